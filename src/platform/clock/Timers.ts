@@ -1,0 +1,191 @@
+import type { Clock } from './Clock';
+import { guard } from './guard';
+import { Moment } from './MomentQueue';
+
+// oxlint-disable-next-line typescript/no-explicit-any -- the arguments are those of the call that sets the timer
+export type Callback = (...args: any[]) => void;
+
+class Timer extends Moment {
+  interval = 0;
+  /** Frames between two calls; 0 for timers that count milliseconds. */
+  frames = 0;
+  nextFrame = 0;
+  repeats = false;
+  live = true;
+  args: unknown[] = [];
+  readonly run = (): void => this.callback.apply(this.owner, this.args);
+
+  constructor(
+    private readonly timers: Timers,
+    readonly owner: unknown,
+    readonly callback: Callback,
+  ) {
+    super();
+  }
+
+  fire(): void {
+    this.timers.fire(this);
+  }
+}
+
+/** The timers of one kind, found by owner and callback. */
+class TimerIndex {
+  private readonly owners = new Map<unknown, Map<Callback, Timer>>();
+
+  get(owner: unknown, callback: Callback): Timer | undefined {
+    return this.owners.get(owner)?.get(callback);
+  }
+
+  of(owner: unknown): Timer[] {
+    return [...(this.owners.get(owner)?.values() ?? [])];
+  }
+
+  set(timer: Timer): void {
+    const own = this.owners.get(timer.owner);
+    if (own) own.set(timer.callback, timer);
+    else this.owners.set(timer.owner, new Map([[timer.callback, timer]]));
+  }
+
+  delete(timer: Timer): void {
+    const own = this.owners.get(timer.owner);
+    if (own?.get(timer.callback) !== timer) return;
+    own.delete(timer.callback);
+    if (own.size === 0) this.owners.delete(timer.owner);
+  }
+}
+
+/**
+ * Timers are known by their callback and owner: setting the same pair again restarts it, clearing it
+ * touches no other. Call-later requests are a kind of their own, but `clear` drops both.
+ */
+export class Timers {
+  private readonly timed = new TimerIndex();
+  private readonly later = new TimerIndex();
+  private frameTimers: Timer[] = [];
+  private laterQueue: Timer[] = [];
+  private laterRunning: Timer[] = [];
+  private frameGaps = false;
+
+  constructor(private readonly clock: Clock) {}
+
+  /** Calls once after some milliseconds. */
+  once(ms: number, owner: unknown, callback: Callback, ...args: unknown[]): void {
+    this.time(ms, false, owner, callback, args);
+  }
+
+  /** Calls at every full interval; a long frame counts as one. */
+  loop(ms: number, owner: unknown, callback: Callback, ...args: unknown[]): void {
+    this.time(ms, true, owner, callback, args);
+  }
+
+  frameOnce(frames: number, owner: unknown, callback: Callback, ...args: unknown[]): void {
+    this.count(frames, false, owner, callback, args);
+  }
+
+  frameLoop(frames: number, owner: unknown, callback: Callback, ...args: unknown[]): void {
+    this.count(frames, true, owner, callback, args);
+  }
+
+  /** Calls once at the end of this frame, however often it is asked for. */
+  callLater(owner: unknown, callback: Callback, ...args: unknown[]): void {
+    const waiting = this.later.get(owner, callback);
+    if (waiting) {
+      waiting.args = args;
+      return;
+    }
+    const timer = new Timer(this, owner, callback);
+    timer.args = args;
+    this.later.set(timer);
+    this.laterQueue.push(timer);
+  }
+
+  clear(owner: unknown, callback: Callback): void {
+    const timer = this.timed.get(owner, callback);
+    if (timer) this.end(timer);
+    const later = this.later.get(owner, callback);
+    if (later) this.endLater(later);
+  }
+
+  clearAll(owner: unknown): void {
+    for (const timer of this.timed.of(owner)) this.end(timer);
+    for (const timer of this.later.of(owner)) this.endLater(timer);
+  }
+
+  /** For the clock: a timer's moment has come. */
+  fire(timer: Timer): void {
+    if (timer.repeats) {
+      const missed = Math.floor((this.clock.frameTime - timer.time) / timer.interval);
+      this.clock.schedule(timer, timer.time + (missed + 1) * timer.interval);
+    } else {
+      this.end(timer);
+    }
+    guard(undefined, timer.run);
+  }
+
+  /** For the clock. */
+  runFrame(): void {
+    const { frame } = this.clock;
+    const count = this.frameTimers.length;
+    for (let i = 0; i < count; i++) {
+      const timer = this.frameTimers[i];
+      if (!timer.live || timer.nextFrame > frame) continue;
+      if (timer.repeats) timer.nextFrame = frame + timer.frames;
+      else this.end(timer);
+      guard(undefined, timer.run);
+    }
+    if (this.frameGaps) {
+      this.frameTimers = this.frameTimers.filter((timer) => timer.live);
+      this.frameGaps = false;
+    }
+  }
+
+  /** For the clock. */
+  runLater(): void {
+    if (this.laterQueue.length === 0) return;
+    const batch = this.laterQueue;
+    this.laterQueue = this.laterRunning;
+    this.laterRunning = batch;
+    for (const timer of batch) {
+      if (!timer.live) continue;
+      this.endLater(timer);
+      guard(undefined, timer.run);
+    }
+    batch.length = 0;
+  }
+
+  private time(ms: number, repeats: boolean, owner: unknown, callback: Callback, args: unknown[]): void {
+    const timer = this.timer(owner, callback, repeats, args);
+    // At least 1, so that a timer that sets itself again cannot hold up a frame for ever.
+    timer.interval = Math.max(1, ms);
+    this.clock.schedule(timer, this.clock.now + timer.interval);
+  }
+
+  private count(frames: number, repeats: boolean, owner: unknown, callback: Callback, args: unknown[]): void {
+    const timer = this.timer(owner, callback, repeats, args);
+    timer.frames = Math.max(1, frames);
+    timer.nextFrame = this.clock.frame + timer.frames;
+    this.frameTimers.push(timer);
+  }
+
+  private timer(owner: unknown, callback: Callback, repeats: boolean, args: unknown[]): Timer {
+    const old = this.timed.get(owner, callback);
+    if (old) this.end(old);
+    const timer = new Timer(this, owner, callback);
+    timer.repeats = repeats;
+    timer.args = args;
+    this.timed.set(timer);
+    return timer;
+  }
+
+  private end(timer: Timer): void {
+    timer.live = false;
+    this.timed.delete(timer);
+    if (timer.frames) this.frameGaps = true;
+    else this.clock.cancel(timer);
+  }
+
+  private endLater(timer: Timer): void {
+    timer.live = false;
+    this.later.delete(timer);
+  }
+}

@@ -1,0 +1,67 @@
+import type { StageNode } from '../node/StageNode';
+
+/** What changed on a node since it was last drawn. */
+export const Change = {
+  /** Position, size, scale, rotation. */
+  place: 1,
+  /** Visibility, opacity, grey, blending, mask. */
+  look: 2,
+  children: 4,
+  /** The node's own pieces. */
+  pieces: 8,
+  all: 15,
+} as const;
+
+/** The drawing of one node, held by the node itself. */
+export interface Drawn {
+  update(changes: number): void;
+  destroy(): void;
+}
+
+export interface Painter {
+  create(node: StageNode): Drawn;
+  render(): void;
+}
+
+/**
+ * Collects the nodes that changed; the painter draws them at the end of the frame. Without a painter
+ * nothing is collected and the whole client runs without pictures.
+ */
+class Drawing {
+  private painter: Painter | undefined;
+  private waiting: StageNode[] = [];
+  private busy: StageNode[] = [];
+
+  get active(): boolean {
+    return this.painter !== undefined;
+  }
+
+  attach(painter: Painter, root: StageNode): void {
+    this.painter = painter;
+    root.redrawTree();
+  }
+
+  /** For nodes: to be called once when the first change comes. */
+  add(node: StageNode): void {
+    this.waiting.push(node);
+  }
+
+  create(node: StageNode): Drawn {
+    return this.painter!.create(node);
+  }
+
+  flush(): void {
+    if (!this.painter) return;
+    // Drawing one node may change others, for example when a text is measured.
+    while (this.waiting.length > 0) {
+      const batch = this.waiting;
+      this.waiting = this.busy;
+      this.busy = batch;
+      for (const node of batch) node.draw();
+      batch.length = 0;
+    }
+    this.painter.render();
+  }
+}
+
+export const drawing = new Drawing();

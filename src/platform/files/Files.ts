@@ -1,0 +1,237 @@
+import { clock } from '../clock/Clock';
+import { NO_FILES, type FileSource } from './FileSource';
+import { type AtlasFile, beside, cut, type FileConfig, type FontFile, readAtlas, readFont } from './contents';
+import type { Page, Texture } from './Texture';
+
+/** A file's content, or nothing when it is missing or unreadable. */
+export type Loaded<T = unknown> = (content: T | undefined) => void;
+
+export interface LoadOptions {
+  /** Lower numbers load first; 1 is usual. */
+  priority?: number;
+  /** False for files that are read once and then forgotten. */
+  keep?: boolean;
+}
+
+interface Job {
+  path: string;
+  priority: number;
+  keep: boolean;
+  waiting: Loaded[];
+}
+
+const MOST_AT_ONCE = 30;
+const PICTURE = /\.(png|jpe?g|webp|gif)(\?.*)?$|^data:image\//i;
+const WEB = /^(https?:|data:|blob:|\/\/)/;
+const SOUND = /\.(mp3|ogg|wav)$/;
+
+/**
+ * Loads and keeps files. Contents come by kind: a picture as `Texture`, ".atlas" as `Atlas`, ".fnt" as
+ * `BitmapFont`, JSON as its value, sounds as bytes, anything else as text. Results arrive with a later
+ * frame; a missing file arrives as nothing and leaves one line in the console.
+ */
+export class Files {
+  source: FileSource = NO_FILES;
+  /** Put before every path that is no web address. */
+  base = '';
+  /** File names that hold their version, by path. */
+  versions: Record<string, string> = {};
+  /** Called with the path of every file that could not be read. */
+  onMissing: (path: string) => void = () => {};
+
+  private readonly cache = new Map<string, unknown>();
+  private readonly pages = new Map<string, Page>();
+  private readonly packed = new Map<string, Texture>();
+  private readonly fetching = new Map<Page, Promise<void>>();
+  private readonly jobs = new Map<string, Job>();
+  private queue: Job[] = [];
+  private busy = 0;
+
+  /** Learns the pages and sizes of all known pictures. */
+  configure(config: FileConfig): void {
+    for (const [path, pictures] of Object.entries(config.pages)) {
+      const page = this.page(path);
+      for (const [name, frame] of Object.entries(pictures))
+        this.packed.set(name, cut(page, frame, config.density));
+    }
+    for (const [path, [width, height]] of Object.entries(config.sizes)) {
+      const frame = [0, 0, width * config.density, height * config.density] as const;
+      this.packed.set(path, cut(this.page(path), frame, config.density));
+    }
+  }
+
+  /** Where a path is fetched from. */
+  address(path: string): string {
+    return WEB.test(path) ? path : this.base + (this.versions[path] ?? path);
+  }
+
+  load<T = unknown>(path: string, done: Loaded<T> = () => {}, options: LoadOptions = {}): void {
+    const content = this.get(path);
+    const known = content !== undefined && !(PICTURE.test(path) && this.lacksPage(content as Texture));
+    if (known) return clock.post(() => done(content as T));
+    const waiting = this.jobs.get(path);
+    if (waiting) {
+      waiting.waiting.push(done as Loaded);
+      waiting.priority = Math.min(waiting.priority, options.priority ?? 1);
+      waiting.keep ||= options.keep ?? true;
+      return;
+    }
+    const job = {
+      path,
+      priority: options.priority ?? 1,
+      keep: options.keep ?? true,
+      waiting: [done as Loaded],
+    };
+    this.jobs.set(path, job);
+    this.queue.push(job);
+    this.startJobs();
+  }
+
+  /** Loads a list; missing files do not stop it. `done` hears whether all of them came. */
+  loadAll(
+    paths: readonly string[],
+    done: (complete: boolean) => void = () => {},
+    progress: (fraction: number) => void = () => {},
+    options: LoadOptions = {},
+  ): void {
+    if (paths.length === 0) return clock.post(() => done(true));
+    let left = paths.length;
+    let complete = true;
+    for (const path of paths) {
+      this.load(
+        path,
+        (content) => {
+          left--;
+          complete &&= content !== undefined;
+          progress(1 - left / paths.length);
+          if (left === 0) done(complete);
+        },
+        options,
+      );
+    }
+  }
+
+  /** A loaded file, or a picture whose size is known. */
+  get<T = unknown>(path: string): T | undefined {
+    return (this.cache.get(path) ?? this.packed.get(path)) as T | undefined;
+  }
+
+  put(path: string, content: unknown): void {
+    this.cache.set(path, content);
+  }
+
+  /** Forgets a file and the picture memory behind it. */
+  drop(path: string): void {
+    const content = this.cache.get(path);
+    this.cache.delete(path);
+    const page = this.pages.get(path) ?? pageOf(content);
+    if (page) this.forget(page);
+  }
+
+  /** A picture as far as it is known: its size stands before its page is there. */
+  texture(path: string): Texture | undefined {
+    return this.get<Texture>(path);
+  }
+
+  /** Fetches a page for drawing. `done` is not called when it cannot be had. */
+  open(page: Page, done: () => void): void {
+    if (page.source) return done();
+    this.load(page.path, () => page.source && done(), { priority: 0 });
+  }
+
+  /** Called with every page whose picture memory is to be freed. */
+  onForget: (page: Page) => void = () => {};
+
+  private forget(page: Page): void {
+    this.onForget(page);
+    page.source = undefined;
+  }
+
+  private page(path: string): Page {
+    let page = this.pages.get(path);
+    if (!page) this.pages.set(path, (page = { path, source: undefined }));
+    return page;
+  }
+
+  private lacksPage(texture: Texture): boolean {
+    return texture.page.source === undefined && !this.cache.has(texture.page.path);
+  }
+
+  private startJobs(): void {
+    while (this.busy < MOST_AT_ONCE && this.queue.length > 0) {
+      let first = 0;
+      for (let i = 1; i < this.queue.length; i++) {
+        if (this.queue[i].priority < this.queue[first].priority) first = i;
+      }
+      const [job] = this.queue.splice(first, 1);
+      this.busy++;
+      void this.run(job);
+    }
+  }
+
+  private async run(job: Job): Promise<void> {
+    let content: unknown;
+    try {
+      content = await this.read(job.path);
+    } catch (error) {
+      console.warn(`cannot load "${job.path}": ${error instanceof Error ? error.message : String(error)}`);
+      this.onMissing(job.path);
+    }
+    this.busy--;
+    this.startJobs();
+    clock.post(() => {
+      this.jobs.delete(job.path);
+      if (content !== undefined && job.keep) this.cache.set(job.path, content);
+      for (const done of job.waiting) done(content);
+    });
+  }
+
+  private async read(path: string): Promise<unknown> {
+    if (PICTURE.test(path)) return this.readPicture(path);
+    const address = this.address(path);
+    if (SOUND.test(path)) return this.source.bytes(address);
+    const text = await this.source.text(address);
+    if (path.endsWith('.atlas')) {
+      const file = JSON.parse(text) as AtlasFile;
+      return readAtlas(path, file, this.page(beside(path, file.picture)));
+    }
+    if (path.endsWith('.fnt')) {
+      const file = JSON.parse(text) as FontFile;
+      return readFont(path, file, this.page(beside(path, file.picture)));
+    }
+    return /\.(json|scene|lang)$/.test(path) ? JSON.parse(text) : text;
+  }
+
+  /** Many pictures of one page may be asked for at once; the page is fetched once. */
+  private fetch(page: Page): Promise<void> {
+    if (page.source) return Promise.resolve();
+    let fetching = this.fetching.get(page);
+    if (!fetching) {
+      fetching = this.source
+        .picture(this.address(page.path))
+        .then((source) => void (page.source = source))
+        .finally(() => this.fetching.delete(page));
+      this.fetching.set(page, fetching);
+    }
+    return fetching;
+  }
+
+  private async readPicture(path: string): Promise<Texture> {
+    const packed = this.packed.get(path);
+    const page = packed?.page ?? this.page(path);
+    await this.fetch(page);
+    if (packed) return packed;
+    const width = page.source?.width ?? 0;
+    const height = page.source?.height ?? 0;
+    return { page, frame: [0, 0, width, height], width, height };
+  }
+}
+
+function pageOf(content: unknown): Page | undefined {
+  if (typeof content !== 'object' || content === null) return undefined;
+  if ('page' in content) return (content as Texture).page;
+  if ('frames' in content) return (content as { frames: { texture: Texture }[] }).frames[0]?.texture.page;
+  return undefined;
+}
+
+export const files = new Files();

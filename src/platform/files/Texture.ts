@@ -1,0 +1,32 @@
+/** What a browser can draw; a headless client has none. */
+export type PageSource = ImageBitmap | HTMLImageElement | HTMLCanvasElement;
+
+/** A whole picture file, which may hold many textures. It is fetched when something of it is to be seen. */
+export interface Page {
+  readonly path: string;
+  source: PageSource | undefined;
+}
+
+/** A picture that is ready to draw: a place in a page. All lengths are design pixels except `frame`. */
+export interface Texture {
+  readonly page: Page;
+  /** Place in the page, in the page's pixels. */
+  readonly frame: readonly [x: number, y: number, width: number, height: number];
+  readonly width: number;
+  readonly height: number;
+}
+
+/** One step of a frame animation: a texture and where it stands in the whole frame. */
+export interface AtlasFrame {
+  readonly texture: Texture;
+  readonly x: number;
+  readonly y: number;
+  /** Size of the whole frame; `undefined` where the file does not tell. */
+  readonly width: number | undefined;
+  readonly height: number | undefined;
+}
+
+export interface Atlas {
+  readonly path: string;
+  readonly frames: readonly AtlasFrame[];
+}

@@ -1,0 +1,739 @@
+import { clock } from '../clock/Clock';
+import type { Callback } from '../clock/Timers';
+import { Change, type Drawn, drawing } from '../draw/drawing';
+import type { Piece, SizeGrid } from '../draw/pieces';
+import { type HitArea, Matrix, type Point, RADIANS } from './geometry';
+import { NodeEvents } from './NodeEvents';
+import type { PointerNotice } from '../input/PointerNotice';
+
+/** Distances to the parent's edges or centre; NaN where a key is not set. */
+interface Anchorage {
+  left: number;
+  right: number;
+  top: number;
+  bottom: number;
+  centerX: number;
+  centerY: number;
+}
+
+const NONE: readonly StageNode[] = [];
+const NO_PIECES: readonly Piece[] = [];
+
+/** Grid written as "top,right,bottom,left", the way layouts give it. */
+export function parseGrid(text: string): SizeGrid | undefined {
+  const [top, right, bottom, left] = text.split(',').map(Number);
+  return top >= 0 && right >= 0 && bottom >= 0 && left >= 0 ? [top, right, bottom, left] : undefined;
+}
+
+/**
+ * A thing on the stage. Nodes know their place, size, children and life; the drawing library is behind
+ * `drawing` and sees them only when something changed. Fields must never be named like a stored value of
+ * a model, because models write their values into screen members of the same name.
+ */
+export class StageNode {
+  name = '';
+  /** The record that a list gives to its cell. */
+  dataSource: unknown;
+  /** Left out when its parent lines up its children. */
+  layoutEnabled = true;
+  mouseThrough = false;
+  /** Unset: the node takes clicks when it is a control or has a pointer listener. */
+  mouseEnabled: boolean | undefined = undefined;
+  hitArea: HitArea | undefined = undefined;
+  /** The name under which the layout's screen holds this node. */
+  member = '';
+
+  private _parent: StageNode | null = null;
+  private _children: StageNode[] | undefined;
+  private _events: NodeEvents | undefined;
+  private _anchorage: Anchorage | undefined;
+  private _x = 0;
+  private _y = 0;
+  private _width = NaN;
+  private _height = NaN;
+  private _scaleX = 1;
+  private _scaleY = 1;
+  private _rotation = 0;
+  private _skewX = 0;
+  private _skewY = 0;
+  private _pivotX = 0;
+  private _pivotY = 0;
+  private _anchorX = NaN;
+  private _anchorY = NaN;
+  private _alpha = 1;
+  private _visible = true;
+  private _gray = false;
+  private _disabled = false;
+  private _zOrder = 0;
+  private _blendMode = '';
+  private _mask: StageNode | null = null;
+  private _clips = false;
+  private _awake = false;
+  private _staged = false;
+  private _destroyed = false;
+  private _sizeRead = false;
+  private _changes = 0;
+  private _drawn: Drawn | undefined;
+
+  /** Size found by `measure`; counts where no size was set. */
+  protected measuredWidth = 0;
+  protected measuredHeight = 0;
+
+  // ---- life
+
+  /** Called once, at the first entry to the stage. */
+  onAwake(): void {}
+  /** Called at every entry to the stage, after the children's. */
+  onEnable(): void {}
+  onDisable(): void {}
+  onDestroy(): void {}
+
+  get destroyed(): boolean {
+    return this._destroyed;
+  }
+
+  /** True while the node hangs on the stage, visible or not. */
+  get staged(): boolean {
+    return this._staged;
+  }
+
+  /** For the stage itself. */
+  protected beStage(): void {
+    this._staged = true;
+  }
+
+  destroy(destroyChildren = true): void {
+    if (this._destroyed) return;
+    this.detach();
+    this._destroyed = true;
+    const children = this._children?.slice() ?? NONE;
+    for (const child of children) {
+      if (destroyChildren) child.destroy();
+      else child.detach();
+    }
+    this.onDestroy();
+    this._events?.clear();
+    clock.timers.clearAll(this);
+    this._drawn?.destroy();
+    this._drawn = undefined;
+  }
+
+  private enter(): void {
+    this._staged = true;
+    this.redraw(Change.all);
+    if (this._children) for (const child of this._children.slice()) if (child._parent === this) child.enter();
+    if (!this._staged) return;
+    if (!this._awake) {
+      this._awake = true;
+      this.onAwake();
+    }
+    if (this._staged) this.onEnable();
+  }
+
+  private leave(): void {
+    if (!this._staged) return;
+    if (this._children) for (const child of this._children.slice()) child.leave();
+    this._staged = false;
+    this.onDisable();
+  }
+
+  // ---- tree
+
+  get parent(): StageNode | null {
+    return this._parent;
+  }
+
+  /** The children in drawing order. */
+  get children(): readonly StageNode[] {
+    return this._children ?? NONE;
+  }
+
+  /** Adds a child on top, or moves it there. */
+  add<T extends StageNode>(child: T): T {
+    return this.insert(child, this.children.length);
+  }
+
+  /** Adds a child at a place in the drawing order, or moves it there. */
+  insert<T extends StageNode>(child: T, position: number): T {
+    if (this._destroyed || child._destroyed) return child;
+    const old = child._parent;
+    if (old === this) this.take(child);
+    else if (old) child.detach();
+    const list = (this._children ??= []);
+    list.splice(this.placeFor(child, position), 0, child);
+    child._parent = this;
+    this.redraw(Change.children);
+    if (old === this) {
+      this.childrenChanged();
+      return child;
+    }
+    child.place();
+    this.childrenChanged();
+    if (this._staged) child.enter();
+    return child;
+  }
+
+  /** Takes the node off its parent; it stays usable. */
+  detach(): void {
+    const parent = this._parent;
+    if (!parent) return;
+    parent.take(this);
+    this._parent = null;
+    parent.redraw(Change.children);
+    this.leave();
+    parent.childrenChanged();
+  }
+
+  detachChildren(): void {
+    for (const child of this.children.slice()) child.detach();
+  }
+
+  destroyChildren(): void {
+    for (const child of this.children.slice()) child.destroy();
+  }
+
+  childNamed(name: string): StageNode | undefined {
+    return this.children.find((child) => child.name === name);
+  }
+
+  contains(node: StageNode | null): boolean {
+    for (let at = node; at; at = at._parent) if (at === this) return true;
+    return false;
+  }
+
+  get zOrder(): number {
+    return this._zOrder;
+  }
+
+  /** Siblings are drawn in ascending order, equal ones in the order of the list. */
+  set zOrder(order: number) {
+    if (order === this._zOrder) return;
+    this._zOrder = order;
+    const parent = this._parent;
+    if (!parent) return;
+    const position = parent._children!.indexOf(this);
+    parent.take(this);
+    parent._children!.splice(parent.placeFor(this, position), 0, this);
+    parent.redraw(Change.children);
+  }
+
+  private take(child: StageNode): void {
+    this._children!.splice(this._children!.indexOf(child), 1);
+  }
+
+  /** The wished position, moved as far as the drawing order demands. */
+  private placeFor(child: StageNode, position: number): number {
+    const list = this._children!;
+    let at = Math.max(0, Math.min(position, list.length));
+    while (at > 0 && list[at - 1]._zOrder > child._zOrder) at--;
+    while (at < list.length && list[at]._zOrder < child._zOrder) at++;
+    return at;
+  }
+
+  // ---- place and size
+
+  get x(): number {
+    return this._x;
+  }
+  set x(x: number) {
+    if (x === this._x) return;
+    this._x = x;
+    this.moved();
+  }
+
+  get y(): number {
+    return this._y;
+  }
+  set y(y: number) {
+    if (y === this._y) return;
+    this._y = y;
+    this.moved();
+  }
+
+  moveTo(x: number, y: number): void {
+    if (x === this._x && y === this._y) return;
+    this._x = x;
+    this._y = y;
+    this.moved();
+  }
+
+  /** The set width, or what the content needs. */
+  get width(): number {
+    if (this._width >= 0 || this._width < 0) return this._width;
+    this.needSize();
+    return this.measuredWidth;
+  }
+  /** NaN gives the size back to the content. */
+  set width(width: number) {
+    if (Object.is(width, this._width)) return;
+    this._width = width;
+    this.resized();
+  }
+
+  get height(): number {
+    if (this._height >= 0 || this._height < 0) return this._height;
+    this.needSize();
+    return this.measuredHeight;
+  }
+  set height(height: number) {
+    if (Object.is(height, this._height)) return;
+    this._height = height;
+    this.resized();
+  }
+
+  setSize(width: number, height: number): void {
+    if (Object.is(width, this._width) && Object.is(height, this._height)) return;
+    this._width = width;
+    this._height = height;
+    this.resized();
+  }
+
+  get widthIsSet(): boolean {
+    return !Number.isNaN(this._width);
+  }
+
+  get heightIsSet(): boolean {
+    return !Number.isNaN(this._height);
+  }
+
+  get scaleX(): number {
+    return this._scaleX;
+  }
+  set scaleX(scale: number) {
+    if (scale === this._scaleX) return;
+    this._scaleX = scale;
+    this.reshaped();
+  }
+
+  get scaleY(): number {
+    return this._scaleY;
+  }
+  set scaleY(scale: number) {
+    if (scale === this._scaleY) return;
+    this._scaleY = scale;
+    this.reshaped();
+  }
+
+  /** Both scales in one. */
+  get scale(): number {
+    return this._scaleX;
+  }
+  set scale(scale: number) {
+    this.scaleX = scale;
+    this.scaleY = scale;
+  }
+
+  /** Degrees, clockwise. */
+  get rotation(): number {
+    return this._rotation;
+  }
+  set rotation(degrees: number) {
+    if (degrees === this._rotation) return;
+    this._rotation = degrees;
+    this.redraw(Change.place);
+  }
+
+  get skewX(): number {
+    return this._skewX;
+  }
+  set skewX(degrees: number) {
+    this._skewX = degrees;
+    this.redraw(Change.place);
+  }
+
+  get skewY(): number {
+    return this._skewY;
+  }
+  set skewY(degrees: number) {
+    this._skewY = degrees;
+    this.redraw(Change.place);
+  }
+
+  /** The point that `x` and `y` place, about which the node scales and turns. */
+  get pivotX(): number {
+    return this._anchorX >= 0 || this._anchorX < 0 ? this._anchorX * this.width : this._pivotX;
+  }
+  set pivotX(x: number) {
+    this._pivotX = x;
+    this._anchorX = NaN;
+    this.reshaped();
+  }
+
+  get pivotY(): number {
+    return this._anchorY >= 0 || this._anchorY < 0 ? this._anchorY * this.height : this._pivotY;
+  }
+  set pivotY(y: number) {
+    this._pivotY = y;
+    this._anchorY = NaN;
+    this.reshaped();
+  }
+
+  /** The pivot as a fraction of the size; it follows the size. */
+  get anchorX(): number {
+    return this._anchorX;
+  }
+  set anchorX(fraction: number) {
+    this._anchorX = fraction;
+    this.reshaped();
+  }
+
+  get anchorY(): number {
+    return this._anchorY;
+  }
+  set anchorY(fraction: number) {
+    this._anchorY = fraction;
+    this.reshaped();
+  }
+
+  get left(): number {
+    return this._anchorage?.left ?? NaN;
+  }
+  set left(distance: number) {
+    this.anchorAt('left', distance);
+  }
+
+  get right(): number {
+    return this._anchorage?.right ?? NaN;
+  }
+  set right(distance: number) {
+    this.anchorAt('right', distance);
+  }
+
+  get top(): number {
+    return this._anchorage?.top ?? NaN;
+  }
+  set top(distance: number) {
+    this.anchorAt('top', distance);
+  }
+
+  get bottom(): number {
+    return this._anchorage?.bottom ?? NaN;
+  }
+  set bottom(distance: number) {
+    this.anchorAt('bottom', distance);
+  }
+
+  get centerX(): number {
+    return this._anchorage?.centerX ?? NaN;
+  }
+  set centerX(distance: number) {
+    this.anchorAt('centerX', distance);
+  }
+
+  get centerY(): number {
+    return this._anchorage?.centerY ?? NaN;
+  }
+  set centerY(distance: number) {
+    this.anchorAt('centerY', distance);
+  }
+
+  private anchorAt(key: keyof Anchorage, distance: number): void {
+    const anchorage = (this._anchorage ??= {
+      left: NaN,
+      right: NaN,
+      top: NaN,
+      bottom: NaN,
+      centerX: NaN,
+      centerY: NaN,
+    });
+    anchorage[key] = distance ?? NaN;
+    this.place();
+  }
+
+  /** Takes the place that the relative keys demand. */
+  private place(): void {
+    const keys = this._anchorage;
+    const parent = this._parent;
+    if (!keys || !parent) return;
+    const { left, right, top, bottom, centerX, centerY } = keys;
+    const room = parent.roomWidth;
+    const tall = parent.roomHeight;
+    const sx = Math.abs(this._scaleX) || 1;
+    const sy = Math.abs(this._scaleY) || 1;
+    if (left === left && right === right) this.width = Math.max(0, (room - left - right) / sx);
+    if (top === top && bottom === bottom) this.height = Math.max(0, (tall - top - bottom) / sy);
+
+    const pivotX = this.pivotX * sx;
+    const pivotY = this.pivotY * sy;
+    let { _x: x, _y: y } = this;
+    if (left === left) x = left + pivotX;
+    else if (right === right) x = room - right - this.width * sx + pivotX;
+    else if (centerX === centerX) x = (room - this.width * sx) / 2 + centerX + pivotX;
+    if (top === top) y = top + pivotY;
+    else if (bottom === bottom) y = tall - bottom - this.height * sy + pivotY;
+    else if (centerY === centerY) y = (tall - this.height * sy) / 2 + centerY + pivotY;
+    this.moveTo(x, y);
+  }
+
+  /** The size that relative keys of the children refer to. */
+  protected get roomWidth(): number {
+    return this.width;
+  }
+
+  protected get roomHeight(): number {
+    return this.height;
+  }
+
+  /** Finds the size of the content. A child with relative keys counts with its distances, not its place. */
+  protected measure(): void {
+    let width = 0;
+    let height = 0;
+    for (const child of this.children) {
+      const keys = child._anchorage;
+      const wide = child.width * Math.abs(child._scaleX);
+      const tall = child.height * Math.abs(child._scaleY);
+      if (keys) {
+        width = Math.max(width, wide + beside(keys.left, keys.right, keys.centerX));
+        height = Math.max(height, tall + beside(keys.top, keys.bottom, keys.centerY));
+      }
+      if (!keys || free(keys.left, keys.right, keys.centerX)) {
+        width = Math.max(width, child._x - child.pivotX * child._scaleX + wide);
+      }
+      if (!keys || free(keys.top, keys.bottom, keys.centerY)) {
+        height = Math.max(height, child._y - child.pivotY * child._scaleY + tall);
+      }
+    }
+    this.measuredWidth = width;
+    this.measuredHeight = height;
+  }
+
+  private needSize(): void {
+    if (this._sizeRead) return;
+    this._sizeRead = true;
+    this.measure();
+  }
+
+  /** To be called when the content, and so perhaps an unset size, changed. */
+  protected contentChanged(): void {
+    // Nobody has read the size since the last change, so nothing depends on it yet.
+    if (!this._sizeRead) return;
+    this._sizeRead = false;
+    if (this._width !== this._width || this._height !== this._height) this.resized();
+  }
+
+  /** A child came, went, moved or changed its size. Boxes line up their children here. */
+  protected childrenChanged(): void {
+    this.contentChanged();
+  }
+
+  private moved(): void {
+    this.redraw(Change.place);
+    const parent = this._parent;
+    if (parent && parent._sizeRead) parent.contentChanged();
+  }
+
+  /** Scale or pivot changed. */
+  private reshaped(): void {
+    this.redraw(Change.place);
+    if (this._anchorage) this.place();
+    this._parent?.childrenChanged();
+  }
+
+  /** The size changed: everything that hangs on it follows at once. */
+  protected resized(): void {
+    this.redraw(Change.place | Change.pieces);
+    if (this._anchorage) this.place();
+    if (this._children) for (const child of this._children) if (child._anchorage) child.place();
+    this._parent?.childrenChanged();
+    if (this._events?.has('resize')) this.emit('resize');
+  }
+
+  /** Writes how this node's points lie in its parent. */
+  readMatrix(to: Matrix): Matrix {
+    const { _scaleX: sx, _scaleY: sy } = this;
+    if (this._rotation === 0 && this._skewX === 0 && this._skewY === 0) {
+      to.a = sx;
+      to.b = 0;
+      to.c = 0;
+      to.d = sy;
+    } else {
+      const turnY = (this._rotation + this._skewY) * RADIANS;
+      const turnX = (this._rotation - this._skewX) * RADIANS;
+      to.a = Math.cos(turnY) * sx;
+      to.b = Math.sin(turnY) * sx;
+      to.c = -Math.sin(turnX) * sy;
+      to.d = Math.cos(turnX) * sy;
+    }
+    const { pivotX, pivotY } = this;
+    to.tx = this._x - (to.a * pivotX + to.c * pivotY);
+    to.ty = this._y - (to.b * pivotX + to.d * pivotY);
+    return to;
+  }
+
+  /** Changes a point of this node into the stage's point. */
+  toStage<T extends Point>(point: T): T {
+    for (let node: StageNode = this; node._parent; node = node._parent) node.readMatrix(scratch).apply(point);
+    return point;
+  }
+
+  /** Changes a point of the stage into this node's point. */
+  fromStage<T extends Point>(point: T): T {
+    if (!this._parent) return point;
+    this._parent.fromStage(point);
+    this.readMatrix(scratch).undo(point);
+    return point;
+  }
+
+  // ---- look
+
+  get visible(): boolean {
+    return this._visible;
+  }
+  set visible(visible: boolean) {
+    if (visible === this._visible) return;
+    this._visible = visible;
+    this.redraw(Change.look);
+  }
+
+  get alpha(): number {
+    return this._alpha;
+  }
+  set alpha(alpha: number) {
+    if (alpha === this._alpha) return;
+    this._alpha = alpha;
+    this.redraw(Change.look);
+  }
+
+  /** Grey look only; the subtree still takes input. */
+  get gray(): boolean {
+    return this._gray;
+  }
+  set gray(gray: boolean) {
+    if (gray === this._gray) return;
+    this._gray = gray;
+    this.redraw(Change.look);
+  }
+
+  /** Grey and without input, the whole subtree. */
+  get disabled(): boolean {
+    return this._disabled;
+  }
+  set disabled(disabled: boolean) {
+    if (disabled === this._disabled) return;
+    this._disabled = disabled;
+    this.redraw(Change.look);
+  }
+
+  /** "lighter" adds the light of this node to what lies below. */
+  get blendMode(): string {
+    return this._blendMode;
+  }
+  set blendMode(mode: string) {
+    this._blendMode = mode ?? '';
+    this.redraw(Change.look);
+  }
+
+  /** Shows only what lies under this node's picture or shape. */
+  get mask(): StageNode | null {
+    return this._mask;
+  }
+  set mask(mask: StageNode | null) {
+    this._mask = mask;
+    this.redraw(Change.look | Change.children);
+  }
+
+  /** Shows and hits only what lies inside the node's size. */
+  get clips(): boolean {
+    return this._clips;
+  }
+  set clips(clips: boolean) {
+    this._clips = clips;
+    this.redraw(Change.look);
+  }
+
+  /** What the node itself draws. */
+  get pieces(): readonly Piece[] {
+    return NO_PIECES;
+  }
+
+  protected redraw(changes: number): void {
+    if (this._changes === 0 && this._staged && drawing.active) drawing.add(this);
+    else if (!this._staged || !drawing.active) return;
+    this._changes |= changes;
+  }
+
+  /** For the drawing: everything below this node is new to the painter. */
+  redrawTree(): void {
+    this.redraw(Change.all);
+    for (const child of this.children) child.redrawTree();
+  }
+
+  /** For the drawing: hands the changes over. */
+  draw(): void {
+    const changes = this._changes;
+    this._changes = 0;
+    if (!this._destroyed && this._staged) this.drawn.update(changes);
+  }
+
+  /** For the painter. */
+  get drawn(): Drawn {
+    return (this._drawn ??= drawing.create(this));
+  }
+
+  // ---- input
+
+  /** Buttons, check boxes and inputs take clicks without being told to. */
+  protected get clickable(): boolean {
+    return false;
+  }
+
+  /** Lists, panels and the like are never the target of a click. */
+  protected get hollow(): boolean {
+    return false;
+  }
+
+  takesClicks(): boolean {
+    if (this.hollow || this.mouseThrough) return false;
+    if (this.mouseEnabled !== undefined) return this.mouseEnabled;
+    return (
+      this.clickable || (this._events !== undefined && POINTER_EVENTS.some((type) => this._events!.has(type)))
+    );
+  }
+
+  /** The platform's own answer to the pointer; runs before listeners and survives `offAll`. */
+  handlePointer(_notice: PointerNotice): void {}
+
+  // ---- events
+
+  on(type: string, owner: unknown, callback: Callback): this {
+    (this._events ??= new NodeEvents()).add(type, callback, owner, false);
+    return this;
+  }
+
+  once(type: string, owner: unknown, callback: Callback): this {
+    (this._events ??= new NodeEvents()).add(type, callback, owner, true);
+    return this;
+  }
+
+  off(type: string, owner: unknown, callback: Callback): void {
+    this._events?.remove(type, callback, owner);
+  }
+
+  /** Drops all listeners, or those of one type. */
+  offAll(type?: string): void {
+    this._events?.clear(type);
+  }
+
+  hasListener(type: string): boolean {
+    return this._events?.has(type) ?? false;
+  }
+
+  emit(type: string, ...args: unknown[]): void {
+    this._events?.emit(type, args);
+  }
+}
+
+/** The pointer events that listeners can ask for. */
+export const POINTER_EVENTS = ['press', 'release', 'releaseOutside', 'click'] as const;
+
+const scratch = new Matrix();
+
+const free = (near: number, far: number, centre: number): boolean =>
+  near !== near && far !== far && centre !== centre;
+
+/** Room that a child with relative keys needs beside its own size. */
+function beside(near: number, far: number, centre: number): number {
+  if (near === near) return near + (far === far ? far : 0);
+  if (far === far) return far;
+  return centre === centre ? Math.abs(centre) * 2 : -Infinity;
+}
