@@ -1,0 +1,108 @@
+import { readFile, writeFile } from 'node:fs/promises';
+import { pathToFileURL } from 'node:url';
+import { format, resolveConfig } from 'prettier';
+
+/** Member, value, label or remark, further remark. */
+type Member = [name: string, value: number | string, label?: string, remark?: string];
+
+interface Enumeration {
+  file: string;
+  about: string;
+  members: Member[];
+}
+
+interface Pair extends Enumeration {
+  /** Labels of values that no member has. */
+  extraLabels?: Record<string, string>;
+  labelsEmpty?: boolean;
+}
+
+interface Vocabulary {
+  /** Key tables that come with a label table; their order is the order of the registry. */
+  pairs: Record<string, Pair>;
+  single: Record<string, Enumeration>;
+}
+
+const root = new URL('../', import.meta.url);
+const source = 'tools/vocabulary/enums.json';
+const folder = 'src/defs/enums/';
+const header = `// Written by tools/makeEnums.ts from ${source}; change the list, not this file.\n\n`;
+
+const labelsName = (pair: string) => pair.replace(/Key$/, '');
+const typeName = (pair: string) => labelsName(pair).replace(/^./, (first) => first.toUpperCase());
+
+function memberLine([name, value, label, remark]: Member): string {
+  const doc = [label, remark].filter(Boolean).join(': ');
+  const line = `${name}: ${JSON.stringify(value)},`;
+  if (!doc) return `${line}\n`;
+  return line.length + doc.length < 104 ? `${line} // ${doc}\n` : `// ${doc}\n${line}\n`;
+}
+
+function keyTable(name: string, type: string, { about, members }: Enumeration): string {
+  return `/** ${about} */
+export const ${name} = {
+${members.map(memberLine).join('')}} as const;
+export type ${type} = MemberOf<typeof ${name}>;
+`;
+}
+
+function keyFile(tables: string[]): string {
+  return `${header}import type { MemberOf } from './members';\n\n${tables.join('\n')}`;
+}
+
+function labelTable(name: string, pair: Pair): string {
+  const table = labelsName(name);
+  if (pair.labelsEmpty) return `export const ${table}: Readonly<Record<number, string>> = {};\n`;
+  const labels = new Map(pair.members.map(([, value, label]) => [String(value), label]));
+  for (const [value, label] of Object.entries(pair.extraLabels ?? {})) labels.set(value, label);
+  const lines = [...labels].map(([value, label]) => `${value}: ${JSON.stringify(label)},\n`);
+  return `export const ${table}: LabelsOf<typeof ${name}> = {\n${lines.join('')}};\n`;
+}
+
+/** One import line for every file that holds some of the key tables. */
+function importPairs(pairs: [string, Pair][], kind: 'import' | 'import type'): string {
+  const files = [...new Set(pairs.map(([, pair]) => pair.file))].sort();
+  const namesIn = (file: string) => pairs.filter(([, pair]) => pair.file === file).map(([name]) => name);
+  return files.map((file) => `${kind} { ${namesIn(file).join(', ')} } from './${file}';\n`).join('');
+}
+
+function labelsFile(pairs: [string, Pair][]): string {
+  const labelled = pairs.filter(([, pair]) => !pair.labelsEmpty);
+  const imports = importPairs(labelled, 'import type') + `import type { LabelsOf } from './members';\n`;
+  return `${header}${imports}\n${pairs.map(([name, pair]) => labelTable(name, pair)).join('\n')}`;
+}
+
+function registryFile(pairs: [string, Pair][]): string {
+  const tables = pairs.flatMap(([name]) => [name, labelsName(name)]);
+  const labels = pairs.map(([name]) => labelsName(name));
+  return `${header}${importPairs(pairs, 'import')}import { ${labels.join(', ')} } from './labels';
+
+/** Every key table, each followed by its label table, by name and in a fixed order. */
+export const c_prop = Object.freeze({ ${tables.join(', ')} });
+
+for (const table of Object.values(c_prop)) Object.freeze(table);
+`;
+}
+
+/** Path and text of every generated file. */
+export async function makeEnums(): Promise<Map<string, string>> {
+  const { pairs, single } = JSON.parse(await readFile(new URL(source, root), 'utf8')) as Vocabulary;
+  const tables = new Map<string, string[]>();
+  const add = (name: string, type: string, table: Enumeration) =>
+    tables.set(table.file, [...(tables.get(table.file) ?? []), keyTable(name, type, table)]);
+  for (const [name, pair] of Object.entries(pairs)) add(name, typeName(name), pair);
+  for (const [name, table] of Object.entries(single)) add(name, typeName(name), table);
+
+  const texts = new Map([...tables].map(([file, own]) => [file, keyFile(own)]));
+  texts.set('labels', labelsFile(Object.entries(pairs)));
+  texts.set('c_prop', registryFile(Object.entries(pairs)));
+
+  const style = { ...(await resolveConfig(new URL(folder, root))), parser: 'typescript' };
+  const files = new Map<string, string>();
+  for (const [file, text] of texts) files.set(`${folder}${file}.ts`, await format(text, style));
+  return files;
+}
+
+if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) {
+  for (const [path, text] of await makeEnums()) await writeFile(new URL(path, root), text);
+}
