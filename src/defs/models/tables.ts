@@ -1,0 +1,124 @@
+// Made by tools/makeDefs.ts from tools/lists: change the lists, not this file.
+
+import type { cmdID as accountEntity, prop_AccountEntity } from './accountEntity';
+import type { cmdID as achieveEntity, prop_AchieveEntity } from './achieveEntity';
+import type { cmdID as activityEntity, prop_ActivityEntity } from './activityEntity';
+import type { cmdID as arenaEntity, prop_ArenaEntity } from './arenaEntity';
+import type { cmdID as armyGradeEntity, prop_ArmyGradeEntity } from './armyGradeEntity';
+import type { cmdID as bagEntity, prop_BagEntity } from './bagEntity';
+import type { cmdID as chatEntity, prop_ChatEntity } from './chatEntity';
+import type { cmdID as copyEntity, prop_CopyEntity } from './copyEntity';
+import type { cmdID as couponEntity, prop_CouponEntity } from './couponEntity';
+import type { cmdID as cybEntity, prop_CYBEntity } from './cybEntity';
+import type { cmdID as demonLotusEntity, prop_DemonLotusEntity } from './demonLotusEntity';
+import type { cmdID as employEntity, prop_EmployEntity } from './employEntity';
+import type { cmdID as enemyManagerEntity, prop_EnemyManagerEntity } from './enemyManagerEntity';
+import type { cmdID as equipEntity, prop_EquipEntity } from './equipEntity';
+import type { cmdID as guildEntity, prop_GuildEntity } from './guildEntity';
+import type { cmdID as heartStuntEntity, prop_HeartStuntEntity } from './heartStuntEntity';
+import type { cmdID as heroManagerEntity, prop_HeroManagerEntity } from './heroManagerEntity';
+import type { cmdID as heroTalismanEntity, prop_HeroTalismanEntity } from './heroTalismanEntity';
+import type { cmdID as mailEntity, prop_MailEntity } from './mailEntity';
+import type { cmdID as medalEntity, prop_MedalEntity } from './medalEntity';
+import type { cmdID as nobleEntity, prop_NobleEntity } from './nobleEntity';
+import type { cmdID as noticeEntity, prop_NoticeEntity } from './noticeEntity';
+import type { cmdID as pkOutEntity, prop_PkOutEntity } from './pkOutEntity';
+import type { cmdID as pointEntity, prop_PointEntity } from './pointEntity';
+import type { cmdID as rankEntity, prop_RankEntity } from './rankEntity';
+import type { cmdID as rebirthEntity, prop_RebirthEntity } from './rebirthEntity';
+import type { cmdID as rechargeEntity, prop_RechargeEntity } from './rechargeEntity';
+import type { cmdID as serverInfoEntity, prop_ServerInfoEntity } from './serverInfoEntity';
+import type { cmdID as sevenDaysTargetEntity, prop_SevenDaysTargetEntity } from './sevenDaysTargetEntity';
+import type { cmdID as shopEntity, prop_ShopEntity } from './shopEntity';
+import type { cmdID as signEntity, prop_SignEntity } from './signEntity';
+import type { cmdID as taskEntity, prop_TaskEntity } from './taskEntity';
+import type { cmdID as timeEntity, prop_TimeEntity } from './timeEntity';
+import type { cmdID as userEntity, prop_UserEntity } from './userEntity';
+import type { cmdID as battleEntity, prop_BattleEntity } from './battleEntity';
+import type { cmdID as worldBossEntity, prop_WorldBossEntity } from './worldBossEntity';
+
+/** The key table of each registered model. */
+export interface KeyTables {
+  accountEntity: typeof prop_AccountEntity;
+  achieveEntity: typeof prop_AchieveEntity;
+  activityEntity: typeof prop_ActivityEntity;
+  arenaEntity: typeof prop_ArenaEntity;
+  armyGradeEntity: typeof prop_ArmyGradeEntity;
+  bagEntity: typeof prop_BagEntity;
+  chatEntity: typeof prop_ChatEntity;
+  copyEntity: typeof prop_CopyEntity;
+  couponEntity: typeof prop_CouponEntity;
+  cybEntity: typeof prop_CYBEntity;
+  demonLotusEntity: typeof prop_DemonLotusEntity;
+  employEntity: typeof prop_EmployEntity;
+  enemyManagerEntity: typeof prop_EnemyManagerEntity;
+  equipEntity: typeof prop_EquipEntity;
+  guildEntity: typeof prop_GuildEntity;
+  heartStuntEntity: typeof prop_HeartStuntEntity;
+  heroManagerEntity: typeof prop_HeroManagerEntity;
+  heroTalismanEntity: typeof prop_HeroTalismanEntity;
+  mailEntity: typeof prop_MailEntity;
+  medalEntity: typeof prop_MedalEntity;
+  nobleEntity: typeof prop_NobleEntity;
+  noticeEntity: typeof prop_NoticeEntity;
+  pkOutEntity: typeof prop_PkOutEntity;
+  pointEntity: typeof prop_PointEntity;
+  rankEntity: typeof prop_RankEntity;
+  rebirthEntity: typeof prop_RebirthEntity;
+  rechargeEntity: typeof prop_RechargeEntity;
+  serverInfoEntity: typeof prop_ServerInfoEntity;
+  sevenDaysTargetEntity: typeof prop_SevenDaysTargetEntity;
+  shopEntity: typeof prop_ShopEntity;
+  signEntity: typeof prop_SignEntity;
+  taskEntity: typeof prop_TaskEntity;
+  timeEntity: typeof prop_TimeEntity;
+  userEntity: typeof prop_UserEntity;
+  battleEntity: typeof prop_BattleEntity;
+  worldBossEntity: typeof prop_WorldBossEntity;
+  csBattleEntity: typeof prop_BattleEntity;
+}
+
+/** The command table of each registered model. */
+export interface CommandTables {
+  accountEntity: typeof accountEntity;
+  achieveEntity: typeof achieveEntity;
+  activityEntity: typeof activityEntity;
+  arenaEntity: typeof arenaEntity;
+  armyGradeEntity: typeof armyGradeEntity;
+  bagEntity: typeof bagEntity;
+  chatEntity: typeof chatEntity;
+  copyEntity: typeof copyEntity;
+  couponEntity: typeof couponEntity;
+  cybEntity: typeof cybEntity;
+  demonLotusEntity: typeof demonLotusEntity;
+  employEntity: typeof employEntity;
+  enemyManagerEntity: typeof enemyManagerEntity;
+  equipEntity: typeof equipEntity;
+  guildEntity: typeof guildEntity;
+  heartStuntEntity: typeof heartStuntEntity;
+  heroManagerEntity: typeof heroManagerEntity;
+  heroTalismanEntity: typeof heroTalismanEntity;
+  mailEntity: typeof mailEntity;
+  medalEntity: typeof medalEntity;
+  nobleEntity: typeof nobleEntity;
+  noticeEntity: typeof noticeEntity;
+  pkOutEntity: typeof pkOutEntity;
+  pointEntity: typeof pointEntity;
+  rankEntity: typeof rankEntity;
+  rebirthEntity: typeof rebirthEntity;
+  rechargeEntity: typeof rechargeEntity;
+  serverInfoEntity: typeof serverInfoEntity;
+  sevenDaysTargetEntity: typeof sevenDaysTargetEntity;
+  shopEntity: typeof shopEntity;
+  signEntity: typeof signEntity;
+  taskEntity: typeof taskEntity;
+  timeEntity: typeof timeEntity;
+  userEntity: typeof userEntity;
+  battleEntity: typeof battleEntity;
+  worldBossEntity: typeof worldBossEntity;
+  csBattleEntity: typeof battleEntity;
+}
+
+export type ModelName = keyof KeyTables;
+export type ValueName<M extends ModelName> = keyof KeyTables[M];
+export type Command = { [M in ModelName]: CommandTables[M][keyof CommandTables[M]] }[ModelName];
