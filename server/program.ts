@@ -1,0 +1,33 @@
+import { existsSync, readdirSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+const ROOT = fileURLToPath(new URL('..', import.meta.url));
+
+export const PROGRAM_FOLDER = join(ROOT, 'dist');
+
+/** What the program is built from. */
+const SOURCES = ['src', 'index.html', 'gallery.html', 'vite.config.ts', 'tsconfig.json', 'package-lock.json'];
+
+/** Builds the client when a source is newer than the last build. */
+export async function buildProgram(): Promise<void> {
+  const built = join(PROGRAM_FOLDER, 'index.html');
+  if (existsSync(built) && newest(SOURCES.map((name) => join(ROOT, name))) < statSync(built).mtimeMs) return;
+  console.log('Building the client …');
+  const { build } = await import('vite');
+  await build({ root: ROOT, logLevel: 'warn' });
+}
+
+function newest(paths: string[]): number {
+  let latest = 0;
+  for (const path of paths) {
+    if (!existsSync(path)) continue;
+    const { mtimeMs } = statSync(path);
+    latest = Math.max(latest, mtimeMs);
+    if (!statSync(path).isDirectory()) continue;
+    for (const name of readdirSync(path, { recursive: true, encoding: 'utf8' })) {
+      latest = Math.max(latest, statSync(join(path, name)).mtimeMs);
+    }
+  }
+  return latest;
+}

@@ -1,0 +1,131 @@
+import { createHash } from 'node:crypto';
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import { promisify } from 'node:util';
+import { brotliCompress, constants, gzip } from 'node:zlib';
+import { contentType, isText } from './contentTypes';
+
+/** What a request may get: a file's content, or nothing when the path is not known here. */
+export type FileProvider = (path: string) => Promise<Buffer | undefined>;
+
+type Handler = (request: IncomingMessage, response: ServerResponse) => void;
+
+interface Packed {
+  etag: string;
+  plain: Buffer;
+  br?: Buffer;
+  gzip?: Buffer;
+}
+
+const compressBrotli = promisify(brotliCompress);
+const compressGzip = promisify(gzip);
+
+/** Serves files compressed and lets browsers keep them. Services add their own paths with `handle`. */
+export class WebServer {
+  readonly http: Server = createServer((request, response) => {
+    this.answer(request, response).catch((error: unknown) => {
+      console.error(error);
+      if (!response.headersSent) response.writeHead(500);
+      response.end();
+    });
+  });
+
+  /** Takes the requests that nobody else answers, for the live reload of development. */
+  fallback: Handler | undefined;
+
+  private readonly providers: { prefix: string; provide: FileProvider }[] = [];
+  private readonly handlers = new Map<string, Handler>();
+  private readonly packed = new WeakMap<Buffer, Packed>();
+
+  /** Files below a prefix such as "/files/". The first provider that knows a path answers. */
+  serve(prefix: string, provide: FileProvider): void {
+    this.providers.push({ prefix, provide });
+  }
+
+  /** One exact path, for a service. */
+  handle(path: string, handler: Handler): void {
+    this.handlers.set(path, handler);
+  }
+
+  /** Starts and gives the port. Port 0 takes any free one. */
+  listen(port: number): Promise<number> {
+    return new Promise((done, fail) => {
+      this.http.once('error', fail);
+      this.http.listen(port, () => {
+        const address = this.http.address();
+        done(typeof address === 'object' && address ? address.port : port);
+      });
+    });
+  }
+
+  close(): Promise<void> {
+    this.http.closeAllConnections();
+    return new Promise((done) => void this.http.close(() => done()));
+  }
+
+  private async answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    const path = readPath(request.url);
+    if (path === undefined) return void response.writeHead(400).end();
+    const handler = this.handlers.get(path);
+    if (handler) return handler(request, response);
+    if (request.method === 'GET' || request.method === 'HEAD') {
+      const file = await this.find(path);
+      if (file) return this.send(path, file, request, response);
+    }
+    if (this.fallback) this.fallback(request, response);
+    else response.writeHead(404, { 'content-type': 'text/plain' }).end('not found');
+  }
+
+  private async find(path: string): Promise<Buffer | undefined> {
+    for (const { prefix, provide } of this.providers) {
+      if (!path.startsWith(prefix)) continue;
+      const file = await provide(path.slice(prefix.length));
+      if (file) return file;
+    }
+    return undefined;
+  }
+
+  private async send(path: string, file: Buffer, request: IncomingMessage, response: ServerResponse): Promise<void> {
+    const packed = this.pack(file);
+    const headers: Record<string, string> = {
+      'content-type': contentType(path, file),
+      // Names in "assets" hold a hash of their content.
+      'cache-control': path.startsWith('/assets/') ? 'max-age=31536000, immutable' : 'no-cache',
+      etag: packed.etag,
+      vary: 'accept-encoding',
+    };
+    if (request.headers['if-none-match'] === packed.etag) return void response.writeHead(304, headers).end();
+    let body = file;
+    if (isText(path) && file.length > 1000) {
+      const accepted = String(request.headers['accept-encoding'] ?? '');
+      if (/\bbr\b/.test(accepted)) {
+        body = packed.br ??= await compressBrotli(file, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } });
+        headers['content-encoding'] = 'br';
+      } else if (/\bgzip\b/.test(accepted)) {
+        body = packed.gzip ??= await compressGzip(file);
+        headers['content-encoding'] = 'gzip';
+      }
+    }
+    headers['content-length'] = String(body.length);
+    response.writeHead(200, headers);
+    response.end(request.method === 'HEAD' ? undefined : body);
+  }
+
+  private pack(file: Buffer): Packed {
+    let packed = this.packed.get(file);
+    if (!packed) {
+      const hash = createHash('sha1').update(file).digest('base64url').slice(0, 16);
+      this.packed.set(file, (packed = { etag: `"${hash}"`, plain: file }));
+    }
+    return packed;
+  }
+}
+
+/** The path of a request, decoded; nothing when it is malformed or leaves its folder. */
+function readPath(url = '/'): string | undefined {
+  try {
+    const path = decodeURIComponent(url.split(/[?#]/, 1)[0]);
+    return path.startsWith('/') && !/\0|\\|(^|\/)\.\.?(\/|$)/.test(path) ? path : undefined;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,10 @@
+import { defineConfig } from 'vitest/config';
+
+export default defineConfig({
+  test: {
+    include: ['{src,server,content,art,tools}/**/*.test.ts'],
+    reporters: ['default'],
+    pool: 'threads',
+    testTimeout: 20_000,
+  },
+});
