@@ -9,6 +9,8 @@ try {
 } catch (error) {
   const { code } = error as NodeJS.ErrnoException;
   if (code !== 'EADDRINUSE' && code !== 'EACCES' && code !== 'ERR_SOCKET_BAD_PORT') throw error;
-  console.error(`Port ${process.env.PORT ?? port} is taken or not allowed. Choose another one: PORT=8090 npm start`);
+  console.error(
+    `Port ${process.env.PORT ?? port} is taken or not allowed. Choose another one: PORT=8090 npm start`,
+  );
   process.exitCode = 1;
 }

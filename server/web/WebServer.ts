@@ -84,7 +84,12 @@ export class WebServer {
     return undefined;
   }
 
-  private async send(path: string, file: Buffer, request: IncomingMessage, response: ServerResponse): Promise<void> {
+  private async send(
+    path: string,
+    file: Buffer,
+    request: IncomingMessage,
+    response: ServerResponse,
+  ): Promise<void> {
     const packed = this.pack(file);
     const headers: Record<string, string> = {
       'content-type': contentType(path, file),

@@ -147,7 +147,8 @@ export class Files {
     page.source = undefined;
   }
 
-  private page(path: string): Page {
+  /** The page of a picture file, shared by all who draw from it. */
+  page(path: string): Page {
     let page = this.pages.get(path);
     if (!page) this.pages.set(path, (page = { path, source: undefined }));
     return page;

@@ -1,0 +1,88 @@
+import type { SoundDevice } from '../sound/SoundPlayer';
+
+/**
+ * Effects are decoded once and played by the audio context; music streams through an element. Browsers
+ * allow sound only after the first touch: until then effects are dropped and the music waits.
+ */
+export class BrowserSound implements SoundDevice {
+  private context: AudioContext | undefined;
+  private readonly decoded = new Map<string, Promise<AudioBuffer | undefined>>();
+  private readonly sources = new Map<string, Set<AudioBufferSourceNode>>();
+  private readonly music = new Audio();
+  private wantsMusic = false;
+  private paused = false;
+
+  constructor() {
+    const unlock = (): void => {
+      this.context ??= new AudioContext();
+      void this.context.resume();
+      this.play();
+    };
+    for (const event of ['pointerup', 'keydown']) addEventListener(event, unlock, { capture: true });
+    this.music.onerror = () => console.warn(`cannot play "${this.music.src}"`);
+  }
+
+  playEffect(address: string, volume: number, ended: () => void): void {
+    const { context } = this;
+    if (!context || context.state !== 'running' || this.paused) return ended();
+    void this.decode(context, address).then((buffer) => {
+      if (!buffer) return ended();
+      const source = context.createBufferSource();
+      const gain = context.createGain();
+      gain.gain.value = volume;
+      source.buffer = buffer;
+      source.connect(gain).connect(context.destination);
+      const playing = this.sources.get(address) ?? new Set();
+      this.sources.set(address, playing.add(source));
+      source.onended = () => {
+        playing.delete(source);
+        ended();
+      };
+      source.start();
+    });
+  }
+
+  stopEffect(address: string): void {
+    for (const source of this.sources.get(address) ?? []) source.stop();
+  }
+
+  startMusic(address: string, volume: number, loop: boolean): void {
+    this.music.src = address;
+    this.music.volume = volume;
+    this.music.loop = loop;
+    this.wantsMusic = true;
+    this.play();
+  }
+
+  setMusicVolume(volume: number): void {
+    this.music.volume = volume;
+  }
+
+  stopMusic(): void {
+    this.wantsMusic = false;
+    this.music.pause();
+  }
+
+  pause(paused: boolean): void {
+    this.paused = paused;
+    if (paused) this.music.pause();
+    else this.play();
+  }
+
+  private play(): void {
+    // A refusal only means that the player has not touched the page yet.
+    if (this.wantsMusic && !this.paused && this.music.paused) this.music.play().catch(() => {});
+  }
+
+  private decode(context: AudioContext, address: string): Promise<AudioBuffer | undefined> {
+    let buffer = this.decoded.get(address);
+    if (!buffer) {
+      buffer = fetch(address)
+        .then((response) => response.arrayBuffer())
+        .then((bytes) => context.decodeAudioData(bytes))
+        .catch(() => console.warn(`cannot play "${address}"`));
+      this.decoded.set(address, buffer);
+    }
+    return buffer;
+  }
+}
