@@ -101,7 +101,7 @@ export class WebServer {
     if (request.headers['if-none-match'] === packed.etag) return void response.writeHead(304, headers).end();
     let body = file;
     if (isText(path) && file.length > 1000) {
-      const accepted = String(request.headers['accept-encoding'] ?? '');
+      const accepted = request.headers['accept-encoding'] ?? '';
       if (/\bbr\b/.test(accepted)) {
         body = packed.br ??= await compressBrotli(file, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } });
         headers['content-encoding'] = 'br';

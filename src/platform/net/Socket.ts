@@ -4,7 +4,7 @@ import { clock } from '../clock/Clock';
 export interface RawSocket {
   readonly readyState: number;
   onopen: ((event: never) => void) | null;
-  onmessage: ((event: { data: unknown } & never) => void) | null;
+  onmessage: ((event: { data: unknown }) => void) | null;
   onclose: ((event: never) => void) | null;
   send(text: string): void;
   close(): void;

@@ -16,7 +16,7 @@ test('messages arrive in order with the next frame, and none after the listeners
   const socket = new Socket('ws://game', []);
   const seen: string[] = [];
   socket.onMessage = (text) => seen.push(text);
-  const receive = (data: string): void => raw.onmessage!({ data } as never);
+  const receive = (data: string): void => raw.onmessage!({ data });
   receive('one');
   receive('two');
   expect(seen).toEqual([]);
