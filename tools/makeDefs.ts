@@ -67,7 +67,7 @@ function typeOf(form: string): string {
 
 /** The column that repeats the row id. */
 function keyColumn(columns: Record<string, ColumnEntry>): string {
-  return 'id' in columns ? 'id' : Object.keys(columns)[0]!;
+  return 'id' in columns ? 'id' : Object.keys(columns)[0];
 }
 
 function numberTable(name: string, numbers: Numbers): string {
@@ -172,7 +172,7 @@ function gameRows(rows: Record<string, GameRow>): string {
     const places = Object.entries(cells).flatMap(([range, [form, note]]) => {
       const [first, last = first] = range.split('-').map(Number) as [number, number?];
       if (Number.isNaN(last)) return [];
-      const count = last! - first + 1;
+      const count = last - first + 1;
       return Array.from({ length: count }, (_, index) => {
         const part = count > 1 ? ` (${index + 1} of ${count})` : '';
         return `${doc(note + part)}readonly ${first + index}?: ${typeOf(form)};`;

@@ -2,7 +2,8 @@ import { describe, expect, it } from 'vitest';
 import * as formulas from './formulas';
 
 type Name = keyof typeof formulas;
-const call = (name: Name, args: number[]) => (formulas[name] as (...values: number[]) => number)(...args);
+const byName: Record<Name, (...values: number[]) => number> = { ...formulas };
+const call = (name: Name, args: number[]) => byName[name](...args);
 
 describe('formulas', () => {
   it.each<[Name, number[], number]>([

@@ -84,7 +84,7 @@ export function iterItems<P extends TablePath>(path: P, visitor: Visitor<P>): vo
   const table = getTable(path);
   if (!table) return;
   const rows = table.rows as Table<P>;
-  for (const id of table.ids) if (visitor(rows[id]!, id)) return;
+  for (const id of table.ids) if (visitor(rows[id], id)) return;
 }
 
 export function getAllItems<P extends TablePath>(path: P): Table<P> | null {
