@@ -1,0 +1,102 @@
+import type { Ease } from './ease';
+import { type Goals, Tween } from './Tween';
+
+export interface StepOptions {
+  /** A step without any time is done at once. */
+  ms: number;
+  ease?: Ease;
+  /** Milliseconds before the step starts. */
+  pause?: number;
+}
+
+export interface PlayOptions {
+  /** Begins again after the last step, from the values that the round started with. */
+  loop?: boolean;
+  /** Called after the last step, in a loop after every round. */
+  done?: () => void;
+  /** Called with the name of every label on the way. */
+  passed?: (label: string) => void;
+}
+
+/** A step with its length, or a label. */
+type Step = { tween: Tween; time: number } | string;
+
+/** Steps that run one after the other, each from the values that it finds. */
+export class Timeline {
+  private readonly steps: Step[] = [];
+  private options: PlayOptions = {};
+  private place = 0;
+  private current: Tween | undefined;
+  /** Changes with every start and stop, so that an old round knows that it is over. */
+  private round = 0;
+
+  to<T extends object>(target: T, goals: Goals<NoInfer<T>>, options: StepOptions): this {
+    const { ms, ease, pause = 0 } = options;
+    const tween = new Tween(target, goals, { ms, ease, delay: pause, done: this.advance });
+    this.steps.push({ tween, time: Math.max(0, ms) + Math.max(0, pause) });
+    return this;
+  }
+
+  wait(ms: number): this {
+    return this.to({}, {}, { ms });
+  }
+
+  label(name: string): this {
+    this.steps.push(name);
+    return this;
+  }
+
+  /** Plays from the first step on. */
+  play(options: PlayOptions = {}): this {
+    this.stop();
+    this.options = options;
+    this.place = 0;
+    this.advance();
+    return this;
+  }
+
+  /** The values stay as they are and `done` is not called. */
+  stop(): void {
+    this.round++;
+    this.current?.stop();
+    this.current = undefined;
+  }
+
+  pause(): void {
+    this.current?.pause();
+  }
+
+  resume(): void {
+    this.current?.resume();
+  }
+
+  private readonly advance = (): void => {
+    const { round } = this;
+    this.current = undefined;
+    while (this.place < this.steps.length) {
+      const step = this.steps[this.place++];
+      if (typeof step === 'string') {
+        this.options.passed?.(step);
+        if (round !== this.round) return;
+      } else if (step.time > 0) {
+        this.current = step.tween;
+        step.tween.start();
+        return;
+      } else {
+        step.tween.finish();
+      }
+    }
+    this.options.done?.();
+    if (round === this.round && this.options.loop && this.takesTime) this.repeat();
+  };
+
+  private repeat(): void {
+    for (const step of this.steps.toReversed()) if (typeof step === 'object') step.tween.rewind();
+    this.place = 0;
+    this.advance();
+  }
+
+  private get takesTime(): boolean {
+    return this.steps.some((step) => typeof step === 'object' && step.time > 0);
+  }
+}
