@@ -1,0 +1,34 @@
+export type Key = string | number;
+
+/**
+ * Values by key. The number 5 and the text "5" are one key. Whole numbers come first and ascending, then
+ * the other keys in the order of their first insertion; entity ids and model keys rely on that order.
+ */
+export class MyWeakMap<T> {
+  // A plain object orders its keys in exactly this way.
+  private data = Object.create(null) as Record<Key, T>;
+
+  set(key: Key, value: T): void {
+    this.data[key] = value;
+  }
+
+  get(key: Key): T | undefined {
+    return this.data[key];
+  }
+
+  has(key: Key): boolean {
+    return key in this.data;
+  }
+
+  del(key: Key): void {
+    delete this.data[key];
+  }
+
+  get keys(): string[] {
+    return Object.keys(this.data);
+  }
+
+  clear(): void {
+    this.data = Object.create(null) as Record<Key, T>;
+  }
+}

@@ -1,0 +1,190 @@
+import { clock } from '../../platform/clock/Clock';
+import { Emitter } from '../base/Emitter';
+import { MyWeakMap } from '../base/MyWeakMap';
+import type { PlainRecord } from '../base/values';
+import { Component } from './Component';
+import { Entity } from './Entity';
+import { System } from './System';
+import { type CpType, type EGroup, EntityEvent } from './types';
+
+/** Values for a new component and the class that it is made of. */
+export type ComponentRecord = PlainRecord & { cf: new (values: PlainRecord, entity: Entity) => Component };
+
+type OneOrMany<T> = T | readonly T[] | undefined;
+type Filter = (entity: Entity) => boolean;
+
+const among = <T>(wanted: OneOrMany<T>, value: T): boolean =>
+  wanted === undefined || (Array.isArray(wanted) ? wanted.includes(value) : wanted === value);
+
+/** Entities and the systems that run them. Every search meets the newest entity first. */
+export class BaseWorld extends Emitter {
+  protected entities = new MyWeakMap<Entity>();
+
+  constructor() {
+    super();
+    this.reset();
+  }
+
+  createEntity(...parts: (Component | ComponentRecord)[]): Entity {
+    const entity = new Entity();
+    this.entities.set(entity.id, entity);
+    entity.on(EntityEvent.addcomp, this.onComponetAdded, this);
+    entity.on(EntityEvent.removecomp, this.onComponetRemoved, this);
+    for (const part of parts) {
+      if (part instanceof Component) {
+        entity.addComponent(part);
+      } else {
+        const { cf: ComponentClass, ...values } = part;
+        entity.addComponent(new ComponentClass(values, entity));
+      }
+    }
+    return entity;
+  }
+
+  removeEntity(entity: Entity | number): void {
+    const id = typeof entity === 'number' ? entity : entity.id;
+    const found = id === undefined ? undefined : this.entities.get(id);
+    if (!found || found.ghost) return;
+    this.entities.del(id);
+    found.dtor();
+  }
+
+  /** Without a filter ghosts go as well. */
+  clear(filter?: Filter): void {
+    if (filter) for (const entity of this.findEntitiesByGT(undefined, undefined, filter)) this.removeEntity(entity);
+    else this.removeAllEntities();
+  }
+
+  getEntity(id: number): Entity | undefined {
+    return this.entities.get(id);
+  }
+
+  /** Visits entities until the function answers true. */
+  iterator(
+    groups: OneOrMany<EGroup>,
+    types: OneOrMany<number>,
+    visit: (entity: Entity) => boolean | void,
+  ): void {
+    const ids = this.entities.keys;
+    for (let i = ids.length - 1; i >= 0; i--) {
+      const entity = this.entities.get(ids[i]);
+      // A visit may remove entities that come later.
+      if (!entity || !among(groups, entity.group) || !among(types, entity.type)) continue;
+      if (visit(entity) === true) return;
+    }
+  }
+
+  iteratorEntitiesByGT(
+    groups: OneOrMany<EGroup>,
+    types: OneOrMany<number>,
+    visit: (entity: Entity) => boolean | void,
+  ): void {
+    this.iterator(groups, types, visit);
+  }
+
+  iteratorEntitiesByGroup(groups: OneOrMany<EGroup>, visit: (entity: Entity) => boolean | void): void {
+    this.iterator(groups, undefined, visit);
+  }
+
+  findEntitiesByGT(groups: OneOrMany<EGroup>, types: OneOrMany<number>, filter?: Filter): Entity[] {
+    const found: Entity[] = [];
+    this.iterator(groups, types, (entity) => {
+      if (!filter || filter(entity)) found.push(entity);
+    });
+    return found;
+  }
+
+  findEntitiesByGroup(groups: OneOrMany<EGroup>, filter?: Filter): Entity[] {
+    return this.findEntitiesByGT(groups, undefined, filter);
+  }
+
+  findEntitiesByType(types: OneOrMany<number>, filter?: Filter): Entity[] {
+    return this.findEntitiesByGT(undefined, types, filter);
+  }
+
+  findEntityByGroup(groups: OneOrMany<EGroup>, filter?: Filter): Entity | undefined {
+    return this.findFirst(groups, undefined, filter);
+  }
+
+  findEntityByType(types: OneOrMany<number>, filter?: Filter): Entity | undefined {
+    return this.findFirst(undefined, types, filter);
+  }
+
+  findEntitiesByCompType(type: CpType, filter?: Filter, groups?: OneOrMany<EGroup>): Entity[] {
+    return this.findEntitiesByGT(
+      groups,
+      undefined,
+      (entity) => entity.getComponent(type) !== undefined && (!filter || filter(entity)),
+    );
+  }
+
+  findCompsByCompType<T extends Component>(type: CpType, filter?: Filter): T[] {
+    return this.findEntitiesByCompType(type, filter).map((entity) => entity.getComponent<T>(type)!);
+  }
+
+  removeAllEntities(): void {
+    this.iterator(undefined, undefined, (entity) => {
+      entity.ghost = false;
+      this.removeEntity(entity);
+    });
+  }
+
+  /** Starts anew, without entities and systems. */
+  reset(): void {
+    this.removeAllEntities();
+    this.entities = new MyWeakMap();
+    this.removeAllSystems();
+    System.s_systems = [];
+  }
+
+  addSystem(system: System): void {
+    System.s_systems.push(system);
+    System.s_systems.sort((a, b) => a.proirity - b.proirity);
+  }
+
+  removeSystem(system: System): void {
+    const at = System.s_systems.indexOf(system);
+    if (at >= 0) System.s_systems.splice(at, 1);
+    system.dtor();
+  }
+
+  removeAllSystems(): void {
+    for (const system of System.s_systems.slice()) this.removeSystem(system);
+  }
+
+  /** The first component of a type brings its system to life. */
+  protected onComponetAdded(component: Component): void {
+    let system = System.getSystem(component.type);
+    const SystemClass = System.s_sysfacts.get(component.type);
+    if (!system && SystemClass) {
+      system = new SystemClass();
+      this.addSystem(system);
+    }
+    system?.addComponent(component);
+  }
+
+  protected onComponetRemoved(component: Component): void {
+    System.getSystem(component.type)?.removeComponent(component);
+  }
+
+  run(..._args: unknown[]): void {}
+
+  update(): void {
+    const systems = System.s_systems;
+    for (let i = 0; i < systems.length; i++) if (systems[i].runable) systems[i].run(clock.delta);
+  }
+
+  private findFirst(
+    groups: OneOrMany<EGroup>,
+    types: OneOrMany<number>,
+    filter?: Filter,
+  ): Entity | undefined {
+    let found: Entity | undefined;
+    this.iterator(groups, types, (entity) => {
+      if (filter && !filter(entity)) return false;
+      found = entity;
+      return true;
+    });
+    return found;
+  }
+}

@@ -1,0 +1,111 @@
+import { Emitter } from '../base/Emitter';
+import { swapArray } from '../base/values';
+import type { Component } from './Component';
+import type { CpType } from './types';
+
+type SystemClass = new () => System;
+
+/** Runs the components of one type, at most once per interval, in the order of priorities. */
+export abstract class System<C extends Component = Component> extends Emitter {
+  /** The running systems of the world, by ascending priority. */
+  static s_systems: System[] = [];
+  /** Which class serves a component type. */
+  static readonly s_sysfacts = new Map<CpType, SystemClass>();
+
+  runable = true;
+  /** Milliseconds between two runs; 0 runs in every frame. */
+  protected interval = 100;
+  protected readonly components: C[] = [];
+  private max = 0;
+  private counter = 0;
+  private passed = 0;
+
+  constructor(
+    readonly type: CpType,
+    private readonly order: number,
+  ) {
+    super();
+  }
+
+  static getSystem<T extends System>(type: CpType): T | undefined {
+    return System.s_systems.find((system) => system.type === type) as T | undefined;
+  }
+
+  static registerSystem(type: CpType, systemClass: SystemClass): void {
+    System.s_sysfacts.set(type, systemClass);
+  }
+
+  /** Tells all systems, the highest priority value first, until one answers true. */
+  static broadcast(sender: Component, ...args: unknown[]): void {
+    const systems = System.s_systems;
+    for (let i = systems.length - 1; i >= 0; i--) {
+      if (!sender.entity || systems[i]?.onNotify(sender, ...args)) return;
+    }
+  }
+
+  get proirity(): number {
+    return this.order;
+  }
+
+  /** Spreads costly work: a run ends after one more execution than this. */
+  setMaxRuns(max: number): void {
+    this.max = max;
+  }
+
+  addComponent(component: C): void {
+    if (!this.components.includes(component)) this.components.push(component);
+  }
+
+  removeComponent(component: C): void {
+    const at = this.components.indexOf(component);
+    if (at >= 0) this.components.splice(at, 1);
+  }
+
+  /** Works on one component; true keeps it dirty. */
+  abstract execute(component: C, delta: number): boolean | void;
+
+  /** Answers a broadcast; true stops it. */
+  onNotify(_sender: Component, ..._args: unknown[]): boolean | void {}
+
+  run(delta: number): void {
+    if (this.interval > 0) {
+      this.passed += delta;
+      if (this.passed < this.interval) return;
+      this.passed = 0;
+    }
+    if (!this.runable) return;
+    const { components } = this;
+    for (let i = components.length - 1; i >= 0; i--) {
+      const component = components[i];
+      // Work on one component may remove others.
+      if (!component?.entity || component.entity.destroyed) continue;
+      if (component.enable && component.dirty) {
+        if (!this.execute(component, delta)) component.dirty = false;
+        if (this.max > 0) this.counter++;
+      }
+      if (this.max > 0 && this.counter > this.max) {
+        this.rotate(i);
+        this.counter = 0;
+        return;
+      }
+    }
+  }
+
+  /** Puts those that were left out where the next run begins. */
+  private rotate(leftOut: number): void {
+    const { components, counter } = this;
+    if (leftOut <= counter) {
+      swapArray(components, counter);
+      return;
+    }
+    // Exchanging front and back would leave the middle ones standing for ever.
+    const visited = components.splice(leftOut).reverse();
+    components.unshift(...visited);
+  }
+
+  override dtor(): void {
+    super.dtor();
+    this.runable = false;
+    this.components.length = 0;
+  }
+}
