@@ -4,12 +4,14 @@ import type { StageNode } from '../node/StageNode';
 export const Change = {
   /** Position, size, scale, rotation. */
   place: 1,
-  /** Visibility, opacity, grey, blending, mask. */
+  /** Visibility, opacity, grey, blending. */
   look: 2,
   children: 4,
   /** The node's own pieces. */
   pieces: 8,
-  all: 15,
+  /** The mask, or clipping to the node's size. */
+  mask: 16,
+  all: 31,
 } as const;
 
 /** The drawing of one node, held by the node itself. */
@@ -20,6 +22,8 @@ export interface Drawn {
 
 export interface Painter {
   create(node: StageNode): Drawn;
+  /** Makes a node the root of what is drawn. */
+  show(root: StageNode): void;
   render(): void;
 }
 
@@ -32,13 +36,9 @@ class Drawing {
   private waiting: StageNode[] = [];
   private busy: StageNode[] = [];
 
-  get active(): boolean {
-    return this.painter !== undefined;
-  }
-
   attach(painter: Painter, root: StageNode): void {
     this.painter = painter;
-    root.redrawTree();
+    painter.show(root);
   }
 
   /** For nodes: to be called once when the first change comes. */

@@ -2,7 +2,7 @@ import { clock } from '../clock/Clock';
 import type { Callback } from '../clock/Timers';
 import { Change, type Drawn, drawing } from '../draw/drawing';
 import type { Piece, SizeGrid } from '../draw/pieces';
-import { type HitArea, Matrix, type Point, RADIANS } from './geometry';
+import { type HitArea, Matrix, type Point, RADIANS, type Transform } from './geometry';
 import { NodeEvents } from './NodeEvents';
 import type { PointerNotice } from '../input/PointerNotice';
 
@@ -120,7 +120,6 @@ export class StageNode {
 
   private enter(): void {
     this._staged = true;
-    this.redraw(Change.all);
     if (this._children) for (const child of this._children.slice()) if (child._parent === this) child.enter();
     if (!this._staged) return;
     if (!this._awake) {
@@ -479,6 +478,7 @@ export class StageNode {
     let width = 0;
     let height = 0;
     for (const child of this.children) {
+      if (child === this._mask) continue;
       const keys = child._anchorage;
       const wide = child.width * Math.abs(child._scaleX);
       const tall = child.height * Math.abs(child._scaleY);
@@ -539,7 +539,7 @@ export class StageNode {
   }
 
   /** Writes how this node's points lie in its parent. */
-  readMatrix(to: Matrix): Matrix {
+  readMatrix<T extends Transform>(to: T): T {
     const { _scaleX: sx, _scaleY: sy } = this;
     if (this._rotation === 0 && this._skewX === 0 && this._skewY === 0) {
       to.a = sx;
@@ -623,13 +623,21 @@ export class StageNode {
     this.redraw(Change.look);
   }
 
-  /** Shows only what lies under this node's picture or shape. */
+  /**
+   * Shows only what lies under this node's picture or shape. A mask without a parent becomes a child, so
+   * that it has its place here; a replaced one leaves again.
+   */
   get mask(): StageNode | null {
     return this._mask;
   }
   set mask(mask: StageNode | null) {
+    mask ??= null;
+    if (mask === this._mask) return;
+    const old = this._mask;
     this._mask = mask;
-    this.redraw(Change.look | Change.children);
+    if (old?._parent === this) old.detach();
+    if (mask && !mask._parent) this.add(mask);
+    this.redraw(Change.mask);
   }
 
   /** Shows and hits only what lies inside the node's size. */
@@ -638,7 +646,7 @@ export class StageNode {
   }
   set clips(clips: boolean) {
     this._clips = clips;
-    this.redraw(Change.look);
+    this.redraw(Change.mask);
   }
 
   /** What the node itself draws. */
@@ -646,26 +654,21 @@ export class StageNode {
     return NO_PIECES;
   }
 
+  /** Notes what changed since the last frame. A node that was never drawn is read whole when it is. */
   protected redraw(changes: number): void {
-    if (this._changes === 0 && this._staged && drawing.active) drawing.add(this);
-    else if (!this._staged || !drawing.active) return;
+    if (this._drawn === undefined) return;
+    if (this._changes === 0) drawing.add(this);
     this._changes |= changes;
-  }
-
-  /** For the drawing: everything below this node is new to the painter. */
-  redrawTree(): void {
-    this.redraw(Change.all);
-    for (const child of this.children) child.redrawTree();
   }
 
   /** For the drawing: hands the changes over. */
   draw(): void {
     const changes = this._changes;
     this._changes = 0;
-    if (!this._destroyed && this._staged) this.drawn.update(changes);
+    this._drawn?.update(changes);
   }
 
-  /** For the painter. */
+  /** For the painter, which asks for the children of visible nodes only. */
   get drawn(): Drawn {
     return (this._drawn ??= drawing.create(this));
   }

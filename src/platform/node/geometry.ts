@@ -16,7 +16,16 @@ export interface HitArea {
 }
 
 /** Turns, sizes and moves points: (x, y) becomes (a x + c y + tx, b x + d y + ty). */
-export class Matrix {
+export interface Transform {
+  a: number;
+  b: number;
+  c: number;
+  d: number;
+  tx: number;
+  ty: number;
+}
+
+export class Matrix implements Transform {
   a = 1;
   b = 0;
   c = 0;
