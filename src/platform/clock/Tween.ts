@@ -39,6 +39,8 @@ clock.onMove(() => {
  * own exact time, so that chains never drift. The tween of a destroyed node ends without a word.
  */
 export class Tween extends Moment {
+  private readonly target: object;
+  private readonly options: TweenOptions;
   private readonly values: Record<string, number>;
   private readonly tracks: Track[];
   private readonly ms: number;
@@ -47,12 +49,10 @@ export class Tween extends Moment {
   /** What was left when it was paused. */
   private left = 0;
 
-  constructor(
-    readonly target: object,
-    goals: object,
-    private readonly options: TweenOptions,
-  ) {
+  constructor(target: object, goals: object, options: TweenOptions) {
     super();
+    this.target = target;
+    this.options = options;
     this.values = target as Record<string, number>;
     this.tracks = Object.entries(goals).map(([key, goal]) => ({ key, goal, start: NaN, live: false }));
     this.ms = options.ms > 0 ? options.ms : 1;

@@ -1,0 +1,157 @@
+import { faults } from '../clock/guard';
+import type { StageNode } from '../node/StageNode';
+import { stage } from '../stage/Stage';
+import { hitTest, liesUnder } from './hitTest';
+import type { PointerKind, PointerNotice } from './PointerNotice';
+
+/** How far a finger may slip and still tap a node that moves or shrinks away under it. */
+const SLIP = 10;
+
+class Notice implements PointerNotice {
+  kind: PointerKind;
+  target: StageNode;
+  current: StageNode;
+  x: number;
+  y: number;
+  stopped = false;
+
+  constructor(kind: PointerKind, target: StageNode, x: number, y: number) {
+    this.kind = kind;
+    this.target = this.current = target;
+    this.x = x;
+    this.y = y;
+  }
+
+  stop(): void {
+    this.stopped = true;
+  }
+}
+
+/**
+ * The finger or mouse. Points are design pixels from the screen's top left corner. A press chooses its
+ * target; whoever hears of the press hears of exactly one end of it, "release" for a tap and
+ * "releaseOutside" for anything else, and only a tap makes a click.
+ */
+export class Pointer {
+  /** Without input nothing is pressed or clicked; the stage still hears when a finger goes up. */
+  enabled = true;
+  /** Called after a click has gone all its way, with the nodes that it passed from the target outwards. */
+  afterClick: (way: readonly StageNode[]) => void = () => {};
+
+  private target: StageNode | undefined;
+  /** Who hears of the moves and the end of this press. */
+  private listeners: StageNode[] = [];
+  private isTap = false;
+  private startX = 0;
+  private startY = 0;
+  private readonly moved = new Notice('move', stage, 0, 0);
+
+  press(x: number, y: number): void {
+    this.cancel();
+    const { target, area } = hitTest(stage, x, y);
+    if (!target && !liesUnder(stage, x, y)) return;
+    this.target = target ?? stage;
+    this.startX = this.moved.x = x;
+    this.startY = this.moved.y = y;
+    this.isTap = this.enabled;
+    this.listeners = this.enabled ? wayOut(this.target) : [stage];
+    if (!this.enabled) return;
+    // An area in whose gap the finger lies scrolls, though the tap belongs to what is behind it.
+    if (area) this.listeners.unshift(...wayOut(area).filter((node) => !this.listeners.includes(node)));
+    deliver(new Notice('press', this.target, x, y), this.listeners);
+  }
+
+  move(x: number, y: number): void {
+    const { target, moved, listeners } = this;
+    if (!target) return;
+    moved.target = target;
+    moved.x = x;
+    moved.y = y;
+    moved.stopped = false;
+    for (const node of listeners) {
+      // A scrolling area that takes the press over keeps the move from the nodes further out.
+      if (listeners === this.listeners) tell(node, moved);
+    }
+    if (this.isTap && !this.isOn(target, x, y)) {
+      this.isTap = false;
+      this.keep((node) => liesUnder(node, x, y));
+    }
+  }
+
+  release(x: number, y: number): void {
+    const { target, enabled } = this;
+    if (!target) return;
+    const way = wayOut(target);
+    const taps = this.isTap && this.isOn(target, x, y) && isOpen(target);
+    this.end(taps ? 'release' : 'releaseOutside', x, y);
+    if (!taps || !enabled || target.destroyed) return;
+    deliver(new Notice('click', target, x, y), way);
+    this.afterClick(way);
+  }
+
+  /** The finger is lost, for example to the system. */
+  cancel(): void {
+    this.end('releaseOutside', this.startX, this.startY);
+  }
+
+  /** For scrolling: the rest of this press belongs to the node alone, and no click follows. */
+  capture(node: StageNode): void {
+    this.isTap = false;
+    this.keep((one) => one === node);
+  }
+
+  private end(kind: PointerKind, x: number, y: number): void {
+    const { target, listeners } = this;
+    if (!target) return;
+    this.target = undefined;
+    this.listeners = [];
+    deliver(new Notice(kind, target, x, y), listeners);
+  }
+
+  /** The others hear the end of the press now; the stage always hears the true end. */
+  private keep(stays: (node: StageNode) => boolean): void {
+    const { target, listeners } = this;
+    if (!target) return;
+    this.listeners = listeners.filter((node) => node === stage || stays(node));
+    const others = listeners.filter((node) => !this.listeners.includes(node));
+    deliver(new Notice('releaseOutside', target, this.moved.x, this.moved.y), others);
+  }
+
+  private isOn(target: StageNode, x: number, y: number): boolean {
+    return Math.hypot(x - this.startX, y - this.startY) <= SLIP || liesUnder(target, x, y);
+  }
+}
+
+/** The node and all that hold it, up to the stage. */
+function wayOut(from: StageNode): StageNode[] {
+  const way: StageNode[] = [];
+  for (let node: StageNode | null = from; node; node = node.parent) way.push(node);
+  return way;
+}
+
+function isOpen(node: StageNode): boolean {
+  return (
+    node.staged && wayOut(node).every((one) => one.visible && !one.disabled && one.mouseEnabled !== false)
+  );
+}
+
+/**
+ * A node answers itself before its listeners do. Stopping a notice keeps it from the listeners further out;
+ * the nodes there still answer, except to a click.
+ */
+function tell(node: StageNode, notice: Notice): void {
+  if (node.destroyed) return;
+  notice.current = node;
+  try {
+    if (!notice.stopped || notice.kind !== 'click') node.handlePointer(notice);
+    if (!notice.stopped) node.emit(notice.kind, notice);
+  } catch (error) {
+    faults.report(error);
+  }
+}
+
+function deliver(notice: Notice, way: readonly StageNode[]): void {
+  for (const node of way) tell(node, notice);
+}
+
+export const pointer = new Pointer();
