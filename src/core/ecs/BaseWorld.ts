@@ -51,7 +51,8 @@ export class BaseWorld extends Emitter {
 
   /** Without a filter ghosts go as well. */
   clear(filter?: Filter): void {
-    if (filter) for (const entity of this.findEntitiesByGT(undefined, undefined, filter)) this.removeEntity(entity);
+    if (filter)
+      for (const entity of this.findEntitiesByGT(undefined, undefined, filter)) this.removeEntity(entity);
     else this.removeAllEntities();
   }
 

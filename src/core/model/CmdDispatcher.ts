@@ -1,0 +1,35 @@
+import { Emitter } from '../base/Emitter';
+import { CmdImpl } from './CmdImpl';
+
+/** The queue between screens and models: one command runs in each frame. */
+export class CmdDispatcher extends Emitter {
+  private readonly queue: CmdImpl[] = [];
+
+  get length(): number {
+    return this.queue.length;
+  }
+
+  enqueue(command: CmdImpl): void {
+    if (command.sync) this.execute(command);
+    else this.queue.push(command);
+  }
+
+  dequeue(): CmdImpl | undefined {
+    return this.queue.shift();
+  }
+
+  execute(command: CmdImpl): void {
+    try {
+      this.emit(command.id, command);
+    } finally {
+      CmdImpl.restore(command);
+    }
+  }
+
+  update(): void {
+    const command = this.dequeue();
+    if (command) this.execute(command);
+  }
+}
+
+export const cmdDispather = new CmdDispatcher();

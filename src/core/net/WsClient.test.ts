@@ -1,0 +1,123 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { clock } from '../../platform/clock/Clock';
+import { random } from '../../platform/clock/random';
+import { type RawSocket, sockets } from '../../platform/net/Socket';
+import { NetEvent, SocketEvent, WsClient } from './WsClient';
+
+interface FakeSocket extends RawSocket {
+  readyState: number;
+  sent: string[];
+}
+
+let opened: FakeSocket[];
+let client: WsClient;
+const log = vi.spyOn(console, 'log');
+
+beforeEach(() => {
+  log.mockImplementation(() => {});
+  opened = [];
+  sockets.connect = () => {
+    const socket: FakeSocket = {
+      readyState: 0,
+      sent: [],
+      onopen: null,
+      onmessage: null,
+      onclose: null,
+      send: (text) => void socket.sent.push(text),
+      close: () => void (socket.readyState = 3),
+    };
+    opened.push(socket);
+    return socket;
+  };
+  client = new WsClient({ url: 'ws://game' });
+});
+
+afterEach(() => client.close());
+
+function open(): FakeSocket {
+  client.connect();
+  const socket = opened.at(-1)!;
+  socket.readyState = 1;
+  socket.onopen!(undefined as never);
+  clock.step(1);
+  return socket;
+}
+
+function receive(socket: FakeSocket, frame: unknown): void {
+  socket.onmessage!({ data: typeof frame === 'string' ? frame : JSON.stringify(frame) });
+  clock.step(1);
+}
+
+test('a request is one frame with its members in order', () => {
+  const socket = open();
+  expect(client.request('cmd_user_changeName', { _0: 'Mo' }, 'a.u.b')).toBe(true);
+  client.request('heartbeat', null);
+  expect(socket.sent).toEqual([
+    '{"cmd":"cmd_user_changeName","iface":"a.u.b","args":{"_0":"Mo"}}',
+    '{"cmd":"heartbeat","args":null}',
+  ]);
+});
+
+test.each([
+  [{ cmd: 'c', res: { v: 7 } }, 'c', ['c', 7]],
+  [{ cmd: 'c', bcmd: 'b', res: { code: 0, v: 7 } }, 'c', ['b', 7]],
+  [{ cmd: 'c' }, 'c', ['c', undefined]],
+  [{ cmd: 'c', res: { m: 0 } }, SocketEvent.error, ['client', 'c', 0, []]],
+  [{ cmd: 'c', res: { m: 22, a: [1] } }, SocketEvent.error, ['client', 'c', 22, [1]]],
+  [{ cmd: 'c', res: { code: 50, msg: ['x'] } }, SocketEvent.error, ['client', 'c', 50, ['x']]],
+  [{ cmd: 'c', res: { code: 23 } }, NetEvent.kickout, ['client', 23]],
+])('the frame %j becomes the event %s', (frame, event, args) => {
+  const socket = open();
+  const heard = vi.fn();
+  client.on(event, heard);
+  receive(socket, frame);
+  expect(heard.mock.calls).toEqual([args.map((arg) => (arg === 'client' ? client : arg))]);
+});
+
+test('a silent link beats, is taken for lost and comes back by itself', () => {
+  const socket = open();
+  clock.advance(3200);
+  expect(socket.sent.length).toBe(1);
+  clock.advance(3200);
+  expect(client.connected).toBe(false);
+  expect(opened.length).toBe(1);
+  clock.advance(1100);
+  expect(opened.length).toBe(2);
+  // Nobody answers: the connect timer runs out, and the next attempts follow.
+  clock.advance(60_000);
+  expect(opened.length).toBeGreaterThan(8);
+  expect(client.retry_counts).toBeGreaterThan(8);
+  open();
+  expect([client.connected, client.retry_counts]).toEqual([true, 0]);
+});
+
+test('requests to a closed link fail, and the ends of fights are answered at once', () => {
+  const socket = open();
+  socket.readyState = 3;
+  const answered = vi.fn();
+  client.on('cmd_copy_end', answered);
+  expect(client.request('cmd_copy_end', null)).toBe(false);
+  expect(client.request('cmd_user_changeName', null)).toBe(false);
+  expect(answered.mock.calls).toEqual([['cmd_copy_end', { cmd: 'cmd_copy_end', errorId: 24 }]]);
+});
+
+test('a player who was thrown out is not connected again', () => {
+  receive(open(), { cmd: 'c', res: { code: 22 } });
+  client.reConnect();
+  clock.advance(60_000);
+  expect(opened.length).toBe(1);
+});
+
+test('ten thousand malformed frames change nothing', () => {
+  const socket = open();
+  const whole = '{"cmd":"cmd_user_update","res":{"code":null,"m":null,"v":{"1":[2,3]}}}';
+  for (let i = 0; i < 10_000; i++) {
+    const cut = random.whole(0, whole.length - 1);
+    const junk = String.fromCharCode(random.whole(32, 126));
+    const text = whole.slice(0, cut) + junk + whole.slice(cut + random.whole(1, 9));
+    socket.onmessage!({ data: text });
+  }
+  clock.step(1);
+  expect(client.connected).toBe(true);
+  expect(client.request('heartbeat', null)).toBe(true);
+});

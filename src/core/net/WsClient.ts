@@ -1,0 +1,212 @@
+import { clock } from '../../platform/clock/Clock';
+import { Socket } from '../../platform/net/Socket';
+import type { WireArgs } from '../../defs/protocol/routeArgs';
+import { id_c_msgCode } from '../../defs/tables/rowIds';
+import { Emitter } from '../base/Emitter';
+import { isPlainObject } from '../base/values';
+import { Pack } from './Pack';
+
+export const State = {
+  init: 0,
+  connecting: 1,
+  conTimeout: 2,
+  connected: 3,
+  reConnecting: 4,
+  kickout: 5,
+  closed: 6,
+} as const;
+type State = (typeof State)[keyof typeof State];
+
+/** Events of the client beside those named by a command. */
+export const NetEvent = { error: 0, connected: 1, disconnected: 2, kickout: 3, reconnect: 4 } as const;
+
+/** Names of the events that follow the socket's own. */
+export const SocketEvent = { open: 'open', close: 'close', error: 'error' } as const;
+
+export interface ConnectOptions {
+  url?: string;
+  /** Milliseconds. */
+  connectTimeout?: number;
+}
+
+const CHECK_EVERY = 800;
+const HEARTBEAT_AFTER = 3000;
+const CONNECT_TIMEOUT = 5000;
+const RECEIVE_TIMEOUT = 6000;
+
+/** Seconds to wait before an attempt; the table starts again at its end. */
+const RETRY_SECONDS = [
+  1, 1, 1, 1, 2, 2, 2, 2, 4, 4, 4, 4, 2, 2, 2, 2, 4, 4, 4, 4, 10, 10, 5, 5, 2, 2, 4, 4, 6, 6, 8, 8, 10, 10,
+  15, 15, 20, 20,
+];
+
+/** Ends of fights: their screens wait for an answer and must get one even without a connection. */
+const RESULTS = new Set(['cmd_copy_end', 'cmd_guildCopy_guildEnd', 'cmd_arena_fightEnd', 'cmd_pkOut_end']);
+
+interface Frame {
+  cmd: string;
+  bcmd?: string;
+  res?: { code?: number; msg?: unknown[]; m?: number | null; a?: unknown[]; v?: unknown } | null;
+}
+
+/**
+ * The one connection to the game server. Replies are known by their command only. A link that stays silent is
+ * taken for lost and opened again, for ever, until the server throws the player out.
+ */
+export class WsClient extends Emitter {
+  private retries = 0;
+  private timeout = RECEIVE_TIMEOUT;
+  private receivedAt = 0;
+  private checkedAt = 0;
+  private state: State = State.init;
+  private socket: Socket | undefined;
+
+  constructor(private options: ConnectOptions = {}) {
+    super();
+  }
+
+  get connected(): boolean {
+    return this.state === State.connected;
+  }
+
+  get retry_counts(): number {
+    return this.retries;
+  }
+
+  connect(options?: ConnectOptions): boolean {
+    this.options = { ...this.options, ...options };
+    this.dropSocket();
+    const socket = new Socket(this.options.url ?? '', ['perMessageDeflate']);
+    socket.onOpen = () => this.onConnected();
+    socket.onMessage = (text) => this.onMessage(text);
+    socket.onClose = () => this.onClosed(true);
+    this.socket = socket;
+    this.state = State.connecting;
+    clock.timers.once(this.options.connectTimeout || CONNECT_TIMEOUT, this, this.connectTimeout);
+    return true;
+  }
+
+  request(cmd: string, args: WireArgs | null, iface?: string): boolean {
+    // A socket that the server has closed swallows what it is given.
+    if (!this.connected || !this.socket?.isOpen) {
+      if (RESULTS.has(cmd)) this.emit(cmd, cmd, { cmd, errorId: id_c_msgCode.connectFail });
+      return false;
+    }
+    const pack = Pack.get(cmd, args, iface);
+    const sent = this.socket.send(pack.doPack());
+    Pack.restore(pack);
+    return sent;
+  }
+
+  /** Delivers the commands to the target's `network` method. */
+  registerNet(commands: readonly string[], target: { network(handler: string, value: unknown): void }): void {
+    for (const command of commands) this.on(command, target.network, target);
+  }
+
+  setTimeoutDuration(ms?: number): void {
+    this.timeout = ms || RECEIVE_TIMEOUT;
+  }
+
+  onConnected(): void {
+    this.state = State.connected;
+    this.retries = 0;
+    this.receivedAt = this.checkedAt = clock.now;
+    clock.timers.clear(this, this.connectTimeout);
+    clock.timers.loop(CHECK_EVERY, this, this.checkAlive);
+    this.emit(SocketEvent.open, this);
+  }
+
+  checkAlive(): void {
+    if (!this.connected) return;
+    if (clock.now - this.checkedAt > HEARTBEAT_AFTER) {
+      this.checkedAt = clock.now;
+      this.request('heartbeat', null);
+    }
+    if (clock.now - this.receivedAt >= this.timeout) {
+      console.log('client timeout, req for reconnect');
+      this.state = State.reConnecting;
+      this.onClosed(false);
+    }
+  }
+
+  onMessage(text: string): void {
+    this.receivedAt = clock.now;
+    const frame = Pack.doUnPack(text);
+    if (!isFrame(frame)) return;
+    const { cmd } = frame;
+    const res = frame.res ?? {};
+    const { code, m } = res;
+    if (code === id_c_msgCode.loggedInOtherDevice || code === id_c_msgCode.outGame) {
+      this.emit(NetEvent.kickout, this, code);
+      this.close();
+      this.state = State.kickout;
+    } else if (code) {
+      this.onError(cmd, code, res.msg);
+    } else if (m === undefined || m === null) {
+      this.emit(cmd, frame.bcmd || cmd, res.v);
+    } else {
+      this.onError(cmd, m, res.a);
+    }
+  }
+
+  onError(cmd: string, code: number, args: unknown[] = []): void {
+    this.emit(SocketEvent.error, this, cmd, code, args);
+  }
+
+  onClosed(bySocket: boolean): void {
+    console.log(`socket onClosed:${bySocket ? 0 : 1}`);
+    this.emit(SocketEvent.close, this);
+    // An open link that closes is left to the receive time-out.
+    if (this.state === State.connected || this.state === State.closed || this.state === State.kickout) return;
+    this.close();
+    this.reConnect();
+  }
+
+  connectTimeout(): void {
+    console.log('socket-connectTimeout');
+    if (this.connected) return;
+    this.state = State.conTimeout;
+    this.onClosed(false);
+  }
+
+  /** Ends the link; only `connect` and `reConnect` open a new one. */
+  close(): void {
+    clock.timers.clear(this, this.checkAlive);
+    clock.timers.clear(this, this.connectTimeout);
+    clock.timers.clear(this, this.retry);
+    this.dropSocket();
+    this.state = State.closed;
+    this.receivedAt = this.checkedAt = 0;
+  }
+
+  reConnect(): void {
+    if (this.state === State.connected || this.state === State.kickout) return;
+    this.retries++;
+    console.log('reConnect', this.retries);
+    this.emit(NetEvent.reconnect, this);
+    clock.timers.once(this.get_freq(), this, this.retry);
+  }
+
+  /** Milliseconds before the current attempt. */
+  get_freq(): number {
+    return RETRY_SECONDS[this.retries % RETRY_SECONDS.length] * 1000;
+  }
+
+  private retry(): void {
+    this.connect();
+  }
+
+  private dropSocket(): void {
+    this.socket?.dropListeners();
+    this.socket?.close();
+    this.socket = undefined;
+  }
+}
+
+/** Frames from outside are checked before anyone reads them. */
+function isFrame(value: unknown): value is Frame {
+  if (!isPlainObject(value) || typeof value.cmd !== 'string') return false;
+  return (value.res ?? null) === null || isPlainObject(value.res);
+}
+
+export const getClient = (options?: ConnectOptions): WsClient => new WsClient(options);
