@@ -1,0 +1,4 @@
+import { StageNode } from '../node/StageNode';
+
+/** Holds other nodes and draws nothing itself. */
+export class Box extends StageNode {}

@@ -1,0 +1,4 @@
+import { ChoiceRow } from './ChoiceRow';
+
+/** Radio buttons of which one is marked. */
+export class RadioGroup extends ChoiceRow {}

@@ -1,0 +1,43 @@
+import type { TextStyle } from '../text/TextStyle';
+
+const text: TextStyle = {
+  font: '',
+  size: 22,
+  colour: '#ffffff',
+  bold: true,
+  italic: false,
+  underline: false,
+  underlineColour: '',
+  stroke: 0,
+  strokeColour: '#1a0f30',
+  align: 'left',
+  leading: 0,
+};
+
+/** The looks that controls have until a layout or a screen sets others. */
+export const theme = {
+  text,
+  button: {
+    text: { ...text, stroke: 5, strokeColour: '#2c2161', align: 'center' } as TextStyle,
+    /** Sizes of the caption by the least height of the button. */
+    sizes: [
+      [80, 34],
+      [70, 28],
+      [58, 24],
+      [0, 20],
+    ],
+    /** Free room between the caption and the button's sides. */
+    inset: 12,
+    /** The face of a pressed button moves down by this. */
+    sink: 3,
+    /** Colour laid over the picture of a pressed button that has no state of its own for it. */
+    pressedTint: 0xd8cce0,
+  },
+  check: { gap: 12, touchHeight: 56 },
+  input: { inset: 16, promptColour: '#a9a0e0' },
+  scroll: { width: 8, leastThumb: 48, fadeMs: 160 },
+} as const;
+
+export function captionSize(height: number): number {
+  return theme.button.sizes.find(([least]) => height >= least)?.[1] ?? theme.text.size;
+}

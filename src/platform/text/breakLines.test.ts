@@ -1,0 +1,24 @@
+import { expect, test } from 'vitest';
+import { breakLines } from './breakLines';
+import { fittedText } from './fitText';
+import { PLAIN_TEXT } from './TextStyle';
+
+// Full-width characters are 20 wide, others 10.
+test.each([
+  ['between any two full-width characters', '勇者斗恶龙', 60, ['勇者斗', '恶龙']],
+  ['between words, whose blank may hang over', 'one two six', 70, ['one two', 'six']],
+  ['a number stays whole', '攻击提升12850点', 100, ['攻击提升', '12850点']],
+  ['only a word wider than the line is cut', 'ab abcdefgh', 50, ['ab', 'abcde', 'fgh']],
+  ['own breaks stay, also empty lines', '一\n\n二三四', 40, ['一', '', '二三', '四']],
+  ['a sign of two code units is one character', '😀😀😀', 40, ['😀😀', '😀']],
+])('lines break %s', (_, text, room, lines) => {
+  expect(breakLines(text, PLAIN_TEXT, room)).toEqual(lines);
+});
+
+test('a text too long for its place shrinks by a fifth at most, then ends in an ellipsis', () => {
+  expect(fittedText('一二三四五六', PLAIN_TEXT, 100)).toMatchObject({ text: '一二三四五六', width: 96 });
+  expect(fittedText('一二三四五六七八九十', PLAIN_TEXT, 100)).toMatchObject({
+    text: '一二三四五…',
+    width: 96,
+  });
+});
