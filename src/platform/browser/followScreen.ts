@@ -1,0 +1,9 @@
+import { clock } from '../clock/Clock';
+import { stage } from '../stage/Stage';
+
+/** Keeps the stage fitted to the window, now and whenever it changes. */
+export function followScreen(): void {
+  const fit = (): void => stage.setScreen(innerWidth, innerHeight, devicePixelRatio);
+  fit();
+  addEventListener('resize', () => clock.post(fit));
+}
