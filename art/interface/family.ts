@@ -1,0 +1,57 @@
+import sharp, { type Sharp } from 'sharp';
+import { DENSITY, type Kind } from '../kind';
+import { svg } from './svg';
+
+export type Size = readonly [width: number, height: number];
+
+/** Pictures that differ by one word of their path and share a way of drawing. */
+export interface Family {
+  /** The path; "*" stands for the word. */
+  path: string;
+  /** The words that the game asks for; any other gets a picture too. */
+  words: readonly string[];
+  size: Size | ((word: string) => Size);
+  /** Shows figures: drawn by a worker, and never part of a page that others wait for. */
+  slow?: boolean;
+  /** The SVG inside a picture of this size. */
+  draw(word: string, width: number, height: number): string;
+}
+
+export const sizeOf = ({ size }: Family, word: string): Size =>
+  typeof size === 'function' ? size(word) : size;
+
+export const pathOf = ({ path }: Family, word: string) => path.replace('*', word);
+
+/** The word in a path of this family; nothing for other paths. */
+export function wordOf({ path }: Family, asked: string): string | undefined {
+  const [head, tail] = path.split('*');
+  if (tail === undefined) return asked === path ? '' : undefined;
+  const fits = asked.length > path.length - 1 && asked.startsWith(head) && asked.endsWith(tail);
+  return fits ? asked.slice(head.length, asked.length - tail.length) : undefined;
+}
+
+/**
+ * All pictures are stored as WebP, whatever their path ends in: browsers look at the content, and no other form
+ * is as small and as sharp. Only those without see-through parts may lose a little. Effort 0 is fast and, for
+ * flat colours and gradients, also the smallest.
+ */
+export const toWebp = (image: Sharp, opaque = false) =>
+  image.webp(opaque ? { quality: 86, effort: 3 } : { lossless: true, effort: 0 }).toBuffer();
+
+/** Draws one picture of a family at its full density. */
+export function rasterise(family: Family, word: string): Sharp {
+  const [width, height] = sizeOf(family, word);
+  const picture = svg(width, height, () => family.draw(word, width, height));
+  return sharp(Buffer.from(picture), { density: 72 * DENSITY, unlimited: true });
+}
+
+export function toKind(family: Family): Kind {
+  const word = (path: string) => wordOf(family, path) ?? '';
+  return {
+    name: family.path,
+    owns: (path) => wordOf(family, path) !== undefined,
+    paths: () => family.words.map((each) => pathOf(family, each)),
+    size: (path) => sizeOf(family, word(path)),
+    make: (path) => toWebp(rasterise(family, word(path)), path.endsWith('.jpg')),
+  };
+}

@@ -1,0 +1,20 @@
+import type { Kind } from '../kind';
+import { CONTROLS } from './controls';
+import { type Family, toKind } from './family';
+import { type Skin, SKINS, type SkinName } from './skins';
+import { group } from './svg';
+
+/** The states of a skin stand below each other. */
+const skinFamily = ([name, { skin, size, stateNum = 1 }]: [string, Skin]): Family => ({
+  path: skin,
+  words: [''],
+  size: [size[0], size[1] * stateNum],
+  draw: (_, width) =>
+    Array.from({ length: stateNum }, (_state, i) =>
+      group(0, i * size[1], 1, CONTROLS[name as SkinName](width, size[1], i)),
+    ).join(''),
+});
+
+export const FAMILIES: readonly Family[] = Object.entries(SKINS).map(skinFamily);
+
+export const INTERFACE_KINDS: readonly Kind[] = FAMILIES.map(toKind);
