@@ -1,8 +1,6 @@
-import type { Command } from '../../defs/models/tables';
-
 /** What a waiting screen hears when its command was refused. */
 export interface Refusal {
-  cmd?: Command | string;
+  cmd?: string;
   /** The message code that was shown. */
   errorId: number;
 }
