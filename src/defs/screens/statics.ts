@@ -1,11 +1,13 @@
-import { ignoreKeys, type IgnoreKey } from '../consts/switches';
 import { lookup } from '../consts/lookup';
+import { ResFolder, ResType } from '../consts/resources';
+import { ignoreKeys, type IgnoreKey } from '../consts/switches';
 import { BattleType, FakeBattleType, PveBattleType } from '../enums/battle';
 import { itemTypeKey } from '../enums/items';
 import { openRequireTypeKey, otherBuffIdKey } from '../enums/player';
 import { rankTypeKey } from '../enums/ranks';
 import { entrustTaskTypeKey } from '../enums/tasks';
 import { Direction } from '../enums/world';
+import { getResPath } from '../util/resPath';
 import { dialog, view, type ScreenEntry } from './entry';
 import { screens } from './screens';
 
@@ -138,8 +140,19 @@ export const AffixBreak = { ON_BREAK_ITEM_CHANGE: 'ON_BREAK_ITEM_CHANGE' } as co
 export const Fishery = { ON_BREAK_DIALOG_CHANGE: 'ON_BREAK_DIALOG_CHANGE' } as const;
 export const HeroQuene = { HERO_SELECT: 'hero_quene_select' } as const;
 export const PartnerMain = { ON_PARTER_CHANGE_FLASH: 'ON_PARTER_CHANGE_FLASH' } as const;
-export const GuideMgr = { evt_guideDone: 'evt_guideDone' } as const;
 export const CopyEntity = { evt_winningStreak: 'evt_winningStreak', evt_fightEnd: 'evt_fightEnd' } as const;
+
+export const GuideMgr = {
+  evt_guideDone: 'evt_guideDone',
+  circlePath: getResPath(ResType.rt_commRes, 'touch_circle', ResFolder.comm0),
+  arrowPath: getResPath(ResType.rt_commRes, 'touch_arrow', ResFolder.comm0),
+  /** A guide row's condition starts with one of these and a colon. */
+  checkers: {
+    OnBossChecker: 'onBossDone',
+    OnCanFightChecker: 'onCanFight',
+    OnInNormalCopyChecker: 'inNormalCopy',
+  },
+} as const;
 
 export const FlyMsg = {
   m_divStyle: { fontSize: 30, bold: true, color: '#ffffff', align: 'center' },
