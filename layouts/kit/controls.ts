@@ -1,0 +1,183 @@
+import { SKINS, type SkinName } from '../../art/interface/skins';
+import { type Control, type Piece, piece, type Place, type Value } from './Piece';
+import { BUTTONS, type ButtonName, skinProps, textInk, type TextLookName, textSize } from './theme';
+
+type Props = Record<string, Value>;
+
+export interface Options extends Place {
+  /** Layout keys that no option covers. */
+  props?: Props;
+  /** The node's name, which clicks are called after. */
+  name?: string;
+  /** Hidden until the screen shows it. */
+  hidden?: boolean;
+  /** What previews show in place of the screen's data. */
+  sample?: Value;
+}
+
+/** A node of any kind. `member` is "" for controls that the screen does not hold. */
+export function control(
+  type: string,
+  member: string,
+  options: Options,
+  props: Props,
+  natural: readonly [number, number],
+): Piece {
+  const { props: more, name, hidden, sample, ...place } = options;
+  const made: Control = { type, props: { ...props } };
+  if (member) made.member = member;
+  if (name) made.props.name = name;
+  if (hidden) made.props.visible = false;
+  if (sample !== undefined) made.sample = sample;
+  Object.assign(made.props, more);
+  return piece({ control: made, place, natural });
+}
+
+export interface TextOptions extends Options {
+  look?: TextLookName;
+  size?: number;
+  colour?: string;
+  /** Where the text stands in its room. */
+  text?: 'left' | 'center' | 'right';
+  wrap?: boolean;
+  lines?: number;
+  /** Bitmap font. */
+  font?: string;
+}
+
+const LINE = 1.35;
+
+/** Full-width characters are as wide as the font size, others about half of that. */
+function widthOf(text: string, size: number): number {
+  let width = 0;
+  for (const char of text) width += char.charCodeAt(0) > 0xff ? size : size * 0.56;
+  return Math.ceil(width + 4);
+}
+
+/** A text. It is as wide as its words, its sample or its room. */
+export function txt(member: string, words = '', options: TextOptions = {}): Piece {
+  const { look = 'body', size = textSize(look), colour, text, wrap, lines = 1, font, ...rest } = options;
+  const shown = String(rest.sample ?? words).split('\n');
+  const natural = [
+    Math.max(...shown.map((line) => widthOf(line, size))),
+    Math.round(size * LINE * Math.max(lines, shown.length)),
+  ] as const;
+  const props: Props = { valign: 'middle' };
+  if (words) props.text = words;
+  if (text && text !== 'left') props.align = text;
+  if (wrap) props.wordWrap = true;
+  if (font) props.font = font;
+  const made = control('Label', member, rest, props, natural);
+  made.ink = (surface) => ({
+    ...textInk(look, surface),
+    ...(options.size && { fontSize: options.size }),
+    ...(colour && { color: colour }),
+  });
+  return made;
+}
+
+/** Rich text, written by the screen as markup. */
+export function rich(member: string, options: TextOptions = {}): Piece {
+  const { look = 'body', size = textSize(look), colour, text, lines = 1, wrap: _, font: __, ...rest } = options;
+  const natural = [200, Math.round(size * LINE * lines)] as const;
+  const made = control('HTMLDivElement', member, rest, text && text !== 'left' ? { align: text } : {}, natural);
+  made.control!.runtime = 'platform.RichText';
+  made.ink = (surface) => ({
+    ...textInk(look, surface),
+    ...(options.size && { fontSize: options.size }),
+    ...(colour && { color: colour }),
+  });
+  return made;
+}
+
+/** A picture of the theme by its short name, or any picture by its path. */
+export function img(member: string, picture: SkinName | `${string}/${string}` | '' = '', options: Options = {}): Piece {
+  const known = picture in SKINS ? (picture as SkinName) : undefined;
+  const props = known ? skinProps(known) : picture ? { skin: picture } : {};
+  return control('Image', member, options, props, known ? SKINS[known].size : [0, 0]);
+}
+
+/** An invisible place that takes taps. */
+export const tapArea = (name: string, options: Options = {}): Piece =>
+  control('Image', '', { ...options, name }, { mouseEnabled: true }, [0, 0]);
+
+export interface ButtonOptions extends Options {
+  role?: ButtonName;
+  /** A skin of its own in place of the role's. */
+  skin?: SkinName | `${string}/${string}`;
+}
+
+/** A button. Unless stated, its name is the end of its member's name; "" gives it none. */
+export function btn(member: string, label: string, options: ButtonOptions = {}): Piece {
+  const { role = 'main', skin, name = member.replace(/^m_[a-z]+_/i, ''), ...rest } = options;
+  const look = BUTTONS[role];
+  const known = skin === undefined ? look.skin : skin in SKINS ? (skin as SkinName) : undefined;
+  const props: Props = known ? skinProps(known) : { skin: skin!, stateNum: 1 };
+  if (label) {
+    Object.assign(props, {
+      label,
+      labelSize: look.text,
+      labelBold: true,
+      labelColors: look.ink,
+      labelStroke: 5,
+      labelStrokeColor: look.edge,
+    });
+  }
+  return control('Button', member, { ...rest, name }, props, skin && known ? SKINS[known].size : look.size);
+}
+
+/** The cell of an item; it is 100 wide unless scaled. */
+export function item(member: string, options: Options & { scale?: number } = {}): Piece {
+  const { scale = 1, ...rest } = options;
+  const made = control('ItemIcon', member, rest, scale === 1 ? {} : { scaleX: scale, scaleY: scale }, [100, 100]);
+  made.control!.runtime = 'runtime.ItemIcon';
+  return made;
+}
+
+/** A frame animation by the path of its atlas. */
+export function ani(
+  member: string,
+  source: string,
+  options: Options & { plays?: boolean; light?: boolean; interval?: number } = {},
+): Piece {
+  const { plays = false, light = false, interval, ...rest } = options;
+  const props: Props = source ? { source } : {};
+  if (plays) props.autoPlay = true;
+  if (light) props.blendMode = 'lighter';
+  if (interval) props.interval = interval;
+  const made = control('Animation', member, rest, props, [0, 0]);
+  made.control!.runtime = 'runtime.Animation';
+  return made;
+}
+
+export function bar(
+  member: string,
+  skin: Extract<SkinName, `progress${string}`>,
+  options: Options & { value?: number } = {},
+): Piece {
+  const { value = 0.5, ...rest } = options;
+  return control('ProgressBar', member, rest, { ...skinProps(skin), value }, SKINS[skin].size);
+}
+
+export function check(member: string, label: string, options: Options & { on?: boolean } = {}): Piece {
+  const { on, ...rest } = options;
+  const props: Props = { ...skinProps('check'), label, labelSize: 20 };
+  if (on) props.selected = true;
+  return control('CheckBox', member, rest, props, [48 + widthOf(label, 20), 40]);
+}
+
+export function input(member: string, options: Options & { hint?: string; lines?: number } = {}): Piece {
+  const { hint, lines = 1, ...rest } = options;
+  const props: Props = { ...skinProps('input'), fontSize: 22, color: '#ffffff', padding: '0,12,0,12' };
+  if (hint) Object.assign(props, { prompt: hint, promptColor: '#a9a0e0' });
+  if (lines > 1) props.multiline = true;
+  return control('TextInput', member, rest, props, [260, lines * 48]);
+}
+
+/** A class of its own with its own layout. */
+export function nested(member: string, name: string, options: Options & { size?: readonly [number, number] } = {}): Piece {
+  const { size = [0, 0], ...rest } = options;
+  const made = control(name, member, rest, {}, size);
+  made.control!.runtime = `runtime.${name}`;
+  return made;
+}

@@ -1,0 +1,159 @@
+import type { SkinName } from '../../art/interface/skins';
+import { control, img, type Options } from './controls';
+import { type Align, type Piece, piece, type Place, type Surface, type Value } from './Piece';
+import { skinProps } from './theme';
+
+export interface GroupOptions extends Place {
+  gap?: number;
+  /** One number for all sides, or top, right, bottom, left. */
+  pad?: number | readonly [number, number, number, number];
+  /** How the pieces stand across the flow. */
+  across?: Align;
+  along?: Piece['along'];
+  surface?: Surface;
+}
+
+function group(flow: Piece['flow'], options: GroupOptions, pieces: Piece[]): Piece {
+  const { gap = 0, pad = 0, across = 'start', along = 'start', surface, ...place } = options;
+  const sides = typeof pad === 'number' ? ([pad, pad, pad, pad] as const) : pad;
+  return piece({ flow, gap, pad: sides, across, along, surface, place, pieces });
+}
+
+/** Pieces beside each other. Groups place their pieces and leave no node behind. */
+export const row = (options: GroupOptions, ...pieces: Piece[]): Piece =>
+  group('row', { across: 'center', ...options }, pieces);
+
+/** Pieces below each other. */
+export const col = (options: GroupOptions, ...pieces: Piece[]): Piece => group('column', options, pieces);
+
+/** Pieces upon each other. */
+export const pile = (options: GroupOptions, ...pieces: Piece[]): Piece => group('free', options, pieces);
+
+/** Pieces that replace each other on one spot. */
+export const alt = (options: GroupOptions, ...pieces: Piece[]): Piece => ({
+  ...pile({ across: 'center', ...options }, ...pieces),
+  alternatives: true,
+});
+
+/** Empty room. */
+export const space = (w: number, h = w): Piece => piece({ place: { w, h } });
+
+type Flow = 'free' | 'row' | 'column';
+type BoxOptions = Options & GroupOptions & { flow?: Flow };
+
+/** A container of the screen. Its pieces are placed like those of a group. */
+export function box(member: string, options: BoxOptions, ...pieces: Piece[]): Piece {
+  const { gap, pad, across, along, surface, flow = 'free', ...rest } = options;
+  const made = control('Box', member, rest, {}, [0, 0]);
+  const { place: _, control: __, ...layout } = group(flow, { gap, pad, across, along, surface }, pieces);
+  return { ...made, ...layout, natural: undefined };
+}
+
+type LineOptions = Options & { gap?: number; across?: 'top' | 'middle' | 'bottom' | 'left' | 'center' | 'right' };
+
+function line(type: 'HBox' | 'VBox', member: string, options: LineOptions, pieces: Piece[]): Piece {
+  const { gap = 8, across = type === 'HBox' ? 'middle' : 'left', ...rest } = options;
+  const made = control(type, member, rest, { space: gap, align: across }, [0, 0]);
+  return {
+    ...made,
+    flow: type === 'HBox' ? 'row' : 'column',
+    gap,
+    across: across === 'middle' || across === 'center' ? 'center' : 'start',
+    pieces,
+    natural: undefined,
+  };
+}
+
+/** A container that lines its children up while the game runs, so that texts may grow. */
+export const hbox = (member: string, options: LineOptions, ...pieces: Piece[]): Piece =>
+  line('HBox', member, options, pieces);
+
+export const vbox = (member: string, options: LineOptions, ...pieces: Piece[]): Piece =>
+  line('VBox', member, options, pieces);
+
+/** A card: its ground is a picture behind the pieces, and texts on it take its ink. */
+export function card(ground: 'paper' | 'night' | 'well', options: GroupOptions, ...pieces: Piece[]): Piece {
+  const { pad = 18, gap = 10, ...rest } = options;
+  const inner = col({ pad, gap, across: 'stretch', grow: 1 }, ...pieces);
+  return pile(
+    { across: 'stretch', surface: ground === 'paper' ? 'paper' : 'night', ...rest },
+    img('', ground),
+    inner,
+  );
+}
+
+/** A picture behind the pieces. */
+export const on = (ground: SkinName, options: GroupOptions, ...pieces: Piece[]): Piece =>
+  pile({ across: 'stretch', ...options }, img('', ground), col({ across: 'center', pad: options.pad }, ...pieces));
+
+export interface ListOptions extends Options {
+  columns?: number;
+  rows?: number;
+  /** Gap between the cells, one number or across and down. */
+  gap?: number | readonly [number, number];
+  /** Lists scroll down unless told otherwise. */
+  scroll?: 'down' | 'across' | 'none';
+  /** A tap chooses a cell. */
+  select?: boolean;
+  /** Size of the cells, where their layout has none of its own. */
+  cell?: readonly [number, number];
+  /** Shrinks the cells. */
+  cellScale?: number;
+}
+
+/** A list of cells of a class with its own layout. */
+export function list(member: string, cellClass: string, options: ListOptions = {}): Piece {
+  const { columns, rows, gap = 10, scroll = 'down', select, cell, cellScale = 1, ...rest } = options;
+  const [spaceX, spaceY] = typeof gap === 'number' ? [gap, gap] : gap;
+  const props: Record<string, Value> = { spaceX, spaceY };
+  if (columns) props.repeatX = columns;
+  if (rows) props.repeatY = rows;
+  if (select) props.selectEnable = true;
+  if (scroll === 'down') props.vScrollBarSkin = skinProps('vscroll').skin;
+  if (scroll === 'across') props.hScrollBarSkin = skinProps('hscroll').skin;
+  const made = control('List', member, rest, props, [0, 0]);
+  const template = control(cellClass, '', { x: 0, y: 0 }, { renderType: 'render' }, cell ?? [0, 0]);
+  template.control!.runtime = `runtime.${cellClass}`;
+  if (cellScale !== 1) Object.assign(template.control!.props, { scaleX: cellScale, scaleY: cellScale });
+  return { ...made, pieces: [template] };
+}
+
+/** An area that scrolls over its pieces. */
+export function panel(member: string, options: BoxOptions & { scroll?: 'down' | 'across' }, ...pieces: Piece[]): Piece {
+  const { scroll = 'down', ...rest } = options;
+  const made = box(member, { flow: 'column', ...rest }, ...pieces);
+  made.control!.type = 'Panel';
+  const skin = scroll === 'down' ? 'vscroll' : 'hscroll';
+  made.control!.props[`${scroll === 'down' ? 'v' : 'h'}ScrollBarSkin`] = skinProps(skin).skin;
+  return made;
+}
+
+/** A row of tabs. */
+export function tabs(
+  member: string,
+  labels: readonly string[],
+  options: Options & { chosen?: number; gap?: number; width?: number } = {},
+): Piece {
+  const { chosen = 0, gap = 4, width = tabWidth(labels.length), ...rest } = options;
+  const made = control('Tab', member, rest, { selectedIndex: chosen, direction: 'horizontal', space: gap }, [0, 0]);
+  const pieces = labels.map((label, index) =>
+    control(
+      'Button',
+      '',
+      { name: `item${index}` },
+      { ...skinProps('tab'), label, labelSize: 22, labelBold: true, labelColors: '#e3def9,#ffffff,#4a2a10' },
+      [width, 58],
+    ),
+  );
+  return { ...made, flow: 'row', gap, pieces, natural: undefined };
+}
+
+const tabWidth = (count: number): number => [170, 170, 170, 150, 140, 120][count] ?? 100;
+
+/** Pages of which one shows. */
+export function stack(member: string, options: Options & { chosen?: number }, ...pages: Piece[]): Piece {
+  const { chosen = 0, ...rest } = options;
+  const made = control('ViewStack', member, rest, { selectedIndex: chosen }, [0, 0]);
+  for (const [index, page] of pages.entries()) page.control!.props.name = `item${index}`;
+  return { ...made, flow: 'free', across: 'stretch', pieces: pages, alternatives: true, natural: undefined };
+}
