@@ -16,9 +16,38 @@ import {
   type RoundKind,
   tab,
 } from './buttons';
+import {
+  badge,
+  heroBar,
+  menuBar,
+  menuFight,
+  menuFightLight,
+  menuLight,
+  menuTab,
+  playerBar,
+  titleBar,
+} from './hud';
+import { icon } from './icons';
+import { type MaterialName, tone } from './palette';
+import { heroSlot, heroSlotChosen, rankPlace, ringRound, ringSquare, skillSlot, stepArrow } from './rims';
 import type { SkinName } from './skins';
-import { costStrip, dialog, frame, night, paper, plate, seal, shade, titleRibbon, well } from './surfaces';
-import { group, text } from './svg';
+import { glow, heroWindow, pedestal, rays, resultMoon, resultRibbon, rewardBand } from './stages';
+import {
+  arrow,
+  bubble,
+  costStrip,
+  dialog,
+  frame,
+  headingLine,
+  night,
+  paper,
+  plate,
+  seal,
+  shade,
+  titleRibbon,
+  well,
+} from './surfaces';
+import { circle, group, rect, shaded, stop, text } from './svg';
 
 /** Draws one state of a skin into its size. */
 export type DrawSkin = (width: number, height: number, state: number) => string;
@@ -51,6 +80,14 @@ const fill =
   (kind: BarKind): DrawSkin =>
   (width, height) =>
     barFill(width, height, kind);
+
+const side =
+  (name: string, material: MaterialName, caption: string): DrawSkin =>
+  () =>
+    badge(68, name, material, caption);
+
+const fading = (...way: [number, number, number, number]) =>
+  shaded([stop(0, tone.b500, 0), stop(0.5, tone.b500, 0.7), stop(1, tone.b500, 0)], ...way);
 
 export const CONTROLS: Record<SkinName, DrawSkin> = {
   buttonEmber: plain('primary'),
@@ -109,4 +146,72 @@ export const CONTROLS: Record<SkinName, DrawSkin> = {
   money: moneyPlate,
   cost: (width, height) => costStrip(width, height, 124),
   redDot,
+
+  headingLine: (width) => headingLine(width),
+  lineAcross: (width, height) => rect(0, 0, width, height, 0, fading(0, 0, 1, 0)),
+  lineDown: (width, height) => rect(0, 0, width, height, 0, fading(0, 0, 0, 1)),
+  arrow,
+  previous: (width, height) => stepArrow(width, height, -1),
+  next: (width, height) => stepArrow(width, height, 1),
+  bubble: (width, height) => bubble(width, height, [tone.m50, tone.m100], tone.b600),
+  veil: (width, height) => rect(0, 0, width, height, 0, '#0a0518', 'opacity=".74"'),
+  maskRound: (size) => circle(size / 2, size / 2, size / 2, '#fff'),
+  maskSquare: (width, height) => rect(0, 0, width, height, 12, '#fff'),
+
+  titleBar,
+  playerBar,
+  heroBar,
+  menuBar,
+  menuFight: () => menuFight('crossed-swords', '战斗'),
+  menuRole: () => menuTab('crested-helmet', '角色'),
+  menuPartner: () => menuTab('wing-cloak', '伙伴'),
+  menuMake: () => menuTab('anvil-impact', '锻造'),
+  menuPromote: () => menuTab('star-formation', '提升'),
+  menuBag: () => menuTab('knapsack', '背包'),
+  menuShop: () => menuTab('shop', '商店'),
+  menuLight,
+  menuFightLight,
+  chatLine: (width, height) =>
+    shade(width, height, 21, 0.72, '#a99ff0') + icon('chat-bubble', 9, 6, 30, 'aqua', '#0d0820', 22),
+  taskBox: (width, height) => shade(width, height, 20, 0.8, '#c9a45a'),
+  ringRound: (size) => ringRound(size),
+  ringSquare: (size) => ringSquare(size),
+  ringBoss: (size) => ringRound(size, 8),
+  heroSlot,
+  heroSlotChosen,
+
+  hudMercenary: side('shaking-hands', 'sand', '佣兵'),
+  hudDuel: side('crossed-axes', 'ember', 'PK'),
+  hudDungeon: side('dungeon-gate', 'azure', '副本'),
+  hudBoss: side('spiked-dragon-head', 'ruby', 'BOSS'),
+  hudAbyss: side('magic-portal', 'violet', '魔域'),
+  hudCity: side('elven-castle', 'gold', '主城'),
+  hudMail: side('envelope', 'sand', '邮件'),
+  hudTask: side('checklist', 'aqua', '任务'),
+  hudAchievement: side('laurels-trophy', 'gold', '成就'),
+  hudInvite: side('share', 'leaf', '邀请'),
+  hudRecord: side('film-projector', 'ruby', '录像'),
+  hudStop: side('stop-sign', 'ruby', '停止'),
+  hudSave: side('save', 'azure', '保存'),
+  hudShare: side('share', 'aqua', '分享'),
+  hudLeave: side('exit-door', 'sand', '退出'),
+  hudRank: side('trophy', 'gold', '排行'),
+  hudReward: side('present', 'ruby', '奖励'),
+  hudInspire: side('bugle-call', 'gold', '鼓舞'),
+  toolContract: () => badge(72, 'angel-wings', 'moon', '契约', { face: [tone.b400, tone.b600] }),
+  toolProperties: () => badge(72, 'scroll-quill', 'sand', '属性'),
+  toolDetails: () => badge(72, 'magnifying-glass', 'aqua', '详情'),
+
+  rankPlace: () => rankPlace(0),
+  skillSlot: () => skillSlot(false),
+  skillSlotLocked: () => skillSlot(true),
+  ribbonVictory: () => resultRibbon('ember'),
+  ribbonDefeat: () => resultRibbon('violet'),
+  moonVictory: () => resultMoon(true),
+  moonDefeat: () => resultMoon(false),
+  rays,
+  glow,
+  rewardBand,
+  heroWindow,
+  pedestal,
 };

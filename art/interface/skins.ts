@@ -74,6 +74,81 @@ export const SKINS = {
   money: { skin: 'ui_comm1/money.png', size: [160, 36], sizeGrid: '17,20,17,20' },
   cost: { skin: 'ui_comm1/cost.png', size: [568, 80], sizeGrid: '0,20,0,140' },
   redDot: { skin: 'ui_comm1/ico_red.png', size: [28, 28] },
+
+  /** Names of sections on paper; the line runs out to the right. */
+  headingLine: { skin: 'ui_comm1/heading_line.png', size: [240, 16], sizeGrid: '0,10,0,24' },
+  lineAcross: { skin: 'ui_comm1/line_across.png', size: [200, 2], sizeGrid: '0,40,0,40' },
+  lineDown: { skin: 'ui_comm1/line_down.png', size: [2, 120], sizeGrid: '30,0,30,0' },
+  arrow: { skin: 'ui_comm1/arrow.png', size: [40, 44] },
+  previous: { skin: 'ui_comm1/previous.png', size: [44, 56] },
+  next: { skin: 'ui_comm1/next.png', size: [44, 56] },
+  bubble: { skin: 'ui_comm1/say_pop.png', size: [120, 74], sizeGrid: '20,20,40,70' },
+  /** Lies over the whole screen behind something special. */
+  veil: { skin: 'ui_comm1/veil.png', size: [16, 16], sizeGrid: '4,4,4,4' },
+  /** White shapes that cut a picture out. */
+  maskRound: { skin: 'ui_comm1/mask_round.png', size: [100, 100] },
+  maskSquare: { skin: 'ui_comm1/mask_square.png', size: [92, 92], sizeGrid: '14,14,14,14' },
+
+  titleBar: { skin: 'ui_comm2/title_bar.png', size: [640, 92], sizeGrid: '4,0,84,0' },
+  playerBar: { skin: 'ui_comm2/player_bar.png', size: [640, 124], sizeGrid: '4,0,116,0' },
+  heroBar: { skin: 'ui_comm2/hero_bar.png', size: [640, 165] },
+  /** Its dome stands 22 pixels over the bar itself. */
+  menuBar: { skin: 'ui_comm2/menu_bar.png', size: [640, 114] },
+  menuFight: { skin: 'ui_comm2/menu_fight.png', size: [124, 106] },
+  menuRole: { skin: 'ui_comm2/menu_role.png', size: [86, 84] },
+  menuPartner: { skin: 'ui_comm2/menu_partner.png', size: [86, 84] },
+  menuMake: { skin: 'ui_comm2/menu_make.png', size: [86, 84] },
+  menuPromote: { skin: 'ui_comm2/menu_promote.png', size: [86, 84] },
+  menuBag: { skin: 'ui_comm2/menu_bag.png', size: [86, 84] },
+  menuShop: { skin: 'ui_comm2/menu_shop.png', size: [86, 84] },
+  /** Added as light over the open tab. */
+  menuLight: { skin: 'ui_comm2/menu_light.png', size: [86, 84] },
+  menuFightLight: { skin: 'ui_comm2/menu_fight_light.png', size: [124, 106] },
+  chatLine: { skin: 'ui_comm2/chat_line.png', size: [624, 42], sizeGrid: '0,48,0,52' },
+  taskBox: { skin: 'ui_comm2/task_box.png', size: [250, 72], sizeGrid: '24,24,24,24' },
+  /** Rings and frames lie over a head that they surround; the head fills them but for the rim. */
+  ringRound: { skin: 'ui_comm2/ring_round.png', size: [100, 103] },
+  ringSquare: { skin: 'ui_comm2/ring_square.png', size: [106, 109], sizeGrid: '20,20,24,20' },
+  ringBoss: { skin: 'ui_comm2/ring_boss.png', size: [124, 128] },
+  heroSlot: { skin: 'ui_comm2/hero_slot.png', size: [84, 84] },
+  heroSlotChosen: { skin: 'ui_comm2/hero_slot_chosen.png', size: [90, 90] },
+
+  hudMercenary: { skin: 'ui_comm2/hud_mercenary.png', size: [80, 80] },
+  hudDuel: { skin: 'ui_comm2/hud_duel.png', size: [80, 80] },
+  hudDungeon: { skin: 'ui_comm2/hud_dungeon.png', size: [80, 80] },
+  hudBoss: { skin: 'ui_comm2/hud_boss.png', size: [80, 80] },
+  hudAbyss: { skin: 'ui_comm2/hud_abyss.png', size: [80, 80] },
+  hudCity: { skin: 'ui_comm2/hud_city.png', size: [80, 80] },
+  hudMail: { skin: 'ui_comm2/hud_mail.png', size: [80, 80] },
+  hudTask: { skin: 'ui_comm2/hud_task.png', size: [80, 80] },
+  hudAchievement: { skin: 'ui_comm2/hud_achievement.png', size: [80, 80] },
+  hudInvite: { skin: 'ui_comm2/hud_invite.png', size: [80, 80] },
+  hudRecord: { skin: 'ui_comm2/hud_record.png', size: [80, 80] },
+  hudStop: { skin: 'ui_comm2/hud_stop.png', size: [80, 80] },
+  hudSave: { skin: 'ui_comm2/hud_save.png', size: [80, 80] },
+  hudShare: { skin: 'ui_comm2/hud_share.png', size: [80, 80] },
+  hudLeave: { skin: 'ui_comm2/hud_leave.png', size: [80, 80] },
+  hudRank: { skin: 'ui_comm2/hud_rank.png', size: [80, 80] },
+  hudReward: { skin: 'ui_comm2/hud_reward.png', size: [80, 80] },
+  hudInspire: { skin: 'ui_comm2/hud_inspire.png', size: [80, 80] },
+  toolContract: { skin: 'ui_comm2/tool_contract.png', size: [84, 84] },
+  toolProperties: { skin: 'ui_comm2/tool_properties.png', size: [84, 84] },
+  toolDetails: { skin: 'ui_comm2/tool_details.png', size: [84, 84] },
+
+  rankPlace: { skin: 'ui_comm2/rank_place.png', size: [54, 60] },
+  skillSlot: { skin: 'ui_comm2/skill_slot.png', size: [64, 67] },
+  skillSlotLocked: { skin: 'ui_comm2/skill_slot_locked.png', size: [64, 67] },
+  ribbonVictory: { skin: 'ui_comm2/ribbon_victory.png', size: [480, 96] },
+  ribbonDefeat: { skin: 'ui_comm2/ribbon_defeat.png', size: [480, 96] },
+  moonVictory: { skin: 'ui_comm2/moon_victory.png', size: [260, 260] },
+  moonDefeat: { skin: 'ui_comm2/moon_defeat.png', size: [260, 260] },
+  /** Turns slowly behind a moon. */
+  rays: { skin: 'ui_comm2/rays.png', size: [430, 430] },
+  glow: { skin: 'ui_comm2/glow.png', size: [200, 200] },
+  rewardBand: { skin: 'ui_comm2/reward_band.png', size: [640, 160], sizeGrid: '10,0,10,0' },
+  /** The window of moonlight behind a hero, and what the hero stands on. */
+  heroWindow: { skin: 'ui_comm2/hero_window.png', size: [378, 430] },
+  pedestal: { skin: 'ui_comm2/pedestal.png', size: [244, 56] },
 } as const satisfies Record<string, Skin>;
 
 export type SkinName = keyof typeof SKINS;

@@ -1,0 +1,105 @@
+import { crescent, star } from './ornaments';
+import { tone } from './palette';
+import { circle, clipped, ellipse, group, path, radial, rect, shaded, slope, stop, stroke } from './svg';
+
+/** A window of moonlight behind the hero, 378 x 430. */
+export function heroWindow(): string {
+  const window = 'M5 423 V129 C5 39 85 5 189 5 C293 5 373 39 373 129 V423Z';
+  const dusk = slope([stop(0, '#5a49b8'), stop(0.55, '#a05a9c'), stop(1, '#f0935c')], 0, 3, 0, 423);
+  const glow = radial([stop(0, '#fff3cf', 0.6), stop(0.5, '#ffd08a', 0.25), stop(1, '#ffd08a', 0)]);
+  const moonlight = slope([stop(0, '#fffdf0'), stop(0.6, '#ffd98a'), stop(1, '#ff9a4d')], 0, 27, 0, 317);
+  const hills =
+    path('M-11 367 L79 297 L159 357 L249 287 L389 377 V477 H-11Z', '#7a3a7a', 'opacity=".6"') +
+    path('M-11 399 C89 361 289 361 389 399 V477 H-11Z', '#3f2468');
+  const stars = star(321, 185, 7, '#fff') + star(331, 257, 5, '#fff') + star(105, 35, 5, '#fff');
+  return (
+    path(window, dusk) +
+    clipped(
+      `<path d="${window}"/>`,
+      circle(189, 157, 190, glow) + crescent(199, 171, 150, moonlight) + hills + stars,
+    ) +
+    stroke(window, '#1b0e2c', 9) +
+    stroke(window, slope([tone.b200, tone.b500], 0, 3, 0, 423), 4.5)
+  );
+}
+
+/** 244 x 56. */
+export const pedestal = () =>
+  ellipse(122, 31, 120, 25, '#1b0e2c') +
+  ellipse(122, 25, 116, 22, shaded([tone.b200, tone.b500])) +
+  ellipse(122, 21, 107, 17.5, shaded(['#7264c6', '#3a2f78'])) +
+  ellipse(122, 19, 72, 10, '#1b0e2c', 'opacity=".35"');
+
+/** Light that runs out before the edge of its square. */
+export function rays(size: number): string {
+  const half = size / 2;
+  const light = slope(
+    [stop(0, '#ffe9ae', 0.6), stop(0.5, '#ffb566', 0.22), stop(1, '#ffb566', 0)],
+    0,
+    0,
+    0,
+    -half,
+  );
+  const wide = half * 0.06;
+  const beams = Array.from({ length: 18 }, (_, i) =>
+    path(`M0 0 L${-wide} ${-half} L${wide} ${-half}Z`, light, `transform="rotate(${i * 20})"`),
+  );
+  return group(half, half, 1, beams.join(''));
+}
+
+export const glow = (size: number) =>
+  circle(
+    size / 2,
+    size / 2,
+    size / 2,
+    radial([stop(0, '#fff3cf', 0.85), stop(0.35, '#ffc27a', 0.45), stop(1, '#ff8a3d', 0)]),
+  );
+
+/** The moon over a result: burning after a victory, pale after a defeat. 260 x 260. */
+export function resultMoon(won: boolean): string {
+  const rim = `stroke="${won ? '#5a2410' : '#1b1038'}" stroke-width="7" paint-order="stroke" stroke-linejoin="round"`;
+  const fill = won ? ['#fffdf0', '#ffe08f', '#ff9a3d'] : ['#cdc7f2', '#8a7fd0', '#5d50a8'];
+  const small = won ? tone.b200 : '#a9a0e0';
+  return (
+    crescent(126, 130, 120, slope(fill, 0, 22, 0, 252), rim) +
+    star(140, 130, 36, won ? '#fff8e0' : '#e9e6fb', rim) +
+    star(210, 64, 13, small) +
+    star(38, 44, 11, small) +
+    star(226, 172, 10, small)
+  );
+}
+
+const RIBBONS = {
+  ember: { face: ['#ffc27a', '#f97f36', '#d24a20'], tail: [tone.e600, tone.e700], rim: '#3a1208' },
+  violet: { face: ['#9486de', '#6556b8', '#463a88'], tail: ['#3b3075', '#221a4a'], rim: '#150c2c' },
+};
+
+/** Holds the title of a result; 480 x 96. */
+export function resultRibbon(kind: keyof typeof RIBBONS): string {
+  const { face, tail, rim } = RIBBONS[kind];
+  const line = `stroke="${rim}" stroke-width="5" stroke-linejoin="round"`;
+  return (
+    path('M4 19 H476 L460 53 L476 87 H4 L20 53Z', shaded(tail), line) +
+    path('M44 7 H436 V69 Q240 49 44 69Z', '#05020d', 'transform="translate(0 7)" opacity=".4"') +
+    path('M48 3 H432 V71 Q240 53 48 71Z', shaded(face), line) +
+    path('M56 10 H424 V29 Q240 17 56 29Z', '#fff', 'opacity=".35"') +
+    star(92, 35, 11, '#fff3cf') +
+    star(388, 35, 11, '#fff3cf')
+  );
+}
+
+/** Behind the rewards of a pop-up; fades out to both sides. */
+export function rewardBand(width: number, height: number): string {
+  const night = [
+    stop(0, '#1c1442', 0),
+    stop(0.12, '#241a52', 0.96),
+    stop(0.88, '#241a52', 0.96),
+    stop(1, '#1c1442', 0),
+  ];
+  const line = shaded([stop(0, tone.b400, 0), stop(0.5, tone.b200), stop(1, tone.b400, 0)], 0, 0, 1, 0);
+  return (
+    rect(0, 0, width, height, 0, shaded(night, 0, 0, 1, 0)) +
+    rect(0, 0, width, 3, 0, line) +
+    rect(0, height - 3, width, 3, 0, line)
+  );
+}
