@@ -58,20 +58,17 @@ export class Pointer {
     if (!this.enabled) return;
     // An area in whose gap the finger lies scrolls, though the tap belongs to what is behind it.
     if (area) this.listeners.unshift(...wayOut(area).filter((node) => !this.listeners.includes(node)));
-    deliver(new Notice('press', this.target, x, y), this.listeners);
+    this.pass(new Notice('press', this.target, x, y));
   }
 
   move(x: number, y: number): void {
-    const { target, moved, listeners } = this;
+    const { target, moved } = this;
     if (!target) return;
     moved.target = target;
     moved.x = x;
     moved.y = y;
     moved.stopped = false;
-    for (const node of listeners) {
-      // A scrolling area that takes the press over keeps the move from the nodes further out.
-      if (listeners === this.listeners) tell(node, moved);
-    }
+    this.pass(moved);
     if (this.isTap && !this.isOn(target, x, y)) {
       this.isTap = false;
       this.keep((node) => liesUnder(node, x, y));
@@ -98,6 +95,12 @@ export class Pointer {
   capture(node: StageNode): void {
     this.isTap = false;
     this.keep((one) => one === node);
+  }
+
+  /** Tells the way outwards, up to a scrolling area that takes the press over. */
+  private pass(notice: Notice): void {
+    const { listeners } = this;
+    for (const node of listeners) if (listeners === this.listeners) tell(node, notice);
   }
 
   private end(kind: PointerKind, x: number, y: number): void {

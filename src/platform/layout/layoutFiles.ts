@@ -1,0 +1,23 @@
+import { files } from '../files/Files';
+import type { Layout } from './LayoutNode';
+
+const PICTURE = /\.(png|jpe?g|webp)$/;
+
+/** The one file behind "zel/Bag", "zel/Bag.scene" and "zel/Bag.json". */
+export function layoutPath(address: string): string {
+  return `${address.replace(/\.(scene|json)$/, '')}.json`;
+}
+
+/** A layout that is in memory. */
+export function layoutAt(address: string): Layout | undefined {
+  return files.get<Layout>(layoutPath(address));
+}
+
+/** Brings a layout and the pictures that it wants first. `done` hears nothing when there is no layout. */
+export function loadLayout(address: string, done: (layout: Layout | undefined) => void): void {
+  files.load<Layout>(layoutPath(address), (layout) => {
+    const pictures = layout?.loadList?.filter((path) => PICTURE.test(path)) ?? [];
+    if (pictures.length === 0) done(layout);
+    else files.loadAll(pictures, () => done(layout));
+  });
+}

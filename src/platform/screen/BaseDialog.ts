@@ -1,0 +1,35 @@
+import type { Dialogs } from './dialogs';
+import { Screen } from './Screen';
+
+/** A screen in front of the others, one of a stack. */
+export class BaseDialog extends Screen {
+  /** Keeps taps from everything behind it, under a veil. */
+  isModal = false;
+  /** How dark the veil is. */
+  veilAlpha = 0.74;
+  isPopupCenter = true;
+  isShowEffect = false;
+  /** Dialogs of one group can be closed together. */
+  group = '';
+  /** Blocks the screen while the program waits; it is kept after closing and is never the topmost dialog. */
+  isIndicator = false;
+  /** Whoever shows the dialog now. */
+  keeper: Dialogs | undefined;
+
+  constructor() {
+    super();
+    this.createChildren();
+  }
+
+  override close(kind = ''): void {
+    if (this.keeper) this.keeper.close(this, kind);
+    else super.close(kind);
+  }
+
+  override destroy(destroyChildren = true): void {
+    const { keeper } = this;
+    keeper?.forget(this);
+    super.destroy(destroyChildren);
+    keeper?.emit('closed', this);
+  }
+}

@@ -1,0 +1,141 @@
+import { backOut } from '../clock/ease';
+import { guard } from '../clock/guard';
+import { tween } from '../clock/Tween';
+import { pointer } from '../input/Pointer';
+import { StageNode } from '../node/StageNode';
+import { Layer, stage } from '../stage/Stage';
+import { BaseDialog } from './BaseDialog';
+import { createScreen } from './createScreen';
+import { Veil } from './Veil';
+
+/** A click on a control with one of these names closes its dialog. */
+const CLOSING = new Set(['close', 'cancel', 'sure', 'yes', 'ok']);
+
+const OPENING = { ms: 220, scale: 0.86 };
+
+/**
+ * The layer of the dialogs, and their manager. Opening and closing run all hooks before they return; the
+ * event "closed" tells that a dialog is gone.
+ */
+export class Dialogs extends StageNode {
+  /** Dialogs grow into view. Switched on where there is something to see. */
+  effects = false;
+
+  /** From the lowest to the topmost. */
+  private readonly shown: BaseDialog[] = [];
+  private readonly veil = new Veil();
+
+  constructor() {
+    super();
+    this.name = 'dialogs';
+    this.zOrder = Layer.dialogs;
+    this.left = this.right = 0;
+    this.coverFrom(0);
+  }
+
+  /** Covers the whole screen although the stage begins further down: `y` is the screen's top on the stage. */
+  coverFrom(y: number): void {
+    this.top = y;
+    this.bottom = -y;
+  }
+
+  /** Number of open dialogs, indicators included. */
+  get count(): number {
+    return this.shown.length;
+  }
+
+  /** The topmost dialog that is no indicator. */
+  get topmost(): BaseDialog | undefined {
+    return this.shown.findLast((dialog) => !dialog.isIndicator);
+  }
+
+  /** Opens a new dialog from its layout, on a later frame. `done` hears nothing when that fails. */
+  open(
+    url: string,
+    closeOthers = false,
+    params?: unknown,
+    done: (dialog: BaseDialog | undefined) => void = () => {},
+  ): void {
+    createScreen(url, BaseDialog, (dialog) => {
+      if (dialog) this.show(dialog, closeOthers, params);
+      done(dialog);
+    });
+  }
+
+  /** Opens a dialog, or brings an open one to the top. */
+  show(dialog: BaseDialog, closeOthers = false, params?: unknown, withEffect = true): void {
+    if (closeOthers) this.closeAll(dialog);
+    this.forget(dialog);
+    this.shown.push(dialog);
+    dialog.keeper = this;
+    if (dialog.isPopupCenter) centre(dialog);
+    this.add(dialog);
+    this.placeVeil();
+    dialog.onOpened(params);
+    if (withEffect && this.effects && dialog.isShowEffect && dialog.staged) grow(dialog);
+  }
+
+  close(dialog: BaseDialog, kind = ''): void {
+    if (dialog.keeper !== this) return;
+    this.forget(dialog);
+    dialog.detach();
+    guard(dialog, () => dialog.onClosed(kind));
+    if (!dialog.isIndicator) dialog.destroy();
+    this.emit('closed', dialog);
+  }
+
+  /** Closes all dialogs from the top down. Those that open meanwhile stay, and so do indicators. */
+  closeAll(except?: BaseDialog): void {
+    this.closeThose((dialog) => dialog !== except);
+  }
+
+  closeGroup(group: string): void {
+    this.closeThose((dialog) => dialog.group === group);
+  }
+
+  /** Takes a dialog off the list. */
+  forget(dialog: BaseDialog): void {
+    if (dialog.keeper !== this) return;
+    dialog.keeper = undefined;
+    this.shown.splice(this.shown.indexOf(dialog), 1);
+    this.placeVeil();
+  }
+
+  private closeThose(goes: (dialog: BaseDialog) => boolean): void {
+    const going = this.shown.filter((dialog) => !dialog.isIndicator && goes(dialog));
+    for (const dialog of going.reverse()) this.close(dialog);
+  }
+
+  /** Under the topmost modal dialog. */
+  private placeVeil(): void {
+    const modal = this.shown.findLast((dialog) => dialog.isModal && dialog.parent === this);
+    this.veil.detach();
+    if (!modal) return;
+    this.veil.alpha = modal.veilAlpha;
+    this.veil.zOrder = modal.zOrder;
+    this.insert(this.veil, this.children.indexOf(modal));
+  }
+}
+
+function centre(dialog: BaseDialog): void {
+  if (Number.isNaN(dialog.left) && Number.isNaN(dialog.right)) dialog.centerX = 0;
+  if (Number.isNaN(dialog.top) && Number.isNaN(dialog.bottom)) dialog.centerY = 0;
+}
+
+function grow(dialog: BaseDialog): void {
+  const { scaleX, scaleY, alpha } = dialog;
+  const { ms } = OPENING;
+  dialog.scaleX = scaleX * OPENING.scale;
+  dialog.scaleY = scaleY * OPENING.scale;
+  dialog.alpha = 0;
+  tween(dialog, { scaleX, scaleY }, { ms, ease: backOut });
+  tween(dialog, { alpha }, { ms: ms / 2 });
+}
+
+export const dialogs = stage.add(new Dialogs());
+
+pointer.afterClick = ([target, ...around]) => {
+  if (!CLOSING.has(target.name)) return;
+  const dialog = around.find((node) => node instanceof BaseDialog);
+  if (dialog) dialogs.close(dialog, target.name);
+};

@@ -1,0 +1,181 @@
+import { beforeEach, expect, test } from 'vitest';
+import { clock } from '../clock/Clock';
+import { files } from '../files/Files';
+import { pointer } from '../input/Pointer';
+import { classes } from '../layout/ClassRegistry';
+import { StageNode } from '../node/StageNode';
+import { stage } from '../stage/Stage';
+import { BaseDialog } from './BaseDialog';
+import { BaseView } from './BaseView';
+import { dialogs } from './dialogs';
+import { scenes } from './scenes';
+
+let log: string[];
+
+class Box extends BaseDialog {
+  button = this.add(new StageNode());
+
+  constructor(name = 'box') {
+    super();
+    this.name = name;
+    this.setSize(400, 200);
+    this.button.setSize(400, 50);
+    this.button.mouseEnabled = true;
+  }
+
+  override onOpened(params?: unknown): void {
+    log.push(`${this.name} opened ${String(params)}`);
+  }
+  override onDisable(): void {
+    log.push(`${this.name} leaves`);
+  }
+  override onClosed(kind: string): void {
+    log.push(`${this.name} closed by "${kind}"`);
+  }
+  override onDestroy(): void {
+    log.push(`${this.name} gone, then ${dialogs.topmost?.name}`);
+  }
+}
+
+class Page extends BaseView {
+  override onAwake(): void {
+    log.push('awake');
+  }
+  override onEnable(): void {
+    log.push('enable');
+  }
+  override onOpened(params?: unknown): void {
+    log.push(`opened ${String(params)}`);
+  }
+}
+
+classes.add('runtime.Page', Page);
+classes.add('runtime.Box', Box);
+files.put('zel/Page.json', { type: 'View', props: { runtime: 'runtime.Page' } });
+files.put('zel/Box.json', { type: 'Dialog', props: { runtime: 'runtime.Box' } });
+
+function tap(x: number, y: number): void {
+  pointer.press(x, y);
+  pointer.release(x, y);
+}
+
+beforeEach(() => {
+  dialogs.closeAll();
+  dialogs.offAll();
+  scenes.destroyChildren();
+  log = [];
+});
+
+test('a dialog closes in one call: off the stage, told, destroyed, then reported', () => {
+  dialogs.on('closed', undefined, () => log.push(`${dialogs.count} left`));
+  dialogs.show(new Box('below'), false, 1);
+  const top = new Box('top');
+  dialogs.show(top);
+  log = [];
+  top.close('sure');
+  expect(log).toEqual(['top leaves', 'top closed by "sure"', 'top gone, then below', '1 left']);
+  expect(top.destroyed).toBe(true);
+});
+
+test('closing all goes from the top down and spares what opens meanwhile and the indicators', () => {
+  const indicator = new Box('waiting');
+  indicator.isIndicator = true;
+  const first = new Box('first');
+  first.onClosed = () => dialogs.show(new Box('late'));
+  dialogs.show(first);
+  dialogs.show(indicator);
+  dialogs.show(new Box('second'));
+  log = [];
+  dialogs.closeAll();
+  expect(log.filter((line) => line.endsWith('leaves'))).toEqual(['second leaves', 'first leaves']);
+  expect([dialogs.count, dialogs.topmost?.name]).toEqual([2, 'late']);
+  indicator.close();
+  expect([indicator.destroyed, dialogs.count]).toEqual([false, 1]);
+});
+
+test('a group closes alone', () => {
+  const boxes = ['a', 'b', 'a'].map((group) => Object.assign(new Box(), { group }));
+  for (const box of boxes) dialogs.show(box);
+  dialogs.closeGroup('a');
+  expect(boxes.map((box) => box.destroyed)).toEqual([true, false, true]);
+});
+
+test('a dialog may close or destroy itself while it opens', () => {
+  dialogs.on('closed', undefined, () => log.push('closed'));
+  for (const end of ['close', 'destroy'] as const) {
+    const box = new Box();
+    box.onOpened = () => box[end]();
+    dialogs.show(box);
+    expect([box.destroyed, dialogs.count]).toEqual([true, 0]);
+  }
+  expect(log.filter((line) => line === 'closed')).toHaveLength(2);
+});
+
+test.each(['close', 'cancel', 'sure', 'yes', 'ok', 'Sure', 'OK', 'Close'])('a tap on "%s"', (name) => {
+  const box = new Box();
+  const heard: string[] = [];
+  box.button.name = name;
+  box.button.on('click', undefined, () => heard.push(`clicked while ${dialogs.count} open`));
+  dialogs.show(new Box('below'));
+  dialogs.show(box);
+  tap(320, 490);
+  expect(heard).toEqual(['clicked while 2 open']);
+  expect(dialogs.topmost?.name).toBe(name === name.toLowerCase() ? 'below' : 'box');
+  expect(log.includes(`box closed by "${name}"`)).toBe(name === name.toLowerCase());
+});
+
+test('one veil lies under the topmost modal dialog and takes the taps beside it', () => {
+  const page = new Page();
+  page.setSize(640, 1136);
+  page.on('click', undefined, () => log.push('page clicked'));
+  scenes.show(page);
+  const [modal, plain] = [new Box('modal'), new Box('plain')];
+  modal.isModal = true;
+  dialogs.show(modal);
+  dialogs.show(plain);
+  const names = (): string[] => dialogs.children.map((child) => child.name);
+  expect(names()).toEqual(['veil', 'modal', 'plain']);
+  plain.isModal = true;
+  dialogs.show(plain);
+  expect(names()).toEqual(['modal', 'veil', 'plain']);
+  plain.close();
+  tap(5, 5);
+  expect(log).not.toContain('page clicked');
+  modal.close();
+  tap(5, 5);
+  expect(log).toContain('page clicked');
+});
+
+test('dialogs stand in the middle of the whole screen, also above the stage', () => {
+  stage.setScreen(640, 1336);
+  stage.scaleMode = 'fixedauto';
+  stage.y = 200;
+  dialogs.coverFrom(-200);
+  const box = new Box();
+  dialogs.show(box);
+  expect([dialogs.y, dialogs.height, box.x, box.y]).toEqual([-200, 1336, 120, 568]);
+  stage.setScreen(640, 1136);
+  stage.y = 0;
+  dialogs.coverFrom(0);
+  expect(box.y).toBe(468);
+});
+
+test('opened by address, a screen wakes before it hears its parameters, on a later frame', () => {
+  scenes.open('zel/Page.scene', false, 7, (page) => log.push(`done ${page?.url}`));
+  dialogs.open('zel/Box', false, 8, (box) => log.push(`done ${box?.url}`));
+  expect(log).toEqual([]);
+  clock.step(16);
+  expect(log).toEqual(['awake', 'enable', 'opened 7', 'done zel/Page.scene', 'box opened 8', 'done zel/Box']);
+  scenes.close('zel/Page.scene');
+  expect(scenes.children).toEqual([]);
+});
+
+test('a layout that is missing or of the wrong kind opens nothing, but is reported', async () => {
+  const done: unknown[] = [];
+  scenes.open('zel/Nothing.scene', false, undefined, (screen) => done.push(screen));
+  dialogs.open('zel/Page.scene', false, undefined, (dialog) => done.push(dialog));
+  await Promise.resolve();
+  await new Promise(setImmediate);
+  clock.step(16);
+  expect(done).toEqual([undefined, undefined]);
+});
