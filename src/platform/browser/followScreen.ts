@@ -5,5 +5,6 @@ import { stage } from '../stage/Stage';
 export function followScreen(): void {
   const fit = (): void => stage.setScreen(innerWidth, innerHeight, devicePixelRatio);
   fit();
+  stage.display = matchMedia('(pointer: coarse)').matches ? 'phone' : 'desktop';
   addEventListener('resize', () => clock.post(fit));
 }

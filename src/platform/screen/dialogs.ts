@@ -18,9 +18,6 @@ const OPENING = { ms: 220, scale: 0.86 };
  * event "closed" tells that a dialog is gone.
  */
 export class Dialogs extends StageNode {
-  /** Dialogs grow into view. Switched on where there is something to see. */
-  effects = false;
-
   /** From the lowest to the topmost. */
   private readonly shown: BaseDialog[] = [];
   private readonly veil = new Veil();
@@ -72,7 +69,8 @@ export class Dialogs extends StageNode {
     this.add(dialog);
     this.placeVeil();
     dialog.onOpened(params);
-    if (withEffect && this.effects && dialog.isShowEffect && dialog.staged) grow(dialog);
+    const grows = withEffect && dialog.isShowEffect && stage.display !== 'none';
+    if (grows && dialog.staged) grow(dialog);
   }
 
   close(dialog: BaseDialog, kind = ''): void {

@@ -179,3 +179,16 @@ test('a layout that is missing or of the wrong kind opens nothing, but is report
   clock.step(16);
   expect(done).toEqual([undefined, undefined]);
 });
+
+test('on a display a dialog grows into view about its middle, and only then', () => {
+  stage.display = 'desktop';
+  const box = new Box();
+  box.isShowEffect = true;
+  dialogs.show(box);
+  expect([box.scale, box.alpha, box.x]).toEqual([0.86, 0, 148]);
+  clock.advance(220);
+  expect([box.scale, box.alpha, box.x]).toEqual([1, 1, 120]);
+  stage.display = 'none';
+  dialogs.show(box);
+  expect(box.scale).toBe(1);
+});

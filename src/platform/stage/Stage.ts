@@ -40,6 +40,8 @@ export class Stage extends StageNode {
   /** All lengths are design pixels, whatever the display. */
   readonly retina = false;
   readonly view: StageView = { x: 0, y: 0, scale: 1 };
+  /** What the player looks at; nothing in tests and scripts. */
+  display: 'none' | 'phone' | 'desktop' = 'none';
   bgColor = '#000000';
   /** Accepted and kept; frames always follow the display. */
   frameRate = '';
