@@ -1,0 +1,23 @@
+/** The highest level of players, pieces and skills; beyond it the magic levels begin. */
+export const TOP_LEVEL = 200;
+
+/** Attack and hit points of a level beside those of level 1: twice at 7, 10 times at 45, 100 times at 190. */
+export const might = (level: number): number => (60 + 12 * level + 0.9 * level ** 1.75) / 72.9;
+
+/** Values that only meet others of their own kind, such as hit and dodge, grow in a straight line. */
+export const skillful = (level: number): number => 1 + level / 10;
+
+/** Defence that keeps its worth while the attackers' levels rise. */
+export const armour = (level: number): number => 1 + 0.015 * level;
+
+/** Minutes that a busy player spends on a level. */
+export const minutesOfLevel = (level: number): number => 0.3 * (1 + (level / 12) ** 2.4);
+
+/** Monsters that a team beats in a minute on a stage of its level. */
+export const KILLS_A_MINUTE = 22;
+
+/** Experience for a monster of a level. */
+export const expOfMonster = (level: number): number => Math.round(10 * might(level));
+
+/** Gold that a minute in the field brings on a stage of a level. */
+export const goldOfMinute = (level: number): number => 900 * might(level) ** 0.9;

@@ -1,0 +1,198 @@
+import { equipTypeKey } from '../../src/defs/enums/equipment';
+import { heroPropKey } from '../../src/defs/enums/heroes';
+import { bagTypeKey, itemTypeKey } from '../../src/defs/enums/items';
+import type { Pairs } from '../../src/defs/tables/cells';
+import type { NamedRow } from '../../src/defs/tables/namedRows';
+import type { Job } from '../../art/cast';
+import { armour, might, skillful } from './curves';
+import { range, round, type Tables } from './table';
+import { say } from './words';
+
+/** White, green, blue, purple, orange. */
+export const QUALITIES = [1, 2, 3, 4, 5] as const;
+export type Quality = (typeof QUALITIES)[number];
+
+/** What a quality is worth beside white. */
+export const WORTH: Record<Quality, number> = { 1: 1, 2: 1.2, 3: 1.45, 4: 1.75, 5: 2.15 };
+
+const JOBS = [1, 2, 3, 4] as const;
+
+/** A new family every ten levels. */
+const FAMILIES = [
+  '学徒',
+  '青叶',
+  '灰狼',
+  '低语',
+  '金沙',
+  '霜雪',
+  '水晶',
+  '红枫',
+  '迷雾',
+  '珊瑚',
+  '幽暮',
+  '余烬',
+  '新月',
+  '星辉',
+  '苍雷',
+  '翠风',
+  '霜翼',
+  '暗月',
+  '圣辉',
+  '古龙',
+  '黎明',
+];
+
+export const TIERS = FAMILIES.length;
+export const levelOfTier = (tier: number) => Math.max(1, (tier - 1) * 10);
+export const tierOfLevel = (level: number) => Math.min(TIERS, Math.floor(level / 10) + 1);
+
+interface Slot {
+  type: keyof typeof equipTypeKey;
+  names: Record<Job, string>;
+  /** Share of the level's own values that a white piece adds. */
+  gives: Partial<Record<keyof typeof GROWTH, number>>;
+  /** The property that strengthening raises. */
+  main: keyof typeof GROWTH;
+}
+
+/** The flat properties that pieces add, by the values of a hero of that level. */
+const GROWTH = {
+  maxHpTemp: (level: number) => 1200 * might(level),
+  attackTemp: (level: number) => 100 * might(level),
+  defenceTemp: (level: number) => 100 * armour(level),
+  magicDefenceTemp: (level: number) => 100 * armour(level),
+  hitTemp: (level: number) => 100 * skillful(level),
+  dodgeTemp: (level: number) => 8 * skillful(level),
+  criticalTemp: (level: number) => 14 * skillful(level),
+  disCriticalTemp: (level: number) => 80 * skillful(level),
+};
+
+const SLOTS: readonly Slot[] = [
+  {
+    type: 'weapon',
+    names: { 1: '巨剑', 2: '法杖', 3: '长弓', 4: '骑枪' },
+    gives: { attackTemp: 0.36, hitTemp: 0.08 },
+    main: 'attackTemp',
+  },
+  {
+    type: 'clothes',
+    names: { 1: '战衣', 2: '法袍', 3: '猎装', 4: '铠甲' },
+    gives: { maxHpTemp: 0.26, defenceTemp: 0.24, magicDefenceTemp: 0.24 },
+    main: 'maxHpTemp',
+  },
+  {
+    type: 'helmet',
+    names: { 1: '额环', 2: '尖帽', 3: '兜帽', 4: '头盔' },
+    gives: { maxHpTemp: 0.14, defenceTemp: 0.14, magicDefenceTemp: 0.14, disCriticalTemp: 0.1 },
+    main: 'maxHpTemp',
+  },
+  {
+    type: 'necklace',
+    names: { 1: '剑坠', 2: '星坠', 3: '羽坠', 4: '徽坠' },
+    gives: { attackTemp: 0.12, criticalTemp: 0.3 },
+    main: 'attackTemp',
+  },
+  {
+    type: 'ring',
+    names: { 1: '指环', 2: '魔戒', 3: '扳指', 4: '印戒' },
+    gives: { maxHpTemp: 0.1, dodgeTemp: 0.3, magicDefenceTemp: 0.08 },
+    main: 'maxHpTemp',
+  },
+  {
+    type: 'bracelet',
+    names: { 1: '护腕', 2: '手镯', 3: '臂环', 4: '护手' },
+    gives: { attackTemp: 0.1, hitTemp: 0.12 },
+    main: 'attackTemp',
+  },
+];
+
+export const SLOT_TYPES = SLOTS.map(({ type }) => type);
+
+/** Quality, job, kind of piece and family can be read from the id: 214003 is a green necklace of swordsmen. */
+export const pieceId = (quality: Quality, job: number, type: number, tier: number) =>
+  quality * 100_000 + job * 10_000 + (type + 1) * 1000 + tier;
+
+const value = (property: keyof typeof GROWTH, share: number, tier: number, quality: Quality) =>
+  Math.max(1, Math.round(GROWTH[property](levelOfTier(tier)) * share * WORTH[quality]));
+
+/** Weight of each flat property in the grade of a piece, from hit points to anti-critical. */
+export const GRADE = [0.2, 3, 1, 1, 1, 3, 3, 1] as const;
+const FIRST_GRADED = heroPropKey.maxHpTemp;
+
+export const gradeOf = (properties: Pairs): number =>
+  Math.round(properties.reduce((sum, [id, worth]) => sum + (GRADE[id - FIRST_GRADED] ?? 0) * worth, 0));
+
+interface Piece {
+  id: number;
+  slot: Slot;
+  job: Job;
+  tier: number;
+  quality: Quality;
+}
+
+const pieces: readonly Piece[] = QUALITIES.flatMap((quality) =>
+  JOBS.flatMap((job) =>
+    SLOTS.flatMap((slot) =>
+      range(1, TIERS).map((tier) => ({
+        id: pieceId(quality, job, equipTypeKey[slot.type], tier),
+        slot,
+        job,
+        tier,
+        quality,
+      })),
+    ),
+  ),
+);
+
+/** A new picture every third family. */
+const lookOf = ({ slot, job, tier }: Piece) =>
+  pieceId(1, job, equipTypeKey[slot.type], 1 + Math.floor((tier - 1) / 3) * 3);
+
+const item = (piece: Piece): NamedRow<'t_item'> => {
+  const level = levelOfTier(piece.tier);
+  return {
+    id: piece.id,
+    name: say(FAMILIES[piece.tier - 1] + piece.slot.names[piece.job]),
+    iconId: lookOf(piece),
+    itemLvl: level,
+    level,
+    color: piece.quality,
+    type: itemTypeKey.equip,
+    bagTag: bagTypeKey.equip,
+    count: 1,
+    isRare: piece.quality >= 5 ? 1 : undefined,
+  };
+};
+
+/** A piece whose strengthening keeps up with its level doubles its main value. */
+const strengthOf = ({ slot, tier, quality }: Piece) =>
+  Math.max(1, Math.round(value(slot.main, slot.gives[slot.main]!, tier, quality) / (levelOfTier(tier) + 4)));
+
+const template = (piece: Piece): NamedRow<'t_itemEquip'> => {
+  const { id, slot, job, tier, quality } = piece;
+  const gives = Object.entries(slot.gives) as [keyof typeof GROWTH, number][];
+  const propertys = gives.map(([key, share]) => [heroPropKey[key], value(key, share, tier, quality)]);
+  return {
+    id,
+    job,
+    type: equipTypeKey[slot.type],
+    slotStrengthProperty: heroPropKey[slot.main],
+    propValue: strengthOf(piece),
+    propertys,
+    randomRate: (quality - 1) * 6,
+    randomPro: Math.min(quality - 1, propertys.length),
+    gradeBase: gradeOf(propertys),
+  };
+};
+
+/** Selling pays a little; smelting is the better use. */
+const sale = ({ id, tier, quality }: Piece): NamedRow<'t_sellItem'> => ({
+  id,
+  items: [[99, round(60 * might(levelOfTier(tier)) * WORTH[quality] ** 2)]],
+});
+
+export const equipment: Tables = {
+  t_item: pieces.map(item),
+  t_itemEquip: pieces.map(template),
+  t_sellItem: pieces.map(sale),
+};

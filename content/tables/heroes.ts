@@ -1,0 +1,97 @@
+import { clothesOf, HEROES, jobOf, type HeroEntry, type Job } from '../../art/cast';
+import type { NamedRow } from '../../src/defs/tables/namedRows';
+import { skillsOf } from './skills';
+import type { Tables } from './table';
+import { say } from './words';
+
+type Row = NamedRow<'t_hero'>;
+
+/**
+ * How a job leans, in 1/10000 of the level's hit points, attack, defence, magic defence, hit, dodge, critical
+ * and anti-critical.
+ */
+const LEANING: Record<Job, readonly number[]> = {
+  1: [11000, 10500, 11000, 9000, 10000, 10000, 11000, 10000],
+  2: [8500, 12500, 8000, 12000, 10000, 9000, 10000, 9000],
+  3: [9000, 11500, 9000, 9000, 12000, 13000, 14000, 9000],
+  4: [14000, 8500, 14000, 13000, 10000, 8000, 8000, 14000],
+};
+
+const JOB_NAME: Record<Job, string> = { 1: '剑士', 2: '法师', 3: '射手', 4: '骑士' };
+
+/** Where a partner is found: the kind decides which progress is shown. */
+const FOUND = {
+  stage: [0, '通关主线第%s关后加入'],
+  fame: [1, '声望达到%s后加入'],
+  score: [2, '用%s积分邀请'],
+  tower: [6, '探险到第%s层后加入'],
+  pets: [7, '召唤宠物%s次后加入'],
+  festival: [9, '在限时活动中邀请'],
+} as const;
+
+interface Person {
+  /** 1 common to 4 legendary. */
+  rarity: number;
+  title: string;
+  story: string;
+  found: keyof typeof FOUND;
+  target?: number;
+}
+
+const person = (
+  rarity: number,
+  title: string,
+  story: string,
+  found: keyof typeof FOUND = 'stage',
+  target?: number,
+): Person => ({ rarity, title, story, found, target });
+
+const PEOPLE: Record<number, Person> = {
+  1: person(2, '余烬之剑', '在余烬城长大的少年剑士。嘴上说只想睡个懒觉，剑却总是第一个出鞘。', 'stage', 0),
+  2: person(2, '月下学徒', '月光学院最年轻的法师，随身带着三本书和一袋蜂蜜糖。', 'stage', 3),
+  3: person(2, '风语者', '听得见风说话的射手，因此从不迷路，也从不射偏。', 'stage', 60),
+  4: person(2, '守誓骑士', '发誓守护每一个愿意回家吃晚饭的人。铠甲很重，笑声更响。', 'stage', 110),
+  101: person(3, '绯樱剑姬', '刀光像落樱，性子像夏天的雷阵雨。', 'fame', 3000),
+  102: person(4, '夜羽', '白天卖面包，夜里追猎魔物。面包更出名一点。', 'festival'),
+  103: person(2, '赤足剑客', '丢了鞋子也要赶路的旅人，正在寻找世界上最好吃的鱼。', 'stage', 15),
+  104: person(4, '朔月之刃', '每逢新月，她的剑会自己哼起歌来。', 'score', 6800),
+  201: person(2, '爆炸专家', '他的实验室换过七次屋顶。他说第八次一定成功。', 'stage', 30),
+  202: person(3, '甜点魔女', '用魔法烤出的蛋糕会发光，请趁热吃。', 'tower', 50),
+  203: person(4, '观星者', '能从星星里读出明天的天气，和后天的晚餐。', 'festival'),
+  204: person(3, '森林老师', '活了三百年的老树精，最爱讲冷笑话。', 'pets', 100),
+  301: person(3, '青岚游侠', '跑得比自己射出的箭还快，所以常常要绕回去捡箭。', 'stage', 80),
+  302: person(4, '霜叶', '一箭能让瀑布停下。她只是想安静地看书。', 'festival'),
+  303: person(2, '铃音', '箭尾系着小铃铛。听见铃声时，已经来不及躲了。', 'stage', 45),
+  304: person(3, '苍牙猎手', '和一头白狼一起长大，分不清谁在养谁。', 'fame', 12000),
+  401: person(3, '荆棘玫瑰', '盾上刻着玫瑰，请不要随便去闻。', 'tower', 120),
+  402: person(2, '铁匠骑士', '自己的铠甲自己打，自己的城门自己守。', 'stage', 100),
+  403: person(4, '曦光圣骑', '她走过的地方，连影子都会暖和起来。', 'score', 9800),
+  404: person(3, '墨岩', '话很少，肩膀很宽，下雨天大家都喜欢站在他身边。', 'pets', 300),
+};
+
+function row({ id, name }: HeroEntry, order: number): Row {
+  const job = jobOf(id);
+  const { rarity, title, story, found, target } = PEOPLE[id];
+  const [getType, way] = FOUND[found];
+  return {
+    id,
+    name: say(JOB_NAME[job]),
+    note: say(name),
+    job,
+    displayID: `${clothesOf(id)},${clothesOf(id, 2)}`,
+    title: say(title),
+    describe: say(story),
+    attackType: job,
+    moveSpeed: 300,
+    attackInterval: 100,
+    ...skillsOf(id),
+    talismanstar: rarity,
+    addons: LEANING[job],
+    order: order + 1,
+    getType,
+    getTarget: target,
+    getDesc: say(way),
+  };
+}
+
+export const heroes: Tables = { t_hero: HEROES.map(row) };

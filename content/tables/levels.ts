@@ -1,0 +1,111 @@
+import {
+  armour,
+  expOfMonster,
+  goldOfMinute,
+  KILLS_A_MINUTE,
+  might,
+  minutesOfLevel,
+  skillful,
+  TOP_LEVEL,
+} from './curves';
+import { range, round, type Tables } from './table';
+import type { NamedRow } from '../../src/defs/tables/namedRows';
+
+type Level = NamedRow<'c_lvl'>;
+
+/** Skills go on to twice the highest player level. */
+const TOP_SKILL = 2 * TOP_LEVEL;
+const TOP_MEMBER = 30;
+const TOP_CAFE = 100;
+const STARS_A_BREAK = 5;
+const FIRST_STARS = 10;
+const TOP_BREAK = 8;
+
+/** Heroes that a player of a level has to feed. */
+const heroesAt = (level: number) => 1 + [4, 50, 100].filter((from) => level >= from).length;
+
+/** A share of the gold that a level brings, split over all that it has to raise. */
+const share = (level: number, part: number, pieces: number) => {
+  const at = Math.min(Math.max(level, 1), TOP_LEVEL);
+  return round((part * minutesOfLevel(at) * goldOfMinute(at)) / (pieces * heroesAt(at)));
+};
+
+const hero = (level: number): Partial<Level> => ({
+  maxHp: Math.round(1200 * might(level)),
+  attack: Math.round(100 * might(level)),
+  defence: Math.round(100 * armour(level)),
+  magicDefence: Math.round(100 * armour(level)),
+  hit: Math.round(100 * skillful(level)),
+  dodge: Math.round(8 * skillful(level)),
+  critical: Math.round(14 * skillful(level)),
+  disCritical: Math.round(80 * skillful(level)),
+});
+
+const player = (level: number): Partial<Level> => ({
+  reqExp: round(minutesOfLevel(level) * KILLS_A_MINUTE * expOfMonster(level)),
+  goldnessExp: round(4 * KILLS_A_MINUTE * expOfMonster(level)),
+  minPKLvl: Math.max(1, level - 10),
+  maxPKLvl: level + 10,
+});
+
+const strength = (level: number): Partial<Level> => ({
+  equipStrengthNum: 1 + Math.floor(level / 8),
+  equipStrengthGold: share(level, 0.45, 8),
+});
+
+const skill = (level: number): Partial<Level> => ({
+  skillNeedGold: share(level, 0.25, 5) * (level < TOP_LEVEL ? 1 : 1 + (level - TOP_LEVEL) / 20),
+  skillNeedItems: level < TOP_LEVEL ? undefined : 5 + Math.floor((level - TOP_LEVEL) / 4),
+});
+
+const star = (level: number): Partial<Level> => ({
+  upStarNum: 2 + level * 2,
+  upStarGold: round(800 * 1.22 ** level),
+  upStarPropAdd: 300 * level,
+});
+
+/** What a broken star adds to each general slot, in their order. */
+const BROKEN_STAR = [
+  [34, 90],
+  [33, 1100],
+  [37, 30],
+  [38, 25],
+  [38, 25],
+  [37, 30],
+  [40, 30],
+  [39, 30],
+] as const;
+
+const starBreak = (level: number): Partial<Level> => ({
+  upStarTop: level > 0 ? level : undefined,
+  maxUpStarLvl: FIRST_STARS + level * STARS_A_BREAK,
+  topCosNum: 30 + level * 25,
+  topCosGold: round(20_000 * 2.1 ** level),
+  succeedPro: Math.max(3000, 9000 - level * 800),
+  propertys: BROKEN_STAR.map(([property, value]) => [property, Math.round(value * level * (1 + level / 4))]),
+});
+
+const cafe = (level: number): Partial<Level> => ({
+  lotusLvl: level,
+  upLotusNum: 3 + Math.floor(level * 1.5),
+  expOutput: round((0.08 * KILLS_A_MINUTE * expOfMonster(20 + level)) / 6),
+  storeLimit: round(0.08 * KILLS_A_MINUTE * expOfMonster(20 + level) * 600 * 8),
+  needLvl: 20 + level,
+  openingExp: round(2 * KILLS_A_MINUTE * expOfMonster(20 + level)),
+});
+
+const member = (level: number): Partial<Level> => ({ rankFileNeedAct: 200 * level * level });
+
+const level = (lvl: number): Level => ({
+  lvl,
+  ...(lvl >= 1 && lvl <= TOP_LEVEL && hero(lvl)),
+  ...(lvl >= 1 && lvl <= TOP_LEVEL && player(lvl)),
+  ...(lvl <= TOP_LEVEL && strength(lvl)),
+  ...(lvl >= 1 && skill(lvl)),
+  ...(lvl <= FIRST_STARS + TOP_BREAK * STARS_A_BREAK && star(lvl)),
+  ...(lvl <= TOP_BREAK && starBreak(lvl)),
+  ...(lvl <= TOP_CAFE && cafe(lvl)),
+  ...(lvl >= 1 && lvl <= TOP_MEMBER && member(lvl)),
+});
+
+export const levels: Tables = { c_lvl: range(0, TOP_SKILL).map(level) };

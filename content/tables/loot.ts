@@ -1,0 +1,76 @@
+import { equipTypeKey } from '../../src/defs/enums/equipment';
+import type { NamedRow } from '../../src/defs/tables/namedRows';
+import { goldOfMinute } from './curves';
+import { pieceId, QUALITIES, SLOT_TYPES, tierOfLevel, TIERS, type Quality } from './equipment';
+import { range, round, type Tables } from './table';
+
+type Loot = NamedRow<'t_copyLoot'>;
+
+const FIRST_WAVE_LOOT = 310_133;
+const FIRST_BOSS_LOOT = 320_133;
+
+export const waveLoot = (stage: number) => FIRST_WAVE_LOOT + stage - 1;
+export const bossLoot = (stage: number) => FIRST_BOSS_LOOT + stage - 1;
+
+/** A draw of one piece of a quality and family, for any job. */
+const piecesOf = (quality: Quality, tier: number) => quality * 100 + tier;
+
+const draws: NamedRow<'t_copyLootChild'>[] = QUALITIES.flatMap((quality) =>
+  range(1, TIERS).map((tier) => ({
+    id: piecesOf(quality, tier),
+    items: [1, 2, 3, 4].flatMap((job) =>
+      SLOT_TYPES.map((type) => [pieceId(quality, job, equipTypeKey[type], tier), 1, 1]),
+    ),
+  })),
+);
+
+const CERTAIN = 10_000;
+const WAVES_A_MINUTE = 4.5;
+
+/** Chances of a piece by quality, white first, in 1/10000 for a whole wave. */
+const WAVE_PIECES = [2600, 1300, 420, 80, 8];
+const BOSS_PIECES = [0, 10_000, 5000, 1400, 200];
+
+const chances = (of: readonly number[], tier: number) =>
+  QUALITIES.map((quality) => [piecesOf(quality, tier), of[quality - 1]]).filter(([, chance]) => chance > 0);
+
+const bestPieces = (tier: number, quality: Quality) => [
+  [pieceId(quality, 1, equipTypeKey.weapon, tier), 1],
+  [pieceId(quality, 2, equipTypeKey.clothes, tier), 1],
+];
+
+/** Loot of a stage whose monsters have this level. */
+export function stageLoot(stage: number, level: number): Loot[] {
+  const tier = tierOfLevel(level);
+  const gold = goldOfMinute(level) / WAVES_A_MINUTE;
+  return [
+    {
+      id: waveLoot(stage),
+      exItems: [
+        [18, 1 + Math.floor(level / 10), 5000],
+        [1545, 1, 250],
+        [5101 + Math.min(19, tier - 1), 1, 180],
+        [56, 1, 300],
+      ],
+      moneyMin: round(gold * 0.8),
+      moneyMax: round(gold * 1.2),
+      lootChildIds: chances(WAVE_PIECES, tier),
+      showItems: [...bestPieces(tier, 3), [18, 1 + Math.floor(level / 10)]],
+    },
+    {
+      id: bossLoot(stage),
+      exItems: [
+        [18, 4 + Math.floor(level / 4), CERTAIN],
+        [19, 1 + Math.floor(level / 10), 4000],
+        [1550, 1, 1500],
+        [5201 + Math.min(19, tier - 1), 1, 1500],
+      ],
+      moneyMin: round(gold * 3),
+      moneyMax: round(gold * 4),
+      lootChildIds: chances(BOSS_PIECES, tier),
+      showItems: [...bestPieces(tier, 5), [19, 1 + Math.floor(level / 10)], [18, 4 + Math.floor(level / 4)]],
+    },
+  ];
+}
+
+export const loot: Tables = { t_copyLootChild: draws };

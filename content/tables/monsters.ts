@@ -1,0 +1,114 @@
+import { BOSSES, MONSTERS, type Family } from '../../art/cast';
+import type { NamedRow } from '../../src/defs/tables/namedRows';
+import { armour, expOfMonster, might, skillful } from './curves';
+import { round } from './table';
+import { say } from './words';
+
+export type Monster = NamedRow<'t_monster'>;
+
+const cast = new Map([...MONSTERS, ...BOSSES].map((entry) => [entry.id, entry]));
+
+export const nameOf = (displayId: number): string => cast.get(displayId)!.name;
+
+/** Who throws something instead of biting, and who does it with magic. */
+const RANGED: Partial<Record<Family, { skill: number; magic: boolean }>> = {
+  dragon: { skill: 2, magic: true },
+  imp: { skill: 2, magic: true },
+  flower: { skill: 2, magic: true },
+  ghost: { skill: 2, magic: true },
+};
+
+const ARCHER = 163;
+
+/** What a boss does beside its heavy blow. */
+const RAGE: Record<Family, number> = {
+  slime: 12,
+  mushroom: 15,
+  bat: 17,
+  wolf: 17,
+  goblin: 12,
+  spider: 15,
+  skeleton: 17,
+  ghost: 14,
+  golem: 12,
+  dragon: 13,
+  flower: 15,
+  crab: 12,
+  imp: 13,
+  bandit: 17,
+};
+
+/**
+ * How much stronger than their level's bare values players are by then: pieces, strengthening, skills, stars
+ * and further heroes all add to it.
+ */
+const grownAttack = (level: number) => 1.3 + (level / 14) ** 1.12;
+const grownHealth = (level: number) => 1.2 + (level / 30) ** 1.05;
+
+interface Build {
+  id: number;
+  look: number;
+  level: number;
+  /** Hit points and attack beside a common monster. */
+  health?: number;
+  force?: number;
+  name?: string;
+  scale?: number;
+  skills?: readonly number[];
+  exp?: number;
+  more?: Partial<Monster>;
+}
+
+const COMMON_HEALTH = 330;
+const COMMON_FORCE = 42;
+
+/** Any monster by its level. */
+export function monster({
+  id,
+  look,
+  level,
+  health = 1,
+  force = 1,
+  name,
+  scale,
+  skills,
+  exp = 1,
+  more,
+}: Build): Monster {
+  const { family } = cast.get(look)!;
+  const ranged = look === ARCHER ? { skill: 3, magic: false } : RANGED[family];
+  return {
+    id,
+    name: say(name ?? nameOf(look)),
+    displayID: look,
+    attackType: ranged?.magic ? 2 : 1,
+    maxHp: round(COMMON_HEALTH * health * might(level) * grownAttack(level)),
+    attack: round(COMMON_FORCE * force * might(level) * grownHealth(level)),
+    defense: Math.round(120 * armour(level)),
+    hit: Math.round(100 * skillful(level)),
+    dodge: Math.round(6 * skillful(level)),
+    critical: Math.round(8 * skillful(level)),
+    disCritical: Math.round(80 * skillful(level)),
+    moveSpeed: 220,
+    skillIds: skills ?? [ranged?.skill ?? 1],
+    seeDistance: 8,
+    userExp: Math.round(expOfMonster(level) * exp),
+    level,
+    scale: scale ?? 10_000,
+    ...more,
+  };
+}
+
+/** A boss of the cast, or a monster grown large. */
+export function boss(build: Build): Monster {
+  const { family } = cast.get(build.look)!;
+  return monster({
+    health: 16,
+    force: 1.9,
+    exp: 8,
+    skills: [11, RAGE[family]],
+    scale: build.look < BOSSES[0].id ? 17_000 : 10_000,
+    ...build,
+    more: { range: 1, danger: [1], ...build.more },
+  });
+}

@@ -1,0 +1,52 @@
+import { LinkMainId as to } from '../../src/defs/screens/links';
+import type { Tables } from './table';
+import { say } from './words';
+
+/** Ways to gain things. Some have fixed ids: the first two buy in a shop, the next four bring experience. */
+const WAYS = {
+  shop: [36, '商店购买', to.ShopGroceries],
+  arenaShop: [39, '竞技场商店', to.ShopArena],
+  tower: [48, '探险', to.TowerMain],
+  field: [117, '野外战斗', to.RootFight],
+  expTrial: [66, '经验试炼', to.CopyExp],
+  everybodysBoss: [71, '全民首领', to.BossWar, 1],
+  stageBoss: [1, '击败关卡首领', to.RootFightAndResetBoss],
+  smelt: [2, '熔炼装备', to.EquipSmelt],
+  tasks: [3, '每日任务', to.TaskMain],
+  goldTrial: [4, '金币试炼', to.CopyGold],
+  materials: [5, '材料副本', to.CopyEntrance, 1],
+  diamonds: [6, '钻石商城', to.StoreDiamond],
+  gold: [7, '金币商城', to.StoreGold],
+  arena: [8, '竞技场', to.ArenaMain],
+  guild: [9, '公会', to.GuildMain],
+  trader: [10, '神秘商人', to.ShopMystic],
+  sign: [11, '每日签到', to.SignIn],
+  pets: [12, '宠物召唤', to.ShopPet],
+  abyss: [13, '深渊副本', to.CopyAbyss],
+  bosses: [14, '首领之战', to.BossWar],
+  cafe: [15, '女仆咖啡馆', to.MaidCafe],
+  sale: [16, '每日特卖', to.ShopSeckill],
+  treasury: [17, '冒险宝库', to.TowerMain, 1],
+  achievements: [18, '成就', to.Achievement],
+  mercenaries: [19, '佣兵探险', to.Employ],
+  fishing: [20, '钓鱼大赛', to.Fishing],
+  spirits: [21, '器灵宝库', to.SpiritTreasure],
+  pk: [22, '野外切磋', to.PKMain],
+  devils: [23, '魔王领域', to.DevilField],
+  worldBoss: [24, '世界首领', to.WorldBossMain],
+  card: [25, '周卡', to.WeekCard],
+  bag: [26, '背包宝箱', to.Bag, 1],
+} as const;
+
+export type Way = keyof typeof WAYS;
+
+/** How an item's row names its ways. */
+export const through = (ways: readonly Way[]): number[][] => ways.map((way) => [WAYS[way][0], 0]);
+
+export const ways: Tables = {
+  t_gainWay: Object.values(WAYS).map(([id, des, main, sub = 0]) => ({
+    id,
+    des: say(des),
+    uiLink: [main, sub],
+  })),
+};
