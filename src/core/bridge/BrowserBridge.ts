@@ -1,0 +1,33 @@
+import { clock } from '../../platform/clock/Clock';
+import { stage } from '../../platform/stage/Stage';
+import { BaseBridge } from './BaseBridge';
+import type { BridgeAnswer, ChannelLogin, OsKind, Payment } from './Bridge';
+
+/** The bridge of a page without a shell. Players have local accounts, with a name and a password. */
+export class BrowserBridge extends BaseBridge {
+  channelId = 99999;
+  chid = '';
+  pf = 'web';
+  os: OsKind = '';
+
+  /** No shell tells when the window changes. */
+  override onLoad(): void {
+    super.onLoad();
+    stage.on('resize', this, this.refit);
+  }
+
+  private refit(): void {
+    this.fixedScreen(0);
+  }
+
+  login(_params: { type: number }, answer: BridgeAnswer<ChannelLogin>, target?: unknown): void {
+    clock.post(() => answer.call(target, {}));
+  }
+
+  /** There is nobody to take money. */
+  pay(_order: object, answer: BridgeAnswer<Payment>, target?: unknown): void {
+    clock.post(() => answer.call(target, { ret: 1 }));
+  }
+
+  protected tellShell(): void {}
+}

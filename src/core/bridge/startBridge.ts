@@ -1,0 +1,37 @@
+import { http } from '../../platform/net/http';
+import { isPlainObject } from '../base/values';
+import { BrowserBridge } from './BrowserBridge';
+import type { NativeShell } from './NativeShell';
+import { platform, usePlatform } from './platform';
+import type { Settings } from './Settings';
+import { ShellBridge } from './ShellBridge';
+
+declare global {
+  /** Put into the page by a native app. */
+  var nativeShell: NativeShell | undefined;
+  /** For the shell, when its screen has changed. */
+  var refreshView: (() => void) | undefined;
+}
+
+/** Chooses the bridge of this page. Its services are at the page's own address unless the settings differ. */
+export async function startBridge(page: Pick<Location, 'origin' | 'host' | 'protocol'>): Promise<void> {
+  const settings = await readSettings();
+  const shell = globalThis.nativeShell;
+  if (shell) {
+    usePlatform(new ShellBridge(shell, settings));
+  } else {
+    const here = `//${page.host}`;
+    const secure = page.protocol === 'https:';
+    usePlatform(new BrowserBridge({ version: page.origin, account: here, trace: here, secure, ...settings }));
+  }
+  globalThis.refreshView = () => platform.fixedScreen(0);
+}
+
+async function readSettings(): Promise<Settings> {
+  try {
+    const settings: unknown = JSON.parse(await http.send('settings.json', {}));
+    return isPlainObject(settings) ? settings : {};
+  } catch {
+    return {};
+  }
+}
