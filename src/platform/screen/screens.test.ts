@@ -5,6 +5,7 @@ import { pointer } from '../input/Pointer';
 import { classes } from '../layout/ClassRegistry';
 import { StageNode } from '../node/StageNode';
 import { stage } from '../stage/Stage';
+import { MemoryFiles, settle } from '../testing/MemoryFiles';
 import { BaseDialog } from './BaseDialog';
 import { BaseView } from './BaseView';
 import { dialogs } from './dialogs';
@@ -170,14 +171,23 @@ test('opened by address, a screen wakes before it hears its parameters, on a lat
   expect(scenes.children).toEqual([]);
 });
 
-test('a layout that is missing or of the wrong kind opens nothing, but is reported', async () => {
+test('a layout opens after its pictures; one that is missing or of the wrong kind opens nothing', async () => {
+  const source = new MemoryFiles({
+    'zel/Late.json': { type: 'View', props: { name: 'late' }, loadList: ['prefab/a.prefab', 'ui/a.png'] },
+    'ui/a.png': '',
+  });
+  files.source = source;
+  source.hold('ui/a.png');
   const done: unknown[] = [];
-  scenes.open('zel/Nothing.scene', false, undefined, (screen) => done.push(screen));
+  for (const url of ['zel/Late.scene', 'zel/Nothing.scene'])
+    scenes.open(url, false, 1, (one) => done.push(one?.url));
   dialogs.open('zel/Page.scene', false, undefined, (dialog) => done.push(dialog));
-  await Promise.resolve();
-  await new Promise(setImmediate);
-  clock.step(16);
+  await settle();
   expect(done).toEqual([undefined, undefined]);
+  source.release('ui/a.png');
+  await settle();
+  expect(done[2]).toBe('zel/Late.scene');
+  expect(source.asked).toEqual(['zel/Late.json', 'zel/Nothing.json', 'ui/a.png']);
 });
 
 test('on a display a dialog grows into view about its middle, and only then', () => {
