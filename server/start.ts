@@ -1,14 +1,16 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { clientFile } from '../art/files';
+import { clientLayouts, layoutPath, previewLayouts } from '../layouts';
+import { RUNTIMES } from '../layouts/runtimes';
 import { buildProgram, PROGRAM_FOLDER } from './program';
 import { type FileProvider, WebServer } from './web/WebServer';
 
 export interface ServerOptions {
   /** 0 takes any free port. */
   port: number;
-  /** Serves the sources with live reload instead of the built program. */
-  dev?: boolean;
+  /** Serves the sources instead of the built program, with live reload unless they are to stand "still". */
+  dev?: boolean | 'still';
 }
 
 export interface RunningServer {
@@ -20,10 +22,16 @@ export interface RunningServer {
 export async function startServer(options: ServerOptions): Promise<RunningServer> {
   const web = new WebServer();
   web.serve('/files/', clientFile);
+  web.serve('/files/', layoutFile);
+  web.serve('/preview.json', previewFile);
   let stopDev = async (): Promise<void> => {};
   if (options.dev) {
     const { createServer } = await import('vite');
-    const vite = await createServer({ server: { middlewareMode: true, hmr: { server: web.http } } });
+    const still = options.dev === 'still';
+    const vite = await createServer({
+      logLevel: still ? 'warn' : 'info',
+      server: { middlewareMode: true, hmr: still ? false : { server: web.http }, watch: still ? null : {} },
+    });
     web.fallback = vite.middlewares;
     stopDev = () => vite.close();
   } else {
@@ -39,6 +47,22 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
     },
   };
 }
+
+const asFile = (content: unknown): Buffer => Buffer.from(JSON.stringify(content));
+
+const layoutFile: FileProvider = async (path) => {
+  if (path === 'layouts.json') return asFile(clientLayouts());
+  const layout = path.startsWith('zel/') ? clientLayouts()[path] : undefined;
+  return layout && asFile(layout);
+};
+
+/** What the page "layouts.html" shows. */
+const previewFile: FileProvider = async () => {
+  const runtimes = Object.entries(RUNTIMES).flatMap(([name, { layout }]) =>
+    layout ? [[name, layoutPath(layout)] as const] : [],
+  );
+  return asFile({ layouts: previewLayouts(), runtimes: Object.fromEntries(runtimes) });
+};
 
 const kept = new Map<string, Promise<Buffer | undefined>>();
 

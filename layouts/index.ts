@@ -1,0 +1,53 @@
+import type { Layout, LayoutNode } from '../src/platform/layout/LayoutNode';
+import { arena } from './features/arena';
+import { catalogue } from './kit/catalogue';
+import { buildLayout, type LayoutSource } from './kit/layout';
+
+/** Every written layout, by feature. */
+export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = { arena };
+
+/** The path of a layout's file. */
+export const layoutPath = (name: string): string => `zel/${name}.json`;
+
+type Change = (node: LayoutNode) => void;
+
+function build(change: Change): Record<string, Layout> {
+  const visit: Change = (node) => {
+    change(node);
+    node.child?.forEach(visit);
+  };
+  const layouts: Record<string, Layout> = {};
+  for (const source of Object.values(FEATURES).flat()) {
+    const layout = buildLayout(source);
+    visit(layout);
+    layouts[layoutPath(source.name)] = layout;
+  }
+  return layouts;
+}
+
+/** All layouts by path, as the client gets them. */
+export const clientLayouts = (): Record<string, Layout> => build((node) => delete node.sample);
+
+/** The key that a screen would fill with its data. */
+const SHOWN: Readonly<Record<string, string>> = {
+  Label: 'text',
+  HTMLDivElement: 'innerHTML',
+  TextInput: 'text',
+  Button: 'label',
+  Image: 'skin',
+  Animation: 'source',
+  ProgressBar: 'value',
+};
+
+/** All layouts by path, filled with their samples. */
+export const previewLayouts = (): Record<string, Layout> =>
+  build((node) => {
+    const key = SHOWN[node.type];
+    if (node.sample !== undefined && key) node.props[key] = node.sample;
+  });
+
+/** Layouts that nobody has written yet. */
+export function missingLayouts(): string[] {
+  const written = new Set(Object.values(FEATURES).flatMap((list) => list.map(({ name }) => name)));
+  return Object.keys(catalogue).filter((name) => !written.has(name));
+}

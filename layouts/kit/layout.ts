@@ -1,0 +1,69 @@
+import type { Layout, LayoutNode } from '../../src/platform/layout/LayoutNode';
+import type { LayoutAnimation } from '../../src/platform/layout/LayoutNode';
+import { arrange, sizeOf } from './arrange';
+import { catalogue } from './catalogue';
+import type { Piece, Surface, Value } from './Piece';
+
+/** A written layout: its name in the catalogue and what stands in it. */
+export interface LayoutSource {
+  name: string;
+  body: Piece;
+  surface: Surface;
+  /** Values for root keys that the catalogue leaves free, and keys of its own. */
+  root: Record<string, Value>;
+  animations?: LayoutAnimation[];
+}
+
+const USUAL_ROOT: Record<string, Value> = {
+  zOrder: 1,
+  visible: false,
+  centerX: 0,
+  mouseThrough: true,
+  mouseEnabled: true,
+  isPopupCenter: true,
+};
+
+/** The layout as its file holds it. Samples stay in for previews. */
+export function buildLayout(source: LayoutSource): Layout {
+  const facts = catalogue[source.name];
+  if (!facts) throw new Error(`no layout is called "${source.name}"`);
+  const [wide, tall] = sizeOf(source.body);
+  const width = facts.size?.[0] ?? wide;
+  const height = facts.size?.[1] ?? tall;
+  const nodes: LayoutNode[] = [];
+  arrange(source.body, { x: 0, y: 0, width, height }, { nodes, width, height }, source.surface);
+
+  const props: Record<string, Value> = { width, height };
+  for (const [key, value] of Object.entries(facts.rootProps ?? {})) {
+    props[key] = value === true && key in USUAL_ROOT ? USUAL_ROOT[key] : value;
+  }
+  if (facts.base === 'Dialog') props.isPopupCenter = true;
+  if (facts.renderType) props.renderType = facts.renderType;
+  if (facts.rootRuntime) props.runtime = facts.rootRuntime;
+  Object.assign(props, source.root);
+  const layout: Layout = { type: facts.base, props, child: nodes };
+  const loadList = [...new Set([...(facts.preloads ?? []), ...needs(nodes)])];
+  if (loadList.length > 0) layout.loadList = loadList;
+  if (source.animations) layout.animations = source.animations;
+  number(layout);
+  return layout;
+}
+
+/** Ids follow the drawing order; the root comes first. */
+function number(layout: Layout): void {
+  let next = 2;
+  const visit = (node: LayoutNode): void => {
+    node.compId = next++;
+    node.child?.forEach(visit);
+  };
+  layout.compId = 1;
+  layout.child?.forEach(visit);
+}
+
+/** Pictures and nested layouts that a layout file names as its needs. */
+function needs(nodes: readonly LayoutNode[]): string[] {
+  return nodes.flatMap(({ props, child = [] }) => {
+    const own = [props.vScrollBarSkin, props.hScrollBarSkin].filter((skin) => typeof skin === 'string');
+    return [...own, ...needs(child)];
+  });
+}

@@ -1,0 +1,80 @@
+import type { LayoutAnimation } from '../../src/platform/layout/LayoutNode';
+import { btn, img, type Options, txt } from './controls';
+import { type GroupOptions, pile, col } from './groups';
+import type { LayoutSource } from './layout';
+import type { Piece, Surface, Value } from './Piece';
+
+interface ScreenOptions extends GroupOptions {
+  root?: Record<string, Value>;
+  animations?: LayoutAnimation[];
+}
+
+const make = (name: string, surface: Surface, options: ScreenOptions, body: Piece): LayoutSource => ({
+  name,
+  surface,
+  body,
+  root: options.root ?? {},
+  ...(options.animations && { animations: options.animations }),
+});
+
+/** The title in a dialog's ribbon. */
+export const title = (member: string, words = '', options: Options = {}): Piece =>
+  txt(member, words, { look: 'dialogTitle', text: 'center', x: 120, right: 120, y: -18, h: 56, ...options });
+
+export const close = (options: Options = {}): Piece =>
+  btn('', '', { name: 'close', skin: 'close', right: -14, y: -18, ...options });
+
+/**
+ * A dialog in the common frame, 580 wide: its pieces stand below each other, between the ribbon and the lower
+ * edge. `title` and `close` take their own places.
+ */
+export function dialog(name: string, options: ScreenOptions, ...pieces: Piece[]): LayoutSource {
+  const { w = 580, h, pad = [62, 24, 32, 24], gap = 14, across = 'center', root, animations, ...rest } = options;
+  const body = pile(
+    { w, h, across: 'stretch' },
+    img('', 'dialog'),
+    img('', 'ribbon', { x: 100, right: 100, y: -28, h: 74 }),
+    col({ pad, gap, across, ...rest }, ...pieces),
+  );
+  return make(name, 'night', { root, animations }, body);
+}
+
+/** A dialog without the common frame. */
+export const bareDialog = (name: string, options: ScreenOptions, ...pieces: Piece[]): LayoutSource =>
+  make(name, options.surface ?? 'night', options, pile({ across: 'stretch', ...options }, ...pieces));
+
+const SCREEN = { w: 640, h: 1136 };
+
+/**
+ * A full screen between the title bar and the bottom menu. The ground reaches above the screen's design
+ * height, for tall phones.
+ */
+export function page(name: string, options: ScreenOptions & { menu?: boolean }, ...pieces: Piece[]): LayoutSource {
+  const { pad = [96, 16, options.menu === false ? 16 : 100, 16], gap = 12, across = 'center', ...rest } = options;
+  const { root, animations, menu: _, ...group } = rest;
+  const body = pile(
+    { ...SCREEN, across: 'stretch' },
+    img('', 'ui_bg/night_sky.jpg', { x: 0, y: -250, w: 640, h: 1386, props: { mouseEnabled: true } }),
+    col({ pad, gap, across, ...group }, ...pieces),
+  );
+  return make(name, 'night', { root, animations }, body);
+}
+
+/** One page of a hub: it fills the room below the hub's tabs. */
+export const subPage = (name: string, options: ScreenOptions, ...pieces: Piece[]): LayoutSource =>
+  make(name, options.surface ?? 'night', options, col({ w: 640, gap: 12, across: 'center', ...options }, ...pieces));
+
+/** A list row on paper. */
+export function rowCell(name: string, options: ScreenOptions, ...pieces: Piece[]): LayoutSource {
+  const { w = 560, h = 130, pad = [12, 16, 14, 16], gap = 14, root, ...rest } = options;
+  const body = pile(
+    { w, h, across: 'stretch', surface: 'paper' },
+    img('', 'paper'),
+    { ...col({ pad, gap, across: 'center', ...rest }, ...pieces), flow: 'row' },
+  );
+  return make(name, 'paper', { root }, body);
+}
+
+/** A view that draws no ground of its own: cells, overlays, small views made by code. */
+export const view = (name: string, options: ScreenOptions, ...pieces: Piece[]): LayoutSource =>
+  make(name, options.surface ?? 'picture', options, pile({ ...options }, ...pieces));

@@ -1,0 +1,68 @@
+import { mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { chromium, type Page } from 'playwright-core';
+import sharp from 'sharp';
+import { startServer } from '../server/start';
+import { findChromium, INSTALL_HINT } from './chromium';
+
+/**
+ * Pictures of layouts with sample data, in one sheet:
+ * `npx tsx tools/look.ts [--hidden] [--page=1] [--out=sheet.png] Bag PetMain arena`
+ */
+const names = process.argv.slice(2).filter((one) => !one.startsWith('--'));
+const option = (name: string): string | undefined =>
+  process.argv.find((one) => one.startsWith(`--${name}`))?.split('=')[1];
+const hidden = process.argv.includes('--hidden');
+const page = Number(option('page') ?? 0);
+const out = option('out') ?? '.cache/look/sheet.png';
+
+const WIDTH = 640;
+const HEIGHT = 1136;
+const COLUMNS = 4;
+
+async function photograph(browser: Page, name: string): Promise<Buffer> {
+  await browser.evaluate(
+    ([one, index, all]) => (globalThis as unknown as { show: (...args: unknown[]) => void }).show(one, index, all),
+    [name, page, hidden] as const,
+  );
+  await browser.waitForTimeout(700);
+  return browser.screenshot();
+}
+
+const executablePath = findChromium();
+if (!executablePath) throw new Error(`No Chromium was found. ${INSTALL_HINT}`);
+const server = await startServer({ port: 0, dev: 'still' });
+const browser = await chromium.launch({
+  executablePath,
+  args: ['--no-sandbox', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
+});
+try {
+  const tab = await browser.newPage({ viewport: { width: WIDTH, height: HEIGHT } });
+  tab.on('console', (line) => {
+    if (line.type() !== 'debug') console.log(line.text());
+  });
+  tab.on('pageerror', (error) => console.error(error));
+  await tab.goto(`http://localhost:${server.port}/layouts.html`);
+  await tab.waitForFunction(() => 'show' in globalThis, undefined, { timeout: 60_000 });
+  const pictures: Buffer[] = [];
+  for (const name of names) pictures.push(await photograph(tab, name));
+  const columns = Math.min(COLUMNS, pictures.length);
+  const rows = Math.ceil(pictures.length / columns);
+  mkdirSync(join(out, '..'), { recursive: true });
+  await sharp({
+    create: { width: columns * WIDTH, height: rows * HEIGHT, channels: 3, background: '#100b22' },
+  })
+    .composite(
+      pictures.map((input, index) => ({
+        input,
+        left: (index % columns) * WIDTH,
+        top: Math.floor(index / columns) * HEIGHT,
+      })),
+    )
+    .png()
+    .toFile(out);
+  console.log(out);
+} finally {
+  await browser.close();
+  await server.close();
+}
