@@ -174,6 +174,10 @@ export class Label extends StageNode {
     this.textChanged();
   }
 
+  get textStyle(): TextStyle {
+    return this.look;
+  }
+
   /** Size of the text itself, without padding. */
   get textWidth(): number {
     return this.laid.width;

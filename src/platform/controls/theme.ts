@@ -34,7 +34,13 @@ export const theme = {
     pressedTint: 0xd8cce0,
   },
   check: { gap: 12, touchHeight: 56 },
-  input: { inset: 16, promptColour: '#a9a0e0' },
+  input: {
+    width: 160,
+    height: 48,
+    padding: '0,16,0,16',
+    promptColour: '#a9a0e0',
+    focusColour: '#ffb566',
+  },
   scroll: { width: 8, leastThumb: 48, fadeMs: 160 },
 } as const;
 

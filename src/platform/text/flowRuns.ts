@@ -1,3 +1,4 @@
+import { BASELINE } from '../draw/cssFont';
 import { splitUnits } from './breakLines';
 import type { PictureRun, Run, TextRun } from './markup';
 import { textMeter } from './TextMeter';
@@ -55,7 +56,7 @@ export function flowRuns(runs: readonly Run[], options: FlowOptions): Flow {
   const endLine = (): void => {
     const line = spots.slice(lineStart);
     const height = Math.max(0, ...line.map((spot) => spot.height)) || plainHeight;
-    for (const spot of line) spot.y = top + (height - spot.height) * (middle ? 0.5 : 1);
+    for (const spot of line) spot.y = top + (height - spot.height) * (middle ? 0.5 : BASELINE);
     lines.push({ start: lineStart, width: lineWidth(line.at(-1)) });
     top += height + style.leading;
     lineStart = spots.length;

@@ -1,0 +1,133 @@
+import { clock } from '../clock/Clock';
+import { type InputHost, typing } from '../controls/InputHost';
+import { TextInput } from '../controls/TextInput';
+import { cssFont } from '../draw/cssFont';
+import { hitTest } from '../input/hitTest';
+import { Matrix } from '../node/geometry';
+import { stage } from '../stage/Stage';
+import { readColour } from '../text/colour';
+import { readInsets } from '../text/padding';
+
+type Field = HTMLInputElement | HTMLTextAreaElement;
+
+/** A mouse that moves this far between press and release drags and does not click. */
+const SLIP = 10;
+
+/** Lays a real input element over the field in which the player writes. */
+class BrowserInputHost implements InputHost {
+  private edited: TextInput | undefined;
+  private element: Field | undefined;
+  private readonly corner = { x: 0, y: 0 };
+  private readonly matrix = new Matrix();
+
+  constructor(private readonly container: HTMLElement) {}
+
+  edit(field: TextInput): void {
+    if (field === this.edited) return;
+    this.end();
+    const element = document.createElement(field.multiline ? 'textarea' : 'input');
+    if (field.masked && element instanceof HTMLInputElement) element.type = 'password';
+    element.spellcheck = false;
+    element.autocapitalize = 'off';
+    element.autocomplete = 'off';
+    element.value = field.text;
+    element.addEventListener('input', () => {
+      const { value } = element;
+      clock.post(() => field.type(value));
+    });
+    element.addEventListener('keydown', (event) => {
+      if (event instanceof KeyboardEvent && event.key === 'Enter' && !field.multiline && !event.isComposing) {
+        element.blur();
+      }
+    });
+    element.addEventListener('blur', () => {
+      if (this.element === element) this.end();
+    });
+    // A tap on the element must not reach the game below it.
+    for (const type of ['pointerdown', 'pointerup', 'click']) {
+      element.addEventListener(type, (event) => event.stopPropagation());
+    }
+    this.edited = field;
+    this.element = element;
+    field.editing = true;
+    this.dress(element, field);
+    this.follow();
+    this.container.append(element);
+    element.focus();
+    clock.timers.frameLoop(1, this, this.follow);
+  }
+
+  leave(field: TextInput): void {
+    if (field === this.edited) this.end();
+  }
+
+  private end(): void {
+    const { edited, element } = this;
+    if (!edited || !element) return;
+    this.edited = this.element = undefined;
+    clock.timers.clear(this, this.follow);
+    element.remove();
+    // The last typed letters may still wait for the next frame.
+    clock.post(() => (edited.editing = edited === this.edited));
+  }
+
+  private dress(element: Field, field: TextInput): void {
+    const [top, right, bottom, left] = readInsets(field.padding);
+    Object.assign(element.style, {
+      position: 'absolute',
+      left: '0',
+      top: '0',
+      boxSizing: 'border-box',
+      margin: '0',
+      padding: `${top}px ${right}px ${bottom}px ${left}px`,
+      border: 'none',
+      outline: 'none',
+      resize: 'none',
+      background: 'transparent',
+      color: readColour(field.color) ?? '#ffffff',
+      caretColor: '#ffb566',
+      font: cssFont(field.textStyle),
+      textAlign: field.align,
+      // Scaled instead of written small: phones zoom into fields whose font is smaller than 16 pixels.
+      transformOrigin: '0 0',
+      lineHeight: field.multiline
+        ? `${field.fontSize + field.leading}px`
+        : `${field.height - top - bottom}px`,
+    });
+  }
+
+  /** Keeps the element over its field and its text that of the field. */
+  private follow(): void {
+    const { edited, element, corner, matrix } = this;
+    if (!edited || !element) return;
+    if (element.value !== edited.text) element.value = edited.text;
+    corner.x = corner.y = 0;
+    edited.toStage(corner);
+    stage.readMatrix(matrix).apply(corner);
+    const { x, y, scale } = stage.view;
+    const { style } = element;
+    style.width = `${edited.width}px`;
+    style.height = `${edited.height}px`;
+    style.transform = `translate(${x + corner.x * scale}px, ${y + corner.y * scale}px) scale(${scale})`;
+  }
+}
+
+/** Lets the player type into the fields of the game. */
+export function followTyping(container: HTMLElement): void {
+  const host = new BrowserInputHost(container);
+  typing.host = host;
+  let pressX = 0;
+  let pressY = 0;
+  container.addEventListener('pointerdown', (event) => {
+    pressX = event.clientX;
+    pressY = event.clientY;
+  });
+  // Phones open their keyboard only for what happens inside the tap itself, not a frame later.
+  container.addEventListener('click', (event) => {
+    if (Math.hypot(event.clientX - pressX, event.clientY - pressY) > SLIP) return;
+    const { left, top } = container.getBoundingClientRect();
+    const { x, y, scale } = stage.view;
+    const { target } = hitTest(stage, (event.clientX - left - x) / scale, (event.clientY - top - y) / scale);
+    if (target instanceof TextInput) host.edit(target);
+  });
+}
