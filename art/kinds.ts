@@ -1,8 +1,9 @@
 import { FAMILIES, INTERFACE_KINDS } from './interface';
 import { drawPage, type FileConfig, planPages } from './atlas';
 import type { Kind } from './kind';
+import { WORLD_KINDS } from './world';
 
-const DRAWN: readonly Kind[] = [...INTERFACE_KINDS];
+const DRAWN: readonly Kind[] = [...INTERFACE_KINDS, ...WORLD_KINDS];
 
 let config: FileConfig | undefined;
 
@@ -32,7 +33,7 @@ export function looseFiles(): string[] {
   return KINDS.flatMap((kind) => kind.paths()).filter((path) => !packed.has(path));
 }
 
-const slow = new Set(INTERFACE_KINDS.filter((_, i) => FAMILIES[i].slow));
+const slow = new Set([...INTERFACE_KINDS.filter((_, i) => FAMILIES[i].slow), ...WORLD_KINDS]);
 
 export const ownerOf = (path: string): Kind | undefined => KINDS.find((kind) => kind.owns(path));
 

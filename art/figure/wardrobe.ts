@@ -1,4 +1,4 @@
-import { HEROES, clothesOf, jobOf, stagesOf, wearerOf } from '../cast';
+import { HEROES, PEOPLE as TOWN, clothesOf, jobOf, stagesOf, wearerOf } from '../cast';
 import { type Look, LOOKS, PEOPLE } from './looks';
 
 /** The first clothes of each hero, then what changes in the next stages. */
@@ -395,3 +395,14 @@ const standIn = (clothes: number) => {
 export const CLOTHES = HEROES.flatMap(({ id }) =>
   Array.from({ length: stagesOf(id) }, (_, stage) => clothesOf(id, stage + 1)),
 );
+
+/** The clothes of townspeople, in the order of the cast. */
+export const personOf = (id: number): Look => {
+  const looks = Object.values(PEOPLE);
+  return looks[
+    Math.max(
+      0,
+      TOWN.findIndex((entry) => entry.id === id),
+    ) % looks.length
+  ];
+};

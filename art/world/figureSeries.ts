@@ -1,0 +1,82 @@
+import { BOSSES, FAIRIES, GREAT_FAIRIES, HEROES, MONSTERS, PEOPLE, PETS, clothesOf } from '../cast';
+import { FAIRY_FRAMES, fairyFrame, fairyOf } from '../figure/fairies';
+import { CLOTHES, lookOf, personOf } from '../figure/wardrobe';
+import { creatureOf } from '../monsters';
+import type { Animation } from './atlas';
+import { creatureAnimation } from './creatures';
+import { ACTIONS, FIGURE_DENSITY, castShadow, figureView } from './figures';
+import { heroAnimation } from './roles';
+import type { Series } from './series';
+
+const DIRECTIONS = [0, 1, 2, 3, 4];
+
+/** Every action in all directions: "role/r1011_s/4" stands and looks down. */
+const poses = (start: string, ids: readonly number[], actions: string) =>
+  ids.flatMap((id) =>
+    [...actions].flatMap((action) => DIRECTIONS.map((direction) => `${start}${id}_${action}/${direction}`)),
+  );
+
+const heroes: Series = {
+  name: 'heroes',
+  pattern: /^role(?:_arms)?\/r(\d+)_([a-z])\/([0-4])$/,
+  names: () => [
+    ...poses('role/r', CLOTHES, 'sram'),
+    ...poses(
+      'role_arms/r',
+      HEROES.filter(({ id }) => id > 10).map(({ id }) => clothesOf(id, 2)),
+      'sram',
+    ),
+  ],
+  draw: (id, action, direction) => heroAnimation(lookOf(+id), ACTIONS[action] ?? 'idle', +direction),
+  sameAs: (name) => (name.startsWith('role_arms') ? name.replace('role_arms', 'role') : undefined),
+};
+
+const idsOf = (entries: readonly { id: number }[]) => entries.map(({ id }) => id);
+
+const creatures: Series = {
+  name: 'monsters',
+  pattern: /^monster\/m(\d+)_([a-z])\/([0-4])$/,
+  names: () => [
+    ...poses('monster/m', idsOf([...MONSTERS, ...BOSSES]), 'sram'),
+    ...poses('monster/m', idsOf(PETS), 'sr'),
+    ...poses('monster/m', idsOf(PEOPLE), 's'),
+  ],
+  draw(id, action, direction) {
+    const creature = creatureOf(+id);
+    const move = ACTIONS[action] ?? 'idle';
+    return creature
+      ? creatureAnimation(creature, move, +direction)
+      : heroAnimation(personOf(+id), move, +direction);
+  },
+  // a monster's spell looks like its attack
+  sameAs: (name) => (/_m\//.test(name) && !PEOPLE_PATH.test(name) ? name.replace('_m/', '_a/') : undefined),
+};
+const PEOPLE_PATH = new RegExp(`/m(?:${PEOPLE.map(({ id }) => id).join('|')})_`);
+
+/** Small ones fly beside their hero, great ones fill a page and are scaled down in the field. */
+const SMALL = { unit: 25, view: figureView(25, [84, 20, 44], 12, 2) };
+const GREAT = { unit: 58, view: figureView(58, [210, 30, 100], 12) };
+
+function fairyAnimation(id: number): Animation {
+  const small = id >= 1000;
+  const { view } = small ? SMALL : GREAT;
+  const look = fairyOf(id);
+  const frames = Array.from({ length: FAIRY_FRAMES }, (_, frame) => {
+    const drawn = fairyFrame(look, frame, view);
+    if (small) castShadow(drawn, view, 4, 17);
+    return drawn;
+  });
+  return { density: small ? 2 : FIGURE_DENSITY, frames };
+}
+
+const fairies: Series = {
+  name: 'fairies',
+  pattern: /^angel\/(?:a|jl)(\d+)_(?:4s|[a-z](?:\/[0-4])?)$/,
+  names: () => [
+    ...[1, 2, 3, 4].flatMap((job) => FAIRIES.map((look) => `angel/a${job}${look}_s`)),
+    ...GREAT_FAIRIES.flatMap(({ id }) => [`angel/a${id}_s/4`, `angel/jl${id}_4s`]),
+  ],
+  draw: (id) => fairyAnimation(+id),
+};
+
+export const FIGURES: readonly Series[] = [heroes, creatures, fairies];

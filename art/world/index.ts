@@ -1,0 +1,6 @@
+import type { Kind } from '../kind';
+import { FIGURES } from './figureSeries';
+import { toKind } from './series';
+
+/** Everything that moves or lies in the world: figures, effects, titles and maps. */
+export const WORLD_KINDS: Kind[] = FIGURES.map(toKind);
