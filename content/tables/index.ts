@@ -1,6 +1,7 @@
 import { buffs } from './buffs';
 import { effects } from './effects';
 import { equipment } from './equipment';
+import { game } from './game';
 import { heroes } from './heroes';
 import { items } from './items';
 import { levels } from './levels';
@@ -15,6 +16,7 @@ export const parts: readonly Tables[] = [
   buffs,
   effects,
   equipment,
+  game,
   heroes,
   items,
   levels,

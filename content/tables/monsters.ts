@@ -42,7 +42,7 @@ const RAGE: Record<Family, number> = {
  * How much stronger than their level's bare values players are by then: pieces, strengthening, skills, stars
  * and further heroes all add to it.
  */
-const grownAttack = (level: number) => 1.3 + (level / 14) ** 1.12;
+const grownAttack = (level: number) => Math.min(1, 0.35 + 0.07 * level) * (1.6 + (level / 14) ** 1.12);
 const grownHealth = (level: number) => 1.2 + (level / 30) ** 1.05;
 
 interface Build {

@@ -192,6 +192,9 @@ const MONSTERS: Record<number, Skill> = {
   545: helps('真身解放', '现出真正的模样，减少伤害', 30, 'self', { buffs: ['invincible'], cast: 222 }),
 };
 
+/** Player levels that open the places of a hero's skills. */
+export const SKILL_LEVELS = [1, 5, 10, 20, 30, 1] as const;
+
 export const TAP_SKILL = 9999;
 
 /** Every tap of the player strikes all enemies near the finger: the worth in percent, and a flat part. */

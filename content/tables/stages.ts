@@ -40,6 +40,9 @@ export const levelOfStage = (stage: number) => Math.round(1 + ((stage - 1) * (TO
 /** Waves to win before the boss of a stage shows itself. */
 const wavesOf = (stage: number) => (stage === 1 ? 1 : Math.min(5, 2 + Math.floor(stage / 12)));
 
+/** Monsters in a wave of a stage; each carries one piece of the wave's loot. */
+export const waveSize = (stage: number) => Math.min(6, 3 + Math.floor(stage / 8));
+
 /** Gifts on the road: a hero, or items with their counts. */
 const GIFTS: Record<number, number | string> = {
   2: '31,2;53,2',
@@ -63,6 +66,10 @@ const GIFTS: Record<number, number | string> = {
 
 const monsterId = (stage: number, place: number) => 10_000 + stage * 10 + place;
 
+/** The first bosses are for learning; the end of a region is a wall, and early walls need help to be felt. */
+const gentle = (stage: number) => Math.min(1, 0.3 + stage * 0.25);
+const steep = (stage: number) => Math.max(1, 3.4 - stage / 18);
+
 function stageRows(stage: number): { copy: NamedRow<'t_copy'>; monsters: Monster[] } {
   const id = FIRST_COPY + stage;
   const region = Math.floor((stage - 1) / A_REGION) % ROAD.length;
@@ -84,8 +91,8 @@ function stageRows(stage: number): { copy: NamedRow<'t_copy'>; monsters: Monster
     look,
     level,
     name: isGreat ? undefined : `巨大的${nameOf(look)}`,
-    health: place === A_REGION ? 24 : isGreat ? 20 : 15,
-    force: place === A_REGION ? 2.2 : 1.9,
+    health: (place === A_REGION ? 24 : isGreat ? 20 : 15) * gentle(stage),
+    force: place === A_REGION ? 2.2 * steep(stage) : 1.9 * gentle(stage),
   });
 
   return {

@@ -1,0 +1,66 @@
+import { calEquipSubjoin } from '../src/defs/formulas';
+import type { Pairs } from '../src/defs/tables/cells';
+import { rowOf } from './data';
+import { gradeOf } from './tables/equipment';
+
+const RATE = 10_000;
+
+/** A random number from 0 to below 1. */
+export type Chance = () => number;
+
+const hits = (chance: Chance, rate: number) => chance() * RATE < rate;
+const between = (chance: Chance, least: number, most: number) =>
+  least + Math.floor(chance() * (most - least + 1));
+
+function pick(chance: Chance, from: Pairs): readonly number[] {
+  let left = chance() * from.reduce((sum, [, , weight = 1]) => sum + weight, 0);
+  return from.find(([, , weight = 1]) => (left -= weight) < 0) ?? from[0];
+}
+
+export interface Spoils {
+  gold: number;
+  /** Items and pieces with their counts. */
+  items: [item: number, count: number][];
+}
+
+/** Pieces that nobody in the team could wear are no fun. */
+function wearable(draws: Pairs, jobs: readonly number[]): Pairs {
+  const fitting = draws.filter(([id]) => jobs.includes(rowOf('t_itemEquip', id)?.job ?? 0));
+  return fitting.length > 0 ? fitting : draws;
+}
+
+/** What a row of the loot table brings this time to a team of these jobs. */
+export function rollLoot(lootId: number, jobs: readonly number[], chance: Chance): Spoils {
+  const row = rowOf('t_copyLoot', lootId);
+  if (!row) return { gold: 0, items: [] };
+  const extra = (row.exItems ?? []).filter(([, , rate = RATE]) => hits(chance, rate));
+  const drawn = (row.lootChildIds ?? [])
+    .filter(([, rate]) => hits(chance, rate))
+    .map(([child]) => pick(chance, wearable(rowOf('t_copyLootChild', child)!.items!, jobs)));
+  return {
+    gold: between(chance, row.moneyMin ?? 0, row.moneyMax ?? 0),
+    items: [...extra, ...drawn].map(([item, count]) => [item, count]),
+  };
+}
+
+/** What a new piece has beyond its template: the better its quality, the more and the higher. */
+export function rollExtra(template: number, chance: Chance): [property: number, value: number][] {
+  const row = rowOf('t_itemEquip', template);
+  const open = [...(row?.propertys ?? [])];
+  return Array.from({ length: Math.min(row?.randomPro ?? 0, open.length) }, () => {
+    const [[id, value]] = open.splice(Math.floor(chance() * open.length), 1);
+    return [id, Math.max(1, calEquipSubjoin(value, row!.randomRate ?? 0))];
+  });
+}
+
+/** The score that tells which of two pieces is better. */
+export const scoreOf = (template: number, extra: Pairs = []): number =>
+  (rowOf('t_itemEquip', template)?.gradeBase ?? 0) + gradeOf(extra);
+
+const STRENGTH_STONE = 18;
+
+/** What smelting a piece gives. */
+export function smeltOf(template: number): [item: number, count: number][] {
+  const { color = 1, level = 1 } = rowOf('t_item', template) ?? {};
+  return [[STRENGTH_STONE, Math.ceil(color * (1 + level / 20))]];
+}

@@ -1,0 +1,20 @@
+import { TOP_LEVEL } from './curves';
+import { GRADE } from './equipment';
+import { SKILL_LEVELS } from './skills';
+import { join, type Tables } from './table';
+
+const RATE = 10_000;
+
+/** Parameters of the heart of the game; features bring their own. A place that means nothing holds 0. */
+export const game: Tables = {
+  c_game: {
+    1: [TOP_LEVEL, 0, TOP_LEVEL, 0, 0],
+    3: ['', '', '', '', join(SKILL_LEVELS)],
+    18: GRADE,
+    28: [...GRADE.map((weight) => weight * RATE), 500],
+    38: [0, 5, 0, 60],
+    39: [120, 10],
+    71: [30],
+    89: [20],
+  },
+};
