@@ -55,3 +55,35 @@ export function toKind(family: Family): Kind {
     make: (path) => toWebp(rasterise(family, word(path)), path.endsWith('.jpg')),
   };
 }
+
+/** The same word always gives the same entry. */
+export function pick<T>(entries: readonly T[], word: string): T {
+  let sum = 0;
+  for (const letter of word) sum = (sum * 31 + letter.charCodeAt(0)) % 9973;
+  return entries[sum % entries.length];
+}
+
+/** A family whose pictures follow from a table. Words that it lacks get one of its entries. */
+export const fromTable = <T>(
+  path: string,
+  size: Family['size'],
+  table: Readonly<Record<string, T>>,
+  draw: (entry: T, width: number, height: number, word: string) => string,
+): Family => ({
+  path,
+  words: Object.keys(table),
+  size,
+  draw: (word, width, height) => draw(table[word] ?? pick(Object.values(table), word), width, height, word),
+});
+
+/** One picture. */
+export const single = (
+  path: string,
+  size: Size,
+  draw: (width: number, height: number) => string,
+): Family => ({
+  path,
+  words: [''],
+  size,
+  draw: (_, width, height) => draw(width, height),
+});

@@ -1,6 +1,12 @@
 import type { Kind } from '../kind';
 import { CONTROLS } from './controls';
 import { type Family, toKind } from './family';
+import { BOXES } from './pictures/boxes';
+import { CARDS } from './pictures/cards';
+import { ICONS } from './pictures/icons';
+import { MARKS } from './pictures/marks';
+import { MENUS } from './pictures/menus';
+import { WORDS } from './pictures/words';
 import { type Skin, SKINS, type SkinName } from './skins';
 import { group } from './svg';
 
@@ -15,6 +21,14 @@ const skinFamily = ([name, { skin, size, stateNum = 1 }]: [string, Skin]): Famil
     ).join(''),
 });
 
-export const FAMILIES: readonly Family[] = Object.entries(SKINS).map(skinFamily);
+export const FAMILIES: readonly Family[] = [
+  ...Object.entries(SKINS).map(skinFamily),
+  ...ICONS,
+  ...MARKS,
+  ...MENUS,
+  ...BOXES,
+  ...CARDS,
+  ...WORDS,
+];
 
 export const INTERFACE_KINDS: readonly Kind[] = FAMILIES.map(toKind);

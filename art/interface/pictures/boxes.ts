@@ -1,0 +1,131 @@
+import { type Family, fromTable, single } from '../family';
+import { iconPicture } from '../icons';
+import { type MaterialName, tone } from '../palette';
+import { star } from '../ornaments';
+import { circle, ellipse, group, path, radial, rect, shaded, stop, text } from '../svg';
+
+/** A closed chest, and the same one open with light in it. */
+const chest = (size: number, material: MaterialName, open = false) =>
+  (open
+    ? circle(size / 2, size * 0.42, size * 0.44, radial([stop(0, '#fff3cf', 0.9), stop(1, '#ffb547', 0)]))
+    : '') + iconPicture([open ? 'open-treasure-chest' : 'locked-chest', material], size);
+
+const CHESTS: Record<string, MaterialName> = {
+  0: 'leather',
+  1: 'steel',
+  2: 'azure',
+  3: 'violet',
+  4: 'gold',
+  5: 'ember',
+  6: 'ruby',
+};
+
+/** Two pictures of each chest: waiting and emptied. */
+const pair = (closed: string, open: string, size: number) => [
+  fromTable(closed, [size, size], CHESTS, (material) => chest(size, material)),
+  fromTable(open, [size, size], CHESTS, (material) => chest(size, material, true)),
+];
+
+const named = (path: string, size: number, material: MaterialName, open = false) =>
+  single(path, [size, size], () => chest(size, material, open));
+
+const RICHES: Record<string, MaterialName> = {
+  bronze_box: 'leather',
+  silver_box: 'steel',
+  gold_box: 'gold',
+  dimond_box: 'azure',
+};
+
+const egg = (colors: string[], spots: string) => (width: number, height: number) => {
+  const [x, y] = [width / 2, height * 0.54];
+  const [rx, ry] = [width * 0.38, height * 0.42];
+  const shape = `M${x} ${y - ry} C${x + rx * 0.9} ${y - ry} ${x + rx} ${y + ry * 0.1} ${x + rx} ${y + ry * 0.3} C${x + rx} ${y + ry * 0.8} ${x + rx * 0.55} ${y + ry} ${x} ${y + ry} C${x - rx * 0.55} ${y + ry} ${x - rx} ${y + ry * 0.8} ${x - rx} ${y + ry * 0.3} C${x - rx} ${y + ry * 0.1} ${x - rx * 0.9} ${y - ry} ${x} ${y - ry}Z`;
+  return (
+    path(shape, '#1c0f2b', `stroke="#1c0f2b" stroke-width="${width * 0.06}" stroke-linejoin="round"`) +
+    path(shape, shaded(colors)) +
+    star(x - rx * 0.3, y - ry * 0.1, rx * 0.36, spots, 'opacity=".75"') +
+    star(x + rx * 0.42, y + ry * 0.36, rx * 0.3, spots, 'opacity=".75"') +
+    star(x - rx * 0.42, y + ry * 0.58, rx * 0.22, spots, 'opacity=".75"') +
+    ellipse(x - rx * 0.36, y - ry * 0.52, rx * 0.2, ry * 0.16, '#fff', 'opacity=".7"')
+  );
+};
+
+const FINE = ['#fff3c4', '#ffb547', '#d0501c'];
+
+/** The symbols of the pet machine: a strip of three, and one of them large. */
+const SYMBOLS = [
+  ['SSR', '#ffb547'],
+  ['SR', '#56bdf5'],
+  ['R', '#6fd166'],
+];
+
+const reel = (width: number, height: number) =>
+  SYMBOLS.map(([word, color], i) => {
+    const y = (i * height) / SYMBOLS.length;
+    return (
+      rect(2, y + 4, width - 4, height / SYMBOLS.length - 8, 14, shaded([tone.m50, tone.m200])) +
+      text(width / 2, y + height / 6, word, {
+        size: 44,
+        align: 'middle',
+        fill: color,
+        outline: '#1c0f2b',
+        outlineWidth: 8,
+      })
+    );
+  }).join('');
+
+/** The machine's handle, up or pulled down. */
+const handle = (down: boolean) => (width: number, height: number) => {
+  const [x, top, foot] = [width / 2, down ? height * 0.74 : height * 0.18, height * 0.52];
+  return (
+    rect(x - 12, foot - 22, 24, 44, 8, shaded([tone.b300, tone.b600]), 'stroke="#1b0e2c" stroke-width="3"') +
+    rect(
+      x - 6,
+      Math.min(top, foot),
+      12,
+      Math.abs(top - foot),
+      6,
+      shaded(['#ffffff', '#8690b4']),
+      'stroke="#1b0e2c" stroke-width="3"',
+    ) +
+    circle(
+      x,
+      top,
+      20,
+      radial(['#ffb0a6', '#e5465c', '#9a1c36'], 0.4, 0.35, 0.7),
+      'stroke="#1b0e2c" stroke-width="3"',
+    )
+  );
+};
+
+export const BOXES: readonly Family[] = [
+  ...pair('ui_right/re_box_cl*.png', 'ui_right/re_box_op*.png', 76),
+  ...pair('ui_right/we_box_cl*.png', 'ui_right/we_box_op*.png', 76),
+  named('ui_left/co_re_box1.png', 84, 'gold'),
+  named('ui_left/co_re_box2.png', 84, 'gold', true),
+  named('ui_left/hj_box1.png', 84, 'violet'),
+  named('ui_left/hj_box2.png', 84, 'violet', true),
+  ...Object.entries(RICHES).flatMap(([name, material]) => [
+    named(`ui_activity/${name}.png`, 80, material),
+    named(`ui_activity/${name}_open.png`, 80, material, true),
+  ]),
+  single('ui_shop/egg_r.png', [150, 180], egg(['#f6ffe4', '#8fd67a', '#2f8f45'], '#eaffd8')),
+  single('ui_shop/egg_sr.png', [150, 180], egg(['#e8f8ff', '#6ab8f2', '#2253b4'], '#dffaff')),
+  single('ui_shop/egg_ssr.png', [150, 180], egg(FINE, '#fff8d8')),
+  single('ui_fight/egg_color.png', [76, 90], egg(['#f6e6ff', '#b77bf2', '#56bdf5'], '#fff')),
+  single('ui_fight/egg_gold.png', [76, 90], egg(FINE, '#fff8d8')),
+  single('ui_shop/pet_scr.png', [120, 360], reel),
+  single(
+    'ui_shop/pet_show.png',
+    [200, 200],
+    (size) =>
+      circle(
+        size / 2,
+        size / 2,
+        size / 2,
+        radial([stop(0, '#fff'), stop(0.4, '#ffe9ae', 0.8), stop(1, '#ffb547', 0)]),
+      ) + group(size / 2, size / 2, 1, star(0, 0, 70, '#fff', 'opacity=".85"')),
+  ),
+  single('ui_shop/sh_handle_1.png', [60, 150], handle(false)),
+  single('ui_shop/sh_handle_2.png', [60, 150], handle(true)),
+];

@@ -1,0 +1,467 @@
+import { type Family, fromTable, single } from '../family';
+import { flatIcon, iconPicture } from '../icons';
+import { crescent, star } from '../ornaments';
+import { type MaterialName, type Quality, QUALITY, tone } from '../palette';
+import { circle, clipped, ellipse, group, path, radial, rect, shaded, slope, stop, text } from '../svg';
+
+/** Evening skies: every card, banner and job has one. */
+export const SKIES = {
+  night: ['#4d409a', '#2a2159', '#1a1338'],
+  ember: ['#d9744a', '#8a2f4c', '#3a1440'],
+  rose: ['#d0608a', '#74307a', '#2c1654'],
+  azure: ['#4f9fd8', '#2c4f9c', '#1c2058'],
+  lagoon: ['#4fc0b4', '#1f6a84', '#142c58'],
+  leaf: ['#7cba5c', '#2f7a5c', '#16304c'],
+  violet: ['#a070d8', '#5a2f9c', '#251458'],
+  gold: ['#f0b45a', '#b05a34', '#4a1c40'],
+  grey: ['#8d87a3', '#55506a', '#2d2840'],
+};
+
+export type SkyName = keyof typeof SKIES;
+
+/** Hills under a crescent, for places where a picture says what a row is about. */
+export function landscape(width: number, height: number, sky: SkyName, moon = 0.8): string {
+  const [light, middle, dark] = SKIES[sky];
+  const hill = (top: number, swell: number, color: string, opacity: number) =>
+    path(
+      `M0 ${height * top} C${width * 0.2} ${height * (top - swell)} ${width * 0.34} ${height * (top + swell * 0.6)} ${width * 0.52} ${height * top}` +
+        ` C${width * 0.7} ${height * (top - swell)} ${width * 0.86} ${height * (top + swell * 0.4)} ${width} ${height * (top - swell * 0.4)} V${height} H0Z`,
+      color,
+      `opacity="${opacity}"`,
+    );
+  const radius = Math.min(height * 0.34, width * 0.2);
+  return (
+    rect(0, 0, width, height, 0, shaded([dark, middle, light])) +
+    circle(
+      width * moon,
+      height * 0.42,
+      radius * 1.7,
+      radial([stop(0, '#fff3cf', 0.4), stop(1, '#fff3cf', 0)]),
+    ) +
+    crescent(
+      width * moon,
+      height * 0.42,
+      radius,
+      slope(['#fffbe6', '#ffd98a', '#ff9a4d'], 0, 0, 0, height),
+      'opacity=".75"',
+    ) +
+    star(width * 0.56, height * 0.2, 5, '#fff', 'opacity=".8"') +
+    star(width * 0.93, height * 0.16, 4, '#fff', 'opacity=".7"') +
+    star(width * 0.4, height * 0.34, 3.5, '#fff', 'opacity=".6"') +
+    hill(0.74, 0.14, middle, 0.75) +
+    hill(0.88, 0.1, dark, 0.9)
+  );
+}
+
+/** A brass frame around a picture; its shadow takes the lowest 4 pixels. */
+export const framed = (width: number, full: number, inner: string, radius = 16): string => {
+  const height = full - 4;
+  return (
+    rect(0, 4, width, height, radius, '#070312', 'opacity=".45"') +
+    rect(0, 0, width, height, radius, '#170d2c') +
+    rect(1.5, 1.5, width - 3, height - 3, radius - 1.5, shaded([tone.b200, tone.b500])) +
+    clipped(`<rect x="4.5" y="4.5" width="${width - 9}" height="${height - 9}" rx="${radius - 4}"/>`, inner)
+  );
+};
+
+type Card = readonly [icon: string, material: MaterialName, sky: SkyName];
+
+/** A row that leads somewhere: its picture at the left, a calm right half for the texts. */
+const rowCard = ([name, material, sky]: Card, width: number, height: number) => {
+  const size = height * 0.62;
+  const calm = slope([stop(0, '#0d0820', 0), stop(1, '#0d0820', 0.5)], width * 0.3, 0, width * 0.55, 0);
+  return framed(
+    width,
+    height,
+    landscape(width, height, sky, 0.2) +
+      rect(0, 0, width, height, 0, calm) +
+      circle(
+        height * 0.72,
+        height / 2 - 2,
+        height * 0.42,
+        radial([stop(0, '#fff3cf', 0.7), stop(1, '#fff3cf', 0)]),
+      ) +
+      group(height * 0.72 - size / 2, height / 2 - size / 2 - 2, 1, iconPicture([name, material], size)),
+  );
+};
+
+/** Growth pages by kind. */
+const GROWTH: Record<string, Card> = {
+  0: ['laurels-trophy', 'gold', 'ember'],
+  1: ['star-prominences', 'gold', 'night'],
+  2: ['paw-heart', 'ruby', 'leaf'],
+  3: ['rank-3', 'ember', 'gold'],
+  4: ['fairy-wings', 'aqua', 'lagoon'],
+  5: ['coffee-cup', 'leather', 'rose'],
+  6: ['crested-helmet', 'gold', 'azure'],
+  7: ['spell-book', 'violet', 'violet'],
+};
+
+/** Dungeons by type. */
+const DUNGEONS: Record<string, Card> = {
+  0: ['dungeon-gate', 'azure', 'azure'],
+  1: ['coins-pile', 'gold', 'gold'],
+  2: ['anvil-impact', 'steel', 'ember'],
+  3: ['rune-stone', 'azure', 'lagoon'],
+  4: ['trophy', 'gold', 'ember'],
+  5: ['crossed-swords', 'steel', 'rose'],
+  6: ['crown', 'gold', 'gold'],
+  7: ['strongbox', 'gold', 'gold'],
+  8: ['white-tower', 'azure', 'azure'],
+  9: ['swords-emblem', 'ember', 'ember'],
+  10: ['spiked-dragon-head', 'ruby', 'ember'],
+  11: ['spiked-dragon-head', 'violet', 'violet'],
+  12: ['jewel-crown', 'azure', 'azure'],
+  13: ['jewel-crown', 'leaf', 'leaf'],
+  14: ['jewel-crown', 'violet', 'violet'],
+  15: ['jewel-crown', 'gold', 'gold'],
+  16: ['jewel-crown', 'ruby', 'rose'],
+  17: ['three-friends', 'sand', 'leaf'],
+  18: ['evil-moon', 'violet', 'night'],
+  19: ['holy-symbol', 'moon', 'gold'],
+  20: ['scales', 'steel', 'azure'],
+  21: ['horned-skull', 'ember', 'rose'],
+  22: ['swords-emblem', 'ruby', 'rose'],
+  23: ['angel-outfit', 'moon', 'lagoon'],
+  24: ['magic-portal', 'violet', 'violet'],
+  25: ['maze', 'aqua', 'lagoon'],
+  26: ['fishing-pole', 'leather', 'azure'],
+  27: ['shaking-hands', 'sand', 'leaf'],
+  28: ['magic-gate', 'azure', 'night'],
+  29: ['devil-mask', 'ruby', 'ember'],
+};
+
+const ABYSS: Record<string, Card> = {
+  1: ['evil-moon', 'violet', 'night'],
+  2: ['burning-skull', 'ember', 'ember'],
+  3: ['frozen-orb', 'azure', 'azure'],
+  4: ['tentacle-strike', 'aqua', 'lagoon'],
+  5: ['horned-skull', 'ruby', 'rose'],
+  6: ['evil-book', 'violet', 'violet'],
+};
+
+/** Rows of the activity pages, by the names that activities give their pictures. */
+const ACTIVITIES: Record<string, Card> = {
+  mainAct: ['party-popper', 'gold', 'rose'],
+  limitAct: ['hourglass', 'ember', 'ember'],
+  goddrop2: ['swap-bag', 'leather', 'leaf'],
+  firstRecharge: ['present', 'ruby', 'rose'],
+  feeding: ['cat', 'sand', 'gold'],
+  lvGift: ['upgrade', 'leaf', 'leaf'],
+  dropRate: ['falling-star', 'gold', 'violet'],
+  dayLimit: ['price-tag', 'ember', 'ember'],
+  weekShop: ['shopping-bag', 'violet', 'leaf'],
+  everyday: ['coins-pile', 'gold', 'gold'],
+  turntable: ['cartwheel', 'violet', 'violet'],
+  rechargeGift: ['cut-diamond', 'azure', 'azure'],
+  rebate: ['return-arrow', 'leaf', 'lagoon'],
+  sevenTarget: ['archery-target', 'ruby', 'rose'],
+  lottery: ['clover', 'leaf', 'leaf'],
+  contract: ['angel-wings', 'moon', 'azure'],
+  collect: ['jigsaw-piece', 'violet', 'violet'],
+  fitPlan: ['biceps', 'ember', 'ember'],
+  pool: ['gems', 'azure', 'azure'],
+  carnival: ['party-popper', 'ruby', 'rose'],
+  heroGift: ['crested-helmet', 'gold', 'gold'],
+  fund: ['growth', 'leaf', 'leaf'],
+  abyssPass: ['ticket', 'violet', 'night'],
+  goldPass: ['ticket', 'gold', 'gold'],
+  weekCard: ['id-card', 'azure', 'azure'],
+  monthCard: ['id-card', 'gold', 'gold'],
+  weekTask: ['checklist', 'aqua', 'lagoon'],
+  seckill: ['stopwatch', 'ember', 'ember'],
+  bank: ['strongbox', 'steel', 'azure'],
+  sevenLogin: ['calendar', 'aqua', 'lagoon'],
+};
+
+const SIGNS = [
+  'aries',
+  'taurus',
+  'gemini',
+  'cancer',
+  'leo',
+  'virgo',
+  'libra',
+  'scorpio',
+  'sagittarius',
+  'capricorn',
+  'aquarius',
+  'pisces',
+];
+
+/** Star signs; 0 is a place without one. */
+const starSign = (name: string, width: number, height: number) =>
+  framed(
+    width,
+    height,
+    rect(0, 0, width, height, 0, shaded(['#3f2f8a', '#1c1446'])) +
+      [
+        [0.3, 0.2],
+        [0.5, 0.7],
+        [0.72, 0.3],
+        [0.9, 0.66],
+        [0.62, 0.5],
+      ]
+        .map(([x, y]) => star(width * x, height * y, 4, '#cfc6ff', 'opacity=".6"'))
+        .join('') +
+      circle(88, height / 2, 62, '#fff', 'opacity=".07"') +
+      circle(88, height / 2, 56, 'none', `stroke="${tone.b400}" stroke-opacity=".7" stroke-width="2"`) +
+      (name
+        ? group(48, height / 2 - 40, 1, iconPicture([name, 'moon'], 80))
+        : flatIcon('padlock', 62, height / 2 - 26, 52, '#8277c9')),
+  );
+
+const JOB_SKIES: Record<string, SkyName> = { 1: 'ember', 2: 'violet', 3: 'gold', 4: 'azure' };
+
+const portraitSky = (sky: SkyName, width: number, height: number) =>
+  landscape(width, height, sky, 0.5) +
+  ellipse(width / 2, height * 0.93, width * 0.4, height * 0.04, '#0d0628', 'opacity=".45"');
+
+/** Medals of the first places, with ribbons. */
+const medal = (place: number, size: number) => {
+  const [light, dark] = [
+    ['#fff3c4', '#d9861c'],
+    ['#ffffff', '#7d88b0'],
+    ['#f6c9a0', '#8a4a24'],
+    ['#c3b8ff', '#4a3d8c'],
+  ][Math.min(place, 4) - 1];
+  const half = size / 2;
+  return (
+    path(
+      `M${half - 20} ${half} L${half - 26} ${size - 4} L${half - 10} ${size - 14} L${half} ${half} L${half + 10} ${size - 14} L${half + 26} ${size - 4} L${half + 20} ${half}Z`,
+      shaded([tone.r400, tone.r600]),
+      'stroke="#1b0e2c" stroke-width="3" stroke-linejoin="round"',
+    ) +
+    circle(half, half - 8, size * 0.33, '#1b0e2c') +
+    circle(half, half - 8, size * 0.33 - 3, shaded([light, dark])) +
+    circle(half, half - 8, size * 0.33 - 9, 'none', 'stroke="#fff" stroke-opacity=".55" stroke-width="2"') +
+    text(half, half - 8, String(place), {
+      size: size * 0.36,
+      align: 'middle',
+      outline: '#2a1445',
+      outlineWidth: 5,
+    })
+  );
+};
+
+/** Places for star souls: defence, attack and the last one. */
+const soulPlace = (color: readonly [string, string], state: 'lock' | 'open' | 'wear') => (size: number) => {
+  const half = size / 2;
+  const [light, dark] = state === 'lock' ? ['#8d87a3', '#3a3550'] : color;
+  return (
+    star(half, half, half - 2, dark, 'opacity=".55"') +
+    circle(half, half, half * 0.72, '#170d2c') +
+    circle(half, half, half * 0.72 - 3, shaded([light, dark])) +
+    circle(
+      half,
+      half,
+      half * 0.72 - 8,
+      radial(state === 'wear' ? [light, dark, '#170d2c'] : ['#2c2358', '#150f2b']),
+    ) +
+    (state === 'lock' ? flatIcon('padlock', half - 20, half - 22, 40, '#dcd6ee') : '') +
+    (state === 'open' ? star(half, half, 20, light, 'opacity=".5"') : '')
+  );
+};
+
+const SOULS = { de: ['#9fd8ff', '#2253b4'], at: ['#ff9a9c', '#a81838'], fi: ['#ffd98a', '#b4701c'] } as const;
+
+const PET_GRADES: Record<string, Quality> = {
+  0: 'green',
+  1: 'blue',
+  2: 'purple',
+  3: 'orange',
+  4: 'red',
+  5: 'gold',
+};
+
+const door = (color: string[], open: boolean) => (width: number, height: number) => {
+  const arch = (inset: number) =>
+    `M${inset} ${height - 4} V${height * 0.36} C${inset} ${inset * 0.6} ${width - inset} ${inset * 0.6} ${width - inset} ${height * 0.36} V${height - 4}Z`;
+  return (
+    path(
+      arch(4),
+      shaded(['#a99ff0', '#463a88']),
+      'stroke="#170d2c" stroke-width="5" stroke-linejoin="round"',
+    ) +
+    path(
+      arch(18),
+      open
+        ? radial([stop(0, '#fff'), stop(0.35, color[0]), stop(1, color[1])], 0.5, 0.55, 0.7)
+        : shaded(color),
+      'stroke="#170d2c" stroke-width="3"',
+    ) +
+    (open
+      ? ''
+      : rect(width / 2 - 1.5, height * 0.2, 3, height * 0.78, 0, '#170d2c') +
+        star(width / 2, height * 0.55, 16, tone.b300))
+  );
+};
+
+const DOORS = [
+  ['#a8e6ff', '#2b7fe0'],
+  ['#ffc27a', '#d0501c'],
+  ['#d9a6ff', '#7a34c0'],
+];
+
+const rankRow = (colors: string[]) => (width: number, height: number) =>
+  rect(0, 4, width, height - 4, 16, '#0b0620', 'opacity=".45"') +
+  rect(0, 0, width, height - 4, 16, shaded(colors)) +
+  rect(3, 3, width - 6, height - 10, 13, shaded([tone.m50, tone.m100])) +
+  rect(3, 3, 96, height - 10, 13, slope([stop(0, colors[0], 0.8), stop(1, colors[0], 0)], 0, 0, 96, 0));
+
+export const CARDS: readonly Family[] = [
+  fromTable('ui_itbg/gr_it_bg*.png', [580, 160], GROWTH, rowCard),
+  fromTable('ui_itbg/co_it_bg*.png', [580, 160], DUNGEONS, rowCard),
+  fromTable('ui_itbg/ab_co*.png', [560, 230], ABYSS, rowCard),
+  ...Object.entries(ACTIVITIES).map(([name, card]) =>
+    single(`ui_activity/${name}.png`, [580, 150], (w, h) => rowCard(card, w, h)),
+  ),
+  fromTable(
+    'ui_bg/bg_qqyk*.png',
+    [580, 160],
+    { 1: 'leaf', 2: 'azure', 3: 'violet', 4: 'gold' } as Record<string, SkyName>,
+    (sky, w, h) => rowCard(['cut-diamond', 'azure', sky], w, h),
+  ),
+  fromTable(
+    'ui_grow/st_sp_bg_*.png',
+    [560, 170],
+    { 0: '', ...Object.fromEntries(SIGNS.map((name, i) => [i + 1, name])) },
+    starSign,
+  ),
+  fromTable(
+    'ui_grow/fa_ico_*.png',
+    [180, 88],
+    { 11: 'gold', 12: 'violet', 13: 'leaf', 14: 'azure', 15: 'ember', 16: 'night' } as Record<
+      string,
+      SkyName
+    >,
+    (sky, w, h) =>
+      framed(w, h, landscape(w, h, sky, 0.74) + group(14, 8, 1, iconPicture(['fairy', 'moon'], 66))),
+  ),
+  single('ui_grow/fa_select.png', [180, 88], (w, h) =>
+    rect(2, 2, w - 4, h - 6, 15, 'none', 'stroke="#fff3c4" stroke-width="4"'),
+  ),
+  fromTable(
+    'ui_role/da_bg_*.png',
+    [160, 80],
+    { 0: 'grey', 1: 'ember', 2: 'violet', 3: 'azure', 4: 'rose' } as Record<string, SkyName>,
+    (sky, w, h, word) =>
+      framed(
+        w,
+        h,
+        landscape(w, h, sky, 0.76) +
+          group(
+            14,
+            6,
+            1,
+            iconPicture(
+              [
+                ['sword-in-stone', 'rune-sword', 'skull-staff', 'reaper-scythe', 'flaming-trident'][+word] ??
+                  'rune-sword',
+                'moon',
+              ],
+              62,
+            ),
+          ),
+      ),
+  ),
+  fromTable(
+    'ui_role/ct_ico_*.png',
+    [110, 110],
+    { 0: ['angel-wings', 'moon'], 1: ['evil-wings', 'ember'] } as Record<string, [string, MaterialName]>,
+    (picture, size) => iconPicture(picture, size),
+  ),
+  fromTable('ui_partner/job_bg*.jpg', [130, 275], JOB_SKIES, portraitSky),
+  fromTable('ui_role/quene_bg*.jpg', [120, 248], JOB_SKIES, portraitSky),
+  fromTable('ui_shop/pet_bg_*.png', [190, 230], PET_GRADES, (quality, w, h) => {
+    const { frame, back } = QUALITY[quality];
+    return (
+      rect(0, 4, w, h - 4, 18, '#070312', 'opacity=".45"') +
+      rect(0, 0, w, h - 4, 18, '#170d2c') +
+      rect(2, 2, w - 4, h - 8, 16, shaded(frame)) +
+      rect(6, 6, w - 12, h - 16, 12, radial(back, 0.5, 0.36, 0.7)) +
+      crescent(w / 2, h * 0.4, 62, '#fff', 'opacity=".12"')
+    );
+  }),
+  fromTable(
+    'ui_guild/gu_copy_*.png',
+    [240, 270],
+    {
+      0: 'leaf',
+      1: 'azure',
+      2: 'violet',
+      3: 'ember',
+      4: 'rose',
+      5: 'gold',
+      6: 'lagoon',
+      7: 'night',
+    } as Record<string, SkyName>,
+    (sky, w, h) =>
+      framed(
+        w,
+        h,
+        landscape(w, h, sky, 0.5) +
+          group(w / 2 - 56, h * 0.3, 1, iconPicture(['dungeon-gate', 'ivory'], 112)) +
+          rect(0, h - 84, w, 84, 0, '#0d0820', 'opacity=".6"'),
+      ),
+  ),
+  fromTable('ui_guild/gu_m_rank_*.png', [90, 90], { 1: 1, 2: 2, 3: 3 }, medal),
+  fromTable(
+    'ui_guild/gu_w_rank_*.png',
+    [90, 90],
+    { 0: 1, 1: 1, 2: 2, 3: 3, 4: 4, 5: 5, 6: 6, 7: 7, 8: 8 },
+    medal,
+  ),
+  fromTable('ui_limit/mz_ra*.png', [90, 90], { 0: 1, 1: 2, 2: 3, 3: 4, 4: 5, 5: 6 }, medal),
+  single('ui_guild/gu_rank_bg_1.png', [570, 90], rankRow(['#ffd257', '#b4701c'])),
+  single('ui_guild/gu_rank_bg_2.png', [570, 90], rankRow(['#cfd6ea', '#7d88b0'])),
+  single('ui_guild/gu_rank_bg_3.png', [570, 90], rankRow(['#e0a070', '#8a4a24'])),
+  single('ui_guild/gu_rank_bg_4.png', [570, 90], rankRow(['#c4a46b', '#8c5718'])),
+  ...Object.entries(SOULS).flatMap(([kind, color]) =>
+    (['lock', 'open', 'wear'] as const).map((state) =>
+      single(`ui_grow/ss_${kind}_${state}.png`, [140, 140], soulPlace(color, state)),
+    ),
+  ),
+  ...DOORS.flatMap((color, i) => [
+    single(`ui_limit/do_in${i + 1}.png`, [150, 220], door(color, true)),
+    single(`ui_limit/do_out${i + 1}.png`, [150, 220], door(color, false)),
+  ]),
+  fromTable(
+    'ui_right/ac_ti*.png',
+    [90, 90],
+    {
+      0: 'sand',
+      1: 'steel',
+      2: 'leaf',
+      3: 'aqua',
+      4: 'azure',
+      5: 'violet',
+      6: 'ruby',
+      7: 'gold',
+      8: 'ember',
+    } as Record<string, MaterialName>,
+    (material, size) =>
+      iconPicture(['laurel-crown', material], size) +
+      star(
+        size / 2,
+        size / 2,
+        size * 0.2,
+        '#fff8e0',
+        'stroke="#1c0f2b" stroke-width="3" paint-order="stroke"',
+      ),
+  ),
+  single(
+    'ui_right/ta_bg1.png',
+    [560, 110],
+    (w, h) =>
+      rect(0, 0, w, h, 16, shaded([tone.b300, tone.b500])) +
+      rect(3, 3, w - 6, h - 6, 13, shaded(['#fff6dc', '#fbe3b0'])),
+  ),
+  single(
+    'ui_right/ta_bg2.png',
+    [560, 110],
+    (w, h) =>
+      rect(0, 0, w, h, 16, shaded([tone.b400, tone.b600])) +
+      rect(3, 3, w - 6, h - 6, 13, shaded([tone.m50, tone.m100])),
+  ),
+];

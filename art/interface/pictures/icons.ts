@@ -1,0 +1,181 @@
+import { type IconPicture, ITEM_PICTURES, SKILL_PICTURES } from '../../../content/pictures';
+import { type Family, fromTable, single } from '../family';
+import { coin, gem, iconPicture } from '../icons';
+import { circle, group, radial, rect, stop } from '../svg';
+
+const ITEM = 80;
+
+/** Money has pictures of its own; everything else comes from the icon set. */
+const item = (id: string, picture: IconPicture, size: number) => {
+  if (id === '99') return group(size * 0.04, size * 0.04, 1, coin(0, 0, size * 0.92));
+  if (id === '200') return group(size * 0.04, size * 0.04, 1, gem(0, 0, size * 0.92));
+  return iconPicture(picture, size);
+};
+
+const items = fromTable('ui_item/item_*.png', [ITEM, ITEM], ITEM_PICTURES, (picture, size, _, word) =>
+  item(word, picture, size),
+);
+
+/** Numbers in paths have leading zeros. */
+const itemPictures: Family = {
+  ...items,
+  words: items.words.map((id) => id.padStart(6, '0')),
+  draw: (word, width, height) => items.draw(word.replace(/^0+(?=\d)/, ''), width, height),
+};
+
+const COINS: Record<string, string> = {
+  ico_gold: '99',
+  ico_diamond: '200',
+  ico_horn: '88',
+  ico_score: '1809',
+  ico_active: '89',
+  ico_achieve: '121',
+};
+
+const icons = (path: string, size: number, table: Record<string, IconPicture>): Family =>
+  fromTable(path, [size, size], table, (picture, width) => iconPicture(picture, width));
+
+/** Lights that lie under loot; they are added to the ground, so black is nothing. */
+const loot = (color: string) => (size: number) =>
+  rect(0, 0, size, size, 0, '#000') +
+  circle(size / 2, size / 2, size / 2, radial([stop(0, '#fff'), stop(0.3, color), stop(1, color, 0)]));
+
+export const ICONS: readonly Family[] = [
+  itemPictures,
+  icons('ui_skill/skill_*.png', 64, SKILL_PICTURES),
+  ...Object.entries(COINS).map(([name, id]) =>
+    single(`ui_comm1/${name}.png`, [40, 40], (size) => item(id, ITEM_PICTURES[id], size)),
+  ),
+  single('ui_comm2/ico_feather.png', [40, 40], (size) => iconPicture(ITEM_PICTURES[30], size)),
+  single('ui_limit/to_strength.png', [40, 40], (size) => iconPicture(ITEM_PICTURES[100220], size)),
+  single('ui_comm1/icon_heap.png', [72, 72], (size) => iconPicture(['coins-pile', 'gold'], size)),
+
+  icons('ui_role/gem_*.png', 48, {
+    1: ['emerald', 'ruby'],
+    2: ['saphir', 'azure'],
+    3: ['rupee', 'leaf'],
+    4: ['cut-diamond', 'violet'],
+    5: ['gems', 'gold'],
+    6: ['fire-gem', 'ember'],
+  }),
+  icons('ui_task/task_*.png', 72, {
+    1: ['crossed-swords', 'steel'],
+    2: ['anvil-impact', 'ember'],
+    3: ['dungeon-gate', 'azure'],
+    4: ['spiked-dragon-head', 'ruby'],
+    5: ['trophy', 'gold'],
+    6: ['two-coins', 'gold'],
+    7: ['shaking-hands', 'sand'],
+    8: ['shopping-bag', 'violet'],
+    9: ['upgrade', 'aqua'],
+    10: ['elven-castle', 'moon'],
+    11: ['crested-helmet', 'gold'],
+    12: ['paw-heart', 'ruby'],
+    13: ['knapsack', 'leather'],
+    14: ['magic-portal', 'violet'],
+    15: ['star-formation', 'gold'],
+    16: ['fishing-pole', 'azure'],
+  }),
+  icons('ui_comm4/ico_cz*.png', 40, {
+    1: ['fire-ring', 'ember'],
+    2: ['frozen-orb', 'azure'],
+    3: ['thorn-helix', 'leaf'],
+    4: ['lightning-arc', 'gold'],
+    5: ['moon-claws', 'violet'],
+    6: ['dripping-blade', 'ruby'],
+    7: ['holy-symbol', 'moon'],
+    8: ['whirlwind', 'aqua'],
+  }),
+  icons('ui_comm4/sp_part_ico_*.png', 80, {
+    0: ['relic-blade', 'moon'],
+    1: ['breastplate', 'aqua'],
+    2: ['crested-helmet', 'moon'],
+    3: ['gem-pendant', 'aqua'],
+    4: ['power-ring', 'moon'],
+    5: ['bracer', 'aqua'],
+  }),
+  icons('ui_abyss/*.png', 80, {
+    1: ['skull-ring', 'violet'],
+    2: ['horned-helm', 'violet'],
+    3: ['vampire-cape', 'violet'],
+    4: ['evil-wings', 'violet'],
+    5: ['skull-shield', 'violet'],
+    6: ['burning-skull', 'violet'],
+    7: ['devil-mask', 'violet'],
+    8: ['evil-book', 'violet'],
+  }),
+  icons('ui_artico/art_ico_*.png', 80, {
+    1: ['winged-sword', 'gold'],
+    2: ['lunar-wand', 'violet'],
+    3: ['lightning-bow', 'azure'],
+    4: ['sun-spear', 'ember'],
+  }),
+  icons('ui_artani/art_ani_*.png', 200, {
+    1: ['winged-sword', 'gold'],
+    2: ['lunar-wand', 'violet'],
+    3: ['lightning-bow', 'azure'],
+    4: ['sun-spear', 'ember'],
+  }),
+  icons('ui_fish/fish_*.png', 200, {
+    1: ['clownfish', 'ember'],
+    2: ['flatfish', 'sand'],
+    3: ['angler-fish', 'violet'],
+    4: ['tropical-fish', 'azure'],
+    5: ['double-fish', 'aqua'],
+    6: ['jellyfish', 'violet'],
+    7: ['sea-dragon', 'gold'],
+    8: ['whale-tail', 'azure'],
+    9: ['crab', 'ruby'],
+    10: ['squid', 'ruby'],
+  }),
+  icons('ui_grow/co_cup_*.png', 120, {
+    1: ['trophy-cup', 'sand'],
+    2: ['trophy-cup', 'steel'],
+    3: ['trophy', 'gold'],
+    4: ['jeweled-chalice', 'azure'],
+    5: ['laurels-trophy', 'violet'],
+    6: ['diamond-trophy', 'ember'],
+  }),
+  icons('ui_role/da_ico_*.png', 200, {
+    0: ['sword-in-stone', 'ivory'],
+    1: ['rune-sword', 'ember'],
+    2: ['skull-staff', 'violet'],
+    3: ['reaper-scythe', 'azure'],
+    4: ['flaming-trident', 'ruby'],
+  }),
+  icons('ui_left/en_ico*.png', 64, {
+    1: ['scroll-quill', 'sand'],
+    2: ['crossed-swords', 'ember'],
+    3: ['treasure-map', 'gold'],
+    4: ['spiked-dragon-head', 'ruby'],
+    5: ['elven-castle', 'moon'],
+    6: ['magic-portal', 'violet'],
+  }),
+  icons('ui_left/pk_mi_*.png', 64, {
+    1: ['swords-power', 'ember'],
+    2: ['heart-plus', 'ruby'],
+    3: ['healing-shield', 'azure'],
+    4: ['wingfoot', 'leaf'],
+    5: ['deadly-strike', 'gold'],
+  }),
+  icons('ui_guild/gu_gi_*.png', 90, {
+    1: ['present', 'leaf'],
+    2: ['present', 'azure'],
+    3: ['present', 'violet'],
+    4: ['present', 'gold'],
+    5: ['locked-chest', 'ember'],
+  }),
+  icons('ui_activity/gift_*.png', 72, {
+    0: ['present', 'sand'],
+    1: ['present', 'leaf'],
+    2: ['present', 'azure'],
+    3: ['present', 'violet'],
+    4: ['present', 'gold'],
+    5: ['present', 'ruby'],
+  }),
+  icons('ui_limit/fi_rod*.png', 220, { 1: ['fishing-pole', 'leather'], 2: ['fishing-pole', 'gold'] }),
+
+  single('ui_comm2/item_eff1.jpg', [90, 90], loot('#ff9a3d')),
+  single('ui_comm2/item_eff2.jpg', [90, 90], loot('#b77bf2')),
+  single('ui_comm2/item_eff3.jpg', [90, 90], loot('#56bdf5')),
+];
