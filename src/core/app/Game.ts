@@ -43,6 +43,7 @@ export class Game extends Emitter {
   showWifi(_show: boolean): void {}
   closeWifi(): void {}
   showTip(): void {}
+  playTalk(_id: number): void {}
   showHelp(_id: number, _args?: readonly unknown[], _activity?: boolean): void {}
   checkOpen(_url: string, _params?: unknown): { isOpen: boolean; tips: string } | undefined {
     return undefined;

@@ -3,6 +3,7 @@ import { request } from '../../platform/net/http';
 import { stage } from '../../platform/stage/Stage';
 import type { ClientConfig } from '../app/ClientConfig';
 import { newDate } from '../base/serverClock';
+import { webAddress } from '../net/webAddress';
 import type {
   Bridge,
   BridgeAnswer,
@@ -122,7 +123,7 @@ export abstract class BaseBridge implements Bridge {
   }
 
   getTraceUrl(): string {
-    return `${this.config.sslEnable ? 'https:' : 'http:'}${this.config.biUrl}`;
+    return webAddress(this.config, this.config.biUrl);
   }
 
   trace(group: number | string, step: number | string, taskId: number | string = 0): void {

@@ -1,0 +1,115 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { clock } from '../../platform/clock/Clock';
+import { http } from '../../platform/net/http';
+import { dialogs } from '../../platform/screen/dialogs';
+import { stage } from '../../platform/stage/Stage';
+import { BrowserBridge } from './BrowserBridge';
+import { callHook, platform, usePlatform } from './platform';
+import { ShellBridge } from './ShellBridge';
+import { StandInShell } from './StandInShell';
+import { startBridge } from './startBridge';
+
+const page = { origin: 'https://play.test', host: 'play.test', protocol: 'https:' };
+let asked: string[];
+let settings: string;
+
+beforeEach(() => {
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  asked = [];
+  settings = 'no such file';
+  http.send = async (address) => {
+    asked.push(address);
+    return settings;
+  };
+});
+
+test.each([
+  ['ios', 'JSBridge', 'callLogin:', 'callLogin:'],
+  ['android', 'zel.JSBridge', 'callLogin', 'callLogin'],
+] as const)('the %s shell logs in', (os, className, method, params) => {
+  const shell = new StandInShell(os);
+  shell.answers.callLogin = { ret: 0, loginIndexId: 3 };
+  const heard = vi.fn();
+  const bridge = new ShellBridge(shell);
+  bridge.login({ type: 1 }, heard);
+  expect(shell.calls).toEqual([{ class: className, method, params }]);
+  expect(heard).not.toHaveBeenCalled();
+  clock.step(1);
+  expect(heard).toHaveBeenCalledWith({ ret: 0, loginIndexId: 3 });
+
+  shell.answers.callLogin = 'out of order';
+  bridge.login({ type: 1 }, heard);
+  clock.step(1);
+  expect(heard).toHaveBeenLastCalledWith({});
+});
+
+test('the shell hears of three events, with the time in seconds', () => {
+  const shell = new StandInShell();
+  const bridge = new ShellBridge(shell);
+  bridge.report('af_patch_complete', {});
+  bridge.report('lvlUp');
+  bridge.report('lvlUp', { lvl: 7, createTime: 1_700_000_000_999 });
+  expect(shell.calls.map((call) => JSON.parse(call.params))).toEqual([
+    { op: 'lvlUp', lvl: 7, createTime: 1_700_000_000 },
+  ]);
+});
+
+test('settings point a finished build at other services', async () => {
+  await startBridge(page);
+  platform.config = { network: { loginUrl: '//built.in' }, sslEnable: false };
+  expect(platform.verPath).toBe('https://play.test');
+  expect(platform.config).toEqual({
+    network: { loginUrl: '//play.test' },
+    sslEnable: true,
+    biUrl: '//play.test',
+  });
+
+  settings = '{"account":"//other:81","secure":false}';
+  await startBridge(page);
+  platform.config = {};
+  expect(platform.config).toEqual({
+    network: { loginUrl: '//other:81' },
+    sslEnable: false,
+    biUrl: '//play.test',
+  });
+  expect(platform.channelId).toBe(platform.LOCAL);
+});
+
+test('steps are traced where a trace service is named', () => {
+  const bridge = new BrowserBridge();
+  bridge.trace(2, 3);
+  expect(asked).toEqual([]);
+  bridge.config = { biUrl: '//trace.test' };
+  bridge.account = 'a&b';
+  clock.now = 5;
+  bridge.trace(2, 3);
+  expect(asked).toEqual([
+    'http://trace.test/step?gameid=0&account=a%26b&serverId=0&tid=2&step=3&taskId=0&time=5&channelId=99999',
+  ]);
+});
+
+test('optional members are tested for, and may answer nothing', () => {
+  const bridge = new BrowserBridge();
+  usePlatform(bridge);
+  expect(callHook('fixed_playSound', 'hit')).toBeUndefined();
+  Object.assign(bridge, { fixed_playSound: vi.fn(), fixed_HideAdd: (score: number) => `+${score}` });
+  expect(callHook('fixed_playSound', 'hit')).toEqual({ value: undefined });
+  expect(callHook('fixed_HideAdd', 4)?.value).toBe('+4');
+});
+
+test('the stage follows the screen, back and forth', () => {
+  const bridge = new BrowserBridge();
+  stage.alignV = 'bottom';
+  bridge.onLoad();
+  const fit = (width: number, height: number): unknown[] => {
+    stage.setScreen(width, height);
+    clock.step(16);
+    clock.step(16);
+    return [stage.scaleMode, Math.round(stage.y), Math.round(-dialogs.top), Math.round(bridge.srHeight)];
+  };
+  const tall = ['fixedauto', 251, 251, 251];
+  expect(fit(360, 780)).toEqual(tall);
+  expect(fit(1080, 1920)).toEqual(['fixedauto', 0, 0, 0]);
+  expect(fit(1536, 2048)).toEqual(['showall', 0, 0, 0]);
+  expect(fit(360, 780)).toEqual(tall);
+});

@@ -1,0 +1,379 @@
+import { clock } from '../../platform/clock/Clock';
+import { guard } from '../../platform/clock/guard';
+import { LocalKeys } from '../../defs/consts/storage';
+import { ClientStateType, GameEvent, msgType } from '../../defs/enums/app';
+import { gc } from '../../defs/gc';
+import { cmdID, prop_AccountEntity } from '../../defs/models/accountEntity';
+import { prop_UserEntity } from '../../defs/models/userEntity';
+import { dsConsts } from '../../defs/protocol/dsConsts';
+import { iface } from '../../defs/protocol/iface';
+import { getItemById } from '../../defs/tables/access';
+import { c_msgCode_text, cfg_c_msgCode } from '../../defs/tables/columns';
+import { id_c_msgCode } from '../../defs/tables/rowIds';
+import { getLang } from '../../defs/util/lang';
+import { Game } from '../app/Game';
+import { localStore } from '../base/localStore';
+import { setStandard } from '../base/serverClock';
+import { isPlainObject } from '../base/values';
+import type { ChannelLogin } from '../bridge/Bridge';
+import { callHook, platform } from '../bridge/platform';
+import type { CmdImpl } from '../model/CmdImpl';
+import { Model } from '../model/Model';
+import { NetEvent, SocketEvent, type WsClient } from '../net/WsClient';
+import { askAccountService, awaitAccountService } from './accountService';
+import { battles } from './comeBack';
+import { initModels, type LoginData, PLAYER_MODELS, WORLD_MODELS } from './initModels';
+import { partner } from './partners';
+import { playerReport } from './playerReport';
+import { AccountStatus, type ExAccount } from './records';
+import type { ServerInfoEntity } from './ServerInfoEntity';
+
+declare module '../model/Models' {
+  interface Models {
+    accountEntity: AccountEntity;
+  }
+}
+
+const field = dsConsts.AccountEntity;
+const answer = dsConsts.ExAccount;
+const login = dsConsts.LoginData;
+const user = dsConsts.UserEntity;
+
+/** The server has this long to let the player in, once it is reached. */
+const ENTER_TIMEOUT = 10_000;
+
+const ASK_PAYMENTS_AFTER = 3000;
+
+interface LoginParams {
+  account?: string;
+  password?: string;
+  type: number;
+}
+
+interface RegisterParams {
+  account?: string;
+  password?: string;
+  confimPwd?: string;
+  channelId: number;
+}
+
+const LANG = { banned: 9021, maintenance: 11503 };
+
+/**
+ * Takes the player from the start scene into the game, and back into it after a lost connection. Its keys
+ * are shown and logged nowhere.
+ */
+export class AccountEntity extends Model {
+  private m_loginKey = '';
+  private m_vKey = '';
+  /** The player was in the game before and comes back. */
+  private m_isReconnectUser = false;
+  private wasInGame = false;
+
+  constructor() {
+    super();
+    const { client } = this;
+    const both = [cmdID.login, cmdID.enterGame, cmdID.enterDone, cmdID.register, cmdID.getCSBattleAddr];
+    this.registerServices([...both, cmdID.onEnterCheck]);
+    this.registerNet(both);
+    client.on(cmdID.connect, this.onClientConnected, this);
+    client.on(cmdID.disconnect, this.onClientClosed, this);
+    client.on(SocketEvent.error, this.onRefused, this);
+    client.on(NetEvent.kickout, this.stopWaiting, this);
+  }
+
+  get accountId(): number | undefined {
+    return this.get(prop_AccountEntity.id);
+  }
+
+  get accountName(): string {
+    return this.get(prop_AccountEntity.name) ?? '';
+  }
+
+  get status(): number {
+    return this.get(prop_AccountEntity.status) ?? 0;
+  }
+
+  get isWhiteUser(): boolean {
+    return this.status === AccountStatus.white;
+  }
+
+  get isBanUser(): boolean {
+    return this.status === AccountStatus.banned || this.status === AccountStatus.bannedToo;
+  }
+
+  get sdkData(): object {
+    return this.get(prop_AccountEntity.sdkData) ?? {};
+  }
+
+  get loginKey(): string {
+    return this.m_loginKey;
+  }
+
+  get serverIndex(): number {
+    return localStore.get(LocalKeys.serverIndexId) ?? 1;
+  }
+
+  get serverId(): number {
+    return localStore.get(LocalKeys.serverId) ?? 1;
+  }
+
+  get serverInfoEntity(): ServerInfoEntity {
+    return Game.getEntity('serverInfoEntity');
+  }
+
+  // ---- login
+
+  cmd_account_Login(command: CmdImpl): void {
+    const params = command.params as LoginParams;
+    if (platform.channelId === platform.LOCAL) this.loginByLocal(params);
+    else this.loginBySdk(params);
+  }
+
+  private loginByLocal(params: LoginParams): void {
+    const stored = localStore.get<{ account?: string; password?: string }>(LocalKeys.localLogin);
+    const name = params.account || stored?.account;
+    const pwd = params.password || stored?.password;
+    // Records of older versions hold a password. It serves once more and is then forgotten.
+    if (stored?.password) localStore.set(LocalKeys.localLogin, { account: stored.account });
+    awaitAccountService(
+      'h_account_login',
+      { name, pwd, channelId: platform.LOCAL },
+      (value) => {
+        if (!isExAccount(value)) return this.notifyCmd(cmdID.login, null);
+        platform.account = value[answer.account][field.name];
+        localStore.set(LocalKeys.localLogin, { account: name });
+        this.loginSucc(value);
+      },
+      () => this.notifyCmd(cmdID.login, null),
+    );
+  }
+
+  private loginBySdk({ type }: LoginParams): void {
+    platform.login({ type }, this.onChannelLogin, this);
+  }
+
+  /** A login that the player broke off has no answer. */
+  private onChannelLogin({ ret, sdkData, loginIndexId }: Partial<ChannelLogin>): void {
+    if (ret !== 0) return;
+    const data = platform.chid ? { ...sdkData, chid: platform.chid } : (sdkData ?? {});
+    const end = (value?: unknown): void => {
+      const accepted = isExAccount(value);
+      callHook('remoteLog', `fn: loginBySdk finish state: ${accepted ? 'success' : 'fail'}`);
+      if (!accepted) return this.notifyCmd(cmdID.login, null);
+      platform.account = value[answer.account][field.name];
+      this.loginSucc(value);
+    };
+    callHook('remoteLog', 'fn: loginBySdk begin');
+    const args = { channelId: platform.channelId, sdkData: data, loginIndexId };
+    askAccountService('h_account_loginBySdk', args, end, end);
+  }
+
+  private loginSucc(value: ExAccount): void {
+    localStore.clear(LocalKeys.IS_CLOSE_CHECK);
+    this.take(value);
+    if (this.isBanUser) {
+      Game.instance.msgBox({ type: msgType.alert, text: getLang(LANG.banned) });
+      // The start scene may have nothing to press yet.
+      return this.notifyCmd(cmdID.login, null);
+    }
+    this.pickServer(value);
+    const hasPlayed = (value[answer.account][field.userServers]?.length ?? 0) > 0;
+    const isNew = platform.isAutoLogin || (!hasPlayed && platform.channelId !== platform.LOCAL);
+    platform.trace(1, 2);
+    Game.instance.clientState = ClientStateType.cst_auth;
+    this.notifyCmd(cmdID.login, { ...value, isNew });
+  }
+
+  cmd_account_Register(command: CmdImpl): void {
+    const { account, password, confimPwd, channelId } = command.params as RegisterParams;
+    if (!account || !password || password !== confimPwd) return;
+    awaitAccountService('h_account_register', { name: account, pwd: password, channelId }, (value) => {
+      if (!isExAccount(value)) return;
+      platform.account = value[answer.account][field.name];
+      localStore.set(LocalKeys.localLogin, { account });
+      this.take(value);
+      Game.instance.clientState = ClientStateType.cst_auth;
+      this.pickServer(value);
+      this.notifyCmd(cmdID.register, value);
+    });
+  }
+
+  private take(value: ExAccount): void {
+    this.m_loginKey = value[answer.loginKey];
+    this.m_vKey = value[answer.vKey];
+    // Screens watch this model: secrets have no place in it.
+    this.set({ ...value[answer.account], [field.pwd]: undefined, [field.loginKey]: undefined });
+  }
+
+  private pickServer(value: ExAccount): void {
+    const account = value[answer.account];
+    const server = value[answer.serverInfo];
+    this.serverInfoEntity.initData(
+      server,
+      account[field.id],
+      account[field.status],
+      value[answer.serverCount],
+    );
+  }
+
+  // ---- entering
+
+  cmd_account_EnterGame(command: CmdImpl): void {
+    const servers = this.serverInfoEntity;
+    if (!servers.serverInfo) return this.error(id_c_msgCode.selectServer, [command]);
+    if (servers.maintain && !this.isWhiteUser) {
+      Game.instance.msgBox({ type: msgType.alert, text: getLang(LANG.maintenance) });
+      return this.notifyCmd(cmdID.enterGame, { errorId: id_c_msgCode.serverMaintain });
+    }
+    Game.instance.showWaiting(true);
+    const options = servers.getOptions();
+    callHook('remoteLog', `fn:cmd_account_EnterGame connect to gateway:${options.url}`);
+    this.client.connect({ ...options, url: `${options.url}/?vKey=${this.m_vKey}` });
+    Game.instance.clientState = ClientStateType.cst_notInGame;
+    this.startWaiting();
+  }
+
+  /** Every new connection enters the game, also those after a loss. */
+  private onClientConnected(): void {
+    platform.trace(2, 30);
+    const { accountId, loginKey, serverIndex: serverIndexId, serverId } = this;
+    this.send(cmdID.enterGame, 'c_account_enterGame', { accountId, loginKey, serverIndexId, serverId });
+    this.startWaiting();
+  }
+
+  private onClientClosed(): void {
+    partner('timeEntity').enterDone = false;
+  }
+
+  private startWaiting(): void {
+    clock.timers.once(ENTER_TIMEOUT, this, this.onNotEntered);
+  }
+
+  private stopWaiting(): void {
+    clock.timers.clear(this, this.onNotEntered);
+  }
+
+  /**
+   * The server did not let the player in, or said something that makes no sense. A running game tries again
+   * on a new connection; the start scene gets its controls back.
+   */
+  private onNotEntered(): void {
+    this.stopWaiting();
+    if (this.wasInGame) {
+      this.client.close();
+      this.client.reConnect();
+      return;
+    }
+    this.leave();
+    const errorId = id_c_msgCode.connectFail;
+    Game.instance.error({ id: errorId, from: this }, { cmd: cmdID.enterGame, errorId });
+  }
+
+  /** The application shows the reason and answers the start scene. A running game can only start anew. */
+  private onRefused(_client: WsClient, command: string): void {
+    if (command !== cmdID.enterGame) return;
+    this.leave();
+    if (!this.wasInGame) return;
+    const row = getItemById(cfg_c_msgCode, id_c_msgCode.noLogin);
+    const text = getLang(row?.[c_msgCode_text] ?? '');
+    Game.instance.msgBox({ type: msgType.alert, text, cb: () => platform.reload() });
+  }
+
+  private leave(): void {
+    this.stopWaiting();
+    this.client.close();
+    const game = Game.instance;
+    game.closeWaiting();
+    game.closeWifi();
+    game.clientState = ClientStateType.cst_auth;
+  }
+
+  on_cmd_account_EnterGame(data: LoginData | undefined): void {
+    const player = data?.[login.user];
+    if (!isPlainObject(player)) return this.onNotEntered();
+    platform.trace(2, 4);
+    Game.instance.showWaiting(false);
+    if (data![login.serverTime]) {
+      setStandard(data![login.serverTime] as number, data![login.timezone] as number | undefined);
+    }
+    this.m_isReconnectUser = this.wasInGame;
+    initModels(PLAYER_MODELS, data!);
+    if (data![login.newUser]) {
+      this.onCreateUser(player);
+      partner('userEntity').isNew = true;
+    } else {
+      Game.instance.playTalk(1);
+      this.onEnterGame(player);
+    }
+    initModels(WORLD_MODELS, data!);
+    callHook('fixed_Entrance', {
+      nickname: player[user.nickName] as string,
+      level: Number(player[user.lvl] ?? 0) + Number(player[user.magicLvl] ?? 0),
+      serverId: player[user.serverId] as number,
+    });
+  }
+
+  private onCreateUser(player: object): void {
+    platform.report('createRole', playerReport(0));
+    this.onEnterGame(player);
+    callHook('fixed_onCreatUser', Game.getEntity('userEntity'));
+  }
+
+  private onEnterGame(player: object): void {
+    const userEntity = Game.getEntity('userEntity');
+    platform.report('enterGame', playerReport(partner('nobleEntity').vipLvl ?? 0));
+    callHook('fixed_userName', player, userEntity, gc);
+    callHook('fixed_oldToNew', this.serverIndex);
+    callHook('fixed_getSdkData', this.sdkData);
+    const serverId = userEntity.get<number>(prop_UserEntity.serverId)!;
+    callHook('onEnter', { serverId }, ({ error, token }) => {
+      if (error) console.log('===enterGame===>', error);
+      else this.send(cmdID.onEnterCheck, 'a_user_onEnterCheck', { token });
+    });
+  }
+
+  on_cmd_user_EnterDone(): void {
+    this.stopWaiting();
+    this.wasInGame = true;
+    const time = partner('timeEntity');
+    time.enterDone = true;
+    guard(time, () => time.start?.());
+    clock.timers.once(ASK_PAYMENTS_AFTER, this, this.askPayments);
+    const userEntity = partner('userEntity');
+    guard(userEntity, () => userEntity.initCanFollowBossMap?.());
+    initModels([['chatEntity'], ['mailEntity']], {});
+    platform.trace(2, 5);
+    this.notifyCmd(cmdID.enterGame, { status: true });
+    if (this.m_isReconnectUser) this.comeBack();
+    this.m_isReconnectUser = false;
+    this.emit(cmdID.enterGameOk);
+    Game.instance.clientState = ClientStateType.cst_inGame;
+  }
+
+  private comeBack(): void {
+    Game.instance.emit(GameEvent.evt_loginSucc);
+    Game.instance.emit(GameEvent.evt_normalPveBattleEnd);
+    guard(battles, () => battles.comeBack());
+  }
+
+  private askPayments(): void {
+    const recharge = partner('rechargeEntity');
+    recharge.reqUnfinishPay?.();
+    recharge.reqPendingOrder?.();
+  }
+
+  // ---- the battle server
+
+  cmd_csbattle_addr(): void {
+    this.client.request(cmdID.getCSBattleAddr, {}, iface.a_csBoss_getBattleServer);
+  }
+
+  on_cmd_csbattle_addr(battleServer: number | undefined): void {
+    if (battleServer) partner('csBattleEntity').enterBattleServer?.(battleServer);
+  }
+}
+
+function isExAccount(value: unknown): value is ExAccount {
+  return isPlainObject(value) && isPlainObject(value[answer.account]);
+}

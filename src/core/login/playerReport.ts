@@ -1,0 +1,30 @@
+import { spItemIdKey } from '../../defs/enums/items';
+import { guildPost } from '../../defs/enums/labels';
+import type { GuildPost } from '../../defs/enums/guild';
+import { prop_UserEntity } from '../../defs/models/userEntity';
+import { dsConsts } from '../../defs/protocol/dsConsts';
+import { Game } from '../app/Game';
+import type { PlayerReport } from '../bridge/Bridge';
+import { partner } from './partners';
+
+/** What the native shell hears when the player enters. */
+export function playerReport(viplvl: number): PlayerReport {
+  const user = partner('userEntity');
+  const guild = partner('guildEntity');
+  const account = Game.getEntity('accountEntity');
+  const post = guild.getPosition?.();
+  return {
+    serverId: account.serverIndex,
+    serverName: account.serverInfoEntity.serverInfo?.[dsConsts.ServerInfoEntity.name] ?? '',
+    userId: user.get<number>(prop_UserEntity.id),
+    nickName: user.get<string>(prop_UserEntity.nickName),
+    createTime: user.get<number>(prop_UserEntity.createTime) ?? 0,
+    lvl: user.get<number>(prop_UserEntity.lvl) || 1,
+    viplvl,
+    guildId: guild.guildId ?? 0,
+    guildName: guild.getName?.() ?? '',
+    guildPosition: guildPost[post as GuildPost] ?? '',
+    scoreNum: user.getItemNum?.(spItemIdKey.dScore) ?? 0,
+    combat: user.get<number>(prop_UserEntity.combat) ?? 0,
+  };
+}

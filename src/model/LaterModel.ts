@@ -1,0 +1,21 @@
+import type { PlainRecord } from '../core/base/values';
+import { Model } from '../core/model/Model';
+
+/**
+ * A model whose feature is still to come: it keeps its fields of the player's record, and has no answer to
+ * anything yet.
+ */
+export function later(...fields: number[]): new () => Model {
+  return class LaterModel extends Model {
+    constructor() {
+      super();
+      this.registerServices([]);
+    }
+
+    override init(player?: PlainRecord): void {
+      const kept: PlainRecord = {};
+      for (const field of fields) if (player?.[field] !== undefined) kept[field] = player[field];
+      this.set(kept);
+    }
+  };
+}
