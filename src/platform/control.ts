@@ -36,9 +36,10 @@ function screenBox(node: StageNode): Rectangle {
 }
 
 function describe(node: StageNode, around: boolean): ShownNode {
-  const { text, label, skin } = node as { text?: unknown; label?: unknown; skin?: unknown };
+  const { text, label, innerHTML, skin, masked } = node as unknown as Record<string, unknown>;
   const enabled = around && !node.disabled && node.mouseEnabled !== false;
-  const words = text ?? label;
+  // What a player types in secret stays secret.
+  const words = masked ? '' : (text ?? label ?? innerHTML);
   return {
     name: node.name,
     ...(node.member && { member: node.member }),

@@ -104,13 +104,16 @@ test('faults cost one line each, with the name of the file, and the rest is buil
     ...broken,
     node('Image', { runtime: 'runtime.Nobody', var: 'm_img' }),
     node('Whatever', {}, node('Label', { var: 'm_txt' })),
+    node('HTMLDivElement', { runtime: 'platform.RichText', innerHTML: 'rich', presetID: 3 }),
+    node('Image', { var: 'm_props', x: '5', destroy: true, constructor: 1, text: 'not for images', y: 7 }),
   );
   const view = build(layout);
   build(layout);
   expect(view.m_img).toBeInstanceOf(Picture);
   expect(view.m_txt).toBeInstanceOf(Label);
+  expect(view.m_props).toMatchObject({ x: 0, y: 7, parent: view });
   const lines = warn.mock.calls.map(([line]) => String(line));
-  expect(lines).toHaveLength(5);
+  expect(lines).toHaveLength(8);
   for (const line of lines) expect(line).toMatch(/^zel\/Test: /);
 });
 

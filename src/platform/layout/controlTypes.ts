@@ -10,7 +10,10 @@ import { Picture } from '../controls/Picture';
 import { ProgressBar } from '../controls/ProgressBar';
 import { Radio } from '../controls/Radio';
 import { RadioGroup } from '../controls/RadioGroup';
+import { RichText } from '../controls/RichText';
+import { Shape } from '../controls/Shape';
 import { Tab } from '../controls/Tab';
+import { TextInput } from '../controls/TextInput';
 import { VBox } from '../controls/VBox';
 import { ViewStack } from '../controls/ViewStack';
 import type { StageNode } from '../node/StageNode';
@@ -32,6 +35,9 @@ const CONTROLS: ReadonlyMap<string, NodeClass> = new Map<string, NodeClass>([
   ['Label', Label],
   ['Button', Button],
   ['CheckBox', CheckBox],
+  ['TextInput', TextInput],
+  ['HTMLDivElement', RichText],
+  ['Sprite', Shape],
   ['List', List],
   ['Panel', Panel],
   ['Tab', Tab],
