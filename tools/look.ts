@@ -22,10 +22,12 @@ const COLUMNS = 4;
 
 async function photograph(browser: Page, name: string): Promise<Buffer> {
   await browser.evaluate(
-    ([one, index, all]) => (globalThis as unknown as { show: (...args: unknown[]) => void }).show(one, index, all),
+    ([one, index, all]) =>
+      (globalThis as unknown as { show: (...args: unknown[]) => void }).show(one, index, all),
     [name, page, hidden] as const,
   );
-  await browser.waitForTimeout(700);
+  await browser.waitForFunction(() => (globalThis as unknown as { isReady: () => boolean }).isReady());
+  await browser.waitForTimeout(300);
   return browser.screenshot();
 }
 

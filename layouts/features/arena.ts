@@ -1,9 +1,90 @@
-import { rich, txt } from '../kit/controls';
-import { col, list } from '../kit/groups';
-import { close, dialog, title, view } from '../kit/templates';
+import { btn, img, rich, tapArea, txt } from '../kit/controls';
+import { alt, card, col, hbox, list, row } from '../kit/groups';
+import { close, dialog, page, rowCell, title, view } from '../kit/templates';
+
+const gold = () => img('', 'ui_comm1/gold.png', { w: 30, h: 30 });
+const cup = () => img('', 'ui_comm1/prestige.png', { w: 30, h: 30 });
+
+/** Reward amounts beside their pictures. */
+const rewards = (first: string, second: string) =>
+  row(
+    { gap: 6 },
+    gold(),
+    txt(first, '', { look: 'value', w: 110, sample: '12.5万' }),
+    cup(),
+    txt(second, '', { look: 'value', w: 90, sample: '300' }),
+  );
 
 export const arena = [
-  dialog('ArenaLog', { h: 760 }, title('m_txt_Title', '战斗记录'), list('m_list_Log', 'ArenaLogItem', { w: 510, grow: 1 }), close()),
+  page(
+    'ArenaMain',
+    {},
+    card(
+      'night',
+      { w: 608, gap: 6 },
+      row(
+        { gap: 4 },
+        txt('', '挑战次数：', { look: 'note' }),
+        txt('m_txt_Times', '', { look: 'value', w: 130, sample: '5/10' }),
+        txt('m_txt_CDTime', '', { look: 'note', grow: 1, text: 'right', sample: '00:12:30后恢复1次' }),
+      ),
+      row(
+        { gap: 4 },
+        txt('m_txt_MyRank', '', { grow: 1, sample: '我的排名：128' }),
+        txt('m_txt_MyCup', '', { grow: 1, text: 'right', sample: '声望：3600' }),
+      ),
+      row(
+        { gap: 4 },
+        txt('m_txt_RefreshCd', '', { look: 'note', grow: 1, sample: '00:30后可更换对手' }),
+        txt('m_txt_BuyTimes', '', { look: 'note', grow: 1, text: 'right', sample: '还可购买3次' }),
+      ),
+    ),
+    list('m_list_Battle', 'ArenaItem', { w: 545, grow: 1 }),
+    row(
+      { gap: 10 },
+      btn('', '排行榜', { name: 'Rank', role: 'small' }),
+      btn('', '兑换', { name: 'Exchange', role: 'small' }),
+      btn('', '换一批', { name: 'Refresh', role: 'small' }),
+      btn('', '战斗记录', { name: 'Record', role: 'small' }),
+    ),
+    txt('', '可挑战', { look: 'subHead', x: 47, y: 246 }),
+  ),
+
+  rowCell(
+    'ArenaItem',
+    { w: 545, h: 140 },
+    col(
+      { grow: 1, gap: 2, pad: [0, 0, 0, 116] },
+      txt('m_txt_Name', '', { look: 'subHead', w: 250, sample: 'Lv.86 星月旅人' }),
+      img('m_img_Avatar', '', { x: 16, y: 16, w: 104, h: 104, sample: 'ui_role/r_avatar_s304.png' }),
+      txt('m_txt_Rank', '', { look: 'note', w: 250, sample: '排名：127' }),
+      txt('m_txt_Combat', '', { look: 'value', w: 250, sample: '战斗力：128.6万' }),
+    ),
+    col(
+      { gap: 6, across: 'center' },
+      hbox(
+        'm_grp_Res',
+        { gap: 4 },
+        txt('', '消耗', { look: 'small' }),
+        img('', 'ui_comm1/diamond.png', { w: 24, h: 24 }),
+        txt('m_txt_Cost', '', { look: 'small', sample: '50' }),
+      ),
+      tapArea('m_img_Battle', 'Battle', { x: 390, y: 0, w: 155, h: 140 }),
+      alt(
+        {},
+        btn('m_btn_Battle', '挑战', { role: 'go' }),
+        btn('m_btn_Sweep', '扫荡一次', { role: 'go', hidden: true }),
+      ),
+    ),
+  ),
+
+  dialog(
+    'ArenaLog',
+    { h: 760 },
+    title('m_txt_Title', '战斗记录'),
+    list('m_list_Log', 'ArenaLogItem', { w: 510, grow: 1 }),
+    close(),
+  ),
 
   view(
     'ArenaLogItem',
@@ -11,7 +92,93 @@ export const arena = [
     col(
       { w: 510, gap: 2, across: 'stretch' },
       txt('m_txt_Time', '', { look: 'small', sample: '3小时前' }),
-      rich('m_div_Des', { w: 500, lines: 2, sample: '你挑战了 <span color="#7ff0ec">星野</span>，大获全胜！' }),
+      rich('m_div_Des', {
+        w: 500,
+        lines: 2,
+        sample: '你挑战了 <span color="#7ff0ec">星野</span>，大获全胜！',
+      }),
+    ),
+  ),
+
+  page(
+    'ArenaRank',
+    {},
+    card(
+      'night',
+      { w: 608 },
+      img('m_img_Role', '', { x: 12, y: -10, w: 170, h: 190, sample: 'ui_role/r_avatar_s304.png' }),
+      col(
+        { gap: 6, pad: [0, 0, 0, 180] },
+        txt('m_txt_Name', '', { look: 'head', w: 340, sample: '银月守望者' }),
+        row(
+          {},
+          txt('', '战斗力：', { look: 'note' }),
+          txt('m_txt_Combat', '', { look: 'value', w: 200, sample: '982.4万' }),
+        ),
+        row({}, txt('', '结算奖励：', { look: 'note' }), rewards('m_txt_Item1', 'm_txt_Item2')),
+      ),
+    ),
+    list('m_list_Rank', 'ArenaRankItem', { w: 550, grow: 1 }),
+    card(
+      'night',
+      { w: 608, pad: 12 },
+      row(
+        { gap: 4 },
+        txt('', '我的排名：', { look: 'note' }),
+        txt('m_txt_MyRank', '', { look: 'value', w: 110, sample: '128' }),
+        rewards('m_txt_MyItem1', 'm_txt_MyItem2'),
+        btn('', '', { name: 'Info', skin: 'help' }),
+      ),
+    ),
+  ),
+
+  rowCell(
+    'ArenaRankItem',
+    { w: 550, h: 120 },
+    img('m_img_Rank', '', { x: 10, y: 10, w: 54, h: 60, sample: 'ui_comm2/rank_ico1.png' }),
+    txt('m_txt_Rank', '', { font: 'num_1', w: 60, text: 'center', sample: '4' }),
+    col(
+      { grow: 1, gap: 2, pad: [0, 0, 0, 104] },
+      txt('m_txt_Name', '', { look: 'subHead', w: 320, sample: '长名字的冒险者' }),
+      img('m_img_Avatar', '', { x: 82, y: 14, w: 88, h: 88, sample: 'ui_role/r_avatar_s304.png' }),
+      row(
+        {},
+        txt('', '战斗力:', { look: 'note' }),
+        txt('m_txt_Conbat', '', { look: 'value', w: 200, sample: '886.1万' }),
+      ),
+      row({}, txt('', '结算奖励：', { look: 'note' }), rewards('m_txt_Item1', 'm_txt_Item2')),
+    ),
+  ),
+
+  dialog(
+    'ArenaReward',
+    { h: 800 },
+    title('', '竞技场奖励'),
+    row(
+      { w: 500, across: 'center' },
+      txt('', '排名', { look: 'gold', w: 180, text: 'center' }),
+      txt('', '奖励', { look: 'gold', grow: 1, text: 'center' }),
+    ),
+    list('m_list_Reward', 'ArenaRewardItem', { w: 500, grow: 1, gap: 8 }),
+    txt('', '排名奖励每日0点结算\n结算后1小时内通过邮件发放', {
+      look: 'note',
+      text: 'center',
+      wrap: true,
+      w: 500,
+    }),
+    btn('', '确定', { name: 'sure' }),
+  ),
+
+  view(
+    'ArenaRewardItem',
+    { surface: 'night' },
+    row(
+      { w: 500, h: 40, gap: 6 },
+      txt('m_txt_Rank', '', { w: 180, text: 'center', sample: '21~50' }),
+      gold(),
+      txt('m_txt_Gold', '', { look: 'value', w: 130, sample: '25万' }),
+      cup(),
+      txt('m_txt_Prestige', '', { look: 'value', w: 110, sample: '800' }),
     ),
   ),
 ];

@@ -78,9 +78,24 @@ export function txt(member: string, words = '', options: TextOptions = {}): Piec
 
 /** Rich text, written by the screen as markup. */
 export function rich(member: string, options: TextOptions = {}): Piece {
-  const { look = 'body', size = textSize(look), colour, text, lines = 1, wrap: _, font: __, ...rest } = options;
+  const {
+    look = 'body',
+    size = textSize(look),
+    colour,
+    text,
+    lines = 1,
+    wrap: _,
+    font: __,
+    ...rest
+  } = options;
   const natural = [200, Math.round(size * LINE * lines)] as const;
-  const made = control('HTMLDivElement', member, rest, text && text !== 'left' ? { align: text } : {}, natural);
+  const made = control(
+    'HTMLDivElement',
+    member,
+    rest,
+    text && text !== 'left' ? { align: text } : {},
+    natural,
+  );
   made.control!.runtime = 'platform.RichText';
   made.ink = (surface) => ({
     ...textInk(look, surface),
@@ -91,15 +106,19 @@ export function rich(member: string, options: TextOptions = {}): Piece {
 }
 
 /** A picture of the theme by its short name, or any picture by its path. */
-export function img(member: string, picture: SkinName | `${string}/${string}` | '' = '', options: Options = {}): Piece {
+export function img(
+  member: string,
+  picture: SkinName | `${string}/${string}` | '' = '',
+  options: Options = {},
+): Piece {
   const known = picture in SKINS ? (picture as SkinName) : undefined;
   const props = known ? skinProps(known) : picture ? { skin: picture } : {};
   return control('Image', member, options, props, known ? SKINS[known].size : [0, 0]);
 }
 
-/** An invisible place that takes taps. */
-export const tapArea = (name: string, options: Options = {}): Piece =>
-  control('Image', '', { ...options, name }, { mouseEnabled: true }, [0, 0]);
+/** An invisible place that takes taps, often around or beside the button of the same name. */
+export const tapArea = (member: string, name: string, options: Options = {}): Piece =>
+  control('Image', member, { ...options, name }, { mouseEnabled: true }, [0, 0]);
 
 export interface ButtonOptions extends Options {
   role?: ButtonName;
@@ -129,7 +148,13 @@ export function btn(member: string, label: string, options: ButtonOptions = {}):
 /** The cell of an item; it is 100 wide unless scaled. */
 export function item(member: string, options: Options & { scale?: number } = {}): Piece {
   const { scale = 1, ...rest } = options;
-  const made = control('ItemIcon', member, rest, scale === 1 ? {} : { scaleX: scale, scaleY: scale }, [100, 100]);
+  const made = control(
+    'ItemIcon',
+    member,
+    rest,
+    scale === 1 ? {} : { scaleX: scale, scaleY: scale },
+    [100, 100],
+  );
   made.control!.runtime = 'runtime.ItemIcon';
   return made;
 }
@@ -175,7 +200,11 @@ export function input(member: string, options: Options & { hint?: string; lines?
 }
 
 /** A class of its own with its own layout. */
-export function nested(member: string, name: string, options: Options & { size?: readonly [number, number] } = {}): Piece {
+export function nested(
+  member: string,
+  name: string,
+  options: Options & { size?: readonly [number, number] } = {},
+): Piece {
   const { size = [0, 0], ...rest } = options;
   const made = control(name, member, rest, {}, size);
   made.control!.runtime = `runtime.${name}`;

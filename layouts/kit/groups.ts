@@ -49,7 +49,10 @@ export function box(member: string, options: BoxOptions, ...pieces: Piece[]): Pi
   return { ...made, ...layout, natural: undefined };
 }
 
-type LineOptions = Options & { gap?: number; across?: 'top' | 'middle' | 'bottom' | 'left' | 'center' | 'right' };
+type LineOptions = Options & {
+  gap?: number;
+  across?: 'top' | 'middle' | 'bottom' | 'left' | 'center' | 'right';
+};
 
 function line(type: 'HBox' | 'VBox', member: string, options: LineOptions, pieces: Piece[]): Piece {
   const { gap = 8, across = type === 'HBox' ? 'middle' : 'left', ...rest } = options;
@@ -84,7 +87,11 @@ export function card(ground: 'paper' | 'night' | 'well', options: GroupOptions, 
 
 /** A picture behind the pieces. */
 export const on = (ground: SkinName, options: GroupOptions, ...pieces: Piece[]): Piece =>
-  pile({ across: 'stretch', ...options }, img('', ground), col({ across: 'center', pad: options.pad }, ...pieces));
+  pile(
+    { across: 'stretch', ...options },
+    img('', ground),
+    col({ across: 'center', pad: options.pad }, ...pieces),
+  );
 
 export interface ListOptions extends Options {
   columns?: number;
@@ -119,7 +126,11 @@ export function list(member: string, cellClass: string, options: ListOptions = {
 }
 
 /** An area that scrolls over its pieces. */
-export function panel(member: string, options: BoxOptions & { scroll?: 'down' | 'across' }, ...pieces: Piece[]): Piece {
+export function panel(
+  member: string,
+  options: BoxOptions & { scroll?: 'down' | 'across' },
+  ...pieces: Piece[]
+): Piece {
   const { scroll = 'down', ...rest } = options;
   const made = box(member, { flow: 'column', ...rest }, ...pieces);
   made.control!.type = 'Panel';
@@ -135,7 +146,13 @@ export function tabs(
   options: Options & { chosen?: number; gap?: number; width?: number } = {},
 ): Piece {
   const { chosen = 0, gap = 4, width = tabWidth(labels.length), ...rest } = options;
-  const made = control('Tab', member, rest, { selectedIndex: chosen, direction: 'horizontal', space: gap }, [0, 0]);
+  const made = control(
+    'Tab',
+    member,
+    rest,
+    { selectedIndex: chosen, direction: 'horizontal', space: gap },
+    [0, 0],
+  );
   const pieces = labels.map((label, index) =>
     control(
       'Button',

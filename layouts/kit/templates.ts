@@ -29,7 +29,16 @@ export const close = (options: Options = {}): Piece =>
  * edge. `title` and `close` take their own places.
  */
 export function dialog(name: string, options: ScreenOptions, ...pieces: Piece[]): LayoutSource {
-  const { w = 580, h, pad = [62, 24, 32, 24], gap = 14, across = 'center', root, animations, ...rest } = options;
+  const {
+    w = 580,
+    h,
+    pad = [62, 24, 32, 24],
+    gap = 14,
+    across = 'center',
+    root,
+    animations,
+    ...rest
+  } = options;
   const body = pile(
     { w, h, across: 'stretch' },
     img('', 'dialog'),
@@ -49,8 +58,17 @@ const SCREEN = { w: 640, h: 1136 };
  * A full screen between the title bar and the bottom menu. The ground reaches above the screen's design
  * height, for tall phones.
  */
-export function page(name: string, options: ScreenOptions & { menu?: boolean }, ...pieces: Piece[]): LayoutSource {
-  const { pad = [96, 16, options.menu === false ? 16 : 100, 16], gap = 12, across = 'center', ...rest } = options;
+export function page(
+  name: string,
+  options: ScreenOptions & { menu?: boolean },
+  ...pieces: Piece[]
+): LayoutSource {
+  const {
+    pad = [96, 16, options.menu === false ? 16 : 100, 16],
+    gap = 12,
+    across = 'center',
+    ...rest
+  } = options;
   const { root, animations, menu: _, ...group } = rest;
   const body = pile(
     { ...SCREEN, across: 'stretch' },
@@ -62,16 +80,20 @@ export function page(name: string, options: ScreenOptions & { menu?: boolean }, 
 
 /** One page of a hub: it fills the room below the hub's tabs. */
 export const subPage = (name: string, options: ScreenOptions, ...pieces: Piece[]): LayoutSource =>
-  make(name, options.surface ?? 'night', options, col({ w: 640, gap: 12, across: 'center', ...options }, ...pieces));
+  make(
+    name,
+    options.surface ?? 'night',
+    options,
+    col({ w: 640, gap: 12, across: 'center', ...options }, ...pieces),
+  );
 
 /** A list row on paper. */
 export function rowCell(name: string, options: ScreenOptions, ...pieces: Piece[]): LayoutSource {
   const { w = 560, h = 130, pad = [12, 16, 14, 16], gap = 14, root, ...rest } = options;
-  const body = pile(
-    { w, h, across: 'stretch', surface: 'paper' },
-    img('', 'paper'),
-    { ...col({ pad, gap, across: 'center', ...rest }, ...pieces), flow: 'row' },
-  );
+  const body = pile({ w, h, across: 'stretch', surface: 'paper' }, img('', 'paper'), {
+    ...col({ pad, gap, across: 'center', ...rest }, ...pieces),
+    flow: 'row',
+  });
   return make(name, 'paper', { root }, body);
 }
 

@@ -71,5 +71,5 @@ files.load<FileConfig>('fileconfig.json', (config) => {
   if (config) files.configure(config);
   const first = new URLSearchParams(location.search).get('show') ?? 'ArenaLog';
   show(first);
-  Object.assign(globalThis, { show });
+  Object.assign(globalThis, { show, isReady: () => files.loading === 0 });
 });

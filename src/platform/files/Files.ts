@@ -120,6 +120,11 @@ export class Files {
     this.cache.set(path, content);
   }
 
+  /** Number of files that are still to come. */
+  get loading(): number {
+    return this.jobs.size;
+  }
+
   /** Forgets a file and the picture memory behind it. */
   drop(path: string): void {
     const content = this.cache.get(path);

@@ -1,0 +1,95 @@
+import type { Layout, LayoutNode } from '../../src/platform/layout/LayoutNode';
+import { type CatalogueLayout, type CatalogueNode, catalogue } from './catalogue';
+
+interface Placed {
+  node: LayoutNode;
+  parent: Placed | undefined;
+}
+
+/** All nodes that belong to the layout itself; those of cell templates and nested classes do not. */
+function flatten(node: LayoutNode, parent?: Placed): Placed[] {
+  return (node.child ?? []).flatMap((child) => {
+    if (child.props.renderType === 'render') return [];
+    const placed = { node: child, parent };
+    return [placed, ...flatten(child, placed)];
+  });
+}
+
+const textOf = ({ props }: LayoutNode): unknown => props.text ?? props.label ?? props.innerHTML;
+
+/** Where a written layout does not keep what screens rely on. */
+export function differences(name: string, layout: Layout): string[] {
+  const facts = catalogue[name];
+  const found: string[] = [];
+  const nodes = flatten(layout);
+  const say = (one: CatalogueNode, what: string): void => {
+    found.push(`${name}: ${one.var ?? one.name ?? one.text ?? one.type} ${what}`);
+  };
+
+  const members = nodes.filter(({ node }) => node.props.var !== undefined);
+  const wanted = facts.nodes.flatMap((one) => one.var ?? []);
+  const order = members.map(({ node }) => node.props.var);
+  if (order.join() !== wanted.join())
+    found.push(`${name}: members are ${order.join()} instead of ${wanted.join()}`);
+
+  const free = new Set(nodes);
+  for (const one of facts.nodes) {
+    const fitting = nodes.filter((placed) => free.has(placed) && fits(placed.node, one));
+    const match = fitting.find(({ parent }) => !one.in || holders(parent).includes(one.in)) ?? fitting[0];
+    if (!match) {
+      if (!one.var || order.includes(one.var)) say(one, `is missing as ${describe(one)}`);
+      continue;
+    }
+    free.delete(match);
+    compareNode(match, one, facts, (what) => say(one, what));
+  }
+  return found;
+}
+
+/** Members are known by themselves; other controls by their kind, name and text. */
+function fits(node: LayoutNode, one: CatalogueNode): boolean {
+  if (one.var) return node.props.var === one.var;
+  if (node.props.var !== undefined || node.type !== one.type) return false;
+  return (
+    (node.props.name ?? '') === (one.name ?? '') && (one.text === undefined || textOf(node) === one.text)
+  );
+}
+
+const describe = (one: CatalogueNode): string =>
+  [one.type, one.name && `named "${one.name}"`, one.text && `with "${one.text}"`].filter(Boolean).join(' ');
+
+function compareNode(
+  { node, parent }: Placed,
+  one: CatalogueNode,
+  facts: CatalogueLayout,
+  say: (what: string) => void,
+): void {
+  const { props } = node;
+  if (node.type !== one.type) say(`is a ${node.type} instead of a ${one.type}`);
+  if (one.name && props.name !== one.name) say(`is named "${String(props.name)}" instead of "${one.name}"`);
+  if (one.text !== undefined && textOf(node) !== one.text)
+    say(`says "${String(textOf(node))}" instead of "${one.text}"`);
+  if (one.runtime && props.runtime !== one.runtime) say(`is made as ${String(props.runtime)}`);
+  if (one.source && props.source !== one.source)
+    say(`plays ${String(props.source)} instead of ${one.source}`);
+  if (one.cell) {
+    const cell = node.child?.find((child) => child.props.renderType === 'render');
+    if (cell?.props.runtime !== one.cell)
+      say(`has cells of ${String(cell?.props.runtime)} instead of ${one.cell}`);
+  }
+  const holder = one.in && facts.nodes.some((other) => other.var === one.in) ? one.in : undefined;
+  if (holder && !holders(parent).includes(holder)) say(`is not in ${holder}`);
+  const rows = one.tabs ?? one.pages;
+  if (rows) {
+    const names = (node.child ?? []).map((child) => child.props.name).join();
+    if (names !== rows.map((_, index) => `item${index}`).join()) say(`has the children ${names}`);
+  }
+  if (one.props?.visible === false && props.visible !== false) say('is not hidden at first');
+  if (one.props?.mouseEnabled === true && props.mouseEnabled !== true) say('takes no taps');
+}
+
+function holders(placed: Placed | undefined): unknown[] {
+  const list: unknown[] = [];
+  for (let at = placed; at; at = at.parent) list.push(at.node.props.var);
+  return list;
+}

@@ -1,0 +1,20 @@
+import { BaseDialog } from '../../platform/screen/BaseDialog';
+import { dialogs } from '../../platform/screen/dialogs';
+import { Scene } from './Scene';
+import { Watchable } from './Watchable';
+
+/** A pop-up. Closing it refreshes what it has covered. */
+export class Dialog extends Watchable(BaseDialog) {
+  override destroy(destroyChildren = true): void {
+    if (this.destroyed) return;
+    this.unwatchAll();
+    this.unbind();
+    super.destroy(destroyChildren);
+  }
+
+  override onDestroy(): void {
+    super.onDestroy();
+    for (const screen of [dialogs.topmost, Scene.curView])
+      (screen as Partial<Dialog> | undefined)?.onRefresh?.();
+  }
+}

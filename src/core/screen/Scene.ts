@@ -1,0 +1,166 @@
+import { BaseScene } from '../../platform/screen/BaseScene';
+import { dialogs } from '../../platform/screen/dialogs';
+import { scenes } from '../../platform/screen/scenes';
+import type { Screen } from '../../platform/screen/Screen';
+import { GameEvent } from '../../defs/enums/app';
+import type { ScreenInfo } from '../../defs/screens/info';
+import { Game } from '../app/Game';
+import { Watchable } from './Watchable';
+
+/** Callers read in their own parameters that a screen was locked. */
+export interface OpenParams {
+  notAllow?: boolean;
+}
+
+/** What the HUD shows while no full screen is open. */
+type TopViewInfo = { -readonly [K in keyof ScreenInfo]: ScreenInfo[K] } & { notNormalBattle?: boolean };
+
+/** The start scene, the battle scene, and the stack of full screens above the two top views. */
+export class Scene extends Watchable(BaseScene) {
+  /** The open full screens. The first two, the HUD and the battle scene, stay for ever. */
+  static readonly viewList: Screen[] = [];
+  static readonly countOfTopViews = 2;
+  /** Tells the HUD which header and footer to show. */
+  static readonly ShowView = 'showview';
+  /** The screen named "main"; it is hidden behind full screens. */
+  static rootView: Screen | undefined;
+  static gameMenu: Screen | undefined;
+  static opening = false;
+  static readonly topViewInfo: TopViewInfo = {
+    title: 0,
+    back: false,
+    help: 0,
+    header: 1,
+    footer: 1,
+    rootView: true,
+    city: false,
+  };
+
+  override onDestroy(): void {
+    this.unbind();
+    super.onDestroy();
+  }
+
+  static get isRootView(): boolean {
+    return Scene.viewList.length === Scene.countOfTopViews && !Scene.opening;
+  }
+
+  static get isNoDialog(): boolean {
+    return dialogs.count === 0;
+  }
+
+  static get curView(): Screen | undefined {
+    return Scene.viewList.at(-1);
+  }
+
+  /** Whether the player has unlocked a screen; if not, he is told why. */
+  static checkOpen(url: string, params?: unknown): boolean {
+    const test = Game.instance.checkOpen(url, (params as { open?: unknown } | undefined)?.open);
+    if (!test || test.isOpen) return true;
+    Game.instance.msgBox(test.tips);
+    return false;
+  }
+
+  private static refuse(params: unknown): void {
+    // Some callers pass plain numbers, which cannot carry the mark.
+    if (typeof params === 'object' && params !== null) (params as OpenParams).notAllow = true;
+  }
+
+  /** Opens a full screen above the others, or returns to it. */
+  static loadView(url: string, info?: ScreenInfo, params?: unknown, closeOther = false): void {
+    if (!Scene.checkOpen(url, params)) {
+      Scene.refuse(params);
+      return;
+    }
+    if (closeOther) Scene.showRootView(false, false, true);
+    const { viewList } = Scene;
+    if (viewList.length === Scene.countOfTopViews) {
+      if (Scene.rootView) Scene.rootView.visible = false;
+    } else if (viewList.length > Scene.countOfTopViews) {
+      const open = viewList.find((view) => view.url === url);
+      if (open) {
+        open.onOpened(params);
+        while (Scene.curView !== open && viewList.length > Scene.countOfTopViews) Scene.backView();
+        return;
+      }
+      Scene.curView?.detach();
+    }
+    Scene.opening = true;
+    Game.instance.showWaiting(true);
+    scenes.open(url, false, params, (view) => Scene.opened(view, info));
+  }
+
+  private static opened(view: Screen | undefined, info: ScreenInfo | undefined): void {
+    Scene.opening = false;
+    Game.instance.showWaiting(false);
+    if (!view) {
+      Scene.showCurrent();
+      return;
+    }
+    if (view.name === 'main') Scene.rootView = view;
+    Scene.viewList.push(view);
+    if (Scene.viewList.length === Scene.countOfTopViews) Game.instance.emit(GameEvent.evt_topView);
+    if (info) scenes.emit(Scene.ShowView, info);
+  }
+
+  /** What was on top before a screen that could not be opened. */
+  private static showCurrent(): void {
+    if (Scene.viewList.length <= Scene.countOfTopViews) Scene.showRoot();
+    else if (Scene.curView) scenes.add(Scene.curView);
+  }
+
+  private static showRoot(): void {
+    if (Scene.rootView) Scene.rootView.visible = true;
+  }
+
+  /** Closes a screen and everything above it. */
+  static closeView(url: string): void {
+    const place = Scene.viewList.findIndex((view) => view.url === url);
+    if (place < 0) return;
+    for (const view of Scene.viewList.splice(place).reverse()) view.destroy();
+    if (Scene.viewList.length > Scene.countOfTopViews) {
+      scenes.add(Scene.curView!);
+      Scene.tellInfo();
+    } else {
+      Game.instance.emit(GameEvent.evt_topView);
+      Scene.showRoot();
+      scenes.emit(Scene.ShowView, Scene.topViewInfo);
+    }
+  }
+
+  /** Closes the top screen. With `inBattle` given, the last one returns to the top views altogether. */
+  static backView(inBattle?: boolean): void {
+    const { viewList } = Scene;
+    if (viewList.length > Scene.countOfTopViews) viewList.pop()!.destroy();
+    if (viewList.length > Scene.countOfTopViews) {
+      scenes.add(Scene.curView!);
+    } else if (typeof inBattle === 'boolean') {
+      Scene.showRootView(true, inBattle);
+    } else {
+      Game.instance.emit(GameEvent.evt_topView);
+      Scene.showRoot();
+    }
+    Scene.tellInfo();
+  }
+
+  private static tellInfo(): void {
+    const above = Scene.viewList.length > Scene.countOfTopViews;
+    const info = above ? (Scene.curView!.constructor as { info?: ScreenInfo }).info : Scene.topViewInfo;
+    if (info) scenes.emit(Scene.ShowView, info);
+  }
+
+  /** Returns to the top views. */
+  static showRootView(isTop = true, notNormalBattle = false, noMsg = false, noCloseDlg = false): void {
+    if (!noCloseDlg) dialogs.closeAll();
+    for (const view of Scene.viewList.splice(Scene.countOfTopViews).reverse()) view.destroy();
+    if (!noMsg) Game.instance.emit(GameEvent.evt_topView);
+    Scene.showRoot();
+    Scene.topViewInfo.notNormalBattle = notNormalBattle;
+    if (isTop) scenes.emit(Scene.ShowView, Scene.topViewInfo);
+  }
+
+  static loadDialog(url: string, closeOther = false, params?: unknown): void {
+    if (Scene.checkOpen(url, params)) dialogs.open(url, closeOther, params);
+    else Scene.refuse(params);
+  }
+}

@@ -1,0 +1,98 @@
+import { Picture } from '../../platform/controls/Picture';
+import type { StageNode } from '../../platform/node/StageNode';
+import type { KeyTables, ModelName } from '../../defs/models/tables';
+import { unwatch, watch } from '../model/commands';
+import { initEvents, removeEvents } from './binding';
+
+const RED_DOT = 'ui_comm1/ico_red.png';
+
+/** Where a red dot hangs, by the key of what it tells of. */
+export interface RedMark {
+  key: number;
+  pos: readonly [x: number, y: number];
+  scale?: number;
+  /** The node that carries it; the screen itself when left out. */
+  parent?: StageNode;
+  widget?: Picture;
+}
+
+type KeyTable = Readonly<Record<string, number>>;
+
+interface Watched {
+  keys: KeyTable;
+  /** Member names by key number. */
+  names: Map<string, string>;
+}
+
+// oxlint-disable-next-line typescript/no-explicit-any -- the form that TypeScript asks of a mixed-in base
+type NodeClass = abstract new (...args: any[]) => StageNode;
+
+/**
+ * Gives a screen base its bound handlers, its members that follow a model, and its red dots. A value with
+ * the key `name` goes to the member `ename`, since a node's own name is taken.
+ */
+export function Watchable<B extends NodeClass>(Base: B) {
+  abstract class WatchableScreen extends Base {
+    private watched: Map<ModelName, Watched> = new Map();
+    private redMarks: Map<number, RedMark> = new Map();
+
+    // oxlint-disable-next-line typescript/no-explicit-any -- the form that TypeScript asks of a mixed-in base
+    constructor(...args: any[]) {
+      super(...args);
+      initEvents(this);
+    }
+
+    /** Called when a dialog above was closed. */
+    onRefresh?(): void;
+
+    /** Every value of the model goes into the member of the same name from now on. */
+    watch<M extends ModelName>(model: M, keys: KeyTables[M]): void {
+      const table = keys as KeyTable;
+      const names = new Map(Object.entries(table).map(([name, key]) => [String(key), name]));
+      this.watched.set(model, { keys: table, names });
+      watch(model, this.__update__, this, Object.values(table));
+    }
+
+    unwatch<M extends ModelName>(model: M, keys?: KeyTables[M]): void {
+      const table = (keys as KeyTable | undefined) ?? this.watched.get(model)?.keys;
+      if (table) unwatch(model, this.__update__, this, Object.values(table));
+      this.watched.delete(model);
+    }
+
+    protected unwatchAll(): void {
+      for (const model of [...this.watched.keys()]) this.unwatch(model);
+    }
+
+    __update__(changed: Readonly<Record<string, unknown>>, _data: unknown, model: ModelName): void {
+      const names = this.watched.get(model)?.names;
+      for (const [key, value] of Object.entries(changed ?? {})) {
+        const member = names?.get(key);
+        if (member) (this as Record<string, unknown>)[member === 'name' ? 'ename' : member] = value;
+      }
+    }
+
+    setupRedMap(marks: readonly RedMark[]): void {
+      for (const mark of this.redMarks.values()) mark.widget?.destroy();
+      this.redMarks = new Map(marks.map((mark) => [mark.key, { ...mark, widget: undefined }]));
+    }
+
+    setupRedPoint(key: number, show: boolean): void {
+      const mark = this.redMarks.get(key);
+      if (!mark || (!mark.widget && !show)) return;
+      if (!mark.widget) {
+        const dot = new Picture();
+        dot.skin = RED_DOT;
+        dot.moveTo(...mark.pos);
+        dot.scale = mark.scale ?? 1;
+        (mark.parent ?? this).add(dot);
+        mark.widget = dot;
+      }
+      mark.widget.visible = show;
+    }
+
+    protected unbind(): void {
+      removeEvents(this);
+    }
+  }
+  return WatchableScreen;
+}
