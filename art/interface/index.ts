@@ -6,6 +6,7 @@ import { CARDS } from './pictures/cards';
 import { ICONS } from './pictures/icons';
 import { MARKS } from './pictures/marks';
 import { MENUS } from './pictures/menus';
+import { SCENES } from './pictures/scenes';
 import { WORDS } from './pictures/words';
 import { type Skin, SKINS, type SkinName } from './skins';
 import { group } from './svg';
@@ -29,6 +30,7 @@ export const FAMILIES: readonly Family[] = [
   ...BOXES,
   ...CARDS,
   ...WORDS,
+  ...SCENES,
 ];
 
 export const INTERFACE_KINDS: readonly Kind[] = FAMILIES.map(toKind);

@@ -1,0 +1,236 @@
+import { type Family, fromTable, single, type Size } from '../family';
+import { iconPicture } from '../icons';
+import { nightSky } from '../landscape';
+import { crescent, star } from '../ornaments';
+import { type MaterialName, tone } from '../palette';
+import { strip } from '../surfaces';
+import { circle, group, radial, rect, shaded, slope, stop, stroke, text } from '../svg';
+import { glow, rays, resultMoon, resultRibbon, rewardBand } from '../stages';
+import { landscape, SKIES, type SkyName } from './cards';
+import { word } from './words';
+
+/** A whole screen. Taller displays show it larger. */
+const SCREEN: Size = [640, 1136];
+
+type Scene = readonly [sky: SkyName, motif: string, material?: MaterialName];
+
+/** The night of all pages in another colour, with one large faint sign of what the page is about. */
+function page([sky, motif]: Scene): string {
+  const [light, middle, dark] = SKIES[sky];
+  return (
+    nightSky(motif.length + 3) +
+    rect(0, 0, 640, 1136, 0, shaded([stop(0, middle, 0.75), stop(0.45, middle, 0.3), stop(1, dark, 0.2)])) +
+    circle(320, 420, 330, radial([stop(0, light, 0.5), stop(1, light, 0)])) +
+    crescent(330, 420, 230, '#fff', 'opacity=".07"') +
+    `<g opacity=".1">${group(200, 300, 1, iconPicture([motif, 'ivory'], 240, 0))}</g>`
+  );
+}
+
+const PAGES: Record<string, Scene> = {
+  bg_heart: ['night', 'star-prominences'],
+  magister_bg: ['violet', 'spell-book'],
+  pet_trader_bg: ['leaf', 'paw-heart'],
+  pet_trader_bg1: ['lagoon', 'paw-heart'],
+  employ_wtask: ['azure', 'shaking-hands'],
+  alice_sleep: ['rose', 'night-sleep'],
+  sign_bg: ['azure', 'calendar'],
+  sign_bg1: ['gold', 'calendar'],
+  sign_bg2: ['violet', 'calendar'],
+  sign_bg3: ['rose', 'calendar'],
+};
+
+/** A wide picture over a page: a landscape, what it is about, and room for words at the left. */
+function banner([sky, motif, material = 'gold']: Scene, width: number, height: number, title = ''): string {
+  const size = Math.min(height * 0.62, width * 0.36);
+  const [x, y] = [width - size * 0.5 - width * 0.07, height * 0.5];
+  return (
+    landscape(width, height, sky, x / width) +
+    circle(x, y, size * 0.72, radial([stop(0, '#fff3cf', 0.75), stop(1, '#fff3cf', 0)])) +
+    group(x - size / 2, y - size / 2, 1, iconPicture([motif, material], size)) +
+    (title && group(width * 0.04, height * 0.22, 1, word(width * 0.52, height * 0.4, title, 'gold', 52)))
+  );
+}
+
+const BANNER: Size = [640, 230];
+
+/** Offers and events whose names the program or the activities know. */
+const BANNERS: Record<string, readonly [Scene, title: string]> = {
+  kaifu_equip: [['ember', 'anvil-impact', 'steel'], '装备评分'],
+  kaifu_lvl: [['gold', 'rank-3', 'ember'], '战队评级'],
+  mrkj_banner_1: [['leaf', 'present', 'leaf'], ''],
+  mrkj_banner_2: [['azure', 'present', 'azure'], ''],
+  mrkj_banner_3: [['violet', 'present', 'violet'], ''],
+  mrkj_banner_4: [['rose', 'present', 'gold'], ''],
+  carnival_banner_0: [['rose', 'party-popper', 'gold'], '嘉年华'],
+  carnival_banner_1: [['gold', 'trophy', 'gold'], '嘉年华'],
+  carnival_banner_2: [['azure', 'present', 'ruby'], '嘉年华'],
+  carnival_banner_3: [['violet', 'shopping-bag', 'violet'], '嘉年华'],
+  dream_text06: [['violet', 'night-sleep', 'moon'], '梦境加成'],
+  activity_gift: [['rose', 'present', 'ruby'], '活动礼包'],
+  activity_turntable: [['violet', 'cartwheel', 'gold'], '幸运转盘'],
+  activity_fund: [['leaf', 'growth', 'leaf'], '成长基金'],
+  activity_card: [['azure', 'id-card', 'gold'], '特权卡'],
+  activity_shop: [['ember', 'shopping-bag', 'ruby'], '限时特惠'],
+  activity_recharge: [['gold', 'cut-diamond', 'azure'], '充值有礼'],
+  activity_login: [['lagoon', 'calendar', 'aqua'], '登录有礼'],
+  activity_exchange: [['leaf', 'swap-bag', 'leather'], '收集兑换'],
+  activity_lottery: [['rose', 'clover', 'leaf'], '幸运抽奖'],
+  activity_contract: [['azure', 'angel-wings', 'moon'], '天使与恶魔'],
+  activity_rank: [['ember', 'trophy', 'gold'], '冲榜大赛'],
+  activity_target: [['gold', 'archery-target', 'ruby'], '七日目标'],
+  activity_rate: [['violet', 'falling-star', 'gold'], '掉落翻倍'],
+};
+
+const DAYS: readonly Scene[] = [
+  ['leaf', 'upgrade', 'leaf'],
+  ['azure', 'crested-helmet', 'steel'],
+  ['gold', 'anvil-impact', 'gold'],
+  ['violet', 'gems', 'violet'],
+  ['lagoon', 'fairy-wings', 'aqua'],
+  ['rose', 'paw-heart', 'ruby'],
+  ['ember', 'crossed-swords', 'ember'],
+  ['night', 'star-formation', 'gold'],
+];
+
+const days = Object.fromEntries(DAYS.map((scene, i) => [i, scene]));
+
+const STORIES: Record<string, Scene> = {
+  0: ['ember', 'spiked-dragon-head', 'ruby'],
+  1: ['azure', 'rune-stone', 'azure'],
+  2: ['lagoon', 'angel-outfit', 'moon'],
+  3: ['gold', 'coins-pile', 'gold'],
+  4: ['violet', 'devil-mask', 'violet'],
+};
+
+/** Behind the outcome of a fight: moon, ribbon with the word, and a band for the rewards. */
+function result(won: boolean, title: string): string {
+  return (
+    (won ? group(105, 0, 1, rays(430)) + group(200, 96, 1.2, glow(200)) : '') +
+    group(190, 85, 1, resultMoon(won)) +
+    rewardBandAt(352, 370) +
+    group(80, 300, 1, resultRibbon(won ? 'ember' : 'violet')) +
+    text(320, 333, title, {
+      size: 38,
+      align: 'middle',
+      fill: '#fffaf0',
+      outline: won ? '#84290c' : '#221a4a',
+      outlineWidth: 8,
+      spacing: 12,
+    })
+  );
+}
+
+const rewardBandAt = (y: number, height: number) => group(0, y, 1, rewardBand(640, height));
+
+/** Stars joined by lines; every sign has a form of its own. */
+function constellation(id: string, width: number, height: number): string {
+  let state = 17 + Number(id) * 7919;
+  const next = () => (state = (state * 16807) % 2147483647) / 2147483647;
+  const points = Array.from({ length: 10 }, (_, i) => {
+    const angle = (i / 10) * Math.PI * 2 + next() * 0.4;
+    const reach = 0.24 + next() * 0.2;
+    return [width * (0.5 + Math.cos(angle) * reach), height * (0.5 + Math.sin(angle) * reach)] as const;
+  });
+  return (
+    stroke(`M${points.map(([x, y]) => `${x} ${y}`).join('L')}`, '#cfc6ff', 3, 'opacity=".5"') +
+    points.map(([x, y]) => star(x, y, 18, '#fff3cf', 'opacity=".9"')).join('')
+  );
+}
+
+const WATERS: Record<string, SkyName> = { 1: 'azure', 2: 'lagoon', 3: 'ember' };
+
+const water = (sky: SkyName, width: number, height: number) =>
+  landscape(width, height * 0.62, sky, 0.7) +
+  rect(
+    0,
+    height * 0.55,
+    width,
+    height * 0.45,
+    0,
+    slope([SKIES[sky][0], SKIES[sky][1], SKIES[sky][2]], 0, height * 0.55, 0, height),
+  ) +
+  Array.from({ length: 9 }, (_, i) => {
+    const y = height * (0.59 + i * 0.045);
+    const x = width * (0.1 + ((i * 37) % 60) / 100);
+    return stroke(`M${x} ${y} q20 -7 40 0 t40 0`, '#fff', 2.5, 'opacity=".35"');
+  }).join('');
+
+const NOTICE = [
+  '抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。',
+  '适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。',
+];
+
+const notice = (width: number, height: number) =>
+  NOTICE.map((line, i) =>
+    text(width / 2, height * (0.28 + i * 0.46), line, {
+      size: 16,
+      align: 'middle',
+      fill: '#d9d3f7',
+      outline: '#17103f',
+      outlineWidth: 3,
+    }),
+  ).join('');
+
+export const SCENES: readonly Family[] = [
+  single('ui_bg/bg_forge.jpg', SCREEN, () => nightSky()),
+  ...Object.entries(PAGES).map(([name, scene]) => single(`ui_bg/${name}.jpg`, SCREEN, () => page(scene))),
+  fromTable(
+    'ui_bg/fairy_bg*.jpg',
+    SCREEN,
+    { 1: ['ember', 'fairy'], 2: ['violet', 'fairy'], 3: ['leaf', 'fairy'], 4: ['azure', 'fairy'] } as Record<
+      string,
+      Scene
+    >,
+    page,
+  ),
+  fromTable('ui_bg/bg_fishery*.jpg', [580, 250], WATERS, water),
+  fromTable('ui_bg/bg_fishery*.png', [580, 250], WATERS, water),
+  ...Object.entries(BANNERS).map(([name, [scene, title]]) =>
+    single(`ui_bg/${name}.jpg`, BANNER, (w, h) => banner(scene, w, h, title)),
+  ),
+  fromTable('ui_bg/s7_rank_*.jpg', BANNER, days, (scene, w, h) => banner(scene, w, h, '排行冲刺')),
+  fromTable('ui_bg/s7_task_*.jpg', BANNER, days, (scene, w, h) => banner(scene, w, h, '每日目标')),
+  fromTable('ui_bg/entrust_gift*.jpg', [580, 220], days, (scene, w, h) => banner(scene, w, h, '紧急委托')),
+  fromTable('ui_bg/sfBanner_*.jpg', [520, 260], STORIES, (scene, w, h) => banner(scene, w, h)),
+  fromTable(
+    'ui_bg/vip_mbanner*.jpg',
+    [560, 200],
+    Object.fromEntries(Array.from({ length: 10 }, (_, i) => [i, DAYS[i % DAYS.length][0]])),
+    (sky, w, h, level) => banner([sky, 'crown', 'gold'], w, h, `贵族 ${Number(level) + 1}`),
+  ),
+  fromTable(
+    'ui_bg/heart_bg_*.png',
+    [560, 440],
+    Object.fromEntries(Array.from({ length: 12 }, (_, i) => [i + 1, String(i + 1)])),
+    (_, w, h, id) => constellation(id, w, h),
+  ),
+  ...['battle_win_bg2', 'battle_win_bg3'].map((name) =>
+    single(`ui_bg/${name}.png`, [640, 740], () => result(true, '胜利')),
+  ),
+  ...['battle_fail_bg1', 'battle_fail_bg2', 'battle_fail_bg3'].map((name) =>
+    single(`ui_bg/${name}.png`, [640, 740], () => result(false, '失败')),
+  ),
+  single(
+    'ui_bg/ccenter3.jpg',
+    [240, 160],
+    (w, h) =>
+      rect(0, 0, w, h, 0, '#000') +
+      `<g transform="translate(${w / 2} ${h / 2}) scale(1 .6)">${circle(0, 0, 118, radial([stop(0, '#ffe9ae'), stop(0.5, '#7a4a1c'), stop(1, '#000')]))}</g>`,
+  ),
+  single('ui_index/index_tips.png', [560, 60], notice),
+  single('ui_index/index_tips2.png', [560, 60], notice),
+
+  single('ui_comm1/s9_bg24.png', [400, 50], (w, h) => strip(w, h, '#0d0820', 0.88)),
+  single('ui_comm1/msg_tip_bg.png', [560, 54], (w, h) => strip(w, h, '#0d0820', 0.88)),
+  single('ui_comm1/combat_tip_bg.png', [520, 84], (w, h) => strip(w, h, '#4a1408', 0.86, tone.e300)),
+  single('ui_comm1/battle_load.png', [640, 130], (w, h) => strip(w, h, '#1c1442', 0.95)),
+  single(
+    'ui_comm1/s9_po0.png',
+    [150, 150],
+    (w, h) =>
+      rect(0, 0, w, h, 18, '#170d2c') +
+      rect(1.5, 1.5, w - 3, h - 3, 16.5, shaded([tone.b200, tone.b500])) +
+      rect(4.5, 4.5, w - 9, h - 9, 13.5, shaded(['#463a88', '#2a2159'])),
+  ),
+  single('ui_city/statues_name.png', [170, 42], (w, h) => strip(w, h, '#0d0820', 0.9)),
+];
