@@ -4,7 +4,6 @@ import { classes } from './ClassRegistry';
 import { complain } from './complain';
 import { plainControl } from './controlTypes';
 import { KeyAnimation } from './KeyAnimation';
-import { layoutAt } from './layoutFiles';
 import type { Layout, LayoutNode } from './LayoutNode';
 import { setProps } from './setProps';
 
@@ -95,13 +94,6 @@ export function buildLayout(into: StageNode, layout: Layout, file: string): void
   const builder = new Builder(into, file);
   builder.fill(into, layout);
   builder.animate(into, layout);
-}
-
-/** Builds the layout file behind an address, which must be in memory. */
-export function buildFile(into: StageNode, address: string): void {
-  const layout = layoutAt(address);
-  if (isNode(layout)) buildLayout(into, layout, address);
-  else complain(address, layout ? 'is no layout' : 'is not in memory');
 }
 
 /** Makes the object that a layout's root asks for. A class of the game builds its own layout. */
