@@ -1,0 +1,230 @@
+import { equipTypeKey } from '../../src/defs/enums/equipment';
+import { goldOfMinute } from './curves';
+import { levelOfTier, pieceId, type Quality, SLOT_TYPES } from './equipment';
+import { thing, thingTables, type Thing } from './items';
+import { range, round, type Tables } from './table';
+
+const KEYS = { copper: 1545, silver: 1550, gold: 1551 };
+
+interface Chain {
+  first: number;
+  name: string;
+  note: string;
+  icon: number;
+  key: number;
+  color: number;
+  quality: Quality;
+  /** Minutes in the field that its gold is worth. */
+  minutes: number;
+  extra: Thing['holds'];
+}
+
+/** Three chains of chests; a later one of a chain is better and needs the same key. */
+const CHAINS: readonly Chain[] = [
+  {
+    first: 5101,
+    name: '铜宝箱',
+    note: '有点生锈，里面的东西可没有。',
+    icon: 541,
+    key: KEYS.copper,
+    color: 2,
+    quality: 2,
+    minutes: 3,
+    extra: [[18, 15]],
+  },
+  {
+    first: 5201,
+    name: '银宝箱',
+    note: '擦一擦能照出你开心的脸。',
+    icon: 542,
+    key: KEYS.silver,
+    color: 3,
+    quality: 3,
+    minutes: 10,
+    extra: [
+      [18, 40],
+      [19, 5],
+    ],
+  },
+  {
+    first: 5301,
+    name: '金宝箱',
+    note: '很沉。越沉越好。',
+    icon: 543,
+    key: KEYS.gold,
+    color: 5,
+    quality: 4,
+    minutes: 40,
+    extra: [
+      [19, 20],
+      [200, 50],
+    ],
+  },
+];
+
+const BOXES = 20;
+
+const chain = ({ first, name, note, icon, key, color, quality, minutes, extra = [] }: Chain): Thing[] =>
+  range(1, BOXES).map((tier) => {
+    const level = levelOfTier(tier);
+    const type = equipTypeKey[SLOT_TYPES[tier % SLOT_TYPES.length]];
+    return thing(first + tier - 1, `${level}级${name}`, color, note, {
+      type: 'chest',
+      bag: 'chest',
+      stack: 99,
+      icon,
+      level,
+      key: [key, 1],
+      ways: ['field', 'stageBoss'],
+      holds: [
+        [99, round(minutes * goldOfMinute(level))],
+        ...extra,
+        [pieceId(quality, 1 + (tier % 4), type, tier), 1],
+      ],
+    });
+  });
+
+/** A box for every tenth level, the reason to look forward to it. */
+const levelGifts: Thing[] = range(0, 19).map((i) => {
+  const level = (i + 1) * 10;
+  return thing(1680 + i, `${level}级成长礼盒`, i < 5 ? 3 : i < 12 ? 4 : 5, '恭喜长大！打开看看里面有什么。', {
+    type: 'chest',
+    bag: 'chest',
+    stack: 1,
+    icon: i < 5 ? 547 : i < 12 ? 546 : 548,
+    level,
+    holds: [
+      [99, round(15 * goldOfMinute(level))],
+      [200, 50 + i * 20],
+      [18, 50 + i * 30],
+      [19, 5 + i * 5],
+      [1807, 1 + Math.floor(i / 4)],
+    ],
+  });
+});
+
+const box = (
+  id: number,
+  name: string,
+  color: number,
+  icon: number,
+  note: string,
+  holds: Thing['holds'],
+  choice?: boolean,
+) => thing(id, name, color, note, { type: 'chest', bag: 'chest', stack: 99, icon, holds, choice });
+
+const others: Thing[] = [
+  box(1422, '光明王宝箱', 6, 545, '世界首领第一名的奖励。', [
+    [39, 60],
+    [52, 40],
+    [1551, 10],
+  ]),
+  box(1421, '光明将宝箱', 5, 544, '世界首领第二名的奖励。', [
+    [39, 40],
+    [52, 25],
+    [1551, 6],
+  ]),
+  box(1840, '光明士宝箱', 5, 543, '世界首领第三名的奖励。', [
+    [39, 30],
+    [52, 18],
+    [1551, 4],
+  ]),
+  box(5000, '世界首领宝箱', 4, 544, '参与过的人都有份。', [
+    [39, 10],
+    [52, 8],
+    [200, 100],
+  ]),
+  box(100304, '海藻宝箱', 3, 541, '钓上来的箱子，有海的味道。', [
+    [99, 50_000],
+    [100306, 5],
+    [18, 50],
+  ]),
+  box(100305, '珊瑚宝箱', 5, 543, '大鱼也没舍得吞下去的箱子。', [
+    [200, 100],
+    [100307, 3],
+    [19, 30],
+  ]),
+  box(1300012, '彩蛋', 5, 554, '公会战场上滚来滚去的彩蛋。', [
+    [200, 50],
+    [2005, 100],
+  ]),
+  box(11210, '冒险家补给箱', 5, 549, '佣兵们从洞窟深处扛回来的。', [
+    [1807, 3],
+    [1551, 2],
+    [19, 60],
+  ]),
+  box(218000, '王国珍藏箱', 6, 545, '佣兵最得意的战利品。', [
+    [1807, 10],
+    [39, 50],
+    [200, 500],
+  ]),
+  box(
+    1501,
+    '新手自选武器箱',
+    4,
+    546,
+    '请挑一件顺手的，它会陪你很久。',
+    [1, 2, 3, 4].map((job) => [pieceId(4, job, 0, 2), 1] as const),
+    true,
+  ),
+];
+
+const eggs: Thing[] = [
+  box(
+    1979,
+    '普通宠物蛋',
+    2,
+    551,
+    '里面有轻轻的呼噜声。',
+    [
+      [2001000, 1],
+      [2002000, 1],
+      [2013000, 1],
+      [2014000, 1],
+    ],
+    true,
+  ),
+  box(
+    1980,
+    '稀有宠物蛋',
+    3,
+    552,
+    '抱着很暖和。',
+    [
+      [2003000, 1],
+      [2005000, 1],
+      [2006000, 1],
+      [2007000, 1],
+    ],
+    true,
+  ),
+  box(
+    1981,
+    '史诗宠物蛋',
+    4,
+    553,
+    '蛋壳上有星星在转。',
+    [
+      [2004000, 1],
+      [2008000, 1],
+      [2010000, 1],
+      [2011000, 1],
+    ],
+    true,
+  ),
+  box(
+    1982,
+    '传说宠物蛋',
+    5,
+    554,
+    '它好像在听你说话。',
+    [
+      [2012000, 1],
+      [2015000, 1],
+      [2016000, 1],
+    ],
+    true,
+  ),
+];
+
+export const chests: Tables = thingTables([...CHAINS.flatMap(chain), ...levelGifts, ...others, ...eggs]);

@@ -1,0 +1,362 @@
+import { LinkMainId as to } from '../../src/defs/screens/links';
+import { cTaskTypeKey, entrustTaskTypeKey, taskTypeKey } from '../../src/defs/enums/tasks';
+import type { Counts } from '../../src/defs/tables/cells';
+import type { NamedRow } from '../../src/defs/tables/namedRows';
+import { join, range, round, type Tables } from './table';
+import { say } from './words';
+
+type Task = NamedRow<'c_task'>;
+type Reward = NamedRow<'c_reward'>;
+type Link = readonly [main: number, sub?: number, parameter?: number];
+
+/** What a task pays: gold, diamonds, and items by id. */
+export interface Pay {
+  gold?: number;
+  diamond?: number;
+  items?: Counts;
+}
+
+export const reward = (id: number, { gold, diamond, items }: Pay): Reward => ({
+  id,
+  gold,
+  diamond,
+  rewardItems: items,
+});
+
+const CYB_EXP = 1721;
+const ACHIEVE_EXP = 121;
+
+type Written = readonly [text: string, kind: number, target: number, icon: number, link: Link, pay: Pay];
+
+const kind = cTaskTypeKey;
+
+const DAILY: readonly Written[] = [
+  ['登录游戏', kind.loginGame, 1, 10, [to.SignIn], { gold: 3000, items: { 31: 1 } }],
+  ['熔炼装备%s件', kind.equipSmelt, 10, 13, [to.EquipSmelt], { items: { 18: 40 } }],
+  ['强化装备%s次', kind.equipStrengthNum, 5, 2, [to.ForgeMain], { gold: 5000, items: { 18: 20 } }],
+  ['挑战经验试炼%s次', kind.state, 1, 3, [to.CopyExp], { items: { 31: 2, 25501: 1 } }],
+  ['挑战金币试炼%s次', kind.hell, 1, 6, [to.CopyGold], { items: { 53: 2, 25501: 1 } }],
+  ['竞技场战斗%s次', kind.rankFighting, 3, 5, [to.ArenaMain], { diamond: 20 }],
+  ['攀登探险塔%s层', kind.passPataNum, 2, 10, [to.TowerMain], { items: { 100220: 5 } }],
+  ['在商店购物%s次', kind.shopBuy, 1, 8, [to.ShopGroceries], { gold: 5000 }],
+  ['训练守护精灵%s次', kind.wingTrain, 5, 15, [to.FairyMain], { items: { 30: 10 } }],
+  ['给宠物喂软糖%s次', kind.petFeedCandy, 5, 12, [to.PetMain], { items: { 56: 10 } }],
+  ['派出佣兵%s次', kind.employNum, 1, 7, [to.Employ], { items: { 1808: 1 } }],
+  ['挑战全民首领%s次', kind.teamBossNum, 1, 4, [to.BossWar, 1], { diamond: 20 }],
+  ['为公会出力%s次', kind.guildPersonAct, 1, 7, [to.GuildDonate], { items: { 2005: 50 } }],
+  ['和大家聊一次天', kind.chat, 1, 7, [to.Chat], { gold: 2000 }],
+];
+
+const WEEKLY: readonly Written[] = [
+  ['本周登录%s天', kind.loginGame, 5, 10, [to.SignIn], { diamond: 100 }],
+  ['本周熔炼装备%s件', kind.equipSmelt, 150, 13, [to.EquipSmelt], { items: { 18: 500 } }],
+  ['本周竞技场战斗%s次', kind.rankFighting, 20, 5, [to.ArenaMain], { diamond: 100 }],
+  ['本周挑战首领%s次', kind.teamBossNum, 7, 4, [to.BossWar, 1], { items: { 1551: 2 } }],
+  ['本周派出佣兵%s次', kind.employNum, 7, 7, [to.Employ], { items: { 1807: 2 } }],
+  ['本周攀登%s层', kind.passPataNum, 14, 10, [to.TowerMain], { items: { 19: 40 } }],
+  ['完成本周全部目标', kind.consumeSum1, 6, 9, [to.TaskMain], { diamond: 200 }],
+];
+
+/** A chain of achievements of one kind: every step has its own row. */
+type Chain = readonly [text: string, kind: number, targets: readonly number[], icon: number, link: Link];
+
+const ACHIEVEMENTS: readonly Chain[] = [
+  ['等级达到%s级', kind.personLvl, [10, 20, 30, 40, 50, 60, 80, 100, 120, 150, 180, 200], 9, [to.RootFight]],
+  ['通关主线第%s关', kind.closeTollGate, [5, 10, 20, 30, 40, 60, 80, 100, 140, 180, 220], 1, [to.RootFight]],
+  [
+    '总战力达到%s',
+    kind.combat,
+    [5_000, 20_000, 50_000, 100_000, 200_000, 400_000, 800_000],
+    11,
+    [to.RoleMain],
+  ],
+  ['强化等级达到%s', kind.equipStrength, [10, 20, 40, 60, 90, 120, 160, 200], 2, [to.ForgeMain]],
+  ['技能等级达到%s', kind.skillLvl, [10, 20, 40, 60, 90, 120, 160, 200], 14, [to.RoleSkill]],
+  ['解锁%s位英雄', kind.clearHero, [2, 3, 4], 11, [to.UnlockJob]],
+  ['装备升到%s星', kind.equipUpStar, [3, 6, 10, 15, 20, 30], 15, [to.ForgeMain, 1]],
+  ['攀登探险塔第%s层', kind.paTa, [10, 20, 40, 60, 100, 150, 200], 10, [to.TowerMain]],
+  ['收集%s个称号', kind.medalNum, [1, 3, 5, 8, 12], 5, [to.MedalMain]],
+  ['拥有%s位伙伴', kind.heroSkinNum, [2, 4, 8, 12, 16], 7, [to.PartnerMain]],
+];
+
+const entrust = entrustTaskTypeKey;
+
+interface Request {
+  title: string;
+  story: string;
+  tasks: readonly Written[];
+  pay: Pay;
+}
+
+/** Urgent requests follow one another and show a new player around. */
+const REQUESTS: readonly Request[] = [
+  {
+    title: '长老的请求',
+    story: '史莱姆又溜进面包房了。长老请你帮忙，报酬是刚出炉的面包……和一些金币。',
+    tasks: [
+      ['击败%s个关卡首领', entrust.normalBoss, 3, 4, [to.RootFightAndResetBoss], { gold: 3000 }],
+      ['强化装备%s次', entrust.equipStrength, 5, 2, [to.ForgeMain], { items: { 18: 30 } }],
+      ['升级技能%s次', entrust.upSkill, 5, 14, [to.RoleSkill], { gold: 3000 }],
+    ],
+    pay: { gold: 10_000, diamond: 50, items: { 31: 3 } },
+  },
+  {
+    title: '商人的烦恼',
+    story: '货车在森林里丢了一只轮子和三箱蜂蜜。轮子不急，蜂蜜很急。',
+    tasks: [
+      ['熔炼装备%s件', entrust.smeltEquip, 20, 13, [to.EquipSmelt], { items: { 18: 50 } }],
+      ['通过经验试炼%s次', entrust.stateCopy, 1, 3, [to.CopyExp], { items: { 2: 1 } }],
+      ['通过金币试炼%s次', entrust.hellCopy, 1, 6, [to.CopyGold], { items: { 8: 1 } }],
+    ],
+    pay: { gold: 30_000, diamond: 80, items: { 1550: 3 } },
+  },
+  {
+    title: '爱丽丝的来信',
+    story: '女仆爱丽丝说，她想学战斗。信封里还夹着一张咖啡券。',
+    tasks: [
+      ['等级达到%s级', entrust.userLvl, 24, 9, [to.LvlUpWay], { items: { 31: 3 } }],
+      ['竞技场战斗%s次', entrust.goArenaNum, 1, 5, [to.ArenaMain], { diamond: 30 }],
+      ['领取%s封邮件', entrust.getMail, 1, 8, [to.MailSystem], { gold: 5000 }],
+    ],
+    pay: { gold: 50_000, diamond: 100, items: { 45: 20 } },
+  },
+  {
+    title: '卫兵的委托',
+    story: '城墙外的脚印越来越大了。卫兵说他量过，他也希望自己量错了。',
+    tasks: [
+      ['挑战全民首领%s次', entrust.quanMingNum, 1, 4, [to.BossWar, 1], { items: { 2008: 1 } }],
+      ['加入一个公会', entrust.hasGuild, 1, 7, [to.GuildMain], { items: { 2005: 100 } }],
+      ['装备升星%s次', entrust.upStarEquip, 5, 15, [to.ForgeMain, 1], { items: { 19: 20 } }],
+    ],
+    pay: { gold: 80_000, diamond: 120, items: { 1551: 2 } },
+  },
+  {
+    title: '月下的约定',
+    story: '月之女神托梦给你：请在新月之前变得更强一点。她还说，记得早点睡。',
+    tasks: [
+      ['总战力达到%s', entrust.userCombat, 40_000, 11, [to.RoleMain], { gold: 20_000 }],
+      ['攀登探险塔到第%s层', entrust.passPata, 10, 10, [to.TowerMain], { items: { 100220: 10 } }],
+      ['召唤宠物%s次', entrust.labaPet, 1, 12, [to.ShopPet], { items: { 1807: 1 } }],
+    ],
+    pay: { gold: 120_000, diamond: 200, items: { 1807: 3 } },
+  },
+];
+
+const FIRST_DAILY = 1001;
+const FIRST_WEEKLY = 5_000_001;
+const FIRST_ACHIEVEMENT = 20_001;
+const CHAIN = 100;
+const FIRST_REQUEST = 30_001;
+const A_REQUEST = 10;
+
+/** A task and its reward have one id. */
+function row(id: number, type: number, written: Written, more: Partial<Task> = {}): Task {
+  const [text, cTaskType, targetValue, icon, [main, sub = 0, parameter = 0]] = written;
+  return {
+    id,
+    name: say(text),
+    name_para: text.includes('%s') ? [targetValue] : undefined,
+    note: say(text),
+    note_para: text.includes('%s') ? [targetValue] : undefined,
+    taskType: type,
+    cTaskType,
+    targetValue,
+    rewardId: id,
+    uiLink: [main, sub, parameter],
+    icon,
+    ...more,
+  };
+}
+
+const withItem = (pay: Pay, item: number, count: number): Pay => ({
+  ...pay,
+  items: { ...pay.items, [item]: count },
+});
+
+const daily = DAILY.map((written, i) => ({
+  task: row(FIRST_DAILY + i, taskTypeKey.daily, written, { priority: i }),
+  pay: reward(FIRST_DAILY + i, withItem(written[5], CYB_EXP, 5)),
+}));
+
+const weekly = WEEKLY.map((written, i) => ({
+  task: row(FIRST_WEEKLY + i, taskTypeKey.week, written, { priority: i }),
+  pay: reward(FIRST_WEEKLY + i, written[5]),
+}));
+
+const achievements = ACHIEVEMENTS.flatMap(([text, type, targets, icon, link], chain) =>
+  targets.map((target, step) => {
+    const id = FIRST_ACHIEVEMENT + chain * CHAIN + step;
+    const pay = {
+      gold: round(2000 * 1.7 ** step),
+      diamond: 20 + step * 10,
+      items: { [ACHIEVE_EXP]: 10 + step * 5 },
+    };
+    const task = row(id, taskTypeKey.honor, [text, type, target, icon, link, pay], {
+      showLvl: Math.floor(step / 3),
+      priority: chain,
+    });
+    return { task, pay: reward(id, pay) };
+  }),
+);
+
+const requestTask = (request: number, place: number) => FIRST_REQUEST + request * A_REQUEST + place;
+
+const requests = REQUESTS.flatMap(({ tasks }, request) =>
+  tasks.map((written, place) => ({
+    task: row(requestTask(request, place), taskTypeKey.entrust, written),
+    pay: reward(requestTask(request, place), written[5]),
+  })),
+);
+
+const requestPay = (request: number) => requestTask(request, A_REQUEST - 1);
+
+const entrusts: NamedRow<'c_entrust'>[] = REQUESTS.map(({ title, story, tasks }, id) => ({
+  id,
+  title: say(title),
+  describe: say(story),
+  taskIds: tasks.map((_, place) => requestTask(id, place)),
+  rewardId: requestPay(id),
+}));
+
+/** Chests for points of a day, a week; their contents are rows of the item logic. */
+const DAY_POINTS = [25, 50, 75, 100, 150];
+const DAY_CHESTS = [
+  [
+    [53, 1],
+    [18, 20],
+  ],
+  [
+    [31, 2],
+    [25501, 2],
+  ],
+  [
+    [200, 30],
+    [18, 40],
+  ],
+  [
+    [1807, 1],
+    [19, 10],
+  ],
+  [
+    [200, 60],
+    [1550, 2],
+    [54, 1],
+  ],
+];
+const WEEK_POINTS = [450, 1000];
+const WEEK_CHESTS = [
+  [
+    [200, 150],
+    [1551, 1],
+    [19, 50],
+  ],
+  [
+    [200, 300],
+    [1807, 3],
+    [1551, 2],
+  ],
+];
+const FIRST_DAY_CHEST = 41_001;
+const FIRST_WEEK_CHEST = 41_101;
+
+/** Points of the day that a finished daily task gives. */
+export const POINTS_A_TASK = 15;
+
+const all = [...daily, ...weekly, ...achievements, ...requests];
+
+export const tasks: Tables = {
+  c_task: all.map(({ task }) => task),
+  c_reward: [...all.map(({ pay }) => pay), ...REQUESTS.map(({ pay }, i) => reward(requestPay(i), pay))],
+  c_entrust: entrusts,
+  t_itemLogic: [
+    ...DAY_CHESTS.map((create, i) => ({ id: FIRST_DAY_CHEST + i, create })),
+    ...WEEK_CHESTS.map((create, i) => ({ id: FIRST_WEEK_CHEST + i, create })),
+  ],
+  c_game: {
+    41: [...DAY_POINTS, ...range(FIRST_DAY_CHEST, FIRST_DAY_CHEST + DAY_POINTS.length - 1)],
+    45: [FIRST_DAILY, FIRST_DAILY + DAILY.length - 1],
+    115: [0, 0, 0, FIRST_WEEKLY, FIRST_WEEKLY + WEEKLY.length - 1],
+    125: [...WEEK_POINTS, ...range(FIRST_WEEK_CHEST, FIRST_WEEK_CHEST + WEEK_POINTS.length - 1)],
+  },
+};
+
+const FIRST_SKILL = 14_101;
+const TIERS = 12;
+const STARS_A_TIER = 11;
+const TIER_NAMES = [
+  '见习',
+  '新星',
+  '勇者',
+  '精英',
+  '名将',
+  '英雄',
+  '王者',
+  '传奇',
+  '神话',
+  '不朽',
+  '创世',
+  '永恒',
+];
+
+/** Ranks of fame: eleven steps a tier, from no star to ten. */
+const steps: NamedRow<'t_achieve'>[] = range(0, TIERS * STARS_A_TIER - 1).map((id) => {
+  const tier = Math.floor(id / STARS_A_TIER);
+  return {
+    id,
+    achieveLvl: tier,
+    lvl: tier * 15,
+    name: say(TIER_NAMES[tier]),
+    exp: round(40 + id * 12 + id ** 1.8),
+    maxHpTemp: id * 120,
+    attackTemp: id * 10,
+    defenceTemp: id,
+    magicDefenceTemp: id,
+    hitTemp: id * 4,
+    dodgeTemp: id,
+    criticalTemp: id,
+    disCriticalTemp: id * 4,
+    star: id % STARS_A_TIER,
+    addProperty: join([34, 10]),
+  };
+});
+
+const wall: NamedRow<'t_cyb'>[] = range(1, 50).map((id) => ({
+  id,
+  exp: id < 50 ? round(60 + id * 25) : 0,
+  hitTemp: id * 12,
+  dodgeTemp: id * 3,
+  criticalTemp: id * 4,
+  disCriticalTemp: id * 10,
+  effect: [[57, id * 20]],
+}));
+
+/** A skill for every tier from the third on. */
+const TIER_SKILLS = [
+  ['勇者之心', '攻击提高%s点', 34],
+  ['精英之躯', '生命提高%s点', 33],
+  ['名将之眼', '命中提高%s点', 37],
+  ['英雄之盾', '物防提高%s点', 35],
+  ['王者之怒', '暴击提高%s点', 39],
+  ['传奇之魂', '攻击提高%s点', 34],
+  ['神话之血', '生命提高%s点', 33],
+  ['不朽之壁', '法防提高%s点', 36],
+  ['创世之力', '攻击提高%s点', 34],
+  ['永恒之光', '生命提高%s点', 33],
+] as const;
+
+const worthOf = (property: number, place: number) => (property === 33 ? 1500 : 100) * (place + 1);
+
+export const fame: Tables = {
+  t_achieve: steps,
+  t_cyb: wall,
+  t_talismanSkill: TIER_SKILLS.map(([name, desc, property], i) => ({
+    id: FIRST_SKILL + i,
+    name: say(name),
+    desc: say(desc),
+    desc_para: [worthOf(property, i)],
+    icon: 505,
+    type: 1,
+    effect: [[property, worthOf(property, i)]],
+  })),
+  c_game: { 141: [join(range(FIRST_SKILL, FIRST_SKILL + TIER_SKILLS.length - 1))] },
+};
