@@ -3,7 +3,6 @@ import { request } from '../../platform/net/http';
 import { stage } from '../../platform/stage/Stage';
 import type { ClientConfig } from '../app/ClientConfig';
 import { newDate } from '../base/serverClock';
-import { webAddress } from '../net/webAddress';
 import type {
   Bridge,
   BridgeAnswer,
@@ -67,10 +66,12 @@ export abstract class BaseBridge implements Bridge {
 
   /** Addresses that the bridge was given win over those in the game's files. */
   private complete(config: ClientConfig): ClientConfig {
-    const { secure, trace } = this.settings;
+    const { secure, trace, rows, account } = this.settings;
+    const loginUrl = this.loginUrl ?? account;
     if (secure !== undefined) config.sslEnable = secure;
     if (trace !== undefined) config.biUrl = trace;
-    if (this.loginUrl) config.network = { ...config.network, loginUrl: this.loginUrl };
+    if (rows !== undefined) config.engine = { ...config.engine, remoteResUrl: rows };
+    if (loginUrl) config.network = { ...config.network, loginUrl };
     return config;
   }
 
@@ -123,7 +124,7 @@ export abstract class BaseBridge implements Bridge {
   }
 
   getTraceUrl(): string {
-    return webAddress(this.config, this.config.biUrl);
+    return `${this.config.sslEnable ? 'https:' : 'http:'}${this.config.biUrl}`;
   }
 
   trace(group: number | string, step: number | string, taskId: number | string = 0): void {

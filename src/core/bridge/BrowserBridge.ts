@@ -3,6 +3,8 @@ import { stage } from '../../platform/stage/Stage';
 import { BaseBridge } from './BaseBridge';
 import type { BridgeAnswer, ChannelLogin, OsKind, Payment } from './Bridge';
 
+const RETRY_AFTER = 3000;
+
 /** The bridge of a page without a shell. Players have local accounts, with a name and a password. */
 export class BrowserBridge extends BaseBridge {
   channelId = 99999;
@@ -27,6 +29,11 @@ export class BrowserBridge extends BaseBridge {
   /** There is nobody to take money. */
   pay(_order: object, answer: BridgeAnswer<Payment>, target?: unknown): void {
     clock.post(() => answer.call(target, { ret: 1 }));
+  }
+
+  /** Nothing that could show a box is loaded yet: the page tries again by itself. */
+  showNetError(): void {
+    clock.timers.once(RETRY_AFTER, this, this.reload);
   }
 
   protected tellShell(): void {}

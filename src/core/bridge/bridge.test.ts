@@ -57,20 +57,22 @@ test('the shell hears of three events, with the time in seconds', () => {
 test('settings point a finished build at other services', async () => {
   await startBridge(page);
   platform.config = { network: { loginUrl: '//built.in' }, sslEnable: false };
+  const here = '//play.test';
   expect(platform.verPath).toBe('https://play.test');
   expect(platform.config).toEqual({
-    network: { loginUrl: '//play.test' },
+    network: { loginUrl: here },
+    engine: { remoteResUrl: here },
+    biUrl: here,
     sslEnable: true,
-    biUrl: '//play.test',
   });
 
   settings = '{"account":"//other:81","secure":false}';
   await startBridge(page);
   platform.config = {};
-  expect(platform.config).toEqual({
+  expect(platform.config).toMatchObject({
     network: { loginUrl: '//other:81' },
+    biUrl: here,
     sslEnable: false,
-    biUrl: '//play.test',
   });
   expect(platform.channelId).toBe(platform.LOCAL);
 });

@@ -22,7 +22,8 @@ export async function startBridge(page: Pick<Location, 'origin' | 'host' | 'prot
   } else {
     const here = `//${page.host}`;
     const secure = page.protocol === 'https:';
-    usePlatform(new BrowserBridge({ version: page.origin, account: here, trace: here, secure, ...settings }));
+    const services = { version: page.origin, account: here, trace: here, rows: here, secure };
+    usePlatform(new BrowserBridge({ ...services, ...settings }));
   }
   globalThis.refreshView = () => platform.fixedScreen(0);
 }

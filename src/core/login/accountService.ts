@@ -2,7 +2,6 @@ import { type ArgName, type Route, routeArgs } from '../../defs/protocol/routeAr
 import { iface } from '../../defs/protocol/iface';
 import { Game } from '../app/Game';
 import { get } from '../net/request';
-import { webAddress } from '../net/webAddress';
 
 type AccountRoute = Route & `h_${string}`;
 type Args<R extends Route> = { readonly [A in ArgName<R>]?: unknown };
@@ -14,15 +13,11 @@ export function askAccountService<R extends AccountRoute>(
   done: (value: unknown) => void,
   failed: () => void = () => {},
 ): void {
-  const { config } = Game.instance;
   const query = `r=${iface[route]}&a=${encodeURIComponent(JSON.stringify(routeArgs(route, args)))}&c=0`;
-  get(
-    `${webAddress(config, config.network?.loginUrl)}/?${query}`,
-    (code?: number | null, value?: unknown) => {
-      if ((code ?? null) === null) done(value);
-      else failed();
-    },
-  );
+  get(`${Game.instance.loginUrl}/?${query}`, (code?: number | null, value?: unknown) => {
+    if ((code ?? null) === null) done(value);
+    else failed();
+  });
 }
 
 /** The same under the waiting indicator. */
