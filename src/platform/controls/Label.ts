@@ -5,6 +5,7 @@ import type { BitmapFont } from '../text/BitmapFont';
 import { bitmapFont, glyphsWidth, loadBitmapFont } from '../text/bitmapFonts';
 import { colourNumber, readColour } from '../text/colour';
 import { fittedText, plainText, type TextBlock, wrappedText } from '../text/fitText';
+import { styleOn, type Surface } from '../text/ink';
 import { NO_INSETS, readInsets } from '../text/padding';
 import type { TextStyle } from '../text/TextStyle';
 import { theme } from './theme';
@@ -25,6 +26,7 @@ export class Label extends StageNode {
   private _valign: Valign = 'top';
   private _wordWrap = false;
   private _overflow: Overflow = '';
+  private _surface: Surface | '' = '';
   private look = theme.text;
   private insets = NO_INSETS;
   private sizeIsSet = false;
@@ -174,6 +176,15 @@ export class Label extends StageNode {
     this.textChanged();
   }
 
+  /** What the text lies on: a colour that is hard to read there is drawn darker or lighter. */
+  get surface(): Surface | '' {
+    return this._surface;
+  }
+  set surface(surface: Surface | '') {
+    this._surface = surface;
+    this.textChanged();
+  }
+
   get textStyle(): TextStyle {
     return this.look;
   }
@@ -245,7 +256,8 @@ export class Label extends StageNode {
   }
 
   private lay(): TextBlock {
-    const { glyphs, room, shownText: text, shownStyle: style } = this;
+    const { glyphs, room, shownText: text } = this;
+    const style = styleOn(this._surface, this.shownStyle);
     if (glyphs) {
       const scale = this.glyphScale(glyphs);
       const lines = text.split('\n');
@@ -263,7 +275,7 @@ export class Label extends StageNode {
 
   private get textTop(): number {
     const [top, , bottom] = this.insets;
-    const free = this.heightIsSet ? this.height - top - bottom - this.laid.height : 0;
+    const free = this.height - top - bottom - this.laid.height;
     if (this._valign === 'middle') return top + free / 2;
     return this._valign === 'bottom' ? top + free : top;
   }

@@ -6,6 +6,7 @@ import { StageNode } from '../node/StageNode';
 import { stage } from '../stage/Stage';
 import { readColour } from '../text/colour';
 import { type Flow, type FlowSpot, flowRuns } from '../text/flowRuns';
+import { styleOn, type Surface } from '../text/ink';
 import { type PictureRun, readMarkup, type Run } from '../text/markup';
 import type { Align, Valign } from './Label';
 import { Skin } from './Skin';
@@ -49,6 +50,7 @@ export class RichText extends StageNode {
   declare strokeColor: string;
   declare wordWrap: boolean;
 
+  private _surface: Surface | '' = '';
   private markup = '';
   private runs: readonly Run[] = [];
   private flow: Flow | undefined;
@@ -89,6 +91,15 @@ export class RichText extends StageNode {
     this.markup = markup;
     this.pictures.clear();
     this.runs = readMarkup(markup, (fault) => this.complain(fault));
+    this.reflow();
+  }
+
+  /** What the text lies on: colours that are hard to read there are drawn darker or lighter. */
+  get surface(): Surface | '' {
+    return this._surface;
+  }
+  set surface(surface: Surface | '') {
+    this._surface = surface;
     this.reflow();
   }
 
@@ -173,7 +184,14 @@ export class RichText extends StageNode {
   private piece(spot: FlowSpot): Piece {
     const { x, y, width, height } = spot;
     if (!('text' in spot)) return this.pictures.get(spot.run)!.draw(x, y, width, height);
-    return { kind: 'text', text: spot.text, style: { ...spot.style, align: 'left' }, x, y, width };
+    return {
+      kind: 'text',
+      text: spot.text,
+      style: styleOn(this._surface, { ...spot.style, align: 'left' }),
+      x,
+      y,
+      width,
+    };
   }
 
   /** With links alone to tap, the rest of the text leaves taps to what lies behind. */

@@ -73,6 +73,7 @@ export class TextInput extends Label {
   set multiline(multiline: boolean) {
     this._multiline = multiline;
     this.wordWrap = multiline;
+    this.leading ||= theme.input.leading;
   }
 
   /** For the host: while the player writes, the host shows the text. */

@@ -68,6 +68,7 @@ const writing = {
   stroke: 'number',
   strokeColor: 'colour',
   wordWrap: 'boolean',
+  surface: ['paper', 'night'],
 } as const satisfies PropTable;
 
 const label = {

@@ -38,6 +38,8 @@ export const theme = {
     width: 160,
     height: 48,
     padding: '0,16,0,16',
+    /** Between the lines of a field for long texts. */
+    leading: 6,
     promptColour: '#a9a0e0',
     focusColour: '#ffb566',
   },
