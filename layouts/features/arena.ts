@@ -1,17 +1,15 @@
-import { btn, img, rich, tapArea, txt } from '../kit/controls';
+import { btn, coin, img, rich, tapArea, txt } from '../kit/controls';
 import { alt, card, col, hbox, list, row } from '../kit/groups';
+import { SAMPLE } from '../kit/samples';
 import { close, dialog, page, rowCell, title, view } from '../kit/templates';
-
-const gold = () => img('', 'ui_comm1/gold.png', { w: 30, h: 30 });
-const cup = () => img('', 'ui_comm1/prestige.png', { w: 30, h: 30 });
 
 /** Reward amounts beside their pictures. */
 const rewards = (first: string, second: string) =>
   row(
     { gap: 6 },
-    gold(),
+    coin('', 'gold'),
     txt(first, '', { look: 'value', w: 110, sample: '12.5万' }),
-    cup(),
+    coin('', 'horn'),
     txt(second, '', { look: 'value', w: 90, sample: '300' }),
   );
 
@@ -39,6 +37,7 @@ export const arena = [
         txt('m_txt_BuyTimes', '', { look: 'note', grow: 1, text: 'right', sample: '还可购买3次' }),
       ),
     ),
+    txt('', '可挑战', { look: 'subHead', w: 545 }),
     list('m_list_Battle', 'ArenaItem', { w: 545, grow: 1 }),
     row(
       { gap: 10 },
@@ -47,7 +46,6 @@ export const arena = [
       btn('', '换一批', { name: 'Refresh', role: 'small' }),
       btn('', '战斗记录', { name: 'Record', role: 'small' }),
     ),
-    txt('', '可挑战', { look: 'subHead', x: 47, y: 246 }),
   ),
 
   rowCell(
@@ -56,7 +54,7 @@ export const arena = [
     col(
       { grow: 1, gap: 2, pad: [0, 0, 0, 116] },
       txt('m_txt_Name', '', { look: 'subHead', w: 250, sample: 'Lv.86 星月旅人' }),
-      img('m_img_Avatar', '', { x: 16, y: 16, w: 104, h: 104, sample: 'ui_role/r_avatar_s304.png' }),
+      img('m_img_Avatar', '', { x: 16, y: 16, w: 104, h: 104, sample: SAMPLE.head }),
       txt('m_txt_Rank', '', { look: 'note', w: 250, sample: '排名：127' }),
       txt('m_txt_Combat', '', { look: 'value', w: 250, sample: '战斗力：128.6万' }),
     ),
@@ -66,7 +64,7 @@ export const arena = [
         'm_grp_Res',
         { gap: 4 },
         txt('', '消耗', { look: 'small' }),
-        img('', 'ui_comm1/diamond.png', { w: 24, h: 24 }),
+        coin('', 'diamond', { w: 24, h: 24 }),
         txt('m_txt_Cost', '', { look: 'small', sample: '50' }),
       ),
       tapArea('m_img_Battle', 'Battle', { x: 390, y: 0, w: 155, h: 140 }),
@@ -106,7 +104,7 @@ export const arena = [
     card(
       'night',
       { w: 608 },
-      img('m_img_Role', '', { x: 12, y: -10, w: 170, h: 190, sample: 'ui_role/r_avatar_s304.png' }),
+      img('m_img_Role', '', { x: 12, y: -10, w: 170, h: 190, sample: SAMPLE.head }),
       col(
         { gap: 6, pad: [0, 0, 0, 180] },
         txt('m_txt_Name', '', { look: 'head', w: 340, sample: '银月守望者' }),
@@ -140,7 +138,7 @@ export const arena = [
     col(
       { grow: 1, gap: 2, pad: [0, 0, 0, 104] },
       txt('m_txt_Name', '', { look: 'subHead', w: 320, sample: '长名字的冒险者' }),
-      img('m_img_Avatar', '', { x: 82, y: 14, w: 88, h: 88, sample: 'ui_role/r_avatar_s304.png' }),
+      img('m_img_Avatar', '', { x: 82, y: 14, w: 88, h: 88, sample: SAMPLE.head }),
       row(
         {},
         txt('', '战斗力:', { look: 'note' }),
@@ -175,9 +173,9 @@ export const arena = [
     row(
       { w: 500, h: 40, gap: 6 },
       txt('m_txt_Rank', '', { w: 180, text: 'center', sample: '21~50' }),
-      gold(),
+      coin('', 'gold'),
       txt('m_txt_Gold', '', { look: 'value', w: 130, sample: '25万' }),
-      cup(),
+      coin('', 'horn'),
       txt('m_txt_Prestige', '', { look: 'value', w: 110, sample: '800' }),
     ),
   ),

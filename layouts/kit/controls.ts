@@ -66,6 +66,7 @@ export function txt(member: string, words = '', options: TextOptions = {}): Piec
   if (words) props.text = words;
   if (text && text !== 'left') props.align = text;
   if (wrap) props.wordWrap = true;
+  if (wrap || natural[1] > size * LINE + 1) props.leading = Math.round(size * 0.35);
   if (font) props.font = font;
   const made = control('Label', member, rest, props, natural);
   made.ink = (surface) => ({
@@ -115,6 +116,13 @@ export function img(
   const props = known ? skinProps(known) : picture ? { skin: picture } : {};
   return control('Image', member, options, props, known ? SKINS[known].size : [0, 0]);
 }
+
+/** The small picture of a currency. */
+export const coin = (
+  member: string,
+  kind: 'gold' | 'diamond' | 'horn' | 'score' | 'active' | 'achieve' = 'gold',
+  options: Options = {},
+): Piece => img(member, `ui_comm1/ico_${kind}.png`, { w: 32, h: 32, ...options });
 
 /** An invisible place that takes taps, often around or beside the button of the same name. */
 export const tapArea = (member: string, name: string, options: Options = {}): Piece =>

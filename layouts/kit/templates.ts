@@ -54,25 +54,28 @@ export const bareDialog = (name: string, options: ScreenOptions, ...pieces: Piec
 
 const SCREEN = { w: 640, h: 1136 };
 
+interface PageOptions extends ScreenOptions {
+  /** False where the bottom menu is hidden. */
+  menu?: boolean;
+  /** The picture behind everything, by its name in "ui_bg". */
+  ground?: string;
+}
+
 /**
  * A full screen between the title bar and the bottom menu. The ground reaches above the screen's design
  * height, for tall phones.
  */
-export function page(
-  name: string,
-  options: ScreenOptions & { menu?: boolean },
-  ...pieces: Piece[]
-): LayoutSource {
+export function page(name: string, options: PageOptions, ...pieces: Piece[]): LayoutSource {
   const {
     pad = [96, 16, options.menu === false ? 16 : 100, 16],
     gap = 12,
     across = 'center',
     ...rest
   } = options;
-  const { root, animations, menu: _, ...group } = rest;
+  const { root, animations, menu: _, ground = 'bg_forge', ...group } = rest;
   const body = pile(
     { ...SCREEN, across: 'stretch' },
-    img('', 'ui_bg/night_sky.jpg', { x: 0, y: -250, w: 640, h: 1386, props: { mouseEnabled: true } }),
+    img('', `ui_bg/${ground}.jpg`, { x: 0, y: -250, w: 640, h: 1386, props: { mouseEnabled: true } }),
     col({ pad, gap, across, ...group }, ...pieces),
   );
   return make(name, 'night', { root, animations }, body);
