@@ -140,7 +140,11 @@ export class ServerInfoEntity extends Model {
 
   private learn(list: unknown): ServerInfo[] {
     const servers = Array.isArray(list) ? (list as ServerInfo[]) : [];
-    for (const server of servers) this.m_serverDict.set(server[field.id], server);
+    for (const server of servers) {
+      this.m_serverDict.set(server[field.id], server);
+      // The chosen one may have opened again meanwhile.
+      if (server[field.id] === this.m_serverInfo?.[field.id]) this.m_serverInfo = server;
+    }
     return servers;
   }
 }
