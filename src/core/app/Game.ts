@@ -1,39 +1,193 @@
-import { ClientStateType } from '../../defs/enums/app';
+import { clock } from '../../platform/clock/Clock';
+import type { Callback } from '../../platform/clock/Timers';
+import { files } from '../../platform/files/Files';
+import { request } from '../../platform/net/http';
+import { dialogs } from '../../platform/screen/dialogs';
+import { stage } from '../../platform/stage/Stage';
+import { localLang } from '../../defs/consts/localLang';
+import { ClientStateType, GameEvent, type ProgressType } from '../../defs/enums/app';
 import type { ModelName } from '../../defs/models/tables';
+import { setTableSource } from '../../defs/tables/access';
+import { host } from '../../defs/util/host';
+import { setLangTexts } from '../../defs/util/lang';
 import { Emitter } from '../base/Emitter';
+import { platform } from '../bridge/platform';
+import { cmdDispather } from '../model/CmdDispatcher';
 import type { Model } from '../model/Model';
 import type { ModelOf } from '../model/Models';
-import type { WsClient } from '../net/WsClient';
+import { getClient, type WsClient } from '../net/WsClient';
 import type { ClientConfig } from './ClientConfig';
+import { debounceClicks } from './debounce';
+import { GameSound } from './GameSound';
+import { loadAllAssets } from './loadAssets';
 import type { Message, MessageOrder } from './Message';
+import { applyConfig, loadConfig, loadIndexes, loadStartConfig, saveConfig, whenFitted } from './startUp';
+
+const RECEIVE_TIMEOUT = 6000;
+
+/** An answer of the unlock test; `tips` tells the player what is missing. */
+export interface OpenTest {
+  isOpen: boolean;
+  tips: string;
+}
 
 /**
- * The application: start-up, configuration, the network client and the models. `App` gives the messages and
- * indicators their looks.
+ * The application: start-up, configuration, the network client, the models and sound. `App` gives the
+ * messages and indicators their looks.
  */
 export class Game extends Emitter {
   static instance: Game;
 
-  private static readonly classes = new Map<ModelName, new () => Model>();
-  private static readonly entities = new Map<ModelName, Model>();
+  private static readonly s_entityCFs = new Map<ModelName, new () => Model>();
+  private static readonly s_entities = new Map<ModelName, Model>();
 
   clientState: ClientStateType = ClientStateType.cst_init;
-  client!: WsClient;
   config: ClientConfig = {};
+  readonly sound = new GameSound(() => this.config);
+  private m_client: WsClient | undefined;
 
   constructor() {
     super();
     Game.instance = this;
   }
 
+  // ---- models
+
   static registerSEntity(name: ModelName, modelClass: new () => Model): void {
-    Game.classes.set(name, modelClass);
+    Game.s_entityCFs.set(name, modelClass);
   }
 
   /** The model of a registered name. */
   static getEntity<N extends ModelName>(name: N): ModelOf<N> {
-    return Game.entities.get(name) as ModelOf<N>;
+    return Game.s_entities.get(name) as ModelOf<N>;
   }
+
+  // ---- start
+
+  preLoad(start: ClientConfig, callback?: Callback, target?: unknown): void {
+    loadStartConfig(start, (config) => {
+      this.config = config;
+      platform.config = config;
+      callback?.call(target, config);
+      this.setup();
+    });
+  }
+
+  private setup(): void {
+    platform.msgBox = (message, kind) => this.msgBox(message, kind);
+    host.hideStatement = this.config.hideStatement;
+    if (platform.fixed_getStyle) host.fixed_getStyle = (id) => platform.fixed_getStyle!(id);
+    setTableSource({
+      loaded: (path) => files.get(path),
+      remoteUrl: () => this.withScheme(this.config.engine?.remoteResUrl ?? ''),
+      fetch: (address, answer, target) =>
+        request(address, {}, {
+          done: (row) => (target as { destroyed?: boolean } | undefined)?.destroyed || answer(row),
+          failed: () => answer(undefined),
+        }),
+    });
+    whenFitted(() => loadIndexes(() => this.run()));
+    applyConfig(this.config);
+  }
+
+  /** Everything is loaded that the first screen needs. */
+  run(): void {
+    this.initNetwork();
+    dialogs.on('closed', this, () => {
+      if (dialogs.count === 0) this.emit(GameEvent.evt_noDialog);
+    });
+    debounceClicks();
+    const { stopScreenAdapt } = this.config;
+    if (stopScreenAdapt) clock.timers.once(stopScreenAdapt, stage, () => (stage.adapts = false));
+    for (const [name, ModelClass] of Game.s_entityCFs) {
+      const model = new ModelClass();
+      model.name = name;
+      Game.s_entities.set(name, model);
+    }
+    clock.timers.frameLoop(1, cmdDispather, cmdDispather.update);
+    this.setNetTimeoutDuration();
+  }
+
+  // ---- configuration
+
+  loadConfig(): ClientConfig | undefined {
+    return loadConfig();
+  }
+
+  /** Keeps exactly these settings for the next start. */
+  saveConfig(settings: ClientConfig): void {
+    saveConfig(settings);
+    Object.assign(this.config, settings);
+  }
+
+  get guideTimeCfg(): readonly number[] {
+    return this.config.guideTimeCfg ?? [];
+  }
+
+  get openMap(): Readonly<Record<string, number>> {
+    return this.config.openMap ?? {};
+  }
+
+  get localLang(): Readonly<Record<number, string | undefined>> {
+    return localLang;
+  }
+
+  /** An address of the configuration, which has no scheme. */
+  withScheme(address: string): string {
+    return address && `${this.config.sslEnable ? 'https:' : 'http:'}${address}`;
+  }
+
+  get loginUrl(): string {
+    return this.withScheme(this.config.network?.loginUrl ?? '');
+  }
+
+  // ---- network
+
+  /** The connection to the game server. It exists before the first model, which registers its commands. */
+  get client(): WsClient {
+    return (this.m_client ??= getClient());
+  }
+
+  /** The network's events go to the handlers of `App`. */
+  protected initNetwork(): void {}
+
+  setNetTimeoutDuration(ms?: number): void {
+    this.client.setTimeoutDuration(ms ?? this.config.netTimeout ?? RECEIVE_TIMEOUT);
+  }
+
+  // ---- loading
+
+  loadAllAssets(extra: readonly string[] = []): void {
+    loadAllAssets(this.config, extra, (kind, fraction) => {
+      const { lang } = this.config;
+      if (lang) setLangTexts(files.get<Record<string, string>>(lang) ?? {});
+      this.onLoading(kind, fraction);
+    });
+  }
+
+  onLoading(kind: ProgressType, fraction: number): void {
+    this.emit(GameEvent.evt_loading, kind, fraction);
+  }
+
+  // ---- sound
+
+  playSound(address: string): void {
+    this.sound.playSound(address);
+  }
+  stopSound(address?: string): void {
+    this.sound.stopSound(address);
+  }
+  playMusic(address: string, loop = true): void {
+    this.sound.playMusic(address, loop);
+  }
+  stopMusic(): void {
+    this.sound.stopMusic();
+  }
+  playTalk(id: number): string | undefined {
+    return this.sound.playTalk(id);
+  }
+
+  // ---- messages; `App` shows them
 
   /** Shows the message of a code or a text, and answers the screen that waits for a command. */
   error(_message: string | MessageOrder, _command?: { cmd: string; errorId: number }): void {}
@@ -43,9 +197,8 @@ export class Game extends Emitter {
   showWifi(_show: boolean): void {}
   closeWifi(): void {}
   showTip(): void {}
-  playTalk(_id: number): void {}
   showHelp(_id: number, _args?: readonly unknown[], _activity?: boolean): void {}
-  checkOpen(_url: string, _params?: unknown): { isOpen: boolean; tips: string } | undefined {
+  checkOpen(_url: string, _params?: unknown): OpenTest | undefined {
     return undefined;
   }
 }

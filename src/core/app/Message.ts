@@ -9,14 +9,20 @@ export interface MessageOrder {
   from?: unknown;
 }
 
-/** A message as a box shows it. */
+/** A message as it is shown. The kind decides which fields are read. */
 export interface Message {
   id?: number;
   type?: number;
   text?: string;
+  /** What a confirmed box does. */
   actionType?: number;
-  cb?: Callback;
+  cb?: Callback | undefined;
   target?: unknown;
   align?: string;
+  /** A confirm box with a check box. */
   isCheck?: boolean;
+  getItemInfo?: { itemId: number; itemNum: number };
+  gainWayInfo?: { itemId: number; buyNum: number };
+  combatInfo?: { curCombat: number; addCombat: number };
+  rewardsInfo?: { itemData: readonly unknown[] };
 }

@@ -9,7 +9,7 @@ import type { PointerNotice } from '../../platform/input/PointerNotice';
 import type { StageNode } from '../../platform/node/StageNode';
 import { ClientStateType, GameEvent } from '../../defs/enums/app';
 import { Game } from '../app/Game';
-import { bridge } from '../bridge/bridge';
+import { callHook } from '../bridge/platform';
 
 type Handlers = Record<string, Callback | undefined>;
 
@@ -33,8 +33,7 @@ export function initEvents(screen: StageNode): void {
     const { name } = notice.target;
     if (!name || isDead()) return;
     const handler = handlers[`onClick${name}`];
-    if (handler && bridge.needDoubleCheck) bridge.needDoubleCheck(screen, handler, notice);
-    else handler?.call(screen, notice);
+    if (handler && !callHook('needDoubleCheck', screen, handler, notice)) handler.call(screen, notice);
     tellGuide(notice);
   });
   for (const [member, control] of Object.entries(screen)) {

@@ -1,0 +1,179 @@
+import { stage } from '../../platform/stage/Stage';
+import { ClientStateType, msgType, NetEvent } from '../../defs/enums/app';
+import { spItemIdKey } from '../../defs/enums/items';
+import { ignoreKeys } from '../../defs/consts/switches';
+import { c_help_helpText, cfg_c_help } from '../../defs/tables/columns';
+import { getItemById, getRemoteItemById } from '../../defs/tables/access';
+import { id_c_msgCode } from '../../defs/tables/rowIds';
+import { format, getLang } from '../../defs/util/lang';
+import { getOpenConditon } from '../../defs/util/rowReaders';
+import { screens } from '../../defs/screens/screens';
+import { callHook, platform } from '../bridge/platform';
+import { cmdDispather } from '../model/CmdDispatcher';
+import { SocketEvent, type WsClient } from '../net/WsClient';
+import { Scene } from '../screen/Scene';
+import { Game, type OpenTest } from './Game';
+import { Indicator } from './Indicator';
+import type { Message, MessageOrder } from './Message';
+import { ModelError } from './ModelError';
+import { presenters } from './presenters';
+
+const INDICATOR_TIMEOUT = 10_000;
+const GUIDE_MASK = '__guide_mask';
+/** Texts that are not shipped with the client. */
+const REMOTE_TEXTS = 'shared/c_lang.json';
+/** Opening ids above this stand for features that a channel may switch off. */
+const SWITCHES = 1000;
+const LANG = { featureOff: 148, noPurchase: 11009 };
+
+/** While the tutorial points at something, these would cover it. */
+const HELD_BACK: readonly (number | undefined)[] = [
+  msgType.alert,
+  msgType.confirm,
+  msgType.gainWay,
+  msgType.showRewards,
+];
+
+/** The one application object: messages, indicators, help, and the unlock test of screens. */
+export class App extends Game {
+  private readonly m_helpArr = new Map<number, string>();
+  private readonly waiting = new Indicator(() => presenters.waiting());
+  private readonly wifi = new Indicator(() => presenters.wifi());
+
+  protected override initNetwork(): void {
+    const { client } = this;
+    client.on(SocketEvent.open, this.onClientConnected, this);
+    client.on(SocketEvent.error, this.onClientError, this);
+    client.on(SocketEvent.close, this.onClientClosed, this);
+    client.on(NetEvent.kickout, this.onClientKickout, this);
+    client.on(NetEvent.reconnect, this.onClientReconnect, this);
+  }
+
+  private onClientConnected(): void {
+    callHook('remoteLog', 'fn: onClientConnected');
+    this.showWifi(false);
+    this.client.emit('cmd_net_connect');
+  }
+
+  private onClientClosed(): void {
+    this.showWaiting(false);
+    this.clientState = ClientStateType.cst_notInGame;
+    callHook('remoteLog', 'fn: onClientClosed');
+    this.client.emit('cmd_net_disconnect');
+  }
+
+  private onClientReconnect(): void {
+    this.showWifi(true);
+  }
+
+  private onClientError(client: WsClient, cmd: string, code: number | string, args: unknown): void {
+    this.showWaiting(false);
+    const data = Array.isArray(args) ? args : undefined;
+    if (!cmd) this.error({ id: id_c_msgCode.systemError, data });
+    else if (typeof code === 'number') this.error({ from: client, id: code, data }, { cmd, errorId: code });
+    else this.error(code);
+  }
+
+  private onClientKickout(_client: WsClient, code: number): void {
+    this.error({ id: code, cb: () => platform.reload(), target: this });
+  }
+
+  override error(order: string | MessageOrder, command?: { cmd: string; errorId: number }): void {
+    if (typeof order === 'string') this.msgBox(order);
+    else this.msgBox(ModelError.get(order.from, order.id, order.data, order.cb, order.target));
+    if (command) cmdDispather.emit(`on_${command.cmd}`, command.cmd, command);
+  }
+
+  override msgBox(message: string | Message, kind: number = 0): void {
+    if (HELD_BACK.includes(kind) && stage.childNamed(GUIDE_MASK)) return;
+    const shown: Message = typeof message === 'string' ? { text: message, type: kind } : message;
+    switch (shown.type) {
+      case msgType.alert:
+        presenters.box(shown);
+        break;
+      case msgType.confirm:
+        if (shown.id !== id_c_msgCode.noDiamond || !this.divertPurchase()) presenters.box(shown);
+        break;
+      case msgType.getItem:
+        if (shown.getItemInfo) presenters.getItem(shown.getItemInfo);
+        break;
+      case msgType.combat:
+        if (shown.combatInfo) presenters.combat(shown.combatInfo);
+        break;
+      case msgType.gainWay:
+        if (shown.gainWayInfo?.itemId === spItemIdKey.dScore && this.divertPurchase()) break;
+        Scene.loadDialog(screens.GainWay.url, false, {
+          ...shown.gainWayInfo,
+          target: shown.target,
+          cb: shown.cb,
+        });
+        break;
+      case msgType.showRewards:
+        Scene.loadDialog(screens.GetRewardsInfo.url, false, {
+          ...shown.rewardsInfo,
+          cb: shown.cb,
+          target: shown.target,
+        });
+        break;
+      default:
+        if (shown.text) presenters.fly(shown.text);
+    }
+  }
+
+  /** Channels without purchases say so instead of leading to the shop. */
+  private divertPurchase(): boolean {
+    if (!platform.ignore(ignoreKeys.buyDiamond)) return false;
+    if (!callHook('fixed_ShowPay')) this.msgBox(getLang(LANG.noPurchase), msgType.tip);
+    return true;
+  }
+
+  override showWaiting(show: boolean, timeout = INDICATOR_TIMEOUT): void {
+    this.waiting.show(show, timeout);
+  }
+
+  override closeWaiting(): void {
+    this.waiting.hide();
+  }
+
+  override showWifi(show: boolean): void {
+    this.wifi.show(show, INDICATOR_TIMEOUT);
+  }
+
+  override closeWifi(): void {
+    this.wifi.hide();
+  }
+
+  override showHelp(id: number, args: readonly unknown[] = [], activity = false): void {
+    if (!activity) {
+      const row = getItemById(cfg_c_help, id);
+      if (row) this.sendHelpMsg(getLang(row[c_help_helpText] ?? 0, ...args), []);
+      return;
+    }
+    const known = this.m_helpArr.get(id);
+    if (known !== undefined) {
+      this.sendHelpMsg(known, args);
+      return;
+    }
+    getRemoteItemById(REMOTE_TEXTS, id, (answer) => {
+      const text = (answer as Record<string, string> | undefined)?.[id];
+      if (text !== undefined) this.m_helpArr.set(id, text);
+      this.sendHelpMsg(text ?? '', args);
+    });
+  }
+
+  private sendHelpMsg(text: string, args: readonly unknown[]): void {
+    this.msgBox({ type: msgType.alert, text: args.length > 0 ? format(text, ...args) : text, align: 'left' });
+  }
+
+  override checkOpen(url: string, params?: unknown): OpenTest | undefined {
+    const openId = this.openMap[url];
+    if (!openId) return undefined;
+    if (openId > SWITCHES && platform.ignore(openId - SWITCHES)) {
+      return { isOpen: false, tips: getLang(LANG.featureOff) };
+    }
+    const user = Game.getEntity('userEntity') as unknown as {
+      checkOpen?: (conditions: unknown, params?: unknown) => OpenTest;
+    };
+    return user?.checkOpen?.(getOpenConditon(openId), params);
+  }
+}

@@ -1,0 +1,123 @@
+import { clock } from '../../platform/clock/Clock';
+import { faults } from '../../platform/clock/guard';
+import type { FileConfig } from '../../platform/files/contents';
+import { files } from '../../platform/files/Files';
+import type { Layout } from '../../platform/layout/LayoutNode';
+import { request } from '../../platform/net/http';
+import { DESIGN_HEIGHT, stage } from '../../platform/stage/Stage';
+import { callHook, platform } from '../bridge/platform';
+import { localStore } from '../base/localStore';
+import { isPlainObject } from '../base/values';
+import type { ClientConfig } from './ClientConfig';
+
+/** What the version service knows about this build. */
+interface Version {
+  appVersion?: number;
+  resPath?: string;
+  loginUrl?: string;
+  isQa?: unknown;
+}
+
+const SAVED = 'CONFIG';
+
+export const loadConfig = (): ClientConfig | undefined => localStore.get<ClientConfig>(SAVED);
+
+export function saveConfig(settings: ClientConfig): void {
+  localStore.set(SAVED, settings);
+}
+
+/** Asks for the version, reads the version map and the configuration. Without a version answer it stops. */
+export function loadStartConfig(start: ClientConfig, done: (config: ClientConfig) => void): void {
+  if (platform.verPath) {
+    askVersion(platform.verPath, (version) => {
+      platform.appVersion = version.appVersion ?? 0;
+      platform.loginUrl = version.loginUrl;
+      platform.isQa = version.isQa;
+      if (version.resPath) useBase(version.resPath);
+      loadVersionMap(start, done);
+    });
+    return;
+  }
+  if (platform.basePath) useBase(platform.basePath);
+  loadVersionMap(start, done);
+}
+
+function useBase(path: string): void {
+  platform.basePath = path;
+  files.base = path;
+}
+
+function askVersion(address: string, done: (version: Version) => void): void {
+  const { channelId, innerVersion, appVersion, pf } = platform;
+  const build = appVersion && pf ? `&pf=${encodeURIComponent(pf)}` : '';
+  callHook('remoteLog', 'fn: getRemoteVersion begin');
+  const answer = (version: unknown): void => {
+    const known = isPlainObject(version);
+    callHook('remoteLog', `fn: getRemoteVersion finish state: ${known ? 'success' : 'fail'}`);
+    if (known) done(version as Version);
+    else callHook('showNetError');
+  };
+  request(
+    `${address}/info?c=${channelId}&v=${innerVersion}${build}`,
+    {},
+    { done: answer, failed: () => answer(undefined) },
+  );
+}
+
+function loadVersionMap(start: ClientConfig, done: (config: ClientConfig) => void): void {
+  const once = { priority: 0, keep: false };
+  files.load<Record<string, string>>(
+    `version.json?t=${clock.now}`,
+    (versions) => {
+      files.versions = versions ?? {};
+      files.load<ClientConfig>('config.json', (config) => done(mergeConfig(start, config)), once);
+    },
+    once,
+  );
+}
+
+/** The later ones win, each key as a whole. */
+function mergeConfig(start: ClientConfig, loaded: ClientConfig | undefined): ClientConfig {
+  const config: ClientConfig = { ...start, ...loaded };
+  if (platform.loginUrl) config.network = { ...config.network, loginUrl: platform.loginUrl };
+  return Object.assign(config, loadConfig());
+}
+
+/** Hands the settings to the platform. */
+export function applyConfig(config: ClientConfig): void {
+  if (!config.debug) {
+    faults.report = (error) => {
+      const { message, stack } = error instanceof Error ? error : new Error(String(error));
+      platform.log(message, stack);
+    };
+  }
+  if (config.bgColor) stage.bgColor = config.bgColor;
+  if (config.scaleMode) stage.scaleMode = config.scaleMode;
+  if (config.screenMode) stage.screenMode = config.screenMode;
+  if (config.alignH) stage.alignH = config.alignH;
+  if (config.alignV) stage.alignV = config.alignV;
+  if (config.frameRate) stage.frameRate = config.frameRate;
+  if (config.basePath) files.base = config.basePath;
+}
+
+/** Runs once, at the first resize that gives the stage its true size. */
+export function whenFitted(done: () => void): void {
+  const fitted = (): void => {
+    if (stage.scaleMode === 'noscale' && stage.height === DESIGN_HEIGHT) return;
+    stage.off('resize', undefined, fitted);
+    platform.onLoad();
+    done();
+  };
+  stage.on('resize', undefined, fitted);
+}
+
+/** The places of all pictures and all layouts are known before the first screen is made. */
+export function loadIndexes(done: () => void): void {
+  files.loadAll(['fileconfig.json', 'layouts.json'], () => {
+    const config = files.get<FileConfig>('fileconfig.json');
+    if (config) files.configure(config);
+    const layouts = files.get<Record<string, Layout>>('layouts.json') ?? {};
+    for (const [path, layout] of Object.entries(layouts)) files.put(path, layout);
+    done();
+  });
+}
