@@ -3,6 +3,7 @@ import { CONTROLS } from './controls';
 import { type Family, toKind } from './family';
 import { BOXES } from './pictures/boxes';
 import { CARDS } from './pictures/cards';
+import { FIGURES } from './pictures/figures';
 import { ICONS } from './pictures/icons';
 import { MARKS } from './pictures/marks';
 import { MENUS } from './pictures/menus';
@@ -31,6 +32,7 @@ export const FAMILIES: readonly Family[] = [
   ...CARDS,
   ...WORDS,
   ...SCENES,
+  ...FIGURES,
 ];
 
 export const INTERFACE_KINDS: readonly Kind[] = FAMILIES.map(toKind);

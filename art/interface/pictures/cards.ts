@@ -1,3 +1,4 @@
+import { CONSTELLATIONS, constellation } from '../constellations';
 import { type Family, fromTable, single } from '../family';
 import { flatIcon, iconPicture } from '../icons';
 import { crescent, star } from '../ornaments';
@@ -174,41 +175,17 @@ const ACTIVITIES: Record<string, Card> = {
   sevenLogin: ['calendar', 'aqua', 'lagoon'],
 };
 
-const SIGNS = [
-  'aries',
-  'taurus',
-  'gemini',
-  'cancer',
-  'leo',
-  'virgo',
-  'libra',
-  'scorpio',
-  'sagittarius',
-  'capricorn',
-  'aquarius',
-  'pisces',
-];
-
 /** Star signs; 0 is a place without one. */
-const starSign = (name: string, width: number, height: number) =>
+const starSign = (id: string, width: number, height: number) =>
   framed(
     width,
     height,
     rect(0, 0, width, height, 0, shaded(['#3f2f8a', '#1c1446'])) +
-      [
-        [0.3, 0.2],
-        [0.5, 0.7],
-        [0.72, 0.3],
-        [0.9, 0.66],
-        [0.62, 0.5],
-      ]
-        .map(([x, y]) => star(width * x, height * y, 4, '#cfc6ff', 'opacity=".6"'))
-        .join('') +
-      circle(88, height / 2, 62, '#fff', 'opacity=".07"') +
-      circle(88, height / 2, 56, 'none', `stroke="${tone.b400}" stroke-opacity=".7" stroke-width="2"`) +
-      (name
-        ? group(48, height / 2 - 40, 1, iconPicture([name, 'moon'], 80))
-        : flatIcon('padlock', 62, height / 2 - 26, 52, '#8277c9')),
+      circle(90, height / 2, 66, radial([stop(0, '#8f79e6', 0.6), stop(1, '#8f79e6', 0)])) +
+      circle(90, height / 2, 62, 'none', `stroke="${tone.b400}" stroke-opacity=".7" stroke-width="2"`) +
+      (id === '0'
+        ? flatIcon('padlock', 64, height / 2 - 26, 52, '#8277c9')
+        : group(40, height / 2 - 44, 0.18, constellation(id, 46, 12))),
   );
 
 const JOB_SKIES: Record<string, SkyName> = { 1: 'ember', 2: 'violet', 3: 'gold', 4: 'azure' };
@@ -322,11 +299,8 @@ export const CARDS: readonly Family[] = [
     { 1: 'leaf', 2: 'azure', 3: 'violet', 4: 'gold' } as Record<string, SkyName>,
     (sky, w, h) => rowCard(['cut-diamond', 'azure', sky], w, h),
   ),
-  fromTable(
-    'ui_grow/st_sp_bg_*.png',
-    [560, 170],
-    { 0: '', ...Object.fromEntries(SIGNS.map((name, i) => [i + 1, name])) },
-    starSign,
+  fromTable('ui_grow/st_sp_bg_*.png', [560, 170], { 0: [], ...CONSTELLATIONS }, (_, w, h, id) =>
+    starSign(id, w, h),
   ),
   fromTable(
     'ui_grow/fa_ico_*.png',

@@ -1,7 +1,8 @@
+import { CONSTELLATIONS, constellation } from '../constellations';
 import { type Family, fromTable, single, type Size } from '../family';
 import { iconPicture } from '../icons';
 import { nightSky } from '../landscape';
-import { crescent, star } from '../ornaments';
+import { crescent } from '../ornaments';
 import { type MaterialName, tone } from '../palette';
 import { strip } from '../surfaces';
 import { circle, group, radial, rect, shaded, slope, stop, stroke, text } from '../svg';
@@ -32,7 +33,6 @@ const PAGES: Record<string, Scene> = {
   pet_trader_bg: ['leaf', 'paw-heart'],
   pet_trader_bg1: ['lagoon', 'paw-heart'],
   employ_wtask: ['azure', 'shaking-hands'],
-  alice_sleep: ['rose', 'night-sleep'],
   sign_bg: ['azure', 'calendar'],
   sign_bg1: ['gold', 'calendar'],
   sign_bg2: ['violet', 'calendar'],
@@ -122,21 +122,6 @@ function result(won: boolean, title: string): string {
 
 const rewardBandAt = (y: number, height: number) => group(0, y, 1, rewardBand(640, height));
 
-/** Stars joined by lines; every sign has a form of its own. */
-function constellation(id: string, width: number, height: number): string {
-  let state = 17 + Number(id) * 7919;
-  const next = () => (state = (state * 16807) % 2147483647) / 2147483647;
-  const points = Array.from({ length: 10 }, (_, i) => {
-    const angle = (i / 10) * Math.PI * 2 + next() * 0.4;
-    const reach = 0.24 + next() * 0.2;
-    return [width * (0.5 + Math.cos(angle) * reach), height * (0.5 + Math.sin(angle) * reach)] as const;
-  });
-  return (
-    stroke(`M${points.map(([x, y]) => `${x} ${y}`).join('L')}`, '#cfc6ff', 3, 'opacity=".5"') +
-    points.map(([x, y]) => star(x, y, 18, '#fff3cf', 'opacity=".9"')).join('')
-  );
-}
-
 const WATERS: Record<string, SkyName> = { 1: 'azure', 2: 'lagoon', 3: 'ember' };
 
 const water = (sky: SkyName, width: number, height: number) =>
@@ -198,12 +183,7 @@ export const SCENES: readonly Family[] = [
     Object.fromEntries(Array.from({ length: 10 }, (_, i) => [i, DAYS[i % DAYS.length][0]])),
     (sky, w, h, level) => banner([sky, 'crown', 'gold'], w, h, `贵族 ${Number(level) + 1}`),
   ),
-  fromTable(
-    'ui_bg/heart_bg_*.png',
-    [560, 440],
-    Object.fromEntries(Array.from({ length: 12 }, (_, i) => [i + 1, String(i + 1)])),
-    (_, w, h, id) => constellation(id, w, h),
-  ),
+  fromTable('ui_bg/heart_bg_*.png', [560, 490], CONSTELLATIONS, (_, _w, _h, id) => constellation(id, 13, 3)),
   ...['battle_win_bg2', 'battle_win_bg3'].map((name) =>
     single(`ui_bg/${name}.png`, [640, 740], () => result(true, '胜利')),
   ),

@@ -1,0 +1,75 @@
+import { star } from './ornaments';
+import { stroke } from './svg';
+
+type Point = readonly [x: number, y: number];
+
+/** The ten stars of each sign; the star page lights them one by one at the same places. */
+export const CONSTELLATIONS: Readonly<Record<string, readonly Point[]>> = {
+  1000: [
+    [105, 89],
+    [208, 175],
+    [338, 197],
+    [506, 69],
+    [52, 351],
+    [121, 276],
+    [202, 287],
+    [316, 318],
+    [194, 382],
+    [156, 459],
+  ],
+  2000: [
+    [294, 42],
+    [395, 29],
+    [378, 114],
+    [478, 308],
+    [424, 332],
+    [347, 289],
+    [301, 211],
+    [194, 151],
+    [105, 298],
+    [73, 443],
+  ],
+  3000: [
+    [337, 33],
+    [297, 132],
+    [87, 143],
+    [179, 234],
+    [318, 242],
+    [424, 221],
+    [184, 323],
+    [118, 412],
+    [296, 361],
+    [231, 460],
+  ],
+};
+
+/** The shortest lines that join all stars. */
+function joined(points: readonly Point[]): [Point, Point][] {
+  const lines: [Point, Point][] = [];
+  const reached = [points[0]];
+  const left = new Set(points.slice(1));
+  while (left.size > 0) {
+    let best: [Point, Point] | undefined;
+    let shortest = Infinity;
+    for (const from of reached)
+      for (const to of left) {
+        const length = Math.hypot(from[0] - to[0], from[1] - to[1]);
+        if (length < shortest) [shortest, best] = [length, [from, to]];
+      }
+    if (!best) break;
+    lines.push(best);
+    reached.push(best[1]);
+    left.delete(best[1]);
+  }
+  return lines;
+}
+
+/** In the coordinates of the star page, 560 x 490. */
+export const constellation = (id: string, radius: number, width: number) => {
+  const points = CONSTELLATIONS[id] ?? [];
+  return (
+    joined(points)
+      .map(([a, b]) => stroke(`M${a.join(' ')} L${b.join(' ')}`, '#cfc6ff', width, 'opacity=".55"'))
+      .join('') + points.map(([x, y]) => star(x, y, radius, '#fff3cf', 'opacity=".9"')).join('')
+  );
+};

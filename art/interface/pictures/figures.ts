@@ -1,0 +1,234 @@
+import { BOSSES, clothesOf, HEROES, jobOf, MONSTERS, PEOPLE, PETS } from '../../cast';
+import type { Look } from '../../figure/looks';
+import { headshot, standing } from '../../figure/portraits';
+import type { Pose } from '../../figure/pose';
+import { lookOf, personOf } from '../../figure/wardrobe';
+import { DENSITY } from '../../kind';
+import { type Creature, creatureFrame, creatureOf } from '../../monsters';
+import { dataUrl } from '../../output/png';
+import { type Frame, visibleBox } from '../../toon/frame';
+import { duskSky, embers, hilltop } from '../landscape';
+import { type Family, pick, single, type Size } from '../family';
+import { star } from '../ornaments';
+import { tone } from '../palette';
+import { circle, ellipse, group, radial, rect, shaded, slope, stop, stroke, text } from '../svg';
+import { landscape, SKIES, type SkyName } from './cards';
+
+/** Figures are rendered at their final size; one pixel of the frame is one pixel of the picture. */
+const image = (frame: Frame, x: number, y: number) =>
+  `<image x="${x}" y="${y}" width="${frame.width / DENSITY}" height="${frame.height / DENSITY}" href="${dataUrl(frame)}"/>`;
+
+const JOB_SKIES: Record<number, SkyName> = { 1: 'rose', 2: 'violet', 3: 'gold', 4: 'azure' };
+
+/** Players may have the number of any hero; others get somebody, of their job where it can be told. */
+const heroOf = (word: string): number => {
+  const id = Number(/\d+/.exec(word)?.[0]);
+  if (HEROES.some((hero) => hero.id === id)) return id;
+  const sameJob = HEROES.filter((hero) => jobOf(hero.id) === Math.floor(id / 100));
+  return pick(sameJob.length ? sameJob : HEROES, word).id;
+};
+
+const backdrop = (sky: SkyName, size: number) => {
+  const [light, middle, dark] = SKIES[sky];
+  return (
+    rect(0, 0, size, size, 0, shaded(['#fff0d8', light, middle])) +
+    rect(0, 0, size, size, 0, dark, 'opacity=".12"')
+  );
+};
+
+const head = (look: Look, sky: SkyName, size: number) =>
+  backdrop(sky, size) + image(headshot(look, size * DENSITY), 0, 0);
+
+/** Only the upper part of a body that may have no head: as large as its square allows. */
+function creatureHead(creature: Creature, sky: SkyName, size: number): string {
+  const side = size * DENSITY;
+  const draft = { width: 240, height: 240, pivotX: 120, pivotY: 200, scale: 60, pitch: 12 };
+  const seen = visibleBox(creatureFrame(creature, 'idle', 0, 4, draft));
+  const zoom = Math.min((side * 0.98) / Math.min(seen.width, seen.height * 1.25), (side * 1.35) / seen.width);
+  const top = seen.height * zoom < side ? (side - seen.height * zoom) * 0.6 : side * 0.05;
+  const frame = creatureFrame(creature, 'idle', 0, 4, {
+    width: side,
+    height: side,
+    pivotX: side / 2 - (seen.left + seen.width / 2 - draft.pivotX) * zoom,
+    pivotY: top + (draft.pivotY - seen.top) * zoom,
+    scale: draft.scale * zoom,
+    pitch: draft.pitch,
+    samples: 3,
+    ink: 2.6,
+    innerInk: 1.3,
+  });
+  return backdrop(sky, size) + image(frame, 0, 0);
+}
+
+const CREATURE_SKIES: SkyName[] = ['azure', 'leaf', 'violet', 'lagoon', 'rose'];
+
+function monsterHead(word: string, size: number): string {
+  const id = Number(word);
+  const creature = creatureOf(id);
+  const sky = BOSSES.some((boss) => boss.id === id)
+    ? 'ember'
+    : (CREATURE_SKIES[id % CREATURE_SKIES.length] ?? 'azure');
+  return creature ? creatureHead(creature, sky, size) : head(personOf(id), sky, size);
+}
+
+interface Stance {
+  /** Height of the head in design pixels. */
+  unit: number;
+  turn?: number;
+  pose?: Partial<Pose>;
+  mirrored?: boolean;
+  stone?: boolean;
+}
+
+/** Keeps light and shadow and takes the colours away. */
+function carve(frame: Frame): Frame {
+  const { pixels } = frame;
+  for (let i = 0; i < pixels.length; i += 4) {
+    const light = pixels[i] * 0.3 + pixels[i + 1] * 0.59 + pixels[i + 2] * 0.11;
+    pixels[i] = 46 + light * 0.72;
+    pixels[i + 1] = 44 + light * 0.72;
+    pixels[i + 2] = 66 + light * 0.7;
+  }
+  return frame;
+}
+
+/** A whole figure with its feet at x and y, on a soft shadow. */
+function figure(
+  look: Look,
+  x: number,
+  y: number,
+  { unit, turn = 16, pose, mirrored, stone }: Stance,
+): string {
+  const { frame, pivotX, pivotY } = standing(look, unit * DENSITY, { turn, pose });
+  return (
+    ellipse(x, y + 2, unit * 0.5, unit * 0.1, '#0d0628', 'opacity=".5"') +
+    `<g transform="translate(${x} ${y})${mirrored ? ' scale(-1 1)' : ''}">${image(stone ? carve(frame) : frame, -pivotX / DENSITY, -pivotY / DENSITY)}</g>`
+  );
+}
+
+const heroIds = HEROES.map(({ id }) => String(id));
+
+const portrait = (path: string, size: Size, unit: number, words = heroIds): Family => ({
+  path,
+  words,
+  size,
+  slow: true,
+  draw: (word, width, height) => figure(lookOf(clothesOf(heroOf(word))), width / 2, height * 0.95, { unit }),
+});
+
+/** The name of the game in burning letters, 620 wide. */
+function logo(x: number, y: number): string {
+  const fire = slope(
+    [stop(0, '#ffffff'), stop(0.35, '#fff0b8'), stop(0.62, '#ffc04d'), stop(1, '#f0652e')],
+    0,
+    -58,
+    0,
+    16,
+  );
+  const letters = (fill: string, rim = 0) =>
+    text(0, -32.7, 'Ardelune', {
+      size: 92,
+      face: 'logo',
+      align: 'middle',
+      spacing: 1,
+      fill,
+      outline: rim ? fill : undefined,
+      outlineWidth: rim,
+    });
+  const flourish = 'M-250 46 C-160 30 -70 44 -22 40 M250 46 C160 30 70 44 22 40';
+  return group(
+    x,
+    y,
+    1,
+    `<g opacity=".65">${group(0, 7, 1, letters('#1b0a33', 26))}</g>` +
+      letters('#3a1240', 20) +
+      letters('#c9682c', 9) +
+      letters(fire) +
+      stroke(flourish, '#3a1240', 10) +
+      stroke(flourish, tone.b300, 4) +
+      star(0, 40, 20, '#3a1240') +
+      star(0, 40, 14, '#fff0c2'),
+  );
+}
+
+/** A shallow arc, back row first; staff and sword cross in the middle. */
+const PARTY: [hero: number, x: number, y: number, Stance][] = [
+  [3, 86, 890, { unit: 104, turn: 24 }],
+  [4, 552, 890, { unit: 104, turn: 26, pose: { weapon: [-96, 84, 0] }, mirrored: true }],
+  [2, 206, 908, { unit: 116, turn: 12, mirrored: true }],
+  [1, 428, 920, { unit: 126, turn: 14, pose: { weapon: [-100, 74, 70] } }],
+];
+
+const startScene = () =>
+  duskSky() +
+  hilltop() +
+  PARTY.map(([hero, x, y, stance]) => figure(lookOf(clothesOf(hero)), x, y, stance)).join('') +
+  embers(34, 77) +
+  logo(320, 286);
+
+/** People who talk to the player, down to their waist. */
+const speaker = (id: number, size: Size, mirrored = false): Omit<Family, 'path' | 'words'> => ({
+  size,
+  slow: true,
+  draw: (_, width, height) =>
+    figure(personOf(id), width / 2, height * 1.46, { unit: height * 0.62, turn: 14, mirrored }),
+});
+
+const slowly = (family: Family): Family => ({ ...family, slow: true });
+
+const MAID = 803;
+const GODDESS = 805;
+const STRANGERS = [...MONSTERS, ...BOSSES, ...PETS, ...PEOPLE].map(({ id }) => String(id).padStart(5, '0'));
+
+export const FIGURES: readonly Family[] = [
+  {
+    path: 'ui_hero/r_head_*.png',
+    words: heroIds,
+    size: [100, 100],
+    slow: true,
+    draw: (word, size) => head(lookOf(clothesOf(heroOf(word))), JOB_SKIES[jobOf(heroOf(word))], size),
+  },
+  {
+    path: 'ui_monster/head_*.png',
+    words: STRANGERS,
+    size: [100, 100],
+    slow: true,
+    draw: monsterHead,
+  },
+  portrait('ui_hero/r_avatar_s*.png', [120, 200], 74),
+  portrait('ui_hero/r_avatar_*.png', [400, 460], 168),
+  portrait('ui_role/r_avatar_s*.png', [120, 200], 74, ['304']),
+  {
+    path: 'ui_hero/sta_r*.png',
+    words: heroIds,
+    size: [200, 270],
+    slow: true,
+    draw: (word, width, height) =>
+      figure(lookOf(clothesOf(heroOf(word))), width / 2, height * 0.95, { unit: 96, stone: true }),
+  },
+  ...['index_bg', 'index_bg1', 'index_bg5'].map((name) =>
+    slowly(single(`ui_index/${name}.jpg`, [640, 1136], startScene)),
+  ),
+  slowly(
+    single(
+      'ui_bg/alice_sleep.jpg',
+      [640, 1136],
+      (width, height) =>
+        landscape(width, height, 'rose', 0.5) +
+        circle(320, 560, 300, radial([stop(0, '#fff3cf', 0.5), stop(1, '#fff3cf', 0)])) +
+        figure(personOf(MAID), 320, 960, { unit: 250, turn: 8, pose: { lid: 1, headRoll: 11 } }) +
+        text(470, 420, 'Z z z', { size: 54, align: 'middle', outline: '#3a1240', outlineWidth: 8 }),
+    ),
+  ),
+  { path: 'ui_comm2/npc_ta1.png', words: [''], ...speaker(MAID, [260, 300]) },
+  { path: 'ui_comm2/npc_ta2.png', words: [''], ...speaker(GODDESS, [260, 300]) },
+  { path: 'ui_comm2/npc_ta3.png', words: [''], ...speaker(MAID, [260, 300]) },
+  { path: 'ui_comm2/npc_ta4.png', words: [''], ...speaker(GODDESS, [260, 300], true) },
+  { path: 'ui_comm2/npc_ta5.png', words: [''], ...speaker(MAID, [150, 170]) },
+  portrait('ui_bg/activity_roleBg_*.png', [420, 520], 190, ['115', '214', '305', '407']),
+  slowly(
+    single('ui_bg/mowang2_bg.png', [420, 520], (width, height) =>
+      figure(personOf(GODDESS), width / 2, height * 0.95, { unit: 190 }),
+    ),
+  ),
+];
