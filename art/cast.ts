@@ -228,21 +228,34 @@ export interface EffectEntry {
   color?: string;
   /** What it suits: a cast, a strike on the target, something that flies, or a state that lasts (it loops). */
   use: 'cast' | 'hit' | 'fly' | 'stay';
-  /** It rises from the ground: its middle belongs at the feet. The others are centred on the body. */
-  ground?: boolean;
+  /** How far below its middle the ground lies: placed on a figure, it stands at the feet. */
+  ground?: number;
 }
+
+const IN_THE_AIR = new Set<EffectKind>([
+  'hit',
+  'slash',
+  'sweep',
+  'arrow',
+  'orb',
+  'shield',
+  'gather',
+  'burst',
+  'stun',
+  'warning',
+]);
 
 const effect = (id: number, kind: EffectKind, use: EffectEntry['use'], color?: string): EffectEntry => ({
   id,
   kind,
   use,
   color,
-  ground: !['hit', 'slash', 'sweep', 'arrow', 'orb', 'shield', 'gather', 'burst', 'stun'].includes(kind),
+  ground: IN_THE_AIR.has(kind) ? undefined : { cast: 40, hit: 40, fly: 0, stay: 50 }[use],
 });
 
 /** Effects of the field, "effect/e<id>A.atlas"; they run at 70 ms a frame. */
 export const EFFECTS: readonly EffectEntry[] = [
-  effect(2, 'arrive', 'cast'),
+  { ...effect(2, 'arrive', 'cast'), ground: 110 },
   effect(6, 'aura', 'stay', '#ffb02a'),
   effect(7, 'gather', 'cast', '#ffd24a'),
   effect(101, 'warning', 'stay', '#ff4a4a'),

@@ -1,6 +1,7 @@
 import type { Kind } from '../kind';
+import { LIGHTS } from './effectSeries';
 import { FIGURES } from './figureSeries';
 import { toKind } from './series';
 
 /** Everything that moves or lies in the world: figures, effects, titles and maps. */
-export const WORLD_KINDS: Kind[] = FIGURES.map(toKind);
+export const WORLD_KINDS: Kind[] = [...FIGURES, ...LIGHTS].map(toKind);
