@@ -1,11 +1,15 @@
+import { bosses } from './bosses';
 import { buffs } from './buffs';
 import { cafe } from './cafe';
 import { chests } from './chests';
+import { contests } from './contests';
 import { effects } from './effects';
 import { equipment } from './equipment';
+import { events } from './events';
 import { fairies } from './fairies';
 import { crystals, forge, runes } from './forge';
 import { game } from './game';
+import { guild } from './guild';
 import { heroes } from './heroes';
 import { items } from './items';
 import { levels } from './levels';
@@ -15,26 +19,32 @@ import { openings } from './openings';
 import { partnerTables } from './partners';
 import { petTables } from './pets';
 import { ratings } from './ratings';
+import { shops } from './shops';
 import { skills } from './skills';
 import { stages } from './stages';
 import { starSigns } from './starSigns';
 import { fame, tasks } from './tasks';
 import { titles } from './titles';
+import { trials } from './trials';
 import { ways } from './ways';
 import type { Tables } from './table';
 
 /** Everything that makes up the game data; the order does not matter. */
 export const parts: readonly Tables[] = [
+  bosses,
   buffs,
   cafe,
   chests,
+  contests,
   crystals,
   effects,
   equipment,
+  events,
   fairies,
   fame,
   forge,
   game,
+  guild,
   heroes,
   items,
   levels,
@@ -45,10 +55,12 @@ export const parts: readonly Tables[] = [
   petTables,
   ratings,
   runes,
+  shops,
   skills,
   stages,
   starSigns,
   tasks,
   titles,
+  trials,
   ways,
 ];

@@ -1,4 +1,4 @@
-import { BOSSES, MONSTERS, type Family } from '../../art/cast';
+import { BOSSES, MONSTERS, PEOPLE, type Family } from '../../art/cast';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
 import { armour, expOfMonster, might, skillful } from './curves';
 import { round } from './table';
@@ -112,3 +112,20 @@ export function boss(build: Build): Monster {
     more: { range: 1, danger: [1], ...build.more },
   });
 }
+
+const people = new Map<number, string>(PEOPLE.map(({ id, name }) => [id, name]));
+
+/** Somebody who talks, and may have to be protected. */
+export const person = (id: number, look: number, level = 1, health = 1): Monster => ({
+  id,
+  name: say(people.get(look)!),
+  displayID: look,
+  attackType: 2,
+  maxHp: round(1200 * health * might(level) * grownHealth(level)),
+  attack: round(100 * might(level)),
+  defense: Math.round(100 * armour(level)),
+  hit: 100,
+  skillIds: [20],
+  level,
+  scale: 10_000,
+});

@@ -13,13 +13,15 @@ type Link = readonly [main: number, sub?: number, parameter?: number];
 export interface Pay {
   gold?: number;
   diamond?: number;
+  prestige?: number;
   items?: Counts;
 }
 
-export const reward = (id: number, { gold, diamond, items }: Pay): Reward => ({
+export const reward = (id: number, { gold, diamond, prestige, items }: Pay): Reward => ({
   id,
   gold,
   diamond,
+  prestige,
   rewardItems: items,
 });
 
