@@ -1,8 +1,11 @@
+import { abyss } from './abyss';
 import { bosses } from './bosses';
 import { buffs } from './buffs';
 import { cafe } from './cafe';
 import { chests } from './chests';
 import { contests } from './contests';
+import { contracts } from './contracts';
+import { devilArms } from './devilArms';
 import { effects } from './effects';
 import { equipment } from './equipment';
 import { events } from './events';
@@ -11,6 +14,7 @@ import { crystals, forge, runes } from './forge';
 import { game } from './game';
 import { guild } from './guild';
 import { heroes } from './heroes';
+import { inherited } from './inherited';
 import { items } from './items';
 import { levels } from './levels';
 import { loot } from './loot';
@@ -21,6 +25,7 @@ import { petTables } from './pets';
 import { ratings } from './ratings';
 import { shops } from './shops';
 import { skills } from './skills';
+import { spirits } from './spirits';
 import { stages } from './stages';
 import { starSigns } from './starSigns';
 import { fame, tasks } from './tasks';
@@ -31,12 +36,15 @@ import type { Tables } from './table';
 
 /** Everything that makes up the game data; the order does not matter. */
 export const parts: readonly Tables[] = [
+  abyss,
   bosses,
   buffs,
   cafe,
   chests,
   contests,
+  contracts,
   crystals,
+  devilArms,
   effects,
   equipment,
   events,
@@ -46,6 +54,7 @@ export const parts: readonly Tables[] = [
   game,
   guild,
   heroes,
+  inherited,
   items,
   levels,
   loot,
@@ -57,6 +66,7 @@ export const parts: readonly Tables[] = [
   runes,
   shops,
   skills,
+  spirits,
   stages,
   starSigns,
   tasks,

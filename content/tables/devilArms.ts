@@ -1,0 +1,122 @@
+import type { NamedRow } from '../../src/defs/tables/namedRows';
+import { thing, thingTables } from './items';
+import { join, range, type Tables } from './table';
+import { through } from './ways';
+import { say } from './words';
+
+const FOOD = 100_500;
+const KERNEL = 695;
+const STEPS = 10;
+const TOP = 60;
+
+/** One for each job; the skills have fixed ids, and the last one answers a blow. */
+const ARMS = [
+  { name: '焚城巨剑', desc: '挥砍时有机会引燃敌人。', skill: 1501, aim: 3, hit: 211 },
+  { name: '噬梦法杖', desc: '施法时有机会召来噩梦。', skill: 1502, aim: 3, hit: 203 },
+  { name: '收割之弓', desc: '放箭时有机会收割弱者。', skill: 1503, aim: 0, hit: 213 },
+  { name: '复仇三叉', desc: '挨打时有机会立刻还手。', skill: 1504, aim: 0, hit: 219 },
+] as const;
+
+const level = (id: number): NamedRow<'t_magicKingLvl'> => ({
+  id,
+  steps: 1 + Math.floor((id - 1) / STEPS),
+  star: (id - 1) % STEPS,
+  limit: Math.min(8, 2 + Math.floor((id - 1) / STEPS)),
+  needExp: id % STEPS ? 20 + id * 5 : 0,
+  combat: id * 800,
+  damage: ARMS.map(({ skill }) => [skill, -(10_000 + id * 300)]),
+});
+
+const AFFIXES = ['炽热', '刺骨', '荆棘', '雷鸣', '月影', '嗜血', '神圣', '旋风'];
+const PROPERTIES = [34, 33, 35, 39, 38, 34, 36, 37] as const;
+const WORTH: Record<number, number> = { 33: 3600, 34: 300, 35: 40, 36: 40, 37: 160, 38: 40, 39: 50 };
+const affixId = (set: number, n: number) => 800_000 + (set + 1) * 100 + n + 1;
+const colorOf = (n: number) => 10 + (n % 5);
+
+const affixes = ARMS.flatMap((_, set) =>
+  AFFIXES.map((name, n) => ({ id: affixId(set, n), name, n, set, property: PROPERTIES[n] })),
+);
+
+const FIRST_SET_SKILL = 17_001;
+const SET_SIZES = [2, 5, 8] as const;
+const setSkill = (set: number, size: number) => FIRST_SET_SKILL + set * SET_SIZES.length + size;
+const setWorth = (size: number) => [800, 2500, 6000][size];
+
+export const devilArms: Tables = {
+  t_item: [
+    ...thingTables([
+      thing(KERNEL, '词缀之核', 5, '给魔王武装多留一个位置。', { icon: 517, ways: ['devils'] }),
+    ]).t_item!,
+    ...affixes.map(({ id, name, n }) => ({
+      id,
+      name: say(`词缀：${name}`),
+      note: say('刻在魔王武装上的一个字。'),
+      iconId: 531 + (n % 4),
+      color: colorOf(n),
+      type: 0,
+      bagTag: 6,
+      count: 1,
+      dropId: through(['devils']),
+    })),
+  ],
+  t_skill: ARMS.map(({ name, desc, skill, aim, hit }): NamedRow<'t_skill'> => ({
+    id: skill,
+    name: say(name),
+    desc: say(desc),
+    cd: 800,
+    attackDistance: 3,
+    priority: 0,
+    targetType: aim,
+    effectRadius: aim ? 2.5 : undefined,
+    damage: -15_000,
+    targetEffect: hit,
+    icon: 503,
+    skillType: 0,
+    skillSrobability: 2500,
+  })),
+  t_magicKing: ARMS.map(({ name, skill }, i) => ({
+    id: i + 1,
+    name: say(name),
+    job: i + 1,
+    iconId: i + 1,
+    jpg1: i + 1,
+    jpg2: i + 1,
+    reqItems: [FOOD, 30],
+    limit: 8,
+    initAffixes: [affixId(i, 0)],
+    skills: skill,
+  })),
+  t_magicKingLvl: range(1, TOP).map(level),
+  t_affix: affixes.map(({ id, name, n, set, property }) => ({
+    id,
+    name: say(name),
+    note: say('刻在魔王武装上的一个字。'),
+    job: set + 1,
+    affixResId: set + 1,
+    color: colorOf(n),
+    propertys: [[property, WORTH[property] * (1 + (n % 5))]],
+    itemNum: [FOOD, 3 + n],
+    energy: 10 + n * 5,
+  })),
+  t_affixRes: ARMS.map(({ name }, set) => ({
+    id: set + 1,
+    name: say(`${name}之魂`),
+    iconId: set + 1,
+    needAffixes: AFFIXES.map((_, n) => affixId(set, n)),
+    skill2: [setSkill(set, 0), 1],
+    skill5: [setSkill(set, 1), 1],
+    skill8: [setSkill(set, 2), 1],
+  })),
+  t_talismanSkill: ARMS.flatMap(({ name }, set) =>
+    SET_SIZES.map((size, i) => ({
+      id: setSkill(set, i),
+      name: say(`${name}·${size}词缀`),
+      desc: say('攻击提高%s点。'),
+      desc_para: [setWorth(i)],
+      icon: 503,
+      type: 1,
+      effect: [[34, setWorth(i)]],
+    })),
+  ),
+  c_game: { 160: [FOOD, 5, 0, 0, join([KERNEL, KERNEL, KERNEL]), join(SET_SIZES), KERNEL] },
+};
