@@ -53,6 +53,15 @@ export const lists: Section = {
     const heard = put(page, new Label(), 28, 800, { fontSize: 18 });
     text.on('link', undefined, (href: string) => (heard.text = `link: ${href}`));
 
+    heading(page, 880, 'Bitmap fonts: as they are, scaled, coloured, centred');
+    const digits: Partial<Label>[] = [
+      { font: 'num_1', text: '-1234' },
+      { font: 'num_3', text: '-98765', fontSize: 30 },
+      { font: 'num_7', text: '+3200', color: '#ef5c09' },
+      { font: 'num_9', text: '1\n1280', align: 'center', fontSize: 32 },
+    ];
+    for (const [i, look] of digits.entries()) put(page, new Label(), 20 + i * 155, 916, look);
+
     const panel = put(page, new Panel(), 330, 48, {
       vScrollBarSkin: wear('vscroll').skin,
       width: 300,

@@ -124,6 +124,10 @@ export class Button extends StageNode {
     return this._pressed;
   }
 
+  remeasure(): void {
+    this.caption.remeasure();
+  }
+
   override get pieces(): readonly Piece[] {
     this.shown.length = 0;
     this.addPieces(this.shown, this.width, this.height);

@@ -86,6 +86,10 @@ export class Caption {
     this.change();
   }
 
+  remeasure(): void {
+    this.change();
+  }
+
   /** Width at a size, without shrinking. */
   width(size: number): number {
     return this.empty ? 0 : textMeter.width(this._text, { ...this.style, size });

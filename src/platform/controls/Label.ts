@@ -208,6 +208,10 @@ export class Label extends StageNode {
     return shown;
   }
 
+  remeasure(): void {
+    this.textChanged();
+  }
+
   /** What is drawn in place of the text; inputs show stars or a hint. */
   protected get shownText(): string {
     return this._text;
@@ -237,8 +241,8 @@ export class Label extends StageNode {
 
   protected override resized(): void {
     this.block = undefined;
-    // A new width breaks the lines anew, which changes a height that nobody set.
-    if (this._wordWrap) this.measure();
+    // A new width sets the lines anew, which changes a height that nobody set.
+    if (this.widthIsSet && !this.heightIsSet) this.measure();
     super.resized();
   }
 

@@ -112,6 +112,10 @@ export class RichText extends StageNode {
     return this.flowed.height;
   }
 
+  remeasure(): void {
+    this.reflow();
+  }
+
   override get pieces(): readonly Piece[] {
     return (this.shown ??= this.flowed.spots.map((spot) => this.piece(spot)));
   }

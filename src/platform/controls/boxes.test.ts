@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import type { StageNode } from '../node/StageNode';
+import { textMeter } from '../text/TextMeter';
 import { Box } from './Box';
 import { HBox } from './HBox';
 import { Label } from './Label';
+import { remeasure } from './remeasure';
 import { VBox } from './VBox';
 
 function block(width: number, height: number): Box {
@@ -70,4 +72,16 @@ test('a wrapped label grows with its text and shrinks with more room', () => {
   expect(label.height).toBe(27);
   label.text = '一二三四五六七';
   expect(label.height).toBe(52);
+});
+
+test('a row follows when its texts are measured with another font', () => {
+  const row = new HBox();
+  row.add(new Label('一二')).fontSize = 20;
+  const last = row.add(block(10, 10));
+  expect(last.x).toBe(40);
+  const { width } = textMeter;
+  textMeter.width = (text, style) => width(text, style) * 1.5;
+  remeasure(row);
+  textMeter.width = width;
+  expect(last.x).toBe(60);
 });
