@@ -1,8 +1,8 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { clientFile } from '../art/files';
-import { clientLayouts, layoutPath, previewLayouts } from '../layouts';
+import { layoutPath, previewLayouts } from '../layouts';
 import { RUNTIMES } from '../layouts/runtimes';
+import { clientFile } from './clientFiles';
 import { buildProgram, PROGRAM_FOLDER } from './program';
 import { type FileProvider, WebServer } from './web/WebServer';
 
@@ -22,7 +22,6 @@ export interface RunningServer {
 export async function startServer(options: ServerOptions): Promise<RunningServer> {
   const web = new WebServer();
   web.serve('/files/', clientFile);
-  web.serve('/files/', layoutFile);
   web.serve('/preview.json', previewFile);
   let stopDev = async (): Promise<void> => {};
   if (options.dev) {
@@ -30,7 +29,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
     const still = options.dev === 'still';
     const vite = await createServer({
       logLevel: still ? 'warn' : 'info',
-      server: { middlewareMode: true, hmr: still ? false : { server: web.http }, watch: still ? null : {} },
+      server: { middlewareMode: true, ws: still ? false : undefined, hmr: still ? false : { server: web.http }, watch: still ? null : {} },
     });
     web.fallback = vite.middlewares;
     stopDev = () => vite.close();
@@ -49,12 +48,6 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
 }
 
 const asFile = (content: unknown): Buffer => Buffer.from(JSON.stringify(content));
-
-const layoutFile: FileProvider = async (path) => {
-  if (path === 'layouts.json') return asFile(clientLayouts());
-  const layout = path.startsWith('zel/') ? clientLayouts()[path] : undefined;
-  return layout && asFile(layout);
-};
 
 /** What the page "layouts.html" shows. */
 const previewFile: FileProvider = async () => {

@@ -45,6 +45,7 @@ export class Game extends Emitter {
   config: ClientConfig = {};
   readonly sound = new GameSound(() => this.config);
   private m_client: WsClient | undefined;
+  private readonly starters: (() => void)[] = [];
 
   constructor() {
     super();
@@ -90,6 +91,11 @@ export class Game extends Emitter {
     applyConfig(this.config);
   }
 
+  /** For the parts that begin with the game: the tutorial, the start scene. */
+  onRun(start: () => void): void {
+    this.starters.push(start);
+  }
+
   /** Everything is loaded that the first screen needs. */
   run(): void {
     this.initNetwork();
@@ -105,6 +111,7 @@ export class Game extends Emitter {
       Game.s_entities.set(name, model);
     }
     clock.timers.frameLoop(1, cmdDispather, cmdDispather.update);
+    for (const start of this.starters) start();
     this.setNetTimeoutDuration();
   }
 

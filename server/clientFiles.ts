@@ -1,0 +1,30 @@
+import { clientFile as drawnFile } from '../art/files';
+import { buildData } from '../content/data';
+import { clientLayouts } from '../layouts';
+import { clientConfig } from './clientConfig';
+
+/** Files that are made from the project's own data, by path. They are made anew for every server start. */
+const DATA: Readonly<Record<string, () => unknown>> = {
+  'config.json': () => clientConfig,
+  // Files keep their names; the server tells browsers when one has changed.
+  'version.json': () => ({}),
+  'layouts.json': clientLayouts,
+  'data.json': buildData,
+};
+
+const made = new Map<string, Buffer>();
+
+function dataFile(path: string): Buffer | undefined {
+  const known = made.get(path);
+  if (known) return known;
+  const make = Object.hasOwn(DATA, path) ? DATA[path] : undefined;
+  const content = make ? make() : path.startsWith('zel/') ? clientLayouts()[path] : undefined;
+  if (content === undefined) return undefined;
+  const file = Buffer.from(JSON.stringify(content));
+  made.set(path, file);
+  return file;
+}
+
+/** Any file that the client asks for: data, layouts, pictures, maps and sounds. */
+export const clientFile = async (path: string): Promise<Buffer | undefined> =>
+  dataFile(path) ?? drawnFile(path);

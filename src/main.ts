@@ -1,0 +1,25 @@
+import { openPage } from './platform/browser/openPage';
+import { files } from './platform/files/Files';
+import { scenes } from './platform/screen/scenes';
+import { App } from './core/app/App';
+import { GameConfig } from './core/app/GameConfig';
+import { startBridge } from './core/bridge/startBridge';
+import { registerModels } from './model/models';
+import { registerClasses } from './registerClasses';
+import { Index } from './view/start/Index';
+
+/** The game in a page. */
+await startBridge(location);
+await openPage(document.body);
+files.base = 'files/';
+registerClasses();
+registerModels();
+
+const app = new App();
+app.onRun(() => {
+  if (!app.config.startScene) return;
+  const start = new Index();
+  start.url = Index.url;
+  scenes.show(start, true);
+});
+app.preLoad(GameConfig);

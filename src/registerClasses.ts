@@ -1,0 +1,25 @@
+import { FrameAnimation } from './platform/controls/FrameAnimation';
+import { classes, type NodeClass } from './platform/layout/ClassRegistry';
+import { activityLayouts } from './ui/activity';
+import { battleLayouts } from './ui/battle';
+import { otherPlayerLayouts } from './ui/otherPlayer';
+import { zelLayouts } from './ui/zel';
+import { screenClasses } from './view/screens';
+import { Index } from './view/start/Index';
+
+const NAMESPACES: Readonly<Record<string, Readonly<Record<string, NodeClass>>>> = {
+  'ui.zel': zelLayouts,
+  'ui.zel.activity': activityLayouts,
+  'ui.zel.battle': battleLayouts,
+  'ui.zel.otherPlayer': otherPlayerLayouts,
+};
+
+/** Every class that a layout or an address can name, in one fixed order. */
+export function registerClasses(): void {
+  classes.add('runtime.Animation', FrameAnimation);
+  for (const [namespace, layouts] of Object.entries(NAMESPACES)) {
+    for (const [name, layout] of Object.entries(layouts)) classes.add(`${namespace}.${name}`, layout);
+  }
+  classes.add('script/view/zel/Index', Index);
+  for (const [name, screen] of Object.entries(screenClasses)) classes.add(`runtime.${name}`, screen);
+}

@@ -1,0 +1,16 @@
+import type { ServerGroup } from '../../core/login/ServerInfoEntity';
+import { getLang } from '../../defs/util/lang';
+import { ServerGroupItemUI } from '../../ui/zel';
+
+const LANG = { range: 9001 };
+
+/** A range of server numbers. */
+export class ServerGroupItem extends ServerGroupItemUI {
+  declare dataSource: ServerGroup;
+
+  dataChanged(): void {
+    const { start, end, selected } = this.dataSource;
+    this.m_btn_Group.label = getLang(LANG.range, start, end);
+    this.m_btn_Group.selected = selected === true;
+  }
+}
