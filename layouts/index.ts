@@ -37,6 +37,7 @@ const SHOWN: Readonly<Record<string, string>> = {
   Image: 'skin',
   Animation: 'source',
   ProgressBar: 'value',
+  Box: 'visible',
 };
 
 /** All layouts by path, filled with their samples. */

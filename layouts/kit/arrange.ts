@@ -72,10 +72,12 @@ function put(piece: Piece, room: Room, holder: Holder, surface: Surface): void {
     arrange(piece, room, holder, surface);
     return;
   }
+  // A node with a pivot is placed by that point.
+  const { anchorX = 0, anchorY = 0 } = control.props as { anchorX?: number; anchorY?: number };
   const props = {
     ...piece.ink?.(piece.surface ?? surface),
-    x: Math.round(room.x),
-    y: Math.round(room.y),
+    x: Math.round(room.x + room.width * anchorX),
+    y: Math.round(room.y + room.height * anchorY),
     ...(room.width > 0 && { width: Math.round(room.width) }),
     ...(room.height > 0 && { height: Math.round(room.height) }),
     ...control.props,

@@ -117,6 +117,14 @@ export function img(
   return control('Image', member, options, props, known ? SKINS[known].size : [0, 0]);
 }
 
+/** A picture or box that gives way a little under a finger. */
+export function springy(pressed: Piece): Piece {
+  const control = pressed.control!;
+  const props = { anchorX: 0.5, anchorY: 0.5, ...control.props };
+  const runtime = control.type === 'Box' ? 'runtime.BoxScaleEffect' : 'runtime.ImgScaleEffect';
+  return { ...pressed, control: { ...control, props, runtime } };
+}
+
 /** The small picture of a currency. */
 export const coin = (
   member: string,

@@ -139,6 +139,20 @@ export function panel(
   return made;
 }
 
+/** Puts pieces upon a picture so that they move with it. */
+export const carrying = (picture: Piece, ...pieces: Piece[]): Piece => ({
+  ...picture,
+  place: { w: picture.natural?.[0], h: picture.natural?.[1], ...picture.place },
+  across: 'center',
+  pieces: [...picture.pieces, ...pieces],
+});
+
+/** A picture of which only a round part shows, or the part that another shape leaves. */
+export function cutOut(picture: Piece, shape: SkinName = 'maskRound'): Piece {
+  const { w, h } = picture.place;
+  return carrying(picture, img('', shape, { x: 0, y: 0, w, h, props: { renderType: 'mask' } }));
+}
+
 /** A row of tabs. */
 export function tabs(
   member: string,
