@@ -1,9 +1,9 @@
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { chromium, type Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import sharp from 'sharp';
 import { startServer } from '../server/start';
-import { findChromium, INSTALL_HINT } from './chromium';
+import { openBrowser } from './browser/openBrowser';
 
 /**
  * Pictures of layouts with sample data, in one sheet:
@@ -31,13 +31,8 @@ async function photograph(browser: Page, name: string): Promise<Buffer> {
   return browser.screenshot();
 }
 
-const executablePath = findChromium();
-if (!executablePath) throw new Error(`No Chromium was found. ${INSTALL_HINT}`);
 const server = await startServer({ port: 0, dev: 'still' });
-const browser = await chromium.launch({
-  executablePath,
-  args: ['--no-sandbox', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
-});
+const browser = await openBrowser();
 try {
   const tab = await browser.newPage({ viewport: { width: WIDTH, height: HEIGHT } });
   tab.on('console', (line) => {

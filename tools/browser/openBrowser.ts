@@ -1,0 +1,12 @@
+import { type Browser, chromium } from 'playwright-core';
+import { findChromium, INSTALL_HINT } from '../chromium';
+
+/** A browser that draws without a graphics card. */
+export function openBrowser(): Promise<Browser> {
+  const executablePath = findChromium();
+  if (!executablePath) throw new Error(`No Chromium was found. ${INSTALL_HINT}`);
+  return chromium.launch({
+    executablePath,
+    args: ['--no-sandbox', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
+  });
+}
