@@ -33,6 +33,8 @@ export interface Control {
   runtime?: string;
   /** What it shows in previews, where the screen would fill it. */
   sample?: Value;
+  /** Its place is only room for it: it has the size of its picture, times its scale. */
+  ownSize?: boolean;
 }
 
 /** A control, or a group that only places its pieces and leaves no trace in the layout. */

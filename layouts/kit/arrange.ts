@@ -78,8 +78,8 @@ function put(piece: Piece, room: Room, holder: Holder, surface: Surface): void {
     ...piece.ink?.(piece.surface ?? surface),
     x: Math.round(room.x + room.width * anchorX),
     y: Math.round(room.y + room.height * anchorY),
-    ...(room.width > 0 && { width: Math.round(room.width) }),
-    ...(room.height > 0 && { height: Math.round(room.height) }),
+    ...(room.width > 0 && !control.ownSize && { width: Math.round(room.width) }),
+    ...(room.height > 0 && !control.ownSize && { height: Math.round(room.height) }),
     ...control.props,
   };
   const node: LayoutNode = { type: control.type, props };

@@ -125,6 +125,18 @@ export function springy(pressed: Piece): Piece {
   return { ...pressed, control: { ...control, props, runtime } };
 }
 
+/**
+ * A picture that the screen scales to a size once it knows which one it is. `own` is the size of the usual
+ * pictures there: 80 for items, 40 for money.
+ */
+export function scaled(member: string, size: number, options: Options & { own?: number } = {}): Piece {
+  const { own = 80, ...rest } = options;
+  const scale = Math.round((size / own) * 100) / 100;
+  const made = control('Image', member, rest, { scaleX: scale, scaleY: scale }, [size, size]);
+  made.control!.ownSize = true;
+  return made;
+}
+
 /** The small picture of a currency. */
 export const coin = (
   member: string,

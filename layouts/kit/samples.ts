@@ -7,3 +7,8 @@ export const SAMPLE = {
   monster: 'ui_monster/head_00001.png',
   figure: 'role/r1011_s/4.atlas',
 } as const;
+
+/** Several samples: every view that a preview builds from the layout takes the next one. */
+export const oneOf = (...samples: string[]): string => samples.join(SAMPLE_BREAK);
+
+export const SAMPLE_BREAK = '\u2016';

@@ -42,6 +42,8 @@ export function textInk(name: TextLookName, surface: Surface): Record<string, Va
     props.stroke = look.stroke;
     props.strokeColor = OUTLINE;
   }
+  // Colours that screens write are made readable there.
+  if (surface !== 'picture') props.surface = surface;
   return props;
 }
 

@@ -21,10 +21,24 @@ interface Preview {
 let preview: Preview;
 let showsHidden = false;
 
+/** Stands between samples that take turns. */
+const BREAK = '\u2016';
+const turns = new Map<string, number>();
+
+/** Cells of one list show different samples. */
+function takeSamples(layout: Layout, path: string): Layout {
+  const turn = turns.get(path) ?? 0;
+  turns.set(path, turn + 1);
+  return JSON.parse(JSON.stringify(layout), (_key, value: unknown) => {
+    const samples = typeof value === 'string' ? value.split(BREAK) : [];
+    return samples.length > 1 ? samples[turn % samples.length] : value;
+  }) as Layout;
+}
+
 /** A layout as a view, with full lists. */
 function build(node: StageNode, path: string): void {
   const layout = preview.layouts[path];
-  if (layout) buildLayout(node, layout, path);
+  if (layout) buildLayout(node, takeSamples(layout, path), path);
   fill(node);
 }
 
@@ -41,6 +55,7 @@ function fill(node: StageNode): void {
 /** Shows one layout, in the middle where it does not fill the screen. */
 function show(name: string, page = 0, hidden = false): [number, number] {
   showsHidden = hidden;
+  turns.clear();
   stage.destroyChildren();
   const view = new BaseView();
   build(view, `zel/${name}.json`);
