@@ -1,9 +1,10 @@
 import { FAMILIES, INTERFACE_KINDS } from './interface';
+import { FONT_KIND } from './interface/fonts';
 import { drawPage, type FileConfig, planPages } from './atlas';
 import type { Kind } from './kind';
 import { WORLD_KINDS } from './world';
 
-const DRAWN: readonly Kind[] = [...INTERFACE_KINDS, ...WORLD_KINDS];
+const DRAWN: readonly Kind[] = [...INTERFACE_KINDS, FONT_KIND, ...WORLD_KINDS];
 
 let config: FileConfig | undefined;
 

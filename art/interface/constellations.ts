@@ -1,5 +1,5 @@
 import { star } from './ornaments';
-import { stroke } from './svg';
+import { circle, stroke } from './svg';
 
 type Point = readonly [x: number, y: number];
 
@@ -43,6 +43,8 @@ export const CONSTELLATIONS: Readonly<Record<string, readonly Point[]>> = {
   ],
 };
 
+export const STAR_SIGNS = Array.from({ length: 9 }, (_, i) => String((i + 1) * 1000));
+
 /** The shortest lines that join all stars. */
 function joined(points: readonly Point[]): [Point, Point][] {
   const lines: [Point, Point][] = [];
@@ -73,3 +75,11 @@ export const constellation = (id: string, radius: number, width: number) => {
       .join('') + points.map(([x, y]) => star(x, y, radius, '#fff3cf', 'opacity=".9"')).join('')
   );
 };
+
+/** For signs whose stars have no places of their own. */
+export const orbits = (x: number, y: number, radius: number) =>
+  [1, 0.7, 0.4]
+    .map((part) =>
+      circle(x, y, radius * part, 'none', 'stroke="#cfc6ff" stroke-opacity=".4" stroke-width="2"'),
+    )
+    .join('') + star(x, y, radius * 0.2, '#fff3cf', 'opacity=".9"');

@@ -7,6 +7,7 @@ import { FIGURES } from './pictures/figures';
 import { ICONS } from './pictures/icons';
 import { MARKS } from './pictures/marks';
 import { MENUS } from './pictures/menus';
+import { PLACES } from './pictures/places';
 import { SCENES } from './pictures/scenes';
 import { WORDS } from './pictures/words';
 import { type Skin, SKINS, type SkinName } from './skins';
@@ -25,14 +26,15 @@ const skinFamily = ([name, { skin, size, stateNum = 1 }]: [string, Skin]): Famil
 
 export const FAMILIES: readonly Family[] = [
   ...Object.entries(SKINS).map(skinFamily),
+  ...FIGURES,
   ...ICONS,
   ...MARKS,
   ...MENUS,
   ...BOXES,
   ...CARDS,
   ...WORDS,
+  ...PLACES,
   ...SCENES,
-  ...FIGURES,
 ];
 
 export const INTERFACE_KINDS: readonly Kind[] = FAMILIES.map(toKind);

@@ -187,6 +187,8 @@ export function lettering(text: string, size: number, spacing = 0, face: Typefac
   let shape = '';
   for (const letter of text) {
     const glyph = font.glyphOf(letter);
+    // The font's own sign for missing letters is an empty box: a gap is better.
+    if (!glyph) continue;
     const left = x;
     shape += font.outline(
       glyph,

@@ -1,4 +1,4 @@
-import { CONSTELLATIONS, constellation } from '../constellations';
+import { CONSTELLATIONS, constellation, orbits, STAR_SIGNS } from '../constellations';
 import { type Family, fromTable, single } from '../family';
 import { flatIcon, iconPicture } from '../icons';
 import { crescent, star } from '../ornaments';
@@ -185,7 +185,9 @@ const starSign = (id: string, width: number, height: number) =>
       circle(90, height / 2, 62, 'none', `stroke="${tone.b400}" stroke-opacity=".7" stroke-width="2"`) +
       (id === '0'
         ? flatIcon('padlock', 64, height / 2 - 26, 52, '#8277c9')
-        : group(40, height / 2 - 44, 0.18, constellation(id, 46, 12))),
+        : id in CONSTELLATIONS
+          ? group(40, height / 2 - 44, 0.18, constellation(id, 46, 12))
+          : orbits(90, height / 2, 56)),
   );
 
 const JOB_SKIES: Record<string, SkyName> = { 1: 'ember', 2: 'violet', 3: 'gold', 4: 'azure' };
@@ -299,9 +301,7 @@ export const CARDS: readonly Family[] = [
     { 1: 'leaf', 2: 'azure', 3: 'violet', 4: 'gold' } as Record<string, SkyName>,
     (sky, w, h) => rowCard(['cut-diamond', 'azure', sky], w, h),
   ),
-  fromTable('ui_grow/st_sp_bg_*.png', [560, 170], { 0: [], ...CONSTELLATIONS }, (_, w, h, id) =>
-    starSign(id, w, h),
-  ),
+  { path: 'ui_grow/st_sp_bg_*.png', words: ['0', ...STAR_SIGNS], size: [560, 170], draw: starSign },
   fromTable(
     'ui_grow/fa_ico_*.png',
     [180, 88],

@@ -39,14 +39,14 @@ const backdrop = (sky: SkyName, size: number) => {
 const head = (look: Look, sky: SkyName, size: number) =>
   backdrop(sky, size) + image(headshot(look, size * DENSITY), 0, 0);
 
-/** Only the upper part of a body that may have no head: as large as its square allows. */
-function creatureHead(creature: Creature, sky: SkyName, size: number): string {
-  const side = size * DENSITY;
+/** A creature in a square; 1 shows it whole, more comes closer to its face. */
+function bodyOf(creature: Creature, side: number, closeness: number): Frame {
   const draft = { width: 240, height: 240, pivotX: 120, pivotY: 200, scale: 60, pitch: 12 };
   const seen = visibleBox(creatureFrame(creature, 'idle', 0, 4, draft));
-  const zoom = Math.min((side * 0.98) / Math.min(seen.width, seen.height * 1.25), (side * 1.35) / seen.width);
-  const top = seen.height * zoom < side ? (side - seen.height * zoom) * 0.6 : side * 0.05;
-  const frame = creatureFrame(creature, 'idle', 0, 4, {
+  const whole = side / Math.max(seen.width, seen.height);
+  const zoom = whole * closeness;
+  const top = Math.max(side * 0.05, (side - seen.height * zoom) * 0.55);
+  return creatureFrame(creature, 'idle', 0, 4, {
     width: side,
     height: side,
     pivotX: side / 2 - (seen.left + seen.width / 2 - draft.pivotX) * zoom,
@@ -57,8 +57,10 @@ function creatureHead(creature: Creature, sky: SkyName, size: number): string {
     ink: 2.6,
     innerInk: 1.3,
   });
-  return backdrop(sky, size) + image(frame, 0, 0);
 }
+
+/** Broad bodies may lose their sides and tall ones their feet. */
+const CLOSE = 1.22;
 
 const CREATURE_SKIES: SkyName[] = ['azure', 'leaf', 'violet', 'lagoon', 'rose'];
 
@@ -68,7 +70,9 @@ function monsterHead(word: string, size: number): string {
   const sky = BOSSES.some((boss) => boss.id === id)
     ? 'ember'
     : (CREATURE_SKIES[id % CREATURE_SKIES.length] ?? 'azure');
-  return creature ? creatureHead(creature, sky, size) : head(personOf(id), sky, size);
+  return creature
+    ? backdrop(sky, size) + image(bodyOf(creature, size * DENSITY, CLOSE), 0, 0)
+    : head(personOf(id), sky, size);
 }
 
 interface Stance {
@@ -194,6 +198,20 @@ export const FIGURES: readonly Family[] = [
     size: [100, 100],
     slow: true,
     draw: monsterHead,
+  },
+  {
+    path: 'ui_item/item_1000*.png',
+    words: heroIds.filter((id) => id.length === 3),
+    size: [80, 80],
+    slow: true,
+    draw: (word, size) => image(headshot(lookOf(clothesOf(heroOf(word))), size * DENSITY), 0, 0),
+  },
+  {
+    path: 'ui_item/item_0007*.png',
+    words: PETS.map(({ id }) => String(id).slice(1)),
+    size: [80, 80],
+    slow: true,
+    draw: (word, size) => image(bodyOf(creatureOf(700 + Number(word))!, size * DENSITY, 0.94), 0, 0),
   },
   portrait('ui_hero/r_avatar_s*.png', [120, 200], 74),
   portrait('ui_hero/r_avatar_*.png', [400, 460], 168),

@@ -1,4 +1,4 @@
-import { CONSTELLATIONS, constellation } from '../constellations';
+import { CONSTELLATIONS, constellation, orbits, STAR_SIGNS } from '../constellations';
 import { type Family, fromTable, single, type Size } from '../family';
 import { iconPicture } from '../icons';
 import { nightSky } from '../landscape';
@@ -183,7 +183,12 @@ export const SCENES: readonly Family[] = [
     Object.fromEntries(Array.from({ length: 10 }, (_, i) => [i, DAYS[i % DAYS.length][0]])),
     (sky, w, h, level) => banner([sky, 'crown', 'gold'], w, h, `贵族 ${Number(level) + 1}`),
   ),
-  fromTable('ui_bg/heart_bg_*.png', [560, 490], CONSTELLATIONS, (_, _w, _h, id) => constellation(id, 13, 3)),
+  {
+    path: 'ui_bg/heart_bg_*.png',
+    words: STAR_SIGNS,
+    size: [560, 490],
+    draw: (id) => (id in CONSTELLATIONS ? constellation(id, 13, 3) : orbits(280, 245, 230)),
+  },
   ...['battle_win_bg2', 'battle_win_bg3'].map((name) =>
     single(`ui_bg/${name}.png`, [640, 740], () => result(true, '胜利')),
   ),

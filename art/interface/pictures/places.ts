@@ -1,0 +1,262 @@
+import { MEDALS } from '../../cast';
+import { barFill, barTrack } from '../bars';
+import { crossMark, roundButton, tab, chosenTab } from '../buttons';
+import { type Family, fromTable, single } from '../family';
+import { icon, iconPicture } from '../icons';
+import { crescent, star } from '../ornaments';
+import { type MaterialName, tone } from '../palette';
+import { chevron, dialog } from '../surfaces';
+import { circle, ellipse, group, path, radial, rect, shaded, stop, text } from '../svg';
+import { framed, landscape, type SkyName } from './cards';
+import { word } from './words';
+
+/** A title that players wear over their names. */
+function title(id: string, width: number, height: number): string {
+  const { name, color } = MEDALS[(Number(id) - 1) % 100] ?? MEDALS[0];
+  const [middle, right, bottom] = [height / 2, width - 26, height - 7];
+  const shape = `M26 7 H${right} L${width - 14} ${middle} L${right} ${bottom} H26 L14 ${middle}Z`;
+  const ends = (radius: number, fill: string) =>
+    star(14, middle, radius, fill) + star(width - 14, middle, radius, fill);
+  return (
+    ends(13, '#1b0e2c') +
+    path(shape, '#1b0e2c', 'stroke="#1b0e2c" stroke-width="5" stroke-linejoin="round"') +
+    path(
+      shape,
+      shaded([color, '#2a1445']),
+      `stroke="${tone.b300}" stroke-width="2" stroke-linejoin="round"`,
+    ) +
+    ends(9, tone.b200) +
+    group(22, 0, 1, word(width - 44, height, name, 'white', 21))
+  );
+}
+
+/** The same title as a small medal, for chat lines. */
+const chatMedal = (id: string, size: number) => {
+  const { name, color } = MEDALS[Number(id) - 1] ?? MEDALS[0];
+  const half = size / 2;
+  return (
+    circle(half, half, half, '#1b0e2c') +
+    circle(half, half, half - 2, shaded([tone.b200, tone.b500])) +
+    circle(half, half, half - 5, color) +
+    text(half, half, name[0], { size: size * 0.46, align: 'middle', outline: '#1b0e2c' })
+  );
+};
+
+const ids = (first: number, last: number, width = 0) =>
+  Array.from({ length: last - first + 1 }, (_, i) => String(first + i).padStart(width, '0'));
+
+const PLAIN = ['#6a5fae', '#5a4f9c', '#4a3f8a'];
+
+/** What belongs into an empty place of equipment, by part. */
+const PARTS = [
+  'broadsword',
+  'breastplate',
+  'crested-helmet',
+  'gem-pendant',
+  'ring',
+  'bracers',
+  'plain-dagger',
+  'round-shield',
+  'cape',
+  't-shirt',
+  'boots',
+  'belt',
+  'angel-wings',
+];
+
+/** Wings of the contract, with as many stars as it has. */
+const contract = (id: string, size: number) => {
+  const [kind, stars] = id.split('_').map(Number);
+  const wings: [string, MaterialName] = kind === 1 ? ['evil-wings', 'ember'] : ['angel-wings', 'moon'];
+  const first = size / 2 - (stars - 1) * 6.5;
+  return (
+    roundButton(
+      size,
+      group(size * -0.3, size * -0.38, 1, iconPicture(wings, size * 0.6)),
+      kind === 1 ? 'rose' : 'night',
+    ) +
+    Array.from({ length: stars }, (_, i) =>
+      star(
+        first + i * 13,
+        size * 0.82,
+        8,
+        '#ffd257',
+        'stroke="#3f1d06" stroke-width="2.5" paint-order="stroke"',
+      ),
+    ).join('')
+  );
+};
+
+/** Three steps for the statues of the best. */
+const pedestal = (place: number, width: number, height: number) => {
+  const [light, dark] = [
+    ['#ffe9ae', '#b4701c'],
+    ['#f4f5fb', '#7d88b0'],
+    ['#f6c9a0', '#8a4a24'],
+  ][place];
+  const slab = (y: number, inset: number, tall: number) =>
+    rect(inset, y, width - inset * 2, tall, 10, '#1b0e2c') +
+    rect(inset + 2.5, y + 2.5, width - inset * 2 - 5, tall - 5, 8, shaded([light, dark]));
+  return (
+    slab(height - 34, 4, 32) +
+    slab(height - 62, 22, 32) +
+    ellipse(width / 2, height - 62, width * 0.34, 15, '#1b0e2c') +
+    ellipse(width / 2, height - 64, width * 0.33, 13, shaded(['#8a7fd0', '#463a88'])) +
+    text(width / 2, height - 19, String(place + 1), {
+      size: 24,
+      align: 'middle',
+      outline: '#2a1445',
+      outlineWidth: 5,
+    })
+  );
+};
+
+/** A stone that guilds fight for. */
+const pillar = (width: number, height: number) => {
+  const x = width / 2;
+  const shaft = `M${x - 24} ${height - 26} L${x - 17} 44 H${x + 17} L${x + 24} ${height - 26}Z`;
+  const rim = 'stroke="#1b0e2c" stroke-width="5" stroke-linejoin="round"';
+  return (
+    ellipse(x, height - 14, 48, 11, '#0d0628', 'opacity=".4"') +
+    rect(x - 36, height - 32, 72, 20, 6, shaded(['#b3a8f2', '#51439f']), rim) +
+    path(shaft, shaded(['#cdc7f2', '#5d50a8']), rim) +
+    path(`M${x} 4 L${x + 22} 28 L${x} 54 L${x - 22} 28Z`, shaded(['#fff3c4', '#ffb547', '#d0501c']), rim) +
+    star(x, 104, 13, tone.b300)
+  );
+};
+
+const ring = (size: number, from: string, to: string) =>
+  circle(size / 2, size / 2, size / 2 - 7, 'none', 'stroke="#0d0820" stroke-opacity=".6" stroke-width="13"') +
+  circle(size / 2, size / 2, size / 2 - 7, 'none', `stroke="${shaded([from, to])}" stroke-width="7"`);
+
+const plateOf = (label: string, face: string[], edge: string) => (width: number, height: number) =>
+  rect(1.5, 1.5, width - 3, height - 3, 11, shaded(face), `stroke="${edge}" stroke-width="3"`) +
+  text(width / 2, height / 2, label, { size: 20, align: 'middle', outline: edge });
+
+/** A card of the calendar. */
+const day = (face: string[], rim: string[]) => (width: number, height: number) =>
+  rect(1, 4, width - 2, height - 5, 15, '#0b0620', 'opacity=".4"') +
+  rect(1, 1, width - 2, height - 5, 15, shaded(rim)) +
+  rect(4, 4, width - 8, height - 11, 12, shaded(face));
+
+const frame = (width: number, height: number, color: string) =>
+  rect(3, 3, width - 6, height - 6, 16, 'none', `stroke="${color}" stroke-width="5"`);
+
+const BOOKS: readonly MaterialName[] = ['ruby', 'leaf', 'azure', 'gold', 'violet'];
+
+/** How the game is put on the home screen, on three kinds of devices. */
+const device = (name: string, step: string) => (width: number, height: number) =>
+  framed(
+    width,
+    height,
+    landscape(width, height, 'azure', 0.86) +
+      group(36, 42, 1, iconPicture([name, 'ivory'], 150)) +
+      group(222, 94, 1, chevron(52, tone.b300)) +
+      rect(300, 62, 108, 108, 26, '#1b0e2c') +
+      rect(303, 65, 102, 102, 23, shaded(['#7264c6', '#2c2260'])) +
+      crescent(350, 116, 34, shaded(['#fffbe6', '#ffc04d'])) +
+      star(370, 116, 13, '#fff3cf') +
+      text(width / 2, height - 34, step, { size: 22, align: 'middle', outline: '#17103f', outlineWidth: 5 }),
+  );
+
+const feather = (bright: boolean) => (size: number) =>
+  iconPicture(['feather', bright ? 'gold' : PLAIN], size, bright ? 26 : 0);
+
+const HALIDOMS: Record<string, SkyName> = {
+  0: 'azure',
+  1: 'violet',
+  2: 'gold',
+  3: 'rose',
+  4: 'leaf',
+  5: 'ember',
+};
+
+export const PLACES: readonly Family[] = [
+  { path: 'ui_medal/medal_m*.png', words: ids(1, MEDALS.length, 5), size: [44, 44], draw: chatMedal },
+  {
+    path: 'ui_medal/medal_*.png',
+    words: [...ids(700_001, 700_000 + MEDALS.length), ...ids(1, MEDALS.length)],
+    size: [170, 46],
+    draw: title,
+  },
+  fromTable('ui_role/eq_un_*.png', [80, 80], Object.fromEntries(PARTS.entries()), (name, size) =>
+    icon(name, 8, 8, size - 16, PLAIN, null),
+  ),
+  {
+    path: 'ui_comm1/cont_*.png',
+    words: [0, 1].flatMap((kind) => ids(0, 5).map((stars) => `${kind}_${stars}`)),
+    size: [72, 72],
+    draw: contract,
+  },
+
+  single('ui_city/si_it_bg.png', [130, 140], day([tone.m50, tone.m200], [tone.b400, tone.b600])),
+  single('ui_city/si_bg2.png', [130, 140], day(['#cfc8e8', '#9d93c8'], ['#8277c9', '#463a88'])),
+  single('ui_city/si_bg1.png', [130, 140], (w, h) => frame(w, h, '#ff9a3d')),
+  fromTable('ui_city/statues_bg*.png', [220, 110], { 0: 0, 1: 1, 2: 2 }, pedestal),
+
+  single(
+    'ui_fight/fight_tap.png',
+    [90, 90],
+    (size) =>
+      circle(
+        size / 2,
+        size / 2,
+        size / 2,
+        radial([stop(0, '#fff', 0.9), stop(0.35, '#ffd98a', 0.6), stop(1, '#ff8a3d', 0)]),
+      ) + star(size / 2, size / 2, 30, '#fff'),
+  ),
+  single('ui_fight/pick_circle.png', [150, 150], (size) => ring(size, '#ffe9ae', '#f0652e')),
+  single('ui_fight/pick_hand.png', [72, 72], (size) => iconPicture(['grab', 'sand'], size)),
+  single('ui_fight/war_pillar.png', [110, 190], pillar),
+  single('ui_fight/boss_bg2.png', [100, 100], (w, h) => frame(w, h, '#8277c9')),
+  single('ui_fight/boss_bg3.png', [110, 110], (w, h) => frame(w, h, '#ff9a3d')),
+  single('ui_fight/pickBar1.png', [125, 14], (w, h) => barTrack(w, h) + barFill(w, h, 'health')),
+  single('ui_fight/pickBar2.png', [125, 14], (w, h) => barTrack(w, h) + barFill(w, h, 'foe')),
+
+  ...BOOKS.map((material, i) =>
+    single(`ui_grow/mag_book_${i + 1}.png`, [110, 110], (size) =>
+      iconPicture(['spell-book', material], size),
+    ),
+  ),
+  single(
+    'ui_grow/pr_strength.png',
+    [210, 210],
+    (size) => ring(size, '#ffc27a', '#b3401c') + group(45, 42, 1, iconPicture(['biceps', 'ember'], 120)),
+  ),
+  single(
+    'ui_grow/pr_heart.png',
+    [210, 210],
+    (size) =>
+      ring(size, '#a8e6ff', '#2253b4') + group(45, 45, 1, iconPicture(['heart-shield', 'azure'], 120)),
+  ),
+  single('ui_grow/pet_it_bg_1.png', [190, 230], (w, h) => framed(w, h, landscape(w, h, 'leaf', 0.5))),
+  single('ui_grow/pet_it_bg_2.png', [190, 230], (w, h) => framed(w, h, landscape(w, h, 'grey', 0.5))),
+
+  single('ui_left/danger_1.png', [88, 36], plateOf('轻松', ['#a6ee8a', '#2f8f45'], '#14402a')),
+  single('ui_left/danger_2.png', [88, 36], plateOf('普通', ['#ffc27a', '#d0601c'], '#4a1408')),
+  single('ui_left/danger_3.png', [88, 36], plateOf('危险', ['#ff9a9c', '#b8203c'], '#3d0a1c')),
+  fromTable('ui_left/ha_box*.png', [260, 280], HALIDOMS, (sky, w, h) =>
+    framed(w, h, landscape(w, h, sky, 0.5)),
+  ),
+
+  single('ui_partner/bio_plume0.png', [48, 48], feather(false)),
+  single('ui_partner/bio_plume1.png', [48, 48], feather(true)),
+  single('ui_partner/sw_menu1.png', [110, 58], (w, h) => tab(w, h, 'up')),
+  single('ui_partner/sw_menu2.png', [130, 58], chosenTab),
+  single('ui_partner/pledge.png', [96, 96], (size) => iconPicture(['hearts', 'ruby'], size)),
+
+  single('ui_activity/sharebarbg.png', [500, 24], barTrack),
+  single('ui_activity/sharebar.png', [500, 24], (w, h) => barFill(w, h, 'experience')),
+  single(
+    'ui_activity/carnival_award_balck.png',
+    [130, 150],
+    day(['#55506a', '#2d2840'], ['#8d87a3', '#3a3550']),
+  ),
+  single('ui_activity/carnival_award.png', [130, 150], day(['#fff3cd', '#f0c46a'], [tone.b300, tone.b500])),
+
+  single('ui_channel/shortcut_bg.png', [564, 640], dialog),
+  single('ui_channel/shortcut_close.png', [60, 60], (size) => roundButton(size, crossMark(9.5), 'rose')),
+  single('ui_channel/shortcut_ios.png', [460, 290], device('smartphone', '点分享，再点添加到主屏幕')),
+  single('ui_channel/shortcut_android.png', [460, 290], device('smartphone', '点菜单，再点添加到主屏幕')),
+  single('ui_channel/shortcut_pc.png', [460, 290], device('laptop', '收藏本页，随时回来')),
+];
