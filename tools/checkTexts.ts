@@ -7,6 +7,7 @@ import { localLang } from '../src/defs/consts/localLang';
 import { screens } from '../src/defs/screens/screens';
 import { AffixItem, BossWar, Rank, StoryFight } from '../src/defs/screens/statics';
 import type { TableName } from '../src/defs/tables/namedRows';
+import { readMarkup } from '../src/platform/text/markup';
 import tables from './lists/tables.json';
 
 /** How many values a text takes. */
@@ -104,6 +105,15 @@ const namedByScreens = (): (number | undefined)[] => [
   ...AffixItem.armsNameArr,
 ];
 
+/** Tags that rich text does not know or that nobody closes. */
+function markupFaults(texts: Texts): string[] {
+  const faults: string[] = [];
+  for (const [id, text] of Object.entries(texts)) {
+    readMarkup(text.replaceAll('%s', '0'), (fault) => faults.push(`text ${id}: ${fault}`));
+  }
+  return faults;
+}
+
 /** Every text that the program, its screens or its data ask for and do not get as they need it. */
 export function textFaults(): string[] {
   const texts = { ...languageTable(), ...localLang } as Texts;
@@ -118,6 +128,7 @@ export function textFaults(): string[] {
       .filter((id) => id && !texts[id])
       .map((id) => `screens: text ${id} is missing`),
     ...dataFaults(texts),
+    ...markupFaults(texts),
   ];
 }
 
