@@ -12,7 +12,7 @@ const BLESSINGS: readonly (readonly [key: keyof typeof otherBuffIdKey, name: str
   ['king', '霸主的祝福', 1000],
   ['week', '周卡加成', 1000],
   ['month', '月卡加成', 2000],
-  ['inspireGuildWar', '公会战鼓舞', 500],
+  ['inspireGuildWar', '行会战鼓舞', 500],
   ['expAdd15', '挂机经验提升', 1500],
   ['expAdd50', '挂机经验大幅提升', 5000],
   ['goldAdd15', '挂机金币提升', 1500],
@@ -122,7 +122,7 @@ export const events: Tables = {
   })),
   t_employ: QUALITY.map(mercenary),
   c_fish: [
-    ...FISH.map(([, regionType, picture, fishType, weight], i) => ({
+    ...FISH.map(([, regionType, , fishType, weight], i) => ({
       id: i + 1,
       itemId: FIRST_FISH + i,
       regionType,
@@ -130,7 +130,7 @@ export const events: Tables = {
       weight,
       nornalBaitRate: fishType === 1 ? 100 : 900,
       goldBaitRate: fishType === 1 ? 500 : 500,
-      picture,
+      picture: FIRST_FISH + i,
     })),
     ...CHESTS.map(([itemId, regionType], i) => ({
       id: 101 + i,

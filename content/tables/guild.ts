@@ -41,10 +41,10 @@ const TASKS: readonly (readonly [text: string, count: number, points: number, ic
   [
     ['熔炼装备', 20, 10, 13, to.EquipSmelt],
     ['竞技场战斗', 5, 10, 5, to.ArenaMain],
-    ['挑战公会副本', 2, 20, 3, to.GuildCopy],
+    ['挑战行会副本', 2, 20, 3, to.GuildCopy],
     ['攀登探险塔', 3, 15, 10, to.TowerMain],
     ['挑战全民首领', 2, 20, 4, to.BossWar],
-    ['为公会捐献', 1, 25, 7, to.GuildDonate],
+    ['为行会捐献', 1, 25, 7, to.GuildDonate],
   ];
 
 const DONATIONS = [
@@ -54,10 +54,10 @@ const DONATIONS = [
 ];
 
 const GIFTS = [
-  ['新人礼包', '加入公会就能领取', 1, 500],
-  ['活跃礼包', '公会贡献达到%s', 500, 1000],
-  ['骨干礼包', '公会贡献达到%s', 3000, 3000],
-  ['元老礼包', '公会贡献达到%s', 10_000, 8000],
+  ['新人礼包', '加入行会就能领取', 1, 500],
+  ['活跃礼包', '行会贡献达到%s', 500, 1000],
+  ['骨干礼包', '行会贡献达到%s', 3000, 3000],
+  ['元老礼包', '行会贡献达到%s', 10_000, 8000],
 ] as const;
 
 const GIFT_REWARD = 42_001;
@@ -85,7 +85,7 @@ const items = (...pairs: (readonly [item: number, count: number])[]) =>
 export const guild: Tables = {
   c_guildLvl: range(1, TOP).map((id) => ({
     id,
-    name: say('%s级公会'),
+    name: say('%s级行会'),
     props: [
       [33, 800 * id],
       [34, 70 * id],

@@ -1,3 +1,5 @@
+import { help } from '../texts/help';
+import { messages } from '../texts/messages';
 import { abyss } from './abyss';
 import { bosses } from './bosses';
 import { buffs } from './buffs';
@@ -12,10 +14,12 @@ import { events } from './events';
 import { fairies } from './fairies';
 import { crystals, forge, runes } from './forge';
 import { game } from './game';
+import { guides } from './guides';
 import { guild } from './guild';
 import { heroes } from './heroes';
 import { inherited } from './inherited';
 import { items } from './items';
+import { letters } from './letters';
 import { levels } from './levels';
 import { loot } from './loot';
 import { magic } from './magic';
@@ -36,6 +40,8 @@ import type { Tables } from './table';
 
 /** Everything that makes up the game data; the order does not matter. */
 export const parts: readonly Tables[] = [
+  help,
+  messages,
   abyss,
   bosses,
   buffs,
@@ -52,10 +58,12 @@ export const parts: readonly Tables[] = [
   fame,
   forge,
   game,
+  guides,
   guild,
   heroes,
   inherited,
   items,
+  letters,
   levels,
   loot,
   magic,

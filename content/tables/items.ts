@@ -103,7 +103,7 @@ const currencies = [
   thing(1809, '积分', 5, '可以在积分商店使用。', { ways: ['diamonds'] }),
   thing(1721, '次元经验', 4, '提升次元壁等级所需。', { ways: ['achievements'] }),
   thing(1722, '军衔经验', 4, '提升军衔所需。', { ways: ['pk'] }),
-  thing(2005, '公会贡献', 4, '为公会出过的力，大家都记得。', { ways: ['guild'] }),
+  thing(2005, '行会贡献', 4, '为行会出过的力，大家都记得。', { ways: ['guild'] }),
   thing(2000, '乐透券', 4, '每日乐透用的小票，祝你好运。', { ways: ['tasks'] }),
   thing(100220, '体力', 3, '探险需要体力，吃饱了再出发。', { type: 'power', ways: ['tower'] }),
   thing(1500434, '成长点', 4, '嘉年华期间积攒的成长点。', { type: 'geinikankan' }),

@@ -45,7 +45,7 @@ const DAILY: readonly Written[] = [
   ['给宠物喂软糖%s次', kind.petFeedCandy, 5, 12, [to.PetMain], { items: { 56: 10 } }],
   ['派出佣兵%s次', kind.employNum, 1, 7, [to.Employ], { items: { 1808: 1 } }],
   ['挑战全民首领%s次', kind.teamBossNum, 1, 4, [to.BossWar, 1], { diamond: 20 }],
-  ['为公会出力%s次', kind.guildPersonAct, 1, 7, [to.GuildDonate], { items: { 2005: 50 } }],
+  ['为行会出力%s次', kind.guildPersonAct, 1, 7, [to.GuildDonate], { items: { 2005: 50 } }],
   ['和大家聊一次天', kind.chat, 1, 7, [to.Chat], { gold: 2000 }],
 ];
 
@@ -127,7 +127,7 @@ const REQUESTS: readonly Request[] = [
     story: '城墙外的脚印越来越大了。卫兵说他量过，他也希望自己量错了。',
     tasks: [
       ['挑战全民首领%s次', entrust.quanMingNum, 1, 4, [to.BossWar, 1], { items: { 2008: 1 } }],
-      ['加入一个公会', entrust.hasGuild, 1, 7, [to.GuildMain], { items: { 2005: 100 } }],
+      ['加入一个行会', entrust.hasGuild, 1, 7, [to.GuildMain], { items: { 2005: 100 } }],
       ['装备升星%s次', entrust.upStarEquip, 5, 15, [to.ForgeMain, 1], { items: { 19: 20 } }],
     ],
     pay: { gold: 80_000, diamond: 120, items: { 1551: 2 } },

@@ -16,7 +16,7 @@ const TITLES = [
   { way: '通关主线第100关', lootType: 4, target: 100_100, grade: 3 },
   { way: '拥有8位伙伴', lootType: 39, target: 8, grade: 3 },
   { way: '竞技场战斗200次', lootType: 16, target: 200, grade: 3 },
-  { way: '加入公会并捐献100次', lootType: 19, target: 100, grade: 2 },
+  { way: '加入行会并捐献100次', lootType: 19, target: 100, grade: 2 },
   { way: '攀登探险塔第100层', lootType: 28, target: 100, grade: 3 },
   { way: '宝石总等级达到100', lootType: 8, target: 100, grade: 2 },
   { way: '等级达到150级', lootType: 0, target: 150, grade: 4 },

@@ -18,7 +18,7 @@ const WAYS = {
   diamonds: [6, '钻石商城', to.StoreDiamond],
   gold: [7, '金币商城', to.StoreGold],
   arena: [8, '竞技场', to.ArenaMain],
-  guild: [9, '公会', to.GuildMain],
+  guild: [9, '行会', to.GuildMain],
   trader: [10, '神秘商人', to.ShopMystic],
   sign: [11, '每日签到', to.SignIn],
   pets: [12, '宠物召唤', to.ShopPet],

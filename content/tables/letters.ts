@@ -1,0 +1,68 @@
+import { mailTypeKey } from '../../src/defs/enums/mail';
+import { LinkMainId as to } from '../../src/defs/screens/links';
+import { join, type Tables } from './table';
+import { say } from './words';
+
+type Mail = keyof typeof mailTypeKey;
+type Letter = readonly [from: string, title: string, content: string];
+
+const CITY = '余烬城';
+const GUILD = '行会';
+
+/** Letters of the game itself; whatever has no letter here brings its own words. */
+const LETTERS: Partial<Record<Mail, Letter>> = {
+  arenaRank: ['竞技场主', '竞技场排名奖励', '今天你排在第%s名。掌声、鲜花和奖励都在这里。'],
+  vip: ['贵族使者', '贵族礼包', '尊贵的朋友，这是今天的礼物，请收好。'],
+  equipChest: ['商人', '装备宝箱', '背包放不下的装备，我替你装进信封了。'],
+  coupon: [CITY, '兑换码奖励', '暗号正确。礼物请查收。'],
+  pkKill: ['卫兵', '切磋奖励', '打得漂亮。下次记得把对手也扶起来。'],
+  linkShare: [CITY, '分享奖励', '谢谢你把这里告诉朋友。'],
+  guildAward: [GUILD, '首领行会奖励', '大家一起打的，大家一起分。'],
+  hurtAward: ['猎龙人', '首领伤害奖励', '你的每一拳它都记得。'],
+  rankAward: ['猎龙人', '首领排名奖励', '你排在第%s名。请继续保持，首领请你不要。'],
+  killAward: ['猎龙人', '最后一击奖励', '最后那一下，全场都看见了。'],
+  redEnvelopeExpire: [CITY, '红包退回', '没有被领走的部分，原样送回。'],
+  worldBossWin: ['猎龙人', '世界首领胜利奖励', '世界今天也没有毁灭，多亏了你。'],
+  worldBossLose: ['猎龙人', '世界首领参与奖励', '它逃走了，但是它一瘸一拐的。'],
+  worldBossLastKill: ['猎龙人', '世界首领最后一击', '你亲手关上了今天的灾难。'],
+  guildBoss: [GUILD, '行会副本击杀奖励', '首领倒下的声音，行会大厅都听见了。'],
+  guildChapter: [GUILD, '行会副本通关奖励', '整整一章，一个人也没有落下。'],
+  treasureMove: ['卫兵', '秘宝被夺', '%s拿走了你的秘宝。我们追了两条街，他跑得很快。'],
+  treasureOpen: ['商人', '秘宝开启', '锁开了。里面的东西归你。'],
+  guildWarRank1: [GUILD, '行会战排名奖励', '行会排在第%s名，今晚加菜。'],
+  guildWarRank3: [GUILD, '行会战个人奖励', '你在行会战排在第%s名，旗帜为你多飘了一会儿。'],
+  impeachAll: [GUILD, '会长更替', '%s接任了会长，请多关照。'],
+  impeachUp: [GUILD, '你是会长了', '大家把行会交给你了，钥匙在门垫下面。'],
+  impeachFall: [GUILD, '会长卸任', '辛苦了。会长的椅子换了主人，朋友还是朋友。'],
+  bagFullSupply: ['商人', '背包满了', '战利品放不下，先寄到这里，请整理背包。'],
+  giveMedal: ['长老', '新的称号', '你做到了，这个称号属于你。'],
+  temp7day: ['长老', '新服竞赛奖励', '这一天你排在第%s名。'],
+  sevenLogin: ['女仆爱丽丝', '登录奖励', '欢迎回来，点心还热着。'],
+  presidentAward: [GUILD, '行会战会长奖励', '带路的人，也要吃饱。'],
+  dealWareHouse: [GUILD, '会长分配奖励', '会长从仓库里挑了这个给你。'],
+};
+
+/** Announcements of the game in the chat. The link's last number picks its label. */
+const NOTICES: readonly (readonly [id: number, text: string, jump?: readonly number[]])[] = [
+  [1, '%s通关了主线第%s关，余烬城为你点灯'],
+  [2, '%s获得了%s，真让人羡慕', [to.ShopPet, 0, 0, 0]],
+  [3, '%s在竞技场登上第%s名', [to.ArenaMain, 0, 0, 0]],
+  [4, '%s打开金宝箱，得到了%s', [to.Bag, 1, 0, 0]],
+  [5, '首领%s出现了，快去集合', [to.BossWar, 1, 0, 0]],
+  [6, '行会%s正在招人，欢迎加入', [to.GuildMain, 0, 0, 0]],
+  [7, '世界首领二十一点准时到来，请带好点心', [to.WorldBossMain, 0, 0, 0]],
+  [8, '小提示：背包快满的时候，熔炼装备可以换来魔力之心'],
+  [9, '小提示：点一点战场，指尖也有力量'],
+  [9999, '%s'],
+];
+
+export const letters: Tables = {
+  c_mail: Object.entries(LETTERS).map(([key, [from, title, content]]) => ({
+    id: mailTypeKey[key as Mail],
+    fromName: say(from),
+    title: say(title),
+    content: say(content),
+    expireDays: 15,
+  })),
+  c_chatSys: NOTICES.map(([id, text, jump]) => ({ id, type: 1, text: say(text), jump: jump && join(jump) })),
+};
