@@ -1,5 +1,6 @@
 import { clientFile as drawnFile } from '../art/files';
 import { buildData } from '../content/data';
+import { languageTable } from '../content/texts';
 import { clientLayouts } from '../layouts';
 import { clientConfig } from './clientConfig';
 
@@ -10,6 +11,7 @@ const DATA: Readonly<Record<string, () => unknown>> = {
   'version.json': () => ({}),
   'layouts.json': clientLayouts,
   'data.json': buildData,
+  'lang/zh.json': languageTable,
 };
 
 const made = new Map<string, Buffer>();
