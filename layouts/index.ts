@@ -1,10 +1,11 @@
 import type { Layout, LayoutNode } from '../src/platform/layout/LayoutNode';
 import { arena } from './features/arena';
+import { items } from './features/items';
 import { catalogue } from './kit/catalogue';
 import { buildLayout, type LayoutSource } from './kit/layout';
 
 /** Every written layout, by feature. */
-export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = { arena };
+export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = { arena, items };
 
 /** The path of a layout's file. */
 export const layoutPath = (name: string): string => `zel/${name}.json`;
