@@ -2,7 +2,7 @@ import type { StageNode } from '../node/StageNode';
 
 /** What changed on a node since it was last drawn. */
 export const Change = {
-  /** Position, size, scale, rotation. */
+  /** Scale, rotation, pivot and position. */
   place: 1,
   /** Visibility, opacity, grey, blending. */
   look: 2,
@@ -11,6 +11,8 @@ export const Change = {
   pieces: 8,
   /** The mask, or clipping to the node's size. */
   mask: 16,
+  /** Nothing but `x` and `y`: by far the most frequent change. */
+  position: 32,
   all: 31,
 } as const;
 

@@ -517,7 +517,7 @@ export class StageNode {
   }
 
   private moved(): void {
-    this.redraw(Change.place);
+    this.redraw(Change.position);
     const parent = this._parent;
     if (parent && parent._sizeRead) parent.contentChanged();
   }
@@ -531,7 +531,8 @@ export class StageNode {
 
   /** The size changed: everything that hangs on it follows at once. */
   protected resized(): void {
-    this.redraw(Change.place | Change.pieces);
+    const anchored = this._anchorX === this._anchorX || this._anchorY === this._anchorY;
+    this.redraw(anchored ? Change.place | Change.pieces : Change.pieces);
     if (this._anchorage) this.place();
     if (this._children) for (const child of this._children) if (child._anchorage) child.place();
     this._parent?.childrenChanged();

@@ -1,0 +1,70 @@
+import { clock } from '../clock/Clock';
+import { drawing } from '../draw/drawing';
+import { PixiPainter } from '../draw/pixi/PixiPainter';
+import { files } from '../files/Files';
+import { stage } from '../stage/Stage';
+import { browserFiles } from './BrowserFiles';
+import { addFonts, measureTexts } from './browserText';
+import { followPointer } from './followPointer';
+import { followScreen } from './followScreen';
+import { runClock } from './runClock';
+
+/** More pixels than these cost much and show nothing. */
+const MOST_RATIO = 3;
+
+/** The canvas covers the stage and nothing else, so bars beside it stay the page's own. */
+class StageCanvas {
+  private readonly fitted = { x: 0, y: 0, scale: 0, ratio: 0, width: 0, height: 0, colour: '' };
+
+  constructor(
+    private readonly canvas: HTMLCanvasElement,
+    private readonly painter: PixiPainter,
+  ) {}
+
+  /** Follows the stage, which fits itself to the window. */
+  fit(): void {
+    const { fitted } = this;
+    const { view, pixelRatio, width, height, bgColor } = stage;
+    if (bgColor !== fitted.colour) this.painter.setBackground((fitted.colour = bgColor));
+    if (
+      view.x === fitted.x &&
+      view.y === fitted.y &&
+      view.scale === fitted.scale &&
+      pixelRatio === fitted.ratio &&
+      width === fitted.width &&
+      height === fitted.height
+    ) {
+      return;
+    }
+    Object.assign(fitted, view, { ratio: pixelRatio, width, height });
+    const { style } = this.canvas;
+    style.left = `${view.x}px`;
+    style.top = `${view.y}px`;
+    style.width = `${width * view.scale}px`;
+    style.height = `${height * view.scale}px`;
+    const scale = view.scale * Math.min(pixelRatio, MOST_RATIO);
+    this.painter.setView(Math.round(width * scale), Math.round(height * scale), scale);
+  }
+}
+
+/** Shows the stage in a page: pictures, texts, pointer and time. */
+export async function openPage(container: HTMLElement): Promise<void> {
+  const canvas = document.createElement('canvas');
+  canvas.style.position = 'absolute';
+  container.append(canvas);
+  files.source = browserFiles;
+  measureTexts();
+
+  // Sharp displays need no smoothing of edges.
+  const painter = await PixiPainter.create(canvas, devicePixelRatio < 2);
+  const place = new StageCanvas(canvas, painter);
+  drawing.attach(painter, stage);
+  clock.onDraw(() => {
+    place.fit();
+    drawing.flush();
+  });
+  void addFonts(() => clock.post(() => painter.redrawTexts()));
+  followScreen();
+  followPointer(container);
+  runClock();
+}

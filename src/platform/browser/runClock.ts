@@ -1,0 +1,26 @@
+import { clock } from '../clock/Clock';
+
+/** Browsers stop the frames of a hidden page and slow its timers down, but not those of a worker. */
+const BEAT = 'setInterval(() => postMessage(0), 1000)';
+
+/** Lets time pass: with every frame of the display, and once a second while the page is hidden. */
+export function runClock(): void {
+  clock.now = Math.round(performance.timeOrigin + performance.now());
+  let last = performance.now();
+  const step = (): void => {
+    const now = performance.now();
+    const elapsed = now - last;
+    last = now;
+    clock.step(elapsed);
+  };
+  const frame = (): void => {
+    requestAnimationFrame(frame);
+    step();
+  };
+  requestAnimationFrame(frame);
+
+  const worker = new Worker(URL.createObjectURL(new Blob([BEAT], { type: 'text/javascript' })));
+  worker.onmessage = () => {
+    if (document.hidden) step();
+  };
+}

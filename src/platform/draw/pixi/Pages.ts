@@ -1,0 +1,68 @@
+import { CanvasSource, ImageSource, Texture } from 'pixi.js';
+import { clock } from '../../clock/Clock';
+import { files } from '../../files/Files';
+import type { Page } from '../../files/Texture';
+
+/** Pictures with sides longer than this come in softly instead of at once. */
+const LARGE = 400;
+const FADE = 120;
+
+/** A page in the memory of the graphics card. */
+export interface LoadedPage {
+  readonly texture: Texture;
+  /** When a large picture arrived that somebody had been waiting for. */
+  readonly arrived: number;
+}
+
+/** The picture files that are drawn from. A page is fetched when something of it is first seen. */
+export class Pages {
+  private readonly loaded = new Map<Page, LoadedPage>();
+  private readonly asked = new Set<Page>();
+
+  /** `changed` is called when a page came or went. */
+  constructor(private readonly changed: () => void) {
+    files.onForget = (page) => this.forget(page);
+  }
+
+  get(page: Page): LoadedPage | undefined {
+    const loaded = this.loaded.get(page);
+    if (loaded || this.asked.has(page)) return loaded;
+    if (page.source) return this.load(page, -Infinity);
+    this.asked.add(page);
+    files.open(page, () => {
+      if (!this.asked.delete(page)) return;
+      this.load(page, clock.now);
+      this.changed();
+    });
+    return undefined;
+  }
+
+  /** How much of a fresh page shows at this moment, from 0 to 1. */
+  strength(page: LoadedPage): number {
+    return Math.min(1, (clock.now - page.arrived) / FADE);
+  }
+
+  private load(page: Page, now: number): LoadedPage {
+    const source = page.source!;
+    // Image bitmaps are decoded ready for blending, everything else is changed on its way to the card.
+    const pixels =
+      source instanceof ImageBitmap
+        ? new ImageSource({ resource: source, alphaMode: 'premultiplied-alpha' })
+        : source instanceof HTMLCanvasElement
+          ? new CanvasSource({ resource: source })
+          : new ImageSource({ resource: source });
+    const large = Math.min(source.width, source.height) > LARGE;
+    const loaded = { texture: new Texture({ source: pixels }), arrived: large ? now : -Infinity };
+    this.loaded.set(page, loaded);
+    return loaded;
+  }
+
+  private forget(page: Page): void {
+    this.asked.delete(page);
+    const loaded = this.loaded.get(page);
+    if (!loaded) return;
+    this.loaded.delete(page);
+    loaded.texture.destroy(true);
+    this.changed();
+  }
+}

@@ -1,0 +1,105 @@
+import { getBatchSamplersUniformGroup, GlProgram, Matrix, Shader, UniformGroup } from 'pixi.js';
+
+/** Marks of a corner, beside the number of its picture. */
+export const SHARP = 1;
+export const GREY = 2;
+
+const VERTEX = `
+in vec2 aPosition;
+in vec2 aUV;
+in vec4 aColor;
+in vec2 aTextureIdAndRound;
+
+out vec2 vUV;
+out vec4 vColor;
+out float vPicture;
+out float vGrey;
+out vec2 vMask;
+
+uniform mat3 uProjectionMatrix;
+uniform mat3 uWorldTransformMatrix;
+uniform vec4 uWorldColorAlpha;
+uniform vec2 uResolution;
+uniform mat3 uMaskMatrix;
+
+void main(void) {
+  vec3 place = uProjectionMatrix * uWorldTransformMatrix * vec3(aPosition, 1.0);
+  float marks = aTextureIdAndRound.x;
+  if (mod(marks, 2.0) > 0.5) {
+    place.xy = floor((place.xy * 0.5 + 0.5) * uResolution + 0.5) / uResolution * 2.0 - 1.0;
+  }
+  gl_Position = vec4(place.xy, 0.0, 1.0);
+  vUV = aUV;
+  vColor = vec4(aColor.rgb * aColor.a, aColor.a) * uWorldColorAlpha;
+  vPicture = aTextureIdAndRound.y;
+  vGrey = marks > 1.5 ? 1.0 : 0.0;
+  vMask = (uMaskMatrix * vec3(aPosition, 1.0)).xy;
+}`;
+
+const choosePicture = (count: number): string =>
+  Array.from(
+    { length: count },
+    (_, i) => `${i < count - 1 ? `if (vPicture < ${i}.5)` : ''} colour = texture(uTextures[${i}], vUV);`,
+  ).join('\n  else ');
+
+const fragment = (pictures: number): string => `
+in vec2 vUV;
+in vec4 vColor;
+in float vPicture;
+in float vGrey;
+in vec2 vMask;
+
+out vec4 finalColor;
+
+uniform sampler2D uTextures[${pictures}];
+uniform sampler2D uMask;
+uniform vec4 uMaskFrame;
+
+void main(void) {
+  vec4 colour;
+  ${choosePicture(pictures)}
+  colour *= vColor;
+  colour.rgb = mix(colour.rgb, vec3(dot(colour.rgb, vec3(0.3, 0.59, 0.11))), vGrey);
+  if (uMaskFrame.z > 0.0) {
+    vec2 inside = step(vec2(0.0), vMask) * step(vMask, vec2(1.0));
+    colour *= texture(uMask, uMaskFrame.xy + clamp(vMask, 0.0, 1.0) * uMaskFrame.zw).a * inside.x * inside.y;
+  }
+  finalColor = colour;
+}`;
+
+/** Draws pieces, in grey where they are marked so, and under at most one picture as mask. */
+export class PieceShader extends Shader {
+  /** The mask in force: where it lies, and which part of its picture counts; no width means no mask. */
+  readonly mask: UniformGroup<{
+    uMask: { value: number; type: 'i32' };
+    uMaskMatrix: { value: Matrix; type: 'mat3x3<f32>' };
+    uMaskFrame: { value: Float32Array; type: 'vec4<f32>' };
+  }>;
+
+  /** The mask's picture takes the place after those of the batch. */
+  constructor(readonly pictures: number) {
+    const mask = new UniformGroup({
+      uMask: { value: pictures, type: 'i32' as const },
+      uMaskMatrix: { value: new Matrix(), type: 'mat3x3<f32>' as const },
+      uMaskFrame: { value: new Float32Array(4), type: 'vec4<f32>' as const },
+    });
+    super({
+      glProgram: new GlProgram({
+        name: 'pieces',
+        vertex: VERTEX,
+        fragment: fragment(pictures),
+        // Half precision is too coarse for places in large pictures.
+        preferredFragmentPrecision: 'highp',
+      }),
+      resources: { batchSamplers: getBatchSamplersUniformGroup(pictures), mask },
+    });
+    this.mask = mask;
+  }
+}
+
+let shared: PieceShader | undefined;
+
+/** The one shader, made for the number of pictures that the card takes at once. */
+export function pieceShader(units: number): PieceShader {
+  return (shared ??= new PieceShader(units - 1));
+}

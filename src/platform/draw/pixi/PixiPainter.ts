@@ -1,0 +1,106 @@
+import { Container, extensions, Ticker, WebGLRenderer } from 'pixi.js';
+import type { StageNode } from '../../node/StageNode';
+import { type Drawn, type Painter } from '../drawing';
+import { PieceWriter } from './drawPieces';
+import { CoverPipe } from './masks';
+import { NodeView, viewOf } from './NodeView';
+import { Pages } from './Pages';
+import { PieceBatcher } from './PieceBatcher';
+import { PiecePipe, textsFirst } from './PiecePipe';
+import { TextSheets } from './TextSheets';
+
+/** Memory of the graphics card that nothing was drawn from for a while is freed this often. */
+const CLEANING = 30_000;
+
+/** Draws the stage on a canvas. Nothing is drawn while nothing changes. */
+export class PixiPainter implements Painter {
+  /** Set by whatever asks for a new drawing. */
+  changed = true;
+  /** Counts the times at which all pieces had to be read again. */
+  edition = 1;
+  /** Views with pictures that come in softly. */
+  readonly fading = new Set<NodeView>();
+  readonly writer: PieceWriter;
+
+  private readonly renderer = new WebGLRenderer();
+  private readonly root = new Container();
+  private readonly pages = new Pages(() => this.refresh());
+  private readonly texts = new TextSheets();
+  private cleaned = performance.now();
+
+  private constructor() {
+    this.writer = new PieceWriter(this.pages, this.texts);
+    CoverPipe.pages = this.pages;
+    PiecePipe.texts = this.texts;
+    this.root.addEffect(textsFirst);
+  }
+
+  static async create(canvas: HTMLCanvasElement, antialias: boolean): Promise<PixiPainter> {
+    extensions.add(PieceBatcher, PiecePipe, CoverPipe);
+    // The clock of the platform drives everything.
+    Ticker.system.autoStart = false;
+    const painter = new PixiPainter();
+    await painter.renderer.init({
+      canvas,
+      antialias,
+      gcActive: false,
+      skipExtensionImports: true,
+      powerPreference: 'high-performance',
+    });
+    return painter;
+  }
+
+  /** Size of the canvas in device pixels, and how many of them are in a design pixel. */
+  setView(width: number, height: number, scale: number): void {
+    this.renderer.resize(width, height);
+    this.root.scale.set(scale);
+    this.texts.setScale(scale);
+    this.refresh();
+  }
+
+  setBackground(colour: string): void {
+    this.renderer.background.color = colour;
+    this.changed = true;
+  }
+
+  /** Has all texts drawn anew, for example because a font has arrived. */
+  redrawTexts(): void {
+    this.texts.clear();
+    this.refresh();
+  }
+
+  create(node: StageNode): Drawn {
+    return new NodeView(this, node);
+  }
+
+  show(root: StageNode): void {
+    this.root.removeChildren();
+    this.root.addChild(viewOf(root));
+  }
+
+  render(): void {
+    for (const view of this.fading) view.touch();
+    if (this.fading.size > 0) this.changed = true;
+    this.fading.clear();
+    if (this.texts.full) this.redrawTexts();
+    if (!this.changed) return;
+    this.changed = false;
+    this.renderer.render(this.root);
+    this.clean();
+  }
+
+  /** Has every visible node read its pieces again. */
+  private refresh(): void {
+    this.edition++;
+    this.changed = true;
+    const group = this.root.renderGroup;
+    if (group) group.structureDidChange = true;
+  }
+
+  private clean(): void {
+    const now = performance.now();
+    if (now - this.cleaned < CLEANING) return;
+    this.cleaned = now;
+    this.renderer.gc.run();
+  }
+}

@@ -1,0 +1,170 @@
+import { BufferImageSource, Texture } from 'pixi.js';
+import type { TextStyle } from '../../text/TextStyle';
+import { BASELINE, cssFont } from '../cssFont';
+import { Shelves } from './Shelves';
+
+const WIDTH = 2048;
+const HEIGHT = 512;
+
+/** Sheets beyond those in use now that may fill up before all are cleared. */
+const SPARE = 2;
+
+/** One line of text as a picture. Lengths are design pixels from the line's upper left corner. */
+export interface TextPicture {
+  readonly texture: Texture;
+  readonly left: number;
+  readonly top: number;
+  readonly right: number;
+  readonly bottom: number;
+  readonly x: number;
+  readonly y: number;
+  readonly width: number;
+  readonly height: number;
+}
+
+class Sheet {
+  readonly pixels = new Uint8Array(WIDTH * HEIGHT * 4);
+  readonly source = new BufferImageSource({
+    resource: this.pixels,
+    width: WIDTH,
+    height: HEIGHT,
+    format: 'rgba8unorm',
+    alphaMode: 'premultiply-alpha-on-upload',
+  });
+  readonly texture = new Texture({ source: this.source });
+  readonly shelves = new Shelves(WIDTH, HEIGHT);
+  private from = HEIGHT;
+  private to = 0;
+
+  put(image: ImageData, x: number, y: number): void {
+    const row = image.width * 4;
+    for (let line = 0; line < image.height; line++) {
+      const pixels = image.data.subarray(line * row, (line + 1) * row);
+      this.pixels.set(pixels, ((y + line) * WIDTH + x) * 4);
+    }
+    this.from = Math.min(this.from, y);
+    this.to = Math.max(this.to, y + image.height);
+  }
+
+  /** Sends the rows that changed to the graphics card. */
+  upload(): void {
+    if (this.from >= this.to) return;
+    this.source.update(this.from * WIDTH, this.to * WIDTH);
+    this.from = HEIGHT;
+    this.to = 0;
+  }
+}
+
+/**
+ * Lines of text, drawn once in the display's own pixels and kept side by side on a few sheets, so that all
+ * texts of a screen go to the graphics card together. Full sheets are cleared and what shows is drawn anew.
+ */
+export class TextSheets {
+  /** Display pixels in a design pixel. */
+  private scale = 1;
+  private sheets: Sheet[] = [];
+  private most = Infinity;
+  private readonly pictures = new Map<string, TextPicture | undefined>();
+  private readonly context = document.createElement('canvas').getContext('2d', { willReadFrequently: true })!;
+
+  setScale(scale: number): void {
+    this.scale = scale;
+    this.clear();
+  }
+
+  clear(): void {
+    for (const sheet of this.sheets) sheet.texture.destroy(true);
+    this.sheets = [];
+    this.pictures.clear();
+    this.most = Infinity;
+  }
+
+  /** True when the sheets should be cleared before the next drawing. */
+  get full(): boolean {
+    return this.sheets.length > this.most;
+  }
+
+  /** To be called before each drawing, when all texts in view have their picture. */
+  upload(): void {
+    for (const sheet of this.sheets) sheet.upload();
+    if (this.most === Infinity) this.most = this.sheets.length + SPARE;
+  }
+
+  /** The picture of a line; nothing for a line without ink. */
+  get(text: string, style: TextStyle): TextPicture | undefined {
+    const key = `${cssFont(style)} ${style.colour} ${style.stroke} ${style.strokeColour} ${text}`;
+    let picture = this.pictures.get(key);
+    if (!picture && !this.pictures.has(key)) this.pictures.set(key, (picture = this.draw(text, style)));
+    return picture;
+  }
+
+  private draw(text: string, style: TextStyle): TextPicture | undefined {
+    const { context } = this;
+    let { scale } = this;
+    context.font = cssFont(style, style.size * scale);
+    let box = inkOf(context, text, (style.stroke * scale) / 2);
+    if (box.width > WIDTH || box.height > HEIGHT) {
+      scale *= Math.min(WIDTH / box.width, HEIGHT / box.height) * 0.98;
+      context.font = cssFont(style, style.size * scale);
+      box = inkOf(context, text, (style.stroke * scale) / 2);
+    }
+    const { left, ascent, width, height } = box;
+    if (width <= 0 || height <= 0) return undefined;
+
+    const { canvas } = context;
+    if (canvas.width < width || canvas.height < height) {
+      canvas.width = Math.max(canvas.width, width);
+      canvas.height = Math.max(canvas.height, height);
+    }
+    context.clearRect(0, 0, width, height);
+    context.font = cssFont(style, style.size * scale);
+    context.lineJoin = 'round';
+    if (style.stroke > 0) {
+      context.lineWidth = style.stroke * scale;
+      context.strokeStyle = style.strokeColour;
+      context.strokeText(text, left, ascent);
+    }
+    context.fillStyle = style.colour;
+    context.fillText(text, left, ascent);
+
+    const { sheet, x, y } = this.place(width, height);
+    sheet.put(context.getImageData(0, 0, width, height), x, y);
+    return {
+      texture: sheet.texture,
+      left: x / WIDTH,
+      top: y / HEIGHT,
+      right: (x + width) / WIDTH,
+      bottom: (y + height) / HEIGHT,
+      x: -left / scale,
+      y: (Math.round(style.size * BASELINE * scale) - ascent) / scale,
+      width: width / scale,
+      height: height / scale,
+    };
+  }
+
+  private place(width: number, height: number): { sheet: Sheet; x: number; y: number } {
+    for (const sheet of this.sheets) {
+      const spot = sheet.shelves.take(width, height);
+      if (spot) return { sheet, ...spot };
+    }
+    const sheet = new Sheet();
+    this.sheets.push(sheet);
+    return { sheet, ...sheet.shelves.take(width, height)! };
+  }
+}
+
+/** The room that a line's ink takes, in whole pixels, with its distance to the writing's start. */
+function inkOf(
+  context: CanvasRenderingContext2D,
+  text: string,
+  stroke: number,
+): { left: number; ascent: number; width: number; height: number } {
+  const size = context.measureText(text);
+  // One pixel of air keeps neighbours on the sheet from shining through.
+  const left = Math.ceil(size.actualBoundingBoxLeft + stroke) + 1;
+  const ascent = Math.ceil(size.actualBoundingBoxAscent + stroke) + 1;
+  const width = left + Math.ceil(size.actualBoundingBoxRight + stroke) + 1;
+  const height = ascent + Math.ceil(size.actualBoundingBoxDescent + stroke) + 1;
+  const empty = size.actualBoundingBoxRight + size.actualBoundingBoxLeft <= 0;
+  return { left, ascent, width: empty ? 0 : width, height };
+}

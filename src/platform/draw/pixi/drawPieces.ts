@@ -1,0 +1,166 @@
+import { buildLine, earcut, Texture } from 'pixi.js';
+import { colourNumber, readColour } from '../../text/colour';
+import { lineHeight, textMeter } from '../../text/TextMeter';
+import type { TextStyle } from '../../text/TextStyle';
+import type { Texture as Picture } from '../../files/Texture';
+import { BASELINE } from '../cssFont';
+import type { Fill, GlyphPiece, Piece, PicturePiece, ShapePiece, TextPiece } from '../pieces';
+import { cardColour, type Elements, type Quad, WHITE } from './elements';
+import { stretch } from './nineSlice';
+import { cornersOf } from './outlines';
+import type { LoadedPage, Pages } from './Pages';
+import type { TextSheets } from './TextSheets';
+
+/** Turns pieces into elements for the graphics card. */
+export class PieceWriter {
+  /** Set when a picture is still on its way. */
+  waits = false;
+  /** Set when a picture is still coming in softly. */
+  fades = false;
+
+  constructor(
+    private readonly pages: Pages,
+    private readonly texts: TextSheets,
+  ) {}
+
+  write(piece: Piece, to: Elements): void {
+    switch (piece.kind) {
+      case 'picture':
+        return this.picture(piece, to);
+      case 'text':
+        return this.text(piece, to);
+      case 'glyphs':
+        return this.glyphs(piece, to);
+      case 'shape':
+        return shape(piece, to);
+    }
+  }
+
+  private page(picture: Picture): LoadedPage | undefined {
+    const page = this.pages.get(picture.page);
+    if (!page) this.waits = true;
+    return page;
+  }
+
+  private picture(piece: PicturePiece, to: Elements): void {
+    const { texture, grid } = piece;
+    if (!texture || piece.width <= 0 || piece.height <= 0) return;
+    const page = this.page(texture);
+    if (!page) return;
+    const strength = this.pages.strength(page);
+    if (strength < 1) this.fades = true;
+    const { width, height } = page.texture;
+    const stretched = grid && (piece.width !== texture.width || piece.height !== texture.height);
+    const element = stretched ? to.mesh(page.texture) : to.quad(page.texture);
+    if (element.packAsQuad) {
+      element.place(piece.x, piece.y, piece.width, piece.height);
+      cutFrame(element, texture, page);
+    } else if (stretch(element, piece, grid!, width, height)) {
+      to.resized();
+    }
+    element.tint = piece.tint === undefined ? WHITE : cardColour(piece.tint);
+    element.alpha = (piece.alpha ?? 1) * strength;
+  }
+
+  private glyphs(piece: GlyphPiece, to: Elements): void {
+    const { font, scale } = piece;
+    const tint = piece.tint === undefined ? WHITE : cardColour(piece.tint);
+    let { x } = piece;
+    for (const char of piece.text) {
+      const glyph = font.glyphs.get(char);
+      if (!glyph) continue;
+      const { texture } = glyph;
+      const page = this.page(texture);
+      if (page) {
+        const quad = to.quad(page.texture);
+        const width = texture.width * scale;
+        quad.place(x + glyph.x * scale, piece.y + glyph.y * scale, width, texture.height * scale);
+        cutFrame(quad, texture, page);
+        quad.tint = tint;
+        quad.alpha = 1;
+      }
+      x += glyph.advance * scale;
+    }
+  }
+
+  private text(piece: TextPiece, to: Elements): void {
+    const { style, text } = piece;
+    const step = lineHeight(style);
+    let { y } = piece;
+    for (let start = 0; start <= text.length; y += step) {
+      let end = text.indexOf('\n', start);
+      if (end < 0) end = text.length;
+      const line = text.slice(start, end);
+      if (line) this.line(line, style, piece.x, y, piece.width, to);
+      start = end + 1;
+    }
+  }
+
+  private line(text: string, style: TextStyle, x: number, y: number, room: number, to: Elements): void {
+    const width = style.align === 'left' && !style.underline ? 0 : textMeter.width(text, style);
+    if (style.align === 'right') x += room - width;
+    else if (style.align === 'center') x += (room - width) / 2;
+    const picture = this.texts.get(text, style);
+    if (picture) {
+      const quad = to.quad(picture.texture);
+      quad.place(x + picture.x, y + picture.y, picture.width, picture.height);
+      quad.cut(picture.left, picture.top, picture.right, picture.bottom);
+      quad.sharp = true;
+      quad.tint = WHITE;
+      quad.alpha = 1;
+    }
+    if (!style.underline) return;
+    const quad = to.quad(Texture.WHITE);
+    quad.place(x, y + style.size * (BASELINE + 0.1), width, Math.max(1, style.size / 14));
+    quad.cut(0, 0, 1, 1);
+    quad.sharp = false;
+    quad.tint = cardColour(
+      colourNumber(readColour(style.underlineColour) ?? readColour(style.colour) ?? '#ffffff'),
+    );
+    quad.alpha = 1;
+  }
+}
+
+function cutFrame(quad: Quad, picture: Picture, page: LoadedPage): void {
+  const [x, y, width, height] = picture.frame;
+  const { width: pageWidth, height: pageHeight } = page.texture;
+  quad.cut(x / pageWidth, y / pageHeight, (x + width) / pageWidth, (y + height) / pageHeight);
+  quad.sharp = false;
+}
+
+function shape(piece: ShapePiece, to: Elements): void {
+  const corners = cornersOf(piece.outline);
+  const hole = piece.hole ? cornersOf(piece.hole) : [];
+  if (piece.fill) {
+    const all = [...corners, ...hole];
+    triangles(all, earcut(all, hole.length > 0 ? [corners.length / 2] : undefined), piece, piece.fill, to);
+  }
+  if (!piece.line) return;
+  const look = {
+    width: piece.line.width,
+    alignment: 0.5,
+    cap: 'butt',
+    join: 'round',
+    miterLimit: 10,
+  } as const;
+  for (const ring of hole.length > 0 ? [corners, hole] : [corners]) {
+    const positions: number[] = [];
+    const indices: number[] = [];
+    buildLine(ring, look, false, true, positions, indices);
+    triangles(positions, indices, piece, piece.line, to);
+  }
+}
+
+function triangles(positions: number[], indices: number[], at: ShapePiece, fill: Fill, to: Elements): void {
+  const mesh = to.mesh(Texture.WHITE);
+  if (positions.length !== mesh.positions.length || indices.length !== mesh.indices.length) to.resized();
+  for (let i = 0; i < positions.length; i += 2) {
+    positions[i] += at.x;
+    positions[i + 1] += at.y;
+  }
+  mesh.positions = positions;
+  mesh.uvs = positions.map(() => 0.5);
+  mesh.indices = indices;
+  mesh.tint = cardColour(fill.colour);
+  mesh.alpha = fill.alpha ?? 1;
+}
