@@ -1,5 +1,6 @@
 import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
+import sharp from 'sharp';
 import type { Kind } from './kind';
 
 interface Sources {
@@ -68,7 +69,7 @@ export class FileStore {
     // Free names could fill the disk, so only known ones are kept.
     if (!this.planned.has(path)) {
       this.tell(path, owner);
-      return draw();
+      return owner.size ? atDesignSize(await draw(), owner.size(path)) : draw();
     }
     const kept = (await read(join(this.from.shipped, path))) ?? (await read(join(this.from.cache, path)));
     if (kept) return kept;
@@ -93,5 +94,9 @@ export class FileStore {
     await rename(half, file);
   }
 }
+
+/** The client takes a picture that it has never heard of as large as its file is. */
+const atDesignSize = (file: Buffer, [width, height]: readonly [number, number]): Promise<Buffer> =>
+  sharp(file).resize(Math.round(width), Math.round(height)).webp().toBuffer();
 
 const read = (file: string): Promise<Buffer | undefined> => readFile(file).catch(() => undefined);

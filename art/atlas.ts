@@ -16,7 +16,7 @@ export interface FileConfig {
 /** Phones take pages of this side. */
 const SIDE = 2048;
 /** Larger pictures, in design pixels, are files of their own. */
-const LARGEST = 200_000;
+const LARGEST = 75_000;
 
 const folderOf = (path: string) => path.slice(0, path.indexOf('/'));
 

@@ -1,5 +1,6 @@
 import { FAMILIES, INTERFACE_KINDS } from './interface';
 import { FONT_KIND } from './interface/fonts';
+import { STRANGERS } from './interface/strangers';
 import { drawPage, type FileConfig, planPages } from './atlas';
 import type { Kind } from './kind';
 import { WORLD_KINDS } from './world';
@@ -26,7 +27,7 @@ const index: Kind = {
 };
 
 /** Everything that this folder can give; the first owner of a path draws it. */
-export const KINDS: readonly Kind[] = [index, pages, ...DRAWN];
+export const KINDS: readonly Kind[] = [index, pages, ...DRAWN, STRANGERS];
 
 /** All files but those that a page holds. */
 export function looseFiles(): string[] {

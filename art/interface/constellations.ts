@@ -43,7 +43,7 @@ export const CONSTELLATIONS: Readonly<Record<string, readonly Point[]>> = {
   ],
 };
 
-export const STAR_SIGNS = Array.from({ length: 9 }, (_, i) => String((i + 1) * 1000));
+export const STAR_SIGNS = Array.from({ length: 12 }, (_, i) => String((i + 1) * 1000));
 
 /** The shortest lines that join all stars. */
 function joined(points: readonly Point[]): [Point, Point][] {

@@ -24,6 +24,9 @@ const skinFamily = ([name, { skin, size, stateNum = 1 }]: [string, Skin]): Famil
     ).join(''),
 });
 
+/** Whole names come before patterns, and close patterns before wide ones. */
+const closeness = ({ path }: Family) => (path.includes('*') ? path.length : Infinity);
+
 export const FAMILIES: readonly Family[] = [
   ...Object.entries(SKINS).map(skinFamily),
   ...FIGURES,
@@ -35,6 +38,6 @@ export const FAMILIES: readonly Family[] = [
   ...WORDS,
   ...PLACES,
   ...SCENES,
-];
+].sort((a, b) => (closeness(a) === closeness(b) ? 0 : closeness(b) - closeness(a)));
 
 export const INTERFACE_KINDS: readonly Kind[] = FAMILIES.map(toKind);

@@ -10,9 +10,14 @@ import { circle, ellipse, group, path, radial, rect, shaded, stop, text } from '
 import { framed, landscape, type SkyName } from './cards';
 import { word } from './words';
 
+/** Titles by the numbers of their rows: players' own, those of passers-by, and the plain ones. */
+const FIRST_TITLES = [700_001, 11_449, 1];
+
+const titleOf = (id: number) => MEDALS[id - (FIRST_TITLES.find((first) => id >= first) ?? id)] ?? MEDALS[0];
+
 /** A title that players wear over their names. */
 function title(id: string, width: number, height: number): string {
-  const { name, color } = MEDALS[(Number(id) - 1) % 100] ?? MEDALS[0];
+  const { name, color } = titleOf(Number(id));
   const [middle, right, bottom] = [height / 2, width - 26, height - 7];
   const shape = `M26 7 H${right} L${width - 14} ${middle} L${right} ${bottom} H26 L14 ${middle}Z`;
   const ends = (radius: number, fill: string) =>
@@ -32,7 +37,7 @@ function title(id: string, width: number, height: number): string {
 
 /** The same title as a small medal, for chat lines. */
 const chatMedal = (id: string, size: number) => {
-  const { name, color } = MEDALS[Number(id) - 1] ?? MEDALS[0];
+  const { name, color } = titleOf(Number(id));
   const half = size / 2;
   return (
     circle(half, half, half, '#1b0e2c') +
@@ -175,7 +180,7 @@ export const PLACES: readonly Family[] = [
   { path: 'ui_medal/medal_m*.png', words: ids(1, MEDALS.length, 5), size: [44, 44], draw: chatMedal },
   {
     path: 'ui_medal/medal_*.png',
-    words: [...ids(700_001, 700_000 + MEDALS.length), ...ids(1, MEDALS.length)],
+    words: FIRST_TITLES.flatMap((first) => ids(first, first + MEDALS.length - 1)),
     size: [170, 46],
     draw: title,
   },
