@@ -1,4 +1,3 @@
-import { FrameAnimation } from './platform/controls/FrameAnimation';
 import { classes, type NodeClass } from './platform/layout/ClassRegistry';
 import { activityLayouts } from './ui/activity';
 import { battleLayouts } from './ui/battle';
@@ -6,6 +5,7 @@ import { otherPlayerLayouts } from './ui/otherPlayer';
 import { zelLayouts } from './ui/zel';
 import { screenClasses } from './view/screens';
 import { Index } from './view/start/Index';
+import { Animation } from './widgets/anim/Animation';
 
 const NAMESPACES: Readonly<Record<string, Readonly<Record<string, NodeClass>>>> = {
   'ui.zel': zelLayouts,
@@ -16,7 +16,7 @@ const NAMESPACES: Readonly<Record<string, Readonly<Record<string, NodeClass>>>> 
 
 /** Every class that a layout or an address can name, in one fixed order. */
 export function registerClasses(): void {
-  classes.add('runtime.Animation', FrameAnimation);
+  classes.add('runtime.Animation', Animation);
   for (const [namespace, layouts] of Object.entries(NAMESPACES)) {
     for (const [name, layout] of Object.entries(layouts)) classes.add(`${namespace}.${name}`, layout);
   }

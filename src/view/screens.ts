@@ -1,7 +1,13 @@
 import type { NodeClass } from '../platform/layout/ClassRegistry';
+import { widgetClasses } from '../widgets/classes';
 import { ServerChange } from './start/ServerChange';
 import { ServerGroupItem } from './start/ServerGroupItem';
 import { ServerItem } from './start/ServerItem';
 
 /** The screens and cells that layouts name, each under its own name. */
-export const screenClasses: Readonly<Record<string, NodeClass>> = { ServerChange, ServerGroupItem, ServerItem };
+export const screenClasses: Readonly<Record<string, NodeClass>> = {
+  ...widgetClasses,
+  ServerChange,
+  ServerGroupItem,
+  ServerItem,
+};

@@ -1,0 +1,73 @@
+import { stopTweens } from '../../platform/clock/Tween';
+import { FrameAnimation } from '../../platform/controls/FrameAnimation';
+import type { Atlas } from '../../platform/files/Texture';
+
+declare module '../../ui/Parts' {
+  interface Parts {
+    Animation: Animation;
+  }
+}
+
+type Loaded = (atlas: Atlas | undefined) => void;
+
+function count(url: string, change: 1 | -1): void {
+  if (!url) return;
+  const users = Animation.urlRefMap.get(url) ?? 0;
+  Animation.urlRefMap.set(url, Math.max(0, users + change));
+}
+
+/**
+ * A frame animation whose atlas knows how many hold it, so that an atlas without holders can be released.
+ * Animations that wait in a pool hold theirs.
+ */
+export class Animation extends FrameAnimation {
+  /** Number of holders by atlas. */
+  static readonly urlRefMap = new Map<string, number>();
+
+  /** Set by whoever has loaded the frames and placed the pivot. */
+  isReady = false;
+
+  /** The atlas that it holds. */
+  get url(): string {
+    return this.source;
+  }
+
+  override load(path: string, done?: Loaded): void {
+    const old = this.url;
+    super.load(path, done);
+    if (this.url === old) return;
+    count(old, -1);
+    count(this.url, 1);
+  }
+
+  /** `loaded` is not called for the atlas that is held already, nor for a destroyed animation. */
+  loadAtlas(url: string, loaded?: Loaded): this {
+    this.load(url, loaded);
+    return this;
+  }
+
+  /** Puts the pivot into the middle of the first frame, or at another share of it. */
+  setPivot({ frames: [first] }: Atlas, x = 0.5, y = 0.5): void {
+    if (!first) return;
+    this.pivotX = (first.width ?? first.texture.width) * x;
+    this.pivotY = (first.height ?? first.texture.height) * y;
+  }
+
+  /** Makes it fit for its pool. It keeps its atlas. */
+  reset(): void {
+    stopTweens(this);
+    this.offAll();
+    this.rotation = 0;
+    this.scale = 1;
+    this.skewX = this.skewY = 0;
+    this.blendMode = '';
+  }
+
+  override destroy(destroyChildren = true): void {
+    if (this.destroyed) return;
+    this.isReady = false;
+    this.load('');
+    stopTweens(this);
+    super.destroy(destroyChildren);
+  }
+}

@@ -1,0 +1,96 @@
+import type { Callback } from '../../platform/clock/Timers';
+import { StageNode } from '../../platform/node/StageNode';
+import { get, restore } from '../../core/base/pool';
+import { AnimEvent } from '../../defs/enums/world';
+import { Animation } from './Animation';
+
+const SIZE = 100;
+const MIDDLE = SIZE / 2;
+
+export interface WrapperParams {
+  zOrder?: number | undefined;
+  x?: number | undefined;
+  y?: number | undefined;
+  interval?: number | undefined;
+}
+
+/** The fixed place of a role on the map. The animation of its current action changes inside. */
+export class AnimationWrapper extends StageNode {
+  animation: Animation | undefined;
+
+  constructor({ zOrder, x = 0, y = 0, interval = 0 }: WrapperParams, url?: string) {
+    super();
+    this.setSize(SIZE, SIZE);
+    this.pivotX = this.pivotY = MIDDLE;
+    this.moveTo(x, y);
+    this.zOrder = zOrder || 2;
+    this.mouseEnabled = true;
+    this.changeTo(url);
+    this.interval = interval;
+  }
+
+  /** Shows the animation of another atlas. A new one is empty, and whoever loads it calls `callReady`. */
+  changeTo(url?: string): Animation | undefined {
+    if (this.animation && this.animation.url !== url) this.letGo(this.animation);
+    if (url && !this.animation) {
+      this.animation = this.add(get(url, Animation));
+      this.animation.moveTo(MIDDLE, MIDDLE);
+    }
+    return this.animation;
+  }
+
+  private letGo(animation: Animation): void {
+    this.animation = undefined;
+    if (animation.destroyed) return;
+    animation.gray = false;
+    animation.stop(0);
+    if (!animation.isReady) {
+      animation.destroy();
+      return;
+    }
+    animation.detach();
+    animation.reset();
+    restore(animation.url, animation);
+  }
+
+  /** Calls at once, or when the first frames are there. */
+  afterReady(callback: Callback, target?: unknown, parameters: readonly unknown[] = []): void {
+    if (this.isReady) callback.apply(target, [...parameters]);
+    else this.once(AnimEvent.ready, target, () => callback.apply(target, [...parameters]));
+  }
+
+  callReady(): void {
+    this.emit(AnimEvent.ready);
+  }
+
+  get isReady(): boolean {
+    return this.animation?.isReady ?? false;
+  }
+  set isReady(ready: boolean) {
+    if (this.animation) this.animation.isReady = ready;
+  }
+
+  /** Milliseconds per frame. */
+  get interval(): number {
+    return this.animation?.interval ?? 0;
+  }
+  set interval(ms: number) {
+    if (this.animation) this.animation.interval = ms;
+  }
+
+  get animWidth(): number {
+    return this.animation?.width ?? 0;
+  }
+
+  get animHeight(): number {
+    return this.animation?.height ?? 0;
+  }
+
+  play(start?: number, loop?: boolean): void {
+    this.animation?.play(start, loop);
+  }
+
+  stop(): void {
+    this.animation?.stop();
+  }
+}

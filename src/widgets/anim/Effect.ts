@@ -1,0 +1,58 @@
+import { get, restore } from '../../core/base/pool';
+import { Animation } from './Animation';
+
+/** Above the roles. */
+const Z_ORDER = 6;
+
+/** Effect ids that add their light to what lies below. */
+const lighters: readonly number[] = [7];
+
+/**
+ * A pooled animation that shows one effect. Its user places and plays it, and closes it when it loops; a
+ * single run closes itself. The pivot, the place and the opacity stay from one use to the next.
+ */
+export class Effect extends Animation {
+  /** The effects in use. */
+  static readonly views: Effect[] = [];
+  static readonly lighters = lighters;
+
+  static isAdded(id: number): boolean {
+    return lighters.includes(id);
+  }
+
+  /** `pivotX` and `pivotY` are shares of the first frame. */
+  static get(url: string, loop = false, pivotX = 0.5, pivotY = 0.5): Effect {
+    const effect = get(url, Effect);
+    if (!effect.url) {
+      effect.zOrder = Z_ORDER;
+      effect.loadAtlas(url, (atlas) => {
+        if (atlas) effect.setPivot(atlas, pivotX, pivotY);
+        else effect.close();
+      });
+    }
+    if (!loop) effect.once('complete', effect, effect.close);
+    Effect.views.push(effect);
+    return effect;
+  }
+
+  /** Closes all, the newest first. */
+  static restore(): void {
+    for (let last = Effect.views.at(-1); last; last = Effect.views.at(-1)) last.close();
+  }
+
+  close(): void {
+    const place = Effect.views.indexOf(this);
+    if (place < 0) return;
+    Effect.views.splice(place, 1);
+    if (this.destroyed) return;
+    // Without frames it would never end its next run.
+    if (this.count === 0) {
+      this.destroy();
+      return;
+    }
+    this.stop(0);
+    this.detach();
+    this.reset();
+    restore(this.url, this);
+  }
+}

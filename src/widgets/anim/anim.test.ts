@@ -1,0 +1,93 @@
+import { beforeEach, expect, test } from 'vitest';
+import { clock } from '../../platform/clock/Clock';
+import { files } from '../../platform/files/Files';
+import type { Atlas } from '../../platform/files/Texture';
+import { stage } from '../../platform/stage/Stage';
+import { remove } from '../../core/base/pool';
+import { Action, Direction } from '../../defs/enums/world';
+import { Animation } from './Animation';
+import { AnimationWrapper } from './AnimationWrapper';
+import { createUIAnime } from './createUIAnime';
+import { Effect } from './Effect';
+import { showUpAni } from './showUpAni';
+
+function putAtlas(path: string): void {
+  const texture = { page: { path, source: undefined }, frame: [0, 0, 8, 8], width: 8, height: 8 } as const;
+  const frame = { texture, x: 0, y: 0, width: 80, height: 60 };
+  files.put(path, { path, frames: [frame, frame, frame] } satisfies Atlas);
+}
+
+const users = (path: string): number | undefined => Animation.urlRefMap.get(path);
+
+beforeEach(() => {
+  remove();
+  Animation.urlRefMap.clear();
+  for (const path of ['a.atlas', 'b.atlas', 'ue/ue37.atlas']) putAtlas(path);
+});
+
+test('atlases know how many hold them, those in pools included', () => {
+  const first = new Animation().loadAtlas('a.atlas');
+  const second = new Animation().loadAtlas('a.atlas').loadAtlas('a.atlas');
+  expect(users('a.atlas')).toBe(2);
+  second.source = 'b.atlas';
+  second.reset();
+  expect([users('a.atlas'), users('b.atlas')]).toEqual([1, 1]);
+  first.destroy();
+  first.destroy();
+  expect([users('a.atlas'), first.url]).toEqual([0, '']);
+});
+
+test('a wrapper gives ready animations back to their pool and destroys the others', () => {
+  const wrapper = new AnimationWrapper({ x: 5 }, 'a.atlas');
+  const ready = wrapper.animation!.loadAtlas('a.atlas');
+  const calls: unknown[] = [];
+  wrapper.afterReady((...args) => calls.push(args), undefined, [1, 2]);
+  expect(calls).toEqual([]);
+  wrapper.isReady = true;
+  wrapper.callReady();
+  wrapper.callReady();
+  wrapper.afterReady(() => calls.push('at once'));
+  expect(calls).toEqual([[1, 2], 'at once']);
+
+  const unready = wrapper.changeTo('b.atlas')!.loadAtlas('b.atlas');
+  expect([wrapper.isReady, ready.destroyed, users('a.atlas')]).toEqual([false, false, 1]);
+  expect(wrapper.changeTo('a.atlas')).toBe(ready);
+  expect([unready.destroyed, users('b.atlas'), ready.x]).toEqual([true, 0, 50]);
+  ready.destroy();
+  expect(wrapper.changeTo()).toBeUndefined();
+});
+
+test.each([
+  [{ id: 7, aspect: Direction.left, action: Action.run }, 'monster/m7_r/2.atlas', -2, 80],
+  [{ id: 7, aspect: Direction.up }, 'monster/m7_s/0.atlas', 2, 130],
+  [{ id: 7 }, 'monster/m7_s/4.atlas', 2, 130],
+])('figure %o', (params, url, scaleX, interval) => {
+  const animation = new Animation();
+  animation.scaleX = 2;
+  createUIAnime(animation, params);
+  expect(animation).toMatchObject({ url, scaleX, interval });
+});
+
+test('an effect plays once, goes back to its pool and comes again with its pivot', () => {
+  showUpAni(4, [320, 900]);
+  const [effect] = Effect.views;
+  expect(effect).toMatchObject({ parent: stage, x: 320, y: 900, zOrder: 2000, url: 'ue/ue37.atlas' });
+  clock.step(1);
+  clock.advance(250);
+  expect(Effect.views).toEqual([]);
+  expect([effect.parent, effect.destroyed]).toEqual([null, false]);
+  expect(Effect.get('ue/ue37.atlas', true)).toBe(effect);
+  expect([effect.pivotX, effect.pivotY]).toEqual([40, 30]);
+  effect.play();
+  clock.advance(1000);
+  expect(Effect.views).toEqual([effect]);
+  Effect.restore();
+  effect.close();
+  expect(Effect.views).toEqual([]);
+});
+
+test('an effect without frames does not wait in its pool', () => {
+  const effect = Effect.get('nowhere.atlas');
+  Effect.restore();
+  expect([effect.destroyed, users('nowhere.atlas')]).toEqual([true, 0]);
+});

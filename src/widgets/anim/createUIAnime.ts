@@ -1,0 +1,27 @@
+import { Action, Direction } from '../../defs/enums/world';
+import type { Animation } from './Animation';
+
+const IDLE_INTERVAL = 130;
+const INTERVAL = 80;
+
+export interface FigureParams {
+  id: number | string;
+  /** Folder and first letter of the atlas, or the folder of a medal. */
+  preix?: string | undefined;
+  action?: Action | undefined;
+  aspect?: Direction | undefined;
+  /** Milliseconds per frame. */
+  interval?: number | undefined;
+}
+
+/** Loads a role, a monster or a medal into an animation of a screen, which turns about its middle. */
+export function createUIAnime(animation: Animation, params: FigureParams, isMedal = false): void {
+  const { id, preix = 'monster/m', action = Action.idle, aspect = Direction.down } = params;
+  animation.interval = params.interval || (action === Action.idle ? IDLE_INTERVAL : INTERVAL);
+  // Figures that look to the left are those of the other side, mirrored.
+  const isMirrored = aspect >= Direction.up_left;
+  const drawn = isMirrored ? aspect - 4 : aspect;
+  animation.scaleX = Math.abs(animation.scaleX) * (isMirrored ? -1 : 1);
+  const url = isMedal ? `${preix}/${id}.atlas` : `${preix}${id}_${action}/${drawn}.atlas`;
+  animation.loadAtlas(url, (atlas) => atlas && animation.setPivot(atlas));
+}
