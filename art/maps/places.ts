@@ -1,0 +1,99 @@
+import type { MapEntry } from '../cast';
+import { type Terrain, cellOf } from './terrain';
+
+/** A point where somebody enters the map; it looks in a direction from 0 (up) clockwise-right to 7. */
+export interface Place {
+  name: string;
+  x: number;
+  y: number;
+  aspect: number;
+}
+
+type Point = readonly [x: number, y: number];
+
+const UP = 0;
+const DOWN = 4;
+/** Down-right, right, up-right on one side, their mirror images on the other. */
+const EAST = [1, 2, 3];
+const WEST = [5, 6, 7];
+
+function aspectTo([x, y]: Point, [toX, toY]: Point): number {
+  const steep = Math.abs(toX - x) < Math.abs(toY - y) * 0.4;
+  if (steep) return toY > y ? DOWN : UP;
+  const slope = (toY - y) / Math.abs(toX - x);
+  return (toX > x ? EAST : WEST)[slope < -0.5 ? 0 : slope > 0.5 ? 2 : 1];
+}
+
+/** How many waves can stand in different places. */
+const ROUND = 6;
+
+/** Places with much room, far from each other, in the order of a walk around the map. */
+function roundOf(map: MapEntry, { open }: Terrain): Point[] {
+  const cell = cellOf(map.id);
+  const wide: [x: number, y: number, room: number][] = [];
+  for (let y = cell * 3; y < map.height - cell * 3; y += cell)
+    for (let x = cell * 2; x < map.width - cell; x += cell) {
+      const room = -open(x, y + 50);
+      if (room > 90) wide.push([x, y, Math.min(room, 220)]);
+    }
+  const chosen = [wide.reduce((best, one) => (one[2] > best[2] ? one : best))];
+  while (chosen.length < ROUND) {
+    const worth = ([x, y, room]: (typeof wide)[number]) =>
+      Math.min(...chosen.map(([a, b]) => Math.hypot(a - x, b - y))) + room;
+    chosen.push(wide.reduce((best, one) => (worth(one) > worth(best) ? one : best)));
+  }
+  const angle = ([x, y]: (typeof wide)[number]) => Math.atan2(y - map.height / 2, x - map.width / 2);
+  return chosen.sort((a, b) => angle(a) - angle(b)).map(([x, y]) => [x, y]);
+}
+
+/** The boss has room all around, the team arrives below it. */
+function duel(map: MapEntry, { open }: Terrain): [boss: Point, player: Point] {
+  const cell = cellOf(map.id);
+  const grown = 420;
+  let best: [Point, Point] = [
+    [map.width / 2, map.height / 2 - 220],
+    [map.width / 2, map.height / 2 + 220],
+  ];
+  let most = -Infinity;
+  for (let y = cell * 4; y + grown < map.height - cell * 3; y += cell)
+    for (let x = cell * 2; x < map.width - cell; x += cell) {
+      const room = Math.min(-open(x, y + 50), 280) * 1.6 + Math.min(-open(x, y + grown + 50), 120);
+      const central = Math.hypot(x - map.width / 2, y + grown / 2 - map.height / 2) * 0.12;
+      if (room - central > most) {
+        most = room - central;
+        best = [
+          [x, y],
+          [x, y + grown],
+        ];
+      }
+    }
+  return best;
+}
+
+/** Two teams see each other from their first step. */
+const FACING: Point[] = [
+  [600, 560],
+  [820, 660],
+  [620, 760],
+];
+
+export function placesOf(map: MapEntry, terrain: Terrain): Place[] {
+  if (map.use === 'city') return [];
+  const arena = map.use === 'arena';
+  const round = arena ? FACING : roundOf(map, terrain);
+  const [boss, player] = arena
+    ? ([
+        [675, 760],
+        [650, 1120],
+      ] as const)
+    : duel(map, terrain);
+  const born = round.map((point, i): Place => {
+    const before = round[(i + round.length - 1) % round.length];
+    return { name: `pt_${i}`, x: point[0], y: point[1], aspect: arena ? DOWN : aspectTo(point, before) };
+  });
+  return [
+    ...born,
+    { name: 'pt_boss', x: boss[0], y: boss[1], aspect: DOWN },
+    { name: 'pt_player', x: player[0], y: player[1], aspect: UP },
+  ];
+}

@@ -1,0 +1,83 @@
+import type { MapEntry } from '../cast';
+import { random } from '../toon/noise';
+import { type Growth, REGIONS } from './regions';
+import type { Terrain } from './terrain';
+
+/** Something that stands on the map; its foot is at x, y. */
+export interface Standing extends Growth {
+  x: number;
+  y: number;
+  seed: number;
+}
+
+/** How much room a thing takes: height above its foot, half its width, and room to its neighbours. */
+const SIZES: Record<string, readonly [height: number, aside: number, gap: number]> = {
+  tower: [250, 76, 150],
+  gate: [190, 130, 220],
+  fountain: [90, 80, 150],
+  house: [182, 104, 150],
+  oak: [128, 66, 62],
+  palm: [126, 60, 60],
+  pine: [112, 44, 46],
+  tent: [86, 54, 74],
+  deadTree: [104, 44, 56],
+  lamp: [94, 10, 70],
+  column: [80, 20, 44],
+  cactus: [82, 34, 44],
+  stalag: [60, 34, 40],
+  crystal: [54, 30, 46],
+  grave: [42, 20, 36],
+  rock: [36, 34, 44],
+  barrel: [34, 16, 30],
+  crate: [34, 22, 34],
+  shroom: [26, 20, 34],
+  bush: [28, 30, 38],
+  stump: [24, 20, 40],
+};
+
+const CELL = 34;
+
+/** Closed land fills up with what grows there; nothing tall hides the ground where roles walk. */
+export function scatter(
+  map: MapEntry,
+  { open, water, high }: Terrain,
+  seesThrough: (x: number, y: number) => boolean,
+  landmarks: readonly Standing[] = [],
+) {
+  const { props } = REGIONS[map.region];
+  const placed: Standing[] = [...landmarks];
+  const isFree = (x: number, y: number, aside: number) =>
+    [-0.7, 0, 0.7].every((part) => open(x + part * aside, y) > 2 || seesThrough(x + part * aside, y));
+  const fits = (name: string, x: number, y: number) => {
+    const [height, aside, gap] = SIZES[name];
+    if (name === 'house' && (high(x, y) > -20 || open(x, y - 60) < 20)) return false;
+    for (let up = 0; up <= height; up += 24) if (!isFree(x, y - up, aside)) return false;
+    return placed.every((other) => {
+      const room = (gap + SIZES[other.name][2]) / 2;
+      return Math.hypot(other.x - x, (other.y - y) * 1.35) > room;
+    });
+  };
+  // large things first: they need the room
+  const names = [...new Set(props.map(({ name }) => name))].sort((a, b) => SIZES[b][0] - SIZES[a][0]);
+  names.forEach((name, kind) => {
+    const variants = props.filter((growth) => growth.name === name);
+    const weight = variants.reduce((sum, growth) => sum + growth.weight, 0);
+    const pick = (chance: number) => {
+      let left = chance * weight;
+      return variants.find((growth) => (left -= growth.weight) <= 0) ?? variants[0];
+    };
+    for (let row = 0; row * CELL < map.height + 60; row++)
+      for (let column = -1; column * CELL < map.width + CELL; column++) {
+        const index = column * 131 + row * 733 + kind * 17;
+        if (random(index, map.id) > weight * 0.08) continue;
+        const x = (column + random(index, map.id + 1)) * CELL;
+        const y = (row + random(index, map.id + 2)) * CELL;
+        if (open(x, y) < 16 || water(x, y) < 20) continue;
+        // the face of a cliff carries nothing
+        if (high(x, y) > -10 && high(x, y - 54) < 6) continue;
+        if (!fits(name, x, y)) continue;
+        placed.push({ ...pick(random(index, 8)), x, y, seed: 1 + Math.floor(random(index, 9) * 3) });
+      }
+  });
+  return placed.sort((a, b) => a.y - b.y);
+}

@@ -1,0 +1,25 @@
+import type { Standing } from './scatter';
+
+const at = (name: string, x: number, y: number, color?: string, seed = 1): Standing => ({
+  name,
+  x,
+  y,
+  seed,
+  color,
+  weight: 1,
+});
+
+/** What has a place of its own, by map. */
+export const LANDMARKS: Readonly<Record<number, readonly Standing[]>> = {
+  1000: [
+    at('tower', 880, 400, '#6a5ab0'),
+    at('gate', 1630, 262, '#c9503c'),
+    at('fountain', 596, 1830),
+    at('fountain', 1330, 1830),
+  ],
+};
+
+/** Middle and size of what is inlaid in the ground. */
+export const EMBLEMS: Readonly<Record<number, readonly [x: number, y: number, radius: number]>> = {
+  1000: [960, 1210, 230],
+};
