@@ -8,7 +8,7 @@ type AnyRow = Readonly<Record<string, unknown>>;
 type Letters = Record<string, unknown>;
 
 /** The column that names a row; it is "id" in most tables. */
-const keyColumn = (table: TableName): string =>
+export const keyColumn = (table: TableName): string =>
   'id' in schema[table] ? 'id' : Object.keys(schema[table])[0];
 
 /** Numbers ascending, then the others as they were written. */

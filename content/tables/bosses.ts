@@ -124,6 +124,7 @@ const lairs: readonly Lair[] = [
     owner: (n) => [
       [19, 15 + n * 8],
       [1550, 2 + n],
+      [71_001, 1 + n],
     ],
     others: (n) => [[19, 5 + n * 3]],
     back: 600,
@@ -295,8 +296,8 @@ export const bosses: Tables = {
   t_treasure: HALIDOMS.map((_, n) => ({
     id: HALIDOM + n,
     items: [
-      [1, 5101 + n * 100],
-      [3, 5201 + n * 50],
+      [1, 5101 + n * 4],
+      [3, 5201 + n * 4],
     ],
     guardTime: 3600 * (n + 1),
   })),

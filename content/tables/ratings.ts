@@ -1,5 +1,6 @@
 import type { NamedRow } from '../../src/defs/tables/namedRows';
 import { armour, might } from './curves';
+import { thing, thingTables } from './items';
 import { join, range, round, type Tables } from './table';
 import { say } from './words';
 
@@ -40,8 +41,28 @@ const rank = (id: number): NamedRow<'t_junxian'> => ({
   picBg: 1 + Math.floor((id - 1) / (2 * RANK_STEPS)),
 });
 
+/** Presents that put the judges in a good mood; the first one cannot be bought. */
+const PRESENTS = [
+  thing(71_001, '蜂蜜小罐', 3, '评审们开会时总说嗓子干。', {
+    icon: 595,
+    holds: [[86, 100]],
+    ways: ['bosses', 'tasks'],
+  }),
+  thing(71_002, '草莓蛋糕', 4, '切得很公平，每位评审一块。', {
+    icon: 592,
+    holds: [[86, 300]],
+    ways: ['bosses'],
+  }),
+  thing(71_003, '四季果篮', 5, '收到它的评审连眼镜都笑歪了。', {
+    icon: 594,
+    holds: [[86, 1000]],
+    ways: ['bosses'],
+  }),
+];
+
 export const ratings: Tables = {
+  ...thingTables(PRESENTS),
   t_rebirth: GRADES.map(grade),
   t_junxian: range(1, RANKS.length * RANK_STEPS).map(rank),
-  c_game: { 72: [join([71_001, 71_002, 71_003]), '50,120,300', '10,5,3'] },
+  c_game: { 72: [join(PRESENTS.map(({ id }) => id)), '0,120,300', '0,5,3'] },
 };

@@ -48,9 +48,9 @@ const SHOPS: readonly Shop[] = [
     first: 71_001,
     type: 'rebirth',
     goods: [
-      [86, 100, pay.diamond, 50],
-      [86, 300, pay.diamond, 120, 8000],
-      [86, 1000, pay.diamond, 300, 6000],
+      [71_001, 1, pay.diamond, 50],
+      [71_002, 1, pay.diamond, 120],
+      [71_003, 1, pay.diamond, 300],
     ],
   },
   {
