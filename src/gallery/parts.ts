@@ -24,9 +24,8 @@ export function put<T extends StageNode>(
 
 /** What a control takes from a skin of the theme. */
 export function wear(name: SkinName): { skin: string; sizeGrid?: string; stateNum?: number } {
-  const { size: _size, ...properties } = { sizeGrid: undefined, ...SKINS[name] };
-  if (!properties.sizeGrid) delete properties.sizeGrid;
-  return properties as { skin: string; sizeGrid?: string; stateNum?: number };
+  const { size: _size, ...properties } = SKINS[name];
+  return properties;
 }
 
 export function heading(page: StageNode, y: number, text: string): void {

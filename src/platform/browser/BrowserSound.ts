@@ -80,7 +80,9 @@ export class BrowserSound implements SoundDevice {
       buffer = fetch(address)
         .then((response) => response.arrayBuffer())
         .then((bytes) => context.decodeAudioData(bytes))
-        .catch(() => console.warn(`cannot play "${address}"`));
+        .catch((): undefined => {
+          console.warn(`cannot play "${address}"`);
+        });
       this.decoded.set(address, buffer);
     }
     return buffer;

@@ -1,12 +1,18 @@
 import { clock } from '../clock/Clock';
+import { remeasure } from '../controls/remeasure';
 import { drawing } from '../draw/drawing';
 import { PixiPainter } from '../draw/pixi/PixiPainter';
 import { files } from '../files/Files';
+import { sound } from '../sound/SoundPlayer';
 import { stage } from '../stage/Stage';
+import { storage } from '../store/storage';
 import { browserFiles } from './BrowserFiles';
+import { BrowserSound } from './BrowserSound';
 import { addFonts, measureTexts } from './browserText';
 import { followPointer } from './followPointer';
 import { followScreen } from './followScreen';
+import { followTyping } from './InputHost';
+import { offerControl } from './offerControl';
 import { runClock } from './runClock';
 
 /** More pixels than these cost much and show nothing. */
@@ -47,12 +53,23 @@ class StageCanvas {
   }
 }
 
-/** Shows the stage in a page: pictures, texts, pointer and time. */
+/** A browser may forbid the page to keep anything; then texts last as long as the page. */
+function keepTexts(): void {
+  try {
+    storage.store = localStorage;
+  } catch {
+    console.warn('this browser keeps no data');
+  }
+}
+
+/** Shows the stage in a page and gives it everything that only a browser has. */
 export async function openPage(container: HTMLElement): Promise<void> {
   const canvas = document.createElement('canvas');
   canvas.style.position = 'absolute';
   container.append(canvas);
   files.source = browserFiles;
+  sound.device = new BrowserSound();
+  keepTexts();
   measureTexts();
 
   // Sharp displays need no smoothing of edges.
@@ -63,8 +80,14 @@ export async function openPage(container: HTMLElement): Promise<void> {
     place.fit();
     drawing.flush();
   });
-  void addFonts(() => clock.post(() => painter.redrawTexts()));
+  const useFont = (): void => {
+    remeasure(stage);
+    painter.redrawTexts();
+  };
+  void addFonts(() => clock.post(useFont));
   followScreen();
   followPointer(container);
+  followTyping(container);
+  offerControl();
   runClock();
 }
