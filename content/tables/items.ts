@@ -51,7 +51,7 @@ export const itemRow = (thing: Thing): NamedRow<'t_item'> => ({
 
 const CHOICE = 7;
 
-export const logicRow = ({ id, holds, choice, key }: Thing): NamedRow<'t_itemLogic'> => ({
+const logicRow = ({ id, holds, choice, key }: Thing): NamedRow<'t_itemLogic'> => ({
   id,
   chestType: choice ? CHOICE : undefined,
   create: holds,

@@ -8,7 +8,7 @@ import { say } from './words';
 /** A pet's levels and stars have the ids that follow its own, so pets stand a thousand apart. */
 const FIRST = 2_000_000;
 const A_PET = 1000;
-export const petId = (n: number) => FIRST + n * A_PET;
+const petId = (n: number) => FIRST + n * A_PET;
 
 const CANDY = 56;
 const CAKE = 58;

@@ -195,7 +195,7 @@ const MONSTERS: Record<number, Skill> = {
 /** Player levels that open the places of a hero's skills. */
 export const SKILL_LEVELS = [1, 5, 10, 20, 30, 1] as const;
 
-export const TAP_SKILL = 9999;
+const TAP_SKILL = 9999;
 
 /** Every tap of the player strikes all enemies near the finger: the worth in percent, and a flat part. */
 const tap: Row = {

@@ -10,18 +10,21 @@ type Reward = NamedRow<'c_reward'>;
 type Link = readonly [main: number, sub?: number, parameter?: number];
 
 /** What a task pays: gold, diamonds, and items by id. */
-export interface Pay {
+interface Pay {
   gold?: number;
   diamond?: number;
   prestige?: number;
   items?: Counts;
+  /** Points of the day, which open the chests of the day and of the week. */
+  activity?: number;
 }
 
-export const reward = (id: number, { gold, diamond, prestige, items }: Pay): Reward => ({
+export const reward = (id: number, { gold, diamond, prestige, items, activity }: Pay): Reward => ({
   id,
   gold,
   diamond,
   prestige,
+  activity,
   rewardItems: items,
 });
 
@@ -177,7 +180,7 @@ const withItem = (pay: Pay, item: number, count: number): Pay => ({
 
 const daily = DAILY.map((written, i) => ({
   task: row(FIRST_DAILY + i, taskTypeKey.daily, written, { priority: i }),
-  pay: reward(FIRST_DAILY + i, withItem(written[5], CYB_EXP, 5)),
+  pay: reward(FIRST_DAILY + i, { ...withItem(written[5], CYB_EXP, 5), activity: 15 }),
 }));
 
 const weekly = WEEKLY.map((written, i) => ({
@@ -260,9 +263,6 @@ const WEEK_CHESTS = [
 ];
 const FIRST_DAY_CHEST = 41_001;
 const FIRST_WEEK_CHEST = 41_101;
-
-/** Points of the day that a finished daily task gives. */
-export const POINTS_A_TASK = 15;
 
 const all = [...daily, ...weekly, ...achievements, ...requests];
 
