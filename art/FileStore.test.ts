@@ -27,7 +27,7 @@ const open = () =>
   new FileStore({
     kinds: [badges],
     shipped: join(folder, 'shipped'),
-    cache: join(folder, 'cache'),
+    cache: () => join(folder, 'cache'),
     draw: (kind, path) => kind.make(path),
   });
 

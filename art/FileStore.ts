@@ -7,8 +7,8 @@ interface Sources {
   kinds: readonly Kind[];
   /** Finished files that come with the project. */
   shipped: string;
-  /** Files drawn on this machine. */
-  cache: string;
+  /** Folder for the files of a kind that were drawn on this machine. */
+  cache(kind: Kind): string;
   /** `isWanted` tells whether somebody waits for it by now; the rest is drawn ahead. */
   draw(kind: Kind, path: string, isWanted: () => boolean): Promise<Buffer>;
 }
@@ -71,10 +71,11 @@ export class FileStore {
       this.tell(path, owner);
       return owner.size ? atDesignSize(await draw(), owner.size(path)) : draw();
     }
-    const kept = (await read(join(this.from.shipped, path))) ?? (await read(join(this.from.cache, path)));
+    const cached = join(this.from.cache(owner), path);
+    const kept = (await read(join(this.from.shipped, path))) ?? (await read(cached));
     if (kept) return kept;
     const file = await draw();
-    await this.save(join(this.from.cache, path), file).catch((error: unknown) =>
+    await this.save(cached, file).catch((error: unknown) =>
       console.warn(`${path} was drawn but could not be kept:`, error),
     );
     return file;

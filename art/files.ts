@@ -1,33 +1,52 @@
 import { createHash } from 'node:crypto';
-import { readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { FileStore } from './FileStore';
-import { fileConfig, isSlow, KINDS, looseFiles } from './kinds';
+import { fileConfig, isSlow, isWorld, KINDS, looseFiles } from './kinds';
 import { Studio } from './Studio';
 
 export { fileConfig };
 
 const ART = fileURLToPath(new URL('.', import.meta.url));
-const CONTENT = fileURLToPath(new URL('../content/', import.meta.url));
+const CONTENT = fileURLToPath(new URL('../content/pictures.ts', import.meta.url));
+const CACHE = join(ART, '../.cache/art');
 
-/** Changes with every drawing program, so that no old picture is shown. */
-function version(): string {
-  const hash = createHash('sha1').update(readFileSync(join(CONTENT, 'pictures.ts')));
-  const programs = readdirSync(ART, { recursive: true, encoding: 'utf8' }).filter((name) =>
-    /\.(ts|json)$/.test(name),
-  );
-  for (const name of programs.sort())
-    if (!name.endsWith('.test.ts')) hash.update(readFileSync(join(ART, name)));
+/** Programs that draw nothing of the world; the interface shows figures, so it depends on everything. */
+const INTERFACE = /^interface/;
+
+/** Changes with every drawing program that matters, so that no old picture is shown. */
+function version(matters: (program: string) => boolean): string {
+  const hash = createHash('sha1').update(readFileSync(CONTENT));
+  for (const name of readdirSync(ART, { recursive: true, encoding: 'utf8' }).sort())
+    if (/(?<!\.test)\.(ts|json)$/.test(name) && matters(name)) hash.update(readFileSync(join(ART, name)));
   return hash.digest('hex').slice(0, 12);
 }
+
+const world = version((program) => !INTERFACE.test(program));
+const everything = version(() => true);
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** Pictures of older programs only take room. */
+function tidy(): void {
+  if (!existsSync(CACHE)) return;
+  for (const name of readdirSync(CACHE)) {
+    const folder = join(CACHE, name);
+    const current = name === world || name === everything;
+    const { mtimeMs = Date.now() } = statSync(folder, { throwIfNoEntry: false }) ?? {};
+    if (!current && mtimeMs < Date.now() - DAY) rmSync(folder, { recursive: true, force: true });
+  }
+}
+
+tidy();
 
 const studio = new Studio();
 
 const store = new FileStore({
   kinds: KINDS,
   shipped: join(ART, 'finished'),
-  cache: join(ART, '../.cache/art', version()),
+  cache: (kind) => join(CACHE, isWorld(kind) ? world : everything),
   draw: (kind, path, isWanted) => (isSlow(kind) ? studio.draw(path, isWanted) : kind.make(path)),
 });
 

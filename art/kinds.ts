@@ -35,9 +35,12 @@ export function looseFiles(): string[] {
   return KINDS.flatMap((kind) => kind.paths()).filter((path) => !packed.has(path));
 }
 
-const slow = new Set([...INTERFACE_KINDS.filter((_, i) => FAMILIES[i].slow), ...WORLD_KINDS]);
+const world = new Set(WORLD_KINDS);
+const portraits = new Set(INTERFACE_KINDS.filter((_, i) => FAMILIES[i].slow));
 
 export const ownerOf = (path: string): Kind | undefined => KINDS.find((kind) => kind.owns(path));
 
+export const isWorld = (kind: Kind): boolean => world.has(kind);
+
 /** Figures take long to draw and go to the workers. */
-export const isSlow = (kind: Kind): boolean => slow.has(kind);
+export const isSlow = (kind: Kind): boolean => isWorld(kind) || portraits.has(kind);
