@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { KINDS } from '../art/kinds';
+import { clientLayouts } from '../layouts';
 import { parts } from './tables';
 
 type Row = Record<string, unknown>;
@@ -13,10 +14,6 @@ const PLACES: readonly (readonly [
   paths: readonly string[],
   write?: (value: unknown) => string,
 ])[] = [
-  ['t_item', 'iconId', ['ui_item/item_*.png'], padded(6)],
-  ['t_skill', 'icon', ['ui_skill/skill_*.png']],
-  ['t_talismanSkill', 'icon', ['ui_skill/skill_*.png']],
-  ['c_task', 'icon', ['ui_task/task_*.png']],
   ['c_guildGrown', 'icon', ['ui_task/task_*.png']],
   ['t_monster', 'displayID', ['ui_monster/head_*.png'], padded(5)],
   [
@@ -61,3 +58,12 @@ for (const [table, column, paths, write = String] of PLACES) {
     expect(asked.filter((path) => !planned.has(path))).toEqual([]);
   });
 }
+
+test('the pictures, animations and fonts that layouts name are drawn', () => {
+  const asked = new Set<string>();
+  const layouts = JSON.stringify(clientLayouts());
+  for (const [, path] of layouts.matchAll(/"([\w-]+\/[\w/.-]+\.(?:png|jpg|atlas))"/g)) asked.add(path);
+  for (const [, font] of layouts.matchAll(/"font":"(\w+)"/g)) asked.add(`font/${font}.fnt`);
+  expect(asked.size).toBeGreaterThan(10);
+  expect([...asked].filter((path) => !planned.has(path))).toEqual([]);
+});

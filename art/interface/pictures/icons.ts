@@ -23,6 +23,22 @@ const itemPictures: Family = {
   draw: (word, width, height) => items.draw(word.replace(/^0+(?=\d)/, ''), width, height),
 };
 
+/** A catch is shown by the number of its item, a kind of fish by its own. */
+const FIRST_FISH = 680;
+
+const FISH: readonly IconPicture[] = [
+  ['clownfish', 'ember'],
+  ['flatfish', 'sand'],
+  ['angler-fish', 'violet'],
+  ['tropical-fish', 'azure'],
+  ['double-fish', 'aqua'],
+  ['jellyfish', 'violet'],
+  ['sea-dragon', 'gold'],
+  ['whale-tail', 'azure'],
+  ['crab', 'ruby'],
+  ['squid', 'ruby'],
+];
+
 const COINS: Record<string, string> = {
   ico_gold: '99',
   ico_diamond: '200',
@@ -116,18 +132,16 @@ export const ICONS: readonly Family[] = [
     3: ['lightning-bow', 'azure'],
     4: ['sun-spear', 'ember'],
   }),
-  icons('ui_fish/fish_*.png', 200, {
-    680: ['clownfish', 'ember'],
-    681: ['flatfish', 'sand'],
-    682: ['angler-fish', 'violet'],
-    683: ['tropical-fish', 'azure'],
-    684: ['double-fish', 'aqua'],
-    685: ['jellyfish', 'violet'],
-    686: ['sea-dragon', 'gold'],
-    687: ['whale-tail', 'azure'],
-    688: ['crab', 'ruby'],
-    689: ['squid', 'ruby'],
-  }),
+  icons(
+    'ui_fish/fish_*.png',
+    200,
+    Object.fromEntries(
+      FISH.flatMap((fish, i) => [
+        [i + 1, fish],
+        [FIRST_FISH + i, fish],
+      ]),
+    ),
+  ),
   icons('ui_grow/co_cup_*.png', 120, {
     1: ['trophy-cup', 'sand'],
     2: ['trophy-cup', 'steel'],
