@@ -1,26 +1,30 @@
 import { clock } from '../../platform/clock/Clock';
 
-type Time = Date | number | string;
+/** A point in time: a date, milliseconds since 1970, or a text that dates are read from. */
+export type Time = Date | number | string;
 
 const MINUTE = 60_000;
 
 /** Server time minus device time. */
 let ahead = 0;
 
-/** How far the server's wall clock is ahead of the device's, because of their time zones. */
-let zoneShift = 0;
+/** Minutes, counted as UTC minus local time. Not known: taken to be the device's. */
+let serverZone: number | undefined;
 
-const deviceZone = (): number => new Date(clock.now).getTimezoneOffset();
+/** Takes a new reading of the server's time; its zone stays. */
+export function syncServerTime(serverTime: Time): void {
+  const time = new Date(serverTime).getTime();
+  // A time that cannot be read must not stop all countdowns.
+  if (Number.isFinite(time)) ahead = time - clock.now;
+}
 
 /**
  * Sets the clock by which the game counts. Zones are minutes, counted as UTC minus local time; without one the
  * server's is taken to be the device's.
  */
-export function setStandard(serverTime?: Time, serverZone?: number): void {
-  const time = serverTime === undefined ? clock.now : new Date(serverTime).getTime();
-  // A time that cannot be read must not stop all countdowns.
-  if (Number.isFinite(time)) ahead = time - clock.now;
-  zoneShift = serverZone ? (deviceZone() - serverZone) * MINUTE : 0;
+export function setStandard(serverTime: Time = clock.now, zone?: number): void {
+  syncServerTime(serverTime);
+  serverZone = zone || undefined;
 }
 
 /** The given time, or now on the server's clock. */
@@ -28,7 +32,12 @@ export function newDate(time?: Time | null): Date {
   return new Date(time || clock.now + ahead);
 }
 
-/** Now, as a date whose fields show the server's wall clock. */
-export function getServerTime(): Date {
-  return new Date(clock.now + ahead + zoneShift);
+/**
+ * A date whose fields show the server's wall clock: now, or the given date or date text. A number is taken to
+ * be moved already.
+ */
+export function getServerTime(time?: Time | null): Date {
+  const date = newDate(time);
+  if (serverZone === undefined || (time && typeof time === 'number')) return date;
+  return new Date(date.getTime() + (date.getTimezoneOffset() - serverZone) * MINUTE);
 }

@@ -1,7 +1,7 @@
 import { Picture } from '../../platform/controls/Picture';
 import type { StageNode } from '../../platform/node/StageNode';
-import type { KeyTables, ModelName } from '../../defs/models/tables';
-import { unwatch, watch } from '../model/commands';
+import type { KeyTables, ModelName, ValueName } from '../../defs/models/tables';
+import { getEntityInfo, unwatch, watch } from '../model/commands';
 import { initEvents, removeEvents } from './binding';
 
 const RED_DOT = 'ui_comm1/ico_red.png';
@@ -17,6 +17,9 @@ export interface RedMark {
 }
 
 type KeyTable = Readonly<Record<string, number>>;
+
+/** A value of a model, with arguments where it takes any. */
+type Question<M extends ModelName> = ValueName<M> | readonly [value: ValueName<M>, ...args: unknown[]];
 
 interface Watched {
   keys: KeyTable;
@@ -35,6 +38,7 @@ export function Watchable<B extends NodeClass>(Base: B) {
   abstract class WatchableScreen extends Base {
     private watched: Map<ModelName, Watched> = new Map();
     private redMarks: Map<number, RedMark> = new Map();
+    private questions: Map<ModelName, () => void> = new Map();
 
     // oxlint-disable-next-line typescript/no-explicit-any -- the form that TypeScript asks of a mixed-in base
     constructor(...args: any[]) {
@@ -43,7 +47,25 @@ export function Watchable<B extends NodeClass>(Base: B) {
     }
 
     /** Called when a dialog above was closed. */
-    onRefresh?(): void;
+    onRefresh(): void {
+      for (const ask of this.questions.values()) ask();
+    }
+
+    /**
+     * Watches a model and asks it for values, now and whenever a dialog above was closed:
+     * `this.follow('bagEntity', prop_BagEntity, ['cp_itemComp', { itemId }])`
+     */
+    follow<M extends ModelName>(model: M, keys: KeyTables[M], ...values: readonly Question<M>[]): void {
+      const ask = (): void => {
+        for (const value of values) {
+          const [name, ...args] = (Array.isArray(value) ? value : [value]) as [ValueName<M>, ...unknown[]];
+          getEntityInfo(model, name, ...args);
+        }
+      };
+      this.watch(model, keys);
+      this.questions.set(model, ask);
+      ask();
+    }
 
     /** Every value of the model goes into the member of the same name from now on. */
     watch<M extends ModelName>(model: M, keys: KeyTables[M]): void {
@@ -57,10 +79,11 @@ export function Watchable<B extends NodeClass>(Base: B) {
       const table = (keys as KeyTable | undefined) ?? this.watched.get(model)?.keys;
       if (table) unwatch(model, this.__update__, this, Object.values(table));
       this.watched.delete(model);
+      this.questions.delete(model);
     }
 
     protected unwatchAll(): void {
-      for (const model of [...this.watched.keys()]) this.unwatch(model);
+      for (const model of this.watched.keys()) this.unwatch(model);
     }
 
     __update__(changed: Readonly<Record<string, unknown>>, _data: unknown, model: ModelName): void {

@@ -47,12 +47,30 @@ export function initEvents(screen: StageNode): void {
   }
 }
 
+let isFilling = false;
+
+/** Sets controls from a model, without the handlers that serve the player's own choices. */
+export function quietly(fill: () => void): void {
+  isFilling = true;
+  try {
+    fill();
+  } finally {
+    isFilling = false;
+  }
+}
+
+const chosen =
+  (screen: Handlers, select: Callback) =>
+  (choice: unknown): void => {
+    if (!isFilling) select.call(screen, choice);
+  };
+
 const after = (member: string, prefix: string): string =>
   member.slice(member.indexOf(prefix) + prefix.length);
 
 function bindList(screen: Handlers, list: List, name: string): void {
   const select = screen[`onSelect${name}`];
-  if (select) list.selectHandler = (index) => select.call(screen, index);
+  if (select) list.selectHandler = chosen(screen, select);
   list.renderHandler = (cell, index) => (cell as unknown as Handlers).dataChanged?.(index);
   list.mouseHandler = (notice, index) => {
     if (notice.kind !== 'release' || isDead()) return;
@@ -67,7 +85,7 @@ function bindList(screen: Handlers, list: List, name: string): void {
 function bindTab(screen: Handlers, tab: Tab, name: string): void {
   tab.selectHandler = (index) => {
     const select = screen[`onSelect${name}`];
-    if (!select || isDead()) return;
+    if (!select || isFilling || isDead()) return;
     tellGuide();
     select.call(screen, index);
   };
@@ -75,12 +93,12 @@ function bindTab(screen: Handlers, tab: Tab, name: string): void {
 
 function bindRadio(screen: Handlers, group: RadioGroup, name: string): void {
   const select = screen[`onSelect${name}`];
-  if (select) group.selectHandler = (index) => select.call(screen, index);
+  if (select) group.selectHandler = chosen(screen, select);
 }
 
 function bindCheckBox(screen: Handlers, box: CheckBox, name: string): void {
   const select = screen[`onSelect${name}`];
-  if (select) box.on('change', screen, () => select.call(screen, box));
+  if (select) box.on('change', screen, chosen(screen, select));
 }
 
 function hideBars(area: { vScrollBar?: ScrollBar | undefined; hScrollBar?: ScrollBar | undefined }): void {

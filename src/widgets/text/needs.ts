@@ -1,0 +1,25 @@
+import type { NeedItem } from '../../defs/util/items';
+import { setText, type TextControl } from './controls';
+import { type Colour, colourOf, span } from './spans';
+
+const MISSING = 204;
+
+type Counts = Pick<NeedItem, 'needNum' | 'num'>;
+
+const heldColour = ({ needNum, num }: Counts, enough: Colour): Colour => (num >= needNum ? enough : MISSING);
+
+/** Rich text with what the player holds and what he needs, such as 3/5; what he holds is red when it is too little. */
+export const needSpan = (need: Counts, enough: Colour = 1): string =>
+  `${span(need.num, heldColour(need, enough))}/${need.needNum}`;
+
+/** The same on two labels, of which the second shows the slash and the need. */
+export function showNeed(
+  held: TextControl & { color: string },
+  needed: TextControl | undefined,
+  need: Counts,
+  enough: Colour = 1,
+): void {
+  setText(held, need.num);
+  held.color = colourOf(heldColour(need, enough))!;
+  if (needed) setText(needed, `/${need.needNum}`);
+}

@@ -1,0 +1,32 @@
+import { newDate, type Time } from '../../core/base/serverClock';
+import { addSeconds } from './serverDays';
+import { getSecondsBetween } from './dates';
+
+export interface Regained {
+  count: number;
+  /** When the last point came back. */
+  last: Date;
+  /** When the next one will, if there is room. */
+  next: Date;
+}
+
+/**
+ * What a counter holds now that gets one point back per interval. `patience` is the time that must have passed
+ * before anything comes back: a second more than the interval, so that the client is never ahead of the server.
+ * A counter that wears off to 0 is given with its sign turned and the limit 0.
+ */
+export function regain(
+  count: number,
+  last: Time,
+  most: number,
+  seconds: number,
+  patience = seconds + 1,
+): Regained {
+  const now = newDate();
+  const interval = seconds || 1;
+  const passed = getSecondsBetween(newDate(last), now);
+  const points = passed < patience ? 0 : Math.floor(passed / interval);
+  const isFull = points > 0 && count + points > most;
+  const from = isFull ? now : addSeconds(last, points * interval);
+  return { count: isFull ? most : count + points, last: from, next: addSeconds(from, seconds) };
+}
