@@ -1,0 +1,80 @@
+import type { Point } from '../../platform/node/geometry';
+import type { StageNode } from '../../platform/node/StageNode';
+import { BattleType, BossBattleType, FakeBattleType, PveBattleType } from '../../defs/enums/battle';
+import type { Direction } from '../../defs/enums/world';
+
+export interface BornPoint extends Point {
+  aspect?: Direction | undefined;
+}
+
+/** The map as the battle world uses it. Positions on it are map pixels. */
+export interface BattleMap {
+  /** Key of the walk grids. */
+  readonly id: number;
+  readonly width: number;
+  readonly height: number;
+  readonly viewPortWidth: number;
+  readonly viewPortHeight: number;
+  /** What taps subtract from their stage position. */
+  readonly viewPortX: number;
+  readonly viewPortY: number;
+  readonly scale: number;
+  /** Begins anew after the last born point. */
+  curPtIndex: number;
+  getCurBornPoint(): BornPoint;
+  moveViewPort(x: number, y: number): void;
+  shake(times: number): void;
+  /** Puts a node among the roles, where it scrolls with the map, or with `nolink` fixed above the map. */
+  addChild(node: StageNode, nolink?: boolean): void;
+  /** Puts a node above all roles, whatever their depth; it scrolls with the map. For effects and labels. */
+  addAbove(node: StageNode): void;
+}
+
+/** Which battle runs on which map. The battle management writes it, the rules of the world read it. */
+class Battlefield {
+  map: BattleMap | undefined = undefined;
+  type: BattleType = BattleType.normal;
+  subType = 0;
+  /** Number of the current stage of the normal copy. */
+  curNormalCopy = 0;
+
+  private runs(type: BattleType, subType?: number): boolean {
+    return this.type === type && (subType === undefined || this.subType === subType);
+  }
+
+  get isNormalBattle(): boolean {
+    return this.runs(BattleType.normal);
+  }
+  get isNormalCopy(): boolean {
+    return this.runs(BattleType.pve, PveBattleType.normal);
+  }
+  get isAbyssBattle(): boolean {
+    return this.runs(BattleType.pve, PveBattleType.abyss);
+  }
+  get isFakeBattle(): boolean {
+    return this.runs(BattleType.fake);
+  }
+  get isFakeTeam(): boolean {
+    return this.runs(BattleType.fake, FakeBattleType.team);
+  }
+  get isBossBattle(): boolean {
+    return this.runs(BattleType.boss);
+  }
+  get isCSWorldBoss(): boolean {
+    return this.runs(BattleType.boss, BossBattleType.csWorldBoss);
+  }
+  get isCSGuildBoss(): boolean {
+    return this.runs(BattleType.boss, BossBattleType.csGuildBoss);
+  }
+  get isHJBossBattle(): boolean {
+    return this.runs(BattleType.boss, BossBattleType.huanjingBoss);
+  }
+  get isDevilBattle(): boolean {
+    return this.runs(BattleType.boss, BossBattleType.devilBoss);
+  }
+  get isCooperateBattle(): boolean {
+    return this.runs(BattleType.boss, BossBattleType.cooperate);
+  }
+}
+
+export const battlefield = new Battlefield();

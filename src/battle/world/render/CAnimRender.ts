@@ -1,0 +1,97 @@
+import type { PlainRecord } from '../../../core/base/values';
+import { Component } from '../../../core/ecs/Component';
+import type { Entity } from '../../../core/ecs/Entity';
+import { type Action, CpType, type Direction } from '../../../defs/enums/world';
+import type { BattleMap } from '../battlefield';
+import { RoleSprite } from './RoleSprite';
+
+export interface AnimRenderValues {
+  /** Folder and first letter of the atlases. */
+  prefix: string;
+  id: number | string;
+  action: Action;
+  subAction?: string;
+  aspect?: Direction;
+  parent?: BattleMap | undefined;
+  x?: number;
+  y?: number;
+  zOrder?: number;
+  /** Shown without any picture. */
+  noPlay?: boolean;
+  interval?: number;
+  delayDie?: number;
+}
+
+/** What an entity looks like. It makes the entity's sprite, so it comes before all that read its place. */
+export class CAnimRender extends Component {
+  /** Milliseconds per frame of running and other endless actions. */
+  static readonly interval = 80;
+  static readonly IdleInterval = 130;
+  /** For attack and magic. */
+  static readonly AttackInterval = 70;
+
+  override type = CpType.AnimRender;
+  readonly sprite: RoleSprite;
+
+  constructor(values: PlainRecord & AnimRenderValues, entity?: Entity) {
+    super({ ...values, interval: values.interval || CAnimRender.interval }, entity);
+    this.sprite = new RoleSprite(values);
+    values.parent?.addChild(this.sprite);
+    if (entity) entity.transform = this.sprite;
+  }
+
+  get prefix(): string {
+    return this.get('prefix')!;
+  }
+  get parent(): BattleMap | undefined {
+    return this.get('parent');
+  }
+  get noPlay(): boolean {
+    return this.get('noPlay') === true;
+  }
+  get interval(): number {
+    return this.get('interval')!;
+  }
+  /** Milliseconds between the end of the death fade and its notice. */
+  get delayDie(): number {
+    return this.get('delayDie') ?? 0;
+  }
+
+  get id(): number | string {
+    return this.get('id')!;
+  }
+  set id(id: number | string) {
+    this.markDirty('id', id);
+  }
+
+  get action(): Action {
+    return this.get('action')!;
+  }
+  set action(action: Action) {
+    this.markDirty('action', action);
+  }
+
+  get subAction(): string | undefined {
+    return this.get('subAction');
+  }
+  set subAction(text: string | undefined) {
+    this.markDirty('subAction', text);
+  }
+
+  get aspect(): Direction | undefined {
+    return this.get('aspect');
+  }
+  /** Nothing and negative facings leave it as it is. */
+  set aspect(aspect: Direction | -1 | undefined) {
+    if (aspect === undefined || aspect === null || aspect < 0) return;
+    this.markDirty('aspect', aspect);
+    this.sprite.aspect = aspect as Direction;
+  }
+
+  override dtor(): void {
+    if (this.destroyed) return;
+    this.sprite.changeTo();
+    this.sprite.destroy();
+    super.dtor();
+  }
+}
