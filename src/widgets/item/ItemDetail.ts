@@ -1,0 +1,505 @@
+import type { PointerNotice } from '../../platform/input/PointerNotice';
+import type { Button } from '../../platform/controls/Button';
+import type { StageNode } from '../../platform/node/StageNode';
+import { Game } from '../../core/app/Game';
+import type { Answer } from '../../core/model/answers';
+import { exeCmd, getEntityInfo, getEntityPoint } from '../../core/model/commands';
+import { Scene } from '../../core/screen/Scene';
+import { color } from '../../defs/consts/colors';
+import { ResType } from '../../defs/consts/resources';
+import { CommonState } from '../../defs/consts/states';
+import { GameEvent } from '../../defs/enums/app';
+import { bagTypeKey, itemTypeKey, spItemIdKey } from '../../defs/enums/items';
+import { equipType } from '../../defs/enums/labels';
+import { cmdID as bagCmd, prop_BagEntity } from '../../defs/models/bagEntity';
+import { cmdID as equipCmd } from '../../defs/models/equipEntity';
+import { cmdID as heroCmd } from '../../defs/models/heroManagerEntity';
+import { prop_PointEntity } from '../../defs/models/pointEntity';
+import { screens } from '../../defs/screens/screens';
+import {
+  t_affix_note,
+  t_item_bagTag,
+  t_item_devilEnergy,
+  t_item_iconId,
+  t_item_level,
+  t_item_magicLvl,
+  t_item_note,
+  t_item_note_para,
+  t_item_type,
+  t_itemBreak_desc,
+  t_itemBreak_desc_para,
+  t_itemEquip_type,
+  t_itemLogic_chestType,
+} from '../../defs/tables/columns';
+import { getLang } from '../../defs/util/lang';
+import { getResPath } from '../../defs/util/resPath';
+import { ItemDetailUI } from '../../ui/zel';
+import { ItemData } from '../items/ItemData';
+import { countedItem } from '../items/lootLists';
+import { Quantity } from '../items/Quantity';
+import { cellText, itemName } from '../text/cellText';
+import { resetImgScale } from '../text/pictures';
+import { tm } from '../time/TimeManager';
+import { ItemIcon } from './ItemIcon';
+import {
+  affixLines,
+  angelDemonLines,
+  equipLines,
+  runeText,
+  spiritEntryLines,
+  spiritLines,
+  writeOn,
+} from './propertyViews';
+import { raiseGainWay } from './raiseGainWay';
+import type { ItemDetailRecord } from './records';
+
+const LANG = {
+  held: 90,
+  needLevel: 91,
+  level: 32,
+  part: 94,
+  unlocked: 95,
+  locked: 96,
+  titleInfo: 97,
+  titleUse: 98,
+  titleOpen: 99,
+  saleGives: 105,
+  boxNeeds: 106,
+  keys: 107,
+  rareSale: 178,
+  magicLevel: 1203,
+  devilEnergy: 7042,
+};
+
+const LOCK_COLOURS = { locked: color[204]!, unlocked: color[106]! };
+const COST_ICON = 28;
+const RED_DOT = [170, -5] as const;
+/** The tutorial waits for the tip to stand. */
+const READY_MS = 100;
+
+/** Boxes of this kind let the player choose. */
+const CHOICE_BOX = 7;
+
+const USABLE: readonly (number | undefined)[] = [
+  itemTypeKey.commonUseItem,
+  itemTypeKey.expBall,
+  itemTypeKey.genuineQi,
+  itemTypeKey.buff,
+];
+
+/** Kinds that tell no level when the tip is opened from the bag. */
+const WITHOUT_LEVEL: readonly (number | undefined)[] = [
+  itemTypeKey.chest,
+  itemTypeKey.commonUseItem,
+  itemTypeKey.spirit,
+];
+
+/** Heights of the tip, and how far its button is from the bottom. Affixes have the most to tell. */
+const SIZES = {
+  affix: { ground: 350, text: 330, button: 14 },
+  usual: { ground: 255, text: 235, button: 50 },
+};
+
+const Page = { plain: 0, count: 1, equipment: 2 } as const;
+
+/** What the tip is opened with, mostly the record of a tapped cell. */
+export interface TipSource {
+  itemId: number | null;
+  equipId?: number | string | null;
+  /** Decides what the tip offers to do. */
+  operType?: number;
+  original?: { part?: number } | null;
+}
+
+/** The tip of an item, with all that can be done with it where it was opened. */
+export class ItemDetail extends ItemDetailUI {
+  static url = screens.ItemDetail.url;
+
+  declare private m_data: ItemDetailRecord;
+  private m_openData: TipSource = { itemId: null };
+  private m_select = -1;
+  private readonly quantity = new Quantity(this, {
+    steps: { Min: -Infinity, Reduce: -1, Plus: 1, Max: Infinity },
+    most: () => this.most,
+    show: (count) => this.showCount(count),
+  });
+
+  /** Opens the tip of the item cell that was tapped; other taps do nothing. */
+  static showDetail({ target }: Pick<PointerNotice, 'target'>): void {
+    const item = target instanceof ItemIcon && target.dataSource;
+    if (item && item.itemId !== null) Scene.loadDialog(ItemDetail.url, false, item);
+  }
+
+  override onAwake(): void {
+    this.setupRedMap([
+      { key: prop_PointEntity.rd_itemDetailCompose, pos: RED_DOT, parent: this.m_btn_Comp },
+      { key: prop_PointEntity.rd_itemDetailWear, pos: RED_DOT, parent: this.m_btn_Wear },
+    ]);
+    this.watch('bagEntity', prop_BagEntity);
+    this.watch('pointEntity', prop_PointEntity);
+  }
+
+  override onEnable(): void {
+    tm.later(() => Game.instance.emit(GameEvent.evt_viewReady), this, READY_MS);
+  }
+
+  override onOpened(data: TipSource): void {
+    this.m_openData = data;
+    this.onRefresh();
+  }
+
+  override onRefresh(): void {
+    const { itemId, equipId, operType: itemOper, original } = this.m_openData;
+    getEntityInfo('bagEntity', 'cp_itemDetail', { itemId, equipId, itemOper, original });
+  }
+
+  set rd_itemDetailCompose(shows: boolean) {
+    this.setupRedPoint(prop_PointEntity.rd_itemDetailCompose, shows);
+  }
+
+  set rd_itemDetailWear(shows: boolean) {
+    this.setupRedPoint(prop_PointEntity.rd_itemDetailWear, shows);
+  }
+
+  // ---- views
+
+  set cp_itemDetail(data: ItemDetailRecord) {
+    this.m_data = data;
+    const { itemCfg, itemOper, boxCfg } = data;
+    const isInBag = itemOper === CommonState.item_oper_bag;
+    const type = itemCfg[t_item_type];
+    const isChoice = type === itemTypeKey.chest && isInBag && boxCfg?.[t_itemLogic_chestType] === CHOICE_BOX;
+    this.m_grp_Reward.visible = isChoice;
+    this.m_grp_Content.visible = !isChoice;
+    if (isChoice) {
+      this.showChoice();
+      return;
+    }
+    this.fit(this.isAffix ? SIZES.affix : SIZES.usual);
+    this.showHeader();
+    if (type === itemTypeKey.equip || type === itemTypeKey.spirit) this.showEquipment(isInBag);
+    else if (type === itemTypeKey.chest) this.showBox(isInBag);
+    else this.showItem();
+  }
+
+  private get isAffix(): boolean {
+    return this.m_data.itemCfg[t_item_bagTag] === bagTypeKey.affix;
+  }
+
+  private fit({ ground, text, button }: (typeof SIZES)['usual']): void {
+    this.m_img_Bg.height = ground;
+    this.m_pan_Detail.height = text;
+    this.m_btn_Sure.bottom = button;
+  }
+
+  private showHeader(): void {
+    const { itemCfg, equipCfg, petCfg, spiritCfg } = this.m_data;
+    const icon = new ItemData(itemCfg);
+    icon.setEquipCfg(equipCfg);
+    icon.setPetCfg(petCfg);
+    icon.setSpiritCfg(spiritCfg);
+    this.m_item_Icon.dataChanged(null, icon);
+    this.m_txt_Name.text = itemName(itemCfg);
+    this.m_txt_Part.text = this.partText;
+    this.m_txt_Info.text = this.infoText;
+  }
+
+  private get partText(): string {
+    const { itemOper, equipCfg } = this.m_data;
+    const part = equipCfg?.[t_itemEquip_type];
+    if (itemOper !== CommonState.item_oper_bag || part === undefined) return '';
+    return getLang(LANG.part, (equipType as Readonly<Record<number, string>>)[part]);
+  }
+
+  private get infoText(): string {
+    const { itemCfg, itemOper, num, affixCfg } = this.m_data;
+    if (itemOper === CommonState.item_oper_wear) return getLang(LANG.held, num);
+    const type = itemCfg[t_item_type];
+    const isInBag = itemOper === CommonState.item_oper_bag;
+    if (isInBag && (type === itemTypeKey.equip || WITHOUT_LEVEL.includes(type))) return '';
+    if (this.isAffix) return cellText(affixCfg?.[t_affix_note]);
+    const magicLevel = itemCfg[t_item_magicLvl];
+    return getLang(
+      LANG.needLevel,
+      magicLevel ? getLang(LANG.magicLevel, magicLevel) : (itemCfg[t_item_level] ?? 0),
+    );
+  }
+
+  private showEquipment(isInBag: boolean): void {
+    const { equipCfg, spiritCfg, equipData, isLock } = this.m_data;
+    this.setTitle(LANG.titleInfo);
+    if (equipCfg) this.showLines(equipLines(equipCfg, equipData));
+    else if (spiritCfg)
+      this.showLines(equipData ? spiritEntryLines(spiritCfg, equipData) : spiritLines(spiritCfg));
+    if (!isInBag) {
+      this.showPage(Page.plain, this.m_btn_Sure);
+      return;
+    }
+    const shown: StageNode[] = isLock
+      ? [this.m_btn_Unlock]
+      : [spiritCfg ? this.m_btn_DecoEquip : this.m_btn_SaleEquip, this.m_btn_Lock];
+    if (equipData) shown.push(this.m_txt_State, ...this.levelLine());
+    this.m_txt_State.text = getLang(isLock ? LANG.locked : LANG.unlocked);
+    this.m_txt_State.color = isLock ? LOCK_COLOURS.locked : LOCK_COLOURS.unlocked;
+    this.showPage(Page.equipment, ...shown);
+  }
+
+  /** Only for a piece that the player cannot wear yet. */
+  private levelLine(): StageNode[] {
+    const { itemCfg, userLv } = this.m_data;
+    const level = itemCfg[t_item_level] ?? 0;
+    if (userLv >= level) return [];
+    this.m_txt_NeedLv.text = getLang(LANG.needLevel, getLang(LANG.level, level));
+    return [this.m_txt_NeedLv];
+  }
+
+  private showBox(isInBag: boolean): void {
+    const { itemCfg, needItem, energyEnough } = this.m_data;
+    this.showNote();
+    if (!isInBag) {
+      this.setTitle(LANG.titleInfo);
+      this.showPage(Page.plain, this.m_btn_Sure);
+      return;
+    }
+    const energy = itemCfg[t_item_devilEnergy] ?? 0;
+    const lacksEnergy = energy > 0 && !energyEnough;
+    const shown: StageNode[] = [this.m_btn_OpenBox];
+    if (needItem) shown.push(this.showCost(LANG.boxNeeds, needItem.cfg));
+    if (lacksEnergy) shown.push(this.m_txt_Energy);
+    this.m_txt_Energy.text = getLang(LANG.devilEnergy, energy);
+    this.m_btn_OpenBox.disabled = lacksEnergy;
+    this.setTitle(LANG.titleOpen);
+    this.showPage(Page.count, ...shown);
+    this.quantity.count = Infinity;
+  }
+
+  private showChoice(): void {
+    const { itemCfg, rewards = [] } = this.m_data;
+    this.m_txt_Title.text = itemName(itemCfg);
+    this.m_list_Reward.array = rewards.map(({ cfg, itemEquipCfg, count }, index) => {
+      const item = countedItem(new ItemData(cfg), count > 1 ? count : '');
+      item.setEquipCfg(itemEquipCfg);
+      item.m_showEffect = false;
+      item.m_select = index === this.m_select;
+      return item;
+    });
+    this.m_btn_SelectReward.visible = this.m_txt_RewardTips.visible = true;
+  }
+
+  private showItem(): void {
+    const { itemCfg, itemOper, num, exchangeItem } = this.m_data;
+    this.showItemText();
+    this.setTitle(LANG.titleInfo);
+    if (itemOper !== CommonState.item_oper_bag) {
+      this.showPage(Page.plain, this.stateButton);
+      if (itemOper === CommonState.item_oper_wear) this.askRedDots();
+      return;
+    }
+    const isUsable = USABLE.includes(itemCfg[t_item_type]);
+    const isIdle = this.m_data.itemId === spItemIdKey.fatiguePotion && num <= 0;
+    if (isUsable && !isIdle) {
+      this.setTitle(LANG.titleUse);
+      this.showPage(Page.count, this.m_btn_UseItem);
+      this.quantity.count = Infinity;
+    } else if (exchangeItem && !isUsable) {
+      const tellsRare = itemCfg[t_item_type] === itemTypeKey.angelDemon;
+      this.m_txt_SaleTips.text = getLang(LANG.rareSale);
+      const note = tellsRare ? this.m_txt_SaleTips : this.showCost(LANG.saleGives, exchangeItem[0].cfg);
+      this.showPage(Page.count, this.m_btn_SaleItem, note);
+      this.quantity.count += 0;
+    } else {
+      this.showPage(Page.plain, this.m_btn_Sure);
+    }
+  }
+
+  private get stateButton(): Button {
+    const { state } = this.m_data;
+    if (state === CommonState.item_state_way) return this.m_btn_GetWay;
+    if (state === CommonState.item_state_wear) return this.m_btn_Wear;
+    return state === CommonState.item_state_comp ? this.m_btn_Comp : this.m_btn_Sure;
+  }
+
+  private askRedDots(): void {
+    getEntityPoint(['rd_itemDetailGroup1'], [{ itemId: this.m_data.itemId }]);
+  }
+
+  // ---- their parts
+
+  private setTitle(lang: number): void {
+    this.m_txt_Title.text = getLang(lang);
+  }
+
+  /** One page of what can be done, with these of its parts. */
+  private showPage(page: number, ...shown: StageNode[]): void {
+    this.m_stk_Oper.selectedIndex = page;
+    for (const part of [
+      this.m_btn_GetWay,
+      this.m_btn_Wear,
+      this.m_btn_Comp,
+      this.m_btn_Sure,
+      this.m_txt_SaleTips,
+      this.m_grp_Cost,
+      this.m_btn_UseItem,
+      this.m_btn_SaleItem,
+      this.m_btn_OpenBox,
+      this.m_txt_Energy,
+      this.m_btn_SaleEquip,
+      this.m_btn_DecoEquip,
+      this.m_btn_Unlock,
+      this.m_btn_Lock,
+      this.m_txt_State,
+      this.m_txt_NeedLv,
+    ]) {
+      part.visible = shown.includes(part);
+    }
+  }
+
+  private showCost(lang: number, item: ItemDetailRecord['itemCfg']): StageNode {
+    this.m_txt_CostTitle.text = getLang(lang);
+    const icon = getResPath(ResType.rt_itemIcon, item[t_item_iconId] ?? 0);
+    resetImgScale(this.m_img_CostItem, icon, COST_ICON, COST_ICON);
+    return this.m_grp_Cost;
+  }
+
+  private showItemText(): void {
+    const { itemOper, breakCfg, angelDemonCfg, realmCfg } = this.m_data;
+    const isInBag = itemOper === CommonState.item_oper_bag;
+    if (breakCfg) this.showText(cellText(breakCfg[t_itemBreak_desc], breakCfg[t_itemBreak_desc_para]));
+    else if (angelDemonCfg) this.showLines(angelDemonLines(angelDemonCfg));
+    else if (realmCfg && !isInBag) this.showText(runeText(realmCfg));
+    else if (this.isAffix && !isInBag) this.showLines(affixLines(this.m_data), 20);
+    else this.showNote();
+  }
+
+  private showNote(): void {
+    const { itemCfg } = this.m_data;
+    this.showText(cellText(itemCfg[t_item_note], itemCfg[t_item_note_para]));
+  }
+
+  private showText(text: string): void {
+    this.showLines([this.m_txt_Detail]);
+    this.m_txt_Detail.text = text;
+  }
+
+  private showLines(lines: readonly StageNode[], space = 0): void {
+    this.m_txt_Detail.detach();
+    this.m_grp_Detail.destroyChildren();
+    this.m_grp_Detail.space = space;
+    writeOn(this.m_txt_Detail.surface, lines);
+    for (const line of lines) this.m_grp_Detail.add(line);
+  }
+
+  // ---- count
+
+  private get most(): number {
+    const { num, needItem } = this.m_data;
+    if (!needItem) return num;
+    return Math.min(num, Math.max(1, Math.floor(needItem.count / needItem.oneCost)));
+  }
+
+  private showCount(count: number): void {
+    const { needItem, exchangeItem } = this.m_data;
+    this.m_txt_Num.text = count;
+    if (needItem) this.m_txt_CostNum.text = getLang(LANG.keys, needItem.count, count * needItem.oneCost);
+    else if (exchangeItem) this.m_txt_CostNum.text = count * exchangeItem[0].price;
+  }
+
+  // ---- what can be done
+
+  onClickUseItem(): void {
+    exeCmd(bagCmd.itemUse, { itemId: this.m_data.itemId, count: this.quantity.count }, this);
+  }
+
+  onClickOpenBox(): void {
+    const { needItem } = this.m_data;
+    const missing = needItem ? needItem.oneCost * this.quantity.count - needItem.count : 0;
+    if (needItem && missing > 0) raiseGainWay(needItem.id, missing);
+    else this.onClickUseItem();
+  }
+
+  onClickSelectReward(): void {
+    const { itemId, num } = this.m_data;
+    const index = this.m_select < 0 ? undefined : this.m_select;
+    exeCmd(bagCmd.itemUse, { itemId, count: num, index }, this);
+  }
+
+  onSelectReward(index: number): void {
+    if (this.m_data.itemOper !== CommonState.item_oper_bag) return;
+    const old = this.m_select;
+    this.m_select = index;
+    for (const place of [old, index]) {
+      const item = this.m_list_Reward.recordAt(place) as ItemData | undefined;
+      if (item) this.m_list_Reward.setRecord(place, Object.assign(item, { m_select: place === index }));
+    }
+  }
+
+  on_cmd_bag_itemUse(answer: Answer<{ success?: boolean }>): void {
+    if (answer.errorId === undefined && answer.success) this.close();
+  }
+
+  onClickSaleItem(): void {
+    exeCmd(bagCmd.itemSale, { itemId: this.m_data.itemId, itemNum: this.quantity.count }, this);
+  }
+
+  on_cmd_bag_itemSale(answer: Answer<{ success?: boolean }>): void {
+    this.on_cmd_bag_itemUse(answer);
+  }
+
+  onClickSaleEquip(): void {
+    exeCmd(equipCmd.saleEquip, { equipIds: [this.m_data.equipId] }, this);
+  }
+
+  on_cmd_equip_saleEquip(): void {
+    this.close();
+  }
+
+  onClickDecoEquip(): void {
+    exeCmd(equipCmd.spiritEquipDecompose, { equipIds: [this.m_data.equipId] }, this);
+  }
+
+  on_cmd_equip_spiritEquipDecompose(): void {
+    this.close();
+  }
+
+  onClickLock(): void {
+    this.setLock(true);
+  }
+
+  onClickUnlock(): void {
+    this.setLock(false);
+  }
+
+  private setLock(isLocked: boolean): void {
+    exeCmd(equipCmd.changeEquipLock, { equipId: this.m_data.equipId, isLocked }, this);
+  }
+
+  on_cmd_equip_changeEquipLock(): void {
+    this.onRefresh();
+  }
+
+  onClickWear(): void {
+    const { itemId, itemCfg } = this.m_data;
+    const type = itemCfg[t_item_type];
+    if (type === itemTypeKey.rebirth) {
+      exeCmd(heroCmd.runeWear, { part: this.m_openData.original?.part }, this);
+    } else if (type === itemTypeKey.break) {
+      exeCmd(heroCmd.crystalWear, { itemId }, this);
+    }
+  }
+
+  on_cmd_heroManager_runWear(): void {
+    this.close();
+  }
+
+  on_cmd_heroManager_crystalWear(): void {
+    this.close();
+  }
+
+  onClickComp(): void {
+    Scene.loadDialog(screens.ItemCompose.url, false, { itemId: this.m_data.itemId });
+  }
+
+  onClickGetWay(): void {
+    raiseGainWay(this.m_data.itemId);
+  }
+}

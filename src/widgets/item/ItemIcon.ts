@@ -1,0 +1,139 @@
+import { Timeline } from '../../platform/clock/Timeline';
+import type { Box } from '../../platform/controls/Box';
+import type { Label } from '../../platform/controls/Label';
+import type { Picture } from '../../platform/controls/Picture';
+import { callHook } from '../../core/bridge/platform';
+import { ResFolder, ResType } from '../../defs/consts/resources';
+import { prop_PointEntity } from '../../defs/models/pointEntity';
+import { getResPath } from '../../defs/util/resPath';
+import { ItemIconUI } from '../../ui/zel';
+import type { ItemData } from '../items/ItemData';
+
+declare module '../../ui/Parts' {
+  interface Parts {
+    ItemIcon: ItemIcon;
+  }
+}
+
+const RARE = getResPath(ResType.rt_commRes, 'item_rare', ResFolder.comm4);
+
+const DOTS = [
+  { key: prop_PointEntity.rd_default1, pos: [80, -5] },
+  { key: prop_PointEntity.rd_default2, pos: [65, 0] },
+] as const;
+
+interface EffectPlace {
+  x: number;
+  y: number;
+  scale?: number;
+  blend?: string;
+}
+
+const ON_CELL: EffectPlace = { x: 0, y: 0, blend: 'lighter' };
+const AROUND: EffectPlace = { x: -31, y: -34, scale: 1.35 };
+
+/** How the effects of colours lie on the cell. */
+const m_effectCfg: Readonly<Record<string, EffectPlace | undefined>> = {
+  6: { x: -4, y: -3, scale: 1.35 },
+  143: ON_CELL,
+  144: ON_CELL,
+  145: ON_CELL,
+  55: ON_CELL,
+  109: { x: -81, y: -81, scale: 1.35 },
+  110: AROUND,
+  111: AROUND,
+  112: AROUND,
+  113: AROUND,
+};
+
+const PULSE = { alpha: 0.7, ms: 700 };
+
+function showPicture(picture: Picture, path: string | null | undefined): void {
+  picture.visible = !!path;
+  if (path) picture.skin = path;
+}
+
+function showText(
+  label: Label,
+  text: string | number | null,
+  colour: string | null,
+  backing: Box | Label = label,
+): void {
+  backing.visible = !!text;
+  if (!text) return;
+  label.text = text;
+  if (colour) label.color = colour;
+}
+
+/** Draws an item, or a slot for one, the same way everywhere. */
+export class ItemIcon extends ItemIconUI {
+  declare dataSource: ItemData | undefined;
+  private pulse: Timeline | undefined;
+
+  override onAwake(): void {
+    this.setupRedMap(DOTS);
+  }
+
+  override onDestroy(): void {
+    this.pulse?.stop();
+  }
+
+  /** Lists have given the cell its record before; others hand it over. */
+  dataChanged(_index?: number | null, data?: ItemData): void {
+    if (data) this.dataSource = data;
+    this.refreshView();
+  }
+
+  refreshView(): void {
+    const data = this.dataSource;
+    if (!data) return;
+    showPicture(this.m_img_Bg, data.m_bg);
+    showPicture(this.m_img_Icon, data.m_icon);
+    showPicture(this.m_img_Job, data.m_job);
+    showPicture(this.m_img_Rare, data.m_rare ? RARE : '');
+    showPicture(this.m_img_Quality, data.m_quality);
+    showPicture(this.m_img_SpBg, data.m_spBg);
+    if (data.m_spIco) this.m_img_SpIco.skin = data.m_spIco;
+    showText(this.m_txt_Des1, data.m_des1, data.m_color1, this.m_grp_Des1);
+    showText(this.m_txt_Des2, data.m_des2, data.m_color2, this.m_grp_Des2);
+    showText(this.m_txt_Des3, data.m_des3, data.m_color3);
+    showPicture(this.m_img_Des5, data.m_des5);
+    this.showEffect(data.m_showEffect ? data.m_effectId : null);
+    this.showSelection(data.m_select, !!data.m_selectAni);
+    this.m_img_SlotLock.visible = data.m_slotLock;
+    this.m_img_BoxLock.visible = data.m_boxLock;
+    this.m_img_EquipLock.visible = data.m_equipLock;
+    this.m_img_Add.visible = data.m_showAdd;
+    this.m_img_Add.gray = data.m_showAddGray;
+    this.m_grp_Content.gray = data.m_isGray;
+    callHook('fixed_hidePetIcon', this, data.m_boxLock);
+    this.setupRedPoint(DOTS[0].key, data.m_red0);
+    this.setupRedPoint(DOTS[1].key, data.m_red1);
+  }
+
+  private showEffect(id: string | null | undefined): void {
+    const { m_ani_Item: animation } = this;
+    animation.visible = !!id;
+    if (!id) {
+      animation.stop();
+      return;
+    }
+    const { x, y, scale = 1, blend = '' } = m_effectCfg[id] ?? ON_CELL;
+    animation.moveTo(x, y);
+    animation.scale = scale;
+    animation.blendMode = blend;
+    animation.loadAtlas(getResPath(ResType.rt_effect, id));
+    animation.play(1);
+  }
+
+  private showSelection(isSelected: boolean, pulses: boolean): void {
+    const { m_img_Select: frame } = this;
+    frame.visible = isSelected;
+    this.pulse?.stop();
+    frame.alpha = 1;
+    if (!isSelected || !pulses) return;
+    const { alpha, ms } = PULSE;
+    this.pulse ??= new Timeline().to(frame, { alpha }, { ms }).to(frame, { alpha: 1 }, { ms });
+    this.pulse.play({ loop: true });
+  }
+}
