@@ -1,11 +1,12 @@
 import type { Layout, LayoutNode } from '../src/platform/layout/LayoutNode';
 import { arena } from './features/arena';
 import { items } from './features/items';
+import { start } from './features/start';
 import { catalogue } from './kit/catalogue';
 import { buildLayout, type LayoutSource } from './kit/layout';
 
 /** Every written layout, by feature. */
-export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = { arena, items };
+export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = { arena, items, start };
 
 /** The path of a layout's file. */
 export const layoutPath = (name: string): string => `zel/${name}.json`;
