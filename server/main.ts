@@ -1,10 +1,11 @@
+import { DATA_FOLDER } from './program';
 import { startServer } from './start';
 
 const dev = process.argv.includes('--dev');
 const port = Number(process.env.PORT ?? 8080);
 
 try {
-  const server = await startServer({ port, dev });
+  const server = await startServer({ port, dev, folder: DATA_FOLDER });
   console.log(`The game is at http://localhost:${server.port}/`);
 } catch (error) {
   const { code } = error as NodeJS.ErrnoException;

@@ -6,6 +6,9 @@ const ROOT = fileURLToPath(new URL('..', import.meta.url));
 
 export const PROGRAM_FOLDER = join(ROOT, 'dist');
 
+/** What players have on this machine. */
+export const DATA_FOLDER = join(ROOT, 'data');
+
 /** What the program is built from. */
 const SOURCES = ['src', 'index.html', 'gallery.html', 'vite.config.ts', 'tsconfig.json', 'package-lock.json'];
 

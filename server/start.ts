@@ -4,9 +4,10 @@ import { layoutPath, previewLayouts } from '../layouts';
 import { RUNTIMES } from '../layouts/runtimes';
 import { clientFile } from './clientFiles';
 import { buildProgram, PROGRAM_FOLDER } from './program';
+import { type ServiceOptions, type Services, startServices } from './services/startServices';
 import { type FileProvider, WebServer } from './web/WebServer';
 
-export interface ServerOptions {
+export interface ServerOptions extends ServiceOptions {
   /** 0 takes any free port. */
   port: number;
   /** Serves the sources instead of the built program, with live reload unless they are to stand "still". */
@@ -15,6 +16,7 @@ export interface ServerOptions {
 
 export interface RunningServer {
   port: number;
+  services: Services;
   close(): Promise<void>;
 }
 
@@ -23,13 +25,19 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   const web = new WebServer();
   web.serve('/files/', clientFile);
   web.serve('/preview.json', previewFile);
+  const services = startServices(web, options);
   let stopDev = async (): Promise<void> => {};
   if (options.dev) {
     const { createServer } = await import('vite');
     const still = options.dev === 'still';
     const vite = await createServer({
       logLevel: still ? 'warn' : 'info',
-      server: { middlewareMode: true, ws: still ? false : undefined, hmr: still ? false : { server: web.http }, watch: still ? null : {} },
+      server: {
+        middlewareMode: true,
+        ws: still ? false : undefined,
+        hmr: still ? false : { server: web.http },
+        watch: still ? null : {},
+      },
     });
     web.fallback = vite.middlewares;
     stopDev = () => vite.close();
@@ -40,8 +48,10 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   const port = await web.listen(options.port);
   return {
     port,
+    services,
     async close() {
       await stopDev();
+      await services.close();
       await web.close();
     },
   };

@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import type { Duplex } from 'node:stream';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 import { contentType, isText } from './contentTypes';
@@ -8,6 +9,14 @@ import { contentType, isText } from './contentTypes';
 export type FileProvider = (path: string) => Promise<Buffer | undefined>;
 
 type Handler = (request: IncomingMessage, response: ServerResponse) => void;
+type SocketHandler = (request: IncomingMessage, socket: Duplex, head: Buffer) => void;
+
+interface Service {
+  path: string;
+  handler: Handler;
+  /** Requests without this parameter are none of its business. */
+  parameter?: string;
+}
 
 interface Packed {
   etag: string;
@@ -33,17 +42,27 @@ export class WebServer {
   fallback: Handler | undefined;
 
   private readonly providers: { prefix: string; provide: FileProvider }[] = [];
-  private readonly handlers = new Map<string, Handler>();
+  private readonly services: Service[] = [];
+  private readonly socketHandlers = new Map<string, SocketHandler>();
   private readonly packed = new WeakMap<Buffer, Packed>();
+
+  constructor() {
+    this.http.on('upgrade', (request, socket, head) => this.openSocket(request, socket, head));
+  }
 
   /** Files below a prefix such as "/files/". The first provider that knows a path answers. */
   serve(prefix: string, provide: FileProvider): void {
     this.providers.push({ prefix, provide });
   }
 
-  /** One exact path, for a service. */
-  handle(path: string, handler: Handler): void {
-    this.handlers.set(path, handler);
+  /** One exact path, for a service; with a parameter only the requests that have it. */
+  handle(path: string, handler: Handler, parameter?: string): void {
+    this.services.push({ path, handler, parameter });
+  }
+
+  /** Sockets of one protocol. */
+  handleSocket(protocol: string, handler: SocketHandler): void {
+    this.socketHandlers.set(protocol, handler);
   }
 
   /** Starts and gives the port. Port 0 takes any free one. */
@@ -65,14 +84,25 @@ export class WebServer {
   private async answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
     const path = readPath(request.url);
     if (path === undefined) return void response.writeHead(400).end();
-    const handler = this.handlers.get(path);
-    if (handler) return handler(request, response);
+    const query = queryOf(request);
+    const service = this.services.find(
+      ({ path: own, parameter }) => own === path && (parameter === undefined || query.has(parameter)),
+    );
+    if (service) return service.handler(request, response);
     if (request.method === 'GET' || request.method === 'HEAD') {
       const file = await this.find(path);
       if (file) return this.send(path, file, request, response);
     }
     if (this.fallback) this.fallback(request, response);
     else response.writeHead(404, { 'content-type': 'text/plain' }).end('not found');
+  }
+
+  private openSocket(request: IncomingMessage, socket: Duplex, head: Buffer): void {
+    const wanted = (request.headers['sec-websocket-protocol'] ?? '').split(/\s*,\s*/);
+    const protocol = wanted.find((name) => this.socketHandlers.has(name));
+    if (protocol !== undefined) this.socketHandlers.get(protocol)!(request, socket, head);
+    // The live reload of development takes its own.
+    else if (!this.fallback) socket.destroy();
   }
 
   private async find(path: string): Promise<Buffer | undefined> {
@@ -124,6 +154,9 @@ export class WebServer {
     return packed;
   }
 }
+
+export const queryOf = ({ url = '' }: IncomingMessage): URLSearchParams =>
+  new URLSearchParams(url.replace(/^[^?]*/, ''));
 
 /** The path of a request, decoded; nothing when it is malformed or leaves its folder. */
 function readPath(url = '/'): string | undefined {

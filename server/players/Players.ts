@@ -1,0 +1,102 @@
+import { dsConsts } from '../../src/defs/protocol/dsConsts';
+import type { Random } from '../../src/platform/clock/random';
+import { JsonFolder } from './JsonFolder';
+import { newPlayer } from './newPlayer';
+import { Player } from './Player';
+import type { PlayerState } from './records';
+
+const user = dsConsts.UserEntity;
+
+/** Player ids are made of both numbers, so nobody has to look them up. */
+const SERVER = 1_000_000;
+
+const EPITHETS = [
+  '勇敢的',
+  '迷路的',
+  '早起的',
+  '爱笑的',
+  '饿了的',
+  '安静的',
+  '发光的',
+  '认真的',
+  '犯困的',
+  '幸运的',
+];
+const FOLK = [
+  '史莱姆',
+  '小骑士',
+  '面包师',
+  '月光兔',
+  '星星鱼',
+  '吟游者',
+  '小火苗',
+  '蘑菇人',
+  '守夜人',
+  '云朵羊',
+];
+
+/** Everybody who has ever played, on all servers. */
+export class Players {
+  private readonly files: JsonFolder;
+  private readonly random: Random;
+  private readonly byId = new Map<number, Player>();
+
+  constructor(random: Random, folder?: string) {
+    this.random = random;
+    this.files = new JsonFolder(folder);
+    for (const state of this.files.readAll() as PlayerState[]) this.keep(state);
+  }
+
+  all(): Iterable<Player> {
+    return this.byId.values();
+  }
+
+  find(accountId: number, serverId: number): Player | undefined {
+    return this.byId.get(serverId * SERVER + accountId);
+  }
+
+  create(accountId: number, serverId: number, now: number): Player {
+    const id = serverId * SERVER + accountId;
+    return this.keep(newPlayer({ id, accountId, serverId, name: this.inventName(serverId) }, now));
+  }
+
+  /** False when the name belongs to somebody else. */
+  rename(player: Player, name: string): boolean {
+    const full = fullName(player.user[user.serverId], name);
+    if (this.isTaken(full)) return false;
+    player.user[user.nickName] = full;
+    return true;
+  }
+
+  settled(): Promise<void> {
+    return this.files.settled();
+  }
+
+  private keep(state: PlayerState): Player {
+    const player = new Player(
+      state,
+      () => this.random.next(),
+      (id, content) => {
+        this.files.write(String(id), content).catch((error: unknown) => console.error(error));
+      },
+    );
+    this.byId.set(player.id, player);
+    return player;
+  }
+
+  private isTaken(name: string): boolean {
+    for (const { user: other } of this.all()) if (other[user.nickName] === name) return true;
+    return false;
+  }
+
+  private inventName(serverId: number): string {
+    for (let tries = 0; ; tries++) {
+      const number = tries < 5 ? '' : this.random.whole(1, 9999);
+      const name = fullName(serverId, `${this.random.pick(EPITHETS)}${this.random.pick(FOLK)}${number}`);
+      if (!this.isTaken(name)) return name;
+    }
+  }
+}
+
+/** Players are known to others with their server. */
+const fullName = (serverId: number, name: string): string => `S${serverId}.${name}`;

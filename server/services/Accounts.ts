@@ -1,0 +1,124 @@
+import { createHash, randomBytes, scrypt as scryptWithCallback, timingSafeEqual } from 'node:crypto';
+import { promisify } from 'node:util';
+import { JsonFolder } from '../players/JsonFolder';
+import { refuse } from './refuse';
+
+const scrypt = promisify<string, string, number, Buffer>(scryptWithCallback);
+
+/** Secrets are kept as hashes only. */
+export interface Account {
+  id: number;
+  name: string;
+  /** As in the client's `AccountStatus`. */
+  status: number;
+  salt: string;
+  password: string;
+  loginKey?: string;
+  linkKey?: string;
+  /** The servers on which the account has a player, the last one played first. */
+  servers: number[];
+}
+
+/** What a client gets to show later who it is. */
+export interface Keys {
+  loginKey: string;
+  linkKey: string;
+}
+
+const FIRST_ID = 1001;
+const NAME = /^[\p{L}\p{N}_.@-]{1,32}$/u;
+const LONGEST_PASSWORD = 128;
+
+const hashOf = (secret: string): string => createHash('sha256').update(secret).digest('base64');
+const newKey = (): string => randomBytes(24).toString('base64url');
+const keyOf = (name: string): string => name.normalize('NFKC').toLowerCase();
+
+function matches(secret: string, hash: string | undefined): boolean {
+  return hash !== undefined && timingSafeEqual(Buffer.from(hashOf(secret)), Buffer.from(hash));
+}
+
+export class Accounts {
+  private readonly files: JsonFolder;
+  private readonly byName = new Map<string, Account>();
+  private readonly byId = new Map<number, Account>();
+
+  constructor(folder?: string) {
+    this.files = new JsonFolder(folder);
+    for (const account of this.files.readAll() as Account[]) this.keep(account);
+  }
+
+  get(id: number): Account | undefined {
+    return this.byId.get(id);
+  }
+
+  find(name: string): Account | undefined {
+    return this.byName.get(keyOf(name));
+  }
+
+  async register(name: string, password: string): Promise<Account> {
+    if (!NAME.test(name)) refuse('accountLengthNotCorrect');
+    if (password === '' || password.length > LONGEST_PASSWORD) refuse('pwdLengthNotCorrect');
+    if (this.find(name)) refuse('regHasUser');
+    const salt = newKey();
+    const hash = await scrypt(password, salt, 32);
+    // Somebody else may have been faster.
+    if (this.find(name)) refuse('regHasUser');
+    return this.create(name, salt, hash.toString('base64'));
+  }
+
+  /** The account of somebody whom a channel knows. Nobody can register or log in under its name. */
+  ofChannel(channel: number, person: string): Account {
+    const name = `${channel}:${person}`;
+    return this.find(name) ?? this.create(name, '', '');
+  }
+
+  async login(name: string, password: string): Promise<Account> {
+    const account = this.find(name);
+    if (!account?.password || password.length > LONGEST_PASSWORD) refuse('loginFalse');
+    const hash = await scrypt(password, account.salt, 32);
+    if (!timingSafeEqual(hash, Buffer.from(account.password, 'base64'))) refuse('loginFalse');
+    return account;
+  }
+
+  /** New keys make the old ones worthless. They are known again after a restart. */
+  async giveKeys(account: Account): Promise<Keys> {
+    const keys = { loginKey: newKey(), linkKey: newKey() };
+    account.loginKey = hashOf(keys.loginKey);
+    account.linkKey = hashOf(keys.linkKey);
+    await this.save(account);
+    return keys;
+  }
+
+  /** The account whose client shows both keys. */
+  check(id: number, { loginKey, linkKey }: Keys): Account | undefined {
+    const account = this.byId.get(id);
+    return matches(loginKey, account?.loginKey) && matches(linkKey, account?.linkKey) ? account : undefined;
+  }
+
+  /** Remembers where the account plays. */
+  async played(account: Account, server: number): Promise<void> {
+    if (account.servers[0] === server) return;
+    account.servers = [server, ...account.servers.filter((id) => id !== server)];
+    await this.save(account);
+  }
+
+  private save(account: Account): Promise<void> {
+    return this.files.write(String(account.id), JSON.stringify(account));
+  }
+
+  settled(): Promise<void> {
+    return this.files.settled();
+  }
+
+  private create(name: string, salt: string, password: string): Account {
+    const id = Math.max(FIRST_ID - 1, ...this.byId.keys()) + 1;
+    const account: Account = { id, name, status: 0, salt, password, servers: [] };
+    this.keep(account);
+    return account;
+  }
+
+  private keep(account: Account): void {
+    this.byName.set(keyOf(account.name), account);
+    this.byId.set(account.id, account);
+  }
+}

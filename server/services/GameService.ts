@@ -1,0 +1,65 @@
+import type { IncomingMessage } from 'node:http';
+import type { Duplex } from 'node:stream';
+import { WebSocketServer } from 'ws';
+import type { Random } from '../../src/platform/clock/random';
+import type { BattleAnswers, Call, Feature } from '../features/Feature';
+import type { Players } from '../players/Players';
+import type { Mishaps } from '../testing/Mishaps';
+import { queryOf } from '../web/WebServer';
+import type { Accounts } from './Accounts';
+import { RouteTable } from './RouteTable';
+import { Session } from './Session';
+
+/** No request of a client comes near this. */
+const LONGEST_FRAME = 64 * 1024;
+
+export interface World {
+  accounts: Accounts;
+  players: Players;
+  random: Random;
+  mishaps: Mishaps;
+  openedAt: number;
+  now: () => number;
+}
+
+type BattleAnswer = NonNullable<BattleAnswers[keyof BattleAnswers]>;
+
+/** The game servers: all players who are connected, and what answers them. */
+export class GameService {
+  readonly world: World;
+  readonly routes = new RouteTable<Call>();
+  readonly battle = new Map<string, BattleAnswer>();
+  readonly features: readonly Feature[];
+  private readonly sockets = new WebSocketServer({ noServer: true, maxPayload: LONGEST_FRAME });
+  /** By account: nobody plays twice at the same time. */
+  private readonly sessions = new Map<number, Session>();
+
+  constructor(world: World, features: readonly Feature[]) {
+    this.world = world;
+    this.features = features;
+    for (const { answers = {}, battle = {} } of features) {
+      this.routes.add(answers);
+      for (const [name, answer] of Object.entries(battle)) this.battle.set(name, answer);
+    }
+  }
+
+  open(request: IncomingMessage, socket: Duplex, head: Buffer): void {
+    const linkKey = queryOf(request).get('vKey') ?? '';
+    this.sockets.handleUpgrade(request, socket, head, (link) => new Session(this, link, linkKey).open());
+  }
+
+  admit(session: Session, accountId: number): void {
+    const other = this.sessions.get(accountId);
+    if (other !== session) other?.kickOut();
+    this.sessions.set(accountId, session);
+  }
+
+  forget(session: Session, accountId: number): void {
+    if (this.sessions.get(accountId) === session) this.sessions.delete(accountId);
+  }
+
+  close(): void {
+    for (const link of this.sockets.clients) link.terminate();
+    this.sockets.close();
+  }
+}

@@ -1,0 +1,39 @@
+import { iface } from '../../src/defs/protocol/iface';
+import type { ArgName, Route } from '../../src/defs/protocol/routeArgs';
+import { refuse } from './refuse';
+
+/** The arguments of a route by name, as the client sent them: unchecked. */
+export type Args<R extends Route> = { readonly [A in ArgName<R>]?: unknown };
+
+/** What is done for whom on each route. The result is the answer's value. */
+export type Answers<Call> = { readonly [R in Route]?: (call: Call, args: Args<R>) => unknown };
+
+type Answer = (call: unknown, args: object) => unknown;
+type Sent = Readonly<Record<string, unknown>>;
+
+const table: Readonly<Record<string, unknown>> = iface;
+
+export function namedArgs<R extends Route>(route: R, sent: Sent): Args<R> {
+  const keys = Object.entries((table[`${route}_args`] ?? {}) as Record<string, string>);
+  return Object.fromEntries(keys.map(([name, key]) => [name, sent[key]])) as Args<R>;
+}
+
+/** Finds what answers a request by the code of its route. */
+export class RouteTable<Call> {
+  private readonly byCode = new Map<string, readonly [route: Route, answer: Answer]>();
+
+  add(answers: Answers<Call>): void {
+    for (const [route, answer] of Object.entries(answers) as [Route, Answer][]) {
+      const code = iface[route];
+      if (this.byCode.has(code)) throw new Error(`${route} is answered twice`);
+      this.byCode.set(code, [route, answer]);
+    }
+  }
+
+  answer(code: string, call: Call, sent: Sent): unknown {
+    const known = this.byCode.get(code);
+    if (!known) refuse('noOpenNow');
+    const [route, answer] = known;
+    return answer(call, namedArgs(route, sent));
+  }
+}

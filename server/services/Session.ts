@@ -1,0 +1,180 @@
+import type { WebSocket } from 'ws';
+import { isPlainObject } from '../../src/core/base/values';
+import { AccountStatus } from '../../src/core/login/records';
+import { cmdID as account } from '../../src/defs/models/accountEntity';
+import { cmdID as battle } from '../../src/defs/models/battleEntity';
+import { iface } from '../../src/defs/protocol/iface';
+import { id_c_msgCode } from '../../src/defs/tables/rowIds';
+import type { Call } from '../features/Feature';
+import { countLoginDay, loginData } from '../features/entering';
+import type { Push } from '../players/news';
+import type { Player } from '../players/Player';
+import type { Mishap } from '../testing/Mishaps';
+import type { GameService } from './GameService';
+import { text, whole } from './input';
+import { RateLimit } from './RateLimit';
+import { Refusal, refuse } from './refuse';
+import { namedArgs } from './RouteTable';
+import { isClosed, isServer } from './servers';
+
+/** Clients give a sign of life every few seconds. */
+const SILENT_FOR = 30_000;
+
+/** A client that enters asks some twenty things at once. */
+const REQUESTS = 200;
+const SPAN = 5000;
+
+const HEARTBEAT = 'heartbeat';
+const BATTLE_ROUTE = 'toCs';
+const BROKEN = 1007;
+
+interface Frame {
+  cmd: string;
+  /** Messages to the battle service have none, or "toCs". */
+  iface?: string;
+  args: Readonly<Record<string, unknown>>;
+}
+
+/** One connection of a client. */
+export class Session {
+  private readonly game: GameService;
+  private readonly link: WebSocket;
+  private readonly linkKey: string;
+  private readonly limit = new RateLimit<Session>(REQUESTS, SPAN);
+  private readonly silence: NodeJS.Timeout;
+  private accountId = 0;
+  private player: Player | undefined;
+
+  constructor(game: GameService, link: WebSocket, linkKey: string) {
+    this.game = game;
+    this.link = link;
+    this.linkKey = linkKey;
+    this.silence = setTimeout(() => link.terminate(), SILENT_FOR).unref();
+  }
+
+  open(): void {
+    const { link } = this;
+    link.on('message', (data: Buffer, isBinary) => this.hear(isBinary ? '' : data.toString()));
+    link.on('error', () => link.terminate());
+    link.on('close', () => {
+      clearTimeout(this.silence);
+      this.game.forget(this, this.accountId);
+    });
+  }
+
+  kickOut(): void {
+    this.player = undefined;
+    this.send(account.enterGame, { code: id_c_msgCode.loggedInOtherDevice });
+    this.link.close();
+  }
+
+  private send(cmd: string, res: object, bcmd?: string): void {
+    this.link.send(JSON.stringify({ cmd, bcmd, res }));
+  }
+
+  private hear(sent: string): void {
+    this.silence.refresh();
+    const frame = readFrame(sent);
+    if (!frame) return this.link.close(BROKEN);
+    const mishap = this.game.world.mishaps.take(frame.cmd);
+    if (mishap) this.suffer(mishap, frame);
+    else this.serve(frame);
+  }
+
+  private suffer(mishap: Mishap, frame: Frame): void {
+    if (mishap === 'cut') this.link.terminate();
+    else if (mishap === 'kickOut') this.kickOut();
+    else if (mishap === 'garbage') this.link.send(`{"cmd":"${frame.cmd}","res":{"v":[`);
+    else if (mishap === 'silence') return;
+    else if ('refuse' in mishap) this.send(frame.cmd, { m: id_c_msgCode[mishap.refuse], a: [] });
+    else setTimeout(() => this.serve(frame), mishap.delay).unref();
+  }
+
+  private serve({ cmd, iface: route, args }: Frame): void {
+    if (cmd === HEARTBEAT) return this.send(cmd, {});
+    try {
+      if (!this.limit.allows(this, this.game.world.now())) refuse('tooFrequently');
+      if (route === iface.c_account_enterGame) return this.enter(cmd, args);
+      const { player } = this;
+      if (!player) refuse('noLogin');
+      if (route === undefined || route === BATTLE_ROUTE) return this.fight(player, cmd, args);
+      const value = this.act(player, (call) => this.game.routes.answer(route, call, args));
+      this.send(cmd, { v: value });
+    } catch (error) {
+      if (!(error instanceof Refusal)) console.error(error);
+      const { code, values } = error instanceof Refusal ? error : new Refusal(id_c_msgCode.systemError);
+      this.send(cmd, { m: code, a: values });
+    }
+  }
+
+  /** Does something as a whole or not at all. The client hears first what has changed by it. */
+  private act(player: Player, run: (call: Call) => unknown): unknown {
+    const { players, random, openedAt, now } = this.game.world;
+    const pushes: Push[] = [];
+    let isQuiet = false;
+    const call: Call = {
+      player,
+      players,
+      random,
+      openedAt,
+      now: now(),
+      push: (command, value) => void pushes.push({ command, value }),
+      quiet: () => void (isQuiet = true),
+    };
+    let result: unknown;
+    try {
+      result = run(call);
+    } catch (error) {
+      player.restore();
+      throw error;
+    }
+    for (const { command, quiet, value } of [...player.settle(), ...pushes]) {
+      this.send(isQuiet && quiet ? quiet : command, { v: value });
+    }
+    return result;
+  }
+
+  private fight(player: Player, message: string, data: Frame['args']): void {
+    const answer = this.game.battle.get(message);
+    const value = answer && this.act(player, (call) => answer(call, data));
+    if (value !== undefined) this.send(battle.battle, { v: value }, message);
+  }
+
+  private enter(cmd: string, args: Frame['args']): void {
+    const { accounts, players, openedAt, now } = this.game.world;
+    const { accountId, loginKey, serverId } = namedArgs('c_account_enterGame', args);
+    const keys = { loginKey: text(loginKey), linkKey: this.linkKey };
+    const known = accounts.check(whole(accountId), keys) ?? refuse('noLogin');
+    const server = whole(serverId);
+    const { id, status } = known;
+    if (status === AccountStatus.banned || status === AccountStatus.bannedToo) refuse('accountLockout');
+    if (!isServer(server)) refuse('selectServer');
+    if (isClosed(server) && status !== AccountStatus.white) refuse('serverMaintain');
+
+    const time = now();
+    const old = players.find(id, server);
+    const player = old ?? players.create(id, server, time);
+    countLoginDay(player, time);
+    player.settle();
+    accounts.played(known, server).catch((error: unknown) => console.error(error));
+    this.game.admit(this, id);
+    this.accountId = id;
+    this.player = player;
+    this.send(cmd, { v: loginData(player, !old, time, openedAt) });
+    // Only here a push follows the answer.
+    this.send(account.enterDone, {});
+    for (const { entered } of this.game.features) if (entered) this.act(player, entered);
+  }
+}
+
+function readFrame(sent: string): Frame | undefined {
+  try {
+    const frame: unknown = JSON.parse(sent);
+    if (!isPlainObject(frame)) return undefined;
+    const { cmd, iface: route, args } = frame;
+    if (typeof cmd !== 'string' || (route !== undefined && typeof route !== 'string')) return undefined;
+    return { cmd, iface: route, args: isPlainObject(args) ? args : {} };
+  } catch {
+    return undefined;
+  }
+}

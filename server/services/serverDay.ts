@@ -1,0 +1,20 @@
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+
+/** Minutes by which the clocks of the players' home are behind UTC. */
+export const ZONE = -480;
+
+const toLocal = (time: number): number => time - ZONE * MINUTE;
+
+/** The first moment of the server day to which a time belongs. */
+export const startOfDay = (time: number): number => time - (toLocal(time) % DAY);
+
+export const isSameDay = (one: number, other: number): boolean => startOfDay(one) === startOfDay(other);
+
+export const daysLater = (time: number, days: number): number => time + days * DAY;
+
+/** The day of the week, 0 for Monday. */
+export const weekday = (time: number): number => (Math.floor(toLocal(time) / DAY) + 3) % 7;
+
+/** An hour of the day to which a time belongs. */
+export const hourOf = (time: number, hour: number): number => startOfDay(time) + hour * 60 * MINUTE;

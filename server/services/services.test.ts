@@ -1,0 +1,180 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { WebSocket } from 'ws';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Game } from '../../src/core/app/Game';
+import { presenters } from '../../src/core/app/presenters';
+import { prop_UserEntity as user } from '../../src/defs/models/userEntity';
+import { iface } from '../../src/defs/protocol/iface';
+import type { Route } from '../../src/defs/protocol/routeArgs';
+import { id_c_msgCode as code } from '../../src/defs/tables/rowIds';
+import { clock } from '../../src/platform/clock/Clock';
+import { Random } from '../../src/platform/clock/random';
+import { HeadlessClient } from '../testing/HeadlessClient';
+import { WebServer } from '../web/WebServer';
+import { type Services, startServices } from './startServices';
+
+let folder: string;
+let web: WebServer;
+let services: Services;
+let port: number;
+let client: HeadlessClient;
+let now: () => number;
+
+async function start(): Promise<void> {
+  web = new WebServer();
+  services = startServices(web, { folder, seed: 1, now: () => now() });
+  port = await web.listen(port);
+}
+
+async function stop(): Promise<void> {
+  await services.close();
+  await web.close();
+}
+
+beforeEach(async () => {
+  for (const kind of ['log', 'warn'] as const) vi.spyOn(console, kind).mockImplementation(() => {});
+  presenters.fly = presenters.box = () => {};
+  folder = mkdtempSync(join(tmpdir(), 'services-'));
+  port = 0;
+  now = Date.now;
+  await start();
+  client = new HeadlessClient(port);
+});
+
+afterEach(async () => {
+  client.close();
+  await stop();
+  rmSync(folder, { recursive: true });
+});
+
+const mine = <T>(key: number): T => Game.getEntity('userEntity').get<T>(key)!;
+
+test('a new player enters, and comes back by itself when the services start again', async () => {
+  await client.enter('Register', '小月');
+  expect(mine(user.combat)).toBeGreaterThan(0);
+  expect(mine(user.equipBag)).toEqual({ 1: [111001, [], expect.any(Number), 0, 0] });
+  client.frames.length = 0;
+  await client.ask('a_user_changeName', { name: 'Moon' });
+  expect(client.frames.map(({ cmd }) => cmd)).toEqual(['cmd_bag_itemChange', 'cmd_user_update', 'ask 1']);
+
+  await stop();
+  await start();
+  clock.advance(7500, 100);
+  await client.until(() => client.inGame);
+  expect([mine(user.nickName), mine(user.loginDays)]).toEqual(['S26.Moon', 1]);
+});
+
+test('a refused request changes nothing', async () => {
+  await client.enter('Register', 'mo');
+  const before = JSON.stringify(services.players.find(1001, 26)!.state);
+  for (const name of ['', '<b>', 'a.b', 'x'.repeat(13), 7, null]) {
+    expect(await client.ask('a_user_changeName', { name })).toHaveProperty('m');
+  }
+  expect(JSON.stringify(services.players.find(1001, 26)!.state)).toBe(before);
+});
+
+test('whoever enters later throws the earlier one out', async () => {
+  await client.enter('Register', 'mo');
+  const later = new HeadlessClient(port);
+  await later.enter('Login', 'MO');
+  expect(client.frames.at(-1)).toMatchObject({ res: { code: code.loggedInOtherDevice } });
+  expect([client.app.client.connected, later.inGame]).toEqual([false, true]);
+  later.close();
+});
+
+test('a server that falls silent is left, and found again', async () => {
+  await client.enter('Register', 'mo');
+  services.mishaps.plan('*', 'silence', 2);
+  client.frames.length = 0;
+  const isBack = (): boolean =>
+    client.inGame && client.frames.some(({ cmd }) => cmd === 'cmd_user_EnterDone');
+  await client.until(isBack, 50);
+});
+
+const ask = async (route: string, args: unknown): Promise<number | null> => {
+  const sent = encodeURIComponent(typeof args === 'string' ? args : JSON.stringify(args));
+  const answer = await fetch(`http://localhost:${port}/?r=${route}&a=${sent}&c=0`);
+  return ((await answer.json()) as { m: number | null }).m;
+};
+
+test('the account service says no', async () => {
+  const { h_account_register: register, h_account_login: login, h_account_loginBySdk: channel } = iface;
+  const list = iface.h_serverInfo_getServerList;
+  expect(await ask(register, { _0: 'mo', _1: 'p&ss #1+' })).toBe(null);
+  expect(await ask(login, { _0: 'mo', _1: 'p&ss #1+' })).toBe(null);
+  const cases = [
+    [register, { _0: 'Mo', _1: 'x' }, code.regHasUser],
+    [register, { _0: '../mo', _1: 'x' }, code.accountLengthNotCorrect],
+    [register, { _0: 'mia', _1: '' }, code.pwdLengthNotCorrect],
+    [login, { _0: 'mo', _1: 'p&ss #1' }, code.loginFalse],
+    [login, { _0: '__proto__', _1: 'x' }, code.loginFalse],
+    [login, { _0: ['mo'], _1: 'x' }, code.paramsError],
+    [login, '{"_0":', code.paramsError],
+    [list, { _1: -1 }, code.paramsError],
+    [channel, { _0: 17, _1: { id: 'mo' } }, code.loginFalse],
+    ['constructor', {}, code.noOpenNow],
+  ] as const;
+  for (const [route, args, refusal] of cases) expect([args, await ask(route, args)]).toEqual([args, refusal]);
+  const tries = await Promise.all(Array.from({ length: 50 }, () => ask(list, { _1: 0 })));
+  expect(new Set(tries)).toEqual(new Set([null, code.tooFrequently]));
+});
+
+test('the game lets nobody in who may not', async () => {
+  await client.enter('Register', 'mo');
+  const { accountId, loginKey } = Game.getEntity('accountEntity');
+  const enter = (change: object): Promise<unknown> =>
+    client.ask('c_account_enterGame', { accountId, loginKey, serverId: 1, ...change });
+  expect(await enter({ loginKey: 'x' })).toMatchObject({ m: code.noLogin });
+  expect(await enter({ accountId: 1002 })).toMatchObject({ m: code.noLogin });
+  expect(await enter({ serverId: 7 })).toMatchObject({ m: code.serverMaintain });
+  expect(await enter({ serverId: 99 })).toMatchObject({ m: code.selectServer });
+  services.accounts.get(accountId!)!.status = 1;
+  expect(await enter({})).toMatchObject({ m: code.accountLockout });
+});
+
+test('every route answers, whatever it is asked', async () => {
+  await client.enter('Register', 'mo');
+  const faults = vi.spyOn(console, 'error');
+  const random = new Random(1);
+  const junk = [
+    null,
+    -1,
+    1e99,
+    '',
+    '__proto__',
+    'constructor',
+    '../x',
+    [],
+    [null],
+    {},
+    true,
+    'x'.repeat(2000),
+  ];
+  const player = services.players.find(1001, 26)!;
+  const shape = Object.keys(player.user);
+  let time = Date.now();
+  now = () => (time += 100);
+  const routes = Object.keys(iface).filter((name): name is Route => /^(a|h_notice)_.*(?<!_args)$/.test(name));
+  for (const route of routes) {
+    const names = Object.keys((iface as Record<string, unknown>)[`${route}_args`] ?? {});
+    const args = Object.fromEntries(names.map((name) => [name, random.pick(junk)]));
+    const answer = await client.ask(route, args);
+    if ('m' in answer) expect(answer.m).not.toBe(code.systemError);
+  }
+  expect(faults).not.toHaveBeenCalled();
+  expect(Object.keys(player.user)).toEqual(shape);
+});
+
+test.each([['no JSON'], ['[]'], ['{"cmd":1}'], [Buffer.from('{}')], [`{"cmd":"${'x'.repeat(70_000)}"}`]])(
+  'a broken frame ends its connection, and only that (%#)',
+  async (frame) => {
+    await client.enter('Register', 'mo');
+    const link = new WebSocket(`ws://localhost:${port}/?vKey=x`, ['perMessageDeflate']);
+    const closed = new Promise((done) => link.on('close', done));
+    link.on('open', () => link.send(frame));
+    await closed;
+    expect(await client.ask('a_user_heartbeat')).toHaveProperty('v');
+  },
+);

@@ -1,0 +1,93 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import { WebSocket } from 'ws';
+import { App } from '../../src/core/app/App';
+import { BrowserBridge } from '../../src/core/bridge/BrowserBridge';
+import { platform, usePlatform } from '../../src/core/bridge/platform';
+import { cmdDispather } from '../../src/core/model/CmdDispatcher';
+import { exeCmd } from '../../src/core/model/commands';
+import { ClientStateType } from '../../src/defs/enums/app';
+import { iface } from '../../src/defs/protocol/iface';
+import { type ArgName, type Route, routeArgs } from '../../src/defs/protocol/routeArgs';
+import { registerModels } from '../../src/model/models';
+import { clock } from '../../src/platform/clock/Clock';
+import { type RawSocket, sockets } from '../../src/platform/net/Socket';
+
+const LOCAL = 99999;
+const PATIENCE = 5000;
+
+/** A frame as the server sent it. */
+export interface Frame {
+  cmd: string;
+  bcmd?: string;
+  res: { v?: unknown; m?: number; a?: unknown[]; code?: number };
+}
+
+/** The client without a screen, for tests of the services. There can be one at a time. */
+export class HeadlessClient {
+  readonly app = new App();
+  /** Everything that came over the game connection. */
+  readonly frames: Frame[] = [];
+  private asked = 0;
+
+  constructor(port: number) {
+    clock.now = Date.now();
+    sockets.connect = (address, protocols) => this.connect(address, protocols);
+    const here = `//localhost:${port}`;
+    usePlatform(new BrowserBridge({ account: here, trace: here, rows: here, secure: false }));
+    platform.config = this.app.config;
+    cmdDispather.off();
+    registerModels();
+    this.app.run();
+  }
+
+  get inGame(): boolean {
+    return this.app.clientState === ClientStateType.cst_inGame;
+  }
+
+  private connect(address: string, protocols: string[]): RawSocket {
+    const socket = new WebSocket(address, protocols);
+    socket.on('message', (data: Buffer) => {
+      try {
+        this.frames.push(JSON.parse(data.toString()) as Frame);
+      } catch {
+        // Some servers are told to send garbage.
+      }
+    });
+    return socket as unknown as RawSocket;
+  }
+
+  /** Lets the client's time pass until something is so, as fast as the real one or some times faster. */
+  async until(isSo: () => boolean, pace = 1): Promise<void> {
+    const end = Date.now() + PATIENCE;
+    while (!isSo()) {
+      if (Date.now() > end) throw new Error(`this never happened: ${String(isSo)}`);
+      clock.step(pace);
+      await wait(1);
+    }
+  }
+
+  /** Logs in, or registers first, and enters the game. */
+  async enter(kind: 'Login' | 'Register', account: string, password = 'secret'): Promise<void> {
+    const enter = (): void => exeCmd('cmd_account_EnterGame', { serIndex: 1 });
+    const params = { account, password, confimPwd: password, channelId: LOCAL, type: 1 };
+    exeCmd(`cmd_account_${kind}`, params, { [`on_cmd_account_${kind}`]: enter });
+    await this.until(() => this.inGame);
+  }
+
+  /** Sends a request and gives the result that the server answers. */
+  async ask<R extends Route>(
+    route: R,
+    args?: { readonly [A in ArgName<R>]?: unknown },
+  ): Promise<Frame['res']> {
+    const command = `ask ${++this.asked}`;
+    this.app.client.request(command, routeArgs(route, args), iface[route]);
+    const answer = (): Frame | undefined => this.frames.find(({ cmd }) => cmd === command);
+    await this.until(() => answer() !== undefined);
+    return answer()!.res;
+  }
+
+  close(): void {
+    this.app.client.close();
+    this.app.client.dtor();
+  }
+}
