@@ -1,0 +1,28 @@
+import type { KeyAnimation } from '../../platform/layout/KeyAnimation';
+import { stage } from '../../platform/stage/Stage';
+import { platform } from '../../core/bridge/platform';
+import { BossWarningUI } from '../../ui/zel';
+import { battle } from '../battle';
+import { playOnce } from '../controls/oneShot';
+
+/** Warns of a boss that comes. */
+export class BossWarning extends BossWarningUI {
+  declare ani1: KeyAnimation;
+  private pausesAI = false;
+
+  /** With the flag nobody in the battle acts until the warning is over. */
+  dataChanged(pausesAI: boolean): void {
+    const { srHeight } = platform;
+    if (srHeight) {
+      this.m_img_Bg.y = -srHeight;
+      this.m_img_Bg.height = stage.height;
+    }
+    this.pausesAI = pausesAI;
+    if (pausesAI) battle.enableAI(false);
+    playOnce(this, () => this.destroy());
+  }
+
+  override onDestroy(): void {
+    if (this.pausesAI) battle.enableAI(true);
+  }
+}

@@ -1,0 +1,20 @@
+import type { StageNode } from '../../platform/node/StageNode';
+import { Layer, stage } from '../../platform/stage/Stage';
+import { BattleLoad } from './BattleLoad';
+import { BossWarning } from './BossWarning';
+import { LevelUp } from './LevelUp';
+
+/** Puts a banner above all screens and dialogs. It goes by itself. */
+function show<T>(banner: StageNode & { dataChanged(data: T): void }, data: T): void {
+  banner.zOrder = Layer.gains;
+  stage.add(banner);
+  banner.dataChanged(data);
+}
+
+/** The title of a battle that begins. */
+export const playBattleEnterAnime = (title: string): void => show(new BattleLoad(), title);
+
+/** Warns of a boss; with the flag the fight waits for it. */
+export const showBossComing = (controlAI: boolean): void => show(new BossWarning(), controlAI);
+
+export const showLevelUp = (levels: number): void => show(new LevelUp(), levels);

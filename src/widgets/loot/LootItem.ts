@@ -1,0 +1,230 @@
+import { circularIn, circularOut } from '../../platform/clock/ease';
+import { random } from '../../platform/clock/random';
+import { Timeline } from '../../platform/clock/Timeline';
+import type { Callback } from '../../platform/clock/Timers';
+import type { Picture } from '../../platform/controls/Picture';
+import type { Point } from '../../platform/node/geometry';
+import { stage } from '../../platform/stage/Stage';
+import { get, restore } from '../../core/base/pool';
+import { platform } from '../../core/bridge/platform';
+import { ResExt, ResFolder, ResType } from '../../defs/consts/resources';
+import { TType } from '../../defs/enums/app';
+import { itemTypeKey, spItemIdKey } from '../../defs/enums/items';
+import type { Row } from '../../defs/tables/access';
+import { t_item_color, t_item_iconId, t_item_type } from '../../defs/tables/columns';
+import { getItemCfg } from '../../defs/util/items';
+import { getResPath } from '../../defs/util/resPath';
+import { LootItemUI } from '../../ui/zel';
+import { battle } from '../battle';
+import { itemColour, itemName } from '../text/cellText';
+import { tm } from '../time/TimeManager';
+
+const SIZE = 0.6;
+const COINS = 5;
+const DROP = { ms: 500, height: 100, pickAfter: 800 };
+
+/** Items that lie without a glow. */
+const PLAIN = { from: 99, to: 112 };
+const GLOW_BOTTOM = { item: -55, diamond: -150 };
+const GLOW = [
+  { alpha: 0.9, ms: 700 },
+  { alpha: 1, ms: 100 },
+  { alpha: 0.3, ms: 500 },
+  { alpha: 0.2, ms: 100 },
+];
+
+/** Experienced players have seen enough of it. */
+const HURRY_LEVEL = 15;
+const FLIGHT = { usual: [400, 600, 1400], quick: [150, 200, 1000] } as const;
+
+const common = (name: string, folder: ResFolder, ext?: ResExt): string =>
+  getResPath(ResType.rt_commRes, name, folder, ext);
+const coin = (name: string): string => common(name, ResFolder.comm1);
+
+function show(picture: Picture, skin: string, scale = 1): void {
+  picture.visible = true;
+  picture.skin = skin;
+  picture.scale = scale;
+}
+
+/** Something that a beaten enemy has dropped. On the map it lies and glows; on the stage it flies to its counter. */
+export class LootItem extends LootItemUI {
+  /** The loot that lies on the map, in the order in which it fell. */
+  static readonly views: LootItem[] = [];
+  static readonly picType = { none: 0, autoPic: 2 } as const;
+  /** Glows by colour. */
+  static readonly lightType: Readonly<Record<number, string | undefined>> = {
+    4: 'item_eff2',
+    5: 'item_eff1',
+    6: 'item_eff1',
+    7: 'item_eff1',
+    8: 'item_eff1',
+    9: 'item_eff1',
+  };
+  static userLevel = 0;
+
+  itemId = 0;
+  itemNum = 0;
+  pickType: number = LootItem.picType.none;
+  isPicking = false;
+  item_info: Partial<Row<'t_item'>> = {};
+
+  private timer: Callback | undefined;
+  private lightTl: Timeline | undefined;
+  private way: Timeline | undefined;
+
+  /** A piece of loot on the map. With `inMap` the roles see it. */
+  static get(
+    item: readonly [id: number, count: number],
+    inMap: boolean,
+    pickType: number,
+    userLevel?: number,
+  ): LootItem {
+    const loot = LootItem.take(item);
+    loot.pickType = pickType;
+    if (userLevel !== undefined) LootItem.userLevel = userLevel;
+    if (inMap) LootItem.views.push(loot);
+    battle.addToMap(loot);
+    return loot;
+  }
+
+  private static take([id, count]: readonly [number, number]): LootItem {
+    const loot = get(`LootItem_${id}`, LootItem);
+    loot.scale = SIZE;
+    loot.itemId = id;
+    loot.itemNum = count;
+    return loot;
+  }
+
+  /** Puts a view away, or all that lie on the map. */
+  static restore(view?: LootItem): void {
+    if (view) view.hide();
+    else for (let last = LootItem.views.at(-1); last; last = LootItem.views.at(-1)) last.hide();
+  }
+
+  hide(): void {
+    const { itemId } = this;
+    const place = LootItem.views.indexOf(this);
+    if (place >= 0) LootItem.views.splice(place, 1);
+    if (itemId === 0) return;
+    this.alpha = 1;
+    this.itemId = this.itemNum = 0;
+    this.pickType = LootItem.picType.none;
+    this.isPicking = false;
+    this.item_info = {};
+    this.offAll();
+    this.detach();
+    restore(`LootItem_${itemId}`, this);
+  }
+
+  override onEnable(): void {
+    this.item_info = getItemCfg(this.itemId);
+    if (this.parent === stage) this.showPick();
+    else this.showDrop();
+  }
+
+  override onDisable(): void {
+    tm.clear(this.timer, TType.later);
+    this.lightTl?.stop();
+    this.way?.stop();
+  }
+
+  private get isGold(): boolean {
+    return this.item_info[t_item_type] === itemTypeKey.gold;
+  }
+
+  private get isDiamond(): boolean {
+    return this.item_info[t_item_type] === itemTypeKey.diamond;
+  }
+
+  private get icon(): string {
+    return getResPath(ResType.rt_itemIcon, this.item_info[t_item_iconId] ?? 0);
+  }
+
+  private showDrop(): void {
+    const { isGold, isDiamond, m_img_Loot: picture, m_img_Light: light } = this;
+    this.m_img_Box.visible = this.m_txt_Name.visible = false;
+    if (isGold) show(picture, coin('icon_heap'));
+    else if (isDiamond) show(picture, coin('ico_diamond'), 2);
+    else show(picture, this.icon);
+    const glow = isDiamond ? 'item_eff3' : this.glow;
+    light.visible = glow !== undefined;
+    if (glow === undefined) return;
+    light.skin = common(glow, ResFolder.comm2, ResExt.jpg);
+    light.bottom = isDiamond ? GLOW_BOTTOM.diamond : GLOW_BOTTOM.item;
+    light.alpha = GLOW.at(-1)!.alpha;
+    this.lightTl ??= GLOW.reduce((line, { alpha, ms }) => line.to(light, { alpha }, { ms }), new Timeline());
+    this.lightTl.play({ loop: true });
+  }
+
+  private get glow(): string | undefined {
+    const isPlain = this.itemId >= PLAIN.from && this.itemId <= PLAIN.to;
+    return isPlain ? undefined : LootItem.lightType[this.item_info[t_item_color] ?? 0];
+  }
+
+  private showPick(): void {
+    const { isGold, isDiamond, item_info: item, m_txt_Name: label, m_img_Loot: picture } = this;
+    this.m_img_Light.visible = this.m_img_Box.visible = false;
+    label.visible = !isGold && this.itemId !== spItemIdKey.diamond;
+    label.text = itemName(item);
+    label.color = itemColour(item);
+    if (isGold) show(picture, coin('ico_gold'));
+    else if (isDiamond) show(picture, coin('ico_diamond'), 1.5);
+    else show(picture, this.icon);
+  }
+
+  /** Jumps from the beaten enemy to where it stays. */
+  playDrop(endX: number, endY: number, startX: number, startY: number): void {
+    const { ms, height } = DROP;
+    this.moveTo(startX, startY);
+    this.alpha = 0;
+    battle.addToMap(this);
+    this.way = new Timeline()
+      .to<LootItem>(this, { x: (endX + startX) / 2, y: startY - height, alpha: 1 }, { ms, ease: circularOut })
+      .to<LootItem>(this, { x: endX, y: endY }, { ms, ease: circularIn })
+      .play({ done: () => this.landed() });
+  }
+
+  private landed(): void {
+    if (this.pickType !== LootItem.picType.autoPic) return;
+    this.timer = tm.later(() => this.playPick(), this, DROP.pickAfter);
+  }
+
+  /** Flies to its counter, coins in a swarm. */
+  playPick(): void {
+    if (this.itemId === 0) return;
+    this.isPicking = true;
+    const from = this.toStage({ x: this.pivotX, y: this.pivotY });
+    const count = this.isGold || this.isDiamond ? COINS : 1;
+    for (let i = 0; i < count; i++) {
+      const copy = LootItem.take([this.itemId, this.itemNum]);
+      copy.moveTo(from.x, from.y);
+      stage.add(copy);
+      copy.fly();
+    }
+    this.hide();
+  }
+
+  private fly(): void {
+    const speed = random.whole(8, 9) / 10;
+    const [grow, spread, home] = LootItem.userLevel > HURRY_LEVEL ? FLIGHT.quick : FLIGHT.usual;
+    const aside = { x: this.x + random.whole(-200, 199), y: this.y - random.whole(0, 99) };
+    this.scale = 0.5;
+    this.way = new Timeline()
+      .to<LootItem>(this, { scaleX: 1, scaleY: 1 }, { ms: grow })
+      .to<LootItem>(
+        this,
+        { ...aside, scaleX: 1.2, scaleY: 1.2 },
+        { ms: spread * speed + random.whole(-200, 199), pause: 100 },
+      )
+      .to<LootItem>(this, { ...this.counter, scaleX: 1, scaleY: 1 }, { ms: home * speed })
+      .play({ done: () => this.hide() });
+  }
+
+  /** Where things of this kind are counted on the screen. */
+  private get counter(): Point {
+    if (!this.isGold && !this.isDiamond) return { x: 515, y: 1080 };
+    const { srHeight, fitHeight, screenScale } = platform;
+    return { x: this.isGold ? 125 : 300, y: srHeight ? fitHeight - srHeight / screenScale : 0 };
+  }
+}
