@@ -1,7 +1,36 @@
+import { remove } from '../../core/base/pool';
 import { BaseWorld } from '../../core/ecs/BaseWorld';
 import type { Entity } from '../../core/ecs/Entity';
-import { type EType, WorldEvent } from '../../defs/enums/world';
+import { System } from '../../core/ecs/System';
+import { CpType, EGroup, EType, RoleType, WorldEvent } from '../../defs/enums/world';
+import { clock } from '../../platform/clock/Clock';
+import { files } from '../../platform/files/Files';
+import { Animation } from '../../widgets/anim/Animation';
+import { Effect } from '../../widgets/anim/Effect';
 import { registerSystems } from './systems';
+
+type Id = number | string;
+
+/** Whom an entity stands for; battle controllers add what else they need. */
+export interface EntityInfo {
+  id: Id;
+  type?: RoleType;
+}
+
+const OWN: readonly EGroup[] = [EGroup.main, EGroup.friend];
+const OTHERS: readonly EGroup[] = [EGroup.enemy, EGroup.other];
+const NAMED: readonly EType[] = [EType.hero, EType.boss, EType.monster];
+
+const ATLAS_SWEEP = 60_000;
+const POOL_SWEEP = 120_000;
+const SORT_FRAMES = 24;
+/** Roles that are sorted stay below labels (5) and effects (6), however many they are. */
+const DEPTH_STEP = 1 / 1000;
+
+const infoOf = (entity: Entity) => entity.get<EntityInfo>('info');
+/** Some ids come as numbers, some as their text. */
+const isSame = (a: Id | undefined, b: Id | undefined) => String(a) === String(b);
+const byHeight = (a: Entity, b: Entity) => a.transform!.y - b.transform!.y;
 
 /**
  * The world of all fights and walks. It runs its systems with every frame and tells the battle controllers
@@ -26,39 +55,108 @@ export class World extends BaseWorld {
   }
 
   static create(): World {
-    return (World.instance ??= new World());
+    World.instance ??= new World();
+    return World.instance;
   }
 
-  override run(): void {}
+  override run(): void {
+    clock.timers.frameLoop(1, this, this.update);
+    clock.timers.loop(ATLAS_SWEEP, this, this.checkAllCaches);
+    clock.timers.loop(POOL_SWEEP, this, this.checkPool);
+  }
 
-  stop(): void {}
+  /** The sweeps go on. */
+  stop(): void {
+    this.removeAllEntities();
+    clock.timers.clear(this, this.update);
+  }
 
-  /** Empties the world; on the same map the player's own heroes stay. */
-  clearMap(_sameMap: boolean): void {}
+  /** Empties the world for another map; on the same one the player's own heroes stay. */
+  clearMap(sameMap: boolean): void {
+    this.enableSortRoleEntities(false);
+    if (sameMap) {
+      this.iteratorEntitiesByGroup(OWN, freeOfBattle);
+      this.iteratorEntitiesByGroup(OTHERS, (entity) => {
+        entity.ghost = false;
+        this.removeEntity(entity);
+      });
+      return;
+    }
+    this.removeAllEntities();
+    Effect.restore();
+  }
 
-  enableAI(_enable: boolean): void {}
+  /** Other players' roles go on deciding. */
+  enableAI(enable: boolean): void {
+    setRunable(CpType.AI, enable);
+    setRunable(CpType.MAI, enable);
+  }
 
-  enableFollow(_enable: boolean): void {}
+  enableFollow(enable: boolean): void {
+    setRunable(CpType.Follow, enable);
+  }
 
-  enableSortRoleEntities(_enable: boolean): void {}
+  /** Draws roles that stand lower on the map over the others, until the map is cleared. */
+  enableSortRoleEntities(enable: boolean): void {
+    if (enable) clock.timers.frameLoop(SORT_FRAMES, this, this.sortRoleEntities);
+    else clock.timers.clear(this, this.sortRoleEntities);
+  }
+
+  sortRoleEntities(): void {
+    const sorted = this.findEntitiesByCompType(CpType.AnimRender).sort(byHeight);
+    for (const [place, entity] of sorted.entries()) entity.transform!.zOrder = place * DEPTH_STEP;
+  }
+
+  /** Lets go of the atlases that no animation holds. */
+  checkAllCaches(): void {
+    for (const [url, users] of Animation.urlRefMap) {
+      if (users > 0) continue;
+      files.drop(url);
+      Animation.urlRefMap.delete(url);
+    }
+  }
+
+  checkPool(): void {
+    remove();
+  }
 
   getMainRole(): Entity | undefined {
-    return undefined;
+    return this.findEntityByGroup(EGroup.main, (entity) => entity.type === EType.hero);
   }
 
-  getEntityByIds(_id: number | string, _heroId?: number | string): Entity | undefined {
-    return undefined;
+  /** The role of a monster by its id, or of a player by id and hero. */
+  getEntityByIds(id: Id, heroId?: Id): Entity | undefined {
+    return this.findEntityByType(undefined, (entity) => {
+      const info = infoOf(entity);
+      if (!info || !isSame(info.id, id) || !entity.getComponent(CpType.Role)) return false;
+      const isPlayer = info.type !== RoleType.monster && info.type !== RoleType.gather;
+      return !isPlayer || isSame(entity.get('heroId'), heroId);
+    });
   }
 
-  getEntitiesById(_id: number | string): Entity[] {
-    return [];
+  /** All roles of a monster's or a player's id. */
+  getEntitiesById(id: Id): Entity[] {
+    return this.findEntitiesByType(NAMED, (entity) => isSame(infoOf(entity)?.id, id));
   }
 
-  getEntityByIdType(
-    _id: number | string,
-    _heroId: number | string | undefined,
-    _type: EType | readonly EType[],
-  ): Entity | undefined {
-    return undefined;
+  /** Without a hero id the id alone decides. */
+  getEntityByIdType(id: Id, heroId: Id | undefined, type: EType | readonly EType[]): Entity | undefined {
+    return this.findEntityByType(
+      type,
+      (entity) => isSame(infoOf(entity)?.id, id) && (!heroId || isSame(entity.get('heroId'), heroId)),
+    );
   }
+}
+
+function setRunable(type: CpType, enable: boolean): void {
+  const system = System.getSystem(type);
+  if (system) system.runable = enable;
+}
+
+/** Takes from a hero what the last battle gave it. */
+function freeOfBattle(entity: Entity): void {
+  entity.getComponent(CpType.AI)?.set('manual', false);
+  entity.del('info');
+  entity.del('heroId');
+  entity.ghost = false;
 }

@@ -26,8 +26,6 @@ export interface BattleMap {
   shake(times: number): void;
   /** Puts a node among the roles, where it scrolls with the map, or with `nolink` fixed above the map. */
   addChild(node: StageNode, nolink?: boolean): void;
-  /** Puts a node above all roles, whatever their depth; it scrolls with the map. For effects and labels. */
-  addAbove(node: StageNode): void;
 }
 
 /** Which battle runs on which map. The battle management writes it, the rules of the world read it. */

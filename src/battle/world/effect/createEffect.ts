@@ -1,14 +1,18 @@
-import type { Entity } from '../../../core/ecs/Entity';
-import type { Direction } from '../../../defs/enums/world';
+import { ResFolder, ResExt, ResType } from '../../../defs/consts/resources';
+import { effectDoRotation, effectHasAspect } from '../../../defs/consts/world';
+import { Direction } from '../../../defs/enums/world';
+import { getResPath } from '../../../defs/util/resPath';
 import type { StageNode } from '../../../platform/node/StageNode';
-import type { Effect } from '../../../widgets/anim/Effect';
+import { AnimationWrapper } from '../../../widgets/anim/AnimationWrapper';
+import { Effect } from '../../../widgets/anim/Effect';
+import { battlefield } from '../battlefield';
 
 export interface EffectOptions {
   id: number;
   x?: number;
   y?: number;
   /** Picks the picture and mirrors it; effects of screens have none. */
-  aspect?: Direction;
+  aspect?: Direction | undefined;
   /** Until somebody closes it. */
   loop?: boolean;
   /** The map without one. */
@@ -24,12 +28,44 @@ export interface EffectOptions {
   roleAspect?: Direction | undefined;
 }
 
-export interface TargetEffectOptions extends EffectOptions {
-  /** The entity that is hit. */
-  target?: Entity | undefined;
+/** Plays an effect on the map or on a parent. */
+export function createEffect(options: EffectOptions): Effect {
+  const { id, x = 0, y = 0, loop = false, parent, scale = 1, interval = 50, pix, piy, roleAspect } = options;
+  const aspect = effectHasAspect.includes(id) ? roleAspect : options.aspect;
+  const effect = Effect.get(pathOf(id, aspect, options.isMedal), loop, pix, piy);
+  effect.interval = interval;
+  effect.blendMode = Effect.isAdded(id) ? 'lighter' : '';
+  effect.alpha = 1;
+  effect.visible = true;
+  effect.scale = scale;
+  if (effectDoRotation.includes(id)) effect.rotation = rotationOf(roleAspect ?? Direction.down);
+  else if ((aspect ?? 0) >= Direction.up_left) effect.scaleX = -scale;
+  effect.play(0, loop);
+  place(effect, x, y, parent);
+  return effect;
 }
 
-/** Plays an effect on the map or on a parent. */
-export function createEffect(_options: EffectOptions): Effect {
-  throw new Error('to come');
+function pathOf(id: number, aspect?: Direction, isMedal = false): string {
+  if (isMedal) return getResPath(ResType.rt_medalEffect, id);
+  return getResPath(ResType.rt_effect, id, ResFolder.effect, ResExt.atlas, aspect);
+}
+
+/** Degrees from a picture that looks down. */
+function rotationOf(aspect: Direction): number {
+  const degrees = (aspect - Direction.down) * 45;
+  return aspect < Direction.up_left ? degrees : 180 - degrees;
+}
+
+function place(effect: Effect, x: number, y: number, parent?: StageNode): void {
+  effect.moveTo(x, y);
+  if (!parent) {
+    battlefield.map?.addChild(effect);
+    return;
+  }
+  parent.add(effect);
+  if (!(parent instanceof AnimationWrapper)) return;
+  // A role's middle is known with its picture. Until then the effect may have gone on to somebody else.
+  parent.afterReady(() => {
+    if (effect.parent === parent) effect.moveTo(parent.pivotX + x, parent.pivotY + y);
+  });
 }

@@ -1,4 +1,26 @@
+import { Direction } from '../../../defs/enums/world';
+import { RADIANS } from '../../../platform/node/geometry';
+import { tween } from '../../../platform/clock/Tween';
+import { createEffect } from './createEffect';
+
+/** Pixels before the caster where it begins. */
+const START = 60;
+/** Milliseconds per pixel. */
+const PACE = 1.5;
+
 /** Sends a projectile from a caster to its target; answers how many milliseconds it flies. */
-export function createFlyEffect(_id: number, _x: number, _y: number, _tx: number, _ty: number): number {
-  return 0;
+export function createFlyEffect(id: number, x: number, y: number, tx: number, ty: number): number {
+  const way = Math.hypot(tx - x, ty - y);
+  if (way === 0) return 0;
+  const effect = createEffect({
+    id,
+    x: x + ((tx - x) / way) * START,
+    y: y + ((ty - y) / way) * START,
+    aspect: Direction.up,
+    loop: true,
+  });
+  effect.rotation = Math.atan2(ty - y, tx - x) / RADIANS;
+  const ms = way * PACE;
+  tween(effect, { x: tx, y: ty }, { ms, done: () => effect.close() });
+  return ms;
 }

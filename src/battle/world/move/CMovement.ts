@@ -1,10 +1,16 @@
 import type { PlainRecord } from '../../../core/base/values';
 import { Component } from '../../../core/ecs/Component';
 import type { Entity } from '../../../core/ecs/Entity';
-import { CpType } from '../../../defs/enums/world';
+import { System } from '../../../core/ecs/System';
+import { CpType, MoveEvent } from '../../../defs/enums/world';
 import type { Tween } from '../../../platform/clock/Tween';
+import { distance } from '../geometry';
+import { SAnimRender } from '../render/SAnimRender';
+import { SMovement } from './SMovement';
 
 const MAX_SPEED = 0.4;
+
+const target = { x: 0, y: 0 };
 
 /** Where an entity walks to, in map pixels, and how fast. */
 export class CMovement extends Component {
@@ -39,5 +45,28 @@ export class CMovement extends Component {
   }
 
   /** Orders a move, or with an empty coordinate a stop. */
-  pos(_x: number | null, _y: number | null): void {}
+  pos(x: number | null, y: number | null): void {
+    if (x === null || y === null) return this.stop();
+    const sprite = this.transform;
+    if (!sprite) return;
+    target.x = Math.round(x);
+    target.y = Math.round(y);
+    if (distance(sprite, target) <= SMovement.MinDistance) return;
+    this.markDirty('x', target.x);
+    this.markDirty('y', target.y);
+    System.broadcast(this, MoveEvent.pro, SAnimRender.aspectTo(sprite, target));
+  }
+
+  private stop(): void {
+    this.tween?.stop();
+    this.tween = undefined;
+    this.set('x', null);
+    this.set('y', null);
+    System.broadcast(this, MoveEvent.skip);
+  }
+
+  override dtor(): void {
+    if (!this.destroyed) this.stop();
+    super.dtor();
+  }
 }

@@ -1,14 +1,21 @@
 import type { Entity } from '../../../core/ecs/Entity';
 import { System } from '../../../core/ecs/System';
-import { CpType } from '../../../defs/enums/world';
+import { CpType, MoveEvent } from '../../../defs/enums/world';
+import { clock } from '../../../platform/clock/Clock';
+import { backOut } from '../../../platform/clock/ease';
+import { tween } from '../../../platform/clock/Tween';
 import type { Point } from '../../../platform/node/geometry';
 import type { StageNode } from '../../../platform/node/StageNode';
-import type { BattleMap } from '../battlefield';
+import { type BattleMap, battlefield } from '../battlefield';
+import { distance, getPosByAspect } from '../geometry';
 import type { CMovement } from './CMovement';
+
+/** Nobody is thrown nearer than this to the map's edges. */
+const EDGE = { start: 75, right: 100, bottom: 150 };
 
 /** Walks the entities to where they were ordered. */
 export class SMovement extends System<CMovement> {
-  /** A place this near is no move. */
+  /** A place this near is no move, in pixels. */
   static readonly MinDistance = 5;
 
   constructor() {
@@ -16,14 +23,46 @@ export class SMovement extends System<CMovement> {
   }
 
   /** Throws an entity forward or back along its facing; answers where it ends. */
-  static pushTo(entity: Entity, _distance: number, _isForward: boolean, _speed = 1): Point {
-    return entity.transform!;
+  static pushTo(entity: Entity, range: number, isForward: boolean, speed = 1): Point {
+    const sprite = entity.transform!;
+    const end = getPosByAspect(sprite, range, isForward);
+    if (battlefield.map) keepOn(battlefield.map, end);
+    const done = (): void => {
+      const movement = entity.getComponent(CpType.Movement);
+      if (movement) System.broadcast(movement, MoveEvent.update);
+    };
+    tween(sprite, end, { ms: range / (speed || 1), ease: backOut, done });
+    return end;
   }
 
   /** Throws a sprite to a place, as far as the map reaches; answers where it ends. */
-  static pushToPosition(_map: BattleMap, _sprite: StageNode, x: number, y: number, _duration: number): Point {
-    return { x, y };
+  static pushToPosition(map: BattleMap, sprite: StageNode, x: number, y: number, duration: number): Point {
+    const end = { x, y };
+    keepOn(map, end);
+    tween(sprite, end, { ms: duration, ease: backOut });
+    return end;
   }
 
-  override execute(_component: CMovement): void {}
+  override execute(movement: CMovement): void {
+    const { x, y, transform: sprite } = movement;
+    if (x === null || y === null || !sprite) return;
+    movement.tween?.stop();
+    const goal = { x, y };
+    const way = distance(sprite, goal);
+    if (way <= SMovement.MinDistance) {
+      System.broadcast(movement, MoveEvent.skip);
+      return;
+    }
+    const carriesCamera = movement.entity!.getComponent(CpType.CenterCam) !== undefined;
+    movement.tween = tween(sprite, goal, {
+      ms: way / (movement.speed || 1) / clock.speed,
+      done: () => System.broadcast(movement, MoveEvent.end),
+      ...(carriesCamera && { step: () => System.broadcast(movement, MoveEvent.update) }),
+    });
+  }
+}
+
+function keepOn(map: BattleMap, point: Point): void {
+  point.x = point.x < 0 ? EDGE.start : Math.min(point.x, map.width - EDGE.right);
+  point.y = point.y < 0 ? EDGE.start : Math.min(point.y, map.height - EDGE.bottom);
 }

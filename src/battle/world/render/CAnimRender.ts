@@ -2,6 +2,7 @@ import type { PlainRecord } from '../../../core/base/values';
 import { Component } from '../../../core/ecs/Component';
 import type { Entity } from '../../../core/ecs/Entity';
 import { type Action, CpType, type Direction } from '../../../defs/enums/world';
+import { clock } from '../../../platform/clock/Clock';
 import type { BattleMap } from '../battlefield';
 import { RoleSprite } from './RoleSprite';
 
@@ -32,6 +33,7 @@ export class CAnimRender extends Component {
 
   override type = CpType.AnimRender;
   readonly sprite: RoleSprite;
+  isDying = false;
 
   constructor(values: PlainRecord & AnimRenderValues, entity?: Entity) {
     super({ ...values, interval: values.interval || CAnimRender.interval }, entity);
@@ -90,6 +92,7 @@ export class CAnimRender extends Component {
 
   override dtor(): void {
     if (this.destroyed) return;
+    clock.timers.clearAll(this);
     this.sprite.changeTo();
     this.sprite.destroy();
     super.dtor();

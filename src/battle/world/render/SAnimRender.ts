@@ -1,8 +1,14 @@
 import type { Entity } from '../../../core/ecs/Entity';
 import { System } from '../../../core/ecs/System';
-import { type Action, CpType, type Direction } from '../../../defs/enums/world';
+import { Action, CpType, Direction } from '../../../defs/enums/world';
+import { clock } from '../../../platform/clock/Clock';
+import { quinticIn } from '../../../platform/clock/ease';
+import { tween } from '../../../platform/clock/Tween';
+import { files } from '../../../platform/files/Files';
+import type { Atlas } from '../../../platform/files/Texture';
 import type { Point } from '../../../platform/node/geometry';
-import type { CAnimRender } from './CAnimRender';
+import type { Animation } from '../../../widgets/anim/Animation';
+import { CAnimRender } from './CAnimRender';
 
 /** Where a point lies from another. Points within 5 px have no facing: -1. */
 export interface Aspect {
@@ -12,6 +18,22 @@ export interface Aspect {
   aspect: Direction | -1;
 }
 
+const NEAR = 5;
+/** How long a single action counts whose frames are not there, and how long one without pictures. */
+const UNLOADED = 400;
+const UNPLAYED = 300;
+const DEATH = 400;
+const DEATH_SCALE = 1.2;
+
+/** Facings by the angle from the right, each up to twelfths of a turn: above and below. */
+const SECTORS = [
+  [1, Direction.right, Direction.right],
+  [2, Direction.up_right, Direction.down_right],
+  [4, Direction.up, Direction.down],
+  [5, Direction.up_left, Direction.down_left],
+  [Infinity, Direction.left, Direction.left],
+] as const;
+
 /** Draws the entities and tells when a single action is over. */
 export class SAnimRender extends System<CAnimRender> {
   protected override interval = 0;
@@ -20,26 +42,130 @@ export class SAnimRender extends System<CAnimRender> {
     super(CpType.AnimRender, 1);
   }
 
+  /** Five directions are drawn; the left ones mirror those of the right. */
   static getResPath(
-    _prefix: string,
-    _id: number | string,
-    _action?: Action,
-    _aspect?: number,
-    _sub?: string,
+    prefix: string,
+    id: number | string,
+    action?: Action,
+    aspect?: Direction,
+    sub?: string,
   ): string {
-    throw new Error('to come');
+    const drawn = aspect === undefined ? '' : `/${isMirrored(aspect) ? aspect - 4 : aspect}`;
+    return `${prefix}${id}${action ? `_${action}` : ''}${sub ?? ''}${drawn}.atlas`;
   }
 
-  static aspectTo(_from: Readonly<Point>, _to: Readonly<Point>): Aspect {
-    throw new Error('to come');
+  static aspectTo(from: Readonly<Point>, to: Readonly<Point>): Aspect {
+    const x = to.x - from.x;
+    const y = to.y - from.y;
+    const way = Math.sqrt(x * x + y * y);
+    if (way <= NEAR) return { distance: 0, angle: 0, aspect: -1 };
+    const angle = Math.acos(x / way);
+    const [, above, below] = SECTORS.find(([end]) => angle < (end * Math.PI) / 6)!;
+    return { distance: way, angle, aspect: y > 0 ? below : above };
   }
 
   /** Turns an entity's picture towards another entity. */
-  static aspectToEntity(_source: Entity, _target: Entity): void {}
-
-  override execute(component: CAnimRender): void {
-    this.play(component);
+  static aspectToEntity(source: Entity, target: Entity): void {
+    const render = source.getComponent<CAnimRender>(CpType.AnimRender);
+    if (!render || !target.transform) return;
+    render.aspect = SAnimRender.aspectTo(render.sprite, target.transform).aspect;
   }
 
-  play(_component: CAnimRender): void {}
+  isLoop(action: Action): boolean {
+    return action === Action.run || action === Action.idle;
+  }
+
+  override execute(render: CAnimRender): void {
+    this.play(render);
+  }
+
+  play(render: CAnimRender): void {
+    const { action } = render;
+    if (action === Action.die) this.doDie(render);
+    else if (render.noPlay) this.showNothing(render);
+    else this.show(render);
+  }
+
+  private show(render: CAnimRender): void {
+    const { action, aspect, sprite } = render;
+    const loop = this.isLoop(action);
+    const path = SAnimRender.getResPath(render.prefix, render.id, action, aspect, render.subAction);
+    const animation = sprite.changeTo(path)!;
+    animation.interval = intervalOf(render, loop);
+    const size = Math.abs(animation.scaleX);
+    animation.scaleX = isMirrored(aspect) ? -size : size;
+    if (animation.isReady) {
+      sprite.callReady();
+      animation.play(0, loop);
+    } else {
+      animation.loadAtlas(path, (atlas) => atlas && this.onLoaded(render, animation, atlas, loop));
+    }
+    // A file that is there but not yet in this animation counts with its frames, so that a fight does not
+    // depend on which animations are new.
+    const frames = animation.count || (files.get<Atlas>(path)?.frames.length ?? 0);
+    this.reportLater(render, loop, animation.interval * frames || UNLOADED);
+  }
+
+  private onLoaded(render: CAnimRender, animation: Animation, atlas: Atlas, loop: boolean): void {
+    if (!animation.isReady) {
+      if (atlas.frames[0]?.width === undefined) {
+        console.warn(`null sourceSize ${atlas.path}`);
+      } else {
+        animation.setPivot(atlas);
+        animation.isReady = true;
+        render.sprite.callReady();
+      }
+    }
+    animation.play(0, loop);
+  }
+
+  private showNothing(render: CAnimRender): void {
+    const { sprite, parent } = render;
+    if (!sprite.parent && parent) {
+      parent.addChild(sprite);
+      sprite.callReady();
+    }
+    this.reportLater(render, this.isLoop(render.action), UNPLAYED);
+  }
+
+  /** Whatever plays next takes the place of the report that is still to come. */
+  private reportLater(render: CAnimRender, loop: boolean, ms: number): void {
+    if (loop) clock.timers.clear(render, reportDone);
+    else clock.timers.once(ms, render, reportDone, render.action);
+  }
+
+  doDie(render: CAnimRender): void {
+    if (render.isDying) return;
+    render.isDying = true;
+    const { animation } = render.sprite;
+    if (animation) {
+      animation.stop(0);
+      animation.blendMode = 'lighter';
+      animation.scaleX *= DEATH_SCALE;
+      animation.scaleY *= DEATH_SCALE;
+      tween(animation, { scaleX: 0, scaleY: 0 }, { ms: DEATH, ease: quinticIn });
+    }
+    clock.timers.once(DEATH + render.delayDie, render, endDeath);
+  }
+}
+
+function isMirrored(aspect: Direction | undefined): boolean {
+  return aspect !== undefined && aspect >= Direction.up_left;
+}
+
+function intervalOf(render: CAnimRender, loop: boolean): number {
+  const { action } = render;
+  if (action === Action.attack || action === Action.magic) return CAnimRender.AttackInterval;
+  if (action === Action.idle) return CAnimRender.IdleInterval;
+  return loop ? CAnimRender.interval : render.interval;
+}
+
+function reportDone(this: CAnimRender, action: Action): void {
+  System.broadcast(this, action);
+}
+
+function endDeath(this: CAnimRender): void {
+  const { animation } = this.sprite;
+  if (animation) animation.blendMode = '';
+  System.broadcast(this, Action.die);
 }
