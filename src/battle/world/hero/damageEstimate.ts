@@ -39,7 +39,7 @@ export function getDamagePerSec(hero: HeroEntity, monster: Row<'t_monster'>): nu
   hero.skillIds.forEach((id, i) => {
     const skill = getItemById(cfg_t_skill, id);
     if (!skill) return;
-    const step = (skill[t_skill_damageScaleA] ?? 0) * (hero.skillLevels[i]! - 1);
+    const step = (skill[t_skill_damageScaleA] ?? 0) * (hero.skillLevels[i] - 1);
     const coefficient = ((skill[t_skill_damage] ?? 0) + step) / Scale_Num;
     if (coefficient >= 0) return;
     sum -= (perHit * coefficient * 1000) / ((skill[t_skill_cd] ?? 0) * CD_UNIT || 1);

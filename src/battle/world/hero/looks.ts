@@ -25,7 +25,7 @@ export function getWingDisplayID(hero: HeroEntity): number | string | undefined 
   if (!hero.isSelf) return hero.otherData[lookPlace.wing] as number | undefined;
   const { wingData } = hero;
   return wingData[wingPlace.lvl]
-    ? getItemById(cfg_t_wing, wingData[wingPlace.id]!)?.[t_wing_displayID]
+    ? getItemById(cfg_t_wing, wingData[wingPlace.id])?.[t_wing_displayID]
     : undefined;
 }
 
