@@ -7,7 +7,7 @@ import type { Piece } from './records';
 const user = dsConsts.UserEntity;
 
 /** Goods that are counted in a field of the player's record and not in the bag. */
-export const PURSES = {
+const PURSES = {
   [item.gold]: user.gold,
   [item.diamond]: user.diamond,
   [item.prestige]: user.prestige,
