@@ -1,9 +1,10 @@
 import { SKINS, type SkinName } from '../../art/interface/skins';
+export type { SkinName };
 import { Label } from '../platform/controls/Label';
 import { Picture } from '../platform/controls/Picture';
 import type { StageNode } from '../platform/node/StageNode';
 
-/** One page of the gallery; `build` fills a node of 640 by 1030. */
+/** One page of the gallery; `build` fills a node of 640 by 980. */
 export interface Section {
   readonly name: string;
   build(page: StageNode): void;
@@ -28,21 +29,21 @@ export function wear(name: SkinName): { skin: string; sizeGrid?: string; stateNu
   return properties;
 }
 
+/** Tabs have no outline round their captions. */
+export const tabLook = { ...wear('tab'), labelStroke: 0, labelColors: '#e3def9,#e3def9,#4a2206' };
+
 export function heading(page: StageNode, y: number, text: string): void {
   put(page, new Label(text), 16, y, { fontSize: 18, color: '#ffe9ae' });
 }
 
-export function note(page: StageNode, x: number, y: number, text: string): Label {
-  return put(page, new Label(text), x, y, { fontSize: 16, bold: false, color: '#cdc7f2' });
-}
-
-export function surface(
+/** A picture of the theme, stretched to a size. */
+export function picture(
   page: StageNode,
   name: SkinName,
   x: number,
   y: number,
-  w: number,
-  h: number,
+  width: number,
+  height: number,
 ): Picture {
-  return put(page, new Picture(), x, y, { ...wear(name), width: w, height: h });
+  return put(page, new Picture(), x, y, { ...wear(name), width, height });
 }

@@ -1,119 +1,124 @@
 import { Button } from '../../platform/controls/Button';
 import { CheckBox } from '../../platform/controls/CheckBox';
-import type { ChoiceRow } from '../../platform/controls/ChoiceRow';
-import { HBox } from '../../platform/controls/HBox';
 import { Label } from '../../platform/controls/Label';
 import { ProgressBar } from '../../platform/controls/ProgressBar';
 import { Radio } from '../../platform/controls/Radio';
 import { RadioGroup } from '../../platform/controls/RadioGroup';
 import { Tab } from '../../platform/controls/Tab';
 import { TextInput } from '../../platform/controls/TextInput';
-import { ViewStack } from '../../platform/controls/ViewStack';
 import type { StageNode } from '../../platform/node/StageNode';
-import { heading, put, type Section, wear } from '../parts';
+import { heading, picture, put, type Section, type SkinName, tabLook, wear } from '../parts';
 
-const BUTTONS = [
+const BUTTONS: readonly [SkinName, string, string][] = [
   ['buttonEmber', '确定', '#84290c'],
   ['buttonViolet', '取消', '#2c2161'],
   ['buttonRose', '出售', '#821735'],
-] as const;
+];
 
-const SMALL = [
-  ['smallEmber', '前往', '#84290c'],
-  ['smallViolet', '扫荡', '#2c2161'],
-  ['miniViolet', '查看', '#2c2161'],
-] as const;
+const STATES: readonly [string, Partial<Button>][] = [
+  ['up', {}],
+  ['selected', { selected: true }],
+  ['disabled', { disabled: true }],
+];
 
-function buttons(page: StageNode, kinds: typeof BUTTONS | typeof SMALL, top: number, width: number): void {
-  for (const [i, [skin, label, labelStrokeColor]] of kinds.entries()) {
-    put(page, new Button(), 16 + i * (width + 8), top, { ...wear(skin), width, label, labelStrokeColor });
+const BARS: readonly [SkinName, number, string][] = [
+  ['progressExp', 0.62, '62%'],
+  ['progressTask', 0.45, '9/20'],
+  ['progressLife', 0.72, '8650/12000'],
+  ['progressFoe', 0.04, '4%'],
+];
+
+const SURFACES: readonly [SkinName, string, string, string][] = [
+  ['paper', '攻击：12850', 'long texts', '#5c411f'],
+  ['night', '炽月长剑', 'names, headers', '#cdc7f2'],
+  ['well', 'Lv320', 'behind cells', '#cdc7f2'],
+];
+
+function choices(row: Tab | RadioGroup, make: () => Button, names: readonly string[], chosen: number): void {
+  for (const [i, label] of names.entries()) row.add(Object.assign(make(), { name: `item${i}`, label }));
+  row.selectedIndex = chosen;
+}
+
+function buttons(page: StageNode): void {
+  heading(page, 8, 'Buttons: up, selected, disabled');
+  for (const [row, [skin, label, strokeColors]] of BUTTONS.entries()) {
+    for (const [column, [, state]] of STATES.entries()) {
+      put(page, new Button(), 16 + column * 206, 40 + row * 78, {
+        ...wear(skin),
+        label,
+        strokeColors,
+        ...state,
+      });
+    }
   }
+  const small: SkinName[] = ['smallEmber', 'smallViolet', 'smallRose', 'smallGrey'];
+  for (const [i, skin] of small.entries()) {
+    const strokeColors = BUTTONS[i]?.[2] ?? '#474159';
+    put(page, new Button(), 16 + i * 144, 278, { ...wear(skin), label: '前往', strokeColors });
+  }
+  const round: SkinName[] = ['back', 'help', 'close', 'plus', 'stepLess', 'stepMore'];
+  for (const [i, skin] of round.entries()) put(page, new Button(), 16 + i * 76, 352, wear(skin));
 }
 
-function choices(row: ChoiceRow, labels: readonly string[], make: (label: string) => Button): ChoiceRow {
-  for (const [i, label] of labels.entries()) row.add(make(label)).name = `item${i}`;
-  row.selectedIndex = 0;
-  return row;
+function marks(page: StageNode): void {
+  heading(page, 424, 'Tabs, check boxes, radio group');
+  const tab = put(page, new Tab(), 16, 458, { space: 4 });
+  choices(tab, () => Object.assign(new Button(), tabLook), ['装备', '道具', '材料', '碎片'], 0);
+  put(page, new CheckBox(), 16, 532, { ...wear('check'), label: '勾选', selected: true });
+  put(page, new CheckBox(), 136, 532, { ...wear('check'), label: '未选' });
+  put(page, new CheckBox(), 256, 532, { ...wear('check'), label: '禁用', disabled: true });
+  const group = put(page, new RadioGroup(), 392, 534, { space: 18 });
+  choices(group, () => Object.assign(new Radio(), wear('radio')), ['选中', '未选'], 0);
 }
 
-/** Buttons, choices, bars and fields in all their states. */
+const middle = { centerX: 0, centerY: 0 };
+
+/** Every control in every state. */
 export const controls: Section = {
   name: '控件',
   build(page) {
-    heading(page, 10, 'Buttons: up, up, up; selected, disabled, too long a caption');
-    buttons(page, BUTTONS, 40, 200);
-    const states: Partial<Button>[] = [
-      { selected: true },
-      { disabled: true },
-      { label: '一键领取全部奖励并关闭' },
-    ];
-    for (const [i, state] of states.entries()) {
-      put(page, new Button(), 16 + i * 208, 122, { ...wear('buttonEmber'), label: '确定', ...state });
+    buttons(page);
+    marks(page);
+
+    heading(page, 592, 'Bars and inputs');
+    for (const [i, [skin, value, text]] of BARS.entries()) {
+      const bar = put(page, new ProgressBar(), 16 + (i % 2) * 180, 628 + Math.floor(i / 2) * 36, wear(skin));
+      bar.setSize(164, 24);
+      bar.value = value;
+      const look = {
+        fontSize: 18,
+        stroke: 4,
+        strokeColor: '#160c2e',
+        align: 'center',
+        centerX: 0,
+        centerY: 0,
+      } as const;
+      bar.add(Object.assign(new Label(text), look));
     }
-    buttons(page, SMALL, 206, 134);
-    for (const [i, name] of (['back', 'close', 'plus'] as const).entries()) {
-      put(page, new Button(), 448 + i * 68, 206, wear(name));
+    const input = { ...wear('input'), width: 236, height: 48 };
+    put(page, new TextInput(), 388, 624, { ...input, prompt: '输入文字' });
+    put(page, new TextInput(), 388, 680, { ...input, text: '余烬', masked: true });
+
+    heading(page, 738, 'Surfaces');
+    for (const [i, [skin, title, note, colour]] of SURFACES.entries()) {
+      const card = picture(page, skin, 16 + i * 206, 772, 196, 92);
+      put(card, new Label(title), 18, 16, { color: skin === 'paper' ? '#3b2a1e' : '#ffffff' });
+      put(card, new Label(note), 18, 52, { color: colour, fontSize: 18, bold: false });
     }
 
-    heading(page, 290, 'Tab with its view stack');
-    const pages = put(page, new ViewStack(), 16, 386);
-    const tabs = choices(new Tab(), ['强化', '精炼', '宝石', '附魔'], (label) =>
-      Object.assign(new Button(), {
-        ...wear('tab'),
-        label,
-        labelStroke: 0,
-        labelColors: '#e3def9,#e3def9,#4a2206',
-      }),
+    heading(page, 876, 'Plates');
+    picture(page, 'plate', 16, 914, 188, 42).add(
+      Object.assign(new Label('炽月长剑'), middle, { color: '#fffc69' }),
     );
-    for (const [i, text] of ['第一页', '第二页', '第三页', '第四页'].entries()) {
-      pages.add(Object.assign(new Label(text), { name: `item${i}` }));
-    }
-    tabs.selectHandler = (index) => (pages.selectedIndex = index);
-    pages.selectedIndex = 0;
-    put(page, tabs, 16, 320, { space: 6 });
-
-    heading(page, 430, 'Check boxes and a radio group');
-    const boxes = put(page, new HBox(), 16, 466, { space: 30 });
-    for (const state of [
-      { selected: true, label: '勾选' },
-      { label: '未选' },
-      { label: '禁用', disabled: true },
-    ]) {
-      boxes.add(Object.assign(new CheckBox(), { ...wear('check'), ...state }));
-    }
-    const radios = choices(new RadioGroup(), ['友方', '敌人', '中立'], (label) =>
-      Object.assign(new Radio(), { ...wear('radio'), label }),
-    );
-    put(page, radios, 16, 526, { space: 30 });
-
-    heading(page, 580, 'Progress bars, 0 to 1');
-    for (const [row, skin] of (
-      ['progressExp', 'progressLife', 'progressTask', 'progressBoss'] as const
-    ).entries()) {
-      for (const [i, value] of [0, 0.02, 0.35, 1].entries()) {
-        put(page, new ProgressBar(), 16 + i * 152, 616 + row * 36, { ...wear(skin), width: 144, value });
-      }
-    }
-
-    heading(page, 770, 'Text inputs: prompt, text, masked, several lines');
-    const fields: Partial<TextInput>[] = [
-      { prompt: '请输入行会ID' },
-      { text: '月夜余烬' },
-      { text: 'secret', masked: true },
-      {
-        text: '第一行\n第二行比较长，会自动换行',
-        multiline: true,
-        height: 96,
-        valign: 'top',
-        padding: '10,16,10,16',
-      },
-    ];
-    for (const [i, field] of fields.entries()) {
-      put(page, new TextInput(), 16 + (i % 2) * 308, 806 + Math.floor(i / 2) * 60, {
-        ...wear('input'),
-        width: 300,
-        ...field,
-      });
-    }
+    picture(page, 'money', 222, 917, 180, 36).add(Object.assign(new Label('128.6万'), middle));
+    put(page, new Button(), 366, 916, wear('plus'));
+    const bubble = picture(page, 'bubble', 424, 896, 200, 74);
+    put(bubble, new Label('背包快满了'), 0, 16, {
+      width: 200,
+      align: 'center',
+      fontSize: 20,
+      color: '#705a3f',
+    });
+    picture(bubble, 'redDot', 180, -8, 28, 28);
   },
 };

@@ -54,26 +54,42 @@ out vec4 finalColor;
 uniform sampler2D uTextures[${pictures}];
 uniform sampler2D uMask;
 uniform vec4 uMaskFrame;
+uniform vec4 uMaskEnds;
+uniform vec4 uMaskCuts;
+
+// Corners of a stretched mask keep their size: x and y each run through three parts.
+vec2 unstretch(vec2 at) {
+  vec2 first = at / uMaskEnds.xy * uMaskCuts.xy;
+  vec2 last = 1.0 - (1.0 - at) / (1.0 - uMaskEnds.zw) * (1.0 - uMaskCuts.zw);
+  vec2 middle = mix(uMaskCuts.xy, uMaskCuts.zw, (at - uMaskEnds.xy) / (uMaskEnds.zw - uMaskEnds.xy));
+  return mix(mix(middle, first, step(at, uMaskEnds.xy)), last, step(uMaskEnds.zw, at));
+}
 
 void main(void) {
   vec4 colour;
   ${choosePicture(pictures)}
   colour *= vColor;
-  colour.rgb = mix(colour.rgb, vec3(dot(colour.rgb, vec3(0.3, 0.59, 0.11))), vGrey);
+  colour.rgb = mix(colour.rgb, vec3(dot(colour.rgb, vec3(0.25, 0.48, 0.09))), vGrey);
   if (uMaskFrame.z > 0.0) {
     vec2 inside = step(vec2(0.0), vMask) * step(vMask, vec2(1.0));
-    colour *= texture(uMask, uMaskFrame.xy + clamp(vMask, 0.0, 1.0) * uMaskFrame.zw).a * inside.x * inside.y;
+    vec2 at = uMaskFrame.xy + unstretch(clamp(vMask, 0.0, 1.0)) * uMaskFrame.zw;
+    colour *= texture(uMask, at).a * inside.x * inside.y;
   }
   finalColor = colour;
 }`;
 
 /** Draws pieces, in grey where they are marked so, and under at most one picture as mask. */
 export class PieceShader extends Shader {
-  /** The mask in force: where it lies, and which part of its picture counts; no width means no mask. */
+  /**
+   * The mask in force: where it lies, and which part of its picture counts; no width means no mask. The
+   * middle part that is stretched lies between the ends on the mask, and between the cuts in its picture.
+   */
   readonly mask: UniformGroup<{
     uMask: { value: number; type: 'i32' };
     uMaskMatrix: { value: Matrix; type: 'mat3x3<f32>' };
     uMaskFrame: { value: Float32Array; type: 'vec4<f32>' };
+    uMaskEnds: { value: Float32Array; type: 'vec4<f32>' };
+    uMaskCuts: { value: Float32Array; type: 'vec4<f32>' };
   }>;
 
   /** The mask's picture takes the place after those of the batch. */
@@ -82,6 +98,8 @@ export class PieceShader extends Shader {
       uMask: { value: pictures, type: 'i32' as const },
       uMaskMatrix: { value: new Matrix(), type: 'mat3x3<f32>' as const },
       uMaskFrame: { value: new Float32Array(4), type: 'vec4<f32>' as const },
+      uMaskEnds: { value: new Float32Array(4), type: 'vec4<f32>' as const },
+      uMaskCuts: { value: new Float32Array(4), type: 'vec4<f32>' as const },
     });
     super({
       glProgram: new GlProgram({

@@ -11,6 +11,7 @@ import {
 import type { Rectangle } from '../../node/geometry';
 import type { Texture } from '../../files/Texture';
 import type { NodeView } from './NodeView';
+import { stretchedPart } from './nineSlice';
 import type { Pages } from './Pages';
 import { type PieceShader, pieceShader } from './PieceShader';
 
@@ -53,6 +54,7 @@ export class CoverPipe implements InstructionPipe<CoverInstruction> {
   private readonly boxes: Box[] = [];
   private readonly pictures: NodeView[] = [];
   private readonly place = new Matrix();
+  private readonly frame = new Float32Array(4);
 
   constructor(private readonly renderer: WebGLRenderer) {}
 
@@ -131,12 +133,9 @@ export class CoverPipe implements InstructionPipe<CoverInstruction> {
     const [x, y, width, height] = piece.texture.frame;
     const { width: pageWidth, height: pageHeight } = page.texture;
     const { uniforms } = shader.mask;
-    uniforms.uMaskFrame = new Float32Array([
-      x / pageWidth,
-      y / pageHeight,
-      width / pageWidth,
-      height / pageHeight,
-    ]);
+    this.frame.set([x / pageWidth, y / pageHeight, width / pageWidth, height / pageHeight]);
+    uniforms.uMaskFrame = this.frame;
+    stretchedPart(piece, uniforms.uMaskEnds, uniforms.uMaskCuts);
     this.place.set(Math.max(piece.width, 0.01), 0, 0, Math.max(piece.height, 0.01), piece.x, piece.y);
     uniforms.uMaskMatrix.copyFrom(mask.groupTransform).append(this.place).invert();
     this.renderer.texture.bind(page.texture, shader.pictures);

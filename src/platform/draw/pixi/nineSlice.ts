@@ -15,6 +15,8 @@ for (let row = 0, at = 0; row < 3; row++) {
   }
 }
 
+const NO_GRID: SizeGrid = [0, 0, 0, 0];
+
 const across = new Float32Array(COLUMNS);
 const down = new Float32Array(COLUMNS);
 
@@ -74,4 +76,15 @@ export function stretch(
   );
   spread(mesh.uvs as Float32Array);
   return isNew;
+}
+
+/** The part of a piece, and of its picture, that is stretched: left, top, right and bottom from 0 to 1. */
+export function stretchedPart(piece: PicturePiece, ends: Float32Array, cuts: Float32Array): void {
+  // An edge without any width would divide by nothing.
+  const [top, right, bottom, left] = (piece.grid ?? NO_GRID).map((edge) => Math.max(0.01, edge));
+  const { width, height } = piece.texture!;
+  lines(across, 0, 1, left / piece.width, right / piece.width);
+  lines(down, 0, 1, top / piece.height, bottom / piece.height);
+  ends.set([across[1], down[1], across[2], down[2]]);
+  cuts.set([left / width, top / height, 1 - right / width, 1 - bottom / height]);
 }
