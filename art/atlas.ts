@@ -1,6 +1,6 @@
 import sharp from 'sharp';
 import { DENSITY, type Kind } from './kind';
-import { type Family, pathOf, rasterise, type Size, sizeOf, toWebp, wordOf } from './interface/family';
+import { type Family, pathOf, rasterise, type Size, toWebp, wordOf } from './interface/family';
 import { type Box, pack } from './pack';
 
 /** Which pictures share a page, and how large all others are: the client places pictures before it has them. */
@@ -26,7 +26,7 @@ export function planPages(kinds: readonly Kind[], families: readonly Family[]): 
   const folders = new Map<string, [string, number, number][]>();
   for (const family of families) {
     for (const word of family.words) {
-      const [path, [width, height]] = [pathOf(family, word), sizeOf(family, word)];
+      const [path, [width, height]] = [pathOf(family, word), family.size];
       const small = width * height <= LARGEST && Math.max(width, height) * DENSITY <= SIDE;
       if (family.slow || !small) continue;
       const folder = folders.get(folderOf(path)) ?? [];

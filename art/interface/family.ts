@@ -8,17 +8,16 @@ export type Size = readonly [width: number, height: number];
 export interface Family {
   /** The path; "*" stands for the word. */
   path: string;
-  /** The words that the game asks for; any other gets a picture too. */
+  /** The words that the game asks for. */
   words: readonly string[];
-  size: Size | ((word: string) => Size);
+  /** `draw` takes any word; else foreign words get the picture of a known one. */
+  anyWord?: boolean;
+  size: Size;
   /** Shows figures: drawn by a worker, and never part of a page that others wait for. */
   slow?: boolean;
   /** The SVG inside a picture of this size. */
   draw(word: string, width: number, height: number): string;
 }
-
-export const sizeOf = ({ size }: Family, word: string): Size =>
-  typeof size === 'function' ? size(word) : size;
 
 export const pathOf = ({ path }: Family, word: string) => path.replace('*', word);
 
@@ -38,12 +37,16 @@ export function wordOf({ path }: Family, asked: string): string | undefined {
 export const toWebp = (image: Sharp, opaque = false) =>
   image.webp(opaque ? { quality: 86, effort: 3 } : { lossless: true, effort: 0 }).toBuffer();
 
-/** Draws one picture of a family at its full density. */
-export function rasterise(family: Family, word: string): Sharp {
-  const [width, height] = sizeOf(family, word);
-  const picture = svg(width, height, () => family.draw(word, width, height));
-  return sharp(Buffer.from(picture), { density: 72 * DENSITY, unlimited: true });
+/** The SVG of one picture. */
+export function markupOf(family: Family, word: string): string {
+  const { words, anyWord, size, draw } = family;
+  const known = anyWord || words.includes(word) ? word : pick(words, word);
+  return svg(...size, () => draw(known, ...size));
 }
+
+/** Draws one picture of a family at its full density. */
+export const rasterise = (family: Family, word: string): Sharp =>
+  sharp(Buffer.from(markupOf(family, word)), { density: 72 * DENSITY, unlimited: true });
 
 export function toKind(family: Family): Kind {
   const word = (path: string) => wordOf(family, path) ?? '';
@@ -51,7 +54,7 @@ export function toKind(family: Family): Kind {
     name: family.path,
     owns: (path) => wordOf(family, path) !== undefined,
     paths: () => family.words.map((each) => pathOf(family, each)),
-    size: (path) => sizeOf(family, word(path)),
+    size: () => family.size,
     make: (path) => toWebp(rasterise(family, word(path)), path.endsWith('.jpg')),
   };
 }
@@ -63,17 +66,17 @@ export function pick<T>(entries: readonly T[], word: string): T {
   return entries[sum % entries.length];
 }
 
-/** A family whose pictures follow from a table. Words that it lacks get one of its entries. */
+/** A family whose pictures follow from a table. */
 export const fromTable = <T>(
   path: string,
-  size: Family['size'],
+  size: Size,
   table: Readonly<Record<string, T>>,
   draw: (entry: T, width: number, height: number, word: string) => string,
 ): Family => ({
   path,
   words: Object.keys(table),
   size,
-  draw: (word, width, height) => draw(table[word] ?? pick(Object.values(table), word), width, height, word),
+  draw: (word, width, height) => draw(table[word], width, height, word),
 });
 
 /** One picture. */

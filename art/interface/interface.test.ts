@@ -3,9 +3,8 @@ import { expect, test } from 'vitest';
 import { DENSITY } from '../kind';
 import { fileConfig, ownerOf } from '../kinds';
 import { FAMILIES } from '.';
-import { pathOf, sizeOf } from './family';
+import { markupOf, pathOf } from './family';
 import { type Skin, SKINS } from './skins';
-import { svg } from './svg';
 
 test.each(Object.entries<Skin>(SKINS))(
   '%s fills its size',
@@ -27,12 +26,20 @@ test('every planned picture can be drawn and has a path of its own', () => {
       expect(ownerOf(path)!.name, path).toBe(family.path);
       seen.add(path);
       if (family.slow) continue;
-      const [width, height] = sizeOf(family, word);
-      const markup = svg(width, height, () => family.draw(word, width, height));
-      expect(markup, path).not.toMatch(/NaN|undefined|Infinity/);
+      expect(markupOf(family, word), path).not.toMatch(/NaN|undefined|Infinity/);
     }
   }
 });
+
+test.each(['constructor', '__proto__', '-1', '99999999', 'zz_'])(
+  'a family draws something for the word %j',
+  (word) => {
+    for (const family of FAMILIES) {
+      if (family.slow || !family.path.includes('*')) continue;
+      expect(markupOf(family, word), family.path).not.toMatch(/NaN|undefined|Infinity/);
+    }
+  },
+);
 
 test('the client knows the size of every interface picture before it has one', () => {
   const { pages, sizes } = fileConfig();
@@ -41,7 +48,7 @@ test('the client knows the size of every interface picture before it has one', (
     for (const word of family.words) {
       const path = pathOf(family, word);
       const [, , width, height] = packed[path] ?? [0, 0, ...sizes[path].map((length) => length * DENSITY)];
-      expect([width, height], path).toEqual(sizeOf(family, word).map((length) => length * DENSITY));
+      expect([width, height], path).toEqual(family.size.map((length) => length * DENSITY));
     }
   }
 });

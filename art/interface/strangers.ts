@@ -41,6 +41,6 @@ export const STRANGERS: Kind = {
   size: (path) => guess(path)[1],
   make(path) {
     const [, size, draw] = guess(path);
-    return toWebp(rasterise({ path, words: [], size, draw }, path), path.endsWith('.jpg'));
+    return toWebp(rasterise({ path, words: [], anyWord: true, size, draw }, path), path.endsWith('.jpg'));
   },
 };

@@ -1,8 +1,8 @@
-import { BOSSES, clothesOf, HEROES, jobOf, MONSTERS, PEOPLE, PETS } from '../../cast';
+import { BOSSES, clothesOf, HEROES, jobOf, MONSTERS, PEOPLE, PETS, wearerOf } from '../../cast';
 import type { Look } from '../../figure/looks';
 import { headshot, standing } from '../../figure/portraits';
 import type { Pose } from '../../figure/pose';
-import { lookOf, personOf } from '../../figure/wardrobe';
+import { CLOTHES, lookOf, personOf } from '../../figure/wardrobe';
 import { DENSITY } from '../../kind';
 import { type Creature, creatureFrame, creatureOf } from '../../monsters';
 import { dataUrl } from '../../output/png';
@@ -20,13 +20,19 @@ const image = (frame: Frame, x: number, y: number) =>
 
 const JOB_SKIES: Record<number, SkyName> = { 1: 'rose', 2: 'violet', 3: 'gold', 4: 'azure' };
 
-/** Players may have the number of any hero; others get somebody, of their job where it can be told. */
-const heroOf = (word: string): number => {
+/**
+ * The clothes that a path asks for: by hero or by display id. Players may have the number of any hero; others
+ * get somebody, of their job where it can be told.
+ */
+function clothesFor(word: string): number {
   const id = Number(/\d+/.exec(word)?.[0]);
-  if (HEROES.some((hero) => hero.id === id)) return id;
+  if (CLOTHES.includes(id)) return id;
+  if (HEROES.some((hero) => hero.id === id)) return clothesOf(id);
   const sameJob = HEROES.filter((hero) => jobOf(hero.id) === Math.floor(id / 100));
-  return pick(sameJob.length ? sameJob : HEROES, word).id;
-};
+  return clothesOf(pick(sameJob.length ? sameJob : HEROES, word).id);
+}
+
+const lookFor = (word: string): Look => lookOf(clothesFor(word));
 
 const backdrop = (sky: SkyName, size: number) => {
   const [light, middle, dark] = SKIES[sky];
@@ -65,7 +71,7 @@ const CLOSE = 1.22;
 const CREATURE_SKIES: SkyName[] = ['azure', 'leaf', 'violet', 'lagoon', 'rose'];
 
 function monsterHead(word: string, size: number): string {
-  const id = Number(word);
+  const id = Number(word) || 0;
   const creature = creatureOf(id);
   const sky = BOSSES.some((boss) => boss.id === id)
     ? 'ember'
@@ -117,7 +123,8 @@ const portrait = (path: string, size: Size, unit: number, words = heroIds): Fami
   words,
   size,
   slow: true,
-  draw: (word, width, height) => figure(lookOf(clothesOf(heroOf(word))), width / 2, height * 0.95, { unit }),
+  anyWord: true,
+  draw: (word, width, height) => figure(lookFor(word), width / 2, height * 0.95, { unit }),
 });
 
 /** The name of the game in burning letters, 620 wide. */
@@ -190,13 +197,15 @@ export const FIGURES: readonly Family[] = [
     words: heroIds,
     size: [100, 100],
     slow: true,
-    draw: (word, size) => head(lookOf(clothesOf(heroOf(word))), JOB_SKIES[jobOf(heroOf(word))], size),
+    anyWord: true,
+    draw: (word, size) => head(lookFor(word), JOB_SKIES[jobOf(wearerOf(clothesFor(word)))], size),
   },
   {
     path: 'ui_monster/head_*.png',
     words: STRANGERS,
     size: [100, 100],
     slow: true,
+    anyWord: true,
     draw: monsterHead,
   },
   {
@@ -204,7 +213,7 @@ export const FIGURES: readonly Family[] = [
     words: heroIds.filter((id) => id.length === 3),
     size: [80, 80],
     slow: true,
-    draw: (word, size) => image(headshot(lookOf(clothesOf(heroOf(word))), size * DENSITY), 0, 0),
+    draw: (word, size) => image(headshot(lookFor(word), size * DENSITY), 0, 0),
   },
   {
     path: 'ui_item/item_0007*.png',
@@ -221,8 +230,7 @@ export const FIGURES: readonly Family[] = [
     words: heroIds,
     size: [200, 270],
     slow: true,
-    draw: (word, width, height) =>
-      figure(lookOf(clothesOf(heroOf(word))), width / 2, height * 0.95, { unit: 96, stone: true }),
+    draw: (word, width, height) => figure(lookFor(word), width / 2, height * 0.95, { unit: 96, stone: true }),
   },
   ...['index_bg', 'index_bg1', 'index_bg5'].map((name) =>
     slowly(single(`ui_index/${name}.jpg`, [640, 1136], startScene)),
