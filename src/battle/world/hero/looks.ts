@@ -17,7 +17,9 @@ function wornArtifact(hero: HeroEntity): string | undefined {
 }
 
 export function getClothDisplayID(hero: HeroEntity, skinid: number): string {
-  const own = hero.isSelf ? wornArtifact(hero) : (hero.otherData[lookPlace.cloth] as string | undefined);
+  const own = hero.isSelf
+    ? wornArtifact(hero)
+    : (hero.otherData[lookPlace.cloth] as string | number | undefined);
   return String(own || splitText(hero.cfg?.[t_hero_displayID])[skinid]);
 }
 

@@ -105,9 +105,8 @@ export interface FairySkill extends SkillStep {
 export function getFairySkillList(hero: HeroEntity): FairySkill[] {
   const { wingData } = hero;
   const curLv = (wingData[place.leftLvl] || 0) + (wingData[place.rightLvl] || 0);
-  return wingSkills(hero).map((step) => ({
-    ...step,
-    skillCfg: getItemById(cfg_t_skill, step.skillId),
-    curLv,
-  }));
+  return wingSkills(hero).map(({ skillId, needLv }) => {
+    const skillCfg = getItemById(cfg_t_skill, skillId);
+    return { skillId, skillCfg, curLv, needLv };
+  });
 }
