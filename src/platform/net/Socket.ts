@@ -12,7 +12,10 @@ export interface RawSocket {
 
 /** Opens connections; tests put their own here. */
 export const sockets = {
-  connect: (address: string, protocols: string[]): RawSocket => new WebSocket(address, protocols),
+  connect(address: string, protocols: string[]): RawSocket {
+    const socket: unknown = new WebSocket(address, protocols);
+    return socket as RawSocket;
+  },
 };
 
 const OPEN = 1;
