@@ -7,6 +7,9 @@ import { clock } from '../../platform/clock/Clock';
 import { files } from '../../platform/files/Files';
 import { Animation } from '../../widgets/anim/Animation';
 import { Effect } from '../../widgets/anim/Effect';
+import { battle } from '../../widgets/battle';
+import { LootItem } from '../../widgets/loot/LootItem';
+import { battlefield } from './battlefield';
 import { registerSystems } from './systems';
 
 type Id = number | string;
@@ -55,7 +58,11 @@ export class World extends BaseWorld {
   }
 
   static create(): World {
-    World.instance ??= new World();
+    if (!World.instance) {
+      World.instance = new World();
+      battle.addToMap = (node) => battlefield.map?.addChild(node);
+      battle.enableAI = (enable) => World.instance.enableAI(enable);
+    }
     return World.instance;
   }
 
@@ -83,6 +90,7 @@ export class World extends BaseWorld {
       return;
     }
     this.removeAllEntities();
+    LootItem.restore();
     Effect.restore();
   }
 

@@ -1,9 +1,53 @@
 import type { Component } from '../../../core/ecs/Component';
+import type { Entity } from '../../../core/ecs/Entity';
 import { System } from '../../../core/ecs/System';
-import { CpType } from '../../../defs/enums/world';
+import {
+  Action,
+  CpType,
+  type Direction,
+  EGroup,
+  EntityEvent,
+  MoveEvent,
+  PathEvent,
+  PickEvent,
+  RoleEvent,
+  State,
+} from '../../../defs/enums/world';
+import type { Point } from '../../../platform/node/geometry';
+import type { CMovement } from '../move/CMovement';
+import type { CAnimRender } from '../render/CAnimRender';
+import type { Aspect } from '../render/SAnimRender';
+import type { RoleSprite } from '../render/RoleSprite';
+import type { CRole } from '../role/CRole';
+import { World } from '../World';
 import type { CState } from './CState';
 
-/** Turns the notices of all systems into states of the role, and states into what the role does. */
+// The parts that are still being written.
+const SRole = { changeMainRole(_from: Entity): void {}, dropLoots(_role: CRole): void {} };
+const SFight = { showRevive(_role: CRole, _hp: number): void {} };
+const SPathFinder = { CellW: 80, CellH: 80 };
+type CPath = Component & { path: unknown; point?: Point & { alphable: boolean } };
+
+const OWN = [EGroup.main, EGroup.friend] as const;
+
+/** The picture of each main state; the others leave it as it is. */
+const ACTIONS = [
+  [State.idle, Action.idle],
+  [State.run, Action.run],
+  [State.attack, Action.attack],
+  [State.magic, Action.magic],
+  [State.die, Action.die],
+] as const;
+
+/** How much is seen of a role behind a roof or a tree. */
+const BEHIND = 0.7;
+
+const movementOf = (entity: Entity) => entity.getComponent<CMovement>(CpType.Movement);
+
+/**
+ * Turns the notices of all systems into states of the role, and states into what the role does. It acts at
+ * once and never on the frame.
+ */
 export class SSate extends System<CState> {
   constructor() {
     super(CpType.State, -2);
@@ -11,11 +55,167 @@ export class SSate extends System<CState> {
   }
 
   /** Brings picture, movement, path and role in line with the state. */
-  static update(_state: CState): void {}
-
-  override execute(component: CState): void {
-    SSate.update(component);
+  static update(state: CState): void {
+    SSate.updateAnimRender(state);
+    SSate.udpateMovement(state);
+    SSate.updatePath(state);
+    if (state.entity?.getComponent(CpType.Role)) SSate.updateRole(state);
   }
 
-  override onNotify(_from: Component, ..._args: unknown[]): void {}
+  static updateAnimRender(state: CState): void {
+    const render = state.entity?.getComponent<CAnimRender>(CpType.AnimRender);
+    if (!render) return;
+    render.aspect = state.aspect;
+    const shown = ACTIONS.find(([flag]) => state.isInState(flag));
+    if (shown) render.action = shown[1];
+  }
+
+  static udpateMovement(state: CState): void {
+    if (state.entity && !state.isInState(State.run, State.pathing)) movementOf(state.entity)?.pos(null, null);
+  }
+
+  static updatePath(state: CState): void {
+    const path = state.entity?.getComponent<CPath>(CpType.Path);
+    if (!path || !state.isInState(State.pathing) || state.isInState(State.run, State.idle)) return;
+    state.clearState(State.pathing);
+    path.path = undefined;
+  }
+
+  static updateRole(state: CState): void {
+    const entity = state.entity!;
+    if (state.isInState(State.done)) SSate.remove(entity);
+    else if (state.isInState(State.die)) entity.actived = false;
+  }
+
+  private static remove(entity: Entity): void {
+    const world = World.instance;
+    if (entity.group === EGroup.main) SRole.changeMainRole(entity);
+    const info = entity.get('info');
+    world.removeEntity(entity);
+    world.emit(World.evt_role_remove, info);
+    if (!world.findEntityByGroup(OWN)) world.emit(World.evt_empty_self);
+    else if (!world.findEntityByGroup(EGroup.enemy)) world.emit(World.evt_empty_enemy);
+  }
+
+  override execute(state: CState): void {
+    SSate.update(state);
+  }
+
+  override onNotify(from: Component, ...args: unknown[]): void {
+    const state = from.entity!.getComponent<CState>(CpType.State);
+    if (!state) return;
+    switch (from.type) {
+      case CpType.AnimRender:
+        return this.handlerAnimRender(state, args[0] as Action);
+      case CpType.Movement:
+        return this.handlerMovement(state, from as CMovement, args[0] as MoveEvent, args[1] as Aspect);
+      case CpType.Path:
+        return this.handlerPath(state, from as CPath, args[0] as PathEvent);
+      case CpType.Role:
+        return this.handlerRole(state, from as CRole, args[0] as RoleEvent, args.slice(1));
+      case CpType.Fight:
+        return this.handlerFight(state, from);
+      case CpType.PickLoot:
+        return this.handlerPickLoot(state, args[0] as PickEvent, args[1] as Point);
+      case CpType.Follow:
+        return this.goTo(state, args[1] as Point);
+    }
+  }
+
+  /** A single action is over. */
+  private handlerAnimRender(state: CState, action: Action): void {
+    if (action === Action.die) {
+      state.state = State.done;
+    } else if (action === Action.attack || action === Action.magic || action === Action.hitted) {
+      state.clearState(State.attack, State.magic, State.hitted);
+      state.state = State.idle;
+    }
+  }
+
+  private handlerMovement(state: CState, movement: CMovement, event: MoveEvent, facing: Aspect): void {
+    switch (event) {
+      case MoveEvent.pro:
+        if (!state.isInState(State.run, State.idle)) return movement.pos(null, null);
+        state.aspect = facing.aspect;
+        state.state = State.run;
+        state.entity?.emit(EntityEvent.move, state.entity, {
+          aspect: facing.aspect,
+          x: movement.x,
+          y: movement.y,
+        });
+        return;
+      case MoveEvent.skip:
+        state.clearState(State.pathing, State.following);
+        state.state = State.idle;
+        return;
+      case MoveEvent.end:
+        state.clearState(State.following);
+        state.state = State.idle;
+    }
+  }
+
+  private handlerPath(state: CState, path: CPath, event: PathEvent): void {
+    const movement = movementOf(state.entity!);
+    if (event === PathEvent.end || event === PathEvent.skip) {
+      state.clearState(State.pathing);
+      if (event === PathEvent.end) state.state = State.idle;
+      movement?.pos(null, null);
+      return;
+    }
+    if (event === PathEvent.start) state.state = State.pathing;
+    const { point, transform } = path;
+    if (!point) return;
+    if (transform) transform.alpha = point.alphable ? BEHIND : 1;
+    movement?.pos(point.x * SPathFinder.CellW, point.y * SPathFinder.CellH);
+  }
+
+  private handlerRole(state: CState, role: CRole, event: RoleEvent, args: unknown[]): void {
+    const entity = state.entity!;
+    const animation = (entity.transform as RoleSprite | undefined)?.animation;
+    switch (event) {
+      case RoleEvent.die:
+        World.instance.emit(World.evt_role_die, entity);
+        if (entity.ghost || entity.destroyed) return;
+        SRole.dropLoots(role);
+        state.state = State.die;
+        return;
+      case RoleEvent.revive:
+        role.hp = args[0] as number;
+        SFight.showRevive(role, role.hp);
+        return;
+      case RoleEvent.attack: {
+        const [action, aspect, pace] = args as [State, Direction | -1, number];
+        state.aspect = aspect;
+        state.state = action;
+        if (animation) animation.interval *= pace;
+        return;
+      }
+      case RoleEvent.stun:
+        state.state = State.stun;
+        animation?.stop();
+        if (animation) animation.gray = true;
+        return;
+      case RoleEvent.anti_stun:
+        if (!state.isInState(State.stun)) return;
+        state.clearState(State.stun);
+        animation?.play();
+        if (animation) animation.gray = false;
+        // An action that ended meanwhile could not lead back to standing.
+        if (!state.isInMainState) state.state = State.idle;
+    }
+  }
+
+  /** A role that is busy drops the skill that it was about to cast. */
+  private handlerFight(state: CState, fight: Component): void {
+    if (!state.isInState(State.run, State.idle)) fight.dirty = false;
+  }
+
+  private handlerPickLoot(state: CState, event: PickEvent, loot: Point): void {
+    if (event === PickEvent.end) World.instance.emit(World.evt_empty_loot);
+    else this.goTo(state, loot);
+  }
+
+  private goTo(state: CState, { x, y }: Point): void {
+    movementOf(state.entity!)?.pos(x, y);
+  }
 }

@@ -1,0 +1,105 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { System } from '../../../core/ecs/System';
+import { Action, Direction } from '../../../defs/enums/world';
+import { clock } from '../../../platform/clock/Clock';
+import { part } from '../part';
+import { PlainMap } from '../testing/PlainMap';
+import { putAtlas } from '../testing/putAtlas';
+import { World } from '../World';
+import { type AnimRenderValues, CAnimRender } from './CAnimRender';
+
+const world = World.create();
+const { idle, run, attack, magic, die } = Action;
+
+function show(values: Partial<AnimRenderValues>): CAnimRender {
+  const parent = new PlainMap();
+  const entity = world.createEntity(
+    part(CAnimRender, { prefix: 'role/r', id: 12, action: idle, parent, ...values }),
+  );
+  return entity.getComponent<CAnimRender>(5)!;
+}
+
+/** What was told, and how many milliseconds after the start. */
+function listen(): [number, unknown][] {
+  const start = clock.now;
+  const heard: [number, unknown][] = [];
+  vi.spyOn(System, 'broadcast').mockImplementation((_from, what) => heard.push([clock.now - start, what]));
+  return heard;
+}
+
+beforeEach(() => {
+  vi.restoreAllMocks();
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  world.stop();
+  world.run();
+  for (const action of [idle, run, attack, magic]) putAtlas(`role/r12_${action}/2.atlas`, 6);
+});
+
+test.each([
+  [{ action: run, aspect: Direction.left }, 'role/r12_r/2.atlas', -1, 80],
+  [{ action: idle, aspect: Direction.right }, 'role/r12_s/2.atlas', 1, 130],
+  [{ action: magic, aspect: Direction.right }, 'role/r12_m/2.atlas', 1, 70],
+  [{ action: idle, prefix: 'angel/a', id: '2105' }, 'angel/a2105_s.atlas', 1, 130],
+  [{ action: attack, subAction: '2', aspect: Direction.up }, 'role/r12_a2/0.atlas', 1, 70],
+])('%o shows %s', (values, url, scaleX, interval) => {
+  const render = show(values);
+  clock.step(1);
+  expect(render.sprite.animation).toMatchObject({ url, scaleX, interval });
+});
+
+test('a single action tells its end after its frames, whether or not its animation is new', () => {
+  const render = show({ aspect: Direction.right });
+  clock.step(1);
+  for (const delay of [0, 1000]) {
+    clock.advance(delay);
+    const heard = listen();
+    render.action = attack;
+    clock.step(1);
+    clock.advance(500, 1);
+    expect(heard).toEqual([[421, attack]]);
+    render.action = idle;
+    clock.step(1);
+  }
+});
+
+test('a role that turns while it strikes tells its end once', () => {
+  const render = show({ action: attack, aspect: Direction.right });
+  const heard = listen();
+  clock.step(1);
+  clock.advance(200, 1);
+  render.aspect = Direction.left;
+  clock.advance(1000, 1);
+  expect(heard).toEqual([[622, attack]]);
+});
+
+test.each([
+  [{ action: magic, noPlay: true }, [301, magic]],
+  [{ action: magic, id: 404 }, [401, magic]],
+  [{ action: die }, [401, die]],
+  [{ action: die, delayDie: 800 }, [1201, die]],
+])('without pictures %o is over after %o', (values, notice) => {
+  show(values);
+  const heard = listen();
+  clock.step(1);
+  clock.advance(1500, 1);
+  expect(heard).toEqual([notice]);
+});
+
+test('somebody who dies shrinks away in light, and the animation can be used again', () => {
+  const render = show({ aspect: Direction.left });
+  clock.advance(10, 5);
+  const { sprite } = render;
+  const animation = sprite.animation!;
+  render.action = die;
+  clock.step(1);
+  clock.step(300);
+  expect(animation).toMatchObject({ blendMode: 'lighter', isPlaying: false });
+  expect(animation.scaleX).toBeCloseTo(-1.2 * (1 - 0.75 ** 5));
+  clock.step(100);
+  expect(animation).toMatchObject({ blendMode: '', scaleY: 0 });
+  world.removeEntity(render.entity!);
+  expect([sprite.destroyed, animation.destroyed, animation.scaleY]).toEqual([true, false, 1]);
+  const next = show({ aspect: Direction.right });
+  clock.step(1);
+  expect(next.sprite.animation).toBe(animation);
+});

@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest';
+import { State } from '../../../defs/enums/world';
+import { CState } from './CState';
+
+const main = ['idle', 'run', 'attack', 'magic', 'hitted', 'die', 'done'] as const;
+
+/** Which main states each state lets through. */
+const WAYS = {
+  idle: 'idle run attack magic hitted die done',
+  run: 'idle run attack magic hitted die done',
+  attack: 'attack magic die done',
+  magic: 'attack magic die done',
+  hitted: 'idle attack magic hitted die done',
+  die: 'die done',
+  done: 'done',
+  'idle stun': 'idle die done',
+  'idle following': 'idle run',
+  'run pathing': 'run attack magic hitted die done',
+  'idle immune': 'idle run attack magic die done',
+  stun: 'die done',
+} as const;
+
+test.each(Object.entries(WAYS))('out of "%s" roles go to %s', (from, ways) => {
+  const word = from.split(' ').reduce((sum, name) => sum | State[name as keyof typeof State], 0);
+  const reached = main.filter((name) => {
+    const state = new CState({ state: word });
+    state.state = State[name];
+    const others = main.filter((other) => other !== name);
+    return state.isInState(State[name]) && !state.isInState(...others.map((other) => State[other]));
+  });
+  expect(reached.join(' ')).toBe(ways);
+});
