@@ -1,0 +1,124 @@
+import type { PlainRecord } from '../../../core/base/values';
+import { Component } from '../../../core/ecs/Component';
+import type { Entity } from '../../../core/ecs/Entity';
+import { CellSize } from '../../../defs/consts/world';
+import { CpType } from '../../../defs/enums/world';
+import type { Row } from '../../../defs/tables/access';
+import type { CRole } from '../role/CRole';
+import { type Buff, BuffEffect } from './Buff';
+import { removeBuff } from './buffs';
+import { bodyOf } from './reach';
+import type { Skill } from './Skill';
+
+/** Buffs with a rule of their own. */
+const INVINCIBLE = 93;
+const IGNORES_DEFENCE = 94;
+
+const NOBODY: readonly Entity[] = [];
+
+const byPriority = (a: Skill, b: Skill): number => b.priority - a.priority;
+
+/** What a role fights with: its skills, the cast that waits to be carried out, its buffs and its stun. */
+export class CFight extends Component {
+  override type = CpType.Fight;
+
+  constructor(values: PlainRecord & { skills: Skill[] }, entity?: Entity) {
+    super(values, entity);
+    this.skills.sort(byPriority);
+    this.set('buffs', []);
+    this.set('giftSkills', []);
+  }
+
+  /** By descending priority. */
+  get skills(): Skill[] {
+    return this.get('skills')!;
+  }
+  set skills(skills: Skill[]) {
+    this.markDirty('skills', skills.sort(byPriority));
+  }
+
+  /** Waits to be cast on the targets. */
+  get curSkill(): Skill | undefined {
+    return this.get('curSkill');
+  }
+  set curSkill(skill: Skill | undefined) {
+    this.markDirty('curSkill', skill);
+  }
+
+  get targets(): readonly Entity[] {
+    return this.get('targets') ?? NOBODY;
+  }
+  set targets(targets: readonly Entity[]) {
+    this.set('targets', targets);
+  }
+
+  /** In the order in which they came. */
+  get buffs(): Buff[] {
+    return this.get('buffs')!;
+  }
+  set buffs(buffs: Buff[]) {
+    this.markDirty('buffs', buffs);
+  }
+
+  /** Gifts of a pet that add to heals. */
+  get giftSkills(): Row<'t_talismanSkill'>[] {
+    return this.get('giftSkills')!;
+  }
+  set giftSkills(gifts: Row<'t_talismanSkill'>[]) {
+    this.markDirty('giftSkills', gifts);
+  }
+
+  /** Milliseconds of stun that are left. */
+  get benumbTime(): number {
+    return this.get('benumbTime') ?? 0;
+  }
+  set benumbTime(ms: number) {
+    this.markDirty('benumbTime', ms);
+  }
+
+  get invincibleTime(): number {
+    return this.get('invincibleTime') ?? 0;
+  }
+  set invincibleTime(ms: number) {
+    this.markDirty('invincibleTime', ms);
+  }
+
+  get isInvincible(): boolean {
+    return this.buffs.some(({ id }) => id === INVINCIBLE);
+  }
+
+  get isIgnoreDef(): boolean {
+    return this.buffs.some(({ id }) => id === IGNORES_DEFENCE);
+  }
+
+  /** How near the role goes to an enemy, in pixels. */
+  get maxSkillDistance(): number {
+    const role = this.entity?.getComponent<CRole>(CpType.Role);
+    const body = bodyOf(role);
+    let reach = 0;
+    for (const skill of this.skills) {
+      const counts = role?.monsterInfo || (!skill.canExtends && !skill.skillType);
+      if (counts && skill.curCD === 0 && skill.attackDistance > reach) reach = skill.attackDistance + body;
+    }
+    return (reach || body + 1) * CellSize;
+  }
+
+  isBenumb(): boolean {
+    return this.benumbTime > 0 || this.buffs.some(isStun);
+  }
+
+  /** The end of the stun is announced by the next countdown. */
+  clearBenumb(): void {
+    if (!this.isBenumb()) return;
+    this.benumbTime = 0;
+    for (const buff of this.buffs.filter(isStun)) removeBuff(buff.id, this);
+  }
+
+  override dtor(): void {
+    if (this.destroyed) return;
+    while (this.buffs.length > 0) removeBuff(this.buffs[0].id, this);
+    super.dtor();
+  }
+}
+
+const isStun = (buff: Buff): boolean => buff.specialEffect === BuffEffect.stun;
