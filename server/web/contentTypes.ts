@@ -21,7 +21,7 @@ const extension = (path: string): string => path.slice(path.lastIndexOf('.') + 1
 /** Drawn pictures are WebP whatever their path ends in, so the content decides. */
 export function contentType(path: string, content: Buffer): string {
   if (content.toString('latin1', 8, 12) === 'WEBP') return TYPES.webp;
-  return TYPES[extension(path)] ?? 'application/octet-stream';
+  return path.endsWith('/') ? TYPES.html : (TYPES[extension(path)] ?? 'application/octet-stream');
 }
 
 export const isText = (path: string): boolean =>

@@ -19,10 +19,15 @@ let failed = 0;
 async function run(name: string, check: (page: Page, address: string) => Promise<void>): Promise<void> {
   const context = await browser.newContext({ viewport: { width: 640, height: 1136 } });
   const page = await context.newPage();
+  // Functions that are sent into the page keep the mark of the tool that compiled them.
+  await page.addInitScript('globalThis.__name = (one) => one');
   const faults: string[] = [];
   page.on('pageerror', (error) => faults.push(error.stack ?? error.message));
   page.on('console', (line) => {
     if (line.type() === 'error' && !HARMLESS.test(line.text())) faults.push(line.text());
+  });
+  page.on('response', (response) => {
+    if (response.status() >= 400) faults.push(`${response.status()} ${response.url()}`);
   });
   try {
     await check(page, `http://localhost:${server.port}/`);
