@@ -5,6 +5,7 @@ import { ServerInfoEntity } from '../core/login/ServerInfoEntity';
 import type { ModelOf } from '../core/model/Models';
 import type { ModelName } from '../defs/models/tables';
 import { dsConsts } from '../defs/protocol/dsConsts';
+import { HeroManagerEntity } from './HeroManagerEntity';
 import { later } from './LaterModel';
 
 const user = dsConsts.UserEntity;
@@ -27,7 +28,7 @@ export const models: { readonly [N in ModelName]: new () => ModelOf<N> } = {
   equipEntity: later(user.equipBag),
   guildEntity: later(),
   heartStuntEntity: later(),
-  heroManagerEntity: later(user.heroData),
+  heroManagerEntity: HeroManagerEntity,
   heroTalismanEntity: later(),
   mailEntity: later(),
   medalEntity: later(

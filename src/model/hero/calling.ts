@@ -1,0 +1,93 @@
+import { heroJobKey } from '../../defs/enums/heroes';
+import { openRequireTypeKey } from '../../defs/enums/player';
+import { cmdID } from '../../defs/models/heroManagerEntity';
+import { getItemById, type Row } from '../../defs/tables/access';
+import type { Pairs } from '../../defs/tables/cells';
+import { c_open_openRequired, cfg_t_hero, cfg_t_rebirth, t_rebirth_name } from '../../defs/tables/columns';
+import { id_c_open } from '../../defs/tables/rowIds';
+import { getLang } from '../../defs/util/lang';
+import { getOpenConditon } from '../../defs/util/rowReaders';
+import type { HeroRecord } from '../../battle/world/hero/records';
+import type { HeroManagerEntity } from '../HeroManagerEntity';
+import type { HeroFeature } from './feature';
+import { getSlotOpenCfg } from './lineUp';
+
+/** The next job that the player can win for his team. */
+export interface UnlockJob {
+  job: number;
+  heroCfg: Row<'t_hero'> | null;
+  unlockInfo: string;
+  canUnlock: boolean;
+}
+
+const text = { passStages: 115, stage: 16, rating: 116, lvl: 117 } as const;
+
+/** Stages are counted from here. */
+const STAGES = 100_000;
+
+/** The row that opens a job; the first one is there from the start. */
+const JOB_ROWS: Readonly<Record<number, number | undefined>> = {
+  [heroJobKey.fs]: id_c_open.openRole2,
+  [heroJobKey.ds]: id_c_open.openRole3,
+  [heroJobKey.ys]: id_c_open.openRole4,
+};
+
+/** The player's test of conditions. */
+interface Gate {
+  checkOpen?(needs: Pairs): { isOpen: boolean };
+}
+
+export function checkCallHero(heroes: HeroManagerEntity, job: number): boolean {
+  if (heroes.hasHeroByJob(job)) return false;
+  const row = JOB_ROWS[job];
+  const needs = (row !== undefined && getOpenConditon(row)) || [];
+  return (heroes.userEntity as Gate).checkOpen?.(needs).isOpen ?? false;
+}
+
+function unlockInfo(job: number, needs: Pairs): string {
+  if (job === heroJobKey.fs) {
+    const stage = (needs.find(([kind]) => kind === openRequireTypeKey.passCopy)?.[1] ?? 0) % STAGES;
+    return stage > 0
+      ? `${getLang(text.passStages)}\n${getLang(text.stage, stage)}`
+      : getLang(text.passStages);
+  }
+  return needs.map(needText).join('\n');
+}
+
+function needText([kind, need]: readonly number[]): string {
+  if (kind === openRequireTypeKey.lvl) return getLang(text.lvl, need);
+  if (kind === openRequireTypeKey.rebirthLvl) {
+    return getLang(text.rating, getItemById(cfg_t_rebirth, need)?.[t_rebirth_name] ?? '');
+  }
+  return '';
+}
+
+/** New heroes join one job after the other. */
+export const calling: HeroFeature = {
+  values: {
+    cp_unlockJob: (heroes): UnlockJob => {
+      const job = heroes.heroList.length + 1;
+      const open = getSlotOpenCfg(job - 1);
+      return {
+        job,
+        heroCfg: getItemById(cfg_t_hero, job),
+        unlockInfo: open ? unlockInfo(job, open[c_open_openRequired] ?? []) : '',
+        canUnlock: checkCallHero(heroes, job),
+      };
+    },
+  },
+
+  commands: {
+    [cmdID.callHero]: (heroes, { job }: { job: number }) =>
+      heroes.ask(cmdID.callHero, 'a_hero_callHero', { job, sex: 0 }),
+  },
+
+  answers: {
+    [cmdID.callHero]: (heroes, record: HeroRecord) => {
+      heroes.updateHeroEntity(record);
+      heroes.publish('cp_heroList');
+      heroes.publish('cp_unlockJob');
+      return { success: true };
+    },
+  },
+};

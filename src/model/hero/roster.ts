@@ -1,0 +1,89 @@
+import { partner } from '../../core/login/partners';
+import { GameEventTypeKey } from '../../defs/enums/server';
+import { itemGetTypeKey } from '../../defs/enums/items';
+import { cmdID } from '../../defs/models/heroManagerEntity';
+import { dsConsts } from '../../defs/protocol/dsConsts';
+import { getItemById } from '../../defs/tables/access';
+import { cfg_t_skill, cfg_t_talismanSkill } from '../../defs/tables/columns';
+import type { HeroRecord } from '../../battle/world/hero/records';
+import type { HeroManagerEntity } from '../HeroManagerEntity';
+import type { HeroFeature } from './feature';
+import { showGains } from './gains';
+
+/** A partner from one of these is shown by the screen that gave it. */
+const SHOWN_ELSEWHERE: readonly number[] = new Set([
+  itemGetTypeKey.shop,
+  itemGetTypeKey.event,
+  itemGetTypeKey.recharge,
+  itemGetTypeKey.entrust,
+]);
+
+/** Where new skills are found: those of heroes and those of pets. */
+const SKILL_TABLES = [cfg_t_skill, cfg_t_talismanSkill] as const;
+
+interface GameEvent {
+  [dsConsts.GameEvent.evt]: number;
+  [dsConsts.GameEvent.evData]: { getType: number; tempId: number; type: number; skillIds: number[] };
+}
+
+/** The heroes themselves: which one the screens work on, and what the server tells of them. */
+export const roster: HeroFeature = {
+  values: {
+    cp_heroChange: (heroes) => heroes.selectedIndex,
+    cp_roleHeroInfo: (heroes) => heroes.selectedHero?.cfg ?? undefined,
+  },
+
+  commands: {
+    [cmdID.heroChange]: (heroes, { index }: { index: number }) => {
+      heroes.selectedIndex = index;
+    },
+
+    /** Gives the hero of a job the looks and skills of a partner. */
+    [cmdID.saveFightHero]: (heroes, { job, tempId }: { job: number; tempId: number }) => {
+      const hero = heroes.getHeroByJob(job);
+      if (hero) heroes.ask(cmdID.saveFightHero, 'a_hero_saveHeroTmpId', { hid: hero.id, tid: tempId });
+    },
+  },
+
+  answers: {
+    [cmdID.saveFightHero]: (heroes, record: HeroRecord) => {
+      heroes.updateHeroEntity(record);
+      heroes.publish('cp_partnerHeroAll');
+      heroes.publishHeroMap();
+      heroes.publish('cp_heroList');
+      return record;
+    },
+
+    [cmdID.update]: (heroes, records: readonly HeroRecord[]) => {
+      for (const record of records) {
+        const known = heroes.getHeroById(record[dsConsts.HeroEntity.id] as number);
+        const before = known?.getCurProp();
+        heroes.updateHeroEntity(record);
+        if (known && before) showGains(heroes, before, known);
+      }
+    },
+
+    [cmdID.updateHeroSkin]: (heroes, record: object) => heroes.set(record),
+
+    [cmdID.eventHeroSkin]: (heroes, event: GameEvent) => {
+      EVENTS[event[dsConsts.GameEvent.evt]]?.(heroes, event[dsConsts.GameEvent.evData]);
+    },
+  },
+};
+
+type EventStep = (heroes: HeroManagerEntity, data: GameEvent[2]) => void;
+
+const EVENTS: Readonly<Record<number, EventStep | undefined>> = {
+  [GameEventTypeKey.addHeroSkin]: (heroes, { getType, tempId }) => {
+    if (!SHOWN_ELSEWHERE.has(getType)) heroes.set_cp_unlockPartner(tempId);
+  },
+  [GameEventTypeKey.rechargeOK]: () => partner('rechargeEntity').reqUnfinishPay?.(),
+  [GameEventTypeKey.addSkill]: (heroes, { type, skillIds }) => {
+    const table = SKILL_TABLES[type];
+    const rows = table ? skillIds.map((id) => getItemById(table, id)) : [];
+    heroes.tell(
+      'cp_getFightskill',
+      rows.filter((row) => row !== null).map((row) => [type, row]),
+    );
+  },
+};
