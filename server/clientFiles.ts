@@ -27,6 +27,9 @@ function dataFile(path: string): Buffer | undefined {
   return file;
 }
 
+/** The paths of all files that `dataFile` makes. */
+export const dataFiles = (): string[] => [...Object.keys(DATA), ...Object.keys(clientLayouts())];
+
 /** Any file that the client asks for: data, layouts, pictures, maps and sounds. */
 export const clientFile = async (path: string): Promise<Buffer | undefined> =>
   dataFile(path) ?? drawnFile(path);
