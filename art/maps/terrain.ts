@@ -1,7 +1,7 @@
 import type { MapEntry } from '../cast';
 import { clamp } from '../toon/math';
 import { layeredNoise, noise } from '../toon/noise';
-import { WALK_GRIDS } from './grids';
+import { WALK_GRIDS } from '../../src/defs/consts/walkGrids';
 import { REGIONS } from './regions';
 
 /** Distance to a shape in map pixels, below 0 inside. */

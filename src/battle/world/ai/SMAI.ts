@@ -1,0 +1,58 @@
+import type { Entity } from '../../../core/ecs/Entity';
+import { System } from '../../../core/ecs/System';
+import { CpType, State } from '../../../defs/enums/world';
+import { STargetFind } from '../find/STargetFind';
+import { World } from '../World';
+import type { CMonsterAI } from './CMonsterAI';
+import { approach, isAiming, isFree, SAI } from './SAI';
+
+/** Monsters notice enemies this many pixels beyond what they see. */
+const ALERT = 100;
+
+/** Decides for monsters and bosses. */
+export class SMAI extends System<CMonsterAI> {
+  protected override interval = 300;
+
+  constructor() {
+    super(CpType.MAI, 15);
+  }
+
+  override execute(ai: CMonsterAI): boolean {
+    if (isFree(ai) && !isAiming(ai)) {
+      if (ai.manual) this.exeManualWay(ai);
+      else this.exeAutoWay(ai);
+    }
+    return true;
+  }
+
+  /** The battle service names the target. Without one the monster tells whom it would attack, and waits. */
+  exeManualWay(ai: CMonsterAI): void {
+    const { target } = ai;
+    if (!target?.id) {
+      const enemy = ai.state?.isInState(State.idle) && findEnemy(ai);
+      if (enemy) World.instance.emit(World.evt_change_boss_target, ai, enemy);
+      return;
+    }
+    const enemy = World.instance.getEntityByIds(target.id, target.heroId);
+    if (!enemy) {
+      SAI.stopMove(ai);
+      return;
+    }
+    World.instance.emit(World.evt_change_boss_target, ai, enemy);
+    if (!SAI.checkSkill(ai, [enemy])) approach(ai, enemy);
+  }
+
+  exeAutoWay(ai: CMonsterAI): void {
+    ai.preTargets = ai.preTargets.filter((entity) => !entity.destroyed && entity !== ai.entity);
+    if (SAI.checkSkill(ai, ai.preTargets)) {
+      ai.preTargets = ai.fight!.targets;
+      return;
+    }
+    const enemy = findEnemy(ai);
+    if (enemy) approach(ai, enemy);
+    else SAI.stopMove(ai);
+  }
+}
+
+const findEnemy = ({ entity, role }: CMonsterAI): Entity | undefined =>
+  entity && role && STargetFind.getNearEnemy(entity, role.seeDistance + ALERT);
