@@ -1,12 +1,24 @@
 import type { Layout, LayoutNode } from '../src/platform/layout/LayoutNode';
 import { arena } from './features/arena';
+import { banners } from './features/banners';
+import { heroes } from './features/heroes';
+import { hud } from './features/hud';
 import { items } from './features/items';
+import { popups } from './features/popups';
 import { start } from './features/start';
 import { catalogue } from './kit/catalogue';
 import { buildLayout, type LayoutSource } from './kit/layout';
 
 /** Every written layout, by feature. */
-export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = { arena, items, start };
+export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
+  arena,
+  banners,
+  heroes,
+  hud,
+  items,
+  popups,
+  start,
+};
 
 /** The path of a layout's file. */
 export const layoutPath = (name: string): string => `zel/${name}.json`;

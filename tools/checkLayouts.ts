@@ -1,4 +1,4 @@
-import { layoutPath, missingLayouts, previewLayouts } from '../layouts';
+import { layoutPath, missingLayouts, clientLayouts } from '../layouts';
 import { differences } from '../layouts/kit/compare';
 
 /**
@@ -6,7 +6,7 @@ import { differences } from '../layouts/kit/compare';
  * are looked at, and those that nobody has written are listed.
  */
 const names = process.argv.slice(2);
-const layouts = previewLayouts();
+const layouts = clientLayouts();
 const faults = Object.entries(layouts).flatMap(([path, layout]) => {
   const name = path.replace(/^zel\/|\.json$/g, '');
   return names.length === 0 || names.includes(name) ? differences(name, layout) : [];

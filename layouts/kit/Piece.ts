@@ -33,7 +33,7 @@ export interface Control {
   runtime?: string;
   /** What it shows in previews, where the screen would fill it. */
   sample?: Value;
-  /** Its place is only room for it: it has the size of its picture, times its scale. */
+  /** Its place is only room for it: its size follows from its picture or text. */
   ownSize?: boolean;
 }
 

@@ -62,10 +62,16 @@ function line(type: 'HBox' | 'VBox', member: string, options: LineOptions, piece
     flow: type === 'HBox' ? 'row' : 'column',
     gap,
     across: across === 'middle' || across === 'center' ? 'center' : 'start',
-    pieces,
+    pieces: type === 'HBox' ? pieces.map(growing) : pieces,
     natural: undefined,
   };
 }
+
+/** Texts in a line are as wide as their words, unless they were given a width. */
+const growing = (piece: Piece): Piece =>
+  piece.control?.type === 'Label' && piece.place.w === undefined
+    ? { ...piece, control: { ...piece.control, ownSize: true } }
+    : piece;
 
 /** A container that lines its children up while the game runs, so that texts may grow. */
 export const hbox = (member: string, options: LineOptions, ...pieces: Piece[]): Piece =>
@@ -128,12 +134,13 @@ export function list(member: string, cellClass: string, options: ListOptions = {
 /** An area that scrolls over its pieces. */
 export function panel(
   member: string,
-  options: BoxOptions & { scroll?: 'down' | 'across' },
+  options: BoxOptions & { scroll?: 'down' | 'across' | 'none' },
   ...pieces: Piece[]
 ): Piece {
   const { scroll = 'down', ...rest } = options;
   const made = box(member, { flow: 'column', ...rest }, ...pieces);
   made.control!.type = 'Panel';
+  if (scroll === 'none') return made;
   const skin = scroll === 'down' ? 'vscroll' : 'hscroll';
   made.control!.props[`${scroll === 'down' ? 'v' : 'h'}ScrollBarSkin`] = skinProps(skin).skin;
   return made;
