@@ -11,7 +11,7 @@ import type { HeroFeature } from './feature';
 import { showGains } from './gains';
 
 /** A partner from one of these is shown by the screen that gave it. */
-const SHOWN_ELSEWHERE: readonly number[] = new Set([
+const SHOWN_ELSEWHERE = new Set<number>([
   itemGetTypeKey.shop,
   itemGetTypeKey.event,
   itemGetTypeKey.recharge,

@@ -38,7 +38,7 @@ import {
 } from '../../../widgets/rules/monsters';
 import { getNobleLvByData } from '../../../widgets/rules/player';
 import type { CFight } from '../fight/CFight';
-import { SFight } from '../fight/SFight';
+import { getRoleSkillList } from '../fight/skillLists';
 import type { AffixTexts } from '../hero/devilArms';
 import type { HeroEntity } from '../hero/HeroEntity';
 import type { Contract } from '../hero/records';
@@ -113,7 +113,7 @@ export class CRole extends Component {
     const cloth = hero.getClothDisplayID();
     if (anim && String(anim.id) !== cloth) anim.id = cloth;
     const old = fight.skills;
-    const skills = SFight.getRoleSkillList(hero);
+    const skills = getRoleSkillList(hero);
     for (const skill of skills) {
       const before = old.find(({ id }) => id === skill.id);
       if (before) skill.curCD = before.curCD;
