@@ -1,17 +1,74 @@
 import type { Entity } from '../../../core/ecs/Entity';
+import { System } from '../../../core/ecs/System';
+import { Direction, EType, RoleEvent, State } from '../../../defs/enums/world';
+import { tm } from '../../../widgets/time/TimeManager';
+import { battlefield } from '../battlefield';
+import { createFlyEffect } from '../effect/createFlyEffect';
+import { createTargetEffect } from '../effect/createTargetEffect';
+import { SMovement } from '../move/SMovement';
+import { SAnimRender } from '../render/SAnimRender';
+import { useAffixSkill } from './chains';
+import { roleOf, shownOf } from './componentsOf';
+import { useMowangSkill } from './devilArms';
+import { doHurtLater, FEET } from './hurt';
+import { useBuffSkills } from './passives';
 import type { Skill } from './Skill';
 
 type Entities = readonly Entity[];
 
+/** Drawn for one facing only and turned from there. */
+const TURNED_EFFECT = 303;
+
 /** Casts a skill with all that belongs to it. */
-export function useSkill(_skill: Skill, _from: Entity, _to: Entities): void {}
-
-/** The hurt of the tap skill, at once and without any show. */
-export function useTapSkill(_skill: Skill, _from: Entity, _to: Entities): void {}
-
-/** Plays the attack; answers how many milliseconds later it hurts. */
-export function doAttack(_skill: Skill, _from: Entity, _target: Entity): number {
-  return 0;
+export function useSkill(skill: Skill, from: Entity, to: Entities): void {
+  if (skill.affixSkillIds.length === 0) skill.curCD = skill.cd;
+  const targets = to.filter((target) => target.actived);
+  if (targets.length === 0) return;
+  const delay = doAttack(skill, from, targets[0]);
+  if (skill.effect !== 1) {
+    useBuffSkills([2], from, from);
+    if (from.type === EType.hero) useMowangSkill(from);
+  }
+  doHurt(skill, from, targets, delay);
+  if (skill.affixSkillIds.length > 0) useAffixSkill(skill, from, to);
+  if (skill.casterPositionType !== 0 && from.transform) {
+    SMovement.pushTo(from, skill.casterPositionType, true, 1);
+  }
+  if (skill.shake !== 0 && !battlefield.isFakeBattle) battlefield.map?.shake(skill.shake);
 }
 
-export function doHurt(_skill: Skill, _from: Entity, _to: Entities, _delay = 0): void {}
+/** The hurt of the tap skill, at once and without any show. */
+export function useTapSkill(skill: Skill, from: Entity, to: Entities): void {
+  doHurt(skill, from, to);
+}
+
+/** Plays the attack; answers how many milliseconds later it hurts. */
+export function doAttack(skill: Skill, from: Entity, target: Entity): number {
+  const role = roleOf(from);
+  const [sprite, goal] = [from.transform, target.transform];
+  if (!role || !sprite || !goal) return 0;
+  const state = skill.castAction === 1 ? State.magic : State.attack;
+  const { aspect } = SAnimRender.aspectTo(sprite, goal);
+  System.broadcast(role, RoleEvent.attack, state, aspect, role.spr_atkSpeed);
+  const render = shownOf(from);
+  if (skill.casterEffect && render) {
+    createTargetEffect({
+      id: skill.casterEffect,
+      x: sprite.x,
+      y: sprite.y + FEET,
+      aspect: skill.casterEffect === TURNED_EFFECT ? Direction.down : Direction.up,
+      scale: role.casterEffectScale,
+      roleAspect: render.aspect,
+    });
+  }
+  return skill.flyEffect ? createFlyEffect(skill.flyEffect, sprite.x, sprite.y, goal.x, goal.y) : 0;
+}
+
+/** Hurts the targets at once, or when the projectile has arrived and the caster is still there. */
+export function doHurt(skill: Skill, from: Entity, to: Entities, delay = 0): void {
+  tm.later(land, null, delay, [skill, from, to]);
+}
+
+function land(skill: Skill, from: Entity, to: Entities): void {
+  if (!from.destroyed) doHurtLater(skill, from, to);
+}

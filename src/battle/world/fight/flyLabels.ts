@@ -1,8 +1,104 @@
-import type { Picture } from '../../../platform/controls/Picture';
-import type { Label } from '../../../platform/controls/Label';
-import type { CRole } from '../role/CRole';
+import { Label } from '../../../platform/controls/Label';
+import { Picture } from '../../../platform/controls/Picture';
+import { get, restore as giveBack } from '../../../core/base/pool';
+import { ResExt, ResFolder, ResType } from '../../../defs/consts/resources';
+import { getStyle } from '../../../defs/util/display';
+import { getResPath } from '../../../defs/util/resPath';
+import { HurtCiZhuUI } from '../../../ui/zel';
+import { FlyTimeline, getGuide } from './FlyTimeline';
 
-export type FlyLabel = Picture | Label;
+/** Labels fly above the roles. */
+const Z_ORDER = 5;
+const NUMBER_SIZE = 35;
+const AFFIX_STYLE = 12;
 
-/** Shows that a role lives again. */
-export function showRevive(_role: CRole, _hp: number): void {}
+const CENTRED = { anchorX: 0.5, anchorY: 0.5 } as const;
+
+/** A word as a picture. */
+export class FlyPicture extends Picture {
+  guide = 0;
+
+  constructor(
+    skin: string,
+    readonly poolSign: string,
+  ) {
+    super();
+    Object.assign(this, CENTRED);
+    this.skin = skin;
+  }
+}
+
+export class FlyNumber extends Label {
+  guide = 0;
+  /** Tells what a critical hit added to the number before it. */
+  isBonus = false;
+
+  constructor(
+    font: string,
+    readonly poolSign: string,
+  ) {
+    super();
+    Object.assign(this, CENTRED);
+    this.font = font;
+    this.fontSize = NUMBER_SIZE;
+  }
+}
+
+/** The affixes of a devil arm, with their shadow. */
+export class FlyAffixes extends HurtCiZhuUI {
+  guide = 0;
+  readonly poolSign = 'HurtCiZhuUI';
+
+  constructor() {
+    super();
+    for (const text of [this.m_div_Str1, this.m_div_Str2]) Object.assign(text.style, getStyle(AFFIX_STYLE));
+  }
+}
+
+export type FlyLabel = FlyPicture | FlyNumber | FlyAffixes;
+
+/** The labels in use, by their numbers. */
+export const flyLabels = new Map<number, FlyLabel>();
+
+/**
+ * A label that flies over the map: for 0 the common picture of that name, else a number in the font of that
+ * number, or the affixes of a devil arm.
+ */
+export function createFlyLabel(type: 0, name: string): FlyPicture;
+export function createFlyLabel(type: number, name: undefined, affix: true): FlyAffixes;
+export function createFlyLabel(type?: number): FlyNumber;
+export function createFlyLabel(type = 1, name = '', affix = false): FlyLabel {
+  const label = take(type, name, affix);
+  label.guide = getGuide();
+  label.zOrder = Z_ORDER;
+  label.scale = label.alpha = 1;
+  flyLabels.set(label.guide, label);
+  return label;
+}
+
+function take(type: number, name: string, affix: boolean): FlyLabel {
+  if (type === 0) {
+    const skin = getResPath(ResType.rt_commRes, name, ResFolder.comm1, ResExt.png);
+    const sign = `Image${skin}`;
+    return get(sign, () => new FlyPicture(skin, sign), true);
+  }
+  if (affix) return get('HurtCiZhuUI', FlyAffixes);
+  const font = `num_${type}`;
+  const sign = `BmpLabel${font}`;
+  return get(sign, () => new FlyNumber(font, sign), true);
+}
+
+/** Takes a label off the map, with the timeline that leads it. */
+export function restoreFlyLabel(label: FlyLabel, timeline?: FlyTimeline): void {
+  timeline?.stop();
+  label.offAll();
+  label.detach();
+  flyLabels.delete(label.guide);
+  if (!label.destroyed) giveBack(label.poolSign, label);
+}
+
+/** Takes all labels off the map. */
+export function restore(): void {
+  for (const timeline of FlyTimeline.running.values()) timeline.stop();
+  for (const label of flyLabels.values()) restoreFlyLabel(label);
+}
