@@ -1,6 +1,7 @@
 import { bar, btn, check, img, input, txt } from '../kit/controls';
-import { box, carrying, col, pile, row, space, stack } from '../kit/groups';
-import { bareDialog } from '../kit/templates';
+import { box, carrying, col, list, pile, row, space, stack } from '../kit/groups';
+import { oneOf } from '../kit/samples';
+import { bareDialog, close, dialog, title, view } from '../kit/templates';
 
 const CENTRED = { centerX: 0, centerY: 0 };
 const TEXT_ON_BAR = { look: 'small', colour: '#ffffff', text: 'center' } as const;
@@ -13,12 +14,19 @@ const field = (caption: string, member: string, masked = false) =>
     input(member, { grow: 1, ...(masked && { props: { masked } }) }),
   );
 
+/** The green light of an open server. */
+const lamp = (member: string, x: number, y: number) =>
+  img(member, 'progressLifeBar', { x, y, w: 12, h: 11, props: { scaleX: 1.3, scaleY: 1.4 } });
+
 const progress = (member: string, value: number, text: string, sample: string) =>
   pile(
     { across: 'center', w: 460 },
     bar(member, 'progressTask', { value, w: 460 }),
     txt(text, '', { ...TEXT_ON_BAR, w: 200, sample }),
   );
+
+/** Servers are chosen like tabs: the open one is brass. */
+const TAB = { labelSize: 22, labelBold: true, labelColors: '#e3def9,#ffffff,#4a2a10' };
 
 export const start = [
   bareDialog(
@@ -42,13 +50,7 @@ export const start = [
           img('', 'lineDown', { x: 138, y: 12, h: 36 }),
           carrying(
             img('', '', { name: 'ChangeServer', x: 0, y: 0, w: 480, h: 60, props: { mouseEnabled: true } }),
-            img('m_img_ServerStatus', 'progressLifeBar', {
-              x: 158,
-              y: 22,
-              w: 12,
-              h: 11,
-              props: { scaleX: 1.3, scaleY: 1.4 },
-            }),
+            lamp('m_img_ServerStatus', 158, 22),
             txt('m_txt_ServerName', 'Ardelune', { x: 184, y: 12, w: 240, h: 36, look: 'head' }),
             img('', 'ui_comm2/gain_arrow.png', { x: 434, y: 12 }),
           ),
@@ -137,5 +139,58 @@ export const start = [
       }),
       btn('m_btn_Sure', '', { name: 'SureInfo', x: 180, y: 182 }),
     ),
+  ),
+
+  dialog(
+    'ServerChange',
+    { h: 800, across: 'stretch' },
+    title('m_txt_Title', '服务器选择'),
+    row(
+      { gap: 16, grow: 1, across: 'stretch' },
+      col(
+        { w: 156, gap: 12 },
+        btn('m_btn_History', '登录过的', { skin: 'tab', w: 140, h: 58, props: { ...TAB, labelStroke: 0 } }),
+        list('m_list_Group', 'ServerGroupItem', { w: 156, grow: 1, gap: 10, select: true }),
+      ),
+      pile(
+        { grow: 1, across: 'stretch' },
+        img('', 'well'),
+        col(
+          { pad: [16, 16, 16, 28], across: 'stretch' },
+          list('m_list_Server', 'ServerItem', { grow: 1, gap: 10, select: true }),
+        ),
+      ),
+    ),
+    close(),
+  ),
+
+  view(
+    'ServerGroupItem',
+    { w: 140, h: 56 },
+    btn('m_btn_Group', '', {
+      name: '',
+      skin: 'tab',
+      x: 0,
+      y: -1,
+      w: 140,
+      h: 58,
+      sample: '1-20服',
+      props: { ...CENTRED, ...TAB },
+    }),
+  ),
+
+  view(
+    'ServerItem',
+    { w: 300, h: 60, surface: 'night' },
+    img('m_img_Bg', 'night', { x: 0, y: 0, w: 300, h: 60, props: { left: 0, right: 0, top: 0, bottom: 0 } }),
+    lamp('m_img_Status', 24, 23),
+    txt('m_txt_Name', '', {
+      x: 60,
+      y: 12,
+      w: 180,
+      h: 34,
+      text: 'center',
+      sample: oneOf('Ardelune-12', '晨曦海岸-11', '银月森林-10'),
+    }),
   ),
 ];
