@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { Component } from '../../core/ecs/Component';
 import type { Entity } from '../../core/ecs/Entity';
 import { Action, CpType, Direction, EGroup, EType, RoleType, State } from '../../defs/enums/world';
@@ -84,6 +84,7 @@ test('on the same map the own heroes stay, freed of the last battle; on another 
 });
 
 test('deaths are told in order, with the side that is left empty', () => {
+  vi.spyOn(console, 'log').mockImplementation(() => {});
   const heard: unknown[] = [];
   const { evt_role_remove, evt_empty_self, evt_empty_enemy } = World;
   for (const event of [evt_role_remove, evt_empty_self, evt_empty_enemy])

@@ -10,6 +10,11 @@ import { Effect } from '../../widgets/anim/Effect';
 import { battle } from '../../widgets/battle';
 import { LootItem } from '../../widgets/loot/LootItem';
 import { battlefield } from './battlefield';
+import { checkUserKingBuff, createAngel, createPet, createPetFake } from './factory/createCompanion';
+import { createBoss, createGirl, createMonster, createNpc } from './factory/createMonster';
+import { createEnemyRole, createFellowRole, createMainRole, createRole } from './factory/createRole';
+import { SFight } from './fight/SFight';
+import { SRole } from './role/SRole';
 import { registerSystems } from './systems';
 
 type Id = number | string;
@@ -37,7 +42,7 @@ const byHeight = (a: Entity, b: Entity) => a.transform!.y - b.transform!.y;
 
 /**
  * The world of all fights and walks. It runs its systems with every frame and tells the battle controllers
- * what happens. The makers of roles and teams are members too: each is a function with `this: World`.
+ * what happens. Everybody who comes onto the map is made here.
  */
 export class World extends BaseWorld {
   /** There from `create` on. */
@@ -51,6 +56,19 @@ export class World extends BaseWorld {
   static readonly evt_change_main_role = WorldEvent.evt_change_main_role;
   static readonly evt_change_boss_target = WorldEvent.evt_change_boss_target;
   static readonly evt_sync_battle_hurt = WorldEvent.evt_sync_battle_hurt;
+
+  readonly createRole = createRole;
+  readonly createMainRole = createMainRole;
+  readonly createFellowRole = createFellowRole;
+  readonly createEnemyRole = createEnemyRole;
+  readonly createMonster = createMonster;
+  readonly createBoss = createBoss;
+  readonly createGirl = createGirl;
+  readonly createNpc = createNpc;
+  readonly createPet = createPet;
+  readonly createPetFake = createPetFake;
+  readonly createAngel = createAngel;
+  readonly checkUserKingBuff = checkUserKingBuff;
 
   constructor() {
     super();
@@ -81,6 +99,7 @@ export class World extends BaseWorld {
   /** Empties the world for another map; on the same one the player's own heroes stay. */
   clearMap(sameMap: boolean): void {
     this.enableSortRoleEntities(false);
+    SRole.stopPickLoots();
     if (sameMap) {
       this.iteratorEntitiesByGroup(OWN, freeOfBattle);
       this.iteratorEntitiesByGroup(OTHERS, (entity) => {
@@ -92,6 +111,7 @@ export class World extends BaseWorld {
     this.removeAllEntities();
     LootItem.restore();
     Effect.restore();
+    SFight.restore();
   }
 
   /** Other players' roles go on deciding. */

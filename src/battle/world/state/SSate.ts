@@ -14,19 +14,17 @@ import {
   State,
 } from '../../../defs/enums/world';
 import type { Point } from '../../../platform/node/geometry';
+import { SFight } from '../fight/SFight';
 import type { CMovement } from '../move/CMovement';
+import type { CPath } from '../path/CPath';
+import { SPathFinder } from '../path/SPathFinder';
 import type { CAnimRender } from '../render/CAnimRender';
 import type { Aspect } from '../render/SAnimRender';
 import type { RoleSprite } from '../render/RoleSprite';
 import type { CRole } from '../role/CRole';
+import { SRole } from '../role/SRole';
 import { World } from '../World';
 import type { CState } from './CState';
-
-// The parts that are still being written.
-const SRole = { changeMainRole(_from: Entity): void {}, dropLoots(_role: CRole): void {} };
-const SFight = { showRevive(_role: CRole, _hp: number): void {} };
-const SPathFinder = { CellW: 80, CellH: 80 };
-type CPath = Component & { path: unknown; point?: Point & { alphable: boolean } };
 
 const OWN = [EGroup.main, EGroup.friend] as const;
 
