@@ -3,6 +3,7 @@ import { arena } from './features/arena';
 import { banners } from './features/banners';
 import { heroes } from './features/heroes';
 import { hud } from './features/hud';
+import { itemDialogs } from './features/itemDialogs';
 import { items } from './features/items';
 import { popups } from './features/popups';
 import { start } from './features/start';
@@ -15,6 +16,7 @@ export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
   banners,
   heroes,
   hud,
+  itemDialogs,
   items,
   popups,
   start,

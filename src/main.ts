@@ -7,6 +7,7 @@ import { startBridge } from './core/bridge/startBridge';
 import { registerModels } from './model/models';
 import { registerClasses } from './registerClasses';
 import { Index } from './view/start/Index';
+import { usePopups } from './widgets/popup/usePopups';
 
 /** The game in a page. */
 await startBridge(location);
@@ -14,6 +15,7 @@ await openPage(document.body);
 files.base = 'files/';
 registerClasses();
 registerModels();
+usePopups();
 
 const app = new App();
 app.onRun(() => {

@@ -270,7 +270,7 @@ function samples(): Sample[] {
 
 /** The widgets that all screens share, live. */
 export const widgets: Section = {
-  name: '控件',
+  name: '物品',
   build(page) {
     prepare(() => {
       if (page.destroyed) return;

@@ -5,8 +5,8 @@ import { WordBubbleUI } from '../../ui/zel';
 const HEIGHT = 50;
 const SIDES = 20;
 const ABOVE_AND_BELOW = 30;
-/** Room beside the text for the bubble's tip. */
-const TIP = 12;
+/** From the middle of a role to where its speech begins. */
+const HEAD = 40;
 const Z_ORDER = 10;
 
 export interface BubbleRecord {
@@ -34,7 +34,6 @@ export class WordBubble extends WordBubbleUI {
       this.stand(-30);
       this.fade(way, 0, 800, 400);
     } else if (type === 2) {
-      this.turnOver();
       this.fade(way, 0, 600, 3000);
       this.fade(way, 1, 600, 3000);
     } else if (type === 3) {
@@ -64,25 +63,17 @@ export class WordBubble extends WordBubbleUI {
     const textWidth = getTextWidth(word, label.fontSize);
     const breaks = textWidth + SIDES > group.width;
     const width = breaks ? group.width : textWidth;
-    ground.height = breaks ? getTextHeight(word, width, label.fontSize) + ABOVE_AND_BELOW : HEIGHT;
-    group.width = width + SIDES;
+    const height = breaks ? getTextHeight(word, width, label.fontSize) + ABOVE_AND_BELOW : HEIGHT;
+    ground.height = height;
+    group.setSize(width + SIDES, height);
     label.text = word;
   }
 
-  /** Over a role, with the tip at its head. */
+  /** Above a role, with the tip over its head. */
   private stand(down: number): void {
     const { width } = this.m_grp_Info;
-    this.m_txt_Word.top = TIP;
-    this.m_txt_Word.bottom = 0;
     this.zOrder = Z_ORDER;
     this.x -= (this.width - width) / 2 + (width * 2) / 3;
-    this.y += down;
-  }
-
-  /** Below what it speaks of. */
-  private turnOver(): void {
-    this.m_img_Bg.scaleY = -1;
-    this.m_txt_Word.top = 0;
-    this.m_txt_Word.bottom = TIP;
+    this.y += down - HEAD;
   }
 }

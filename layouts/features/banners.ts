@@ -1,0 +1,239 @@
+import { ani, btn, img, txt } from '../kit/controls';
+import { box, hbox, vbox } from '../kit/groups';
+import { movement, scaling } from '../kit/movement';
+import { view } from '../kit/templates';
+
+const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
+const LIGHT = { blendMode: 'lighter' };
+
+const battleLoad = view(
+  'BattleLoad',
+  {
+    w: 640,
+    h: 130,
+    animations: [
+      movement({
+        2: {
+          ...scaling([0, 1.6], [6, 0.96], [9, 1]),
+          alpha: [
+            [0, 0],
+            [6, 1],
+            [42, 1],
+            [50, 0],
+          ],
+        },
+      }),
+    ],
+  },
+  box(
+    '',
+    { w: 640, h: 130, props: { ...MIDDLE, alpha: 0 } },
+    img('', 'ui_comm1/battle_load.png', { w: 640, h: 130 }),
+    txt('m_txt_Title', '', {
+      w: 640,
+      h: 130,
+      size: 48,
+      colour: '#fffdb2',
+      text: 'center',
+      sample: '影焰魔龙',
+    }),
+  ),
+);
+
+const levelUp = view(
+  'LevelUp',
+  { w: 640, h: 240 },
+  ani('m_ani_Up', '', { x: 320, y: 90, hidden: true, interval: 80 }),
+  vbox(
+    'm_grp_Lv',
+    { x: 240, y: 150, w: 160, gap: 0, across: 'center' },
+    img('', 'ui_comm2/moving_up.png', { w: 72, h: 60 }),
+    hbox(
+      '',
+      { gap: 4 },
+      txt('m_txt_Lv', '', { font: 'num_9', w: 40, h: 48, sample: '3' }),
+      img('', 'ui_comm2/word_level.png', { w: 56, h: 56 }),
+    ),
+  ),
+);
+
+/** The warning stands on the upper half, where the boss comes from. */
+const bossWarning = view(
+  'BossWarning',
+  {
+    w: 640,
+    h: 1136,
+    animations: [
+      movement({
+        2: {
+          alpha: [
+            [0, 0],
+            [8, 1],
+            [20, 0.4],
+            [32, 1],
+            [44, 0.4],
+            [56, 1],
+            [66, 0],
+          ],
+        },
+        3: {
+          x: [
+            [0, -120],
+            [10, 140],
+            [56, 140],
+            [66, 60],
+          ],
+          alpha: [
+            [56, 1],
+            [66, 0],
+          ],
+        },
+        4: {
+          x: [
+            [0, 760],
+            [10, 500],
+            [56, 500],
+            [66, 580],
+          ],
+          alpha: [
+            [56, 1],
+            [66, 0],
+          ],
+        },
+        5: {
+          ...scaling([0, 2], [10, 0.94], [14, 1], [56, 1], [66, 1.2]),
+          alpha: [
+            [0, 0],
+            [10, 1],
+            [56, 1],
+            [66, 0],
+          ],
+        },
+      }),
+    ],
+  },
+  img('m_img_Bg', 'warning/warning_bg.png', { w: 640, h: 1136, props: { alpha: 0 } }),
+  img('', 'warning/warning_ico1.png', { x: 85, y: 265, w: 110, h: 110, props: MIDDLE }),
+  img('', 'warning/warning_ico2.png', { x: 445, y: 265, w: 110, h: 110, props: MIDDLE }),
+  img('', 'warning/warning_txt.png', { x: 110, y: 390, w: 420, h: 90, props: MIDDLE }),
+);
+
+/** It grows upwards, so that its tip stays where the view stands. */
+const wordBubble = view(
+  'WordBubble',
+  { w: 320, h: 100, surface: 'paper', root: { anchorY: 1 } },
+  box(
+    'm_grp_Info',
+    { w: 300, h: 50, props: { centerX: 0, bottom: 0 } },
+    // The tip is at the right, where the speaker stands.
+    img('m_img_Bg', 'bubble', { w: 300, h: 50, props: { left: 0, right: 0, scaleX: -1, anchorX: 0.5 } }),
+    txt('m_txt_Word', '', {
+      x: 10,
+      w: 280,
+      h: 38,
+      look: 'note',
+      text: 'center',
+      wrap: true,
+      sample: '小的们，开饭啦！',
+      // Clear of the tip.
+      props: { left: 10, right: 10, top: 0, bottom: 18 },
+    }),
+  ),
+);
+
+const guideTips = view(
+  'GuideTips',
+  { w: 420, h: 150 },
+  box(
+    'm_grp_Info1',
+    { w: 420, h: 150, hidden: true, surface: 'paper' },
+    img('', 'paper', { x: 60, y: 20, w: 360, h: 84 }),
+    img('m_img_Arrow', 'ui_comm2/npc_trig.png', { x: 226, y: 99, w: 28, h: 20, props: { centerX: 30 } }),
+    img('', 'ui_comm2/npc_ta5.png', { x: -30, y: -10, w: 115, h: 130 }),
+    txt('m_txt_Info1', '', {
+      x: 100,
+      y: 28,
+      w: 300,
+      h: 66,
+      look: 'note',
+      wrap: true,
+      sample: '点击这里，领取奖励',
+    }),
+  ),
+  box(
+    'm_grp_Info2',
+    { w: 225, h: 60, hidden: true, surface: 'night' },
+    img('', 'ui_comm1/s9_bg0.png', { w: 225, h: 60, props: { sizeGrid: '18,18,18,18' } }),
+    txt('m_txt_Info2', '', {
+      x: 12,
+      w: 201,
+      h: 60,
+      look: 'note',
+      colour: '#ffffff',
+      text: 'center',
+      sample: '干得漂亮！',
+    }),
+  ),
+);
+
+const cityRole = view(
+  'CityRole',
+  { w: 150, h: 150 },
+  img('', 'ui_comm1/s9_po0.png', { w: 150, h: 150 }),
+  btn('m_btn_Info', '查看', { role: 'mini', x: 20, y: 18 }),
+  btn('m_btn_PK', '切磋', { role: 'miniGo', x: 20, y: 78, name: 'Pk' }),
+);
+
+const cityStatue = view(
+  'CityStatue',
+  { w: 220, h: 340, root: { anchorX: 0.5, anchorY: 1 } },
+  img('m_img_Pedestal', '', { y: 230, w: 220, h: 110, sample: 'ui_city/statues_bg0.png' }),
+  img('m_img_role', '', { x: 30, y: 60, props: {}, sample: 'ui_hero/sta_r1.png' }),
+  box(
+    'm_grp_Title',
+    { x: 20, y: 0, w: 180, h: 56 },
+    img('m_img_Title', '', { props: { centerX: 0, centerY: 0 }, sample: 'ui_medal/medal_1.png' }),
+    ani('m_ani_Title', '', { x: 90, y: 28, plays: true }),
+  ),
+  box(
+    'm_grp_Name',
+    { x: 25, y: 290, w: 170, h: 42, props: { centerX: 0 } },
+    img('', 'ui_city/statues_name.png', { w: 170, h: 42, props: { left: 0, right: 0 } }),
+    txt('m_txt_Name', '', {
+      h: 42,
+      look: 'note',
+      colour: '#ffffff',
+      text: 'center',
+      sample: '月夜行者',
+      props: { centerX: 0 },
+    }),
+  ),
+);
+
+/** It is placed by its middle, at the feet of what it fell from. */
+const lootItem = view(
+  'LootItem',
+  { w: 100, h: 100, root: MIDDLE },
+  img('m_img_Box', '', { props: { centerX: 0, bottom: 0 } }),
+  img('m_img_Loot', '', { props: { centerX: 0, centerY: 0 }, sample: 'ui_item/item_111022.png' }),
+  img('m_img_Light', '', { props: { ...LIGHT, centerX: 0, alpha: 0.2 } }),
+  txt('m_txt_Name', '', {
+    y: 92,
+    h: 26,
+    look: 'note',
+    colour: '#ffffff',
+    props: { centerX: 0 },
+    sample: '炽月长剑',
+  }),
+);
+
+export const banners = [
+  battleLoad,
+  levelUp,
+  bossWarning,
+  wordBubble,
+  guideTips,
+  cityRole,
+  cityStatue,
+  lootItem,
+];

@@ -1,0 +1,180 @@
+import { ani, btn, check, img, rich, txt } from '../kit/controls';
+import { box, hbox, panel } from '../kit/groups';
+import { movement, scaling } from '../kit/movement';
+import { bareDialog, view } from '../kit/templates';
+
+const SCREEN = { w: 640, h: 1136 };
+const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
+const FILL = { left: 0, right: 0, top: 0, bottom: 0 };
+const CENTRED = { centerX: 0, centerY: 0 };
+
+/** Whatever hangs on the frame follows its height, which follows the text. */
+const msgBox = bareDialog(
+  'MsgBox',
+  SCREEN,
+  box(
+    'm_grp_Info',
+    { x: 40, y: 418, w: 560, h: 300, props: CENTRED },
+    img('', 'messageBox', {
+      x: -2,
+      y: -32,
+      w: 564,
+      h: 338,
+      props: { left: -2, right: -2, top: -32, bottom: -6 },
+    }),
+    img('', 'shade', { x: 26, y: 24, w: 508, h: 130, props: { left: 26, right: 26, top: 24, bottom: 146 } }),
+    panel(
+      'm_pan_Info',
+      { x: 30, y: 28, w: 500, h: 122, props: { left: 30, right: 30, top: 28, bottom: 150 } },
+      box(
+        '',
+        {},
+        rich('m_div_Info', {
+          w: 500,
+          sample: '是否消耗<span color="#4ddbff">50钻石</span>购买1次挑战次数？',
+        }),
+      ),
+    ),
+    box(
+      '',
+      { x: 50, y: 160, w: 460, h: 110, props: { centerX: 0, bottom: 30 } },
+      check('m_ckb_IsCheck', '確認後、次回のログインまで表示しません', {
+        x: 10,
+        y: -20,
+        hidden: true,
+        props: { centerX: 0, bottom: 74 },
+      }),
+      btn('m_btn_Cancel', '取消', {
+        role: 'second',
+        name: 'cancel',
+        x: 0,
+        y: 27,
+        hidden: true,
+        props: { left: 0, bottom: 10 },
+      }),
+      btn('m_btn_Sure', '确定', {
+        name: 'sure',
+        x: 130,
+        y: 27,
+        hidden: true,
+        props: { centerX: 0, bottom: 10 },
+      }),
+      btn('m_btn_Yes', '确定', { name: 'yes', x: 260, y: 27, hidden: true, props: { right: 0, bottom: 10 } }),
+    ),
+  ),
+);
+
+const flyMsg = view(
+  'FlyMsg',
+  {
+    w: 640,
+    h: 54,
+    animations: [
+      movement({
+        2: {
+          ...scaling([0, 0.6], [4, 1.06], [7, 1]),
+          y: [
+            [0, 47],
+            [7, 27],
+            [36, 7],
+            [45, -33],
+          ],
+          alpha: [
+            [0, 0],
+            [4, 1],
+            [36, 1],
+            [45, 0],
+          ],
+        },
+      }),
+    ],
+  },
+  box(
+    '',
+    { w: 640, h: 54, props: { ...MIDDLE, alpha: 0 } },
+    img('', 'ui_comm1/msg_tip_bg.png', { x: 0, y: 0, w: 640, h: 54, props: FILL }),
+    rich('m_div_Msg', {
+      x: 0,
+      y: 7,
+      w: 640,
+      size: 30,
+      text: 'center',
+      sample: '强化成功',
+      props: { centerY: 0 },
+    }),
+  ),
+);
+
+/** Each one rises out of the next one's way. */
+const getItem = view(
+  'GetItem',
+  {
+    w: 440,
+    h: 50,
+    animations: [
+      movement({
+        2: {
+          y: [
+            [0, 0],
+            [36, -360],
+          ],
+          alpha: [
+            [0, 0],
+            [3, 1],
+            [26, 1],
+            [36, 0],
+          ],
+        },
+      }),
+    ],
+  },
+  box(
+    'm_grp_Content',
+    { x: 70, y: 0, w: 300, h: 50, props: { centerX: 0, alpha: 0 } },
+    img('', 'ui_comm1/s9_bg24.png', { x: 0, y: 0, w: 300, h: 50, props: FILL }),
+    hbox(
+      '',
+      { gap: 8, x: 20, y: 8, h: 34, props: { centerX: 0 } },
+      txt('', '获得', { look: 'note', colour: '#ffffff' }),
+      txt('m_txt_Name', '', { look: 'note', sample: '炽月长剑' }),
+      txt('m_txt_Num', '', { look: 'note', colour: '#ffffff', sample: 'X 20' }),
+    ),
+  ),
+);
+
+const combatTip = view(
+  'CombatTip',
+  { w: 640, h: 84 },
+  img('', 'ui_comm1/combat_tip_bg.png', { x: 60, y: 0, w: 520, h: 84 }),
+  img('', 'ui_comm1/combat_tip.png', { x: 116, y: 20, w: 120, h: 44 }),
+  txt('m_txt_Combat', '', {
+    x: 250,
+    y: 20,
+    w: 300,
+    h: 44,
+    font: 'num_7',
+    size: 36,
+    colour: '#ef5c09',
+    sample: '128000+3250',
+  }),
+  ani('m_ani_Combat', 'ue/ue139.atlas', { x: 140, y: 7, light: true, hidden: true, interval: 60 }),
+);
+
+/** They keep taps away while the game waits, without hiding it. */
+const indicator = (name: string, effect: string, words: string) =>
+  bareDialog(
+    name,
+    { ...SCREEN, root: { isModal: true } },
+    img('', 'shade', { x: 200, y: 478, w: 240, h: 160 }),
+    ani('', effect, { x: 265, y: 488, plays: true, interval: 70 }),
+    txt('', words, { x: 200, y: 596, w: 240, h: 30, look: 'note', text: 'center' }),
+  );
+
+export const popups = [
+  msgBox,
+  flyMsg,
+  getItem,
+  combatTip,
+  indicator('Waiting', 'ue/ue22.atlas', '请稍候…'),
+  indicator('Wifi', 'ue/ue21.atlas', '正在重新连接…'),
+];
