@@ -12,7 +12,15 @@ import { LootItem } from '../../widgets/loot/LootItem';
 import { battlefield } from './battlefield';
 import { checkUserKingBuff, createAngel, createPet, createPetFake } from './factory/createCompanion';
 import { createBoss, createGirl, createMonster, createNpc } from './factory/createMonster';
+import { createBossNameView, createNameView } from './factory/createNameView';
 import { createEnemyRole, createFellowRole, createMainRole, createRole } from './factory/createRole';
+import {
+  checkMyTeam,
+  createEnemyRoles,
+  createFakeRole,
+  createFakeTeam,
+  createMyTeam,
+} from './factory/createTeam';
 import { SFight } from './fight/SFight';
 import { SRole } from './role/SRole';
 import { registerSystems } from './systems';
@@ -69,6 +77,13 @@ export class World extends BaseWorld {
   readonly createPetFake = createPetFake;
   readonly createAngel = createAngel;
   readonly checkUserKingBuff = checkUserKingBuff;
+  readonly createNameView = createNameView;
+  readonly createBossNameView = createBossNameView;
+  readonly createMyTeam = createMyTeam;
+  readonly checkMyTeam = checkMyTeam;
+  readonly createEnemyRoles = createEnemyRoles;
+  readonly createFakeRole = createFakeRole;
+  readonly createFakeTeam = createFakeTeam;
 
   constructor() {
     super();

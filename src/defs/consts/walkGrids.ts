@@ -226,7 +226,9 @@ export const WALK_GRIDS: Readonly<Record<number, readonly string[]>> = {
 /** The cells of every map that hold a mark, as [column, row]. */
 function cellsWith(mark: string): Readonly<Record<number, readonly (readonly [number, number])[]>> {
   const maps = Object.entries(WALK_GRIDS).map(([map, rows]) => {
-    const cells = rows.flatMap((row, y) => [...row].flatMap((cell, x) => (cell === mark ? [[x, y]] : [])));
+    const cells = rows.flatMap((row, y) =>
+      row.split('').flatMap((cell, x) => (cell === mark ? [[x, y]] : [])),
+    );
     return [map, cells] as const;
   });
   return Object.fromEntries(maps.filter(([, cells]) => cells.length > 0)) as never;

@@ -1,0 +1,85 @@
+import { stopTweens } from '../../../platform/clock/Tween';
+import type { Picture } from '../../../platform/controls/Picture';
+import type { PointerNotice } from '../../../platform/input/PointerNotice';
+import type { Entity } from '../../../core/ecs/Entity';
+import { Scene } from '../../../core/screen/Scene';
+import { ResType } from '../../../defs/consts/resources';
+import { CpType } from '../../../defs/enums/world';
+import { screens } from '../../../defs/screens/screens';
+import { t_monster_displayID, t_monster_id } from '../../../defs/tables/columns';
+import { getResPath } from '../../../defs/util/resPath';
+import { BossFightBarUI } from '../../../ui/zel';
+import { battlefield } from '../battlefield';
+import type { CRole } from '../role/CRole';
+import { bossBarTop } from './bossBarTop';
+import type { BarNames, NameBar } from './NameBar';
+import { levelText } from './overRole';
+import { checkBossBar } from './stackedBar';
+
+const TOP = 20;
+
+/** What a button of the bar tells about the boss. */
+type Dialog = readonly [button: 'm_img_Reward' | 'm_img_Strategy', url: string, params: unknown];
+
+function dialogAbout(bossId: number): Dialog | undefined {
+  const { isFakeBattle, isCSWorldBoss, isCSGuildBoss, isHJBossBattle, isDevilBattle } = battlefield;
+  const { BossFieldRewardInfo, CooperateStrategy, BossRewardInfo } = screens;
+  if (isFakeBattle || isCSWorldBoss || isHJBossBattle || isDevilBattle) return undefined;
+  if (isCSGuildBoss) return ['m_img_Reward', BossFieldRewardInfo.url, bossId];
+  if (battlefield.isCooperateBattle) return ['m_img_Strategy', CooperateStrategy.url, bossId];
+  return ['m_img_Reward', BossRewardInfo.url, { bossId, subType: battlefield.subType }];
+}
+
+/** The bar of a boss whom many players fight: bars of a million hit points in a stack. */
+export class BossFightBar extends BossFightBarUI implements NameBar {
+  static readonly PNAME = 'BossFightBar';
+  m_exInfo: BarNames | undefined = undefined;
+  /** Bars on show. */
+  m_animeNum = 0;
+  /** Bars that the hit points make. */
+  m_curNum = 0;
+  m_setFirst = false;
+
+  constructor() {
+    super();
+    this.top = bossBarTop(TOP);
+  }
+
+  override onDisable(): void {
+    this.m_animeNum = this.m_curNum = 0;
+    this.m_setFirst = false;
+  }
+
+  updateNameViewShow(target: Entity): void {
+    const role = target.getComponent<CRole>(CpType.Role);
+    if (!role) return;
+    this.m_txt_Name.text = `${levelText(role)} ${role.name}`;
+    checkBossBar(this, role);
+    this.m_box_Boss.visible = battlefield.isBossBattle || battlefield.isFakeBattle;
+    if (this.m_box_Boss.visible) this.showHead(role);
+  }
+
+  private showHead({ monsterInfo }: CRole): void {
+    this.m_img_Boss.skin = getResPath(ResType.rt_mhead, monsterInfo?.[t_monster_displayID] ?? 0);
+    const dialog = dialogAbout(monsterInfo?.[t_monster_id] ?? 0);
+    for (const name of ['m_img_Reward', 'm_img_Strategy'] as const) {
+      const button: Picture = this[name];
+      button.offAll('click');
+      button.visible = dialog?.[0] === name;
+      if (dialog && button.visible) {
+        button.on('click', this, (notice: PointerNotice) => {
+          // The map below would send the hero there.
+          notice.stop();
+          Scene.loadDialog(dialog[1], false, dialog[2]);
+        });
+      }
+    }
+  }
+
+  rest(): void {
+    this.m_box_Shield.visible = false;
+    stopTweens(this.m_bar_Shield);
+    this.m_bar_Shield.value = 0;
+    for (const picture of this.m_box_Bgs.children) stopTweens(picture);
+  }
+}

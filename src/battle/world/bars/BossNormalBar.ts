@@ -1,0 +1,34 @@
+import type { Entity } from '../../../core/ecs/Entity';
+import { CpType } from '../../../defs/enums/world';
+import { getLang } from '../../../defs/util/lang';
+import { BossFightBarNormalUI } from '../../../ui/zel';
+import { battlefield } from '../battlefield';
+import type { CRole } from '../role/CRole';
+import { bossBarTop } from './bossBarTop';
+import type { BarNames, NameBar } from './NameBar';
+import { hpShare, levelText } from './overRole';
+
+const TOP = 140;
+const STAGE = 1248;
+
+/** The bar of a boss that the player fights alone. */
+export class BossNormalBar extends BossFightBarNormalUI implements NameBar {
+  static readonly PNAME = 'BossNormalBar';
+  m_exInfo: BarNames | undefined = undefined;
+
+  constructor() {
+    super();
+    this.top = bossBarTop(TOP);
+  }
+
+  updateNameViewShow(target: Entity): void {
+    const role = target.getComponent<CRole>(CpType.Role);
+    if (!role) return;
+    const { isNormalCopy, curNormalCopy } = battlefield;
+    const stage = isNormalCopy ? getLang(STAGE, curNormalCopy) : '';
+    this.m_txt_Name.text = `${levelText(role)} ${role.name}${stage}`;
+    this.m_txt_HpNum.text = `${role.hp}/${role.maxHpFight}`;
+    this.m_txt_HpNum.visible = true;
+    this.m_bar_Hp.value = hpShare(role);
+  }
+}

@@ -1,0 +1,35 @@
+import { clock } from '../../../platform/clock/Clock';
+import type { Entity } from '../../../core/ecs/Entity';
+import { CpType } from '../../../defs/enums/world';
+import { NameBarBaseUI } from '../../../ui/zel';
+import type { CRole } from '../role/CRole';
+import type { BarNames, NameBar } from './NameBar';
+import { hpShare, placeOver, showValues } from './overRole';
+
+const SHOWN = 3000;
+
+/** The bar of a monster or a follower. It is seen for a while after every hurt. */
+export class NameBarBase extends NameBarBaseUI implements NameBar {
+  static readonly PNAME = 'NameBarBase';
+  m_exInfo: BarNames | undefined = undefined;
+
+  override onEnable(): void {
+    placeOver(this);
+  }
+
+  updateNameViewShow(target: Entity): void {
+    const role = target.getComponent<CRole>(CpType.Role);
+    if (!role) return;
+    showValues(this, role);
+    this.visible = hpShare(role) < 1;
+    if (this.visible) clock.timers.once(SHOWN, this, this.hideBar);
+  }
+
+  rest(): void {
+    clock.timers.clear(this, this.hideBar);
+  }
+
+  private hideBar(): void {
+    this.visible = false;
+  }
+}

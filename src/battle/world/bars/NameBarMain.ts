@@ -1,0 +1,105 @@
+import { files } from '../../../platform/files/Files';
+import type { Atlas } from '../../../platform/files/Texture';
+import type { StageNode } from '../../../platform/node/StageNode';
+import type { Entity } from '../../../core/ecs/Entity';
+import { ResExt, ResFolder, ResType } from '../../../defs/consts/resources';
+import { CpType } from '../../../defs/enums/world';
+import { getResPath } from '../../../defs/util/resPath';
+import { NameBarMainUI } from '../../../ui/zel';
+import type { Effect } from '../../../widgets/anim/Effect';
+import { createEffect } from '../effect/createEffect';
+import type { CRole } from '../role/CRole';
+import type { BarNames, NameBar } from './NameBar';
+import { placeOver, showValues } from './overRole';
+
+/** The bar of a leader, with his titles. */
+export class NameBarMain extends NameBarMainUI implements NameBar {
+  static readonly PNAME = 'NameBarMain';
+  m_exInfo: BarNames | undefined = undefined;
+  private m_medal_effect: Effect | undefined = undefined;
+  private m_lastAnime = 0;
+
+  override onEnable(): void {
+    placeOver(this);
+  }
+
+  updateNameViewShow(target: Entity): void {
+    const role = target.getComponent<CRole>(CpType.Role);
+    if (!role) return;
+    showValues(this, role);
+    const { rebirthInfo, achieveInfo } = role;
+    this.m_txt_RebirthLv.text = rebirthInfo ? `[${rebirthInfo.rebirthName}]` : '';
+    this.m_txt_RebirthLv.color = rebirthInfo?.color ?? '';
+    this.m_txt_AchieveLv.text = achieveInfo?.title ?? '';
+    this.m_txt_AchieveLv.color = achieveInfo?.color ?? '';
+    this.m_txt_AchieveLv.visible = achieveInfo !== null;
+    this.showMedal(role);
+    this.showContract(role);
+    this.showRank(role.nobelLevel);
+  }
+
+  private showMedal({ medalAnime, medalID }: CRole): void {
+    const { m_img_Medal: picture } = this;
+    if (medalAnime !== this.m_lastAnime) this.destroyMedalEffect();
+    if (medalAnime && !this.m_lastAnime) this.playMedal(medalAnime);
+    picture.visible = !medalAnime && medalID > 0;
+    picture.skin = picture.visible ? getResPath(ResType.rt_medal, medalID) : '';
+  }
+
+  private playMedal(anime: number): void {
+    const { m_grp_Medal: parent } = this;
+    this.m_lastAnime = anime;
+    files.load<Atlas>(getResPath(ResType.rt_medalEffect, anime), (atlas) => {
+      // The bar may show somebody else by now.
+      if (!atlas || this.destroyed || this.m_lastAnime !== anime || this.m_medal_effect) return;
+      const height = atlas.frames[0]?.height ?? 0;
+      this.m_medal_effect = createEffect({
+        id: anime,
+        isMedal: true,
+        loop: true,
+        parent,
+        x: parent.width / 2,
+        y: Math.abs(height / 2 - parent.height),
+      });
+    });
+  }
+
+  private showContract({ angelDevilEquip: contract }: CRole): void {
+    const { m_img_AngelEquip: icon, m_grp_Content: row } = this;
+    icon.visible = contract !== null;
+    if (!contract) {
+      icon.detach();
+      return;
+    }
+    const { type, star } = contract;
+    icon.skin = getResPath(ResType.rt_angelDevilIco, type, ResFolder.comm1, ResExt.png, star);
+    if (row.children.at(-1) !== icon) row.add(icon);
+  }
+
+  private showRank(rank: number): void {
+    const { m_grp_Noble: badge, m_grp_Content: row } = this;
+    badge.visible = rank > 0;
+    if (rank <= 0) {
+      badge.detach();
+      return;
+    }
+    this.m_txt_NobleLv.text = rank;
+    if (row.children[0] !== (badge as StageNode)) row.insert(badge, 0);
+  }
+
+  destroyMedalEffect(): void {
+    this.m_medal_effect?.close();
+    this.m_medal_effect = undefined;
+    this.m_lastAnime = 0;
+  }
+
+  rest(): void {
+    this.destroyMedalEffect();
+  }
+
+  override onDestroy(): void {
+    this.destroyMedalEffect();
+    this.m_grp_Noble.destroy();
+    this.m_img_AngelEquip.destroy();
+  }
+}

@@ -1,0 +1,46 @@
+import type { Label } from '../../../platform/controls/Label';
+import type { ProgressBar } from '../../../platform/controls/ProgressBar';
+import type { StageNode } from '../../../platform/node/StageNode';
+import { getLang } from '../../../defs/util/lang';
+import { AnimationWrapper } from '../../../widgets/anim/AnimationWrapper';
+import type { CRole } from '../role/CRole';
+import type { BarNames } from './NameBar';
+
+const LEVEL = 32;
+const MAGIC_LEVEL = 1203;
+/** The middle of a role's sprite. */
+const MIDDLE = 50;
+
+interface RoleBar {
+  m_txt_Lv: Label;
+  m_txt_Name: Label;
+  m_bar_Hp: ProgressBar;
+  m_bar_Hp2: ProgressBar;
+  m_exInfo: BarNames | undefined;
+}
+
+export function levelText({ magicLevel, level }: CRole): string {
+  return magicLevel > 0 ? getLang(MAGIC_LEVEL, magicLevel) : getLang(LEVEL, level);
+}
+
+export const hpShare = ({ hp, maxHpFight }: CRole): number => hp / (maxHpFight || 1);
+
+/** Stands a bar on the head of its role as soon as the role is seen. */
+export function placeOver(bar: StageNode): void {
+  const { parent } = bar;
+  bar.anchorX = 0.5;
+  bar.anchorY = 1;
+  if (!(parent instanceof AnimationWrapper)) return;
+  parent.afterReady(() => {
+    if (bar.parent === parent) bar.moveTo(MIDDLE, MIDDLE - parent.animHeight / 2);
+  });
+}
+
+export function showValues(bar: RoleBar, role: CRole): void {
+  const shield = role.maxHp2Fight;
+  bar.m_txt_Lv.text = levelText(role);
+  bar.m_txt_Name.text = bar.m_exInfo?.name ?? role.name ?? '';
+  bar.m_bar_Hp.value = hpShare(role);
+  bar.m_bar_Hp2.value = role.hp2 / (shield || 1);
+  bar.m_bar_Hp2.visible = shield !== 0;
+}

@@ -1,0 +1,120 @@
+import type { ComponentRecord } from '../../../core/ecs/BaseWorld';
+import type { Entity } from '../../../core/ecs/Entity';
+import { platform } from '../../../core/bridge/platform';
+import { Scale_Num } from '../../../defs/consts/scale';
+import { Action, Direction, EGroup, EType, State } from '../../../defs/enums/world';
+import type { Row } from '../../../defs/tables/access';
+import { t_monster_displayID } from '../../../defs/tables/columns';
+import type { Point } from '../../../platform/node/geometry';
+import { get_t_monster_moveSpeed, get_t_monster_scale } from '../../../widgets/rules/monsters';
+import { CMonsterAI } from '../ai/CMonsterAI';
+import { battlefield } from '../battlefield';
+import { CCenterCam } from '../camera/CCenterCam';
+import { CFight } from '../fight/CFight';
+import { SFight } from '../fight/SFight';
+import { CTargetFind } from '../find/CTargetFind';
+import { CMovement } from '../move/CMovement';
+import { part } from '../part';
+import { CAnimRender } from '../render/CAnimRender';
+import { CRole, type Loot } from '../role/CRole';
+import { CState, type StateValues } from '../state/CState';
+import type { World } from '../World';
+
+type Monster = Row<'t_monster'>;
+type Place = Readonly<Point>;
+
+const BOSS_DEPTH = 3;
+
+const look = (monster: Monster, { x, y }: Place, aspect: Direction, delayDie = 0): ComponentRecord =>
+  part(CAnimRender, {
+    prefix: 'monster/m',
+    id: monster[t_monster_displayID] ?? 0,
+    action: Action.idle,
+    aspect,
+    parent: battlefield.map,
+    x,
+    y,
+    delayDie,
+  });
+
+const fighter = (monster: Monster): ComponentRecord =>
+  part(CFight, { skills: SFight.getMonsterSkillList(monster) });
+
+const idle = (): ComponentRecord => part<StateValues>(CState, { state: State.idle });
+
+const fighterValues = (monsterInfo: Monster, world: World, loot: Loot | undefined): ComponentRecord =>
+  part(CRole, { monsterInfo, world, loot });
+
+/** `delayDie` lets its death last longer. */
+export function createMonster(
+  this: World,
+  monster: Monster,
+  position: Place,
+  loot?: Loot,
+  aspect: Direction = Direction.down,
+  delayDie = 0,
+): Entity {
+  const { x, y } = position;
+  const entity = this.createEntity(
+    look(monster, position, aspect, delayDie),
+    part(CMovement, { x, y, speed: get_t_monster_moveSpeed(monster) / 1000 }),
+    idle(),
+    fighter(monster),
+    part(CTargetFind, {}),
+    fighterValues(monster, this, loot),
+    part(CMonsterAI, {}),
+  );
+  entity.type = EType.monster;
+  entity.group = EGroup.enemy;
+  entity.transform!.scale = get_t_monster_scale(monster) / Scale_Num + (platform.rChangeScale ?? 0);
+  return entity;
+}
+
+export function createBoss(
+  this: World,
+  monster: Monster,
+  position: Place,
+  loot?: Loot,
+  aspect: Direction = Direction.down,
+  delayDie = 0,
+): Entity {
+  const entity = this.createMonster(monster, position, loot, aspect, delayDie);
+  entity.type = EType.boss;
+  entity.transform!.zOrder = BOSS_DEPTH;
+  return entity;
+}
+
+/** Somebody to protect: she stands still, the camera stays on her, and the player's heroes follow her. */
+export function createGirl(
+  this: World,
+  monster: Monster,
+  position: Place,
+  loot?: Loot,
+  aspect: Direction = Direction.down,
+): Entity {
+  const { map } = battlefield;
+  const entity = this.createEntity(
+    look(monster, position, aspect),
+    fighterValues(monster, this, loot),
+    ...(map ? [part(CCenterCam, { mapView: map })] : []),
+    fighter(monster),
+    idle(),
+  );
+  entity.type = EType.hero;
+  entity.group = EGroup.main;
+  return entity;
+}
+
+/** Somebody of the city who only stands there. */
+export function createNpc(
+  this: World,
+  monster: Monster,
+  position: Place,
+  aspect: Direction = Direction.down,
+): Entity {
+  const entity = this.createEntity(look(monster, position, aspect));
+  entity.type = EType.npc;
+  entity.group = EGroup.other;
+  entity.transform!.scale = 1 + (platform.rChangeScale ?? 0);
+  return entity;
+}

@@ -1,0 +1,166 @@
+import type { Entity } from '../../../core/ecs/Entity';
+import { platform } from '../../../core/bridge/platform';
+import { heroJobKey, type HeroJob } from '../../../defs/enums/heroes';
+import {
+  Action,
+  CpType,
+  Direction,
+  EGroup,
+  EType,
+  FindWay,
+  FollowWay,
+  State,
+} from '../../../defs/enums/world';
+import type { Point } from '../../../platform/node/geometry';
+import { CAI } from '../ai/CAI';
+import { COtherAI } from '../ai/COtherAI';
+import { battlefield } from '../battlefield';
+import { CCenterCam } from '../camera/CCenterCam';
+import { CFight } from '../fight/CFight';
+import { SFight } from '../fight/SFight';
+import { CTargetFind, type FindValues } from '../find/CTargetFind';
+import type { HeroEntity } from '../hero/HeroEntity';
+import { CFollow, type FollowValues } from '../move/CFollow';
+import { CMovement } from '../move/CMovement';
+import { part } from '../part';
+import { CAnimRender } from '../render/CAnimRender';
+import type { RoleSprite } from '../render/RoleSprite';
+import { CRole } from '../role/CRole';
+import { CState, type StateValues } from '../state/CState';
+import type { World } from '../World';
+import { addCompanions } from './createCompanion';
+
+export type Cloth = number | string | undefined;
+
+const DEPTH = 5;
+const SPEED = 0.5;
+/** How far fellows keep from their leader. */
+const BASE = 60;
+const NEAREST = 40;
+
+/** Where fellows begin, from their leader. */
+const SLOTS: readonly (readonly [x: number, y: number])[] = [
+  [0, 0],
+  [200, 20],
+  [0, 180],
+  [200, 180],
+];
+
+const { zs: swordsman, fs: mage, ds: archer, ys: knight } = heroJobKey;
+const isFighter = (job: HeroJob | undefined): boolean => job === swordsman || job === knight;
+
+/** Fighters stand in front, archers farthest behind. */
+function placeOf(leader: HeroJob | undefined, job: HeroJob): { isForward: boolean; maxDistance: number } {
+  if (isFighter(leader)) {
+    const maxDistance = job === mage ? 1.5 * BASE : job === archer ? 2.5 * BASE : BASE;
+    return { isForward: false, maxDistance };
+  }
+  if (leader === mage) return { isForward: isFighter(job), maxDistance: isFighter(job) ? 2 * BASE : BASE };
+  if (leader === archer) return { isForward: true, maxDistance: isFighter(job) ? 2.5 * BASE : BASE };
+  return { isForward: false, maxDistance: BASE };
+}
+
+function startOf(position: Readonly<Point> | number | undefined, leader: Entity | undefined): Point {
+  if (typeof position === 'object') return { x: position.x, y: position.y };
+  const sprite = leader?.transform;
+  if (!sprite) return { x: 0, y: 0 };
+  const [x, y] = SLOTS[position ?? 0] ?? SLOTS[0];
+  return { x: sprite.x + x, y: sprite.y + y };
+}
+
+function followBy(hero: HeroEntity, leader: Entity, posIndex: number) {
+  const job = leader.getComponent<CRole>(CpType.Role)?.heroInfo?.job;
+  return part<FollowValues>(CFollow, {
+    target: leader.transform as RoleSprite,
+    way: FollowWay.role,
+    duration: 100,
+    posIndex,
+    minDistance: NEAREST,
+    ...placeOf(job, hero.job),
+  });
+}
+
+/**
+ * Puts a hero on the map. With a leader he follows, and a number as his position is his place in the team. The
+ * path is not used.
+ */
+export function createRole(
+  this: World,
+  hero: HeroEntity,
+  isOwn: boolean,
+  position: Readonly<Point> | number | undefined,
+  _path?: unknown,
+  hasCamera = false,
+  leader?: Entity,
+  cloth?: Cloth,
+  noPlay = false,
+  isOther = false,
+): Entity {
+  const { map } = battlefield;
+  const { x, y } = startOf(position, leader);
+  const entity = this.createEntity(
+    part(CAnimRender, {
+      prefix: 'role/r',
+      id: cloth ?? hero.getClothDisplayID(),
+      action: Action.idle,
+      aspect: Direction.up,
+      parent: map,
+      x,
+      y,
+      zOrder: DEPTH,
+      noPlay,
+    }),
+    part(CMovement, { x, y, speed: SPEED }),
+    part<StateValues>(CState, { state: State.idle }),
+    part(isOther ? COtherAI : CAI, {}),
+    part<FindValues>(CTargetFind, {
+      way: FindWay.forward,
+      group: [EGroup.enemy, EGroup.main],
+      range: 100,
+    }),
+    part(CRole, { heroInfo: hero }),
+    part(CFight, { skills: SFight.getRoleSkillList(hero) }),
+    ...(hasCamera && map ? [part(CCenterCam, { mapView: map })] : []),
+    ...(leader ? [followBy(hero, leader, typeof position === 'number' ? position : 0)] : []),
+  );
+  entity.group = isOwn ? (leader ? EGroup.friend : EGroup.main) : EGroup.enemy;
+  entity.type = EType.hero;
+  entity.transform!.scale = 1 + (platform.rChangeScale ?? 0);
+  return entity;
+}
+
+/** The hero who leads the player's team, with the camera and his companions. */
+export function createMainRole(
+  this: World,
+  hero: HeroEntity,
+  position: Readonly<Point>,
+  path?: unknown,
+  cloth?: Cloth,
+): Entity {
+  const entity = this.createRole(hero, true, position, path, true, undefined, cloth);
+  addCompanions(this, hero, entity, position, hero.getWingInFight());
+  this.checkUserKingBuff(entity, true);
+  return entity;
+}
+
+/** A hero of the player who follows another. */
+export function createFellowRole(this: World, hero: HeroEntity, leader: Entity, slot: number): Entity {
+  return this.createRole(hero, true, slot, undefined, false, leader);
+}
+
+/** A hero of another player. */
+export function createEnemyRole(
+  this: World,
+  hero: HeroEntity,
+  leader: Entity | undefined,
+  position: Readonly<Point> | undefined,
+  slot = 0,
+  cloth?: Cloth,
+  noPlay = false,
+  isOther = false,
+): Entity {
+  const place = leader ? slot : position;
+  const entity = this.createRole(hero, false, place, undefined, false, leader, cloth, noPlay, isOther);
+  if (!leader) this.checkUserKingBuff(entity, false, hero.fightData);
+  return entity;
+}

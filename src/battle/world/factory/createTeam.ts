@@ -1,0 +1,157 @@
+import { Game } from '../../../core/app/Game';
+import type { PlainRecord } from '../../../core/base/values';
+import type { Entity } from '../../../core/ecs/Entity';
+import { CpType, type Direction, EGroup, EType } from '../../../defs/enums/world';
+import { dsConsts } from '../../../defs/protocol/dsConsts';
+import { getClothByTempId } from '../../../defs/util/rowReaders';
+import { random } from '../../../platform/clock/random';
+import type { Point } from '../../../platform/node/geometry';
+import { type BarNames, CNameRender } from '../bars/CNameRender';
+import { battlefield } from '../battlefield';
+import { createNewEnemy, type PlayerInfo } from '../hero/createNewEnemy';
+import { HeroEntity } from '../hero/HeroEntity';
+import { type FightData, type HeroRecord, lookPlace, type OtherData } from '../hero/records';
+import type { CRole } from '../role/CRole';
+import type { EntityInfo, World } from '../World';
+import { addCompanions } from './createCompanion';
+import type { Cloth } from './createRole';
+
+type Place = Readonly<Point>;
+
+/** Another player, as the battle service and the city tell of him. */
+export interface PlayerRecord extends PlayerInfo, EntityInfo {
+  id: number | string;
+  /** What the fields of `dsConsts.ShowHeroData` hold. */
+  data: { v: Readonly<PlainRecord> };
+  posArr: readonly { id: number | string; x: number; y: number; dir?: Direction }[];
+}
+
+const OWN = [EGroup.main, EGroup.friend] as const;
+const SHOW = dsConsts.ShowHeroData;
+const CITY = dsConsts.WSRoleData;
+const USER = dsConsts.UserEntity;
+
+/** Where the people of the city stand around. */
+const SQUARE = { x: 960, y: 1160, reach: 200 };
+
+const roleOf = (entity: Entity): CRole | undefined => entity.getComponent<CRole>(CpType.Role);
+const fightList = (): HeroEntity[] => Game.getEntity('heroManagerEntity').getFightList();
+
+/** Puts the player's heroes on the map anew, behind their first one or behind a given leader. */
+export function createMyTeam(this: World, position: Place, _path?: unknown, leader?: Entity): Entity[] {
+  const old = this.findEntitiesByGT(leader ? EGroup.friend : OWN, EType.hero);
+  for (const entity of old) this.removeEntity(entity);
+  const team: Entity[] = [];
+  for (const [slot, hero] of fightList().entries()) {
+    const head = leader ?? team[0];
+    const role = head ? this.createFellowRole(hero, head, slot) : this.createMainRole(hero, position);
+    this.createNameView(role, head ? CNameRender.other : CNameRender.main);
+    team.push(role);
+  }
+  return team;
+}
+
+/** Brings the player's heroes on the map up to date. Under another leader the team begins anew. */
+export function checkMyTeam(this: World): void {
+  const team = this.findEntitiesByGroup(OWN);
+  const leader = team.find(({ group }) => group === EGroup.main);
+  if (!leader) {
+    console.log('no main role');
+    return;
+  }
+  const heroes = fightList();
+  if (roleOf(leader)?.heroInfo?.id !== heroes[0]?.id) {
+    for (const entity of team) this.removeEntity(entity);
+    const { map } = battlefield;
+    if (!map) return;
+    const born = map.getCurBornPoint();
+    map.curPtIndex++;
+    this.createMyTeam(born);
+    return;
+  }
+  for (const [slot, hero] of heroes.entries()) {
+    const role = team.map(roleOf).find((one) => one?.heroInfo?.id === hero.id);
+    if (role) {
+      role.setHeroProp(hero.props);
+      role.reset();
+    } else {
+      this.createFellowRole(hero, leader, slot);
+    }
+  }
+}
+
+/** Puts the team of another player on the map, or his first hero alone. */
+export function createEnemyRoles(
+  this: World,
+  player: PlayerRecord,
+  isLeaderOnly: boolean,
+  hasAngel: boolean,
+  hasPet: boolean,
+  noPlay = false,
+  isOther = false,
+): Entity[] {
+  const { v } = player.data;
+  const records = (v[SHOW.heroList] ?? []) as readonly HeroRecord[];
+  const looks = (v[SHOW.otherDataList] ?? []) as readonly (OtherData | undefined)[];
+  const fightData = (v[SHOW.fightData] ?? []) as FightData;
+  const team: Entity[] = [];
+  for (const [slot, record] of (isLeaderOnly ? records.slice(0, 1) : records).entries()) {
+    const hero = createNewEnemy(record, fightData, looks[slot] ?? [], player);
+    const leader = team[0];
+    const place = player.posArr.find(({ id }) => String(id) === String(hero.id)) ?? { x: 0, y: 0 };
+    const cloth = leader ? undefined : (hero.otherData[lookPlace.cloth] as Cloth);
+    const role = this.createEnemyRole(hero, leader, place, slot, cloth || undefined, noPlay, isOther);
+    role.set('info', player);
+    role.set('heroId', hero.id);
+    if (!leader) addCompanions(this, hero, role, place, hasAngel ? angelOf(hero) : 0, hasPet);
+    team.push(role);
+  }
+  return team;
+}
+
+const angelOf = (hero: HeroEntity): Cloth => hero.otherData[lookPlace.wing] as Cloth;
+
+/** Puts somebody on the square of the city who walks about there. */
+export function createFakeRole(
+  this: World,
+  record: Readonly<PlainRecord>,
+  hasAngel: boolean,
+  hasPet: boolean,
+): Entity {
+  const user = record[CITY.userData] as Readonly<PlainRecord>;
+  const look = (record[CITY.otherData] ?? []) as OtherData;
+  const info = {
+    name: user[USER.nickName] as string,
+    id: user[USER.id] as number,
+    guildId: '',
+    guildName: '',
+    isFake: true,
+  };
+  const hero = createNewEnemy(
+    record[CITY.hero] as HeroRecord,
+    record[CITY.fightData] as FightData,
+    look,
+    info,
+  );
+  const cloth = (look[lookPlace.cloth] as Cloth) || getClothByTempId(user[USER.iconId] as number);
+  const { x, y, reach } = SQUARE;
+  const place = { x: x + random.whole(-reach, reach), y: y + random.whole(-reach, reach) };
+  const role = this.createEnemyRole(hero, undefined, place, 0, cloth);
+  role.set('info', info);
+  addCompanions(this, hero, role, place, hasAngel ? angelOf(hero) : 0, hasPet);
+  return role;
+}
+
+/** Fills a thin map with a team that looks like another player's: copies of the player's own heroes. */
+export function createFakeTeam(this: World, position: Place, cloth?: Cloth, names?: BarNames): Entity[] {
+  const team: Entity[] = [];
+  for (const [slot, record] of Game.getEntity('heroManagerEntity').heroBaseData.entries()) {
+    const hero = new HeroEntity();
+    hero.init(record, true);
+    const leader = team[0];
+    const role = this.createEnemyRole(hero, leader, position, slot, cloth, false, true);
+    this.createNameView(role, leader ? CNameRender.other : CNameRender.main, names);
+    team.push(role);
+  }
+  return team;
+}

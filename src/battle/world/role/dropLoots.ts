@@ -1,0 +1,28 @@
+import { dsConsts } from '../../../defs/protocol/dsConsts';
+import { Game } from '../../../core/app/Game';
+import { LootItem } from '../../../widgets/loot/LootItem';
+import { battlefield } from '../battlefield';
+import type { CRole } from './CRole';
+
+const PER_ROW = 4;
+const COLUMN = 100;
+const ROW = 70;
+
+/** Scatters what a dead role leaves behind in rows around it. On the field the pieces pick themselves. */
+export function dropLoots(role: CRole): void {
+  const { loot, transform: sprite } = role;
+  const { map, isNormalBattle } = battlefield;
+  if (!loot || loot.length < 2 || !sprite || !map) return;
+  const items = loot[1];
+  const columns = Math.min(items.length, PER_ROW);
+  const rows = Math.ceil(items.length / PER_ROW);
+  const left = sprite.x - ((columns - 1) / 2) * COLUMN - (columns % 2 === 0 ? COLUMN / 2 : 0);
+  const top = sprite.y - ((rows - 1) / 2) * ROW;
+  const level = Game.getEntity('userEntity').get<number>(dsConsts.UserEntity.lvl) ?? 0;
+  const pickType = isNormalBattle ? LootItem.picType.autoPic : LootItem.picType.none;
+  for (const [i, item] of items.entries()) {
+    const x = Math.min(left + (i % columns) * COLUMN, map.width);
+    const y = Math.min(top + Math.floor(i / columns) * ROW, map.height);
+    LootItem.get(item, true, pickType, level).playDrop(x, y, sprite.x, sprite.y);
+  }
+}
