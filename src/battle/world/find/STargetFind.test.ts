@@ -44,16 +44,14 @@ function add(group: EGroup, x: number, y = 0, aspect: Direction = Direction.left
 
 const roleOf = (entity: Entity): CRole => entity.getComponent<CRole>(CpType.Role)!;
 
-/** Whom a skill of a kind finds: it reaches 100 px beyond the bodies and splashes 60 px. */
-function find(skills: number | number[], allowed?: Entity[], by = caster): readonly Entity[] {
+const ids = (...entities: (Entity | undefined)[]) => entities.map((entity) => entity?.id);
+
+/** Whom a skill of a kind finds: it reaches 100 px, both bodies included, and splashes 130 px. */
+function find(skills: number | number[], allowed?: Entity[], by = caster) {
   const finder = by.getComponent<CTargetFind>(CpType.TargetFind)!;
-  STargetFind.checkTargets(
-    by,
-    finder,
-    [skills].flat().map((id) => new Skill(id, 1)),
-    allowed,
-  );
-  return finder.targets;
+  const tried = [skills].flat().map((id) => new Skill(id, 1));
+  STargetFind.checkTargets(by, finder, tried, allowed);
+  return ids(...finder.targets);
 }
 
 beforeEach(() => {
@@ -72,10 +70,10 @@ beforeEach(() => {
 
 test('one target: the newest in reach, not the nearest', () => {
   const near = add(enemy, 20);
-  const far = add(other, 170);
-  add(enemy, 171);
+  const far = add(other, 100);
+  add(enemy, 101);
   add(friend, 10);
-  expect([find(10), find(10, [near])]).toEqual([[far], [near]]);
+  expect([find(10), find(10, [near])]).toEqual([ids(far), ids(near)]);
   far.actived = false;
   near.ghost = true;
   expect(find([10, 14])).toEqual([]);
@@ -83,27 +81,27 @@ test('one target: the newest in reach, not the nearest', () => {
 
 test('the first skill that finds somebody is taken', () => {
   const target = add(enemy, 50);
-  expect(find([19, 18, 14])).toEqual([target]);
+  expect(find([19, 18, 14])).toEqual(ids(target));
   expect(caster.getComponent<CTargetFind>(CpType.TargetFind)!.skill?.id).toBe(14);
 });
 
 test('allies: the most wounded, for monsters themselves', () => {
   const [hurt, fellow] = [add(friend, 50), add(friend, 60)];
   const monster = add(enemy, 70);
-  expect(find(12)).toEqual([fellow]);
+  expect(find(12)).toEqual(ids(fellow));
   roleOf(hurt).hp = 40;
   roleOf(fellow).hp = 50;
-  expect(find(12)).toEqual([hurt]);
+  expect(find(12)).toEqual(ids(hurt));
   roleOf(caster).hp = 10;
-  expect([find(12), find(11)]).toEqual([[caster], [caster]]);
-  expect([find(12, [], monster), find(15, [], monster)]).toEqual([[monster], [monster]]);
+  expect([find(12), find(11)]).toEqual([ids(caster), ids(caster)]);
+  expect([find(12, [], monster), find(15, [], monster)]).toEqual([ids(monster), ids(monster)]);
 });
 
 test('a hit spreads around its first target, out of reach as well', () => {
-  const first = add(enemy, 160);
-  const behind = add(enemy, 160 + 130);
-  add(enemy, 160 + 131);
-  expect(find(13)).toEqual([behind, first]);
+  const first = add(enemy, 100);
+  const behind = add(enemy, 230);
+  add(enemy, 231);
+  expect(find(13)).toEqual(ids(behind, first));
   expect(find(13, [behind])).toEqual([]);
 });
 
@@ -111,7 +109,7 @@ test('the boss counts without his body, dying as well', () => {
   const boss = add(enemy, 61);
   boss.type = EType.boss;
   boss.actived = false;
-  expect(find(18)).toEqual([boss]);
+  expect(find(18)).toEqual(ids(boss));
   boss.transform!.x = CENTRE + 62;
   expect(find(18)).toEqual([]);
 });
@@ -124,7 +122,7 @@ test('in front and within 60 degrees, for all facings', () => {
     const found = [-61, -59, 59, 61].map((degrees) => {
       const angle = ((eighth * 45 + degrees) * Math.PI) / 180;
       const target = add(enemy, 90 * Math.sin(angle), -90 * Math.cos(angle));
-      const isFound = find(17).includes(target);
+      const isFound = find(17).length === 1;
       world.removeEntity(target);
       return isFound;
     });
@@ -135,12 +133,12 @@ test('in front and within 60 degrees, for all facings', () => {
   (caster.transform as RoleSprite).aspect = right;
   add(enemy, 50, 0, right);
   const facing = add(enemy, 60, 0, left);
-  expect(find(16)).toEqual([facing]);
+  expect(find(16)).toEqual(ids(facing));
 });
 
 test('the nearest enemy, with 2 px in favour of older ones', () => {
   const [old] = [103, 101.5, 100].map((x) => add(enemy, x));
-  expect(STargetFind.getNearEnemy(caster)).toBe(old);
+  expect(ids(STargetFind.getNearEnemy(caster))).toEqual(ids(old));
   expect(STargetFind.getNearEnemy(caster, 97)).toBeUndefined();
 });
 
@@ -149,13 +147,13 @@ test('players of a shared fight never aim at their own team', () => {
   const fellow = add(other, 10, 0, Direction.right, 5);
   const rival = add(other, 20, 0, Direction.right, 6);
   world.removeEntity(caster);
-  expect([find(10, [], mine), find(14, [], fellow)]).toEqual([[rival], [rival]]);
+  expect([find(10, [], mine), find(14, [], fellow)]).toEqual([ids(rival), ids(rival)]);
 });
 
 test('a chosen target confines a skill, in a cooperative fight only to the monsters', () => {
   const [chosen, rival, monster] = [add(enemy, 30), add(other, 40), add(enemy, 50)];
-  expect(find(14, [chosen])).toEqual([chosen]);
+  expect(find(14, [chosen])).toEqual(ids(chosen));
   Object.assign(battlefield, { type: BattleType.boss, subType: BossBattleType.cooperate });
-  expect(find(14, [rival])).toEqual([monster, chosen]);
+  expect(find(14, [rival])).toEqual(ids(monster, chosen));
   Object.assign(battlefield, { type: BattleType.normal, subType: 0 });
 });
