@@ -1,5 +1,5 @@
 /** How deep skills may set each other off. Two that always answer each other would never end. */
-const DEEPEST = 8;
+const DEEPEST = 5;
 
 let depth = 0;
 

@@ -1,0 +1,109 @@
+import { beforeEach, expect, test } from 'vitest';
+import { clock } from '../../../platform/clock/Clock';
+import { random } from '../../../platform/clock/random';
+import { files } from '../../../platform/files/Files';
+import { EGroup } from '../../../defs/enums/world';
+import { setLangTexts } from '../../../defs/util/lang';
+import { useTables } from '../../../widgets/testing/useTables';
+import { battlefield } from '../battlefield';
+import { createNewEnemy } from '../hero/createNewEnemy';
+import { addFighter, type Fighter } from '../testing/addFighter';
+import { PlainMap } from '../testing/PlainMap';
+import { putFonts } from '../testing/putFonts';
+import { usePlayer } from '../testing/usePlayer';
+import { World } from '../World';
+import { useMowangSkill } from './devilArms';
+import { createFlyLabel, FlyAffixes, flyLabels, FlyNumber, restore } from './flyLabels';
+import { FlyTimeline } from './FlyTimeline';
+import { HurtData } from './HurtData';
+import { formatNum } from './hurtLabels';
+import { showHurt, showRevive } from './showHurt';
+
+const world = World.create();
+putFonts();
+let map: PlainMap;
+
+beforeEach(() => {
+  useTables({ t_monster: { 1: { maxHp: 100_000, attack: 1000, hit: 100 } } });
+  random.seed(4);
+  world.clear();
+  restore();
+  battlefield.map = map = new PlainMap();
+});
+
+function hurt(from: Fighter, to: Fighter, hp: number): void {
+  const data = HurtData.get();
+  Object.assign(data, { fromRole: from.role, targetRole: to.role, hp });
+  showHurt(data);
+  HurtData.restore(data);
+}
+
+test.each([
+  [999_999, 999_999],
+  [-999_999, -999_999],
+  [1_234_567, 1_230_000],
+  [1_235_000, 1_240_000],
+  [-1_235_000, -1_240_000],
+  [-9_999_999_999, -10_000_000_000],
+])('%i is shown as %i', (value, shown) => expect(formatNum(value)).toBe(shown));
+
+test('labels fly, vanish and are used again', () => {
+  const [own, foe] = [addFighter({ group: EGroup.main }), addFighter({ group: EGroup.enemy })];
+  hurt(own, foe, -5);
+  const [first] = flyLabels.values();
+  expect([first.parent, first.scale]).toEqual([map.root, 1]);
+  clock.advance(80, 8);
+  expect(first.scale).toBeCloseTo(2);
+  clock.advance(600);
+  expect([first.parent, flyLabels.size, FlyTimeline.running.size]).toEqual([null, 0, 0]);
+  hurt(own, foe, -6);
+  const [second] = flyLabels.values();
+  expect([second, second.scale, second.alpha, (second as FlyNumber).text]).toEqual([first, 1, 1, '-6']);
+});
+
+test('strangers fight unseen', () => {
+  const [foe, other] = [addFighter({ group: EGroup.enemy }), addFighter({ group: EGroup.other })];
+  hurt(foe, other, -5);
+  expect(flyLabels.size).toBe(0);
+});
+
+test('a cleared map takes all labels back, but none that is destroyed', () => {
+  showRevive(addFighter({ group: EGroup.enemy }).role, 1_234_567);
+  const [word, number] = flyLabels.values();
+  expect((number as FlyNumber).text).toBe('+1234567');
+  word.destroy();
+  restore();
+  clock.advance(2000);
+  expect([flyLabels.size, FlyTimeline.running.size, map.root.children.length]).toEqual([0, 0, 0]);
+  expect(createFlyLabel(0, 'txt_reborn')).not.toBe(word);
+  expect(createFlyLabel(5)).toBe(number);
+});
+
+test('a devil arm strikes all in reach and shows its affixes over its bearer', () => {
+  useTables({
+    t_monster: { 1: { maxHp: 100_000 } },
+    t_hero: { 1: { job: 1, displayID: '1011' } },
+    t_skill: { 1501: { damage: -10_000, skillSrobability: 10_000, cd: 5, targetType: 4, attackDistance: 1 } },
+    t_magicKing: { 3: { skills: 1501 } },
+    t_magicKingLvl: { 1: { damage: [[1501, -1]] } },
+    t_affix: { 7: { name: 70, color: 11 }, 8: { name: 80, color: 12 } },
+  });
+  setLangTexts({ 70: 'Fire', 80: 'Moon', 1029: '%s:%s ' });
+  usePlayer({});
+  const div = (name: string) => ({ type: 'HTMLDivElement', props: { var: name } });
+  const child = [div('m_div_Str2'), div('m_div_Str1')];
+  files.put('zel/HurtCiZhu.json', { type: 'View', props: {}, child });
+
+  const properties = [0, 9000, 0, 1000, 0, 0, 0, 0, 0, 100];
+  const hero = createNewEnemy({ 1: 8, 3: 1, 13: properties, 39: { 3: [1, 0, [7, 8]] } });
+  const bearer = addFighter({ group: EGroup.main, hero, skills: [1501], x: 900 });
+  const foes = [0, 50, 500].map((x) => addFighter({ group: EGroup.enemy, x: 950 + x }));
+  useMowangSkill(bearer.entity);
+  expect(foes.map(({ role }) => role.maxHp - role.hp)).toEqual([1000, 1000, 0]);
+  expect(bearer.fight.skills[0].curCD).toBe(50);
+  const affixes = [...flyLabels.values()].find((label) => label instanceof FlyAffixes)!;
+  expect([affixes.m_div_Str1.innerHTML, affixes.m_div_Str2.innerHTML]).toEqual([
+    '#56C1FF:Fire #FF47FB:Moon ',
+    '#000000:Fire #000000:Moon ',
+  ]);
+});
