@@ -1,3 +1,4 @@
+import { typical } from '../../tools/bench/measure';
 import { drawCrowd } from './crowd';
 import { plainCrowd } from './plainCrowd';
 import { platformCrowd } from './platformCrowd';
@@ -15,18 +16,12 @@ function time(run: () => void): number {
   return performance.now() - start;
 }
 
-/** The mean of the faster half: the rest is the machine's own business. */
-function typical(times: number[]): number {
-  const faster = times.sort((a, b) => a - b).slice(0, times.length / 2);
-  return faster.reduce((sum, ms) => sum + ms, 0) / faster.length;
-}
-
 /** Script time of a frame in milliseconds; both crowds take turns, so that both have the same machine. */
-async function measure(): Promise<{ platform: number; plain: number }> {
+async function measure(): Promise<{ platform: number; bare: number }> {
   const crowd = drawCrowd();
   const platform = await platformCrowd(crowd, newCanvas());
   const plain = await plainCrowd(crowd, newCanvas());
-  const times = { platform: [] as number[], plain: [] as number[] };
+  const times = { platform: [] as number[], bare: [] as number[] };
   for (let round = 0; round < WARM_UP + ROUNDS; round++) {
     await pause();
     const first = time(platform);
@@ -34,9 +29,9 @@ async function measure(): Promise<{ platform: number; plain: number }> {
     const second = time(plain);
     if (round < WARM_UP) continue;
     times.platform.push(first);
-    times.plain.push(second);
+    times.bare.push(second);
   }
-  return { platform: typical(times.platform), plain: typical(times.plain) };
+  return { platform: typical(times.platform), bare: typical(times.bare) };
 }
 
 Object.assign(globalThis, { measure });

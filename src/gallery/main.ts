@@ -14,9 +14,10 @@ import { lists } from './sections/lists';
 import { texts } from './sections/texts';
 import { widgets } from './sections/widgets';
 import { windows } from './sections/windows';
+import { world } from './sections/world';
 
 /** The platform's test stage: every part of it, in every state. "#2" in the address opens the second page. */
-const SECTIONS: readonly Section[] = [controls, texts, lists, windows, field, drawing, widgets];
+const SECTIONS: readonly Section[] = [controls, texts, lists, windows, field, drawing, widgets, world];
 
 const TOP = 156;
 

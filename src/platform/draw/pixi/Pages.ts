@@ -6,6 +6,8 @@ import type { Page } from '../../files/Texture';
 /** Pictures with sides longer than this come in softly instead of at once. */
 const LARGE = 400;
 const FADE = 120;
+/** Sending a picture to the card takes time, so a frame takes no more pixels than one full page has. */
+const MOST_PIXELS = 2048 * 2048;
 
 /** A page in the memory of the graphics card. */
 export interface LoadedPage {
@@ -18,9 +20,10 @@ export interface LoadedPage {
 export class Pages {
   private readonly loaded = new Map<Page, LoadedPage>();
   private readonly asked = new Set<Page>();
+  private readonly arrived: Page[] = [];
 
-  /** `changed` is called when a page came or went. */
-  constructor(private readonly changed: () => void) {
+  /** `gone` is called when a page that may be in view is freed. */
+  constructor(private readonly gone: () => void) {
     files.onForget = (page) => this.forget(page);
   }
 
@@ -29,12 +32,20 @@ export class Pages {
     if (loaded || this.asked.has(page)) return loaded;
     if (page.source) return this.load(page, -Infinity);
     this.asked.add(page);
-    files.open(page, () => {
-      if (!this.asked.delete(page)) return;
-      this.load(page, clock.now);
-      this.changed();
-    });
+    files.open(page, () => this.arrived.push(page));
     return undefined;
+  }
+
+  /** To be called once a frame. True when pictures have come that somebody waits for. */
+  receive(): boolean {
+    let pixels = 0;
+    while (this.arrived.length > 0 && pixels < MOST_PIXELS) {
+      const page = this.arrived.shift()!;
+      if (!this.asked.delete(page) || !page.source) continue;
+      this.load(page, clock.now);
+      pixels += page.source.width * page.source.height;
+    }
+    return pixels > 0;
   }
 
   /** How much of a fresh page shows at this moment, from 0 to 1. */
@@ -63,6 +74,6 @@ export class Pages {
     if (!loaded) return;
     this.loaded.delete(page);
     loaded.texture.destroy(true);
-    this.changed();
+    this.gone();
   }
 }

@@ -83,6 +83,8 @@ export class PixiPainter implements Painter {
     if (this.fading.size > 0) this.changed = true;
     this.fading.clear();
     if (this.texts.full) this.redrawTexts();
+    // Whoever waits for a picture reads its pieces again by itself.
+    if (this.pages.receive()) this.rebuild();
     if (!this.changed) return;
     this.changed = false;
     this.renderer.render(this.root);
@@ -92,6 +94,10 @@ export class PixiPainter implements Painter {
   /** Has every visible node read its pieces again. */
   private refresh(): void {
     this.edition++;
+    this.rebuild();
+  }
+
+  private rebuild(): void {
     this.changed = true;
     const group = this.root.renderGroup;
     if (group) group.structureDidChange = true;

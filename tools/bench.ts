@@ -1,0 +1,14 @@
+import { crowd } from './bench/crowd';
+import { headless } from './bench/headless';
+import type { Figure } from './bench/measure';
+
+/** `npm run bench`: what the platform costs, in milliseconds. */
+const figures: Figure[] = [...(await crowd()), ...headless()];
+
+console.log(`${''.padEnd(50)}platform     bare    times`);
+for (const { what, platform, bare, goal, note } of figures) {
+  const times = platform / bare;
+  const columns = [platform.toFixed(3), bare.toFixed(3), times.toFixed(2)].map((text) => text.padStart(9));
+  const verdict = goal && `${times <= goal ? 'within' : 'over'} the goal of ${goal}`;
+  console.log(`${what.padEnd(49)}${columns.join('')}   ${verdict ?? note ?? ''}`);
+}

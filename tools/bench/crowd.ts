@@ -1,0 +1,38 @@
+import { mkdtemp, readFile, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { build } from 'vite';
+import { WebServer } from '../../server/web/WebServer';
+import { openBrowser } from '../browser/openBrowser';
+import type { Figure } from './measure';
+
+/** Script time of a frame with 500 moving figures, in a real browser. */
+export async function crowd(): Promise<Figure[]> {
+  const folder = await mkdtemp(join(tmpdir(), 'bench-'));
+  await build({
+    configFile: false,
+    logLevel: 'warn',
+    publicDir: false,
+    build: {
+      outDir: folder,
+      emptyOutDir: true,
+      target: 'es2022',
+      rolldownOptions: { input: 'src/bench/index.html' },
+    },
+  });
+  const web = new WebServer();
+  web.serve('/', (path) => readFile(join(folder, path)).catch(() => undefined));
+  const port = await web.listen(0);
+  const browser = await openBrowser();
+  try {
+    const page = await browser.newPage();
+    await page.goto(`http://localhost:${port}/src/bench/index.html`);
+    await page.waitForFunction('globalThis.measure');
+    const times = await page.evaluate<{ platform: number; bare: number }>('measure()');
+    return [{ what: 'frame with 500 moving figures, names and bars', ...times, goal: 1.25 }];
+  } finally {
+    await browser.close();
+    await web.close();
+    await rm(folder, { recursive: true });
+  }
+}
