@@ -7,11 +7,15 @@ import { itemDialogs } from './features/itemDialogs';
 import { items } from './features/items';
 import { popups } from './features/popups';
 import { start } from './features/start';
+import { field } from './features/field';
+import { talk } from './features/talk';
 import { catalogue } from './kit/catalogue';
 import { buildLayout, type LayoutSource } from './kit/layout';
 
 /** Every written layout, by feature. */
 export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
+  talk,
+  field,
   arena,
   banners,
   heroes,

@@ -33,8 +33,8 @@ export interface Control {
   runtime?: string;
   /** What it shows in previews, where the screen would fill it. */
   sample?: Value;
-  /** Its place is only room for it: its size follows from its picture or text. */
-  ownSize?: boolean;
+  /** In this direction its place is only room for it: the size follows from its picture, text or children. */
+  ownSize?: 'width' | 'height' | 'both';
 }
 
 /** A control, or a group that only places its pieces and leaves no trace in the layout. */

@@ -74,12 +74,13 @@ function put(piece: Piece, room: Room, holder: Holder, surface: Surface): void {
   }
   // A node with a pivot is placed by that point.
   const { anchorX = 0, anchorY = 0 } = control.props as { anchorX?: number; anchorY?: number };
+  const { ownSize } = control;
   const props = {
     ...piece.ink?.(piece.surface ?? surface),
     x: Math.round(room.x + room.width * anchorX),
     y: Math.round(room.y + room.height * anchorY),
-    ...(room.width > 0 && !control.ownSize && { width: Math.round(room.width) }),
-    ...(room.height > 0 && !control.ownSize && { height: Math.round(room.height) }),
+    ...(room.width > 0 && (!ownSize || ownSize === 'height') && { width: Math.round(room.width) }),
+    ...(room.height > 0 && (!ownSize || ownSize === 'width') && { height: Math.round(room.height) }),
     ...control.props,
   };
   const node: LayoutNode = { type: control.type, props };

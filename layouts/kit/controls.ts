@@ -69,6 +69,8 @@ export function txt(member: string, words = '', options: TextOptions = {}): Piec
   if (wrap || natural[1] > size * LINE + 1) props.leading = Math.round(size * 0.35);
   if (font) props.font = font;
   const made = control('Label', member, rest, props, natural);
+  // A long text pushes its lower edge down unless it has a place of its own.
+  if (wrap && rest.h === undefined && lines === 1 && !rest.grow) made.control!.ownSize = 'height';
   made.ink = (surface) => ({
     ...textInk(look, surface),
     ...(options.size && { fontSize: options.size }),
@@ -133,7 +135,7 @@ export function scaled(member: string, size: number, options: Options & { own?: 
   const { own = 80, ...rest } = options;
   const scale = Math.round((size / own) * 100) / 100;
   const made = control('Image', member, rest, { scaleX: scale, scaleY: scale }, [size, size]);
-  made.control!.ownSize = true;
+  made.control!.ownSize = 'both';
   return made;
 }
 

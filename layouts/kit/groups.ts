@@ -57,6 +57,8 @@ type LineOptions = Options & {
 function line(type: 'HBox' | 'VBox', member: string, options: LineOptions, pieces: Piece[]): Piece {
   const { gap = 8, across = type === 'HBox' ? 'middle' : 'left', ...rest } = options;
   const made = control(type, member, rest, { space: gap, align: across }, [0, 0]);
+  if (type === 'HBox' && rest.w === undefined) made.control!.ownSize = 'width';
+  if (type === 'VBox' && rest.h === undefined) made.control!.ownSize = 'height';
   return {
     ...made,
     flow: type === 'HBox' ? 'row' : 'column',
@@ -70,7 +72,7 @@ function line(type: 'HBox' | 'VBox', member: string, options: LineOptions, piece
 /** Texts in a line are as wide as their words, unless they were given a width. */
 const growing = (piece: Piece): Piece =>
   piece.control?.type === 'Label' && piece.place.w === undefined
-    ? { ...piece, control: { ...piece.control, ownSize: true } }
+    ? { ...piece, control: { ...piece.control, ownSize: 'both' } }
     : piece;
 
 /** A container that lines its children up while the game runs, so that texts may grow. */
