@@ -76,12 +76,12 @@ export const drawing: Section = {
   build(page) {
     heading(page, 8, 'Shapes');
     for (const [i, [outline, look]] of SHAPES.entries()) {
-      put(page, new Shape().paint(outline, look), 18 + i * 104, 44);
+      put(page, new Shape().paint(outline, look), 18 + i * 104, 44, { name: `shape${i}` });
     }
 
     heading(page, 134, 'Masks');
     for (const [i, [name, mask]] of masks().entries()) {
-      const box = put(page, new StageNode(), 20 + i * 125, 172);
+      const box = put(page, new StageNode(), 20 + i * 125, 172, { name });
       box.setSize(100, 100);
       picture(box, 'paper', 0, 0, 140, 140);
       put(box, new Label('余烬与月'), 4, 36, { stroke: 5 });
@@ -92,7 +92,7 @@ export const drawing: Section = {
 
     heading(page, 316, 'Looks');
     for (const [i, [name, look]] of LOOKS.entries()) {
-      const box = put(page, new StageNode(), 56 + i * 88, 392, { pivotX: 36, pivotY: 36, ...look });
+      const box = put(page, new StageNode(), 56 + i * 88, 392, { name, pivotX: 36, pivotY: 36, ...look });
       box.setSize(72, 72);
       picture(box, 'hudBoss', 0, 0, 72, 72);
       put(box, new Label(i + 1), 4, 2, { stroke: 4, fontSize: 18 });

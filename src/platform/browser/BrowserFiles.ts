@@ -1,10 +1,25 @@
+import { clock } from '../clock/Clock';
 import type { FileSource } from '../files/FileSource';
 import type { PageSource } from '../files/Texture';
 
+const MOST_TRIES = 60;
+
+const pause = (ms: number): Promise<void> => new Promise((done) => clock.timers.once(ms, {}, done));
+
+/**
+ * A server that needs time for a file, for example to draw it, may ask to come again later. That leaves the
+ * few connections of a browser to files that are ready.
+ */
 async function fetchFile(address: string): Promise<Response> {
-  const response = await fetch(address);
-  if (!response.ok) throw new Error(`${response.status} ${response.statusText}`.trim());
-  return response;
+  for (let tries = 1; ; tries++) {
+    const response = await fetch(address);
+    if (response.ok) return response;
+    const seconds = Number(response.headers.get('retry-after'));
+    if (!(seconds > 0) || tries === MOST_TRIES) {
+      throw new Error(`${response.status} ${response.statusText}`.trim());
+    }
+    await pause(seconds * 1000);
+  }
 }
 
 /** Files from the web server, decoded beside the running game. */

@@ -6,9 +6,10 @@ const BEAT = 'setInterval(() => postMessage(0), 1000)';
 /** Lets time pass: with every frame of the display, and once a second while the page is hidden. */
 export function runClock(): void {
   clock.now = Math.round(performance.timeOrigin + performance.now());
-  let last = performance.now();
+  let last = Math.floor(performance.now());
   const step = (): void => {
-    const now = performance.now();
+    // Whole milliseconds, as times go into messages and tables.
+    const now = Math.floor(performance.now());
     const elapsed = now - last;
     last = now;
     clock.step(elapsed);

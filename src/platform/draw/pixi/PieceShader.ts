@@ -117,7 +117,10 @@ export class PieceShader extends Shader {
 
 let shared: PieceShader | undefined;
 
+/** The library minds no more places for pictures when a lost card comes back. */
+const MOST_UNITS = 16;
+
 /** The one shader, made for the number of pictures that the card takes at once. */
 export function pieceShader(units: number): PieceShader {
-  return (shared ??= new PieceShader(units - 1));
+  return (shared ??= new PieceShader(Math.min(units, MOST_UNITS) - 1));
 }

@@ -47,6 +47,8 @@ export class PixiPainter implements Painter {
       skipExtensionImports: true,
       powerPreference: 'high-performance',
     });
+    // Phones take the card's memory away while the page is hidden.
+    canvas.addEventListener('webglcontextrestored', () => painter.refresh());
     return painter;
   }
 
