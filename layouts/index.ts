@@ -1,29 +1,39 @@
 import type { Layout, LayoutNode } from '../src/platform/layout/LayoutNode';
 import { arena } from './features/arena';
+import { bag } from './features/bag';
 import { banners } from './features/banners';
+import { chat } from './features/chat';
+import { field } from './features/field';
+import { growth } from './features/growth';
 import { heroes } from './features/heroes';
 import { hud } from './features/hud';
 import { itemDialogs } from './features/itemDialogs';
 import { items } from './features/items';
+import { player } from './features/player';
 import { popups } from './features/popups';
 import { start } from './features/start';
-import { field } from './features/field';
 import { talk } from './features/talk';
+import { urgentTask } from './features/urgentTask';
 import { catalogue } from './kit/catalogue';
 import { buildLayout, type LayoutSource } from './kit/layout';
 
 /** Every written layout, by feature. */
 export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
-  talk,
-  field,
   arena,
+  bag,
   banners,
+  chat,
+  field,
+  growth,
   heroes,
   hud,
   itemDialogs,
   items,
+  player,
   popups,
   start,
+  talk,
+  urgentTask,
 };
 
 /** The path of a layout's file. */

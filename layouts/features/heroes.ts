@@ -1,7 +1,7 @@
-import { btn, img, nested, springy, tapArea, txt } from '../kit/controls';
-import { box, cutOut, hbox, row } from '../kit/groups';
+import { ani, btn, img, nested, springy, tapArea, txt } from '../kit/controls';
+import { box, card, cutOut, hbox, pile, row } from '../kit/groups';
 import { oneOf } from '../kit/samples';
-import { close, dialog, title, view } from '../kit/templates';
+import { close, dialog, page, title, view } from '../kit/templates';
 
 const heads = oneOf(...[1, 2, 3, 4].map((hero) => `ui_hero/r_head_${hero}.png`));
 const slot = (index: number) => nested(`m_heroItem${index}`, 'HeroItem', { size: [84, 84] });
@@ -124,5 +124,90 @@ export const heroes = [
       hidden: true,
       props: { sizeGrid: '20,20,20,20' },
     }),
+  ),
+
+  page(
+    'UnlockJob',
+    { gap: 12 },
+    pile(
+      { w: 608, grow: 1, across: 'center' },
+      img('', 'heroWindow', { w: 470, h: 560 }),
+      img('', 'pedestal', { x: 168, y: 640, w: 304, h: 70 }),
+      img('m_img_Role', '', { x: 100, y: 200, w: 440, h: 506, sample: 'ui_hero/r_avatar_2.png' }),
+    ),
+    card(
+      'night',
+      { w: 608 },
+      txt('m_txt_Info', '', {
+        w: 570,
+        lines: 3,
+        text: 'center',
+        wrap: true,
+        sample: '通关第16关（已完成）\n团队等级达到20级（18/20）',
+      }),
+    ),
+    btn('m_btn_Unlock', '按钮', { role: 'wide', sample: '解锁法师' }),
+    ani('m_ani_Unlock', 'ue/ue15.atlas', {
+      x: 320,
+      y: 1000,
+      plays: true,
+      light: true,
+      hidden: true,
+      props: { anchorX: 0.5, anchorY: 0.5, scaleX: 1.6 },
+    }),
+  ),
+
+  // A story told by one picture: either she is touched, or she talks.
+  view(
+    'UnlockAlice',
+    { w: 640, h: 1136 },
+    img('m_img_Bg', 'ui_bg/alice_sleep.jpg', {
+      name: 'Bg',
+      x: 0,
+      y: 0,
+      w: 640,
+      h: 1136,
+      props: { mouseEnabled: true },
+    }),
+    box(
+      'm_grp_Box1',
+      { x: 40, y: 760, w: 560, h: 320, surface: 'night' },
+      img('', 'messageBox', { x: -2, y: -30, w: 564, h: 358 }),
+      txt('m_txt_Word', '', {
+        x: 40,
+        y: 50,
+        w: 480,
+        h: 110,
+        look: 'subHead',
+        text: 'center',
+        wrap: true,
+        sample: '咖啡馆里，一位法师睡得正香。要叫醒她吗？',
+      }),
+      txt('m_txt_Tip', '', {
+        x: 40,
+        y: 164,
+        w: 480,
+        look: 'note',
+        text: 'center',
+        sample: '通关第4关后再来看看吧',
+      }),
+      tapArea('', 'Sure1', { x: 120, y: 196, w: 320, h: 110 }),
+      btn('m_btn_Sure1', '捏她鼻子', { role: 'wide', x: 114, y: 212 }),
+    ),
+    box(
+      'm_grp_Box2',
+      { x: 40, y: 800, w: 560, h: 260, hidden: true, surface: 'paper', props: { mouseThrough: true } },
+      img('', 'paper', { x: 0, y: 0, w: 560, h: 220 }),
+      txt('m_txt_Talk', '', {
+        x: 32,
+        y: 28,
+        w: 496,
+        h: 130,
+        look: 'subHead',
+        wrap: true,
+        props: { valign: 'top' },
+      }),
+      btn('m_btn_Sure2', '', { role: 'go', x: 360, y: 180, w: 180, sample: '继续(5s)' }),
+    ),
   ),
 ];

@@ -26,7 +26,7 @@ const progress = (member: string, value: number, text: string, sample: string) =
   );
 
 /** Servers are chosen like tabs: the open one is brass. */
-const TAB = { labelSize: 22, labelBold: true, labelColors: '#e3def9,#ffffff,#4a2a10' };
+const TAB = { labelSize: 22, labelBold: true, labelColors: '#e3def9,#ffffff,#4a2a10', labelStroke: 0 };
 
 export const start = [
   bareDialog(
@@ -149,7 +149,7 @@ export const start = [
       { gap: 16, grow: 1, across: 'stretch' },
       col(
         { w: 156, gap: 12 },
-        btn('m_btn_History', '登录过的', { skin: 'tab', w: 140, h: 58, props: { ...TAB, labelStroke: 0 } }),
+        btn('m_btn_History', '登录过的', { skin: 'tab', w: 140, h: 58, props: TAB }),
         list('m_list_Group', 'ServerGroupItem', { w: 156, grow: 1, gap: 10, select: true }),
       ),
       pile(

@@ -96,7 +96,7 @@ export function rich(member: string, options: TextOptions = {}): Piece {
     'HTMLDivElement',
     member,
     rest,
-    text && text !== 'left' ? { align: text } : {},
+    { leading: Math.round(size * 0.3), ...(text && text !== 'left' && { align: text }) },
     natural,
   );
   made.control!.runtime = 'platform.RichText';

@@ -181,7 +181,14 @@ export function tabs(
       'Button',
       '',
       { name: `item${index}` },
-      { ...skinProps('tab'), label, labelSize: 22, labelBold: true, labelColors: '#e3def9,#ffffff,#4a2a10' },
+      {
+        ...skinProps('tab'),
+        label,
+        labelSize: 22,
+        labelBold: true,
+        labelColors: '#e3def9,#ffffff,#4a2a10',
+        labelStroke: 0,
+      },
       [width, 58],
     ),
   );

@@ -33,7 +33,9 @@ export function buildLayout(source: LayoutSource): Layout {
   const nodes: LayoutNode[] = [];
   arrange(source.body, { x: 0, y: 0, width, height }, { nodes, width, height }, source.surface);
 
-  const props: Record<string, Value> = { width, height };
+  const props: Record<string, Value> = { width };
+  // Some rows are as high as what is written in them.
+  if (facts.size?.[1] !== null) props.height = height;
   for (const [key, value] of Object.entries(facts.rootProps ?? {})) {
     props[key] = value === true && key in USUAL_ROOT ? USUAL_ROOT[key] : value;
   }

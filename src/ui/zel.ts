@@ -3854,7 +3854,7 @@ export class WorldBossRewardUI extends viewLayout('zel/WorldBossReward') {
 export class AddToHomeUI extends dialogLayout('zel/AddToHome') {
   declare m_btn_Cliam: Button;
   declare m_btn_Go: Button;
-  declare m_grp_Reward: Box;
+  declare m_grp_Reward: HBox;
 }
 
 export class ServerChangeUI extends dialogLayout('zel/ServerChange') {

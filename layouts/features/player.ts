@@ -1,0 +1,257 @@
+import { btn, check, img, input, item, rich, scaled, tapArea, txt } from '../kit/controls';
+import { box, card, carrying, col, cutOut, hbox, list, panel, pile, row } from '../kit/groups';
+import { oneOf, SAMPLE } from '../kit/samples';
+import { bareDialog, close, dialog, title, view } from '../kit/templates';
+
+const heads = oneOf(...[1, 2, 3, 4, 101, 102, 103, 201, 202].map((hero) => `ui_hero/r_head_${hero}.png`));
+const TAPS = { mouseEnabled: true };
+
+export const player = [
+  dialog(
+    'UserSetting',
+    { gap: 18 },
+    title('m_txt_Title', '设置'),
+    card(
+      'night',
+      { w: 532 },
+      row(
+        { gap: 16 },
+        pile(
+          { w: 100, h: 103, across: 'center' },
+          tapArea('', 'Icon', { w: 100, h: 100 }),
+          cutOut(img('m_img_Head', '', { w: 86, h: 86, sample: SAMPLE.head })),
+          img('', 'ringRound'),
+          pile(
+            { w: 34, h: 34, align: 'end', across: 'center' },
+            img('', 'ui_comm1/am_bg.png', { w: 34, h: 34 }),
+            img('', 'ui_item/item_002003.png', { w: 24, h: 24 }),
+          ),
+        ),
+        col(
+          { grow: 1, gap: 4 },
+          txt('', '你的昵称', { look: 'note' }),
+          txt('m_txt_Name', '', { w: 220, look: 'head', sample: '暮色旅人' }),
+        ),
+        btn('', '修改昵称', { name: 'Name', role: 'mini', w: 124 }),
+      ),
+    ),
+    row(
+      { w: 520, along: 'spread' },
+      check('m_ckb_Sound', '音效设置', { on: true }),
+      check('m_ckb_Music', '音乐设置', { on: true }),
+      check('m_ckb_Frame', '画质设置'),
+    ),
+    row(
+      { gap: 44 },
+      btn('m_btn_Bound', '绑定账号', { role: 'second' }),
+      btn('m_btn_Policy', '隐私政策', { role: 'second' }),
+    ),
+    close(),
+  ),
+
+  dialog(
+    'UserPolicy',
+    { h: 860 },
+    title('m_txt_Title', '隐私政策'),
+    card(
+      'paper',
+      { w: 532, grow: 1 },
+      panel(
+        'm_pan_Policy',
+        { grow: 1, props: { elasticEnabled: true } },
+        rich('m_div_Content', {
+          x: 0,
+          y: 0,
+          w: 480,
+          look: 'note',
+          sample:
+            '一、我们收集哪些信息<br/>为了保存您的冒险进度，我们会记录账号、服务器和角色数据。<br/><br/>二、我们如何使用信息<br/>这些信息只用于提供游戏服务、处理充值问题以及改进体验。<br/><br/>三、您的权利<br/>您可以随时查看、更正或删除自己的信息。',
+        }),
+      ),
+    ),
+    btn('', '确认', { name: 'sure' }),
+    close(),
+  ),
+
+  dialog(
+    'AvatarSetting',
+    { h: 640 },
+    title('m_txt_Title', '角色设置'),
+    txt('', '选择你的新头像', { look: 'subHead' }),
+    pile(
+      { w: 532, grow: 1, across: 'stretch' },
+      img('', 'well'),
+      col(
+        { pad: [16, 14, 16, 22], across: 'stretch' },
+        list('m_list_Head', 'AvatarItem', { grow: 1, columns: 5, gap: [20, 20], select: true }),
+      ),
+    ),
+    txt('', '※将同时改变头像与主城内显示角色', { look: 'note', w: 500, text: 'center', wrap: true }),
+    btn('', '确定', { name: 'Sure' }),
+    close(),
+  ),
+
+  view(
+    'AvatarItem',
+    { w: 80, h: 80 },
+    cutOut(img('m_img_Ico', '', { x: 3, y: 3, w: 74, h: 74, sample: heads }), 'maskSquare'),
+    img('m_img_Light', 'heroSlotChosen', { x: -4, y: -4, w: 88, h: 88, hidden: true }),
+    check('m_ckb_Select', '', { x: 50, y: 50, w: 34, h: 34, props: { mouseEnabled: false } }),
+  ),
+
+  dialog(
+    'NickSetting',
+    { gap: 18 },
+    title('m_txt_Title', '昵称设置'),
+    txt('', '输入您的新昵称', { look: 'subHead' }),
+    input('m_txt_Name', { w: 360, sample: '暮色旅人' }),
+    txt('', '消耗：改名卡*1', { look: 'value' }),
+    btn('', '确定', { name: 'Sure' }),
+    close(),
+  ),
+
+  // The picture unrolls between two rods; then the gains show.
+  bareDialog(
+    'OfflineGain',
+    { w: 640, h: 1136, surface: 'paper' },
+    carrying(
+      img('', 'paper', { x: 50, y: 195, w: 540, h: 746 }),
+      img('m_img_Mask', 'maskSquare', {
+        x: 0,
+        y: 0,
+        w: 540,
+        h: 746,
+        props: { renderType: 'mask', centerY: 0, sizeGrid: '4,14,4,14' },
+      }),
+    ),
+    img('m_img_Top', 'ribbon', { x: 30, y: 195, w: 580, h: 60 }),
+    img('m_img_Bottom', 'ribbon', { x: 30, y: 881, w: 580, h: 60 }),
+    box(
+      'm_grp_Bg',
+      { x: 50, y: 195, w: 540, h: 746, hidden: true, sample: true },
+      img('', 'ribbon', { x: -20, y: 0, w: 580, h: 60 }),
+      img('', 'ribbon', { x: -20, y: 686, w: 580, h: 60 }),
+      txt('', '团长大人,请查收本次离线收益', { x: 20, y: 68, w: 500, look: 'head', text: 'center' }),
+      txt('', '1.最多可积累24小时的离线资源\n2.离线8小时后，只可获得80%离线收益', {
+        x: 20,
+        y: 106,
+        w: 500,
+        look: 'small',
+        text: 'center',
+      }),
+      txt('', '-------------------------------', { x: 20, y: 158, w: 500, look: 'small', text: 'center' }),
+      box(
+        'm_grp_Main',
+        { x: 40, y: 186, w: 460, h: 410 },
+        rich('m_div_OfflineTime', {
+          x: 60,
+          y: 0,
+          w: 340,
+          h: 30,
+          look: 'note',
+          text: 'center',
+          sample: '离线时间：<span color="#52A716">8小时25分</span>',
+        }),
+        txt('m_txt_OfflineExp', '经验：99999', { x: 0, y: 38, w: 460, look: 'value', text: 'center' }),
+        txt('m_txt_OfflineGold', '金币：8888888', { x: 0, y: 72, w: 460, look: 'value', text: 'center' }),
+        txt('m_txt_AutoSell', '', {
+          x: 0,
+          y: 106,
+          w: 460,
+          look: 'note',
+          text: 'center',
+          sample: '自动出售装备：36件',
+        }),
+        txt('', '获得以下资源', { x: 0, y: 146, w: 460, look: 'subHead', text: 'center' }),
+        list('m_list_OfflineItem', 'OfflineItem', {
+          x: 20,
+          y: 188,
+          w: 430,
+          h: 220,
+          columns: 2,
+          gap: [20, 16],
+          scroll: 'none',
+        }),
+      ),
+      btn('', '确定', { name: 'sure', x: 170, y: 604 }),
+    ),
+  ),
+
+  view(
+    'OfflineItem',
+    { w: 200, h: 30, surface: 'paper' },
+    hbox(
+      '',
+      { x: 0, y: -5, h: 40, gap: 10 },
+      scaled('m_img_Icon', 40, {
+        sample: oneOf('ui_item/item_000511.png', 'ui_item/item_000517.png', 'ui_item/item_000031.png'),
+      }),
+      txt('m_txt_ItemInfo', '', { look: 'note', sample: oneOf('强化石 x120', '炎魔石 x8', '体力药水 x3') }),
+    ),
+  ),
+
+  bareDialog(
+    'Welcome',
+    { w: 560, h: 994 },
+    cutOut(img('', 'ui_index/index_bg.jpg', { x: 5, y: 5, w: 550, h: 984 }), 'maskSquare'),
+    img('', 'ringSquare', { x: 0, y: 0, w: 560, h: 997 }),
+    btn('m_btn_Go', '前往打怪', { name: 'sure', role: 'start', x: 130, y: 868 }),
+  ),
+
+  view(
+    'SignIn',
+    { w: 640, h: 1136 },
+    img('m_img_signBg', '', { x: 0, y: -250, w: 640, h: 1386, sample: 'ui_bg/sign_bg1.jpg' }),
+    item('m_item_Gift', { name: 'Gift', x: 245, y: 128, scale: 1.5 }),
+    hbox(
+      '',
+      { x: 180, y: 306, h: 44, gap: 4, props: { centerX: 0 } },
+      txt('m_txt_Month', '', { look: 'screenTitle', sample: '10' }),
+      txt('', '月签到奖励', { look: 'screenTitle' }),
+    ),
+    img('', 'well', { x: 16, y: 362, w: 608, h: 758 }),
+    list('m_list_Reward', 'SignItem', { x: 34, y: 380, w: 586, h: 722, columns: 4, gap: [16, 16] }),
+  ),
+
+  view(
+    'SignItem',
+    { w: 130, h: 140 },
+    img('', 'ui_city/si_it_bg.png', { name: 'Bg', x: 0, y: 0, w: 130, h: 140, props: TAPS }),
+    img('m_img_SupplementBg', 'ui_city/si_bg2.png', { x: 0, y: 0, w: 130, h: 140 }),
+    img('m_img_SignToday', 'ui_city/si_bg1.png', { x: 0, y: 0, w: 130, h: 140 }),
+    item('m_item_Icon', { x: 17, y: 8, scale: 0.96, props: { mouseEnabled: false } }),
+    img('m_img_Signed', 'ui_city/si_done.png', { x: 11, y: 10, w: 108, h: 108 }),
+    img('m_img_Supplement', 'ui_city/si_sup.png', { x: 70, y: -4, w: 64, h: 30 }),
+  ),
+
+  dialog(
+    'AddToHome',
+    { h: 420 },
+    title('', '收藏有礼'),
+    txt('', '把游戏添加到桌面，从桌面进入即可领取奖励', { look: 'note', w: 500, text: 'center', wrap: true }),
+    btn('m_btn_Cliam', '领取', { x: 190, y: 306, hidden: true }),
+    btn('m_btn_Go', '添加到桌面', { x: 190, y: 306 }),
+    img('', 'well', { x: 24, y: 110, w: 532, h: 172 }),
+    hbox('m_grp_Reward', { x: 40, y: 130, h: 100, gap: 24, props: { centerX: 0 } }),
+    close(),
+  ),
+
+  bareDialog(
+    'Shortcut',
+    { w: 564, h: 640 },
+    img('', 'ui_channel/shortcut_bg.png', { x: 0, y: 0, w: 564, h: 640 }),
+    img('m_img_Tips', '', { x: 52, y: 130, w: 460, h: 290, sample: 'ui_channel/shortcut_ios.png' }),
+    txt('m_txt_Reward', '', {
+      name: 'Reward',
+      x: 52,
+      y: 440,
+      w: 460,
+      h: 130,
+      text: 'center',
+      wrap: true,
+      sample: '按图示把游戏保存到桌面，然后点击这里领取奖励',
+      props: TAPS,
+    }),
+    img('', 'ui_channel/shortcut_close.png', { name: 'close', x: 518, y: -14, w: 60, h: 60, props: TAPS }),
+  ),
+];
