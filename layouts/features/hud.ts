@@ -144,7 +144,7 @@ const mainMenu = view(
 
 const ROUND = 76;
 /** Two rows of activity pictures fit above the columns. */
-const FIELD_TOP = 268;
+const FIELD_TOP = 282;
 const STEP = 84;
 
 /** The round pictures at the edges of the field stand below each other. */
