@@ -1,6 +1,5 @@
 import { files } from '../../../platform/files/Files';
 import type { Atlas } from '../../../platform/files/Texture';
-import type { StageNode } from '../../../platform/node/StageNode';
 import type { Entity } from '../../../core/ecs/Entity';
 import { ResExt, ResFolder, ResType } from '../../../defs/consts/resources';
 import { CpType } from '../../../defs/enums/world';
@@ -84,7 +83,7 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
       return;
     }
     this.m_txt_NobleLv.text = rank;
-    if (row.children[0] !== (badge as StageNode)) row.insert(badge, 0);
+    if (row.children[0] !== badge) row.insert(badge, 0);
   }
 
   destroyMedalEffect(): void {

@@ -25,7 +25,7 @@ import type { RoleSprite } from '../render/RoleSprite';
 import { CAddon } from '../role/CAddon';
 import type { CRole } from '../role/CRole';
 import { CState, type StateValues } from '../state/CState';
-import type { World } from '../World';
+import { World } from '../World';
 
 type Id = number | string;
 /** The end of every buff of a player, on the server's clock. */
@@ -50,15 +50,8 @@ const look = (prefix: string, id: Id, x: number, y: number, aspect?: Direction):
 const follow = (owner: Entity, way: FollowWay, duration: number, maxDistance: number): ComponentRecord =>
   part<FollowValues>(CFollow, { target: owner.transform as RoleSprite, way, duration, maxDistance });
 
-function addPet(
-  world: World,
-  id: Id,
-  owner: Entity,
-  x: number,
-  y: number,
-  followed: ComponentRecord,
-): Entity {
-  const pet = world.createEntity(
+function addPet(id: Id, owner: Entity, x: number, y: number, followed: ComponentRecord): Entity {
+  const pet = World.instance.createEntity(
     look('monster/m', id, x, y, Direction.down),
     part(CMovement, { x, y, speed: SPEED }),
     part<StateValues>(CState, { state: State.idle }),
@@ -70,22 +63,22 @@ function addPet(
   return pet;
 }
 
-export function createPet(this: World, id: Id, owner: Entity, x: number, y: number): Entity {
-  return addPet(this, id, owner, x + 50, y + 90, follow(owner, FollowWay.pet, 300, 100));
+export function createPet(id: Id, owner: Entity, x: number, y: number): Entity {
+  return addPet(id, owner, x + 50, y + 90, follow(owner, FollowWay.pet, 300, 100));
 }
 
 /** The pet of a scripted fight, which keeps its place. */
-export function createPetFake(this: World, id: Id, owner: Entity, x: number, y: number): Entity {
-  return addPet(this, id, owner, x, y, follow(owner, FollowWay.fake, 300, 50));
+export function createPetFake(id: Id, owner: Entity, x: number, y: number): Entity {
+  return addPet(id, owner, x, y, follow(owner, FollowWay.fake, 300, 50));
 }
 
 /** The fairy that the player shows, or the angel of his hero's wing. */
-export function createAngel(this: World, id: Id, owner: Entity, x: number, y: number): Entity | null {
+export function createAngel(id: Id, owner: Entity, x: number, y: number): Entity | null {
   const fairy = owner.group === EGroup.main ? shownFairy() : 0;
   const picture = fairy ? getItemById(cfg_t_elfWaking, fairy)?.[t_elfWaking_jpg] : undefined;
   if (fairy && picture === undefined) return null;
   const job = owner.getComponent<CRole>(CpType.Role)?.heroInfo?.job ?? '';
-  const angel = this.createEntity(
+  const angel = World.instance.createEntity(
     fairy ? look('angel/a', picture!, x, y, Direction.down) : look('angel/a', `${job}${id}`, x, y),
     part(CMovement, { x, y, speed: SPEED }),
     follow(owner, FollowWay.angel, 600, 60),
@@ -98,16 +91,15 @@ export function createAngel(this: World, id: Id, owner: Entity, x: number, y: nu
 
 /** The angel and the pet that go with a leader, each if he has one. */
 export function addCompanions(
-  world: World,
   hero: HeroEntity,
   owner: Entity,
   { x, y }: Readonly<Point>,
   angel: number | string | undefined,
   hasPet = true,
 ): void {
-  if (Number(angel) > 0) world.createAngel(angel!, owner, x, y);
+  if (Number(angel) > 0) createAngel(angel!, owner, x, y);
   const pet = hasPet && getItemById(cfg_t_talisman, hero.getTalismanAdorn);
-  if (pet) world.createPet(pet[t_talisman_iconId] ?? 0, owner, x, y);
+  if (pet) createPet(pet[t_talisman_iconId] ?? 0, owner, x, y);
 }
 
 const userValue = <T>(key: number): T | undefined => Game.getEntity('userEntity').get<T>(key);
@@ -115,7 +107,7 @@ const userValue = <T>(key: number): T | undefined => Game.getEntity('userEntity'
 const shownFairy = (): number => userValue<number>(dsConsts.UserEntity.elfWakingAppear) ?? 0;
 
 /** Shows the aura of a king's guild on a role, as long as the role stands there. */
-export function checkUserKingBuff(this: World, role: Entity, isOwn = false, fightData?: FightData): void {
+export function checkUserKingBuff(role: Entity, isOwn = false, fightData?: FightData): void {
   const buffs = isOwn ? userValue<Buffs>(dsConsts.UserEntity.buff) : (fightData?.[fightPlace.buffs] as Buffs);
   const end = buffs?.[otherBuffIdKey.hpBUFF5]?.[1] ?? 0;
   if (end <= newDate().getTime() || !role.transform) return;

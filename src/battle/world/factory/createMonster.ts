@@ -18,7 +18,7 @@ import { part } from '../part';
 import { CAnimRender } from '../render/CAnimRender';
 import { CRole, type Loot } from '../role/CRole';
 import { CState, type StateValues } from '../state/CState';
-import type { World } from '../World';
+import { World } from '../World';
 
 type Monster = Row<'t_monster'>;
 type Place = Readonly<Point>;
@@ -42,12 +42,11 @@ const fighter = (monster: Monster): ComponentRecord =>
 
 const idle = (): ComponentRecord => part<StateValues>(CState, { state: State.idle });
 
-const fighterValues = (monsterInfo: Monster, world: World, loot: Loot | undefined): ComponentRecord =>
-  part(CRole, { monsterInfo, world, loot });
+const fighterValues = (monsterInfo: Monster, loot: Loot | undefined): ComponentRecord =>
+  part(CRole, { monsterInfo, loot });
 
 /** `delayDie` lets its death last longer. */
 export function createMonster(
-  this: World,
   monster: Monster,
   position: Place,
   loot?: Loot,
@@ -55,13 +54,13 @@ export function createMonster(
   delayDie = 0,
 ): Entity {
   const { x, y } = position;
-  const entity = this.createEntity(
+  const entity = World.instance.createEntity(
     look(monster, position, aspect, delayDie),
     part(CMovement, { x, y, speed: get_t_monster_moveSpeed(monster) / 1000 }),
     idle(),
     fighter(monster),
     part(CTargetFind, {}),
-    fighterValues(monster, this, loot),
+    fighterValues(monster, loot),
     part(CMonsterAI, {}),
   );
   entity.type = EType.monster;
@@ -71,14 +70,13 @@ export function createMonster(
 }
 
 export function createBoss(
-  this: World,
   monster: Monster,
   position: Place,
   loot?: Loot,
   aspect: Direction = Direction.down,
   delayDie = 0,
 ): Entity {
-  const entity = this.createMonster(monster, position, loot, aspect, delayDie);
+  const entity = createMonster(monster, position, loot, aspect, delayDie);
   entity.type = EType.boss;
   entity.transform!.zOrder = BOSS_DEPTH;
   return entity;
@@ -86,16 +84,15 @@ export function createBoss(
 
 /** Somebody to protect: she stands still, the camera stays on her, and the player's heroes follow her. */
 export function createGirl(
-  this: World,
   monster: Monster,
   position: Place,
   loot?: Loot,
   aspect: Direction = Direction.down,
 ): Entity {
   const { map } = battlefield;
-  const entity = this.createEntity(
+  const entity = World.instance.createEntity(
     look(monster, position, aspect),
-    fighterValues(monster, this, loot),
+    fighterValues(monster, loot),
     ...(map ? [part(CCenterCam, { mapView: map })] : []),
     fighter(monster),
     idle(),
@@ -106,13 +103,8 @@ export function createGirl(
 }
 
 /** Somebody of the city who only stands there. */
-export function createNpc(
-  this: World,
-  monster: Monster,
-  position: Place,
-  aspect: Direction = Direction.down,
-): Entity {
-  const entity = this.createEntity(look(monster, position, aspect));
+export function createNpc(monster: Monster, position: Place, aspect: Direction = Direction.down): Entity {
+  const entity = World.instance.createEntity(look(monster, position, aspect));
   entity.type = EType.npc;
   entity.group = EGroup.other;
   entity.transform!.scale = 1 + (platform.rChangeScale ?? 0);

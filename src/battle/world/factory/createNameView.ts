@@ -3,20 +3,20 @@ import { EType } from '../../../defs/enums/world';
 import { type BarClass, type BarNames, CNameRender, type NameRenderValues } from '../bars/CNameRender';
 import { battlefield } from '../battlefield';
 import { part } from '../part';
-import type { World } from '../World';
+import { World } from '../World';
 
-function addBar(world: World, values: NameRenderValues): Entity {
-  const bar = world.createEntity(part(CNameRender, values));
+function addBar(values: NameRenderValues): Entity {
+  const bar = World.instance.createEntity(part(CNameRender, values));
   bar.type = EType.nameView;
   return bar;
 }
 
 /** Hangs a bar over a role. */
-export function createNameView(this: World, target: Entity, viewCF: BarClass, exInfo?: BarNames): Entity {
-  return addBar(this, { target, viewCF, exInfo });
+export function createNameView(target: Entity, viewCF: BarClass, exInfo?: BarNames): Entity {
+  return addBar({ target, viewCF, exInfo });
 }
 
 /** Puts the bar of a boss at the top of the map view. */
-export function createBossNameView(this: World, target: Entity, viewCF: BarClass): Entity {
-  return addBar(this, { target, viewCF, root: battlefield.map });
+export function createBossNameView(target: Entity, viewCF: BarClass): Entity {
+  return addBar({ target, viewCF, root: battlefield.map });
 }

@@ -27,8 +27,8 @@ import { CAnimRender } from '../render/CAnimRender';
 import type { RoleSprite } from '../render/RoleSprite';
 import { CRole } from '../role/CRole';
 import { CState, type StateValues } from '../state/CState';
-import type { World } from '../World';
-import { addCompanions } from './createCompanion';
+import { World } from '../World';
+import { addCompanions, checkUserKingBuff } from './createCompanion';
 
 export type Cloth = number | string | undefined;
 
@@ -85,7 +85,6 @@ function followBy(hero: HeroEntity, leader: Entity, posIndex: number) {
  * path is not used.
  */
 export function createRole(
-  this: World,
   hero: HeroEntity,
   isOwn: boolean,
   position: Readonly<Point> | number | undefined,
@@ -98,7 +97,7 @@ export function createRole(
 ): Entity {
   const { map } = battlefield;
   const { x, y } = startOf(position, leader);
-  const entity = this.createEntity(
+  const entity = World.instance.createEntity(
     part(CAnimRender, {
       prefix: 'role/r',
       id: cloth ?? hero.getClothDisplayID(),
@@ -131,26 +130,24 @@ export function createRole(
 
 /** The hero who leads the player's team, with the camera and his companions. */
 export function createMainRole(
-  this: World,
   hero: HeroEntity,
   position: Readonly<Point>,
   path?: unknown,
   cloth?: Cloth,
 ): Entity {
-  const entity = this.createRole(hero, true, position, path, true, undefined, cloth);
-  addCompanions(this, hero, entity, position, hero.getWingInFight());
-  this.checkUserKingBuff(entity, true);
+  const entity = createRole(hero, true, position, path, true, undefined, cloth);
+  addCompanions(hero, entity, position, hero.getWingInFight());
+  checkUserKingBuff(entity, true);
   return entity;
 }
 
 /** A hero of the player who follows another. */
-export function createFellowRole(this: World, hero: HeroEntity, leader: Entity, slot: number): Entity {
-  return this.createRole(hero, true, slot, undefined, false, leader);
+export function createFellowRole(hero: HeroEntity, leader: Entity, slot: number): Entity {
+  return createRole(hero, true, slot, undefined, false, leader);
 }
 
 /** A hero of another player. */
 export function createEnemyRole(
-  this: World,
   hero: HeroEntity,
   leader: Entity | undefined,
   position: Readonly<Point> | undefined,
@@ -160,7 +157,7 @@ export function createEnemyRole(
   isOther = false,
 ): Entity {
   const place = leader ? slot : position;
-  const entity = this.createRole(hero, false, place, undefined, false, leader, cloth, noPlay, isOther);
-  if (!leader) this.checkUserKingBuff(entity, false, hero.fightData);
+  const entity = createRole(hero, false, place, undefined, false, leader, cloth, noPlay, isOther);
+  if (!leader) checkUserKingBuff(entity, false, hero.fightData);
   return entity;
 }

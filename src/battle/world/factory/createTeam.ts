@@ -12,9 +12,10 @@ import { createNewEnemy, type PlayerInfo } from '../hero/createNewEnemy';
 import { HeroEntity } from '../hero/HeroEntity';
 import { type FightData, type HeroRecord, lookPlace, type OtherData } from '../hero/records';
 import type { CRole } from '../role/CRole';
-import type { EntityInfo, World } from '../World';
+import { type EntityInfo, World } from '../World';
 import { addCompanions } from './createCompanion';
-import type { Cloth } from './createRole';
+import { createNameView } from './createNameView';
+import { type Cloth, createEnemyRole, createFellowRole, createMainRole } from './createRole';
 
 type Place = Readonly<Point>;
 
@@ -38,22 +39,22 @@ const roleOf = (entity: Entity): CRole | undefined => entity.getComponent<CRole>
 const fightList = (): HeroEntity[] => Game.getEntity('heroManagerEntity').getFightList();
 
 /** Puts the player's heroes on the map anew, behind their first one or behind a given leader. */
-export function createMyTeam(this: World, position: Place, _path?: unknown, leader?: Entity): Entity[] {
-  const old = this.findEntitiesByGT(leader ? EGroup.friend : OWN, EType.hero);
-  for (const entity of old) this.removeEntity(entity);
+export function createMyTeam(position: Place, _path?: unknown, leader?: Entity): Entity[] {
+  const old = World.instance.findEntitiesByGT(leader ? EGroup.friend : OWN, EType.hero);
+  for (const entity of old) World.instance.removeEntity(entity);
   const team: Entity[] = [];
   for (const [slot, hero] of fightList().entries()) {
     const head = leader ?? team[0];
-    const role = head ? this.createFellowRole(hero, head, slot) : this.createMainRole(hero, position);
-    this.createNameView(role, head ? CNameRender.other : CNameRender.main);
+    const role = head ? createFellowRole(hero, head, slot) : createMainRole(hero, position);
+    createNameView(role, head ? CNameRender.other : CNameRender.main);
     team.push(role);
   }
   return team;
 }
 
 /** Brings the player's heroes on the map up to date. Under another leader the team begins anew. */
-export function checkMyTeam(this: World): void {
-  const team = this.findEntitiesByGroup(OWN);
+export function checkMyTeam(): void {
+  const team = World.instance.findEntitiesByGroup(OWN);
   const leader = team.find(({ group }) => group === EGroup.main);
   if (!leader) {
     console.log('no main role');
@@ -61,12 +62,12 @@ export function checkMyTeam(this: World): void {
   }
   const heroes = fightList();
   if (roleOf(leader)?.heroInfo?.id !== heroes[0]?.id) {
-    for (const entity of team) this.removeEntity(entity);
+    for (const entity of team) World.instance.removeEntity(entity);
     const { map } = battlefield;
     if (!map) return;
     const born = map.getCurBornPoint();
     map.curPtIndex++;
-    this.createMyTeam(born);
+    createMyTeam(born);
     return;
   }
   for (const [slot, hero] of heroes.entries()) {
@@ -75,14 +76,13 @@ export function checkMyTeam(this: World): void {
       role.setHeroProp(hero.props);
       role.reset();
     } else {
-      this.createFellowRole(hero, leader, slot);
+      createFellowRole(hero, leader, slot);
     }
   }
 }
 
 /** Puts the team of another player on the map, or his first hero alone. */
 export function createEnemyRoles(
-  this: World,
   player: PlayerRecord,
   isLeaderOnly: boolean,
   hasAngel: boolean,
@@ -100,10 +100,10 @@ export function createEnemyRoles(
     const leader = team[0];
     const place = player.posArr.find(({ id }) => String(id) === String(hero.id)) ?? { x: 0, y: 0 };
     const cloth = leader ? undefined : (hero.otherData[lookPlace.cloth] as Cloth);
-    const role = this.createEnemyRole(hero, leader, place, slot, cloth || undefined, noPlay, isOther);
+    const role = createEnemyRole(hero, leader, place, slot, cloth || undefined, noPlay, isOther);
     role.set('info', player);
     role.set('heroId', hero.id);
-    if (!leader) addCompanions(this, hero, role, place, hasAngel ? angelOf(hero) : 0, hasPet);
+    if (!leader) addCompanions(hero, role, place, hasAngel ? angelOf(hero) : 0, hasPet);
     team.push(role);
   }
   return team;
@@ -112,12 +112,7 @@ export function createEnemyRoles(
 const angelOf = (hero: HeroEntity): Cloth => hero.otherData[lookPlace.wing] as Cloth;
 
 /** Puts somebody on the square of the city who walks about there. */
-export function createFakeRole(
-  this: World,
-  record: Readonly<PlainRecord>,
-  hasAngel: boolean,
-  hasPet: boolean,
-): Entity {
+export function createFakeRole(record: Readonly<PlainRecord>, hasAngel: boolean, hasPet: boolean): Entity {
   const user = record[CITY.userData] as Readonly<PlainRecord>;
   const look = (record[CITY.otherData] ?? []) as OtherData;
   const info = {
@@ -136,21 +131,21 @@ export function createFakeRole(
   const cloth = (look[lookPlace.cloth] as Cloth) || getClothByTempId(user[USER.iconId] as number);
   const { x, y, reach } = SQUARE;
   const place = { x: x + random.whole(-reach, reach), y: y + random.whole(-reach, reach) };
-  const role = this.createEnemyRole(hero, undefined, place, 0, cloth);
+  const role = createEnemyRole(hero, undefined, place, 0, cloth);
   role.set('info', info);
-  addCompanions(this, hero, role, place, hasAngel ? angelOf(hero) : 0, hasPet);
+  addCompanions(hero, role, place, hasAngel ? angelOf(hero) : 0, hasPet);
   return role;
 }
 
 /** Fills a thin map with a team that looks like another player's: copies of the player's own heroes. */
-export function createFakeTeam(this: World, position: Place, cloth?: Cloth, names?: BarNames): Entity[] {
+export function createFakeTeam(position: Place, cloth?: Cloth, names?: BarNames): Entity[] {
   const team: Entity[] = [];
   for (const [slot, record] of Game.getEntity('heroManagerEntity').heroBaseData.entries()) {
     const hero = new HeroEntity();
     hero.init(record, true);
     const leader = team[0];
-    const role = this.createEnemyRole(hero, leader, position, slot, cloth, false, true);
-    this.createNameView(role, leader ? CNameRender.other : CNameRender.main, names);
+    const role = createEnemyRole(hero, leader, position, slot, cloth, false, true);
+    createNameView(role, leader ? CNameRender.other : CNameRender.main, names);
     team.push(role);
   }
   return team;
