@@ -75,7 +75,10 @@ export class Index extends IndexUI {
     const wide = tall ? ratio * height : width;
     const high = tall ? height : width / ratio;
     this.m_img_Bg.setSize(wide, high);
-    this.m_img_Bg.moveTo(tall ? (designWidth - wide) / 2 : 0, tall ? designHeight - high : (designHeight - high) / 2);
+    this.m_img_Bg.moveTo(
+      tall ? (designWidth - wide) / 2 : 0,
+      tall ? designHeight - high : (designHeight - high) / 2,
+    );
   }
 
   // ---- login
