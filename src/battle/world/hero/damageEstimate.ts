@@ -38,11 +38,12 @@ export function getDamagePerSec(hero: HeroEntity, monster: Row<'t_monster'>): nu
   let sum = 0;
   hero.skillIds.forEach((id, i) => {
     const skill = getItemById(cfg_t_skill, id);
-    if (!skill) return;
+    const cd = (skill?.[t_skill_cd] ?? 0) * CD_UNIT;
+    // Without a cool-down a skill has no pace of its own: the player's taps give it.
+    if (!skill || cd === 0) return;
     const step = (skill[t_skill_damageScaleA] ?? 0) * (hero.skillLevels[i] - 1);
     const coefficient = ((skill[t_skill_damage] ?? 0) + step) / Scale_Num;
-    if (coefficient >= 0) return;
-    sum -= (perHit * coefficient * 1000) / ((skill[t_skill_cd] ?? 0) * CD_UNIT || 1);
+    if (coefficient < 0) sum -= (perHit * coefficient * 1000) / cd;
   });
   return sum;
 }

@@ -66,7 +66,7 @@ beforeEach(() => {
     t_magicLvl: { 12: { mPropPoint: 100 } },
     t_magicBook: { 31: { usedPoint: 30 }, 32: { usedPoint: 5 } },
     t_itemAngelDemon: { 9: { type: 1, star: 3 } },
-    t_skill: { 1: { damage: -10_000, cd: 100 }, 2: { damage: 5000, cd: 100 } },
+    t_skill: { 1: { damage: -10_000, cd: 100 }, 2: { damage: 5000, cd: 100 }, 3: { damage: -10_000 } },
     t_monster: { 1: { dodge: 0, disCritical: 0, defense: 0, magicDefence: 10_000 } },
   });
   setLangTexts({ 5: 'Ash', 6: 'Plume', 7: 'Frost' });
@@ -216,7 +216,7 @@ test.each([
   [2, { 3: 300, 9: 50 }, 300 * 0.4],
 ])('a hero of job %i with properties %j deals %f a second', (job, properties, damage) => {
   const made = hero({ 3: job, 13: Object.assign([], properties) }, { 9: 100 });
-  made.skillIds = [1, 2];
-  made.skillLevels = [1, 1];
+  made.skillIds = [1, 2, 3];
+  made.skillLevels = [1, 1, 1];
   expect(made.getDamagePerSec(getItemById(cfg_t_monster, 1)!)).toBeCloseTo(damage);
 });
