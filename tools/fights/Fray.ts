@@ -1,0 +1,113 @@
+import { CNameRender } from '../../src/battle/world/bars/CNameRender';
+import { battlefield } from '../../src/battle/world/battlefield';
+import type { PlayerRecord } from '../../src/battle/world/factory/createTeam';
+import { PlainMap } from '../../src/battle/world/testing/PlainMap';
+import { World } from '../../src/battle/world/World';
+import type { CAI } from '../../src/battle/world/ai/CAI';
+import { BattleType } from '../../src/defs/enums/battle';
+import { CpType, EGroup, RoleType } from '../../src/defs/enums/world';
+import { dsConsts } from '../../src/defs/protocol/dsConsts';
+import { getItemById } from '../../src/defs/tables/access';
+import { cfg_t_monster } from '../../src/defs/tables/columns';
+import { clock } from '../../src/platform/clock/Clock';
+import { random } from '../../src/platform/clock/random';
+import { stage } from '../../src/platform/stage/Stage';
+import { heroesAt } from './quietGame';
+import { nextFiles } from './quietFiles';
+
+const FRAME = 16;
+const MIDDLE = { x: 960, y: 1280 };
+const SPREAD = 500;
+/** All monsters answer to this number, so that other players can aim at them. */
+const HORDE = 5;
+const LOOT = [
+  [1, 100],
+  [18, 1],
+] as const;
+
+/** A fight that never ends: whoever falls is replaced. */
+export class Fray {
+  readonly world = World.create();
+  readonly map = new PlainMap();
+  kills = 0;
+  defeats = 0;
+
+  constructor(
+    private readonly monster: number,
+    private readonly monsters: number,
+    teams = 0,
+    level = 60,
+  ) {
+    const { world, map } = this;
+    battlefield.type = BattleType.normal;
+    battlefield.map = map;
+    stage.add(map.root);
+    world.clearMap(false);
+    world.run();
+    world.on(World.evt_role_remove, this.refill, this);
+    world.on(World.evt_empty_self, this.begin, this);
+    this.begin();
+    for (let i = 0; i < teams; i++) this.addTeam(100 + i, level);
+  }
+
+  private begin(): void {
+    this.defeats++;
+    this.world.createMyTeam(MIDDLE);
+    this.refill();
+  }
+
+  private refill(): void {
+    const { world } = this;
+    const left = this.monsters - world.findEntitiesByGroup(EGroup.enemy).length;
+    for (let i = 0; i < left; i++) this.addMonster();
+  }
+
+  private addMonster(): void {
+    this.kills++;
+    const place = { x: scatter(MIDDLE.x), y: scatter(MIDDLE.y) };
+    const entity = this.world.createMonster(getItemById(cfg_t_monster, this.monster)!, place, [1, LOOT]);
+    entity.set('info', { id: HORDE, type: RoleType.monster });
+    this.world.createNameView(entity, CNameRender.other);
+  }
+
+  /** Another player with four heroes who fight for themselves. */
+  private addTeam(id: number, level: number): void {
+    const { heroList, otherDataList, fightData } = dsConsts.ShowHeroData;
+    const heroes = heroesAt(level, 4, id);
+    const player: PlayerRecord = {
+      id,
+      name: `玩家${id}`,
+      type: RoleType.player,
+      data: {
+        v: { [heroList]: heroes, [otherDataList]: heroes.map(() => [0, 0, 101]), [fightData]: [level] },
+      },
+      posArr: [{ id: heroes[0][dsConsts.HeroEntity.id], x: scatter(MIDDLE.x), y: scatter(MIDDLE.y) }],
+    };
+    for (const [slot, role] of this.world
+      .createEnemyRoles(player, false, true, true, false, true)
+      .entries()) {
+      role.group = EGroup.other;
+      role.getComponent<CAI>(CpType.OtherAI)!.target = { id: HORDE };
+      this.world.createNameView(role, slot === 0 ? CNameRender.main : CNameRender.other);
+    }
+  }
+
+  /** Lets time pass, with a moment for files in every second. */
+  async run(ms: number): Promise<void> {
+    for (let second = 0; second < ms; second += 1000) {
+      clock.advance(Math.min(1000, ms - second), FRAME);
+      await nextFiles();
+    }
+  }
+
+  end(): void {
+    const { world, map } = this;
+    world.off(World.evt_role_remove, this.refill, this);
+    world.off(World.evt_empty_self, this.begin, this);
+    world.clearMap(false);
+    battlefield.map = undefined;
+    map.root.destroy();
+  }
+}
+
+const scatter = (at: number): number => at + random.whole(-SPREAD, SPREAD);
