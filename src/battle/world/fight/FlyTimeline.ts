@@ -5,17 +5,23 @@ import { type FlyLabel, restoreFlyLabel } from './flyLabels';
 
 const SIGN = 'FlyTimeline';
 
-const KEYS = ['x', 'y', 'scale', 'alpha'] as const;
+/** Where a label is to get; a value that is left out stays. */
+interface Goals {
+  readonly y?: number;
+  readonly scale?: number;
+  readonly alpha?: number;
+}
 
-type Goals = { readonly [K in (typeof KEYS)[number]]?: number };
-
-/** One way to go; a value without a goal stays. */
+/** One way to go, with NaN for what stays. */
 class Way {
   pause = 0;
   ms = 0;
-  readonly starts = new Float64Array(KEYS.length);
-  readonly goals = new Float64Array(KEYS.length);
+  y = NaN;
+  scale = NaN;
+  alpha = NaN;
 }
+
+const between = (start: number, goal: number, share: number): number => start + (goal - start) * share;
 
 let guides = 0;
 
@@ -37,8 +43,11 @@ export class FlyTimeline {
   private readonly ways: Way[] = [];
   private count = 0;
   private place = 0;
-  /** When the present way began, with its pause. */
+  /** When the present way began, with its pause, and how the label was then. */
   private since = 0;
+  private y = 0;
+  private scale = 1;
+  private alpha = 1;
 
   static get(label: FlyLabel): FlyTimeline {
     const timeline = get(SIGN, FlyTimeline);
@@ -51,7 +60,9 @@ export class FlyTimeline {
     const way = (this.ways[this.count++] ??= new Way());
     way.ms = ms;
     way.pause = pause;
-    for (let i = 0; i < KEYS.length; i++) way.goals[i] = goals[KEYS[i]] ?? NaN;
+    way.y = goals.y ?? NaN;
+    way.scale = goals.scale ?? NaN;
+    way.alpha = goals.alpha ?? NaN;
     return this;
   }
 
@@ -71,7 +82,7 @@ export class FlyTimeline {
   }
 
   /** For the clock. */
-  readonly move = (): void => {
+  move(): void {
     while (this.place < this.count) {
       const way = this.ways[this.place];
       const passed = clock.now - this.since - way.pause;
@@ -83,19 +94,20 @@ export class FlyTimeline {
       this.begin();
     }
     restoreFlyLabel(this.label!, this);
-  };
-
-  private begin(): void {
-    if (this.place >= this.count) return;
-    const { starts } = this.ways[this.place];
-    for (let i = 0; i < KEYS.length; i++) starts[i] = this.label![KEYS[i]];
   }
 
-  private follow({ starts, goals }: Way, share: number): void {
-    for (let i = 0; i < KEYS.length; i++) {
-      const goal = goals[i];
-      if (!Number.isNaN(goal)) this.label![KEYS[i]] = starts[i] + (goal - starts[i]) * share;
-    }
+  private begin(): void {
+    const label = this.label!;
+    this.y = label.y;
+    this.scale = label.scale;
+    this.alpha = label.alpha;
+  }
+
+  private follow(way: Way, share: number): void {
+    const label = this.label!;
+    if (!Number.isNaN(way.y)) label.y = between(this.y, way.y, share);
+    if (!Number.isNaN(way.scale)) label.scale = between(this.scale, way.scale, share);
+    if (!Number.isNaN(way.alpha)) label.alpha = between(this.alpha, way.alpha, share);
   }
 }
 

@@ -9,7 +9,6 @@ import { FlyTimeline, getGuide } from './FlyTimeline';
 
 /** Labels fly above the roles. */
 const Z_ORDER = 5;
-const NUMBER_SIZE = 35;
 const AFFIX_STYLE = 12;
 
 const CENTRED = { anchorX: 0.5, anchorY: 0.5 } as const;
@@ -40,7 +39,6 @@ export class FlyNumber extends Label {
     super();
     Object.assign(this, CENTRED);
     this.font = font;
-    this.fontSize = NUMBER_SIZE;
   }
 }
 

@@ -5,6 +5,7 @@ import type { HurtData } from './HurtData';
 
 /** The number of a bitmap font. */
 const FONTS = { damage: 1, bonus: 2, critical: 3, healing: 5 } as const;
+const DAMAGE_SIZE = 35;
 /** A text in a colour. */
 const TINTED = 1029;
 /** Larger numbers are shown in ten thousands. */
@@ -29,20 +30,23 @@ export function getHurtLabels(data: HurtData): FlyLabel[] {
 }
 
 export function createHealing(hp: number): FlyNumber {
-  return createNumber(FONTS.healing, `+${hp}`);
+  const label = createFlyLabel(FONTS.healing);
+  label.text = `+${hp}`;
+  return label;
 }
 
-function createNumber(font: number, text: string): FlyNumber {
+function createDamage(font: number, text: string): FlyNumber {
   const label = createFlyLabel(font);
+  if (label.fontSize !== DAMAGE_SIZE) label.fontSize = DAMAGE_SIZE;
   label.text = text;
   return label;
 }
 
 function addDamage(labels: FlyLabel[], { hp, crit, criticalHurt }: HurtData): void {
-  labels.push(createNumber(crit ? FONTS.critical : FONTS.damage, `${formatNum(hp)}`));
+  labels.push(createDamage(crit ? FONTS.critical : FONTS.damage, `${formatNum(hp)}`));
   const percent = crit ? Math.round(criticalHurt * 100) : 0;
   if (percent <= 0) return;
-  const bonus = createNumber(FONTS.bonus, `+${percent}%`);
+  const bonus = createDamage(FONTS.bonus, `+${percent}%`);
   bonus.isBonus = true;
   labels.push(bonus);
 }
