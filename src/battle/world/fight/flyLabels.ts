@@ -16,28 +16,26 @@ const CENTRED = { anchorX: 0.5, anchorY: 0.5 } as const;
 /** A word as a picture. */
 export class FlyPicture extends Picture {
   guide = 0;
+  readonly poolSign: string;
 
-  constructor(
-    skin: string,
-    readonly poolSign: string,
-  ) {
+  constructor(skin: string, poolSign: string) {
     super();
     Object.assign(this, CENTRED);
+    this.poolSign = poolSign;
     this.skin = skin;
   }
 }
 
 export class FlyNumber extends Label {
   guide = 0;
+  readonly poolSign: string;
   /** Tells what a critical hit added to the number before it. */
   isBonus = false;
 
-  constructor(
-    font: string,
-    readonly poolSign: string,
-  ) {
+  constructor(font: string, poolSign: string) {
     super();
     Object.assign(this, CENTRED);
+    this.poolSign = poolSign;
     this.font = font;
   }
 }
@@ -89,9 +87,9 @@ function take(type: number, name: string, affix: boolean): FlyLabel {
 /** Takes a label off the map, with the timeline that leads it. */
 export function restoreFlyLabel(label: FlyLabel, timeline?: FlyTimeline): void {
   timeline?.stop();
+  if (!flyLabels.delete(label.guide)) return;
   label.offAll();
   label.detach();
-  flyLabels.delete(label.guide);
   if (!label.destroyed) giveBack(label.poolSign, label);
 }
 

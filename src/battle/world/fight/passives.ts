@@ -53,8 +53,8 @@ interface Occasion {
   readonly cast: Skill | undefined;
 }
 
-/** A change of hit points, and who counts as its cause and its target. */
-type Change = readonly [cause: CRole, target: CRole, healed: CRole, hp: number] | undefined;
+/** Who counts as the cause and the target of a change of hit points, and whose they are. */
+type Change = readonly [cause: CRole, target: CRole, changed: CRole, hp: number] | undefined;
 
 const share = ({ passive }: Occasion, of: number): number => Math.round(of * (passive.damage / Scale_Num));
 

@@ -69,8 +69,7 @@ export function playLabelAnimation(labels: readonly FlyLabel[], data: HurtData):
   }
 }
 
-/** A random distance, to the left or to the right. */
-const aside = (most: number): number => (random.next() < 0.5 ? -most : most) * random.next();
+const side = (): number => (random.next() < 0.5 ? 1 : -1);
 const upTo = (most: number): number => random.next() * most;
 
 function flyNumber(
@@ -82,7 +81,7 @@ function flyNumber(
 ): void {
   const { isBonus } = label;
   label.isBonus = false;
-  const x = sprite.x + (isBonus ? first.width / 2 : 0) + aside(30);
+  const x = sprite.x + (isBonus ? first.width / 2 : 0) - side() * upTo(30);
   const y = sprite.y - (isBonus ? 180 : 140 + upTo(30)) - upTo(120);
   const jump = data.dodgeAddHp ? DODGED : data.crit && !isBonus ? CRITICAL : PLAIN;
   label.moveTo(x, y);
@@ -111,7 +110,8 @@ function flyAffixes(timeline: FlyTimeline, label: FlyAffixes, sprite: StageNode)
 
 /** Puts a label somewhere above a role; answers its height. */
 function scatter(label: FlyLabel, sprite: StageNode, lift: number): number {
-  label.moveTo(sprite.x + aside(100), sprite.y - 160 - upTo(30) - lift + aside(100));
+  const away = side() * 100;
+  label.moveTo(sprite.x - upTo(away), sprite.y - 160 - upTo(30) - lift - upTo(away));
   return label.y;
 }
 
