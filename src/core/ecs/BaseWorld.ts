@@ -1,6 +1,5 @@
 import { clock } from '../../platform/clock/Clock';
 import { Emitter } from '../base/Emitter';
-import { MyWeakMap } from '../base/MyWeakMap';
 import type { PlainRecord } from '../base/values';
 import { Component } from './Component';
 import { Entity } from './Entity';
@@ -18,7 +17,11 @@ const among = <T>(wanted: OneOrMany<T>, value: T): boolean =>
 
 /** Entities and the systems that run them. Every search meets the newest entity first. */
 export class BaseWorld extends Emitter {
-  protected entities = new MyWeakMap<Entity>();
+  /** By ascending id. While somebody walks over them, removed ones leave a gap. */
+  private entities: (Entity | undefined)[] = [];
+  private readonly byId = new Map<number, Entity>();
+  private walks = 0;
+  private hasGaps = false;
 
   constructor() {
     super();
@@ -27,7 +30,8 @@ export class BaseWorld extends Emitter {
 
   createEntity(...parts: (Component | ComponentRecord)[]): Entity {
     const entity = new Entity();
-    this.entities.set(entity.id, entity);
+    this.entities.push(entity);
+    this.byId.set(entity.id, entity);
     entity.on(EntityEvent.addcomp, this.onComponetAdded, this);
     entity.on(EntityEvent.removecomp, this.onComponetRemoved, this);
     for (const part of parts) {
@@ -42,10 +46,16 @@ export class BaseWorld extends Emitter {
   }
 
   removeEntity(entity: Entity | number): void {
-    const id = typeof entity === 'number' ? entity : entity.id;
-    const found = id === undefined ? undefined : this.entities.get(id);
+    const found = this.byId.get(typeof entity === 'number' ? entity : entity.id);
     if (!found || found.ghost) return;
-    this.entities.del(id);
+    this.byId.delete(found.id);
+    const place = this.entities.indexOf(found);
+    if (this.walks > 0) {
+      this.entities[place] = undefined;
+      this.hasGaps = true;
+    } else {
+      this.entities.splice(place, 1);
+    }
     found.dtor();
   }
 
@@ -57,7 +67,7 @@ export class BaseWorld extends Emitter {
   }
 
   getEntity(id: number): Entity | undefined {
-    return this.entities.get(id);
+    return this.byId.get(id);
   }
 
   /** Visits entities until the function answers true. */
@@ -66,13 +76,24 @@ export class BaseWorld extends Emitter {
     types: OneOrMany<number>,
     visit: (entity: Entity) => boolean | void,
   ): void {
-    const ids = this.entities.keys;
-    for (let i = ids.length - 1; i >= 0; i--) {
-      const entity = this.entities.get(ids[i]);
-      // A visit may remove entities that come later.
-      if (!entity || !among(groups, entity.group) || !among(types, entity.type)) continue;
-      if (visit(entity) === true) return;
+    const { entities } = this;
+    this.walks++;
+    try {
+      for (let i = entities.length - 1; i >= 0; i--) {
+        const entity = entities[i];
+        // A visit may remove entities that come later.
+        if (!entity || !among(groups, entity.group) || !among(types, entity.type)) continue;
+        if (visit(entity) === true) return;
+      }
+    } finally {
+      this.walks--;
+      if (this.walks === 0 && this.hasGaps) this.closeGaps();
     }
+  }
+
+  private closeGaps(): void {
+    this.entities = this.entities.filter((entity) => entity !== undefined);
+    this.hasGaps = false;
   }
 
   iteratorEntitiesByGT(
@@ -133,7 +154,6 @@ export class BaseWorld extends Emitter {
   /** Starts anew, without entities and systems. */
   reset(): void {
     this.removeAllEntities();
-    this.entities = new MyWeakMap();
     this.removeAllSystems();
     System.s_systems = [];
   }

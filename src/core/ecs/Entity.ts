@@ -1,6 +1,5 @@
 import type { StageNode } from '../../platform/node/StageNode';
 import { BaseMap } from '../base/BaseMap';
-import { MyWeakMap } from '../base/MyWeakMap';
 import type { Component } from './Component';
 import { type CpType, EGroup, EntityEvent } from './types';
 
@@ -17,66 +16,45 @@ export class Entity extends BaseMap {
   static readonly g4: readonly EGroup[] = [enemy, friend, main, other];
   static readonly g5: readonly EGroup[] = [other];
   static readonly g6: readonly EGroup[] = [enemy];
+  private static readonly alone: readonly (readonly EGroup[])[] = [[], [main], [enemy], [friend], [other]];
 
-  private components: MyWeakMap<Component> | undefined = new MyWeakMap();
-
-  constructor() {
-    super();
-    this.set('id', Entity.count++);
-    this.set('active', true);
-  }
-
-  get id(): number {
-    return this.get<number>('id')!;
-  }
-
-  get type(): number {
-    return this.get<number>('__type__')!;
-  }
-  set type(type: number) {
-    this.set('__type__', type);
-  }
-
-  get group(): EGroup {
-    return this.get<EGroup>('__group__')!;
-  }
-  set group(group: EGroup) {
-    this.set('__group__', group);
-  }
-
+  readonly id = Entity.count++;
+  // Searches read these of every entity, many times in a frame, so they are fields.
+  /** 0 for those who stand on no side: companions, bars. */
+  group = 0 as EGroup;
+  type = 0;
   /** Ghosts stay when the world is cleared by a filter. */
-  get ghost(): boolean {
-    return this.get<boolean>('__ghost__') ?? false;
-  }
-  set ghost(ghost: boolean) {
-    this.set('__ghost__', ghost);
-  }
+  ghost = false;
+  private isActive = true;
+  private sprite: StageNode | undefined = undefined;
+  /** By type. */
+  private readonly components: (Component | undefined)[] = [];
 
   /** The node that draws the entity. */
   get transform(): StageNode | undefined {
-    return this.get<StageNode>('transform');
+    return this.sprite;
   }
   set transform(transform: StageNode | undefined) {
-    const old = this.transform;
+    const old = this.sprite;
     if (old && transform && old !== transform) console.warn('your view already exist,will be replaced');
-    this.set('transform', transform);
+    this.sprite = transform;
   }
 
   get actived(): boolean {
-    return !this.destroyed && this.get<boolean>('active') === true;
+    return this.isActive && !this.destroyed;
   }
   set actived(active: boolean) {
-    if (this.get('active') === active) return;
-    this.set('active', active);
+    if (this.isActive === active) return;
+    this.isActive = active;
     this.emit(EntityEvent.update, this);
   }
 
   getComponent<T extends Component>(type: CpType): T | undefined {
-    return this.components?.get(type) as T | undefined;
+    return this.components[type] as T | undefined;
   }
 
   addComponent<T extends Component>(component: T): T {
-    this.components?.set(component.type, component);
+    this.components[component.type] = component;
     component.entity = this;
     this.emit(EntityEvent.addcomp, component);
     return component;
@@ -84,7 +62,7 @@ export class Entity extends BaseMap {
 
   removeComponent(component: Component): void {
     this.emit(EntityEvent.removecomp, component);
-    this.components?.del(component.type);
+    this.components[component.type] = undefined;
     component.dtor();
   }
 
@@ -104,17 +82,14 @@ export class Entity extends BaseMap {
   }
 
   getMyGroup(): readonly EGroup[] {
-    return [this.group];
+    return Entity.alone[this.group];
   }
 
   override dtor(): void {
     if (this.destroyed) return;
-    const { components } = this;
-    for (const type of components?.keys ?? []) this.removeComponent(components!.get(type)!);
+    for (const component of this.components) if (component) this.removeComponent(component);
     this.transform = undefined;
-    this.components = undefined;
     this.actived = false;
-    this.del('id');
     super.dtor();
   }
 }
