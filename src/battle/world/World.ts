@@ -91,15 +91,13 @@ export class World extends BaseWorld {
   }
 
   static create(): World {
-    if (!World.instance) {
-      World.instance = new World();
-      battle.addToMap = (node) => battlefield.map?.addChild(node);
-      battle.enableAI = (enable) => World.instance.enableAI(enable);
-    }
+    World.instance ??= new World();
     return World.instance;
   }
 
   override run(): void {
+    battle.addToMap = (node) => battlefield.map?.addChild(node);
+    battle.enableAI = (enable) => this.enableAI(enable);
     clock.timers.frameLoop(1, this, this.update);
     clock.timers.loop(ATLAS_SWEEP, this, this.checkAllCaches);
     clock.timers.loop(POOL_SWEEP, this, this.checkPool);

@@ -1,16 +1,16 @@
-import { files } from '../../platform/files/Files';
 import { Button } from '../../platform/controls/Button';
 import { List } from '../../platform/controls/List';
-import type { Layout } from '../../platform/layout/LayoutNode';
 import type { StageNode } from '../../platform/node/StageNode';
 import type { BaseDialog } from '../../platform/screen/BaseDialog';
 import { dialogs } from '../../platform/screen/dialogs';
 import { App } from '../../core/app/App';
 import { CommonState } from '../../defs/consts/states';
 import { msgType } from '../../defs/enums/app';
-import { getItemById, getItemKeys, setTableSource, useJson } from '../../defs/tables/access';
+import { getItemById, getItemKeys } from '../../defs/tables/access';
 import {
   cfg_c_compound,
+  cfg_t_affix,
+  cfg_t_affixRes,
   cfg_t_gainWay,
   cfg_t_item,
   cfg_t_itemAngelDemon,
@@ -19,12 +19,15 @@ import {
   cfg_t_itemLogic,
   cfg_t_itemRealm,
   cfg_t_medal,
+  cfg_t_talismanSkill,
+  t_affix_affixResId,
+  t_affixRes_needAffixes,
+  t_affixRes_skill2,
+  t_affixRes_skill5,
   t_item_dropId,
   t_itemLogic_create,
   t_itemLogic_needItems,
 } from '../../defs/tables/columns';
-import { setLangTexts } from '../../defs/util/lang';
-import { registerClasses } from '../../registerClasses';
 import { CityRole } from '../../widgets/banner/CityRole';
 import { CityStatue } from '../../widgets/banner/CityStatue';
 import { GuideTips } from '../../widgets/banner/GuideTips';
@@ -43,33 +46,10 @@ import { getItemData, type ItemData } from '../../widgets/items/ItemData';
 import { countedItem } from '../../widgets/items/lootLists';
 import { createRewardItems } from '../../widgets/items/rewards';
 import { LootItem } from '../../widgets/loot/LootItem';
-import { usePopups } from '../../widgets/popup/usePopups';
+import { loadGame } from '../loadGame';
 import { heading, put, type Section, wear } from '../parts';
 
 const BAG = CommonState.item_oper_bag;
-const TABLES = 'data.json';
-const TEXTS = 'lang/zh.json';
-
-let isReady = false;
-
-/** The widgets want the game's tables, texts and layouts around them. */
-function prepare(done: () => void): void {
-  if (isReady) return done();
-  files.loadAll([TABLES, 'layouts.json', TEXTS], () => {
-    for (const path of [TABLES, 'layouts.json']) {
-      for (const [name, content] of Object.entries(files.get<Record<string, Layout>>(path) ?? {}))
-        files.put(name, content);
-    }
-    setTableSource({ loaded: (path) => files.get(path), remoteUrl: () => '', fetch: () => {} });
-    useJson(true);
-    setLangTexts(files.get(TEXTS) ?? {});
-    registerClasses();
-    new App();
-    usePopups();
-    isReady = true;
-    done();
-  });
-}
 
 /** An item in all the states that a cell can show. */
 function items(): ItemData[] {
@@ -113,6 +93,23 @@ function detail(itemId: number, more: Partial<ItemDetailRecord> = {}): ItemDetai
   };
 }
 
+/** An affix whose set is half worn. */
+function affix(itemId: number): ItemDetailRecord {
+  const affixCfg = getItemById(cfg_t_affix, itemId)!;
+  const groupCfg = getItemById(cfg_t_affixRes, affixCfg[t_affix_affixResId] ?? 0)!;
+  const bonus = (suitNum: number, id = 0) => ({ suitNum, talismaCfg: getItemById(cfg_t_talismanSkill, id) });
+  return detail(itemId, {
+    itemOper: CommonState.item_oper_normal,
+    affixCfg,
+    groupCfg,
+    groupArr: (groupCfg[t_affixRes_needAffixes] ?? []).map((id, index) => ({
+      isWear: index < 4,
+      cfg: getItemById(cfg_t_item, id)!,
+    })),
+    suitArr: [bonus(2, groupCfg[t_affixRes_skill2]?.[0]), bonus(5, groupCfg[t_affixRes_skill5]?.[0])],
+  });
+}
+
 function gainWays(itemId: number, shop: boolean): ItemGainWayRecord {
   const itemCfg = getItemById(cfg_t_item, itemId)!;
   return {
@@ -145,7 +142,7 @@ function samples(): Sample[] {
     (...views: StageNode[]) =>
     (page: StageNode): void =>
       views.forEach((view) => page.add(view));
-  const rewards = { 99: 25000, 111040: 1, 53: 3, 1421: 2, 200: 300, 40114: 1 };
+  const rewards = { 99: 25000, 511004: 1, 53: 3, 1421: 2, 200: 300, 40114: 1 };
   return [
     ['Alert', () => instance.msgBox({ type: msgType.alert, text: '背包里的装备已经满了，请先去熔炼。' })],
     [
@@ -166,7 +163,7 @@ function samples(): Sample[] {
     [
       'Gains',
       () =>
-        [99, 87, 53, 1421, 40114, 111040].forEach((itemId) =>
+        [99, 87, 53, 1421, 40114, 511004].forEach((itemId) =>
           instance.msgBox({ type: msgType.getItem, getItemInfo: { itemId, itemNum: 120 } }),
         ),
     ],
@@ -174,11 +171,16 @@ function samples(): Sample[] {
       'Power',
       () => instance.msgBox({ type: msgType.combat, combatInfo: { curCombat: 128000, addCombat: 3250 } }),
     ],
-    ['Equipment', tip(detail(111040, { equipData: [111040, []], equipId: 1, num: 1, userLv: 20 }))],
+    ['Equipment', tip(detail(511004, { equipData: [511004, []], equipId: 1, num: 1, userLv: 20 }))],
     ['To use', tip(detail(53))],
-    ['Box', tip(detail(1421))],
+    ['Box', tip(detail(5101))],
+    ['Choice', tip(detail(1501))],
+    ['Affix', tip(affix(800101))],
     ['Rune', tip(detail(50010, { itemOper: CommonState.item_oper_wear, state: 3 }))],
-    ['Contract', tip(detail(1100011))],
+    [
+      'Sale',
+      tip(detail(1100011, { exchangeItem: [{ id: 99, cfg: getItemById(cfg_t_item, 99)!, price: 10 }] })),
+    ],
     [
       'Compose',
       () => {
@@ -260,7 +262,7 @@ function samples(): Sample[] {
       'Loot',
       (page) => {
         battle.addToMap = (node) => page.add(node);
-        [99, 200, 1421, 40114, 111040].forEach((id, index) =>
+        [99, 200, 1421, 40114, 511004].forEach((id, index) =>
           LootItem.get([id, 1], true, LootItem.picType.autoPic).playDrop(120 + index * 100, 420, 320, 300),
         );
       },
@@ -272,7 +274,7 @@ function samples(): Sample[] {
 export const widgets: Section = {
   name: '物品',
   build(page) {
-    prepare(() => {
+    loadGame(() => {
       if (page.destroyed) return;
       heading(page, 4, 'A list of 1,000 item cells: a tap opens the tip');
       const list = put(page, new List(), 34, 44, {
