@@ -48,7 +48,7 @@ export class PixiPainter implements Painter {
       powerPreference: 'high-performance',
     });
     // Phones take the card's memory away while the page is hidden.
-    canvas.addEventListener('webglcontextrestored', () => painter.refresh());
+    canvas.addEventListener('webglcontextrestored', () => painter.redrawTexts());
     return painter;
   }
 

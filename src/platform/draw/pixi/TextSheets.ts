@@ -1,4 +1,4 @@
-import { BufferImageSource, Texture } from 'pixi.js';
+import { CanvasSource, Texture } from 'pixi.js';
 import type { TextStyle } from '../../text/TextStyle';
 import { BASELINE, cssFont } from '../cssFont';
 import { Shelves } from './Shelves';
@@ -23,35 +23,24 @@ export interface TextPicture {
 }
 
 class Sheet {
-  readonly pixels = new Uint8Array(WIDTH * HEIGHT * 4);
-  readonly source = new BufferImageSource({
-    resource: this.pixels,
-    width: WIDTH,
-    height: HEIGHT,
-    format: 'rgba8unorm',
-    alphaMode: 'premultiply-alpha-on-upload',
-  });
-  readonly texture = new Texture({ source: this.source });
+  readonly context = document.createElement('canvas').getContext('2d')!;
+  readonly texture: Texture;
   readonly shelves = new Shelves(WIDTH, HEIGHT);
-  private from = HEIGHT;
-  private to = 0;
+  /** Set when something new stands on it. */
+  changed = false;
 
-  put(image: ImageData, x: number, y: number): void {
-    const row = image.width * 4;
-    for (let line = 0; line < image.height; line++) {
-      const pixels = image.data.subarray(line * row, (line + 1) * row);
-      this.pixels.set(pixels, ((y + line) * WIDTH + x) * 4);
-    }
-    this.from = Math.min(this.from, y);
-    this.to = Math.max(this.to, y + image.height);
+  constructor() {
+    const { canvas } = this.context;
+    canvas.width = WIDTH;
+    canvas.height = HEIGHT;
+    this.context.lineJoin = 'round';
+    this.texture = new Texture({ source: new CanvasSource({ resource: canvas }) });
   }
 
-  /** Sends the rows that changed to the graphics card. */
+  /** Sends all new texts of a frame to the graphics card together. */
   upload(): void {
-    if (this.from >= this.to) return;
-    this.source.update(this.from * WIDTH, this.to * WIDTH);
-    this.from = HEIGHT;
-    this.to = 0;
+    if (this.changed) this.texture.source.update();
+    this.changed = false;
   }
 }
 
@@ -65,7 +54,7 @@ export class TextSheets {
   private sheets: Sheet[] = [];
   private most = Infinity;
   private readonly pictures = new Map<string, TextPicture | undefined>();
-  private readonly context = document.createElement('canvas').getContext('2d', { willReadFrequently: true })!;
+  private readonly meter = document.createElement('canvas').getContext('2d')!;
 
   setScale(scale: number): void {
     this.scale = scale;
@@ -99,36 +88,26 @@ export class TextSheets {
   }
 
   private draw(text: string, style: TextStyle): TextPicture | undefined {
-    const { context } = this;
     let { scale } = this;
-    context.font = cssFont(style, style.size * scale);
-    let box = inkOf(context, text, (style.stroke * scale) / 2);
+    let box = this.inkOf(text, style, scale);
     if (box.width > WIDTH || box.height > HEIGHT) {
       scale *= Math.min(WIDTH / box.width, HEIGHT / box.height) * 0.98;
-      context.font = cssFont(style, style.size * scale);
-      box = inkOf(context, text, (style.stroke * scale) / 2);
+      box = this.inkOf(text, style, scale);
     }
     const { left, ascent, width, height } = box;
-    if (width <= 0 || height <= 0) return undefined;
+    if (width <= 0) return undefined;
 
-    const { canvas } = context;
-    if (canvas.width < width || canvas.height < height) {
-      canvas.width = Math.max(canvas.width, width);
-      canvas.height = Math.max(canvas.height, height);
-    }
-    context.clearRect(0, 0, width, height);
-    context.font = cssFont(style, style.size * scale);
-    context.lineJoin = 'round';
+    const { sheet, x, y } = this.place(width, height);
+    const { context } = sheet;
+    context.font = this.meter.font;
     if (style.stroke > 0) {
       context.lineWidth = style.stroke * scale;
       context.strokeStyle = style.strokeColour;
-      context.strokeText(text, left, ascent);
+      context.strokeText(text, x + left, y + ascent);
     }
     context.fillStyle = style.colour;
-    context.fillText(text, left, ascent);
-
-    const { sheet, x, y } = this.place(width, height);
-    sheet.put(context.getImageData(0, 0, width, height), x, y);
+    context.fillText(text, x + left, y + ascent);
+    sheet.changed = true;
     return {
       texture: sheet.texture,
       left: x / WIDTH,
@@ -142,6 +121,25 @@ export class TextSheets {
     };
   }
 
+  /** The room that a line's ink takes, in whole pixels, with its distance to the writing's start. */
+  private inkOf(
+    text: string,
+    style: TextStyle,
+    scale: number,
+  ): { left: number; ascent: number; width: number; height: number } {
+    const { meter } = this;
+    meter.font = cssFont(style, style.size * scale);
+    const size = meter.measureText(text);
+    const stroke = (style.stroke * scale) / 2;
+    // One pixel of air keeps neighbours on the sheet from shining through.
+    const left = Math.ceil(size.actualBoundingBoxLeft + stroke) + 1;
+    const ascent = Math.ceil(size.actualBoundingBoxAscent + stroke) + 1;
+    const width = left + Math.ceil(size.actualBoundingBoxRight + stroke) + 1;
+    const height = ascent + Math.ceil(size.actualBoundingBoxDescent + stroke) + 1;
+    const empty = size.actualBoundingBoxRight + size.actualBoundingBoxLeft <= 0;
+    return { left, ascent, width: empty ? 0 : width, height };
+  }
+
   private place(width: number, height: number): { sheet: Sheet; x: number; y: number } {
     for (const sheet of this.sheets) {
       const spot = sheet.shelves.take(width, height);
@@ -151,20 +149,4 @@ export class TextSheets {
     this.sheets.push(sheet);
     return { sheet, ...sheet.shelves.take(width, height)! };
   }
-}
-
-/** The room that a line's ink takes, in whole pixels, with its distance to the writing's start. */
-function inkOf(
-  context: CanvasRenderingContext2D,
-  text: string,
-  stroke: number,
-): { left: number; ascent: number; width: number; height: number } {
-  const size = context.measureText(text);
-  // One pixel of air keeps neighbours on the sheet from shining through.
-  const left = Math.ceil(size.actualBoundingBoxLeft + stroke) + 1;
-  const ascent = Math.ceil(size.actualBoundingBoxAscent + stroke) + 1;
-  const width = left + Math.ceil(size.actualBoundingBoxRight + stroke) + 1;
-  const height = ascent + Math.ceil(size.actualBoundingBoxDescent + stroke) + 1;
-  const empty = size.actualBoundingBoxRight + size.actualBoundingBoxLeft <= 0;
-  return { left, ascent, width: empty ? 0 : width, height };
 }
