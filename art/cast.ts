@@ -253,7 +253,10 @@ const effect = (id: number, kind: EffectKind, use: EffectEntry['use'], color?: s
   ground: IN_THE_AIR.has(kind) ? undefined : { cast: 40, hit: 40, fly: 0, stay: 50 }[use],
 });
 
-/** Effects of the field, "effect/e<id>A.atlas"; they run at 70 ms a frame. */
+/**
+ * Effects of the field, "effect/e<id>A.atlas"; they run at 70 ms a frame. Put on a figure's place, each is
+ * where it belongs, at the feet or around the body: no offsets are needed.
+ */
 export const EFFECTS: readonly EffectEntry[] = [
   { ...effect(2, 'arrive', 'cast'), ground: 110 },
   effect(6, 'aura', 'stay', '#ffb02a'),

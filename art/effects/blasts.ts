@@ -34,6 +34,7 @@ function explode(light: Light, time: number, hue: string, size: number) {
 
 export const burst: Effect = {
   frames: 10,
+  sharp: true,
   reach: [74, 74],
   draw: (light, frame, hue = '#ff9a3a') => explode(light, (frame + 0.6) / 10.4, hue, 46),
 };
@@ -41,6 +42,7 @@ export const burst: Effect = {
 /** A stone of fire falls from the upper left and bursts on the ground. */
 export const meteor: Effect = {
   frames: 14,
+  sharp: true,
   reach: [92, 176],
   draw(light, frame, hue = '#ff7a2a') {
     const color = lightColor(hue);

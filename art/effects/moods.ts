@@ -117,6 +117,7 @@ export const stun: Effect = {
 /** A wide cut in front of the caster, drawn for somebody who looks down and turned to the others. */
 export const sweep: Effect = {
   frames: 9,
+  sharp: true,
   reach: [96, 96],
   draw(light, frame, hue = '#8fd8ff') {
     const time = (frame + 0.7) / 9;

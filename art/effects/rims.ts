@@ -89,12 +89,12 @@ export const rim = (size: number, margin = 0, round = false): Effect => ({
 
 /** Slow rays behind a chest or a prize. Loops. */
 export const rays = (size: number): Effect => ({
-  frames: 12,
+  frames: 8,
   reach: [size / 2, size / 2],
   draw(light, frame, hue = '#ffd24a') {
     const color = lightColor(hue);
     const count = 10;
-    const turn = frame / 12 / count;
+    const turn = frame / 8 / count;
     const half = size / 2;
     light.field(color, [-half, -half, half, half], (x, y) => {
       const away = Math.hypot(x, y) / half;
@@ -104,7 +104,7 @@ export const rays = (size: number): Effect => ({
       return (0.62 * ray * (1 - away) ** 0.8 + 0.65 * (1 - away) ** 3) * smoothstep(0.02, 0.16, away + 0.1);
     });
     for (let n = 0; n < 6; n++) {
-      const age = (n / 6 + frame / 12) % 1;
+      const age = (n / 6 + frame / 8) % 1;
       const angle = n * 2.4;
       const out = half * (0.35 + 0.4 * random(n) + age * 0.16);
       const size = half * 0.11 * Math.sin(age * Math.PI);

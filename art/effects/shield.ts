@@ -14,6 +14,7 @@ const hexagon = (x: number, y: number) => {
 /** A bubble of glowing cells; a band of light runs over it. Loops. */
 export const shield: Effect = {
   frames: 12,
+  sharp: true,
   reach: [78, 78],
   draw(light, frame, hue = '#6fc8ff') {
     const color = lightColor(hue);

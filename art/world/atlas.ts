@@ -55,7 +55,7 @@ export function pack({ density, frames }: Animation, picture: string): Packed {
   };
 }
 
-export const webp = ({ width, height, pixels }: Frame, quality = 84) =>
+export const webp = ({ width, height, pixels }: Frame, quality = 74) =>
   sharp(pixels, { raw: { width, height, channels: 4 } })
-    .webp({ quality, alphaQuality: 90, effort: 4, smartSubsample: true })
+    .webp({ quality, alphaQuality: 72, effort: 4, smartSubsample: true })
     .toBuffer();

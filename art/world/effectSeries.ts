@@ -6,14 +6,20 @@ import type { Animation } from './atlas';
 import { SCREEN_EFFECTS, screenEffect } from './screenEffects';
 import type { Series } from './series';
 
-const DENSITY = 1.5;
+/** Hard edges and small things are drawn finely, a wide glow needs few pixels. */
+function densityOf({ reach: [aside, upright], solid, sharp }: Effect) {
+  const area = aside * upright;
+  if (solid || sharp || area < 3000) return 1.5;
+  return area < 27_000 ? 1 : 0.5;
+}
 
-const animate = (effect: Effect, color?: string, drop = 0): Animation => ({
-  density: DENSITY,
-  frames: Array.from({ length: effect.frames }, (_, frame) =>
-    effectFrame(effect, frame, { color, density: DENSITY, drop }),
-  ),
-});
+function animate(effect: Effect, color?: string, drop = 0): Animation {
+  const density = densityOf(effect);
+  const frames = Array.from({ length: effect.frames }, (_, frame) =>
+    effectFrame(effect, frame, { color, density, drop }),
+  );
+  return { density, frames };
+}
 
 /** Turned by the game itself, and drawn for somebody who looks down. */
 const TURNED = 303;
