@@ -17,9 +17,24 @@ export interface TweenOptions {
   step?: () => void;
 }
 
+type Values = Record<string, number>;
+type Write = (values: Values, value: number) => void;
+
+/** Writing by a fixed name is several times faster, and these move in every frame. */
+const WRITERS: Readonly<Record<string, Write | undefined>> = {
+  x: (values, value) => void (values.x = value),
+  y: (values, value) => void (values.y = value),
+  alpha: (values, value) => void (values.alpha = value),
+  scaleX: (values, value) => void (values.scaleX = value),
+  scaleY: (values, value) => void (values.scaleY = value),
+};
+
+const writerOf = (key: string): Write => WRITERS[key] ?? ((values, value) => void (values[key] = value));
+
 /** The way of one number. */
 interface Track {
   readonly key: string;
+  readonly write: Write;
   readonly goal: number;
   start: number;
   /** False once a later tween leads the number. */
@@ -41,7 +56,7 @@ clock.onMove(() => {
 export class Tween extends Moment {
   private readonly target: object;
   private readonly options: TweenOptions;
-  private readonly values: Record<string, number>;
+  private readonly values: Values;
   private readonly tracks: Track[];
   private readonly ms: number;
   private readonly ease: Ease;
@@ -53,8 +68,14 @@ export class Tween extends Moment {
     super();
     this.target = target;
     this.options = options;
-    this.values = target as Record<string, number>;
-    this.tracks = Object.entries(goals).map(([key, goal]) => ({ key, goal, start: NaN, live: false }));
+    this.values = target as Values;
+    this.tracks = Object.entries(goals).map(([key, goal]) => ({
+      key,
+      write: writerOf(key),
+      goal,
+      start: NaN,
+      live: false,
+    }));
     this.ms = options.ms > 0 ? options.ms : 1;
     this.ease = options.ease ?? linear;
     this.delay = options.delay ?? 0;
@@ -148,8 +169,8 @@ export class Tween extends Moment {
 
   private follow(): void {
     const way = this.ease(1 - (this.time - clock.now) / this.ms);
-    for (const { key, start, goal, live } of this.tracks) {
-      if (live) this.values[key] = start + (goal - start) * way;
+    for (const { write, start, goal, live } of this.tracks) {
+      if (live) write(this.values, start + (goal - start) * way);
     }
   }
 
