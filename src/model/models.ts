@@ -5,6 +5,7 @@ import { ServerInfoEntity } from '../core/login/ServerInfoEntity';
 import type { ModelOf } from '../core/model/Models';
 import type { ModelName } from '../defs/models/tables';
 import { dsConsts } from '../defs/protocol/dsConsts';
+import { CopyEntity } from './CopyEntity';
 import { HeroManagerEntity } from './HeroManagerEntity';
 import { later } from './LaterModel';
 
@@ -19,7 +20,7 @@ export const models: { readonly [N in ModelName]: new () => ModelOf<N> } = {
   armyGradeEntity: later(user.jxLvl, user.jxExp),
   bagEntity: later(user.bag),
   chatEntity: later(),
-  copyEntity: later(),
+  copyEntity: CopyEntity,
   couponEntity: later(),
   cybEntity: later(user.cybLvl, user.cybExp),
   demonLotusEntity: later(),

@@ -2,6 +2,7 @@ import { guard } from '../../platform/clock/guard';
 import type { ModelName } from '../../defs/models/tables';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { Game } from '../app/Game';
+import type { Model } from '../model/Model';
 
 const { user, heroList, copyProgressList, openTime } = dsConsts.LoginData;
 
@@ -39,7 +40,7 @@ export const WORLD_MODELS: readonly Step[] = [
 /** A fault in one model leaves the others whole. */
 export function initModels(steps: readonly Step[], login: LoginData): void {
   for (const [name, ...fields] of steps) {
-    const model = Game.getEntity(name);
+    const model: Model = Game.getEntity(name);
     guard(model, () => model.init(...fields.map((field) => login[field])));
   }
 }

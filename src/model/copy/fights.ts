@@ -1,0 +1,94 @@
+import type { PlainRecord } from '../../core/base/values';
+import { Game } from '../../core/app/Game';
+import { platform } from '../../core/bridge/platform';
+import { Sound } from '../../defs/consts/sounds';
+import { cmdID } from '../../defs/models/copyEntity';
+import { dsConsts } from '../../defs/protocol/dsConsts';
+import { CopyEntity as event } from '../../defs/screens/statics';
+import { getItemById, type Row } from '../../defs/tables/access';
+import { cfg_t_copy } from '../../defs/tables/columns';
+import type { NamedRow } from '../../defs/tables/namedRows';
+import { id_c_msgCode } from '../../defs/tables/rowIds';
+import type { Loot } from '../../battle/world/role/CRole';
+import { get_t_copy_cond } from '../../widgets/rules/copies';
+import { change_t_monster } from '../../widgets/rules/monsters';
+import { player } from '../player';
+import type { CopyFeature } from './feature';
+
+const FIRST_BOSS = 100_001;
+/** The fights that tell a story are open to everybody. */
+const STORIES = new Set([2000, 3000]);
+
+const result = dsConsts.ExCopyProgress;
+
+export interface CopyStart {
+  copyId: number;
+  manyNum?: number;
+}
+
+/** What a fight is told at its start. */
+export interface CopyOpening {
+  copyId: number;
+  /** One entry, which the boss carries. */
+  lootArr: Partial<Loot>[];
+  /** The boss as the server has made him. */
+  bossCfg: Row<'t_monster'> | undefined;
+}
+
+/** Under the numbers of the protocol: whether the fight was won, and its stars. */
+export type FightData = Readonly<Record<number, unknown>>;
+
+/** Why the player may not enter; he has been told. */
+function refusal(copyId: number): number | undefined {
+  const copy = getItemById(cfg_t_copy, copyId);
+  if (!copy || STORIES.has(copyId)) return undefined;
+  const test = player().checkOpen?.(get_t_copy_cond(copy));
+  if (!test || test.isOpen) return undefined;
+  Game.instance.msgBox(test.tips);
+  return id_c_msgCode.nonstandard;
+}
+
+/** Fights in copies, which the client decides between a start and an end. */
+export const fights: CopyFeature = {
+  commands: {
+    [cmdID.start]: (copies, { copyId, manyNum = 1 }: CopyStart) => {
+      if (copyId === FIRST_BOSS) {
+        Game.instance.playSound(Sound.sound_22);
+        platform.report('firstboss');
+      }
+      const known = copies.getCopyProgressById(copyId);
+      let errorId = known ? refusal(copyId) : id_c_msgCode.nonstandard;
+      if (errorId === undefined) {
+        copies.enteredCopy = copyId;
+        // A battle that nobody answers would wait for ever.
+        if (!copies.ask(cmdID.start, 'a_copy_start', { copyId, manyNum })) errorId = id_c_msgCode.connectFail;
+      }
+      if (errorId !== undefined) copies.notifyCmd(cmdID.start, { errorId });
+    },
+
+    [cmdID.end]: (copies, { isWin, fightData }: { isWin: boolean; fightData: FightData }) => {
+      const { enteredCopy: copyId } = copies;
+      copies.ask(cmdID.end, 'a_copy_end', { copyId, fightData, isWin });
+      copies.emit(event.evt_fightEnd, [copyId, isWin]);
+    },
+  },
+
+  answers: {
+    [cmdID.start]: (copies, answer: PlainRecord | undefined): CopyOpening => {
+      const loots = Object.entries((answer?.[result.copyLoot] ?? {}) as Record<string, Loot[1]>);
+      const [uid, items] = loots.at(-1) ?? [];
+      const boss = answer?.[result.bossCfg] as Partial<NamedRow<'t_monster'>> | undefined;
+      return {
+        copyId: copies.enteredCopy,
+        lootArr: [uid === undefined ? [] : [Number(uid), items]],
+        bossCfg: boss && change_t_monster(boss),
+      };
+    },
+
+    [cmdID.end]: (copies, answer: PlainRecord) => {
+      copies.updateCopyProgressEx(answer);
+      copies.tell('cp_copy_change', {});
+      return answer;
+    },
+  },
+};

@@ -1,0 +1,82 @@
+import { cmdID, prop_CopyEntity } from '../../defs/models/copyEntity';
+import type { Row } from '../../defs/tables/access';
+import { t_copy_randMonsters } from '../../defs/tables/columns';
+import type { Loot } from '../../battle/world/role/CRole';
+import type { CopyEntity } from '../CopyEntity';
+import type { CopyFeature } from './feature';
+
+/** Items by the number under which the server knows a loot. */
+type LootMap = Record<string, Loot[1]>;
+
+/** The loot of a stage: what waits for its monsters, and what the present ones carry. */
+export interface StageLoot {
+  copyId: number;
+  unUseLootDic: LootMap;
+  useLootDic: LootMap;
+  unUseBossLootDic: LootMap;
+  useBossLootDic: LootMap;
+}
+
+/** What the field battle is told of a wave: the stage with its monsters, and a loot for each of them. */
+export interface Wave {
+  info: Row<'t_copy'> | null;
+  loots: Loot[];
+}
+
+type WaveAnswer = readonly [
+  loots?: LootMap,
+  monsters?: readonly number[],
+  waveLoot?: number,
+  bossLoot?: number,
+];
+
+export function getCopyLootDic(copies: CopyEntity, copyId: number): StageLoot {
+  const key = prop_CopyEntity.copyLootDic;
+  const stages = copies.get<Record<string, StageLoot>>(key) ?? {};
+  let stage = stages[copyId];
+  if (!stage) {
+    stage = { copyId, unUseLootDic: {}, useLootDic: {}, unUseBossLootDic: {}, useBossLootDic: {} };
+    copies.setOne(key, { ...stages, [copyId]: stage });
+  }
+  return stage;
+}
+
+/** Hands out all that waits. What earlier waves carried is forgotten. */
+export function getAllUnUseCopyLoot(copies: CopyEntity, copyId: number): Loot[] {
+  const stage = getCopyLootDic(copies, copyId);
+  stage.useLootDic = stage.unUseLootDic;
+  stage.unUseLootDic = {};
+  return Object.entries(stage.useLootDic).map(([uid, items]) => [Number(uid), items]);
+}
+
+/** The waves of the endless field battle. */
+export const waves: CopyFeature = {
+  commands: {
+    [cmdID.getAndInitNextLoot]: (copies) =>
+      copies.ask(cmdID.getAndInitNextLoot, 'a_fight_getAndInitNextLoot', {
+        copyId: copies.getNormalCurCopyId(),
+      }),
+
+    [cmdID.pickLoot]: (copies, uidArr: readonly number[]) =>
+      copies.ask(cmdID.pickLoot, 'a_fight_pickLoot', { copyId: copies.getNormalCurCopyId(), uidArr }),
+  },
+
+  answers: {
+    [cmdID.getAndInitNextLoot]: (copies, answer: WaveAnswer | undefined): Wave => {
+      const [loots = {}, monsters = [], waveLoot = 0, bossLoot = 0] = answer ?? [];
+      const copyId = copies.getNormalCurCopyId() ?? 0;
+      Object.assign(getCopyLootDic(copies, copyId).unUseLootDic, loots);
+      const info = copies.getNormalCurCopy();
+      // Whoever reads the stage from now on sees the monsters that are there.
+      if (info) (info as { [t_copy_randMonsters]?: readonly number[] })[t_copy_randMonsters] = monsters;
+      const isNew = waveLoot !== copies.curCopyLoot0 || monsters[0] !== copies.curCopyRandMonsters[0];
+      copies.curCopyRandMonsters = monsters;
+      if (isNew) {
+        copies.curCopyLoot0 = waveLoot;
+        copies.curCopyBossLoot = bossLoot;
+        copies.publish('cp_copyProfit');
+      }
+      return { info, loots: getAllUnUseCopyLoot(copies, copyId) };
+    },
+  },
+};
