@@ -30,9 +30,21 @@ export interface EffectOptions {
 
 /** Plays an effect on the map or on a parent. */
 export function createEffect(options: EffectOptions): Effect {
-  const { id, x = 0, y = 0, loop = false, parent, scale = 1, interval = 50, pix, piy, roleAspect } = options;
+  const { x = 0, y = 0, scale = 1, interval = 50 } = options;
+  return playEffect(options, x, y, scale, interval);
+}
+
+/** Plays an effect with other numbers than its options have. */
+export function playEffect(
+  options: EffectOptions,
+  x: number,
+  y: number,
+  scale: number,
+  interval: number,
+): Effect {
+  const { id, loop = false, roleAspect } = options;
   const aspect = effectHasAspect.includes(id) ? roleAspect : options.aspect;
-  const effect = Effect.get(pathOf(id, aspect, options.isMedal), loop, pix, piy);
+  const effect = Effect.get(pathOf(id, aspect, options.isMedal), loop, options.pix, options.piy);
   effect.interval = interval;
   effect.blendMode = Effect.isAdded(id) ? 'lighter' : '';
   effect.alpha = 1;
@@ -41,7 +53,7 @@ export function createEffect(options: EffectOptions): Effect {
   if (effectDoRotation.includes(id)) effect.rotation = rotationOf(roleAspect ?? Direction.down);
   else if ((aspect ?? 0) >= Direction.up_left) effect.scaleX = -scale;
   effect.play(0, loop);
-  place(effect, x, y, parent);
+  place(effect, x, y, options.parent);
   return effect;
 }
 

@@ -12,7 +12,7 @@ import {
   t_monster_effectOffset,
 } from '../../../defs/tables/columns';
 import type { Effect } from '../../../widgets/anim/Effect';
-import { createEffect, type EffectOptions } from './createEffect';
+import { createEffect, type EffectOptions, playEffect } from './createEffect';
 
 const INTERVAL = 80;
 
@@ -26,13 +26,14 @@ export function createTargetEffect(options: TargetEffectOptions): Effect {
   const row = getItemById(cfg_t_effect, options.id);
   if (!row) return createEffect(options);
   const { x = 0, y = 0, scale = 1, target } = options;
-  return createEffect({
-    ...options,
-    interval: row[t_effect_interval] || INTERVAL,
-    scale: scale * (row[t_effect_scale] || 1),
-    x: x + (row[t_effect_centerX] ?? 0),
-    y: y + (row[t_effect_centerY] ?? 0) + (target ? hitHeight(target, row[t_effect_hitPos] ?? 0) : 0),
-  });
+  const height = target ? hitHeight(target, row[t_effect_hitPos] ?? 0) : 0;
+  return playEffect(
+    options,
+    x + (row[t_effect_centerX] ?? 0),
+    y + (row[t_effect_centerY] ?? 0) + height,
+    scale * (row[t_effect_scale] || 1),
+    row[t_effect_interval] || INTERVAL,
+  );
 }
 
 /** How far from its middle a target is hit, in pixels. Monsters of odd shapes have factors of their own. */

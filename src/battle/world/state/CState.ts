@@ -15,16 +15,6 @@ const FIRST_SUB = 1 << SUB;
 
 const { idle, run, attack, magic, hitted, die, done, stun, immune, pathing, following } = State;
 
-/** What each state lets through, or forbids, of the main states asked for. */
-const RULES: readonly (readonly [when: number, kind: 'only' | 'never', states: number])[] = [
-  [following, 'only', idle | run],
-  [stun, 'only', die | done],
-  [pathing, 'never', idle],
-  [immune, 'never', hitted],
-  [die, 'only', done],
-  [attack | magic, 'never', hitted | run | idle],
-];
-
 /** What a role does now: one main state and any sub-states, and where it looks. */
 export class CState extends Component {
   override type = CpType.State;
@@ -57,12 +47,14 @@ export class CState extends Component {
   /** True in at least one of the states. */
   isInState(...states: State[]): boolean {
     const { word } = this;
-    return states.some((state) => hasFlag(word, state));
+    for (const state of states) if (hasFlag(word, state)) return true;
+    return false;
   }
 
   /** Forgets states, and nothing else. */
   clearState(...states: State[]): void {
-    const word = states.reduce((rest, state) => setFlag(rest, state, false), this.word);
+    let { word } = this;
+    for (const state of states) word = setFlag(word, state, false);
     this.markDirty('state', word);
   }
 
@@ -82,9 +74,13 @@ export class CState extends Component {
 }
 
 function isRefused(word: number, state: number): boolean {
+  const isWanted = (states: number): boolean => hasFlag(state, states);
+  if (hasFlag(word, following) && !isWanted(idle | run)) return true;
+  if (hasFlag(word, stun) && !isWanted(die | done)) return true;
+  if (hasFlag(word, pathing) && isWanted(idle)) return true;
+  if (hasFlag(word, immune) && isWanted(hitted)) return true;
+  if (hasFlag(word, die) && !isWanted(done)) return true;
+  if (hasFlag(word, attack | magic) && isWanted(hitted | run | idle)) return true;
   // Nobody starts to run out of anything but standing.
-  if (state === run && !hasFlag(word, idle | run)) return true;
-  return RULES.some(
-    ([when, kind, states]) => hasFlag(word, when) && hasFlag(states, state) === (kind === 'never'),
-  );
+  return isWanted(run) && !hasFlag(word, idle | run);
 }

@@ -64,8 +64,11 @@ export class SSate extends System<CState> {
     const render = state.entity?.getComponent<CAnimRender>(CpType.AnimRender);
     if (!render) return;
     render.aspect = state.aspect;
-    const shown = ACTIONS.find(([flag]) => state.isInState(flag));
-    if (shown) render.action = shown[1];
+    for (const [main, action] of ACTIONS) {
+      if (!state.isInState(main)) continue;
+      render.action = action;
+      return;
+    }
   }
 
   static udpateMovement(state: CState): void {
@@ -110,7 +113,7 @@ export class SSate extends System<CState> {
       case CpType.Path:
         return this.handlerPath(state, from as CPath, args[0] as PathEvent);
       case CpType.Role:
-        return this.handlerRole(state, from as CRole, args[0] as RoleEvent, args.slice(1));
+        return this.handlerRole(state, from as CRole, args);
       case CpType.Fight:
         return this.handlerFight(state, from);
       case CpType.PickLoot:
@@ -167,10 +170,10 @@ export class SSate extends System<CState> {
     movement?.pos(point.x * SPathFinder.CellW, point.y * SPathFinder.CellH);
   }
 
-  private handlerRole(state: CState, role: CRole, event: RoleEvent, args: unknown[]): void {
+  private handlerRole(state: CState, role: CRole, args: unknown[]): void {
     const entity = state.entity!;
     const animation = (entity.transform as RoleSprite | undefined)?.animation;
-    switch (event) {
+    switch (args[0]) {
       case RoleEvent.die:
         World.instance.emit(World.evt_role_die, entity);
         if (entity.ghost || entity.destroyed) return;
@@ -178,11 +181,11 @@ export class SSate extends System<CState> {
         state.state = State.die;
         return;
       case RoleEvent.revive:
-        role.hp = args[0] as number;
+        role.hp = args[1] as number;
         SFight.showRevive(role, role.hp);
         return;
       case RoleEvent.attack: {
-        const [action, aspect, pace] = args as [State, Direction | -1, number];
+        const [, action, aspect, pace] = args as [RoleEvent, State, Direction | -1, number];
         state.aspect = aspect;
         state.state = action;
         if (animation) animation.interval *= pace;
