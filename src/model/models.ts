@@ -8,6 +8,7 @@ import { dsConsts } from '../defs/protocol/dsConsts';
 import { CopyEntity } from './CopyEntity';
 import { HeroManagerEntity } from './HeroManagerEntity';
 import { later } from './LaterModel';
+import { UserEntity } from './UserEntity';
 
 const user = dsConsts.UserEntity;
 
@@ -53,7 +54,7 @@ export const models: { readonly [N in ModelName]: new () => ModelOf<N> } = {
   signEntity: later(user.sign),
   taskEntity: later(),
   timeEntity: later(),
-  userEntity: later(...Object.values(user)),
+  userEntity: UserEntity,
   battleEntity: later(),
   csBattleEntity: later(),
   worldBossEntity: later(),

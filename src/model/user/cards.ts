@@ -1,0 +1,94 @@
+import { newDate } from '../../core/base/serverClock';
+import { spItemIdKey as item } from '../../defs/enums/items';
+import { otherBuffIdKey as buff, vipRightTypeKey as right, type VipRightType } from '../../defs/enums/player';
+import { cmdID, prop_UserEntity as key } from '../../defs/models/userEntity';
+import { getItemById } from '../../defs/tables/access';
+import { cfg_c_game } from '../../defs/tables/columns';
+import { id_c_game } from '../../defs/tables/rowIds';
+import { raiseGainWay } from '../../widgets/item/raiseGainWay';
+import type { UserEntity } from '../UserEntity';
+import type { HeldBuffs } from './buffs';
+import type { UserFeature } from './feature';
+
+/** Rewards that the mercenaries bring home in a day. */
+const JOURNEYS = { month: 3, normal: 2 };
+
+const offers = () => getItemById(cfg_c_game, id_c_game.mouthlycard);
+
+function leftTime(user: UserEntity, card: number): number {
+  const end = user.get<HeldBuffs>(key.buff)?.[card]?.[1] ?? 0;
+  return Math.max(0, end - newDate().getTime());
+}
+
+interface Journey {
+  reward?: readonly unknown[];
+  leftTime?: number;
+}
+
+/** The mercenaries' journey, while it may still bring something today. */
+function journeyOf(user: UserEntity): Journey | undefined {
+  const journey = user.get<{ eper?: Journey }>(key.employData)?.eper;
+  return journey && (journey.reward?.length ?? 0) < user.getEmployRewardMaxNum() ? journey : undefined;
+}
+
+/** Month and week cards, which are bought with recharge score. */
+export const cards: UserFeature = {
+  values: {
+    cp_monthCard: (user) => ({
+      isMonthUser: user.isMonthUser(),
+      price: offers()?.[0],
+      dayReturn: offers()?.[4],
+      leftTime: leftTime(user, buff.month),
+      userId: user.getId(),
+    }),
+    cp_weekCard: (user) => ({
+      isWeekUser: user.isWeekUser(),
+      price: offers()?.[1],
+      dayReturn: offers()?.[5],
+      leftTime: leftTime(user, buff.week),
+      userId: user.getId(),
+    }),
+  },
+
+  commands: {
+    [cmdID.buyCard]: (user, { cardId }: { cardId: 0 | 1 }) => {
+      const missing = (offers()?.[cardId] ?? 0) - user.getItemNum(item.dScore);
+      if (missing > 0) raiseGainWay(item.dScore, missing);
+      else user.ask(cmdID.buyCard, 'a_user_buyMonthlyOrWeekCard', { cardId });
+    },
+  },
+
+  answers: {
+    [cmdID.buyCard]: (user) => {
+      user.publish('cp_weekCard');
+      user.publish('cp_monthCard');
+    },
+  },
+};
+
+/** What the cards allow. */
+export class Cards {
+  isMonthUser(this: UserEntity): boolean {
+    return leftTime(this, buff.month) > 0;
+  }
+  isWeekUser(this: UserEntity): boolean {
+    return leftTime(this, buff.week) > 0;
+  }
+  getMonthCardRight(this: UserEntity): VipRightType {
+    return this.isMonthUser() ? right.month : right.normal;
+  }
+  getWeekCardRight(this: UserEntity): VipRightType {
+    return this.isWeekUser() ? right.week : right.normal;
+  }
+
+  getEmployRewardMaxNum(this: UserEntity): number {
+    return this.isMonthUser() ? JOURNEYS.month : JOURNEYS.normal;
+  }
+  isEmployDone(this: UserEntity): boolean {
+    return !journeyOf(this);
+  }
+  isEmployReward(this: UserEntity): boolean {
+    const journey = journeyOf(this);
+    return journey !== undefined && (journey.leftTime ?? 0) <= 0;
+  }
+}

@@ -1,0 +1,52 @@
+import { Game } from '../../core/app/Game';
+import { practiceTypeKey as practice, type PracticeType } from '../../defs/enums/heroes';
+import { id_c_open } from '../../defs/tables/rowIds';
+import { getLang } from '../../defs/util/lang';
+import { getOpenConditon } from '../../defs/util/rowReaders';
+import type { UserEntity } from '../UserEntity';
+import type { UserFeature } from './feature';
+import { GUIDES } from './guide';
+
+export interface GrowRow {
+  type: PracticeType;
+  open: boolean;
+  title: string;
+  /** What it is good for, or how to open it. */
+  des: string;
+  order: number;
+}
+
+type System = readonly [type: PracticeType, title: number, des: number, order: number, openId?: number];
+
+/** The ways to grow, with the ids of their texts. */
+const SYSTEMS: readonly System[] = [
+  [practice.role, 7023, 7025, 1, id_c_open.openRole2],
+  [practice.magister, 1093, 7026, 8, id_c_open.magister],
+  [practice.gift, 1053, 7027, 2, id_c_open.openTrump],
+  [practice.wing, 1073, 7028, 3, id_c_open.wing],
+  [practice.medal, 1040, 7029, 4],
+  [practice.rebirth, 1020, 7030, 5, id_c_open.rebirth],
+  [practice.heart, 2010, 7031, 6, id_c_open.heartStunt1],
+  [practice.lotus, 7024, 7032, 4, id_c_open.expBox],
+];
+
+/** Open ones in the order above, then the closed ones in theirs. */
+const byOpening = (a: GrowRow, b: GrowRow): number =>
+  Number(b.open) - Number(a.open) || (a.open ? 0 : a.order - b.order);
+
+export const growList: UserFeature = {
+  values: { cp_growList: (user) => user.getGrowList() },
+};
+
+/** The list of everything that makes the heroes stronger. */
+export class GrowList {
+  getGrowList(this: UserEntity): GrowRow[] {
+    const isTeamTold = Game.getEntity('heroManagerEntity').isGetAllHero() || this.getGuide() <= GUIDES.mage;
+    return SYSTEMS.filter(([type]) => type !== practice.role || !isTeamTold)
+      .map(([type, title, des, order, openId]): GrowRow => {
+        const { isOpen, tips } = this.checkOpen(openId === undefined ? null : getOpenConditon(openId));
+        return { type, open: isOpen, title: getLang(title), des: isOpen ? getLang(des) : tips, order };
+      })
+      .sort(byOpening);
+  }
+}

@@ -1,0 +1,70 @@
+import { localStore } from '../../core/base/localStore';
+import { platform } from '../../core/bridge/platform';
+import { playerKeys } from '../../defs/consts/storage';
+import { heroEquipIndexKey } from '../../defs/enums/equipment';
+import { heroJobKey } from '../../defs/enums/heroes';
+import { userExDataKey as extra } from '../../defs/enums/player';
+import { prop_TaskEntity } from '../../defs/models/taskEntity';
+import { cmdID } from '../../defs/models/userEntity';
+import { getItemById } from '../../defs/tables/access';
+import { c_guide_condition, cfg_c_guide } from '../../defs/tables/columns';
+import { Game } from '../../core/app/Game';
+import type { UserEntity } from '../UserEntity';
+import type { UserFeature } from './feature';
+
+/** Guides by their ids; a player who has finished `last` may go where he likes. */
+export const GUIDES = { first: 10_000, weapon: 10_002, mage: 10_004, lastForced: 10_005, last: 10_006 };
+
+/** Stages are counted from here. */
+const STAGES = 100_000;
+
+export const guide: UserFeature = {
+  values: {
+    cp_isInForceGuide: (user) => ({ isInForceGuide: user.isInForceGuide() }),
+  },
+};
+
+/** How far the tutorial has come. */
+export class Guide {
+  /** The last finished guide, 0 before the first one. */
+  getGuide(this: UserEntity): number {
+    return this.checkGuide(Math.trunc(Number(this.getExData()[extra.guide])) || 0);
+  }
+
+  /** Steps back when the player cannot fight yet, and over guides whose aim he has reached by himself. */
+  checkGuide(id: number): number {
+    const row = id ? getItemById(cfg_c_guide, id) : null;
+    let reached = id;
+    if (row) {
+      const heroes = Game.getEntity('heroManagerEntity');
+      const [checker, stage] = (row[c_guide_condition] ?? '').split(':');
+      const current = Game.getEntity('copyEntity').getNormalCurCopyId() ?? 0;
+      if (checker === 'onCanFight' && current <= Number(stage) + STAGES) reached--;
+      const isArmed = heroes.getHeroByIndex(0)?.isPartEquiped(heroEquipIndexKey.weapon);
+      if (reached === GUIDES.weapon && isArmed) reached++;
+      if (reached === GUIDES.mage && heroes.hasHeroByJob(heroJobKey.fs)) reached++;
+      const orders = Game.getEntity('taskEntity').get<object>(prop_TaskEntity.entrustTasks) ?? {};
+      if (reached === GUIDES.lastForced && Object.keys(orders).length > 0) reached++;
+    }
+    return reached < GUIDES.first ? 0 : reached;
+  }
+
+  isInForceGuide(this: UserEntity): boolean {
+    return this.getGuide() < GUIDES.last;
+  }
+  isBeforeLastForceGuide(this: UserEntity): boolean {
+    return this.getGuide() < GUIDES.lastForced;
+  }
+
+  setGuide(this: UserEntity, id: number): void {
+    this.updateLocalGuide(id);
+    this.publish('cp_fightRightMenu');
+    this.publish('cp_isInForceGuide');
+  }
+
+  updateLocalGuide(this: UserEntity, id: number): void {
+    this.setExData({ [extra.guide]: id });
+    this.ask(cmdID.updateGuide, 'a_user_updateGuide', { guideId: id });
+    localStore.set(playerKeys.guideId(platform.account), id);
+  }
+}
