@@ -2,6 +2,7 @@ import type { Layout, LayoutNode } from '../src/platform/layout/LayoutNode';
 import { arena } from './features/arena';
 import { bag } from './features/bag';
 import { banners } from './features/banners';
+import { battles } from './features/battles';
 import { chat } from './features/chat';
 import { field } from './features/field';
 import { growth } from './features/growth';
@@ -22,6 +23,7 @@ export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
   arena,
   bag,
   banners,
+  battles,
   chat,
   field,
   growth,
