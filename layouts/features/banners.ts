@@ -51,7 +51,7 @@ const levelUp = view(
     hbox(
       '',
       { gap: 4 },
-      txt('m_txt_Lv', '', { font: 'num_9', w: 40, h: 48, sample: '3' }),
+      txt('m_txt_Lv', '', { font: 'num_9', size: 60, sample: '3' }),
       img('', 'ui_comm2/word_level.png', { w: 56, h: 56 }),
     ),
   ),
@@ -136,7 +136,7 @@ const wordBubble = view(
       wrap: true,
       sample: '小的们，开饭啦！',
       // Clear of the tip.
-      props: { left: 10, right: 10, top: 0, bottom: 18 },
+      props: { left: 10, right: 10, top: 0, bottom: 18, leading: 0 },
     }),
   ),
 );
@@ -218,6 +218,7 @@ const lootItem = view(
   img('m_img_Loot', '', { props: { centerX: 0, centerY: 0 }, sample: 'ui_item/item_111022.png' }),
   img('m_img_Light', '', { props: { ...LIGHT, centerX: 0, alpha: 0.2 } }),
   txt('m_txt_Name', '', {
+    w: 0,
     y: 92,
     h: 26,
     look: 'note',

@@ -6,15 +6,21 @@ import { bareDialog, close, dialog, title, view } from '../kit/templates';
 
 const FILL = { left: 0, right: 0, top: 0, bottom: 0 };
 
-/** Buttons beside a count, which stands between them. */
-const stepper = (count: Piece, least: Partial<Parameters<typeof btn>[2]>, most = least): Piece =>
+const SIGN = { labelSize: 30 };
+
+/** A count between its buttons; the outer ones take large steps. */
+const stepper = (member: string): Piece =>
   row(
     { gap: 6 },
-    btn('', '', { name: 'Min', skin: 'stepLeast', ...least }),
-    btn('', '-', { name: 'Reduce', role: 'mini', w: 50 }),
-    count,
-    btn('', '+', { name: 'Plus', role: 'mini', w: 50 }),
-    btn('', '', { name: 'Max', skin: 'stepMost', ...most }),
+    btn('', '', { name: 'Min', skin: 'stepLeast' }),
+    btn('', '-', { name: 'Reduce', role: 'mini', w: 50, props: SIGN }),
+    pile(
+      { w: 76, h: 48, across: 'stretch' },
+      img('', 'input'),
+      txt(member, '', { text: 'center', colour: '#ffffff', sample: '25' }),
+    ),
+    btn('', '+', { name: 'Plus', role: 'mini', w: 50, props: SIGN }),
+    btn('', '', { name: 'Max', skin: 'stepMost' }),
   );
 
 const itemDetail = dialog(
@@ -26,7 +32,7 @@ const itemDetail = dialog(
     { x: 0, y: 0, w: 580, h: 640, hidden: true, sample: true },
     img('m_img_Bg', 'paper', { x: 18, y: 178, w: 544, h: 255 }),
     item('m_item_Icon', { x: 30, y: 62 }),
-    txt('m_txt_Name', '', { x: 148, y: 62, w: 390, look: 'head', sample: '炽月长剑' }),
+    txt('m_txt_Name', '', { x: 148, y: 62, w: 390, look: 'head', colour: '#fffc69', sample: '炽月长剑' }),
     txt('m_txt_Part', '', { x: 148, y: 100, w: 390, look: 'note', sample: '部位：武器' }),
     txt('m_txt_Info', '', { x: 148, y: 130, w: 390, look: 'note', sample: '等级：Lv310' }),
     panel(
@@ -37,6 +43,7 @@ const itemDetail = dialog(
         { w: 484, gap: 8 },
         txt('m_txt_Detail', '', {
           w: 484,
+          h: 0,
           wrap: true,
           sample: '装着旅人路上需要的东西。\n听说有人从里面拿出过一只猫。',
         }),
@@ -64,11 +71,7 @@ const itemDetail = dialog(
         { w: 540, h: 188, across: 'center' },
         col(
           { x: 0, y: 2, w: 540, gap: 4, across: 'center' },
-          row(
-            { gap: 16 },
-            txt('', '请选择数量', { look: 'note' }),
-            stepper(txt('m_txt_Num', '', { w: 90, text: 'center', look: 'subHead', sample: '25' }), {}),
-          ),
+          row({ gap: 16 }, txt('', '请选择数量', { look: 'note' }), stepper('m_txt_Num')),
           pile(
             { w: 540, h: 30, across: 'center' },
             txt('m_txt_SaleTips', '', { w: 520, look: 'bad', text: 'center', hidden: true }),
@@ -167,8 +170,9 @@ const itemCompose = dialog(
     { w: 540, h: 170, across: 'stretch' },
     img('', 'well'),
     hbox('m_grp_Material', {
+      name: 'Material',
       x: 30,
-      y: 20,
+      y: 307,
       h: 130,
       gap: 30,
       across: 'top',
@@ -237,7 +241,8 @@ const gainWay = bareDialog(
     'm_grp_Way2',
     { ...WAY2, hidden: true, props: { centerY: 0 } },
     img('', 'well', { x: 20, y: 96, w: 540, h: 142 }),
-    txt('m_txt_Num', '', { x: 220, y: 256, w: 140, h: 52, look: 'head', text: 'center', sample: '5' }),
+    img('', 'input', { x: 228, y: 258, w: 124, h: 48 }),
+    txt('m_txt_Num', '', { x: 228, y: 258, w: 124, h: 48, look: 'head', text: 'center', sample: '5' }),
     carrying(
       img('m_img_BuyNum', 'shade', { x: 330, y: 186, w: 214, h: 36 }),
       txt('m_txt_Limit', '今日购买次数', { w: 206, h: 34, look: 'small', text: 'center' }),
@@ -326,15 +331,16 @@ const getRewardsInfo = bareDialog(
 
 const getNewSkill = bareDialog(
   'GetNewSkill',
-  { w: 640, h: 1136 },
+  { w: 640, h: 300, surface: 'picture' },
   box(
     'm_grp_NewSkill',
-    { x: 170, y: 380, w: 300, h: 230, props: { anchorX: 0.5, anchorY: 0.5, scaleX: 0.1, scaleY: 0.1 } },
-    img('', 'night', { w: 300, h: 230 }),
-    img('', 'glow', { x: 70, y: 4, w: 160, h: 160 }),
-    img('m_img_SkillIcon', '', { x: 106, y: 40, w: 88, h: 88, sample: SAMPLE.skill }),
-    txt('', '解锁新技能', { x: 0, y: 144, w: 300, look: 'note', text: 'center' }),
-    txt('m_txt_Name', '', { x: 0, y: 176, w: 300, look: 'gold', text: 'center', sample: '炽月斩' }),
+    { w: 640, h: 300, props: { anchorX: 0.5, anchorY: 0.5, scaleX: 0.2, scaleY: 0.2 } },
+    img('', 'glow', { x: 220, y: 0 }),
+    img('', 'rewardBand', { x: 0, y: 150, w: 640, h: 130 }),
+    img('', 'skillSlot', { x: 264, y: 44, w: 112, h: 117 }),
+    img('m_img_SkillIcon', '', { x: 276, y: 54, w: 88, h: 88, sample: SAMPLE.skill }),
+    txt('', '解锁新技能', { x: 0, y: 172, w: 640, look: 'head', colour: '#ffe9ae', text: 'center' }),
+    txt('m_txt_Name', '', { x: 0, y: 216, w: 640, look: 'screenTitle', text: 'center', sample: '炽月斩' }),
   ),
 );
 

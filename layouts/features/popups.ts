@@ -73,11 +73,11 @@ const flyMsg = view(
       movement({
         2: {
           ...scaling([0, 0.6], [4, 1.06], [7, 1]),
+          // Each one rises out of the next one's way.
           y: [
             [0, 47],
-            [7, 27],
-            [36, 7],
-            [45, -33],
+            [8, 27],
+            [45, -173],
           ],
           alpha: [
             [0, 0],
@@ -105,7 +105,6 @@ const flyMsg = view(
   ),
 );
 
-/** Each one rises out of the next one's way. */
 const getItem = view(
   'GetItem',
   {

@@ -280,7 +280,7 @@ export const widgets: Section = {
       const list = put(page, new List(), 34, 44, {
         vScrollBarSkin: wear('vscroll').skin,
         width: 590,
-        height: 540,
+        height: 490,
         repeatX: 5,
         spaceX: 19,
         spaceY: 34,
@@ -291,7 +291,7 @@ export const widgets: Section = {
       });
       list.array = items();
       for (const [index, [label, show]] of samples().entries()) {
-        const button = put(page, new Button(), 16 + (index % 5) * 122, 640 + Math.floor(index / 5) * 62, {
+        const button = put(page, new Button(), 16 + (index % 5) * 122, 570 + Math.floor(index / 5) * 62, {
           ...wear('miniViolet'),
           label,
           name: label,

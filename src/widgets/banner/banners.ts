@@ -4,9 +4,10 @@ import { BattleLoad } from './BattleLoad';
 import { BossWarning } from './BossWarning';
 import { LevelUp } from './LevelUp';
 
-/** Puts a banner above all screens and dialogs. It goes by itself. */
+/** Puts a banner above all screens and dialogs, where it keeps no taps away. It goes by itself. */
 function show<T>(banner: StageNode & { dataChanged(data: T): void }, data: T): void {
   banner.zOrder = Layer.gains;
+  banner.mouseThrough = true;
   stage.add(banner);
   banner.dataChanged(data);
 }

@@ -71,7 +71,7 @@ const LANG = {
   devilEnergy: 7042,
 };
 
-const LOCK_COLOURS = { locked: color[204]!, unlocked: color[106]! };
+const LOCK_COLOURS = { locked: color[204], unlocked: color[106] };
 const COST_ICON = 28;
 const RED_DOT = [170, -5] as const;
 /** The tutorial waits for the tip to stand. */
@@ -80,19 +80,19 @@ const READY_MS = 100;
 /** Boxes of this kind let the player choose. */
 const CHOICE_BOX = 7;
 
-const USABLE: readonly (number | undefined)[] = [
+const USABLE: ReadonlySet<number | undefined> = new Set([
   itemTypeKey.commonUseItem,
   itemTypeKey.expBall,
   itemTypeKey.genuineQi,
   itemTypeKey.buff,
-];
+]);
 
 /** Kinds that tell no level when the tip is opened from the bag. */
-const WITHOUT_LEVEL: readonly (number | undefined)[] = [
+const WITHOUT_LEVEL: ReadonlySet<number | undefined> = new Set([
   itemTypeKey.chest,
   itemTypeKey.commonUseItem,
   itemTypeKey.spirit,
-];
+]);
 
 /** Heights of the tip, and how far its button is from the bottom. Affixes have the most to tell. */
 const SIZES = {
@@ -118,6 +118,7 @@ export class ItemDetail extends ItemDetailUI {
   declare private m_data: ItemDetailRecord;
   private m_openData: TipSource = { itemId: null };
   private m_select = -1;
+  private readonly usualSpace = this.m_grp_Detail.space;
   private readonly quantity = new Quantity(this, {
     steps: { Min: -Infinity, Reduce: -1, Plus: 1, Max: Infinity },
     most: () => this.most,
@@ -216,7 +217,7 @@ export class ItemDetail extends ItemDetailUI {
     if (itemOper === CommonState.item_oper_wear) return getLang(LANG.held, num);
     const type = itemCfg[t_item_type];
     const isInBag = itemOper === CommonState.item_oper_bag;
-    if (isInBag && (type === itemTypeKey.equip || WITHOUT_LEVEL.includes(type))) return '';
+    if (isInBag && (type === itemTypeKey.equip || WITHOUT_LEVEL.has(type))) return '';
     if (this.isAffix) return cellText(affixCfg?.[t_affix_note]);
     const magicLevel = itemCfg[t_item_magicLvl];
     return getLang(
@@ -295,7 +296,7 @@ export class ItemDetail extends ItemDetailUI {
       if (itemOper === CommonState.item_oper_wear) this.askRedDots();
       return;
     }
-    const isUsable = USABLE.includes(itemCfg[t_item_type]);
+    const isUsable = USABLE.has(itemCfg[t_item_type]);
     const isIdle = this.m_data.itemId === spItemIdKey.fatiguePotion && num <= 0;
     if (isUsable && !isIdle) {
       this.setTitle(LANG.titleUse);
@@ -381,7 +382,7 @@ export class ItemDetail extends ItemDetailUI {
     this.m_txt_Detail.text = text;
   }
 
-  private showLines(lines: readonly StageNode[], space = 0): void {
+  private showLines(lines: readonly StageNode[], space = this.usualSpace): void {
     this.m_txt_Detail.detach();
     this.m_grp_Detail.destroyChildren();
     this.m_grp_Detail.space = space;

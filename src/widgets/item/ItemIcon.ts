@@ -53,21 +53,11 @@ function showPicture(picture: Picture, path: string | null | undefined): void {
   if (path) picture.skin = path;
 }
 
-function showText(
-  label: Label,
-  text: string | number | null,
-  colour: string | null,
-  backing: Box | Label = label,
-): void {
-  backing.visible = !!text;
-  if (!text) return;
-  label.text = text;
-  if (colour) label.color = colour;
-}
-
 /** Draws an item, or a slot for one, the same way everywhere. */
 export class ItemIcon extends ItemIconUI {
   declare dataSource: ItemData | undefined;
+  /** Colours of texts before a record gave them another one. */
+  private readonly usualColours = new Map<Label, string>();
   private pulse: Timeline | undefined;
 
   override onAwake(): void {
@@ -94,9 +84,9 @@ export class ItemIcon extends ItemIconUI {
     showPicture(this.m_img_Quality, data.m_quality);
     showPicture(this.m_img_SpBg, data.m_spBg);
     if (data.m_spIco) this.m_img_SpIco.skin = data.m_spIco;
-    showText(this.m_txt_Des1, data.m_des1, data.m_color1, this.m_grp_Des1);
-    showText(this.m_txt_Des2, data.m_des2, data.m_color2, this.m_grp_Des2);
-    showText(this.m_txt_Des3, data.m_des3, data.m_color3);
+    this.showText(this.m_txt_Des1, data.m_des1, data.m_color1, this.m_grp_Des1);
+    this.showText(this.m_txt_Des2, data.m_des2, data.m_color2, this.m_grp_Des2);
+    this.showText(this.m_txt_Des3, data.m_des3, data.m_color3);
     showPicture(this.m_img_Des5, data.m_des5);
     this.showEffect(data.m_showEffect ? data.m_effectId : null);
     this.showSelection(data.m_select, !!data.m_selectAni);
@@ -109,6 +99,27 @@ export class ItemIcon extends ItemIconUI {
     callHook('fixed_hidePetIcon', this, data.m_boxLock);
     this.setupRedPoint(DOTS[0].key, data.m_red0);
     this.setupRedPoint(DOTS[1].key, data.m_red1);
+  }
+
+  /** In a list the cell may have shown another record before. */
+  private showText(
+    label: Label,
+    text: string | number | null,
+    colour: string | null,
+    backing: Box | Label = label,
+  ): void {
+    const { usualColours } = this;
+    backing.visible = !!text;
+    if (!text) return;
+    label.text = text;
+    const usual = usualColours.get(label);
+    if (colour) {
+      if (usual === undefined) usualColours.set(label, label.color);
+      label.color = colour;
+    } else if (usual !== undefined) {
+      label.color = usual;
+      usualColours.delete(label);
+    }
   }
 
   private showEffect(id: string | null | undefined): void {

@@ -44,7 +44,7 @@ const LANG = { rise: 71, fall: 72, props: 134, set: 135, pieces: 136, energy: 13
 const line = (...parts: [text: string, ink: Ink][]): HBox =>
   createHBox(
     parts.map(([text]) => text),
-    parts.map(([, ink]) => color[ink]!),
+    parts.map(([, ink]) => color[ink]),
     FONT_SIZE,
   );
 
@@ -113,7 +113,7 @@ export function affixLines({ affixCfg, groupCfg, groupArr, suitArr = [] }: ItemD
   const members = createBox(
     400,
     groupArr.map(({ cfg }) => itemName(cfg)),
-    groupArr.map(({ cfg, isWear }) => (isWear ? itemColour(cfg) : color[Ink.inactive]!)),
+    groupArr.map(({ cfg, isWear }) => (isWear ? itemColour(cfg) : color[Ink.inactive])),
     22,
   );
   const worn = groupArr.filter(({ isWear }) => isWear).length;
@@ -126,7 +126,7 @@ function bonusLine({ suitNum, skillCfg, talismaCfg }: SetBonus, worn: number): H
     : cellText(skillCfg?.[t_skill_desc]);
   return createHBox(
     [getLang(LANG.pieces, suitNum), text],
-    [color[Ink.name]!, color[worn < suitNum ? Ink.inactive : Ink.value]!],
+    [color[Ink.name], color[worn < suitNum ? Ink.inactive : Ink.value]],
     FONT_SIZE,
     0,
     'top',

@@ -57,7 +57,7 @@ export class GetItem extends GetItemUI {
     const fontSize = FONT_SIZES[colour] ?? FONT_SIZE;
     const { m_txt_Name: name, m_txt_Num: num } = this;
     name.text = itemName(item);
-    name.color = color[colour] ?? color[1]!;
+    name.color = color[colour] ?? color[1];
     name.fontSize = fontSize;
     num.text = `X ${count}`;
     const widths = [

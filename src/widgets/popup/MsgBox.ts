@@ -35,7 +35,7 @@ const ACTIONS: Readonly<Record<number, BoxAction | undefined>> = {
   5: { run: () => platform.reload() },
 };
 
-const CONFIRMS = ['yes', 'sure'];
+const CONFIRMS = new Set(['yes', 'sure']);
 
 /** A text with one button, or a question with two. */
 export class MsgBox extends MsgBoxUI {
@@ -75,6 +75,6 @@ export class MsgBox extends MsgBoxUI {
   override onClosed(kind: string): void {
     const { cb, target, actionType } = this.message;
     cb?.call(target, kind, this.m_ckb_IsCheck.selected);
-    if (CONFIRMS.includes(kind)) ACTIONS[actionType ?? 0]?.run?.();
+    if (CONFIRMS.has(kind)) ACTIONS[actionType ?? 0]?.run?.();
   }
 }

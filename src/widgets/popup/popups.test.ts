@@ -1,0 +1,103 @@
+import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { clock } from '../../platform/clock/Clock';
+import { StageNode } from '../../platform/node/StageNode';
+import { dialogs } from '../../platform/screen/dialogs';
+import { stage } from '../../platform/stage/Stage';
+import { App } from '../../core/app/App';
+import type { Message } from '../../core/app/Message';
+import { GameEvent, msgType } from '../../defs/enums/app';
+import { useLayouts } from '../testing/useLayouts';
+import { useTables } from '../testing/useTables';
+import { CombatTip } from './CombatTip';
+import { FlyMsg } from './FlyMsg';
+import { GetItem } from './GetItem';
+import { MsgBox } from './MsgBox';
+import { usePopups } from './usePopups';
+
+const app = new App();
+
+beforeAll(() => {
+  useLayouts();
+  usePopups();
+});
+
+beforeEach(() => {
+  dialogs.closeAll();
+  clock.advance(5000);
+});
+
+const shown = <T extends StageNode>(kind: new () => T): T[] =>
+  stage.children.filter((child): child is T => child instanceof kind);
+
+const ask = (message: Message): MsgBox => {
+  app.msgBox({ type: msgType.confirm, text: 'Really?', ...message });
+  return dialogs.topmost as MsgBox;
+};
+
+test('texts start 350 ms apart, lie over each other and go back to their pool', () => {
+  for (const text of ['one', 'two', 'three']) app.msgBox(text);
+  const counts = [0, 340, 20, 350].map((ms) => {
+    clock.advance(ms);
+    return shown(FlyMsg).length;
+  });
+  expect(counts).toEqual([1, 1, 2, 3]);
+  const used = shown(FlyMsg);
+  clock.advance(5000);
+  expect(shown(FlyMsg)).toEqual([]);
+  app.msgBox('again');
+  expect(used).toContain(shown(FlyMsg)[0]);
+});
+
+test('a rise of power counts up in steps and closes; a newer one does not disturb it', () => {
+  app.msgBox({ type: msgType.combat, combatInfo: { curCombat: 1000, addCombat: 7 } });
+  const [tip] = shown(CombatTip);
+  const texts = [0, 180, 180, 540].map((ms) => {
+    clock.advance(ms, 10);
+    return tip.m_txt_Combat.text;
+  });
+  expect(texts).toEqual(['1000+7', '1001+7', '1002+7', '1007+7']);
+  app.msgBox({ type: msgType.combat, combatInfo: { curCombat: 1007, addCombat: 1 } });
+  clock.advance(790, 10);
+  expect(shown(CombatTip)).toHaveLength(2);
+  clock.advance(20, 10);
+  expect(shown(CombatTip)).toHaveLength(1);
+});
+
+test('gains of unknown items are left out', () => {
+  useTables({ t_item: { 7: { color: 9 } } });
+  for (const itemId of [5, 7]) app.msgBox({ type: msgType.getItem, getItemInfo: { itemId, itemNum: 20 } });
+  const gains = shown(GetItem);
+  expect(gains.map((gain) => [gain.x, gain.y, gain.m_txt_Num.text])).toEqual([[100, 750, 'X 20']]);
+  expect(gains[0].m_txt_Name.fontSize).toBe(28);
+});
+
+test.each([
+  [1, 300],
+  [16, 300 + 16 * 25 - 5 - 120],
+  [60, 600],
+])('a box with %i lines is %i high', (lines, height) => {
+  const box = ask({ text: Array.from({ length: lines }, () => 'line').join('<br>') });
+  expect(box.m_grp_Info.height).toBe(height);
+  expect(box.m_div_Info.y).toBe(lines === 1 ? (120 - box.m_div_Info.contentHeight) / 2 : 0);
+});
+
+test('a box calls back before it leads to the shop, and only when it was confirmed', () => {
+  const log: unknown[] = [];
+  app.on(GameEvent.evt_linkTo, (link) => log.push(link));
+  const question: Message = { actionType: 2, cb: (...args) => log.push(args) };
+  const box = ask(question);
+  box.m_ckb_IsCheck.selected = true;
+  box.close('yes');
+  ask(question).close('cancel');
+  expect(log).toEqual([['yes', true], 51, ['cancel', false]]);
+});
+
+test('a message in the middle of the tutorial stands before its mask until it is answered', () => {
+  const mask = stage.add(Object.assign(new StageNode(), { name: '__guide_mask', zOrder: 2000 }));
+  const isBefore = (): boolean => stage.children.indexOf(dialogs) > stage.children.indexOf(mask);
+  const box = ask({});
+  expect(isBefore()).toBe(true);
+  box.close('yes');
+  expect(isBefore()).toBe(false);
+  mask.destroy();
+});
