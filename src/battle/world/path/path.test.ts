@@ -1,5 +1,4 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Component } from '../../../core/ecs/Component';
 import type { Entity } from '../../../core/ecs/Entity';
 import { Action, CpType, State } from '../../../defs/enums/world';
 import { clock } from '../../../platform/clock/Clock';
