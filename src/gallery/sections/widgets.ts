@@ -287,7 +287,10 @@ export const widgets: Section = {
         elasticEnabled: true,
         cellFactory: () => new ItemIcon(),
         renderHandler: (cell, index) => (cell as ItemIcon).dataChanged(index),
-        mouseHandler: (notice) => notice.kind === 'release' && ItemDetail.showDetail(notice),
+        mouseHandler: ({ kind, target }) => {
+          const itemId = kind === 'release' && target instanceof ItemIcon && target.dataSource?.itemId;
+          if (itemId) tip(detail(itemId, { itemOper: CommonState.item_oper_normal }))();
+        },
       });
       list.array = items();
       for (const [index, [label, show]] of samples().entries()) {

@@ -220,10 +220,8 @@ export class ItemDetail extends ItemDetailUI {
     if (isInBag && (type === itemTypeKey.equip || WITHOUT_LEVEL.has(type))) return '';
     if (this.isAffix) return cellText(affixCfg?.[t_affix_note]);
     const magicLevel = itemCfg[t_item_magicLvl];
-    return getLang(
-      LANG.needLevel,
-      magicLevel ? getLang(LANG.magicLevel, magicLevel) : (itemCfg[t_item_level] ?? 0),
-    );
+    const level = magicLevel ? getLang(LANG.magicLevel, magicLevel) : itemCfg[t_item_level];
+    return level ? getLang(LANG.needLevel, level) : '';
   }
 
   private showEquipment(isInBag: boolean): void {
