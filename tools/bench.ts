@@ -1,8 +1,11 @@
 import { crowd } from './bench/crowd';
+import { fights } from './bench/fights';
 import { headless } from './bench/headless';
 import type { Figure } from './bench/measure';
 
-/** `npm run bench`: what the platform costs, in milliseconds. */
+console.log(`Fights without a screen\n  ${(await fights()).join('\n  ')}\n`);
+
+/** What the platform costs, in milliseconds. */
 const figures: Figure[] = [...(await crowd()), ...headless()];
 
 console.log(`${''.padEnd(50)}platform     bare    times`);
@@ -12,3 +15,4 @@ for (const { what, platform, bare, goal, note } of figures) {
   const verdict = goal && `${times <= goal ? 'within' : 'over'} the goal of ${goal}`;
   console.log(`${what.padEnd(49)}${columns.join('')}   ${verdict ?? note ?? ''}`);
 }
+process.exit(0);
