@@ -1,3 +1,4 @@
+import { FightScene } from './battle/screens/FightScene';
 import { classes, type NodeClass } from './platform/layout/ClassRegistry';
 import { activityLayouts } from './ui/activity';
 import { battleLayouts } from './ui/battle';
@@ -21,5 +22,6 @@ export function registerClasses(): void {
     for (const [name, layout] of Object.entries(layouts)) classes.add(`${namespace}.${name}`, layout);
   }
   classes.add('script/view/zel/Index', Index);
+  classes.add('script/view/zel/Fight', FightScene);
   for (const [name, screen] of Object.entries(screenClasses)) classes.add(`runtime.${name}`, screen);
 }

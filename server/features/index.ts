@@ -1,8 +1,27 @@
+import { copyFights } from './copyFights';
+import { dailyBuys } from './dailyBuys';
 import { entering } from './entering';
 import type { Feature } from './Feature';
+import { following } from './following';
 import { notices } from './notices';
+import { offline } from './offline';
 import { profile } from './profile';
+import { sharing } from './sharing';
+import { stageAwards } from './stageAwards';
 import { unwritten } from './unwritten';
+import { waves } from './waves';
 
 /** Everything that players can do. */
-export const features: readonly Feature[] = [entering, notices, profile, unwritten];
+export const features: readonly Feature[] = [
+  entering,
+  notices,
+  profile,
+  offline,
+  dailyBuys,
+  following,
+  sharing,
+  waves,
+  copyFights,
+  stageAwards,
+  unwritten,
+];

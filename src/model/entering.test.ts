@@ -175,7 +175,11 @@ test('a new player of a channel is reported twice, and his ticket is handed on',
     { op: 'enterGame', ...common },
   ]);
   expect(onEnter.mock.lastCall![0]).toEqual({ serverId: 30 });
-  expect(services.frames).toContainEqual({ cmd: 'cmd_user_onEnterCheck', iface: 'a.u.p2', args: { _0: 't' } });
+  expect(services.frames).toContainEqual({
+    cmd: 'cmd_user_onEnterCheck',
+    iface: 'a.u.p2',
+    args: { _0: 't' },
+  });
 });
 
 test('registration wants two equal passwords, and leads into the game', async () => {

@@ -1,5 +1,8 @@
+import { FightRevive } from '../battle/screens/FightRevive';
+import { NormalBattle } from '../battle/screens/NormalBattle';
 import type { NodeClass } from '../platform/layout/ClassRegistry';
 import { widgetClasses } from '../widgets/classes';
+import { hudClasses } from './hud/classes';
 import { ServerChange } from './start/ServerChange';
 import { ServerGroupItem } from './start/ServerGroupItem';
 import { ServerItem } from './start/ServerItem';
@@ -7,6 +10,9 @@ import { ServerItem } from './start/ServerItem';
 /** The screens and cells that layouts name, each under its own name. */
 export const screenClasses: Readonly<Record<string, NodeClass>> = {
   ...widgetClasses,
+  ...hudClasses,
+  FightRevive,
+  NormalBattle,
   ServerChange,
   ServerGroupItem,
   ServerItem,

@@ -29,8 +29,8 @@ export interface CopyStart {
 /** What a fight is told at its start. */
 export interface CopyOpening {
   copyId: number;
-  /** One entry, which the boss carries. */
-  lootArr: Partial<Loot>[];
+  /** One entry, which the boss carries, or none. */
+  lootArr: Loot[];
   /** The boss as the server has made him. */
   bossCfg: Row<'t_monster'> | undefined;
 }
@@ -44,7 +44,7 @@ function refusal(copyId: number): number | undefined {
   if (!copy || STORIES.has(copyId)) return undefined;
   const test = player().checkOpen?.(get_t_copy_cond(copy));
   if (!test || test.isOpen) return undefined;
-  Game.instance.msgBox(test.tips);
+  Game.instance.msgBox(test.tips ?? '');
   return id_c_msgCode.nonstandard;
 }
 
@@ -76,11 +76,10 @@ export const fights: CopyFeature = {
   answers: {
     [cmdID.start]: (copies, answer: PlainRecord | undefined): CopyOpening => {
       const loots = Object.entries((answer?.[result.copyLoot] ?? {}) as Record<string, Loot[1]>);
-      const [uid, items] = loots.at(-1) ?? [];
       const boss = answer?.[result.bossCfg] as Partial<NamedRow<'t_monster'>> | undefined;
       return {
         copyId: copies.enteredCopy,
-        lootArr: [uid === undefined ? [] : [Number(uid), items]],
+        lootArr: loots.slice(-1).map(([uid, items]) => [Number(uid), items]),
         bossCfg: boss && change_t_monster(boss),
       };
     },

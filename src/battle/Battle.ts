@@ -1,0 +1,206 @@
+import { clock } from '../platform/clock/Clock';
+import type { Callback } from '../platform/clock/Timers';
+import type { Screen } from '../platform/screen/Screen';
+import { scenes } from '../platform/screen/scenes';
+import { Game } from '../core/app/Game';
+import { Emitter } from '../core/base/Emitter';
+import { newDate } from '../core/base/serverClock';
+import { clearCmd, doCmd } from '../core/model/commands';
+import { BattleState, type BattleType } from '../defs/enums/battle';
+import type { WorldEvent } from '../defs/enums/world';
+import type { Command } from '../defs/models/tables';
+import type { Row } from '../defs/tables/access';
+import { t_copy_displayID, t_copy_id } from '../defs/tables/columns';
+import { LootItem } from '../widgets/loot/LootItem';
+import { BattleMgr } from './BattleMgr';
+import { MapView } from './MapView';
+import { battlefield } from './world/battlefield';
+import type { Loot } from './world/role/CRole';
+import { World } from './world/World';
+
+/** What a battle is started with. The manager adds the screens of its kind. */
+export interface BattleParams {
+  copyId?: number | undefined;
+  manyNum?: number;
+  name?: string;
+  battle_url?: string;
+  result_url?: string | undefined;
+  revive_url?: string;
+  /** The battle takes the place of the city. */
+  isFromCity?: boolean;
+  [more: string]: unknown;
+}
+
+/** How a fight has ended. The copies' result dialog shows its three stars from it. */
+export interface BattleResult {
+  isWin: boolean;
+  stars: number;
+  /** Everybody still lives. */
+  noDie: boolean;
+  /** The limit in time is shown as 30 or 60 seconds, else as 120. */
+  isThirty: boolean;
+  isSixty: boolean;
+  timeLmt: boolean;
+}
+
+/**
+ * One battle: it puts everybody on the map and judges what the world tells. Only one runs at a time. Whatever
+ * it has begun - listeners, timers, questions - ends with it.
+ */
+export class Battle extends Emitter {
+  state: BattleState = BattleState.init;
+  readonly result: BattleResult = {
+    isWin: false,
+    stars: 0,
+    noDie: false,
+    isThirty: false,
+    isSixty: false,
+    timeLmt: false,
+  };
+  readonly type: BattleType;
+  readonly subType: number;
+  name = '';
+  mapId = 0;
+  copyId = 0;
+  copyInfo: Row<'t_copy'> | null = null;
+  bossId = 0;
+  bossInfo: unknown = undefined;
+  /** On the server's clock; the stars count from it. */
+  startTime = 0;
+  loots: Loot[] = [];
+  isFromCity = false;
+
+  protected resultUrl: string | undefined;
+  protected reviveUrl = '';
+  protected battleUrl = '';
+  protected battleScreen: Screen | undefined;
+  private readonly asked = new Set<Command>();
+  private readonly ends: (() => void)[] = [];
+
+  constructor(type: BattleType, subType: number) {
+    super();
+    this.type = type;
+    this.subType = subType;
+  }
+
+  override dtor(): void {
+    super.dtor();
+    clock.timers.clearAll(this);
+    for (const command of this.asked) clearCmd(command, this);
+    for (const end of this.ends.splice(0)) end();
+    this.clearBattleUI();
+  }
+
+  // ---- what ends with the battle
+
+  /** Hears the world until the battle is over. */
+  protected listen(event: WorldEvent, handler: Callback): void {
+    World.instance.on(event, handler, this);
+    this.atEnd(() => World.instance.off(event, handler, this));
+  }
+
+  /** Does something later, if the battle is still there. A method that waits already waits anew. */
+  protected after(ms: number, step: Callback, ...args: unknown[]): void {
+    clock.timers.once(ms, this, step, ...args);
+  }
+
+  protected notAfter(step: Callback): void {
+    clock.timers.clear(this, step);
+  }
+
+  /** Posts a command at once; the answer comes to the method "on_" + command while the battle runs. */
+  protected ask(command: Command, params?: unknown): void {
+    this.asked.add(command);
+    doCmd(command, params, this);
+  }
+
+  protected atEnd(step: () => void): void {
+    this.ends.push(step);
+  }
+
+  // ---- its course
+
+  start(params: BattleParams): void {
+    Game.instance.showWaiting(true);
+    const { result_url: resultUrl, revive_url: reviveUrl = '', battle_url: battleUrl = '' } = params;
+    Object.assign(this, { resultUrl, reviveUrl, battleUrl, isFromCity: params.isFromCity ?? false });
+    delete params.result_url;
+    delete params.revive_url;
+    delete params.battle_url;
+    this.loadBattleUI();
+    LootItem.restore();
+  }
+
+  /** The fight is left: aborted, or brought to its end. */
+  end(_abort: boolean): void {}
+
+  /** Ends the fight; false when it had ended before, so that it is reported once. */
+  protected finish(abort: boolean): boolean {
+    if (this.state !== BattleState.fighting) return false;
+    this.state = abort ? BattleState.abort : BattleState.end;
+    return true;
+  }
+
+  /** Leads back to the field, unless another battle has begun in the meantime. */
+  readonly returnToField = (): void => {
+    if (!this.destroyed) BattleMgr.backToNormalBattle();
+  };
+
+  /** Milliseconds since the fight began. */
+  protected get duration(): number {
+    return newDate().getTime() - this.startTime;
+  }
+
+  // ---- its screen
+
+  /** Opens the screen beside the stack of screens, directly above the lowest one. */
+  protected loadBattleUI(): void {
+    if (!this.battleUrl) return;
+    scenes.open(this.battleUrl, false, undefined, (screen) => {
+      if (!screen) return;
+      screen.parent?.insert(screen, 1);
+      this.battleScreen = screen;
+      if (this.destroyed) this.clearBattleUI();
+      else screen.visible = true;
+    });
+  }
+
+  protected clearBattleUI(): void {
+    this.battleScreen?.destroy();
+    this.battleScreen = undefined;
+  }
+
+  // ---- its map
+
+  protected useCopy(copy: Row<'t_copy'>): void {
+    this.copyInfo = copy;
+    this.copyId = copy[t_copy_id];
+    this.mapId = copy[t_copy_displayID] ?? 0;
+  }
+
+  get mapUrl(): string {
+    return MapView.getUrlById(this.mapId);
+  }
+
+  /** On the map that is there already the own team stays. */
+  protected enterMap(): void {
+    battlefield.curNormalCopy = BattleMgr.curNormalCopy;
+    this.exitMap(MapView.instance?.url === this.mapUrl);
+    MapView.loadMap(
+      this.mapUrl,
+      this.mapId,
+      () => {
+        Game.instance.showWaiting(false);
+        if (!this.destroyed) this.onMapLoaded();
+      },
+      this,
+    );
+  }
+
+  protected exitMap(sameMap: boolean): void {
+    World.instance.clearMap(sameMap);
+  }
+
+  /** Puts everybody on the map. */
+  protected onMapLoaded(): void {}
+}

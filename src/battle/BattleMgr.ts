@@ -1,0 +1,328 @@
+import { Game } from '../core/app/Game';
+import type { Callback } from '../platform/clock/Timers';
+import { battles } from '../core/login/comeBack';
+import { doCmd } from '../core/model/commands';
+import { Model } from '../core/model/Model';
+import type { ModelOf } from '../core/model/Models';
+import { Scene } from '../core/screen/Scene';
+import {
+  BattleEvent,
+  BattleState,
+  BattleType,
+  BossBattleType,
+  FakeBattleType,
+  PveBattleType,
+} from '../defs/enums/battle';
+import { cmdID as userCmd } from '../defs/models/userEntity';
+import { dsConsts } from '../defs/protocol/dsConsts';
+import { screens } from '../defs/screens/screens';
+import { getItemById } from '../defs/tables/access';
+import { cfg_c_game } from '../defs/tables/columns';
+import { id_c_game, id_c_msgCode, id_c_open } from '../defs/tables/rowIds';
+import { getOpenConditon } from '../defs/util/rowReaders';
+import { player } from '../model/player';
+import { battle } from '../widgets/battle';
+import type { Battle, BattleParams } from './Battle';
+import { screensOf } from './battleScreens';
+import { battlefield } from './world/battlefield';
+import { World } from './world/World';
+
+export type BattleClass = new (type: BattleType, subType: number) => Battle;
+
+const user = dsConsts.UserEntity;
+
+/** Fights may bring this many pieces. */
+const ROOM_FOR_LOOT = 20;
+const INSPIRE_DAMAGE = 30;
+
+/** Fights that run over the connection between servers. */
+const CROSS_SERVER = new Set<number>(
+  (['huanjingBoss', 'csTianMingBoss', 'csWorldBoss', 'devilBoss', 'csGuildBoss', 'cooperate'] as const).map(
+    (name) => BossBattleType[name],
+  ),
+);
+
+/** Owner of the one battle that runs. */
+export class BattleMgr extends Model {
+  static instance: BattleMgr | undefined;
+  /** By type plus subtype. */
+  static readonly factory = new Map<number, BattleClass>();
+  /** A battle that starts closes the open screens; whoever clears this keeps them once. */
+  static needCloseOther = true;
+
+  private running: Battle | undefined;
+
+  static setup(controllers: ReadonlyMap<number, BattleClass>): void {
+    for (const [key, controller] of controllers) BattleMgr.factory.set(key, controller);
+    BattleMgr.create();
+    battle.startBattle = (type, subType, params) =>
+      void BattleMgr.startBattle(type as BattleType, subType, params as BattleParams);
+    battles.comeBack = () => BattleMgr.comeBack();
+  }
+
+  /** Whatever ran when the connection was lost has ended on the server. */
+  private static comeBack(): void {
+    if (!BattleMgr.isNormalBattle) {
+      Scene.topViewInfo.city = false;
+      Scene.showRootView();
+    }
+    World.instance.clearMap(false);
+    BattleMgr.backToNormalBattle();
+  }
+
+  static create(): BattleMgr {
+    return (BattleMgr.instance ??= new BattleMgr());
+  }
+
+  // ---- starting and ending
+
+  /** The battle that runs afterwards; nothing when it may not start. */
+  static startBattle(type: BattleType, subType: number, params?: BattleParams): Battle | undefined {
+    const manager = BattleMgr.create();
+    if (!manager.checkCondition(type)) return undefined;
+    const isFromCity = BattleMgr.isCity;
+    const { running } = manager;
+    if (running) {
+      if (running.destroyed || (type === BattleType.normal && subType === running.subType)) return undefined;
+      if (!mayReplace(running, type, subType)) {
+        manager.error(id_c_msgCode.copyFightNow);
+        return undefined;
+      }
+      BattleMgr.endBattle(true);
+    }
+    const Controller = BattleMgr.factory.get(type + subType);
+    if (!Controller) return undefined;
+    manager.run(new Controller(type, subType));
+    manager.running!.start(BattleMgr.makeBattleParams(type, subType, params, isFromCity));
+    // A copy that is refused at once has given way to the field by now.
+    Scene.topViewInfo.city = BattleMgr.isCity;
+    Scene.topViewInfo.notNormalBattle = !BattleMgr.isNormalBattle;
+    return manager.running;
+  }
+
+  static endBattle(abort: boolean): void {
+    const manager = BattleMgr.instance;
+    const running = manager?.running;
+    if (!running) return;
+    if (running.state === BattleState.fighting) running.end(abort);
+    running.dtor();
+    // Its end may have begun another one.
+    if (manager.running === running) manager.run(undefined);
+  }
+
+  static backToNormalBattle(): void {
+    BattleMgr.endBattle(true);
+    BattleMgr.startBattle(BattleType.normal, 0);
+  }
+
+  static enterCity(isGirl = false): boolean {
+    BattleMgr.endBattle(false);
+    return BattleMgr.startBattle(BattleType.city, 0, { isGirl }) !== undefined;
+  }
+
+  static leaveCity(): void {
+    BattleMgr.backToNormalBattle();
+  }
+
+  /** The rules of the world follow the kind of the battle. */
+  private run(battle: Battle | undefined): void {
+    this.running = battle;
+    battlefield.type = BattleMgr.type;
+    battlefield.subType = BattleMgr.subType;
+  }
+
+  static makeBattleParams(
+    type: BattleType,
+    subType: number,
+    params: BattleParams = {},
+    isFromCity = false,
+  ): BattleParams {
+    Object.assign(params, screensOf(type, subType));
+    if (type === BattleType.pve && subType === PveBattleType.normal) {
+      params.copyId ??= BattleMgr.copyEntity.getNormalCurCopyId();
+    }
+    params.isFromCity = isFromCity;
+    return params;
+  }
+
+  /** Whether a battle of this type may start now. The field is always open. */
+  checkCondition(type: BattleType): boolean {
+    if (type === BattleType.city) return this.checkCity();
+    if (type === BattleType.normal || player().isInForceGuide?.()) return true;
+    const room = (equipment() as { getEquipBagSurplusGrid?: () => number }).getEquipBagSurplusGrid?.();
+    if (room === undefined || room >= ROOM_FOR_LOOT) return true;
+    doCmd(userCmd.setAutoFight, { isAuto: false });
+    Scene.loadDialog(screens.BagFull.url);
+    return false;
+  }
+
+  private checkCity(): boolean {
+    const test = player().checkOpen?.(getOpenConditon(id_c_open.mainCity));
+    if (!test || test.isOpen) return true;
+    this.tips(test.tips ?? '');
+    BattleMgr.backToNormalBattle();
+    return false;
+  }
+
+  // ---- events of battles
+
+  static on(event: BattleEvent, callback: Callback, target?: unknown, once = false): void {
+    BattleMgr.create().on(event, callback, target, once);
+  }
+  static once(event: BattleEvent, callback: Callback, target?: unknown): void {
+    BattleMgr.create().once(event, callback, target);
+  }
+  static off(event: BattleEvent, callback?: Callback, target?: unknown): void {
+    BattleMgr.create().off(event, callback, target);
+  }
+  static emit(event: BattleEvent, ...args: unknown[]): void {
+    BattleMgr.create().emit(event, ...args);
+  }
+
+  // ---- the running battle
+
+  static get battle(): Battle | undefined {
+    return BattleMgr.instance?.running;
+  }
+  static get type(): BattleType {
+    return BattleMgr.battle?.type ?? BattleType.normal;
+  }
+  static get subType(): number {
+    return BattleMgr.battle?.subType ?? 0;
+  }
+  static get mapId(): number {
+    return BattleMgr.battle?.mapId ?? -1;
+  }
+  private static runs(type: BattleType, subType?: number): boolean {
+    const { battle } = BattleMgr;
+    return battle?.type === type && (subType === undefined || battle.subType === subType);
+  }
+
+  static get isNormalBattle(): boolean {
+    return BattleMgr.type === BattleType.normal;
+  }
+  static get isCity(): boolean {
+    return BattleMgr.type === BattleType.city;
+  }
+  static get isBossBattle(): boolean {
+    return BattleMgr.runs(BattleType.boss);
+  }
+  static get isFakeBattle(): boolean {
+    return BattleMgr.runs(BattleType.fake);
+  }
+  static get isPveBattle(): boolean {
+    return BattleMgr.runs(BattleType.pve);
+  }
+  static get isPvpBattle(): boolean {
+    return BattleMgr.runs(BattleType.pvp);
+  }
+  static get isFakeTeam(): boolean {
+    return BattleMgr.runs(BattleType.fake, FakeBattleType.team);
+  }
+  static get isGuideBossBattle(): boolean {
+    return BattleMgr.isFakeTeam || BattleMgr.runs(BattleType.fake, FakeBattleType.zhongLi);
+  }
+  static get isAbyssBattle(): boolean {
+    return BattleMgr.runs(BattleType.pve, PveBattleType.abyss);
+  }
+  /** The boss of a stage. */
+  static get isNormalCopy(): boolean {
+    return BattleMgr.runs(BattleType.pve, PveBattleType.normal);
+  }
+  static get isHJBossBattle(): boolean {
+    return BattleMgr.runs(BattleType.boss, BossBattleType.huanjingBoss);
+  }
+  static get isDevilBattle(): boolean {
+    return BattleMgr.runs(BattleType.boss, BossBattleType.devilBoss);
+  }
+  static get isCooperateBattle(): boolean {
+    return BattleMgr.runs(BattleType.boss, BossBattleType.cooperate);
+  }
+  static get isCSGuildBoss(): boolean {
+    return BattleMgr.runs(BattleType.boss, BossBattleType.csGuildBoss);
+  }
+  static get isCSWorldBoss(): boolean {
+    return BattleMgr.runs(BattleType.boss, BossBattleType.csWorldBoss);
+  }
+  static get isCSBattle(): boolean {
+    return BattleMgr.checkIsCSBattle(BattleMgr.type, BattleMgr.subType);
+  }
+  static checkIsCSBattle(type: BattleType, bossType: number): boolean {
+    return type === BattleType.boss && CROSS_SERVER.has(bossType);
+  }
+
+  // ---- short cuts for the battles
+
+  static get userId(): number {
+    return player().get<number>(user.id) ?? 0;
+  }
+  static get userLvl(): number {
+    return player().get<number>(user.lvl) ?? 0;
+  }
+  static get userName(): string {
+    return player().get<string>(user.nickName) ?? '';
+  }
+  static get userIco(): number {
+    return player().get<number>(user.iconId) ?? 0;
+  }
+  static get diamond(): number {
+    return player().get<number>(user.diamond) ?? 0;
+  }
+  static get syCopyData(): unknown[] {
+    return player().getSyCopyData?.() ?? [];
+  }
+  static get isMonthUser(): boolean {
+    return player().isMonthUser?.() ?? false;
+  }
+  static getExHJbossData(groupType: number): unknown {
+    return player().getExHJbossData?.(groupType);
+  }
+  static get copyEntity(): ModelOf<'copyEntity'> {
+    return Game.getEntity('copyEntity');
+  }
+  static get timeEntity(): ModelOf<'timeEntity'> {
+    return Game.getEntity('timeEntity');
+  }
+  static get battleEntity(): ModelOf<'battleEntity'> {
+    return Game.getEntity('battleEntity');
+  }
+  static get csBattleEntity(): ModelOf<'csBattleEntity'> {
+    return Game.getEntity('csBattleEntity');
+  }
+  static get isCSBattleConnected(): boolean {
+    return BattleMgr.csBattleEntity.client.connected;
+  }
+  /** The number of the stage that the player is on. */
+  static get curNormalCopy(): number {
+    return BattleMgr.copyEntity.getNormalCurCopyPass();
+  }
+  static get guildId(): number | undefined {
+    return (Game.getEntity('guildEntity') as { guildId?: number }).guildId;
+  }
+  static get fightList(): ReturnType<ModelOf<'heroManagerEntity'>['getFightList']> {
+    return Game.getEntity('heroManagerEntity').getFightList();
+  }
+  static get heroSkin(): ModelOf<'heroManagerEntity'>['heroSkin'] {
+    return Game.getEntity('heroManagerEntity').heroSkin;
+  }
+  static get inspireCfg(): { cost: number; damageUp: number; maxNum: number } {
+    const row = getItemById(cfg_c_game, id_c_game.worldBossCfg);
+    return { cost: row?.[10] ?? 0, damageUp: INSPIRE_DAMAGE, maxNum: row?.[17] ?? 0 };
+  }
+  get userEntity(): ModelOf<'userEntity'> {
+    return player();
+  }
+}
+
+const equipment = (): ModelOf<'equipEntity'> => Game.getEntity('equipEntity');
+
+/** The field and the city give way to everything, a copy only to its like, the tower and the guild's copies. */
+function mayReplace(running: Battle, type: BattleType, subType: number): boolean {
+  if (running.type === BattleType.normal || running.type === BattleType.city) return true;
+  if (running.type === BattleType.pve) {
+    const isAlike = type === BattleType.pve && subType === running.subType;
+    return isAlike || subType === PveBattleType.paTa || subType === PveBattleType.guild;
+  }
+  const { cooperate } = BossBattleType;
+  return BattleMgr.isCooperateBattle && type === BattleType.boss && subType === cooperate;
+}

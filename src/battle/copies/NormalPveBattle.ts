@@ -1,0 +1,88 @@
+import { random } from '../../platform/clock/random';
+import { stage } from '../../platform/stage/Stage';
+import { Game } from '../../core/app/Game';
+import type { PlainRecord } from '../../core/base/values';
+import type { Entity } from '../../core/ecs/Entity';
+import type { Answer } from '../../core/model/answers';
+import { doCmd } from '../../core/model/commands';
+import { Scene } from '../../core/screen/Scene';
+import { Sound } from '../../defs/consts/sounds';
+import { GameEvent } from '../../defs/enums/app';
+import { BattleEvent } from '../../defs/enums/battle';
+import { EGroup } from '../../defs/enums/world';
+import { cmdID as userCmd } from '../../defs/models/userEntity';
+import type { Row } from '../../defs/tables/access';
+import type { CopyOpening } from '../../model/copy/fights';
+import { GuideTips } from '../../widgets/banner/GuideTips';
+import { BattleMgr } from '../BattleMgr';
+import { traceCopy } from './funnel';
+import { PveBattle } from './PveBattle';
+
+const { end, sound_26, sound_29 } = Sound;
+
+/** What is said and played when the boss of one of the first stages falls. */
+const FIRST_WINS: readonly (readonly [text: number, sound: string])[] = [
+  [1324, end],
+  [1325, sound_26],
+  [1324, end],
+  [1326, sound_26],
+  [1327, end],
+  [1324, end],
+  [1326, sound_26],
+  [1328, sound_26],
+  [1324, end],
+];
+const WINS = [end, sound_29, sound_26];
+const TIP = { type: 2, px: 415, py: 600 };
+
+/** Up to here nobody may disturb the fight. */
+const LAST_SHOW = 100_003;
+const DEFEAT_SHOWN = 5;
+
+/** The boss at the end of a stage of the main story. */
+export class NormalPveBattle extends PveBattle {
+  private leader: Row<'t_monster'> | undefined;
+
+  override on_cmd_copy_start(answer: Answer<CopyOpening>): void {
+    if (answer.errorId !== undefined) {
+      this.returnToField();
+      return;
+    }
+    traceCopy(answer.copyId, 'answer');
+    this.leader = answer.bossCfg;
+    this.begin(BattleMgr.copyEntity.getNormalCurCopy(), answer);
+    const { copyId } = this;
+    if (this.destroyed || copyId > LAST_SHOW) return;
+    Game.instance.emit(GameEvent.evt_normalPveBattleStart, copyId);
+    this.atEnd(() => Game.instance.emit(GameEvent.evt_normalPveBattleEnd, copyId));
+  }
+
+  /** The server makes the boss; without word from it he is as his row says. */
+  protected override get boss(): Row<'t_monster'> | null {
+    return this.leader ?? super.boss;
+  }
+
+  protected override onRoleDie(entity: Entity): void {
+    traceCopy(this.copyId, 'death');
+    if (entity.group !== EGroup.enemy) return;
+    const first = FIRST_WINS[BattleMgr.curNormalCopy - 1];
+    if (!first) {
+      Game.instance.playSound(random.pick(WINS)!);
+      return;
+    }
+    const [langId, sound] = first;
+    Game.instance.playSound(sound);
+    stage.add(new GuideTips()).dataChanged({ ...TIP, langId });
+  }
+
+  protected override doOnCmdEnd(answer: PlainRecord): void {
+    traceCopy(this.copyId, 'over');
+    BattleMgr.emit(BattleEvent.evt_battle_over, answer);
+    if (this.result.isWin) {
+      this.returnToField();
+      return;
+    }
+    doCmd(userCmd.setAutoFight, { isAuto: false });
+    Scene.loadDialog(this.reviveUrl, false, { isWin: false, time: DEFEAT_SHOWN, fn: this.returnToField });
+  }
+}

@@ -1,0 +1,26 @@
+import type { Entity } from '../../core/ecs/Entity';
+import { Direction, EType } from '../../defs/enums/world';
+import { tm } from '../../widgets/time/TimeManager';
+import { createEffect } from '../world/effect/createEffect';
+import { World } from '../world/World';
+
+const LIGHT = 2;
+const ABOVE = 60;
+const PAUSE = 1200;
+
+/** Shows that somebody has just come onto the map. */
+export function createEnterEffect(entities: readonly Entity[]): void {
+  for (const { transform: sprite } of entities) {
+    if (sprite) createEffect({ id: LIGHT, aspect: Direction.up, x: sprite.x, y: sprite.y - ABOVE });
+  }
+}
+
+/** The same for all heroes, or for those given. With the flag nobody acts for a moment. */
+export function playTranslateEffect(controlAI: boolean, entities?: readonly Entity[]): void {
+  const world = World.instance;
+  if (controlAI) {
+    world.enableAI(false);
+    tm.later(() => world.enableAI(true), undefined, PAUSE);
+  }
+  createEnterEffect(entities ?? world.findEntitiesByType(EType.hero));
+}

@@ -1,0 +1,129 @@
+import { Game } from '../../core/app/Game';
+import { newDate } from '../../core/base/serverClock';
+import { exeCmd } from '../../core/model/commands';
+import { BossBattleType } from '../../defs/enums/battle';
+import { cmdID } from '../../defs/models/battleEntity';
+import { screens } from '../../defs/screens/screens';
+import { getLang } from '../../defs/util/lang';
+import { FightReviveUI } from '../../ui/zel';
+import { countDown, stopCountDown } from '../../widgets/time/countDown';
+import { BattleMgr } from '../BattleMgr';
+
+/** How the battle service lets heroes come back: after a wait, or at once for diamonds. */
+const Way = { wait: 0, pay: 1 } as const;
+type Way = (typeof Way)[keyof typeof Way];
+
+const PRICE = 100;
+const SECOND = 1000;
+/** Until the free way begins by itself, and how long it takes. */
+const CHOICE = 5;
+const SAFE = 30;
+const SMALL_LABEL = 20;
+const LABEL = 28;
+
+const LANG = { safeIn: 1197, reviveIn: 1198, atOnce: 1199, sure: 1200, keepDamage: 1215, poor: 11009 };
+
+/** Fights where the player chooses where to come back. */
+const WITH_CHOICE = new Set<number>([
+  BossBattleType.devilBoss,
+  BossBattleType.csGuildBoss,
+  BossBattleType.cooperate,
+]);
+
+export interface ReviveParams {
+  isWin: false;
+  /** Seconds until it closes. */
+  time: number;
+  /** Runs when it is gone, whatever has closed it. */
+  fn?: () => void;
+  isBoss?: boolean;
+}
+
+const inSeconds = (seconds: number): number => newDate().getTime() + seconds * SECOND;
+const text =
+  (id: number) =>
+  (ms: number): string =>
+    getLang(id, Math.round(ms / SECOND));
+
+/** Everybody has fallen: counts down to the way back. */
+export class FightRevive extends FightReviveUI {
+  static url = screens.FightRevive.url;
+  /** While one is open no battle shows another. */
+  static FightReviveOpend = false;
+
+  private done: (() => void) | undefined;
+
+  constructor() {
+    super();
+    FightRevive.FightReviveOpend = true;
+  }
+
+  override onOpened({ time, fn, isBoss = false }: ReviveParams): void {
+    this.done = fn;
+    const hasChoice = BattleMgr.isBossBattle && WITH_CHOICE.has(BattleMgr.subType);
+    this.m_grp_Devil.visible = hasChoice;
+    this.m_grp_Normal.visible = !hasChoice;
+    this.m_grp_Need.visible = !hasChoice && BattleMgr.isBossBattle;
+    if (hasChoice) this.offerChoice();
+    else if (BattleMgr.isBossBattle) this.count(time, () => this.revive(Way.wait));
+    else if (!isBoss) this.count(time, () => this.close());
+    else this.m_btn_NormalOk.label = getLang(LANG.sure, time);
+  }
+
+  private count(seconds: number, done: () => void): void {
+    countDown(this.m_btn_NormalOk, inSeconds(seconds), text(LANG.sure), done);
+  }
+
+  private offerChoice(): void {
+    const { isDevilBattle } = BattleMgr;
+    this.m_btn_RightNow.label = getLang(isDevilBattle ? LANG.keepDamage : LANG.atOnce);
+    this.m_btn_RightNow.labelSize = isDevilBattle ? SMALL_LABEL : LABEL;
+    this.m_btn_Quit.visible = false;
+    countDown(this.m_txt_Devil, inSeconds(CHOICE), text(LANG.safeIn), () => this.onClickBtnSafe());
+  }
+
+  /** The price of coming back at once. */
+  getCostDiamond(): number {
+    return BattleMgr.isBossBattle ? PRICE : 0;
+  }
+
+  private revive(type: Way): void {
+    exeCmd(BattleMgr.isCSBattle ? cmdID.cssyncReviveView : cmdID.syncReviveView, { type });
+    this.close();
+  }
+
+  private payAndRevive(): void {
+    if (BattleMgr.diamond < this.getCostDiamond()) Game.instance.msgBox(getLang(LANG.poor));
+    else this.revive(Way.pay);
+  }
+
+  onClickBtnNormalOk(): void {
+    if (BattleMgr.isBossBattle) this.payAndRevive();
+    else this.close();
+  }
+
+  onClickBtnRightNow(): void {
+    this.payAndRevive();
+  }
+
+  /** From here on there is only waiting. */
+  onClickBtnSafe(): void {
+    this.m_btn_Safe.disabled = this.m_btn_RightNow.disabled = true;
+    this.m_btn_Quit.visible = BattleMgr.isDevilBattle;
+    countDown(this.m_txt_Devil, inSeconds(SAFE), text(LANG.reviveIn), () => this.revive(Way.wait));
+  }
+
+  /** The screen of the battle asks whether the player means it. */
+  onClickBtnQuit(): void {
+    const { battleUI } = BattleMgr.battle as { battleUI?: { onClickBtnQuit?(): void } };
+    battleUI?.onClickBtnQuit?.();
+  }
+
+  override onDestroy(): void {
+    stopCountDown(this.m_btn_NormalOk);
+    stopCountDown(this.m_txt_Devil);
+    FightRevive.FightReviveOpend = false;
+    super.onDestroy();
+    this.done?.();
+  }
+}
