@@ -5,7 +5,7 @@ const dev = process.argv.includes('--dev');
 const port = Number(process.env.PORT ?? 8080);
 
 try {
-  const server = await startServer({ port, dev, folder: DATA_FOLDER });
+  const server = await startServer({ port, dev, folder: DATA_FOLDER, guests: process.env.GUESTS });
   console.log(`The game is at http://localhost:${server.port}/`);
 } catch (error) {
   const { code } = error as NodeJS.ErrnoException;

@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { layoutPath, previewLayouts } from '../layouts';
 import { RUNTIMES } from '../layouts/runtimes';
 import { clientFile } from './clientFiles';
+import { welcomeGuests } from './players/guests';
 import { buildProgram, PROGRAM_FOLDER } from './program';
 import { type ServiceOptions, type Services, startServices } from './services/startServices';
 import { type FileProvider, WebServer } from './web/WebServer';
@@ -12,6 +13,8 @@ export interface ServerOptions extends ServiceOptions {
   port: number;
   /** Serves the sources instead of the built program, with live reload unless they are to stand "still". */
   dev?: boolean | 'still';
+  /** Names and passwords of players for trying things out, see `welcomeGuests`. */
+  guests?: string;
 }
 
 export interface RunningServer {
@@ -26,6 +29,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   web.serve('/files/', clientFile);
   web.serve('/preview.json', previewFile);
   const services = startServices(web, options);
+  await welcomeGuests(options.guests ?? '', services, Date.now());
   let stopDev = async (): Promise<void> => {};
   if (options.dev) {
     const { createServer } = await import('vite');

@@ -17,6 +17,8 @@ export interface Call {
   push(command: Command, value?: unknown): void;
   /** The client is to hear of gains only through the answer, which shows them. */
   quiet(): void;
+  /** Does something more after some milliseconds, if the player is still there. */
+  later(ms: number, run: (call: Call) => unknown): void;
 }
 
 /** What battle messages are answered with, under their own name. Those without an answer give nothing. */

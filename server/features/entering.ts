@@ -2,6 +2,7 @@ import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import type { Player } from '../players/Player';
 import { isSameDay, ZONE } from '../services/serverDay';
 import type { Feature } from './Feature';
+import { seenOf } from './offline';
 import { openTimes } from './openTimes';
 
 const login = dsConsts.LoginData;
@@ -28,7 +29,10 @@ export const loginData = ({ state }: Player, isNew: boolean, now: number, opened
 /** Questions that come right after entering, and later from time to time. */
 export const entering: Feature = {
   answers: {
-    a_user_heartbeat: ({ now }) => ({ [v1]: now }),
+    a_user_heartbeat({ player, now }) {
+      seenOf(player).at = now;
+      return { [v1]: now };
+    },
     a_boss_getVariousOpenDate: ({ now, openedAt }) => openTimes(now, openedAt),
     a_copy_initData({ player }, { types }) {
       const wanted = new Set(Array.isArray(types) ? types : []);

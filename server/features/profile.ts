@@ -55,6 +55,11 @@ export const profile: Feature = {
       player.user[user.exData][extra.guide] = whole(guideId);
     },
 
+    /** Only in editions that translate names. */
+    a_user_updateJpToName({ player }, { textdataId }) {
+      if (textdataId !== undefined) player.user[user.exData][extra.textDataId] = whole(textdataId);
+    },
+
     a_user_setCollectGame({ player }) {
       player.user[user.exData][extra.CollectGame] = 1;
     },

@@ -39,7 +39,6 @@ const BLANK = [
   'a_recharge_getFake',
   'a_recharge_getInfo',
   'a_treasure_getExPkOutInfo',
-  'a_user_getInviteInfo',
 ] as const satisfies readonly Route[];
 
 /** Questions after something that is switched off. */

@@ -89,7 +89,8 @@ export class Players {
     return false;
   }
 
-  private inventName(serverId: number): string {
+  /** A name that nobody has. */
+  inventName(serverId: number): string {
     for (let tries = 0; ; tries++) {
       const number = tries < 5 ? '' : this.random.whole(1, 9999);
       const name = fullName(serverId, `${this.random.pick(EPITHETS)}${this.random.pick(FOLK)}${number}`);

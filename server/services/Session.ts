@@ -120,6 +120,7 @@ export class Session {
       now: now(),
       push: (command, value) => void pushes.push({ command, value }),
       quiet: () => void (isQuiet = true),
+      later: (ms, next) => void setTimeout(() => this.actLater(player, next), ms).unref(),
     };
     let result: unknown;
     try {
@@ -132,6 +133,15 @@ export class Session {
       this.send(isQuiet && quiet ? quiet : command, { v: value });
     }
     return result;
+  }
+
+  private actLater(player: Player, run: (call: Call) => unknown): void {
+    if (this.player !== player || this.link.readyState !== this.link.OPEN) return;
+    try {
+      this.act(player, run);
+    } catch (error) {
+      console.error(error);
+    }
   }
 
   private fight(player: Player, message: string, data: Frame['args']): void {

@@ -5,7 +5,7 @@ import { prop_UserEntity as key } from '../../defs/models/userEntity';
 import { getItemById } from '../../defs/tables/access';
 import { cfg_c_game } from '../../defs/tables/columns';
 import { id_c_game } from '../../defs/tables/rowIds';
-import { readGroups } from '../../widgets/text/parameters';
+import { steppedPrice } from '../../widgets/rules/prices';
 import { equalsDay } from '../../widgets/time/serverDays';
 import type { UserEntity } from '../UserEntity';
 
@@ -42,10 +42,8 @@ export class Counters {
   /** Diamonds for the next purchase of slime candy. */
   getBuyLingyunCos(this: UserEntity): number {
     const parameters = getItemById(cfg_c_game, id_c_game.buyLingyunCfg);
-    const steps = readGroups(parameters?.[1]).filter((step) => step.length > 1);
-    const purchase = this.getBuyLingyunCount() + 1;
-    const step = steps.find(([until]) => purchase <= until) ?? steps.at(-1);
-    return step ? (step[1] / 10) * (parameters?.[0] ?? 0) : NO_PRICE;
+    const price = steppedPrice(parameters?.[1], this.getBuyLingyunCount() + 1);
+    return price === undefined ? NO_PRICE : (price / 10) * (parameters?.[0] ?? 0);
   }
 
   /** Diamonds for the next ticket of the all-players boss. */
