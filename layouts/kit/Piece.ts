@@ -13,6 +13,8 @@ export interface Place {
   h?: number;
   /** Share of the room that is left along the flow. */
   grow?: number;
+  /** Moves the piece forward (below 0) or back in the flow, while members keep their written order. */
+  order?: number;
   /** Place across the flow. */
   align?: Align;
 }

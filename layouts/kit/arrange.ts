@@ -133,9 +133,9 @@ function flow(group: Piece, room: Room): Room[] {
   if (shares === 0 && group.along === 'center') at += left / 2;
   if (shares === 0 && group.along === 'end') at += left;
   if (shares === 0 && group.along === 'spread' && flowing.length > 1) gap += left / (flowing.length - 1);
-  return group.pieces.map((one) => {
-    const length = lengths.get(one);
-    if (length === undefined) return room;
+  const places = new Map<Piece, Room>();
+  for (const one of flowing.toSorted((a, b) => (a.place.order ?? 0) - (b.place.order ?? 0))) {
+    const length = lengths.get(one)!;
     const long = length + (shares > 0 ? (left * (one.place.grow ?? 0)) / shares : 0);
     const start = at;
     at += long + gap;
@@ -143,11 +143,13 @@ function flow(group: Piece, room: Room): Room[] {
     const [w, h] = sizeOf(one);
     if (row) {
       const [y, height] = fit(align, room.y, room.height, h);
-      return { x: start, y, width: long, height };
+      places.set(one, { x: start, y, width: long, height });
+    } else {
+      const [x, width] = fit(align, room.x, room.width, w);
+      places.set(one, { x, y: start, width, height: long });
     }
-    const [x, width] = fit(align, room.x, room.width, w);
-    return { x, y: start, width, height: long };
-  });
+  }
+  return group.pieces.map((one) => places.get(one) ?? room);
 }
 
 function fit(align: Align, start: number, room: number, length: number): [at: number, length: number] {

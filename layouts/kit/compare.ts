@@ -50,9 +50,9 @@ export function differences(name: string, layout: Layout): string[] {
 function fits(node: LayoutNode, one: CatalogueNode): boolean {
   if (one.var) return node.props.var === one.var;
   if (node.props.var !== undefined || node.type !== one.type) return false;
-  return (
-    (node.props.name ?? '') === (one.name ?? '') && (one.text === undefined || textOf(node) === one.text)
-  );
+  // Pages of a stack are named by their place.
+  const name = one.name || !/^item\d$/.test(String(node.props.name)) ? (node.props.name ?? '') : '';
+  return name === (one.name ?? '') && (one.text === undefined || textOf(node) === one.text);
 }
 
 const describe = (one: CatalogueNode): string =>

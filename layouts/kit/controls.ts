@@ -1,5 +1,5 @@
 import { SKINS, type SkinName } from '../../art/interface/skins';
-import { type Control, type Piece, piece, type Place, type Value } from './Piece';
+import { type Control, type Piece, piece, type Place, type Surface, type Value } from './Piece';
 import { BUTTONS, type ButtonName, skinProps, textInk, type TextLookName, textSize } from './theme';
 
 type Props = Record<string, Value>;
@@ -43,6 +43,8 @@ export interface TextOptions extends Options {
   lines?: number;
   /** Bitmap font. */
   font?: string;
+  /** The ground behind the text, where it is another one than around it. */
+  surface?: Surface;
 }
 
 const LINE = 1.35;
@@ -56,7 +58,17 @@ function widthOf(text: string, size: number): number {
 
 /** A text. It is as wide as its words, its sample or its room. */
 export function txt(member: string, words = '', options: TextOptions = {}): Piece {
-  const { look = 'body', size = textSize(look), colour, text, wrap, lines = 1, font, ...rest } = options;
+  const {
+    look = 'body',
+    size = textSize(look),
+    colour,
+    text,
+    wrap,
+    lines = 1,
+    font,
+    surface,
+    ...rest
+  } = options;
   const shown = String(rest.sample ?? words).split('\n');
   const natural = [
     Math.max(...shown.map((line) => widthOf(line, size))),
@@ -71,6 +83,7 @@ export function txt(member: string, words = '', options: TextOptions = {}): Piec
   const made = control('Label', member, rest, props, natural);
   // A long text pushes its lower edge down unless it has a place of its own.
   if (wrap && rest.h === undefined && lines === 1 && !rest.grow) made.control!.ownSize = 'height';
+  made.surface = surface;
   made.ink = (surface) => ({
     ...textInk(look, surface),
     ...(options.size && { fontSize: options.size }),
@@ -89,6 +102,7 @@ export function rich(member: string, options: TextOptions = {}): Piece {
     lines = 1,
     wrap: _,
     font: __,
+    surface,
     ...rest
   } = options;
   const natural = [200, Math.round(size * LINE * lines)] as const;
@@ -100,6 +114,7 @@ export function rich(member: string, options: TextOptions = {}): Piece {
     natural,
   );
   made.control!.runtime = 'platform.RichText';
+  made.surface = surface;
   made.ink = (surface) => ({
     ...textInk(look, surface),
     ...(options.size && { fontSize: options.size }),

@@ -1,5 +1,5 @@
 import type { SkinName } from '../../art/interface/skins';
-import { control, img, type Options } from './controls';
+import { control, img, type Options, txt } from './controls';
 import { type Align, type Piece, piece, type Place, type Surface, type Value } from './Piece';
 import { skinProps } from './theme';
 
@@ -155,6 +155,27 @@ export const carrying = (picture: Piece, ...pieces: Piece[]): Piece => ({
   across: 'center',
   pieces: [...picture.pieces, ...pieces],
 });
+
+/** A round button for something beside the matter: its sign, with a word under it. */
+export const tool = (
+  member: string,
+  sign: `${string}/${string}`,
+  word: string,
+  options: Options = {},
+): Piece =>
+  carrying(
+    img(member, 'skillSlot', { w: 72, h: 75, ...options, props: { mouseEnabled: true, ...options.props } }),
+    img('', sign, { x: 16, y: 11, w: 40, h: 40 }),
+    txt('', word, {
+      x: -10,
+      y: 50,
+      w: 92,
+      look: 'small',
+      colour: '#ffffff',
+      text: 'center',
+      surface: 'picture',
+    }),
+  );
 
 /** A picture of which only a round part shows, or the part that another shape leaves. */
 export function cutOut(picture: Piece, shape: SkinName = 'maskRound'): Piece {
