@@ -1,31 +1,20 @@
-import type { PlainRecord } from '../core/base/values';
-import { Game } from '../core/app/Game';
+import { initModels, PLAYER_MODELS } from '../core/login/initModels';
 import { BattleType } from '../defs/enums/battle';
-import { CpType, Direction, EGroup, EType, RoleType } from '../defs/enums/world';
+import { Direction, EGroup, EType } from '../defs/enums/world';
 import { spItemIdKey } from '../defs/enums/items';
+import { dsConsts } from '../defs/protocol/dsConsts';
 import { getItemById } from '../defs/tables/access';
 import { cfg_t_monster } from '../defs/tables/columns';
 import { clock } from '../platform/clock/Clock';
 import { random } from '../platform/clock/random';
 import type { Point } from '../platform/node/geometry';
-import type { CAI } from '../battle/world/ai/CAI';
 import { CNameRender } from '../battle/world/bars/CNameRender';
 import { type BattleMap, battlefield } from '../battle/world/battlefield';
 import { createTargetEffect } from '../battle/world/effect/createTargetEffect';
-import type { CRole } from '../battle/world/role/CRole';
 import { World } from '../battle/world/World';
 import { samplePlayer } from './samplePlayer';
 
-const PLAYER_MODELS = [
-  'userEntity',
-  'heroManagerEntity',
-  'bagEntity',
-  'equipEntity',
-  'medalEntity',
-  'rebirthEntity',
-  'achieveEntity',
-  'nobleEntity',
-] as const;
+const { user: USER, heroList: HEROES } = dsConsts.LoginData;
 
 /** Monsters of a stage of the main story have these ids. */
 const FOES = [1, 2, 3];
@@ -34,15 +23,12 @@ const LOOT = [spItemIdKey.gold, spItemIdKey.gold, spItemIdKey.gold, spItemIdKey.
 const REACH = 300;
 const EDGE = 150;
 const ARRIVAL = 2;
-const BOSS = 1;
 
 export interface FightOptions {
   level: number;
   stage: number;
   /** How many monsters stand on the map at any time. */
   foes: number;
-  /** How many teams of other players fight a boss beside. */
-  teams?: number;
 }
 
 /** The player's heroes against monsters that never end, without a server. */
@@ -55,8 +41,7 @@ export class SampleFight {
     private readonly options: FightOptions,
   ) {
     const { user, heroes } = samplePlayer(options.level);
-    const records = heroes as unknown as PlainRecord[];
-    for (const name of PLAYER_MODELS) Game.getEntity(name).init({ ...user }, records);
+    initModels(PLAYER_MODELS, { [USER]: user, [HEROES]: heroes });
     Object.assign(battlefield, { map, type: BattleType.normal, subType: 0 });
   }
 
@@ -70,7 +55,6 @@ export class SampleFight {
     world.on(World.evt_role_remove, this.replace, this);
     this.comeBack();
     for (let i = 0; i < this.options.foes; i++) this.addFoe();
-    if (this.options.teams) this.addTeams(this.options.teams);
   }
 
   private comeBack(): void {
@@ -102,23 +86,5 @@ export class SampleFight {
     const { world, options } = this;
     const missing = options.foes - world.findEntitiesByGT(EGroup.enemy, EType.monster).length;
     for (let i = 0; i < missing; i++) this.addFoe();
-  }
-
-  /** Other players around a boss that outlives them all. */
-  private addTeams(count: number): void {
-    const { world, options } = this;
-    const boss = world.createBoss(getItemById(cfg_t_monster, 100_000 + options.stage)!, this.somewhere());
-    boss.set('info', { id: BOSS, type: RoleType.monster });
-    boss.getComponent<CRole>(CpType.Role)!.hp = Number.MAX_SAFE_INTEGER;
-    for (let i = 0; i < count; i++) {
-      for (const role of world.createFakeTeam(this.somewhere())) {
-        role.set('info', { id: -1, type: RoleType.player });
-        role.group = EGroup.other;
-        role.ghost = true;
-        const ai = role.getComponent<CAI>(CpType.OtherAI)!;
-        ai.manual = true;
-        ai.target = { id: BOSS };
-      }
-    }
   }
 }
