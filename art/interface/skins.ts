@@ -95,6 +95,7 @@ export const SKINS = {
   /** Its dome stands 22 pixels over the bar itself. */
   menuBar: { skin: 'ui_comm2/menu_bar.png', size: [640, 114] },
   menuFight: { skin: 'ui_comm2/menu_fight.png', size: [124, 106] },
+  menuFightOn: { skin: 'ui_comm2/menu_fight_on.png', size: [124, 106] },
   menuRole: { skin: 'ui_comm2/menu_role.png', size: [86, 84] },
   menuPartner: { skin: 'ui_comm2/menu_partner.png', size: [86, 84] },
   menuMake: { skin: 'ui_comm2/menu_make.png', size: [86, 84] },

@@ -67,7 +67,7 @@ const userMenu = view(
   txt('m_txt_Name', '', {
     x: 182,
     y: 48,
-    w: 200,
+    w: 250,
     h: 28,
     look: 'body',
     colour: '#ffffff',
@@ -112,7 +112,7 @@ const mainMenu = view(
     img('', 'chatLine'),
     panel(
       '',
-      { x: 50, y: 0, w: 520, h: 42, scroll: 'none' },
+      { x: 56, y: 0, w: 464, h: 42, scroll: 'none' },
       rich('m_div_Chat', {
         x: 0,
         y: 7,
@@ -138,7 +138,7 @@ const mainMenu = view(
     '',
     { name: 'Fight', x: 0, y: 40, w: 124, h: 106, props: { mouseEnabled: true } },
     img('', 'menuFight'),
-    img('', 'menuFightLight', { hidden: true, props: LIGHT }),
+    img('', 'menuFightOn', { hidden: true }),
   ),
 );
 
@@ -241,8 +241,10 @@ const rightMenu = view(
   beside(round('m_img_Email', 'hudMail', 0), 244),
   beside(round('m_img_Task', 'hudTask', 1), 244),
   beside(round('m_img_Achieve', 'hudAchievement', 2), 244),
-  beside(round('m_img_Recharge', 'ui_comm1/fy_rechage1.png', 4), 244),
-  ani('', 'ue/ue129.atlas', { x: 282, y: 4 * STEP + 33, plays: true, props: { ...CENTRED, alpha: 0.5 } }),
+  carrying(
+    beside(round('m_img_Recharge', 'ui_comm1/fy_rechage1.png', 4), 244),
+    ani('', 'ue/ue129.atlas', { x: 38, y: 33, plays: true, props: { ...CENTRED, alpha: 0.5 } }),
+  ),
   carrying(
     img('m_img_RechargeTips', 'bubble', { x: 104, y: 4 * STEP + 4, w: 140, h: 66, hidden: true }),
     img('', 'ui_activity/j2_2_txt3.png', { x: 10, y: 10, w: 120, h: 26 }),

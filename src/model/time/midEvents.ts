@@ -1,0 +1,117 @@
+import { Game } from '../../core/app/Game';
+import { TimeActiveType as kind } from '../../defs/enums/app';
+import { prop_GuildEntity as guildKey } from '../../defs/models/guildEntity';
+import { LinkMainId as to } from '../../defs/screens/links';
+import { id_c_open as opening } from '../../defs/tables/rowIds';
+import { addMinutes } from '../../widgets/time/serverDays';
+import type { MidEvent } from '../menuIcons';
+import { player } from '../player';
+import type { TimeEntity } from '../TimeEntity';
+import { partner } from './partners';
+import { isUnlocked } from './unlocked';
+
+interface Rule extends Omit<MidEvent, 'endTime'> {
+  /** The feature must be unlocked. */
+  readonly opening?: number;
+  /** It must be open now, and ends with its window. */
+  readonly window?: kind;
+  readonly happens?: () => boolean;
+  readonly end?: () => Date;
+}
+
+const THIRD_HERO = 2;
+const FOURTH_HERO = 3;
+/** So many guilds take part in the war. */
+const GUILDS = 8;
+/** How long the trader of the abyss stays. */
+const TRADER_MINUTES = 5;
+
+const lacksHero = (place: number) => (): boolean =>
+  Game.getEntity('heroManagerEntity').getHeroByIndex(place) === undefined;
+
+/** What the trader of the abyss is doing, read by position. */
+const trader = (): { isHere: boolean; bought: readonly number[]; since: number } => {
+  const [, , isHere, , bought, since] = player().getSyCopyData() as [
+    unknown,
+    unknown,
+    unknown,
+    unknown,
+    number[]?,
+    number?,
+  ];
+  return { isHere: !!isHere, bought: bought ?? [], since: since ?? 0 };
+};
+
+/** The first one that happens now is shown. */
+const RULES: readonly Rule[] = [
+  {
+    name: 4036,
+    icon: 'fm_noble',
+    linkArr: [to.Noble],
+    happens: () => partner('nobleEntity').needShowUp?.() ?? false,
+    opening: opening.vip,
+  },
+  {
+    name: 2127,
+    icon: 'fm_job',
+    linkArr: [to.UnlockJob],
+    happens: lacksHero(THIRD_HERO),
+    opening: opening.openRole3,
+  },
+  {
+    name: 2128,
+    icon: 'fm_job',
+    linkArr: [to.UnlockJob],
+    happens: lacksHero(FOURTH_HERO),
+    opening: opening.openRole4,
+  },
+  { name: 2129, icon: 'fm_godness', linkArr: [to.Girl], opening: opening.nvshen, window: kind.godness },
+  {
+    name: 2130,
+    icon: 'fm_guildBattle',
+    linkArr: [to.GuildWarMain],
+    happens: () => {
+      const guild = Game.getEntity('guildEntity');
+      const rank = guild.get<number>(guildKey.combatRank) ?? 0;
+      return !!guild.get(guildKey.haveGuild) && rank >= 1 && rank <= GUILDS;
+    },
+    opening: opening.hanghuizhan,
+    window: kind.guildBattle,
+  },
+  {
+    name: 2131,
+    icon: 'fm_syshop',
+    linkArr: [to.ShopAbyss],
+    happens: () => {
+      const { isHere, bought } = trader();
+      return isHere && bought.some((flag) => flag !== 1);
+    },
+    end: () => addMinutes(trader().since, TRADER_MINUTES),
+  },
+  {
+    name: 2121,
+    icon: 'fm_maze',
+    linkArr: [to.MazeMain],
+    opening: opening.maze,
+    window: kind.infiniteMaze,
+  },
+  { name: 2132, icon: 'fm_fishing', linkArr: [to.Fishing], opening: opening.fishing, window: kind.fishing },
+  {
+    name: 17_704,
+    icon: 'fm_devil',
+    linkArr: [to.DevilField, 4],
+    opening: opening.devilField5,
+    window: kind.endlessAbyssBoss,
+  },
+];
+
+export function findMidEvent(time: TimeEntity): MidEvent | undefined {
+  for (const { name, icon, linkArr, opening: openId, window, happens, end } of RULES) {
+    if (happens?.() === false) continue;
+    if (openId !== undefined && !isUnlocked(openId)) continue;
+    const test = window === undefined ? undefined : time.checkTimeLimitOpen(window);
+    if (test?.isOpen === false) continue;
+    return { name, icon, linkArr, endTime: test?.endTime ?? end?.() };
+  }
+  return undefined;
+}

@@ -1,0 +1,204 @@
+import { Timeline } from '../../platform/clock/Timeline';
+import { classes, type NodeClass } from '../../platform/layout/ClassRegistry';
+import type { StageNode } from '../../platform/node/StageNode';
+import { Game } from '../../core/app/Game';
+import { platform } from '../../core/bridge/platform';
+import { getEntityPoint } from '../../core/model/commands';
+import { Scene } from '../../core/screen/Scene';
+import { Music } from '../../defs/consts/sounds';
+import { ignoreKeys } from '../../defs/consts/switches';
+import { GameEvent } from '../../defs/enums/app';
+import { prop_ChatEntity } from '../../defs/models/chatEntity';
+import { prop_EquipEntity } from '../../defs/models/equipEntity';
+import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
+import { prop_UserEntity } from '../../defs/models/userEntity';
+import { screens } from '../../defs/screens/screens';
+import { getStyle } from '../../defs/util/display';
+import { getLang } from '../../defs/util/lang';
+import { BattleMgr } from '../../battle/BattleMgr';
+import { MainMenuUI } from '../../ui/zel';
+import { WordBubble } from '../../widgets/banner/WordBubble';
+import { followDots, followScreens, type Shown } from './following';
+
+/** In the order of the numbers by which screens name them. */
+const TABS = ['Fight', 'Role', 'Partner', 'Make', 'Promote', 'Bag', 'Shop'] as const;
+type TabName = (typeof TABS)[number];
+
+const SCREENS = {
+  Role: screens.RoleMain,
+  Partner: screens.PartnerMain,
+  Make: screens.ForgeMain,
+  Promote: screens.GrowMain,
+  Bag: screens.Bag,
+  Shop: screens.ShopMain,
+} as const;
+
+const DOTS = [
+  dot.rd_roleMain,
+  dot.rd_partnerMain,
+  dot.rd_forgeMain,
+  dot.rd_growMain,
+  dot.rd_bagMain,
+  dot.rd_shopMain,
+];
+const DOT = { x: 180, y: 53, step: 86 };
+
+const BAG_TAB = 5;
+const WITH_CHAT = 1;
+
+const CHAT_STYLE = 27;
+const CHAT_ROOM = 464;
+const CHAT_ROUND = 10_000;
+
+/** With this little room in the bag the player is warned. */
+const LITTLE_ROOM = 20;
+const BAG_FULL = 4031;
+
+/** The panel of the chat, which also knows how its last line is written. */
+interface ChatPanel extends NodeClass {
+  formChatMsgInFightScene?(message: object): string;
+}
+const chatPanel = (): ChatPanel | undefined => classes.get('runtime.ChatMain');
+
+/** The bar at the bottom: the ways to the main screens, and the last line of the chat. */
+export class MainMenu extends MainMenuUI {
+  /** The open tab; none in the city. */
+  private m_curName: TabName | undefined = 'Fight';
+  private m_isInForceGuide = false;
+  private m_chatMain: StageNode | undefined;
+  private m_wordBubble: WordBubble | undefined;
+  private scrolling: Timeline | undefined;
+
+  override onAwake(): void {
+    Game.instance.on(GameEvent.evt_closeChat, this.hideChat, this);
+    followScreens(this, this.showInfo);
+    followDots(
+      this,
+      DOTS.map((key, i) => ({ key, pos: [DOT.x + i * DOT.step, DOT.y] })),
+    );
+    Object.assign(this.m_div_Chat.style, getStyle(CHAT_STYLE));
+    this.follow('userEntity', prop_UserEntity, 'cp_isInForceGuide');
+    this.follow('chatEntity', prop_ChatEntity, 'cp_lastMsg');
+    this.follow('equipEntity', prop_EquipEntity, 'cp_equipBagSurplusGrid');
+    this.updateRed();
+  }
+
+  override onDestroy(): void {
+    Game.instance.off(GameEvent.evt_closeChat, this.hideChat, this);
+    this.scrolling?.stop();
+  }
+
+  updateRed(): void {
+    getEntityPoint(['rd_mainMenuGroup1']);
+  }
+
+  private readonly showInfo = ({ footer, rootView, city, moduleId }: Shown): void => {
+    const was = this.visible;
+    this.visible = footer !== 0;
+    if (!this.visible) return;
+    if (!was) this.updateRed();
+    const tab = moduleId === undefined ? undefined : TABS[moduleId];
+    if (rootView && city) this.removeState();
+    else if (rootView) this.changeState('Fight');
+    else if (tab) this.changeState(tab);
+    this.m_grp_Chat.visible = footer === WITH_CHAT;
+    if (this.m_wordBubble) this.m_wordBubble.visible = moduleId !== BAG_TAB;
+  };
+
+  // ---- tabs
+
+  changeState(name: TabName | undefined): void {
+    this.m_curName = name;
+    for (const tab of TABS) {
+      const light = this.childNamed(tab)?.children[1];
+      if (light) light.visible = tab === name;
+    }
+  }
+  removeState(): void {
+    this.changeState(undefined);
+  }
+  /** Whether a tap on the tab leads anywhere. */
+  checkState(name: TabName): boolean {
+    return name !== this.m_curName;
+  }
+
+  private open(name: keyof typeof SCREENS): void {
+    const { url, info } = SCREENS[name];
+    if (this.checkState(name)) Scene.loadView(url, info, undefined, true);
+  }
+  onClickRole(): void {
+    this.open('Role');
+  }
+  onClickPartner(): void {
+    this.open('Partner');
+  }
+  onClickMake(): void {
+    this.open('Make');
+  }
+  onClickPromote(): void {
+    this.open('Promote');
+  }
+  onClickBag(): void {
+    this.open('Bag');
+  }
+  onClickShop(): void {
+    this.open('Shop');
+  }
+
+  onClickFight(): void {
+    if (!this.checkState('Fight')) return;
+    if (Scene.topViewInfo.city) BattleMgr.backToNormalBattle();
+    Scene.showRootView(true, !BattleMgr.isNormalBattle);
+    if (!BattleMgr.isBossBattle) Game.instance.playMusic(Music.fight);
+  }
+
+  // ---- chat
+
+  set cp_lastMsg({ msg }: { msg: object }) {
+    this.m_div_Chat.innerHTML = chatPanel()?.formChatMsgInFightScene?.(msg) ?? '';
+    this.scrollChat();
+  }
+
+  /** A line that is too long wanders through. */
+  private scrollChat(): void {
+    const { m_div_Chat: line } = this;
+    const { contentWidth } = line;
+    this.scrolling?.stop();
+    this.scrolling = undefined;
+    line.x = contentWidth > CHAT_ROOM ? CHAT_ROOM : 0;
+    if (line.x === 0) return;
+    this.scrolling = new Timeline().to(line, { x: -contentWidth }, { ms: CHAT_ROUND }).play({ loop: true });
+  }
+
+  set cp_isInForceGuide({ isInForceGuide }: { isInForceGuide: boolean }) {
+    this.m_isInForceGuide = isInForceGuide;
+  }
+
+  onClickChat(): void {
+    if (!platform.ignore(ignoreKeys.chat)) this.showChat();
+  }
+
+  get chatIsOpen(): boolean {
+    return this.m_chatMain !== undefined;
+  }
+  showChat(): void {
+    if (this.chatIsOpen || this.m_isInForceGuide) return;
+    const Panel = chatPanel();
+    if (Panel) this.m_chatMain = this.add(new Panel());
+  }
+  hideChat(): void {
+    this.m_chatMain = undefined;
+  }
+
+  // ---- the bag
+
+  set cp_equipBagSurplusGrid(room: number) {
+    if (room > LITTLE_ROOM) {
+      this.m_wordBubble?.destroy();
+      this.m_wordBubble = undefined;
+    } else if (!this.m_wordBubble) {
+      this.m_wordBubble = this.add(new WordBubble());
+      this.m_wordBubble.dataChanged({ type: 2, word: getLang(BAG_FULL), posX: 340, posY: -20 });
+    }
+  }
+}

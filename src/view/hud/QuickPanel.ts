@@ -1,0 +1,145 @@
+import { exeCmd } from '../../core/model/commands';
+import { color } from '../../defs/consts/colors';
+import { ResType } from '../../defs/consts/resources';
+import { BattleType, BossBattleType as kind } from '../../defs/enums/battle';
+import { fightType } from '../../defs/enums/labels';
+import { openRequireTypeKey } from '../../defs/enums/player';
+import { cmdID as bagCommand } from '../../defs/models/bagEntity';
+import { cmdID as battleCommand } from '../../defs/models/battleEntity';
+import { cmdID as heroCommand } from '../../defs/models/heroManagerEntity';
+import type { Row } from '../../defs/tables/access';
+import {
+  c_bossOther_type,
+  t_item_id,
+  t_item_level,
+  t_item_magicLvl,
+  t_monster_displayID,
+  t_monster_magicLvl,
+  t_monster_name,
+} from '../../defs/tables/columns';
+import { getLang } from '../../defs/util/lang';
+import { getResPath } from '../../defs/util/resPath';
+import { BattleMgr } from '../../battle/BattleMgr';
+import type { BetterEquip, BossRecord } from '../../model/time/partners';
+import type { FightBottomMenuUI } from '../../ui/zel';
+import type { Box } from '../../platform/controls/Box';
+import { ItemData } from '../../widgets/items/ItemData';
+import { get_t_monster_level } from '../../widgets/rules/monsters';
+import { cellText, itemName } from '../../widgets/text/cellText';
+
+const LANG = {
+  level: 32,
+  bossLevel: 75,
+  pieceMagicLevel: 1127,
+  magicLevel: 1203,
+  neutral: 1339,
+  everybodys: 1340,
+  fights: 1341,
+  gift: 3212,
+  newPiece: 4005,
+  rating: 4034,
+};
+
+/** Bosses that can be fought several times with one entry. */
+const SEVERAL: Readonly<Record<number, number | undefined>> = {
+  [kind.zhongLi]: LANG.neutral,
+  [kind.quanMing]: LANG.everybodys,
+};
+const LEVEL_Y = { below: 90, alone: 95 };
+const COLOUR = { fights: color[152], kind: color[354] };
+
+function bossLevel({ bossCfg, monsterCfg, checkCond }: BossRecord): string {
+  const { rebirthLvl, magicLvl } = openRequireTypeKey;
+  const isDevil = bossCfg[c_bossOther_type] === kind.devilBoss;
+  if (!isDevil && checkCond.openType === rebirthLvl) return getLang(LANG.rating, checkCond.extStr ?? '');
+  if (isDevil || checkCond.openType === magicLvl) {
+    return getLang(LANG.magicLevel, monsterCfg[t_monster_magicLvl] ?? 0);
+  }
+  return getLang(LANG.bossLevel, get_t_monster_level(monsterCfg));
+}
+
+function pieceLevel(item: Row<'t_item'>): string | null {
+  if (item[t_item_magicLvl]) return getLang(LANG.pieceMagicLevel, item[t_item_magicLvl]);
+  return item[t_item_level] ? getLang(LANG.level, item[t_item_level]) : null;
+}
+
+/** One thing that the player can do at once: open a gift, wear a better piece, or fight a boss. */
+export class QuickPanel {
+  private boss: BossRecord | undefined;
+  private piece: BetterEquip | undefined;
+  private gift: Row<'t_item'> | undefined;
+
+  constructor(private readonly menu: FightBottomMenuUI) {}
+
+  private open(panel: Box, title: string): void {
+    const { menu } = this;
+    for (const one of [menu.m_grp_MiniBoss, menu.m_grp_MiniEquip, menu.m_grp_MiniLvUpGift]) {
+      one.visible = one === panel;
+    }
+    menu.m_btn_MiniClose.visible = panel === menu.m_grp_MiniBoss;
+    menu.m_txt_MiniTitle.text = title;
+    menu.m_grp_MiniDlg.visible = true;
+  }
+  private hide(): void {
+    this.menu.m_grp_MiniDlg.visible = false;
+  }
+
+  showBoss(boss: BossRecord | null): void {
+    if (!boss) return this.hide();
+    const { menu } = this;
+    const { type, fightNum = 1, monsterCfg: monster } = boss;
+    const several = SEVERAL[type];
+    const hasKind = several === undefined || fightNum > 1;
+    this.boss = boss;
+    this.open(menu.m_grp_MiniBoss, cellText(monster[t_monster_name]));
+    menu.m_img_MiniBoss.skin = getResPath(ResType.rt_mhead, monster[t_monster_displayID] ?? 0);
+    menu.m_txt_bossLv.text = (several === undefined ? '' : getLang(several)) + bossLevel(boss);
+    menu.m_txt_bossLv.y = hasKind ? LEVEL_Y.below : LEVEL_Y.alone;
+    menu.m_txt_MiniBoss.color = several === undefined ? COLOUR.kind : COLOUR.fights;
+    if (several === undefined) menu.m_txt_MiniBoss.text = fightType[type as keyof typeof fightType] ?? '';
+    else menu.m_txt_MiniBoss.text = hasKind ? getLang(LANG.fights, fightNum) : '';
+  }
+
+  showPiece(piece: BetterEquip | null): void {
+    if (!piece) return this.hide();
+    const { itemCfg, equipCfg } = piece.equip;
+    this.piece = piece;
+    this.open(this.menu.m_grp_MiniEquip, getLang(LANG.newPiece));
+    const cell = new ItemData(itemCfg);
+    cell.setEquipCfg(equipCfg);
+    cell.m_des2 = pieceLevel(itemCfg);
+    cell.m_des3 = itemName(itemCfg);
+    this.menu.m_item_MiniEquip.dataChanged(null, cell);
+  }
+
+  showGift(gift: Row<'t_item'> | null): void {
+    if (!gift) return this.hide();
+    this.gift = gift;
+    this.open(this.menu.m_grp_MiniLvUpGift, getLang(LANG.gift));
+    const cell = new ItemData(gift);
+    cell.m_des3 = itemName(gift);
+    this.menu.m_item_MiniLvUpGift.dataChanged(null, cell);
+  }
+
+  // ---- taps
+
+  close(): void {
+    this.hide();
+    if (this.boss) exeCmd(battleCommand.closedQuickBoss, { bossId: this.boss.npcId });
+  }
+  fight(): void {
+    if (!this.boss) return;
+    const { type, npcId: bossId, mapLogicId: id, mapId, fightNum: num } = this.boss;
+    BattleMgr.startBattle(BattleType.boss, type, { bossId, id, mapId, num });
+  }
+  wear(): void {
+    this.hide();
+    if (!this.piece) return;
+    const { heroId, part, equip } = this.piece;
+    exeCmd(heroCommand.equipChange, { part, equipId: equip.equipId, heroId });
+  }
+  useGift(): void {
+    this.hide();
+    if (this.gift) exeCmd(bagCommand.itemUse, { itemId: this.gift[t_item_id], count: 1 });
+  }
+}
