@@ -176,6 +176,9 @@ const HALIDOMS: Record<string, SkyName> = {
   5: 'ember',
 };
 
+/** A boss with many bars loses them colour by colour. */
+const BOSS_BARS = ['foe', 'task', 'health', 'mana', 'experience'] as const;
+
 export const PLACES: readonly Family[] = [
   { path: 'ui_medal/medal_m*.png', words: ids(1, MEDALS.length, 5), size: [44, 44], draw: chatMedal },
   {
@@ -215,6 +218,9 @@ export const PLACES: readonly Family[] = [
   single('ui_fight/war_pillar.png', [110, 190], pillar),
   single('ui_fight/boss_bg2.png', [100, 100], (w, h) => frame(w, h, '#8277c9')),
   single('ui_fight/boss_bg3.png', [110, 110], (w, h) => frame(w, h, '#ff9a3d')),
+  ...BOSS_BARS.map((kind, i) =>
+    single(`ui_fight/boss_bar${i}.png`, [390, 26], (w, h) => barFill(w, h, kind)),
+  ),
   single('ui_fight/pickBar1.png', [125, 14], (w, h) => barTrack(w, h) + barFill(w, h, 'health')),
   single('ui_fight/pickBar2.png', [125, 14], (w, h) => barTrack(w, h) + barFill(w, h, 'foe')),
 

@@ -22,9 +22,9 @@ const TOP = 20;
 type Dialog = readonly [button: 'm_img_Reward' | 'm_img_Strategy', url: string, params: unknown];
 
 function dialogAbout(bossId: number): Dialog | undefined {
-  const { isFakeBattle, isCSWorldBoss, isCSGuildBoss, isHJBossBattle, isDevilBattle } = battlefield;
+  const { isBossBattle, isCSWorldBoss, isCSGuildBoss, isHJBossBattle, isDevilBattle } = battlefield;
   const { BossFieldRewardInfo, CooperateStrategy, BossRewardInfo } = screens;
-  if (isFakeBattle || isCSWorldBoss || isHJBossBattle || isDevilBattle) return undefined;
+  if (!isBossBattle || isCSWorldBoss || isHJBossBattle || isDevilBattle) return undefined;
   if (isCSGuildBoss) return ['m_img_Reward', BossFieldRewardInfo.url, bossId];
   if (battlefield.isCooperateBattle) return ['m_img_Strategy', CooperateStrategy.url, bossId];
   return ['m_img_Reward', BossRewardInfo.url, { bossId, subType: battlefield.subType }];
@@ -46,6 +46,11 @@ export class BossFightBar extends BossFightBarUI implements NameBar {
   }
 
   override onDisable(): void {
+    this.forget();
+  }
+
+  /** The next hit points are shown at once. */
+  private forget(): void {
     this.m_animeNum = this.m_curNum = 0;
     this.m_setFirst = false;
   }
@@ -56,11 +61,11 @@ export class BossFightBar extends BossFightBarUI implements NameBar {
     this.m_txt_Name.text = `${levelText(role)} ${role.name}`;
     checkBossBar(this, role);
     this.m_box_Boss.visible = battlefield.isBossBattle || battlefield.isFakeBattle;
-    if (this.m_box_Boss.visible) this.showHead(role);
+    this.m_img_Boss.skin = getResPath(ResType.rt_mhead, role.monsterInfo?.[t_monster_displayID] ?? 0);
+    this.showButtons(role);
   }
 
-  private showHead({ monsterInfo }: CRole): void {
-    this.m_img_Boss.skin = getResPath(ResType.rt_mhead, monsterInfo?.[t_monster_displayID] ?? 0);
+  private showButtons({ monsterInfo }: CRole): void {
     const dialog = dialogAbout(monsterInfo?.[t_monster_id] ?? 0);
     for (const name of ['m_img_Reward', 'm_img_Strategy'] as const) {
       const button: Picture = this[name];
@@ -77,6 +82,7 @@ export class BossFightBar extends BossFightBarUI implements NameBar {
   }
 
   rest(): void {
+    this.forget();
     this.m_box_Shield.visible = false;
     stopTweens(this.m_bar_Shield);
     this.m_bar_Shield.value = 0;

@@ -1,0 +1,155 @@
+import { beforeEach, expect, test } from 'vitest';
+import { BattleType, BossBattleType } from '../../../defs/enums/battle';
+import { EGroup } from '../../../defs/enums/world';
+import { dsConsts } from '../../../defs/protocol/dsConsts';
+import { clock } from '../../../platform/clock/Clock';
+import { useLayouts } from '../../../widgets/testing/useLayouts';
+import { useTables } from '../../../widgets/testing/useTables';
+import { battlefield } from '../battlefield';
+import { createNewEnemy } from '../hero/createNewEnemy';
+import { addFighter, type Fighter } from '../testing/addFighter';
+import { PlainMap } from '../testing/PlainMap';
+import { usePlayer } from '../testing/usePlayer';
+import { World } from '../World';
+import type { BossFightBar } from './BossFightBar';
+import { type BarClass, CNameRender } from './CNameRender';
+import type { NameBarBase } from './NameBarBase';
+import type { NameBarMain } from './NameBarMain';
+
+const MILLION = 1_000_000;
+const user = dsConsts.UserEntity;
+
+const world = World.create();
+let map: PlainMap;
+
+beforeEach(() => {
+  useLayouts();
+  useTables({
+    t_monster: { 1: { maxHp: 1000 }, 2: { maxHp: 3000 * MILLION, displayID: 551 } },
+    t_hero: { 1: {} },
+    c_game: { 152: ['', '', '', '1,20'] },
+  });
+  usePlayer({ [user.lvl]: 5 });
+  world.clearMap(false);
+  world.run();
+  battlefield.type = BattleType.normal;
+  battlefield.map = map = new PlainMap();
+});
+
+const barsOf = ({ entity }: Fighter): CNameRender[] =>
+  world.findCompsByCompType<CNameRender>(6).filter(({ target }) => target === entity);
+
+function hang<B>(fighter: Fighter, kind: BarClass): B {
+  world.createNameView(fighter.entity, kind);
+  return barsOf(fighter)[0].bar as B;
+}
+
+test('a follower shows its bar for three seconds after the last hurt', () => {
+  const fighter = addFighter({ group: EGroup.enemy });
+  const bar = hang<NameBarBase>(fighter, CNameRender.other);
+  const seen = [bar.visible];
+  for (const hp of [900, 400]) {
+    fighter.role.hp = hp;
+    clock.advance(2000);
+    seen.push(bar.visible);
+  }
+  expect(bar.m_bar_Hp.value).toBe(0.4);
+  clock.advance(1100);
+  expect([...seen, bar.visible]).toEqual([false, true, true, false]);
+});
+
+test('a bar leaves with its role and serves the next one', () => {
+  const first = addFighter({ group: EGroup.enemy });
+  const bar = hang<NameBarBase>(first, CNameRender.other);
+  first.role.hp = 0;
+  clock.advance(32);
+  expect(barsOf(first)).toHaveLength(1);
+  clock.advance(500);
+  expect([first.entity.destroyed, bar.parent, bar.destroyed]).toEqual([true, null, false]);
+  const next = addFighter({ group: EGroup.enemy });
+  expect(hang(next, CNameRender.other)).toBe(bar);
+  world.removeEntity(next.entity);
+  clock.advance(500);
+  expect([barsOf(next), world.findEntitiesByType(undefined)]).toEqual([[], []]);
+});
+
+test('whoever comes to lead, or steps back, gets the bar of his place', () => {
+  const fighter = addFighter({ group: EGroup.friend });
+  hang(fighter, CNameRender.other);
+  const kinds = [EGroup.main, EGroup.friend, EGroup.enemy].map((group) => {
+    fighter.entity.group = group;
+    fighter.entity.emit('update', fighter.entity);
+    return barsOf(fighter).map(({ viewCF }) => viewCF);
+  });
+  expect(kinds).toEqual([[CNameRender.main], [CNameRender.other], [CNameRender.other]]);
+});
+
+test('a leader shows his titles, and only those that he has', () => {
+  const add = (fightData: unknown[]) => {
+    const hero = createNewEnemy({ 1: 5, 2: 1 }, fightData);
+    const bar = hang<NameBarMain>(addFighter({ group: EGroup.enemy, hero }), CNameRender.main);
+    return [bar.m_txt_Name.text, bar.m_grp_Noble.parent !== null, bar.m_img_AngelEquip.parent !== null];
+  };
+  expect(add([30, 0, '星见'])).toEqual(['星见', false, false]);
+  expect(add([30, 0, '风行', 0, 0, 0, 0, 0, 0, 0, [500, 9, 1]])).toEqual(['风行', true, false]);
+});
+
+function fightBoss(hp: number): { fighter: Fighter; bar: BossFightBar } {
+  battlefield.type = BattleType.boss;
+  const fighter = addFighter({ group: EGroup.enemy, monster: 2 });
+  fighter.role.hp = hp;
+  world.createBossNameView(fighter.entity, CNameRender.boss);
+  return { fighter, bar: barsOf(fighter)[0].bar as BossFightBar };
+}
+
+/** The bars that are seen, the upper one last, with their widths. */
+const stackOf = ({ m_box_Bgs: box }: BossFightBar) =>
+  box.children.filter(({ visible }) => visible).map(({ name, width }) => [name, width]);
+
+test.each([
+  [3_500_000, 'x4', ['ImgBar2', 390], ['ImgBar3', 195]],
+  [3_000_000, 'x3', ['ImgBar1', 390], ['ImgBar2', 390]],
+  [6_100_000, 'x7', ['ImgBar0', 390], ['ImgBar1', 39]],
+  [500_000, '', ['ImgBar0', 195]],
+  [0, ''],
+] as const)('a boss with %i hit points', (hp, count, ...stack) => {
+  const { bar } = fightBoss(hp);
+  clock.advance(250);
+  expect([bar.m_txt_BarNum.visible ? bar.m_txt_BarNum.text : '', stackOf(bar)]).toEqual([count, stack]);
+  expect(bar.parent).toBe(map.root);
+});
+
+test('lost bars run out in leaps, won ones are there at once', () => {
+  const { fighter, bar } = fightBoss(2500 * MILLION);
+  fighter.role.hp = 1.2 * MILLION;
+  let steps = 0;
+  for (let shown = bar.m_animeNum; bar.m_animeNum > 2 && steps < 100; clock.step(16)) {
+    if (bar.m_animeNum < shown) steps++;
+    shown = bar.m_animeNum;
+  }
+  expect([steps > 8, steps < 60]).toEqual([true, true]);
+  clock.advance(300);
+  expect(stackOf(bar)).toEqual([
+    ['ImgBar0', 390],
+    ['ImgBar1', 78],
+  ]);
+  fighter.role.hp = 2.1 * MILLION;
+  clock.step(16);
+  expect(bar.m_txt_BarNum.text).toBe('x3');
+});
+
+test.each([
+  [BattleType.pve, 0, false, false, false],
+  [BattleType.fake, 0, true, false, false],
+  [BattleType.boss, BossBattleType.tianMing, true, true, false],
+  [BattleType.boss, BossBattleType.cooperate, true, false, true],
+  [BattleType.boss, BossBattleType.csGuildBoss, true, true, false],
+  [BattleType.boss, BossBattleType.devilBoss, true, false, false],
+])('battle %i of kind %i tells about its boss', (type, subType, head, reward, strategy) => {
+  const { fighter, bar } = fightBoss(MILLION);
+  battlefield.type = type;
+  battlefield.subType = subType;
+  fighter.entity.emit('update', fighter.entity);
+  const shown = [bar.m_box_Boss, bar.m_img_Reward, bar.m_img_Strategy].map(({ visible }) => visible);
+  expect(shown).toEqual([head, reward, strategy]);
+});
