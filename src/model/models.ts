@@ -5,9 +5,12 @@ import { ServerInfoEntity } from '../core/login/ServerInfoEntity';
 import type { ModelOf } from '../core/model/Models';
 import type { ModelName } from '../defs/models/tables';
 import { dsConsts } from '../defs/protocol/dsConsts';
+import { BagEntity } from './BagEntity';
 import { CopyEntity } from './CopyEntity';
+import { EquipEntity } from './EquipEntity';
 import { HeroManagerEntity } from './HeroManagerEntity';
 import { later } from './LaterModel';
+import { TimeEntity } from './TimeEntity';
 import { UserEntity } from './UserEntity';
 
 const user = dsConsts.UserEntity;
@@ -19,7 +22,7 @@ export const models: { readonly [N in ModelName]: new () => ModelOf<N> } = {
   activityEntity: later(user.activity),
   arenaEntity: later(),
   armyGradeEntity: later(user.jxLvl, user.jxExp),
-  bagEntity: later(user.bag),
+  bagEntity: BagEntity,
   chatEntity: later(),
   copyEntity: CopyEntity,
   couponEntity: later(),
@@ -27,7 +30,7 @@ export const models: { readonly [N in ModelName]: new () => ModelOf<N> } = {
   demonLotusEntity: later(),
   employEntity: later(user.employData),
   enemyManagerEntity: later(),
-  equipEntity: later(user.equipBag),
+  equipEntity: EquipEntity,
   guildEntity: later(),
   heartStuntEntity: later(),
   heroManagerEntity: HeroManagerEntity,
@@ -53,7 +56,7 @@ export const models: { readonly [N in ModelName]: new () => ModelOf<N> } = {
   shopEntity: later(),
   signEntity: later(user.sign),
   taskEntity: later(),
-  timeEntity: later(),
+  timeEntity: TimeEntity,
   userEntity: UserEntity,
   battleEntity: later(),
   csBattleEntity: later(),
