@@ -12,6 +12,14 @@ import { checkCallHero } from './hero/calling';
 import type { HeroCommand, HeroValue } from './hero/feature';
 import { answers, commands, values } from './hero/features';
 import { byFightSort } from './hero/lineUp';
+import {
+  type BetterEquip,
+  type EquipChange,
+  getBetterEquip,
+  getEquipChangeInfo,
+  getRoleEquipList,
+  type RoleEquip,
+} from './hero/wearing';
 
 declare module '../core/model/Models' {
   interface Models {
@@ -36,6 +44,8 @@ const { id: heroId } = dsConsts.HeroEntity;
 export class HeroManagerEntity extends Model {
   /** Every hero as it was first received. */
   heroBaseData: HeroRecord[] = [];
+  /** The part of a hero that the last request was about. */
+  curEquipPart = 0;
 
   constructor() {
     super();
@@ -174,6 +184,33 @@ export class HeroManagerEntity extends Model {
   }
   updateHeroEntityEx(answer: PlainRecord | null | undefined): HeroEntity | undefined {
     return this.updateHeroEntity(answer?.[dsConsts.ExUserData.heroData] as HeroRecord | undefined);
+  }
+
+  // ---- what the heroes wear
+
+  /** Of the selected hero when no place is named. */
+  getRoleEquipList(index: number = this.selectedIndex): RoleEquip[] {
+    return getRoleEquipList(this.getHeroByIndex(index));
+  }
+  getEquipChangeInfo(part: number): EquipChange | undefined {
+    return getEquipChangeInfo(this.selectedHero, part);
+  }
+  getBetterEquipByHeroIndex(index: number): BetterEquip | undefined {
+    return getBetterEquip(this.getHeroByIndex(index));
+  }
+  /** For the first hero who finds something better in the bag. */
+  getBetterEquip(): BetterEquip | undefined {
+    for (const hero of this.heroList) {
+      const better = getBetterEquip(hero);
+      if (better) return better;
+    }
+    return undefined;
+  }
+  isEquipInpart(index: number, part: number): boolean {
+    return this.getHeroByIndex(index)?.getEquipInfoByPart(part) !== undefined;
+  }
+  getEquipData(heroId: number): Readonly<Record<string, number | undefined>> {
+    return this.getHeroById(heroId)?.equipData ?? {};
   }
 
   // ---- partners

@@ -2,8 +2,9 @@ import { calling } from './calling';
 import type { HeroFeature, HeroStep } from './feature';
 import { lineUp } from './lineUp';
 import { roster } from './roster';
+import { wearing } from './wearing';
 
-const features: readonly HeroFeature[] = [roster, lineUp, calling];
+const features: readonly HeroFeature[] = [roster, lineUp, calling, wearing];
 
 type Steps = Readonly<Record<string, HeroStep | undefined>>;
 
