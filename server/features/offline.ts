@@ -1,5 +1,5 @@
 import { rowOf } from '../../content/data';
-import { rollLoot } from '../../content/spoils';
+import { rollLoot, scoreOf, smeltOf } from '../../content/spoils';
 import { KILLS_A_MINUTE } from '../../content/tables/curves';
 import { lootOfStage, waveSize } from '../../content/tables/stages';
 import { spItemIdKey as item } from '../../src/defs/enums/items';
@@ -10,6 +10,7 @@ import { giveFinds } from '../players/finds';
 import { isPiece } from '../players/goods';
 import { jobsOf, stageOf } from '../players/story';
 import { type Call, type Feature, keepsake } from './Feature';
+import { isTooEasy } from './waves';
 
 const user = dsConsts.UserEntity;
 
@@ -22,6 +23,8 @@ const MOST = 24 * HOUR;
 const LATE_RATE = 0.8;
 /** Whoever is still being taught is told nothing else. */
 const LAST_LESSON = 10_006;
+/** The heroes keep so many pieces and sell the others. */
+const BEST = 20;
 /** By then the field is on the screen. */
 const WELCOME = 2000;
 
@@ -38,30 +41,30 @@ function wavesIn(time: number, size: number): number {
 function earn({ player, random }: Call, away: number): unknown[] {
   const { number, row } = stageOf(player);
   const size = waveSize(number);
-  const waves = wavesIn(away, size);
-  const folk = (row.randMonsters ?? []).map((id) => rowOf('t_monster', id)!.userExp ?? 0);
-  const exp = Math.floor((waves * size * folk.reduce((sum, one) => sum + one, 0)) / folk.length);
+  const folk = (row.randMonsters ?? []).map((id) => rowOf('t_monster', id)!);
+  const waveExp = Math.round((size * folk.reduce((sum, { userExp = 0 }) => sum + userExp, 0)) / folk.length);
   const found = new Map<number, number>();
-  let gold = 0;
-  for (let wave = 0; wave < waves; wave++) {
+  const pieces: [id: number, count: number][] = [];
+  let [exp, gold] = [0, 0];
+  for (let wave = wavesIn(away, size); wave > 0; wave--) {
+    const easy = isTooEasy(player, folk[0].level);
     const loot = rollLoot(lootOfStage(number).wave, jobsOf(player), () => random.next());
     gold += loot.gold;
-    for (const [id, count] of loot.items) found.set(id, (found.get(id) ?? 0) + count);
+    for (const [id, count] of loot.items) {
+      if (!isPiece(id)) found.set(id, (found.get(id) ?? 0) + count);
+      else if (!easy) pieces.push([id, count]);
+    }
+    if (easy) continue;
+    exp += waveExp;
+    player.give([[item.exp, waveExp]]);
   }
-  const pieces = [...found].filter(([id]) => isPiece(id)).reduce((sum, [, count]) => sum + count, 0);
-  const carried = Object.keys(player.user[user.equipBag]).length;
-  giveFinds(player, [...found, [item.gold, gold], [item.exp, exp]]);
-  const kept = Object.keys(player.user[user.equipBag]).length - carried;
-  const items = [...found].filter(([id]) => !isPiece(id));
-  return [
-    Math.floor(Math.min(away, MOST) / 1000),
-    exp,
-    gold,
-    player.user[user.lvl],
-    kept,
-    pieces - kept,
-    items,
-  ];
+  // A full bag would keep the player from the next boss.
+  pieces.sort(([a], [b]) => scoreOf(b) - scoreOf(a));
+  const sold = pieces.splice(BEST).flatMap(([id]) => smeltOf(id));
+  for (const [id, count] of sold) found.set(id, (found.get(id) ?? 0) + count);
+  giveFinds(player, [...found, ...pieces, [item.gold, gold]]);
+  const seconds = Math.floor(Math.min(away, MOST) / 1000);
+  return [seconds, exp, gold, player.user[user.lvl], pieces.length, sold.length, [...found]];
 }
 
 /** What the heroes bring in while the player is away. */

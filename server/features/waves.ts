@@ -27,7 +27,7 @@ interface Wave {
 const waveOf = keepsake<Wave>('wave', () => ({ stage: 0, loots: {}, isWon: true, nextLoot: 1 }));
 
 /** Players who are far too strong for a stage learn and find nothing there. */
-const isTooEasy = (player: Player, level = 0): boolean =>
+export const isTooEasy = (player: Player, level = 0): boolean =>
   player.user[user.lvl] - level > (parameters[71]?.[0] ?? Infinity);
 
 /** A new wave: the loot that was drawn for it goes round among its monsters. */
