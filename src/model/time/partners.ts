@@ -22,7 +22,7 @@ export interface BossRecord {
 export interface BetterEquip {
   heroId: number;
   part: number;
-  equip: { equipId: number; itemCfg: Row<'t_item'>; equipCfg: Row<'t_itemEquip'> };
+  equip: { equipId: string; itemCfg: Row<'t_item'>; equipCfg: Row<'t_itemEquip'> };
 }
 
 interface BossModel {

@@ -100,7 +100,7 @@ const GIFT: Offer<Row<'t_item'>> = {
 const EQUIP: Offer<BetterEquip> = {
   value: 'cp_newEquip',
   find: findEquip,
-  idOf: ({ equip }) => equip.equipId,
+  idOf: ({ equip }) => Number(equip.equipId),
   inCopies: true,
 };
 const BOSS: Offer<BossRecord> = {
