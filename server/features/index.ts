@@ -3,8 +3,10 @@ import { dailyBuys } from './dailyBuys';
 import { entering } from './entering';
 import type { Feature } from './Feature';
 import { following } from './following';
+import { items } from './items';
 import { notices } from './notices';
 import { offline } from './offline';
+import { pieces } from './pieces';
 import { profile } from './profile';
 import { sharing } from './sharing';
 import { stageAwards } from './stageAwards';
@@ -14,7 +16,9 @@ import { waves } from './waves';
 /** Everything that players can do. */
 export const features: readonly Feature[] = [
   entering,
+  items,
   notices,
+  pieces,
   profile,
   offline,
   dailyBuys,
