@@ -204,19 +204,19 @@ export function item(member: string, options: Options & { scale?: number } = {})
   return made;
 }
 
-/** A frame animation by the path of its atlas. */
+/** A frame animation by the path of its atlas; a plain one does not know the effects' pivots. */
 export function ani(
   member: string,
   source: string,
-  options: Options & { plays?: boolean; light?: boolean; interval?: number } = {},
+  options: Options & { plays?: boolean; light?: boolean; interval?: number; plain?: boolean } = {},
 ): Piece {
-  const { plays = false, light = false, interval, ...rest } = options;
+  const { plays = false, light = false, interval, plain, ...rest } = options;
   const props: Props = source ? { source } : {};
   if (plays) props.autoPlay = true;
   if (light) props.blendMode = 'lighter';
   if (interval) props.interval = interval;
   const made = control('Animation', member, rest, props, [0, 0]);
-  made.control!.runtime = 'runtime.Animation';
+  if (!plain) made.control!.runtime = 'runtime.Animation';
   return made;
 }
 

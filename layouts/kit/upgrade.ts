@@ -1,5 +1,5 @@
 import { ani, coin, img, type Options, tapArea, txt } from './controls';
-import { box, card, col, type GroupOptions, pile, row } from './groups';
+import { box, card, col, type GroupOptions, hbox, pile, row } from './groups';
 import type { Piece } from './Piece';
 
 /**
@@ -52,6 +52,18 @@ export const itemCost = (picture: string, number: string, size = 60): Piece =>
   amount(
     img(picture, '', { w: size, h: size, sample: 'ui_item/item_000511.png' }),
     txt(number, '', { look: 'subHead', grow: 1, sample: '1280/96' }),
+  );
+
+/** The same where the screen colours the two numbers apart. */
+export const ownedCost = (picture: string, owned: string, needed: string, size = 60): Piece =>
+  amount(
+    img(picture, '', { w: size, h: size, sample: 'ui_item/item_000511.png' }),
+    hbox(
+      '',
+      { gap: 0, h: 34 },
+      txt(owned, '', { look: 'subHead', sample: '1280' }),
+      txt(needed, '', { look: 'subHead', sample: '/96' }),
+    ),
   );
 
 export const goldCost = (number: string): Piece =>
