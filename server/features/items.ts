@@ -2,7 +2,7 @@ import { rowOf } from '../../content/data';
 import { chestTypeKey, itemTypeKey } from '../../src/defs/enums/items';
 import { cmdID as bag } from '../../src/defs/models/bagEntity';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
-import type { Goods, Player } from '../players/Player';
+import type { Player } from '../players/Player';
 import { whole } from '../services/input';
 import { refuse } from '../services/refuse';
 import type { Feature } from './Feature';
