@@ -1,4 +1,42 @@
+import { readdirSync } from 'node:fs';
+import { basename } from 'node:path';
+import { fileURLToPath } from 'node:url';
 import type { ClientConfig } from '../src/core/app/ClientConfig';
+import { screens } from '../src/defs/screens/screens';
+import { id_c_open as opening } from '../src/defs/tables/rowIds';
+
+/** Openings beyond this stand for features that are switched off by their number. */
+const SWITCHES = 1000;
+const NOT_MADE_YET = 99;
+
+/** What must be unlocked, by the address of a screen or by the name of a page inside one. */
+const OPENINGS: Readonly<Record<string, number>> = {
+  Enchant: opening.enchant,
+  SpiritEquip: opening.spiritOpen,
+  YJBoss: opening.yjBoss,
+  csTianMing: opening.csTianMing,
+  PartnerBiography: opening.partnerBiography,
+  PartnerPledge: opening.partnerPledge,
+  [screens.RoleAbyss.url]: opening.roleAbyss,
+  [screens.PetCompose.url]: opening.petCompose,
+  [screens.FairyAwaken.url]: opening.fairyAwaken,
+  [screens.FairyPray.url]: opening.fairyPray,
+};
+
+/** Where the files of screens are; each has the name of its class. */
+const FOLDERS = ['view', 'widgets', 'battle/screens'];
+
+/** Screens without a class: their entries say that the feature is not open. */
+function missingScreens(): string[] {
+  const source = fileURLToPath(new URL('../src/', import.meta.url));
+  const files = FOLDERS.flatMap((folder) =>
+    readdirSync(source + folder, { recursive: true, encoding: 'utf8' }),
+  );
+  const made = new Set(files.map((file) => basename(file, '.ts')));
+  return Object.entries(screens)
+    .filter(([name]) => !made.has(name))
+    .map(([, { url }]) => url);
+}
 
 /** The client's settings, the file "config.json". */
 export const clientConfig: ClientConfig = {
@@ -9,4 +47,9 @@ export const clientConfig: ClientConfig = {
   soundEnable: true,
   musicEnable: true,
   guideTimeCfg: [5, 5],
+  openMap: {
+    ...OPENINGS,
+    ...Object.fromEntries(missingScreens().map((url) => [url, SWITCHES + NOT_MADE_YET])),
+  },
+  ignoreCfg: [NOT_MADE_YET],
 };
