@@ -1,5 +1,10 @@
 import { expect, test } from 'vitest';
-import { State } from '../../../defs/enums/world';
+import { System } from '../../../core/ecs/System';
+import { EGroup, RoleEvent, State } from '../../../defs/enums/world';
+import { clock } from '../../../platform/clock/Clock';
+import { useTables } from '../../../widgets/testing/useTables';
+import { addFighter } from '../testing/addFighter';
+import { World } from '../World';
 import { CState } from './CState';
 
 const main = ['idle', 'run', 'attack', 'magic', 'hitted', 'die', 'done'] as const;
@@ -29,4 +34,17 @@ test.each(Object.entries(WAYS))('out of "%s" roles go to %s', (from, ways) => {
     return state.isInState(State[name]) && !state.isInState(...others.map((other) => State[other]));
   });
   expect(reached.join(' ')).toBe(ways);
+});
+
+test('a role whose blow ended while it was stunned stands ready afterwards', () => {
+  useTables({ t_monster: { 1: { maxHp: 100 } } });
+  World.create().run();
+  const { state, role, fight } = addFighter({ group: EGroup.enemy });
+  state.state = State.attack;
+  fight.benumbTime = 800;
+  System.broadcast(role, RoleEvent.stun);
+  clock.advance(400);
+  expect(state.isInState(State.attack, State.idle)).toBe(false);
+  clock.advance(600);
+  expect([state.isInState(State.idle), state.isInState(State.stun)]).toEqual([true, false]);
 });
