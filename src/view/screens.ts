@@ -2,6 +2,9 @@ import { FightRevive } from '../battle/screens/FightRevive';
 import { NormalBattle } from '../battle/screens/NormalBattle';
 import type { NodeClass } from '../platform/layout/ClassRegistry';
 import { widgetClasses } from '../widgets/classes';
+import { bagClasses } from './bag/classes';
+import { EquipChoose } from './equip/EquipChoose';
+import { EquipChooseItem } from './equip/EquipChooseItem';
 import { hudClasses } from './hud/classes';
 import { ServerChange } from './start/ServerChange';
 import { ServerGroupItem } from './start/ServerGroupItem';
@@ -11,6 +14,9 @@ import { ServerItem } from './start/ServerItem';
 export const screenClasses: Readonly<Record<string, NodeClass>> = {
   ...widgetClasses,
   ...hudClasses,
+  ...bagClasses,
+  EquipChoose,
+  EquipChooseItem,
   FightRevive,
   NormalBattle,
   ServerChange,

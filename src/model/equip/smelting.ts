@@ -23,9 +23,16 @@ const NOT_YET = 2173;
 const CELLS = 9;
 
 /** A place of the furnace, with a piece or without. */
-export interface SmeltCell extends Partial<Pick<Piece, 'itemId' | 'equipId' | 'itemCfg'>> {
-  equipCfg?: Row<'t_itemEquip'> | null;
-  state: number;
+export type SmeltCell = FullCell | EmptyCell;
+
+interface FullCell extends Pick<Piece, 'itemId' | 'equipId' | 'itemCfg' | 'equipCfg'> {
+  state: typeof CommonState.smelt_selected;
+}
+
+interface EmptyCell {
+  equipId?: undefined;
+  itemCfg?: undefined;
+  state: typeof CommonState.smelt_normal;
 }
 
 /** A piece that may be put into the furnace; its state tells whether it is there. */
@@ -76,7 +83,9 @@ function surplus(equips: EquipEntity, retain: boolean): SmeltPiece[] {
 
 const full = (cells: readonly SmeltCell[]): SmeltCell[] => [
   ...cells,
-  ...Array.from({ length: Math.max(0, CELLS - cells.length) }, () => ({ state: CommonState.smelt_normal })),
+  ...Array.from({ length: Math.max(0, CELLS - cells.length) }, (): EmptyCell => ({
+    state: CommonState.smelt_normal,
+  })),
 ];
 
 /** What the furnace would take by itself. */
@@ -85,7 +94,7 @@ export const getSmeltCells = (equips: EquipEntity, retain: boolean): SmeltCell[]
     surplus(equips, retain)
       .sort(byWorth)
       .slice(0, CELLS)
-      .map(({ itemId, equipId, itemCfg, equipCfg }) => ({
+      .map(({ itemId, equipId, itemCfg, equipCfg }): FullCell => ({
         itemId,
         equipId,
         itemCfg,
@@ -100,7 +109,7 @@ export const getSmeltGroups = (equips: EquipEntity, retain: boolean): ColourGrou
 /** Everything that can be smelted, whether or not it would be a pity. */
 export function getSmeltChoices(equips: EquipEntity): SmeltChoice[] {
   const cells = equips.get<SmeltCell[]>(key.cp_smeltList) ?? [];
-  const states = new Map(cells.map(({ equipId, state }) => [equipId, state]));
+  const states = new Map<unknown, number>(cells.map(({ equipId, state }) => [equipId, state]));
   return smeltPieces(equips)
     .filter(isFree)
     .sort(byWorth)

@@ -1,0 +1,54 @@
+import { getEntityInfo, getEntityPoint } from '../../core/model/commands';
+import { prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
+import { prop_PointEntity } from '../../defs/models/pointEntity';
+import { screens } from '../../defs/screens/screens';
+import { getLang } from '../../defs/util/lang';
+import type { EquipChange } from '../../model/hero/wearing';
+import { EquipChooseUI } from '../../ui/zel';
+import { tellReady } from '../../widgets/controls/tellReady';
+import { pieceCell } from '../../widgets/items/pieceCell';
+import { pieceText } from '../../widgets/text/pieceText';
+import { EquipChooseItem } from './EquipChooseItem';
+import { WornAbove } from './WornAbove';
+
+const LANG = { change: 11, wear: 12 };
+
+/** Offers the pieces of the bag for a part of the selected hero, the best first. */
+export class EquipChoose extends EquipChooseUI {
+  static url = screens.EquipChoose.url;
+
+  private m_part = 0;
+  private readonly worn = new WornAbove(this);
+
+  override onAwake(): void {
+    this.watch('heroManagerEntity', prop_HeroManagerEntity);
+    this.watch('pointEntity', prop_PointEntity);
+  }
+
+  override onEnable(): void {
+    tellReady(this);
+  }
+
+  override onOpened(part: number): void {
+    this.m_part = part;
+    getEntityInfo('heroManagerEntity', 'cp_equipChange', { part });
+  }
+
+  set cp_equipChange({ part, eqList, curEquip }: EquipChange) {
+    this.m_txt_Title.text = getLang(curEquip ? LANG.change : LANG.wear);
+    if (curEquip) this.worn.show(pieceCell(curEquip), pieceText(curEquip));
+    else this.worn.hide();
+    this.m_grp_ChooseEquip.destroyChildren();
+    for (const equipObj of eqList) {
+      const row = new EquipChooseItem();
+      row.dataSource = { part, equipObj };
+      this.m_grp_ChooseEquip.add(row);
+    }
+    getEntityPoint(['rd_equipChooseList'], [this.m_part]);
+  }
+
+  set rd_equipChooseList(dots: readonly boolean[]) {
+    const rows = this.m_grp_ChooseEquip.children as EquipChooseItem[];
+    dots.forEach((dot, i) => rows[i]?.showRed(dot));
+  }
+}

@@ -1,0 +1,17 @@
+import { getStyle } from '../../defs/util/display';
+import { EquipChooseItemUI } from '../../ui/zel';
+import type { ItemData } from '../../widgets/items/ItemData';
+
+const STYLE = 21;
+const WIDTH = 400;
+
+/** A row of a dialog that offers something to wear or to smelt. It grows with its text. */
+export abstract class PieceRow extends EquipChooseItemUI {
+  protected showPiece(cell: ItemData, text: string, margin: number): void {
+    this.m_item_Icon.dataChanged(null, cell);
+    const { m_div_Info: info } = this;
+    Object.assign(info.style, getStyle(STYLE), { width: WIDTH });
+    info.innerHTML = text;
+    this.height = Math.max(this.height, info.contentHeight + margin);
+  }
+}

@@ -1,0 +1,44 @@
+import type { Panel } from '../../platform/controls/Panel';
+import type { RichText } from '../../platform/controls/RichText';
+import type { StageNode } from '../../platform/node/StageNode';
+import { getStyle } from '../../defs/util/display';
+import type { ItemIcon } from '../../widgets/item/ItemIcon';
+import type { ItemData } from '../../widgets/items/ItemData';
+
+const STYLE = 21;
+const WIDTH = 400;
+const MARGIN = 40;
+/** Of the box before it grows with its text. */
+const HEIGHT = 195;
+
+/** The members of a dialog that offers something for a slot. */
+interface Parts {
+  m_grp_CurPro: StageNode;
+  m_item_Icon: ItemIcon;
+  m_div_CurPro: RichText;
+  m_pan_ChooseEquip: Panel;
+}
+
+/** What a slot holds, above what it could hold. The list below has the room that is left. */
+export class WornAbove {
+  private readonly listHeight: number;
+
+  constructor(private readonly dialog: Parts) {
+    this.listHeight = dialog.m_pan_ChooseEquip.height;
+    Object.assign(dialog.m_div_CurPro.style, getStyle(STYLE), { width: WIDTH });
+  }
+
+  show(cell: ItemData, text: string): void {
+    const { m_grp_CurPro: box, m_div_CurPro: div } = this.dialog;
+    this.dialog.m_item_Icon.dataChanged(null, cell);
+    div.innerHTML = text;
+    box.visible = true;
+    box.height = Math.max(HEIGHT, div.contentHeight + MARGIN);
+    this.dialog.m_pan_ChooseEquip.height = this.listHeight + HEIGHT - box.height;
+  }
+
+  hide(): void {
+    this.dialog.m_grp_CurPro.visible = false;
+    this.dialog.m_pan_ChooseEquip.height = this.listHeight + HEIGHT;
+  }
+}

@@ -1,0 +1,10 @@
+import { Game } from '../../core/app/Game';
+import { GameEvent } from '../../defs/enums/app';
+import { tm } from '../time/TimeManager';
+
+const SETTLED_AFTER = 100;
+
+/** Tells the tutorial, which waits for it, that a screen stands. */
+export function tellReady(screen: object): void {
+  tm.later(() => Game.instance.emit(GameEvent.evt_viewReady), screen, SETTLED_AFTER);
+}
