@@ -20,6 +20,7 @@ const MIDDLE = { x: 960, y: 1280 };
 const SPREAD = 500;
 /** All monsters answer to this number, so that other players can aim at them. */
 const HORDE = 5;
+const FIRST_PLAYER = 100;
 const LOOT = [
   [1, 100],
   [18, 1],
@@ -35,8 +36,8 @@ export class Fray {
   constructor(
     private readonly monster: number,
     private readonly monsters: number,
-    teams = 0,
-    level = 60,
+    private readonly teams = 0,
+    private readonly level = 60,
   ) {
     const { world, map } = this;
     battlefield.type = BattleType.normal;
@@ -47,7 +48,6 @@ export class Fray {
     world.on(World.evt_role_remove, this.refill, this);
     world.on(World.evt_empty_self, this.begin, this);
     this.begin();
-    for (let i = 0; i < teams; i++) this.addTeam(100 + i, level);
   }
 
   private begin(): void {
@@ -60,6 +60,9 @@ export class Fray {
     const { world } = this;
     const left = this.monsters - world.findEntitiesByGroup(EGroup.enemy).length;
     for (let i = 0; i < left; i++) this.addMonster();
+    for (let id = 1; id <= this.teams; id++) {
+      if (world.getEntitiesById(FIRST_PLAYER + id).length === 0) this.addTeam(FIRST_PLAYER + id);
+    }
   }
 
   private addMonster(): void {
@@ -71,7 +74,8 @@ export class Fray {
   }
 
   /** Another player with four heroes who fight for themselves. */
-  private addTeam(id: number, level: number): void {
+  private addTeam(id: number): void {
+    const { level } = this;
     const { heroList, otherDataList, fightData } = dsConsts.ShowHeroData;
     const heroes = heroesAt(level, 4, id);
     const player: PlayerRecord = {

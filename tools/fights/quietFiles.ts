@@ -55,7 +55,6 @@ export async function nextFiles(): Promise<void> {
 export async function useQuietFiles(): Promise<void> {
   files.source = source;
   for (const [path, layout] of Object.entries(clientLayouts())) files.put(path, layout);
-  let isThere = false;
-  files.loadAll([...atlases()], () => (isThere = true));
-  while (!isThere) await nextFiles();
+  files.loadAll([...atlases()]);
+  while (files.loading > 0) await nextFiles();
 }

@@ -22,12 +22,13 @@ class QuietGame extends Game {
 
 /** Heroes as they are at a level, without equipment. */
 export function heroesAt(level: number, count: number, owner = PLAYER) {
-  return [1, 2, 3, 4].slice(0, count).map((template, place) => ({
-    ...newHero(owner, place, template),
-    [hero.lvl]: level,
-    [hero.skillLvlArr]: Array<number>(SKILLS).fill(level),
-    [hero.propArr]: propertiesOf({ template, level, slots: {} }),
-  }));
+  return [1, 2, 3, 4].slice(0, count).map((template, place) =>
+    Object.assign(newHero(owner, place, template), {
+      [hero.lvl]: level,
+      [hero.skillLvlArr]: Array<number>(SKILLS).fill(level),
+      [hero.propArr]: propertiesOf({ template, level, slots: {} }),
+    }),
+  );
 }
 
 /** Starts the game with its own data, texts, layouts and models, and a player who has entered it. */

@@ -52,6 +52,11 @@ export class Clock {
     this.painters.push(painter);
   }
 
+  /** Timers, tweens and animations whose moment is still to come. */
+  get waiting(): number {
+    return this.moments.size;
+  }
+
   /** End of the frame that runs now. */
   get frameTime(): number {
     return Math.max(this.frameEnd, this.now);

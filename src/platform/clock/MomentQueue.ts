@@ -14,6 +14,10 @@ export class MomentQueue {
   private readonly heap: Moment[] = [];
   private orders = 0;
 
+  get size(): number {
+    return this.heap.length;
+  }
+
   put(moment: Moment, time: number): void {
     if (moment.slot >= 0) this.take(moment);
     moment.time = time;
