@@ -197,13 +197,15 @@ export const SKILL_LEVELS = [1, 5, 10, 20, 30, 1] as const;
 
 const TAP_SKILL = 9999;
 
-/** Every tap of the player strikes all enemies near the finger: the worth in percent, and a flat part. */
+/**
+ * Every tap of the player strikes all enemies near the finger: the worth in percent, and a flat part. It has no
+ * reach of its own, or the hero would stand still as soon as it could hit somebody.
+ */
 const tap: Row = {
   id: TAP_SKILL,
   name: say('指尖星火'),
   desc: say('点击战场打击敌人，造成%s%的攻击伤害和%s点固定伤害，没有冷却。'),
   cd: 0,
-  attackDistance: 20,
   priority: 0,
   targetType: aim.all,
   damage: -1000,

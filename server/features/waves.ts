@@ -60,7 +60,9 @@ export const waves: Feature = {
       return [Object.fromEntries(loots), row.randMonsters, waveLoot, boss];
     },
 
-    a_fight_pickLoot({ player }, { uidArr }) {
+    /** The client has seen everything fall and fly home. */
+    a_fight_pickLoot({ player, quiet }, { uidArr }) {
+      quiet();
       const { loots } = waveOf(player);
       const goods: [number, number][] = [];
       for (const key of Array.isArray(uidArr) ? new Set(uidArr) : []) {

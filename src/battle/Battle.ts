@@ -191,7 +191,9 @@ export class Battle extends Emitter {
       this.mapId,
       () => {
         Game.instance.showWaiting(false);
-        if (!this.destroyed) this.onMapLoaded();
+        if (this.destroyed) return;
+        World.instance.enableSortRoleEntities(true);
+        this.onMapLoaded();
       },
       this,
     );

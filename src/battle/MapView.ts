@@ -1,5 +1,6 @@
 import { clock } from '../platform/clock/Clock';
 import { Picture } from '../platform/controls/Picture';
+import { files } from '../platform/files/Files';
 import { TileMap } from '../platform/map/TileMap';
 import type { MapObject, MapProperty } from '../platform/map/TiledFile';
 import type { Point } from '../platform/node/geometry';
@@ -19,6 +20,8 @@ const ASPECT = 0;
 
 const SHAKE = { steps: 4, ms: 33, scale: 0.95 };
 const TRY_AGAIN = 3000;
+/** Pictures that are out of sight come after all others. */
+const LAST = 9;
 
 interface Waiting {
   callback: () => void;
@@ -100,7 +103,7 @@ export class MapView extends TileMap implements BattleMap {
     this.roles = this.container(this.object(OBJECTS, ROLES) ?? { name: ROLES, x: 0, y: 0 });
     this.loading = false;
     MapView.root.add(this.sprite);
-    this.sprite.once('allTextureDone', this, this.onTextureDone);
+    files.loadAll(this.pictures, () => this.onTextureDone(), undefined, { priority: LAST });
     this.preview?.setSize(this.mapWidth, this.mapHeight);
     stage.on('resize', this, this.fit);
     this.fit();
@@ -118,6 +121,7 @@ export class MapView extends TileMap implements BattleMap {
     this.placePreview();
   }
 
+  /** The whole map has its pictures. */
   private onTextureDone(): void {
     this.preview?.destroy();
     this.preview = undefined;
@@ -130,6 +134,7 @@ export class MapView extends TileMap implements BattleMap {
     this.onTextureDone();
     if (battlefield.map === this) battlefield.map = undefined;
     this.close();
+    for (const path of this.pictures) files.drop(path);
   }
 
   // ---- places

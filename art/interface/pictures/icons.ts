@@ -56,6 +56,17 @@ const loot = (color: string) => (size: number) =>
   rect(0, 0, size, size, 0, '#000') +
   circle(size / 2, size / 2, size / 2, radial([stop(0, '#fff'), stop(0.3, color), stop(1, color, 0)]));
 
+/** Coins as they lie on the ground: where each begins, in shares of the picture. */
+const HEAP = [
+  [0.02, 0.46],
+  [0.5, 0.46],
+  [0.26, 0.5],
+  [0.14, 0.2],
+  [0.4, 0.22],
+  [0.27, 0.02],
+] as const;
+const heap = (size: number) => HEAP.map(([x, y]) => coin(x * size, y * size, size * 0.46)).join('');
+
 export const ICONS: readonly Family[] = [
   itemPictures,
   icons('ui_skill/skill_*.png', 64, SKILL_PICTURES),
@@ -64,7 +75,7 @@ export const ICONS: readonly Family[] = [
   ),
   single('ui_comm2/ico_feather.png', [40, 40], (size) => iconPicture(ITEM_PICTURES[30], size)),
   single('ui_limit/to_strength.png', [40, 40], (size) => iconPicture(ITEM_PICTURES[100220], size)),
-  single('ui_comm1/icon_heap.png', [72, 72], (size) => iconPicture(['coins-pile', 'gold'], size)),
+  single('ui_comm1/icon_heap.png', [72, 72], heap),
 
   icons('ui_role/gem_*.png', 48, {
     1: ['emerald', 'ruby'],

@@ -59,6 +59,11 @@ export class TileMap {
     return this.file ? this.file.height * this.file.tileheight : 0;
   }
 
+  /** The paths of all pictures that the map is made of. */
+  get pictures(): readonly string[] {
+    return [...new Set(this.tiles.map((tile) => tile.texture.page.path))];
+  }
+
   /** The object layer of a name. */
   layer(name: string): ObjectLayer | undefined {
     return this.file?.layers.find(
