@@ -170,7 +170,7 @@ export const forge = [
       PAGE,
       [
         row(
-          { along: 'spread', across: 'start', h: 84 },
+          { along: 'spread', across: 'start', h: 80 },
           col(
             {},
             ...track('m_txt_StarInfo', 'm_txt_StarCurPro', 'm_txt_StarNextPro', [
@@ -184,7 +184,7 @@ export const forge = [
         txt('m_txt_FailTip', '※突破有概率失败，成功后才可继续升星', { look: 'small', text: 'center' }),
         box(
           'm_grp_Break',
-          { x: 318, y: 14, w: 270, h: 84, flow: 'column' },
+          { x: 318, y: 14, w: 270, h: 80, flow: 'column' },
           ...track('m_txt_BreakInfo', 'm_txt_BreakCurPro', 'm_txt_BreakNextPro', [
             '突破等级：2',
             '当前：攻击 +12850',
@@ -194,8 +194,8 @@ export const forge = [
         costs(
           'm_grp_Cost',
           '升星消耗',
-          { h: 64 },
-          itemCost('m_img_CostItem', 'm_txt_CostItem'),
+          { h: 58 },
+          itemCost('m_img_CostItem', 'm_txt_CostItem', 50),
           goldCost('m_txt_CostGold'),
         ),
       ],

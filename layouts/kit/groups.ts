@@ -216,6 +216,23 @@ export function tabs(
   return { ...made, flow: 'row', gap, pieces, natural: undefined };
 }
 
+/** Round choices in a line, each with its word. */
+export function radios(
+  member: string,
+  labels: readonly string[],
+  options: Options & { chosen?: number; gap?: number; width?: number } = {},
+): Piece {
+  const { chosen = 0, gap = 8, width = 104, ...rest } = options;
+  const made = control('RadioGroup', member, rest, { selectedIndex: chosen, space: gap }, [0, 0]);
+  const pieces = labels.map((label, index) =>
+    control('Radio', '', { name: `item${index}` }, { ...skinProps('radio'), label, labelSize: 20 }, [
+      width,
+      36,
+    ]),
+  );
+  return { ...made, flow: 'row', gap, pieces, natural: undefined };
+}
+
 const tabWidth = (count: number): number => [170, 170, 170, 150, 140, 120][count] ?? 100;
 
 /** Pages of which one shows. */
