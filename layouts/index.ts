@@ -1,40 +1,56 @@
 import type { Layout, LayoutNode } from '../src/platform/layout/LayoutNode';
+import { achievements } from './features/achievements';
 import { arena } from './features/arena';
 import { bag } from './features/bag';
 import { banners } from './features/banners';
 import { battles } from './features/battles';
 import { chat } from './features/chat';
+import { equipment } from './features/equipment';
 import { field } from './features/field';
+import { forge } from './features/forge';
 import { growth } from './features/growth';
 import { heroes } from './features/heroes';
 import { hud } from './features/hud';
 import { itemDialogs } from './features/itemDialogs';
 import { items } from './features/items';
+import { mail } from './features/mail';
 import { player } from './features/player';
 import { popups } from './features/popups';
+import { role } from './features/role';
+import { skillSetting } from './features/skillSetting';
+import { smelting } from './features/smelting';
 import { start } from './features/start';
 import { talk } from './features/talk';
+import { tasks } from './features/tasks';
 import { urgentTask } from './features/urgentTask';
 import { catalogue } from './kit/catalogue';
 import { buildLayout, type LayoutSource } from './kit/layout';
 
 /** Every written layout, by feature. */
 export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
+  achievements,
   arena,
   bag,
   banners,
   battles,
   chat,
+  equipment,
   field,
+  forge,
   growth,
   heroes,
   hud,
   itemDialogs,
   items,
+  mail,
   player,
   popups,
+  role,
+  skillSetting,
+  smelting,
   start,
   talk,
+  tasks,
   urgentTask,
 };
 
