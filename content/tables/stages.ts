@@ -104,6 +104,8 @@ function stageRows(stage: number): { copy: NamedRow<'t_copy'>; monsters: Monster
       type: copyTypeKey.normal,
       monsterCount: wavesOf(stage),
       lootDisplay: bossLoot(stage),
+      // Every other stage wants the one before it.
+      cond: stage === 1 ? [] : undefined,
       friend: GIFTS[stage],
       icon: map,
       randMonsters: monsters.slice(0, Math.min(3, 1 + Math.floor((place + 1) / 2))).map((row) => row.id),
