@@ -4,6 +4,7 @@ export default defineConfig({
   test: {
     include: ['{src,server,content,art,layouts,tools}/**/*.test.ts'],
     reporters: ['default'],
+    silent: 'passed-only',
     pool: 'threads',
     testTimeout: 20_000,
   },
