@@ -299,9 +299,9 @@ const runePage = page(
     }),
   ),
   txt('m_txt_Max', '符文品阶已达最大', {
-    x: 16,
-    y: 906,
-    w: WIDE,
+    x: 396,
+    y: 786,
+    w: 212,
     look: 'value',
     text: 'center',
     hidden: true,

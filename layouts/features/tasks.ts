@@ -10,7 +10,7 @@ const TAPS = { mouseEnabled: true };
 const reward = (place: number, x: number, sample: string): Piece =>
   hbox(
     '',
-    { x, y: 74, h: 28, gap: 4 },
+    { x, y: 68, h: 28, gap: 4 },
     img(`m_img_Res${place}`, '', { w: 28, h: 28, sample }),
     txt(`m_txt_ResNum${place}`, '', { look: 'note', sample: place ? '12500' : '20' }),
   );
@@ -20,7 +20,7 @@ const taskRow = view(
   { w: 560, h: 110, surface: 'paper' },
   img('', 'paper', { x: 0, y: 0, w: 560, h: 110 }),
   carrying(
-    img('', 'lineAcross', { x: 108, y: 42, w: 316, h: 2 }),
+    img('', 'lineAcross', { x: 108, y: 40, w: 316, h: 2 }),
     txt('m_txt_TaskTitle', '', {
       x: 0,
       y: -32,
@@ -55,7 +55,7 @@ const taskRow = view(
       sample: oneOf('ui_task/task_2.png', 'ui_task/task_6.png', 'ui_task/task_4.png'),
     }),
   ),
-  txt('m_txt_TaskDesc', '', { x: 108, y: 46, w: 316, h: 28, look: 'small', sample: '累计强化装备20次' }),
+  txt('m_txt_TaskDesc', '', { x: 108, y: 43, w: 316, h: 26, look: 'small', sample: '累计强化装备20次' }),
   reward(0, 108, 'ui_item/item_001721.png'),
   reward(1, 210, 'ui_comm1/ico_gold.png'),
   img('m_img_Done', 'ui_comm2/ico_receive.png', { x: 436, y: 16, hidden: true }),
