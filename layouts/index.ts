@@ -4,6 +4,7 @@ import { arena } from './features/arena';
 import { bag } from './features/bag';
 import { banners } from './features/banners';
 import { battles } from './features/battles';
+import { bossBars } from './features/bossBars';
 import { chat } from './features/chat';
 import { equipment } from './features/equipment';
 import { field } from './features/field';
@@ -16,6 +17,7 @@ import { items } from './features/items';
 import { mail } from './features/mail';
 import { player } from './features/player';
 import { popups } from './features/popups';
+import { results } from './features/results';
 import { role } from './features/role';
 import { skillSetting } from './features/skillSetting';
 import { smelting } from './features/smelting';
@@ -25,6 +27,7 @@ import { tasks } from './features/tasks';
 import { urgentTask } from './features/urgentTask';
 import { catalogue } from './kit/catalogue';
 import { buildLayout, type LayoutSource } from './kit/layout';
+import { iconsOf } from './kit/samples';
 
 /** Every written layout, by feature. */
 export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
@@ -33,6 +36,7 @@ export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
   bag,
   banners,
   battles,
+  bossBars,
   chat,
   equipment,
   field,
@@ -45,6 +49,7 @@ export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
   mail,
   player,
   popups,
+  results,
   role,
   skillSetting,
   smelting,
@@ -85,14 +90,16 @@ const SHOWN: Readonly<Record<string, string>> = {
   Image: 'skin',
   Animation: 'source',
   ProgressBar: 'value',
-  Box: 'visible',
 };
 
 /** All layouts by path, filled with their samples. */
 export const previewLayouts = (): Record<string, Layout> =>
   build((node) => {
-    const key = SHOWN[node.type];
+    // Anything that starts hidden may be seen in previews.
+    const key = node.sample === true ? 'visible' : SHOWN[node.type];
     if (node.sample !== undefined && key) node.props[key] = node.sample;
+    const icons = iconsOf(node.sample);
+    if (icons.length > 0) node.child = icons;
   });
 
 /** Layouts that nobody has written yet. */

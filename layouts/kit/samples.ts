@@ -1,3 +1,5 @@
+import type { LayoutNode } from '../../src/platform/layout/LayoutNode';
+
 /** Pictures that previews show where the game would put those of its data. */
 export const SAMPLE = {
   head: 'ui_hero/r_head_2.png',
@@ -15,3 +17,21 @@ export const SAMPLE = {
 export const oneOf = (...samples: string[]): string => samples.join(SAMPLE_BREAK);
 
 export const SAMPLE_BREAK = '\u2016';
+
+/** Sample of a group that the screen fills with item icons: how many, how large and how far apart. */
+export const icons = (count: number, scale = 1, step = 0): string => `icons ${count} ${scale} ${step}`;
+
+export function iconsOf(sample: LayoutNode['sample']): LayoutNode[] {
+  const [word, count, scale, step] = String(sample).split(' ');
+  if (word !== 'icons') return [];
+  return Array.from({ length: Number(count) }, (_, place) => ({
+    type: 'ItemIcon',
+    props: {
+      runtime: 'runtime.ItemIcon',
+      x: place * Number(step),
+      y: 0,
+      scaleX: Number(scale),
+      scaleY: Number(scale),
+    },
+  }));
+}
