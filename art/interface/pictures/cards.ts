@@ -298,17 +298,14 @@ export const CARDS: readonly Family[] = [
   fromTable(
     'ui_bg/bg_qqyk*.png',
     [580, 160],
-    { 1: 'leaf', 2: 'azure', 3: 'violet', 4: 'gold' } as Record<string, SkyName>,
+    { 1: 'leaf', 2: 'azure', 3: 'violet', 4: 'gold' },
     (sky, w, h) => rowCard(['cut-diamond', 'azure', sky], w, h),
   ),
   { path: 'ui_grow/st_sp_bg_*.png', words: ['0', ...STAR_SIGNS], size: [560, 170], draw: starSign },
   fromTable(
     'ui_grow/fa_ico_*.png',
     [180, 88],
-    { 11: 'gold', 12: 'violet', 13: 'leaf', 14: 'azure', 15: 'ember', 16: 'night' } as Record<
-      string,
-      SkyName
-    >,
+    { 11: 'gold', 12: 'violet', 13: 'leaf', 14: 'azure', 15: 'ember', 16: 'night' },
     (sky, w, h) =>
       framed(w, h, landscape(w, h, sky, 0.74) + group(14, 8, 1, iconPicture(['fairy', 'moon'], 66))),
   ),
@@ -318,7 +315,7 @@ export const CARDS: readonly Family[] = [
   fromTable(
     'ui_role/da_bg_*.png',
     [160, 80],
-    { 0: 'grey', 1: 'ember', 2: 'violet', 3: 'azure', 4: 'rose' } as Record<string, SkyName>,
+    { 0: 'grey', 1: 'ember', 2: 'violet', 3: 'azure', 4: 'rose' },
     (sky, w, h, word) =>
       framed(
         w,
@@ -342,7 +339,7 @@ export const CARDS: readonly Family[] = [
   fromTable(
     'ui_role/ct_ico_*.png',
     [110, 110],
-    { 0: ['angel-wings', 'moon'], 1: ['evil-wings', 'ember'] } as Record<string, [string, MaterialName]>,
+    { 0: ['angel-wings', 'moon'], 1: ['evil-wings', 'ember'] },
     (picture, size) => iconPicture(picture, size),
   ),
   fromTable('ui_partner/job_bg*.jpg', [130, 275], JOB_SKIES, portraitSky),
@@ -369,7 +366,7 @@ export const CARDS: readonly Family[] = [
       5: 'gold',
       6: 'lagoon',
       7: 'night',
-    } as Record<string, SkyName>,
+    },
     (sky, w, h) =>
       framed(
         w,
@@ -413,7 +410,7 @@ export const CARDS: readonly Family[] = [
       6: 'ruby',
       7: 'gold',
       8: 'ember',
-    } as Record<string, MaterialName>,
+    },
     (material, size) =>
       iconPicture(['laurel-crown', material], size) +
       star(

@@ -82,10 +82,14 @@ export class Game extends Emitter {
       loaded: (path) => files.get(path),
       remoteUrl: () => this.withScheme(this.config.engine?.remoteResUrl ?? ''),
       fetch: (address, answer, target) =>
-        request(address, {}, {
-          done: (row) => (target as { destroyed?: boolean } | undefined)?.destroyed || answer(row),
-          failed: () => answer(undefined),
-        }),
+        request(
+          address,
+          {},
+          {
+            done: (row) => (target as { destroyed?: boolean } | undefined)?.destroyed || answer(row),
+            failed: () => answer(undefined),
+          },
+        ),
     });
     whenFitted(() => loadIndexes(() => this.run()));
     applyConfig(this.config);

@@ -54,7 +54,7 @@ function askVersion(address: string, done: (version: Version) => void): void {
   const answer = (version: unknown): void => {
     const known = isPlainObject(version);
     callHook('remoteLog', `fn: getRemoteVersion finish state: ${known ? 'success' : 'fail'}`);
-    if (known) done(version as Version);
+    if (known) done(version);
     else callHook('showNetError');
   };
   request(

@@ -26,7 +26,7 @@ export const kvArr2KvObj = <V>(pairs: Iterable<readonly [number | string, V]>): 
   Object.fromEntries(pairs);
 
 export const kvArrItems2ObjArr = (pairs: Pairs): ItemCount[] =>
-  pairs.map(([itemId, count]) => ({ itemId: itemId!, count: count! }));
+  pairs.map(([itemId, count]) => ({ itemId: itemId, count: count }));
 
 /** What using an item creates, as counts by item id. */
 export const getLogicItems = (row: Row<'t_itemLogic'>): Record<string, number> =>

@@ -4,7 +4,7 @@ import { getLang } from './lang';
 /** One of the filler names, the first when there is none at the index. */
 export function getRandomName(index: number): string {
   const names = getLang(19078).split(',');
-  return names[index] || names[0]!;
+  return names[index] || names[0];
 }
 
 export const filterName = (_name: string, sex: number): string => getRandomName(sex);
