@@ -48,7 +48,7 @@ function firstFiles(): string[] {
     ...skills.flatMap((skill) => [skill.casterEffect, skill.targetEffect, skill.flyEffect]),
   ]).filter(Boolean);
 
-  const moves = (start: string, id: unknown, actions: string) =>
+  const moves = (start: string, id: number | string, actions: string) =>
     [...actions].flatMap((action) => [0, 1, 2, 3, 4].map((aspect) => `${start}${id}_${action}/${aspect}`));
   const animations = [
     ...heroes.flatMap(({ displayID }) => moves('role/r', String(displayID).split(',')[0], 'sram')),

@@ -298,14 +298,17 @@ export const CARDS: readonly Family[] = [
   fromTable(
     'ui_bg/bg_qqyk*.png',
     [580, 160],
-    { 1: 'leaf', 2: 'azure', 3: 'violet', 4: 'gold' },
+    { 1: 'leaf', 2: 'azure', 3: 'violet', 4: 'gold' } as Record<string, SkyName>,
     (sky, w, h) => rowCard(['cut-diamond', 'azure', sky], w, h),
   ),
   { path: 'ui_grow/st_sp_bg_*.png', words: ['0', ...STAR_SIGNS], size: [560, 170], draw: starSign },
   fromTable(
     'ui_grow/fa_ico_*.png',
     [180, 88],
-    { 11: 'gold', 12: 'violet', 13: 'leaf', 14: 'azure', 15: 'ember', 16: 'night' },
+    { 11: 'gold', 12: 'violet', 13: 'leaf', 14: 'azure', 15: 'ember', 16: 'night' } as Record<
+      string,
+      SkyName
+    >,
     (sky, w, h) =>
       framed(w, h, landscape(w, h, sky, 0.74) + group(14, 8, 1, iconPicture(['fairy', 'moon'], 66))),
   ),
@@ -315,7 +318,7 @@ export const CARDS: readonly Family[] = [
   fromTable(
     'ui_role/da_bg_*.png',
     [160, 80],
-    { 0: 'grey', 1: 'ember', 2: 'violet', 3: 'azure', 4: 'rose' },
+    { 0: 'grey', 1: 'ember', 2: 'violet', 3: 'azure', 4: 'rose' } as Record<string, SkyName>,
     (sky, w, h, word) =>
       framed(
         w,
@@ -339,7 +342,7 @@ export const CARDS: readonly Family[] = [
   fromTable(
     'ui_role/ct_ico_*.png',
     [110, 110],
-    { 0: ['angel-wings', 'moon'], 1: ['evil-wings', 'ember'] },
+    { 0: ['angel-wings', 'moon'], 1: ['evil-wings', 'ember'] } as Record<string, [string, MaterialName]>,
     (picture, size) => iconPicture(picture, size),
   ),
   fromTable('ui_partner/job_bg*.jpg', [130, 275], JOB_SKIES, portraitSky),
@@ -366,7 +369,7 @@ export const CARDS: readonly Family[] = [
       5: 'gold',
       6: 'lagoon',
       7: 'night',
-    },
+    } as Record<string, SkyName>,
     (sky, w, h) =>
       framed(
         w,
@@ -410,7 +413,7 @@ export const CARDS: readonly Family[] = [
       6: 'ruby',
       7: 'gold',
       8: 'ember',
-    },
+    } as Record<string, MaterialName>,
     (material, size) =>
       iconPicture(['laurel-crown', material], size) +
       star(

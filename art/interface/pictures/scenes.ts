@@ -162,7 +162,10 @@ export const SCENES: readonly Family[] = [
   fromTable(
     'ui_bg/fairy_bg*.jpg',
     SCREEN,
-    { 1: ['ember', 'fairy'], 2: ['violet', 'fairy'], 3: ['leaf', 'fairy'], 4: ['azure', 'fairy'] },
+    { 1: ['ember', 'fairy'], 2: ['violet', 'fairy'], 3: ['leaf', 'fairy'], 4: ['azure', 'fairy'] } as Record<
+      string,
+      Scene
+    >,
     page,
   ),
   fromTable('ui_bg/bg_fishery*.jpg', [580, 250], WATERS, water),
