@@ -107,7 +107,7 @@ export function boss(build: Build): Monster {
     force: 1.9,
     exp: 8,
     skills: [11, RAGE[family]],
-    scale: build.look < BOSSES[0].id ? 17_000 : 10_000,
+    scale: build.look < BOSSES[0].id ? 23_000 : 10_000,
     ...build,
     more: { range: 1, danger: [1], ...build.more },
   });

@@ -117,7 +117,7 @@ function row(id: number, priority: number, skill: Skill, icon = id, step = skill
 /** The five skills of a job in the order of their places; the first is the normal attack. */
 const JOBS: Record<Job, readonly Skill[]> = {
   1: [
-    hurts('余烬斩', '挥剑斩向敌人', 1, 1, 'one', 100, { hit: 202 }),
+    hurts('余烬斩', '挥剑斩向敌人', 1, 1.7, 'one', 100, { hit: 202 }),
     hurts('旋风剑', '转身横扫身边所有敌人', 6, 2, 'all', 140, { cast: 303, hit: 256 }),
     helps('战吼', '鼓舞全队，攻击提高', 16, 'friends', { buffs: ['valour'], cast: 222 }),
     hurts('裂地击', '重剑砸地，震伤周围的敌人', 9, 2, 'around', 220, { area: 2.5, shake: true, hit: 217 }),
@@ -143,7 +143,7 @@ const JOBS: Record<Job, readonly Skill[]> = {
     }),
   ],
   4: [
-    hurts('突刺', '挺枪直刺', 1.1, 1.5, 'one', 100, { hit: 204 }),
+    hurts('突刺', '挺枪直刺', 1.1, 2, 'one', 100, { hit: 204 }),
     hurts('盾牌冲撞', '举盾撞开前方的敌人', 7, 2, 'sector', 150, { dash: 60, hit: 256 }),
     helps('守护誓言', '为全队竖起光盾，所受伤害减少', 15, 'friends', { buffs: ['oath'], cast: 222 }),
     hurts('圣光裁决', '圣光从天而降', 10, 2, 'around', 210, { area: 2.5, magic: true, hit: 218 }),
@@ -178,10 +178,10 @@ const PARTNERS: Record<number, Skill> = {
 
 /** Monsters fight with these; the first is the bite of everybody who has nothing better. */
 const MONSTERS: Record<number, Skill> = {
-  1: hurts('撕咬', '扑上来咬一口', 1.6, 0.6, 'one', 100, { hit: 256 }),
+  1: hurts('撕咬', '扑上来咬一口', 1.6, 1.4, 'one', 100, { hit: 256 }),
   2: hurts('吐息', '远远地吐出一团能量', 2, 4, 'one', 100, { fly: 235, hit: 207 }),
   3: hurts('射击', '从远处射击', 1.8, 5, 'one', 95, { fly: 231, hit: 205 }),
-  11: hurts('重击', '抡起来就打', 1.8, 1.2, 'one', 100, { hit: 256 }),
+  11: hurts('重击', '抡起来就打', 1.8, 2, 'one', 100, { hit: 256 }),
   12: hurts('震荡波', '震伤身边所有敌人', 7, 3, 'all', 150, { shake: true, hit: 217 }),
   13: hurts('烈焰吐息', '喷出火焰', 8, 4, 'around', 170, { area: 3, magic: true, hit: 211 }),
   14: hurts('寒冰爆发', '冻伤周围的敌人', 8, 4, 'around', 165, { area: 3, magic: true, hit: 212 }),
