@@ -1,9 +1,9 @@
 import { crowd } from './bench/crowd';
-import { fights } from './bench/fights';
 import { headless } from './bench/headless';
 import type { Figure } from './bench/measure';
+import { runBuilt } from './bench/runBuilt';
 
-console.log(`Fights without a screen\n  ${(await fights()).join('\n  ')}\n`);
+console.log(`Fights without a screen\n${await runBuilt('tools/bench/fights.ts')}\n`);
 
 /** What the platform costs, in milliseconds. */
 const figures: Figure[] = [...(await crowd()), ...headless()];

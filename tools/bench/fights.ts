@@ -1,9 +1,8 @@
-import { setFlagsFromString } from 'node:v8';
-import { runInNewContext } from 'node:vm';
 import { clock } from '../../src/platform/clock/Clock';
 import { random } from '../../src/platform/clock/random';
 import { Fray } from '../fights/Fray';
 import { startQuietGame } from '../fights/quietGame';
+import { typical } from './measure';
 
 const LEVEL = 60;
 /** A monster of the stage that players of the level fight in. */
@@ -12,16 +11,27 @@ const MONSTERS = 30;
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
 const FRAME = 16;
+const ROUNDS = 16;
 const MB = 1e6;
 const KB = 1e3;
 
-/** How many times faster than a real one the fight goes, by the time of the processor alone. */
-async function speedOf(fray: Fray): Promise<number> {
-  await fray.run(MINUTE);
-  const start = process.cpuUsage();
-  await fray.run(5 * MINUTE);
-  const { user, system } = process.cpuUsage(start);
-  return (5 * MINUTE * 1000) / (user + system);
+/**
+ * How many times faster than a real one a fight goes, by the time of the processor. The same minute is fought
+ * again and again, since only the fastest runs had the machine for themselves.
+ */
+async function speedOf(teams: number): Promise<number> {
+  const times: number[] = [];
+  for (let round = 0; round < ROUNDS; round++) {
+    random.seed(7);
+    const fray = new Fray(MONSTER, MONSTERS, teams, LEVEL);
+    await fray.run(5 * SECOND);
+    const start = process.cpuUsage();
+    await fray.run(MINUTE);
+    const { user, system } = process.cpuUsage(start);
+    times.push((user + system) / 1000);
+    fray.end();
+  }
+  return MINUTE / typical(times);
 }
 
 /** Bytes that a frame leaves behind. */
@@ -37,32 +47,16 @@ function leftovers(frames: number): number {
   return bytes / frames;
 }
 
-/** What fights cost without a screen: lines for the console. */
-export async function fights(): Promise<string[]> {
-  // The world tells of every lost fight.
-  const { log } = console;
-  console.log = () => {};
-  try {
-    return await measure();
-  } finally {
-    console.log = log;
-  }
-}
-
 async function measure(): Promise<string[]> {
-  setFlagsFromString('--expose_gc');
-  const clean = runInNewContext('gc') as () => void;
   const memory = (): string => {
-    clean();
+    globalThis.gc!();
     return (process.memoryUsage().heapUsed / MB).toFixed(1);
   };
   await startQuietGame(LEVEL);
-  random.seed(7);
-  const crowd = new Fray(MONSTER, MONSTERS, 20, LEVEL);
-  const crowded = await speedOf(crowd);
-  crowd.end();
-  const fray = new Fray(MONSTER, MONSTERS);
-  const speed = await speedOf(fray);
+  const speed = await speedOf(0);
+  const crowded = await speedOf(20);
+  const fray = new Fray(MONSTER, MONSTERS, 0, LEVEL);
+  await fray.run(5 * MINUTE);
   const early = memory();
   const bytes = leftovers(3000);
   await fray.run(55 * MINUTE);
@@ -75,3 +69,10 @@ async function measure(): Promise<string[]> {
     `a frame leaves ${(bytes / KB).toFixed(1)} kB behind`,
   ];
 }
+
+// The world tells of every lost fight.
+const { log } = console;
+console.log = () => {};
+const lines = await measure();
+log(lines.join('\n'));
+process.exit(0);

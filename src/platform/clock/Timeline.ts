@@ -29,6 +29,8 @@ export class Timeline {
   private current: Tween | undefined;
   /** Changes with every start and stop, so that an old round knows that it is over. */
   private round = 0;
+  /** For the tweens, when they are done. */
+  private readonly advance = this.go.bind(this);
 
   to<T extends object>(target: T, goals: Goals<NoInfer<T>>, options: StepOptions): this {
     const { ms, ease, pause = 0 } = options;
@@ -70,7 +72,7 @@ export class Timeline {
     this.current?.resume();
   }
 
-  private readonly advance = (): void => {
+  private go(): void {
     const { round } = this;
     this.current = undefined;
     while (this.place < this.steps.length) {
@@ -88,7 +90,7 @@ export class Timeline {
     }
     this.options.done?.();
     if (round === this.round && this.options.loop && this.takesTime) this.repeat();
-  };
+  }
 
   private repeat(): void {
     for (const step of this.steps.toReversed()) if (typeof step === 'object') step.tween.rewind();

@@ -13,7 +13,6 @@ class Timer extends Moment {
   repeats = false;
   live = true;
   args: unknown[] = [];
-  readonly run = (): void => this.callback.apply(this.owner, this.args);
 
   constructor(
     private readonly timers: Timers,
@@ -21,6 +20,10 @@ class Timer extends Moment {
     readonly callback: Callback,
   ) {
     super();
+  }
+
+  run(): void {
+    this.callback.apply(this.owner, this.args);
   }
 
   fire(): void {
@@ -119,7 +122,7 @@ export class Timers {
     } else {
       this.end(timer);
     }
-    guard(undefined, timer.run);
+    guard(timer, timer.run);
   }
 
   /** For the clock. */
@@ -131,7 +134,7 @@ export class Timers {
       if (!timer.live || timer.nextFrame > frame) continue;
       if (timer.repeats) timer.nextFrame = frame + timer.frames;
       else this.end(timer);
-      guard(undefined, timer.run);
+      guard(timer, timer.run);
     }
     if (this.frameGaps) {
       this.frameTimers = this.frameTimers.filter((timer) => timer.live);
@@ -148,7 +151,7 @@ export class Timers {
     for (const timer of batch) {
       if (!timer.live) continue;
       this.endLater(timer);
-      guard(undefined, timer.run);
+      guard(timer, timer.run);
     }
     batch.length = 0;
   }

@@ -80,7 +80,7 @@ export class TimeManager {
       cb.apply(target, args);
       return cb;
     }
-    const run = (): void => cb.apply(target, args);
+    const run: Callback = (cb as Callback).bind(target, ...args);
     clock.timers.once(delay, this, run);
     return run;
   }

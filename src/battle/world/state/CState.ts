@@ -74,13 +74,12 @@ export class CState extends Component {
 }
 
 function isRefused(word: number, state: number): boolean {
-  const isWanted = (states: number): boolean => hasFlag(state, states);
-  if (hasFlag(word, following) && !isWanted(idle | run)) return true;
-  if (hasFlag(word, stun) && !isWanted(die | done)) return true;
-  if (hasFlag(word, pathing) && isWanted(idle)) return true;
-  if (hasFlag(word, immune) && isWanted(hitted)) return true;
-  if (hasFlag(word, die) && !isWanted(done)) return true;
-  if (hasFlag(word, attack | magic) && isWanted(hitted | run | idle)) return true;
+  if (hasFlag(word, following) && !hasFlag(state, idle | run)) return true;
+  if (hasFlag(word, stun) && !hasFlag(state, die | done)) return true;
+  if (hasFlag(word, pathing) && hasFlag(state, idle)) return true;
+  if (hasFlag(word, immune) && hasFlag(state, hitted)) return true;
+  if (hasFlag(word, die) && !hasFlag(state, done)) return true;
+  if (hasFlag(word, attack | magic) && hasFlag(state, hitted | run | idle)) return true;
   // Nobody starts to run out of anything but standing.
-  return isWanted(run) && !hasFlag(word, idle | run);
+  return hasFlag(state, run) && !hasFlag(word, idle | run);
 }
