@@ -6,7 +6,6 @@ import { view } from '../kit/templates';
 
 /** Fills its parent whatever size that takes. */
 const FILL = { left: 0, right: 0, top: 0, bottom: 0 };
-const LIGHT = { blendMode: 'lighter' };
 const CENTRED = { anchorX: 0.5, anchorY: 0.5 };
 
 /** The ground of a bar. Where a display has a notch, it grows upwards. */
@@ -94,13 +93,13 @@ const titleMenu = view(
   }),
 );
 
-/** A tab of the bottom menu: its picture, and the light that lies on the open one. */
-const menuTab = (name: string, x: number, picture: Parameters<typeof img>[1]): Piece =>
+/** A tab of the bottom menu, and its look while it is open. */
+const menuTab = (name: 'Role' | 'Partner' | 'Make' | 'Promote' | 'Bag' | 'Shop', x: number): Piece =>
   box(
     '',
     { name, x, y: 62, w: 86, h: 84, props: { mouseEnabled: true } },
-    img('', picture),
-    img('', 'menuLight', { hidden: true, props: LIGHT }),
+    img('', `menu${name}`),
+    img('', `menu${name}On`, { hidden: true }),
   );
 
 const mainMenu = view(
@@ -128,12 +127,12 @@ const mainMenu = view(
     tapArea('', 'Chat', { x: 0, y: 0, w: 624, h: 42 }),
   ),
   img('', 'menuBar', { x: 0, y: 32, props: { mouseEnabled: true } }),
-  springy(menuTab('Role', 124, 'menuRole')),
-  menuTab('Partner', 210, 'menuPartner'),
-  menuTab('Make', 296, 'menuMake'),
-  menuTab('Promote', 382, 'menuPromote'),
-  menuTab('Bag', 468, 'menuBag'),
-  menuTab('Shop', 554, 'menuShop'),
+  springy(menuTab('Role', 124)),
+  menuTab('Partner', 210),
+  menuTab('Make', 296),
+  menuTab('Promote', 382),
+  menuTab('Bag', 468),
+  menuTab('Shop', 554),
   box(
     '',
     { name: 'Fight', x: 0, y: 40, w: 124, h: 106, props: { mouseEnabled: true } },
@@ -291,6 +290,29 @@ const midItem = view(
   }),
 );
 
+const buffItem = view(
+  'BuffItem',
+  { w: 60, h: 55 },
+  img('m_img_Buff', '', {
+    name: 'Buff',
+    x: 4,
+    y: 0,
+    w: 52,
+    h: 52,
+    sample: 'ui_comm1/bf_speed.png',
+    props: { mouseEnabled: true },
+  }),
+  txt('m_txt_Time', '', {
+    x: -4,
+    y: 32,
+    w: 68,
+    look: 'least',
+    colour: '#ffffff',
+    text: 'center',
+    sample: '05天',
+  }),
+);
+
 const midMenu = view(
   'FightMidMenu',
   { w: 140, h: 124 },
@@ -336,6 +358,8 @@ const pointer = (member: string, x: number, y: number, rotation = 0): Piece =>
   });
 
 const CHEST = { x: 46, y: 42 };
+/** What waits in the box stays visible under its light. */
+const FAINT = { ...CENTRED, alpha: 0.45 };
 
 const bottomMenu = view(
   'FightBottomMenu',
@@ -468,7 +492,7 @@ const bottomMenu = view(
       img('', 'menuFightLight', { x: CHEST.x - 62, y: CHEST.y - 49 }),
       img('', 'ringRound', { x: 2, y: -2, w: 88, h: 90 }),
       img('m_img_Box', 'ui_left/co_re_box1.png', { x: 16, y: 10, w: 60, h: 60, props: CENTRED }),
-      ani('m_ani_Box', 'ue/ue56.atlas', { ...CHEST, plays: true, light: true, hidden: true, props: CENTRED }),
+      ani('m_ani_Box', 'ue/ue56.atlas', { ...CHEST, plays: true, light: true, hidden: true, props: FAINT }),
       cutOut(img('m_img_Role', '', { x: 10, y: 6, w: 72, h: 72, hidden: true })),
       txt('m_txt_Progress', '', {
         x: -8,
@@ -486,7 +510,7 @@ const bottomMenu = view(
         plays: true,
         light: true,
         hidden: true,
-        props: CENTRED,
+        props: FAINT,
       }),
     ),
     box(
@@ -576,4 +600,5 @@ export const hud = [
   bottomMenu,
   midMenu,
   midItem,
+  buffItem,
 ];
