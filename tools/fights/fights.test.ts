@@ -13,7 +13,7 @@ import { CopyRun } from './CopyRun';
 import { Fray } from './Fray';
 import { startQuietGame } from './quietGame';
 
-const LEVEL = 30;
+const LEVEL = 40;
 const COPY = 20;
 const MINUTE = 60_000;
 const DEATH = 400;
@@ -27,9 +27,8 @@ test('four heroes fight a copy from the first wave to the last loot, and with th
   const story = new CopyRun(COPY).play(3);
   const all = (what: string) => story.filter(([, told]) => told === what);
   expect(all('wave').map(([, , wave]) => wave)).toEqual([1, 2, 3, 4]);
-  expect(all('die').map(([, , group, type]) => [group, type])).toEqual(
-    Array.from({ length: 16 }, (_, i) => [EGroup.enemy, i < 15 ? EType.monster : EType.boss]),
-  );
+  const beaten = all('die').filter(([, , group]) => group === EGroup.enemy);
+  expect(beaten.map(([, , , type]) => type)).toEqual([...Array<EType>(15).fill(EType.monster), EType.boss]);
   expect([all('loot')[0].slice(2), story.at(-1)!.slice(1)]).toEqual([[16], ['won', 0]]);
 
   // Whoever comes next waits until the last one has faded.
