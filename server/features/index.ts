@@ -4,6 +4,7 @@ import { entering } from './entering';
 import type { Feature } from './Feature';
 import { following } from './following';
 import { items } from './items';
+import { lineUp } from './lineUp';
 import { notices } from './notices';
 import { offline } from './offline';
 import { pieces } from './pieces';
@@ -17,6 +18,7 @@ import { waves } from './waves';
 export const features: readonly Feature[] = [
   entering,
   items,
+  lineUp,
   notices,
   pieces,
   profile,
