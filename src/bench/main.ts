@@ -3,12 +3,15 @@ import { drawCrowd } from './crowd';
 import { plainCrowd } from './plainCrowd';
 import { platformCrowd } from './platformCrowd';
 
-const WARM_UP = 120;
-const ROUNDS = 400;
+/** The browser makes the program fast while it runs. */
+const WARM_UP = 1000;
+const ROUNDS = 200;
 
 const newCanvas = (): HTMLCanvasElement => document.body.appendChild(document.createElement('canvas'));
 
-const pause = (): Promise<void> => new Promise((done) => requestAnimationFrame(() => done()));
+/** Two frames, in which the graphics card finishes what it was given. */
+const pause = (): Promise<void> =>
+  new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(() => done())));
 
 function time(run: () => void): number {
   const start = performance.now();
@@ -21,15 +24,17 @@ async function measure(): Promise<{ platform: number; bare: number }> {
   const crowd = drawCrowd();
   const platform = await platformCrowd(crowd, newCanvas());
   const plain = await plainCrowd(crowd, newCanvas());
+  for (let round = 0; round < WARM_UP; round++) {
+    platform();
+    plain();
+    if (round % 10 === 0) await pause();
+  }
   const times = { platform: [] as number[], bare: [] as number[] };
-  for (let round = 0; round < WARM_UP + ROUNDS; round++) {
+  for (let round = 0; round < ROUNDS; round++) {
     await pause();
-    const first = time(platform);
+    times.platform.push(time(platform));
     await pause();
-    const second = time(plain);
-    if (round < WARM_UP) continue;
-    times.platform.push(first);
-    times.bare.push(second);
+    times.bare.push(time(plain));
   }
   return { platform: typical(times.platform), bare: typical(times.bare) };
 }

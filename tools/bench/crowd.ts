@@ -6,6 +6,9 @@ import { WebServer } from '../../server/web/WebServer';
 import { openBrowser } from '../browser/openBrowser';
 import type { Figure } from './measure';
 
+/** Browsers compile a program a little differently each time. */
+const RUNS = 3;
+
 /** Script time of a frame with 500 moving figures, in a real browser. */
 export async function crowd(): Promise<Figure[]> {
   const folder = await mkdtemp(join(tmpdir(), 'bench-'));
@@ -25,11 +28,17 @@ export async function crowd(): Promise<Figure[]> {
   const port = await web.listen(0);
   const browser = await openBrowser();
   try {
-    const page = await browser.newPage();
-    await page.goto(`http://localhost:${port}/src/bench/index.html`);
-    await page.waitForFunction('globalThis.measure');
-    const times = await page.evaluate<{ platform: number; bare: number }>('measure()');
-    return [{ what: 'frame with 500 moving figures, names and bars', ...times, goal: 1.25 }];
+    const best = { platform: Infinity, bare: Infinity };
+    for (let run = 0; run < RUNS; run++) {
+      const page = await browser.newPage();
+      await page.goto(`http://localhost:${port}/src/bench/index.html`);
+      await page.waitForFunction('globalThis.measure');
+      const { platform, bare } = await page.evaluate<typeof best>('measure()');
+      best.platform = Math.min(best.platform, platform);
+      best.bare = Math.min(best.bare, bare);
+      await page.close();
+    }
+    return [{ what: 'frame with 500 moving figures, names and bars', ...best, goal: 1.25 }];
   } finally {
     await browser.close();
     await web.close();

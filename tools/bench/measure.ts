@@ -9,10 +9,10 @@ export interface Figure {
   note?: string;
 }
 
-/** The mean of the faster half: the rest is the machine's own business. */
+/** The mean of the fastest quarter: the rest is the machine's own business. */
 export function typical(times: number[]): number {
-  const faster = times.sort((a, b) => a - b).slice(0, Math.ceil(times.length / 2));
-  return faster.reduce((sum, ms) => sum + ms, 0) / faster.length;
+  const fastest = times.sort((a, b) => a - b).slice(0, Math.ceil(times.length / 4));
+  return fastest.reduce((sum, ms) => sum + ms, 0) / fastest.length;
 }
 
 function time(run: () => void): number {

@@ -3,6 +3,8 @@ import type { PicturePiece } from '../draw/pieces';
 import { StageNode } from '../node/StageNode';
 import { Skin } from './Skin';
 
+const NONE: readonly PicturePiece[] = [];
+
 /** A picture by path, atlas entry or web address. It has the picture's own size until one is set. */
 export class Picture extends StageNode {
   private readonly look = new Skin(() => {
@@ -27,8 +29,8 @@ export class Picture extends StageNode {
   }
 
   override get pieces(): readonly PicturePiece[] {
-    this.shown.length = 0;
-    if (this.look.loaded) this.shown.push(this.look.draw(0, 0, this.width, this.height));
+    if (!this.look.loaded) return NONE;
+    this.shown[0] = this.look.draw(0, 0, this.width, this.height);
     return this.shown;
   }
 

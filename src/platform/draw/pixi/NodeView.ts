@@ -38,6 +38,8 @@ export class NodeView extends Container<NodeView> implements Drawn {
 
   update(changes: number): void {
     this.painter.changed = true;
+    if (changes === Change.position) return this.move();
+    if (changes === Change.pieces) return this.touch();
     if (changes & Change.place) this.place();
     else if (changes & Change.position) this.move();
     if (changes & Change.look) this.look();
@@ -146,9 +148,13 @@ export class NodeView extends Container<NodeView> implements Drawn {
     const { pieces } = node;
     writer.waits = writer.fades = false;
     elements.begin();
-    for (const piece of pieces) if (!piece.above) writer.write(piece, elements);
+    let above = 0;
+    for (let i = 0; i < pieces.length; i++) {
+      if (pieces[i].above) above++;
+      else writer.write(pieces[i], elements);
+    }
     const below = elements.length;
-    for (const piece of pieces) if (piece.above) writer.write(piece, elements);
+    if (above > 0) for (const piece of pieces) if (piece.above) writer.write(piece, elements);
     this.stale = writer.waits;
     this.edition = painter.edition;
     if (writer.fades) painter.fading.add(this);
@@ -166,7 +172,8 @@ export class NodeView extends Container<NodeView> implements Drawn {
   }
 
   write(): void {
-    for (const element of this.elements.list) element._batcher.updateElement(element);
+    const { list } = this.elements;
+    for (let i = 0; i < list.length; i++) list[i]._batcher.updateElement(list[i]);
   }
 
   /** Adds the node's pieces and children to the batches, in the order in which they are drawn. */
