@@ -73,7 +73,6 @@ const chain = ({ first, name, note, icon, key, color, quality, minutes, extra = 
       bag: 'chest',
       stack: 99,
       icon,
-      level,
       key: [key, 1],
       ways: ['field', 'stageBoss'],
       holds: [

@@ -18,10 +18,10 @@ interface PieceRows {
 }
 
 /** The cell of a piece of equipment, with its level. */
-export function pieceCell<P extends PieceRows>(piece: P): ItemData<P> {
-  const cell = new ItemData(piece.itemCfg, piece);
-  cell.setEquipCfg(piece.equipCfg);
-  cell.setSpiritCfg(piece.spiritCfg);
-  cell.m_des3 = pieceLevel(piece.itemCfg);
+export function pieceCell({ itemCfg, equipCfg, spiritCfg }: PieceRows): ItemData {
+  const cell = new ItemData(itemCfg);
+  cell.setEquipCfg(equipCfg);
+  cell.setSpiritCfg(spiritCfg);
+  cell.m_des3 = pieceLevel(itemCfg);
   return cell;
 }
