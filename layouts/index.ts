@@ -6,10 +6,12 @@ import { banners } from './features/banners';
 import { battles } from './features/battles';
 import { bossBars } from './features/bossBars';
 import { chat } from './features/chat';
+import { copies } from './features/copies';
 import { equipment } from './features/equipment';
 import { field } from './features/field';
 import { forge } from './features/forge';
 import { growth } from './features/growth';
+import { guild } from './features/guild';
 import { heroes } from './features/heroes';
 import { hud } from './features/hud';
 import { itemDialogs } from './features/itemDialogs';
@@ -38,10 +40,12 @@ export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
   battles,
   bossBars,
   chat,
+  copies,
   equipment,
   field,
   forge,
   growth,
+  guild,
   heroes,
   hud,
   itemDialogs,
