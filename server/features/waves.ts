@@ -65,11 +65,10 @@ export const waves: Feature = {
       quiet();
       const { loots } = waveOf(player);
       const goods: [number, number][] = [];
-      for (const key of Array.isArray(uidArr) ? new Set(uidArr) : []) {
-        const loot = loots[key as number];
-        if (!loot) continue;
-        goods.push(...loot.items, [item.exp, loot.exp]);
-        delete loots[key as number];
+      for (const key of Array.isArray(uidArr) ? (uidArr as number[]) : []) {
+        if (!Object.hasOwn(loots, key)) continue;
+        goods.push(...loots[key].items, [item.exp, loots[key].exp]);
+        delete loots[key];
       }
       giveFinds(player, total(goods));
     },

@@ -1,0 +1,69 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { PlayedGame } from '../../tools/fights/PlayedGame';
+import { presenters } from '../core/app/presenters';
+import { BattleType, PveBattleType } from '../defs/enums/battle';
+import { EGroup } from '../defs/enums/world';
+import { dsConsts } from '../defs/protocol/dsConsts';
+import { faults } from '../platform/clock/guard';
+import { BattleMgr } from './BattleMgr';
+import { World } from './world/World';
+
+const user = dsConsts.UserEntity;
+const MINUTE = 60_000;
+
+let game: PlayedGame;
+const report = vi.spyOn(faults, 'report');
+
+beforeAll(async () => {
+  for (const kind of ['log', 'warn', 'info'] as const) vi.spyOn(console, kind).mockImplementation(() => {});
+  presenters.fly = presenters.box = presenters.getItem = presenters.combat = () => {};
+  game = await PlayedGame.start();
+  await game.enter('mo');
+}, 60_000);
+
+afterAll(() => game.close());
+
+const foes = (): number => World.instance.findEntitiesByGroup(EGroup.enemy).length;
+const gold = (): number => game.mine<number>(user.gold);
+const fightBoss = () => BattleMgr.startBattle(BattleType.pve, PveBattleType.normal);
+
+test('the heroes win waves, grow with them, and beat the boss of the first stage', async () => {
+  const poor = gold();
+  await game.pass(MINUTE);
+  expect([gold() > poor, game.mine<number>(user.lvl) > 1, BattleMgr.curNormalCopy]).toEqual([true, true, 1]);
+
+  fightBoss();
+  expect(BattleMgr.isNormalCopy).toBe(true);
+  expect(await game.passUntil(() => BattleMgr.isNormalBattle, 2 * MINUTE)).toBe(true);
+  expect([BattleMgr.curNormalCopy, BattleMgr.copyEntity.normalCopy!.getCopyStartNum(100_001) > 0]).toEqual([
+    2,
+    true,
+  ]);
+  expect(await game.passUntil(() => foes() > 0, MINUTE)).toBe(true);
+  expect(report).not.toHaveBeenCalled();
+}, 30_000);
+
+test.each([
+  ['silence', 'silence', 1],
+  ['refusals', { refuse: 'systemError' }, 3],
+  ['a cut connection', 'cut', 1],
+] as const)(
+  '%s instead of a wave does not end the game',
+  async (_name, mishap, times) => {
+    game.services.mishaps.plan('cmd_fight_getAndInitNextLoot', mishap, times);
+    BattleMgr.backToNormalBattle();
+    expect(await game.passUntil(() => foes() === 0, MINUTE)).toBe(true);
+    const before = gold();
+    expect(await game.passUntil(() => foes() > 0 && gold() > before, 2 * MINUTE)).toBe(true);
+  },
+  30_000,
+);
+
+test('a connection that breaks during a boss leads back to the field', async () => {
+  await game.passUntil(() => BattleMgr.copyEntity.getWinningStreak()[0] >= 2, 2 * MINUTE);
+  fightBoss();
+  await game.pass(3000);
+  game.services.mishaps.plan('cmd_copy_end', 'cut');
+  expect(await game.passUntil(() => BattleMgr.isNormalBattle && foes() > 0, 3 * MINUTE)).toBe(true);
+  expect(report).not.toHaveBeenCalled();
+}, 30_000);

@@ -1,0 +1,84 @@
+import { MAPS } from '../../art/cast';
+import { tiledMap } from '../../art/maps/tiled';
+import { buildData } from '../../content/data';
+import { languageTable } from '../../content/texts';
+import { type Services, startServices } from '../../server/services/startServices';
+import { HeadlessClient } from '../../server/testing/HeadlessClient';
+import { WebServer } from '../../server/web/WebServer';
+import { Game } from '../../src/core/app/Game';
+import { Scene } from '../../src/core/screen/Scene';
+import { setTableSource, useJson } from '../../src/defs/tables/access';
+import { setLangTexts } from '../../src/defs/util/lang';
+import { clock } from '../../src/platform/clock/Clock';
+import { files } from '../../src/platform/files/Files';
+import { classes } from '../../src/platform/layout/ClassRegistry';
+import { registerClasses } from '../../src/registerClasses';
+import { Index } from '../../src/view/start/Index';
+import { useQuietFiles } from './quietFiles';
+
+const FRAME = 16;
+/** Game time between two looks at the connection. */
+const TURN = 100;
+const SEED = 1;
+
+/** The whole game with its local services, without a screen and as fast as the machine plays it. */
+export class PlayedGame {
+  readonly services: Services;
+  readonly client: HeadlessClient;
+  private readonly web: WebServer;
+
+  private constructor(web: WebServer, services: Services, client: HeadlessClient) {
+    this.web = web;
+    this.services = services;
+    this.client = client;
+  }
+
+  static async start(): Promise<PlayedGame> {
+    const web = new WebServer();
+    const services = startServices(web, { seed: SEED, now: () => clock.now });
+    const client = new HeadlessClient(await web.listen(0));
+    const data = buildData();
+    setTableSource({ loaded: (path) => data[path], remoteUrl: () => '', fetch: () => {} });
+    useJson(true);
+    setLangTexts(languageTable());
+    await useQuietFiles();
+    for (const map of MAPS) files.put(`map/${map.id}.json`, tiledMap(map));
+    if (classes.names.length === 0) registerClasses();
+    return new PlayedGame(web, services, client);
+  }
+
+  /** A new player comes into the game. */
+  async enter(account: string): Promise<void> {
+    await this.client.enter('Register', account);
+    for (const url of [Index.url_ui, Index.url_fight]) {
+      const open = Scene.viewList.length;
+      Scene.loadView(url, Scene.topViewInfo);
+      await this.client.until(() => Scene.viewList.length > open);
+    }
+  }
+
+  /** Lets game time pass. */
+  async pass(ms: number): Promise<void> {
+    for (const end = clock.now + ms; clock.now < end;) {
+      clock.advance(TURN, FRAME);
+      for (let turn = 0; turn < 2; turn++) await new Promise(setImmediate);
+      this.client.frames.length = 0;
+    }
+  }
+
+  /** Lets game time pass until something is so; false when that takes too long. */
+  async passUntil(isSo: () => boolean, longest: number): Promise<boolean> {
+    for (const end = clock.now + longest; !isSo() && clock.now < end;) await this.pass(TURN);
+    return isSo();
+  }
+
+  mine<T>(key: number): T {
+    return Game.getEntity('userEntity').get<T>(key)!;
+  }
+
+  async close(): Promise<void> {
+    this.client.close();
+    await this.services.close();
+    await this.web.close();
+  }
+}
