@@ -60,7 +60,7 @@ const isWaiting = ({ state }: CAI): boolean =>
 /** A fellow that is too far from its leader follows it and nobody else. */
 function isLeftBehind({ follow, entity }: CAI): boolean {
   const leader = follow?.target;
-  if (!leader || !entity?.transform) return false;
+  if (!leader || leader.destroyed || !entity?.transform) return false;
   return distance(leader, entity.transform) > follow.maxDistance;
 }
 
