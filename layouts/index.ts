@@ -6,12 +6,15 @@ import { banners } from './features/banners';
 import { battles } from './features/battles';
 import { bossBars } from './features/bossBars';
 import { chat } from './features/chat';
+import { city } from './features/city';
+import { cooperation } from './features/cooperation';
 import { copies } from './features/copies';
 import { equipment } from './features/equipment';
 import { field } from './features/field';
 import { forge } from './features/forge';
 import { growth } from './features/growth';
 import { guild } from './features/guild';
+import { guildMembers } from './features/guildMembers';
 import { heroes } from './features/heroes';
 import { hud } from './features/hud';
 import { itemDialogs } from './features/itemDialogs';
@@ -26,10 +29,11 @@ import { smelting } from './features/smelting';
 import { start } from './features/start';
 import { talk } from './features/talk';
 import { tasks } from './features/tasks';
+import { tower } from './features/tower';
 import { urgentTask } from './features/urgentTask';
 import { catalogue } from './kit/catalogue';
 import { buildLayout, type LayoutSource } from './kit/layout';
-import { iconsOf } from './kit/samples';
+import { iconsOf, SHOWN } from './kit/samples';
 
 /** Every written layout, by feature. */
 export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
@@ -40,12 +44,15 @@ export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
   battles,
   bossBars,
   chat,
+  city,
+  cooperation,
   copies,
   equipment,
   field,
   forge,
   growth,
   guild,
+  guildMembers,
   heroes,
   hud,
   itemDialogs,
@@ -60,6 +67,7 @@ export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
   start,
   talk,
   tasks,
+  tower,
   urgentTask,
 };
 
@@ -86,7 +94,7 @@ function build(change: Change): Record<string, Layout> {
 export const clientLayouts = (): Record<string, Layout> => build((node) => delete node.sample);
 
 /** The key that a screen would fill with its data. */
-const SHOWN: Readonly<Record<string, string>> = {
+const KEYS: Readonly<Record<string, string>> = {
   Label: 'text',
   HTMLDivElement: 'innerHTML',
   TextInput: 'text',
@@ -96,15 +104,27 @@ const SHOWN: Readonly<Record<string, string>> = {
   ProgressBar: 'value',
 };
 
+function fill(node: LayoutNode): void {
+  const { props, type } = node;
+  let { sample } = node;
+  if (sample === undefined) return;
+  if (typeof sample === 'boolean') {
+    props.visible = sample;
+    // What opens a screen does not cover it in pictures.
+    if (!sample) delete props.renderType;
+    return;
+  }
+  if (typeof sample === 'string' && sample.startsWith(SHOWN)) {
+    props.visible = true;
+    sample = sample.slice(SHOWN.length);
+  }
+  const icons = iconsOf(sample);
+  if (icons.length > 0) node.child = icons;
+  else if (KEYS[type]) props[KEYS[type]] = sample;
+}
+
 /** All layouts by path, filled with their samples. */
-export const previewLayouts = (): Record<string, Layout> =>
-  build((node) => {
-    // Anything that starts hidden may be seen in previews.
-    const key = node.sample === true ? 'visible' : SHOWN[node.type];
-    if (node.sample !== undefined && key) node.props[key] = node.sample;
-    const icons = iconsOf(node.sample);
-    if (icons.length > 0) node.child = icons;
-  });
+export const previewLayouts = (): Record<string, Layout> => build(fill);
 
 /** Layouts that nobody has written yet. */
 export function missingLayouts(): string[] {

@@ -18,16 +18,22 @@ export const oneOf = (...samples: string[]): string => samples.join(SAMPLE_BREAK
 
 export const SAMPLE_BREAK = '\u2016';
 
-/** Sample of a group that the screen fills with item icons: how many, how large and how far apart. */
-export const icons = (count: number, scale = 1, step = 0): string => `icons ${count} ${scale} ${step}`;
+/** The sample of something that starts hidden, where previews are to show it. */
+export const shown = (sample: string): string => SHOWN + sample;
+
+export const SHOWN = '\u2192';
+
+/** Sample of a group that the screen fills with item icons or other cells: how many, how large and how far apart. */
+export const icons = (count: number, scale = 1, step = 0, cell = 'ItemIcon'): string =>
+  ['icons', count, scale, step, cell].join(' ');
 
 export function iconsOf(sample: LayoutNode['sample']): LayoutNode[] {
-  const [word, count, scale, step] = String(sample).split(' ');
+  const [word, count, scale, step, cell] = String(sample).split(' ');
   if (word !== 'icons') return [];
   return Array.from({ length: Number(count) }, (_, place) => ({
-    type: 'ItemIcon',
+    type: cell,
     props: {
-      runtime: 'runtime.ItemIcon',
+      runtime: `runtime.${cell}`,
       x: place * Number(step),
       y: 0,
       scaleX: Number(scale),

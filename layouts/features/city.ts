@@ -1,0 +1,68 @@
+import { img, txt } from '../kit/controls';
+import { box, hbox } from '../kit/groups';
+import { icons } from '../kit/samples';
+import { view } from '../kit/templates';
+
+const TAPS = { mouseEnabled: true };
+const STEP = 80;
+
+const topMenu = view(
+  'CityTopMenu',
+  { w: 640, h: 80 },
+  hbox('m_grp_Content', {
+    x: 30,
+    y: 3,
+    h: 74,
+    gap: 8,
+    props: { centerX: 0 },
+    sample: icons(7, 1, 0, 'MidItem'),
+  }),
+);
+
+/** In the order of their pictures on the bar; the goddess's picture has her own spelling. */
+const WAYS = [
+  ['Noble', 'noble'],
+  ['Guild', 'guild'],
+  ['Tower', 'tower'],
+  ['Boss', 'boss'],
+  ['Arena', 'arena'],
+  ['Goddess', 'godness'],
+] as const;
+
+/** The bar slides out to the right and leaves the word that brings it back. */
+const bottomMenu = view(
+  'CityBottomMenu',
+  { w: 640, h: 96 },
+  box(
+    'm_grp_Bg',
+    { x: 30, y: 4, w: 640, h: 88, props: TAPS },
+    img('', 'taskBox', { x: 0, y: 0, w: 640, h: 88 }),
+  ),
+  txt('m_txt_Oper', '收起', {
+    name: 'Oper',
+    x: 540,
+    y: 4,
+    w: 96,
+    h: 88,
+    look: 'body',
+    colour: '#7ff0ec',
+    text: 'center',
+    props: TAPS,
+  }),
+  box(
+    'm_grp_Content',
+    { x: 46, y: 8, w: 6 * STEP, h: STEP, props: { mouseThrough: true } },
+    ...WAYS.map(([name, picture], place) =>
+      img(`m_img_${name}`, `ui_comm1/qu_${picture}.png`, {
+        name,
+        x: place * STEP,
+        y: 0,
+        w: STEP,
+        h: STEP,
+        props: TAPS,
+      }),
+    ),
+  ),
+);
+
+export const city = [topMenu, bottomMenu];
