@@ -90,7 +90,9 @@ export class WebServer {
     );
     if (service) return service.handler(request, response);
     if (request.method === 'GET' || request.method === 'HEAD') {
-      const file = await this.find(path);
+      const file = await Promise.race([this.find(path), later()]);
+      // A slow picture must not hold one of the browser's few connections; it asks again.
+      if (file === LATER) return void response.writeHead(202, { 'retry-after': '1' }).end();
       if (file) return this.send(path, file, request, response);
     }
     if (this.fallback) this.fallback(request, response);
@@ -157,6 +159,12 @@ export class WebServer {
 
 export const queryOf = ({ url = '' }: IncomingMessage): URLSearchParams =>
   new URLSearchParams(url.replace(/^[^?]*/, ''));
+
+const LATER = 'later';
+const PATIENCE = 1000;
+
+const later = (): Promise<typeof LATER> =>
+  new Promise((done) => void setTimeout(done, PATIENCE, LATER).unref());
 
 /** The path of a request, decoded; nothing when it is malformed or leaves its folder. */
 function readPath(url = '/'): string | undefined {

@@ -1,28 +1,8 @@
 import type { Page } from 'playwright-core';
-import type { ShownNode } from '../../src/platform/control';
+import { drawing } from './drawing';
+import { waitFor } from './page';
 
 type Check = (page: Page, address: string) => Promise<void>;
-
-interface Debugged {
-  control: { tree(): ShownNode; tapNode(name: string): string };
-}
-
-/** Waits until a node with this name, member or text shows. */
-export async function waitFor(page: Page, what: string): Promise<void> {
-  await page.waitForFunction(
-    (wanted) => {
-      const shows = (node: ShownNode): boolean =>
-        node.name === wanted || node.member === wanted || node.text === wanted || node.children.some(shows);
-      const { control } = globalThis as unknown as Partial<Debugged>;
-      return control !== undefined && shows(control.tree());
-    },
-    what,
-    { timeout: 30_000 },
-  );
-}
-
-export const tap = (page: Page, name: string): Promise<string> =>
-  page.evaluate((node) => (globalThis as unknown as Debugged).control.tapNode(node), name);
 
 /** What must work in a real browser. A line in the console as an error fails any of them. */
 export const CHECKS: Readonly<Record<string, Check>> = {
@@ -30,4 +10,5 @@ export const CHECKS: Readonly<Record<string, Check>> = {
     await page.goto(`${address}?debug=1`);
     await waitFor(page, 'm_txt_Account');
   },
+  drawing,
 };

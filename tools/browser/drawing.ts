@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import sharp from 'sharp';
 import type { ShownNode } from '../../src/platform/control';
-import { waitFor } from './checks';
+import { waitFor } from './page';
 
 type Colour = readonly [red: number, green: number, blue: number];
 

@@ -6,7 +6,7 @@ afterEach(() => void vi.unstubAllGlobals());
 
 test('a file that the server still makes is asked for again; a missing one is an error', async () => {
   const answers = [
-    new Response('', { status: 503, headers: { 'retry-after': '2' } }),
+    new Response('', { status: 202, headers: { 'retry-after': '2' } }),
     new Response('ready'),
     new Response('', { status: 404, statusText: 'Not Found' }),
   ];

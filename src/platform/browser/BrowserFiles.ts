@@ -4,6 +4,10 @@ import type { PageSource } from '../files/Texture';
 
 const MOST_TRIES = 60;
 
+/** "Accepted": the file is being made. */
+const LATER = 202;
+const UNAVAILABLE = 503;
+
 const pause = (ms: number): Promise<void> => new Promise((done) => clock.timers.once(ms, {}, done));
 
 /**
@@ -13,9 +17,10 @@ const pause = (ms: number): Promise<void> => new Promise((done) => clock.timers.
 async function fetchFile(address: string): Promise<Response> {
   for (let tries = 1; ; tries++) {
     const response = await fetch(address);
-    if (response.ok) return response;
+    const isLater = response.status === LATER || response.status === UNAVAILABLE;
+    if (response.ok && !isLater) return response;
     const seconds = Number(response.headers.get('retry-after'));
-    if (!(seconds > 0) || tries === MOST_TRIES) {
+    if (!isLater || !(seconds > 0) || tries === MOST_TRIES) {
       throw new Error(`${response.status} ${response.statusText}`.trim());
     }
     await pause(seconds * 1000);
