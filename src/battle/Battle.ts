@@ -13,6 +13,7 @@ import type { Row } from '../defs/tables/access';
 import { t_copy_displayID, t_copy_id } from '../defs/tables/columns';
 import { LootItem } from '../widgets/loot/LootItem';
 import { BattleMgr } from './BattleMgr';
+import { fetchLooks } from './fetchLooks';
 import { MapView } from './MapView';
 import { battlefield } from './world/battlefield';
 import type { Loot } from './world/role/CRole';
@@ -194,6 +195,7 @@ export class Battle extends Emitter {
         if (this.destroyed) return;
         World.instance.enableSortRoleEntities(true);
         this.onMapLoaded();
+        fetchLooks();
       },
       this,
     );
