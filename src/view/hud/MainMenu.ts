@@ -52,7 +52,7 @@ const CHAT_ROUND = 10_000;
 
 /** With this little room in the bag the player is warned. */
 const LITTLE_ROOM = 20;
-const BAG_FULL = 4031;
+const LANG = { notThere: 148, bagFull: 4031 };
 
 /** The panel of the chat, which also knows how its last line is written. */
 interface ChatPanel extends NodeClass {
@@ -185,6 +185,7 @@ export class MainMenu extends MainMenuUI {
     if (this.chatIsOpen || this.m_isInForceGuide) return;
     const Panel = chatPanel();
     if (Panel) this.m_chatMain = this.add(new Panel());
+    else Game.instance.error(getLang(LANG.notThere));
   }
   hideChat(): void {
     this.m_chatMain = undefined;
@@ -198,7 +199,7 @@ export class MainMenu extends MainMenuUI {
       this.m_wordBubble = undefined;
     } else if (!this.m_wordBubble) {
       this.m_wordBubble = this.add(new WordBubble());
-      this.m_wordBubble.dataChanged({ type: 2, word: getLang(BAG_FULL), posX: 340, posY: -20 });
+      this.m_wordBubble.dataChanged({ type: 2, word: getLang(LANG.bagFull), posX: 340, posY: -20 });
     }
   }
 }

@@ -1,0 +1,159 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { clock } from '../../platform/clock/Clock';
+import { classes } from '../../platform/layout/ClassRegistry';
+import { scenes } from '../../platform/screen/scenes';
+import type { StageNode } from '../../platform/node/StageNode';
+import { App } from '../../core/app/App';
+import { Game } from '../../core/app/Game';
+import { Model } from '../../core/model/Model';
+import { Scene } from '../../core/screen/Scene';
+import { ClientStateType } from '../../defs/enums/app';
+import type { ModelName } from '../../defs/models/tables';
+import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
+
+import { screens } from '../../defs/screens/screens';
+import { setLangTexts } from '../../defs/util/lang';
+import { BattleMgr } from '../../battle/BattleMgr';
+import { WordBubble } from '../../widgets/banner/WordBubble';
+import { useLayouts } from '../../widgets/testing/useLayouts';
+import { useTables } from '../../widgets/testing/useTables';
+import { hudClasses } from './classes';
+import { FightTopMenu } from './FightTopMenu';
+import { GameMenu } from './GameMenu';
+import type { MidItem } from './MidItem';
+
+const app = new App();
+const models = new Map<string, Model>();
+
+class Quiet extends Model {}
+
+/** The model of a name, which only tells what a test gives it. */
+function model(name: ModelName): Model {
+  let one = models.get(name);
+  if (!one) {
+    one = new Quiet();
+    one.name = name;
+    models.set(name, one);
+  }
+  return one;
+}
+
+let menu: GameMenu;
+
+beforeAll(() => {
+  useLayouts();
+  useTables({});
+  setLangTexts({ 7: 'Bag', 3: 'Role', 9: 'Sure?' });
+  for (const [name, type] of Object.entries(hudClasses)) {
+    if (!classes.get(`runtime.${name}`)) classes.add(`runtime.${name}`, type);
+  }
+});
+
+beforeEach(() => {
+  scenes.destroyChildren();
+  models.clear();
+  app.clientState = ClientStateType.cst_inGame;
+  vi.spyOn(Game, 'getEntity').mockImplementation((name) => model(name) as never);
+  menu = scenes.add(new GameMenu());
+  clock.advance(400);
+});
+
+const show = (info: object): void => scenes.emit(Scene.ShowView, info);
+const field = { ...Scene.topViewInfo };
+
+const shownParts = (): string[] =>
+  menu.children.filter((part) => part.visible).map((part) => part.constructor.name);
+
+/** All nodes in and under one. */
+const all = (node: StageNode): StageNode[] => [node, ...node.children.flatMap(all)];
+const member = <T extends StageNode>(name: string): T => all(menu).find((node) => node.member === name) as T;
+const named = (name: string): StageNode => all(menu).find((node) => node.name === name)!;
+
+const openTab = (): string | undefined =>
+  ['Fight', 'Role', 'Partner', 'Make', 'Promote', 'Bag', 'Shop'].find(
+    (tab) => named(tab).children[1].visible,
+  );
+
+test.each<[string, object, string[], string | undefined]>([
+  ['the field', field, ['UserMenu', 'MainMenu'], 'Fight'],
+  ['the city', { ...field, city: true }, ['UserMenu', 'MainMenu'], undefined],
+  ['the bag', screens.Bag.info, ['MainMenu', 'TitleMenu'], 'Bag'],
+  ['the heroes', screens.RoleMain.info, ['MainMenu', 'HeroMenu', 'TitleMenu'], 'Role'],
+  ['pets', screens.PetMain.info, ['HeroMenu', 'TitleMenu'], undefined],
+  ['the arena', screens.ArenaMain.info, ['TitleMenu'], undefined],
+])('around %s', (_name, info, parts, tab) => {
+  show(screens.GuildWarMain.info);
+  show(info);
+  expect(shownParts()).toEqual(parts);
+  if (parts.includes('MainMenu')) expect(openTab()).toBe(tab);
+});
+
+test('fights with bosses have no header', () => {
+  vi.spyOn(BattleMgr, 'isBossBattle', 'get').mockReturnValueOnce(true);
+  show({ ...field, notNormalBattle: true });
+  expect(shownParts()).toEqual(['MainMenu']);
+});
+
+test('a title that comes later stays until then; the way back may ask first', () => {
+  const back = vi.spyOn(Scene, 'backView').mockImplementation(() => {});
+  const ask = vi.spyOn(app, 'error').mockImplementation(() => {});
+  show(screens.Bag.info);
+  show(screens.AngelAndDevil.info);
+  const title = member<StageNode & { text: string }>('m_txt_Title');
+  expect(title.text).toBe('Bag');
+  menu.updateTitleMenuTitle('Angels');
+  expect(title.text).toBe('Angels');
+  menu.updateTitleMenuTips(9);
+  const press = (): void => named('Back').parent!.emit('click', { target: named('Back') });
+  press();
+  const { cb, target } = ask.mock.calls[0][0] as { cb: (answer: string) => void; target: object };
+  cb.call(target, 'cancel');
+  expect(back).not.toHaveBeenCalled();
+  cb.call(target, 'yes');
+  press();
+  expect([back.mock.calls, ask.mock.calls.length]).toEqual([[[false], [false]], 1]);
+});
+
+test('a nearly full bag is told once, but not in the bag itself', () => {
+  const bubbles = (): boolean[] =>
+    all(menu)
+      .filter((node) => node instanceof WordBubble)
+      .map((bubble) => bubble.visible);
+  const seen = [21, 20, 19, 21, 20].map((room) => {
+    model('equipEntity').setOne(2001, room);
+    return bubbles().length;
+  });
+  expect(seen).toEqual([0, 1, 1, 0, 1]);
+  show(screens.Bag.info);
+  expect(bubbles()).toEqual([false]);
+  show(screens.RoleMain.info);
+  expect(bubbles()).toEqual([true]);
+});
+
+test('activities stand eight in a row; folded, only some stay and the rest leave one dot', () => {
+  const grid = scenes.add(new FightTopMenu());
+  const icons = Array.from({ length: 17 }, (_, i) => ({
+    icon: `i${i}`,
+    sort: 20 - i,
+    isPersistIcon: i > 9,
+    isShowRed: i === 0,
+  }));
+  model('activityEntity').setOne(1009, icons);
+  const cells = (): readonly MidItem[] => grid.m_grp_Items.children as readonly MidItem[];
+  expect(cells()).toEqual([]);
+  model('pointEntity').setOne(dot.rd_fightTopActList, { i3: true });
+  expect([0, 7, 8, 16].map((i) => [cells()[i].x, cells()[i].y])).toEqual([
+    [39, 35],
+    [550, 35],
+    [39, 115],
+    [112, 195],
+  ]);
+  expect(cells()[0].dataSource?.icon).toBe('i16');
+  grid.onClickShrink();
+  clock.advance(600);
+  expect([cells().filter((cell) => cell.visible).length, grid.m_img_Shrink.children.length]).toEqual([7, 1]);
+  grid.onClickShrink();
+  clock.advance(600);
+  expect(cells().every((cell) => cell.visible && cell.alpha === 1)).toBe(true);
+  expect(grid.m_img_Shrink.children[0].visible).toBe(false);
+});
