@@ -633,7 +633,7 @@ export const t_copyLoot_diamond: unique symbol = 'F' as never;
 export const t_copyLoot_moneyProbability: unique symbol = 'G' as never;
 /** [t_copyLootChild id, rate] */
 export const t_copyLoot_lootChildIds: unique symbol = 'H' as never;
-/** number of draws */
+/** [number of draws, chance] */
 export const t_copyLoot_randCounts: unique symbol = 'I' as never;
 /** [item id, count] shown as loot */
 export const t_copyLoot_showItems: unique symbol = 'J' as never;

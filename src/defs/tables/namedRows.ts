@@ -595,8 +595,8 @@ export interface NamedRows {
     moneyProbability?: number;
     /** [t_copyLootChild id, rate] */
     lootChildIds?: Pairs;
-    /** number of draws */
-    randCounts?: number;
+    /** [number of draws, chance] */
+    randCounts?: Pairs;
     /** [item id, count] shown as loot */
     showItems?: Pairs;
   };

@@ -416,7 +416,7 @@ export interface t_copyLoot {
   readonly [c.t_copyLoot_diamond]?: number;
   readonly [c.t_copyLoot_moneyProbability]?: number;
   readonly [c.t_copyLoot_lootChildIds]?: Pairs;
-  readonly [c.t_copyLoot_randCounts]?: number;
+  readonly [c.t_copyLoot_randCounts]?: Pairs;
   readonly [c.t_copyLoot_showItems]?: Pairs;
 }
 
