@@ -15,6 +15,8 @@ export interface Call {
   readonly now: number;
   /** Tells the client something more before the answer goes out. */
   push(command: Command, value?: unknown): void;
+  /** Tells something to every connected player of whom `isMeant` is true, this one included. */
+  tell(isMeant: (player: Player) => boolean, command: Command, value?: unknown): void;
   /** The client is to hear of gains only through the answer, which shows them. */
   quiet(): void;
   /** Does something more after some milliseconds, if the player is still there. */

@@ -3,6 +3,8 @@ import type { Duplex } from 'node:stream';
 import { WebSocketServer } from 'ws';
 import type { Random } from '../../src/platform/clock/random';
 import type { BattleAnswers, Call, Feature } from '../features/Feature';
+import type { Push } from '../players/news';
+import type { Player } from '../players/Player';
 import type { Players } from '../players/Players';
 import type { Mishaps } from '../testing/Mishaps';
 import { queryOf } from '../web/WebServer';
@@ -56,6 +58,11 @@ export class GameService {
 
   forget(session: Session, accountId: number): void {
     if (this.sessions.get(accountId) === session) this.sessions.delete(accountId);
+  }
+
+  /** Sends a push to every connected player who is meant. */
+  tell(isMeant: (player: Player) => boolean, push: Push): void {
+    for (const session of this.sessions.values()) session.tell(isMeant, push);
   }
 
   close(): void {

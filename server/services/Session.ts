@@ -68,6 +68,10 @@ export class Session {
     this.link.close();
   }
 
+  tell(isMeant: (player: Player) => boolean, { command, value }: Push): void {
+    if (this.player && isMeant(this.player)) this.send(command, { v: value });
+  }
+
   private send(cmd: string, res: object, bcmd?: string): void {
     this.link.send(JSON.stringify({ cmd, bcmd, res }));
   }
@@ -111,6 +115,7 @@ export class Session {
   private act(player: Player, run: (call: Call) => unknown): unknown {
     const { players, random, openedAt, now } = this.game.world;
     const pushes: Push[] = [];
+    const news: (() => void)[] = [];
     let isQuiet = false;
     const call: Call = {
       player,
@@ -119,6 +124,7 @@ export class Session {
       openedAt,
       now: now(),
       push: (command, value) => void pushes.push({ command, value }),
+      tell: (isMeant, command, value) => void news.push(() => this.game.tell(isMeant, { command, value })),
       quiet: () => void (isQuiet = true),
       later: (ms, next) => void setTimeout(() => this.actLater(player, next), ms).unref(),
     };
@@ -132,6 +138,7 @@ export class Session {
     for (const { command, quiet, value } of [...player.settle(), ...pushes]) {
       this.send(isQuiet && quiet ? quiet : command, { v: value });
     }
+    for (const tell of news) tell();
     return result;
   }
 
