@@ -1,3 +1,4 @@
+import { clock } from '../../platform/clock/Clock';
 import { exeCmd, getEntityInfo } from '../../core/model/commands';
 import { CommonState } from '../../defs/consts/states';
 import { cmdID, prop_EquipEntity } from '../../defs/models/equipEntity';
@@ -9,6 +10,8 @@ import { SmeltChooseItem } from './SmeltChooseItem';
 
 const MOST = 9;
 const SURE = 'sure';
+/** Rows that are built in one frame. A full bag has hundreds. */
+const AT_ONCE = 5;
 
 interface Tick {
   isSelect: boolean;
@@ -34,13 +37,21 @@ export class SmeltChoose extends SmeltChooseUI {
   set cp_smeltChangeList(choices: readonly SmeltChoice[]) {
     this.m_choices = choices;
     this.m_grp_Equip.destroyChildren();
-    for (const choice of choices) {
+    this.addRows();
+    clock.timers.frameLoop(1, this, this.addRows);
+    this.showCount();
+  }
+
+  private addRows(): void {
+    const { m_grp_Equip: box, m_choices: choices } = this;
+    const count = box.children.length;
+    for (const choice of choices.slice(count, count + AT_ONCE)) {
       const row = new SmeltChooseItem();
       row.dataSource = choice;
       row.on(event.EQUIP_CHOOSE, this, this.tick);
-      this.m_grp_Equip.add(row);
+      box.add(row);
     }
-    this.showCount();
+    if (count + AT_ONCE >= choices.length) clock.timers.clear(this, this.addRows);
   }
 
   private tick({ isSelect, equipId }: Tick): void {
