@@ -1,5 +1,7 @@
 import type { NodeClass } from '../../platform/layout/ClassRegistry';
 import { BuffItem } from './BuffItem';
+import { CityBottomMenu } from './CityBottomMenu';
+import { CityTopMenu } from './CityTopMenu';
 import { FightBottomMenu } from './FightBottomMenu';
 import { FightLeftMenu } from './FightLeftMenu';
 import { FightMidMenu } from './FightMidMenu';
@@ -17,6 +19,8 @@ import { UserMenu } from './UserMenu';
 /** The frame around the field and the screens. */
 export const hudClasses: Readonly<Record<string, NodeClass>> = {
   BuffItem,
+  CityBottomMenu,
+  CityTopMenu,
   FightBottomMenu,
   FightLeftMenu,
   FightMidMenu,
