@@ -1,3 +1,4 @@
+import { chat } from './chat';
 import { copyFights } from './copyFights';
 import { dailyBuys } from './dailyBuys';
 import { entering } from './entering';
@@ -5,6 +6,7 @@ import type { Feature } from './Feature';
 import { following } from './following';
 import { items } from './items';
 import { lineUp } from './lineUp';
+import { mails } from './mails';
 import { notices } from './notices';
 import { offline } from './offline';
 import { pieces } from './pieces';
@@ -20,6 +22,8 @@ export const features: readonly Feature[] = [
   items,
   lineUp,
   notices,
+  mails,
+  chat,
   pieces,
   profile,
   offline,

@@ -19,7 +19,6 @@ const NONE = [
   'a_guild_getGitfBoxList',
   'a_guild_getGuildList',
   'a_guildPerson_getMemberList',
-  'a_mail_getList',
   'a_pkOut_getPkRecordList',
   'a_pkOut_getRankList',
   'a_pkOut_getRankPkRecordList',
@@ -29,7 +28,6 @@ const NONE = [
 /** Questions after a record in which nothing stands yet. */
 const BLANK = [
   'a_arena_getInfo',
-  'a_chat_getNewList',
   'a_demonLotus_getInfo',
   'a_employ_getInfo',
   'a_employ_getRewardHistory',

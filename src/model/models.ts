@@ -6,10 +6,12 @@ import type { ModelOf } from '../core/model/Models';
 import type { ModelName } from '../defs/models/tables';
 import { dsConsts } from '../defs/protocol/dsConsts';
 import { BagEntity } from './BagEntity';
+import { ChatEntity } from './ChatEntity';
 import { CopyEntity } from './CopyEntity';
 import { EquipEntity } from './EquipEntity';
 import { HeroManagerEntity } from './HeroManagerEntity';
 import { later } from './LaterModel';
+import { MailEntity } from './MailEntity';
 import { TimeEntity } from './TimeEntity';
 import { UserEntity } from './UserEntity';
 
@@ -23,7 +25,7 @@ export const models: { readonly [N in ModelName]: new () => ModelOf<N> } = {
   arenaEntity: later(),
   armyGradeEntity: later(user.jxLvl, user.jxExp),
   bagEntity: BagEntity,
-  chatEntity: later(),
+  chatEntity: ChatEntity,
   copyEntity: CopyEntity,
   couponEntity: later(),
   cybEntity: later(user.cybLvl, user.cybExp),
@@ -35,7 +37,7 @@ export const models: { readonly [N in ModelName]: new () => ModelOf<N> } = {
   heartStuntEntity: later(),
   heroManagerEntity: HeroManagerEntity,
   heroTalismanEntity: later(),
-  mailEntity: later(),
+  mailEntity: MailEntity,
   medalEntity: later(
     user.medalTitle,
     user.medalData,

@@ -41,14 +41,18 @@ export function getCombatByPropObj(properties: Readonly<Record<number, number | 
 /** Full steps of this much of the running amount count one point. */
 const NOBLE_STEP = 500;
 
+type NobleRecord = Readonly<Record<number, unknown>> | null | undefined;
+
 /** The noble level of a record of running amount, further points, and whether the rank is active. */
-export function getNobleLvByData(noble: Readonly<Record<number, unknown>> | null | undefined): number {
+export function nobleLevelOf(noble: NobleRecord, thresholds: readonly number[]): number {
   const [amount, points, active] = [0, 1, 2].map((place) => Number(noble?.[place] ?? 0));
   if (!active) return 0;
   const reached = Math.floor(amount / NOBLE_STEP) + points;
-  const thresholds = readNumbers(getItemById(cfg_c_game, id_c_game.vip)?.[3]);
   return reached > 0 ? thresholds.filter((threshold) => threshold <= reached).length : 0;
 }
+
+export const getNobleLvByData = (noble: NobleRecord): number =>
+  nobleLevelOf(noble, readNumbers(getItemById(cfg_c_game, id_c_game.vip)?.[3]));
 
 /** The place of a hero's data that holds his artifacts: by id, their level row and whether they are worn. */
 const ARTIFACTS = 8;

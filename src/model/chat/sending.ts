@@ -1,0 +1,82 @@
+import { newDate } from '../../core/base/serverClock';
+import { callHook } from '../../core/bridge/platform';
+import { exeCmd } from '../../core/model/commands';
+import { chatChannelTypeKey, type ChatChannelType } from '../../defs/enums/chat';
+import { userExDataKey as extra } from '../../defs/enums/player';
+import { gc } from '../../defs/gc';
+import { cmdID } from '../../defs/models/chatEntity';
+import { cmdID as userCommand } from '../../defs/models/userEntity';
+import { routeArgs } from '../../defs/protocol/routeArgs';
+import { getItemById } from '../../defs/tables/access';
+import { cfg_c_game } from '../../defs/tables/columns';
+import { id_c_game, id_c_msgCode as code } from '../../defs/tables/rowIds';
+import { getStringLength } from '../../widgets/text/strings';
+import { getSecondsBetween } from '../../widgets/time/dates';
+import type { ChatEntity } from '../ChatEntity';
+import { confirm } from '../confirm';
+import type { ChatFeature } from './feature';
+
+/** What a player says, or the fight to which he invites. */
+export interface ChatWish {
+  content?: string;
+  channelType: ChatChannelType;
+  shareFightType?: number;
+  shareMapId?: number;
+  shareBossId?: number;
+  teamId?: number;
+}
+
+/** Accounts from this status on may talk from the first level. */
+const TRUSTED = 4;
+const LEAST_LVL = 30;
+/** Diamonds for a barrage message without a horn. */
+const HORN_PRICE = 90;
+
+const isTooYoung = ({ account, user }: ChatEntity): boolean =>
+  account.status < TRUSTED && user.getLvl() < LEAST_LVL;
+
+const needsHorn = ({ user }: ChatEntity, { channelType }: ChatWish): boolean =>
+  channelType === chatChannelTypeKey.danmu && !user.getExData()[extra.autoBuyLittleHorn];
+
+/** Lets the game buy horns from now on; the message itself has to be sent again. */
+function offerHorns(chat: ChatEntity): void {
+  confirm(chat, code.noticeAutoBuyLittleHorn, [HORN_PRICE], () => {
+    const hideDanmu = chat.user.getExData()[extra.hideDanmu];
+    exeCmd(userCommand.updateSetting, { setArgsObj: { isAutoBuyLaba: 1, hideDanmu } });
+  });
+}
+
+function faultOf({ sentAt }: ChatEntity, { content, shareFightType }: ChatWish): number | undefined {
+  const rules = getItemById(cfg_c_game, id_c_game.chatCfg);
+  if (!shareFightType) {
+    if (!content) return code.noWord;
+    if (getStringLength(content) > (rules?.[3] ?? Infinity)) return code.wordTooLong;
+  }
+  const isTooFast = sentAt && getSecondsBetween(sentAt, newDate()) < (rules?.[1] ?? 0);
+  return isTooFast ? code.wordTooFast : undefined;
+}
+
+export const sending: ChatFeature = {
+  commands: {
+    [cmdID.sendData]: (chat, wish: ChatWish) => {
+      if (isTooYoung(chat)) return chat.error(code.noLvlToTalk);
+      if (needsHorn(chat, wish)) return offerHorns(chat);
+      const fault = faultOf(chat, wish);
+      if (fault) return chat.error(fault);
+      chat.sentAt = newDate();
+      const { content, channelType, shareFightType, shareMapId, shareBossId, teamId } = wish;
+      const said = {
+        content,
+        channelType,
+        shareFightType: shareFightType || undefined,
+        shareMapId: shareMapId || undefined,
+        shareBossId: shareBossId || undefined,
+        teamId: teamId || undefined,
+      };
+      const args = routeArgs('a_chat_sendData', said)!;
+      if (!callHook('fixed_chatSend', wish, cmdID.sendData, args, gc, chat)) {
+        chat.ask(cmdID.sendData, 'a_chat_sendData', said);
+      }
+    },
+  },
+};

@@ -1,0 +1,61 @@
+import { itemTypeKey } from '../../defs/enums/items';
+import { cmdID } from '../../defs/models/mailEntity';
+import { getItemById, type Row } from '../../defs/tables/access';
+import { cfg_t_itemEquip, cfg_t_itemEquipSpirit, t_item_type } from '../../defs/tables/columns';
+import { createRewardItems, type RewardItem } from '../../widgets/items/rewards';
+import type { MailFeature } from './feature';
+import { MailData, type MailRecord } from './MailData';
+
+export interface MailReward extends RewardItem {
+  equipCfg?: Row<'t_itemEquip'> | null;
+  equipSpiritCfg?: Row<'t_itemEquipSpirit'> | null;
+}
+
+/** A mail with what is in it. */
+export interface MailInfoRecord {
+  info: MailData;
+  rewards: readonly MailReward[];
+}
+
+const rewardsOf = ({ m_items }: MailData): MailReward[] =>
+  createRewardItems(m_items).map((reward) => {
+    const type = reward.itemCfg[t_item_type];
+    if (type === itemTypeKey.equip) return { ...reward, equipCfg: getItemById(cfg_t_itemEquip, reward.id) };
+    if (type !== itemTypeKey.spirit) return reward;
+    return { ...reward, equipSpiritCfg: getItemById(cfg_t_itemEquipSpirit, reward.id) };
+  });
+
+/** The list of mails, and reading them. */
+export const letters: MailFeature = {
+  values: {
+    /** Comes with the server's answer. */
+    cp_mailList: (mails) => {
+      mails.ask(cmdID.getList, 'a_mail_getList');
+    },
+    cp_mailInfo: (mails, { id }: { id: number }): MailInfoRecord | undefined => {
+      const info = mails.getMailById(id)?.[1];
+      return info && { info, rewards: rewardsOf(info) };
+    },
+  },
+
+  commands: {
+    [cmdID.getList]: (mails) => mails.ask(cmdID.getList, 'a_mail_getList'),
+    [cmdID.setRead]: (mails, { id }: { id: number }) => {
+      const mail = mails.getMailById(id)?.[1];
+      if (!mail || mail.m_isRead) return;
+      if (mails.ask(cmdID.setRead, 'a_mail_setRead', { mailId: id })) mails.reading.push(id);
+    },
+  },
+
+  answers: {
+    [cmdID.flag]: (mails, { flag }: { flag: number }) => mails.tell('cp_mailFlag', flag === 1),
+    [cmdID.getList]: (mails, records: readonly MailRecord[] | null | undefined) =>
+      mails.setMailList((records ?? []).map((record) => new MailData(record))),
+    [cmdID.setRead]: (mails) => {
+      const mail = mails.getMailById(mails.reading.shift())?.[1];
+      if (!mail) return;
+      mail.m_isRead = true;
+      mails.setMailList(mails.mailList);
+    },
+  },
+};

@@ -1,0 +1,31 @@
+import { cmdID } from '../../defs/models/mailEntity';
+import type { MailFeature } from './feature';
+
+/** Taking the items out of mails. */
+export const picking: MailFeature = {
+  commands: {
+    /** Without an id, the first mail that has something. */
+    [cmdID.pickItems]: (mails, wish: { id?: number }) => {
+      const id = (wish.id ||= mails.canGetRewardsMaxId());
+      if (id && mails.ask(cmdID.pickItems, 'a_mail_pickItems', { mailId: id })) mails.picking.push(id);
+    },
+    [cmdID.pickAllItems]: (mails) => {
+      if (mails.canGetRewards()) mails.ask(cmdID.pickAllItems, 'a_mail_pickAllItems');
+    },
+  },
+
+  answers: {
+    [cmdID.pickItems]: (mails, gained: object | null | undefined) => {
+      const id = mails.picking.shift();
+      const mail = mails.getMailById(id)?.[1];
+      if (mail) mail.m_isRead = mail.m_isGet = true;
+      mails.setMailList(mails.mailList);
+      mails.publish('cp_mailInfo', { id });
+      return gained ?? {};
+    },
+    [cmdID.pickAllItems]: (mails) => {
+      for (const mail of mails.mailList) mail.m_isRead = mail.m_isGet = true;
+      mails.setMailList(mails.mailList);
+    },
+  },
+};
