@@ -5,6 +5,8 @@ import { bag } from './features/bag';
 import { banners } from './features/banners';
 import { battles } from './features/battles';
 import { bossBars } from './features/bossBars';
+import { bossDialogs } from './features/bossDialogs';
+import { bosses } from './features/bosses';
 import { chat } from './features/chat';
 import { city } from './features/city';
 import { cooperation } from './features/cooperation';
@@ -15,6 +17,10 @@ import { forge } from './features/forge';
 import { growth } from './features/growth';
 import { guild } from './features/guild';
 import { guildMembers } from './features/guildMembers';
+import { guildRank } from './features/guildRank';
+import { guildTask } from './features/guildTask';
+import { guildTreasure } from './features/guildTreasure';
+import { guildWelfare } from './features/guildWelfare';
 import { heroes } from './features/heroes';
 import { hud } from './features/hud';
 import { itemDialogs } from './features/itemDialogs';
@@ -43,6 +49,8 @@ export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
   banners,
   battles,
   bossBars,
+  bossDialogs,
+  bosses,
   chat,
   city,
   cooperation,
@@ -53,6 +61,10 @@ export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
   growth,
   guild,
   guildMembers,
+  guildRank,
+  guildTask,
+  guildTreasure,
+  guildWelfare,
   heroes,
   hud,
   itemDialogs,

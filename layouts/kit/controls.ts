@@ -229,11 +229,16 @@ export function bar(
   return control('ProgressBar', member, rest, { ...skinProps(skin), value }, SKINS[skin].size);
 }
 
+/** Words beside a box, whatever its state. */
+const PAPER_INK = '#5c411f,#5c411f,#5c411f';
+
 export function check(member: string, label: string, options: Options & { on?: boolean } = {}): Piece {
   const { on, ...rest } = options;
   const props: Props = { ...skinProps('check'), label, labelSize: 20 };
   if (on) props.selected = true;
-  return control('CheckBox', member, rest, props, [48 + widthOf(label, 20), 40]);
+  const made = control('CheckBox', member, rest, props, [48 + widthOf(label, 20), 40]);
+  made.ink = (surface): Props => (surface === 'paper' ? { labelColors: PAPER_INK } : {});
+  return made;
 }
 
 export function input(member: string, options: Options & { hint?: string; lines?: number } = {}): Piece {
