@@ -5,12 +5,15 @@ import { spItemIdKey as item } from '../../src/defs/enums/items';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
 import { giveFinds } from '../players/finds';
+import type { Player } from '../players/Player';
 import type { CopyRecord } from '../players/records';
 import { copiesOf } from '../players/story';
 import { flag, whole } from '../services/input';
 import { refuse } from '../services/refuse';
+import { dungeons } from './dungeons';
 import { type Call, type Feature, keepsake } from './Feature';
 import { stageBoss } from './stageBoss';
+import { towerFloor } from './tower';
 
 const result = dsConsts.ExCopyProgress;
 const { star } = dsConsts.FightData;
@@ -28,10 +31,20 @@ export interface Opening {
 export interface CopyRules {
   /** Refuses, or takes the price. */
   enter(call: Call, copyId: number, many: number): Opening;
-  win(progress: CopyRecord, copyId: number, stars: number): void;
+  win(progress: CopyRecord, copyId: number, stars: number, player: Player): void;
 }
 
-const RULES: { readonly [T in CopyType]?: CopyRules } = { [copyTypeKey.normal]: stageBoss };
+const RULES: { readonly [T in CopyType]?: CopyRules } = {
+  [copyTypeKey.normal]: stageBoss,
+  [copyTypeKey.state]: dungeons,
+  [copyTypeKey.vip7]: dungeons,
+  [copyTypeKey.vip10]: dungeons,
+  [copyTypeKey.vip14]: dungeons,
+  [copyTypeKey.vip17]: dungeons,
+  [copyTypeKey.vip19]: dungeons,
+  [copyTypeKey.vip21]: dungeons,
+  [copyTypeKey.paTa]: towerFloor,
+};
 
 interface Fight {
   /** 0 when there is none. */
@@ -62,7 +75,7 @@ export const copyFights: Feature = {
       const stars = isPlainObject(fightData) ? whole(fightData[star] ?? 0, 0, MOST_STARS) : 0;
       if (flag(isWin)) {
         giveFinds(player, loot);
-        RULES[typeOf(id)]!.win(progress, id, stars);
+        RULES[typeOf(id)]!.win(progress, id, stars, player);
       }
       Object.assign(fight, { copyId: 0, loot: [] });
       return { [result.copyProgress]: progress, [result.isWin]: flag(isWin) };

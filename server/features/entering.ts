@@ -1,5 +1,6 @@
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import type { Player } from '../players/Player';
+import { regainStrength } from '../players/towerStrength';
 import { isSameDay, ZONE } from '../services/serverDay';
 import type { Feature } from './Feature';
 import { seenOf } from './offline';
@@ -31,6 +32,7 @@ export const entering: Feature = {
   answers: {
     a_user_heartbeat({ player, now }) {
       seenOf(player).at = now;
+      regainStrength(player, now);
       return { [v1]: now };
     },
     a_boss_getVariousOpenDate: ({ now, openedAt }) => openTimes(now, openedAt),

@@ -13,6 +13,8 @@ import { pieces } from './pieces';
 import { profile } from './profile';
 import { sharing } from './sharing';
 import { stageAwards } from './stageAwards';
+import { sweeps } from './sweeps';
+import { tower } from './tower';
 import { unwritten } from './unwritten';
 import { waves } from './waves';
 
@@ -33,5 +35,7 @@ export const features: readonly Feature[] = [
   waves,
   copyFights,
   stageAwards,
+  sweeps,
+  tower,
   unwritten,
 ];

@@ -9,8 +9,9 @@ import { cfg_t_copy, t_copy_monsterCount } from '../defs/tables/columns';
 import { getCopyType } from '../defs/util/rowReaders';
 import { CopyProgress } from './copy/CopyProgress';
 import type { CopyCommand, CopyValue } from './copy/feature';
-import { features } from './copy/features';
+import { features, parts } from './copy/features';
 import { FeatureModel } from './FeatureModel';
+import { type MembersOf, takeOver } from './parts';
 
 declare module '../core/model/Models' {
   interface Models {
@@ -47,6 +48,9 @@ const SHOWN: { readonly [T in CopyType]?: readonly CopyValue[] } = {
   [copyTypeKey.hell]: ['cp_goldCopyList'],
   [copyTypeKey.state]: ['cp_expCopyList'],
 };
+
+/* oxlint-disable typescript/no-unsafe-declaration-merging -- the line below the class adds the parts */
+export interface CopyEntity extends MembersOf<typeof parts> {}
 
 /**
  * The copies of all kinds: how far the player is, and the fights in them. What the screens wish for, what the
@@ -138,3 +142,5 @@ export class CopyEntity extends FeatureModel<'copyEntity'> {
     return [this.normalCopy?.winningStreak ?? 0, needed];
   }
 }
+
+takeOver(CopyEntity, parts);

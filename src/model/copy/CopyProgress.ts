@@ -1,20 +1,15 @@
 import { BaseMap } from '../../core/base/BaseMap';
 import type { PlainRecord } from '../../core/base/values';
-import { copyTypeKey, type CopyType } from '../../defs/enums/fights';
+import type { CopyType } from '../../defs/enums/fights';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { getItemById } from '../../defs/tables/access';
 import { cfg_t_copy } from '../../defs/tables/columns';
-import { getInitCopyId } from '../../widgets/rules/copies';
+import { canBeSwept, getInitCopyId } from '../../widgets/rules/copies';
+import { equalsDay } from '../../widgets/time/serverDays';
 
 const key = dsConsts.CopyProgressEntity;
 
 type ById<T> = Readonly<Record<string, T | undefined>>;
-
-/** These open their sweeps together, with the stars of their first copy. */
-const VIP: ReadonlySet<CopyType> = new Set(
-  (['vip7', 'vip10', 'vip14', 'vip17', 'vip19', 'vip21'] as const).map((name) => copyTypeKey[name]),
-);
-const ALL_STARS = 3;
 
 /** How far the player is in one kind of copy, as the server tells it. */
 export class CopyProgress extends BaseMap {
@@ -42,14 +37,23 @@ export class CopyProgress extends BaseMap {
   get isPickAward(): ById<number> {
     return this.get<ById<number>>(key.isPickAward) ?? {};
   }
-  get timesPerDay(): ById<number> {
-    return this.get<ById<number>>(key.timesPerDay) ?? {};
+  /** When today's entries were last counted. */
+  get refreshTime(): number {
+    return this.get<number>(key.refreshTime) ?? 0;
+  }
+  get timesPerDay(): ById<number | string> {
+    return this.get<ById<number | string>>(key.timesPerDay) ?? {};
   }
   get resetCounts(): ById<number> {
     return this.get<ById<number>>(key.resetCounts) ?? {};
   }
   get resetTime(): number {
     return this.get<number>(key.resetTime) ?? 0;
+  }
+  /** How often something of a counter was bought today. Purchases of earlier days are forgotten. */
+  boughtToday(counter: number): number {
+    if (!this.resetTime || !equalsDay(this.resetTime)) this.set(key.resetCounts, {});
+    return this.resetCounts[counter] ?? 0;
   }
 
   /** The highest copy that was reached. */
@@ -68,7 +72,6 @@ export class CopyProgress extends BaseMap {
   }
 
   canSweep(copyId: number): boolean {
-    if (VIP.has(this.type)) return this.getCopyStartNum(this.firstCopy) > 0;
-    return this.getCopyStartNum(copyId) >= (this.type === copyTypeKey.hell ? 1 : ALL_STARS);
+    return canBeSwept(this.type, copyId, (id) => this.getCopyStartNum(id));
   }
 }

@@ -5,19 +5,15 @@ import { Sound } from '../../defs/consts/sounds';
 import { cmdID } from '../../defs/models/copyEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { CopyEntity as event } from '../../defs/screens/statics';
-import { getItemById, type Row } from '../../defs/tables/access';
-import { cfg_t_copy } from '../../defs/tables/columns';
+import type { Row } from '../../defs/tables/access';
 import type { NamedRow } from '../../defs/tables/namedRows';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
 import type { Loot } from '../../battle/world/role/CRole';
-import { get_t_copy_cond } from '../../widgets/rules/copies';
 import { change_t_monster } from '../../widgets/rules/monsters';
-import { player } from '../player';
+import { refuseEntry } from './entering';
 import type { CopyFeature } from './feature';
 
 const FIRST_BOSS = 100_001;
-/** The fights that tell a story are open to everybody. */
-const STORIES = new Set([2000, 3000]);
 
 const result = dsConsts.ExCopyProgress;
 
@@ -38,16 +34,6 @@ export interface CopyOpening {
 /** Under the numbers of the protocol: whether the fight was won, and its stars. */
 export type FightData = Readonly<Record<number, unknown>>;
 
-/** Why the player may not enter; he has been told. */
-function refusal(copyId: number): number | undefined {
-  const copy = getItemById(cfg_t_copy, copyId);
-  if (!copy || STORIES.has(copyId)) return undefined;
-  const test = player().checkOpen?.(get_t_copy_cond(copy));
-  if (!test || test.isOpen) return undefined;
-  Game.instance.msgBox(test.tips ?? '');
-  return id_c_msgCode.nonstandard;
-}
-
 /** Fights in copies, which the client decides between a start and an end. */
 export const fights: CopyFeature = {
   commands: {
@@ -56,8 +42,7 @@ export const fights: CopyFeature = {
         Game.instance.playSound(Sound.sound_22);
         platform.report('firstboss');
       }
-      const known = copies.getCopyProgressById(copyId);
-      let errorId = known ? refusal(copyId) : id_c_msgCode.nonstandard;
+      let errorId = refuseEntry(copies, copyId, manyNum);
       if (errorId === undefined) {
         copies.enteredCopy = copyId;
         // A battle that nobody answers would wait for ever.

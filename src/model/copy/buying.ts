@@ -1,0 +1,54 @@
+import type { PlainRecord } from '../../core/base/values';
+import type { CopyType } from '../../defs/enums/fights';
+import { cmdID } from '../../defs/models/copyEntity';
+import { id_c_msgCode as code } from '../../defs/tables/rowIds';
+import { getCopyType } from '../../defs/util/rowReaders';
+import { isVipCopy } from '../../widgets/rules/copies';
+import { confirm } from '../confirm';
+import type { CopyEntity } from '../CopyEntity';
+import { player } from '../player';
+import type { CopyFeature } from './feature';
+
+const typeOf = (copyId: number): CopyType => getCopyType(copyId) as CopyType;
+
+/** The code that the player was told when he has bought all of today's entries. */
+function soldOut(copies: CopyEntity, copyId: number): number | undefined {
+  if (copies.getBuyCopyCount(copyId) < copies.getBuyCopyCountLimit(copyId)) return undefined;
+  const refusal = player().isWeekUser() ? code.copymonthlimit : code.copylimit;
+  copies.error(refusal);
+  return refusal;
+}
+
+function buy(copies: CopyEntity, copyId: number): void {
+  const type = typeOf(copyId);
+  if (player().getDiamond() < copies.getBuyCopyCountPrice(type)) copies.error(code.noDiamond);
+  else copies.ask(cmdID.buyCopyCount, 'a_copy_buyCopyCount', { type, copyId });
+}
+
+/** Asks the player whether he buys one more entry for today. Tells the code of the message that he sees. */
+export function offerEntry(copies: CopyEntity, copyId: number, question: number): number {
+  const refusal = soldOut(copies, copyId);
+  if (refusal !== undefined) return refusal;
+  const price = copies.getBuyCopyCountPrice(typeOf(copyId));
+  const data = [price, copies.getBuyCopyCount(copyId), copies.getBuyCopyCountLimit(copyId)];
+  confirm(copies, question, data, () => buy(copies, copyId));
+  return question;
+}
+
+/** Entries beyond the free ones of a day. */
+export const buying: CopyFeature = {
+  commands: {
+    /** The button of a VIP copy names the price, so nobody is asked again. */
+    [cmdID.buyCopyCount]: (copies, { copyId }: { copyId: number }) => {
+      if (!isVipCopy(typeOf(copyId))) offerEntry(copies, copyId, code.buyCopyTimes);
+      else if (soldOut(copies, copyId) === undefined) buy(copies, copyId);
+    },
+  },
+
+  answers: {
+    [cmdID.buyCopyCount]: (copies, result: PlainRecord) => {
+      copies.updateCopyProgressEx(result);
+      return result;
+    },
+  },
+};
