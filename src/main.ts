@@ -6,7 +6,6 @@ import { GameConfig } from './core/app/GameConfig';
 import { startBridge } from './core/bridge/startBridge';
 import { registerModels } from './model/models';
 import { registerClasses } from './registerClasses';
-import { lockUnwritten } from './view/lockUnwritten';
 import { Index } from './view/start/Index';
 import { usePopups } from './widgets/popup/usePopups';
 
@@ -20,7 +19,6 @@ usePopups();
 
 const app = new App();
 app.onRun(() => {
-  lockUnwritten(app.config);
   if (!app.config.startScene) return;
   const start = new Index();
   start.url = Index.url;

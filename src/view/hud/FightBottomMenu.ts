@@ -48,6 +48,8 @@ export class FightBottomMenu extends FightBottomMenuUI {
 
   override onAwake(): void {
     this.mouseThrough = true;
+    // Each comes with what it shows.
+    this.m_grp_Boss.visible = this.m_grp_CopyAward.visible = this.m_grp_AutoFight.visible = false;
     followScreens(this, this.showInfo);
     followDots(this, [
       { key: dot.rd_urgentMenu, pos: [230, -5], parent: this.m_grp_ErgentTask },

@@ -55,6 +55,22 @@ interface RightMenu {
   showSave: boolean;
 }
 
+/** Until the player's own menu is there. */
+const NOTHING: RightMenu = {
+  userLv: 0,
+  grpIcon: false,
+  invite: false,
+  email: false,
+  task: false,
+  achieve: false,
+  showRecharge: false,
+  activityId: 0,
+  activityType: 0,
+  rechargeTips: false,
+  shortcut: false,
+  showSave: false,
+};
+
 /** An activity as it is shown: its fields, and when the player bought what. */
 interface ActivityInfo {
   activityCfg: Readonly<Record<number, unknown>>;
@@ -89,7 +105,7 @@ export class FightRightMenu extends FightRightMenuUI {
       { key: dot.rd_achievementMain, pos: [35, -5], parent: this.m_img_Achieve },
       { key: dot.rd_firstRecharge, pos: [55, -5], parent: this.m_img_Recharge },
     ]);
-    this.setIcon();
+    this.cp_fightRightMenu = NOTHING;
     this.follow('equipEntity', prop_EquipEntity, 'cp_equipBagSurplusGrid');
     this.follow('userEntity', prop_UserEntity, 'cp_fightRightMenu');
     getEntityInfo('userEntity');

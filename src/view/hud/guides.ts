@@ -1,4 +1,6 @@
-/** How a task leads the player step by step. The tutorial puts itself here. */
+/** The tutorial puts itself here. */
 export const guides = {
+  /** Leads the player through a task step by step. */
   start(_guideId: number, _taskId: number): void {},
+  isGuiding: (): boolean => false,
 };
