@@ -3,6 +3,7 @@ import { achievements } from './features/achievements';
 import { arena } from './features/arena';
 import { bag } from './features/bag';
 import { banners } from './features/banners';
+import { battleParts } from './features/battleParts';
 import { battles } from './features/battles';
 import { bossBars } from './features/bossBars';
 import { bossDialogs } from './features/bossDialogs';
@@ -13,19 +14,24 @@ import { cooperation } from './features/cooperation';
 import { copies } from './features/copies';
 import { equipment } from './features/equipment';
 import { field } from './features/field';
+import { fieldPk } from './features/fieldPk';
 import { forge } from './features/forge';
 import { growth } from './features/growth';
 import { guild } from './features/guild';
+import { guildBattle } from './features/guildBattle';
+import { guildCopies } from './features/guildCopies';
 import { guildMembers } from './features/guildMembers';
 import { guildRank } from './features/guildRank';
 import { guildTask } from './features/guildTask';
 import { guildTreasure } from './features/guildTreasure';
+import { guildWar } from './features/guildWar';
 import { guildWelfare } from './features/guildWelfare';
 import { heroes } from './features/heroes';
 import { hud } from './features/hud';
 import { itemDialogs } from './features/itemDialogs';
 import { items } from './features/items';
 import { mail } from './features/mail';
+import { pkRank } from './features/pkRank';
 import { player } from './features/player';
 import { popups } from './features/popups';
 import { results } from './features/results';
@@ -47,6 +53,7 @@ export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
   arena,
   bag,
   banners,
+  battleParts,
   battles,
   bossBars,
   bossDialogs,
@@ -57,19 +64,24 @@ export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
   copies,
   equipment,
   field,
+  fieldPk,
   forge,
   growth,
   guild,
+  guildBattle,
+  guildCopies,
   guildMembers,
   guildRank,
   guildTask,
   guildTreasure,
+  guildWar,
   guildWelfare,
   heroes,
   hud,
   itemDialogs,
   items,
   mail,
+  pkRank,
   player,
   popups,
   results,
