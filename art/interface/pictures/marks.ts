@@ -306,7 +306,7 @@ export const MARKS: readonly Family[] = [
     path('M15 2 L2 11 L15 20', tone.m100, `stroke="${tone.b500}" stroke-width="2" stroke-linejoin="round"`),
   ),
   single('ui_left/chat_pop_arrow2.png', [16, 22], () =>
-    path('M1 2 L14 11 L1 20', '#d8f4c4', 'stroke="#5c9a4c" stroke-width="2" stroke-linejoin="round"'),
+    path('M15 2 L2 11 L15 20', '#d8f4c4', 'stroke="#5c9a4c" stroke-width="2" stroke-linejoin="round"'),
   ),
   single('ui_left/en_arrow1.png', [22, 26], (w, h) => group(0, (h - w) / 2, 1, chevron(w, '#51ff7e'))),
   single('ui_left/en_arrow2.png', [22, 26], (w, h) => group(0, (h - w) / 2, 1, chevron(w, '#4cfff9'))),
