@@ -3,9 +3,15 @@ import { NormalBattle } from '../battle/screens/NormalBattle';
 import type { NodeClass } from '../platform/layout/ClassRegistry';
 import { widgetClasses } from '../widgets/classes';
 import { bagClasses } from './bag/classes';
+import { chatClasses } from './chat/classes';
+import { copyClasses } from './copy/classes';
 import { EquipChoose } from './equip/EquipChoose';
 import { EquipChooseItem } from './equip/EquipChooseItem';
+import { greetingClasses } from './greeting/classes';
 import { hudClasses } from './hud/classes';
+import { mailClasses } from './mail/classes';
+import { noticeClasses } from './notice/classes';
+import { settingClasses } from './setting/classes';
 import { ServerChange } from './start/ServerChange';
 import { ServerGroupItem } from './start/ServerGroupItem';
 import { ServerItem } from './start/ServerItem';
@@ -15,6 +21,12 @@ export const screenClasses: Readonly<Record<string, NodeClass>> = {
   ...widgetClasses,
   ...hudClasses,
   ...bagClasses,
+  ...copyClasses,
+  ...chatClasses,
+  ...greetingClasses,
+  ...mailClasses,
+  ...noticeClasses,
+  ...settingClasses,
   EquipChoose,
   EquipChooseItem,
   FightRevive,

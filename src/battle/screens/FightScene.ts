@@ -24,6 +24,7 @@ import {
 } from '../../defs/tables/columns';
 import { getResPath } from '../../defs/util/resPath';
 import { FightUI } from '../../ui/zel';
+import { SystemNotice } from '../../view/chat/SystemNotice';
 import { showLevelUp } from '../../widgets/banner/banners';
 import { cellText } from '../../widgets/text/cellText';
 import { tm } from '../../widgets/time/TimeManager';
@@ -117,6 +118,7 @@ export class FightScene extends FightUI {
   /** The start scene has done its part. */
   private takeOver(): void {
     scenes.close(screens.Index.url);
+    stage.add(new SystemNotice());
     Game.instance.playMusic(Music.fight, true);
     getEntityInfo('userEntity', 'cp_isNew');
   }

@@ -29,6 +29,30 @@ export interface ChatSettings {
   hideDanmu?: number;
 }
 
+/** What the settings show. */
+export interface BaseInfo {
+  iconId: number;
+  /** With the server before the first point. */
+  nickName: string;
+  frameLevel: boolean | undefined;
+  musicEnable: boolean | undefined;
+  soundEnable: boolean | undefined;
+  /** Cards that buy a new name. */
+  cardNum: number;
+}
+
+export interface HeadIcon {
+  heroId: number;
+  /** The player owns that hero. */
+  isActive: boolean;
+  isSelect: boolean;
+}
+
+export interface HeadList {
+  curId: number;
+  iconArr: HeadIcon[];
+}
+
 /** The row that holds for all magic levels. */
 const MAGIC_ROW = 200;
 
@@ -56,7 +80,7 @@ function lvlAndExp(user: UserEntity): object {
 }
 
 /** Owned heroes first. */
-function headIcons(user: UserEntity): object {
+function headIcons(user: UserEntity): HeadList {
   const curId = user.getIconId();
   const { heroSkin } = Game.getEntity('heroManagerEntity');
   const iconArr = getItemKeys(cfg_t_hero)
@@ -74,7 +98,7 @@ export const profile: UserFeature = {
     cp_isNew: ({ isNew }) => ({ isNew }),
     cp_lvlandexp: lvlAndExp,
     cp_headIcon: headIcons,
-    cp_getBaseInfo: (user) => {
+    cp_getBaseInfo: (user): BaseInfo => {
       const { frameLevel, musicEnable, soundEnable } = Game.instance.config;
       return {
         iconId: user.getIconId(),

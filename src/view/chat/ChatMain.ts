@@ -1,0 +1,140 @@
+import { clock } from '../../platform/clock/Clock';
+import { VBox } from '../../platform/controls/VBox';
+import { Game } from '../../core/app/Game';
+import { exeCmd, getEntityInfo } from '../../core/model/commands';
+import { Scene } from '../../core/screen/Scene';
+import { GameEvent } from '../../defs/enums/app';
+import { chatChannelTypeKey as channel, chatTypeKey, type ChatChannelType } from '../../defs/enums/chat';
+import { cmdID, prop_ChatEntity } from '../../defs/models/chatEntity';
+import { prop_GuildEntity } from '../../defs/models/guildEntity';
+import { dsConsts } from '../../defs/protocol/dsConsts';
+import { LinkMainId } from '../../defs/screens/links';
+import { screens } from '../../defs/screens/screens';
+import { id_c_msgCode } from '../../defs/tables/rowIds';
+import { tranStrigToUBB } from '../../defs/util/texts';
+import type { ChatMessage } from '../../model/chat/messages';
+import { ChatMainUI } from '../../ui/zel';
+import { ChatSysItem } from './ChatSysItem';
+import { formChatMsgInFightScene, formSysChatMsg, formUserChatMsg } from './chatText';
+import { ChatUserItem } from './ChatUserItem';
+import { ChatSysItemNoJump, ChatUserItemNoJump } from './stayHere';
+
+const field = dsConsts.ChatData;
+
+const TABS: readonly ChatChannelType[] = [channel.servers, channel.selfServer, channel.sys, channel.guild];
+const MOST_LINES = 100;
+const GAP = 10;
+/** New lines need a moment until their size is known. */
+const SETTLED_AFTER = 100;
+
+interface Options {
+  /** Messages lead nowhere. */
+  noJump?: boolean;
+}
+
+/** Where players talk to each other. Whoever opens it forgets it when it closes. */
+export class ChatMain extends ChatMainUI {
+  static readonly formSysChatMsg = formSysChatMsg;
+  static readonly formUserChatMsg = formUserChatMsg;
+  static readonly formChatMsgInFightScene = formChatMsgInFightScene;
+
+  haveGuild = false;
+  private readonly noJump: boolean;
+  private readonly lines = new VBox();
+  private curChannel: ChatChannelType = channel.servers;
+
+  constructor({ noJump = false }: Options = {}) {
+    super();
+    this.noJump = noJump;
+    this.lines.space = GAP;
+    this.m_pan_Chat.add(this.lines);
+  }
+
+  override onAwake(): void {
+    Game.instance.on(GameEvent.evt_closeChat, this.destroy, this);
+    this.watch('guildEntity', prop_GuildEntity);
+    this.watch('chatEntity', prop_ChatEntity);
+    getEntityInfo('guildEntity', 'haveGuild');
+    getEntityInfo('chatEntity', 'cp_msgList', { channelType: this.curChannel });
+    this.m_tab_Chat.selectedIndex = 0;
+  }
+
+  override onDestroy(): void {
+    Game.instance.off(GameEvent.evt_closeChat, this.destroy, this);
+  }
+
+  // ---- messages
+
+  set cp_msgList({ channelType, msgList }: { channelType: number; msgList: readonly ChatMessage[] }) {
+    if (channelType !== this.curChannel) return;
+    this.lines.destroyChildren();
+    for (const message of msgList) this.addLine(message);
+    this.scrollDown();
+  }
+
+  set cp_chatUpdate(message: ChatMessage) {
+    if (message.chatData[field.channelType] !== this.curChannel) return;
+    this.addLine(message);
+    if (this.lines.children.length > MOST_LINES) this.lines.children[0].destroy();
+    this.scrollDown();
+  }
+
+  private addLine(message: ChatMessage): void {
+    const isSystem = message.chatData[field.type] === chatTypeKey.sys;
+    const SystemLine = this.noJump ? ChatSysItemNoJump : ChatSysItem;
+    const UserLine = this.noJump ? ChatUserItemNoJump : ChatUserItem;
+    this.lines.add(isSystem ? new SystemLine(message) : new UserLine(message));
+  }
+
+  private scrollDown(): void {
+    clock.timers.once(SETTLED_AFTER, this, this.showLast);
+  }
+  private showLast(): void {
+    this.m_pan_Chat.scrollTo(0, this.lines.height);
+  }
+
+  // ---- what the player does
+
+  onSelectChat(tab: number): void {
+    const next = TABS[tab];
+    for (const control of [this.m_txt_Content, this.m_btn_Send, this.m_btn_Barrage]) {
+      control.visible = next !== channel.sys;
+    }
+    if (next === this.curChannel) return;
+    if (next === channel.guild && !this.haveGuild) {
+      this.m_tab_Chat.selectedIndex = 0;
+      this.offerGuilds();
+      return;
+    }
+    this.curChannel = next;
+    exeCmd(cmdID.getChatByType, { channelType: next });
+  }
+
+  private offerGuilds(): void {
+    const answered = (answer: string): void => {
+      if (answer !== 'yes') return;
+      Game.instance.emit(GameEvent.evt_closeChat);
+      Game.instance.emit(GameEvent.evt_linkTo, LinkMainId.GuildMain);
+    };
+    Game.instance.error({ id: id_c_msgCode.joinInGild, cb: answered });
+  }
+
+  private say(channelType: ChatChannelType): void {
+    const content = tranStrigToUBB(this.m_txt_Content.text.trim());
+    exeCmd(cmdID.sendData, { content, channelType });
+    this.m_txt_Content.text = '';
+  }
+  onClickSend(): void {
+    this.say(this.curChannel);
+  }
+  onClickBarrage(): void {
+    this.say(channel.danmu);
+  }
+
+  onClickShield(): void {
+    Scene.loadDialog(screens.ChatSetting.url);
+  }
+  onClickClose(): void {
+    Game.instance.emit(GameEvent.evt_closeChat);
+  }
+}

@@ -1,0 +1,35 @@
+import { Game } from '../../core/app/Game';
+import { bindClickEvent } from '../../core/screen/binding';
+import { GameEvent } from '../../defs/enums/app';
+import { c_chatSys_jump } from '../../defs/tables/columns';
+import { getStyle } from '../../defs/util/display';
+import { getLang } from '../../defs/util/lang';
+import type { ChatMessage } from '../../model/chat/messages';
+import { ChatSysItemUI } from '../../ui/zel';
+import { link } from '../../widgets/text/spans';
+import { formSysChatMsg } from './chatText';
+
+const STYLE = 27;
+const WIDTH = 620;
+const LABELS = 2084;
+const LINK_COLOUR = 102;
+
+/** An announcement, perhaps with a way to what it tells of. */
+export class ChatSysItem extends ChatSysItemUI {
+  constructor(message: ChatMessage) {
+    super();
+    const { m_div_Chat: words } = this;
+    Object.assign(words.style, getStyle(STYLE), { width: WIDTH });
+    words.innerHTML = formSysChatMsg(message);
+    const jump = message.cfg_c_chatSys?.[c_chatSys_jump];
+    if (!jump) return;
+    const [mainId, subId, param, label] = jump.split(',').map(Number);
+    words.innerHTML += `  ${link(getLang(LABELS).split('_')[label] ?? '', 'go', LINK_COLOUR)}`;
+    bindClickEvent(words, this, () => this.go(mainId, subId, param));
+  }
+
+  protected go(mainId: number, subId: number, linkParam: number): void {
+    Game.instance.emit(GameEvent.evt_closeChat);
+    Game.instance.emit(GameEvent.evt_linkTo, mainId, subId || 0, { linkParam });
+  }
+}

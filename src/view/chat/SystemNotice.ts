@@ -1,0 +1,47 @@
+import { Timeline } from '../../platform/clock/Timeline';
+import { Game } from '../../core/app/Game';
+import { platform } from '../../core/bridge/platform';
+import { prop_ChatEntity } from '../../defs/models/chatEntity';
+import { getStyle } from '../../defs/util/display';
+import type { ChatMessage } from '../../model/chat/messages';
+import { SystemNoticeUI } from '../../ui/zel';
+import { formSysChatMsg } from './chatText';
+
+const TOP = 220;
+const STYLE = 47;
+const LONGEST = 5000;
+const START = 200;
+const STANDS = 1000;
+/** Pixels a second. */
+const SPEED = 100;
+
+/** Announcements run through a bar near the top of the screen, one after another. */
+export class SystemNotice extends SystemNoticeUI {
+  private readonly waiting: ChatMessage[] = [];
+  private playing = false;
+
+  override onAwake(): void {
+    const { srHeight, screenScale } = platform;
+    this.top = srHeight ? TOP - srHeight / screenScale : TOP;
+    Object.assign(this.m_div_Notice.style, getStyle(STYLE), { width: LONGEST });
+    this.watch('chatEntity', prop_ChatEntity);
+  }
+
+  set cp_sysTopNotice(message: ChatMessage | undefined) {
+    if (!message || Game.getEntity('userEntity').isInForceGuide()) return;
+    this.waiting.push(message);
+    if (!this.playing) this.next();
+  }
+
+  private next(): void {
+    const { m_div_Notice: words } = this;
+    const message = this.waiting.shift();
+    this.playing = this.visible = message !== undefined;
+    words.innerHTML = message ? formSysChatMsg(message) : '';
+    words.x = START;
+    if (!message) return;
+    const length = words.contentWidth + START;
+    const ms = Math.floor(length / SPEED) * 1000;
+    new Timeline().to(words, { x: -length }, { ms, pause: STANDS }).play({ done: () => this.next() });
+  }
+}

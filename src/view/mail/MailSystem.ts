@@ -1,0 +1,56 @@
+import { exeCmd, getEntityPoint } from '../../core/model/commands';
+import { prop_EquipEntity } from '../../defs/models/equipEntity';
+import { cmdID, prop_MailEntity } from '../../defs/models/mailEntity';
+import { prop_PointEntity } from '../../defs/models/pointEntity';
+import { screens } from '../../defs/screens/screens';
+import type { MailData } from '../../model/mail/MailData';
+import { MailSystemUI } from '../../ui/zel';
+import { hasRoomForMail } from './roomForMail';
+import { type MailGains, showGains } from './showGains';
+
+const { rd_mailReceive } = prop_PointEntity;
+const DOT = [190, -5] as const;
+
+/** The mailbox. */
+export class MailSystem extends MailSystemUI {
+  static url = screens.MailSystem.url;
+  static info = screens.MailSystem.info;
+
+  private equipBagSurplusGrid = 0;
+
+  override onAwake(): void {
+    this.setupRedMap([{ key: rd_mailReceive, pos: DOT, parent: this.m_btn_Get }]);
+    this.watch('pointEntity', prop_PointEntity);
+    this.follow('equipEntity', prop_EquipEntity, 'cp_equipBagSurplusGrid');
+    this.watch('mailEntity', prop_MailEntity);
+  }
+
+  /** Also when the player comes back from a mail. */
+  override onEnable(): void {
+    exeCmd(cmdID.getList);
+  }
+
+  set cp_mailList(mails: MailData[]) {
+    this.m_list_Mail.array = mails;
+    this.m_btn_Get.visible = mails.length > 0;
+    this.m_txt_Empty.visible = mails.length === 0;
+    getEntityPoint(['rd_mailReceive']);
+  }
+  set cp_equipBagSurplusGrid(room: number) {
+    this.equipBagSurplusGrid = room;
+  }
+  set rd_mailReceive(isNew: boolean) {
+    this.setupRedPoint(rd_mailReceive, isNew);
+  }
+
+  /** Empties one mail after the other, as long as the player confirms what he gets. */
+  onClickGet(): void {
+    if (hasRoomForMail(this.equipBagSurplusGrid)) exeCmd(cmdID.pickItems, {}, this);
+  }
+
+  on_cmd_mail_pickItems(gains: MailGains): void {
+    showGains(gains, (kind: string) => {
+      if (kind === 'sure' && !this.destroyed) this.onClickGet();
+    });
+  }
+}

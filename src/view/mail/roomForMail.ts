@@ -1,0 +1,12 @@
+import { Scene } from '../../core/screen/Scene';
+import { screens } from '../../defs/screens/screens';
+
+/** Mail may bring so many pieces of equipment. */
+const LEAST_ROOM = 20;
+
+/** Without room for what is in a mail, the way to the furnace opens instead. */
+export function hasRoomForMail(room: number): boolean {
+  if (room >= LEAST_ROOM) return true;
+  Scene.loadDialog(screens.BagFull.url);
+  return false;
+}
