@@ -149,12 +149,12 @@ const destiny = subPage(
   box(
     'm_grp_Close',
     { x: 0, y: 0, w: 640, h: 880, hidden: true },
-    img('', 'well', { x: 16, y: 4, w: 608, h: 700 }),
-    img('', 'glow', { x: 120, y: 40, w: 400, h: 400 }),
-    img('', 'ui_bg/sfBanner_0.jpg', { x: 60, y: 80, w: 520, h: 260 }),
-    txt('', '※购买天命基金才能进入', { x: 16, y: 380, w: 608, look: 'value', text: 'center' }),
-    hbox('m_grp_Reward', { x: 60, y: 440, h: 126, gap: 8, props: { centerX: 0 }, sample: icons(5) }),
-    btn('', '前往击杀', { name: 'Buy', role: 'wide', x: 154, y: 600 }),
+    img('', 'well', { x: 16, y: 4, w: 608, h: 860 }),
+    img('', 'glow', { x: 90, y: 40, w: 460, h: 460 }),
+    img('', 'ui_bg/sfBanner_0.jpg', { x: 60, y: 130, w: 520, h: 260 }),
+    txt('', '※购买天命基金才能进入', { x: 16, y: 430, w: 608, look: 'value', text: 'center' }),
+    hbox('m_grp_Reward', { x: 60, y: 510, h: 126, gap: 8, props: { centerX: 0 }, sample: icons(5) }),
+    btn('', '前往击杀', { name: 'Buy', role: 'wide', x: 154, y: 700 }),
   ),
   box(
     'm_grp_Open',

@@ -34,9 +34,9 @@ const WAYS = [
 const ways = (y: number): Piece =>
   box(
     'm_box_Upwarn',
-    { x: 60, y, w: 520, h: 190, hidden: true },
-    txt('', '很遗憾您失败了，请选择以下方法提升战力', { x: 0, y: 10, w: 520, text: 'center' }),
-    ...WAYS.map(([name, sign, word], place) => tool('', sign, word, { name, x: 44 + place * 120, y: 70 })),
+    { x: 60, y, w: 520, h: 230, hidden: true },
+    txt('', '很遗憾您失败了，请选择以下方法提升战力', { x: 0, y: 30, w: 520, text: 'center' }),
+    ...WAYS.map(([name, sign, word], place) => tool('', sign, word, { name, x: 44 + place * 120, y: 104 })),
   );
 
 const copyResult = result('CopyWinOrFail', 410, (top, foot) => [
