@@ -474,7 +474,7 @@ const bottomMenu = view(
     ),
     box(
       'm_grp_Alice',
-      { x: 0, y: 118, w: 92, h: 92, hidden: true },
+      { x: 0, y: 18, w: 92, h: 92, hidden: true },
       img('m_img_Alice', '', {
         name: 'Alice',
         x: 0,

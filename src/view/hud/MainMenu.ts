@@ -1,6 +1,4 @@
 import { Timeline } from '../../platform/clock/Timeline';
-import { classes, type NodeClass } from '../../platform/layout/ClassRegistry';
-import type { StageNode } from '../../platform/node/StageNode';
 import { Game } from '../../core/app/Game';
 import { platform } from '../../core/bridge/platform';
 import { getEntityPoint } from '../../core/model/commands';
@@ -16,8 +14,10 @@ import { screens } from '../../defs/screens/screens';
 import { getStyle } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
 import { BattleMgr } from '../../battle/BattleMgr';
+import type { ChatMessage } from '../../model/chat/messages';
 import { MainMenuUI } from '../../ui/zel';
 import { WordBubble } from '../../widgets/banner/WordBubble';
+import { ChatMain } from '../chat/ChatMain';
 import { followDots, followScreens, type Shown } from './following';
 
 /** In the order of the numbers by which screens name them. */
@@ -52,20 +52,14 @@ const CHAT_ROUND = 10_000;
 
 /** With this little room in the bag the player is warned. */
 const LITTLE_ROOM = 20;
-const LANG = { notThere: 148, bagFull: 4031 };
-
-/** The panel of the chat, which also knows how its last line is written. */
-interface ChatPanel extends NodeClass {
-  formChatMsgInFightScene?(message: object): string;
-}
-const chatPanel = (): ChatPanel | undefined => classes.get('runtime.ChatMain');
+const BAG_FULL = 4031;
 
 /** The bar at the bottom: the ways to the main screens, and the last line of the chat. */
 export class MainMenu extends MainMenuUI {
   /** The open tab; none in the city. */
   private m_curName: TabName | undefined = 'Fight';
   private m_isInForceGuide = false;
-  private m_chatMain: StageNode | undefined;
+  private m_chatMain: ChatMain | undefined;
   private m_wordBubble: WordBubble | undefined;
   private scrolling: Timeline | undefined;
 
@@ -154,8 +148,8 @@ export class MainMenu extends MainMenuUI {
 
   // ---- chat
 
-  set cp_lastMsg({ msg }: { msg: object }) {
-    this.m_div_Chat.innerHTML = chatPanel()?.formChatMsgInFightScene?.(msg) ?? '';
+  set cp_lastMsg({ msg }: { msg: ChatMessage }) {
+    this.m_div_Chat.innerHTML = ChatMain.formChatMsgInFightScene(msg);
     this.scrollChat();
   }
 
@@ -182,10 +176,7 @@ export class MainMenu extends MainMenuUI {
     return this.m_chatMain !== undefined;
   }
   showChat(): void {
-    if (this.chatIsOpen || this.m_isInForceGuide) return;
-    const Panel = chatPanel();
-    if (Panel) this.m_chatMain = this.add(new Panel());
-    else Game.instance.error(getLang(LANG.notThere));
+    if (!this.chatIsOpen && !this.m_isInForceGuide) this.m_chatMain = this.add(new ChatMain());
   }
   hideChat(): void {
     this.m_chatMain = undefined;
@@ -199,7 +190,7 @@ export class MainMenu extends MainMenuUI {
       this.m_wordBubble = undefined;
     } else if (!this.m_wordBubble) {
       this.m_wordBubble = this.add(new WordBubble());
-      this.m_wordBubble.dataChanged({ type: 2, word: getLang(LANG.bagFull), posX: 340, posY: -20 });
+      this.m_wordBubble.dataChanged({ type: 2, word: getLang(BAG_FULL), posX: 340, posY: -20 });
     }
   }
 }
