@@ -46,27 +46,26 @@ function roundOf(map: MapEntry, { open }: Terrain): Point[] {
   return chosen.sort((a, b) => angle(a) - angle(b)).map(([x, y]) => [x, y]);
 }
 
-/** The boss has room all around, the team arrives below it. */
+/** The team arrives below the boss and to one side, or it would hide him. */
+const ARRIVAL = { x: 260, y: 320 };
+
+/** The boss has room all around, the team where it arrives. */
 function duel(map: MapEntry, { open }: Terrain): [boss: Point, player: Point] {
   const cell = cellOf(map.id);
-  const grown = 420;
-  let best: [Point, Point] = [
-    [map.width / 2, map.height / 2 - 220],
-    [map.width / 2, map.height / 2 + 220],
-  ];
+  const middle = [map.width / 2, map.height / 2] as const;
+  let best: [Point, Point] = [middle, [middle[0] - ARRIVAL.x, middle[1] + ARRIVAL.y]];
   let most = -Infinity;
-  for (let y = cell * 4; y + grown < map.height - cell * 3; y += cell)
-    for (let x = cell * 2; x < map.width - cell; x += cell) {
-      const room = Math.min(-open(x, y + 50), 280) * 1.6 + Math.min(-open(x, y + grown + 50), 120);
-      const central = Math.hypot(x - map.width / 2, y + grown / 2 - map.height / 2) * 0.12;
-      if (room - central > most) {
-        most = room - central;
-        best = [
-          [x, y],
-          [x, y + grown],
-        ];
+  for (let y = cell * 4; y + ARRIVAL.y < map.height - cell * 3; y += cell)
+    for (let x = cell * 2; x < map.width - cell; x += cell)
+      for (const side of [-ARRIVAL.x, ARRIVAL.x]) {
+        const player: Point = [x + side, y + ARRIVAL.y];
+        if (player[0] < cell * 2 || player[0] > map.width - cell * 2) continue;
+        const room = Math.min(-open(x, y + 50), 280) * 1.6 + Math.min(-open(player[0], player[1] + 50), 120);
+        const off = Math.hypot(x + side / 2 - middle[0], y + ARRIVAL.y / 2 - middle[1]) * 0.12;
+        if (room - off <= most) continue;
+        most = room - off;
+        best = [[x, y], player];
       }
-    }
   return best;
 }
 
@@ -83,8 +82,8 @@ export function placesOf(map: MapEntry, terrain: Terrain): Place[] {
   const round = arena ? FACING : roundOf(map, terrain);
   const [boss, player] = arena
     ? ([
-        [675, 760],
-        [650, 1120],
+        [800, 720],
+        [560, 1020],
       ] as const)
     : duel(map, terrain);
   const born = round.map((point, i): Place => {
@@ -93,7 +92,7 @@ export function placesOf(map: MapEntry, terrain: Terrain): Place[] {
   });
   return [
     ...born,
-    { name: 'pt_boss', x: boss[0], y: boss[1], aspect: DOWN },
-    { name: 'pt_player', x: player[0], y: player[1], aspect: UP },
+    { name: 'pt_boss', x: boss[0], y: boss[1], aspect: aspectTo(boss, player) },
+    { name: 'pt_player', x: player[0], y: player[1], aspect: aspectTo(player, boss) },
   ];
 }

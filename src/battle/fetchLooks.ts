@@ -11,17 +11,24 @@ const ACTIONS = [Action.idle, Action.run, Action.attack] as const;
 /** The other sides are mirrored. */
 const SIDES = [Direction.up, Direction.up_right, Direction.right, Direction.down_right, Direction.down];
 /** After everything that shows already. */
-const PRIORITY = 5;
+const options = { priority: 5 };
 
-function fetchLook(path: string): void {
-  // Whatever nobody needs in the end is forgotten with the next sweep.
+let waiting: string[] = [];
+let isFetching = false;
+
+/** One after another, so that whatever is needed at once finds its way free. */
+function fetchNext(): void {
+  const path = waiting.shift();
+  isFetching = path !== undefined;
+  if (path === undefined) return;
+  // What nobody has used in the end is forgotten with the next sweep.
   if (!Animation.urlRefMap.has(path)) Animation.urlRefMap.set(path, 0);
-  const options = { priority: PRIORITY };
   files.load<Atlas>(
     path,
     (atlas) => {
       const page = atlas?.frames[0]?.texture.page;
-      if (page && !page.source) files.load(page.path, undefined, options);
+      if (page && !page.source) files.load(page.path, fetchNext, options);
+      else fetchNext();
     },
     options,
   );
@@ -34,9 +41,10 @@ export function fetchLooks(): void {
     const render = fighter.getComponent<CAnimRender>(CpType.AnimRender);
     if (render && !render.noPlay) figures.set(render.prefix + render.id, render);
   }
-  for (const { prefix, id } of figures.values()) {
-    for (const action of ACTIONS) {
-      for (const side of SIDES) fetchLook(SAnimRender.getResPath(prefix, id, action, side));
-    }
-  }
+  waiting = ACTIONS.flatMap((action) =>
+    [...figures.values()].flatMap(({ prefix, id }) =>
+      SIDES.map((side) => SAnimRender.getResPath(prefix, id, action, side)),
+    ),
+  ).filter((path) => !files.get<Atlas>(path)?.frames[0]?.texture.page.source);
+  if (!isFetching) fetchNext();
 }
