@@ -31,6 +31,7 @@ import { hud } from './features/hud';
 import { itemDialogs } from './features/itemDialogs';
 import { items } from './features/items';
 import { mail } from './features/mail';
+import { mercenaries } from './features/mercenaries';
 import { pkRank } from './features/pkRank';
 import { player } from './features/player';
 import { popups } from './features/popups';
@@ -81,6 +82,7 @@ export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
   itemDialogs,
   items,
   mail,
+  mercenaries,
   pkRank,
   player,
   popups,

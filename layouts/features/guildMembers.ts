@@ -1,3 +1,4 @@
+import { chosenFrame } from '../kit/chosenFrame';
 import { btn, img, input, txt } from '../kit/controls';
 import { carrying, col, hbox, list, pile, row, vbox } from '../kit/groups';
 import { pair } from '../kit/pair';
@@ -248,14 +249,7 @@ const nobility = view(
   txt('m_txt_FlagAdd', '旗帜加成:', { ...FACT, y: 12, w: 92, look: 'note', hidden: true }),
   txt('m_txt_Add', '', { ...FACT, x: 372, y: 12, w: 170, size: 20, hidden: true, sample: '2%' }),
   txt('m_txt_Open', '', { ...FACT, y: 46, look: 'value', size: 20, hidden: true, sample: '行会12级开启' }),
-  img('m_img_Select', 'ui_comm1/s9_po0.png', {
-    x: 0,
-    y: 0,
-    w: 560,
-    h: 92,
-    hidden: true,
-    props: { sizeGrid: '24,24,24,24', ...DEAF },
-  }),
+  chosenFrame('m_img_Select', 560, 92),
 );
 
 export const guildMembers = [
