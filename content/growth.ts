@@ -1,6 +1,8 @@
 import { calBaseCombat } from '../src/defs/formulas';
+import { heroEquipIndexKey } from '../src/defs/enums/equipment';
 import { heroPropKey as prop } from '../src/defs/enums/heroes';
 import type { Pairs } from '../src/defs/tables/cells';
+import { generalPlace } from '../src/defs/util/equipSlots';
 import { parameters, rowOf } from './data';
 
 /** One general slot of a hero: the levels belong to the slot, the piece can be changed. */
@@ -15,6 +17,7 @@ export interface Slot {
   starBreak?: number;
   /** Row of the slot's gem. */
   gem?: number;
+  enchant?: number;
 }
 
 export interface Hero {
@@ -46,11 +49,16 @@ const BASE = [
 
 const GEM_SOCKETS = [1, 2, 3, 4] as const;
 
-/** The place of a slot in lists that hold the eight general slots only. */
-export const generalPlace = (slot: number): number => (slot > 3 ? slot - 4 : slot);
+/** Slots whose enchantments help to attack; the others protect. */
+const WEAPONS: ReadonlySet<number> = new Set([
+  heroEquipIndexKey.weapon,
+  heroEquipIndexKey.bracelet1,
+  heroEquipIndexKey.bracelet2,
+  heroEquipIndexKey.necklace,
+]);
 
-/** What a slot adds: the piece with its stars, strengthening, broken stars and the gem. */
-export function slotProperties(slot: number, at: Slot): [property: number, value: number][] {
+/** What a slot adds: the piece with its stars, strengthening, broken stars, the gem and the enchantment. */
+export function slotProperties(slot: number, at: Slot): Pairs {
   const template = at.piece === undefined ? undefined : rowOf('t_itemEquip', at.piece);
   if (!template) return [];
   const starBonus = 1 + (rowOf('c_lvl', at.star ?? 0)?.upStarPropAdd ?? 0) / RATE;
@@ -58,14 +66,14 @@ export function slotProperties(slot: number, at: Slot): [property: number, value
   const refined = 1 + (rowOf('t_strengthRefine', at.refine ?? 0)?.strAddition ?? 0) / RATE;
   const strength = Math.trunc((template.propValue ?? 0) * (at.strength ?? 0) * refined);
   const broken = rowOf('c_lvl', at.starBreak ?? 0)?.propertys?.[generalPlace(slot)];
+  const enchanted = rowOf('t_itemEquipEnchant', at.enchant ?? 0);
   const gem = at.gem ? rowOf('c_gem', at.gem) : undefined;
   return [
-    ...own.map(([id, value]): [number, number] => [id, Math.floor(value * starBonus)]),
+    ...own.map(([id, value]) => [id, Math.floor(value * starBonus)]),
     [template.slotStrengthProperty ?? 0, strength],
-    ...(broken ? [[broken[0], broken[1]] as [number, number]] : []),
-    ...(gem
-      ? GEM_SOCKETS.map((n): [number, number] => [gem[`effectType${n}`] ?? 0, gem[`effectPro${n}`] ?? 0])
-      : []),
+    ...(broken ? [broken] : []),
+    ...(gem ? GEM_SOCKETS.map((n) => [gem[`effectType${n}`] ?? 0, gem[`effectPro${n}`] ?? 0]) : []),
+    ...((WEAPONS.has(slot) ? enchanted?.weapon : enchanted?.clothes) ?? []),
   ];
 }
 

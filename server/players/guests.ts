@@ -1,11 +1,10 @@
 import { parameters, rowOf, rowsOf } from '../../content/data';
-import { generalPlace } from '../../content/growth';
 import { pieceId, type Quality, tierOfLevel } from '../../content/tables/equipment';
 import { copyTypeKey } from '../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../src/defs/enums/items';
 import { userExDataKey as extra } from '../../src/defs/enums/player';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
-import { getEquipTypeByPart } from '../../src/defs/util/equipSlots';
+import { generalPlace, getEquipTypeByPart } from '../../src/defs/util/equipSlots';
 import type { Accounts } from '../services/Accounts';
 import { SERVERS } from '../services/servers';
 import { newHero, newPartner } from './newPlayer';
@@ -27,6 +26,8 @@ interface Career {
   quality: Quality;
   strength: number;
   star: number;
+  /** Lifts the limit of the stars. */
+  starBreak: number;
   gem: number;
   enchant: number;
   /** Owns every partner, and plenty of everything that can be spent. */
@@ -43,6 +44,7 @@ const CAREERS: readonly Career[] = [
     quality: 2,
     strength: 4,
     star: 0,
+    starBreak: 0,
     gem: 0,
     enchant: 0,
     isRich: false,
@@ -54,7 +56,8 @@ const CAREERS: readonly Career[] = [
     heroes: 4,
     quality: 5,
     strength: 180,
-    star: 20,
+    star: 18,
+    starBreak: 2,
     gem: 40,
     enchant: 15,
     isRich: true,
@@ -111,7 +114,7 @@ function live(player: Player, career: Career): void {
 function dress(
   player: Player,
   place: number,
-  { level, quality, strength, star, gem, enchant }: Career,
+  { level, quality, strength, star, starBreak, gem, enchant }: Career,
 ): void {
   const record = player.state.heroes[place];
   const { job } = rowOf('t_hero', record[hero.tempId])!;
@@ -122,6 +125,7 @@ function dress(
     record[hero.equipData][slot] = id;
     record[hero.intensifyArr][slot] = strength;
     record[hero.starArr][slot] = star;
+    record[hero.starTopArr][slot] = starBreak;
     record[hero.enchantArr][slot] = enchant;
     if (gem > 0) record[hero.gemArr][slot] = parameters[22]![generalPlace(slot)]! + gem;
   }

@@ -16,6 +16,7 @@ function slotsOf(record: HeroRecord, pieces: PlayerState['user'][typeof user.equ
       star: record[hero.starArr][slot],
       starBreak: record[hero.starTopArr][slot],
       gem: record[hero.gemArr][slot],
+      enchant: record[hero.enchantArr][slot],
     };
   });
   return Object.fromEntries(slots.entries());

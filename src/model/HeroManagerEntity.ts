@@ -9,8 +9,16 @@ import type { ArgName, Route } from '../defs/protocol/routeArgs';
 import { HeroEntity } from '../battle/world/hero/HeroEntity';
 import type { HeroRecord } from '../battle/world/hero/records';
 import { checkCallHero } from './hero/calling';
+import type { CheckResult } from './equip/spirits';
 import type { HeroCommand, HeroValue } from './hero/feature';
 import { answers, commands, values } from './hero/features';
+import { enchanting } from './hero/forge/enchanting';
+import { gemming } from './hero/forge/gems';
+import { refining } from './hero/forge/refining';
+import { type ForgeEquip, getForgeEquipList } from './hero/forge/slots';
+import { starBreaking, starring } from './hero/forge/stars';
+import { strengthening } from './hero/forge/strengthening';
+import { check } from './hero/forge/track';
 import { byFightSort } from './hero/lineUp';
 import {
   type BetterEquip,
@@ -31,6 +39,8 @@ export type HeroMap = Record<string, HeroEntity>;
 /** A partner by the places of its list. */
 export type PartnerRecord = Readonly<Record<number, unknown>>;
 export type PartnerMap = Readonly<Record<string, PartnerRecord | undefined>>;
+
+type Place = number | null | undefined;
 
 const ALL_HEROES = 4;
 /** The heroes are kept under this name, which the server does not know. */
@@ -211,6 +221,30 @@ export class HeroManagerEntity extends Model {
   }
   getEquipData(heroId: number): Readonly<Record<string, number | undefined>> {
     return this.getHeroById(heroId)?.equipData ?? {};
+  }
+
+  // ---- the forge. Without a place it is about the selected hero
+
+  getForgeEquipList(index?: Place): ForgeEquip[] {
+    return getForgeEquipList(this.getHeroByIndex(index ?? this.selectedIndex));
+  }
+  checkEquipStrength(index: Place, part: number): CheckResult {
+    return check(this, strengthening, index, part);
+  }
+  checkEquipRefine(index: Place, part: number): CheckResult {
+    return check(this, refining, index, part);
+  }
+  checkEquipStarUp(index: Place, part: number): CheckResult {
+    return check(this, starring, index, part);
+  }
+  checkEquipStarBreak(index: Place, part: number): CheckResult {
+    return check(this, starBreaking, index, part);
+  }
+  checkEquipGemUp(index: Place, part: number): CheckResult {
+    return check(this, gemming, index, part);
+  }
+  checkEquipEnchant(index: Place, part: number): CheckResult {
+    return check(this, enchanting, index, part);
   }
 
   // ---- partners

@@ -9,6 +9,9 @@ const between = (part: number, first: number, last: number) => part >= first && 
 export const isGeneralEquip = (part: number): boolean =>
   between(part, slot.weapon, slot.ring1) || between(part, slot.ring2, slot.necklace);
 
+/** The place of a general slot in lists that hold the eight of them only. */
+export const generalPlace = (part: number): number => (part > slot.ring1 ? part - slot.paralysisRing : part);
+
 export const isBreakRing = (part: number): boolean => between(part, slot.paralysisRing, slot.harmRing);
 
 export const isHolyEquip = (part: number): boolean => between(part, slot.sword, slot.belt);

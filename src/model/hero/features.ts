@@ -1,10 +1,11 @@
 import { calling } from './calling';
 import type { HeroFeature, HeroStep } from './feature';
+import { forge } from './forge/forge';
 import { lineUp } from './lineUp';
 import { roster } from './roster';
 import { wearing } from './wearing';
 
-const features: readonly HeroFeature[] = [roster, lineUp, calling, wearing];
+const features: readonly HeroFeature[] = [roster, lineUp, calling, wearing, ...forge];
 
 type Steps = Readonly<Record<string, HeroStep | undefined>>;
 
