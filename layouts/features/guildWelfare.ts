@@ -271,7 +271,7 @@ const boxRow = view(
   ),
   txt('m_txt_Time', '', {
     x: 396,
-    y: 152,
+    y: 142,
     w: 150,
     h: 26,
     look: 'small',
@@ -280,7 +280,7 @@ const boxRow = view(
   }),
   txt('m_txt_Cost', '', {
     x: 396,
-    y: 56,
+    y: 60,
     w: 150,
     h: 28,
     look: 'value',
@@ -299,7 +299,7 @@ const boxRow = view(
   }),
   box('m_grp_Reward', { x: 22, y: 64, w: 370, h: 100, props: TAPS, sample: icons(3, 0.9, 104) }),
   img('m_img_Done', 'ui_comm2/ico_receive.png', { x: 414, y: 76, w: 108, h: 76, hidden: true }),
-  btn('m_btn_Receive', '领取', { role: 'miniGo', x: 411, y: 88, w: 120 }),
+  btn('m_btn_Receive', '领取', { role: 'miniGo', x: 411, y: 90, w: 120 }),
 );
 
 const banner = (name: string, words: string, sign: `${string}/${string}`): Piece =>
