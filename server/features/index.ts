@@ -4,6 +4,7 @@ import { dailyBuys } from './dailyBuys';
 import { entering } from './entering';
 import type { Feature } from './Feature';
 import { following } from './following';
+import { forge } from './forge';
 import { items } from './items';
 import { lineUp } from './lineUp';
 import { mails } from './mails';
@@ -27,6 +28,7 @@ export const features: readonly Feature[] = [
   mails,
   chat,
   pieces,
+  forge,
   profile,
   offline,
   dailyBuys,

@@ -36,8 +36,8 @@ export interface EquipStar {
 const item = spItemIdKey.starStone;
 const rowOf = (level: number): Level => getItemById(cfg_c_lvl, level);
 
-const limitOf = (breakLvl: number): number => Math.trunc(Number(rowOf(breakLvl)?.[c_lvl_maxUpStarLvl] ?? 0));
-const isLastBreak = (breakLvl: number): boolean => !Number(rowOf(breakLvl + 1)?.[c_lvl_upStarTop] ?? 0);
+const limitOf = (breakLvl: number): number => rowOf(breakLvl)?.[c_lvl_maxUpStarLvl] ?? 0;
+const isLastBreak = (breakLvl: number): boolean => !rowOf(breakLvl + 1)?.[c_lvl_upStarTop];
 
 const starPrice = (level: number): Price => ({
   gold: rowOf(level)?.[c_lvl_upStarGold],
