@@ -5,6 +5,7 @@ import { App } from './core/app/App';
 import { GameConfig } from './core/app/GameConfig';
 import { startBridge } from './core/bridge/startBridge';
 import { registerModels } from './model/models';
+import { registerCheckers } from './points/registerCheckers';
 import { registerClasses } from './registerClasses';
 import { Index } from './view/start/Index';
 import { usePopups } from './widgets/popup/usePopups';
@@ -15,6 +16,7 @@ await openPage(document.body);
 files.base = 'files/';
 registerClasses();
 registerModels();
+registerCheckers();
 usePopups();
 
 const app = new App();

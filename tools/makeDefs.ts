@@ -237,11 +237,23 @@ ${lines(model.bossTypes, (type, key) => `${type}: '${key}',`)}
   return `\n${commands}${numberTable(keys, model.keys)}${bossTypes}`;
 }
 
+function checkerFile(): Record<string, string> {
+  const checkers = readList<Record<string, string>>('checkers');
+  return {
+    'models/checkers': `
+/** The red-dot keys that screens can ask for, each with the name of what decides it. */
+export const checkers = {
+${lines(checkers, (key, name) => `${key}: '${name}',`)}
+} as const;`,
+  };
+}
+
 /** All generated files: path below `src/defs` and text. */
 export async function makeDefs(): Promise<Map<string, string>> {
   const options = await resolveConfig(join(defs, 'any.ts'));
   const made = new Map<string, string>();
-  for (const [name, text] of Object.entries({ ...protocolFiles(), ...tableFiles(), ...modelFiles() })) {
+  const texts = { ...protocolFiles(), ...tableFiles(), ...modelFiles(), ...checkerFile() };
+  for (const [name, text] of Object.entries(texts)) {
     made.set(join(defs, `${name}.ts`), await format(notice + text, { ...options, parser: 'typescript' }));
   }
   return made;

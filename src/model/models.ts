@@ -5,13 +5,18 @@ import { ServerInfoEntity } from '../core/login/ServerInfoEntity';
 import type { ModelOf } from '../core/model/Models';
 import type { ModelName } from '../defs/models/tables';
 import { dsConsts } from '../defs/protocol/dsConsts';
+import { AchieveEntity } from './AchieveEntity';
 import { BagEntity } from './BagEntity';
 import { ChatEntity } from './ChatEntity';
 import { CopyEntity } from './CopyEntity';
+import { EnemyManagerEntity } from './EnemyManagerEntity';
+import { CYBEntity } from './CYBEntity';
 import { EquipEntity } from './EquipEntity';
 import { HeroManagerEntity } from './HeroManagerEntity';
 import { later } from './LaterModel';
 import { MailEntity } from './MailEntity';
+import { PointEntity } from './PointEntity';
+import { TaskEntity } from './TaskEntity';
 import { TimeEntity } from './TimeEntity';
 import { UserEntity } from './UserEntity';
 
@@ -20,7 +25,7 @@ const user = dsConsts.UserEntity;
 /** All models, in the order in which they are made. */
 export const models: { readonly [N in ModelName]: new () => ModelOf<N> } = {
   accountEntity: AccountEntity,
-  achieveEntity: later(user.achieveLvl, user.achieveExp),
+  achieveEntity: AchieveEntity,
   activityEntity: later(user.activity),
   arenaEntity: later(),
   armyGradeEntity: later(user.jxLvl, user.jxExp),
@@ -28,10 +33,10 @@ export const models: { readonly [N in ModelName]: new () => ModelOf<N> } = {
   chatEntity: ChatEntity,
   copyEntity: CopyEntity,
   couponEntity: later(),
-  cybEntity: later(user.cybLvl, user.cybExp),
+  cybEntity: CYBEntity,
   demonLotusEntity: later(),
   employEntity: later(user.employData),
-  enemyManagerEntity: later(),
+  enemyManagerEntity: EnemyManagerEntity,
   equipEntity: EquipEntity,
   guildEntity: later(),
   heartStuntEntity: later(),
@@ -49,7 +54,7 @@ export const models: { readonly [N in ModelName]: new () => ModelOf<N> } = {
   nobleEntity: later(user.noble),
   noticeEntity: NoticeEntity,
   pkOutEntity: later(),
-  pointEntity: later(),
+  pointEntity: PointEntity,
   rankEntity: later(),
   rebirthEntity: later(user.rebirthLvl, user.rebirthExp),
   rechargeEntity: later(),
@@ -57,7 +62,7 @@ export const models: { readonly [N in ModelName]: new () => ModelOf<N> } = {
   sevenDaysTargetEntity: later(),
   shopEntity: later(),
   signEntity: later(user.sign),
-  taskEntity: later(),
+  taskEntity: TaskEntity,
   timeEntity: TimeEntity,
   userEntity: UserEntity,
   battleEntity: later(),

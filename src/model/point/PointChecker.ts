@@ -1,0 +1,29 @@
+import type { PointEntity } from '../PointEntity';
+
+/** Decides what the red dots of one key show. */
+export class PointChecker {
+  private static readonly pointMap = new Map<number, PointChecker>();
+  /** Tells the screens; it puts itself here. */
+  static pointEntity: PointEntity;
+
+  /** There is one checker for a key. */
+  static register(key: number, checker: PointChecker): void {
+    PointChecker.pointMap.set(key, checker);
+  }
+  static get(key: number): PointChecker | undefined {
+    return PointChecker.pointMap.get(key);
+  }
+
+  /**
+   * For a screen it tells the dots of its key. For the checker of a button that leads there, it only says whether
+   * any of them would show.
+   */
+  cal(_about: unknown = null, _isOR = false): boolean {
+    return false;
+  }
+
+  /** Screens hear of it even when nothing has changed: they may be new. */
+  protected setOne(key: number, value: unknown): void {
+    PointChecker.pointEntity.setOne(key, value, true);
+  }
+}

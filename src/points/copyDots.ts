@@ -1,0 +1,54 @@
+import { Game } from '../core/app/Game';
+import { CommonState } from '../defs/consts/states';
+import { copyTypeKey as kind, type CopyType } from '../defs/enums/fights';
+import { prop_PointEntity as dot } from '../defs/models/pointEntity';
+import { id_c_open } from '../defs/tables/rowIds';
+import { checkNormalCopyReward } from '../model/copy/stageAwards';
+import type { VipCopyRow } from '../model/copy/vipCopies';
+import { any, checkOpen, type DotTable, type Part } from './dots';
+
+const copies = () => Game.getEntity('copyEntity');
+
+export const checkTowerStrength = (): boolean => checkOpen(id_c_open.paTa) && copies().checkTowerStrength();
+const checkTowerExplore = (): boolean => checkOpen(id_c_open.paTa) && copies().checkTowerDiamondExplore();
+
+/** What calls the player into the copies that have a screen of their own. */
+const CHALLENGES: { readonly [T in CopyType]?: Part } = {
+  [kind.paTa]: any(checkTowerStrength, checkTowerExplore),
+  [kind.abyss]: any('rd_copyAbyssList'),
+  [kind.state]: any('rd_copyExpList'),
+  [kind.hell]: any('rd_copyGoldList'),
+};
+
+/** The button to fight has the first dot of a row, the one to sweep the second. */
+function entryDots({ open, freeNum, state }: VipCopyRow): object {
+  if (!open || freeNum <= 0) return {};
+  if (state === CommonState.copy_fight) return { [dot.rd_default1]: true };
+  return state === CommonState.copy_sweep ? { [dot.rd_default2]: true } : {};
+}
+
+/** Everything that can be fought beside the field. */
+export const copyDots: DotTable = {
+  rd_copyGroup1: {
+    tells: { rd_copyChallenge: any('rd_copyChallengeList'), rd_copyNormal: any('rd_copyNormalList') },
+  },
+  rd_copyChallengeList: (about) =>
+    copies()
+      .getChallengeCopyList()
+      .map(({ type, open }) => open && any(CHALLENGES[type] ?? (() => false))(about)),
+  rd_copyNormalList: () => copies().getNormalCopyList().map(entryDots),
+  rd_copyTeamList: () =>
+    copies()
+      .getTeamCopyList()
+      .map(({ state }) => state === CommonState.copy_fight),
+  /** The maze can be entered again and again. */
+  rd_copyLimitList: () =>
+    copies()
+      .getLimitCopyList()
+      .map(({ type, open, timeOpen }) => type !== kind.maze && open && timeOpen),
+
+  rd_towerExplore: checkTowerExplore,
+  rd_towerExploreDiamond: checkTowerExplore,
+
+  rd_copyProgressReward: () => checkNormalCopyReward(copies()),
+};

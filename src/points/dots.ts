@@ -1,0 +1,69 @@
+import type { checkers } from '../defs/models/checkers';
+import { prop_PointEntity as numbers } from '../defs/models/pointEntity';
+import { getOpenConditon } from '../defs/util/rowReaders';
+import { PointChecker } from '../model/point/PointChecker';
+import { player } from '../model/player';
+
+export type DotKey = keyof typeof numbers;
+/** A key that screens can ask for. */
+export type AskedKey = keyof typeof checkers;
+
+/**
+ * Computes what is told under a key: one dot, a number of dots, or an entry for each cell of a list; nothing is told
+ * without a value. It is given what the screen asks about, or an empty record.
+ */
+export type Part = (about: never) => unknown;
+
+export interface Dots {
+  /** What screens are told, by key. */
+  readonly tells: { readonly [K in DotKey]?: Part };
+  /** Whether any of it would show, where the told dots do not say so. */
+  readonly isLit?: Part;
+  /** Screens are told also when only the button above asks. */
+  readonly always?: boolean;
+}
+
+/** How each key is decided. Most tell only their own dot. */
+export type DotTable = { readonly [K in AskedKey]?: Part | Dots };
+
+/** Whether a value shows a dot: a flag, a count, or some entry of a list. */
+const lights = (told: unknown): boolean =>
+  typeof told === 'object' ? Object.values(told ?? {}).some(lights) : Boolean(told);
+
+/** The dot of a button above others: keys and own tests are asked, up to the first that says yes. */
+export const any =
+  (...parts: readonly (AskedKey | Part)[]) =>
+  (about: unknown): boolean =>
+    parts.some((part) =>
+      typeof part === 'string'
+        ? (PointChecker.get(numbers[part])?.cal(about, true) ?? false)
+        : lights(part(about as never)),
+    );
+
+/** Whether the player has unlocked a feature, by its row of the opening table. */
+export const checkOpen = (openId: number): boolean => player().checkOpen(getOpenConditon(openId)).isOpen;
+
+/** Decides a key as its row says. */
+export class DotChecker extends PointChecker {
+  /** As in the list of checkers. */
+  readonly name: string;
+  private readonly parts: readonly (readonly [key: DotKey, part: Part])[];
+  private readonly isLit: Part;
+  private readonly isAlwaysTold: boolean;
+
+  constructor(name: string, { tells, isLit, always = false }: Dots) {
+    super();
+    this.name = name;
+    this.parts = Object.entries(tells) as [DotKey, Part][];
+    this.isLit = isLit ?? any(...Object.values(tells));
+    this.isAlwaysTold = always;
+  }
+
+  override cal(asked: unknown = null, isOR = false): boolean {
+    const about = (asked ?? {}) as never;
+    if (isOR && !this.isAlwaysTold) return lights(this.isLit(about));
+    const told = this.parts.map(([key, part]) => [numbers[key], part(about)] as const);
+    for (const [key, value] of told) if (value !== undefined) this.setOne(key, value);
+    return told.some(([, value]) => lights(value));
+  }
+}
