@@ -11,7 +11,7 @@ import type { HeroRecord } from '../battle/world/hero/records';
 import { checkCallHero } from './hero/calling';
 import type { CheckResult } from './equip/spirits';
 import type { HeroCommand, HeroValue } from './hero/feature';
-import { answers, commands, values } from './hero/features';
+import { answers, commands, parts, values } from './hero/features';
 import { enchanting } from './hero/forge/enchanting';
 import { gemming } from './hero/forge/gems';
 import { refining } from './hero/forge/refining';
@@ -28,6 +28,7 @@ import {
   getRoleEquipList,
   type RoleEquip,
 } from './hero/wearing';
+import { type MembersOf, takeOver } from './parts';
 
 declare module '../core/model/Models' {
   interface Models {
@@ -46,6 +47,9 @@ const ALL_HEROES = 4;
 /** The heroes are kept under this name, which the server does not know. */
 const HERO_MAP = 'heroMap';
 const { id: heroId } = dsConsts.HeroEntity;
+
+/* oxlint-disable typescript/no-unsafe-declaration-merging -- the line below the class adds the parts */
+export interface HeroManagerEntity extends MembersOf<typeof parts> {}
 
 /**
  * The player's heroes, one for each job, and his partners. What the screens wish for, what the server answers
@@ -276,3 +280,5 @@ export class HeroManagerEntity extends Model {
     return Game.getEntity('userEntity');
   }
 }
+
+takeOver(HeroManagerEntity, parts);

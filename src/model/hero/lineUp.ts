@@ -7,6 +7,7 @@ import type { HeroEntity } from '../../battle/world/hero/HeroEntity';
 import type { HeroRecord } from '../../battle/world/hero/records';
 import type { HeroManagerEntity } from '../HeroManagerEntity';
 import type { HeroFeature } from './feature';
+import { fightSheet } from './sheet';
 
 /** What opens each of the four places. */
 const OPEN_ROWS = [0, id_c_open.openRole2, id_c_open.openRole3, id_c_open.openRole4];
@@ -68,20 +69,7 @@ export const lineUp: HeroFeature = {
         .toSorted(byFightSort)
         .map(({ id: heroId, fightSort: pos, cfg: heroCfg }) => ({ heroId, pos, heroCfg })),
 
-    cp_roleProp: ({ selectedHero: hero }) =>
-      hero && {
-        id: hero.id,
-        ...hero.getCurProp(),
-        benumbProFight: hero.benumbProFight,
-        damageIncreaseFight: hero.damageIncreaseFight,
-        deathBlow: hero.deathBlow,
-        criticalHurt: hero.criticalHurt,
-        dodgeAddHp: hero.dodgeAddHp,
-        disBenumbProFight: hero.disBenumbProFight,
-        damageDecreaseFight: hero.damageDecreaseFight,
-        criticalDamage: hero.criticalDamage,
-        criticalDecreaseTemp: hero.criticalDecreaseTemp,
-      },
+    cp_roleProp: ({ selectedHero }) => selectedHero && fightSheet(selectedHero),
   },
 
   commands: {

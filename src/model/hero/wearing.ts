@@ -80,16 +80,18 @@ function equipChange(hero: HeroEntity, part: number): EquipChange {
 const improvement = ({ eqList: [best], curEquip }: EquipChange): WearablePiece | undefined =>
   best && (!curEquip || best.evaluate > curEquip.evaluate) ? best : undefined;
 
+/** A part as it is worn, by any hero. */
+export function wornEquip(hero: HeroEntity, part: number): RoleEquip {
+  const worn = wornIn(hero, part);
+  if (!worn) return { part, state: CommonState.equip_null, itemCfg: equips().getEquipDefaultCfg(part) };
+  return { part, state: CommonState.equip_wear, itemCfg: worn.itemCfg, itemEquipCfg: worn.equipCfg };
+}
+
 function roleEquip(hero: HeroEntity, part: number): RoleEquip {
-  const change = equipChange(hero, part);
-  const { curEquip } = change;
-  const isBetter = improvement(change) !== undefined;
-  if (!curEquip) {
-    const state = isBetter ? CommonState.equip_unwear : CommonState.equip_null;
-    return { part, state, itemCfg: equips().getEquipDefaultCfg(part) };
-  }
-  const { itemCfg, equipCfg: itemEquipCfg } = curEquip;
-  return { part, state: isBetter ? CommonState.equip_change : CommonState.equip_wear, itemCfg, itemEquipCfg };
+  const equip = wornEquip(hero, part);
+  if (!improvement(equipChange(hero, part))) return equip;
+  const isEmpty = equip.state === CommonState.equip_null;
+  return { ...equip, state: isEmpty ? CommonState.equip_unwear : CommonState.equip_change };
 }
 
 export const getRoleEquipList = (hero: HeroEntity | undefined): RoleEquip[] =>

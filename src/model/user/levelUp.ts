@@ -34,6 +34,7 @@ export class LevelUp {
   }
 
   onLevelUp(this: UserEntity, oldLvl: number, newLvl: number): void {
+    Game.getEntity('heroManagerEntity').calSkill();
     this.tell('cp_levelUp', newLvl - oldLvl);
     // It asks for its data once it is open.
     const { isOpen, need = 0 } = this.checkOpen(getOpenConditon(id_c_open.arena));

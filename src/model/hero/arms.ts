@@ -1,0 +1,98 @@
+import { CommonState } from '../../defs/consts/states';
+import { getItemById, iterItems, type Row } from '../../defs/tables/access';
+import type { Pairs } from '../../defs/tables/cells';
+import {
+  cfg_c_game,
+  cfg_t_affix,
+  cfg_t_affixRes,
+  cfg_t_magicKing,
+  cfg_t_magicKingLvl,
+  cfg_t_skill,
+  cfg_t_talismanSkill,
+  t_affix_propertys,
+  t_affixRes_needAffixes,
+  t_affixRes_skill2,
+  t_affixRes_skill5,
+  t_affixRes_skill8,
+  t_magicKing_job,
+  t_magicKing_skills,
+  t_talismanSkill_effect,
+  t_talismanSkill_type,
+} from '../../defs/tables/columns';
+import { id_c_game } from '../../defs/tables/rowIds';
+import type { HeroEntity } from '../../battle/world/hero/HeroEntity';
+import type { ArmRecord } from '../../battle/world/hero/records';
+import { readNumbers } from '../../widgets/text/parameters';
+
+/* The devil arms of heroes, the player's own ones and others. There is one for each job. */
+
+export interface DevilArm {
+  id: string;
+  armCfg: Row<'t_magicKing'>;
+  armsData: ArmRecord | undefined;
+  state: number;
+}
+
+type ByJob = { getHeroByJob(job: number): HeroEntity | undefined };
+
+/** Skills of a set by the number of its affixes. */
+const SET_SKILLS: Readonly<
+  Record<number, typeof t_affixRes_skill2 | typeof t_affixRes_skill5 | typeof t_affixRes_skill8>
+> = { 2: t_affixRes_skill2, 5: t_affixRes_skill5, 8: t_affixRes_skill8 };
+const FIGHTS = 2;
+const ADDS = 1;
+
+export function devilArm(heroes: ByJob, armsId: number): ArmRecord | undefined {
+  const row = getItemById(cfg_t_magicKing, armsId);
+  return row ? heroes.getHeroByJob(row[t_magicKing_job] ?? 0)?.magicKingData?.[armsId] : undefined;
+}
+
+export function devilArms(heroes: ByJob): DevilArm[] {
+  const arms: DevilArm[] = [];
+  iterItems(cfg_t_magicKing, (armCfg, id) => {
+    const armsData = devilArm(heroes, Number(id));
+    const state = armsData ? CommonState.devil_arms_have : CommonState.devil_arms_not;
+    arms.push({ id, armCfg, armsData, state });
+  });
+  return arms;
+}
+
+function setProperties(affixes: readonly number[]): Pairs[] {
+  const sizes = readNumbers(getItemById(cfg_c_game, id_c_game.magicKingCfg)?.[5]);
+  const properties: Pairs[] = [];
+  iterItems(cfg_t_affixRes, (set) => {
+    const worn = (set[t_affixRes_needAffixes] ?? []).filter((id) => affixes.includes(id)).length;
+    for (const size of sizes) {
+      const [skillId, kind] = (worn >= size && set[SET_SKILLS[size]]) || [];
+      if (!skillId || kind === FIGHTS) continue;
+      const row = getItemById(cfg_t_talismanSkill, skillId);
+      if (row?.[t_talismanSkill_type] === ADDS) properties.push(row[t_talismanSkill_effect] ?? []);
+    }
+  });
+  return properties;
+}
+
+/** What affixes and their sets add, by ascending property. */
+export function getAffixProp(affixes: readonly number[]): [property: number, value: number][] {
+  const own = affixes.map((id) => getItemById(cfg_t_affix, id)?.[t_affix_propertys] ?? []);
+  const total: Record<number, number> = {};
+  for (const [id, value] of [...own, ...setProperties(affixes)].flat()) total[id] = (total[id] ?? 0) + value;
+  return Object.entries(total).map(([id, value]) => [Number(id), value]);
+}
+
+/** One of the arms in detail; nothing about what the next step costs. */
+export function devilArmInfo(armsId: number, armsData: ArmRecord) {
+  const armsCfg = getItemById(cfg_t_magicKing, armsId);
+  const [level = 0, , affixes = []] = armsData;
+  return {
+    id: armsId,
+    armsData,
+    armsCfg,
+    armsLvlCfg: level > 0 ? getItemById(cfg_t_magicKingLvl, level) : null,
+    nextArmsLvlCfg: level > 0 ? getItemById(cfg_t_magicKingLvl, level + 1) : null,
+    skillCfg: getItemById(cfg_t_skill, armsCfg?.[t_magicKing_skills] ?? 0),
+    affixlist: affixes.map((id) => getItemById(cfg_t_affix, id)),
+    affixProplist: getAffixProp(affixes),
+    gameCfg: getItemById(cfg_c_game, id_c_game.magicKingCfg),
+  };
+}
