@@ -201,6 +201,8 @@ function floor(n: number): Trial {
       displayID: n % 2 ? GLADE : CAVE,
       type: copyTypeKey.paTa,
       lootDisplay: id,
+      // Every other floor wants the one below it.
+      cond: n === 1 ? [] : undefined,
       icon: 8,
       power: 6,
     },

@@ -67,7 +67,9 @@ export const copyFights: Feature = {
       return { [result.copyLoot]: { [LOOT]: loot }, [result.bossCfg]: boss };
     },
 
-    a_copy_end({ player }, { copyId, fightData, isWin }) {
+    /** The client has seen what fell, and shows it once more at the end. */
+    a_copy_end({ player, quiet }, { copyId, fightData, isWin }) {
+      quiet();
       const fight = fightOf(player);
       const { copyId: id, loot } = fight;
       if (id === 0 || id !== copyId) refuse('abnormalData');

@@ -1,0 +1,59 @@
+import { clock } from '../../platform/clock/Clock';
+import { tween } from '../../platform/clock/Tween';
+import { screens } from '../../defs/screens/screens';
+import type { Row } from '../../defs/tables/access';
+import {
+  c_bossOther_copyName,
+  c_bossOther_synopsis,
+  c_bossOther_synopsisPart2,
+} from '../../defs/tables/columns';
+import { CooperateStoryUI } from '../../ui/zel';
+import { cellText } from '../../widgets/text/cellText';
+
+interface Story {
+  bossCfg: Row<'c_bossOther'>;
+  /** Whoever has beaten the boss reads on. */
+  showAll: boolean;
+}
+
+/** The scroll rolls apart from its middle. */
+const ROLLED = { mask: 10, top: 504, bottom: 569 };
+const OPEN = { mask: 808, top: 164, bottom: 907 };
+const OPENS_IN = 500;
+const READ_AFTER = 600;
+
+/** The story of a boss for several players. */
+export class CooperateStory extends CooperateStoryUI {
+  static url = screens.CooperateStory.url;
+
+  override onOpened({ bossCfg, showAll }: Story): void {
+    this.m_txt_Title.text = `《${cellText(bossCfg[c_bossOther_copyName])}》`;
+    this.m_txt_story1.text = cellText(bossCfg[c_bossOther_synopsis]);
+    this.m_txt_story2.text = showAll ? cellText(bossCfg[c_bossOther_synopsisPart2]) : '';
+    this.m_txt_story2.visible = showAll;
+    this.m_txt_Need.visible = !showAll;
+    this.rollOut();
+  }
+
+  private rollOut(): void {
+    const { m_img_Mask: mask, m_img_Top: top, m_img_Bottom: bottom } = this;
+    this.m_grp_Info.visible = false;
+    mask.height = ROLLED.mask;
+    top.y = ROLLED.top;
+    bottom.y = ROLLED.bottom;
+    tween(mask, { height: OPEN.mask }, { ms: OPENS_IN });
+    tween(top, { y: OPEN.top }, { ms: OPENS_IN });
+    tween(bottom, { y: OPEN.bottom }, { ms: OPENS_IN });
+    clock.timers.once(READ_AFTER, this, this.showText);
+  }
+
+  private showText(): void {
+    this.m_img_Top.visible = this.m_img_Bottom.visible = false;
+    this.m_grp_Info.visible = true;
+  }
+
+  override onDestroy(): void {
+    clock.timers.clearAll(this);
+    super.onDestroy();
+  }
+}

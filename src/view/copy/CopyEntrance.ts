@@ -1,0 +1,118 @@
+import type { List } from '../../platform/controls/List';
+import { getEntityInfo, getEntityPoint } from '../../core/model/commands';
+import { prop_ActivityEntity } from '../../defs/models/activityEntity';
+import { prop_CopyEntity } from '../../defs/models/copyEntity';
+import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
+import { prop_UserEntity } from '../../defs/models/userEntity';
+import { screens } from '../../defs/screens/screens';
+import { ListType } from '../../model/copy/lists';
+import { CopyEntranceUI } from '../../ui/zel';
+import { tellReady } from '../../widgets/controls/tellReady';
+import type { RowMarks } from './rowMarks';
+
+/** The red dots of the rows, by tab. */
+const ROW_DOTS = ['rd_copyChallengeList', 'rd_copyNormalList', 'rd_copyTeamList'];
+const TAB_DOT = [150, -5] as const;
+
+type Row = { type: number } & RowMarks;
+
+/** The way to everything that can be fought beside the field. */
+export class CopyEntrance extends CopyEntranceUI {
+  static url = screens.CopyEntrance.url;
+  static info = screens.CopyEntrance.info;
+
+  override onAwake(): void {
+    const tabs = this.m_tab_Copy.children;
+    this.setupRedMap([
+      { key: dot.rd_copyChallenge, pos: TAB_DOT, parent: tabs[ListType.challenge] },
+      { key: dot.rd_copyNormal, pos: TAB_DOT, parent: tabs[ListType.vip] },
+      { key: dot.rd_copyTeam, pos: TAB_DOT, parent: tabs[ListType.team] },
+    ]);
+    this.watch('copyEntity', prop_CopyEntity);
+    this.watch('pointEntity', dot);
+    this.watch('activityEntity', prop_ActivityEntity);
+    this.follow('userEntity', prop_UserEntity, 'gold', 'diamond');
+  }
+
+  override onOpened(params?: { subId?: number }): void {
+    const tab = params?.subId || ListType.challenge;
+    if (tab === this.tab) this.onSelectCopy(tab);
+    else this.m_tab_Copy.selectedIndex = tab;
+  }
+
+  /** The rows may have changed while another screen was in front. */
+  override onEnable(): void {
+    tellReady(this);
+    if (this.tab >= 0) this.onSelectCopy(this.tab);
+  }
+
+  private get tab(): number {
+    return this.m_tab_Copy.selectedIndex;
+  }
+  private listOf(tab: number): List | undefined {
+    return [this.m_list_Challenge, this.m_list_Normal, this.m_list_Team][tab];
+  }
+
+  onSelectCopy(tab: number): void {
+    this.m_stk_Copy.selectedIndex = tab;
+    getEntityInfo('copyEntity', 'cp_getCopyList', { type: tab });
+    getEntityPoint(['rd_copyGroup1']);
+  }
+
+  set cp_getCopyList({ type, copyList }: { type: number; copyList: Row[] }) {
+    const list = this.listOf(type);
+    if (!list) return;
+    list.array = copyList;
+    getEntityPoint([ROW_DOTS[type]]);
+    if (type !== ListType.team) getEntityInfo('activityEntity', 'cp_dropBuff');
+  }
+
+  set gold(gold: number) {
+    this.m_txt_Gold.text = gold;
+  }
+  set diamond(diamond: number) {
+    this.m_txt_Diamond.text = diamond;
+  }
+
+  // ---- what the rows carry beside their own record
+
+  private mark(tab: number, marksOf: (row: Row, index: number) => RowMarks | undefined): void {
+    const list = this.listOf(tab);
+    (list?.array as Row[] | undefined)?.forEach((row, index) => {
+      const marks = marksOf(row, index);
+      if (marks) list!.setRecord(index, Object.assign(row, marks));
+    });
+  }
+
+  set rd_copyChallengeList(dots: readonly boolean[]) {
+    this.mark(ListType.challenge, (_row, index) => ({ red: dots[index] }));
+  }
+  set rd_copyTeamList(dots: readonly boolean[]) {
+    this.mark(ListType.team, (_row, index) => ({ red: dots[index] }));
+  }
+  set rd_copyNormalList(dots: readonly RowMarks[]) {
+    this.mark(ListType.vip, (_row, index) => dots[index]);
+  }
+  /** Some days bring more loot in some of the dungeons. */
+  set cp_dropBuff({ copyRate }: { copyRate?: Readonly<Record<number, number>> }) {
+    if (!copyRate || this.tab === ListType.team) return;
+    this.mark(this.tab, ({ type }) =>
+      type in copyRate ? { buff: { copyRate: copyRate[type] } } : undefined,
+    );
+  }
+
+  // ---- red dots. The one of the open tab would tell nothing new
+
+  private markTab(key: number, tab: number, show: boolean): void {
+    this.setupRedPoint(key, show && this.tab !== tab);
+  }
+  set rd_copyChallenge(show: boolean) {
+    this.markTab(dot.rd_copyChallenge, ListType.challenge, show);
+  }
+  set rd_copyNormal(show: boolean) {
+    this.markTab(dot.rd_copyNormal, ListType.vip, show);
+  }
+  set rd_copyTeam(show: boolean) {
+    this.markTab(dot.rd_copyTeam, ListType.team, show);
+  }
+}

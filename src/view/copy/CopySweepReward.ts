@@ -1,0 +1,95 @@
+import { Game } from '../../core/app/Game';
+import type { PlainRecord } from '../../core/base/values';
+import { newDate } from '../../core/base/serverClock';
+import type { Answer } from '../../core/model/answers';
+import { exeCmd } from '../../core/model/commands';
+import { cmdID, prop_CopyEntity } from '../../defs/models/copyEntity';
+import { screens } from '../../defs/screens/screens';
+import { getLang } from '../../defs/util/lang';
+import type { NextSweep, SweepAnswer, SweepResult } from '../../model/copy/sweeps';
+import { CopySweepRewardUI } from '../../ui/zel';
+import { raiseGainWay } from '../../widgets/item/raiseGainWay';
+import { ItemData } from '../../widgets/items/ItemData';
+import { countedItem } from '../../widgets/items/lootLists';
+import { countDown, stopCountDown } from '../../widgets/time/countDown';
+import { SECOND } from '../../widgets/time/serverDays';
+
+const LANG = { done: 7041, count: 1119, againIn: 7040, sureIn: 1200 };
+const SHOWN = 10 * SECOND;
+
+/** What a sweep has brought; for a while another one is offered. */
+export class CopySweepReward extends CopySweepRewardUI {
+  static url = screens.CopySweepReward.url;
+
+  private m_copyId = 0;
+  /** One tap buys one entry at most. */
+  private hasBought = false;
+
+  override onOpened({ result, copyId }: { result: SweepResult; copyId: number }): void {
+    this.m_copyId = copyId;
+    this.showResult(result);
+    this.follow('copyEntity', prop_CopyEntity, ['cp_copySweepAgain', { copyId }]);
+  }
+
+  private showResult({ rewards, wipeCount }: SweepResult): void {
+    Game.instance.error(getLang(LANG.done));
+    this.m_grp_Need.visible = false;
+    this.m_txt_WipeNum.text = getLang(LANG.count, wipeCount);
+    this.m_list_Reward.array = rewards.map(({ itemCfg, num }) =>
+      countedItem(new ItemData(itemCfg), num ?? ''),
+    );
+  }
+
+  set cp_copySweepAgain({ cost, state }: NextSweep) {
+    const { m_btn_Again: again, m_btn_OK: sure } = this;
+    const isOffered = state === 0;
+    again.visible = isOffered;
+    sure.visible = !isOffered;
+    this.m_txt_NeedNum.text = cost;
+    this.m_grp_Need.visible = isOffered && cost > 0;
+    this.m_txt_WipeNum.visible = !this.m_grp_Need.visible;
+    this.stopCounting();
+    countDown(
+      isOffered ? again : sure,
+      newDate().getTime() + SHOWN,
+      (ms) => getLang(isOffered ? LANG.againIn : LANG.sureIn, Math.round(ms / SECOND)),
+      () => this.close(),
+    );
+  }
+
+  private stopCounting(): void {
+    stopCountDown(this.m_btn_Again);
+    stopCountDown(this.m_btn_OK);
+  }
+  override onDestroy(): void {
+    this.stopCounting();
+    super.onDestroy();
+  }
+
+  onClickAgain(): void {
+    this.hasBought = false;
+    this.sweep();
+  }
+  private sweep(): void {
+    exeCmd(cmdID.copyWipe, { copyId: this.m_copyId, num: 1 }, this);
+  }
+
+  on_cmd_copy_copyWipe(answer: Answer<SweepAnswer>): void {
+    if (answer.errorId !== undefined) return;
+    if ('noItem' in answer) {
+      raiseGainWay(answer.itemId, answer.buyNum);
+    } else if ('rewards' in answer) {
+      this.showResult(answer);
+      this.onRefresh();
+    } else if (!this.hasBought) {
+      this.hasBought = true;
+      // The player may be asked first.
+      this.stopCounting();
+      exeCmd(cmdID.buyCopyCount, { copyId: this.m_copyId }, this);
+    }
+  }
+
+  on_cmd_copy_buyCopyCount(answer: Answer<PlainRecord>): void {
+    if (answer.errorId === undefined) this.sweep();
+  }
+}

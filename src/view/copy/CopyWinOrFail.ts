@@ -1,0 +1,137 @@
+import { random } from '../../platform/clock/random';
+import type { Button } from '../../platform/controls/Button';
+import type { Picture } from '../../platform/controls/Picture';
+import { newDate } from '../../core/base/serverClock';
+import { Game } from '../../core/app/Game';
+import { ResFolder, ResType } from '../../defs/consts/resources';
+import { Sound } from '../../defs/consts/sounds';
+import { GameEvent } from '../../defs/enums/app';
+import { BattleType, PveBattleType } from '../../defs/enums/battle';
+import { copyTypeKey } from '../../defs/enums/fights';
+import { LinkMainId } from '../../defs/screens/links';
+import { screens } from '../../defs/screens/screens';
+import { getLang } from '../../defs/util/lang';
+import { getResPath } from '../../defs/util/resPath';
+import { getCopyType } from '../../defs/util/rowReaders';
+import type { Battle } from '../../battle/Battle';
+import { BattleMgr } from '../../battle/BattleMgr';
+import { World } from '../../battle/world/World';
+import { CopyWinOrFailUI } from '../../ui/zel';
+import type { ItemData } from '../../widgets/items/ItemData';
+import { countDown, stopCountDown } from '../../widgets/time/countDown';
+import { SECOND } from '../../widgets/time/serverDays';
+
+interface Outcome {
+  isWin: boolean;
+  /** Seconds until the button presses itself. */
+  time: number;
+  battle: Battle;
+  loots: ItemData[];
+  /** What follows when the player leaves. */
+  fn?: () => void;
+}
+
+const LANG = { inTime: 1123, nextIn: 1120, sureIn: 1200 };
+const CHEERS = [Sound.end, Sound.sound_29, Sound.sound_26];
+const Forge = { star: 1, gem: 2 };
+
+const picture = (name: string, folder: ResFolder): string => getResPath(ResType.rt_commRes, name, folder);
+
+/** The end of a fight that was decided here: stars, loot, and what comes next. */
+export class CopyWinOrFail extends CopyWinOrFailUI {
+  static url = screens.CopyWinOrFail.url;
+
+  private outcome!: Outcome;
+  private current: Button = this.m_btn_OK;
+
+  override onOpened(outcome: Outcome): void {
+    this.outcome = outcome;
+    const { isWin, battle, loots } = outcome;
+    const isLostAbyss = !isWin && getCopyType(battle.copyId) === copyTypeKey.abyss;
+    this.m_box_Upwarn.visible = !isWin && !isLostAbyss;
+    this.m_txt_Desc.visible = isLostAbyss;
+    this.m_img_Bg.skin = picture(isWin ? 'battle_win_bg3' : 'battle_fail_bg1', ResFolder.ui_bg);
+    if (isWin) Game.instance.playSound(random.pick(CHEERS)!);
+    this.m_list_Reward.array = loots;
+    this.m_list_Reward.visible = loots.length > 0;
+    this.showStars();
+    this.showButtons(isWin && battle.subType === PveBattleType.paTa);
+  }
+
+  private showStars(): void {
+    const { isWin, noDie, timeLmt, isSixty, isThirty } = this.outcome.battle.result;
+    [isWin, noDie, timeLmt].forEach((isLit, place) => {
+      const star = this.m_box_Star.children[place] as Picture;
+      star.skin = picture(isLit ? 'star_light' : 'star_dark', ResFolder.comm2);
+    });
+    this.m_txt_TimeUse.text = getLang(LANG.inTime, isSixty ? 60 : isThirty ? 30 : 120);
+  }
+
+  /** Up the tower one floor follows the other by itself. */
+  private showButtons(goesOn: boolean): void {
+    const { isWin, time } = this.outcome;
+    this.m_btn_PaTaExit.visible = this.m_btn_PaTaNext.visible = goesOn;
+    this.m_btn_OK.visible = isWin && !goesOn;
+    this.m_btn_FailOK.visible = !isWin;
+    this.current = goesOn ? this.m_btn_PaTaNext : isWin ? this.m_btn_OK : this.m_btn_FailOK;
+    countDown(
+      this.current,
+      newDate().getTime() + time * SECOND,
+      (ms) => getLang(goesOn ? LANG.nextIn : LANG.sureIn, Math.round(ms / SECOND)),
+      () => (goesOn ? this.onClickBtnPaTaNext() : this.goBack()),
+    );
+  }
+
+  override onDestroy(): void {
+    stopCountDown(this.current);
+    super.onDestroy();
+  }
+
+  // ---- ways out
+
+  private goBack(): void {
+    this.outcome.fn?.();
+    this.close();
+  }
+  onClickBtnOK(): void {
+    this.goBack();
+  }
+  onClickBtnFailOK(): void {
+    this.goBack();
+  }
+  onClickBtnPaTaExit(): void {
+    this.goBack();
+  }
+
+  onClickBtnPaTaNext(): void {
+    const { copyId } = this.outcome.battle;
+    const [, last] = BattleMgr.copyEntity.getTowerCopyIdRange();
+    World.instance.clear();
+    if (copyId >= last) {
+      this.goBack();
+      return;
+    }
+    BattleMgr.needCloseOther = false;
+    BattleMgr.startBattle(BattleType.pve, PveBattleType.paTa, { copyId: copyId + 1, manyNum: 1 });
+    this.close();
+  }
+
+  /** The heroes go back to the field while the player looks after them. */
+  private grow(mainId: number, subId?: number): void {
+    this.outcome.battle.returnToField();
+    Game.instance.emit(GameEvent.evt_linkTo, mainId, subId);
+    this.close();
+  }
+  onClickStarup(): void {
+    this.grow(LinkMainId.ForgeMain, Forge.star);
+  }
+  onClickGem(): void {
+    this.grow(LinkMainId.ForgeMain, Forge.gem);
+  }
+  onClickWing(): void {
+    this.grow(LinkMainId.FairyMain);
+  }
+  onClickEquip(): void {
+    this.grow(LinkMainId.BossWar, 0);
+  }
+}
