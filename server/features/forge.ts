@@ -6,6 +6,7 @@ import { id_c_open } from '../../src/defs/tables/rowIds';
 import { generalPlace, isGeneralEquip } from '../../src/defs/util/equipSlots';
 import type { Random } from '../../src/platform/clock/random';
 import { levelForGem } from '../../src/widgets/rules/gems';
+import { heroOf } from '../players/heroOf';
 import type { Goods, Player } from '../players/Player';
 import type { HeroRecord } from '../players/records';
 import { flag, whole } from '../services/input';
@@ -23,9 +24,6 @@ const chance = (random: Random, rate = 0): boolean => random.next() * RATE < rat
 
 /** What clients hear of a step: the hero, and how the attempt ended where it can fail. */
 const outcome = (record: HeroRecord, ...flags: boolean[]) => ({ [heroData]: record, [strengthArr]: flags });
-
-const heroOf = (player: Player, heroId: unknown): HeroRecord =>
-  player.state.heroes.find((one) => one[hero.id] === heroId) ?? refuse('noHero');
 
 const pieceIn = ({ user: player }: Player, record: HeroRecord, slot: number) =>
   player[user.equipBag][record[hero.equipData][slot]];

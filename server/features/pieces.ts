@@ -2,6 +2,7 @@ import { rowOf } from '../../content/data';
 import { smeltOf } from '../../content/spoils';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { getEquipTypeByPart, isApparatusSpirit, isGeneralEquip } from '../../src/defs/util/equipSlots';
+import { heroOf } from '../players/heroOf';
 import type { Goods, Player } from '../players/Player';
 import type { HeroRecord, Piece } from '../players/records';
 import { flag, whole } from '../services/input';
@@ -48,7 +49,7 @@ function checkFit(player: Player, wearer: HeroRecord, part: number, template: nu
 export const pieces: Feature = {
   answers: {
     a_equip_changeEquip({ player }, { heroId, index, equipId }) {
-      const wearer = player.state.heroes.find((one) => one[hero.id] === heroId) ?? refuse('noHero');
+      const wearer = heroOf(player, heroId);
       const part = whole(index);
       const [id, piece] = pieceOf(player, equipId);
       if (piece[WORN]) refuse('haveEquip');

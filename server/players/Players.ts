@@ -55,6 +55,10 @@ export class Players {
     return this.byId.get(serverId * SERVER + accountId);
   }
 
+  get(id: number): Player | undefined {
+    return this.byId.get(id);
+  }
+
   create(accountId: number, serverId: number, now: number): Player {
     const id = serverId * SERVER + accountId;
     return this.keep(newPlayer({ id, accountId, serverId, name: this.inventName(serverId) }, now));

@@ -1,0 +1,21 @@
+import { rowOf } from '../../content/data';
+import { openRequireTypeKey as need } from '../../src/defs/enums/player';
+import { dsConsts } from '../../src/defs/protocol/dsConsts';
+import { id_c_open } from '../../src/defs/tables/rowIds';
+import type { Player } from './Player';
+import { stageOf } from './story';
+
+const user = dsConsts.UserEntity;
+
+/** How far the player is in what an opening can ask for; stages have to be passed. */
+const REACHED: Readonly<Record<number, ((player: Player) => number) | undefined>> = {
+  [need.lvl]: ({ user: record }) => record[user.lvl],
+  [need.magicLvl]: ({ user: record }) => record[user.magicLvl],
+  [need.rebirthLvl]: ({ user: record }) => record[user.rebirthLvl],
+  [need.passCopy]: (player) => stageOf(player).copyId - 1,
+};
+
+export const isOpen = (player: Player, opening: keyof typeof id_c_open): boolean =>
+  (rowOf('c_open', id_c_open[opening])?.openRequired ?? []).every(
+    ([kind, value]) => (REACHED[kind]?.(player) ?? 0) >= value,
+  );

@@ -1,0 +1,55 @@
+import { rowOf } from '../../content/data';
+import { heroEquipIndexKey as slot } from '../../src/defs/enums/equipment';
+import { dsConsts } from '../../src/defs/protocol/dsConsts';
+import type { Player } from './Player';
+import type { HeroRecord, PlayerState, UserRecord } from './records';
+
+const user = dsConsts.UserEntity;
+const hero = dsConsts.HeroEntity;
+const show = dsConsts.ShowHeroData;
+
+const WORN = 3;
+const ARTIFACTS = 8;
+
+type Artifacts = Readonly<Record<string, readonly [level: number, worn?: boolean]>>;
+
+/** The companion in the third place, and what dresses the hero in the fourth; 0 for his usual clothes. */
+function looksOf(player: UserRecord, record: HeroRecord): readonly number[] {
+  const [wing, wingLevel] = record[hero.wingArr];
+  const fairy = player[user.elfWakingAppear] || (wingLevel > 0 && rowOf('t_wing', wing)?.displayID) || 0;
+  const artifacts = (player[user.heroData][record[hero.tempId]]?.[ARTIFACTS] ?? {}) as Artifacts;
+  const artifact = Object.keys(artifacts).find((id) => artifacts[id][1]) ?? 0;
+  return [0, 0, Number(fairy), Number(artifact)];
+}
+
+/** The player behind the heroes, by the places of the protocol. */
+function playerBehind({ user: player, heroes }: PlayerState): unknown[] {
+  const contract = heroes.map((record) => record[hero.equipData][slot.angelOrDemon]).find(Boolean);
+  return [
+    player[user.lvl],
+    contract ?? 0,
+    player[user.nickName],
+    0,
+    0,
+    player[user.rebirthLvl],
+    player[user.medalTitle],
+    player[user.propertyData],
+    player[user.cup],
+    player[user.achieveLvl],
+    player[user.noble],
+    player[user.iconId],
+    player[user.buff],
+    player[user.magicLvl],
+  ];
+}
+
+/** What others may see of a player's heroes, and what they fight against. */
+export function shownHeroes({ state }: Player): object {
+  const worn = Object.entries(state.user[user.equipBag]).filter(([, piece]) => piece[WORN]);
+  return {
+    [show.heroList]: state.heroes,
+    [show.otherDataList]: state.heroes.map((record) => looksOf(state.user, record)),
+    [show.fightData]: playerBehind(state),
+    [show.equipBag]: Object.fromEntries(worn),
+  };
+}
