@@ -23,10 +23,16 @@ const OPENINGS: Readonly<Record<string, number>> = {
   [screens.FairyPray.url]: opening.fairyPray,
 };
 
+/** Pages inside a screen that are unlocked under a name of their own. */
+const PAGES: Readonly<Record<string, string>> = {
+  [screens.ForgeMagic.url]: 'Enchant',
+  [screens.ForgeSpirit.url]: 'SpiritEquip',
+};
+
 /** Where the files of screens are; each has the name of its class. */
 const FOLDERS = ['view', 'widgets', 'battle/screens'];
 
-/** Screens without a class: their entries say that the feature is not open. */
+/** Screens and pages without a class: their entries say that the feature is not open. */
 function missingScreens(): string[] {
   const source = fileURLToPath(new URL('../src/', import.meta.url));
   const files = FOLDERS.flatMap((folder) =>
@@ -35,7 +41,7 @@ function missingScreens(): string[] {
   const made = new Set(files.map((file) => basename(file, '.ts')));
   return Object.entries(screens)
     .filter(([name]) => !made.has(name))
-    .map(([, { url }]) => url);
+    .flatMap(([, { url }]) => [url, ...(PAGES[url] ? [PAGES[url]] : [])]);
 }
 
 /** The client's settings, the file "config.json". */

@@ -7,6 +7,7 @@ import { chatClasses } from './chat/classes';
 import { copyClasses } from './copy/classes';
 import { EquipChoose } from './equip/EquipChoose';
 import { EquipChooseItem } from './equip/EquipChooseItem';
+import { forgeClasses } from './forge/classes';
 import { greetingClasses } from './greeting/classes';
 import { hudClasses } from './hud/classes';
 import { mailClasses } from './mail/classes';
@@ -23,6 +24,7 @@ export const screenClasses: Readonly<Record<string, NodeClass>> = {
   ...bagClasses,
   ...copyClasses,
   ...chatClasses,
+  ...forgeClasses,
   ...greetingClasses,
   ...mailClasses,
   ...noticeClasses,

@@ -12,6 +12,16 @@ const heldColour = ({ needNum, num }: Counts, enough: Colour): Colour => (num >=
 export const needSpan = (need: Counts, enough: Colour = 1): string =>
   `${span(need.num, heldColour(need, enough))}/${need.needNum}`;
 
+const ownColours = new WeakMap<object, string>();
+
+/** The same on one label, which is red as a whole when the player holds too little. */
+export function showNeedText(label: TextControl & { color: string }, { num, needNum }: Counts): void {
+  const own = ownColours.get(label) ?? label.color;
+  ownColours.set(label, own);
+  label.color = num < needNum ? colourOf(MISSING)! : own;
+  setText(label, `${num}/${needNum}`);
+}
+
 /** The same on two labels, of which the second shows the slash and the need. */
 export function showNeed(
   held: TextControl & { color: string },

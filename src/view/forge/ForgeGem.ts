@@ -1,0 +1,100 @@
+import type { Label } from '../../platform/controls/Label';
+import type { Picture } from '../../platform/controls/Picture';
+import { exeCmd } from '../../core/model/commands';
+import { color } from '../../defs/consts/colors';
+import { ResType } from '../../defs/consts/resources';
+import { cmdID } from '../../defs/models/heroManagerEntity';
+import { screens } from '../../defs/screens/screens';
+import * as column from '../../defs/tables/columns';
+import { getLang } from '../../defs/util/lang';
+import { getResPath } from '../../defs/util/resPath';
+import type { EquipGem } from '../../model/hero/forge/gems';
+import { ForgeGemUI } from '../../ui/zel';
+import { hangDots } from '../../widgets/controls/redDots';
+import { showStep } from '../../widgets/controls/upgradePage';
+import { cellText } from '../../widgets/text/cellText';
+import { propName } from '../../widgets/text/properties';
+import { Outcome, showLvlUpAni, showOutcome } from './effects';
+
+const LANG = { gain: 25, leftOut: 26, unlit: 1041 };
+const Ink = { body: color[352], lit: color[103] };
+
+/** Where a gem's row tells of its four stones: picture, name with its values, property and its value. */
+const STONES = [
+  [
+    column.c_gem_gemId0,
+    column.c_gem_items1,
+    column.c_gem_items1_para,
+    column.c_gem_effectType1,
+    column.c_gem_effectPro1,
+  ],
+  [
+    column.c_gem_gemId1,
+    column.c_gem_items2,
+    column.c_gem_items2_para,
+    column.c_gem_effectType2,
+    column.c_gem_effectPro2,
+  ],
+  [
+    column.c_gem_gemId2,
+    column.c_gem_items3,
+    column.c_gem_items3_para,
+    column.c_gem_effectType3,
+    column.c_gem_effectPro3,
+  ],
+  [
+    column.c_gem_gemId3,
+    column.c_gem_items4,
+    column.c_gem_items4_para,
+    column.c_gem_effectType4,
+    column.c_gem_effectPro4,
+  ],
+] as const;
+
+/** Lets the gems of a slot grow. */
+export class ForgeGem extends ForgeGemUI {
+  static url = screens.ForgeGem.url;
+
+  private m_part = 0;
+
+  private get sockets(): readonly (readonly [Picture, Label, Label])[] {
+    return [
+      [this.m_img_GemIcon0, this.m_txt_GemName0, this.m_txt_GemPro0],
+      [this.m_img_GemIcon1, this.m_txt_GemName1, this.m_txt_GemPro1],
+      [this.m_img_GemIcon2, this.m_txt_GemName2, this.m_txt_GemPro2],
+      [this.m_img_GemIcon3, this.m_txt_GemName3, this.m_txt_GemPro3],
+    ];
+  }
+
+  override onAwake(): void {
+    hangDots(this, { rd_equipGemUp: this.m_btn_Upgrade });
+  }
+
+  dataChanged({ part, gemCfg, isMax, needItems }: EquipGem): void {
+    this.m_part = part;
+    this.sockets.forEach(([picture, name, gain], i) => {
+      const [icon, nameId, nameArgs, property, worth] = STONES[i];
+      const value = gemCfg?.[worth] ?? 0;
+      const isLit = value > 0;
+      picture.skin = getResPath(ResType.rt_gemIcon, gemCfg?.[icon] ?? 0);
+      picture.gray = !isLit;
+      name.text = cellText(gemCfg?.[nameId], gemCfg?.[nameArgs]);
+      name.color = Ink.body;
+      const label = propName(gemCfg?.[property] ?? 0).replace(getLang(LANG.leftOut), '');
+      gain.text = isLit ? getLang(LANG.gain, label, value) : getLang(LANG.unlit);
+      gain.color = isLit ? Ink.lit : Ink.body;
+    });
+    showStep(this, isMax ? null : needItems);
+    this.m_btn_Upgrade.disabled = isMax;
+  }
+
+  onClickUpgrade(): void {
+    exeCmd(cmdID.equipUpGem, { part: this.m_part }, this);
+  }
+
+  on_cmd_heroManager_equipUpGem({ errorId }: { errorId?: number }): void {
+    if (errorId) return;
+    showLvlUpAni();
+    showOutcome(Outcome.success);
+  }
+}

@@ -1,0 +1,76 @@
+import type { PlainRecord } from '../../core/base/values';
+import { callHook } from '../../core/bridge/platform';
+import { exeCmd } from '../../core/model/commands';
+import { cmdID } from '../../defs/models/heroManagerEntity';
+import { dsConsts } from '../../defs/protocol/dsConsts';
+import { screens } from '../../defs/screens/screens';
+import type { Row } from '../../defs/tables/access';
+import { c_lvl_propertys, c_lvl_upStarPropAdd } from '../../defs/tables/columns';
+import { generalPlace } from '../../defs/util/equipSlots';
+import { getLang } from '../../defs/util/lang';
+import type { EquipStar } from '../../model/hero/forge/stars';
+import { ForgeStarUI } from '../../ui/zel';
+import { hangDots } from '../../widgets/controls/redDots';
+import { showGain, showStep } from '../../widgets/controls/upgradePage';
+import { propName } from '../../widgets/text/properties';
+import { Outcome, showLvlUpAni, showOutcome } from './effects';
+
+const LANG = { stars: 22, properties: 23, breaks: 24 };
+
+type Level = Row<'c_lvl'> | null;
+
+const shareOf = (row: Level): string => `${(row?.[c_lvl_upStarPropAdd] ?? 0) / 100}%`;
+
+/** Gives a slot more stars, and lifts their limit. */
+export class ForgeStar extends ForgeStarUI {
+  static url = screens.ForgeStar.url;
+
+  private m_part = 0;
+
+  override onAwake(): void {
+    hangDots(this, { rd_equipStarUp: this.m_btn_UpStar, rd_equipStarBreak: this.m_btn_Break });
+  }
+
+  dataChanged(star: EquipStar): void {
+    const { part, starLvl, breakLvl, isMax, isBreakMax, needItems } = star;
+    const canBreak = isMax && !isBreakMax;
+    this.m_part = part;
+    this.m_txt_StarInfo.text = getLang(LANG.stars, starLvl);
+    const name = callHook('fixed_ForgePro')?.value || getLang(LANG.properties);
+    const better = isMax ? null : shareOf(star.nextStarCfg);
+    showGain(this.m_txt_StarCurPro, this.m_txt_StarNextPro, name, shareOf(star.curStarCfg), better);
+    showStep(this, isMax && isBreakMax ? null : needItems);
+    this.m_grp_Break.visible = isMax || breakLvl > 0;
+    if (this.m_grp_Break.visible) this.showBreak(star);
+    this.m_txt_FailTip.visible = this.m_btn_Break.visible = canBreak;
+    this.m_btn_UpStar.visible = this.m_img_UpStar.visible = !canBreak;
+    this.m_btn_UpStar.disabled = this.m_img_UpStar.disabled = isMax;
+  }
+
+  private showBreak({ part, breakLvl, curBreakCfg, nextBreakCfg, isBreakMax }: EquipStar): void {
+    const place = generalPlace(part);
+    const [property = 0, value = 0] = curBreakCfg?.[c_lvl_propertys]?.[place] ?? [];
+    const better = isBreakMax ? null : (nextBreakCfg?.[c_lvl_propertys]?.[place]?.[1] ?? 0);
+    this.m_txt_BreakInfo.text = getLang(LANG.breaks, breakLvl);
+    showGain(this.m_txt_BreakCurPro, this.m_txt_BreakNextPro, propName(property), value, better);
+  }
+
+  onClickUpStar(): void {
+    exeCmd(cmdID.equipUpStar, { part: this.m_part }, this);
+  }
+
+  on_cmd_heroManager_equipUpStar({ errorId }: { errorId?: number }): void {
+    showLvlUpAni();
+    if (!errorId) showOutcome(Outcome.raised);
+  }
+
+  onClickBreak(): void {
+    exeCmd(cmdID.equipStarTop, { part: this.m_part }, this);
+  }
+
+  on_cmd_heroManager_equipStarTop(answer: PlainRecord & { errorId?: number }): void {
+    if (answer.errorId) return;
+    const [isRaised] = (answer[dsConsts.ExUserData.strengthArr] ?? []) as readonly boolean[];
+    showOutcome(isRaised ? Outcome.success : Outcome.failure);
+  }
+}

@@ -1,0 +1,13 @@
+import type { NodeClass } from '../../platform/layout/ClassRegistry';
+import { ForgeGem } from './ForgeGem';
+import { ForgeMain } from './ForgeMain';
+import { ForgeStar } from './ForgeStar';
+import { ForgeStrength } from './ForgeStrength';
+
+/** The forge and its pages. */
+export const forgeClasses: Readonly<Record<string, NodeClass>> = {
+  ForgeGem,
+  ForgeMain,
+  ForgeStar,
+  ForgeStrength,
+};

@@ -1,0 +1,25 @@
+import type { StageNode } from '../../platform/node/StageNode';
+import { Layer, stage } from '../../platform/stage/Stage';
+import { ResType } from '../../defs/consts/resources';
+import { getResPath } from '../../defs/util/resPath';
+import { Effect } from './Effect';
+
+const INTERVAL = 100;
+
+/** Plays an effect once, above all screens, with its middle at a point. */
+export function playEffect(
+  id: number,
+  [x, y]: readonly [x: number, y: number],
+  scale = 1,
+  parent: StageNode = stage,
+): void {
+  const effect = Effect.get(getResPath(ResType.rt_effect, id));
+  effect.alpha = 1;
+  effect.scale = scale;
+  effect.interval = INTERVAL;
+  effect.zOrder = Layer.guide;
+  effect.visible = true;
+  effect.moveTo(x, y);
+  parent.add(effect);
+  effect.play(1, false);
+}

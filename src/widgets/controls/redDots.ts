@@ -1,0 +1,31 @@
+import type { StageNode } from '../../platform/node/StageNode';
+import type { View } from '../../core/screen/View';
+import { prop_PointEntity as numbers } from '../../defs/models/pointEntity';
+
+export type DotName = keyof typeof numbers;
+
+/** From the upper right corner of what carries a dot. */
+const [LEFT, UP] = [22, 6];
+
+/**
+ * Hangs a red dot on each of some controls and lets it follow the model of the red dots. A dot that would tell
+ * nothing new, such as that of the open tab, can be kept back.
+ */
+export function hangDots(
+  screen: Pick<View, 'setupRedMap' | 'setupRedPoint' | 'watch'>,
+  dots: { readonly [N in DotName]?: StageNode | undefined },
+  isNews: (name: DotName) => boolean = () => true,
+): void {
+  const names = Object.keys(dots) as DotName[];
+  screen.setupRedMap(
+    names.map((name) => {
+      const parent = dots[name];
+      return { key: numbers[name], pos: [(parent?.width ?? 0) - LEFT, -UP], parent };
+    }),
+  );
+  for (const name of names) {
+    const set = (show: boolean): void => screen.setupRedPoint(numbers[name], show && isNews(name));
+    Object.defineProperty(screen, name, { set });
+  }
+  screen.watch('pointEntity', numbers);
+}
