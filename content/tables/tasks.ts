@@ -32,59 +32,104 @@ const CYB_EXP = 1721;
 const ACHIEVE_EXP = 121;
 
 type Written = readonly [text: string, kind: number, target: number, icon: number, link: Link, pay: Pay];
+/** Tasks of a list have a title above what they ask for. */
+type Titled = readonly [title: string, ...Written];
 
 const kind = cTaskTypeKey;
 
-const DAILY: readonly Written[] = [
-  ['登录游戏', kind.loginGame, 1, 10, [to.SignIn], { gold: 3000, items: { 31: 1 } }],
-  ['熔炼装备%s件', kind.equipSmelt, 10, 13, [to.EquipSmelt], { items: { 18: 40 } }],
-  ['强化装备%s次', kind.equipStrengthNum, 5, 2, [to.ForgeMain], { gold: 5000, items: { 18: 20 } }],
-  ['挑战经验试炼%s次', kind.state, 1, 3, [to.CopyExp], { items: { 31: 2, 25501: 1 } }],
-  ['挑战金币试炼%s次', kind.hell, 1, 6, [to.CopyGold], { items: { 53: 2, 25501: 1 } }],
-  ['竞技场战斗%s次', kind.rankFighting, 3, 5, [to.ArenaMain], { diamond: 20 }],
-  ['攀登探险塔%s层', kind.passPataNum, 2, 10, [to.TowerMain], { items: { 100220: 5 } }],
-  ['在商店购物%s次', kind.shopBuy, 1, 8, [to.ShopGroceries], { gold: 5000 }],
-  ['训练守护精灵%s次', kind.wingTrain, 5, 15, [to.FairyMain], { items: { 30: 10 } }],
-  ['给宠物喂软糖%s次', kind.petFeedCandy, 5, 12, [to.PetMain], { items: { 56: 10 } }],
-  ['派出佣兵%s次', kind.employNum, 1, 7, [to.Employ], { items: { 1808: 1 } }],
-  ['挑战全民首领%s次', kind.teamBossNum, 1, 4, [to.BossWar, 1], { diamond: 20 }],
-  ['为行会出力%s次', kind.guildPersonAct, 1, 7, [to.GuildDonate], { items: { 2005: 50 } }],
-  ['和大家聊一次天', kind.chat, 1, 7, [to.Chat], { gold: 2000 }],
+const DAILY: readonly Titled[] = [
+  ['新的一天', '登录游戏', kind.loginGame, 1, 10, [to.SignIn], { gold: 3000, items: { 31: 1 } }],
+  ['炉火正旺', '熔炼装备%s件', kind.equipSmelt, 10, 13, [to.EquipSmelt], { items: { 18: 40 } }],
+  [
+    '叮叮当当',
+    '强化装备%s次',
+    kind.equipStrengthNum,
+    5,
+    2,
+    [to.ForgeMain],
+    { gold: 5000, items: { 18: 20 } },
+  ],
+  ['摘星人', '装备升星%s次', kind.equipUpStar, 3, 15, [to.ForgeMain, 1], { gold: 5000, items: { 19: 6 } }],
+  ['开箱时间', '打开铜宝箱%s个', kind.openCopperChest, 2, 8, [to.Bag, 1], { items: { 1545: 2 } }],
+  ['勤能补拙', '挑战经验试炼%s次', kind.state, 1, 3, [to.CopyExp], { items: { 31: 2, 25501: 1 } }],
+  ['金光闪闪', '挑战金币试炼%s次', kind.hell, 1, 6, [to.CopyGold], { items: { 53: 2, 25501: 1 } }],
+  ['精灵的邀请', '探索精灵副本%s次', kind.copyV7, 1, 15, [to.CopyEntrance, 1], { items: { 30: 10 } }],
+  ['以武会友', '竞技场战斗%s次', kind.rankFighting, 3, 5, [to.ArenaMain], { diamond: 20 }],
+  ['步步登高', '攀登探险塔%s层', kind.passPataNum, 2, 10, [to.TowerMain], { items: { 100220: 5 } }],
+  ['照顾生意', '在商店购物%s次', kind.shopBuy, 1, 8, [to.ShopGroceries], { gold: 5000 }],
+  ['羽翼渐丰', '训练守护精灵%s次', kind.wingTrain, 5, 15, [to.FairyMain], { items: { 30: 10 } }],
+  ['软糖时间', '给宠物喂软糖%s次', kind.petFeedCandy, 5, 12, [to.PetMain], { items: { 56: 10 } }],
+  ['人多力量大', '派出佣兵%s次', kind.employNum, 1, 7, [to.Employ], { items: { 1808: 1 } }],
+  ['大个子在哪', '挑战全民首领%s次', kind.teamBossNum, 1, 4, [to.BossWar, 1], { diamond: 20 }],
+  ['添砖加瓦', '为行会出力%s次', kind.guildPersonAct, 1, 7, [to.GuildDonate], { items: { 2005: 50 } }],
+  ['说句话吧', '和大家聊一次天', kind.chat, 1, 7, [to.Chat], { gold: 2000 }],
 ];
 
-const WEEKLY: readonly Written[] = [
-  ['本周登录%s天', kind.loginGame, 5, 10, [to.SignIn], { diamond: 100 }],
-  ['本周熔炼装备%s件', kind.equipSmelt, 150, 13, [to.EquipSmelt], { items: { 18: 500 } }],
-  ['本周竞技场战斗%s次', kind.rankFighting, 20, 5, [to.ArenaMain], { diamond: 100 }],
-  ['本周挑战首领%s次', kind.teamBossNum, 7, 4, [to.BossWar, 1], { items: { 1551: 2 } }],
-  ['本周派出佣兵%s次', kind.employNum, 7, 7, [to.Employ], { items: { 1807: 2 } }],
-  ['本周攀登%s层', kind.passPataNum, 14, 10, [to.TowerMain], { items: { 19: 40 } }],
-  ['完成本周全部目标', kind.consumeSum1, 6, 9, [to.TaskMain], { diamond: 200 }],
+const WEEKLY: readonly Titled[] = [
+  ['常来坐坐', '本周登录%s天', kind.loginGame, 5, 10, [to.SignIn], { diamond: 100 }],
+  ['堆积如山', '本周熔炼装备%s件', kind.equipSmelt, 150, 13, [to.EquipSmelt], { items: { 18: 500 } }],
+  ['常胜之路', '本周竞技场战斗%s次', kind.rankFighting, 20, 5, [to.ArenaMain], { diamond: 100 }],
+  ['首领猎手', '本周挑战首领%s次', kind.teamBossNum, 7, 4, [to.BossWar, 1], { items: { 1551: 2 } }],
+  ['忙碌的营地', '本周派出佣兵%s次', kind.employNum, 7, 7, [to.Employ], { items: { 1807: 2 } }],
+  ['登高望远', '本周攀登%s层', kind.passPataNum, 14, 10, [to.TowerMain], { items: { 19: 40 } }],
+  ['圆满的一周', '完成本周全部目标', kind.consumeSum1, 6, 9, [to.TaskMain], { diamond: 200 }],
 ];
 
 /** A chain of achievements of one kind: every step has its own row. */
-type Chain = readonly [text: string, kind: number, targets: readonly number[], icon: number, link: Link];
+type Chain = readonly [
+  title: string,
+  text: string,
+  kind: number,
+  targets: readonly number[],
+  icon: number,
+  link: Link,
+];
 
 const ACHIEVEMENTS: readonly Chain[] = [
-  ['等级达到%s级', kind.personLvl, [10, 20, 30, 40, 50, 60, 80, 100, 120, 150, 180, 200], 9, [to.RootFight]],
-  ['通关主线第%s关', kind.closeTollGate, [5, 10, 20, 30, 40, 60, 80, 100, 140, 180, 220], 1, [to.RootFight]],
   [
+    '成长之路',
+    '等级达到%s级',
+    kind.personLvl,
+    [10, 20, 30, 40, 50, 60, 80, 100, 120, 150, 180, 200],
+    9,
+    [to.RootFight],
+  ],
+  [
+    '一路向前',
+    '通关主线第%s关',
+    kind.closeTollGate,
+    [5, 10, 20, 30, 40, 60, 80, 100, 140, 180, 220],
+    1,
+    [to.RootFight],
+  ],
+  [
+    '越来越强',
     '总战力达到%s',
     kind.combat,
     [5_000, 20_000, 50_000, 100_000, 200_000, 400_000, 800_000],
     11,
     [to.RoleMain],
   ],
-  ['强化等级达到%s', kind.equipStrength, [10, 20, 40, 60, 90, 120, 160, 200], 2, [to.ForgeMain]],
-  ['技能等级达到%s', kind.skillLvl, [10, 20, 40, 60, 90, 120, 160, 200], 14, [to.RoleSkill]],
-  ['解锁%s位英雄', kind.clearHero, [2, 3, 4], 11, [to.UnlockJob]],
-  ['装备升到%s星', kind.equipUpStar, [3, 6, 10, 15, 20, 30], 15, [to.ForgeMain, 1]],
-  ['攀登探险塔第%s层', kind.paTa, [10, 20, 40, 60, 100, 150, 200], 10, [to.TowerMain]],
-  ['收集%s个称号', kind.medalNum, [1, 3, 5, 8, 12], 5, [to.MedalMain]],
-  ['拥有%s位伙伴', kind.heroSkinNum, [2, 4, 8, 12, 16], 7, [to.PartnerMain]],
+  [
+    '铁匠的朋友',
+    '强化等级达到%s',
+    kind.equipStrength,
+    [10, 20, 40, 60, 90, 120, 160, 200],
+    2,
+    [to.ForgeMain],
+  ],
+  ['学无止境', '技能等级达到%s', kind.skillLvl, [10, 20, 40, 60, 90, 120, 160, 200], 14, [to.RoleSkill]],
+  ['并肩而行', '解锁%s位英雄', kind.clearHero, [2, 3, 4], 11, [to.UnlockJob]],
+  ['星光闪耀', '装备升到%s星', kind.equipUpStar, [3, 6, 10, 15, 20, 30], 15, [to.ForgeMain, 1]],
+  ['云端的风', '攀登探险塔第%s层', kind.paTa, [10, 20, 40, 60, 100, 150, 200], 10, [to.TowerMain]],
+  ['名声在外', '收集%s个称号', kind.medalNum, [1, 3, 5, 8, 12], 5, [to.MedalMain]],
+  ['热闹的营地', '拥有%s位伙伴', kind.heroSkinNum, [2, 4, 8, 12, 16], 7, [to.PartnerMain]],
 ];
 
 const entrust = entrustTaskTypeKey;
+
+/** Entrusts name a stage by its copy. */
+const STAGES = 100_000;
 
 interface Request {
   title: string;
@@ -99,7 +144,7 @@ const REQUESTS: readonly Request[] = [
     title: '长老的请求',
     story: '史莱姆又溜进面包房了。长老请你帮忙，报酬是刚出炉的面包……和一些金币。',
     tasks: [
-      ['击败%s个关卡首领', entrust.normalBoss, 3, 4, [to.RootFightAndResetBoss], { gold: 3000 }],
+      ['击败第%s关的首领', entrust.normalBoss, STAGES + 6, 4, [to.RootFightAndResetBoss], { gold: 3000 }],
       ['强化装备%s次', entrust.equipStrength, 5, 2, [to.ForgeMain], { items: { 18: 30 } }],
       ['升级技能%s次', entrust.upSkill, 5, 14, [to.RoleSkill], { gold: 3000 }],
     ],
@@ -157,12 +202,11 @@ const A_REQUEST = 10;
 /** A task and its reward have one id. */
 function row(id: number, type: number, written: Written, more: Partial<Task> = {}): Task {
   const [text, cTaskType, targetValue, icon, [main, sub = 0, parameter = 0]] = written;
+  const isStage = type === taskTypeKey.entrust && cTaskType === entrust.normalBoss;
   return {
     id,
-    name: say(text),
-    name_para: text.includes('%s') ? [targetValue] : undefined,
     note: say(text),
-    note_para: text.includes('%s') ? [targetValue] : undefined,
+    note_para: text.includes('%s') ? [isStage ? targetValue - STAGES : targetValue] : undefined,
     taskType: type,
     cTaskType,
     targetValue,
@@ -178,17 +222,30 @@ const withItem = (pay: Pay, item: number, count: number): Pay => ({
   items: { ...pay.items, [item]: count },
 });
 
-const daily = DAILY.map((written, i) => ({
-  task: row(FIRST_DAILY + i, taskTypeKey.daily, written, { priority: i }),
-  pay: reward(FIRST_DAILY + i, { ...withItem(written[5], CYB_EXP, 5), activity: 15 }),
+/** Fights bring more points for the wall than errands. */
+const FIGHTS: ReadonlySet<number> = new Set([
+  kind.state,
+  kind.hell,
+  kind.copyV7,
+  kind.rankFighting,
+  kind.passPataNum,
+  kind.teamBossNum,
+]);
+
+const daily = DAILY.map(([title, ...written], i) => ({
+  task: row(FIRST_DAILY + i, taskTypeKey.daily, written, { name: say(title), priority: i }),
+  pay: reward(FIRST_DAILY + i, {
+    ...withItem(written[5], CYB_EXP, FIGHTS.has(written[1]) ? 20 : 10),
+    activity: 15,
+  }),
 }));
 
-const weekly = WEEKLY.map((written, i) => ({
-  task: row(FIRST_WEEKLY + i, taskTypeKey.week, written, { priority: i }),
+const weekly = WEEKLY.map(([title, ...written], i) => ({
+  task: row(FIRST_WEEKLY + i, taskTypeKey.week, written, { name: say(title), priority: i }),
   pay: reward(FIRST_WEEKLY + i, written[5]),
 }));
 
-const achievements = ACHIEVEMENTS.flatMap(([text, type, targets, icon, link], chain) =>
+const achievements = ACHIEVEMENTS.flatMap(([title, text, type, targets, icon, link], chain) =>
   targets.map((target, step) => {
     const id = FIRST_ACHIEVEMENT + chain * CHAIN + step;
     const pay = {
@@ -197,6 +254,7 @@ const achievements = ACHIEVEMENTS.flatMap(([text, type, targets, icon, link], ch
       items: { [ACHIEVE_EXP]: 10 + step * 5 },
     };
     const task = row(id, taskTypeKey.honor, [text, type, target, icon, link, pay], {
+      name: say(title),
       showLvl: Math.floor(step / 3),
       priority: chain,
     });

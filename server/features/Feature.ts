@@ -3,7 +3,7 @@ import type { Command } from '../../src/defs/models/tables';
 import type { Random } from '../../src/platform/clock/random';
 import type { Player } from '../players/Player';
 import type { Players } from '../players/Players';
-import type { Answers } from '../services/RouteTable';
+import type { Answered, Answers } from '../services/RouteTable';
 
 /** One request of a player who is in the game. */
 export interface Call {
@@ -52,6 +52,10 @@ export interface Feature {
   readonly battle?: BattleAnswers;
   /** Runs when the player has entered, also after a lost connection. */
   entered?(call: Call): void;
+  /** Runs when the player's connection has ended. */
+  left?(call: Call): void;
+  /** Hears of every answered request, whatever feature has answered it, before the client does. */
+  follow?(call: Call, answered: Answered): void;
 }
 
 /** What a feature keeps for each player beside the common records; made when it is first asked for. */

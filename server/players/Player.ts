@@ -3,6 +3,7 @@ import { spItemIdKey as item } from '../../src/defs/enums/items';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import type { Reason } from '../services/refuse';
 import { refuse } from '../services/refuse';
+import { gainFame } from './fame';
 import { isPiece, newPiece, purseOf } from './goods';
 import { gainExp } from './levels';
 import { type News, newsBetween } from './news';
@@ -56,6 +57,7 @@ export class Player {
   give(goods: Goods): void {
     for (const [id, count] of goods) {
       if (id === item.exp) gainExp(this.user, count);
+      else if (id === item.achieve) gainFame(this.user, count);
       else if (isPiece(id)) for (let i = 0; i < count; i++) this.givePiece(id);
       else this.add(id, count);
     }

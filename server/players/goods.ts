@@ -12,6 +12,7 @@ const PURSES = {
   [item.diamond]: user.diamond,
   [item.prestige]: user.prestige,
   [item.genuineQi]: user.genuineQi,
+  [item.cybExp]: user.cybExp,
 } as const;
 
 export const purseOf = (id: number): (typeof PURSES)[keyof typeof PURSES] | undefined =>

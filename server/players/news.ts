@@ -39,7 +39,8 @@ const COPIES: readonly (readonly [Command, Readonly<Record<string, number>>])[] 
 
 type Fields = Record<string, unknown>;
 
-function changed(old: object, now: object): Fields {
+/** The fields that are not as they were. */
+export function changed(old: object, now: object): Fields {
   const before = old as Fields;
   return Object.fromEntries(Object.entries(now).filter(([key, value]) => !equal(value, before[key])));
 }

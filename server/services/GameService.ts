@@ -29,7 +29,9 @@ type BattleAnswer = NonNullable<BattleAnswers[keyof BattleAnswers]>;
 /** The game servers: all players who are connected, and what answers them. */
 export class GameService {
   readonly world: World;
-  readonly routes = new RouteTable<Call>();
+  readonly routes = new RouteTable<Call>((call, answered) => {
+    for (const feature of this.features) feature.follow?.(call, answered);
+  });
   readonly battle = new Map<string, BattleAnswer>();
   readonly features: readonly Feature[];
   private readonly sockets = new WebSocketServer({ noServer: true, maxPayload: LONGEST_FRAME });

@@ -5,6 +5,13 @@ import { refuse } from './refuse';
 /** The arguments of a route by name, as the client sent them: unchecked. */
 export type Args<R extends Route> = { readonly [A in ArgName<R>]?: unknown };
 
+/** A request that was answered. */
+export interface Answered {
+  readonly route: Route;
+  readonly args: object;
+  readonly answer: unknown;
+}
+
 /** What is done for whom on each route. The result is the answer's value. */
 export type Answers<Call> = { readonly [R in Route]?: (call: Call, args: Args<R>) => unknown };
 
@@ -21,6 +28,11 @@ export function namedArgs<R extends Route>(route: R, sent: Sent): Args<R> {
 /** Finds what answers a request by the code of its route. */
 export class RouteTable<Call> {
   private readonly byCode = new Map<string, readonly [route: Route, answer: Answer]>();
+  private readonly tell: (call: Call, answered: Answered) => void;
+
+  constructor(tell: (call: Call, answered: Answered) => void = () => {}) {
+    this.tell = tell;
+  }
 
   add(answers: Answers<Call>): void {
     for (const [route, answer] of Object.entries(answers) as [Route, Answer][]) {
@@ -34,6 +46,9 @@ export class RouteTable<Call> {
     const known = this.byCode.get(code);
     if (!known) refuse('noOpenNow');
     const [route, answer] = known;
-    return answer(call, namedArgs(route, sent));
+    const args = namedArgs(route, sent);
+    const value = answer(call, args);
+    this.tell(call, { route, args, answer: value });
+    return value;
   }
 }

@@ -18,3 +18,8 @@ export const weekday = (time: number): number => (Math.floor(toLocal(time) / DAY
 
 /** An hour of the day to which a time belongs. */
 export const hourOf = (time: number, hour: number): number => startOfDay(time) + hour * 60 * MINUTE;
+
+/** The first moment of the Monday of a week. */
+const startOfWeek = (time: number): number => daysLater(startOfDay(time), -weekday(time));
+
+export const isSameWeek = (one: number, other: number): boolean => startOfWeek(one) === startOfWeek(other);
