@@ -72,9 +72,9 @@ export const chat = [
       '',
       { x: 0, y: 0, w: 620 },
       rich('m_div_Chat', {
-        x: 0,
+        x: 8,
         y: 4,
-        w: 620,
+        w: 604,
         look: 'note',
         colour: '#ffffff',
         lines: 2,

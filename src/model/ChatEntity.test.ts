@@ -45,7 +45,7 @@ let told: PlainRecord;
 const user = () => Game.getEntity('userEntity');
 const line = (channel: number, time: number, more: object = {}): ChatRecord =>
   ({ 1: 2, 2: channel, 3: time, 9: `${channel}/${time}`, ...more }) as ChatRecord;
-const push = (record: ChatRecord): void => void game.client.emit(cmdID.update, cmdID.update, record);
+const push = (record: ChatRecord): void => game.client.emit(cmdID.update, cmdID.update, record);
 const heard = (name: keyof typeof key): unknown => {
   const value = told[key[name]];
   delete told[key[name]];
@@ -122,7 +122,7 @@ test('barrage messages wait until the player agrees to buy horns', () => {
 
 test('the last line is the youngest of all talk, of equals that of the first channel', () => {
   const last = (): unknown => (heard('cp_lastMsg') as { msg: ChatMessage } | undefined)?.msg.chatData;
-  const fill = (lists: object): void => void game.client.emit(cmdID.initData, cmdID.initData, lists);
+  const fill = (lists: object): void => game.client.emit(cmdID.initData, cmdID.initData, lists);
   fill({ 6: [line(8, 99)] });
   expect(last()).toBeUndefined();
   fill({ 1: [line(SYS, 3), line(SYS, 5)], 2: [line(OWN_SERVER, 7)], 3: [line(ALL_SERVERS, 7)] });

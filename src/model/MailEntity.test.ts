@@ -33,7 +33,7 @@ let game: TestGame;
 let mails: MailEntity;
 
 const letter = (id: number, more: object = {}): MailRecord => ({ 1: id, 3: 0, ...more }) as MailRecord;
-const answer = (command: string, value?: unknown): void => void game.client.emit(command, command, value);
+const answer = (command: string, value?: unknown): void => game.client.emit(command, command, value);
 const fill = (...letters: MailRecord[]): void => answer(cmdID.getList, letters);
 const ids = (): number[] => mails.mailList.map(({ m_id }) => m_id);
 const full = { 8: { 20: 2 } };

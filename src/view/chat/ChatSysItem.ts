@@ -10,7 +10,6 @@ import { link } from '../../widgets/text/spans';
 import { formSysChatMsg } from './chatText';
 
 const STYLE = 27;
-const WIDTH = 620;
 const LABELS = 2084;
 const LINK_COLOUR = 102;
 
@@ -19,7 +18,7 @@ export class ChatSysItem extends ChatSysItemUI {
   constructor(message: ChatMessage) {
     super();
     const { m_div_Chat: words } = this;
-    Object.assign(words.style, getStyle(STYLE), { width: WIDTH });
+    Object.assign(words.style, getStyle(STYLE));
     words.innerHTML = formSysChatMsg(message);
     const jump = message.cfg_c_chatSys?.[c_chatSys_jump];
     if (!jump) return;
