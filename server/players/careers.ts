@@ -81,7 +81,8 @@ function dress(
 function enrich(player: Player): void {
   const { user: record } = player;
   for (const { id } of rowsOf('t_hero')) record[user.heroData][id] ??= newPartner();
-  for (const id of Object.values(item)) {
+  const dusts = rowsOf('c_gem').map(({ itemID }) => itemID!);
+  for (const id of new Set<number>([...Object.values(item), ...dusts])) {
     if (rowOf('t_item', id)?.bagTag !== undefined) player.give([[id, RICHES]]);
   }
   record[user.gold] = MONEY;

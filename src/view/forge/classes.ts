@@ -1,5 +1,6 @@
 import type { NodeClass } from '../../platform/layout/ClassRegistry';
 import { ForgeGem } from './ForgeGem';
+import { ForgeMagic } from './ForgeMagic';
 import { ForgeMain } from './ForgeMain';
 import { ForgeStar } from './ForgeStar';
 import { ForgeStrength } from './ForgeStrength';
@@ -7,6 +8,7 @@ import { ForgeStrength } from './ForgeStrength';
 /** The forge and its pages. */
 export const forgeClasses: Readonly<Record<string, NodeClass>> = {
   ForgeGem,
+  ForgeMagic,
   ForgeMain,
   ForgeStar,
   ForgeStrength,
