@@ -1,0 +1,79 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { copiesOf } from '../../../server/players/story';
+import { PlayedGame } from '../../../tools/fights/PlayedGame';
+import { dialogs } from '../../platform/screen/dialogs';
+import { presenters } from '../../core/app/presenters';
+import { Scene } from '../../core/screen/Scene';
+import { BattleType } from '../../defs/enums/battle';
+import { copyTypeKey } from '../../defs/enums/fights';
+import { spItemIdKey } from '../../defs/enums/items';
+import { dsConsts } from '../../defs/protocol/dsConsts';
+import { screens } from '../../defs/screens/screens';
+import { BattleMgr } from '../../battle/BattleMgr';
+import { CopyEntrance } from './CopyEntrance';
+import type { CopyNormalItem } from './CopyNormalItem';
+import { CopySweepReward } from './CopySweepReward';
+import { CopyWinOrFail } from './CopyWinOrFail';
+
+const user = dsConsts.UserEntity;
+const { timesPerDay } = dsConsts.CopyProgressEntity;
+const MINUTE = 60_000;
+const GARDEN = copyTypeKey.vip7;
+const PRICE = 40;
+
+let game: PlayedGame;
+const player = () => game.services.players.find(1001, 26)!;
+const until = (isSo: () => boolean) => game.passUntil(isSo, 2 * MINUTE);
+
+beforeAll(async () => {
+  for (const kind of ['log', 'warn', 'info'] as const) vi.spyOn(console, kind).mockImplementation(() => {});
+  presenters.fly = presenters.box = presenters.getItem = presenters.combat = () => {};
+  game = await PlayedGame.start();
+  await game.enter('mo');
+  player().user[user.lvl] = 200;
+  player().give([[spItemIdKey.diamond, 1000]]);
+  await until(() => game.mine(user.lvl) === 200);
+}, 60_000);
+
+afterAll(() => game.close());
+
+/** The first row of the tab with the copies that are fought from their rows. */
+async function firstRow(): Promise<CopyNormalItem> {
+  Scene.loadView(screens.CopyEntrance.url, screens.CopyEntrance.info, { subId: 1 });
+  const list = () => (Scene.curView instanceof CopyEntrance ? Scene.curView.m_list_Normal : undefined);
+  await until(() => (list()?.cells.length ?? 0) > 0);
+  return list()!.cellAt(0) as CopyNormalItem;
+}
+
+test('a copy is won, left by itself, and swept from then on; one tap buys one entry at most', async () => {
+  (await firstRow()).onClickFight();
+  expect(await until(() => dialogs.topmost instanceof CopyWinOrFail)).toBe(true);
+  const { m_list_Reward: loot, m_btn_OK: button } = dialogs.topmost as CopyWinOrFail;
+  expect([loot.length, button.visible, Scene.isRootView]).toEqual([1, true, true]);
+  expect(await game.passUntil(() => BattleMgr.isNormalBattle, 6000)).toBe(true);
+  expect(dialogs.topmost).toBe(undefined);
+
+  const row = await firstRow();
+  expect([row.m_btn_Fight.visible, row.m_btn_Sweep.visible, row.m_txt_Num.text]).toEqual([false, true, '1']);
+  row.onClickSweep();
+  expect(await until(() => dialogs.topmost instanceof CopySweepReward)).toBe(true);
+  expect([row.m_txt_Num.text, row.m_txt_Cost.text]).toEqual(['2', `${PRICE}`]);
+  expect(await game.passUntil(() => !dialogs.topmost, 11_000)).toBe(true);
+
+  // The server counts in another way: a purchase does not bring the entry.
+  copiesOf(player(), GARDEN)[timesPerDay] = { [GARDEN]: -5 };
+  const rich = player().count(spItemIdKey.diamond);
+  row.onClickSweep();
+  await game.pass(2000);
+  expect([rich - player().count(spItemIdKey.diamond), dialogs.topmost]).toEqual([PRICE, undefined]);
+  Scene.showRootView();
+}, 60_000);
+
+test('whoever looks for help after a defeat leaves the heroes in the field', async () => {
+  BattleMgr.startBattle(BattleType.pve, copyTypeKey.paTa, { copyId: 8001 });
+  await until(() => BattleMgr.battle?.copyId === 8001);
+  Scene.loadDialog(CopyWinOrFail.url, false, { isWin: false, time: 5, battle: BattleMgr.battle, loots: [] });
+  await until(() => dialogs.topmost instanceof CopyWinOrFail);
+  (dialogs.topmost as CopyWinOrFail).onClickEquip();
+  expect(await until(() => BattleMgr.isNormalBattle && !dialogs.topmost)).toBe(true);
+}, 30_000);
