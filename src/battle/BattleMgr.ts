@@ -19,6 +19,7 @@ import { screens } from '../defs/screens/screens';
 import { getItemById } from '../defs/tables/access';
 import { cfg_c_game } from '../defs/tables/columns';
 import { id_c_game, id_c_msgCode, id_c_open } from '../defs/tables/rowIds';
+import { getLang } from '../defs/util/lang';
 import { getOpenConditon } from '../defs/util/rowReaders';
 import { player } from '../model/player';
 import { battle } from '../widgets/battle';
@@ -34,6 +35,7 @@ const user = dsConsts.UserEntity;
 /** Fights may bring this many pieces. */
 const ROOM_FOR_LOOT = 20;
 const INSPIRE_DAMAGE = 30;
+const NOT_OPEN = 148;
 
 /** Fights that run over the connection between servers. */
 const CROSS_SERVER = new Set<number>(
@@ -80,6 +82,11 @@ export class BattleMgr extends Model {
   static startBattle(type: BattleType, subType: number, params?: BattleParams): Battle | undefined {
     const manager = BattleMgr.create();
     if (!manager.checkCondition(type)) return undefined;
+    const Controller = BattleMgr.factory.get(type + subType);
+    if (!Controller) {
+      manager.tips(getLang(NOT_OPEN));
+      return undefined;
+    }
     const isFromCity = BattleMgr.isCity;
     const { running } = manager;
     if (running) {
@@ -90,8 +97,6 @@ export class BattleMgr extends Model {
       }
       BattleMgr.endBattle(true);
     }
-    const Controller = BattleMgr.factory.get(type + subType);
-    if (!Controller) return undefined;
     manager.run(new Controller(type, subType));
     manager.running!.start(BattleMgr.makeBattleParams(type, subType, params, isFromCity));
     // A copy that is refused at once has given way to the field by now.
