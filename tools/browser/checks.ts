@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { drawing } from './drawing';
+import { firstWave } from './firstWave';
 import { waitFor } from './page';
 
 type Check = (page: Page, address: string) => Promise<void>;
@@ -11,4 +12,5 @@ export const CHECKS: Readonly<Record<string, Check>> = {
     await waitFor(page, 'm_txt_Account');
   },
   drawing,
+  firstWave,
 };
