@@ -12,7 +12,7 @@ import type { RowMarks } from './rowMarks';
 
 /** The red dots of the rows, by tab. */
 const ROW_DOTS = ['rd_copyChallengeList', 'rd_copyNormalList', 'rd_copyTeamList'];
-const TAB_DOT = [150, -5] as const;
+const TAB_DOT = [116, -8] as const;
 
 type Row = { type: number } & RowMarks;
 
@@ -20,6 +20,9 @@ type Row = { type: number } & RowMarks;
 export class CopyEntrance extends CopyEntranceUI {
   static url = screens.CopyEntrance.url;
   static info = screens.CopyEntrance.info;
+
+  /** None before the first choice. */
+  private openTab = -1;
 
   override onAwake(): void {
     const tabs = this.m_tab_Copy.children;
@@ -36,25 +39,22 @@ export class CopyEntrance extends CopyEntranceUI {
 
   override onOpened(params?: { subId?: number }): void {
     const tab = params?.subId || ListType.challenge;
-    if (tab === this.tab) this.onSelectCopy(tab);
+    if (tab === this.m_tab_Copy.selectedIndex) this.onSelectCopy(tab);
     else this.m_tab_Copy.selectedIndex = tab;
   }
 
   /** The rows may have changed while another screen was in front. */
   override onEnable(): void {
     tellReady(this);
-    if (this.tab >= 0) this.onSelectCopy(this.tab);
+    if (this.openTab >= 0) this.onSelectCopy(this.openTab);
   }
 
-  private get tab(): number {
-    return this.m_tab_Copy.selectedIndex;
-  }
   private listOf(tab: number): List | undefined {
     return [this.m_list_Challenge, this.m_list_Normal, this.m_list_Team][tab];
   }
 
   onSelectCopy(tab: number): void {
-    this.m_stk_Copy.selectedIndex = tab;
+    this.openTab = this.m_stk_Copy.selectedIndex = tab;
     getEntityInfo('copyEntity', 'cp_getCopyList', { type: tab });
     getEntityPoint(['rd_copyGroup1']);
   }
@@ -95,8 +95,8 @@ export class CopyEntrance extends CopyEntranceUI {
   }
   /** Some days bring more loot in some of the dungeons. */
   set cp_dropBuff({ copyRate }: { copyRate?: Readonly<Record<number, number>> }) {
-    if (!copyRate || this.tab === ListType.team) return;
-    this.mark(this.tab, ({ type }) =>
+    if (!copyRate || this.openTab === ListType.team) return;
+    this.mark(this.openTab, ({ type }) =>
       type in copyRate ? { buff: { copyRate: copyRate[type] } } : undefined,
     );
   }
@@ -104,7 +104,7 @@ export class CopyEntrance extends CopyEntranceUI {
   // ---- red dots. The one of the open tab would tell nothing new
 
   private markTab(key: number, tab: number, show: boolean): void {
-    this.setupRedPoint(key, show && this.tab !== tab);
+    this.setupRedPoint(key, show && this.openTab !== tab);
   }
   set rd_copyChallenge(show: boolean) {
     this.markTab(dot.rd_copyChallenge, ListType.challenge, show);

@@ -15,7 +15,7 @@ export interface RowMarks {
 }
 
 /** Dots hang on the corner of a row, or of a button. */
-export const CARD_DOT = [560, -5] as const;
+export const CARD_DOT = [546, 6] as const;
 export const BUTTON_DOT = [115, -5] as const;
 
 const BADGE = [140, 8] as const;
