@@ -152,6 +152,8 @@ const chinese = (n: number): string => (n > 10 ? '十' : '') + DIGITS[(n - 1) % 
 
 const numbered = (lines: readonly string[]): string[] => lines.map((line, i) => `${i + 1}. ${line}`);
 
+const head = (title: string): string => `<span color="#5c411f" fontsize="22">${title}</span>`;
+
 /** The privacy policy. The operator's own data stand in 【】 until he fills them in. */
 export const PRIVACY = [
   OPENING,
@@ -159,6 +161,11 @@ export const PRIVACY = [
   ...numbered(PRINCIPLES),
   '本政策将帮助您了解：',
   ...TOPICS.map((topic) => `· ${topic}`),
-  ...SECTIONS.flatMap(([title, ...clauses], i) => [`${chinese(i + 1)}、${title}`, ...numbered(clauses)]),
+  ...SECTIONS.flatMap(([title, ...clauses], i) => [
+    '',
+    head(`${chinese(i + 1)}、${title}`),
+    ...numbered(clauses),
+  ]),
+  '',
   '最近更新日期：2025年1月1日',
 ].join('<br>');
