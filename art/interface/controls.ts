@@ -32,7 +32,7 @@ import { icon } from './icons';
 import { type MaterialName, tone } from './palette';
 import { heroSlot, heroSlotChosen, rankPlace, ringRound, ringSquare, skillSlot, stepArrow } from './rims';
 import type { SkinName } from './skins';
-import { glow, heroWindow, pedestal, rays, resultMoon, resultRibbon, rewardBand } from './stages';
+import { anvil, glow, heroWindow, pedestal, rays, resultMoon, resultRibbon, rewardBand } from './stages';
 import {
   arrow,
   bubble,
@@ -221,4 +221,5 @@ export const CONTROLS: Record<SkinName, DrawSkin> = {
   rewardBand,
   heroWindow,
   pedestal,
+  anvil,
 };

@@ -46,11 +46,10 @@ const money = (name: string, kind: 'gold' | 'diamond', x: number): Piece =>
 
 const purse = [money('Gold', 'gold', 138), money('Diamond', 'diamond', 326)];
 
-/** The chosen piece floats in warm light between its slots. */
+/** The chosen piece floats above the anvil between its slots. */
 const stage = (top: number): Piece[] => [
   img('', 'well', { x: 16, y: top, w: 608, h: FLOOR - top }),
-  img('', 'glow', { x: 130, y: FLOOR - 422, w: 380, h: 380, props: { alpha: 0.45 } }),
-  img('', 'pedestal', { x: 198, y: FLOOR - 130 }),
+  img('', 'anvil', { x: 130, y: FLOOR - 372 }),
   img('', 'plate', { x: 178, y: top + 12, w: 284 }),
   txt('m_txt_Name', '', {
     x: 178,
@@ -62,7 +61,7 @@ const stage = (top: number): Piece[] => [
     text: 'center',
     sample: '炽月长剑',
   }),
-  img('m_img_Equip', '', { x: 240, y: FLOOR - 318, w: 160, h: 160, sample: 'ui_item/item_111022.png' }),
+  img('m_img_Equip', '', { x: 240, y: FLOOR - 364, w: 160, h: 160, sample: 'ui_item/item_111022.png' }),
 ];
 
 const empty = (member: string): Piece =>
