@@ -12,10 +12,12 @@ import { greetingClasses } from './greeting/classes';
 import { hudClasses } from './hud/classes';
 import { mailClasses } from './mail/classes';
 import { noticeClasses } from './notice/classes';
+import { roleClasses } from './role/classes';
 import { settingClasses } from './setting/classes';
 import { ServerChange } from './start/ServerChange';
 import { ServerGroupItem } from './start/ServerGroupItem';
 import { ServerItem } from './start/ServerItem';
+import { taskClasses } from './task/classes';
 
 /** The screens and cells that layouts name, each under its own name. */
 export const screenClasses: Readonly<Record<string, NodeClass>> = {
@@ -28,7 +30,9 @@ export const screenClasses: Readonly<Record<string, NodeClass>> = {
   ...greetingClasses,
   ...mailClasses,
   ...noticeClasses,
+  ...roleClasses,
   ...settingClasses,
+  ...taskClasses,
   EquipChoose,
   EquipChooseItem,
   FightRevive,

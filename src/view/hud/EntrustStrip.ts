@@ -3,7 +3,7 @@ import type { Picture } from '../../platform/controls/Picture';
 import { Game } from '../../core/app/Game';
 import { callHook } from '../../core/bridge/platform';
 import { exeCmd, getEntityPoint } from '../../core/model/commands';
-import { type OpenParams, Scene } from '../../core/screen/Scene';
+import { Scene } from '../../core/screen/Scene';
 import { color } from '../../defs/consts/colors';
 import { ResFolder, ResType } from '../../defs/consts/resources';
 import { CommonState } from '../../defs/consts/states';
@@ -13,10 +13,8 @@ import { cmdID } from '../../defs/models/taskEntity';
 import { LinkMainId } from '../../defs/screens/links';
 import { screens } from '../../defs/screens/screens';
 import { UrgentTaskList } from '../../defs/screens/statics';
-import type { Row } from '../../defs/tables/access';
 import {
   c_entrust_title,
-  c_task_guideId,
   c_task_id,
   c_task_note,
   c_task_note_para,
@@ -25,38 +23,17 @@ import {
 import { getStyle } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
+import type { UrgentEntrust } from '../../model/task/entrusts';
+import type { TaskOpt } from '../../model/task/records';
 import type { FightBottomMenuUI } from '../../ui/zel';
 import { playAniAndHide } from '../../widgets/anim/playAniAndHide';
 import { cellText } from '../../widgets/text/cellText';
 import { formatByWan } from '../../widgets/text/numbers';
 import { span } from '../../widgets/text/spans';
-import { guides } from './guides';
-
-export interface EntrustTask {
-  taskId: number;
-  taskInfo: Row<'c_task'>;
-  /** As in `entrustTaskTypeKey`. */
-  subType: number;
-  value: number;
-  targetValue: number;
-  rewardState: number;
-}
-
-export interface UrgentEntrust {
-  /** -1 when there is none. */
-  entrustId: number;
-  c_entrust_row?: Row<'c_entrust'>;
-  hasApprove?: boolean;
-  taskList?: readonly EntrustTask[];
-  doneNum?: number;
-  isTaskDone?: boolean;
-  curTask?: EntrustTask;
-}
+import { AUTO_FIGHT_TASK, goToTask } from '../task/goToTask';
 
 const NONE = -1;
 const STAGES = 100_000;
-/** The task of switching the automatic fight on. */
-const AUTO_FIGHT_TASK = 12_000_102;
 
 const LANG = { urgent: 2080, go: 2081, claim: 2082 };
 const COLOUR = { white: 1, green: 101, cyan: 153, red: 203, orange: 306 };
@@ -69,10 +46,10 @@ const HAND_AFTER = 4000;
 /** From this entrust on players know the way. */
 const KNOWN_WAY = 3;
 
-const isClaimable = (task: EntrustTask | undefined): boolean => task?.rewardState === CommonState.reward_can;
+const isClaimable = (task: TaskOpt | undefined): boolean => task?.rewardState === CommonState.reward_can;
 
 /** How far the task is, such as （3/5）. Some tasks are only done or not done. */
-function progressOf(task: EntrustTask): string {
+function progressOf(task: TaskOpt): string {
   const isReady = isClaimable(task);
   if (UrgentTaskList.spTaskCfg.has(task.subType)) return isReady ? '（1/1）' : '(0/1)';
   const first = task.subType === entrustTaskTypeKey.normalBoss ? STAGES : 0;
@@ -109,7 +86,7 @@ export class EntrustStrip {
     }
   }
 
-  private showTask(task: EntrustTask): void {
+  private showTask(task: TaskOpt): void {
     const { m_div_Entrust: text } = this.menu;
     const { [c_task_note]: note, [c_task_note_para]: args } = task.taskInfo;
     const isReady = isClaimable(task);
@@ -148,7 +125,7 @@ export class EntrustStrip {
   private pointTheWay(): void {
     const { menu } = this;
     const { entrustId, hasApprove = false, isTaskDone = false, curTask } = this.entrust;
-    const task = hasApprove ? curTask : undefined;
+    const task = (hasApprove && curTask) || undefined;
     const link = task?.taskInfo[c_task_uiLink];
     const canClaim = hasApprove && (isTaskDone || isClaimable(task));
     const toBoss = !canClaim && link?.[0] === LinkMainId.RootFightAndResetBoss;
@@ -175,7 +152,7 @@ export class EntrustStrip {
   };
 
   /** Once for each task, and never over a screen in which the player is busy. */
-  private showMedal({ taskId }: EntrustTask): void {
+  private showMedal({ taskId }: TaskOpt): void {
     if (this.shownMedal === taskId || !Scene.isRootView || !Scene.isNoDialog) return;
     this.shownMedal = taskId;
     Game.instance.emit(GameEvent.evt_linkTo, LinkMainId.ActiveSpecialMedal);
@@ -202,18 +179,8 @@ export class EntrustStrip {
       playAniAndHide(this.menu.m_ani_entrust);
       exeCmd(cmdID.taskAward, { taskId: curTask.taskId });
     } else {
-      this.goTo(curTask);
+      goToTask(curTask);
     }
-  }
-
-  private goTo({ taskId, taskInfo }: EntrustTask): void {
-    const { [c_task_uiLink]: link, [c_task_guideId]: guideId, [c_task_id]: id } = taskInfo;
-    if (!link) return;
-    const [mainId, subId, param = {}] = link as readonly [number, number?, (number | OpenParams)?];
-    Game.instance.emit(GameEvent.evt_linkTo, mainId, subId, param);
-    const isHere = mainId === LinkMainId.RootFightAndResetBoss || id === AUTO_FIGHT_TASK;
-    const isRefused = typeof param === 'object' && param.notAllow;
-    if (guideId && !isHere && !isRefused) guides.start(guideId, taskId);
   }
 }
 

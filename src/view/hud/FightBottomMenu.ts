@@ -17,10 +17,11 @@ import { getResPath } from '../../defs/util/resPath';
 import { BattleMgr } from '../../battle/BattleMgr';
 import type { StageAward } from '../../model/copy/stageAwards';
 import type { StageRecord } from '../../model/copy/story';
+import type { UrgentEntrust } from '../../model/task/entrusts';
 import type { BetterEquip, BossRecord } from '../../model/time/partners';
 import { FightBottomMenuUI } from '../../ui/zel';
 import { AwardBox } from './AwardBox';
-import { EntrustStrip, type UrgentEntrust } from './EntrustStrip';
+import { EntrustStrip } from './EntrustStrip';
 import { followDots, followScreens, inField, type Shown } from './following';
 import { QuickPanel } from './QuickPanel';
 
