@@ -77,6 +77,7 @@ const hub = page(
     { x: 20, y: 232, w: 600, h: 526, props: { mouseThrough: true } },
     ...columns([0, 1, 2, 3, 11, 10, 9, 8], 142),
   ),
+  ...CRYSTALS.map((_, index) => img('', 'skillSlot', { x: 84 + index * 124, y: 798, w: 100, h: 105 })),
   box(
     'm_grp_Crystal',
     { x: 84, y: 800, w: 472, h: 100 },

@@ -242,7 +242,7 @@ export const FIGURES: readonly Family[] = [
       (width, height) =>
         landscape(width, height, 'rose', 0.5) +
         circle(320, 560, 300, radial([stop(0, '#fff3cf', 0.5), stop(1, '#fff3cf', 0)])) +
-        figure(personOf(MAID), 320, 960, { unit: 250, turn: 8, pose: { lid: 1, headRoll: 11 } }) +
+        figure(lookFor('2'), 320, 960, { unit: 250, turn: 8, pose: { lid: 1, headRoll: 11 } }) +
         text(470, 420, 'Z z z', { size: 54, align: 'middle', outline: '#3a1240', outlineWidth: 8 }),
     ),
   ),
