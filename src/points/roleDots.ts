@@ -1,14 +1,25 @@
 import { CommonState } from '../defs/consts/states';
-import type { RoleEquip } from '../model/hero/wearing';
 import { player } from '../model/player';
 import { any, type DotTable } from './dots';
 import { type AboutHero, heroes, type PartDot, placeOf } from './heroes';
-import { partner } from './partners';
 
 const SKILLS_FROM = 17;
 
+interface Slot {
+  part: number;
+  state: number;
+}
+
 /** An empty part is filled by the player himself; the dot tells of something better than what he wears. */
-const canChange = ({ state }: RoleEquip): boolean => state === CommonState.equip_change;
+const canChange = ({ state }: Slot): boolean => state === CommonState.equip_change;
+
+/** The first crystal of a slot is in the bag, or can be made. */
+const canFill = ({ state }: Slot): boolean =>
+  state === CommonState.equip_unwear || state === CommonState.equip_comp;
+
+/** Without a hero the dots stay as they are. */
+const partDots = (slots: readonly Slot[], isLit: (slot: Slot) => boolean): PartDot[] | undefined =>
+  slots.length > 0 ? slots.map((slot) => ({ part: slot.part, red: isLit(slot) })) : undefined;
 
 const hasSkills = (): boolean => player().getLvl() >= SKILLS_FROM;
 
@@ -16,14 +27,16 @@ const hasSkills = (): boolean => player().getLvl() >= SKILLS_FROM;
 export const roleDots: DotTable = {
   rd_roleEquipList: {
     tells: {
-      rd_roleEquipList: () => {
-        const parts = heroes().getRoleEquipList();
-        return parts.length > 0
-          ? parts.map((one): PartDot => ({ part: one.part, red: canChange(one) }))
-          : undefined;
-      },
+      rd_roleEquipList: () => partDots(heroes().getRoleEquipList(), canChange),
     },
     isLit: (about: AboutHero) => heroes().getRoleEquipList(placeOf(about)).some(canChange),
+  },
+
+  rd_roleCrystalList: {
+    tells: {
+      rd_roleCrystalList: () => partDots(heroes().getRoleCrystalList(), canFill),
+    },
+    isLit: (about: AboutHero) => heroes().getRoleCrystalList(placeOf(about)).some(canFill),
   },
 
   rd_roleGroup1: {
@@ -45,12 +58,10 @@ export const roleDots: DotTable = {
   },
 
   rd_skillList: () => {
-    const { skillList = [] } = (hasSkills() && partner('heroManagerEntity').getSkillListInfo?.()) || {};
-    const canRise = ({ skillIndex }: { skillIndex: number }): boolean =>
-      partner('heroManagerEntity').checkSkillUp?.(skillIndex).success ?? false;
-    return skillList.length > 0 ? skillList.map(canRise) : undefined;
+    const { skillList } = heroes().getSkillListInfo();
+    if (!hasSkills() || skillList.length === 0) return undefined;
+    return skillList.map(({ skillIndex }) => heroes().checkSkillUp(skillIndex).success);
   },
 
-  rd_skillUpgrade: (about: AboutHero) =>
-    hasSkills() && (partner('heroManagerEntity').checkOneKeySkillUp?.(placeOf(about)).success ?? false),
+  rd_skillUpgrade: (about: AboutHero) => hasSkills() && heroes().checkOneKeySkillUp(placeOf(about)).success,
 };
