@@ -13,6 +13,7 @@ import { city } from './features/city';
 import { cooperation } from './features/cooperation';
 import { copies } from './features/copies';
 import { equipment } from './features/equipment';
+import { fairy } from './features/fairy';
 import { field } from './features/field';
 import { fieldPk } from './features/fieldPk';
 import { forge } from './features/forge';
@@ -32,6 +33,7 @@ import { itemDialogs } from './features/itemDialogs';
 import { items } from './features/items';
 import { mail } from './features/mail';
 import { mercenaries } from './features/mercenaries';
+import { otherPlayer } from './features/otherPlayer';
 import { pkRank } from './features/pkRank';
 import { player } from './features/player';
 import { popups } from './features/popups';
@@ -64,6 +66,7 @@ export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
   cooperation,
   copies,
   equipment,
+  fairy,
   field,
   fieldPk,
   forge,
@@ -83,6 +86,7 @@ export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
   items,
   mail,
   mercenaries,
+  otherPlayer,
   pkRank,
   player,
   popups,

@@ -52,7 +52,8 @@ function fits(node: LayoutNode, one: CatalogueNode): boolean {
   if (node.props.var !== undefined || node.type !== one.type) return false;
   // Pages of a stack are named by their place.
   const name = one.name || !/^item\d$/.test(String(node.props.name)) ? (node.props.name ?? '') : '';
-  return name === (one.name ?? '') && (one.text === undefined || textOf(node) === one.text);
+  if (name !== (one.name ?? '') || (one.source && node.props.source !== one.source)) return false;
+  return one.text === undefined || textOf(node) === one.text;
 }
 
 const describe = (one: CatalogueNode): string =>

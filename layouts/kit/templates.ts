@@ -59,6 +59,8 @@ interface PageOptions extends ScreenOptions {
   menu?: boolean;
   /** The picture behind everything, by its name in "ui_bg". */
   ground?: string;
+  /** The member that holds that picture, where the screen chooses it. */
+  groundMember?: string;
 }
 
 /**
@@ -72,10 +74,16 @@ export function page(name: string, options: PageOptions, ...pieces: Piece[]): La
     across = 'center',
     ...rest
   } = options;
-  const { root, animations, menu: _, ground = 'bg_forge', ...group } = rest;
+  const { root, animations, menu: _, ground = 'bg_forge', groundMember = '', ...group } = rest;
   const body = pile(
     { ...SCREEN, across: 'stretch' },
-    img('', `ui_bg/${ground}.jpg`, { x: 0, y: -250, w: 640, h: 1386, props: { mouseEnabled: true } }),
+    img(groundMember, `ui_bg/${ground}.jpg`, {
+      x: 0,
+      y: -250,
+      w: 640,
+      h: 1386,
+      props: { mouseEnabled: true },
+    }),
     col({ pad, gap, across, ...group }, ...pieces),
   );
   return make(name, 'night', { root, animations }, body);
