@@ -12,6 +12,7 @@ import { greetingClasses } from './greeting/classes';
 import { hudClasses } from './hud/classes';
 import { mailClasses } from './mail/classes';
 import { noticeClasses } from './notice/classes';
+import { otherPlayerClasses } from './otherPlayer/classes';
 import { roleClasses } from './role/classes';
 import { settingClasses } from './setting/classes';
 import { ServerChange } from './start/ServerChange';
@@ -30,6 +31,7 @@ export const screenClasses: Readonly<Record<string, NodeClass>> = {
   ...greetingClasses,
   ...mailClasses,
   ...noticeClasses,
+  ...otherPlayerClasses,
   ...roleClasses,
   ...settingClasses,
   ...taskClasses,

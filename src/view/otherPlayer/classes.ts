@@ -1,0 +1,9 @@
+import type { NodeClass } from '../../platform/layout/ClassRegistry';
+import { RoleSkillItemOther } from './RoleSkillItemOther';
+import { RoleSkillOther } from './RoleSkillOther';
+
+/** What others see of a player's heroes. */
+export const otherPlayerClasses: Readonly<Record<string, NodeClass>> = {
+  RoleSkillItemOther,
+  RoleSkillOther,
+};
