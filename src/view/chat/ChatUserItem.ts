@@ -85,6 +85,8 @@ export class ChatUserItem extends ChatUserItemUI {
 
   onClickAvatar(): void {
     const { [field.userId]: userId, [field.serverId]: serverId } = this.message.chatData;
+    // The townsfolk are no players.
+    if (!userId) return;
     Scene.loadView(screens.RoleMainOther.url, screens.RoleMainOther.info, { userId, serverId });
   }
 
