@@ -46,6 +46,8 @@ export class HeadlessClient {
 
   private connect(address: string, protocols: string[]): RawSocket {
     const socket = new WebSocket(address, protocols);
+    // A client whose time runs fast may give up before the link is there.
+    socket.on('error', () => {});
     socket.on('message', (data: Buffer) => {
       try {
         this.frames.push(JSON.parse(data.toString()) as Frame);

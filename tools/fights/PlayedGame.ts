@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { MAPS } from '../../art/cast';
 import { tiledMap } from '../../art/maps/tiled';
 import { buildData } from '../../content/data';
@@ -62,6 +63,8 @@ export class PlayedGame {
     for (const end = clock.now + ms; clock.now < end;) {
       clock.advance(TURN, FRAME);
       for (let turn = 0; turn < 2; turn++) await new Promise(setImmediate);
+      // A new connection takes its time, however fast the game goes.
+      if (!this.client.inGame) await wait(1);
       this.client.frames.length = 0;
     }
   }

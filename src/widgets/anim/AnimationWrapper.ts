@@ -17,6 +17,7 @@ export interface WrapperParams {
 /** The fixed place of a role on the map. The animation of its current action changes inside. */
 export class AnimationWrapper extends StageNode {
   animation: Animation | undefined;
+  private last: Animation | undefined;
 
   constructor({ zOrder, x = 0, y = 0, interval = 0 }: WrapperParams, url?: string) {
     super();
@@ -29,18 +30,45 @@ export class AnimationWrapper extends StageNode {
     this.interval = interval;
   }
 
-  /** Shows the animation of another atlas. A new one is empty, and whoever loads it calls `callReady`. */
+  /**
+   * Shows the animation of another atlas. A new one is empty, and whoever loads it calls `callReady`; what
+   * showed before stays until then.
+   */
   changeTo(url?: string): Animation | undefined {
-    if (this.animation && this.animation.url !== url) this.letGo(this.animation);
-    if (url && !this.animation) {
-      this.animation = this.add(get(url, Animation));
-      this.animation.moveTo(MIDDLE, MIDDLE);
+    const old = this.animation;
+    if (old && old.url !== url) {
+      this.animation = undefined;
+      if (url && old.isReady) {
+        this.dropLast();
+        this.last = old;
+      } else {
+        this.letGo(old);
+      }
     }
+    if (!url) this.dropLast();
+    else this.animation ??= this.takeLast(url) ?? this.borrow(url);
     return this.animation;
   }
 
+  private borrow(url: string): Animation {
+    const animation = this.add(get(url, Animation));
+    animation.moveTo(MIDDLE, MIDDLE);
+    return animation;
+  }
+
+  private takeLast(url: string): Animation | undefined {
+    const { last } = this;
+    if (last?.url !== url) return undefined;
+    this.last = undefined;
+    return last;
+  }
+
+  private dropLast(): void {
+    if (this.last) this.letGo(this.last);
+    this.last = undefined;
+  }
+
   private letGo(animation: Animation): void {
-    this.animation = undefined;
     if (animation.destroyed) return;
     animation.gray = false;
     animation.stop(0);
@@ -60,6 +88,7 @@ export class AnimationWrapper extends StageNode {
   }
 
   callReady(): void {
+    this.dropLast();
     this.emit(AnimEvent.ready);
   }
 
