@@ -106,7 +106,8 @@ export class ForgeMain extends ForgeMainUI {
   }
 
   override onOpened(params?: { subId?: number }): void {
-    this.m_subId = params?.subId ?? 0;
+    const tab = params?.subId ?? 0;
+    this.m_subId = this.isOpen(tab) ? tab : 0;
     this.m_isFirst = false;
     this.askForSlots();
   }
@@ -170,13 +171,19 @@ export class ForgeMain extends ForgeMainUI {
     gameMenu()?.updateMainMenuRed();
   }
 
+  /** Tells the player why a page is locked. */
+  private isOpen(tab: number): boolean {
+    const { lock } = TABS[tab];
+    const opening = lock ? Game.instance.checkOpen(lock) : undefined;
+    if (!opening || opening.isOpen) return true;
+    Game.instance.msgBox(opening.tips);
+    return false;
+  }
+
   /** A tap on a tab begins with a slot chosen anew. */
   onSelectOper(tab: number, isTouch = true): void {
     if (tab !== Tab.strength) this.strengthPage.isShowBtnEffect();
-    const { lock } = TABS[tab];
-    const opening = lock ? Game.instance.checkOpen(lock) : undefined;
-    if (opening && !opening.isOpen) {
-      Game.instance.msgBox(opening.tips);
+    if (!this.isOpen(tab)) {
       this.m_tab_Oper.selectedIndex = this.m_index;
       return;
     }
