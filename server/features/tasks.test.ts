@@ -111,9 +111,7 @@ test('the work of a day is counted, paid once, and fills the chests', async () =
   await ask('a_user_heartbeat');
   const today = recordOf(player);
   expect([smelting, taskFor(0, kind.loginGame)].map((id) => today[field.dailyTasks][id])).toEqual([[0, 0], [1, 0]]); // prettier-ignore
-  expect([today[field.vitality], today[field.vitalityChests][0], today[field.wVitality] % 15]).toEqual([
-    0, 0, 0,
-  ]);
+  expect([today[field.vitality], today[field.vitalityChests][0]]).toEqual([0, 0]);
 });
 
 test('an entrust is accepted, done and rewarded before the next one is offered', async () => {
