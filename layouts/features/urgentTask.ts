@@ -130,7 +130,7 @@ export const urgentTask = [
       { x: 418, y: 64, w: 134, h: 76 },
       btn('m_btn_Go', '前往', { role: 'small' }),
       btn('m_btn_Get', '领取', { role: 'go', hidden: true }),
-      img('m_img_Down', 'ui_comm2/ico_receive.png', { hidden: true }),
+      img('m_img_Down', 'ui_comm2/ico_receive.png', { w: 108, h: 76, hidden: true }),
     ),
   ),
 
