@@ -45,6 +45,8 @@ export class ChatMain extends ChatMainUI {
 
   constructor({ noJump = false }: Options = {}) {
     super();
+    // Above the red dots of the menu that opens it.
+    this.zOrder = 1;
     this.noJump = noJump;
     this.lines.space = GAP;
     this.m_pan_Chat.add(this.lines);
