@@ -12,7 +12,6 @@ const NONE = [
   'a_activity_getList',
   'a_activity_getListByTypeArr',
   'a_arena_getFightUserList',
-  'a_arena_getRankList',
   'a_arena_getRecordList',
   'a_copy_getCopyLootRecordList',
   'a_guild_getAppliedMembers',
@@ -40,7 +39,7 @@ const BLANK = [
 ] as const satisfies readonly Route[];
 
 /** Questions after something that is switched off. */
-const OFF = ['a_csBoss_getBattleServer', 'a_user_onEnterCheck'] as const satisfies readonly Route[];
+const OFF = ['a_user_onEnterCheck'] as const satisfies readonly Route[];
 
 const all = (routes: readonly Route[], value: unknown): Answers<Call> =>
   Object.fromEntries(routes.map((route) => [route, () => value]));
@@ -54,12 +53,15 @@ export const unwritten: Feature = {
     ...all(NONE, []),
     ...all(BLANK, {}),
     ...all(OFF, undefined),
+    /** The number of the battle server. */
+    a_csBoss_getBattleServer: () => 1,
     a_shop_getInfo: (_call, { type: asked }) => ({ [type]: asked, [items]: [] }),
     a_rank_allRankArr: (_call, { rankType: asked }) => ({ [rankType]: asked }),
     // Otherwise clients ask again at once, for ever.
     a_recharge_handleRequest: () => ({ [isFinish]: 1 }),
   },
   battle: {
+    enterBattleServer: () => ({}),
     syncBossInfo: () => [],
     userRank: () => [],
     guildRankAll: () => [],

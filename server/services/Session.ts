@@ -25,6 +25,8 @@ const REQUESTS = 200;
 const SPAN = 5000;
 
 const HEARTBEAT = 'heartbeat';
+/** These travel in a frame of their own. */
+const BATTLE_NEWS = new Set<string>(Object.values(battle).filter((name) => !name.startsWith('cmd_')));
 const BATTLE_ROUTE = 'toCs';
 const BROKEN = 1007;
 
@@ -58,18 +60,31 @@ export class Session {
     link.on('error', () => link.terminate());
     link.on('close', () => {
       clearTimeout(this.silence);
+      this.leave();
       this.game.forget(this, this.accountId);
     });
   }
 
-  kickOut(): void {
+  private leave(): void {
+    const { player } = this;
+    if (!player) return;
+    for (const { left } of this.game.features) if (left) this.act(player, left);
     this.player = undefined;
+  }
+
+  kickOut(): void {
+    this.leave();
     this.send(account.enterGame, { code: id_c_msgCode.loggedInOtherDevice });
     this.link.close();
   }
 
   tell(isMeant: (player: Player) => boolean, { command, value }: Push): void {
-    if (this.player && isMeant(this.player)) this.send(command, { v: value });
+    if (this.player && isMeant(this.player)) this.push(command, value);
+  }
+
+  private push(command: string, value: unknown): void {
+    if (BATTLE_NEWS.has(command)) this.send(battle.battle, { v: value }, command);
+    else this.send(command, { v: value });
   }
 
   private send(cmd: string, res: object, bcmd?: string): void {
@@ -136,7 +151,7 @@ export class Session {
       throw error;
     }
     for (const { command, quiet, value } of [...player.settle(), ...pushes]) {
-      this.send(isQuiet && quiet ? quiet : command, { v: value });
+      this.push(isQuiet && quiet ? quiet : command, value);
     }
     for (const tell of news) tell();
     return result;
@@ -154,7 +169,7 @@ export class Session {
   private fight(player: Player, message: string, data: Frame['args']): void {
     const answer = this.game.battle.get(message);
     const value = answer && this.act(player, (call) => answer(call, data));
-    if (value !== undefined) this.send(battle.battle, { v: value }, message);
+    if (value !== undefined) this.push(message, value);
   }
 
   private enter(cmd: string, args: Frame['args']): void {

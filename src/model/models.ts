@@ -6,10 +6,13 @@ import type { ModelOf } from '../core/model/Models';
 import type { ModelName } from '../defs/models/tables';
 import { dsConsts } from '../defs/protocol/dsConsts';
 import { AchieveEntity } from './AchieveEntity';
+import { ArenaEntity } from './ArenaEntity';
 import { BagEntity } from './BagEntity';
+import { BattleEntity } from './BattleEntity';
 import { ChatEntity } from './ChatEntity';
 import { CopyEntity } from './CopyEntity';
 import { EnemyManagerEntity } from './EnemyManagerEntity';
+import { CSBattleEntity } from './CSBattleEntity';
 import { CYBEntity } from './CYBEntity';
 import { EquipEntity } from './EquipEntity';
 import { HeroManagerEntity } from './HeroManagerEntity';
@@ -27,7 +30,7 @@ export const models: { readonly [N in ModelName]: new () => ModelOf<N> } = {
   accountEntity: AccountEntity,
   achieveEntity: AchieveEntity,
   activityEntity: later(user.activity),
-  arenaEntity: later(),
+  arenaEntity: ArenaEntity,
   armyGradeEntity: later(user.jxLvl, user.jxExp),
   bagEntity: BagEntity,
   chatEntity: ChatEntity,
@@ -65,8 +68,8 @@ export const models: { readonly [N in ModelName]: new () => ModelOf<N> } = {
   taskEntity: TaskEntity,
   timeEntity: TimeEntity,
   userEntity: UserEntity,
-  battleEntity: later(),
-  csBattleEntity: later(),
+  battleEntity: BattleEntity,
+  csBattleEntity: CSBattleEntity,
   worldBossEntity: later(),
 };
 

@@ -197,10 +197,10 @@ export const SCENES: readonly Family[] = [
   ),
   single(
     'ui_bg/ccenter3.jpg',
-    [240, 160],
+    [924, 570],
     (w, h) =>
       rect(0, 0, w, h, 0, '#000') +
-      `<g transform="translate(${w / 2} ${h / 2}) scale(1 .6)">${circle(0, 0, 118, radial([stop(0, '#ffe9ae'), stop(0.5, '#7a4a1c'), stop(1, '#000')]))}</g>`,
+      `<g transform="translate(${w / 2} ${h / 2}) scale(1 .6)">${circle(0, 0, 460, radial([stop(0, '#d9a85a'), stop(0.45, '#6b4219'), stop(1, '#000')]))}</g>`,
   ),
   single('ui_index/index_tips.png', [560, 60], notice),
   single('ui_index/index_tips2.png', [560, 60], notice),

@@ -1,0 +1,146 @@
+import { clock } from '../../platform/clock/Clock';
+import { random } from '../../platform/clock/random';
+import { Timeline } from '../../platform/clock/Timeline';
+import { Picture } from '../../platform/controls/Picture';
+import { Game } from '../../core/app/Game';
+import { ResFolder, ResType } from '../../defs/consts/resources';
+import { type ChestRecord, ChestStatus, type OwnRecord } from '../../defs/protocol/battleMessages';
+import { getLang } from '../../defs/util/lang';
+import { getResPath } from '../../defs/util/resPath';
+import { showOverFight } from '../../widgets/overFight';
+import { BattleMgr } from '../BattleMgr';
+import { MapView } from '../MapView';
+import type { OwnRole } from './OwnRole';
+import { PickRing } from './PickRing';
+import { onTap } from './walking';
+
+const LANG = { othersPick: 1319, noMore: 1320 };
+const REACH = 60;
+const LOOK = 150;
+const BAG = { x: 470, y: 1050 };
+
+class Chest extends Picture {
+  declare info: ChestRecord;
+}
+
+/** Treasure that lies in the city while the goddess is there. The player opens one chest at a time. */
+export class Chests {
+  private readonly me: OwnRole;
+  private readonly shown = new Map<number, Chest>();
+  private chosen: Chest | undefined;
+  private record: OwnRecord = {};
+  private ring: PickRing | undefined;
+  private flying: { chest: Chest; way: Timeline } | undefined;
+
+  constructor(me: OwnRole) {
+    this.me = me;
+  }
+
+  count(record: OwnRecord = {}): void {
+    this.record = record;
+  }
+
+  add(records: readonly ChestRecord[]): void {
+    for (const info of records) {
+      if (this.shown.has(info.id)) continue;
+      const chest = new Chest();
+      chest.info = info;
+      chest.skin = getResPath(ResType.rt_commRes, 'co_re_box1', ResFolder.ui_left);
+      chest.moveTo(info.x, info.y);
+      onTap(chest, this, () => this.choose(chest));
+      MapView.instance!.addChild(chest);
+      this.shown.set(info.id, chest);
+    }
+  }
+
+  /** An empty list ends the treasure hunt. A ring that is closing still closes. */
+  clear(): void {
+    for (const chest of this.shown.values()) chest.destroy();
+    this.shown.clear();
+    this.forget();
+  }
+
+  // ---- opening one
+
+  private choose(chest: Chest): void {
+    const { pickedNum = 0, pickMax = 0 } = this.record;
+    if (pickedNum > 0 && pickedNum >= pickMax) {
+      Game.instance.msgBox(getLang(LANG.noMore));
+      return;
+    }
+    if (chest === this.chosen) return;
+    this.letGo();
+    if (!this.me.entity) return;
+    this.chosen = chest;
+    this.approach();
+  }
+
+  private approach(): void {
+    const { chosen } = this;
+    if (!chosen || !this.me.entity) return;
+    if (this.me.distanceTo(chosen) >= REACH) {
+      this.me.goStraight(chosen);
+      clock.timers.once(LOOK, this, this.approach);
+    } else if (chosen.info.status === ChestStatus.picking) {
+      Game.instance.msgBox(getLang(LANG.othersPick));
+    } else {
+      BattleMgr.battleEntity.pickChest({ chestId: chosen.info.id });
+      this.ring?.destroy();
+      this.ring = PickRing.show(this.record);
+    }
+  }
+
+  /** Leaves the chosen chest to others. */
+  letGo(): void {
+    if (!this.chosen) return;
+    this.ring?.destroy();
+    BattleMgr.battleEntity.unpickChest({ chestId: this.chosen.info.id });
+    this.forget();
+  }
+
+  private forget(): void {
+    this.chosen = undefined;
+    clock.timers.clear(this, this.approach);
+  }
+
+  /** What the battle service tells of one chest. */
+  change(info: ChestRecord): void {
+    const chest = this.shown.get(info.id);
+    if (!chest) return;
+    chest.info = info;
+    const isChosen = chest === this.chosen;
+    if (info.status === ChestStatus.taken) {
+      this.shown.delete(info.id);
+      if (isChosen) this.fly(chest);
+      else chest.destroy();
+    }
+    if (isChosen && info.status !== ChestStatus.picking) this.forget();
+  }
+
+  // ---- into the bag
+
+  private fly(chest: Chest): void {
+    this.stopFlight();
+    chest.mouseEnabled = false;
+    showOverFight(chest, chest.toStage({ x: 0, y: 0 }));
+    const aside = { x: chest.x + random.whole(-200, 199), y: chest.y - random.whole(0, 99) };
+    const bag = chest.parent!.fromStage({ ...BAG });
+    const way = new Timeline()
+      .to<Picture>(chest, { scaleX: 1.2, scaleY: 1.2 }, { ms: 400 })
+      .to<Picture>(chest, { ...aside, scaleX: 1.5, scaleY: 1.5 }, { ms: 400, pause: 100 })
+      .to<Picture>(chest, { ...bag, scaleX: 0.7, scaleY: 0.7 }, { ms: 700 });
+    this.flying = { chest, way: way.play({ done: () => this.stopFlight() }) };
+  }
+
+  stopFlight(): void {
+    this.flying?.way.stop();
+    this.flying?.chest.destroy();
+    this.flying = undefined;
+  }
+
+  end(): void {
+    this.clear();
+    this.ring?.destroy();
+    this.stopFlight();
+  }
+}

@@ -1,0 +1,214 @@
+import { tween } from '../../platform/clock/Tween';
+import { Label } from '../../platform/controls/Label';
+import type { PointerNotice } from '../../platform/input/PointerNotice';
+import type { Point } from '../../platform/node/geometry';
+import { stage } from '../../platform/stage/Stage';
+import type { PlainRecord } from '../../core/base/values';
+import type { Answer } from '../../core/model/answers';
+import { unwatch, watch } from '../../core/model/commands';
+import { TimeActiveType } from '../../defs/enums/app';
+import { BattleEvent, BattleState, BattleType, BossBattleType } from '../../defs/enums/battle';
+import { WorldEvent } from '../../defs/enums/world';
+import { cmdID as arena } from '../../defs/models/arenaEntity';
+import { prop_UserEntity as user } from '../../defs/models/userEntity';
+import type { BattleNews, PlayerRecord } from '../../defs/protocol/battleMessages';
+import { dsConsts } from '../../defs/protocol/dsConsts';
+import { getItemById } from '../../defs/tables/access';
+import { cfg_t_medal } from '../../defs/tables/columns';
+import { getLang } from '../../defs/util/lang';
+import { CityStatue } from '../../widgets/banner/CityStatue';
+import { Battle, type BattleParams } from '../Battle';
+import { BattleMgr } from '../BattleMgr';
+import { MapView } from '../MapView';
+import { World } from '../world/World';
+import { Chests } from './Chests';
+import { GoddessGlow } from './GoddessGlow';
+import { GODDESS } from './npcInfo';
+import { OwnRole } from './OwnRole';
+import { Townsfolk } from './Townsfolk';
+import { Visitors } from './Visitors';
+import { CITY } from './walking';
+
+const rank = dsConsts.Rank;
+const STATUES = 3;
+
+const GAINED = 1187;
+const GAIN = { labels: 15, every: 200, ms: 800, above: 40, rise: 120, share: 5 };
+
+/** The city, where the player walks about among others and finds the ways to many screens. */
+export class MainCity extends Battle {
+  private readonly me = new OwnRole();
+  private readonly townsfolk = new Townsfolk(this.me);
+  private readonly visitors = new Visitors();
+  private readonly chests = new Chests(this.me);
+  private readonly glow = new GoddessGlow();
+  private readonly statues: CityStatue[] = [];
+  private m_needToGirl = false;
+
+  constructor() {
+    super(BattleType.city, BossBattleType.city);
+    this.mapId = CITY;
+    this.listen(WorldEvent.evt_change_main_role, this.createMe);
+    watch('userEntity', this.changeAnimeInCity, this, user.iconId);
+    this.atEnd(() => unwatch('userEntity', this.changeAnimeInCity, this, user.iconId));
+  }
+
+  override start({ isGirl }: BattleParams): void {
+    this.state = BattleState.fighting;
+    this.m_needToGirl = isGirl === true;
+    BattleMgr.battleEntity.register(this);
+    this.enterMap();
+  }
+
+  protected override onMapLoaded(): void {
+    const { battleEntity } = BattleMgr;
+    World.instance.enableAI(false);
+    this.createMe();
+    battleEntity.syncEnter({ posArr: this.me.positions, mapType: CITY });
+    this.setupControls();
+    this.townsfolk.settle();
+    this.ask(arena.getRankList);
+    this.visitors.askForFillers();
+    BattleMgr.emit(BattleEvent.evt_battle_start);
+    if (this.m_needToGirl) this.moveTo(GODDESS);
+  }
+
+  override end(abort: boolean): void {
+    if (!this.finish(abort)) return;
+    this.me.leave();
+    BattleMgr.battleEntity.syncLeave();
+    BattleMgr.battleEntity.register();
+  }
+
+  override dtor(): void {
+    super.dtor();
+    for (const part of [this.townsfolk, this.visitors, this.chests, this.glow]) part.end();
+    for (const statue of this.statues) statue.destroy();
+    World.instance.enableAI(true);
+  }
+
+  // ---- the player
+
+  private createMe(place?: Readonly<Point>): void {
+    this.me.appear(place);
+  }
+
+  private changeAnimeInCity(changed: PlainRecord): void {
+    const avatar = changed[user.iconId] as number;
+    const sprite = this.me.entity?.transform;
+    if (sprite && avatar && avatar !== BattleMgr.userIco)
+      this.me.appear({ x: sprite.x, y: sprite.y }, avatar);
+  }
+
+  private setupControls(): void {
+    const { sprite } = MapView.instance!;
+    sprite.on('click', this, this.onTap);
+    this.atEnd(() => sprite.off('click', this, this.onTap));
+  }
+
+  private onTap({ x, y }: PointerNotice): void {
+    this.townsfolk.giveUp();
+    this.me.walkTo(MapView.instance!.placeUnder({ x, y: y - stage.y }));
+    this.visitors.closeCard();
+    this.chests.letGo();
+  }
+
+  /** Walks up to one of the people of the city, as if he had been tapped. */
+  moveTo(npcId: number): void {
+    this.townsfolk.visitById(npcId);
+  }
+
+  // ---- statues
+
+  on_cmd_arena_getRankList(rows: Answer<readonly PlainRecord[]>): void {
+    if (!Array.isArray(rows)) return;
+    for (const row of rows.slice(0, STATUES) as readonly PlainRecord[]) {
+      const statue = new CityStatue();
+      MapView.instance!.addChild(statue);
+      statue.dataChanged({
+        rank: (row[rank.rank] as number) - 1,
+        name: row[rank.name] as string,
+        iconId: row[rank.iconId] as number,
+        medalCfg: getItemById(cfg_t_medal, row[rank.medalTitle] as number),
+      });
+      this.statues.push(statue);
+    }
+  }
+
+  // ---- the goddess
+
+  private get isGoddessHere(): boolean {
+    return BattleMgr.timeEntity.checkTimeLimitOpen(TimeActiveType.godness).isOpen;
+  }
+
+  private checkGodnessActivity(): void {
+    this.glow.shines = this.isGoddessHere;
+    if (!this.isGoddessHere) this.chests.stopFlight();
+  }
+
+  /** Lets the experience that the goddess gives rise from the player, part by part. */
+  createExpFlyLabel(amount: number): void {
+    if (amount !== 0 && this.isGoddessHere) this.eachFlyLabel(amount, GAIN.labels);
+  }
+
+  private eachFlyLabel(amount: number, left: number): void {
+    if (left > 1) this.after(GAIN.every, this.eachFlyLabel, amount, left - 1);
+    const sprite = this.me.entity?.transform;
+    if (!sprite) return;
+    const label = new Label(getLang(GAINED, amount / GAIN.share));
+    label.fontSize = 24;
+    label.color = '#ffffff';
+    label.setSize(200, 30);
+    label.align = 'center';
+    label.anchorX = 0.5;
+    label.zOrder = 10;
+    label.moveTo(sprite.x, sprite.y - GAIN.above);
+    MapView.instance!.addChild(label);
+    const goal = { y: label.y - GAIN.rise, alpha: 0.2 };
+    tween(label, goal, { ms: GAIN.ms, done: () => label.destroy() });
+  }
+
+  // ---- what the battle service tells
+
+  get userList(): readonly PlayerRecord[] {
+    return this.visitors.list;
+  }
+
+  on_syncEnter({ userList = [], chestList = [] }: BattleNews['syncEnter']): void {
+    for (const player of userList) this.visitors.enter(player);
+    this.chests.add(chestList);
+    this.checkGodnessActivity();
+  }
+  on_syncLeave(ids: BattleNews['syncLeave']): void {
+    this.visitors.leave(ids);
+  }
+  on_syncPos(message: BattleNews['syncPos']): void {
+    this.visitors.move(message);
+  }
+  on_syncPlayerProfile(player: BattleNews['syncPlayerProfile']): void {
+    this.visitors.change(player);
+  }
+  on_fakeUser(players: BattleNews['fakeUser']): void {
+    this.visitors.invite(players);
+  }
+
+  on_synChestList({ chestList }: BattleNews['synChestList']): void {
+    if (chestList.length > 0) {
+      this.checkGodnessActivity();
+      this.chests.add(chestList);
+      return;
+    }
+    this.glow.shines = false;
+    this.chests.stopFlight();
+    this.chests.clear();
+  }
+  on_syncChestEnter(chests: BattleNews['syncChestEnter']): void {
+    this.chests.add(chests);
+  }
+  on_syncChestProfile(chest: BattleNews['syncChestProfile']): void {
+    this.chests.change(chest);
+  }
+  on_syncSelf(record: BattleNews['syncSelf']): void {
+    this.chests.count(record);
+  }
+}

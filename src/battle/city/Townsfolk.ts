@@ -1,0 +1,111 @@
+import { clock } from '../../platform/clock/Clock';
+import { Label } from '../../platform/controls/Label';
+import type { StageNode } from '../../platform/node/StageNode';
+import { Game } from '../../core/app/Game';
+import type { Entity } from '../../core/ecs/Entity';
+import { GameEvent } from '../../defs/enums/app';
+import { LinkMainId } from '../../defs/screens/links';
+import { getItemById } from '../../defs/tables/access';
+import { cfg_t_monster, t_monster_name } from '../../defs/tables/columns';
+import { getLang } from '../../defs/util/lang';
+import type { RoleSprite } from '../world/render/RoleSprite';
+import { World } from '../world/World';
+import { type NpcInfo, npcInfo } from './npcInfo';
+import type { OwnRole } from './OwnRole';
+import { onTap, pathOf } from './walking';
+
+/** Near enough to talk, in pixels. */
+const REACH = 60;
+const LOOK = 120;
+const GODDESS_HELP = 300;
+
+const SIGN = [
+  { size: 22, y: -50 },
+  { size: 18, y: -25 },
+] as const;
+const MIDDLE = 50;
+
+function addSign(sprite: StageNode, texts: readonly number[]): void {
+  for (const [i, text] of texts.entries()) {
+    const label = sprite.add(new Label(getLang(text)));
+    label.fontSize = SIGN[i].size;
+    label.bold = true;
+    label.color = '#ffffff';
+    label.stroke = 2;
+    label.strokeColor = '#000000';
+    label.anchorX = 0.5;
+    label.moveTo(MIDDLE, SIGN[i].y);
+  }
+}
+
+/** The people who stand in the city. Whoever comes up to one of them is led on to his screen. */
+export class Townsfolk {
+  private readonly me: OwnRole;
+  private readonly people = new Map<number, Entity>();
+  /** The one the player walks to, and the way there. */
+  private goal: { npc: Entity; info: NpcInfo; way: unknown } | undefined;
+
+  constructor(me: OwnRole) {
+    this.me = me;
+  }
+
+  settle(): void {
+    for (const info of npcInfo) {
+      const row = getItemById(cfg_t_monster, info.npcId);
+      if (!row) continue;
+      const npc = World.instance.createNpc(row, info);
+      const sprite = npc.transform as RoleSprite;
+      this.people.set(info.npcId, npc);
+      onTap(sprite, this, () => this.visit(info));
+      if (info.title === undefined) continue;
+      const texts = [info.title, row[t_monster_name] ?? 0];
+      sprite.afterReady(() => addSign(sprite, texts));
+    }
+  }
+
+  /** Goes up to somebody, or talks to him at once when he is near. */
+  visit(info: NpcInfo): void {
+    this.giveUp();
+    const npc = this.people.get(info.npcId);
+    const role = this.me.entity;
+    if (!npc?.transform || !role) return;
+    if (this.me.distanceTo(npc.transform) <= REACH) {
+      openNpcView(info);
+      return;
+    }
+    this.me.walkTo(info);
+    this.goal = { npc, info, way: pathOf(role).path };
+    clock.timers.loop(LOOK, this, this.checkPathEnd);
+  }
+
+  visitById(npcId: number): void {
+    const info = npcInfo.find((one) => one.npcId === npcId);
+    if (info) this.visit(info);
+  }
+
+  private checkPathEnd(): void {
+    const role = this.me.entity;
+    const place = this.goal?.npc.transform;
+    if (!role || !place || pathOf(role).path !== this.goal!.way) return this.giveUp();
+    if (this.me.distanceTo(place) >= REACH) return;
+    const { info } = this.goal!;
+    this.giveUp();
+    openNpcView(info);
+  }
+
+  /** The player goes where he goes, and talks to nobody. */
+  giveUp(): void {
+    this.goal = undefined;
+    clock.timers.clear(this, this.checkPathEnd);
+  }
+
+  end(): void {
+    this.giveUp();
+    this.people.clear();
+  }
+}
+
+function openNpcView({ link }: NpcInfo): void {
+  if (link === LinkMainId.Girl) Game.instance.showHelp(GODDESS_HELP);
+  else Game.instance.emit(GameEvent.evt_linkTo, link);
+}

@@ -1,0 +1,193 @@
+import { clock } from '../../platform/clock/Clock';
+import { random } from '../../platform/clock/random';
+import type { Point } from '../../platform/node/geometry';
+import type { PlainRecord } from '../../core/base/values';
+import type { Entity } from '../../core/ecs/Entity';
+import { CpType, EGroup } from '../../defs/enums/world';
+import type { BattleNews, PlayerRecord } from '../../defs/protocol/battleMessages';
+import { dsConsts } from '../../defs/protocol/dsConsts';
+import { CityRole } from '../../widgets/banner/CityRole';
+import { BattleMgr } from '../BattleMgr';
+import { createEnterEffect } from '../field/arrival';
+import { MapView } from '../MapView';
+import { CNameRender } from '../world/bars/CNameRender';
+import type { CMovement } from '../world/move/CMovement';
+import type { CState } from '../world/state/CState';
+import { type EntityInfo, World } from '../world/World';
+import { npcInfo } from './npcInfo';
+import { onTap, pathOf, walkTo } from './walking';
+
+const { userData } = dsConsts.WSRoleData;
+const { roleList } = dsConsts.WSRoleList;
+const { id: userId } = dsConsts.UserEntity;
+
+const FILLER_EVERY = 1000;
+const LOOK = 3000;
+/** A stroller thinks of another goal after this. */
+const STAY = 20_000;
+/** How far from the people of the city strollers stop. */
+const AROUND = 150;
+
+const idOf = (filler: PlainRecord): number => (filler[userData] as PlainRecord)[userId] as number;
+const isShown = (id: number): boolean => World.instance.getEntitiesById(id).length > 0;
+
+/**
+ * The other players in the city. Between those who are there walk some who are not: each gives way when he
+ * comes himself, and takes his place again when he leaves.
+ */
+export class Visitors {
+  /** Those who are there, in the order in which they came. */
+  readonly list: PlayerRecord[] = [];
+  private readonly fillers = new Map<number, PlainRecord>();
+  /** Fillers whose players are there themselves. */
+  private readonly pool = new Map<number, PlainRecord>();
+  private waiting: readonly PlainRecord[] = [];
+  private card: CityRole | undefined;
+
+  // ---- players who are there
+
+  enter(player: PlayerRecord): void {
+    const filler = this.fillers.get(player.id);
+    this.remove(player.id);
+    this.fillers.delete(player.id);
+    if (filler) this.pool.set(player.id, filler);
+    else this.pool.delete(player.id);
+    this.forget([player.id]);
+    this.list.push(player);
+    createEnterEffect(this.show(player));
+  }
+
+  leave(ids: readonly number[]): void {
+    this.forget(ids);
+    for (const id of ids) {
+      this.remove(id);
+      const filler = this.pool.get(id);
+      this.pool.delete(id);
+      if (filler) this.addFiller(filler);
+      else this.fillers.delete(id);
+    }
+  }
+
+  /** Each walks where he went. */
+  move({ posArr }: BattleNews['syncPos']): void {
+    for (const { id, x, y, dir } of posArr) {
+      const isHis = (role: Entity): boolean => String(role.get('heroId')) === String(id);
+      for (const role of World.instance.findEntitiesByGroup(EGroup.enemy, isHis)) {
+        role.getComponent<CMovement>(CpType.Movement)?.pos(x, y);
+        const state = role.getComponent<CState>(CpType.State);
+        if (state) state.aspect = dir;
+      }
+    }
+  }
+
+  /** Somebody looks different now. */
+  change(player: PlayerRecord): void {
+    const place = this.remove(player.id);
+    const [first, ...others] = player.posArr;
+    const changed = first && place ? { ...player, posArr: [{ ...first, ...place }, ...others] } : player;
+    this.show(changed);
+    const at = this.list.findIndex(({ id }) => id === player.id);
+    if (at >= 0) this.list[at] = changed;
+  }
+
+  private forget(ids: readonly number[]): void {
+    const others = this.list.filter(({ id }) => !ids.includes(id));
+    this.list.splice(0, Infinity, ...others);
+  }
+
+  private show(player: PlayerRecord): Entity[] {
+    const roles = World.instance.createEnemyRoles(player, true, true, true);
+    for (const role of roles) {
+      for (const type of [CpType.AI, CpType.Follow]) {
+        const component = role.getComponent(type);
+        if (component) component.enable = false;
+      }
+      this.introduce(role);
+    }
+    return roles;
+  }
+
+  /** Takes somebody off the map and tells where he stood. */
+  private remove(id: number): Point | undefined {
+    let place: Point | undefined;
+    for (const role of World.instance.getEntitiesById(id)) {
+      const { x = 0, y = 0 } = role.transform ?? {};
+      place = { x, y };
+      World.instance.removeEntity(role);
+    }
+    return place;
+  }
+
+  // ---- the card of a player
+
+  private introduce(role: Entity): void {
+    World.instance.createNameView(role, CNameRender.main);
+    onTap(role.transform!, this, () => this.openCard(role));
+  }
+
+  private openCard(role: Entity): void {
+    this.closeCard();
+    const { x, y } = role.transform!;
+    const card = new CityRole();
+    card.autoDestroyAtClosed = true;
+    card.zOrder = 10;
+    card.moveTo(x, y);
+    onTap(card, this);
+    MapView.instance!.addChild(card);
+    card.dataChanged({ userId: Number(role.get<EntityInfo>('info')!.id) });
+    this.card = card;
+  }
+
+  closeCard(): void {
+    this.card?.destroy();
+    this.card = undefined;
+  }
+
+  // ---- players who are not
+
+  askForFillers(): void {
+    BattleMgr.battleEntity.fakeUser();
+    clock.timers.loop(LOOK, this, this.stroll);
+  }
+
+  /** They come one after the other. */
+  invite({ v }: BattleNews['fakeUser']): void {
+    this.waiting = v[roleList] ?? [];
+    clock.timers.loop(FILLER_EVERY, this, this.addNext);
+  }
+
+  private addNext(): void {
+    const next = this.waiting.find((filler) => !this.fillers.has(idOf(filler)) && !isShown(idOf(filler)));
+    if (next) createEnterEffect([this.addFiller(next)]);
+    else clock.timers.clear(this, this.addNext);
+  }
+
+  private addFiller(filler: PlainRecord): Entity {
+    this.fillers.set(idOf(filler), filler);
+    const role = World.instance.createFakeRole(filler, true, true);
+    pathOf(role);
+    this.introduce(role);
+    return role;
+  }
+
+  private stroll(): void {
+    for (const id of this.fillers.keys()) {
+      const [role] = World.instance.getEntitiesById(id);
+      if (!role?.transform || clock.now - (role.get<number>('choseAt') ?? -Infinity) < STAY) continue;
+      role.set('choseAt', clock.now);
+      const { x, y } = random.pick(npcInfo)!;
+      const aside = (): number => random.whole(-AROUND, AROUND - 1);
+      walkTo(role, { x: x + aside(), y: y + aside() });
+    }
+  }
+
+  /** The roles go with their world. */
+  end(): void {
+    clock.timers.clearAll(this);
+    this.closeCard();
+    this.fillers.clear();
+    this.pool.clear();
+    this.waiting = [];
+    this.list.length = 0;
+  }
+}
