@@ -4,7 +4,6 @@ import { Timeline } from '../../platform/clock/Timeline';
 import type { Callback } from '../../platform/clock/Timers';
 import type { Picture } from '../../platform/controls/Picture';
 import type { Point } from '../../platform/node/geometry';
-import { stage } from '../../platform/stage/Stage';
 import { get, restore } from '../../core/base/pool';
 import { platform } from '../../core/bridge/platform';
 import { ResExt, ResFolder, ResType } from '../../defs/consts/resources';
@@ -16,6 +15,7 @@ import { getItemCfg } from '../../defs/util/items';
 import { getResPath } from '../../defs/util/resPath';
 import { LootItemUI } from '../../ui/zel';
 import { battle } from '../battle';
+import { showOverFight } from '../overFight';
 import { itemColour, itemName } from '../text/cellText';
 import { tm } from '../time/TimeManager';
 
@@ -47,7 +47,7 @@ function show(picture: Picture, skin: string, scale = 1): void {
   picture.scale = scale;
 }
 
-/** Something that a beaten enemy has dropped. On the map it lies and glows; on the stage it flies to its counter. */
+/** Something that a beaten enemy has dropped. It lies on the map and glows, or flies over it to its counter. */
 export class LootItem extends LootItemUI {
   /** The loot that lies on the map, in the order in which it fell. */
   static readonly views: LootItem[] = [];
@@ -67,6 +67,7 @@ export class LootItem extends LootItemUI {
   itemNum = 0;
   pickType: number = LootItem.picType.none;
   isPicking = false;
+  private isFlying = false;
   item_info: Partial<Row<'t_item'>> = {};
 
   private timer: Callback | undefined;
@@ -90,6 +91,8 @@ export class LootItem extends LootItemUI {
 
   private static take([id, count]: readonly [number, number]): LootItem {
     const loot = get(`LootItem_${id}`, LootItem);
+    // Roles walk to it, fingers don't.
+    loot.mouseEnabled = false;
     loot.scale = SIZE;
     loot.itemId = id;
     loot.itemNum = count;
@@ -110,7 +113,7 @@ export class LootItem extends LootItemUI {
     this.alpha = 1;
     this.itemId = this.itemNum = 0;
     this.pickType = LootItem.picType.none;
-    this.isPicking = false;
+    this.isPicking = this.isFlying = false;
     this.item_info = {};
     this.offAll();
     this.detach();
@@ -119,7 +122,7 @@ export class LootItem extends LootItemUI {
 
   override onEnable(): void {
     this.item_info = getItemCfg(this.itemId);
-    if (this.parent === stage) this.showPick();
+    if (this.isFlying) this.showPick();
     else this.showDrop();
   }
 
@@ -198,8 +201,8 @@ export class LootItem extends LootItemUI {
     const count = this.isGold || this.isDiamond ? COINS : 1;
     for (let i = 0; i < count; i++) {
       const copy = LootItem.take([this.itemId, this.itemNum]);
-      copy.moveTo(from.x, from.y);
-      stage.add(copy);
+      copy.isFlying = true;
+      showOverFight(copy, from);
       copy.fly();
     }
     this.hide();
@@ -223,8 +226,10 @@ export class LootItem extends LootItemUI {
 
   /** Where things of this kind are counted on the screen. */
   private get counter(): Point {
-    if (!this.isGold && !this.isDiamond) return { x: 515, y: 1080 };
     const { srHeight, fitHeight, screenScale } = platform;
-    return { x: this.isGold ? 125 : 300, y: srHeight ? fitHeight - srHeight / screenScale : 0 };
+    const top = srHeight ? fitHeight - srHeight / screenScale : 0;
+    const isMoney = this.isGold || this.isDiamond;
+    const place = isMoney ? { x: this.isGold ? 125 : 300, y: top } : { x: 515, y: 1080 };
+    return this.parent!.fromStage(place);
   }
 }
