@@ -14,7 +14,7 @@ interface Sources {
 }
 
 /** Paths come from outside: folders and a file name, nothing that climbs or hides. */
-const SAFE = /^(?:[\w-]+\/){0,4}[\w-][\w.-]*\.[a-z]{3,5}$/i;
+const SAFE = /^(?:[\w-]+\/){0,4}[\w-][\w.-]*\.[a-z\d]{3,5}$/i;
 const LONGEST = 120;
 
 /** Finds a file of the client: shipped, drawn before, or drawn now. */
@@ -84,7 +84,7 @@ export class FileStore {
   private tell(path: string, { name }: Kind): void {
     if (this.told.has(path) || this.told.size > 1000) return;
     this.told.add(path);
-    console.warn(`Nobody planned the picture ${path}; drew one of the kind "${name}"`);
+    console.warn(`Nobody planned ${path}; gave one of the kind "${name}"`);
   }
 
   /** Others may read the file at any time, so it appears whole. */

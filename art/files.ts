@@ -14,6 +14,8 @@ const CACHE = join(ART, '../.cache/art');
 
 /** Programs that draw nothing of the world; the interface shows figures, so it depends on everything. */
 const INTERFACE = /^interface/;
+/** All sounds are recorded ahead. */
+const SOUND = /^sound/;
 
 /** Changes with every drawing program that matters, so that no old picture is shown. */
 function version(matters: (program: string) => boolean): string {
@@ -23,8 +25,8 @@ function version(matters: (program: string) => boolean): string {
   return hash.digest('hex').slice(0, 12);
 }
 
-const world = version((program) => !INTERFACE.test(program));
-const everything = version(() => true);
+const world = version((program) => !INTERFACE.test(program) && !SOUND.test(program));
+const everything = version((program) => !SOUND.test(program));
 
 const DAY = 24 * 60 * 60 * 1000;
 

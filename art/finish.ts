@@ -1,4 +1,4 @@
-import { mkdir, rm, writeFile } from 'node:fs/promises';
+import { mkdir, readdir, rm, writeFile } from 'node:fs/promises';
 import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { rowOf } from '../content/data';
@@ -10,6 +10,9 @@ import { Studio } from './Studio';
  * ships with the project: nobody waits for these pictures. Everything else is drawn when it is asked for.
  */
 const FINISHED = fileURLToPath(new URL('finished/', import.meta.url));
+
+/** Folders that `art/sound/record.ts` fills. */
+const RECORDED = ['music', 'sound'];
 
 const FIRST_COPY = 100_001;
 /** Stages whose land and folk are ready, and those whose bosses and companions are. */
@@ -33,14 +36,14 @@ function firstFiles(): string[] {
   const monsters = existing(
     [
       ...copies.flatMap(({ randMonsters }) => (randMonsters ?? []) as number[]),
-      ...near.map(({ id, bossID }) => Number(bossID || id)),
+      ...near.map(({ id, bossID }) => bossID || id),
     ].map((id) => rowOf('t_monster', id)),
   );
   const skills = existing(
     [
       ...heroes.flatMap(({ skillIds }) => skillIds ?? []),
       ...monsters.flatMap(({ skillIds }) => skillIds ?? []),
-    ].map((id) => rowOf('t_skill', Number(id))),
+    ].map((id) => rowOf('t_skill', id)),
   );
   const effects = existing([
     2,
@@ -69,7 +72,8 @@ const files = firstFiles();
 let bytes = 0;
 let done = 0;
 
-await rm(FINISHED, { recursive: true, force: true });
+for (const folder of await readdir(FINISHED))
+  if (!RECORDED.includes(folder)) await rm(FINISHED + folder, { recursive: true, force: true });
 /** An atlas and its picture come from one drawing, so they follow each other. */
 async function drawNext(): Promise<void> {
   for (let path = files.shift(); path; path = files.shift()) {

@@ -3,6 +3,7 @@ import { FONT_KIND } from './interface/fonts';
 import { STRANGERS } from './interface/strangers';
 import { drawPage, type FileConfig, planPages } from './atlas';
 import type { Kind } from './kind';
+import { SOUNDS } from './sound';
 import { WORLD_KINDS } from './world';
 
 const DRAWN: readonly Kind[] = [...INTERFACE_KINDS, FONT_KIND, ...WORLD_KINDS];
@@ -27,7 +28,7 @@ const index: Kind = {
 };
 
 /** Everything that this folder can give; the first owner of a path draws it. */
-export const KINDS: readonly Kind[] = [index, pages, ...DRAWN, STRANGERS];
+export const KINDS: readonly Kind[] = [index, pages, ...DRAWN, STRANGERS, SOUNDS];
 
 /** All files but those that a page holds. */
 export function looseFiles(): string[] {

@@ -1,6 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { basename } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { talkMusic } from '../art/sound/talks';
 import type { ClientConfig } from '../src/core/app/ClientConfig';
 import { screens } from '../src/defs/screens/screens';
 import { id_c_open as opening } from '../src/defs/tables/rowIds';
@@ -52,6 +53,7 @@ export const clientConfig: ClientConfig = {
   bgColor: '#100b22',
   soundEnable: true,
   musicEnable: true,
+  talkMusic,
   guideTimeCfg: [5, 5],
   openMap: {
     ...OPENINGS,

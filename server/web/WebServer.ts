@@ -129,6 +129,7 @@ export class WebServer {
       'cache-control': path.startsWith('/assets/') ? 'max-age=31536000, immutable' : 'no-cache',
       etag: packed.etag,
       vary: 'accept-encoding',
+      'accept-ranges': 'bytes',
     };
     if (request.headers['if-none-match'] === packed.etag) return void response.writeHead(304, headers).end();
     let body = file;
@@ -142,8 +143,13 @@ export class WebServer {
         headers['content-encoding'] = 'gzip';
       }
     }
+    const part = body === file ? rangeOf(request, file.length) : undefined;
+    if (part) {
+      headers['content-range'] = `bytes ${part.first}-${part.last}/${file.length}`;
+      body = file.subarray(part.first, part.last + 1);
+    }
     headers['content-length'] = String(body.length);
-    response.writeHead(200, headers);
+    response.writeHead(part ? 206 : 200, headers);
     response.end(request.method === 'HEAD' ? undefined : body);
   }
 
@@ -159,6 +165,15 @@ export class WebServer {
 
 export const queryOf = ({ url = '' }: IncomingMessage): URLSearchParams =>
   new URLSearchParams(url.replace(/^[^?]*/, ''));
+
+/** Phones play music only when they can ask for parts of it. */
+function rangeOf({ headers }: IncomingMessage, size: number): { first: number; last: number } | undefined {
+  const [, from, to] = /^bytes=(\d*)-(\d*)$/.exec(headers.range ?? '') ?? [];
+  if (!from && !to) return undefined;
+  const first = from ? Number(from) : Math.max(0, size - Number(to));
+  const last = from && to ? Math.min(Number(to), size - 1) : size - 1;
+  return first <= last ? { first, last } : undefined;
+}
 
 const LATER = 'later';
 const PATIENCE = 1000;

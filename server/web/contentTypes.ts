@@ -14,6 +14,7 @@ const TYPES: Record<string, string> = {
   webp: 'image/webp',
   woff2: 'font/woff2',
   mp3: 'audio/mpeg',
+  ogg: 'audio/ogg',
 };
 
 const extension = (path: string): string => path.slice(path.lastIndexOf('.') + 1).toLowerCase();
