@@ -16,6 +16,7 @@ import { equipment } from './features/equipment';
 import { fairy } from './features/fairy';
 import { field } from './features/field';
 import { fieldPk } from './features/fieldPk';
+import { fishing } from './features/fishing';
 import { forge } from './features/forge';
 import { growth } from './features/growth';
 import { guild } from './features/guild';
@@ -31,7 +32,9 @@ import { heroes } from './features/heroes';
 import { hud } from './features/hud';
 import { itemDialogs } from './features/itemDialogs';
 import { items } from './features/items';
+import { magicSchool } from './features/magicSchool';
 import { mail } from './features/mail';
+import { maze } from './features/maze';
 import { mercenaries } from './features/mercenaries';
 import { otherPlayer } from './features/otherPlayer';
 import { pkRank } from './features/pkRank';
@@ -69,6 +72,7 @@ export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
   fairy,
   field,
   fieldPk,
+  fishing,
   forge,
   growth,
   guild,
@@ -84,7 +88,9 @@ export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
   hud,
   itemDialogs,
   items,
+  magicSchool,
   mail,
+  maze,
   mercenaries,
   otherPlayer,
   pkRank,

@@ -1,4 +1,4 @@
-import { ani, bar, btn, check, img, nested, rich, scaled, springy, txt } from '../kit/controls';
+import { ani, effect, bar, btn, check, img, nested, rich, scaled, springy, txt } from '../kit/controls';
 import { box, card, hbox, list, pile, row } from '../kit/groups';
 import { MONEY, owned } from '../kit/owned';
 import type { Piece } from '../kit/Piece';
@@ -43,11 +43,11 @@ const guardian = (y: number, scale: number): Piece =>
   pile(
     {},
     img('', 'glow', { x: 130, y: y - 190, w: 380, h: 380, props: { alpha: 0.7 } }),
-    ani('', FAIRY, {
+    effect('', FAIRY, {
       x: 320,
       y,
       plays: true,
-      props: { anchorX: 0.5, anchorY: 0.5, scaleX: scale, scaleY: scale },
+      props: { scaleX: scale, scaleY: scale },
     }),
   );
 
@@ -80,7 +80,7 @@ const main = page(
   }),
   img('m_img_Active', '', { name: 'Active', x: 140, y: 1010, w: 360, h: 104, hidden: true, props: TAPS }),
   springy(img('m_img_Pray', 'ui_grow/fa_pray.png', { name: 'Pray', x: 536, y: 244, w: 84, h: 84 })),
-  ani('m_ani_Pray', 'ue/ue32.atlas', { x: 578, y: 282, plays: true, hidden: true }),
+  effect('m_ani_Pray', 'ue/ue32.atlas', { x: 578, y: 282, plays: true, hidden: true }),
   springy(img('m_img_Awaken', 'ui_grow/fa_awaken.png', { name: 'Awaken', x: 536, y: 342, w: 84, h: 84 })),
   list('m_list_Skill', 'FairySkillItem', { x: 20, y: 300, w: 76, h: 340, gap: 12, scroll: 'none' }),
   txt('m_txt_WingLv', '', {
@@ -115,7 +115,7 @@ const main = page(
     surface: 'picture',
     hidden: true,
   }),
-  ani('m_ani_Evolution', 'ue/ue128.atlas', { x: 320, y: 460, hidden: true }),
+  effect('m_ani_Evolution', 'ue/ue128.atlas', { x: 320, y: 460, hidden: true }),
 );
 
 /** One of the two sides that a fairy is prayed for. */
@@ -371,7 +371,7 @@ const skillCell = view(
     { name: 'Skill', x: 0, y: 0, w: 76, h: 76, props: TAPS },
     img('', '', { x: 0, y: 0, w: 76, h: 76, props: { skin: SAMPLE.border } }),
     img('m_img_Skill', '', { x: 6, y: 6, w: 64, h: 64, sample: SAMPLE.skill }),
-    ani('m_ani_Skill', 'ue/ue132.atlas', { x: 38, y: 38, plays: true, light: true, hidden: true }),
+    effect('m_ani_Skill', 'ue/ue132.atlas', { x: 38, y: 38, plays: true, light: true, hidden: true }),
   ),
 );
 

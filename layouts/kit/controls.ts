@@ -220,6 +220,10 @@ export function ani(
   return made;
 }
 
+/** An effect around its place. */
+export const effect = (member: string, source: string, options: Parameters<typeof ani>[2] = {}): Piece =>
+  ani(member, source, { ...options, props: { anchorX: 0.5, anchorY: 0.5, ...options.props } });
+
 export function bar(
   member: string,
   skin: Extract<SkinName, `progress${string}`>,

@@ -6,12 +6,16 @@ type Point = readonly [frame: number, value: number];
 type Keys = Readonly<Record<string, readonly Point[]>>;
 
 /**
- * The movement "ani1", which a screen plays. Its nodes are known by their place in drawing order: 2 is the first
- * one of the layout.
+ * A movement, which a screen plays by its name. Its nodes are known by their place in drawing order: 2 is the
+ * first one of the layout.
  */
-export const movement = (nodes: Readonly<Record<number, Keys>>, frameRate = 30): LayoutAnimation => ({
-  name: 'ani1',
-  id: 1,
+export const movement = (
+  nodes: Readonly<Record<number, Keys>>,
+  frameRate = 30,
+  id: 1 | 2 = 1,
+): LayoutAnimation => ({
+  name: `ani${id}`,
+  id,
   frameRate,
   action: 0,
   nodes: Object.entries(nodes).map(([target, keys]) => ({
