@@ -194,24 +194,29 @@ export class ForgeMain extends ForgeMainUI {
     this.m_grp_Gold.visible = this.m_grp_Diamond.visible = tab <= Tab.gem;
     if (tab === Tab.spirit) this.drawSpirits();
     else this.drawSlots();
-    getEntityPoint(['rd_forgeGroup1']);
     if (isTouch) this.panel.chosen = undefined;
     const part = this.panel.chosen;
     if (part === undefined || (tab === Tab.star && this.starPage.m_ckb_Low.selected)) this.chooseAnew();
     else this.choose(part);
+    this.askForDots();
+  }
+
+  private askForDots(): void {
+    const tab = this.m_index;
+    if (tab === Tab.spirit) getEntityPoint(['rd_spiritList']);
+    else getEntityPoint(['rd_forgeEquipList'], [{ type: tab }]);
+    if (tab === Tab.strength) getEntityPoint(['rd_equipStrengthAll']);
+    getEntityPoint(['rd_forgeGroup1']);
   }
 
   private drawSlots(): void {
-    const tab = this.m_index;
     for (const slot of this.m_list) {
       const cell = new ItemData(slot.itemCfg, slot);
       cell.setEquipCfg(slot.itemEquipCfg);
       cell.m_isGray = !isWorn(slot);
-      cell.m_des2 = levelText(tab, slot);
+      cell.m_des2 = levelText(this.m_index, slot);
       this.m_slots.show(slot.part, cell);
     }
-    getEntityPoint(['rd_forgeEquipList'], [{ type: tab }]);
-    if (tab === Tab.strength) getEntityPoint(['rd_equipStrengthAll']);
   }
 
   private drawSpirits(): void {
@@ -222,7 +227,6 @@ export class ForgeMain extends ForgeMainUI {
       cell.m_isGray = !isWorn(slot);
       this.m_spirits.show(slot.part, cell);
     }
-    getEntityPoint(['rd_spiritList']);
   }
 
   private chooseAnew(): void {
