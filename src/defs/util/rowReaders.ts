@@ -23,7 +23,7 @@ export const getCopyType = (copyId: number): number | undefined =>
 
 /** The look of a hero: the first of its display ids. */
 export const getClothByTempId = (heroTempId: number): string =>
-  String(getItemById(cfg_t_hero, heroTempId)?.[t_hero_displayID] ?? '').split(',')[0];
+  (getItemById(cfg_t_hero, heroTempId)?.[t_hero_displayID] ?? '').split(',')[0];
 
 export const getBossCfg = (bossId: number): Row<'c_bossOther'> | null => getItemById(cfg_c_bossOther, bossId);
 
