@@ -61,3 +61,6 @@ export const clientConfig: ClientConfig = {
   },
   ignoreCfg: [NOT_MADE_YET],
 };
+
+/** Whether players can come to a screen. */
+export const isMade = (url: string): boolean => clientConfig.openMap?.[url] !== SWITCHES + NOT_MADE_YET;

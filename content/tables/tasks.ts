@@ -50,6 +50,7 @@ const DAILY: readonly Titled[] = [
     { gold: 5000, items: { 18: 20 } },
   ],
   ['摘星人', '装备升星%s次', kind.equipUpStar, 3, 15, [to.ForgeMain, 1], { gold: 5000, items: { 19: 6 } }],
+  ['一闪一闪', '升级宝石%s次', kind.gemUp, 2, 9, [to.ForgeMain, 2], { gold: 5000, items: { 18: 20 } }],
   ['开箱时间', '打开铜宝箱%s个', kind.openCopperChest, 2, 8, [to.Bag, 1], { items: { 1545: 2 } }],
   ['勤能补拙', '挑战经验试炼%s次', kind.state, 1, 3, [to.CopyExp], { items: { 31: 2, 25501: 1 } }],
   ['金光闪闪', '挑战金币试炼%s次', kind.hell, 1, 6, [to.CopyGold], { items: { 53: 2, 25501: 1 } }],
@@ -236,7 +237,7 @@ const daily = DAILY.map(([title, ...written], i) => ({
   task: row(FIRST_DAILY + i, taskTypeKey.daily, written, { name: say(title), priority: i }),
   pay: reward(FIRST_DAILY + i, {
     ...withItem(written[5], CYB_EXP, FIGHTS.has(written[1]) ? 20 : 10),
-    activity: 15,
+    activity: 20,
   }),
 }));
 

@@ -9,6 +9,7 @@ import {
 } from '../../src/defs/enums/tasks';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import type { Route } from '../../src/defs/protocol/routeArgs';
+import type { screens } from '../../src/defs/screens/screens';
 import type { id_c_open } from '../../src/defs/tables/rowIds';
 import type { Player } from '../players/Player';
 import type { HeroRecord } from '../players/records';
@@ -26,6 +27,8 @@ export interface Deed {
   readonly entrust?: EntrustTaskType;
   /** What he has to be able to do before it is asked for. */
   readonly opening?: keyof typeof id_c_open;
+  /** Where it is done, when there is only one such screen. */
+  readonly screen?: keyof typeof screens;
   /** How far he has come. Tasks of a day or a week count what was done since they began, all others this. */
   readonly reached?: (player: Player) => number;
   /** A number that only grows: each step is a deed. */
@@ -103,6 +106,7 @@ export const deeds = {
   },
   stars: { task: task.equipUpStar, opening: 'star', reached: best(hero.starArr), total: sum(hero.starArr) },
   starring: { entrust: entrust.upStarEquip, total: sum(hero.starArr) },
+  gems: { task: task.gemUp, opening: 'stone', done: { a_hero_upGem: once } },
   skill: { task: task.skillLvl, reached: best(hero.skillLvlArr) },
   training: { entrust: entrust.upSkill, total: sum(hero.skillLvlArr, 1) },
   smelting: {
@@ -112,11 +116,17 @@ export const deeds = {
   },
 
   tower: { task: task.paTa, entrust: entrust.passPata, reached: ({ user: record }) => record[user.highPaTa] },
-  climbing: { task: task.passPataNum, opening: 'paTa', total: ({ user: record }) => record[user.highPaTa] },
+  climbing: {
+    task: task.passPataNum,
+    opening: 'paTa',
+    screen: 'TowerMain',
+    total: ({ user: record }) => record[user.highPaTa],
+  },
   expTrial: {
     task: task.state,
     entrust: entrust.stateCopy,
     opening: 'reamCopy',
+    screen: 'CopyExp',
     done: copies(copyKind.state),
   },
   elves: { task: task.copyV7, entrust: entrust.fairyCopy, opening: 'vip7Copy', done: copies(copyKind.vip7) },

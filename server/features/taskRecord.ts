@@ -1,7 +1,9 @@
 import { parameters, rowOf, rowsOf } from '../../content/data';
 import { taskTypeKey as kind } from '../../src/defs/enums/tasks';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
+import { screens } from '../../src/defs/screens/screens';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
+import { isMade } from '../clientConfig';
 import { changed } from '../players/news';
 import { isOpen } from '../players/openings';
 import type { Player } from '../players/Player';
@@ -91,7 +93,8 @@ export function change(player: Player, work: (record: TaskRecord) => void): Part
 function canBeDone(player: Player, id: number): boolean {
   const [, deed] = ALL_DEEDS.find(([, { task }]) => task === taskOf(id).cTaskType) ?? [];
   if (!deed?.total && !deed?.done) return false;
-  return deed.opening === undefined || isOpen(player, deed.opening);
+  const { opening, screen } = deed;
+  return (!screen || isMade(screens[screen].url)) && (!opening || isOpen(player, opening));
 }
 
 /** Begins the tasks of a new day or week. A new day itself is a deed. */
