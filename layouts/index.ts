@@ -8,6 +8,7 @@ import { battles } from './features/battles';
 import { bossBars } from './features/bossBars';
 import { bossDialogs } from './features/bossDialogs';
 import { bosses } from './features/bosses';
+import { cards } from './features/cards';
 import { chat } from './features/chat';
 import { city } from './features/city';
 import { cooperation } from './features/cooperation';
@@ -17,6 +18,7 @@ import { fairy } from './features/fairy';
 import { field } from './features/field';
 import { fieldPk } from './features/fieldPk';
 import { fishing } from './features/fishing';
+import { fitPlan } from './features/fitPlan';
 import { forge } from './features/forge';
 import { growth } from './features/growth';
 import { guild } from './features/guild';
@@ -33,13 +35,20 @@ import { hud } from './features/hud';
 import { itemDialogs } from './features/itemDialogs';
 import { items } from './features/items';
 import { magicSchool } from './features/magicSchool';
+import { maidCafe } from './features/maidCafe';
 import { mail } from './features/mail';
 import { maze } from './features/maze';
+import { medals } from './features/medals';
 import { mercenaries } from './features/mercenaries';
+import { offers } from './features/offers';
+import { noble } from './features/noble';
 import { otherPlayer } from './features/otherPlayer';
+import { passes } from './features/passes';
 import { pkRank } from './features/pkRank';
 import { player } from './features/player';
 import { popups } from './features/popups';
+import { rebate } from './features/rebate';
+import { recharge } from './features/recharge';
 import { results } from './features/results';
 import { role } from './features/role';
 import { skillSetting } from './features/skillSetting';
@@ -48,6 +57,7 @@ import { start } from './features/start';
 import { talk } from './features/talk';
 import { tasks } from './features/tasks';
 import { tower } from './features/tower';
+import { turntables } from './features/turntables';
 import { urgentTask } from './features/urgentTask';
 import { catalogue } from './kit/catalogue';
 import { buildLayout, type LayoutSource } from './kit/layout';
@@ -64,6 +74,7 @@ export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
   bossBars,
   bossDialogs,
   bosses,
+  cards,
   chat,
   city,
   cooperation,
@@ -73,6 +84,7 @@ export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
   field,
   fieldPk,
   fishing,
+  fitPlan,
   forge,
   growth,
   guild,
@@ -89,13 +101,20 @@ export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
   itemDialogs,
   items,
   magicSchool,
+  maidCafe,
   mail,
   maze,
+  medals,
   mercenaries,
+  offers,
+  noble,
   otherPlayer,
+  passes,
   pkRank,
   player,
   popups,
+  rebate,
+  recharge,
   results,
   role,
   skillSetting,
@@ -104,6 +123,7 @@ export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
   talk,
   tasks,
   tower,
+  turntables,
   urgentTask,
 };
 

@@ -1,0 +1,43 @@
+import { img, item } from './controls';
+import { pile } from './groups';
+import type { Piece } from './Piece';
+
+const PLACES = Array.from({ length: 8 }, (_, place) => place);
+const LAMP = 104;
+const PRIZE = 84;
+
+interface Wheel {
+  disc: Piece;
+  lamps: Piece[];
+  prizes: Piece[];
+}
+
+/** Eight prizes in a ring, each before the lamp that lights up while the wheel turns. */
+export function wheel(x: number, y: number, radius = 190): Wheel {
+  const around = (place: number, size: number): { x: number; y: number } => {
+    const angle = ((place - 2) * Math.PI) / 4;
+    return {
+      x: Math.round(x + Math.cos(angle) * radius - size / 2),
+      y: Math.round(y + Math.sin(angle) * radius - size / 2),
+    };
+  };
+  return {
+    disc: pile(
+      { x: 0, y: 0 },
+      img('', 'rays', { x: x - 270, y: y - 270, w: 540, h: 540 }),
+      img('', 'glow', { x: x - 190, y: y - 190, w: 380, h: 380 }),
+    ),
+    lamps: PLACES.map((place) =>
+      img(`m_img_Light${place}`, 'heroSlotChosen', {
+        ...around(place, LAMP),
+        w: LAMP,
+        h: LAMP,
+        hidden: true,
+        ...(place === 1 && { sample: true }),
+      }),
+    ),
+    prizes: PLACES.map((place) =>
+      item(`m_item_Item${place}`, { ...around(place, PRIZE), scale: PRIZE / 100 }),
+    ),
+  };
+}
