@@ -1,0 +1,66 @@
+import { btn, img, type Options, txt, type TextOptions } from './controls';
+import { list, type ListOptions } from './groups';
+import type { LayoutSource } from './layout';
+import type { Piece } from './Piece';
+import { page, view } from './templates';
+
+type Picture = `${string}/${string}`;
+
+/** Under the title bar, as wide as the screen. */
+export const BANNER = { x: 0, y: 70, w: 640, h: 230 } as const;
+
+/** The picture of an activity; the screen puts its own there. */
+export const banner = (member: string, sample: Picture, options: Options = {}): Piece =>
+  img(member, member ? '' : sample, { ...BANNER, ...(member && { sample }), ...options });
+
+/** A page of an activity: a banner, then its pieces below each other, down to the lower edge. */
+export const activityPage = (
+  name: string,
+  options: Parameters<typeof page>[1],
+  ...pieces: Piece[]
+): LayoutSource =>
+  page(name, { menu: false, pad: [BANNER.y + BANNER.h + 12, 16, 16, 16], ...options }, ...pieces);
+
+const ROW = { w: 580, h: 150 } as const;
+
+/**
+ * A row of an activity: what is asked at the top, the rewards below, and one spot at the right for what can be
+ * done. Its pieces are placed by `asked`, `rewards` and `claim`, in any order.
+ */
+export const rewardRow = (name: string, options: { h?: number }, ...pieces: Piece[]): LayoutSource =>
+  view(
+    name,
+    { ...ROW, ...options, surface: 'paper' },
+    img('', 'paper', { ...ROW, ...options, x: 0, y: 0 }),
+    ...pieces,
+  );
+
+export const asked = (member: string, sample: string, options: TextOptions = {}): Piece =>
+  txt(member, '', { look: 'subHead', size: 22, x: 20, y: 12, w: 400, h: 32, sample, ...options });
+
+/** The cells of rewards, which take taps by the list's name. */
+export const rewards = (member: string, options: ListOptions = {}): Piece =>
+  list(member, 'ItemIcon', {
+    name: member.replace('m_list_', ''),
+    gap: [10, 0],
+    scroll: 'none',
+    rows: 1,
+    ...options,
+  });
+
+export const rowRewards = (member: string, options: ListOptions = {}): Piece =>
+  rewards(member, { x: 20, y: 52, w: 400, h: 84, cellScale: 0.8, ...options });
+
+const SEAL = 'ui_comm2/ico_receive.png';
+
+/** Claim, go there, or the seal of what was taken: only one of them shows. */
+export const claim = (members: readonly string[], options: { y?: number; w?: number } = {}): Piece[] => {
+  const { y = 54, w = 134 } = options;
+  const spot = { right: 16, y, w };
+  return members.map((member, place) => {
+    const hidden = place > 0;
+    if (member.includes('_img_')) return img(member, SEAL, { right: 26, y: y - 8, w: 108, h: 76, hidden });
+    if (member.includes('_Go')) return btn(member, '前往', { ...spot, role: 'small', hidden });
+    return btn(member, '领取', { ...spot, role: 'go', hidden });
+  });
+};
