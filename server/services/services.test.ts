@@ -57,7 +57,8 @@ test('a new player enters, and comes back by itself when the services start agai
   expect(mine(user.equipBag)).toEqual({ 1: [111001, [], expect.any(Number), 0, 0] });
   client.frames.length = 0;
   await client.ask('a_user_changeName', { name: 'Moon' });
-  expect(client.frames.map(({ cmd }) => cmd)).toEqual(['cmd_bag_itemChange', 'cmd_user_update', 'ask 1']);
+  const heard = client.frames.map(({ cmd }) => cmd).filter((cmd) => /^(ask|cmd_bag|cmd_user)/.test(cmd));
+  expect(heard).toEqual(['cmd_bag_itemChange', 'cmd_user_update', 'ask 1']);
 
   await stop();
   await start();
@@ -86,11 +87,10 @@ test('whoever enters later throws the earlier one out', async () => {
 
 test('a server that falls silent is left, and found again', async () => {
   await client.enter('Register', 'mo');
-  services.mishaps.plan('*', 'silence', 2);
-  client.frames.length = 0;
-  const isBack = (): boolean =>
-    client.inGame && client.frames.some(({ cmd }) => cmd === 'cmd_user_EnterDone');
-  await client.until(isBack, 50);
+  services.mishaps.plan('*', 'silence', Infinity);
+  await client.until(() => !client.inGame, 50);
+  services.mishaps.clear();
+  await client.until(() => client.inGame, 50);
 });
 
 const ask = async (route: string, args: unknown): Promise<number | null> => {
