@@ -204,7 +204,7 @@ const TAP_SKILL = 9999;
 const tap: Row = {
   id: TAP_SKILL,
   name: say('指尖星火'),
-  desc: say('点击战场打击敌人，造成%s%的攻击伤害和%s点固定伤害，没有冷却。'),
+  desc: say('轻点战场打击敌人，造成%s%攻击和%s点固定伤害，没有冷却。'),
   cd: 0,
   priority: 0,
   targetType: aim.all,

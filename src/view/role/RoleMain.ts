@@ -64,6 +64,8 @@ export class RoleMain extends heroPage(RoleMainUI, {
   private readonly m_pulse = new Timeline()
     .to(this.m_img_Tip, PULSE, PULSE_MS)
     .to(this.m_img_Tip, { scaleX: 1, scaleY: 1 }, PULSE_MS);
+  /** The contract without its red dot, which never turns grey. */
+  private readonly m_seal = [...this.m_grp_Contract.children];
   private m_heroCfg: Row<'t_hero'> | undefined;
   private m_equipList: readonly RoleEquip[] = [];
   private m_crystalList: readonly RoleCrystal[] = [];
@@ -190,7 +192,7 @@ export class RoleMain extends heroPage(RoleMainUI, {
     this.m_txt_ContractName.strokeColor = outline;
     this.m_img_ContractIcon.skin = getResPath(ResType.rt_commRes, `ct_ico_${type}`, ResFolder.ui_role);
     this.m_img_ContractBg.skin = getResPath(ResType.rt_commRes, `ct_txt_${type}`, ResFolder.ui_role);
-    this.m_grp_Contract.gray = !wears;
+    for (const part of this.m_seal) part.gray = !wears;
     const wings = [
       [this.m_ani_angel, this.m_ani_angel2],
       [this.m_ani_demon, this.m_ani_demon2],

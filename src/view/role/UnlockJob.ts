@@ -29,6 +29,7 @@ export class UnlockJob extends UnlockJobUI {
   private m_job = 0;
 
   override onAwake(): void {
+    this.m_btn_Unlock.disabled = true;
     this.follow('heroManagerEntity', prop_HeroManagerEntity, 'cp_unlockJob');
   }
 
