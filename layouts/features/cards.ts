@@ -1,4 +1,4 @@
-import { ani, btn, coin, img, txt } from '../kit/controls';
+import { ani, btn, check, coin, img, txt } from '../kit/controls';
 import { box, hbox } from '../kit/groups';
 import type { LayoutSource } from '../kit/layout';
 import { page } from '../kit/templates';
@@ -33,7 +33,9 @@ function pass({ layout, picture, rights, days, price, daily, left }: Pass): Layo
     box(
       'm_grp_Hook',
       { x: 550, y: line(0), w: 36, h: step * rights.length, hidden: true, sample: true },
-      ...rights.map((_, place) => img('', 'ui_comm2/ico_ok.png', { x: 0, y: place * step, w: 32, h: 32 })),
+      ...rights.map((_, place) =>
+        check('', '', { on: true, x: 0, y: place * step - 4, w: 40, h: 40, props: { mouseEnabled: false } }),
+      ),
     ),
     ...rights.map((words, place) =>
       txt('', words, { x: 44, y: line(place), w: 500, h: 32, surface: 'paper' }),

@@ -4,21 +4,23 @@ import { carrying, hbox, list } from '../kit/groups';
 import { oneOf } from '../kit/samples';
 import { bareDialog, view } from '../kit/templates';
 
-/** Lines stand upon each other; the dialog lifts its ground by one line for each. */
+/** The dialog's ground begins here without any line, and one line higher for each that shows. */
+const TOP = 350;
 const LINE = 20;
-const FOOT = 300;
+const MOST = 6;
+/** As much room below as above when all lines show, so that the dialog stands in the middle. */
+const EDGE = TOP - MOST * LINE;
 
-const message = (place: number) =>
+const message = (_: unknown, place: number) =>
   txt(`m_txt_Msg${place}`, '', {
     x: 30,
-    y: FOOT - 176 - place * LINE,
+    y: TOP + 12 - place * LINE,
     w: 500,
     h: LINE,
-    look: 'small',
-    colour: '#ffd476',
+    look: 'least',
     text: 'center',
     props: { wordWrap: true },
-    sample: `第${place + 1}份礼包：${place + 1}天12:30:00后返还`,
+    sample: `星辰礼包${place + 1}将在${place + 1}天12:30:00后返还`,
   });
 
 export const rebate = [
@@ -111,18 +113,18 @@ export const rebate = [
 
   bareDialog(
     'activity/AlchemistTime',
-    { w: 560, h: FOOT, across: 'start' },
+    { w: 560, h: TOP + 228 + EDGE, across: 'start' },
     img('m_img_bg', 'dialog', {
       x: 0,
-      y: 0,
+      y: EDGE,
       w: 560,
-      h: FOOT,
-      props: { top: 0, bottom: 0 },
+      h: TOP + 228 - EDGE,
+      props: { top: EDGE, bottom: EDGE },
     }),
-    ...[0, 1, 2, 3, 4, 5].map(message),
+    ...Array.from({ length: MOST }, message),
     txt('', '(因受魔物入侵的影响，邮箱接收邮件时可能出现2-3分钟延迟，请耐心等待，愿Ardelune与您同在)', {
       x: 40,
-      y: 146,
+      y: TOP + 46,
       w: 480,
       h: 54,
       look: 'least',
@@ -130,6 +132,6 @@ export const rebate = [
       wrap: true,
       props: { overflow: 'scroll' },
     }),
-    btn('', '确定', { name: 'sure', x: 180, y: 208 }),
+    btn('', '确定', { name: 'sure', x: 180, y: TOP + 122 }),
   ),
 ];
