@@ -62,8 +62,9 @@ export class MainCity extends Battle {
 
   protected override onMapLoaded(): void {
     const { battleEntity } = BattleMgr;
-    World.instance.enableAI(false);
     this.createMe();
+    // Nobody fights here. Only now there is somebody who could.
+    World.instance.enableAI(false);
     battleEntity.syncEnter({ posArr: this.me.positions, mapType: CITY });
     this.setupControls();
     this.townsfolk.settle();

@@ -1,7 +1,10 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { clock } from '../../platform/clock/Clock';
+import { hitTest } from '../../platform/input/hitTest';
 import { StageNode } from '../../platform/node/StageNode';
+import { BaseScene } from '../../platform/screen/BaseScene';
 import { stage } from '../../platform/stage/Stage';
+import { Scene } from '../../core/screen/Scene';
 import { itemTypeKey } from '../../defs/enums/items';
 import { battle } from '../battle';
 import { useLayouts } from '../testing/useLayouts';
@@ -59,6 +62,19 @@ test('loot that leaves the map is never picked up, and its view comes back clean
   expect([flying().length, LootItem.views.length, loot.parent]).toEqual([0, 0, null]);
   expect(LootItem.get([500, 1], true, none)).toBe(loot);
   expect([loot.pickType, loot.isPicking]).toEqual([none, false]);
+});
+
+test('flying loot belongs to the fight, and fingers reach what lies below', () => {
+  const fight = stage.add(new BaseScene());
+  fight.setSize(640, 1136);
+  fight.mouseEnabled = true;
+  Scene.rootView = fight;
+  LootItem.get([500, 1], true, autoPic).playDrop(300, 400, 300, 400);
+  clock.advance(1850, 10);
+  const [loot] = fight.children;
+  expect([loot instanceof LootItem, hitTest(stage, loot.x, loot.y).target]).toEqual([true, fight]);
+  Scene.rootView = undefined;
+  fight.destroy();
 });
 
 test('only some of the good things glow', () => {

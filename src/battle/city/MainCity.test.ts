@@ -1,0 +1,158 @@
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { neighbours } from '../../../server/players/neighbours';
+import { shownHeroes } from '../../../server/players/shownHeroes';
+import { PlayedGame } from '../../../tools/fights/PlayedGame';
+import { Game } from '../../core/app/Game';
+import { presenters } from '../../core/app/presenters';
+import { Scene } from '../../core/screen/Scene';
+import { GameEvent } from '../../defs/enums/app';
+import { EntityEvent } from '../../defs/enums/world';
+import { prop_UserEntity as user } from '../../defs/models/userEntity';
+import type { BattleNews } from '../../defs/protocol/battleMessages';
+import { getLang } from '../../defs/util/lang';
+import { faults } from '../../platform/clock/guard';
+import { control } from '../../platform/control';
+import type { Point } from '../../platform/node/geometry';
+import type { StageNode } from '../../platform/node/StageNode';
+import { stage } from '../../platform/stage/Stage';
+import { BattleMgr } from '../BattleMgr';
+import { World } from '../world/World';
+import type { MainCity } from './MainCity';
+import { GODDESS, npcInfo } from './npcInfo';
+
+const MINUTE = 60_000;
+const NO_MORE = 1320;
+
+let game: PlayedGame;
+let city: MainCity;
+let said: string[];
+const report = vi.spyOn(faults, 'report');
+
+beforeAll(async () => {
+  for (const kind of ['log', 'warn', 'info'] as const) vi.spyOn(console, kind).mockImplementation(() => {});
+  presenters.box = presenters.getItem = presenters.combat = () => {};
+  presenters.fly = (text) => said.push(text);
+  game = await PlayedGame.start();
+  await game.enter('mo');
+  Game.getEntity('userEntity').setOne(user.lvl, 30);
+}, 60_000);
+
+beforeEach(async () => {
+  said = [];
+  BattleMgr.enterCity();
+  city = BattleMgr.battle as MainCity;
+  await game.passUntil(() => World.instance.getMainRole() !== undefined, MINUTE);
+  Scene.showRootView(true, true);
+});
+
+afterEach(() => {
+  BattleMgr.backToNormalBattle();
+  expect(report).not.toHaveBeenCalled();
+});
+afterAll(() => game.close());
+
+function placeOfMine(): Point {
+  const { x, y } = World.instance.getMainRole()!.transform!;
+  return { x, y };
+}
+
+/** What the battle service says. */
+const hear = <M extends keyof BattleNews>(message: M, data: BattleNews[M]): void =>
+  BattleMgr.battleEntity.network(message, data);
+
+function spyOnRequests(): string[] {
+  const sent: string[] = [];
+  vi.spyOn(game.client.app.client, 'request').mockImplementation((cmd, args) => {
+    if (cmd.includes('ickChest')) sent.push(`${cmd} ${String(args?.chestId)}`);
+    return true;
+  });
+  return sent;
+}
+
+test('everybody who stands in the city can be reached, and leads on', async () => {
+  const links: number[] = [];
+  const help = vi.spyOn(Game.instance, 'showHelp').mockImplementation(() => {});
+  const follow = (link: number): void => void links.push(link);
+  Game.instance.on(GameEvent.evt_linkTo, follow);
+  for (const { npcId, link } of npcInfo) {
+    city.moveTo(npcId);
+    const isThere = (): boolean => (npcId === GODDESS ? help.mock.calls.length > 0 : links.at(-1) === link);
+    expect([npcId, await game.passUntil(isThere, MINUTE)]).toEqual([npcId, true]);
+  }
+  Game.instance.off(GameEvent.evt_linkTo, follow);
+}, 60_000);
+
+test('whoever taps the ground on the way to somebody talks to nobody', async () => {
+  const follow = vi.fn();
+  Game.instance.on(GameEvent.evt_linkTo, follow);
+  city.moveTo(npcInfo[0].npcId);
+  await game.pass(300);
+  control.tap(320, 700);
+  await game.pass(10_000);
+  Game.instance.off(GameEvent.evt_linkTo, follow);
+  expect(follow).not.toHaveBeenCalled();
+}, 30_000);
+
+test('the next visit begins where the last one ended', async () => {
+  const start = placeOfMine();
+  control.tap(320, 700);
+  await game.pass(3000);
+  const place = placeOfMine();
+  expect(place).not.toEqual(start);
+  BattleMgr.backToNormalBattle();
+  BattleMgr.enterCity();
+  await game.passUntil(() => BattleMgr.isCity && World.instance.getMainRole() !== undefined, MINUTE);
+  expect(placeOfMine()).toEqual(place);
+}, 30_000);
+
+test('a stroller gives way to the player himself, and comes back when he leaves', async () => {
+  const people = neighbours(game.services.players, game.mine(user.serverId), 0);
+  const someone = people.find(({ id }) => id !== BattleMgr.userId)!;
+  const { id, state } = someone;
+  const roles = (): unknown[] => World.instance.getEntitiesById(id);
+  const data = { v: shownHeroes(someone) as Record<string, unknown> };
+  const posArr = [{ id: state.heroes[0][1], x: 700, y: 1300 }];
+  const record = { id, type: 1, name: '', iconId: 1, guildName: '', mhId: 1, hp: 1, maxHp: 1, posArr, data };
+  expect(await game.passUntil(() => roles().length === 1, MINUTE)).toBe(true);
+
+  hear('syncEnter', { userList: [record as never] });
+  const [role] = World.instance.getEntitiesById(id);
+  expect([roles().length, city.userList.length, role.transform!.x, role.transform!.y]).toEqual([
+    1, 1, 700, 1300,
+  ]);
+  const moved = vi.fn();
+  role.on(EntityEvent.move, moved);
+  hear('syncPos', { id, type: 1, posArr: [{ ...posArr[0], x: 900 }] });
+  await game.pass(1500);
+  expect([moved.mock.calls.length, Math.round(role.transform!.x)]).toEqual([1, 900]);
+
+  hear('syncLeave', [id]);
+  expect([roles().length, city.userList.length, role.destroyed]).toEqual([1, 0, true]);
+}, 30_000);
+
+test('one chest at a time, and only as many as a day allows', async () => {
+  const role = placeOfMine();
+  const sent = spyOnRequests();
+  const chest = (id: number, aside: number) => ({ id, x: role.x + aside, y: role.y - 200, status: 0 });
+  hear('syncEnter', { chestList: [chest(1, -150), chest(2, 100)] });
+  const pictures = [...findChests(stage)];
+  const tap = async (place: number): Promise<void> => {
+    pictures[place].emit('click', { stop() {} });
+    await game.pass(1500);
+  };
+  await tap(0);
+  await tap(0);
+  await tap(1);
+  expect(sent).toEqual(['pickChest 1', 'unpickChest 1', 'pickChest 2']);
+  hear('syncSelf', { pickedNum: 9, pickMax: 9 });
+  hear('syncChestProfile', { ...chest(2, 100), status: 2 });
+  said = [];
+  await tap(0);
+  expect([sent.length, said]).toEqual([3, [getLang(NO_MORE)]]);
+  vi.restoreAllMocks();
+}, 30_000);
+
+function* findChests(node: StageNode): Generator<StageNode> {
+  if ('info' in node) yield node;
+  for (const child of node.children) yield* findChests(child);
+}
