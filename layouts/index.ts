@@ -1,5 +1,8 @@
 import type { Layout, LayoutNode } from '../src/platform/layout/LayoutNode';
+import { abyss } from './features/abyss';
 import { achievements } from './features/achievements';
+import { affixes } from './features/affixes';
+import { activityHubs } from './features/activityHubs';
 import { arena } from './features/arena';
 import { bag } from './features/bag';
 import { banners } from './features/banners';
@@ -9,11 +12,16 @@ import { bossBars } from './features/bossBars';
 import { bossDialogs } from './features/bossDialogs';
 import { bosses } from './features/bosses';
 import { cards } from './features/cards';
+import { carnival } from './features/carnival';
 import { chat } from './features/chat';
 import { city } from './features/city';
+import { contracts } from './features/contracts';
 import { cooperation } from './features/cooperation';
 import { copies } from './features/copies';
+import { devil } from './features/devil';
 import { equipment } from './features/equipment';
+import { exchangeBank } from './features/exchangeBank';
+import { exchanges } from './features/exchanges';
 import { fairy } from './features/fairy';
 import { field } from './features/field';
 import { fieldPk } from './features/fieldPk';
@@ -34,6 +42,7 @@ import { heroes } from './features/heroes';
 import { hud } from './features/hud';
 import { itemDialogs } from './features/itemDialogs';
 import { items } from './features/items';
+import { lotteries } from './features/lotteries';
 import { magicSchool } from './features/magicSchool';
 import { maidCafe } from './features/maidCafe';
 import { mail } from './features/mail';
@@ -43,6 +52,7 @@ import { mercenaries } from './features/mercenaries';
 import { offers } from './features/offers';
 import { noble } from './features/noble';
 import { otherPlayer } from './features/otherPlayer';
+import { partners } from './features/partners';
 import { passes } from './features/passes';
 import { pkRank } from './features/pkRank';
 import { player } from './features/player';
@@ -51,9 +61,14 @@ import { rebate } from './features/rebate';
 import { recharge } from './features/recharge';
 import { results } from './features/results';
 import { role } from './features/role';
+import { shop } from './features/shop';
 import { skillSetting } from './features/skillSetting';
 import { smelting } from './features/smelting';
+import { spirits } from './features/spirits';
+import { stars } from './features/stars';
+import { starSouls } from './features/starSouls';
 import { start } from './features/start';
+import { store } from './features/store';
 import { talk } from './features/talk';
 import { tasks } from './features/tasks';
 import { tower } from './features/tower';
@@ -65,7 +80,10 @@ import { iconsOf, SHOWN } from './kit/samples';
 
 /** Every written layout, by feature. */
 export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
+  abyss,
   achievements,
+  activityHubs,
+  affixes,
   arena,
   bag,
   banners,
@@ -75,11 +93,16 @@ export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
   bossDialogs,
   bosses,
   cards,
+  carnival,
   chat,
   city,
+  contracts,
   cooperation,
   copies,
+  devil,
   equipment,
+  exchangeBank,
+  exchanges,
   fairy,
   field,
   fieldPk,
@@ -100,15 +123,17 @@ export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
   hud,
   itemDialogs,
   items,
+  lotteries,
   magicSchool,
   maidCafe,
   mail,
   maze,
   medals,
   mercenaries,
-  offers,
   noble,
+  offers,
   otherPlayer,
+  partners,
   passes,
   pkRank,
   player,
@@ -117,9 +142,14 @@ export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
   recharge,
   results,
   role,
+  shop,
   skillSetting,
   smelting,
+  spirits,
+  stars,
+  starSouls,
   start,
+  store,
   talk,
   tasks,
   tower,
