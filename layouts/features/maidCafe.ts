@@ -157,7 +157,7 @@ const cafe = page(
     box(
       '',
       PAGE,
-      img('', 'paper', { x: 0, y: 0, w: WIDTH, h: 300 }),
+      img('', 'paper', { x: 0, y: 30, w: WIDTH, h: 260 }),
       caption('咖啡厅知名度', 0),
       caption('电池累计上限加成', 1),
       caption('经验累计上限加成', 2),
@@ -178,7 +178,7 @@ const cafe = page(
         'm_grp_AdvNeed',
         { x: 104, y: 350, w: 400, h: 40 },
         row(
-          { x: 60, y: 0, w: 320, h: 40, gap: 10 },
+          { x: 92, y: 0, w: 300, h: 40, gap: 10 },
           ...need('m_img_AdvNeed', 'm_txt_AdvItemName', 'm_txt_AdvItemNum'),
         ),
       ),
