@@ -27,14 +27,14 @@ class PanelContent extends StageNode {
  */
 export class Panel extends ScrollArea {
   readonly inner: StageNode;
-  private readonly content: PanelContent;
+  private readonly sheet: PanelContent;
   private fitting = false;
 
   constructor() {
     super();
     this.clips = true;
-    this.inner = this.content = new PanelContent(this);
-    super.insert(this.content, 0);
+    this.inner = this.sheet = new PanelContent(this);
+    super.insert(this.sheet, 0);
   }
 
   override add<T extends StageNode>(child: T): T {
@@ -86,7 +86,7 @@ export class Panel extends ScrollArea {
     if (this.fitting) return;
     this.fitting = true;
     super.resized();
-    this.content.roomChanged();
+    this.sheet.roomChanged();
     this.fitting = false;
     this.keepInside();
   }
