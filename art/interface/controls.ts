@@ -161,6 +161,8 @@ export const CONTROLS: Record<SkinName, DrawSkin> = {
 
   titleBar,
   playerBar,
+  headerFade: (width, height) =>
+    rect(0, 0, width, height, 0, shaded([stop(0, '#0f1640', 0.62), stop(1, '#0f1640', 0)])),
   heroBar,
   menuBar,
   menuFight: () => menuFight('crossed-swords', '战斗'),
@@ -205,6 +207,8 @@ export const CONTROLS: Record<SkinName, DrawSkin> = {
   hudRank: side('trophy', 'gold', '排行'),
   hudReward: side('present', 'ruby', '奖励'),
   hudInspire: side('bugle-call', 'gold', '鼓舞'),
+  toolPets: () => badge(72, 'paw', 'gold', '宠物店'),
+  toolInherit: () => badge(72, 'backpack', 'sand', '传承包'),
   toolContract: () => badge(72, 'angel-wings', 'moon', '契约', { face: [tone.b400, tone.b600] }),
   toolProperties: () => badge(72, 'scroll-quill', 'sand', '属性'),
   toolDetails: () => badge(72, 'magnifying-glass', 'aqua', '详情'),

@@ -5,6 +5,7 @@ import { BOXES } from './pictures/boxes';
 import { CARDS } from './pictures/cards';
 import { FIGURES } from './pictures/figures';
 import { ICONS } from './pictures/icons';
+import { MAIL } from './pictures/mail';
 import { MARKS } from './pictures/marks';
 import { MENUS } from './pictures/menus';
 import { PLACES } from './pictures/places';
@@ -32,6 +33,7 @@ export const FAMILIES: readonly Family[] = [
   ...FIGURES,
   ...ICONS,
   ...MARKS,
+  ...MAIL,
   ...MENUS,
   ...BOXES,
   ...CARDS,

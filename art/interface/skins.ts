@@ -91,6 +91,8 @@ export const SKINS = {
 
   titleBar: { skin: 'ui_comm2/title_bar.png', size: [640, 92], sizeGrid: '4,0,84,0' },
   playerBar: { skin: 'ui_comm2/player_bar.png', size: [640, 124], sizeGrid: '4,0,116,0' },
+  /** Keeps the icons under the player bar readable on any ground. */
+  headerFade: { skin: 'ui_comm2/header_fade.png', size: [640, 130] },
   heroBar: { skin: 'ui_comm2/hero_bar.png', size: [640, 165] },
   /** Its dome stands 22 pixels over the bar itself. */
   menuBar: { skin: 'ui_comm2/menu_bar.png', size: [640, 114] },
@@ -136,6 +138,8 @@ export const SKINS = {
   hudRank: { skin: 'ui_comm2/hud_rank.png', size: [80, 80] },
   hudReward: { skin: 'ui_comm2/hud_reward.png', size: [80, 80] },
   hudInspire: { skin: 'ui_comm2/hud_inspire.png', size: [80, 80] },
+  toolPets: { skin: 'ui_comm2/tool_pets.png', size: [84, 84] },
+  toolInherit: { skin: 'ui_comm2/tool_inherit.png', size: [84, 84] },
   toolContract: { skin: 'ui_comm2/tool_contract.png', size: [84, 84] },
   toolProperties: { skin: 'ui_comm2/tool_properties.png', size: [84, 84] },
   toolDetails: { skin: 'ui_comm2/tool_details.png', size: [84, 84] },

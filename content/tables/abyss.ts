@@ -63,10 +63,10 @@ const holy = (lvl: number): NamedRow<'t_holyStrength'> => ({
   dodge: lvl * 40,
   badgeExp: 100 + lvl * 60,
   codeExp: 100 + lvl * 60,
-  hzSmallIcon: 1,
-  hzBigIcon: 2,
-  fdSmallIcon: 7,
-  fdBigIcon: 8,
+  hzSmallIcon: 961,
+  hzBigIcon: 9,
+  fdSmallIcon: 962,
+  fdBigIcon: 10,
 });
 
 const first = (job: number) => PARTS.map((part) => `${darkId(job, part, 1)}:20`).join(',');

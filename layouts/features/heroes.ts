@@ -22,13 +22,11 @@ export const heroes = [
       text: 'right',
       sample: '战斗力  1286540',
     }),
-    springy(img('m_img_Pet', 'ui_shop/egg_ssr.png', { name: 'Pet', x: 412, y: 64, w: 64, h: 77 })),
-    img('m_img_Inherit', 'ui_item/item_000054.png', {
+    springy(img('m_img_Pet', 'toolPets', { name: 'Pet', x: 400, y: 64 })),
+    img('m_img_Inherit', 'toolInherit', {
       name: 'Inherit',
-      x: 404,
+      x: 400,
       y: 64,
-      w: 76,
-      h: 76,
       hidden: true,
       props: { mouseEnabled: true },
     }),

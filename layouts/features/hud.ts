@@ -254,6 +254,7 @@ const rightMenu = view(
 const topMenu = view(
   'FightTopMenu',
   { w: 640, h: 160 },
+  img('', 'headerFade', { x: 0, y: -26 }),
   img('m_img_Shrink', 'ui_comm1/am_bg.png', {
     name: 'Shrink',
     x: 590,

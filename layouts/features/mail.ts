@@ -32,14 +32,14 @@ export const mail = [
       'm_grp_Unread',
       { x: 0, y: 0, w: 560, h: 150, hidden: true, sample: true },
       img('', 'ui_right/ta_bg1.png', GROUND),
-      img('', 'ui_left/en_ico1.png', LETTER),
+      img('', 'ui_left/mail_new.png', LETTER),
       img('', 'redDot', { x: 92, y: 26 }),
     ),
     box(
       'm_grp_Read',
       { x: 0, y: 0, w: 560, h: 150, hidden: true },
       img('', 'paper', GROUND),
-      img('', 'ui_left/en_ico0.png', { ...LETTER, props: { alpha: 0.7 } }),
+      img('', 'ui_left/mail_read.png', LETTER),
     ),
     box(
       '',

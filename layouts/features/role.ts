@@ -47,8 +47,7 @@ const contract = box(
       props: { ...MIDDLE, ...props },
     }),
   ),
-  // Its words stand in the label already.
-  img('m_img_ContractBg', '', { x: 0, y: 62, w: 84, h: 28, props: { alpha: 0 } }),
+  img('m_img_ContractBg', '', { x: -8, y: 60, w: 100, h: 32, sample: 'ui_role/ct_txt_0.png' }),
   txt('m_txt_ContractName', '', {
     x: -8,
     y: 62,

@@ -1,7 +1,8 @@
 import { type IconPicture, ITEM_PICTURES, SKILL_PICTURES } from '../../../content/pictures';
 import { type Family, fromTable, single } from '../family';
 import { coin, gem, iconPicture } from '../icons';
-import { circle, group, radial, rect, stop } from '../svg';
+import { star } from '../ornaments';
+import { circle, ellipse, group, radial, rect, shaded, stop } from '../svg';
 
 const ITEM = 80;
 
@@ -56,16 +57,31 @@ const loot = (color: string) => (size: number) =>
   rect(0, 0, size, size, 0, '#000') +
   circle(size / 2, size / 2, size / 2, radial([stop(0, '#fff'), stop(0.3, color), stop(1, color, 0)]));
 
-/** Coins as they lie on the ground: where each begins, in shares of the picture. */
+/** A coin on the ground, seen from above at a slant. */
+const flatCoin = (x: number, y: number): string =>
+  ellipse(x, y + 4, 14, 8.5, '#5c2f0a', 'stroke="#5c2f0a" stroke-width="3.5"') +
+  ellipse(x, y + 4, 14, 8.5, '#c9741a') +
+  ellipse(x, y, 14, 8.5, shaded(['#fff0b0', '#ffc03a'])) +
+  ellipse(x, y, 8.5, 4.8, '#f2a02a');
+
+/** Loose coins around two small piles, the far ones first. */
 const HEAP = [
-  [0.02, 0.46],
-  [0.5, 0.46],
-  [0.26, 0.5],
-  [0.14, 0.2],
-  [0.4, 0.22],
-  [0.27, 0.02],
+  [38, 13],
+  [18, 22],
+  [56, 21],
+  [37, 24],
+  [37, 18],
+  [37, 12],
+  [23, 33],
+  [23, 27],
+  [54, 33],
+  [38, 39],
 ] as const;
-const heap = (size: number) => HEAP.map(([x, y]) => coin(x * size, y * size, size * 0.46)).join('');
+
+const heap = (width: number, height: number) =>
+  ellipse(width / 2, height - 14, 33, 11, '#1e2246', 'opacity=".3"') +
+  HEAP.map(([x, y]) => flatCoin(x, y)).join('') +
+  star(48, 9, 8, '#fffbe6');
 
 export const ICONS: readonly Family[] = [
   itemPictures,
@@ -75,7 +91,7 @@ export const ICONS: readonly Family[] = [
   ),
   single('ui_comm2/ico_feather.png', [40, 40], (size) => iconPicture(ITEM_PICTURES[30], size)),
   single('ui_limit/to_strength.png', [40, 40], (size) => iconPicture(ITEM_PICTURES[100220], size)),
-  single('ui_comm1/icon_heap.png', [72, 72], heap),
+  single('ui_comm1/icon_heap.png', [76, 54], heap),
 
   icons('ui_role/gem_*.png', 48, {
     1: ['emerald', 'ruby'],
@@ -130,6 +146,8 @@ export const ICONS: readonly Family[] = [
     6: ['burning-skull', 'violet'],
     7: ['devil-mask', 'violet'],
     8: ['evil-book', 'violet'],
+    9: ['holy-symbol', 'gold'],
+    10: ['spell-book', 'gold'],
   }),
   icons('ui_artico/art_ico_*.png', 80, {
     1: ['winged-sword', 'gold'],

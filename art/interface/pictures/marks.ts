@@ -218,6 +218,7 @@ export const MARKS: readonly Family[] = [
   single('ui_comm2/share_bar_lv.png', [32, 32], (size) =>
     starShape(size, shaded(['#d6fbff', '#58c8ff', '#2c6fe0']), '#123a66'),
   ),
+  single('ui_comm2/ico_ok.png', [32, 32], () => mark('M7 17 L13 23 L25 10', '#1f4a2c', '#9dffa0', 5, 5)),
   single('ui_comm2/ico_add.png', [32, 32], () => group(16, 16, 1, plusMark(10, '#9dffa0'))),
   single('ui_comm1/am_add.png', [32, 32], () => group(16, 16, 1, plusMark(9))),
   single('ui_comm2/slot_lock.png', [40, 40], padlock),
@@ -271,6 +272,12 @@ export const MARKS: readonly Family[] = [
     'ui_comm2/ti_*.png',
     [180, 40],
     Object.fromEntries(Object.entries(PLATES).map(([name, colors]) => [name.slice(3), colors])),
+    (colors, w, h) => band(w, h, colors),
+  ),
+  fromTable(
+    'ui_role/ct_txt_*.png',
+    [130, 44],
+    { 0: ['#9fd8ff', '#3f6fd0'], 1: ['#ff9a9c', '#9a1c36'] },
     (colors, w, h) => band(w, h, colors),
   ),
   fromTable(

@@ -88,7 +88,7 @@ const discount = (colors: string[], edge: string) => (width: number, height: num
   );
 
 export const WORDS: readonly Family[] = [
-  words('ui_comm1/txt_*.png', [130, 44], FIGHT),
+  words('ui_comm1/txt_*.png', [90, 30], FIGHT),
   single('ui_comm1/combat_tip.png', [120, 44], (w, h) => word(w, h, '战斗力', 'gold')),
   single('ui_comm2/word_level.png', [56, 56], (w, h) => word(w, h, '级', 'gold')),
   fromTable(
@@ -103,7 +103,6 @@ export const WORDS: readonly Family[] = [
     3: ['苍雷之弓', 'azure'],
     4: ['日冕圣枪', 'rose'],
   }),
-  words('ui_role/ct_txt_*.png', [130, 44], { 0: ['天使契约', 'azure'], 1: ['恶魔契约', 'rose'] }),
   ...Object.entries(OFFERS).map(([name, [content, ink]]) =>
     single(`ui_activity/${name}.png`, [260, 56], (w, h) => word(w, h, content, ink)),
   ),

@@ -26,6 +26,8 @@ export class Animation extends FrameAnimation {
 
   /** Set by whoever has loaded the frames and placed the pivot. */
   isReady = false;
+  /** Empty height over what the first frame shows. */
+  headroom = 0;
 
   /** The atlas that it holds. */
   get url(): string {
@@ -51,6 +53,7 @@ export class Animation extends FrameAnimation {
     if (!first) return;
     this.pivotX = (first.width ?? first.texture.width) * x;
     this.pivotY = (first.height ?? first.texture.height) * y;
+    this.headroom = first.y;
   }
 
   /** Makes it fit for its pool. It keeps its atlas. */

@@ -115,6 +115,11 @@ export class AnimationWrapper extends StageNode {
     return this.animation?.height ?? 0;
   }
 
+  /** Where the role's head is: the upper edge of what the first frame shows. */
+  get animTop(): number {
+    return MIDDLE - this.animHeight / 2 + (this.animation?.headroom ?? 0);
+  }
+
   play(start?: number, loop?: boolean): void {
     this.animation?.play(start, loop);
   }

@@ -3,6 +3,9 @@ import { BattleType, BossBattleType } from '../../../defs/enums/battle';
 import { EGroup } from '../../../defs/enums/world';
 import { dsConsts } from '../../../defs/protocol/dsConsts';
 import { clock } from '../../../platform/clock/Clock';
+import type { Atlas } from '../../../platform/files/Texture';
+import { stage } from '../../../platform/stage/Stage';
+import { AnimationWrapper } from '../../../widgets/anim/AnimationWrapper';
 import { useLayouts } from '../../../widgets/testing/useLayouts';
 import { useTables } from '../../../widgets/testing/useTables';
 import { battlefield } from '../battlefield';
@@ -13,7 +16,7 @@ import { usePlayer } from '../testing/usePlayer';
 import { World } from '../World';
 import type { BossFightBar } from './BossFightBar';
 import { type BarClass, CNameRender } from './CNameRender';
-import type { NameBarBase } from './NameBarBase';
+import { NameBarBase } from './NameBarBase';
 import type { NameBarMain } from './NameBarMain';
 
 const MILLION = 1_000_000;
@@ -56,6 +59,26 @@ test('a follower shows its bar for three seconds after the last hurt', () => {
   expect(bar.m_bar_Hp.value).toBe(0.4);
   clock.advance(1100);
   expect([...seen, bar.visible]).toEqual([false, true, true, false]);
+});
+
+test('a bar stands on the head of a small monster, not on the empty room over it', () => {
+  const texture = {
+    page: { path: 'slime', source: undefined },
+    frame: [0, 0, 8, 8],
+    width: 30,
+    height: 25,
+  } as const;
+  const frame = { texture, x: 25, y: 70, width: 80, height: 120 };
+  const atlas: Atlas = { path: 'slime.atlas', frames: [frame] };
+  const sprite = stage.add(new AnimationWrapper({}, atlas.path));
+  const bar = sprite.add(new NameBarBase());
+  sprite.animation!.setPivot(atlas);
+  sprite.animation!.setSize(frame.width, frame.height);
+  sprite.isReady = true;
+  sprite.callReady();
+  const top = sprite.animation!.y - sprite.animation!.pivotY + frame.y;
+  expect([bar.x, bar.y]).toEqual([sprite.pivotX, top]);
+  sprite.destroy();
 });
 
 test('a bar leaves with its role and serves the next one', () => {

@@ -32,7 +32,7 @@ export function placeOver(bar: StageNode): void {
   bar.anchorY = 1;
   if (!(parent instanceof AnimationWrapper)) return;
   parent.afterReady(() => {
-    if (bar.parent === parent) bar.moveTo(MIDDLE, MIDDLE - parent.animHeight / 2);
+    if (bar.parent === parent) bar.moveTo(MIDDLE, parent.animTop);
   });
 }
 
