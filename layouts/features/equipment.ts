@@ -1,44 +1,24 @@
-import { ani, btn, check, img, item, rich, tapArea, txt } from '../kit/controls';
-import { box, hbox, list, panel, row, vbox } from '../kit/groups';
+import { candidates, facts, FILL, worn } from '../kit/choosing';
+import { ani, btn, check, img, item, tapArea, txt } from '../kit/controls';
+import { box, hbox, list, row, vbox } from '../kit/groups';
 import type { Piece } from '../kit/Piece';
 import { close, dialog, page, title, view } from '../kit/templates';
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
-
-/** Rows and boxes grow with their texts, and their grounds with them. */
-const FILL = { left: 0, right: 0, top: 0, bottom: 0 };
 
 const PIECE =
   '<span color="#ce7200">炽月长剑</span>　<span color="#52A716">评分：12850</span><br>' +
   '攻击：<span color="#360a0a">12850</span><br>命中：<span color="#360a0a">1640</span><br>' +
   '暴击：<span color="#360a0a">980</span><br><span color="#ff0000">攻击加成：</span>12.5%';
 
-const details = (member: string, h: number): Piece =>
-  rich(member, { x: 136, y: 18, w: 400, h, size: 22, sample: PIECE, props: { leading: 5 } });
+const details = (member: string, h: number): Piece => facts(member, h, PIECE);
 
 const choose = dialog(
   'EquipChoose',
   { h: 900 },
   title('m_txt_Title', '', { sample: '更换装备' }),
-  box(
-    'm_grp_CurPro',
-    { x: 15, y: 62, w: 550, h: 195, hidden: true, sample: true, surface: 'paper' },
-    img('', 'ui_right/ta_bg1.png', {
-      x: 0,
-      y: 0,
-      w: 550,
-      h: 195,
-      props: { sizeGrid: '20,20,20,20', ...FILL },
-    }),
-    item('m_item_Icon', { x: 18, y: 24 }),
-    details('m_div_CurPro', 160),
-  ),
-  // Stands on the dialog's lower edge and grows upwards where nothing is worn.
-  panel(
-    'm_pan_ChooseEquip',
-    { x: 15, y: 267, w: 558, h: 603, props: { bottom: 30 } },
-    vbox('m_grp_ChooseEquip', { x: 0, y: 0, w: 550, gap: 10 }),
-  ),
+  worn(details('m_div_CurPro', 160)),
+  candidates('EquipChooseItem'),
   close(),
 );
 

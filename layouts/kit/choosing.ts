@@ -1,0 +1,35 @@
+import { img, item, type Options, rich } from './controls';
+import { box, panel, vbox } from './groups';
+import type { Piece } from './Piece';
+import { icons } from './samples';
+
+/** Rows and boxes grow with their texts, and their grounds with them. */
+export const FILL = { left: 0, right: 0, top: 0, bottom: 0 };
+
+/** What one knows of a thing, right of its picture. */
+export const facts = (member: string, h: number, sample: string, options: Options = {}): Piece =>
+  rich(member, { x: 136, y: 18, w: 400, h, size: 22, sample, props: { leading: 5 }, ...options });
+
+/** What is worn now, at the top of a dialog that offers others; it grows with its text. */
+export const worn = (...pieces: Piece[]): Piece =>
+  box(
+    'm_grp_CurPro',
+    { x: 15, y: 62, w: 550, h: 195, hidden: true, sample: true, surface: 'paper' },
+    img('', 'ui_right/ta_bg1.png', {
+      x: 0,
+      y: 0,
+      w: 550,
+      h: 195,
+      props: { sizeGrid: '20,20,20,20', ...FILL },
+    }),
+    item('m_item_Icon', { x: 18, y: 24 }),
+    ...pieces,
+  );
+
+/** The others. They stand on a line above the dialog's lower edge and grow upwards where nothing is worn. */
+export const candidates = (row: string, bottom = 30, h = 603): Piece =>
+  panel(
+    'm_pan_ChooseEquip',
+    { x: 15, y: 267, w: 558, h, props: { bottom } },
+    vbox('m_grp_ChooseEquip', { x: 0, y: 0, w: 550, gap: 10, sample: icons(3, 1, 0, row) }),
+  );
