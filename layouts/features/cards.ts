@@ -47,7 +47,7 @@ function pass({ layout, picture, rights, days, price, daily, left }: Pass): Layo
         { x: 44, y: end + 52, h: 40, gap: 8 },
         txt('', '每日获得:', { look: 'subHead', surface: 'paper' }),
         coin('m_img_Hook', 'diamond', { w: 40, h: 40 }),
-        txt('m_txt_Return', daily, { look: 'value', size: 26, surface: 'paper', sample: daily }),
+        txt('m_txt_Return', daily, { look: 'value', size: 26, surface: 'paper', sample: daily || '×120' }),
       ),
     },
     box(
