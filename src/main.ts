@@ -7,6 +7,7 @@ import { startBridge } from './core/bridge/startBridge';
 import { registerModels } from './model/models';
 import { registerCheckers } from './points/registerCheckers';
 import { registerClasses } from './registerClasses';
+import { GuideMgr } from './view/guide/GuideMgr';
 import { Index } from './view/start/Index';
 import { usePopups } from './widgets/popup/usePopups';
 
@@ -20,6 +21,9 @@ registerCheckers();
 usePopups();
 
 const app = new App();
+app.onRun(() => {
+  if (GuideMgr.needGuide) GuideMgr.__init__();
+});
 app.onRun(() => {
   if (!app.config.startScene) return;
   const start = new Index();

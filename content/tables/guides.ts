@@ -1,29 +1,71 @@
 import type { NamedRow } from '../../src/defs/tables/namedRows';
+import places from './guidePlaces.json';
 import type { Tables } from './table';
 import { say } from './words';
 
-type Step = Omit<NamedRow<'c_guide'>, 'id' | 'talk'> & { talk: string };
+type Step = Omit<NamedRow<'c_guide'>, 'id'>;
 
 interface Guide {
   id: number;
   /** Who decides when it begins, with its parameters. */
-  condition?: string;
+  condition: string;
   steps: readonly Step[];
 }
 
-/** A townsman speaks, and goes on by himself when nobody answers. */
-const speaks = (talk: string, lastTime = 6): Step => ({ talk, talkType: '1,1', lastTime, showMask: 1 });
+type Place = keyof typeof places;
+
+const RADIUS = 60;
+const WIDTH = 640;
+/** The arrow beside the circle, by its type. */
+const Arrow = { left: 1, right: 2, below: 4 } as const;
+/** The bubble stands above the circle, with its tip at one of two places. */
+const BUBBLE = { width: 420, above: 124, tips: [140, 210] } as const;
+
+/** Somebody speaks, and goes on by himself when nobody answers. */
+function speaks(talk: string, lastTime = 8): Step {
+  const [x, y] = places.sure;
+  return {
+    position: `${x},${y}`,
+    radius: 90,
+    isDialog: 1,
+    talk: say(talk),
+    talkType: '1,1',
+    lastTime,
+  };
+}
+
+/** Points at something to tap. */
+function taps(place: Place, talk: string, more: Step = {}): Step {
+  const [x, y] = places[place];
+  const radius = more.radius ?? RADIUS;
+  const tip = x < WIDTH / 3 ? 0 : 1;
+  const left = Math.max(36, Math.min(WIDTH - BUBBLE.width, x - BUBBLE.tips[tip]));
+  return {
+    position: `${x},${y}`,
+    radius,
+    arrowType: x > WIDTH / 2 ? Arrow.left : Arrow.right,
+    talk: say(talk),
+    talkType: `0,${tip}`,
+    talkPosition: `${left},${y - radius - BUBBLE.above}`,
+    showMask: 1,
+    showCirclrAni: 1,
+    ...more,
+  };
+}
+
+const newScreen: Step = { openNew: 1 };
+const onDialog: Step = { openNew: 1, isDialog: 1 };
 
 const FIRST_GUIDE = 10_000;
 
-/** The first quarter of an hour, one guide after the other. */
+/** The first quarter of an hour, one guide after the other. A lost fight or a closed page begins one anew. */
 const GUIDES: readonly Guide[] = [
   {
     id: 10_000,
     condition: 'onCanFight:1',
     steps: [
       speaks('你醒啦！史莱姆又跑出来了，能帮我们赶走它们吗？'),
-      speaks('你的剑会自己找到敌人。点一点战场，还能帮忙打几下。'),
+      taps('boss', '最大的那只就在前面。点这里，向它挑战！'),
     ],
   },
   {
@@ -31,24 +73,50 @@ const GUIDES: readonly Guide[] = [
     condition: 'onBossDone:1',
     steps: [speaks('打得真好！前面的路通了，每打败一个首领，就能走得更远。')],
   },
-  { id: 10_002, steps: [speaks('这把剑送给你。打开背包，把它穿上吧。')] },
+  {
+    id: 10_002,
+    condition: 'onCanFight:2',
+    steps: [taps('boss', '又来了一只，趁热打铁！')],
+  },
   {
     id: 10_003,
-    condition: 'onBossDone:3',
-    steps: [speaks('月光学院的露薇想和你一起走。她带了很多蜂蜜糖。')],
+    condition: 'onBossDone:2',
+    steps: [
+      speaks('空着手打架可不行。你的背包里有一把剑，把它拿出来吧。'),
+      taps('role', '先来看看你的英雄。'),
+      taps('weapon', '武器放在这里。', newScreen),
+      taps('wear', '就是它，穿上吧！', onDialog),
+      taps('field', '真神气！现在回到战场上去。'),
+    ],
   },
   {
     id: 10_004,
-    condition: 'onCanFight:4',
-    steps: [speaks('两个人一起，就没有那么怕黑了。去挑战下一个首领吧！')],
+    condition: 'onCanFight:3',
+    steps: [taps('boss', '试试你的新剑！')],
   },
-  { id: 10_005, condition: 'onBossDone:4', steps: [speaks('路上有礼物，走到了就能领。')] },
-  { id: 10_006, steps: [speaks('接下来的路，由你自己决定。余烬城的灯会一直亮着。')] },
+  {
+    id: 10_005,
+    condition: 'onBossDone:3',
+    steps: [
+      taps('mage', '咖啡馆里好像睡着一位法师？'),
+      taps('wake', '轻一点……', newScreen),
+      taps('call', '她愿意和你一起走！', newScreen),
+    ],
+  },
+  {
+    id: 10_006,
+    condition: 'onBossDone:3',
+    steps: [
+      speaks('两个人一起，就没有那么怕黑了。对了，王城给你寄来了第一份委托。'),
+      taps('entrust', '委托会告诉你接下来做什么。'),
+      taps('accept', '收下它，路上就有礼物领啦！', newScreen),
+    ],
+  },
 ];
 
 const rowsOf = ({ id, condition, steps }: Guide, i: number): NamedRow<'c_guide'>[] => [
   { id, next: GUIDES[i + 1]?.id, condition },
-  ...steps.map((step, n) => Object.assign({}, step, { id: `${id}_${n}`, talk: say(step.talk) })),
+  ...steps.map((step, n) => ({ id: `${id}_${n}`, ...step })),
 ];
 
 export const guides: Tables = {

@@ -9,6 +9,7 @@ import { EquipChoose } from './equip/EquipChoose';
 import { EquipChooseItem } from './equip/EquipChooseItem';
 import { forgeClasses } from './forge/classes';
 import { greetingClasses } from './greeting/classes';
+import { guideClasses } from './guide/classes';
 import { hudClasses } from './hud/classes';
 import { mailClasses } from './mail/classes';
 import { noticeClasses } from './notice/classes';
@@ -28,6 +29,7 @@ export const screenClasses: Readonly<Record<string, NodeClass>> = {
   ...copyClasses,
   ...chatClasses,
   ...forgeClasses,
+  ...guideClasses,
   ...greetingClasses,
   ...mailClasses,
   ...noticeClasses,

@@ -1,4 +1,3 @@
-import { stage } from '../../platform/stage/Stage';
 import { ClientStateType, msgType, NetEvent } from '../../defs/enums/app';
 import { spItemIdKey } from '../../defs/enums/items';
 import { ignoreKeys } from '../../defs/consts/switches';
@@ -19,20 +18,11 @@ import { ModelError } from './ModelError';
 import { presenters } from './presenters';
 
 const INDICATOR_TIMEOUT = 10_000;
-const GUIDE_MASK = '__guide_mask';
 /** Texts that are not shipped with the client. */
 const REMOTE_TEXTS = 'shared/c_lang.json';
 /** Opening ids above this stand for features that a channel may switch off. */
 const SWITCHES = 1000;
 const LANG = { featureOff: 148, noPurchase: 11009 };
-
-/** While the tutorial points at something, these would cover it. */
-const HELD_BACK: readonly (number | undefined)[] = [
-  msgType.alert,
-  msgType.confirm,
-  msgType.gainWay,
-  msgType.showRewards,
-];
 
 /** The one application object: messages, indicators, help, and the unlock test of screens. */
 export class App extends Game {
@@ -85,7 +75,6 @@ export class App extends Game {
   }
 
   override msgBox(message: string | Message, kind: number = 0): void {
-    if (HELD_BACK.includes(kind) && stage.childNamed(GUIDE_MASK)) return;
     const shown: Message = typeof message === 'string' ? { text: message, type: kind } : message;
     switch (shown.type) {
       case msgType.alert:

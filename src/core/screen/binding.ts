@@ -33,7 +33,8 @@ export function initEvents(screen: StageNode): void {
     const { name } = notice.target;
     if (!name || isDead()) return;
     const handler = handlers[`onClick${name}`];
-    if (handler && !callHook('needDoubleCheck', screen, handler, notice)) handler.call(screen, notice);
+    if (!handler) return;
+    if (!callHook('needDoubleCheck', screen, handler, notice)) handler.call(screen, notice);
     tellGuide(notice);
   });
   for (const [member, control] of Object.entries(screen)) {

@@ -1,0 +1,185 @@
+import { circularOut } from '../../platform/clock/ease';
+import { Timeline } from '../../platform/clock/Timeline';
+import { Tween } from '../../platform/clock/Tween';
+import { Picture } from '../../platform/controls/Picture';
+import { Shape } from '../../platform/controls/Shape';
+import { liesUnder } from '../../platform/input/hitTest';
+import { StageNode } from '../../platform/node/StageNode';
+import { Layer, stage } from '../../platform/stage/Stage';
+import { platform } from '../../core/bridge/platform';
+import { GuideMgr as pictures } from '../../defs/screens/statics';
+import { GuideTips } from '../../widgets/banner/GuideTips';
+import type { GuideStep } from './guideInfo';
+
+/** Message boxes look for it. */
+const MASK = '__guide_mask';
+const DARK = { colour: 0, alpha: 0.45 };
+
+/** The circle's line lies outside the hole. */
+const LINE = 3;
+const SHRINK = { from: 1000, ms: 300 };
+const PULSE = { scale: 0.85, ms: 800 };
+
+/** The arrow beside a circle whose radius is 50; others are in proportion. */
+const ARROW = { radius: 50, width: 94, height: 72, gap: 47 };
+/** By arrow type: left, right, above, below. */
+const SIDES = [
+  { x: -1, y: 0, rotation: 0 },
+  { x: 1, y: 0, rotation: 180 },
+  { x: 0, y: -1, rotation: 90 },
+  { x: 0, y: 1, rotation: 270 },
+];
+
+const BUBBLE = 1;
+const BUBBLE_TIP = -70;
+
+function mark(skin: string): Picture {
+  const picture = new Picture();
+  picture.skin = skin;
+  picture.anchorX = picture.anchorY = 0.5;
+  return picture;
+}
+
+const pulseOf = (node: StageNode): Timeline =>
+  new Timeline()
+    .to(node, { scaleX: PULSE.scale, scaleY: PULSE.scale }, { ms: PULSE.ms })
+    .to(node, { scaleX: 1, scaleY: 1 }, { ms: PULSE.ms });
+
+/** Dialogs stand in the middle of the whole screen, of which tall phones have more above the design. */
+function shiftOf({ isDialog }: GuideStep): number {
+  const { srHeight, sdHeight } = platform;
+  return isDialog ? (Math.abs(srHeight - sdHeight) - srHeight) / 2 : 0;
+}
+
+/** The mask over the whole screen with the hole in it, and above it all that points at the hole. */
+export class GuideLayers {
+  private readonly mask = new StageNode();
+  private readonly dark = new Shape();
+  private readonly tips = new StageNode();
+  private readonly circle = mark(pictures.circlePath);
+  private readonly arrow = mark(pictures.arrowPath);
+  private readonly pulses = [pulseOf(this.circle), pulseOf(this.arrow)] as const;
+  private shrinking: Tween | undefined;
+  private bubble: GuideTips | undefined;
+  private hole: { x: number; y: number; radius: number } | undefined;
+
+  constructor() {
+    const { mask, tips } = this;
+    mask.name = MASK;
+    mask.zOrder = tips.zOrder = Layer.guide;
+    mask.mouseEnabled = true;
+    mask.hitArea = { contains: (x, y) => this.covers(x, y) };
+    mask.add(this.dark).mouseEnabled = false;
+    tips.mouseEnabled = false;
+    tips.visible = false;
+    tips.add(this.circle);
+    tips.add(this.arrow);
+  }
+
+  private covers(x: number, y: number): boolean {
+    const { hole } = this;
+    if (hole && Math.hypot(x - hole.x, y - hole.y) <= hole.radius) return false;
+    return x >= 0 && y >= 0 && x < stage.width && y < stage.height;
+  }
+
+  attach(): void {
+    this.mask.y = -platform.srHeight / platform.screenScale;
+    stage.add(this.mask);
+    stage.add(this.tips);
+  }
+
+  detach(): void {
+    this.hide();
+    this.close();
+    this.mask.detach();
+    this.tips.detach();
+  }
+
+  /** Whether a press is kept from what lies below. */
+  catches(x: number, y: number): boolean {
+    return liesUnder(this.mask, x, y);
+  }
+
+  /** Catches every press. */
+  close(): void {
+    this.hole = undefined;
+    this.dark.clear();
+  }
+
+  hide(): void {
+    this.tips.visible = false;
+    for (const pulse of this.pulses) pulse.stop();
+    this.shrinking?.stop();
+    this.bubble?.destroy();
+    this.bubble = undefined;
+  }
+
+  /** Puts the circle around the target; `done` comes when it has its size. */
+  aim(step: GuideStep, done: () => void): void {
+    const { circle } = this;
+    const size = 2 * (step.radius + LINE);
+    this.tips.visible = true;
+    this.arrow.visible = false;
+    circle.scaleX = circle.scaleY = 1;
+    circle.moveTo(step.x, step.y + shiftOf(step));
+    if (step.showMask) this.darken();
+    const settle = (): void => {
+      done();
+      this.pulses[0].play({ loop: true });
+    };
+    circle.setSize(size, size);
+    if (!step.showCircleAni) {
+      settle();
+      return;
+    }
+    circle.setSize(SHRINK.from, SHRINK.from);
+    const goals = { width: size, height: size };
+    this.shrinking = new Tween(circle, goals, { ms: SHRINK.ms, ease: circularOut, done: settle }).start();
+  }
+
+  private darken(): void {
+    const { hole } = this;
+    this.dark
+      .clear()
+      .paint(
+        { form: 'rectangle', x: 0, y: 0, width: stage.width, height: stage.height },
+        { fill: DARK, ...(hole && { hole: { form: 'circle', ...hole } }) },
+      );
+  }
+
+  /** Lets presses through to the target. */
+  open(step: GuideStep): void {
+    const above = platform.srHeight / platform.screenScale;
+    const { x, y, radius } = step;
+    this.hole = { x, y: y + (step.isDialog ? above / 2 : above), radius };
+    if (step.showMask) this.darken();
+  }
+
+  point(step: GuideStep): void {
+    const side = SIDES[step.arrow - 1];
+    this.arrow.visible = side !== undefined;
+    if (!side) return;
+    const radius = step.radius + LINE;
+    const scale = radius / ARROW.radius;
+    const far = radius + ARROW.gap * scale;
+    this.arrow.scaleX = this.arrow.scaleY = 1;
+    this.arrow.setSize(ARROW.width * scale, ARROW.height * scale);
+    this.arrow.moveTo(step.x + side.x * far, step.y + side.y * far + shiftOf(step));
+    this.arrow.rotation = side.rotation;
+    this.pulses[1].play({ loop: true });
+  }
+
+  /** Words beside the target. In the first variant the bubble's tip is further left. */
+  say(step: GuideStep, variant: number): void {
+    this.bubble?.destroy();
+    this.bubble = new GuideTips();
+    this.tips.add(this.bubble);
+    this.bubble.dataChanged({
+      type: BUBBLE,
+      langId: step.talk,
+      px: step.tx,
+      py: step.ty + shiftOf(step),
+      cx: variant === 0 ? BUBBLE_TIP : 0,
+    });
+  }
+}

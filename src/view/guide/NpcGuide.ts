@@ -1,0 +1,37 @@
+import { newDate } from '../../core/base/serverClock';
+import { ResFolder, ResType } from '../../defs/consts/resources';
+import { screens } from '../../defs/screens/screens';
+import { getLang } from '../../defs/util/lang';
+import { getResPath } from '../../defs/util/resPath';
+import { NpcGuideUI } from '../../ui/zel';
+import { tellReady } from '../../widgets/controls/tellReady';
+import { countDown, stopCountDown } from '../../widgets/time/countDown';
+
+const SURE = 1200;
+
+/** Somebody talks to the player in the middle of a guide. */
+export class NpcGuide extends NpcGuideUI {
+  static url = screens.NpcGuide.url;
+
+  override onEnable(): void {
+    tellReady(this);
+  }
+
+  override onDisable(): void {
+    stopCountDown(this.m_btn_Sure);
+  }
+
+  override onOpened({ openType, talk, delay }: { openType: number; talk: number; delay?: number }): void {
+    const picture = openType === 1 ? 'npc_ta1' : 'npc_ta2';
+    this.m_img_Npc.skin = getResPath(ResType.rt_commRes, picture, ResFolder.comm2);
+    this.m_txt_Talk.text = getLang(talk);
+    if (!delay) return;
+    const end = newDate().getTime() + delay * 1000;
+    const write = (ms: number): string => getLang(SURE, ms / 1000);
+    countDown(this.m_btn_Sure, end, write, () => this.close());
+  }
+
+  onClickSure(): void {
+    this.close();
+  }
+}

@@ -1,0 +1,84 @@
+import { writeFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import { clock } from '../src/platform/clock/Clock';
+import { classes } from '../src/platform/layout/ClassRegistry';
+import type { StageNode } from '../src/platform/node/StageNode';
+import { BaseDialog } from '../src/platform/screen/BaseDialog';
+import { dialogs } from '../src/platform/screen/dialogs';
+import { stage } from '../src/platform/stage/Stage';
+import {
+  EquipChooseItemUI,
+  EquipChooseUI,
+  FightBottomMenuUI,
+  FightUI,
+  MainMenuUI,
+  NpcGuideUI,
+  RoleMainUI,
+  UnlockAliceUI,
+  UnlockJobUI,
+  UrgentTaskAcceptUI,
+} from '../src/ui/zel';
+import { WornAbove } from '../src/view/equip/WornAbove';
+import { useLayouts } from '../src/widgets/testing/useLayouts';
+
+/** Writes where the things stand at which the tutorial points: `npx tsx tools/makeGuidePlaces.ts`. */
+export const FILE = fileURLToPath(new URL('../content/tables/guidePlaces.json', import.meta.url));
+
+type Found<S> = (screen: S) => StageNode | null | undefined;
+
+function* within(node: StageNode): Generator<StageNode> {
+  yield node;
+  for (const child of node.children) yield* within(child);
+}
+
+const named =
+  (name: string): Found<StageNode> =>
+  (screen) =>
+    [...within(screen)].find((node) => node.name === name || node.member === name);
+
+/** The middle of something on a screen that stands alone on the stage. */
+function placeOn<S extends StageNode>(Screen: new () => S, find: Found<S>): [x: number, y: number] {
+  const screen = new Screen();
+  if (screen instanceof BaseDialog) dialogs.show(screen);
+  else stage.add(screen);
+  const node = find(screen);
+  if (!node) throw new Error(`${Screen.name} has lost what the tutorial points at`);
+  // Boxes line up their children with the next frame.
+  clock.advance(100);
+  const { x, y } = node.toStage({ x: node.width / 2, y: node.height / 2 });
+  screen.destroy();
+  return [Math.round(x), Math.round(y)];
+}
+
+/** The first piece on offer while nothing is worn. */
+function firstOffer(dialog: EquipChooseUI): StageNode {
+  new WornAbove(dialog).hide();
+  return dialog.m_grp_ChooseEquip.add(new EquipChooseItemUI()).m_img_Choose;
+}
+
+export function guidePlaces() {
+  useLayouts();
+  classes.add('runtime.FightBottomMenu', FightBottomMenuUI);
+  return {
+    sure: placeOn(NpcGuideUI, (dialog) => dialog.m_btn_Sure),
+    boss: placeOn(FightUI, named('TouchBoss')),
+    mage: placeOn(FightUI, named('m_grp_Alice')),
+    entrust: placeOn(FightUI, named('EntrustGo')),
+    role: placeOn(MainMenuUI, named('Role')),
+    field: placeOn(MainMenuUI, named('Fight')),
+    weapon: placeOn(RoleMainUI, (page) => page.m_equip0),
+    wear: placeOn(EquipChooseUI, firstOffer),
+    wake: placeOn(UnlockAliceUI, named('Sure1')),
+    call: placeOn(UnlockJobUI, (page) => page.m_btn_Unlock),
+    accept: placeOn(UrgentTaskAcceptUI, (page) => page.m_img_Accept),
+  };
+}
+
+export type GuidePlace = keyof ReturnType<typeof guidePlaces>;
+
+export const guidePlacesFile = (): string =>
+  `{\n${Object.entries(guidePlaces())
+    .map(([name, [x, y]]) => `  "${name}": [${x}, ${y}]`)
+    .join(',\n')}\n}\n`;
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) writeFileSync(FILE, guidePlacesFile());
