@@ -6,11 +6,13 @@ import { activityHubs } from './features/activityHubs';
 import { arena } from './features/arena';
 import { bag } from './features/bag';
 import { banners } from './features/banners';
+import { battleHuds } from './features/battleHuds';
 import { battleParts } from './features/battleParts';
 import { battles } from './features/battles';
 import { bossBars } from './features/bossBars';
 import { bossDialogs } from './features/bossDialogs';
 import { bosses } from './features/bosses';
+import { bossRows } from './features/bossRows';
 import { cards } from './features/cards';
 import { carnival } from './features/carnival';
 import { chat } from './features/chat';
@@ -18,6 +20,9 @@ import { city } from './features/city';
 import { contracts } from './features/contracts';
 import { cooperation } from './features/cooperation';
 import { copies } from './features/copies';
+import { coupon } from './features/coupon';
+import { customerChat } from './features/customerChat';
+import { dailyShare } from './features/dailyShare';
 import { devil } from './features/devil';
 import { equipment } from './features/equipment';
 import { exchangeBank } from './features/exchangeBank';
@@ -54,14 +59,17 @@ import { noble } from './features/noble';
 import { otherPlayer } from './features/otherPlayer';
 import { partners } from './features/partners';
 import { passes } from './features/passes';
+import { pets } from './features/pets';
 import { pkRank } from './features/pkRank';
 import { player } from './features/player';
 import { popups } from './features/popups';
+import { ranks } from './features/ranks';
 import { rebate } from './features/rebate';
 import { recharge } from './features/recharge';
 import { results } from './features/results';
 import { role } from './features/role';
 import { shop } from './features/shop';
+import { sevenDays } from './features/sevenDays';
 import { skillSetting } from './features/skillSetting';
 import { smelting } from './features/smelting';
 import { spirits } from './features/spirits';
@@ -69,11 +77,16 @@ import { stars } from './features/stars';
 import { starSouls } from './features/starSouls';
 import { start } from './features/start';
 import { store } from './features/store';
+import { storyFight } from './features/storyFight';
 import { talk } from './features/talk';
 import { tasks } from './features/tasks';
+import { team } from './features/team';
 import { tower } from './features/tower';
 import { turntables } from './features/turntables';
+import { twoSeries } from './features/twoSeries';
 import { urgentTask } from './features/urgentTask';
+import { weekly } from './features/weekly';
+import { worldBoss } from './features/worldBoss';
 import { catalogue } from './kit/catalogue';
 import { buildLayout, type LayoutSource } from './kit/layout';
 import { iconsOf, SHOWN } from './kit/samples';
@@ -87,11 +100,13 @@ export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
   arena,
   bag,
   banners,
+  battleHuds,
   battleParts,
   battles,
   bossBars,
   bossDialogs,
   bosses,
+  bossRows,
   cards,
   carnival,
   chat,
@@ -99,6 +114,9 @@ export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
   contracts,
   cooperation,
   copies,
+  coupon,
+  customerChat,
+  dailyShare,
   devil,
   equipment,
   exchangeBank,
@@ -135,13 +153,16 @@ export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
   otherPlayer,
   partners,
   passes,
+  pets,
   pkRank,
   player,
   popups,
+  ranks,
   rebate,
   recharge,
   results,
   role,
+  sevenDays,
   shop,
   skillSetting,
   smelting,
@@ -150,11 +171,16 @@ export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
   starSouls,
   start,
   store,
+  storyFight,
   talk,
   tasks,
+  team,
   tower,
   turntables,
+  twoSeries,
   urgentTask,
+  weekly,
+  worldBoss,
 };
 
 /** The path of a layout's file. */

@@ -1,10 +1,11 @@
 import { asked, banner, rewards, rowRewards } from '../kit/activity';
 import { chosenFrame } from '../kit/chosenFrame';
 import { ani, btn, img, item, nested, txt } from '../kit/controls';
-import { box, carrying, hbox, list, stack, tabs } from '../kit/groups';
+import { box, carrying, hbox, list, stack } from '../kit/groups';
 import { pageButtons } from '../kit/pageButtons';
 import type { Piece } from '../kit/Piece';
 import { oneOf } from '../kit/samples';
+import { standingTabs } from '../kit/standingTabs';
 import { page, view } from '../kit/templates';
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
@@ -14,20 +15,7 @@ const PAGE = { x: 0, y: 0, w: 640, h: 736 };
 const size = [PAGE.w, PAGE.h] as const;
 const TOKEN = 'ui_activity/gift_1.png';
 
-/** Tabs stand below each other at the left edge. */
-const standing = (tab: Piece): Piece => ({
-  ...tab,
-  flow: 'column',
-  control: { ...tab.control!, props: { ...tab.control!.props, direction: 'vertical' } },
-});
-
-const weeks = tabs('m_tab_Week', ['第一周', '第二周', '第三周', '第四周', '第五周'], {
-  x: 10,
-  y: 0,
-  w: 112,
-  width: 112,
-  gap: 8,
-});
+const WEEKS = ['第一周', '第二周', '第三周', '第四周', '第五周'];
 
 /** The gauge between two levels; the row shows one of its forms. */
 const gauge = (form: string, y: number, h: number, hidden = false, ...more: Piece[]): Piece =>
@@ -66,7 +54,7 @@ export const carnival = [
       box(
         '',
         PAGE,
-        standing(weeks),
+        standingTabs('m_tab_Week', WEEKS, { x: 10, y: 0 }),
         box(
           'm_grp_Task',
           { x: 132, y: 0, w: 498, h: 736, surface: 'night' },

@@ -1,4 +1,4 @@
-import { activityPage, asked, banner, claim, rewardRow, rowRewards } from '../kit/activity';
+import { activityPage, asked, banner, rewardRow, rowRewards } from '../kit/activity';
 import { ani, btn, coin, img, item, txt } from '../kit/controls';
 import { box, carrying, hbox, list, stack } from '../kit/groups';
 import { pageButtons } from '../kit/pageButtons';
@@ -83,6 +83,7 @@ export const exchangeBank = [
     { h: 160 },
     asked('m_txt_Title', oneOf('购买后第1天', '购买后第3天', '购买后第7天')),
     rowRewards('m_list_Rewards', { y: 58, columns: 4, props: { mouseEnabled: true } }),
-    ...claim(['m_img_HasGet', 'm_btn_Get'], { y: 66 }),
+    img('m_img_HasGet', 'ui_comm2/ico_receive.png', { x: 446, y: 58, w: 108, h: 76, hidden: true }),
+    btn('m_btn_Get', '领取', { role: 'go', x: 430, y: 66 }),
   ),
 ];

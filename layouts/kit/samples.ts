@@ -24,18 +24,18 @@ export const shown = (sample: string): string => SHOWN + sample;
 export const SHOWN = '\u2192';
 
 /** Sample of a group that the screen fills with item icons or other cells: how many, how large and how far apart. */
-export const icons = (count: number, scale = 1, step = 0, cell = 'ItemIcon'): string =>
-  ['icons', count, scale, step, cell].join(' ');
+export const icons = (count: number, scale = 1, step = 0, cell = 'ItemIcon', x = 0, y = 0): string =>
+  ['icons', count, scale, step, cell, x, y].join(' ');
 
 export function iconsOf(sample: LayoutNode['sample']): LayoutNode[] {
-  const [word, count, scale, step, cell] = String(sample).split(' ');
+  const [word, count, scale, step, cell, x, y] = String(sample).split(' ');
   if (word !== 'icons') return [];
   return Array.from({ length: Number(count) }, (_, place) => ({
     type: cell,
     props: {
       runtime: `runtime.${cell}`,
-      x: place * Number(step),
-      y: 0,
+      x: Number(x) + place * Number(step),
+      y: Number(y),
       scaleX: Number(scale),
       scaleY: Number(scale),
     },
