@@ -1,9 +1,9 @@
-import { btn, img, txt } from '../kit/controls';
+import { img, txt } from '../kit/controls';
 import { box, carrying, cutOut, hbox } from '../kit/groups';
 import type { Piece } from '../kit/Piece';
 import { portrait } from '../kit/portrait';
 import { oneOf, SAMPLE } from '../kit/samples';
-import { close, dialog, title, view } from '../kit/templates';
+import { view } from '../kit/templates';
 
 const TAPS = { mouseEnabled: true };
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
@@ -128,15 +128,5 @@ export const bossRows = [
         txt('m_txt_Max', '', { look: 'note', ...WHITE, sample: '/1000' }),
       ),
     ),
-  ),
-
-  dialog(
-    'StoryFight',
-    { h: 468 },
-    title('m_txt_Title', '', { sample: '沉睡的古龙' }),
-    img('m_img_Banner', '', { w: 520, h: 260, sample: 'ui_bg/sfBanner_0.jpg' }),
-    img('', '', { name: 'Go', x: 30, y: 62, w: 520, h: 260, props: TAPS }),
-    btn('m_btn_Go', '确定'),
-    close(),
   ),
 ];
