@@ -17,6 +17,8 @@ import { onTap, pathOf } from './walking';
 /** Near enough to talk, in pixels. */
 const REACH = 60;
 const LOOK = 120;
+/** Visitors stop beside those whom they visit, not on them. */
+const BESIDE = 40;
 const GODDESS_HELP = 300;
 
 const SIGN = [
@@ -73,7 +75,7 @@ export class Townsfolk {
       openNpcView(info);
       return;
     }
-    this.me.walkTo(info);
+    this.me.walkTo({ x: info.x + BESIDE, y: info.y });
     this.goal = { npc, info, way: pathOf(role).path };
     clock.timers.loop(LOOK, this, this.checkPathEnd);
   }
