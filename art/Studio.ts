@@ -1,5 +1,6 @@
 import { availableParallelism } from 'node:os';
 import { Worker } from 'node:worker_threads';
+import { KEPT_DRAWINGS } from './kind';
 import type { Answer } from './worker';
 
 interface Job {
@@ -9,52 +10,90 @@ interface Job {
   fail: (error: Error) => void;
 }
 
+/** What the studio needs of a worker thread. */
+export type Painter = Pick<Worker, 'ref' | 'unref' | 'postMessage' | 'on'>;
+
+const hirePainter = (): Painter => new Worker(new URL('./worker.mjs', import.meta.url), { execArgv: [] });
+
+const drawingOf = ({ path }: Job) => path.replace(/\.(atlas|webp)$/, '');
+
 /** Draws slow pictures in a few workers, what a player waits for first. */
 export class Studio {
-  private readonly most = Math.max(1, Math.min(3, availableParallelism() - 1));
   private readonly waiting: Job[] = [];
-  private readonly idle: Worker[] = [];
-  private readonly busy = new Map<Worker, Job>();
+  private readonly idle: Painter[] = [];
+  private readonly busy = new Map<Painter, Job>();
+  /** The latest drawings of each worker. */
+  private readonly drawings = new Map<Painter, string[]>();
+
+  constructor(
+    private readonly most = Math.max(1, Math.min(3, availableParallelism() - 1)),
+    private readonly hire = hirePainter,
+  ) {}
 
   draw(path: string, isWanted: () => boolean): Promise<Buffer> {
     return new Promise((done, fail) => {
       this.waiting.push({ path, isWanted, done, fail });
-      this.startNext();
+      this.startJobs();
     });
   }
 
-  private startNext(): void {
-    if (this.waiting.length === 0 || this.busy.size >= this.most) return;
-    const urgent = this.waiting.findIndex((job) => job.isWanted());
-    const [job] = this.waiting.splice(Math.max(0, urgent), 1);
-    const worker = this.idle.pop() ?? this.hire();
-    this.busy.set(worker, job);
-    worker.ref();
-    // oxlint-disable-next-line unicorn/require-post-message-target-origin -- workers have no origin
-    worker.postMessage(job.path);
+  private startJobs(): void {
+    while (this.busy.size < this.most) {
+      const job = this.nextJob();
+      if (!job) return;
+      this.waiting.splice(this.waiting.indexOf(job), 1);
+      const painter = this.ownerOf(job) ?? this.idle.at(-1) ?? this.employ();
+      if (this.idle.includes(painter)) this.idle.splice(this.idle.indexOf(painter), 1);
+      this.start(painter, job);
+    }
   }
 
-  private hire(): Worker {
-    const worker = new Worker(new URL('./worker.mjs', import.meta.url), { execArgv: [] });
-    worker.on('message', ({ file, error }: Answer) => {
-      const job = this.take(worker);
+  /** Whoever makes the other half of a drawing is waited for. */
+  private nextJob(): Job | undefined {
+    const ready = this.waiting.filter((job) => {
+      const owner = this.ownerOf(job);
+      return !owner || !this.busy.has(owner);
+    });
+    return ready.find((job) => job.isWanted()) ?? ready[0];
+  }
+
+  private ownerOf(job: Job): Painter | undefined {
+    for (const [painter, drawings] of this.drawings) if (drawings.includes(drawingOf(job))) return painter;
+    return undefined;
+  }
+
+  private start(painter: Painter, job: Job): void {
+    const others = this.drawings.get(painter)!.filter((drawing) => drawing !== drawingOf(job));
+    this.drawings.set(painter, [...others, drawingOf(job)].slice(-KEPT_DRAWINGS));
+    this.busy.set(painter, job);
+    painter.ref();
+    // oxlint-disable-next-line unicorn/require-post-message-target-origin -- workers have no origin
+    painter.postMessage(job.path);
+  }
+
+  private employ(): Painter {
+    const painter = this.hire();
+    this.drawings.set(painter, []);
+    painter.on('message', ({ file, error }: Answer) => {
+      const job = this.take(painter);
       // An idle worker does not keep the program alive.
-      worker.unref();
-      this.idle.push(worker);
+      painter.unref();
+      this.idle.push(painter);
       if (file) job?.done(Buffer.from(file));
       else job?.fail(new Error(error));
-      this.startNext();
+      this.startJobs();
     });
-    worker.on('error', (error) => {
-      this.take(worker)?.fail(error);
-      this.startNext();
+    painter.on('error', (error: Error) => {
+      this.drawings.delete(painter);
+      this.take(painter)?.fail(error);
+      this.startJobs();
     });
-    return worker;
+    return painter;
   }
 
-  private take(worker: Worker): Job | undefined {
-    const job = this.busy.get(worker);
-    this.busy.delete(worker);
+  private take(painter: Painter): Job | undefined {
+    const job = this.busy.get(painter);
+    this.busy.delete(painter);
     return job;
   }
 }

@@ -1,5 +1,5 @@
 import { mkdir, readdir, rm, writeFile } from 'node:fs/promises';
-import { dirname } from 'node:path';
+import { dirname, join, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { rowOf } from '../content/data';
 import { ownerOf } from './kinds';
@@ -11,8 +11,8 @@ import { Studio } from './Studio';
  */
 const FINISHED = fileURLToPath(new URL('finished/', import.meta.url));
 
-/** Folders that `art/sound/record.ts` fills. */
-const RECORDED = ['music', 'sound'];
+/** What `art/sound/record.ts` makes. */
+const RECORDED = /^(music|sound)\b/;
 
 const FIRST_COPY = 100_001;
 /** Stages whose land and folk are ready, and those whose bosses and companions are. */
@@ -24,6 +24,11 @@ const FIRST_HEROES = [1, 2, 3, 4];
 const SCREEN =
   'ue3 ue6 ue15 ue27 ue28 ue34 ue35 ue37 ue43 ue44 ue52 ue56 ue81 ue128 ue129 ue130 ue131 ue133 ue135';
 const MORE_SCREEN = 'ue136 ue139 ue143 ue144 ue145 ue150 ue156 ue157 ue158 ue159';
+
+/** Who explains the game. */
+const SPEAKERS = ['ui_comm2/npc_ta1.png', 'ui_comm2/npc_ta2.png', 'ui_comm2/npc_ta5.png'];
+
+const headOf = (id: number | string) => `ui_monster/head_${String(id).padStart(5, '0')}.png`;
 
 const existing = <T>(values: readonly (T | undefined)[]) =>
   [...new Set(values)].filter((value) => value !== undefined);
@@ -64,29 +69,38 @@ function firstFiles(): string[] {
   const ground = ownerOf('map/100.json')!
     .paths()
     .filter((path) => land.test(path));
-  return [...animations.flatMap((name) => [`${name}.atlas`, `${name}.webp`]), ...ground];
+  return [
+    'ui_index/index_bg.jpg',
+    ...SPEAKERS,
+    ...heroes.flatMap(({ id }) =>
+      ['head_', 'avatar_s', 'avatar_'].map((size) => `ui_hero/r_${size}${id}.png`),
+    ),
+    ...existing(monsters.map(({ displayID }) => displayID)).map(headOf),
+    ...animations.flatMap((name) => [`${name}.atlas`, `${name}.webp`]),
+    ...ground,
+  ];
 }
 
 const studio = new Studio();
 const files = firstFiles();
+const left = [...files];
 let bytes = 0;
-let done = 0;
 
-for (const folder of await readdir(FINISHED))
-  if (!RECORDED.includes(folder)) await rm(FINISHED + folder, { recursive: true, force: true });
-/** An atlas and its picture come from one drawing, so they follow each other. */
 async function drawNext(): Promise<void> {
-  for (let path = files.shift(); path; path = files.shift()) {
-    const pair = path.endsWith('.atlas') ? [path, files.shift()!] : [path];
-    for (const one of pair) {
-      const file = await studio.draw(one, () => true);
-      const target = FINISHED + one;
-      await mkdir(dirname(target), { recursive: true });
-      await writeFile(target, file);
-      bytes += file.length;
-      done++;
-    }
+  for (let path = left.shift(); path; path = left.shift()) {
+    const file = await studio.draw(path, () => true);
+    const target = FINISHED + path;
+    await mkdir(dirname(target), { recursive: true });
+    await writeFile(target, file);
+    bytes += file.length;
   }
 }
-await Promise.all([drawNext(), drawNext(), drawNext()]);
-console.log(`${done} files, ${(bytes / 1e6).toFixed(1)} MB`);
+await Promise.all(Array.from({ length: 8 }, drawNext));
+
+const wanted = new Set(files);
+for (const entry of await readdir(FINISHED, { recursive: true, withFileTypes: true })) {
+  const path = relative(FINISHED, join(entry.parentPath, entry.name));
+  const isOld = entry.isFile() && !wanted.has(path) && !RECORDED.test(path);
+  if (isOld) await rm(FINISHED + path);
+}
+console.log(`${files.length} files, ${(bytes / 1e6).toFixed(1)} MB`);

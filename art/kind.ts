@@ -16,6 +16,9 @@ export interface Kind {
 /** Interface pictures are drawn at twice their size, so that they stay sharp on phones. */
 export const DENSITY = 2;
 
+/** An atlas and its picture come from one drawing. So many drawings stay with the worker who made them. */
+export const KEPT_DRAWINGS = 8;
+
 /**
  * A frame animation, the content of an ".atlas" file. The picture stands beside it.
  * All lengths are design pixels, except `frame`, the place in the picture.

@@ -1,4 +1,4 @@
-import type { Kind } from '../kind';
+import { KEPT_DRAWINGS, type Kind } from '../kind';
 import { type Animation, type Packed, pack, webp } from './atlas';
 
 /** A kind of animation: "role/r1011_s/4" names both the atlas and its picture. */
@@ -14,8 +14,6 @@ export interface Series {
 
 const ENDINGS = /\.(atlas|webp)$/;
 
-/** The atlas and its picture are asked for one after the other, and drawing takes long. */
-const KEPT = 8;
 const drawn = new Map<string, Packed>();
 
 function packed(series: Series, name: string): Packed {
@@ -26,7 +24,7 @@ function packed(series: Series, name: string): Packed {
     `${name.split('/').at(-1)}.webp`,
   );
   drawn.set(name, fresh);
-  if (drawn.size > KEPT) drawn.delete(drawn.keys().next().value!);
+  if (drawn.size > KEPT_DRAWINGS) drawn.delete(drawn.keys().next().value!);
   return fresh;
 }
 

@@ -1,0 +1,53 @@
+import { EventEmitter } from 'node:events';
+import { expect, test } from 'vitest';
+import { type Painter, Studio } from './Studio';
+
+/** Notes what it is given and answers when told to. */
+class Apprentice extends EventEmitter {
+  readonly given: string[] = [];
+  ref(): void {}
+  unref(): void {}
+  postMessage(path: string): void {
+    this.given.push(path);
+  }
+  finish(): void {
+    this.emit('message', { file: Buffer.from(this.given.at(-1)!) });
+  }
+}
+
+function open(most: number) {
+  const team: Apprentice[] = [];
+  const studio = new Studio(most, () => {
+    team.push(new Apprentice());
+    return team.at(-1) as unknown as Painter;
+  });
+  const draw = (path: string, wanted = false) => studio.draw(path, () => wanted).then(String);
+  return { draw, given: () => team.map((one) => one.given), team };
+}
+
+test('an atlas and its picture go to the same worker, while others draw on', async () => {
+  const { draw, given, team } = open(2);
+  const files = [draw('r1/4.atlas'), draw('r1/4.webp'), draw('r2/4.atlas')];
+  expect(given()).toEqual([['r1/4.atlas'], ['r2/4.atlas']]);
+  team[1].finish();
+  expect(given()).toEqual([['r1/4.atlas'], ['r2/4.atlas']]);
+  team[0].finish();
+  team[0].finish();
+  void draw('r2/4.webp');
+  expect(given()).toEqual([
+    ['r1/4.atlas', 'r1/4.webp'],
+    ['r2/4.atlas', 'r2/4.webp'],
+  ]);
+  expect(await Promise.all(files)).toEqual(['r1/4.atlas', 'r1/4.webp', 'r2/4.atlas']);
+});
+
+test('what somebody waits for comes first, and a lost worker is replaced', async () => {
+  const { draw, given, team } = open(1);
+  const lost = draw('a.webp');
+  void draw('b.webp');
+  void draw('c.webp', true);
+  team[0].emit('error', new Error('out of memory'));
+  await expect(lost).rejects.toThrow('out of memory');
+  team[1].finish();
+  expect(given()).toEqual([['a.webp'], ['c.webp', 'b.webp']]);
+});
