@@ -194,7 +194,7 @@ export class Game extends Emitter {
   stopMusic(): void {
     this.sound.stopMusic();
   }
-  playTalk(id: number): string | undefined {
+  playTalk(id: number | string): string | undefined {
     return this.sound.playTalk(id);
   }
 

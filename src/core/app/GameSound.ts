@@ -49,7 +49,7 @@ export class GameSound {
   }
 
   /** Plays what a talk says, and tells its address. */
-  playTalk(id: number): string | undefined {
+  playTalk(id: number | string): string | undefined {
     const address = this.config().talkMusic?.[id];
     if (address) this.playSound(address);
     return address;
