@@ -261,6 +261,7 @@ const chapter = (place: number): Piece =>
       ...WHITE,
       text: 'center',
       surface: 'picture',
+      props: { stroke: 3 },
     }),
   );
 
