@@ -135,7 +135,7 @@ export const quit = (options: Options = {}): Piece =>
 export const killed = (): Piece =>
   nested('m_KillShow', 'KillAnime', { x: 60, y: 420, size: [520, 140], hidden: true });
 export const attackers = (y = 494): Piece =>
-  nested('m_GrpBeAttacked', 'GrpBeAttacked', { x: 8, y, size: [180, 330] });
+  nested('m_GrpBeAttacked', 'GrpBeAttacked', { x: 8, y, size: [180, 330], sample: true });
 export const choices = (y = 860): Piece => nested('m_GrpBtn', 'GrpBtn', { x: 100, y, size: [440, 73] });
 
 /** Players that may be attacked, in the column at the right edge. */
