@@ -11,6 +11,7 @@ const PARTNER_LINES: readonly Words[] = ['welcome', 'hello', 'tale', 'question',
 /** What is said by talk id. */
 const SPEECHES: Readonly<Record<string, Speech>> = {
   0: ['maid', 'welcome'],
+  1: ['maid', 'hello'],
   10: ['maid', 'cheer'],
   11: ['goddess', 'tale'],
   12: ['goddess', 'care'],
