@@ -10,8 +10,12 @@ import type { Layout } from '../platform/layout/LayoutNode';
 import type { StageNode } from '../platform/node/StageNode';
 import { BaseView } from '../platform/screen/BaseView';
 import { stage } from '../platform/stage/Stage';
+import { showOverview } from './overview';
 
-/** Layouts with sample data, for people who arrange them: "layouts.html?show=Bag,PetMain". */
+/**
+ * Layouts with sample data, for people who arrange them: "layouts.html" shows all, "layouts.html?show=Bag"
+ * one of them.
+ */
 interface Preview {
   layouts: Record<string, Layout>;
   /** Path of the layout behind each runtime name. */
@@ -52,15 +56,20 @@ function fill(node: StageNode): void {
   for (const child of node.children) fill(child);
 }
 
+function makeView(name: string): BaseView {
+  const view = new BaseView();
+  build(view, `zel/${name}.json`);
+  view.visible = true;
+  view.left = view.right = view.top = view.bottom = view.centerX = view.centerY = NaN;
+  return view;
+}
+
 /** Shows one layout, in the middle where it does not fill the screen. */
 function show(name: string, page = 0, hidden = false): [number, number] {
   showsHidden = hidden;
   turns.clear();
   stage.destroyChildren();
-  const view = new BaseView();
-  build(view, `zel/${name}.json`);
-  view.visible = true;
-  view.left = view.right = view.top = view.bottom = NaN;
+  const view = makeView(name);
   view.centerX = 0;
   view.centerY = 0;
   stage.add(view);
@@ -84,7 +93,9 @@ for (const [runtime, path] of Object.entries(preview.runtimes)) {
 }
 files.load<FileConfig>('fileconfig.json', (config) => {
   if (config) files.configure(config);
-  const first = new URLSearchParams(location.search).get('show') ?? 'ArenaLog';
-  show(first);
+  const names = Object.keys(preview.layouts).map((path) => path.replace(/^zel\/|\.json$/g, ''));
+  const wanted = new URLSearchParams(location.search).get('show');
+  if (wanted) show(wanted);
+  else showOverview(names, makeView, (name) => (location.search = `?show=${name}`));
   Object.assign(globalThis, { show, isReady: () => files.loading === 0 });
 });
