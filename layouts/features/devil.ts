@@ -10,20 +10,21 @@ const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const TAPS = { mouseEnabled: true };
 const CENTRE = { text: 'center' } as const;
 
-/** The arms float in the left half of the stage; the screen puts their light into the picture's middle. */
-export const armsPicture = (y: number): Piece[] => [
-  img('', 'well', { x: 16, y: y - 138, w: 608, h: 480 }),
-  img('', 'glow', { x: 20, y: y - 20, w: 320, h: 320, props: { alpha: 0.6 } }),
+/** Parts of the arms' stage, measured from its upper edge; the right half belongs to the values. */
+export const armsGround = (y: number): Piece[] => [
+  img('', 'well', { x: 16, y, w: 608, h: 480 }),
+  img('', 'glow', { x: 20, y: y + 118, w: 320, h: 320, props: { alpha: 0.6 } }),
 ];
 
-export const armsImage = (y: number, light: boolean): Piece =>
+/** The screen puts the arms' light into the middle of the picture. */
+export const armsPicture = (y: number, light: boolean): Piece =>
   carrying(
-    img('m_img_Arm', '', { x: 40, y, w: 280, h: 280, sample: 'ui_role/da_ico_1.png' }),
+    img('m_img_Arm', '', { x: 40, y: y + 138, w: 280, h: 280, sample: 'ui_role/da_ico_1.png' }),
     ani('m_ani_Arms', '', { x: 140, y: 140, plays: true, light, props: MIDDLE }),
   );
 
 export const armsValues = (y: number): Piece =>
-  list('m_list_AffixProp', 'AffixAddItem', { x: 400, y, w: 190, h: 300, gap: 0, columns: 1 });
+  list('m_list_AffixProp', 'AffixAddItem', { x: 400, y: y + 152, w: 190, h: 300, gap: 0, columns: 1 });
 
 const STAR = { w: 44, h: 44 } as const;
 
@@ -55,12 +56,25 @@ export const experience = (y: number): Piece[] => [
   }),
 ];
 
+/** What the arms' skill does, and what the next level adds. */
+export const armsSkill = (y: number): Piece =>
+  rich('m_div_SkillDes', {
+    x: 134,
+    y,
+    w: 420,
+    h: 90,
+    look: 'note',
+    surface: 'paper',
+    sample:
+      '炽月之怒，对所有敌人造成<span color="#33680e">860%</span>伤害<br><span color="#33680e">下一级+12%</span>',
+  });
+
 const armsPage = box(
   '',
   { name: 'item0', ...ARMS_PAGE, surface: 'night', props: { mouseThrough: true } },
-  ...armsPicture(226),
+  ...armsGround(88),
   chosenAffixes('m_grp_Affix', 92),
-  armsImage(226, true),
+  armsPicture(88, true),
   ani('m_ani_UnLock', 'ue/ue108.atlas', { x: 180, y: 366, hidden: true, props: MIDDLE }),
   txt('m_txt_Lvl', '', { x: 40, y: 198, w: 280, h: 34, look: 'head', ...CENTRE, sample: '86阶' }),
   hbox(
@@ -69,7 +83,7 @@ const armsPage = box(
     txt('m_txt_AffixMaxNum', '', { sample: '词缀：5/8' }),
     btn('m_btn_AddAffix', '', { skin: 'plus' }),
   ),
-  armsValues(240),
+  armsValues(88),
   img('m_img_EnergyBg', 'plate', { x: 50, y: 510, w: 260 }),
   txt('', '魔王能量：', { x: 74, y: 514, h: 34, look: 'note' }),
   txt('m_txt_EnergyNum', '', { x: 180, y: 514, w: 116, h: 34, look: 'value', sample: '12860' }),
@@ -83,16 +97,7 @@ const armsPage = box(
   img('', 'paper', { x: 16, y: 660, w: 608, h: 112 }),
   img('', 'skillSlot', { x: 32, y: 670, w: 84, h: 88 }),
   img('m_img_Skill', '', { x: 46, y: 682, w: 56, h: 56, sample: 'ui_skill/skill_101.png' }),
-  rich('m_div_SkillDes', {
-    x: 134,
-    y: 672,
-    w: 420,
-    h: 90,
-    look: 'note',
-    surface: 'paper',
-    sample:
-      '炽月之怒，对所有敌人造成<span color="#33680e">860%</span>伤害<br><span color="#33680e">下一级+12%</span>',
-  }),
+  armsSkill(672),
   box(
     'm_grp_Need',
     { x: 16, y: 780, w: 608, h: 42 },
@@ -120,11 +125,11 @@ const armsPage = box(
   txt('m_txt_Tip', '', { x: 16, y: 912, w: 608, look: 'note', ...CENTRE, sample: '升到90阶可增加词缀上限' }),
 );
 
-export const ARMS_TOP = 166;
+const ARMS_TOP = 166;
 
 /** One arms beside the other, over the upper edge of the pages. */
-export const armsList = (y: number, options: { cells?: string } = {}): Piece =>
-  list('m_list_Arms', options.cells ?? 'AgeArmsItem', {
+export const armsList = (y: number, cells = 'AgeArmsItem'): Piece =>
+  list('m_list_Arms', cells, {
     x: 24,
     y,
     w: 592,

@@ -1,5 +1,6 @@
 import { ani, bar, btn, coin, img, item, rich, springy, txt } from '../kit/controls';
 import { alt, box, card, carrying, hbox, list, panel, row, tool, vbox } from '../kit/groups';
+import type { LayoutSource } from '../kit/layout';
 import type { Piece } from '../kit/Piece';
 import { oneOf, SAMPLE } from '../kit/samples';
 import { page, view } from '../kit/templates';
@@ -25,7 +26,7 @@ const CRYSTALS = [
   ['7', 'ue/ue47.atlas'],
 ] as const;
 
-const contract = box(
+export const contract = box(
   'm_grp_Contract',
   { name: 'Contract', x: 138, y: 262, w: 84, h: 96, surface: 'picture', props: TAPS },
   img('', 'skillSlot', { x: 4, y: 0, w: 76, h: 80 }),
@@ -60,17 +61,21 @@ const contract = box(
   }),
 );
 
-const hub = page(
-  'RoleMain',
-  { pad: 0 },
+/** The hero before the night sky. */
+export const heroWindow: Piece[] = [
   img('', 'heroWindow', { x: 131, y: 223, w: 378, h: 536, props: { sizeGrid: '402,20,16,20' } }),
   img('', 'pedestal', { x: 198, y: 694 }),
   img('m_img_Role', '', { x: 108, y: 240, w: 424, h: 488, sample: SAMPLE.hero }),
-  springy(img('', 'toolDetails', { name: 'PartnerDetail', x: 418, y: 352, props: TAPS })),
-  img('', 'toolProperties', { name: 'RoleProperty', x: 418, y: 264, props: TAPS }),
+];
+
+export const heroName: Piece[] = [
   img('', 'plate', { x: 205, y: 738, w: 230 }),
   img('m_img_Job', '', { x: 216, y: 740, w: 38, h: 38, sample: 'ui_comm4/job_big_1.png' }),
   txt('m_txt_Name', '', { x: 250, y: 738, w: 160, h: 42, look: 'subHead', text: 'center', sample: '赤羽' }),
+];
+
+/** What the hero wears, and the four crystals with their lights. */
+export const heroGear = (light: 'Crystal' | 'Tring'): Piece[] => [
   box(
     'm_grp_Equip',
     { x: 20, y: 232, w: 600, h: 526, props: { mouseThrough: true } },
@@ -83,7 +88,7 @@ const hub = page(
     ...CRYSTALS.map(([part], index) => item(`m_equip${part}`, { x: index * 124, y: 0 })),
   ),
   ...CRYSTALS.map(([part, source], index) =>
-    ani(`m_ani_Crystal${part}`, source, {
+    ani(`m_ani_${light}${part}`, source, {
       x: 134 + index * 124,
       y: 850,
       light: true,
@@ -92,6 +97,16 @@ const hub = page(
       props: MIDDLE,
     }),
   ),
+];
+
+const hub = page(
+  'RoleMain',
+  { pad: 0 },
+  ...heroWindow,
+  springy(img('', 'toolDetails', { name: 'PartnerDetail', x: 418, y: 352, props: TAPS })),
+  img('', 'toolProperties', { name: 'RoleProperty', x: 418, y: 264, props: TAPS }),
+  ...heroName,
+  ...heroGear('Crystal'),
   contract,
   row(
     { x: 16, y: 932, gap: 7 },
@@ -125,31 +140,32 @@ const SHEET = [
   ['m_div_PropFormula', 0, 430, '※最终属性＝基础属性×（1＋加成）＋附加属性'],
 ] as const;
 
-const sheet = page(
-  'RoleProperty',
-  { pad: 0 },
-  card(
-    'paper',
-    { x: 16, y: TOP + 8, w: WIDE, h: 640, pad: [20, 40, 28, 40], gap: 14 },
-    txt('', '角色属性', { look: 'head', text: 'center' }),
-    panel(
-      'm_pan_Property',
-      { grow: 1, flow: 'free' },
-      ...[42, 212, 416].map((y) => img('', 'lineAcross', { x: 0, y, w: 520, h: 2 })),
-      ...SHEET.map(([member, x, y, sample]) =>
-        rich(member, {
-          x,
-          y,
-          w: member === 'm_div_PropFormula' ? 400 : 240,
-          h: 34,
-          size: 24,
-          sample,
-          props: { leading: 10 },
-        }),
+export const propertySheet = (name: string, menu: boolean): LayoutSource =>
+  page(
+    name,
+    { pad: 0, menu },
+    card(
+      'paper',
+      { x: 16, y: TOP + 8, w: WIDE, h: 640, pad: [20, 40, 28, 40], gap: 14 },
+      txt('', '角色属性', { look: 'head', text: 'center' }),
+      panel(
+        'm_pan_Property',
+        { grow: 1, flow: 'free' },
+        ...[42, 212, 416].map((y) => img('', 'lineAcross', { x: 0, y, w: 520, h: 2 })),
+        ...SHEET.map(([member, x, y, sample]) =>
+          rich(member, {
+            x,
+            y,
+            w: member === 'm_div_PropFormula' ? 400 : 240,
+            h: 34,
+            size: 24,
+            sample,
+            props: { leading: 10 },
+          }),
+        ),
       ),
     ),
-  ),
-);
+  );
 
 const skills = page(
   'RoleSkill',
@@ -313,7 +329,7 @@ const runePage = page(
   ),
 );
 
-const gains = (member: string, caption: Piece, text: string, middle: number): Piece =>
+export const gains = (member: string, caption: Piece, text: string, middle: number): Piece =>
   box(
     member,
     {
@@ -338,9 +354,8 @@ const gains = (member: string, caption: Piece, text: string, middle: number): Pi
 
 const ABYSS = { x: 16, y: 704, w: WIDE, h: 326, surface: 'paper' } as const;
 
-const abyss = page(
-  'RoleAbyss',
-  { pad: 0 },
+/** The gear around the picture of the chosen piece. */
+export const abyssStage: Piece[] = [
   img('', 'well', { x: 16, y: TOP + 8, w: WIDE, h: 456 }),
   img('', 'glow', { x: 130, y: 270, w: 380, h: 380, props: { alpha: 0.4 } }),
   img('', 'pedestal', { x: 198, y: 570 }),
@@ -374,6 +389,12 @@ const abyss = page(
       props: MIDDLE,
     }),
   ),
+];
+
+const abyss = page(
+  'RoleAbyss',
+  { pad: 0 },
+  ...abyssStage,
   box(
     'm_grp_Info1',
     ABYSS,
@@ -477,10 +498,24 @@ const inherit = page(
 const props = (member: string, caption: string, value: string, x: number): Piece =>
   box(
     member,
-    { x, y: 154, w: 270, h: 190, flow: 'column', gap: 8 },
+    { x, y: 160, w: 270, h: 190, flow: 'column', gap: 8 },
     txt('', caption, { look: 'value', w: 270 }),
     vbox(value, { w: 270, gap: 3 }),
   );
+
+/** A worn contract: its star and level, and what the levels bring. */
+export const contractFacts: Piece[] = [
+  img('', 'night', { x: 0, y: 0, w: WIDE, h: 134 }),
+  img('', 'paper', { x: 0, y: 146, w: WIDE, h: 214 }),
+  img('', 'paper', { x: 0, y: 372, w: WIDE, h: 236 }),
+  item('m_item_Icon', { x: 20, y: 16 }),
+  txt('', '星级：', { x: 144, y: 28, h: 36, surface: 'night' }),
+  txt('m_txt_StarLv', '', { x: 212, y: 28, w: 160, h: 36, look: 'value', surface: 'night', sample: '3级' }),
+  txt('', '等级：', { x: 144, y: 70, h: 36, surface: 'night' }),
+  txt('m_txt_Lv', '', { x: 212, y: 70, w: 160, h: 36, look: 'value', surface: 'night', sample: '45级' }),
+  props('m_grp_CurLvProp', '当前等级属性', 'm_grp_CurLvVal', 24),
+  props('m_grp_NextLvProp', '下级等级属性', 'm_grp_NextLvVal', 318),
+];
 
 const contractPage = page(
   'RoleContract',
@@ -488,16 +523,7 @@ const contractPage = page(
   box(
     'm_grp_Content',
     { x: 16, y: TOP + 8, w: WIDE, h: 796, props: { mouseEnabled: true }, surface: 'paper' },
-    img('', 'night', { x: 0, y: 0, w: WIDE, h: 134 }),
-    img('', 'paper', { x: 0, y: 146, w: WIDE, h: 214 }),
-    img('', 'paper', { x: 0, y: 372, w: WIDE, h: 236 }),
-    item('m_item_Icon', { x: 20, y: 16 }),
-    txt('', '星级：', { x: 144, y: 28, h: 36, surface: 'night' }),
-    txt('m_txt_StarLv', '', { x: 212, y: 28, w: 160, h: 36, look: 'value', surface: 'night', sample: '3级' }),
-    txt('', '等级：', { x: 144, y: 70, h: 36, surface: 'night' }),
-    txt('m_txt_Lv', '', { x: 212, y: 70, w: 160, h: 36, look: 'value', surface: 'night', sample: '45级' }),
-    props('m_grp_CurLvProp', '当前等级属性', 'm_grp_CurLvVal', 24),
-    props('m_grp_NextLvProp', '下级等级属性', 'm_grp_NextLvVal', 318),
+    ...contractFacts,
     txt('m_txt_LvlLimit', '已达当前星级的等级上限', {
       x: 318,
       y: 190,
@@ -556,4 +582,13 @@ const contractPage = page(
   }),
 );
 
-export const role = [hub, sheet, skills, skillRow, runePage, abyss, inherit, contractPage];
+export const role = [
+  hub,
+  propertySheet('RoleProperty', true),
+  skills,
+  skillRow,
+  runePage,
+  abyss,
+  inherit,
+  contractPage,
+];
