@@ -244,9 +244,9 @@ const field = page(
   ),
   box(
     'm_grp_Tips',
-    { x: 120, y: 966, w: 400, h: 80, hidden: true, props: { bottom: 90 } },
-    txt('m_txt_Tips', '需要词缀', { x: 0, y: 22, w: 296, h: 36, look: 'bad', text: 'right' }),
-    item('m_ele_item', { name: 'Item', x: 312, y: 0, scale: 0.8 }),
+    { x: 120, y: 986, w: 400, h: 60, hidden: true, props: { bottom: 90 } },
+    txt('m_txt_Tips', '需要词缀', { x: 0, y: 14, w: 296, h: 36, look: 'bad', text: 'right' }),
+    item('m_ele_item', { name: 'Item', x: 312, y: 0, scale: 0.6 }),
   ),
   btn('m_btn_Fight', '前往击杀', { role: 'wide', x: 154, y: 1006 }),
   txt('m_txt_BossSetting', '提醒设置', {
