@@ -4,12 +4,14 @@ import { type Family, toKind } from './family';
 import { BOXES } from './pictures/boxes';
 import { CARDS } from './pictures/cards';
 import { FIGURES } from './pictures/figures';
+import { FLAG } from './pictures/flag';
 import { ICONS } from './pictures/icons';
 import { MAIL } from './pictures/mail';
 import { MARKS } from './pictures/marks';
 import { MENUS } from './pictures/menus';
 import { PLACES } from './pictures/places';
 import { SCENES } from './pictures/scenes';
+import { WHEEL } from './pictures/wheel';
 import { WORDS } from './pictures/words';
 import { type Skin, SKINS, type SkinName } from './skins';
 import { group } from './svg';
@@ -40,6 +42,8 @@ export const FAMILIES: readonly Family[] = [
   ...WORDS,
   ...PLACES,
   ...SCENES,
+  ...WHEEL,
+  ...FLAG,
 ].sort((a, b) => (closeness(a) === closeness(b) ? 0 : closeness(b) - closeness(a)));
 
 export const INTERFACE_KINDS: readonly Kind[] = FAMILIES.map(toKind);

@@ -191,7 +191,7 @@ const flag = page(
   img('', 'well', { x: 16, y: 104, w: 608, h: 400 }),
   img('', 'glow', { x: 160, y: 120, w: 320, h: 320, props: { alpha: 0.6 } }),
   img('', 'pedestal', { x: 198, y: 340 }),
-  img('', 'ui_skill/skill_303.png', { x: 240, y: 196, w: 160, h: 160 }),
+  img('', 'ui_guild/gu_flag.png', { x: 225, y: 172, w: 190, h: 211 }),
   img('', 'plate', { x: 178, y: 118, w: 284 }),
   txt('m_txt_FlagLv', '', {
     x: 178,

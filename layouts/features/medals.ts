@@ -82,7 +82,7 @@ const cupPage = subPage(
     ani('m_ani_MedalCup', '', { x: -64, y: -64, plays: true, light: true, hidden: true }),
   ),
   springy(
-    img('m_img_Capsule', 'ui_item/item_000652.png', {
+    img('m_img_Capsule', 'ui_item/item_000505.png', {
       name: 'Capsule',
       x: 510,
       y: 24,

@@ -173,7 +173,7 @@ export const shop = [
   page(
     'ShopAbyss',
     { menu: false, pad: 0 },
-    ...trader('ui_hero/r_head_5.png'),
+    ...trader('ui_monster/head_00803.png'),
     txt('', '请选择奖励卡牌', { x: 16, y: 300, w: 608, h: 46, look: 'screenTitle', text: 'center' }),
     says('お帰りなさい ご主人様'),
     txt('m_txt_Tip', '首次免费', {
@@ -199,7 +199,7 @@ export const shop = [
   page(
     'ShopArena',
     { menu: false, pad: 0 },
-    ...trader('ui_hero/r_head_3.png'),
+    ...trader('ui_monster/head_00808.png'),
     hbox(
       '',
       { x: 206, y: 206, h: 34, gap: 8 },
@@ -252,7 +252,7 @@ export const shop = [
   page(
     'ShopGroceries',
     { menu: false, pad: 0 },
-    ...trader('ui_hero/r_head_1.png'),
+    ...trader('ui_monster/head_00802.png'),
     ...purse(278),
     hint(324),
     ...goods(362),
@@ -299,17 +299,17 @@ export const shop = [
     'ShopMain',
     { pad: 0 },
     img('', 'ui_bg/activity_shop.jpg', { x: 0, y: 70, w: 640, h: 230 }),
-    door('Groce', '杂货商人', 'ui_hero/r_head_1.png', 52, 390),
-    door('Mystic', '神秘商人', 'ui_hero/r_head_4.png', 246, 390, 'ue/ue23.atlas'),
-    door('Pet', '宠物商人', 'ui_hero/r_head_6.png', 440, 390, 'ue/ue22.atlas'),
-    door('Seckill', '每日秒杀', 'ui_hero/r_head_2.png', 149, 650),
-    door('Arena', '竞技场商人', 'ui_hero/r_head_3.png', 343, 650),
+    door('Groce', '杂货商人', 'ui_monster/head_00802.png', 52, 390),
+    door('Mystic', '神秘商人', 'ui_monster/head_00805.png', 246, 390, 'ue/ue23.atlas'),
+    door('Pet', '宠物商人', 'ui_monster/head_00809.png', 440, 390, 'ue/ue22.atlas'),
+    door('Seckill', '每日秒杀', 'ui_monster/head_00806.png', 149, 650),
+    door('Arena', '竞技场商人', 'ui_monster/head_00808.png', 343, 650),
   ),
 
   page(
     'ShopMystic',
     { menu: false, pad: 0 },
-    ...trader('ui_hero/r_head_4.png'),
+    ...trader('ui_monster/head_00805.png'),
     txt('', '下次刷新', { x: 206, y: 206, w: 84, h: 34, look: 'note' }),
     txt('m_txt_RefreshTime', '', {
       x: 294,
@@ -458,7 +458,7 @@ export const shop = [
   page(
     'ShopSeckill',
     { menu: false, pad: 0 },
-    ...trader('ui_hero/r_head_2.png'),
+    ...trader('ui_monster/head_00806.png'),
     txt('', '下次刷新', { x: 206, y: 206, w: 84, h: 34, look: 'note' }),
     txt('m_txt_RefreshTime', '', {
       x: 294,
