@@ -8,6 +8,7 @@ import type { HeroSkills, OwnSkill } from '../../model/hero/skills';
 import { RoleSkillUI } from '../../ui/zel';
 import { costPicture } from '../../widgets/controls/costLine';
 import { hangDots } from '../../widgets/controls/redDots';
+import { watchIdle } from '../guide/checkCloseGuide';
 import { heroPage } from './heroPage';
 import { RoleSkillItem } from './RoleSkillItem';
 
@@ -18,9 +19,21 @@ export class RoleSkill extends heroPage(RoleSkillUI, { values: ['cp_heroSkill'],
   static url = screens.RoleSkill.url;
   static info = screens.RoleSkill.info;
 
+  private m_endWatch: (() => void) | undefined = undefined;
+
   override onAwake(): void {
     super.onAwake();
     hangDots(this, { rd_skillUpgrade: this.m_btn_UpTen });
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    this.m_endWatch = watchIdle(this);
+  }
+
+  override onDisable(): void {
+    this.m_endWatch?.();
+    super.onDisable();
   }
 
   set cp_heroSkill({ skList, needs }: HeroSkills) {
