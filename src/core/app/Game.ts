@@ -5,11 +5,11 @@ import { request } from '../../platform/net/http';
 import { dialogs } from '../../platform/screen/dialogs';
 import { stage } from '../../platform/stage/Stage';
 import { localLang } from '../../defs/consts/localLang';
-import { ClientStateType, GameEvent, type ProgressType } from '../../defs/enums/app';
+import { ClientStateType, GameEvent, msgType, type ProgressType } from '../../defs/enums/app';
 import type { ModelName } from '../../defs/models/tables';
 import { setTableSource } from '../../defs/tables/access';
 import { host } from '../../defs/util/host';
-import { setLangTexts } from '../../defs/util/lang';
+import { getLang, setLangTexts } from '../../defs/util/lang';
 import { Emitter } from '../base/Emitter';
 import { platform } from '../bridge/platform';
 import { cmdDispather } from '../model/CmdDispatcher';
@@ -24,6 +24,8 @@ import type { Message, MessageOrder } from './Message';
 import { applyConfig, loadConfig, loadIndexes, loadStartConfig, saveConfig, whenFitted } from './startUp';
 
 const RECEIVE_TIMEOUT = 6000;
+/** The text for files that did not arrive. */
+const INCOMPLETE = 9025;
 
 /** An answer of the unlock test; `tips` tells the player what is missing. */
 export interface OpenTest {
@@ -80,6 +82,7 @@ export class Game extends Emitter {
     if (platform.fixed_getStyle) host.fixed_getStyle = (id) => platform.fixed_getStyle!(id);
     setTableSource({
       loaded: (path) => files.get(path),
+      store: platform,
       remoteUrl: () => this.withScheme(this.config.engine?.remoteResUrl ?? ''),
       fetch: (address, answer, target) =>
         request(
@@ -169,11 +172,14 @@ export class Game extends Emitter {
   // ---- loading
 
   loadAllAssets(extra: readonly string[] = []): void {
-    loadAllAssets(this.config, extra, (kind, fraction) => {
+    const report = (kind: ProgressType, fraction: number): void => {
       const { lang } = this.config;
       if (lang) setLangTexts(files.get<Record<string, string>>(lang) ?? {});
       this.onLoading(kind, fraction);
-    });
+    };
+    const failed = (): void =>
+      this.msgBox({ type: msgType.alert, text: getLang(INCOMPLETE), cb: () => platform.reload() });
+    loadAllAssets(this.config, extra, report, failed);
   }
 
   onLoading(kind: ProgressType, fraction: number): void {

@@ -12,24 +12,35 @@ const CAPTIONS = 'lang.lang';
 const TABLES = 'data.json';
 const FONT_GAP = 100;
 
-/** Loads what the game needs before it is entered; the last report is that of the finished tables. */
-export function loadAllAssets(config: ClientConfig, extra: readonly string[], report: Report): void {
+/**
+ * Loads what the game needs before it is entered; the last report is that of the finished tables. Without all
+ * tables and texts nobody can play: then `failed` is called in its place.
+ */
+export function loadAllAssets(
+  config: ClientConfig,
+  extra: readonly string[],
+  report: Report,
+  failed: () => void,
+): void {
   const paths = [...(config.assets ?? []), ...extra, ...(config.lang ? [config.lang] : [])];
   files.loadAll(
     paths,
-    () => loadDataAssets(config, report),
+    () => {
+      if (config.lang && !files.get(config.lang)) failed();
+      else loadDataAssets(config, report, failed);
+    },
     (fraction) => report(ProgressType.load, fraction),
   );
 }
 
-function loadDataAssets(config: ClientConfig, report: Report): void {
+function loadDataAssets(config: ClientConfig, report: Report, failed: () => void): void {
   platform.trace(2, 1);
   useCaptions();
   for (const path of [...(config.assets ?? []), ...(config.other_assets ?? [])]) {
     if (path.includes('.plf')) files.drop(path);
   }
   report(ProgressType.unzip, 0);
-  loadTables(config, report);
+  loadTables(config, report, failed);
   loadFonts(config.fonts ?? []);
   for (const { delay, arr } of config.delays ?? []) clock.timers.once(delay, arr, () => files.loadAll(arr));
 }
@@ -43,7 +54,7 @@ function useCaptions(): void {
   files.drop(CAPTIONS);
 }
 
-function loadTables(config: ClientConfig, report: Report): void {
+function loadTables(config: ClientConfig, report: Report, failed: () => void): void {
   const progress = (fraction: number): void => report(ProgressType.unzip, fraction);
   const done = (): void => {
     platform.trace(2, 2);
@@ -57,7 +68,8 @@ function loadTables(config: ClientConfig, report: Report): void {
   useJson(true);
   files.loadAll(
     config.data_assets ?? [],
-    () => {
+    (complete) => {
+      if (!complete) return failed();
       splitTables();
       done();
     },
