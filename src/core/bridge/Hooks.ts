@@ -3,7 +3,7 @@ import type { StyleRecord } from '../../defs/consts/styles';
 import type { gc } from '../../defs/gc';
 import type { msgType } from '../../defs/enums/app';
 import type { CommandTables, KeyTables } from '../../defs/models/tables';
-import type { db } from '../../defs/tables/access';
+import type { db, TableStore } from '../../defs/tables/access';
 import type { getLang } from '../../defs/util/lang';
 import type { Game } from '../app/Game';
 import type { ModelOf } from '../model/Models';
@@ -24,7 +24,7 @@ export interface PlayerCard {
  * What a distribution channel may change in the game. A bridge offers any of them or none. "Replaces" means
  * that the game leaves out its own step; all others run after it.
  */
-export interface Hooks {
+export interface Hooks extends TableStore {
   fixed_Addspace(screen: StageNode, lang: Lang, heroNameId: number, property: StageNode): void;
   fixed_AlchemistTime(page: StageNode): void;
   /** Replaces the red-dot test of the account-binding entry. */
@@ -210,7 +210,7 @@ export interface Hooks {
   /** Writes a line to a log far away. */
   remoteLog(text: string): void;
   showNetError(): void;
-  /** Fetches and unpacks the tables, which the bridge then serves itself. */
+  /** Fetches and unpacks the tables, which the bridge then serves itself as a `TableStore`. */
   download(address: string, progress: (fraction: number) => void, done: () => void, nothing?: null): void;
   onEnter(
     player: { serverId: number },

@@ -24,7 +24,7 @@ export type RemoteAnswer = (answer: unknown, errorCode?: number) => void;
 export interface TableSource {
   /** A file that is loaded already. */
   loaded(path: string): unknown;
-  store?: TableStore;
+  store?: Partial<TableStore>;
   /** The address of the service that answers single rows. */
   remoteUrl(): string;
   fetch(address: string, answer: RemoteAnswer, target?: unknown): void;
@@ -62,12 +62,12 @@ function getTable(path: string): LoadedTable | undefined {
 export function getItemById<I extends keyof GameRows>(path: typeof cfg_c_game, id: I): GameRows[I] | null;
 export function getItemById<P extends TablePath>(path: P, id: RowId): TableRows[P] | null;
 export function getItemById(path: string, id: RowId): unknown {
-  if (!isUsingJson) return source?.store?.getItemById(path, id) ?? null;
+  if (!isUsingJson) return source?.store?.getItemById?.(path, id) ?? null;
   return getTable(path)?.rows[id] ?? null;
 }
 
 export function findItems<P extends TablePath>(path: P, filter: Visitor<P>): TableRows[P][] {
-  if (!isUsingJson) return (source?.store?.findItems(path, filter) ?? []) as TableRows[P][];
+  if (!isUsingJson) return (source?.store?.findItems?.(path, filter) ?? []) as TableRows[P][];
   const found: TableRows[P][] = [];
   iterItems(path, (row, id) => {
     if (filter(row, id)) found.push(row);
@@ -78,7 +78,7 @@ export function findItems<P extends TablePath>(path: P, filter: Visitor<P>): Tab
 /** Visits the rows by ascending id until the visitor returns true. */
 export function iterItems<P extends TablePath>(path: P, visitor: Visitor<P>): void {
   if (!isUsingJson) {
-    source?.store?.iterItems(path, visitor);
+    source?.store?.iterItems?.(path, visitor);
     return;
   }
   const table = getTable(path);
@@ -88,7 +88,7 @@ export function iterItems<P extends TablePath>(path: P, visitor: Visitor<P>): vo
 }
 
 export function getAllItems<P extends TablePath>(path: P): Table<P> | null {
-  const rows = isUsingJson ? getTable(path)?.rows : source?.store?.getItemById(path, null);
+  const rows = isUsingJson ? getTable(path)?.rows : source?.store?.getItemById?.(path, null);
   return (rows ?? null) as Table<P> | null;
 }
 
