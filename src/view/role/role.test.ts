@@ -10,9 +10,11 @@ import { setLangTexts } from '../../defs/util/lang';
 import { useGame } from '../../model/testing/useGame';
 import { useLayouts } from '../../widgets/testing/useLayouts';
 import { useTables } from '../../widgets/testing/useTables';
+import { GuideMgr } from '../guide/GuideMgr';
 import { GameMenu } from '../hud/GameMenu';
 import { RoleMain } from './RoleMain';
 import { RoleProperty } from './RoleProperty';
+import { RoleSkill } from './RoleSkill';
 import { skillText } from './skillText';
 
 const [LASTING, PERCENT] = [72, 22];
@@ -74,4 +76,23 @@ test('a page shows the hero who is selected, and only the hub returns to the fir
   hub.destroy();
   serve();
   expect(heroes.selectedIndex).toBe(0);
+});
+
+test.each([
+  ['stays idle', false, 1],
+  ['leaves', true, 0],
+])('after a guide into the skills, a player who %s is led back so often', (_, leaves, times) => {
+  useGame();
+  GuideMgr.__init__();
+  const guider = GuideMgr.instance!;
+  const start = vi.spyOn(guider, 'start').mockReturnValue();
+  vi.spyOn(GuideMgr, 'needGuide', 'get').mockReturnValue(true);
+  guider.m_inGuide = true;
+  const page = scenes.add(new RoleSkill());
+  guider.m_inGuide = false;
+  guider.emit(GuideMgr.evt_guideDone);
+  if (leaves) page.destroy();
+  for (let ms = 0; ms < 5000; ms += 20) clock.advance(20);
+  expect(start).toHaveBeenCalledTimes(times);
+  page.destroy();
 });
