@@ -1,4 +1,5 @@
 import type { Layout, LayoutNode } from '../src/platform/layout/LayoutNode';
+import type { Preview } from '../src/preview/SampleViews';
 import { abyss } from './features/abyss';
 import { achievements } from './features/achievements';
 import { affixes } from './features/affixes';
@@ -90,6 +91,7 @@ import { worldBoss } from './features/worldBoss';
 import { catalogue } from './kit/catalogue';
 import { buildLayout, type LayoutSource } from './kit/layout';
 import { iconsOf, SHOWN } from './kit/samples';
+import { RUNTIMES } from './runtimes';
 
 /** Every written layout, by feature. */
 export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
@@ -237,6 +239,14 @@ function fill(node: LayoutNode): void {
 
 /** All layouts by path, filled with their samples. */
 export const previewLayouts = (): Record<string, Layout> => build(fill);
+
+/** Everything that previews need: the filled layouts, and which of them stands behind a runtime name. */
+export function previewData(): Preview {
+  const runtimes = Object.entries(RUNTIMES).flatMap(([name, { layout }]) =>
+    layout ? [[name, layoutPath(layout)] as const] : [],
+  );
+  return { layouts: previewLayouts(), runtimes: Object.fromEntries(runtimes) };
+}
 
 /** Layouts that nobody has written yet. */
 export function missingLayouts(): string[] {

@@ -1,10 +1,34 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { clientLayouts } from '.';
 import { differences } from './kit/compare';
+import { brokenContracts } from './kit/contracts';
+import { headlessViews, looksOf } from './kit/headless';
+
+const layouts = Object.entries(clientLayouts()).map(
+  ([path, layout]) => [path.replace(/^zel\/|\.json$/g, ''), layout] as const,
+);
+const views = headlessViews();
 
 test('every layout keeps the members, names, texts and cells that screens rely on', () => {
-  const found = Object.entries(clientLayouts()).flatMap(([path, layout]) =>
-    differences(path.replace(/^zel\/|\.json$/g, ''), layout),
-  );
-  expect(found).toEqual([]);
+  expect(layouts.flatMap(([name, layout]) => differences(name, layout))).toEqual([]);
+});
+
+test('children stand where screens look for them', () => {
+  expect(layouts.flatMap(([name, layout]) => brokenContracts(name, layout))).toEqual([]);
+});
+
+test('all layouts are built in two seconds and without a complaint', () => {
+  const complaints = [vi.spyOn(console, 'warn'), vi.spyOn(console, 'error')];
+  const build = (): number => {
+    const start = performance.now();
+    for (const [name] of layouts) views.make(name).destroy();
+    return performance.now() - start;
+  };
+  // The better of two rounds counts, because other programs take their time too.
+  expect(Math.min(build(), build())).toBeLessThan(2000);
+  for (const complaint of complaints) expect(complaint.mock.calls).toEqual([]);
+});
+
+test('nothing leaves its place, texts fit, and every tap has one meaning', () => {
+  expect(layouts.flatMap(([name]) => looksOf(views, name))).toEqual([]);
 });

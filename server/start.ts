@@ -1,7 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { layoutPath, previewLayouts } from '../layouts';
-import { RUNTIMES } from '../layouts/runtimes';
+import { previewData } from '../layouts';
 import { clientFile } from './clientFiles';
 import { welcomeGuests } from './players/guests';
 import { buildProgram, PROGRAM_FOLDER } from './program';
@@ -64,12 +63,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
 const asFile = (content: unknown): Buffer => Buffer.from(JSON.stringify(content));
 
 /** What the page "layouts.html" shows. */
-const previewFile: FileProvider = async () => {
-  const runtimes = Object.entries(RUNTIMES).flatMap(([name, { layout }]) =>
-    layout ? [[name, layoutPath(layout)] as const] : [],
-  );
-  return asFile({ layouts: previewLayouts(), runtimes: Object.fromEntries(runtimes) });
-};
+const previewFile: FileProvider = async () => asFile(previewData());
 
 const kept = new Map<string, Promise<Buffer | undefined>>();
 

@@ -42,7 +42,7 @@ const battleLoad = view(
 
 const levelUp = view(
   'LevelUp',
-  { w: 640, h: 240 },
+  { w: 640, h: 300 },
   ani('m_ani_Up', '', { x: 320, y: 90, hidden: true, interval: 80 }),
   vbox(
     'm_grp_Lv',

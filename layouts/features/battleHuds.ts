@@ -1,5 +1,5 @@
 import { ani, bar, btn, check, effect, img, txt } from '../kit/controls';
-import { box, hbox, list } from '../kit/groups';
+import { alt, box, hbox, list, pile } from '../kit/groups';
 import {
   attackers,
   choices,
@@ -336,7 +336,13 @@ export const battleHuds = [
     'HJBossBattle',
     topArea(
       target(),
-      owner(['type', 'head', 'life', 'share', ...ownerAction('GiveUp', '放弃归属'), ...atOwner]),
+      owner([
+        'type',
+        'head',
+        'life',
+        'share',
+        alt({ x: 0, y: 0 }, pile({}, ...ownerAction('GiveUp', '放弃归属')), pile({}, ...atOwner)),
+      ]),
     ),
     killable('m_list_Enemy', 'BossEnemyItemN'),
     countdown('m_txt_Reborn', '首领复活倒计时 00:12:30'),
@@ -365,9 +371,9 @@ export const battleHuds = [
         props: { underline: true, ...TAPS },
       }),
     ),
-    attackers(436),
+    attackers(434),
     killed(),
-    monsters('HJBossBoxItem', 756),
+    monsters('HJBossBoxItem', 764),
     quit(),
     btn('', '', { name: 'Share', skin: 'hudShare', x: 548, y: 600, props: { stateNum: 1 } }),
     choices(876),

@@ -353,7 +353,7 @@ export const forge = [
     ...stage(228),
     box(
       'm_grp_Info',
-      { x: 16, y: 734, w: 608, h: 120, surface: 'paper' },
+      { x: 16, y: 734, w: 608, h: 190, surface: 'paper' },
       img('', 'paper', { x: 0, y: 0, w: 608, h: 190 }),
       txt('m_txt_Info', '', { x: 24, y: 12, w: 250, look: 'value', sample: '精炼等级：5' }),
       fromTo(value('m_txt_CurPro', '当前：攻击 +12.5%'), nextValue('m_txt_NextPro', '下级：攻击 +14.0%'), {

@@ -41,7 +41,7 @@ const ranking = page(
     w: 270,
     look: 'subHead',
     colour: '#ffe9ae',
-    sample: '魔导42  长名字的银月守望者',
+    sample: '魔导42  银月守望者',
   }),
   fact(
     '奖杯：',

@@ -157,7 +157,6 @@ export const propertySheet = (name: string, menu: boolean): LayoutSource =>
             x,
             y,
             w: member === 'm_div_PropFormula' ? 400 : 240,
-            h: 34,
             size: 24,
             sample,
             props: { leading: 10 },

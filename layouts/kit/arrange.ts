@@ -50,8 +50,23 @@ interface Holder {
   height: number;
 }
 
+/** One of the pieces that replace each other on a spot. */
+export interface Turn {
+  spot: Piece;
+  index: number;
+}
+
+/** The turns that a node takes within its holder, for checks of the finished layout. */
+export const turnsOf = new WeakMap<LayoutNode, readonly Turn[]>();
+
 /** Turns the pieces of a node into nodes with fixed places, in the order in which they are written. */
-export function arrange(group: Piece, room: Room, holder: Holder, surface: Surface): void {
+export function arrange(
+  group: Piece,
+  room: Room,
+  holder: Holder,
+  surface: Surface,
+  turns: readonly Turn[] = [],
+): void {
   const [top, right, bottom, left] = group.pad;
   const inner: Room = {
     x: room.x + left,
@@ -62,14 +77,15 @@ export function arrange(group: Piece, room: Room, holder: Holder, surface: Surfa
   const ground = group.surface ?? surface;
   const places = flow(group, inner);
   for (const [index, one] of group.pieces.entries()) {
-    put(one, isPinned(one) ? pin(one, holder) : places[index], holder, ground);
+    const place = isPinned(one) ? pin(one, holder) : places[index];
+    put(one, place, holder, ground, group.alternatives ? [...turns, { spot: group, index }] : turns);
   }
 }
 
-function put(piece: Piece, room: Room, holder: Holder, surface: Surface): void {
+function put(piece: Piece, room: Room, holder: Holder, surface: Surface, turns: readonly Turn[]): void {
   const { control } = piece;
   if (!control) {
-    arrange(piece, room, holder, surface);
+    arrange(piece, room, holder, surface, turns);
     return;
   }
   // A node with a pivot is placed by that point.
@@ -88,6 +104,7 @@ function put(piece: Piece, room: Room, holder: Holder, surface: Surface): void {
   if (control.runtime) node.props.runtime = control.runtime;
   if (control.sample !== undefined) node.sample = control.sample;
   holder.nodes.push(node);
+  if (turns.length > 0) turnsOf.set(node, turns);
   if (piece.pieces.length === 0) return;
   node.child = [];
   const inside = { x: 0, y: 0, width: room.width, height: room.height };

@@ -85,6 +85,12 @@ function compareNode(
     const names = (node.child ?? []).map((child) => child.props.name).join();
     if (names !== rows.map((_, index) => `item${index}`).join()) say(`has the children ${names}`);
   }
+  for (const [index, page] of (one.pages ?? []).entries()) {
+    const found = node.child?.[index];
+    // Pages without a member or class are plain boxes.
+    if (found && !page.includes('/') && ![found.props.var, found.type].includes(page))
+      say(`has no ${page} as page ${index}`);
+  }
   if (one.props?.visible === false && props.visible !== false) say('is not hidden at first');
   if (one.props?.mouseEnabled === true && props.mouseEnabled !== true) say('takes no taps');
 }

@@ -114,6 +114,8 @@ export function rich(member: string, options: TextOptions = {}): Piece {
     natural,
   );
   made.control!.runtime = 'platform.RichText';
+  // Like other texts, it grows downwards unless it has a place of its own.
+  if (rest.h === undefined && options.lines === undefined && !rest.grow) made.control!.ownSize = 'height';
   made.surface = surface;
   made.ink = (surface) => ({
     ...textInk(look, surface),
