@@ -104,7 +104,7 @@ export const arena = [
     card(
       'night',
       { w: 608 },
-      img('m_img_Role', '', { x: 12, y: -10, w: 170, h: 190, sample: SAMPLE.head }),
+      img('m_img_Role', '', { x: 60, y: 74, w: 96, h: 160, sample: SAMPLE.person }),
       col(
         { gap: 6, pad: [0, 0, 0, 180] },
         txt('m_txt_Name', '', { look: 'head', w: 340, sample: '银月守望者' }),

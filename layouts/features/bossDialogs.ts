@@ -23,12 +23,12 @@ const fieldRewards = dialog(
   prizes(
     '魔龙奖励',
     184,
-    list('m_list_Owner', 'ItemIcon', { w: 500, h: 126, gap: [24, 0], scroll: 'none', rows: 1 }),
+    list('m_list_Owner', 'ItemIcon', { w: 490, h: 126, gap: [30, 0], scroll: 'none', rows: 1 }),
   ),
   prizes(
     '普通奖励',
     184,
-    list('m_list_Join', 'ItemIcon', { w: 500, h: 126, gap: [24, 0], scroll: 'none', rows: 1 }),
+    list('m_list_Join', 'ItemIcon', { w: 490, h: 126, gap: [30, 0], scroll: 'none', rows: 1 }),
   ),
   col(
     { gap: 4 },
@@ -68,12 +68,12 @@ const rewards = dialog(
   prizes(
     '归属奖励',
     204,
-    list('m_list_Owner', 'BossItemIcon', { w: 500, h: 146, gap: [24, 0], scroll: 'none', rows: 1 }),
+    list('m_list_Owner', 'BossItemIcon', { w: 490, h: 146, gap: [30, 0], scroll: 'none', rows: 1 }),
   ),
   prizes(
     '参与奖励',
     204,
-    list('m_list_Join', 'BossItemIcon', { w: 500, h: 146, gap: [24, 0], scroll: 'none', rows: 1 }),
+    list('m_list_Join', 'BossItemIcon', { w: 490, h: 146, gap: [30, 0], scroll: 'none', rows: 1 }),
   ),
   pile(
     { w: 520, h: 84 },

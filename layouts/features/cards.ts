@@ -34,7 +34,14 @@ function pass({ layout, picture, rights, days, price, daily, left }: Pass): Layo
       'm_grp_Hook',
       { x: 550, y: line(0), w: 36, h: step * rights.length, hidden: true, sample: true },
       ...rights.map((_, place) =>
-        check('', '', { on: true, x: 0, y: place * step - 4, w: 40, h: 40, props: { mouseEnabled: false } }),
+        check('', '', {
+          on: true,
+          x: 2,
+          y: place * step,
+          w: 40,
+          h: 40,
+          props: { mouseEnabled: false, scaleX: 0.8, scaleY: 0.8 },
+        }),
       ),
     ),
     ...rights.map((words, place) =>
@@ -67,9 +74,9 @@ function pass({ layout, picture, rights, days, price, daily, left }: Pass): Layo
       text: 'center',
       wrap: true,
     }),
-    txt('', '购买立即获得', { x: 60, y: 986, w: 160, h: 34, look: 'note' }),
-    txt('', '仅需', { x: 228, y: 986, w: 60, h: 34, look: 'note', text: 'right' }),
-    txt('m_txt_Price', price, { x: 292, y: 982, w: 120, h: 42, look: 'head', colour: '#ffd476' }),
+    txt('', '购买立即获得', { x: 170, y: 986, w: 130, h: 34, look: 'note', text: 'right' }),
+    txt('', '仅需', { x: 312, y: 986, w: 50, h: 34, look: 'note', text: 'right' }),
+    txt('m_txt_Price', price, { x: 370, y: 982, w: 120, h: 42, look: 'head', colour: '#ffd476' }),
     btn('m_btn_Buy', '立即抢购', { role: 'wide', x: 154, y: 1034 }),
     ani('', 'ue/ue152.atlas', {
       x: 320,

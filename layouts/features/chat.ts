@@ -53,14 +53,9 @@ export const chat = [
       txt('', '自动购买喇叭', { look: 'subHead' }),
     ),
     row(
-      { gap: 4, across: 'start' },
+      { gap: 4 },
       txt('', '※', { look: 'note' }),
-      txt('', '勾选后,喇叭不足时,进行跨服聊天将自动扣除90钻石', {
-        look: 'note',
-        w: 460,
-        lines: 2,
-        wrap: true,
-      }),
+      txt('', '勾选后,喇叭不足时,进行跨服聊天将自动扣除90钻石', { look: 'note', size: 19, w: 480 }),
     ),
     close(),
   ),

@@ -28,7 +28,7 @@ const chooseRow = view(
   img('', 'paper', { x: 0, y: 0, w: 550, h: 205, props: FILL }),
   item('m_item_Icon', { x: 18, y: 14 }),
   details('m_div_Info', 170),
-  btn('m_btn_Choose', '穿戴', { role: 'miniGo', x: 8, y: 144, w: 120 }),
+  btn('m_btn_Choose', '穿戴', { role: 'miniGo', x: 13, y: 138 }),
   tapArea('m_img_Choose', 'Choose', { x: 0, y: 0, w: 132, h: 205 }),
   check('m_ckb_Choose', '', {
     x: 38,

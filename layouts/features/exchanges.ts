@@ -118,17 +118,17 @@ export const exchanges = [
   page(
     'activity/DropRate',
     { menu: false, root: { x: 0 } },
-    img('m_img_text', '', { x: 0, y: 250, w: 640, h: 230, sample: 'ui_bg/activity_rate.jpg' }),
-    img('', 'ui_comm1/s9_bg24.png', { x: 0, y: 500, w: 640, h: 50 }),
+    img('m_img_text', '', { x: 0, y: 70, w: 640, h: 230, sample: 'ui_bg/activity_rate.jpg' }),
+    img('', 'ui_comm1/s9_bg24.png', { x: 0, y: 316, w: 640, h: 50 }),
     txt('m_txt_EndTime', '', {
       x: 0,
-      y: 500,
+      y: 316,
       w: 640,
       h: 50,
       look: 'bad',
       text: 'center',
       sample: '剩余时间：1天12:30:00',
     }),
-    btn('', '前往', { name: 'GoTo', role: 'wide', x: 154, y: 590 }),
+    btn('', '前往', { name: 'GoTo', role: 'wide', x: 154, y: 398 }),
   ),
 ];

@@ -77,10 +77,9 @@ export const heroes = [
     hbox('m_grp_Hero', { w: 516, h: 248, gap: 12, props: { mouseEnabled: true } }),
     txt('', '位置1的角色在战斗中，位于队伍最前端，2号位次之，以此类推。', {
       look: 'small',
-      w: 516,
-      lines: 2,
+      size: 17,
+      w: 520,
       text: 'center',
-      wrap: true,
     }),
     row({ gap: 44 }, btn('', '取消', { name: 'cancel', role: 'second' }), btn('', '保存', { name: 'Save' })),
     close(),

@@ -37,7 +37,7 @@ const itemDetail = dialog(
     txt('m_txt_Info', '', { x: 148, y: 130, w: 390, look: 'note', sample: '等级：Lv310' }),
     panel(
       'm_pan_Detail',
-      { x: 46, y: 188, w: 494, h: 235, surface: 'paper' },
+      { x: 46, y: 196, w: 494, h: 219, surface: 'paper' },
       vbox(
         'm_grp_Detail',
         { w: 484, gap: 8 },

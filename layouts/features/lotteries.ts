@@ -114,8 +114,8 @@ const lottery = activityPage(
   ),
 );
 
-const RESULT = { x: 30, y: 78, columns: 5, scale: 0.92, gap: [15, 16] } as const;
-const EXTRA = { x: 30, y: 348, columns: 5, scale: 0.92, gap: [15, 0] } as const;
+const RESULT = { x: 30, y: 92, columns: 5, scale: 0.92, gap: [15, 16] } as const;
+const EXTRA = { x: 30, y: 356, columns: 5, scale: 0.92, gap: [15, 0] } as const;
 
 /** Light over each icon of a grid. */
 const flashes = (stem: string, count: number, grid: typeof RESULT | typeof EXTRA): Piece[] =>
@@ -139,7 +139,7 @@ const lotteryResult = bareDialog(
     title('', '抽奖结果'),
     txt('m_txt_Title', '', {
       x: 30,
-      y: 42,
+      y: 54,
       w: 520,
       h: 28,
       look: 'note',
@@ -152,7 +152,7 @@ const lotteryResult = bareDialog(
   box(
     'm_grp_ExItems',
     { x: 0, y: 0, w: 580, h: 450 },
-    txt('', '额外获得：', { x: 30, y: 306, look: 'gold' }),
+    txt('', '额外获得：', { x: 30, y: 316, look: 'gold' }),
     ...itemGrid('m_item_ExItem', 0, 5, EXTRA),
   ),
   btn('m_btn_Lottery1', '再抽一次', { role: 'second', x: 68, y: 540 }),

@@ -22,10 +22,7 @@ export function wheel(x: number, y: number, radius = 190): Wheel {
     };
   };
   return {
-    disc: pile(
-      { x: 0, y: 0 },
-      img('', 'ui_comm2/wheel.png', { x: x - 270, y: y - 270, w: 540, h: 540 }),
-    ),
+    disc: pile({ x: 0, y: 0 }, img('', 'ui_comm2/wheel.png', { x: x - 270, y: y - 270, w: 540, h: 540 })),
     lamps: PLACES.map((place) =>
       img(`m_img_Light${place}`, 'heroSlotChosen', {
         ...around(place, LAMP),
