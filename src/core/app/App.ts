@@ -11,6 +11,7 @@ import { callHook, platform } from '../bridge/platform';
 import { cmdDispather } from '../model/CmdDispatcher';
 import { SocketEvent, type WsClient } from '../net/WsClient';
 import { Scene } from '../screen/Scene';
+import { expose } from './expose';
 import { Game, type OpenTest } from './Game';
 import { Indicator } from './Indicator';
 import type { Message, MessageOrder } from './Message';
@@ -29,6 +30,11 @@ export class App extends Game {
   private readonly m_helpArr = new Map<number, string>();
   private readonly waiting = new Indicator(() => presenters.waiting());
   private readonly wifi = new Indicator(() => presenters.wifi());
+
+  constructor() {
+    super();
+    expose({ game: this, Scene });
+  }
 
   protected override initNetwork(): void {
     const { client } = this;

@@ -3,6 +3,7 @@ import type { Callback } from '../../platform/clock/Timers';
 import type { PointerNotice } from '../../platform/input/PointerNotice';
 import { dialogs } from '../../platform/screen/dialogs';
 import { Layer, stage } from '../../platform/stage/Stage';
+import { expose } from '../../core/app/expose';
 import { Game } from '../../core/app/Game';
 import { platform } from '../../core/bridge/platform';
 import { Model } from '../../core/model/Model';
@@ -66,6 +67,7 @@ export class GuideMgr extends Model implements Guider {
       GuideMgr.checkerMap.set(Checker.id, new Checker(manager));
     }
     GuideMgr.instance = manager;
+    expose({ guideMgr: manager });
     guides.start = (guideId, taskId) => manager.start(guideId, taskId);
     guides.isGuiding = () => manager.isGuiding;
   }
