@@ -1,5 +1,5 @@
 import type { NodeClass } from '../../platform/layout/ClassRegistry';
+import { NpcTalk } from '../../battle/screens/NpcTalk';
 import { NpcGuide } from './NpcGuide';
-import { NpcTalk } from './NpcTalk';
 
 export const guideClasses: Readonly<Record<string, NodeClass>> = { NpcGuide, NpcTalk };

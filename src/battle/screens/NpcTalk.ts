@@ -1,12 +1,13 @@
 import { Timeline } from '../../platform/clock/Timeline';
+import { Layer, stage } from '../../platform/stage/Stage';
 import { Game } from '../../core/app/Game';
 import { newDate } from '../../core/base/serverClock';
 import { ResFolder, ResType } from '../../defs/consts/resources';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
-import { BattleMgr } from '../../battle/BattleMgr';
 import { NpcTalkUI } from '../../ui/zel';
 import { countDown, stopCountDown } from '../../widgets/time/countDown';
+import { BattleMgr } from '../BattleMgr';
 
 const GO_ON = 1245;
 const STAY_MS = 4000;
@@ -30,9 +31,9 @@ export interface NpcWords {
   /** 0 comes from the left, 1 from the right. */
   direction: number;
   langId: number;
-  sound?: string;
+  sound?: string | undefined;
   /** The story goes on with it when the speaker has gone. */
-  cb?: () => void;
+  cb?: (() => void) | undefined;
 }
 
 /** Somebody slides in and speaks in the middle of a scripted fight. */
@@ -72,4 +73,13 @@ export class NpcTalk extends NpcTalkUI {
     if (!BattleMgr.isNormalBattle) goOn?.();
     super.onDestroy();
   }
+}
+
+/** Lets somebody speak above the fight; `cb` carries the fight on. */
+export function addNpcTalk(langId: number, direction: number, sound?: string, cb?: () => void): void {
+  const talk = new NpcTalk();
+  talk.dataChanged({ direction, langId, sound, cb });
+  talk.zOrder = Layer.gains;
+  talk.mouseThrough = true;
+  stage.add(talk);
 }
