@@ -1,15 +1,26 @@
 import { clientFile as drawnFile } from '../art/files';
 import { buildData } from '../content/data';
 import { languageTable } from '../content/texts';
-import { clientLayouts } from '../layouts';
+import { clientLayouts, FEATURES, layoutPath } from '../layouts';
+import type { Layout } from '../src/platform/layout/LayoutNode';
 import { clientConfig } from './clientConfig';
+
+let built: Record<string, Layout> | undefined;
+const layouts = (): Record<string, Layout> => (built ??= clientLayouts());
+
+/** What the start scene shows, its messages included. */
+function startLayouts(): Record<string, Layout> {
+  const paths = [...FEATURES.start, ...FEATURES.popups].map(({ name }) => layoutPath(name));
+  return Object.fromEntries(paths.map((path) => [path, layouts()[path]]));
+}
 
 /** Files that are made from the project's own data, by path. They are made anew for every server start. */
 const DATA: Readonly<Record<string, () => unknown>> = {
   'config.json': () => clientConfig,
   // Files keep their names; the server tells browsers when one has changed.
   'version.json': () => ({}),
-  'layouts.json': clientLayouts,
+  'start.json': startLayouts,
+  'layouts.json': layouts,
   'data.json': buildData,
   'lang/zh.json': languageTable,
 };
@@ -20,7 +31,7 @@ function dataFile(path: string): Buffer | undefined {
   const known = made.get(path);
   if (known) return known;
   const make = Object.hasOwn(DATA, path) ? DATA[path] : undefined;
-  const content = make ? make() : path.startsWith('zel/') ? clientLayouts()[path] : undefined;
+  const content = make ? make() : path.startsWith('zel/') ? layouts()[path] : undefined;
   if (content === undefined) return undefined;
   const file = Buffer.from(JSON.stringify(content));
   made.set(path, file);
@@ -28,7 +39,7 @@ function dataFile(path: string): Buffer | undefined {
 }
 
 /** The paths of all files that `dataFile` makes. */
-export const dataFiles = (): string[] => [...Object.keys(DATA), ...Object.keys(clientLayouts())];
+export const dataFiles = (): string[] => [...Object.keys(DATA), ...Object.keys(layouts())];
 
 /** Any file that the client asks for: data, layouts, pictures, maps and sounds. */
 export const clientFile = async (path: string): Promise<Buffer | undefined> =>

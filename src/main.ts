@@ -4,30 +4,24 @@ import { scenes } from './platform/screen/scenes';
 import { App } from './core/app/App';
 import { GameConfig } from './core/app/GameConfig';
 import { startBridge } from './core/bridge/startBridge';
-import { registerModels } from './model/models';
-import { registerCheckers } from './points/registerCheckers';
-import { registerClasses } from './registerClasses';
-import { GuideMgr } from './view/guide/GuideMgr';
+import { registerStartClasses, registerStartModels } from './registerStart';
 import { Index } from './view/start/Index';
-import { usePopups } from './widgets/popup/usePopups';
+import { useMessages } from './widgets/popup/useMessages';
 
-/** The game in a page. */
+/** The start scene in a page. The game itself comes while that shows. */
 await startBridge(location);
 await openPage(document.body);
 files.base = 'files/';
-registerClasses();
-registerModels();
-registerCheckers();
-usePopups();
+registerStartClasses();
+registerStartModels();
+useMessages();
 
 const app = new App();
-app.onRun(() => {
-  if (GuideMgr.needGuide) GuideMgr.__init__();
-});
 app.onRun(() => {
   if (!app.config.startScene) return;
   const start = new Index();
   start.url = Index.url;
   scenes.show(start, true);
 });
+app.onRun(() => app.follow(import('./joinGame').then(({ joinGame }) => joinGame(app))));
 app.preLoad(GameConfig);

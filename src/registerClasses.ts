@@ -1,12 +1,11 @@
 import { FightScene } from './battle/screens/FightScene';
 import { classes, type NodeClass } from './platform/layout/ClassRegistry';
+import { registerStartClasses } from './registerStart';
 import { activityLayouts } from './ui/activity';
 import { battleLayouts } from './ui/battle';
 import { otherPlayerLayouts } from './ui/otherPlayer';
 import { zelLayouts } from './ui/zel';
 import { screenClasses } from './view/screens';
-import { Index } from './view/start/Index';
-import { Animation } from './widgets/anim/Animation';
 
 const NAMESPACES: Readonly<Record<string, Readonly<Record<string, NodeClass>>>> = {
   'ui.zel': zelLayouts,
@@ -17,11 +16,15 @@ const NAMESPACES: Readonly<Record<string, Readonly<Record<string, NodeClass>>>> 
 
 /** Every class that a layout or an address can name, in one fixed order. */
 export function registerClasses(): void {
-  classes.add('runtime.Animation', Animation);
+  registerStartClasses();
+  registerGameClasses();
+}
+
+/** Those that the start scene does without. */
+export function registerGameClasses(): void {
   for (const [namespace, layouts] of Object.entries(NAMESPACES)) {
     for (const [name, layout] of Object.entries(layouts)) classes.add(`${namespace}.${name}`, layout);
   }
-  classes.add('script/view/zel/Index', Index);
   classes.add('script/view/zel/Fight', FightScene);
   for (const [name, screen] of Object.entries(screenClasses)) classes.add(`runtime.${name}`, screen);
 }

@@ -16,12 +16,9 @@ import { noticeClasses } from './notice/classes';
 import { otherPlayerClasses } from './otherPlayer/classes';
 import { roleClasses } from './role/classes';
 import { settingClasses } from './setting/classes';
-import { ServerChange } from './start/ServerChange';
-import { ServerGroupItem } from './start/ServerGroupItem';
-import { ServerItem } from './start/ServerItem';
 import { taskClasses } from './task/classes';
 
-/** The screens and cells that layouts name, each under its own name. */
+/** The screens and cells of the game that layouts name, each under its own name. */
 export const screenClasses: Readonly<Record<string, NodeClass>> = {
   ...widgetClasses,
   ...hudClasses,
@@ -41,7 +38,4 @@ export const screenClasses: Readonly<Record<string, NodeClass>> = {
   EquipChooseItem,
   FightRevive,
   NormalBattle,
-  ServerChange,
-  ServerGroupItem,
-  ServerItem,
 };

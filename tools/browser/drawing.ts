@@ -32,11 +32,24 @@ const POINTS: readonly [node: string, x: number, y: number, colour: Colour][] = 
 /** Browsers round colours a little differently, and paper is lighter at its top. */
 const SLACK = 12;
 
+/** Pictures may have to be drawn first. */
+const TRIES = 20;
+const PAUSE = 1000;
+
 /** Masks, shapes and looks, by the colours that they leave on the screen. */
 export async function drawing(page: Page, address: string): Promise<void> {
   await page.goto(`${address}gallery.html?debug=1#6`);
   await waitFor(page, 'skewed');
-  await page.waitForTimeout(1500);
+  let wrong: string[] = [];
+  for (let tries = 0; tries < TRIES; tries++) {
+    await page.waitForTimeout(PAUSE);
+    wrong = await findFaults(page);
+    if (wrong.length === 0) return;
+  }
+  throw new Error(`wrong colours:\n${wrong.join('\n')}`);
+}
+
+async function findFaults(page: Page): Promise<string[]> {
   const root = await page.evaluate(() =>
     (globalThis as unknown as { control: { tree(): ShownNode } }).control.tree(),
   );
@@ -58,7 +71,7 @@ export async function drawing(page: Page, address: string): Promise<void> {
   const plain = colourAt('plain', 36, 30);
   if (spread(plain) < 60 || spread(colourAt('gray', 36, 30)) > 4) wrong.push('grey is coloured');
   if (light(colourAt('lighter', 36, 30)) < light(plain) + 60) wrong.push('light is not added');
-  if (wrong.length > 0) throw new Error(`wrong colours:\n${wrong.join('\n')}`);
+  return wrong;
 }
 
 function find(node: ShownNode, name: string): ShownNode | undefined {

@@ -1,4 +1,5 @@
 import { clock } from '../../platform/clock/Clock';
+import { faults } from '../../platform/clock/guard';
 import type { Callback } from '../../platform/clock/Timers';
 import { files } from '../../platform/files/Files';
 import { request } from '../../platform/net/http';
@@ -48,6 +49,7 @@ export class Game extends Emitter {
   readonly sound = new GameSound(() => this.config);
   private m_client: WsClient | undefined;
   private readonly starters: (() => void)[] = [];
+  private rest: Promise<unknown> | undefined;
 
   constructor() {
     super();
@@ -112,14 +114,21 @@ export class Game extends Emitter {
     debounceClicks();
     const { stopScreenAdapt } = this.config;
     if (stopScreenAdapt) clock.timers.once(stopScreenAdapt, stage, () => (stage.adapts = false));
+    Game.s_entities.clear();
+    this.makeModels();
+    clock.timers.frameLoop(1, cmdDispather, cmdDispather.update);
+    for (const start of this.starters) start();
+    this.setNetTimeoutDuration();
+  }
+
+  /** Makes the registered models that are not there yet, in their order. */
+  makeModels(): void {
     for (const [name, ModelClass] of Game.s_entityCFs) {
+      if (Game.s_entities.has(name)) continue;
       const model = new ModelClass();
       model.name = name;
       Game.s_entities.set(name, model);
     }
-    clock.timers.frameLoop(1, cmdDispather, cmdDispather.update);
-    for (const start of this.starters) start();
-    this.setNetTimeoutDuration();
   }
 
   // ---- configuration
@@ -171,6 +180,12 @@ export class Game extends Emitter {
 
   // ---- loading
 
+  /** The part of the program that comes while the start scene shows. Everything else loads after it. */
+  follow(rest: Promise<unknown>): void {
+    this.rest = rest;
+    rest.catch(faults.report);
+  }
+
   loadAllAssets(extra: readonly string[] = []): void {
     const report = (kind: ProgressType, fraction: number): void => {
       const { lang } = this.config;
@@ -179,7 +194,12 @@ export class Game extends Emitter {
     };
     const failed = (): void =>
       this.msgBox({ type: msgType.alert, text: getLang(INCOMPLETE), cb: () => platform.reload() });
-    loadAllAssets(this.config, extra, report, failed);
+    const load = (): void => loadAllAssets(this.config, extra, report, failed);
+    if (!this.rest) return load();
+    this.rest.then(
+      () => clock.post(load),
+      () => clock.post(failed),
+    );
   }
 
   onLoading(kind: ProgressType, fraction: number): void {

@@ -111,13 +111,21 @@ export function whenFitted(done: () => void): void {
   stage.on('resize', undefined, fitted);
 }
 
-/** The places of all pictures and all layouts are known before the first screen is made. */
+const START_LAYOUTS = 'start.json';
+
+/** The places of all pictures and the layouts of the start scene are known before that is made. */
 export function loadIndexes(done: () => void): void {
-  files.loadAll(['fileconfig.json', 'layouts.json'], () => {
+  files.loadAll(['fileconfig.json', START_LAYOUTS], () => {
     const config = files.get<FileConfig>('fileconfig.json');
     if (config) files.configure(config);
-    const layouts = files.get<Record<string, Layout>>('layouts.json') ?? {};
-    for (const [path, layout] of Object.entries(layouts)) files.put(path, layout);
+    useLayouts(START_LAYOUTS);
     done();
   });
+}
+
+/** Every layout of a loaded file becomes a file of its own. */
+export function useLayouts(path: string): void {
+  const layouts = files.get<Record<string, Layout>>(path) ?? {};
+  for (const [name, layout] of Object.entries(layouts)) files.put(name, layout);
+  files.drop(path);
 }
