@@ -1,5 +1,5 @@
 import { activityPage, banner, BANNER, rewards } from '../kit/activity';
-import { ani, btn, img, type Options, scaled, tapArea, txt } from '../kit/controls';
+import { ani, btn, img, scaled, tapArea, txt } from '../kit/controls';
 import { box, hbox, list } from '../kit/groups';
 import type { Piece } from '../kit/Piece';
 import { page, view } from '../kit/templates';
@@ -7,8 +7,14 @@ import { page, view } from '../kit/templates';
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const GROUND = { menu: false, pad: 0 } as const;
 
-const glow = (source: string, x: number, y: number, options: Options = {}): Piece =>
-  ani('', source, { x, y, plays: true, light: true, ...options, props: MIDDLE });
+const glow = (source: string, x: number, y: number, scale = 1): Piece =>
+  ani('', source, {
+    x,
+    y,
+    plays: true,
+    light: true,
+    props: { ...MIDDLE, ...(scale !== 1 && { scaleX: scale, scaleY: scale }) },
+  });
 
 /** A figure in moonlight: the one picture of an offer. */
 const figure = (picture: `${string}/${string}`): Piece[] => [
@@ -87,7 +93,7 @@ export const offers = [
       look: 'note',
       text: 'center',
     }),
-    glow('ue/ue59.atlas', 250, 546),
+    glow('ue/ue59.atlas', 250, 546, 0.5),
     glow('ue/ue152.atlas', 320, 986),
   ),
 

@@ -313,8 +313,8 @@ const detail = page(
       ),
     ),
   ),
-  btn('m_btn_Left', '', { skin: 'previous', x: 12, y: 444 }),
-  btn('m_btn_Right', '', { skin: 'next', x: 584, y: 300 }),
+  btn('m_btn_Left', '', { skin: 'previous', x: 12, y: 412 }),
+  btn('m_btn_Right', '', { skin: 'next', x: 584, y: 412 }),
   img('m_img_Tip', 'ui_comm2/npc_trig.png', {
     name: 'Tip',
     x: 566,

@@ -524,12 +524,12 @@ const formula = view(
   'PetFormulaItem',
   { w: 540, h: 130, surface: 'night' },
   img('', 'night', { x: -6, y: 0, w: 546, h: 130 }),
-  item('m_item_Pet2', { x: 0, y: 16, scale: 0.9 }),
-  img('', 'ui_activity/wordcoll_equal.png', { x: 100, y: 46, w: 30, h: 30 }),
-  item('m_item_Pet0', { x: 136, y: 16, scale: 0.9 }),
-  img('', 'ui_activity/wordcoll_plus.png', { x: 236, y: 46, w: 30, h: 30 }),
-  item('m_item_Pet1', { x: 272, y: 16, scale: 0.9 }),
-  txt('m_txt_Rate', '', { x: 380, y: 44, w: 154, h: 36, look: 'value', size: 20, sample: '成功率：45%' }),
+  item('m_item_Pet2', { x: 14, y: 20, scale: 0.9 }),
+  img('', 'ui_activity/wordcoll_equal.png', { x: 109, y: 51, w: 28, h: 28 }),
+  item('m_item_Pet0', { x: 142, y: 20, scale: 0.9 }),
+  img('', 'ui_activity/wordcoll_plus.png', { x: 237, y: 51, w: 28, h: 28 }),
+  item('m_item_Pet1', { x: 270, y: 20, scale: 0.9 }),
+  txt('m_txt_Rate', '', { x: 376, y: 47, w: 154, h: 36, look: 'value', size: 20, sample: '成功率：45%' }),
 );
 
 const BLOCKS = [0, 1, 2, 3, 4, 5];

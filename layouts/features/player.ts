@@ -6,6 +6,10 @@ import { bareDialog, close, dialog, title, view } from '../kit/templates';
 const heads = oneOf(...[1, 2, 3, 4, 101, 102, 103, 201, 202].map((hero) => `ui_hero/r_head_${hero}.png`));
 const TAPS = { mouseEnabled: true };
 
+/** Previews show a month of which some days carry this mark. */
+const days = (mark: string, from: number, to: number): string =>
+  oneOf(...Array.from({ length: 20 }, (_, day) => (day >= from && day < to ? mark : '')));
+
 export const player = [
   dialog(
     'UserSetting',
@@ -217,11 +221,35 @@ export const player = [
     'SignItem',
     { w: 130, h: 140 },
     img('', 'ui_city/si_it_bg.png', { name: 'Bg', x: 0, y: 0, w: 130, h: 140, props: TAPS }),
-    img('m_img_SupplementBg', 'ui_city/si_bg2.png', { x: 0, y: 0, w: 130, h: 140 }),
-    img('m_img_SignToday', 'ui_city/si_bg1.png', { x: 0, y: 0, w: 130, h: 140 }),
+    img('m_img_SupplementBg', 'ui_city/si_bg2.png', {
+      x: 0,
+      y: 0,
+      w: 130,
+      h: 140,
+      sample: days('ui_city/si_bg2.png', 6, 8),
+    }),
+    img('m_img_SignToday', 'ui_city/si_bg1.png', {
+      x: 0,
+      y: 0,
+      w: 130,
+      h: 140,
+      sample: days('ui_city/si_bg1.png', 8, 9),
+    }),
     item('m_item_Icon', { x: 17, y: 8, scale: 0.96, props: { mouseEnabled: false } }),
-    img('m_img_Signed', 'ui_city/si_done.png', { x: 11, y: 10, w: 108, h: 108 }),
-    img('m_img_Supplement', 'ui_city/si_sup.png', { x: 70, y: -4, w: 64, h: 30 }),
+    img('m_img_Signed', 'ui_city/si_done.png', {
+      x: 11,
+      y: 10,
+      w: 108,
+      h: 108,
+      sample: days('ui_city/si_done.png', 0, 6),
+    }),
+    img('m_img_Supplement', 'ui_city/si_sup.png', {
+      x: 70,
+      y: -4,
+      w: 64,
+      h: 30,
+      sample: days('ui_city/si_sup.png', 6, 8),
+    }),
   ),
 
   dialog(

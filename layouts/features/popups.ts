@@ -30,7 +30,9 @@ const msgBox = bareDialog(
         '',
         {},
         rich('m_div_Info', {
+          y: 46,
           w: 500,
+          text: 'center',
           sample: '是否消耗<span color="#4ddbff">50钻石</span>购买1次挑战次数？',
         }),
       ),
