@@ -154,25 +154,6 @@ export const GuideMgr = {
   },
 } as const;
 
-export const FlyMsg = {
-  m_divStyle: { fontSize: 30, bold: true, color: '#ffffff', align: 'center' },
-} as const;
-
-export const LootItem = {
-  /** Who picks up: nobody, a role, or the item itself. */
-  picType: { none: 0, byRole: 1, autoPic: 2 },
-  /** Glow by the item's colour. */
-  lightType: lookup({
-    4: 'item_eff2',
-    5: 'item_eff1',
-    6: 'item_eff1',
-    7: 'item_eff1',
-    8: 'item_eff1',
-    9: 'item_eff1',
-  }),
-  diamondLight: 'item_eff3',
-} as const;
-
 export const AffixItem = {
   /** Language ids of the arms' names, job 1 first. */
   armsNameArr: [11772, 11773, 11774, 11775],
@@ -230,8 +211,6 @@ export const StoreGold = {
   /** Icon item by shop row. */
   itemIcoPair: lookup({ 9001: 100, 9002: 4005, 9003: 4004, 9004: 4003, 9005: 4002, 9006: 4001 }),
 };
-
-export const Danmu = { DANMU_WIDTH: 640, DANMU_HEIGHT: 500, DANMU_NUM: 20 } as const;
 
 export const BattleScoreRank = { battleType: { guildBattle: 1, devilBattle: 2, csGuildBoss: 3 } } as const;
 
