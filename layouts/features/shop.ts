@@ -11,18 +11,21 @@ const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 
 type Picture = `${string}/${string}`;
 
+/** How far down the words stand where nothing else stands beside a trader. */
+const ALONE = 25;
+
 /** Every trader has something to say beside his picture. */
-const trader = (picture: Picture): Piece[] => [
+const trader = (picture: Picture, down = 0): Piece[] => [
   img('', 'night', { x: 16, y: 100, w: 608, h: 160 }),
   img('', 'ui_comm1/s9_po0.png', { x: 32, y: 114, w: 132, h: 132 }),
   img('', picture, { x: 37, y: 119, w: 122, h: 122 }),
-  img('', 'paper', { x: 190, y: 118, w: 414, h: 74 }),
+  img('', 'paper', { x: 190, y: 118 + down, w: 414, h: 74 }),
 ];
 
-const says = (words: string): Piece =>
+const says = (words: string, down = 0): Piece =>
   txt('', words, {
     x: 206,
-    y: 124,
+    y: 124 + down,
     w: 382,
     h: 58,
     look: 'note',
@@ -173,9 +176,9 @@ export const shop = [
   page(
     'ShopAbyss',
     { menu: false, pad: 0 },
-    ...trader('ui_monster/head_00803.png'),
+    ...trader('ui_monster/head_00803.png', ALONE),
     txt('', '请选择奖励卡牌', { x: 16, y: 300, w: 608, h: 46, look: 'screenTitle', text: 'center' }),
-    says('お帰りなさい ご主人様'),
+    says('お帰りなさい ご主人様', ALONE),
     txt('m_txt_Tip', '首次免费', {
       x: 16,
       y: 354,
@@ -252,11 +255,11 @@ export const shop = [
   page(
     'ShopGroceries',
     { menu: false, pad: 0 },
-    ...trader('ui_monster/head_00802.png'),
+    ...trader('ui_monster/head_00802.png', ALONE),
     ...purse(278),
     hint(324),
     ...goods(362),
-    says('看看锤子再说你买不买东西！'),
+    says('看看锤子再说你买不买东西！', ALONE),
   ),
 
   view(
@@ -299,11 +302,11 @@ export const shop = [
     'ShopMain',
     { pad: 0 },
     img('', 'ui_bg/activity_shop.jpg', { x: 0, y: 70, w: 640, h: 230 }),
-    door('Groce', '杂货商人', 'ui_monster/head_00802.png', 52, 390),
-    door('Mystic', '神秘商人', 'ui_monster/head_00805.png', 246, 390, 'ue/ue23.atlas'),
-    door('Pet', '宠物商人', 'ui_monster/head_00809.png', 440, 390, 'ue/ue22.atlas'),
-    door('Seckill', '每日秒杀', 'ui_monster/head_00806.png', 149, 650),
-    door('Arena', '竞技场商人', 'ui_monster/head_00808.png', 343, 650),
+    door('Groce', '杂货商人', 'ui_monster/head_00802.png', 52, 360),
+    door('Mystic', '神秘商人', 'ui_monster/head_00805.png', 246, 360, 'ue/ue23.atlas'),
+    door('Pet', '宠物商人', 'ui_monster/head_00809.png', 440, 360, 'ue/ue22.atlas'),
+    door('Seckill', '每日秒杀', 'ui_monster/head_00806.png', 149, 596),
+    door('Arena', '竞技场商人', 'ui_monster/head_00808.png', 343, 596),
   ),
 
   page(

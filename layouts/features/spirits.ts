@@ -57,14 +57,14 @@ const found = dialog(
   'SpiritExploreResult',
   { h: 660 },
   title('m_txt_Title', '器灵宝库'),
-  img('', 'well', { x: 8, y: 62, w: 564, h: 320 }),
+  img('', 'well', { x: 20, y: 62, w: 540, h: 320 }),
   // Five cells to a row, 115 apart.
   box('m_grp_Item', {
-    x: 32,
+    x: 40,
     y: 84,
     w: 560,
     h: 290,
-    props: { scaleX: 0.92, scaleY: 0.92 },
+    props: { scaleX: 0.89, scaleY: 0.89 },
     sample: icons(5, 1, 115),
   }),
   txt('', '剩余:', { x: 180, y: 396, h: 50 }),

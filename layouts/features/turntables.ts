@@ -6,7 +6,7 @@ import { oneOf } from '../kit/samples';
 import { page, view } from '../kit/templates';
 import { wheel } from '../kit/wheel';
 
-const MIDDLE = { x: 320, y: 378 };
+const MIDDLE = { x: 320, y: 386 };
 
 const { disc, lamps, prizes } = wheel(MIDDLE.x, MIDDLE.y);
 

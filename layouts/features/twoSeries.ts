@@ -37,7 +37,7 @@ const head = (h: number): Piece[] => [
   }),
 ];
 
-const WHEEL = { x: 320, y: 330 };
+const WHEEL = { x: 320, y: 340 };
 const { disc, lamps, prizes } = wheel(WHEEL.x, WHEEL.y);
 
 const TEN = { x: 36, y: 84, columns: 5, scale: 0.92, gap: [12, 20] } as const;

@@ -13,7 +13,8 @@ interface Wheel {
 }
 
 /** Eight prizes in a ring, each before the lamp that lights up while the wheel turns. */
-export function wheel(x: number, y: number, radius = 190): Wheel {
+export function wheel(x: number, y: number, radius = 165): Wheel {
+  const rim = Math.round(radius * 1.48);
   const around = (place: number, size: number): { x: number; y: number } => {
     const angle = ((place - 2) * Math.PI) / 4;
     return {
@@ -22,7 +23,10 @@ export function wheel(x: number, y: number, radius = 190): Wheel {
     };
   };
   return {
-    disc: pile({ x: 0, y: 0 }, img('', 'ui_comm2/wheel.png', { x: x - 270, y: y - 270, w: 540, h: 540 })),
+    disc: pile(
+      { x: 0, y: 0 },
+      img('', 'ui_comm2/wheel.png', { x: x - rim, y: y - rim, w: 2 * rim, h: 2 * rim }),
+    ),
     lamps: PLACES.map((place) =>
       img(`m_img_Light${place}`, 'heroSlotChosen', {
         ...around(place, LAMP),
