@@ -84,10 +84,10 @@ export const activityHubs = [
       sample: '限购价：328',
     }),
     btn('m_btn_Buy', '立即购买', { role: 'wide', x: 154, y: 920 }),
-    img('', 'ui_shop/sh_dis_1.png', { x: 460, y: 892, w: 64, h: 64 }),
+    img('', 'ui_shop/sh_dis_1.png', { x: 462, y: 908, w: 64, h: 64 }),
     txt('m_txt_Discount', '', {
-      x: 452,
-      y: 902,
+      x: 454,
+      y: 918,
       w: 80,
       h: 40,
       look: 'note',

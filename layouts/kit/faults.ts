@@ -22,6 +22,9 @@ const MEANT: readonly (readonly [fault: RegExp, reason: string])[] = [
   [/^battle\/KillAnime: .*band\.png leaves/, 'the band runs across the whole screen'],
   [/^Noble: m_list_Banner and m_img_(Left|Right) take/, 'arrows lie on the edges of the list that they turn'],
   [/^PartnerMain: m_grp_Job\d and item\d take/, 'the choice of a job goes with another page'],
+  [/^BossWar: .* is written across/, 'the counts go with the first two pages'],
+  [/^StarDetail: m_txt_Layer is written across/, 'the constellation goes with the first two pages'],
+  [/ m_txt_(Rebate|Discount) is written across/, 'a badge sits on a corner'],
 ];
 
 /** Ribbons, frames and signs stand out of what they are fixed to. */
@@ -199,13 +202,32 @@ function compete(lower: Placed, upper: Placed): boolean {
   return meet(common(lower.box, lower.pane), box) && !within(box, lower.box);
 }
 
-function pairs(all: readonly Placed[], clash: (lower: Placed, upper: Placed) => boolean): [Placed, Placed][] {
-  return all.flatMap((lower, index) =>
-    all
-      .slice(index + 1)
-      .filter((upper) => !replaceEachOther(lower, upper) && clash(lower, upper))
-      .map((upper): [Placed, Placed] => [lower, upper]),
-  );
+/** Words that lie whole on a control belong to it; the rest must keep off. */
+function writtenAcross(text: Placed, all: readonly Placed[]): Placed | undefined {
+  const ink = common(inkOf(text), text.pane);
+  return all.find((other, place) => {
+    const { node } = other;
+    const solid = node instanceof Button || node instanceof List || node instanceof BaseView;
+    if (!solid || holds(other, text) || replaceEachOther(other, text)) return false;
+    const box = common(other.box, other.pane);
+    return meet(ink, box) && !(within(ink, box) && place < all.indexOf(text));
+  });
+}
+
+/** What is wrong with one node by itself and beside those that are drawn after it. */
+function* faultsAt(placed: Placed, shown: readonly Placed[], screen: Box): Generator<string> {
+  yield placeFault(placed, screen);
+  yield textFault(placed);
+  if (placed.hidden) return;
+  const across = isText(placed) && writtenAcross(placed, shown);
+  if (across) yield `is written across ${nameOf(across)}`;
+  for (const upper of shown.slice(shown.indexOf(placed) + 1)) {
+    if (replaceEachOther(placed, upper)) continue;
+    if (isText(placed) && isText(upper) && meet(inkOf(placed), inkOf(upper)))
+      yield `and ${nameOf(upper)} write over each other`;
+    if (takesTaps(placed.node) && takesTaps(upper.node) && compete(placed, upper))
+      yield `and ${nameOf(upper)} take the same taps`;
+  }
 }
 
 /** What is wrong with the looks of a view that was built from a layout with samples. */
@@ -213,24 +235,11 @@ export function faultsOf(name: string, layout: Layout, view: StageNode): string[
   const all = flatten(layout, view, view);
   const shown = all.filter(({ hidden }) => !hidden);
   const screen = { left: 0, top: 0, right: view.width, bottom: view.height };
-  const single = all.flatMap((placed) =>
-    [placeFault(placed, screen), textFault(placed)].flatMap((fault) =>
-      fault ? `${name}: ${nameOf(placed)} ${fault}` : [],
-    ),
-  );
-  const say =
-    (what: string) =>
-    ([lower, upper]: [Placed, Placed]): string =>
-      `${name}: ${nameOf(lower)} and ${nameOf(upper)} ${what}`;
-  const written = pairs(shown.filter(isText), (one, other) => meet(inkOf(one), inkOf(other)));
-  const tapped = pairs(
-    shown.filter(({ node }) => takesTaps(node)),
-    compete,
-  );
-  const found = [
-    ...single,
-    ...written.map(say('write over each other')),
-    ...tapped.map(say('take the same taps')),
-  ];
-  return found.filter((fault) => !MEANT.some(([meant]) => meant.test(fault)));
+  return all
+    .flatMap((placed) =>
+      [...faultsAt(placed, shown, screen)]
+        .filter(Boolean)
+        .map((fault) => `${name}: ${nameOf(placed)} ${fault}`),
+    )
+    .filter((fault) => !MEANT.some(([meant]) => meant.test(fault)));
 }
