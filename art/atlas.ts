@@ -1,6 +1,7 @@
 import sharp from 'sharp';
 import { DENSITY, type Kind } from './kind';
-import { type Family, pathOf, rasterise, type Size, toWebp, wordOf } from './interface/family';
+import { type Family, pathOf, rasterise, type Size, wordOf } from './interface/family';
+import { START_PICTURES } from './interface/startPictures';
 import { type Box, pack } from './pack';
 
 /** Which pictures share a page, and how large all others are: the client places pictures before it has them. */
@@ -18,26 +19,27 @@ const SIDE = 2048;
 /** Larger pictures, in design pixels, are files of their own. */
 const LARGEST = 75_000;
 
-const folderOf = (path: string) => path.slice(0, path.indexOf('/'));
+/** Pictures of one folder share pages, except those that are needed first. */
+const pageOf = (path: string) => (START_PICTURES.has(path) ? 'start' : path.slice(0, path.indexOf('/')));
 
 /** Knows where every picture stands without drawing any. */
 export function planPages(kinds: readonly Kind[], families: readonly Family[]): FileConfig {
   const config: FileConfig = { density: DENSITY, pages: {}, sizes: {} };
-  const folders = new Map<string, [string, number, number][]>();
+  const groups = new Map<string, [string, number, number][]>();
   for (const family of families) {
     for (const word of family.words) {
       const [path, [width, height]] = [pathOf(family, word), family.size];
-      const small = width * height <= LARGEST && Math.max(width, height) * DENSITY <= SIDE;
-      if (family.slow || !small) continue;
-      const folder = folders.get(folderOf(path)) ?? [];
-      folders.set(folderOf(path), folder);
-      folder.push([path, Math.ceil(width * DENSITY), Math.ceil(height * DENSITY)]);
+      const small = width * height <= LARGEST || START_PICTURES.has(path);
+      if (family.slow || !small || Math.max(width, height) * DENSITY > SIDE) continue;
+      const group = groups.get(pageOf(path)) ?? [];
+      groups.set(pageOf(path), group);
+      group.push([path, Math.ceil(width * DENSITY), Math.ceil(height * DENSITY)]);
     }
   }
   const packed = new Set<string>();
-  for (const [folder, boxes] of folders) {
+  for (const [name, boxes] of groups) {
     pack(boxes, SIDE).forEach((places, i) => {
-      config.pages[`atlas/${folder}${i ? `_${i + 1}` : ''}.webp`] = places;
+      config.pages[`atlas/${name}${i ? `_${i + 1}` : ''}.webp`] = places;
       for (const path in places) packed.add(path);
     });
   }
@@ -64,5 +66,8 @@ export async function drawPage(places: Record<string, Box>, families: readonly F
         picture.copy(page, ((y + row) * width + x) * BYTES, row * w * BYTES, (row + 1) * w * BYTES);
     }),
   );
-  return toWebp(sharp(page, { raw: { width, height, channels: BYTES } }));
+  // The many pictures of a page have much in common, which takes some effort to find.
+  return sharp(page, { raw: { width, height, channels: BYTES } })
+    .webp({ lossless: true, effort: 3 })
+    .toBuffer();
 }

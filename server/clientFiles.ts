@@ -8,10 +8,12 @@ import { clientConfig } from './clientConfig';
 let built: Record<string, Layout> | undefined;
 const layouts = (): Record<string, Layout> => (built ??= clientLayouts());
 
-/** What the start scene shows, its messages included. */
+/** What the start scene can say. */
+const MESSAGES = ['MsgBox', 'FlyMsg', 'Waiting', 'Wifi'];
+
 function startLayouts(): Record<string, Layout> {
-  const paths = [...FEATURES.start, ...FEATURES.popups].map(({ name }) => layoutPath(name));
-  return Object.fromEntries(paths.map((path) => [path, layouts()[path]]));
+  const names = [...FEATURES.start.map(({ name }) => name), ...MESSAGES];
+  return Object.fromEntries(names.map(layoutPath).map((path) => [path, layouts()[path]]));
 }
 
 /** Files that are made from the project's own data, by path. They are made anew for every server start. */

@@ -26,6 +26,8 @@ export interface RunningServer {
 export async function startServer(options: ServerOptions): Promise<RunningServer> {
   const web = new WebServer();
   web.serve('/files/', clientFile);
+  // Whoever comes first finds the start scene drawn.
+  void clientFile('atlas/start.webp');
   web.serve('/preview.json', previewFile);
   const services = startServices(web, options);
   await welcomeGuests(options.guests ?? '', services, Date.now());
