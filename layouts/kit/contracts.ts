@@ -79,6 +79,25 @@ const NAMES: Readonly<Record<string, Readonly<Record<string, readonly string[]>>
   'battle/FakeQMBossBattle': BOSS_RANKS,
 };
 
+/** Members that start hidden, because their screen only ever shows them; "" is the layout itself. */
+const HIDDEN: Readonly<Record<string, readonly string[]>> = {
+  GainWay: [''],
+  GuildDonateItem: [''],
+  HeroItem: ['m_grp_Normal', 'm_grp_Unlock', 'm_img_Lock'],
+  HeroMenu: [''],
+  'otherPlayer/HeroMenuOther': [''],
+  Index: ['m_grp_Info', 'm_btn_Switching', 'm_img_Freward'],
+  MailItem: ['m_grp_Unread', 'm_grp_Read', 'm_img_Unget', 'm_img_Get'],
+  MsgBox: ['m_ckb_IsCheck', 'm_btn_Cancel', 'm_btn_Sure', 'm_btn_Yes'],
+  PartnerBiography: ['m_grp_Detail'],
+  PartnerDetail: ['m_bar_Target'],
+  PKEnemy: ['m_txt_CD', 'm_grp_Cost'],
+  PvpWinOrFail: ['m_box_PK', 'm_box_Arena', 'm_box_QieCuo', 'm_btn_OK', 'm_btn_FailOK', 'm_box_Upwarn'],
+  StarItem: ['m_txt_Name', 'm_txt_Title', 'm_txt_Tips', 'm_btn_Sign', 'm_btn_Strength', 'm_btn_Change'],
+  WorldBossRankItem: ['m_txt_Rank', 'm_img_Rank', 'm_txt_Name', 'm_txt_Empty', 'm_txt_Damage'],
+  'battle/GuildBattle': ['m_box_GRankShow'],
+};
+
 function find(node: LayoutNode, key: string): LayoutNode | undefined {
   if (!key) return node;
   for (const child of node.child ?? []) {
@@ -110,5 +129,10 @@ export function brokenContracts(name: string, layout: Layout): string[] {
       ? []
       : [`${name}: ${box} does not hold ${wanted.join()} in this order`];
   });
-  return [...places, ...names];
+  const hidden = (HIDDEN[name] ?? []).flatMap((member) =>
+    find(layout, member)?.props.visible === false
+      ? []
+      : [`${name}: ${member || 'it'} is not hidden at first`],
+  );
+  return [...places, ...names, ...hidden];
 }
