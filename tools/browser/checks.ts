@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { drawing } from './drawing';
 import { firstWave } from './firstWave';
+import { mainRoad } from './mainRoad';
 import { waitFor } from './page';
 
 type Check = (page: Page, address: string) => Promise<void>;
@@ -13,4 +14,5 @@ export const CHECKS: Readonly<Record<string, Check>> = {
   },
   drawing,
   firstWave,
+  mainRoad,
 };
