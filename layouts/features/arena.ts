@@ -1,5 +1,6 @@
 import { btn, coin, img, rich, tapArea, txt } from '../kit/controls';
 import { alt, card, col, hbox, list, row } from '../kit/groups';
+import { portrait } from '../kit/portrait';
 import { SAMPLE } from '../kit/samples';
 import { close, dialog, page, rowCell, title, view } from '../kit/templates';
 
@@ -16,36 +17,31 @@ const rewards = (first: string, second: string) =>
 export const arena = [
   page(
     'ArenaMain',
-    {},
-    card(
-      'night',
-      { w: 608, gap: 6 },
-      row(
-        { gap: 4 },
-        txt('', '挑战次数：', { look: 'note' }),
-        txt('m_txt_Times', '', { look: 'value', w: 130, sample: '5/10' }),
-        txt('m_txt_CDTime', '', { look: 'note', grow: 1, text: 'right', sample: '00:12:30后恢复1次' }),
-      ),
-      row(
-        { gap: 4 },
-        txt('m_txt_MyRank', '', { grow: 1, sample: '我的排名：128' }),
-        txt('m_txt_MyCup', '', { grow: 1, text: 'right', sample: '声望：3600' }),
-      ),
-      row(
-        { gap: 4 },
-        txt('m_txt_RefreshCd', '', { look: 'note', grow: 1, sample: '00:30后可更换对手' }),
-        txt('m_txt_BuyTimes', '', { look: 'note', grow: 1, text: 'right', sample: '还可购买3次' }),
-      ),
-    ),
-    txt('', '可挑战', { look: 'subHead', w: 545 }),
-    list('m_list_Battle', 'ArenaItem', { w: 545, grow: 1 }),
-    row(
-      { gap: 10 },
-      btn('', '排行榜', { name: 'Rank', role: 'small' }),
-      btn('', '兑换', { name: 'Exchange', role: 'small' }),
-      btn('', '换一批', { name: 'Refresh', role: 'small' }),
-      btn('', '战斗记录', { name: 'Record', role: 'small' }),
-    ),
+    { pad: 0 },
+    img('', 'night', { x: 47, y: 98, w: 545, h: 172 }),
+    img('', 'glow', { x: 51, y: 122, w: 124, h: 124, props: { alpha: 0.7 } }),
+    img('', 'ui_task/task_5.png', { x: 67, y: 138, w: 92, h: 92 }),
+    txt('', '挑战次数：', { x: 180, y: 150, h: 30, look: 'note' }),
+    txt('m_txt_Times', '', { x: 282, y: 150, w: 140, h: 30, look: 'value', sample: '5/10' }),
+    txt('m_txt_CDTime', '', { x: 180, y: 184, w: 250, h: 28, look: 'small', sample: '00:12:30后恢复1次' }),
+    txt('m_txt_MyRank', '', { x: 180, y: 108, w: 250, h: 38, look: 'head', sample: '我的排名：128' }),
+    txt('m_txt_MyCup', '', { x: 180, y: 218, w: 140, h: 30, look: 'note', sample: '声望：3600' }),
+    txt('m_txt_RefreshCd', '', {
+      x: 300,
+      y: 280,
+      w: 292,
+      h: 34,
+      look: 'note',
+      text: 'right',
+      sample: '00:30后可更换对手',
+    }),
+    txt('m_txt_BuyTimes', '', { x: 322, y: 218, w: 114, h: 30, look: 'small', sample: '还可购买3次' }),
+    list('m_list_Battle', 'ArenaItem', { x: 47, y: 322, w: 560, h: 626, gap: 10 }),
+    btn('', '排行榜', { name: 'Rank', role: 'small', x: 442, y: 114 }),
+    btn('', '兑换', { name: 'Exchange', role: 'small', x: 442, y: 190 }),
+    btn('', '换一批', { name: 'Refresh', role: 'second', x: 342, y: 960 }),
+    btn('', '战斗记录', { name: 'Record', role: 'second', x: 98, y: 960 }),
+    txt('', '可挑战', { x: 47, y: 280, h: 34, look: 'subHead' }),
   ),
 
   rowCell(
@@ -54,7 +50,7 @@ export const arena = [
     col(
       { grow: 1, gap: 2, pad: [0, 0, 0, 116] },
       txt('m_txt_Name', '', { look: 'subHead', w: 250, sample: 'Lv.86 星月旅人' }),
-      img('m_img_Avatar', '', { x: 16, y: 16, w: 104, h: 104, sample: SAMPLE.head }),
+      portrait('m_img_Avatar', 108, { x: 16, y: 16 }),
       txt('m_txt_Rank', '', { look: 'note', w: 250, sample: '排名：127' }),
       txt('m_txt_Combat', '', { look: 'value', w: 250, sample: '战斗力：128.6万' }),
     ),
@@ -138,7 +134,7 @@ export const arena = [
     col(
       { grow: 1, gap: 2, pad: [0, 0, 0, 104] },
       txt('m_txt_Name', '', { look: 'subHead', w: 320, sample: '长名字的冒险者' }),
-      img('m_img_Avatar', '', { x: 82, y: 14, w: 88, h: 88, sample: SAMPLE.head }),
+      portrait('m_img_Avatar', 92, { x: 76, y: 14 }),
       row(
         {},
         txt('', '战斗力:', { look: 'note' }),

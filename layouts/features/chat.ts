@@ -40,7 +40,7 @@ export const chat = [
 
   dialog(
     'ChatSetting',
-    { gap: 20 },
+    { gap: 20, pad: [62, 24, 46, 24] },
     title('m_txt_Title', '聊天设置'),
     row(
       { w: 330, gap: 16 },

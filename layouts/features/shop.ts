@@ -196,7 +196,7 @@ export const shop = [
       txt('m_txt_Cost', '', { look: 'value', sample: '120' }),
     ),
     img('', 'well', { x: 48, y: 420, w: 544, h: 390 }),
-    box('m_grp_All', { x: 63, y: 430, w: 520, h: 370 }, ...[0, 1, 2, 3, 4, 5].map(card)),
+    box('m_grp_All', { x: 45, y: 435, w: 550, h: 370 }, ...[0, 1, 2, 3, 4, 5].map(card)),
   ),
 
   page(

@@ -27,7 +27,7 @@ export const worn = (...pieces: Piece[]): Piece =>
   );
 
 /** The others. They stand on a line above the dialog's lower edge and grow upwards where nothing is worn. */
-export const candidates = (row: string, bottom = 30, h = 603): Piece =>
+export const candidates = (row: string, bottom = 44, h = 589): Piece =>
   panel(
     'm_pan_ChooseEquip',
     { x: 15, y: 267, w: 558, h, props: { bottom } },

@@ -1,8 +1,13 @@
 import type { LayoutNode } from '../../src/platform/layout/LayoutNode';
 
+export const SAMPLE_BREAK = '\u2016';
+
+/** Several samples: every view that a preview builds from the layout takes the next one. */
+export const oneOf = (...samples: string[]): string => samples.join(SAMPLE_BREAK);
+
 /** Pictures that previews show where the game would put those of its data. */
 export const SAMPLE = {
-  head: 'ui_hero/r_head_2.png',
+  head: oneOf(...[2, 101, 303, 4, 203, 1, 403, 104, 3].map((hero) => `ui_hero/r_head_${hero}.png`)),
   /** Whole figures, large and small. */
   hero: 'ui_hero/r_avatar_1.png',
   person: 'ui_hero/r_avatar_s1.png',
@@ -12,11 +17,6 @@ export const SAMPLE = {
   monster: 'ui_monster/head_00508.png',
   figure: 'role/r101_s/4.atlas',
 } as const;
-
-/** Several samples: every view that a preview builds from the layout takes the next one. */
-export const oneOf = (...samples: string[]): string => samples.join(SAMPLE_BREAK);
-
-export const SAMPLE_BREAK = '\u2016';
 
 /** The sample of something that starts hidden, where previews are to show it. */
 export const shown = (sample: string): string => SHOWN + sample;
