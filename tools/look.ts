@@ -39,7 +39,7 @@ try {
     if (line.type() !== 'debug') console.log(line.text());
   });
   tab.on('pageerror', (error) => console.error(error));
-  await tab.goto(`http://localhost:${server.port}/layouts.html`);
+  await tab.goto(`http://localhost:${server.port}/layouts.html?show=Wifi`);
   await tab.waitForFunction(() => 'show' in globalThis, undefined, { timeout: 60_000 });
   const pictures: Buffer[] = [];
   for (const name of names) pictures.push(await photograph(tab, name));

@@ -1,7 +1,7 @@
 import { btn, coin, img, rich, tapArea, txt } from '../kit/controls';
 import { alt, card, col, hbox, list, row } from '../kit/groups';
 import { portrait } from '../kit/portrait';
-import { SAMPLE } from '../kit/samples';
+import { oneOf, SAMPLE } from '../kit/samples';
 import { close, dialog, page, rowCell, title, view } from '../kit/templates';
 
 /** Reward amounts beside their pictures. */
@@ -9,9 +9,9 @@ const rewards = (first: string, second: string) =>
   row(
     { gap: 6 },
     coin('', 'gold'),
-    txt(first, '', { look: 'value', w: 110, sample: '12.5万' }),
+    txt(first, '', { look: 'value', w: 96, sample: '12.5万' }),
     coin('', 'horn'),
-    txt(second, '', { look: 'value', w: 90, sample: '300' }),
+    txt(second, '', { look: 'value', w: 80, sample: '300' }),
   );
 
 export const arena = [
@@ -112,7 +112,10 @@ export const arena = [
         row({}, txt('', '结算奖励：', { look: 'note' }), rewards('m_txt_Item1', 'm_txt_Item2')),
       ),
     ),
-    list('m_list_Rank', 'ArenaRankItem', { w: 550, grow: 1 }),
+    row(
+      { w: 608, grow: 1, pad: [0, 0, 0, 29], across: 'stretch' },
+      list('m_list_Rank', 'ArenaRankItem', { w: 574, gap: 10 }),
+    ),
     card(
       'night',
       { w: 608, pad: 12 },
@@ -129,8 +132,14 @@ export const arena = [
   rowCell(
     'ArenaRankItem',
     { w: 550, h: 120 },
-    img('m_img_Rank', '', { x: 10, y: 10, w: 54, h: 60, sample: 'ui_comm2/rank_ico1.png' }),
-    txt('m_txt_Rank', '', { font: 'num_1', w: 60, text: 'center', sample: '4' }),
+    img('m_img_Rank', '', {
+      x: 10,
+      y: 10,
+      w: 54,
+      h: 60,
+      sample: oneOf(...[1, 2, 3].map((place) => `ui_comm2/rank_ico${place}.png`), ''),
+    }),
+    txt('m_txt_Rank', '', { font: 'num_1', w: 60, text: 'center', sample: oneOf('', '', '', '4') }),
     col(
       { grow: 1, gap: 2, pad: [0, 0, 0, 104] },
       txt('m_txt_Name', '', { look: 'subHead', w: 320, sample: '长名字的冒险者' }),

@@ -150,7 +150,7 @@ const others = rowCell(
     look: 'head',
     text: 'center',
     font: 'num_1',
-    sample: oneOf('', '', '4', '5'),
+    sample: oneOf('', '', '4'),
   }),
   txt('m_txt_Name', '', { x: 186, y: 12, w: 350, look: 'subHead', sample: '长名字的守望者  Lv.86' }),
   cutOut(img('m_img_Role', '', { x: 84, y: 20, w: 88, h: 88, sample: SAMPLE.head }), 'maskSquare'),
