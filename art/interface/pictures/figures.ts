@@ -127,8 +127,8 @@ const portrait = (path: string, size: Size, unit: number, words = heroIds): Fami
   draw: (word, width, height) => figure(lookFor(word), width / 2, height * 0.95, { unit }),
 });
 
-/** The name of the game in burning letters, 620 wide. */
-function logo(x: number, y: number): string {
+/** The name of the game in burning letters, 620 wide at full size. */
+function logo(x: number, y: number, scale: number): string {
   const fire = slope(
     [stop(0, '#ffffff'), stop(0.35, '#fff0b8'), stop(0.62, '#ffc04d'), stop(1, '#f0652e')],
     0,
@@ -150,7 +150,7 @@ function logo(x: number, y: number): string {
   return group(
     x,
     y,
-    1,
+    scale,
     `<g opacity=".65">${group(0, 7, 1, letters('#1b0a33', 26))}</g>` +
       letters('#3a1240', 20) +
       letters('#c9682c', 9) +
@@ -162,12 +162,12 @@ function logo(x: number, y: number): string {
   );
 }
 
-/** A shallow arc, back row first; staff and sword cross in the middle. */
+/** A shallow arc, back row first. Tall phones cut off a tenth of the picture at each side. */
 const PARTY: [hero: number, x: number, y: number, Stance][] = [
-  [3, 86, 890, { unit: 104, turn: 24 }],
-  [4, 552, 890, { unit: 104, turn: 26, pose: { weapon: [-96, 84, 0] }, mirrored: true }],
-  [2, 206, 908, { unit: 116, turn: 12, mirrored: true }],
-  [1, 428, 920, { unit: 126, turn: 14, pose: { weapon: [-100, 74, 70] } }],
+  [3, 102, 890, { unit: 104, turn: 24 }],
+  [4, 538, 890, { unit: 104, turn: 26, pose: { weapon: [-96, 84, 0] }, mirrored: true }],
+  [2, 222, 908, { unit: 116, turn: 12, mirrored: true }],
+  [1, 412, 920, { unit: 126, turn: 14, pose: { weapon: [-100, 74, 70] } }],
 ];
 
 const startScene = () =>
@@ -175,7 +175,7 @@ const startScene = () =>
   hilltop() +
   PARTY.map(([hero, x, y, stance]) => figure(lookOf(clothesOf(hero)), x, y, stance)).join('') +
   embers(34, 77) +
-  logo(320, 286);
+  logo(320, 286, 0.8);
 
 /** People who talk to the player, down to their waist. */
 const speaker = (id: number, size: Size, mirrored = false): Omit<Family, 'path' | 'words'> => ({
