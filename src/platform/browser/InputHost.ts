@@ -4,6 +4,7 @@ import { TextInput } from '../controls/TextInput';
 import { cssFont } from '../draw/cssFont';
 import { hitTest } from '../input/hitTest';
 import { Matrix } from '../node/geometry';
+import type { StageNode } from '../node/StageNode';
 import { stage } from '../stage/Stage';
 import { readColour } from '../text/colour';
 import { readInsets } from '../text/padding';
@@ -12,6 +13,8 @@ type Field = HTMLInputElement | HTMLTextAreaElement;
 
 /** A mouse that moves this far between press and release drags and does not click. */
 const SLIP = 10;
+
+const shows = (node: StageNode): boolean => node.visible && (!node.parent || shows(node.parent));
 
 /** Lays a real input element over the field in which the player writes. */
 class BrowserInputHost implements InputHost {
@@ -100,6 +103,10 @@ class BrowserInputHost implements InputHost {
   private follow(): void {
     const { edited, element, corner, matrix } = this;
     if (!edited || !element) return;
+    if (!shows(edited)) {
+      this.end();
+      return;
+    }
     if (element.value !== edited.text) element.value = edited.text;
     corner.x = corner.y = 0;
     edited.toStage(corner);
