@@ -132,6 +132,22 @@ const DUNGEONS: Record<string, Card> = {
   29: ['devil-mask', 'ruby', 'ember'],
 };
 
+/** Plays with opening times are named by their pictures; the cards of all others have a title of their own. */
+const PLAYS: Record<string, string> = {
+  10: '世界BOSS',
+  22: '遗迹争夺战',
+  23: '守护女神',
+  25: '迷宫',
+  26: '钓鱼',
+  29: '魔王领域',
+};
+
+const dungeonCard = (card: Card, width: number, height: number, type: string): string =>
+  rowCard(card, width, height) +
+  (PLAYS[type]
+    ? text(width * 0.338, height * 0.27, PLAYS[type], { size: 28, outline: '#1a0f30', outlineWidth: 6 })
+    : '');
+
 const ABYSS: Record<string, Card> = {
   1: ['evil-moon', 'violet', 'night'],
   2: ['burning-skull', 'ember', 'ember'],
@@ -290,7 +306,7 @@ const rankRow = (colors: string[]) => (width: number, height: number) =>
 
 export const CARDS: readonly Family[] = [
   fromTable('ui_itbg/gr_it_bg*.png', [580, 160], GROWTH, rowCard),
-  fromTable('ui_itbg/co_it_bg*.png', [580, 160], DUNGEONS, rowCard),
+  fromTable('ui_itbg/co_it_bg*.png', [580, 160], DUNGEONS, dungeonCard),
   fromTable('ui_itbg/ab_co*.png', [560, 230], ABYSS, rowCard),
   ...Object.entries(ACTIVITIES).map(([name, card]) =>
     single(`ui_activity/${name}.png`, [580, 150], (w, h) => rowCard(card, w, h)),
