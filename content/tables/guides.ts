@@ -54,6 +54,7 @@ function taps(place: Place, talk: string, more: Step = {}): Step {
 }
 
 const newScreen: Step = { openNew: 1 };
+const wideButton: Step = { openNew: 1, radius: 80 };
 const onDialog: Step = { openNew: 1, isDialog: 1 };
 
 const FIRST_GUIDE = 10_000;
@@ -99,8 +100,8 @@ const GUIDES: readonly Guide[] = [
     condition: 'onBossDone:3',
     steps: [
       taps('mage', '咖啡馆里好像睡着一位法师？'),
-      taps('wake', '轻一点……', newScreen),
-      taps('call', '她愿意和你一起走！', newScreen),
+      taps('wake', '轻一点……', wideButton),
+      taps('call', '她愿意和你一起走！', wideButton),
     ],
   },
   {
@@ -109,7 +110,7 @@ const GUIDES: readonly Guide[] = [
     steps: [
       speaks('两个人一起，就没有那么怕黑了。对了，王城给你寄来了第一份委托。'),
       taps('entrust', '委托会告诉你接下来做什么。'),
-      taps('accept', '收下它，路上就有礼物领啦！', newScreen),
+      taps('accept', '收下它，路上就有礼物领啦！', wideButton),
     ],
   },
 ];

@@ -33,6 +33,8 @@ const DEAF = 3;
 
 const PlayTime = { shown: 1, answered: 2 } as const;
 const PERSON = 1;
+/** The dialogs in which persons speak. */
+export const NPC_GROUP = 'guide';
 
 /** Leads new players through the game, one tap after the other. */
 export class GuideMgr extends Model implements Guider {
@@ -240,11 +242,17 @@ export class GuideMgr extends Model implements Guider {
     }
   }
 
+  /** Whether words still belong to the step that shows. */
+  says(talk: number): boolean {
+    return this.m_step?.talk === talk;
+  }
+
   private readonly onTimeUp = (): void => this.nextStep();
 
   private rest(): void {
     this.m_layers?.hide();
     clock.timers.clear(this, this.onTimeUp);
+    dialogs.closeGroup(NPC_GROUP);
   }
 
   // ---- presses

@@ -6,12 +6,15 @@ import { getResPath } from '../../defs/util/resPath';
 import { NpcGuideUI } from '../../ui/zel';
 import { tellReady } from '../../widgets/controls/tellReady';
 import { countDown, stopCountDown } from '../../widgets/time/countDown';
+import { GuideMgr, NPC_GROUP } from './GuideMgr';
 
 const SURE = 1200;
 
 /** Somebody talks to the player in the middle of a guide. */
 export class NpcGuide extends NpcGuideUI {
   static url = screens.NpcGuide.url;
+
+  override group = NPC_GROUP;
 
   override onEnable(): void {
     tellReady(this);
@@ -22,6 +25,11 @@ export class NpcGuide extends NpcGuideUI {
   }
 
   override onOpened({ openType, talk, delay }: { openType: number; talk: number; delay?: number }): void {
+    if (!GuideMgr.instance?.says(talk)) {
+      // It has come too late.
+      this.close();
+      return;
+    }
     const picture = openType === 1 ? 'npc_ta1' : 'npc_ta2';
     this.m_img_Npc.skin = getResPath(ResType.rt_commRes, picture, ResFolder.comm2);
     this.m_txt_Talk.text = getLang(talk);

@@ -1,0 +1,71 @@
+import type { Page } from 'playwright-core';
+import type { Game } from '../../src/core/app/Game';
+import type { control, ShownNode } from '../../src/platform/control';
+
+import { tap, waitFor } from './page';
+import { register } from './register';
+
+/** The whole way takes some minutes of the game's time. */
+const PATIENCE = 110_000;
+
+/** Goes on until the tutorial points at something, and tells what it says. */
+export async function nextHint(page: Page): Promise<string> {
+  const hint = await page.waitForFunction(
+    () => {
+      const game = (globalThis as unknown as { control: typeof control }).control;
+      const find = (node: ShownNode, fits: (one: ShownNode) => boolean): ShownNode | undefined => {
+        if (fits(node)) return node;
+        for (const child of node.children) {
+          const found = find(child, fits);
+          if (found) return found;
+        }
+        return undefined;
+      };
+      // Long frames save most of the drawing.
+      game.advance(300, 60);
+      const tree = game.tree();
+      if (!tree.children.some(({ name }) => name === '__guide_mask')) return undefined;
+      const words = find(tree, ({ member }) => member === 'm_txt_Info1' || member === 'm_txt_Talk');
+      return words?.text;
+    },
+    undefined,
+    { timeout: PATIENCE, polling: 60 },
+  );
+  return (await hint.jsonValue())!;
+}
+
+/** Lets the game run ahead of its services without taking them for dead. */
+export const bePatient = (page: Page): Promise<void> =>
+  page.evaluate(
+    (ms) => (globalThis as unknown as { game: Game }).game.setNetTimeoutDuration(ms),
+    10 * PATIENCE,
+  );
+
+/** Taps into the circle, and waits until the tutorial has understood. */
+export const follow = (page: Page): Promise<string> =>
+  page.evaluate(() => {
+    const game = (globalThis as unknown as { control: typeof control }).control;
+    const circle = game
+      .tree()
+      .children.flatMap(({ children }) => children)
+      .find(({ skin, member }) => !member && skin?.includes('touch_circle'));
+    return circle ? game.tap(circle.x + circle.width / 2, circle.y + circle.height / 2) : '';
+  });
+
+/** A newcomer does what he is told, until the game is his. */
+export async function tutorial(page: Page, address: string): Promise<void> {
+  await register(page, address, 'newcomer');
+  await bePatient(page);
+  const end = Date.now() + PATIENCE;
+  for (let last = ''; !last.includes('收下它');) {
+    if (Date.now() > end) throw new Error(`the tutorial stands still at "${last}"`);
+    last = await nextHint(page);
+    await follow(page);
+  }
+  // Accepting the entrust opens the list of its tasks; the chat is open from now on.
+  await waitFor(page, 'm_list_Task');
+  await tap(page, 'Back');
+  await waitFor(page, 'm_grp_ErgentTask');
+  await tap(page, 'Chat');
+  await waitFor(page, 'm_btn_Barrage');
+}
