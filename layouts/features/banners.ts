@@ -171,6 +171,7 @@ const guideTips = view(
       look: 'note',
       colour: '#ffffff',
       text: 'center',
+      wrap: true,
       sample: '干得漂亮！',
     }),
   ),

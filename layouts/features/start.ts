@@ -34,7 +34,7 @@ export const start = [
     { w: 640, h: 1136, surface: 'picture' },
     img('m_img_Bg', '', { x: 0, y: 0, w: 640, h: 1136, sample: 'ui_index/index_bg.jpg' }),
     img('m_img_Tips', '', { x: 40, y: 1060, w: 560, h: 60, sample: 'ui_index/index_tips.png' }),
-    txt('m_txt_Version', '', { right: 16, y: 18, w: 140, text: 'right', look: 'note', sample: 'v.1.0.0' }),
+    txt('m_txt_Version', '', { right: 16, y: 1114, w: 140, text: 'right', look: 'least', sample: 'v.1.0.0' }),
     txt('', '© Ardelune', { x: 0, y: 1114, w: 640, look: 'least', text: 'center' }),
     stack(
       'm_stk_Info',
