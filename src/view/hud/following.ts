@@ -25,12 +25,13 @@ export const inField = ({ notNormalBattle, rootView, city }: Shown): boolean =>
 
 export const inCity = ({ rootView, city }: Shown): boolean => !!rootView && !!city;
 
-/** Shows a menu while the rule holds; `comes` runs each time when it has been hidden before. */
+/** Shows a menu while the rule holds; `comes` runs each time when the player has not seen it before. */
 export function showWhile(menu: StageNode, rule: (info: Shown) => boolean, comes: () => void): void {
+  let wasSeen = false;
   followScreens(menu, (info) => {
-    const was = menu.visible;
-    menu.visible = rule(info);
-    if (menu.visible && !was) comes();
+    const isSeen = (menu.visible = rule(info));
+    if (isSeen && !wasSeen) comes();
+    wasSeen = isSeen;
   });
 }
 
