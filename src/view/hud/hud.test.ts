@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../platform/clock/Clock';
+import { Box } from '../../platform/controls/Box';
 import { classes } from '../../platform/layout/ClassRegistry';
 import { scenes } from '../../platform/screen/scenes';
 import type { StageNode } from '../../platform/node/StageNode';
@@ -19,6 +20,7 @@ import { useLayouts } from '../../widgets/testing/useLayouts';
 import { useTables } from '../../widgets/testing/useTables';
 import { hudClasses } from './classes';
 import { FightTopMenu } from './FightTopMenu';
+import { inField, showWhile } from './following';
 import { GameMenu } from './GameMenu';
 import type { MidItem } from './MidItem';
 
@@ -112,6 +114,17 @@ test('a title that comes later stays until then; the way back may ask first', ()
   cb.call(target, 'yes');
   press();
   expect([back.mock.calls, ask.mock.calls.length]).toEqual([[[false], [false]], 1]);
+});
+
+test('buttons hear each time that the player comes to the field, the first time too', () => {
+  const buttons = scenes.add(new Box());
+  const comes = vi.fn();
+  showWhile(buttons, inField, comes);
+  const heard = [field, field, screens.Bag.info, field].map((info) => {
+    show(info);
+    return comes.mock.calls.length;
+  });
+  expect(heard).toEqual([1, 1, 1, 2]);
 });
 
 test('a nearly full bag is told once, but not in the bag itself', () => {
