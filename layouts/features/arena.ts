@@ -118,9 +118,9 @@ export const arena = [
     ),
     card(
       'night',
-      { w: 608, pad: 12 },
+      { w: 608, pad: [12, 20, 12, 20], across: 'stretch' },
       row(
-        { gap: 4 },
+        { along: 'spread' },
         txt('', '我的排名：', { look: 'note' }),
         txt('m_txt_MyRank', '', { look: 'value', w: 110, sample: '128' }),
         rewards('m_txt_MyItem1', 'm_txt_MyItem2'),

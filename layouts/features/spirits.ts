@@ -16,11 +16,12 @@ const choose = dialog(
   worn(facts('m_div_CurPro', 160, SPIRIT), btn('', '卸下', { name: 'Remove', role: 'mini', x: 13, y: 134 })),
   candidates('SpiritChooseItem', 90, 603),
   radios('m_radio_Change', ['全部', '路法西', '迦楼罗', '凯撒', '摩羯'], {
-    x: 32,
+    x: 20,
     y: 880,
-    w: 520,
+    w: 540,
     gap: 0,
-    width: 104,
+    width: 108,
+    size: 18,
   }),
   close(),
 );

@@ -220,12 +220,12 @@ export function tabs(
 export function radios(
   member: string,
   labels: readonly string[],
-  options: Options & { chosen?: number; gap?: number; width?: number } = {},
+  options: Options & { chosen?: number; gap?: number; width?: number; size?: number } = {},
 ): Piece {
-  const { chosen = 0, gap = 8, width = 104, ...rest } = options;
+  const { chosen = 0, gap = 8, width = 104, size = 20, ...rest } = options;
   const made = control('RadioGroup', member, rest, { selectedIndex: chosen, space: gap }, [0, 0]);
   const pieces = labels.map((label, index) =>
-    control('Radio', '', { name: `item${index}` }, { ...skinProps('radio'), label, labelSize: 20 }, [
+    control('Radio', '', { name: `item${index}` }, { ...skinProps('radio'), label, labelSize: size }, [
       width,
       36,
     ]),
