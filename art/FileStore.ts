@@ -16,6 +16,8 @@ interface Sources {
 /** Paths come from outside: folders and a file name, nothing that climbs or hides. */
 const SAFE = /^(?:[\w-]+\/){0,4}[\w-][\w.-]*\.[a-z\d]{3,5}$/i;
 const LONGEST = 120;
+/** Enough to keep every core of a large machine drawing. */
+const AT_ONCE = 64;
 
 /** Finds a file of the client: shipped, drawn before, or drawn now. */
 export class FileStore {
@@ -47,7 +49,7 @@ export class FileStore {
         progress(++done, paths.length);
       }
     };
-    await Promise.all(Array.from({ length: 8 }, next));
+    await Promise.all(Array.from({ length: AT_ONCE }, next));
   }
 
   private fetch(path: string): Promise<Buffer | undefined> {

@@ -26,9 +26,14 @@ export class Studio {
   private readonly drawings = new Map<Painter, string[]>();
 
   constructor(
-    private readonly most = Math.max(1, Math.min(3, availableParallelism() - 1)),
+    private most = Math.max(1, Math.min(3, availableParallelism() - 1)),
     private readonly hire = hirePainter,
   ) {}
+
+  /** Takes the whole machine, for when nobody plays meanwhile. */
+  hurry(): void {
+    this.most = availableParallelism();
+  }
 
   draw(path: string, isWanted: () => boolean): Promise<Buffer> {
     return new Promise((done, fail) => {

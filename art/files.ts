@@ -56,7 +56,8 @@ const store = new FileStore({
 export const clientFile = (path: string): Promise<Buffer | undefined> => store.get(path);
 
 /** Writes everything that the client can ask for. */
-export const writeAll = (
-  folder: string,
-  progress: (done: number, all: number) => void = () => {},
-): Promise<void> => store.write(looseFiles(), folder, progress);
+export function writeAll(folder: string, progress: (done: number, all: number) => void): Promise<void> {
+  studio.hurry();
+  // Sorted, an atlas stands beside its picture, and one drawing serves both.
+  return store.write(looseFiles().sort(), folder, progress);
+}
