@@ -102,6 +102,7 @@ export const CONTROLS: Record<SkinName, DrawSkin> = {
   smallGrey: plain('disabled'),
   miniEmber: plain('primary'),
   miniViolet: plain('secondary'),
+  miniStill: plain('secondary'),
 
   stepLess: marked(minusMark(9)),
   stepMore: marked(plusMark(9)),

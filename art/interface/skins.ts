@@ -27,6 +27,8 @@ export const SKINS = {
   smallGrey: { skin: 'ui_comm1/small_grey.png', ...SMALL },
   miniEmber: { skin: 'ui_comm1/mini_ember.png', ...MINI },
   miniViolet: { skin: 'ui_comm1/mini_violet.png', ...MINI },
+  /** For plain pictures that take taps. */
+  miniStill: { skin: 'ui_comm1/mini_still.png', size: MINI.size, sizeGrid: MINI.sizeGrid },
 
   stepLess: { skin: 'ui_comm1/step_less.png', size: [50, 52], stateNum: 3 },
   stepMore: { skin: 'ui_comm1/step_more.png', size: [50, 52], stateNum: 3 },

@@ -47,8 +47,8 @@ const edit = view(
   txt('', '词缀使用上限：', { x: 32, y: 808, h: 36 }),
   txt('m_txt_Num', '', { x: 190, y: 808, w: 100, h: 36, look: 'value', sample: '5/8' }),
   carrying(
-    img('', 'plate', { name: 'Preview', x: 454, y: 800, w: 170, h: 50, props: { mouseEnabled: true } }),
-    txt('', '套装总览', { w: 160, h: 50, colour: '#ffe9ae', text: 'center' }),
+    img('', 'miniStill', { name: 'Preview', x: 464, y: 800, w: 160, h: 52, props: { mouseEnabled: true } }),
+    txt('', '套装总览', { w: 160, h: 48, colour: '#ffffff', text: 'center' }),
   ),
   btn('', '重置', { name: 'Reset', role: 'second', x: 98, y: 872 }),
   btn('', '确定', { name: 'Sure', x: 342, y: 872 }),

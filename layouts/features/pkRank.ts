@@ -108,7 +108,7 @@ const rankRow = view(
   txt('m_txt_Combat', '', { x: 150, y: 74, w: 250, h: 28, look: 'note', sample: '战斗力：128.6万' }),
   box(
     '',
-    { x: 150, y: 102, w: 270, h: 30, flow: 'row', gap: 2, across: 'center' },
+    { x: 150, y: 98, w: 270, h: 30, flow: 'row', gap: 2, across: 'center' },
     txt('', '结算奖励:', { look: 'small' }),
     ...prizes('', 2, 56),
   ),
