@@ -1,9 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../platform/clock/Clock';
 import { http } from '../../platform/net/http';
+import { StageNode } from '../../platform/node/StageNode';
 import { dialogs } from '../../platform/screen/dialogs';
 import { stage } from '../../platform/stage/Stage';
 import { BrowserBridge } from './BrowserBridge';
+import { followFit } from './followFit';
 import { callHook, platform, usePlatform } from './platform';
 import { ShellBridge } from './ShellBridge';
 import { StandInShell } from './StandInShell';
@@ -102,14 +104,17 @@ test('optional members are tested for, and may answer nothing', () => {
 test('the stage follows the screen, back and forth', () => {
   const bridge = new BrowserBridge();
   stage.alignV = 'bottom';
+  usePlatform(bridge);
   bridge.onLoad();
+  const header = stage.add(new StageNode());
+  followFit(header, ({ above, notch }) => (header.y = notch - above));
   const fit = (width: number, height: number): unknown[] => {
     stage.setScreen(width, height);
     clock.step(16);
     clock.step(16);
-    return [stage.scaleMode, Math.round(stage.y), Math.round(-dialogs.top), Math.round(bridge.srHeight)];
+    return [stage.scaleMode, Math.round(stage.y), Math.round(-dialogs.top), Math.round(header.y)];
   };
-  const tall = ['fixedauto', 251, 251, 251];
+  const tall = ['fixedauto', 251, 251, 90 - 251];
   expect(fit(360, 780)).toEqual(tall);
   expect(fit(1080, 1920)).toEqual(['fixedauto', 0, 0, 0]);
   expect(fit(1536, 2048)).toEqual(['showall', 0, 0, 0]);

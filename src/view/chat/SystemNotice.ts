@@ -1,6 +1,6 @@
 import { Timeline } from '../../platform/clock/Timeline';
 import { Game } from '../../core/app/Game';
-import { platform } from '../../core/bridge/platform';
+import { followFit } from '../../core/bridge/followFit';
 import { prop_ChatEntity } from '../../defs/models/chatEntity';
 import { getStyle } from '../../defs/util/display';
 import type { ChatMessage } from '../../model/chat/messages';
@@ -21,8 +21,7 @@ export class SystemNotice extends SystemNoticeUI {
   private playing = false;
 
   override onAwake(): void {
-    const { srHeight, screenScale } = platform;
-    this.top = srHeight ? TOP - srHeight / screenScale : TOP;
+    followFit(this, ({ above }) => (this.top = TOP - above));
     Object.assign(this.m_div_Notice.style, getStyle(STYLE), { width: LONGEST });
     this.watch('chatEntity', prop_ChatEntity);
   }

@@ -1,3 +1,4 @@
+import { followFit } from '../../core/bridge/followFit';
 import { platform } from '../../core/bridge/platform';
 import { getEntityPoint } from '../../core/model/commands';
 import { prop_GuildEntity } from '../../defs/models/guildEntity';
@@ -15,8 +16,8 @@ export class CityTopMenu extends CityTopMenuUI {
   static iconCfg = statics.iconCfg;
 
   override onAwake(): void {
-    const { srHeight, screenScale, fitHeight } = platform;
-    if (srHeight !== 0) this.top -= srHeight / screenScale - fitHeight;
+    const { top } = this;
+    followFit(this, ({ above, notch }) => (this.top = top + notch - above));
     this.mouseThrough = true;
     showWhile(this, inCity, () => this.updateRed());
     this.addMenuItem();

@@ -1,6 +1,6 @@
 import { backOut } from '../../platform/clock/ease';
 import { tween } from '../../platform/clock/Tween';
-import { platform } from '../../core/bridge/platform';
+import { followFit } from '../../core/bridge/followFit';
 import { getEntityPoint } from '../../core/model/commands';
 import { prop_ActivityEntity } from '../../defs/models/activityEntity';
 import { prop_PointEntity } from '../../defs/models/pointEntity';
@@ -31,8 +31,8 @@ export class FightTopMenu extends FightTopMenuUI {
   private m_iconList: readonly TopIcon[] = [];
 
   override onAwake(): void {
-    const { srHeight, screenScale, fitHeight } = platform;
-    if (srHeight !== 0) this.top -= srHeight / screenScale - fitHeight;
+    const { top } = this;
+    followFit(this, ({ above, notch }) => (this.top = top + notch - above));
     this.mouseThrough = true;
     this.m_img_Add.rotation = UNFOLDED;
     this.calTopMenu();

@@ -1,5 +1,5 @@
 import { Game } from '../../core/app/Game';
-import { platform } from '../../core/bridge/platform';
+import { followFit } from '../../core/bridge/followFit';
 import { Scene } from '../../core/screen/Scene';
 import { getLang } from '../../defs/util/lang';
 import { BattleMgr } from '../../battle/BattleMgr';
@@ -17,8 +17,7 @@ export class TitleMenu extends TitleMenuUI {
   private m_backTips: number | undefined;
 
   override onAwake(): void {
-    const { srHeight, screenScale } = platform;
-    if (srHeight !== 0) this.m_grp_Fix.height = srHeight / screenScale + this.height;
+    followFit(this, ({ above }) => (this.m_grp_Fix.height = above + this.height));
     followScreens(this, this.showInfo);
   }
 

@@ -1,3 +1,4 @@
+import { followFit } from '../../core/bridge/followFit';
 import { callHook, platform } from '../../core/bridge/platform';
 import { Scene } from '../../core/screen/Scene';
 import { ResType } from '../../defs/consts/resources';
@@ -37,11 +38,10 @@ interface ProfitRecord {
 /** The player's head, level and money above the field. */
 export class UserMenu extends UserMenuUI {
   override onAwake(): void {
-    const { srHeight, fitHeight, screenScale } = platform;
-    if (srHeight !== 0) {
-      this.top = fitHeight - srHeight / screenScale;
-      this.m_grp_Fix.height = fitHeight + this.height;
-    }
+    followFit(this, ({ above, notch }) => {
+      this.top = notch - above;
+      this.m_grp_Fix.height = notch + this.height;
+    });
     followScreens(this, ({ header }) => {
       this.visible = header === WITH_PLAYER && !BattleMgr.isBossBattle && !BattleMgr.isGuideBossBattle;
     });

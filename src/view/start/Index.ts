@@ -13,6 +13,7 @@ import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
 import { Game } from '../../core/app/Game';
 import { localStore } from '../../core/base/localStore';
+import { followFit } from '../../core/bridge/followFit';
 import { callHook, platform } from '../../core/bridge/platform';
 import type { ServerInfo } from '../../core/login/records';
 import type { Answer } from '../../core/model/answers';
@@ -41,13 +42,15 @@ export class Index extends IndexUI {
   private m_tl: Timeline | undefined;
 
   override onAwake(): void {
-    const { srHeight, fitHeight, screenScale } = platform;
-    if (srHeight !== 0) this.m_btn_Switch.top -= fitHeight - srHeight / screenScale;
+    const { top } = this.m_btn_Switch;
+    followFit(this, ({ above, notch }) => {
+      this.m_btn_Switch.top = top + above - notch;
+      this.resetIndexBg();
+    });
     Game.instance.on(GameEvent.evt_loading, this.onLoading, this);
     this.m_btn_Switch.visible = platform.showSwitch;
     this.watch('serverInfoEntity', prop_ServerInfoEntity);
     this.watch('accountEntity', prop_AccountEntity);
-    this.resetIndexBg();
     if (!callHook('fixed_CheckVerion', this, (version) => this.checkCallBack(version))) this.userLogin();
     this.m_txt_Version.text = `v.${platform.gameVersion}`;
     platform.report('af_patch_complete', {});

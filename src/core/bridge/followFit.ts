@@ -1,0 +1,23 @@
+import type { StageNode } from '../../platform/node/StageNode';
+import { stage } from '../../platform/stage/Stage';
+import { platform } from './platform';
+
+/** Room beside the design, in its own pixels: all that lies above it, and how much of that a notch may take. */
+export interface Room {
+  above: number;
+  notch: number;
+}
+
+/** Lets a node take its place by the room above the design, now and whenever the screen changes. */
+export function followFit(node: StageNode, place: (room: Room) => void): void {
+  const fit = (): void => {
+    if (node.destroyed) {
+      stage.off('resize', node, fit);
+      return;
+    }
+    const { srHeight, screenScale, fitHeight } = platform;
+    place(srHeight === 0 ? { above: 0, notch: 0 } : { above: srHeight / screenScale, notch: fitHeight });
+  };
+  fit();
+  stage.on('resize', node, fit);
+}
