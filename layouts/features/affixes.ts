@@ -125,7 +125,7 @@ const cell = view(
 const value = view(
   'AffixAddItem',
   { w: 170, h: 30, surface: 'night' },
-  img('m_img_Bg', 'ui_comm1/s9_bg24.png', { x: 0, y: 15, w: 170, h: 15, props: { alpha: 0.6 } }),
+  img('m_img_Bg', 'ui_comm1/s9_bg24.png', { x: 0, y: 1, w: 170, h: 28, props: { alpha: 0.5 } }),
   hbox(
     '',
     { x: 4, y: 0, h: 30, gap: 4 },
