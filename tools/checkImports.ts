@@ -54,5 +54,7 @@ function sources(folder: string): string[] {
   } catch {
     return [];
   }
-  return entries.filter((name) => name.endsWith('.ts') && !name.endsWith('.test.ts')).map((name) => join(folder, name));
+  return entries
+    .filter((name) => name.endsWith('.ts') && !name.endsWith('.test.ts'))
+    .map((name) => join(folder, name));
 }
