@@ -197,15 +197,16 @@ export class Files {
     const address = this.address(path);
     if (SOUND.test(path)) return this.source.bytes(address);
     const text = await this.source.text(address);
-    if (path.endsWith('.atlas')) {
+    const name = path.replace(/\?.*$/, '');
+    if (name.endsWith('.atlas')) {
       const file = JSON.parse(text) as AtlasFile;
       return readAtlas(path, file, this.page(beside(path, file.picture)));
     }
-    if (path.endsWith('.fnt')) {
+    if (name.endsWith('.fnt')) {
       const file = JSON.parse(text) as FontFile;
       return readFont(path, file, this.page(beside(path, file.picture)));
     }
-    return /\.(json|scene|lang)$/.test(path) ? JSON.parse(text) : text;
+    return /\.(json|scene|lang)$/.test(name) ? JSON.parse(text) : text;
   }
 
   /** Many pictures of one page may be asked for at once; the page is fetched once. */
