@@ -4,7 +4,7 @@ import type { MaterialName } from '../art/interface/palette';
 export type IconPicture = readonly [icon: string, material: MaterialName];
 
 /** What a piece is made of, from the first to the last look. */
-const RANKS: readonly MaterialName[] = ['sand', 'steel', 'leaf', 'azure', 'violet', 'gold', 'ember', 'moon'];
+const RANKS: readonly MaterialName[] = ['sand', 'steel', 'leaf', 'azure', 'violet', 'gold', 'aqua', 'moon'];
 
 const JOB_GEAR: Record<string, readonly (readonly string[])[]> = {
   weapon: [
