@@ -66,8 +66,8 @@ const GIFTS: Record<number, number | string> = {
 
 const monsterId = (stage: number, place: number) => 10_000 + stage * 10 + place;
 
-/** The first bosses are for learning; the end of a region is a wall, and early walls need help to be felt. */
-const gentle = (stage: number) => Math.min(1, 0.3 + stage * 0.25);
+/** A newcomer beats the first three bosses. The end of a region is a wall; early ones need help to be felt. */
+const gentle = (stage: number) => Math.min(1, Math.max(0.5, 0.1 + stage * 0.15));
 const steep = (stage: number) => Math.max(1, 3.4 - stage / 18);
 
 function stageRows(stage: number): { copy: NamedRow<'t_copy'>; monsters: Monster[] } {
