@@ -1,9 +1,14 @@
 import { crowd } from './bench/crowd';
+import { entrance } from './bench/entrance';
 import { headless } from './bench/headless';
 import type { Figure } from './bench/measure';
 import { runBuilt } from './bench/runBuilt';
 
 console.log(`Fights without a screen\n${await runBuilt('tools/bench/fights.ts')}\n`);
+
+console.log('A first visit in a browser');
+await entrance(console.log);
+console.log();
 
 /** What the platform costs, in milliseconds. */
 const figures: Figure[] = [...(await crowd()), ...headless()];

@@ -1,0 +1,137 @@
+import type { CDPSession, Page } from 'playwright-core';
+import { startServer } from '../../server/start';
+import { VETERAN } from '../browser/mainRoad';
+import { openBrowser } from '../browser/openBrowser';
+import { tap, waitFor } from '../browser/page';
+
+const GOAL = { seconds: 2, kB: 1000, frame: 4 };
+const PICTURE = /\.(webp|png|jpg)$/;
+/** Taps that follow at once count as one. */
+const PAUSE = 400;
+/** Real time of the fight whose frames are timed. */
+const WATCHED = 20_000;
+/** Browsers without a graphics card would only be busy with filling a large picture. */
+const SMALL = { width: 160, height: 284 };
+const SHORT = 1;
+const LONG = 10;
+const MINUTE = 60_000;
+/** Answers of the services come between these steps. */
+const STEP = 1000;
+/** Frames of a hurried fight are long, since each is drawn. */
+const FRAME = 100;
+
+/** What a page has fetched. */
+class Traffic {
+  requests = 0;
+  bytes = 0;
+  private readonly open = new Map<string, string>();
+
+  constructor(session: CDPSession) {
+    session.on('Network.requestWillBeSent', ({ requestId, request }) => {
+      this.requests++;
+      this.open.set(requestId, request.url);
+    });
+    session.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
+      this.bytes += encodedDataLength;
+      this.open.delete(requestId);
+    });
+    session.on('Network.loadingFailed', ({ requestId }) => this.open.delete(requestId));
+  }
+
+  get waitsForPictures(): boolean {
+    return [...this.open.values()].some((url) => PICTURE.test(url));
+  }
+
+  toString(): string {
+    return `${this.requests} requests, ${(this.bytes / 1000).toFixed(0)} kB`;
+  }
+}
+
+/** Waits for a node and for all pictures that are on their way. */
+async function seen(page: Page, traffic: Traffic, node: string): Promise<void> {
+  await waitFor(page, node);
+  while (traffic.waitsForPictures) await page.waitForTimeout(20);
+}
+
+async function enter(page: Page): Promise<void> {
+  const press = async (name: string): Promise<void> => {
+    await waitFor(page, name);
+    await page.waitForTimeout(PAUSE);
+    await tap(page, name);
+  };
+  await press('m_txt_Account');
+  await page.keyboard.type(VETERAN.name);
+  await press('m_txt_Password');
+  await page.keyboard.type(VETERAN.password);
+  await press('Login');
+  await press('EnterGame');
+}
+
+/** Counts the page's own frames. */
+const COUNT_FRAMES = `
+  globalThis.framesDrawn = 0;
+  const request = requestAnimationFrame;
+  globalThis.requestAnimationFrame = (frame) => request((now) => {
+    framesDrawn++;
+    frame(now);
+  });`;
+
+/** Milliseconds that a frame's scripts take of the processor, which also has others to serve. */
+async function frameTime(page: Page, session: CDPSession): Promise<number> {
+  const read = async (): Promise<[number, number]> => {
+    const { metrics } = await session.send('Performance.getMetrics');
+    const script = metrics.find(({ name }) => name === 'ScriptDuration')!.value;
+    return [script * 1000, await page.evaluate<number>('framesDrawn')];
+  };
+  const [script, frames] = await read();
+  await page.waitForTimeout(WATCHED);
+  const [laterScript, laterFrames] = await read();
+  return (laterScript - script) / (laterFrames - frames);
+}
+
+async function memory(session: CDPSession): Promise<string> {
+  await session.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await session.send('Runtime.getHeapUsage');
+  return `${(usedSize / 1e6).toFixed(1)} MB`;
+}
+
+async function fight(page: Page, minutes: number): Promise<void> {
+  for (let ms = 0; ms < minutes * MINUTE; ms += STEP)
+    await page.evaluate(`control.advance(${STEP}, ${FRAME})`);
+}
+
+/** A first visit, from the request of the page to the fight, and the fight itself. */
+export async function entrance(tell: (line: string) => void): Promise<void> {
+  const server = await startServer({ port: 0, guests: `${VETERAN.name}:${VETERAN.password}` });
+  const browser = await openBrowser();
+  try {
+    const page = await browser.newPage({ viewport: { width: 640, height: 1136 } });
+    const session = await page.context().newCDPSession(page);
+    await session.send('Network.enable');
+    await session.send('Performance.enable', { timeDomain: 'threadTicks' });
+    const traffic = new Traffic(session);
+    await page.addInitScript(`globalThis.__name = (one) => one; ${COUNT_FRAMES}`);
+
+    const start = performance.now();
+    await page.goto(`http://localhost:${server.port}/?debug=1`);
+    await seen(page, traffic, 'm_txt_Account');
+    const seconds = ((performance.now() - start) / 1000).toFixed(1);
+    tell(`start scene after ${seconds} s (goal ${GOAL.seconds}), ${traffic} (goal ${GOAL.kB})`);
+
+    await enter(page);
+    await seen(page, traffic, 'm_txt_WinPro');
+    tell(`fight in view after ${traffic}`);
+
+    await page.setViewportSize(SMALL);
+    const frame = await frameTime(page, session);
+    tell(`scripts of the fight take ${frame.toFixed(1)} ms a frame (goal ${GOAL.frame})`);
+
+    await fight(page, SHORT);
+    const early = await memory(session);
+    await fight(page, LONG - SHORT);
+    tell(`memory after a minute of fighting ${early}, after ten ${await memory(session)}`);
+  } finally {
+    await browser.close();
+    await server.close();
+  }
+}
