@@ -49,7 +49,7 @@ export class CopyNormalItem extends CopyNormalItemUI {
       row.loot.slice(0, 1).map(({ data }) => data),
       LOOT_SCALE,
     );
-    this.m_txt_LootArea.text = row.lootArea.join('~');
+    this.m_txt_LootArea.text = [...new Set(row.lootArea)].join('~');
     this.m_txt_Info.text = getLang(isFree ? LANG.freeToday : LANG.canBeBought);
     this.m_txt_Num.text = isFree ? freeNum : buyNum;
     this.m_txt_Num.color = isFree || buyNum > 0 ? COLOUR.some : COLOUR.none;
