@@ -9,8 +9,7 @@ import { Index } from './view/start/Index';
 import { useMessages } from './widgets/popup/useMessages';
 
 /** The start scene in a page. The game itself comes while that shows. */
-await startBridge(location);
-await openPage(document.body);
+await Promise.all([startBridge(location), openPage(document.body)]);
 files.base = 'files/';
 registerStartClasses();
 registerStartModels();
