@@ -5,7 +5,7 @@ import { prop_PointEntity as dot } from '../defs/models/pointEntity';
 import { id_c_open } from '../defs/tables/rowIds';
 import { checkNormalCopyReward } from '../model/copy/stageAwards';
 import type { VipCopyRow } from '../model/copy/vipCopies';
-import { any, checkOpen, type DotTable, type Part } from './dots';
+import { any, checkOpen, type DotTable, entry, type Part } from './dots';
 
 const copies = () => Game.getEntity('copyEntity');
 
@@ -14,10 +14,10 @@ const checkTowerExplore = (): boolean => checkOpen(id_c_open.paTa) && copies().c
 
 /** What calls the player into the copies that have a screen of their own. */
 const CHALLENGES: { readonly [T in CopyType]?: Part } = {
-  [kind.paTa]: any(checkTowerStrength, checkTowerExplore),
-  [kind.abyss]: any('rd_copyAbyssList'),
-  [kind.state]: any('rd_copyExpList'),
-  [kind.hell]: any('rd_copyGoldList'),
+  [kind.paTa]: entry('TowerMain', checkTowerStrength, checkTowerExplore),
+  [kind.abyss]: entry('CopyAbyss', 'rd_copyAbyssList'),
+  [kind.state]: entry('CopyExp', 'rd_copyExpList'),
+  [kind.hell]: entry('CopyGold', 'rd_copyGoldList'),
 };
 
 /** The button to fight has the first dot of a row, the one to sweep the second. */

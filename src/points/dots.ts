@@ -1,5 +1,7 @@
+import { Game } from '../core/app/Game';
 import type { checkers } from '../defs/models/checkers';
 import { prop_PointEntity as numbers } from '../defs/models/pointEntity';
+import { screens } from '../defs/screens/screens';
 import { getOpenConditon } from '../defs/util/rowReaders';
 import { PointChecker } from '../model/point/PointChecker';
 import { player } from '../model/player';
@@ -39,6 +41,12 @@ export const any =
         ? (PointChecker.get(numbers[part])?.cal(about, true) ?? false)
         : lights(part(about as never)),
     );
+
+/** The dot of a button that leads to a screen. Nothing calls the player to one that he cannot enter. */
+export const entry =
+  (screen: keyof typeof screens, ...parts: readonly (AskedKey | Part)[]) =>
+  (about: unknown): boolean =>
+    Game.instance.checkOpen(screens[screen].url)?.isOpen !== false && any(...parts)(about);
 
 /** Whether the player has unlocked a feature, by its row of the opening table. */
 export const checkOpen = (openId: number): boolean => player().checkOpen(getOpenConditon(openId)).isOpen;

@@ -1,7 +1,7 @@
 import { prop_PointEntity as dot } from '../defs/models/pointEntity';
 import { id_c_open } from '../defs/tables/rowIds';
 import { checkTowerStrength } from './copyDots';
-import { any, type AskedKey, checkOpen, type DotTable, type Part } from './dots';
+import { any, type AskedKey, checkOpen, type DotTable, entry, type Part } from './dots';
 import { heroes } from './heroes';
 import { partner } from './partners';
 
@@ -44,11 +44,12 @@ const someHero =
     heroDots({ ut });
 
 const cityDots = {
-  rd_homeNoble: any(() => ask('rd_nobleGroup1', { nobleLv: 0 }), 'rd_nobleJoin'),
+  rd_homeNoble: entry('Noble', () => ask('rd_nobleGroup1', { nobleLv: 0 }), 'rd_nobleJoin'),
   rd_homeGuild: (about: object) =>
-    partner('guildEntity').isHaveGuild?.() === true && any('rd_guildGroup1', 'rd_guildManage')(about),
-  rd_homeTower: any(checkTowerStrength, 'rd_towerExplore'),
-  rd_homeBoss: any('rd_worldBossGroup1'),
+    partner('guildEntity').isHaveGuild?.() === true &&
+    entry('GuildMain', 'rd_guildGroup1', 'rd_guildManage')(about),
+  rd_homeTower: entry('TowerMain', checkTowerStrength, 'rd_towerExplore'),
+  rd_homeBoss: entry('WorldBossMain', 'rd_worldBossGroup1'),
 };
 
 /** The buttons around the field, in the city, and the bar with the heroes. */
@@ -57,24 +58,25 @@ export const menuDots: DotTable = {
     always: true,
     tells: {
       rd_roleMain: any(someHero(dot.rd_heroRole), 'rd_abyssBag', 'rd_inheritBag', 'rd_devilGroup1'),
-      rd_partnerMain: any('rd_partnerGroup1'),
+      rd_partnerMain: entry('PartnerMain', 'rd_partnerGroup1'),
       rd_forgeMain: any(someHero(dot.rd_heroForge), 'rd_spiritGroup1'),
-      rd_growMain: any('rd_growList'),
+      rd_growMain: entry('GrowMain', 'rd_growList'),
       rd_bagMain: any('rd_bagGroup1'),
-      rd_shopMain: any('rd_shopGroup1'),
+      rd_shopMain: entry('ShopMain', 'rd_shopGroup1'),
     },
   },
 
   rd_fightLeftMenuGroup1: {
     always: true,
     tells: {
-      rd_employMain: any(
+      rd_employMain: entry(
+        'EmployMain',
         'rd_employSpeed',
         () => checkOpen(id_c_open.mercenary) && partner('employEntity').checkEmployReward?.(),
       ),
-      rd_pkMain: any('rd_pkMilitaryUp'),
-      rd_copyMain: any('rd_copyGroup1'),
-      rd_bossMain: any('rd_bossGroup'),
+      rd_pkMain: entry('PKMain', 'rd_pkMilitaryUp'),
+      rd_copyMain: entry('CopyEntrance', 'rd_copyGroup1'),
+      rd_bossMain: entry('BossWar', 'rd_bossGroup'),
       rd_homeMain: (about) =>
         checkOpen(id_c_open.mainCity) && any('rd_cityTopMenuGroup1', 'rd_cityBottomMenuGroup1')(about),
     },
@@ -83,10 +85,10 @@ export const menuDots: DotTable = {
   rd_fightRightMenuGroup1: {
     always: true,
     tells: {
-      rd_shareAward: any('rd_shareAward'),
+      rd_shareAward: entry('DailyShare', 'rd_shareAward'),
       rd_mailMain: any('rd_mailReceive'),
       rd_taskMain: any('rd_taskGroup1'),
-      rd_achievementMain: any('rd_achievementUp', 'rd_achievementGroup1'),
+      rd_achievementMain: entry('Achievement', 'rd_achievementUp', 'rd_achievementGroup1'),
       rd_firstRecharge: any('rd_firstRecharge', 'rd_everydayRecharge'),
       rd_everydayRecharge: any('rd_everydayRecharge'),
     },
@@ -97,7 +99,7 @@ export const menuDots: DotTable = {
   },
 
   rd_cityBottomMenuGroup1: {
-    tells: { ...cityDots, rd_homeArena: any('rd_arenaFight') },
+    tells: { ...cityDots, rd_homeArena: entry('ArenaMain', 'rd_arenaFight') },
     // There are fights in the arena all day long: they do not call the player into the city.
     isLit: any(...Object.values(cityDots)),
   },

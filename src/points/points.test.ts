@@ -4,6 +4,7 @@ import { Game } from '../core/app/Game';
 import { exeCmd, getEntityPoint } from '../core/model/commands';
 import { checkers } from '../defs/models/checkers';
 import { prop_PointEntity as numbers } from '../defs/models/pointEntity';
+import { screens } from '../defs/screens/screens';
 import { PointChecker } from '../model/point/PointChecker';
 import { useGame } from '../model/testing/useGame';
 import { useTables } from '../widgets/testing/useTables';
@@ -84,6 +85,14 @@ test('the arena lights its own button, and does not call the player into the cit
   decide('rd_worldBossGroup1', () => true);
   expect(ask(['rd_fightLeftMenuGroup1'])).toMatchObject({ rd_homeMain: true });
   Game.getEntity('userEntity').set({ 9: 23 });
+  expect(ask(['rd_fightLeftMenuGroup1'])).toMatchObject({ rd_homeMain: false });
+});
+
+test('a screen that is closed calls nobody, however much waits behind it', () => {
+  decide('rd_worldBossGroup1', () => true);
+  const closed = screens.WorldBossMain.url;
+  vi.spyOn(Game.instance, 'checkOpen').mockImplementation((url) => ({ isOpen: url !== closed, tips: '' }));
+  expect(ask(['rd_cityBottomMenuGroup1'])).toMatchObject({ rd_homeBoss: false });
   expect(ask(['rd_fightLeftMenuGroup1'])).toMatchObject({ rd_homeMain: false });
 });
 
