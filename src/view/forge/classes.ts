@@ -1,4 +1,5 @@
 import type { NodeClass } from '../../platform/layout/ClassRegistry';
+import { ForgeSpiritUI } from '../../ui/zel';
 import { ForgeGem } from './ForgeGem';
 import { ForgeMagic } from './ForgeMagic';
 import { ForgeMain } from './ForgeMain';
@@ -12,6 +13,8 @@ export const forgeClasses: Readonly<Record<string, NodeClass>> = {
   ForgeMagic,
   ForgeMain,
   ForgeRefine,
+  // Its tab is locked, so the page is never seen: the layout alone keeps its place.
+  ForgeSpirit: ForgeSpiritUI,
   ForgeStar,
   ForgeStrength,
 };
