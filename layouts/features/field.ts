@@ -13,7 +13,7 @@ export const field = [
     { w: 200, h: 46 },
     hbox(
       '',
-      { x: 40, y: 0, h: 24, gap: 4, props: MIDDLE },
+      { x: 40, y: 0, h: 24, gap: 8, props: MIDDLE },
       txt('m_txt_Lv', '', { ...NAME, sample: 'Lv318' }),
       txt('m_txt_Name', '', { ...NAME, sample: oneOf('余烬兽', '苔藓史莱姆') }),
     ),
@@ -31,7 +31,7 @@ export const field = [
     ),
     hbox(
       'm_grp_Content',
-      { x: 60, y: 46, h: 26, gap: 4, props: MIDDLE },
+      { x: 60, y: 46, h: 26, gap: 8, props: MIDDLE },
       box(
         'm_grp_Noble',
         { w: 26, h: 26, hidden: true, sample: true },
@@ -43,7 +43,7 @@ export const field = [
       txt('m_txt_AchieveLv', '', { look: 'least', colour: '#fffc69', sample: '传说' }),
       txt('m_txt_RebirthLv', '', { look: 'least', colour: '#ff8dff', sample: '[银月]' }),
       img('m_img_AngelEquip', '', { w: 24, h: 24, sample: 'ui_comm1/cont_0_1.png' }),
-      txt('m_txt_Lv', '', { ...NAME, sample: 'Lv320' }),
+      txt('m_txt_Lv', '', { ...NAME, sample: '魔导50' }),
       txt('m_txt_Name', '', { look: 'least', colour: '#ffe9ae', sample: '暮色旅人' }),
     ),
     bar('m_bar_Hp', 'progressLife', { x: 134, y: 72, w: 92, value: 0.78 }),
