@@ -1,4 +1,4 @@
-import { ani, btn, img, rich, txt } from '../kit/controls';
+import { ani, bar, btn, img, rich, txt } from '../kit/controls';
 import { box, list, tabs } from '../kit/groups';
 import { close, dialog, page, title } from '../kit/templates';
 
@@ -27,13 +27,15 @@ export const bag = [
       btn('m_btn_Smelt', '熔炼', { x: 326, y: 72 }),
       ani('', 'ue/ue15.atlas', { x: 426, y: 108, plays: true, light: true, props: MIDDLE }),
       txt('', '容量', { x: 28, y: 16, h: 36 }),
-      img('', 'input', { x: 88, y: 12, w: 440, h: 44 }),
+      bar('', 'progressExp', { name: 'capacity', x: 84, y: 22, w: 448, h: 24, sample: 0.62, value: 0 }),
       txt('m_txt_Capacity', '', {
         x: 88,
         y: 12,
         w: 440,
         h: 44,
+        look: 'note',
         colour: '#ffffff',
+        surface: 'picture',
         text: 'center',
         sample: '124/200',
       }),

@@ -1,3 +1,4 @@
+import type { ProgressBar } from '../../platform/controls/ProgressBar';
 import { getEntityInfo, getEntityPoint } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
 import { CommonState } from '../../defs/consts/states';
@@ -111,6 +112,7 @@ export class Bag extends BagUI {
   set cp_equipBag({ equip, volum }: { equip: readonly BagPiece[]; volum: readonly number[] }) {
     this.showPieces(Tab.pieces, equip);
     this.m_txt_Capacity.text = volum.join('/');
+    (this.m_grp_EquipInfo.childNamed('capacity') as ProgressBar).value = volum[0] / volum[1];
     getEntityPoint(['rd_bagEquipSmelt']);
     gameMenu()?.updateMainMenuRed();
   }
