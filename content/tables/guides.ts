@@ -100,7 +100,8 @@ const GUIDES: readonly Guide[] = [
     condition: 'onBossDone:3',
     steps: [
       taps('mage', '咖啡馆里好像睡着一位法师？'),
-      taps('wake', '轻一点……', wideButton),
+      // The story goes on by itself as well.
+      taps('wake', '轻一点……', { ...wideButton, lastTime: 5 }),
       taps('call', '她愿意和你一起走！', wideButton),
     ],
   },

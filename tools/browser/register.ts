@@ -3,7 +3,7 @@ import { tap, waitFor } from './page';
 
 const FIELDS = ['m_txt_NewAccount', 'm_txt_NewPassword', 'm_txt_ConfimPassword'];
 /** Taps that follow at once count as one. */
-const PAUSE = 400;
+export const PAUSE = 400;
 
 /** A newcomer makes an account, whose password is its name, and enters the game. */
 export async function register(page: Page, address: string, account: string): Promise<void> {

@@ -3,7 +3,7 @@ import type { Game } from '../../src/core/app/Game';
 import type { control, ShownNode } from '../../src/platform/control';
 
 import { tap, waitFor } from './page';
-import { register } from './register';
+import { PAUSE, register } from './register';
 
 /** The whole way takes some minutes of the game's time. */
 const PATIENCE = 110_000;
@@ -57,15 +57,16 @@ export async function tutorial(page: Page, address: string): Promise<void> {
   await register(page, address, 'newcomer');
   await bePatient(page);
   const end = Date.now() + PATIENCE;
-  for (let last = ''; !last.includes('收下它');) {
-    if (Date.now() > end) throw new Error(`the tutorial stands still at "${last}"`);
-    last = await nextHint(page);
-    await follow(page);
+  for (let hint = '', tapped = ''; !hint.includes('收下它') || tapped === '__guide_mask';) {
+    if (Date.now() > end) throw new Error(`the tutorial stands still at "${hint}"`);
+    hint = await nextHint(page);
+    tapped = await follow(page);
   }
   // Accepting the entrust opens the list of its tasks; the chat is open from now on.
   await waitFor(page, 'm_list_Task');
   await tap(page, 'Back');
   await waitFor(page, 'm_grp_ErgentTask');
+  await page.waitForTimeout(PAUSE);
   await tap(page, 'Chat');
   await waitFor(page, 'm_btn_Barrage');
 }

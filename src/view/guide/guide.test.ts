@@ -1,0 +1,129 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { clock } from '../../platform/clock/Clock';
+import { pointer } from '../../platform/input/Pointer';
+import { StageNode } from '../../platform/node/StageNode';
+import { stage } from '../../platform/stage/Stage';
+import { App } from '../../core/app/App';
+import { Emitter } from '../../core/base/Emitter';
+import { Game } from '../../core/app/Game';
+import { Scene } from '../../core/screen/Scene';
+import { bindClickEvent } from '../../core/screen/binding';
+import { GameEvent } from '../../defs/enums/app';
+import { useTables } from '../../widgets/testing/useTables';
+import { GuideMgr } from './GuideMgr';
+
+const app = new App();
+const SECOND = 1000;
+const TARGET = { x: 100, y: 200 };
+
+/** The player stands on a stage, with its boss ready or not. */
+const story = Object.assign(new Emitter(), {
+  stage: 1,
+  streak: 5,
+  getNormalCurCopyId: () => 100_000 + story.stage,
+  getNormalCurCopyPass: () => story.stage,
+  getWinningStreak: () => [story.streak, 5],
+});
+const user = {
+  done: 0,
+  getGuide: () => user.done,
+  checkGuide: (id: number) => id,
+  isInForceGuide: () => user.done < 10_006,
+  setGuide: (id: number) => (user.done = id),
+  getItemNum: () => 0,
+  get: () => 7,
+};
+const target = new StageNode();
+target.setSize(40, 40);
+target.moveTo(TARGET.x - 20, TARGET.y - 20);
+
+const step = { position: `${TARGET.x},${TARGET.y}` };
+const rows = {
+  0: { next: 10_000 },
+  10000: { next: 10_001, condition: 'onCanFight:1' },
+  '10000_0': { ...step, canSkip: 1 },
+  10001: { next: 10_002, condition: 'onBossDone:1' },
+  '10001_0': { ...step, openNew: 1 },
+  10002: { next: 10_003, condition: 'onCanFight:2' },
+  '10002_0': step,
+  10003: { condition: 'onBossDone:2' },
+  '10003_0': {},
+};
+
+let manager: GuideMgr;
+const mask = () => stage.childNamed('__guide_mask');
+
+function tap(x: number, y: number): void {
+  pointer.press(x, y);
+  pointer.release(x, y);
+  clock.advance(SECOND / 10);
+}
+const answer = (): void => tap(TARGET.x, TARGET.y);
+
+/** The player comes to the field. */
+function arrive(at: Partial<typeof story> = {}, done = 0): void {
+  Object.assign(story, at);
+  user.done = done;
+  app.emit(GameEvent.evt_topView);
+  clock.advance(SECOND);
+}
+
+beforeEach(() => {
+  useTables({ c_guide: rows as never });
+  vi.spyOn(Game, 'getEntity').mockImplementation(
+    (name) => (name === 'copyEntity' ? story : name === 'userEntity' ? user : undefined) as never,
+  );
+  vi.spyOn(Scene, 'isRootView', 'get').mockReturnValue(true);
+  Object.assign(story, { stage: 1, streak: 5 });
+  if (manager) manager.end(0, true);
+  app.off();
+  story.off();
+  GuideMgr.__init__();
+  manager = GuideMgr.instance!;
+  stage.add(target);
+  target.offAll();
+  bindClickEvent(target, manager, () => {});
+});
+
+test('an answered guide is kept, and the next one waits for its own condition', () => {
+  arrive({ streak: 2 });
+  expect(manager.isGuiding).toBe(false);
+  story.streak = 5;
+  story.emit('evt_winningStreak');
+  clock.advance(SECOND);
+  expect(manager.isGuiding).toBe(true);
+  answer();
+  expect([user.done, manager.isGuiding, mask()]).toEqual([10_000, false, undefined]);
+  arrive({ stage: 2 }, 10_000);
+  expect(manager.isGuiding).toBe(true);
+});
+
+test('a tap beside the target is caught; where the step allows it, it ends the guide until the next login', () => {
+  arrive();
+  tap(500, 900);
+  expect([user.done, manager.isGuiding]).toEqual([0, false]);
+  arrive({ stage: 2 }, 10_001);
+  expect(manager.isGuiding).toBe(false);
+  app.emit(GameEvent.evt_loginSucc);
+  clock.advance(SECOND);
+  tap(500, 900);
+  expect(manager.isGuiding).toBe(true);
+});
+
+test.each([
+  ['a screen that never comes', 10_000, () => clock.advance(9 * SECOND)],
+  ['a target that does not answer', 10_001, () => [1, 2, 3].forEach(answer)],
+])('%s frees the player, and the guide comes again in the field', (_what, done, wait) => {
+  target.offAll();
+  arrive({ stage: 2 }, done);
+  expect(manager.isGuiding).toBe(true);
+  wait();
+  expect([manager.isGuiding, user.done]).toEqual([false, done]);
+  arrive({}, done);
+  expect(manager.isGuiding).toBe(true);
+});
+
+test('guides to bosses that have fallen are left out, and a step without anything to tap ends at once', () => {
+  arrive({ stage: 3 }, 10_001);
+  expect([user.done, manager.isGuiding]).toEqual([10_003, false]);
+});
