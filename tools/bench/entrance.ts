@@ -116,11 +116,11 @@ export async function entrance(tell: (line: string) => void): Promise<void> {
     await page.goto(`http://localhost:${server.port}/?debug=1`);
     await seen(page, traffic, 'm_txt_Account');
     const seconds = ((performance.now() - start) / 1000).toFixed(1);
-    tell(`start scene after ${seconds} s (goal ${GOAL.seconds}), ${traffic} (goal ${GOAL.kB})`);
+    tell(`start scene after ${seconds} s (goal ${GOAL.seconds}), ${traffic.toString()} (goal ${GOAL.kB})`);
 
     await enter(page);
     await seen(page, traffic, 'm_txt_WinPro');
-    tell(`fight in view after ${traffic}`);
+    tell(`fight in view after ${traffic.toString()}`);
 
     await page.setViewportSize(SMALL);
     const frame = await frameTime(page, session);
