@@ -1,14 +1,13 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { presenters } from '../../src/core/app/presenters';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { copyTypeKey as kind } from '../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../src/defs/enums/items';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { id_c_msgCode as code } from '../../src/defs/tables/rowIds';
 import type { Player } from '../players/Player';
 import { copiesOf } from '../players/story';
-import { type Services, startServices } from '../services/startServices';
+import { type Services } from '../services/startServices';
 import { HeadlessClient } from '../testing/HeadlessClient';
-import { WebServer } from '../web/WebServer';
+import { type RunningGame, startGame } from '../testing/startGame';
 
 const user = dsConsts.UserEntity;
 const copy = dsConsts.CopyProgressEntity;
@@ -19,19 +18,17 @@ const GARDEN = 6501;
 const EXP = 3001;
 const FLOOR = 8001;
 
-let web: WebServer;
+let game: RunningGame;
 let services: Services;
 let client: HeadlessClient;
 let player: Player;
 let ahead: number;
 
 beforeEach(async () => {
-  for (const how of ['log', 'warn'] as const) vi.spyOn(console, how).mockImplementation(() => {});
-  presenters.fly = presenters.box = () => {};
   ahead = 0;
-  web = new WebServer();
-  services = startServices(web, { seed: 1, now: () => Date.now() + ahead });
-  client = new HeadlessClient(await web.listen(0));
+  game = await startGame({ now: () => Date.now() + ahead });
+  ({ services } = game);
+  client = new HeadlessClient(game.port);
   await client.enter('Register', 'mo');
   player = services.players.find(1001, 26)!;
   player.user[user.lvl] = 60;
@@ -44,8 +41,7 @@ beforeEach(async () => {
 
 afterEach(async () => {
   client.close();
-  await services.close();
-  await web.close();
+  await game.stop();
 });
 
 /** Fights a copy; gives the code of a refusal. */

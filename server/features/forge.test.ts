@@ -1,20 +1,18 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { buildData, parameters } from '../../content/data';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { parameters } from '../../content/data';
 import { pieceId } from '../../content/tables/equipment';
 import { Game } from '../../src/core/app/Game';
-import { presenters } from '../../src/core/app/presenters';
 import { exeCmd } from '../../src/core/model/commands';
 import type { ModelOf } from '../../src/core/model/Models';
 import { cmdID } from '../../src/defs/models/heroManagerEntity';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
-import { setTableSource, useJson } from '../../src/defs/tables/access';
 import { id_c_msgCode as code } from '../../src/defs/tables/rowIds';
 import type { Player } from '../players/Player';
 import type { HeroRecord } from '../players/records';
 import { clock } from '../../src/platform/clock/Clock';
-import { type Services, startServices } from '../services/startServices';
+import { type Services } from '../services/startServices';
 import { HeadlessClient } from '../testing/HeadlessClient';
-import { WebServer } from '../web/WebServer';
+import { type RunningGame, startGame } from '../testing/startGame';
 
 const user = dsConsts.UserEntity;
 const hero = dsConsts.HeroEntity;
@@ -23,8 +21,7 @@ const [STONE, STAR_STONE, GEM_DUST, RICH_DUST, DUST, ESSENCE] = [18, 19, 600, 60
 const [WEAPON, CLOTHES, BRACELET, CRYSTAL] = [0, 1, 2, 4];
 const PLENTY = 1_000_000;
 
-const data = buildData();
-let web: WebServer;
+let game: RunningGame;
 let services: Services;
 let client: HeadlessClient;
 let player: Player;
@@ -32,13 +29,9 @@ let first: HeroRecord;
 let heroes: ModelOf<'heroManagerEntity'>;
 
 beforeEach(async () => {
-  for (const kind of ['log', 'warn'] as const) vi.spyOn(console, kind).mockImplementation(() => {});
-  presenters.fly = presenters.box = presenters.getItem = () => {};
-  setTableSource({ loaded: (path) => data[path], remoteUrl: () => '', fetch: () => {} });
-  useJson(true);
-  web = new WebServer();
-  services = startServices(web, { seed: 1 });
-  client = new HeadlessClient(await web.listen(0));
+  game = await startGame();
+  ({ services } = game);
+  client = new HeadlessClient(game.port);
   await client.enter('Register', 'mo');
   [player] = [...services.players.all()];
   heroes = Game.getEntity('heroManagerEntity');
@@ -46,8 +39,7 @@ beforeEach(async () => {
 
 afterEach(async () => {
   client.close();
-  await services.close();
-  await web.close();
+  await game.stop();
 });
 
 interface Given {

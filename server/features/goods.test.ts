@@ -1,44 +1,35 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { buildData } from '../../content/data';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { pieceId } from '../../content/tables/equipment';
 import { Game } from '../../src/core/app/Game';
-import { presenters } from '../../src/core/app/presenters';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
-import { setTableSource, useJson } from '../../src/defs/tables/access';
 import { id_c_msgCode as code } from '../../src/defs/tables/rowIds';
 import type { Player } from '../players/Player';
-import { type Services, startServices } from '../services/startServices';
+import { type Services } from '../services/startServices';
 import { clock } from '../../src/platform/clock/Clock';
 import { HeadlessClient } from '../testing/HeadlessClient';
-import { WebServer } from '../web/WebServer';
+import { type RunningGame, startGame } from '../testing/startGame';
 
 const user = dsConsts.UserEntity;
 const hero = dsConsts.HeroEntity;
 const [WEAPON, RING] = [0, 4];
 const [STONE, GOLD] = [18, 99];
 
-const data = buildData();
-let web: WebServer;
+let game: RunningGame;
 let services: Services;
 let client: HeadlessClient;
 let player: Player;
 
 beforeEach(async () => {
-  for (const kind of ['log', 'warn'] as const) vi.spyOn(console, kind).mockImplementation(() => {});
-  presenters.fly = presenters.box = presenters.getItem = () => {};
-  setTableSource({ loaded: (path) => data[path], remoteUrl: () => '', fetch: () => {} });
-  useJson(true);
-  web = new WebServer();
-  services = startServices(web, { seed: 1, now: Date.now });
-  client = new HeadlessClient(await web.listen(0));
+  game = await startGame();
+  ({ services } = game);
+  client = new HeadlessClient(game.port);
   await client.enter('Register', 'mo');
   [player] = [...services.players.all()];
 });
 
 afterEach(async () => {
   client.close();
-  await services.close();
-  await web.close();
+  await game.stop();
 });
 
 /** What the client believes to own is what the player owns. */

@@ -1,21 +1,19 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { buildData, parameters } from '../../content/data';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { parameters } from '../../content/data';
 import { Game } from '../../src/core/app/Game';
-import { presenters } from '../../src/core/app/presenters';
 import { doCmd, exeCmd } from '../../src/core/model/commands';
 import type { ModelOf } from '../../src/core/model/Models';
 import { cmdID as enemyCmd } from '../../src/defs/models/enemyManagerEntity';
 import { cmdID } from '../../src/defs/models/heroManagerEntity';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
-import { setTableSource, useJson } from '../../src/defs/tables/access';
 import { id_c_msgCode as code } from '../../src/defs/tables/rowIds';
 import { getRoleSkillList } from '../../src/battle/world/fight/skillLists';
 import { fightSheet } from '../../src/model/hero/sheet';
 import { clock } from '../../src/platform/clock/Clock';
 import type { Player } from '../players/Player';
-import { type Services, startServices } from '../services/startServices';
+import { type Services } from '../services/startServices';
 import { HeadlessClient } from '../testing/HeadlessClient';
-import { WebServer } from '../web/WebServer';
+import { type RunningGame, startGame } from '../testing/startGame';
 
 const user = dsConsts.UserEntity;
 const hero = dsConsts.HeroEntity;
@@ -23,21 +21,16 @@ const REEL = 1_500_311;
 const MAGE = 2;
 const FIRST_CRYSTAL = parameters[47]![0]!;
 
-const data = buildData();
-let web: WebServer;
+let game: RunningGame;
 let services: Services;
 let client: HeadlessClient;
 let player: Player;
 let heroes: ModelOf<'heroManagerEntity'>;
 
 beforeEach(async () => {
-  for (const kind of ['log', 'warn'] as const) vi.spyOn(console, kind).mockImplementation(() => {});
-  presenters.fly = presenters.box = presenters.getItem = presenters.combat = () => {};
-  setTableSource({ loaded: (path) => data[path], remoteUrl: () => '', fetch: () => {} });
-  useJson(true);
-  web = new WebServer();
-  services = startServices(web, { seed: 1 });
-  client = new HeadlessClient(await web.listen(0));
+  game = await startGame();
+  ({ services } = game);
+  client = new HeadlessClient(game.port);
   await client.enter('Register', 'mo');
   [player] = [...services.players.all()];
   heroes = Game.getEntity('heroManagerEntity');
@@ -45,8 +38,7 @@ beforeEach(async () => {
 
 afterEach(async () => {
   client.close();
-  await services.close();
-  await web.close();
+  await game.stop();
 });
 
 /** Any request tells the client what has changed. */

@@ -1,46 +1,32 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { buildData } from '../../content/data';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Game } from '../../src/core/app/Game';
-import { presenters } from '../../src/core/app/presenters';
 import { doCmd } from '../../src/core/model/commands';
 import { chatChannelTypeKey as channel } from '../../src/defs/enums/chat';
 import { cmdID as chatCommand } from '../../src/defs/models/chatEntity';
 import { cmdID as mailCommand } from '../../src/defs/models/mailEntity';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
-import { setTableSource, useJson } from '../../src/defs/tables/access';
 import { id_c_msgCode as code } from '../../src/defs/tables/rowIds';
-import { welcomeGuests } from '../players/guests';
-import { type Services, startServices } from '../services/startServices';
 import { HeadlessClient } from '../testing/HeadlessClient';
-import { WebServer } from '../web/WebServer';
+import { type RunningGame, startGame } from '../testing/startGame';
 
 const DAY = 86_400_000;
 const mail = dsConsts.MailEntity;
-const tables = buildData();
 
-let web: WebServer;
-let services: Services;
+let game: RunningGame;
 let port: number;
 let clients: HeadlessClient[];
 let now: number;
 
 beforeEach(async () => {
-  for (const kind of ['log', 'warn'] as const) vi.spyOn(console, kind).mockImplementation(() => {});
-  presenters.fly = presenters.box = presenters.getItem = presenters.combat = () => {};
-  setTableSource({ loaded: (path) => tables[path], remoteUrl: () => '', fetch: () => {} });
-  useJson(true);
   now = Date.now();
-  web = new WebServer();
-  services = startServices(web, { seed: 1, now: () => now });
-  await welcomeGuests('novice:one,master:two', services, now);
-  port = await web.listen(0);
+  game = await startGame({ now: () => now }, 'novice:one,master:two');
+  ({ port } = game);
   clients = [];
 });
 
 afterEach(async () => {
   for (const client of clients) client.close();
-  await services.close();
-  await web.close();
+  await game.stop();
 });
 
 /** The models belong to whoever comes last; the others still hear the server. */

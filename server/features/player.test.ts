@@ -1,47 +1,34 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { buildData, rowsOf } from '../../content/data';
 import { Game } from '../../src/core/app/Game';
-import { presenters } from '../../src/core/app/presenters';
 import type { PlainRecord } from '../../src/core/base/values';
 import { doCmd, getEntityInfo } from '../../src/core/model/commands';
 import type { Command } from '../../src/defs/models/tables';
 import { cmdID, prop_UserEntity as key } from '../../src/defs/models/userEntity';
-import { setTableSource, useJson } from '../../src/defs/tables/access';
 import { id_c_msgCode as code } from '../../src/defs/tables/rowIds';
 import { clock } from '../../src/platform/clock/Clock';
 import type { UserEntity } from '../../src/model/UserEntity';
-import { welcomeGuests } from '../players/guests';
-import { type Services, startServices } from '../services/startServices';
 import { HeadlessClient } from '../testing/HeadlessClient';
-import { WebServer } from '../web/WebServer';
+import { type RunningGame, startGame } from '../testing/startGame';
 
 const HOUR = 3_600_000;
-const tables = buildData();
 
-let web: WebServer;
-let services: Services;
+let game: RunningGame;
 let client: HeadlessClient;
 let user: UserEntity;
 let now: number;
 let port: number;
 
 beforeEach(async () => {
-  for (const kind of ['log', 'warn'] as const) vi.spyOn(console, kind).mockImplementation(() => {});
-  presenters.fly = presenters.box = presenters.getItem = presenters.combat = () => {};
-  setTableSource({ loaded: (path) => tables[path], remoteUrl: () => '', fetch: () => {} });
-  useJson(true);
   now = Date.now();
-  web = new WebServer();
-  services = startServices(web, { seed: 1, now: () => now });
-  await welcomeGuests('novice:one,master:two', services, now);
-  port = await web.listen(0);
+  game = await startGame({ now: () => now }, 'novice:one,master:two');
+  ({ port } = game);
   client = new HeadlessClient(port);
 });
 
 afterEach(async () => {
   client.close();
-  await services.close();
-  await web.close();
+  await game.stop();
 });
 
 async function play(name: string, password: string): Promise<void> {

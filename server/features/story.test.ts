@@ -1,12 +1,11 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { presenters } from '../../src/core/app/presenters';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { id_c_msgCode as code } from '../../src/defs/tables/rowIds';
 import type { Player } from '../players/Player';
 import type { CopyRecord } from '../players/records';
-import { type Services, startServices } from '../services/startServices';
+import { type Services } from '../services/startServices';
 import { HeadlessClient } from '../testing/HeadlessClient';
-import { WebServer } from '../web/WebServer';
+import { type RunningGame, startGame } from '../testing/startGame';
 
 const user = dsConsts.UserEntity;
 const copy = dsConsts.CopyProgressEntity;
@@ -15,25 +14,22 @@ const FIRST = 100_001;
 
 type Loots = Record<string, [item: number, count: number][]>;
 
-let web: WebServer;
+let game: RunningGame;
 let services: Services;
 let client: HeadlessClient;
 let player: Player;
 
 beforeEach(async () => {
-  for (const kind of ['log', 'warn'] as const) vi.spyOn(console, kind).mockImplementation(() => {});
-  presenters.fly = presenters.box = () => {};
-  web = new WebServer();
-  services = startServices(web, { seed: 1 });
-  client = new HeadlessClient(await web.listen(0));
+  game = await startGame();
+  ({ services } = game);
+  client = new HeadlessClient(game.port);
   await client.enter('Register', 'mo');
   player = services.players.find(1001, 26)!;
 });
 
 afterEach(async () => {
   client.close();
-  await services.close();
-  await web.close();
+  await game.stop();
 });
 
 const nextWave = async (): Promise<Loots> =>

@@ -1,8 +1,7 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { buildData, rowsOf } from '../../content/data';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { rowsOf } from '../../content/data';
 import { pieceId } from '../../content/tables/equipment';
 import { Game } from '../../src/core/app/Game';
-import { presenters } from '../../src/core/app/presenters';
 import { doCmd } from '../../src/core/model/commands';
 import { CommonState } from '../../src/defs/consts/states';
 import { cTaskTypeKey as kind, entrustTaskTypeKey as entrust } from '../../src/defs/enums/tasks';
@@ -10,15 +9,13 @@ import { chatChannelTypeKey as channel } from '../../src/defs/enums/chat';
 import { cmdID } from '../../src/defs/models/taskEntity';
 import type { Command } from '../../src/defs/models/tables';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
-import { setTableSource, useJson } from '../../src/defs/tables/access';
 import { id_c_msgCode as code } from '../../src/defs/tables/rowIds';
 import type { TaskEntity } from '../../src/model/TaskEntity';
 import { clock } from '../../src/platform/clock/Clock';
-import { welcomeGuests } from '../players/guests';
 import type { Player } from '../players/Player';
-import { type Services, startServices } from '../services/startServices';
+import { type Services } from '../services/startServices';
 import { HeadlessClient } from '../testing/HeadlessClient';
-import { WebServer } from '../web/WebServer';
+import { type RunningGame, startGame } from '../testing/startGame';
 import { recordOf } from './taskRecord';
 
 const user = dsConsts.UserEntity;
@@ -27,8 +24,7 @@ const field = dsConsts.TaskEntity;
 const DAY = 86_400_000;
 const { reward_can: CAN, reward_cannot: CANNOT, reward_already: TAKEN } = CommonState;
 
-const data = buildData();
-let web: WebServer;
+let game: RunningGame;
 let services: Services;
 let client: HeadlessClient;
 let player: Player;
@@ -36,21 +32,15 @@ let tasks: TaskEntity;
 let now: number;
 
 beforeEach(async () => {
-  for (const kindOf of ['log', 'warn'] as const) vi.spyOn(console, kindOf).mockImplementation(() => {});
-  presenters.fly = presenters.box = presenters.getItem = presenters.combat = () => {};
-  setTableSource({ loaded: (path) => data[path], remoteUrl: () => '', fetch: () => {} });
-  useJson(true);
   now = Date.now();
-  web = new WebServer();
-  services = startServices(web, { seed: 1, now: () => now });
-  await welcomeGuests('novice:one,master:two', services, now);
-  client = new HeadlessClient(await web.listen(0));
+  game = await startGame({ now: () => now }, 'novice:one,master:two');
+  ({ services } = game);
+  client = new HeadlessClient(game.port);
 });
 
 afterEach(async () => {
   client.close();
-  await services.close();
-  await web.close();
+  await game.stop();
 });
 
 async function play(name: string, password: string): Promise<void> {

@@ -184,13 +184,6 @@ export const BUILD_KEYS: ReadonlySet<string> = new Set([
 
 export type ControlName = keyof typeof PROPS;
 
-/** The properties of a control as a layout writes them. */
-export type PropsOf<C extends ControlName> = {
-  -readonly [K in keyof (typeof PROPS)[C]]?: (typeof PROPS)[C][K] extends PropKind
-    ? PropValue<(typeof PROPS)[C][K]>
-    : never;
-};
-
 const isColour = (value: unknown): boolean => typeof value === 'string' && readColour(value) !== undefined;
 
 /** Whether a value from a layout file is one of this kind. */

@@ -2,7 +2,6 @@ import { random } from '../../../platform/clock/random';
 import { Game } from '../../../core/app/Game';
 import { BaseMap } from '../../../core/base/BaseMap';
 import type { ModelOf } from '../../../core/model/Models';
-import { Scale_Num } from '../../../defs/consts/scale';
 import { heroPropKey as p, type HeroJob } from '../../../defs/enums/heroes';
 import { propertyDataKey } from '../../../defs/enums/player';
 import { prop_HeroEntity as key } from '../../../defs/models/heroEntity';
@@ -18,7 +17,7 @@ import {
 } from '../../../defs/tables/columns';
 import { isAngelDemon, isBreakRing } from '../../../defs/util/equipSlots';
 import { getLang } from '../../../defs/util/lang';
-import { type Family, families, fightValue, hundredths } from '../role/fightValues';
+import { Fighting } from '../role/Fighting';
 import { type AffixTexts, getCiZhuiStringByArmsId } from './devilArms';
 import { getDamagePerSec } from './damageEstimate';
 import { getGemInfoByPart } from './gems';
@@ -52,7 +51,7 @@ type ById<T> = Readonly<Record<string, T | undefined>>;
  * A hero: of the player, of another player, or a copy that pretends to be another player's. What belongs to
  * the player behind the hero is read from the player's own models or from `fightData`.
  */
-export class HeroEntity extends BaseMap {
+export class HeroEntity extends Fighting(BaseMap) {
   /** Ids and levels of the same skills; level 0 is not usable yet. */
   skillIds: number[] = [];
   skillLevels: number[] = [];
@@ -246,59 +245,6 @@ export class HeroEntity extends BaseMap {
     return this.getFightPropByIndex(base, scale, temp);
   }
 
-  getFightPropByIndex(base: number, scale: number, temp: number, scale2 = 0): number {
-    return fightValue(
-      this.getPropByIndex(base),
-      this.getPropByIndex(scale),
-      this.getPropByIndex(temp),
-      scale2 ? this.getPropByIndex(scale2) : 0,
-    );
-  }
-
-  private value(family: Family): number {
-    return this.getFightPropByIndex(family.base, family.scale, family.flat, family.scale2);
-  }
-  private ratio(index: number): number {
-    return this.getPropByIndex(index) / Scale_Num;
-  }
-
-  get maxHpFight(): number {
-    return this.value(families.maxHp);
-  }
-  get attackFight(): number {
-    return this.value(families.attack);
-  }
-  get defenceFight(): number {
-    return this.value(families.defence);
-  }
-  get magicDefenceFight(): number {
-    return this.value(families.magicDefence);
-  }
-  get hitFight(): number {
-    return this.value(families.hit);
-  }
-  get dodgeFight(): number {
-    return this.value(families.dodge);
-  }
-  get criticalFight(): number {
-    return this.value(families.critical);
-  }
-  get disCriticalFight(): number {
-    return this.value(families.disCritical);
-  }
-
-  get damageIncreaseFight(): number {
-    return hundredths(this.getPropByIndex(p.damageIncrease) + this.getPropByIndex(p.damageIncreaseTemp));
-  }
-  get damageDecreaseFight(): number {
-    return hundredths(this.getPropByIndex(p.damageDecrease) + this.getPropByIndex(p.damageDecreaseTemp));
-  }
-  get benumbProFight(): number {
-    return this.ratio(p.benumbPro);
-  }
-  get disBenumbProFight(): number {
-    return this.ratio(p.disBenumbPro);
-  }
   get dodgeAddHp(): number {
     return this.ratio(p.dodgeAddHp);
   }

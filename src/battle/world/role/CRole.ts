@@ -43,16 +43,8 @@ import type { AffixTexts } from '../hero/devilArms';
 import type { HeroEntity } from '../hero/HeroEntity';
 import type { Contract } from '../hero/records';
 import type { CAnimRender } from '../render/CAnimRender';
-import {
-  criticalFactor,
-  defenceAgainst,
-  defenceRate,
-  type Family,
-  families,
-  fightValue,
-  hundredths,
-  shareOf,
-} from './fightValues';
+import { Fighting } from './Fighting';
+import { criticalFactor, defenceAgainst, defenceRate, families, shareOf } from './fightValues';
 import { clampGap, suppress } from './levelGap';
 import { type AchieveInfo, getAchiveTitle, getRebirthShowInfo, type RebirthInfo } from './titles';
 
@@ -74,7 +66,7 @@ const TITLES_FROM = 10;
  * What an entity is as a fighter. Its values come from a hero or from a row of the monster table; buffs add
  * to them, and every fight value is computed when it is read, so a buff is felt at once.
  */
-export class CRole extends Component {
+export class CRole extends Fighting(Component) {
   static readonly MAX_PROP = MAX_PROP;
   static readonly Scale_Num = Scale_Num;
   static readonly BehaviorPhysics = 1;
@@ -162,14 +154,8 @@ export class CRole extends Component {
   getCurAndBuffPropByIndex(index: number): number {
     return this.getPropByIndex(index) + this.getBuffPropByIndex(index);
   }
-
-  getFightPropByIndex(base: number, scale: number, temp: number, scale2 = 0): number {
-    return fightValue(
-      this.getCurAndBuffPropByIndex(base),
-      this.getCurAndBuffPropByIndex(scale),
-      this.getCurAndBuffPropByIndex(temp),
-      scale2 ? this.getCurAndBuffPropByIndex(scale2) : 0,
-    );
+  protected override presentProp(index: number): number {
+    return this.getCurAndBuffPropByIndex(index);
   }
 
   getFightPropByIndexNoBuff(base: number, temp: number): number {
@@ -182,67 +168,19 @@ export class CRole extends Component {
 
   // ---- fight values
 
-  private value(family: Family): number {
-    return this.getFightPropByIndex(family.base, family.scale, family.flat, family.scale2);
-  }
-  private ratio(index: number): number {
-    return this.getPropByIndex(index) / Scale_Num;
-  }
-
-  get maxHpFight(): number {
-    return this.value(families.maxHp);
-  }
-  get attackFight(): number {
-    return this.value(families.attack);
-  }
-  get defenceFight(): number {
-    return this.value(families.defence);
-  }
-  get magicDefenceFight(): number {
-    return this.value(families.magicDefence);
-  }
-  get hitFight(): number {
-    return this.value(families.hit);
-  }
-  get dodgeFight(): number {
-    return this.value(families.dodge);
-  }
-  get criticalFight(): number {
-    return this.value(families.critical);
-  }
-  get disCriticalFight(): number {
-    return this.value(families.disCritical);
-  }
   get luckyValueFight(): number {
-    return this.value(families.luckyValue);
+    return this.familyValue(families.luckyValue);
   }
   get moveSpeedFight(): number {
-    const speed = this.value(families.moveSpeed);
+    const speed = this.familyValue(families.moveSpeed);
     const whole = this.getPropByIndex(p.moveSpeedOBuff);
     if (whole === 0) return speed;
     return Math.floor(speed * (1 + whole / Scale_Num));
   }
   get attackIntervalFight(): number {
-    return this.value(families.attackInterval);
+    return this.familyValue(families.attackInterval);
   }
 
-  get damageIncreaseFight(): number {
-    return hundredths(
-      this.getCurAndBuffPropByIndex(p.damageIncrease) + this.getCurAndBuffPropByIndex(p.damageIncreaseTemp),
-    );
-  }
-  get damageDecreaseFight(): number {
-    return hundredths(
-      this.getCurAndBuffPropByIndex(p.damageDecrease) + this.getCurAndBuffPropByIndex(p.damageDecreaseTemp),
-    );
-  }
-  /** Chance to paralyse. */
-  get benumbProFight(): number {
-    return this.ratio(p.benumbPro);
-  }
-  get disBenumbProFight(): number {
-    return this.ratio(p.disBenumbPro);
-  }
   /** How long a paralysis lasts, in units of 10 ms. */
   get benumbProSpanFight(): number {
     return this.getPropByIndex(p.benumbProSpan);

@@ -1,0 +1,35 @@
+import { vi } from 'vitest';
+import { buildData } from '../../content/data';
+import { presenters } from '../../src/core/app/presenters';
+import { setTableSource, useJson } from '../../src/defs/tables/access';
+import { welcomeGuests } from '../players/guests';
+import { type Services, type ServiceOptions, startServices } from '../services/startServices';
+import { WebServer } from '../web/WebServer';
+
+const tables = buildData();
+
+export interface RunningGame {
+  port: number;
+  services: Services;
+  stop(): Promise<void>;
+}
+
+/** The services for a test, and what its clients need beside them: tables, and nobody who shows messages. */
+export async function startGame(options: ServiceOptions = {}, guests = ''): Promise<RunningGame> {
+  for (const kind of ['log', 'warn'] as const) vi.spyOn(console, kind).mockImplementation(() => {});
+  presenters.fly = presenters.box = presenters.getItem = presenters.combat = () => {};
+  setTableSource({ loaded: (path) => tables[path], remoteUrl: () => '', fetch: () => {} });
+  useJson(true);
+  const web = new WebServer();
+  const services = startServices(web, { seed: 1, ...options });
+  await welcomeGuests(guests, services, (options.now ?? Date.now)());
+  const port = await web.listen(0);
+  return {
+    port,
+    services,
+    async stop() {
+      await services.close();
+      await web.close();
+    },
+  };
+}
