@@ -1,4 +1,4 @@
-import { activityPage, banner, BANNER, rewards } from '../kit/activity';
+import { activityPage, banner, BANNER, rewards, saleTime } from '../kit/activity';
 import { ani, btn, img, scaled, tapArea, txt } from '../kit/controls';
 import { box, hbox, list } from '../kit/groups';
 import type { Piece } from '../kit/Piece';
@@ -171,22 +171,7 @@ export const offers = [
     { w: 640, h: 540, surface: 'night' },
     img('', 'night', { x: 16, y: 150, w: 608, h: 390 }),
     img('m_img_Banner', '', { x: 16, y: 0, w: 608, h: 218, sample: 'ui_bg/activity_gift.jpg' }),
-    hbox(
-      'm_grp_Time',
-      { x: 170, y: 226, h: 34, gap: 4 },
-      txt('', '礼包剩余购买时间：', { look: 'note' }),
-      txt('m_txt_Time', '', { look: 'value', size: 20, sample: '12:30:00' }),
-    ),
-    txt('m_txt_Title', '', {
-      x: 40,
-      y: 226,
-      w: 560,
-      h: 34,
-      look: 'note',
-      text: 'center',
-      hidden: true,
-      sample: '12月20日10:00开售',
-    }),
+    ...saleTime(),
     img('', 'well', { x: 48, y: 264, w: 544, h: 132 }),
     rewards('m_list_Rewards', { x: 75, y: 280, w: 500, h: 102, gap: [28, 0] }),
     ...price('平日价:', 'm_img_OldIcon', 'm_txt_OldPrice', 48, 'note'),

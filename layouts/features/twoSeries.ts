@@ -1,8 +1,8 @@
-import { activityPage } from '../kit/activity';
+import { activityPage, saleTime } from '../kit/activity';
 import { quantity, ware } from '../kit/buying';
 import { btn, check, coin, effect, img, item, scaled, txt } from '../kit/controls';
 import { history, itemGrid } from '../kit/draws';
-import { box, carrying, hbox, list } from '../kit/groups';
+import { box, carrying, list } from '../kit/groups';
 import type { LayoutSource } from '../kit/layout';
 import type { Piece } from '../kit/Piece';
 import { icons, oneOf } from '../kit/samples';
@@ -108,22 +108,7 @@ export const twoSeries = [
     'activity/TwoRechargeGiftItem',
     { w: 640, h: 710, surface: 'night' },
     ...head(710),
-    hbox(
-      'm_grp_Time',
-      { x: 170, y: 226, h: 34, gap: 4 },
-      txt('', '礼包剩余购买时间：', { look: 'note' }),
-      txt('m_txt_Time', '', { look: 'value', size: 20, sample: '12:30:00' }),
-    ),
-    txt('m_txt_Title', '', {
-      x: 40,
-      y: 226,
-      w: 560,
-      h: 34,
-      look: 'note',
-      text: 'center',
-      hidden: true,
-      sample: '12月20日10:00开售',
-    }),
+    ...saleTime(),
     box('m_grp_GiftItem', { x: 0, y: 262, w: 640, h: 270, sample: icons(4, 1, 130, 'ItemIcon', 75, 20) }),
     scaled('m_img_OldIcon', 30, { x: 120, y: 577, own: 40, sample: DIAMOND }),
     txt('m_txt_OldPrice', '', { x: 154, y: 575, w: 76, h: 34, look: 'note', sample: '1280' }),

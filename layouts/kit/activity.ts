@@ -1,5 +1,5 @@
 import { btn, img, type Options, txt, type TextOptions } from './controls';
-import { list, type ListOptions } from './groups';
+import { hbox, list, type ListOptions } from './groups';
 import type { LayoutSource } from './layout';
 import type { Piece } from './Piece';
 import { page, view } from './templates';
@@ -64,3 +64,23 @@ export const claim = (members: readonly string[], options: { y?: number; w?: num
     return btn(member, '领取', { ...spot, role: 'go', hidden });
   });
 };
+
+/** Under a pack's picture: how long it is still sold, or when the sale begins. */
+export const saleTime = (): Piece[] => [
+  hbox(
+    'm_grp_Time',
+    { x: 170, y: 226, h: 34, gap: 4 },
+    txt('', '礼包剩余购买时间：', { look: 'note' }),
+    txt('m_txt_Time', '', { look: 'value', size: 20, sample: '12:30:00' }),
+  ),
+  txt('m_txt_Title', '', {
+    x: 40,
+    y: 226,
+    w: 560,
+    h: 34,
+    look: 'note',
+    text: 'center',
+    hidden: true,
+    sample: '12月20日10:00开售',
+  }),
+];

@@ -5,7 +5,7 @@ import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { id_c_msgCode as code } from '../../src/defs/tables/rowIds';
 import type { Player } from '../players/Player';
 import { copiesOf } from '../players/story';
-import { type Services } from '../services/startServices';
+import type { Services } from '../services/startServices';
 import { HeadlessClient } from '../testing/HeadlessClient';
 import { type RunningGame, startGame } from '../testing/startGame';
 

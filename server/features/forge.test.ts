@@ -10,7 +10,7 @@ import { id_c_msgCode as code } from '../../src/defs/tables/rowIds';
 import type { Player } from '../players/Player';
 import type { HeroRecord } from '../players/records';
 import { clock } from '../../src/platform/clock/Clock';
-import { type Services } from '../services/startServices';
+import type { Services } from '../services/startServices';
 import { HeadlessClient } from '../testing/HeadlessClient';
 import { type RunningGame, startGame } from '../testing/startGame';
 

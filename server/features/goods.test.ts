@@ -4,7 +4,7 @@ import { Game } from '../../src/core/app/Game';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { id_c_msgCode as code } from '../../src/defs/tables/rowIds';
 import type { Player } from '../players/Player';
-import { type Services } from '../services/startServices';
+import type { Services } from '../services/startServices';
 import { clock } from '../../src/platform/clock/Clock';
 import { HeadlessClient } from '../testing/HeadlessClient';
 import { type RunningGame, startGame } from '../testing/startGame';

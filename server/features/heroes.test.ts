@@ -11,7 +11,7 @@ import { getRoleSkillList } from '../../src/battle/world/fight/skillLists';
 import { fightSheet } from '../../src/model/hero/sheet';
 import { clock } from '../../src/platform/clock/Clock';
 import type { Player } from '../players/Player';
-import { type Services } from '../services/startServices';
+import type { Services } from '../services/startServices';
 import { HeadlessClient } from '../testing/HeadlessClient';
 import { type RunningGame, startGame } from '../testing/startGame';
 

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { buildData, rowsOf } from '../../content/data';
+import { rowsOf } from '../../content/data';
 import { Game } from '../../src/core/app/Game';
 import type { PlainRecord } from '../../src/core/base/values';
 import { doCmd, getEntityInfo } from '../../src/core/model/commands';

@@ -13,7 +13,7 @@ import { id_c_msgCode as code } from '../../src/defs/tables/rowIds';
 import type { TaskEntity } from '../../src/model/TaskEntity';
 import { clock } from '../../src/platform/clock/Clock';
 import type { Player } from '../players/Player';
-import { type Services } from '../services/startServices';
+import type { Services } from '../services/startServices';
 import { HeadlessClient } from '../testing/HeadlessClient';
 import { type RunningGame, startGame } from '../testing/startGame';
 import { recordOf } from './taskRecord';
