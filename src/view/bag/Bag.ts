@@ -10,6 +10,7 @@ import { screens } from '../../defs/screens/screens';
 import type { BagCell } from '../../model/bag/tabs';
 import type { BagPiece } from '../../model/equip/bags';
 import { BagUI } from '../../ui/zel';
+import { noteWhenEmpty } from '../../widgets/controls/emptyNote';
 import { ItemData } from '../../widgets/items/ItemData';
 import { pieceCell } from '../../widgets/items/pieceCell';
 import { itemName } from '../../widgets/text/cellText';
@@ -85,6 +86,7 @@ export class Bag extends BagUI {
       cell.m_operType = CommonState.item_oper_bag;
     }
     this.m_list_Bag.array = cells;
+    noteWhenEmpty(this.m_list_Bag, cells.length === 0);
   }
 
   private showPieces(tab: number, pieces: readonly BagPiece[]): void {

@@ -17,6 +17,7 @@ import { ChatMainUI } from '../../ui/zel';
 import { ChatSysItem } from './ChatSysItem';
 import { formChatMsgInFightScene, formSysChatMsg, formUserChatMsg } from './chatText';
 import { ChatUserItem } from './ChatUserItem';
+import { noteWhenEmpty } from '../../widgets/controls/emptyNote';
 import { ChatSysItemNoJump, ChatUserItemNoJump } from './stayHere';
 
 const field = dsConsts.ChatData;
@@ -71,12 +72,14 @@ export class ChatMain extends ChatMainUI {
     if (channelType !== this.curChannel) return;
     this.lines.destroyChildren();
     for (const message of msgList) this.addLine(message);
+    noteWhenEmpty(this.m_pan_Chat, msgList.length === 0);
     this.scrollDown();
   }
 
   set cp_chatUpdate(message: ChatMessage) {
     if (message.chatData[field.channelType] !== this.curChannel) return;
     this.addLine(message);
+    noteWhenEmpty(this.m_pan_Chat, false);
     if (this.lines.children.length > MOST_LINES) this.lines.children[0].destroy();
     this.scrollDown();
   }

@@ -9,6 +9,7 @@ import { tellReady } from '../../widgets/controls/tellReady';
 import { pieceCell } from '../../widgets/items/pieceCell';
 import { pieceText } from '../../widgets/text/pieceText';
 import { EquipChooseItem } from './EquipChooseItem';
+import { noteWhenEmpty } from '../../widgets/controls/emptyNote';
 import { WornAbove } from './WornAbove';
 
 const LANG = { change: 11, wear: 12 };
@@ -44,6 +45,7 @@ export class EquipChoose extends EquipChooseUI {
       row.dataSource = { part, equipObj };
       this.m_grp_ChooseEquip.add(row);
     }
+    noteWhenEmpty(this.m_pan_ChooseEquip, eqList.length === 0);
     getEntityPoint(['rd_equipChooseList'], [this.m_part]);
   }
 

@@ -1,0 +1,24 @@
+import { Label } from '../../platform/controls/Label';
+import type { StageNode } from '../../platform/node/StageNode';
+import { getLang } from '../../defs/util/lang';
+
+const LANG = { nothing: 9026 };
+
+const notes = new WeakMap<StageNode, Label>();
+
+function makeNote(area: StageNode): Label {
+  const note = new Label(getLang(LANG.nothing));
+  Object.assign(note, { fontSize: 22, bold: true, color: '#cdc7f2' });
+  note.mouseEnabled = false;
+  area.parent?.add(note);
+  notes.set(area, note);
+  return note;
+}
+
+/** Says so in the middle of a list or panel that has nothing to show. */
+export function noteWhenEmpty(area: StageNode, isEmpty: boolean): void {
+  if (!isEmpty && !notes.has(area)) return;
+  const note = notes.get(area) ?? makeNote(area);
+  note.visible = isEmpty;
+  note.moveTo(area.x + (area.width - note.width) / 2, area.y + (area.height - note.height) / 2);
+}
