@@ -3,6 +3,7 @@ import { NormalBattle } from '../battle/screens/NormalBattle';
 import type { NodeClass } from '../platform/layout/ClassRegistry';
 import { widgetClasses } from '../widgets/classes';
 import { bagClasses } from './bag/classes';
+import { BossTips } from './boss/BossTips';
 import { chatClasses } from './chat/classes';
 import { copyClasses } from './copy/classes';
 import { EquipChoose } from './equip/EquipChoose';
@@ -34,6 +35,7 @@ export const screenClasses: Readonly<Record<string, NodeClass>> = {
   ...roleClasses,
   ...settingClasses,
   ...taskClasses,
+  BossTips,
   EquipChoose,
   EquipChooseItem,
   FightRevive,

@@ -1,0 +1,16 @@
+import { BaseMap } from '../../core/base/BaseMap';
+import { dsConsts } from '../../defs/protocol/dsConsts';
+
+const field = dsConsts.GuildGiftBoxEntity;
+
+/** A gift box of the guild, as the server sends it. An update may carry only some of the fields. */
+export class GuildGiftBox extends BaseMap {
+  get id(): number {
+    return this.get<number>(field.id)!;
+  }
+
+  /** When the box is gone. */
+  get endTime(): number {
+    return this.get<number>(field.endTime)!;
+  }
+}
