@@ -2,7 +2,7 @@ import { defineConfig } from 'vitest/config';
 
 export default defineConfig({
   test: {
-    include: ['{src,server,content,art,layouts,tools}/**/*.test.ts'],
+    include: ['{src,server,content,art,layouts,pages,tools}/**/*.test.ts'],
     reporters: ['default'],
     silent: 'passed-only',
     pool: 'threads',

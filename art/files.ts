@@ -9,7 +9,6 @@ import { Studio } from './Studio';
 export { fileConfig };
 
 const ART = fileURLToPath(new URL('.', import.meta.url));
-const CONTENT = fileURLToPath(new URL('../content/pictures.ts', import.meta.url));
 const CACHE = join(ART, '../.cache/art');
 
 /** Programs that draw nothing of the world; the interface shows figures, so it depends on everything. */
@@ -19,7 +18,7 @@ const SOUND = /^sound/;
 
 /** Changes with every drawing program that matters, so that no old picture is shown. */
 function version(matters: (program: string) => boolean): string {
-  const hash = createHash('sha1').update(readFileSync(CONTENT));
+  const hash = createHash('sha1');
   for (const name of readdirSync(ART, { recursive: true, encoding: 'utf8' }).sort())
     if (/(?<!\.test)\.(ts|json)$/.test(name) && matters(name)) hash.update(readFileSync(join(ART, name)));
   return hash.digest('hex').slice(0, 12);

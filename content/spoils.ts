@@ -1,7 +1,7 @@
 import { calEquipSubjoin } from '../src/defs/formulas';
 import type { Pairs } from '../src/defs/tables/cells';
 import { rowOf } from './data';
-import { gradeOf } from './tables/equipment';
+import { gradeOf } from './tables/equip';
 
 const RATE = 10_000;
 

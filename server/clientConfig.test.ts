@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { screens } from '../src/defs/screens/screens';
 import { classes } from '../src/platform/layout/ClassRegistry';
-import { registerClasses } from '../src/registerClasses';
+import { registerClasses } from '../src/start/registerClasses';
 import { clientConfig } from './clientConfig';
 
 test('exactly those screens are switched off that have no class', () => {

@@ -10,7 +10,15 @@ export const PROGRAM_FOLDER = join(ROOT, 'dist');
 export const DATA_FOLDER = join(ROOT, 'data');
 
 /** What the program is built from. */
-const SOURCES = ['src', 'index.html', 'gallery.html', 'vite.config.ts', 'tsconfig.json', 'package-lock.json'];
+const SOURCES = [
+  'src',
+  'pages',
+  'index.html',
+  'gallery.html',
+  'vite.config.ts',
+  'tsconfig.json',
+  'package-lock.json',
+];
 
 /** Builds the client when a source is newer than the last build. */
 export async function buildProgram(): Promise<void> {

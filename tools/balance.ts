@@ -5,7 +5,7 @@
 import { parameters, rowOf } from '../content/data';
 import { combatOf, fightValue, propertiesOf, type Hero, type Properties, type Slot } from '../content/growth';
 import { rollExtra, rollLoot, scoreOf, smeltOf } from '../content/spoils';
-import { lootOfStage, STAGES, waveSize } from '../content/tables/stages';
+import { lootOfStage, STAGES, waveSize } from '../content/tables/copy/stages';
 import { heroPropKey as prop } from '../src/defs/enums/heroes';
 import type { NamedRow } from '../src/defs/tables/namedRows';
 import { getEquipTypeByPart } from '../src/defs/util/equipSlots';

@@ -1,7 +1,7 @@
 import { crowd } from './bench/crowd';
 import { entrance } from './bench/entrance';
 import { headless } from './bench/headless';
-import type { Figure } from './bench/measure';
+import type { Figure } from '../pages/bench/measure';
 import { runBuilt } from './bench/runBuilt';
 
 console.log(`Fights without a screen\n${await runBuilt('tools/bench/fights.ts')}\n`);

@@ -1,60 +1,63 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
+import { fileURLToPath } from 'node:url';
 
-/** Who may import whom. A room that is not listed under another one is closed to it. */
-const ROOMS: Record<string, readonly string[]> = {
-  'src/platform': [],
-  'src/defs': ['src/platform'],
-  'src/core': ['src/platform', 'src/defs'],
-  'src/battle': ['src/core', 'src/model', 'src/ui', 'src/widgets', 'src/view', 'src/defs', 'src/platform'],
-  'src/model': ['src/core', 'src/battle', 'src/widgets', 'src/defs', 'src/platform'],
-  'src/ui': ['src/core', 'src/widgets', 'src/defs', 'src/platform'],
-  'src/widgets': ['src/core', 'src/model', 'src/ui', 'src/defs', 'src/platform'],
-  'src/points': ['src/core', 'src/model', 'src/widgets', 'src/defs', 'src/platform'],
-  'src/view': [
-    'src/core',
-    'src/battle',
-    'src/model',
-    'src/ui',
-    'src/widgets',
-    'src/points',
-    'src/defs',
-    'src/platform',
-  ],
-  content: ['src/defs', 'art'],
-  art: ['content', 'src/defs', 'src/ui'],
-};
+/** The rooms from the ground up. A file imports from its own room and from earlier ones only. */
+const ROOMS = [
+  'src/platform',
+  'src/defs',
+  'src/core',
+  'src/rules',
+  'src/model',
+  'src/ui',
+  'src/widgets',
+  'src/battle',
+  'src/points',
+  'src/view',
+  'src/start',
+  'art',
+  'content',
+  'layouts',
+  'server',
+  'pages',
+  'tools',
+];
 
-const IMPORT = /(?:from|import)\s*\(?\s*'(\.[^']+)'/g;
+/** The services share the client's vocabulary and rules, and nothing above them. */
+const LAST_FOR_SERVER = ROOMS.indexOf('src/rules');
 
-const roomOf = (path: string): string | undefined =>
-  Object.keys(ROOMS).find((room) => path === room || path.startsWith(`${room}/`));
+const IMPORT = /(?:from|import)\s*\(?\s*'(\.[^'$]+)'/g;
+const EXEMPT = /\.test\.ts$|(^|\/)testing\//;
 
-/** Every import that goes against the direction of the house. */
+const floorOf = (path: string): number =>
+  ROOMS.findIndex((room) => path === room || path.startsWith(`${room}/`));
+
+/** Both paths start at the project's root. */
+export function mayImport(file: string, target: string): boolean {
+  const [own, other] = [floorOf(file), floorOf(target)];
+  if (own < 0 || other < 0 || other > own) return false;
+  return !(ROOMS[own] === 'server' && target.startsWith('src/') && other > LAST_FOR_SERVER);
+}
+
+/** Every import that goes against the order of the rooms, and every file that lies in no room. */
 export function wrongImports(root: string): string[] {
   const found: string[] = [];
-  for (const room of Object.keys(ROOMS)) {
-    for (const file of sources(join(root, room))) {
-      for (const [, target] of readFileSync(file, 'utf8').matchAll(IMPORT)) {
-        const path = relative(root, join(dirname(file), target));
-        const other = roomOf(path);
-        const known = path.startsWith('src/') || other !== undefined;
-        if (!known || other === room || (other && ROOMS[room].includes(other))) continue;
-        found.push(`${relative(root, file)} must not import ${path}`);
+  for (const top of new Set(ROOMS.map((room) => room.split('/')[0]))) {
+    for (const name of readdirSync(join(root, top), { recursive: true, encoding: 'utf8' })) {
+      const file = join(top, name);
+      if (!file.endsWith('.ts') || EXEMPT.test(file)) continue;
+      if (floorOf(file) < 0) found.push(`${file} lies in no room`);
+      for (const [, target] of readFileSync(join(root, file), 'utf8').matchAll(IMPORT)) {
+        const path = relative(root, join(root, dirname(file), target));
+        if (!mayImport(file, path)) found.push(`${file} must not import ${path}`);
       }
     }
   }
   return found;
 }
 
-function sources(folder: string): string[] {
-  let entries: string[];
-  try {
-    entries = readdirSync(folder, { recursive: true, encoding: 'utf8' });
-  } catch {
-    return [];
-  }
-  return entries
-    .filter((name) => name.endsWith('.ts') && !name.endsWith('.test.ts'))
-    .map((name) => join(folder, name));
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  const wrong = wrongImports(process.cwd());
+  for (const line of wrong) console.error(line);
+  process.exitCode = wrong.length === 0 ? 0 : 1;
 }

@@ -1,7 +1,7 @@
 import { equipTypeKey } from '../../src/defs/enums/equipment';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
 import { might } from './curves';
-import { gradeOf } from './equipment';
+import { gradeOf } from './equip';
 import { range, type Tables } from './table';
 import { through } from './ways';
 import { say } from './words';

@@ -1,7 +1,7 @@
 import { equipTypeKey } from '../../src/defs/enums/equipment';
 import { goldOfMinute } from './curves';
-import { levelOfTier, pieceId, type Quality, SLOT_TYPES } from './equipment';
-import { thing, thingTables, type Thing } from './items';
+import { levelOfTier, pieceId, type Quality, SLOT_TYPES } from './equip';
+import { thing, thingTables, type Thing } from './item';
 import { range, round, type Tables } from './table';
 
 const KEYS = { copper: 1545, silver: 1550, gold: 1551 };

@@ -1,5 +1,5 @@
 import type { NamedRow } from '../../src/defs/tables/namedRows';
-import { thing, thingTables } from './items';
+import { thing, thingTables } from './item';
 import { join, range, type Tables } from './table';
 import { through } from './ways';
 import { say } from './words';

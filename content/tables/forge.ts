@@ -1,7 +1,7 @@
 import type { Pairs } from '../../src/defs/tables/cells';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
 import { goldOfMinute, might, minutesOfLevel, TOP_LEVEL } from './curves';
-import { thing, thingTables } from './items';
+import { thing, thingTables } from './item';
 import { range, round, type Tables } from './table';
 import { say } from './words';
 

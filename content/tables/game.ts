@@ -1,5 +1,5 @@
 import { TOP_LEVEL } from './curves';
-import { GRADE } from './equipment';
+import { GRADE } from './equip';
 import { SKILL_LEVELS } from './skills';
 import { join, type Tables } from './table';
 

@@ -2,7 +2,7 @@ import { LinkMainId as to } from '../../src/defs/screens/links';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
 import { boss } from './monsters';
 import { join, range, round, type Tables } from './table';
-import { reward } from './tasks';
+import { reward } from './task';
 import { say } from './words';
 
 const CONTRIBUTION = 2005;

@@ -1,7 +1,7 @@
 import { equipTypeKey } from '../../src/defs/enums/equipment';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
 import { goldOfMinute } from './curves';
-import { pieceId, QUALITIES, SLOT_TYPES, tierOfLevel, TIERS, type Quality } from './equipment';
+import { pieceId, QUALITIES, SLOT_TYPES, tierOfLevel, TIERS, type Quality } from './equip';
 import { range, round, type Tables } from './table';
 
 type Loot = NamedRow<'t_copyLoot'>;

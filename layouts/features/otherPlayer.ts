@@ -3,7 +3,7 @@ import { box, carrying, hbox, list, panel, vbox } from '../kit/groups';
 import type { Piece } from '../kit/Piece';
 import { oneOf } from '../kit/samples';
 import { page, view } from '../kit/templates';
-import { chosenAffixes } from './affixes';
+import { chosenAffixes } from './devilArms/affixes';
 import {
   armsGround,
   armsList,
@@ -14,7 +14,7 @@ import {
   armsValues,
   experience,
   TEN,
-} from './devil';
+} from './devilArms/devil';
 import {
   abyssStage,
   contract,
@@ -24,7 +24,7 @@ import {
   heroName,
   heroWindow,
   propertySheet,
-} from './role';
+} from './hero/role';
 
 const TAPS = { mouseEnabled: true };
 

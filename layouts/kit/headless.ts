@@ -2,7 +2,7 @@ import { fileConfig } from '../../art/kinds';
 import type { FileSource } from '../../src/platform/files/FileSource';
 import { files } from '../../src/platform/files/Files';
 import { stage } from '../../src/platform/stage/Stage';
-import { SampleViews } from '../../src/preview/SampleViews';
+import { SampleViews } from '../SampleViews';
 import { previewData } from '..';
 import { faultsOf } from './faults';
 

@@ -1,5 +1,5 @@
 import { parameters, rowOf, rowsOf } from '../../content/data';
-import { pieceId, type Quality, tierOfLevel } from '../../content/tables/equipment';
+import { pieceId, type Quality, tierOfLevel } from '../../content/tables/equip';
 import { copyTypeKey } from '../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../src/defs/enums/items';
 import { userExDataKey as extra } from '../../src/defs/enums/player';

@@ -3,7 +3,7 @@ import type { CopyType } from '../../src/defs/enums/fights';
 import { otherBuffIdKey as buff, vipRightTypeKey as right } from '../../src/defs/enums/player';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
-import { DAILY_ENTRIES, entryCounter } from '../../src/widgets/rules/copies';
+import { DAILY_ENTRIES, entryCounter } from '../../src/rules/copies';
 import { refuse } from '../services/refuse';
 import { isSameDay } from '../services/serverDay';
 import type { Player } from './Player';

@@ -3,7 +3,7 @@ import { heroPropKey as property } from '../../src/defs/enums/heroes';
 import { userExDataKey as extra } from '../../src/defs/enums/player';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import type { Pairs } from '../../src/defs/tables/cells';
-import { readNumbers } from '../../src/widgets/text/parameters';
+import { readNumbers } from '../../src/rules/text/parameters';
 import { refuse } from '../services/refuse';
 import type { UserRecord } from './records';
 

@@ -1,5 +1,5 @@
 import { parameters, rowOf, rowsOf } from '../../content/data';
-import { pieceId } from '../../content/tables/equipment';
+import { pieceId } from '../../content/tables/equip';
 import { equipTypeKey, heroEquipIndexKey } from '../../src/defs/enums/equipment';
 import { copyTypeKey } from '../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../src/defs/enums/items';

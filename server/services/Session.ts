@@ -6,7 +6,7 @@ import { cmdID as battle } from '../../src/defs/models/battleEntity';
 import { iface } from '../../src/defs/protocol/iface';
 import { id_c_msgCode } from '../../src/defs/tables/rowIds';
 import type { Call } from '../features/Feature';
-import { countLoginDay, loginData } from '../features/entering';
+import { countLoginDay, loginData } from '../features/user/entering';
 import type { Push } from '../players/news';
 import type { Player } from '../players/Player';
 import type { Mishap } from '../testing/Mishaps';

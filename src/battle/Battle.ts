@@ -16,7 +16,7 @@ import { BattleMgr } from './BattleMgr';
 import { fetchLooks } from './fetchLooks';
 import { MapView } from './MapView';
 import { battlefield } from './world/battlefield';
-import type { Loot } from './world/role/CRole';
+import type { Loot } from '../rules/battle';
 import { World } from './world/World';
 
 /** What a battle is started with. The manager adds the screens of its kind. */

@@ -4,7 +4,7 @@ import { BaseMap } from '../core/base/BaseMap';
 import { Scene } from '../core/screen/Scene';
 import { BattleState, BattleType, BossBattleType, PveBattleType, PvpBattleType } from '../defs/enums/battle';
 import { id_c_msgCode } from '../defs/tables/rowIds';
-import { useTables } from '../widgets/testing/useTables';
+import { useTables } from '../rules/testing/useTables';
 import { Battle, type BattleParams } from './Battle';
 import { type BattleClass, BattleMgr } from './BattleMgr';
 import { battlefield } from './world/battlefield';

@@ -22,7 +22,7 @@ import { id_c_game, id_c_msgCode, id_c_open } from '../defs/tables/rowIds';
 import { getLang } from '../defs/util/lang';
 import { getOpenConditon } from '../defs/util/rowReaders';
 import { player } from '../model/player';
-import { battle } from '../widgets/battle';
+import { battle } from '../rules/battle';
 import type { Battle, BattleParams } from './Battle';
 import { screensOf } from './battleScreens';
 import { battlefield } from './world/battlefield';
@@ -58,7 +58,7 @@ export class BattleMgr extends Model {
     for (const [key, controller] of controllers) BattleMgr.factory.set(key, controller);
     BattleMgr.create();
     battle.startBattle = (type, subType, params) =>
-      void BattleMgr.startBattle(type as BattleType, subType, params as BattleParams);
+      void BattleMgr.startBattle(type, subType, params as BattleParams);
     battles.comeBack = () => BattleMgr.comeBack();
   }
 

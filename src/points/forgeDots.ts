@@ -1,6 +1,6 @@
 import { CommonState } from '../defs/consts/states';
 import { id_c_open } from '../defs/tables/rowIds';
-import type { HeroManagerEntity } from '../model/HeroManagerEntity';
+import type { HeroManagerEntity } from '../model/hero/HeroManagerEntity';
 import { any, checkOpen, type DotTable, type Part } from './dots';
 import { type AboutHero, heroes, type PartDot, placeOf } from './heroes';
 

@@ -7,7 +7,7 @@ import { prop_PointEntity as numbers } from '../defs/models/pointEntity';
 import { screens } from '../defs/screens/screens';
 import { PointChecker } from '../model/point/PointChecker';
 import { useGame } from '../model/testing/useGame';
-import { useTables } from '../widgets/testing/useTables';
+import { useTables } from '../rules/testing/useTables';
 import type { AskedKey, DotChecker } from './dots';
 import { registerCheckers } from './registerCheckers';
 

@@ -6,7 +6,7 @@ import { copyDots } from './copyDots';
 import { type AskedKey, DotChecker, type DotTable } from './dots';
 import { forgeDots } from './forgeDots';
 import { menuDots } from './menuDots';
-import { roleDots } from './roleDots';
+import { roleDots } from './heroDots';
 import { taskDots } from './taskDots';
 
 const table: DotTable = {

@@ -2,7 +2,7 @@ import type { View } from '../core/screen/View';
 
 /**
  * Classes that layouts nest in others. Each adds itself:
- * `declare module '../ui/Parts' { interface Parts { HeroItem: HeroItem } }`
+ * `declare module './Parts' { interface Parts { HeroItem: HeroItem } }`
  */
 // oxlint-disable-next-line typescript/no-empty-object-type -- filled by the classes' own files
 export interface Parts {}

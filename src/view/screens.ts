@@ -15,7 +15,7 @@ import { hudClasses } from './hud/classes';
 import { mailClasses } from './mail/classes';
 import { noticeClasses } from './notice/classes';
 import { otherPlayerClasses } from './otherPlayer/classes';
-import { roleClasses } from './role/classes';
+import { roleClasses } from './hero/classes';
 import { settingClasses } from './setting/classes';
 import { taskClasses } from './task/classes';
 

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { build } from 'vite';
 import { WebServer } from '../../server/web/WebServer';
 import { openBrowser } from '../browser/openBrowser';
-import type { Figure } from './measure';
+import type { Figure } from '../../pages/bench/measure';
 
 /** Browsers compile a program a little differently each time. */
 const RUNS = 3;
@@ -20,7 +20,7 @@ export async function crowd(): Promise<Figure[]> {
       outDir: folder,
       emptyOutDir: true,
       target: 'es2022',
-      rolldownOptions: { input: 'src/bench/index.html' },
+      rolldownOptions: { input: 'pages/bench/index.html' },
     },
   });
   const web = new WebServer();
@@ -31,7 +31,7 @@ export async function crowd(): Promise<Figure[]> {
     const best = { platform: Infinity, bare: Infinity };
     for (let run = 0; run < RUNS; run++) {
       const page = await browser.newPage();
-      await page.goto(`http://localhost:${port}/src/bench/index.html`);
+      await page.goto(`http://localhost:${port}/pages/bench/index.html`);
       await page.waitForFunction('globalThis.measure');
       const { platform, bare } = await page.evaluate<typeof best>('measure()');
       best.platform = Math.min(best.platform, platform);

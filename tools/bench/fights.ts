@@ -2,7 +2,7 @@ import { clock } from '../../src/platform/clock/Clock';
 import { random } from '../../src/platform/clock/random';
 import { Fray } from '../fights/Fray';
 import { startQuietGame } from '../fights/quietGame';
-import { typical } from './measure';
+import { typical } from '../../pages/bench/measure';
 
 const LEVEL = 60;
 /** A monster of the stage that players of the level fight in. */

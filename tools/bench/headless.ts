@@ -9,7 +9,7 @@ import { buildLayout } from '../../src/platform/layout/buildLayout';
 import type { LayoutNode } from '../../src/platform/layout/LayoutNode';
 import { StageNode } from '../../src/platform/node/StageNode';
 import { stage } from '../../src/platform/stage/Stage';
-import { compare, type Figure } from './measure';
+import { compare, type Figure } from '../../pages/bench/measure';
 
 const KINDS = { Box, Button, Image: Picture, Label };
 const TYPES = ['Image', 'Label', 'Button', 'Box'] as const;

@@ -1,7 +1,7 @@
 import { CNameRender } from '../../src/battle/world/bars/CNameRender';
 import { battlefield } from '../../src/battle/world/battlefield';
 import type { HurtData } from '../../src/battle/world/fight/HurtData';
-import type { Loot } from '../../src/battle/world/role/CRole';
+import type { Loot } from '../../src/rules/battle';
 import { SRole } from '../../src/battle/world/role/SRole';
 import { PlainMap } from '../../src/battle/world/testing/PlainMap';
 import { World } from '../../src/battle/world/World';

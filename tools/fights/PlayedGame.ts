@@ -13,7 +13,7 @@ import { setLangTexts } from '../../src/defs/util/lang';
 import { clock } from '../../src/platform/clock/Clock';
 import { files } from '../../src/platform/files/Files';
 import { classes } from '../../src/platform/layout/ClassRegistry';
-import { registerClasses } from '../../src/registerClasses';
+import { registerClasses } from '../../src/start/registerClasses';
 import { Index } from '../../src/view/start/Index';
 import { useQuietFiles } from './quietFiles';
 

@@ -1,4 +1,4 @@
-import { type IconPicture, ITEM_PICTURES, SKILL_PICTURES } from '../../../content/pictures';
+import { type IconPicture, ITEM_PICTURES, SKILL_PICTURES } from '../iconPictures';
 import { type Family, fromTable, single } from '../family';
 import { coin, gem, iconPicture } from '../icons';
 import { star } from '../ornaments';

@@ -15,7 +15,7 @@ import { getLang } from '../../defs/util/lang';
 import { get_t_copy_bossID } from '../../defs/util/rowReaders';
 import type { CopyOpening } from '../../model/copy/fights';
 import { playBattleEnterAnime, showBossComing } from '../../widgets/banner/banners';
-import { getLootsItems } from '../../widgets/items/lootLists';
+import { getLootsItems } from '../../rules/item/lootLists';
 import { Battle, type BattleParams } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
 import { playTranslateEffect } from '../field/arrival';

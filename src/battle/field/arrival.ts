@@ -1,6 +1,6 @@
 import type { Entity } from '../../core/ecs/Entity';
 import { Direction, EType } from '../../defs/enums/world';
-import { tm } from '../../widgets/time/TimeManager';
+import { tm } from '../../rules/time/TimeManager';
 import { createEffect } from '../world/effect/createEffect';
 import { World } from '../world/World';
 

@@ -3,7 +3,7 @@ import type { Entity } from '../../core/ecs/Entity';
 import type { Row } from '../../defs/tables/access';
 import { t_monster_displayID } from '../../defs/tables/columns';
 import { WordBubble } from '../../widgets/banner/WordBubble';
-import { tm } from '../../widgets/time/TimeManager';
+import { tm } from '../../rules/time/TimeManager';
 import { battlefield } from '../world/battlefield';
 import { getBossWord } from './taunts';
 

@@ -6,7 +6,7 @@ import { cmdID } from '../../defs/models/battleEntity';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
 import { FightReviveUI } from '../../ui/zel';
-import { countDown, stopCountDown } from '../../widgets/time/countDown';
+import { countDown, stopCountDown } from '../../widgets/text/countDown';
 import { BattleMgr } from '../BattleMgr';
 
 /** How the battle service lets heroes come back: after a wait, or at once for diamonds. */

@@ -24,10 +24,10 @@ import {
 } from '../../defs/tables/columns';
 import { getResPath } from '../../defs/util/resPath';
 import { FightUI } from '../../ui/zel';
-import { SystemNotice } from '../../view/chat/SystemNotice';
+import { SystemNotice } from '../../widgets/chat/SystemNotice';
 import { showLevelUp } from '../../widgets/banner/banners';
-import { cellText } from '../../widgets/text/cellText';
-import { tm } from '../../widgets/time/TimeManager';
+import { cellText } from '../../rules/text/cellText';
+import { tm } from '../../rules/time/TimeManager';
 import { BattleMgr } from '../BattleMgr';
 import { controllers } from '../controllers';
 import { MapView } from '../MapView';

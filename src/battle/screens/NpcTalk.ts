@@ -6,7 +6,7 @@ import { ResFolder, ResType } from '../../defs/consts/resources';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
 import { NpcTalkUI } from '../../ui/zel';
-import { countDown, stopCountDown } from '../../widgets/time/countDown';
+import { countDown, stopCountDown } from '../../widgets/text/countDown';
 import { BattleMgr } from '../BattleMgr';
 
 const GO_ON = 1245;

@@ -7,7 +7,7 @@ import { clock } from '../../platform/clock/Clock';
 import { files } from '../../platform/files/Files';
 import { Animation } from '../../widgets/anim/Animation';
 import { Effect } from '../../widgets/anim/Effect';
-import { battle } from '../../widgets/battle';
+import { battle } from '../../rules/battle';
 import { LootItem } from '../../widgets/loot/LootItem';
 import { battlefield } from './battlefield';
 import { checkUserKingBuff, createAngel, createPet, createPetFake } from './factory/createCompanion';

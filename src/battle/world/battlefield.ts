@@ -2,6 +2,7 @@ import type { Point } from '../../platform/node/geometry';
 import type { StageNode } from '../../platform/node/StageNode';
 import { BattleType, BossBattleType, FakeBattleType, PveBattleType } from '../../defs/enums/battle';
 import type { Direction } from '../../defs/enums/world';
+import { battle } from '../../rules/battle';
 
 export interface BornPoint extends Point {
   aspect?: Direction | undefined;
@@ -76,3 +77,4 @@ class Battlefield {
 }
 
 export const battlefield = new Battlefield();
+battle.running = battlefield;

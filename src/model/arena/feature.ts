@@ -1,5 +1,5 @@
 import type { cmdID, prop_ArenaEntity } from '../../defs/models/arenaEntity';
-import type { ArenaEntity } from '../ArenaEntity';
+import type { ArenaEntity } from './ArenaEntity';
 import type { Feature } from '../FeatureModel';
 
 export type ArenaCommand = (typeof cmdID)[keyof typeof cmdID];

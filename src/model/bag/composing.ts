@@ -13,8 +13,8 @@ import {
   cfg_t_item,
 } from '../../defs/tables/columns';
 import { addNeedItems, getItemCfg, isItemHaveComWay, type NeedItem } from '../../defs/util/items';
-import type { ItemCompRecord } from '../../widgets/item/records';
-import type { BagEntity } from '../BagEntity';
+import type { ItemCompRecord } from '../../rules/item/records';
+import type { BagEntity } from './BagEntity';
 import type { BagFeature } from './feature';
 
 const SLOTS = [

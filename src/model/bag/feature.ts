@@ -1,5 +1,5 @@
 import type { cmdID, prop_BagEntity } from '../../defs/models/bagEntity';
-import type { BagEntity } from '../BagEntity';
+import type { BagEntity } from './BagEntity';
 import type { Feature } from '../FeatureModel';
 
 export type BagCommand = (typeof cmdID)[keyof typeof cmdID];

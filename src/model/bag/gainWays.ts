@@ -4,8 +4,8 @@ import { getItemById } from '../../defs/tables/access';
 import { c_shop_price, cfg_t_gainWay, cfg_t_item, t_item_dropId, t_item_id } from '../../defs/tables/columns';
 import { id_c_open } from '../../defs/tables/rowIds';
 import { getOpenConditon } from '../../defs/util/rowReaders';
-import type { GainWayRow, ItemGainWayRecord, ShopOffer } from '../../widgets/item/records';
-import { createRewardItems, type Rewards } from '../../widgets/items/rewards';
+import type { GainWayRow, ItemGainWayRecord, ShopOffer } from '../../rules/item/records';
+import { createRewardItems, type Rewards } from '../../rules/item/rewards';
 import type { BagFeature } from './feature';
 import { partner } from './partners';
 

@@ -28,9 +28,9 @@ import {
 } from '../../defs/tables/columns';
 import { id_c_game } from '../../defs/tables/rowIds';
 import { filterByBagTag, getItemCfg, isItemHaveComWay } from '../../defs/util/items';
-import type { ItemDetailRecord, SetBonus } from '../../widgets/item/records';
-import { readNumbers } from '../../widgets/text/parameters';
-import type { BagEntity } from '../BagEntity';
+import type { ItemDetailRecord, SetBonus } from '../../rules/item/records';
+import { readNumbers } from '../../rules/text/parameters';
+import type { BagEntity } from './BagEntity';
 import { isLocked, pieceOf } from '../equip/pieces';
 import type { BagFeature } from './feature';
 import { partner } from './partners';

@@ -18,7 +18,7 @@ import {
   t_itemLogic_needItems,
 } from '../../defs/tables/columns';
 import { filterByBagTag } from '../../defs/util/items';
-import type { BagEntity } from '../BagEntity';
+import type { BagEntity } from './BagEntity';
 import type { BagFeature } from './feature';
 
 /** What fits into one cell of the bag. */

@@ -7,7 +7,7 @@ import type { Counts, Pairs } from '../../defs/tables/cells';
 import { t_item_type } from '../../defs/tables/columns';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { getItemCfg } from '../../defs/util/items';
-import type { BagEntity } from '../BagEntity';
+import type { BagEntity } from './BagEntity';
 import type { BagFeature } from './feature';
 
 const { bagItems, delBagItems } = dsConsts.BagItemChange;

@@ -6,7 +6,7 @@ import type { Counts } from '../../defs/tables/cells';
 import { cfg_t_item, cfg_t_sellItem, t_sellItem_items } from '../../defs/tables/columns';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { obj2KVArr } from '../../defs/util/items';
-import type { BagEntity } from '../BagEntity';
+import type { BagEntity } from './BagEntity';
 import { confirm } from '../confirm';
 import { namedCounts } from '../equip/selling';
 import type { BagFeature } from './feature';

@@ -1,5 +1,5 @@
 import type { cmdID, prop_ChatEntity } from '../../defs/models/chatEntity';
-import type { ChatEntity } from '../ChatEntity';
+import type { ChatEntity } from './ChatEntity';
 import type { Feature } from '../FeatureModel';
 
 export type ChatCommand = (typeof cmdID)[keyof typeof cmdID];

@@ -2,7 +2,7 @@ import { chatChannelTypeKey as channel, type ChatChannelType } from '../../defs/
 import { userExDataKey as extra } from '../../defs/enums/player';
 import { cmdID } from '../../defs/models/chatEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
-import type { ChatEntity } from '../ChatEntity';
+import type { ChatEntity } from './ChatEntity';
 import type { ChatFeature } from './feature';
 import type { ChatRecord } from './messages';
 

@@ -10,9 +10,9 @@ import { routeArgs } from '../../defs/protocol/routeArgs';
 import { getItemById } from '../../defs/tables/access';
 import { cfg_c_game } from '../../defs/tables/columns';
 import { id_c_game, id_c_msgCode as code } from '../../defs/tables/rowIds';
-import { getStringLength } from '../../widgets/text/strings';
-import { getSecondsBetween } from '../../widgets/time/dates';
-import type { ChatEntity } from '../ChatEntity';
+import { getStringLength } from '../../rules/text/strings';
+import { getSecondsBetween } from '../../rules/time/dates';
+import type { ChatEntity } from './ChatEntity';
 import { confirm } from '../confirm';
 import type { ChatFeature } from './feature';
 

@@ -4,8 +4,8 @@ import type { CopyType } from '../../defs/enums/fights';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { getItemById } from '../../defs/tables/access';
 import { cfg_t_copy } from '../../defs/tables/columns';
-import { canBeSwept, getInitCopyId } from '../../widgets/rules/copies';
-import { equalsDay } from '../../widgets/time/serverDays';
+import { canBeSwept, getInitCopyId } from '../../rules/copies';
+import { equalsDay } from '../../rules/time/serverDays';
 
 const key = dsConsts.CopyProgressEntity;
 

@@ -3,9 +3,9 @@ import type { CopyType } from '../../defs/enums/fights';
 import { cmdID } from '../../defs/models/copyEntity';
 import { id_c_msgCode as code } from '../../defs/tables/rowIds';
 import { getCopyType } from '../../defs/util/rowReaders';
-import { isVipCopy } from '../../widgets/rules/copies';
+import { isVipCopy } from '../../rules/copies';
 import { confirm } from '../confirm';
-import type { CopyEntity } from '../CopyEntity';
+import type { CopyEntity } from './CopyEntity';
 import { player } from '../player';
 import type { CopyFeature } from './feature';
 

@@ -1,6 +1,6 @@
 import { copyTypeKey as kind, type CopyType } from '../../defs/enums/fights';
 import { getLang } from '../../defs/util/lang';
-import type { CopyEntity } from '../CopyEntity';
+import type { CopyEntity } from './CopyEntity';
 
 export interface ChallengeRow {
   type: CopyType;

@@ -10,9 +10,9 @@ import { doCmd, getEntityInfo } from '../../core/model/commands';
 import { copyTypeKey as kind } from '../../defs/enums/fights';
 import { cmdID, prop_CopyEntity as key } from '../../defs/models/copyEntity';
 import { id_c_msgCode as code } from '../../defs/tables/rowIds';
-import { useTables } from '../../widgets/testing/useTables';
-import { addDays, setServerDate } from '../../widgets/time/serverDays';
-import { CopyEntity } from '../CopyEntity';
+import { useTables } from '../../rules/testing/useTables';
+import { addDays, setServerDate } from '../../rules/time/serverDays';
+import { CopyEntity } from './CopyEntity';
 import type { TreasuryInfo } from './treasury';
 import { lootRange } from './vipCopies';
 

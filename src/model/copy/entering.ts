@@ -3,9 +3,9 @@ import { spItemIdKey as item } from '../../defs/enums/items';
 import { getItemById, type Row } from '../../defs/tables/access';
 import { cfg_c_game, cfg_t_copy, t_copy_id, t_copy_power, t_copy_type } from '../../defs/tables/columns';
 import { id_c_game, id_c_msgCode as code } from '../../defs/tables/rowIds';
-import { DAILY_ENTRIES, get_t_copy_cond } from '../../widgets/rules/copies';
-import { strToObj } from '../../widgets/text/parameters';
-import type { CopyEntity } from '../CopyEntity';
+import { DAILY_ENTRIES, get_t_copy_cond } from '../../rules/copies';
+import { strToObj } from '../../rules/text/parameters';
+import type { CopyEntity } from './CopyEntity';
 import { player } from '../player';
 import { offerEntry } from './buying';
 

@@ -13,10 +13,10 @@ import {
 } from '../../defs/tables/columns';
 import { id_c_game } from '../../defs/tables/rowIds';
 import { getCopyType } from '../../defs/util/rowReaders';
-import { DAILY_ENTRIES, entryCounter, get_t_copy_cond, isVipCopy } from '../../widgets/rules/copies';
-import { readNumbers, splitText } from '../../widgets/text/parameters';
-import { equalsDay } from '../../widgets/time/serverDays';
-import type { CopyEntity } from '../CopyEntity';
+import { DAILY_ENTRIES, entryCounter, get_t_copy_cond, isVipCopy } from '../../rules/copies';
+import { readNumbers, splitText } from '../../rules/text/parameters';
+import { equalsDay } from '../../rules/time/serverDays';
+import type { CopyEntity } from './CopyEntity';
 import { player } from '../player';
 
 /** The price of what nobody can buy. */

@@ -13,8 +13,8 @@ import {
 } from '../../defs/tables/columns';
 import { addNeedItems, type NeedItem } from '../../defs/util/items';
 import { get_t_copy_bossID } from '../../defs/util/rowReaders';
-import { get_t_copy_cond } from '../../widgets/rules/copies';
-import type { CopyEntity } from '../CopyEntity';
+import { get_t_copy_cond } from '../../rules/copies';
+import type { CopyEntity } from './CopyEntity';
 import { player } from '../player';
 import type { OpenResult } from '../user/unlocking';
 

@@ -1,5 +1,5 @@
 import type { cmdID, prop_CopyEntity } from '../../defs/models/copyEntity';
-import type { CopyEntity } from '../CopyEntity';
+import type { CopyEntity } from './CopyEntity';
 import type { Feature } from '../FeatureModel';
 
 export type CopyCommand = (typeof cmdID)[keyof typeof cmdID];

@@ -8,8 +8,8 @@ import { CopyEntity as event } from '../../defs/screens/statics';
 import type { Row } from '../../defs/tables/access';
 import type { NamedRow } from '../../defs/tables/namedRows';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
-import type { Loot } from '../../battle/world/role/CRole';
-import { change_t_monster } from '../../widgets/rules/monsters';
+import type { Loot } from '../../rules/battle';
+import { change_t_monster } from '../../rules/monsters';
 import { refuseEntry } from './entering';
 import type { CopyFeature } from './feature';
 

@@ -14,8 +14,8 @@ import {
   t_monster_userExp,
 } from '../../defs/tables/columns';
 import { id_c_game } from '../../defs/tables/rowIds';
-import { get_t_monster_level } from '../../widgets/rules/monsters';
-import type { CopyEntity } from '../CopyEntity';
+import { get_t_monster_level } from '../../rules/monsters';
+import type { CopyEntity } from './CopyEntity';
 import { player } from '../player';
 import type { CopyFeature } from './feature';
 

@@ -7,9 +7,9 @@ import { getItemById } from '../../defs/tables/access';
 import { cfg_t_copy, cfg_t_item, t_copy_friend, t_item_type } from '../../defs/tables/columns';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { getCopyType } from '../../defs/util/rowReaders';
-import { createRewardItems, type RewardItem } from '../../widgets/items/rewards';
-import { readGroups } from '../../widgets/text/parameters';
-import type { CopyEntity } from '../CopyEntity';
+import { createRewardItems, type RewardItem } from '../../rules/item/rewards';
+import { readGroups } from '../../rules/text/parameters';
+import type { CopyEntity } from './CopyEntity';
 import { player } from '../player';
 import type { CopyFeature } from './feature';
 

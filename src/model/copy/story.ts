@@ -6,11 +6,10 @@ import { CopyEntity as event } from '../../defs/screens/statics';
 import { getItemById, type Row } from '../../defs/tables/access';
 import { cfg_t_copyLoot, cfg_t_monster, t_copyLoot_showItems } from '../../defs/tables/columns';
 import { get_t_copy_bossID } from '../../defs/util/rowReaders';
-import { battlefield } from '../../battle/world/battlefield';
-import { battle } from '../../widgets/battle';
-import type { ItemData } from '../../widgets/items/ItemData';
-import { getBossFightResultItems } from '../../widgets/items/lootLists';
-import type { CopyEntity } from '../CopyEntity';
+import { battle } from '../../rules/battle';
+import type { ItemData } from '../../rules/item/ItemData';
+import { getBossFightResultItems } from '../../rules/item/lootLists';
+import type { CopyEntity } from './CopyEntity';
 import { player } from '../player';
 import type { CopyFeature } from './feature';
 
@@ -44,7 +43,7 @@ function stageRecord(copies: CopyEntity): StageRecord {
 
 /** Goes on to the boss by itself when the player wishes so. */
 function fightBossIfWished({ allPass, winProgress: [streak, needed], curCopyId }: StageRecord): void {
-  if (allPass || streak < needed || !battlefield.isNormalBattle || !player().isAutoFight?.()) return;
+  if (allPass || streak < needed || !battle.running.isNormalBattle || !player().isAutoFight?.()) return;
   battle.startBattle(BattleType.pve, PveBattleType.normal, { copyId: curCopyId, manyNum: 1 });
 }
 

@@ -12,8 +12,8 @@ import {
   cfg_t_monster,
 } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
-import { isInSameWeek } from '../../widgets/time/serverDays';
-import type { CopyEntity } from '../CopyEntity';
+import { isInSameWeek } from '../../rules/time/serverDays';
+import type { CopyEntity } from './CopyEntity';
 import { player } from '../player';
 import { type ShownLoot, shownLoot } from './vipCopies';
 

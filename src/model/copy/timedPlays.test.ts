@@ -3,9 +3,9 @@ import { clock } from '../../platform/clock/Clock';
 import { Game } from '../../core/app/Game';
 import { setStandard } from '../../core/base/serverClock';
 import { setLangTexts } from '../../defs/util/lang';
-import { useTables } from '../../widgets/testing/useTables';
-import { DAY, HOUR } from '../../widgets/time/serverDays';
-import { TimeEntity } from '../TimeEntity';
+import { useTables } from '../../rules/testing/useTables';
+import { DAY, HOUR } from '../../rules/time/serverDays';
+import { TimeEntity } from '../time/TimeEntity';
 import { TimedPlays } from './timedPlays';
 
 /** A Monday. The clocks on the wall are those of this time zone. */

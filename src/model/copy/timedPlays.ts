@@ -6,11 +6,11 @@ import { getItemById } from '../../defs/tables/access';
 import { cfg_c_game } from '../../defs/tables/columns';
 import { id_c_game } from '../../defs/tables/rowIds';
 import { getLang } from '../../defs/util/lang';
-import { splitText } from '../../widgets/text/parameters';
-import { isAfter } from '../../widgets/time/dates';
-import { getWeekDay } from '../../widgets/time/serverDays';
-import type { CopyEntity } from '../CopyEntity';
-import type { OpenTimeName, TimeEntity } from '../TimeEntity';
+import { splitText } from '../../rules/text/parameters';
+import { isAfter } from '../../rules/time/dates';
+import { getWeekDay } from '../../rules/time/serverDays';
+import type { CopyEntity } from './CopyEntity';
+import type { OpenTimeName, TimeEntity } from '../time/TimeEntity';
 
 interface Doorway {
   /** The button leads in; else `tips` tells why not. */

@@ -12,8 +12,8 @@ import {
 } from '../../defs/tables/columns';
 import { id_c_game } from '../../defs/tables/rowIds';
 import { get_t_copy_bossID } from '../../defs/util/rowReaders';
-import { readNumbers } from '../../widgets/text/parameters';
-import type { CopyEntity } from '../CopyEntity';
+import { readNumbers } from '../../rules/text/parameters';
+import type { CopyEntity } from './CopyEntity';
 import type { CopyProgress } from './CopyProgress';
 
 /** The first place is -1 once the server has paid the award of the floor; the second tells that it is passed. */

@@ -13,8 +13,8 @@ import {
   t_copy_power,
 } from '../../defs/tables/columns';
 import { id_c_game } from '../../defs/tables/rowIds';
-import { MINUTE } from '../../widgets/time/serverDays';
-import type { CopyEntity } from '../CopyEntity';
+import { MINUTE } from '../../rules/time/serverDays';
+import type { CopyEntity } from './CopyEntity';
 import { player } from '../player';
 
 /** Settings of the tower by their places. */

@@ -24,7 +24,7 @@ import {
 } from '../../defs/tables/columns';
 import { id_c_msgCode as code } from '../../defs/tables/rowIds';
 import { confirm } from '../confirm';
-import type { CopyEntity } from '../CopyEntity';
+import type { CopyEntity } from './CopyEntity';
 import { player } from '../player';
 import type { CopyFeature } from './feature';
 import type { FloorCell } from './tower';

@@ -15,9 +15,9 @@ import {
   t_copyLootChild_items,
 } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
-import { getItemData, type ItemData } from '../../widgets/items/ItemData';
-import { getInitCopyId } from '../../widgets/rules/copies';
-import type { CopyEntity } from '../CopyEntity';
+import { getItemData, type ItemData } from '../../rules/item/ItemData';
+import { getInitCopyId } from '../../rules/copies';
+import type { CopyEntity } from './CopyEntity';
 
 export interface ShownLoot {
   data: ItemData;

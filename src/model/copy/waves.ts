@@ -1,8 +1,8 @@
 import { cmdID, prop_CopyEntity } from '../../defs/models/copyEntity';
 import type { Row } from '../../defs/tables/access';
 import { t_copy_randMonsters } from '../../defs/tables/columns';
-import type { Loot } from '../../battle/world/role/CRole';
-import type { CopyEntity } from '../CopyEntity';
+import type { Loot } from '../../rules/battle';
+import type { CopyEntity } from './CopyEntity';
 import type { CopyFeature } from './feature';
 
 /** Items by the number under which the server knows a loot. */

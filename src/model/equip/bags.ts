@@ -19,7 +19,7 @@ import {
 } from '../../defs/tables/columns';
 import { id_c_game } from '../../defs/tables/rowIds';
 import { filterByBagTag } from '../../defs/util/items';
-import type { EquipEntity } from '../EquipEntity';
+import type { EquipEntity } from './EquipEntity';
 import type { EquipFeature } from './feature';
 import { isLocked, isWorn, type Piece, scoreOf, type WearablePiece } from './pieces';
 

@@ -1,5 +1,5 @@
 import type { cmdID, prop_EquipEntity } from '../../defs/models/equipEntity';
-import type { EquipEntity } from '../EquipEntity';
+import type { EquipEntity } from './EquipEntity';
 import type { Feature } from '../FeatureModel';
 
 export type EquipCommand = (typeof cmdID)[keyof typeof cmdID];

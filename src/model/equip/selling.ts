@@ -6,9 +6,9 @@ import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { bagTypeKey } from '../../defs/enums/items';
 import { filterByBagTag, getItemCfg } from '../../defs/util/items';
 import { getLang } from '../../defs/util/lang';
-import { itemName } from '../../widgets/text/cellText';
+import { itemName } from '../../rules/text/cellText';
 import { confirm } from '../confirm';
-import type { EquipEntity } from '../EquipEntity';
+import type { EquipEntity } from './EquipEntity';
 import type { EquipFeature } from './feature';
 import { type ColourGroups, groupByColour, isLocked, isWorn } from './pieces';
 

@@ -5,7 +5,7 @@ import type { Row } from '../../defs/tables/access';
 import { t_item_color, t_item_level, t_itemEquip_isUp, t_itemEquip_type } from '../../defs/tables/columns';
 import { filterByBagTag } from '../../defs/util/items';
 import { getLang } from '../../defs/util/lang';
-import type { EquipEntity } from '../EquipEntity';
+import type { EquipEntity } from './EquipEntity';
 import type { EquipFeature } from './feature';
 import {
   type ColourGroups,

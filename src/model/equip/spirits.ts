@@ -5,9 +5,9 @@ import { getItemById, type Row } from '../../defs/tables/access';
 import type { Counts } from '../../defs/tables/cells';
 import { cfg_c_game, cfg_t_item, cfg_t_itemEquipSpirit } from '../../defs/tables/columns';
 import { id_c_game, id_c_msgCode } from '../../defs/tables/rowIds';
-import { itemObjArr2ObjArr } from '../../widgets/items/rewards';
-import { readNumbers } from '../../widgets/text/parameters';
-import type { EquipEntity } from '../EquipEntity';
+import { itemObjArr2ObjArr } from '../../rules/item/rewards';
+import { readNumbers } from '../../rules/text/parameters';
+import type { EquipEntity } from './EquipEntity';
 import type { EquipFeature } from './feature';
 
 interface SpiritRows {

@@ -1,7 +1,7 @@
 import { cmdID } from '../../defs/models/equipEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
-import type { EquipEntity } from '../EquipEntity';
+import type { EquipEntity } from './EquipEntity';
 import type { EquipFeature } from './feature';
 import type { PieceMap, PieceRecord } from './pieces';
 

@@ -13,9 +13,9 @@ import {
 } from '../../defs/tables/columns';
 import { id_c_game } from '../../defs/tables/rowIds';
 import { isHolyEquip } from '../../defs/util/equipSlots';
-import type { HeroEntity } from '../../battle/world/hero/HeroEntity';
-import type { EquipRecord } from '../../battle/world/hero/records';
-import { readGroups } from '../../widgets/text/parameters';
+import type { HeroEntity } from './record/HeroEntity';
+import type { EquipRecord } from './record/records';
+import { readGroups } from '../../rules/text/parameters';
 
 /* What heroes wear from the abyss, the player's own ones and others. */
 

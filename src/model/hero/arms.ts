@@ -20,9 +20,9 @@ import {
   t_talismanSkill_type,
 } from '../../defs/tables/columns';
 import { id_c_game } from '../../defs/tables/rowIds';
-import type { HeroEntity } from '../../battle/world/hero/HeroEntity';
-import type { ArmRecord } from '../../battle/world/hero/records';
-import { readNumbers } from '../../widgets/text/parameters';
+import type { HeroEntity } from './record/HeroEntity';
+import type { ArmRecord } from './record/records';
+import { readNumbers } from '../../rules/text/parameters';
 
 /* The devil arms of heroes, the player's own ones and others. There is one for each job. */
 

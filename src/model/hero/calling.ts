@@ -7,8 +7,8 @@ import { c_open_openRequired, cfg_t_hero, cfg_t_rebirth, t_rebirth_name } from '
 import { id_c_open } from '../../defs/tables/rowIds';
 import { getLang } from '../../defs/util/lang';
 import { getOpenConditon } from '../../defs/util/rowReaders';
-import type { HeroRecord } from '../../battle/world/hero/records';
-import type { HeroManagerEntity } from '../HeroManagerEntity';
+import type { HeroRecord } from './record/records';
+import type { HeroManagerEntity } from './HeroManagerEntity';
 import type { HeroFeature } from './feature';
 import { getSlotOpenCfg } from './lineUp';
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Game } from '../../core/app/Game';
-import { useTables } from '../../widgets/testing/useTables';
-import type { HeroManagerEntity } from '../HeroManagerEntity';
+import { useTables } from '../../rules/testing/useTables';
+import type { HeroManagerEntity } from './HeroManagerEntity';
 import { useGame } from '../testing/useGame';
 
 const [PARTNER, ARTIFACT] = [104, 5];

@@ -18,9 +18,9 @@ import {
   t_talismanSkill_type,
 } from '../../defs/tables/columns';
 import { isBreakRing } from '../../defs/util/equipSlots';
-import type { HeroEntity } from '../../battle/world/hero/HeroEntity';
-import { getCombatByPropObj } from '../../widgets/rules/player';
-import type { HeroManagerEntity } from '../HeroManagerEntity';
+import type { HeroEntity } from './record/HeroEntity';
+import { getCombatByPropObj } from '../../rules/player';
+import type { HeroManagerEntity } from './HeroManagerEntity';
 
 type Properties = Record<number, number>;
 type Artifacts = Readonly<Record<string, readonly [levelRow: number] | undefined>>;

@@ -15,7 +15,7 @@ import {
 } from '../../defs/tables/columns';
 import { id_c_game } from '../../defs/tables/rowIds';
 import { addNeedItems, getItemCfg, type NeedItem } from '../../defs/util/items';
-import type { HeroEntity } from '../../battle/world/hero/HeroEntity';
+import type { HeroEntity } from './record/HeroEntity';
 import type { HeroFeature } from './feature';
 
 const PART = heroEquipIndexKey.angelOrDemon;

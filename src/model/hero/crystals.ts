@@ -13,12 +13,12 @@ import {
 import { id_c_msgCode as code } from '../../defs/tables/rowIds';
 import { getInitBreakRingId, isBreakRing } from '../../defs/util/equipSlots';
 import { getItemCfg } from '../../defs/util/items';
-import type { HeroEntity } from '../../battle/world/hero/HeroEntity';
-import { type Cost, createNeedItem } from '../../widgets/items/costs';
+import type { HeroEntity } from './record/HeroEntity';
+import { type Cost, createNeedItem } from '../../rules/item/costs';
 import type { CheckResult } from '../equip/spirits';
-import type { HeroManagerEntity } from '../HeroManagerEntity';
+import type { HeroManagerEntity } from './HeroManagerEntity';
 import type { HeroFeature } from './feature';
-import { type Obstacle, resultOf, shortOf } from './forge/track';
+import { type Obstacle, resultOf, shortOf } from '../forge/track';
 
 /** A crystal of a hero, or the first one of its kind while the slot is empty. */
 export interface RoleCrystal {

@@ -1,5 +1,5 @@
 import type { cmdID, prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
-import type { HeroManagerEntity } from '../HeroManagerEntity';
+import type { HeroManagerEntity } from './HeroManagerEntity';
 
 export type HeroCommand = (typeof cmdID)[keyof typeof cmdID];
 export type HeroValue = keyof typeof prop_HeroManagerEntity;

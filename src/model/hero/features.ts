@@ -3,7 +3,7 @@ import { CombatSums } from './combat';
 import { contracts } from './contracts';
 import { Crystals, crystals } from './crystals';
 import type { HeroFeature, HeroStep } from './feature';
-import { forge } from './forge/forge';
+import { forge } from '../forge/forge';
 import { lineUp } from './lineUp';
 import { roster } from './roster';
 import { Skills, skills } from './skills';

@@ -1,8 +1,8 @@
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { heroPropKey as p } from '../../defs/enums/heroes';
 import { heroJob, heroProp } from '../../defs/enums/labels';
-import type { HeroEntity } from '../../battle/world/hero/HeroEntity';
-import type { HeroManagerEntity } from '../HeroManagerEntity';
+import type { HeroEntity } from './record/HeroEntity';
+import type { HeroManagerEntity } from './HeroManagerEntity';
 
 type Properties = ReturnType<HeroEntity['getCurProp']>;
 

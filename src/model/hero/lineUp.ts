@@ -3,9 +3,9 @@ import { cmdID } from '../../defs/models/heroManagerEntity';
 import { getItemById, type Row } from '../../defs/tables/access';
 import { cfg_c_open } from '../../defs/tables/columns';
 import { id_c_open } from '../../defs/tables/rowIds';
-import type { HeroEntity } from '../../battle/world/hero/HeroEntity';
-import type { HeroRecord } from '../../battle/world/hero/records';
-import type { HeroManagerEntity } from '../HeroManagerEntity';
+import type { HeroEntity } from './record/HeroEntity';
+import type { HeroRecord } from './record/records';
+import type { HeroManagerEntity } from './HeroManagerEntity';
 import type { HeroFeature } from './feature';
 import { fightSheet } from './sheet';
 

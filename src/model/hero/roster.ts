@@ -5,8 +5,8 @@ import { cmdID } from '../../defs/models/heroManagerEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { getItemById } from '../../defs/tables/access';
 import { cfg_t_skill, cfg_t_talismanSkill } from '../../defs/tables/columns';
-import type { HeroRecord } from '../../battle/world/hero/records';
-import type { HeroManagerEntity } from '../HeroManagerEntity';
+import type { HeroRecord } from './record/records';
+import type { HeroManagerEntity } from './HeroManagerEntity';
 import type { HeroFeature } from './feature';
 import { showGains } from './gains';
 

@@ -1,4 +1,4 @@
-import type { HeroEntity } from '../../battle/world/hero/HeroEntity';
+import type { HeroEntity } from './record/HeroEntity';
 
 /** What a hero is worth in a fight: whole numbers, then ratios of which 1 is all. */
 export const fightSheet = (hero: HeroEntity) => ({

@@ -4,8 +4,8 @@ import { doCmd } from '../../core/model/commands';
 import { cmdID, prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
 import { prop_UserEntity as user } from '../../defs/models/userEntity';
 import { id_c_msgCode as code } from '../../defs/tables/rowIds';
-import { useTables } from '../../widgets/testing/useTables';
-import type { HeroManagerEntity } from '../HeroManagerEntity';
+import { useTables } from '../../rules/testing/useTables';
+import type { HeroManagerEntity } from './HeroManagerEntity';
 import { type ModelGame, useGame } from '../testing/useGame';
 import type { HeroSkills } from './skills';
 

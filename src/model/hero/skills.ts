@@ -13,13 +13,13 @@ import {
 } from '../../defs/tables/columns';
 import { id_c_game, id_c_msgCode as code } from '../../defs/tables/rowIds';
 import { getItemCfg } from '../../defs/util/items';
-import type { HeroEntity } from '../../battle/world/hero/HeroEntity';
-import { type Cost, createNeedItem } from '../../widgets/items/costs';
-import { readNumbers } from '../../widgets/text/parameters';
+import type { HeroEntity } from './record/HeroEntity';
+import { type Cost, createNeedItem } from '../../rules/item/costs';
+import { readNumbers } from '../../rules/text/parameters';
 import type { CheckResult } from '../equip/spirits';
-import type { HeroManagerEntity } from '../HeroManagerEntity';
+import type { HeroManagerEntity } from './HeroManagerEntity';
 import type { HeroFeature, HeroStep } from './feature';
-import { type Obstacle, resultOf } from './forge/track';
+import { type Obstacle, resultOf } from '../forge/track';
 
 /** A skill of a hero in its place. */
 export interface SkillPlace {

@@ -14,9 +14,9 @@ import {
 } from '../../defs/tables/columns';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { getEquipTypeByPart, isGeneralEquip } from '../../defs/util/equipSlots';
-import type { HeroEntity } from '../../battle/world/hero/HeroEntity';
+import type { HeroEntity } from './record/HeroEntity';
 import type { PieceRecord, WearablePiece } from '../equip/pieces';
-import type { HeroManagerEntity } from '../HeroManagerEntity';
+import type { HeroManagerEntity } from './HeroManagerEntity';
 import type { HeroFeature } from './feature';
 
 /** One of the eight general parts of a hero. */

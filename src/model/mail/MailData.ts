@@ -4,9 +4,9 @@ import { getItemById } from '../../defs/tables/access';
 import { c_mail_content, c_mail_fromName, c_mail_title, cfg_c_mail } from '../../defs/tables/columns';
 import { type ItemCount, itemObj2ObjArr } from '../../defs/util/items';
 import { getLang } from '../../defs/util/lang';
-import { cellText } from '../../widgets/text/cellText';
-import { stringFormat } from '../../widgets/text/parameters';
-import { toFormat } from '../../widgets/time/formatDate';
+import { cellText } from '../../rules/text/cellText';
+import { stringFormat } from '../../rules/text/parameters';
+import { toFormat } from '../../rules/time/formatDate';
 
 /** A mail as the server keeps it. */
 export interface MailRecord {

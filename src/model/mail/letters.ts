@@ -2,7 +2,7 @@ import { itemTypeKey } from '../../defs/enums/items';
 import { cmdID } from '../../defs/models/mailEntity';
 import { getItemById, type Row } from '../../defs/tables/access';
 import { cfg_t_itemEquip, cfg_t_itemEquipSpirit, t_item_type } from '../../defs/tables/columns';
-import { createRewardItems, type RewardItem } from '../../widgets/items/rewards';
+import { createRewardItems, type RewardItem } from '../../rules/item/rewards';
 import type { MailFeature } from './feature';
 import { MailData, type MailRecord } from './MailData';
 

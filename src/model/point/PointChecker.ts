@@ -1,4 +1,4 @@
-import type { PointEntity } from '../PointEntity';
+import type { PointEntity } from './PointEntity';
 
 /** Decides what the red dots of one key show. */
 export class PointChecker {

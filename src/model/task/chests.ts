@@ -6,9 +6,9 @@ import { getItemById } from '../../defs/tables/access';
 import { cfg_c_game, cfg_t_itemLogic } from '../../defs/tables/columns';
 import { id_c_game, id_c_msgCode } from '../../defs/tables/rowIds';
 import { getLogicItems } from '../../defs/util/items';
-import { createRewardItems, type RewardItem } from '../../widgets/items/rewards';
-import { isSameWeek } from '../../widgets/time/serverDays';
-import type { TaskEntity } from '../TaskEntity';
+import { createRewardItems, type RewardItem } from '../../rules/item/rewards';
+import { isSameWeek } from '../../rules/time/serverDays';
+import type { TaskEntity } from './TaskEntity';
 import type { TaskFeature } from './feature';
 
 export interface Chest {

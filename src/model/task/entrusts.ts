@@ -12,10 +12,10 @@ import {
   cfg_c_reward,
 } from '../../defs/tables/columns';
 import { obj2KVArr } from '../../defs/util/items';
-import { getItemData, type ItemData } from '../../widgets/items/ItemData';
-import { cellText } from '../../widgets/text/cellText';
+import { getItemData, type ItemData } from '../../rules/item/ItemData';
+import { cellText } from '../../rules/text/cellText';
 import { player } from '../player';
-import type { TaskEntity } from '../TaskEntity';
+import type { TaskEntity } from './TaskEntity';
 import type { TaskFeature } from './feature';
 import type { TaskOpt } from './records';
 

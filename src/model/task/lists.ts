@@ -14,7 +14,7 @@ import {
   t_achieve_achieveLvl,
 } from '../../defs/tables/columns';
 import { id_c_game, id_c_msgCode } from '../../defs/tables/rowIds';
-import type { TaskEntity } from '../TaskEntity';
+import type { TaskEntity } from './TaskEntity';
 import type { TaskFeature, TaskValue } from './feature';
 import type { TaskOpt } from './records';
 

@@ -13,8 +13,8 @@ import {
   cfg_c_reward,
   cfg_c_task,
 } from '../../defs/tables/columns';
-import { createRewardItems, getRewardItems, type RewardItem } from '../../widgets/items/rewards';
-import type { TaskEntity } from '../TaskEntity';
+import { createRewardItems, getRewardItems, type RewardItem } from '../../rules/item/rewards';
+import type { TaskEntity } from './TaskEntity';
 
 /** What the server keeps of a daily or weekly task. */
 export type TaskEntry = readonly [progress: number, isTaken: number, target?: number];

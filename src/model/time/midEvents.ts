@@ -3,10 +3,10 @@ import { TimeActiveType as kind } from '../../defs/enums/app';
 import { prop_GuildEntity as guildKey } from '../../defs/models/guildEntity';
 import { LinkMainId as to } from '../../defs/screens/links';
 import { id_c_open as opening } from '../../defs/tables/rowIds';
-import { addMinutes } from '../../widgets/time/serverDays';
-import type { MidEvent } from '../menuIcons';
+import { addMinutes } from '../../rules/time/serverDays';
+import type { MidEvent } from './menuIcons';
 import { player } from '../player';
-import type { TimeEntity } from '../TimeEntity';
+import type { TimeEntity } from './TimeEntity';
 import { partner } from './partners';
 import { isUnlocked } from './unlocked';
 

@@ -14,7 +14,7 @@ import {
   t_item_level,
 } from '../../defs/tables/columns';
 import { getBossCfg } from '../../defs/util/rowReaders';
-import { battlefield } from '../../battle/world/battlefield';
+import { battle } from '../../rules/battle';
 import { player } from '../player';
 import { type BetterEquip, type BossRecord, partner } from './partners';
 
@@ -124,7 +124,7 @@ export class QuickOffers {
   /** Tells `publish` what is offered in place of the last offer, if that has changed. */
   check(publish: (value: Offer['value'], found: unknown) => void): void {
     if (player().isInForceGuide()) return;
-    const { isNormalBattle, isNormalCopy } = battlefield;
+    const { isNormalBattle, isNormalCopy } = battle.running;
     for (const offer of OFFERS) {
       if (isNormalBattle || (isNormalCopy && offer.inCopies)) {
         const found = offer.find();

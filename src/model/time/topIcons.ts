@@ -7,11 +7,11 @@ import { TimeActiveType } from '../../defs/enums/app';
 import { spItemIdKey } from '../../defs/enums/items';
 import { LinkMainId as to } from '../../defs/screens/links';
 import { id_c_open } from '../../defs/tables/rowIds';
-import { between } from '../../widgets/time/dates';
-import { addMinutes, equalsDay } from '../../widgets/time/serverDays';
-import type { TopIcon } from '../menuIcons';
+import { between } from '../../rules/time/dates';
+import { addMinutes, equalsDay } from '../../rules/time/serverDays';
+import type { TopIcon } from './menuIcons';
 import { player } from '../player';
-import type { TimeEntity } from '../TimeEntity';
+import type { TimeEntity } from './TimeEntity';
 import { isUnlocked } from './unlocked';
 import { isFishingDay } from './windows';
 

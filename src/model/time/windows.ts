@@ -2,10 +2,10 @@ import { TimeActiveType } from '../../defs/enums/app';
 import { getItemById } from '../../defs/tables/access';
 import { cfg_c_game } from '../../defs/tables/columns';
 import { id_c_game } from '../../defs/tables/rowIds';
-import { between } from '../../widgets/time/dates';
-import { getWeekDay } from '../../widgets/time/serverDays';
+import { between } from '../../rules/time/dates';
+import { getWeekDay } from '../../rules/time/serverDays';
 import { newDate } from '../../core/base/serverClock';
-import type { OpenTimeName, TimeEntity } from '../TimeEntity';
+import type { OpenTimeName, TimeEntity } from './TimeEntity';
 
 export interface WindowTest {
   isOpen: boolean;

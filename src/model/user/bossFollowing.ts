@@ -5,7 +5,7 @@ import { cmdID as battle } from '../../defs/models/battleEntity';
 import { cmdID } from '../../defs/models/userEntity';
 import { iterItems } from '../../defs/tables/access';
 import { c_bossOther_cond, c_bossOther_type, cfg_c_bossOther } from '../../defs/tables/columns';
-import type { UserEntity } from '../UserEntity';
+import type { UserEntity } from './UserEntity';
 import type { UserFeature } from './feature';
 
 /** Kinds whose lives the player may follow. */

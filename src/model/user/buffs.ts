@@ -10,7 +10,7 @@ import {
   t_otherBuff_addHurt,
   t_talismanSkill_effect,
 } from '../../defs/tables/columns';
-import type { UserEntity } from '../UserEntity';
+import type { UserEntity } from './UserEntity';
 
 /** By `otherBuffIdKey`; only the end in milliseconds is read. */
 export type HeldBuffs = Record<number, readonly [unknown, end: number] | undefined>;

@@ -5,8 +5,8 @@ import { cmdID, prop_UserEntity as key } from '../../defs/models/userEntity';
 import { getItemById } from '../../defs/tables/access';
 import { cfg_c_game } from '../../defs/tables/columns';
 import { id_c_game } from '../../defs/tables/rowIds';
-import { raiseGainWay } from '../../widgets/item/raiseGainWay';
-import type { UserEntity } from '../UserEntity';
+import { raiseGainWay } from '../../rules/item/raiseGainWay';
+import type { UserEntity } from './UserEntity';
 import type { HeldBuffs } from './buffs';
 import type { UserFeature } from './feature';
 

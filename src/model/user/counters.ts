@@ -5,9 +5,9 @@ import { prop_UserEntity as key } from '../../defs/models/userEntity';
 import { getItemById } from '../../defs/tables/access';
 import { cfg_c_game } from '../../defs/tables/columns';
 import { id_c_game } from '../../defs/tables/rowIds';
-import { steppedPrice } from '../../widgets/rules/prices';
-import { equalsDay } from '../../widgets/time/serverDays';
-import type { UserEntity } from '../UserEntity';
+import { steppedPrice } from '../../rules/prices';
+import { equalsDay } from '../../rules/time/serverDays';
+import type { UserEntity } from './UserEntity';
 
 type Counts = Record<number, number>;
 type Times = Record<number, Time>;

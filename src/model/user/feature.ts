@@ -1,6 +1,6 @@
 import type { cmdID, prop_UserEntity } from '../../defs/models/userEntity';
 import type { Feature } from '../FeatureModel';
-import type { UserEntity } from '../UserEntity';
+import type { UserEntity } from './UserEntity';
 
 export type UserCommand = (typeof cmdID)[keyof typeof cmdID];
 export type UserValue = keyof typeof prop_UserEntity;

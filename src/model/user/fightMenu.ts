@@ -3,8 +3,8 @@ import { newDate } from '../../core/base/serverClock';
 import { playerKeys } from '../../defs/consts/storage';
 import { newActivityTypeKey as activity } from '../../defs/enums/activities';
 import { dsConsts } from '../../defs/protocol/dsConsts';
-import { addDays, equalsDay } from '../../widgets/time/serverDays';
-import type { UserEntity } from '../UserEntity';
+import { addDays, equalsDay } from '../../rules/time/serverDays';
+import type { UserEntity } from './UserEntity';
 import type { UserFeature } from './feature';
 import { type Activity, partner } from './partners';
 

@@ -3,7 +3,7 @@ import { practiceTypeKey as practice, type PracticeType } from '../../defs/enums
 import { id_c_open } from '../../defs/tables/rowIds';
 import { getLang } from '../../defs/util/lang';
 import { getOpenConditon } from '../../defs/util/rowReaders';
-import type { UserEntity } from '../UserEntity';
+import type { UserEntity } from './UserEntity';
 import type { UserFeature } from './feature';
 import { GUIDES } from './guide';
 

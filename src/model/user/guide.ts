@@ -9,7 +9,7 @@ import { cmdID } from '../../defs/models/userEntity';
 import { getItemById } from '../../defs/tables/access';
 import { c_guide_condition, cfg_c_guide } from '../../defs/tables/columns';
 import { Game } from '../../core/app/Game';
-import type { UserEntity } from '../UserEntity';
+import type { UserEntity } from './UserEntity';
 import type { UserFeature } from './feature';
 
 /** Guides by their ids; a player who has finished `last` may go where he likes. */

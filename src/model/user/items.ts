@@ -5,7 +5,7 @@ import { getItemById } from '../../defs/tables/access';
 import type { Counts } from '../../defs/tables/cells';
 import { cfg_t_item, cfg_t_itemLogic, t_item_type, t_itemLogic_needItems } from '../../defs/tables/columns';
 import { Game } from '../../core/app/Game';
-import type { UserEntity } from '../UserEntity';
+import type { UserEntity } from './UserEntity';
 
 /** What the player holds. */
 export class Items {

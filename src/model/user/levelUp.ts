@@ -3,9 +3,9 @@ import { callHook, platform } from '../../core/bridge/platform';
 import { prop_UserEntity as key } from '../../defs/models/userEntity';
 import { id_c_open } from '../../defs/tables/rowIds';
 import { getOpenConditon } from '../../defs/util/rowReaders';
-import { getNobleLvByData } from '../../widgets/rules/player';
+import { getNobleLvByData } from '../../rules/player';
 import { Game } from '../../core/app/Game';
-import type { UserEntity } from '../UserEntity';
+import type { UserEntity } from './UserEntity';
 import { partner } from './partners';
 
 export interface Levels {

@@ -14,9 +14,9 @@ import {
   cfg_t_magicLvl,
   t_magicLvl_reqExp,
 } from '../../defs/tables/columns';
-import { battle } from '../../widgets/battle';
-import { raiseGainWay } from '../../widgets/item/raiseGainWay';
-import type { UserEntity } from '../UserEntity';
+import { battle } from '../../rules/battle';
+import { raiseGainWay } from '../../rules/item/raiseGainWay';
+import type { UserEntity } from './UserEntity';
 import type { UserFeature } from './feature';
 
 /** Settings of the chat; those that are left out lose their value. */

@@ -7,9 +7,9 @@ import { dsConsts } from '../../defs/protocol/dsConsts';
 import { getItemById, type Row } from '../../defs/tables/access';
 import { cfg_c_game, cfg_t_item } from '../../defs/tables/columns';
 import { id_c_game } from '../../defs/tables/rowIds';
-import { type ListText, splitText } from '../../widgets/text/parameters';
-import { addDays, equalsDay, SECOND } from '../../widgets/time/serverDays';
-import type { ExData, UserEntity } from '../UserEntity';
+import { type ListText, splitText } from '../../rules/text/parameters';
+import { addDays, equalsDay, SECOND } from '../../rules/time/serverDays';
+import type { ExData, UserEntity } from './UserEntity';
 import type { UserFeature } from './feature';
 
 type ShareRecord = [shares: number, day: Time, last: Time, taken: number[]];

@@ -3,11 +3,11 @@ import { userExDataKey as extra } from '../../defs/enums/player';
 import { getItemById } from '../../defs/tables/access';
 import { cfg_c_game } from '../../defs/tables/columns';
 import { id_c_game } from '../../defs/tables/rowIds';
-import { readNumbers } from '../../widgets/text/parameters';
-import { todaysRecord } from '../../widgets/time/dayRecord';
-import { regain } from '../../widgets/time/regain';
-import { addMinutes, addSeconds } from '../../widgets/time/serverDays';
-import type { UserEntity } from '../UserEntity';
+import { readNumbers } from '../../rules/text/parameters';
+import { todaysRecord } from '../../rules/time/dayRecord';
+import { regain } from '../../rules/time/regain';
+import { addMinutes, addSeconds } from '../../rules/time/serverDays';
+import type { UserEntity } from './UserEntity';
 
 /** Free attempts, when the last one came back, how many there can be, and when the next one comes. */
 export type Ticket = [count: number, last: Time, most: number, next: Time];

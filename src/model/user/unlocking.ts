@@ -22,14 +22,14 @@ import {
   t_rebirth_name,
 } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
-import type { HeroEntity } from '../../battle/world/hero/HeroEntity';
-import { wingPlace } from '../../battle/world/hero/records';
-import { getNobleLvByData } from '../../widgets/rules/player';
-import { cellText, itemName } from '../../widgets/text/cellText';
-import { getSecondsBetween } from '../../widgets/time/dates';
-import { addDays, getDateZeroTime } from '../../widgets/time/serverDays';
-import { utils } from '../../widgets/utils';
-import type { UserEntity } from '../UserEntity';
+import type { HeroEntity } from '../hero/record/HeroEntity';
+import { wingPlace } from '../hero/record/records';
+import { getNobleLvByData } from '../../rules/player';
+import { cellText, itemName } from '../../rules/text/cellText';
+import { getSecondsBetween } from '../../rules/time/dates';
+import { addDays, getDateZeroTime } from '../../rules/time/serverDays';
+import { utils } from '../../rules/utils';
+import type { UserEntity } from './UserEntity';
 import { partner } from './partners';
 
 /** Which hero, slot or star a condition is about. */

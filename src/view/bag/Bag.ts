@@ -11,9 +11,9 @@ import type { BagCell } from '../../model/bag/tabs';
 import type { BagPiece } from '../../model/equip/bags';
 import { BagUI } from '../../ui/zel';
 import { noteWhenEmpty } from '../../widgets/controls/emptyNote';
-import { ItemData } from '../../widgets/items/ItemData';
-import { pieceCell } from '../../widgets/items/pieceCell';
-import { itemName } from '../../widgets/text/cellText';
+import { ItemData } from '../../rules/item/ItemData';
+import { pieceCell } from '../../widgets/item/pieceCell';
+import { itemName } from '../../rules/text/cellText';
 import { gameMenu } from '../hud/GameMenu';
 
 const Tab = { pieces: 0, items: 1, runes: 2, boxes: 3, spirits: 4 } as const;

@@ -11,8 +11,8 @@ import type { SmeltCell } from '../../model/equip/smelting';
 import { EquipSmeltUI } from '../../ui/zel';
 import { playAniAndHide } from '../../widgets/anim/playAniAndHide';
 import { tellReady } from '../../widgets/controls/tellReady';
-import { ItemData } from '../../widgets/items/ItemData';
-import { pieceCell } from '../../widgets/items/pieceCell';
+import { ItemData } from '../../rules/item/ItemData';
+import { pieceCell } from '../../widgets/item/pieceCell';
 
 const HELP = 4;
 const WHITE = 1;

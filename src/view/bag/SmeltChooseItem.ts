@@ -2,8 +2,8 @@ import { quietly } from '../../core/screen/binding';
 import { CommonState } from '../../defs/consts/states';
 import { SmeltChoose as event } from '../../defs/screens/statics';
 import type { SmeltChoice } from '../../model/equip/smelting';
-import { pieceCell } from '../../widgets/items/pieceCell';
-import { pieceText } from '../../widgets/text/pieceText';
+import { pieceCell } from '../../widgets/item/pieceCell';
+import { pieceText } from '../../rules/text/pieceText';
 import { PieceRow } from '../equip/PieceRow';
 
 const MARGIN = 30;

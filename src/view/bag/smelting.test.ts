@@ -8,7 +8,7 @@ import { cmdID } from '../../defs/models/equipEntity';
 import { prop_UserEntity as user } from '../../defs/models/userEntity';
 import { type ModelGame, useGame } from '../../model/testing/useGame';
 import { useLayouts } from '../../widgets/testing/useLayouts';
-import { useTables } from '../../widgets/testing/useTables';
+import { useTables } from '../../rules/testing/useTables';
 import { EquipSale } from './EquipSale';
 import { EquipSmelt } from './EquipSmelt';
 import { SmeltChoose } from './SmeltChoose';

@@ -15,7 +15,7 @@ import { tranStrigToUBB } from '../../defs/util/texts';
 import type { ChatMessage } from '../../model/chat/messages';
 import { ChatMainUI } from '../../ui/zel';
 import { ChatSysItem } from './ChatSysItem';
-import { formChatMsgInFightScene, formSysChatMsg, formUserChatMsg } from './chatText';
+import { formChatMsgInFightScene, formSysChatMsg, formUserChatMsg } from '../../widgets/chat/chatText';
 import { ChatUserItem } from './ChatUserItem';
 import { noteWhenEmpty } from '../../widgets/controls/emptyNote';
 import { ChatSysItemNoJump, ChatUserItemNoJump } from './stayHere';

@@ -6,8 +6,8 @@ import { getStyle } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
 import type { ChatMessage } from '../../model/chat/messages';
 import { ChatSysItemUI } from '../../ui/zel';
-import { link } from '../../widgets/text/spans';
-import { formSysChatMsg } from './chatText';
+import { link } from '../../rules/text/spans';
+import { formSysChatMsg } from '../../widgets/chat/chatText';
 
 const STYLE = 27;
 const LABELS = 2084;

@@ -15,8 +15,8 @@ import { getStyle } from '../../defs/util/display';
 import { getResPath } from '../../defs/util/resPath';
 import type { ChatMessage, ChatRecord } from '../../model/chat/messages';
 import { ChatUserItemUI } from '../../ui/zel';
-import { battle } from '../../widgets/battle';
-import { formUserChatMsg } from './chatText';
+import { battle } from '../../rules/battle';
+import { formUserChatMsg } from '../../widgets/chat/chatText';
 
 const field = dsConsts.ChatData;
 

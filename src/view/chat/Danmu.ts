@@ -4,7 +4,7 @@ import { prop_ChatEntity } from '../../defs/models/chatEntity';
 import { getStyle } from '../../defs/util/display';
 import type { ChatMessage } from '../../model/chat/messages';
 import { DanmuUI } from '../../ui/zel';
-import { formChatMsgInFightScene } from './chatText';
+import { formChatMsgInFightScene } from '../../widgets/chat/chatText';
 
 const DANMU_WIDTH = 640;
 const DANMU_HEIGHT = 500;

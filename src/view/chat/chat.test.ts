@@ -13,13 +13,13 @@ import { GameEvent } from '../../defs/enums/app';
 import { setLangTexts } from '../../defs/util/lang';
 import { type ChatMessage, type ChatRecord, formatChat } from '../../model/chat/messages';
 import { registerModels } from '../../model/models';
-import { battle } from '../../widgets/battle';
+import { battle } from '../../rules/battle';
 import { useLayouts } from '../../widgets/testing/useLayouts';
-import { useTables } from '../../widgets/testing/useTables';
+import { useTables } from '../../rules/testing/useTables';
 import { ChatMain } from './ChatMain';
-import { formChatMsgInFightScene, formUserChatMsg } from './chatText';
+import { formChatMsgInFightScene, formUserChatMsg } from '../../widgets/chat/chatText';
 import { Danmu } from './Danmu';
-import { SystemNotice } from './SystemNotice';
+import { SystemNotice } from '../../widgets/chat/SystemNotice';
 
 const ME = 7;
 const [SYS, USER] = [1, 2];

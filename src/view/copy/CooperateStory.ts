@@ -8,7 +8,7 @@ import {
   c_bossOther_synopsisPart2,
 } from '../../defs/tables/columns';
 import { CooperateStoryUI } from '../../ui/zel';
-import { cellText } from '../../widgets/text/cellText';
+import { cellText } from '../../rules/text/cellText';
 
 interface Story {
   bossCfg: Row<'c_bossOther'>;

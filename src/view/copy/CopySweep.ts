@@ -7,9 +7,9 @@ import { cmdID, prop_CopyEntity } from '../../defs/models/copyEntity';
 import { screens } from '../../defs/screens/screens';
 import type { SweepAnswer, SweepChoice } from '../../model/copy/sweeps';
 import { CopySweepUI } from '../../ui/zel';
-import { raiseGainWay } from '../../widgets/item/raiseGainWay';
-import { Quantity } from '../../widgets/items/Quantity';
-import { itemColour, itemName } from '../../widgets/text/cellText';
+import { raiseGainWay } from '../../rules/item/raiseGainWay';
+import { Quantity } from '../../rules/item/Quantity';
+import { itemColour, itemName } from '../../rules/text/cellText';
 
 const SHORT = color[501];
 

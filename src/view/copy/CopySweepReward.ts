@@ -8,11 +8,11 @@ import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
 import type { NextSweep, SweepAnswer, SweepResult } from '../../model/copy/sweeps';
 import { CopySweepRewardUI } from '../../ui/zel';
-import { raiseGainWay } from '../../widgets/item/raiseGainWay';
-import { ItemData } from '../../widgets/items/ItemData';
-import { countedItem } from '../../widgets/items/lootLists';
-import { countDown, stopCountDown } from '../../widgets/time/countDown';
-import { SECOND } from '../../widgets/time/serverDays';
+import { raiseGainWay } from '../../rules/item/raiseGainWay';
+import { ItemData } from '../../rules/item/ItemData';
+import { countedItem } from '../../rules/item/lootLists';
+import { countDown, stopCountDown } from '../../widgets/text/countDown';
+import { SECOND } from '../../rules/time/serverDays';
 
 const LANG = { done: 7041, count: 1119, againIn: 7040, sureIn: 1200 };
 const SHOWN = 10 * SECOND;

@@ -20,7 +20,7 @@ import type { TeamRow } from '../../model/copy/teamCopies';
 import { CopyTeamItemUI } from '../../ui/zel';
 import { showItems } from '../../widgets/controls/itemStrip';
 import { ItemDetail } from '../../widgets/item/ItemDetail';
-import { cellText } from '../../widgets/text/cellText';
+import { cellText } from '../../rules/text/cellText';
 import { BUTTON_DOT, type RowMarks } from './rowMarks';
 
 const LANG = { done: 1205, locked: 1206 };

@@ -17,9 +17,9 @@ import type { Battle } from '../../battle/Battle';
 import { BattleMgr } from '../../battle/BattleMgr';
 import { World } from '../../battle/world/World';
 import { CopyWinOrFailUI } from '../../ui/zel';
-import type { ItemData } from '../../widgets/items/ItemData';
-import { countDown, stopCountDown } from '../../widgets/time/countDown';
-import { SECOND } from '../../widgets/time/serverDays';
+import type { ItemData } from '../../rules/item/ItemData';
+import { countDown, stopCountDown } from '../../widgets/text/countDown';
+import { SECOND } from '../../rules/time/serverDays';
 
 interface Outcome {
   isWin: boolean;

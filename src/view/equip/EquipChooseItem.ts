@@ -3,8 +3,8 @@ import { exeCmd } from '../../core/model/commands';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { prop_PointEntity } from '../../defs/models/pointEntity';
 import type { WearablePiece } from '../../model/equip/pieces';
-import { pieceCell } from '../../widgets/items/pieceCell';
-import { pieceText } from '../../widgets/text/pieceText';
+import { pieceCell } from '../../widgets/item/pieceCell';
+import { pieceText } from '../../rules/text/pieceText';
 import { PieceRow } from './PieceRow';
 
 const MARGIN = 35;

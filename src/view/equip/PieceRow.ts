@@ -1,6 +1,6 @@
 import { getStyle } from '../../defs/util/display';
 import { EquipChooseItemUI } from '../../ui/zel';
-import type { ItemData } from '../../widgets/items/ItemData';
+import type { ItemData } from '../../rules/item/ItemData';
 
 const STYLE = 21;
 const WIDTH = 400;

@@ -3,7 +3,7 @@ import type { RichText } from '../../platform/controls/RichText';
 import type { StageNode } from '../../platform/node/StageNode';
 import { getStyle } from '../../defs/util/display';
 import type { ItemIcon } from '../../widgets/item/ItemIcon';
-import type { ItemData } from '../../widgets/items/ItemData';
+import type { ItemData } from '../../rules/item/ItemData';
 
 const STYLE = 21;
 const WIDTH = 400;

@@ -8,12 +8,12 @@ import { screens } from '../../defs/screens/screens';
 import * as column from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
-import type { EquipGem } from '../../model/hero/forge/gems';
+import type { EquipGem } from '../../model/forge/gems';
 import { ForgeGemUI } from '../../ui/zel';
 import { hangDots } from '../../widgets/controls/redDots';
 import { showStep } from '../../widgets/controls/upgradePage';
-import { cellText } from '../../widgets/text/cellText';
-import { propName } from '../../widgets/text/properties';
+import { cellText } from '../../rules/text/cellText';
+import { propName } from '../../rules/text/properties';
 import { Outcome, showLvlUpAni, showOutcome } from './effects';
 
 const LANG = { gain: 25, leftOut: 26, unlit: 1041 };

@@ -19,17 +19,17 @@ import {
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
 import { ratePercent } from '../../defs/util/texts';
-import type { EquipRefine } from '../../model/hero/forge/refining';
-import type { ForgeEquip } from '../../model/hero/forge/slots';
+import type { EquipRefine } from '../../model/forge/refining';
+import type { ForgeEquip } from '../../model/forge/slots';
 import { ForgeRefineUI } from '../../ui/zel';
 import { showUpAni } from '../../widgets/anim/showUpAni';
 import { hangDots } from '../../widgets/controls/redDots';
 import { tellReady } from '../../widgets/controls/tellReady';
 import { showGain, showStep } from '../../widgets/controls/upgradePage';
 import { GENERAL_SLOTS, type SlotDots, SlotPanel } from '../../widgets/item/SlotPanel';
-import { ItemData } from '../../widgets/items/ItemData';
-import { itemName } from '../../widgets/text/cellText';
-import { propName } from '../../widgets/text/properties';
+import { ItemData } from '../../rules/item/ItemData';
+import { itemName } from '../../rules/text/cellText';
+import { propName } from '../../rules/text/properties';
 import { gameMenu } from '../hud/GameMenu';
 import { Outcome, showOutcome } from './effects';
 

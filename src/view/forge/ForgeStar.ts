@@ -8,11 +8,11 @@ import type { Row } from '../../defs/tables/access';
 import { c_lvl_propertys, c_lvl_upStarPropAdd } from '../../defs/tables/columns';
 import { generalPlace } from '../../defs/util/equipSlots';
 import { getLang } from '../../defs/util/lang';
-import type { EquipStar } from '../../model/hero/forge/stars';
+import type { EquipStar } from '../../model/forge/stars';
 import { ForgeStarUI } from '../../ui/zel';
 import { hangDots } from '../../widgets/controls/redDots';
 import { showGain, showStep } from '../../widgets/controls/upgradePage';
-import { propName } from '../../widgets/text/properties';
+import { propName } from '../../rules/text/properties';
 import { Outcome, showLvlUpAni, showOutcome } from './effects';
 
 const LANG = { stars: 22, properties: 23, breaks: 24 };

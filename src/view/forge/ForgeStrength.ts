@@ -6,12 +6,12 @@ import { dsConsts } from '../../defs/protocol/dsConsts';
 import { screens } from '../../defs/screens/screens';
 import { t_itemEquip_slotStrengthProperty } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
-import type { EquipStrength } from '../../model/hero/forge/strengthening';
+import type { EquipStrength } from '../../model/forge/strengthening';
 import { ForgeStrengthUI } from '../../ui/zel';
 import { hangDots } from '../../widgets/controls/redDots';
 import { showGain, showStep } from '../../widgets/controls/upgradePage';
-import { getEquipStrengthValue } from '../../widgets/rules/equipment';
-import { propName } from '../../widgets/text/properties';
+import { getEquipStrengthValue } from '../../rules/equipment';
+import { propName } from '../../rules/text/properties';
 import { Outcome, showLvlUpAni, showOutcome } from './effects';
 
 const REFINE_FROM = 21;

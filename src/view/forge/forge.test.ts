@@ -11,7 +11,7 @@ import { prop_UserEntity as user } from '../../defs/models/userEntity';
 import { setLangTexts } from '../../defs/util/lang';
 import { type ModelGame, useGame } from '../../model/testing/useGame';
 import { useLayouts } from '../../widgets/testing/useLayouts';
-import { useTables } from '../../widgets/testing/useTables';
+import { useTables } from '../../rules/testing/useTables';
 import { forgeClasses } from './classes';
 import { ForgeMain } from './ForgeMain';
 import type { ForgeStar } from './ForgeStar';

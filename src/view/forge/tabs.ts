@@ -1,5 +1,5 @@
 import type { HeroValue } from '../../model/hero/feature';
-import type { ForgeEquip } from '../../model/hero/forge/slots';
+import type { ForgeEquip } from '../../model/forge/slots';
 import { getLang } from '../../defs/util/lang';
 import type { DotName } from '../../widgets/controls/redDots';
 

@@ -8,7 +8,7 @@ import { getStyle } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
 import type { OfflineGains } from '../../model/user/offline';
 import { OfflineGainUI } from '../../ui/zel';
-import { getTimeStr } from '../../widgets/time/timeTexts';
+import { getTimeStr } from '../../rules/time/timeTexts';
 import { guides } from '../hud/guides';
 
 const STYLE = 13;

@@ -4,7 +4,7 @@ import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
 import type { OfflineGains } from '../../model/user/offline';
 import { OfflineItemUI } from '../../ui/zel';
-import { cellText } from '../../widgets/text/cellText';
+import { cellText } from '../../rules/text/cellText';
 import { resetImgScale } from '../../widgets/text/pictures';
 
 const SIZE = 40;

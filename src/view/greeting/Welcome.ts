@@ -4,7 +4,7 @@ import { Sound } from '../../defs/consts/sounds';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
 import { WelcomeUI } from '../../ui/zel';
-import { countDown } from '../../widgets/time/countDown';
+import { countDown } from '../../widgets/text/countDown';
 
 const GO = 2156;
 const USUAL_SECONDS = 5;

@@ -5,7 +5,7 @@ import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
 import { NpcGuideUI } from '../../ui/zel';
 import { tellReady } from '../../widgets/controls/tellReady';
-import { countDown, stopCountDown } from '../../widgets/time/countDown';
+import { countDown, stopCountDown } from '../../widgets/text/countDown';
 import { GuideMgr, NPC_GROUP } from './GuideMgr';
 
 const SURE = 1200;

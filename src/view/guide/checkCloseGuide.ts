@@ -2,7 +2,7 @@ import { stage } from '../../platform/stage/Stage';
 import type { StageNode } from '../../platform/node/StageNode';
 import { Scene } from '../../core/screen/Scene';
 import { TType } from '../../defs/enums/app';
-import { tm } from '../../widgets/time/TimeManager';
+import { tm } from '../../rules/time/TimeManager';
 import { GuideMgr } from './GuideMgr';
 
 const IDLE = 2000;

@@ -9,7 +9,7 @@ import { Game } from '../../core/app/Game';
 import { Scene } from '../../core/screen/Scene';
 import { bindClickEvent } from '../../core/screen/binding';
 import { GameEvent } from '../../defs/enums/app';
-import { useTables } from '../../widgets/testing/useTables';
+import { useTables } from '../../rules/testing/useTables';
 import { GuideMgr } from './GuideMgr';
 
 const app = new App();

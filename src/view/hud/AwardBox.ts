@@ -14,7 +14,7 @@ import { getResPath } from '../../defs/util/resPath';
 import type { StageAward } from '../../model/copy/stageAwards';
 import type { FightBottomMenuUI } from '../../ui/zel';
 import { playAniAndHide } from '../../widgets/anim/playAniAndHide';
-import type { RewardItem } from '../../widgets/items/rewards';
+import type { RewardItem } from '../../rules/item/rewards';
 import { flyRewards } from './flyRewards';
 
 const LANG = { stagesLeft: 2083, ready: 2123 };

@@ -4,8 +4,8 @@ import { otherBuffIdKey } from '../../defs/enums/player';
 import { screens } from '../../defs/screens/screens';
 import { getResPath } from '../../defs/util/resPath';
 import { BuffItemUI } from '../../ui/zel';
-import { countDown, stopCountDown } from '../../widgets/time/countDown';
-import { getTimeStr2 } from '../../widgets/time/timeTexts';
+import { countDown, stopCountDown } from '../../widgets/text/countDown';
+import { getTimeStr2 } from '../../rules/time/timeTexts';
 
 export interface BuffRecord {
   buffId: number;

@@ -27,9 +27,9 @@ import type { UrgentEntrust } from '../../model/task/entrusts';
 import type { TaskOpt } from '../../model/task/records';
 import type { FightBottomMenuUI } from '../../ui/zel';
 import { playAniAndHide } from '../../widgets/anim/playAniAndHide';
-import { cellText } from '../../widgets/text/cellText';
-import { formatByWan } from '../../widgets/text/numbers';
-import { span } from '../../widgets/text/spans';
+import { cellText } from '../../rules/text/cellText';
+import { formatByWan } from '../../rules/text/numbers';
+import { span } from '../../rules/text/spans';
 import { AUTO_FIGHT_TASK, goToTask } from '../task/goToTask';
 
 const NONE = -1;

@@ -5,9 +5,9 @@ import { GameEvent } from '../../defs/enums/app';
 import { prop_TimeEntity } from '../../defs/models/timeEntity';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
-import type { MidEvent } from '../../model/menuIcons';
+import type { MidEvent } from '../../model/time/menuIcons';
 import { FightMidMenuUI } from '../../ui/zel';
-import { getTimeStr } from '../../widgets/time/timeTexts';
+import { getTimeStr } from '../../rules/time/timeTexts';
 import { inField, showWhile } from './following';
 
 /** The event of the moment. It is told anew every two seconds, and with it the time that is left. */

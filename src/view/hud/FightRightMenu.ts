@@ -20,9 +20,9 @@ import { FightRightMenu as statics } from '../../defs/screens/statics';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
 import { FightRightMenuUI } from '../../ui/zel';
-import { countDown, stopCountDown } from '../../widgets/time/countDown';
-import { addDays } from '../../widgets/time/serverDays';
-import { getTimeStr2 } from '../../widgets/time/timeTexts';
+import { countDown, stopCountDown } from '../../widgets/text/countDown';
+import { addDays } from '../../rules/time/serverDays';
+import { getTimeStr2 } from '../../rules/time/timeTexts';
 import { BuffItem, type BuffRecord } from './BuffItem';
 import { followDots, inField, showWhile } from './following';
 

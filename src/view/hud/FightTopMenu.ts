@@ -5,7 +5,7 @@ import { getEntityPoint } from '../../core/model/commands';
 import { prop_ActivityEntity } from '../../defs/models/activityEntity';
 import { prop_PointEntity } from '../../defs/models/pointEntity';
 import { activityOpenConfig } from '../../defs/screens/activityScreens';
-import type { MenuIcon, TopIcon } from '../../model/menuIcons';
+import type { MenuIcon, TopIcon } from '../../model/time/menuIcons';
 import { FightTopMenuUI } from '../../ui/zel';
 import { inField, showWhile } from './following';
 import { MidItem } from './MidItem';

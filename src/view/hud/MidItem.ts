@@ -4,7 +4,7 @@ import { ResType } from '../../defs/consts/resources';
 import { GameEvent } from '../../defs/enums/app';
 import { prop_PointEntity } from '../../defs/models/pointEntity';
 import { getResPath } from '../../defs/util/resPath';
-import type { MenuIcon } from '../../model/menuIcons';
+import type { MenuIcon } from '../../model/time/menuIcons';
 import { MidItemUI } from '../../ui/zel';
 
 declare module '../../ui/Parts' {

@@ -23,9 +23,9 @@ import { BattleMgr } from '../../battle/BattleMgr';
 import type { BetterEquip, BossRecord } from '../../model/time/partners';
 import type { FightBottomMenuUI } from '../../ui/zel';
 import type { Box } from '../../platform/controls/Box';
-import { ItemData } from '../../widgets/items/ItemData';
-import { get_t_monster_level } from '../../widgets/rules/monsters';
-import { cellText, itemName } from '../../widgets/text/cellText';
+import { ItemData } from '../../rules/item/ItemData';
+import { get_t_monster_level } from '../../rules/monsters';
+import { cellText, itemName } from '../../rules/text/cellText';
 
 const LANG = {
   level: 32,

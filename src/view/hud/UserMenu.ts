@@ -11,7 +11,7 @@ import { getEntityInfo } from '../../core/model/commands';
 import { BattleMgr } from '../../battle/BattleMgr';
 import type { HourlyProfit } from '../../model/copy/profit';
 import { UserMenuUI } from '../../ui/zel';
-import { formatByWan } from '../../widgets/text/numbers';
+import { formatByWan } from '../../rules/text/numbers';
 import { followScreens } from './following';
 import { levelText } from './levelText';
 

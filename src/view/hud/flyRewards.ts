@@ -8,7 +8,7 @@ import { FightBottomMenu as way } from '../../defs/screens/statics';
 import type { Row } from '../../defs/tables/access';
 import { t_item_iconId, t_item_type } from '../../defs/tables/columns';
 import { getResPath } from '../../defs/util/resPath';
-import type { RewardItem } from '../../widgets/items/rewards';
+import type { RewardItem } from '../../rules/item/rewards';
 
 const COINS: Readonly<Record<number, number | undefined>> = {
   [itemTypeKey.gold]: spItemIdKey.gold,

@@ -17,7 +17,7 @@ import { setLangTexts } from '../../defs/util/lang';
 import { BattleMgr } from '../../battle/BattleMgr';
 import { WordBubble } from '../../widgets/banner/WordBubble';
 import { useLayouts } from '../../widgets/testing/useLayouts';
-import { useTables } from '../../widgets/testing/useTables';
+import { useTables } from '../../rules/testing/useTables';
 import { hudClasses } from './classes';
 import { FightTopMenu } from './FightTopMenu';
 import { inField, showWhile } from './following';

@@ -9,7 +9,7 @@ import { screens } from '../../defs/screens/screens';
 import { id_c_open as open } from '../../defs/tables/rowIds';
 import { setLangTexts } from '../../defs/util/lang';
 import { BattleMgr } from '../../battle/BattleMgr';
-import { useTables } from '../../widgets/testing/useTables';
+import { useTables } from '../../rules/testing/useTables';
 import { LinkMgr } from './LinkMgr';
 import { LINKS } from './linkTable';
 import { openDiolog, openGuild, openView } from './openScreen';

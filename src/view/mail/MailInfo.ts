@@ -6,7 +6,7 @@ import { screens } from '../../defs/screens/screens';
 import { t_item_color } from '../../defs/tables/columns';
 import type { MailInfoRecord, MailReward } from '../../model/mail/letters';
 import { MailInfoUI } from '../../ui/zel';
-import { ItemData } from '../../widgets/items/ItemData';
+import { ItemData } from '../../rules/item/ItemData';
 import { hasRoomForMail } from './roomForMail';
 import { showGains } from './showGains';
 

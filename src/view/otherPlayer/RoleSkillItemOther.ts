@@ -1,6 +1,6 @@
 import type { SkillPlace } from '../../model/hero/skills';
 import { RoleSkillItemOtherUI } from '../../ui/otherPlayer';
-import { MAGIC, showSkill } from '../role/skillRow';
+import { MAGIC, showSkill } from '../hero/skillRow';
 
 /** A skill of another player's hero. */
 export class RoleSkillItemOther extends RoleSkillItemOtherUI {

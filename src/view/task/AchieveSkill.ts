@@ -9,10 +9,10 @@ import {
 import { getStyle } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
-import type { TierSkill } from '../../model/AchieveEntity';
+import type { TierSkill } from '../../model/achieve/AchieveEntity';
 import { AchieveSkillItemUI } from '../../ui/zel';
-import { cellText } from '../../widgets/text/cellText';
-import { span } from '../../widgets/text/spans';
+import { cellText } from '../../rules/text/cellText';
+import { span } from '../../rules/text/spans';
 
 const LANG = { active: 1030, comesWith: 1031, effect: 1032 };
 const COLOUR = { name: 354, effect: 103, resting: 401 };

@@ -24,12 +24,12 @@ import {
 import { getStyle } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
-import type { AchieveBrief } from '../../model/AchieveEntity';
+import type { AchieveBrief } from '../../model/achieve/AchieveEntity';
 import type { TaskOpt } from '../../model/task/records';
 import { AchievementUI } from '../../ui/zel';
 import { hangDots } from '../../widgets/controls/redDots';
 import { tellReady } from '../../widgets/controls/tellReady';
-import { cellText } from '../../widgets/text/cellText';
+import { cellText } from '../../rules/text/cellText';
 import { FLIGHT, showPlus } from './flight';
 import type { TaskItem } from './TaskItem';
 

@@ -22,12 +22,12 @@ import {
 import { getStyle } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
-import type { AchieveDetail, TierSkill } from '../../model/AchieveEntity';
+import type { AchieveDetail, TierSkill } from '../../model/achieve/AchieveEntity';
 import { AchievementDetailUI } from '../../ui/zel';
 import { playAniAndHide } from '../../widgets/anim/playAniAndHide';
 import { tellReady } from '../../widgets/controls/tellReady';
-import { readNumbers } from '../../widgets/text/parameters';
-import { propName } from '../../widgets/text/properties';
+import { readNumbers } from '../../rules/text/parameters';
+import { propName } from '../../rules/text/properties';
 
 const PROPERTY = 1019;
 const COLOUR = { name: 352, gain: 102, total: 302 };

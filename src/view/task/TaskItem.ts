@@ -20,8 +20,8 @@ import {
 import { getResPath } from '../../defs/util/resPath';
 import type { TaskOpt } from '../../model/task/records';
 import { TaskItemUI } from '../../ui/zel';
-import type { RewardItem } from '../../widgets/items/rewards';
-import { cellText } from '../../widgets/text/cellText';
+import type { RewardItem } from '../../rules/item/rewards';
+import { cellText } from '../../rules/text/cellText';
 import { Counter, FLIGHT, flyIcon, iconsFor, showPlus } from './flight';
 
 /** Achievements that are only done or not done. */

@@ -12,7 +12,7 @@ import type { Command } from '../../defs/models/tables';
 import { screens } from '../../defs/screens/screens';
 import { getResPath } from '../../defs/util/resPath';
 import type { TimedRow } from '../../model/copy/timedPlays';
-import type { WallLevel } from '../../model/CYBEntity';
+import type { WallLevel } from '../../model/cyb/CYBEntity';
 import type { Chest, DailyChests, WeekChests } from '../../model/task/chests';
 import type { TaskOpt } from '../../model/task/records';
 import { TaskMainUI } from '../../ui/zel';

@@ -9,9 +9,9 @@ import type { TaskOpt } from '../../model/task/records';
 import { UrgentTaskItemUI } from '../../ui/zel';
 import { showItems } from '../../widgets/controls/itemStrip';
 import { ItemDetail } from '../../widgets/item/ItemDetail';
-import { ItemData } from '../../widgets/items/ItemData';
-import type { RewardItem } from '../../widgets/items/rewards';
-import { cellText } from '../../widgets/text/cellText';
+import { ItemData } from '../../rules/item/ItemData';
+import type { RewardItem } from '../../rules/item/rewards';
+import { cellText } from '../../rules/text/cellText';
 import { entrustProgress } from './entrustProgress';
 import { goToTask } from './goToTask';
 

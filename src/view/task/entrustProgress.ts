@@ -2,7 +2,7 @@ import { CommonState } from '../../defs/consts/states';
 import { entrustTaskTypeKey } from '../../defs/enums/tasks';
 import { UrgentTaskList } from '../../defs/screens/statics';
 import type { TaskOpt } from '../../model/task/records';
-import { formatByWan } from '../../widgets/text/numbers';
+import { formatByWan } from '../../rules/text/numbers';
 
 const STAGES = 100_000;
 

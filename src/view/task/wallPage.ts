@@ -11,9 +11,9 @@ import {
 } from '../../defs/tables/columns';
 import { getStyle } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
-import type { WallLevel } from '../../model/CYBEntity';
+import type { WallLevel } from '../../model/cyb/CYBEntity';
 import type { TaskMainUI } from '../../ui/zel';
-import { propName } from '../../widgets/text/properties';
+import { propName } from '../../rules/text/properties';
 
 const LANG = { level: 1034, effectLevel: 1038, line: 1019, effectGain: 1036, effect: 1039 };
 const COLOUR = { name: 352, now: 302, next: 102 };

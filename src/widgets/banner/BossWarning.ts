@@ -2,7 +2,7 @@ import type { KeyAnimation } from '../../platform/layout/KeyAnimation';
 import { stage } from '../../platform/stage/Stage';
 import { platform } from '../../core/bridge/platform';
 import { BossWarningUI } from '../../ui/zel';
-import { battle } from '../battle';
+import { battle } from '../../rules/battle';
 import { playOnce } from '../controls/oneShot';
 
 /** Warns of a boss that comes. */

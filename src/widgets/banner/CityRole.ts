@@ -2,7 +2,7 @@ import { Scene } from '../../core/screen/Scene';
 import { BattleType, PvpBattleType } from '../../defs/enums/battle';
 import { screens } from '../../defs/screens/screens';
 import { CityRoleUI } from '../../ui/zel';
-import { battle } from '../battle';
+import { battle } from '../../rules/battle';
 
 /** What to do with another player in the city. */
 export class CityRole extends CityRoleUI {

@@ -1,7 +1,7 @@
 import { ResType } from '../../defs/consts/resources';
 import { getResPath } from '../../defs/util/resPath';
 import { LevelUpUI } from '../../ui/zel';
-import { tm } from '../time/TimeManager';
+import { tm } from '../../rules/time/TimeManager';
 import { bannerTop } from './bannerTop';
 
 const ONE = { effect: 128, scale: 1.5, ms: 1200 };

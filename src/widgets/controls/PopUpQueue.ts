@@ -1,4 +1,4 @@
-import { tm } from '../time/TimeManager';
+import { tm } from '../../rules/time/TimeManager';
 
 /** Shows things one after another, as they came, with a pause between two starts. */
 export class PopUpQueue<T> {

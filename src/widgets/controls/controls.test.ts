@@ -2,10 +2,10 @@ import { expect, test } from 'vitest';
 import { Box } from '../../platform/controls/Box';
 import { Label } from '../../platform/controls/Label';
 import { Picture } from '../../platform/controls/Picture';
-import { packItemStruct } from '../items/rewards';
-import { ItemData } from '../items/ItemData';
+import { packItemStruct } from '../../rules/item/rewards';
+import { ItemData } from '../../rules/item/ItemData';
 import { useLayouts } from '../testing/useLayouts';
-import { useTables } from '../testing/useTables';
+import { useTables } from '../../rules/testing/useTables';
 import { showCost } from './costLine';
 import { showItems } from './itemStrip';
 

@@ -1,6 +1,6 @@
 import type { StageNode } from '../../platform/node/StageNode';
 import { ItemIcon } from '../item/ItemIcon';
-import type { ItemData } from '../items/ItemData';
+import type { ItemData } from '../../rules/item/ItemData';
 
 /** Shows items side by side in a box of a screen; cells that are there already are used again. */
 export function showItems(box: StageNode, items: readonly ItemData[], scale = 1): void {

@@ -1,6 +1,6 @@
 import { Game } from '../../core/app/Game';
 import { GameEvent } from '../../defs/enums/app';
-import { tm } from '../time/TimeManager';
+import { tm } from '../../rules/time/TimeManager';
 
 const SETTLED_AFTER = 100;
 

@@ -2,7 +2,7 @@ import type { Label } from '../../platform/controls/Label';
 import type { Picture } from '../../platform/controls/Picture';
 import type { StageNode } from '../../platform/node/StageNode';
 import { getLang } from '../../defs/util/lang';
-import type { Cost } from '../items/costs';
+import type { Cost } from '../../rules/item/costs';
 import { showNeedText } from '../text/needs';
 import { costPicture } from './costLine';
 

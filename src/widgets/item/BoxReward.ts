@@ -4,9 +4,9 @@ import { CommonState } from '../../defs/consts/states';
 import { spItemIdKey } from '../../defs/enums/items';
 import { screens } from '../../defs/screens/screens';
 import { BoxRewardUI } from '../../ui/zel';
-import { ItemData } from '../items/ItemData';
-import { countedItem } from '../items/lootLists';
-import type { RewardItem } from '../items/rewards';
+import { ItemData } from '../../rules/item/ItemData';
+import { countedItem } from '../../rules/item/lootLists';
+import type { RewardItem } from '../../rules/item/rewards';
 
 interface Params {
   reward: readonly RewardItem[];

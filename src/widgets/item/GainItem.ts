@@ -3,7 +3,7 @@ import { GameEvent } from '../../defs/enums/app';
 import { t_gainWay_des, t_gainWay_uiLink } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import { GainItemUI } from '../../ui/zel';
-import type { GainWayRow } from './records';
+import type { GainWayRow } from '../../rules/item/records';
 
 /** One way to get something; a tap leads there. */
 export class GainItem extends GainItemUI {

@@ -14,12 +14,12 @@ import { cfg_t_item, t_item_id } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
 import { GainWayUI } from '../../ui/zel';
-import { ItemData } from '../items/ItemData';
-import { Quantity } from '../items/Quantity';
+import { ItemData } from '../../rules/item/ItemData';
+import { Quantity } from '../../rules/item/Quantity';
 import { riseAboveGuide } from '../popup/riseAboveGuide';
-import { itemColour, itemName } from '../text/cellText';
+import { itemColour, itemName } from '../../rules/text/cellText';
 import { resetImgScale } from '../text/pictures';
-import type { GainWayRow, ItemGainWayRecord, ShopOffer } from './records';
+import type { GainWayRow, ItemGainWayRecord, ShopOffer } from '../../rules/item/records';
 
 const LIMIT = 2066;
 const NO_LIMIT = -1;

@@ -3,7 +3,7 @@ import { tween } from '../../platform/clock/Tween';
 import type { Box } from '../../platform/controls/Box';
 import { screens } from '../../defs/screens/screens';
 import { GetNewSkillUI } from '../../ui/zel';
-import { tm } from '../time/TimeManager';
+import { tm } from '../../rules/time/TimeManager';
 
 const GROW_MS = 1000;
 const STAY_MS = 500;

@@ -5,9 +5,9 @@ import { prop_BagEntity } from '../../defs/models/bagEntity';
 import { screens } from '../../defs/screens/screens';
 import { t_item_color } from '../../defs/tables/columns';
 import { GetRewardsInfoUI } from '../../ui/zel';
-import { ItemData } from '../items/ItemData';
-import { countedItem } from '../items/lootLists';
-import type { RewardItem, Rewards } from '../items/rewards';
+import { ItemData } from '../../rules/item/ItemData';
+import { countedItem } from '../../rules/item/lootLists';
+import type { RewardItem, Rewards } from '../../rules/item/rewards';
 import { riseAboveGuide } from '../popup/riseAboveGuide';
 import { ItemDetail } from './ItemDetail';
 

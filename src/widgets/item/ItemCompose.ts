@@ -8,11 +8,11 @@ import { screens } from '../../defs/screens/screens';
 import { ItemComposeUI } from '../../ui/zel';
 import { showUpAni } from '../anim/showUpAni';
 import { showItems } from '../controls/itemStrip';
-import { ItemData } from '../items/ItemData';
-import { itemName } from '../text/cellText';
+import { ItemData } from '../../rules/item/ItemData';
+import { itemName } from '../../rules/text/cellText';
 import { ItemIcon } from './ItemIcon';
-import { raiseGainWay } from './raiseGainWay';
-import type { ItemCompRecord } from './records';
+import { raiseGainWay } from '../../rules/item/raiseGainWay';
+import type { ItemCompRecord } from '../../rules/item/records';
 
 /** Room between the materials by their number, where it is not the layout's. */
 const SPACES: Readonly<Record<number, number | undefined>> = { 2: 100, 3: 50 };

@@ -34,12 +34,12 @@ import {
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
 import { ItemDetailUI } from '../../ui/zel';
-import { ItemData } from '../items/ItemData';
-import { countedItem } from '../items/lootLists';
-import { Quantity } from '../items/Quantity';
-import { cellText, itemName } from '../text/cellText';
+import { ItemData } from '../../rules/item/ItemData';
+import { countedItem } from '../../rules/item/lootLists';
+import { Quantity } from '../../rules/item/Quantity';
+import { cellText, itemName } from '../../rules/text/cellText';
 import { resetImgScale } from '../text/pictures';
-import { tm } from '../time/TimeManager';
+import { tm } from '../../rules/time/TimeManager';
 import { ItemIcon } from './ItemIcon';
 import {
   affixLines,
@@ -50,8 +50,8 @@ import {
   spiritLines,
   writeOn,
 } from './propertyViews';
-import { raiseGainWay } from './raiseGainWay';
-import type { ItemDetailRecord } from './records';
+import { raiseGainWay } from '../../rules/item/raiseGainWay';
+import type { ItemDetailRecord } from '../../rules/item/records';
 
 const LANG = {
   held: 90,

@@ -7,7 +7,7 @@ import { ResFolder, ResType } from '../../defs/consts/resources';
 import { prop_PointEntity } from '../../defs/models/pointEntity';
 import { getResPath } from '../../defs/util/resPath';
 import { ItemIconUI } from '../../ui/zel';
-import type { ItemData } from '../items/ItemData';
+import type { ItemData } from '../../rules/item/ItemData';
 
 declare module '../../ui/Parts' {
   interface Parts {

@@ -2,7 +2,7 @@ import type { PointerNotice } from '../../platform/input/PointerNotice';
 import type { StageNode } from '../../platform/node/StageNode';
 import { bindClickEvent } from '../../core/screen/binding';
 import { heroEquipIndexKey as slot } from '../../defs/enums/equipment';
-import type { ItemData } from '../items/ItemData';
+import type { ItemData } from '../../rules/item/ItemData';
 import type { ItemIcon } from './ItemIcon';
 
 /** The slots of ordinary equipment. */

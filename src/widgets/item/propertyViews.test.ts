@@ -5,7 +5,7 @@ import { heroPropKey as prop } from '../../defs/enums/heroes';
 import { getItemById } from '../../defs/tables/access';
 import { cfg_t_itemAngelDemon, cfg_t_itemEquip, cfg_t_itemEquipSpirit } from '../../defs/tables/columns';
 import { setLangTexts } from '../../defs/util/lang';
-import { useTables } from '../testing/useTables';
+import { useTables } from '../../rules/testing/useTables';
 import { angelDemonLines, equipLines, spiritEntryLines, spiritLines } from './propertyViews';
 
 const { maxHp, attack, maxHpScale } = prop;

@@ -27,10 +27,10 @@ import {
 import { isPercentProp } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
-import { cellText, itemColour, itemName } from '../text/cellText';
+import { cellText, itemColour, itemName } from '../../rules/text/cellText';
 import { createBox, createHBox } from '../text/labels';
-import { propName, propValue } from '../text/properties';
-import type { EquipEntry, ItemDetailRecord, SetBonus } from './records';
+import { propName, propValue } from '../../rules/text/properties';
+import type { EquipEntry, ItemDetailRecord, SetBonus } from '../../rules/item/records';
 
 /* What an item's tip lists in place of a description. */
 

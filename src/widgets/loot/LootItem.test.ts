@@ -6,9 +6,9 @@ import { BaseScene } from '../../platform/screen/BaseScene';
 import { stage } from '../../platform/stage/Stage';
 import { Scene } from '../../core/screen/Scene';
 import { itemTypeKey } from '../../defs/enums/items';
-import { battle } from '../battle';
+import { battle } from '../../rules/battle';
 import { useLayouts } from '../testing/useLayouts';
-import { useTables } from '../testing/useTables';
+import { useTables } from '../../rules/testing/useTables';
 import { LootItem } from './LootItem';
 
 const { autoPic, none } = LootItem.picType;

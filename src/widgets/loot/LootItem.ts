@@ -14,10 +14,10 @@ import { t_item_color, t_item_iconId, t_item_type } from '../../defs/tables/colu
 import { getItemCfg } from '../../defs/util/items';
 import { getResPath } from '../../defs/util/resPath';
 import { LootItemUI } from '../../ui/zel';
-import { battle } from '../battle';
+import { battle } from '../../rules/battle';
 import { showOverFight } from '../overFight';
-import { itemColour, itemName } from '../text/cellText';
-import { tm } from '../time/TimeManager';
+import { itemColour, itemName } from '../../rules/text/cellText';
+import { tm } from '../../rules/time/TimeManager';
 
 const SIZE = 0.6;
 const COINS = 5;

@@ -1,7 +1,7 @@
 import { CombatTipUI } from '../../ui/zel';
 import { playAniAndHide } from '../anim/playAniAndHide';
 import { popUp, putAway } from '../controls/oneShot';
-import { tm } from '../time/TimeManager';
+import { tm } from '../../rules/time/TimeManager';
 
 const Y = 600;
 const MOST_STEPS = 5;

@@ -9,7 +9,7 @@ import { getTextWidth } from '../../defs/util/textSize';
 import { GetItemUI } from '../../ui/zel';
 import { playOnce, popUp, putAway } from '../controls/oneShot';
 import { PopUpQueue } from '../controls/PopUpQueue';
-import { itemName } from '../text/cellText';
+import { itemName } from '../../rules/text/cellText';
 
 const PAUSE = 170;
 const PLACE = [100, 750] as const;

@@ -7,7 +7,7 @@ import { App } from '../../core/app/App';
 import type { Message } from '../../core/app/Message';
 import { GameEvent, msgType } from '../../defs/enums/app';
 import { useLayouts } from '../testing/useLayouts';
-import { useTables } from '../testing/useTables';
+import { useTables } from '../../rules/testing/useTables';
 import { CombatTip } from './CombatTip';
 import { FlyMsg } from './FlyMsg';
 import { GetItem } from './GetItem';

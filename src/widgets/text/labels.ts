@@ -6,7 +6,7 @@ import type { LineBox } from '../../platform/controls/LineBox';
 import { cfg_c_game } from '../../defs/tables/columns';
 import { getItemById } from '../../defs/tables/access';
 import { id_c_game } from '../../defs/tables/rowIds';
-import { tm } from '../time/TimeManager';
+import { tm } from '../../rules/time/TimeManager';
 import { setText, type TextControl } from './controls';
 
 function boldLabel(text: string | number, colour: string, fontSize: number): Label {

@@ -1,6 +1,6 @@
 import type { NeedItem } from '../../defs/util/items';
 import { setText, type TextControl } from './controls';
-import { type Colour, colourOf, span } from './spans';
+import { type Colour, colourOf, span } from '../../rules/text/spans';
 
 const MISSING = 204;
 

@@ -7,16 +7,16 @@ import { StageNode } from '../../platform/node/StageNode';
 import { readMarkup } from '../../platform/text/markup';
 import { setLangTexts } from '../../defs/util/lang';
 import { getTextHeight } from '../../defs/util/textSize';
-import { useTables } from '../testing/useTables';
-import { insert, memorize } from './functions';
+import { useTables } from '../../rules/testing/useTables';
+import { insert, memorize } from '../../rules/text/functions';
 import { changeNum, createBox, createHBox, getNameColorByPkValue } from './labels';
 import { needSpan, showNeed } from './needs';
-import { formatByWan } from './numbers';
-import { readGroups, readNumbers, stringFormat, strToArrInArr, strToObj } from './parameters';
+import { formatByWan } from '../../rules/text/numbers';
+import { readGroups, readNumbers, stringFormat, strToArrInArr, strToObj } from '../../rules/text/parameters';
 import { resetImgScale, showBuff } from './pictures';
-import { getPropHtmlString } from './properties';
-import { link, span } from './spans';
-import { getStringLength, isChinese } from './strings';
+import { getPropHtmlString } from '../../rules/text/properties';
+import { link, span } from '../../rules/text/spans';
+import { getStringLength, isChinese } from '../../rules/text/strings';
 
 beforeEach(() => {
   setLangTexts({ 3115: 'W', 3116: 'Y', 7046: 'pray+%s' });

@@ -3,7 +3,7 @@ import type { Entity } from '../../../core/ecs/Entity';
 import { System } from '../../../core/ecs/System';
 import { CpType, EGroup, EType, FollowWay, RoleType, State } from '../../../defs/enums/world';
 import { clock } from '../../../platform/clock/Clock';
-import { useTables } from '../../../widgets/testing/useTables';
+import { useTables } from '../../../rules/testing/useTables';
 import { battlefield } from '../battlefield';
 import { CFollow } from '../move/CFollow';
 import { CMovement } from '../move/CMovement';

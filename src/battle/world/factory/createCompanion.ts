@@ -15,8 +15,8 @@ import {
 import type { Point } from '../../../platform/node/geometry';
 import { battlefield } from '../battlefield';
 import { createEffect } from '../effect/createEffect';
-import type { HeroEntity } from '../hero/HeroEntity';
-import { type FightData, fightPlace } from '../hero/records';
+import type { HeroEntity } from '../../../model/hero/record/HeroEntity';
+import { type FightData, fightPlace } from '../../../model/hero/record/records';
 import { CFollow, type FollowValues } from '../move/CFollow';
 import { CMovement } from '../move/CMovement';
 import { part } from '../part';

@@ -6,7 +6,7 @@ import { Action, Direction, EGroup, EType, State } from '../../../defs/enums/wor
 import type { Row } from '../../../defs/tables/access';
 import { t_monster_displayID } from '../../../defs/tables/columns';
 import type { Point } from '../../../platform/node/geometry';
-import { get_t_monster_moveSpeed, get_t_monster_scale } from '../../../widgets/rules/monsters';
+import { get_t_monster_moveSpeed, get_t_monster_scale } from '../../../rules/monsters';
 import { CMonsterAI } from '../ai/CMonsterAI';
 import { battlefield } from '../battlefield';
 import { CCenterCam } from '../camera/CCenterCam';
@@ -16,7 +16,8 @@ import { CTargetFind } from '../find/CTargetFind';
 import { CMovement } from '../move/CMovement';
 import { part } from '../part';
 import { CAnimRender } from '../render/CAnimRender';
-import { CRole, type Loot } from '../role/CRole';
+import { CRole } from '../role/CRole';
+import type { Loot } from '../../../rules/battle';
 import { CState, type StateValues } from '../state/CState';
 import { World } from '../World';
 

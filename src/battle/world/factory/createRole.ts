@@ -19,7 +19,7 @@ import { CCenterCam } from '../camera/CCenterCam';
 import { CFight } from '../fight/CFight';
 import { SFight } from '../fight/SFight';
 import { CTargetFind, type FindValues } from '../find/CTargetFind';
-import type { HeroEntity } from '../hero/HeroEntity';
+import type { HeroEntity } from '../../../model/hero/record/HeroEntity';
 import { CFollow, type FollowValues } from '../move/CFollow';
 import { CMovement } from '../move/CMovement';
 import { part } from '../part';

@@ -8,9 +8,14 @@ import { random } from '../../../platform/clock/random';
 import type { Point } from '../../../platform/node/geometry';
 import { type BarNames, CNameRender } from '../bars/CNameRender';
 import { battlefield } from '../battlefield';
-import { createNewEnemy, type PlayerInfo } from '../hero/createNewEnemy';
-import { HeroEntity } from '../hero/HeroEntity';
-import { type FightData, type HeroRecord, lookPlace, type OtherData } from '../hero/records';
+import { createNewEnemy, type PlayerInfo } from '../../../model/hero/record/createNewEnemy';
+import { HeroEntity } from '../../../model/hero/record/HeroEntity';
+import {
+  type FightData,
+  type HeroRecord,
+  lookPlace,
+  type OtherData,
+} from '../../../model/hero/record/records';
 import type { CRole } from '../role/CRole';
 import { type EntityInfo, World } from '../World';
 import { addCompanions } from './createCompanion';

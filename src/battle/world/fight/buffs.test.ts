@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { clock } from '../../../platform/clock/Clock';
 import { heroPropKey as p } from '../../../defs/enums/heroes';
 import { EGroup } from '../../../defs/enums/world';
-import { useTables } from '../../../widgets/testing/useTables';
+import { useTables } from '../../../rules/testing/useTables';
 import { addFighter, type Fighter } from '../testing/addFighter';
 import { World } from '../World';
 import { addBuff, useBuff } from './buffs';

@@ -1,7 +1,7 @@
 import type { Entity } from '../../../core/ecs/Entity';
 import { System } from '../../../core/ecs/System';
 import { Direction, EType, RoleEvent, State } from '../../../defs/enums/world';
-import { tm } from '../../../widgets/time/TimeManager';
+import { tm } from '../../../rules/time/TimeManager';
 import { battlefield } from '../battlefield';
 import { createFlyEffect } from '../effect/createFlyEffect';
 import { createTargetEffect } from '../effect/createTargetEffect';

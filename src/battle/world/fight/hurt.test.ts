@@ -3,7 +3,7 @@ import { random } from '../../../platform/clock/random';
 import { BattleType, BossBattleType, FakeBattleType } from '../../../defs/enums/battle';
 import { heroPropKey as p } from '../../../defs/enums/heroes';
 import { EGroup } from '../../../defs/enums/world';
-import { useTables } from '../../../widgets/testing/useTables';
+import { useTables } from '../../../rules/testing/useTables';
 import { battlefield } from '../battlefield';
 import { addFighter, type Fighter } from '../testing/addFighter';
 import { putFonts } from '../testing/putFonts';

@@ -1,5 +1,5 @@
 import { getLang } from '../../../defs/util/lang';
-import type { AffixText } from '../hero/devilArms';
+import type { AffixText } from '../../../model/hero/record/devilArms';
 import { createFlyLabel, type FlyLabel, type FlyNumber } from './flyLabels';
 import type { HurtData } from './HurtData';
 

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { random } from '../../../platform/clock/random';
 import { BattleType } from '../../../defs/enums/battle';
 import { EGroup } from '../../../defs/enums/world';
-import { useTables } from '../../../widgets/testing/useTables';
+import { useTables } from '../../../rules/testing/useTables';
 import { battlefield } from '../battlefield';
 import { addFighter, type Fighter } from '../testing/addFighter';
 import { putFonts } from '../testing/putFonts';

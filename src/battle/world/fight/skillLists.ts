@@ -1,6 +1,6 @@
 import type { Row } from '../../../defs/tables/access';
-import { get_t_monster_skillIds } from '../../../widgets/rules/monsters';
-import type { HeroEntity } from '../hero/HeroEntity';
+import { get_t_monster_skillIds } from '../../../rules/monsters';
+import type { HeroEntity } from '../../../model/hero/record/HeroEntity';
 import { Skill } from './Skill';
 
 /** Hurts whatever the player taps. */

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { EGroup } from '../../../defs/enums/world';
-import { useTables } from '../../../widgets/testing/useTables';
-import { createNewEnemy } from '../hero/createNewEnemy';
+import { useTables } from '../../../rules/testing/useTables';
+import { createNewEnemy } from '../../../model/hero/record/createNewEnemy';
 import { addFighter } from '../testing/addFighter';
 import { putFonts } from '../testing/putFonts';
 import { usePlayer } from '../testing/usePlayer';

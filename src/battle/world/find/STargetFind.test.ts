@@ -4,7 +4,7 @@ import { BattleType, BossBattleType } from '../../../defs/enums/battle';
 import { Action, CpType, Direction, EGroup, EType } from '../../../defs/enums/world';
 import { getItemById } from '../../../defs/tables/access';
 import { cfg_t_monster } from '../../../defs/tables/columns';
-import { useTables } from '../../../widgets/testing/useTables';
+import { useTables } from '../../../rules/testing/useTables';
 import { battlefield } from '../battlefield';
 import { Skill } from '../fight/Skill';
 import { part } from '../part';

@@ -5,10 +5,10 @@ import { EGroup } from '../../../defs/enums/world';
 import { getItemById } from '../../../defs/tables/access';
 import { cfg_t_monster } from '../../../defs/tables/columns';
 import { setLangTexts } from '../../../defs/util/lang';
-import { useTables } from '../../../widgets/testing/useTables';
+import { useTables } from '../../../rules/testing/useTables';
 import { CFight } from '../fight/CFight';
-import { createNewEnemy } from '../hero/createNewEnemy';
-import { HeroEntity } from '../hero/HeroEntity';
+import { createNewEnemy } from '../../../model/hero/record/createNewEnemy';
+import { HeroEntity } from '../../../model/hero/record/HeroEntity';
 import { usePlayer } from '../testing/usePlayer';
 import { CRole } from './CRole';
 

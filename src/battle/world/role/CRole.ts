@@ -35,21 +35,30 @@ import {
   get_t_monster_moveSpeed,
   get_t_monster_scale,
   get_t_monster_seeDistance,
-} from '../../../widgets/rules/monsters';
-import { getNobleLvByData } from '../../../widgets/rules/player';
+} from '../../../rules/monsters';
+import { getNobleLvByData } from '../../../rules/player';
 import type { CFight } from '../fight/CFight';
 import { getRoleSkillList } from '../fight/skillLists';
-import type { AffixTexts } from '../hero/devilArms';
-import type { HeroEntity } from '../hero/HeroEntity';
-import type { Contract } from '../hero/records';
+import type { AffixTexts } from '../../../model/hero/record/devilArms';
+import type { Loot } from '../../../rules/battle';
+import type { HeroEntity } from '../../../model/hero/record/HeroEntity';
+import type { Contract } from '../../../model/hero/record/records';
 import type { CAnimRender } from '../render/CAnimRender';
-import { Fighting } from './Fighting';
-import { criticalFactor, defenceAgainst, defenceRate, families, shareOf } from './fightValues';
+import { Fighting } from '../../../model/hero/record/Fighting';
+import {
+  criticalFactor,
+  defenceAgainst,
+  defenceRate,
+  families,
+  shareOf,
+} from '../../../model/hero/record/fightValues';
 import { clampGap, suppress } from './levelGap';
-import { type AchieveInfo, getAchiveTitle, getRebirthShowInfo, type RebirthInfo } from './titles';
-
-/** What a monster drops: the number under which the server knows it, and items with their counts. */
-export type Loot = readonly [uid: number, items: readonly (readonly [itemId: number, count: number])[]];
+import {
+  type AchieveInfo,
+  getAchiveTitle,
+  getRebirthShowInfo,
+  type RebirthInfo,
+} from '../../../rules/titles';
 
 export interface RoleValues {
   heroInfo?: HeroEntity;

@@ -8,7 +8,7 @@ import { prop_MedalEntity } from '../../../defs/models/medalEntity';
 import { prop_NobleEntity } from '../../../defs/models/nobleEntity';
 import type { ModelName } from '../../../defs/models/tables';
 import { battlefield } from '../battlefield';
-import type { HeroEntity } from '../hero/HeroEntity';
+import type { HeroEntity } from '../../../model/hero/record/HeroEntity';
 import { World } from '../World';
 import type { CRole } from './CRole';
 import { dropLoots } from './dropLoots';

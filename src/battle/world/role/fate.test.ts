@@ -6,7 +6,7 @@ import { CpType, EGroup, EType, FollowWay, State } from '../../../defs/enums/wor
 import { clock } from '../../../platform/clock/Clock';
 import { LootItem } from '../../../widgets/loot/LootItem';
 import { useLayouts } from '../../../widgets/testing/useLayouts';
-import { useTables } from '../../../widgets/testing/useTables';
+import { useTables } from '../../../rules/testing/useTables';
 import { battlefield } from '../battlefield';
 import { CCenterCam } from '../camera/CCenterCam';
 import { CFollow } from '../move/CFollow';
@@ -18,7 +18,7 @@ import { putFonts } from '../testing/putFonts';
 import { usePlayer } from '../testing/usePlayer';
 import { World } from '../World';
 import { CAddon } from './CAddon';
-import type { Loot } from './CRole';
+import type { Loot } from '../../../rules/battle';
 import { SRole } from './SRole';
 
 const { main, friend, enemy } = EGroup;

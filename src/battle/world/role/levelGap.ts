@@ -1,7 +1,7 @@
 import { getItemById } from '../../../defs/tables/access';
 import { cfg_c_game } from '../../../defs/tables/columns';
 import { id_c_game } from '../../../defs/tables/rowIds';
-import { readGroups } from '../../../widgets/text/parameters';
+import { readGroups } from '../../../rules/text/parameters';
 
 /** What each step of levels between two limits multiplies; without an upper limit `to` is 0. */
 type Band = readonly number[];

@@ -3,7 +3,7 @@ import { CpType, EGroup, EntityEvent, EType } from '../../../defs/enums/world';
 import { getItemById } from '../../../defs/tables/access';
 import { cfg_t_talisman, t_talisman_iconId } from '../../../defs/tables/columns';
 import { SCenterCam } from '../camera/SCenterCam';
-import type { HeroEntity } from '../hero/HeroEntity';
+import type { HeroEntity } from '../../../model/hero/record/HeroEntity';
 import { CFollow } from '../move/CFollow';
 import type { CAnimRender } from '../render/CAnimRender';
 import type { RoleSprite } from '../render/RoleSprite';

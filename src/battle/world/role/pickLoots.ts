@@ -2,7 +2,7 @@ import { TType } from '../../../defs/enums/app';
 import { CpType, pickWay } from '../../../defs/enums/world';
 import type { Callback } from '../../../platform/clock/Timers';
 import { LootItem } from '../../../widgets/loot/LootItem';
-import { tm } from '../../../widgets/time/TimeManager';
+import { tm } from '../../../rules/time/TimeManager';
 import { battlefield } from '../battlefield';
 import { World } from '../World';
 import { CPickLoot } from './CPickLoot';

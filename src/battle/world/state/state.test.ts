@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { System } from '../../../core/ecs/System';
 import { EGroup, RoleEvent, State } from '../../../defs/enums/world';
 import { clock } from '../../../platform/clock/Clock';
-import { useTables } from '../../../widgets/testing/useTables';
+import { useTables } from '../../../rules/testing/useTables';
 import { addFighter } from '../testing/addFighter';
 import { World } from '../World';
 import { CState } from './CState';

@@ -5,7 +5,7 @@ import { cfg_t_monster } from '../../../defs/tables/columns';
 import { CFight } from '../fight/CFight';
 import { Skill } from '../fight/Skill';
 import { CTargetFind } from '../find/CTargetFind';
-import type { HeroEntity } from '../hero/HeroEntity';
+import type { HeroEntity } from '../../../model/hero/record/HeroEntity';
 import { part } from '../part';
 import { CAnimRender } from '../render/CAnimRender';
 import { CRole } from '../role/CRole';

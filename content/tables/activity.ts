@@ -1,0 +1,190 @@
+import { HEROES } from '../../art/cast';
+import { otherBuffIdKey } from '../../src/defs/enums/player';
+import type { NamedRow } from '../../src/defs/tables/namedRows';
+import { thing, thingTables } from './item';
+import { join, range, type Tables } from './table';
+import { reward } from './task';
+import { say } from './words';
+
+/** Blessings that a player can be under, with what they add in 1/10000. */
+const BLESSINGS: readonly (readonly [key: keyof typeof otherBuffIdKey, name: string, worth: number])[] = [
+  ['boss', '世界首领鼓舞', 1000],
+  ['king', '霸主的祝福', 1000],
+  ['week', '周卡加成', 1000],
+  ['month', '月卡加成', 2000],
+  ['inspireGuildWar', '行会战鼓舞', 500],
+  ['expAdd15', '挂机经验提升', 1500],
+  ['expAdd50', '挂机经验大幅提升', 5000],
+  ['goldAdd15', '挂机金币提升', 1500],
+  ['spdAdd75', '脚步轻快', 7500],
+  ['honorAdd30', '号角更响', 3000],
+  ['ancientlord', '遗迹之主', 500],
+  ['hpBUFF5', '王者之气', 500],
+];
+
+const QUALITY = ['D', 'C', 'B', 'A', 'S', 'SS'];
+const partners = HEROES.filter(({ id }) => id > 100).map(({ id }) => id);
+
+/** Mercenaries go into the caves; the better ones stay longer and bring more. */
+const mercenary = (mark: string, i: number): NamedRow<'t_employ'> => ({
+  id: i + 1,
+  name: say('%s级佣兵'),
+  name_para: mark,
+  heroIds: partners.filter((_, n) => n % QUALITY.length === i || n % QUALITY.length === 0),
+  quality: i + 1,
+  costDiamond: i < 3 ? 0 : 20 * (i - 1),
+  costGold: i < 3 ? 3000 * (i + 1) : 0,
+  goldWeight: [40, 30, 20, 8, 2, 0][i],
+  diamondWeight: [10, 20, 30, 25, 11, 4][i],
+  exploreBaseTime: 1800 * (i + 1),
+  minExplore: 30 + i * 8,
+  maxExplore: 60 + i * 8,
+  exploreSucc: 7000 + i * 500,
+  items: [
+    [18, 20 * (i + 1)],
+    [1545, 1 + i],
+  ],
+  items2: [
+    [19, 4 * (i + 1)],
+    [1550, 1 + Math.floor(i / 2)],
+  ],
+  items3:
+    i > 2
+      ? [
+          [1551, i - 2],
+          [11210, 1],
+        ]
+      : [[56, 10]],
+  extItems: i > 4 ? [[218000, 1]] : undefined,
+});
+
+const FISH = [
+  ['小丑鱼', 1, 1, 2, 1],
+  ['比目鱼', 1, 2, 2, 2],
+  ['灯笼鱼', 1, 3, 1, 30],
+  ['熔岩鳉', 2, 4, 2, 3],
+  ['双尾锦鲤', 2, 5, 2, 4],
+  ['紫晶水母', 2, 6, 1, 45],
+  ['海之幼龙', 3, 7, 1, 90],
+  ['呼呼鲸', 3, 8, 1, 120],
+  ['红钳王', 3, 9, 2, 6],
+  ['八腕先生', 3, 10, 1, 60],
+] as const;
+
+const FIRST_FISH = 680;
+const SEAWEED_CHEST = 100_304;
+const CORAL_CHEST = 100_305;
+const CHESTS = [
+  [SEAWEED_CHEST, 1],
+  [SEAWEED_CHEST, 2],
+  [CORAL_CHEST, 3],
+] as const;
+
+const FIRST_FISH_REWARD = 46_001;
+const FIRST_MAZE_REWARD = 46_101;
+const PLACES = 10;
+const MAZE_TIERS = [1, 10, 50, 200];
+
+/** Doors of the maze: the look tells what may wait behind it. */
+const DOORS = [
+  { doorType: 1, gives: [18, 30], price: [99, 5000], score: 10 },
+  { doorType: 2, gives: [1550, 1], price: [99, 20_000], score: 25 },
+  { doorType: 3, gives: [1551, 1], price: [200, 30], score: 60 },
+  { doorType: 1, gives: [56, 30], price: [99, 8000], score: 12 },
+  { doorType: 2, gives: [19, 15], price: [99, 30_000], score: 28 },
+  { doorType: 3, gives: [39, 8], price: [200, 50], score: 80 },
+];
+
+const DRAW_CHESTS = [10, 30, 60, 100, 150, 220, 300];
+const FIRST_DRAW_CHEST = 47_001;
+
+export const events: Tables = {
+  ...thingTables(
+    FISH.map(([name, , , kind], i) =>
+      thing(FIRST_FISH + i, name, kind === 1 ? 5 : 3, '新鲜的！可以卖给厨房。', {
+        icon: 593,
+        ways: ['fishing'],
+      }),
+    ),
+  ),
+  t_itemLogic: DRAW_CHESTS.map((_, i) => ({
+    id: FIRST_DRAW_CHEST + i,
+    create: [
+      [1551, 1 + i],
+      [200, 50 * (i + 1)],
+    ],
+  })),
+  t_otherBuff: BLESSINGS.map(([key, name, worth]) => ({
+    id: otherBuffIdKey[key],
+    name: say(name),
+    addHurt: worth,
+    icon: otherBuffIdKey[key],
+  })),
+  t_employ: QUALITY.map(mercenary),
+  c_fish: [
+    ...FISH.map(([, regionType, , fishType, weight], i) => ({
+      id: i + 1,
+      itemId: FIRST_FISH + i,
+      regionType,
+      fishType,
+      weight,
+      nornalBaitRate: fishType === 1 ? 100 : 900,
+      goldBaitRate: fishType === 1 ? 500 : 500,
+      picture: FIRST_FISH + i,
+    })),
+    ...CHESTS.map(([itemId, regionType], i) => ({
+      id: 101 + i,
+      itemId,
+      regionType,
+      fishType: 3,
+      nornalBaitRate: 50,
+      goldBaitRate: 200,
+    })),
+  ],
+  c_infiniteMaze: DOORS.map(({ doorType, gives, price, score }, i) => ({
+    id: i + 1,
+    items: [gives],
+    doorType,
+    rate1: 3000,
+    rate2: 3000,
+    rate3: 3000,
+    minLvl: 1,
+    maxLvl: 999,
+    needItems: [price],
+    successRate: 9000 - doorType * 1500,
+    successScore: score,
+    failScore: Math.floor(score / 5),
+  })),
+  c_reward: [
+    ...range(0, PLACES - 1).map((i) =>
+      reward(FIRST_FISH_REWARD + i, { diamond: 500 - i * 40, items: { 100307: 10 - i } }),
+    ),
+    ...MAZE_TIERS.map((_, i) =>
+      reward(FIRST_MAZE_REWARD + i, { diamond: 400 - i * 80, items: { 1551: 4 - i, 19: 100 - i * 20 } }),
+    ),
+  ],
+  c_game: {
+    23: [20],
+    117: [0, 0, 0, 0, 0, 0, 50],
+    120: [join(DRAW_CHESTS), join(range(FIRST_DRAW_CHEST, FIRST_DRAW_CHEST + DRAW_CHESTS.length - 1))],
+    138: ['', '', '200:50;18:50;1807:1', '1:200:50;2:1550:2;5:1551:1;10:1807:3;15:200:500', 600],
+    157: [
+      join(range(FIRST_MAZE_REWARD, FIRST_MAZE_REWARD + MAZE_TIERS.length - 1)),
+      join(MAZE_TIERS),
+      '500,300,100,10',
+      '12:00~13:00,20:00~21:00',
+    ],
+    161: [
+      join(range(FIRST_FISH_REWARD, FIRST_FISH_REWARD + PLACES - 1)),
+      join(range(FIRST_FISH_REWARD, FIRST_FISH_REWARD + PLACES - 1)),
+      20,
+      1,
+      '19:00',
+      '20:00',
+      10,
+      40,
+      0,
+    ],
+    169: ['200:100,1807:1'],
+  },
+};

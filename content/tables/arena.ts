@@ -1,0 +1,77 @@
+import { goldOfMinute } from './curves';
+import { join, range, round, type Tables } from './table';
+import { reward } from './task';
+import { say } from './words';
+
+const HORN = 88;
+
+/** Bands of the arena: the last rank of each, and the reward that it gets. */
+const ARENA = [
+  [1, 40_005],
+  [2, 40_008],
+  [3, 40_010],
+  [21, 40_014],
+  [50, 40_018],
+  [100, 40_021],
+  [200, 40_022],
+  [500, 40_023],
+  [1000, 40_024],
+  [100_001, 40_025],
+] as const;
+
+const DUELS = [1, 2, 3, 10, 20, 50, 100, 500];
+
+const firstOf = (bands: readonly (readonly [last: number, ...rest: number[]])[], i: number) =>
+  i === 0 ? 1 : bands[i - 1][0] + 1;
+
+const DAYS = 7;
+const PLACES = 5;
+const FIRST_WEEK_REWARD = 45_001;
+const weekReward = (day: number, place: number) => FIRST_WEEK_REWARD + day * 10 + place;
+const weekRewards = range(0, DAYS - 1).map((day) =>
+  range(0, PLACES - 1).map((place) => weekReward(day, place)),
+);
+
+const CHALLENGES = 10;
+
+export const contests: Tables = {
+  c_arenaRankReward: ARENA.map(([rangeEnd, rewardId], i) => ({
+    id: i + 1,
+    rangeStart: firstOf(ARENA, i),
+    rangeEnd,
+    rewardId,
+  })),
+  c_reward: [
+    ...ARENA.map(([, id], i) =>
+      reward(id, {
+        gold: round(20 * goldOfMinute(60 - i * 5)),
+        diamond: 300 - i * 30,
+        prestige: 1200 - i * 110,
+      }),
+    ),
+    ...weekRewards.flatMap((places, day) =>
+      places.map((id, place) =>
+        reward(id, {
+          diamond: 500 - place * 80,
+          items: { 1551: 5 - place, 19: (day + 2) * (60 - place * 10) },
+        }),
+      ),
+    ),
+  ],
+  c_pvpRankReward: DUELS.map((last, i) => ({
+    id: i + 1,
+    name: say(i < 3 ? '第%s名' : '前%s名'),
+    name_para: [last],
+    range: last,
+    gold: round(10 * goldOfMinute(60 - i * 5)),
+    diamond: 100 - i * 10,
+    starStone: 40 - i * 4,
+    items: [[HORN, 400 - i * 40]],
+  })),
+  c_game: {
+    11: [5, 0, 0, 0, 1200, 100, 200, 0, 0, 0, 0, 20],
+    33: [0, CHALLENGES, 0, 20, 50, 0, 600, 20, 12, 1800],
+    56: [10],
+    118: weekRewards.map(join),
+  },
+};

@@ -1,0 +1,125 @@
+import { MAPS } from '../../../art/cast';
+import { copyTypeKey } from '../../../src/defs/enums/fights';
+import type { NamedRow } from '../../../src/defs/tables/namedRows';
+import { TOP_LEVEL } from '../curves';
+import { bossLoot, stageLoot, waveLoot } from '../loot';
+import { boss, monster, nameOf, type Monster } from '../monsters';
+import { range, type Tables } from '../table';
+import { say } from '../words';
+
+const FIRST_COPY = 100_000;
+const A_REGION = 10;
+
+interface Region {
+  map: number;
+  /** Bosses of the middle and the end of the region, by day and by night. */
+  day: readonly [middle: number, end: number];
+  night: readonly [middle: number, end: number];
+}
+
+/** The road of the main story: through all regions by day, and once more by night. */
+const ROAD: readonly Region[] = [
+  { map: 100, day: [408, 547], night: [576, 555] },
+  { map: 101, day: [582, 410], night: [548, 601] },
+  { map: 102, day: [510, 551], night: [432, 564] },
+  { map: 103, day: [552, 430], night: [530, 579] },
+  { map: 21, day: [549, 536], night: [437, 569] },
+  { map: 22, day: [431, 505], night: [434, 508] },
+  { map: 23, day: [548, 432], night: [551, 577] },
+  { map: 24, day: [576, 445], night: [410, 553] },
+  { map: 25, day: [506, 434], night: [507, 527] },
+  { map: 26, day: [507, 437], night: [601, 572] },
+  { map: 27, day: [533, 546], night: [605, 528] },
+];
+
+export const STAGES = 2 * ROAD.length * A_REGION;
+
+/** The level that monsters of a stage have; players arrive with about the same. */
+export const levelOfStage = (stage: number) => Math.round(1 + ((stage - 1) * (TOP_LEVEL - 1)) / (STAGES - 1));
+
+/** Waves to win before the boss of a stage shows itself. */
+const wavesOf = (stage: number) => (stage === 1 ? 1 : Math.min(5, 2 + Math.floor(stage / 12)));
+
+/** Monsters in a wave of a stage; each carries one piece of the wave's loot. */
+export const waveSize = (stage: number) => Math.min(6, 3 + Math.floor(stage / 8));
+
+/** Gifts on the road: a hero, or items with their counts. */
+const GIFTS: Record<number, number | string> = {
+  2: '31,2;53,2',
+  4: '18,60;1545,5',
+  7: '2001000,1',
+  10: '214001,1;18,100',
+  15: 103,
+  20: '200,200;1550,5',
+  25: '1807,5;56,50',
+  30: 201,
+  38: '200,300;19,60',
+  45: 303,
+  55: '2005000,1',
+  70: '200,500;1551,3',
+  80: 301,
+  100: 402,
+  120: '2009000,1',
+  150: '200,1000;1551,10',
+  200: '200,2000;39,200',
+};
+
+const monsterId = (stage: number, place: number) => 10_000 + stage * 10 + place;
+
+/** A newcomer beats the first three bosses. The end of a region is a wall; early ones need help to be felt. */
+const gentle = (stage: number) => Math.min(1, Math.max(0.5, 0.1 + stage * 0.15));
+const steep = (stage: number) => Math.max(1, 3.4 - stage / 18);
+
+function stageRows(stage: number): { copy: NamedRow<'t_copy'>; monsters: Monster[] } {
+  const id = FIRST_COPY + stage;
+  const region = Math.floor((stage - 1) / A_REGION) % ROAD.length;
+  const isNight = stage > ROAD.length * A_REGION;
+  const place = ((stage - 1) % A_REGION) + 1;
+  const { map, day, night } = ROAD[region];
+  const { name, home } = MAPS.find((entry) => entry.id === map)!;
+  const level = levelOfStage(stage);
+
+  const folk = home.slice(0, 3);
+  const monsters = folk.map((look, i) =>
+    monster({ id: monsterId(stage, i + 1), look, level, health: 0.9 + i * 0.15 }),
+  );
+  const [middle, end] = isNight ? night : day;
+  const look = place === 5 ? middle : place === A_REGION ? end : folk[stage % folk.length];
+  const isGreat = look === middle || look === end;
+  const leader = boss({
+    id,
+    look,
+    level,
+    name: isGreat ? undefined : `巨大的${nameOf(look)}`,
+    health: (place === A_REGION ? 24 : isGreat ? 20 : 15) * gentle(stage),
+    force: place === A_REGION ? 2.2 * steep(stage) : 1.9 * gentle(stage),
+  });
+
+  return {
+    monsters: [...monsters, leader],
+    copy: {
+      id,
+      name: say(`${isNight ? '夜之' : ''}${name} ${place}`),
+      displayID: map,
+      type: copyTypeKey.normal,
+      monsterCount: wavesOf(stage),
+      lootDisplay: bossLoot(stage),
+      // Every other stage wants the one before it.
+      cond: stage === 1 ? [] : undefined,
+      friend: GIFTS[stage],
+      icon: map,
+      randMonsters: monsters.slice(0, Math.min(3, 1 + Math.floor((place + 1) / 2))).map((row) => row.id),
+    },
+  };
+}
+
+const all = range(1, STAGES).map(stageRows);
+
+export const stages: Tables = {
+  t_copy: all.map(({ copy }) => copy),
+  t_monster: all.flatMap(({ monsters }) => monsters),
+  t_copyLoot: range(1, STAGES).flatMap((stage) => stageLoot(stage, levelOfStage(stage))),
+};
+
+/** The loot of the waves and of the boss of a stage. */
+export const lootOfStage = (stage: number) => ({ wave: waveLoot(stage), boss: bossLoot(stage) });

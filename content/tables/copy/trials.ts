@@ -1,0 +1,331 @@
+import { copyTypeKey } from '../../../src/defs/enums/fights';
+import type { Pairs } from '../../../src/defs/tables/cells';
+import type { NamedRow } from '../../../src/defs/tables/namedRows';
+import { expOfMonster, goldOfMinute, KILLS_A_MINUTE, TOP_LEVEL } from '../curves';
+import { boss, monster, person, type Monster } from '../monsters';
+import { join, range, round, type Tables } from '../table';
+import { say } from '../words';
+
+type Copy = NamedRow<'t_copy'>;
+type Loot = NamedRow<'t_copyLoot'>;
+
+/** A dungeon brings its copy, its monsters and its loot. */
+interface Trial {
+  copy: Copy;
+  monsters: Monster[];
+  loot: Loot;
+}
+
+const RATE = 10_000;
+
+const shown = (items: Pairs): Pairs => items.map(([item, count]) => [item, count]);
+const levelNeed = (level: number): Pairs => [[1, level]];
+
+/** Those who only live in one dungeon. */
+const minion = (copy: number, n: number) => 600_000 + copy * 10 + n;
+
+const GLADE = 11;
+const CAVE = 12;
+const LAKE = 15;
+
+const GODDESS = 805;
+const TRIALS = 10;
+const trialLevel = (n: number) => (n === 0 ? 10 : 10 + n * 15);
+
+/** The goddess in the middle, waves from all sides; the last wave is one strong guest. */
+function goldTrial(n: number): Trial {
+  const id = 2000 + n;
+  const level = trialLevel(n);
+  const waves = 3 + Math.floor(n / 2);
+  const guests = [101, 131, 211, 231].map((look, i) =>
+    monster({ id: minion(id, i), look, level, health: 0.35, force: 0.5 }),
+  );
+  const last = boss({ id: minion(id, 9), look: 572, level, health: 10 });
+  const wave = (i: number) => (i < waves - 1 ? guests[i % guests.length].id : last.id);
+  const items = [
+    [99, round(12 * goldOfMinute(level))],
+    [1545, 1 + Math.floor(n / 2)],
+  ];
+  return {
+    monsters: [...guests, last, person(id, GODDESS, level, 40)],
+    copy: {
+      id,
+      name: say(n ? `金币试炼 ${n}` : '女神的求助'),
+      displayID: LAKE,
+      type: copyTypeKey.hell,
+      monsterCount: 1500,
+      monsterTotal: range(1, waves).map(() => 6),
+      lootDisplay: id,
+      cond: levelNeed(Math.max(1, level - 7)),
+      icon: 1,
+      randMonsters: range(0, waves - 1).flatMap((i) => [wave(i), wave(i), wave(i), wave(i), wave(i)]),
+      monsterRow: range(0, waves - 1).map((i) => (i % 3 === 2 ? 2 : 1)),
+    },
+    loot: { id, exItems: items.map((item) => [...item, RATE]), showItems: shown(items) },
+  };
+}
+
+/** A slime that bursts into many, which burst again. */
+function expTrial(n: number): Trial {
+  const id = 3000 + n;
+  const level = trialLevel(n);
+  const small = [101, 102, 103, 104].map((look, i) =>
+    monster({ id: minion(id, i), look, level, health: 0.6, force: 0.5 }),
+  );
+  const items = [
+    [87, round(15 * KILLS_A_MINUTE * expOfMonster(level))],
+    [610, 5 + n * 3],
+  ];
+  return {
+    monsters: [...small, boss({ id, look: n % 2 ? 577 : 576, level, health: 8 })],
+    copy: {
+      id,
+      name: say(n ? `经验试炼 ${n}` : '分裂的史莱姆'),
+      displayID: CAVE,
+      type: copyTypeKey.state,
+      monsterCount: n < 4 ? '0,-1' : '1,0',
+      lootDisplay: id,
+      cond: levelNeed(Math.max(1, level - 9)),
+      icon: 3,
+      randMonsters: [small[0].id, ...small.map((row) => row.id)],
+    },
+    loot: { id, exItems: items.map((item) => [...item, RATE]), showItems: shown(items) },
+  };
+}
+
+interface Grove {
+  type: number;
+  first: number;
+  name: string;
+  opens: number;
+  look: number;
+  items: readonly (readonly [item: number, least: number])[];
+}
+
+/** Small dungeons for one material each. */
+const GROVES: readonly Grove[] = [
+  { type: copyTypeKey.vip7, first: 6501, name: '精灵花园', opens: 38, look: 582, items: [[30, 12]] },
+  {
+    type: copyTypeKey.vip10,
+    first: 6101,
+    name: '熔岩锻炉',
+    opens: 42,
+    look: 437,
+    items: [
+      [19, 10],
+      [18, 40],
+    ],
+  },
+  {
+    type: copyTypeKey.vip14,
+    first: 6201,
+    name: '宝石矿洞',
+    opens: 46,
+    look: 510,
+    items: [
+      [600, 20],
+      [601, 1],
+    ],
+  },
+  {
+    type: copyTypeKey.vip17,
+    first: 6301,
+    name: '荣誉大厅',
+    opens: 52,
+    look: 434,
+    items: [
+      [52, 6],
+      [1400003, 1],
+    ],
+  },
+  {
+    type: copyTypeKey.vip19,
+    first: 6401,
+    name: '女仆厨房',
+    opens: 44,
+    look: 547,
+    items: [
+      [45, 10],
+      [56, 15],
+    ],
+  },
+  { type: copyTypeKey.vip21, first: 6601, name: '伙伴小径', opens: 70, look: 430, items: [[620, 8]] },
+];
+
+const GROVE_COPIES = 10;
+
+const grove = ({ type, first, name, opens, look, items }: Grove): Trial[] =>
+  range(0, GROVE_COPIES - 1).map((n) => {
+    const id = first + n;
+    const level = Math.min(TOP_LEVEL, opens + n * 15);
+    const loot = items.map(([item, least]) => [item, Math.round(least * (1 + n / 2))]);
+    return {
+      monsters: [boss({ id, look, level, health: 14 })],
+      copy: {
+        id,
+        name: say(`${name} ${n + 1}`),
+        displayID: n % 2 ? CAVE : GLADE,
+        type,
+        lootDisplay: id,
+        cond: levelNeed(level),
+        icon: type,
+      },
+      loot: { id, exItems: loot.map((item) => [...item, RATE]), showItems: loot },
+    };
+  });
+
+const FIRST_FLOOR = 8001;
+const FLOORS = 200;
+const CLIMBERS = [161, 184, 163, 172, 142, 183, 194, 204, 221, 234];
+const GUARDS = [
+  408, 430, 410, 551, 505, 434, 437, 506, 508, 546, 572, 533, 564, 579, 553, 569, 577, 601, 605, 528,
+];
+
+/** Every floor is a little harder; every tenth has a guard and a treasury that is talked about. */
+function floor(n: number): Trial {
+  const id = FIRST_FLOOR + n - 1;
+  const level = Math.min(TOP_LEVEL, 16 + Math.round(n * 0.95));
+  const isGuarded = n % 10 === 0;
+  const look = isGuarded ? GUARDS[(n / 10 - 1) % GUARDS.length] : CLIMBERS[n % CLIMBERS.length];
+  const items = [
+    [99, round(4 * goldOfMinute(level))],
+    [18, 10 + Math.floor(n / 2)],
+    ...(isGuarded ? [[19, 10 + Math.floor(n / 4)]] : []),
+  ];
+  const guard = boss({ id, look, level, health: isGuarded ? 22 : 14 });
+  return {
+    monsters: [{ ...guard, userExp: round(10 * KILLS_A_MINUTE * expOfMonster(level)) }],
+    copy: {
+      id,
+      name: say(`探险塔 ${n}层`),
+      displayID: n % 2 ? GLADE : CAVE,
+      type: copyTypeKey.paTa,
+      lootDisplay: id,
+      // Every other floor wants the one below it.
+      cond: n === 1 ? [] : undefined,
+      icon: 8,
+      power: 6,
+    },
+    loot: { id, exItems: items, showItems: items },
+  };
+}
+
+const FIRST_ABYSS = 20_049;
+const ABYSS = [
+  ['暮色深渊', 506, 527, 171],
+  ['炽骨深渊', 507, 564, 161],
+  ['寒霜深渊', 530, 579, 164],
+  ['毒沼深渊', 432, 551, 153],
+  ['魔王深渊', 601, 572, 143],
+  ['余烬深渊', 437, 528, 184],
+] as const;
+
+/** The lord of an abyss changes its shape when it is nearly beaten. */
+function abyss([name, look, evolved, servant]: (typeof ABYSS)[number], n: number): Trial {
+  const id = FIRST_ABYSS + n;
+  const level = 55 + n * 25;
+  const servants = monster({ id: minion(id, 2), look: servant, level, health: 0.8 });
+  const items = [
+    [950, 5 + n * 4],
+    [100_222, 10 + n * 6],
+  ];
+  return {
+    monsters: [
+      boss({ id, look, level, health: 18 }),
+      boss({ id: minion(id, 1), look: evolved, level, health: 10, force: 2.3 }),
+      servants,
+    ],
+    copy: {
+      id,
+      name: say(name),
+      displayID: CAVE,
+      type: copyTypeKey.abyss,
+      lootDisplay: id,
+      cond: levelNeed(level),
+      icon: n + 1,
+      randMonsters: [minion(id, 1), ...range(1, 4 + n).map(() => servants.id)],
+    },
+    loot: { id, exItems: items.map((item) => [...item, RATE]), showItems: items },
+  };
+}
+
+const all: Trial[] = [
+  ...range(0, TRIALS).map(goldTrial),
+  ...range(0, TRIALS).map(expTrial),
+  ...GROVES.flatMap(grove),
+  ...range(1, FLOORS).map(floor),
+  ...ABYSS.map(abyss),
+];
+
+const treasury = (n: number): NamedRow<'t_paTaTreasury'> => {
+  const copyId = FIRST_FLOOR + n - 1;
+  const isSpecial = n % 10 === 0;
+  return {
+    copyId,
+    displayId: all.find(({ copy }) => copy.id === copyId)!.monsters[0].displayID,
+    preview: isSpecial ? 1 : undefined,
+    treasury: [
+      [isSpecial ? 1551 : 1550, 1 + Math.floor(n / 50)],
+      [isSpecial ? 640 : 18, isSpecial ? 10 : 20 + n],
+    ],
+  };
+};
+
+/** Free and further entries a day; the second row holds while a week card runs. */
+const right = (id: number): NamedRow<'c_vip'> => ({
+  id,
+  equipCount: 2 + id,
+  buyEquipCount: 2 + id,
+  bossCount: 2 + id,
+  buyBossCount: 2 + id,
+  realmCount: 2 + id,
+  buyRealmCount: 2 + id,
+  guildFbCount: 2 + id,
+  buyLingyunCount: 10 + id * 5,
+  copyCountV7: 2 + id,
+  buyCopyCountV7: 2 + id,
+  copyCountV10: 2 + id,
+  buyCopyCountV10: 2 + id,
+  copyCountV14: 2 + id,
+  buyCopyCountV14: 2 + id,
+  copyCountV17: 2 + id,
+  buyCopyCountV17: 2 + id,
+  copyCountV19: 2 + id,
+  buyCopyCountV19: 2 + id,
+  copyCountV21: 2 + id,
+  buyCopyCountV21: 2 + id,
+  addEquipBag: id * 30,
+  openingCount: 5,
+  paTaTreasuryCount: 3 + id,
+  buyPaTaTreasuryCount: 5 + id * 5,
+  power_buy: 5 + id * 3,
+});
+
+export const trials: Tables = {
+  t_copy: all.map(({ copy }) => copy),
+  t_monster: all.flatMap(({ monsters }) => monsters),
+  t_copyLoot: all.map(({ loot }) => loot),
+  t_paTaTreasury: range(1, FLOORS).map(treasury),
+  c_vip: [0, 1, 2].map(right),
+  c_vipCopy: GROVES.map(({ type, first, name }) => ({
+    vipLvl: type,
+    copyIds: [first, first + GROVE_COPIES - 1],
+    name: say(name),
+  })),
+  c_game: {
+    26: ['7,1', '2,1', '8,1'],
+    29: ['', join([2001, 2000 + TRIALS]), '', join([3001, 3000 + TRIALS])],
+    67: [3, 2],
+    100: [join([FIRST_FLOOR, FIRST_FLOOR + FLOORS - 1])],
+    133: [50, 50, 50, 40, 40, 40, 40, 40, 60],
+    135: [
+      ABYSS.map((_, n) => `${FIRST_ABYSS + n}:${1 + Math.floor(n / 2)}`).join(','),
+      0,
+      0,
+      0,
+      100,
+      '0,50,100',
+    ],
+    147: [0, 120, 6, 10, 30, 50, 60],
+  },
+};

@@ -1,0 +1,134 @@
+import { banner, rewards } from '../../kit/activity';
+import { ani, btn, check, img, rich, txt } from '../../kit/controls';
+import { box, hbox, list } from '../../kit/groups';
+import { period } from '../../kit/period';
+import type { Piece } from '../../kit/Piece';
+import { oneOf } from '../../kit/samples';
+import { bareDialog, close, page, title, view } from '../../kit/templates';
+
+const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
+
+/** Icons are 65 wide and 25 apart, which is room for the sign between them. */
+const STEP = 90;
+
+const sign = (place: number): Piece =>
+  img(`m_img_Sym${place}`, '', {
+    x: 14 + place * STEP - 28,
+    y: 74,
+    w: 30,
+    h: 30,
+    sample: `ui_activity/wordcoll_${place === 3 ? 'equal' : 'plus'}.png`,
+  });
+
+export const exchanges = [
+  page(
+    'activity/CollectExchange',
+    { menu: false },
+    list('m_list_Activity', 'ExchangeActivityTabItem', {
+      x: 8,
+      y: 316,
+      w: 114,
+      h: 804,
+      gap: 8,
+      select: true,
+    }),
+    banner('m_img_Banner', 'ui_bg/activity_exchange.jpg'),
+    period('m_txt_Time', { caption: '活动时间:', boxed: false }),
+    list('m_list_Exchange', 'CollectExchangeItem', { x: 132, y: 316, w: 498, h: 804 }),
+  ),
+
+  view(
+    'activity/CollectExchangeItem',
+    { w: 485, h: 150, surface: 'paper' },
+    img('', 'paper', { x: 0, y: 0, w: 485, h: 150 }),
+    hbox(
+      '',
+      { x: 16, y: 10, h: 40, gap: 12 },
+      txt('m_txt_Name', '', { look: 'subHead', size: 22, sample: oneOf('兑换星辉圣剑', '兑换精灵羽毛') }),
+      check('m_ckb_Follow', '关注'),
+    ),
+    txt('m_txt_Times', '', { x: 315, y: 14, w: 154, h: 32, look: 'note', text: 'right', sample: '剩余5次' }),
+    rewards('m_list_Rewards', {
+      x: 14,
+      y: 58,
+      w: 350,
+      h: 72,
+      columns: 4,
+      gap: [STEP - 65, 0],
+      cellScale: 0.65,
+      props: { mouseEnabled: true },
+    }),
+    btn('m_btn_Exchange', '兑换', { role: 'go', x: 364, y: 68, props: { scaleX: 0.8, scaleY: 0.8 } }),
+    sign(1),
+    sign(2),
+    sign(3),
+  ),
+
+  view(
+    'activity/ExchangeActivityTabItem',
+    { w: 114, h: 56 },
+    btn('m_btn_Tab', '', {
+      name: 'Item0',
+      skin: 'tab',
+      x: 0,
+      y: 0,
+      w: 114,
+      h: 56,
+      props: { labelSize: 18, labelBold: true, labelColors: '#e3def9,#ffffff,#4a2a10' },
+      sample: oneOf('收集兑换', '道具兑换', '节日兑换'),
+    }),
+  ),
+
+  page(
+    'activity/DropItemExchange',
+    { menu: false },
+    banner('', 'ui_bg/activity_exchange.jpg'),
+    period('m_txt_OpenTime', { caption: '开启时间：', sample: '每日12:00—22:00' }),
+    img('', 'night', { x: 16, y: 312, w: 608, h: 300 }),
+    btn('m_btn_ZLBoss', '中立BOSS', { role: 'second', x: 84, y: 784 }),
+    btn('m_btn_Market', '材料市场', { x: 356, y: 784 }),
+    ani('', 'ue/ue15.atlas', { x: 456, y: 820, light: true, plays: true, props: MIDDLE }),
+    rich('m_div_Items', {
+      x: 110,
+      y: 336,
+      w: 420,
+      h: 252,
+      surface: 'night',
+      sample:
+        '活动期间击败<span color="#ffd476">中立BOSS</span>，有机会掉落以下材料。<br/>收集材料，可在<span color="#7ff0ec">材料市场</span>兑换稀有奖励。',
+    }),
+    img('', 'well', { x: 16, y: 624, w: 608, h: 136 }),
+    rewards('m_list_Items', { x: 50, y: 642, w: 540, h: 100, columns: 5, props: { mouseEnabled: true } }),
+  ),
+
+  bareDialog(
+    'activity/DropMarket',
+    { w: 580, h: 820 },
+    box(
+      '',
+      { x: 0, y: 0, w: 580, h: 820 },
+      img('', 'dialog', { x: 0, y: 0, w: 580, h: 820 }),
+      img('', 'ribbon', { x: 100, y: -28, w: 380, h: 74 }),
+      title('m_txt_Title', '', { sample: '材料市场' }),
+      close(),
+    ),
+    list('m_list_Exchange', 'CollectExchangeItem', { x: 42, y: 66, w: 504, h: 718 }),
+  ),
+
+  page(
+    'activity/DropRate',
+    { menu: false, root: { x: 0 } },
+    img('m_img_text', '', { x: 0, y: 70, w: 640, h: 230, sample: 'ui_bg/activity_rate.jpg' }),
+    img('', 'ui_comm1/s9_bg24.png', { x: 0, y: 316, w: 640, h: 50 }),
+    txt('m_txt_EndTime', '', {
+      x: 0,
+      y: 316,
+      w: 640,
+      h: 50,
+      look: 'bad',
+      text: 'center',
+      sample: '剩余时间：1天12:30:00',
+    }),
+    btn('', '前往', { name: 'GoTo', role: 'wide', x: 154, y: 398 }),
+  ),
+];

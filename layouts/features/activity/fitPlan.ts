@@ -1,0 +1,131 @@
+import { activityPage, banner } from '../../kit/activity';
+import { bar, img, txt } from '../../kit/controls';
+import { box, card, carrying, list } from '../../kit/groups';
+import { period } from '../../kit/period';
+import { oneOf } from '../../kit/samples';
+import { view } from '../../kit/templates';
+
+const TAPS = { mouseEnabled: true };
+
+/** The gauge fills upwards: a bar that lies on its side. */
+const gauge = bar('m_bar_Exp', 'progressTask', {
+  x: 44,
+  y: 1040,
+  w: 620,
+  h: 24,
+  value: 0.6,
+  props: { rotation: -90 },
+});
+
+export const fitPlan = [
+  activityPage(
+    'activity/FitPlan',
+    {},
+    banner('m_img_Bg', 'ui_bg/mrkj_banner_1.jpg'),
+    txt('', '健身计划', { x: 40, y: 140, w: 260, h: 60, look: 'screenTitle', size: 48, surface: 'picture' }),
+    img('', 'night', { x: 16, y: 312, w: 156, h: 808 }),
+    txt('', '健身值', { x: 16, y: 326, w: 156, look: 'gold', text: 'center' }),
+    gauge,
+    img('m_img_GreenArrow', 'ui_left/en_arrow1.png', {
+      x: 45,
+      y: 386,
+      w: 22,
+      h: 26,
+      props: { rotation: -90, anchorX: 0.5, anchorY: 0.5 },
+    }),
+    list('m_list_Gift', 'FitPlanGiftItem', {
+      x: 72,
+      y: 420,
+      w: 100,
+      h: 620,
+      rows: 5,
+      gap: 30,
+      scroll: 'none',
+    }),
+    card(
+      'night',
+      { x: 184, y: 312, w: 440, h: 808, pad: [16, 4, 16, 12] },
+      list('m_list_Task', 'FitPlanTaskItem', { grow: 1, gap: 14 }),
+    ),
+    period('m_txt_EndTime'),
+  ),
+
+  view(
+    'activity/FitPlanGiftItem',
+    { w: 100, h: 100 },
+    box(
+      'm_grp_FitGift',
+      { name: 'Icon', x: 0, y: 0, w: 100, h: 100, props: TAPS },
+      img('m_img_Icon', '', {
+        name: 'Icon',
+        x: 14,
+        y: 0,
+        w: 72,
+        h: 72,
+        props: TAPS,
+        sample: oneOf('ui_activity/gold_box.png', 'ui_activity/silver_box.png', 'ui_activity/bronze_box.png'),
+      }),
+      txt('m_txt_FitnessValue', '', {
+        x: 0,
+        y: 72,
+        w: 100,
+        look: 'note',
+        text: 'center',
+        sample: oneOf('500', '300', '100'),
+      }),
+    ),
+  ),
+
+  view(
+    'activity/FitPlanTaskItem',
+    { w: 420, h: 60, surface: 'night' },
+    txt('m_txt_Title', '', {
+      x: 0,
+      y: 2,
+      w: 230,
+      h: 30,
+      size: 20,
+      sample: oneOf('竞技场挑战10次', '累计登录3天'),
+    }),
+    txt('m_txt_Num', '', {
+      x: 232,
+      y: 2,
+      w: 80,
+      h: 30,
+      look: 'note',
+      text: 'center',
+      sample: oneOf('4/10', '3/3'),
+    }),
+    carrying(
+      img('m_btn_Go', 'miniStill', { name: 'Go', x: 318, y: 8, w: 86, h: 46, props: TAPS }),
+      txt('', '前往', { x: 0, y: 0, w: 86, h: 42, look: 'note', colour: '#ffffff', text: 'center' }),
+    ),
+    txt('m_txt_EndTime', '', {
+      x: 112,
+      y: 32,
+      w: 200,
+      h: 26,
+      look: 'least',
+      text: 'right',
+      sample: '剩余2天3小时',
+    }),
+    txt('m_txt_Achieve', '已完成', {
+      x: 318,
+      y: 14,
+      w: 86,
+      look: 'good',
+      size: 20,
+      text: 'center',
+      hidden: true,
+    }),
+    txt('m_txt_EveryTimeNum', '', {
+      x: 0,
+      y: 32,
+      w: 110,
+      h: 26,
+      look: 'value',
+      size: 18,
+      sample: '健身值+10',
+    }),
+  ),
+];

@@ -1,0 +1,183 @@
+import { activityPage, banner, BANNER, rewards, saleTime } from '../../kit/activity';
+import { ani, btn, img, scaled, tapArea, txt } from '../../kit/controls';
+import { box, hbox, list } from '../../kit/groups';
+import type { Piece } from '../../kit/Piece';
+import { page, view } from '../../kit/templates';
+
+const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
+const GROUND = { menu: false, pad: 0 } as const;
+
+const glow = (source: string, x: number, y: number, scale = 1): Piece =>
+  ani('', source, {
+    x,
+    y,
+    plays: true,
+    light: true,
+    props: { ...MIDDLE, ...(scale !== 1 && { scaleX: scale, scaleY: scale }) },
+  });
+
+/** A figure in moonlight: the one picture of an offer. */
+const figure = (picture: `${string}/${string}`): Piece[] => [
+  img('', 'rays', { x: 75, y: 300, w: 490, h: 490, props: { alpha: 0.7 } }),
+  img('', picture, { x: 110, y: 300, w: 420, h: 500 }),
+];
+
+const goods = (member: string, y: number): Piece[] => [
+  img('', 'well', { x: 48, y, w: 544, h: 142 }),
+  rewards(member, { x: 75, y: y + 20, w: 500, h: 102, gap: [28, 0] }),
+];
+
+const price = (caption: string, icon: string, member: string, x: number, look: 'note' | 'value'): Piece[] => [
+  txt('', caption, { x, y: 404, w: 72, h: 34, look: 'note' }),
+  scaled(icon, 30, { x: x + 72, y: 406, own: 40, sample: 'ui_comm1/ico_diamond.png' }),
+  txt(member, '', { x: x + 106, y: 404, w: 76, h: 34, look, sample: look === 'note' ? '1280' : '300' }),
+];
+
+export const offers = [
+  page(
+    'activity/FirstRecharge',
+    GROUND,
+    img('', 'ui_bg/activity_recharge.jpg', BANNER),
+    ...figure('ui_bg/activity_roleBg_115.png'),
+    ...goods('m_list_Reward', 812),
+    btn('m_btn_Feeding', '隐蔽的洞穴', { role: 'second', x: 64, y: 986, w: 230, hidden: true }),
+    box(
+      'm_grp_Recharge',
+      { x: 180, y: 986, w: 280, h: 73 },
+      btn('m_btn_GoTo', '做的不错,支持一下', { x: 0, y: 0, w: 280, props: { labelSize: 24 } }),
+      btn('m_btn_Get', '领取奖励', { x: 0, y: 0, w: 280, hidden: true }),
+      glow('ue/ue153.atlas', 140, 36),
+    ),
+    txt('m_txt_Desc', '', {
+      x: 20,
+      y: 1074,
+      w: 600,
+      look: 'note',
+      text: 'center',
+      sample: '已有100493位冒险者领取了首充奖励',
+    }),
+  ),
+
+  page(
+    'activity/LvGift',
+    GROUND,
+    img('', 'ui_bg/activity_gift.jpg', BANNER),
+    ...figure('ui_bg/activity_roleBg_214.png'),
+    img('', 'night', { x: 48, y: 812, w: 544, h: 162 }),
+    txt('', '到10级即可获得史上最强升级礼包', { x: 48, y: 828, w: 544, h: 40, look: 'gold', text: 'center' }),
+    txt('m_txt_OldPrice', '平日价：799元', { x: 48, y: 880, w: 544, h: 32, look: 'note', text: 'center' }),
+    txt('', '限购价：0元', { x: 48, y: 914, w: 544, h: 42, look: 'head', text: 'center' }),
+    tapArea('', 'Receive', { x: 110, y: 300, w: 420, h: 674 }),
+    btn('m_btn_Receive', '免费', { x: 220, y: 1000 }),
+    glow('ue/ue152.atlas', 320, 1036),
+  ),
+
+  page(
+    'activity/TMFund',
+    GROUND,
+    img('', 'ui_bg/activity_fund.jpg', BANNER),
+    img('', 'night', { x: 48, y: 324, w: 544, h: 300 }),
+    txt('', '总投资回报率高达10倍!!', { x: 48, y: 342, w: 544, h: 48, look: 'screenTitle', text: 'center' }),
+    txt('m_txt_Price', '仅需88元', { x: 48, y: 398, w: 544, h: 40, look: 'head', text: 'center' }),
+    btn('m_btn_Receive', '立即抢购', { x: 154, y: 950, role: 'wide' }),
+    txt('', '购买立即获得', { x: 48, y: 454, w: 544, h: 34, look: 'note', text: 'center' }),
+    img('', 'ui_comm1/ico_diamond.png', { x: 210, y: 506, w: 80, h: 80 }),
+    txt('', '4000', { x: 300, y: 510, w: 150, h: 72, look: 'screenTitle', size: 48 }),
+    txt('', '之后还将获得', { x: 48, y: 644, w: 544, h: 34, text: 'center' }),
+    img('', 'well', { x: 48, y: 686, w: 544, h: 236 }),
+    rewards('m_list_Rewards', { x: 75, y: 702, w: 500, h: 210, columns: 4, rows: 2, gap: [28, 6] }),
+    txt('m_txt_PeopleNum', '已经有100493位小伙伴成为股东，你不来一起分个红吗？', {
+      x: 20,
+      y: 1046,
+      w: 600,
+      look: 'note',
+      text: 'center',
+    }),
+    glow('ue/ue59.atlas', 250, 546, 0.5),
+    glow('ue/ue152.atlas', 320, 986),
+  ),
+
+  page(
+    'activity/DayLimitRecharge',
+    GROUND,
+    txt('m_txt_Title', '', {
+      x: 20,
+      y: 312,
+      w: 600,
+      h: 46,
+      look: 'screenTitle',
+      text: 'center',
+      sample: '每日限购礼包',
+    }),
+    banner('m_img_Bg', 'ui_bg/activity_shop.jpg'),
+    img('', 'ui_shop/sh_dis_1.png', { x: 530, y: 84, w: 96, h: 96 }),
+    txt('', '限购\n两次', { x: 530, y: 90, w: 96, h: 70, look: 'note', colour: '#ffffff', text: 'center' }),
+    img('', 'well', { x: 48, y: 374, w: 544, h: 270 }),
+    rewards('m_list_Rewards', { x: 75, y: 396, w: 500, h: 230, columns: 4, rows: 2, gap: [28, 24] }),
+    img('', 'night', { x: 48, y: 664, w: 544, h: 170 }),
+    txt('m_txt_OldPrice', '', {
+      x: 48,
+      y: 682,
+      w: 544,
+      h: 34,
+      look: 'note',
+      text: 'center',
+      sample: '平日价：68元',
+    }),
+    hbox(
+      '',
+      { x: 230, y: 724, h: 44, gap: 6 },
+      txt('', '限购价:', { look: 'subHead' }),
+      txt('m_txt_NewPrice', '12元', { look: 'screenTitle' }),
+    ),
+    txt('m_txt_SubPrice', '', {
+      x: 48,
+      y: 782,
+      w: 544,
+      h: 34,
+      look: 'good',
+      text: 'center',
+      sample: '立减56元',
+    }),
+    btn('m_btn_Refresh', '免费刷新', { role: 'second', x: 98, y: 876 }),
+    btn('m_btn_Buy', '立即抢购', { x: 342, y: 876 }),
+    glow('ue/ue154.atlas', 442, 912),
+    txt('m_txt_Times', '', {
+      x: 48,
+      y: 968,
+      w: 544,
+      look: 'note',
+      text: 'center',
+      sample: '今日剩余购买次数：2',
+    }),
+  ),
+
+  activityPage(
+    'activity/RechargeGift',
+    { pad: 0 },
+    list('m_list_Gift', 'RechargeGiftItem', {
+      x: 0,
+      y: 84,
+      w: 640,
+      h: 1036,
+      columns: 1,
+      gap: 16,
+      props: { left: 0, right: 0, top: 84, bottom: 16 },
+    }),
+  ),
+
+  view(
+    'activity/RechargeGiftItem',
+    { w: 640, h: 540, surface: 'night' },
+    img('', 'night', { x: 16, y: 150, w: 608, h: 390 }),
+    img('m_img_Banner', '', { x: 16, y: 0, w: 608, h: 218, sample: 'ui_bg/activity_gift.jpg' }),
+    ...saleTime(),
+    img('', 'well', { x: 48, y: 264, w: 544, h: 132 }),
+    rewards('m_list_Rewards', { x: 75, y: 280, w: 500, h: 102, gap: [28, 0] }),
+    ...price('平日价:', 'm_img_OldIcon', 'm_txt_OldPrice', 48, 'note'),
+    ...price('限购价:', 'm_img_NewCost', 'm_txt_NewPrice', 236, 'value'),
+    ...price('立减', 'm_img_SubIcon', 'm_txt_SubNum', 424, 'note'),
+    btn('m_btn_Buy', '立即购买', { x: 200, y: 450, w: 240 }),
+    glow('ue/ue151.atlas', 320, 486),
+  ),
+];

@@ -1,0 +1,137 @@
+import { activityPage, asked, claim, rewardRow, rewards, rowRewards } from '../../kit/activity';
+import { ani, btn, img, scaled, txt } from '../../kit/controls';
+import { carrying, hbox, list } from '../../kit/groups';
+import { oneOf } from '../../kit/samples';
+import { bareDialog, view } from '../../kit/templates';
+
+/** The dialog's ground begins here without any line, and one line higher for each that shows. */
+const TOP = 350;
+const LINE = 20;
+const MOST = 6;
+/** As much room below as above when all lines show, so that the dialog stands in the middle. */
+const EDGE = TOP - MOST * LINE;
+
+const message = (_: unknown, place: number) =>
+  txt(`m_txt_Msg${place}`, '', {
+    x: 30,
+    y: TOP + 12 - place * LINE,
+    w: 500,
+    h: LINE,
+    look: 'least',
+    text: 'center',
+    props: { wordWrap: true },
+    sample: `星辰礼包${place + 1}将在${place + 1}天12:30:00后返还`,
+  });
+
+export const rebate = [
+  rewardRow(
+    'RebateItem',
+    { h: 140 },
+    asked('m_txt_Desc', oneOf('累计消耗300钻石', '累计消耗1280钻石'), { y: 10 }),
+    txt('m_txt_Num', '', {
+      look: 'value',
+      x: 424,
+      y: 12,
+      w: 136,
+      text: 'right',
+      sample: oneOf('128/300', '128/1280'),
+    }),
+    rowRewards('m_list_Rewards', { y: 46, columns: 3, props: { mouseEnabled: true } }),
+    ...claim(['m_btn_Get', 'm_img_HasGet'], { y: 60 }),
+  ),
+
+  activityPage(
+    'activity/ExchangeRebate',
+    { pad: 0 },
+    list('m_list_Alchemist', 'ExchangeRebateItem', {
+      x: 0,
+      y: 84,
+      w: 640,
+      h: 996,
+      columns: 1,
+      gap: 16,
+      props: { left: 0, right: 0, top: 84, bottom: 56 },
+    }),
+    txt('', '返还所需天数以购买时间起计算，活动结束不影响道具返还。', {
+      x: 20,
+      y: 1090,
+      w: 600,
+      look: 'small',
+      text: 'center',
+    }),
+  ),
+
+  view(
+    'activity/ExchangeRebateItem',
+    { surface: 'night' },
+    img('', 'night', { x: 16, y: 200, w: 608, h: 620 }),
+    img('m_img_Banner', '', { x: 16, y: 0, w: 608, h: 260, sample: 'ui_bg/activity_exchange.jpg' }),
+    carrying(
+      img('', 'plate', { x: 110, y: 276, w: 420, h: 46 }),
+      hbox(
+        '',
+        { x: 60, y: 6, w: 300, h: 34, gap: 4 },
+        txt('', '礼包剩余购买时间：', { look: 'note' }),
+        txt('m_txt_Time', '', { look: 'value', size: 20, sample: '12:30:00' }),
+      ),
+    ),
+    img('', 'well', { x: 48, y: 344, w: 544, h: 150 }),
+    rewards('m_list_Rewards', {
+      x: 87,
+      y: 366,
+      w: 480,
+      h: 104,
+      columns: 4,
+      gap: [22, 0],
+      props: { mouseEnabled: true },
+    }),
+    txt('', '买多少返多少', { x: 48, y: 516, w: 544, h: 42, look: 'screenTitle', text: 'center' }),
+    txt('m_txt_Desc', '', {
+      x: 48,
+      y: 566,
+      w: 544,
+      h: 34,
+      text: 'center',
+      sample: '购买后第7天返还全部钻石',
+    }),
+    hbox(
+      '',
+      { x: 210, y: 634, h: 44, gap: 8 },
+      txt('', '限购价:', {}),
+      scaled('m_img_NeedItem', 40, { own: 40, sample: 'ui_comm1/ico_diamond.png' }),
+      txt('m_txt_NeedNum', '', { look: 'head', sample: '1280' }),
+    ),
+    btn('m_btn_Buy', '立即购买', { x: 200, y: 706, w: 240 }),
+    ani('', 'ue/ue151.atlas', {
+      x: 320,
+      y: 742,
+      plays: true,
+      light: true,
+      props: { anchorX: 0.5, anchorY: 0.5 },
+    }),
+  ),
+
+  bareDialog(
+    'activity/AlchemistTime',
+    { w: 560, h: TOP + 228 + EDGE, across: 'start' },
+    img('m_img_bg', 'dialog', {
+      x: 0,
+      y: EDGE,
+      w: 560,
+      h: TOP + 228 - EDGE,
+      props: { top: EDGE, bottom: EDGE },
+    }),
+    ...Array.from({ length: MOST }, message),
+    txt('', '(因受魔物入侵的影响，邮箱接收邮件时可能出现2-3分钟延迟，请耐心等待，愿Ardelune与您同在)', {
+      x: 40,
+      y: TOP + 46,
+      w: 480,
+      h: 54,
+      look: 'least',
+      text: 'center',
+      wrap: true,
+      props: { overflow: 'scroll' },
+    }),
+    btn('', '确定', { name: 'sure', x: 180, y: TOP + 122 }),
+  ),
+];

@@ -1,0 +1,169 @@
+import { activityPage, asked, banner, claim, rewardRow, rewards, rowRewards } from '../../kit/activity';
+import { btn, img, txt } from '../../kit/controls';
+import { box, list } from '../../kit/groups';
+import { pageButtons } from '../../kit/pageButtons';
+import { period } from '../../kit/period';
+import { oneOf } from '../../kit/samples';
+import { standingTabs } from '../../kit/standingTabs';
+import { page, view } from '../../kit/templates';
+
+const DAYS = [
+  '第一天 \n宝石等级',
+  '第二天 \n符文等级',
+  '第三天 \n精灵战力',
+  '第四天 \n小队评级',
+  '第五天 \n宠物战力',
+  '第六天 \n伙伴战力',
+  '第七天 \n深渊战力',
+];
+
+/** The room of the pages beside the days. */
+const PAGE = { x: 126, y: 386, w: 508, h: 734 };
+
+export const sevenDays = [
+  activityPage(
+    'activity/SevenLogin',
+    {},
+    banner('m_img_Bg', 'ui_bg/activity_login.jpg'),
+    list('m_list_Items', 'SevenLoginItem', { x: 31, y: 312, w: 594, h: 808 }),
+    period('m_txt_Time', { boxed: false }),
+  ),
+
+  rewardRow(
+    'activity/SevenLoginItem',
+    {},
+    asked('m_txt_Title', oneOf('第1天', '第2天', '第3天', '第4天', '第5天', '第6天', '第7天')),
+    rowRewards('m_list_Rewards', { columns: 4, props: { mouseEnabled: true } }),
+    ...claim(['m_btn_Get', 'm_img_Done']),
+  ),
+
+  page(
+    'activity/SevenTarget',
+    { menu: false },
+    img('m_img_Bg', 'night', { x: 6, y: 380, w: 116, h: 476 }),
+    banner('m_img_Banner', 'ui_bg/s7_rank_1.jpg'),
+    pageButtons('m_grp_RankTab', [
+      ['m_btn_Rank', '开服排名'],
+      ['m_btn_Target', '开服目标'],
+      ['m_btn_EquipGrade', '装备评分'],
+      ['m_btn_TeamRate', '小队等级'],
+    ]),
+    standingTabs('m_tab_Day', DAYS, { x: 10, y: 388, w: 108, width: 108, height: 60, gap: 6, size: 17 }),
+    box(
+      'm_grp_Rank',
+      { ...PAGE, surface: 'night' },
+      img('', 'night', { x: 0, y: 0, w: 498, h: 134 }),
+      txt('m_txt_Rank', '您的排名:未上榜', { x: 18, y: 10, w: 300, h: 32 }),
+      txt('m_txt_MyValue', '', { x: 18, y: 42, w: 300, h: 32, look: 'value', sample: '我的宝石等级：128' }),
+      txt('m_txt_Time', '本日活动已结束', { x: 18, y: 74, w: 300, h: 28, look: 'bad', size: 20 }),
+      btn('', '我要提升', { name: 'Promote', role: 'go', x: 330, y: 26, w: 152 }),
+      txt('', '※结算后一小时内通过邮件发送奖励', {
+        x: 0,
+        y: 102,
+        w: 498,
+        h: 26,
+        look: 'least',
+        text: 'center',
+      }),
+      list('m_list_SevenDayRank', 'SevenTargetRankItem', { x: 0, y: 144, w: 508, h: 590 }),
+    ),
+    box(
+      'm_grp_Target',
+      { ...PAGE, hidden: true },
+      list('m_list_DayTarget', 'SevenTargetRewardItem', { x: 0, y: 0, w: 508, h: 734 }),
+    ),
+    box(
+      'm_grp_WeekTask',
+      { x: 72, y: 386, w: 508, h: 734, hidden: true },
+      list('m_list_WeekTask', 'SevenTargetRewardItem', { x: 0, y: 0, w: 508, h: 734 }),
+    ),
+  ),
+
+  view(
+    'activity/SevenTargetRankItem',
+    { w: 495, h: 130, surface: 'paper' },
+    img('', 'paper', { x: 0, y: 0, w: 495, h: 130 }),
+    txt('m_txt_Name', '', {
+      x: 84,
+      y: 8,
+      w: 220,
+      h: 30,
+      look: 'subHead',
+      size: 20,
+      sample: oneOf('银月守望者', '星野', '长名字的冒险者'),
+    }),
+    txt('m_txt_Grade', '', {
+      x: 306,
+      y: 8,
+      w: 172,
+      h: 30,
+      look: 'note',
+      text: 'right',
+      sample: '宝石等级：286',
+    }),
+    txt('m_txt_Rank', '', {
+      x: 14,
+      y: 34,
+      w: 60,
+      h: 60,
+      font: 'num_1',
+      text: 'center',
+      hidden: true,
+      sample: '4',
+    }),
+    img('m_img_Rank', '', {
+      x: 16,
+      y: 34,
+      w: 54,
+      h: 60,
+      sample: oneOf('ui_comm2/rank_ico1.png', 'ui_comm2/rank_ico2.png', 'ui_comm2/rank_ico3.png'),
+    }),
+    rewards('m_list_Rewards', {
+      x: 84,
+      y: 42,
+      w: 394,
+      h: 72,
+      columns: 5,
+      gap: [8, 0],
+      cellScale: 0.72,
+      props: { mouseEnabled: true },
+    }),
+  ),
+
+  view(
+    'activity/SevenTargetRewardItem',
+    { w: 495, h: 134, surface: 'paper' },
+    img('', 'paper', { x: 0, y: 0, w: 495, h: 134 }),
+    txt('m_txt_Title', '', {
+      x: 18,
+      y: 10,
+      w: 330,
+      h: 30,
+      look: 'subHead',
+      size: 20,
+      sample: oneOf('宝石总等级达到50级', '宝石总等级达到100级'),
+    }),
+    txt('m_txt_Grade', '', {
+      x: 350,
+      y: 10,
+      w: 128,
+      h: 30,
+      look: 'value',
+      size: 20,
+      text: 'right',
+      sample: '38/50',
+    }),
+    rewards('m_list_Rewards', {
+      x: 18,
+      y: 44,
+      w: 326,
+      h: 74,
+      columns: 4,
+      gap: [8, 0],
+      cellScale: 0.74,
+      props: { mouseEnabled: true },
+    }),
+    img('m_img_Done', 'ui_comm2/ico_receive.png', { x: 362, y: 44, w: 108, h: 76, hidden: true }),
+    btn('m_btn_Achieve', '完成', { role: 'go', x: 350, y: 50, w: 128 }),
+  ),
+];

@@ -1,0 +1,313 @@
+import { activityPage, saleTime } from '../../kit/activity';
+import { quantity, ware } from '../../kit/buying';
+import { btn, check, coin, effect, img, item, scaled, txt } from '../../kit/controls';
+import { history, itemGrid } from '../../kit/draws';
+import { box, carrying, list } from '../../kit/groups';
+import type { LayoutSource } from '../../kit/layout';
+import type { Piece } from '../../kit/Piece';
+import { icons, oneOf } from '../../kit/samples';
+import { close, dialog, page, title, view } from '../../kit/templates';
+import { wheel } from '../../kit/wheel';
+
+const DIAMOND = 'ui_comm1/ico_diamond.png';
+
+/** A page that is one long list of gift packs. */
+const packs = (name: string, member: string, cell: string): LayoutSource =>
+  activityPage(
+    name,
+    { pad: 0 },
+    list(member, cell, {
+      x: 0,
+      y: 84,
+      w: 640,
+      h: 1036,
+      gap: 16,
+      props: { left: 0, right: 0, top: 84, bottom: 16 },
+    }),
+  );
+
+const head = (h: number): Piece[] => [
+  img('', 'night', { x: 16, y: 150, w: 608, h: h - 150 }),
+  img('m_img_Banner', '', {
+    x: 16,
+    y: 0,
+    w: 608,
+    h: 218,
+    sample: oneOf('ui_bg/activity_gift.jpg', 'ui_bg/activity_shop.jpg'),
+  }),
+];
+
+const WHEEL = { x: 320, y: 340 };
+const { disc, lamps, prizes } = wheel(WHEEL.x, WHEEL.y);
+
+const TEN = { x: 36, y: 84, columns: 5, scale: 0.92, gap: [12, 20] } as const;
+
+export const twoSeries = [
+  packs('activity/TwoHeroGiftRecharge', 'm_list_HeroGift', 'TwoHeroGiftRechargeItem'),
+
+  view(
+    'activity/TwoHeroGiftItem',
+    { w: 640, h: 624, surface: 'night' },
+    ...head(624),
+    box(
+      'm_grp_Time',
+      { x: 16, y: 180, w: 608, h: 38 },
+      img('', 'ui_comm1/s9_bg24.png', { x: 0, y: 0, w: 608, h: 38 }),
+      txt('m_txt_Time', '', {
+        x: 0,
+        y: 0,
+        w: 608,
+        h: 38,
+        look: 'note',
+        text: 'center',
+        sample: '剩余购买时间：12:30:00',
+      }),
+    ),
+    txt('m_txt_Title', '', {
+      x: 40,
+      y: 226,
+      w: 560,
+      h: 36,
+      look: 'gold',
+      text: 'center',
+      sample: '英雄专属礼包',
+    }),
+    txt('m_txt_OldPrice', '', { x: 48, y: 504, w: 170, h: 32, look: 'note', sample: '平日价：1280' }),
+    txt('m_txt_NewPrice', '', {
+      x: 232,
+      y: 504,
+      w: 180,
+      h: 32,
+      look: 'value',
+      text: 'center',
+      sample: '限购价：300',
+    }),
+    txt('m_txt_SubNum', '', {
+      x: 422,
+      y: 504,
+      w: 170,
+      h: 32,
+      look: 'note',
+      text: 'right',
+      sample: '立减980',
+    }),
+    box(
+      'm_grp_Item',
+      { x: 48, y: 266, w: 544, h: 230 },
+      ...itemGrid('', 0, 8, { x: 46, y: 12, columns: 4, scale: 0.96, gap: [22, 14] }).map((icon) => ({
+        ...icon,
+        control: { ...icon.control!, member: undefined, props: { ...icon.control!.props, name: 'Rewards' } },
+      })),
+    ),
+    btn('', '立即购买', { name: 'Buy', x: 200, y: 540, w: 240 }),
+  ),
+
+  packs('activity/TwoRechargeGift', 'm_list_Gift', 'TwoRechargeGiftItem'),
+
+  view(
+    'activity/TwoRechargeGiftItem',
+    { w: 640, h: 710, surface: 'night' },
+    ...head(710),
+    ...saleTime(),
+    box('m_grp_GiftItem', { x: 0, y: 262, w: 640, h: 270, sample: icons(4, 1, 130, 'ItemIcon', 75, 20) }),
+    scaled('m_img_OldIcon', 30, { x: 120, y: 577, own: 40, sample: DIAMOND }),
+    txt('m_txt_OldPrice', '', { x: 154, y: 575, w: 76, h: 34, look: 'note', sample: '1280' }),
+    txt('', '平日价:', { x: 48, y: 575, w: 72, h: 34, look: 'note' }),
+    scaled('m_img_NewCost', 30, { x: 308, y: 577, own: 40, sample: DIAMOND }),
+    txt('m_txt_NewPrice', '', { x: 342, y: 575, w: 76, h: 34, look: 'value', sample: '300' }),
+    txt('', '限购价:', { x: 236, y: 575, w: 72, h: 34, look: 'note' }),
+    scaled('m_img_SubIcon', 30, { x: 480, y: 577, own: 40, sample: DIAMOND }),
+    txt('m_txt_SubNum', '', { x: 514, y: 575, w: 80, h: 34, look: 'note', sample: '980' }),
+    txt('', '立减', { x: 430, y: 575, w: 50, h: 34, look: 'note' }),
+    txt('m_txt_LimitNum', '', { x: 444, y: 628, w: 160, h: 50, look: 'note', sample: '限购：1/2' }),
+    txt('m_txt_Des', '', {
+      x: 48,
+      y: 538,
+      w: 544,
+      h: 32,
+      look: 'small',
+      text: 'center',
+      sample: '购买后立即获得以上全部奖励',
+    }),
+    btn('m_btn_Buy', '立即购买', { x: 200, y: 618, w: 236 }),
+  ),
+
+  dialog(
+    'activity/TwoRecruitBuyConfirm',
+    { h: 690, pad: 0, across: 'start' },
+    title('m_txt_Title', '', { sample: '兑换道具' }),
+    ...ware(),
+    ...quantity(380),
+    ...['', '1', '2'].flatMap((place, index) => [
+      scaled(`m_img_CostItemIco${place}`, 36, { own: 40, x: 66 + index * 156, y: 504, sample: DIAMOND }),
+      txt(`m_txt_CostItemNum${place}`, '', {
+        x: 108 + index * 156,
+        y: 504,
+        w: 104,
+        h: 36,
+        look: 'value',
+        sample: '1280',
+      }),
+    ]),
+    btn('', '确定', { name: 'Sure', x: 190, y: 582 }),
+    close(),
+  ),
+
+  dialog(
+    'activity/TwoRecruitExchange',
+    { h: 820, pad: 0, across: 'start' },
+    title('m_txt_Title', '', { sample: '招募兑换' }),
+    img('', 'money', { x: 190, y: 58, w: 200, h: 42 }),
+    img('m_img_Cost', '', { x: 204, y: 61, w: 36, h: 36, sample: 'ui_activity/gift_1.png' }),
+    txt('m_txt_Num', '', {
+      x: 246,
+      y: 60,
+      w: 130,
+      h: 38,
+      look: 'value',
+      text: 'center',
+      surface: 'night',
+      sample: '1280',
+    }),
+    list('m_list_goods', 'TwoRecruitExchangeItem', {
+      x: 32,
+      y: 114,
+      w: 528,
+      h: 630,
+      columns: 3,
+      gap: [18, 14],
+    }),
+    txt('m_txt_Time', '', {
+      x: 30,
+      y: 752,
+      w: 520,
+      h: 34,
+      look: 'note',
+      text: 'center',
+      sample: '活动时间：12月20日—12月31日',
+    }),
+    close(),
+  ),
+
+  view(
+    'activity/TwoRecruitExchangeItem',
+    { w: 160, h: 234, surface: 'paper' },
+    box(
+      'm_grp_Info',
+      { x: 0, y: 0, w: 160, h: 234 },
+      img('', 'paper', { x: 0, y: 0, w: 160, h: 234 }),
+      txt('m_txt_Name', '', {
+        x: 6,
+        y: 110,
+        w: 148,
+        h: 28,
+        look: 'small',
+        text: 'center',
+        sample: oneOf('星辉圣剑', '精灵羽毛', '伙伴契约'),
+      }),
+      item('m_item_Icon', { x: 16, y: 12, scale: 0.96 }),
+      box(
+        'm_grp_Rebate',
+        { x: 110, y: 0, w: 48, h: 48 },
+        img('', 'ui_shop/sh_dis_1.png', { x: 0, y: 0, w: 48, h: 48 }),
+        txt('m_txt_Rebate', '', {
+          x: 0,
+          y: 7,
+          w: 48,
+          h: 26,
+          look: 'least',
+          colour: '#ffffff',
+          text: 'center',
+          surface: 'picture',
+          sample: '余5',
+        }),
+      ),
+      scaled('m_img_CostIcon', 28, { own: 40, x: 38, y: 140, sample: DIAMOND }),
+      txt('m_txt_CostNum', '', { x: 72, y: 138, w: 80, h: 32, look: 'value', size: 20, sample: '120' }),
+      btn('', '兑换', { name: 'Buy', role: 'miniGo', x: 25, y: 172 }),
+    ),
+    img('m_img_Received', 'ui_comm2/ico_receive.png', { x: 26, y: 50, w: 108, h: 76, hidden: true }),
+  ),
+
+  page(
+    'activity/TwoWeekTurnTable',
+    { menu: false },
+    disc,
+    ...lamps,
+    carrying(
+      img('m_img_Turn', 'skillSlot', {
+        name: 'Turn',
+        x: WHEEL.x - 75,
+        y: WHEEL.y - 78,
+        w: 150,
+        h: 157,
+        props: { mouseEnabled: true },
+      }),
+      txt('', '抽奖', { x: 0, y: 50, w: 150, look: 'screenTitle', text: 'center' }),
+    ),
+    carrying(
+      img('m_img_Recruit', 'skillSlot', {
+        name: 'Recruit',
+        x: 536,
+        y: 560,
+        w: 84,
+        h: 88,
+        props: { mouseEnabled: true },
+      }),
+      txt('', '兑换', {
+        x: 0,
+        y: 24,
+        w: 84,
+        look: 'note',
+        colour: '#ffffff',
+        text: 'center',
+        surface: 'picture',
+      }),
+    ),
+    ...prizes,
+    img('', 'money', { x: 210, y: 600, w: 220, h: 44 }),
+    coin('m_img_Cost', 'diamond', { x: 222, y: 603, w: 38, h: 38 }),
+    txt('m_txt_CostNum', '', {
+      x: 266,
+      y: 602,
+      w: 150,
+      h: 40,
+      look: 'value',
+      text: 'center',
+      surface: 'night',
+      sample: '1280/100',
+    }),
+    check('m_ckb_Ten', '连抽十次', { name: 'Ten', x: 40, y: 602 }),
+    img('', 'ui_comm1/s9_bg24.png', { x: 0, y: 664, w: 640, h: 40 }),
+    txt('m_txt_Time', '', {
+      x: 0,
+      y: 664,
+      w: 640,
+      h: 40,
+      look: 'note',
+      text: 'center',
+      sample: '剩余时间：3天12:30:00',
+    }),
+    img('', 'night', { x: 16, y: 716, w: 608, h: 404 }),
+    txt('', '获奖记录', { x: 16, y: 728, w: 608, h: 34, look: 'gold', text: 'center' }),
+    history({ x: 38, y: 772, w: 574, h: 332 }),
+  ),
+
+  dialog(
+    'activity/TwoWeekTurnTableResult',
+    { h: 470, pad: 0, across: 'start' },
+    title('', '抽奖结果'),
+    img('', 'well', { x: 16, y: 62, w: 548, h: 252 }),
+    ...itemGrid('m_item_Pet', 0, 10, TEN),
+    ...Array.from({ length: 10 }, (_, place) =>
+      effect(`m_ani_Light${place}`, 'ue/ue81.atlas', {
+        x: Math.round(TEN.x + 46 + (place % 5) * 104),
+        y: TEN.y + 46 + Math.floor(place / 5) * 112,
+        light: true,
+        hidden: true,
+      }),
+    ),
+    btn('m_btn_Again', '再抽一次', { x: 190, y: 352 }),
+    close(),
+  ),
+];

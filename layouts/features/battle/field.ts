@@ -1,0 +1,174 @@
+import { ani, bar, btn, coin, img, item, rich, txt } from '../../kit/controls';
+import { box, carrying, hbox, list, panel, pile } from '../../kit/groups';
+import { oneOf } from '../../kit/samples';
+import { close, dialog, title, view } from '../../kit/templates';
+
+const NAME = { look: 'least', colour: '#ffffff' } as const;
+const MIDDLE = { centerX: 0 };
+
+export const field = [
+  // Hangs over a role, whose head is at the middle of its lower edge.
+  view(
+    'NameBarBase',
+    { w: 200, h: 46 },
+    hbox(
+      '',
+      { x: 40, y: 0, h: 24, gap: 8, props: MIDDLE },
+      txt('m_txt_Lv', '', { ...NAME, sample: 'Lv318' }),
+      txt('m_txt_Name', '', { ...NAME, sample: oneOf('余烬兽', '苔藓史莱姆') }),
+    ),
+    bar('m_bar_Hp', 'progressFoe', { x: 64, y: 26, w: 72, value: 0.6 }),
+    bar('m_bar_Hp2', 'progressExp', { x: 64, y: 37, w: 72, h: 7, value: 0.8 }),
+  ),
+
+  view(
+    'NameBarMain',
+    { w: 360, h: 92, root: { mouseEnabled: false } },
+    box(
+      'm_grp_Medal',
+      { x: 95, y: 0, w: 170, h: 46 },
+      img('m_img_Medal', '', { x: 0, y: 0, sample: 'ui_medal/medal_700001.png' }),
+    ),
+    hbox(
+      'm_grp_Content',
+      { x: 60, y: 46, h: 26, gap: 8, props: MIDDLE },
+      box(
+        'm_grp_Noble',
+        { w: 26, h: 26, hidden: true, sample: true },
+        carrying(
+          img('', 'ui_comm2/star_light.png', { x: 0, y: 0, w: 26, h: 26 }),
+          txt('m_txt_NobleLv', '', { ...NAME, x: -2, y: 3, w: 30, h: 22, text: 'center', sample: '9' }),
+        ),
+      ),
+      txt('m_txt_AchieveLv', '', { look: 'least', colour: '#fffc69', sample: '传说' }),
+      txt('m_txt_RebirthLv', '', { look: 'least', colour: '#ff8dff', sample: '[银月]' }),
+      img('m_img_AngelEquip', '', { w: 24, h: 24, sample: 'ui_comm1/cont_0_1.png' }),
+      txt('m_txt_Lv', '', { ...NAME, sample: '魔导50' }),
+      txt('m_txt_Name', '', { look: 'least', colour: '#ffe9ae', sample: '暮色旅人' }),
+    ),
+    bar('m_bar_Hp', 'progressLife', { x: 134, y: 72, w: 92, value: 0.78 }),
+    bar('m_bar_Hp2', 'progressExp', { x: 134, y: 83, w: 92, h: 7, value: 0.4 }),
+  ),
+
+  // What an affix did, and under it how much.
+  view(
+    'HurtCiZhu',
+    { w: 240, h: 70 },
+    rich('m_div_Str2', {
+      x: 0,
+      y: 0,
+      w: 240,
+      h: 30,
+      text: 'center',
+      sample: '<span color="#ffd476">灼烧</span>',
+    }),
+    rich('m_div_Str1', {
+      x: 0,
+      y: 30,
+      w: 240,
+      h: 38,
+      look: 'screenTitle',
+      text: 'center',
+      sample: '<span color="#ff8f96">-8652</span>',
+    }),
+  ),
+
+  dialog(
+    'FightRevive',
+    { h: 372 },
+    title('m_txt_Title', '团灭'),
+    box(
+      'm_grp_Normal',
+      { x: 20, y: 62, w: 540, h: 290, hidden: true, props: { mouseThrough: true } },
+      txt('', '等待复活...', { x: 0, y: 60, w: 540, look: 'head', text: 'center' }),
+      btn('m_btn_NormalOk', '确认', { name: 'BtnNormalOk', x: 170, y: 180 }),
+    ),
+    hbox(
+      'm_grp_Need',
+      { x: 246, y: 232, h: 32, gap: 6, props: MIDDLE },
+      coin('', 'diamond', { w: 28, h: 28 }),
+      txt('', '100', { look: 'value' }),
+    ),
+    box(
+      'm_grp_Devil',
+      { x: 20, y: 62, w: 540, h: 290 },
+      txt('m_txt_Devil', '', {
+        x: 0,
+        y: 6,
+        w: 540,
+        h: 60,
+        text: 'center',
+        wrap: true,
+        sample: '00:15后在安全区域复活',
+      }),
+      btn('m_btn_Safe', '安全复活', { name: 'BtnSafe', x: 292, y: 78 }),
+      btn('m_btn_Quit', '退出战斗', { name: 'BtnQuit', role: 'danger', x: 48, y: 78 }),
+      btn('m_btn_RightNow', '立即复活,不清除伤害', {
+        name: 'BtnRightNow',
+        role: 'second',
+        x: 104,
+        y: 204,
+        w: 332,
+      }),
+    ),
+    close({ hidden: true }),
+  ),
+
+  view(
+    'FightTreasureItem',
+    { w: 120, h: 150 },
+    img('', 'night', { x: 0, y: 0, w: 120, h: 150 }),
+    item('m_item_Key', { x: 10, y: 10 }),
+    txt('m_txt_isLock', '', { x: 4, y: 116, w: 112, look: 'small', text: 'center', sample: '未解锁' }),
+  ),
+
+  dialog(
+    'NormalCopyPoster',
+    { h: 700 },
+    title('m_txt_Title', '关卡BOSS'),
+    pile(
+      { w: 532, h: 300, across: 'center' },
+      img('', 'well', { w: 532, h: 300 }),
+      img('', 'glow', { w: 280, h: 280 }),
+      img('', 'pedestal', { x: 168, y: 286 }),
+      ani('m_ani_Boss', '', {
+        x: 290,
+        y: 230,
+        plays: true,
+        sample: 'monster/m508_s/4.atlas',
+        props: { anchorX: 0.5, anchorY: 0.5 },
+      }),
+    ),
+    txt('m_txt_Name', '', { w: 500, look: 'head', text: 'center', sample: 'Lv320 赤焰龙 第88关' }),
+    txt('', '通关奖励', { look: 'gold', w: 500, text: 'center' }),
+    list('m_list_Rewards', 'ItemIcon', { w: 472, h: 112, gap: [24, 0], scroll: 'none', rows: 1 }),
+    btn('m_btn_Go', '挑战'),
+    close(),
+  ),
+
+  view('Danmu', { w: 640, h: 500 }, panel('m_pan_Danmu', { x: 0, y: 0, w: 640, h: 500, scroll: 'none' })),
+
+  view(
+    'SystemNotice',
+    {
+      w: 480,
+      h: 44,
+      surface: 'night',
+      root: { centerX: 0, zOrder: 1500, visible: false, mouseEnabled: false },
+    },
+    img('', 'ui_comm1/s9_bg24.png', { x: 0, y: 0, w: 480, h: 44 }),
+    panel(
+      '',
+      { x: 40, y: 0, w: 400, h: 44, scroll: 'none' },
+      rich('m_div_Notice', {
+        x: 0,
+        y: 8,
+        w: 5000,
+        h: 30,
+        look: 'note',
+        colour: '#ffffff',
+        sample: '恭喜 <span color="#fffc69">星见</span> 在世界BOSS中获得炽月长剑',
+      }),
+    ),
+  ),
+];

@@ -1,0 +1,245 @@
+import { btn, coin, img, txt } from '../../kit/controls';
+import { box, carrying, col, hbox, list, type ListOptions, row, tool, vbox } from '../../kit/groups';
+import type { Piece } from '../../kit/Piece';
+import { portrait } from '../../kit/portrait';
+import { result } from '../../kit/result';
+import { icons } from '../../kit/samples';
+
+/** Rewards stand in fours, their names below them. */
+const rewards = (y: number, h: number, options: ListOptions = {}): Piece =>
+  list('m_list_Reward', 'ItemIcon', { x: 75, y, w: 500, h, columns: 4, gap: [30, 34], ...options });
+
+/** Both outcomes have their button on the same spot. */
+const MIDDLE = 220;
+
+const star = (lit: boolean): Piece =>
+  img('', 'ui_comm2/star_dark.png', {
+    w: 38,
+    h: 38,
+    sample: `ui_comm2/star_${lit ? 'light' : 'dark'}.png`,
+  });
+
+const WHITE = { colour: '#ffffff' } as const;
+
+const line = (y: number): Piece => img('', 'lineAcross', { x: 90, y, w: 460 });
+
+const WAYS = [
+  ['Starup', 'ui_comm2/star_light.png', '升星'],
+  ['Gem', 'ui_role/gem_1.png', '宝石'],
+  ['Wing', 'ui_item/item_000564.png', '守护精灵'],
+  ['Equip', 'ui_item/item_111022.png', '刷装备'],
+] as const;
+
+/** Ways to grow stronger, after a defeat. */
+const ways = (y: number): Piece =>
+  box(
+    'm_box_Upwarn',
+    { x: 60, y, w: 520, h: 230, hidden: true },
+    txt('', '很遗憾您失败了，请选择以下方法提升战力', { x: 0, y: 30, w: 520, text: 'center' }),
+    ...WAYS.map(([name, sign, word], place) => tool('', sign, word, { name, x: 44 + place * 120, y: 104 })),
+  );
+
+const copyResult = result('CopyWinOrFail', 410, (top, foot) => [
+  vbox('m_box_Star', { x: 228, y: top, w: 38, gap: 4 }, star(true), star(true), star(false)),
+  txt('', '战斗胜利', { x: 280, y: top, h: 38, ...WHITE }),
+  txt('', '无角色死亡', { x: 280, y: top + 42, h: 38, ...WHITE }),
+  txt('m_txt_TimeUse', '30s内通关', { x: 280, y: top + 84, w: 220, h: 38, ...WHITE }),
+  line(top + 134),
+  rewards(top + 150, 260),
+  btn('m_btn_PaTaExit', '退出', { name: 'BtnPaTaExit', role: 'second', x: 98, y: foot, hidden: true }),
+  btn('m_btn_PaTaNext', '下一关', { name: 'BtnPaTaNext', x: 342, y: foot, hidden: true }),
+  btn('m_btn_FailOK', '确认', { name: 'BtnFailOK', role: 'second', x: MIDDLE, y: foot, hidden: true }),
+  btn('m_btn_OK', '确认', { name: 'BtnOK', x: MIDDLE, y: foot }),
+  ways(top + 154),
+  txt('m_txt_Desc', '※失败返还全部深渊入场券', {
+    x: 60,
+    y: top + 380,
+    w: 520,
+    look: 'note',
+    text: 'center',
+    hidden: true,
+  }),
+]);
+
+const bossResult = result('BossFightResult', 468, (top, foot) => [
+  box(
+    'm_box_Win',
+    { x: 0, y: top, w: 640, h: 468 },
+    txt('m_txt_Title', '归属者', { x: 306, y: 14, w: 260, look: 'note' }),
+    portrait('m_img_Head', 106, { x: 180, y: 0 }),
+    txt('m_txt_Name', '', { x: 306, y: 48, w: 290, look: 'head', sample: '长名字的银月守望者' }),
+    line(124),
+    txt('', '归属奖励', { x: 90, y: 134, w: 460, look: 'gold', text: 'center' }),
+    rewards(176, 260),
+    txt('m_txt_Tips', '※BOSS奖励通过邮件发送', { x: 60, y: 442, w: 520, look: 'small', text: 'center' }),
+  ),
+  btn('m_btn_Exit', '退出', { name: 'BtnExit', role: 'second', x: 98, y: foot, hidden: true }),
+  btn('m_btn_Next', '下一关', { name: 'BtnNext', x: 342, y: foot, hidden: true }),
+  btn('m_btn_OK', '确认', { name: 'BtnOK', x: MIDDLE, y: foot }),
+]);
+
+const guildBossResult = result('BossCSGuildResult', 410, (top, foot) => [
+  img('m_img_Rank', '', { x: 283, y: top, w: 74, h: 82, hidden: true, sample: 'ui_comm2/rank_ico1.png' }),
+  txt('m_txt_Rank', '未上榜', { x: 220, y: top + 20, w: 200, look: 'head', text: 'center' }),
+  row(
+    { x: 60, y: top + 90, w: 520, h: 34, gap: 6 },
+    txt('', '第一行会：', { look: 'note', w: 180, text: 'right' }),
+    txt('m_txt_Name', '', { look: 'gold', grow: 1, sample: '银月骑士团' }),
+  ),
+  line(top + 134),
+  rewards(top + 150, 260),
+  btn('m_btn_OK', '确认', { name: 'BtnOK', x: MIDDLE, y: foot }),
+]);
+
+/** One fact of a fight; the captions of all of them end on one line. */
+const fact = (caption: string, value: Piece): Piece =>
+  row({ gap: 8 }, txt('', caption, { look: 'note', w: 190, text: 'right' }), value);
+
+const FACTS = { x: 60, w: 520, gap: 4, across: 'stretch' } as const;
+
+const worldBossResult = result('BossCSWorldResult', 446, (top, foot) => [
+  col(
+    { ...FACTS, y: top },
+    fact('我的排名：', txt('m_txt_Rank', '', { look: 'gold', grow: 1, sample: '12' })),
+    fact('我的伤害：', txt('m_txt_DamageNum', '', { look: 'gold', grow: 1, sample: '12860.5万' })),
+  ),
+  line(top + 80),
+  rewards(top + 96, 260),
+  line(top + 366),
+  col(
+    { ...FACTS, y: top + 376 },
+    fact('最佳勇士：', txt('m_txt_First', '', { grow: 1, sample: '长名字的银月守望者' })),
+    fact('最佳行会：', txt('m_txt_GFirst', '', { grow: 1, sample: '银月骑士团' })),
+  ),
+  btn('m_btn_OK', '确认', { name: 'BtnOK', x: MIDDLE, y: foot }),
+]);
+
+const VALUE = { look: 'subHead', colour: '#ffffff' } as const;
+const TROPHY = 'ui_grow/co_cup_3.png';
+
+/** How the duel changed the place, and what it brought. */
+const duel = (top: number): Piece =>
+  box(
+    'm_box_PK',
+    { x: 0, y: top, w: 640, h: 196, hidden: true },
+    hbox(
+      'm_box_CurRank',
+      { x: 140, y: 0, h: 44, gap: 10 },
+      txt('', 'PK排名', { look: 'note' }),
+      txt('m_txt_Rank', '', { look: 'gold', size: 32, sample: '1286' }),
+    ),
+    box(
+      'm_box_Up',
+      { x: 352, y: 0, w: 150, h: 44 },
+      img('', 'ui_comm2/moving_up.png', { x: 0, y: 3, w: 46, h: 38 }),
+      txt('m_txt_UpNum', '', { x: 50, y: 4, w: 100, h: 36, look: 'good', size: 26, sample: '128' }),
+    ),
+    box(
+      'm_box_NoChange',
+      { x: 352, y: 0, w: 150, h: 44, hidden: true },
+      txt('', '无变化', { x: 0, y: 4, h: 36, look: 'note' }),
+    ),
+    img('', TROPHY, { x: 140, y: 54, w: 38, h: 38 }),
+    txt('m_txt_CupNum', '', { x: 186, y: 54, w: 140, h: 38, ...VALUE, sample: '35' }),
+    txt('', '战利品：', { x: 140, y: 102, h: 36, look: 'note' }),
+    coin('', 'gold', { x: 236, y: 104 }),
+    img('', 'ui_item/item_000087.png', { x: 236, y: 142, w: 32, h: 32 }),
+    vbox(
+      '',
+      { x: 278, y: 102, gap: 2 },
+      txt('m_txt_Gold', '0', { w: 220, h: 36, ...VALUE, sample: '128.6万' }),
+      txt('m_txt_Exp', '', { w: 220, h: 36, ...VALUE, sample: '86500' }),
+    ),
+    txt('m_txt_Tips', '※切磋不会有奖杯奖励', { x: 278, y: 54, w: 300, h: 38, look: 'small' }),
+  );
+
+/** A side of an arena fight. */
+const side = (x: number, head: string, name: string, combat: string, sample: string): Piece[] => [
+  ...(head === 'm_img_My'
+    ? [portrait(head, 106, { x: x + 72, y: 0 })]
+    : [portrait(head, 106, { x: x + 72, y: 0 })]),
+  txt(name, '', { x, y: 112, w: 250, text: 'center', colour: '#ffffff', sample }),
+  txt(combat, '', { x, y: 142, w: 250, look: 'note', text: 'center', sample: '战斗力：128.6万' }),
+];
+
+const arenaFight = (top: number): Piece =>
+  box(
+    'm_box_Arena',
+    { x: 0, y: top, w: 640, h: 410, hidden: true, sample: true },
+    ...side(60, 'm_img_My', 'm_txt_Name', 'm_txt_CombatM', '暮色旅人'),
+    ...side(330, 'm_img_Enemy', 'm_txt_Enemy', 'm_txt_CombatE', '长名字的银月守望者'),
+    txt('', 'VS', { x: 270, y: 28, w: 100, h: 56, look: 'screenTitle', size: 42, text: 'center' }),
+    line(186),
+    txt('m_txt_Fail', '', {
+      x: 140,
+      y: 202,
+      w: 360,
+      look: 'head',
+      text: 'center',
+      hidden: true,
+      sample: '当前排名：1286',
+    }),
+    txt('m_txt_Win', '', {
+      x: 140,
+      y: 202,
+      w: 360,
+      look: 'gold',
+      size: 26,
+      text: 'center',
+      sample: '排名升至：1286',
+    }),
+    img('m_img_WinR', 'ui_comm2/moving_up.png', { x: 470, y: 198, w: 50, h: 42 }),
+    row(
+      { x: 120, y: 262, w: 430, h: 44, gap: 8 },
+      coin('', 'horn', { w: 40, h: 40 }),
+      txt('m_txt_Hnum', '22', { ...VALUE, grow: 1 }),
+      img('', 'ui_item/item_001551.png', { w: 40, h: 40 }),
+      txt('m_txt_Knum', '', { ...VALUE, grow: 1, sample: '3' }),
+      coin('', 'gold', { w: 40, h: 40 }),
+      txt('m_txt_Gnum', '', { ...VALUE, grow: 1, sample: '12.5万' }),
+    ),
+  );
+
+const sparring = (top: number): Piece =>
+  box(
+    'm_box_QieCuo',
+    { x: 0, y: top, w: 640, h: 260, hidden: true },
+    portrait('m_img_Head', 130, { x: 255, y: 20 }),
+    txt('', '获胜者', { x: 140, y: 160, w: 360, look: 'gold', text: 'center' }),
+    txt('m_txt_Qicuo', '', {
+      x: 100,
+      y: 196,
+      w: 440,
+      look: 'head',
+      text: 'center',
+      sample: '长名字的银月守望者',
+    }),
+  );
+
+const pvpResult = result('PvpWinOrFail', 340, (top, foot) => [
+  duel(top),
+  arenaFight(top),
+  sparring(top),
+  rewards(top + 210, 126, { hidden: true }),
+  btn('m_btn_FailOK', '确认', { name: 'BtnFailOK', role: 'second', x: MIDDLE, y: foot, hidden: true }),
+  btn('m_btn_OK', '确认', { name: 'BtnOK', x: MIDDLE, y: foot, hidden: true, sample: true }),
+  ways(top + 154),
+]);
+
+/** Icons that the screen puts in; the group keeps to the middle. */
+const SPOILS = { scaleX: 0.9, scaleY: 0.9, centerX: 0 };
+
+const goldResult = result('CopyGoldWin', 412, (top, foot) => [
+  txt('m_txt_Progress', '5/5', { x: 220, y: top - 4, w: 200, h: 50, look: 'gold', size: 40, text: 'center' }),
+  carrying(
+    img('m_img_AllPass', 'ui_comm2/ti_e2.png', { x: 230, y: top + 48, w: 180, hidden: true, sample: true }),
+    txt('', '全部守住', { x: 0, y: 0, w: 180, h: 38, text: 'center', surface: 'picture' }),
+  ),
+  btn('m_btn_OK', '确认', { name: 'BtnOK', x: MIDDLE, y: foot }),
+  txt('', '必定获得', { x: 90, y: top + 98, w: 460, look: 'note', text: 'center' }),
+  hbox('m_box_Get', { y: top + 134, h: 100, gap: 22, props: SPOILS, sample: icons(4) }),
+  txt('', '额外奖励', { x: 90, y: top + 262, w: 460, look: 'note', text: 'center' }),
+  box('m_box_PGet', { y: top + 298, props: SPOILS, sample: icons(2, 1, 122) }),
+]);
+
+export const results = [copyResult, goldResult, bossResult, guildBossResult, worldBossResult, pvpResult];

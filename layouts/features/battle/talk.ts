@@ -1,0 +1,95 @@
+import { btn, img, txt } from '../../kit/controls';
+import { box, card, panel } from '../../kit/groups';
+import { bareDialog, close, dialog, title, view } from '../../kit/templates';
+
+const FILL = { left: 0, right: 0, top: 0, bottom: 0 };
+const BOARD = { mouseEnabled: true };
+
+export const talk = [
+  dialog(
+    'Notice',
+    {},
+    title('m_txt_Title', '公告板'),
+    img('m_img_Notice', 'ui_bg/ico_notice_t_1.png', { name: 'Notice', w: 300, h: 156, props: BOARD }),
+    img('m_img_Activityinfo', 'ui_bg/ico_notice_t_2.png', {
+      name: 'Activityinfo',
+      w: 300,
+      h: 156,
+      props: BOARD,
+    }),
+    btn('', '关闭', { name: 'close', role: 'second' }),
+    close(),
+  ),
+
+  dialog(
+    'NoticeContent',
+    { h: 800 },
+    title('m_txt_Title', '', { sample: '系统公告' }),
+    img('m_img_Title', 'ui_bg/ico_notice_t_1.png', { w: 212, h: 110 }),
+    card(
+      'paper',
+      { w: 532, grow: 1 },
+      panel(
+        'm_pan_Notice',
+        { grow: 1, props: { elasticEnabled: true } },
+        txt('m_txt_Notice', '', {
+          x: 0,
+          y: 0,
+          w: 480,
+          wrap: true,
+          sample:
+            '亲爱的冒险者：\n\n银月森林的封印已经松动，新的首领「赤焰龙」将在每晚八点苏醒。击败它可获得炽月套装碎片。\n\n更新内容\n1. 新增世界BOSS玩法\n2. 优化了背包的整理速度\n3. 修复了若干显示问题\n\n感谢您的支持！',
+          props: { overflow: 'visible' },
+        }),
+      ),
+    ),
+    btn('', '确定', { name: 'sure' }),
+    close(),
+  ),
+
+  bareDialog(
+    'NpcGuide',
+    { w: 600, h: 340 },
+    img('m_img_Npc', '', { x: -6, y: 0, w: 260, h: 300, sample: 'ui_comm2/npc_ta1.png' }),
+    img('', 'paper', { x: 210, y: 70, w: 390, h: 210 }),
+    btn('m_btn_Sure', '确认', { x: 305, y: 258 }),
+    txt('m_txt_Talk', '', {
+      x: 236,
+      y: 92,
+      w: 340,
+      h: 160,
+      colour: '#5c411f',
+      wrap: true,
+      sample: '团长大人，背包快要装不下了。把用不到的装备熔炼掉，可以换到强化石哦！',
+      props: { surface: 'paper' },
+    }),
+  ),
+
+  // Slides in from one side; the figure looks out over the bubble.
+  view(
+    'NpcTalk',
+    { w: 640, h: 300, root: { y: 560 } },
+    box(
+      'm_grp_Info',
+      { x: 0, y: 0, w: 470, h: 260, surface: 'paper' },
+      img('', 'paper', { x: 0, y: 60, w: 470, h: 200, props: { ...FILL, top: 60 } }),
+      btn('m_btn_Sure', '继续', {
+        name: 'Hide',
+        role: 'go',
+        x: 320,
+        y: 186,
+        w: 134,
+        props: { mouseEnabled: true },
+      }),
+      img('m_img_Npc', '', { x: -22, y: 8, w: 218, h: 252, sample: 'ui_comm2/npc_ta3.png' }),
+      txt('m_txt_Talk', '', {
+        x: 206,
+        y: 76,
+        w: 246,
+        h: 108,
+        wrap: true,
+        sample: '小心！前面的首领会召唤小怪，先把它们清掉。',
+      }),
+    ),
+  ),
+];

@@ -1,0 +1,453 @@
+import { ani, bar, btn, check, effect, img, txt } from '../../kit/controls';
+import { alt, box, hbox, list, pile } from '../../kit/groups';
+import {
+  attackers,
+  choices,
+  killable,
+  killed,
+  monsters,
+  owner,
+  ownerAction,
+  quit,
+  ranking,
+  target,
+  topArea,
+  topThree,
+} from '../../kit/fightPanels';
+import type { Piece } from '../../kit/Piece';
+import { portrait } from '../../kit/portrait';
+import { view } from '../../kit/templates';
+
+const SCREEN = { w: 640, h: 1136 };
+const TAPS = { mouseEnabled: true };
+const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
+const WHITE = { colour: '#ffffff' } as const;
+const RED = { colour: '#ff5a5a' } as const;
+
+const countdown = (member: string, sample: string): Piece =>
+  txt(member, '', { x: 236, y: 246, w: 296, h: 34, look: 'note', ...RED, text: 'center', sample });
+
+const stronger = hbox(
+  'm_box_DamageUp',
+  { x: 20, y: 344, h: 30, gap: 4 },
+  txt('', '输出提升中:', { look: 'small' }),
+  txt('m_txt_DamageUp', '2倍输出', { look: 'value', size: 20 }),
+);
+
+/** The damage ranking of a boss that many fight. */
+const damage = (caption: string, own: string, name: string, rises = true): Piece[] => [
+  img('', 'night', { x: 12, y: 136, w: 250, h: 202 }),
+  ...(rises ? [stronger] : []),
+  txt('', caption, { x: 24, y: 144, w: 226, h: 28, look: 'small', colour: '#ffd476', surface: 'night' }),
+  ...topThree(174, name),
+  txt('', own, { x: 24, y: 296, w: 86, h: 30, look: 'small', surface: 'night' }),
+  txt('m_txt_MyDamage', '', {
+    x: 112,
+    y: 296,
+    w: 138,
+    h: 30,
+    look: 'value',
+    size: 20,
+    text: 'right',
+    surface: 'night',
+    sample: '12.8万',
+  }),
+];
+
+const hide = box(
+  'm_box_Hide',
+  { x: 452, y: 214, w: 180, h: 40 },
+  txt('m_txt_Hide', '屏蔽其他玩家', { x: 0, y: 4, w: 134, h: 32, look: 'small', ...WHITE, text: 'right' }),
+  check('m_ckb_Hide', '', { x: 140, y: 0, w: 40 }),
+);
+
+const inspire = (x: number, y: number): Piece =>
+  img('m_btn_Inspire', 'hudInspire', { name: 'BtnInspire', x, y, props: TAPS });
+const inspireNote = (x: number, y: number): Piece[] => [
+  txt('', '*鼓舞可加强攻击力', { x, y, w: 240, h: 28, look: 'small', text: 'center' }),
+  txt('m_txt_Inspire', '', {
+    x,
+    y: y + 28,
+    w: 240,
+    h: 30,
+    look: 'value',
+    size: 20,
+    text: 'center',
+    sample: '攻击力+30%',
+  }),
+];
+
+const encouraged = box(
+  'm_box_other',
+  { x: 200, y: 810, w: 240, h: 150, props: TAPS },
+  ...inspireNote(0, 86),
+  inspire(80, 0),
+);
+
+const guildRow = (place: number): Piece =>
+  box(
+    `m_box_GRank${place}`,
+    { x: 12, y: 40 + place * 30, w: 226, h: 28 },
+    txt('', '', { x: 0, y: 0, w: 136, h: 28, look: 'small', ...WHITE, sample: '银月骑士团' }),
+    txt('', '', {
+      x: 136,
+      y: 0,
+      w: 90,
+      h: 28,
+      look: 'small',
+      colour: '#ffd476',
+      text: 'right',
+      sample: '12860',
+    }),
+  );
+
+const ALL = { left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true };
+const CHEST = { x: 0, y: 0, w: 84, h: 84 };
+const BOARD = { x: 30, y: 300, w: 580, h: 560 };
+
+const guildWar = view(
+  'battle/GuildBattle',
+  SCREEN,
+  box(
+    'm_box_GuildBattle',
+    { x: 0, y: 0, ...SCREEN, props: ALL },
+    box(
+      'm_box_Top',
+      { x: 0, y: 0, w: 640, h: 320, props: { mouseThrough: true } },
+      box(
+        'm_box_GRank',
+        { x: 12, y: 136, w: 250, h: 170, surface: 'night', props: TAPS },
+        img('', 'night', { x: 0, y: 0, w: 250, h: 170 }),
+        txt('', '排行榜', { x: 12, y: 8, w: 120, h: 28, look: 'small', colour: '#ffd476' }),
+        txt('m_txt_GInfo', '查看', {
+          name: 'TxtGInfo',
+          x: 168,
+          y: 8,
+          w: 70,
+          h: 28,
+          look: 'small',
+          colour: '#7ff0ec',
+          text: 'right',
+          props: { underline: true, ...TAPS },
+        }),
+        txt('m_txt_GMyGuild', '', {
+          x: 12,
+          y: 134,
+          w: 226,
+          h: 28,
+          look: 'small',
+          sample: '我的行会：第4名 8600',
+        }),
+        ...[0, 1, 2].map(guildRow),
+      ),
+    ),
+    txt('', '可击杀', { x: 534, y: 210, w: 94, h: 30, look: 'note', colour: '#ff8f96', text: 'center' }),
+    list('m_list_GEnemy', 'GuildBattleEnemyItem', { x: 541, y: 244, w: 92, h: 344, gap: 8 }),
+    box(
+      'm_box_GCurAttack',
+      { x: 12, y: 316, w: 250, h: 88, surface: 'night' },
+      img('', 'night', { x: 0, y: 0, w: 250, h: 88 }),
+      portrait('m_img_GEnemy', 68, { x: 10, y: 10 }),
+      bar('m_bar_GEnemy', 'progressTask', { x: 88, y: 48, w: 150, value: 0.6 }),
+      txt('m_txt_GEnemyPer', '', {
+        x: 88,
+        y: 46,
+        w: 150,
+        h: 28,
+        look: 'small',
+        ...WHITE,
+        text: 'center',
+        surface: 'picture',
+        sample: '60%',
+      }),
+      hbox(
+        '',
+        { x: 88, y: 12, h: 28, gap: 4 },
+        txt('', '正在攻击', { look: 'least', colour: '#ff8f96' }),
+        txt('m_txt_GEnemy', '', {
+          look: 'least',
+          ...WHITE,
+          sample: '暮色旅人',
+          props: { overflow: 'hidden' },
+        }),
+      ),
+    ),
+    attackers(410),
+    killed(),
+    img('m_img_Bg', 'ui_comm1/s9_bg24.png', {
+      x: 160,
+      y: 146,
+      w: 320,
+      h: 40,
+      hidden: true,
+      props: { centerX: 0 },
+    }),
+    txt('m_txt_GTime', '', {
+      x: 272,
+      y: 148,
+      w: 226,
+      h: 36,
+      look: 'small',
+      ...RED,
+      text: 'center',
+      sample: '剩余时间 12:30',
+    }),
+    box(
+      'm_box_Chest',
+      { name: 'BoxChest', x: 536, y: 604, w: 92, h: 136, props: TAPS },
+      img('m_img_chest', 'ui_left/hj_box1.png', CHEST),
+      img('m_img_chestOpen', 'ui_left/hj_box2.png', { ...CHEST, hidden: true }),
+      ani('m_anime_Box', 'ue/ue56.atlas', {
+        x: 42,
+        y: 42,
+        plays: true,
+        light: true,
+        plain: true,
+        hidden: true,
+        props: MIDDLE,
+      }),
+      txt('', '个人积分', { x: -4, y: 82, w: 100, h: 24, look: 'small', ...WHITE, text: 'center' }),
+      txt('m_txt_score', '', {
+        x: -4,
+        y: 106,
+        w: 100,
+        h: 26,
+        look: 'small',
+        colour: '#ffd476',
+        text: 'center',
+        sample: '860/1000',
+      }),
+      img('m_img_ChestRed', 'redDot', { x: 68, y: -4, hidden: true }),
+      effect('m_ani_Open', 'ue/ue131.atlas', { x: 42, y: 42, hidden: true }),
+    ),
+    list('m_list_Pillar', 'GuildBattlePillarItem', {
+      x: 95,
+      y: 740,
+      w: 450,
+      h: 236,
+      columns: 3,
+      rows: 1,
+      gap: [30, 0],
+      scroll: 'none',
+    }),
+    box(
+      'm_box_GRankShow',
+      { name: 'GRankShow', ...BOARD, hidden: true },
+      img('', 'dialog', { name: 'RankBg', x: 0, y: 0, w: BOARD.w, h: BOARD.h, props: TAPS }),
+      btn('m_btn_GuildRank', '行会排行', { role: 'small', x: 112, y: 40, w: 160 }),
+      btn('m_btn_PersonRank', '个人排行', { role: 'small', x: 308, y: 40, w: 160 }),
+      btn('', '', { name: 'Close', skin: 'close', x: 534, y: -18 }),
+      txt('', '排行', { x: 50, y: 120, w: 100, look: 'gold', text: 'center' }),
+      txt('', '行会', { x: 170, y: 120, w: 200, look: 'gold', text: 'center' }),
+      txt('m_txt_Nickname', '昵称', { x: 170, y: 120, w: 200, look: 'gold', text: 'center', hidden: true }),
+      txt('', '积分', { x: 410, y: 120, w: 100, look: 'gold', text: 'center' }),
+      list('m_list_GRank', 'GuildBattleRankItem', { x: 50, y: 166, w: 496, h: 360 }),
+      list('m_list_PRank', 'GuildBattleRankItem', { x: 50, y: 166, w: 496, h: 360, hidden: true }),
+    ),
+    ani('m_anime_Guild', 'ue/ue75.atlas', { x: 320, y: 400, plain: true, hidden: true, props: MIDDLE }),
+    quit(),
+  ),
+);
+
+const fight = (name: string, ...pieces: Piece[]) => view(`battle/${name}`, SCREEN, ...pieces);
+
+const atOwner = ownerAction('FightOwner', '攻击归属者');
+
+export const battleHuds = [
+  fight(
+    'BossBattle',
+    topArea(target(true), owner(['life', ...atOwner, 'type', 'share', 'head'])),
+    quit(),
+    killed(),
+    choices(),
+    attackers(),
+  ),
+
+  fight(
+    'CooperateBossBattle',
+    topArea(
+      box(
+        'm_box_LeftTime',
+        { x: 160, y: 142, w: 320, h: 44 },
+        img('', 'ui_comm1/s9_bg24.png', { x: 0, y: 0, w: 320, h: 44 }),
+        txt('m_txt_TimeLeft', '', {
+          x: 0,
+          y: 4,
+          w: 320,
+          h: 36,
+          look: 'subHead',
+          ...RED,
+          text: 'center',
+          sample: '剩余时间 04:30',
+        }),
+      ),
+    ),
+    box(
+      'm_box_Team',
+      { x: 8, y: 210, w: 104, h: 410 },
+      txt('', '我的队友', { x: 0, y: 0, w: 96, h: 30, look: 'note', ...WHITE, text: 'center' }),
+      list('m_list_Cooperate', 'CooperateTeamItem', { x: 8, y: 36, w: 90, h: 370, rows: 3, gap: 8 }),
+    ),
+    monsters(),
+    quit(),
+  ),
+
+  fight(
+    'CSGuildBossBattle',
+    topArea(owner(), target()),
+    killable('m_list_Enemy', 'BossEnemyItemN'),
+    ranking(),
+    attackers(),
+    countdown('m_txt_Refresh', '首领刷新倒计时 12:30'),
+    killed(),
+    monsters(),
+    quit(),
+  ),
+
+  fight(
+    'CSWorldBossBattle',
+    ...damage('※公会输出排行', '公会输出', '银月骑士团'),
+    hide,
+    inspire(280, 810),
+    ...inspireNote(200, 896),
+    img('m_img_Mvp', 'hudRank', { name: 'ImgMvp', x: 548, y: 270, props: TAPS }),
+    img('m_img_Damage', 'hudReward', { name: 'ImgDamage', x: 548, y: 362, props: TAPS }),
+    quit(),
+  ),
+
+  fight(
+    'DevilBossBattle',
+    topArea(
+      owner(['type', 'head', 'life', 'share', ...atOwner, ...ownerAction('ClearDamage', '伤害清零', 1)]),
+      target(),
+    ),
+    killable('m_list_Enemy', 'BossEnemyItemN'),
+    ranking(),
+    countdown('m_txt_Refresh', '首领刷新倒计时 12:30'),
+    attackers(),
+    killed(),
+    monsters(),
+    quit(),
+  ),
+
+  guildWar,
+
+  fight(
+    'HJBossBattle',
+    topArea(
+      target(),
+      owner([
+        'type',
+        'head',
+        'life',
+        'share',
+        alt({ x: 0, y: 0 }, pile({}, ...ownerAction('GiveUp', '放弃归属')), pile({}, ...atOwner)),
+      ]),
+    ),
+    killable('m_list_Enemy', 'BossEnemyItemN'),
+    countdown('m_txt_Reborn', '首领复活倒计时 00:12:30'),
+    box(
+      'm_grp_Score',
+      { x: 12, y: 326, w: 220, h: 104, surface: 'night' },
+      img('', 'night', { x: 0, y: 0, w: 220, h: 104 }),
+      txt('m_txt_ScoreTitle', '归属者可累计进度', {
+        x: 12,
+        y: 8,
+        w: 196,
+        h: 28,
+        look: 'small',
+        colour: '#ffd476',
+      }),
+      txt('', '本次累计：', { x: 12, y: 38, w: 92, h: 28, look: 'small' }),
+      txt('m_txt_ScoreValue', '', { x: 106, y: 38, w: 102, h: 28, look: 'small', ...WHITE, sample: '128' }),
+      txt('m_txt_ScoreCheck', '查看规则', {
+        name: 'ScoreCheck',
+        x: 12,
+        y: 68,
+        w: 100,
+        h: 28,
+        look: 'small',
+        colour: '#7ff0ec',
+        props: { underline: true, ...TAPS },
+      }),
+    ),
+    attackers(434),
+    killed(),
+    monsters('HJBossBoxItem', 764),
+    quit(),
+    btn('', '', { name: 'Share', skin: 'hudShare', x: 548, y: 600, props: { stateNum: 1 } }),
+    choices(876),
+  ),
+
+  fight('QMBossBattle', ...damage('※人物输出排行', '我的输出', '长名字的旅人'), hide, encouraged, quit()),
+
+  fight(
+    'TMBossBattle',
+    topArea(target(true), owner(['type', 'head', 'life', 'share', ...atOwner])),
+    killable('m_list_TianMing', 'BossEnemyItem', 130),
+    killed(),
+    attackers(),
+    quit(),
+    choices(),
+  ),
+
+  fight(
+    'FakeBossBattle',
+    topArea(target(true), owner(['type', 'head', 'life', 'share', ...atOwner])),
+    box(
+      'm_box_BeAttacked',
+      { x: 8, y: 500, w: 180, h: 330 },
+      txt('m_txt_BeAttack', '受到攻击', { x: 0, y: 0, w: 180, h: 34, look: 'bad', text: 'center' }),
+      list('m_list_BeAttacked', 'TeamBossAttackItem', {
+        x: 0,
+        y: 40,
+        w: 180,
+        h: 290,
+        gap: 6,
+        cell: [180, 66],
+      }),
+    ),
+    box(
+      'm_box_Btn',
+      { x: 100, y: 860, w: 440, h: 73 },
+      btn('m_btn_AttackBoss', '攻击BOSS', { name: 'BtnAttackBoss', role: 'second', x: 0, y: 0, w: 210 }),
+      btn('m_btn_AttackOwner', '攻击归属者', {
+        name: 'BtnAttackOwner',
+        role: 'second',
+        x: 230,
+        y: 0,
+        w: 210,
+      }),
+    ),
+    quit(),
+  ),
+
+  fight(
+    'FakeQMBossBattle',
+    ...damage('※人物输出排行', '我的输出', '长名字的旅人', false),
+    encouraged,
+    quit(),
+  ),
+
+  fight(
+    'GodnessBattle',
+    img('', 'ui_comm1/s9_bg24.png', { x: 120, y: 140, w: 370, h: 76 }),
+    hbox(
+      '',
+      { x: 180, y: 144, h: 34, gap: 4, props: { centerX: 0 } },
+      txt('', '下波到来时间：', { look: 'note' }),
+      txt('m_txt_TimeNext', '', { look: 'value', sample: '12秒' }),
+    ),
+    txt('', '波次', { x: 240, y: 180, w: 60, h: 32, look: 'note', text: 'right' }),
+    txt('m_txt_WaveNum', '', { x: 308, y: 180, w: 120, h: 32, look: 'subHead', sample: '12/30' }),
+    txt('m_txt_Tips', '※疯狂点击屏幕为女神恢复生命', {
+      x: 60,
+      y: 880,
+      w: 520,
+      h: 36,
+      look: 'gold',
+      text: 'center',
+    }),
+    quit(),
+  ),
+];

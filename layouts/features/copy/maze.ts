@@ -1,0 +1,251 @@
+import { effect, btn, img, item, txt } from '../../kit/controls';
+import { box, carrying, cutOut, hbox, list, panel, row, stack, tabs } from '../../kit/groups';
+import type { Piece } from '../../kit/Piece';
+import { icons, oneOf, SAMPLE } from '../../kit/samples';
+import { bareDialog, page, rowCell, view } from '../../kit/templates';
+
+const TAPS = { mouseEnabled: true };
+
+/** Where the screen puts the light over a chosen door. */
+const DOORS = [100, 244, 390] as const;
+const DOOR = { y: 416, w: 150, h: 220 };
+
+/** The inner side goes up behind the frame when the door opens. */
+const door = (place: 0 | 1 | 2): Piece =>
+  box(
+    place === 1 ? 'm_grp_Door1' : '',
+    { name: `Door${place}`, x: DOORS[place] - DOORS[0], y: 0, w: DOOR.w, h: DOOR.h, props: TAPS },
+    panel(
+      '',
+      { x: 0, y: 0, w: DOOR.w, h: DOOR.h, scroll: 'none', flow: 'free' },
+      img(`m_img_DoorIn${place}`, '', {
+        x: 0,
+        y: 0,
+        w: DOOR.w,
+        h: DOOR.h,
+        sample: `ui_limit/do_in${place + 1}.png`,
+      }),
+    ),
+    img(`m_img_DoorOut${place}`, '', {
+      x: 0,
+      y: 0,
+      w: DOOR.w,
+      h: DOOR.h,
+      sample: `ui_limit/do_out${place + 1}.png`,
+    }),
+    effect(`m_ani_Open${place}`, 'ue/ue92.atlas', { x: 75, y: 110, hidden: true }),
+  );
+
+const message = (member: string, words: string, options: { y: number; hidden?: boolean }): Piece =>
+  carrying(
+    img(member, 'plate', { x: 140, w: 360, h: 56, ...options }),
+    txt('', words, { x: 0, y: 0, w: 360, h: 56, look: 'subHead', text: 'center', surface: 'night' }),
+  );
+
+const main = page(
+  'MazeMain',
+  { pad: 0 },
+  img('', 'night', { x: 16, y: 98, w: 608, h: 104 }),
+  txt('m_txt_Jifen', '', {
+    x: 44,
+    y: 112,
+    w: 420,
+    look: 'head',
+    surface: 'night',
+    sample: '我的积分：12850',
+  }),
+  hbox(
+    '',
+    { x: 44, y: 154, h: 32, gap: 8 },
+    txt('m_txt_TimeLabel', '', { look: 'note', sample: '剩余时间：' }),
+    txt('m_txt_Time', '', { look: 'value', sample: '12:30:05' }),
+  ),
+  img('', 'rays', { x: 70, y: 286, w: 500, h: 500, props: { alpha: 0.35 } }),
+  effect('m_ani_Maze', 'ue/ue94.atlas', { x: 320, y: 526, plays: true, hidden: true }),
+  img('m_img_Bg', 'well', { x: 60, y: 376, w: 520, h: 300 }),
+  box(
+    'm_grp_Door',
+    { x: DOORS[0], y: DOOR.y, w: DOORS[2] - DOORS[0] + DOOR.w, h: DOOR.h, props: TAPS },
+    door(0),
+    door(1),
+    door(2),
+  ),
+  img('m_img_Light', 'heroSlotChosen', {
+    x: DOORS[1],
+    y: DOOR.y,
+    w: DOOR.w,
+    h: DOOR.h,
+    hidden: true,
+    sample: true,
+    props: { sizeGrid: '24,24,24,24', mouseEnabled: false },
+  }),
+  message('m_img_NoMaze', '迷宫尚未开启', { y: 290, hidden: true }),
+  message('m_img_Tip', '选择一扇门', { y: 290 }),
+  box(
+    'm_grp_Open',
+    { x: 60, y: 716, w: 520, h: 330, hidden: true, sample: true, surface: 'paper' },
+    img('', 'paper', { x: 0, y: 0, w: 520, h: 240 }),
+    txt('m_txt_Des', '', {
+      x: 30,
+      y: 16,
+      w: 460,
+      h: 60,
+      text: 'center',
+      wrap: true,
+      sample: '开启失败也能获得20积分',
+    }),
+    txt('', '成功开启后获得：', { x: 70, y: 118, h: 34, look: 'subHead' }),
+    item('m_item_Award', { name: 'Award', x: 300, y: 80 }),
+    hbox(
+      '',
+      { x: 100, y: 194, h: 34, gap: 8, props: { centerX: 0 } },
+      txt('', '激活消耗：', { look: 'note' }),
+      img('m_img_Key', '', { w: 34, h: 34, sample: 'ui_item/item_001551.png' }),
+      txt('m_txt_Num', '', { sample: '迷宫钥匙  12/1' }),
+    ),
+    btn('', '开启', { name: 'Open', x: 160, y: 256 }),
+  ),
+  ...[0, 1, 2].map((place) =>
+    effect(`m_ani_Show${place}`, 'ue/ue90.atlas', {
+      x: DOORS[place] + 75,
+      y: DOOR.y + 110,
+      light: true,
+      hidden: true,
+    }),
+  ),
+  effect('m_ani_Fail', 'ue/ue35.atlas', { x: 320, y: 526, hidden: true }),
+  btn('', '', { name: 'Rank', skin: 'ui_comm2/hud_rank.png', x: 528, y: 110, w: 80, h: 80 }),
+);
+
+const awards = view(
+  'MazeAwardItem',
+  { w: 560, h: 130, surface: 'paper' },
+  img('', 'paper', { x: 0, y: 0, w: 560, h: 130 }),
+  img('m_img_Rank', '', {
+    x: 18,
+    y: 18,
+    w: 90,
+    h: 90,
+    sample: oneOf(...[0, 1, 2, 3, 4, 5].map((place) => `ui_limit/mz_ra${place}.png`)),
+  }),
+  txt('m_txt_Score', '', { x: 122, y: 48, w: 160, h: 34, sample: '积分达到5000' }),
+  hbox('m_grp_Reward', { x: 296, y: 18, h: 90, gap: 8, props: TAPS, sample: icons(3, 0.75, 84) }),
+);
+
+const others = rowCell(
+  'MazeRankItem',
+  { w: 560, h: 130, pad: 0 },
+  img('m_img_Rank', '', {
+    x: 16,
+    y: 32,
+    w: 54,
+    h: 60,
+    sample: oneOf('ui_comm2/rank_ico2.png', 'ui_comm2/rank_ico3.png', ''),
+  }),
+  txt('m_txt_Rank', '', {
+    x: 14,
+    y: 40,
+    w: 60,
+    h: 44,
+    look: 'head',
+    text: 'center',
+    font: 'num_1',
+    sample: oneOf('', '', '4'),
+  }),
+  txt('m_txt_Name', '', { x: 186, y: 12, w: 350, look: 'subHead', sample: '长名字的守望者  Lv.86' }),
+  cutOut(img('m_img_Role', '', { x: 84, y: 20, w: 88, h: 88, sample: SAMPLE.head }), 'maskSquare'),
+  txt('m_txt_Score', '', { x: 186, y: 46, w: 350, h: 28, look: 'note', sample: '积分：12850' }),
+  hbox(
+    'm_grp_HasAward',
+    { x: 186, y: 74, h: 46, gap: 6 },
+    txt('', '结算奖励：', { look: 'note', surface: 'paper' }),
+    hbox('m_grp_Reward', { name: 'Reward', h: 45, gap: 8, props: TAPS, sample: icons(4, 0.45, 54) }),
+  ),
+  txt('m_txt_NoAward', '结算奖励：暂未达标', { x: 186, y: 82, h: 30, look: 'note', hidden: true }),
+);
+
+const PAGE = { x: 0, y: 0, w: 608, h: 950 };
+
+const ranks = page(
+  'MazeRank',
+  { pad: 0 },
+  tabs('m_tab_Rank', ['排行奖励', '排行榜'], { x: 148, y: 98 }),
+  stack(
+    'm_stk_Main',
+    { x: 16, y: 166, w: 608, h: 950 },
+    box(
+      '',
+      PAGE,
+      txt('', '每周日19:30结算奖励', { x: 0, y: 6, w: 608, look: 'value', text: 'center' }),
+      list('m_list_Award', 'MazeAwardItem', { x: 24, y: 48, w: 576, h: 890, gap: 10 }),
+    ),
+    box(
+      '',
+      PAGE,
+      img('', 'night', { x: 0, y: 0, w: 608, h: 172 }),
+      panel(
+        '',
+        { x: 16, y: 10, w: 150, h: 150, scroll: 'none', flow: 'free' },
+        img('m_img_Role', '', { x: 5, y: 0, w: 140, h: 161, sample: SAMPLE.hero }),
+      ),
+      box(
+        'm_grp_ChInfo',
+        { x: 176, y: 12, w: 420, h: 150, surface: 'night' },
+        txt('m_txt_Name', '', { x: 62, y: 6, w: 350, look: 'subHead', sample: '银月守望者  Lv.120' }),
+        txt('m_txt_Score', '', { x: 62, y: 40, w: 350, look: 'value', sample: '积分：286540' }),
+        img('m_img_FirstRank', 'ui_comm2/rank_ico1.png', { x: 0, y: 8, w: 54, h: 60 }),
+        hbox(
+          'm_grp_FHasoAward',
+          { x: 0, y: 88, h: 56, gap: 8 },
+          txt('', '结算奖励：', { look: 'note' }),
+          box('m_grp_ChReward', { w: 260, h: 50, props: TAPS, sample: icons(4, 0.5, 62) }),
+        ),
+        txt('m_txt_Fnoaward', '结算奖励：暂未达标', { x: 0, y: 100, h: 32, look: 'note', hidden: true }),
+      ),
+      list('m_list_Rank', 'MazeRankItem', { x: 24, y: 184, w: 576, h: 650 }),
+      img('', 'night', { x: 0, y: 846, w: 608, h: 100 }),
+      row(
+        { x: 24, y: 858, w: 240, h: 36, surface: 'night' },
+        txt('', '我的排名：', { look: 'note' }),
+        txt('m_txt_Myrank', '', { look: 'value', w: 130, sample: '128' }),
+      ),
+      row(
+        { x: 24, y: 896, w: 240, h: 36, surface: 'night' },
+        txt('', '我的得分：', { look: 'note' }),
+        txt('m_txt_MyScore', '', { look: 'value', w: 130, sample: '12850' }),
+      ),
+      box(
+        'm_grp_NoAward',
+        { x: 300, y: 862, w: 290, h: 70, hidden: true },
+        txt('', '暂未达标', { x: 0, y: 18, w: 290, h: 34, look: 'note', text: 'center', surface: 'night' }),
+      ),
+      box(
+        'm_grp_HasAward',
+        { x: 300, y: 862, w: 290, h: 70 },
+        box('m_grp_Reward', { x: 20, y: 8, w: 260, h: 50, props: TAPS, sample: icons(4, 0.5, 62) }),
+      ),
+    ),
+  ),
+);
+
+const reward = bareDialog(
+  'MazeReward',
+  { w: 640, h: 700 },
+  img('', 'rays', { x: 70, y: 0, w: 500, h: 500, props: { alpha: 0.6 } }),
+  effect('m_ani_Cup', 'ue/ue91.atlas', { x: 320, y: 240 }),
+  img('', 'rewardBand', { x: 0, y: 420, w: 640, h: 150 }),
+  item('m_item_Award', { x: 270, y: 434 }),
+  btn('m_btn_OK', '确定', { x: 220, y: 600 }),
+  txt('m_txt_Score', '', {
+    x: 170,
+    y: 220,
+    w: 300,
+    h: 70,
+    look: 'screenTitle',
+    text: 'center',
+    font: 'num_6',
+    sample: '120',
+  }),
+);
+
+export const maze = [main, awards, others, ranks, reward];

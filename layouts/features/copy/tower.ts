@@ -1,0 +1,191 @@
+import { ani, btn, coin, img, nested, springy, txt } from '../../kit/controls';
+import { box, carrying, col, hbox, list, pile, row } from '../../kit/groups';
+import type { Piece } from '../../kit/Piece';
+import { icons, oneOf, shown } from '../../kit/samples';
+import { close, dialog, page, title, view } from '../../kit/templates';
+
+const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
+const TAPS = { mouseEnabled: true };
+const STRENGTH = 'ui_limit/to_strength.png';
+
+/** A round picture that leads away from the tower, with a word of the screen below it where there is one. */
+const way = (name: string, skin: Parameters<typeof img>[1], y: number): Piece =>
+  img(`m_img_${name}`, skin, { name, x: 540, y, w: 80, h: 80, props: TAPS });
+
+const towerMain = page(
+  'TowerMain',
+  { menu: false, pad: 0 },
+  img('', 'well', { x: 16, y: 166, w: 608, h: 606 }),
+  img('', 'glow', { x: 20, y: 420, w: 360, h: 360, props: { alpha: 0.4 } }),
+  nested('m_item_Boss0', 'TowerItem', { x: 38, y: 530, size: [230, 230] }),
+  nested('m_item_Boss1', 'TowerItem', { x: 290, y: 376, size: [230, 230] }),
+  nested('m_item_Boss2', 'TowerItem', { x: 60, y: 186, size: [230, 230] }),
+  img('', 'night', { x: 16, y: 96, w: 608, h: 60 }),
+  row(
+    { x: 36, y: 104, w: 568, h: 42, gap: 8 },
+    img('', STRENGTH, { w: 36, h: 36 }),
+    txt('', '体力', { look: 'note' }),
+    txt('m_txt_Point', '', { look: 'value', w: 90, sample: '135/150' }),
+    btn('', '', { name: 'Add', skin: 'plus' }),
+    txt('m_txt_Time', '', { look: 'note', grow: 1, text: 'right', sample: '体力恢复：03:25' }),
+  ),
+  springy(way('Rank', 'hudRank', 182)),
+  way('Reward', 'hudReward', 276),
+  way('Explore', 'ui_comm1/qu_tower.png', 636),
+  btn('', '第3339层', { hidden: true, role: 'mini' }),
+  txt('m_txt_Explore', '', { x: 520, y: 716, w: 110, look: 'small', text: 'center', sample: '第128层' }),
+  img('', 'night', { x: 16, y: 784, w: 608, h: 194 }),
+  row(
+    { x: 16, y: 794, w: 608, h: 38, gap: 4, along: 'center', surface: 'night' },
+    txt('', '第', { look: 'subHead' }),
+    txt('m_txt_Floor', '', { look: 'gold', size: 28, w: 80, text: 'center', sample: '129' }),
+    txt('', '层', { look: 'subHead' }),
+  ),
+  box('m_grp_Reward', { y: 838, props: { centerX: 0 }, sample: icons(4, 1, 130) }),
+  ani('', 'ue/ue138.atlas', { x: 320, y: 1066, plays: true, light: true, props: MIDDLE }),
+  btn('m_btn_Fight', '挑战', { role: 'wide', x: 154, y: 1030 }),
+  box(
+    'm_grp_Cost',
+    { x: 220, y: 984, w: 200, h: 40, flow: 'row', gap: 4, across: 'center', along: 'center' },
+    txt('', '消耗：', { look: 'note' }),
+    img('', STRENGTH, { w: 34, h: 34 }),
+    txt('m_txt_Cost', '', { look: 'value', w: 50, sample: '12' }),
+  ),
+  txt('m_txt_Pass', '已通关所有关卡', {
+    x: 120,
+    y: 986,
+    w: 400,
+    h: 36,
+    look: 'value',
+    text: 'center',
+    hidden: true,
+  }),
+);
+
+const floor = view(
+  'TowerItem',
+  { w: 230, h: 230 },
+  img('', 'pedestal', { x: 15, y: 150, w: 200, h: 46 }),
+  ani('m_ani_Boss', '', {
+    x: 115,
+    y: 96,
+    plays: true,
+    interval: 90,
+    hidden: true,
+    sample: shown(oneOf('monster/m505_s/4.atlas', 'monster/m510_s/4.atlas', 'monster/m508_s/4.atlas')),
+    props: MIDDLE,
+  }),
+  img('m_img_Box', 'ui_left/co_re_box2.png', { x: 63, y: 62, w: 104, h: 104, hidden: true }),
+  carrying(
+    img('m_img_Pass', 'ui_comm2/ti_e2.png', { x: 55, y: 20, w: 120, h: 36, hidden: true }),
+    txt('', '已通过', { x: 0, y: 0, w: 120, h: 34, look: 'note', text: 'center', colour: '#ffffff' }),
+  ),
+  carrying(
+    img('', 'plate', { x: 35, y: 182, w: 160 }),
+    txt('m_txt_Floor', '', {
+      x: 8,
+      y: 0,
+      w: 144,
+      h: 42,
+      text: 'center',
+      colour: '#ffe9ae',
+      sample: oneOf('第128层', '第129层', '第130层'),
+    }),
+  ),
+  carrying(
+    img('m_img_Exp', 'ui_comm2/ti_f4.png', { x: 25, y: 146, w: 180, h: 36 }),
+    txt('m_txt_Exp', '', {
+      x: 6,
+      y: 0,
+      w: 168,
+      h: 34,
+      look: 'small',
+      text: 'center',
+      sample: 'EXP: 1286500',
+    }),
+  ),
+);
+
+/** What is left today, above its way to draw and what that costs. */
+const times = (caption: string, member: string, sample: string): Piece[] => [
+  txt('', caption, { look: 'small', w: 250, text: 'center' }),
+  txt(member, '', { look: 'value', w: 250, text: 'center', sample }),
+];
+
+const treasury = dialog(
+  'TowerTreasury',
+  { h: 880, gap: 10, pad: [62, 24, 44, 24] },
+  title('m_txt_Title', '探险宝库'),
+  row(
+    { gap: 8, h: 36 },
+    txt('', '探险已通关', { look: 'note' }),
+    txt('m_txt_CurFloor', '', { look: 'gold', w: 80, sample: '128' }),
+  ),
+  txt('', '每次抽奖从以下物品中随机获取'),
+  pile(
+    { w: 532, grow: 1, across: 'stretch' },
+    img('', 'well'),
+    col(
+      { pad: [16, 0, 10, 26] },
+      list('m_list_Reward', 'ItemIcon', { w: 500, grow: 1, columns: 4, gap: [26, 36] }),
+    ),
+  ),
+  box(
+    'm_grp_Info',
+    { w: 532, h: 196 },
+    col({ x: 0, y: 0, w: 250, gap: 0 }, ...times('今日体力探宝次数', 'm_txt_StrengthTimes', '3/5')),
+    col({ x: 282, y: 0, w: 250, gap: 0 }, ...times('今日花钻探宝次数', 'm_txt_DiamondTimes', '8/10')),
+    btn('', '体力寻宝', { name: 'Strength', x: 25, y: 112 }),
+    hbox(
+      '',
+      { x: 70, y: 68, h: 38, gap: 6 },
+      txt('', '消耗', { look: 'note' }),
+      img('', STRENGTH, { w: 34, h: 34 }),
+      txt('m_txt_StrengthCost', '50', { look: 'value' }),
+    ),
+    btn('m_btn_Diamond', '花钻寻宝', { role: 'second', x: 307, y: 112 }),
+    coin('m_img_Cost', 'diamond', { x: 358, y: 70, w: 34, h: 34 }),
+    txt('m_txt_DiamondCost', '', { x: 400, y: 70, w: 110, h: 34, look: 'value', sample: '1000' }),
+  ),
+  txt('m_txt_OpenNeed', '', {
+    x: 24,
+    y: 616,
+    w: 532,
+    look: 'value',
+    text: 'center',
+    hidden: true,
+    sample: '探险通过第150层开启',
+  }),
+  txt('', '1.探宝次数每天刷新，探险寻宝券可替代钻石进行寻宝\n2.探险通过层数越高，可能出现的探宝奖励越好', {
+    look: 'small',
+    w: 532,
+  }),
+  btn('', '', { name: 'Info', skin: 'help', x: 492, y: 54, w: 52, h: 52 }),
+  close(),
+);
+
+const gain = dialog(
+  'TowerGain',
+  { h: 560, gap: 10 },
+  title('m_txt_Title', '恭喜获得'),
+  pile(
+    { w: 532, grow: 1, across: 'stretch' },
+    img('', 'well'),
+    col(
+      { pad: [16, 0, 10, 26] },
+      list('m_list_Reward', 'ItemIcon', { w: 500, grow: 1, columns: 4, gap: [26, 36] }),
+    ),
+  ),
+  hbox(
+    '',
+    { h: 36, gap: 6 },
+    txt('', '消耗', { look: 'note' }),
+    coin('m_img_Cost', 'diamond', { w: 34, h: 34 }),
+    txt('m_txt_Num', '', { look: 'value', sample: '1000' }),
+  ),
+  txt('m_txt_Times', '', { look: 'note', w: 500, text: 'center', sample: '今日剩余花钻探宝次数：8/10' }),
+  btn('', '再寻一次', { name: 'Again' }),
+  close(),
+);
+
+export const tower = [towerMain, floor, treasury, gain];

@@ -1,0 +1,276 @@
+import { candidates, facts, FILL, worn } from '../../kit/choosing';
+import { ani, btn, check, img, item, tapArea, txt } from '../../kit/controls';
+import { box, hbox, list, row, vbox } from '../../kit/groups';
+import type { Piece } from '../../kit/Piece';
+import { close, dialog, page, title, view } from '../../kit/templates';
+
+const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
+
+const PIECE =
+  '<span color="#ce7200">炽月长剑</span>　<span color="#52A716">评分：12850</span><br>' +
+  '攻击：<span color="#360a0a">12850</span><br>命中：<span color="#360a0a">1640</span><br>' +
+  '暴击：<span color="#360a0a">980</span><br><span color="#ff0000">攻击加成：</span>12.5%';
+
+const details = (member: string, h: number): Piece => facts(member, h, PIECE);
+
+const choose = dialog(
+  'EquipChoose',
+  { h: 900 },
+  title('m_txt_Title', '', { sample: '更换装备' }),
+  worn(details('m_div_CurPro', 160)),
+  candidates('EquipChooseItem'),
+  close(),
+);
+
+const chooseRow = view(
+  'EquipChooseItem',
+  { w: 550, h: 205, surface: 'paper' },
+  img('', 'paper', { x: 0, y: 0, w: 550, h: 205, props: FILL }),
+  item('m_item_Icon', { x: 18, y: 14 }),
+  details('m_div_Info', 170),
+  btn('m_btn_Choose', '穿戴', { role: 'miniGo', x: 13, y: 138 }),
+  tapArea('m_img_Choose', 'Choose', { x: 0, y: 0, w: 132, h: 205 }),
+  check('m_ckb_Choose', '', {
+    x: 38,
+    y: 140,
+    w: 40,
+    h: 40,
+    hidden: true,
+    props: { scaleX: 1.5, scaleY: 1.5 },
+  }),
+);
+
+const crystal = page(
+  'EquipBreak',
+  { pad: 0 },
+  box(
+    'm_grp_Info',
+    { x: 16, y: 236, w: 608, h: 794 },
+    img('', 'well', { x: 0, y: 0, w: 608, h: 400 }),
+    img('', 'glow', { x: 124, y: 30, w: 360, h: 360, props: { alpha: 0.5 } }),
+    img('', 'pedestal', { x: 182, y: 290 }),
+    img('', 'plate', { x: 162, y: 12, w: 284 }),
+    item('m_item_Crystal', { x: 229, y: 126, scale: 1.5 }),
+    ani('m_ani_Crystal', '', {
+      x: 304,
+      y: 201,
+      plain: true,
+      plays: true,
+      light: true,
+      props: { ...MIDDLE, scaleX: 1.5, scaleY: 1.5 },
+    }),
+    txt('m_txt_Name', '', {
+      x: 162,
+      y: 12,
+      w: 284,
+      h: 42,
+      look: 'subHead',
+      colour: '#ffe9ae',
+      text: 'center',
+      sample: '复苏结晶·五阶',
+    }),
+    img('', 'paper', { x: 0, y: 412, w: 608, h: 220 }),
+    txt('m_txt_Info', '', {
+      x: 40,
+      y: 424,
+      w: 528,
+      h: 190,
+      text: 'center',
+      wrap: true,
+      surface: 'paper',
+      sample: '倒下时有12%的几率立即复活，并恢复30%的生命。\n每场战斗最多触发一次。',
+    }),
+    txt('m_txt_NeedLv', '', {
+      x: 0,
+      y: 654,
+      w: 608,
+      look: 'value',
+      text: 'center',
+      sample: '需要装备等级320',
+    }),
+    txt('m_txt_Max', '突破等级已达最高', {
+      x: 0,
+      y: 654,
+      w: 608,
+      look: 'value',
+      text: 'center',
+      hidden: true,
+    }),
+    btn('m_btn_Break', '突破', { x: 204, y: 714 }),
+  ),
+  txt('m_txt_Empty', '空空如也，干净如斯', {
+    x: 16,
+    y: 560,
+    w: 608,
+    look: 'subHead',
+    text: 'center',
+    hidden: true,
+  }),
+);
+
+const crystalBreak = dialog(
+  'EquipBreakComp',
+  { h: 690 },
+  title('m_txt_Title', '合成突破'),
+  img('', 'glow', { x: 200, y: 40, w: 180, h: 180, props: { alpha: 0.6 } }),
+  item('m_item_Rune', { x: 240, y: 78 }),
+  ani('m_ani_Rune', '', { x: 290, y: 128, plain: true, plays: true, light: true, props: MIDDLE }),
+  txt('m_txt_Name', '', {
+    x: 40,
+    y: 192,
+    w: 500,
+    look: 'head',
+    colour: '#ffe9ae',
+    text: 'center',
+    sample: '复苏结晶·六阶',
+  }),
+  img('', 'paper', { x: 20, y: 238, w: 540, h: 160 }),
+  txt('', '结晶说明：', { x: 44, y: 250, look: 'value', surface: 'paper' }),
+  txt('m_txt_Info', '', {
+    x: 44,
+    y: 284,
+    w: 492,
+    h: 100,
+    look: 'note',
+    wrap: true,
+    surface: 'paper',
+    props: { valign: 'top' },
+    sample: '倒下时有14%的几率立即复活，并恢复35%的生命。每场战斗最多触发一次。',
+  }),
+  box(
+    'm_grp_Cost',
+    { x: 40, y: 410, w: 500, h: 136 },
+    txt('', '突破消耗：', { x: 60, y: 36, w: 130, look: 'subHead', text: 'right' }),
+    item('m_item_Cost', { name: 'Cost', x: 200, y: 4, props: { mouseEnabled: true } }),
+  ),
+  txt('m_txt_Max', '突破等级已达最高', {
+    x: 40,
+    y: 460,
+    w: 500,
+    look: 'value',
+    text: 'center',
+    hidden: true,
+  }),
+  btn('m_btn_Break', '突破', { x: 190, y: 580 }),
+  close(),
+);
+
+/** One side of the step from a piece of equipment to the next. */
+const side = (member: string, middle: number, pieces: Piece[]): Piece =>
+  box(
+    member,
+    { x: 320 + middle - 140, y: 350, w: 280, h: 416, surface: 'paper', props: { centerX: middle } },
+    ...pieces,
+  );
+
+const score = { x: 98, y: 40, w: 170, h: 32, look: 'value', sample: '12850' } as const;
+
+const inherit = page(
+  'EquipInherit',
+  { pad: 0, menu: false },
+  img('', 'well', { x: 16, y: 104, w: 608, h: 222 }),
+  img('', 'plate', { x: 160, y: 116, w: 320 }),
+  img('', 'paper', { x: 16, y: 338, w: 608, h: 440 }),
+  img('', 'lineDown', { x: 319, y: 358, w: 2, h: 400 }),
+  img('', 'night', { x: 16, y: 790, w: 608, h: 140 }),
+  txt('m_txt_Name', '', {
+    x: 160,
+    y: 116,
+    w: 320,
+    h: 42,
+    look: 'subHead',
+    colour: '#ff9a7a',
+    text: 'center',
+    sample: '传承·炽月长剑',
+  }),
+  item('m_item_Cur', { x: 120, y: 192, props: { centerX: -150 } }),
+  ani('m_ani_cur', 'ue/ue3.atlas', { x: 170, y: 230, plays: true, light: true, hidden: true, props: MIDDLE }),
+  item('m_item_Next', { x: 420, y: 192, props: { centerX: 150 } }),
+  side('m_grp_Cur', -150, [
+    img('m_img_Arrow', 'arrow', { x: 266, y: -134, w: 48, h: 53 }),
+    txt('m_txt_CurLv', '', { x: 24, y: 8, w: 240, look: 'subHead', sample: 'Lv310' }),
+    txt('', '评分：', { x: 24, y: 40, h: 32 }),
+    txt('m_txt_CurEva', '', score),
+    vbox('m_grp_CurProp', { x: 24, y: 82, w: 250, gap: 4 }),
+  ]),
+  side('m_grp_Next', 150, [
+    txt('m_txt_NextLv', '', { x: 24, y: 8, w: 240, look: 'subHead', sample: 'Lv320' }),
+    txt('', '评分：', { x: 24, y: 40, h: 32 }),
+    txt('m_txt_NextEva', '', score),
+    box('m_grp_NextProp', { x: 24, y: 82, w: 250, h: 300 }),
+  ]),
+  box(
+    'm_grp_Cost',
+    { x: 36, y: 800, w: 568, h: 120, surface: 'night' },
+    txt('', '本次传承消耗', { x: 0, y: 0, w: 568, look: 'note', text: 'center' }),
+    row(
+      { x: 0, y: 36, w: 568, h: 76, gap: 10, along: 'center' },
+      item('m_item_Cost', { scale: 0.76 }),
+      hbox(
+        '',
+        { h: 36, gap: 2 },
+        txt('m_txt_CostName', '', { sample: '传承精华：' }),
+        txt('m_txt_AllNum', '', { look: 'subHead', sample: '1280' }),
+        txt('m_txt_NeedNum', '', { look: 'subHead', sample: '/960' }),
+      ),
+    ),
+  ),
+  txt('m_txt_Limit', '角色100级可继续升级', {
+    x: 16,
+    y: 1000,
+    w: 608,
+    look: 'value',
+    text: 'center',
+    hidden: true,
+  }),
+  txt('m_txt_Max', '传承等级已达最大', {
+    x: 16,
+    y: 842,
+    w: 608,
+    look: 'value',
+    text: 'center',
+    hidden: true,
+  }),
+  btn('m_btn_Upgrade', '升级', { x: 220, y: 980 }),
+  btn('m_btn_Inherit', '传承', { x: 220, y: 980, hidden: true }),
+);
+
+const inheritRow = view(
+  'InheritEquipBagItem',
+  { w: 550, h: 270, surface: 'paper' },
+  img('', 'paper', { x: 0, y: 0, w: 550, h: 270 }),
+  item('m_item_Icon', { x: 18, y: 20 }),
+  details('m_div_Info', 236),
+  ...(
+    [
+      ['m_btn_Upgrade', '升级', 'miniGo'],
+      ['m_btn_Compose', '传承', 'miniGo'],
+      ['m_btn_Decompose', '推荐分解', 'mini'],
+    ] as const
+  ).map(([member, label, role], index) => btn(member, label, { role, x: 13, y: 196, hidden: index > 0 })),
+);
+
+const inheritBag = dialog(
+  'InheritEquipBag',
+  { h: 900, gap: 12, pad: [62, 8, 28, 15] },
+  title('m_txt_Title', '传承背包'),
+  list('m_list_Equip', 'InheritEquipBagItem', { w: 558, grow: 1 }),
+  txt('m_txt_Empty', '空空如也，干净如斯', {
+    x: 0,
+    y: 400,
+    w: 580,
+    look: 'subHead',
+    text: 'center',
+    hidden: true,
+  }),
+  txt('', '传承装备分解后100%返还合成所需要的传承精华', {
+    look: 'note',
+    w: 520,
+    h: 30,
+    text: 'center',
+    wrap: true,
+  }),
+  close(),
+);
+
+export const equipment = [choose, chooseRow, crystal, crystalBreak, inherit, inheritRow, inheritBag];

@@ -1,0 +1,156 @@
+import { btn, img, txt, type TextOptions } from '../../kit/controls';
+import { box, list } from '../../kit/groups';
+import type { Piece } from '../../kit/Piece';
+import { oneOf, SAMPLE } from '../../kit/samples';
+import { close, dialog, title, view } from '../../kit/templates';
+
+const TAPS = { mouseEnabled: true };
+const WHITE = { colour: '#ffffff' } as const;
+
+/** A head among the enemies on the map, with its names upon it. */
+const enemy = view(
+  'GuildBattleEnemyItem',
+  { w: 80, h: 80 },
+  img('', 'ui_fight/boss_bg2.png', { name: 'ImgBg', x: 2, y: 2, w: 75, h: 75, props: TAPS }),
+  img('m_img_Enemy', '', { x: 7, y: 7, w: 65, h: 65, sample: SAMPLE.head }),
+  img('m_img_Select', 'ui_comm4/border_light.png', { x: 0, y: 0, w: 80, h: 80, hidden: true }),
+  txt('m_txt_Name', '', {
+    x: -4,
+    y: 44,
+    w: 88,
+    h: 22,
+    look: 'least',
+    ...WHITE,
+    text: 'center',
+    sample: oneOf('暮色旅人', '银月守望', '星见'),
+  }),
+  txt('m_txt_guildName', '', {
+    x: -4,
+    y: 62,
+    w: 88,
+    h: 22,
+    look: 'least',
+    text: 'center',
+    sample: '暮光行会',
+  }),
+  txt('m_txt_Pillar', '占领中...', {
+    x: -4,
+    y: 2,
+    w: 88,
+    h: 22,
+    look: 'least',
+    colour: '#ffd476',
+    text: 'center',
+    hidden: true,
+  }),
+);
+
+const pillar = view(
+  'GuildBattlePillarItem',
+  { w: 130, h: 236 },
+  img('', 'ui_fight/war_pillar.png', { name: 'ImgPillar', x: 10, y: 0, w: 110, h: 190, props: TAPS }),
+  txt('m_txt_Holding', '占领中...', {
+    x: 0,
+    y: 66,
+    w: 130,
+    h: 30,
+    look: 'note',
+    colour: '#ffd476',
+    text: 'center',
+    hidden: true,
+    sample: true,
+  }),
+  txt('', '所属行会', { x: 0, y: 186, w: 130, h: 24, look: 'small', text: 'center' }),
+  txt('m_txt_GName', '', {
+    x: 0,
+    y: 208,
+    w: 130,
+    h: 28,
+    look: 'note',
+    ...WHITE,
+    text: 'center',
+    sample: '银月骑士团',
+  }),
+);
+
+/** Columns of both rankings; heads and rows share them. */
+const GUILDS = [
+  { x: 10, w: 90 },
+  { x: 130, w: 200 },
+  { x: 360, w: 100 },
+] as const;
+const PLAYERS = [
+  { x: 10, w: 90 },
+  { x: 122, w: 100 },
+  { x: 242, w: 100 },
+  { x: 360, w: 100 },
+] as const;
+
+const cell = (member: string, words: string, column: TextOptions, options: TextOptions): Piece =>
+  txt(member, words, { y: 0, h: 40, text: 'center', ...column, ...options });
+const value = (member: string, column: TextOptions, ...samples: string[]): Piece =>
+  cell(member, '', column, { look: 'small', ...WHITE, sample: oneOf(...samples) });
+const head = (member: string, words: string, column: TextOptions): Piece =>
+  cell(member, words, column, { look: 'gold', size: 20 });
+
+const ROW = { w: 480, h: 40 };
+
+const rankRow = view(
+  'GuildBattleRankItem',
+  { ...ROW, surface: 'night' },
+  img('', 'lineAcross', { x: 0, y: 39, w: 480, h: 1, props: { alpha: 0.5 } }),
+  box(
+    'm_grp_Guild',
+    { x: 0, y: 0, ...ROW },
+    value('m_txt_Num', GUILDS[0], '1', '2', '3', '4'),
+    value('m_txt_Name', GUILDS[1], '银月骑士团', '长名字的行会', '暮光'),
+    value('m_txt_Score', GUILDS[2], '128600'),
+  ),
+  box(
+    'm_grp_Player',
+    { x: 0, y: 0, ...ROW, hidden: true },
+    value('m_txt_Rank', PLAYERS[0], '1', '2', '3', '4'),
+    value('m_txt_UserName', PLAYERS[1], '暮色旅人'),
+    value('m_txt_GuildName', PLAYERS[2], '银月骑士团'),
+    value('m_txt_Score2', PLAYERS[3], '12860'),
+  ),
+);
+
+/** The rankings of a running fight. Where there is only one of them, it begins below the ribbon. */
+const scores = dialog(
+  'battle/BattleScoreRank',
+  { h: 760, pad: 0 },
+  title('', '战况排行'),
+  box(
+    'm_box_GRankShow',
+    { name: 'GRankShow', x: 0, y: 0, w: 580, h: 760, props: TAPS },
+    btn('m_btn_GuildRank', '行会排行', { role: 'small', x: 112, y: 62, w: 160 }),
+    btn('m_btn_PersonRank', '个人排行', { role: 'small', x: 308, y: 62, w: 160 }),
+    box(
+      'm_grp_Titl1',
+      { x: 50, y: 136, ...ROW },
+      head('m_txt_Title1', '排行', GUILDS[0]),
+      head('m_txt_Title2', '行会', GUILDS[1]),
+      head('m_txt_Title3', '积分', GUILDS[2]),
+    ),
+    list('m_list_GRank', 'GuildBattleRankItem', {
+      x: 50,
+      y: 182,
+      w: 496,
+      h: 542,
+      gap: 4,
+      props: { top: 182, bottom: 36 },
+    }),
+    box(
+      'm_grp_Titl2',
+      { x: 50, y: 136, ...ROW, hidden: true },
+      head('', '排行', PLAYERS[0]),
+      head('', '昵称', PLAYERS[1]),
+      head('', '行会', PLAYERS[2]),
+      head('', '积分', PLAYERS[3]),
+    ),
+    close(),
+  ),
+);
+
+export const guildBattle = [enemy, pillar, rankRow, scores];

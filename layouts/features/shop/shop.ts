@@ -1,0 +1,489 @@
+import { ani, btn, coin, check, effect, img, item, rich, scaled, tapArea, txt } from '../../kit/controls';
+import { box, carrying, hbox, list, panel } from '../../kit/groups';
+import { MONEY, owned } from '../../kit/owned';
+import type { Piece } from '../../kit/Piece';
+import { oneOf } from '../../kit/samples';
+import { close, dialog, page, title, view } from '../../kit/templates';
+
+const TAPS = { mouseEnabled: true };
+const WHITE = { colour: '#ffffff' } as const;
+const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
+
+type Picture = `${string}/${string}`;
+
+/** How far down the words stand where nothing else stands beside a trader. */
+const ALONE = 25;
+
+/** Every trader has something to say beside his picture. */
+const trader = (picture: Picture, down = 0): Piece[] => [
+  img('', 'night', { x: 16, y: 100, w: 608, h: 160 }),
+  img('', 'ui_comm1/s9_po0.png', { x: 32, y: 114, w: 132, h: 132 }),
+  img('', picture, { x: 37, y: 119, w: 122, h: 122 }),
+  img('', 'paper', { x: 190, y: 118 + down, w: 414, h: 74 }),
+];
+
+const says = (words: string, down = 0): Piece =>
+  txt('', words, {
+    x: 206,
+    y: 124 + down,
+    w: 382,
+    h: 58,
+    look: 'note',
+    text: 'center',
+    wrap: true,
+    surface: 'paper',
+  });
+
+/** What the traders take. */
+const purse = (y: number): Piece[] => [
+  owned(MONEY.gold, { member: 'm_txt_Gold', sample: '1286.5万', x: 16, y, w: 192 }),
+  owned('ui_comm1/ico_score.png', { member: 'm_txt_Score', sample: '1280', x: 224, y, w: 192 }),
+  owned(MONEY.diamond, { member: 'm_txt_Diamond', sample: '23580', x: 432, y, w: 192 }),
+];
+
+const hint = (y: number): Piece =>
+  txt('', '※点击道具可进行购买', { x: 16, y, w: 608, h: 30, look: 'small', text: 'center' });
+
+const goods = (y: number, bottom = 1120): Piece[] => [
+  img('', 'well', { x: 16, y, w: 608, h: bottom - y }),
+  list('m_list_Goods', 'ShopItem', {
+    x: 36,
+    w: 584,
+    columns: 3,
+    select: true,
+    gap: [44, 16],
+    y: y + 18,
+    h: bottom - y - 36,
+  }),
+];
+
+/** A corner of a cell with the discount written across it. */
+const RIBBON = { w: 60, h: 60 };
+const rebateText = (): Piece =>
+  txt('m_txt_Rebate', '', {
+    x: 0,
+    y: 13,
+    w: 60,
+    h: 26,
+    look: 'small',
+    ...WHITE,
+    text: 'center',
+    surface: 'picture',
+    sample: oneOf('8折', '5折'),
+    props: { ...MIDDLE, rotation: 45 },
+  });
+
+/** The way to a trader. */
+const door = (name: string, words: string, picture: Picture, x: number, y: number, light?: string): Piece =>
+  box(
+    `m_grp_${name}`,
+    { name, x, y, w: 148, h: 190, surface: 'night', props: TAPS },
+    carrying(
+      img('', 'night', { x: 0, y: 0, w: 148, h: 190 }),
+      img('', 'ui_comm1/s9_po0.png', { x: 16, y: 18, w: 116, h: 116 }),
+    ),
+    img('', picture, { x: 21, y: 23, w: 106, h: 106 }),
+    ...(light ? [effect('', light, { x: 74, y: 76, plays: true })] : []),
+    txt('', words, { x: 0, y: 142, w: 148, h: 36, look: 'body', ...WHITE, text: 'center' }),
+  );
+
+/** Six cards that lie face down in two rows. */
+const card = (place: number): Piece => {
+  const whole = { x: 0, y: 0, w: 100, h: 100 };
+  return box(
+    `m_grp_Item${place}`,
+    {
+      x: 30 + (place % 3) * 180,
+      y: 20 + Math.floor(place / 3) * 190,
+      w: 100,
+      h: 100,
+      props: { ...TAPS, scaleX: 1.3, scaleY: 1.3 },
+    },
+    item(`m_item_Icon${place}`, { x: 0, y: 0 }),
+    img(`m_img_Mask${place}`, 'ui_comm2/flop_item.png', { ...whole, ...(place === 1 && { sample: false }) }),
+    effect(`m_ani_Open${place}`, 'ue/ue3.atlas', { x: 50, y: 50, light: true, hidden: true }),
+  );
+};
+
+const TEN = Array.from({ length: 10 }, (_, place) => place);
+const drawn = (place: number) => ({ x: 28 + (place % 5) * 107, y: 76 + Math.floor(place / 5) * 126 });
+
+/** What a symbol of the machine brings. */
+const RARITIES = [
+  [': 获得R级宠物', 'R'],
+  [': 获得SR级宠物', 'SR'],
+  [': 获得SSR级宠物', 'SSR'],
+  [': 必获超宠：魔龙', 'UR'],
+] as const;
+
+const step = (name: string, label: string, x: number): Piece =>
+  btn('', label, { name, role: 'mini', x, y: 424, w: 84 });
+
+export const shop = [
+  view(
+    'SeckillItem',
+    { surface: 'paper' },
+    box(
+      'm_grp_Info',
+      { name: 'Buy', x: 0, y: 0, w: 260, h: 190, props: TAPS },
+      img('', 'paper', { x: 0, y: 0, w: 260, h: 190 }),
+      txt('m_txt_Name', '', {
+        x: 14,
+        y: 8,
+        w: 190,
+        h: 30,
+        look: 'note',
+        sample: oneOf('强化石礼包', '星辰钥匙'),
+      }),
+      item('m_item_Icon', { x: 12, y: 42, scale: 0.84, props: { mouseEnabled: false } }),
+      carrying(img('m_img_Rebate', 'ui_shop/sh_dis_1.png', { x: 200, y: 0, ...RIBBON }), rebateText()),
+      box(
+        '',
+        { x: 106, y: 58, w: 146, h: 26 },
+        hbox(
+          '',
+          { x: 0, y: 0, h: 28, gap: 2 },
+          txt('', '原价:', { look: 'small' }),
+          scaled('m_img_OriIcon', 24, { own: 40, sample: 'ui_comm1/ico_diamond.png' }),
+          txt('m_txt_OriPrice', '', { look: 'small', sample: '1280' }),
+        ),
+        img('', 'lineAcross', { x: 0, y: 13, w: 124, h: 2 }),
+      ),
+      hbox(
+        '',
+        { x: 106, y: 84, h: 34, gap: 4 },
+        scaled('m_img_RebIcon', 32, { own: 40, sample: 'ui_comm1/ico_diamond.png' }),
+        txt('m_txt_RebPrice', '', { look: 'subHead', sample: '640' }),
+      ),
+      txt('', '立即购买', { x: 106, y: 116, w: 140, h: 26, look: 'value', size: 20 }),
+      carrying(
+        img('', 'shade', { x: 10, y: 146, w: 240, h: 32 }),
+        txt('m_txt_Times', '限购一次', {
+          x: 0,
+          y: 2,
+          w: 240,
+          h: 30,
+          look: 'small',
+          ...WHITE,
+          text: 'center',
+          surface: 'night',
+        }),
+      ),
+      img('m_img_Received', 'ui_city/vip_receive.png', { x: 76, y: 52, w: 108, h: 76, sample: false }),
+    ),
+  ),
+
+  page(
+    'ShopAbyss',
+    { menu: false, pad: 0 },
+    ...trader('ui_monster/head_00803.png', ALONE),
+    txt('', '请选择奖励卡牌', { x: 16, y: 300, w: 608, h: 46, look: 'screenTitle', text: 'center' }),
+    says('お帰りなさい ご主人様', ALONE),
+    txt('m_txt_Tip', '首次免费', {
+      x: 16,
+      y: 354,
+      w: 608,
+      h: 40,
+      look: 'gold',
+      text: 'center',
+      hidden: true,
+    }),
+    hbox(
+      'm_grp_Cost',
+      { x: 222, y: 354, h: 40, gap: 6 },
+      txt('', '本次消耗:', {}),
+      coin('', 'diamond'),
+      txt('m_txt_Cost', '', { look: 'value', sample: '120' }),
+    ),
+    img('', 'well', { x: 48, y: 420, w: 544, h: 390 }),
+    box('m_grp_All', { x: 45, y: 435, w: 550, h: 370 }, ...[0, 1, 2, 3, 4, 5].map(card)),
+  ),
+
+  page(
+    'ShopArena',
+    { menu: false, pad: 0 },
+    ...trader('ui_monster/head_00808.png'),
+    hbox(
+      '',
+      { x: 206, y: 206, h: 34, gap: 8 },
+      txt('', '下次刷新', { look: 'note' }),
+      txt('m_txt_RefreshTime', '', { look: 'value', size: 20, sample: '02:30:00' }),
+    ),
+    owned('ui_comm1/ico_horn.png', { member: 'm_txt_Prestige', sample: '3600', x: 224, y: 278, w: 192 }),
+    hint(324),
+    ...goods(362),
+    says('看我和善的眼神就知道我是正直的喵！'),
+  ),
+
+  dialog(
+    'ShopBuyConfirm',
+    { h: 650, pad: 0, across: 'start' },
+    title('m_txt_Title', '', { sample: '购买道具' }),
+    txt('', '请选择数量', { x: 40, y: 380, w: 500, h: 34, look: 'note', text: 'center' }),
+    step('Min', '-100', 66),
+    step('Reduce', '-', 156),
+    img('', 'input', { x: 246, y: 426, w: 88, h: 48 }),
+    txt('m_txt_Num', '1', { x: 246, y: 426, w: 88, h: 48, look: 'subHead', text: 'center' }),
+    step('Plus', '+', 340),
+    step('Max', '+100', 430),
+    hbox(
+      '',
+      { x: 200, y: 492, h: 40, gap: 8 },
+      txt('', '花费:', {}),
+      scaled('m_img_CostItemIco', 36, { own: 40, sample: 'ui_comm1/ico_diamond.png' }),
+      txt('m_txt_CostItemNum', '', { look: 'value', size: 24, sample: '1280' }),
+    ),
+    img('', 'paper', { x: 24, y: 180, w: 532, h: 188 }),
+    item('m_item_Icon', { x: 40, y: 66 }),
+    txt('m_txt_Name', '', { x: 160, y: 74, w: 380, h: 38, look: 'head', sample: '高级强化石礼包' }),
+    txt('m_txt_Info', '', { x: 160, y: 118, w: 380, h: 32, look: 'note', sample: '今日还可购买3次' }),
+    txt('m_txt_Detail', '', {
+      x: 44,
+      y: 194,
+      w: 492,
+      h: 158,
+      wrap: true,
+      surface: 'paper',
+      props: { valign: 'top' },
+      sample: '打开后获得强化石，可用来强化身上的装备。强化等级越高，需要的数量越多。',
+    }),
+    rich('m_div_Detail', { x: 44, y: 194, w: 492, h: 158, surface: 'paper', hidden: true }),
+    btn('', '确定', { name: 'Sure', x: 190, y: 546 }),
+    close(),
+  ),
+
+  page(
+    'ShopGroceries',
+    { menu: false, pad: 0 },
+    ...trader('ui_monster/head_00802.png', ALONE),
+    ...purse(278),
+    hint(324),
+    ...goods(362),
+    says('看看锤子再说你买不买东西！', ALONE),
+  ),
+
+  view(
+    'ShopItem',
+    { surface: 'paper' },
+    box(
+      'm_grp_Info',
+      { name: 'Buy', x: 0, y: 0, w: 160, h: 180, props: { ...TAPS, left: 0, right: 0, top: 0, bottom: 0 } },
+      img('', 'paper', { x: 0, y: 0, w: 160, h: 180 }),
+      txt('m_txt_Name', '', {
+        x: 6,
+        y: 108,
+        w: 148,
+        h: 28,
+        look: 'small',
+        text: 'center',
+        sample: oneOf('强化石', '金币袋', '星辰钥匙', '复活羽毛'),
+      }),
+      item('m_item_Icon', { x: 32, y: 10, scale: 0.96, props: { mouseEnabled: false } }),
+      box(
+        'm_grp_Rebate',
+        { x: 100, y: 0, ...RIBBON },
+        img('m_img_Rebate', 'ui_shop/sh_dis_1.png', { x: 0, y: 0, ...RIBBON }),
+        rebateText(),
+      ),
+      hbox(
+        '',
+        { x: 38, y: 138, h: 32, gap: 4 },
+        scaled('m_img_CostIcon', 28, {
+          own: 40,
+          sample: oneOf('ui_comm1/ico_diamond.png', 'ui_comm1/ico_gold.png'),
+        }),
+        txt('m_txt_CostNum', '', { look: 'note', sample: oneOf('640', '12.5万') }),
+      ),
+      img('m_img_Received', 'ui_city/vip_receive.png', { x: 26, y: 22, w: 108, h: 76, hidden: true }),
+    ),
+  ),
+
+  page(
+    'ShopMain',
+    { pad: 0 },
+    img('', 'ui_bg/activity_shop.jpg', { x: 0, y: 70, w: 640, h: 230 }),
+    door('Groce', '杂货商人', 'ui_monster/head_00802.png', 52, 360),
+    door('Mystic', '神秘商人', 'ui_monster/head_00805.png', 246, 360, 'ue/ue23.atlas'),
+    door('Pet', '宠物商人', 'ui_monster/head_00809.png', 440, 360, 'ue/ue22.atlas'),
+    door('Seckill', '每日秒杀', 'ui_monster/head_00806.png', 149, 596),
+    door('Arena', '竞技场商人', 'ui_monster/head_00808.png', 343, 596),
+  ),
+
+  page(
+    'ShopMystic',
+    { menu: false, pad: 0 },
+    ...trader('ui_monster/head_00805.png'),
+    txt('', '下次刷新', { x: 206, y: 206, w: 84, h: 34, look: 'note' }),
+    txt('m_txt_RefreshTime', '', {
+      x: 294,
+      y: 206,
+      w: 100,
+      h: 34,
+      look: 'value',
+      size: 20,
+      sample: '02:30:00',
+    }),
+    txt('', '刷新消耗', { x: 410, y: 206, w: 84, h: 34, look: 'note' }),
+    coin('', 'diamond', { x: 498, y: 208, w: 30, h: 30 }),
+    txt('m_txt_RefreshCost', '', { x: 532, y: 206, w: 72, h: 34, look: 'value', size: 20, sample: '50' }),
+    ...purse(278),
+    hint(324),
+    ...goods(362, 1030),
+    btn('', '换一批', { name: 'Refresh', role: 'second', x: 220, y: 1044 }),
+    says('~啊嗯~好吃~'),
+  ),
+
+  view(
+    'ShopPetItem',
+    { surface: 'night' },
+    rich('m_div_ShopPetInfo', {
+      x: 0,
+      y: 0,
+      w: 540,
+      h: 30,
+      look: 'small',
+      sample: '<span color="#ffd476">银月守望者</span> 抽到了 <span color="#ff8dff">SSR级宠物</span>',
+    }),
+  ),
+
+  dialog(
+    'ShopPetResult',
+    { h: 640, pad: 0, across: 'start' },
+    title('m_txt_Title', '抽奖结果'),
+    img('', 'well', { x: 16, y: 60, w: 548, h: 258 }),
+    ...TEN.map((place) => item(`m_item_Pet${place}`, { ...drawn(place), scale: 0.96 })),
+    ...TEN.map((place) => {
+      const { x, y } = drawn(place);
+      return effect(`m_ani_Light${place}`, 'ue/ue81.atlas', {
+        x: x + 48,
+        y: y + 48,
+        light: true,
+        hidden: true,
+      });
+    }),
+    hbox(
+      '',
+      { x: 66, y: 336, h: 100, gap: 12 },
+      txt('', '额外获得：', { look: 'note' }),
+      ...[0, 1, 2].map((place) => item(`m_item_ExtraItem${place}`)),
+    ),
+    btn('m_btn_Again', '再抽十次', { x: 190, y: 524 }),
+    txt('', '消耗', { x: 190, y: 470, w: 60, h: 40, look: 'note', text: 'right' }),
+    box(
+      'm_grp_Food',
+      { x: 258, y: 470, w: 160, h: 40 },
+      img('m_img_Food', '', { x: 0, y: 0, w: 40, h: 40, sample: 'ui_item/item_000511.png' }),
+      txt('m_txt_Food', '', { x: 48, y: 0, w: 112, h: 40, look: 'value', sample: '128/10' }),
+    ),
+    box(
+      'm_grp_Diamond',
+      { x: 258, y: 470, w: 160, h: 40, hidden: true },
+      img('m_img_Diamond', '', { x: 0, y: 0, w: 40, h: 40, sample: 'ui_comm1/ico_diamond.png' }),
+      txt('m_txt_Diamond', '', { x: 48, y: 0, w: 112, h: 40, look: 'value', sample: '1280' }),
+    ),
+    close(),
+  ),
+
+  // The capsule falls from 600 to 860; it comes into sight where its mask is, at the machine's lower edge.
+  page(
+    'ShopPet',
+    { menu: false, pad: 0, groundMember: 'm_img_bg', ground: 'pet_trader_bg' },
+    box(
+      'm_grp_Tips',
+      { x: 48, y: 94, w: 544, h: 84 },
+      img('', 'night', { x: 0, y: 0, w: 544, h: 84 }),
+      ...RARITIES.flatMap(([words, sign], place) => {
+        const [x, y] = [20 + (place % 2) * 262, 8 + Math.floor(place / 2) * 34];
+        return [
+          txt('', sign, { x, y, w: 50, h: 32, look: 'gold', size: 22, text: 'center', surface: 'picture' }),
+          txt('', words, { x: x + 52, y, w: 190, h: 32, look: 'small', surface: 'night' }),
+        ];
+      }),
+    ),
+    list('m_list_History', 'ShopPetItem', { x: 50, y: 184, w: 552, h: 94, gap: 2 }),
+    img('m_img_NeedItem1', '', { x: 120, y: 284, w: 40, h: 40, sample: 'ui_item/item_000511.png' }),
+    txt('m_txt_ItemNum1', '', { x: 166, y: 284, w: 130, h: 40, ...WHITE, sample: '128' }),
+    img('m_img_NeedItem2', '', { x: 344, y: 284, w: 40, h: 40, sample: 'ui_comm1/ico_diamond.png' }),
+    txt('m_txt_ItemNum2', '', { x: 390, y: 284, w: 130, h: 40, ...WHITE, sample: '23580' }),
+    img('', 'well', { x: 90, y: 780, w: 420, h: 290 }),
+    img('', 'pedestal', { x: 178, y: 1000 }),
+    img('', 'dialog', { x: 50, y: 334, w: 500, h: 486 }),
+    hbox(
+      '',
+      { x: 84, y: 590, h: 36, gap: 6 },
+      txt('', '每次扭蛋消耗', { look: 'note' }),
+      img('m_img_DiamondIco', 'ui_comm1/ico_diamond.png', { w: 32, h: 32 }),
+      txt('m_txt_CostNum', '', { look: 'value', sample: '128' }),
+    ),
+    txt('', '优先消耗猫粮', { x: 352, y: 590, h: 36, w: 126, look: 'note' }),
+    img('m_img_CatFoodIco', '', { x: 480, y: 592, w: 32, h: 32, sample: 'ui_item/item_000511.png' }),
+    check('m_ckb_Ten', '连抽十次', { x: 232, y: 724 }),
+    tapArea('', 'GanZi', { x: 544, y: 390, w: 92, h: 200 }),
+    img('m_img_GanZi', 'ui_shop/sh_handle_1.png', { x: 552, y: 400, w: 72, h: 180 }),
+    btn('m_btn_Go', 'Go', { name: '', x: 200, y: 638, hidden: true }),
+    img('m_img_GanZiDown', 'ui_shop/sh_handle_2.png', { x: 552, y: 400, w: 72, h: 180, hidden: true }),
+    carrying(
+      img('m_img_Egg', 'ui_shop/egg_ssr.png', { x: 225, y: 600, w: 150, h: 180, props: { top: 600 } }),
+      img('m_img_EggMask', 'maskSquare', {
+        x: -10,
+        y: 200,
+        w: 170,
+        h: 200,
+        props: { renderType: 'mask', anchorY: 0.1 },
+      }),
+    ),
+    box(
+      'm_grp_SSR',
+      { x: 100, y: 354, w: 400, h: 54 },
+      txt('', 'SSR', { x: 0, y: 0, w: 400, h: 54, look: 'screenTitle', size: 40, text: 'center' }),
+    ),
+    img('', 'well', { x: 88, y: 416, w: 424, h: 156 }),
+    panel(
+      '',
+      { x: 108, y: 434, w: 384, h: 120, flow: 'free', scroll: 'none' },
+      ...[1, 2, 3].map((reel) =>
+        img(`m_img_Roll${reel}`, 'ui_shop/pet_scr.png', { x: (reel - 1) * 132, y: 0, w: 120, h: 360 }),
+      ),
+    ),
+    ani('m_ani_Ganzi', 'ue/ue21.atlas', { x: 588, y: 490, plays: true, props: MIDDLE }),
+    effect('m_ani_Result', 'ue/ue9.atlas', { x: 300, y: 950, hidden: true }),
+    img('m_img_Result', 'ui_shop/pet_show.png', {
+      x: 200,
+      y: 850,
+      w: 200,
+      h: 200,
+      hidden: true,
+      props: MIDDLE,
+    }),
+    img('m_img_Protect', '', { x: 0, y: 84, w: 640, h: 1052, hidden: true, props: TAPS }),
+  ),
+
+  page(
+    'ShopSeckill',
+    { menu: false, pad: 0 },
+    ...trader('ui_monster/head_00806.png'),
+    txt('', '下次刷新', { x: 206, y: 206, w: 84, h: 34, look: 'note' }),
+    txt('m_txt_RefreshTime', '', {
+      x: 294,
+      y: 206,
+      w: 120,
+      h: 34,
+      look: 'value',
+      size: 20,
+      sample: '02:30:00',
+    }),
+    ...purse(278),
+    hint(324),
+    img('', 'well', { x: 16, y: 362, w: 608, h: 758 }),
+    list('m_list_Goods', 'SeckillItem', {
+      x: 46,
+      y: 380,
+      w: 570,
+      h: 722,
+      columns: 2,
+      gap: [28, 16],
+      select: true,
+    }),
+    says('老板好，我叫秒杀～'),
+  ),
+];

@@ -1,0 +1,129 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { copyTypeKey as kind } from '../../../src/defs/enums/fights';
+import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_msgCode as code } from '../../../src/defs/tables/rowIds';
+import type { Player } from '../../players/Player';
+import { copiesOf } from '../../players/story';
+import type { Services } from '../../services/startServices';
+import { HeadlessClient } from '../../testing/HeadlessClient';
+import { type RunningGame, startGame } from '../../testing/startGame';
+
+const user = dsConsts.UserEntity;
+const copy = dsConsts.CopyProgressEntity;
+const result = dsConsts.ExCopyProgress;
+const WEEK_CARD = 3;
+const HOUR = 3_600_000;
+const GARDEN = 6501;
+const EXP = 3001;
+const FLOOR = 8001;
+
+let game: RunningGame;
+let services: Services;
+let client: HeadlessClient;
+let player: Player;
+let ahead: number;
+
+beforeEach(async () => {
+  ahead = 0;
+  game = await startGame({ now: () => Date.now() + ahead });
+  ({ services } = game);
+  client = new HeadlessClient(game.port);
+  await client.enter('Register', 'mo');
+  player = services.players.find(1001, 26)!;
+  player.user[user.lvl] = 60;
+  player.give([
+    [item.diamond, 5000],
+    [item.realmTessera, 3],
+  ]);
+  player.settle();
+});
+
+afterEach(async () => {
+  client.close();
+  await game.stop();
+});
+
+/** Fights a copy; gives the code of a refusal. */
+async function win(copyId: number, isWin = true): Promise<number | undefined> {
+  const { m } = await client.ask('a_copy_start', { copyId, manyNum: 1 });
+  if (m === undefined) await client.ask('a_copy_end', { copyId, isWin, fightData: { 2: isWin ? 3 : 0 } });
+  return m;
+}
+const sweep = async (copyId: number, num: number) =>
+  (await client.ask('a_copy_copyWipe', { copyId, num })) as {
+    m?: number;
+    v: Record<number, Record<number, number>>;
+  };
+const buy = async (copyId: number) => (await client.ask('a_copy_buyCopyCount', { copyId })).m;
+
+test('a dungeon opens some times a day, more often for money or with a card', async () => {
+  expect(await win(GARDEN + 3)).toBe(code.noLevelDown);
+  expect([await win(GARDEN), await win(GARDEN + 1), await win(GARDEN)]).toEqual([
+    undefined,
+    undefined,
+    code.noCopyTimes1,
+  ]);
+  expect([await buy(GARDEN), await win(GARDEN), await win(GARDEN)]).toEqual([
+    undefined,
+    undefined,
+    code.noCopyTimes1,
+  ]);
+  expect([await buy(GARDEN), await buy(GARDEN), player.count(item.diamond)]).toEqual([
+    undefined,
+    code.noCopyTimes1,
+    5020,
+  ]);
+  player.user[user.buff][WEEK_CARD] = [0, Date.now() + 48 * HOUR];
+  player.settle();
+  expect([await win(GARDEN), await win(GARDEN), await win(GARDEN)]).toEqual([
+    undefined,
+    undefined,
+    code.noCopyTimes1,
+  ]);
+  expect(copiesOf(player, kind.vip7)[copy.timesPerDay]).toEqual({ [kind.vip7]: -1 });
+  ahead += 24 * HOUR;
+  expect(await win(GARDEN)).toBe(undefined);
+});
+
+test('a sweep brings as often as entries and tickets allow what a fight brings', async () => {
+  expect((await sweep(EXP, 1)).m).toBe(code.notPerfect);
+  await win(EXP);
+  const before = player.count(610);
+  const { v } = await sweep(EXP, 9);
+  expect([v[result.wipeCount], player.count(item.realmTessera), player.count(610)]).toEqual([
+    1,
+    1,
+    before + v[result.items][610],
+  ]);
+  expect((await sweep(EXP, 1)).m).toBe(code.noCopyTimes1);
+  for (const num of [0, -1, 1.5, '1']) expect((await sweep(EXP, num as number)).m).toBe(code.paramsError);
+});
+
+test('the tower is climbed floor by floor with strength that comes back', async () => {
+  const strength = (): number => player.user[user.strength];
+  const full = strength();
+  expect([await win(FLOOR + 1), (await client.ask('a_copy_paTaTreasury', { free: 1 })).m]).toEqual([
+    code.copyNotPass,
+    code.noLevelDown,
+  ]);
+  expect([await win(FLOOR, false), await win(FLOOR), await win(FLOOR)]).toEqual([
+    undefined,
+    undefined,
+    code.copyNotPass,
+  ]);
+  expect([strength(), player.user[user.highPaTa]]).toEqual([full - 12, 1]);
+  ahead += HOUR;
+  await client.ask('a_user_heartbeat');
+  expect(strength()).toBe(full - 2);
+  ahead += HOUR;
+  await client.ask('a_user_heartbeat');
+  expect(strength()).toBe(full);
+
+  const poor = player.count(item.diamond);
+  const { v } = await client.ask('a_copy_paTaTreasury', { free: 0 });
+  expect([
+    Object.keys((v as Record<number, object>)[result.items]),
+    poor - player.count(item.diamond),
+  ]).toEqual([[expect.any(String)], 1000]);
+});

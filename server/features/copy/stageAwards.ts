@@ -1,0 +1,47 @@
+import { rowOf } from '../../../content/data';
+import { GameEventTypeKey } from '../../../src/defs/enums/server';
+import { itemGetTypeKey } from '../../../src/defs/enums/items';
+import { cmdID as heroes } from '../../../src/defs/models/heroManagerEntity';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { newPartner } from '../../players/newPlayer';
+import { stageOf } from '../../players/story';
+import { whole } from '../../services/input';
+import { refuse } from '../../services/refuse';
+import type { Call, Feature } from '../Feature';
+
+const user = dsConsts.UserEntity;
+const copy = dsConsts.CopyProgressEntity;
+const { evt, evData } = dsConsts.GameEvent;
+
+/** Who owns this partner already is given another one. */
+const TWICE = { owned: 101, instead: 116 };
+
+function join({ player, push }: Call, wanted: number): void {
+  const partners = player.user[user.heroData];
+  const tempId = wanted === TWICE.owned && wanted in partners ? TWICE.instead : wanted;
+  partners[tempId] ??= newPartner();
+  push(heroes.eventHeroSkin, {
+    [evt]: GameEventTypeKey.addHeroSkin,
+    [evData]: { getType: itemGetTypeKey.copy, tempId },
+  });
+}
+
+/** What some stages give once, beside their loot: a partner, or items. */
+export const stageAwards: Feature = {
+  answers: {
+    a_copy_normalAward(call, { copyId }) {
+      const { player } = call;
+      const { copyId: current, progress } = stageOf(player);
+      const id = whole(copyId);
+      const award = rowOf('t_copy', id)?.friend ?? refuse('abnormalData');
+      const claimed = progress[copy.isPickAward];
+      if (id >= current) refuse('bossNotPass');
+      if (claimed[id]) refuse('hasReceivedReward');
+      if (typeof award === 'number') join(call, award);
+      else player.give(award.split(';').map((part) => part.split(',').map(Number) as [number, number]));
+      claimed[id] = 1;
+      claimed[0] = Math.max(claimed[0] ?? 0, id);
+      return { [dsConsts.ExCopyProgress.copyProgress]: progress };
+    },
+  },
+};

@@ -1,0 +1,79 @@
+import { parameters, rowOf } from '../../../content/data';
+import { copyTypeKey } from '../../../src/defs/enums/fights';
+import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { userRefreshCountKey as counter } from '../../../src/defs/enums/player';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { allowedToday, countPurchase } from '../../players/copyEntries';
+import type { Player } from '../../players/Player';
+import { copiesOf } from '../../players/story';
+import { countToday } from '../../players/today';
+import { takeStrength } from '../../players/towerStrength';
+import { refuse } from '../../services/refuse';
+import type { CopyRules } from './copyFights';
+import { guardOf } from './dungeons';
+import type { Feature } from '../Feature';
+
+const user = dsConsts.UserEntity;
+const copy = dsConsts.CopyProgressEntity;
+const result = dsConsts.ExCopyProgress;
+
+const [first, last] = parameters[100]![0]!.split(',').map(Number);
+const { 3: drawStrength = 0, 4: boughtStrength = 0, 5: strengthPrice = 0 } = parameters[147]!;
+const DRAW_DIAMONDS = 1000;
+const EXTRA_DRAWS = 5;
+
+/** The award of a floor is paid at once, so it opens the next one. */
+const PASSED = [-1, 1];
+
+/** The highest floor that the player has passed, from 1; 0 before the first. */
+const heightOf = ({ user: player }: Player): number => player[user.highPaTa];
+
+/** The floors of the tower, one after the other. */
+export const towerFloor: CopyRules = {
+  enter(call, copyId) {
+    const { player, now } = call;
+    if (copyId !== first + heightOf(player)) refuse('copyNotPass');
+    takeStrength(player, rowOf('t_copy', copyId)!.power ?? 0, now);
+    return guardOf(call, copyId);
+  },
+
+  win(progress, copyId, stars, player) {
+    progress[copy.copyObj][copyId] = PASSED;
+    progress[copy.copyStar][copyId] = stars;
+    player.user[user.highPaTa] = copyId - first + 1;
+  },
+};
+
+/** Strength for the tower, and draws from its treasury. */
+export const tower: Feature = {
+  answers: {
+    a_copy_buyPataPower({ player, now }) {
+      const bought = countToday(player, counter.buyPataPowerNum, now);
+      if (bought > allowedToday(player, 'power_buy', now)) refuse('buyStrengthOver');
+      player.pay([[item.diamond, strengthPrice]]);
+      player.user[user.strength] += boughtStrength;
+    },
+
+    a_copy_paTaTreasury({ player, now, random, quiet }, { free }) {
+      const height = heightOf(player);
+      if (height === 0) refuse('noLevelDown');
+      const progress = copiesOf(player, copyTypeKey.paTa);
+      if (free) {
+        const extra = first + height > last ? EXTRA_DRAWS : 0;
+        const drawn = countToday(player, counter.freePataTreasuryNum, now);
+        if (drawn > allowedToday(player, 'paTaTreasuryCount', now) + extra) refuse('noFrequency');
+        takeStrength(player, drawStrength, now);
+      } else {
+        const drawn = countPurchase(progress, copyTypeKey.paTa, now);
+        if (drawn > allowedToday(player, 'buyPaTaTreasuryCount', now)) refuse('noFrequency');
+        const hasTicket = player.count(item.paTaTreasuryTessera) > 0;
+        player.pay([hasTicket ? [item.paTaTreasuryTessera, 1] : [item.diamond, DRAW_DIAMONDS]]);
+      }
+      const { treasury = [], exData = [] } = rowOf('t_paTaTreasury', first + height - 1)!;
+      const [what, count] = random.pick([...treasury, ...exData])!;
+      quiet();
+      player.give([[what, count]]);
+      return { [result.copyProgress]: progress, [result.items]: { [what]: count } };
+    },
+  },
+};

@@ -1,0 +1,86 @@
+import { rowOf } from '../../../content/data';
+import { smeltOf } from '../../../content/spoils';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { getEquipTypeByPart, isApparatusSpirit, isGeneralEquip } from '../../../src/defs/util/equipSlots';
+import { heroOf } from '../../players/heroOf';
+import type { Goods, Player } from '../../players/Player';
+import type { HeroRecord, Piece } from '../../players/records';
+import { flag, whole } from '../../services/input';
+import { type Reason, refuse } from '../../services/refuse';
+import type { Feature } from '../Feature';
+
+const user = dsConsts.UserEntity;
+const hero = dsConsts.HeroEntity;
+
+const WORN = 3;
+const LOCKED = 4;
+
+function pieceOf({ user: player }: Player, sent: unknown): [id: number, piece: Piece] {
+  // Clients know the ids of pieces as texts.
+  const id = whole(Number(sent));
+  return [id, player[user.equipBag][id] ?? refuse('noEquipInBag')];
+}
+
+/** Takes pieces away for what each of them is worth. */
+function exchange(player: Player, sent: unknown, worn: Reason, worthOf: (template: number) => Goods): void {
+  if (!Array.isArray(sent)) refuse('paramsError');
+  for (const one of new Set(sent.map(Number))) {
+    const [id, piece] = pieceOf(player, one);
+    if (piece[WORN]) refuse(worn);
+    if (piece[LOCKED]) refuse('equipLockNotSale');
+    delete player.user[user.equipBag][id];
+    player.give(worthOf(piece[0]));
+  }
+}
+
+/** Refuses when the piece does not belong on this part of the hero. */
+function checkFit(player: Player, wearer: HeroRecord, part: number, template: number): void {
+  const item = rowOf('t_item', template)!;
+  const row = rowOf('t_itemEquip', template);
+  if (row?.job && row.job !== rowOf('t_hero', wearer[hero.tempId])?.job) refuse('equipNotPerson');
+  if (player.user[user.lvl] < (item.level ?? 0)) refuse('NoLvlOpen');
+  if (player.user[user.magicLvl] < (item.magicLvl ?? 0)) refuse('magicLvlUnenough');
+  const type = row ? row.type : rowOf('t_itemEquipSpirit', template)?.type;
+  const isRightKind = row ? isGeneralEquip(part) : isApparatusSpirit(part) && part in wearer[hero.equipData];
+  if (!isRightKind || type !== getEquipTypeByPart(part)) refuse('equipNotHere');
+}
+
+/** What becomes of the pieces that the player finds. */
+export const pieces: Feature = {
+  answers: {
+    a_equip_changeEquip({ player }, { heroId, index, equipId }) {
+      const wearer = heroOf(player, heroId);
+      const part = whole(index);
+      const [id, piece] = pieceOf(player, equipId);
+      if (piece[WORN]) refuse('haveEquip');
+      checkFit(player, wearer, part, piece[0]);
+      const old = player.user[user.equipBag][wearer[hero.equipData][part]];
+      if (old) old[WORN] = 0;
+      piece[WORN] = 1;
+      wearer[hero.equipData][part] = id;
+    },
+
+    a_equip_updateEquipItemLockStatus({ player }, { equipId, isLocked }) {
+      pieceOf(player, equipId)[1][LOCKED] = flag(isLocked);
+    },
+
+    a_equip_sellEquipItems({ player }, { equipIdArr }) {
+      exchange(player, equipIdArr, 'equipOnNotSale', (template) => {
+        const row = rowOf('t_sellItem', template) ?? refuse('equipNotSale');
+        player.pay((row.sells ?? []) as Goods);
+        return (row.items ?? []) as Goods;
+      });
+    },
+
+    a_smelt_smelt({ player }, { equipArr }) {
+      exchange(player, equipArr, 'equipOnNotResolve', smeltOf);
+    },
+
+    a_equip_decompoundSpiritDemonEquip({ player }, { equipIdArr }) {
+      exchange(player, equipIdArr, 'equipOnNotResolve', (template) => {
+        const row = rowOf('t_itemEquipSpirit', template) ?? refuse('equipNotResolve');
+        return (row.items ?? []) as Goods;
+      });
+    },
+  },
+};

@@ -1,0 +1,112 @@
+import { parameters, rowOf } from '../../../content/data';
+import { isBreakRing } from '../../../src/defs/util/equipSlots';
+import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { readNumbers } from '../../../src/rules/text/parameters';
+import { heroOf } from '../../players/heroOf';
+import { newHero, newPartner } from '../../players/newPlayer';
+import { isOpen } from '../../players/openings';
+import type { Player } from '../../players/Player';
+import type { HeroRecord } from '../../players/records';
+import { shownHeroes } from '../../players/shownHeroes';
+import { whole } from '../../services/input';
+import { refuse } from '../../services/refuse';
+import type { Feature } from '../Feature';
+
+const user = dsConsts.UserEntity;
+const hero = dsConsts.HeroEntity;
+const { heroData } = dsConsts.ExUserData;
+
+/** From here on a skill needs reels and magic levels. */
+const MAGIC = 200;
+/** The skill of the player's finger is never locked. */
+const TAP_PLACE = 5;
+const FIRST_CRYSTAL = 4;
+
+/** What opens the place of each further job. */
+const PLACES = { 2: 'openRole2', 3: 'openRole3', 4: 'openRole4' } as const;
+
+const openings = readNumbers(parameters[3]?.[4]);
+
+/** Raises one skill by one level. */
+function train(player: Player, record: HeroRecord, place: number): void {
+  const levels = record[hero.skillLvlArr];
+  const level = levels[place] ?? refuse('paramsError');
+  if (place !== TAP_PLACE && player.user[user.lvl] < openings[place]) refuse('NoLvlOpen');
+  if (level < MAGIC && level >= player.user[user.lvl]) refuse('roleLvlNotOver');
+  const magic = (level - MAGIC + 1) * 10;
+  if (player.user[user.magicLvl] < magic) refuse('needMagicLvl', magic);
+  const row = rowOf('c_lvl', level);
+  if (!row || !rowOf('c_lvl', level + 1)) refuse('lvlMaxed');
+  player.pay([
+    [item.gold, row.skillNeedGold ?? 0],
+    [item.magicReel, row.skillNeedItems ?? 0],
+  ]);
+  levels[place]++;
+}
+
+/** The slot of a crystal, which is told by its kind. */
+const slotOf = (crystal: number): number => rowOf('t_itemBreak', crystal)?.position ?? refuse('paramsError');
+
+/** The heroes themselves: who joins, what they learn, and what others see of them. */
+export const heroes: Feature = {
+  answers: {
+    /** Jobs join in their order. */
+    a_hero_callHero({ player }, { job: sent }) {
+      const { heroes: team } = player.state;
+      const job = whole(sent, team.length + 1, team.length + 1) as keyof typeof PLACES;
+      if (!isOpen(player, PLACES[job] ?? refuse('paramsError'))) refuse('nonstandard');
+      const record = newHero(player.id, team.length, job);
+      team.push(record);
+      player.user[user.heroData][job] ??= newPartner();
+      player.user[user.heroNum] = team.length;
+      return record;
+    },
+
+    a_hero_upSkill({ player }, { heroId, index }) {
+      const record = heroOf(player, heroId);
+      train(player, record, whole(index));
+      return { [heroData]: record };
+    },
+
+    /** The client has planned how far each skill is raised. */
+    a_hero_upSkill2({ player }, { heroId, skill }) {
+      const record = heroOf(player, heroId);
+      const levels = record[hero.skillLvlArr];
+      const plan = (skill ?? {}) as Readonly<Record<string, unknown>>;
+      for (const place of levels.keys()) {
+        const level = whole(plan[place] ?? 0);
+        while (levels[place] < level) train(player, record, place);
+      }
+      return { [heroData]: record };
+    },
+
+    /** Every slot begins with the first crystal of its kind. */
+    a_smelt_wearParRing({ player }, { heroId, breakId }) {
+      const record = heroOf(player, heroId);
+      const crystal = whole(breakId);
+      const slot = slotOf(crystal);
+      if (record[hero.equipData][slot]) refuse('haveEquip');
+      if (parameters[47]?.[slot - FIRST_CRYSTAL] !== crystal) refuse('equipNotHere');
+      player.pay([[crystal, 1]]);
+      record[hero.equipData][slot] = crystal;
+      return { [heroData]: record };
+    },
+
+    a_smelt_ringBreak({ player }, { heroId, breakId }) {
+      const record = heroOf(player, heroId);
+      const crystal = whole(breakId);
+      const slot = slotOf(crystal);
+      if (!isBreakRing(slot) || record[hero.equipData][slot] !== crystal) refuse('noEquipNow');
+      const next = rowOf('t_itemBreak', crystal + 1) ?? refuse('lvMax');
+      const { reqItems1 = 0, reqCount1 = 0 } = rowOf('c_compound', next.id) ?? {};
+      player.pay([[reqItems1, reqCount1]]);
+      record[hero.equipData][slot] = next.id;
+      return { [heroData]: record };
+    },
+
+    a_hero_getShowHeroData({ players }, { userId }) {
+      return shownHeroes(players.get(Number(userId)) ?? refuse('noUserData'));
+    },
+  },
+};

@@ -1,0 +1,177 @@
+import { mailTypeKey, type MailType } from '../../../src/defs/enums/mail';
+import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { cmdID } from '../../../src/defs/models/mailEntity';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { rowOf } from '../../../content/data';
+import type { Player } from '../../players/Player';
+import type { ById } from '../../players/records';
+import { whole } from '../../services/input';
+import { refuse } from '../../services/refuse';
+import { daysLater } from '../../services/serverDay';
+import { type Call, type Feature, keepsake } from '../Feature';
+
+const user = dsConsts.UserEntity;
+const field = dsConsts.MailEntity;
+const { bagItems } = dsConsts.BagItemChange;
+
+/** What a mail says and brings. Kinds that have a row bring only the values of its text. */
+export interface Letter {
+  type: MailType;
+  fromName?: string;
+  title?: string;
+  content?: string;
+  args?: readonly unknown[];
+  items?: ById<number>;
+}
+
+interface Mail {
+  [field.id]: number;
+  [field.userId]: number;
+  [field.type]: MailType;
+  [field.fromName]: string;
+  [field.title]: string;
+  [field.content]: string;
+  [field.replaceArgs]: readonly unknown[];
+  [field.items]: ById<number>;
+  [field.isPicked]: 0 | 1;
+  [field.isRead]: 0 | 1;
+  [field.expireTime]: number;
+  [field.addTime]: number;
+}
+
+interface Mailbox {
+  mails: Mail[];
+  lastId: number;
+  /** The last day of playing for which there was mail. */
+  day: number;
+}
+
+const MOST = 100;
+const KEPT_DAYS = 15;
+const EXP_BOTTLE = 31;
+
+const boxOf = keepsake<Mailbox>('mailbox', () => ({ mails: [], lastId: 0, day: 0 }));
+
+export function sendMail(player: Player, letter: Letter, now: number): void {
+  const box = boxOf(player);
+  const { type, fromName = '', title = '', content = '', args = [], items = {} } = letter;
+  box.mails.push({
+    [field.id]: ++box.lastId,
+    [field.userId]: player.id,
+    [field.type]: type,
+    [field.fromName]: fromName,
+    [field.title]: title,
+    [field.content]: content,
+    [field.replaceArgs]: args,
+    [field.items]: items,
+    [field.isPicked]: 0,
+    [field.isRead]: 0,
+    [field.expireTime]: daysLater(now, rowOf('c_mail', type)?.expireDays ?? KEPT_DAYS),
+    [field.addTime]: now,
+  });
+  if (box.mails.length > MOST) box.mails.shift();
+}
+
+const WELCOME: Letter = {
+  type: mailTypeKey.admin,
+  fromName: '余烬城',
+  title: '欢迎来到余烬城',
+  content:
+    '亲爱的冒险者：\n\n城门为你开着，炉火为你留着。行李里放了一点路上用得着的东西，请在出发前收好。\n\n愿月光照亮你的旅途。',
+  items: {
+    [item.gold]: 2000,
+    [item.diamond]: 100,
+    [item.intensify]: 20,
+    [item.starStone]: 5,
+    [item.candy]: 5,
+    [item.copperKey]: 2,
+    [item.littleHorn]: 3,
+    [EXP_BOTTLE]: 2,
+  },
+};
+
+const LAST_GIFT = 7;
+const PRIZES = [60, 40, 30];
+const USUAL_PRIZE = 10;
+
+/** Nobody of the same server is stronger than the first. */
+function rankOf({ player, players }: Call): number {
+  const { [user.serverId]: server, [user.combat]: combat } = player.user;
+  let rank = 1;
+  for (const { user: other } of players.all()) {
+    if (other[user.serverId] === server && other[user.combat] > combat) rank++;
+  }
+  return rank;
+}
+
+/** The mail of a day of playing: a welcome, and in the first week gifts and the prizes of the contest. */
+function lettersOf(day: number, call: Call): Letter[] {
+  if (day === 1) return [WELCOME];
+  if (day > LAST_GIFT) return [];
+  const rank = rankOf(call);
+  const gift = { [item.gold]: 1000 * day, [item.intensify]: 5 * day, [item.copperKey]: 1 };
+  return [
+    { type: mailTypeKey.temp7day, args: [rank], items: { [item.prestige]: PRIZES[rank - 1] ?? USUAL_PRIZE } },
+    { type: mailTypeKey.sevenLogin, items: gift },
+  ];
+}
+
+/** Clients show whether there is unread mail. */
+function tellFlag({ player, push }: Call): void {
+  push(cmdID.flag, { flag: boxOf(player).mails.some((mail) => !mail[field.isRead]) ? 1 : 0 });
+}
+
+const mailOf = ({ player }: Call, mailId: unknown): Mail => {
+  const id = whole(mailId);
+  return boxOf(player).mails.find((mail) => mail[field.id] === id) ?? refuse('noMail');
+};
+
+const holdsItems = (mail: Mail): boolean =>
+  !mail[field.isPicked] && Object.keys(mail[field.items]).length > 0;
+
+/** Takes out what is in a mail. The answer shows it, so the bag need not. */
+function empty({ player, quiet }: Call, mail: Mail): void {
+  quiet();
+  player.give(Object.entries(mail[field.items]).map(([id, count]) => [Number(id), count]));
+  mail[field.isPicked] = mail[field.isRead] = 1;
+}
+
+export const mails: Feature = {
+  entered(call) {
+    const { player, now } = call;
+    const box = boxOf(player);
+    const day = player.user[user.loginDays];
+    if (box.day < day) for (const letter of lettersOf(day, call)) sendMail(player, letter, now);
+    box.day = day;
+    tellFlag(call);
+  },
+
+  answers: {
+    a_mail_getList({ player, now }) {
+      const box = boxOf(player);
+      box.mails = box.mails.filter((mail) => mail[field.expireTime] > now);
+      return box.mails;
+    },
+
+    a_mail_setRead(call, { mailId }) {
+      mailOf(call, mailId)[field.isRead] = 1;
+      tellFlag(call);
+    },
+
+    a_mail_pickItems(call, { mailId }) {
+      const mail = mailOf(call, mailId);
+      if (!holdsItems(mail)) refuse('noReceiveMail');
+      empty(call, mail);
+      tellFlag(call);
+      return { [bagItems]: mail[field.items] };
+    },
+
+    a_mail_pickAllItems(call) {
+      const full = boxOf(call.player).mails.filter(holdsItems);
+      if (full.length === 0) refuse('noReceiveMail');
+      for (const mail of full) empty(call, mail);
+      for (const mail of boxOf(call.player).mails) mail[field.isPicked] = mail[field.isRead] = 1;
+      tellFlag(call);
+    },
+  },
+};

@@ -1,0 +1,168 @@
+import { parameters, rowOf, rowsOf } from '../../../content/data';
+import { taskTypeKey as kind } from '../../../src/defs/enums/tasks';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { screens } from '../../../src/defs/screens/screens';
+import type { NamedRow } from '../../../src/defs/tables/namedRows';
+import { isMade } from '../../clientConfig';
+import { changed } from '../../players/news';
+import { isOpen } from '../../players/openings';
+import type { Player } from '../../players/Player';
+import type { ById } from '../../players/records';
+import { strengthen } from '../../players/strength';
+import { refuse } from '../../services/refuse';
+import { isSameDay, isSameWeek } from '../../services/serverDay';
+import { type Deed, type DeedName, deeds } from './deeds';
+import { keepsake } from '../Feature';
+
+export type Task = NamedRow<'c_task'>;
+export type Flag = 0 | 1;
+
+const field = dsConsts.TaskEntity;
+
+export interface Entrust {
+  tasks: [id: number, progress: number, isTaken: Flag][];
+  isDone?: Flag;
+}
+
+/** As the client keeps it too. */
+export interface TaskRecord {
+  [field.dailyTasks]: ById<[progress: number, isTaken: Flag]>;
+  [field.vitality]: number;
+  [field.vitalityChests]: Flag[];
+  [field.refreshTime]: number;
+  /** The achievement on offer by what it asks for, 0 after the last one. */
+  [field.tasks]: ById<number>;
+  [field.tasksValue]: ById<number>;
+  [field.doneTasks]: ById<number>;
+  [field.weekTasks]: ById<[progress: number, isTaken: Flag, target: number]>;
+  [field.wVitality]: number;
+  [field.wVitalityChests]: Flag[];
+  [field.wVitalityRefreshTime]: number;
+  [field.entrustTasks]: Entrust[];
+}
+
+export const recordOf = keepsake<TaskRecord>('tasks', () => ({
+  [field.dailyTasks]: {},
+  [field.vitality]: 0,
+  [field.vitalityChests]: [],
+  [field.refreshTime]: 0,
+  [field.tasks]: {},
+  [field.tasksValue]: {},
+  [field.doneTasks]: {},
+  [field.weekTasks]: {},
+  [field.wVitality]: 0,
+  [field.wVitalityChests]: [],
+  [field.wVitalityRefreshTime]: 0,
+  [field.entrustTasks]: [],
+}));
+
+/** What the totals of the deeds were when the player was last looked at. */
+const totalsOf = keepsake<{ [N in DeedName]?: number }>('deeds', () => ({}));
+
+export type Steps = { [N in DeedName]?: number };
+export const ALL_DEEDS = Object.entries(deeds) as readonly [DeedName, Deed][];
+
+/** It asks for all others of the week. */
+const ALL_OF_THE_WEEK = 5_000_007;
+
+export const taskOf = (id: number | string): Task => rowOf('c_task', Number(id)) ?? refuse('paramsError');
+const targetOf = (id: number | string): number => taskOf(id).targetValue ?? 0;
+
+const between = (first = 0, last = -1): number[] =>
+  Array.from({ length: last - first + 1 }, (_, i) => first + i);
+const DAILY = between(parameters[45]?.[0], parameters[45]?.[1]);
+const WEEKLY = between(parameters[115]?.[3], parameters[115]?.[4]);
+
+/** Achievements that ask for the same follow one another by their ids. */
+const CHAINS = new Map<number, number[]>();
+for (const { id, taskType, cTaskType = 0 } of rowsOf('c_task')) {
+  if (taskType === kind.honor) CHAINS.set(cTaskType, [...(CHAINS.get(cTaskType) ?? []), id]);
+}
+
+/** Works on the player's tasks, and gives the fields that are new by that. */
+export function change(player: Player, work: (record: TaskRecord) => void): Partial<TaskRecord> {
+  const record = recordOf(player);
+  const before = structuredClone(record);
+  work(record);
+  return changed(before, record);
+}
+
+// ---- a new day, a new week
+
+/** A daily task is offered when the player can do it. */
+function canBeDone(player: Player, id: number): boolean {
+  const [, deed] = ALL_DEEDS.find(([, { task }]) => task === taskOf(id).cTaskType) ?? [];
+  if (!deed?.total && !deed?.done) return false;
+  const { opening, screen } = deed;
+  return (!screen || isMade(screens[screen].url)) && (!opening || isOpen(player, opening));
+}
+
+/** Begins the tasks of a new day or week. A new day itself is a deed. */
+export function renew(player: Player, record: TaskRecord, now: number): Steps {
+  if (!isSameWeek(record[field.wVitalityRefreshTime], now)) {
+    record[field.weekTasks] = Object.fromEntries(WEEKLY.map((id) => [id, [0, 0, targetOf(id)]]));
+    record[field.wVitality] = 0;
+    record[field.wVitalityChests] = [0, 0];
+    record[field.wVitalityRefreshTime] = now;
+  }
+  if (isSameDay(record[field.refreshTime], now)) return {};
+  const offered = DAILY.filter((id) => canBeDone(player, id));
+  record[field.dailyTasks] = Object.fromEntries(offered.map((id) => [id, [0, 0]]));
+  record[field.vitality] = 0;
+  record[field.vitalityChests] = [0, 0, 0, 0, 0];
+  record[field.refreshTime] = now;
+  return { login: 1 };
+}
+
+// ---- counting
+
+/** How often a deed was done since the player was last looked at. */
+function growthOf(player: Player, name: DeedName, { total }: Deed): number {
+  if (!total) return 0;
+  const totals = totalsOf(player);
+  const now = total(player);
+  const before = totals[name] ?? now;
+  totals[name] = now;
+  return Math.max(0, now - before);
+}
+
+function countDeed(record: TaskRecord, { task, entrust }: Deed, steps: number, reached?: number): void {
+  const goOn = (value: number, id: number | string): number => Math.min(value + steps, targetOf(id));
+  for (const entries of [record[field.dailyTasks], record[field.weekTasks]]) {
+    for (const [id, entry] of Object.entries(entries)) {
+      if (taskOf(id).cTaskType === task) entry[0] = goOn(entry[0], id);
+    }
+  }
+  if (task !== undefined && CHAINS.has(task)) {
+    const values = record[field.tasksValue];
+    values[task] = reached ?? (values[task] ?? 0) + steps;
+  }
+  for (const entry of record[field.entrustTasks].at(-1)?.tasks ?? []) {
+    const [id, value] = entry;
+    if (taskOf(id).cTaskType !== entrust) continue;
+    entry[1] = reached === undefined ? goOn(value, id) : Math.min(reached, targetOf(id));
+  }
+}
+
+function countWeek({ [field.weekTasks]: week }: TaskRecord): void {
+  const { [ALL_OF_THE_WEEK]: all, ...others } = week;
+  if (all) all[0] = Object.values(others).filter(([value, , target]) => value >= target).length;
+}
+
+/** The next achievement of each chain. */
+export function offerNext(record: TaskRecord): void {
+  for (const [type, chain] of CHAINS) {
+    const done = record[field.doneTasks][type] ?? 0;
+    record[field.tasks][type] = chain.find((id) => id > done) ?? 0;
+  }
+}
+
+/** Brings all tasks in line with what the player is and has done. */
+export function count(player: Player, record: TaskRecord, more: Steps = {}): void {
+  strengthen(player.state);
+  for (const [name, deed] of ALL_DEEDS) {
+    countDeed(record, deed, growthOf(player, name, deed) + (more[name] ?? 0), deed.reached?.(player));
+  }
+  countWeek(record);
+  offerNext(record);
+}

@@ -1,0 +1,141 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { rowsOf } from '../../../content/data';
+import { pieceId } from '../../../content/tables/equip';
+import { Game } from '../../../src/core/app/Game';
+import { doCmd } from '../../../src/core/model/commands';
+import { CommonState } from '../../../src/defs/consts/states';
+import { cTaskTypeKey as kind, entrustTaskTypeKey as entrust } from '../../../src/defs/enums/tasks';
+import { chatChannelTypeKey as channel } from '../../../src/defs/enums/chat';
+import { cmdID } from '../../../src/defs/models/taskEntity';
+import type { Command } from '../../../src/defs/models/tables';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_msgCode as code } from '../../../src/defs/tables/rowIds';
+import type { TaskEntity } from '../../../src/model/task/TaskEntity';
+import { clock } from '../../../src/platform/clock/Clock';
+import type { Player } from '../../players/Player';
+import type { Services } from '../../services/startServices';
+import { HeadlessClient } from '../../testing/HeadlessClient';
+import { type RunningGame, startGame } from '../../testing/startGame';
+import { recordOf } from './taskRecord';
+
+const user = dsConsts.UserEntity;
+const hero = dsConsts.HeroEntity;
+const field = dsConsts.TaskEntity;
+const DAY = 86_400_000;
+const { reward_can: CAN, reward_cannot: CANNOT, reward_already: TAKEN } = CommonState;
+
+let game: RunningGame;
+let services: Services;
+let client: HeadlessClient;
+let player: Player;
+let tasks: TaskEntity;
+let now: number;
+
+beforeEach(async () => {
+  now = Date.now();
+  game = await startGame({ now: () => now }, 'novice:one,master:two');
+  ({ services } = game);
+  client = new HeadlessClient(game.port);
+});
+
+afterEach(async () => {
+  client.close();
+  await game.stop();
+});
+
+async function play(name: string, password: string): Promise<void> {
+  await client.enter('Login', name, password);
+  tasks = Game.getEntity('taskEntity');
+  player = [...services.players.all()].find(({ id }) => id === Game.getEntity('userEntity').getId())!;
+  await client.until(() => tasks.isToday);
+}
+
+/** Asks the server, and waits until the client has heard the answer too. */
+const ask: HeadlessClient['ask'] = async (...request) => {
+  const answer = await client.ask(...request);
+  clock.step(1);
+  return answer;
+};
+
+/** Does it as the screens do, and waits for the answer. */
+async function act(command: Command, params: object): Promise<void> {
+  client.frames.length = 0;
+  doCmd(command, params);
+  await client.until(() => client.frames.some(({ cmd }) => cmd === command));
+  clock.step(1);
+}
+
+const taskFor = (type: number, wanted: number): number =>
+  rowsOf('c_task').find(({ taskType, cTaskType }) => taskType === type && cTaskType === wanted)!.id;
+const progress = (taskId: number): unknown[] => {
+  const { value, rewardState } = tasks.getTaskOpt(taskId)!;
+  return [value, rewardState];
+};
+
+test('the work of a day is counted, paid once, and fills the chests', async () => {
+  await play('master', 'two');
+  const [smelting, strengthening, chat, arena] = [kind.equipSmelt, kind.equipStrengthNum, kind.chat, kind.rankFighting].map((one) => taskFor(0, one)); // prettier-ignore
+  expect(tasks.getDailyTaskList().map(({ taskId }) => taskId)).not.toContain(arena);
+
+  const junk = Array.from({ length: 10 }, () => player.givePiece(pieceId(1, 1, 0, 1)));
+  await ask('a_smelt_smelt', { equipArr: junk.slice(0, 9) });
+  expect(progress(smelting)).toEqual([9, CANNOT]);
+  expect(await ask('a_task_taskAward', { taskId: smelting })).toMatchObject({ m: code.conditionMiss });
+  await ask('a_smelt_smelt', { equipArr: [junk[9]] });
+  const [{ [hero.id]: heroId }] = player.state.heroes;
+  await ask('a_hero_strength2', { heroId, equip: { 0: 190 } });
+  await ask('a_chat_sendData', { channelType: channel.servers, content: 'hello' });
+  expect([smelting, strengthening, chat].map(progress)).toEqual([[10, CAN], [5, CAN], [1, CAN]]); // prettier-ignore
+
+  const before = player.count(18);
+  for (const taskId of [smelting, strengthening]) await act(cmdID.taskAward, { taskId });
+  expect([player.count(18) - before, progress(smelting)]).toEqual([60, [10, TAKEN]]);
+  expect(await ask('a_task_taskAward', { taskId: smelting })).toMatchObject({ m: code.hasReward });
+
+  await act(cmdID.getVitalityChest, { index: 0 });
+  expect([0, 1].map((index) => tasks.getDailyVitalityBoxState(index))).toEqual([TAKEN, CANNOT]);
+  for (const index of [0, 1, 5, '0'])
+    expect(await ask('a_task_getVitalityChest', { index })).toHaveProperty('m');
+
+  now += DAY;
+  await ask('a_user_heartbeat');
+  const today = recordOf(player);
+  expect([smelting, taskFor(0, kind.loginGame)].map((id) => today[field.dailyTasks][id])).toEqual([[0, 0], [1, 0]]); // prettier-ignore
+  expect([today[field.vitality], today[field.vitalityChests][0]]).toEqual([0, 0]);
+});
+
+test('an entrust is accepted, done and rewarded before the next one is offered', async () => {
+  await play('novice', 'one');
+  expect(await ask('a_task_ratifyEntrust', { index: 1 })).toHaveProperty('m');
+  await act(cmdID.approveUrgentEntrust, { id: 0 });
+  expect(await ask('a_task_ratifyEntrust', { index: 0 })).toHaveProperty('m');
+  const [boss, training] = [entrust.normalBoss, entrust.upSkill].map((one) => taskFor(12, one));
+  expect(progress(boss)).toEqual([100_004, CANNOT]);
+  player.give([[99, 100_000]]);
+  const [{ [hero.id]: heroId }] = player.state.heroes;
+  await ask('a_hero_upSkill', { heroId, index: 0 });
+  expect(progress(training)).toEqual([1, CANNOT]);
+  expect(await ask('a_task_receiveEntrustAward', { index: 0 })).toMatchObject({ m: code.conditionMiss });
+
+  const entries = recordOf(player)[field.entrustTasks][0].tasks;
+  for (const entry of entries) entry[1] = 200_000;
+  for (const [taskId] of entries) await ask('a_task_taskAward', { taskId });
+  const diamonds = player.count(200);
+  await act(cmdID.getUrgentEntrustReward, { id: 0 });
+  expect([player.count(200) - diamonds, tasks.getCurUrgentEntrustId()]).toEqual([50, 1]);
+});
+
+test('achievement points bring stars, and the player raises the tier', async () => {
+  await play('master', 'two');
+  const model = Game.getEntity('achieveEntity');
+  Object.assign(player.user, { [user.achieveLvl]: 9, [user.achieveExp]: 0 });
+  player.settle();
+  await act(cmdID.achieveTaskAwardAll, {});
+  expect(tasks.getAchievementTaskList()![0].targetValue).toBe(20);
+  player.give([[121, 1000]]);
+  expect(player.user[user.achieveLvl]).toBe(10);
+  const combat = player.user[user.combat];
+  await ask('a_achieve_levelUp');
+  await client.until(() => model.getAchieveLvl() > 10);
+  expect(player.user[user.combat]).toBeGreaterThan(combat);
+});

@@ -1,0 +1,82 @@
+import { rowOf } from '../../../content/data';
+import { rollLoot, scoreOf, smeltOf } from '../../../content/spoils';
+import { KILLS_A_MINUTE } from '../../../content/tables/curves';
+import { lootOfStage, waveSize } from '../../../content/tables/copy/stages';
+import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { userExDataKey as extra } from '../../../src/defs/enums/player';
+import { cmdID } from '../../../src/defs/models/userEntity';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { giveFinds } from '../../players/finds';
+import { isPiece } from '../../players/goods';
+import { jobsOf, stageOf } from '../../players/story';
+import { type Call, type Feature, keepsake } from '../Feature';
+import { isTooEasy } from '../copy/waves';
+
+const user = dsConsts.UserEntity;
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+/** Shorter breaks bring nothing. */
+const LEAST = 5 * MINUTE;
+const FULL = 8 * HOUR;
+const MOST = 24 * HOUR;
+const LATE_RATE = 0.8;
+/** Whoever is still being taught is told nothing else. */
+const LAST_LESSON = 10_006;
+/** The heroes keep so many pieces and sell the others. */
+const BEST = 20;
+/** By then the field is on the screen. */
+const WELCOME = 2000;
+
+/** When the player was last heard of. */
+export const seenOf = keepsake('seen', () => ({ at: 0 }));
+
+/** Waves that the heroes win in this time. */
+function wavesIn(time: number, size: number): number {
+  const worth = Math.min(time, FULL) + LATE_RATE * Math.max(0, Math.min(time, MOST) - FULL);
+  return Math.floor(((worth / MINUTE) * KILLS_A_MINUTE) / size);
+}
+
+/** The heroes fought on without the player, at the stage where he left them. */
+function earn({ player, random }: Call, away: number): unknown[] {
+  const { number, row } = stageOf(player);
+  const size = waveSize(number);
+  const folk = (row.randMonsters ?? []).map((id) => rowOf('t_monster', id)!);
+  const waveExp = Math.round((size * folk.reduce((sum, { userExp = 0 }) => sum + userExp, 0)) / folk.length);
+  const found = new Map<number, number>();
+  const pieces: [id: number, count: number][] = [];
+  let [exp, gold] = [0, 0];
+  for (let wave = wavesIn(away, size); wave > 0; wave--) {
+    const easy = isTooEasy(player, folk[0].level);
+    const loot = rollLoot(lootOfStage(number).wave, jobsOf(player), () => random.next());
+    gold += loot.gold;
+    for (const [id, count] of loot.items) {
+      if (!isPiece(id)) found.set(id, (found.get(id) ?? 0) + count);
+      else if (!easy) pieces.push([id, count]);
+    }
+    if (easy) continue;
+    exp += waveExp;
+    player.give([[item.exp, waveExp]]);
+  }
+  // A full bag would keep the player from the next boss.
+  pieces.sort(([a], [b]) => scoreOf(b) - scoreOf(a));
+  const sold = pieces.splice(BEST).flatMap(([id]) => smeltOf(id));
+  for (const [id, count] of sold) found.set(id, (found.get(id) ?? 0) + count);
+  giveFinds(player, [...found, ...pieces, [item.gold, gold]]);
+  const seconds = Math.floor(Math.min(away, MOST) / 1000);
+  return [seconds, exp, gold, player.user[user.lvl], pieces.length, sold.length, [...found]];
+}
+
+/** What the heroes bring in while the player is away. */
+export const offline: Feature = {
+  entered(call) {
+    const { player, now } = call;
+    const seen = seenOf(player);
+    const away = seen.at > 0 ? now - seen.at : 0;
+    seen.at = now;
+    if (away < LEAST || Number(player.user[user.exData][extra.guide]) < LAST_LESSON) return;
+    call.quiet();
+    const report = earn(call, away);
+    call.later(WELCOME, ({ push }) => push(cmdID.offLineData, report));
+  },
+};

@@ -1,0 +1,232 @@
+import type { Callback } from '../../platform/clock/Timers';
+import type { Time } from '../../core/base/serverClock';
+import { BossBattleType as kind } from '../../defs/enums/battle';
+import { bossTypes, cmdID, prop_BattleEntity } from '../../defs/models/battleEntity';
+import type {
+  BattleNews,
+  BattleRequests,
+  BossListRecord,
+  EnterData,
+  HurtRecord,
+} from '../../defs/protocol/battleMessages';
+import type { ArgName, Route, WireArgs } from '../../defs/protocol/routeArgs';
+import { c_bossOther_type } from '../../defs/tables/columns';
+import { getLang } from '../../defs/util/lang';
+import { getBossCfg } from '../../defs/util/rowReaders';
+import type { BattleCommand, BattleFeature } from './feature';
+import { lootRecords } from './lootRecords';
+import { ownFights } from './wishes';
+import { FeatureModel } from '../FeatureModel';
+import { player } from '../player';
+
+declare module '../../core/model/Models' {
+  interface Models {
+    battleEntity: BattleEntity;
+  }
+}
+
+/** Hears the battle service: what it says under a name comes to the method "on_" + that name. */
+export type BattleListener = {
+  readonly [M in keyof BattleNews as `on_${M}`]?: (data: BattleNews[M]) => void;
+};
+
+const LANG = { chestLeft: 1157, swordLeft: 1176 };
+
+/**
+ * The way to the battle service, which keeps the maps that many players share and the lists of their bosses.
+ * Only one battle listens at a time; boss lists are always heard.
+ */
+export class BattleEntity extends FeatureModel<'battleEntity'> {
+  /** The route of all messages. The own server's battle service has none. */
+  protected readonly m_iface: string | undefined = undefined;
+  /** Kinds of bosses whose fights this service keeps. */
+  protected readonly followable: readonly number[] = [kind.tianMing, kind.zhongLi, kind.quanMing];
+  private readonly listeners = new Map<string, Callback>();
+
+  /** Kinds whose lists the service pushes to us. */
+  m_followedList: number[] = [];
+  /** Those of them that stay followed when a screen closes, because the player follows such a boss. */
+  m_persistFollowList: number[] = [];
+  /** What was last heard of each boss. */
+  readonly m_bossMap: Record<number, BossListRecord | undefined> = {};
+  /** The lives of bosses for which the player wants no offer any more. */
+  readonly m_closedQuickBossObj: Record<number, Time | undefined> = {};
+
+  constructor(features: readonly BattleFeature[] = [ownFights]) {
+    super(prop_BattleEntity, [lootRecords, ...features]);
+    this.registerNet([cmdID.battle, cmdID.enterBattleServer]);
+  }
+
+  // ---- hearing
+
+  /** Binds a battle, or without one lets go of the last. */
+  register(listener?: BattleListener): void {
+    if (!listener) {
+      this.listeners.clear();
+      return;
+    }
+    for (const message of Object.keys(cmdID)) {
+      const hear = (listener as Record<string, Callback | undefined>)[`on_${message}`];
+      if (hear) this.listeners.set(message, hear.bind(listener));
+    }
+  }
+
+  override network(message: string, data: unknown): void {
+    if (message === cmdID.syncBossInfo) this.on_syncBossInfo(data as BattleNews['syncBossInfo']);
+    else super.network(message, data);
+    this.listeners.get(message)?.(data, message);
+  }
+
+  on_syncBossInfo(bosses: BattleNews['syncBossInfo'] = []): void {
+    const type = bosses[0]?.type ?? 0;
+    if (type in bossTypes) this.set_cpBossList(type, bosses);
+  }
+
+  set_cpBossList(_kind: number, bosses: readonly BossListRecord[]): void {
+    for (const boss of bosses) this.m_bossMap[boss.npcId] = boss;
+  }
+
+  getBossList(): Readonly<Record<number, BossListRecord | undefined>> {
+    return this.m_bossMap;
+  }
+  isAlive(bossId: number): boolean {
+    return (this.m_bossMap[bossId]?.hp ?? 0) > 0;
+  }
+
+  // ---- following kinds of bosses
+
+  addFollow(type: number): void {
+    if (!this.isFollowed(type)) this.m_followedList.push(type);
+  }
+  removeFollow(type: number): void {
+    this.m_followedList = this.m_followedList.filter((one) => one !== type);
+  }
+  isFollowed(type: number): boolean {
+    return this.m_followedList.includes(type);
+  }
+  isPersitFollow(type: number): boolean {
+    return this.m_persistFollowList.includes(type);
+  }
+
+  /** Follows the kinds of all bosses that the player follows. */
+  followPersistently(): void {
+    const kinds = player()
+      .getBossFollowList()
+      .map((id) => getBossCfg(id)?.[c_bossOther_type])
+      .filter((type) => type !== undefined && this.followable.includes(type)) as number[];
+    const wanted = [...new Set(kinds)];
+    for (const type of wanted) {
+      if (this.isPersitFollow(type)) continue;
+      this.followBossHp({ type });
+      this.syncBossInfo({ type });
+    }
+    this.m_persistFollowList = wanted;
+  }
+
+  /** The player wants no offer of a boss until it is born again. */
+  closeOffer(bossId: number): void {
+    const boss = this.m_bossMap[bossId];
+    if (boss) this.m_closedQuickBossObj[bossId] = boss.bornTime;
+  }
+
+  // ---- telling
+
+  /** Sends a request to the game server itself, with its named arguments. */
+  ask<R extends Route>(
+    command: BattleCommand,
+    route: R,
+    args?: { readonly [A in ArgName<R>]?: unknown },
+  ): void {
+    this.send(command, route, args);
+  }
+
+  /** What is said without a connection is lost. */
+  protected say<M extends keyof BattleRequests>(message: M, data: BattleRequests[M]): void {
+    this.client.request(message, data as WireArgs | null, this.m_iface);
+  }
+
+  syncBossInfo(data: BattleRequests['syncBossInfo']): void {
+    this.say('syncBossInfo', data);
+  }
+  followBossHp(data: BattleRequests['followBossHp']): void {
+    this.say('followBossHp', data);
+    this.addFollow(data.type);
+  }
+  unfollowBossHp(data: BattleRequests['unfollowBossHp']): void {
+    this.say('unfollowBossHp', data);
+    this.removeFollow(data.type);
+  }
+
+  syncEnter(data: EnterData): void {
+    this.say('syncEnter', data);
+  }
+  syncLeave(): void {
+    this.say('syncLeave', null);
+  }
+  syncPos(data: BattleRequests['syncPos']): void {
+    this.say('syncPos', data);
+  }
+  fakeUser(): void {
+    this.say('fakeUser', null);
+  }
+
+  syncTarget(data: BattleRequests['syncTarget']): void {
+    this.say('syncTarget', data);
+  }
+  syncHurt(hurts: readonly HurtRecord[]): void {
+    this.say('syncHurt', hurts);
+  }
+  resetHurt(): void {
+    this.say('resetHurt', null);
+  }
+  syncBossOwner(data: BattleRequests['syncBossOwner']): void {
+    this.say('syncBossOwner', data);
+  }
+  syncRevive(data: BattleRequests['syncRevive']): void {
+    this.say('syncRevive', data);
+  }
+  inspire(): void {
+    this.say('inspire', null);
+  }
+
+  gather(data: BattleRequests['gather']): void {
+    this.say('gather', data);
+  }
+  unGather(data: BattleRequests['ungather']): void {
+    this.say('ungather', data);
+    this.tips(getLang(LANG.swordLeft));
+  }
+  pickChest(data: BattleRequests['pickChest']): void {
+    this.say('pickChest', data);
+  }
+  unpickChest(data: BattleRequests['unpickChest']): void {
+    this.say('unpickChest', data);
+    this.tips(getLang(LANG.chestLeft));
+  }
+  getPReward(idx: number): void {
+    this.say('getPReward', { idx });
+  }
+
+  userRank(): void {
+    this.say('userRank', null);
+  }
+  guildRankAll(): void {
+    this.say('guildRankAll', null);
+  }
+
+  createTeam(bossId: number): void {
+    this.say('createTeam', { bossId });
+  }
+  joinTeam(teamId: number): void {
+    this.say('joinTeam', { teamId });
+  }
+  leaveTeam(): void {
+    this.say('leaveTeam', null);
+  }
+  kickTeamMember(userId: number): void {
+    this.say('kickTeamMember', { userId });
+  }
+  createCooperateMap(bossId: number): void {
+    this.say('createCooperateMap', { id: bossId });
+  }
+}

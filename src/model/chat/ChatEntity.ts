@@ -1,0 +1,70 @@
+import { Game } from '../../core/app/Game';
+import type { ModelOf } from '../../core/model/Models';
+import { cmdID, prop_ChatEntity as key } from '../../defs/models/chatEntity';
+import type { ArgName, Route } from '../../defs/protocol/routeArgs';
+import { newChannels } from './channels';
+import type { ChatCommand } from './feature';
+import { type ChatMessage, type ChatRecord, formatChat } from './messages';
+import { receiving } from './receiving';
+import { sending } from './sending';
+import { FeatureModel } from '../FeatureModel';
+
+declare module '../../core/model/Models' {
+  interface Models {
+    chatEntity: ChatEntity;
+  }
+}
+
+/** The last messages of all chat channels, and the way to say something. */
+export class ChatEntity extends FeatureModel<'chatEntity'> {
+  /** In the order of their ids. */
+  readonly channels = newChannels();
+  /** The last line of all talk. */
+  lastMsg: ChatRecord | undefined;
+  /** When the player's last message went out. */
+  sentAt: Date | undefined;
+
+  constructor() {
+    super(key, [sending, receiving]);
+  }
+
+  override init(): void {
+    this.ask(cmdID.initData, 'a_chat_getNewList');
+  }
+
+  /** Sends a request with its named arguments. */
+  ask<R extends Route>(
+    command: ChatCommand,
+    route: R,
+    args?: { readonly [A in ArgName<R>]?: unknown },
+  ): void {
+    this.send(command, route, args);
+  }
+
+  getMsgList(channelType: number): readonly ChatRecord[] {
+    return this.channels.get(channelType)?.msgList ?? [];
+  }
+
+  clearList(channelType: number): void {
+    const channel = this.channels.get(channelType);
+    if (channel) channel.msgList = [];
+  }
+
+  formatChat(record: ChatRecord): ChatMessage {
+    return formatChat(record, this.user.getId());
+  }
+
+  showLast(message: ChatRecord): void {
+    this.lastMsg = message;
+    this.publish('cp_lastMsg');
+  }
+
+  // ---- other models
+
+  get user(): ModelOf<'userEntity'> {
+    return Game.getEntity('userEntity');
+  }
+  get account(): ModelOf<'accountEntity'> {
+    return Game.getEntity('accountEntity');
+  }
+}

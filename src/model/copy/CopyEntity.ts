@@ -1,0 +1,146 @@
+import type { PlainRecord } from '../../core/base/values';
+import type { ArgName, Route } from '../../defs/protocol/routeArgs';
+import { copyTypeKey, type CopyType } from '../../defs/enums/fights';
+import { cmdID, prop_CopyEntity } from '../../defs/models/copyEntity';
+import { dsConsts } from '../../defs/protocol/dsConsts';
+import { CopyEntity as event } from '../../defs/screens/statics';
+import { getItemById, type Row } from '../../defs/tables/access';
+import { cfg_t_copy, t_copy_monsterCount } from '../../defs/tables/columns';
+import { getCopyType } from '../../defs/util/rowReaders';
+import { CopyProgress } from './CopyProgress';
+import type { CopyCommand, CopyValue } from './feature';
+import { features, parts } from './features';
+import { FeatureModel } from '../FeatureModel';
+import { type MembersOf, takeOver } from '../parts';
+
+declare module '../../core/model/Models' {
+  interface Models {
+    copyEntity: CopyEntity;
+  }
+}
+
+/** The stage of a main-story copy is its id beyond this. */
+const FIRST_COPY = 100_000;
+const USUAL_STREAK = 3;
+
+/** The copies whose progress the server tells. */
+const TYPES = (
+  [
+    'normal',
+    'hell',
+    'state',
+    'paTa',
+    'guild',
+    'vip7',
+    'vip10',
+    'vip14',
+    'vip17',
+    'vip19',
+    'vip21',
+    'abyss',
+  ] as const
+).map((name) => copyTypeKey[name]);
+
+/** What changes on show with the progress of a kind. */
+const SHOWN: { readonly [T in CopyType]?: readonly CopyValue[] } = {
+  [copyTypeKey.normal]: ['cp_normal_process', 'cp_normal_reward', 'cp_normal_alice'],
+  [copyTypeKey.abyss]: ['cp_abyssCopyList'],
+  [copyTypeKey.hell]: ['cp_goldCopyList'],
+  [copyTypeKey.state]: ['cp_expCopyList'],
+};
+
+/* oxlint-disable typescript/no-unsafe-declaration-merging -- the line below the class adds the parts */
+export interface CopyEntity extends MembersOf<typeof parts> {}
+
+/**
+ * The copies of all kinds: how far the player is, and the fights in them. What the screens wish for, what the
+ * server answers and the values on show stand with the features in `copy/`.
+ */
+export class CopyEntity extends FeatureModel<'copyEntity'> {
+  static readonly evt_winningStreak = event.evt_winningStreak;
+  /** With the copy and whether it was won. */
+  static readonly evt_fightEnd = event.evt_fightEnd;
+
+  private readonly progress = new Map<CopyType, CopyProgress>();
+  /** The copy that was entered last. */
+  enteredCopy = 0;
+
+  /** Of the present wave: its monsters, and the rows of its loot and of the boss's. */
+  curCopyRandMonsters: readonly number[] = [1, 1, 1];
+  curCopyLoot0 = 310_133;
+  curCopyBossLoot = 0;
+
+  constructor() {
+    super(prop_CopyEntity, features);
+  }
+
+  override init(...[records = []]: readonly (readonly PlainRecord[])[]): void {
+    for (const record of records) this.keep(new CopyProgress(record));
+    const missing = TYPES.filter((type) => !this.progress.has(type));
+    for (const type of missing) this.keep(new CopyProgress({ [dsConsts.CopyProgressEntity.copyType]: type }));
+    if (missing.length > 0) this.ask(cmdID.initData, 'a_copy_initData', { types: missing });
+  }
+
+  private keep(progress: CopyProgress): void {
+    this.progress.set(progress.type, progress);
+  }
+
+  /** Sends a request with its named arguments; false without a connection. */
+  ask<R extends Route>(
+    command: CopyCommand,
+    route: R,
+    args?: { readonly [A in ArgName<R>]?: unknown },
+  ): boolean {
+    return this.send(command, route, args);
+  }
+
+  // ---- progress
+
+  updateCopyProgress(record: PlainRecord | null | undefined): void {
+    const type = record?.[dsConsts.CopyProgressEntity.copyType] as CopyType;
+    const progress = this.progress.get(type);
+    if (!record || !progress) return;
+    progress.set(record);
+    this.setCopyInfo(type);
+    this.publish('cp_copyProfit');
+  }
+  updateCopyProgressEx(result: PlainRecord | null | undefined): void {
+    this.updateCopyProgress(result?.[dsConsts.ExCopyProgress.copyProgress] as PlainRecord | undefined);
+  }
+  setCopyInfo(type: CopyType): void {
+    for (const value of SHOWN[type] ?? []) this.publish(value);
+  }
+
+  getCopyProgress(type: CopyType): CopyProgress | undefined {
+    return this.progress.get(type);
+  }
+  getCopyProgressById(copyId: number): CopyProgress | undefined {
+    return this.progress.get(getCopyType(copyId) as CopyType);
+  }
+
+  // ---- the main story
+
+  get normalCopy(): CopyProgress | undefined {
+    return this.getCopyProgress(copyTypeKey.normal);
+  }
+  getNormalCurCopyId(): number | undefined {
+    return this.normalCopy?.curCopyId;
+  }
+  getNormalCurCopy(): Row<'t_copy'> | null {
+    return getItemById(cfg_t_copy, this.getNormalCurCopyId() ?? 0);
+  }
+  /** The number of the stage. */
+  getNormalCurCopyPass(): number {
+    return (this.getNormalCurCopyId() ?? FIRST_COPY) - FIRST_COPY;
+  }
+  isNormalCopyAllPass(): boolean {
+    return this.normalCopy?.isPassAll ?? false;
+  }
+  /** Waves won in a row, and how many bring the boss. */
+  getWinningStreak(): [streak: number, needed: number] {
+    const needed = Number(this.getNormalCurCopy()?.[t_copy_monsterCount] ?? 0) || USUAL_STREAK;
+    return [this.normalCopy?.winningStreak ?? 0, needed];
+  }
+}
+
+takeOver(CopyEntity, parts);

@@ -1,0 +1,61 @@
+import { Game } from '../../core/app/Game';
+import { cmdID } from '../../defs/models/heroManagerEntity';
+import { getItemById, type Row } from '../../defs/tables/access';
+import {
+  c_gem_count,
+  c_gem_gemLvl,
+  c_gem_id,
+  c_gem_itemID,
+  cfg_c_game,
+  cfg_c_gem,
+} from '../../defs/tables/columns';
+import { id_c_game, id_c_msgCode as code, id_c_open } from '../../defs/tables/rowIds';
+import { getOpenConditon } from '../../defs/util/rowReaders';
+import type { Cost } from '../../rules/item/costs';
+import { levelForGem } from '../../rules/gems';
+import { costOf, shortOf, type Track } from './track';
+
+export interface EquipGem {
+  part: number;
+  id: number;
+  /** Row of the gem, of the first one too. */
+  gem: number;
+  itemCfg: Row<'t_item'>;
+  gemCfg: Row<'c_gem'> | null;
+  isMax: boolean;
+  needItems: Cost;
+}
+
+/** The player's level that a gem asks for. */
+function neededLevel(gemLvl: number): number {
+  const limits = getItemById(cfg_c_game, id_c_game.gemLvlLimit) ?? [];
+  const opening = () => Game.getEntity('userEntity').checkOpen(getOpenConditon(id_c_open.stone)).need;
+  return levelForGem(limits, gemLvl) ?? opening() ?? 0;
+}
+
+const nextOf = (row: Row<'c_gem'> | null) => row && getItemById(cfg_c_gem, row[c_gem_id] + 1);
+
+/** Replaces the gem of a slot by the next one of its line. */
+export const gemming: Track = {
+  command: cmdID.equipUpGem,
+  route: 'a_hero_upGem',
+  isWrapped: true,
+  view: [
+    'cp_equipGem',
+    ({ part, id, itemCfg, gemCfg }): EquipGem => ({
+      part,
+      id,
+      gem: gemCfg?.[c_gem_id] ?? 0,
+      itemCfg,
+      gemCfg,
+      isMax: !nextOf(gemCfg),
+      needItems: costOf({ item: gemCfg?.[c_gem_itemID] ?? 0, count: gemCfg?.[c_gem_count] }),
+    }),
+  ],
+  obstacle({ gemCfg }) {
+    const next = nextOf(gemCfg);
+    if (!next) return [code.gemMax];
+    if (neededLevel(next[c_gem_gemLvl] ?? 0) > Game.getEntity('userEntity').getLvl()) return [code.NoLvlOpen];
+    return shortOf(gemCfg?.[c_gem_itemID] ?? 0, gemCfg?.[c_gem_count]);
+  },
+};

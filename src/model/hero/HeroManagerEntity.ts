@@ -1,0 +1,284 @@
+import { Game } from '../../core/app/Game';
+import type { PlainRecord } from '../../core/base/values';
+import type { CmdImpl } from '../../core/model/CmdImpl';
+import { Model } from '../../core/model/Model';
+import type { ModelOf } from '../../core/model/Models';
+import { cmdID, prop_HeroManagerEntity as key } from '../../defs/models/heroManagerEntity';
+import { dsConsts } from '../../defs/protocol/dsConsts';
+import type { ArgName, Route } from '../../defs/protocol/routeArgs';
+import { HeroEntity } from './record/HeroEntity';
+import type { HeroRecord } from './record/records';
+import { checkCallHero } from './calling';
+import type { CheckResult } from '../equip/spirits';
+import type { HeroCommand, HeroValue } from './feature';
+import { answers, commands, parts, values } from './features';
+import { enchanting } from '../forge/enchanting';
+import { gemming } from '../forge/gems';
+import { refining } from '../forge/refining';
+import { type ForgeEquip, getForgeEquipList } from '../forge/slots';
+import { starBreaking, starring } from '../forge/stars';
+import { strengthening } from '../forge/strengthening';
+import { check } from '../forge/track';
+import { byFightSort } from './lineUp';
+import {
+  type BetterEquip,
+  type EquipChange,
+  getBetterEquip,
+  getEquipChangeInfo,
+  getRoleEquipList,
+  type RoleEquip,
+} from './wearing';
+import { type MembersOf, takeOver } from '../parts';
+
+declare module '../../core/model/Models' {
+  interface Models {
+    heroManagerEntity: HeroManagerEntity;
+  }
+}
+
+export type HeroMap = Record<string, HeroEntity>;
+/** A partner by the places of its list. */
+export type PartnerRecord = Readonly<Record<number, unknown>>;
+export type PartnerMap = Readonly<Record<string, PartnerRecord | undefined>>;
+
+type Place = number | null | undefined;
+
+const ALL_HEROES = 4;
+/** The heroes are kept under this name, which the server does not know. */
+const HERO_MAP = 'heroMap';
+const { id: heroId } = dsConsts.HeroEntity;
+
+/* oxlint-disable typescript/no-unsafe-declaration-merging -- the line below the class adds the parts */
+export interface HeroManagerEntity extends MembersOf<typeof parts> {}
+
+/**
+ * The player's heroes, one for each job, and his partners. What the screens wish for, what the server answers
+ * and the values on show stand with the features in `hero/`.
+ */
+export class HeroManagerEntity extends Model {
+  /** Every hero as it was first received. */
+  heroBaseData: HeroRecord[] = [];
+  /** The part of a hero that the last request was about. */
+  curEquipPart = 0;
+
+  constructor() {
+    super();
+    const { heroChange, update, updateHeroSkin, eventHeroSkin, ...requests } = cmdID;
+    this.registerServices([heroChange, ...Object.values(requests)]);
+    this.registerNet([...Object.values(requests), update, updateHeroSkin, eventHeroSkin]);
+    this.set({ [HERO_MAP]: {}, [key.cp_heroChange]: 0 });
+  }
+
+  override init(player: PlainRecord, records: HeroRecord[] = []): void {
+    const { heroData, heroNum } = dsConsts.UserEntity;
+    this.set({ [key.heroData]: player[heroData], [key.heroNum]: player[heroNum] });
+    const heroes: HeroMap = {};
+    for (const record of records) {
+      const hero = new HeroEntity();
+      hero.init(record);
+      heroes[hero.id] = hero;
+    }
+    this.heroBaseData = records;
+    this.heroMap = heroes;
+    this.publish('cp_heroList');
+  }
+
+  // ---- the road of commands, answers and values
+
+  override service(command: CmdImpl): void {
+    const step = commands[command.id];
+    if (step) step(this, (command.params ?? {}) as never);
+    else super.service(command);
+  }
+
+  override network(command: string, value: unknown): void {
+    const answer = answers[command]?.(this, value as never);
+    if (answer !== undefined) this.notifyCmd(command, answer);
+  }
+
+  override cmd_get_entity_info(command: CmdImpl): void {
+    const [model, value, params] = command.params as [string, HeroValue?, object?];
+    if (value === undefined) super.cmd_get_entity_info(command);
+    else if (model === this.name) this.publish(value, params);
+  }
+
+  /** Sends a request with its named arguments. */
+  ask<R extends Route>(
+    command: HeroCommand,
+    route: R,
+    args?: { readonly [A in ArgName<R>]?: unknown },
+  ): void {
+    this.send(command, route, args);
+  }
+
+  /** Builds a value anew and tells its watchers. */
+  publish(name: HeroValue, params: object = {}): void {
+    const value = values[name]?.(this, params as never);
+    if (value !== undefined) this.tell(name, value);
+  }
+
+  tell(name: HeroValue, value: unknown): void {
+    this.setOne(key[name], value);
+  }
+
+  // ---- heroes
+
+  get heroMap(): HeroMap {
+    return this.get<HeroMap>(HERO_MAP)!;
+  }
+  set heroMap(heroes: HeroMap) {
+    this.setOne(HERO_MAP, heroes);
+  }
+  /** The battle world builds the team anew when it hears this. */
+  publishHeroMap(): void {
+    this.heroMap = this.get<HeroMap>(HERO_MAP)!;
+  }
+
+  /** By their ids; the first one is the player's first hero. */
+  get heroList(): HeroEntity[] {
+    return Object.values(this.heroMap).sort((a, b) => a.id - b.id);
+  }
+  get mainHero(): HeroEntity | undefined {
+    return this.heroList[0];
+  }
+
+  /** Place of the hero that the screens work on. */
+  get selectedIndex(): number {
+    return this.get(key.cp_heroChange)!;
+  }
+  set selectedIndex(index: number) {
+    if (index !== this.selectedIndex) this.tell('cp_heroChange', index);
+  }
+  get selectedHero(): HeroEntity | undefined {
+    return this.heroList[this.selectedIndex];
+  }
+
+  getHeroById(id: number | string): HeroEntity | undefined {
+    return this.heroMap[id];
+  }
+  getHeroByIndex(index: number): HeroEntity | undefined {
+    return this.heroList[index];
+  }
+  getHeroByJob(job: number): HeroEntity | undefined {
+    return this.heroList.find((hero) => hero.job === job);
+  }
+  hasHeroByJob(job: number): boolean {
+    return this.getHeroByJob(job) !== undefined;
+  }
+  hasHeroJobData(tempId: number): HeroEntity | undefined {
+    return Object.values(this.heroMap).find((hero) => hero.tempId === tempId);
+  }
+  isHeroInBattle(tempId: number): boolean {
+    return this.hasHeroJobData(tempId) !== undefined;
+  }
+  isGetAllHero(): boolean {
+    return this.heroList.length >= ALL_HEROES;
+  }
+  checkCallHero(job: number): boolean {
+    return checkCallHero(this, job);
+  }
+
+  /** The heroes as they stand in a fight; the first one leads. */
+  getFightList(): HeroEntity[] {
+    return this.heroList.sort(byFightSort);
+  }
+  updateHeroList(): void {
+    this.publish('cp_heroList');
+  }
+
+  /** Takes over what the server sent of a hero; other fields stay as they are. */
+  updateHeroEntity(record: HeroRecord | null | undefined): HeroEntity | undefined {
+    const id = record?.[heroId] as number | undefined;
+    if (!record || !id) return undefined;
+    const hero = (this.heroMap[id] ??= new HeroEntity());
+    hero.set(record);
+    hero.initSkill();
+    if (!this.heroBaseData.some((known) => known[heroId] === id)) this.heroBaseData.push(record);
+    return hero;
+  }
+  updateHeroEntityEx(answer: PlainRecord | null | undefined): HeroEntity | undefined {
+    return this.updateHeroEntity(answer?.[dsConsts.ExUserData.heroData] as HeroRecord | undefined);
+  }
+
+  // ---- what the heroes wear
+
+  /** Of the selected hero when no place is named. */
+  getRoleEquipList(index: number = this.selectedIndex): RoleEquip[] {
+    return getRoleEquipList(this.getHeroByIndex(index));
+  }
+  getEquipChangeInfo(part: number): EquipChange | undefined {
+    return getEquipChangeInfo(this.selectedHero, part);
+  }
+  getBetterEquipByHeroIndex(index: number): BetterEquip | undefined {
+    return getBetterEquip(this.getHeroByIndex(index));
+  }
+  /** For the first hero who finds something better in the bag. */
+  getBetterEquip(): BetterEquip | undefined {
+    for (const hero of this.heroList) {
+      const better = getBetterEquip(hero);
+      if (better) return better;
+    }
+    return undefined;
+  }
+  isEquipInpart(index: number, part: number): boolean {
+    return this.getHeroByIndex(index)?.getEquipInfoByPart(part) !== undefined;
+  }
+  getEquipData(heroId: number): Readonly<Record<string, number | undefined>> {
+    return this.getHeroById(heroId)?.equipData ?? {};
+  }
+
+  // ---- the forge. Without a place it is about the selected hero
+
+  getForgeEquipList(index?: Place): ForgeEquip[] {
+    return getForgeEquipList(this.getHeroByIndex(index ?? this.selectedIndex));
+  }
+  checkEquipStrength(index: Place, part: number): CheckResult {
+    return check(this, strengthening, index, part);
+  }
+  checkEquipRefine(index: Place, part: number): CheckResult {
+    return check(this, refining, index, part);
+  }
+  checkEquipStarUp(index: Place, part: number): CheckResult {
+    return check(this, starring, index, part);
+  }
+  checkEquipStarBreak(index: Place, part: number): CheckResult {
+    return check(this, starBreaking, index, part);
+  }
+  checkEquipGemUp(index: Place, part: number): CheckResult {
+    return check(this, gemming, index, part);
+  }
+  checkEquipEnchant(index: Place, part: number): CheckResult {
+    return check(this, enchanting, index, part);
+  }
+
+  // ---- partners
+
+  get heroSkin(): PartnerMap {
+    return this.get<PartnerMap>(key.heroData) ?? {};
+  }
+  getSkinById(tempId: number | string): PartnerRecord | undefined {
+    return this.heroSkin[tempId];
+  }
+
+  // ---- told by other models
+
+  /** The player chose another fairy to go with the heroes. */
+  set_cp_wing_changed(answer: unknown): void {
+    this.tell('cp_wing_changed', answer);
+  }
+  /** A hero goes with another pet. */
+  set_cp_gift_equip_changed(hero: HeroEntity | undefined): void {
+    this.tell('cp_gift_equip_changed', hero);
+  }
+  set_cp_unlockPartner(tempId: number): void {
+    this.tell('cp_unlockPartner', tempId);
+  }
+
+  // ---- other models
+
+  get userEntity(): ModelOf<'userEntity'> {
+    return Game.getEntity('userEntity');
+  }
+}
+
+takeOver(HeroManagerEntity, parts);

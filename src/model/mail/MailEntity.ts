@@ -1,0 +1,88 @@
+import { newDate } from '../../core/base/serverClock';
+import { SocketEvent, type WsClient } from '../../core/net/WsClient';
+import { cmdID, prop_MailEntity as key } from '../../defs/models/mailEntity';
+import type { ArgName, Route } from '../../defs/protocol/routeArgs';
+import { FeatureModel } from '../FeatureModel';
+import type { MailCommand } from './feature';
+import { letters } from './letters';
+import type { MailData } from './MailData';
+import { picking } from './picking';
+
+declare module '../../core/model/Models' {
+  interface Models {
+    mailEntity: MailEntity;
+  }
+}
+
+/** New mails first, then those that still hold something, then the others. */
+const groupOf = ({ m_isRead, m_isGet }: MailData): number => (m_isRead ? (m_isGet ? 2 : 1) : 0);
+
+/** The player's mailbox. */
+export class MailEntity extends FeatureModel<'mailEntity'> {
+  /** Mails whose answers are still to come. The server answers in the order of the questions. */
+  readonly reading: number[] = [];
+  readonly picking: number[] = [];
+
+  constructor() {
+    super(key, [letters, picking]);
+    this.client.on(SocketEvent.error, this.onRefused, this);
+  }
+
+  override init(): void {
+    this.reading.length = this.picking.length = 0;
+    this.publish('cp_mailList');
+  }
+
+  private onRefused(_client: WsClient, command: string): void {
+    if (command === cmdID.setRead) this.reading.shift();
+    else if (command === cmdID.pickItems) this.picking.shift();
+    else return;
+    // What is known of that mail was wrong.
+    this.publish('cp_mailList');
+  }
+
+  /** Sends a request with its named arguments; false without a connection. */
+  ask<R extends Route>(
+    command: MailCommand,
+    route: R,
+    args?: { readonly [A in ArgName<R>]?: unknown },
+  ): boolean {
+    return this.send(command, route, args);
+  }
+
+  get mailList(): readonly MailData[] {
+    return this.get<MailData[]>(key.cp_mailList) ?? [];
+  }
+  checkNewMail(): boolean {
+    return this.get<boolean>(key.cp_mailFlag) ?? false;
+  }
+
+  /** The mail with its place in the list. */
+  getMailById(id: number | undefined): [place: number, mail: MailData] | undefined {
+    const place = this.mailList.findIndex((mail) => mail.m_id === id);
+    return place < 0 ? undefined : [place, this.mailList[place]];
+  }
+
+  canGetRewards(): boolean {
+    return this.canGetRewardsMaxId() !== 0;
+  }
+  /** The first mail of the list that holds something, or 0. */
+  canGetRewardsMaxId(): number {
+    return this.mailList.find((mail) => mail.hasRewards)?.m_id ?? 0;
+  }
+
+  isExpire({ m_expireTime, m_delTime }: MailData): boolean {
+    const now = newDate();
+    return [m_expireTime, m_delTime].some((end) => !!end && newDate(end) <= now);
+  }
+
+  sortMailList(mails: readonly MailData[]): MailData[] {
+    return mails
+      .filter((mail) => !this.isExpire(mail))
+      .sort((a, b) => groupOf(a) - groupOf(b) || b.m_id - a.m_id);
+  }
+
+  setMailList(mails: readonly MailData[]): void {
+    this.tell('cp_mailList', this.sortMailList(mails));
+  }
+}

@@ -1,0 +1,96 @@
+import type { PlainRecord } from '../../core/base/values';
+import { prop_EnemyManagerEntity as key } from '../../defs/models/enemyManagerEntity';
+import { dsConsts } from '../../defs/protocol/dsConsts';
+import type { HeroEntity } from '../hero/record/HeroEntity';
+import { createNewEnemy } from '../hero/record/createNewEnemy';
+import {
+  type ArmRecord,
+  type EquipBag,
+  type FightData,
+  fightPlace,
+  type HeroRecord,
+  type OtherData,
+} from '../hero/record/records';
+import { shown } from './shown';
+import { FeatureModel } from '../FeatureModel';
+import { abyssEquips, type AbyssEquips, type HolyParts } from '../hero/abyss';
+import { devilArm } from '../hero/arms';
+
+declare module '../../core/model/Models' {
+  interface Models {
+    enemyManagerEntity: EnemyManagerEntity;
+  }
+}
+
+const show = dsConsts.ShowHeroData;
+const { id: heroId } = dsConsts.HeroEntity;
+
+/** The heroes of one other player: the last one whom a screen asked for. */
+export class EnemyManagerEntity extends FeatureModel<'enemyManagerEntity'> {
+  private heroes: readonly HeroEntity[] = [];
+  private fightData: FightData = [];
+  /** The player whom the newest screen waits for. */
+  wantedId: unknown;
+
+  constructor() {
+    super(key, [shown]);
+    this.tell('cp_heroChange', 0);
+  }
+
+  /** Sends the question after a player's heroes. */
+  askFor(userId: unknown, serverId?: unknown): void {
+    this.wantedId = userId;
+    const args = { userId, ...(serverId !== undefined && { serverId }) };
+    this.send('cmd_enemyManager_getShowHeroData', 'a_hero_getShowHeroData', args);
+  }
+
+  /** Takes the place of whoever was shown before. */
+  meet(answer: PlainRecord): void {
+    const looks = (answer[show.otherDataList] ?? []) as readonly (OtherData | undefined)[];
+    const equipBag = (answer[show.equipBag] ?? {}) as EquipBag;
+    this.fightData = (answer[show.fightData] ?? []) as FightData;
+    this.heroes = ((answer[show.heroList] ?? []) as readonly HeroRecord[])
+      .map((record, i) => createNewEnemy(record, this.fightData, looks[i], { equipBag }))
+      .sort((a, b) => Number(a.get(heroId)) - Number(b.get(heroId)));
+  }
+
+  readonly createNewEnemy = createNewEnemy;
+
+  // ---- the player and his heroes
+
+  getLvl(): number | undefined {
+    return this.fightData[fightPlace.lvl] as number | undefined;
+  }
+  getUserName(): string | undefined {
+    return this.fightData[fightPlace.name] as string | undefined;
+  }
+
+  /** By their ids. */
+  get heroList(): readonly HeroEntity[] {
+    return this.heroes;
+  }
+  get selectedIndex(): number {
+    return this.get(key.cp_heroChange)!;
+  }
+  get selectedHero(): HeroEntity | undefined {
+    return this.heroes[this.selectedIndex];
+  }
+  getHeroByIndex(index: number): HeroEntity | undefined {
+    return this.heroes[index];
+  }
+  getHeroByJob(job: number): HeroEntity | undefined {
+    return this.heroes.find((hero) => hero.job === job);
+  }
+
+  // ---- what they have
+
+  getDevilArmsInfo(armsId: number): ArmRecord | undefined {
+    return devilArm(this, armsId);
+  }
+  getAbyssEquipList(index = this.selectedIndex): AbyssEquips {
+    return abyssEquips(this.getHeroByIndex(index));
+  }
+  getAbyssHFInfo(index = this.selectedIndex): HolyParts | null {
+    return this.getAbyssEquipList(index).abyss;
+  }
+}

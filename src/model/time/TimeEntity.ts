@@ -1,0 +1,201 @@
+import { guard } from '../../platform/clock/guard';
+import { clock } from '../../platform/clock/Clock';
+import { localStore } from '../../core/base/localStore';
+import { newDate, syncServerTime, type Time } from '../../core/base/serverClock';
+import { doCmd } from '../../core/model/commands';
+import { Model } from '../../core/model/Model';
+import { sessionKeys } from '../../defs/consts/storage';
+import { TimeActiveType, TType } from '../../defs/enums/app';
+import { cmdID as accountCommand } from '../../defs/models/accountEntity';
+import { cmdID as battleCommand } from '../../defs/models/battleEntity';
+import { cmdID, prop_TimeEntity as key } from '../../defs/models/timeEntity';
+import { dsConsts } from '../../defs/protocol/dsConsts';
+import { id_c_open } from '../../defs/tables/rowIds';
+import { getDaysBetween } from '../../rules/time/dates';
+import { SECOND, setServerDate } from '../../rules/time/serverDays';
+import { tm } from '../../rules/time/TimeManager';
+import type { MidEvent, TopIcon } from './menuIcons';
+import { player } from '../player';
+import { findMidEvent } from './midEvents';
+import { partner } from './partners';
+import { QuickOffers } from './quickOffers';
+import { TopIcons } from './topIcons';
+import { isUnlocked } from './unlocked';
+import { testWindow, type WindowTest } from './windows';
+
+declare module '../../core/model/Models' {
+  interface Models {
+    timeEntity: TimeEntity;
+  }
+}
+
+const field = dsConsts.OpenTimeData;
+const { v1 } = dsConsts.CommonRespData;
+export type OpenTimeName = keyof typeof field;
+
+const TICK = 2 * SECOND;
+const SYNC_AFTER = 10 * SECOND;
+/** An unanswered question after the battle server is asked again. */
+const ADDRESS_AFTER = 60 * SECOND;
+
+/**
+ * The calendar of the server: when its day began, and when timed features open. From the end of entering on it
+ * also looks every two seconds what the field has to offer.
+ */
+export class TimeEntity extends Model {
+  /** The game is entered and the connection stands. */
+  enterDone = false;
+
+  // The moments of the calendar; now, until the server has told them.
+  declare readonly serverTodayZeroTime: Date;
+  declare readonly serverOpenZeroTime: Date;
+  declare readonly serverMondayZeroTime: Date;
+  declare readonly worldBossOpenTime: Date;
+  declare readonly worldBossEndTime: Date;
+  declare readonly guildBattleOpenTime: Date;
+  declare readonly guildBattleEndTime: Date;
+  declare readonly mazeOpenTime: Date;
+  declare readonly mazeEndTime: Date;
+  declare readonly maze2OpenTime: Date;
+  declare readonly maze2EndTime: Date;
+  declare readonly fishOpenTime: Date;
+  declare readonly fishEndTime: Date;
+  declare readonly godnessOpenTime: Date;
+  declare readonly godnessEndTime: Date;
+  declare readonly csGuildBossOpenTime: Date;
+  declare readonly csGuildBossEndTime: Date;
+
+  private calendar: Readonly<Record<number, Date>> = {};
+  private loop: number | undefined;
+  private lastSync = 0;
+  private isAddressKnown = false;
+  private addressAsked = -Infinity;
+  private midEvent: MidEvent | undefined;
+  private readonly topIcons = new TopIcons();
+  private readonly offers = new QuickOffers();
+
+  constructor() {
+    super();
+    this.registerServices([cmdID.updateQuickBoss]);
+    this.registerNet([cmdID.getOpenTimeData, cmdID.syncTime, accountCommand.getCSBattleAddr]);
+    for (const name of sessionKeys.timeEntity) localStore.clear(name);
+  }
+
+  // ---- the calendar
+
+  override init(times: Readonly<Record<number, Time>> = {}): void {
+    this.calendar = Object.fromEntries(Object.values(field).map((id) => [id, newDate(times[id])]));
+    setServerDate(this.serverTodayZeroTime, this.serverOpenZeroTime, this.serverMondayZeroTime);
+  }
+
+  reqForTimeData(): void {
+    this.send(cmdID.getOpenTimeData, 'a_boss_getVariousOpenDate');
+  }
+  on_cmd_time_getOpenTimeData(times: Readonly<Record<number, Time>> | undefined): void {
+    this.init(times);
+  }
+
+  timeOf(id: number): Date {
+    return this.calendar[id] ?? newDate();
+  }
+  get openServerZeroTime(): Date {
+    return this.serverOpenZeroTime;
+  }
+  get openServerTime(): Date {
+    return this.serverOpenZeroTime;
+  }
+  get guildBattleTime(): Date {
+    return this.guildBattleOpenTime;
+  }
+  /** 0 on the day on which the server opened. */
+  get openServerDay(): number {
+    return getDaysBetween(this.serverOpenZeroTime, newDate());
+  }
+
+  /** Whether a timed feature is open now, by its `TimeActiveType`. */
+  checkTimeLimitOpen(kind: number): WindowTest {
+    return testWindow(this, kind);
+  }
+
+  // ---- every two seconds
+
+  start(): void {
+    doCmd(battleCommand.persistFollowList);
+    this.stop();
+    this.loop = tm.loop(this.run, this, TICK);
+    this.lastSync = clock.now;
+  }
+  stop(): void {
+    tm.clear(this.loop, TType.loop);
+    this.loop = undefined;
+  }
+
+  /** A fault in one step leaves the others whole. */
+  run(): void {
+    if (!this.enterDone) return;
+    const { checkTopIcon, checkMidIcon, tellAbyssBoss, checkQuick, checkCSBattleServer, heartbeat } = this;
+    for (const step of [
+      checkTopIcon,
+      checkMidIcon,
+      tellAbyssBoss,
+      checkQuick,
+      checkCSBattleServer,
+      heartbeat,
+    ])
+      guard(this, step);
+  }
+
+  /** What the activities add to their own icons above the field. */
+  getTopIconArr(): TopIcon[] {
+    return this.topIcons.list;
+  }
+  private checkTopIcon(): void {
+    if (this.topIcons.check(this)) partner('activityEntity').get_cp_main_topList?.();
+  }
+
+  private checkMidIcon(): void {
+    const event = findMidEvent(this);
+    if (event ?? this.midEvent) this.setOne(key.cp_midInfo, event ?? null);
+    this.midEvent = event;
+  }
+
+  private tellAbyssBoss(): void {
+    const { isOpen } = this.checkTimeLimitOpen(TimeActiveType.endlessAbyssBoss);
+    this.setOne(key.cp_endlessAbyssBoss, { isOpen, userLv: player().getLvl() });
+  }
+
+  private checkQuick(): void {
+    this.offers.check((value, found) => this.setOne(key[value], found));
+  }
+  cmd_update_boss(): void {
+    this.offers.forgetBoss();
+    this.setOne(key.cp_fightBoss, null);
+  }
+
+  private checkCSBattleServer(): void {
+    if (this.isAddressKnown || clock.now - this.addressAsked < ADDRESS_AFTER) return;
+    if (!isUnlocked(id_c_open.cooperate) && !isUnlocked(id_c_open.teamBoss)) return;
+    this.addressAsked = clock.now;
+    doCmd(accountCommand.getCSBattleAddr);
+  }
+  on_cmd_csbattle_addr(): void {
+    this.isAddressKnown = true;
+  }
+
+  private heartbeat(): void {
+    if (clock.now - this.lastSync <= SYNC_AFTER) return;
+    this.lastSync = clock.now;
+    this.send(cmdID.syncTime, 'a_user_heartbeat');
+  }
+  on_cmd_time_syncTime(answer: Readonly<Record<number, Time>> | undefined): void {
+    if (answer?.[v1]) syncServerTime(answer[v1]);
+  }
+}
+
+for (const [name, id] of Object.entries(field)) {
+  Object.defineProperty(TimeEntity.prototype, name, {
+    get(this: TimeEntity) {
+      return this.timeOf(id);
+    },
+  });
+}

@@ -1,0 +1,23 @@
+import type { StageNode } from '../platform/node/StageNode';
+import type { BattleType } from '../defs/enums/battle';
+
+/** What a monster drops: the number under which the server knows it, and items with their counts. */
+export type Loot = readonly [uid: number, items: readonly (readonly [itemId: number, count: number])[]];
+
+/** What models and widgets may ask or order of the fight. The battle fills it in when it starts. */
+export interface BattleDoor {
+  /** Which fight runs: the endless one of the field, the boss of a stage, or neither. */
+  running: { readonly isNormalBattle: boolean; readonly isNormalCopy: boolean };
+  /** Puts a node on the map of the fight, among the roles. */
+  addToMap(node: StageNode): void;
+  /** Whether roles and monsters act by themselves. */
+  enableAI(enabled: boolean): void;
+  startBattle(type: BattleType, subType: number, params: object): void;
+}
+
+export const battle: BattleDoor = {
+  running: { isNormalBattle: true, isNormalCopy: false },
+  addToMap() {},
+  enableAI() {},
+  startBattle() {},
+};

@@ -1,0 +1,155 @@
+import { clock } from '../../platform/clock/Clock';
+import { Timeline } from '../../platform/clock/Timeline';
+import { tween } from '../../platform/clock/Tween';
+import type { StageNode } from '../../platform/node/StageNode';
+import { stage } from '../../platform/stage/Stage';
+import { Game } from '../../core/app/Game';
+import { newDate } from '../../core/base/serverClock';
+import { Scene } from '../../core/screen/Scene';
+import { Sound } from '../../defs/consts/sounds';
+import { screens } from '../../defs/screens/screens';
+import { getLang } from '../../defs/util/lang';
+import { UnlockAliceUI } from '../../ui/zel';
+import { tellReady } from '../../widgets/controls/tellReady';
+import { countDown, stopCountDown } from '../../widgets/text/countDown';
+
+interface Chapter {
+  /** What is told, or what she says. */
+  word?: number;
+  talk?: number;
+  tip?: number;
+  button: number;
+  sound?: string;
+  /** The house trembles before she speaks. */
+  shakes?: boolean;
+  /** The screen that follows; nothing when the story only ends. */
+  last?: (typeof screens)['UnlockJob'] | 'end';
+}
+
+const NEXT = 2150;
+const MEET = 1;
+
+/** She is woken up and promises to come; the last chapter is told when she does. */
+const STORY: Readonly<Record<number, Chapter>> = {
+  1: { word: 2140, button: 2139, sound: Sound.sound_39 },
+  2: { talk: 2148, button: NEXT },
+  3: { word: 2142, button: 2141 },
+  4: { talk: 2149, button: NEXT, shakes: true },
+  5: { word: 2144, tip: 2145, button: 2143, last: 'end' },
+  6: { word: 2147, button: 2146, last: screens.UnlockJob },
+};
+
+const USUAL_SECONDS = 5;
+const LETTER_MS = 50;
+const FADE = { ms: 1000 };
+const SHAKE = [-100, 100, -60, 60, -40, 40, 0];
+const SHAKE_MS = 50;
+const [WIDTH, HEIGHT] = [640, 1136];
+
+/** How the player meets the mage. Every chapter goes on by itself after some seconds. */
+export class UnlockAlice extends UnlockAliceUI {
+  static url = screens.UnlockAlice.url;
+  static info = screens.UnlockAlice.info;
+
+  private m_chapter = MEET;
+  private m_letters = 0;
+  private readonly m_shake = SHAKE.reduce(
+    (shake, by) => shake.to<StageNode>(this, { x: this.x + by }, { ms: SHAKE_MS }),
+    new Timeline(),
+  );
+
+  override onAwake(): void {
+    this.alpha = 0;
+    this.fillStage();
+  }
+
+  /** The picture keeps its shape: it stands on the lower edge, or is cut above and below. */
+  private fillStage(): void {
+    const scale = Math.max(stage.width / WIDTH, stage.height / HEIGHT);
+    const [width, height] = [WIDTH * scale, HEIGHT * scale];
+    const isTall = stage.width / stage.height < WIDTH / HEIGHT;
+    this.m_img_Bg.setSize(width, height);
+    this.m_img_Bg.moveTo((WIDTH - width) / 2, (HEIGHT - height) / (isTall ? 1 : 2));
+  }
+
+  override onEnable(): void {
+    tellReady(this);
+  }
+
+  override onOpened(params?: { openState?: number }): void {
+    this.tell(params?.openState || MEET);
+    tween<StageNode>(this, { alpha: 1 }, FADE);
+  }
+
+  override onDestroy(): void {
+    this.m_shake.stop();
+    super.onDestroy();
+  }
+
+  private get chapter(): Chapter {
+    return STORY[this.m_chapter];
+  }
+
+  private tell(number: number): void {
+    this.m_chapter = number;
+    const { word, talk, tip, button, shakes } = this.chapter;
+    this.m_grp_Box1.visible = word !== undefined;
+    this.m_grp_Box2.visible = talk !== undefined;
+    this.m_txt_Word.text = getLang(word ?? 0);
+    this.m_txt_Tip.text = getLang(tip ?? 0);
+    this.m_txt_Talk.text = '';
+    if (shakes) this.m_shake.play();
+    if (talk) {
+      this.m_letters = 0;
+      clock.timers.loop(LETTER_MS, this, this.speak);
+    }
+    this.waitFor(button);
+  }
+
+  private speak(): void {
+    const text = getLang(this.chapter.talk ?? 0);
+    this.m_txt_Talk.text = text.slice(0, ++this.m_letters);
+    if (this.m_letters >= text.length) clock.timers.clear(this, this.speak);
+  }
+
+  private waitFor(caption: number): void {
+    const [, seconds = USUAL_SECONDS] = Game.instance.guideTimeCfg;
+    const { second = 's)' } = Game.instance.config;
+    stopCountDown(this.m_btn_Sure1);
+    stopCountDown(this.m_btn_Sure2);
+    countDown(
+      this.chapter.talk ? this.m_btn_Sure2 : this.m_btn_Sure1,
+      newDate().getTime() + (seconds || USUAL_SECONDS) * 1000,
+      (ms) => `${getLang(caption)}(${ms / 1000}${second}`,
+      () => this.goOn(),
+    );
+  }
+
+  private goOn(): void {
+    const { sound, last } = this.chapter;
+    clock.timers.clear(this, this.speak);
+    if (sound) Game.instance.playSound(sound);
+    if (last) this.fadeOut(last);
+    else this.tell(this.m_chapter + 1);
+  }
+
+  private fadeOut(last: NonNullable<Chapter['last']>): void {
+    stopCountDown(this.m_btn_Sure1);
+    const done = (): void => {
+      Scene.backView();
+      if (last !== 'end') Scene.loadView(last.url, last.info);
+    };
+    tween<StageNode>(this, { alpha: 0 }, { ...FADE, done });
+  }
+
+  onClickSure1(): void {
+    this.goOn();
+  }
+  onClickSure2(): void {
+    this.goOn();
+  }
+  /** Whoever is in a hurry taps anywhere while she speaks. */
+  onClickBg(): void {
+    if (this.chapter.talk) this.goOn();
+  }
+}

@@ -1,0 +1,98 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { clock } from '../../platform/clock/Clock';
+import { scenes } from '../../platform/screen/scenes';
+import { Game } from '../../core/app/Game';
+import { cmdDispather } from '../../core/model/CmdDispatcher';
+import { Scene } from '../../core/screen/Scene';
+import { getItemById } from '../../defs/tables/access';
+import { cfg_t_skill } from '../../defs/tables/columns';
+import { setLangTexts } from '../../defs/util/lang';
+import { useGame } from '../../model/testing/useGame';
+import { useLayouts } from '../../widgets/testing/useLayouts';
+import { useTables } from '../../rules/testing/useTables';
+import { GuideMgr } from '../guide/GuideMgr';
+import { GameMenu } from '../hud/GameMenu';
+import { RoleMain } from './RoleMain';
+import { RoleProperty } from './RoleProperty';
+import { RoleSkill } from './RoleSkill';
+import { skillText } from './skillText';
+
+const [LASTING, PERCENT] = [72, 22];
+
+beforeAll(() => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  useLayouts();
+});
+
+beforeEach(() => {
+  setLangTexts({ 1: '%s', 2: '%s/%s', 3: '%s/%s/%s', 3154: '%s %s %s %s' });
+  useTables({
+    t_buff: {
+      5: { propertyID: PERCENT, baseValue1: 1500, linerScale: 100 },
+      [LASTING]: { propertyID: 1, baseValue1: 3000, linerScale: 0 },
+    },
+    t_hero: { 1: { job: 1, skillIds: [] }, 2: { job: 2, skillIds: [] } },
+    t_skill: {
+      1: { desc: 2, cd: 700, damage: -14_000, damageScaleA: -140 },
+      2: { desc: 2, cd: 1600, buffID: '5,6' },
+      3: { desc: 1, cd: 100, buffID: `${LASTING}` },
+      9999: { desc: 3, cd: 0, damage: -1000, damageScaleA: -20, damageScaleB: -6, damageScaleC: -20 },
+    },
+  });
+});
+
+test.each([
+  ['damage', 1, 1, '140/7'],
+  ['damage of a higher level', 1, 101, '280/7'],
+  ['a buff, and one that is unknown', 2, 6, '20/16'],
+  ['a buff that lasts for ever', 3, 1, '30'],
+  ['the finger of the player', 9999, 11, '12/86/0'],
+])('the text of a skill tells its numbers: %s', (_, id, level, text) => {
+  expect(skillText(getItemById(cfg_t_skill, id)!, level)).toBe(text);
+});
+
+const serve = (): void => {
+  while (cmdDispather.length > 0) cmdDispather.update();
+  clock.advance(20);
+};
+
+test('a page shows the hero who is selected, and only the hub returns to the first one', () => {
+  useGame();
+  const heroes = Game.getEntity('heroManagerEntity');
+  heroes.init({}, [
+    { 1: 7, 3: 1, 13: [0, 100] },
+    { 1: 8, 3: 2, 13: [0, 200] },
+  ]);
+  Scene.gameMenu = scenes.add(new GameMenu());
+  const hub = scenes.add(new RoleMain());
+  const page = scenes.add(new RoleProperty());
+  page.onOpened({ retainHero: true });
+  heroes.selectedIndex = 1;
+  serve();
+  expect(page.m_div_Prop1.innerHTML).toBe('200 0 0 0');
+  page.destroy();
+  serve();
+  expect(heroes.selectedIndex).toBe(1);
+  hub.destroy();
+  serve();
+  expect(heroes.selectedIndex).toBe(0);
+});
+
+test.each([
+  ['stays idle', false, 1],
+  ['leaves', true, 0],
+])('after a guide into the skills, a player who %s is led back so often', (_, leaves, times) => {
+  useGame();
+  GuideMgr.__init__();
+  const guider = GuideMgr.instance!;
+  const start = vi.spyOn(guider, 'start').mockReturnValue();
+  vi.spyOn(GuideMgr, 'needGuide', 'get').mockReturnValue(true);
+  guider.m_inGuide = true;
+  const page = scenes.add(new RoleSkill());
+  guider.m_inGuide = false;
+  guider.emit(GuideMgr.evt_guideDone);
+  if (leaves) page.destroy();
+  for (let ms = 0; ms < 5000; ms += 20) clock.advance(20);
+  expect(start).toHaveBeenCalledTimes(times);
+  page.destroy();
+});
