@@ -75,6 +75,28 @@ test('an unplanned name gets a picture of its kind in design size, one line in t
   expect(readdirSync(folder)).toEqual([]);
 });
 
+test('a flood of invented names is cut short, and a planned picture does not wait behind it', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const store = open();
+  const flood = Array.from({ length: 100 }, (_, i) => store.get(`ui_badge/${i}.png`));
+  await store.get('ui_badge/a.png');
+  const answered = (await Promise.all(flood)).filter(Boolean);
+
+  expect(answered).toHaveLength(16);
+  expect(drawn).toHaveLength(17);
+  expect(drawn.at(-1)).not.toBe('ui_badge/a.png');
+  expect(await store.get('ui_badge/99.png')).toBeDefined();
+});
+
+test('drawing ahead lets those go first who wait, and is kept', async () => {
+  const store = open();
+  const wanted = store.get('ui_badge/a.png').then(() => [...drawn]);
+  await store.drawAhead('ui_badge/b.png');
+
+  expect(await wanted).toEqual(['ui_badge/a.png']);
+  expect(readdirSync(join(folder, 'cache/ui_badge'))).toEqual(['a.png', 'b.png']);
+});
+
 test.each([
   'ui_badge/../../secret.png',
   '../ui_badge/a.png',

@@ -18,6 +18,8 @@ const SAFE = /^(?:[\w-]+\/){0,4}[\w-][\w.-]*\.[a-z\d]{3,5}$/i;
 const LONGEST = 120;
 /** Enough to keep every core of a large machine drawing. */
 const AT_ONCE = 64;
+/** Anybody can invent names: so many of them may wait for their drawing, and so many drawings are remembered. */
+const MOST_UNPLANNED = 16;
 
 /** Finds a file of the client: shipped, drawn before, or drawn now. */
 export class FileStore {
@@ -25,6 +27,9 @@ export class FileStore {
   private readonly running = new Map<string, Promise<Buffer | undefined>>();
   private readonly wanted = new Set<string>();
   private readonly told = new Set<string>();
+  private readonly remembered = new Map<string, Buffer>();
+  private unplanned = 0;
+  private lastUnplanned: Promise<unknown> = Promise.resolve();
   private files = 0;
 
   constructor(private readonly from: Sources) {
@@ -36,6 +41,12 @@ export class FileStore {
     if (path.length > LONGEST || !SAFE.test(path)) return Promise.resolve(undefined);
     this.wanted.add(path);
     return this.fetch(path);
+  }
+
+  /** Draws a planned file for later, as soon as nobody waits for another one. */
+  async drawAhead(path: string): Promise<void> {
+    while (this.running.size > 0) await Promise.allSettled(this.running.values());
+    if (this.planned.has(path)) await this.fetch(path);
   }
 
   /** Writes files into a folder that any web server can serve. */
@@ -67,19 +78,31 @@ export class FileStore {
   private async find(path: string): Promise<Buffer | undefined> {
     const owner = this.from.kinds.find((kind) => kind.owns(path));
     if (!owner) return undefined;
-    const draw = () => this.from.draw(owner, path, () => this.wanted.has(path));
-    // Free names could fill the disk, so only known ones are kept.
-    if (!this.planned.has(path)) {
-      this.tell(path, owner);
-      return owner.size ? atDesignSize(await draw(), owner.size(path)) : draw();
-    }
+    if (!this.planned.has(path)) return this.drawUnplanned(path, owner);
     const cached = join(this.from.cache(owner), path);
     const kept = (await read(join(this.from.shipped, path))) ?? (await read(cached));
     if (kept) return kept;
-    const file = await draw();
+    const file = await this.from.draw(owner, path, () => this.wanted.has(path));
     await this.save(cached, file).catch((error: unknown) =>
       console.warn(`${path} was drawn but could not be kept:`, error),
     );
+    return file;
+  }
+
+  /**
+   * Free names could fill the disk and keep every worker busy. So they are drawn one at a time, after all that
+   * is planned, are kept in memory only, and get nothing while too many wait.
+   */
+  private async drawUnplanned(path: string, owner: Kind): Promise<Buffer | undefined> {
+    const known = this.remembered.get(path);
+    if (known || this.unplanned >= MOST_UNPLANNED) return known;
+    this.tell(path, owner);
+    this.unplanned++;
+    const drawing = this.lastUnplanned.then(() => this.from.draw(owner, path, () => false));
+    this.lastUnplanned = Promise.allSettled([drawing]).then(() => this.unplanned--);
+    const file = owner.size ? await atDesignSize(await drawing, owner.size(path)) : await drawing;
+    this.remembered.set(path, file);
+    if (this.remembered.size > MOST_UNPLANNED) this.remembered.delete(this.remembered.keys().next().value!);
     return file;
   }
 

@@ -1,31 +1,23 @@
-import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, rmSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { FileStore } from './FileStore';
-import { fileConfig, isSlow, isWorld, KINDS, looseFiles } from './kinds';
+import type { Kind } from './kind';
+import { fileConfig, isSlow, KINDS, looseFiles, WORKSHOPS } from './kinds';
 import { Studio } from './Studio';
+import { versionOf } from './versionOf';
 
 export { fileConfig };
 
 const ART = fileURLToPath(new URL('.', import.meta.url));
 const CACHE = join(ART, '../.cache/art');
 
-/** Programs that draw nothing of the world; the interface shows figures, so it depends on everything. */
-const INTERFACE = /^interface/;
-/** All sounds are recorded ahead. */
-const SOUND = /^sound/;
-
-/** Changes with every drawing program that matters, so that no old picture is shown. */
-function version(matters: (program: string) => boolean): string {
-  const hash = createHash('sha1');
-  for (const name of readdirSync(ART, { recursive: true, encoding: 'utf8' }).sort())
-    if (/(?<!\.test)\.(ts|json)$/.test(name) && matters(name)) hash.update(readFileSync(join(ART, name)));
-  return hash.digest('hex').slice(0, 12);
+/** A folder of the cache for each version of a workshop, so that no old picture is shown. */
+const folders = new Map<Kind, string>();
+for (const { programs, kinds } of WORKSHOPS) {
+  const version = versionOf(programs.map((name) => join(ART, name)));
+  for (const kind of kinds) if (!folders.has(kind)) folders.set(kind, version);
 }
-
-const world = version((program) => !INTERFACE.test(program) && !SOUND.test(program));
-const everything = version((program) => !SOUND.test(program));
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -34,7 +26,7 @@ function tidy(): void {
   if (!existsSync(CACHE)) return;
   for (const name of readdirSync(CACHE)) {
     const folder = join(CACHE, name);
-    const current = name === world || name === everything;
+    const current = [...folders.values()].includes(name);
     const { mtimeMs = Date.now() } = statSync(folder, { throwIfNoEntry: false }) ?? {};
     if (!current && mtimeMs < Date.now() - DAY) rmSync(folder, { recursive: true, force: true });
   }
@@ -47,12 +39,15 @@ const studio = new Studio();
 const store = new FileStore({
   kinds: KINDS,
   shipped: join(ART, 'finished'),
-  cache: (kind) => join(CACHE, isWorld(kind) ? world : everything),
+  cache: (kind) => join(CACHE, folders.get(kind)!),
   draw: (kind, path, isWanted) => (isSlow(kind) ? studio.draw(path, isWanted) : kind.make(path)),
 });
 
 /** A picture, atlas, font or map of the client; nothing for a path that no program draws. */
 export const clientFile = (path: string): Promise<Buffer | undefined> => store.get(path);
+
+/** Draws a file for later, unless it is there already or somebody waits for another one. */
+export const drawAhead = (path: string): Promise<void> => store.drawAhead(path);
 
 /** Writes everything that the client can ask for. */
 export function writeAll(folder: string, progress: (done: number, all: number) => void): Promise<void> {

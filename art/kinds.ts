@@ -1,10 +1,12 @@
 import { FAMILIES, INTERFACE_KINDS } from './interface';
 import { FONT_KIND } from './interface/fonts';
+import { FIGURES } from './interface/pictures/figures';
 import { STRANGERS } from './interface/strangers';
 import { drawPage, type FileConfig, planPages } from './atlas';
 import type { Kind } from './kind';
 import { SOUNDS } from './sound';
-import { WORLD_KINDS } from './world';
+import { FIGURE_KINDS, LIGHT_KINDS, WORLD_KINDS } from './world';
+import { maps } from './world/maps';
 
 const DRAWN: readonly Kind[] = [...INTERFACE_KINDS, FONT_KIND, ...WORLD_KINDS];
 
@@ -41,7 +43,21 @@ const portraits = new Set(INTERFACE_KINDS.filter((_, i) => FAMILIES[i].slow));
 
 export const ownerOf = (path: string): Kind | undefined => KINDS.find((kind) => kind.owns(path));
 
-export const isWorld = (kind: Kind): boolean => world.has(kind);
-
 /** Figures take long to draw and go to the workers. */
-export const isSlow = (kind: Kind): boolean => isWorld(kind) || portraits.has(kind);
+export const isSlow = (kind: Kind): boolean => world.has(kind) || portraits.has(kind);
+
+/**
+ * Kinds and the programs that draw them, which count with all that they import. An edit has only the pictures
+ * of its workshops drawn again. A kind belongs to the first row that holds it.
+ */
+export const WORKSHOPS: readonly { programs: readonly string[]; kinds: readonly Kind[] }[] = [
+  { programs: ['world/figureSeries.ts', 'world/series.ts'], kinds: FIGURE_KINDS },
+  { programs: ['world/effectSeries.ts', 'world/series.ts'], kinds: LIGHT_KINDS },
+  { programs: ['world/maps.ts'], kinds: [maps] },
+  {
+    programs: ['interface/pictures/figures.ts'],
+    kinds: INTERFACE_KINDS.filter((_, i) => FIGURES.includes(FAMILIES[i])),
+  },
+  { programs: ['interface/index.ts', 'atlas.ts'], kinds: [pages, ...INTERFACE_KINDS] },
+  { programs: ['kinds.ts'], kinds: KINDS },
+];

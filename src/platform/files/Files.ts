@@ -150,6 +150,8 @@ export class Files {
   private forget(page: Page): void {
     this.onForget(page);
     page.source = undefined;
+    // Else the picture would count as loaded, and nobody would fetch it again.
+    this.cache.delete(page.path);
   }
 
   /** The page of a picture file, shared by all who draw from it. */
