@@ -13,9 +13,9 @@ interface Slot {
 /** An empty part is filled by the player himself; the dot tells of something better than what he wears. */
 const canChange = ({ state }: Slot): boolean => state === CommonState.equip_change;
 
-/** The first crystal of a slot is in the bag, or can be made. */
-const canFill = ({ state }: Slot): boolean =>
-  state === CommonState.equip_unwear || state === CommonState.equip_comp;
+/** The first crystal of a slot is in the bag or can be made, or the worn one can be raised. */
+const canImprove = (slot: Slot): boolean =>
+  slot.state === CommonState.equip_unwear || slot.state === CommonState.equip_comp || canChange(slot);
 
 /** Without a hero the dots stay as they are. */
 const partDots = (slots: readonly Slot[], isLit: (slot: Slot) => boolean): PartDot[] | undefined =>
@@ -34,9 +34,9 @@ export const roleDots: DotTable = {
 
   rd_roleCrystalList: {
     tells: {
-      rd_roleCrystalList: () => partDots(heroes().getRoleCrystalList(), canFill),
+      rd_roleCrystalList: () => partDots(heroes().getRoleCrystalList(), canImprove),
     },
-    isLit: (about: AboutHero) => heroes().getRoleCrystalList(placeOf(about)).some(canFill),
+    isLit: (about: AboutHero) => heroes().getRoleCrystalList(placeOf(about)).some(canImprove),
   },
 
   rd_roleGroup1: {

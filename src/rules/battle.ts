@@ -1,8 +1,8 @@
 import type { StageNode } from '../platform/node/StageNode';
 import type { BattleType } from '../defs/enums/battle';
 
-/** What a monster drops: the number under which the server knows it, and items with their counts. */
-export type Loot = readonly [uid: number, items: readonly (readonly [itemId: number, count: number])[]];
+/** What a monster drops: the key under which the server knows it, and items with their counts. */
+export type Loot = readonly [uid: string, items: readonly (readonly [itemId: number, count: number])[]];
 
 /** What models and widgets may ask or order of the fight. The battle fills it in when it starts. */
 export interface BattleDoor {

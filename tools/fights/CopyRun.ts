@@ -93,7 +93,7 @@ export class CopyRun {
   private add(id: number, x: number, y: number): void {
     const { world } = this;
     const row = getItemById(cfg_t_monster, id)!;
-    const loot: Loot = [++this.drops, [[GOLD, 10]]];
+    const loot: Loot = [String(++this.drops), [[GOLD, 10]]];
     if (this.wave > WAVES)
       world.createBossNameView(world.createBoss(row, { x, y }, loot), CNameRender.bossNormal);
     else world.createNameView(world.createMonster(row, { x, y }, loot), CNameRender.other);

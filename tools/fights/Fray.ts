@@ -68,7 +68,7 @@ export class Fray {
   private addMonster(): void {
     this.kills++;
     const place = { x: scatter(MIDDLE.x), y: scatter(MIDDLE.y) };
-    const entity = this.world.createMonster(getItemById(cfg_t_monster, this.monster)!, place, [1, LOOT]);
+    const entity = this.world.createMonster(getItemById(cfg_t_monster, this.monster)!, place, ['1', LOOT]);
     entity.set('info', { id: HORDE, type: RoleType.monster });
     this.world.createNameView(entity, CNameRender.other);
   }

@@ -81,18 +81,18 @@ beforeEach(() => {
   sent = [];
 });
 
-test('each monster of a wave gets its loot, and loot that was held back joins the next wave', () => {
+test('each monster of a wave gets its loot under the key that the server gave it, and only once', () => {
   const heard: { loots: unknown }[] = [];
   const field = { [`on_${cmdID.getAndInitNextLoot}`]: (wave: never) => heard.push(wave) };
   doCmd(cmdID.getAndInitNextLoot, undefined, field);
   expect(sent).toEqual([[cmdID.getAndInitNextLoot, { _0: FIRST }, 'a.fi.c']]);
-  answer(cmdID.getAndInitNextLoot, [{ 12: [[99, 1]], 5: [[18, 1]] }, [1], 310_133, 7]);
+  answer(cmdID.getAndInitNextLoot, [{ a7f: [[99, 1]], '9007199254740993': [[18, 1]] }, [1], 310_133, 7]);
   doCmd(cmdID.getAndInitNextLoot, undefined, field);
   answer(cmdID.getAndInitNextLoot, undefined);
   expect(heard.map(({ loots }) => loots)).toEqual([
     [
-      [5, [[18, 1]]],
-      [12, [[99, 1]]],
+      ['a7f', [[99, 1]]],
+      ['9007199254740993', [[18, 1]]],
     ],
     [],
   ]);

@@ -64,7 +64,7 @@ export const fights: CopyFeature = {
       const boss = answer?.[result.bossCfg] as Partial<NamedRow<'t_monster'>> | undefined;
       return {
         copyId: copies.enteredCopy,
-        lootArr: loots.slice(-1).map(([uid, items]) => [Number(uid), items]),
+        lootArr: loots.slice(-1),
         bossCfg: boss && change_t_monster(boss),
       };
     },

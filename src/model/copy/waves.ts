@@ -5,7 +5,7 @@ import type { Loot } from '../../rules/battle';
 import type { CopyEntity } from './CopyEntity';
 import type { CopyFeature } from './feature';
 
-/** Items by the number under which the server knows a loot. */
+/** Items by the key under which the server knows a loot. */
 type LootMap = Record<string, Loot[1]>;
 
 /** The loot of a stage: what waits for its monsters, and what the present ones carry. */
@@ -46,7 +46,7 @@ export function getAllUnUseCopyLoot(copies: CopyEntity, copyId: number): Loot[] 
   const stage = getCopyLootDic(copies, copyId);
   stage.useLootDic = stage.unUseLootDic;
   stage.unUseLootDic = {};
-  return Object.entries(stage.useLootDic).map(([uid, items]) => [Number(uid), items]);
+  return Object.entries(stage.useLootDic);
 }
 
 /** The waves of the endless field battle. */
@@ -57,7 +57,7 @@ export const waves: CopyFeature = {
         copyId: copies.getNormalCurCopyId(),
       }),
 
-    [cmdID.pickLoot]: (copies, uidArr: readonly number[]) =>
+    [cmdID.pickLoot]: (copies, uidArr: readonly string[]) =>
       copies.ask(cmdID.pickLoot, 'a_fight_pickLoot', { copyId: copies.getNormalCurCopyId(), uidArr }),
   },
 

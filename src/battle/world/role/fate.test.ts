@@ -95,7 +95,7 @@ test.each([
 ])('%i pieces of loot fall in rows around the dead', (count, places) => {
   const { role, entity } = add(enemy);
   entity.transform!.moveTo(500, 400);
-  role.set('loot', [7, Array.from({ length: count }, () => [ITEM, 1])] satisfies Loot);
+  role.set('loot', ['7', Array.from({ length: count }, () => [ITEM, 1])] satisfies Loot);
   SRole.dropLoots(role);
   clock.advance(1100);
   expect(LootItem.views.map(({ x, y }) => [x, y])).toEqual(places);
