@@ -2,6 +2,10 @@ import { defineConfig } from 'vite';
 
 export default defineConfig({
   publicDir: false,
+  server: {
+    // The last pattern stands for saves and password hashes, in whatever folder they are kept.
+    fs: { deny: ['.env', '.env.*', '*.{crt,pem}', '**/.git/**', '**/{accounts,players,world}/*.json*'] },
+  },
   build: {
     outDir: 'dist',
     emptyOutDir: true,

@@ -1,17 +1,36 @@
-import { DATA_FOLDER } from './program';
-import { startServer } from './start';
+import { timeText } from './services/serverDay';
+import { StartError } from './services/StartError';
+import { readSettings } from './settings';
+import { type RunningServer, startServer } from './start';
 
-const dev = process.argv.includes('--dev');
-const port = Number(process.env.PORT ?? 8080);
+/** Ends the program once everything is saved. */
+function stopOnSignals(server: RunningServer): void {
+  let closing: Promise<void> | undefined;
+  // One Ctrl-C can arrive several times, because npm passes it on.
+  const stop = (): void => {
+    closing ??= server.close().then(
+      () => process.exit(0),
+      (error: unknown) => {
+        console.error(String(error));
+        process.exit(1);
+      },
+    );
+  };
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, stop);
+}
 
 try {
-  const server = await startServer({ port, dev, folder: DATA_FOLDER, guests: process.env.GUESTS });
-  console.log(`The game is at http://localhost:${server.port}/`);
+  const options = readSettings(process.env);
+  const server = await startServer({ ...options, dev: process.argv.includes('--dev') });
+  stopOnSignals(server);
+  console.log(`The game is at ${server.addresses.join(' and ')}`);
+  if (options.startAt !== undefined) {
+    console.log(
+      `The server's time is ${timeText(server.services.clock.now())}; saves go to ${options.folder}`,
+    );
+  }
 } catch (error) {
-  const { code } = error as NodeJS.ErrnoException;
-  if (code !== 'EADDRINUSE' && code !== 'EACCES' && code !== 'ERR_SOCKET_BAD_PORT') throw error;
-  console.error(
-    `Port ${process.env.PORT ?? port} is taken or not allowed. Choose another one: PORT=8090 npm start`,
-  );
+  if (!(error instanceof StartError)) throw error;
+  console.error(error.message);
   process.exitCode = 1;
 }

@@ -9,6 +9,9 @@ export const PROGRAM_FOLDER = join(ROOT, 'dist');
 /** What players have on this machine. */
 export const DATA_FOLDER = join(ROOT, 'data');
 
+/** Where saves go that are played at another time than the real one. */
+export const CLOCK_FOLDER = join(ROOT, 'data-clock');
+
 /** What the program is built from. */
 const SOURCES = [
   'src',

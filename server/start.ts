@@ -10,6 +10,8 @@ import { type FileProvider, WebServer } from './web/WebServer';
 export interface ServerOptions extends ServiceOptions {
   /** 0 takes any free port. */
   port: number;
+  /** The address to listen on; without it only this machine can connect. */
+  host?: string;
   /** Serves the sources instead of the built program, with live reload unless they are to stand "still". */
   dev?: boolean | 'still';
   /** Names and passwords of players for trying things out, see `welcomeGuests`. */
@@ -18,6 +20,8 @@ export interface ServerOptions extends ServiceOptions {
 
 export interface RunningServer {
   port: number;
+  /** Where browsers find the page. */
+  addresses: string[];
   services: Services;
   close(): Promise<void>;
 }
@@ -30,49 +34,54 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   void clientFile('atlas/start.webp');
   web.serve('/preview.json', previewFile);
   const services = startServices(web, options);
-  await welcomeGuests(options.guests ?? '', services, Date.now());
   let stopDev = async (): Promise<void> => {};
-  if (options.dev) {
-    const { createServer } = await import('vite');
-    const still = options.dev === 'still';
-    const vite = await createServer({
-      logLevel: still ? 'warn' : 'info',
-      server: {
-        middlewareMode: true,
-        ws: still ? false : undefined,
-        hmr: still ? false : { server: web.http },
-        watch: still ? null : {},
-      },
-    });
-    web.fallback = vite.middlewares;
-    stopDev = () => vite.close();
-  } else {
-    await buildProgram();
-    web.serve('/', programFile);
-  }
-  const port = await web.listen(options.port);
-  return {
-    port,
-    services,
-    async close() {
-      await stopDev();
+  async function close(): Promise<void> {
+    try {
       await services.close();
+    } finally {
+      await stopDev();
       await web.close();
-    },
-  };
+    }
+  }
+  try {
+    await welcomeGuests(options.guests ?? '', services, services.clock.now());
+    if (options.dev) {
+      const { createServer } = await import('vite');
+      const still = options.dev === 'still';
+      const vite = await createServer({
+        logLevel: still ? 'warn' : 'info',
+        server: {
+          middlewareMode: true,
+          ws: still ? false : undefined,
+          hmr: still ? false : { server: web.http },
+          watch: still ? null : {},
+        },
+      });
+      web.fallback = vite.middlewares;
+      stopDev = () => vite.close();
+    } else {
+      await buildProgram();
+      web.serve('/', programFile);
+    }
+    const port = await web.listen(options.port, options.host);
+    return { port, addresses: web.addresses(), services, close };
+  } catch (error) {
+    await close();
+    throw error;
+  }
 }
 
-const asFile = (content: unknown): Buffer => Buffer.from(JSON.stringify(content));
+let preview: Buffer | undefined;
 
 /** What the page "layouts.html" shows. */
-const previewFile: FileProvider = async () => asFile(previewData());
+const previewFile: FileProvider = async () => (preview ??= Buffer.from(JSON.stringify(previewData())));
 
-const kept = new Map<string, Promise<Buffer | undefined>>();
+const kept = new Map<string, Buffer>();
 
 /** A file of the built program, kept in memory together with its compressed forms. */
-const programFile: FileProvider = (path) => {
-  const name = path === '' ? 'index.html' : path;
-  let file = kept.get(name);
-  if (!file) kept.set(name, (file = readFile(join(PROGRAM_FOLDER, name)).catch(() => undefined)));
+const programFile: FileProvider = async (name) => {
+  const path = join(PROGRAM_FOLDER, name || 'index.html');
+  const file = kept.get(path) ?? (await readFile(path).catch(() => undefined));
+  if (file) kept.set(path, file);
   return file;
 };

@@ -2,6 +2,7 @@ import { rowsOf } from '../../content/data';
 import { pieceId, tierOfLevel } from '../../content/tables/equip';
 import { newPiece } from '../../server/players/goods';
 import { newHero, newPlayer } from '../../server/players/newPlayer';
+import { Player } from '../../server/players/Player';
 import type { PlayerState } from '../../server/players/records';
 import { strengthen } from '../../server/players/strength';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
@@ -31,6 +32,6 @@ export function samplePlayer(level: number): PlayerState {
     }
   }
   player.heroes[0][hero.talismanAdorn] = rowsOf('t_talisman')[0].id!;
-  strengthen(player);
+  strengthen(new Player(player, { features: [], deeds: new Map(), chance: () => 0, save() {} }));
   return player;
 }

@@ -1,8 +1,13 @@
 import type { cmdID as battleMessages } from '../../src/defs/models/battleEntity';
 import type { Command } from '../../src/defs/models/tables';
+import type { dsConsts } from '../../src/defs/protocol/dsConsts';
+import type { Pairs } from '../../src/defs/tables/cells';
 import type { Random } from '../../src/platform/clock/random';
+import type { Career } from '../players/careers';
+import type { Deeds, Steps } from '../players/Deed';
 import type { Player } from '../players/Player';
 import type { Players } from '../players/Players';
+import type { HeroRecord } from '../players/records';
 import type { Answered, Answers } from '../services/RouteTable';
 
 /** One request of a player who is in the game. */
@@ -13,6 +18,8 @@ export interface Call {
   /** When the server opened for the first time. */
   readonly openedAt: number;
   readonly now: number;
+  /** Whether clients pay with the practice shell. Without it nobody here can take a payment. */
+  readonly practice: boolean;
   /** Tells the client something more before the answer goes out. */
   push(command: Command, value?: unknown): void;
   /** Tells something to every connected player of whom `isMeant` is true, this one included. */
@@ -22,6 +29,8 @@ export interface Call {
   /** Does something more after some milliseconds, if the player is still there. */
   later(ms: number, run: (call: Call) => unknown): void;
 }
+
+type LoginField = (typeof dsConsts.LoginData)[keyof typeof dsConsts.LoginData];
 
 /** What battle messages are answered with, under their own name. Those without an answer give nothing. */
 export type BattleAnswers = {
@@ -56,10 +65,28 @@ export interface Feature {
   left?(call: Call): void;
   /** Hears of every answered request, whatever feature has answered it, before the client does. */
   follow?(call: Call, answered: Answered): void;
+
+  /**
+   * Runs once on each server day on which the player plays: at midnight while he is online, else when he enters.
+   * Then it comes before the login record, and its pushes are dropped.
+   */
+  newDay?(call: Call): void;
+  /** The same for each week from Monday, before `newDay`. */
+  newWeek?(call: Call): void;
+  /** The feature's fields of the login record. The player's and the heroes' records travel whole anyway. */
+  loginData?(call: Call): { readonly [F in LoginField]?: unknown };
+
+  /** What the feature adds to a hero's properties, and so to the combat power. Asked after every call. */
+  properties?(player: Player, hero: HeroRecord): Pairs;
+  /** Combat power beyond what the properties are worth, as a whole number. */
+  combat?(player: Player, hero: HeroRecord): number;
+  /** Gives a ready-made player or a neighbour what he owns of the feature. Level, heroes and gear are there. */
+  career?(player: Player, career: Career): void;
+
+  /** What can be done in the feature, for tasks and activities to count. */
+  readonly deeds?: Deeds;
+  /** Hears what has just been done, in whatever feature: on entering, after each request, and after each deed. */
+  counted?(call: Call, steps: Steps): void;
 }
 
-/** What a feature keeps for each player beside the common records; made when it is first asked for. */
-export const keepsake =
-  <T>(name: string, make: () => T) =>
-  ({ state }: Player): T =>
-    (state.more[name] ??= make()) as T;
+export { dailyKeepsake, keepsake, weeklyKeepsake } from '../players/keepsake';

@@ -2,6 +2,7 @@ import { arena } from './arena/arena';
 import { chat } from './chat/chat';
 import { city } from './city/city';
 import { copyFights } from './copy/copyFights';
+import { calendar } from './time/calendar';
 import { dailyBuys } from './user/dailyBuys';
 import { entering } from './user/entering';
 import { fame } from './achieve/achieve';
@@ -27,6 +28,8 @@ import { waves } from './copy/waves';
 
 /** Everything that players can do. */
 export const features: readonly Feature[] = [
+  // Clients judge all other news of a day by its calendar.
+  calendar,
   entering,
   items,
   heroes,

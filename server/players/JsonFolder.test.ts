@@ -5,6 +5,10 @@ import { setImmediate as turn } from 'node:timers/promises';
 import { expect, test } from 'vitest';
 import { JsonFolder } from './JsonFolder';
 
+const read = (folder: string): string[] => [
+  ...new JsonFolder(folder).readAll((content) => typeof content === 'string').values(),
+];
+
 test('whenever the program dies while it writes, a whole file is left', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'files-'));
   const files = new JsonFolder(folder);
@@ -16,11 +20,11 @@ test('whenever the program dies while it writes, a whole file is left', async ()
     void files.write('player', JSON.stringify(content)).then(() => unsafe.clear());
     while (unsafe.size > 0) {
       // What the next start would find.
-      for (const found of new JsonFolder(folder).readAll()) left.add(contents.indexOf(found as string));
+      for (const found of read(folder)) left.add(contents.indexOf(found));
       await turn();
     }
   }
   expect([...left]).toEqual([0, 1, 2, 3].slice(0, left.size));
-  expect(new JsonFolder(folder).readAll()).toEqual([contents[3]]);
+  expect(read(folder)).toEqual([contents[3]]);
   rmSync(folder, { recursive: true });
 });

@@ -1,8 +1,10 @@
 import { rollExtra } from '../../content/spoils';
 import { spItemIdKey as item } from '../../src/defs/enums/items';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
+import type { Feature } from '../features/Feature';
 import type { Reason } from '../services/refuse';
 import { refuse } from '../services/refuse';
+import type { Deed } from './Deed';
 import { gainFame } from './fame';
 import { isPiece, newPiece, purseOf } from './goods';
 import { gainExp } from './levels';
@@ -17,20 +19,35 @@ export type Goods = readonly (readonly [item: number, count: number])[];
 
 const MISSING: Readonly<Record<number, Reason>> = { [item.gold]: 'noGolds', [item.diamond]: 'noDiamond' };
 
+/** What all players of the services have in common. */
+export interface PlayerRules {
+  readonly features: readonly Feature[];
+  /** The deeds of all features, each with its name. */
+  readonly deeds: ReadonlyMap<Deed, string>;
+  readonly chance: () => number;
+  readonly save: (id: number, content: string) => void;
+}
+
+/** A count that is no whole number from 0 is a fault of the rules, and would spoil the save for good. */
+function checkCount(id: number, count: number): void {
+  if (!Number.isSafeInteger(count) || count < 0) throw new RangeError(`${count} of item ${id}`);
+}
+
 /**
  * One player. Whoever serves a request changes `state` as needed; afterwards `settle` makes it final and tells
- * what the client must hear of it, or `restore` undoes it. Entering the game settles for the first time.
+ * what the client must hear of it, or `restore` undoes it.
  */
 export class Player {
   state: PlayerState;
-  private settled = '';
-  private readonly chance: () => number;
-  private readonly save: (id: number, content: string) => void;
+  readonly rules: PlayerRules;
+  /** How often deeds were done that `countDeeds` has not yet told to the features. */
+  readonly uncounted = new Map<Deed, number>();
+  private settled: string;
 
-  constructor(state: PlayerState, chance: () => number, save: (id: number, content: string) => void) {
+  constructor(state: PlayerState, rules: PlayerRules) {
     this.state = state;
-    this.chance = chance;
-    this.save = save;
+    this.rules = rules;
+    this.settled = JSON.stringify(state);
   }
 
   get user(): UserRecord {
@@ -50,12 +67,15 @@ export class Player {
   pay(costs: Goods): void {
     for (const [id, count] of costs) {
       if (this.count(id) < count) refuse(MISSING[id] ?? 'itemUnenough');
+      checkCount(id, count);
       this.add(id, -count);
+      for (const deed of this.rules.deeds.keys()) if (deed.spends === id) this.did(deed, count);
     }
   }
 
   give(goods: Goods): void {
     for (const [id, count] of goods) {
+      checkCount(id, count);
       if (id === item.exp) gainExp(this.user, count);
       else if (id === item.achieve) gainFame(this.user, count);
       else if (isPiece(id)) for (let i = 0; i < count; i++) this.givePiece(id);
@@ -63,10 +83,16 @@ export class Player {
     }
   }
 
+  /** Tasks and activities count it when the call has succeeded. */
+  did(deed: Deed, times = 1): void {
+    if (!this.rules.deeds.has(deed)) throw new Error('this deed stands in the `deeds` of no feature');
+    if (times > 0) this.uncounted.set(deed, (this.uncounted.get(deed) ?? 0) + times);
+  }
+
   /** The id of the new piece. */
   givePiece(template: number): number {
     const id = this.state.nextPiece++;
-    this.user[user.equipBag][id] = newPiece(template, rollExtra(template, this.chance));
+    this.user[user.equipBag][id] = newPiece(template, rollExtra(template, this.rules.chance));
     return id;
   }
 
@@ -82,16 +108,17 @@ export class Player {
   }
 
   settle(): News {
-    strengthen(this.state);
+    strengthen(this);
     const now = JSON.stringify(this.state);
     const before = this.settled;
     if (now === before) return [];
     this.settled = now;
-    this.save(this.id, now);
-    return before ? newsBetween(JSON.parse(before) as PlayerState, this.state) : [];
+    this.rules.save(this.id, now);
+    return newsBetween(JSON.parse(before) as PlayerState, this.state);
   }
 
   restore(): void {
+    this.uncounted.clear();
     this.state = JSON.parse(this.settled) as PlayerState;
   }
 }

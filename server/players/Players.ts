@@ -1,14 +1,18 @@
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import type { Random } from '../../src/platform/clock/random';
+import type { Feature } from '../features/Feature';
+import { nameDeeds } from './countDeeds';
 import { JsonFolder } from './JsonFolder';
 import { newPlayer } from './newPlayer';
-import { Player } from './Player';
+import { Player, type PlayerRules } from './Player';
 import type { PlayerState } from './records';
+import { completed, isSavedPlayer } from './savedPlayer';
 
 const user = dsConsts.UserEntity;
 
 /** Player ids are made of both numbers, so nobody has to look them up. */
 const SERVER = 1_000_000;
+const idOf = (accountId: number, serverId: number): number => serverId * SERVER + accountId;
 
 const EPITHETS = [
   '勇敢的',
@@ -40,11 +44,32 @@ export class Players {
   private readonly files: JsonFolder;
   private readonly random: Random;
   private readonly byId = new Map<number, Player>();
+  private readonly rules: PlayerRules;
+  /** The ids of the players whose saves were set aside. */
+  private readonly damaged: ReadonlySet<number>;
 
-  constructor(random: Random, folder?: string) {
+  constructor(random: Random, features: readonly Feature[], folder?: string) {
     this.random = random;
     this.files = new JsonFolder(folder);
-    for (const state of this.files.readAll() as PlayerState[]) this.keep(state);
+    this.rules = {
+      features,
+      deeds: nameDeeds(features),
+      chance: () => random.next(),
+      save: (id, content) => void this.files.write(String(id), content),
+    };
+    for (const state of this.files.readAll(isSavedPlayer).values()) this.keep(completed(state));
+    this.damaged = new Set(this.files.damaged().map(Number));
+  }
+
+  /** The accounts to which saves belong, damaged ones included. */
+  accountIds(): number[] {
+    return [...this.byId.keys(), ...this.damaged].map((id) => id % SERVER);
+  }
+
+  /** Such a player must not begin anew: his save may still be mended. */
+  isDamaged(accountId: number, serverId: number): boolean {
+    const id = idOf(accountId, serverId);
+    return this.damaged.has(id) && !this.byId.has(id);
   }
 
   all(): Iterable<Player> {
@@ -52,7 +77,7 @@ export class Players {
   }
 
   find(accountId: number, serverId: number): Player | undefined {
-    return this.byId.get(serverId * SERVER + accountId);
+    return this.byId.get(idOf(accountId, serverId));
   }
 
   get(id: number): Player | undefined {
@@ -60,7 +85,7 @@ export class Players {
   }
 
   create(accountId: number, serverId: number, now: number): Player {
-    const id = serverId * SERVER + accountId;
+    const id = idOf(accountId, serverId);
     return this.keep(newPlayer({ id, accountId, serverId, name: this.inventName(serverId) }, now));
   }
 
@@ -77,13 +102,7 @@ export class Players {
   }
 
   private keep(state: PlayerState): Player {
-    const player = new Player(
-      state,
-      () => this.random.next(),
-      (id, content) => {
-        this.files.write(String(id), content).catch((error: unknown) => console.error(error));
-      },
-    );
+    const player = new Player(state, this.rules);
     this.byId.set(player.id, player);
     return player;
   }

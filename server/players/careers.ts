@@ -56,6 +56,7 @@ export function live(player: Player, career: Career): void {
   }
   record[user.heroNum] = career.heroes;
   if (career.isRich) enrich(player);
+  for (const feature of player.rules.features) feature.career?.(player, career);
 }
 
 function dress(

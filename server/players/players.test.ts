@@ -3,6 +3,7 @@ import { rowOf } from '../../content/data';
 import { spItemIdKey as item } from '../../src/defs/enums/items';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { Random } from '../../src/platform/clock/random';
+import { features } from '../features';
 import type { Player } from './Player';
 import { Players } from './Players';
 
@@ -10,7 +11,7 @@ const user = dsConsts.UserEntity;
 const hero = dsConsts.HeroEntity;
 
 function newcomer(): Player {
-  const player = new Players(new Random(1)).create(1001, 1, 0);
+  const player = new Players(new Random(1), features).create(1001, 1, 0);
   player.settle();
   return player;
 }

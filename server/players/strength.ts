@@ -11,7 +11,7 @@ import { heroEquipIndexKey } from '../../src/defs/enums/equipment';
 import { heroPropKey as prop } from '../../src/defs/enums/heroes';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { isAngelDemon, isBreakRing } from '../../src/defs/util/equipSlots';
-import { fameProperties } from './fame';
+import type { Player } from './Player';
 import type { HeroRecord, PlayerState } from './records';
 
 const user = dsConsts.UserEntity;
@@ -49,23 +49,24 @@ function withSkills(properties: Properties, levels: readonly number[]): Properti
   return properties.with(prop.attackTemp, properties[prop.attackTemp] + attack * gain);
 }
 
-/** Brings properties and combat power of all heroes in line with what they are and wear. */
-export function strengthen({ user: player, heroes }: PlayerState): void {
+/** Brings properties and combat power of all heroes in line with what they wear and what the features add. */
+export function strengthen(player: Player): void {
+  const { features } = player.rules;
+  const level = player.user[user.lvl];
   let combat = 0;
-  const more = fameProperties(player);
-  for (const record of heroes) {
-    const level = player[user.lvl];
-    const slots = slotsOf(record, player[user.equipBag]);
+  for (const record of player.state.heroes) {
+    const added = features.flatMap((feature) => feature.properties?.(player, record) ?? []);
     const properties = propertiesOf({
       template: record[hero.tempId],
       level,
-      slots,
-      more: [...more, ...crystalProperties(record)],
+      slots: slotsOf(record, player.user[user.equipBag]),
+      more: [...added, ...crystalProperties(record)],
     });
     record[hero.lvl] = level;
     record[hero.propArr] = properties;
     record[hero.combat] = combatOf(withSkills(properties, record[hero.skillLvlArr]));
+    for (const feature of features) record[hero.combat] += feature.combat?.(player, record) ?? 0;
     combat += record[hero.combat];
   }
-  player[user.combat] = combat;
+  player.user[user.combat] = combat;
 }

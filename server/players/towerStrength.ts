@@ -12,7 +12,7 @@ const { 1: most = 0, 2: minutes = 1 } = parameters[147]!;
 export function regainStrength({ user: player }: Player, now: number): void {
   const missing = most - player[user.strength];
   if (missing <= 0) return;
-  const points = Math.floor((now - player[user.strengthReTime]) / (minutes * MINUTE));
+  const points = Math.floor(Math.max(0, now - player[user.strengthReTime]) / (minutes * MINUTE));
   player[user.strength] += Math.min(points, missing);
   player[user.strengthReTime] += points * minutes * MINUTE;
 }

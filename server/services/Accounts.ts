@@ -1,5 +1,6 @@
 import { createHash, randomBytes, scrypt as scryptWithCallback, timingSafeEqual } from 'node:crypto';
 import { promisify } from 'node:util';
+import { isPlainObject } from '../../src/core/base/values';
 import { JsonFolder } from '../players/JsonFolder';
 import { refuse } from './refuse';
 
@@ -37,14 +38,25 @@ function matches(secret: string, hash: string | undefined): boolean {
   return hash !== undefined && timingSafeEqual(Buffer.from(hashOf(secret)), Buffer.from(hash));
 }
 
+const isAccount = (content: unknown, id: string): content is Account =>
+  isPlainObject(content) &&
+  content.id === Number(id) &&
+  [content.name, content.salt, content.password].every((field) => typeof field === 'string') &&
+  Array.isArray(content.servers);
+
 export class Accounts {
   private readonly files: JsonFolder;
   private readonly byName = new Map<string, Account>();
   private readonly byId = new Map<number, Account>();
+  private lastId = FIRST_ID - 1;
 
-  constructor(folder?: string) {
+  /** `usedIds` are never given out: players' saves hold them, even if their accounts are gone. */
+  constructor(folder?: string, usedIds: readonly number[] = []) {
     this.files = new JsonFolder(folder);
-    for (const account of this.files.readAll() as Account[]) this.keep(account);
+    for (const account of this.files.readAll(isAccount).values()) this.keep(account);
+    for (const id of [...this.byId.keys(), ...this.files.damaged().map(Number), ...usedIds]) {
+      if (id > this.lastId) this.lastId = id;
+    }
   }
 
   get(id: number): Account | undefined {
@@ -111,8 +123,7 @@ export class Accounts {
   }
 
   private create(name: string, salt: string, password: string): Account {
-    const id = Math.max(FIRST_ID - 1, ...this.byId.keys()) + 1;
-    const account: Account = { id, name, status: 0, salt, password, servers: [] };
+    const account: Account = { id: ++this.lastId, name, status: 0, salt, password, servers: [] };
     this.keep(account);
     return account;
   }

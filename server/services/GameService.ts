@@ -3,6 +3,7 @@ import type { Duplex } from 'node:stream';
 import { WebSocketServer } from 'ws';
 import type { Random } from '../../src/platform/clock/random';
 import type { BattleAnswers, Call, Feature } from '../features/Feature';
+import { countDeeds } from '../players/countDeeds';
 import type { Push } from '../players/news';
 import type { Player } from '../players/Player';
 import type { Players } from '../players/Players';
@@ -22,6 +23,7 @@ export interface World {
   mishaps: Mishaps;
   openedAt: number;
   now: () => number;
+  practice: boolean;
 }
 
 type BattleAnswer = NonNullable<BattleAnswers[keyof BattleAnswers]>;
@@ -31,6 +33,7 @@ export class GameService {
   readonly world: World;
   readonly routes = new RouteTable<Call>((call, answered) => {
     for (const feature of this.features) feature.follow?.(call, answered);
+    countDeeds(call, answered);
   });
   readonly battle = new Map<string, BattleAnswer>();
   readonly features: readonly Feature[];
@@ -68,6 +71,8 @@ export class GameService {
   }
 
   close(): void {
+    // What leaving changes has to be saved too, and the links tell of their end only later.
+    for (const session of this.sessions.values()) session.leave();
     for (const link of this.sockets.clients) link.terminate();
     this.sockets.close();
   }

@@ -6,12 +6,14 @@ import { cmdID as battle } from '../../src/defs/models/battleEntity';
 import { iface } from '../../src/defs/protocol/iface';
 import { id_c_msgCode } from '../../src/defs/tables/rowIds';
 import type { Call } from '../features/Feature';
-import { countLoginDay, loginData } from '../features/user/entering';
+import { loginData } from '../features/user/entering';
+import { countDeeds } from '../players/countDeeds';
 import type { Push } from '../players/news';
 import type { Player } from '../players/Player';
+import { isNewDay, turnDay } from '../players/turnDay';
 import type { Mishap } from '../testing/Mishaps';
 import type { GameService } from './GameService';
-import { text, whole } from './input';
+import { checkShape, text, whole } from './input';
 import { RateLimit } from './RateLimit';
 import { Refusal, refuse } from './refuse';
 import { namedArgs } from './RouteTable';
@@ -23,6 +25,11 @@ const SILENT_FOR = 30_000;
 /** A client that enters asks some twenty things at once. */
 const REQUESTS = 200;
 const SPAN = 5000;
+
+/** Of a command or a route. Answers repeat it. */
+const LONGEST_NAME = 100;
+/** Bytes that may wait for a client that does not read. */
+const BACKLOG = 2 * 1024 * 1024;
 
 const HEARTBEAT = 'heartbeat';
 /** These travel in a frame of their own. */
@@ -57,6 +64,7 @@ export class Session {
   open(): void {
     const { link } = this;
     link.on('message', (data: Buffer, isBinary) => this.hear(isBinary ? '' : data.toString()));
+    link.on('ping', () => this.checkBacklog());
     link.on('error', () => link.terminate());
     link.on('close', () => {
       clearTimeout(this.silence);
@@ -65,10 +73,10 @@ export class Session {
     });
   }
 
-  private leave(): void {
+  leave(): void {
     const { player } = this;
     if (!player) return;
-    for (const { left } of this.game.features) if (left) this.act(player, left);
+    for (const { left } of this.game.features) if (left) this.actAside(player, left);
     this.player = undefined;
   }
 
@@ -88,7 +96,12 @@ export class Session {
   }
 
   private send(cmd: string, res: object, bcmd?: string): void {
+    this.checkBacklog();
     this.link.send(JSON.stringify({ cmd, bcmd, res }));
+  }
+
+  private checkBacklog(): void {
+    if (this.link.bufferedAmount > BACKLOG) this.link.terminate();
   }
 
   private hear(sent: string): void {
@@ -110,9 +123,12 @@ export class Session {
   }
 
   private serve({ cmd, iface: route, args }: Frame): void {
+    if (this.link.readyState !== this.link.OPEN) return;
+    this.followDay();
     if (cmd === HEARTBEAT) return this.send(cmd, {});
     try {
       if (!this.limit.allows(this, this.game.world.now())) refuse('tooFrequently');
+      checkShape(args);
       if (route === iface.c_account_enterGame) return this.enter(cmd, args);
       const { player } = this;
       if (!player) refuse('noLogin');
@@ -126,9 +142,15 @@ export class Session {
     }
   }
 
+  /** Clients are never silent for long, so their first frame after midnight begins the new day. */
+  private followDay(): void {
+    const { player } = this;
+    if (player && isNewDay(player, this.game.world.now())) this.actAside(player, turnDay);
+  }
+
   /** Does something as a whole or not at all. The client hears first what has changed by it. */
-  private act(player: Player, run: (call: Call) => unknown): unknown {
-    const { players, random, openedAt, now } = this.game.world;
+  private act<T>(player: Player, run: (call: Call) => T): T {
+    const { players, random, openedAt, now, practice } = this.game.world;
     const pushes: Push[] = [];
     const news: (() => void)[] = [];
     let isQuiet = false;
@@ -138,20 +160,23 @@ export class Session {
       random,
       openedAt,
       now: now(),
+      practice,
       push: (command, value) => void pushes.push({ command, value }),
       tell: (isMeant, command, value) => void news.push(() => this.game.tell(isMeant, { command, value })),
       quiet: () => void (isQuiet = true),
       later: (ms, next) => void setTimeout(() => this.actLater(player, next), ms).unref(),
     };
-    let result: unknown;
+    let result: T;
     try {
       result = run(call);
+      while (player.uncounted.size > 0) countDeeds(call);
     } catch (error) {
       player.restore();
       throw error;
     }
     for (const { command, quiet, value } of [...player.settle(), ...pushes]) {
-      this.push(isQuiet && quiet ? quiet : command, value);
+      // While the player enters, the login record tells everything.
+      if (this.player === player) this.push(isQuiet && quiet ? quiet : command, value);
     }
     for (const tell of news) tell();
     return result;
@@ -159,6 +184,12 @@ export class Session {
 
   private actLater(player: Player, run: (call: Call) => unknown): void {
     if (this.player !== player || this.link.readyState !== this.link.OPEN) return;
+    this.followDay();
+    this.actAside(player, run);
+  }
+
+  /** For what no request waits for. */
+  private actAside(player: Player, run: (call: Call) => unknown): void {
     try {
       this.act(player, run);
     } catch (error) {
@@ -173,7 +204,7 @@ export class Session {
   }
 
   private enter(cmd: string, args: Frame['args']): void {
-    const { accounts, players, openedAt, now } = this.game.world;
+    const { accounts, players, now } = this.game.world;
     const { accountId, loginKey, serverId } = namedArgs('c_account_enterGame', args);
     const keys = { loginKey: text(loginKey), linkKey: this.linkKey };
     const known = accounts.check(whole(accountId), keys) ?? refuse('noLogin');
@@ -182,29 +213,35 @@ export class Session {
     if (status === AccountStatus.banned || status === AccountStatus.bannedToo) refuse('accountLockout');
     if (!isServer(server)) refuse('selectServer');
     if (isClosed(server) && status !== AccountStatus.white) refuse('serverMaintain');
+    if (players.isDamaged(id, server)) refuse('abnormalData');
 
-    const time = now();
-    const old = players.find(id, server);
-    const player = old ?? players.create(id, server, time);
-    countLoginDay(player, time);
-    player.settle();
-    accounts.played(known, server).catch((error: unknown) => console.error(error));
+    this.leave();
     this.game.admit(this, id);
     this.accountId = id;
+    const old = players.find(id, server);
+    const player = old ?? players.create(id, server, now());
+    const record = this.act(player, (call) => {
+      turnDay(call);
+      countDeeds(call);
+      return loginData(call, !old);
+    });
+    void accounts.played(known, server);
     this.player = player;
-    this.send(cmd, { v: loginData(player, !old, time, openedAt) });
+    this.send(cmd, { v: record });
     // Only here a push follows the answer.
     this.send(account.enterDone, {});
-    for (const { entered } of this.game.features) if (entered) this.act(player, entered);
+    for (const { entered } of this.game.features) if (entered) this.actAside(player, entered);
   }
 }
+
+const isName = (name: unknown): name is string => typeof name === 'string' && name.length <= LONGEST_NAME;
 
 function readFrame(sent: string): Frame | undefined {
   try {
     const frame: unknown = JSON.parse(sent);
     if (!isPlainObject(frame)) return undefined;
     const { cmd, iface: route, args } = frame;
-    if (typeof cmd !== 'string' || (route !== undefined && typeof route !== 'string')) return undefined;
+    if (!isName(cmd) || (route !== undefined && !isName(route))) return undefined;
     return { cmd, iface: route, args: isPlainObject(args) ? args : {} };
   } catch {
     return undefined;

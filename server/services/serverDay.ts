@@ -20,6 +20,17 @@ export const weekday = (time: number): number => (Math.floor(toLocal(time) / DAY
 export const hourOf = (time: number, hour: number): number => startOfDay(time) + hour * 60 * MINUTE;
 
 /** The first moment of the Monday of a week. */
-const startOfWeek = (time: number): number => daysLater(startOfDay(time), -weekday(time));
+export const startOfWeek = (time: number): number => daysLater(startOfDay(time), -weekday(time));
 
 export const isSameWeek = (one: number, other: number): boolean => startOfWeek(one) === startOfWeek(other);
+
+/** A time as the clocks of the server's zone show it: "2027-01-03T20:05". */
+export const timeText = (time: number): string => new Date(toLocal(time)).toISOString().slice(0, 16);
+
+/** The time of a text like "2027-01-03T20:05" in the server's zone, seconds allowed; NaN for any other text. */
+export function serverTime(text: string): number {
+  if (!/^2\d{3}-\d\d-\d\dT\d\d:\d\d(:\d\d)?$/.test(text)) return NaN;
+  const time = Date.parse(`${text}Z`) + ZONE * MINUTE;
+  // The parser would take 30 February for a day in March.
+  return Number.isNaN(time) || !text.startsWith(timeText(time)) ? NaN : time;
+}

@@ -2,24 +2,34 @@ import { randomInt } from 'node:crypto';
 import { join } from 'node:path';
 import { languageTable } from '../../content/texts';
 import { ReqNetRes } from '../../src/defs/consts/scale';
+import type { Settings } from '../../src/core/bridge/Settings';
+import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { Random } from '../../src/platform/clock/random';
-import { features } from '../features';
-import { JsonFolder } from '../players/JsonFolder';
+import { features as allFeatures } from '../features';
+import type { Feature } from '../features/Feature';
 import { Players } from '../players/Players';
 import { Mishaps } from '../testing/Mishaps';
 import { queryOf, type WebServer } from '../web/WebServer';
 import { accountService } from './accountService';
 import { Accounts } from './Accounts';
 import { GameService } from './GameService';
+import { lockFolder } from './lockFolder';
 import { sendJson } from './sendJson';
-import { daysLater } from './serverDay';
+import { ServiceClock } from './ServiceClock';
 
 export interface ServiceOptions {
   /** Where accounts and players are kept; without it they are gone with the program. */
   folder?: string;
   /** Makes all chances come out the same again. */
   seed?: number;
+  /** What the services' clock runs by. */
   now?: () => number;
+  /** Where their clock starts, unless the folder has seen a later time. */
+  startAt?: number;
+  /** Whether browsers get stand-ins for paying, sharing and the home screen; they do unless this is false. */
+  practice?: boolean;
+  /** For tests: other features than those of the game. */
+  features?: readonly Feature[];
   /** Lets players of channels in without a check. Only for tests with a stand-in shell. */
   trustsChannels?: boolean;
 }
@@ -27,6 +37,7 @@ export interface ServiceOptions {
 export interface Services {
   accounts: Accounts;
   players: Players;
+  clock: ServiceClock;
   /** For tests: what goes wrong. */
   mishaps: Mishaps;
   /** For tests: the latest steps that clients have reported. */
@@ -38,31 +49,37 @@ export interface Services {
 const PROTOCOL = 'perMessageDeflate';
 const STEPS = 1000;
 
-/** Things that open after the first days are open from the start. */
-const AGE = 3;
+const { lastUpdateTime } = dsConsts.UserEntity;
 
 /** What answers clients beside the files: version, accounts, games, traces and single rows of tables. */
 export function startServices(web: WebServer, options: ServiceOptions = {}): Services {
-  const { folder, seed = randomInt(2 ** 32), now = Date.now, trustsChannels = false } = options;
+  const { folder, seed = randomInt(2 ** 32), startAt, features = allFeatures } = options;
+  const { trustsChannels = false, practice = true } = options;
+  const unlock = folder ? lockFolder(folder) : () => {};
   const inFolder = (name: string): string | undefined => folder && join(folder, name);
   const random = new Random(seed);
-  const accounts = new Accounts(inFolder('accounts'));
-  const players = new Players(random, inFolder('players'));
-  const world = new JsonFolder(inFolder('world'));
-  let [calendar] = world.readAll() as { openedAt: number }[];
-  if (!calendar) {
-    calendar = { openedAt: daysLater(now(), -AGE) };
-    void world.write('calendar', JSON.stringify(calendar));
-  }
+  const players = new Players(random, features, inFolder('players'));
+  const accounts = new Accounts(inFolder('accounts'), players.accountIds());
+  const seenAt = [...players.all()].reduce((latest, { user }) => Math.max(latest, user[lastUpdateTime]), 0);
+  const clock = new ServiceClock({
+    folder: inFolder('world'),
+    source: options.now ?? Date.now,
+    startAt,
+    seenAt,
+  });
+  const { now, openedAt } = clock;
   const mishaps = new Mishaps();
-  const game = new GameService({ accounts, players, random, mishaps, now, ...calendar }, features);
+  const game = new GameService({ accounts, players, random, mishaps, now, openedAt, practice }, features);
   const steps: URLSearchParams[] = [];
 
   web.handle('/', accountService(accounts, now, trustsChannels), 'r');
   web.handleSocket(PROTOCOL, (request, socket, head) => game.open(request, socket, head));
   web.handle('/info', (_request, response) => void sendJson(response, {}));
   // All services are at the page's own address.
-  web.handle('/settings.json', (_request, response) => void sendJson(response, {}));
+  web.handle(
+    '/settings.json',
+    (_request, response) => void sendJson(response, { practice } satisfies Settings),
+  );
   web.handle('/step', (request, response) => {
     steps.push(queryOf(request));
     if (steps.length > STEPS) steps.shift();
@@ -76,11 +93,16 @@ export function startServices(web: WebServer, options: ServiceOptions = {}): Ser
   return {
     accounts,
     players,
+    clock,
     mishaps,
     steps,
     async close() {
       game.close();
-      await Promise.all([accounts.settled(), players.settled(), world.settled()]);
+      const saving = [accounts.settled(), players.settled(), clock.close()];
+      // One file that cannot be written must not cut the others short.
+      await Promise.allSettled(saving);
+      unlock();
+      await Promise.all(saving);
     },
   };
 }

@@ -22,7 +22,7 @@ export async function startGame(options: ServiceOptions = {}, guests = ''): Prom
   useJson(true);
   const web = new WebServer();
   const services = startServices(web, { seed: 1, ...options });
-  await welcomeGuests(guests, services, (options.now ?? Date.now)());
+  await welcomeGuests(guests, services, services.clock.now());
   const port = await web.listen(0);
   return {
     port,

@@ -1,8 +1,11 @@
 import { createHash } from 'node:crypto';
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { networkInterfaces } from 'node:os';
 import type { Duplex } from 'node:stream';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
+import { StartError } from '../services/StartError';
 import { contentType, isText } from './contentTypes';
 
 /** What a request may get: a file's content, or nothing when the path is not known here. */
@@ -25,6 +28,9 @@ interface Packed {
   gzip?: Buffer;
 }
 
+const LOOPBACK = /^(localhost|127(\.\d+){3}|\[?::1\]?)$/;
+const EVERYWHERE = new Set(['0.0.0.0', '::']);
+
 const compressBrotli = promisify(brotliCompress);
 const compressGzip = promisify(gzip);
 
@@ -44,6 +50,7 @@ export class WebServer {
   private readonly providers: { prefix: string; provide: FileProvider }[] = [];
   private readonly services: Service[] = [];
   private readonly socketHandlers = new Map<string, SocketHandler>();
+  private bound: AddressInfo = { address: '', family: '', port: 0 };
   private readonly packed = new WeakMap<Buffer, Packed>();
 
   constructor() {
@@ -66,14 +73,32 @@ export class WebServer {
   }
 
   /** Starts and gives the port. Port 0 takes any free one. */
-  listen(port: number): Promise<number> {
+  listen(port: number, host = '127.0.0.1'): Promise<number> {
     return new Promise((done, fail) => {
-      this.http.once('error', fail);
-      this.http.listen(port, () => {
-        const address = this.http.address();
-        done(typeof address === 'object' && address ? address.port : port);
+      this.http.once('error', ({ code }: NodeJS.ErrnoException) => {
+        const reason =
+          code === 'EADDRINUSE' || code === 'EACCES'
+            ? `Port ${port} is taken or not allowed. Choose another one: PORT=8090 npm start`
+            : `${host} is no address of this machine (${code}). HOST=0.0.0.0 stands for all of them.`;
+        fail(new StartError(reason));
+      });
+      this.http.listen(port, host, () => {
+        this.bound = this.http.address() as AddressInfo;
+        done(this.bound.port);
       });
     });
+  }
+
+  /** Where browsers find the page. */
+  addresses(): string[] {
+    const { address, family, port } = this.bound;
+    const outer = Object.values(networkInterfaces())
+      .flatMap((infos = []) => infos)
+      .filter((info) => !info.internal && info.family === 'IPv4');
+    const hosts = EVERYWHERE.has(address)
+      ? ['localhost', ...outer.map((info) => info.address)]
+      : [address === '127.0.0.1' ? 'localhost' : family === 'IPv6' ? `[${address}]` : address];
+    return hosts.map((host) => `http://${host}:${port}/`);
   }
 
   close(): Promise<void> {
@@ -100,11 +125,18 @@ export class WebServer {
   }
 
   private openSocket(request: IncomingMessage, socket: Duplex, head: Buffer): void {
+    if (!this.admits(request.headers.origin)) return void socket.destroy();
     const wanted = (request.headers['sec-websocket-protocol'] ?? '').split(/\s*,\s*/);
     const protocol = wanted.find((name) => this.socketHandlers.has(name));
     if (protocol !== undefined) this.socketHandlers.get(protocol)!(request, socket, head);
     // The live reload of development takes its own.
     else if (!this.fallback) socket.destroy();
+  }
+
+  /** A server for this machine alone takes no sockets from foreign pages that its browser happens to show. */
+  private admits(origin: string | undefined): boolean {
+    if (origin === undefined || !LOOPBACK.test(this.bound.address)) return true;
+    return URL.canParse(origin) && LOOPBACK.test(new URL(origin).hostname);
   }
 
   private async find(path: string): Promise<Buffer | undefined> {

@@ -6,6 +6,7 @@ import type { Player } from '../../players/Player';
 import { whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import type { Feature } from '../Feature';
+import { spending } from './spending';
 
 const user = dsConsts.UserEntity;
 const { bagItems: shown } = dsConsts.BagItemChange;
@@ -33,6 +34,8 @@ function checkLevel({ user: player }: Player, itemId: number): void {
 
 /** What players do with the items in their bags. */
 export const items: Feature = {
+  deeds: spending,
+
   answers: {
     a_user_getBagChest({ player, quiet, push }, { chestId, count, index }) {
       const id = whole(chestId);

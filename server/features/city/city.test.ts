@@ -5,6 +5,7 @@ import { Random } from '../../../src/platform/clock/random';
 import type { Player } from '../../players/Player';
 import { Players } from '../../players/Players';
 import { hourOf } from '../../services/serverDay';
+import { features } from '..';
 import { city } from './city';
 import type { BattleAnswers, Call } from '../Feature';
 import { treasure } from './treasure';
@@ -25,7 +26,7 @@ let anna: Player;
 let ben: Player;
 
 beforeEach(() => {
-  players = new Players(new Random(1));
+  players = new Players(new Random(1), features);
   news = [];
   timers = [];
   now = hourOf(SATURDAY, GODDESS);
@@ -42,6 +43,7 @@ function callOf(player: Player): Call {
     now,
     random: new Random(2),
     openedAt: SATURDAY,
+    practice: true,
     push: (command, value) => void news.push([nameOf(player), command, value]),
     tell(isMeant, command, value) {
       for (const one of [anna, ben]) if (isMeant(one)) news.push([nameOf(one), command, value]);

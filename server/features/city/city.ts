@@ -6,8 +6,7 @@ import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { neighbours } from '../../players/neighbours';
 import type { Player } from '../../players/Player';
 import { shownHeroes } from '../../players/shownHeroes';
-import { whole } from '../../services/input';
-import { refuse } from '../../services/refuse';
+import { fields, list, whole } from '../../services/input';
 import { cityOf, tellCity, type Visitor } from './cityMap';
 import type { Call, Feature } from '../Feature';
 import { letGo, welcomeToHunt } from './treasure';
@@ -24,8 +23,7 @@ const HEROES = 4;
 const FARTHEST = 10_000;
 
 function readPositions(sent: unknown): Position[] {
-  if (!Array.isArray(sent) || sent.length > HEROES) refuse('paramsError');
-  return (sent as Partial<Position>[]).map(({ id, x, y, dir }) => ({
+  return list(sent, fields, HEROES).map(({ id, x, y, dir }) => ({
     id: whole(id),
     x: whole(Math.round(Number(x)), 0, FARTHEST),
     y: whole(Math.round(Number(y)), 0, FARTHEST),

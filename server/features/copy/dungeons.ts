@@ -25,7 +25,7 @@ export function guardOf({ player, random }: Call, copyId: number): Opening {
   };
 }
 
-function checkLevel({ user: player }: Player, copyId: number): void {
+export function checkLevel({ user: player }: Player, copyId: number): void {
   const isShut = rowOf('t_copy', copyId)!.cond?.some(
     ([kind, need]) => kind === openRequireTypeKey.lvl && player[user.lvl] < need,
   );

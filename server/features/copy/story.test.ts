@@ -45,7 +45,8 @@ test('the loot of a wave is given once, and a wave that was left comes again', a
   expect(await nextWave()).toEqual(loots);
   const keys = Object.keys(loots).map(Number);
   const before = player.user[user.gold];
-  for (const wrong of [undefined, 'all', [0, 99, '__proto__', null]]) expect(await claim(wrong)).toEqual({});
+  for (const wrong of [undefined, 'all', ['__proto__', null]]) expect(await claim(wrong)).toHaveProperty('m');
+  expect(await claim([0, '99'])).toEqual({});
   expect(player.user[user.gold]).toBe(before);
   await claim([...keys, ...keys]);
   const found = Object.values(loots).flatMap((items) => items.filter(([id]) => id === 99));

@@ -9,7 +9,7 @@ import { giveFinds } from '../../players/finds';
 import { copiesOf } from '../../players/story';
 import { whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
-import { guardOf, payEntries } from './dungeons';
+import { checkLevel, guardOf, payEntries } from './dungeons';
 import type { Feature } from '../Feature';
 
 const copy = dsConsts.CopyProgressEntity;
@@ -28,6 +28,7 @@ export const sweeps: Feature = {
     a_copy_copyWipe(call, { copyId, num }) {
       const { player, now, quiet } = call;
       const [id, type] = dailyCopy(copyId);
+      checkLevel(player, id);
       const progress = copiesOf(player, type);
       if (!canBeSwept(type, id, (one) => progress[copy.copyStar][one] ?? 0)) refuse('notPerfect');
       const tickets = type === copyTypeKey.state ? player.count(item.realmTessera) : Infinity;

@@ -8,6 +8,7 @@ import { isPiece } from '../../players/goods';
 import type { Goods, Player } from '../../players/Player';
 import type { ById } from '../../players/records';
 import { jobsOf, stageOf, wavesBefore } from '../../players/story';
+import { keys } from '../../services/input';
 import { type Call, type Feature, keepsake } from '../Feature';
 
 const user = dsConsts.UserEntity;
@@ -65,7 +66,7 @@ export const waves: Feature = {
       quiet();
       const { loots } = waveOf(player);
       const goods: [number, number][] = [];
-      for (const key of Array.isArray(uidArr) ? (uidArr as number[]) : []) {
+      for (const key of keys(uidArr)) {
         if (!Object.hasOwn(loots, key)) continue;
         goods.push(...loots[key].items, [item.exp, loots[key].exp]);
         delete loots[key];

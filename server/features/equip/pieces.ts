@@ -5,7 +5,7 @@ import { getEquipTypeByPart, isApparatusSpirit, isGeneralEquip } from '../../../
 import { heroOf } from '../../players/heroOf';
 import type { Goods, Player } from '../../players/Player';
 import type { HeroRecord, Piece } from '../../players/records';
-import { flag, whole } from '../../services/input';
+import { flag, key, keys, whole } from '../../services/input';
 import { type Reason, refuse } from '../../services/refuse';
 import type { Feature } from '../Feature';
 
@@ -16,15 +16,13 @@ const WORN = 3;
 const LOCKED = 4;
 
 function pieceOf({ user: player }: Player, sent: unknown): [id: number, piece: Piece] {
-  // Clients know the ids of pieces as texts.
-  const id = whole(Number(sent));
+  const id = key(sent);
   return [id, player[user.equipBag][id] ?? refuse('noEquipInBag')];
 }
 
 /** Takes pieces away for what each of them is worth. */
 function exchange(player: Player, sent: unknown, worn: Reason, worthOf: (template: number) => Goods): void {
-  if (!Array.isArray(sent)) refuse('paramsError');
-  for (const one of new Set(sent.map(Number))) {
+  for (const one of keys(sent)) {
     const [id, piece] = pieceOf(player, one);
     if (piece[WORN]) refuse(worn);
     if (piece[LOCKED]) refuse('equipLockNotSale');

@@ -91,14 +91,16 @@ const TRACKS = {
 
 /** Clients tell more exactly what is missing than the server does. */
 const PRICE: readonly unknown[] = [code.gainWay, code.noGolds, code.itemUnenough];
-const reason = (refusal: number | undefined) => (PRICE.includes(refusal) ? 'price' : refusal || 'fine');
+const NO_SLOT: readonly unknown[] = [code.systemError, code.paramsError];
+const reason = (refusal: number | undefined) =>
+  PRICE.includes(refusal) ? 'price' : NO_SLOT.includes(refusal) ? 'slot' : refusal || 'fine';
 
 test.each<[keyof typeof TRACKS, Given, string | number, slot?: number]>([
   ['strengthen', {}, 'fine'],
   ['strengthen', { strength: 200 }, code.strengthMax],
   ['strengthen', { poor: true }, 'price'],
   ['strengthen', {}, code.noEquipNow, CLOTHES],
-  ['strengthen', {}, code.systemError, CRYSTAL],
+  ['strengthen', {}, 'slot', CRYSTAL],
   ['refine', { strength: 20 }, 'fine'],
   ['refine', { strength: 19 }, code.reinforceRequire],
   ['refine', { strength: 200, refine: 40 }, code.refineMax],

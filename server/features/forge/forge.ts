@@ -9,7 +9,7 @@ import { levelForGem } from '../../../src/rules/gems';
 import { heroOf } from '../../players/heroOf';
 import type { Goods, Player } from '../../players/Player';
 import type { HeroRecord } from '../../players/records';
-import { flag, whole } from '../../services/input';
+import { fields, flag, whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import type { Call, Feature } from '../Feature';
 
@@ -37,7 +37,7 @@ interface SlotArgs {
 function wornSlot(player: Player, { heroId, index }: SlotArgs) {
   const record = heroOf(player, heroId);
   const slot = whole(index);
-  if (!isGeneralEquip(slot)) refuse('systemError');
+  if (!isGeneralEquip(slot)) refuse('paramsError');
   const [template] = pieceIn(player, record, slot) ?? refuse('noEquipNow');
   return { record, slot, template };
 }
@@ -71,7 +71,7 @@ export const forge: Feature = {
     /** The client has planned how far each slot is raised. */
     a_hero_strength2({ player }, { heroId, equip }) {
       const record = heroOf(player, heroId);
-      const plan = (equip ?? {}) as Readonly<Record<string, unknown>>;
+      const plan = fields(equip);
       for (const slot of SLOTS.filter((one) => pieceIn(player, record, one) && plan[one] !== undefined)) {
         const level = whole(plan[slot], 0, parameters[1]![2]);
         while (record[hero.intensifyArr][slot] < level) strengthen(player, record, slot);

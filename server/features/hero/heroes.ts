@@ -9,7 +9,7 @@ import { isOpen } from '../../players/openings';
 import type { Player } from '../../players/Player';
 import type { HeroRecord } from '../../players/records';
 import { shownHeroes } from '../../players/shownHeroes';
-import { whole } from '../../services/input';
+import { fields, key, whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import type { Feature } from '../Feature';
 
@@ -73,7 +73,7 @@ export const heroes: Feature = {
     a_hero_upSkill2({ player }, { heroId, skill }) {
       const record = heroOf(player, heroId);
       const levels = record[hero.skillLvlArr];
-      const plan = (skill ?? {}) as Readonly<Record<string, unknown>>;
+      const plan = fields(skill);
       for (const place of levels.keys()) {
         const level = whole(plan[place] ?? 0);
         while (levels[place] < level) train(player, record, place);
@@ -106,7 +106,7 @@ export const heroes: Feature = {
     },
 
     a_hero_getShowHeroData({ players }, { userId }) {
-      return shownHeroes(players.get(Number(userId)) ?? refuse('noUserData'));
+      return shownHeroes(players.get(key(userId)) ?? refuse('noUserData'));
     },
   },
 };

@@ -42,15 +42,13 @@ interface Mail {
 interface Mailbox {
   mails: Mail[];
   lastId: number;
-  /** The last day of playing for which there was mail. */
-  day: number;
 }
 
 const MOST = 100;
 const KEPT_DAYS = 15;
 const EXP_BOTTLE = 31;
 
-const boxOf = keepsake<Mailbox>('mailbox', () => ({ mails: [], lastId: 0, day: 0 }));
+const boxOf = keepsake<Mailbox>('mailbox', () => ({ mails: [], lastId: 0 }));
 
 export function sendMail(player: Player, letter: Letter, now: number): void {
   const box = boxOf(player);
@@ -137,14 +135,13 @@ function empty({ player, quiet }: Call, mail: Mail): void {
 }
 
 export const mails: Feature = {
-  entered(call) {
+  newDay(call) {
     const { player, now } = call;
-    const box = boxOf(player);
-    const day = player.user[user.loginDays];
-    if (box.day < day) for (const letter of lettersOf(day, call)) sendMail(player, letter, now);
-    box.day = day;
+    for (const letter of lettersOf(player.user[user.loginDays], call)) sendMail(player, letter, now);
     tellFlag(call);
   },
+
+  entered: tellFlag,
 
   answers: {
     a_mail_getList({ player, now }) {

@@ -1,41 +1,17 @@
 import { rowOf } from '../../../content/data';
 import { copyTypeKey as copyKind, type CopyType } from '../../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
-import {
-  cTaskTypeKey as task,
-  type CTaskType,
-  entrustTaskTypeKey as entrust,
-  type EntrustTaskType,
-} from '../../../src/defs/enums/tasks';
+import { cTaskTypeKey as task, entrustTaskTypeKey as entrust } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
-import type { Route } from '../../../src/defs/protocol/routeArgs';
-import type { screens } from '../../../src/defs/screens/screens';
-import type { id_c_open } from '../../../src/defs/tables/rowIds';
+import type { Deed, Deeds } from '../../players/Deed';
 import type { Player } from '../../players/Player';
 import type { HeroRecord } from '../../players/records';
 import { stageOf } from '../../players/story';
-import type { Args } from '../../services/RouteTable';
+import { keys } from '../../services/input';
 
 const user = dsConsts.UserEntity;
 const hero = dsConsts.HeroEntity;
 const { wipeCount, isWin: won } = dsConsts.ExCopyProgress;
-
-/** Something that tasks ask of the player. */
-export interface Deed {
-  /** The kinds of tasks that ask for it. */
-  readonly task?: CTaskType;
-  readonly entrust?: EntrustTaskType;
-  /** What he has to be able to do before it is asked for. */
-  readonly opening?: keyof typeof id_c_open;
-  /** Where it is done, when there is only one such screen. */
-  readonly screen?: keyof typeof screens;
-  /** How far he has come. Tasks of a day or a week count what was done since they began, all others this. */
-  readonly reached?: (player: Player) => number;
-  /** A number that only grows: each step is a deed. */
-  readonly total?: (player: Player) => number;
-  /** How often an answered request has done it. */
-  readonly done?: { readonly [R in Route]?: (args: Args<R>, answer: unknown) => number };
-}
 
 type Levels = typeof hero.intensifyArr | typeof hero.starArr | typeof hero.skillLvlArr;
 
@@ -51,7 +27,6 @@ const sum =
     levelsOf(player, field).reduce((all, level) => all + level - first, 0);
 
 const once = (): number => 1;
-const many = (list: unknown): number => (Array.isArray(list) ? new Set(list).size : 0);
 
 const fieldOf = (answer: unknown, field: number): number =>
   Number((answer as Readonly<Record<number, unknown>>)[field]);
@@ -69,7 +44,7 @@ const isCopperChest = (chestId: unknown): boolean =>
 
 const stage = (player: Player): number => stageOf(player).number - 1;
 
-/** Everything that tasks can ask for so far. Features add what is done in them. */
+/** What tasks ask of the player's growth and of the main story. Other features bring `deeds` of their own. */
 export const deeds = {
   level: {
     task: task.personLvl,
@@ -112,7 +87,7 @@ export const deeds = {
   smelting: {
     task: task.equipSmelt,
     entrust: entrust.smeltEquip,
-    done: { a_smelt_smelt: ({ equipArr }) => many(equipArr) },
+    done: { a_smelt_smelt: ({ equipArr }) => keys(equipArr).length },
   },
 
   tower: { task: task.paTa, entrust: entrust.passPata, reached: ({ user: record }) => record[user.highPaTa] },
@@ -137,5 +112,4 @@ export const deeds = {
     done: { a_user_getBagChest: ({ chestId, count }) => (isCopperChest(chestId) ? Number(count) : 0) },
   },
   mail: { entrust: entrust.getMail, done: { a_mail_pickItems: once, a_mail_pickAllItems: once } },
-} satisfies Readonly<Record<string, Deed>>;
-export type DeedName = keyof typeof deeds;
+} satisfies Deeds;

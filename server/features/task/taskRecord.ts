@@ -4,14 +4,14 @@ import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { screens } from '../../../src/defs/screens/screens';
 import type { NamedRow } from '../../../src/defs/tables/namedRows';
 import { isMade } from '../../clientConfig';
+import type { Deed, Steps } from '../../players/Deed';
 import { changed } from '../../players/news';
 import { isOpen } from '../../players/openings';
 import type { Player } from '../../players/Player';
 import type { ById } from '../../players/records';
-import { strengthen } from '../../players/strength';
 import { refuse } from '../../services/refuse';
 import { isSameDay, isSameWeek } from '../../services/serverDay';
-import { type Deed, type DeedName, deeds } from './deeds';
+import { deeds } from './deeds';
 import { keepsake } from '../Feature';
 
 export type Task = NamedRow<'c_task'>;
@@ -56,12 +56,6 @@ export const recordOf = keepsake<TaskRecord>('tasks', () => ({
   [field.entrustTasks]: [],
 }));
 
-/** What the totals of the deeds were when the player was last looked at. */
-const totalsOf = keepsake<{ [N in DeedName]?: number }>('deeds', () => ({}));
-
-export type Steps = { [N in DeedName]?: number };
-export const ALL_DEEDS = Object.entries(deeds) as readonly [DeedName, Deed][];
-
 /** It asks for all others of the week. */
 const ALL_OF_THE_WEEK = 5_000_007;
 
@@ -91,40 +85,31 @@ export function change(player: Player, work: (record: TaskRecord) => void): Part
 
 /** A daily task is offered when the player can do it. */
 function canBeDone(player: Player, id: number): boolean {
-  const [, deed] = ALL_DEEDS.find(([, { task }]) => task === taskOf(id).cTaskType) ?? [];
-  if (!deed?.total && !deed?.done) return false;
+  const deed = [...player.rules.deeds.keys()].find(({ task }) => task === taskOf(id).cTaskType);
+  // What is only reached is not done again on each day.
+  if (!deed || (deed.reached && !deed.total && !deed.done)) return false;
   const { opening, screen } = deed;
   return (!screen || isMade(screens[screen].url)) && (!opening || isOpen(player, opening));
 }
 
 /** Begins the tasks of a new day or week. A new day itself is a deed. */
-export function renew(player: Player, record: TaskRecord, now: number): Steps {
+export function renew(player: Player, record: TaskRecord, now: number): void {
   if (!isSameWeek(record[field.wVitalityRefreshTime], now)) {
     record[field.weekTasks] = Object.fromEntries(WEEKLY.map((id) => [id, [0, 0, targetOf(id)]]));
     record[field.wVitality] = 0;
     record[field.wVitalityChests] = [0, 0];
     record[field.wVitalityRefreshTime] = now;
   }
-  if (isSameDay(record[field.refreshTime], now)) return {};
+  if (isSameDay(record[field.refreshTime], now)) return;
   const offered = DAILY.filter((id) => canBeDone(player, id));
   record[field.dailyTasks] = Object.fromEntries(offered.map((id) => [id, [0, 0]]));
   record[field.vitality] = 0;
   record[field.vitalityChests] = [0, 0, 0, 0, 0];
   record[field.refreshTime] = now;
-  return { login: 1 };
+  player.did(deeds.login);
 }
 
 // ---- counting
-
-/** How often a deed was done since the player was last looked at. */
-function growthOf(player: Player, name: DeedName, { total }: Deed): number {
-  if (!total) return 0;
-  const totals = totalsOf(player);
-  const now = total(player);
-  const before = totals[name] ?? now;
-  totals[name] = now;
-  return Math.max(0, now - before);
-}
 
 function countDeed(record: TaskRecord, { task, entrust }: Deed, steps: number, reached?: number): void {
   const goOn = (value: number, id: number | string): number => Math.min(value + steps, targetOf(id));
@@ -158,10 +143,9 @@ export function offerNext(record: TaskRecord): void {
 }
 
 /** Brings all tasks in line with what the player is and has done. */
-export function count(player: Player, record: TaskRecord, more: Steps = {}): void {
-  strengthen(player.state);
-  for (const [name, deed] of ALL_DEEDS) {
-    countDeed(record, deed, growthOf(player, name, deed) + (more[name] ?? 0), deed.reached?.(player));
+export function count(player: Player, record: TaskRecord, steps?: Steps): void {
+  for (const deed of player.rules.deeds.keys()) {
+    countDeed(record, deed, steps?.get(deed) ?? 0, deed.reached?.(player));
   }
   countWeek(record);
   offerNext(record);

@@ -8,8 +8,8 @@ import type { Goods, Player } from '../../players/Player';
 import { whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import type { Call, Feature } from '../Feature';
+import { deeds } from './deeds';
 import {
-  ALL_DEEDS,
   change,
   count,
   type Flag,
@@ -112,25 +112,19 @@ function openChest({ player, quiet, push }: Call, { taken, points, row }: Chests
 /** Answers with the fields of the tasks that have changed. */
 const answer = (player: Player, work: (record: TaskRecord) => void) => ({ [taskData]: change(player, work) });
 
+/** Pushes the fields of the tasks that have changed. */
+function update({ player, push }: Call, work: (record: TaskRecord) => void): void {
+  const news = change(player, work);
+  if (Object.keys(news).length > 0) push(cmdID.update, news);
+}
+
 /** Tasks of all kinds. They are counted from everything that players do. */
 export const tasks: Feature = {
-  entered({ player, now, push }) {
-    const record = recordOf(player);
-    count(player, record, renew(player, record, now));
-    push(cmdID.update, record);
-  },
+  deeds,
 
-  follow({ player, now, push }, { route, args, answer: answered }) {
-    const news = change(player, (record) => {
-      const steps = renew(player, record, now);
-      for (const [name, { done }] of ALL_DEEDS) {
-        const times = done?.[route]?.(args as never, answered);
-        if (times) steps[name] = times;
-      }
-      count(player, record, steps);
-    });
-    if (Object.keys(news).length > 0) push(cmdID.update, news);
-  },
+  entered: ({ player, push }) => push(cmdID.update, recordOf(player)),
+  newDay: (call) => update(call, (record) => renew(call.player, record, call.now)),
+  counted: (call, steps) => update(call, (record) => count(call.player, record, steps)),
 
   answers: {
     a_task_taskAward: ({ player }, { taskId }) =>

@@ -13,4 +13,6 @@ export interface Settings {
   files?: string;
   /** Whether the addresses without scheme are reached over encrypted connections. */
   secure?: boolean;
+  /** A browser gets stand-ins for paying, sharing and the home screen. No money is taken. */
+  practice?: boolean;
 }

@@ -1,0 +1,85 @@
+import { isPlainObject } from '../../src/core/base/values';
+import { JsonFolder } from '../players/JsonFolder';
+import { daysLater, timeText } from './serverDay';
+
+interface Calendar {
+  openedAt: number;
+  /** No later time was ever told. Folders of earlier versions lack it. */
+  seenAt?: number;
+}
+
+const FILE = 'calendar';
+/** Things that open after the first days are open from the start. */
+const AGE = 3;
+/** The time seen is saved this far ahead, so that it holds after a crash without being written all the time. */
+const AHEAD = 10_000;
+
+const isCalendar = (content: unknown): content is Calendar =>
+  isPlainObject(content) && typeof content.openedAt === 'number';
+
+export interface ClockOptions {
+  /** Where the calendar is saved. */
+  folder?: string;
+  /** What the clock runs by. */
+  source: () => number;
+  startAt?: number;
+  /** The latest time that other saves hold. */
+  seenAt: number;
+}
+
+/** The services' time. It can start at any hour, but not before one that their saves have seen. */
+export class ServiceClock {
+  /** When the server opened for the first time. */
+  readonly openedAt: number;
+  private readonly files: JsonFolder;
+  private readonly source: () => number;
+  private readonly calendar: Calendar;
+  private offset = 0;
+  private seenAt: number;
+
+  constructor({ folder, source, startAt, seenAt }: ClockOptions) {
+    this.files = new JsonFolder(folder);
+    this.source = source;
+    const saved = this.files.readAll(isCalendar).get(FILE);
+    this.seenAt = Math.max(seenAt, saved?.seenAt ?? saved?.openedAt ?? 0);
+    if (startAt !== undefined) {
+      if (startAt < this.seenAt) {
+        const [seen, wanted] = [this.seenAt, startAt].map(timeText);
+        console.log(
+          `These saves have seen ${seen} already, so the time goes on from there, not from ${wanted}.`,
+        );
+      }
+      this.set(Math.max(startAt, this.seenAt));
+    }
+    const start = source() + this.offset;
+    this.calendar = saved ?? { openedAt: daysLater(start, -AGE) };
+    // Saves that were made in the future may be played in the present.
+    this.openedAt = Math.min(this.calendar.openedAt, start);
+    this.now();
+  }
+
+  readonly now = (): number => {
+    const time = this.source() + this.offset;
+    this.seenAt = Math.max(this.seenAt, time);
+    if (this.seenAt > (this.calendar.seenAt ?? 0)) void this.save(this.seenAt + AHEAD);
+    return time;
+  };
+
+  /** The time runs on from here. Clients follow when they enter, or with their next heartbeat. */
+  set(time: number): void {
+    this.offset = time - this.source();
+  }
+
+  async close(): Promise<void> {
+    this.now();
+    await this.save(this.seenAt);
+    // What asks for the time after this must not write into a folder that is given up.
+    this.calendar.seenAt = Infinity;
+    await this.files.settled();
+  }
+
+  private save(seenAt: number): Promise<void> {
+    this.calendar.seenAt = seenAt;
+    return this.files.write(FILE, JSON.stringify(this.calendar));
+  }
+}
