@@ -19,6 +19,9 @@ import { battlefield } from './world/battlefield';
 import type { Loot } from '../rules/battle';
 import { World } from './world/World';
 
+/** How long a battle waits for an answer of the server. */
+export const PATIENCE = 10_000;
+
 /** What a battle is started with. The manager adds the screens of its kind. */
 export interface BattleParams {
   copyId?: number | undefined;
@@ -71,6 +74,8 @@ export class Battle extends Emitter {
   loots: Loot[] = [];
   isFromCity = false;
 
+  /** Whether roles are drawn in the order of their depth; for maps on which many mingle. */
+  protected needSort = false;
   protected resultUrl: string | undefined;
   protected reviveUrl = '';
   protected battleUrl = '';
@@ -193,7 +198,7 @@ export class Battle extends Emitter {
       () => {
         Game.instance.showWaiting(false);
         if (this.destroyed) return;
-        World.instance.enableSortRoleEntities(true);
+        World.instance.enableSortRoleEntities(this.needSort);
         this.onMapLoaded();
         fetchLooks();
       },

@@ -115,3 +115,15 @@ test('a battle that is over neither leads to the field nor ends again', () => {
   next.returnToField();
   expect([next.left, BattleMgr.isNormalBattle]).toEqual([[true], true]);
 });
+
+test('a field that begins while a copy is aborted ends before the next battle', () => {
+  const old = startKind(pve + PveBattleType.vip7)!;
+  let field: Battle | undefined;
+  old.end = () => {
+    old.state = BattleState.abort;
+    old.returnToField();
+    field = BattleMgr.battle;
+  };
+  const next = startKind(pve + PveBattleType.paTa);
+  expect([field?.type, field?.destroyed, BattleMgr.battle]).toEqual([normal, true, next]);
+});

@@ -95,7 +95,8 @@ export class BattleMgr extends Model {
         manager.error(id_c_msgCode.copyFightNow);
         return undefined;
       }
-      BattleMgr.endBattle(true);
+      // An abort that is refused at once leads to the field, which has to end as well.
+      while (manager.running) BattleMgr.endBattle(true);
     }
     manager.run(new Controller(type, subType));
     manager.running!.start(BattleMgr.makeBattleParams(type, subType, params, isFromCity));

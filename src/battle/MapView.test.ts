@@ -71,7 +71,7 @@ test('the map shakes twice and comes to rest, also when it is shaken again', () 
   map().shake();
   expect(scales()).toEqual([0.95, 1, 0.95, 1, 1, 1]);
   map().shake();
-  clock.advance(66, 33);
+  clock.advance(33, 33);
   map().shake();
   expect(scales()).toEqual([0.95, 1, 0.95, 1, 1, 1]);
 });

@@ -214,6 +214,6 @@ export class MapView extends TileMap implements BattleMap {
   private shakeOnce(): void {
     this.shakes--;
     if (this.shakes === 0) clock.timers.clear(this, this.shakeOnce);
-    this.scale = this.scale === SHAKE.scale ? 1 : SHAKE.scale;
+    this.scale = this.shakes % 2 === 0 ? 1 : SHAKE.scale;
   }
 }

@@ -1,8 +1,9 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { PlayedGame } from '../../tools/fights/PlayedGame';
+import { Game } from '../core/app/Game';
 import { presenters } from '../core/app/presenters';
 import { BattleType, PveBattleType } from '../defs/enums/battle';
-import { EGroup } from '../defs/enums/world';
+import { CpType, EGroup } from '../defs/enums/world';
 import { dsConsts } from '../defs/protocol/dsConsts';
 import { faults } from '../platform/clock/guard';
 import { BattleMgr } from './BattleMgr';
@@ -58,6 +59,23 @@ test.each([
   },
   30_000,
 );
+
+test('a boss whose start is never answered gives way to the field', async () => {
+  await game.passUntil(() => BattleMgr.copyEntity.getWinningStreak()[0] >= 2, 2 * MINUTE);
+  game.services.mishaps.plan('cmd_copy_start', 'silence');
+  fightBoss();
+  await game.pass(9000);
+  expect(BattleMgr.isNormalCopy).toBe(true);
+  expect(await game.passUntil(() => BattleMgr.isNormalBattle && foes() > 0, 5000)).toBe(true);
+}, 30_000);
+
+test('the leader of a new line-up finds his way round obstacles', () => {
+  const old = World.instance.getMainRole();
+  const heroes = Game.getEntity('heroManagerEntity');
+  heroes.setOne('heroMap', heroes.get('heroMap'));
+  const leader = World.instance.getMainRole()!;
+  expect([leader === old, leader.getComponent(CpType.Path)]).toEqual([false, expect.anything()]);
+});
 
 test('a connection that breaks during a boss leads back to the field', async () => {
   await game.passUntil(() => BattleMgr.copyEntity.getWinningStreak()[0] >= 2, 2 * MINUTE);

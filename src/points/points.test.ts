@@ -112,6 +112,13 @@ test('the bar shows a dot for each hero who has something to do in the open topi
   expect(ask(['rd_heroMenuGrup1'], [{ ut: 99 }])).toEqual({ rd_heroMenuGrup1: [false, false, false] });
 });
 
+test('a crystal slot has its dot when it can be filled or raised', () => {
+  const slots = [0, 1, 2, 3, 4].map((state) => ({ part: state, state }));
+  vi.spyOn(Game.getEntity('heroManagerEntity'), 'getRoleCrystalList').mockReturnValue(slots as never);
+  const dots = ask(['rd_roleCrystalList']).rd_roleCrystalList as { red: boolean }[];
+  expect(dots.map(({ red }) => red)).toEqual([false, true, true, false, true]);
+});
+
 test('the bag counts only the marked things at the head of a tab', () => {
   const marks = [1, 1, 0, 1];
   vi.spyOn(Game.getEntity('bagEntity'), 'getBagList').mockImplementation(() =>

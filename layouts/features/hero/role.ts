@@ -35,7 +35,7 @@ export const contract = box(
     [
       ['m_ani_angel', 'ue/ue65.atlas', { wrapMode: 1 }],
       ['m_ani_angel2', 'ue/ue66.atlas', {}],
-      ['m_ani_demon', 'ue/ue63.atlas', {}],
+      ['m_ani_demon', 'ue/ue63.atlas', { wrapMode: 1 }],
       ['m_ani_demon2', 'ue/ue64.atlas', {}],
     ] as const
   ).map(([member, source, props]) =>

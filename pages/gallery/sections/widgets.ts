@@ -212,13 +212,7 @@ function samples(): Sample[] {
       () =>
         open(BoxReward.url, { reward: createRewardItems(rewards), state: CommonState.reward_can, exeId: '' }),
     ],
-    [
-      'Rewards',
-      () =>
-        open<GetRewardsInfo>(GetRewardsInfo.url, { itemData: rewards }, (dialog) => {
-          dialog.cp_getItemCfg = { rewardsArr: createRewardItems(rewards) };
-        }),
-    ],
+    ['Rewards', () => open(GetRewardsInfo.url, { itemData: rewards })],
     ['New skill', () => open(GetNewSkill.url, { skillIcon: 'ui_skill/skill_1001.png', skillName: '炽月斩' })],
     ['Battle', () => playBattleEnterAnime('影焰魔龙')],
     ['Level', () => showLevelUp(1)],

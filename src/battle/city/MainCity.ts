@@ -37,6 +37,7 @@ const GAIN = { labels: 15, every: 200, ms: 800, above: 40, rise: 120, share: 5 }
 
 /** The city, where the player walks about among others and finds the ways to many screens. */
 export class MainCity extends Battle {
+  protected override needSort = true;
   private readonly me = new OwnRole();
   private readonly townsfolk = new Townsfolk(this.me);
   private readonly visitors = new Visitors();

@@ -16,13 +16,13 @@ import { get_t_copy_bossID } from '../../defs/util/rowReaders';
 import type { CopyOpening } from '../../model/copy/fights';
 import { playBattleEnterAnime, showBossComing } from '../../widgets/banner/banners';
 import { getLootsItems } from '../../rules/item/lootLists';
-import { Battle, type BattleParams } from '../Battle';
+import { Battle, type BattleParams, PATIENCE } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
 import { playTranslateEffect } from '../field/arrival';
-import { findWays } from '../field/findWays';
 import { addBossWord } from '../field/speech';
 import { MapView } from '../MapView';
 import { CNameRender } from '../world/bars/CNameRender';
+import { findWays } from '../world/path/findWays';
 import { SRole } from '../world/role/SRole';
 import { World } from '../world/World';
 import { traceCopy } from './funnel';
@@ -49,7 +49,12 @@ export class PveBattle extends Battle {
   override start(params: BattleParams): void {
     traceCopy(params.copyId, 'start');
     super.start(params);
+    this.after(PATIENCE, this.leaveIfUnanswered);
     this.doStartCmd(params);
+  }
+
+  private leaveIfUnanswered(): void {
+    if (this.state === BattleState.init) this.returnToField();
   }
 
   protected doStartCmd(params: BattleParams): void {

@@ -9,20 +9,19 @@ import { cmdID } from '../../defs/models/copyEntity';
 import { getItemById } from '../../defs/tables/access';
 import { cfg_t_monster, t_copy_randMonsters } from '../../defs/tables/columns';
 import type { Wave } from '../../model/copy/waves';
-import { Battle, type BattleParams } from '../Battle';
+import { Battle, type BattleParams, PATIENCE } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
 import { MapView } from '../MapView';
 import { CNameRender } from '../world/bars/CNameRender';
+import { findWays } from '../world/path/findWays';
 import { World } from '../world/World';
-import { findWays } from './findWays';
 
 const OWN = [EGroup.main, EGroup.friend] as const;
 /** Monsters stand this far around their born point. */
 const SPREAD = 100;
 const REVIVE = 5;
 
-/** The server may be silent, or have nothing to fight; the game goes on nevertheless. */
-const PATIENCE = 10_000;
+/** The server may refuse a wave, or have nothing to fight; the game goes on nevertheless. */
 const PAUSE = 3000;
 
 const FIRST_STAGE = 100_001;

@@ -18,6 +18,7 @@ import type { Row } from '../../defs/tables/access';
 import {
   t_skill_icon,
   t_skill_name,
+  t_skill_name_para,
   t_talismanSkill_icon,
   t_talismanSkill_name,
   t_talismanSkill_name_para,
@@ -44,7 +45,11 @@ type NewSkill = readonly [kind: 0, row: Row<'t_skill'>] | readonly [kind: 1, row
 const iconOf = (id: number | string | undefined): string => getResPath(ResType.rt_skillIcon, id ?? 0);
 
 function describe([kind, row]: NewSkill): { skillIcon: string; skillName: string } {
-  if (kind === 0) return { skillIcon: iconOf(row[t_skill_icon]), skillName: cellText(row[t_skill_name]) };
+  if (kind === 0)
+    return {
+      skillIcon: iconOf(row[t_skill_icon]),
+      skillName: cellText(row[t_skill_name], row[t_skill_name_para]),
+    };
   const skillName = cellText(row[t_talismanSkill_name], row[t_talismanSkill_name_para]);
   return { skillIcon: iconOf(row[t_talismanSkill_icon]), skillName };
 }
@@ -168,8 +173,7 @@ export class FightScene extends FightUI {
     mask.setSize(stage.width, stage.height);
     mask.y = stage.designHeight - stage.height;
     mask.mouseEnabled = true;
-    // Messages must be answered even now.
-    mask.zOrder = Layer.dialogs - 1;
+    mask.zOrder = Layer.mask;
     this.cover = stage.add(mask);
   }
 

@@ -2,7 +2,6 @@ import { clock } from '../../platform/clock/Clock';
 import { faults } from '../../platform/clock/guard';
 import type { Callback } from '../../platform/clock/Timers';
 import { files } from '../../platform/files/Files';
-import { request } from '../../platform/net/http';
 import { dialogs } from '../../platform/screen/dialogs';
 import { stage } from '../../platform/stage/Stage';
 import { localLang } from '../../defs/consts/localLang';
@@ -16,6 +15,7 @@ import { platform } from '../bridge/platform';
 import { cmdDispather } from '../model/CmdDispatcher';
 import type { Model } from '../model/Model';
 import type { ModelOf } from '../model/Models';
+import { get } from '../net/request';
 import { getClient, type WsClient } from '../net/WsClient';
 import type { ClientConfig } from './ClientConfig';
 import { debounceClicks } from './debounce';
@@ -86,15 +86,7 @@ export class Game extends Emitter {
       loaded: (path) => files.get(path),
       store: platform,
       remoteUrl: () => this.withScheme(this.config.engine?.remoteResUrl ?? ''),
-      fetch: (address, answer, target) =>
-        request(
-          address,
-          {},
-          {
-            done: (row) => (target as { destroyed?: boolean } | undefined)?.destroyed || answer(row),
-            failed: () => answer(undefined),
-          },
-        ),
+      fetch: (address, answer, target) => get(address, answer, target, false),
     });
     whenFitted(() => loadIndexes(() => this.run()));
     applyConfig(this.config);

@@ -1,4 +1,5 @@
 import type { Callback } from '../../platform/clock/Timers';
+import { escapeMarkup } from '../../platform/text/markup';
 import {
   c_msgCode_actionType,
   c_msgCode_region0,
@@ -10,6 +11,9 @@ import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { getLang } from '../../defs/util/lang';
 import { get } from '../base/pool';
 import type { Message } from './Message';
+
+/** Not from the tables, which may be what is missing. */
+const UNKNOWN = '错误';
 
 /** The message of a code, with its text and kind from the table of message codes. */
 export class ModelError implements Message {
@@ -49,7 +53,9 @@ export class ModelError implements Message {
     else if (code === id_c_msgCode.combat) error.combatInfo = { curCombat: first, addCombat: second };
     else if (code === id_c_msgCode.showRewards) error.rewardsInfo = { itemData: args };
     else {
-      error.text = getLang(row?.[c_msgCode_text] ?? 0, ...args);
+      // Arguments may be names that players have chosen.
+      const safe = args.map((arg) => escapeMarkup(String(arg)));
+      error.text = row ? getLang(row[c_msgCode_text] ?? 0, ...safe) : `${UNKNOWN} ${code}`;
       error.actionType = row?.[c_msgCode_actionType];
     }
     return error;

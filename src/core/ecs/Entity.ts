@@ -53,7 +53,10 @@ export class Entity extends BaseMap {
     return this.components[type] as T | undefined;
   }
 
+  /** Takes the place of a component of the same type. */
   addComponent<T extends Component>(component: T): T {
+    const old = this.components[component.type];
+    if (old && old !== component) this.removeComponent(old);
     this.components[component.type] = component;
     component.entity = this;
     this.emit(EntityEvent.addcomp, component);

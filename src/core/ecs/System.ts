@@ -19,6 +19,8 @@ export abstract class System<C extends Component = Component> extends Emitter {
   private max = 0;
   private counter = 0;
   private passed = 0;
+  /** Where a run has come to; it goes from the last component to the first. */
+  private place = 0;
 
   constructor(
     readonly type: CpType,
@@ -58,7 +60,9 @@ export abstract class System<C extends Component = Component> extends Emitter {
 
   removeComponent(component: C): void {
     const at = this.components.indexOf(component);
-    if (at >= 0) this.components.splice(at, 1);
+    if (at < 0) return;
+    this.components.splice(at, 1);
+    if (at < this.place) this.place--;
   }
 
   /** Works on one component; true keeps it dirty. */
@@ -75,8 +79,8 @@ export abstract class System<C extends Component = Component> extends Emitter {
     }
     if (!this.runable) return;
     const { components } = this;
-    for (let i = components.length - 1; i >= 0; i--) {
-      const component = components[i];
+    for (this.place = components.length - 1; this.place >= 0; this.place--) {
+      const component = components[this.place];
       // Work on one component may remove others.
       if (!component?.entity || component.entity.destroyed) continue;
       if (component.enable && component.dirty) {
@@ -84,7 +88,7 @@ export abstract class System<C extends Component = Component> extends Emitter {
         if (this.max > 0) this.counter++;
       }
       if (this.max > 0 && this.counter > this.max) {
-        this.rotate(i);
+        this.rotate(this.place);
         this.counter = 0;
         return;
       }

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { BaseWorld } from './BaseWorld';
 import { Component } from './Component';
+import type { Entity } from './Entity';
 import { System } from './System';
 import { CpType, EGroup } from './types';
 
@@ -16,6 +17,8 @@ class Walking extends System {
   }
   override execute(walker: Component): boolean {
     runs.push(walker.get<number>('number')!);
+    const victim = walker.get<Entity>('removes');
+    if (victim) world.removeEntity(victim);
     return walker.get('stays') === true;
   }
 }
@@ -52,6 +55,17 @@ test.each([
   if (order) expect(runs).toEqual(order);
   for (let i = 0; i < 4; i++) system.run(100);
   expect(new Set(runs).size).toBe(count);
+});
+
+test('nobody runs twice when an earlier component is removed, and a replaced one runs no more', () => {
+  const entities = [0, 1, 2, 3].map((number) => add(number));
+  entities[3].getComponent(CpType.Movement)!.set('removes', entities[1]);
+  const system = System.getSystem(CpType.Movement)!;
+  system.run(100);
+  expect(runs.splice(0)).toEqual([3, 2, 0]);
+  entities[2].addComponent(new Walker({ number: 9 }));
+  system.run(100);
+  expect(runs).toEqual([9, 3, 0]);
 });
 
 test('searches meet the newest first, ghosts outlive a filtered clearing', () => {

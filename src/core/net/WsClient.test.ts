@@ -66,12 +66,21 @@ test.each([
   [{ cmd: 'c', res: { m: 22, a: [1] } }, SocketEvent.error, ['client', 'c', 22, [1]]],
   [{ cmd: 'c', res: { code: 50, msg: ['x'] } }, SocketEvent.error, ['client', 'c', 50, ['x']]],
   [{ cmd: 'c', res: { code: 23 } }, NetEvent.kickout, ['client', 23]],
+  [{ res: { code: 22 } }, NetEvent.kickout, ['client', 22]],
+  [{ res: { m: 5 } }, SocketEvent.error, ['client', '', 5, []]],
 ])('the frame %j becomes the event %s', (frame, event, args) => {
   const socket = open();
   const heard = vi.fn();
   client.on(event, heard);
   receive(socket, frame);
   expect(heard.mock.calls).toEqual([args.map((arg) => (arg === 'client' ? client : arg))]);
+});
+
+test('a link that is opened by hand is not replaced by an attempt that was waiting', () => {
+  client.reConnect();
+  const socket = open();
+  clock.advance(2000);
+  expect([opened, client.connected]).toEqual([[socket], true]);
 });
 
 test('a silent link beats, is taken for lost and comes back by itself', () => {

@@ -44,7 +44,8 @@ const RETRY_SECONDS = [
 const RESULTS = new Set(['cmd_copy_end', 'cmd_guildCopy_guildEnd', 'cmd_arena_fightEnd', 'cmd_pkOut_end']);
 
 interface Frame {
-  cmd: string;
+  /** A failure may come without one. */
+  cmd?: string | null;
   bcmd?: string;
   res?: { code?: number; msg?: unknown[]; m?: number | null; a?: unknown[]; v?: unknown } | null;
 }
@@ -75,6 +76,7 @@ export class WsClient extends Emitter {
 
   connect(options?: ConnectOptions): boolean {
     this.options = { ...this.options, ...options };
+    clock.timers.clear(this, this.retry);
     this.dropSocket();
     const socket = new Socket(this.options.url ?? '', ['perMessageDeflate']);
     socket.onOpen = () => this.onConnected();
@@ -133,7 +135,7 @@ export class WsClient extends Emitter {
     this.receivedAt = clock.now;
     const frame = Pack.doUnPack(text);
     if (!isFrame(frame)) return;
-    const { cmd } = frame;
+    const cmd = frame.cmd ?? '';
     const res = frame.res ?? {};
     const { code, m } = res;
     if (code === id_c_msgCode.loggedInOtherDevice || code === id_c_msgCode.outGame) {
@@ -143,7 +145,7 @@ export class WsClient extends Emitter {
     } else if (code) {
       this.onError(cmd, code, res.msg);
     } else if (m === undefined || m === null) {
-      this.emit(cmd, frame.bcmd || cmd, res.v);
+      if (cmd) this.emit(cmd, frame.bcmd || cmd, res.v);
     } else {
       this.onError(cmd, m, res.a);
     }
@@ -205,7 +207,7 @@ export class WsClient extends Emitter {
 
 /** Frames from outside are checked before anyone reads them. */
 function isFrame(value: unknown): value is Frame {
-  if (!isPlainObject(value) || typeof value.cmd !== 'string') return false;
+  if (!isPlainObject(value) || typeof (value.cmd ?? '') !== 'string') return false;
   return (value.res ?? null) === null || isPlainObject(value.res);
 }
 

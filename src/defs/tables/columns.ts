@@ -839,6 +839,8 @@ export const cfg_t_skill = 'shared/t_skill.json';
 export const t_skill_id: unique symbol = 'A' as never;
 /** language id */
 export const t_skill_name: unique symbol = 'C' as never;
+/** arguments of the name */
+export const t_skill_name_para: unique symbol = 'D' as never;
 /** language id */
 export const t_skill_desc: unique symbol = 'E' as never;
 /** set = passive only for the main group */

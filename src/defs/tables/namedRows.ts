@@ -801,6 +801,8 @@ export interface NamedRows {
     id: number;
     /** language id */
     name?: number;
+    /** arguments of the name */
+    name_para?: Numbers;
     /** language id */
     desc?: number;
     /** set = passive only for the main group */

@@ -553,6 +553,7 @@ export interface t_wingStrength {
 export interface t_skill {
   readonly [c.t_skill_id]: number;
   readonly [c.t_skill_name]?: number;
+  readonly [c.t_skill_name_para]?: Numbers;
   readonly [c.t_skill_desc]?: number;
   readonly [c.t_skill_canExtends]?: number;
   readonly [c.t_skill_effect]?: number;

@@ -484,6 +484,7 @@ export const schema: Readonly<Record<TableName | 'c_game', Readonly<Record<strin
   t_skill: {
     id: 'A',
     name: 'C',
+    name_para: 'D',
     desc: 'E',
     canExtends: 'F',
     effect: 'G',

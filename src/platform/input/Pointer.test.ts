@@ -123,6 +123,16 @@ test('a finger that leaves the button ends its press without a click', () => {
   expect(log.slice(3)).toEqual(['screen releaseOutside of button']);
 });
 
+test('a box hears that the finger has left it, also after it has left what it pressed in the box', () => {
+  button.add(new Probe('icon', 0, 0, 50, 50).says());
+  pointer.press(110, 110);
+  log = [];
+  pointer.move(200, 110);
+  pointer.move(400, 110);
+  expect(log).toEqual(['icon releaseOutside of icon', 'button releaseOutside of icon']);
+  pointer.cancel();
+});
+
 test('a button that shrinks under the finger is still tapped', () => {
   button.on('press', undefined, () => (button.scale = 0.9));
   pointer.press(298, 178);

@@ -42,6 +42,7 @@ export class Pointer {
   /** Who hears of the moves and the end of this press. */
   private listeners: StageNode[] = [];
   private isTap = false;
+  private isCaptured = false;
   private startX = 0;
   private startY = 0;
   private readonly moved = new Notice('move', stage, 0, 0);
@@ -54,6 +55,7 @@ export class Pointer {
     this.startX = this.moved.x = x;
     this.startY = this.moved.y = y;
     this.isTap = this.enabled;
+    this.isCaptured = false;
     this.listeners = this.enabled ? wayOut(this.target) : [stage];
     if (!this.enabled) return;
     // An area in whose gap the finger lies scrolls, though the tap belongs to what is behind it.
@@ -69,10 +71,8 @@ export class Pointer {
     moved.y = y;
     moved.stopped = false;
     this.pass(moved);
-    if (this.isTap && !this.isOn(target, x, y)) {
-      this.isTap = false;
-      this.keep((node) => liesUnder(node, x, y));
-    }
+    if (this.isTap && !this.isOn(target, x, y)) this.isTap = false;
+    if (!this.isTap && !this.isCaptured) this.keep((node) => liesUnder(node, x, y));
   }
 
   release(x: number, y: number): void {
@@ -94,6 +94,7 @@ export class Pointer {
   /** For scrolling: the rest of this press belongs to the node alone, and no click follows. */
   capture(node: StageNode): void {
     this.isTap = false;
+    this.isCaptured = true;
     this.keep((one) => one === node);
   }
 

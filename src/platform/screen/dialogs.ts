@@ -53,10 +53,7 @@ export class Dialogs extends StageNode {
     params?: unknown,
     done: (dialog: BaseDialog | undefined) => void = () => {},
   ): void {
-    createScreen(url, BaseDialog, (dialog) => {
-      if (dialog) this.show(dialog, closeOthers, params);
-      done(dialog);
-    });
+    createScreen(url, BaseDialog, (dialog) => this.show(dialog, closeOthers, params), done);
   }
 
   /** Opens a dialog, or brings an open one to the top. */

@@ -20,10 +20,7 @@ class Scenes extends StageNode {
     params?: unknown,
     done: (screen: Screen | undefined) => void = () => {},
   ): void {
-    createScreen(url, Screen, (screen) => {
-      if (screen) this.show(screen, closeOthers, params);
-      done(screen);
-    });
+    createScreen(url, Screen, (screen) => this.show(screen, closeOthers, params), done);
   }
 
   show(screen: Screen, closeOthers = false, params?: unknown): void {

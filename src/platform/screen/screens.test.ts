@@ -1,5 +1,6 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../clock/Clock';
+import { faults } from '../clock/guard';
 import { files } from '../files/Files';
 import { pointer } from '../input/Pointer';
 import { classes } from '../layout/ClassRegistry';
@@ -169,6 +170,24 @@ test('opened by address, a screen wakes before it hears its parameters, on a lat
   expect(log).toEqual(['awake', 'enable', 'opened 7', 'done zel/Page.scene', 'box opened 8', 'done zel/Box']);
   scenes.close('zel/Page.scene');
   expect(scenes.children).toEqual([]);
+});
+
+test.each([
+  ['Page', 'onAwake', scenes, Page],
+  ['Page', 'onOpened', scenes, Page],
+  ['Box', 'onOpened', dialogs, Box],
+] as const)('a %s whose %s throws is reported and leaves nothing behind', (name, hook, layer, kind) => {
+  const fault = new Error('unexpected value');
+  const report = vi.spyOn(faults, 'report').mockImplementation(() => {});
+  vi.spyOn(kind.prototype as Page, hook).mockImplementationOnce(() => {
+    throw fault;
+  });
+  const done = vi.fn();
+  layer.open(`zel/${name}.scene`, false, undefined, done);
+  clock.step(16);
+  expect([done.mock.calls, report.mock.calls]).toEqual([[[undefined]], [[fault]]]);
+  expect([layer.children, dialogs.count]).toEqual([[], 0]);
+  vi.restoreAllMocks();
 });
 
 test('a layout opens after its pictures; one that is missing or of the wrong kind opens nothing', async () => {

@@ -12,6 +12,8 @@ export const Layer = {
   dialogs: 999,
   guide: 2000,
   gains: 2001,
+  /** Takes every tap while it is up. */
+  mask: 3000,
 } as const;
 
 /**

@@ -62,6 +62,7 @@ export class Bag extends BagUI {
   /** After something was used, sold or smelted. */
   override onRefresh(): void {
     TABS[this.tab]?.ask();
+    getEntityPoint(['rd_bagGroup1']);
   }
 
   private get tab(): number {

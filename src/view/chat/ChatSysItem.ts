@@ -21,7 +21,12 @@ export class ChatSysItem extends ChatSysItemUI {
     Object.assign(words.style, getStyle(STYLE));
     words.innerHTML = formSysChatMsg(message);
     const jump = message.cfg_c_chatSys?.[c_chatSys_jump];
-    if (!jump) return;
+    if (jump) this.addLink(jump);
+    words.height = Math.max(words.height, words.contentHeight);
+  }
+
+  private addLink(jump: string): void {
+    const { m_div_Chat: words } = this;
     const [mainId, subId, param, label] = jump.split(',').map(Number);
     words.innerHTML += `  ${link(getLang(LABELS).split('_')[label] ?? '', 'go', LINK_COLOUR)}`;
     bindClickEvent(words, this, () => this.go(mainId, subId, param));

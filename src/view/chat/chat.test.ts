@@ -17,6 +17,7 @@ import { battle } from '../../rules/battle';
 import { useLayouts } from '../../widgets/testing/useLayouts';
 import { useTables } from '../../rules/testing/useTables';
 import { ChatMain } from './ChatMain';
+import { ChatSysItem } from './ChatSysItem';
 import { formChatMsgInFightScene, formUserChatMsg } from '../../widgets/chat/chatText';
 import { Danmu } from './Danmu';
 import { SystemNotice } from '../../widgets/chat/SystemNotice';
@@ -162,4 +163,12 @@ test('an invitation is followed once; in the room of a team it only tells to sta
   expect(say).toHaveBeenCalledTimes(1);
   expect(start.mock.calls).toEqual([[3000, 16, { bossId: 2, id: 50, mapId: 3 }]]);
   expect(close).toHaveBeenCalledTimes(1);
+});
+
+test('a long announcement makes room for its text', () => {
+  const line = stage.add(new ChatSysItem(announced(5, '长'.repeat(100))));
+  const { contentHeight } = line.m_div_Chat;
+  expect(contentHeight).toBeGreaterThan(80);
+  expect(line.height).toBeGreaterThan(contentHeight);
+  line.destroy();
 });

@@ -112,8 +112,12 @@ export class CopyWinOrFail extends CopyWinOrFailUI {
       return;
     }
     BattleMgr.needCloseOther = false;
-    BattleMgr.startBattle(BattleType.pve, PveBattleType.paTa, { copyId: copyId + 1, manyNum: 1 });
-    this.close();
+    if (BattleMgr.startBattle(BattleType.pve, PveBattleType.paTa, { copyId: copyId + 1, manyNum: 1 })) {
+      this.close();
+      return;
+    }
+    BattleMgr.needCloseOther = true;
+    this.goBack();
   }
 
   /** The heroes go back to the field while the player looks after them. */

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { copiesOf } from '../../../server/players/story';
 import { PlayedGame } from '../../../tools/fights/PlayedGame';
 import { dialogs } from '../../platform/screen/dialogs';
+import { Game } from '../../core/app/Game';
 import { presenters } from '../../core/app/presenters';
 import { Scene } from '../../core/screen/Scene';
 import { BattleType } from '../../defs/enums/battle';
@@ -76,4 +77,20 @@ test('whoever looks for help after a defeat leaves the heroes in the field', asy
   await until(() => dialogs.topmost instanceof CopyWinOrFail);
   (dialogs.topmost as CopyWinOrFail).onClickEquip();
   expect(await until(() => BattleMgr.isNormalBattle && !dialogs.topmost)).toBe(true);
+}, 30_000);
+
+test('a climber whose bag is too full for the next floor returns to the field', async () => {
+  const battle = BattleMgr.startBattle(BattleType.pve, copyTypeKey.paTa, { copyId: 8001 })!;
+  await until(() => battle.copyId === 8001);
+  const room = vi.spyOn(Game.getEntity('equipEntity'), 'getEquipBagSurplusGrid').mockReturnValue(0);
+  Scene.loadDialog(CopyWinOrFail.url, false, {
+    isWin: true,
+    time: 1,
+    battle,
+    loots: [],
+    fn: battle.returnToField,
+  });
+  expect(await game.passUntil(() => BattleMgr.isNormalBattle, 3000)).toBe(true);
+  expect(BattleMgr.needCloseOther).toBe(true);
+  room.mockRestore();
 }, 30_000);

@@ -55,11 +55,19 @@ export class RoleMain extends heroPage(RoleMainUI, {
   static url = screens.RoleMain.url;
   static info = screens.RoleMain.info;
 
-  private readonly m_equips = new SlotPanel(this, GENERAL_SLOTS, this.m_grp_Equip, (part) =>
-    this.onTapEquip(part),
+  private readonly m_equips = new SlotPanel(
+    this,
+    GENERAL_SLOTS,
+    this.m_grp_Equip,
+    (part) => this.onTapEquip(part),
+    { showsEffects: true },
   );
-  private readonly m_crystals = new SlotPanel(this, CRYSTAL_SLOTS, this.m_grp_Crystal, (part) =>
-    this.onTapCrystal(part),
+  private readonly m_crystals = new SlotPanel(
+    this,
+    CRYSTAL_SLOTS,
+    this.m_grp_Crystal,
+    (part) => this.onTapCrystal(part),
+    { tellsGuide: false },
   );
   private readonly m_pulse = new Timeline()
     .to(this.m_img_Tip, PULSE, PULSE_MS)

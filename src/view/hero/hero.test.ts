@@ -4,6 +4,7 @@ import { scenes } from '../../platform/screen/scenes';
 import { Game } from '../../core/app/Game';
 import { cmdDispather } from '../../core/model/CmdDispatcher';
 import { Scene } from '../../core/screen/Scene';
+import { GameEvent } from '../../defs/enums/app';
 import { getItemById } from '../../defs/tables/access';
 import { cfg_t_skill } from '../../defs/tables/columns';
 import { setLangTexts } from '../../defs/util/lang';
@@ -76,6 +77,20 @@ test('a page shows the hero who is selected, and only the hub returns to the fir
   hub.destroy();
   serve();
   expect(heroes.selectedIndex).toBe(0);
+});
+
+test('a guide hears of taps on the equipment, not of those on the crystals', () => {
+  useGame();
+  const page = new RoleMain();
+  const heard = vi.fn();
+  Game.instance.on(GameEvent.evt_guideClickResp, heard);
+  scenes.add(page);
+  const counts = [page.m_grp_Crystal, page.m_grp_Equip].map((box) => {
+    box.emit('click', { target: box, current: box });
+    return heard.mock.calls.length;
+  });
+  expect(counts).toEqual([0, 1]);
+  page.destroy();
 });
 
 test.each([

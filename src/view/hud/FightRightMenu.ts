@@ -2,6 +2,7 @@ import { clock } from '../../platform/clock/Clock';
 import type { Box } from '../../platform/controls/Box';
 import { Game } from '../../core/app/Game';
 import { newDate, type Time } from '../../core/base/serverClock';
+import { awaitShell } from '../../core/bridge/awaitShell';
 import type { VideoAnswer } from '../../core/bridge/Hooks';
 import { callHook, platform } from '../../core/bridge/platform';
 import { getEntityInfo, getEntityPoint } from '../../core/model/commands';
@@ -37,8 +38,6 @@ const ROOM_FOR_MAIL = 20;
 
 const LEAST_CLIP = 3;
 const CLIP_TOO_SHORT = 183;
-const SHARING_MS = 60_000;
-const AFTER_SHARING = 3000;
 
 interface RightMenu {
   userLv: number;
@@ -247,11 +246,7 @@ export class FightRightMenu extends FightRightMenuUI {
       Game.instance.error(getLang(CLIP_TOO_SHORT));
       return;
     }
-    Game.instance.setNetTimeoutDuration(SHARING_MS);
-    callHook('videoShare', () => clock.timers.once(AFTER_SHARING, this, this.endSharing), this);
-  }
-  private endSharing(): void {
-    Game.instance.setNetTimeoutDuration();
+    callHook('videoShare', awaitShell(), this);
   }
 
   /** The shell has begun (type 0) or ended a recording, or tells why it cannot. */

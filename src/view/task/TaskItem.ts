@@ -114,7 +114,8 @@ export class TaskItem extends TaskItemUI {
       if (this.isDaily) flyIcon(this.m_img_Res0, Counter.week, Counter.day);
       else this.playAchieveAni();
     }
-    if (!this.isDaily && points > 0) clock.timers.once(FLIGHT, this, showPlus, points);
+    // A callback for each claim: the same one would restart its timer.
+    if (!this.isDaily && points > 0) clock.timers.once(FLIGHT, this, () => showPlus(points));
   }
 
   /** One icon flies to the points of the achievements. */

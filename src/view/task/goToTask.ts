@@ -14,12 +14,14 @@ const SHOWN_IN_FIELD: ReadonlySet<number> = new Set([to.RootFightAndResetBoss, t
 
 /** Leads to where a task can be done, and through it if the task has a guide. */
 export function goToTask({ taskId, taskInfo, guideId }: TaskOpt): void {
-  const [mainId, subId, param = {}] = (taskInfo[c_task_uiLink] ?? []) as readonly [
+  const [mainId, subId, linkParam] = (taskInfo[c_task_uiLink] ?? []) as readonly [
     number?,
     number?,
     (number | OpenParams)?,
   ];
   if (!mainId) return;
+  // Only a record can come back with the mark of a refusal.
+  const param = linkParam || {};
   Game.instance.emit(GameEvent.evt_linkTo, mainId, subId, param);
   const isRefused = typeof param === 'object' && param.notAllow;
   if (!guideId || isRefused || SHOWN_IN_FIELD.has(mainId) || taskId === AUTO_FIGHT_TASK) return;

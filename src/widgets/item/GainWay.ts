@@ -48,8 +48,8 @@ export class GainWay extends GainWayUI {
     },
   });
 
-  override onOpened({ itemId, buyNum }: { itemId: number; buyNum?: number }): void {
-    this.m_itemId = itemId;
+  override onOpened({ itemId, buyNum }: { itemId: number | string; buyNum?: number }): void {
+    this.m_itemId = Number(itemId);
     this.m_buyNum = buyNum || 1;
     // Nobody knows a way to an unknown item, and the dialog would stay unseen before the screen.
     if (!getItemById(cfg_t_item, itemId)) {
@@ -58,7 +58,7 @@ export class GainWay extends GainWayUI {
     }
     riseAboveGuide(this);
     this.watch('bagEntity', prop_BagEntity);
-    getEntityInfo('bagEntity', 'cp_itemGainWay', { itemId });
+    getEntityInfo('bagEntity', 'cp_itemGainWay', { itemId: this.m_itemId });
   }
 
   set cp_itemGainWay({ itemCfg, gainWayArr, shopBuyData }: ItemGainWayRecord) {

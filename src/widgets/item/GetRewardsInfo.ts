@@ -1,13 +1,11 @@
 import type { Callback } from '../../platform/clock/Timers';
 import type { PointerNotice } from '../../platform/input/PointerNotice';
-import { getEntityInfo } from '../../core/model/commands';
-import { prop_BagEntity } from '../../defs/models/bagEntity';
 import { screens } from '../../defs/screens/screens';
 import { t_item_color } from '../../defs/tables/columns';
 import { GetRewardsInfoUI } from '../../ui/zel';
 import { ItemData } from '../../rules/item/ItemData';
 import { countedItem } from '../../rules/item/lootLists';
-import type { RewardItem, Rewards } from '../../rules/item/rewards';
+import { createRewardItems, type RewardItem, type Rewards } from '../../rules/item/rewards';
 import { riseAboveGuide } from '../popup/riseAboveGuide';
 import { ItemDetail } from './ItemDetail';
 
@@ -34,8 +32,7 @@ export class GetRewardsInfo extends GetRewardsInfoUI {
   override onOpened(data: Params): void {
     this.m_data = data;
     riseAboveGuide(this);
-    this.watch('bagEntity', prop_BagEntity);
-    getEntityInfo('bagEntity', 'cp_getItemCfg', { rewardsInfo: data.itemData });
+    this.showRewards(createRewardItems(data.itemData));
     const { m_ani_Flash: flash } = this;
     flash.interval = FLASH_INTERVAL;
     flash.visible = true;
@@ -48,9 +45,9 @@ export class GetRewardsInfo extends GetRewardsInfoUI {
     cb?.call(target, kind);
   }
 
-  set cp_getItemCfg({ rewardsArr }: { rewardsArr: readonly RewardItem[] }) {
+  private showRewards(items: readonly RewardItem[]): void {
     const colour = ({ itemCfg }: RewardItem): number => itemCfg[t_item_color] ?? 0;
-    const rewards = rewardsArr.toSorted((a, b) => colour(b) - colour(a));
+    const rewards = items.toSorted((a, b) => colour(b) - colour(a));
     const { m_list_Rewards: list } = this;
     const columns = Math.min(rewards.length, IN_ROW);
     const { y, height } = rewards.length > IN_ROW ? GRID : ROW;

@@ -19,7 +19,7 @@ const SPACES: Readonly<Record<number, number | undefined>> = { 2: 100, 3: 50 };
 const EFFECT_PLACE = [320, 715] as const;
 
 interface Order {
-  itemId: number;
+  itemId: number | string;
   /** How many are to be made. */
   comNum?: number;
 }
@@ -47,7 +47,7 @@ export class ItemCompose extends ItemComposeUI {
   }
 
   override onOpened({ itemId, comNum }: Order): void {
-    this.m_itemId = itemId;
+    this.m_itemId = Number(itemId);
     this.m_comNum = comNum || 1;
     this.onRefresh();
   }

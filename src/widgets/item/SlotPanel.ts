@@ -32,9 +32,17 @@ type Cells<P extends number> = { readonly [M in `m_equip${P}`]: ItemIcon };
 /** A dot for each slot. */
 export type SlotDots = readonly { part: number; red: boolean }[];
 
+interface Options {
+  /** Whether pieces show the effect of their quality. */
+  showsEffects?: boolean;
+  /** Whether a tap counts as the one that a guide waits for. */
+  tellsGuide?: boolean;
+}
+
 /** The equipment slots around a page, of which one is chosen. */
 export class SlotPanel<P extends number> {
   private readonly cells: ReadonlyMap<number, ItemIcon>;
+  private readonly showsEffects: boolean;
   private _chosen: number | undefined;
 
   /** Taps on the chosen slot are not told. */
@@ -43,9 +51,12 @@ export class SlotPanel<P extends number> {
     parts: readonly P[],
     readonly box: StageNode,
     private readonly tapped: (part: number) => void,
+    { showsEffects = false, tellsGuide = true }: Options = {},
   ) {
     this.cells = new Map(parts.map((part) => [part, page[`m_equip${part}`]]));
-    bindClickEvent(box, this, this.onTap);
+    this.showsEffects = showsEffects;
+    if (tellsGuide) bindClickEvent(box, this, this.onTap);
+    else box.on('click', this, this.onTap);
   }
 
   private onTap({ target }: PointerNotice): void {
@@ -68,7 +79,7 @@ export class SlotPanel<P extends number> {
   show(part: number, data: ItemData): void {
     const cell = this.cells.get(part);
     if (!cell) return;
-    data.m_showEffect = false;
+    data.m_showEffect &&= this.showsEffects;
     data.m_red0 = cell.dataSource?.m_red0 ?? false;
     cell.dataSource = data;
     this.redraw(part);

@@ -174,6 +174,12 @@ test.each([
   expect(posted()).toEqual(count ? [['cmd_shop_buy', { type: 0, index: 3, num: count }]] : []);
 });
 
+test('the ways to an item show also when its id comes as a text', () => {
+  const dialog = open(new GainWay(), { itemId: '1' });
+  dialog.cp_itemGainWay = { itemCfg: item(1), gainWayArr: [] };
+  expect(dialog.visible).toBe(true);
+});
+
 test('nobody is left before an unseen dialog for an unknown item', () => {
   expect(open(new GainWay(), { itemId: 12345 }).destroyed).toBe(true);
 });
@@ -188,15 +194,11 @@ test('rewards: gold is one sum, the best items stand first, and the caller hears
   expect([box.m_list_Item.length, box.m_txt_Num.text, box.m_btn_Get.visible]).toEqual([1, '350', false]);
 
   const heard: unknown[] = [];
-  const dialog = open(new GetRewardsInfo(), { itemData: {}, cb: (kind: string) => heard.push(kind) });
-  dialog.cp_getItemCfg = {
-    rewardsArr: createRewardItems([
-      [1, 1],
-      [2, 1],
-      [3, 1],
-      [4, 1],
-    ]),
-  };
+  const dialog = open(new GetRewardsInfo(), {
+    itemData: { 1: 1, 2: 1, 3: 1, 4: 1 },
+    cb: (kind: string) => heard.push(kind),
+  });
+  open(new GetRewardsInfo(), { itemData: { [KEY]: 7 } }).close();
   expect(dialog.m_list_Rewards.array.map((one) => (one as ItemData).itemId)).toEqual([4, 2, 1, 3]);
   expect([dialog.m_list_Rewards.width, dialog.m_list_Rewards.y]).toEqual([465, 500]);
   dialog.close('sure');

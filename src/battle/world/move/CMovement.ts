@@ -15,6 +15,8 @@ const target = { x: 0, y: 0 };
 /** Where an entity walks to, in map pixels, and how fast. */
 export class CMovement extends Component {
   override type = CpType.Movement;
+  /** The last push; a walk waits until it is over. */
+  push: Tween | undefined = undefined;
 
   /** The first values are no order to move. */
   constructor(values: PlainRecord & { x?: number; y?: number; speed?: number }, entity?: Entity) {
@@ -42,6 +44,11 @@ export class CMovement extends Component {
   }
   set tween(tween: Tween | undefined) {
     this.set('tween', tween);
+  }
+
+  /** A move was ordered and has not arrived yet. */
+  get isUnderWay(): boolean {
+    return this.x !== null && (this.dirty || this.tween !== undefined);
   }
 
   /** Orders a move, or with an empty coordinate a stop. */

@@ -27,11 +27,10 @@ export class SMovement extends System<CMovement> {
     const sprite = entity.transform!;
     const end = getPosByAspect(sprite, range, isForward);
     if (battlefield.map) keepOn(battlefield.map, end);
-    const done = (): void => {
-      const movement = entity.getComponent(CpType.Movement);
+    const movement = entity.getComponent<CMovement>(CpType.Movement);
+    push(sprite, movement, end, range / (speed || 1), () => {
       if (movement) System.broadcast(movement, MoveEvent.update);
-    };
-    tween(sprite, end, { ms: range / (speed || 1), ease: backOut, done });
+    });
     return end;
   }
 
@@ -39,7 +38,13 @@ export class SMovement extends System<CMovement> {
   static pushToPosition(map: BattleMap, sprite: StageNode, x: number, y: number, duration: number): Point {
     const end = { x, y };
     keepOn(map, end);
-    tween(sprite, end, { ms: duration, ease: backOut });
+    const movements = System.getSystem<SMovement>(CpType.Movement)?.components;
+    push(
+      sprite,
+      movements?.find(({ transform }) => transform === sprite),
+      end,
+      duration,
+    );
     return end;
   }
 
@@ -47,6 +52,7 @@ export class SMovement extends System<CMovement> {
     const { x, y, transform: sprite } = movement;
     if (x === null || y === null || !sprite) return;
     movement.tween?.stop();
+    movement.tween = undefined;
     const goal = { x, y };
     const way = distance(sprite, goal);
     if (way <= SMovement.MinDistance) {
@@ -56,10 +62,31 @@ export class SMovement extends System<CMovement> {
     const carriesCamera = movement.entity!.getComponent(CpType.CenterCam) !== undefined;
     movement.tween = tween(sprite, goal, {
       ms: way / (movement.speed || 1) / clock.speed,
-      done: () => System.broadcast(movement, MoveEvent.end),
+      done: () => {
+        movement.tween = undefined;
+        System.broadcast(movement, MoveEvent.end);
+      },
       ...(carriesCamera && { step: () => System.broadcast(movement, MoveEvent.update) }),
     });
   }
+}
+
+/** A walk that is under way waits for the push, and goes on from where that ends. */
+function push(
+  sprite: StageNode,
+  movement: CMovement | undefined,
+  end: Point,
+  ms: number,
+  arrived?: () => void,
+): void {
+  movement?.tween?.stop();
+  movement?.push?.stop();
+  const done = (): void => {
+    if (movement?.isUnderWay) movement.markDirty();
+    arrived?.();
+  };
+  const thrown = tween(sprite, end, { ms, ease: backOut, done });
+  if (movement) movement.push = thrown;
 }
 
 function keepOn(map: BattleMap, point: Point): void {

@@ -111,6 +111,21 @@ test.each([
   expect(placeOf(pushed)).toEqual([toX, toY]);
 });
 
+test.each<[string, (walker: Entity) => void]>([
+  ['a knock-back', (walker) => SMovement.pushTo(walker, 120, false)],
+  ['being scattered', (walker) => SMovement.pushToPosition(map, walker.transform!, 300, 700, 100)],
+])('a walk goes on after %s, and ends only at its goal', (_name, push) => {
+  const walker = addWalker(400, 500);
+  const heard = listen(walker);
+  movementOf(walker).pos(800, 500);
+  clock.advance(900);
+  push(walker);
+  clock.advance(400);
+  expect(heard()).not.toContain(end);
+  clock.advance(1500);
+  expect([placeOf(walker), stateOf(walker).isInState(State.idle)]).toEqual([[800, 500], true]);
+});
+
 test('heroes keep their places behind their leader, pets stay near', () => {
   const leader = addWalker(900, 900);
   spriteOf(leader).aspect = Direction.up;

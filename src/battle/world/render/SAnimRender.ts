@@ -96,7 +96,7 @@ export class SAnimRender extends System<CAnimRender> {
     animation.scaleX = isMirrored(aspect) ? -size : size;
     if (animation.isReady) {
       sprite.callReady();
-      animation.play(0, loop);
+      sprite.play(0, loop);
     } else {
       animation.loadAtlas(path, (atlas) => atlas && this.onLoaded(render, animation, atlas, loop));
     }
@@ -116,7 +116,7 @@ export class SAnimRender extends System<CAnimRender> {
         render.sprite.callReady();
       }
     }
-    animation.play(0, loop);
+    if (animation === render.sprite.animation) render.sprite.play(0, loop);
   }
 
   private showNothing(render: CAnimRender): void {

@@ -103,3 +103,16 @@ test('somebody who dies shrinks away in light, and the animation can be used aga
   clock.step(1);
   expect(next.sprite.animation).toBe(animation);
 });
+
+test('a frozen role stands still also after it has turned', () => {
+  putAtlas('role/r12_s/0.atlas', 6);
+  const render = show({ aspect: Direction.right });
+  clock.advance(50);
+  render.sprite.frozen = true;
+  render.aspect = Direction.up;
+  clock.advance(300);
+  expect(render.sprite.animation).toMatchObject({ url: 'role/r12_s/0.atlas', index: 0 });
+  render.sprite.frozen = false;
+  clock.advance(300);
+  expect(render.sprite.animation!.index).toBeGreaterThan(0);
+});

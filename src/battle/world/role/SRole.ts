@@ -9,6 +9,7 @@ import { prop_NobleEntity } from '../../../defs/models/nobleEntity';
 import type { ModelName } from '../../../defs/models/tables';
 import { battlefield } from '../battlefield';
 import type { HeroEntity } from '../../../model/hero/record/HeroEntity';
+import { findWays } from '../path/findWays';
 import { World } from '../World';
 import type { CRole } from './CRole';
 import { dropLoots } from './dropLoots';
@@ -79,7 +80,9 @@ export class SRole extends System<CRole> {
   private renewTeam(x: number, y: number): void {
     const place = { x, y, id: 0, dir: Direction.up };
     World.instance.emit(World.evt_change_main_role, place);
-    if (battlefield.isNormalBattle) World.instance.createMyTeam(place);
+    if (!battlefield.isNormalBattle) return;
+    World.instance.createMyTeam(place);
+    if (battlefield.map) findWays(battlefield.map.id, World.instance.getMainRole());
   }
 }
 

@@ -42,6 +42,9 @@ const BEHIND = 0.7;
 
 const movementOf = (entity: Entity) => entity.getComponent<CMovement>(CpType.Movement);
 
+const runsOnTheSpot = (state: CState): boolean =>
+  state.isInState(State.run) && !movementOf(state.entity!)?.isUnderWay;
+
 /**
  * Turns the notices of all systems into states of the role, and states into what the role does. It acts at
  * once and never on the frame.
@@ -172,7 +175,7 @@ export class SSate extends System<CState> {
 
   private handlerRole(state: CState, role: CRole, args: unknown[]): void {
     const entity = state.entity!;
-    const animation = (entity.transform as RoleSprite | undefined)?.animation;
+    const sprite = entity.transform as RoleSprite | undefined;
     switch (args[0]) {
       case RoleEvent.die:
         World.instance.emit(World.evt_role_die, entity);
@@ -188,21 +191,19 @@ export class SSate extends System<CState> {
         const [, action, aspect, pace] = args as [RoleEvent, State, Direction | -1, number];
         state.aspect = aspect;
         state.state = action;
-        if (animation) animation.interval *= pace;
+        if (sprite) sprite.interval *= pace;
         return;
       }
       case RoleEvent.stun:
         state.state = State.stun;
-        animation?.stop();
-        if (animation) animation.gray = true;
+        if (sprite) sprite.frozen = true;
         return;
       case RoleEvent.anti_stun:
         if (!state.isInState(State.stun)) return;
         state.clearState(State.stun);
-        animation?.play();
-        if (animation) animation.gray = false;
-        // An action that ended meanwhile could not lead back to standing.
-        if (!state.isInMainState) state.state = State.idle;
+        if (sprite) sprite.frozen = false;
+        // An action or a walk that ended meanwhile could not lead back to standing.
+        if (!state.isInMainState || runsOnTheSpot(state)) state.state = State.idle;
     }
   }
 

@@ -3,6 +3,7 @@ import { System } from '../../../core/ecs/System';
 import { EGroup, RoleEvent, State } from '../../../defs/enums/world';
 import { clock } from '../../../platform/clock/Clock';
 import { useTables } from '../../../rules/testing/useTables';
+import { CMovement } from '../move/CMovement';
 import { addFighter } from '../testing/addFighter';
 import { World } from '../World';
 import { CState } from './CState';
@@ -47,4 +48,20 @@ test('a role whose blow ended while it was stunned stands ready afterwards', () 
   expect(state.isInState(State.attack, State.idle)).toBe(false);
   clock.advance(600);
   expect([state.isInState(State.idle), state.isInState(State.stun)]).toEqual([true, false]);
+});
+
+test.each([
+  ['ended stands ready', 1100, State.idle],
+  ['goes on still runs', 1900, State.run],
+])('after a stun, which greys it, a role whose walk %s', (_name, goal, expected) => {
+  useTables({ t_monster: { 1: { maxHp: 100 } } });
+  World.create().run();
+  const { entity, state, role, fight } = addFighter({ group: EGroup.enemy });
+  entity.addComponent(new CMovement({ speed: 0.4 }, entity)).pos(goal, 1000);
+  fight.benumbTime = 800;
+  System.broadcast(role, RoleEvent.stun);
+  clock.advance(600);
+  expect(entity.transform!.gray).toBe(true);
+  clock.advance(400);
+  expect([state.isInState(expected), entity.transform!.gray]).toEqual([true, false]);
 });

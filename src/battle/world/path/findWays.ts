@@ -1,6 +1,6 @@
-import type { Entity } from '../../core/ecs/Entity';
-import { CpType } from '../../defs/enums/world';
-import { CPath } from '../world/path/CPath';
+import type { Entity } from '../../../core/ecs/Entity';
+import { CpType } from '../../../defs/enums/world';
+import { CPath } from './CPath';
 
 const FIRST_WITH_OBSTACLES = 100;
 
