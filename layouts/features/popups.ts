@@ -145,20 +145,38 @@ const getItem = view(
 
 const combatTip = view(
   'CombatTip',
-  { w: 640, h: 84 },
-  img('', 'ui_comm1/combat_tip_bg.png', { x: 60, y: 0, w: 520, h: 84 }),
-  img('', 'ui_comm1/combat_tip.png', { x: 116, y: 20, w: 120, h: 44 }),
+  { w: 320, h: 36 },
+  img('', 'ui_comm1/combat_tip_bg.png', { x: 0, y: 0, w: 320, h: 36, props: { sizeGrid: '14,14,14,14' } }),
+  img('', 'ui_comm1/combat_tip.png', { x: 8, y: 4, w: 76, h: 28 }),
   txt('m_txt_Combat', '', {
-    x: 250,
-    y: 20,
-    w: 300,
-    h: 44,
+    x: 88,
+    y: 4,
+    w: 124,
+    h: 28,
     font: 'num_7',
-    size: 36,
+    size: 23,
     colour: '#ef5c09',
-    sample: '128000+3250',
+    sample: '128000',
   }),
-  ani('m_ani_Combat', 'ue/ue139.atlas', { x: 140, y: 7, light: true, hidden: true, interval: 60 }),
+  txt('', '', {
+    name: 'rise',
+    x: 212,
+    y: 4,
+    w: 96,
+    h: 28,
+    look: 'small',
+    colour: '#a6ee8a',
+    text: 'right',
+    sample: '▲3250',
+  }),
+  ani('m_ani_Combat', 'ue/ue139.atlas', {
+    x: 70,
+    y: 0,
+    light: true,
+    hidden: true,
+    interval: 60,
+    props: { scaleX: 0.5, scaleY: 0.5 },
+  }),
 );
 
 /** They keep taps away while the game waits, without hiding it. */

@@ -37,7 +37,7 @@ function show(): void {
   const page = put(stage, new StageNode(), 0, TOP);
   picture(stage, 'titleBar', 0, 0, 640, 92);
   const title = { fontSize: 32, stroke: 6, strokeColor: '#2a1445', width: 640, align: 'center' } as const;
-  put(stage, new Label('余烬与月 · Gallery'), 0, 24, title);
+  put(stage, new Label('Ardelune · Gallery'), 0, 24, title);
   addTabs((index) => {
     page.destroyChildren();
     const sheet = page.add(new StageNode());

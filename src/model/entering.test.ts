@@ -182,6 +182,16 @@ test('a new player of a channel is reported twice, and his ticket is handed on',
   });
 });
 
+test('a refused login says why, unless nobody has asked for it', async () => {
+  exeCmd('cmd_account_Login', { type: 1 });
+  await pass(1);
+  expect(game.boxes).toEqual([]);
+  Object.assign(player, { password: 'wrong', tries: 0 });
+  player.login();
+  await pass(1);
+  expect([game.boxes, player.refusals]).toEqual([['账号或密码不对'], [null]]);
+});
+
 test('registration wants two equal passwords, and leads into the game', async () => {
   const answered = vi.fn(() => player.enter());
   const register = (confimPwd: string): void =>
@@ -190,7 +200,7 @@ test('registration wants two equal passwords, and leads into the game', async ()
     } as object);
   register('b');
   await pass(1);
-  expect(services.calls).toEqual([]);
+  expect([services.calls, game.boxes]).toEqual([[], ['两次输入的密码不一样']]);
   register('a');
   await pass(1);
   expect(services.calls).toEqual([{ route: 'h.a.c', args: { _0: 'mo', _1: 'a', _2: 99999 } }]);

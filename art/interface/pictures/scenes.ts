@@ -207,7 +207,11 @@ export const SCENES: readonly Family[] = [
 
   single('ui_comm1/s9_bg24.png', [400, 50], (w, h) => strip(w, h, '#0d0820', 0.88)),
   single('ui_comm1/msg_tip_bg.png', [560, 54], (w, h) => strip(w, h, '#0d0820', 0.88)),
-  single('ui_comm1/combat_tip_bg.png', [520, 84], (w, h) => strip(w, h, '#4a1408', 0.86, tone.e300)),
+  single(
+    'ui_comm1/combat_tip_bg.png',
+    [64, 36],
+    (w, h) => rect(0, 0, w, h, 12, tone.b500) + rect(1.5, 1.5, w - 3, h - 3, 10.5, tone.n900),
+  ),
   single('ui_comm1/battle_load.png', [640, 130], (w, h) => strip(w, h, '#1c1442', 0.95)),
   single(
     'ui_comm1/s9_po0.png',

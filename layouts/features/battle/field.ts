@@ -1,3 +1,4 @@
+import { Layer } from '../../../src/platform/stage/Stage';
 import { ani, bar, btn, coin, img, item, rich, txt } from '../../kit/controls';
 import { box, carrying, hbox, list, panel, pile } from '../../kit/groups';
 import { oneOf } from '../../kit/samples';
@@ -154,7 +155,7 @@ export const field = [
       w: 480,
       h: 44,
       surface: 'night',
-      root: { centerX: 0, zOrder: 1500, visible: false, mouseEnabled: false },
+      root: { centerX: 0, zOrder: Layer.news, visible: false, mouseEnabled: false },
     },
     img('', 'ui_comm1/s9_bg24.png', { x: 0, y: 0, w: 480, h: 44 }),
     panel(

@@ -84,7 +84,7 @@ export const drawing: Section = {
       const box = put(page, new StageNode(), 20 + i * 125, 172, { name });
       box.setSize(100, 100);
       picture(box, 'paper', 0, 0, 140, 140);
-      put(box, new Label('余烬与月'), 4, 36, { stroke: 5 });
+      put(box, new Label('Ardelune'), 4, 36, { stroke: 5 });
       if (mask) box.mask = mask;
       else box.clips = true;
       caption(page, 70 + i * 125, 280, name);

@@ -26,3 +26,9 @@ export interface Message {
   combatInfo?: { curCombat: number; addCombat: number };
   rewardsInfo?: { itemData: readonly unknown[] };
 }
+
+/** The properties of a hero that have risen, by their labels. */
+export interface HeroGains {
+  job: string;
+  rises: readonly (readonly [label: string, amount: number])[];
+}

@@ -1,5 +1,5 @@
 import { BaseDialog } from '../../platform/screen/BaseDialog';
-import type { Message } from './Message';
+import type { HeroGains, Message } from './Message';
 
 /**
  * The pop-ups that show messages. They belong to the widgets, which put themselves here; until then a
@@ -12,6 +12,7 @@ export interface Presenters {
   box(message: Message): void;
   getItem(info: NonNullable<Message['getItemInfo']>): void;
   combat(info: NonNullable<Message['combatInfo']>): void;
+  gains(gains: HeroGains): void;
   /** The dialogs that block the screen during a command, and without a connection. */
   waiting(): BaseDialog;
   wifi(): BaseDialog;
@@ -24,6 +25,7 @@ export const presenters: Presenters = {
   box: toConsole,
   getItem: toConsole,
   combat: toConsole,
+  gains: toConsole,
   waiting: () => new BaseDialog(),
   wifi: () => new BaseDialog(),
 };

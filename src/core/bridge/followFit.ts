@@ -8,6 +8,11 @@ export interface Room {
   notch: number;
 }
 
+export function roomAbove(): Room {
+  const { srHeight, screenScale, fitHeight } = platform;
+  return srHeight === 0 ? { above: 0, notch: 0 } : { above: srHeight / screenScale, notch: fitHeight };
+}
+
 /** Lets a node take its place by the room above the design, now and whenever the screen changes. */
 export function followFit(node: StageNode, place: (room: Room) => void): void {
   const fit = (): void => {
@@ -15,8 +20,7 @@ export function followFit(node: StageNode, place: (room: Room) => void): void {
       stage.off('resize', node, fit);
       return;
     }
-    const { srHeight, screenScale, fitHeight } = platform;
-    place(srHeight === 0 ? { above: 0, notch: 0 } : { above: srHeight / screenScale, notch: fitHeight });
+    place(roomAbove());
   };
   fit();
   stage.on('resize', node, fit);

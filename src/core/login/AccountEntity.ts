@@ -27,6 +27,7 @@ import { partner } from './partners';
 import { playerReport } from './playerReport';
 import { AccountStatus, type ExAccount } from './records';
 import type { ServerInfoEntity } from './ServerInfoEntity';
+import { tellRefusal } from './tellRefusal';
 
 declare module '../model/Models' {
   interface Models {
@@ -136,16 +137,21 @@ export class AccountEntity extends Model {
     const pwd = params.password || stored?.password;
     // Records of older versions hold a password. It serves once more and is then forgotten.
     if (stored?.password) localStore.set(LocalKeys.localLogin, { account: stored.account });
+    const refused = (reason?: number): void => {
+      // The automatic login at the start fails without a word.
+      if (params.account) tellRefusal(reason);
+      this.notifyCmd(cmdID.login, null);
+    };
     awaitAccountService(
       'h_account_login',
       { name, pwd, channelId: platform.LOCAL },
       (value) => {
-        if (!isExAccount(value)) return this.notifyCmd(cmdID.login, null);
+        if (!isExAccount(value)) return refused();
         platform.account = value[answer.account][field.name];
         localStore.set(LocalKeys.localLogin, { account: name });
         this.loginSucc(value);
       },
-      () => this.notifyCmd(cmdID.login, null),
+      refused,
     );
   }
 
@@ -187,16 +193,23 @@ export class AccountEntity extends Model {
 
   cmd_account_Register(command: CmdImpl): void {
     const { account, password, confimPwd, channelId } = command.params as RegisterParams;
-    if (!account || !password || password !== confimPwd) return;
-    awaitAccountService('h_account_register', { name: account, pwd: password, channelId }, (value) => {
-      if (!isExAccount(value)) return;
+    if (!account || !password) return tellRefusal(id_c_msgCode.loginNotNull);
+    if (password !== confimPwd) return tellRefusal(id_c_msgCode.pwdNotSame);
+    const registered = (value: unknown): void => {
+      if (!isExAccount(value)) return tellRefusal();
       platform.account = value[answer.account][field.name];
       localStore.set(LocalKeys.localLogin, { account });
       this.take(value);
       Game.instance.clientState = ClientStateType.cst_auth;
       this.pickServer(value);
       this.notifyCmd(cmdID.register, value);
-    });
+    };
+    awaitAccountService(
+      'h_account_register',
+      { name: account, pwd: password, channelId },
+      registered,
+      tellRefusal,
+    );
   }
 
   private take(value: ExAccount): void {

@@ -11,12 +11,12 @@ export function askAccountService<R extends AccountRoute>(
   route: R,
   args: Args<R>,
   done: (value: unknown) => void,
-  failed: () => void = () => {},
+  failed: (code: number) => void = () => {},
 ): void {
   const query = `r=${iface[route]}&a=${encodeURIComponent(JSON.stringify(routeArgs(route, args)))}&c=0`;
   get(`${Game.instance.loginUrl}/?${query}`, (code?: number | null, value?: unknown) => {
-    if ((code ?? null) === null) done(value);
-    else failed();
+    if (code === undefined || code === null) done(value);
+    else failed(code);
   });
 }
 
@@ -25,7 +25,7 @@ export function awaitAccountService<R extends AccountRoute>(
   route: R,
   args: Args<R>,
   done: (value: unknown) => void,
-  failed: () => void = () => {},
+  failed: (code: number) => void = () => {},
 ): void {
   const game = Game.instance;
   game.showWaiting(true);
@@ -36,9 +36,9 @@ export function awaitAccountService<R extends AccountRoute>(
       game.showWaiting(false);
       done(value);
     },
-    () => {
+    (code) => {
       game.showWaiting(false);
-      failed();
+      failed(code);
     },
   );
 }

@@ -28,11 +28,11 @@ export interface ChatWish {
 
 /** Accounts from this status on may talk from the first level. */
 const TRUSTED = 4;
-const LEAST_LVL = 30;
+export const LEAST_LVL = 30;
 /** Diamonds for a barrage message without a horn. */
 const HORN_PRICE = 90;
 
-const isTooYoung = ({ account, user }: ChatEntity): boolean =>
+export const isTooYoung = ({ account, user }: ChatEntity): boolean =>
   account.status < TRUSTED && user.getLvl() < LEAST_LVL;
 
 const needsHorn = ({ user }: ChatEntity, { channelType }: ChatWish): boolean =>
@@ -79,4 +79,6 @@ export const sending: ChatFeature = {
       }
     },
   },
+
+  answers: { [cmdID.sendData]: () => ({ success: true }) },
 };

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Game } from '../../core/app/Game';
+import { presenters } from '../../core/app/presenters';
 import { BaseMap } from '../../core/base/BaseMap';
 import { Emitter } from '../../core/base/Emitter';
 import { cmdDispather } from '../../core/model/CmdDispatcher';
@@ -12,7 +13,7 @@ import { HeroManagerEntity } from './HeroManagerEntity';
 let heroes: HeroManagerEntity;
 let client: Emitter;
 let sent: unknown[];
-let tips: string[];
+let tips: unknown[];
 let told: [string, unknown][];
 const player = Object.assign(new BaseMap(), { checkOpen: () => ({ isOpen: true }) });
 
@@ -55,6 +56,7 @@ beforeEach(() => {
   cmdDispather.off();
   sent = [];
   tips = [];
+  presenters.gains = (gains) => tips.push(gains);
   told = [];
   client = Object.assign(new Emitter(), {
     request: (...request: unknown[]) => sent.push(request),
@@ -116,7 +118,15 @@ test('choosing the chosen hero tells nobody', () => {
 test('a push changes known heroes, tells their gains, and brings new ones', () => {
   const [first] = heroes.heroBaseData;
   answer(cmdID.update, [{ 1: 10, 13: [0, 1120, 0, 30] }, { 1: 9, 13: [0, 900] }, record(11, 3)]);
-  expect(tips).toEqual(['法师', '生命: +120', '攻击: +30']);
+  expect(tips).toEqual([
+    {
+      job: '法师',
+      rises: [
+        ['生命', 120],
+        ['攻击', 30],
+      ],
+    },
+  ]);
   expect([ids(), told]).toEqual([[9, 10, 11], []]);
   expect([heroes.getHeroById(10)!.combat, heroes.heroBaseData.length, first[13]]).toEqual([
     1000,

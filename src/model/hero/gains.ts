@@ -1,3 +1,4 @@
+import { presenters } from '../../core/app/presenters';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { heroPropKey as p } from '../../defs/enums/heroes';
 import { heroJob, heroProp } from '../../defs/enums/labels';
@@ -20,12 +21,12 @@ const LABELS: readonly (readonly [keyof Properties, string])[] = [
   ['disCriticalFight', heroProp[p.disCritical]],
 ];
 
-/** Tells the player what rose: the hero's job, then a line for each property. */
+/** Tells the player what rose: the hero's job, and each property with its amount. */
 export function showGains(heroes: HeroManagerEntity, before: Properties, hero: HeroEntity): void {
   if ((heroes.userEntity.get<number>(dsConsts.UserEntity.lvl) ?? 0) >= LAST_LVL) return;
   const after = hero.getCurProp();
   const risen = LABELS.filter(([name]) => after[name] > before[name]);
   if (risen.length === 0) return;
-  heroes.tips(heroJob[hero.job]);
-  for (const [name, label] of risen) heroes.tips(`${label}: +${after[name] - before[name]}`);
+  const rises = risen.map(([name, label]) => [label, after[name] - before[name]] as const);
+  presenters.gains({ job: heroJob[hero.job], rises });
 }

@@ -189,6 +189,13 @@ test('a level is shown, reported and opens the arena in passing', () => {
   expect(arena).toHaveBeenCalledTimes(1);
 });
 
+test('power that rises without a word still reaches the hero bar', () => {
+  const renew = vi.spyOn(Game.getEntity('heroManagerEntity'), 'updateHeroList').mockImplementation(() => {});
+  push(cmdID.updateNoShow, { [key.combat]: 1544 });
+  push(cmdID.updateNoShow, { [key.gold]: 5 });
+  expect([renew.mock.calls.length, game.messages]).toEqual([1, []]);
+});
+
 test('offline gains are told once, and not in the tutorial', () => {
   const news = [7200, 5, 6, 10, 3, 1200, [[18, 2], [404, 1]]]; // prettier-ignore
   exData({ 1: 10005 });

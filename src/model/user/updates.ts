@@ -48,7 +48,9 @@ export const updates: UserFeature = {
     /** The same without a word about gains. */
     [cmdID.updateNoShow]: (user, news: PlainRecord) => {
       const levels = user.levels();
+      const combat = user.getCombat();
       user.set(news);
+      if (user.getCombat() !== combat) Game.getEntity('heroManagerEntity').updateHeroList();
       user.checkLevels(levels);
       user.publish('cp_lvlandexp');
     },

@@ -3,6 +3,7 @@ import { type InputHost, typing } from '../controls/InputHost';
 import { TextInput } from '../controls/TextInput';
 import { cssFont } from '../draw/cssFont';
 import { hitTest } from '../input/hitTest';
+import { nextField } from '../input/nextField';
 import { Matrix } from '../node/geometry';
 import type { StageNode } from '../node/StageNode';
 import { stage } from '../stage/Stage';
@@ -33,15 +34,14 @@ class BrowserInputHost implements InputHost {
     element.spellcheck = false;
     element.autocapitalize = 'off';
     element.autocomplete = 'off';
+    if (field.hasListener('enter')) element.enterKeyHint = 'send';
     element.value = field.text;
     element.addEventListener('input', () => {
       const { value } = element;
       clock.post(() => field.type(value));
     });
     element.addEventListener('keydown', (event) => {
-      if (event instanceof KeyboardEvent && event.key === 'Enter' && !field.multiline && !event.isComposing) {
-        element.blur();
-      }
+      if (event instanceof KeyboardEvent && !event.isComposing) this.onKey(event, field);
     });
     element.addEventListener('blur', () => {
       if (this.element === element) this.end();
@@ -58,6 +58,18 @@ class BrowserInputHost implements InputHost {
     this.container.append(element);
     element.focus();
     clock.timers.frameLoop(1, this, this.follow);
+  }
+
+  private onKey(event: KeyboardEvent, field: TextInput): void {
+    if (event.key === 'Tab') {
+      event.preventDefault();
+      this.edit(nextField(field, event.shiftKey ? -1 : 1));
+    } else if (event.key === 'Enter' && !event.shiftKey && field.hasListener('enter')) {
+      event.preventDefault();
+      clock.post(() => field.emit('enter', field));
+    } else if (event.key === 'Enter' && !field.multiline) {
+      this.end();
+    }
   }
 
   leave(field: TextInput): void {

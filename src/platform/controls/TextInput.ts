@@ -8,7 +8,10 @@ import { Label } from './Label';
 import { Skin } from './Skin';
 import { theme } from './theme';
 
-/** A field that the player writes in. Every change by the player is the event "input". */
+/**
+ * A field that the player writes in. Every change by the player is the event "input". Where somebody listens to
+ * "enter", the Enter key is that event, and the cursor stays.
+ */
 export class TextInput extends Label {
   private _prompt = '';
   private _promptColor: string = theme.input.promptColour;

@@ -9,6 +9,8 @@ export const DESIGN_HEIGHT = 1136;
 export const Layer = {
   background: -100,
   scenes: 0,
+  /** News that need no answer. */
+  news: 900,
   dialogs: 999,
   guide: 2000,
   gains: 2001,

@@ -1,6 +1,7 @@
 import { clock } from '../../platform/clock/Clock';
 import { VBox } from '../../platform/controls/VBox';
 import { Game } from '../../core/app/Game';
+import type { Answer } from '../../core/model/answers';
 import { exeCmd, getEntityInfo } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
 import { GameEvent } from '../../defs/enums/app';
@@ -11,8 +12,10 @@ import { dsConsts } from '../../defs/protocol/dsConsts';
 import { LinkMainId } from '../../defs/screens/links';
 import { screens } from '../../defs/screens/screens';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
+import { getLang } from '../../defs/util/lang';
 import { tranStrigToUBB } from '../../defs/util/texts';
 import type { ChatMessage } from '../../model/chat/messages';
+import { isTooYoung, LEAST_LVL } from '../../model/chat/sending';
 import { ChatMainUI } from '../../ui/zel';
 import { ChatSysItem } from './ChatSysItem';
 import { formChatMsgInFightScene, formSysChatMsg, formUserChatMsg } from '../../widgets/chat/chatText';
@@ -23,6 +26,7 @@ import { ChatSysItemNoJump, ChatUserItemNoJump } from './stayHere';
 const field = dsConsts.ChatData;
 
 const TABS: readonly ChatChannelType[] = [channel.servers, channel.selfServer, channel.sys, channel.guild];
+const LANG = { tooYoung: 9041 };
 const MOST_LINES = 100;
 const GAP = 10;
 /** New lines need a moment until their size is known. */
@@ -43,6 +47,8 @@ export class ChatMain extends ChatMainUI {
   private readonly noJump: boolean;
   private readonly lines = new VBox();
   private curChannel: ChatChannelType = channel.servers;
+  /** What was sent last. */
+  private draft = '';
 
   constructor({ noJump = false }: Options = {}) {
     super();
@@ -60,6 +66,9 @@ export class ChatMain extends ChatMainUI {
     getEntityInfo('guildEntity', 'haveGuild');
     getEntityInfo('chatEntity', 'cp_msgList', { channelType: this.curChannel });
     this.m_tab_Chat.selectedIndex = 0;
+    this.m_txt_Content.on('enter', this, this.onClickSend);
+    if (isTooYoung(Game.getEntity('chatEntity')))
+      this.m_txt_Content.prompt = getLang(LANG.tooYoung, LEAST_LVL);
   }
 
   override onDestroy(): void {
@@ -125,10 +134,15 @@ export class ChatMain extends ChatMainUI {
   }
 
   private say(channelType: ChatChannelType): void {
-    const content = tranStrigToUBB(this.m_txt_Content.text.trim());
-    exeCmd(cmdID.sendData, { content, channelType });
-    this.m_txt_Content.text = '';
+    this.draft = this.m_txt_Content.text;
+    exeCmd(cmdID.sendData, { content: tranStrigToUBB(this.draft.trim()), channelType }, this);
   }
+
+  /** Refused words stay in the field, and so does what the player has typed since. */
+  on_cmd_chat_Send({ errorId }: Answer): void {
+    if (errorId === undefined && this.m_txt_Content.text === this.draft) this.m_txt_Content.text = '';
+  }
+
   onClickSend(): void {
     this.say(this.curChannel);
   }

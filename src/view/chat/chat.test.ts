@@ -4,6 +4,9 @@ import { RichText } from '../../platform/controls/RichText';
 import type { StageNode } from '../../platform/node/StageNode';
 import { stage } from '../../platform/stage/Stage';
 import { readMarkup } from '../../platform/text/markup';
+import { scenes } from '../../platform/screen/scenes';
+import { Scene } from '../../core/screen/Scene';
+import { screens } from '../../defs/screens/screens';
 import { App } from '../../core/app/App';
 import { Game } from '../../core/app/Game';
 import { setStandard } from '../../core/base/serverClock';
@@ -135,6 +138,11 @@ test('announcements run through one after the other', () => {
   expect([bar.visible, words.x, words.contentWidth]).toEqual([true, 200, 300]);
   clock.advance(1000);
   expect(words.x).toBe(200);
+  const showsOver = (info: object): boolean => {
+    scenes.emit(Scene.ShowView, info);
+    return bar.visible;
+  };
+  expect([showsOver(screens.Bag.info), showsOver(Scene.topViewInfo)]).toEqual([false, true]);
   clock.advance(4990);
   expect(words.x).toBeCloseTo(-500, -1);
   clock.advance(20);

@@ -5,7 +5,8 @@ import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { getLang } from '../../defs/util/lang';
 import { BattleMgr } from '../../battle/BattleMgr';
 import { CityBottomMenuUI } from '../../ui/zel';
-import { followDots, inCity, showWhile } from './following';
+import { inCity } from '../../widgets/controls/followScreens';
+import { followDots, showWhile } from './following';
 
 const LANG = { open: 92, closed: 93 };
 const SLIDE = { ms: 400, step: 80, aside: 530 };

@@ -5,7 +5,8 @@ import { prop_GuildEntity } from '../../defs/models/guildEntity';
 import { prop_PointEntity } from '../../defs/models/pointEntity';
 import { CityTopMenu as statics } from '../../defs/screens/statics';
 import { CityTopMenuUI } from '../../ui/zel';
-import { inCity, showWhile } from './following';
+import { inCity } from '../../widgets/controls/followScreens';
+import { showWhile } from './following';
 import { MidItem } from './MidItem';
 
 /** Icons by the numbers in their list. */

@@ -22,7 +22,8 @@ import type { BetterEquip, BossRecord } from '../../model/time/partners';
 import { FightBottomMenuUI } from '../../ui/zel';
 import { AwardBox } from './AwardBox';
 import { EntrustStrip } from './EntrustStrip';
-import { followDots, followScreens, inField, type Shown } from './following';
+import { followScreens, inField, type Shown } from '../../widgets/controls/followScreens';
+import { followDots } from './following';
 import { QuickPanel } from './QuickPanel';
 
 const LANG = { stage: 3008, stageEnd: 2124 };

@@ -19,7 +19,8 @@ import { SECOND } from '../../rules/time/serverDays';
 import { tm } from '../../rules/time/TimeManager';
 import { enterMainCity } from '../links/enterMainCity';
 import { openEmploy } from '../links/openEmploy';
-import { followDots, inField, showWhile } from './following';
+import { inField } from '../../widgets/controls/followScreens';
+import { followDots, showWhile } from './following';
 import { levelText } from './levelText';
 
 const enemy = dsConsts.PkOutUserData;

@@ -8,7 +8,8 @@ import { getResPath } from '../../defs/util/resPath';
 import type { MidEvent } from '../../model/time/menuIcons';
 import { FightMidMenuUI } from '../../ui/zel';
 import { getTimeStr } from '../../rules/time/timeTexts';
-import { inField, showWhile } from './following';
+import { inField } from '../../widgets/controls/followScreens';
+import { showWhile } from './following';
 
 /** The event of the moment. It is told anew every two seconds, and with it the time that is left. */
 export class FightMidMenu extends FightMidMenuUI {

@@ -25,7 +25,8 @@ import { countDown, stopCountDown } from '../../widgets/text/countDown';
 import { addDays } from '../../rules/time/serverDays';
 import { getTimeStr2 } from '../../rules/time/timeTexts';
 import { BuffItem, type BuffRecord } from './BuffItem';
-import { followDots, inField, showWhile } from './following';
+import { inField } from '../../widgets/controls/followScreens';
+import { followDots, showWhile } from './following';
 
 const { type: typeField, actData } = dsConsts.ActivityEntity;
 

@@ -7,7 +7,8 @@ import { prop_PointEntity } from '../../defs/models/pointEntity';
 import { activityOpenConfig } from '../../defs/screens/activityScreens';
 import type { MenuIcon, TopIcon } from '../../model/time/menuIcons';
 import { FightTopMenuUI } from '../../ui/zel';
-import { inField, showWhile } from './following';
+import { inField } from '../../widgets/controls/followScreens';
+import { showWhile } from './following';
 import { MidItem } from './MidItem';
 
 const IN_ROW = 8;

@@ -7,7 +7,7 @@ import { t_hero_name } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import type { HeroSlot } from '../../model/hero/lineUp';
 import { HeroMenuUI } from '../../ui/zel';
-import { followScreens } from './following';
+import { followScreens } from '../../widgets/controls/followScreens';
 import type { HeroItem } from './HeroItem';
 
 /** The headers with the own heroes; two of them have a button more. */

@@ -18,7 +18,8 @@ import type { ChatMessage } from '../../model/chat/messages';
 import { MainMenuUI } from '../../ui/zel';
 import { WordBubble } from '../../widgets/banner/WordBubble';
 import { ChatMain } from '../chat/ChatMain';
-import { followDots, followScreens, type Shown } from './following';
+import { followScreens, type Shown } from '../../widgets/controls/followScreens';
+import { followDots } from './following';
 
 /** In the order of the numbers by which screens name them. */
 const TABS = ['Fight', 'Role', 'Partner', 'Make', 'Promote', 'Bag', 'Shop'] as const;

@@ -4,7 +4,7 @@ import { Scene } from '../../core/screen/Scene';
 import { getLang } from '../../defs/util/lang';
 import { BattleMgr } from '../../battle/BattleMgr';
 import { TitleMenuUI } from '../../ui/zel';
-import { followScreens, type Shown } from './following';
+import { followScreens, type Shown } from '../../widgets/controls/followScreens';
 
 const FIRST_WITH_TITLE = 2;
 

@@ -12,7 +12,7 @@ import { BattleMgr } from '../../battle/BattleMgr';
 import type { HourlyProfit } from '../../model/copy/profit';
 import { UserMenuUI } from '../../ui/zel';
 import { formatByWan } from '../../rules/text/numbers';
-import { followScreens } from './following';
+import { followScreens } from '../../widgets/controls/followScreens';
 import { levelText } from './levelText';
 
 const WITH_PLAYER = 1;

@@ -1,29 +1,7 @@
 import type { StageNode } from '../../platform/node/StageNode';
-import { scenes } from '../../platform/screen/scenes';
 import { unwatch, watch } from '../../core/model/commands';
-import { Scene } from '../../core/screen/Scene';
 import type { RedMark } from '../../core/screen/Watchable';
-import type { ScreenInfo } from '../../defs/screens/info';
-
-/** What the screen in front wants around it. */
-export interface Shown extends ScreenInfo {
-  /** Any battle but the endless one on the field. */
-  readonly notNormalBattle?: boolean;
-}
-
-/** Tells a menu of every screen that comes to the front. */
-export function followScreens(menu: StageNode, tell: (info: Shown) => void): void {
-  const hear = (info: Shown): void => {
-    if (menu.destroyed) scenes.off(Scene.ShowView, menu, hear);
-    else tell(info);
-  };
-  scenes.on(Scene.ShowView, menu, hear);
-}
-
-export const inField = ({ notNormalBattle, rootView, city }: Shown): boolean =>
-  !notNormalBattle && !!rootView && !city;
-
-export const inCity = ({ rootView, city }: Shown): boolean => !!rootView && !!city;
+import { followScreens, type Shown } from '../../widgets/controls/followScreens';
 
 /** Shows a menu while the rule holds; `comes` runs each time when the player has not seen it before. */
 export function showWhile(menu: StageNode, rule: (info: Shown) => boolean, comes: () => void): void {

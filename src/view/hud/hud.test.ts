@@ -20,7 +20,8 @@ import { useLayouts } from '../../widgets/testing/useLayouts';
 import { useTables } from '../../rules/testing/useTables';
 import { hudClasses } from './classes';
 import { FightTopMenu } from './FightTopMenu';
-import { inField, showWhile } from './following';
+import { inField } from '../../widgets/controls/followScreens';
+import { showWhile } from './following';
 import { GameMenu } from './GameMenu';
 import type { MidItem } from './MidItem';
 

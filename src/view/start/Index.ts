@@ -9,6 +9,7 @@ import { cmdID, prop_AccountEntity } from '../../defs/models/accountEntity';
 import { prop_ServerInfoEntity } from '../../defs/models/serverInfoEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { screens } from '../../defs/screens/screens';
+import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
 import { Game } from '../../core/app/Game';
@@ -16,6 +17,7 @@ import { localStore } from '../../core/base/localStore';
 import { followFit } from '../../core/bridge/followFit';
 import { callHook, platform } from '../../core/bridge/platform';
 import type { ServerInfo } from '../../core/login/records';
+import { tellRefusal } from '../../core/login/tellRefusal';
 import type { Answer } from '../../core/model/answers';
 import { exeCmd } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
@@ -105,6 +107,7 @@ export class Index extends IndexUI {
     const account = this.m_txt_Account.text;
     const password = this.m_txt_Password.text;
     if (account && password) this.userLogin(account, password);
+    else tellRefusal(id_c_msgCode.loginNotNull);
   }
 
   onClickLogin2(): void {

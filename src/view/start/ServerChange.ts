@@ -5,8 +5,10 @@ import type { ServerInfo } from '../../core/login/records';
 import type { ServerGroup } from '../../core/login/ServerInfoEntity';
 import { exeCmd, getEntityInfo } from '../../core/model/commands';
 import { ServerChangeUI } from '../../ui/zel';
+import { noteWhenEmpty } from '../../widgets/controls/emptyNote';
 
 const NONE = -1;
+const LANG = { neverPlayed: 9040 };
 
 /** The player picks a server, from a group of numbers or from those where he has played. */
 export class ServerChange extends ServerChangeUI {
@@ -69,5 +71,10 @@ export class ServerChange extends ServerChangeUI {
   private showServers(servers: ServerInfo[]): void {
     this.m_list_Server.selectedIndex = NONE;
     this.m_list_Server.array = servers;
+    noteWhenEmpty(
+      this.m_list_Server,
+      servers.length === 0,
+      this.m_btn_History.selected ? LANG.neverPlayed : undefined,
+    );
   }
 }

@@ -4,9 +4,13 @@ import { BattleLoad } from './BattleLoad';
 import { BossWarning } from './BossWarning';
 import { LevelUp } from './LevelUp';
 
-/** Puts a banner above all screens and dialogs, where it keeps no taps away. It goes by itself. */
-function show<T>(banner: StageNode & { dataChanged(data: T): void }, data: T): void {
-  banner.zOrder = Layer.gains;
+/** Puts a banner above all screens, where it keeps no taps away. It goes by itself. */
+function show<T>(
+  banner: StageNode & { dataChanged(data: T): void },
+  data: T,
+  layer: number = Layer.gains,
+): void {
+  banner.zOrder = layer;
   banner.mouseThrough = true;
   stage.add(banner);
   banner.dataChanged(data);
@@ -18,4 +22,4 @@ export const playBattleEnterAnime = (title: string): void => show(new BattleLoad
 /** Warns of a boss; with the flag the fight waits for it. */
 export const showBossComing = (controlAI: boolean): void => show(new BossWarning(), controlAI);
 
-export const showLevelUp = (levels: number): void => show(new LevelUp(), levels);
+export const showLevelUp = (levels: number): void => show(new LevelUp(), levels, Layer.news);

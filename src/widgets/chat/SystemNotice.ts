@@ -1,10 +1,12 @@
 import { Timeline } from '../../platform/clock/Timeline';
 import { Game } from '../../core/app/Game';
 import { followFit } from '../../core/bridge/followFit';
+import { Scene } from '../../core/screen/Scene';
 import { prop_ChatEntity } from '../../defs/models/chatEntity';
 import { getStyle } from '../../defs/util/display';
 import type { ChatMessage } from '../../model/chat/messages';
 import { SystemNoticeUI } from '../../ui/zel';
+import { followScreens, inCity, inField } from '../controls/followScreens';
 import { formSysChatMsg } from './chatText';
 
 const TOP = 220;
@@ -15,15 +17,21 @@ const STANDS = 1000;
 /** Pixels a second. */
 const SPEED = 100;
 
-/** Announcements run through a bar near the top of the screen, one after another. */
+/** Announcements run through a bar near the top of the field and the city, one after another. */
 export class SystemNotice extends SystemNoticeUI {
   private readonly waiting: ChatMessage[] = [];
   private playing = false;
+  private isOverField = true;
 
   override onAwake(): void {
     followFit(this, ({ above }) => (this.top = TOP - above));
     Object.assign(this.m_div_Notice.style, getStyle(STYLE), { width: LONGEST });
     this.watch('chatEntity', prop_ChatEntity);
+    this.isOverField = Scene.viewList.length <= Scene.countOfTopViews;
+    followScreens(this, (info) => {
+      this.isOverField = inField(info) || inCity(info);
+      this.visible = this.playing && this.isOverField;
+    });
   }
 
   set cp_sysTopNotice(message: ChatMessage | undefined) {
@@ -35,7 +43,8 @@ export class SystemNotice extends SystemNoticeUI {
   private next(): void {
     const { m_div_Notice: words } = this;
     const message = this.waiting.shift();
-    this.playing = this.visible = message !== undefined;
+    this.playing = message !== undefined;
+    this.visible = this.playing && this.isOverField;
     words.innerHTML = message ? formSysChatMsg(message) : '';
     words.x = START;
     if (!message) return;

@@ -7,7 +7,7 @@ const LANG = { nothing: 9026 };
 const notes = new WeakMap<StageNode, Label>();
 
 function makeNote(area: StageNode): Label {
-  const note = new Label(getLang(LANG.nothing));
+  const note = new Label();
   Object.assign(note, { fontSize: 22, bold: true, color: '#cdc7f2' });
   note.mouseEnabled = false;
   area.parent?.add(note);
@@ -16,9 +16,10 @@ function makeNote(area: StageNode): Label {
 }
 
 /** Says so in the middle of a list or panel that has nothing to show. */
-export function noteWhenEmpty(area: StageNode, isEmpty: boolean): void {
+export function noteWhenEmpty(area: StageNode, isEmpty: boolean, langId = LANG.nothing): void {
   if (!isEmpty && !notes.has(area)) return;
   const note = notes.get(area) ?? makeNote(area);
   note.visible = isEmpty;
+  note.text = getLang(langId);
   note.moveTo(area.x + (area.width - note.width) / 2, area.y + (area.height - note.height) / 2);
 }

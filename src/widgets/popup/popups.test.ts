@@ -8,8 +8,11 @@ import type { Message } from '../../core/app/Message';
 import { GameEvent, msgType } from '../../defs/enums/app';
 import { useLayouts } from '../testing/useLayouts';
 import { useTables } from '../../rules/testing/useTables';
+import { presenters } from '../../core/app/presenters';
+import type { Label } from '../../platform/controls/Label';
 import { CombatTip } from './CombatTip';
 import { FlyMsg } from './FlyMsg';
+import { GainsTip } from './GainsTip';
 import { GetItem } from './GetItem';
 import { MsgBox } from './MsgBox';
 import { usePopups } from './usePopups';
@@ -26,7 +29,7 @@ beforeEach(() => {
   clock.advance(5000);
 });
 
-const shown = <T extends StageNode>(kind: new () => T): T[] =>
+const shown = <T extends StageNode>(kind: new (...args: never[]) => T): T[] =>
   stage.children.filter((child): child is T => child instanceof kind);
 
 const ask = (message: Message): MsgBox => {
@@ -55,12 +58,33 @@ test('a rise of power counts up in steps and closes; a newer one does not distur
     clock.advance(ms, 10);
     return tip.m_txt_Combat.text;
   });
-  expect(texts).toEqual(['1000+7', '1001+7', '1002+7', '1007+7']);
+  expect(texts).toEqual(['1000', '1001', '1002', '1007']);
   app.msgBox({ type: msgType.combat, combatInfo: { curCombat: 1007, addCombat: 1 } });
   clock.advance(790, 10);
   expect(shown(CombatTip)).toHaveLength(2);
   clock.advance(20, 10);
   expect(shown(CombatTip)).toHaveLength(1);
+});
+
+test('gains of heroes take turns under the dialogs, add up while they wait, and keep no fly text waiting', () => {
+  const cards = (): string[] =>
+    shown(GainsTip).map(({ children }) => children.map((child) => (child as Label).text ?? '').join(''));
+  presenters.gains({ job: '剑士', rises: [['生命', 5]] });
+  presenters.gains({ job: '法师', rises: [['生命', 1]] });
+  presenters.gains({
+    job: '法师',
+    rises: [
+      ['生命', 2],
+      ['攻击', 4],
+    ],
+  });
+  app.msgBox('not open');
+  expect([cards(), shown(FlyMsg).length]).toEqual([['剑士生命+5'], 1]);
+  expect(shown(GainsTip)[0].zOrder).toBeLessThan(dialogs.zOrder);
+  clock.advance(2000);
+  expect(cards()).toEqual(['法师生命+3攻击+4']);
+  clock.advance(2000);
+  expect(cards()).toEqual([]);
 });
 
 test('gains of unknown items are left out', () => {

@@ -1,5 +1,6 @@
 import { presenters } from '../../core/app/presenters';
 import { CombatTip } from './CombatTip';
+import { GainsTip } from './GainsTip';
 import { GetItem } from './GetItem';
 import { useMessages } from './useMessages';
 
@@ -8,4 +9,5 @@ export function usePopups(): void {
   useMessages();
   presenters.getItem = GetItem.push;
   presenters.combat = CombatTip.push;
+  presenters.gains = GainsTip.push;
 }

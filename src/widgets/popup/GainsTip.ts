@@ -1,0 +1,68 @@
+import { Timeline } from '../../platform/clock/Timeline';
+import { Label } from '../../platform/controls/Label';
+import { Picture } from '../../platform/controls/Picture';
+import { StageNode } from '../../platform/node/StageNode';
+import type { HeroGains } from '../../core/app/Message';
+import { enterLane } from './lane';
+
+const GROUND = { skin: 'ui_comm1/combat_tip_bg.png', sizeGrid: '14,14,14,14' };
+const INK = { job: '#ffd476', label: '#e9e6fb', amount: '#a6ee8a' };
+const PAD = { x: 12, y: 6 };
+const JOB_WIDTH = 50;
+const CELL = { width: 98, height: 23, label: 36 };
+const COLUMNS = 4;
+const FADE = { ms: 160 };
+const STAY_MS = 1500;
+
+/** A small card with what one hero has gained. Heroes take turns. */
+export class GainsTip extends StageNode {
+  /** By job, then by property. Gains of a hero who still waits add up, so the lane never falls far behind. */
+  private static readonly waiting = new Map<string, Map<string, number>>();
+  private static isPlaying = false;
+
+  static push({ job, rises }: HeroGains): void {
+    const sums = GainsTip.waiting.get(job) ?? new Map<string, number>();
+    for (const [label, amount] of rises) sums.set(label, (sums.get(label) ?? 0) + amount);
+    GainsTip.waiting.set(job, sums);
+    if (!GainsTip.isPlaying) GainsTip.showNext();
+  }
+
+  private static showNext(): void {
+    const [next] = GainsTip.waiting;
+    GainsTip.isPlaying = next !== undefined;
+    if (!next) return;
+    const [job, sums] = next;
+    GainsTip.waiting.delete(job);
+    const tip: StageNode = new GainsTip({ job, rises: [...sums] });
+    enterLane(tip, 'gains');
+    tip.alpha = 0;
+    const done = (): void => {
+      tip.destroy();
+      GainsTip.showNext();
+    };
+    new Timeline().to(tip, { alpha: 1 }, FADE).wait(STAY_MS).to(tip, { alpha: 0 }, FADE).play({ done });
+  }
+
+  constructor({ job, rises }: HeroGains) {
+    super();
+    const rows = Math.ceil(rises.length / COLUMNS);
+    const columns = Math.ceil(rises.length / rows);
+    this.setSize(2 * PAD.x + JOB_WIDTH + columns * CELL.width, 2 * PAD.y + rows * CELL.height);
+    Object.assign(this.add(new Picture()), GROUND).setSize(this.width, this.height);
+    this.write(job, INK.job, PAD.x, (this.height - CELL.height) / 2, JOB_WIDTH).fontSize = 19;
+    for (const [i, [label, amount]] of rises.entries()) {
+      const x = PAD.x + JOB_WIDTH + (i % columns) * CELL.width;
+      const y = PAD.y + Math.floor(i / columns) * CELL.height;
+      this.write(label, INK.label, x, y, CELL.label);
+      this.write(`+${amount}`, INK.amount, x + CELL.label, y, CELL.width - CELL.label);
+    }
+  }
+
+  private write(text: string, color: string, x: number, y: number, width: number): Label {
+    const label = Object.assign(this.add(new Label(text)), { color, fontSize: 17, bold: true });
+    label.valign = 'middle';
+    label.setSize(width, CELL.height);
+    label.moveTo(x, y);
+    return label;
+  }
+}
