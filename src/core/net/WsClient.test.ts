@@ -9,6 +9,8 @@ interface FakeSocket extends RawSocket {
   sent: string[];
 }
 
+const SHOW = 'cmd_enemyManager_getShowHeroData';
+
 let opened: FakeSocket[];
 let client: WsClient;
 const log = vi.spyOn(console, 'log');
@@ -74,6 +76,24 @@ test.each([
   client.on(event, heard);
   receive(socket, frame);
   expect(heard.mock.calls).toEqual([args.map((arg) => (arg === 'client' ? client : arg))]);
+});
+
+test.each<[string, (socket: FakeSocket) => void]>([
+  ['is answered late', (socket) => receive(socket, { cmd: SHOW, res: { v: 'first' } })],
+  ['is refused late', (socket) => receive(socket, { cmd: SHOW, res: { m: 5 } })],
+  ['is never answered', () => clock.step(6000)],
+])('of two questions after players the second gets its own reply when the first %s', (_name, first) => {
+  const socket = open();
+  client.setTimeoutDuration(60_000);
+  const heard: unknown[] = [];
+  client.on(SHOW, (_cmd: string, value: unknown) => heard.push(value));
+  client.on(SocketEvent.error, () => heard.push('refusal'));
+  client.request(SHOW, { _0: 1 });
+  clock.step(5000);
+  client.request(SHOW, { _0: 2 });
+  first(socket);
+  receive(socket, { cmd: SHOW, res: { v: 'second' } });
+  expect(heard).toEqual(['second']);
 });
 
 test('a link that is opened by hand is not replaced by an attempt that was waiting', () => {

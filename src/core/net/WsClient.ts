@@ -4,6 +4,7 @@ import type { WireArgs } from '../../defs/protocol/routeArgs';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { Emitter } from '../base/Emitter';
 import { isPlainObject } from '../base/values';
+import { OpenRequests } from './OpenRequests';
 import { Pack } from './Pack';
 
 export const State = {
@@ -43,6 +44,9 @@ const RETRY_SECONDS = [
 /** Ends of fights: their screens wait for an answer and must get one even without a connection. */
 const RESULTS = new Set(['cmd_copy_end', 'cmd_guildCopy_guildEnd', 'cmd_arena_fightEnd', 'cmd_pkOut_end']);
 
+/** Questions whose replies do not say what was asked: a reply is dropped when a later request is open. */
+const ONLY_LATEST = new Set(['cmd_enemyManager_getShowHeroData']);
+
 interface Frame {
   /** A failure may come without one. */
   cmd?: string | null;
@@ -61,6 +65,7 @@ export class WsClient extends Emitter {
   private checkedAt = 0;
   private state: State = State.init;
   private socket: Socket | undefined;
+  private readonly openRequests = new OpenRequests();
 
   constructor(private options: ConnectOptions = {}) {
     super();
@@ -97,6 +102,7 @@ export class WsClient extends Emitter {
     const pack = Pack.get(cmd, args, iface);
     const sent = this.socket.send(pack.doPack());
     Pack.restore(pack);
+    if (sent && ONLY_LATEST.has(cmd)) this.openRequests.add(cmd);
     return sent;
   }
 
@@ -142,7 +148,10 @@ export class WsClient extends Emitter {
       this.emit(NetEvent.kickout, this, code);
       this.close();
       this.state = State.kickout;
-    } else if (code) {
+      return;
+    }
+    if (this.openRequests.answer(cmd) > 0) return;
+    if (code) {
       this.onError(cmd, code, res.msg);
     } else if (m === undefined || m === null) {
       if (cmd) this.emit(cmd, frame.bcmd || cmd, res.v);
@@ -202,6 +211,7 @@ export class WsClient extends Emitter {
     this.socket?.dropListeners();
     this.socket?.close();
     this.socket = undefined;
+    this.openRequests.clear();
   }
 }
 
