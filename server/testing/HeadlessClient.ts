@@ -1,3 +1,4 @@
+import { onAnswer } from '../../src/core/model/answers';
 import { setTimeout as wait } from 'node:timers/promises';
 import { WebSocket } from 'ws';
 import { App } from '../../src/core/app/App';
@@ -70,9 +71,10 @@ export class HeadlessClient {
 
   /** Logs in, or registers first, and enters the game. */
   async enter(kind: 'Login' | 'Register', account: string, password = 'secret'): Promise<void> {
-    const enter = (): void => exeCmd('cmd_account_EnterGame', { serIndex: 1 });
+    const enter = (): void => exeCmd('cmd_account_EnterGame');
     const params = { account, password, confimPwd: password, channelId: LOCAL, type: 1 };
-    exeCmd(`cmd_account_${kind}`, params, { [`on_cmd_account_${kind}`]: enter });
+    const command = `cmd_account_${kind}` as const;
+    exeCmd(command, params, onAnswer(command, enter));
     await this.until(() => this.inGame);
   }
 

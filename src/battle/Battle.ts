@@ -5,7 +5,9 @@ import { scenes } from '../platform/screen/scenes';
 import { Game } from '../core/app/Game';
 import { Emitter } from '../core/base/Emitter';
 import { newDate } from '../core/base/serverClock';
+import type { AnswerTarget } from '../core/model/answers';
 import { clearCmd, doCmd } from '../core/model/commands';
+import type { OneArg, ParamsOf } from '../core/model/inferred';
 import { BattleState, type BattleType } from '../defs/enums/battle';
 import type { WorldEvent } from '../defs/enums/world';
 import type { Command } from '../defs/models/tables';
@@ -115,9 +117,9 @@ export class Battle extends Emitter {
   }
 
   /** Posts a command at once; the answer comes to the method "on_" + command while the battle runs. */
-  protected ask(command: Command, params?: unknown): void {
+  protected ask<C extends Command>(this: Battle & AnswerTarget<C>, command: C, ...[params]: OneArg<ParamsOf<C>>): void {
     this.asked.add(command);
-    doCmd(command, params, this);
+    doCmd(command, ...([params, this] as never));
   }
 
   protected atEnd(step: () => void): void {

@@ -1,15 +1,15 @@
 import type { PlainRecord } from '../core/base/values';
-import { Model } from '../core/model/Model';
+import { ServingModel } from '../core/model/FeatureModel';
+import type { Model } from '../core/model/Model';
 
 /**
  * A model whose feature is still to come: it keeps its fields of the player's record, and has no answer to
  * anything yet.
  */
 export function later(...fields: number[]): new () => Model {
-  return class LaterModel extends Model {
+  return class LaterModel extends ServingModel<never> {
     constructor() {
-      super();
-      this.registerServices([]);
+      super({} as never, []);
     }
 
     override init(player?: PlainRecord): void {

@@ -59,7 +59,7 @@ class Player {
   }
 
   enter(): void {
-    exeCmd('cmd_account_EnterGame', { serIndex: 1 }, this);
+    exeCmd('cmd_account_EnterGame', undefined, this);
   }
 
   on_cmd_account_EnterGame(answer: { status?: boolean; errorId?: number }): void {
@@ -197,7 +197,7 @@ test('registration wants two equal passwords, and leads into the game', async ()
   const register = (confimPwd: string): void =>
     exeCmd('cmd_account_Register', { account: 'mo', password: 'a', confimPwd, channelId: 99999 }, {
       on_cmd_account_Register: answered,
-    } as object);
+    });
   register('b');
   await pass(1);
   expect([services.calls, game.boxes]).toEqual([[], ['两次输入的密码不一样']]);

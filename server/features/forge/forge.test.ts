@@ -1,3 +1,4 @@
+import { onAnswer } from '../../../src/core/model/answers';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { parameters } from '../../../content/data';
 import { pieceId } from '../../../content/tables/equip';
@@ -185,9 +186,7 @@ test('one tap strengthens the lowest slots as far as the stones go', async () =>
   player.user[user.bag][STONE] = 3;
   await tellClient();
   let answer: unknown;
-  exeCmd(cmdID.equipStrenght2, undefined, {
-    [`on_${cmdID.equipStrenght2}`]: (told: unknown) => (answer = told),
-  });
+  exeCmd(cmdID.equipStrenght2, undefined, onAnswer(cmdID.equipStrenght2, (told) => (answer = told)));
   await client.until(() => answer !== undefined);
   expect(first[hero.intensifyArr].slice(0, 3)).toEqual([5, 4, 5]);
   expect([player.count(STONE), heroes.getForgeEquipList().map(({ strengthLvl }) => strengthLvl)]).toEqual([

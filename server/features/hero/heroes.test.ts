@@ -1,3 +1,4 @@
+import { onAnswer } from '../../../src/core/model/answers';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { parameters } from '../../../content/data';
 import { Game } from '../../../src/core/app/Game';
@@ -50,7 +51,7 @@ async function tellClient(): Promise<void> {
 /** Lets a screen wish for something and wait for the answer. */
 async function wish(command: (typeof cmdID)[keyof typeof cmdID], params?: object): Promise<void> {
   let isDone = false;
-  exeCmd(command, params, { [`on_${command}`]: () => (isDone = true) });
+  exeCmd(command, params as never, onAnswer(command, () => (isDone = true)));
   await client.until(() => isDone);
 }
 
@@ -135,7 +136,7 @@ test('others see the heroes as their player does; an answer that comes late is n
   other.settle();
   const enemies = Game.getEntity('enemyManagerEntity');
   const heard: unknown[] = [];
-  const page = { [`on_${enemyCmd.getShowHeroData}`]: (answer: object) => heard.push(answer) };
+  const page = onAnswer(enemyCmd.getShowHeroData, (answer) => heard.push(answer));
   for (const { id } of [other, player]) doCmd(enemyCmd.getShowHeroData, { userId: id }, page);
   await client.until(() => heard.length > 0);
   expect(heard).toEqual([{ nickName: player.user[user.nickName], lvl: 1 }]);

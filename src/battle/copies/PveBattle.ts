@@ -58,7 +58,7 @@ export class PveBattle extends Battle {
   }
 
   protected doStartCmd(params: BattleParams): void {
-    this.ask(cmdID.start, params);
+    this.ask(cmdID.start, { ...params, copyId: params.copyId! });
   }
 
   on_cmd_copy_start(answer: Answer<CopyOpening>): void {

@@ -14,7 +14,6 @@ import { BattleEvent, BattleType } from '../../defs/enums/battle';
 import { prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
 import { prop_UserEntity } from '../../defs/models/userEntity';
 import { screens } from '../../defs/screens/screens';
-import type { Row } from '../../defs/tables/access';
 import {
   t_skill_icon,
   t_skill_name,
@@ -24,6 +23,7 @@ import {
   t_talismanSkill_name_para,
 } from '../../defs/tables/columns';
 import { getResPath } from '../../defs/util/resPath';
+import type { NewSkill } from '../../model/hero/roster';
 import { FightUI } from '../../ui/zel';
 import { SystemNotice } from '../../widgets/chat/SystemNotice';
 import { showLevelUp } from '../../widgets/banner/banners';
@@ -39,8 +39,6 @@ const FUNNEL = 3;
 /** Phones need a moment before the start scene goes. */
 const START_LEAVES = 300;
 const SKILL_SHOWN = 2000;
-
-type NewSkill = readonly [kind: 0, row: Row<'t_skill'>] | readonly [kind: 1, row: Row<'t_talismanSkill'>];
 
 const iconOf = (id: number | string | undefined): string => getResPath(ResType.rt_skillIcon, id ?? 0);
 

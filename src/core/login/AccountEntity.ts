@@ -17,8 +17,8 @@ import { setStandard } from '../base/serverClock';
 import { isPlainObject } from '../base/values';
 import type { ChannelLogin } from '../bridge/Bridge';
 import { callHook, platform } from '../bridge/platform';
-import type { CmdImpl } from '../model/CmdImpl';
-import { Model } from '../model/Model';
+import type { Feature, Later } from '../model/Feature';
+import { FeatureModel } from '../model/FeatureModel';
 import { NetEvent, SocketEvent, type WsClient } from '../net/WsClient';
 import { askAccountService, awaitAccountService } from './accountService';
 import { battles } from './comeBack';
@@ -60,11 +60,32 @@ interface RegisterParams {
 
 const LANG = { banned: 9021, maintenance: 11503 };
 
+const entering = {
+  commands: {
+    /** A failed login is answered with `null`. */
+    [cmdID.login]: (account: AccountEntity, params: LoginParams): Later<(ExAccount & { isNew: boolean }) | null> =>
+      account.login(params),
+    [cmdID.register]: (account: AccountEntity, params: RegisterParams): Later<ExAccount> => account.register(params),
+    [cmdID.enterGame]: (account: AccountEntity): Later<{ status: true }> => account.enterGame(),
+    [cmdID.getCSBattleAddr]: (account: AccountEntity) => {
+ account.client.request(cmdID.getCSBattleAddr, {}, iface.a_csBoss_getBattleServer);
+},
+  },
+
+  answers: {
+    [cmdID.enterGame]: (account: AccountEntity, data: LoginData | undefined) => account.onLoginData(data),
+    [cmdID.enterDone]: (account: AccountEntity) => account.onEnterDone(),
+    [cmdID.getCSBattleAddr]: (_account: AccountEntity, battleServer: number | undefined) => {
+    if (battleServer) partner('csBattleEntity').enterBattleServer?.(battleServer);
+    },
+  },
+} satisfies Feature<'accountEntity'>;
+
 /**
  * Takes the player from the start scene into the game, and back into it after a lost connection. Its keys
  * are shown and logged nowhere.
  */
-export class AccountEntity extends Model {
+export class AccountEntity extends FeatureModel('accountEntity', prop_AccountEntity, { entering }) {
   private m_loginKey = '';
   private m_vKey = '';
   /** The player was in the game before and comes back. */
@@ -74,9 +95,6 @@ export class AccountEntity extends Model {
   constructor() {
     super();
     const { client } = this;
-    const both = [cmdID.login, cmdID.enterGame, cmdID.enterDone, cmdID.register, cmdID.getCSBattleAddr];
-    this.registerServices([...both, cmdID.onEnterCheck]);
-    this.registerNet(both);
     client.on(cmdID.connect, this.onClientConnected, this);
     client.on(cmdID.disconnect, this.onClientClosed, this);
     client.on(SocketEvent.error, this.onRefused, this);
@@ -125,8 +143,7 @@ export class AccountEntity extends Model {
 
   // ---- login
 
-  cmd_account_Login(command: CmdImpl): void {
-    const params = command.params as LoginParams;
+  login(params: LoginParams): void {
     if (platform.channelId === platform.LOCAL) this.loginByLocal(params);
     else this.loginBySdk(params);
   }
@@ -191,8 +208,7 @@ export class AccountEntity extends Model {
     this.notifyCmd(cmdID.login, { ...value, isNew });
   }
 
-  cmd_account_Register(command: CmdImpl): void {
-    const { account, password, confimPwd, channelId } = command.params as RegisterParams;
+  register({ account, password, confimPwd, channelId }: RegisterParams): void {
     if (!account || !password) return tellRefusal(id_c_msgCode.loginNotNull);
     if (password !== confimPwd) return tellRefusal(id_c_msgCode.pwdNotSame);
     const registered = (value: unknown): void => {
@@ -232,9 +248,9 @@ export class AccountEntity extends Model {
 
   // ---- entering
 
-  cmd_account_EnterGame(command: CmdImpl): void {
+  enterGame(): void {
     const servers = this.serverInfoEntity;
-    if (!servers.serverInfo) return this.error(id_c_msgCode.selectServer, [command]);
+    if (!servers.serverInfo) return this.refuse(cmdID.enterGame, id_c_msgCode.selectServer);
     if (servers.maintain && !this.isWhiteUser) {
       Game.instance.msgBox({ type: msgType.alert, text: getLang(LANG.maintenance) });
       return this.notifyCmd(cmdID.enterGame, { errorId: id_c_msgCode.serverMaintain });
@@ -251,7 +267,7 @@ export class AccountEntity extends Model {
   private onClientConnected(): void {
     platform.trace(2, 30);
     const { accountId, loginKey, serverIndex: serverIndexId, serverId } = this;
-    this.send(cmdID.enterGame, 'c_account_enterGame', { accountId, loginKey, serverIndexId, serverId });
+    this.ask(cmdID.enterGame, 'c_account_enterGame', { accountId, loginKey, serverIndexId, serverId });
     this.startWaiting();
   }
 
@@ -302,7 +318,7 @@ export class AccountEntity extends Model {
     game.clientState = ClientStateType.cst_auth;
   }
 
-  on_cmd_account_EnterGame(data: LoginData | undefined): void {
+  onLoginData(data: LoginData | undefined): void {
     const player = data?.[login.user];
     if (!isPlainObject(player)) return this.onNotEntered();
     platform.trace(2, 4);
@@ -342,11 +358,11 @@ export class AccountEntity extends Model {
     const serverId = userEntity.get<number>(prop_UserEntity.serverId)!;
     callHook('onEnter', { serverId }, ({ error, token }) => {
       if (error) console.log('===enterGame===>', error);
-      else this.send(cmdID.onEnterCheck, 'a_user_onEnterCheck', { token });
+      else this.ask(cmdID.onEnterCheck, 'a_user_onEnterCheck', { token });
     });
   }
 
-  on_cmd_user_EnterDone(): void {
+  onEnterDone(): void {
     this.stopWaiting();
     this.wasInGame = true;
     const time = partner('timeEntity');
@@ -374,16 +390,6 @@ export class AccountEntity extends Model {
     const recharge = partner('rechargeEntity');
     recharge.reqUnfinishPay?.();
     recharge.reqPendingOrder?.();
-  }
-
-  // ---- the battle server
-
-  cmd_csbattle_addr(): void {
-    this.client.request(cmdID.getCSBattleAddr, {}, iface.a_csBoss_getBattleServer);
-  }
-
-  on_cmd_csbattle_addr(battleServer: number | undefined): void {
-    if (battleServer) partner('csBattleEntity').enterBattleServer?.(battleServer);
   }
 }
 

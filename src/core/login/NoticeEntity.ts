@@ -1,8 +1,8 @@
 import { noticeIconTypeKey } from '../../defs/enums/mail';
 import { cmdID, prop_NoticeEntity } from '../../defs/models/noticeEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
-import type { CmdImpl } from '../model/CmdImpl';
-import { Model } from '../model/Model';
+import { type Feature, told } from '../model/Feature';
+import { FeatureModel } from '../model/FeatureModel';
 
 declare module '../model/Models' {
   interface Models {
@@ -18,45 +18,38 @@ export interface Notice {
   [field.iconType]: number;
 }
 
-/** The announcements of the server. */
-export class NoticeEntity extends Model {
-  private _noticeList: Notice[] = [];
+const notices = {
+  values: { cp_typeNotice: told<Notice[]>() },
 
-  constructor() {
-    super();
-    this.registerServices([cmdID.getList, cmdID.getNewOne, cmdID.getTypeNotice]);
-    this.registerNet([cmdID.getList, cmdID.getNewOne]);
-  }
+  commands: {
+    [cmdID.getList]: (model: NoticeEntity) => model.ask(cmdID.getList, 'h_notice_getList'),
+    [cmdID.getNewOne]: (model: NoticeEntity) => model.ask(cmdID.getNewOne, 'h_notice_getNewOne'),
+    [cmdID.getTypeNotice]: (model: NoticeEntity, { type }: { type: number }) =>
+      model.tell('cp_typeNotice', model.getTpyeNotice(type)),
+  },
+
+  answers: {
+    [cmdID.getList]: (model: NoticeEntity, list: Notice[] | undefined) => {
+      if (Array.isArray(list)) model.noticeList = list;
+    },
+    /** The newest notice is shown at the login, whatever type the server gave it. */
+    [cmdID.getNewOne]: (model: NoticeEntity, notice: Notice | undefined) => {
+      if (!notice) return;
+      notice[field.iconType] = noticeIconTypeKey.logon;
+      if (!model.getNotice(notice[field.id])) model.noticeList.unshift(notice);
+    },
+  },
+} satisfies Feature<'noticeEntity'>;
+
+/** The announcements of the server. */
+export class NoticeEntity extends FeatureModel('noticeEntity', prop_NoticeEntity, { notices }) {
+  noticeList: Notice[] = [];
 
   getNotice(id: number): Notice | undefined {
-    return this._noticeList.find((notice) => notice[field.id] === id);
+    return this.noticeList.find((notice) => notice[field.id] === id);
   }
 
   getTpyeNotice(type: number): Notice[] {
-    return this._noticeList.filter((notice) => notice[field.iconType] === type);
-  }
-
-  cmd_notice_getList(): void {
-    this.send(cmdID.getList, 'h_notice_getList');
-  }
-
-  on_cmd_notice_getList(notices: Notice[] | undefined): void {
-    if (Array.isArray(notices)) this._noticeList = notices;
-  }
-
-  cmd_notice_getNewOne(): void {
-    this.send(cmdID.getNewOne, 'h_notice_getNewOne');
-  }
-
-  /** The newest notice is one for the login, whatever the server made it. */
-  on_cmd_notice_getNewOne(notice: Notice | undefined): void {
-    if (!notice) return;
-    notice[field.iconType] = noticeIconTypeKey.logon;
-    if (!this.getNotice(notice[field.id])) this._noticeList.unshift(notice);
-  }
-
-  cmd_notice_getTypeNotice(command: CmdImpl): void {
-    const { type } = command.params as { type: number };
-    this.setOne(prop_NoticeEntity.cp_typeNotice, this.getTpyeNotice(type));
+    return this.noticeList.filter((notice) => notice[field.iconType] === type);
   }
 }

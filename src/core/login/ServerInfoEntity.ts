@@ -4,8 +4,8 @@ import { dsConsts } from '../../defs/protocol/dsConsts';
 import { Game } from '../app/Game';
 import { localStore } from '../base/localStore';
 import { platform } from '../bridge/platform';
-import type { CmdImpl } from '../model/CmdImpl';
-import { Model } from '../model/Model';
+import type { Feature, Later } from '../model/Feature';
+import { FeatureModel } from '../model/FeatureModel';
 import type { ConnectOptions } from '../net/WsClient';
 import { awaitAccountService } from './accountService';
 import { AccountStatus, type ServerInfo } from './records';
@@ -32,20 +32,28 @@ export interface ServerGroup {
   selected?: boolean;
 }
 
+const choosing = {
+  values: {
+    cp_serverInfo: (servers: ServerInfoEntity) => servers.serverInfo,
+    cp_serverGroup: (servers: ServerInfoEntity) => servers.getGroups(),
+    cp_selectedList: (servers: ServerInfoEntity, { index }: { index: number }): Later<ServerInfo[]> =>
+      servers.loadGroup(index),
+    cp_loginedList: (servers: ServerInfoEntity): Later<ServerInfo[]> => servers.loadPlayedOn(),
+  },
+
+  commands: {
+    [cmdID.chooseServer]: (servers: ServerInfoEntity, { serverId }: { serverId: number }) => servers.choose(serverId),
+  },
+} satisfies Feature<'serverInfoEntity'>;
+
 /** The game servers, and the one that the player will enter. */
-export class ServerInfoEntity extends Model {
+export class ServerInfoEntity extends FeatureModel('serverInfoEntity', prop_ServerInfoEntity, { choosing }) {
   private m_serverInfo: ServerInfo | undefined;
   private readonly m_serverDict = new Map<number, ServerInfo>();
   private m_loginedList: ServerInfo[] | undefined;
   private m_serverCount = DEFAULT_COUNT;
   private m_accountId = 0;
   private m_accountStatus = 0;
-
-  constructor() {
-    super();
-    this.registerServices([cmdID.chooseServer]);
-    this.registerNet([cmdID.chooseServer]);
-  }
 
   /** Takes over what a login or a registration brought. */
   initData(server: ServerInfo | undefined, accountId: number, status = 0, count = 0): void {
@@ -96,45 +104,39 @@ export class ServerInfoEntity extends Model {
     localStore.set(LocalKeys.serverIndexId, server[field.indexId]);
     localStore.set(LocalKeys.serverId, server[field.serverId]);
     platform.curServerId = server[field.id];
-    this.setOne(prop_ServerInfoEntity.cp_serverInfo, server);
+    this.tell('cp_serverInfo', server);
   }
 
-  cmd_serverInfo_choose(command: CmdImpl): void {
-    const { serverId } = command.params as { serverId: number };
+  choose(serverId: number): void {
     const server = this.m_serverDict.get(serverId);
     if (server && serverId !== this.m_serverInfo?.[field.id]) this.setServerInfo(server);
   }
 
-  get_cp_serverInfo(): void {
-    this.setOne(prop_ServerInfoEntity.cp_serverInfo, this.m_serverInfo);
-  }
-
   /** The group with the highest numbers comes first. */
-  get_cp_serverGroup(): void {
+  getGroups(): ServerGroup[] {
     const groups: ServerGroup[] = [];
     for (let index = Math.ceil(this.m_serverCount / GROUP) - 1; index >= 0; index--) {
       groups.push({ index, start: index * GROUP + 1, end: (index + 1) * GROUP });
     }
-    this.setOne(prop_ServerInfoEntity.cp_serverGroup, groups);
+    return groups;
   }
 
-  get_cp_selectedList({ index }: { index: number }): void {
+  loadGroup(index: number): void {
     const args = {
       isTest: this.isWhiteUser ? 1 : 0,
       idx: index + (Game.instance.config.startServerIndex ?? 0),
     };
     awaitAccountService('h_serverInfo_getServerList', args, (value) => {
-      this.setOne(prop_ServerInfoEntity.cp_selectedList, this.learn(value).toReversed());
+      this.tell('cp_selectedList', this.learn(value).toReversed());
     });
   }
 
   /** The servers on which the account has played. */
-  get_cp_loginedList(): void {
-    const publish = (): void => this.setOne(prop_ServerInfoEntity.cp_loginedList, this.m_loginedList);
-    if (this.m_loginedList) return publish();
+  loadPlayedOn(): void {
+    if (this.m_loginedList) return this.tell('cp_loginedList', this.m_loginedList);
     awaitAccountService('h_serverInfo_getUserServers', { accountId: this.m_accountId }, (value) => {
       this.m_loginedList = this.learn(value);
-      publish();
+      this.tell('cp_loginedList', this.m_loginedList);
     });
   }
 

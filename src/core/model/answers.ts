@@ -1,3 +1,6 @@
+import type { Command } from '../../defs/models/tables';
+import type { ResultOf } from './inferred';
+
 /** What a waiting screen hears when its command was refused. */
 export interface Refusal {
   cmd?: string;
@@ -5,5 +8,19 @@ export interface Refusal {
   errorId: number;
 }
 
-/** The answer to a command. Its data can only be read after `errorId` was tested. */
-export type Answer<T extends object = object> = (T & { errorId?: undefined }) | Refusal;
+/** An answer with data of a given type. The data can only be read after `errorId !== undefined` was tested. */
+export type Answer<T = object> = (T extends null ? null : T & { errorId?: undefined }) | Refusal;
+
+type Heard<T> = T extends Refusal ? Refusal : Answer<T>;
+
+/** The parameter of a screen's handler: `on_cmd_mail_pickItems(answer: AnswerTo<'cmd_mail_pickItems'>)` */
+export type AnswerTo<C extends Command> = Heard<ResultOf<C>> | Refusal;
+
+/** Whoever waits for the answer to a command has the method "on_" + its id. */
+export type AnswerTarget<C extends Command> = {
+  readonly [K in C as `on_${K}`]: (answer: AnswerTo<K>) => void;
+};
+
+/** A target for callers that are not screens: `exeCmd(id, params, onAnswer(id, (answer) => …))` */
+export const onAnswer = <C extends Command>(id: C, hear: (answer: AnswerTo<C>) => void): AnswerTarget<C> =>
+  ({ [`on_${id}`]: hear }) as AnswerTarget<C>;

@@ -2,23 +2,36 @@ import type { Callback } from '../../platform/clock/Timers';
 import type { Command, ModelName, ValueName } from '../../defs/models/tables';
 import { Game } from '../app/Game';
 import type { Key } from '../base/MyWeakMap';
+import type { AnswerTarget } from './answers';
 import { cmdDispather } from './CmdDispatcher';
 import { CmdImpl } from './CmdImpl';
+import type { ArgOf, OneArg, ParamsOf } from './inferred';
 
-/** Anything that can wait for an answer: it has a method named "on_" + command. */
-export type AnswerTarget = object & { destroyed?: boolean };
+/** The command that asks a model for a value. */
+export const GET_INFO = 'cmd_get_entity_info';
+
+type Waiting = object & { destroyed?: boolean };
 
 /**
- * Posts a command. The target hears the answer once, through its method "on_" + id; whoever posts the same
- * id later takes its place.
+ * Posts a command, which runs in a later frame. The target hears the answer once, in its method "on_" + id;
+ * whoever posts the same id later takes its place. `waitting` shows the waiting indicator.
  */
-export function exeCmd(
-  id: Command,
-  params?: unknown,
-  target?: AnswerTarget,
-  waitting = false,
-  sync = false,
+export function exeCmd<C extends Command>(
+  id: C,
+  ...[params, target, waitting = false]: OneArg<ParamsOf<C>, [target?: AnswerTarget<C>, waitting?: boolean]>
 ): void {
+  post(id, params, target, waitting, false);
+}
+
+/** Posts a command that runs before this call returns. */
+export function doCmd<C extends Command>(
+  id: C,
+  ...[params, target]: OneArg<ParamsOf<C>, [target?: AnswerTarget<C>]>
+): void {
+  post(id, params, target, false, true);
+}
+
+function post(id: string, params: unknown, target?: Waiting, waitting = false, sync = false): void {
   const command = CmdImpl.get();
   command.id = id;
   command.params = params;
@@ -29,12 +42,7 @@ export function exeCmd(
   cmdDispather.enqueue(command);
 }
 
-/** Posts a command that runs before this call returns. */
-export function doCmd(id: Command, params?: unknown, target?: AnswerTarget): void {
-  exeCmd(id, params, target, false, true);
-}
-
-function awaitAnswer(id: Command, target: AnswerTarget): void {
+function awaitAnswer(id: string, target: Waiting): void {
   const name = `on_${id}`;
   const answer = (_id: string, data: unknown): void => {
     // The screen may have closed before its answer came.
@@ -45,13 +53,19 @@ function awaitAnswer(id: Command, target: AnswerTarget): void {
 }
 
 /** The target hears no answer any more. */
-export function clearCmd(id: Command, target: AnswerTarget): void {
+export function clearCmd(id: Command, target: object): void {
   cmdDispather.off(`on_${id}`, undefined, target);
 }
 
-/** Asks a model to publish a value, or, without a name, all its stored ones again. */
-export function getEntityInfo<M extends ModelName>(model: M, value?: ValueName<M>, ...args: unknown[]): void {
-  exeCmd('cmd_get_entity_info' as Command, value === undefined ? [model] : [model, value, ...args]);
+/** Asks a model to publish a value, or, without a name, all the server's fields again. */
+export function getEntityInfo(model: ModelName): void;
+export function getEntityInfo<N extends ModelName, V extends ValueName<N>>(
+  model: N,
+  value: V,
+  ...arg: OneArg<ArgOf<N, V>>
+): void;
+export function getEntityInfo(...question: unknown[]): void {
+  post(GET_INFO, question);
 }
 
 /** Asks for red dots by the names of their keys. */

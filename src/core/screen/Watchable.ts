@@ -2,7 +2,9 @@ import { Picture } from '../../platform/controls/Picture';
 import type { StageNode } from '../../platform/node/StageNode';
 import type { KeyTables, ModelName, ValueName } from '../../defs/models/tables';
 import { getEntityInfo, unwatch, watch } from '../model/commands';
+import type { ArgOf } from '../model/inferred';
 import { initEvents, removeEvents } from './binding';
+import type { Followed, Members } from './setters';
 
 const RED_DOT = 'ui_comm1/ico_red.png';
 
@@ -18,8 +20,10 @@ export interface RedMark {
 
 type KeyTable = Readonly<Record<string, number>>;
 
-/** A value of a model, with arguments where it takes any. */
-type Question<M extends ModelName> = ValueName<M> | readonly [value: ValueName<M>, ...args: unknown[]];
+/** The name of a value, or its name and argument where it takes one. */
+type Question<M extends ModelName> = {
+  [V in ValueName<M>]: (undefined extends ArgOf<M, V> ? V : never) | readonly [value: V, arg: ArgOf<M, V>];
+}[ValueName<M>];
 
 interface Watched {
   keys: KeyTable;
@@ -55,21 +59,28 @@ export function Watchable<B extends NodeClass>(Base: B) {
      * Watches a model and asks it for values, now and whenever a dialog above was closed:
      * `this.follow('bagEntity', prop_BagEntity, ['cp_itemComp', { itemId }])`
      */
-    follow<M extends ModelName>(model: M, keys: KeyTables[M], ...values: readonly Question<M>[]): void {
+    follow<M extends ModelName, S>(
+      this: Members<S>,
+      model: M & Followed<M, S>,
+      keys: KeyTables[M],
+      ...values: readonly Question<NoInfer<M>>[]
+    ): void;
+    follow(model: ModelName, keys: KeyTable, ...values: readonly unknown[]): void {
       const ask = (): void => {
-        for (const value of values) {
-          const [name, ...args] = (Array.isArray(value) ? value : [value]) as [ValueName<M>, ...unknown[]];
-          getEntityInfo(model, name, ...args);
-        }
+        for (const value of values) getEntityInfo(model, ...([value].flat() as [never]));
       };
-      this.watch(model, keys);
+      this.watchKeys(model, keys);
       this.questions.set(model, ask);
       ask();
     }
 
     /** Every value of the model goes into the member of the same name from now on. */
-    watch<M extends ModelName>(model: M, keys: KeyTables[M]): void {
-      const table = keys as KeyTable;
+    watch<M extends ModelName, S>(this: Members<S>, model: M & Followed<M, S>, keys: KeyTables[M]): void;
+    watch(model: ModelName, keys: KeyTable): void {
+      this.watchKeys(model, keys);
+    }
+
+    private watchKeys(model: ModelName, table: KeyTable): void {
       const names = new Map(Object.entries(table).map(([name, key]) => [String(key), name]));
       this.watched.set(model, { keys: table, names });
       watch(model, this.__update__, this, Object.values(table));

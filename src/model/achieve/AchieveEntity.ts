@@ -1,6 +1,7 @@
 import type { PlainRecord } from '../../core/base/values';
+import type { Feature } from '../../core/model/Feature';
+import { FeatureModel } from '../../core/model/FeatureModel';
 import { cmdID, prop_AchieveEntity as key } from '../../defs/models/achieveEntity';
-import type { Command } from '../../defs/models/tables';
 import { getItemById, type Row } from '../../defs/tables/access';
 import {
   cfg_c_game,
@@ -13,7 +14,6 @@ import {
 import { id_c_game } from '../../defs/tables/rowIds';
 import { getAchiveTitle } from '../../rules/titles';
 import { readNumbers } from '../../rules/text/parameters';
-import { type Feature, FeatureModel } from '../FeatureModel';
 import { player } from '../player';
 
 declare module '../../core/model/Models' {
@@ -76,36 +76,28 @@ function tierSkills(): TierSkill[] {
   }));
 }
 
-const fame: Feature<AchieveEntity, Command, keyof typeof key> = {
+const fame = {
   values: { cp_achieveDetail: detail, cp_achieveBrief: brief, cp_achieveSkillList: tierSkills },
-  commands: { [cmdID.lvUp]: (model) => model.raise() },
+  commands: { [cmdID.lvUp]: (model: AchieveEntity) => model.ask(cmdID.lvUp, 'a_achieve_levelUp') },
   answers: {
-    [cmdID.lvUp]: (_model, answer: unknown) => answer ?? {},
-    [cmdID.achieveUpdate]: (model, record: PlainRecord) => {
+    [cmdID.lvUp]: (_model: AchieveEntity, answer: unknown) => answer ?? {},
+    [cmdID.achieveUpdate]: (model: AchieveEntity, record: PlainRecord) => {
       model.init(record);
       model.publish('cp_achieveBrief');
       model.publish('cp_achieveDetail');
     },
   },
-};
+} satisfies Feature<'achieveEntity'>;
 
 /** The player's fame: achievement points bring stars, and ten stars a new tier. */
-export class AchieveEntity extends FeatureModel<'achieveEntity'> {
+export class AchieveEntity extends FeatureModel('achieveEntity', key, { fame }) {
   static readonly getAchiveTitle = getAchiveTitle;
-
-  constructor() {
-    super(key, [fame]);
-  }
 
   /** Takes its fields out of the player's record. */
   override init(record: PlainRecord): void {
     for (const field of [key.achieveLvl, key.achieveExp]) {
       if (field in record) this.setOne(field, record[field]);
     }
-  }
-
-  raise(): void {
-    this.send(cmdID.lvUp, 'a_achieve_levelUp');
   }
 
   getAchieveLvl(): number {

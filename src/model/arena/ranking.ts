@@ -1,13 +1,14 @@
 import type { PlainRecord } from '../../core/base/values';
+import type { Feature } from '../../core/model/Feature';
 import { cmdID } from '../../defs/models/arenaEntity';
-import type { ArenaFeature } from './feature';
+import type { ArenaEntity } from './ArenaEntity';
 
 /** The best of the arena, as everybody may see them. */
-export const ranking: ArenaFeature = {
+export const ranking = {
   commands: {
-    [cmdID.getRankList]: (arena) => arena.ask(cmdID.getRankList, 'a_arena_getRankList'),
+    [cmdID.getRankList]: (arena: ArenaEntity) => arena.ask(cmdID.getRankList, 'a_arena_getRankList'),
   },
   answers: {
-    [cmdID.getRankList]: (_arena, rows: readonly PlainRecord[] = []) => rows,
+    [cmdID.getRankList]: (_arena: ArenaEntity, rows: readonly PlainRecord[] = []) => rows,
   },
-};
+} satisfies Feature<'arenaEntity'>;

@@ -1,3 +1,4 @@
+import { onAnswer } from '../../core/model/answers';
 import { beforeEach, expect, test } from 'vitest';
 import { Game } from '../../core/app/Game';
 import { doCmd } from '../../core/model/commands';
@@ -97,13 +98,13 @@ test.each<[string, Record<number, number>, object, Partial<ItemDetailRecord>]>([
   ['a piece that is gone', {}, { itemId: RING, equipId: '9', itemOper: inBag }, { num: 0 }],
 ])('what a tip offers: %s', (_case, items, question, record) => {
   hold(items);
-  bag.publish('cp_itemDetail', question);
+  bag.publish('cp_itemDetail', question as never);
   expect(bag.get(key.cp_itemDetail)).toMatchObject(record);
 });
 
 test('using an item tells what came of it', () => {
   const heard: unknown[] = [];
-  const screen = { on_cmd_bag_itemUse: (answer: { data?: object }) => heard.push(answer.data) };
+  const screen = onAnswer(cmdID.itemUse, (answer) => heard.push('data' in answer ? answer.data : undefined));
   const use = (count: number, index?: number): void =>
     doCmd(cmdID.itemUse, { itemId: POTION, count, index }, screen);
   const earn = (gold: number): void => game.push(userCmd.updateNoShow, { [user.gold]: gold });

@@ -1,20 +1,18 @@
 import { Game } from '../../core/app/Game';
 import type { PlainRecord } from '../../core/base/values';
+import { FeatureModel } from '../../core/model/FeatureModel';
 import type { ModelOf } from '../../core/model/Models';
 import { SocketEvent, type WsClient } from '../../core/net/WsClient';
 import type { BagType } from '../../defs/enums/items';
 import { cmdID, prop_BagEntity as key } from '../../defs/models/bagEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
-import type { ArgName, Route } from '../../defs/protocol/routeArgs';
 import { t_item_type } from '../../defs/tables/columns';
 import { getItemCfg } from '../../defs/util/items';
 import { isItemCanCompose } from './composing';
-import type { BagCommand } from './feature';
-import { features } from './features';
+import * as features from './features';
 import { type BagCell, getBagList, getStarSoulList, type StarSoul } from './tabs';
 import { changeItems } from './updates';
 import type { Balance } from './using';
-import { FeatureModel } from '../FeatureModel';
 
 declare module '../../core/model/Models' {
   interface Models {
@@ -26,12 +24,12 @@ declare module '../../core/model/Models' {
  * What the player carries, by item; pieces of equipment are in `EquipEntity`. What the screens wish for, what
  * the server answers and the values on show stand with the features in `bag/`.
  */
-export class BagEntity extends FeatureModel<'bagEntity'> {
+export class BagEntity extends FeatureModel('bagEntity', key, features) {
   /** The player's money before each use that is still to be answered. */
   readonly balances: Balance[] = [];
 
   constructor() {
-    super(key, features);
+    super();
     this.client.on(SocketEvent.error, this.onRefused, this);
   }
 
@@ -42,15 +40,6 @@ export class BagEntity extends FeatureModel<'bagEntity'> {
 
   private onRefused(_client: WsClient, command: string): void {
     if (command === cmdID.itemUse) this.balances.shift();
-  }
-
-  /** Sends a request with its named arguments; false without a connection. */
-  ask<R extends Route>(
-    command: BagCommand,
-    route: R,
-    args?: { readonly [A in ArgName<R>]?: unknown },
-  ): boolean {
-    return this.send(command, route, args);
   }
 
   // ---- items

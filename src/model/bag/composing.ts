@@ -1,3 +1,4 @@
+import type { Feature } from '../../core/model/Feature';
 import { cmdID } from '../../defs/models/bagEntity';
 import { getItemById, type Row } from '../../defs/tables/access';
 import {
@@ -15,7 +16,6 @@ import {
 import { addNeedItems, getItemCfg, isItemHaveComWay, type NeedItem } from '../../defs/util/items';
 import type { ItemCompRecord } from '../../rules/item/records';
 import type { BagEntity } from './BagEntity';
-import type { BagFeature } from './feature';
 
 const SLOTS = [
   [c_compound_reqItems1, c_compound_reqCount1],
@@ -41,10 +41,10 @@ interface Order {
 }
 
 /** Items that are made of others. */
-export const composing: BagFeature = {
+export const composing = {
   values: {
     cp_itemComp: (
-      bag,
+      bag: BagEntity,
       { itemId, comNum = 1 }: { itemId: number; comNum?: number },
     ): ItemCompRecord | undefined => {
       const itemCfg = getItemById(cfg_t_item, itemId);
@@ -64,7 +64,7 @@ export const composing: BagFeature = {
   },
 
   commands: {
-    [cmdID.itemCompose]: (bag, { compoundId, compoundNum = 1 }: Order) => {
+    [cmdID.itemCompose]: (bag: BagEntity, { compoundId, compoundNum = 1 }: Order) => {
       for (const [itemId, count] of materials(compoundId)) {
         const missing = count * compoundNum - bag.getItemNum(itemId);
         if (missing <= 0) continue;
@@ -77,6 +77,6 @@ export const composing: BagFeature = {
   },
 
   answers: {
-    [cmdID.itemCompose]: (_bag, answer?: unknown) => answer ?? {},
+    [cmdID.itemCompose]: (_bag: BagEntity, answer?: unknown) => answer ?? {},
   },
-};
+} satisfies Feature<'bagEntity'>;

@@ -1,9 +1,6 @@
-import { composing } from './composing';
-import type { BagFeature } from './feature';
-import { gainWays } from './gainWays';
-import { itemTip } from './itemTip';
-import { tabs } from './tabs';
-import { updates } from './updates';
-import { using } from './using';
-
-export const features: readonly BagFeature[] = [composing, gainWays, itemTip, tabs, updates, using];
+export { composing } from './composing';
+export { gainWays } from './gainWays';
+export { itemTip } from './itemTip';
+export { tabs } from './tabs';
+export { updates } from './updates';
+export { using } from './using';

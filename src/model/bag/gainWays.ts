@@ -1,3 +1,4 @@
+import type { Feature } from '../../core/model/Feature';
 import { spItemIdKey as item } from '../../defs/enums/items';
 import { shopTypeKey } from '../../defs/enums/shop';
 import { getItemById } from '../../defs/tables/access';
@@ -6,7 +7,7 @@ import { id_c_open } from '../../defs/tables/rowIds';
 import { getOpenConditon } from '../../defs/util/rowReaders';
 import type { GainWayRow, ItemGainWayRecord, ShopOffer } from '../../rules/item/records';
 import { createRewardItems, type Rewards } from '../../rules/item/rewards';
-import type { BagFeature } from './feature';
+import type { BagEntity } from './BagEntity';
 import { partner } from './partners';
 
 /** The ways that lead to a shop, with its kind. */
@@ -39,9 +40,9 @@ function wayOf(id: number, param?: number): GainWayRow[] {
 }
 
 /** Where things come from. */
-export const gainWays: BagFeature = {
+export const gainWays = {
   values: {
-    cp_itemGainWay: (_bag, { itemId }: { itemId: number }): ItemGainWayRecord | undefined => {
+    cp_itemGainWay: (_bag: BagEntity, { itemId }: { itemId: number }): ItemGainWayRecord | undefined => {
       const itemCfg = getItemById(cfg_t_item, itemId);
       if (!itemCfg) return undefined;
       const ways = itemCfg[t_item_dropId] ?? [];
@@ -53,7 +54,7 @@ export const gainWays: BagFeature = {
       return { itemCfg, gainWayArr: others.flatMap(([id, param]) => wayOf(id, param)), shopBuyData };
     },
 
-    cp_GetExpWay: ({ user }) => ({
+    cp_GetExpWay: ({ user }: BagEntity) => ({
       gainWayArr: EXP_WAYS.flatMap(([id, openId]) =>
         wayOf(id).map((way) =>
           Object.assign(way, {
@@ -63,8 +64,8 @@ export const gainWays: BagFeature = {
       ),
     }),
 
-    cp_getItemCfg: (_bag, { rewardsInfo }: { rewardsInfo: Rewards }) => ({
+    cp_getItemCfg: (_bag: BagEntity, { rewardsInfo }: { rewardsInfo: Rewards }) => ({
       rewardsArr: createRewardItems(rewardsInfo),
     }),
   },
-};
+} satisfies Feature<'bagEntity'>;

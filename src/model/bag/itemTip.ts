@@ -1,3 +1,4 @@
+import type { Feature } from '../../core/model/Feature';
 import { CommonState } from '../../defs/consts/states';
 import { hJBossGroupTypeKey } from '../../defs/enums/bosses';
 import { bagTypeKey, itemTypeKey, spItemIdKey } from '../../defs/enums/items';
@@ -32,7 +33,6 @@ import type { ItemDetailRecord, SetBonus } from '../../rules/item/records';
 import { readNumbers } from '../../rules/text/parameters';
 import type { BagEntity } from './BagEntity';
 import { isLocked, pieceOf } from '../equip/pieces';
-import type { BagFeature } from './feature';
 import { partner } from './partners';
 import { hasDevilEnergy, stackOf } from './tabs';
 
@@ -40,8 +40,8 @@ interface Question {
   itemId: number;
   equipId?: number | string | null;
   /** Where the tip was opened from. */
-  itemOper: number;
-  original?: { armsId?: number } | null;
+  itemOper?: number;
+  original?: { armsId?: number; part?: number } | null;
 }
 
 type Part = Partial<ItemDetailRecord>;
@@ -143,10 +143,10 @@ const OPERATIONS: Readonly<Record<number, ((bag: BagEntity, question: Question) 
 };
 
 /** All that there is to tell of an item where it was tapped. */
-export const itemTip: BagFeature = {
+export const itemTip = {
   values: {
-    cp_itemDetail: (bag, question: Question): ItemDetailRecord | undefined => {
-      const { itemId, itemOper } = question;
+    cp_itemDetail: (bag: BagEntity, question: Question): ItemDetailRecord | undefined => {
+      const { itemId, itemOper = 0 } = question;
       const itemCfg = getItemById(cfg_t_item, itemId);
       if (!itemCfg) return undefined;
       return {
@@ -162,4 +162,4 @@ export const itemTip: BagFeature = {
       };
     },
   },
-};
+} satisfies Feature<'bagEntity'>;

@@ -1,3 +1,4 @@
+import type { Feature } from '../../core/model/Feature';
 import { CommonState } from '../../defs/consts/states';
 import { bagTypeKey, type BagType, itemTypeKey } from '../../defs/enums/items';
 import { openRequireTypeKey } from '../../defs/enums/player';
@@ -19,7 +20,6 @@ import {
 } from '../../defs/tables/columns';
 import { filterByBagTag } from '../../defs/util/items';
 import type { BagEntity } from './BagEntity';
-import type { BagFeature } from './feature';
 
 /** What fits into one cell of the bag. */
 export interface BagCell {
@@ -137,11 +137,11 @@ export function getStarSoulList(bag: BagEntity): StarSoul[] {
 }
 
 /** What lies in the bag, by tabs. */
-export const tabs: BagFeature = {
+export const tabs = {
   values: {
-    cp_itemBag: (bag) => bag.getBagList(bagTypeKey.item),
-    cp_runeBag: (bag) => bag.getBagList(bagTypeKey.rebirth),
-    cp_boxBag: (bag) => bag.getBagList(bagTypeKey.chest),
-    cp_medalBag: (bag) => bag.getBagList(bagTypeKey.medal),
+    cp_itemBag: (bag: BagEntity) => bag.getBagList(bagTypeKey.item),
+    cp_runeBag: (bag: BagEntity) => bag.getBagList(bagTypeKey.rebirth),
+    cp_boxBag: (bag: BagEntity) => bag.getBagList(bagTypeKey.chest),
+    cp_medalBag: (bag: BagEntity) => bag.getBagList(bagTypeKey.medal),
   },
-};
+} satisfies Feature<'bagEntity'>;

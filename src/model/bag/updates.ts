@@ -1,4 +1,5 @@
 import { doCmd } from '../../core/model/commands';
+import type { Feature } from '../../core/model/Feature';
 import { itemTypeKey, spItemIdKey } from '../../defs/enums/items';
 import { cmdID as activity } from '../../defs/models/activityEntity';
 import { cmdID } from '../../defs/models/bagEntity';
@@ -8,7 +9,6 @@ import { t_item_type } from '../../defs/tables/columns';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { getItemCfg } from '../../defs/util/items';
 import type { BagEntity } from './BagEntity';
-import type { BagFeature } from './feature';
 
 const { bagItems, delBagItems } = dsConsts.BagItemChange;
 
@@ -54,22 +54,22 @@ function greetPartners({ heroes }: BagEntity, rewards: Counts): void {
   for (const id of Object.keys(rewards)) {
     const heroId = Number(id) - PARTNERS;
     if (isOfType(id, itemTypeKey.heroSkin) && !heroes.getSkinById(heroId))
-      heroes.set_cp_unlockPartner(heroId);
+      heroes.tell('cp_unlockPartner', heroId);
   }
 }
 
 /** What the server tells of the bag. */
-export const updates: BagFeature = {
+export const updates = {
   answers: {
-    [cmdID.bagItemChange]: (bag, news: Change) => {
+    [cmdID.bagItemChange]: (bag: BagEntity, news: Change) => {
       addItems(bag, news[bagItems]);
       delItems(bag, news[delBagItems]);
     },
 
     /** Only brings items. */
-    [cmdID.bagItemChangeNoShow]: (bag, news: Change) => addItems(bag, news[bagItems], true),
+    [cmdID.bagItemChangeNoShow]: (bag: BagEntity, news: Change) => addItems(bag, news[bagItems], true),
 
-    [cmdID.itemRewardsShow]: (bag, { [bagItems]: items = {} }: { [bagItems]?: Counts | Pairs }) => {
+    [cmdID.itemRewardsShow]: (bag: BagEntity, { [bagItems]: items = {} }: { [bagItems]?: Counts | Pairs }) => {
       const counts = (Array.isArray(items) ? Object.fromEntries(items as Pairs as never) : items) as Counts;
       const shown = Object.entries(counts).filter(([id]) => !isOfType(id, itemTypeKey.rebirthExp));
       if (shown.length === 0) return;
@@ -79,4 +79,4 @@ export const updates: BagFeature = {
       });
     },
   },
-};
+} satisfies Feature<'bagEntity'>;

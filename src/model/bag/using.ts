@@ -1,3 +1,4 @@
+import type { Feature } from '../../core/model/Feature';
 import { spItemIdKey } from '../../defs/enums/items';
 import { cmdID } from '../../defs/models/bagEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
@@ -9,7 +10,6 @@ import { obj2KVArr } from '../../defs/util/items';
 import type { BagEntity } from './BagEntity';
 import { confirm } from '../confirm';
 import { namedCounts } from '../equip/selling';
-import type { BagFeature } from './feature';
 
 interface Use {
   itemId: number;
@@ -48,9 +48,9 @@ function gainOf(
 }
 
 /** Using and selling items. */
-export const using: BagFeature = {
+export const using = {
   commands: {
-    [cmdID.itemUse]: (bag, { itemId, count, index }: Use) => {
+    [cmdID.itemUse]: (bag: BagEntity, { itemId, count, index }: Use) => {
       if (!bag.existItem(itemId) || bag.getItemNum(itemId) < count) {
         bag.error(id_c_msgCode.noItem);
         return;
@@ -58,10 +58,10 @@ export const using: BagFeature = {
       const before = balanceOf(bag);
       // The first reward is taken when none is named.
       const args = { chestId: itemId, count, index: index || undefined };
-      if (bag.ask(cmdID.itemUse, 'a_user_getBagChest', args)) bag.balances.push(before);
+      if (bag.tryAsk(cmdID.itemUse, 'a_user_getBagChest', args)) bag.balances.push(before);
     },
 
-    [cmdID.itemSale]: (bag, { itemId, itemNum }: { itemId: number; itemNum: number }) => {
+    [cmdID.itemSale]: (bag: BagEntity, { itemId, itemNum }: { itemId: number; itemNum: number }) => {
       const gains = namedCounts(getItemById(cfg_t_sellItem, itemId)?.[t_sellItem_items], itemNum);
       confirm(bag, id_c_msgCode.ifSellItem, [gains], () =>
         bag.ask(cmdID.itemSale, 'a_item_sellItems', { itemId, itemNum }),
@@ -70,7 +70,7 @@ export const using: BagFeature = {
   },
 
   answers: {
-    [cmdID.itemUse]: (bag, answer?: Readonly<Record<number, unknown>>): UseResult => {
+    [cmdID.itemUse]: (bag: BagEntity, answer?: Readonly<Record<number, unknown>>): UseResult => {
       const before = bag.balances.shift() ?? balanceOf(bag);
       const items = answer?.[dsConsts.ExUserData.bagItems] as Counts | undefined;
       const [itemId, count] = gainOf(bag, items, before);
@@ -79,4 +79,4 @@ export const using: BagFeature = {
 
     [cmdID.itemSale]: () => ({ success: true }),
   },
-};
+} satisfies Feature<'bagEntity'>;

@@ -1,5 +1,6 @@
 import type { Callback } from '../../platform/clock/Timers';
 import type { Time } from '../../core/base/serverClock';
+import { FeatureModel } from '../../core/model/FeatureModel';
 import { BossBattleType as kind } from '../../defs/enums/battle';
 import { bossTypes, cmdID, prop_BattleEntity } from '../../defs/models/battleEntity';
 import type {
@@ -9,14 +10,11 @@ import type {
   EnterData,
   HurtRecord,
 } from '../../defs/protocol/battleMessages';
-import type { ArgName, Route, WireArgs } from '../../defs/protocol/routeArgs';
+import type { WireArgs } from '../../defs/protocol/routeArgs';
 import { c_bossOther_type } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import { getBossCfg } from '../../defs/util/rowReaders';
-import type { BattleCommand, BattleFeature } from './feature';
-import { lootRecords } from './lootRecords';
-import { ownFights } from './wishes';
-import { FeatureModel } from '../FeatureModel';
+import * as features from './features';
 import { player } from '../player';
 
 declare module '../../core/model/Models' {
@@ -36,7 +34,7 @@ const LANG = { chestLeft: 1157, swordLeft: 1176 };
  * The way to the battle service, which keeps the maps that many players share and the lists of their bosses.
  * Only one battle listens at a time; boss lists are always heard.
  */
-export class BattleEntity extends FeatureModel<'battleEntity'> {
+export class BattleEntity extends FeatureModel('battleEntity', prop_BattleEntity, features) {
   /** The route of all messages. The own server's battle service has none. */
   protected readonly m_iface: string | undefined = undefined;
   /** Kinds of bosses whose fights this service keeps. */
@@ -52,9 +50,9 @@ export class BattleEntity extends FeatureModel<'battleEntity'> {
   /** The lives of bosses for which the player wants no offer any more. */
   readonly m_closedQuickBossObj: Record<number, Time | undefined> = {};
 
-  constructor(features: readonly BattleFeature[] = [ownFights]) {
-    super(prop_BattleEntity, [lootRecords, ...features]);
-    this.registerNet([cmdID.battle, cmdID.enterBattleServer]);
+  constructor(fights: typeof features.ownFights | typeof features.fightsAcross = features.ownFights) {
+    super([features.lootRecords, fights]);
+    for (const id of [cmdID.battle, cmdID.enterBattleServer]) this.client.on(id, this.network, this);
   }
 
   // ---- hearing
@@ -130,15 +128,6 @@ export class BattleEntity extends FeatureModel<'battleEntity'> {
   }
 
   // ---- telling
-
-  /** Sends a request to the game server itself, with its named arguments. */
-  ask<R extends Route>(
-    command: BattleCommand,
-    route: R,
-    args?: { readonly [A in ArgName<R>]?: unknown },
-  ): void {
-    this.send(command, route, args);
-  }
 
   /** What is said without a connection is lost. */
   protected say<M extends keyof BattleRequests>(message: M, data: BattleRequests[M]): void {

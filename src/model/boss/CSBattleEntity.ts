@@ -22,7 +22,7 @@ export class CSBattleEntity extends BattleEntity {
   m_battleServerId = FIRST_SERVER;
 
   constructor() {
-    super([fightsAcross]);
+    super(fightsAcross);
   }
 
   /** Enters now, and from then on with every new connection. */

@@ -1,17 +1,18 @@
 import type { PlainRecord } from '../../core/base/values';
+import type { Feature, Later } from '../../core/model/Feature';
 import { copyType } from '../../defs/enums/labels';
 import type { copyTypeKey } from '../../defs/enums/fights';
 import { cmdID } from '../../defs/models/battleEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { getItemById } from '../../defs/tables/access';
 import { cfg_t_item, cfg_t_monster } from '../../defs/tables/columns';
-import type { BattleFeature } from './feature';
+import type { BattleEntity } from './BattleEntity';
 
 const field = dsConsts.CopyLootRecordEntity;
 type CopyKind = (typeof copyTypeKey)[keyof typeof copyTypeKey];
 
 /** Who has lately won what from which boss, as the screens show it. */
-const describe = (record: PlainRecord): object => {
+const describe = (record: PlainRecord) => {
   const kind = record[field.copyType] as CopyKind;
   const bossId = record[field.bossId] as number;
   const itemId = record[field.itemId] as number;
@@ -28,12 +29,14 @@ const describe = (record: PlainRecord): object => {
   };
 };
 
-export const lootRecords: BattleFeature = {
+export type LootRecord = ReturnType<typeof describe>;
+
+export const lootRecords = {
   values: {
-    cp_dropRecord: (battles) => battles.ask(cmdID.getCopyLootRecordList, 'a_copy_getCopyLootRecordList'),
+    cp_dropRecord: (battles: BattleEntity): Later<LootRecord[]> => battles.ask(cmdID.getCopyLootRecordList, 'a_copy_getCopyLootRecordList'),
   },
   answers: {
-    [cmdID.getCopyLootRecordList]: (battles, records: readonly PlainRecord[] = []) =>
+    [cmdID.getCopyLootRecordList]: (battles: BattleEntity, records: readonly PlainRecord[] = []) =>
       battles.tell('cp_dropRecord', records.map(describe)),
   },
-};
+} satisfies Feature<'battleEntity'>;

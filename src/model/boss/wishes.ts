@@ -1,10 +1,9 @@
 import type { PlainRecord } from '../../core/base/values';
+import type { Feature } from '../../core/model/Feature';
 import { cmdID } from '../../defs/models/battleEntity';
 import type { BattleRequests } from '../../defs/protocol/battleMessages';
 import type { BattleEntity } from './BattleEntity';
-import type { BattleFeature } from './feature';
 
-type Wish = (battles: BattleEntity, data: never) => void;
 type Kind = BattleRequests['syncBossInfo'];
 
 /** What screens want during a fight. Fights across servers hear the same under names of their own. */
@@ -22,48 +21,49 @@ const IN_FIGHT = {
   guildRankAllView: (battles: BattleEntity) => battles.guildRankAll(),
 };
 
-const inFight = (prefix: '' | 'cs'): BattleFeature['commands'] =>
-  Object.fromEntries(
-    Object.entries(IN_FIGHT).map(([name, step]) => [
-      cmdID[`${prefix}${name as keyof typeof IN_FIGHT}`],
-      step as Wish,
-    ]),
-  );
+type InFight<P extends '' | 'cs'> = {
+  readonly [K in keyof typeof IN_FIGHT as (typeof cmdID)[`${P}${K}`]]: (typeof IN_FIGHT)[K];
+};
 
-const EVERYWHERE: BattleFeature['commands'] = {
-  [cmdID.persistFollowList]: (battles) => battles.followPersistently(),
-  [cmdID.closedQuickBoss]: (battles, { bossId }: { bossId: number }) => battles.closeOffer(bossId),
+const inFight = <P extends '' | 'cs'>(prefix: P) =>
+  Object.fromEntries(
+    Object.entries(IN_FIGHT).map(([name, step]) => [cmdID[`${prefix}${name as keyof typeof IN_FIGHT}`], step]),
+  ) as InFight<P>;
+
+const EVERYWHERE = {
+  [cmdID.persistFollowList]: (battles: BattleEntity) => battles.followPersistently(),
+  [cmdID.closedQuickBoss]: (battles: BattleEntity, { bossId }: { bossId: number }) => battles.closeOffer(bossId),
 };
 
 /** Fights of the own server. */
-export const ownFights: BattleFeature = {
+export const ownFights = {
   commands: {
     ...EVERYWHERE,
     ...inFight(''),
-    [cmdID.getBossList]: (battles, { type }: Kind) => battles.syncBossInfo({ type }),
-    [cmdID.followBossList]: (battles, { type }: Kind) => {
+    [cmdID.getBossList]: (battles: BattleEntity, { type }: Kind) => battles.syncBossInfo({ type }),
+    [cmdID.followBossList]: (battles: BattleEntity, { type }: Kind) => {
       if (!battles.isFollowed(type)) battles.followBossHp({ type });
     },
-    [cmdID.unfollowBossList]: (battles, { type }: Kind) => {
+    [cmdID.unfollowBossList]: (battles: BattleEntity, { type }: Kind) => {
       if (!battles.isPersitFollow(type)) battles.unfollowBossHp({ type });
     },
-    [cmdID.endGuideBoss]: (battles, { type }: Kind) =>
+    [cmdID.endGuideBoss]: (battles: BattleEntity, { type }: Kind) =>
       battles.ask(cmdID.endGuideBoss, 'a_boss_endGuideBoss', { bossType: type }),
-    [cmdID.hjBossScoreAward]: (battles, { bossId }: { bossId: number }) =>
+    [cmdID.hjBossScoreAward]: (battles: BattleEntity, { bossId }: { bossId: number }) =>
       battles.ask(cmdID.hjBossScoreAward, 'a_user_yjBossScoreAward', { bossId }),
   },
   answers: {
-    [cmdID.endGuideBoss]: (_battles, result: PlainRecord) => result,
+    [cmdID.endGuideBoss]: (_battles: BattleEntity, result: PlainRecord) => result,
   },
-};
+} satisfies Feature<'battleEntity'>;
 
 /** Fights across servers. */
-export const fightsAcross: BattleFeature = {
+export const fightsAcross = {
   commands: {
     ...EVERYWHERE,
     ...inFight('cs'),
-    [cmdID.getCSBossList]: (battles, { type }: Kind) => battles.syncBossInfo({ type }),
-    [cmdID.followCSBossList]: (battles, { type }: Kind) => battles.followBossHp({ type }),
-    [cmdID.unfollowCSBossList]: (battles, { type }: Kind) => battles.unfollowBossHp({ type }),
+    [cmdID.getCSBossList]: (battles: BattleEntity, { type }: Kind) => battles.syncBossInfo({ type }),
+    [cmdID.followCSBossList]: (battles: BattleEntity, { type }: Kind) => battles.followBossHp({ type }),
+    [cmdID.unfollowCSBossList]: (battles: BattleEntity, { type }: Kind) => battles.unfollowBossHp({ type }),
   },
-};
+} satisfies Feature<'battleEntity'>;

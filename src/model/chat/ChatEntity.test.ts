@@ -1,3 +1,4 @@
+import type { ChatWish } from './sending';
 import { beforeEach, expect, test } from 'vitest';
 import { clock } from '../../platform/clock/Clock';
 import { Game } from '../../core/app/Game';
@@ -78,7 +79,7 @@ beforeEach(() => {
 function say(wish: object): unknown {
   game.sent = [];
   game.messages = [];
-  doCmd(cmdID.sendData, wish);
+  doCmd(cmdID.sendData, wish as ChatWish);
   return game.messages[0]?.id ?? game.sent[0];
 }
 

@@ -1,13 +1,10 @@
 import { Game } from '../../core/app/Game';
+import { FeatureModel } from '../../core/model/FeatureModel';
 import type { ModelOf } from '../../core/model/Models';
 import { cmdID, prop_ChatEntity as key } from '../../defs/models/chatEntity';
-import type { ArgName, Route } from '../../defs/protocol/routeArgs';
 import { newChannels } from './channels';
-import type { ChatCommand } from './feature';
+import * as features from './features';
 import { type ChatMessage, type ChatRecord, formatChat } from './messages';
-import { receiving } from './receiving';
-import { sending } from './sending';
-import { FeatureModel } from '../FeatureModel';
 
 declare module '../../core/model/Models' {
   interface Models {
@@ -16,7 +13,7 @@ declare module '../../core/model/Models' {
 }
 
 /** The last messages of all chat channels, and the way to say something. */
-export class ChatEntity extends FeatureModel<'chatEntity'> {
+export class ChatEntity extends FeatureModel('chatEntity', key, features) {
   /** In the order of their ids. */
   readonly channels = newChannels();
   /** The last line of all talk. */
@@ -24,21 +21,8 @@ export class ChatEntity extends FeatureModel<'chatEntity'> {
   /** When the player's last message went out. */
   sentAt: Date | undefined;
 
-  constructor() {
-    super(key, [sending, receiving]);
-  }
-
   override init(): void {
     this.ask(cmdID.initData, 'a_chat_getNewList');
-  }
-
-  /** Sends a request with its named arguments. */
-  ask<R extends Route>(
-    command: ChatCommand,
-    route: R,
-    args?: { readonly [A in ArgName<R>]?: unknown },
-  ): void {
-    this.send(command, route, args);
   }
 
   getMsgList(channelType: number): readonly ChatRecord[] {

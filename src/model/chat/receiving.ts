@@ -1,10 +1,10 @@
+import { type Feature, told } from '../../core/model/Feature';
 import { chatChannelTypeKey as channel, type ChatChannelType } from '../../defs/enums/chat';
 import { userExDataKey as extra } from '../../defs/enums/player';
 import { cmdID } from '../../defs/models/chatEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import type { ChatEntity } from './ChatEntity';
-import type { ChatFeature } from './feature';
-import type { ChatRecord } from './messages';
+import type { ChatMessage, ChatRecord } from './messages';
 
 const field = dsConsts.ChatData;
 const lists = dsConsts.AllChatData;
@@ -47,29 +47,32 @@ function tellNews(chat: ChatEntity, message: ChatRecord): void {
   chat.tell('cp_chatUpdate', formatted);
 }
 
-export const receiving: ChatFeature = {
+export const receiving = {
   values: {
-    cp_msgList: (chat, { channelType }: { channelType: number }) => ({
+    cp_sysTopNotice: told<ChatMessage>(),
+    cp_danmu: told<{ msg: ChatMessage }>(),
+    cp_chatUpdate: told<ChatMessage>(),
+    cp_msgList: (chat: ChatEntity, { channelType }: { channelType: number }) => ({
       channelType,
       msgList: chat.getMsgList(channelType).map((message) => chat.formatChat(message)),
     }),
-    cp_lastMsg: (chat) => chat.lastMsg && { msg: chat.formatChat(chat.lastMsg) },
-    cp_kefuMsgList: (chat) => chat.getMsgList(channel.kefu),
+    cp_lastMsg: (chat: ChatEntity) => chat.lastMsg && { msg: chat.formatChat(chat.lastMsg) },
+    cp_kefuMsgList: (chat: ChatEntity) => chat.getMsgList(channel.kefu),
   },
 
   commands: {
-    [cmdID.getChatByType]: (chat, { channelType }: { channelType: number }) =>
+    [cmdID.getChatByType]: (chat: ChatEntity, { channelType }: { channelType: number }) =>
       chat.publish('cp_msgList', { channelType }),
   },
 
   answers: {
-    [cmdID.initData]: (chat, all: AllChat | null | undefined) => {
+    [cmdID.initData]: (chat: ChatEntity, all: AllChat | null | undefined) => {
       for (const [id, list] of SOURCES) chat.channels.get(id)!.msgList = [...(all?.[list] ?? [])];
       const newest = newestOf(chat);
       if (newest) chat.showLast(newest);
     },
 
-    [cmdID.update]: (chat, message: ChatRecord) => {
+    [cmdID.update]: (chat: ChatEntity, message: ChatRecord) => {
       const target = chat.channels.get(message[field.channelType]);
       if (!target) return;
       target.msgList.push(message);
@@ -78,4 +81,4 @@ export const receiving: ChatFeature = {
       tellNews(chat, message);
     },
   },
-};
+} satisfies Feature<'chatEntity'>;

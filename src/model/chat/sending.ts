@@ -1,6 +1,7 @@
 import { newDate } from '../../core/base/serverClock';
 import { callHook } from '../../core/bridge/platform';
 import { exeCmd } from '../../core/model/commands';
+import type { Feature } from '../../core/model/Feature';
 import { chatChannelTypeKey, type ChatChannelType } from '../../defs/enums/chat';
 import { userExDataKey as extra } from '../../defs/enums/player';
 import { gc } from '../../defs/gc';
@@ -14,7 +15,6 @@ import { getStringLength } from '../../rules/text/strings';
 import { getSecondsBetween } from '../../rules/time/dates';
 import type { ChatEntity } from './ChatEntity';
 import { confirm } from '../confirm';
-import type { ChatFeature } from './feature';
 
 /** What a player says, or the fight to which he invites. */
 export interface ChatWish {
@@ -41,7 +41,7 @@ const needsHorn = ({ user }: ChatEntity, { channelType }: ChatWish): boolean =>
 /** Lets the game buy horns from now on; the message itself has to be sent again. */
 function offerHorns(chat: ChatEntity): void {
   confirm(chat, code.noticeAutoBuyLittleHorn, [HORN_PRICE], () => {
-    const hideDanmu = chat.user.getExData()[extra.hideDanmu];
+    const hideDanmu = chat.user.getExData()[extra.hideDanmu] as number | undefined;
     exeCmd(userCommand.updateSetting, { setArgsObj: { isAutoBuyLaba: 1, hideDanmu } });
   });
 }
@@ -56,9 +56,9 @@ function faultOf({ sentAt }: ChatEntity, { content, shareFightType }: ChatWish):
   return isTooFast ? code.wordTooFast : undefined;
 }
 
-export const sending: ChatFeature = {
+export const sending = {
   commands: {
-    [cmdID.sendData]: (chat, wish: ChatWish) => {
+    [cmdID.sendData]: (chat: ChatEntity, wish: ChatWish) => {
       if (isTooYoung(chat)) return chat.error(code.noLvlToTalk);
       if (needsHorn(chat, wish)) return offerHorns(chat);
       const fault = faultOf(chat, wish);
@@ -81,4 +81,4 @@ export const sending: ChatFeature = {
   },
 
   answers: { [cmdID.sendData]: () => ({ success: true }) },
-};
+} satisfies Feature<'chatEntity'>;

@@ -1,3 +1,5 @@
+import { onAnswer } from '../../core/model/answers';
+import type { Wave } from './waves';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Game } from '../../core/app/Game';
 import { BaseMap } from '../../core/base/BaseMap';
@@ -83,7 +85,7 @@ beforeEach(() => {
 
 test('each monster of a wave gets its loot under the key that the server gave it, and only once', () => {
   const heard: { loots: unknown }[] = [];
-  const field = { [`on_${cmdID.getAndInitNextLoot}`]: (wave: never) => heard.push(wave) };
+  const field = onAnswer(cmdID.getAndInitNextLoot, (wave) => heard.push(wave as Wave));
   doCmd(cmdID.getAndInitNextLoot, undefined, field);
   expect(sent).toEqual([[cmdID.getAndInitNextLoot, { _0: FIRST }, 'a.fi.c']]);
   answer(cmdID.getAndInitNextLoot, [{ a7f: [[99, 1]], '9007199254740993': [[18, 1]] }, [1], 310_133, 7]);
@@ -136,7 +138,7 @@ test.each([
 
 test('a fight that cannot be opened is told so at once', () => {
   const heard: unknown[] = [];
-  const fight = { [`on_${cmdID.start}`]: (data: unknown) => heard.push(data) };
+  const fight = onAnswer(cmdID.start, (data) => heard.push(data));
   doCmd(cmdID.start, { copyId: 7 }, fight);
   Object.assign(client, { request: () => false });
   doCmd(cmdID.start, { copyId: FIRST }, fight);

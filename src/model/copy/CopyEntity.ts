@@ -1,17 +1,15 @@
 import type { PlainRecord } from '../../core/base/values';
-import type { ArgName, Route } from '../../defs/protocol/routeArgs';
+import { FeatureModel } from '../../core/model/FeatureModel';
 import { copyTypeKey, type CopyType } from '../../defs/enums/fights';
 import { cmdID, prop_CopyEntity } from '../../defs/models/copyEntity';
+import type { ValueName } from '../../defs/models/tables';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { CopyEntity as event } from '../../defs/screens/statics';
 import { getItemById, type Row } from '../../defs/tables/access';
 import { cfg_t_copy, t_copy_monsterCount } from '../../defs/tables/columns';
 import { getCopyType } from '../../defs/util/rowReaders';
 import { CopyProgress } from './CopyProgress';
-import type { CopyCommand, CopyValue } from './feature';
-import { features, parts } from './features';
-import { FeatureModel } from '../FeatureModel';
-import { type MembersOf, takeOver } from '../parts';
+import * as features from './features';
 
 declare module '../../core/model/Models' {
   interface Models {
@@ -42,21 +40,18 @@ const TYPES = (
 ).map((name) => copyTypeKey[name]);
 
 /** What changes on show with the progress of a kind. */
-const SHOWN: { readonly [T in CopyType]?: readonly CopyValue[] } = {
+const SHOWN: { readonly [T in CopyType]?: readonly ValueName<'copyEntity'>[] } = {
   [copyTypeKey.normal]: ['cp_normal_process', 'cp_normal_reward', 'cp_normal_alice'],
   [copyTypeKey.abyss]: ['cp_abyssCopyList'],
   [copyTypeKey.hell]: ['cp_goldCopyList'],
   [copyTypeKey.state]: ['cp_expCopyList'],
 };
 
-/* oxlint-disable typescript/no-unsafe-declaration-merging -- the line below the class adds the parts */
-export interface CopyEntity extends MembersOf<typeof parts> {}
-
 /**
  * The copies of all kinds: how far the player is, and the fights in them. What the screens wish for, what the
  * server answers and the values on show stand with the features in `copy/`.
  */
-export class CopyEntity extends FeatureModel<'copyEntity'> {
+export class CopyEntity extends FeatureModel('copyEntity', prop_CopyEntity, features) {
   static readonly evt_winningStreak = event.evt_winningStreak;
   /** With the copy and whether it was won. */
   static readonly evt_fightEnd = event.evt_fightEnd;
@@ -70,10 +65,6 @@ export class CopyEntity extends FeatureModel<'copyEntity'> {
   curCopyLoot0 = 310_133;
   curCopyBossLoot = 0;
 
-  constructor() {
-    super(prop_CopyEntity, features);
-  }
-
   override init(...[records = []]: readonly (readonly PlainRecord[])[]): void {
     for (const record of records) this.keep(new CopyProgress(record));
     const missing = TYPES.filter((type) => !this.progress.has(type));
@@ -83,15 +74,6 @@ export class CopyEntity extends FeatureModel<'copyEntity'> {
 
   private keep(progress: CopyProgress): void {
     this.progress.set(progress.type, progress);
-  }
-
-  /** Sends a request with its named arguments; false without a connection. */
-  ask<R extends Route>(
-    command: CopyCommand,
-    route: R,
-    args?: { readonly [A in ArgName<R>]?: unknown },
-  ): boolean {
-    return this.send(command, route, args);
   }
 
   // ---- progress
@@ -142,5 +124,3 @@ export class CopyEntity extends FeatureModel<'copyEntity'> {
     return [this.normalCopy?.winningStreak ?? 0, needed];
   }
 }
-
-takeOver(CopyEntity, parts);

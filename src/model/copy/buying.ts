@@ -1,4 +1,5 @@
 import type { PlainRecord } from '../../core/base/values';
+import type { Feature } from '../../core/model/Feature';
 import type { CopyType } from '../../defs/enums/fights';
 import { cmdID } from '../../defs/models/copyEntity';
 import { id_c_msgCode as code } from '../../defs/tables/rowIds';
@@ -7,7 +8,6 @@ import { isVipCopy } from '../../rules/copies';
 import { confirm } from '../confirm';
 import type { CopyEntity } from './CopyEntity';
 import { player } from '../player';
-import type { CopyFeature } from './feature';
 
 const typeOf = (copyId: number): CopyType => getCopyType(copyId) as CopyType;
 
@@ -36,19 +36,19 @@ export function offerEntry(copies: CopyEntity, copyId: number, question: number)
 }
 
 /** Entries beyond the free ones of a day. */
-export const buying: CopyFeature = {
+export const buying = {
   commands: {
     /** The button of a VIP copy names the price, so nobody is asked again. */
-    [cmdID.buyCopyCount]: (copies, { copyId }: { copyId: number }) => {
+    [cmdID.buyCopyCount]: (copies: CopyEntity, { copyId }: { copyId: number }) => {
       if (!isVipCopy(typeOf(copyId))) offerEntry(copies, copyId, code.buyCopyTimes);
       else if (soldOut(copies, copyId) === undefined) buy(copies, copyId);
     },
   },
 
   answers: {
-    [cmdID.buyCopyCount]: (copies, result: PlainRecord) => {
+    [cmdID.buyCopyCount]: (copies: CopyEntity, result: PlainRecord) => {
       copies.updateCopyProgressEx(result);
       return result;
     },
   },
-};
+} satisfies Feature<'copyEntity'>;

@@ -1,3 +1,4 @@
+import { onAnswer } from '../../core/model/answers';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../platform/clock/Clock';
 import { Game } from '../../core/app/Game';
@@ -176,7 +177,7 @@ function ask(
   params: object,
 ): unknown[] {
   const heard: unknown[] = [];
-  doCmd(command, params, { [`on_${command}`]: (data: unknown) => heard.push(data) });
+  doCmd(command, params as never, onAnswer(command, (data) => heard.push(data)));
   return heard;
 }
 

@@ -1,46 +1,19 @@
-import { buying } from './buying';
-import { Challenges } from './challenges';
-import { Entries } from './entries';
-import { ExpCopies } from './expCopies';
-import type { CopyFeature } from './feature';
-import { fights } from './fights';
-import { lists } from './lists';
-import { Opening } from './opening';
-import { profit } from './profit';
-import { progress } from './progress';
-import { stageAwards } from './stageAwards';
-import { story } from './story';
-import { sweeps } from './sweeps';
-import { TeamCopies } from './teamCopies';
-import { TimedPlays } from './timedPlays';
-import { Tower } from './tower';
-import { TowerCounts } from './towerCounts';
-import { treasury } from './treasury';
-import { VipCopies } from './vipCopies';
-import { waves } from './waves';
-
-export const features: readonly CopyFeature[] = [
-  progress,
-  waves,
-  story,
-  stageAwards,
-  profit,
-  fights,
-  buying,
-  lists,
-  sweeps,
-  treasury,
-];
-
-/** What everybody can ask the model. */
-export const parts = [
-  Entries,
-  Opening,
-  Challenges,
-  VipCopies,
-  TeamCopies,
-  TimedPlays,
-  ExpCopies,
-  Tower,
-  TowerCounts,
-] as const;
+export { buying } from './buying';
+export { Challenges } from './challenges';
+export { Entries } from './entries';
+export { ExpCopies } from './expCopies';
+export { fights } from './fights';
+export { lists } from './lists';
+export { Opening } from './opening';
+export { profit } from './profit';
+export { progress } from './progress';
+export { stageAwards } from './stageAwards';
+export { story } from './story';
+export { sweeps } from './sweeps';
+export { TeamCopies } from './teamCopies';
+export { TimedPlays } from './timedPlays';
+export { Tower } from './tower';
+export { TowerCounts } from './towerCounts';
+export { treasury } from './treasury';
+export { VipCopies } from './vipCopies';
+export { waves } from './waves';

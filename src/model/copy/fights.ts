@@ -1,6 +1,7 @@
 import type { PlainRecord } from '../../core/base/values';
 import { Game } from '../../core/app/Game';
 import { platform } from '../../core/bridge/platform';
+import { type Feature, told } from '../../core/model/Feature';
 import { Sound } from '../../defs/consts/sounds';
 import { cmdID } from '../../defs/models/copyEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
@@ -10,8 +11,8 @@ import type { NamedRow } from '../../defs/tables/namedRows';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
 import type { Loot } from '../../rules/battle';
 import { change_t_monster } from '../../rules/monsters';
+import type { CopyEntity } from './CopyEntity';
 import { refuseEntry } from './entering';
-import type { CopyFeature } from './feature';
 
 const FIRST_BOSS = 100_001;
 
@@ -35,9 +36,11 @@ export interface CopyOpening {
 export type FightData = Readonly<Record<number, unknown>>;
 
 /** Fights in copies, which the client decides between a start and an end. */
-export const fights: CopyFeature = {
+export const fights = {
+  values: { cp_copy_change: told<object>() },
+
   commands: {
-    [cmdID.start]: (copies, { copyId, manyNum = 1 }: CopyStart) => {
+    [cmdID.start]: (copies: CopyEntity, { copyId, manyNum = 1 }: CopyStart) => {
       if (copyId === FIRST_BOSS) {
         Game.instance.playSound(Sound.sound_22);
         platform.report('firstboss');
@@ -46,12 +49,12 @@ export const fights: CopyFeature = {
       if (errorId === undefined) {
         copies.enteredCopy = copyId;
         // A battle that nobody answers would wait for ever.
-        if (!copies.ask(cmdID.start, 'a_copy_start', { copyId, manyNum })) errorId = id_c_msgCode.connectFail;
+        if (!copies.tryAsk(cmdID.start, 'a_copy_start', { copyId, manyNum })) errorId = id_c_msgCode.connectFail;
       }
       if (errorId !== undefined) copies.notifyCmd(cmdID.start, { errorId });
     },
 
-    [cmdID.end]: (copies, { isWin, fightData }: { isWin: boolean; fightData: FightData }) => {
+    [cmdID.end]: (copies: CopyEntity, { isWin, fightData }: { isWin: boolean; fightData: FightData }) => {
       const { enteredCopy: copyId } = copies;
       copies.ask(cmdID.end, 'a_copy_end', { copyId, fightData, isWin });
       copies.emit(event.evt_fightEnd, [copyId, isWin]);
@@ -59,7 +62,7 @@ export const fights: CopyFeature = {
   },
 
   answers: {
-    [cmdID.start]: (copies, answer: PlainRecord | undefined): CopyOpening => {
+    [cmdID.start]: (copies: CopyEntity, answer: PlainRecord | undefined): CopyOpening => {
       const loots = Object.entries((answer?.[result.copyLoot] ?? {}) as Record<string, Loot[1]>);
       const boss = answer?.[result.bossCfg] as Partial<NamedRow<'t_monster'>> | undefined;
       return {
@@ -69,10 +72,10 @@ export const fights: CopyFeature = {
       };
     },
 
-    [cmdID.end]: (copies, answer: PlainRecord) => {
+    [cmdID.end]: (copies: CopyEntity, answer: PlainRecord) => {
       copies.updateCopyProgressEx(answer);
       copies.tell('cp_copy_change', {});
       return answer;
     },
   },
-};
+} satisfies Feature<'copyEntity'>;

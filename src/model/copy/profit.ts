@@ -1,4 +1,5 @@
 import { Game } from '../../core/app/Game';
+import type { Feature } from '../../core/model/Feature';
 import { Scale_Num } from '../../defs/consts/scale';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { getItemById } from '../../defs/tables/access';
@@ -17,7 +18,6 @@ import { id_c_game } from '../../defs/tables/rowIds';
 import { get_t_monster_level } from '../../rules/monsters';
 import type { CopyEntity } from './CopyEntity';
 import { player } from '../player';
-import type { CopyFeature } from './feature';
 
 const HOUR = 3600;
 /** Seconds from one wave to the next. */
@@ -88,9 +88,9 @@ export function getNormalCopyProfit(copies: CopyEntity): HourlyProfit {
   ];
 }
 
-export const profit: CopyFeature = {
+export const profit = {
   values: {
-    cp_copyProfit: (copies) => ({
+    cp_copyProfit: (copies: CopyEntity) => ({
       baseProfit: getNormalCopyProfit(copies),
       buffAddExpRate: player().getUserBuffAddExpRate?.() ?? 0,
       buffAddGoldRate: player().getUserBuffAddGoldRate?.() ?? 0,
@@ -98,4 +98,4 @@ export const profit: CopyFeature = {
       skillRateAdd: player().getSkillRateAdd?.() ?? [0, 0],
     }),
   },
-};
+} satisfies Feature<'copyEntity'>;

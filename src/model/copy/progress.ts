@@ -1,11 +1,12 @@
 import type { PlainRecord } from '../../core/base/values';
+import type { Feature } from '../../core/model/Feature';
 import { cmdID } from '../../defs/models/copyEntity';
-import type { CopyFeature } from './feature';
+import type { CopyEntity } from './CopyEntity';
 
-export const progress: CopyFeature = {
+export const progress = {
   answers: {
-    [cmdID.initData]: (copies, records: readonly PlainRecord[] | undefined) => {
+    [cmdID.initData]: (copies: CopyEntity, records: readonly PlainRecord[] | undefined) => {
       for (const record of records ?? []) copies.updateCopyProgress(record);
     },
   },
-};
+} satisfies Feature<'copyEntity'>;

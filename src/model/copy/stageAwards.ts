@@ -1,5 +1,6 @@
 import type { PlainRecord } from '../../core/base/values';
 import { Game } from '../../core/app/Game';
+import type { Feature } from '../../core/model/Feature';
 import { copyTypeKey } from '../../defs/enums/fights';
 import { itemTypeKey } from '../../defs/enums/items';
 import { cmdID } from '../../defs/models/copyEntity';
@@ -11,7 +12,6 @@ import { createRewardItems, type RewardItem } from '../../rules/item/rewards';
 import { readGroups } from '../../rules/text/parameters';
 import type { CopyEntity } from './CopyEntity';
 import { player } from '../player';
-import type { CopyFeature } from './feature';
 
 const FIRST_STAGE = 100_001;
 /** Who owns this partner already is given another one. */
@@ -60,9 +60,9 @@ function readAward(text: string | number): Pick<StageAward, 'award' | 'heroId' |
 }
 
 /** What some stages give beside their loot. */
-export const stageAwards: CopyFeature = {
+export const stageAwards = {
   commands: {
-    [cmdID.normalAward]: (copies, { copyId }: { copyId: number }) => {
+    [cmdID.normalAward]: (copies: CopyEntity, { copyId }: { copyId: number }) => {
       if (getCopyType(copyId) !== copyTypeKey.normal) copies.error(id_c_msgCode.abnormalData);
       else if ((copies.getNormalCurCopyId() ?? 0) <= copyId) copies.error(id_c_msgCode.bossNotPass);
       else if (copies.normalCopy?.isPickAward[copyId]) copies.error(id_c_msgCode.hasReceivedReward);
@@ -71,14 +71,14 @@ export const stageAwards: CopyFeature = {
   },
 
   answers: {
-    [cmdID.normalAward]: (copies, result: PlainRecord) => {
+    [cmdID.normalAward]: (copies: CopyEntity, result: PlainRecord) => {
       copies.updateCopyProgressEx(result);
       return { success: true };
     },
   },
 
   values: {
-    cp_normal_reward: (copies): StageAward | { showGuide: true } | null => {
+    cp_normal_reward: (copies: CopyEntity): StageAward | { showGuide: true } | null => {
       if (player().isBeforeLastForceGuide?.()) return { showGuide: true };
       const awardCopyId = getNextUnPickedId(copies);
       if (awardCopyId === 0) return null;
@@ -87,4 +87,4 @@ export const stageAwards: CopyFeature = {
       return { len: current > awardCopyId ? 0 : awardCopyId - current + 1, awardCopyId, ...readAward(text) };
     },
   },
-};
+} satisfies Feature<'copyEntity'>;

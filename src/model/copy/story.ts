@@ -1,5 +1,6 @@
 import type { PlainRecord } from '../../core/base/values';
 import { platform } from '../../core/bridge/platform';
+import type { Feature, Later } from '../../core/model/Feature';
 import { BattleType, PveBattleType } from '../../defs/enums/battle';
 import { cmdID } from '../../defs/models/copyEntity';
 import { CopyEntity as event } from '../../defs/screens/statics';
@@ -11,7 +12,6 @@ import type { ItemData } from '../../rules/item/ItemData';
 import { getBossFightResultItems } from '../../rules/item/lootLists';
 import type { CopyEntity } from './CopyEntity';
 import { player } from '../player';
-import type { CopyFeature } from './feature';
 
 /** Players who come this far are counted as active. */
 const ACTIVE_STAGE = 41;
@@ -48,9 +48,9 @@ function fightBossIfWished({ allPass, winProgress: [streak, needed], curCopyId }
 }
 
 /** The way through the stages of the main story. */
-export const story: CopyFeature = {
+export const story = {
   commands: {
-    [cmdID.updateWinningStreak]: (copies, { isFull }: { isFull?: number }) => {
+    [cmdID.updateWinningStreak]: (copies: CopyEntity, { isFull }: { isFull?: number }) => {
       const [streak, needed] = copies.getWinningStreak();
       if (streak >= needed) return;
       const copyId = copies.getNormalCurCopyId();
@@ -59,23 +59,23 @@ export const story: CopyFeature = {
   },
 
   answers: {
-    [cmdID.updateWinningStreak]: (copies, record: PlainRecord) => {
+    [cmdID.updateWinningStreak]: (copies: CopyEntity, record: PlainRecord) => {
       copies.updateCopyProgress(record);
       copies.emit(event.evt_winningStreak);
     },
   },
 
   values: {
-    cp_normal_process: (copies) => {
+    cp_normal_process: (copies: CopyEntity): Later<StageRecord> => {
       const record = stageRecord(copies);
       if (copies.getNormalCurCopyPass() === ACTIVE_STAGE) platform.report('af_active_player', {});
       copies.tell('cp_normal_process', record);
       fightBossIfWished(record);
     },
 
-    cp_normal_alice: (copies) => {
+    cp_normal_alice: (copies: CopyEntity) => {
       const copyId = copies.getNormalCurCopyId() ?? 0;
       return { isShow: HELP.from.includes(copyId), showAlice: copyId === HELP.shown };
     },
   },
-};
+} satisfies Feature<'copyEntity'>;

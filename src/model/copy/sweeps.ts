@@ -1,4 +1,5 @@
 import type { PlainRecord } from '../../core/base/values';
+import type { Feature, Later } from '../../core/model/Feature';
 import type { CopyType } from '../../defs/enums/fights';
 import { cmdID } from '../../defs/models/copyEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
@@ -12,7 +13,6 @@ import { createRewardItems, type RewardItem } from '../../rules/item/rewards';
 import { DAILY_ENTRIES } from '../../rules/copies';
 import type { CopyEntity } from './CopyEntity';
 import { player } from '../player';
-import type { CopyFeature } from './feature';
 import { ListType } from './lists';
 
 const result = dsConsts.ExCopyProgress;
@@ -51,9 +51,9 @@ function lacking(copies: CopyEntity, copyId: number): SweepAnswer | undefined {
 }
 
 /** Copies that were won well enough give their loot without a fight. */
-export const sweeps: CopyFeature = {
+export const sweeps = {
   commands: {
-    [cmdID.copyWipe]: (copies, { copyId, num }: { copyId: number; num: number }) => {
+    [cmdID.copyWipe]: (copies: CopyEntity, { copyId, num }: { copyId: number; num: number }) => {
       const progress = copies.getCopyProgressById(copyId);
       if (!progress) return;
       if (!progress.canSweep(copyId)) {
@@ -61,25 +61,25 @@ export const sweeps: CopyFeature = {
         return;
       }
       const answer = lacking(copies, copyId);
-      if (answer) copies.notifyCmd(cmdID.copyWipe, answer);
-      else copies.ask(cmdID.copyWipe, 'a_copy_copyWipe', { copyId, num });
+      if (answer) return answer;
+      copies.ask(cmdID.copyWipe, 'a_copy_copyWipe', { copyId, num });
     },
   },
 
   answers: {
-    [cmdID.copyWipe]: (copies, answer: PlainRecord): void => {
+    [cmdID.copyWipe]: (copies: CopyEntity, answer: PlainRecord): Later<SweepResult> => {
       copies.updateCopyProgressEx(answer);
       const rewards = [result.items, result.exItems].flatMap((field) =>
         createRewardItems(answer[field] as Counts | undefined),
       );
       const wipeCount = (answer[result.wipeCount] as number | undefined) ?? 0;
-      copies.notifyCmd(cmdID.copyWipe, { rewards, wipeCount } satisfies SweepResult);
+      copies.notifyCmd(cmdID.copyWipe, { rewards, wipeCount });
       copies.publish('cp_getCopyList', { type: ListType.vip });
     },
   },
 
   values: {
-    cp_copySweep: (copies, { copyId }: { copyId?: number }): SweepChoice | undefined => {
+    cp_copySweep: (copies: CopyEntity, { copyId }: { copyId?: number }): SweepChoice | undefined => {
       if (!copyId) return undefined;
       const ticket: SweepChoice['ticket'] = {};
       const itemId = copies.getTicketIdByCopyType(typeOf(copyId)) ?? 0;
@@ -88,7 +88,7 @@ export const sweeps: CopyFeature = {
       return { leftTimes: copies.getCopyCount(copyId), ticket };
     },
 
-    cp_copySweepAgain: (copies, { copyId }: { copyId?: number }): NextSweep | undefined => {
+    cp_copySweepAgain: (copies: CopyEntity, { copyId }: { copyId?: number }): NextSweep | undefined => {
       if (!copyId) return undefined;
       if (copies.getCopyCount(copyId) > 0) return { cost: 0, state: 0 };
       const isSoldOut = copies.getBuyCopyCount(copyId) >= copies.getBuyCopyCountLimit(copyId);
@@ -97,4 +97,4 @@ export const sweeps: CopyFeature = {
       return { cost: copies.getBuyCopyCountPrice(typeOf(copyId)), state };
     },
   },
-};
+} satisfies Feature<'copyEntity'>;

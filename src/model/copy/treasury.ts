@@ -1,4 +1,5 @@
 import type { PlainRecord } from '../../core/base/values';
+import { type Feature, told } from '../../core/model/Feature';
 import { copyTypeKey } from '../../defs/enums/fights';
 import { spItemIdKey as item } from '../../defs/enums/items';
 import { vipRightTypeKey } from '../../defs/enums/player';
@@ -26,7 +27,6 @@ import { id_c_msgCode as code } from '../../defs/tables/rowIds';
 import { confirm } from '../confirm';
 import type { CopyEntity } from './CopyEntity';
 import { player } from '../player';
-import type { CopyFeature } from './feature';
 import type { FloorCell } from './tower';
 import { TowerSetting } from './towerCounts';
 
@@ -112,9 +112,9 @@ function refuseDraw(
 }
 
 /** Strength for the tower, and the treasury that opens with its floors. */
-export const treasury: CopyFeature = {
+export const treasury = {
   commands: {
-    [cmdID.buyTowerStrength]: (copies) => {
+    [cmdID.buyTowerStrength]: (copies: CopyEntity) => {
       const most = copies.getTowerConfigMaxCount(c_vip_power_buy);
       const bought = copies.getBuyStrengthUseCount();
       const price = copies.getTowerConfigValue(TowerSetting.price);
@@ -132,7 +132,7 @@ export const treasury: CopyFeature = {
       }
     },
 
-    [cmdID.paTaTreasury]: (copies, { free }: { free: 0 | 1 }) => {
+    [cmdID.paTaTreasury]: (copies: CopyEntity, { free }: { free: 0 | 1 }) => {
       const { isOpen, tips } = copies.checkCopyOpen(copyTypeKey.paTa);
       const refusal = isOpen && refuseDraw(copies, free !== 0);
       if (!isOpen) copies.tips(tips);
@@ -142,9 +142,9 @@ export const treasury: CopyFeature = {
   },
 
   answers: {
-    [cmdID.buyTowerStrength]: (copies) => copies.publish('cp_expTowerInfo'),
+    [cmdID.buyTowerStrength]: (copies: CopyEntity) => copies.publish('cp_expTowerInfo'),
 
-    [cmdID.paTaTreasury]: (copies, result: PlainRecord): TowerReward[] => {
+    [cmdID.paTaTreasury]: (copies: CopyEntity, result: PlainRecord): TowerReward[] => {
       copies.updateCopyProgressEx(result);
       const rewardList = transItemObj((result[dsConsts.ExCopyProgress.items] ?? {}) as Counts);
       copies.publish('cp_expTowerInfo');
@@ -155,7 +155,8 @@ export const treasury: CopyFeature = {
   },
 
   values: {
-    cp_expTowerInfo: (copies): TowerInfo => {
+    cp_expResultGet: told<{ rewardList: TowerReward[] }>(),
+    cp_expTowerInfo: (copies: CopyEntity): TowerInfo => {
       const copyId = copies.getFocusTowerCopyId();
       const loot = getItemById(cfg_t_copy, copyId)?.[t_copy_lootDisplay] ?? 0;
       return {
@@ -172,7 +173,7 @@ export const treasury: CopyFeature = {
       };
     },
 
-    cp_expRewardInfo: (copies, { isNext }: { isNext?: boolean }): TreasuryInfo => {
+    cp_expRewardInfo: (copies: CopyEntity, { isNext }: { isNext?: boolean }): TreasuryInfo => {
       const current = copies.getTowerBaokuNum();
       const next = copies.findSpAward(current);
       return {
@@ -189,4 +190,4 @@ export const treasury: CopyFeature = {
       };
     },
   },
-};
+} satisfies Feature<'copyEntity'>;

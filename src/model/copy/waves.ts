@@ -1,9 +1,9 @@
+import type { Feature } from '../../core/model/Feature';
 import { cmdID, prop_CopyEntity } from '../../defs/models/copyEntity';
 import type { Row } from '../../defs/tables/access';
 import { t_copy_randMonsters } from '../../defs/tables/columns';
 import type { Loot } from '../../rules/battle';
 import type { CopyEntity } from './CopyEntity';
-import type { CopyFeature } from './feature';
 
 /** Items by the key under which the server knows a loot. */
 type LootMap = Record<string, Loot[1]>;
@@ -50,19 +50,19 @@ export function getAllUnUseCopyLoot(copies: CopyEntity, copyId: number): Loot[] 
 }
 
 /** The waves of the endless field battle. */
-export const waves: CopyFeature = {
+export const waves = {
   commands: {
-    [cmdID.getAndInitNextLoot]: (copies) =>
+    [cmdID.getAndInitNextLoot]: (copies: CopyEntity) =>
       copies.ask(cmdID.getAndInitNextLoot, 'a_fight_getAndInitNextLoot', {
         copyId: copies.getNormalCurCopyId(),
       }),
 
-    [cmdID.pickLoot]: (copies, uidArr: readonly string[]) =>
+    [cmdID.pickLoot]: (copies: CopyEntity, uidArr: readonly string[]) =>
       copies.ask(cmdID.pickLoot, 'a_fight_pickLoot', { copyId: copies.getNormalCurCopyId(), uidArr }),
   },
 
   answers: {
-    [cmdID.getAndInitNextLoot]: (copies, answer: WaveAnswer | undefined): Wave => {
+    [cmdID.getAndInitNextLoot]: (copies: CopyEntity, answer: WaveAnswer | undefined): Wave => {
       const [loots = {}, monsters = [], waveLoot = 0, bossLoot = 0] = answer ?? [];
       const copyId = copies.getNormalCurCopyId() ?? 0;
       Object.assign(getCopyLootDic(copies, copyId).unUseLootDic, loots);
@@ -79,4 +79,4 @@ export const waves: CopyFeature = {
       return { info, loots: getAllUnUseCopyLoot(copies, copyId) };
     },
   },
-};
+} satisfies Feature<'copyEntity'>;

@@ -1,11 +1,11 @@
 import type { PlainRecord } from '../../core/base/values';
+import type { Feature } from '../../core/model/Feature';
+import { FeatureModel } from '../../core/model/FeatureModel';
 import { spItemIdKey } from '../../defs/enums/items';
 import { cmdID, prop_CYBEntity as key } from '../../defs/models/cybEntity';
-import type { Command } from '../../defs/models/tables';
 import { getItemById, type Row } from '../../defs/tables/access';
 import { cfg_t_cyb, cfg_t_item, t_cyb_exp } from '../../defs/tables/columns';
 import { addNeedItems, type NeedItem } from '../../defs/util/items';
-import { type Feature, FeatureModel } from '../FeatureModel';
 
 declare module '../../core/model/Models' {
   interface Models {
@@ -39,25 +39,17 @@ function update(model: CYBEntity, record?: PlainRecord): void {
   model.publish('cp_cyb');
 }
 
-const growing: Feature<CYBEntity, Command, keyof typeof key> = {
+const growing = {
   values: { cp_cyb: wall },
-  commands: { [cmdID.lvUp]: (model) => model.raise() },
+  commands: { [cmdID.lvUp]: (model: CYBEntity) => model.ask(cmdID.lvUp, 'a_achieve_cybLevelUp') },
   answers: { [cmdID.update]: update, [cmdID.lvUp]: update },
-};
+} satisfies Feature<'cybEntity'>;
 
 /** The wall around the player's world: points from daily tasks make it higher, and him stronger. */
-export class CYBEntity extends FeatureModel<'cybEntity'> {
-  constructor() {
-    super(key, [growing]);
-  }
-
+export class CYBEntity extends FeatureModel('cybEntity', key, { growing }) {
   /** Takes its fields out of the player's record. */
   override init(record: PlainRecord = {}): void {
     for (const field of [key.cybLvl, key.cybExp]) if (field in record) this.setOne(field, record[field]);
-  }
-
-  raise(): void {
-    this.send(cmdID.lvUp, 'a_achieve_cybLevelUp');
   }
 
   get cybLvl(): number | undefined {

@@ -115,7 +115,7 @@ test('the furnace takes the least first, and what the player chooses instead', (
     '98',
     '99',
   ]);
-  doCmd(cmdID.resetSmeltList, { equipList: choices.slice(0, 2) });
+  doCmd(cmdID.resetSmeltList, { equipList: choices.slice(0, 2) as never });
   const states = equips.get<{ state: number }[]>(key.cp_smeltList)!.map(({ state }) => state);
   expect(states).toEqual([1, 1, 0, 0, 0, 0, 0, 0, 0]);
 });

@@ -1,11 +1,11 @@
 import { Game } from '../../core/app/Game';
 import type { PlainRecord } from '../../core/base/values';
+import { FeatureModel } from '../../core/model/FeatureModel';
 import type { ModelOf } from '../../core/model/Models';
 import { heroEquipIndexKey as slot } from '../../defs/enums/equipment';
 import type { BagType } from '../../defs/enums/items';
 import { prop_EquipEntity as key } from '../../defs/models/equipEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
-import type { ArgName, Route } from '../../defs/protocol/routeArgs';
 import { getItemById, type Row } from '../../defs/tables/access';
 import { cfg_t_item } from '../../defs/tables/columns';
 import {
@@ -20,12 +20,10 @@ import {
   getSpiritEquipBag,
   type InheritPiece,
 } from './bags';
-import type { EquipCommand } from './feature';
-import { features } from './features';
+import * as features from './features';
 import { type Piece, type PieceMap, pieceOf, type PieceRecord, type WearablePiece } from './pieces';
 import { getSaleList, type SaleGroups } from './selling';
 import { checkSpiritExplore, type CheckResult } from './spirits';
-import { FeatureModel } from '../FeatureModel';
 import { GUIDES } from '../user/guide';
 
 declare module '../../core/model/Models' {
@@ -59,25 +57,12 @@ const FIRST_CONTRACTS: readonly (number | undefined)[] = [1_100_001, 1_200_001];
  * Every piece that the player owns, worn or not. What the screens wish for, what the server answers and the
  * values on show stand with the features in `equip/`.
  */
-export class EquipEntity extends FeatureModel<'equipEntity'> {
+export class EquipEntity extends FeatureModel('equipEntity', key, features) {
   /** Whether the last smelting kept the best pieces also for jobs that are still to come. */
   retain = false;
 
-  constructor() {
-    super(key, features);
-  }
-
   override init(player?: PlainRecord): void {
     this.tell('equipBag', player?.[dsConsts.UserEntity.equipBag] ?? {});
-  }
-
-  /** Sends a request with its named arguments. */
-  ask<R extends Route>(
-    command: EquipCommand,
-    route: R,
-    args?: { readonly [A in ArgName<R>]?: unknown },
-  ): void {
-    this.send(command, route, args);
   }
 
   // ---- pieces

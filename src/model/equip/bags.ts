@@ -1,3 +1,4 @@
+import type { Feature } from '../../core/model/Feature';
 import { CommonState } from '../../defs/consts/states';
 import { bagTypeKey, type BagType } from '../../defs/enums/items';
 import { prop_UserEntity } from '../../defs/models/userEntity';
@@ -20,7 +21,6 @@ import {
 import { id_c_game } from '../../defs/tables/rowIds';
 import { filterByBagTag } from '../../defs/util/items';
 import type { EquipEntity } from './EquipEntity';
-import type { EquipFeature } from './feature';
 import { isLocked, isWorn, type Piece, scoreOf, type WearablePiece } from './pieces';
 
 const ANY_TYPE = -1;
@@ -115,15 +115,15 @@ export function getEquipBagGrid({ user }: EquipEntity): number {
 }
 
 /** What lies in the bag, and how much room is left. */
-export const bags: EquipFeature = {
+export const bags = {
   values: {
-    cp_equipBag: (equips) => ({
+    cp_equipBag: (equips: EquipEntity) => ({
       equip: equips.getEquipBagByTag(bagTypeKey.equip),
       volum: [equips.getEquipBagNum(), equips.getEquipBagGrid()],
     }),
-    cp_spiritBag: (equips) => equips.getSpiritEquipBag(),
-    cp_abyssBag: (equips) => equips.getAbyssEquipBag(),
-    cp_inheritBag: (equips) => equips.getInheritEquipBag(),
-    cp_equipBagSurplusGrid: (equips) => equips.getEquipBagSurplusGrid(),
+    cp_spiritBag: (equips: EquipEntity) => equips.getSpiritEquipBag(),
+    cp_abyssBag: (equips: EquipEntity) => equips.getAbyssEquipBag(),
+    cp_inheritBag: (equips: EquipEntity) => equips.getInheritEquipBag(),
+    cp_equipBagSurplusGrid: (equips: EquipEntity) => equips.getEquipBagSurplusGrid(),
   },
-};
+} satisfies Feature<'equipEntity'>;

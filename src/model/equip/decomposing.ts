@@ -1,7 +1,8 @@
+import type { Feature } from '../../core/model/Feature';
 import { itemTypeKey } from '../../defs/enums/items';
 import { cmdID } from '../../defs/models/equipEntity';
 import { t_item_type } from '../../defs/tables/columns';
-import type { EquipFeature } from './feature';
+import type { EquipEntity } from './EquipEntity';
 import { groupByColour, isLocked, isWorn } from './pieces';
 
 interface One {
@@ -12,9 +13,9 @@ interface Several {
 }
 
 /** Pieces of the special kinds give back what they were made of. */
-export const decomposing: EquipFeature = {
+export const decomposing = {
   values: {
-    cp_spiritDecomposeList: (equips) =>
+    cp_spiritDecomposeList: (equips: EquipEntity) =>
       groupByColour(
         equips.pieces.filter(
           (piece) => piece.itemCfg[t_item_type] === itemTypeKey.spirit && !isWorn(piece) && !isLocked(piece),
@@ -23,25 +24,25 @@ export const decomposing: EquipFeature = {
   },
 
   commands: {
-    [cmdID.abyssEquipDecompose]: (equips, { equipId }: One) =>
+    [cmdID.abyssEquipDecompose]: (equips: EquipEntity, { equipId }: One) =>
       equips.ask(cmdID.abyssEquipDecompose, 'a_equip_decompoundHolyEquip', { equipId }),
-    [cmdID.inheritedEquipDecompose]: (equips, { equipId }: One) =>
+    [cmdID.inheritedEquipDecompose]: (equips: EquipEntity, { equipId }: One) =>
       equips.ask(cmdID.inheritedEquipDecompose, 'a_equip_decompoundEquip', { equipId }),
-    [cmdID.spiritEquipDecompose]: (equips, { equipIds }: Several) =>
+    [cmdID.spiritEquipDecompose]: (equips: EquipEntity, { equipIds }: Several) =>
       equips.ask(cmdID.spiritEquipDecompose, 'a_equip_decompoundSpiritDemonEquip', { equipIdArr: equipIds }),
-    [cmdID.affixDecompose]: (equips, { affixArr }: { affixArr: readonly number[] }) =>
+    [cmdID.affixDecompose]: (equips: EquipEntity, { affixArr }: { affixArr: readonly number[] }) =>
       equips.ask(cmdID.affixDecompose, 'a_hero_affixDecompose', { affixArr }),
   },
 
   answers: {
-    [cmdID.abyssEquipDecompose]: (equips) => equips.publish('cp_abyssBag'),
-    [cmdID.inheritedEquipDecompose]: (equips) => {
+    [cmdID.abyssEquipDecompose]: (equips: EquipEntity) => equips.publish('cp_abyssBag'),
+    [cmdID.inheritedEquipDecompose]: (equips: EquipEntity) => {
       equips.publish('cp_inheritBag');
       equips.heroes.publish('cp_inheritEquipList');
     },
-    [cmdID.spiritEquipDecompose]: (equips, answer?: object) => {
+    [cmdID.spiritEquipDecompose]: (equips: EquipEntity, answer?: object) => {
       equips.publish('cp_spiritDecomposeList');
       return answer ?? {};
     },
   },
-};
+} satisfies Feature<'equipEntity'>;

@@ -1,9 +1,6 @@
-import { bags } from './bags';
-import { decomposing } from './decomposing';
-import type { EquipFeature } from './feature';
-import { selling } from './selling';
-import { smelting } from './smelting';
-import { spirits } from './spirits';
-import { updates } from './updates';
-
-export const features: readonly EquipFeature[] = [bags, decomposing, selling, smelting, spirits, updates];
+export { bags } from './bags';
+export { decomposing } from './decomposing';
+export { selling } from './selling';
+export { smelting } from './smelting';
+export { spirits } from './spirits';
+export { updates } from './updates';

@@ -1,3 +1,4 @@
+import type { Feature } from '../../core/model/Feature';
 import { cmdID } from '../../defs/models/equipEntity';
 import { getItemById } from '../../defs/tables/access';
 import type { Pairs } from '../../defs/tables/cells';
@@ -9,7 +10,6 @@ import { getLang } from '../../defs/util/lang';
 import { itemName } from '../../rules/text/cellText';
 import { confirm } from '../confirm';
 import type { EquipEntity } from './EquipEntity';
-import type { EquipFeature } from './feature';
 import { type ColourGroups, groupByColour, isLocked, isWorn } from './pieces';
 
 /** Said in the part of the tutorial that needs the pieces. */
@@ -59,13 +59,13 @@ const sell = (equips: EquipEntity, equipIdArr: Sale['equipIds']): void =>
   equips.ask(cmdID.saleEquip, 'a_equip_sellEquipItems', { equipIdArr });
 
 /** Pieces are sold one by one from their tips, or by colours. */
-export const selling: EquipFeature = {
+export const selling = {
   values: {
     cp_saleList: getSaleList,
   },
 
   commands: {
-    [cmdID.saleEquip]: (equips, { equipIds, isBatch }: Sale) => {
+    [cmdID.saleEquip]: (equips: EquipEntity, { equipIds, isBatch }: Sale) => {
       if (!equips.mayGiveAway) equips.tips(getLang(NOT_YET));
       else if (isBatch) confirm(equips, id_c_msgCode.ifSellItem2, [], () => sell(equips, equipIds));
       else sellAlike(equips, equipIds);
@@ -73,10 +73,10 @@ export const selling: EquipFeature = {
   },
 
   answers: {
-    [cmdID.saleEquip]: (equips, answer?: object) => {
+    [cmdID.saleEquip]: (equips: EquipEntity, answer?: object) => {
       equips.publish('cp_saleList');
       equips.publish('cp_equipBag');
       return answer ?? {};
     },
   },
-};
+} satisfies Feature<'equipEntity'>;

@@ -1,3 +1,4 @@
+import type { Feature } from '../../core/model/Feature';
 import { CommonState } from '../../defs/consts/states';
 import { bagTypeKey } from '../../defs/enums/items';
 import { cmdID, prop_EquipEntity as key } from '../../defs/models/equipEntity';
@@ -6,7 +7,6 @@ import { t_item_color, t_item_level, t_itemEquip_isUp, t_itemEquip_type } from '
 import { filterByBagTag } from '../../defs/util/items';
 import { getLang } from '../../defs/util/lang';
 import type { EquipEntity } from './EquipEntity';
-import type { EquipFeature } from './feature';
 import {
   type ColourGroups,
   groupByColour,
@@ -122,15 +122,15 @@ export function getSmeltChoices(equips: EquipEntity): SmeltChoice[] {
 }
 
 /** Nine pieces at a time become materials, or all of a colour at once. */
-export const smelting: EquipFeature = {
+export const smelting = {
   values: {
-    cp_smeltList: (equips, { retain }: Wish) => getSmeltCells(equips, Boolean(retain)),
-    cp_smeltBatchList: (equips, { retain }: Wish) => getSmeltGroups(equips, Boolean(retain)),
+    cp_smeltList: (equips: EquipEntity, { retain }: Wish) => getSmeltCells(equips, Boolean(retain)),
+    cp_smeltBatchList: (equips: EquipEntity, { retain }: Wish) => getSmeltGroups(equips, Boolean(retain)),
     cp_smeltChangeList: getSmeltChoices,
   },
 
   commands: {
-    [cmdID.smelt]: (equips, { equipIds, color, retain }: SmeltOrder) => {
+    [cmdID.smelt]: (equips: EquipEntity, { equipIds, color, retain }: SmeltOrder) => {
       if (!equips.mayGiveAway) {
         equips.tips(getLang(NOT_YET));
         return;
@@ -140,16 +140,16 @@ export const smelting: EquipFeature = {
     },
 
     /** The player has chosen the pieces himself. */
-    [cmdID.resetSmeltList]: (equips, { equipList }: { equipList: readonly SmeltCell[] }) =>
+    [cmdID.resetSmeltList]: (equips: EquipEntity, { equipList }: { equipList: readonly SmeltCell[] }) =>
       equips.tell('cp_smeltList', full(equipList)),
   },
 
   answers: {
-    [cmdID.smelt]: (equips) => {
+    [cmdID.smelt]: (equips: EquipEntity) => {
       const { retain } = equips;
       equips.publish('cp_smeltList', { retain });
       equips.publish('cp_smeltBatchList', { retain });
       equips.publish('cp_equipBag');
     },
   },
-};
+} satisfies Feature<'equipEntity'>;

@@ -1,4 +1,5 @@
 import { Game } from '../../core/app/Game';
+import type { Feature } from '../../core/model/Feature';
 import { cmdID, prop_EquipEntity as key } from '../../defs/models/equipEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { getItemById, type Row } from '../../defs/tables/access';
@@ -8,7 +9,6 @@ import { id_c_game, id_c_msgCode } from '../../defs/tables/rowIds';
 import { itemObjArr2ObjArr } from '../../rules/item/rewards';
 import { readNumbers } from '../../rules/text/parameters';
 import type { EquipEntity } from './EquipEntity';
-import type { EquipFeature } from './feature';
 
 interface SpiritRows {
   itemCfg: Row<'t_item'> | null;
@@ -60,18 +60,18 @@ export function checkSpiritExplore(count: number): CheckResult {
 }
 
 /** The treasury from which spirit weapons are drawn. */
-export const spirits: EquipFeature = {
+export const spirits = {
   values: {
-    cp_spiritTreasure: (equips): SpiritTreasure => ({
+    cp_spiritTreasure: (equips: EquipEntity): SpiritTreasure => ({
       showArr: readNumbers(parameters()?.[5]).map(rowsOf),
       ...price(equips),
       video: 0,
     }),
-    cp_spiritLottery: (equips) => equips.get(key.cp_spiritLottery),
+    cp_spiritLottery: (equips: EquipEntity) => equips.get(key.cp_spiritLottery),
   },
 
   commands: {
-    [cmdID.spiritLottery]: (equips, { count }: { count: number }) => {
+    [cmdID.spiritLottery]: (equips: EquipEntity, { count }: { count: number }) => {
       const { success, code, codeData } = checkSpiritExplore(count);
       if (success) equips.ask(cmdID.spiritLottery, 'a_equip_spiritLottery', { count });
       else equips.error(code!, codeData);
@@ -79,7 +79,7 @@ export const spirits: EquipFeature = {
   },
 
   answers: {
-    [cmdID.spiritLottery]: (equips, answer?: Readonly<Record<number, unknown>>) => {
+    [cmdID.spiritLottery]: (equips: EquipEntity, answer?: Readonly<Record<number, unknown>>) => {
       const drawn = (answer?.[dsConsts.ExActivityData.lotteryItemsArr] ?? []) as readonly Counts[];
       const reward = itemObjArr2ObjArr(drawn).map(({ itemId, count }) =>
         Object.assign(rowsOf(itemId), { num: count }),
@@ -88,4 +88,4 @@ export const spirits: EquipFeature = {
       return drawn;
     },
   },
-};
+} satisfies Feature<'equipEntity'>;

@@ -1,8 +1,8 @@
+import type { Feature } from '../../core/model/Feature';
 import { cmdID } from '../../defs/models/equipEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
 import type { EquipEntity } from './EquipEntity';
-import type { EquipFeature } from './feature';
 import type { PieceMap, PieceRecord } from './pieces';
 
 const change = dsConsts.EquipItemChange;
@@ -40,14 +40,14 @@ function showGains(equips: EquipEntity, pieces: PieceMap = {}): void {
 }
 
 /** What the server tells of the pieces. */
-export const updates: EquipFeature = {
+export const updates = {
   commands: {
-    [cmdID.changeEquipLock]: (equips, { equipId, isLocked }: { equipId: string; isLocked: boolean }) =>
+    [cmdID.changeEquipLock]: (equips: EquipEntity, { equipId, isLocked }: { equipId: string; isLocked: boolean }) =>
       equips.ask(cmdID.changeEquipLock, 'a_equip_updateEquipItemLockStatus', { equipId, isLocked }),
   },
 
   answers: {
-    [cmdID.update]: (equips, news: Change) => {
+    [cmdID.update]: (equips: EquipEntity, news: Change) => {
       add(equips, news[change.equipBagItems]);
       showGains(equips, news[change.equipBagItems]);
       remove(equips, news[change.delEquipBagArr]);
@@ -55,16 +55,16 @@ export const updates: EquipFeature = {
     },
 
     /** Only brings pieces. */
-    [cmdID.updateNoShow]: (equips, news: Change) => {
+    [cmdID.updateNoShow]: (equips: EquipEntity, news: Change) => {
       add(equips, news[change.equipBagItems]);
       equips.publish('cp_equipBagSurplusGrid');
     },
 
-    [cmdID.updateOne]: (equips, { [one.equipId]: id, [one.equipData]: piece }: OneChange) => {
+    [cmdID.updateOne]: (equips: EquipEntity, { [one.equipId]: id, [one.equipData]: piece }: OneChange) => {
       if (id in equips.equipBag) add(equips, { [id]: piece });
       equips.publish('cp_equipBagSurplusGrid');
     },
 
-    [cmdID.changeEquipLock]: (_equips, answer?: object) => answer ?? {},
+    [cmdID.changeEquipLock]: (_equips: EquipEntity, answer?: object) => answer ?? {},
   },
-};
+} satisfies Feature<'equipEntity'>;

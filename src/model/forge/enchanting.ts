@@ -49,13 +49,11 @@ function obstacle({ enchantLvl, itemCfg }: ForgeSlot): Obstacle | undefined {
 }
 
 /** Adds three properties to a slot, when it succeeds. */
-export const enchanting: Track = {
+export const enchanting = {
   command: cmdID.equipEnchant,
   route: 'a_hero_enchant',
   more: ({ isProtect = 0 }) => ({ isAvertDrop: isProtect }),
-  view: [
-    'cp_equipEnchant',
-    (slot): EquipEnchant => {
+  view:     (slot): EquipEnchant => {
       const { part, id, enchantLvl, itemCfg } = slot;
       const curCfg = rowOf(enchantLvl);
       const nextCfg = rowOf(enchantLvl + 1);
@@ -75,6 +73,5 @@ export const enchanting: Track = {
         }),
       };
     },
-  ],
   obstacle,
-};
+} satisfies Track;

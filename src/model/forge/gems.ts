@@ -36,13 +36,10 @@ function neededLevel(gemLvl: number): number {
 const nextOf = (row: Row<'c_gem'> | null) => row && getItemById(cfg_c_gem, row[c_gem_id] + 1);
 
 /** Replaces the gem of a slot by the next one of its line. */
-export const gemming: Track = {
+export const gemming = {
   command: cmdID.equipUpGem,
   route: 'a_hero_upGem',
-  isWrapped: true,
-  view: [
-    'cp_equipGem',
-    ({ part, id, itemCfg, gemCfg }): EquipGem => ({
+  view:     ({ part, id, itemCfg, gemCfg }): EquipGem => ({
       part,
       id,
       gem: gemCfg?.[c_gem_id] ?? 0,
@@ -51,11 +48,10 @@ export const gemming: Track = {
       isMax: !nextOf(gemCfg),
       needItems: costOf({ item: gemCfg?.[c_gem_itemID] ?? 0, count: gemCfg?.[c_gem_count] }),
     }),
-  ],
   obstacle({ gemCfg }) {
     const next = nextOf(gemCfg);
     if (!next) return [code.gemMax];
     if (neededLevel(next[c_gem_gemLvl] ?? 0) > Game.getEntity('userEntity').getLvl()) return [code.NoLvlOpen];
     return shortOf(gemCfg?.[c_gem_itemID] ?? 0, gemCfg?.[c_gem_count]);
   },
-};
+} satisfies Track;

@@ -1,14 +1,15 @@
 import { Game } from '../../core/app/Game';
+import type { Feature } from '../../core/model/Feature';
 import { spItemIdKey } from '../../defs/enums/items';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { getLang } from '../../defs/util/lang';
+import type { HeroManagerEntity } from '../hero/HeroManagerEntity';
 import type { HeroEntity } from '../hero/record/HeroEntity';
 import { CommonState } from '../../defs/consts/states';
-import type { HeroFeature } from '../hero/feature';
 import { getForgeEquipList } from './slots';
 import { strengthLimit, strengthPrice } from './strengthening';
-import { raised } from './track';
+import { raisedAsData } from './track';
 
 const { gold: GOLD, intensify: STONE } = spItemIdKey;
 const ALL_FULL = 11431;
@@ -63,9 +64,9 @@ export function calOneKeyEquipStrenth(hero: HeroEntity): StrengthPlan {
 }
 
 /** Strengthens all slots at once. */
-export const oneKey: HeroFeature = {
+export const oneKey = {
   commands: {
-    [cmdID.equipStrenght2]: (heroes) => {
+    [cmdID.equipStrenght2]: (heroes: HeroManagerEntity) => {
       const { selectedHero: hero } = heroes;
       if (!hero) return;
       const plan = calOneKeyEquipStrenth(hero);
@@ -75,5 +76,5 @@ export const oneKey: HeroFeature = {
       else heroes.ask(cmdID.equipStrenght2, 'a_hero_strength2', { heroId: hero.id, equip: plan.targetObj });
     },
   },
-  answers: { [cmdID.equipStrenght2]: raised({ isWrapped: true }) },
-};
+  answers: { [cmdID.equipStrenght2]: raisedAsData },
+} satisfies Feature<'heroManagerEntity'>;

@@ -33,13 +33,10 @@ const priceOf = (level: number): Price => ({
 });
 
 /** Makes the strengthening of a slot worth more. */
-export const refining: Track = {
+export const refining = {
   command: cmdID.equipRefine,
   route: 'a_hero_equipRefine',
-  list: 'cp_refineEquipList',
-  view: [
-    'cp_equipRefine',
-    ({ part, id, strengthLvl, refineLvl, itemCfg, itemEquipCfg }): EquipRefine => {
+  view:     ({ part, id, strengthLvl, refineLvl, itemCfg, itemEquipCfg }): EquipRefine => {
       const nextCfg = rowOf(refineLvl + 1);
       return {
         part,
@@ -54,10 +51,9 @@ export const refining: Track = {
         needItems: costOf(priceOf(refineLvl)),
       };
     },
-  ],
   obstacle({ refineLvl, strengthLvl }) {
     if (!rowOf(refineLvl + 1)) return [code.refineMax];
     const needed = rowOf(refineLvl)?.[t_strengthRefine_needStrLvl] ?? 0;
     return needed > strengthLvl ? [code.reinforceRequire, needed] : cannotPay(priceOf(refineLvl));
   },
-};
+} satisfies Track;

@@ -52,13 +52,10 @@ const breakPrice = (level: number): Price => ({
 });
 
 /** Makes the properties of whatever piece is worn a share larger. */
-export const starring: Track = {
+export const starring = {
   command: cmdID.equipUpStar,
   route: 'a_hero_upStar',
-  isWrapped: true,
-  view: [
-    'cp_equipStar',
-    ({ part, id, starLvl, breakLvl, itemCfg }): EquipStar => {
+  view:     ({ part, id, starLvl, breakLvl, itemCfg }): EquipStar => {
       const isMax = starLvl >= limitOf(breakLvl);
       return {
         part,
@@ -75,17 +72,16 @@ export const starring: Track = {
         needItems: costOf(isMax ? breakPrice(breakLvl) : starPrice(starLvl)),
       };
     },
-  ],
   obstacle: ({ starLvl, breakLvl }) =>
     starLvl >= limitOf(breakLvl) ? [code.upStarMax] : cannotPay(starPrice(starLvl)),
-};
+} satisfies Track;
 
 /** Lifts the limit of the stars. */
-export const starBreaking: Track = {
+export const starBreaking = {
   command: cmdID.equipStarTop,
   route: 'a_hero_starTop',
   obstacle({ starLvl, breakLvl }) {
     if (limitOf(breakLvl) > starLvl) return [code.canUpStar];
     return isLastBreak(breakLvl) ? [code.upStarTopMax] : cannotPay(breakPrice(breakLvl));
   },
-};
+} satisfies Track;

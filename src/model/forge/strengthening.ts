@@ -55,14 +55,13 @@ const view = ({ part, id, strengthLvl, refineLvl, itemCfg, itemEquipCfg }: Forge
 });
 
 /** Adds to the main property of whatever piece is worn. */
-export const strengthening: Track = {
+export const strengthening = {
   command: cmdID.equipStrenght,
   route: 'a_hero_strength',
-  view: ['cp_equipStrength', view],
-  isWrapped: true,
+  view,
   obstacle({ strengthLvl }) {
     if (strengthLvl >= strengthLimit()) return [code.strengthMax];
     const { gold, item, count } = strengthPrice(strengthLvl);
     return shortOf(GOLD, gold) ?? shortOf(item, count);
   },
-};
+} satisfies Track;

@@ -1,5 +1,6 @@
 import { Game } from '../../core/app/Game';
 import type { PlainRecord } from '../../core/base/values';
+import type { CommandOf } from '../../core/model/Feature';
 import { spItemIdKey } from '../../defs/enums/items';
 import type { Row } from '../../defs/tables/access';
 import { id_c_msgCode as code } from '../../defs/tables/rowIds';
@@ -8,7 +9,6 @@ import { getItemCfg } from '../../defs/util/items';
 import { type Cost, createNeedItem } from '../../rules/item/costs';
 import type { CheckResult } from '../equip/spirits';
 import type { HeroManagerEntity } from '../hero/HeroManagerEntity';
-import type { HeroCommand, HeroFeature, HeroValue } from '../hero/feature';
 import { type ForgeSlot, forgeSlot } from './slots';
 
 /** What a step costs: gold and one kind of item. */
@@ -28,7 +28,7 @@ interface Wish {
 
 /** One way to raise the slots of a hero, a level at a time. */
 export interface Track {
-  readonly command: HeroCommand;
+  readonly command: CommandOf<'heroManagerEntity'>;
   readonly route:
     | 'a_hero_strength'
     | 'a_hero_equipRefine'
@@ -38,12 +38,8 @@ export interface Track {
     | 'a_hero_enchant';
   /** What stands against the next step of a slot. */
   obstacle(slot: ForgeSlot): Obstacle | undefined;
-  /** What a screen shows of a slot, under the value's name. */
-  readonly view?: readonly [HeroValue, (slot: ForgeSlot) => object];
-  /** The list that the answer changes. */
-  readonly list?: HeroValue;
-  /** Screens find the answer inside a record. */
-  readonly isWrapped?: boolean;
+  /** What a screen shows of a slot. */
+  readonly view?: (slot: ForgeSlot) => object;
   /** Sent beside the hero and the slot. */
   more?(wish: Wish): { isAvertDrop: 0 | 1 };
 }
@@ -80,36 +76,39 @@ export function check(
   return resultOf(slot ? track.obstacle(slot) : [code.noEquipNow]);
 }
 
-/** Takes over the changed hero, and gives what the waiting screen hears. */
-export const raised =
-  ({ list = 'cp_generalEquipList', isWrapped }: Pick<Track, 'list' | 'isWrapped'>) =>
-  (heroes: HeroManagerEntity, answer: PlainRecord): object | undefined => {
-    heroes.updateHeroEntityEx(answer);
-    if (!heroes.selectedHero) return undefined;
-    heroes.publish(list);
-    return isWrapped ? { data: answer } : answer;
+/** The step that builds a value about one slot of the selected hero. */
+export const ofSlot =
+  <T>(view: (slot: ForgeSlot) => T) =>
+  (heroes: HeroManagerEntity, { part }: { part: number }): T | undefined => {
+    heroes.curEquipPart = part;
+    const slot = heroes.selectedHero && forgeSlot(heroes.selectedHero, part);
+    return slot && view(slot);
   };
 
-/** All that a track does for screens and server. */
-export function raising(track: Track): HeroFeature {
-  const { command, route, view } = track;
-  return {
-    values: view && {
-      [view[0]]: (heroes: HeroManagerEntity, { part }: Wish) => {
-        heroes.curEquipPart = part;
-        const slot = heroes.selectedHero && forgeSlot(heroes.selectedHero, part);
-        return slot && view[1](slot);
-      },
-    },
-    commands: {
-      [command]: (heroes: HeroManagerEntity, wish: Wish) => {
-        const { selectedHero } = heroes;
-        if (!selectedHero) return;
-        const { success, code: reason, codeData } = check(heroes, track, null, wish.part);
-        if (!success) heroes.error(reason!, codeData);
-        else heroes.ask(command, route, { heroId: selectedHero.id, index: wish.part, ...track.more?.(wish) });
-      },
-    },
-    answers: { [command]: raised(track) },
+/** The step that asks the server to raise a slot, unless something stands against it. */
+export const raise =
+  (track: Track) =>
+  (heroes: HeroManagerEntity, wish: Wish): void => {
+    const { selectedHero } = heroes;
+    if (!selectedHero) return;
+    const { success, code: reason, codeData } = check(heroes, track, null, wish.part);
+    if (!success) heroes.error(reason!, codeData);
+    else heroes.ask(track.command, track.route, { heroId: selectedHero.id, index: wish.part, ...track.more?.(wish) });
   };
+
+/** Takes over the changed hero and publishes the list of his slots. */
+export function raised(
+  heroes: HeroManagerEntity,
+  answer: PlainRecord,
+  list: 'cp_generalEquipList' | 'cp_refineEquipList' = 'cp_generalEquipList',
+): PlainRecord | undefined {
+  heroes.updateHeroEntityEx(answer);
+  if (!heroes.selectedHero) return undefined;
+  heroes.publish(list);
+  return answer;
+}
+
+/** The same for the screens that expect the answer under `data`. */
+export function raisedAsData(heroes: HeroManagerEntity, answer: PlainRecord): { data: PlainRecord } | undefined {
+  return raised(heroes, answer) && { data: answer };
 }

@@ -1,3 +1,5 @@
+import { onAnswer } from '../../core/model/answers';
+import type { Command } from '../../defs/models/tables';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Game } from '../../core/app/Game';
 import { presenters } from '../../core/app/presenters';
@@ -71,9 +73,9 @@ beforeEach(() => {
 });
 
 /** What a screen that waits hears. */
-const screen = (command: string) => {
+const screen = <C extends Command>(command: C) => {
   const heard: unknown[] = [];
-  return { heard, [`on_${command}`]: (data: unknown) => heard.push(data) };
+  return { heard, ...onAnswer(command, (data) => heard.push(data)) };
 };
 
 test('heroes stand by id in the bar and by their places in a fight', () => {

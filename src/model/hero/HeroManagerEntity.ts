@@ -1,17 +1,14 @@
 import { Game } from '../../core/app/Game';
 import type { PlainRecord } from '../../core/base/values';
-import type { CmdImpl } from '../../core/model/CmdImpl';
-import { Model } from '../../core/model/Model';
+import { FeatureModel } from '../../core/model/FeatureModel';
 import type { ModelOf } from '../../core/model/Models';
-import { cmdID, prop_HeroManagerEntity as key } from '../../defs/models/heroManagerEntity';
+import { prop_HeroManagerEntity as key } from '../../defs/models/heroManagerEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
-import type { ArgName, Route } from '../../defs/protocol/routeArgs';
 import { HeroEntity } from './record/HeroEntity';
 import type { HeroRecord } from './record/records';
 import { checkCallHero } from './calling';
 import type { CheckResult } from '../equip/spirits';
-import type { HeroCommand, HeroValue } from './feature';
-import { answers, commands, parts, values } from './features';
+import * as features from './features';
 import { enchanting } from '../forge/enchanting';
 import { gemming } from '../forge/gems';
 import { refining } from '../forge/refining';
@@ -28,7 +25,6 @@ import {
   getRoleEquipList,
   type RoleEquip,
 } from './wearing';
-import { type MembersOf, takeOver } from '../parts';
 
 declare module '../../core/model/Models' {
   interface Models {
@@ -48,14 +44,8 @@ const ALL_HEROES = 4;
 const HERO_MAP = 'heroMap';
 const { id: heroId } = dsConsts.HeroEntity;
 
-/* oxlint-disable typescript/no-unsafe-declaration-merging -- the line below the class adds the parts */
-export interface HeroManagerEntity extends MembersOf<typeof parts> {}
-
-/**
- * The player's heroes, one for each job, and his partners. What the screens wish for, what the server answers
- * and the values on show stand with the features in `hero/`.
- */
-export class HeroManagerEntity extends Model {
+/** The player's heroes, one for each job, and his partners. */
+export class HeroManagerEntity extends FeatureModel('heroManagerEntity', key, features) {
   /** Every hero as it was first received. */
   heroBaseData: HeroRecord[] = [];
   /** The part of a hero that the last request was about. */
@@ -63,9 +53,6 @@ export class HeroManagerEntity extends Model {
 
   constructor() {
     super();
-    const { heroChange, update, updateHeroSkin, eventHeroSkin, ...requests } = cmdID;
-    this.registerServices([heroChange, ...Object.values(requests)]);
-    this.registerNet([...Object.values(requests), update, updateHeroSkin, eventHeroSkin]);
     this.set({ [HERO_MAP]: {}, [key.cp_heroChange]: 0 });
   }
 
@@ -81,44 +68,6 @@ export class HeroManagerEntity extends Model {
     this.heroBaseData = records;
     this.heroMap = heroes;
     this.publish('cp_heroList');
-  }
-
-  // ---- the road of commands, answers and values
-
-  override service(command: CmdImpl): void {
-    const step = commands[command.id];
-    if (step) step(this, (command.params ?? {}) as never);
-    else super.service(command);
-  }
-
-  override network(command: string, value: unknown): void {
-    const answer = answers[command]?.(this, value as never);
-    if (answer !== undefined) this.notifyCmd(command, answer);
-  }
-
-  override cmd_get_entity_info(command: CmdImpl): void {
-    const [model, value, params] = command.params as [string, HeroValue?, object?];
-    if (value === undefined) super.cmd_get_entity_info(command);
-    else if (model === this.name) this.publish(value, params);
-  }
-
-  /** Sends a request with its named arguments. */
-  ask<R extends Route>(
-    command: HeroCommand,
-    route: R,
-    args?: { readonly [A in ArgName<R>]?: unknown },
-  ): void {
-    this.send(command, route, args);
-  }
-
-  /** Builds a value anew and tells its watchers. */
-  publish(name: HeroValue, params: object = {}): void {
-    const value = values[name]?.(this, params as never);
-    if (value !== undefined) this.tell(name, value);
-  }
-
-  tell(name: HeroValue, value: unknown): void {
-    this.setOne(key[name], value);
   }
 
   // ---- heroes
@@ -260,25 +209,9 @@ export class HeroManagerEntity extends Model {
     return this.heroSkin[tempId];
   }
 
-  // ---- told by other models
-
-  /** The player chose another fairy to go with the heroes. */
-  set_cp_wing_changed(answer: unknown): void {
-    this.tell('cp_wing_changed', answer);
-  }
-  /** A hero goes with another pet. */
-  set_cp_gift_equip_changed(hero: HeroEntity | undefined): void {
-    this.tell('cp_gift_equip_changed', hero);
-  }
-  set_cp_unlockPartner(tempId: number): void {
-    this.tell('cp_unlockPartner', tempId);
-  }
-
   // ---- other models
 
   get userEntity(): ModelOf<'userEntity'> {
     return Game.getEntity('userEntity');
   }
 }
-
-takeOver(HeroManagerEntity, parts);

@@ -1,3 +1,4 @@
+import type { Feature } from '../../core/model/Feature';
 import { heroJobKey } from '../../defs/enums/heroes';
 import { openRequireTypeKey } from '../../defs/enums/player';
 import { cmdID } from '../../defs/models/heroManagerEntity';
@@ -9,7 +10,6 @@ import { getLang } from '../../defs/util/lang';
 import { getOpenConditon } from '../../defs/util/rowReaders';
 import type { HeroRecord } from './record/records';
 import type { HeroManagerEntity } from './HeroManagerEntity';
-import type { HeroFeature } from './feature';
 import { getSlotOpenCfg } from './lineUp';
 
 /** The next job that the player can win for his team. */
@@ -63,9 +63,9 @@ function needText([kind, need]: readonly number[]): string {
 }
 
 /** New heroes join one job after the other. */
-export const calling: HeroFeature = {
+export const calling = {
   values: {
-    cp_unlockJob: (heroes): UnlockJob => {
+    cp_unlockJob: (heroes: HeroManagerEntity): UnlockJob => {
       const job = heroes.heroList.length + 1;
       const open = getSlotOpenCfg(job - 1);
       return {
@@ -78,16 +78,16 @@ export const calling: HeroFeature = {
   },
 
   commands: {
-    [cmdID.callHero]: (heroes, { job }: { job: number }) =>
+    [cmdID.callHero]: (heroes: HeroManagerEntity, { job }: { job: number }) =>
       heroes.ask(cmdID.callHero, 'a_hero_callHero', { job, sex: 0 }),
   },
 
   answers: {
-    [cmdID.callHero]: (heroes, record: HeroRecord) => {
+    [cmdID.callHero]: (heroes: HeroManagerEntity, record: HeroRecord) => {
       heroes.updateHeroEntity(record);
       heroes.publish('cp_heroList');
       heroes.publish('cp_unlockJob');
       return { success: true };
     },
   },
-};
+} satisfies Feature<'heroManagerEntity'>;

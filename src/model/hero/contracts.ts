@@ -1,4 +1,5 @@
 import { Game } from '../../core/app/Game';
+import type { Feature } from '../../core/model/Feature';
 import { CommonState } from '../../defs/consts/states';
 import { heroEquipIndexKey } from '../../defs/enums/equipment';
 import { itemTypeKey } from '../../defs/enums/items';
@@ -15,8 +16,8 @@ import {
 } from '../../defs/tables/columns';
 import { id_c_game } from '../../defs/tables/rowIds';
 import { addNeedItems, getItemCfg, type NeedItem } from '../../defs/util/items';
+import type { HeroManagerEntity } from './HeroManagerEntity';
 import type { HeroEntity } from './record/HeroEntity';
-import type { HeroFeature } from './feature';
 
 const PART = heroEquipIndexKey.angelOrDemon;
 const TOP_STAR = 4;
@@ -74,8 +75,8 @@ function ownContract(hero: HeroEntity): RoleContract {
   return { ...contract, upStar, needItems };
 }
 
-export const contracts: HeroFeature = {
+export const contracts = {
   values: {
-    cp_roleContractInfo: ({ selectedHero }) => selectedHero && ownContract(selectedHero),
+    cp_roleContractInfo: ({ selectedHero }: HeroManagerEntity) => selectedHero && ownContract(selectedHero),
   },
-};
+} satisfies Feature<'heroManagerEntity'>;

@@ -1,4 +1,5 @@
 import { Game } from '../../core/app/Game';
+import type { Feature } from '../../core/model/Feature';
 import { CommonState } from '../../defs/consts/states';
 import { heroEquipIndexKey } from '../../defs/enums/equipment';
 import { cmdID } from '../../defs/models/heroManagerEntity';
@@ -17,7 +18,6 @@ import type { HeroEntity } from './record/HeroEntity';
 import { type Cost, createNeedItem } from '../../rules/item/costs';
 import type { CheckResult } from '../equip/spirits';
 import type { HeroManagerEntity } from './HeroManagerEntity';
-import type { HeroFeature } from './feature';
 import { type Obstacle, resultOf, shortOf } from '../forge/track';
 
 /** A crystal of a hero, or the first one of its kind while the slot is empty. */
@@ -121,21 +121,21 @@ export class Crystals {
 }
 
 /** Four crystals a hero, each of which becomes the next one of its kind. */
-export const crystals: HeroFeature = {
+export const crystals = {
   values: {
-    cp_roleCrystalList: ({ selectedHero }) => selectedHero && getRoleCrystalList(selectedHero),
-    cp_crystalBreakInfo: ({ selectedHero }, { part }: { part: number }) =>
+    cp_roleCrystalList: ({ selectedHero }: HeroManagerEntity) => selectedHero && getRoleCrystalList(selectedHero),
+    cp_crystalBreakInfo: ({ selectedHero }: HeroManagerEntity, { part }: { part: number }) =>
       selectedHero && crystalBreak(selectedHero, part),
   },
 
   commands: {
-    [cmdID.crystalWear]: (heroes, { itemId: breakId }: { itemId: number }) => {
+    [cmdID.crystalWear]: (heroes: HeroManagerEntity, { itemId: breakId }: { itemId: number }) => {
       const { selectedHero } = heroes;
       if (selectedHero)
         heroes.ask(cmdID.crystalWear, 'a_smelt_wearParRing', { heroId: selectedHero.id, breakId });
     },
 
-    [cmdID.crystalBreak]: (heroes, { part, itemId: breakId }: { part: number; itemId: number }) => {
+    [cmdID.crystalBreak]: (heroes: HeroManagerEntity, { part, itemId: breakId }: { part: number; itemId: number }) => {
       const { selectedHero } = heroes;
       if (!selectedHero) return;
       const { success, code: reason = 0, codeData } = heroes.checkCrystalBreak(null, part);
@@ -149,16 +149,16 @@ export const crystals: HeroFeature = {
   },
 
   answers: {
-    [cmdID.crystalWear]: (heroes, answer: Record<string, unknown>) => {
+    [cmdID.crystalWear]: (heroes: HeroManagerEntity, answer: Record<string, unknown>) => {
       heroes.updateHeroEntityEx(answer);
       heroes.publish('cp_roleCrystalList');
       return answer;
     },
-    [cmdID.crystalBreak]: (heroes, answer: Record<string, unknown>) => {
+    [cmdID.crystalBreak]: (heroes: HeroManagerEntity, answer: Record<string, unknown>) => {
       heroes.updateHeroEntityEx(answer);
       heroes.publish('cp_roleCrystalList');
       heroes.publish('cp_crystalBreakInfo', { part: heroes.curEquipPart });
       return answer;
     },
   },
-};
+} satisfies Feature<'heroManagerEntity'>;

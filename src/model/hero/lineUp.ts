@@ -1,3 +1,4 @@
+import type { Feature } from '../../core/model/Feature';
 import { CommonState } from '../../defs/consts/states';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { getItemById, type Row } from '../../defs/tables/access';
@@ -6,7 +7,6 @@ import { id_c_open } from '../../defs/tables/rowIds';
 import type { HeroEntity } from './record/HeroEntity';
 import type { HeroRecord } from './record/records';
 import type { HeroManagerEntity } from './HeroManagerEntity';
-import type { HeroFeature } from './feature';
 import { fightSheet } from './sheet';
 
 /** What opens each of the four places. */
@@ -56,33 +56,33 @@ function heroSlots(heroes: HeroManagerEntity): HeroSlot[] {
 }
 
 /** The places of the heroes: in the bar, and in the fight. */
-export const lineUp: HeroFeature = {
+export const lineUp = {
   values: {
-    cp_heroList: (heroes) => {
+    cp_heroList: (heroes: HeroManagerEntity) => {
       const heroList = heroSlots(heroes);
       return { curHero: heroList[heroes.selectedIndex], heroList };
     },
 
-    cp_heroQuene: (heroes): LineUpPlace[] =>
+    cp_heroQuene: (heroes: HeroManagerEntity): LineUpPlace[] =>
       heroes.heroList
         .slice(0, OPEN_ROWS.length)
         .toSorted(byFightSort)
         .map(({ id: heroId, fightSort: pos, cfg: heroCfg }) => ({ heroId, pos, heroCfg })),
 
-    cp_roleProp: ({ selectedHero }) => selectedHero && fightSheet(selectedHero),
+    cp_roleProp: ({ selectedHero }: HeroManagerEntity) => selectedHero && fightSheet(selectedHero),
   },
 
   commands: {
-    [cmdID.saveFightList]: (heroes, { fightArr }: { fightArr: readonly number[] }) =>
+    [cmdID.saveFightList]: (heroes: HeroManagerEntity, { fightArr }: { fightArr: readonly number[] }) =>
       heroes.ask(cmdID.saveFightList, 'a_hero_saveFightList', { fightArr }),
   },
 
   answers: {
-    [cmdID.saveFightList]: (heroes, records: readonly HeroRecord[]) => {
+    [cmdID.saveFightList]: (heroes: HeroManagerEntity, records: readonly HeroRecord[]) => {
       for (const record of records) heroes.updateHeroEntity(record);
       heroes.publishHeroMap();
       heroes.publish('cp_heroList');
       return records;
     },
   },
-};
+} satisfies Feature<'heroManagerEntity'>;

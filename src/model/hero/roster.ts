@@ -1,13 +1,13 @@
 import { partner } from '../../core/login/partners';
+import { type Feature, told } from '../../core/model/Feature';
 import { GameEventTypeKey } from '../../defs/enums/server';
 import { itemGetTypeKey } from '../../defs/enums/items';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
-import { getItemById } from '../../defs/tables/access';
+import { getItemById, type Row } from '../../defs/tables/access';
 import { cfg_t_skill, cfg_t_talismanSkill } from '../../defs/tables/columns';
 import type { HeroRecord } from './record/records';
 import type { HeroManagerEntity } from './HeroManagerEntity';
-import type { HeroFeature } from './feature';
 import { showGains } from './gains';
 
 /** A partner from one of these is shown by the screen that gave it. */
@@ -21,32 +21,37 @@ const SHOWN_ELSEWHERE = new Set<number>([
 /** Where new skills are found: those of heroes and those of pets. */
 const SKILL_TABLES = [cfg_t_skill, cfg_t_talismanSkill] as const;
 
+/** A skill that was just learnt, after the place of its table in `SKILL_TABLES`. */
+export type NewSkill = readonly [kind: 0, row: Row<'t_skill'>] | readonly [kind: 1, row: Row<'t_talismanSkill'>];
+
 interface GameEvent {
   [dsConsts.GameEvent.evt]: number;
   [dsConsts.GameEvent.evData]: { getType: number; tempId: number; type: number; skillIds: number[] };
 }
 
 /** The heroes themselves: which one the screens work on, and what the server tells of them. */
-export const roster: HeroFeature = {
+export const roster = {
   values: {
-    cp_heroChange: (heroes) => heroes.selectedIndex,
-    cp_roleHeroInfo: (heroes) => heroes.selectedHero?.cfg ?? undefined,
+    cp_unlockPartner: told<number>(),
+    cp_getFightskill: told<NewSkill[]>(),
+    cp_heroChange: (heroes: HeroManagerEntity) => heroes.selectedIndex,
+    cp_roleHeroInfo: (heroes: HeroManagerEntity) => heroes.selectedHero?.cfg ?? undefined,
   },
 
   commands: {
-    [cmdID.heroChange]: (heroes, { index }: { index: number }) => {
+    [cmdID.heroChange]: (heroes: HeroManagerEntity, { index }: { index: number }) => {
       heroes.selectedIndex = index;
     },
 
     /** Gives the hero of a job the looks and skills of a partner. */
-    [cmdID.saveFightHero]: (heroes, { job, tempId }: { job: number; tempId: number }) => {
+    [cmdID.saveFightHero]: (heroes: HeroManagerEntity, { job, tempId }: { job: number; tempId: number }) => {
       const hero = heroes.getHeroByJob(job);
       if (hero) heroes.ask(cmdID.saveFightHero, 'a_hero_saveHeroTmpId', { hid: hero.id, tid: tempId });
     },
   },
 
   answers: {
-    [cmdID.saveFightHero]: (heroes, record: HeroRecord) => {
+    [cmdID.saveFightHero]: (heroes: HeroManagerEntity, record: HeroRecord) => {
       heroes.updateHeroEntity(record);
       heroes.publish('cp_partnerHeroAll');
       heroes.publishHeroMap();
@@ -54,7 +59,7 @@ export const roster: HeroFeature = {
       return record;
     },
 
-    [cmdID.update]: (heroes, records: readonly HeroRecord[]) => {
+    [cmdID.update]: (heroes: HeroManagerEntity, records: readonly HeroRecord[]) => {
       for (const record of records) {
         const known = heroes.getHeroById(record[dsConsts.HeroEntity.id] as number);
         const before = known?.getCurProp();
@@ -63,19 +68,19 @@ export const roster: HeroFeature = {
       }
     },
 
-    [cmdID.updateHeroSkin]: (heroes, record: object) => heroes.set(record),
+    [cmdID.updateHeroSkin]: (heroes: HeroManagerEntity, record: object) => heroes.set(record),
 
-    [cmdID.eventHeroSkin]: (heroes, event: GameEvent) => {
+    [cmdID.eventHeroSkin]: (heroes: HeroManagerEntity, event: GameEvent) => {
       EVENTS[event[dsConsts.GameEvent.evt]]?.(heroes, event[dsConsts.GameEvent.evData]);
     },
   },
-};
+} satisfies Feature<'heroManagerEntity'>;
 
 type EventStep = (heroes: HeroManagerEntity, data: GameEvent[2]) => void;
 
 const EVENTS: Readonly<Record<number, EventStep | undefined>> = {
   [GameEventTypeKey.addHeroSkin]: (heroes, { getType, tempId }) => {
-    if (!SHOWN_ELSEWHERE.has(getType)) heroes.set_cp_unlockPartner(tempId);
+    if (!SHOWN_ELSEWHERE.has(getType)) heroes.tell('cp_unlockPartner', tempId);
   },
   [GameEventTypeKey.rechargeOK]: () => partner('rechargeEntity').reqUnfinishPay?.(),
   [GameEventTypeKey.addSkill]: (heroes, { type, skillIds }) => {
@@ -83,7 +88,7 @@ const EVENTS: Readonly<Record<number, EventStep | undefined>> = {
     const rows = table ? skillIds.map((id) => getItemById(table, id)) : [];
     heroes.tell(
       'cp_getFightskill',
-      rows.filter((row) => row !== null).map((row) => [type, row]),
+      rows.filter((row) => row !== null).map((row) => [type, row] as NewSkill),
     );
   },
 };

@@ -1,3 +1,5 @@
+import type { PlainRecord } from '../../core/base/values';
+import type { Feature } from '../../core/model/Feature';
 import { spItemIdKey as item } from '../../defs/enums/items';
 import { prop_HeroEntity as key } from '../../defs/models/heroEntity';
 import { cmdID } from '../../defs/models/heroManagerEntity';
@@ -18,7 +20,6 @@ import { type Cost, createNeedItem } from '../../rules/item/costs';
 import { readNumbers } from '../../rules/text/parameters';
 import type { CheckResult } from '../equip/spirits';
 import type { HeroManagerEntity } from './HeroManagerEntity';
-import type { HeroFeature, HeroStep } from './feature';
 import { type Obstacle, resultOf } from '../forge/track';
 
 /** A skill of a hero in its place. */
@@ -212,17 +213,17 @@ export class Skills {
   }
 }
 
-const raised: HeroStep = (heroes, answer: object) => {
-  heroes.updateHeroEntityEx(answer as Record<string, unknown>);
+const raised = (heroes: HeroManagerEntity, answer: PlainRecord): PlainRecord => {
+  heroes.updateHeroEntityEx(answer);
   heroes.publish('cp_heroSkill');
   heroes.publish('cp_roleHeroInfo');
   return answer;
 };
 
 /** The skills of the heroes, and how they rise. */
-export const skills: HeroFeature = {
+export const skills = {
   values: {
-    cp_heroSkill(heroes): HeroSkills | undefined {
+    cp_heroSkill(heroes: HeroManagerEntity): HeroSkills | undefined {
       const { selectedHero: hero, userEntity: user } = heroes;
       if (!hero) return undefined;
       const { skillList: skList, hasMagicSkillLvl } = heroes.getSkillListInfo();
@@ -233,7 +234,7 @@ export const skills: HeroFeature = {
   },
 
   commands: {
-    [cmdID.skillUp]: (heroes, { skillIndex }: { skillIndex: number }) => {
+    [cmdID.skillUp]: (heroes: HeroManagerEntity, { skillIndex }: { skillIndex: number }) => {
       const { selectedHero: hero } = heroes;
       if (!hero) return;
       const { success, code: reason = 0, codeData } = heroes.checkSkillUp(skillIndex);
@@ -241,7 +242,7 @@ export const skills: HeroFeature = {
       else heroes.error(reason, codeData);
     },
 
-    [cmdID.skillUp2]: (heroes) => {
+    [cmdID.skillUp2]: (heroes: HeroManagerEntity) => {
       const { selectedHero: hero } = heroes;
       if (!hero) return;
       const { success, code: reason = 0, codeData, extData: skill } = heroes.checkOneKeySkillUp();
@@ -251,4 +252,4 @@ export const skills: HeroFeature = {
   },
 
   answers: { [cmdID.skillUp]: raised, [cmdID.skillUp2]: raised },
-};
+} satisfies Feature<'heroManagerEntity'>;

@@ -1,4 +1,5 @@
 import { Game } from '../../core/app/Game';
+import { type Feature, told } from '../../core/model/Feature';
 import { CommonState } from '../../defs/consts/states';
 import { heroEquipIndexKey } from '../../defs/enums/equipment';
 import { cmdID } from '../../defs/models/heroManagerEntity';
@@ -17,7 +18,6 @@ import { getEquipTypeByPart, isGeneralEquip } from '../../defs/util/equipSlots';
 import type { HeroEntity } from './record/HeroEntity';
 import type { PieceRecord, WearablePiece } from '../equip/pieces';
 import type { HeroManagerEntity } from './HeroManagerEntity';
-import type { HeroFeature } from './feature';
 
 /** One of the eight general parts of a hero. */
 export interface RoleEquip {
@@ -134,14 +134,15 @@ function refusal(heroes: HeroManagerEntity, hero: HeroEntity, { part, equipId }:
 }
 
 /** Pieces on the general parts of the heroes, and better ones in the bag. */
-export const wearing: HeroFeature = {
+export const wearing = {
   values: {
-    cp_roleEquipList: ({ selectedHero }) => selectedHero && getRoleEquipList(selectedHero),
-    cp_equipChange: ({ selectedHero }, { part }: { part: number }) => getEquipChangeInfo(selectedHero, part),
+    cp_equip_changed: told<HeroEntity>(),
+    cp_roleEquipList: ({ selectedHero }: HeroManagerEntity) => selectedHero && getRoleEquipList(selectedHero),
+    cp_equipChange: ({ selectedHero }: HeroManagerEntity, { part }: { part: number }) => getEquipChangeInfo(selectedHero, part),
   },
 
   commands: {
-    [cmdID.equipChange]: (heroes, wish: Wish) => {
+    [cmdID.equipChange]: (heroes: HeroManagerEntity, wish: Wish) => {
       const { part: index, equipId, heroId } = wish;
       const hero = heroId ? heroes.getHeroById(heroId) : heroes.selectedHero;
       if (!hero) return;
@@ -157,7 +158,7 @@ export const wearing: HeroFeature = {
 
   answers: {
     /** The hero and the pieces themselves have come before this answer. */
-    [cmdID.equipChange]: (heroes, answer?: object) => {
+    [cmdID.equipChange]: (heroes: HeroManagerEntity, answer?: object) => {
       const { selectedHero, curEquipPart: part } = heroes;
       if (!selectedHero) return undefined;
       heroes.tell('cp_equip_changed', selectedHero);
@@ -168,4 +169,4 @@ export const wearing: HeroFeature = {
       return answer ?? {};
     },
   },
-};
+} satisfies Feature<'heroManagerEntity'>;

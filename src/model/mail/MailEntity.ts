@@ -1,12 +1,9 @@
 import { newDate } from '../../core/base/serverClock';
+import { FeatureModel } from '../../core/model/FeatureModel';
 import { SocketEvent, type WsClient } from '../../core/net/WsClient';
 import { cmdID, prop_MailEntity as key } from '../../defs/models/mailEntity';
-import type { ArgName, Route } from '../../defs/protocol/routeArgs';
-import { FeatureModel } from '../FeatureModel';
-import type { MailCommand } from './feature';
-import { letters } from './letters';
+import * as features from './features';
 import type { MailData } from './MailData';
-import { picking } from './picking';
 
 declare module '../../core/model/Models' {
   interface Models {
@@ -18,13 +15,13 @@ declare module '../../core/model/Models' {
 const groupOf = ({ m_isRead, m_isGet }: MailData): number => (m_isRead ? (m_isGet ? 2 : 1) : 0);
 
 /** The player's mailbox. */
-export class MailEntity extends FeatureModel<'mailEntity'> {
+export class MailEntity extends FeatureModel('mailEntity', key, features) {
   /** Mails whose answers are still to come. The server answers in the order of the questions. */
   readonly reading: number[] = [];
   readonly picking: number[] = [];
 
   constructor() {
-    super(key, [letters, picking]);
+    super();
     this.client.on(SocketEvent.error, this.onRefused, this);
   }
 
@@ -39,15 +36,6 @@ export class MailEntity extends FeatureModel<'mailEntity'> {
     else return;
     // What is known of that mail was wrong.
     this.publish('cp_mailList');
-  }
-
-  /** Sends a request with its named arguments; false without a connection. */
-  ask<R extends Route>(
-    command: MailCommand,
-    route: R,
-    args?: { readonly [A in ArgName<R>]?: unknown },
-  ): boolean {
-    return this.send(command, route, args);
   }
 
   get mailList(): readonly MailData[] {

@@ -1,10 +1,11 @@
+import { type Feature, type Later, told } from '../../core/model/Feature';
 import { itemTypeKey } from '../../defs/enums/items';
 import { cmdID } from '../../defs/models/mailEntity';
 import { getItemById, type Row } from '../../defs/tables/access';
 import { cfg_t_itemEquip, cfg_t_itemEquipSpirit, t_item_type } from '../../defs/tables/columns';
 import { createRewardItems, type RewardItem } from '../../rules/item/rewards';
-import type { MailFeature } from './feature';
 import { MailData, type MailRecord } from './MailData';
+import type { MailEntity } from './MailEntity';
 
 export interface MailReward extends RewardItem {
   equipCfg?: Row<'t_itemEquip'> | null;
@@ -26,36 +27,35 @@ const rewardsOf = ({ m_items }: MailData): MailReward[] =>
   });
 
 /** The list of mails, and reading them. */
-export const letters: MailFeature = {
+export const letters = {
   values: {
+    cp_mailFlag: told<boolean>(),
     /** Comes with the server's answer. */
-    cp_mailList: (mails) => {
-      mails.ask(cmdID.getList, 'a_mail_getList');
-    },
-    cp_mailInfo: (mails, { id }: { id: number }): MailInfoRecord | undefined => {
+    cp_mailList: (mails: MailEntity): Later<MailData[]> =>       mails.ask(cmdID.getList, 'a_mail_getList'),
+    cp_mailInfo: (mails: MailEntity, { id }: { id: number | undefined }): MailInfoRecord | undefined => {
       const info = mails.getMailById(id)?.[1];
       return info && { info, rewards: rewardsOf(info) };
     },
   },
 
   commands: {
-    [cmdID.getList]: (mails) => mails.ask(cmdID.getList, 'a_mail_getList'),
-    [cmdID.setRead]: (mails, { id }: { id: number }) => {
+    [cmdID.getList]: (mails: MailEntity) => mails.ask(cmdID.getList, 'a_mail_getList'),
+    [cmdID.setRead]: (mails: MailEntity, { id }: { id: number }) => {
       const mail = mails.getMailById(id)?.[1];
       if (!mail || mail.m_isRead) return;
-      if (mails.ask(cmdID.setRead, 'a_mail_setRead', { mailId: id })) mails.reading.push(id);
+      if (mails.tryAsk(cmdID.setRead, 'a_mail_setRead', { mailId: id })) mails.reading.push(id);
     },
   },
 
   answers: {
-    [cmdID.flag]: (mails, { flag }: { flag: number }) => mails.tell('cp_mailFlag', flag === 1),
-    [cmdID.getList]: (mails, records: readonly MailRecord[] | null | undefined) =>
+    [cmdID.flag]: (mails: MailEntity, { flag }: { flag: number }) => mails.tell('cp_mailFlag', flag === 1),
+    [cmdID.getList]: (mails: MailEntity, records: readonly MailRecord[] | null | undefined) =>
       mails.setMailList((records ?? []).map((record) => new MailData(record))),
-    [cmdID.setRead]: (mails) => {
+    [cmdID.setRead]: (mails: MailEntity) => {
       const mail = mails.getMailById(mails.reading.shift())?.[1];
       if (!mail) return;
       mail.m_isRead = true;
       mails.setMailList(mails.mailList);
     },
   },
-};
+} satisfies Feature<'mailEntity'>;

@@ -1,21 +1,22 @@
+import type { Feature } from '../../core/model/Feature';
 import { cmdID } from '../../defs/models/mailEntity';
-import type { MailFeature } from './feature';
+import type { MailEntity } from './MailEntity';
 
 /** Taking the items out of mails. */
-export const picking: MailFeature = {
+export const picking = {
   commands: {
     /** Without an id, the first mail that has something. */
-    [cmdID.pickItems]: (mails, wish: { id?: number }) => {
+    [cmdID.pickItems]: (mails: MailEntity, wish: { id?: number }) => {
       const id = (wish.id ||= mails.canGetRewardsMaxId());
-      if (id && mails.ask(cmdID.pickItems, 'a_mail_pickItems', { mailId: id })) mails.picking.push(id);
+      if (id && mails.tryAsk(cmdID.pickItems, 'a_mail_pickItems', { mailId: id })) mails.picking.push(id);
     },
-    [cmdID.pickAllItems]: (mails) => {
+    [cmdID.pickAllItems]: (mails: MailEntity) => {
       if (mails.canGetRewards()) mails.ask(cmdID.pickAllItems, 'a_mail_pickAllItems');
     },
   },
 
   answers: {
-    [cmdID.pickItems]: (mails, gained: object | null | undefined) => {
+    [cmdID.pickItems]: (mails: MailEntity, gained: object | null | undefined) => {
       const id = mails.picking.shift();
       const mail = mails.getMailById(id)?.[1];
       if (mail) mail.m_isRead = mail.m_isGet = true;
@@ -23,9 +24,9 @@ export const picking: MailFeature = {
       mails.publish('cp_mailInfo', { id });
       return gained ?? {};
     },
-    [cmdID.pickAllItems]: (mails) => {
+    [cmdID.pickAllItems]: (mails: MailEntity) => {
       for (const mail of mails.mailList) mail.m_isRead = mail.m_isGet = true;
       mails.setMailList(mails.mailList);
     },
   },
-};
+} satisfies Feature<'mailEntity'>;

@@ -1,4 +1,5 @@
 import type { PlainRecord } from '../../core/base/values';
+import { FeatureModel } from '../../core/model/FeatureModel';
 import { prop_EnemyManagerEntity as key } from '../../defs/models/enemyManagerEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import type { HeroEntity } from '../hero/record/HeroEntity';
@@ -11,10 +12,9 @@ import {
   type HeroRecord,
   type OtherData,
 } from '../hero/record/records';
-import { shown } from './shown';
-import { FeatureModel } from '../FeatureModel';
 import { abyssEquips, type AbyssEquips, type HolyParts } from '../hero/abyss';
 import { devilArm } from '../hero/arms';
+import * as features from './features';
 
 declare module '../../core/model/Models' {
   interface Models {
@@ -26,14 +26,14 @@ const show = dsConsts.ShowHeroData;
 const { id: heroId } = dsConsts.HeroEntity;
 
 /** The heroes of one other player: the last one whom a screen asked for. */
-export class EnemyManagerEntity extends FeatureModel<'enemyManagerEntity'> {
+export class EnemyManagerEntity extends FeatureModel('enemyManagerEntity', key, features) {
   private heroes: readonly HeroEntity[] = [];
   private fightData: FightData = [];
   /** The player whom the newest screen waits for. */
   wantedId: unknown;
 
   constructor() {
-    super(key, [shown]);
+    super();
     this.tell('cp_heroChange', 0);
   }
 
@@ -41,7 +41,7 @@ export class EnemyManagerEntity extends FeatureModel<'enemyManagerEntity'> {
   askFor(userId: unknown, serverId?: unknown): void {
     this.wantedId = userId;
     const args = { userId, ...(serverId !== undefined && { serverId }) };
-    this.send('cmd_enemyManager_getShowHeroData', 'a_hero_getShowHeroData', args);
+    this.ask('cmd_enemyManager_getShowHeroData', 'a_hero_getShowHeroData', args);
   }
 
   /** Takes the place of whoever was shown before. */

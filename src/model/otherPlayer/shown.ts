@@ -1,6 +1,7 @@
 import type { PlainRecord } from '../../core/base/values';
+import type { Feature } from '../../core/model/Feature';
 import { CommonState } from '../../defs/consts/states';
-import { cmdID, type prop_EnemyManagerEntity } from '../../defs/models/enemyManagerEntity';
+import { cmdID } from '../../defs/models/enemyManagerEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { getItemById } from '../../defs/tables/access';
 import {
@@ -14,7 +15,6 @@ import { generalPlace } from '../../defs/util/equipSlots';
 import type { HeroEntity } from '../hero/record/HeroEntity';
 import type { HeroRecord } from '../hero/record/records';
 import type { EnemyManagerEntity } from './EnemyManagerEntity';
-import type { Feature } from '../FeatureModel';
 import { abyssEquips, abyssPiece, holyPart } from '../hero/abyss';
 import { devilArmInfo, devilArms } from '../hero/arms';
 import { roleContract } from '../hero/contracts';
@@ -25,8 +25,6 @@ import { fightSheet } from '../hero/sheet';
 import { skillPlaces } from '../hero/skills';
 import { GENERAL_PARTS, wornEquip } from '../hero/wearing';
 
-type EnemyCommand = (typeof cmdID)[keyof typeof cmdID];
-type EnemyValue = keyof typeof prop_EnemyManagerEntity;
 
 const MOST_HEROES = 4;
 const PERCENT = 100;
@@ -42,7 +40,7 @@ function heroSlots({ heroList, selectedIndex }: EnemyManagerEntity): HeroSlot[] 
 }
 
 /** A general part with everything that its slot adds. */
-function pieceInDetail(hero: HeroEntity, part: number): object {
+function pieceInDetail(hero: HeroEntity, part: number) {
   const slot = forgeSlot(hero, part);
   if (!slot) return { state: CommonState.equip_null };
   const { state, strengthLvl: strLvl, starLvl, breakLvl: starTop, itemCfg, itemEquipCfg: equipCfg } = slot;
@@ -67,16 +65,16 @@ function pieceInDetail(hero: HeroEntity, part: number): object {
 
 /** A value of the selected hero; nothing is told while there is none. */
 const ofHero =
-  <P>(view: (hero: HeroEntity, params: P) => object | null) =>
-  ({ selectedHero }: EnemyManagerEntity, params: P) =>
-    (selectedHero && view(selectedHero, params)) ?? undefined;
+  <P extends unknown[], T>(view: (hero: HeroEntity, ...params: P) => T | null) =>
+  ({ selectedHero }: EnemyManagerEntity, ...params: P) =>
+    (selectedHero && view(selectedHero, ...params)) ?? undefined;
 
 /** What another player lets see of his heroes: the same as the own screens show, without what can be done. */
-export const shown: Feature<EnemyManagerEntity, EnemyCommand, EnemyValue> = {
+export const shown = {
   values: {
-    cp_heroChange: (enemies) => enemies.selectedIndex,
-    cp_enemyHeroShowList: (enemies) => enemies.heroList,
-    cp_heroList: (enemies) => {
+    cp_heroChange: (enemies: EnemyManagerEntity) => enemies.selectedIndex,
+    cp_enemyHeroShowList: (enemies: EnemyManagerEntity) => enemies.heroList,
+    cp_heroList: (enemies: EnemyManagerEntity) => {
       const heroList = heroSlots(enemies);
       return { curHero: heroList[enemies.selectedIndex], heroList };
     },
@@ -94,7 +92,7 @@ export const shown: Feature<EnemyManagerEntity, EnemyCommand, EnemyValue> = {
     cp_abyssEquip: ofHero((hero, { part }: { part: number }) => abyssPiece(hero, part)),
     cp_abyssHZFD: ofHero((hero, { type }: { type: number }) => holyPart(hero, type)),
     cp_devilArmsList: devilArms,
-    cp_devilArmsInfo: (enemies, { armsId }: { armsId: number }) => {
+    cp_devilArmsInfo: (enemies: EnemyManagerEntity, { armsId }: { armsId: number }) => {
       const armsData = enemies.getDevilArmsInfo(armsId);
       const costs = { changeNeed: null, lvlUpNeed: null, affixLimitAdd: null };
       return armsData && { ...devilArmInfo(armsId, armsData), ...costs };
@@ -102,16 +100,16 @@ export const shown: Feature<EnemyManagerEntity, EnemyCommand, EnemyValue> = {
   },
 
   commands: {
-    [cmdID.heroChange]: (enemies, { index }: { index: number }) => {
+    [cmdID.heroChange]: (enemies: EnemyManagerEntity, { index }: { index: number }) => {
       if (index !== enemies.selectedIndex) enemies.tell('cp_heroChange', index);
     },
-    [cmdID.getShowHeroData]: (enemies, { userId, serverId }: { userId: unknown; serverId?: unknown }) =>
+    [cmdID.getShowHeroData]: (enemies: EnemyManagerEntity, { userId, serverId }: { userId: unknown; serverId?: unknown }) =>
       enemies.askFor(userId, serverId),
   },
 
   answers: {
     /** An answer about somebody else came too late for its screen. */
-    [cmdID.getShowHeroData]: (enemies, answer: PlainRecord) => {
+    [cmdID.getShowHeroData]: (enemies: EnemyManagerEntity, answer: PlainRecord) => {
       enemies.meet(answer);
       const [first] = (answer[dsConsts.ShowHeroData.heroList] ?? []) as readonly HeroRecord[];
       const owner = first?.[dsConsts.HeroEntity.userId] ?? enemies.wantedId;
@@ -119,4 +117,4 @@ export const shown: Feature<EnemyManagerEntity, EnemyCommand, EnemyValue> = {
       return { nickName: enemies.getUserName(), lvl: enemies.getLvl() };
     },
   },
-};
+} satisfies Feature<'enemyManagerEntity'>;

@@ -1,7 +1,7 @@
 import { clock } from '../../platform/clock/Clock';
-import type { CmdImpl } from '../../core/model/CmdImpl';
-import { Model } from '../../core/model/Model';
-import { cmdID, prop_PointEntity } from '../../defs/models/pointEntity';
+import type { Feature } from '../../core/model/Feature';
+import { FeatureModel } from '../../core/model/FeatureModel';
+import { prop_PointEntity } from '../../defs/models/pointEntity';
 import { PointChecker } from './PointChecker';
 import { player } from '../player';
 
@@ -25,33 +25,33 @@ const numbers: Readonly<Record<string, number | undefined>> = prop_PointEntity;
 
 const checkerOf = (key: string): PointChecker | undefined => PointChecker.get(numbers[key] ?? -1);
 
+const dots = {
+  commands: {
+    cmd_get_entity_point: (points: PointEntity, question: Question) => points.compute(question),
+    cmd_add_refresh_points: (points: PointEntity, question: Question) => points.keepFresh(question, true),
+    cmd_remove_refresh_points: (points: PointEntity, question: Question) => points.keepFresh(question, false),
+  },
+} satisfies Feature<'pointEntity'>;
+
 /** The red dots. They are computed when a screen asks, and told to all screens. */
-export class PointEntity extends Model {
+export class PointEntity extends FeatureModel('pointEntity', prop_PointEntity, { dots }) {
   /** Keys whose dots are looked after without being asked for. */
   private readonly m_checkList = new Set<string>();
 
   constructor() {
     super();
-    this.registerServices(Object.values(cmdID));
     PointChecker.pointEntity = this;
   }
 
-  cmd_get_entity_point(command: CmdImpl): void {
+  compute({ keys = [], params = [] }: Question): void {
     if (player().getLvl() < FROM_LEVEL) return;
-    const { keys = [], params = [] } = command.params as Question;
     keys.forEach((key, i) => checkerOf(key)?.cal(params[i] ?? null));
   }
 
-  cmd_add_refresh_points(command: CmdImpl): void {
-    this.changeList(command, (key) => this.m_checkList.add(key));
-  }
-  cmd_remove_refresh_points(command: CmdImpl): void {
-    this.changeList(command, (key) => this.m_checkList.delete(key));
-  }
-
-  private changeList(command: CmdImpl, change: (key: string) => unknown): void {
+  /** Adds keys to those that are computed without being asked for, or removes them. */
+  keepFresh({ keys = [] }: Question, isKept: boolean): void {
     const before = this.m_checkList.size;
-    (command.params as Question).keys?.forEach(change);
+    for (const key of keys) this.m_checkList[isKept ? 'add' : 'delete'](key);
     if (this.m_checkList.size !== before) clock.timers.frameOnce(SETTLED_AFTER, this, this.refresh);
   }
   private refresh(): void {

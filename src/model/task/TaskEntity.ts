@@ -1,23 +1,15 @@
 import type { Time } from '../../core/base/serverClock';
 import type { PlainRecord } from '../../core/base/values';
+import { FeatureModel } from '../../core/model/FeatureModel';
 import { CommonState } from '../../defs/consts/states';
 import { prop_TaskEntity as key } from '../../defs/models/taskEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
-import type { ArgName, Route } from '../../defs/protocol/routeArgs';
 import { equalsDay } from '../../rules/time/serverDays';
-import { FeatureModel } from '../FeatureModel';
 import { player } from '../player';
-import { chests, dailyChestState, weekChestState } from './chests';
-import {
-  EntrustState,
-  entrusts,
-  entrustState,
-  type EntrustRecord,
-  firstOpen,
-  openEntrustId,
-} from './entrusts';
-import type { TaskCommand } from './feature';
-import { achievementList, dailyIds, lists, taskList, weekIds } from './lists';
+import { dailyChestState, weekChestState } from './chests';
+import { EntrustState, entrustState, type EntrustRecord, firstOpen, openEntrustId } from './entrusts';
+import * as features from './features';
+import { achievementList, dailyIds, taskList, weekIds } from './lists';
 import { taskOpt, type TaskEntry, type TaskOpt } from './records';
 
 declare module '../../core/model/Models' {
@@ -29,22 +21,9 @@ declare module '../../core/model/Models' {
 type Entries = Readonly<Record<string, TaskEntry | undefined>>;
 
 /** The player's tasks: of the day, of the week, achievements and entrusts, with the chests for his activity. */
-export class TaskEntity extends FeatureModel<'taskEntity'> {
-  constructor() {
-    super(key, [lists, chests, entrusts]);
-  }
-
+export class TaskEntity extends FeatureModel('taskEntity', key, features) {
   override init(record?: PlainRecord): void {
     this.set(record ?? {});
-  }
-
-  /** Sends a request with its named arguments. */
-  ask<R extends Route>(
-    command: TaskCommand,
-    route: R,
-    args?: { readonly [A in ArgName<R>]?: unknown },
-  ): void {
-    this.send(command, route, args);
   }
 
   /** Takes over what an answer tells of the tasks, and gives it. */

@@ -1,5 +1,6 @@
 import type { Time } from '../../core/base/serverClock';
 import type { PlainRecord } from '../../core/base/values';
+import type { Feature } from '../../core/model/Feature';
 import { CommonState } from '../../defs/consts/states';
 import { cmdID, prop_TaskEntity as key } from '../../defs/models/taskEntity';
 import { getItemById } from '../../defs/tables/access';
@@ -9,7 +10,6 @@ import { getLogicItems } from '../../defs/util/items';
 import { createRewardItems, type RewardItem } from '../../rules/item/rewards';
 import { isSameWeek } from '../../rules/time/serverDays';
 import type { TaskEntity } from './TaskEntity';
-import type { TaskFeature } from './feature';
 
 export interface Chest {
   /** `CommonState.reward_…` */
@@ -84,16 +84,16 @@ function refusal(state: number, tooFew: number): number | undefined {
 }
 
 /** Every task brings the player nearer to the chests of the day and of the week. */
-export const chests: TaskFeature = {
+export const chests = {
   values: { cp_dailyBox: dailyChests, cp_weekBox: weekChests },
 
   commands: {
-    [cmdID.getVitalityChest]: (tasks, { index }: Wish) => {
+    [cmdID.getVitalityChest]: (tasks: TaskEntity, { index }: Wish) => {
       const code = refusal(tasks.getDailyVitalityBoxState(index), id_c_msgCode.dayHydUnenough);
       if (code) tasks.error(code);
       else tasks.ask(cmdID.getVitalityChest, 'a_task_getVitalityChest', { index });
     },
-    [cmdID.getWeekVitalityChest]: (tasks, { index }: Wish) => {
+    [cmdID.getWeekVitalityChest]: (tasks: TaskEntity, { index }: Wish) => {
       const code = refusal(tasks.getWeekVitalityBoxState(index), id_c_msgCode.weekHydUnenough);
       if (code) tasks.error(code);
       else tasks.ask(cmdID.getWeekVitalityChest, 'a_task_getWeekVitalityChest', { index });
@@ -101,15 +101,15 @@ export const chests: TaskFeature = {
   },
 
   answers: {
-    [cmdID.getVitalityChest]: (tasks, answer?: PlainRecord) => {
+    [cmdID.getVitalityChest]: (tasks: TaskEntity, answer?: PlainRecord) => {
       tasks.keep(answer);
       tasks.publish('cp_dailyBox');
       return answer;
     },
-    [cmdID.getWeekVitalityChest]: (tasks, answer?: PlainRecord) => {
+    [cmdID.getWeekVitalityChest]: (tasks: TaskEntity, answer?: PlainRecord) => {
       tasks.keep(answer);
       tasks.publish('cp_weekBox');
       return answer;
     },
   },
-};
+} satisfies Feature<'taskEntity'>;

@@ -1,4 +1,5 @@
 import type { PlainRecord } from '../../core/base/values';
+import type { Feature } from '../../core/model/Feature';
 import { CommonState } from '../../defs/consts/states';
 import type { MemberOf } from '../../defs/enums/members';
 import { cmdID } from '../../defs/models/taskEntity';
@@ -16,7 +17,6 @@ import { getItemData, type ItemData } from '../../rules/item/ItemData';
 import { cellText } from '../../rules/text/cellText';
 import { player } from '../player';
 import type { TaskEntity } from './TaskEntity';
-import type { TaskFeature } from './feature';
 import type { TaskOpt } from './records';
 
 /** An entrust from the moment in which it is accepted, as the server keeps it. */
@@ -117,24 +117,24 @@ function urgentStory(tasks: TaskEntity, { entrustId }: { entrustId?: number }): 
 }
 
 /** Commissions that come one after the other. */
-export const entrusts: TaskFeature = {
+export const entrusts = {
   values: { cp_urgentTaskList: urgentEntrust, cp_urgentAccept: urgentStory },
 
   commands: {
-    [cmdID.approveUrgentEntrust]: (tasks, { id: index }: { id: number }) =>
+    [cmdID.approveUrgentEntrust]: (tasks: TaskEntity, { id: index }: { id: number }) =>
       tasks.ask(cmdID.approveUrgentEntrust, 'a_task_ratifyEntrust', { index }),
-    [cmdID.getUrgentEntrustReward]: (tasks, { id: index }: { id: number }) =>
+    [cmdID.getUrgentEntrustReward]: (tasks: TaskEntity, { id: index }: { id: number }) =>
       tasks.ask(cmdID.getUrgentEntrustReward, 'a_task_receiveEntrustAward', { index }),
-    [cmdID.getCurUrgentEntrustId]: (tasks) =>
-      tasks.notifyCmd(cmdID.getCurUrgentEntrustId, { curUrgentId: tasks.getCurUrgentEntrustId() }),
+    [cmdID.getCurUrgentEntrustId]: (tasks: TaskEntity) =>
+      ({ curUrgentId: tasks.getCurUrgentEntrustId() }),
   },
 
   answers: {
-    [cmdID.approveUrgentEntrust]: (tasks, answer?: PlainRecord) => {
+    [cmdID.approveUrgentEntrust]: (tasks: TaskEntity, answer?: PlainRecord) => {
       tasks.keep(answer);
       return { success: true };
     },
-    [cmdID.getUrgentEntrustReward]: (tasks, answer?: PlainRecord) => {
+    [cmdID.getUrgentEntrustReward]: (tasks: TaskEntity, answer?: PlainRecord) => {
       tasks.keep(answer);
       tasks.publish('cp_urgentTaskList');
       return {
@@ -145,4 +145,4 @@ export const entrusts: TaskFeature = {
       };
     },
   },
-};
+} satisfies Feature<'taskEntity'>;

@@ -1,8 +1,10 @@
 import type { PlainRecord } from '../../core/base/values';
 import { Game } from '../../core/app/Game';
+import type { Feature } from '../../core/model/Feature';
 import type { Model } from '../../core/model/Model';
 import { CommonState } from '../../defs/consts/states';
 import { prop_AchieveEntity } from '../../defs/models/achieveEntity';
+import type { ValueName } from '../../defs/models/tables';
 import { cmdID, prop_TaskEntity as key } from '../../defs/models/taskEntity';
 import { getItemById } from '../../defs/tables/access';
 import {
@@ -15,7 +17,6 @@ import {
 } from '../../defs/tables/columns';
 import { id_c_game, id_c_msgCode } from '../../defs/tables/rowIds';
 import type { TaskEntity } from './TaskEntity';
-import type { TaskFeature, TaskValue } from './feature';
 import type { TaskOpt } from './records';
 
 /** Stands before all others once it can be claimed. */
@@ -64,7 +65,7 @@ export function achievementList(tasks: TaskEntity): TaskOpt[] | undefined {
 }
 
 /** What shows a field of the record. */
-const SHOWN: readonly (readonly [field: number, value: TaskValue])[] = [
+const SHOWN: readonly (readonly [field: number, value: ValueName<'taskEntity'>])[] = [
   [key.dailyTasks, 'cp_dailyTaskList'],
   [key.vitality, 'cp_dailyBox'],
   [key.wVitality, 'cp_weekBox'],
@@ -74,29 +75,29 @@ const SHOWN: readonly (readonly [field: number, value: TaskValue])[] = [
 ];
 
 /** Tasks of the day, of the week, and achievements. */
-export const lists: TaskFeature = {
+export const lists = {
   values: {
-    cp_dailyTaskList: (tasks) => tasks.getDailyTaskList(),
-    cp_weekTask: (tasks) => tasks.getWeekTaskList(),
-    cp_achieveTaskList: (tasks) => tasks.getAchievementTaskList(),
+    cp_dailyTaskList: (tasks: TaskEntity) => tasks.getDailyTaskList(),
+    cp_weekTask: (tasks: TaskEntity) => tasks.getWeekTaskList(),
+    cp_achieveTaskList: (tasks: TaskEntity) => tasks.getAchievementTaskList(),
   },
 
   commands: {
-    [cmdID.taskAward]: (tasks, { taskId }: { taskId: number }) => {
+    [cmdID.taskAward]: (tasks: TaskEntity, { taskId }: { taskId: number }) => {
       const state = tasks.getTaskOpt(taskId)?.rewardState;
       if (state === CommonState.reward_can) tasks.ask(cmdID.taskAward, 'a_task_taskAward', { taskId });
       else if (state === CommonState.reward_already) tasks.error(id_c_msgCode.hasReward);
       else tasks.error(id_c_msgCode.conditionMiss);
     },
-    [cmdID.achieveTaskAwardAll]: (tasks) =>
+    [cmdID.achieveTaskAwardAll]: (tasks: TaskEntity) =>
       tasks.ask(cmdID.achieveTaskAwardAll, 'a_task_achieveTaskAwardAll'),
-    [cmdID.guideTaskAward]: (tasks, { taskId }: { taskId: number }) =>
+    [cmdID.guideTaskAward]: (tasks: TaskEntity, { taskId }: { taskId: number }) =>
       tasks.ask(cmdID.guideTaskAward, 'a_task_taskAward', { taskId }),
   },
 
   answers: {
-    [cmdID.getInfo]: (tasks, record?: PlainRecord) => tasks.init(record),
-    [cmdID.update]: (tasks, record?: PlainRecord) => {
+    [cmdID.getInfo]: (tasks: TaskEntity, record?: PlainRecord) => tasks.init(record),
+    [cmdID.update]: (tasks: TaskEntity, record?: PlainRecord) => {
       tasks.init(record);
       tasks.publish('cp_achieveTaskList');
       tasks.publish('cp_dailyTaskList');
@@ -105,18 +106,18 @@ export const lists: TaskFeature = {
     },
 
     /** Several claims may be on their way, so the answer itself has to tell what it is about. */
-    [cmdID.taskAward]: (tasks, answer?: PlainRecord) => {
+    [cmdID.taskAward]: (tasks: TaskEntity, answer?: PlainRecord) => {
       const changed = tasks.keep(answer);
       for (const [field, value] of SHOWN) if (field in changed) tasks.publish(value);
       if (key.weekTasks in changed) showOffers();
     },
-    [cmdID.achieveTaskAwardAll]: (tasks, answer?: PlainRecord) => {
+    [cmdID.achieveTaskAwardAll]: (tasks: TaskEntity, answer?: PlainRecord) => {
       tasks.keep(answer);
       tasks.publish('cp_achieveTaskList');
     },
-    [cmdID.guideTaskAward]: (tasks, answer?: PlainRecord) => void tasks.keep(answer),
+    [cmdID.guideTaskAward]: (tasks: TaskEntity, answer?: PlainRecord) => void tasks.keep(answer),
   },
-};
+} satisfies Feature<'taskEntity'>;
 
 /** The tasks of the week stand among the offers too. */
 function showOffers(): void {

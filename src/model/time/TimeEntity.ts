@@ -3,21 +3,24 @@ import { clock } from '../../platform/clock/Clock';
 import { localStore } from '../../core/base/localStore';
 import { newDate, syncServerTime, type Time } from '../../core/base/serverClock';
 import { doCmd } from '../../core/model/commands';
-import { Model } from '../../core/model/Model';
+import { type Feature, told } from '../../core/model/Feature';
+import { FeatureModel } from '../../core/model/FeatureModel';
 import { sessionKeys } from '../../defs/consts/storage';
 import { TimeActiveType, TType } from '../../defs/enums/app';
 import { cmdID as accountCommand } from '../../defs/models/accountEntity';
 import { cmdID as battleCommand } from '../../defs/models/battleEntity';
 import { cmdID, prop_TimeEntity as key } from '../../defs/models/timeEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
+import type { Row } from '../../defs/tables/access';
 import { id_c_open } from '../../defs/tables/rowIds';
 import { getDaysBetween } from '../../rules/time/dates';
 import { SECOND, setServerDate } from '../../rules/time/serverDays';
 import { tm } from '../../rules/time/TimeManager';
+import type { BetterEquip } from '../hero/wearing';
 import type { MidEvent, TopIcon } from './menuIcons';
 import { player } from '../player';
 import { findMidEvent } from './midEvents';
-import { partner } from './partners';
+import { type BossRecord, partner } from './partners';
 import { QuickOffers } from './quickOffers';
 import { TopIcons } from './topIcons';
 import { isUnlocked } from './unlocked';
@@ -38,11 +41,38 @@ const SYNC_AFTER = 10 * SECOND;
 /** An unanswered question after the battle server is asked again. */
 const ADDRESS_AFTER = 60 * SECOND;
 
+type Times = Readonly<Record<number, Time>>;
+
+const ticking = {
+  values: {
+    cp_midInfo: told<MidEvent | null>(),
+    cp_endlessAbyssBoss: told<{ isOpen: boolean; userLv: number }>(),
+    // The quick offers; `null` takes an offer back.
+    cp_lvUpGift: told<Row<'t_item'> | null>(),
+    cp_newEquip: told<BetterEquip | null>(),
+    cp_fightBoss: told<BossRecord | null>(),
+  },
+
+  commands: {
+    [cmdID.updateQuickBoss]: (time: TimeEntity) => time.forgetBossOffer(),
+  },
+
+  answers: {
+    [cmdID.getOpenTimeData]: (time: TimeEntity, times: Times | undefined) => time.init(times),
+    [cmdID.syncTime]: (_time: TimeEntity, answer: Times | undefined) => {
+      if (answer?.[v1]) syncServerTime(answer[v1]);
+    },
+    [accountCommand.getCSBattleAddr]: (time: TimeEntity) => {
+      time.isAddressKnown = true;
+    },
+  },
+} satisfies Feature<'timeEntity'>;
+
 /**
  * The calendar of the server: when its day began, and when timed features open. From the end of entering on it
  * also looks every two seconds what the field has to offer.
  */
-export class TimeEntity extends Model {
+export class TimeEntity extends FeatureModel('timeEntity', key, { ticking }) {
   /** The game is entered and the connection stands. */
   enterDone = false;
 
@@ -68,7 +98,7 @@ export class TimeEntity extends Model {
   private calendar: Readonly<Record<number, Date>> = {};
   private loop: number | undefined;
   private lastSync = 0;
-  private isAddressKnown = false;
+  isAddressKnown = false;
   private addressAsked = -Infinity;
   private midEvent: MidEvent | undefined;
   private readonly topIcons = new TopIcons();
@@ -76,23 +106,18 @@ export class TimeEntity extends Model {
 
   constructor() {
     super();
-    this.registerServices([cmdID.updateQuickBoss]);
-    this.registerNet([cmdID.getOpenTimeData, cmdID.syncTime, accountCommand.getCSBattleAddr]);
     for (const name of sessionKeys.timeEntity) localStore.clear(name);
   }
 
   // ---- the calendar
 
-  override init(times: Readonly<Record<number, Time>> = {}): void {
+  override init(times: Times = {}): void {
     this.calendar = Object.fromEntries(Object.values(field).map((id) => [id, newDate(times[id])]));
     setServerDate(this.serverTodayZeroTime, this.serverOpenZeroTime, this.serverMondayZeroTime);
   }
 
   reqForTimeData(): void {
-    this.send(cmdID.getOpenTimeData, 'a_boss_getVariousOpenDate');
-  }
-  on_cmd_time_getOpenTimeData(times: Readonly<Record<number, Time>> | undefined): void {
-    this.init(times);
+    this.ask(cmdID.getOpenTimeData, 'a_boss_getVariousOpenDate');
   }
 
   timeOf(id: number): Date {
@@ -155,21 +180,21 @@ export class TimeEntity extends Model {
 
   private checkMidIcon(): void {
     const event = findMidEvent(this);
-    if (event ?? this.midEvent) this.setOne(key.cp_midInfo, event ?? null);
+    if (event ?? this.midEvent) this.tell('cp_midInfo', event ?? null);
     this.midEvent = event;
   }
 
   private tellAbyssBoss(): void {
     const { isOpen } = this.checkTimeLimitOpen(TimeActiveType.endlessAbyssBoss);
-    this.setOne(key.cp_endlessAbyssBoss, { isOpen, userLv: player().getLvl() });
+    this.tell('cp_endlessAbyssBoss', { isOpen, userLv: player().getLvl() });
   }
 
   private checkQuick(): void {
     this.offers.check((value, found) => this.setOne(key[value], found));
   }
-  cmd_update_boss(): void {
+  forgetBossOffer(): void {
     this.offers.forgetBoss();
-    this.setOne(key.cp_fightBoss, null);
+    this.tell('cp_fightBoss', null);
   }
 
   private checkCSBattleServer(): void {
@@ -178,17 +203,11 @@ export class TimeEntity extends Model {
     this.addressAsked = clock.now;
     doCmd(accountCommand.getCSBattleAddr);
   }
-  on_cmd_csbattle_addr(): void {
-    this.isAddressKnown = true;
-  }
 
   private heartbeat(): void {
     if (clock.now - this.lastSync <= SYNC_AFTER) return;
     this.lastSync = clock.now;
-    this.send(cmdID.syncTime, 'a_user_heartbeat');
-  }
-  on_cmd_time_syncTime(answer: Readonly<Record<number, Time>> | undefined): void {
-    if (answer?.[v1]) syncServerTime(answer[v1]);
+    this.ask(cmdID.syncTime, 'a_user_heartbeat');
   }
 }
 

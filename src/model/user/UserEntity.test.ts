@@ -1,3 +1,4 @@
+import type { Feature } from '../../core/model/Feature';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../platform/clock/Clock';
 import { storage } from '../../platform/store/storage';
@@ -18,7 +19,7 @@ import { useTables } from '../../rules/testing/useTables';
 import { DAY, HOUR, MINUTE, SECOND, setServerDate } from '../../rules/time/serverDays';
 import { registerModels } from '../models';
 import type { UserEntity } from './UserEntity';
-import { features } from './features';
+import * as features from './features';
 
 type Sent = [command: string, args: object | null];
 
@@ -137,7 +138,7 @@ afterEach(() => vi.restoreAllMocks());
 
 test('every command is served, and every answer with news in it is heard', () => {
   const known = new Set(
-    features.flatMap(({ commands, answers }) => Object.keys({ ...commands, ...answers })),
+    Object.values<object>(features).flatMap(({ commands, answers }: Feature<'userEntity'>) => Object.keys({ ...commands, ...answers })),
   );
   const later = /Elf|[fF]ish|Maze/;
   expect(Object.values(cmdID).filter((command) => !known.has(command) && !later.test(command))).toEqual([

@@ -1,13 +1,11 @@
 import type { PlainRecord } from '../../core/base/values';
+import { FeatureModel } from '../../core/model/FeatureModel';
 import { userExDataKey as extra, type UserExData } from '../../defs/enums/player';
 import { prop_UserEntity as key } from '../../defs/models/userEntity';
-import type { ArgName, Route } from '../../defs/protocol/routeArgs';
 import { getItemById } from '../../defs/tables/access';
 import { cfg_c_game } from '../../defs/tables/columns';
 import { id_c_game } from '../../defs/tables/rowIds';
-import { FeatureModel } from '../FeatureModel';
-import type { UserCommand } from './feature';
-import { features, type Parts, parts } from './features';
+import * as features from './features';
 
 declare module '../../core/model/Models' {
   interface Models {
@@ -22,34 +20,17 @@ export type ExData = Record<number, unknown>;
 /** The star chart's entry of the property data. */
 const STAR_SOUL = 3;
 
-/* oxlint-disable typescript/no-unsafe-declaration-merging -- the loop below the class adds the parts */
-export interface UserEntity extends Parts {}
-
 /**
  * The player's own record as the server keeps it, and the questions that the whole game asks about it. What
  * belongs to one feature, its questions too, stands in `user/`.
  */
-export class UserEntity extends FeatureModel<'userEntity'> {
+export class UserEntity extends FeatureModel('userEntity', key, features) {
   /** The player has just been made. */
   isNew = false;
-
-  constructor() {
-    super(key, features);
-    for (const Part of parts) Object.assign(this, new Part());
-  }
 
   override init(player: PlainRecord): void {
     this.set(player);
     this.publish('cp_lvlandexp');
-  }
-
-  /** Sends a request with its named arguments. */
-  ask<R extends Route>(
-    command: UserCommand,
-    route: R,
-    args?: { readonly [A in ArgName<R>]?: unknown },
-  ): void {
-    this.send(command, route, args);
   }
 
   private number(field: number): number {
@@ -140,11 +121,4 @@ export class UserEntity extends FeatureModel<'userEntity'> {
   getGuideExt(name: string | number): unknown {
     return (this.getExData()[extra.guideExt] as ById<unknown> | undefined)?.[name];
   }
-}
-
-for (const { prototype } of parts) {
-  const { constructor: _, ...members } = Object.getOwnPropertyDescriptors(prototype);
-  const known = Object.keys(members).find((name) => name in UserEntity.prototype);
-  if (known) throw new Error(`Two parts of the player's model have a "${known}"`);
-  Object.defineProperties(UserEntity.prototype, members);
 }

@@ -1,4 +1,5 @@
 import { doCmd } from '../../core/model/commands';
+import type { Feature } from '../../core/model/Feature';
 import { BossBattleType as boss } from '../../defs/enums/battle';
 import { userExDataKey as extra } from '../../defs/enums/player';
 import { cmdID as battle } from '../../defs/models/battleEntity';
@@ -6,7 +7,6 @@ import { cmdID } from '../../defs/models/userEntity';
 import { iterItems } from '../../defs/tables/access';
 import { c_bossOther_cond, c_bossOther_type, cfg_c_bossOther } from '../../defs/tables/columns';
 import type { UserEntity } from './UserEntity';
-import type { UserFeature } from './feature';
 
 /** Kinds whose lives the player may follow. */
 const FOLLOWED = new Set<number | undefined>([
@@ -20,13 +20,13 @@ type BossSet = Record<number, 1>;
 
 const tellBattles = (): void => doCmd(battle.persistFollowList);
 
-export const bossFollowing: UserFeature = {
+export const bossFollowing = {
   commands: {
-    [cmdID.followZhongLiBoss]: (user, { id }: { id: number }) => {
+    [cmdID.followZhongLiBoss]: (user: UserEntity, { id }: { id: number }) => {
       if (user.getBossFollowList().includes(id)) return;
       user.ask(cmdID.followZhongLiBoss, 'a_user_followZhongLiBoss', { id });
     },
-    [cmdID.unfollowZhongLiBoss]: (user, { id }: { id: number }) => {
+    [cmdID.unfollowZhongLiBoss]: (user: UserEntity, { id }: { id: number }) => {
       if (!user.getBossFollowList().includes(id)) return;
       user.ask(cmdID.unfollowZhongLiBoss, 'a_user_unfollowZhongLiBoss', { id });
     },
@@ -36,7 +36,7 @@ export const bossFollowing: UserFeature = {
     [cmdID.followZhongLiBoss]: tellBattles,
     [cmdID.unfollowZhongLiBoss]: tellBattles,
   },
-};
+} satisfies Feature<'userEntity'>;
 
 /** Bosses that the player wants to hear of. What has just been unlocked is followed by itself. */
 export class BossFollowing {

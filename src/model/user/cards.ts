@@ -1,4 +1,5 @@
 import { newDate } from '../../core/base/serverClock';
+import type { Feature } from '../../core/model/Feature';
 import { spItemIdKey as item } from '../../defs/enums/items';
 import { otherBuffIdKey as buff, vipRightTypeKey as right, type VipRightType } from '../../defs/enums/player';
 import { cmdID, prop_UserEntity as key } from '../../defs/models/userEntity';
@@ -8,7 +9,6 @@ import { id_c_game } from '../../defs/tables/rowIds';
 import { raiseGainWay } from '../../rules/item/raiseGainWay';
 import type { UserEntity } from './UserEntity';
 import type { HeldBuffs } from './buffs';
-import type { UserFeature } from './feature';
 
 /** Rewards that the mercenaries bring home in a day. */
 const JOURNEYS = { month: 3, normal: 2 };
@@ -32,16 +32,16 @@ function journeyOf(user: UserEntity): Journey | undefined {
 }
 
 /** Month and week cards, which are bought with recharge score. */
-export const cards: UserFeature = {
+export const cards = {
   values: {
-    cp_monthCard: (user) => ({
+    cp_monthCard: (user: UserEntity) => ({
       isMonthUser: user.isMonthUser(),
       price: offers()?.[0],
       dayReturn: offers()?.[4],
       leftTime: leftTime(user, buff.month),
       userId: user.getId(),
     }),
-    cp_weekCard: (user) => ({
+    cp_weekCard: (user: UserEntity) => ({
       isWeekUser: user.isWeekUser(),
       price: offers()?.[1],
       dayReturn: offers()?.[5],
@@ -51,7 +51,7 @@ export const cards: UserFeature = {
   },
 
   commands: {
-    [cmdID.buyCard]: (user, { cardId }: { cardId: 0 | 1 }) => {
+    [cmdID.buyCard]: (user: UserEntity, { cardId }: { cardId: 0 | 1 }) => {
       const missing = (offers()?.[cardId] ?? 0) - user.getItemNum(item.dScore);
       if (missing > 0) raiseGainWay(item.dScore, missing);
       else user.ask(cmdID.buyCard, 'a_user_buyMonthlyOrWeekCard', { cardId });
@@ -59,12 +59,12 @@ export const cards: UserFeature = {
   },
 
   answers: {
-    [cmdID.buyCard]: (user) => {
+    [cmdID.buyCard]: (user: UserEntity) => {
       user.publish('cp_weekCard');
       user.publish('cp_monthCard');
     },
   },
-};
+} satisfies Feature<'userEntity'>;
 
 /** What the cards allow. */
 export class Cards {

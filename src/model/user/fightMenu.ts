@@ -1,11 +1,11 @@
 import { localStore } from '../../core/base/localStore';
 import { newDate } from '../../core/base/serverClock';
+import type { Feature } from '../../core/model/Feature';
 import { playerKeys } from '../../defs/consts/storage';
 import { newActivityTypeKey as activity } from '../../defs/enums/activities';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { addDays, equalsDay } from '../../rules/time/serverDays';
 import type { UserEntity } from './UserEntity';
-import type { UserFeature } from './feature';
 import { type Activity, partner } from './partners';
 
 /** Levels from which the icons show. */
@@ -48,9 +48,9 @@ function isTipDue(user: UserEntity): boolean {
 }
 
 /** The icons at the right of the fight. */
-export const fightMenu: UserFeature = {
+export const fightMenu = {
   values: {
-    cp_fightRightMenu: (user) => {
+    cp_fightRightMenu: (user: UserEntity) => {
       const userLv = user.getLvl();
       const isFree = !user.isInForceGuide();
       const showsIcons = userLv >= FROM.icons;
@@ -68,4 +68,4 @@ export const fightMenu: UserFeature = {
       };
     },
   },
-};
+} satisfies Feature<'userEntity'>;

@@ -1,10 +1,10 @@
 import { Game } from '../../core/app/Game';
+import type { Feature } from '../../core/model/Feature';
 import { practiceTypeKey as practice, type PracticeType } from '../../defs/enums/heroes';
 import { id_c_open } from '../../defs/tables/rowIds';
 import { getLang } from '../../defs/util/lang';
 import { getOpenConditon } from '../../defs/util/rowReaders';
 import type { UserEntity } from './UserEntity';
-import type { UserFeature } from './feature';
 import { GUIDES } from './guide';
 
 export interface GrowRow {
@@ -34,9 +34,9 @@ const SYSTEMS: readonly System[] = [
 const byOpening = (a: GrowRow, b: GrowRow): number =>
   Number(b.open) - Number(a.open) || (a.open ? 0 : a.order - b.order);
 
-export const growList: UserFeature = {
-  values: { cp_growList: (user) => user.getGrowList() },
-};
+export const growList = {
+  values: { cp_growList: (user: UserEntity) => user.getGrowList() },
+} satisfies Feature<'userEntity'>;
 
 /** The list of everything that makes the heroes stronger. */
 export class GrowList {

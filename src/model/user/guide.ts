@@ -1,5 +1,6 @@
 import { localStore } from '../../core/base/localStore';
 import { platform } from '../../core/bridge/platform';
+import type { Feature } from '../../core/model/Feature';
 import { playerKeys } from '../../defs/consts/storage';
 import { heroEquipIndexKey } from '../../defs/enums/equipment';
 import { heroJobKey } from '../../defs/enums/heroes';
@@ -10,7 +11,6 @@ import { getItemById } from '../../defs/tables/access';
 import { c_guide_condition, cfg_c_guide } from '../../defs/tables/columns';
 import { Game } from '../../core/app/Game';
 import type { UserEntity } from './UserEntity';
-import type { UserFeature } from './feature';
 
 /** Guides by their ids; a player who has finished `last` may go where he likes. */
 export const GUIDES = { first: 10_000, weapon: 10_002, mage: 10_004, lastForced: 10_005, last: 10_006 };
@@ -18,11 +18,11 @@ export const GUIDES = { first: 10_000, weapon: 10_002, mage: 10_004, lastForced:
 /** Stages are counted from here. */
 const STAGES = 100_000;
 
-export const guide: UserFeature = {
+export const guide = {
   values: {
-    cp_isInForceGuide: (user) => ({ isInForceGuide: user.isInForceGuide() }),
+    cp_isInForceGuide: (user: UserEntity) => ({ isInForceGuide: user.isInForceGuide() }),
   },
-};
+} satisfies Feature<'userEntity'>;
 
 /** How far the tutorial has come. */
 export class Guide {

@@ -1,10 +1,11 @@
 import { Game } from '../../core/app/Game';
+import type { Feature } from '../../core/model/Feature';
 import { prop_TaskEntity } from '../../defs/models/taskEntity';
 import { cmdID } from '../../defs/models/userEntity';
 import { findItems, getItemById, type Row } from '../../defs/tables/access';
 import { cfg_t_heroGift, t_heroGift_heroId, t_heroGift_nextId } from '../../defs/tables/columns';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
-import type { UserFeature } from './feature';
+import type { UserEntity } from './UserEntity';
 
 type Tasks = Readonly<Record<string, readonly (readonly [unknown, unknown, state: number])[] | undefined>>;
 
@@ -23,21 +24,21 @@ export interface Pledge {
 }
 
 /** Tasks of single partners, and the exchanges that the player keeps an eye on. */
-export const heroTasks: UserFeature = {
+export const heroTasks = {
   commands: {
-    [cmdID.receiveHeroTask]: (user, { heroId, index }: { heroId: number; index: number }) => {
+    [cmdID.receiveHeroTask]: (user: UserEntity, { heroId, index }: { heroId: number; index: number }) => {
       const tasks = Game.getEntity('taskEntity').get<Tasks>(prop_TaskEntity.heroTasks);
       const state = tasks?.[heroId]?.[index]?.[2] ?? OPEN;
       if (state === OPEN) user.error(id_c_msgCode.giftNonstandard);
       else if (state === TAKEN) user.error(id_c_msgCode.hasReceivedReward);
       else user.ask(cmdID.receiveHeroTask, 'a_hero_receiveHeroTask', { heroId, index });
     },
-    [cmdID.guideHeroTaskAward]: (user, { taskId }: { taskId: number }) =>
+    [cmdID.guideHeroTaskAward]: (user: UserEntity, { taskId }: { taskId: number }) =>
       user.ask(cmdID.guideHeroTaskAward, 'a_user_receiveHeroEntranceTask', { taskId }),
-    [cmdID.followActivity]: (user, { id: activityId, index }: { id: number; index: number }) =>
+    [cmdID.followActivity]: (user: UserEntity, { id: activityId, index }: { id: number; index: number }) =>
       user.ask(cmdID.followActivity, 'a_user_followActivity', { activityId, index }),
   },
-};
+} satisfies Feature<'userEntity'>;
 
 /** The pledges of partners. */
 export class HeroTasks {

@@ -1,5 +1,6 @@
 import { playerReport } from '../../core/login/playerReport';
 import { callHook, platform } from '../../core/bridge/platform';
+import { type Feature, told } from '../../core/model/Feature';
 import { prop_UserEntity as key } from '../../defs/models/userEntity';
 import { id_c_open } from '../../defs/tables/rowIds';
 import { getOpenConditon } from '../../defs/util/rowReaders';
@@ -16,6 +17,11 @@ export interface Levels {
 function tellShell(user: UserEntity, level: number, oldLvl: number): void {
   callHook('fixed_LevelUp', { nickname: user.getName(), level, serverId: user.getServerId(), oldLvl });
 }
+
+export const levelUp = {
+  /** The number of levels gained. */
+ values: { cp_levelUp: told<number>() },
+} satisfies Feature<'userEntity'>;
 
 /** What happens when the player reaches a new level. */
 export class LevelUp {

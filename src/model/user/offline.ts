@@ -1,8 +1,9 @@
+import { type Feature, told } from '../../core/model/Feature';
 import { cmdID, prop_UserEntity as key } from '../../defs/models/userEntity';
 import { getItemById } from '../../defs/tables/access';
 import type { Pairs } from '../../defs/tables/cells';
 import { cfg_t_item, t_item_color, t_item_iconId, t_item_name } from '../../defs/tables/columns';
-import type { UserFeature } from './feature';
+import type { UserEntity } from './UserEntity';
 
 type OfflineNews = [
   seconds: number,
@@ -32,10 +33,12 @@ export interface OfflineGains {
 }
 
 /** What the heroes earned while the player was away. */
-export const offline: UserFeature = {
+export const offline = {
+  values: { cp_offLineData: told<OfflineGains>() },
+
   answers: {
     /** Told once in a run, and not to somebody who is still learning. */
-    [cmdID.offLineData]: (user, news: OfflineNews | null | undefined) => {
+    [cmdID.offLineData]: (user: UserEntity, news: OfflineNews | null | undefined) => {
       if (!news || !(news[0] > 0) || user.isInForceGuide() || user.get(key.cp_offLineData)) return;
       const [offlineTime, offlineExp, offlineGold, offlineEquipLvl, offlineEquipNum, autoSell, items] = news;
       const gains: OfflineGains = {
@@ -54,4 +57,4 @@ export const offline: UserFeature = {
       user.tell('cp_offLineData', gains);
     },
   },
-};
+} satisfies Feature<'userEntity'>;

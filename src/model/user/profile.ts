@@ -1,5 +1,6 @@
 import { Game } from '../../core/app/Game';
 import { callHook } from '../../core/bridge/platform';
+import type { Feature } from '../../core/model/Feature';
 import { BattleType, PveBattleType } from '../../defs/enums/battle';
 import { spItemIdKey as item } from '../../defs/enums/items';
 import { userExDataKey as extra } from '../../defs/enums/player';
@@ -17,7 +18,6 @@ import {
 import { battle } from '../../rules/battle';
 import { raiseGainWay } from '../../rules/item/raiseGainWay';
 import type { UserEntity } from './UserEntity';
-import type { UserFeature } from './feature';
 
 /** Settings of the chat; those that are left out lose their value. */
 export interface ChatSettings {
@@ -65,7 +65,7 @@ function fightWaitingBoss(): void {
   battle.startBattle(BattleType.pve, PveBattleType.normal, { copyId, manyNum: 1 });
 }
 
-function lvlAndExp(user: UserEntity): object {
+function lvlAndExp(user: UserEntity) {
   const magicLvl = user.getMagisterLvl();
   const lvl = user.getLvl();
   const row = getItemById(cfg_c_lvl, lvl);
@@ -91,14 +91,14 @@ function headIcons(user: UserEntity): HeadList {
 }
 
 /** What the player changes about himself, and what the screens show of him. */
-export const profile: UserFeature = {
+export const profile = {
   values: {
-    gold: (user) => user.getGold(),
-    diamond: (user) => user.getDiamond(),
-    cp_isNew: ({ isNew }) => ({ isNew }),
+    gold: (user: UserEntity) => user.getGold(),
+    diamond: (user: UserEntity) => user.getDiamond(),
+    cp_isNew: ({ isNew }: UserEntity) => ({ isNew }),
     cp_lvlandexp: lvlAndExp,
     cp_headIcon: headIcons,
-    cp_getBaseInfo: (user): BaseInfo => {
+    cp_getBaseInfo: (user: UserEntity): BaseInfo => {
       const { frameLevel, musicEnable, soundEnable } = Game.instance.config;
       return {
         iconId: user.getIconId(),
@@ -109,7 +109,7 @@ export const profile: UserFeature = {
         cardNum: user.getItemNum(item.changeNameCard),
       };
     },
-    cp_chatSetting: (user) => {
+    cp_chatSetting: (user: UserEntity) => {
       const { hideDanmu, autoBuyLittleHorn } = extra;
       const settings = user.getExData();
       return { [hideDanmu]: settings[hideDanmu], [autoBuyLittleHorn]: settings[autoBuyLittleHorn] };
@@ -117,7 +117,7 @@ export const profile: UserFeature = {
   },
 
   commands: {
-    [cmdID.updateSetting]: (user, { setArgsObj: chosen }: { setArgsObj: ChatSettings }) => {
+    [cmdID.updateSetting]: (user: UserEntity, { setArgsObj: chosen }: { setArgsObj: ChatSettings }) => {
       const settings = {
         catNoVipChat: chosen.isFollowNormalUser,
         autoBuyLittleHorn: chosen.isAutoBuyLaba,
@@ -131,32 +131,32 @@ export const profile: UserFeature = {
       user.ask(cmdID.updateSetting, 'a_user_updateSetting', settings);
     },
 
-    [cmdID.setAutoFight]: (user, { isAuto }: { isAuto: boolean }) => {
+    [cmdID.setAutoFight]: (user: UserEntity, { isAuto }: { isAuto: boolean }) => {
       user.setExData({ [extra.autoFight]: isAuto });
       user.ask(cmdID.setAutoFight, 'a_user_setAutoFight', { isAuto });
       if (isAuto) fightWaitingBoss();
     },
 
-    [cmdID.changeName]: (user, { name }: { name: string }) => {
+    [cmdID.changeName]: (user: UserEntity, { name }: { name: string }) => {
       if (user.getItemNum(item.changeNameCard) < 1) raiseGainWay(item.changeNameCard);
       else if (!callHook('fixed_changeName', cmdID, name, { _0: name }, gc, user)) {
         user.ask(cmdID.changeName, 'a_user_changeName', { name });
       }
     },
 
-    [cmdID.setIcon]: (user, { id }: { id: number }) => {
+    [cmdID.setIcon]: (user: UserEntity, { id }: { id: number }) => {
       if (id !== user.getIconId()) user.ask(cmdID.setIcon, 'a_user_setIcon', { id });
     },
   },
 
   answers: {
-    [cmdID.changeName]: (user, answer: unknown) => {
+    [cmdID.changeName]: (user: UserEntity, answer: unknown) => {
       callHook('fixed_onChangeName', user);
       return answer ?? {};
     },
-    [cmdID.setIcon]: (_user, answer: unknown) => answer ?? {},
+    [cmdID.setIcon]: (_user: UserEntity, answer: unknown) => answer ?? {},
   },
-};
+} satisfies Feature<'userEntity'>;
 
 /** Names that are stored as ids of texts in some editions. */
 const JP_NAMES = ['textdataId', 'userName', 'guildNameId', 'guildName'] as const;

@@ -1,6 +1,7 @@
 import { newDate, type Time } from '../../core/base/serverClock';
 import type { PlainRecord } from '../../core/base/values';
 import { Game } from '../../core/app/Game';
+import type { Feature, Later } from '../../core/model/Feature';
 import { userExDataKey as extra } from '../../defs/enums/player';
 import { cmdID } from '../../defs/models/userEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
@@ -10,7 +11,6 @@ import { id_c_game } from '../../defs/tables/rowIds';
 import { type ListText, splitText } from '../../rules/text/parameters';
 import { addDays, equalsDay, SECOND } from '../../rules/time/serverDays';
 import type { ExData, UserEntity } from './UserEntity';
-import type { UserFeature } from './feature';
 
 type ShareRecord = [shares: number, day: Time, last: Time, taken: number[]];
 
@@ -51,7 +51,13 @@ const groups = (text: ListText, separator: string): string[][] =>
 const shareOf = (exData: ExData): ShareRecord | undefined =>
   (exData[extra.puxData] as PlatformRecord | undefined)?.share;
 
-function dailyShare(user: UserEntity): object {
+export type DailyShare = ReturnType<typeof dailyShare>;
+
+export interface InviteReward {
+ userName: string; itemId: string; itemNum: number; itemCfg: Row<'t_item'> | null;
+}
+
+function dailyShare(user: UserEntity) {
   const threeRewards = user.getShareRewardList();
   const [shareNum, , last] = shareOf(user.getExData()) ?? freshShare();
   return {
@@ -74,11 +80,11 @@ function keepInvitations(user: UserEntity, answer: PlainRecord | null | undefine
 }
 
 /** Sharing the game, inviting friends, and starting it from the home screen. */
-export const sharing: UserFeature = {
+export const sharing = {
   values: {
     // Both come with the server's answer.
-    cp_dailyShare: (user) => user.ask(cmdID.getInviteInfo, 'a_user_getInviteInfo'),
-    cp_inviteReward: (user) => user.ask(cmdID.inviteReward, 'a_user_getInviteRewardRecord'),
+    cp_dailyShare: (user: UserEntity): Later<DailyShare> => user.ask(cmdID.getInviteInfo, 'a_user_getInviteInfo'),
+    cp_inviteReward: (user: UserEntity): Later<InviteReward[]> => user.ask(cmdID.inviteReward, 'a_user_getInviteRewardRecord'),
     cp_addToHome: () => {
       const text = getItemById(cfg_c_game, id_c_game.addToHomeCfg)?.[0];
       const rewards = groups(text, ',').map(([itemId, itemNum]) => ({
@@ -91,21 +97,21 @@ export const sharing: UserFeature = {
   },
 
   commands: {
-    [cmdID.puxShare]: (user) => user.ask(cmdID.puxShare, 'a_user_puxShare'),
-    [cmdID.getPuxShareReward]: (user, { idx }: { idx: number }) =>
+    [cmdID.puxShare]: (user: UserEntity) => user.ask(cmdID.puxShare, 'a_user_puxShare'),
+    [cmdID.getPuxShareReward]: (user: UserEntity, { idx }: { idx: number }) =>
       user.ask(cmdID.getPuxShareReward, 'a_user_getPuxShareReward', { idx }),
-    [cmdID.getInviteReward]: (user, { idx }: { idx: number }) =>
+    [cmdID.getInviteReward]: (user: UserEntity, { idx }: { idx: number }) =>
       user.ask(cmdID.getInviteReward, 'a_user_getInviteReward', { idx }),
-    [cmdID.collectGame]: (user) => user.ask(cmdID.collectGame, 'a_user_setCollectGame'),
-    [cmdID.getAddToHomeReward]: (user) => user.ask(cmdID.getAddToHomeReward, 'a_user_getAddToHomeReward'),
+    [cmdID.collectGame]: (user: UserEntity) => user.ask(cmdID.collectGame, 'a_user_setCollectGame'),
+    [cmdID.getAddToHomeReward]: (user: UserEntity) => user.ask(cmdID.getAddToHomeReward, 'a_user_getAddToHomeReward'),
   },
 
   answers: {
-    [cmdID.puxShare]: (user, player?: PlainRecord | null) => {
+    [cmdID.puxShare]: (user: UserEntity, player?: PlainRecord | null) => {
       user.set(player ?? {});
       user.tell('cp_dailyShare', dailyShare(user));
     },
-    [cmdID.getPuxShareReward]: (user, answer?: PlainRecord | null) => {
+    [cmdID.getPuxShareReward]: (user: UserEntity, answer?: PlainRecord | null) => {
       user.set((answer?.[dsConsts.ExUserData.userData] as PlainRecord | undefined) ?? {});
       user.tell('cp_dailyShare', dailyShare(user));
     },
@@ -113,7 +119,7 @@ export const sharing: UserFeature = {
     [cmdID.getInviteReward]: keepInvitations,
 
     /** What invited friends have brought so far. */
-    [cmdID.inviteReward]: (user, answer?: PlainRecord | null) => {
+    [cmdID.inviteReward]: (user: UserEntity, answer?: PlainRecord | null) => {
       const earned = (answer?.[dsConsts.InviteData.rewardHisList] as EarnedReward[] | undefined) ?? [];
       const rewards = earned.map(({ nickName: userName, items }) => {
         const [itemId, itemNum] = Object.entries(items).at(-1) ?? ['0', 0];
@@ -122,13 +128,13 @@ export const sharing: UserFeature = {
       user.tell('cp_inviteReward', rewards);
     },
 
-    [cmdID.collectGame]: (_user, answer: unknown) => answer ?? {},
-    [cmdID.getAddToHomeReward]: (user, answer: unknown) => {
+    [cmdID.collectGame]: (_user: UserEntity, answer: unknown) => answer ?? {},
+    [cmdID.getAddToHomeReward]: (user: UserEntity, answer: unknown) => {
       user.publish('cp_fightRightMenu');
       return answer ?? {};
     },
   },
-};
+} satisfies Feature<'userEntity'>;
 
 export class Sharing {
   m_puxShareData: Invitations = [0, []];

@@ -1,12 +1,13 @@
 import type { PlainRecord } from '../../core/base/values';
 import { Game } from '../../core/app/Game';
 import { doCmd } from '../../core/model/commands';
+import type { Feature } from '../../core/model/Feature';
 import { spItemIdKey as item } from '../../defs/enums/items';
 import { cmdID as activity } from '../../defs/models/activityEntity';
 import { cmdID, prop_UserEntity as key } from '../../defs/models/userEntity';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { getLang } from '../../defs/util/lang';
-import type { UserFeature } from './feature';
+import type { UserEntity } from './UserEntity';
 
 /** What the player is told of when it rises, in this order, and the item that stands for it. */
 const GAINS = [
@@ -19,9 +20,9 @@ const GAINS = [
 const SPENDING = 0;
 
 /** What the server tells of the player's record. */
-export const updates: UserFeature = {
+export const updates = {
   answers: {
-    [cmdID.update]: (user, news: PlainRecord) => {
+    [cmdID.update]: (user: UserEntity, news: PlainRecord) => {
       const old = GAINS.map(([field]) => user.get<number>(field) ?? 0);
       const combat = user.getCombat();
       const affixes = user.getAffixHistory().length;
@@ -46,7 +47,7 @@ export const updates: UserFeature = {
     },
 
     /** The same without a word about gains. */
-    [cmdID.updateNoShow]: (user, news: PlainRecord) => {
+    [cmdID.updateNoShow]: (user: UserEntity, news: PlainRecord) => {
       const levels = user.levels();
       const combat = user.getCombat();
       user.set(news);
@@ -55,9 +56,9 @@ export const updates: UserFeature = {
       user.publish('cp_lvlandexp');
     },
 
-    [cmdID.buyTeamBossNum]: (user, news?: PlainRecord | null) => user.set(news ?? {}),
+    [cmdID.buyTeamBossNum]: (user: UserEntity, news?: PlainRecord | null) => user.set(news ?? {}),
 
-    [cmdID.msg]: (user, { tips, code = 0 }: { tips?: string; code?: number }) =>
+    [cmdID.msg]: (user: UserEntity, { tips, code = 0 }: { tips?: string; code?: number }) =>
       user.tips(tips || getLang(code)),
   },
-};
+} satisfies Feature<'userEntity'>;

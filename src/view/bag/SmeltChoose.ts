@@ -68,12 +68,12 @@ export class SmeltChoose extends SmeltChooseUI {
 
   override onClosed(kind: string): void {
     if (kind !== SURE) return;
-    const equipList = this.chosen.map(({ itemId, equipId, itemCfg, equipCfg, state }) => ({
+    const equipList = this.chosen.map(({ itemId, equipId, itemCfg, equipCfg }) => ({
       itemId,
       equipId,
       itemCfg,
       equipCfg,
-      state,
+      state: CommonState.smelt_selected,
     }));
     exeCmd(cmdID.resetSmeltList, { equipList });
   }

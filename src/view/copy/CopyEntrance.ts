@@ -1,5 +1,6 @@
 import type { List } from '../../platform/controls/List';
 import { getEntityInfo, getEntityPoint } from '../../core/model/commands';
+import type { Value } from '../../core/model/inferred';
 import { prop_ActivityEntity } from '../../defs/models/activityEntity';
 import { prop_CopyEntity } from '../../defs/models/copyEntity';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
@@ -59,7 +60,7 @@ export class CopyEntrance extends CopyEntranceUI {
     getEntityPoint(['rd_copyGroup1']);
   }
 
-  set cp_getCopyList({ type, copyList }: { type: number; copyList: Row[] }) {
+  set cp_getCopyList({ type, copyList }: Value<'copyEntity', 'cp_getCopyList'>) {
     const list = this.listOf(type);
     if (!list) return;
     list.array = copyList;

@@ -1,4 +1,4 @@
-import type { PlainRecord } from '../../core/base/values';
+import type { AnswerTo } from '../../core/model/answers';
 import { exeCmd } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
 import { cmdID } from '../../defs/models/heroManagerEntity';
@@ -106,12 +106,12 @@ export class ForgeMagic extends ForgeMagicUI {
   }
 
   onClickMagic(): void {
-    exeCmd(cmdID.equipEnchant, { part: this.m_part, isProtect: Number(this.m_ckb_Prevent.selected) }, this);
+    exeCmd(cmdID.equipEnchant, { part: this.m_part, isProtect: this.m_ckb_Prevent.selected ? 1 : 0 }, this);
   }
 
-  on_cmd_heroManager_equipEnchant(answer: PlainRecord & { errorId?: number }): void {
+  on_cmd_heroManager_equipEnchant(answer: AnswerTo<'cmd_heroManager_equipEnchant'>): void {
     showLvlUpAni();
-    if (answer.errorId) return;
+    if (answer.errorId !== undefined) return;
     const [isRaised, isDropped] = (answer[dsConsts.ExUserData.strengthArr] ?? []) as readonly boolean[];
     showOutcome(isRaised ? Outcome.success : Outcome.failure);
     if (!isRaised && isDropped) showOutcome(Outcome.loss);

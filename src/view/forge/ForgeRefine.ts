@@ -1,4 +1,4 @@
-import type { PlainRecord } from '../../core/base/values';
+import type { AnswerTo } from '../../core/model/answers';
 import { exeCmd, getEntityInfo, getEntityPoint } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
 import { ResType } from '../../defs/consts/resources';
@@ -140,11 +140,11 @@ export class ForgeRefine extends ForgeRefineUI {
   }
 
   onClickRefine(): void {
-    exeCmd(cmdID.equipRefine, { part: this.m_part }, this);
+    if (this.m_part !== undefined) exeCmd(cmdID.equipRefine, { part: this.m_part }, this);
   }
 
-  on_cmd_heroManager_equipRefine(answer: PlainRecord & { errorId?: number }): void {
-    if (answer.errorId) return;
+  on_cmd_heroManager_equipRefine(answer: AnswerTo<'cmd_heroManager_equipRefine'>): void {
+    if (answer.errorId !== undefined) return;
     const flags = (answer[dsConsts.ExUserData.strengthArr] ?? []) as readonly boolean[];
     const [isRaised, , isDouble, isDropped] = flags;
     showOutcome(isRaised ? Outcome.raised : Outcome.failure);

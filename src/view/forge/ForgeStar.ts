@@ -1,5 +1,5 @@
-import type { PlainRecord } from '../../core/base/values';
 import { callHook } from '../../core/bridge/platform';
+import type { AnswerTo } from '../../core/model/answers';
 import { exeCmd } from '../../core/model/commands';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
@@ -68,8 +68,8 @@ export class ForgeStar extends ForgeStarUI {
     exeCmd(cmdID.equipStarTop, { part: this.m_part }, this);
   }
 
-  on_cmd_heroManager_equipStarTop(answer: PlainRecord & { errorId?: number }): void {
-    if (answer.errorId) return;
+  on_cmd_heroManager_equipStarTop(answer: AnswerTo<'cmd_heroManager_equipStarTop'>): void {
+    if (answer.errorId !== undefined) return;
     const [isRaised] = (answer[dsConsts.ExUserData.strengthArr] ?? []) as readonly boolean[];
     showOutcome(isRaised ? Outcome.success : Outcome.failure);
   }

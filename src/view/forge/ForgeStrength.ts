@@ -1,4 +1,5 @@
 import type { PlainRecord } from '../../core/base/values';
+import type { AnswerTo } from '../../core/model/answers';
 import { exeCmd } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
 import { cmdID } from '../../defs/models/heroManagerEntity';
@@ -17,11 +18,6 @@ import { Outcome, showLvlUpAni, showOutcome } from './effects';
 const REFINE_FROM = 21;
 
 type Levels = Readonly<Record<number, number | undefined>>;
-
-interface StrengthAnswer {
-  errorId?: number;
-  data: { [dsConsts.ExUserData.heroData]: PlainRecord };
-}
 
 /** Strengthens one slot, or all of them as far as the player can pay. */
 export class ForgeStrength extends ForgeStrengthUI {
@@ -60,7 +56,7 @@ export class ForgeStrength extends ForgeStrengthUI {
     exeCmd(cmdID.equipStrenght, { part: this.m_part }, this);
   }
 
-  on_cmd_heroManager_equipStrength({ errorId }: StrengthAnswer): void {
+  on_cmd_heroManager_equipStrength({ errorId }: AnswerTo<'cmd_heroManager_equipStrength'>): void {
     if (errorId) return;
     showLvlUpAni();
     showOutcome(Outcome.raised);
@@ -71,10 +67,10 @@ export class ForgeStrength extends ForgeStrengthUI {
   }
 
   /** The new levels are shown only after this answer. */
-  on_cmd_heroManager_equipStrength2({ errorId, data }: StrengthAnswer): void {
-    if (errorId) return;
-    const { heroData } = dsConsts.ExUserData;
-    const levels = data[heroData][dsConsts.HeroEntity.intensifyArr] as readonly number[];
+  on_cmd_heroManager_equipStrength2(answer: AnswerTo<'cmd_heroManager_equipStrength2'>): void {
+    if (answer.errorId !== undefined) return;
+    const hero = answer.data[dsConsts.ExUserData.heroData] as PlainRecord;
+    const levels = hero[dsConsts.HeroEntity.intensifyArr] as readonly number[];
     const old = Object.entries(this.m_oldStrLvlArr);
     this.showRaised(
       old.map(([part]) => Number(part)).filter((part) => levels[part] > this.m_oldStrLvlArr[part]!),

@@ -1,4 +1,4 @@
-import type { HeroValue } from '../../model/hero/feature';
+import type { ValueName } from '../../defs/models/tables';
 import type { ForgeEquip } from '../../model/forge/slots';
 import { getLang } from '../../defs/util/lang';
 import type { DotName } from '../../widgets/controls/redDots';
@@ -9,7 +9,7 @@ export const Tab = { strength: 0, star: 1, gem: 2, enchant: 3, spirit: 4 } as co
 
 interface ForgeTab {
   /** What the page shows of a slot, and the dots that belong to it. */
-  readonly value: HeroValue;
+  readonly value: Extract<ValueName<'heroManagerEntity'>, `cp_equip${'Strength' | 'Star' | 'Gem' | 'Enchant' | 'Spirit'}`>;
   readonly slotDots: readonly DotName[];
   /** The dot on the tab itself. */
   readonly dot: DotName;

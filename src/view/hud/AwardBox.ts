@@ -1,6 +1,6 @@
 import { clock } from '../../platform/clock/Clock';
 import { Timeline } from '../../platform/clock/Timeline';
-import type { Answer } from '../../core/model/answers';
+import type { Answer, AnswerTarget } from '../../core/model/answers';
 import { exeCmd, getEntityInfo, getEntityPoint } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
 import { color } from '../../defs/consts/colors';
@@ -33,7 +33,7 @@ export class AwardBox {
   private claimed: readonly RewardItem[] = [];
   private shaking: Timeline | undefined;
 
-  constructor(private readonly menu: FightBottomMenuUI) {}
+  constructor(private readonly menu: FightBottomMenuUI & AnswerTarget<typeof cmdID.normalAward>) {}
 
   show(award: StageAward | { showGuide: true } | null): void {
     const { menu } = this;

@@ -63,7 +63,8 @@ export class HeroItem extends HeroItemUI {
   }
 
   onClickBg(): void {
-    const { state, index, openCfg } = this.slot ?? {};
+    if (!this.slot) return;
+    const { state, index, openCfg } = this.slot;
     if (state === CommonState.hero_normal) exeCmd(cmdID.heroChange, { index });
     else if (state !== CommonState.hero_unlock) return;
     else if (openCfg) Scene.loadView(screens.UnlockJob.url, screens.UnlockJob.info);

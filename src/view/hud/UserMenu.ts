@@ -1,5 +1,6 @@
 import { followFit } from '../../core/bridge/followFit';
 import { callHook, platform } from '../../core/bridge/platform';
+import type { Value } from '../../core/model/inferred';
 import { Scene } from '../../core/screen/Scene';
 import { ResType } from '../../defs/consts/resources';
 import { ignoreKeys } from '../../defs/consts/switches';
@@ -19,14 +20,6 @@ const WITH_PLAYER = 1;
 
 /** The name stands behind the level. */
 const NAME_X = 124;
-
-interface LevelRecord {
-  magicLvl: number;
-  lvl: number;
-  exp: number;
-  reqExp: number;
-  godnessExp: number;
-}
 
 interface ProfitRecord {
   baseProfit: HourlyProfit;
@@ -75,7 +68,7 @@ export class UserMenu extends UserMenuUI {
     this.m_txt_Diamond.text = formatByWan(diamond);
   }
 
-  set cp_lvlandexp({ magicLvl, lvl, exp, reqExp, godnessExp }: LevelRecord) {
+  set cp_lvlandexp({ magicLvl, lvl, exp, reqExp = 0, godnessExp = 0 }: Value<'userEntity', 'cp_lvlandexp'>) {
     const share = reqExp > 0 ? Math.min(1, exp / reqExp) : 1;
     this.m_txt_Lv.text = levelText(lvl, magicLvl);
     this.m_txt_Name.x = NAME_X + this.m_txt_Lv.width;

@@ -18,7 +18,7 @@ import { followFit } from '../../core/bridge/followFit';
 import { callHook, platform } from '../../core/bridge/platform';
 import type { ServerInfo } from '../../core/login/records';
 import { tellRefusal } from '../../core/login/tellRefusal';
-import type { Answer } from '../../core/model/answers';
+import type { Answer, AnswerTo } from '../../core/model/answers';
 import { exeCmd } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
 import { IndexUI } from '../../ui/zel';
@@ -92,11 +92,12 @@ export class Index extends IndexUI {
     exeCmd(cmdID.login, { account, password, type }, this);
   }
 
-  on_cmd_account_Login(answer: { isNew?: boolean } | null): void {
-    if (answer?.isNew) {
+  on_cmd_account_Login(answer: AnswerTo<'cmd_account_Login'>): void {
+    const account = answer?.errorId === undefined ? answer : null;
+    if (account?.isNew) {
       this.m_isNew = true;
       this.onClickEnterGame();
-    } else if (answer) {
+    } else if (account) {
       this.m_stk_Info.selectedIndex = Page.server;
     } else if (platform.channelId === platform.LOCAL) {
       this.m_stk_Info.selectedIndex = Page.login;
@@ -227,7 +228,7 @@ export class Index extends IndexUI {
   private enterGame(): void {
     platform.trace(2, 3);
     Game.instance.off(GameEvent.evt_loading, this.onLoading, this);
-    exeCmd(cmdID.enterGame, { serIndex: 1 }, this);
+    exeCmd(cmdID.enterGame, undefined, this);
   }
 
   on_cmd_account_EnterGame(answer: Answer<{ status?: boolean }>): void {

@@ -8,7 +8,6 @@ import { prop_CopyEntity } from '../../defs/models/copyEntity';
 import { cmdID as wallCommand, prop_CYBEntity } from '../../defs/models/cybEntity';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { cmdID, prop_TaskEntity } from '../../defs/models/taskEntity';
-import type { Command } from '../../defs/models/tables';
 import { screens } from '../../defs/screens/screens';
 import { getResPath } from '../../defs/util/resPath';
 import type { TimedRow } from '../../model/copy/timedPlays';
@@ -126,10 +125,10 @@ export class TaskMain extends TaskMainUI {
   }
 
   /** Opens a chest, or shows what is in it. */
-  private press(chest: Chest | undefined, exeId: Command, index: number): void {
+  private press(chest: Chest | undefined, exeId: typeof cmdID.getVitalityChest | typeof cmdID.getWeekVitalityChest, index: number): void {
     if (!chest) return;
     const params = { index };
-    if (chest.state === CommonState.reward_can) exeCmd(exeId, params, this);
+    if (chest.state === CommonState.reward_can) exeCmd(exeId, params);
     else Scene.loadDialog(screens.BoxReward.url, false, { ...chest, exeId, params });
   }
   private pressWeek(index: number): void {

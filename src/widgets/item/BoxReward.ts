@@ -1,3 +1,4 @@
+import type { ParamsOf } from '../../core/model/inferred';
 import type { Command } from '../../defs/models/tables';
 import { exeCmd } from '../../core/model/commands';
 import { CommonState } from '../../defs/consts/states';
@@ -8,14 +9,14 @@ import { ItemData } from '../../rules/item/ItemData';
 import { countedItem } from '../../rules/item/lootLists';
 import type { RewardItem } from '../../rules/item/rewards';
 
-interface Params {
+/** The command that claims the reward, with its parameters. */
+type Claim = { [C in Command]: { exeId: C; params?: ParamsOf<C> } }[Command];
+
+type Params = {
   reward: readonly RewardItem[];
   /** Whether it can be claimed. */
   state: number;
-  /** The command that claims it, with its parameters. */
-  exeId: Command;
-  params?: unknown;
-}
+} & Claim;
 
 /** What is in a chest or behind a goal, with the button that claims it. */
 export class BoxReward extends BoxRewardUI {
@@ -49,7 +50,7 @@ export class BoxReward extends BoxRewardUI {
 
   onClickGet(): void {
     const { exeId, params } = this.m_data;
-    exeCmd(exeId, params, this);
+    exeCmd(exeId, params as never);
     this.close();
   }
 }

@@ -151,7 +151,7 @@ export class ItemDetail extends ItemDetailUI {
 
   override onRefresh(): void {
     const { itemId, equipId, operType: itemOper, original } = this.m_openData;
-    getEntityInfo('bagEntity', 'cp_itemDetail', { itemId, equipId, itemOper, original });
+    getEntityInfo('bagEntity', 'cp_itemDetail', { itemId: itemId ?? 0, equipId, itemOper, original });
   }
 
   set rd_itemDetailCompose(shows: boolean) {
@@ -445,7 +445,7 @@ export class ItemDetail extends ItemDetailUI {
   }
 
   onClickSaleEquip(): void {
-    exeCmd(equipCmd.saleEquip, { equipIds: [this.m_data.equipId] }, this);
+    exeCmd(equipCmd.saleEquip, { equipIds: [this.m_data.equipId!] }, this);
   }
 
   on_cmd_equip_saleEquip(): void {
@@ -453,7 +453,7 @@ export class ItemDetail extends ItemDetailUI {
   }
 
   onClickDecoEquip(): void {
-    exeCmd(equipCmd.spiritEquipDecompose, { equipIds: [this.m_data.equipId] }, this);
+    exeCmd(equipCmd.spiritEquipDecompose, { equipIds: [this.m_data.equipId!] }, this);
   }
 
   on_cmd_equip_spiritEquipDecompose(): void {
@@ -469,7 +469,7 @@ export class ItemDetail extends ItemDetailUI {
   }
 
   private setLock(isLocked: boolean): void {
-    exeCmd(equipCmd.changeEquipLock, { equipId: this.m_data.equipId, isLocked }, this);
+    exeCmd(equipCmd.changeEquipLock, { equipId: String(this.m_data.equipId), isLocked }, this);
   }
 
   on_cmd_equip_changeEquipLock(): void {

@@ -1,0 +1,2 @@
+export { lootRecords } from './lootRecords';
+export { fightsAcross, ownFights } from './wishes';

@@ -1,0 +1,2 @@
+export { receiving } from './receiving';
+export { sending } from './sending';

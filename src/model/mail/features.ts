@@ -1,0 +1,2 @@
+export { letters } from './letters';
+export { picking } from './picking';

@@ -1,0 +1,3 @@
+export { chests } from './chests';
+export { entrusts } from './entrusts';
+export { lists } from './lists';
