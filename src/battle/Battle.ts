@@ -117,7 +117,11 @@ export class Battle extends Emitter {
   }
 
   /** Posts a command at once; the answer comes to the method "on_" + command while the battle runs. */
-  protected ask<C extends Command>(this: Battle & AnswerTarget<C>, command: C, ...[params]: OneArg<ParamsOf<C>>): void {
+  protected ask<C extends Command>(
+    this: Battle & AnswerTarget<C>,
+    command: C,
+    ...[params]: OneArg<ParamsOf<C>>
+  ): void {
     this.asked.add(command);
     doCmd(command, ...([params, this] as never));
   }

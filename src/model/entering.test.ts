@@ -195,9 +195,13 @@ test('a refused login says why, unless nobody has asked for it', async () => {
 test('registration wants two equal passwords, and leads into the game', async () => {
   const answered = vi.fn(() => player.enter());
   const register = (confimPwd: string): void =>
-    exeCmd('cmd_account_Register', { account: 'mo', password: 'a', confimPwd, channelId: 99999 }, {
-      on_cmd_account_Register: answered,
-    });
+    exeCmd(
+      'cmd_account_Register',
+      { account: 'mo', password: 'a', confimPwd, channelId: 99999 },
+      {
+        on_cmd_account_Register: answered,
+      },
+    );
   register('b');
   await pass(1);
   expect([services.calls, game.boxes]).toEqual([[], ['两次输入的密码不一样']]);

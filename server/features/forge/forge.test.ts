@@ -186,7 +186,11 @@ test('one tap strengthens the lowest slots as far as the stones go', async () =>
   player.user[user.bag][STONE] = 3;
   await tellClient();
   let answer: unknown;
-  exeCmd(cmdID.equipStrenght2, undefined, onAnswer(cmdID.equipStrenght2, (told) => (answer = told)));
+  exeCmd(
+    cmdID.equipStrenght2,
+    undefined,
+    onAnswer(cmdID.equipStrenght2, (told) => (answer = told)),
+  );
   await client.until(() => answer !== undefined);
   expect(first[hero.intensifyArr].slice(0, 3)).toEqual([5, 4, 5]);
   expect([player.count(STONE), heroes.getForgeEquipList().map(({ strengthLvl }) => strengthLvl)]).toEqual([

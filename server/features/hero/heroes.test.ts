@@ -51,7 +51,11 @@ async function tellClient(): Promise<void> {
 /** Lets a screen wish for something and wait for the answer. */
 async function wish(command: (typeof cmdID)[keyof typeof cmdID], params?: object): Promise<void> {
   let isDone = false;
-  exeCmd(command, params as never, onAnswer(command, () => (isDone = true)));
+  exeCmd(
+    command,
+    params as never,
+    onAnswer(command, () => (isDone = true)),
+  );
   await client.until(() => isDone);
 }
 

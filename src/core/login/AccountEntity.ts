@@ -63,20 +63,23 @@ const LANG = { banned: 9021, maintenance: 11503 };
 const entering = {
   commands: {
     /** A failed login is answered with `null`. */
-    [cmdID.login]: (account: AccountEntity, params: LoginParams): Later<(ExAccount & { isNew: boolean }) | null> =>
-      account.login(params),
-    [cmdID.register]: (account: AccountEntity, params: RegisterParams): Later<ExAccount> => account.register(params),
+    [cmdID.login]: (
+      account: AccountEntity,
+      params: LoginParams,
+    ): Later<(ExAccount & { isNew: boolean }) | null> => account.login(params),
+    [cmdID.register]: (account: AccountEntity, params: RegisterParams): Later<ExAccount> =>
+      account.register(params),
     [cmdID.enterGame]: (account: AccountEntity): Later<{ status: true }> => account.enterGame(),
     [cmdID.getCSBattleAddr]: (account: AccountEntity) => {
- account.client.request(cmdID.getCSBattleAddr, {}, iface.a_csBoss_getBattleServer);
-},
+      account.client.request(cmdID.getCSBattleAddr, {}, iface.a_csBoss_getBattleServer);
+    },
   },
 
   answers: {
     [cmdID.enterGame]: (account: AccountEntity, data: LoginData | undefined) => account.onLoginData(data),
     [cmdID.enterDone]: (account: AccountEntity) => account.onEnterDone(),
     [cmdID.getCSBattleAddr]: (_account: AccountEntity, battleServer: number | undefined) => {
-    if (battleServer) partner('csBattleEntity').enterBattleServer?.(battleServer);
+      if (battleServer) partner('csBattleEntity').enterBattleServer?.(battleServer);
     },
   },
 } satisfies Feature<'accountEntity'>;

@@ -42,7 +42,8 @@ const choosing = {
   },
 
   commands: {
-    [cmdID.chooseServer]: (servers: ServerInfoEntity, { serverId }: { serverId: number }) => servers.choose(serverId),
+    [cmdID.chooseServer]: (servers: ServerInfoEntity, { serverId }: { serverId: number }) =>
+      servers.choose(serverId),
   },
 } satisfies Feature<'serverInfoEntity'>;
 

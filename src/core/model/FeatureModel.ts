@@ -130,11 +130,15 @@ export abstract class ServingModel<N extends ModelName> extends Model {
   }
 }
 
-type Intersection<Union> = (Union extends unknown ? (one: Union) => void : never) extends (all: infer All) => void
+type Intersection<Union> = (Union extends unknown ? (one: Union) => void : never) extends (
+  all: infer All,
+) => void
   ? All
   : never;
 
-type MembersOf<F> = Intersection<{ [K in PartNames<F>]: F[K] extends new () => infer P ? P : never }[PartNames<F>]>;
+type MembersOf<F> = Intersection<
+  { [K in PartNames<F>]: F[K] extends new () => infer P ? P : never }[PartNames<F>]
+>;
 
 /** `only` narrows the tables, for two models that share a class. */
 type ModelClass<N extends ModelName, F> = abstract new (
@@ -148,7 +152,11 @@ type ModelClass<N extends ModelName, F> = abstract new (
  * Capitalised names are classes whose methods and fields the model takes over; their methods declare
  * `this: MailEntity`.
  */
-export function FeatureModel<N extends ModelName, F>(name: N, keys: KeyTables[N], features: F): ModelClass<N, F> {
+export function FeatureModel<N extends ModelName, F>(
+  name: N,
+  keys: KeyTables[N],
+  features: F,
+): ModelClass<N, F> {
   const all: unknown[] = Object.values(features as object);
   const parts = all.filter((one) => typeof one === 'function') as Part[];
   const tables = all.filter((one) => typeof one === 'object') as Table[];

@@ -46,8 +46,7 @@ export type ParamsOf<C extends Command> = Input<CommandStep<C>>;
 
 /** What the model answers to a command that succeeds; `never` when only refusals reach the screen. */
 export type ResultOf<C extends Command> =
-  | Extract<Result<CommandStep<C>>, object | null>
-  | Result<CommandStep<C, 'answers'>>;
+  Extract<Result<CommandStep<C>>, object | null> | Result<CommandStep<C, 'answers'>>;
 
 /** The argument with which a value is asked. */
 export type ArgOf<N extends ModelName, V extends ValueName<N>> = Input<ValueStep<N, V>>;

@@ -9,5 +9,4 @@ declare module '../../core/model/Models' {
 }
 
 /** The player's place among the fighters of the arena. */
-export class ArenaEntity extends FeatureModel('arenaEntity', prop_ArenaEntity, features) {
-}
+export class ArenaEntity extends FeatureModel('arenaEntity', prop_ArenaEntity, features) {}

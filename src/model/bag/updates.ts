@@ -69,7 +69,10 @@ export const updates = {
     /** Only brings items. */
     [cmdID.bagItemChangeNoShow]: (bag: BagEntity, news: Change) => addItems(bag, news[bagItems], true),
 
-    [cmdID.itemRewardsShow]: (bag: BagEntity, { [bagItems]: items = {} }: { [bagItems]?: Counts | Pairs }) => {
+    [cmdID.itemRewardsShow]: (
+      bag: BagEntity,
+      { [bagItems]: items = {} }: { [bagItems]?: Counts | Pairs },
+    ) => {
       const counts = (Array.isArray(items) ? Object.fromEntries(items as Pairs as never) : items) as Counts;
       const shown = Object.entries(counts).filter(([id]) => !isOfType(id, itemTypeKey.rebirthExp));
       if (shown.length === 0) return;

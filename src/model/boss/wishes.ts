@@ -27,12 +27,16 @@ type InFight<P extends '' | 'cs'> = {
 
 const inFight = <P extends '' | 'cs'>(prefix: P) =>
   Object.fromEntries(
-    Object.entries(IN_FIGHT).map(([name, step]) => [cmdID[`${prefix}${name as keyof typeof IN_FIGHT}`], step]),
+    Object.entries(IN_FIGHT).map(([name, step]) => [
+      cmdID[`${prefix}${name as keyof typeof IN_FIGHT}`],
+      step,
+    ]),
   ) as InFight<P>;
 
 const EVERYWHERE = {
   [cmdID.persistFollowList]: (battles: BattleEntity) => battles.followPersistently(),
-  [cmdID.closedQuickBoss]: (battles: BattleEntity, { bossId }: { bossId: number }) => battles.closeOffer(bossId),
+  [cmdID.closedQuickBoss]: (battles: BattleEntity, { bossId }: { bossId: number }) =>
+    battles.closeOffer(bossId),
 };
 
 /** Fights of the own server. */

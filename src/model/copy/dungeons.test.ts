@@ -177,7 +177,11 @@ function ask(
   params: object,
 ): unknown[] {
   const heard: unknown[] = [];
-  doCmd(command, params as never, onAnswer(command, (data) => heard.push(data)));
+  doCmd(
+    command,
+    params as never,
+    onAnswer(command, (data) => heard.push(data)),
+  );
   return heard;
 }
 

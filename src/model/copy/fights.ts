@@ -49,7 +49,8 @@ export const fights = {
       if (errorId === undefined) {
         copies.enteredCopy = copyId;
         // A battle that nobody answers would wait for ever.
-        if (!copies.tryAsk(cmdID.start, 'a_copy_start', { copyId, manyNum })) errorId = id_c_msgCode.connectFail;
+        if (!copies.tryAsk(cmdID.start, 'a_copy_start', { copyId, manyNum }))
+          errorId = id_c_msgCode.connectFail;
       }
       if (errorId !== undefined) copies.notifyCmd(cmdID.start, { errorId });
     },

@@ -42,8 +42,10 @@ function showGains(equips: EquipEntity, pieces: PieceMap = {}): void {
 /** What the server tells of the pieces. */
 export const updates = {
   commands: {
-    [cmdID.changeEquipLock]: (equips: EquipEntity, { equipId, isLocked }: { equipId: string; isLocked: boolean }) =>
-      equips.ask(cmdID.changeEquipLock, 'a_equip_updateEquipItemLockStatus', { equipId, isLocked }),
+    [cmdID.changeEquipLock]: (
+      equips: EquipEntity,
+      { equipId, isLocked }: { equipId: string; isLocked: boolean },
+    ) => equips.ask(cmdID.changeEquipLock, 'a_equip_updateEquipItemLockStatus', { equipId, isLocked }),
   },
 
   answers: {

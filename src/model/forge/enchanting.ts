@@ -53,25 +53,25 @@ export const enchanting = {
   command: cmdID.equipEnchant,
   route: 'a_hero_enchant',
   more: ({ isProtect = 0 }) => ({ isAvertDrop: isProtect }),
-  view:     (slot): EquipEnchant => {
-      const { part, id, enchantLvl, itemCfg } = slot;
-      const curCfg = rowOf(enchantLvl);
-      const nextCfg = rowOf(enchantLvl + 1);
-      return {
-        part,
-        id,
-        enchantLvl,
-        itemCfg,
-        curCfg,
-        nextCfg,
-        isMax: !nextCfg,
-        enchantState: resultOf(obstacle(slot)),
-        needItems: costOf(priceOf(enchantLvl)),
-        noFailItems: costOf({
-          item: spItemIdKey.magicEssence,
-          count: curCfg?.[t_itemEquipEnchant_avertDrop],
-        }),
-      };
-    },
+  view: (slot): EquipEnchant => {
+    const { part, id, enchantLvl, itemCfg } = slot;
+    const curCfg = rowOf(enchantLvl);
+    const nextCfg = rowOf(enchantLvl + 1);
+    return {
+      part,
+      id,
+      enchantLvl,
+      itemCfg,
+      curCfg,
+      nextCfg,
+      isMax: !nextCfg,
+      enchantState: resultOf(obstacle(slot)),
+      needItems: costOf(priceOf(enchantLvl)),
+      noFailItems: costOf({
+        item: spItemIdKey.magicEssence,
+        count: curCfg?.[t_itemEquipEnchant_avertDrop],
+      }),
+    };
+  },
   obstacle,
 } satisfies Track;

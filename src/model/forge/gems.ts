@@ -39,15 +39,15 @@ const nextOf = (row: Row<'c_gem'> | null) => row && getItemById(cfg_c_gem, row[c
 export const gemming = {
   command: cmdID.equipUpGem,
   route: 'a_hero_upGem',
-  view:     ({ part, id, itemCfg, gemCfg }): EquipGem => ({
-      part,
-      id,
-      gem: gemCfg?.[c_gem_id] ?? 0,
-      itemCfg,
-      gemCfg,
-      isMax: !nextOf(gemCfg),
-      needItems: costOf({ item: gemCfg?.[c_gem_itemID] ?? 0, count: gemCfg?.[c_gem_count] }),
-    }),
+  view: ({ part, id, itemCfg, gemCfg }): EquipGem => ({
+    part,
+    id,
+    gem: gemCfg?.[c_gem_id] ?? 0,
+    itemCfg,
+    gemCfg,
+    isMax: !nextOf(gemCfg),
+    needItems: costOf({ item: gemCfg?.[c_gem_itemID] ?? 0, count: gemCfg?.[c_gem_count] }),
+  }),
   obstacle({ gemCfg }) {
     const next = nextOf(gemCfg);
     if (!next) return [code.gemMax];

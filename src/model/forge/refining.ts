@@ -36,21 +36,21 @@ const priceOf = (level: number): Price => ({
 export const refining = {
   command: cmdID.equipRefine,
   route: 'a_hero_equipRefine',
-  view:     ({ part, id, strengthLvl, refineLvl, itemCfg, itemEquipCfg }): EquipRefine => {
-      const nextCfg = rowOf(refineLvl + 1);
-      return {
-        part,
-        id,
-        strengthLvl,
-        refineLvl,
-        itemCfg,
-        equipCfg: itemEquipCfg,
-        curCfg: rowOf(refineLvl),
-        nextCfg,
-        isMax: !nextCfg,
-        needItems: costOf(priceOf(refineLvl)),
-      };
-    },
+  view: ({ part, id, strengthLvl, refineLvl, itemCfg, itemEquipCfg }): EquipRefine => {
+    const nextCfg = rowOf(refineLvl + 1);
+    return {
+      part,
+      id,
+      strengthLvl,
+      refineLvl,
+      itemCfg,
+      equipCfg: itemEquipCfg,
+      curCfg: rowOf(refineLvl),
+      nextCfg,
+      isMax: !nextCfg,
+      needItems: costOf(priceOf(refineLvl)),
+    };
+  },
   obstacle({ refineLvl, strengthLvl }) {
     if (!rowOf(refineLvl + 1)) return [code.refineMax];
     const needed = rowOf(refineLvl)?.[t_strengthRefine_needStrLvl] ?? 0;

@@ -55,23 +55,23 @@ const breakPrice = (level: number): Price => ({
 export const starring = {
   command: cmdID.equipUpStar,
   route: 'a_hero_upStar',
-  view:     ({ part, id, starLvl, breakLvl, itemCfg }): EquipStar => {
-      const isMax = starLvl >= limitOf(breakLvl);
-      return {
-        part,
-        id,
-        starLvl,
-        breakLvl,
-        itemCfg,
-        curStarCfg: rowOf(starLvl),
-        nextStarCfg: rowOf(starLvl + 1),
-        curBreakCfg: rowOf(breakLvl),
-        nextBreakCfg: rowOf(breakLvl + 1),
-        isMax,
-        isBreakMax: isLastBreak(breakLvl),
-        needItems: costOf(isMax ? breakPrice(breakLvl) : starPrice(starLvl)),
-      };
-    },
+  view: ({ part, id, starLvl, breakLvl, itemCfg }): EquipStar => {
+    const isMax = starLvl >= limitOf(breakLvl);
+    return {
+      part,
+      id,
+      starLvl,
+      breakLvl,
+      itemCfg,
+      curStarCfg: rowOf(starLvl),
+      nextStarCfg: rowOf(starLvl + 1),
+      curBreakCfg: rowOf(breakLvl),
+      nextBreakCfg: rowOf(breakLvl + 1),
+      isMax,
+      isBreakMax: isLastBreak(breakLvl),
+      needItems: costOf(isMax ? breakPrice(breakLvl) : starPrice(starLvl)),
+    };
+  },
   obstacle: ({ starLvl, breakLvl }) =>
     starLvl >= limitOf(breakLvl) ? [code.upStarMax] : cannotPay(starPrice(starLvl)),
 } satisfies Track;

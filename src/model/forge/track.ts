@@ -93,7 +93,12 @@ export const raise =
     if (!selectedHero) return;
     const { success, code: reason, codeData } = check(heroes, track, null, wish.part);
     if (!success) heroes.error(reason!, codeData);
-    else heroes.ask(track.command, track.route, { heroId: selectedHero.id, index: wish.part, ...track.more?.(wish) });
+    else
+      heroes.ask(track.command, track.route, {
+        heroId: selectedHero.id,
+        index: wish.part,
+        ...track.more?.(wish),
+      });
   };
 
 /** Takes over the changed hero and publishes the list of his slots. */
@@ -109,6 +114,9 @@ export function raised(
 }
 
 /** The same for the screens that expect the answer under `data`. */
-export function raisedAsData(heroes: HeroManagerEntity, answer: PlainRecord): { data: PlainRecord } | undefined {
+export function raisedAsData(
+  heroes: HeroManagerEntity,
+  answer: PlainRecord,
+): { data: PlainRecord } | undefined {
   return raised(heroes, answer) && { data: answer };
 }

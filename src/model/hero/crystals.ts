@@ -123,7 +123,8 @@ export class Crystals {
 /** Four crystals a hero, each of which becomes the next one of its kind. */
 export const crystals = {
   values: {
-    cp_roleCrystalList: ({ selectedHero }: HeroManagerEntity) => selectedHero && getRoleCrystalList(selectedHero),
+    cp_roleCrystalList: ({ selectedHero }: HeroManagerEntity) =>
+      selectedHero && getRoleCrystalList(selectedHero),
     cp_crystalBreakInfo: ({ selectedHero }: HeroManagerEntity, { part }: { part: number }) =>
       selectedHero && crystalBreak(selectedHero, part),
   },
@@ -135,7 +136,10 @@ export const crystals = {
         heroes.ask(cmdID.crystalWear, 'a_smelt_wearParRing', { heroId: selectedHero.id, breakId });
     },
 
-    [cmdID.crystalBreak]: (heroes: HeroManagerEntity, { part, itemId: breakId }: { part: number; itemId: number }) => {
+    [cmdID.crystalBreak]: (
+      heroes: HeroManagerEntity,
+      { part, itemId: breakId }: { part: number; itemId: number },
+    ) => {
       const { selectedHero } = heroes;
       if (!selectedHero) return;
       const { success, code: reason = 0, codeData } = heroes.checkCrystalBreak(null, part);

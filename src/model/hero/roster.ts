@@ -22,7 +22,8 @@ const SHOWN_ELSEWHERE = new Set<number>([
 const SKILL_TABLES = [cfg_t_skill, cfg_t_talismanSkill] as const;
 
 /** A skill that was just learnt, after the place of its table in `SKILL_TABLES`. */
-export type NewSkill = readonly [kind: 0, row: Row<'t_skill'>] | readonly [kind: 1, row: Row<'t_talismanSkill'>];
+export type NewSkill =
+  readonly [kind: 0, row: Row<'t_skill'>] | readonly [kind: 1, row: Row<'t_talismanSkill'>];
 
 interface GameEvent {
   [dsConsts.GameEvent.evt]: number;

@@ -138,7 +138,8 @@ export const wearing = {
   values: {
     cp_equip_changed: told<HeroEntity>(),
     cp_roleEquipList: ({ selectedHero }: HeroManagerEntity) => selectedHero && getRoleEquipList(selectedHero),
-    cp_equipChange: ({ selectedHero }: HeroManagerEntity, { part }: { part: number }) => getEquipChangeInfo(selectedHero, part),
+    cp_equipChange: ({ selectedHero }: HeroManagerEntity, { part }: { part: number }) =>
+      getEquipChangeInfo(selectedHero, part),
   },
 
   commands: {

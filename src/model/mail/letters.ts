@@ -31,7 +31,7 @@ export const letters = {
   values: {
     cp_mailFlag: told<boolean>(),
     /** Comes with the server's answer. */
-    cp_mailList: (mails: MailEntity): Later<MailData[]> =>       mails.ask(cmdID.getList, 'a_mail_getList'),
+    cp_mailList: (mails: MailEntity): Later<MailData[]> => mails.ask(cmdID.getList, 'a_mail_getList'),
     cp_mailInfo: (mails: MailEntity, { id }: { id: number | undefined }): MailInfoRecord | undefined => {
       const info = mails.getMailById(id)?.[1];
       return info && { info, rewards: rewardsOf(info) };

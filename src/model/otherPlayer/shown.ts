@@ -25,7 +25,6 @@ import { fightSheet } from '../hero/sheet';
 import { skillPlaces } from '../hero/skills';
 import { GENERAL_PARTS, wornEquip } from '../hero/wearing';
 
-
 const MOST_HEROES = 4;
 const PERCENT = 100;
 
@@ -103,8 +102,10 @@ export const shown = {
     [cmdID.heroChange]: (enemies: EnemyManagerEntity, { index }: { index: number }) => {
       if (index !== enemies.selectedIndex) enemies.tell('cp_heroChange', index);
     },
-    [cmdID.getShowHeroData]: (enemies: EnemyManagerEntity, { userId, serverId }: { userId: unknown; serverId?: unknown }) =>
-      enemies.askFor(userId, serverId),
+    [cmdID.getShowHeroData]: (
+      enemies: EnemyManagerEntity,
+      { userId, serverId }: { userId: unknown; serverId?: unknown },
+    ) => enemies.askFor(userId, serverId),
   },
 
   answers: {

@@ -125,8 +125,7 @@ export const entrusts = {
       tasks.ask(cmdID.approveUrgentEntrust, 'a_task_ratifyEntrust', { index }),
     [cmdID.getUrgentEntrustReward]: (tasks: TaskEntity, { id: index }: { id: number }) =>
       tasks.ask(cmdID.getUrgentEntrustReward, 'a_task_receiveEntrustAward', { index }),
-    [cmdID.getCurUrgentEntrustId]: (tasks: TaskEntity) =>
-      ({ curUrgentId: tasks.getCurUrgentEntrustId() }),
+    [cmdID.getCurUrgentEntrustId]: (tasks: TaskEntity) => ({ curUrgentId: tasks.getCurUrgentEntrustId() }),
   },
 
   answers: {

@@ -138,7 +138,9 @@ afterEach(() => vi.restoreAllMocks());
 
 test('every command is served, and every answer with news in it is heard', () => {
   const known = new Set(
-    Object.values<object>(features).flatMap(({ commands, answers }: Feature<'userEntity'>) => Object.keys({ ...commands, ...answers })),
+    Object.values<object>(features).flatMap(({ commands, answers }: Feature<'userEntity'>) =>
+      Object.keys({ ...commands, ...answers }),
+    ),
   );
   const later = /Elf|[fF]ish|Maze/;
   expect(Object.values(cmdID).filter((command) => !known.has(command) && !later.test(command))).toEqual([

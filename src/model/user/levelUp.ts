@@ -20,7 +20,7 @@ function tellShell(user: UserEntity, level: number, oldLvl: number): void {
 
 export const levelUp = {
   /** The number of levels gained. */
- values: { cp_levelUp: told<number>() },
+  values: { cp_levelUp: told<number>() },
 } satisfies Feature<'userEntity'>;
 
 /** What happens when the player reaches a new level. */

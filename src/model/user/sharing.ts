@@ -54,7 +54,10 @@ const shareOf = (exData: ExData): ShareRecord | undefined =>
 export type DailyShare = ReturnType<typeof dailyShare>;
 
 export interface InviteReward {
- userName: string; itemId: string; itemNum: number; itemCfg: Row<'t_item'> | null;
+  userName: string;
+  itemId: string;
+  itemNum: number;
+  itemCfg: Row<'t_item'> | null;
 }
 
 function dailyShare(user: UserEntity) {
@@ -83,8 +86,10 @@ function keepInvitations(user: UserEntity, answer: PlainRecord | null | undefine
 export const sharing = {
   values: {
     // Both come with the server's answer.
-    cp_dailyShare: (user: UserEntity): Later<DailyShare> => user.ask(cmdID.getInviteInfo, 'a_user_getInviteInfo'),
-    cp_inviteReward: (user: UserEntity): Later<InviteReward[]> => user.ask(cmdID.inviteReward, 'a_user_getInviteRewardRecord'),
+    cp_dailyShare: (user: UserEntity): Later<DailyShare> =>
+      user.ask(cmdID.getInviteInfo, 'a_user_getInviteInfo'),
+    cp_inviteReward: (user: UserEntity): Later<InviteReward[]> =>
+      user.ask(cmdID.inviteReward, 'a_user_getInviteRewardRecord'),
     cp_addToHome: () => {
       const text = getItemById(cfg_c_game, id_c_game.addToHomeCfg)?.[0];
       const rewards = groups(text, ',').map(([itemId, itemNum]) => ({
@@ -103,7 +108,8 @@ export const sharing = {
     [cmdID.getInviteReward]: (user: UserEntity, { idx }: { idx: number }) =>
       user.ask(cmdID.getInviteReward, 'a_user_getInviteReward', { idx }),
     [cmdID.collectGame]: (user: UserEntity) => user.ask(cmdID.collectGame, 'a_user_setCollectGame'),
-    [cmdID.getAddToHomeReward]: (user: UserEntity) => user.ask(cmdID.getAddToHomeReward, 'a_user_getAddToHomeReward'),
+    [cmdID.getAddToHomeReward]: (user: UserEntity) =>
+      user.ask(cmdID.getAddToHomeReward, 'a_user_getAddToHomeReward'),
   },
 
   answers: {

@@ -9,7 +9,10 @@ export const Tab = { strength: 0, star: 1, gem: 2, enchant: 3, spirit: 4 } as co
 
 interface ForgeTab {
   /** What the page shows of a slot, and the dots that belong to it. */
-  readonly value: Extract<ValueName<'heroManagerEntity'>, `cp_equip${'Strength' | 'Star' | 'Gem' | 'Enchant' | 'Spirit'}`>;
+  readonly value: Extract<
+    ValueName<'heroManagerEntity'>,
+    `cp_equip${'Strength' | 'Star' | 'Gem' | 'Enchant' | 'Spirit'}`
+  >;
   readonly slotDots: readonly DotName[];
   /** The dot on the tab itself. */
   readonly dot: DotName;

@@ -125,7 +125,11 @@ export class TaskMain extends TaskMainUI {
   }
 
   /** Opens a chest, or shows what is in it. */
-  private press(chest: Chest | undefined, exeId: typeof cmdID.getVitalityChest | typeof cmdID.getWeekVitalityChest, index: number): void {
+  private press(
+    chest: Chest | undefined,
+    exeId: typeof cmdID.getVitalityChest | typeof cmdID.getWeekVitalityChest,
+    index: number,
+  ): void {
     if (!chest) return;
     const params = { index };
     if (chest.state === CommonState.reward_can) exeCmd(exeId, params);
