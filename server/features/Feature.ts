@@ -2,28 +2,18 @@ import type { cmdID as battleMessages } from '../../src/defs/models/battleEntity
 import type { Command } from '../../src/defs/models/tables';
 import type { dsConsts } from '../../src/defs/protocol/dsConsts';
 import type { Pairs } from '../../src/defs/tables/cells';
-import type { Random } from '../../src/platform/clock/random';
 import type { Career } from '../players/careers';
 import type { Deeds, Steps } from '../players/Deed';
 import type { Player } from '../players/Player';
-import type { Players } from '../players/Players';
 import type { HeroRecord } from '../players/records';
+import type { Action } from '../services/Action';
 import type { Answered, Answers } from '../services/RouteTable';
 
-/** One request of a player who is in the game. */
-export interface Call {
+/** An action as it concerns one player: his request, or his part in somebody else's action. */
+export interface Call extends Action {
   readonly player: Player;
-  readonly players: Players;
-  readonly random: Random;
-  /** When the server opened for the first time. */
-  readonly openedAt: number;
-  readonly now: number;
-  /** Whether clients pay with the practice shell. Without it nobody here can take a payment. */
-  readonly practice: boolean;
   /** Tells the client something more before the answer goes out. */
   push(command: Command, value?: unknown): void;
-  /** Tells something to every connected player of whom `isMeant` is true, this one included. */
-  tell(isMeant: (player: Player) => boolean, command: Command, value?: unknown): void;
   /** The client is to hear of gains only through the answer, which shows them. */
   quiet(): void;
   /** Does something more after some milliseconds, if the player is still there. */

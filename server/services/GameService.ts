@@ -1,6 +1,7 @@
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { WebSocketServer } from 'ws';
+import type { Command } from '../../src/defs/models/tables';
 import type { Random } from '../../src/platform/clock/random';
 import type { BattleAnswers, Call, Feature } from '../features/Feature';
 import { countDeeds } from '../players/countDeeds';
@@ -10,8 +11,12 @@ import type { Players } from '../players/Players';
 import type { Mishaps } from '../testing/Mishaps';
 import { queryOf } from '../web/WebServer';
 import type { Accounts } from './Accounts';
+import { type Action, runAction } from './Action';
+import { pushFrame } from './frames';
 import { RouteTable } from './RouteTable';
+import { Schedule } from './Schedule';
 import { Session } from './Session';
+import type { SharedRecords } from './SharedRecords';
 
 /** No request of a client comes near this. */
 const LONGEST_FRAME = 64 * 1024;
@@ -19,11 +24,17 @@ const LONGEST_FRAME = 64 * 1024;
 export interface World {
   accounts: Accounts;
   players: Players;
+  records: SharedRecords;
   random: Random;
   mishaps: Mishaps;
   openedAt: number;
   now: () => number;
   practice: boolean;
+}
+
+/** The connection of a player who is in the game. */
+export interface Line {
+  sendFrame(frame: Buffer): void;
 }
 
 type BattleAnswer = NonNullable<BattleAnswers[keyof BattleAnswers]>;
@@ -37,6 +48,9 @@ export class GameService {
   });
   readonly battle = new Map<string, BattleAnswer>();
   readonly features: readonly Feature[];
+  readonly schedule: Schedule;
+  /** By player id. */
+  readonly online = new Map<number, Line>();
   private readonly sockets = new WebSocketServer({ noServer: true, maxPayload: LONGEST_FRAME });
   /** By account: nobody plays twice at the same time. */
   private readonly sessions = new Map<number, Session>();
@@ -44,6 +58,7 @@ export class GameService {
   constructor(world: World, features: readonly Feature[]) {
     this.world = world;
     this.features = features;
+    this.schedule = new Schedule(world.now);
     for (const { answers = {}, battle = {} } of features) {
       this.routes.add(answers);
       for (const [name, answer] of Object.entries(battle)) this.battle.set(name, answer);
@@ -65,9 +80,25 @@ export class GameService {
     if (this.sessions.get(accountId) === session) this.sessions.delete(accountId);
   }
 
+  /** Does something as a whole or not at all; a refusal is thrown on. */
+  act<T>(run: (action: Action) => T): T {
+    return runAction(this, run);
+  }
+
+  actFor<T>(player: Player, run: (call: Call) => T): T {
+    return runAction(this, ({ callOf }) => run(callOf(player)));
+  }
+
+  /** Sends a push at once to those of these players who are connected. */
+  send(playerIds: Iterable<number>, command: Command, value?: unknown): void {
+    let frame: Buffer | undefined;
+    for (const id of playerIds) this.online.get(id)?.sendFrame((frame ??= pushFrame(command, value)));
+  }
+
   /** Sends a push to every connected player who is meant. */
-  tell(isMeant: (player: Player) => boolean, push: Push): void {
-    for (const session of this.sessions.values()) session.tell(isMeant, push);
+  tell(isMeant: (player: Player) => boolean, { command, value }: Push): void {
+    const meant = [...this.online.keys()].filter((id) => isMeant(this.world.players.get(id)!));
+    this.send(meant, command, value);
   }
 
   close(): void {
@@ -75,5 +106,6 @@ export class GameService {
     for (const session of this.sessions.values()) session.leave();
     for (const link of this.sockets.clients) link.terminate();
     this.sockets.close();
+    this.schedule.close();
   }
 }

@@ -2,16 +2,15 @@ import type { WebSocket } from 'ws';
 import { isPlainObject } from '../../src/core/base/values';
 import { AccountStatus } from '../../src/core/login/records';
 import { cmdID as account } from '../../src/defs/models/accountEntity';
-import { cmdID as battle } from '../../src/defs/models/battleEntity';
 import { iface } from '../../src/defs/protocol/iface';
 import { id_c_msgCode } from '../../src/defs/tables/rowIds';
 import type { Call } from '../features/Feature';
 import { loginData } from '../features/user/entering';
 import { countDeeds } from '../players/countDeeds';
-import type { Push } from '../players/news';
 import type { Player } from '../players/Player';
 import { isNewDay, turnDay } from '../players/turnDay';
 import type { Mishap } from '../testing/Mishaps';
+import { pushFrame } from './frames';
 import type { GameService } from './GameService';
 import { checkShape, text, whole } from './input';
 import { RateLimit } from './RateLimit';
@@ -32,8 +31,6 @@ const LONGEST_NAME = 100;
 const BACKLOG = 2 * 1024 * 1024;
 
 const HEARTBEAT = 'heartbeat';
-/** These travel in a frame of their own. */
-const BATTLE_NEWS = new Set<string>(Object.values(battle).filter((name) => !name.startsWith('cmd_')));
 const BATTLE_ROUTE = 'toCs';
 const BROKEN = 1007;
 
@@ -78,6 +75,7 @@ export class Session {
     if (!player) return;
     for (const { left } of this.game.features) if (left) this.actAside(player, left);
     this.player = undefined;
+    this.game.online.delete(player.id);
   }
 
   kickOut(): void {
@@ -86,18 +84,14 @@ export class Session {
     this.link.close();
   }
 
-  tell(isMeant: (player: Player) => boolean, { command, value }: Push): void {
-    if (this.player && isMeant(this.player)) this.push(command, value);
-  }
-
-  private push(command: string, value: unknown): void {
-    if (BATTLE_NEWS.has(command)) this.send(battle.battle, { v: value }, command);
-    else this.send(command, { v: value });
-  }
-
-  private send(cmd: string, res: object, bcmd?: string): void {
+  /** Sends a frame that is text already. */
+  sendFrame(frame: Buffer | string): void {
     this.checkBacklog();
-    this.link.send(JSON.stringify({ cmd, bcmd, res }));
+    this.link.send(frame, { binary: false });
+  }
+
+  private send(cmd: string, res: object): void {
+    this.sendFrame(JSON.stringify({ cmd, res }));
   }
 
   private checkBacklog(): void {
@@ -133,7 +127,7 @@ export class Session {
       const { player } = this;
       if (!player) refuse('noLogin');
       if (route === undefined || route === BATTLE_ROUTE) return this.fight(player, cmd, args);
-      const value = this.act(player, (call) => this.game.routes.answer(route, call, args));
+      const value = this.game.actFor(player, (call) => this.game.routes.answer(route, call, args));
       this.send(cmd, { v: value });
     } catch (error) {
       if (!(error instanceof Refusal)) console.error(error);
@@ -148,50 +142,10 @@ export class Session {
     if (player && isNewDay(player, this.game.world.now())) this.actAside(player, turnDay);
   }
 
-  /** Does something as a whole or not at all. The client hears first what has changed by it. */
-  private act<T>(player: Player, run: (call: Call) => T): T {
-    const { players, random, openedAt, now, practice } = this.game.world;
-    const pushes: Push[] = [];
-    const news: (() => void)[] = [];
-    let isQuiet = false;
-    const call: Call = {
-      player,
-      players,
-      random,
-      openedAt,
-      now: now(),
-      practice,
-      push: (command, value) => void pushes.push({ command, value }),
-      tell: (isMeant, command, value) => void news.push(() => this.game.tell(isMeant, { command, value })),
-      quiet: () => void (isQuiet = true),
-      later: (ms, next) => void setTimeout(() => this.actLater(player, next), ms).unref(),
-    };
-    let result: T;
-    try {
-      result = run(call);
-      while (player.uncounted.size > 0) countDeeds(call);
-    } catch (error) {
-      player.restore();
-      throw error;
-    }
-    for (const { command, quiet, value } of [...player.settle(), ...pushes]) {
-      // While the player enters, the login record tells everything.
-      if (this.player === player) this.push(isQuiet && quiet ? quiet : command, value);
-    }
-    for (const tell of news) tell();
-    return result;
-  }
-
-  private actLater(player: Player, run: (call: Call) => unknown): void {
-    if (this.player !== player || this.link.readyState !== this.link.OPEN) return;
-    this.followDay();
-    this.actAside(player, run);
-  }
-
   /** For what no request waits for. */
   private actAside(player: Player, run: (call: Call) => unknown): void {
     try {
-      this.act(player, run);
+      this.game.actFor(player, run);
     } catch (error) {
       console.error(error);
     }
@@ -199,8 +153,8 @@ export class Session {
 
   private fight(player: Player, message: string, data: Frame['args']): void {
     const answer = this.game.battle.get(message);
-    const value = answer && this.act(player, (call) => answer(call, data));
-    if (value !== undefined) this.push(message, value);
+    const value = answer && this.game.actFor(player, (call) => answer(call, data));
+    if (value !== undefined) this.sendFrame(pushFrame(message, value));
   }
 
   private enter(cmd: string, args: Frame['args']): void {
@@ -220,13 +174,15 @@ export class Session {
     this.accountId = id;
     const old = players.find(id, server);
     const player = old ?? players.create(id, server, now());
-    const record = this.act(player, (call) => {
+    const record = this.game.actFor(player, (call) => {
       turnDay(call);
       countDeeds(call);
       return loginData(call, !old);
     });
     void accounts.played(known, server);
     this.player = player;
+    // Until here he got no pushes: the login record tells everything.
+    this.game.online.set(player.id, this);
     this.send(cmd, { v: record });
     // Only here a push follows the answer.
     this.send(account.enterDone, {});

@@ -16,6 +16,7 @@ import { GameService } from './GameService';
 import { lockFolder } from './lockFolder';
 import { sendJson } from './sendJson';
 import { ServiceClock } from './ServiceClock';
+import { SharedRecords } from './SharedRecords';
 
 export interface ServiceOptions {
   /** Where accounts and players are kept; without it they are gone with the program. */
@@ -37,6 +38,7 @@ export interface ServiceOptions {
 export interface Services {
   accounts: Accounts;
   players: Players;
+  game: GameService;
   clock: ServiceClock;
   /** For tests: what goes wrong. */
   mishaps: Mishaps;
@@ -68,8 +70,12 @@ export function startServices(web: WebServer, options: ServiceOptions = {}): Ser
     seenAt,
   });
   const { now, openedAt } = clock;
+  const records = new SharedRecords(inFolder('shared'));
   const mishaps = new Mishaps();
-  const game = new GameService({ accounts, players, random, mishaps, now, openedAt, practice }, features);
+  const game = new GameService(
+    { accounts, players, records, random, mishaps, now, openedAt, practice },
+    features,
+  );
   const steps: URLSearchParams[] = [];
 
   web.handle('/', accountService(accounts, now, trustsChannels), 'r');
@@ -93,12 +99,13 @@ export function startServices(web: WebServer, options: ServiceOptions = {}): Ser
   return {
     accounts,
     players,
+    game,
     clock,
     mishaps,
     steps,
     async close() {
       game.close();
-      const saving = [accounts.settled(), players.settled(), clock.close()];
+      const saving = [accounts.settled(), players.settled(), records.settled(), clock.close()];
       // One file that cannot be written must not cut the others short.
       await Promise.allSettled(saving);
       unlock();

@@ -50,7 +50,7 @@ function callOf(player: Player): Call {
     },
     quiet() {},
     later: (_ms, run) => void timers.push(() => run(callOf(player))),
-  };
+  } as Call;
 }
 
 const say = (player: Player, message: keyof BattleAnswers, data: object = {}): unknown =>

@@ -119,13 +119,16 @@ test('what the player follows, buys and is paid for once a day', async () => {
 
 test('heroes fight on while the player is away: a day at most, and after eight hours for less', async () => {
   await play('master', 'two');
+  const WELCOME = 2000;
   const exp: number[] = [];
   for (const hours of [1 / 60, 8, 100]) {
     const gold = user.getGold();
     client.close();
-    now += hours * HOUR;
+    now += hours * HOUR - WELCOME;
     client = new HeadlessClient(port);
     await play('master', 'two');
+    // The report waits until the screens are there.
+    now += WELCOME;
     if (hours > 1) await client.until(() => user.has(key.cp_offLineData));
     const { offlineTime = 0, offlineGold = 0, ...report } = user.get<PlainRecord>(key.cp_offLineData) ?? {};
     expect([offlineTime, user.getGold() - gold]).toEqual([

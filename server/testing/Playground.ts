@@ -1,0 +1,103 @@
+import { iface } from '../../src/defs/protocol/iface';
+import { type ArgName, type Route, routeArgs } from '../../src/defs/protocol/routeArgs';
+import { Random } from '../../src/platform/clock/random';
+import { features as allFeatures } from '../features';
+import type { Feature } from '../features/Feature';
+import { type Career, live } from '../players/careers';
+import type { Player } from '../players/Player';
+import { Players } from '../players/Players';
+import { Accounts } from '../services/Accounts';
+import { GameService } from '../services/GameService';
+import { SharedRecords } from '../services/SharedRecords';
+import { Mishaps } from './Mishaps';
+
+const STEP = 100;
+const FIRST_ACCOUNT = 1001;
+const OLD = 10 * 24 * 3_600_000;
+
+/** A push as a client got it, under the name of its command or battle message. */
+export type Heard = readonly [name: string, value: unknown];
+
+/** A connected player without a client. */
+export class Guest {
+  readonly heard: Heard[] = [];
+  readonly player: Player;
+  private readonly game: GameService;
+
+  constructor(game: GameService, player: Player) {
+    this.game = game;
+    this.player = player;
+    game.online.set(player.id, this);
+  }
+
+  get id(): number {
+    return this.player.id;
+  }
+
+  sendFrame(frame: Buffer): void {
+    const { cmd, bcmd, res } = JSON.parse(frame.toString()) as {
+      cmd: string;
+      bcmd?: string;
+      res: { v: unknown };
+    };
+    this.heard.push([bcmd ?? cmd, res.v]);
+  }
+
+  /** The answer's value; a refusal is thrown. */
+  ask<R extends Route>(route: R, args?: { readonly [A in ArgName<R>]?: unknown }): unknown {
+    const { game, player } = this;
+    return game.actFor(player, (call) =>
+      game.routes.answer(iface[route], call, routeArgs(route, args) ?? {}),
+    );
+  }
+
+  /** His link is cut. */
+  leave(): void {
+    const { game, player } = this;
+    for (const { left } of game.features) if (left) game.actFor(player, left);
+    game.online.delete(player.id);
+  }
+}
+
+/** The game servers without sockets, on a clock that tests move. For rules that concern several players. */
+export class Playground {
+  now: number;
+  readonly game: GameService;
+  private accounts = FIRST_ACCOUNT;
+
+  constructor(now: number, features: readonly Feature[] = allFeatures, folder?: string) {
+    this.now = now;
+    const random = new Random(1);
+    const world = {
+      accounts: new Accounts(),
+      players: new Players(random, features, folder && `${folder}/players`),
+      records: new SharedRecords(folder && `${folder}/shared`),
+      mishaps: new Mishaps(),
+      random,
+      practice: true,
+      openedAt: now - OLD,
+      now: () => this.now,
+    };
+    this.game = new GameService(world, features);
+  }
+
+  /** A new player, connected. */
+  join(career?: Career, serverId = 1): Guest {
+    const player = this.game.world.players.create(this.accounts++, serverId, this.now);
+    if (career) live(player, career);
+    player.settle();
+    return new Guest(this.game, player);
+  }
+
+  pass(ms: number): void {
+    for (const end = this.now + ms; this.now < end; this.game.schedule.runDue()) {
+      this.now = Math.min(end, this.now + STEP);
+    }
+  }
+
+  async close(): Promise<void> {
+    const { players, records } = this.game.world;
+    this.game.close();
+    await Promise.all([players.settled(), records.settled()]);
+  }
+}
