@@ -154,7 +154,8 @@ export class WsClient extends Emitter {
     if (code) {
       this.onError(cmd, code, res.msg);
     } else if (m === undefined || m === null) {
-      if (cmd) this.emit(cmd, frame.bcmd || cmd, res.v);
+      // Null counts as no payload, so that handlers can use default values.
+      if (cmd) this.emit(cmd, frame.bcmd || cmd, res.v ?? undefined);
     } else {
       this.onError(cmd, m, res.a);
     }

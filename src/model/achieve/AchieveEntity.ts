@@ -81,7 +81,7 @@ const fame = {
   commands: { [cmdID.lvUp]: (model: AchieveEntity) => model.ask(cmdID.lvUp, 'a_achieve_levelUp') },
   answers: {
     [cmdID.lvUp]: (_model: AchieveEntity, answer: unknown) => answer ?? {},
-    [cmdID.achieveUpdate]: (model: AchieveEntity, record: PlainRecord) => {
+    [cmdID.achieveUpdate]: (model: AchieveEntity, record: PlainRecord = {}) => {
       model.init(record);
       model.publish('cp_achieveBrief');
       model.publish('cp_achieveDetail');

@@ -61,17 +61,17 @@ function greetPartners({ heroes }: BagEntity, rewards: Counts): void {
 /** What the server tells of the bag. */
 export const updates = {
   answers: {
-    [cmdID.bagItemChange]: (bag: BagEntity, news: Change) => {
+    [cmdID.bagItemChange]: (bag: BagEntity, news: Change = {}) => {
       addItems(bag, news[bagItems]);
       delItems(bag, news[delBagItems]);
     },
 
     /** Only brings items. */
-    [cmdID.bagItemChangeNoShow]: (bag: BagEntity, news: Change) => addItems(bag, news[bagItems], true),
+    [cmdID.bagItemChangeNoShow]: (bag: BagEntity, news: Change = {}) => addItems(bag, news[bagItems], true),
 
     [cmdID.itemRewardsShow]: (
       bag: BagEntity,
-      { [bagItems]: items = {} }: { [bagItems]?: Counts | Pairs },
+      { [bagItems]: items = {} }: { [bagItems]?: Counts | Pairs } = {},
     ) => {
       const counts = (Array.isArray(items) ? Object.fromEntries(items as Pairs as never) : items) as Counts;
       const shown = Object.entries(counts).filter(([id]) => !isOfType(id, itemTypeKey.rebirthExp));

@@ -57,7 +57,7 @@ export const ownFights = {
       battles.ask(cmdID.hjBossScoreAward, 'a_user_yjBossScoreAward', { bossId }),
   },
   answers: {
-    [cmdID.endGuideBoss]: (_battles: BattleEntity, result: PlainRecord) => result,
+    [cmdID.endGuideBoss]: (_battles: BattleEntity, result: PlainRecord = {}) => result,
   },
 } satisfies Feature<'battleEntity'>;
 

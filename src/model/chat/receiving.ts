@@ -72,7 +72,8 @@ export const receiving = {
       if (newest) chat.showLast(newest);
     },
 
-    [cmdID.update]: (chat: ChatEntity, message: ChatRecord) => {
+    [cmdID.update]: (chat: ChatEntity, message?: ChatRecord) => {
+      if (!message) return;
       const target = chat.channels.get(message[field.channelType]);
       if (!target) return;
       target.msgList.push(message);

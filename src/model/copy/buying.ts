@@ -46,7 +46,7 @@ export const buying = {
   },
 
   answers: {
-    [cmdID.buyCopyCount]: (copies: CopyEntity, result: PlainRecord) => {
+    [cmdID.buyCopyCount]: (copies: CopyEntity, result: PlainRecord = {}) => {
       copies.updateCopyProgressEx(result);
       return result;
     },

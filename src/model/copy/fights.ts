@@ -73,7 +73,7 @@ export const fights = {
       };
     },
 
-    [cmdID.end]: (copies: CopyEntity, answer: PlainRecord) => {
+    [cmdID.end]: (copies: CopyEntity, answer: PlainRecord = {}) => {
       copies.updateCopyProgressEx(answer);
       copies.tell('cp_copy_change', {});
       return answer;

@@ -71,7 +71,7 @@ export const stageAwards = {
   },
 
   answers: {
-    [cmdID.normalAward]: (copies: CopyEntity, result: PlainRecord) => {
+    [cmdID.normalAward]: (copies: CopyEntity, result: PlainRecord = {}) => {
       copies.updateCopyProgressEx(result);
       return { success: true };
     },

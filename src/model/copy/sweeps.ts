@@ -67,7 +67,7 @@ export const sweeps = {
   },
 
   answers: {
-    [cmdID.copyWipe]: (copies: CopyEntity, answer: PlainRecord): Later<SweepResult> => {
+    [cmdID.copyWipe]: (copies: CopyEntity, answer: PlainRecord = {}): Later<SweepResult> => {
       copies.updateCopyProgressEx(answer);
       const rewards = [result.items, result.exItems].flatMap((field) =>
         createRewardItems(answer[field] as Counts | undefined),

@@ -144,7 +144,7 @@ export const treasury = {
   answers: {
     [cmdID.buyTowerStrength]: (copies: CopyEntity) => copies.publish('cp_expTowerInfo'),
 
-    [cmdID.paTaTreasury]: (copies: CopyEntity, result: PlainRecord): TowerReward[] => {
+    [cmdID.paTaTreasury]: (copies: CopyEntity, result: PlainRecord = {}): TowerReward[] => {
       copies.updateCopyProgressEx(result);
       const rewardList = transItemObj((result[dsConsts.ExCopyProgress.items] ?? {}) as Counts);
       copies.publish('cp_expTowerInfo');

@@ -49,7 +49,7 @@ export const updates = {
   },
 
   answers: {
-    [cmdID.update]: (equips: EquipEntity, news: Change) => {
+    [cmdID.update]: (equips: EquipEntity, news: Change = {}) => {
       add(equips, news[change.equipBagItems]);
       showGains(equips, news[change.equipBagItems]);
       remove(equips, news[change.delEquipBagArr]);
@@ -57,12 +57,14 @@ export const updates = {
     },
 
     /** Only brings pieces. */
-    [cmdID.updateNoShow]: (equips: EquipEntity, news: Change) => {
+    [cmdID.updateNoShow]: (equips: EquipEntity, news: Change = {}) => {
       add(equips, news[change.equipBagItems]);
       equips.publish('cp_equipBagSurplusGrid');
     },
 
-    [cmdID.updateOne]: (equips: EquipEntity, { [one.equipId]: id, [one.equipData]: piece }: OneChange) => {
+    [cmdID.updateOne]: (equips: EquipEntity, news?: OneChange) => {
+      if (!news) return;
+      const { [one.equipId]: id, [one.equipData]: piece } = news;
       if (id in equips.equipBag) add(equips, { [id]: piece });
       equips.publish('cp_equipBagSurplusGrid');
     },

@@ -35,7 +35,7 @@ export const forge = {
 
   answers: {
     [cmdID.equipStrenght]: raisedAsData,
-    [cmdID.equipRefine]: (heroes: HeroManagerEntity, answer: PlainRecord) =>
+    [cmdID.equipRefine]: (heroes: HeroManagerEntity, answer: PlainRecord = {}) =>
       raised(heroes, answer, 'cp_refineEquipList'),
     [cmdID.equipUpStar]: raisedAsData,
     [cmdID.equipStarTop]: raised,

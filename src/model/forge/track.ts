@@ -104,7 +104,7 @@ export const raise =
 /** Takes over the changed hero and publishes the list of his slots. */
 export function raised(
   heroes: HeroManagerEntity,
-  answer: PlainRecord,
+  answer: PlainRecord = {},
   list: 'cp_generalEquipList' | 'cp_refineEquipList' = 'cp_generalEquipList',
 ): PlainRecord | undefined {
   heroes.updateHeroEntityEx(answer);
@@ -116,7 +116,7 @@ export function raised(
 /** The same for the screens that expect the answer under `data`. */
 export function raisedAsData(
   heroes: HeroManagerEntity,
-  answer: PlainRecord,
+  answer: PlainRecord = {},
 ): { data: PlainRecord } | undefined {
   return raised(heroes, answer) && { data: answer };
 }

@@ -153,12 +153,12 @@ export const crystals = {
   },
 
   answers: {
-    [cmdID.crystalWear]: (heroes: HeroManagerEntity, answer: Record<string, unknown>) => {
+    [cmdID.crystalWear]: (heroes: HeroManagerEntity, answer: Record<string, unknown> = {}) => {
       heroes.updateHeroEntityEx(answer);
       heroes.publish('cp_roleCrystalList');
       return answer;
     },
-    [cmdID.crystalBreak]: (heroes: HeroManagerEntity, answer: Record<string, unknown>) => {
+    [cmdID.crystalBreak]: (heroes: HeroManagerEntity, answer: Record<string, unknown> = {}) => {
       heroes.updateHeroEntityEx(answer);
       heroes.publish('cp_roleCrystalList');
       heroes.publish('cp_crystalBreakInfo', { part: heroes.curEquipPart });

@@ -78,7 +78,7 @@ export const lineUp = {
   },
 
   answers: {
-    [cmdID.saveFightList]: (heroes: HeroManagerEntity, records: readonly HeroRecord[]) => {
+    [cmdID.saveFightList]: (heroes: HeroManagerEntity, records: readonly HeroRecord[] = []) => {
       for (const record of records) heroes.updateHeroEntity(record);
       heroes.publishHeroMap();
       heroes.publish('cp_heroList');

@@ -60,7 +60,7 @@ export const roster = {
       return record;
     },
 
-    [cmdID.update]: (heroes: HeroManagerEntity, records: readonly HeroRecord[]) => {
+    [cmdID.update]: (heroes: HeroManagerEntity, records: readonly HeroRecord[] = []) => {
       for (const record of records) {
         const known = heroes.getHeroById(record[dsConsts.HeroEntity.id] as number);
         const before = known?.getCurProp();
@@ -71,8 +71,8 @@ export const roster = {
 
     [cmdID.updateHeroSkin]: (heroes: HeroManagerEntity, record: object) => heroes.set(record),
 
-    [cmdID.eventHeroSkin]: (heroes: HeroManagerEntity, event: GameEvent) => {
-      EVENTS[event[dsConsts.GameEvent.evt]]?.(heroes, event[dsConsts.GameEvent.evData]);
+    [cmdID.eventHeroSkin]: (heroes: HeroManagerEntity, event?: GameEvent) => {
+      if (event) EVENTS[event[dsConsts.GameEvent.evt]]?.(heroes, event[dsConsts.GameEvent.evData]);
     },
   },
 } satisfies Feature<'heroManagerEntity'>;

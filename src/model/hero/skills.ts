@@ -213,7 +213,7 @@ export class Skills {
   }
 }
 
-const raised = (heroes: HeroManagerEntity, answer: PlainRecord): PlainRecord => {
+const raised = (heroes: HeroManagerEntity, answer: PlainRecord = {}): PlainRecord => {
   heroes.updateHeroEntityEx(answer);
   heroes.publish('cp_heroSkill');
   heroes.publish('cp_roleHeroInfo');

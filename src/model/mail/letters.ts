@@ -48,7 +48,8 @@ export const letters = {
   },
 
   answers: {
-    [cmdID.flag]: (mails: MailEntity, { flag }: { flag: number }) => mails.tell('cp_mailFlag', flag === 1),
+    [cmdID.flag]: (mails: MailEntity, { flag }: { flag?: number } = {}) =>
+      mails.tell('cp_mailFlag', flag === 1),
     [cmdID.getList]: (mails: MailEntity, records: readonly MailRecord[] | null | undefined) =>
       mails.setMailList((records ?? []).map((record) => new MailData(record))),
     [cmdID.setRead]: (mails: MailEntity) => {

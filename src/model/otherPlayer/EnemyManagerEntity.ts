@@ -29,19 +29,10 @@ const { id: heroId } = dsConsts.HeroEntity;
 export class EnemyManagerEntity extends FeatureModel('enemyManagerEntity', key, features) {
   private heroes: readonly HeroEntity[] = [];
   private fightData: FightData = [];
-  /** The player whom the newest screen waits for. */
-  wantedId: unknown;
 
   constructor() {
     super();
     this.tell('cp_heroChange', 0);
-  }
-
-  /** Sends the question after a player's heroes. */
-  askFor(userId: unknown, serverId?: unknown): void {
-    this.wantedId = userId;
-    const args = { userId, ...(serverId !== undefined && { serverId }) };
-    this.ask('cmd_enemyManager_getShowHeroData', 'a_hero_getShowHeroData', args);
   }
 
   /** Takes the place of whoever was shown before. */

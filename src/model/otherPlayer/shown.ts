@@ -2,7 +2,6 @@ import type { PlainRecord } from '../../core/base/values';
 import type { Feature } from '../../core/model/Feature';
 import { CommonState } from '../../defs/consts/states';
 import { cmdID } from '../../defs/models/enemyManagerEntity';
-import { dsConsts } from '../../defs/protocol/dsConsts';
 import { getItemById } from '../../defs/tables/access';
 import {
   c_lvl_propertys,
@@ -13,7 +12,6 @@ import {
 } from '../../defs/tables/columns';
 import { generalPlace } from '../../defs/util/equipSlots';
 import type { HeroEntity } from '../hero/record/HeroEntity';
-import type { HeroRecord } from '../hero/record/records';
 import type { EnemyManagerEntity } from './EnemyManagerEntity';
 import { abyssEquips, abyssPiece, holyPart } from '../hero/abyss';
 import { devilArmInfo, devilArms } from '../hero/arms';
@@ -105,16 +103,13 @@ export const shown = {
     [cmdID.getShowHeroData]: (
       enemies: EnemyManagerEntity,
       { userId, serverId }: { userId: unknown; serverId?: unknown },
-    ) => enemies.askFor(userId, serverId),
+    ) => enemies.ask(cmdID.getShowHeroData, 'a_hero_getShowHeroData', { userId, serverId }),
   },
 
   answers: {
-    /** An answer about somebody else came too late for its screen. */
-    [cmdID.getShowHeroData]: (enemies: EnemyManagerEntity, answer: PlainRecord) => {
+    /** The connection drops an answer that a later question has overtaken. */
+    [cmdID.getShowHeroData]: (enemies: EnemyManagerEntity, answer: PlainRecord = {}) => {
       enemies.meet(answer);
-      const [first] = (answer[dsConsts.ShowHeroData.heroList] ?? []) as readonly HeroRecord[];
-      const owner = first?.[dsConsts.HeroEntity.userId] ?? enemies.wantedId;
-      if (String(owner) !== String(enemies.wantedId)) return undefined;
       return { nickName: enemies.getUserName(), lvl: enemies.getLvl() };
     },
   },

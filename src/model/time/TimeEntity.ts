@@ -58,7 +58,9 @@ const ticking = {
   },
 
   answers: {
-    [cmdID.getOpenTimeData]: (time: TimeEntity, times: Times | undefined) => time.init(times),
+    [cmdID.getOpenTimeData]: (time: TimeEntity, times: Times | undefined) => {
+      if (times) time.init(times);
+    },
     [cmdID.syncTime]: (_time: TimeEntity, answer: Times | undefined) => {
       if (answer?.[v1]) syncServerTime(answer[v1]);
     },

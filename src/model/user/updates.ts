@@ -22,7 +22,7 @@ const SPENDING = 0;
 /** What the server tells of the player's record. */
 export const updates = {
   answers: {
-    [cmdID.update]: (user: UserEntity, news: PlainRecord) => {
+    [cmdID.update]: (user: UserEntity, news: PlainRecord = {}) => {
       const old = GAINS.map(([field]) => user.get<number>(field) ?? 0);
       const combat = user.getCombat();
       const affixes = user.getAffixHistory().length;
@@ -47,7 +47,7 @@ export const updates = {
     },
 
     /** The same without a word about gains. */
-    [cmdID.updateNoShow]: (user: UserEntity, news: PlainRecord) => {
+    [cmdID.updateNoShow]: (user: UserEntity, news: PlainRecord = {}) => {
       const levels = user.levels();
       const combat = user.getCombat();
       user.set(news);
@@ -58,7 +58,7 @@ export const updates = {
 
     [cmdID.buyTeamBossNum]: (user: UserEntity, news?: PlainRecord | null) => user.set(news ?? {}),
 
-    [cmdID.msg]: (user: UserEntity, { tips, code = 0 }: { tips?: string; code?: number }) =>
+    [cmdID.msg]: (user: UserEntity, { tips, code = 0 }: { tips?: string; code?: number } = {}) =>
       user.tips(tips || getLang(code)),
   },
 } satisfies Feature<'userEntity'>;
