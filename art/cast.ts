@@ -157,7 +157,7 @@ export const PEOPLE = [
   { id: 804, name: '卫兵' },
   { id: 805, name: '月之女神' },
   { id: 806, name: '贵族使者' },
-  { id: 807, name: '公会会长' },
+  { id: 807, name: '会长罗兰' },
   { id: 808, name: '竞技场主' },
   { id: 809, name: '探险家' },
   { id: 810, name: '猎龙人' },

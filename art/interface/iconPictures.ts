@@ -3,16 +3,25 @@ import type { MaterialName } from './palette';
 /** An icon of the set and what it is made of. */
 export type IconPicture = readonly [icon: string, material: MaterialName];
 
-/** What a piece is made of, from the first to the last look. */
+/** What the pieces are made of, from the first to the last look. In one look no two parts of a hero are alike. */
+const MAKES: Readonly<Record<string, readonly MaterialName[]>> = {
+  weapon: ['steel', 'steel', 'azure', 'steel', 'ember', 'gold', 'moon', 'moon'],
+  clothes: ['leather', 'leaf', 'steel', 'azure', 'violet', 'steel', 'ruby', 'azure'],
+  helmet: ['leaf', 'sand', 'ember', 'ivory', 'steel', 'ruby', 'azure', 'ember'],
+  necklace: ['aqua', 'ivory', 'leaf', 'ruby', 'aqua', 'violet', 'leaf', 'ruby'],
+  ring: ['gold', 'gold', 'gold', 'gold', 'gold', 'moon', 'gold', 'gold'],
+  bracelet: ['sand', 'leather', 'ivory', 'leather', 'leather', 'azure', 'ivory', 'steel'],
+};
+/** Of all other parts. */
 const RANKS: readonly MaterialName[] = ['sand', 'steel', 'leaf', 'azure', 'violet', 'gold', 'aqua', 'moon'];
 
 const JOB_GEAR: Record<string, readonly (readonly string[])[]> = {
   weapon: [
     [
       'broadsword',
-      'ancient-sword',
+      'gladius',
       'two-handed-sword',
-      'striped-sword',
+      'broadsword',
       'rune-sword',
       'shard-sword',
       'relic-blade',
@@ -33,7 +42,7 @@ const JOB_GEAR: Record<string, readonly (readonly string[])[]> = {
       'bow-arrow',
       'crossbow',
       'high-shot',
-      'bow-string',
+      'high-shot',
       'pocket-bow',
       'lightning-bow',
       'bow-arrow',
@@ -43,10 +52,10 @@ const JOB_GEAR: Record<string, readonly (readonly string[])[]> = {
       'spear-hook',
       'barbed-spear',
       'trident',
-      'halberd',
-      'ice-spear',
-      'flaming-trident',
-      'sun-spear',
+      'glaive',
+      'harpoon-trident',
+      'magic-trident',
+      'trident',
     ],
   ],
   clothes: [
@@ -55,12 +64,12 @@ const JOB_GEAR: Record<string, readonly (readonly string[])[]> = {
       'breastplate',
       'chest-armor',
       'abdominal-armor',
-      'layered-armor',
+      'chest-armor',
       'breastplate',
-      'spiked-armor',
+      'abdominal-armor',
       'cape-armor',
     ],
-    ['robe', 'kimono', 'cloak', 'robe', 'wing-cloak', 'kimono', 'cloak', 'wing-cloak'],
+    ['robe', 'kimono', 'robe', 'robe', 'wing-cloak', 'kimono', 'robe', 'wing-cloak'],
     [
       'armor-vest',
       'leather-armor',
@@ -75,11 +84,11 @@ const JOB_GEAR: Record<string, readonly (readonly string[])[]> = {
       'mail-shirt',
       'lamellar',
       'breastplate',
-      'layered-armor',
+      'chest-armor',
       'lamellar',
       'abdominal-armor',
-      'layered-armor',
-      'belt-armor',
+      'chest-armor',
+      'cape-armor',
     ],
   ],
   helmet: [
@@ -142,10 +151,10 @@ const SHARED_GEAR: Record<string, readonly string[]> = {
     'skull-ring',
     'diamond-ring',
     'power-ring',
-    'engagement-ring',
+    'globe-ring',
     'big-diamond-ring',
-    'fire-ring',
-    'frozen-ring',
+    'diamond-ring',
+    'big-diamond-ring',
   ],
   bracelet: ['bracers', 'bracer', 'gauntlet', 'bracers', 'bracer', 'gauntlet', 'bracers', 'bracer'],
   sword: [
@@ -229,7 +238,9 @@ function gear(): Record<string, IconPicture> {
   for (const job of [1, 2, 3, 4])
     PARTS.forEach((name, part) => {
       const icons = JOB_GEAR[name]?.[job - 1] ?? SHARED_GEAR[name];
-      icons.forEach((icon, look) => (pictures[gearPicture(job, part, look)] = [icon, RANKS[look]]));
+      icons.forEach(
+        (icon, look) => (pictures[gearPicture(job, part, look)] = [icon, (MAKES[name] ?? RANKS)[look]]),
+      );
     });
   return pictures;
 }

@@ -139,7 +139,7 @@ const OUTCOMES: Record<string, ScreenEffect> = {
   ue34: of(verdict('暴击', 44), ROSE),
   ue35: of(verdict('失败', 54, true), MOON),
   ue36: of(verdict('降级', 44, true), MOON),
-  ue155: of(verdict('完成', 60)),
+  ue155: of(burst, GOLD),
   ue75: of(verdict('开战', 72), EMBER),
   ue25: of(levelUp),
   ue52: of(levelUp),

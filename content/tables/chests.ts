@@ -24,7 +24,7 @@ const CHAINS: readonly Chain[] = [
   {
     first: 5101,
     name: '铜宝箱',
-    note: '有点生锈，里面的东西可没有。',
+    note: '外面有点生锈，里面的宝贝还亮闪闪的。',
     icon: 541,
     key: KEYS.copper,
     color: 2,

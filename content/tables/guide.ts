@@ -57,6 +57,8 @@ const newScreen: Step = { openNew: 1 };
 const wideButton: Step = { openNew: 1, radius: 80 };
 const onDialog: Step = { openNew: 1, isDialog: 1 };
 
+const ABOVE_STORY = '110,616';
+
 const FIRST_GUIDE = 10_000;
 
 /** The first quarter of an hour, one guide after the other. A lost fight or a closed page begins one anew. */
@@ -99,9 +101,14 @@ const GUIDES: readonly Guide[] = [
     id: 10_005,
     condition: 'onBossDone:3',
     steps: [
-      taps('mage', '咖啡馆里好像睡着一位法师？'),
-      // The story goes on by itself as well.
-      taps('wake', '轻一点……', { ...wideButton, lastTime: 5 }),
+      taps('mage', '那位爱睡觉的法师醒了，去看看她吧！'),
+      // The story goes on by itself, so neither bubble nor mask may keep it from being read.
+      taps('wake', '她收拾好了，叫上她吧！', {
+        ...wideButton,
+        lastTime: 5,
+        showMask: 0,
+        talkPosition: ABOVE_STORY,
+      }),
       taps('call', '她愿意和你一起走！', wideButton),
     ],
   },

@@ -179,6 +179,16 @@ const tickets = [
   thing(1400003, '羽翼碎片', 5, '称号碎片，集齐后可以激活。', { ways: ['worldBoss'] }),
 ];
 
+const amount = (count: number): string => (count >= 10_000 ? `${count / 10_000}万` : String(count));
+
+/** Lets the note of a thing that holds currencies begin with how much it gives. */
+export function withYield(one: Thing): Thing {
+  const gains = one.holds!.map(
+    ([id, count]) => amount(count) + currencies.find((kind) => kind.id === id)!.name,
+  );
+  return { ...one, note: `使用后获得${gains.join('、')}。${one.note}` };
+}
+
 /** Bottles and purses that are used from the bag. */
 const bottles = [
   thing(31, '小瓶经验', 2, '喝下去，想起一些没学过的东西。', {
@@ -229,4 +239,9 @@ const bottles = [
   }),
 ];
 
-export const items: Tables = thingTables([...currencies, ...materials, ...tickets, ...bottles]);
+export const items: Tables = thingTables([
+  ...currencies,
+  ...materials,
+  ...tickets,
+  ...bottles.map(withYield),
+]);

@@ -1,6 +1,6 @@
 import type { NamedRow } from '../../src/defs/tables/namedRows';
 import { armour, might } from './curves';
-import { thing, thingTables } from './item';
+import { thing, thingTables, withYield } from './item';
 import { join, range, round, type Tables } from './table';
 import { say } from './words';
 
@@ -61,7 +61,7 @@ const PRESENTS = [
 ];
 
 export const ratings: Tables = {
-  ...thingTables(PRESENTS),
+  ...thingTables(PRESENTS.map(withYield)),
   t_rebirth: GRADES.map(grade),
   t_junxian: range(1, RANKS.length * RANK_STEPS).map(rank),
   c_game: { 72: [join(PRESENTS.map(({ id }) => id)), '0,120,300', '0,5,3'] },

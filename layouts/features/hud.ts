@@ -203,13 +203,14 @@ const leftMenu = view(
   ),
 );
 
-/** A card that is for sale: its picture, and a veil while it is not bought. */
-const card = (member: string, x: number, picture: string): Piece =>
+/** A card that is for sale: its picture under a veil, and its name. */
+const card = (member: string, x: number, picture: string, caption: string): Piece =>
   box(
     member,
     { name: member.replace('m_grp_', ''), x, y: 0, w: 56, h: 56, props: { mouseEnabled: true } },
     img('', `ui_comm1/${picture}.png`, { w: 56, h: 56 }),
-    img('', 'shade', { x: 2, y: 2, w: 52, h: 52, props: { alpha: 0.55 } }),
+    img('', 'shade', { x: 2, y: 2, w: 52, h: 52, props: { alpha: 0.3 } }),
+    txt('', caption, { x: 0, y: 38, w: 56, h: 22, look: 'least', colour: '#ffffff', text: 'center' }),
   );
 
 const rightMenu = view(
@@ -227,8 +228,8 @@ const rightMenu = view(
   box(
     'm_grp_Icon',
     { x: 142, y: 424, w: 176, h: 56 },
-    card('m_grp_Month', 0, 'bf_month'),
-    card('m_grp_Week', 59, 'bf_week'),
+    card('m_grp_Month', 0, 'bf_month', '月卡'),
+    card('m_grp_Week', 59, 'bf_week', '周卡'),
     box(
       'm_grp_Alchemist',
       { name: 'Alchemist', x: 118, y: 0, w: 56, h: 56, props: { mouseEnabled: true } },

@@ -22,7 +22,7 @@ export const worn = (...pieces: Piece[]): Piece =>
       h: 195,
       props: { sizeGrid: '20,20,20,20', ...FILL },
     }),
-    item('m_item_Icon', { x: 18, y: 24 }),
+    item('m_item_Icon', { x: 18, y: 18 }),
     ...pieces,
   );
 

@@ -185,6 +185,12 @@ const speaker = (id: number, size: Size, mirrored = false): Omit<Family, 'path' 
     figure(personOf(id), width / 2, height * 1.46, { unit: height * 0.62, turn: 14, mirrored }),
 });
 
+/** Her face stays above the story's box and the guide's bubble. */
+const mageScene = (width: number, height: number, pose: Partial<Pose>): string =>
+  landscape(width, height, 'rose', 0.5) +
+  circle(320, 460, 300, radial([stop(0, '#fff3cf', 0.5), stop(1, '#fff3cf', 0)])) +
+  figure(lookFor('2'), 320, 830, { unit: 250, turn: 8, pose });
+
 const slowly = (family: Family): Family => ({ ...family, slow: true });
 
 const MAID = 803;
@@ -240,12 +246,11 @@ export const FIGURES: readonly Family[] = [
       'ui_bg/alice_sleep.jpg',
       [640, 1136],
       (width, height) =>
-        landscape(width, height, 'rose', 0.5) +
-        circle(320, 560, 300, radial([stop(0, '#fff3cf', 0.5), stop(1, '#fff3cf', 0)])) +
-        figure(lookFor('2'), 320, 960, { unit: 250, turn: 8, pose: { lid: 1, headRoll: 11 } }) +
-        text(470, 420, 'Z z z', { size: 54, align: 'middle', outline: '#3a1240', outlineWidth: 8 }),
+        mageScene(width, height, { lid: 1, headRoll: 11 }) +
+        text(490, 330, 'Z z z', { size: 54, align: 'middle', outline: '#3a1240', outlineWidth: 8 }),
     ),
   ),
+  slowly(single('ui_bg/alice_awake.jpg', [640, 1136], (width, height) => mageScene(width, height, {}))),
   { path: 'ui_comm2/npc_ta1.png', words: [''], ...speaker(MAID, [260, 300]) },
   { path: 'ui_comm2/npc_ta2.png', words: [''], ...speaker(GODDESS, [260, 300]) },
   { path: 'ui_comm2/npc_ta3.png', words: [''], ...speaker(MAID, [260, 300]) },

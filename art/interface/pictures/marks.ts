@@ -142,6 +142,25 @@ const cardBack = (sign: string) => (size: number) =>
   rect(7.5, 6, size - 15, size - 15, 11, radial(['#6f60c8', '#2c2260'], 0.5, 0.42, 0.75)) +
   sign;
 
+/** Degrees clockwise from three o'clock. The gaps at the sides and below let captions through. */
+const RING_ARCS = [
+  [204, 336],
+  [22, 48],
+  [132, 158],
+] as const;
+
+function openRing(size: number): string {
+  const radius = size / 2 - 6;
+  const at = (degrees: number): string => {
+    const angle = (degrees * Math.PI) / 180;
+    return `${size / 2 + radius * Math.cos(angle)} ${size / 2 + radius * Math.sin(angle)}`;
+  };
+  const arcs = RING_ARCS.map(([from, to]) => `M${at(from)} A${radius} ${radius} 0 0 1 ${at(to)}`).join(' ');
+  const line = (colour: string, width: number): string =>
+    path(arcs, 'none', `stroke="${colour}" stroke-width="${width}" stroke-linecap="round"`);
+  return line('#4a1408', 11) + line(shaded(['#fff3c4', '#ff9a3d']), 6.5);
+}
+
 export const MARKS: readonly Family[] = [
   fromTable('ui_comm4/border_*.png', [100, 100], BORDERS, qualityFrame),
   single('ui_comm4/border_light.png', [100, 100], selection),
@@ -225,6 +244,7 @@ export const MARKS: readonly Family[] = [
   single('ui_comm2/box_lock.png', [28, 28], padlock),
   single('ui_comm1/role_lock.png', [28, 28], padlock),
   single('ui_comm2/ico_receive.png', [108, 76], stamp('已领取', '#b8243c')),
+  single('ui_comm2/ico_worn.png', [108, 76], stamp('穿戴中', '#2f7a2c')),
   single('ui_city/vip_receive.png', [108, 76], stamp('已购买', '#b8243c')),
   single('ui_city/si_done.png', [108, 108], stamp('已领取', '#b8243c')),
   single(
@@ -287,14 +307,7 @@ export const MARKS: readonly Family[] = [
     (grade, w, h, word) => letters(w, h, grade, PLATES[`ti_c${word}`] ?? PLATES.ti_c5, 44),
   ),
 
-  single(
-    'ui_comm0/touch_circle.png',
-    [150, 150],
-    (size) =>
-      circle(75, 75, 68, 'none', 'stroke="#4a1408" stroke-opacity=".5" stroke-width="11"') +
-      circle(75, 75, 68, 'none', `stroke="${shaded(['#ffe9ae', '#ff9a3d'])}" stroke-width="6"`) +
-      circle(size / 2, size / 2, 60, 'none', 'stroke="#fff" stroke-opacity=".65" stroke-width="2"'),
-  ),
+  single('ui_comm0/touch_circle.png', [150, 150], openRing),
   single('ui_comm0/touch_arrow.png', [94, 72], () =>
     path(
       'M6 24 H48 V6 L88 36 L48 66 V48 H6Z',

@@ -1,7 +1,7 @@
 import { CONSTELLATIONS, constellation, orbits, STAR_SIGNS } from '../constellations';
 import { type Family, fromTable, single, type Size } from '../family';
 import { iconPicture } from '../icons';
-import { nightSky } from '../landscape';
+import { nightSky, skyOverBar } from '../landscape';
 import { crescent } from '../ornaments';
 import { type MaterialName, tone } from '../palette';
 import { strip } from '../surfaces';
@@ -158,6 +158,7 @@ const notice = (width: number, height: number) =>
 
 export const SCENES: readonly Family[] = [
   single('ui_bg/bg_forge.jpg', SCREEN, () => nightSky()),
+  single('ui_bg/sky_over_bar.jpg', [640, 420], skyOverBar),
   ...Object.entries(PAGES).map(([name, scene]) => single(`ui_bg/${name}.jpg`, SCREEN, () => page(scene))),
   fromTable(
     'ui_bg/fairy_bg*.jpg',

@@ -141,8 +141,9 @@ export const urgentTask = [
     pile(
       { w: 532, h: 202, across: 'center' },
       img('m_img_Banner', '', { w: 532, h: 202, sample: 'ui_bg/entrust_gift1.jpg' }),
-      ani('m_ani_Complate', 'ue/ue155.atlas', { x: 290, y: 164, props: MIDDLE }),
+      ani('m_ani_Complate', 'ue/ue155.atlas', { x: 290, y: 340, light: true, props: MIDDLE }),
     ),
+    hbox('', { name: 'reward', h: 144, gap: 24, props: { centerX: 0 } }),
     btn('', '获得奖励', { name: 'OK' }),
     close(),
   ),

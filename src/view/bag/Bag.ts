@@ -12,7 +12,7 @@ import type { BagPiece } from '../../model/equip/bags';
 import { BagUI } from '../../ui/zel';
 import { noteWhenEmpty } from '../../widgets/controls/emptyNote';
 import { ItemData } from '../../rules/item/ItemData';
-import { pieceCell } from '../../widgets/item/pieceCell';
+import { pieceCell, pieceLevel } from '../../widgets/item/pieceCell';
 import { itemName } from '../../rules/text/cellText';
 import { gameMenu } from '../hud/GameMenu';
 
@@ -94,7 +94,12 @@ export class Bag extends BagUI {
     this.show(
       tab,
       pieces.map((piece) =>
-        Object.assign(pieceCell(piece), { m_equipId: piece.equipId, m_equipLock: piece.isLock }),
+        Object.assign(pieceCell(piece), {
+          m_des2: pieceLevel(piece.itemCfg),
+          m_des3: itemName(piece.itemCfg),
+          m_equipId: piece.equipId,
+          m_equipLock: piece.isLock,
+        }),
       ),
     );
   }

@@ -4,14 +4,16 @@ import type { ItemData } from '../../rules/item/ItemData';
 
 const STYLE = 21;
 const WIDTH = 400;
+/** Room for the cell with its level. */
+const LEAST_HEIGHT = 152;
 
-/** A row of a dialog that offers something to wear or to smelt. It grows with its text. */
+/** A row of a dialog that offers something to wear or to smelt. It is as high as its text needs. */
 export abstract class PieceRow extends EquipChooseItemUI {
   protected showPiece(cell: ItemData, text: string, margin: number): void {
     this.m_item_Icon.dataChanged(null, cell);
     const { m_div_Info: info } = this;
     Object.assign(info.style, getStyle(STYLE), { width: WIDTH });
     info.innerHTML = text;
-    this.height = Math.max(this.height, info.contentHeight + margin);
+    this.height = Math.max(LEAST_HEIGHT, info.contentHeight + margin);
   }
 }

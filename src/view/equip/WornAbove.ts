@@ -8,8 +8,9 @@ import type { ItemData } from '../../rules/item/ItemData';
 const STYLE = 21;
 const WIDTH = 400;
 const MARGIN = 40;
-/** Of the box before it grows with its text. */
+/** Of the box in its layout, and with a short text. */
 const HEIGHT = 195;
+const LEAST_HEIGHT = 160;
 
 /** The members of a dialog that offers something for a slot. */
 interface Parts {
@@ -33,7 +34,7 @@ export class WornAbove {
     this.dialog.m_item_Icon.dataChanged(null, cell);
     div.innerHTML = text;
     box.visible = true;
-    box.height = Math.max(HEIGHT, div.contentHeight + MARGIN);
+    box.height = Math.max(LEAST_HEIGHT, div.contentHeight + MARGIN);
     this.dialog.m_pan_ChooseEquip.height = this.listHeight + HEIGHT - box.height;
   }
 

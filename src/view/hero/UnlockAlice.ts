@@ -1,6 +1,7 @@
 import { clock } from '../../platform/clock/Clock';
 import { Timeline } from '../../platform/clock/Timeline';
 import { tween } from '../../platform/clock/Tween';
+import { files } from '../../platform/files/Files';
 import type { StageNode } from '../../platform/node/StageNode';
 import { stage } from '../../platform/stage/Stage';
 import { Game } from '../../core/app/Game';
@@ -20,6 +21,7 @@ interface Chapter {
   tip?: number;
   button: number;
   sound?: string;
+  isAwake?: boolean;
   /** The house trembles before she speaks. */
   shakes?: boolean;
   /** The screen that follows; nothing when the story only ends. */
@@ -28,15 +30,16 @@ interface Chapter {
 
 const NEXT = 2150;
 const MEET = 1;
+const PICTURES = { asleep: 'ui_bg/alice_sleep.jpg', awake: 'ui_bg/alice_awake.jpg' };
 
 /** She is woken up and promises to come; the last chapter is told when she does. */
 const STORY: Readonly<Record<number, Chapter>> = {
   1: { word: 2140, button: 2139, sound: Sound.sound_39 },
   2: { talk: 2148, button: NEXT },
   3: { word: 2142, button: 2141 },
-  4: { talk: 2149, button: NEXT, shakes: true },
-  5: { word: 2144, tip: 2145, button: 2143, last: 'end' },
-  6: { word: 2147, button: 2146, last: screens.UnlockJob },
+  4: { talk: 2149, button: NEXT, shakes: true, isAwake: true },
+  5: { word: 2144, tip: 2145, button: 2143, last: 'end', isAwake: true },
+  6: { word: 2147, button: 2146, last: screens.UnlockJob, isAwake: true },
 };
 
 const USUAL_SECONDS = 5;
@@ -61,6 +64,8 @@ export class UnlockAlice extends UnlockAliceUI {
   override onAwake(): void {
     this.alpha = 0;
     this.fillStage();
+    // She wakes from one moment to the next.
+    files.load(PICTURES.awake);
   }
 
   /** The picture keeps its shape: it stands on the lower edge, or is cut above and below. */
@@ -92,7 +97,8 @@ export class UnlockAlice extends UnlockAliceUI {
 
   private tell(number: number): void {
     this.m_chapter = number;
-    const { word, talk, tip, button, shakes } = this.chapter;
+    const { word, talk, tip, button, shakes, isAwake } = this.chapter;
+    this.m_img_Bg.skin = isAwake ? PICTURES.awake : PICTURES.asleep;
     this.m_grp_Box1.visible = word !== undefined;
     this.m_grp_Box2.visible = talk !== undefined;
     this.m_txt_Word.text = getLang(word ?? 0);

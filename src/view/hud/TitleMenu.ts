@@ -5,6 +5,7 @@ import { getLang } from '../../defs/util/lang';
 import { BattleMgr } from '../../battle/BattleMgr';
 import { TitleMenuUI } from '../../ui/zel';
 import { followScreens, type Shown } from '../../widgets/controls/followScreens';
+import { fitBar } from './fitBar';
 
 const FIRST_WITH_TITLE = 2;
 
@@ -17,7 +18,7 @@ export class TitleMenu extends TitleMenuUI {
   private m_backTips: number | undefined;
 
   override onAwake(): void {
-    followFit(this, ({ above }) => (this.m_grp_Fix.height = above + this.height));
+    followFit(this, ({ above }) => fitBar(this.m_grp_Fix, this.height, above));
     followScreens(this, this.showInfo);
   }
 

@@ -14,6 +14,7 @@ import type { HourlyProfit } from '../../model/copy/profit';
 import { UserMenuUI } from '../../ui/zel';
 import { formatByWan } from '../../rules/text/numbers';
 import { followScreens } from '../../widgets/controls/followScreens';
+import { fitBar } from './fitBar';
 import { levelText } from './levelText';
 
 const WITH_PLAYER = 1;
@@ -33,7 +34,7 @@ export class UserMenu extends UserMenuUI {
   override onAwake(): void {
     followFit(this, ({ above, notch }) => {
       this.top = notch - above;
-      this.m_grp_Fix.height = notch + this.height;
+      fitBar(this.m_grp_Fix, this.height, notch);
     });
     followScreens(this, ({ header }) => {
       this.visible = header === WITH_PLAYER && !BattleMgr.isBossBattle && !BattleMgr.isGuideBossBattle;
