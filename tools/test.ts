@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { availableParallelism } from 'node:os';
 import { findChromium, INSTALL_HINT } from './chromium';
 import { wrongImports } from './checkImports';
 
@@ -31,6 +32,9 @@ for (const line of wrong) console.error(line);
 report('directions of imports', wrong.length === 0);
 
 report('unit tests', await run('vitest', 'run'));
+
+const jobs = String(Math.ceil(availableParallelism() / 2));
+report('the tour and random taps', await run('tsx', 'tools/tour/run.ts', '--headless', '--jobs', jobs));
 
 if (findChromium()) {
   report('the game in a browser', await run('tsx', 'tools/browser/run.ts'));

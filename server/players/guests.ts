@@ -3,35 +3,37 @@ import { SERVERS } from '../services/servers';
 import { type Career, live } from './careers';
 import type { Players } from './Players';
 
-/** One has just finished the tutorial, for the other one everything is open. */
-const CAREERS: readonly Career[] = [
-  {
-    level: 8,
-    magicLevel: 0,
-    stage: 5,
-    heroes: 2,
-    quality: 2,
-    strength: 4,
-    star: 0,
-    starBreak: 0,
-    gem: 0,
-    enchant: 0,
-    isRich: false,
-  },
-  {
-    level: 200,
-    magicLevel: 50,
-    stage: 205,
-    heroes: 4,
-    quality: 5,
-    strength: 180,
-    star: 18,
-    starBreak: 2,
-    gem: 40,
-    enchant: 15,
-    isRich: true,
-  },
-];
+/** Has just finished the tutorial. */
+export const NOVICE: Career = {
+  level: 8,
+  magicLevel: 0,
+  stage: 5,
+  heroes: 2,
+  quality: 2,
+  strength: 4,
+  star: 0,
+  starBreak: 0,
+  gem: 0,
+  enchant: 0,
+  isRich: false,
+};
+
+/** Everything is open for him. */
+export const MASTER: Career = {
+  level: 200,
+  magicLevel: 50,
+  stage: 205,
+  heroes: 4,
+  quality: 5,
+  strength: 180,
+  star: 18,
+  starBreak: 2,
+  gem: 40,
+  enchant: 15,
+  isRich: true,
+};
+
+const CAREERS = [NOVICE, MASTER];
 
 /**
  * Makes players for trying things out, unless they are there already. The setting has a name and a password for

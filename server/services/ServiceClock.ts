@@ -10,7 +10,7 @@ interface Calendar {
 
 const FILE = 'calendar';
 /** Things that open after the first days are open from the start. */
-const AGE = 3;
+export const AGE = 3;
 /** The time seen is saved this far ahead, so that it holds after a crash without being written all the time. */
 const AHEAD = 10_000;
 

@@ -35,11 +35,16 @@ function screenBox(node: StageNode): Rectangle {
   return { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };
 }
 
-function describe(node: StageNode, around: boolean): ShownNode {
-  const { text, label, innerHTML, skin, masked } = node as unknown as Record<string, unknown>;
-  const enabled = around && !node.disabled && node.mouseEnabled !== false;
+function wordsOf(node: StageNode): unknown {
+  const { text, label, innerHTML, masked } = node as unknown as Record<string, unknown>;
   // What a player types in secret stays secret.
-  const words = masked ? '' : (text ?? label ?? innerHTML);
+  return masked ? '' : (text ?? label ?? innerHTML);
+}
+
+function describe(node: StageNode, around: boolean): ShownNode {
+  const { skin } = node as { skin?: unknown };
+  const enabled = around && !node.disabled && node.mouseEnabled !== false;
+  const words = wordsOf(node);
   return {
     name: node.name,
     ...(node.member && { member: node.member }),
@@ -94,6 +99,17 @@ export const control = {
     const node = found.find(isOpen) ?? found[0];
     if (!node) throw new Error(`nothing called "${name}" shows`);
     return control.tap(...middle(node));
+  },
+
+  /** Where in the window a click reaches a node with this name, member or text; nothing if none can be reached. */
+  locate(name: string): [x: number, y: number] | undefined {
+    const node = [...shown(stage)].find(
+      (one) => (one.name === name || one.member === name || wordsOf(one) === name) && isOpen(one),
+    );
+    if (!node) return undefined;
+    const [x, y] = middle(node);
+    const { view } = stage;
+    return [view.x + x * view.scale, view.y + y * view.scale];
   },
 
   /** Lets time pass, in frames of the given length. */

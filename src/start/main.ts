@@ -1,26 +1,6 @@
 import { openPage } from '../platform/browser/openPage';
-import { files } from '../platform/files/Files';
-import { scenes } from '../platform/screen/scenes';
-import { App } from '../core/app/App';
-import { GameConfig } from '../core/app/GameConfig';
 import { startBridge } from '../core/bridge/startBridge';
-import { registerStartClasses, registerStartModels } from './registerStart';
-import { Index } from '../view/start/Index';
-import { useMessages } from '../widgets/popup/useMessages';
+import { startGame } from './startGame';
 
-/** The start scene in a page. The game itself comes while that shows. */
 await Promise.all([startBridge(location), openPage(document.body)]);
-files.base = 'files/';
-registerStartClasses();
-registerStartModels();
-useMessages();
-
-const app = new App();
-app.onRun(() => {
-  if (!app.config.startScene) return;
-  const start = new Index();
-  start.url = Index.url;
-  scenes.show(start, true);
-});
-app.onRun(() => app.follow(import('./joinGame').then(({ joinGame }) => joinGame(app))));
-app.preLoad(GameConfig);
+startGame();

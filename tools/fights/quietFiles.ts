@@ -19,7 +19,7 @@ function framesOf(path: string): number {
 }
 
 const frame = { frame: [0, 0, 8, 8], source: [120, 140] };
-const atlasOf = (path: string) => ({
+export const atlasOf = (path: string) => ({
   picture: 'none.webp',
   density: 1,
   frames: Array.from({ length: framesOf(path) }, () => frame),

@@ -89,6 +89,7 @@ export function applyConfig(config: ClientConfig): void {
     faults.report = (error) => {
       const { message, stack } = error instanceof Error ? error : new Error(String(error));
       platform.log(message, stack);
+      console.error(error);
     };
   }
   if (config.bgColor) stage.bgColor = config.bgColor;

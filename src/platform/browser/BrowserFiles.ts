@@ -8,13 +8,13 @@ const MOST_TRIES = 60;
 const LATER = 202;
 const UNAVAILABLE = 503;
 
-const pause = (ms: number): Promise<void> => new Promise((done) => clock.timers.once(ms, {}, done));
+type Pause = (ms: number) => Promise<void>;
 
 /**
  * A server that needs time for a file, for example to draw it, may ask to come again later. That leaves the
  * few connections of a browser to files that are ready.
  */
-async function fetchFile(address: string): Promise<Response> {
+async function fetchFile(address: string, pause: Pause): Promise<Response> {
   for (let tries = 1; ; tries++) {
     const response = await fetch(address);
     const isLater = response.status === LATER || response.status === UNAVAILABLE;
@@ -28,11 +28,13 @@ async function fetchFile(address: string): Promise<Response> {
 }
 
 /** Files from the web server, decoded beside the running game. */
-export const browserFiles: FileSource = {
-  text: (address) => fetchFile(address).then((response) => response.text()),
-  bytes: (address) => fetchFile(address).then((response) => response.arrayBuffer()),
+export const webFiles = (pause: Pause): FileSource => ({
+  text: (address) => fetchFile(address, pause).then((response) => response.text()),
+  bytes: (address) => fetchFile(address, pause).then((response) => response.arrayBuffer()),
   async picture(address): Promise<PageSource> {
-    const content = await (await fetchFile(address)).blob();
+    const content = await (await fetchFile(address, pause)).blob();
     return createImageBitmap(content, { premultiplyAlpha: 'premultiply', colorSpaceConversion: 'none' });
   },
-};
+});
+
+export const browserFiles = webFiles((ms) => new Promise((done) => clock.timers.once(ms, {}, done)));

@@ -62,8 +62,8 @@ function keepTexts(): void {
   }
 }
 
-/** Shows the stage in a page and gives it everything that only a browser has. */
-export async function openPage(container: HTMLElement): Promise<void> {
+/** Shows the stage in a page and gives it everything that only a browser has. `startClock` lets time pass. */
+export async function openPage(container: HTMLElement, startClock = runClock): Promise<void> {
   const canvas = document.createElement('canvas');
   canvas.style.position = 'absolute';
   container.append(canvas);
@@ -89,5 +89,5 @@ export async function openPage(container: HTMLElement): Promise<void> {
   followPointer(container);
   followTyping(container);
   offerControl();
-  runClock();
+  startClock();
 }

@@ -34,6 +34,8 @@ export interface Painter {
  * nothing is collected and the whole client runs without pictures.
  */
 class Drawing {
+  /** While paused, changes are only collected. */
+  paused = false;
   private painter: Painter | undefined;
   private waiting: StageNode[] = [];
   private busy: StageNode[] = [];
@@ -53,7 +55,7 @@ class Drawing {
   }
 
   flush(): void {
-    if (!this.painter) return;
+    if (!this.painter || this.paused) return;
     // Drawing one node may change others, for example when a text is measured.
     while (this.waiting.length > 0) {
       const batch = this.waiting;

@@ -125,6 +125,11 @@ export class Files {
     return this.jobs.size;
   }
 
+  /** Number of files that are being read; the others of `loading` only wait for the next frame. */
+  get reading(): number {
+    return this.busy;
+  }
+
   /** Forgets a file and the picture memory behind it. */
   drop(path: string): void {
     const content = this.cache.get(path);

@@ -9,7 +9,7 @@ export interface SoundDevice {
   pause(paused: boolean): void;
 }
 
-const SILENT: SoundDevice = {
+export const SILENT: SoundDevice = {
   playEffect: () => {},
   stopEffect: () => {},
   startMusic: () => {},

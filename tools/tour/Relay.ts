@@ -1,0 +1,72 @@
+import { once } from 'node:events';
+import { WebSocket } from 'ws';
+import type { Arrived, Sent } from './wire';
+
+/** The services end a link that is silent for long, and drawing a picture may take that long. */
+const ALIVE_EVERY = 10_000;
+const HEARTBEAT = JSON.stringify({ cmd: 'heartbeat' });
+
+/** Carries the messages of one client to the services, and knows when all answers are back. */
+export class Relay {
+  private readonly links = new Map<number, WebSocket>();
+  private readonly alive = setInterval(() => this.keepAlive(), ALIVE_EVERY).unref();
+  private arrived: Arrived[] = [];
+
+  constructor(private readonly port: number) {}
+
+  async carry(sent: readonly Sent[]): Promise<Arrived[]> {
+    for (const one of sent) await this.deliver(one);
+    for (const link of this.links.values()) await settled(link);
+    const { arrived } = this;
+    this.arrived = [];
+    return arrived;
+  }
+
+  async close(): Promise<void> {
+    clearInterval(this.alive);
+    for (const link of this.links.values()) {
+      link.close();
+      await settled(link);
+    }
+  }
+
+  private async deliver(one: Sent): Promise<void> {
+    if (one.kind === 'frame') this.links.get(one.link)?.send(one.text);
+    else if (one.kind === 'close') this.links.get(one.link)?.close();
+    else if (one.kind === 'connect') await this.connect(one.link, one.address, one.protocols);
+    else {
+      const response = await fetch(new URL(one.address, `http://127.0.0.1:${this.port}/`));
+      const text = await response.text();
+      this.arrived.push({ kind: 'answer', call: one.call, text: response.ok ? text : undefined });
+    }
+  }
+
+  private async connect(link: number, address: string, protocols: string[]): Promise<void> {
+    const socket = new WebSocket(address, protocols);
+    this.links.set(link, socket);
+    socket.on('open', () => this.arrived.push({ kind: 'open', link }));
+    socket.on('message', (data: Buffer) => this.arrived.push({ kind: 'frame', link, text: data.toString() }));
+    socket.on('error', () => socket.terminate());
+    socket.on('close', () => {
+      this.links.delete(link);
+      this.arrived.push({ kind: 'closed', link });
+    });
+    await once(socket, 'open');
+  }
+
+  private keepAlive(): void {
+    for (const link of this.links.values()) if (link.readyState === link.OPEN) link.send(HEARTBEAT);
+  }
+}
+
+/** The services answer in order, so whatever they had to say has come before the answer to a ping. */
+function settled(link: WebSocket): Promise<void> {
+  return new Promise((done) => {
+    const end = (): void => {
+      link.off('pong', end).off('close', end);
+      done();
+    };
+    link.on('pong', end).on('close', end);
+    if (link.readyState === link.OPEN) link.ping();
+  });
+}

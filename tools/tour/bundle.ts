@@ -1,0 +1,54 @@
+import { SourceMap, type SourceMapPayload } from 'node:module';
+import { fileURLToPath } from 'node:url';
+import { build, type Rolldown } from 'vite';
+
+const ROOT = fileURLToPath(new URL('../..', import.meta.url));
+const PLACE = /(?:http:\/\/[^/\s]+\/)?([\w/.-]+\.js):(\d+):(\d+)/g;
+
+export interface Bundle {
+  files: Map<string, Buffer>;
+  locate(text: string): string;
+}
+
+/** The name of a bundle's first file. */
+export const ENTRY = 'tour.js';
+
+/** The client with a visitor inside, built in memory: a module for pages, or one script for this process. */
+export async function bundle(entry: 'page' | 'headless'): Promise<Bundle> {
+  const { output } = (await build({
+    root: ROOT,
+    configFile: false,
+    publicDir: false,
+    logLevel: 'error',
+    build: {
+      write: false,
+      minify: false,
+      sourcemap: 'hidden',
+      target: 'es2022',
+      reportCompressedSize: false,
+      ssr: entry === 'headless',
+      rolldownOptions: {
+        input: fileURLToPath(new URL(`inside/${entry}.ts`, import.meta.url)),
+        output: {
+          keepNames: true,
+          entryFileNames: ENTRY,
+          ...(entry === 'headless' && { format: 'cjs', codeSplitting: false }),
+        },
+      },
+    },
+  })) as Rolldown.RolldownOutput;
+  const files = new Map(
+    output.map((file) => [file.fileName, Buffer.from(file.type === 'chunk' ? file.code : file.source)]),
+  );
+  const maps = new Map<string, SourceMap>();
+
+  function locate(place: string, file: string, line: string, column: string): string {
+    const payload = files.get(`${file}.map`);
+    if (!payload) return place;
+    if (!maps.has(file)) maps.set(file, new SourceMap(JSON.parse(payload.toString()) as SourceMapPayload));
+    const origin = maps.get(file)!.findOrigin(Number(line), Number(column));
+    return 'fileName' in origin ? `${origin.fileName.replace(/^(\.\.\/)+/, '')}:${origin.lineNumber}` : place;
+  }
+
+  return { files, locate: (text) => text.replace(PLACE, locate) };
+}

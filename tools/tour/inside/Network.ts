@@ -1,0 +1,74 @@
+import { clock } from '../../../src/platform/clock/Clock';
+import { http } from '../../../src/platform/net/http';
+import { type RawSocket, sockets } from '../../../src/platform/net/Socket';
+import type { Arrived, Exchange, Sent } from '../wire';
+
+const State = { connecting: 0, open: 1, closed: 3 } as const;
+
+/** Game time after which the services are heard even though nothing was sent. */
+const QUIET = 250;
+
+interface Link extends RawSocket {
+  readyState: number;
+}
+
+/**
+ * The client's end of the network. No game time passes while a message travels, so a stop plays the same on
+ * a busy machine as on an idle one.
+ */
+export class Network {
+  private readonly links: Link[] = [];
+  private readonly calls = new Map<number, (text: string | undefined) => void>();
+  private called = 0;
+  private sent: Sent[] = [];
+  private exchangedAt = 0;
+
+  constructor(private readonly exchange: Exchange) {
+    sockets.connect = (address, protocols) => this.connect(address, protocols);
+    http.send = (address) => this.call(address);
+  }
+
+  get isDue(): boolean {
+    return this.sent.length > 0 || clock.now - this.exchangedAt >= QUIET;
+  }
+
+  async flush(): Promise<void> {
+    const { sent } = this;
+    this.sent = [];
+    this.exchangedAt = clock.now;
+    for (const one of await this.exchange(clock.now, sent)) this.receive(one);
+  }
+
+  private connect(address: string, protocols: string[]): RawSocket {
+    const link = this.links.length;
+    this.sent.push({ kind: 'connect', link, address, protocols });
+    return (this.links[link] = {
+      readyState: State.connecting,
+      onopen: null,
+      onmessage: null,
+      onclose: null,
+      send: (text) => void this.sent.push({ kind: 'frame', link, text }),
+      close: () => void this.sent.push({ kind: 'close', link }),
+    });
+  }
+
+  private call(address: string): Promise<string> {
+    const call = this.called++;
+    this.sent.push({ kind: 'call', call, address });
+    return new Promise((done, fail) =>
+      this.calls.set(call, (text) => (text === undefined ? fail(new Error('no answer')) : done(text))),
+    );
+  }
+
+  private receive(one: Arrived): void {
+    if (one.kind === 'answer') {
+      this.calls.get(one.call)!(one.text);
+      this.calls.delete(one.call);
+      return;
+    }
+    const link = this.links[one.link];
+    if (one.kind === 'frame') return link.onmessage?.({ data: one.text });
+    link.readyState = one.kind === 'open' ? State.open : State.closed;
+    (one.kind === 'open' ? link.onopen : link.onclose)?.(undefined as never);
+  }
+}

@@ -1,0 +1,58 @@
+import { Scene } from '../../../src/core/screen/Scene';
+import { Random } from '../../../src/platform/clock/random';
+import { TextInput } from '../../../src/platform/controls/TextInput';
+import type { StageNode } from '../../../src/platform/node/StageNode';
+import { Screen } from '../../../src/platform/screen/Screen';
+import { spotOf, tappable, titleOf, wayOut } from './nodes';
+import type { Visitor } from './Visitor';
+
+/** Longer than any cover or lost link may block the screen. */
+const LONGEST_BLOCK = 30_000;
+/** Taps after which a player has tried everything on his way back to the field. */
+const MOST_AWAY = 500;
+const TEXTS = ['', '你好', '0', '-1', '99999999999', '<b>&', '长'.repeat(200)];
+/** So many nodes are drawn, and the least tried of them is tapped. */
+const CANDIDATES = 3;
+
+/** The same for a button in every row of a list, and each time its screen opens. */
+function keyOf(node: StageNode): string {
+  const screen = wayOut(node).find((one) => one instanceof Screen);
+  return `${screen?.constructor.name}.${titleOf(node)}`;
+}
+
+/** Taps whatever shows, and knows no screen by its name. */
+export class Roamer {
+  private readonly tried = new Map<string, number>();
+  private away = 0;
+
+  constructor(private readonly visitor: Visitor) {}
+
+  async roam(taps: number, seed: number): Promise<number> {
+    const { visitor } = this;
+    const random = new Random(seed);
+    let made = 0;
+    for (; made < taps && !visitor.hasReloaded; made++) {
+      const nodes = await visitor.until(() => {
+        const found = tappable();
+        return found.length > 0 && found;
+      }, LONGEST_BLOCK);
+      if (!nodes) throw new Error('no way out: nothing takes a tap');
+      const node = this.choose(nodes, random);
+      if (node instanceof TextInput) node.type(random.pick(TEXTS)!);
+      const spot = spotOf(node);
+      if (spot) await visitor.tapAt(spot);
+      this.away = Scene.isRootView && Scene.isNoDialog ? 0 : this.away + 1;
+      if (this.away > MOST_AWAY)
+        throw new Error(`no way out: ${MOST_AWAY} taps did not lead back to the field`);
+    }
+    return made;
+  }
+
+  private choose(nodes: StageNode[], random: Random): StageNode {
+    const triesOf = (node: StageNode): number => this.tried.get(keyOf(node)) ?? 0;
+    const drawn = Array.from({ length: CANDIDATES }, () => random.pick(nodes)!);
+    const node = drawn.reduce((best, one) => (triesOf(one) < triesOf(best) ? one : best));
+    this.tried.set(keyOf(node), triesOf(node) + 1);
+    return node;
+  }
+}

@@ -1,0 +1,256 @@
+import { startBridge } from '../../../src/core/bridge/startBridge';
+import { platform } from '../../../src/core/bridge/platform';
+import { Game } from '../../../src/core/app/Game';
+import { Scene } from '../../../src/core/screen/Scene';
+import { GameEvent } from '../../../src/defs/enums/app';
+import type { ScreenInfo } from '../../../src/defs/screens/info';
+import { clock } from '../../../src/platform/clock/Clock';
+import { TextInput } from '../../../src/platform/controls/TextInput';
+import { files } from '../../../src/platform/files/Files';
+import { pointer } from '../../../src/platform/input/Pointer';
+import type { Point } from '../../../src/platform/node/geometry';
+import type { StageNode } from '../../../src/platform/node/StageNode';
+import { dialogs } from '../../../src/platform/screen/dialogs';
+import { stage } from '../../../src/platform/stage/Stage';
+import { startGame } from '../../../src/start/startGame';
+import { type Name, spell, type Target } from '../Target';
+import type { Exchange } from '../wire';
+import { Network } from './Network';
+import { coverOf, find, pagesOf, says, scrollTo, shownIn, spotOf, tappable, titleOf, wordsOf } from './nodes';
+import { Roamer } from './Roamer';
+import { type Findings, isWaiting, openScreens, Watch } from './Watch';
+
+const FRAME = 33;
+/** Game time after a tap: long enough for answers to come and dialogs to grow. */
+const AFTER_TAP = 400;
+/** Game time for which a step waits for what it needs. */
+const PATIENCE = 5000;
+const LOOK_EVERY = 100;
+
+/** What differs between a page and a client without a screen. */
+export interface Surroundings {
+  exchange: Exchange;
+  /** Lets everything happen that waits for no clock. */
+  idle(): Promise<void>;
+  draw(): void;
+}
+
+/** Plays the game from inside the client, on a clock that only moves when he lets it. */
+export class Visitor {
+  /** The page would have been loaded anew; this client is at its end. */
+  hasReloaded = false;
+  private readonly watch = new Watch();
+  private readonly network: Network;
+  private readonly roamer = new Roamer(this);
+  private before = { words: new Map<StageNode, string>(), messages: 0, opened: 0 };
+
+  constructor(private readonly around: Surroundings) {
+    this.network = new Network(around.exchange);
+  }
+
+  async start(now: number, host: string): Promise<void> {
+    clock.now = now;
+    const bridge = startBridge({ origin: `http://${host}`, host, protocol: 'http:' });
+    await this.network.flush();
+    await bridge;
+    platform.reload = () => void (this.hasReloaded = true);
+    startGame();
+    await this.see('Index');
+  }
+
+  // ---- time
+
+  /** One frame, after which all files and answers that it has asked for are there. */
+  private async frame(ms: number, first?: () => void): Promise<void> {
+    const start = performance.now();
+    first?.();
+    clock.step(ms);
+    this.watch.afterFrame(performance.now() - start);
+    await this.fetchFiles();
+    if (!this.network.isDue) return;
+    await this.network.flush();
+    await this.around.idle();
+  }
+
+  private async fetchFiles(): Promise<void> {
+    while (files.reading > 0) await this.around.idle();
+  }
+
+  async wait(ms: number): Promise<void> {
+    for (let rest = ms; rest > 0 && !this.hasReloaded; rest -= FRAME) await this.frame(Math.min(FRAME, rest));
+  }
+
+  /** Lets time pass until there is a result; nothing when that takes too long. */
+  async until<T>(look: () => T | undefined | false, longest = PATIENCE): Promise<T | undefined> {
+    for (let waited = 0; ; waited += LOOK_EVERY) {
+      const result = look();
+      if (result) return result;
+      if (waited >= longest) return undefined;
+      await this.wait(LOOK_EVERY);
+    }
+  }
+
+  /** Lets the services and what they push catch up with the client. */
+  async catchUp(): Promise<void> {
+    await this.network.flush();
+    await this.wait(LOOK_EVERY);
+  }
+
+  // ---- doing
+
+  /** Does something as a player's deed: what `told`, `locked` and `changes` ask is counted from here. */
+  private async act(deed: () => void): Promise<void> {
+    const words = new Map(shownIn(stage).map((node) => [node, wordsOf(node)]));
+    this.before = { words, messages: this.watch.messages.length, opened: this.watch.opened };
+    await this.frame(FRAME, deed);
+    await this.wait(AFTER_TAP);
+  }
+
+  private async reach(target: Target): Promise<{ node: StageNode; spot: Point }> {
+    const firstOpen = (nodes: StageNode[], prepare?: (node: StageNode) => void) => {
+      for (const node of nodes) {
+        prepare?.(node);
+        const spot = spotOf(node);
+        if (spot) return { node, spot };
+      }
+      return undefined;
+    };
+    const reached = await this.until(
+      () => pointer.enabled && (firstOpen(find(target)) ?? firstOpen(find(target), scrollTo)),
+    );
+    if (reached) return reached;
+    const [node] = find(target);
+    if (!node) throw new Error(`"${spell(target)}" does not show`);
+    const cover = coverOf(node);
+    const why = node.disabled ? 'it is disabled' : `a tap there hits ${cover ? titleOf(cover) : 'nothing'}`;
+    throw new Error(`"${spell(target)}" shows, but ${why}`);
+  }
+
+  async tap(target: Target): Promise<void> {
+    await this.tapAt((await this.reach(target)).spot);
+  }
+
+  tapAt({ x, y }: Point): Promise<void> {
+    return this.act(() => {
+      pointer.press(x, y);
+      pointer.release(x, y);
+    });
+  }
+
+  async hold(target: Target, ms: number): Promise<void> {
+    const { x, y } = (await this.reach(target)).spot;
+    pointer.press(x, y);
+    await this.wait(ms);
+    await this.act(() => pointer.release(x, y));
+  }
+
+  async drag(target: Target, to: Target | Point): Promise<void> {
+    const { spot } = await this.reach(target);
+    const isWay = typeof to === 'object' && 'x' in to;
+    const end = isWay ? { x: spot.x + to.x, y: spot.y + to.y } : (await this.reach(to)).spot;
+    pointer.press(spot.x, spot.y);
+    for (const share of [0.25, 0.5, 0.75, 1]) {
+      pointer.move(spot.x + (end.x - spot.x) * share, spot.y + (end.y - spot.y) * share);
+      await this.wait(LOOK_EVERY);
+    }
+    await this.act(() => pointer.release(end.x, end.y));
+  }
+
+  async type(target: Target, text: string): Promise<void> {
+    const { node } = await this.reach(target);
+    if (!(node instanceof TextInput)) throw new Error(`"${spell(target)}" is no field to write in`);
+    await this.frame(FRAME, () => node.type(text));
+  }
+
+  open({ url, info }: { url: string; info?: ScreenInfo }, params: unknown): Promise<void> {
+    return this.act(() => (info ? Scene.loadView(url, info, params) : Scene.loadDialog(url, false, params)));
+  }
+
+  link(ids: readonly unknown[]): Promise<void> {
+    return this.act(() => Game.instance.emit(GameEvent.evt_linkTo, ...ids));
+  }
+
+  /** Gives the number of taps that were made: fewer when the page would have been loaded anew. */
+  roam(taps: number, seed: number): Promise<number> {
+    return this.roamer.roam(taps, seed);
+  }
+
+  // ---- expecting
+
+  async see(target: Target, longest?: number): Promise<void> {
+    if (await this.until(() => find(target).length > 0, longest)) return;
+    throw new Error(`"${spell(target)}" does not show`);
+  }
+
+  async gone(target: Target, longest?: number): Promise<void> {
+    if (await this.until(() => find(target).length === 0, longest)) return;
+    throw new Error(`"${spell(target)}" still shows`);
+  }
+
+  async changes(target: Target): Promise<void> {
+    const { words } = this.before;
+    const isChanged = (node: StageNode): boolean => words.has(node) && words.get(node) !== wordsOf(node);
+    if (await this.until(() => find(target).some((node) => shownIn(node).some(isChanged)))) return;
+    throw new Error(`"${spell(target)}" has not changed`);
+  }
+
+  async told(name: Name): Promise<void> {
+    const isTold = () => this.watch.messages.slice(this.before.messages).some((text) => says(text, name));
+    if (!(await this.until(isTold))) throw new Error(`no message says "${name}"`);
+  }
+
+  async locked(name: Name): Promise<void> {
+    await this.told(name);
+    const top = openScreens().at(-1)!.constructor.name;
+    if (this.watch.opened > this.before.opened && top !== 'MsgBox') throw new Error(`${top} has opened`);
+  }
+
+  // ---- reporting
+
+  /** Draws the frame at which the clock stands, with all its pictures. */
+  async draw(): Promise<void> {
+    // Pages that are there before the drawing asks for them show at once and without fading in.
+    for (const page of shownIn(stage).flatMap(pagesOf)) files.open(page, () => {});
+    await this.fetchFiles();
+    this.around.draw();
+  }
+
+  takeFaults(): string[] {
+    return this.watch.takeFaults();
+  }
+
+  async finish(): Promise<Findings> {
+    await this.until(() => !isWaiting(), 2 * PATIENCE);
+    return this.watch.findings();
+  }
+
+  /** What shows, in words: for whoever writes a stop or reads why it failed. */
+  describe(): string {
+    const isInFront = (node: StageNode): boolean => (dialogs.topmost ?? stage).contains(node);
+    const entry = (node: StageNode): string => {
+      const words = wordsOf(node).replace(/\s+/g, ' ').slice(0, 40);
+      return words ? `${titleOf(node)}="${words}"` : titleOf(node);
+    };
+    const front = shownIn(stage).filter(isInFront);
+    const lists = front.flatMap((node) => ('cells' in node && 'length' in node ? [node] : []));
+    const list = (label: string, entries: string[]): string[] =>
+      entries.length > 0 ? [`${label}: ${[...new Set(entries)].join(' ')}`] : [];
+    const taps = tappable();
+    return [
+      ...list(
+        'open',
+        openScreens().map((screen) => screen.constructor.name),
+      ),
+      ...list('taps', taps.map(entry)),
+      ...list(
+        'lists',
+        lists.map((node) => `${node.member || node.name}[${String(node.length)}]`),
+      ),
+      ...list('texts', front.filter((node) => wordsOf(node) && !taps.includes(node)).map(entry)),
+      ...list(
+        'told',
+        this.watch.messages.slice(-5).map((text) => `"${text}"`),
+      ),
+    ].join('\n');
+  }
+}

@@ -1,0 +1,133 @@
+import { presenters } from '../../../src/core/app/presenters';
+import { getLang } from '../../../src/defs/util/lang';
+import { clock } from '../../../src/platform/clock/Clock';
+import { classes } from '../../../src/platform/layout/ClassRegistry';
+import type { StageNode } from '../../../src/platform/node/StageNode';
+import { BaseDialog } from '../../../src/platform/screen/BaseDialog';
+import { dialogs } from '../../../src/platform/screen/dialogs';
+import { scenes } from '../../../src/platform/screen/scenes';
+import { Screen } from '../../../src/platform/screen/Screen';
+import { stage } from '../../../src/platform/stage/Stage';
+import { plain, shownIn, titleOf, wayOut, wordsOf } from './nodes';
+
+const BROKEN_TEXT = /undefined|NaN|%s|\[object/;
+/** The text for what is not built. */
+const FEATURE_OFF = 148;
+const LONGEST_WAITING = 5000;
+const LOOK_EVERY = 200;
+/** Frames before and after a screen comes that count as its opening: the tap, its making, its first answers. */
+const OPENING = { before: 3, after: 4 };
+const REGISTERED = 'runtime.';
+
+export interface Findings {
+  faults: string[];
+  /** Registered screens and cells, and whether they have shown. */
+  shown: Record<string, boolean>;
+  /** Script time of each screen's opening in milliseconds. */
+  openings: [screen: string, ms: number][];
+}
+
+export const isWaiting = (): boolean =>
+  dialogs.children.some((node) => node instanceof BaseDialog && node.isIndicator);
+
+/** The screens and dialogs that are open, from the lowest to the topmost. */
+export const openScreens = (): StageNode[] =>
+  [...scenes.children, ...dialogs.children].filter(
+    (node) => node instanceof Screen && !(node instanceof BaseDialog && node.isIndicator),
+  );
+
+/** Looks on while the game runs, and notes what no player should meet. */
+export class Watch {
+  /** Fly texts and message boxes, the oldest first. */
+  readonly messages: string[] = [];
+  /** How many screens and dialogs have opened. */
+  opened = 0;
+  private readonly faults = new Set<string>();
+  private readonly seen = new Set<unknown>();
+  private readonly known = new WeakSet<StageNode>();
+  private readonly frameTimes: number[] = [];
+  private readonly openings: { screen: string; frame: number }[] = [];
+  private waitingSince = Infinity;
+  private lookedAt = 0;
+  private hearing: unknown;
+
+  constructor() {
+    for (const kind of ['warn', 'error'] as const) {
+      console[kind] = (...words: unknown[]) =>
+        this.fault(words.map((one) => (one instanceof Error ? one.stack : String(one))).join(' '));
+    }
+  }
+
+  /** Steps between the game and whoever shows its messages, also after the game has named somebody else. */
+  private hearMessages(): void {
+    const { fly, box } = presenters;
+    if (fly === this.hearing) return;
+    presenters.fly = this.hearing = (text: string) => {
+      this.hear(text);
+      fly(text);
+    };
+    presenters.box = (message) => {
+      this.hear(message.text ?? '');
+      box(message);
+    };
+  }
+
+  fault(what: string): void {
+    this.faults.add(what);
+  }
+
+  afterFrame(ms: number): void {
+    this.hearMessages();
+    const frame = this.frameTimes.push(ms) - 1;
+    for (const screen of openScreens()) {
+      if (this.known.has(screen)) continue;
+      this.known.add(screen);
+      this.opened++;
+      this.openings.push({ screen: screen.constructor.name, frame });
+    }
+    this.waitingSince = isWaiting() ? Math.min(this.waitingSince, clock.now) : Infinity;
+    if (clock.now - this.waitingSince > LONGEST_WAITING) this.fault('the waiting indicator stays');
+    if (clock.now - this.lookedAt >= LOOK_EVERY) this.look();
+  }
+
+  /** The faults since the last call. */
+  takeFaults(): string[] {
+    this.look();
+    const faults = [...this.faults];
+    this.faults.clear();
+    return faults;
+  }
+
+  findings(): Findings {
+    const names = classes.names.filter((name) => name.startsWith(REGISTERED));
+    const timeAround = (frame: number): number =>
+      this.frameTimes
+        .slice(Math.max(0, frame - OPENING.before), frame + OPENING.after + 1)
+        .reduce((sum, ms) => sum + ms, 0);
+    return {
+      faults: this.takeFaults(),
+      shown: Object.fromEntries(
+        names.map((name) => [name.slice(REGISTERED.length), this.seen.has(classes.get(name))]),
+      ),
+      openings: this.openings.map(({ screen, frame }) => [screen, timeAround(frame)]),
+    };
+  }
+
+  private hear(markup: string): void {
+    const text = plain(markup);
+    this.messages.push(text);
+    if (text === getLang(FEATURE_OFF)) this.fault(`not built yet: the game says "${text}"`);
+    if (BROKEN_TEXT.test(text)) this.fault(`a message says "${text}"`);
+  }
+
+  private look(): void {
+    this.lookedAt = clock.now;
+    for (const node of shownIn(stage)) {
+      this.seen.add(node.constructor);
+      const words = wordsOf(node);
+      if (!BROKEN_TEXT.test(words)) continue;
+      const owner = wayOut(node).find((one) => one instanceof Screen) ?? stage;
+      this.fault(`${titleOf(node)} in ${owner.constructor.name} shows "${words}"`);
+    }
+  }
+}

@@ -1,0 +1,13 @@
+import type { FileSource } from '../../../src/platform/files/FileSource';
+import { files } from '../../../src/platform/files/Files';
+import { stage } from '../../../src/platform/stage/Stage';
+import type { Exchange } from '../wire';
+import { Visitor } from './Visitor';
+
+/** The client without a screen. Each run of this program is a client of its own. */
+export function arrive(exchange: Exchange, source: FileSource, width: number, height: number): Visitor {
+  files.source = source;
+  stage.setScreen(width, height);
+  stage.display = 'desktop';
+  return new Visitor({ exchange, idle: () => new Promise(setImmediate), draw: () => {} });
+}

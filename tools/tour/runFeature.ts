@@ -1,0 +1,48 @@
+import { readdirSync, rmSync } from 'node:fs';
+import { resolve } from 'node:path';
+import type { Venue } from './Client';
+import type { Findings } from './inside/Watch';
+import { runStop } from './runStop';
+import { writeSheets } from './sheets';
+import type { Stops } from './Stop';
+import type { Photo } from './Visit';
+
+const STOPS = new URL('stops/', import.meta.url);
+const PICTURES = '.cache/tour';
+
+export interface Report {
+  passed: number;
+  failed: number;
+  findings: Findings[];
+}
+
+/** Every file in `stops/` is one. */
+export const allFeatures = (): string[] => readdirSync(STOPS).map((file) => file.replace(/\.ts$/, ''));
+
+/** Runs the stops of "mail", or those of "mail:read" whose names hold that word, and prints how they went. */
+export async function runFeature(wanted: string, venue: Venue): Promise<Report> {
+  const [feature, word = ''] = wanted.split(':');
+  const { default: stops } = (await import(new URL(`${feature}.ts`, STOPS).href)) as { default: Stops };
+  const chosen = Object.entries(stops).filter(([name]) => name.includes(word));
+  if (chosen.length === 0) throw new Error(`no stop of ${feature} is called "${word}"`);
+  const report: Report = { passed: 0, failed: 0, findings: [] };
+  const photos: Photo[] = [];
+  for (const [name, stop] of chosen) {
+    const start = performance.now();
+    const { failure, findings, photos: own } = await runStop(stop, venue);
+    const seconds = ((performance.now() - start) / 1000).toFixed(1);
+    const title = `${feature}: ${name} (${seconds} s)`;
+    console.log(failure ? `✗ ${title}\n${failure.replace(/^/gm, '    ')}` : `✓ ${title}`);
+    report[failure ? 'failed' : 'passed']++;
+    report.findings.push(...findings);
+    photos.push(
+      ...own.map(({ caption, picture }) => ({ caption: caption ? `${caption} (${name})` : name, picture })),
+    );
+  }
+  if (photos.length > 0) {
+    const folder = resolve(PICTURES, feature);
+    rmSync(folder, { recursive: true, force: true });
+    for (const path of await writeSheets(folder, photos)) console.log(`  ${path}`);
+  }
+  return report;
+}

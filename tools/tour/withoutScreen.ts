@@ -1,0 +1,62 @@
+import { compileFunction } from 'node:vm';
+import { MAPS } from '../../art/cast';
+import { KINDS } from '../../art/kinds';
+import { tiledMap } from '../../art/maps/tiled';
+import { clientFile } from '../../server/clientFiles';
+import type { FileSource } from '../../src/platform/files/FileSource';
+import { atlasOf } from '../fights/quietFiles';
+import { bundle, ENTRY } from './bundle';
+import type { Client, Size, Venue } from './Client';
+import type * as Inside from './inside/headless';
+
+const planned = new Set(KINDS.flatMap((kind) => kind.paths()));
+
+const pathOf = (address: string): string => address.replace(/^files\/|\?.*$/g, '');
+
+function mustExist(path: string): void {
+  if (!planned.has(path)) throw new Error('no program draws it');
+}
+
+/** The real data and layouts. Of pictures it only makes sure that they can be had. */
+const source: FileSource = {
+  async text(address) {
+    const path = pathOf(address);
+    const map = MAPS.find(({ id }) => path === `map/${id}.json`);
+    if (map) return JSON.stringify(tiledMap(map));
+    if (path.endsWith('.atlas')) {
+      mustExist(path);
+      return JSON.stringify(atlasOf(path));
+    }
+    const file = await clientFile(path);
+    if (!file) throw new Error('not found');
+    return file.toString();
+  },
+  bytes: () => Promise.reject(new Error('there is no sound')),
+  async picture(address) {
+    const path = pathOf(address);
+    if (!path.endsWith('none.webp')) mustExist(path);
+    return undefined;
+  },
+};
+
+const quiet = (): void => {};
+
+/** Clients in this process. The program is compiled once and run anew for each, so none sees another's state. */
+export async function withoutScreen({ width, height }: Size): Promise<Venue> {
+  const built = await bundle('headless');
+  const program = compileFunction(built.files.get(ENTRY)!.toString(), ['exports', 'console'], {
+    filename: ENTRY,
+  });
+  return {
+    async open(exchange) {
+      const inside = {} as typeof Inside;
+      program(inside, { ...console, log: quiet, info: quiet, debug: quiet });
+      const visitor = inside.arrive(exchange, source, width, height);
+      const ask = async (deed: keyof typeof visitor, ...args: unknown[]) =>
+        (visitor[deed] as (...args: unknown[]) => unknown)(...args);
+      return { ask: ask as Client['ask'], photograph: () => Promise.resolve(undefined) };
+    },
+    locate: (text) => built.locate(text),
+    close: () => Promise.resolve(),
+  };
+}
