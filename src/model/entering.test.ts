@@ -1,3 +1,4 @@
+import type { AnswerTo } from '../core/model/answers';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ClientStateType, GameEvent } from '../defs/enums/app';
 import { clock } from '../platform/clock/Clock';
@@ -62,8 +63,8 @@ class Player {
     exeCmd('cmd_account_EnterGame', undefined, this);
   }
 
-  on_cmd_account_EnterGame(answer: { status?: boolean; errorId?: number }): void {
-    if (answer.status) {
+  on_cmd_account_EnterGame(answer: AnswerTo<'cmd_account_EnterGame'>): void {
+    if (answer.errorId === undefined && answer.status) {
       this.entered++;
       return;
     }

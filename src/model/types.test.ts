@@ -1,3 +1,4 @@
+import type { Wave } from './copy/waves';
 import { expect, test } from 'vitest';
 import type { Answer, AnswerTo } from '../core/model/answers';
 import { doCmd, exeCmd, getEntityInfo } from '../core/model/commands';
@@ -55,6 +56,8 @@ export class Handlers extends View {
     exeCmd(copy.copyWipe, { copyId: 1, num: 1 }, this);
     // @ts-expect-error -- the handler does not expect a refusal
     exeCmd(copy.paTaTreasury, { free: 1 }, this);
+    // @ts-expect-error -- the handler could read the data of a refusal
+    exeCmd(copy.getAndInitNextLoot, undefined, this);
     // @ts-expect-error -- there is no handler
     exeCmd(mail.pickAllItems, undefined, this);
   }
@@ -65,6 +68,7 @@ export class Handlers extends View {
     return answer.errorId === undefined ? answer.copyId : 0;
   }
   on_cmd_copy_copyWipe(_answer: Answer<{ gold: number }>): void {}
+  on_cmd_fight_getAndInitNextLoot(_wave: Partial<Wave> & { errorId?: number }): void {}
   on_cmd_copy_paTaTreasury(_rewards: readonly object[]): void {}
 }
 

@@ -157,24 +157,30 @@ export function FeatureModel<N extends ModelName, F>(
   keys: KeyTables[N],
   features: F,
 ): ModelClass<N, F> {
-  const all: unknown[] = Object.values(features as object);
-  const parts = all.filter((one) => typeof one === 'function') as Part[];
-  const tables = all.filter((one) => typeof one === 'object') as Table[];
+  let hasParts = false;
 
   abstract class WithFeatures extends ServingModel<N> {
     readonly features = features;
 
-    constructor(only: readonly Table[] = tables) {
+    // The features are first read here, so that it does not matter in which order their files are loaded.
+    constructor(only: readonly Table[] = ofType<Table>(features, 'object')) {
       super(keys, only);
-      for (const Part of parts) Object.assign(this, new Part());
+      for (const Part of ofType<Part>(features, 'function')) {
+        if (!hasParts) takeOver(name, WithFeatures.prototype, Part);
+        Object.assign(this, new Part());
+      }
+      hasParts = true;
     }
   }
-
-  for (const { prototype } of parts) {
-    const { constructor: _, ...members } = Object.getOwnPropertyDescriptors(prototype as object);
-    const known = Object.keys(members).find((member) => member in WithFeatures.prototype);
-    if (known) throw new Error(`Two features of ${name} have a member "${known}"`);
-    Object.defineProperties(WithFeatures.prototype, members);
-  }
   return WithFeatures as unknown as ModelClass<N, F>;
+}
+
+const ofType = <T>(features: unknown, type: 'object' | 'function'): T[] =>
+  Object.values(features as Record<string, T>).filter((one) => typeof one === type);
+
+function takeOver(name: ModelName, prototype: object, Part: Part): void {
+  const { constructor: _, ...members } = Object.getOwnPropertyDescriptors(Part.prototype as object);
+  const known = Object.keys(members).find((member) => member in prototype);
+  if (known) throw new Error(`Two features of ${name} have a member "${known}"`);
+  Object.defineProperties(prototype, members);
 }

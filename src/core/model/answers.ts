@@ -16,9 +16,13 @@ type Heard<T> = T extends Refusal ? Refusal : Answer<T>;
 /** The parameter of a screen's handler: `on_cmd_mail_pickItems(answer: AnswerTo<'cmd_mail_pickItems'>)` */
 export type AnswerTo<C extends Command> = Heard<ResultOf<C>> | Refusal;
 
+/** Rules out handlers that declare the data as optional fields, and so could read it without testing `errorId`. */
+type WithoutData<T> = T extends object
+ ? Refusal & { [K in Exclude<keyof T, keyof Refusal>]: unknown } : never;
+
 /** Whoever waits for the answer to a command has the method "on_" + its id. */
 export type AnswerTarget<C extends Command> = {
-  readonly [K in C as `on_${K}`]: (answer: AnswerTo<K>) => void;
+  readonly [K in C as `on_${K}`]: (answer: AnswerTo<K> | WithoutData<ResultOf<K>>) => void;
 };
 
 /** A target for callers that are not screens: `exeCmd(id, params, onAnswer(id, (answer) => …))` */

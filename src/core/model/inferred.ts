@@ -34,7 +34,7 @@ type Data<Step> = Step extends (model: never, ...rest: infer Rest) => void
   : never;
 
 /** Missing parameters arrive as `{}`, so they may be left out when all their fields are optional. */
-type Optional<P> = P extends object ? (Record<never, never> extends P ? P | undefined : P) : P;
+type Optional<P> = P extends object ? (Partial<P> extends P ? P | undefined : P) : P;
 
 /** What no feature serves yet takes anything. */
 type Input<Step> = [Step] extends [never] ? unknown : Optional<Data<Step>>;

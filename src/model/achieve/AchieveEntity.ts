@@ -25,7 +25,7 @@ declare module '../../core/model/Models' {
 interface Fame {
   curExp: number;
   curData: Row<'t_achieve'> | null;
-  /** Nothing at the top. */
+  /** `null` at the highest level. */
   nextData: Row<'t_achieve'> | null;
 }
 export interface AchieveDetail extends Fame {
@@ -89,7 +89,7 @@ const fame = {
   },
 } satisfies Feature<'achieveEntity'>;
 
-/** The player's fame: achievement points bring stars, and ten stars a new tier. */
+/** The achievement level: points bring stars, and ten stars a new tier. */
 export class AchieveEntity extends FeatureModel('achieveEntity', key, { fame }) {
   static readonly getAchiveTitle = getAchiveTitle;
 

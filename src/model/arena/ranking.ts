@@ -9,6 +9,6 @@ export const ranking = {
     [cmdID.getRankList]: (arena: ArenaEntity) => arena.ask(cmdID.getRankList, 'a_arena_getRankList'),
   },
   answers: {
-    [cmdID.getRankList]: (_arena: ArenaEntity, rows: readonly PlainRecord[] = []) => rows,
+    [cmdID.getRankList]: (_arena: ArenaEntity, rows: readonly PlainRecord[] | undefined) => rows ?? [],
   },
 } satisfies Feature<'arenaEntity'>;

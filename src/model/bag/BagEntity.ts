@@ -20,10 +20,7 @@ declare module '../../core/model/Models' {
   }
 }
 
-/**
- * What the player carries, by item; pieces of equipment are in `EquipEntity`. What the screens wish for, what
- * the server answers and the values on show stand with the features in `bag/`.
- */
+/** What the player carries, by item; pieces of equipment are in `EquipEntity`. */
 export class BagEntity extends FeatureModel('bagEntity', key, features) {
   /** The player's money before each use that is still to be answered. */
   readonly balances: Balance[] = [];

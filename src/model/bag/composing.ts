@@ -40,6 +40,15 @@ interface Order {
   compoundNum?: number;
 }
 
+/** A material of which there is too little. */
+interface Shortage {
+  /** The material can itself be made. */
+  needComposeGoOn?: boolean;
+  noItem?: boolean;
+  itemId: number;
+  compoundNum: number;
+}
+
 /** Items that are made of others. */
 export const composing = {
   values: {
@@ -64,19 +73,18 @@ export const composing = {
   },
 
   commands: {
-    [cmdID.itemCompose]: (bag: BagEntity, { compoundId, compoundNum = 1 }: Order) => {
+    [cmdID.itemCompose]: (bag: BagEntity, { compoundId, compoundNum = 1 }: Order): Shortage | undefined => {
       for (const [itemId, count] of materials(compoundId)) {
         const missing = count * compoundNum - bag.getItemNum(itemId);
         if (missing <= 0) continue;
         const reason = isItemHaveComWay(itemId) ? { needComposeGoOn: true } : { noItem: true };
-        bag.notifyCmd(cmdID.itemCompose, { ...reason, itemId, compoundNum: missing });
-        return;
+        return { ...reason, itemId, compoundNum: missing };
       }
       bag.ask(cmdID.itemCompose, 'a_smelt_compound', { compoundId, compoundNum });
     },
   },
 
   answers: {
-    [cmdID.itemCompose]: (_bag: BagEntity, answer?: unknown) => answer ?? {},
+    [cmdID.itemCompose]: (_bag: BagEntity, answer?: object): Partial<Shortage> => answer ?? {},
   },
 } satisfies Feature<'bagEntity'>;

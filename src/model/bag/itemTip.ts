@@ -142,7 +142,7 @@ const OPERATIONS: Readonly<Record<number, ((bag: BagEntity, question: Question) 
   [CommonState.item_oper_wear]: forSlot,
 };
 
-/** All that there is to tell of an item where it was tapped. */
+/** The content of an item's tip, which depends on where it was opened. */
 export const itemTip = {
   values: {
     cp_itemDetail: (bag: BagEntity, question: Question): ItemDetailRecord | undefined => {

@@ -80,7 +80,7 @@ function canOpen(bag: BagEntity, itemCfg: Row<'t_item'>): boolean {
   );
 }
 
-/** Tells which cells of a tab wait for the player. */
+/** Computes which cells of a tab get a red dot. */
 function redTest(bag: BagEntity, tag: BagType): (itemCfg: Row<'t_item'>) => boolean {
   if (tag === bagTypeKey.item) {
     return (row) => RED_ITEMS.has(row[t_item_id]) && bag.user.getLvl() >= (row[t_item_level] || 1);

@@ -58,7 +58,7 @@ function greetPartners({ heroes }: BagEntity, rewards: Counts): void {
   }
 }
 
-/** What the server tells of the bag. */
+/** The server's pushes that change the bag. */
 export const updates = {
   answers: {
     [cmdID.bagItemChange]: (bag: BagEntity, news: Change = {}) => {

@@ -70,17 +70,14 @@ export class BattleEntity extends FeatureModel('battleEntity', prop_BattleEntity
   }
 
   override network(message: string, data: unknown): void {
-    if (message === cmdID.syncBossInfo) this.on_syncBossInfo(data as BattleNews['syncBossInfo']);
+    if (message === cmdID.syncBossInfo) this.keepBossList(data as BattleNews['syncBossInfo']);
     else super.network(message, data);
     this.listeners.get(message)?.(data, message);
   }
 
-  on_syncBossInfo(bosses: BattleNews['syncBossInfo'] = []): void {
+  private keepBossList(bosses: BattleNews['syncBossInfo'] = []): void {
     const type = bosses[0]?.type ?? 0;
-    if (type in bossTypes) this.set_cpBossList(type, bosses);
-  }
-
-  set_cpBossList(_kind: number, bosses: readonly BossListRecord[]): void {
+    if (!(type in bossTypes)) return;
     for (const boss of bosses) this.m_bossMap[boss.npcId] = boss;
   }
 

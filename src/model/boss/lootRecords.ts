@@ -37,7 +37,7 @@ export const lootRecords = {
       battles.ask(cmdID.getCopyLootRecordList, 'a_copy_getCopyLootRecordList'),
   },
   answers: {
-    [cmdID.getCopyLootRecordList]: (battles: BattleEntity, records: readonly PlainRecord[] = []) =>
-      battles.tell('cp_dropRecord', records.map(describe)),
+    [cmdID.getCopyLootRecordList]: (battles: BattleEntity, records: readonly PlainRecord[] | undefined) =>
+      battles.tell('cp_dropRecord', (records ?? []).map(describe)),
   },
 } satisfies Feature<'battleEntity'>;

@@ -6,7 +6,7 @@ import type { BattleEntity } from './BattleEntity';
 
 type Kind = BattleRequests['syncBossInfo'];
 
-/** What screens want during a fight. Fights across servers hear the same under names of their own. */
+/** The screens' commands during a fight. Cross-server fights have the same ones with the prefix "cs". */
 const IN_FIGHT = {
   syncTargetView: (battles: BattleEntity, target: BattleRequests['syncTarget']) => battles.syncTarget(target),
   syncBossOwnerView: (battles: BattleEntity, owner: BattleRequests['syncBossOwner']) =>

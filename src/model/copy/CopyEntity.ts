@@ -21,7 +21,7 @@ declare module '../../core/model/Models' {
 const FIRST_COPY = 100_000;
 const USUAL_STREAK = 3;
 
-/** The copies whose progress the server tells. */
+/** The copies whose progress the server keeps. */
 const TYPES = (
   [
     'normal',
@@ -39,7 +39,7 @@ const TYPES = (
   ] as const
 ).map((name) => copyTypeKey[name]);
 
-/** What changes on show with the progress of a kind. */
+/** The values to publish again when the progress of a kind changes. */
 const SHOWN: { readonly [T in CopyType]?: readonly ValueName<'copyEntity'>[] } = {
   [copyTypeKey.normal]: ['cp_normal_process', 'cp_normal_reward', 'cp_normal_alice'],
   [copyTypeKey.abyss]: ['cp_abyssCopyList'],
@@ -47,10 +47,7 @@ const SHOWN: { readonly [T in CopyType]?: readonly ValueName<'copyEntity'>[] } =
   [copyTypeKey.state]: ['cp_expCopyList'],
 };
 
-/**
- * The copies of all kinds: how far the player is, and the fights in them. What the screens wish for, what the
- * server answers and the values on show stand with the features in `copy/`.
- */
+/** The copies of all kinds: how far the player is, and the fights in them. */
 export class CopyEntity extends FeatureModel('copyEntity', prop_CopyEntity, features) {
   static readonly evt_winningStreak = event.evt_winningStreak;
   /** With the copy and whether it was won. */

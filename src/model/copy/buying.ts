@@ -11,7 +11,7 @@ import { player } from '../player';
 
 const typeOf = (copyId: number): CopyType => getCopyType(copyId) as CopyType;
 
-/** The code that the player was told when he has bought all of today's entries. */
+/** The message code that was shown because the player has bought all of today's entries. */
 function soldOut(copies: CopyEntity, copyId: number): number | undefined {
   if (copies.getBuyCopyCount(copyId) < copies.getBuyCopyCountLimit(copyId)) return undefined;
   const refusal = player().isWeekUser() ? code.copymonthlimit : code.copylimit;
@@ -25,7 +25,7 @@ function buy(copies: CopyEntity, copyId: number): void {
   else copies.ask(cmdID.buyCopyCount, 'a_copy_buyCopyCount', { type, copyId });
 }
 
-/** Asks the player whether he buys one more entry for today. Tells the code of the message that he sees. */
+/** Asks the player whether he buys one more entry for today. Returns the code of the message shown. */
 export function offerEntry(copies: CopyEntity, copyId: number, question: number): number {
   const refusal = soldOut(copies, copyId);
   if (refusal !== undefined) return refusal;

@@ -23,7 +23,7 @@ export interface CopyStart {
   manyNum?: number;
 }
 
-/** What a fight is told at its start. */
+/** The answer with which a fight starts. */
 export interface CopyOpening {
   copyId: number;
   /** One entry, which the boss carries, or none. */

@@ -41,7 +41,7 @@ function stageRecord(copies: CopyEntity): StageRecord {
   };
 }
 
-/** Goes on to the boss by itself when the player wishes so. */
+/** Starts the boss fight when the player has switched on automatic fighting. */
 function fightBossIfWished({ allPass, winProgress: [streak, needed], curCopyId }: StageRecord): void {
   if (allPass || streak < needed || !battle.running.isNormalBattle || !player().isAutoFight?.()) return;
   battle.startBattle(BattleType.pve, PveBattleType.normal, { copyId: curCopyId, manyNum: 1 });

@@ -41,7 +41,7 @@ export interface NextSweep {
 
 const typeOf = (copyId: number): CopyType => getCopyType(copyId) as CopyType;
 
-/** However many sweeps are wished for, one ticket is enough to ask for them. */
+/** One ticket is enough to send the request, whatever the number of sweeps. */
 function lacking(copies: CopyEntity, copyId: number): SweepAnswer | undefined {
   const type = typeOf(copyId);
   if (DAILY_ENTRIES[type] && copies.getCopyCount(copyId) < 1) return { noCopyTimes: 1 };
@@ -92,7 +92,7 @@ export const sweeps = {
       if (!copyId) return undefined;
       if (copies.getCopyCount(copyId) > 0) return { cost: 0, state: 0 };
       const isSoldOut = copies.getBuyCopyCount(copyId) >= copies.getBuyCopyCountLimit(copyId);
-      // Without a card the refusal tells of the card.
+      // Without a week card the button stays, so that its refusal can advertise the card.
       const state = isSoldOut && player().isWeekUser() ? 1 : 0;
       return { cost: copies.getBuyCopyCountPrice(typeOf(copyId)), state };
     },

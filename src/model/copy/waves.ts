@@ -17,7 +17,7 @@ export interface StageLoot {
   useBossLootDic: LootMap;
 }
 
-/** What the field battle is told of a wave: the stage with its monsters, and a loot for each of them. */
+/** A wave for the field battle: the stage with its monsters, and a loot for each of them. */
 export interface Wave {
   info: Row<'t_copy'> | null;
   loots: Loot[];

@@ -16,7 +16,7 @@ declare module '../../core/model/Models' {
 export interface WallLevel {
   cybLvl: number;
   curCyInfo: Row<'t_cyb'> | null;
-  /** Nothing at the top. */
+  /** `null` at the highest level. */
   nextCyInfo: Row<'t_cyb'> | null;
   /** What the next level costs. */
   cybPoint: Record<number, NeedItem>;

@@ -53,10 +53,7 @@ const PLACEHOLDERS: Readonly<Record<number, number | undefined>> = {
 /** The first contracts, by their kind. */
 const FIRST_CONTRACTS: readonly (number | undefined)[] = [1_100_001, 1_200_001];
 
-/**
- * Every piece that the player owns, worn or not. What the screens wish for, what the server answers and the
- * values on show stand with the features in `equip/`.
- */
+/** Every piece that the player owns, worn or not. */
 export class EquipEntity extends FeatureModel('equipEntity', key, features) {
   /** Whether the last smelting kept the best pieces also for jobs that are still to come. */
   retain = false;

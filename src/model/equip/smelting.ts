@@ -22,7 +22,7 @@ import { isSmeltPart, Reserve } from './reserve';
 const NOT_YET = 2173;
 const CELLS = 9;
 
-/** A place of the furnace, with a piece or without. */
+/** A cell of the smelting screen, with a piece or empty. */
 export type SmeltCell = FullCell | EmptyCell;
 
 interface FullCell extends Pick<Piece, 'itemId' | 'equipId' | 'itemCfg' | 'equipCfg'> {
@@ -35,7 +35,7 @@ interface EmptyCell {
   state: typeof CommonState.smelt_normal;
 }
 
-/** A piece that may be put into the furnace; its state tells whether it is there. */
+/** A piece that can be chosen for smelting; its state tells whether it is chosen. */
 export interface SmeltChoice extends WearablePiece {
   state: number;
 }
@@ -88,7 +88,7 @@ const full = (cells: readonly SmeltCell[]): SmeltCell[] => [
   })),
 ];
 
-/** What the furnace would take by itself. */
+/** The pieces that are chosen for smelting automatically. */
 export const getSmeltCells = (equips: EquipEntity, retain: boolean): SmeltCell[] =>
   full(
     surplus(equips, retain)

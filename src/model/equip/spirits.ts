@@ -67,7 +67,7 @@ export const spirits = {
       ...price(equips),
       video: 0,
     }),
-    cp_spiritLottery: (equips: EquipEntity) => equips.get(key.cp_spiritLottery),
+    cp_spiritLottery: (equips: EquipEntity) => equips.get<SpiritLottery>(key.cp_spiritLottery),
   },
 
   commands: {
@@ -84,7 +84,7 @@ export const spirits = {
       const reward = itemObjArr2ObjArr(drawn).map(({ itemId, count }) =>
         Object.assign(rowsOf(itemId), { num: count }),
       );
-      equips.tell('cp_spiritLottery', { reward, ...price(equips) } satisfies SpiritLottery);
+      equips.tell('cp_spiritLottery', { reward, ...price(equips) });
       return drawn;
     },
   },

@@ -39,7 +39,7 @@ function showGains(equips: EquipEntity, pieces: PieceMap = {}): void {
   }
 }
 
-/** What the server tells of the pieces. */
+/** The server's pushes that change pieces of equipment. */
 export const updates = {
   commands: {
     [cmdID.changeEquipLock]: (

@@ -36,7 +36,7 @@ export interface Track {
     | 'a_hero_starTop'
     | 'a_hero_upGem'
     | 'a_hero_enchant';
-  /** What stands against the next step of a slot. */
+  /** Why a slot cannot be raised now; `undefined` when it can. */
   obstacle(slot: ForgeSlot): Obstacle | undefined;
   /** What a screen shows of a slot. */
   readonly view?: (slot: ForgeSlot) => object;
@@ -85,7 +85,7 @@ export const ofSlot =
     return slot && view(slot);
   };
 
-/** The step that asks the server to raise a slot, unless something stands against it. */
+/** The step that asks the server to raise a slot, or shows why that cannot be done. */
 export const raise =
   (track: Track) =>
   (heroes: HeroManagerEntity, wish: Wish): void => {

@@ -78,7 +78,7 @@ export class HeroManagerEntity extends FeatureModel('heroManagerEntity', key, fe
   set heroMap(heroes: HeroMap) {
     this.setOne(HERO_MAP, heroes);
   }
-  /** The battle world builds the team anew when it hears this. */
+  /** Makes the battle world rebuild the team. */
   publishHeroMap(): void {
     this.heroMap = this.get<HeroMap>(HERO_MAP)!;
   }

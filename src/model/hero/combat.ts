@@ -56,7 +56,7 @@ function add(properties: Properties, more: Pairs | null | undefined): void {
 const sum = (values: readonly (number | undefined)[]): number =>
   values.reduce<number>((total, value) => total + (value ?? 0), 0);
 
-/** Combat power that the server does not tell, and totals over the heroes. */
+/** Combat power that the server does not send, and totals over the heroes. */
 export class CombatSums {
   /** Of an owned partner: his talents, and what friendship adds. */
   calHeroCombatByTempId(this: HeroManagerEntity, tempId: number): number {

@@ -109,7 +109,7 @@ function crystalBreak(hero: HeroEntity, part: number): CrystalBreak {
   };
 }
 
-/** What the heroes' model tells of crystals. Without a place it is about the selected hero. */
+/** The hero model's questions about crystals. Without an index they are about the selected hero. */
 export class Crystals {
   getRoleCrystalList(this: HeroManagerEntity, index = this.selectedIndex): RoleCrystal[] {
     const hero = this.getHeroByIndex(index);

@@ -30,7 +30,7 @@ interface GameEvent {
   [dsConsts.GameEvent.evData]: { getType: number; tempId: number; type: number; skillIds: number[] };
 }
 
-/** The heroes themselves: which one the screens work on, and what the server tells of them. */
+/** The selected hero, and the server's pushes about heroes. */
 export const roster = {
   values: {
     cp_unlockPartner: told<number>(),

@@ -52,7 +52,7 @@ type Plan = Record<number, number>;
 const MAGIC = 200;
 const TOP = 400;
 const LEVELS_AT_ONCE = 10;
-/** The skill of the player's finger stands here, and a tap on its row always works. */
+/** The place of the tap skill in the list; its row is never locked. */
 const TAP_PLACE = 5;
 
 /** The places of any hero in their order, each with its first skill. */
@@ -177,7 +177,7 @@ function obstacleOf(heroes: HeroManagerEntity, hero: HeroEntity, skillIndex: num
   return undefined;
 }
 
-/** What the heroes' model tells of skills. */
+/** The hero model's questions about skills. */
 export class Skills {
   /** Of the selected hero when no place is named. */
   getSkillListInfo(this: HeroManagerEntity, index = this.selectedIndex) {

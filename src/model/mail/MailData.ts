@@ -12,7 +12,7 @@ import { toFormat } from '../../rules/time/formatDate';
 export interface MailRecord {
   readonly [key.id]: number;
   readonly [key.userId]?: number;
-  /** As in `mailTypeKey`. Most kinds have words of their own, others bring them along. */
+  /** As in `mailTypeKey`. Most kinds take their texts from a table; the others carry them in the record. */
   readonly [key.type]: number;
   readonly [key.fromName]?: string;
   readonly [key.title]?: string;

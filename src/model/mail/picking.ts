@@ -1,6 +1,12 @@
 import type { Feature } from '../../core/model/Feature';
 import { cmdID } from '../../defs/models/mailEntity';
+import { dsConsts } from '../../defs/protocol/dsConsts';
 import type { MailEntity } from './MailEntity';
+
+/** What the server gives out of a mail. */
+export interface MailGains {
+  readonly [dsConsts.BagItemChange.bagItems]?: Readonly<Record<string, number>>;
+}
 
 /** Taking the items out of mails. */
 export const picking = {
@@ -16,7 +22,7 @@ export const picking = {
   },
 
   answers: {
-    [cmdID.pickItems]: (mails: MailEntity, gained: object | null | undefined) => {
+    [cmdID.pickItems]: (mails: MailEntity, gained: MailGains | null | undefined): MailGains => {
       const id = mails.picking.shift();
       const mail = mails.getMailById(id)?.[1];
       if (mail) mail.m_isRead = mail.m_isGet = true;

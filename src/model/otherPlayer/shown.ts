@@ -60,7 +60,7 @@ function pieceInDetail(hero: HeroEntity, part: number) {
   };
 }
 
-/** A value of the selected hero; nothing is told while there is none. */
+/** A value of the selected hero; nothing is published while there is none. */
 const ofHero =
   <P extends unknown[], T>(view: (hero: HeroEntity, ...params: P) => T | null) =>
   ({ selectedHero }: EnemyManagerEntity, ...params: P) =>

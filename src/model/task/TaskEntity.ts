@@ -26,14 +26,14 @@ export class TaskEntity extends FeatureModel('taskEntity', key, features) {
     this.set(record ?? {});
   }
 
-  /** Takes over what an answer tells of the tasks, and gives it. */
+  /** Stores the task record of an answer, and returns it. */
   keep(answer: PlainRecord | null | undefined): PlainRecord {
     const changed = (answer?.[dsConsts.ExUserData.taskData] ?? {}) as PlainRecord;
     this.set(changed);
     return changed;
   }
 
-  /** On a new day the old record still stands here, until the server sends the new one. */
+  /** On a new day this is still yesterday's record, until the server sends the new one. */
   get isToday(): boolean {
     const refreshed = this.get<Time>(key.refreshTime);
     return Boolean(refreshed) && equalsDay(refreshed);

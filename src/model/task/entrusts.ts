@@ -30,7 +30,7 @@ export type EntrustState = MemberOf<typeof EntrustState>;
 
 /** The entrust of the moment for the screens. */
 export interface UrgentEntrust {
-  /** -1 when there is none; then nothing else is told. */
+  /** -1 when there is none; then the other fields are missing. */
   entrustId: number;
   c_entrust_row?: Row<'c_entrust'>;
   /** One item of the reward, and its count. */

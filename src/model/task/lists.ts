@@ -19,7 +19,7 @@ import { id_c_game, id_c_msgCode } from '../../defs/tables/rowIds';
 import type { TaskEntity } from './TaskEntity';
 import type { TaskOpt } from './records';
 
-/** Stands before all others once it can be claimed. */
+/** Sorted first once it can be claimed. */
 const FIRST = 1_000_001;
 
 const isFirst = ({ taskId, rewardState }: TaskOpt): boolean =>
@@ -105,7 +105,7 @@ export const lists = {
       tasks.publish('cp_weekTask');
     },
 
-    /** Several claims may be on their way, so the answer itself has to tell what it is about. */
+    /** Several claims may be on their way, so the task is read from the answer. */
     [cmdID.taskAward]: (tasks: TaskEntity, answer?: PlainRecord) => {
       const changed = tasks.keep(answer);
       for (const [field, value] of SHOWN) if (field in changed) tasks.publish(value);

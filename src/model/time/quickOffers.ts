@@ -113,7 +113,7 @@ const BOSS: Offer<BossRecord> = {
   inCopies: false,
 };
 
-/** An offer stands in front of those behind it. */
+/** By priority: an offer hides those after it. */
 const OFFERS = [GIFT, EQUIP, BOSS] as unknown as readonly Offer<unknown>[];
 
 /** The one thing that the player is offered to do at once. */

@@ -101,7 +101,7 @@ export class TopIcons {
     return [...this.shown];
   }
 
-  /** Tells whether anything has changed. */
+  /** Returns whether anything has changed. */
   check(time: TimeEntity): boolean {
     this.shown = RULES.filter((rule) => rule.shows(time)).map(({ data, red, glows }) => {
       data.isShowRed = red?.(time) ?? data.isShowRed;

@@ -20,10 +20,7 @@ export type ExData = Record<number, unknown>;
 /** The star chart's entry of the property data. */
 const STAR_SOUL = 3;
 
-/**
- * The player's own record as the server keeps it, and the questions that the whole game asks about it. What
- * belongs to one feature, its questions too, stands in `user/`.
- */
+/** The player's own record as the server keeps it, with getters for its fields. */
 export class UserEntity extends FeatureModel('userEntity', key, features) {
   /** The player has just been made. */
   isNew = false;

@@ -38,7 +38,7 @@ export const bossFollowing = {
   },
 } satisfies Feature<'userEntity'>;
 
-/** Bosses that the player wants to hear of. What has just been unlocked is followed by itself. */
+/** Bosses of which the player wants reminders. Newly unlocked ones are followed automatically. */
 export class BossFollowing {
   /** Those that were unlocked at the last look. */
   m_canFollowBossMap: BossSet = {};

@@ -37,7 +37,7 @@ export const offline = {
   values: { cp_offLineData: told<OfflineGains>() },
 
   answers: {
-    /** Told once in a run, and not to somebody who is still learning. */
+    /** Shown once per session, and not during the tutorial. */
     [cmdID.offLineData]: (user: UserEntity, news: OfflineNews | null | undefined) => {
       if (!news || !(news[0] > 0) || user.isInForceGuide() || user.get(key.cp_offLineData)) return;
       const [offlineTime, offlineExp, offlineGold, offlineEquipLvl, offlineEquipNum, autoSell, items] = news;

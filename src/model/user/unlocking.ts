@@ -39,7 +39,7 @@ export interface OpenParams {
   heartStuntId?: number;
 }
 
-/** Tells of the condition that failed, or of the last one. */
+/** The result describes the condition that failed, or else the last one. */
 export interface OpenResult extends OpenTest {
   openType?: number;
   /** Seconds, when a day of the server has to come. */

@@ -9,7 +9,7 @@ import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { getLang } from '../../defs/util/lang';
 import type { UserEntity } from './UserEntity';
 
-/** What the player is told of when it rises, in this order, and the item that stands for it. */
+/** Fields whose gains are shown to the player, in this order, each with the item that represents it. */
 const GAINS = [
   [key.expc, item.exp],
   [key.diamond, item.diamond],
@@ -19,7 +19,7 @@ const GAINS = [
 
 const SPENDING = 0;
 
-/** What the server tells of the player's record. */
+/** The server's pushes that change the player's record. */
 export const updates = {
   answers: {
     [cmdID.update]: (user: UserEntity, news: PlainRecord = {}) => {

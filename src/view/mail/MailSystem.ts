@@ -1,3 +1,4 @@
+import type { AnswerTo } from '../../core/model/answers';
 import { exeCmd, getEntityPoint } from '../../core/model/commands';
 import { prop_EquipEntity } from '../../defs/models/equipEntity';
 import { cmdID, prop_MailEntity } from '../../defs/models/mailEntity';
@@ -6,7 +7,7 @@ import { screens } from '../../defs/screens/screens';
 import type { MailData } from '../../model/mail/MailData';
 import { MailSystemUI } from '../../ui/zel';
 import { hasRoomForMail } from './roomForMail';
-import { type MailGains, showGains } from './showGains';
+import { showGains } from './showGains';
 
 const { rd_mailReceive } = prop_PointEntity;
 const DOT = [190, -5] as const;
@@ -48,7 +49,7 @@ export class MailSystem extends MailSystemUI {
     if (hasRoomForMail(this.equipBagSurplusGrid)) exeCmd(cmdID.pickItems, {}, this);
   }
 
-  on_cmd_mail_pickItems(gains: MailGains): void {
+  on_cmd_mail_pickItems(gains: AnswerTo<'cmd_mail_pickItems'>): void {
     showGains(gains, (kind: string) => {
       if (kind === 'sure' && !this.destroyed) this.onClickGet();
     });

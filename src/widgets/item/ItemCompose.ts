@@ -1,5 +1,5 @@
 import type { PointerNotice } from '../../platform/input/PointerNotice';
-import type { Answer } from '../../core/model/answers';
+import type { AnswerTo } from '../../core/model/answers';
 import { exeCmd, getEntityInfo } from '../../core/model/commands';
 import { bindClickEvent } from '../../core/screen/binding';
 import { Scene } from '../../core/screen/Scene';
@@ -22,15 +22,6 @@ interface Order {
   itemId: number | string;
   /** How many are to be made. */
   comNum?: number;
-}
-
-/** A material of which there is too little. */
-interface Shortage {
-  /** The material can itself be made. */
-  needComposeGoOn?: boolean;
-  noItem?: boolean;
-  itemId: number;
-  compoundNum: number;
 }
 
 /** Makes an item out of others. */
@@ -82,7 +73,7 @@ export class ItemCompose extends ItemComposeUI {
     exeCmd(cmdID.itemCompose, { compoundId: this.m_itemId, compoundNum: this.m_comNum }, this);
   }
 
-  on_cmd_bag_itemCompose(answer: Answer<Partial<Shortage>>): void {
+  on_cmd_bag_itemCompose(answer: AnswerTo<'cmd_bag_itemCompose'>): void {
     if (answer.errorId !== undefined) return;
     const { needComposeGoOn, noItem, itemId = 0, compoundNum } = answer;
     if (needComposeGoOn) {
