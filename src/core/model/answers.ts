@@ -18,7 +18,8 @@ export type AnswerTo<C extends Command> = Heard<ResultOf<C>> | Refusal;
 
 /** Rules out handlers that declare the data as optional fields, and so could read it without testing `errorId`. */
 type WithoutData<T> = T extends object
- ? Refusal & { [K in Exclude<keyof T, keyof Refusal>]: unknown } : never;
+  ? Refusal & { [K in Exclude<keyof T, keyof Refusal>]: unknown }
+  : never;
 
 /** Whoever waits for the answer to a command has the method "on_" + its id. */
 export type AnswerTarget<C extends Command> = {
