@@ -46,7 +46,7 @@ export const updates = {
       user.publish('cp_lvlandexp');
     },
 
-    /** The same without a word about gains. */
+    /** Like `update`, but shows no gains. */
     [cmdID.updateNoShow]: (user: UserEntity, news: PlainRecord = {}) => {
       const levels = user.levels();
       const combat = user.getCombat();
