@@ -81,7 +81,8 @@ test('whoever looks for help after a defeat leaves the heroes in the field', asy
 
 test('a climber whose bag is too full for the next floor returns to the field', async () => {
   const battle = BattleMgr.startBattle(BattleType.pve, copyTypeKey.paTa, { copyId: 8001 })!;
-  await until(() => battle.copyId === 8001);
+  expect(await until(() => battle.copyId === 8001)).toBe(true);
+  const guided = vi.spyOn(Game.getEntity('userEntity'), 'isInForceGuide').mockReturnValue(false);
   const room = vi.spyOn(Game.getEntity('equipEntity'), 'getEquipBagSurplusGrid').mockReturnValue(0);
   Scene.loadDialog(CopyWinOrFail.url, false, {
     isWin: true,
@@ -92,5 +93,5 @@ test('a climber whose bag is too full for the next floor returns to the field', 
   });
   expect(await game.passUntil(() => BattleMgr.isNormalBattle, 3000)).toBe(true);
   expect(BattleMgr.needCloseOther).toBe(true);
-  room.mockRestore();
+  for (const spy of [guided, room]) spy.mockRestore();
 }, 30_000);
