@@ -23,7 +23,7 @@ import { sweeps } from './copy/sweeps';
 import { tasks } from './task/tasks';
 import { tower } from './copy/tower';
 import { treasure } from './city/treasure';
-import { unwritten } from './unwritten';
+import { toCome } from './toCome';
 import { waves } from './copy/waves';
 
 /** Everything that players can do. */
@@ -54,5 +54,5 @@ export const features: readonly Feature[] = [
   arena,
   fame,
   tasks,
-  unwritten,
+  ...toCome,
 ];

@@ -1,6 +1,8 @@
 import { iface } from '../../src/defs/protocol/iface';
 import type { ArgName, Route } from '../../src/defs/protocol/routeArgs';
+import { isRouteToCome } from '../features/toCome';
 import { refuse } from './refuse';
+import { UNANSWERED } from './unanswered';
 
 /** The arguments of a route by name, as the client sent them: unchecked. */
 export type Args<R extends Route> = { readonly [A in ArgName<R>]?: unknown };
@@ -25,6 +27,14 @@ export function namedArgs<R extends Route>(route: R, sent: Sent): Args<R> {
   return Object.fromEntries(keys.map(([name, key]) => [name, sent[key]])) as Args<R>;
 }
 
+/** A route of the protocol that nobody answers and neither list has is our own fault; other codes are the caller's. */
+function refuseUnanswered(code: string): never {
+  const route = Object.keys(table).find((name) => table[name] === code) as Route | undefined;
+  if (route && !isRouteToCome(route) && !UNANSWERED.includes(route))
+    console.error(`Nobody answers the route ${route}`);
+  refuse('noOpenNow');
+}
+
 /** Finds what answers a request by the code of its route. */
 export class RouteTable<Call> {
   private readonly byCode = new Map<string, readonly [route: Route, answer: Answer]>();
@@ -44,7 +54,7 @@ export class RouteTable<Call> {
 
   answer(code: string, call: Call, sent: Sent): unknown {
     const known = this.byCode.get(code);
-    if (!known) refuse('noOpenNow');
+    if (!known) refuseUnanswered(code);
     const [route, answer] = known;
     const args = namedArgs(route, sent);
     const value = answer(call, args);

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { Game } from '../core/app/Game';
 import { BaseMap } from '../core/base/BaseMap';
 import { Scene } from '../core/screen/Scene';
+import { cmdDispather } from '../core/model/CmdDispatcher';
 import { BattleState, BattleType, BossBattleType, PveBattleType, PvpBattleType } from '../defs/enums/battle';
 import { id_c_msgCode } from '../defs/tables/rowIds';
 import { useTables } from '../rules/testing/useTables';
@@ -95,6 +96,7 @@ test('a battle knows its screens, its copy, and whether it came from the city', 
 });
 
 test('a full bag keeps from fights, but never from the field', () => {
+  cmdDispather.once('cmd_user_setAutoFight', () => {});
   const field = startKind(normal);
   player.room = 19;
   expect([startKind(pve), BattleMgr.battle]).toEqual([undefined, field]);

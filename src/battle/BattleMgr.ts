@@ -5,6 +5,7 @@ import { doCmd } from '../core/model/commands';
 import { Model } from '../core/model/Model';
 import type { ModelOf } from '../core/model/Models';
 import { Scene } from '../core/screen/Scene';
+import { unserved } from '../core/app/unserved';
 import {
   BattleEvent,
   BattleState,
@@ -84,6 +85,7 @@ export class BattleMgr extends Model {
     if (!manager.checkCondition(type)) return undefined;
     const Controller = BattleMgr.factory.get(type + subType);
     if (!Controller) {
+      unserved('fight', type + subType);
       manager.tips(getLang(NOT_OPEN));
       return undefined;
     }
@@ -154,18 +156,17 @@ export class BattleMgr extends Model {
   /** Whether a battle of this type may start now. The field is always open. */
   checkCondition(type: BattleType): boolean {
     if (type === BattleType.city) return this.checkCity();
-    if (type === BattleType.normal || player().isInForceGuide?.()) return true;
-    const room = (equipment() as { getEquipBagSurplusGrid?: () => number }).getEquipBagSurplusGrid?.();
-    if (room === undefined || room >= ROOM_FOR_LOOT) return true;
+    if (type === BattleType.normal || player().isInForceGuide()) return true;
+    if (Game.getEntity('equipEntity').getEquipBagSurplusGrid() >= ROOM_FOR_LOOT) return true;
     doCmd(userCmd.setAutoFight, { isAuto: false });
     Scene.loadDialog(screens.BagFull.url);
     return false;
   }
 
   private checkCity(): boolean {
-    const test = player().checkOpen?.(getOpenConditon(id_c_open.mainCity));
-    if (!test || test.isOpen) return true;
-    this.tips(test.tips ?? '');
+    const test = player().checkOpen(getOpenConditon(id_c_open.mainCity));
+    if (test.isOpen) return true;
+    this.tips(test.tips);
     BattleMgr.backToNormalBattle();
     return false;
   }
@@ -275,13 +276,13 @@ export class BattleMgr extends Model {
     return player().get<number>(user.diamond) ?? 0;
   }
   static get syCopyData(): unknown[] {
-    return player().getSyCopyData?.() ?? [];
+    return player().getSyCopyData();
   }
   static get isMonthUser(): boolean {
-    return player().isMonthUser?.() ?? false;
+    return player().isMonthUser();
   }
   static getExHJbossData(groupType: number): unknown {
-    return player().getExHJbossData?.(groupType);
+    return player().getExHJbossData(groupType);
   }
   static get copyEntity(): ModelOf<'copyEntity'> {
     return Game.getEntity('copyEntity');
@@ -303,7 +304,7 @@ export class BattleMgr extends Model {
     return BattleMgr.copyEntity.getNormalCurCopyPass();
   }
   static get guildId(): number | undefined {
-    return (Game.getEntity('guildEntity') as { guildId?: number }).guildId;
+    return Game.getEntity('guildEntity').guildId;
   }
   static get fightList(): ReturnType<ModelOf<'heroManagerEntity'>['getFightList']> {
     return Game.getEntity('heroManagerEntity').getFightList();
@@ -319,8 +320,6 @@ export class BattleMgr extends Model {
     return player();
   }
 }
-
-const equipment = (): ModelOf<'equipEntity'> => Game.getEntity('equipEntity');
 
 /** The field and the city give way to everything, a copy only to its like, the tower and the guild's copies. */
 function mayReplace(running: Battle, type: BattleType, subType: number): boolean {

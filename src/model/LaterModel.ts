@@ -1,13 +1,13 @@
 import type { PlainRecord } from '../core/base/values';
 import { ServingModel } from '../core/model/FeatureModel';
-import type { Model } from '../core/model/Model';
+import type { ModelName } from '../defs/models/tables';
 
 /**
  * A model whose feature is still to come: it keeps its fields of the player's record, and has no answer to
  * anything yet.
  */
-export function later(...fields: number[]): new () => Model {
-  return class LaterModel extends ServingModel<never> {
+export function later<N extends ModelName>(...fields: number[]): new () => ServingModel<N> {
+  return class LaterModel extends ServingModel<N> {
     constructor() {
       super({} as never, []);
     }

@@ -2,7 +2,7 @@ import { Game } from '../core/app/Game';
 import { AccountEntity } from '../core/login/AccountEntity';
 import { NoticeEntity } from '../core/login/NoticeEntity';
 import { ServerInfoEntity } from '../core/login/ServerInfoEntity';
-import type { ModelOf } from '../core/model/Models';
+import type { ModelClassOf } from '../core/model/Models';
 import type { ModelName } from '../defs/models/tables';
 import { dsConsts } from '../defs/protocol/dsConsts';
 import { AchieveEntity } from './achieve/AchieveEntity';
@@ -26,7 +26,7 @@ import { UserEntity } from './user/UserEntity';
 const user = dsConsts.UserEntity;
 
 /** All models, in the order in which they are made. */
-export const models: { readonly [N in ModelName]: new () => ModelOf<N> } = {
+export const models: { readonly [N in ModelName]: ModelClassOf<N> } = {
   accountEntity: AccountEntity,
   achieveEntity: AchieveEntity,
   activityEntity: later(user.activity),

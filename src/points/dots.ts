@@ -1,5 +1,5 @@
 import { Game } from '../core/app/Game';
-import type { checkers } from '../defs/models/checkers';
+import type { AskedKey } from '../core/model/dots';
 import { prop_PointEntity as numbers } from '../defs/models/pointEntity';
 import { screens } from '../defs/screens/screens';
 import { getOpenConditon } from '../defs/util/rowReaders';
@@ -7,8 +7,7 @@ import { PointChecker } from '../model/point/PointChecker';
 import { player } from '../model/player';
 
 export type DotKey = keyof typeof numbers;
-/** A key that screens can ask for. */
-export type AskedKey = keyof typeof checkers;
+export type { AskedKey };
 
 /**
  * Computes what is told under a key: one dot, a number of dots, or an entry for each cell of a list; nothing is told
@@ -37,9 +36,7 @@ export const any =
   (...parts: readonly (AskedKey | Part)[]) =>
   (about: unknown): boolean =>
     parts.some((part) =>
-      typeof part === 'string'
-        ? (PointChecker.get(numbers[part])?.cal(about, true) ?? false)
-        : lights(part(about as never)),
+      typeof part === 'string' ? PointChecker.ask(part, about, true) : lights(part(about as never)),
     );
 
 /** The dot of a button that leads to a screen. Nothing calls the player to one that he cannot enter. */

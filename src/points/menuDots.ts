@@ -1,9 +1,9 @@
+import { Game } from '../core/app/Game';
 import { prop_PointEntity as dot } from '../defs/models/pointEntity';
 import { id_c_open } from '../defs/tables/rowIds';
 import { checkTowerStrength } from './copyDots';
 import { any, type AskedKey, checkOpen, type DotTable, entry, type Part } from './dots';
 import { heroes } from './heroes';
-import { partner } from './partners';
 
 /** The topics of the bar with the heroes, and what lights a hero of it. */
 const TOPICS: Readonly<Record<number, Part | undefined>> = {
@@ -46,7 +46,7 @@ const someHero =
 const cityDots = {
   rd_homeNoble: entry('Noble', () => ask('rd_nobleGroup1', { nobleLv: 0 }), 'rd_nobleJoin'),
   rd_homeGuild: (about: object) =>
-    partner('guildEntity').isHaveGuild?.() === true &&
+    Game.getEntity('guildEntity').isHaveGuild() &&
     entry('GuildMain', 'rd_guildGroup1', 'rd_guildManage')(about),
   rd_homeTower: entry('TowerMain', checkTowerStrength, 'rd_towerExplore'),
   rd_homeBoss: entry('WorldBossMain', 'rd_worldBossGroup1'),
@@ -72,7 +72,7 @@ export const menuDots: DotTable = {
       rd_employMain: entry(
         'EmployMain',
         'rd_employSpeed',
-        () => checkOpen(id_c_open.mercenary) && partner('employEntity').checkEmployReward?.(),
+        () => checkOpen(id_c_open.mercenary) && Game.getEntity('employEntity').checkEmployReward(),
       ),
       rd_pkMain: entry('PKMain', 'rd_pkMilitaryUp'),
       rd_copyMain: entry('CopyEntrance', 'rd_copyGroup1'),

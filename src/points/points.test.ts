@@ -1,14 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../platform/clock/Clock';
+import { faults } from '../platform/clock/guard';
 import { Game } from '../core/app/Game';
 import { exeCmd, getEntityPoint } from '../core/model/commands';
-import { checkers } from '../defs/models/checkers';
 import { prop_PointEntity as numbers } from '../defs/models/pointEntity';
 import { screens } from '../defs/screens/screens';
 import { PointChecker } from '../model/point/PointChecker';
 import { useGame } from '../model/testing/useGame';
 import { useTables } from '../rules/testing/useTables';
-import type { AskedKey, DotChecker } from './dots';
+import type { AskedKey } from './dots';
 import { registerCheckers } from './registerCheckers';
 
 const names = Object.fromEntries(Object.entries(numbers).map(([name, number]) => [number, name]));
@@ -29,7 +29,7 @@ beforeEach(() => {
   Game.getEntity('pointEntity').watch(hear, undefined);
 });
 
-function ask(keys: readonly string[], params?: readonly unknown[]): Record<string, unknown> {
+function ask(keys: readonly AskedKey[], params?: readonly unknown[]): Record<string, unknown> {
   told.length = 0;
   getEntityPoint(keys, params);
   clock.advance(50);
@@ -38,23 +38,16 @@ function ask(keys: readonly string[], params?: readonly unknown[]): Record<strin
 
 /** Somebody else decides a key. */
 function decide(key: AskedKey, cal: PointChecker['cal']): void {
-  PointChecker.register(numbers[key], Object.assign(new PointChecker(), { cal }));
+  PointChecker.register(key, Object.assign(new PointChecker(), { cal }));
 }
 
-test('every key that can be asked for has a checker of its own', () => {
-  const all = (Object.keys(checkers) as AskedKey[]).map(
-    (key) => PointChecker.get(numbers[key]) as DotChecker,
-  );
-  expect(all.map(({ name }) => name)).toEqual(Object.values(checkers));
-  expect(new Set(all).size).toBe(199);
-  expect(PointChecker.get(numbers.rd_guildTask)).toBeUndefined();
-});
-
-test('each key gets its own parameter, and keys without a checker stop nobody', () => {
+test('each key gets its own parameter, and a key without a checker is a fault that stops nobody', () => {
+  const report = vi.spyOn(faults, 'report').mockImplementationOnce(() => {});
   const cal = vi.fn();
   decide('rd_bagRedNum', cal);
   decide('rd_shopGroup1', cal);
-  ask(['rd_BagRedNum', 'rd_bagRedNum', 'rd_guildTask', 'rd_shopGroup1'], [0, { type: 2 }]);
+  ask(['rd_none' as AskedKey, 'rd_bagRedNum', 'rd_shopGroup1'], [0, { type: 2 }]);
+  expect(report.mock.calls).toEqual([[new Error('Nobody serves the dot rd_none')]]);
   expect(cal.mock.calls).toEqual([[{ type: 2 }], [null]]);
   Game.getEntity('userEntity').set({ 9: 4 });
   ask(['rd_shopGroup1']);

@@ -1,3 +1,4 @@
+import { unserved } from '../core/app/unserved';
 import { FightScene } from '../battle/screens/FightScene';
 import { classes, type NodeClass } from '../platform/layout/ClassRegistry';
 import { registerStartClasses } from './registerStart';
@@ -27,4 +28,5 @@ export function registerGameClasses(): void {
   }
   classes.add('script/view/zel/Fight', FightScene);
   for (const [name, screen] of Object.entries(screenClasses)) classes.add(`runtime.${name}`, screen);
+  classes.onMissing = (name) => unserved('screen', name.replace('runtime.', ''));
 }

@@ -1,26 +1,10 @@
-import type { NodeClass } from '../platform/layout/ClassRegistry';
-import { BoxScaleEffect, ImgScaleEffect } from './anim/pressEffects';
-import { BoxReward } from './item/BoxReward';
-import { GainItem } from './item/GainItem';
-import { GainWay } from './item/GainWay';
-import { GetNewSkill } from './item/GetNewSkill';
-import { GetRewardsInfo } from './item/GetRewardsInfo';
-import { ItemCompose } from './item/ItemCompose';
-import { ItemDetail } from './item/ItemDetail';
-import { ItemIcon } from './item/ItemIcon';
-import { MsgBox } from './popup/MsgBox';
-
-/** The widgets that layouts name, each under its own name. */
-export const widgetClasses: Readonly<Record<string, NodeClass>> = {
-  BoxScaleEffect,
-  ImgScaleEffect,
-  BoxReward,
-  GainItem,
-  GainWay,
-  GetNewSkill,
-  GetRewardsInfo,
-  ItemCompose,
-  ItemDetail,
-  ItemIcon,
-  MsgBox,
-};
+export { BoxScaleEffect, ImgScaleEffect } from './anim/pressEffects';
+export { BoxReward } from './item/BoxReward';
+export { GainItem } from './item/GainItem';
+export { GainWay } from './item/GainWay';
+export { GetNewSkill } from './item/GetNewSkill';
+export { GetRewardsInfo } from './item/GetRewardsInfo';
+export { ItemCompose } from './item/ItemCompose';
+export { ItemDetail } from './item/ItemDetail';
+export { ItemIcon } from './item/ItemIcon';
+export { MsgBox } from './popup/MsgBox';

@@ -15,6 +15,7 @@ import { files } from '../../src/platform/files/Files';
 import { classes } from '../../src/platform/layout/ClassRegistry';
 import { registerClasses } from '../../src/start/registerClasses';
 import { Index } from '../../src/view/start/Index';
+import { registerCheckers } from '../../src/points/registerCheckers';
 import { useQuietFiles } from './quietFiles';
 
 const FRAME = 16;
@@ -45,6 +46,7 @@ export class PlayedGame {
     await useQuietFiles();
     for (const map of MAPS) files.put(`map/${map.id}.json`, tiledMap(map));
     if (classes.names.length === 0) registerClasses();
+    registerCheckers();
     return new PlayedGame(web, services, client);
   }
 

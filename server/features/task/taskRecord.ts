@@ -1,9 +1,8 @@
+import { isToCome } from '../../../src/defs/toCome';
 import { parameters, rowOf, rowsOf } from '../../../content/data';
 import { taskTypeKey as kind } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
-import { screens } from '../../../src/defs/screens/screens';
 import type { NamedRow } from '../../../src/defs/tables/namedRows';
-import { isMade } from '../../clientConfig';
 import type { Deed, Steps } from '../../players/Deed';
 import { changed } from '../../players/news';
 import { isOpen } from '../../players/openings';
@@ -89,7 +88,7 @@ function canBeDone(player: Player, id: number): boolean {
   // What is only reached is not done again on each day.
   if (!deed || (deed.reached && !deed.total && !deed.done)) return false;
   const { opening, screen } = deed;
-  return (!screen || isMade(screens[screen].url)) && (!opening || isOpen(player, opening));
+  return (!screen || !isToCome('screen', screen)) && (!opening || isOpen(player, opening));
 }
 
 /** Begins the tasks of a new day or week. A new day itself is a deed. */

@@ -28,6 +28,8 @@ export const entering: Feature = {
       regainStrength(player, now);
       return { [v1]: now };
     },
+    /** No check of entering is asked for here. */
+    a_user_onEnterCheck: () => undefined,
     a_copy_initData({ player }, { types }) {
       const wanted = new Set(Array.isArray(types) ? types : []);
       return player.state.copies.filter((progress) => wanted.has(progress[copy.copyType]));

@@ -33,6 +33,7 @@ import { BattleMgr } from '../BattleMgr';
 import { controllers } from '../controllers';
 import { MapView } from '../MapView';
 import { World } from '../world/World';
+import type { OfflineGains } from '../../model/user/offline';
 
 const BACKGROUND = 'ui_bg/bg_forge.jpg';
 const FUNNEL = 3;
@@ -139,7 +140,7 @@ export class FightScene extends FightUI {
 
   // ---- what the models tell
 
-  set cp_offLineData(gains: unknown) {
+  set cp_offLineData(gains: OfflineGains) {
     Scene.loadDialog(screens.OfflineGain.url, false, gains);
   }
 

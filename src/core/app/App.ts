@@ -7,10 +7,13 @@ import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { format, getLang } from '../../defs/util/lang';
 import { getOpenConditon } from '../../defs/util/rowReaders';
 import { screens } from '../../defs/screens/screens';
+import { isToCome } from '../../defs/toCome';
 import { callHook, platform } from '../bridge/platform';
 import { cmdDispather } from '../model/CmdDispatcher';
 import { SocketEvent, type WsClient } from '../net/WsClient';
 import { Scene } from '../screen/Scene';
+import type { ModelOf } from '../model/Models';
+import type { OpenedWith } from '../screen/Screens';
 import { expose } from './expose';
 import { Game, type OpenTest } from './Game';
 import { Indicator } from './Indicator';
@@ -24,6 +27,12 @@ const REMOTE_TEXTS = 'shared/c_lang.json';
 /** Opening ids above this stand for features that a channel may switch off. */
 const SWITCHES = 1000;
 const LANG = { featureOff: 148, noPurchase: 11009 };
+
+/** "zel/Bag.scene" is the address of `Bag`; pages inside a screen are tested by their names. */
+const nameAt = (url: string): string => url.replace(/^.*\/|\.scene$/g, '');
+
+type RewardsShown = OpenedWith<typeof screens.GetRewardsInfo.url>[0]['itemData'];
+type UnlockQuestion = Parameters<ModelOf<'userEntity'>['checkOpen']>[1];
 
 /** The one application object: messages, indicators, help, and the unlock test of screens. */
 export class App extends Game {
@@ -97,15 +106,11 @@ export class App extends Game {
         break;
       case msgType.gainWay:
         if (shown.gainWayInfo?.itemId === spItemIdKey.dScore && this.divertPurchase()) break;
-        Scene.loadDialog(screens.GainWay.url, false, {
-          ...shown.gainWayInfo,
-          target: shown.target,
-          cb: shown.cb,
-        });
+        if (shown.gainWayInfo) Scene.loadDialog(screens.GainWay.url, false, shown.gainWayInfo);
         break;
       case msgType.showRewards:
         Scene.loadDialog(screens.GetRewardsInfo.url, false, {
-          ...shown.rewardsInfo,
+          itemData: shown.rewardsInfo?.itemData as RewardsShown,
           cb: shown.cb,
           target: shown.target,
         });
@@ -161,14 +166,11 @@ export class App extends Game {
   }
 
   override checkOpen(url: string, params?: unknown): OpenTest | undefined {
-    const openId = this.openMap[url];
-    if (!openId) return undefined;
-    if (openId > SWITCHES && platform.ignore(openId - SWITCHES)) {
+    const openId = this.openMap[url] ?? 0;
+    const isSwitchedOff = openId > SWITCHES && platform.ignore(openId - SWITCHES);
+    if (isSwitchedOff || isToCome('screen', nameAt(url)))
       return { isOpen: false, tips: getLang(LANG.featureOff) };
-    }
-    const user = Game.getEntity('userEntity') as unknown as {
-      checkOpen?: (conditions: unknown, params?: unknown) => OpenTest;
-    };
-    return user?.checkOpen?.(getOpenConditon(openId), params);
+    if (!openId) return undefined;
+    return Game.getEntity('userEntity').checkOpen(getOpenConditon(openId), params as UnlockQuestion);
   }
 }

@@ -23,7 +23,6 @@ import { NetEvent, SocketEvent, type WsClient } from '../net/WsClient';
 import { askAccountService, awaitAccountService } from './accountService';
 import { battles } from './comeBack';
 import { initModels, type LoginData, PLAYER_MODELS, WORLD_MODELS } from './initModels';
-import { partner } from './partners';
 import { playerReport } from './playerReport';
 import { AccountStatus, type ExAccount } from './records';
 import type { ServerInfoEntity } from './ServerInfoEntity';
@@ -79,7 +78,7 @@ const entering = {
     [cmdID.enterGame]: (account: AccountEntity, data: LoginData | undefined) => account.onLoginData(data),
     [cmdID.enterDone]: (account: AccountEntity) => account.onEnterDone(),
     [cmdID.getCSBattleAddr]: (_account: AccountEntity, battleServer: number | undefined) => {
-      if (battleServer) partner('csBattleEntity').enterBattleServer?.(battleServer);
+      if (battleServer) Game.getEntity('csBattleEntity').enterBattleServer(battleServer);
     },
   },
 } satisfies Feature<'accountEntity'>;
@@ -275,7 +274,7 @@ export class AccountEntity extends FeatureModel('accountEntity', prop_AccountEnt
   }
 
   private onClientClosed(): void {
-    partner('timeEntity').enterDone = false;
+    Game.getEntity('timeEntity').enterDone = false;
   }
 
   private startWaiting(): void {
@@ -333,7 +332,7 @@ export class AccountEntity extends FeatureModel('accountEntity', prop_AccountEnt
     initModels(PLAYER_MODELS, data!);
     if (data![login.newUser]) {
       this.onCreateUser(player);
-      partner('userEntity').isNew = true;
+      Game.getEntity('userEntity').isNew = true;
     } else {
       Game.instance.playTalk(1);
       this.onEnterGame(player);
@@ -354,7 +353,7 @@ export class AccountEntity extends FeatureModel('accountEntity', prop_AccountEnt
 
   private onEnterGame(player: object): void {
     const userEntity = Game.getEntity('userEntity');
-    platform.report('enterGame', playerReport(partner('nobleEntity').vipLvl ?? 0));
+    platform.report('enterGame', playerReport(Game.getEntity('nobleEntity').vipLvl));
     callHook('fixed_userName', player, userEntity, gc);
     callHook('fixed_oldToNew', this.serverIndex);
     callHook('fixed_getSdkData', this.sdkData);
@@ -368,12 +367,12 @@ export class AccountEntity extends FeatureModel('accountEntity', prop_AccountEnt
   onEnterDone(): void {
     this.stopWaiting();
     this.wasInGame = true;
-    const time = partner('timeEntity');
+    const time = Game.getEntity('timeEntity');
     time.enterDone = true;
-    guard(time, () => time.start?.());
+    guard(time, () => time.start());
     clock.timers.once(ASK_PAYMENTS_AFTER, this, this.askPayments);
-    const userEntity = partner('userEntity');
-    guard(userEntity, () => userEntity.initCanFollowBossMap?.());
+    const userEntity = Game.getEntity('userEntity');
+    guard(userEntity, () => userEntity.initCanFollowBossMap());
     initModels([['chatEntity'], ['mailEntity']], {});
     platform.trace(2, 5);
     this.notifyCmd(cmdID.enterGame, { status: true });
@@ -390,9 +389,9 @@ export class AccountEntity extends FeatureModel('accountEntity', prop_AccountEnt
   }
 
   private askPayments(): void {
-    const recharge = partner('rechargeEntity');
-    recharge.reqUnfinishPay?.();
-    recharge.reqPendingOrder?.();
+    const recharge = Game.getEntity('rechargeEntity');
+    recharge.reqUnfinishPay();
+    recharge.reqPendingOrder();
   }
 }
 

@@ -5,14 +5,13 @@ import { prop_UserEntity } from '../../defs/models/userEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { Game } from '../app/Game';
 import type { PlayerReport } from '../bridge/Bridge';
-import { partner } from './partners';
 
 /** What the native shell hears when the player enters. */
 export function playerReport(viplvl: number): PlayerReport {
-  const user = partner('userEntity');
-  const guild = partner('guildEntity');
+  const user = Game.getEntity('userEntity');
+  const guild = Game.getEntity('guildEntity');
   const account = Game.getEntity('accountEntity');
-  const post = guild.getPosition?.();
+  const post = guild.getPosition();
   return {
     serverId: account.serverIndex,
     serverName: account.serverInfoEntity.serverInfo?.[dsConsts.ServerInfoEntity.name] ?? '',
@@ -21,10 +20,10 @@ export function playerReport(viplvl: number): PlayerReport {
     createTime: user.get<number>(prop_UserEntity.createTime) ?? 0,
     lvl: user.get<number>(prop_UserEntity.lvl) || 1,
     viplvl,
-    guildId: guild.guildId ?? 0,
-    guildName: guild.getName?.() ?? '',
+    guildId: guild.guildId,
+    guildName: guild.getName(),
     guildPosition: guildPost[post as GuildPost] ?? '',
-    scoreNum: user.getItemNum?.(spItemIdKey.dScore) ?? 0,
+    scoreNum: user.getItemNum(spItemIdKey.dScore),
     combat: user.get<number>(prop_UserEntity.combat) ?? 0,
   };
 }

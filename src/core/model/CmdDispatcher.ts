@@ -1,3 +1,4 @@
+import { unserved } from '../app/unserved';
 import { Emitter } from '../base/Emitter';
 import { CmdImpl } from './CmdImpl';
 
@@ -20,7 +21,8 @@ export class CmdDispatcher extends Emitter {
 
   execute(command: CmdImpl): void {
     try {
-      this.emit(command.id, command);
+      if (this.hasEvent(command.id)) this.emit(command.id, command);
+      else unserved('command', command.id);
     } finally {
       CmdImpl.restore(command);
     }

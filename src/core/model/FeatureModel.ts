@@ -4,6 +4,7 @@ import { type ArgName, type Route, routeArgs } from '../../defs/protocol/routeAr
 import { Game } from '../app/Game';
 import type { PlainRecord } from '../base/values';
 import type { WsClient } from '../net/WsClient';
+import { unserved } from '../app/unserved';
 import type { Refusal } from './answers';
 import { cmdDispather } from './CmdDispatcher';
 import type { CmdImpl } from './CmdImpl';
@@ -120,7 +121,10 @@ export abstract class ServingModel<N extends ModelName> extends Model {
   }
 
   private build(name: string, arg: unknown): void {
-    const value = this.values.get(name)?.(this, arg ?? {});
+    const step = this.values.get(name);
+    // The server's fields have no step: they reach the screens when they change.
+    if (!step && name.startsWith('cp_')) unserved('value', `${this.name}.${name}`);
+    const value = step?.(this, arg ?? {});
     if (value !== undefined) this.setOne(this.keyTable[name as ValueName<N>] as number, value);
   }
 

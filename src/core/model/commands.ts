@@ -6,6 +6,7 @@ import type { AnswerTarget } from './answers';
 import { cmdDispather } from './CmdDispatcher';
 import { CmdImpl } from './CmdImpl';
 import type { ArgOf, OneArg, ParamsOf } from './inferred';
+import type { AskedKey } from './dots';
 
 /** The command that asks a model for a value. */
 export const GET_INFO = 'cmd_get_entity_info';
@@ -69,7 +70,7 @@ export function getEntityInfo(...question: unknown[]): void {
 }
 
 /** Asks for red dots by the names of their keys. */
-export function getEntityPoint(keys: readonly string[], params?: readonly unknown[]): void {
+export function getEntityPoint(keys: readonly AskedKey[], params?: readonly unknown[]): void {
   exeCmd('cmd_get_entity_point', { keys, params });
 }
 

@@ -6,11 +6,16 @@ import { GameEvent } from '../../defs/enums/app';
 import type { ScreenInfo } from '../../defs/screens/info';
 import { Game } from '../app/Game';
 import { Watchable } from './Watchable';
+import { type OpenedWith, type OpenParams } from './Screens';
 
-/** Callers read in their own parameters that a screen was locked. */
-export interface OpenParams {
-  notAllow?: boolean;
-}
+export type { OpenParams };
+
+type ViewArgs<P extends unknown[]> = [] extends P
+  ? [info?: ScreenInfo, params?: P[0], closeOther?: boolean]
+  : [info: ScreenInfo, params: P[0], closeOther?: boolean];
+type DialogArgs<P extends unknown[]> = [] extends P
+  ? [closeOther?: boolean, params?: P[0]]
+  : [closeOther: boolean, params: P[0]];
 
 /** What the HUD shows while no full screen is open. */
 type TopViewInfo = { -readonly [K in keyof ScreenInfo]: ScreenInfo[K] } & { notNormalBattle?: boolean };
@@ -55,7 +60,7 @@ export class Scene extends Watchable(BaseScene) {
 
   /** Whether the player has unlocked a screen; if not, he is told why. */
   static checkOpen(url: string, params?: unknown): boolean {
-    const test = Game.instance.checkOpen(url, (params as { open?: unknown } | undefined)?.open);
+    const test = Game.instance.checkOpen(url, (params as OpenParams | undefined)?.open);
     if (!test || test.isOpen) return true;
     Game.instance.msgBox(test.tips);
     return false;
@@ -67,6 +72,7 @@ export class Scene extends Watchable(BaseScene) {
   }
 
   /** Opens a full screen above the others, or returns to it. */
+  static loadView<Url extends string>(url: Url, ...rest: ViewArgs<OpenedWith<Url>>): void;
   static loadView(url: string, info?: ScreenInfo, params?: unknown, closeOther = false): void {
     if (!Scene.checkOpen(url, params)) {
       Scene.refuse(params);
@@ -159,6 +165,7 @@ export class Scene extends Watchable(BaseScene) {
     if (isTop) scenes.emit(Scene.ShowView, Scene.topViewInfo);
   }
 
+  static loadDialog<Url extends string>(url: Url, ...rest: DialogArgs<OpenedWith<Url>>): void;
   static loadDialog(url: string, closeOther = false, params?: unknown): void {
     if (Scene.checkOpen(url, params)) dialogs.open(url, closeOther, params);
     else Scene.refuse(params);

@@ -1,4 +1,5 @@
 import type { Feature } from '../../core/model/Feature';
+import { Game } from '../../core/app/Game';
 import { spItemIdKey as item } from '../../defs/enums/items';
 import { shopTypeKey } from '../../defs/enums/shop';
 import { getItemById } from '../../defs/tables/access';
@@ -8,7 +9,6 @@ import { getOpenConditon } from '../../defs/util/rowReaders';
 import type { GainWayRow, ItemGainWayRecord, ShopOffer } from '../../rules/item/records';
 import { createRewardItems, type Rewards } from '../../rules/item/rewards';
 import type { BagEntity } from './BagEntity';
-import { partner } from './partners';
 
 /** The ways that lead to a shop, with its kind. */
 const SHOPS: Readonly<Record<number, number | undefined>> = { 36: shopTypeKey.normal, 39: shopTypeKey.arena };
@@ -25,7 +25,7 @@ const EXP_WAYS = [
 ] as const;
 
 function offerOf(itemId: number, shopType: number): ShopOffer {
-  const goods = partner('shopEntity').getShopDatabyType?.(shopType)?.itemList ?? [];
+  const goods = Game.getEntity('shopEntity').getShopDatabyType(shopType)?.itemList ?? [];
   const buyIndex = goods.findLastIndex(({ itemInfo }) => itemInfo[t_item_id] === itemId);
   if (buyIndex < 0) return { shopType };
   const { c_shopData, currencyInfo, locLimit: limitNum } = goods[buyIndex];

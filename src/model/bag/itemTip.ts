@@ -1,4 +1,5 @@
 import type { Feature } from '../../core/model/Feature';
+import { Game } from '../../core/app/Game';
 import { CommonState } from '../../defs/consts/states';
 import { hJBossGroupTypeKey } from '../../defs/enums/bosses';
 import { bagTypeKey, itemTypeKey, spItemIdKey } from '../../defs/enums/items';
@@ -33,7 +34,6 @@ import type { ItemDetailRecord, SetBonus } from '../../rules/item/records';
 import { readNumbers } from '../../rules/text/parameters';
 import type { BagEntity } from './BagEntity';
 import { isLocked, pieceOf } from '../equip/pieces';
-import { partner } from './partners';
 import { hasDevilEnergy, stackOf } from './tabs';
 
 interface Question {
@@ -129,9 +129,9 @@ function affix({ itemId, original }: Question): Part {
   const groupCfg = getItemById(cfg_t_affixRes, affixCfg?.[t_affix_affixResId] ?? 0);
   if (!groupCfg) return { affixCfg };
   const armsId = original?.armsId ?? 0;
-  const heroes = partner('heroManagerEntity');
+  const heroes = Game.getEntity('heroManagerEntity');
   const groupArr = (groupCfg[t_affixRes_needAffixes] ?? []).map((id) => ({
-    isWear: armsId > 0 && (heroes.checkAffixIsWear?.(armsId, id) ?? false),
+    isWear: armsId > 0 && heroes.checkAffixIsWear(armsId, id),
     cfg: rowOf(id),
   }));
   return { affixCfg, groupCfg, groupArr, suitArr: setBonuses(groupCfg) };

@@ -22,6 +22,11 @@ let client: Emitter;
 let sent: unknown[][];
 let damage: number;
 const player = Object.assign(new BaseMap(), {
+  getUserBuffAddExpRate: () => 0,
+  getUserBuffAddGoldRate: () => 0,
+  getExpcRate: () => 0,
+  getSkillRateAdd: () => [0, 0],
+  isBeforeLastForceGuide: () => false,
   auto: false,
   isAutoFight: () => player.auto,
   checkOpen: () => ({ isOpen: true }),

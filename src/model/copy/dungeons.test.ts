@@ -23,6 +23,10 @@ const YESTERDAY = NOON - 86_400_000;
 
 /** The player as the copies see him. */
 const player = Object.assign(new BaseMap(), {
+  getUserBuffAddExpRate: () => 0,
+  getUserBuffAddGoldRate: () => 0,
+  getExpcRate: () => 0,
+  getSkillRateAdd: () => [0, 0],
   level: 50,
   card: 0,
   diamonds: 1000,

@@ -92,10 +92,10 @@ export const profit = {
   values: {
     cp_copyProfit: (copies: CopyEntity) => ({
       baseProfit: getNormalCopyProfit(copies),
-      buffAddExpRate: player().getUserBuffAddExpRate?.() ?? 0,
-      buffAddGoldRate: player().getUserBuffAddGoldRate?.() ?? 0,
-      expcRate: player().getExpcRate?.() ?? 0,
-      skillRateAdd: player().getSkillRateAdd?.() ?? [0, 0],
+      buffAddExpRate: player().getUserBuffAddExpRate(),
+      buffAddGoldRate: player().getUserBuffAddGoldRate(),
+      expcRate: player().getExpcRate(),
+      skillRateAdd: player().getSkillRateAdd(),
     }),
   },
 } satisfies Feature<'copyEntity'>;

@@ -79,7 +79,7 @@ export const stageAwards = {
 
   values: {
     cp_normal_reward: (copies: CopyEntity): StageAward | { showGuide: true } | null => {
-      if (player().isBeforeLastForceGuide?.()) return { showGuide: true };
+      if (player().isBeforeLastForceGuide()) return { showGuide: true };
       const awardCopyId = getNextUnPickedId(copies);
       if (awardCopyId === 0) return null;
       const current = copies.getNormalCurCopyId() ?? FIRST_STAGE;

@@ -43,7 +43,7 @@ function stageRecord(copies: CopyEntity): StageRecord {
 
 /** Starts the boss fight when the player has switched on automatic fighting. */
 function fightBossIfWished({ allPass, winProgress: [streak, needed], curCopyId }: StageRecord): void {
-  if (allPass || streak < needed || !battle.running.isNormalBattle || !player().isAutoFight?.()) return;
+  if (allPass || streak < needed || !battle.running.isNormalBattle || !player().isAutoFight()) return;
   battle.startBattle(BattleType.pve, PveBattleType.normal, { copyId: curCopyId, manyNum: 1 });
 }
 

@@ -32,16 +32,11 @@ const JOB_ROWS: Readonly<Record<number, number | undefined>> = {
   [heroJobKey.ys]: id_c_open.openRole4,
 };
 
-/** The player's test of conditions. */
-interface Gate {
-  checkOpen?(needs: Pairs): { isOpen: boolean };
-}
-
 export function checkCallHero(heroes: HeroManagerEntity, job: number): boolean {
   if (heroes.hasHeroByJob(job)) return false;
   const row = JOB_ROWS[job];
   const needs = (row !== undefined && getOpenConditon(row)) || [];
-  return (heroes.userEntity as Gate).checkOpen?.(needs).isOpen ?? false;
+  return heroes.userEntity.checkOpen(needs).isOpen;
 }
 
 function unlockInfo(job: number, needs: Pairs): string {

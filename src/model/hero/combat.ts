@@ -108,8 +108,8 @@ export class CombatSums {
 
   /** Of the pets of all heroes. */
   getTalismanTotalCombat(this: HeroManagerEntity): number {
-    const pets = Game.getEntity('heroTalismanEntity') as { calTaliCombat?(heroId: number): [number?] };
-    return sum(this.heroList.map(({ id }) => pets.calTaliCombat?.(id)[0]));
+    const pets = Game.getEntity('heroTalismanEntity');
+    return sum(this.heroList.map(({ id }) => pets.calTaliCombat(id)[0]));
   }
 
   /** The scores of everything that the heroes wear, but crystals. */

@@ -1,5 +1,5 @@
-import { partner } from '../../core/login/partners';
 import { type Feature, told } from '../../core/model/Feature';
+import { Game } from '../../core/app/Game';
 import { GameEventTypeKey } from '../../defs/enums/server';
 import { itemGetTypeKey } from '../../defs/enums/items';
 import { cmdID } from '../../defs/models/heroManagerEntity';
@@ -83,7 +83,7 @@ const EVENTS: Readonly<Record<number, EventStep | undefined>> = {
   [GameEventTypeKey.addHeroSkin]: (heroes, { getType, tempId }) => {
     if (!SHOWN_ELSEWHERE.has(getType)) heroes.tell('cp_unlockPartner', tempId);
   },
-  [GameEventTypeKey.rechargeOK]: () => partner('rechargeEntity').reqUnfinishPay?.(),
+  [GameEventTypeKey.rechargeOK]: () => Game.getEntity('rechargeEntity').reqUnfinishPay(),
   [GameEventTypeKey.addSkill]: (heroes, { type, skillIds }) => {
     const table = SKILL_TABLES[type];
     const rows = table ? skillIds.map((id) => getItemById(table, id)) : [];

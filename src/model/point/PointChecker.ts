@@ -1,17 +1,26 @@
+import { unserved } from '../../core/app/unserved';
+import type { AskedKey } from '../../core/model/dots';
 import type { PointEntity } from './PointEntity';
 
 /** Decides what the red dots of one key show. */
 export class PointChecker {
-  private static readonly pointMap = new Map<number, PointChecker>();
+  private static readonly pointMap = new Map<AskedKey, PointChecker>();
   /** Tells the screens; it puts itself here. */
   static pointEntity: PointEntity;
 
   /** There is one checker for a key. */
-  static register(key: number, checker: PointChecker): void {
+  static register(key: AskedKey, checker: PointChecker): void {
     PointChecker.pointMap.set(key, checker);
   }
-  static get(key: number): PointChecker | undefined {
+  static get(key: AskedKey): PointChecker | undefined {
     return PointChecker.pointMap.get(key);
+  }
+
+  /** Runs `cal` of the key's checker. */
+  static ask(key: AskedKey, about: unknown, isOR = false): boolean {
+    const checker = PointChecker.get(key);
+    if (!checker) unserved('dot', key);
+    return checker?.cal(about, isOR) ?? false;
   }
 
   /**

@@ -1,6 +1,7 @@
 import { clock } from '../../platform/clock/Clock';
 import type { Feature } from '../../core/model/Feature';
 import { FeatureModel } from '../../core/model/FeatureModel';
+import type { AskedKey } from '../../core/model/dots';
 import { prop_PointEntity } from '../../defs/models/pointEntity';
 import { PointChecker } from './PointChecker';
 import { player } from '../player';
@@ -12,7 +13,7 @@ declare module '../../core/model/Models' {
 }
 
 interface Question {
-  keys?: readonly string[];
+  keys?: readonly AskedKey[];
   /** One for each key. */
   params?: readonly unknown[];
 }
@@ -20,10 +21,6 @@ interface Question {
 /** Newcomers see no dots. */
 const FROM_LEVEL = 5;
 const SETTLED_AFTER = 10;
-
-const numbers: Readonly<Record<string, number | undefined>> = prop_PointEntity;
-
-const checkerOf = (key: string): PointChecker | undefined => PointChecker.get(numbers[key] ?? -1);
 
 const dots = {
   commands: {
@@ -36,7 +33,7 @@ const dots = {
 /** The red dots. They are computed when a screen asks, and told to all screens. */
 export class PointEntity extends FeatureModel('pointEntity', prop_PointEntity, { dots }) {
   /** Keys whose dots are looked after without being asked for. */
-  private readonly m_checkList = new Set<string>();
+  private readonly m_checkList = new Set<AskedKey>();
 
   constructor() {
     super();
@@ -45,7 +42,7 @@ export class PointEntity extends FeatureModel('pointEntity', prop_PointEntity, {
 
   compute({ keys = [], params = [] }: Question): void {
     if (player().getLvl() < FROM_LEVEL) return;
-    keys.forEach((key, i) => checkerOf(key)?.cal(params[i] ?? null));
+    keys.forEach((key, i) => PointChecker.ask(key, params[i] ?? null));
   }
 
   /** Adds keys to those that are computed without being asked for, or removes them. */
@@ -55,6 +52,6 @@ export class PointEntity extends FeatureModel('pointEntity', prop_PointEntity, {
     if (this.m_checkList.size !== before) clock.timers.frameOnce(SETTLED_AFTER, this, this.refresh);
   }
   private refresh(): void {
-    for (const key of this.m_checkList) checkerOf(key)?.cal(null, true);
+    for (const key of this.m_checkList) PointChecker.ask(key, null, true);
   }
 }

@@ -1,7 +1,6 @@
 import type { PlainRecord } from '../../core/base/values';
 import { Game } from '../../core/app/Game';
 import type { Feature } from '../../core/model/Feature';
-import type { Model } from '../../core/model/Model';
 import { CommonState } from '../../defs/consts/states';
 import { prop_AchieveEntity } from '../../defs/models/achieveEntity';
 import type { ValueName } from '../../defs/models/tables';
@@ -121,6 +120,5 @@ export const lists = {
 
 /** The tasks of the week stand among the offers too. */
 function showOffers(): void {
-  const activities = Game.getEntity('activityEntity') as Model & { get_cp_youxuan_showList?(): void };
-  activities.get_cp_youxuan_showList?.();
+  Game.getEntity('activityEntity').publish('cp_youxuan_showList');
 }

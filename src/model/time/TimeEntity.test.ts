@@ -72,10 +72,14 @@ beforeEach(() => {
       canQuickEnterBoss: (npcId: number) =>
         npcId !== 4 && { npcId, type: boss.zhongLi, bossCfg: { BR: npcId === 1 ? 5 : undefined } },
     },
+    csBattleEntity: { canQuickEnterBoss: () => false },
+    nobleEntity: { needShowUp: () => false },
+    activityEntity: { publish() {} },
     taskEntity: { getCurUrgentEntrustId: () => 0 },
   };
   vi.spyOn(Game, 'getEntity').mockImplementation((name) => (others[name] ?? new BaseMap()) as never);
   Game.instance = { client, config: {}, checkOpen: () => undefined } as unknown as Game;
+  cmdDispather.on('cmd_battle_persistFollowList', () => {});
   time = new TimeEntity();
   time.watch((changed: object) => {
     for (const [id, value] of Object.entries(changed)) {

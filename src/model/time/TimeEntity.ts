@@ -5,6 +5,7 @@ import { newDate, syncServerTime, type Time } from '../../core/base/serverClock'
 import { doCmd } from '../../core/model/commands';
 import { type Feature, told } from '../../core/model/Feature';
 import { FeatureModel } from '../../core/model/FeatureModel';
+import { Game } from '../../core/app/Game';
 import { sessionKeys } from '../../defs/consts/storage';
 import { TimeActiveType, TType } from '../../defs/enums/app';
 import { cmdID as accountCommand } from '../../defs/models/accountEntity';
@@ -13,6 +14,7 @@ import { cmdID, prop_TimeEntity as key } from '../../defs/models/timeEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import type { Row } from '../../defs/tables/access';
 import { id_c_open } from '../../defs/tables/rowIds';
+import type { BossRecord } from '../../defs/toCome';
 import { getDaysBetween } from '../../rules/time/dates';
 import { SECOND, setServerDate } from '../../rules/time/serverDays';
 import { tm } from '../../rules/time/TimeManager';
@@ -20,7 +22,6 @@ import type { BetterEquip } from '../hero/wearing';
 import type { MidEvent, TopIcon } from './menuIcons';
 import { player } from '../player';
 import { findMidEvent } from './midEvents';
-import { type BossRecord, partner } from './partners';
 import { QuickOffers } from './quickOffers';
 import { TopIcons } from './topIcons';
 import { isUnlocked } from './unlocked';
@@ -177,7 +178,7 @@ export class TimeEntity extends FeatureModel('timeEntity', key, { ticking }) {
     return this.topIcons.list;
   }
   private checkTopIcon(): void {
-    if (this.topIcons.check(this)) partner('activityEntity').get_cp_main_topList?.();
+    if (this.topIcons.check(this)) Game.getEntity('activityEntity').publish('cp_main_topList');
   }
 
   private checkMidIcon(): void {

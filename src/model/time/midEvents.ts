@@ -7,7 +7,6 @@ import { addMinutes } from '../../rules/time/serverDays';
 import type { MidEvent } from './menuIcons';
 import { player } from '../player';
 import type { TimeEntity } from './TimeEntity';
-import { partner } from './partners';
 import { isUnlocked } from './unlocked';
 
 interface Rule extends Omit<MidEvent, 'endTime'> {
@@ -48,7 +47,7 @@ const RULES: readonly Rule[] = [
     name: 4036,
     icon: 'fm_noble',
     linkArr: [to.Noble],
-    happens: () => partner('nobleEntity').needShowUp?.() ?? false,
+    happens: () => Game.getEntity('nobleEntity').needShowUp(),
     opening: opening.vip,
   },
   {

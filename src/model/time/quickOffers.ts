@@ -14,9 +14,10 @@ import {
   t_item_level,
 } from '../../defs/tables/columns';
 import { getBossCfg } from '../../defs/util/rowReaders';
+import type { BossRecord } from '../../defs/toCome';
 import { battle } from '../../rules/battle';
 import { player } from '../player';
-import { type BetterEquip, type BossRecord, partner } from './partners';
+import type { BetterEquip } from './betterEquip';
 
 const GIFTS = { first: 1680, last: 1699 };
 
@@ -40,7 +41,7 @@ function findGift(): Row<'t_item'> | undefined {
   return undefined;
 }
 
-const findEquip = (): BetterEquip | undefined => partner('heroManagerEntity').getBetterEquip?.();
+const findEquip = (): BetterEquip | undefined => Game.getEntity('heroManagerEntity').getBetterEquip();
 
 const byKindAndPlace = (a: Row<'c_bossOther'>, b: Row<'c_bossOther'>): number =>
   BOSS_ORDER.indexOf(a[c_bossOther_type]!) - BOSS_ORDER.indexOf(b[c_bossOther_type]!) ||
@@ -48,20 +49,20 @@ const byKindAndPlace = (a: Row<'c_bossOther'>, b: Row<'c_bossOther'>): number =>
 
 /** Whether bosses of a kind are offered at all. */
 function isOffered(bossKind: number | undefined): boolean {
-  if (bossKind === kind.quanMing) return partner('taskEntity').getCurUrgentEntrustId?.() !== 0;
+  if (bossKind === kind.quanMing) return Game.getEntity('taskEntity').getCurUrgentEntrustId() !== 0;
   if (bossKind === kind.huanjingBoss) return Game.instance.checkOpen('YJBoss')?.isOpen !== false;
   return true;
 }
 
 /** The first of the bosses that the player follows, if he can go to one now. */
 function findBoss(): BossRecord | undefined {
-  const [own, across] = [partner('battleEntity'), partner('csBattleEntity')];
-  const ids = [...player().getBossFollowList(), ...(own.getTmBossFollowList?.() ?? [])];
+  const [own, across] = [Game.getEntity('battleEntity'), Game.getEntity('csBattleEntity')];
+  const ids = [...player().getBossFollowList(), ...own.getTmBossFollowList()];
   const bosses = ids.map(getBossCfg).filter((row) => row !== null);
   for (const row of bosses.sort(byKindAndPlace)) {
     if (!isOffered(row[c_bossOther_type])) continue;
     const id = row[c_bossOther_id];
-    const boss = own.canQuickEnterBoss?.(id) || across.canQuickEnterBoss?.(id);
+    const boss = own.canQuickEnterBoss(id) || across.canQuickEnterBoss(id);
     if (boss) return boss;
   }
   return undefined;

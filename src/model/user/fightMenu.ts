@@ -1,12 +1,13 @@
 import { localStore } from '../../core/base/localStore';
 import { newDate } from '../../core/base/serverClock';
 import type { Feature } from '../../core/model/Feature';
+import { Game } from '../../core/app/Game';
 import { playerKeys } from '../../defs/consts/storage';
 import { newActivityTypeKey as activity } from '../../defs/enums/activities';
 import { dsConsts } from '../../defs/protocol/dsConsts';
+import { type Activity } from '../../defs/toCome';
 import { addDays, equalsDay } from '../../rules/time/serverDays';
 import type { UserEntity } from './UserEntity';
-import { type Activity, partner } from './partners';
 
 /** Levels from which the icons show. */
 const FROM = { recharge: 9, tip: 10, icons: 21, save: 50 };
@@ -21,13 +22,13 @@ interface Offer {
 const NO_OFFER: Offer = { activityId: 0, activityType: 0, showRecharge: false, rechargeTips: false };
 
 function offerOf(user: UserEntity, isFree: boolean): Offer {
-  const activities = partner('activityEntity');
-  const first = activities.getActivityByType?.(activity.firstRecharge);
+  const activities = Game.getEntity('activityEntity');
+  const first = activities.getActivityByType(activity.firstRecharge);
   if (first && !first.userActivity) {
     const showRecharge = user.getLvl() >= FROM.recharge;
     return { ...linkTo(first), showRecharge, rechargeTips: isTipDue(user) };
   }
-  const daily = activities.getActivityByType?.(activity.everydayRecharge);
+  const daily = activities.getActivityByType(activity.everydayRecharge);
   if (!daily) return NO_OFFER;
   const { paras = [] } = (daily.showData.activityCfg[dsConsts.ActivityEntity.actData] ?? {}) as {
     paras?: readonly unknown[];

@@ -7,7 +7,6 @@ import { getOpenConditon } from '../../defs/util/rowReaders';
 import { getNobleLvByData } from '../../rules/player';
 import { Game } from '../../core/app/Game';
 import type { UserEntity } from './UserEntity';
-import { partner } from './partners';
 
 export interface Levels {
   level: number;
@@ -52,7 +51,7 @@ export class LevelUp {
       oldLvl,
     });
     this.publish('cp_fightRightMenu');
-    partner('activityEntity').get_cp_main_topList?.();
+    Game.getEntity('activityEntity').publish('cp_main_topList');
     this.autoFollowBoss();
   }
 }

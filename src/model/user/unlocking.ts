@@ -30,7 +30,6 @@ import { getSecondsBetween } from '../../rules/time/dates';
 import { addDays, getDateZeroTime } from '../../rules/time/serverDays';
 import { utils } from '../../rules/utils';
 import type { UserEntity } from './UserEntity';
-import { partner } from './partners';
 
 /** Which hero, slot or star a condition is about. */
 export interface OpenParams {
@@ -110,7 +109,7 @@ const RULES: Readonly<Record<number, Rule | undefined>> = {
     isMet: (_user, need) => isCopyPassed(need),
     missing: (need) => ({ tips: copyTip(need) }),
   },
-  [kind.runeLvl]: reach(() => partner('heroManagerEntity').getMaxReamlLvl?.(), 1115),
+  [kind.runeLvl]: reach(() => Game.getEntity('heroManagerEntity').getMaxReamlLvl(), 1115),
   [kind.heartStunt]: reach(
     (user, { heartStuntId = 0 }) =>
       user.get<Record<number, Record<number, number> | undefined>>(key.propertyData)?.[
@@ -120,8 +119,8 @@ const RULES: Readonly<Record<number, Rule | undefined>> = {
     (need) => Math.trunc(need / STEPS_A_LAYER) + 1,
   ),
   [kind.passPataCopy]: {
-    isMet: (_user, need) => partner('copyEntity').isTwerPassed?.(need) ?? false,
-    missing: (need) => ({ tips: getLang(146, partner('copyEntity').getTowerIndex?.(need) ?? need) }),
+    isMet: (_user, need) => Game.getEntity('copyEntity').isTwerPassed(need),
+    missing: (need) => ({ tips: getLang(146, Game.getEntity('copyEntity').getTowerIndex(need)) }),
   },
   [kind.rebirthLvl]: {
     isMet: (_user, need) =>
@@ -147,7 +146,7 @@ const RULES: Readonly<Record<number, Rule | undefined>> = {
       return { tips: getLang(149, name), extStr: name, extData: row };
     },
   },
-  [kind.magicKingPoint]: reach(() => partner('heroManagerEntity').getTopMagicKingPoint?.(), 150),
+  [kind.magicKingPoint]: reach(() => Game.getEntity('heroManagerEntity').getTopMagicKingPoint(), 150),
   [kind.equipEnchantLvl]: slotReaches((hero, part) => hero.getEnchantLvlByEquipPart(part), 151),
   [kind.nobleLvl]: reach((user) => getNobleLvByData(user.get(key.noble)), 152),
   [kind.equipGemLvl]: slotReaches((hero, part) => hero.getGemInfoByPart(part)?.[c_gem_gemLvl], 153),

@@ -73,7 +73,7 @@ function createNode({ type, props }: LayoutNode, file: string): StageNode {
   if (typeof runtime === 'string' && runtime && !runtime.startsWith(PLAIN)) {
     const named = classes.get(runtime);
     if (named) return new named();
-    complain(file, `there is no class "${runtime}"`);
+    classes.onMissing(runtime, file);
   }
   return plainControl(type, file);
 }

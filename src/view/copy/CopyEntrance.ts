@@ -12,7 +12,7 @@ import { tellReady } from '../../widgets/controls/tellReady';
 import type { RowMarks } from './rowMarks';
 
 /** The red dots of the rows, by tab. */
-const ROW_DOTS = ['rd_copyChallengeList', 'rd_copyNormalList', 'rd_copyTeamList'];
+const ROW_DOTS = ['rd_copyChallengeList', 'rd_copyNormalList', 'rd_copyTeamList'] as const;
 const TAB_DOT = [116, -8] as const;
 
 type Row = { type: number } & RowMarks;

@@ -73,7 +73,7 @@ test('a copy is won, left by itself, and swept from then on; one tap buys one en
 test('whoever looks for help after a defeat leaves the heroes in the field', async () => {
   BattleMgr.startBattle(BattleType.pve, copyTypeKey.paTa, { copyId: 8001 });
   await until(() => BattleMgr.battle?.copyId === 8001);
-  Scene.loadDialog(CopyWinOrFail.url, false, { isWin: false, time: 5, battle: BattleMgr.battle, loots: [] });
+  Scene.loadDialog(CopyWinOrFail.url, false, { isWin: false, time: 5, battle: BattleMgr.battle!, loots: [] });
   await until(() => dialogs.topmost instanceof CopyWinOrFail);
   (dialogs.topmost as CopyWinOrFail).onClickEquip();
   expect(await until(() => BattleMgr.isNormalBattle && !dialogs.topmost)).toBe(true);

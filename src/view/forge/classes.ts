@@ -1,20 +1,8 @@
-import type { NodeClass } from '../../platform/layout/ClassRegistry';
-import { ForgeSpiritUI } from '../../ui/zel';
-import { ForgeGem } from './ForgeGem';
-import { ForgeMagic } from './ForgeMagic';
-import { ForgeMain } from './ForgeMain';
-import { ForgeRefine } from './ForgeRefine';
-import { ForgeStar } from './ForgeStar';
-import { ForgeStrength } from './ForgeStrength';
-
-/** The forge and its pages. */
-export const forgeClasses: Readonly<Record<string, NodeClass>> = {
-  ForgeGem,
-  ForgeMagic,
-  ForgeMain,
-  ForgeRefine,
-  // Its tab is locked, so the page is never seen: the layout alone keeps its place.
-  ForgeSpirit: ForgeSpiritUI,
-  ForgeStar,
-  ForgeStrength,
-};
+// Its tab is locked, so the page is never seen: the layout alone keeps its place.
+export { ForgeSpiritUI as ForgeSpirit } from '../../ui/zel';
+export { ForgeGem } from './ForgeGem';
+export { ForgeMagic } from './ForgeMagic';
+export { ForgeMain } from './ForgeMain';
+export { ForgeRefine } from './ForgeRefine';
+export { ForgeStar } from './ForgeStar';
+export { ForgeStrength } from './ForgeStrength';

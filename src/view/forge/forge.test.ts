@@ -12,7 +12,8 @@ import { setLangTexts } from '../../defs/util/lang';
 import { type ModelGame, useGame } from '../../model/testing/useGame';
 import { useLayouts } from '../../widgets/testing/useLayouts';
 import { useTables } from '../../rules/testing/useTables';
-import { forgeClasses } from './classes';
+import { registerCheckers } from '../../points/registerCheckers';
+import * as forgeClasses from './classes';
 import { ForgeMain } from './ForgeMain';
 import type { ForgeStar } from './ForgeStar';
 import type { ForgeStrength } from './ForgeStrength';
@@ -44,6 +45,7 @@ beforeEach(() => {
   });
   setLangTexts({ 1: 'sword', 2: 'bracelet', 3: 'helmet', 4: 'ring', 163: 'empty', 1072: '%s stars' });
   game = useGame();
+  registerCheckers();
   const pieces = Object.fromEntries([1, 2, 3, 4].map((id) => [id, [id, [], 1, 1]]));
   const player = { [user.lvl]: 50, [user.equipBag]: pieces, [user.gold]: 0, [user.bag]: {} };
   for (const name of ['userEntity', 'equipEntity', 'bagEntity'] as const) Game.getEntity(name).init(player);

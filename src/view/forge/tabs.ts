@@ -1,3 +1,4 @@
+import type { AskedKey } from '../../core/model/dots';
 import type { ValueName } from '../../defs/models/tables';
 import type { ForgeEquip } from '../../model/forge/slots';
 import { getLang } from '../../defs/util/lang';
@@ -13,7 +14,7 @@ interface ForgeTab {
     ValueName<'heroManagerEntity'>,
     `cp_equip${'Strength' | 'Star' | 'Gem' | 'Enchant' | 'Spirit'}`
   >;
-  readonly slotDots: readonly DotName[];
+  readonly slotDots: readonly AskedKey[];
   /** The dot on the tab itself. */
   readonly dot: DotName;
   /** The level that the cells show. */

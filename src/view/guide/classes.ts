@@ -1,5 +1,2 @@
-import type { NodeClass } from '../../platform/layout/ClassRegistry';
-import { NpcTalk } from '../../battle/screens/NpcTalk';
-import { NpcGuide } from './NpcGuide';
-
-export const guideClasses: Readonly<Record<string, NodeClass>> = { NpcGuide, NpcTalk };
+export { NpcTalk } from '../../battle/screens/NpcTalk';
+export { NpcGuide } from './NpcGuide';

@@ -101,12 +101,8 @@ function readStep(row: Row<'c_guide'>): GuideStep {
 const AT_PET: ReadonlySet<number | string> = new Set(['10126_0', '10130_0']);
 const PET_CELL = { columns: 3, width: 190, height: 250 };
 
-interface Pets {
-  getUnlockedPetIndex?(): number;
-}
-
 function moveToPet(step: GuideStep): GuideStep {
-  const place = (Game.getEntity('heroTalismanEntity') as Pets | undefined)?.getUnlockedPetIndex?.() ?? 0;
+  const place = Game.getEntity('heroTalismanEntity').getUnlockedPetIndex();
   const { columns, width, height } = PET_CELL;
   return {
     ...step,

@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../platform/clock/Clock';
 import { scenes } from '../../platform/screen/scenes';
+import { classes } from '../../platform/layout/ClassRegistry';
 import { Game } from '../../core/app/Game';
 import { cmdDispather } from '../../core/model/CmdDispatcher';
 import { Scene } from '../../core/screen/Scene';
@@ -13,6 +14,7 @@ import { useLayouts } from '../../widgets/testing/useLayouts';
 import { useTables } from '../../rules/testing/useTables';
 import { GuideMgr } from '../guide/GuideMgr';
 import { GameMenu } from '../hud/GameMenu';
+import { HeroItem } from '../hud/HeroItem';
 import { RoleMain } from './RoleMain';
 import { RoleProperty } from './RoleProperty';
 import { RoleSkill } from './RoleSkill';
@@ -23,6 +25,7 @@ const [LASTING, PERCENT] = [72, 22];
 beforeAll(() => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   useLayouts();
+  classes.add('runtime.HeroItem', HeroItem);
 });
 
 beforeEach(() => {

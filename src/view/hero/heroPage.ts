@@ -1,5 +1,6 @@
 import { getEntityInfo, getEntityPoint } from '../../core/model/commands';
 import type { View } from '../../core/screen/View';
+import type { AskedKey } from '../../core/model/dots';
 import { prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
 import { prop_PointEntity as dotKeys } from '../../defs/models/pointEntity';
 import type { ValueName } from '../../defs/models/tables';
@@ -64,7 +65,7 @@ export function heroPage<L extends PageClass>(Layout: L, { values, dots }: About
     }
 
     /** After a value has changed: the dots of the page itself, and those on the heroes. */
-    protected askForDots(...names: DotName[]): void {
+    protected askForDots(...names: AskedKey[]): void {
       getEntityPoint(names);
       if (family) gameMenu()?.updateHeroMenuRed(family);
     }

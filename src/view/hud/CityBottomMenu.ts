@@ -6,6 +6,7 @@ import { getLang } from '../../defs/util/lang';
 import { BattleMgr } from '../../battle/BattleMgr';
 import { CityBottomMenuUI } from '../../ui/zel';
 import { inCity } from '../../widgets/controls/followScreens';
+import { MainCity } from '../../battle/city/MainCity';
 import { followDots, showWhile } from './following';
 
 const LANG = { open: 92, closed: 93 };
@@ -44,7 +45,7 @@ export class CityBottomMenu extends CityBottomMenuUI {
   }
 
   private walkTo(npc: number): void {
-    (BattleMgr.battle as { moveTo?(npcId: number): void } | undefined)?.moveTo?.(npc);
+    if (BattleMgr.battle instanceof MainCity) BattleMgr.battle.moveTo(npc);
   }
 
   /** Slides the pictures out of the way, or back. */

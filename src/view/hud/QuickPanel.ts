@@ -19,13 +19,14 @@ import {
 } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
+import type { BossRecord } from '../../defs/toCome';
 import { BattleMgr } from '../../battle/BattleMgr';
-import type { BetterEquip, BossRecord } from '../../model/time/partners';
 import type { FightBottomMenuUI } from '../../ui/zel';
 import type { Box } from '../../platform/controls/Box';
 import { ItemData } from '../../rules/item/ItemData';
 import { get_t_monster_level } from '../../rules/monsters';
 import { cellText, itemName } from '../../rules/text/cellText';
+import type { BetterEquip } from '../../model/time/betterEquip';
 
 const LANG = {
   level: 32,

@@ -14,6 +14,7 @@ import type { HourlyProfit } from '../../model/copy/profit';
 import { UserMenuUI } from '../../ui/zel';
 import { formatByWan } from '../../rules/text/numbers';
 import { followScreens } from '../../widgets/controls/followScreens';
+import { MainCity } from '../../battle/city/MainCity';
 import { fitBar } from './fitBar';
 import { levelText } from './levelText';
 
@@ -77,8 +78,7 @@ export class UserMenu extends UserMenuUI {
     this.m_txt_Percent.text = `${Math.trunc(share * 100)}%`;
     this.showPurchase();
     if (!BattleMgr.isCity) return;
-    const city = BattleMgr.battle as { createExpFlyLabel?(exp: number): void };
-    city.createExpFlyLabel?.(godnessExp);
+    if (BattleMgr.battle instanceof MainCity) BattleMgr.battle.createExpFlyLabel(godnessExp);
   }
 
   set cp_copyProfit({ baseProfit, buffAddExpRate, expcRate, skillRateAdd }: ProfitRecord) {

@@ -1,37 +1,16 @@
-import type { NodeClass } from '../../platform/layout/ClassRegistry';
-import { BuffItem } from './BuffItem';
-import { CityBottomMenu } from './CityBottomMenu';
-import { CityTopMenu } from './CityTopMenu';
-import { FightBottomMenu } from './FightBottomMenu';
-import { FightLeftMenu } from './FightLeftMenu';
-import { FightMidMenu } from './FightMidMenu';
-import { FightRightMenu } from './FightRightMenu';
-import { FightTopMenu } from './FightTopMenu';
-import { GameMenu } from './GameMenu';
-import { HeroItem } from './HeroItem';
-import { HeroMenu } from './HeroMenu';
-import { HeroQuene } from './HeroQuene';
-import { MainMenu } from './MainMenu';
-import { MidItem } from './MidItem';
-import { TitleMenu } from './TitleMenu';
-import { UserMenu } from './UserMenu';
-
-/** The frame around the field and the screens. */
-export const hudClasses: Readonly<Record<string, NodeClass>> = {
-  BuffItem,
-  CityBottomMenu,
-  CityTopMenu,
-  FightBottomMenu,
-  FightLeftMenu,
-  FightMidMenu,
-  FightRightMenu,
-  FightTopMenu,
-  GameMenu,
-  HeroItem,
-  HeroMenu,
-  HeroQuene,
-  MainMenu,
-  MidItem,
-  TitleMenu,
-  UserMenu,
-};
+export { BuffItem } from './BuffItem';
+export { CityBottomMenu } from './CityBottomMenu';
+export { CityTopMenu } from './CityTopMenu';
+export { FightBottomMenu } from './FightBottomMenu';
+export { FightLeftMenu } from './FightLeftMenu';
+export { FightMidMenu } from './FightMidMenu';
+export { FightRightMenu } from './FightRightMenu';
+export { FightTopMenu } from './FightTopMenu';
+export { GameMenu } from './GameMenu';
+export { HeroItem } from './HeroItem';
+export { HeroMenu } from './HeroMenu';
+export { HeroQuene } from './HeroQuene';
+export { MainMenu } from './MainMenu';
+export { MidItem } from './MidItem';
+export { TitleMenu } from './TitleMenu';
+export { UserMenu } from './UserMenu';

@@ -18,7 +18,7 @@ import { BattleMgr } from '../../battle/BattleMgr';
 import { WordBubble } from '../../widgets/banner/WordBubble';
 import { useLayouts } from '../../widgets/testing/useLayouts';
 import { useTables } from '../../rules/testing/useTables';
-import { hudClasses } from './classes';
+import * as hudClasses from './classes';
 import { FightTopMenu } from './FightTopMenu';
 import { inField } from '../../widgets/controls/followScreens';
 import { showWhile } from './following';

@@ -1,6 +1,7 @@
 import { Game } from '../../core/app/Game';
 import { callHook } from '../../core/bridge/platform';
 import { type OpenParams, Scene } from '../../core/screen/Scene';
+import type { OpenedWith } from '../../core/screen/Screens';
 import { prop_GuildEntity } from '../../defs/models/guildEntity';
 import type { ScreenInfo } from '../../defs/screens/info';
 import { LinkMainId } from '../../defs/screens/links';
@@ -19,6 +20,7 @@ const viewCFs = new Map<number, Target | undefined>(
 viewCFs.set(LinkMainId.ShortcutReward, screens.Shortcut);
 
 /** Opens a full screen, or a dialog in place of the others; false when it is locked. */
+export function openScreen<T extends Target>(screen: T, ...params: OpenedWith<T['url']>): boolean;
 export function openScreen({ url, info }: Target, params?: unknown): boolean {
   if (info) Scene.loadView(url, info, params);
   else Scene.loadDialog(url, true, params);

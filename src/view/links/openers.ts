@@ -16,7 +16,6 @@ import { player } from '../../model/player';
 import type { GameMenu } from '../hud/GameMenu';
 import type { Opener } from './LinkMgr';
 import { openScreen, type Target } from './openScreen';
-import { partner } from './partners';
 
 const LANG = { noCopy: 929, noActivity: 1109, traderGone: 2119, copyMoved: 2126 };
 
@@ -72,14 +71,14 @@ export const openMedalStrength: Opener = (_mainId, _subId, medalId) =>
 // ---- entrusts, some of which are for one partner
 
 export const openUrgentTask: Opener = () => {
-  const tasks = partner('taskEntity');
-  tasks.get_cp_urgentTaskList?.();
+  const tasks = Game.getEntity('taskEntity');
+  tasks.get_cp_urgentTaskList();
   const entrust = tasks.get<{ hasApprove?: boolean }>(prop_TaskEntity.cp_urgentTaskList);
   return openScreen(entrust?.hasApprove ? screens.UrgentTaskList : screens.UrgentTaskAccept);
 };
 
 export const openUrgentTaskById: Opener = function () {
-  if (partner('taskEntity').getCurUrgentEntrustId?.() === STORY_ENTRUST) return this.navigate(to.Urgent);
+  if (Game.getEntity('taskEntity').getCurUrgentEntrustId() === STORY_ENTRUST) return this.navigate(to.Urgent);
   this.error(id_c_msgCode.actClose);
   return false;
 };
@@ -107,7 +106,7 @@ export const openCopyLootById: Opener = function (_mainId, _subId, param) {
   const copyId = Number(param);
   if (!copyId) return this.refuse(getLang(LANG.noCopy));
   if (!getItemById(cfg_t_copy, copyId)) return this.refuse(getLang(LANG.copyMoved));
-  if (partner('copyEntity').getExpCopyInfo?.(copyId).openData.isOpen === false) {
+  if (!Game.getEntity('copyEntity').getExpCopyInfo(copyId).openData.isOpen) {
     this.error(id_c_msgCode.copyClose);
     return false;
   }
@@ -129,7 +128,7 @@ export const openShopAbyss: Opener = function () {
 };
 
 export const openMail: Opener = () => {
-  const room = partner('equipEntity').getEquipBagSurplusGrid?.() ?? ROOM_FOR_MAIL;
+  const room = Game.getEntity('equipEntity').getEquipBagSurplusGrid();
   if (room >= ROOM_FOR_MAIL) return openScreen(screens.MailSystem);
   Scene.loadDialog(screens.BagFull.url);
   return false;
@@ -150,7 +149,7 @@ const activeTypeMap: Readonly<Record<number, Target | undefined>> = {
 
 export const openActive: Opener = function (_mainId, _subId, param) {
   const type = Number(param);
-  const activity = partner('activityEntity').getActivityByType?.(type);
+  const activity = Game.getEntity('activityEntity').getActivityByType(type);
   if (!activity?.canOpen()) return this.refuse(getLang(LANG.noActivity));
   const screen = activeTypeMap[type];
   if (screen) return openScreen(screen, activity.id);
@@ -160,7 +159,7 @@ export const openActive: Opener = function (_mainId, _subId, param) {
 
 export const openCollectExchange: Opener = () => {
   const { exchangeUIType } = activityShowTypeKey;
-  if (partner('activityEntity').getActivityListByGroup?.(exchangeUIType).length) {
+  if (Game.getEntity('activityEntity').getActivityListByGroup(exchangeUIType).length) {
     return openScreen(screens.CollectExchange);
   }
   console.warn('活动未开启');

@@ -1,6 +1,2 @@
-import type { NodeClass } from '../../platform/layout/ClassRegistry';
-import { Notice } from './Notice';
-import { NoticeContent } from './NoticeContent';
-
-/** The board with announcements. */
-export const noticeClasses: Readonly<Record<string, NodeClass>> = { Notice, NoticeContent };
+export { Notice } from './Notice';
+export { NoticeContent } from './NoticeContent';

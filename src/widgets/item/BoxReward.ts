@@ -9,14 +9,14 @@ import { ItemData } from '../../rules/item/ItemData';
 import { countedItem } from '../../rules/item/lootLists';
 import type { RewardItem } from '../../rules/item/rewards';
 
-/** The command that claims the reward, with its parameters. */
+/** The command that claims the reward, with its parameters. A mere preview has none. */
 type Claim = { [C in Command]: { exeId: C; params?: ParamsOf<C> } }[Command];
 
 type Params = {
   reward: readonly RewardItem[];
   /** Whether it can be claimed. */
   state: number;
-} & Claim;
+} & (Claim | { exeId?: undefined; params?: undefined });
 
 /** What is in a chest or behind a goal, with the button that claims it. */
 export class BoxReward extends BoxRewardUI {
@@ -50,7 +50,7 @@ export class BoxReward extends BoxRewardUI {
 
   onClickGet(): void {
     const { exeId, params } = this.m_data;
-    exeCmd(exeId, params as never);
+    if (exeId) exeCmd(exeId, params as never);
     this.close();
   }
 }

@@ -2,7 +2,7 @@ import { clientLayouts } from '../../../layouts';
 import { files } from '../../platform/files/Files';
 import { classes } from '../../platform/layout/ClassRegistry';
 import { Animation } from '../anim/Animation';
-import { widgetClasses } from '../classes';
+import * as widgetClasses from '../classes';
 
 /** Builds widgets from the game's own layouts. */
 export function useLayouts(): void {

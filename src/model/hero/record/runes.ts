@@ -11,11 +11,6 @@ export type RealmList = [lvl: number, runes: Runes, fillable: number[], isComple
 
 const runesOf = (hero: HeroEntity): Runes => hero.get<Runes>(key.realmArr) ?? [];
 
-/** The bag can tell whether it has the parts of an item. */
-interface Composer {
-  isItemCanCompose?(itemId: number): boolean;
-}
-
 /** The rune level with its slots, those that the player can fill now, and whether all are filled. */
 export function getHeroRealmList(hero: HeroEntity): RealmList {
   const { bagEntity, userEntity } = hero;
@@ -28,7 +23,7 @@ export function getHeroRealmList(hero: HeroEntity): RealmList {
 
   const canFill = (itemId: number): boolean =>
     playerLvl >= (getItemById(cfg_t_item, itemId)?.[t_item_level] ?? 0) &&
-    ((bag[itemId] ?? 0) >= 1 || ((bagEntity as Composer).isItemCanCompose?.(itemId) ?? false));
+    ((bag[itemId] ?? 0) >= 1 || bagEntity.isItemCanCompose(itemId));
 
   const fillable = needed.flatMap((itemId, i) => (!runes[i] && canFill(itemId) ? [i] : []));
   const isComplete = runes.length === SLOTS && runes.every((itemId, i) => itemId === needed[i]);

@@ -1,0 +1,292 @@
+import { dsConsts } from '../../src/defs/protocol/dsConsts';
+import type { Route } from '../../src/defs/protocol/routeArgs';
+import type { Feature } from './Feature';
+
+/**
+ * What the services do not have yet, by feature. Whoever answers a route strikes its row. `answers` and `battle`
+ * are empty replies to what clients ask by themselves, where a refusal would greet the player with a message.
+ */
+interface ToCome extends Pick<Feature, 'answers' | 'battle'> {
+  /** Refused as not open. */
+  readonly routes: readonly Route[];
+}
+
+// ---- shops
+
+const shops: ToCome = {
+  routes: [
+    'a_copy_syCopyLottery',
+    'a_coupon_use',
+    'a_employ_employ',
+    'a_employ_feedback',
+    'a_employ_getExtItems',
+    'a_employ_reduceCD',
+    'a_employ_refresh',
+    'a_employ_reward',
+    'a_rebirth_buyRebirth',
+    'a_rebirth_rebirth',
+    'a_recharge_checkPayResult',
+    'a_recharge_getRequest',
+    'a_shop_buy',
+    'a_shop_laba',
+    'a_shop_refreshExShop',
+    'a_user_activeNoble',
+    'a_user_nobleReceive',
+    'a_user_patchSign',
+    'a_user_signReward',
+  ],
+  answers: {
+    a_employ_getInfo: () => ({}),
+    a_employ_getRewardHistory: () => ({}),
+    a_recharge_getFake: () => ({}),
+    a_recharge_getInfo: () => ({}),
+    a_recharge_handleRequest: () => ({ [dsConsts.HandleRecharge.isFinish]: 1 }),
+    a_shop_getInfo: (_call, { type }) => ({
+      [dsConsts.ShopEntity.type]: type,
+      [dsConsts.ShopEntity.items]: [],
+    }),
+  },
+};
+
+// ---- gear
+
+const gear: ToCome = {
+  routes: [
+    'a_equip_angelDemonLevelUp',
+    'a_equip_changeAngelDemon',
+    'a_equip_compoundEquip',
+    'a_equip_compoundHolyEquip',
+    'a_equip_decompoundEquip',
+    'a_equip_decompoundHolyEquip',
+    'a_equip_holyEquipLevelUp',
+    'a_equip_inheritedEquip',
+    'a_equip_openSpirit',
+    'a_equip_spiritLottery',
+    'a_equip_stripSpiritEquip',
+    'a_hero_actHolyRes',
+    'a_hero_addAffixLimit',
+    'a_hero_addMagicExtraPoint',
+    'a_hero_affixDecompose',
+    'a_hero_holyActivate',
+    'a_hero_holyFos',
+    'a_hero_kingAffixEdit',
+    'a_hero_magicKingActivate',
+    'a_hero_magicKingEvolution',
+    'a_hero_magicKingUp',
+    'a_hero_magicKingUp2',
+    'a_hero_magicKingUpteps',
+    'a_hero_resetAffix',
+    'a_hero_upRealm',
+    'a_hero_wearAllRune',
+    'a_hero_wearRune',
+  ],
+};
+
+// ---- pets
+
+const pets: ToCome = {
+  routes: [
+    'a_hero_receiveHeroTask',
+    'a_hero_saveHeroTmpId',
+    'a_talisman_activeForever',
+    'a_talisman_baptizeTrump',
+    'a_talisman_giveGiftToHero',
+    'a_talisman_recastTrump',
+    'a_talisman_talismanConpound',
+    'a_talisman_upHeroStar',
+    'a_talisman_upTrumpLvl',
+    'a_talisman_upTrumpStar',
+    'a_talisman_useTrumpItem',
+    'a_talisman_wearTrump',
+    'a_user_heroArmsActivate',
+    'a_user_heroArmsDress',
+    'a_user_heroArmsUpgrade',
+    'a_user_receiveHeroEntranceTask',
+  ],
+};
+
+// ---- growth
+
+const growth: ToCome = {
+  routes: [
+    'a_achieve_jxLevelUp',
+    'a_demonLotus_getRevenue',
+    'a_demonLotus_lotusAdvance',
+    'a_demonLotus_opening',
+    'a_demonLotus_treasureTrain',
+    'a_demonLotus_upLotus',
+    'a_heartStunt_chaMenCulMethods',
+    'a_heartStunt_choMenCulMethods',
+    'a_heartStunt_levelUpStarSoul',
+    'a_heartStunt_openSlot',
+    'a_heartStunt_stuMenCulMethods',
+    'a_heartStunt_takeOffStarSoul',
+    'a_heartStunt_wearStarSoul',
+    'a_hero_addMagicPoint',
+    'a_hero_resetMagicPoint',
+    'a_hero_upWing',
+    'a_hero_wingActivate',
+    'a_hero_wingFos',
+    'a_hero_wingFos2Top',
+    'a_hero_wingStrength',
+    'a_user_activeMedal',
+    'a_user_elfWakingActivate',
+    'a_user_elfWakingAppear',
+    'a_user_elfWakingUpgrade',
+    'a_user_getGenuineQi',
+    'a_user_setMedalTitle',
+    'a_user_upgradeCup',
+    'a_user_useCapsule',
+    'a_user_warPrintedStrength',
+  ],
+  answers: {
+    a_demonLotus_getInfo: () => ({}),
+    a_heartStunt_getInfo: () => ({}),
+  },
+};
+
+// ---- dungeons
+
+const dungeons: ToCome = {
+  routes: [
+    'a_copy_buyRealmTessera',
+    'a_copy_getInfo',
+    'a_user_getMazeRankList',
+    'a_user_initInfiniteMazeData',
+    'a_user_openMazeDoor',
+  ],
+};
+
+// ---- pvp
+
+const pvp: ToCome = {
+  routes: [
+    'a_arena_buyPKNum',
+    'a_arena_fightEnd',
+    'a_arena_fightStart',
+    'a_arena_fightSweep',
+    'a_arena_refreshCD',
+    'a_arena_resetFightRanks',
+    'a_pkOut_clearPkValue',
+    'a_pkOut_dealRecord',
+    'a_pkOut_end',
+    'a_pkOut_endPlot',
+    'a_pkOut_getMyRank',
+    'a_pkOut_getRevengeEnemyList',
+    'a_pkOut_refreshEnemy',
+    'a_pkOut_resetBePkKill',
+    'a_pkOut_setPkRecordRead',
+    'a_pkOut_start',
+    'a_pkOut_startPlot',
+    'a_treasure_compose',
+    'a_treasure_open',
+    'a_treasure_spies',
+  ],
+  answers: {
+    a_arena_getFightUserList: () => [],
+    a_arena_getInfo: () => ({}),
+    a_arena_getRecordList: () => [],
+    a_pkOut_getEnemyList: () => ({}),
+    a_pkOut_getInfo: () => ({}),
+    a_pkOut_getPkRecordList: () => [],
+    a_pkOut_getRankList: () => [],
+    a_pkOut_getRankPkRecordList: () => [],
+    a_pkOut_getTreasurePkRecordList: () => [],
+    a_rank_allRankArr: (_call, { rankType }) => ({ [dsConsts.ExUserRankData.rankType]: rankType }),
+    a_treasure_getExPkOutInfo: () => ({}),
+  },
+};
+
+// ---- bosses
+
+const bosses: ToCome = {
+  routes: [
+    'a_boss_endGuideBoss',
+    'a_boss_getBossRecord',
+    'a_boss_getWBHurtAward',
+    'a_boss_getWBResult',
+    'a_user_yjBossScoreAward',
+  ],
+  answers: {
+    a_copy_getCopyLootRecordList: () => [],
+    a_csBoss_getBattleServer: () => 1,
+  },
+  battle: {
+    enterBattleServer: () => ({}),
+    syncBossInfo: () => [],
+    userRank: () => [],
+    guildRankAll: () => [],
+  },
+};
+
+// ---- guild
+
+const guild: ToCome = {
+  routes: [
+    'a_copy_clearGuildCopy',
+    'a_copy_guildCopyReset',
+    'a_copy_guildEnd',
+    'a_copy_guildStart',
+    'a_guildPerson_getFuliChest',
+    'a_guildPerson_getGTVitalityChest',
+    'a_guildPerson_getGWVitalityChest',
+    'a_guildPerson_getGift',
+    'a_guildPerson_opMember',
+    'a_guildPerson_pickAct',
+    'a_guild_appliedMembersSet',
+    'a_guild_dealWareHouse',
+    'a_guild_establishGuild',
+    'a_guild_exitGuild',
+    'a_guild_explore',
+    'a_guild_getGitfBox',
+    'a_guild_getScoreRankListByType',
+    'a_guild_getWareHouse',
+    'a_guild_guildSetting',
+    'a_guild_joinGuild',
+    'a_guild_lottery',
+    'a_guild_refreshExplore',
+    'a_guild_seekGuild',
+    'a_guild_setEnnoble',
+    'a_guild_setNotice',
+  ],
+  answers: {
+    a_guildPerson_getMemberList: () => [],
+    a_guild_getAppliedMembers: () => [],
+    a_guild_getGitfBoxList: () => [],
+    a_guild_getGuildList: () => [],
+  },
+};
+
+// ---- activities
+
+const activities: ToCome = {
+  routes: [
+    'a_activity_getInfo',
+    'a_activity_getLotteryChest',
+    'a_activity_receive',
+    'a_activity_refreshDayShop',
+    'a_fiveDaysTarget_getInfo2',
+    'a_user_fishing',
+    'a_user_getFishRankList',
+  ],
+  answers: {
+    a_activity_getList: () => [],
+    a_activity_getListByTypeArr: () => [],
+  },
+};
+
+// ---- all of it
+
+export const toCome: readonly ToCome[] = [
+  shops,
+  gear,
+  pets,
+  growth,
+  dungeons,
+  pvp,
+  bosses,
+  guild,
+  activities,
+];
+
+export const isRouteToCome = (route: Route): boolean => toCome.some(({ routes }) => routes.includes(route));

@@ -1,0 +1,2 @@
+export { FightRevive } from './FightRevive';
+export { NormalBattle } from './NormalBattle';

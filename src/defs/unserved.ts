@@ -1,0 +1,22 @@
+import type { Kind } from './toCome';
+
+/** What may be asked for and is served by nobody, on purpose. Asking for it does nothing. */
+export const UNSERVED: { readonly [K in Kind]?: readonly string[] } = {
+  // The player's model names these, but takes none of them from the bus.
+  command: [
+    'cmd_user_buyLingyun',
+    'cmd_user_enterGame',
+    'cmd_user_getFakeDataFromServer',
+    'cmd_user_getLastWBossRecord',
+    'cmd_user_getPuxVerifyReward',
+    'cmd_user_puxVerify',
+    'cmd_user_relive',
+    'cmd_user_setFocus',
+    'cmd_user_updateJpToName',
+    'cmd_user_updateUserExdata',
+  ],
+  // Never published.
+  value: ['copyEntity.cp_normalCopy', 'userEntity.cp_showTask'],
+  // The chat makes these rows itself; no layout names them.
+  screen: ['ChatUserItem'],
+};

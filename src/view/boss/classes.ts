@@ -1,0 +1,1 @@
+export { BossTips } from './BossTips';

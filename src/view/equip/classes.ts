@@ -1,0 +1,2 @@
+export { EquipChoose } from './EquipChoose';
+export { EquipChooseItem } from './EquipChooseItem';
