@@ -16,7 +16,12 @@ export const UNSERVED: { readonly [K in Kind]?: readonly string[] } = {
     'cmd_user_updateUserExdata',
   ],
   // Never published.
-  value: ['copyEntity.cp_normalCopy', 'userEntity.cp_showTask'],
+  value: [
+    'copyEntity.cp_normalCopy',
+    'cybEntity.cp_redPoint',
+    'signEntity.cp_redPoint',
+    'userEntity.cp_showTask',
+  ],
   // The chat makes these rows itself; no layout names them.
   screen: ['ChatUserItem'],
 };

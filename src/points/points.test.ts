@@ -48,7 +48,10 @@ test('each key gets its own parameter, and a key without a checker is a fault th
   decide('rd_shopGroup1', cal);
   ask(['rd_none' as AskedKey, 'rd_bagRedNum', 'rd_shopGroup1'], [0, { type: 2 }]);
   expect(report.mock.calls).toEqual([[new Error('Nobody serves the dot rd_none')]]);
-  expect(cal.mock.calls).toEqual([[{ type: 2 }], [null]]);
+  expect(cal.mock.calls).toEqual([
+    [{ type: 2 }, false],
+    [null, false],
+  ]);
   Game.getEntity('userEntity').set({ 9: 4 });
   ask(['rd_shopGroup1']);
   expect(cal).toHaveBeenCalledTimes(2);
@@ -136,7 +139,7 @@ test('the bag counts only the marked things at the head of a tab', () => {
 test('keys that are looked after are asked once when their list changes', () => {
   const cal = vi.fn();
   decide('rd_growList', cal);
-  const keys = ['rd_growList'];
+  const keys = ['rd_growList'] as const;
   exeCmd('cmd_add_refresh_points', { keys });
   exeCmd('cmd_add_refresh_points', { keys });
   clock.advance(500);

@@ -9,6 +9,9 @@ import type { ServingModel } from './FeatureModel';
 // oxlint-disable-next-line typescript/no-empty-object-type -- filled by the models' own files
 export interface Models {}
 
-export type ModelClassOf<N extends ModelName> = new () => N extends keyof Models ? Models[N] : ServingModel<N>;
+export type ModelClassOf<N extends ModelName> = new () => N extends keyof Models
+  ? Models[N]
+  : ServingModel<N>;
 
-export type ModelOf<N extends ModelName> = (N extends keyof Models ? Models[N] : ServingModel<N>) & StandIns<N>;
+export type ModelOf<N extends ModelName> = (N extends keyof Models ? Models[N] : ServingModel<N>) &
+  StandIns<N>;

@@ -9,7 +9,7 @@ import { createScreen } from './createScreen';
 import { Veil } from './Veil';
 
 /** A click on a control with one of these names closes its dialog. */
-const CLOSING = new Set(['close', 'cancel', 'sure', 'yes', 'ok']);
+export const CLOSING = new Set(['close', 'cancel', 'sure', 'yes', 'ok']);
 
 const OPENING = { ms: 220, scale: 0.86 };
 
