@@ -1,4 +1,5 @@
 import type { MapEntry } from '../cast';
+import { WALK_GRIDS } from '../../src/defs/consts/walkGrids';
 import { random } from '../toon/noise';
 import { type Growth, REGIONS } from './regions';
 import type { Terrain } from './terrain';
@@ -40,10 +41,11 @@ const CELL = 34;
 /** Closed land fills up with what grows there; nothing tall hides the ground where roles walk. */
 export function scatter(
   map: MapEntry,
-  { open, water, high }: Terrain,
+  terrain: Terrain,
   seesThrough: (x: number, y: number) => boolean,
   landmarks: readonly Standing[] = [],
 ) {
+  const { open, water, high } = terrain;
   const { props } = REGIONS[map.region];
   const placed: Standing[] = [...landmarks];
   const isFree = (x: number, y: number, aside: number) =>
@@ -79,5 +81,24 @@ export function scatter(
         placed.push({ ...pick(random(index, 8)), x, y, seed: 1 + Math.floor(random(index, 9) * 3) });
       }
   });
+  if (!WALK_GRIDS[map.id] && (map.use === 'field' || map.use === 'copy')) dot(map, terrain, placed);
   return placed.sort((a, b) => a.y - b.y);
+}
+
+/** The tallest thing that roles may walk over. */
+const LOW = 54;
+const DOT_CELL = 170;
+
+/** A wide clearing would be bare: low things stand here and there beside its road. */
+function dot(map: MapEntry, { open, path }: Terrain, placed: Standing[]): void {
+  const low = REGIONS[map.region].props.filter(({ name }) => SIZES[name][0] <= LOW);
+  for (let row = 0; row * DOT_CELL < map.height; row++)
+    for (let column = 0; column * DOT_CELL < map.width; column++) {
+      const index = column * 211 + row * 389;
+      const x = (column + 0.15 + 0.7 * random(index, map.id + 3)) * DOT_CELL;
+      const y = (row + 0.15 + 0.7 * random(index, map.id + 4)) * DOT_CELL;
+      if (random(index, map.id + 5) > 0.7 || open(x, y) > -20 || path(x, y) < 60) continue;
+      const growth = low[Math.floor(random(index, 8) * low.length)];
+      placed.push({ ...growth, x, y, seed: 1 + Math.floor(random(index, 9) * 3) });
+    }
 }

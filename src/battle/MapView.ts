@@ -1,12 +1,13 @@
 import { clock } from '../platform/clock/Clock';
 import { Picture } from '../platform/controls/Picture';
 import { files } from '../platform/files/Files';
-import { TileMap } from '../platform/map/TileMap';
+import { TileMap, TILES_DONE } from '../platform/map/TileMap';
 import type { MapObject, MapProperty } from '../platform/map/TiledFile';
 import type { Point } from '../platform/node/geometry';
 import type { StageNode } from '../platform/node/StageNode';
 import { stage } from '../platform/stage/Stage';
 import type { Direction } from '../defs/enums/world';
+import { LoadingCover } from './LoadingCover';
 import { type BattleMap, battlefield, type BornPoint } from './world/battlefield';
 
 /** Large maps have a small picture that stands in for their tiles. */
@@ -44,6 +45,7 @@ export class MapView extends TileMap implements BattleMap {
   private ptIndex = 0;
   private roles: StageNode | undefined;
   private preview: Picture | undefined;
+  private cover: LoadingCover | undefined;
 
   constructor(url: string, id: number) {
     super();
@@ -72,12 +74,25 @@ export class MapView extends TileMap implements BattleMap {
     const map = new MapView(url, id);
     MapView.instance = map;
     if (callback) map.queue.push({ callback, caller });
+    map.addCover();
     map.open();
   }
 
   static closeMap(): void {
     MapView.instance?.dtor();
     MapView.instance = undefined;
+  }
+
+  private addCover(): void {
+    this.cover = MapView.root.add(new LoadingCover(() => this.hasGround));
+    this.cover.zOrder = 1;
+    this.cover.once('lift', this, this.loadRest);
+  }
+
+  /** Only now, so that the tiles in view do not wait behind the others. */
+  private loadRest(): void {
+    if (this.loading) this.sprite.once(TILES_DONE, this, this.loadRest);
+    else files.loadAll(this.pictures, () => this.onTextureDone(), undefined, { priority: LAST });
   }
 
   private open(): void {
@@ -103,7 +118,6 @@ export class MapView extends TileMap implements BattleMap {
     this.roles = this.container(this.object(OBJECTS, ROLES) ?? { name: ROLES, x: 0, y: 0 });
     this.loading = false;
     MapView.root.add(this.sprite);
-    files.loadAll(this.pictures, () => this.onTextureDone(), undefined, { priority: LAST });
     this.preview?.setSize(this.mapWidth, this.mapHeight);
     stage.on('resize', this, this.fit);
     this.fit();
@@ -131,6 +145,7 @@ export class MapView extends TileMap implements BattleMap {
     this.queue = [];
     clock.timers.clearAll(this);
     stage.off('resize', this, this.fit);
+    this.cover?.destroy();
     this.onTextureDone();
     if (battlefield.map === this) battlefield.map = undefined;
     this.close();

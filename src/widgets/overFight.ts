@@ -3,10 +3,13 @@ import type { StageNode } from '../platform/node/StageNode';
 import { stage } from '../platform/stage/Stage';
 import { Scene } from '../core/screen/Scene';
 
-/** Puts something at a point of the stage, above the fight: what covers the fight covers it as well. */
+/** The map is the first child of the main scene. */
+const ABOVE_MAP = 1;
+
+/** Puts something at a point of the stage, above the map and below all buttons. */
 export function showOverFight<T extends StageNode>(node: T, { x, y }: Readonly<Point>): T {
   const root = Scene.rootView ?? stage;
   const place = root.fromStage({ x, y });
   node.moveTo(place.x, place.y);
-  return root.add(node);
+  return root === stage ? root.add(node) : root.insert(node, ABOVE_MAP);
 }

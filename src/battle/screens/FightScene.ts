@@ -1,5 +1,6 @@
 import { clock } from '../../platform/clock/Clock';
 import { Picture } from '../../platform/controls/Picture';
+import { files } from '../../platform/files/Files';
 import { StageNode } from '../../platform/node/StageNode';
 import { scenes } from '../../platform/screen/scenes';
 import { Layer, stage } from '../../platform/stage/Stage';
@@ -31,11 +32,15 @@ import { cellText } from '../../rules/text/cellText';
 import { tm } from '../../rules/time/TimeManager';
 import { BattleMgr } from '../BattleMgr';
 import { controllers } from '../controllers';
+import { LoadingCover } from '../LoadingCover';
 import { MapView } from '../MapView';
 import { World } from '../world/World';
 import type { OfflineGains } from '../../model/user/offline';
 
 const BACKGROUND = 'ui_bg/bg_forge.jpg';
+const START_PICTURE = 'ui_index/index_bg.jpg';
+/** The pages that the interface is drawn from. */
+const PAGES = 'atlas/';
 const FUNNEL = 3;
 /** Phones need a moment before the start scene goes. */
 const START_LEAVES = 300;
@@ -69,6 +74,7 @@ export class FightScene extends FightUI {
   override onAwake(): void {
     platform.trace(FUNNEL, 1);
     this.addBackground();
+    this.coverEntrance();
     this.watch('userEntity', prop_UserEntity);
     this.watch('heroManagerEntity', prop_HeroManagerEntity);
     this.setupMapView();
@@ -102,6 +108,12 @@ export class FightScene extends FightUI {
       isTall ? designHeight - height : (designHeight - picture.height) / 2,
     );
     stage.add(picture);
+  }
+
+  /** The first entry also waits for the bars and buttons around the field. */
+  private coverEntrance(): void {
+    const isReady = (): boolean => MapView.instance?.hasGround === true && !files.isLoadingFrom(PAGES);
+    stage.add(new LoadingCover(isReady, START_PICTURE)).zOrder = Layer.dialogs - 1;
   }
 
   private setupMapView(): void {

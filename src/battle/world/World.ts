@@ -9,6 +9,7 @@ import { Animation } from '../../widgets/anim/Animation';
 import { Effect } from '../../widgets/anim/Effect';
 import { battle } from '../../rules/battle';
 import { LootItem } from '../../widgets/loot/LootItem';
+import { thinOutNames } from './bars/thinOutNames';
 import { battlefield } from './battlefield';
 import { checkUserKingBuff, createAngel, createPet, createPetFake } from './factory/createCompanion';
 import { createBoss, createGirl, createMonster, createNpc } from './factory/createMonster';
@@ -39,6 +40,7 @@ const NAMED: readonly EType[] = [EType.hero, EType.boss, EType.monster];
 
 const ATLAS_SWEEP = 60_000;
 const POOL_SWEEP = 120_000;
+const NAME_CHECK = 150;
 const SORT_FRAMES = 24;
 /** Roles that are sorted stay below labels (5) and effects (6), however many they are. */
 const DEPTH_STEP = 1 / 1000;
@@ -99,6 +101,7 @@ export class World extends BaseWorld {
     battle.addToMap = (node) => battlefield.map?.addChild(node);
     battle.enableAI = (enable) => this.enableAI(enable);
     clock.timers.frameLoop(1, this, this.update);
+    clock.timers.loop(NAME_CHECK, this, this.checkNames);
     clock.timers.loop(ATLAS_SWEEP, this, this.checkAllCaches);
     clock.timers.loop(POOL_SWEEP, this, this.checkPool);
   }
@@ -107,6 +110,7 @@ export class World extends BaseWorld {
   stop(): void {
     this.removeAllEntities();
     clock.timers.clear(this, this.update);
+    clock.timers.clear(this, this.checkNames);
   }
 
   /** Empties the world for another map; on the same one the player's own heroes stay. */
@@ -146,6 +150,10 @@ export class World extends BaseWorld {
   sortRoleEntities(): void {
     const sorted = this.findEntitiesByCompType(CpType.AnimRender).sort(byHeight);
     for (const [place, entity] of sorted.entries()) entity.transform!.zOrder = place * DEPTH_STEP;
+  }
+
+  private checkNames(): void {
+    thinOutNames(this.findEntitiesByCompType(CpType.NameRender));
   }
 
   /** Lets go of the atlases that no animation holds. */

@@ -1,6 +1,6 @@
 import { clock } from '../clock/Clock';
 import { Moment } from '../clock/MomentQueue';
-import { Change } from '../draw/drawing';
+import { Change, drawing } from '../draw/drawing';
 import type { PicturePiece } from '../draw/pieces';
 import { files } from '../files/Files';
 import type { Atlas } from '../files/Texture';
@@ -84,6 +84,12 @@ export class FrameAnimation extends StageNode {
   /** Number of frames, 0 until the atlas is loaded. */
   get count(): number {
     return this.atlas?.frames.length ?? 0;
+  }
+
+  /** The atlas has come and, where a painter needs it, its picture too. */
+  get hasPictures(): boolean {
+    const page = this.atlas?.frames[0]?.texture.page;
+    return page !== undefined && (page.source !== undefined || !drawing.hasPainter);
   }
 
   get isPlaying(): boolean {

@@ -45,6 +45,10 @@ class Drawing {
     painter.show(root);
   }
 
+  get hasPainter(): boolean {
+    return this.painter !== undefined;
+  }
+
   /** For nodes: to be called once when the first change comes. */
   add(node: StageNode): void {
     this.waiting.push(node);

@@ -130,12 +130,23 @@ export class Files {
     return this.busy;
   }
 
-  /** Forgets a file and the picture memory behind it. */
+  /** Whether files of a folder are still to come. */
+  isLoadingFrom(folder: string): boolean {
+    for (const path of this.jobs.keys()) if (path.startsWith(folder)) return true;
+    return false;
+  }
+
+  /** Forgets a file and the picture memory behind it, unless another atlas draws from that too. */
   drop(path: string): void {
     const content = this.cache.get(path);
     this.cache.delete(path);
     const page = this.pages.get(path) ?? pageOf(content);
-    if (page) this.forget(page);
+    if (page && (page.path === path || !this.isInAtlas(page))) this.forget(page);
+  }
+
+  private isInAtlas(page: Page): boolean {
+    for (const [path, content] of this.cache) if (path.endsWith('.atlas') && pageOf(content) === page) return true;
+    return false;
   }
 
   /** A picture as far as it is known: its size stands before its page is there. */

@@ -7,6 +7,8 @@ import type { TiledFile, TileSet } from './TiledFile';
 
 /** One tile of the ground. Its picture is fetched when it comes into view. */
 export class Tile extends StageNode {
+  /** Its picture has come, or is known to be missing. */
+  isLoaded = false;
   private readonly piece: PicturePiece;
 
   constructor(texture: Texture, x: number, y: number) {

@@ -64,6 +64,11 @@ export class TileMap {
     return [...new Set(this.tiles.map((tile) => tile.texture.page.path))];
   }
 
+  /** Every tile in view has its picture. */
+  get hasGround(): boolean {
+    return this.file !== undefined && this.tiles.every((tile) => tile.isLoaded || !tile.visible);
+  }
+
   /** The object layer of a name. */
   layer(name: string): ObjectLayer | undefined {
     return this.file?.layers.find(
@@ -152,6 +157,7 @@ export class TileMap {
   private fetch(tile: Tile): void {
     this.waiting++;
     files.load(tile.texture.page.path, () => {
+      tile.isLoaded = true;
       this.waiting--;
       if (this.waiting === 0) clock.timers.callLater(this, this.reportTiles);
     });

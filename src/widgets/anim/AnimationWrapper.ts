@@ -17,7 +17,8 @@ export interface WrapperParams {
 /** The fixed place of a role on the map. The animation of its current action changes inside. */
 export class AnimationWrapper extends StageNode {
   animation: Animation | undefined;
-  private last: Animation | undefined;
+  /** What showed before, until `animation` has its pictures. */
+  protected last: Animation | undefined;
 
   constructor({ zOrder, x = 0, y = 0, interval = 0 }: WrapperParams, url?: string) {
     super();
@@ -38,7 +39,7 @@ export class AnimationWrapper extends StageNode {
     const old = this.animation;
     if (old && old.url !== url) {
       this.animation = undefined;
-      if (url && old.isReady) {
+      if (url && old.isReady && (old.hasPictures || !this.last)) {
         this.dropLast();
         this.last = old;
       } else {
@@ -63,7 +64,7 @@ export class AnimationWrapper extends StageNode {
     return last;
   }
 
-  private dropLast(): void {
+  protected dropLast(): void {
     if (this.last) this.letGo(this.last);
     this.last = undefined;
   }
@@ -88,7 +89,7 @@ export class AnimationWrapper extends StageNode {
   }
 
   callReady(): void {
-    this.dropLast();
+    if (this.animation?.hasPictures !== false) this.dropLast();
     this.emit(AnimEvent.ready);
   }
 

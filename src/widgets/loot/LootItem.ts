@@ -21,6 +21,8 @@ import { tm } from '../../rules/time/TimeManager';
 
 const SIZE = 0.6;
 const COINS = 5;
+/** A swarm of coins at full size would hide the fight. */
+const FLYING = { coin: 0.55, item: 0.7 };
 const DROP = { ms: 500, height: 100, pickAfter: 800 };
 
 /** Items that lie without a glow. */
@@ -212,15 +214,16 @@ export class LootItem extends LootItemUI {
     const speed = random.whole(8, 9) / 10;
     const [grow, spread, home] = LootItem.userLevel > HURRY_LEVEL ? FLIGHT.quick : FLIGHT.usual;
     const aside = { x: this.x + random.whole(-200, 199), y: this.y - random.whole(0, 99) };
-    this.scale = 0.5;
+    const size = this.isGold || this.isDiamond ? FLYING.coin : FLYING.item;
+    this.scale = 0.5 * size;
     this.way = new Timeline()
-      .to<LootItem>(this, { scaleX: 1, scaleY: 1 }, { ms: grow })
+      .to<LootItem>(this, { scaleX: size, scaleY: size }, { ms: grow })
       .to<LootItem>(
         this,
-        { ...aside, scaleX: 1.2, scaleY: 1.2 },
+        { ...aside, scaleX: 1.2 * size, scaleY: 1.2 * size },
         { ms: spread * speed + random.whole(-200, 199), pause: 100 },
       )
-      .to<LootItem>(this, { ...this.counter, scaleX: 1, scaleY: 1 }, { ms: home * speed })
+      .to<LootItem>(this, { ...this.counter, scaleX: size, scaleY: size }, { ms: home * speed })
       .play({ done: () => this.hide() });
   }
 

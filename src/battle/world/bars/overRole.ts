@@ -10,6 +10,7 @@ const LEVEL = 32;
 const MAGIC_LEVEL = 1203;
 /** The middle of a role's sprite. */
 const MIDDLE = 50;
+const STAND_IN_TOP = 14;
 
 interface RoleBar {
   m_txt_Lv: Label;
@@ -31,6 +32,7 @@ export function placeOver(bar: StageNode): void {
   bar.anchorX = 0.5;
   bar.anchorY = 1;
   if (!(parent instanceof AnimationWrapper)) return;
+  bar.moveTo(MIDDLE, STAND_IN_TOP);
   parent.afterReady(() => {
     if (bar.parent === parent) bar.moveTo(MIDDLE, parent.animTop);
   });

@@ -31,6 +31,8 @@ export class FlyNumber extends Label {
   readonly poolSign: string;
   /** Tells what a critical hit added to the number before it. */
   isBonus = false;
+  /** Half the width that it keeps for itself. */
+  reach = 0;
 
   constructor(font: string, poolSign: string) {
     super();

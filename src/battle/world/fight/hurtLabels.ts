@@ -5,17 +5,23 @@ import type { HurtData } from './HurtData';
 
 /** The number of a bitmap font. */
 const FONTS = { damage: 1, bonus: 2, critical: 3, healing: 5 } as const;
-const DAMAGE_SIZE = 35;
+const DAMAGE_SIZE = 26;
 /** A text in a colour. */
 const TINTED = 1029;
-/** Larger numbers are shown in ten thousands. */
-const BIG = 1_000_000;
-const STEP = 10_000;
+/** Larger numbers are shown in the first of these units that they reach. */
+const UNITS = [
+  { from: 100_000_000, size: 100_000_000, sign: '亿' },
+  { from: 1_000_000, size: 10_000, sign: '万' },
+] as const;
 
-/** A number as labels show it. */
-export function formatNum(value: number): number {
-  const size = Math.abs(value);
-  return size < BIG ? value : Math.sign(value) * Math.round(size / STEP) * STEP;
+/** A number as labels show it: never longer than six digits. */
+export function formatNum(value: number): string {
+  const amount = Math.abs(value);
+  const unit = UNITS.find(({ from }) => amount >= from);
+  if (!unit) return `${value}`;
+  const count = amount / unit.size;
+  const rounded = count < 100 ? Math.round(count * 10) / 10 : Math.round(count);
+  return `${Math.sign(value) * rounded}${unit.sign}`;
 }
 
 /** What one hurt shows: the number, what became of the hit, and a death blow. */
@@ -29,7 +35,7 @@ export function getHurtLabels(data: HurtData): FlyLabel[] {
   return labels;
 }
 
-export function createHealing(hp: number): FlyNumber {
+export function createHealing(hp: number | string): FlyNumber {
   const label = createFlyLabel(FONTS.healing);
   label.text = `+${hp}`;
   return label;
@@ -43,7 +49,7 @@ function createDamage(font: number, text: string): FlyNumber {
 }
 
 function addDamage(labels: FlyLabel[], { hp, crit, criticalHurt }: HurtData): void {
-  labels.push(createDamage(crit ? FONTS.critical : FONTS.damage, `${formatNum(hp)}`));
+  labels.push(createDamage(crit ? FONTS.critical : FONTS.damage, formatNum(hp)));
   const percent = crit ? Math.round(criticalHurt * 100) : 0;
   if (percent <= 0) return;
   const bonus = createDamage(FONTS.bonus, `+${percent}%`);

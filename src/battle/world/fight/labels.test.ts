@@ -39,13 +39,14 @@ function hurt(from: Fighter, to: Fighter, hp: number): void {
 }
 
 test.each([
-  [999_999, 999_999],
-  [-999_999, -999_999],
-  [1_234_567, 1_230_000],
-  [1_235_000, 1_240_000],
-  [-1_235_000, -1_240_000],
-  [-9_999_999_999, -10_000_000_000],
-])('%i is shown as %i', (value, shown) => expect(formatNum(value)).toBe(shown));
+  [999_999, '999999'],
+  [-999_999, '-999999'],
+  [1_234_567, '123万'],
+  [1_235_000, '124万'],
+  [-1_235_000, '-124万'],
+  [123_456_789, '1.2亿'],
+  [-9_999_999_999, '-100亿'],
+])('%i is shown as %s', (value, shown) => expect(formatNum(value)).toBe(shown));
 
 test('labels fly, vanish and are used again', () => {
   const [own, foe] = [addFighter({ group: EGroup.main }), addFighter({ group: EGroup.enemy })];
@@ -53,12 +54,23 @@ test('labels fly, vanish and are used again', () => {
   const [first] = flyLabels.values();
   expect([first.parent, first.scale]).toEqual([map.root, 1]);
   clock.advance(80, 8);
-  expect(first.scale).toBeCloseTo(2);
+  expect(first.scale).toBeCloseTo(1.3);
   clock.advance(600);
   expect([first.parent, flyLabels.size, FlyTimeline.running.size]).toEqual([null, 0, 0]);
   hurt(own, foe, -6);
   const [second] = flyLabels.values();
   expect([second, second.scale, second.alpha, (second as FlyNumber).text]).toEqual([first, 1, 1, '-6']);
+});
+
+test('numbers over one role keep apart and between the columns of buttons', () => {
+  const [own, foe] = [addFighter({ group: EGroup.main }), addFighter({ group: EGroup.enemy, x: 600, y: 500 })];
+  for (let i = 0; i < 6; i++) hurt(own, foe, -654_321);
+  const numbers = [...flyLabels.values()];
+  for (const [i, { x, y, width }] of numbers.entries()) {
+    expect(width).toBeGreaterThan(0);
+    expect(x + width / 2).toBeLessThanOrEqual(556);
+    expect(numbers.slice(0, i).filter((other) => Math.abs(other.x - x) < width && Math.abs(other.y - y) < 30)).toEqual([]);
+  }
 });
 
 test('strangers fight unseen', () => {

@@ -14,6 +14,7 @@ import {
   restoreFlyLabel,
 } from './flyLabels';
 import { FlyTimeline } from './FlyTimeline';
+import { findRoom } from './findRoom';
 import { HurtData } from './HurtData';
 import { createHealing, getHurtLabels, getMoWangLabels } from './hurtLabels';
 
@@ -45,9 +46,9 @@ interface Jump {
   readonly pause: number;
   readonly fading: number;
 }
-const PLAIN: Jump = { high: 2, settled: 1, pause: 50, fading: 300 };
-const CRITICAL: Jump = { high: 3, settled: 1.5, pause: 50, fading: 600 };
-const DODGED: Jump = { high: 1.55, settled: 1.35, pause: 0, fading: 300 };
+const PLAIN: Jump = { high: 1.3, settled: 1, pause: 50, fading: 300 };
+const CRITICAL: Jump = { high: 1.7, settled: 1.35, pause: 50, fading: 600 };
+const DODGED: Jump = { high: 1.2, settled: 1, pause: 0, fading: 300 };
 
 /** Lets the labels of a hurt fly over its roles and vanish. */
 export function playLabelAnimation(labels: readonly FlyLabel[], data: HurtData): void {
@@ -81,21 +82,22 @@ function flyNumber(
 ): void {
   const { isBonus } = label;
   label.isBonus = false;
-  const x = sprite.x + (isBonus ? first.width / 2 : 0) - side() * upTo(30);
-  const y = sprite.y - (isBonus ? 180 : 140 + upTo(30)) - upTo(120);
   const jump = data.dodgeAddHp ? DODGED : data.crit && !isBonus ? CRITICAL : PLAIN;
-  label.moveTo(x, y);
+  // A bonus stands at the shoulder of its number.
+  if (isBonus) findRoom(label, first.x + first.width / 2, first.y - 34, jump.settled);
+  else findRoom(label, sprite.x - side() * upTo(30), sprite.y - 120 - upTo(30), jump.settled);
+  const { y } = label;
   timeline
     .to({ scale: jump.high }, 80)
-    .to({ y: y - 10, scale: jump.settled, alpha: 0.8 }, 200, jump.pause)
+    .to({ y: y - 10, scale: jump.settled, alpha: 1 }, 200, jump.pause)
     .to({ y: y - 20, alpha: 0.4 }, jump.fading);
 }
 
 function flyWord(timeline: FlyTimeline, label: FlyPicture, sprite: StageNode, isDeathBlow: boolean): void {
   const y = scatter(label, sprite, isDeathBlow ? 20 : 0);
   timeline
-    .to({ scale: 2 }, 150, upTo(66))
-    .to({ scale: 1.5 }, 100)
+    .to({ scale: 1.3 }, 150, upTo(66))
+    .to({ scale: 1 }, 100)
     .to({ y: y - 30 }, 300, 100);
 }
 

@@ -38,6 +38,7 @@ export class CAnimRender extends Component {
   constructor(values: PlainRecord & AnimRenderValues, entity?: Entity) {
     super({ ...values, interval: values.interval || CAnimRender.interval }, entity);
     this.sprite = new RoleSprite(values);
+    this.sprite.needsBody = !values.prefix.startsWith('angel');
     values.parent?.addChild(this.sprite);
     if (entity) entity.transform = this.sprite;
   }

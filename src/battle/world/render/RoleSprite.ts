@@ -1,10 +1,26 @@
 import type { Direction } from '../../../defs/enums/world';
+import { clock } from '../../../platform/clock/Clock';
+import { Change } from '../../../platform/draw/drawing';
+import type { Piece } from '../../../platform/draw/pieces';
 import { AnimationWrapper } from '../../../widgets/anim/AnimationWrapper';
+import { STAND_IN } from './standIn';
+
+const NOTHING: readonly Piece[] = [];
+
+/** Sprites whose present animation has no pictures yet. */
+const waiting = new Set<RoleSprite>();
+
+clock.onMove(() => {
+  for (const sprite of waiting) sprite.checkPictures();
+});
 
 /** The sprite of an entity on the map: its place, its size and where it looks. */
 export class RoleSprite extends AnimationWrapper {
   /** Unset until the entity turns for the first time. */
   aspect: Direction | undefined = undefined;
+  /** False for fairies, which have no name to stand under. */
+  needsBody = false;
+  private standsIn = false;
   private isFrozen = false;
 
   /** A frozen role is grey and stands still, whichever animation it gets meanwhile. */
@@ -17,5 +33,24 @@ export class RoleSprite extends AnimationWrapper {
   override play(start?: number, loop?: boolean): void {
     super.play(start, loop);
     if (this.isFrozen) this.stop();
+  }
+
+  /** Until the animation can be drawn, the one before it stays, or else a stand-in figure shows. */
+  checkPictures(): void {
+    const isAwaited = !this.destroyed && this.animation?.hasPictures === false;
+    if (isAwaited) {
+      waiting.add(this);
+    } else {
+      waiting.delete(this);
+      this.dropLast();
+    }
+    const standsIn = isAwaited && this.needsBody && !this.last?.hasPictures;
+    if (standsIn === this.standsIn) return;
+    this.standsIn = standsIn;
+    this.redraw(Change.pieces);
+  }
+
+  override get pieces(): readonly Piece[] {
+    return this.standsIn ? STAND_IN : NOTHING;
   }
 }

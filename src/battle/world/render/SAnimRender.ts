@@ -100,6 +100,7 @@ export class SAnimRender extends System<CAnimRender> {
     } else {
       animation.loadAtlas(path, (atlas) => atlas && this.onLoaded(render, animation, atlas, loop));
     }
+    sprite.checkPictures();
     // A file that is there but not yet in this animation counts with its frames, so that a fight does not
     // depend on which animations are new.
     const frames = animation.count || (files.get<Atlas>(path)?.frames.length ?? 0);
