@@ -1,3 +1,4 @@
+import { drawAhead } from './drawAhead';
 import { timeText } from './services/serverDay';
 import { StartError } from './services/StartError';
 import { readSettings } from './settings';
@@ -21,7 +22,8 @@ function stopOnSignals(server: RunningServer): void {
 
 try {
   const options = readSettings(process.env);
-  const server = await startServer({ ...options, dev: process.argv.includes('--dev') });
+  const dev = process.argv.includes('--dev');
+  const server = await startServer({ ...options, dev });
   stopOnSignals(server);
   console.log(`The game is at ${server.addresses.join(' and ')}`);
   if (options.startAt !== undefined) {
@@ -29,6 +31,7 @@ try {
       `The server's time is ${timeText(server.services.clock.now())}; saves go to ${options.folder}`,
     );
   }
+  if (!dev && process.env.DRAW_AHEAD !== 'off') void drawAhead();
 } catch (error) {
   if (!(error instanceof StartError)) throw error;
   console.error(error.message);

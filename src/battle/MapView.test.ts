@@ -4,6 +4,8 @@ import { tiledMap } from '../../art/maps/tiled';
 import { clock } from '../platform/clock/Clock';
 import { files } from '../platform/files/Files';
 import { StageNode } from '../platform/node/StageNode';
+import { stage } from '../platform/stage/Stage';
+import { MemoryFiles, settle } from '../platform/testing/MemoryFiles';
 import { MapView } from './MapView';
 import { battlefield } from './world/battlefield';
 
@@ -39,8 +41,26 @@ test('a map that is shown stays; one that is still on its way calls only the las
   expect([called.mock.calls.flat().slice(2), map().id, MapView.root.children.length]).toEqual([
     ['entered'],
     21,
-    1,
+    // The map and its cover.
+    2,
   ]);
+});
+
+test('a map stays covered until the tiles in view have come', async () => {
+  const TILE = 'map/22/0_0.webp';
+  const source = new MemoryFiles(new Proxy({}, { has: () => true, get: () => ({ picture: '', frames: [] }) }));
+  files.source = source;
+  source.hold(TILE);
+  stage.setSize(640, 1136);
+  const isCoveredLater = async (): Promise<boolean> => {
+    await settle();
+    clock.advance(1000);
+    return MapView.root.childNamed('loadingCover') !== undefined;
+  };
+  load(22);
+  expect(await isCoveredLater()).toBe(true);
+  source.release(TILE);
+  expect(await isCoveredLater()).toBe(false);
 });
 
 test('born points go round, and a map without any has its middle', () => {

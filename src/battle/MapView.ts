@@ -19,6 +19,10 @@ const NAME = 0;
 const BORN_POINTS = 1;
 const ASPECT = 0;
 
+/** The city may end behind the bottom menu, which lifts roles at its lower edge out from under the buttons. */
+const MENU_HEIGHT = 84;
+const CITY = 1000;
+
 const SHAKE = { steps: 4, ms: 33, scale: 0.95 };
 const TRY_AGAIN = 3000;
 /** Pictures that are out of sight come after all others. */
@@ -51,6 +55,7 @@ export class MapView extends TileMap implements BattleMap {
     super();
     this.url = url;
     this.id = id;
+    if (id === CITY) this.hiddenBelow = MENU_HEIGHT;
   }
 
   static getUrlById(id: number): string {

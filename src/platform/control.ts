@@ -1,4 +1,6 @@
 import { clock } from './clock/Clock';
+import { drawing } from './draw/drawing';
+import { files } from './files/Files';
 import { hitTest } from './input/hitTest';
 import { pointer } from './input/Pointer';
 import { Matrix, type Rectangle } from './node/geometry';
@@ -114,6 +116,23 @@ export const control = {
 
   /** Lets time pass, in frames of the given length. */
   advance: (ms: number, frame?: number): void => clock.advance(ms, frame),
+
+  /** Like `advance`, but much faster in a browser: only the end is drawn. */
+  skip(ms: number, frame?: number): void {
+    drawing.paused = true;
+    clock.advance(ms, frame);
+    drawing.paused = false;
+    drawing.flush();
+  },
+
+  /** The nodes of `tree` themselves, the stage first. */
+  nodes: (): StageNode[] => [...shown(stage)],
+
+  /** Draws what has changed, without letting time pass. */
+  draw: (): void => drawing.flush(),
+
+  /** Number of files that are still to come. */
+  loading: (): number => files.loading,
 
   /** What went to the console since the control was started. */
   log: (): string[] => [...lines],

@@ -1,6 +1,6 @@
 import type { CDPSession, Page } from 'playwright-core';
 import { startServer } from '../../server/start';
-import { VETERAN } from '../browser/mainRoad';
+import { VETERAN } from '../browser/logIn';
 import { openBrowser } from '../browser/openBrowser';
 import { tap, waitFor } from '../browser/page';
 

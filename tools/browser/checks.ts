@@ -3,6 +3,7 @@ import { drawing } from './drawing';
 import { firstWave } from './firstWave';
 import { mainRoad } from './mainRoad';
 import { waitFor } from './page';
+import { painted } from './painted';
 import { tutorial } from './tutorial';
 
 type Check = (page: Page, address: string) => Promise<void>;
@@ -16,5 +17,6 @@ export const CHECKS: Readonly<Record<string, Check>> = {
   drawing,
   firstWave,
   mainRoad,
+  painted,
   tutorial,
 };

@@ -1,9 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { control, ShownNode } from '../../src/platform/control';
-import { tap, waitFor } from './page';
-
-/** A player for whom everything is open; the services make it at their start. */
-export const VETERAN = { name: 'veteran', password: 'moonlight' };
+import { logIn, press, VETERAN } from './logIn';
+import { waitFor } from './page';
 
 /** Buttons beside the fight, the titles of their screens, and a text that comes with the player's own things. */
 const SCREENS: readonly [button: string, title: string, own: string][] = [
@@ -14,15 +12,7 @@ const SCREENS: readonly [button: string, title: string, own: string][] = [
   ['Email', '邮件', 'm_txt_Time'],
 ];
 
-/** Taps that follow at once count as one. */
-const PAUSE = 400;
 const PATIENCE = 60_000;
-
-async function press(page: Page, name: string): Promise<void> {
-  await waitFor(page, name);
-  await page.waitForTimeout(PAUSE);
-  await tap(page, name);
-}
 
 /** Waits until a member of a screen shows a text like this. */
 async function waitForText(page: Page, member: string, pattern = '.'): Promise<void> {
@@ -39,13 +29,7 @@ async function waitForText(page: Page, member: string, pattern = '.'): Promise<v
 
 /** Somebody who has played before logs in, sees a wave won, and looks into the screens around the fight. */
 export async function mainRoad(page: Page, address: string): Promise<void> {
-  await page.goto(`${address}?debug=1`);
-  await press(page, 'm_txt_Account');
-  await page.keyboard.type(VETERAN.name);
-  await press(page, 'm_txt_Password');
-  await page.keyboard.type(VETERAN.password);
-  await press(page, 'Login');
-  await press(page, 'EnterGame');
+  await logIn(page, address, VETERAN);
   // Waves won of waves before the boss.
   await waitForText(page, 'm_txt_WinPro', '^[1-9]');
   for (const [button, title, own] of SCREENS) {

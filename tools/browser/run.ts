@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { startServer } from '../../server/start';
 import { openBrowser } from './openBrowser';
 import { CHECKS } from './checks';
-import { VETERAN } from './mainRoad';
+import { NOVICE, VETERAN } from './logIn';
 
 /** Plays the built game in a real browser: `npx tsx tools/browser/run.ts [names of checks]`. */
 const FOLDER = '.cache/browser';
@@ -13,7 +13,8 @@ const wanted = process.argv.slice(2);
 const HARMLESS = /GPU stall due to ReadPixels|Automatic fallback to software WebGL/;
 
 mkdirSync(FOLDER, { recursive: true });
-const server = await startServer({ port: 0, guests: `novice:moonlight,${VETERAN.name}:${VETERAN.password}` });
+const guests = [NOVICE, VETERAN].map(({ name, password }) => `${name}:${password}`).join();
+const server = await startServer({ port: 0, guests });
 const browser = await openBrowser();
 let failed = 0;
 

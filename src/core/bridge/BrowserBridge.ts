@@ -11,6 +11,8 @@ export class BrowserBridge extends BaseBridge {
   chid = '';
   pf = 'web';
   os: OsKind = '';
+  /** Roles are a little larger than their pictures, to stand out beside the buttons. */
+  rChangeScale = 0.15;
 
   /** No shell tells when the window changes. */
   override onLoad(): void {

@@ -12,6 +12,9 @@ export class TileMap {
   /** The window on the map: it takes the taps. */
   readonly sprite = new StageNode();
 
+  /** So many pixels at the window's lower edge are hidden by something else and need no ground. */
+  protected hiddenBelow = 0;
+
   private readonly ground = new StageNode();
   private readonly containers = new Map<string, StageNode>();
   private file: TiledFile | undefined;
@@ -123,7 +126,7 @@ export class TileMap {
   }
 
   get viewPortY(): number {
-    return -within(this.top, this.mapHeight, this.viewHeight);
+    return -within(this.top, this.mapHeight + this.hiddenBelow, this.viewHeight);
   }
 
   /** Size of the picture, about the middle of the window. */

@@ -176,3 +176,15 @@ test.each([
   const shown = [bar.m_box_Boss, bar.m_img_Reward, bar.m_img_Strategy].map(({ visible }) => visible);
   expect(shown).toEqual([head, reward, strategy]);
 });
+
+test('of names that cover each other the leader keeps his, and the other returns when they part', () => {
+  const [foe, leader] = [addFighter({ group: EGroup.enemy }), addFighter({ group: EGroup.main, x: 1010 })];
+  const bars = [hang<NameBarBase>(foe, CNameRender.other), hang<NameBarMain>(leader, CNameRender.main)];
+  foe.role.hp = 900;
+  for (const { entity } of [foe, leader]) stage.add(entity.transform!);
+  for (const bar of bars) bar.m_txt_Name.text = 'Ember Slime';
+  const names = (): number[] => (clock.advance(200), bars.map(({ m_txt_Name }) => m_txt_Name.parent!.alpha));
+  expect(names()).toEqual([0, 1]);
+  foe.entity.transform!.x += 300;
+  expect(names()).toEqual([1, 1]);
+});

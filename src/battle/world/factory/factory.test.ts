@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { platform } from '../../../core/bridge/platform';
 import type { PlainRecord } from '../../../core/base/values';
 import type { Entity } from '../../../core/ecs/Entity';
 import { BattleType } from '../../../defs/enums/battle';
@@ -210,7 +211,7 @@ test.each([
 ])('monster %i has its size and pace; a boss is drawn below heroes', (id, scale, speed) => {
   const boss = world.createBoss(getItemById(cfg_t_monster, id)!, at, undefined, Direction.left, 800);
   const { scale: size, zOrder } = boss.transform!;
-  expect([size, zOrder, boss.type, boss.group]).toEqual([scale, 3, EType.boss, enemy]);
+  expect([size, zOrder, boss.type, boss.group]).toEqual([scale + platform.rChangeScale!, 3, EType.boss, enemy]);
   expect(boss.getComponent<CAnimRender>(CpType.AnimRender)).toMatchObject({
     delayDie: 800,
     aspect: Direction.left,

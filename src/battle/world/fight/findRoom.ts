@@ -2,9 +2,9 @@ import { battlefield } from '../battlefield';
 import { flyLabels, FlyNumber } from './flyLabels';
 
 const ROW = 34;
-const COLUMN = 110;
+const GAP = 16;
 /** Columns and rows from the wanted place, the nearest first. */
-const PLACES = [0, -1, -2, 1].flatMap((row) => [0, 1, -1].map((column) => ({ column, row })));
+const PLACES = [0, -1, -2, 1, -3].flatMap((row) => [0, 1, -1].map((column) => ({ column, row })));
 /** The columns of buttons at the sides, and the header. */
 const MARGIN = { side: 84, top: 150 };
 
@@ -16,23 +16,24 @@ function isTaken(label: FlyNumber): boolean {
   return false;
 }
 
-/** Numbers of a role that is out of sight stay with it. */
-function moveIntoView(label: FlyNumber, x: number, y: number): void {
-  const { map } = battlefield;
-  const left = -(map?.viewPortX ?? 0);
-  const top = -(map?.viewPortY ?? 0);
-  const isSeen = map && label.x > left && label.x < left + map.viewPortWidth && label.y > top - MARGIN.top;
-  if (!isSeen) return label.moveTo(x, y);
-  const edge = MARGIN.side + label.reach;
-  label.moveTo(Math.min(Math.max(x, left + edge), left + map.viewPortWidth - edge), Math.max(y, top + MARGIN.top));
-}
+const between = (least: number, value: number, most: number): number => Math.min(Math.max(value, least), most);
 
 /** Puts a number at or near a place: on the screen, and where no other one stands if that can be. */
 export function findRoom(label: FlyNumber, x: number, y: number, scale: number): void {
   label.reach = (label.width * scale) / 2;
+  const { map } = battlefield;
+  let left = -Infinity;
+  let right = Infinity;
+  let top = -Infinity;
+  // Numbers of a role that is out of sight stay with it.
+  if (map && x + map.viewPortX > 0 && x + map.viewPortX < map.viewPortWidth && y + map.viewPortY > -MARGIN.top) {
+    left = MARGIN.side + label.reach - map.viewPortX;
+    right = map.viewPortWidth - MARGIN.side - label.reach - map.viewPortX;
+    top = MARGIN.top - map.viewPortY;
+  }
+  const step = 2 * label.reach + GAP;
   for (const { column, row } of PLACES) {
-    label.moveTo(x, y);
-    moveIntoView(label, x + column * COLUMN, y + row * ROW);
+    label.moveTo(between(left, between(left, x, right) + column * step, right), Math.max(top, Math.max(top, y) + row * ROW));
     if (!isTaken(label)) return;
   }
 }

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../../platform/clock/Clock';
 import { random } from '../../../platform/clock/random';
 import { files } from '../../../platform/files/Files';
@@ -63,11 +63,14 @@ test('labels fly, vanish and are used again', () => {
 });
 
 test('numbers over one role keep apart and between the columns of buttons', () => {
-  const [own, foe] = [addFighter({ group: EGroup.main }), addFighter({ group: EGroup.enemy, x: 600, y: 500 })];
+  const [own, foe] = [addFighter({ group: EGroup.main }), addFighter({ group: EGroup.enemy, x: 600 })];
+  map.moveViewPort(0, 500);
+  const measured = vi.spyOn(FlyNumber.prototype, 'width', 'get').mockReturnValue(100);
   for (let i = 0; i < 6; i++) hurt(own, foe, -654_321);
+  measured.mockRestore();
   const numbers = [...flyLabels.values()];
-  for (const [i, { x, y, width }] of numbers.entries()) {
-    expect(width).toBeGreaterThan(0);
+  const width = 100;
+  for (const [i, { x, y }] of numbers.entries()) {
     expect(x + width / 2).toBeLessThanOrEqual(556);
     expect(numbers.slice(0, i).filter((other) => Math.abs(other.x - x) < width && Math.abs(other.y - y) < 30)).toEqual([]);
   }

@@ -85,7 +85,7 @@ function flyNumber(
   const jump = data.dodgeAddHp ? DODGED : data.crit && !isBonus ? CRITICAL : PLAIN;
   // A bonus stands at the shoulder of its number.
   if (isBonus) findRoom(label, first.x + first.width / 2, first.y - 34, jump.settled);
-  else findRoom(label, sprite.x - side() * upTo(30), sprite.y - 120 - upTo(30), jump.settled);
+  else findRoom(label, sprite.x - side() * upTo(30), sprite.y - 130, jump.settled);
   const { y } = label;
   timeline
     .to({ scale: jump.high }, 80)

@@ -1,7 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { remove } from '../../../core/base/pool';
 import { System } from '../../../core/ecs/System';
 import { Action, Direction } from '../../../defs/enums/world';
 import { clock } from '../../../platform/clock/Clock';
+import { drawing } from '../../../platform/draw/drawing';
+import { files } from '../../../platform/files/Files';
+import type { Atlas, PageSource } from '../../../platform/files/Texture';
+import type { Animation } from '../../../widgets/anim/Animation';
 import { part } from '../part';
 import { PlainMap } from '../testing/PlainMap';
 import { putAtlas } from '../testing/putAtlas';
@@ -115,4 +120,28 @@ test('a frozen role stands still also after it has turned', () => {
   render.sprite.frozen = false;
   clock.advance(300);
   expect(render.sprite.animation!.index).toBeGreaterThan(0);
+});
+
+test('a stand-in shows only while a role has no pictures at all', () => {
+  vi.spyOn(drawing, 'hasPainter', 'get').mockReturnValue(true);
+  const arrive = (action: Action): void => {
+    files.get<Atlas>(`role/r12_${action}/2.atlas`)!.frames[0].texture.page.source = {} as PageSource;
+  };
+  remove();
+  const render = show({ aspect: Direction.right });
+  const seen = (): string[] => {
+    clock.advance(50);
+    const { pieces, children } = render.sprite;
+    const drawn = (children as Animation[]).filter(({ hasPictures }) => hasPictures).map(({ url }) => url);
+    return pieces.length > 0 ? ['stand-in', ...drawn] : drawn;
+  };
+  expect(seen()).toEqual(['stand-in']);
+  arrive(idle);
+  expect(seen()).toEqual(['role/r12_s/2.atlas']);
+  for (const action of [attack, run]) {
+    render.action = action;
+    expect(seen()).toEqual(['role/r12_s/2.atlas']);
+  }
+  arrive(run);
+  expect(seen()).toEqual(['role/r12_r/2.atlas']);
 });

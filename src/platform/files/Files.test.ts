@@ -1,0 +1,43 @@
+import { expect, test, vi } from 'vitest';
+import { MemoryFiles, settle } from '../testing/MemoryFiles';
+import { Files } from './Files';
+import type { Atlas, PageSource } from './Texture';
+
+const ATLAS = { picture: 'bat.webp', density: 1, frames: [{ frame: [0, 0, 8, 8] }] };
+const PIXELS = { width: 8, height: 8 } as PageSource;
+
+function open() {
+  const files = new Files();
+  files.source = new MemoryFiles({ 'attack.atlas': ATLAS, 'magic.atlas': ATLAS });
+  files.source.picture = () => Promise.resolve(PIXELS);
+  /** Loads an atlas and opens its page as the painter does. */
+  const draw = async (path: string) => {
+    files.load(path);
+    await settle();
+    const { page } = files.get<Atlas>(path)!.frames[0].texture;
+    const opened = vi.fn();
+    files.open(page, opened);
+    await settle();
+    expect(opened).toHaveBeenCalledOnce();
+    return page;
+  };
+  return { files, draw };
+}
+
+test('a dropped atlas frees its picture, which comes back with it', async () => {
+  const { files, draw } = open();
+  const page = await draw('attack.atlas');
+  files.drop('attack.atlas');
+  expect(page.source).toBeUndefined();
+  expect((await draw('attack.atlas')).source).toBe(PIXELS);
+});
+
+test('a picture of two atlases stays until both are dropped', async () => {
+  const { files, draw } = open();
+  const page = await draw('attack.atlas');
+  await draw('magic.atlas');
+  files.drop('magic.atlas');
+  expect(page.source).toBe(PIXELS);
+  files.drop('attack.atlas');
+  expect(page.source).toBeUndefined();
+});

@@ -1,0 +1,147 @@
+import type { Page } from 'playwright-core';
+import type { RoleSprite } from '../../src/battle/world/render/RoleSprite';
+import type { control } from '../../src/platform/control';
+import type { StageNode } from '../../src/platform/node/StageNode';
+import { logIn, NOVICE } from './logIn';
+import { bePatient } from './tutorial';
+
+interface Debugged {
+  control: typeof control;
+}
+
+/** A node that the tree calls shown, and how many pixels change when it is left out. */
+interface Measure {
+  kind: 'figure' | 'ground' | 'picture';
+  name: string;
+  pixels: number;
+}
+
+const LEAST = { figure: 300, ground: 50_000, picture: 1 };
+const MINUTES = 10;
+/** Game time between two rounds of fetches. */
+const STEP = 10_000;
+const FRAME = 50;
+const PATIENCE = 120_000;
+
+/**
+ * Runs in the page. Holds one frame and draws it with and without each node. Answers nothing while files are
+ * on their way.
+ */
+function measure(): Measure[] | undefined {
+  const game = (globalThis as unknown as Debugged).control;
+  if (game.loading() > 0) return undefined;
+  // Large pictures fade in.
+  game.advance(150, 50);
+  const nodes = game.nodes();
+  const figures = nodes.filter((node): node is RoleSprite => 'needsBody' in node);
+  const isCovered = nodes.some(({ name }) => name === 'loadingCover');
+  if (game.loading() > 0 || isCovered || figures.some(({ animation }) => !animation?.count)) return undefined;
+
+  const canvas = document.querySelector('canvas')!;
+  const copy = new OffscreenCanvas(canvas.width, canvas.height).getContext('2d', { willReadFrequently: true })!;
+  const shoot = (without: readonly StageNode[]): Uint32Array => {
+    const alphas = without.map(({ alpha }) => alpha);
+    for (const node of without) node.alpha = 0;
+    game.draw();
+    copy.drawImage(canvas, 0, 0);
+    for (const [i, node] of without.entries()) node.alpha = alphas[i];
+    return new Uint32Array(copy.getImageData(0, 0, canvas.width, canvas.height).data.buffer);
+  };
+  const boxOf = (node: StageNode) => {
+    const [a, b] = [node.toStage({ x: 0, y: 0 }), node.toStage({ x: node.width, y: node.height })];
+    return {
+      left: Math.max(0, Math.floor(Math.min(a.x, b.x))),
+      top: Math.max(0, Math.floor(Math.min(a.y, b.y))),
+      right: Math.min(canvas.width, Math.max(a.x, b.x)),
+      bottom: Math.min(canvas.height, Math.max(a.y, b.y)),
+    };
+  };
+  const touch = (one: StageNode, other: StageNode): boolean => {
+    const [a, b] = [boxOf(one), boxOf(other)];
+    return a.left < b.right + 2 && b.left < a.right + 2 && a.top < b.bottom + 2 && b.top < a.bottom + 2;
+  };
+  const changed = (a: Uint32Array, b: Uint32Array, within: StageNode): number => {
+    const { left, top, right, bottom } = boxOf(within);
+    let count = 0;
+    for (let y = top; y < bottom; y++)
+      for (let x = left; x < right; x++) if (a[y * canvas.width + x] !== b[y * canvas.width + x]) count++;
+    return count;
+  };
+  const lineOf = (node: StageNode): StageNode[] => (node.parent ? [node, ...lineOf(node.parent)] : []);
+  /**
+   * One may rightly stand behind another, so all that is not on the way to them is left out. Drawing is slow
+   * without a graphics card: those that do not touch share their two drawings.
+   */
+  const pixelsOf = (all: readonly StageNode[]): Map<StageNode, number> => {
+    const groups: StageNode[][] = [];
+    for (const node of all) {
+      const free = groups.find((group) => !group.some((other) => touch(node, other)));
+      if (free) free.push(node);
+      else groups.push([node]);
+    }
+    const pixels = new Map<StageNode, number>();
+    for (const group of groups) {
+      const kept = new Set(group.flatMap(lineOf));
+      const others = nodes.filter((node) => node.parent && !kept.has(node));
+      const [shown, hidden] = [shoot(others), shoot([...others, ...group])];
+      for (const node of group) pixels.set(node, changed(shown, hidden, node));
+    }
+    return pixels;
+  };
+  const isInSight = (node: StageNode): boolean => {
+    const middle = node.toStage({ x: node.width / 2, y: node.height / 2 });
+    const holds = (frame: StageNode) => {
+      const { x, y } = frame.fromStage(middle);
+      return x > 0 && y > 0 && x < frame.width && y < frame.height;
+    };
+    const line = lineOf(node);
+    const isFaint = line.some(({ alpha, scaleY, mask }) => alpha < 0.5 || Math.abs(scaleY) < 0.4 || mask);
+    const frames = [nodes[0], ...line.filter(({ clips }) => clips)];
+    return node.width > 0 && node.height > 0 && !isFaint && frames.every(holds);
+  };
+
+  // The stand-in is drawn by the sprite itself, so only the animation counts as a figure.
+  const bodies = figures.map(({ animation }) => animation!).filter(isInSight);
+  const pictures = nodes.filter(
+    (node): node is StageNode & { skin: string } =>
+      'skin' in node && Boolean(node.skin) && node.children.length === 0 && isInSight(node),
+  );
+  const tiles = nodes.filter((node) => 'isLoaded' in node);
+  const pixels = pixelsOf([...bodies, ...pictures]);
+  return [
+    { kind: 'ground', name: 'of the map', pixels: changed(shoot([]), shoot(tiles), nodes[0]) },
+    ...bodies.map((one): Measure => ({ kind: 'figure', name: one.url, pixels: pixels.get(one)! })),
+    ...pictures.map((one): Measure => ({ kind: 'picture', name: one.skin, pixels: pixels.get(one)! })),
+  ];
+}
+
+async function expectPainted(page: Page, when: string): Promise<void> {
+  const found = await page.waitForFunction(measure, undefined, { timeout: PATIENCE, polling: 50 });
+  const measures = (await found.jsonValue())!;
+  const faults = [
+    ...Object.keys(LEAST)
+      .filter((kind) => !measures.some((one) => one.kind === kind))
+      .map((kind) => `no ${kind} shows`),
+    ...measures
+      .filter(({ kind, pixels }) => pixels < LEAST[kind])
+      .map(({ kind, name, pixels }) => `the ${kind} ${name} paints ${pixels} pixels`),
+  ];
+  if (faults.length > 0) throw new Error(`${when}:\n    ${faults.join('\n    ')}`);
+}
+
+/** What the tree calls shown is on the screen: on entering the field, and after the sweeps have run. */
+export async function painted(page: Page, address: string): Promise<void> {
+  await logIn(page, address, NOVICE);
+  await bePatient(page);
+  await expectPainted(page, 'on entering the field');
+  for (let passed = 0; passed < MINUTES * 60_000; passed += STEP) {
+    await page.evaluate(
+      ([ms, frame]) => (globalThis as unknown as Debugged).control.skip(ms, frame),
+      [STEP, FRAME],
+    );
+    await page.waitForFunction(() => (globalThis as unknown as Debugged).control.loading() === 0, undefined, {
+      timeout: PATIENCE,
+    });
+  }
+  await expectPainted(page, `after ${MINUTES} minutes`);
+}
