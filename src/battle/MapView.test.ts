@@ -48,7 +48,9 @@ test('a map that is shown stays; one that is still on its way calls only the las
 
 test('a map stays covered until the tiles in view have come', async () => {
   const TILE = 'map/22/0_0.webp';
-  const source = new MemoryFiles(new Proxy({}, { has: () => true, get: () => ({ picture: '', frames: [] }) }));
+  const source = new MemoryFiles(
+    new Proxy({}, { has: () => true, get: () => ({ picture: '', frames: [] }) }),
+  );
   files.source = source;
   source.hold(TILE);
   stage.setSize(640, 1136);

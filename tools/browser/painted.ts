@@ -38,7 +38,9 @@ function measure(): Measure[] | undefined {
   if (game.loading() > 0 || isCovered || figures.some(({ animation }) => !animation?.count)) return undefined;
 
   const canvas = document.querySelector('canvas')!;
-  const copy = new OffscreenCanvas(canvas.width, canvas.height).getContext('2d', { willReadFrequently: true })!;
+  const copy = new OffscreenCanvas(canvas.width, canvas.height).getContext('2d', {
+    willReadFrequently: true,
+  })!;
   const shoot = (without: readonly StageNode[]): Uint32Array => {
     const alphas = without.map(({ alpha }) => alpha);
     for (const node of without) node.alpha = 0;

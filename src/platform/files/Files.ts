@@ -145,7 +145,8 @@ export class Files {
   }
 
   private isInAtlas(page: Page): boolean {
-    for (const [path, content] of this.cache) if (path.endsWith('.atlas') && pageOf(content) === page) return true;
+    for (const [path, content] of this.cache)
+      if (path.endsWith('.atlas') && pageOf(content) === page) return true;
     return false;
   }
 

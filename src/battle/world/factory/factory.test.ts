@@ -211,7 +211,12 @@ test.each([
 ])('monster %i has its size and pace; a boss is drawn below heroes', (id, scale, speed) => {
   const boss = world.createBoss(getItemById(cfg_t_monster, id)!, at, undefined, Direction.left, 800);
   const { scale: size, zOrder } = boss.transform!;
-  expect([size, zOrder, boss.type, boss.group]).toEqual([scale + platform.rChangeScale!, 3, EType.boss, enemy]);
+  expect([size, zOrder, boss.type, boss.group]).toEqual([
+    scale + platform.rChangeScale!,
+    3,
+    EType.boss,
+    enemy,
+  ]);
   expect(boss.getComponent<CAnimRender>(CpType.AnimRender)).toMatchObject({
     delayDie: 800,
     aspect: Direction.left,

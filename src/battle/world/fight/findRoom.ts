@@ -11,12 +11,14 @@ const MARGIN = { side: 84, top: 150 };
 function isTaken(label: FlyNumber): boolean {
   for (const other of flyLabels.values()) {
     if (other === label || !(other instanceof FlyNumber) || !other.parent) continue;
-    if (Math.abs(other.y - label.y) < ROW && Math.abs(other.x - label.x) < other.reach + label.reach) return true;
+    if (Math.abs(other.y - label.y) < ROW && Math.abs(other.x - label.x) < other.reach + label.reach)
+      return true;
   }
   return false;
 }
 
-const between = (least: number, value: number, most: number): number => Math.min(Math.max(value, least), most);
+const between = (least: number, value: number, most: number): number =>
+  Math.min(Math.max(value, least), most);
 
 /** Puts a number at or near a place: on the screen, and where no other one stands if that can be. */
 export function findRoom(label: FlyNumber, x: number, y: number, scale: number): void {
@@ -26,14 +28,22 @@ export function findRoom(label: FlyNumber, x: number, y: number, scale: number):
   let right = Infinity;
   let top = -Infinity;
   // Numbers of a role that is out of sight stay with it.
-  if (map && x + map.viewPortX > 0 && x + map.viewPortX < map.viewPortWidth && y + map.viewPortY > -MARGIN.top) {
+  if (
+    map &&
+    x + map.viewPortX > 0 &&
+    x + map.viewPortX < map.viewPortWidth &&
+    y + map.viewPortY > -MARGIN.top
+  ) {
     left = MARGIN.side + label.reach - map.viewPortX;
     right = map.viewPortWidth - MARGIN.side - label.reach - map.viewPortX;
     top = MARGIN.top - map.viewPortY;
   }
   const step = 2 * label.reach + GAP;
   for (const { column, row } of PLACES) {
-    label.moveTo(between(left, between(left, x, right) + column * step, right), Math.max(top, Math.max(top, y) + row * ROW));
+    label.moveTo(
+      between(left, between(left, x, right) + column * step, right),
+      Math.max(top, Math.max(top, y) + row * ROW),
+    );
     if (!isTaken(label)) return;
   }
 }

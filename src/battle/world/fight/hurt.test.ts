@@ -132,7 +132,7 @@ test.each<[string, number, Prepare, change: number, told: number | undefined, la
   ],
   ['scripted team', BLOW, () => inBattle(BattleType.fake, FakeBattleType.team), 0, -1000, 'num_1 -1000'],
   ['boss battle', BLOW, () => inBattle(...boss), 0, -1000, 'num_1 -1000'],
-  ['killed in a boss battle', KILL, () => inBattle(...boss), -50_000, undefined, 'num_1 -10000000000'],
+  ['killed in a boss battle', KILL, () => inBattle(...boss), -50_000, undefined, 'num_1 -100亿'],
 ])('%s', (_name, skill, prepare, change, told, labels) => {
   prepare(attacker, target);
   doHurtLater(new Skill(skill, 1), attacker.entity, [target.entity]);

@@ -72,7 +72,9 @@ test('numbers over one role keep apart and between the columns of buttons', () =
   const width = 100;
   for (const [i, { x, y }] of numbers.entries()) {
     expect(x + width / 2).toBeLessThanOrEqual(556);
-    expect(numbers.slice(0, i).filter((other) => Math.abs(other.x - x) < width && Math.abs(other.y - y) < 30)).toEqual([]);
+    expect(
+      numbers.slice(0, i).filter((other) => Math.abs(other.x - x) < width && Math.abs(other.y - y) < 30),
+    ).toEqual([]);
   }
 });
 
