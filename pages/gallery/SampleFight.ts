@@ -73,7 +73,7 @@ export class SampleFight {
     const { world, options } = this;
     const row = getItemById(cfg_t_monster, 10_000 + options.stage * 10 + random.pick(FOES)!)!;
     const at = this.somewhere();
-    const foe = world.createMonster(row, at, [String(this.fallen++), [[random.pick(LOOT)!, 1]]]);
+    const foe = world.createMonster(row, at, { loot: [String(this.fallen++), [[random.pick(LOOT)!, 1]]] });
     world.createNameView(foe, CNameRender.other);
     createTargetEffect({ id: ARRIVAL, aspect: Direction.up, x: at.x, y: at.y - 60 });
   }

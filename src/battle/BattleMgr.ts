@@ -22,6 +22,7 @@ import { cfg_c_game } from '../defs/tables/columns';
 import { id_c_game, id_c_msgCode, id_c_open } from '../defs/tables/rowIds';
 import { getLang } from '../defs/util/lang';
 import { getOpenConditon } from '../defs/util/rowReaders';
+import { LEAST_ROOM } from '../defs/consts/bag';
 import { player } from '../model/player';
 import { battle } from '../rules/battle';
 import type { Battle, BattleParams } from './Battle';
@@ -33,8 +34,6 @@ export type BattleClass = new (type: BattleType, subType: number) => Battle;
 
 const user = dsConsts.UserEntity;
 
-/** Fights may bring this many pieces. */
-const ROOM_FOR_LOOT = 20;
 const INSPIRE_DAMAGE = 30;
 const NOT_OPEN = 148;
 
@@ -157,7 +156,7 @@ export class BattleMgr extends Model {
   checkCondition(type: BattleType): boolean {
     if (type === BattleType.city) return this.checkCity();
     if (type === BattleType.normal || player().isInForceGuide()) return true;
-    if (Game.getEntity('equipEntity').getEquipBagSurplusGrid() >= ROOM_FOR_LOOT) return true;
+    if (Game.getEntity('equipEntity').getEquipBagSurplusGrid() >= LEAST_ROOM) return true;
     doCmd(userCmd.setAutoFight, { isAuto: false });
     Scene.loadDialog(screens.BagFull.url);
     return false;

@@ -1,10 +1,8 @@
 import { Game } from '../core/app/Game';
 import { CommonState } from '../defs/consts/states';
 import { bagTypeKey, type BagType } from '../defs/enums/items';
+import { LEAST_ROOM } from '../defs/consts/bag';
 import { any, type DotTable } from './dots';
-
-/** With less room the player cannot fight. */
-const ROOM = 20;
 
 const bag = () => Game.getEntity('bagEntity');
 
@@ -24,7 +22,7 @@ export const bagDots: DotTable = {
       rd_bagBox: () => countRed(bagTypeKey.chest) > 0,
     },
   },
-  rd_bagEquipSmelt: () => Game.getEntity('equipEntity').getEquipBagSurplusGrid() < ROOM,
+  rd_bagEquipSmelt: () => Game.getEntity('equipEntity').getEquipBagSurplusGrid() < LEAST_ROOM,
   rd_bagRedNum: ({ type }: { type: BagType }) => countRed(type) || undefined,
 
   rd_itemDetailGroup1: {

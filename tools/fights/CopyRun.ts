@@ -95,7 +95,7 @@ export class CopyRun {
     const row = getItemById(cfg_t_monster, id)!;
     const loot: Loot = [String(++this.drops), [[GOLD, 10]]];
     if (this.wave > WAVES)
-      world.createBossNameView(world.createBoss(row, { x, y }, loot), CNameRender.bossNormal);
-    else world.createNameView(world.createMonster(row, { x, y }, loot), CNameRender.other);
+      world.createBossNameView(world.createBoss(row, { x, y }, { loot }), CNameRender.bossNormal);
+    else world.createNameView(world.createMonster(row, { x, y }, { loot }), CNameRender.other);
   }
 }

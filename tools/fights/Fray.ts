@@ -68,7 +68,9 @@ export class Fray {
   private addMonster(): void {
     this.kills++;
     const place = { x: scatter(MIDDLE.x), y: scatter(MIDDLE.y) };
-    const entity = this.world.createMonster(getItemById(cfg_t_monster, this.monster)!, place, ['1', LOOT]);
+    const entity = this.world.createMonster(getItemById(cfg_t_monster, this.monster)!, place, {
+      loot: ['1', LOOT],
+    });
     entity.set('info', { id: HORDE, type: RoleType.monster });
     this.world.createNameView(entity, CNameRender.other);
   }
@@ -87,9 +89,7 @@ export class Fray {
       },
       posArr: [{ id: heroes[0][dsConsts.HeroEntity.id], x: scatter(MIDDLE.x), y: scatter(MIDDLE.y) }],
     };
-    for (const [slot, role] of this.world
-      .createEnemyRoles(player, false, true, true, false, true)
-      .entries()) {
+    for (const [slot, role] of this.world.createEnemyRoles(player, { isOther: true }).entries()) {
       role.group = EGroup.other;
       role.getComponent<CAI>(CpType.OtherAI)!.target = { id: HORDE };
       this.world.createNameView(role, slot === 0 ? CNameRender.main : CNameRender.other);

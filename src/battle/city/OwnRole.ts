@@ -47,7 +47,7 @@ export class OwnRole {
     const hero = heroOf(avatar);
     if (!hero) return;
     const cloth = getArmIdCloth(avatar, BattleMgr.heroSkin as Parameters<typeof getArmIdCloth>[1]);
-    const role = world.createMainRole(hero, { x, y }, undefined, cloth);
+    const role = world.createMainRole(hero, { x, y }, cloth);
     this.role = role;
     pathOf(role);
     world.createNameView(role, CNameRender.main);

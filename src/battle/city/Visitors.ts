@@ -96,7 +96,7 @@ export class Visitors {
   }
 
   private show(player: PlayerRecord): Entity[] {
-    const roles = World.instance.createEnemyRoles(player, true, true, true);
+    const roles = World.instance.createEnemyRoles(player, { isLeaderOnly: true });
     for (const role of roles) {
       for (const type of [CpType.AI, CpType.Follow]) {
         const component = role.getComponent(type);

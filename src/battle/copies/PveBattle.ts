@@ -95,7 +95,7 @@ export class PveBattle extends Battle {
     const world = World.instance;
     const map = MapView.instance!;
     const place = map.getBossPoint();
-    const entity = world.createBoss(boss, place, this.loots[0], place.aspect);
+    const entity = world.createBoss(boss, place, { loot: this.loots[0], aspect: place.aspect });
     world.createBossNameView(entity, CNameRender.bossNormal);
     findWays(this.mapId, entity);
     playTranslateEffect(false, world.createMyTeam(map.getPlayerPoint()));

@@ -7,6 +7,7 @@ import { ResFolder, ResType } from '../../defs/consts/resources';
 import { heroJobKey } from '../../defs/enums/heroes';
 import { CpType, EGroup } from '../../defs/enums/world';
 import { getResPath } from '../../defs/util/resPath';
+import { OWN, TAP_SKILL } from '../../defs/consts/world';
 import type { MapView } from '../MapView';
 import type { CFight } from '../world/fight/CFight';
 import { SFight } from '../world/fight/SFight';
@@ -14,8 +15,6 @@ import { distance } from '../world/geometry';
 import type { CRole } from '../world/role/CRole';
 import { World } from '../world/World';
 
-const OWN = [EGroup.main, EGroup.friend] as const;
-const TAP_SKILL = 9999;
 const REACH = 100;
 
 /** In fights against bosses the player helps with his finger: the swordsman strikes whoever is tapped. */

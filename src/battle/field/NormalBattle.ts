@@ -8,6 +8,7 @@ import { EGroup, WorldEvent } from '../../defs/enums/world';
 import { cmdID } from '../../defs/models/copyEntity';
 import { getItemById } from '../../defs/tables/access';
 import { cfg_t_monster, t_copy_randMonsters } from '../../defs/tables/columns';
+import { OWN } from '../../defs/consts/world';
 import type { Wave } from '../../model/copy/waves';
 import { Battle, type BattleParams, PATIENCE } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
@@ -16,7 +17,6 @@ import { CNameRender } from '../world/bars/CNameRender';
 import { findWays } from '../world/path/findWays';
 import { World } from '../world/World';
 
-const OWN = [EGroup.main, EGroup.friend] as const;
 /** Monsters stand this far around their born point. */
 const SPREAD = 100;
 const REVIVE = 5;
@@ -108,7 +108,7 @@ export class NormalBattle extends Battle {
       const row = getItemById(cfg_t_monster, ids[i % ids.length]);
       if (!row) continue;
       const place = { x: x + random.whole(-SPREAD, SPREAD), y: y + random.whole(-SPREAD, SPREAD) };
-      const monster = World.instance.createMonster(row, place, loot, aspect);
+      const monster = World.instance.createMonster(row, place, { loot, aspect });
       World.instance.createNameView(monster, CNameRender.other);
       findWays(this.mapId, monster);
     }

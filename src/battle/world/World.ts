@@ -5,6 +5,7 @@ import { System } from '../../core/ecs/System';
 import { CpType, EGroup, EType, RoleType, WorldEvent } from '../../defs/enums/world';
 import { clock } from '../../platform/clock/Clock';
 import { files } from '../../platform/files/Files';
+import { OWN } from '../../defs/consts/world';
 import { Animation } from '../../widgets/anim/Animation';
 import { Effect } from '../../widgets/anim/Effect';
 import { battle } from '../../rules/battle';
@@ -34,7 +35,6 @@ export interface EntityInfo {
   type?: RoleType;
 }
 
-const OWN: readonly EGroup[] = [EGroup.main, EGroup.friend];
 const OTHERS: readonly EGroup[] = [EGroup.enemy, EGroup.other];
 const NAMED: readonly EType[] = [EType.hero, EType.boss, EType.monster];
 

@@ -85,7 +85,7 @@ function fight(seed: number): unknown[][] {
   world.once(World.evt_empty_loot, over);
   world.createMyTeam({ x: 900, y: 1200 });
   for (const [i, x] of [700, 900, 1200].entries())
-    world.createMonster(getItemById(cfg_t_monster, 1)!, { x, y: 900 }, [String(i), [[GOLD, 5]]]);
+    world.createMonster(getItemById(cfg_t_monster, 1)!, { x, y: 900 }, { loot: [String(i), [[GOLD, 5]]] });
   for (let frame = 0; frame < 4000 && over.mock.calls.length === 0; frame++) clock.step(16);
   return story;
 }

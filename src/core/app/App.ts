@@ -14,6 +14,7 @@ import { SocketEvent, type WsClient } from '../net/WsClient';
 import { Scene } from '../screen/Scene';
 import type { ModelOf } from '../model/Models';
 import type { OpenedWith } from '../screen/Screens';
+import { ANSWER_TIMEOUT } from '../net/timeouts';
 import { expose } from './expose';
 import { Game, type OpenTest } from './Game';
 import { Indicator } from './Indicator';
@@ -21,7 +22,6 @@ import type { Message, MessageOrder } from './Message';
 import { ModelError } from './ModelError';
 import { presenters } from './presenters';
 
-const INDICATOR_TIMEOUT = 10_000;
 /** Texts that are not shipped with the client. */
 const REMOTE_TEXTS = 'shared/c_lang.json';
 /** Opening ids above this stand for features that a channel may switch off. */
@@ -127,7 +127,7 @@ export class App extends Game {
     return true;
   }
 
-  override showWaiting(show: boolean, timeout = INDICATOR_TIMEOUT): void {
+  override showWaiting(show: boolean, timeout = ANSWER_TIMEOUT): void {
     this.waiting.show(show, timeout);
   }
 
@@ -136,7 +136,7 @@ export class App extends Game {
   }
 
   override showWifi(show: boolean): void {
-    this.wifi.show(show, INDICATOR_TIMEOUT);
+    this.wifi.show(show, ANSWER_TIMEOUT);
   }
 
   override closeWifi(): void {

@@ -18,6 +18,7 @@ import type { Model } from '../model/Model';
 import type { ModelOf } from '../model/Models';
 import { get } from '../net/request';
 import { getClient, type WsClient } from '../net/WsClient';
+import { RECEIVE_TIMEOUT } from '../net/timeouts';
 import type { ClientConfig } from './ClientConfig';
 import { debounceClicks } from './debounce';
 import { GameSound } from './GameSound';
@@ -25,7 +26,6 @@ import { loadAllAssets } from './loadAssets';
 import type { Message, MessageOrder } from './Message';
 import { applyConfig, loadConfig, loadIndexes, loadStartConfig, saveConfig, whenFitted } from './startUp';
 
-const RECEIVE_TIMEOUT = 6000;
 /** The text for files that did not arrive. */
 const INCOMPLETE = 9025;
 

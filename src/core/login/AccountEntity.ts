@@ -1,7 +1,7 @@
 import { clock } from '../../platform/clock/Clock';
 import { guard } from '../../platform/clock/guard';
 import { LocalKeys } from '../../defs/consts/storage';
-import { ClientStateType, GameEvent, msgType } from '../../defs/enums/app';
+import { ClientStateType, GameEvent, msgType, NetEvent } from '../../defs/enums/app';
 import { gc } from '../../defs/gc';
 import { cmdID, prop_AccountEntity } from '../../defs/models/accountEntity';
 import { prop_UserEntity } from '../../defs/models/userEntity';
@@ -19,7 +19,8 @@ import type { ChannelLogin } from '../bridge/Bridge';
 import { callHook, platform } from '../bridge/platform';
 import type { Feature, Later } from '../model/Feature';
 import { FeatureModel } from '../model/FeatureModel';
-import { NetEvent, SocketEvent, type WsClient } from '../net/WsClient';
+import { SocketEvent, type WsClient } from '../net/WsClient';
+import { ANSWER_TIMEOUT } from '../net/timeouts';
 import { askAccountService, awaitAccountService } from './accountService';
 import { battles } from './comeBack';
 import { initModels, type LoginData, PLAYER_MODELS, WORLD_MODELS } from './initModels';
@@ -38,9 +39,6 @@ const field = dsConsts.AccountEntity;
 const answer = dsConsts.ExAccount;
 const login = dsConsts.LoginData;
 const user = dsConsts.UserEntity;
-
-/** The server has this long to let the player in, once it is reached. */
-const ENTER_TIMEOUT = 10_000;
 
 const ASK_PAYMENTS_AFTER = 3000;
 
@@ -278,7 +276,7 @@ export class AccountEntity extends FeatureModel('accountEntity', prop_AccountEnt
   }
 
   private startWaiting(): void {
-    clock.timers.once(ENTER_TIMEOUT, this, this.onNotEntered);
+    clock.timers.once(ANSWER_TIMEOUT, this, this.onNotEntered);
   }
 
   private stopWaiting(): void {

@@ -7,6 +7,7 @@ import { platform } from '../bridge/platform';
 import type { Feature, Later } from '../model/Feature';
 import { FeatureModel } from '../model/FeatureModel';
 import type { ConnectOptions } from '../net/WsClient';
+import { CONNECT_TIMEOUT } from '../net/timeouts';
 import { awaitAccountService } from './accountService';
 import { AccountStatus, type ServerInfo } from './records';
 
@@ -22,7 +23,6 @@ const field = dsConsts.ServerInfoEntity;
 const GROUP = 20;
 
 const DEFAULT_COUNT = 10;
-const CONNECT_TIMEOUT = 5000;
 
 /** A group of servers by their numbers. The dialog adds which one is selected. */
 export interface ServerGroup {

@@ -2,7 +2,8 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../platform/clock/Clock';
 import { random } from '../../platform/clock/random';
 import { type RawSocket, sockets } from '../../platform/net/Socket';
-import { NetEvent, SocketEvent, WsClient } from './WsClient';
+import { NetEvent } from '../../defs/enums/app';
+import { SocketEvent, WsClient } from './WsClient';
 
 interface FakeSocket extends RawSocket {
   readyState: number;

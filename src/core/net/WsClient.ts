@@ -2,10 +2,12 @@ import { clock } from '../../platform/clock/Clock';
 import { Socket } from '../../platform/net/Socket';
 import type { WireArgs } from '../../defs/protocol/routeArgs';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
+import { NetEvent } from '../../defs/enums/app';
 import { Emitter } from '../base/Emitter';
 import { isPlainObject } from '../base/values';
 import { OpenRequests } from './OpenRequests';
 import { Pack } from './Pack';
+import { CONNECT_TIMEOUT, RECEIVE_TIMEOUT } from './timeouts';
 
 export const State = {
   init: 0,
@@ -18,9 +20,6 @@ export const State = {
 } as const;
 type State = (typeof State)[keyof typeof State];
 
-/** Events of the client beside those named by a command. */
-export const NetEvent = { error: 0, connected: 1, disconnected: 2, kickout: 3, reconnect: 4 } as const;
-
 /** Names of the events that follow the socket's own. */
 export const SocketEvent = { open: 'open', close: 'close', error: 'error' } as const;
 
@@ -32,8 +31,6 @@ export interface ConnectOptions {
 
 const CHECK_EVERY = 800;
 const HEARTBEAT_AFTER = 3000;
-const CONNECT_TIMEOUT = 5000;
-const RECEIVE_TIMEOUT = 6000;
 
 /** Seconds to wait before an attempt; the table starts again at its end. */
 const RETRY_SECONDS = [

@@ -3,9 +3,7 @@ import type { Callback } from '../../platform/clock/Timers';
 import { type HttpCall, request as send } from '../../platform/net/http';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { isPlainObject } from '../base/values';
-
-/** As long as the waiting indicator stays up. */
-const TIMEOUT = 10_000;
+import { ANSWER_TIMEOUT } from './timeouts';
 
 /**
  * Calls a service outside the game connection. The callback runs once, with a later frame. Formatted, it
@@ -38,7 +36,7 @@ export function request(
     else if (isPlainObject(answer)) end(answer.m, answer.v);
     else fail();
   };
-  clock.timers.once(TIMEOUT, call, fail);
+  clock.timers.once(ANSWER_TIMEOUT, call, fail);
   send(url, call, { done, failed: fail });
 }
 

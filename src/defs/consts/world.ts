@@ -1,3 +1,5 @@
+import { EGroup } from '../enums/world';
+
 /** Distances in the tables are counted in cells of this many pixels. */
 export const CellSize = 60;
 
@@ -9,3 +11,9 @@ export const effectHasAspect: readonly number[] = [];
 
 /** Effects that turn with their role's facing instead of being mirrored. */
 export const effectDoRotation: readonly number[] = [303];
+
+/** The groups of the player's own roles. */
+export const OWN: readonly EGroup[] = [EGroup.main, EGroup.friend];
+
+/** The skill that hurts whatever the player taps on the battle map. */
+export const TAP_SKILL = 9999;

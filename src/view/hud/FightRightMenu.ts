@@ -20,6 +20,7 @@ import { screens } from '../../defs/screens/screens';
 import { FightRightMenu as statics } from '../../defs/screens/statics';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
+import { LEAST_ROOM } from '../../defs/consts/bag';
 import { FightRightMenuUI } from '../../ui/zel';
 import { countDown, stopCountDown } from '../../widgets/text/countDown';
 import { addDays } from '../../rules/time/serverDays';
@@ -34,8 +35,6 @@ const { type: typeField, actData } = dsConsts.ActivityEntity;
 const REBATE = 23;
 const CARDS = { last: 118, step: 59 };
 const TIP_MS = 15_000;
-/** Mail brings pieces. */
-const ROOM_FOR_MAIL = 20;
 
 const LEAST_CLIP = 3;
 const CLIP_TOO_SHORT = 183;
@@ -207,7 +206,7 @@ export class FightRightMenu extends FightRightMenuUI {
     Scene.loadView(screens.Achievement.url, screens.Achievement.info);
   }
   onClickEmail(): void {
-    if (this.roomLeft < ROOM_FOR_MAIL) Scene.loadDialog(screens.BagFull.url);
+    if (this.roomLeft < LEAST_ROOM) Scene.loadDialog(screens.BagFull.url);
     else Scene.loadView(screens.MailSystem.url, screens.MailSystem.info);
   }
   onClickRecharge(): void {

@@ -13,6 +13,7 @@ import { prop_UserEntity } from '../../defs/models/userEntity';
 import { screens } from '../../defs/screens/screens';
 import { getStyle } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
+import { LEAST_ROOM } from '../../defs/consts/bag';
 import { BattleMgr } from '../../battle/BattleMgr';
 import type { ChatMessage } from '../../model/chat/messages';
 import { MainMenuUI } from '../../ui/zel';
@@ -51,8 +52,6 @@ const CHAT_STYLE = 27;
 const CHAT_ROOM = 464;
 const CHAT_ROUND = 10_000;
 
-/** With this little room in the bag the player is warned. */
-const LITTLE_ROOM = 20;
 const BAG_FULL = 4031;
 
 /** The bar at the bottom: the ways to the main screens, and the last line of the chat. */
@@ -186,7 +185,7 @@ export class MainMenu extends MainMenuUI {
   // ---- the bag
 
   set cp_equipBagSurplusGrid(room: number) {
-    if (room > LITTLE_ROOM) {
+    if (room > LEAST_ROOM) {
       this.m_wordBubble?.destroy();
       this.m_wordBubble = undefined;
     } else if (!this.m_wordBubble) {

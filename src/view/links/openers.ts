@@ -11,6 +11,7 @@ import { getItemById } from '../../defs/tables/access';
 import { cfg_t_copy } from '../../defs/tables/columns';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { getLang } from '../../defs/util/lang';
+import { LEAST_ROOM } from '../../defs/consts/bag';
 import { BattleMgr } from '../../battle/BattleMgr';
 import { player } from '../../model/player';
 import type { GameMenu } from '../hud/GameMenu';
@@ -25,8 +26,6 @@ const TAILE = 207;
 /** The partners of the second job. */
 const MAGES = 4;
 const STORY_ENTRUST = 3;
-/** Mail brings pieces. */
-const ROOM_FOR_MAIL = 20;
 
 // ---- the field
 
@@ -129,7 +128,7 @@ export const openShopAbyss: Opener = function () {
 
 export const openMail: Opener = () => {
   const room = Game.getEntity('equipEntity').getEquipBagSurplusGrid();
-  if (room >= ROOM_FOR_MAIL) return openScreen(screens.MailSystem);
+  if (room >= LEAST_ROOM) return openScreen(screens.MailSystem);
   Scene.loadDialog(screens.BagFull.url);
   return false;
 };

@@ -1,8 +1,6 @@
 import { Scene } from '../../core/screen/Scene';
 import { screens } from '../../defs/screens/screens';
-
-/** Mail may bring so many pieces of equipment. */
-const LEAST_ROOM = 20;
+import { LEAST_ROOM } from '../../defs/consts/bag';
 
 /** Without room for what is in a mail, the way to the furnace opens instead. */
 export function hasRoomForMail(room: number): boolean {

@@ -46,13 +46,17 @@ const idle = (): ComponentRecord => part<StateValues>(CState, { state: State.idl
 const fighterValues = (monsterInfo: Monster, loot: Loot | undefined): ComponentRecord =>
   part(CRole, { monsterInfo, loot });
 
-/** `delayDie` lets its death last longer. */
+export interface MonsterOptions {
+  loot?: Loot;
+  aspect?: Direction;
+  /** Milliseconds by which its death lasts longer. */
+  delayDie?: number;
+}
+
 export function createMonster(
   monster: Monster,
   position: Place,
-  loot?: Loot,
-  aspect: Direction = Direction.down,
-  delayDie = 0,
+  { loot, aspect = Direction.down, delayDie }: MonsterOptions = {},
 ): Entity {
   const { x, y } = position;
   const entity = World.instance.createEntity(
@@ -70,14 +74,8 @@ export function createMonster(
   return entity;
 }
 
-export function createBoss(
-  monster: Monster,
-  position: Place,
-  loot?: Loot,
-  aspect: Direction = Direction.down,
-  delayDie = 0,
-): Entity {
-  const entity = createMonster(monster, position, loot, aspect, delayDie);
+export function createBoss(monster: Monster, position: Place, options?: MonsterOptions): Entity {
+  const entity = createMonster(monster, position, options);
   entity.type = EType.boss;
   entity.transform!.zOrder = BOSS_DEPTH;
   return entity;
@@ -87,8 +85,7 @@ export function createBoss(
 export function createGirl(
   monster: Monster,
   position: Place,
-  loot?: Loot,
-  aspect: Direction = Direction.down,
+  { loot, aspect = Direction.down }: MonsterOptions = {},
 ): Entity {
   const { map } = battlefield;
   const entity = World.instance.createEntity(

@@ -60,11 +60,10 @@ function placeOf(leader: HeroJob | undefined, job: HeroJob): { isForward: boolea
   return { isForward: false, maxDistance: BASE };
 }
 
-function startOf(position: Readonly<Point> | number | undefined, leader: Entity | undefined): Point {
-  if (typeof position === 'object') return { x: position.x, y: position.y };
+function startOf({ position, leader, slot = 0 }: RoleOptions): Readonly<Point> {
   const sprite = leader?.transform;
-  if (!sprite) return { x: 0, y: 0 };
-  const [x, y] = SLOTS[position ?? 0] ?? SLOTS[0];
+  if (!sprite) return position ?? { x: 0, y: 0 };
+  const [x, y] = SLOTS[slot] ?? SLOTS[0];
   return { x: sprite.x + x, y: sprite.y + y };
 }
 
@@ -80,23 +79,33 @@ function followBy(hero: HeroEntity, leader: Entity, posIndex: number) {
   });
 }
 
-/**
- * Puts a hero on the map. With a leader he follows, and a number as his position is his place in the team. The
- * path is not used.
- */
+/** How the heroes of another player are shown and steered. */
+export interface RoleManner {
+  /** Keeps his figure from being shown and its pictures from being loaded. */
+  noPlay?: boolean;
+  /** Steered by `COtherAI`, as the roles of other players are. */
+  isOther?: boolean;
+}
+
+export interface RoleOptions extends RoleManner {
+  /** Where he starts, when he has no leader. */
+  position?: Readonly<Point>;
+  /** Whom he follows. */
+  leader?: Entity;
+  /** His place behind the leader. */
+  slot?: number;
+  /** A look other than his own. */
+  cloth?: Cloth;
+}
+
+/** Puts a hero on the map, without companions. */
 export function createRole(
   hero: HeroEntity,
-  isOwn: boolean,
-  position: Readonly<Point> | number | undefined,
-  _path?: unknown,
-  hasCamera = false,
-  leader?: Entity,
-  cloth?: Cloth,
-  noPlay = false,
-  isOther = false,
+  options: RoleOptions & { isOwn: boolean; hasCamera?: boolean },
 ): Entity {
+  const { isOwn, hasCamera = false, leader, slot = 0, cloth, noPlay = false, isOther = false } = options;
   const { map } = battlefield;
-  const { x, y } = startOf(position, leader);
+  const { x, y } = startOf(options);
   const entity = World.instance.createEntity(
     part(CAnimRender, {
       prefix: 'role/r',
@@ -120,7 +129,7 @@ export function createRole(
     part(CRole, { heroInfo: hero }),
     part(CFight, { skills: SFight.getRoleSkillList(hero) }),
     ...(hasCamera && map ? [part(CCenterCam, { mapView: map })] : []),
-    ...(leader ? [followBy(hero, leader, typeof position === 'number' ? position : 0)] : []),
+    ...(leader ? [followBy(hero, leader, slot)] : []),
   );
   entity.group = isOwn ? (leader ? EGroup.friend : EGroup.main) : EGroup.enemy;
   entity.type = EType.hero;
@@ -129,13 +138,8 @@ export function createRole(
 }
 
 /** The hero who leads the player's team, with the camera and his companions. */
-export function createMainRole(
-  hero: HeroEntity,
-  position: Readonly<Point>,
-  path?: unknown,
-  cloth?: Cloth,
-): Entity {
-  const entity = createRole(hero, true, position, path, true, undefined, cloth);
+export function createMainRole(hero: HeroEntity, position: Readonly<Point>, cloth?: Cloth): Entity {
+  const entity = createRole(hero, { isOwn: true, hasCamera: true, position, cloth });
   addCompanions(hero, entity, position, hero.getWingInFight());
   checkUserKingBuff(entity, true);
   return entity;
@@ -143,21 +147,12 @@ export function createMainRole(
 
 /** A hero of the player who follows another. */
 export function createFellowRole(hero: HeroEntity, leader: Entity, slot: number): Entity {
-  return createRole(hero, true, slot, undefined, false, leader);
+  return createRole(hero, { isOwn: true, leader, slot });
 }
 
 /** A hero of another player. */
-export function createEnemyRole(
-  hero: HeroEntity,
-  leader: Entity | undefined,
-  position: Readonly<Point> | undefined,
-  slot = 0,
-  cloth?: Cloth,
-  noPlay = false,
-  isOther = false,
-): Entity {
-  const place = leader ? slot : position;
-  const entity = createRole(hero, false, place, undefined, false, leader, cloth, noPlay, isOther);
-  if (!leader) checkUserKingBuff(entity, false, hero.fightData);
+export function createEnemyRole(hero: HeroEntity, options: RoleOptions): Entity {
+  const entity = createRole(hero, { ...options, isOwn: false });
+  if (!options.leader) checkUserKingBuff(entity, false, hero.fightData);
   return entity;
 }

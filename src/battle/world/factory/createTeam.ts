@@ -1,11 +1,12 @@
 import { Game } from '../../../core/app/Game';
 import type { PlainRecord } from '../../../core/base/values';
 import type { Entity } from '../../../core/ecs/Entity';
-import { CpType, type Direction, EGroup, EType } from '../../../defs/enums/world';
+import { type Direction, EGroup, EType } from '../../../defs/enums/world';
 import { dsConsts } from '../../../defs/protocol/dsConsts';
 import { getClothByTempId } from '../../../defs/util/rowReaders';
 import { random } from '../../../platform/clock/random';
 import type { Point } from '../../../platform/node/geometry';
+import { OWN } from '../../../defs/consts/world';
 import { type BarNames, CNameRender } from '../bars/CNameRender';
 import { battlefield } from '../battlefield';
 import { createNewEnemy, type PlayerInfo } from '../../../model/hero/record/createNewEnemy';
@@ -16,11 +17,11 @@ import {
   lookPlace,
   type OtherData,
 } from '../../../model/hero/record/records';
-import type { CRole } from '../role/CRole';
 import { type EntityInfo, World } from '../World';
+import { roleOf } from '../fight/componentsOf';
 import { addCompanions } from './createCompanion';
 import { createNameView } from './createNameView';
-import { type Cloth, createEnemyRole, createFellowRole, createMainRole } from './createRole';
+import { type Cloth, createEnemyRole, createFellowRole, createMainRole, type RoleManner } from './createRole';
 
 type Place = Readonly<Point>;
 
@@ -32,7 +33,6 @@ export interface PlayerRecord extends PlayerInfo, EntityInfo {
   posArr: readonly { id: number | string; x: number; y: number; dir?: Direction }[];
 }
 
-const OWN = [EGroup.main, EGroup.friend] as const;
 const SHOW = dsConsts.ShowHeroData;
 const CITY = dsConsts.WSRoleData;
 const USER = dsConsts.UserEntity;
@@ -40,11 +40,10 @@ const USER = dsConsts.UserEntity;
 /** Where the people of the city stand around. */
 const SQUARE = { x: 960, y: 1160, reach: 200 };
 
-const roleOf = (entity: Entity): CRole | undefined => entity.getComponent<CRole>(CpType.Role);
 const fightList = (): HeroEntity[] => Game.getEntity('heroManagerEntity').getFightList();
 
 /** Puts the player's heroes on the map anew, behind their first one or behind a given leader. */
-export function createMyTeam(position: Place, _path?: unknown, leader?: Entity): Entity[] {
+export function createMyTeam(position: Place, leader?: Entity): Entity[] {
   const old = World.instance.findEntitiesByGT(leader ? EGroup.friend : OWN, EType.hero);
   for (const entity of old) World.instance.removeEntity(entity);
   const team: Entity[] = [];
@@ -86,15 +85,16 @@ export function checkMyTeam(): void {
   }
 }
 
-/** Puts the team of another player on the map, or his first hero alone. */
-export function createEnemyRoles(
-  player: PlayerRecord,
-  isLeaderOnly: boolean,
-  hasAngel: boolean,
-  hasPet: boolean,
-  noPlay = false,
-  isOther = false,
-): Entity[] {
+export interface TeamOptions extends RoleManner {
+  isLeaderOnly?: boolean;
+  /** Whether the leader's fairy and pet come along; they do unless told otherwise. */
+  hasAngel?: boolean;
+  hasPet?: boolean;
+}
+
+/** Puts the team of another player on the map. */
+export function createEnemyRoles(player: PlayerRecord, options: TeamOptions = {}): Entity[] {
+  const { isLeaderOnly = false, hasAngel = true, hasPet = true, ...manner } = options;
   const { v } = player.data;
   const records = (v[SHOW.heroList] ?? []) as readonly HeroRecord[];
   const looks = (v[SHOW.otherDataList] ?? []) as readonly (OtherData | undefined)[];
@@ -105,7 +105,13 @@ export function createEnemyRoles(
     const leader = team[0];
     const place = player.posArr.find(({ id }) => String(id) === String(hero.id)) ?? { x: 0, y: 0 };
     const cloth = leader ? undefined : (hero.otherData[lookPlace.cloth] as Cloth);
-    const role = createEnemyRole(hero, leader, place, slot, cloth || undefined, noPlay, isOther);
+    const role = createEnemyRole(hero, {
+      ...manner,
+      leader,
+      slot,
+      position: place,
+      cloth: cloth || undefined,
+    });
     role.set('info', player);
     role.set('heroId', hero.id);
     if (!leader) addCompanions(hero, role, place, hasAngel ? angelOf(hero) : 0, hasPet);
@@ -136,7 +142,7 @@ export function createFakeRole(record: Readonly<PlainRecord>, hasAngel: boolean,
   const cloth = (look[lookPlace.cloth] as Cloth) || getClothByTempId(user[USER.iconId] as number);
   const { x, y, reach } = SQUARE;
   const place = { x: x + random.whole(-reach, reach), y: y + random.whole(-reach, reach) };
-  const role = createEnemyRole(hero, undefined, place, 0, cloth);
+  const role = createEnemyRole(hero, { position: place, cloth });
   role.set('info', info);
   addCompanions(hero, role, place, hasAngel ? angelOf(hero) : 0, hasPet);
   return role;
@@ -149,7 +155,7 @@ export function createFakeTeam(position: Place, cloth?: Cloth, names?: BarNames)
     const hero = new HeroEntity();
     hero.init(record, true);
     const leader = team[0];
-    const role = createEnemyRole(hero, leader, position, slot, cloth, false, true);
+    const role = createEnemyRole(hero, { leader, slot, position, cloth, isOther: true });
     createNameView(role, leader ? CNameRender.other : CNameRender.main, names);
     team.push(role);
   }

@@ -113,8 +113,8 @@ test.each([
 
 test('under somebody to protect all heroes follow her, and a new team takes the place of the old', () => {
   const girl = world.createGirl(getItemById(cfg_t_monster, 1)!, at);
-  const old = world.createMyTeam(at, undefined, girl);
-  const team = world.createMyTeam(at, undefined, girl);
+  const old = world.createMyTeam(at, girl);
+  const team = world.createMyTeam(at, girl);
   expect([old.every(({ destroyed }) => destroyed), girl.destroyed, girl.group]).toEqual([true, false, main]);
   expect(team.map((one) => followOf(one)!.target)).toEqual(Array(4).fill(girl.transform));
   expect(placeOf(team[0])).toEqual(placeOf(girl));
@@ -178,7 +178,7 @@ test("another player's team, and his leader alone", () => {
       { id: 73, x: 5, y: 5 },
     ],
   };
-  const team = world.createEnemyRoles(player, false, true, true, false, true);
+  const team = world.createEnemyRoles(player, { isOther: true });
   expect(team.map(placeOf)).toEqual([
     [300, 400],
     [500, 420],
@@ -191,9 +191,11 @@ test("another player's team, and his leader alone", () => {
   expect(team[0].getComponent(CpType.OtherAI)).toBeDefined();
   const angel = world.findEntityByType(EType.angel)!.getComponent<CAnimRender>(CpType.AnimRender)!;
   expect([angel.id, angel.aspect]).toEqual(['2105', undefined]);
-  expect(world.createEnemyRoles({ ...player, posArr: [] }, true, false, false).map(placeOf)).toEqual([
-    [0, 0],
-  ]);
+  expect(
+    world
+      .createEnemyRoles({ ...player, posArr: [] }, { isLeaderOnly: true, hasAngel: false, hasPet: false })
+      .map(placeOf),
+  ).toEqual([[0, 0]]);
 });
 
 test('a team that only looks like another player', () => {
@@ -209,7 +211,10 @@ test.each([
   [2, 1, 0.3],
   [3, 1.2, 0.3],
 ])('monster %i has its size and pace; a boss is drawn below heroes', (id, scale, speed) => {
-  const boss = world.createBoss(getItemById(cfg_t_monster, id)!, at, undefined, Direction.left, 800);
+  const boss = world.createBoss(getItemById(cfg_t_monster, id)!, at, {
+    aspect: Direction.left,
+    delayDie: 800,
+  });
   const { scale: size, zOrder } = boss.transform!;
   expect([size, zOrder, boss.type, boss.group]).toEqual([
     scale + platform.rChangeScale!,

@@ -1,6 +1,7 @@
 import type { Entity } from '../../../core/ecs/Entity';
 import { Direction, EGroup, EntityEvent, EType } from '../../../defs/enums/world';
 import { t_talismanSkill_effect, t_talismanSkill_type } from '../../../defs/tables/columns';
+import { TAP_SKILL } from '../../../defs/consts/world';
 import { battlefield } from '../battlefield';
 import { createTargetEffect } from '../effect/createTargetEffect';
 import { SMovement } from '../move/SMovement';
@@ -17,7 +18,6 @@ import { useBuffSkills } from './passives';
 import { report } from './report';
 import { showHurt } from './showHurt';
 import type { Skill } from './Skill';
-import { TAP_SKILL } from './skillLists';
 
 /** The hit points that a skill takes that kills outright, as it is shown. */
 const EVERYTHING = -9_999_999_999;

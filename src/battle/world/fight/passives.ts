@@ -1,6 +1,7 @@
 import type { Entity } from '../../../core/ecs/Entity';
 import { Scale_Num } from '../../../defs/consts/scale';
 import { EGroup } from '../../../defs/enums/world';
+import { OWN, TAP_SKILL } from '../../../defs/consts/world';
 import { battlefield } from '../battlefield';
 import type { CRole } from '../role/CRole';
 import { World } from '../World';
@@ -12,7 +13,6 @@ import { HurtData } from './HurtData';
 import { report } from './report';
 import { showHurt } from './showHurt';
 import type { Skill } from './Skill';
-import { TAP_SKILL } from './skillLists';
 
 /** Works only behind a shield. */
 const SHIELD_SKILL = 2301;
@@ -21,7 +21,6 @@ const LOW_HP = 9;
 /** Buffs with this kind of target go to the whole own side. */
 const WHOLE_SIDE = 5;
 
-const OWN: readonly EGroup[] = [EGroup.main, EGroup.friend];
 const NONE: readonly Skill[] = [];
 
 /** The skills of some types that fire now; each chance is drawn anew. */

@@ -1,10 +1,8 @@
 import type { Row } from '../../../defs/tables/access';
+import { TAP_SKILL } from '../../../defs/consts/world';
 import { get_t_monster_skillIds } from '../../../rules/monsters';
 import type { HeroEntity } from '../../../model/hero/record/HeroEntity';
 import { Skill } from './Skill';
-
-/** Hurts whatever the player taps. */
-export const TAP_SKILL = 9999;
 
 function createSkill(id: number, level: number): Skill {
   const skill = new Skill(id, level);

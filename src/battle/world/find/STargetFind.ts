@@ -8,8 +8,8 @@ import { getAttackDistance, getDamageRange } from '../fight/reach';
 import type { Skill } from '../fight/Skill';
 import { distance } from '../geometry';
 import type { RoleSprite } from '../render/RoleSprite';
-import type { CRole } from '../role/CRole';
 import { World } from '../World';
+import { roleOf } from '../fight/componentsOf';
 import type { CTargetFind } from './CTargetFind';
 import { isFace2Face, isInSector } from './facing';
 
@@ -50,7 +50,6 @@ const RULES: readonly (Rule | undefined)[] = [
 ];
 const BOSS_TARGET = 8;
 
-const roleOf = (entity: Entity): CRole | undefined => entity.getComponent<CRole>(CpType.Role);
 const ownerOf = (entity: Entity): unknown => entity.get<{ id?: unknown }>('info')?.id;
 const isAlive = (entity: Entity): boolean =>
   !entity.ghost && entity.actived && entity.transform !== undefined;

@@ -14,6 +14,7 @@ import {
   State,
 } from '../../../defs/enums/world';
 import type { Point } from '../../../platform/node/geometry';
+import { OWN } from '../../../defs/consts/world';
 import { SFight } from '../fight/SFight';
 import type { CMovement } from '../move/CMovement';
 import type { CPath } from '../path/CPath';
@@ -25,8 +26,6 @@ import type { CRole } from '../role/CRole';
 import { SRole } from '../role/SRole';
 import { World } from '../World';
 import type { CState } from './CState';
-
-const OWN = [EGroup.main, EGroup.friend] as const;
 
 /** The picture of each main state; the others leave it as it is. */
 const ACTIONS = [

@@ -23,13 +23,12 @@ import {
   t_magicKing_skills,
 } from '../../../defs/tables/columns';
 import { id_c_game } from '../../../defs/tables/rowIds';
+import { TAP_SKILL } from '../../../defs/consts/world';
 import { readNumbers } from '../../../rules/text/parameters';
 import type { HeroEntity } from './HeroEntity';
 import { wingPlace } from './records';
 import { wingSkills } from './wing';
 
-/** The skill of a tap on the battle map. */
-const TAP_SKILL = 9999;
 /** Where the level of the tap skill stands among the slots. */
 const TAP_SLOT = 5;
 /** Above this level a slot uses its second skill. */

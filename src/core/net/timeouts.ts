@@ -1,0 +1,8 @@
+/** For a socket to open. */
+export const CONNECT_TIMEOUT = 5000;
+
+/** Silence after which the connection counts as lost. */
+export const RECEIVE_TIMEOUT = 6000;
+
+/** For a request that the player waits for; the waiting indicator stays up as long. */
+export const ANSWER_TIMEOUT = 10_000;
