@@ -1,10 +1,11 @@
 import type { Career } from '../../server/players/careers';
 import { MASTER, NOVICE } from '../../server/players/guests';
-import type { Push } from '../../server/players/news';
+
 import { type Goods, Player } from '../../server/players/Player';
 import type { Reason } from '../../server/services/refuse';
 import type { Mishap } from '../../server/testing/Mishaps';
 import type { Route } from '../../src/defs/protocol/routeArgs';
+import type { Command } from '../../src/defs/models/tables';
 import { screens } from '../../src/defs/screens/screens';
 import { id_c_msgCode } from '../../src/defs/tables/rowIds';
 import type { Point } from '../../src/platform/node/geometry';
@@ -104,7 +105,7 @@ export class Stop {
   }
 
   /** The services push something to the player. */
-  push(command: Push['command'], value: unknown): Stop {
+  push(command: Command, value: unknown): Stop {
     return this.step(`push ${command}`, async (visit) => {
       await visit.ask('catchUp');
       visit.world.services.game.tell((player) => player === visit.player, { command, value });
@@ -152,6 +153,13 @@ export class Stop {
     return this.step(`link ${mainId}`, (visit) => visit.act('link', [mainId, ...rest]));
   }
 
+  /** Gives a command to a model, in place of a screen. */
+  command(id: Command, params?: Lazy<object>): Stop {
+    return this.step(`command ${id}`, (visit) =>
+      visit.act('command', id, typeof params === 'function' ? params(visit.world) : params),
+    );
+  }
+
   /** Plays on for some game time. */
   wait(seconds: number): Stop {
     return this.step(`wait ${seconds} s`, (visit) => visit.ask('wait', seconds * SECOND));
@@ -184,6 +192,10 @@ export class Stop {
 
   gone(...targets: Target[]): Stop {
     return this.each('gone', targets, (visit, target) => visit.ask('gone', target));
+  }
+
+  untilGone(target: Target, seconds = 180): Stop {
+    return this.step(`until gone ${spell(target)}`, (visit) => visit.ask('gone', target, seconds * SECOND));
   }
 
   /** These show other words than before the last deed. */

@@ -21,6 +21,15 @@ export const allFeatures = (): string[] => readdirSync(STOPS).map((file) => file
 
 /** Runs the stops of "mail", or those of "mail:read" whose names hold that word, and prints how they went. */
 export async function runFeature(wanted: string, venue: Venue): Promise<Report> {
+  try {
+    return await runStops(wanted, venue);
+  } catch (error) {
+    console.log(`✗ ${wanted}`, error);
+    return { passed: 0, failed: 1, findings: [] };
+  }
+}
+
+async function runStops(wanted: string, venue: Venue): Promise<Report> {
   const [feature, word = ''] = wanted.split(':');
   const { default: stops } = (await import(new URL(`${feature}.ts`, STOPS).href)) as { default: Stops };
   const chosen = Object.entries(stops).filter(([name]) => name.includes(word));

@@ -1,6 +1,7 @@
 import { startBridge } from '../../../src/core/bridge/startBridge';
 import { platform } from '../../../src/core/bridge/platform';
 import { Game } from '../../../src/core/app/Game';
+import { exeCmd } from '../../../src/core/model/commands';
 import { Scene } from '../../../src/core/screen/Scene';
 import { GameEvent } from '../../../src/defs/enums/app';
 import type { ScreenInfo } from '../../../src/defs/screens/info';
@@ -16,7 +17,19 @@ import { startGame } from '../../../src/start/startGame';
 import { type Name, spell, type Target } from '../Target';
 import type { Exchange } from '../wire';
 import { Network } from './Network';
-import { coverOf, find, pagesOf, says, scrollTo, shownIn, spotOf, tappable, titleOf, wordsOf } from './nodes';
+import {
+  cellOf,
+  coverOf,
+  find,
+  pagesOf,
+  says,
+  scrollTo,
+  shownIn,
+  spotOf,
+  tappable,
+  titleOf,
+  wordsOf,
+} from './nodes';
 import { Roamer } from './Roamer';
 import { type Findings, isWaiting, openScreens, Watch } from './Watch';
 
@@ -115,9 +128,12 @@ export class Visitor {
       }
       return undefined;
     };
-    const reached = await this.until(
-      () => pointer.enabled && (firstOpen(find(target)) ?? firstOpen(find(target), scrollTo)),
-    );
+    const reached = await this.until(() => {
+      if (!pointer.enabled) return undefined;
+      const found = find(target);
+      const nodes = [...found, ...found.flatMap(cellOf)];
+      return firstOpen(nodes) ?? firstOpen(nodes, scrollTo);
+    });
     if (reached) return reached;
     const [node] = find(target);
     if (!node) throw new Error(`"${spell(target)}" does not show`);
@@ -168,6 +184,11 @@ export class Visitor {
 
   link(ids: readonly unknown[]): Promise<void> {
     return this.act(() => Game.instance.emit(GameEvent.evt_linkTo, ...ids));
+  }
+
+  /** Gives a command as a screen would.  */
+  command(id: string, params: unknown): Promise<void> {
+    return this.act(() => (exeCmd as (id: string, params: unknown) => void)(id, params));
   }
 
   /** Gives the number of taps that were made: fewer when the page would have been loaded anew. */

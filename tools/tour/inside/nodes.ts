@@ -14,6 +14,9 @@ import { type Name, stepsOf, type Target } from '../Target';
 /** Where on a node a finger tries, as shares of its size: the middle may lie under something else. */
 const SPOTS = [0.5, 0.2, 0.8].flatMap((y) => [0.5, 0.2, 0.8].map((x) => ({ x, y })));
 
+/** Anything higher is a page or a dialog. */
+const CELL = 300;
+
 const matrix = new Matrix();
 
 /** The node and all that shows in it, in the order of drawing. */
@@ -111,9 +114,18 @@ export function hitAt({ x, y }: Point): StageNode | undefined {
 /** What a tap on the middle of a node would hit. */
 export const coverOf = (node: StageNode): StageNode | undefined => hitAt(onScreen(node, SPOTS[0]));
 
-/** Captions and icons often lie on their button without being its children. */
-const liesOn = (node: StageNode, hit: StageNode): boolean =>
-  !node.takesClicks() && hit instanceof Button && hit.parent === node.parent;
+/** Captions and icons often lie on their button, or share a cell with it, without being its children. */
+function liesOn(node: StageNode, hit: StageNode): boolean {
+  const { parent } = hit;
+  if (node.takesClicks() || !parent?.contains(node)) return false;
+  return parent.height <= CELL || (hit instanceof Button && parent === node.parent);
+}
+
+/** The cell whose caption a node is, though it stands beside it. */
+export function cellOf(node: StageNode): StageNode[] {
+  const cell = wayOut(node).find((one) => one.takesClicks());
+  return cell && cell.height <= CELL ? [cell] : [];
+}
 
 /** A point of the screen at which a tap reaches the node, something in it, or the control it belongs to. */
 export function spotOf(node: StageNode): Point | undefined {

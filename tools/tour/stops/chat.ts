@@ -1,0 +1,20 @@
+import { chatChannelTypeKey as channel } from '../../../src/defs/enums/chat';
+import { master, novice, type Stops } from '../Stop';
+
+export default {
+  'two players talk': master
+    .other('小波')
+    .tap('Chat', '本服')
+    .type('m_txt_Content', '有人吗 <b>')
+    .tap('Send')
+    .see(['ChatUserItem', '有人吗 <b>'])
+    .asks('小波', 'a_chat_sendData', { channelType: channel.selfServer, content: '我在这里' })
+    .see(['ChatUserItem', '我在这里'])
+    .photo('talk')
+    .tap('系统')
+    .see('ChatSysItem')
+    .photo('system')
+    .tap('Shield')
+    .photo('settings'),
+  'a novice only listens': novice.tap('Chat').type('m_txt_Content', '你好').tap('Send').told(/级/),
+} satisfies Stops;

@@ -1,0 +1,23 @@
+import { master, novice, type Stops } from '../Stop';
+
+export default {
+  'waves lead to the boss, and he to the next stage': novice
+    .photo('waves')
+    .until(['m_txt_WinPro', '第5关'])
+    .tap('TouchBoss')
+    .until('NormalBattle')
+    .wait(3)
+    .photo('boss')
+    .until(['m_txt_WinPro', '第6关'])
+    .photo('won'),
+  'the award of the story': master.tap('CopyAward').see('GetItem'),
+  'too weak for the stage': novice.career({ stage: 120 }).until('FightRevive'),
+  'what was earned while away': novice
+    .wait(1)
+    .comeBack(2 * 3600)
+    .until('OfflineGain')
+    .wait(1)
+    .see('OfflineItem'),
+  'a lost link comes back': novice.wait(1).mishap('*', 'cut').wait(15).tap('CopyAward').see('GetItem'),
+  'the city': master.tap('Home').see('竞技场主').wait(1).photo().tap('Fight').see('m_txt_WinPro'),
+} satisfies Stops;

@@ -1,0 +1,30 @@
+import { master, novice, type Stops } from '../Stop';
+
+export default {
+  'sheet and skills': master
+    .tap('Role')
+    .see('艾登')
+    .photo('hero')
+    .tap('RoleProperty')
+    .see('生命：')
+    .photo('properties')
+    .tap('Back', 'Skill', ['m_list_Skill', '余烬斩', 'Upgrade'])
+    .see('余烬斩 Lv181')
+    .photo('skills'),
+  'the line-up': master
+    .tap('Role', 'Quene')
+    .photo()
+    .tap(['HeroQuene', '剑士'], ['HeroQuene', '法师'], 'Save')
+    .gone('HeroQuene')
+    .tap('Quene')
+    .see(['HeroQuene', 'm_grp_Hero', 0, '法师']),
+  'a third hero joins': novice
+    .career({ level: 50 })
+    .tap('Role')
+    .tap(['HeroMenu', 'HBox', 2])
+    .see('UnlockJob')
+    .photo()
+    .tap('Unlock')
+    .check((player) => player.state.heroes.length === 3),
+  'the sleeping mage': novice.open('UnlockAlice', { openState: 1 }).wait(3).photo().untilGone('UnlockAlice'),
+} satisfies Stops;

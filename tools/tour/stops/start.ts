@@ -1,0 +1,34 @@
+import { ME, newcomer, stranger, type Stops } from '../Stop';
+
+const register = (again: string) =>
+  stranger
+    .tap('Register')
+    .type('m_txt_NewAccount', ME)
+    .type('m_txt_NewPassword', 'one')
+    .type('m_txt_ConfimPassword', again)
+    .tap('Sure');
+
+export default {
+  'an unknown account is told so': stranger
+    .type('m_txt_Account', 'nobody')
+    .type('m_txt_Password', 'guess')
+    .tap('Login')
+    .told(/密码/),
+  'unequal passwords are told': register('two').told(/密码/).gone('EnterGame'),
+  'another server': register('one')
+    .photo('registered')
+    .tap('ChangeServer', '1-20服')
+    .photo('servers')
+    .tap(['m_list_Server', /^3服/])
+    .see(['m_txt_ServerName', /^3服/]),
+  'the tutorial begins': newcomer
+    .see('Welcome')
+    .photo('welcome')
+    .until('NpcGuide')
+    .wait(2)
+    .photo('guide')
+    .until('点这里，向它挑战')
+    .photo('the first boss')
+    .tap('TouchBoss')
+    .until(['m_txt_WinPro', '第2关']),
+} satisfies Stops;

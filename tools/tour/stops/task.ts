@@ -1,0 +1,44 @@
+import { master, type Stops } from '../Stop';
+
+const five = (button: string): string[] => Array<string>(5).fill(button);
+const tasks = master.tap('Task');
+
+export default {
+  'a daily task is claimed, and again next day': tasks
+    .photo('daily')
+    .tap(['m_list_Task', '新的一天', 'Get'])
+    .changes('m_txt_DailyPoint')
+    .tap('DailyBox4')
+    .see('BoxReward')
+    .photo('chest')
+    .comeBack('Tue 09:00')
+    .until('OfflineGain')
+    .tap('sure', 'Task')
+    .see(['m_list_Task', '新的一天', '完成'], ['m_txt_DailyPoint', /^0$/]),
+  'the wall is raised': tasks.tap('次元壁', 'Upgrade').see('次元壁2级'),
+  'plays of certain hours': tasks.at('Sun 20:05').tap('限时玩法').see('CopyLimitItem'),
+  'an entrust from its letter to its reward': master
+    .tap('Entrust')
+    .photo('letter')
+    .tap('Accept')
+    .see('UrgentTaskItem')
+    .wait(2)
+    .photo('tasks')
+    .tap(
+      'Get',
+      'Go',
+      ...five('Strength'),
+      'Fight',
+      'Entrust',
+      'Get',
+      'Go',
+      ...five('Upgrade'),
+      'Fight',
+      'Entrust',
+      'Get',
+      'Check',
+    )
+    .see('UrgentTaskSucc')
+    .wait(2)
+    .photo('reward'),
+} satisfies Stops;

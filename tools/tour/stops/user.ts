@@ -1,0 +1,26 @@
+import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { master, type Stops } from '../Stop';
+
+const settings = master.tap('Head');
+
+export default {
+  'a new name and a new face': settings
+    .photo('settings')
+    .tap('Name')
+    .type(['NickSetting', 'm_txt_Name'], '暮色旅人')
+    .photo('name')
+    .tap('Sure')
+    .spends(item.changeNameCard, 1)
+    .see(['UserSetting', '暮色旅人'])
+    .tap(['UserSetting', 'Icon'], ['m_list_Head', 2])
+    .photo('face')
+    .tap('Sure')
+    .gone('AvatarSetting'),
+  privacy: settings.tap('Policy').see('Ardelune'),
+  notices: master
+    .open('Notice')
+    .photo('board')
+    .tap(['Notice', 'Notice'])
+    .see('NoticeContent')
+    .photo('notice'),
+} satisfies Stops;
