@@ -57,7 +57,12 @@ const newScreen: Step = { openNew: 1 };
 const wideButton: Step = { openNew: 1, radius: 80 };
 const onDialog: Step = { openNew: 1, isDialog: 1 };
 
+/** With the name of the stage under it. */
+const bossButton: Step = { radius: 72 };
+
+/** Places of the bubble where its usual one would cover a text. */
 const ABOVE_STORY = '110,616';
+const ABOVE_CONDITION = '110,704';
 
 const FIRST_GUIDE = 10_000;
 
@@ -68,7 +73,7 @@ const GUIDES: readonly Guide[] = [
     condition: 'onCanFight:1',
     steps: [
       speaks('你醒啦！史莱姆又跑出来了，能帮我们赶走它们吗？'),
-      taps('boss', '最大的那只就在前面。点这里，向它挑战！'),
+      taps('boss', '最大的那只就在前面。点这里，向它挑战！', bossButton),
     ],
   },
   {
@@ -79,7 +84,7 @@ const GUIDES: readonly Guide[] = [
   {
     id: 10_002,
     condition: 'onCanFight:2',
-    steps: [taps('boss', '又来了一只，趁热打铁！')],
+    steps: [taps('boss', '又来了一只，趁热打铁！', bossButton)],
   },
   {
     id: 10_003,
@@ -95,7 +100,7 @@ const GUIDES: readonly Guide[] = [
   {
     id: 10_004,
     condition: 'onCanFight:3',
-    steps: [taps('boss', '试试你的新剑！')],
+    steps: [taps('boss', '试试你的新剑！', bossButton)],
   },
   {
     id: 10_005,
@@ -107,9 +112,10 @@ const GUIDES: readonly Guide[] = [
         ...wideButton,
         lastTime: 5,
         showMask: 0,
+        arrowType: 0,
         talkPosition: ABOVE_STORY,
       }),
-      taps('call', '她愿意和你一起走！', wideButton),
+      taps('call', '她愿意和你一起走！', { ...wideButton, talkPosition: ABOVE_CONDITION }),
     ],
   },
   {

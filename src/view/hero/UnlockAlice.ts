@@ -1,7 +1,6 @@
 import { clock } from '../../platform/clock/Clock';
 import { Timeline } from '../../platform/clock/Timeline';
 import { tween } from '../../platform/clock/Tween';
-import { files } from '../../platform/files/Files';
 import type { StageNode } from '../../platform/node/StageNode';
 import { stage } from '../../platform/stage/Stage';
 import { Game } from '../../core/app/Game';
@@ -13,6 +12,7 @@ import { getLang } from '../../defs/util/lang';
 import { UnlockAliceUI } from '../../ui/zel';
 import { tellReady } from '../../widgets/controls/tellReady';
 import { countDown, stopCountDown } from '../../widgets/text/countDown';
+import { ALICE_PICTURES } from './alicePictures';
 
 interface Chapter {
   /** What is told, or what she says. */
@@ -30,7 +30,6 @@ interface Chapter {
 
 const NEXT = 2150;
 const MEET = 1;
-const PICTURES = { asleep: 'ui_bg/alice_sleep.jpg', awake: 'ui_bg/alice_awake.jpg' };
 
 /** She is woken up and promises to come; the last chapter is told when she does. */
 const STORY: Readonly<Record<number, Chapter>> = {
@@ -64,8 +63,6 @@ export class UnlockAlice extends UnlockAliceUI {
   override onAwake(): void {
     this.alpha = 0;
     this.fillStage();
-    // She wakes from one moment to the next.
-    files.load(PICTURES.awake);
   }
 
   /** The picture keeps its shape: it stands on the lower edge, or is cut above and below. */
@@ -98,7 +95,7 @@ export class UnlockAlice extends UnlockAliceUI {
   private tell(number: number): void {
     this.m_chapter = number;
     const { word, talk, tip, button, shakes, isAwake } = this.chapter;
-    this.m_img_Bg.skin = isAwake ? PICTURES.awake : PICTURES.asleep;
+    this.m_img_Bg.skin = isAwake ? ALICE_PICTURES.awake : ALICE_PICTURES.asleep;
     this.m_grp_Box1.visible = word !== undefined;
     this.m_grp_Box2.visible = talk !== undefined;
     this.m_txt_Word.text = getLang(word ?? 0);

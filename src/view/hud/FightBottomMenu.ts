@@ -1,3 +1,4 @@
+import { files } from '../../platform/files/Files';
 import { Timeline } from '../../platform/clock/Timeline';
 import type { Answer } from '../../core/model/answers';
 import { exeCmd, getEntityInfo } from '../../core/model/commands';
@@ -22,6 +23,7 @@ import type { UrgentEntrust } from '../../model/task/entrusts';
 import { FightBottomMenuUI } from '../../ui/zel';
 import type { BetterEquip } from '../../model/time/betterEquip';
 import { AwardBox } from './AwardBox';
+import { ALICE_PICTURES } from '../hero/alicePictures';
 import { EntrustStrip } from './EntrustStrip';
 import { followScreens, inField, type Shown } from '../../widgets/controls/followScreens';
 import { followDots } from './following';
@@ -39,7 +41,7 @@ const AUTO_FIGHT_LEVEL = 30;
 const PULSE = { ms: 1000, scale: 0.8 };
 
 /** How the story of the sleeping mage is opened. */
-const ALICE = { asleep: 6, house: 1 };
+const ALICE = { ready: 6, house: 1 };
 
 /** What the player can do in the field: the boss of the stage, his entrust, his award, and a quick offer. */
 export class FightBottomMenu extends FightBottomMenuUI {
@@ -47,7 +49,7 @@ export class FightBottomMenu extends FightBottomMenuUI {
   private readonly box = new AwardBox(this);
   private readonly panel = new QuickPanel(this);
   private isAuto = false;
-  private isAsleep = false;
+  private isMageReady = false;
 
   override onAwake(): void {
     this.mouseThrough = true;
@@ -153,13 +155,15 @@ export class FightBottomMenu extends FightBottomMenuUI {
   // ---- the sleeping mage
 
   set cp_normal_alice({ isShow, showAlice }: { isShow: boolean; showAlice: boolean }) {
-    this.isAsleep = showAlice;
+    this.isMageReady = showAlice;
     this.m_grp_Alice.visible = isShow;
+    // The story goes on by itself and would not wait for its pictures.
+    if (isShow) for (const path of Object.values(ALICE_PICTURES)) files.load(path);
     const picture = showAlice ? 'al_sleep' : 'al_house';
     this.m_img_Alice.skin = getResPath(ResType.rt_commRes, picture, ResFolder.ui_left);
   }
   onClickAlice(): void {
-    const openState = this.isAsleep ? ALICE.asleep : ALICE.house;
+    const openState = this.isMageReady ? ALICE.ready : ALICE.house;
     Scene.loadView(screens.UnlockAlice.url, screens.UnlockAlice.info, { openState });
   }
 
