@@ -37,11 +37,11 @@ export interface BattleParams {
   [more: string]: unknown;
 }
 
-/** How a fight has ended. The copies' result dialog shows its three stars from it. */
+/** How a fight has ended. `CopyWinOrFail` shows its three stars from it. */
 export interface BattleResult {
   isWin: boolean;
   stars: number;
-  /** Everybody still lives. */
+  /** No hero of the player has died. */
   noDie: boolean;
   /** The limit in time is shown as 30 or 60 seconds, else as 120. */
   isThirty: boolean;
@@ -71,7 +71,7 @@ export class Battle extends Emitter {
   copyInfo: Row<'t_copy'> | null = null;
   bossId = 0;
   bossInfo: unknown = undefined;
-  /** On the server's clock; the stars count from it. */
+  /** When the fight began, on the server's clock. The star for speed is measured from it. */
   startTime = 0;
   loots: Loot[] = [];
   isFromCity = false;
@@ -101,13 +101,16 @@ export class Battle extends Emitter {
 
   // ---- what ends with the battle
 
-  /** Hears the world until the battle is over. */
+  /** Listens to an event of the world. The listener is removed with the battle. */
   protected listen(event: WorldEvent, handler: Callback): void {
     World.instance.on(event, handler, this);
     this.atEnd(() => World.instance.off(event, handler, this));
   }
 
-  /** Does something later, if the battle is still there. A method that waits already waits anew. */
+  /**
+   * Runs `step` after a delay, unless the battle is gone by then. Passing the same method again restarts
+   * its delay.
+   */
   protected after(ms: number, step: Callback, ...args: unknown[]): void {
     clock.timers.once(ms, this, step, ...args);
   }
@@ -143,7 +146,7 @@ export class Battle extends Emitter {
     LootItem.restore();
   }
 
-  /** The fight is left: aborted, or brought to its end. */
+  /** Called when the fight is left; `abort` is true when it was not fought to its end. */
   end(_abort: boolean): void {}
 
   /** Ends the fight; false when it had ended before, so that it is reported once. */
@@ -164,6 +167,10 @@ export class Battle extends Emitter {
   }
 
   // ---- its screen
+
+  get battleUI(): Screen | undefined {
+    return this.battleScreen;
+  }
 
   /** Opens the screen beside the stack of screens, directly above the lowest one. */
   protected loadBattleUI(): void {
@@ -194,7 +201,7 @@ export class Battle extends Emitter {
     return MapView.getUrlById(this.mapId);
   }
 
-  /** On the map that is there already the own team stays. */
+  /** Loads the battle's map. If that map is showing already, the player's heroes stay on it. */
   protected enterMap(): void {
     battlefield.curNormalCopy = BattleMgr.curNormalCopy;
     this.exitMap(MapView.instance?.url === this.mapUrl);
@@ -216,6 +223,6 @@ export class Battle extends Emitter {
     World.instance.clearMap(sameMap);
   }
 
-  /** Puts everybody on the map. */
+  /** Called when the map is loaded: create heroes and monsters here. */
   protected onMapLoaded(): void {}
 }

@@ -49,7 +49,7 @@ export class BattleMgr extends Model {
   static instance: BattleMgr | undefined;
   /** By type plus subtype. */
   static readonly factory = new Map<number, BattleClass>();
-  /** A battle that starts closes the open screens; whoever clears this keeps them once. */
+  /** Starting a battle closes the open screens. Set this to false to keep them for the next start only. */
   static needCloseOther = true;
 
   private running: Battle | undefined;
@@ -62,7 +62,7 @@ export class BattleMgr extends Model {
     battles.comeBack = () => BattleMgr.comeBack();
   }
 
-  /** Whatever ran when the connection was lost has ended on the server. */
+  /** Runs after a reconnection. The server has ended any fight by then, so none is resumed. */
   private static comeBack(): void {
     if (!BattleMgr.isNormalBattle) {
       Scene.topViewInfo.city = false;
@@ -78,7 +78,10 @@ export class BattleMgr extends Model {
 
   // ---- starting and ending
 
-  /** The battle that runs afterwards; nothing when it may not start. */
+  /**
+   * Ends the running battle and starts another. Returns the battle that runs then, or undefined when it may
+   * not start.
+   */
   static startBattle(type: BattleType, subType: number, params?: BattleParams): Battle | undefined {
     const manager = BattleMgr.create();
     if (!manager.checkCondition(type)) return undefined;
@@ -113,7 +116,7 @@ export class BattleMgr extends Model {
     if (!running) return;
     if (running.state === BattleState.fighting) running.end(abort);
     running.dtor();
-    // Its end may have begun another one.
+    // Ending it may have started another battle, which must stay.
     if (manager.running === running) manager.run(undefined);
   }
 
@@ -131,7 +134,7 @@ export class BattleMgr extends Model {
     BattleMgr.backToNormalBattle();
   }
 
-  /** The rules of the world follow the kind of the battle. */
+  /** Also copies type and subtype to `battlefield`, where the world's systems read them. */
   private run(battle: Battle | undefined): void {
     this.running = battle;
     battlefield.type = BattleMgr.type;
@@ -320,7 +323,10 @@ export class BattleMgr extends Model {
   }
 }
 
-/** The field and the city give way to everything, a copy only to its like, the tower and the guild's copies. */
+/**
+ * Any battle may replace the field or the city; only the same kind, a tower floor or a guild copy may
+ * replace a copy.
+ */
 function mayReplace(running: Battle, type: BattleType, subType: number): boolean {
   if (running.type === BattleType.normal || running.type === BattleType.city) return true;
   if (running.type === BattleType.pve) {

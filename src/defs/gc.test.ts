@@ -6,14 +6,14 @@ import * as columns from './tables/columns';
 const names = Object.keys(gc);
 
 it('lists all definitions in their order', () => {
-  expect(names.length).toBe(1319);
+  expect(names.length).toBe(1320);
   const places = {
     c_prop: 0,
     calBlock: 23,
     calHeiYuMaoNum: 89,
     cfg_c_game: 90,
-    t_effect_hitPos: 1312,
-    localLang: 1318,
+    t_effect_hitPos: 1313,
+    localLang: 1319,
   };
   for (const [name, place] of Object.entries(places)) expect(names[place]).toBe(name);
   const pay = names.indexOf('cfg_c_payInfo');

@@ -60,7 +60,7 @@ export interface DailyEntries {
   readonly price: number;
 }
 
-/** Other kinds are limited in other ways. */
+/** Kinds of copies without a row here have no daily entries of this sort. */
 export const DAILY_ENTRIES: { readonly [T in CopyType]?: DailyEntries } = {
   [copyTypeKey.equip]: { free: 'equipCount', more: 'buyEquipCount', price: 0 },
   [copyTypeKey.state]: { free: 'realmCount', more: 'buyRealmCount', price: 1 },

@@ -1,3 +1,4 @@
+import type { Screen } from '../../platform/screen/Screen';
 import { Game } from '../../core/app/Game';
 import { newDate } from '../../core/base/serverClock';
 import { exeCmd } from '../../core/model/commands';
@@ -115,8 +116,7 @@ export class FightRevive extends FightReviveUI {
 
   /** The screen of the battle asks whether the player means it. */
   onClickBtnQuit(): void {
-    const { battleUI } = BattleMgr.battle as { battleUI?: { onClickBtnQuit?(): void } };
-    battleUI?.onClickBtnQuit?.();
+    (BattleMgr.battle!.battleUI as Screen & { onClickBtnQuit(): void }).onClickBtnQuit();
   }
 
   override onDestroy(): void {

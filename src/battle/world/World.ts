@@ -29,7 +29,7 @@ import { registerSystems } from './systems';
 
 type Id = number | string;
 
-/** Whom an entity stands for; battle controllers add what else they need. */
+/** Identifies the player or monster behind an entity; controllers may add fields. */
 export interface EntityInfo {
   id: Id;
   type?: RoleType;
@@ -55,7 +55,7 @@ const byHeight = (a: Entity, b: Entity) => a.transform!.y - b.transform!.y;
  * what happens. Everybody who comes onto the map is made here.
  */
 export class World extends BaseWorld {
-  /** There from `create` on. */
+  /** Set by `create`. */
   static instance: World;
 
   static readonly evt_role_die = WorldEvent.evt_role_die;
@@ -131,7 +131,7 @@ export class World extends BaseWorld {
     SFight.restore();
   }
 
-  /** Other players' roles go on deciding. */
+  /** Switches the AI of heroes and monsters; that of other players' roles keeps running. */
   enableAI(enable: boolean): void {
     setRunable(CpType.AI, enable);
     setRunable(CpType.MAI, enable);
@@ -156,7 +156,7 @@ export class World extends BaseWorld {
     thinOutNames(this.findEntitiesByCompType(CpType.NameRender));
   }
 
-  /** Lets go of the atlases that no animation holds. */
+  /** Frees the atlases that no animation uses any more. */
   checkAllCaches(): void {
     for (const [url, users] of Animation.urlRefMap) {
       if (users > 0) continue;
@@ -188,7 +188,7 @@ export class World extends BaseWorld {
     return this.findEntitiesByType(NAMED, (entity) => isSame(infoOf(entity)?.id, id));
   }
 
-  /** Without a hero id the id alone decides. */
+  /** Without `heroId`, finds the first entity of that id and type. */
   getEntityByIdType(id: Id, heroId: Id | undefined, type: EType | readonly EType[]): Entity | undefined {
     return this.findEntityByType(
       type,

@@ -93,12 +93,12 @@ export class Game extends Emitter {
     applyConfig(this.config);
   }
 
-  /** For the parts that begin with the game: the tutorial, the start scene. */
+  /** Registers a function that `run` calls once the first screen's files are loaded. */
   onRun(start: () => void): void {
     this.starters.push(start);
   }
 
-  /** Everything is loaded that the first screen needs. */
+  /** Called when the first screen's files are loaded: makes the models and starts the command bus. */
   run(): void {
     this.initNetwork();
     dialogs.on('closed', this, () => {
@@ -174,7 +174,7 @@ export class Game extends Emitter {
 
   // ---- loading
 
-  /** The part of the program that comes while the start scene shows. Everything else loads after it. */
+  /** `rest` is the loading of the game's code behind the start scene; `loadAllAssets` waits for it. */
   follow(rest: Promise<unknown>): void {
     this.rest = rest;
     rest.catch(faults.report);

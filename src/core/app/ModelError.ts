@@ -12,7 +12,7 @@ import { getLang } from '../../defs/util/lang';
 import { get } from '../base/pool';
 import type { Message } from './Message';
 
-/** Not from the tables, which may be what is missing. */
+/** A literal text, because the language table itself may have failed to load. */
 const UNKNOWN = '错误';
 
 /** The message of a code, with its text and kind from the table of message codes. */

@@ -1,4 +1,4 @@
-/** Shows parts of the program to whoever looks into it from a console, where the page asks for that. */
+/** Makes objects global for the browser's console, when the page has set `DEBUG`. */
 export function expose(parts: object): void {
   if ((globalThis as { DEBUG?: unknown }).DEBUG) Object.assign(globalThis, parts);
 }

@@ -76,7 +76,7 @@ function loadVersionMap(start: ClientConfig, done: (config: ClientConfig) => voi
   );
 }
 
-/** The later ones win, each key as a whole. */
+/** Later sources override earlier ones key by key; nested records are not merged. */
 function mergeConfig(start: ClientConfig, loaded: ClientConfig | undefined): ClientConfig {
   const config: ClientConfig = { ...start, ...loaded };
   if (platform.loginUrl) config.network = { ...config.network, loginUrl: platform.loginUrl };

@@ -5,7 +5,7 @@ interface Pooled {
 
 type Maker<T> = (new () => T) | (() => T);
 
-/** Objects that wait to be used again, by sign. */
+/** The pools of free objects, by their names (`sign`). */
 const pools = new Map<string, object[]>();
 
 /** Takes an object of a sign, or makes one from a class or, with `creates`, by calling a function. */
@@ -18,7 +18,7 @@ export function get<T extends object>(sign: string | undefined, make: Maker<T>, 
   return creates ? (make as () => T)() : new (make as new () => T)();
 }
 
-/** Puts an object back. Its owner has emptied it before. */
+/** Returns an object to its pool. The caller must have reset it. */
 export function restore(sign: string, object: object): void {
   if ((object as Pooled).destroyed) {
     console.log('restore obj destroyed');

@@ -59,7 +59,7 @@ export class BaseWorld extends Emitter {
     found.dtor();
   }
 
-  /** Without a filter ghosts go as well. */
+  /** Removes entities. Those marked `ghost` are removed only when there is no filter. */
   clear(filter?: Filter): void {
     if (filter)
       for (const entity of this.findEntitiesByGT(undefined, undefined, filter)) this.removeEntity(entity);
@@ -173,7 +173,7 @@ export class BaseWorld extends Emitter {
     for (const system of System.s_systems.slice()) this.removeSystem(system);
   }
 
-  /** The first component of a type brings its system to life. */
+  /** Creates the system of a component type when its first component is added. */
   protected onComponetAdded(component: Component): void {
     let system = System.getSystem(component.type);
     const SystemClass = System.s_sysfacts.get(component.type);

@@ -67,7 +67,7 @@ export class Scene extends Watchable(BaseScene) {
   }
 
   private static refuse(params: unknown): void {
-    // Some callers pass plain numbers, which cannot carry the mark.
+    // Some callers pass a plain number, on which `notAllow` cannot be set.
     if (typeof params === 'object' && params !== null) (params as OpenParams).notAllow = true;
   }
 
@@ -109,7 +109,7 @@ export class Scene extends Watchable(BaseScene) {
     if (info) scenes.emit(Scene.ShowView, info);
   }
 
-  /** What was on top before a screen that could not be opened. */
+  /** After a screen failed to open, shows the one that was on top before. */
   private static showCurrent(): void {
     if (Scene.viewList.length <= Scene.countOfTopViews) Scene.showRoot();
     else if (Scene.curView) scenes.add(Scene.curView);
@@ -155,7 +155,7 @@ export class Scene extends Watchable(BaseScene) {
     if (info) scenes.emit(Scene.ShowView, info);
   }
 
-  /** Returns to the top views. */
+  /** Closes all full screens, which leaves the HUD and the battle scene. */
   static showRootView(isTop = true, notNormalBattle = false, noMsg = false, noCloseDlg = false): void {
     if (!noCloseDlg) dialogs.closeAll();
     for (const view of Scene.viewList.splice(Scene.countOfTopViews).reverse()) view.destroy();

@@ -15,7 +15,7 @@ type Handlers = Record<string, Callback | undefined>;
 
 const ELASTIC = 100;
 
-/** Without a game behind them screens do not answer. */
+/** While the player is not in the game, screens ignore taps. */
 const isDead = (): boolean => Game.instance.clientState === ClientStateType.cst_notInGame;
 
 const tellGuide = (notice?: PointerNotice): void => {
@@ -50,7 +50,7 @@ export function initEvents(screen: StageNode): void {
 
 let isFilling = false;
 
-/** Sets controls from a model, without the handlers that serve the player's own choices. */
+/** Runs `fill` with the `onSelect…` handlers muted, for setting controls from a model. */
 export function quietly(fill: () => void): void {
   isFilling = true;
   try {

@@ -8,7 +8,7 @@ interface Rules {
   most: () => number;
   /** Called with every new count. */
   show: (count: number) => void;
-  /** Infinite steps go to the ends. */
+  /** A step of ±Infinity jumps to the largest or smallest count. */
   steps?: Steps;
 }
 

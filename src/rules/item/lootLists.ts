@@ -43,7 +43,7 @@ export const countedItems = (pairs: MaybePairs): ItemData[] =>
     return row ? [countedItem(new ItemData(row), count)] : [];
   });
 
-/** The same with the marks of equipment. */
+/** Like `countedItems`, with the marks of equipment on the cells. */
 const markedItems = (pairs: MaybePairs): ItemData[] => {
   const items = countedItems(pairs);
   for (const item of items) item.setEquipCfg(getItemById(cfg_t_itemEquip, item.itemId!));

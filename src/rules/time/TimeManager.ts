@@ -5,7 +5,7 @@ import { newDate } from '../../core/base/serverClock';
 import { TType } from '../../defs/enums/app';
 import { Tick, TickList, type TimerTarget } from './TickList';
 
-/** Below this a delay is none. */
+/** Shorter delays, in milliseconds, count as no delay. */
 const LEAST_DELAY = 15;
 
 /** `end` is the number of seconds left. */

@@ -30,7 +30,7 @@ export function setServerDate(today: Time, opening: Time, monday: Time): void {
   if (Object.values(told).every(Number.isFinite)) grid = told;
 }
 
-/** Before the server has told, the days of the device have to do. */
+/** Falls back to the device's days until `setServerDate` was called. */
 function days(): Grid {
   if (grid) return grid;
   const midnight = newDate();

@@ -9,7 +9,7 @@ const FUNNEL: Readonly<Record<number, number | undefined>> = {
   10_004: 8,
   10_005: 9,
 };
-/** The call of the mage counts as a step of its own. */
+/** The trace service counts the calling of the mage apart: step 3 of guide 10005 is reported as 5, not as 4. */
 const CALL = { guide: 10_005, begun: 3, step: 5 };
 const FIRST_SHOWN = { id: '10000_0', trace: [4, 10] } as const;
 

@@ -56,7 +56,7 @@ export class Animation extends FrameAnimation {
     this.headroom = first.y;
   }
 
-  /** Makes it fit for its pool. It keeps its atlas. */
+  /** Resets it before it returns to its pool. It keeps its atlas. */
   reset(): void {
     stopTweens(this);
     this.offAll();

@@ -51,7 +51,7 @@ export class GainWay extends GainWayUI {
   override onOpened({ itemId, buyNum }: { itemId: number | string; buyNum?: number }): void {
     this.m_itemId = Number(itemId);
     this.m_buyNum = buyNum || 1;
-    // Nobody knows a way to an unknown item, and the dialog would stay unseen before the screen.
+    // An unknown item has no gain ways; the dialog would stay invisible and block the screen.
     if (!getItemById(cfg_t_item, itemId)) {
       this.close();
       return;
@@ -62,7 +62,7 @@ export class GainWay extends GainWayUI {
   }
 
   set cp_itemGainWay({ itemCfg, gainWayArr, shopBuyData }: ItemGainWayRecord) {
-    // Several of these dialogs may stand on each other.
+    // Several of these dialogs may be open; each takes only the value of its own item.
     if (itemCfg[t_item_id] !== this.m_itemId) return;
     const isSold = shopBuyData?.price !== undefined;
     this.visible = true;

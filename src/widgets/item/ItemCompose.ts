@@ -48,7 +48,7 @@ export class ItemCompose extends ItemComposeUI {
   }
 
   set cp_itemComp({ itemId, itemCfg, haveItemNum, needItems }: ItemCompRecord) {
-    // Several of these dialogs may stand on each other.
+    // Several of these dialogs may be open; each takes only the value of its own item.
     if (itemId !== this.m_itemId) return;
     this.m_txt_Name.text = itemName(itemCfg);
     const target = new ItemData(itemCfg);

@@ -74,7 +74,7 @@ const LANG = {
 const LOCK_COLOURS = { locked: color[204], unlocked: color[106] };
 const COST_ICON = 28;
 const RED_DOT = [170, -5] as const;
-/** The tutorial waits for the tip to stand. */
+/** Delay until the tutorial is told that the tip is laid out. */
 const READY_MS = 100;
 
 /** Boxes of this kind let the player choose. */

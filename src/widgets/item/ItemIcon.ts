@@ -68,7 +68,7 @@ export class ItemIcon extends ItemIconUI {
     this.pulse?.stop();
   }
 
-  /** Lists have given the cell its record before; others hand it over. */
+  /** A list sets the cell's record before it calls this; other callers pass `data`. */
   dataChanged(_index?: number | null, data?: ItemData): void {
     if (data) this.dataSource = data;
     this.refreshView();

@@ -45,7 +45,7 @@ export class SlotPanel<P extends number> {
   private readonly showsEffects: boolean;
   private _chosen: number | undefined;
 
-  /** Taps on the chosen slot are not told. */
+  /** A tap on the slot that is already chosen does not call back. */
   constructor(
     page: Cells<P>,
     parts: readonly P[],

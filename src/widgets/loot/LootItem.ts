@@ -93,7 +93,7 @@ export class LootItem extends LootItemUI {
 
   private static take([id, count]: readonly [number, number]): LootItem {
     const loot = get(`LootItem_${id}`, LootItem);
-    // Roles walk to it, fingers don't.
+    // Heroes pick loot up by walking to it; it takes no taps.
     loot.mouseEnabled = false;
     loot.scale = SIZE;
     loot.itemId = id;

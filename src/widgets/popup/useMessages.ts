@@ -3,7 +3,7 @@ import { WaitingUI, WifiUI } from '../../ui/zel';
 import { FlyMsg } from './FlyMsg';
 import { MsgBox } from './MsgBox';
 
-/** What the start scene says shows as pop-ups from now on. */
+/** Installs the pop-ups that the start scene needs; `usePopups` adds the rest. */
 export function useMessages(): void {
   presenters.fly = FlyMsg.push;
   presenters.box = MsgBox.open;

@@ -4,7 +4,7 @@ import { GainsTip } from './GainsTip';
 import { GetItem } from './GetItem';
 import { useMessages } from './useMessages';
 
-/** All messages show as pop-ups from now on. */
+/** Installs the pop-ups for all kinds of messages. */
 export function usePopups(): void {
   useMessages();
   presenters.getItem = GetItem.push;
