@@ -4,14 +4,17 @@ import { flyLabels, FlyNumber } from './flyLabels';
 const ROW = 34;
 const GAP = 16;
 /** Columns and rows from the wanted place, the nearest first. */
-const PLACES = [0, -1, -2, 1, -3].flatMap((row) => [0, 1, -1].map((column) => ({ column, row })));
+const PLACES = [0, -1, -2, 1, -3, 2, 3].flatMap((row) => [0, 1, -1].map((column) => ({ column, row })));
 /** The columns of buttons at the sides, and the header. */
 const MARGIN = { side: 84, top: 150 };
 
 function isTaken(label: FlyNumber): boolean {
   for (const other of flyLabels.values()) {
     if (other === label || !(other instanceof FlyNumber) || !other.parent) continue;
-    if (Math.abs(other.y - label.y) < ROW && Math.abs(other.x - label.x) < other.reach + label.reach)
+    if (
+      Math.abs(other.y - label.y) < ROW &&
+      Math.abs(other.x - label.x) < other.reach + label.reach + GAP / 2
+    )
       return true;
   }
   return false;
