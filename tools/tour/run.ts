@@ -23,6 +23,9 @@ process.env.TZ = 'Asia/Shanghai';
 
 const SIZE: Size = options.phone ? { width: 390, height: 844 } : { width: 640, height: 1136 };
 
+/** Random taps make no pictures worth their time. */
+const isWanted = (feature: string): boolean => options.headless || feature !== 'randomTaps';
+
 async function visit(next: () => Promise<string | undefined>): Promise<Report[]> {
   const venue = options.headless
     ? await (await import('./withoutScreen')).withoutScreen(SIZE)
@@ -79,7 +82,7 @@ if (process.env.TOUR_HELPER) {
     console.error(`There are no stops for "${unknown}". There are: ${features.join(' ')}`);
     process.exit(1);
   }
-  const waiting = positionals.length > 0 ? [...positionals] : features;
+  const waiting = positionals.length > 0 ? [...positionals] : features.filter(isWanted);
   const others = Array.from({ length: Number(options.jobs) - 1 }, () => visitBeside(waiting));
   const reports = await Promise.all([visit(() => Promise.resolve(waiting.shift())), ...others]);
   process.exit(summarize(reports.flat(), positionals.length === 0) ? 0 : 1);

@@ -159,6 +159,13 @@ export class GuideMgr extends Model implements Guider {
 
   private laterStart(guide: GuideInfo): void {
     if (this.isGuiding) return;
+    // On the way from one page to the next the field is free for a moment; then the guide waits on.
+    const checker = this.getChecker(guide.condition ?? '');
+    if (checker && !checker.isCanStartGuide()) {
+      this.m_inGuide = false;
+      checker.check(guide);
+      return;
+    }
     this.m_guideInfo = guide;
     this.layers.attach();
     this.listen(false);

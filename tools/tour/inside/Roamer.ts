@@ -1,9 +1,11 @@
 import { Scene } from '../../../src/core/screen/Scene';
 import { Random } from '../../../src/platform/clock/random';
 import { TextInput } from '../../../src/platform/controls/TextInput';
+import type { Point } from '../../../src/platform/node/geometry';
 import type { StageNode } from '../../../src/platform/node/StageNode';
 import { Screen } from '../../../src/platform/screen/Screen';
-import { spotOf, tappable, titleOf, wayOut } from './nodes';
+import { stage } from '../../../src/platform/stage/Stage';
+import { middleOf, shownIn, spotOf, tappable, titleOf, wayOut } from './nodes';
 import type { Visitor } from './Visitor';
 
 /** Longer than any cover or lost link may block the screen. */
@@ -13,12 +15,18 @@ const MOST_AWAY = 500;
 const TEXTS = ['', '你好', '0', '-1', '99999999999', '<b>&', '长'.repeat(200)];
 /** So many nodes are drawn, and the least tried of them is tapped. */
 const CANDIDATES = 3;
+/** The share of taps that go to one of the topmost nodes instead. */
+const STRAY = 0.1;
+const TOPMOST = 12;
 
 /** The same for a button in every row of a list, and each time its screen opens. */
 function keyOf(node: StageNode): string {
   const screen = wayOut(node).find((one) => one instanceof Screen);
   return `${screen?.constructor.name}.${titleOf(node)}`;
 }
+
+/** The middle of something that lies on top, whether it takes taps or only points at them. */
+const strayTap = (random: Random): Point => middleOf(random.pick(shownIn(stage).slice(-TOPMOST))!);
 
 /** Taps whatever shows, and knows no screen by its name. */
 export class Roamer {
@@ -37,10 +45,7 @@ export class Roamer {
         return found.length > 0 && found;
       }, LONGEST_BLOCK);
       if (!nodes) throw new Error('no way out: nothing takes a tap');
-      const node = this.choose(nodes, random);
-      if (node instanceof TextInput) node.type(random.pick(TEXTS)!);
-      const spot = spotOf(node);
-      if (spot) await visitor.tapAt(spot);
+      await visitor.tapAt(random.next() < STRAY ? strayTap(random) : this.aim(nodes, random));
       this.away = Scene.isRootView && Scene.isNoDialog ? 0 : this.away + 1;
       if (this.away > MOST_AWAY)
         throw new Error(`no way out: ${MOST_AWAY} taps did not lead back to the field`);
@@ -48,11 +53,12 @@ export class Roamer {
     return made;
   }
 
-  private choose(nodes: StageNode[], random: Random): StageNode {
+  private aim(nodes: StageNode[], random: Random): Point {
     const triesOf = (node: StageNode): number => this.tried.get(keyOf(node)) ?? 0;
     const drawn = Array.from({ length: CANDIDATES }, () => random.pick(nodes)!);
     const node = drawn.reduce((best, one) => (triesOf(one) < triesOf(best) ? one : best));
     this.tried.set(keyOf(node), triesOf(node) + 1);
-    return node;
+    if (node instanceof TextInput) node.type(random.pick(TEXTS)!);
+    return spotOf(node) ?? middleOf(node);
   }
 }

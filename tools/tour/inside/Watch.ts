@@ -13,7 +13,8 @@ import { plain, shownIn, titleOf, wayOut, wordsOf } from './nodes';
 const BROKEN_TEXT = /undefined|NaN|%s|\[object/;
 /** The text for what is not built. */
 const FEATURE_OFF = 148;
-const LONGEST_WAITING = 5000;
+/** A lost link is back by then; a little later the indicator gives up by itself. */
+const LONGEST_WAITING = 9000;
 const LOOK_EVERY = 200;
 /** Frames before and after a screen comes that count as its opening: the tap, its making, its first answers. */
 const OPENING = { before: 3, after: 4 };

@@ -111,8 +111,10 @@ export function hitAt({ x, y }: Point): StageNode | undefined {
   return isInside ? hitTest(stage, x, y).target : undefined;
 }
 
+export const middleOf = (node: StageNode): Point => onScreen(node, SPOTS[0]);
+
 /** What a tap on the middle of a node would hit. */
-export const coverOf = (node: StageNode): StageNode | undefined => hitAt(onScreen(node, SPOTS[0]));
+export const coverOf = (node: StageNode): StageNode | undefined => hitAt(middleOf(node));
 
 /** Captions and icons often lie on their button, or share a cell with it, without being its children. */
 function liesOn(node: StageNode, hit: StageNode): boolean {

@@ -21,6 +21,14 @@ export default {
     .photo('servers')
     .tap(['m_list_Server', /^3服/])
     .see(['m_txt_ServerName', /^3服/]),
+  'no guide begins over a page': newcomer
+    .tap('Bag')
+    .wait(10)
+    .tap('Make')
+    .wait(2)
+    .gone('__guide_mask')
+    .tap('Fight')
+    .see('NpcGuide'),
   'the tutorial begins': newcomer
     .see('Welcome')
     .photo('welcome')
