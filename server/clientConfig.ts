@@ -21,6 +21,8 @@ const OPENINGS: Readonly<Record<string, number>> = {
 export const clientConfig: ClientConfig = {
   lang: 'lang/zh.json',
   assets: ['font/num_1.fnt'],
+  // The tip of the combat power is gone before its digits could be fetched.
+  fonts: ['font/num_7.fnt'],
   data_assets: ['data.json'],
   bgColor: '#100b22',
   soundEnable: true,

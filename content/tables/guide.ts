@@ -26,7 +26,7 @@ function speaks(talk: string, lastTime = 8): Step {
   const [x, y] = places.sure;
   return {
     position: `${x},${y}`,
-    radius: 90,
+    radius: 76,
     isDialog: 1,
     talk: say(talk),
     talkType: '1,1',

@@ -8,6 +8,7 @@ export default {
     .type('m_txt_Content', '有人吗 <b>')
     .tap('Send')
     .see(['ChatUserItem', '有人吗 <b>'])
+    .gone(['m_txt_Content', '有人吗'])
     .asks('小波', 'a_chat_sendData', { channelType: channel.selfServer, content: '我在这里' })
     .see(['ChatUserItem', '我在这里'])
     .photo('talk')
@@ -16,5 +17,10 @@ export default {
     .photo('system')
     .tap('Shield')
     .photo('settings'),
-  'a novice only listens': novice.tap('Chat').type('m_txt_Content', '你好').tap('Send').told(/级/),
+  'a novice only listens': novice
+    .tap('Chat')
+    .type('m_txt_Content', '你好')
+    .tap('Send')
+    .told(/级/)
+    .see(['m_txt_Content', '你好']),
 } satisfies Stops;

@@ -26,5 +26,6 @@ export default {
     .photo()
     .tap('Unlock')
     .check((player) => player.state.heroes.length === 3),
+  'a new level is told at the side': novice.until('GainsTip').wait(0.4).photo(),
   'the sleeping mage': novice.open('UnlockAlice', { openState: 1 }).wait(3).photo().untilGone('UnlockAlice'),
 } satisfies Stops;
