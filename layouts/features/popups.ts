@@ -170,12 +170,12 @@ const combatTip = view(
     sample: '▲3250',
   }),
   ani('m_ani_Combat', 'ue/ue139.atlas', {
-    x: 70,
-    y: 0,
+    x: -12,
+    y: -7,
     light: true,
     hidden: true,
     interval: 60,
-    props: { scaleX: 0.5, scaleY: 0.5 },
+    props: { scaleX: 0.89, scaleY: 0.52 },
   }),
 );
 
