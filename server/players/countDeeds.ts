@@ -47,7 +47,7 @@ function tally({ player, now }: Call, name: string, times: number): void {
 export function timesDone(player: Player, deed: Deed, from?: number, until = Infinity): number {
   const name = player.rules.deeds.get(deed);
   if (name === undefined || !deed.isTallied) throw new Error('this deed is not tallied');
-  const { all = 0, days = {} } = talliesOf(player)[name] ?? {};
+  const { all, days } = talliesOf(player)[name] ?? { all: 0, days: {} };
   if (from === undefined) return all;
   return Object.entries(days)
     .filter(([day]) => Number(day) >= startOfDay(from) && Number(day) <= until)

@@ -5,13 +5,13 @@ import { WebSocket } from 'ws';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Game } from '../../src/core/app/Game';
 import { presenters } from '../../src/core/app/presenters';
+import { BossBattleType } from '../../src/defs/enums/battle';
 import { prop_UserEntity as user } from '../../src/defs/models/userEntity';
 import { iface } from '../../src/defs/protocol/iface';
-import type { Route } from '../../src/defs/protocol/routeArgs';
 import { id_c_msgCode as code } from '../../src/defs/tables/rowIds';
 import { clock } from '../../src/platform/clock/Clock';
-import { Random } from '../../src/platform/clock/random';
 import { HeadlessClient } from '../testing/HeadlessClient';
+import { PlainLink } from '../testing/PlainLink';
 import { WebServer } from '../web/WebServer';
 import { type Services, startServices } from './startServices';
 
@@ -134,40 +134,43 @@ test('the game lets nobody in who may not', async () => {
   expect(await enter({})).toMatchObject({ m: code.accountLockout });
 });
 
-test('every route answers, whatever it is asked', async () => {
-  await client.enter('Register', 'mo');
-  const faults = vi.spyOn(console, 'error');
-  const random = new Random(1);
-  const junk = [
-    null,
-    -1,
-    1e99,
-    '',
-    '__proto__',
-    'constructor',
-    '../x',
-    [],
-    [null],
-    {},
-    true,
-    'x'.repeat(2000),
-  ];
-  const player = services.players.find(1001, 26)!;
-  const shape = Object.keys(player.user);
-  let time = Date.now();
-  now = () => (time += 100);
-  const routes = Object.keys(iface).filter((name): name is Route => /^(a|h_notice)_.*(?<!_args)$/.test(name));
-  for (const route of routes) {
-    const names = Object.keys((iface as Record<string, unknown>)[`${route}_args`] ?? {});
-    const args = Object.fromEntries(names.map((name) => [name, random.pick(junk)]));
-    const answer = await client.ask(route, args);
-    if ('m' in answer) expect(answer.m).not.toBe(code.systemError);
-  }
-  expect(faults).not.toHaveBeenCalled();
-  expect(Object.keys(player.user)).toEqual(shape);
+test('whoever enters another server on the same link has left the first', async () => {
+  const [mo, mia] = await Promise.all(['mo', 'mia'].map((name) => PlainLink.open(port, services, name)));
+  const enterCity = async (link: PlainLink): Promise<void> => {
+    await link.enter();
+    link.socket.send(JSON.stringify({ cmd: 'syncEnter', args: { mapType: BossBattleType.city, posArr: [] } }));
+    await link.beat();
+  };
+  await enterCity(mo);
+  await mo.enter(1);
+  await enterCity(mia);
+  expect(mia.frames.find(({ bcmd }) => bcmd === 'syncEnter')).toMatchObject({ res: { v: { userList: [] } } });
 });
 
-test.each([['no JSON'], ['[]'], ['{"cmd":1}'], [Buffer.from('{}')], [`{"cmd":"${'x'.repeat(70_000)}"}`]])(
+test('a link that asks and never reads is ended', async () => {
+  const link = await PlainLink.open(port, services, 'mo');
+  let time = Date.now();
+  now = () => (time += 100);
+  link.socket.on('error', () => {}).pause();
+  await vi.waitFor(
+    () => {
+      for (let i = 0; i < 300; i++) void link.enter();
+      expect(link.socket.readyState).not.toBe(WebSocket.OPEN);
+    },
+    { timeout: 15_000, interval: 10 },
+  );
+});
+
+test.each([
+  ['http://localhost:5173', 'open'],
+  ['https://elsewhere.example', 'error'],
+])('a socket from a page at %s: %s', async (origin, outcome) => {
+  const link = new WebSocket(`ws://localhost:${port}/`, ['perMessageDeflate'], { origin });
+  const heard = new Promise((done) => ['open', 'error'].map((event) => link.on(event, () => done(event))));
+  expect(await heard).toBe(outcome);
+});
+
+test.each([['no JSON'], ['[]'], ['{"cmd":1}'], [Buffer.from('{}')], [`{"cmd":"${'x'.repeat(200)}"}`], [`{"cmd":"x","args":"${'x'.repeat(70_000)}"}`]])(
   'a broken frame ends its connection, and only that (%#)',
   async (frame) => {
     await client.enter('Register', 'mo');

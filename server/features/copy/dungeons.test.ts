@@ -100,6 +100,11 @@ test('a sweep brings as often as entries and tickets allow what a fight brings',
   for (const num of [0, -1, 1.5, '1']) expect((await sweep(EXP, num as number)).m).toBe(code.paramsError);
 });
 
+test('a sweep needs the level that the fight needs', async () => {
+  await win(GARDEN);
+  expect([(await sweep(GARDEN + 3, 1)).m, (await sweep(GARDEN, 1)).m]).toEqual([code.noLevelDown, undefined]);
+});
+
 test('the tower is climbed floor by floor with strength that comes back', async () => {
   const strength = (): number => player.user[user.strength];
   const full = strength();

@@ -80,7 +80,7 @@ export interface Hooks extends TableStore {
   ): string;
   /** Replaces the way to a payment. */
   fixed_ShowPay(rechargeId?: number): void;
-  fixed_ShowSave(menu: StageNode, show: boolean): void;
+  fixed_ShowSave(menu: StageNode & { m_img_Save: StageNode }, show: boolean): void;
   fixed_ShowShortcut(scene: ClassOf, url: string, level: number, show: boolean): void;
   fixed_Subnum(label: StageNode, lang: Lang, pack: object): void;
   fixed_SwithchServer(scene: StageNode): void;

@@ -3,6 +3,7 @@ import { isPlainObject } from '../base/values';
 import { BrowserBridge } from './BrowserBridge';
 import type { NativeShell } from './NativeShell';
 import { platform, usePlatform } from './platform';
+import { PracticeBridge } from './PracticeBridge';
 import type { Settings } from './Settings';
 import { ShellBridge } from './ShellBridge';
 
@@ -23,7 +24,8 @@ export async function startBridge(page: Pick<Location, 'origin' | 'host' | 'prot
     const here = `//${page.host}`;
     const secure = page.protocol === 'https:';
     const services = { version: page.origin, account: here, trace: here, rows: here, secure };
-    usePlatform(new BrowserBridge({ ...services, ...settings }));
+    const Kind = settings.practice === true ? PracticeBridge : BrowserBridge;
+    usePlatform(new Kind({ ...services, ...settings }));
   }
   globalThis.refreshView = () => platform.fixedScreen(0);
 }

@@ -1,0 +1,141 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { rowsOf } from '../../content/data';
+import { pieceId } from '../../content/tables/equip';
+import { chatChannelTypeKey } from '../../src/defs/enums/chat';
+import { equipTypeKey } from '../../src/defs/enums/equipment';
+import { dsConsts } from '../../src/defs/protocol/dsConsts';
+import { iface } from '../../src/defs/protocol/iface';
+import type { Route } from '../../src/defs/protocol/routeArgs';
+import { id_c_msgCode as code } from '../../src/defs/tables/rowIds';
+import { Random } from '../../src/platform/clock/random';
+import { features } from '.';
+import type { Player } from '../players/Player';
+import { serverTime } from '../services/serverDay';
+import { SERVERS } from '../services/servers';
+import { PlainLink } from '../testing/PlainLink';
+import { type RunningGame, startGame } from '../testing/startGame';
+
+const user = dsConsts.UserEntity;
+const hero = dsConsts.HeroEntity;
+
+const NUMBERS = ['-1', '0', '0.5', '1e15', '1e99'];
+const OTHERS = ['null', 'true', '""', '"1"', '"__proto__"', `"${'x'.repeat(2000)}"`, '[]', '[null]', '{}'];
+const TRAPS = ['{"toString":1,"valueOf":1}', '['.repeat(6000) + ']'.repeat(6000)];
+
+/** What is sent in place of a good value, as JSON: alone, and where that is a list or a map, inside one. */
+function badValues(good: unknown): string[] {
+  const alone = [...NUMBERS, ...OTHERS, ...TRAPS];
+  if (typeof good !== 'object' || good === null) return [...alone, JSON.stringify([good, good])];
+  if (!Array.isArray(good)) return [...alone, ...alone.map((bad) => `{"${Object.keys(good)[0]}":${bad}}`)];
+  return [...alone, ...alone.map((bad) => `[${bad}]`), JSON.stringify([...good, ...good])];
+}
+
+/** Tries for arguments with which a route succeeds, so that a bad one gets as far as it can. */
+const GUESSES = 60;
+
+let game: RunningGame;
+let link: PlainLink;
+let player: Player;
+let start: string;
+let now = serverTime('2027-01-06T12:30');
+/** Values that may be good, by the name of the argument. A route that takes other ids is tested further with a row here. */
+let likely: Readonly<Record<string, readonly unknown[]>>;
+let anything: readonly unknown[];
+
+beforeAll(async () => {
+  game = await startGame({ now: () => now }, 'novice:one,master:two');
+  link = await PlainLink.open(game.port, game.services, 'master');
+  await link.enter();
+  await link.beat();
+  player = game.services.players.find(1002, SERVERS)!;
+  const heroIds = player.state.heroes.map((record) => record[hero.id]);
+  const piece = player.givePiece(pieceId(2, 1, equipTypeKey.weapon, 1));
+  const owned = (rows: readonly { id: number }[]): number[] => {
+    const ids = rows.slice(0, 5).map(({ id }) => id);
+    player.give(ids.map((id) => [id, 10]));
+    return ids;
+  };
+  likely = {
+    heroId: [heroIds[0]],
+    userId: [player.id],
+    equipId: [piece],
+    equipArr: [[piece]],
+    equipIdArr: [[piece]],
+    fightArr: [heroIds],
+    chestId: owned(rowsOf('t_itemLogic')),
+    itemId: owned(rowsOf('t_sellItem')),
+    compoundId: rowsOf('c_compound').map(({ id }) => id),
+    copyId: [3001, 6501, 8001],
+    channelType: [chatChannelTypeKey.servers],
+    name: ['Moon'],
+    content: ['hello'],
+    equip: [{ 0: 181 }],
+    skill: [{ 0: 181 }],
+  };
+  anything = [0, 0, 1, 1, 1, 2, 3, [1]];
+  player.settle();
+  start = JSON.stringify(player.state);
+});
+
+afterAll(() => game.stop());
+
+/** Numbers anywhere in a save that JSON would turn into null, and stocks that are no whole numbers from 0. */
+function spoiled(): string[] {
+  const found: string[] = [];
+  JSON.stringify(player.state, (name, value: unknown) => {
+    if (typeof value === 'number' && !Number.isFinite(value)) found.push(`${name}: ${value}`);
+    return value;
+  });
+  const { [user.bag]: bag, ...fields } = player.user;
+  const stocks = [...Object.entries(bag), ...Object.entries(fields).filter(([name]) => isStock(name))];
+  for (const [name, count] of stocks) {
+    if (!Number.isSafeInteger(count) || (count as number) < 0) found.push(`${name}: ${JSON.stringify(count)}`);
+  }
+  return found;
+}
+
+let stockFields: Set<string> | undefined;
+function isStock(name: string): boolean {
+  const fields = (): [string, unknown][] => Object.entries((JSON.parse(start) as Player['state']).user);
+  stockFields ??= new Set(fields().flatMap(([field, value]) => (typeof value === 'number' ? field : [])));
+  return stockFields.has(name);
+}
+
+/** Asks from the same state every time, and tells whether the route has succeeded. */
+async function probe(route: Route, args: Readonly<Record<string, string>>): Promise<boolean> {
+  const sent = `{${Object.entries(args).map(([key, json]) => `"${key}":${json}`).join()}}`;
+  // Slowly enough for the limit of requests.
+  now += 30;
+  link.frames.length = 0;
+  const { m } = await link.askRaw(route, sent);
+  const isChanged = JSON.stringify(player.state) !== start;
+  const faults = m === code.systemError ? ['internal error'] : [];
+  if (isChanged) {
+    faults.push(...(m === undefined ? spoiled() : ['refused, but changed']));
+    player.state = JSON.parse(start) as Player['state'];
+    player.settle();
+  }
+  expect.soft(faults, sent.slice(0, 200)).toEqual([]);
+  return m === undefined;
+}
+
+const routes = features.flatMap(({ answers = {} }) => Object.keys(answers) as Route[]);
+
+test.each(routes)('%s stands bad arguments', async (route) => {
+  const errors = vi.spyOn(console, 'error').mockClear();
+  const names = Object.entries((iface as Record<string, unknown>)[`${route}_args`] ?? {}) as [string, string][];
+  const random = new Random(1);
+  let good: Record<string, string> = {};
+  for (let guess = 0; guess < (names.length > 0 ? GUESSES : 1); guess++) {
+    const pick = (name: string): string => JSON.stringify(random.pick(likely[name] ?? anything));
+    good = Object.fromEntries(names.map(([name, key]) => [key, pick(name)]));
+    if (await probe(route, good)) break;
+    if (guess === GUESSES - 1) process.stderr.write(`NOGOOD ${route}\n`);
+  }
+  for (const [, key] of names) {
+    const { [key]: value, ...others } = good;
+    await probe(route, others);
+    for (const bad of badValues(JSON.parse(value))) await probe(route, { ...others, [key]: bad });
+  }
+  expect(errors).not.toHaveBeenCalled();
+});

@@ -1,0 +1,48 @@
+import { msgType } from '../../defs/enums/app';
+import { getLang } from '../../defs/util/lang';
+import { clock } from '../../platform/clock/Clock';
+import { Game } from '../app/Game';
+import { localStore } from '../base/localStore';
+import type { BridgeAnswer, Payment, PaymentOffer, Shared } from './Bridge';
+import { BrowserBridge } from './BrowserBridge';
+import type { Hooks } from './Hooks';
+
+const LANG = { pay: 11901, cancelled: 11902, added: 11903 };
+const ON_HOME_SCREEN = 'practiceHomeScreen';
+
+/** A browser that plays the shell's part in paying, sharing and the home screen. It takes no money. */
+export class PracticeBridge extends BrowserBridge {
+  /** Of the last offer: the order that follows it is the server's own record, and need not name one. */
+  private price = 0;
+
+  override prePay(offer: { price?: number }, answer: BridgeAnswer<PaymentOffer>, target?: unknown): void {
+    this.price = offer.price ?? 0;
+    super.prePay(offer, answer, target);
+  }
+
+  override pay(_order: object, answer: BridgeAnswer<Payment>, target?: unknown): void {
+    Game.instance.msgBox({
+      type: msgType.confirm,
+      text: getLang(LANG.pay, this.price),
+      cb: (button: string) =>
+        answer.call(target, button === 'yes' ? { ret: 0, check: 1 } : { ret: 1, code: LANG.cancelled }),
+    });
+  }
+
+  override share(_order: object, answer: BridgeAnswer<Shared>, target?: unknown): void {
+    clock.post(() => answer.call(target, { success: true }));
+  }
+
+  get fromHomeScreen(): 'YES' | 'NO' {
+    return localStore.get(ON_HOME_SCREEN) ? 'YES' : 'NO';
+  }
+
+  readonly fixed_ShowSave: Hooks['fixed_ShowSave'] = (menu, show) => {
+    menu.m_img_Save.visible = show;
+  };
+
+  fixed_SaveGame(): void {
+    localStore.set(ON_HOME_SCREEN, true);
+    Game.instance.msgBox(getLang(LANG.added));
+  }
+}
