@@ -8,15 +8,21 @@ import { iface } from '../../src/defs/protocol/iface';
 import type { Route } from '../../src/defs/protocol/routeArgs';
 import { id_c_msgCode as code } from '../../src/defs/tables/rowIds';
 import { Random } from '../../src/platform/clock/random';
+import { isPiece } from '../players/goods';
 import { features } from '.';
 import type { Player } from '../players/Player';
 import { serverTime } from '../services/serverDay';
 import { SERVERS } from '../services/servers';
 import { PlainLink } from '../testing/PlainLink';
 import { type RunningGame, startGame } from '../testing/startGame';
+import { recordOf } from './task/taskRecord';
 
 const user = dsConsts.UserEntity;
 const hero = dsConsts.HeroEntity;
+const task = dsConsts.TaskEntity;
+
+const GARDEN = 6501;
+const ANYTHING = [0, 0, 1, 1, 1, 2, 3, [1]];
 
 const NUMBERS = ['-1', '0', '0.5', '1e15', '1e99'];
 const OTHERS = ['null', 'true', '""', '"1"', '"__proto__"', `"${'x'.repeat(2000)}"`, '[]', '[null]', '{}'];
@@ -38,23 +44,31 @@ let link: PlainLink;
 let player: Player;
 let start: string;
 let now = serverTime('2027-01-06T12:30');
-/** Values that may be good, by the name of the argument. A route that takes other ids is tested further with a row here. */
+/** Values that may be good, by the name of the argument. With a row here, a route that takes other ids is tested more deeply. */
 let likely: Readonly<Record<string, readonly unknown[]>>;
-let anything: readonly unknown[];
+/** The fields of the player's record that hold a number. */
+let counters: string[];
 
 beforeAll(async () => {
   game = await startGame({ now: () => now }, 'novice:one,master:two');
   link = await PlainLink.open(game.port, game.services, 'master');
   await link.enter();
-  await link.beat();
+  for (const copyId of [GARDEN, 8001]) {
+    await link.ask('a_copy_start', { copyId });
+    await link.ask('a_copy_end', { copyId, isWin: 1, fightData: { [dsConsts.FightData.star]: 3 } });
+  }
+  await link.ask('a_copy_start', { copyId: 8002 });
+  await link.ask('a_user_puxShare');
   player = game.services.players.find(1002, SERVERS)!;
   const heroIds = player.state.heroes.map((record) => record[hero.id]);
   const piece = player.givePiece(pieceId(2, 1, equipTypeKey.weapon, 1));
   const owned = (rows: readonly { id: number }[]): number[] => {
-    const ids = rows.slice(0, 5).map(({ id }) => id);
+    const ids = rows.map(({ id }) => id).filter((id) => !isPiece(id)).slice(0, 5);
     player.give(ids.map((id) => [id, 10]));
     return ids;
   };
+  const tasks = recordOf(player);
+  tasks[task.vitality] = tasks[task.wVitality] = 1000;
   likely = {
     heroId: [heroIds[0]],
     userId: [player.id],
@@ -65,14 +79,18 @@ beforeAll(async () => {
     chestId: owned(rowsOf('t_itemLogic')),
     itemId: owned(rowsOf('t_sellItem')),
     compoundId: rowsOf('c_compound').map(({ id }) => id),
-    copyId: [3001, 6501, 8001],
+    copyId: [GARDEN, 8002, ...rowsOf('t_copy').filter(({ friend }) => friend).slice(0, 1).map(({ id }) => id)],
+    taskId: Object.keys(tasks[task.dailyTasks]).map(Number),
+    id: [1, rowsOf('c_bossOther')[0].id],
+    breakId: owned(rowsOf('t_itemBreak')),
+    fightData: [{ [dsConsts.FightData.star]: 3 }],
     channelType: [chatChannelTypeKey.servers],
     name: ['Moon'],
     content: ['hello'],
     equip: [{ 0: 181 }],
     skill: [{ 0: 181 }],
   };
-  anything = [0, 0, 1, 1, 1, 2, 3, [1]];
+  counters = Object.entries(player.user).flatMap(([field, value]) => (typeof value === 'number' ? field : []));
   player.settle();
   start = JSON.stringify(player.state);
 });
@@ -87,18 +105,11 @@ function spoiled(): string[] {
     return value;
   });
   const { [user.bag]: bag, ...fields } = player.user;
-  const stocks = [...Object.entries(bag), ...Object.entries(fields).filter(([name]) => isStock(name))];
+  const stocks = [...Object.entries(bag), ...Object.entries(fields).filter(([name]) => counters.includes(name))];
   for (const [name, count] of stocks) {
     if (!Number.isSafeInteger(count) || (count as number) < 0) found.push(`${name}: ${JSON.stringify(count)}`);
   }
   return found;
-}
-
-let stockFields: Set<string> | undefined;
-function isStock(name: string): boolean {
-  const fields = (): [string, unknown][] => Object.entries((JSON.parse(start) as Player['state']).user);
-  stockFields ??= new Set(fields().flatMap(([field, value]) => (typeof value === 'number' ? field : [])));
-  return stockFields.has(name);
 }
 
 /** Asks from the same state every time, and tells whether the route has succeeded. */
@@ -127,10 +138,9 @@ test.each(routes)('%s stands bad arguments', async (route) => {
   const random = new Random(1);
   let good: Record<string, string> = {};
   for (let guess = 0; guess < (names.length > 0 ? GUESSES : 1); guess++) {
-    const pick = (name: string): string => JSON.stringify(random.pick(likely[name] ?? anything));
+    const pick = (name: string): string => JSON.stringify(random.pick(likely[name] ?? ANYTHING) ?? 1);
     good = Object.fromEntries(names.map(([name, key]) => [key, pick(name)]));
     if (await probe(route, good)) break;
-    if (guess === GUESSES - 1) process.stderr.write(`NOGOOD ${route}\n`);
   }
   for (const [, key] of names) {
     const { [key]: value, ...others } = good;

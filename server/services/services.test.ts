@@ -154,7 +154,7 @@ test('a link that asks and never reads is ended', async () => {
   link.socket.on('error', () => {}).pause();
   await vi.waitFor(
     () => {
-      for (let i = 0; i < 300; i++) void link.enter();
+      for (let i = 0; i < 300 && link.socket.readyState === WebSocket.OPEN; i++) void link.enter();
       expect(link.socket.readyState).not.toBe(WebSocket.OPEN);
     },
     { timeout: 15_000, interval: 10 },

@@ -18,6 +18,10 @@ export class PlainLink {
   private constructor(socket: WebSocket, keys: object) {
     this.socket = socket;
     this.keys = keys;
+    // Whoever waits for an answer would wait for ever.
+    socket.on('close', (reason) => {
+      for (const done of this.waiting.values()) done({ code: reason });
+    });
     socket.on('message', (data: Buffer) => {
       const frame = JSON.parse(data.toString()) as Frame;
       this.frames.push(frame);
@@ -55,6 +59,7 @@ export class PlainLink {
   }
 
   private exchange(cmd: string, frame: string): Promise<Frame['res']> {
+    if (this.socket.readyState !== WebSocket.OPEN) throw new Error('the link has ended');
     this.socket.send(frame);
     return new Promise((done) => this.waiting.set(cmd, done));
   }

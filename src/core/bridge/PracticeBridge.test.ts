@@ -1,0 +1,53 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import { languageTable } from '../../../content/texts';
+import { setLangTexts } from '../../defs/util/lang';
+import { clock } from '../../platform/clock/Clock';
+import { http } from '../../platform/net/http';
+import { dialogs } from '../../platform/screen/dialogs';
+import type { MsgBox } from '../../widgets/popup/MsgBox';
+import { usePopups } from '../../widgets/popup/usePopups';
+import { useLayouts } from '../../widgets/testing/useLayouts';
+import { App } from '../app/App';
+import { callHook, platform } from './platform';
+import { startBridge } from './startBridge';
+
+async function start(settings: object): Promise<void> {
+  http.send = async () => JSON.stringify(settings);
+  await startBridge({ origin: 'http://play.test', host: 'play.test', protocol: 'http:' });
+}
+
+beforeAll(() => {
+  new App();
+  useLayouts();
+  usePopups();
+  setLangTexts(languageTable());
+});
+
+test.each([
+  ['yes', { ret: 0, check: 1 }],
+  ['cancel', { ret: 1, code: expect.any(Number) }],
+])('paying names the price and waits for the player: %s', async (button, answer) => {
+  await start({ practice: true });
+  const heard = vi.fn();
+  platform.prePay({ price: 648 }, () => platform.pay({ orderNo: 'a' }, heard));
+  clock.advance(1000);
+  const box = dialogs.topmost as MsgBox;
+  expect(box.m_div_Info.innerHTML).toContain('648');
+  expect(heard).not.toHaveBeenCalled();
+  box.close(button);
+  clock.advance(1000);
+  expect(heard.mock.calls).toEqual([[answer]]);
+});
+
+test.each([
+  [{ practice: true }, [true, 'NO', 'YES']],
+  [{}, [undefined, undefined, undefined]],
+])('sharing and the home screen work with the settings %o only if they say so', async (settings, expected) => {
+  await start(settings);
+  let isShared: boolean | undefined;
+  platform.share({}, ({ success }) => (isShared = success));
+  clock.step(1);
+  const before = platform.fromHomeScreen;
+  callHook('fixed_SaveGame');
+  expect([isShared, before, platform.fromHomeScreen]).toEqual(expected);
+});
