@@ -63,7 +63,10 @@ beforeAll(async () => {
   const heroIds = player.state.heroes.map((record) => record[hero.id]);
   const piece = player.givePiece(pieceId(2, 1, equipTypeKey.weapon, 1));
   const owned = (rows: readonly { id: number }[]): number[] => {
-    const ids = rows.map(({ id }) => id).filter((id) => !isPiece(id)).slice(0, 5);
+    const ids = rows
+      .map(({ id }) => id)
+      .filter((id) => !isPiece(id))
+      .slice(0, 5);
     player.give(ids.map((id) => [id, 10]));
     return ids;
   };
@@ -79,7 +82,14 @@ beforeAll(async () => {
     chestId: owned(rowsOf('t_itemLogic')),
     itemId: owned(rowsOf('t_sellItem')),
     compoundId: rowsOf('c_compound').map(({ id }) => id),
-    copyId: [GARDEN, 8002, ...rowsOf('t_copy').filter(({ friend }) => friend).slice(0, 1).map(({ id }) => id)],
+    copyId: [
+      GARDEN,
+      8002,
+      ...rowsOf('t_copy')
+        .filter(({ friend }) => friend)
+        .slice(0, 1)
+        .map(({ id }) => id),
+    ],
     taskId: Object.keys(tasks[task.dailyTasks]).map(Number),
     id: [1, rowsOf('c_bossOther')[0].id],
     breakId: owned(rowsOf('t_itemBreak')),
@@ -90,7 +100,9 @@ beforeAll(async () => {
     equip: [{ 0: 181 }],
     skill: [{ 0: 181 }],
   };
-  counters = Object.entries(player.user).flatMap(([field, value]) => (typeof value === 'number' ? field : []));
+  counters = Object.entries(player.user).flatMap(([field, value]) =>
+    typeof value === 'number' ? field : [],
+  );
   player.settle();
   start = JSON.stringify(player.state);
 });
@@ -105,16 +117,22 @@ function spoiled(): string[] {
     return value;
   });
   const { [user.bag]: bag, ...fields } = player.user;
-  const stocks = [...Object.entries(bag), ...Object.entries(fields).filter(([name]) => counters.includes(name))];
+  const stocks = [
+    ...Object.entries(bag),
+    ...Object.entries(fields).filter(([name]) => counters.includes(name)),
+  ];
   for (const [name, count] of stocks) {
-    if (!Number.isSafeInteger(count) || (count as number) < 0) found.push(`${name}: ${JSON.stringify(count)}`);
+    if (!Number.isSafeInteger(count) || (count as number) < 0)
+      found.push(`${name}: ${JSON.stringify(count)}`);
   }
   return found;
 }
 
 /** Asks from the same state every time, and tells whether the route has succeeded. */
 async function probe(route: Route, args: Readonly<Record<string, string>>): Promise<boolean> {
-  const sent = `{${Object.entries(args).map(([key, json]) => `"${key}":${json}`).join()}}`;
+  const sent = `{${Object.entries(args)
+    .map(([key, json]) => `"${key}":${json}`)
+    .join()}}`;
   // Slowly enough for the limit of requests.
   now += 30;
   link.frames.length = 0;
@@ -134,7 +152,10 @@ const routes = features.flatMap(({ answers = {} }) => Object.keys(answers) as Ro
 
 test.each(routes)('%s stands bad arguments', async (route) => {
   const errors = vi.spyOn(console, 'error').mockClear();
-  const names = Object.entries((iface as Record<string, unknown>)[`${route}_args`] ?? {}) as [string, string][];
+  const names = Object.entries((iface as Record<string, unknown>)[`${route}_args`] ?? {}) as [
+    string,
+    string,
+  ][];
   const random = new Random(1);
   let good: Record<string, string> = {};
   for (let guess = 0; guess < (names.length > 0 ? GUESSES : 1); guess++) {

@@ -75,15 +75,23 @@ test('days and weeks begin once each: before the login record, or while the play
     await goTo(text);
   }
   await link.enter();
-  expect([lampOf(player).turns, player.user[user.loginDays]]).toEqual([['week', 'day', 'day', 'week', 'day'], 3]);
+  expect([lampOf(player).turns, player.user[user.loginDays]]).toEqual([
+    ['week', 'day', 'day', 'week', 'day'],
+    3,
+  ]);
 });
 
 test('each day brings its calendar, and the guild war lies on the Sunday of its week', async () => {
   await goTo('2027-01-03T00:00');
   await goTo('2027-01-04T00:00');
   const pushed = link.frames.filter(({ cmd }) => cmd === timeCommand.getOpenTimeData).map(({ res }) => res.v);
-  const calendars = [(entered as Record<number, unknown>)[login.openTime], ...pushed] as Record<number, number>[];
-  expect(calendars.map((one) => [one[time.fishOpenTime], one[time.guildBattleOpenTime]].map(timeText))).toEqual([
+  const calendars = [(entered as Record<number, unknown>)[login.openTime], ...pushed] as Record<
+    number,
+    number
+  >[];
+  expect(
+    calendars.map((one) => [one[time.fishOpenTime], one[time.guildBattleOpenTime]].map(timeText)),
+  ).toEqual([
     ['2027-01-02T19:00', '2027-01-03T20:00'],
     ['2027-01-03T19:00', '2027-01-03T20:00'],
     ['2027-01-04T19:00', '2027-01-10T20:00'],
@@ -104,7 +112,9 @@ test('deeds and spending are counted by day and in all, those of a refused reque
   expect([await rub(1), await rub(2), await rub(4)]).toEqual([undefined, undefined, expect.any(Number)]);
   await link.ask('a_user_heartbeat');
   expect(lampOf(player).rubbed).toBe(2);
-  expect(Object.values(recordOf(player)[dsConsts.TaskEntity.dailyTasks]).filter(([done]) => done)).toHaveLength(2);
+  expect(
+    Object.values(recordOf(player)[dsConsts.TaskEntity.dailyTasks]).filter(([done]) => done),
+  ).toHaveLength(2);
   await goTo('2027-01-03T08:00');
   expect(await rub(8)).toBe(undefined);
   const [saturday, sunday] = ['2027-01-02T23:30', '2027-01-03T09:00'].map(serverTime);

@@ -30,7 +30,10 @@ async function restart(meanwhile = (): void => {}, options: ServiceOptions = {})
 }
 
 beforeEach(async () => {
-  errors = vi.spyOn(console, 'error').mockClear().mockImplementation(() => {});
+  errors = vi
+    .spyOn(console, 'error')
+    .mockClear()
+    .mockImplementation(() => {});
   folder = mkdtempSync(join(tmpdir(), 'saves-'));
   save = join(folder, 'players/26001002.json');
   game = await startGame({ folder });
@@ -42,13 +45,16 @@ afterEach(async () => {
   rmSync(folder, { recursive: true });
 });
 
-test.each(['{"user":{"1":2600', '{}', 'null'])('a damaged save stops its player only: %s', async (content) => {
-  await restart(() => writeFileSync(save, content));
-  expect(errors).toHaveBeenCalledWith(expect.stringContaining(save));
-  await restart();
-  expect([await enter('mia'), await enter('mo')]).toEqual([undefined, code.abnormalData]);
-  expect([existsSync(save), readFileSync(`${save}.damaged`, 'utf8')]).toEqual([false, content]);
-});
+test.each(['{"user":{"1":2600', '{}', 'null'])(
+  'a damaged save stops its player only: %s',
+  async (content) => {
+    await restart(() => writeFileSync(save, content));
+    expect(errors).toHaveBeenCalledWith(expect.stringContaining(save));
+    await restart();
+    expect([await enter('mia'), await enter('mo')]).toEqual([undefined, code.abnormalData]);
+    expect([existsSync(save), readFileSync(`${save}.damaged`, 'utf8')]).toEqual([false, content]);
+  },
+);
 
 test('a save of an earlier version gets what it lacks', async () => {
   await restart(() => {

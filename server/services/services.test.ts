@@ -138,7 +138,9 @@ test('whoever enters another server on the same link has left the first', async 
   const [mo, mia] = await Promise.all(['mo', 'mia'].map((name) => PlainLink.open(port, services, name)));
   const enterCity = async (link: PlainLink): Promise<void> => {
     await link.enter();
-    link.socket.send(JSON.stringify({ cmd: 'syncEnter', args: { mapType: BossBattleType.city, posArr: [] } }));
+    link.socket.send(
+      JSON.stringify({ cmd: 'syncEnter', args: { mapType: BossBattleType.city, posArr: [] } }),
+    );
     await link.beat();
   };
   await enterCity(mo);
@@ -170,14 +172,18 @@ test.each([
   expect(await heard).toBe(outcome);
 });
 
-test.each([['no JSON'], ['[]'], ['{"cmd":1}'], [Buffer.from('{}')], [`{"cmd":"${'x'.repeat(200)}"}`], [`{"cmd":"x","args":"${'x'.repeat(70_000)}"}`]])(
-  'a broken frame ends its connection, and only that (%#)',
-  async (frame) => {
-    await client.enter('Register', 'mo');
-    const link = new WebSocket(`ws://localhost:${port}/?vKey=x`, ['perMessageDeflate']);
-    const closed = new Promise((done) => link.on('close', done));
-    link.on('open', () => link.send(frame));
-    await closed;
-    expect(await client.ask('a_user_heartbeat')).toHaveProperty('v');
-  },
-);
+test.each([
+  ['no JSON'],
+  ['[]'],
+  ['{"cmd":1}'],
+  [Buffer.from('{}')],
+  [`{"cmd":"${'x'.repeat(200)}"}`],
+  [`{"cmd":"x","args":"${'x'.repeat(70_000)}"}`],
+])('a broken frame ends its connection, and only that (%#)', async (frame) => {
+  await client.enter('Register', 'mo');
+  const link = new WebSocket(`ws://localhost:${port}/?vKey=x`, ['perMessageDeflate']);
+  const closed = new Promise((done) => link.on('close', done));
+  link.on('open', () => link.send(frame));
+  await closed;
+  expect(await client.ask('a_user_heartbeat')).toHaveProperty('v');
+});

@@ -11,13 +11,15 @@ import { App } from '../app/App';
 import { callHook, platform } from './platform';
 import { startBridge } from './startBridge';
 
+const app = new App();
+
 async function start(settings: object): Promise<void> {
   http.send = async () => JSON.stringify(settings);
   await startBridge({ origin: 'http://play.test', host: 'play.test', protocol: 'http:' });
+  platform.config = app.config;
 }
 
 beforeAll(() => {
-  new App();
   useLayouts();
   usePopups();
   setLangTexts(languageTable());
@@ -42,12 +44,15 @@ test.each([
 test.each([
   [{ practice: true }, [true, 'NO', 'YES']],
   [{}, [undefined, undefined, undefined]],
-])('sharing and the home screen work with the settings %o only if they say so', async (settings, expected) => {
-  await start(settings);
-  let isShared: boolean | undefined;
-  platform.share({}, ({ success }) => (isShared = success));
-  clock.step(1);
-  const before = platform.fromHomeScreen;
-  callHook('fixed_SaveGame');
-  expect([isShared, before, platform.fromHomeScreen]).toEqual(expected);
-});
+])(
+  'sharing and the home screen work with the settings %o only if they say so',
+  async (settings, expected) => {
+    await start(settings);
+    let isShared: boolean | undefined;
+    platform.share({}, ({ success }) => (isShared = success));
+    clock.step(1);
+    const before = platform.fromHomeScreen;
+    callHook('fixed_SaveGame');
+    expect([isShared, before, platform.fromHomeScreen]).toEqual(expected);
+  },
+);
