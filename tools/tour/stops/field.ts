@@ -1,3 +1,6 @@
+import { daysLater } from '../../../server/services/serverDay';
+import { otherBuffIdKey as buff } from '../../../src/defs/enums/player';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { master, novice, type Stops } from '../Stop';
 
 export default {
@@ -20,4 +23,7 @@ export default {
     .see('OfflineItem'),
   'a lost link comes back': novice.wait(1).mishap('*', 'cut').wait(15).tap('CopyAward').see('GetItem'),
   'the city': master.tap('Home').see('竞技场主').wait(1).photo().tap('Fight').see('m_txt_WinPro'),
+  'a card counts down': master
+    .with(({ user }, { now }) => (user[dsConsts.UserEntity.buff][buff.week] = [0, daysLater(now, 3)]))
+    .see('BuffItem'),
 } satisfies Stops;

@@ -1,3 +1,7 @@
+import { rowsOf } from '../../../content/data';
+import { cmdID } from '../../../src/defs/models/heroManagerEntity';
+import { GameEventTypeKey } from '../../../src/defs/enums/server';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { master, novice, type Stops } from '../Stop';
 
 export default {
@@ -28,4 +32,11 @@ export default {
     .check((player) => player.state.heroes.length === 3),
   'a new level is told at the side': novice.until('GainsTip').wait(0.4).photo(),
   'the sleeping mage': novice.open('UnlockAlice', { openState: 1 }).wait(3).photo().untilGone('UnlockAlice'),
+  'a new skill is shown': novice
+    .push(cmdID.eventHeroSkin, {
+      [dsConsts.GameEvent.evt]: GameEventTypeKey.addSkill,
+      [dsConsts.GameEvent.evData]: { type: 0, skillIds: [rowsOf('t_skill')[0].id] },
+    })
+    .see('GetNewSkill')
+    .wait(1),
 } satisfies Stops;
