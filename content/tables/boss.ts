@@ -1,7 +1,10 @@
+import { BOSSES, type Family } from '../../art/cast';
 import { BossBattleType } from '../../src/defs/enums/battle';
+import { bossFatigueGroupTypeKey as fatigue } from '../../src/defs/enums/bosses';
+import { openRequireTypeKey as need } from '../../src/defs/enums/player';
 import type { Pairs } from '../../src/defs/tables/cells';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
-import { goldOfMinute, TOP_LEVEL } from './curves';
+import { expOfMonster, goldOfMinute, KILLS_A_MINUTE, TOP_LEVEL } from './curves';
 import { boss, monster, person, type Monster } from './monsters';
 import { join, range, round, type Tables } from './table';
 import { say } from './words';
@@ -10,174 +13,279 @@ type Row = NamedRow<'c_bossOther'>;
 
 interface Den {
   row: Row;
-  monsters: Monster[];
+  monster: Monster;
 }
 
 interface Lair {
   kind: keyof typeof BossBattleType;
-  map: number;
+  /** Without it each boss lives where its family does. */
+  maps?: readonly number[];
   /** Looks of the bosses; the first belongs to the lowest level. */
   looks: readonly number[];
   first: number;
+  /** The level from which the first may be fought, and the levels between two. */
   from: number;
   step: number;
-  owner: (n: number) => Pairs;
-  others: (n: number) => Pairs;
-  /** Seconds until it comes back. */
-  back?: number;
-  more?: (n: number) => Partial<Row>;
+  /** The first item always drops, the others by chance. */
+  owner: (n: number, level: number) => Pairs;
+  others: (n: number, level: number) => Pairs;
+  /** Hit points beside a common monster's. */
+  health?: number;
+  more?: (n: number, level: number) => Partial<Row>;
+  body?: (n: number) => Partial<Monster>;
 }
 
-/** Bosses that many players fight together have much more to lose. */
-const SHARED_HEALTH = 220;
+/** A team of its level needs about a minute and a half alone, and lives about as long under its blows. */
+const SHARED = { health: 30, force: 0.8, scale: 13_500 };
 
-const lair = ({ kind, map, looks, first, from, step, owner, others, back = 1800, more }: Lair): Den[] =>
+const HOMES: Partial<Record<Family, number>> = {
+  slime: 6,
+  mushroom: 11,
+  flower: 11,
+  wolf: 14,
+  bat: 21,
+  goblin: 22,
+  spider: 23,
+  crab: 24,
+  skeleton: 25,
+  golem: 26,
+  imp: 26,
+  ghost: 27,
+  dragon: 8,
+};
+const homeOf = (look: number) => HOMES[BOSSES.find(({ id }) => id === look)!.family];
+
+const gold = (minutes: number, level: number) => [99, round(minutes * goldOfMinute(level))];
+
+const lair = ({ kind, maps, looks, first, from, step, owner, others, health, more, body }: Lair): Den[] =>
   looks.map((look, n) => {
     const id = first + n;
     const level = Math.min(TOP_LEVEL, from + n * step);
-    const money = [99, round(20 * goldOfMinute(level))];
     return {
-      monsters: [boss({ id, look, level, health: SHARED_HEALTH, force: 2.4 })],
+      monster: boss({ id, look, level, ...SHARED, ...(health && { health }), more: body?.(n) }),
       row: {
         id,
-        mapId: map,
+        mapId: maps ? maps[n % maps.length] : homeOf(look),
         type: BossBattleType[kind],
-        cond: [[1, Math.max(1, level - 10)]],
-        refreshInterval: back,
+        cond: [[need.lvl, level]],
+        refreshInterval: 1800,
         sort: n + 1,
-        showItems: [...owner(n), money],
-        RewardOwner: [...owner(n), money],
-        RewardPartake: others(n),
+        showItems: owner(n, level),
+        RewardOwner: owner(n, level),
+        RewardPartake: others(n, level),
         copyName: say('首领之战'),
-        ...more?.(n),
+        ...more?.(n, level),
       },
     };
   });
 
-const HELPER = 980_001;
-const COOPERATIVE = 23;
+const COOPERATIVE = { first: 980_001, count: 23, from: 65, step: 6 };
 const COOPERATIVE_LOOKS = [408, 410, 430, 505, 547, 582, 434, 549, 551, 437, 507, 431];
+const SERVANT = 900_000;
+const SERVANT_LOOKS = [141, 142, 143, 144];
+
+const allPeoplesShare = (n: number, level: number): Pairs => [
+  [19, 8 + n * 4],
+  gold(10, level),
+  [1550, 1 + Math.floor(n / 2)],
+  [71_001, 1 + Math.floor(n / 2)],
+];
+
+/** The starts of a day, so many minutes apart. */
+const every = (minutes: number): Pairs =>
+  range(0, (24 * 60) / minutes - 1).map((n) => [Math.floor((n * minutes) / 60), (n * minutes) % 60]);
 
 const lairs: readonly Lair[] = [
   {
     kind: 'tianMing',
-    map: 2,
+    maps: [2],
     looks: [564, 506, 434, 507, 530, 527, 569, 572],
     first: 210_005,
     from: 45,
     step: 20,
-    owner: (n) => [
-      [86, 200 + n * 100],
-      [39, 5 + n * 3],
+    owner: (n, level) => [[86, 200 + n * 100], [39, 5 + n * 3], gold(20, level)],
+    others: (n) => [
+      [86, 50 + n * 30],
+      [39, 2 + n],
     ],
-    others: (n) => [[86, 50 + n * 30]],
+    // Below 0 it names the magic level from which the boss is too weak to be fought.
+    body: (n) => ({ magicLvl: -(10 + n * 20) }),
+  },
+  {
+    kind: 'csTianMingBoss',
+    maps: [27],
+    looks: [533, 553, 555, 579, 605],
+    first: 215_001,
+    from: 120,
+    step: 20,
+    owner: (n, level) => [[86, 800 + n * 150], [39, 20 + n * 5], gold(30, level)],
+    others: (n) => [
+      [86, 200 + n * 40],
+      [39, 6 + n * 2],
+    ],
   },
   {
     kind: 'zhongLi',
-    map: 104,
-    looks: [505, 410, 551, 430, 536, 432, 434, 437],
-    first: 220_001,
+    looks: [505, 410, 551, 430, 536, 432, 434, 437, 506, 508],
+    first: 220_012,
     from: 26,
     step: 20,
-    owner: (n) => [
+    owner: (n, level) => [...[3, 4, 5, 6].map((id) => [id, 3 + n * 2]), gold(20, level)],
+    others: (n) => [
+      [18, 30 + n * 20],
       [3, 3 + n * 2],
       [4, 3 + n * 2],
-      [5, 3 + n * 2],
-      [6, 3 + n * 2],
     ],
-    others: (n) => [[18, 30 + n * 20]],
   },
   {
     kind: 'huanjingBoss',
-    map: 5,
-    looks: [510, 552, 533, 437],
+    maps: [7],
+    looks: [510, 552, 533, 569, 546],
     first: 230_001,
     from: 70,
     step: 30,
-    owner: (n) => [
-      [1551, 2 + n],
-      [100_222, 20 + n * 10],
-    ],
+    owner: (n, level) => [[1551, 2 + n], [100_222, 20 + n * 10], gold(20, level)],
     others: (n) => [[100_222, 5 + n * 3]],
-    more: () => ({ groupId: 1, score: 1000 }),
+    more: (n, level) => ({
+      groupId: fatigue.hjSMBZ,
+      score: 1000,
+      refreshInterval: 300,
+      chest: [100_222],
+      award: [[100_222, 3 + n * 2], gold(3, level), [100_235, 1]],
+    }),
+    body: (n) => ({ magicLvl: 1 + n }),
   },
   {
     kind: 'devilBoss',
-    map: 3,
-    looks: [572, 507, 601, 527],
+    maps: [3, 4, 5, 5, 8, 8, 14, 14],
+    looks: [572, 601, 510, 551, 533, 569, 579, 553],
     first: 240_001,
     from: 130,
-    step: 15,
-    owner: (n) => [
-      [100_500, 5 + n * 2],
-      [100_240, 5 + n],
+    step: 8,
+    owner: (n, level) => [[100_500, 5 + n * 2], [100_240, 5 + n], gold(20, level)],
+    others: (n) => [
+      [100_500, 1 + n],
+      [100_273, 1],
     ],
-    others: (n) => [[100_500, 1 + n]],
+    more: (n) => ({
+      groupId: fatigue.devil,
+      startTime: every(n % 2 ? 30 : 15),
+      fightTime: n % 2 ? 1200 : 600,
+    }),
+    body: (n) => ({ magicLvl: 1 + n }),
+  },
+  {
+    kind: 'bigSecret',
+    looks: [582],
+    first: 250_001,
+    from: 110,
+    step: 0,
+    owner: (_n, level) => [[39, 20], gold(30, level)],
+    others: () => [[39, 5]],
   },
   {
     kind: 'quanMing',
-    map: 104,
     looks: [408, 505, 551, 430, 434, 508, 553, 546, 579, 605],
     first: 300_001,
     from: 28,
     step: 18,
-    owner: (n) => [
-      [19, 15 + n * 8],
-      [1550, 2 + n],
-      [71_001, 1 + n],
-    ],
-    others: (n) => [[19, 5 + n * 3]],
-    back: 600,
-  },
-  {
-    kind: 'csGuildBoss',
-    map: 4,
-    looks: [601, 527, 572, 528],
-    first: 995_001,
-    from: 140,
-    step: 15,
-    owner: (n) => [
-      [2005, 300 + n * 100],
-      [39, 20 + n * 10],
-    ],
-    others: (n) => [[2005, 100 + n * 30]],
-    more: () => ({ startTime: [[21, 20]], fightTime: 600 }),
+    health: 60,
+    owner: (n, level) => allPeoplesShare(n, level).map(([id, count]) => [id, 2 * count]),
+    others: allPeoplesShare,
+    more: (_n, level) => ({
+      refreshInterval: 600,
+      expAward: round(5 * KILLS_A_MINUTE * expOfMonster(level)),
+    }),
   },
   {
     kind: 'cooperate',
-    map: 8,
-    looks: range(0, COOPERATIVE - 1).map((n) => COOPERATIVE_LOOKS[n % COOPERATIVE_LOOKS.length]),
-    first: HELPER,
-    from: 65,
-    step: 6,
-    owner: (n) => [
-      [620, 3 + n],
-      [200, 30 + n * 5],
-    ],
-    others: (n) => [[620, 1 + n]],
+    looks: range(0, COOPERATIVE.count - 1).map((n) => COOPERATIVE_LOOKS[n % COOPERATIVE_LOOKS.length]),
+    first: COOPERATIVE.first,
+    from: COOPERATIVE.from,
+    step: COOPERATIVE.step,
+    health: 45,
+    owner: (n, level) => [[620, 3 + n], [200, 30 + n * 5], gold(20, level)],
+    others: () => [],
     more: (n) => ({
-      littleMonster: 900_000 + n,
+      cond: [[need.lvl, COOPERATIVE.from]],
+      littleMonster: SERVANT + n,
+      cooperateCopyTime: 300,
       copyName: say(`同行之路 ${n + 1}`),
       synopsis: say('路上有一块写着「请勿独行」的牌子，字迹很新。'),
       synopsisPart2: say('牌子背面写着：「谢谢你们一起来。」'),
-      nextCopy: n < COOPERATIVE - 1 ? HELPER + n + 1 : undefined,
+      nextCopy: n < COOPERATIVE.count - 1 ? COOPERATIVE.first + n + 1 : undefined,
     }),
+    body: () => ({ danger: [2], strategy: say('它会不断叫来帮手。大家一起打它，五分钟之内打倒就算通关。') }),
   },
 ];
 
-const servants = range(0, COOPERATIVE - 1).map((n) =>
-  monster({ id: 900_000 + n, look: 141 + (n % 4), level: 65 + n * 6, health: 4 }),
+const servants = range(0, COOPERATIVE.count - 1).map((n) =>
+  monster({
+    id: SERVANT + n,
+    look: SERVANT_LOOKS[n % SERVANT_LOOKS.length],
+    level: Math.min(TOP_LEVEL, COOPERATIVE.from + n * COOPERATIVE.step),
+    health: 1.5,
+    force: 0.3,
+    more: { danger: [n % 2], strategy: say('一只不可怕，多了就麻烦。队里最好有一个人先清掉它们。') },
+  }),
 );
+
+/** Four look alike in the abyss, and one of them is the dragon in disguise. */
+export const ABYSS = {
+  dragon: 995_001,
+  phantoms: [995_002, 995_003, 995_004],
+  disguise: 995_101,
+  sword: 995_201,
+};
+/** Every hit takes the same, so its hit points are a number of hits. */
+const ABYSS_HIT = 100;
+const ABYSS_HITS = 2000;
+const ABYSS_LEVEL = 140;
+const ABYSS_PRIZES: Readonly<Record<'phantom' | 'dragon', readonly Pairs[]>> = {
+  phantom: range(0, 2).map((rank) => [
+    [2005, 500 - rank * 150],
+    [39, 30 - rank * 10],
+  ]),
+  dragon: range(0, 2).map((rank) => [
+    [2005, 1000 - rank * 300],
+    [39, 60 - rank * 15],
+    [1551, 5 - rank],
+  ]),
+};
+const loots = Object.values(ABYSS_PRIZES).map((ranks, form) =>
+  ranks.map((showItems, rank) => ({ id: 331_001 + form * 1000 + rank, showItems })),
+);
+
+const abyss = [ABYSS.dragon, ...ABYSS.phantoms, ABYSS.disguise].map((id): Den => {
+  const isDragon = id === ABYSS.dragon;
+  const [look, name] = isDragon ? [546, '深渊魔龙'] : [527, '深渊奥瑞斯'];
+  const more = { maxHp: ABYSS_HIT * ABYSS_HITS, magicLvl: 1 };
+  return {
+    monster: boss({ id, look, name, level: ABYSS_LEVEL, ...SHARED, more }),
+    row: {
+      id,
+      mapId: 4,
+      type: BossBattleType.csGuildBoss,
+      cond: [[need.lvl, ABYSS_LEVEL]],
+      showItems: ABYSS_PRIZES.dragon[0],
+      startTime: [[21, 20]],
+      fightTime: 600,
+    },
+  };
+});
 
 /** The first fights against great bosses are told as a story, and two bosses stand in for them. */
 const stories: Monster[] = [
-  boss({ id: 219_999, look: 505, level: 26, health: 60 }),
-  boss({ id: 300_000, look: 408, level: 28, health: 60 }),
+  boss({ id: 219_999, look: 505, level: 26, health: 60, scale: SHARED.scale }),
+  boss({ id: 300_000, look: 408, level: 28, health: 60, scale: SHARED.scale }),
 ];
 
-const dens = lairs.flatMap(lair);
-const storyRow: Row = { ...dens.find(({ row }) => row.id === 300_001)!.row, id: 300_000 };
-const trueForm: Row = { ...dens.find(({ row }) => row.id === 995_001)!.row, id: 995_101 };
+const dens = [...lairs.flatMap(lair), ...abyss];
+/** A story's row has no kind, so that no list shows it. */
+const storyRows = [
+  [219_999, 220_012],
+  [300_000, 300_001],
+].map(([id, like]): Row => ({ ...dens.find(({ row }) => row.id === like)!.row, id, type: undefined }));
 
 /** Where the people of the city live in the monster table. */
 const CITY = [
@@ -200,63 +308,26 @@ const worldRank = (rank: number): Pairs => [
 const HALIDOMS = ['晨曦圣杯', '夜歌竖琴', '青藤王冠'];
 const HALIDOM = 670;
 
-const loots = [
-  {
-    id: 331_001,
-    items: [
-      [2005, 500],
-      [39, 30],
-    ],
-  },
-  {
-    id: 331_002,
-    items: [
-      [2005, 300],
-      [39, 20],
-    ],
-  },
-  {
-    id: 331_003,
-    items: [
-      [2005, 200],
-      [39, 10],
-    ],
-  },
-  {
-    id: 332_001,
-    items: [
-      [39, 60],
-      [1551, 5],
-    ],
-  },
-  {
-    id: 332_002,
-    items: [
-      [39, 40],
-      [1551, 3],
-    ],
-  },
-  {
-    id: 332_003,
-    items: [
-      [39, 30],
-      [1551, 2],
-    ],
-  },
-];
-
-const DAMAGE = [1, 10, 50, 200, 1000].map((millions) => millions * 1_000_000);
+const DAMAGE = [1, 5, 20, 80, 200].map((millions) => millions * 1_000_000);
 
 export const bosses: Tables = {
   t_monster: [
-    ...dens.flatMap(({ monsters }) => monsters),
+    ...dens.map(({ monster }) => monster),
     ...servants,
     ...stories,
-    boss({ id: WORLD_BOSS, look: 528, level: TOP_LEVEL, health: 5000, force: 2 }),
-    boss({ id: 995_101, look: 601, level: 140, health: SHARED_HEALTH, force: 2.4 }),
+    boss({
+      id: WORLD_BOSS,
+      look: 528,
+      level: TOP_LEVEL,
+      health: 400,
+      force: 1,
+      scale: 15_000,
+      more: { dodge: 0 },
+    }),
+    { id: ABYSS.sword, name: say('深渊圣剑'), displayID: 559, maxHp: 1, level: ABYSS_LEVEL, scale: 10_000 },
     ...CITY.map(([id, look]) => person(id, look)),
   ],
-  c_bossOther: [...dens.map(({ row }) => row), storyRow, trueForm],
+  c_bossOther: [...dens.map(({ row }) => row), ...storyRows],
   c_bossCSWorld: [
     {
       id: WORLD_BOSS,
@@ -282,7 +353,7 @@ export const bosses: Tables = {
       endTime: [21, 10],
     },
   ],
-  t_copyLoot: loots.map(({ id, items }) => ({ id, showItems: items })),
+  t_copyLoot: loots.flat(),
   t_item: HALIDOMS.map((name, n) => ({
     id: HALIDOM + n,
     name: say(name),
@@ -319,12 +390,11 @@ export const bosses: Tables = {
     103: [0, 0, 0, 0, 10, 600],
     159: [-20, 0, 20, 50],
     165: [
-      995_101,
-      join([331_001, 331_002, 331_003]),
-      join([332_001, 332_002, 332_003]),
+      ABYSS.dragon,
+      ...loots.map((ranks) => join(ranks.map(({ id }) => id))),
       0,
       0,
-      100,
+      ABYSS_HIT,
       0,
       0,
       0,

@@ -166,13 +166,18 @@ const tickets = [
   thing(2003, '改名卡', 4, '换一个新名字，朋友们会认出你的。', { price: 200, ways: ['shop'] }),
   thing(100306, '普通鱼饵', 2, '面包做的鱼饵，小鱼爱吃。', { price: 5, ways: ['fishing', 'shop'] }),
   thing(100307, '黄金鱼饵', 5, '闪闪发光，大鱼也忍不住。', { price: 30, ways: ['fishing'] }),
-  thing(100235, '疲劳药水', 4, '消除异界的疲劳。', {
+  thing(100235, '疲劳药水', 4, '消除1点异界的疲劳。', {
+    type: 'commonUseItem',
+    price: 50,
+    ways: ['bosses'],
+    holds: [],
+  }),
+  thing(100273, '魔王药水', 4, '消除1点魔王领域的疲劳。', {
     type: 'commonUseItem',
     price: 50,
     ways: ['devils'],
     holds: [],
   }),
-  thing(100273, '魔王药水', 4, '消除魔王领域的疲劳。', { price: 50, ways: ['devils'] }),
   thing(1300005, '遗迹之主', 5, '遗迹之主的加护。', { type: 'buff' }),
   thing(1300006, '王者之气', 5, '王者身边的空气都不一样。', { type: 'buff' }),
   thing(6001, '光明徽记', 4, '击退世界首领的证明。', { ways: ['worldBoss'] }),

@@ -189,6 +189,8 @@ const MONSTERS: Record<number, Skill> = {
   16: hurts('落雷', '召来雷电', 8, 5, 'around', 170, { area: 3, magic: true, hit: 213 }),
   17: hurts('暗影斩', '挥出暗影', 7, 3, 'sector', 165, { hit: 203 }),
   20: heals('女神的祝福', '女神为自己祈祷', 1, 1, 'self', 100),
+  // The battle service orders it; no monster has it among its skills.
+  724: hurts('震退', '一声怒吼，把所有人震开', 30, 6, 'all', 100, { shake: true, cast: 303 }),
   545: helps('真身解放', '现出真正的模样，减少伤害', 30, 'self', { buffs: ['invincible'], cast: 222 }),
 };
 

@@ -6,7 +6,9 @@ import type { Career } from '../players/careers';
 import type { Deeds, Steps } from '../players/Deed';
 import type { Player } from '../players/Player';
 import type { HeroRecord } from '../players/records';
+import type { Room, Sent } from '../rooms/Room';
 import type { Action } from '../services/Action';
+import type { GameService } from '../services/GameService';
 import type { Answered, Answers } from '../services/RouteTable';
 
 /** An action as it concerns one player: his request, or his part in somebody else's action. */
@@ -22,12 +24,12 @@ export interface Call extends Action {
 
 type LoginField = (typeof dsConsts.LoginData)[keyof typeof dsConsts.LoginData];
 
-/** What battle messages are answered with, under their own name. Those without an answer give nothing. */
+/**
+ * What battle messages are answered with, under their own name. Those without an answer give nothing. They come
+ * by the hundred and so run outside an action: whatever changes a save goes through `game.act`.
+ */
 export type BattleAnswers = {
-  readonly [M in keyof typeof battleMessages]?: (
-    call: Call,
-    data: Readonly<Record<string, unknown>>,
-  ) => unknown;
+  readonly [M in keyof typeof battleMessages]?: (game: GameService, sender: Player, sent: unknown) => unknown;
 };
 
 /**
@@ -49,6 +51,10 @@ export type BattleAnswers = {
 export interface Feature {
   readonly answers?: Answers<Call>;
   readonly battle?: BattleAnswers;
+  /** The room into which the data of a "syncEnter" lead, if it is one of this feature's. May refuse. */
+  roomFor?(game: GameService, player: Player, enter: Sent): Room | undefined;
+  /** What using some of an item does, by item id, where that is more than giving other items. */
+  readonly itemEffects?: Readonly<Record<number, (call: Call, count: number) => void>>;
   /** Runs when the player has entered, also after a lost connection. */
   entered?(call: Call): void;
   /** Runs when the player's connection has ended. */

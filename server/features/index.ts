@@ -1,4 +1,8 @@
 import { arena } from './arena/arena';
+import { rooms } from '../rooms/rooms';
+import { bosses } from './boss/bosses';
+import { teams } from './boss/teams';
+import { worldBoss } from './boss/worldBoss';
 import { chat } from './chat/chat';
 import { city } from './city/city';
 import { copyFights } from './copy/copyFights';
@@ -22,7 +26,6 @@ import { stageAwards } from './copy/stageAwards';
 import { sweeps } from './copy/sweeps';
 import { tasks } from './task/tasks';
 import { tower } from './copy/tower';
-import { treasure } from './city/treasure';
 import { toCome } from './toCome';
 import { waves } from './copy/waves';
 
@@ -49,8 +52,11 @@ export const features: readonly Feature[] = [
   stageAwards,
   sweeps,
   tower,
+  rooms,
   city,
-  treasure,
+  bosses,
+  teams,
+  worldBoss,
   arena,
   fame,
   tasks,

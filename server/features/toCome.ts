@@ -200,23 +200,7 @@ const pvp: ToCome = {
 // ---- bosses
 
 const bosses: ToCome = {
-  routes: [
-    'a_boss_endGuideBoss',
-    'a_boss_getBossRecord',
-    'a_boss_getWBHurtAward',
-    'a_boss_getWBResult',
-    'a_user_yjBossScoreAward',
-  ],
-  answers: {
-    a_copy_getCopyLootRecordList: () => [],
-    a_csBoss_getBattleServer: () => 1,
-  },
-  battle: {
-    enterBattleServer: () => ({}),
-    syncBossInfo: () => [],
-    userRank: () => [],
-    guildRankAll: () => [],
-  },
+  routes: [],
 };
 
 // ---- guild

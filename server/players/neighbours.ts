@@ -29,6 +29,8 @@ function careerOf(place: number): Career {
   };
 }
 
+export const isNeighbour = (player: Player): boolean => player.user[user.accountId] <= NEIGHBOURS;
+
 /** Everybody on a server. On a new one live a few people already, so that the first player is not alone. */
 export function neighbours(players: Players, serverId: number, now: number): Player[] {
   const costumes = rowsOf('t_hero');

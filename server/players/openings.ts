@@ -1,6 +1,7 @@
 import { rowOf } from '../../content/data';
 import { openRequireTypeKey as need } from '../../src/defs/enums/player';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
+import type { Pairs } from '../../src/defs/tables/cells';
 import { id_c_open } from '../../src/defs/tables/rowIds';
 import type { Player } from './Player';
 import { stageOf } from './story';
@@ -15,7 +16,9 @@ const REACHED: Readonly<Record<number, ((player: Player) => number) | undefined>
   [need.passCopy]: (player) => stageOf(player).copyId - 1,
 };
 
+/** Whether the player meets all conditions of a list. */
+export const meets = (player: Player, conditions: Pairs = []): boolean =>
+  conditions.every(([kind, value]) => (REACHED[kind]?.(player) ?? 0) >= value);
+
 export const isOpen = (player: Player, opening: keyof typeof id_c_open): boolean =>
-  (rowOf('c_open', id_c_open[opening])?.openRequired ?? []).every(
-    ([kind, value]) => (REACHED[kind]?.(player) ?? 0) >= value,
-  );
+  meets(player, rowOf('c_open', id_c_open[opening])?.openRequired);

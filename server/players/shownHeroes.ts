@@ -44,7 +44,7 @@ function playerBehind({ user: player, heroes }: PlayerState): unknown[] {
 }
 
 /** What others may see of a player's heroes, and what they fight against. */
-export function shownHeroes({ state }: Player): object {
+export function shownHeroes({ state }: Player): Readonly<Record<number, unknown>> {
   const worn = Object.entries(state.user[user.equipBag]).filter(([, piece]) => piece[WORN]);
   return {
     [show.heroList]: state.heroes,

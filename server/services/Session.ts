@@ -23,6 +23,8 @@ const SILENT_FOR = 30_000;
 
 /** A client that enters asks some twenty things at once. */
 const REQUESTS = 200;
+/** Four heroes among crowds report some sixty hits a second, and a room's master those of the monsters too. */
+const BATTLE_MESSAGES = 2000;
 const SPAN = 5000;
 
 /** Of a command or a route. Answers repeat it. */
@@ -39,6 +41,8 @@ interface Frame {
   /** Messages to the battle service have none, or "toCs". */
   iface?: string;
   args: Readonly<Record<string, unknown>>;
+  /** The same as it was sent: battle messages may hold a list. */
+  payload: object;
 }
 
 /** One connection of a client. */
@@ -47,6 +51,7 @@ export class Session {
   private readonly link: WebSocket;
   private readonly linkKey: string;
   private readonly limit = new RateLimit<Session>(REQUESTS, SPAN);
+  private readonly battleLimit = new RateLimit<Session>(BATTLE_MESSAGES, SPAN);
   private readonly silence: NodeJS.Timeout;
   private accountId = 0;
   private player: Player | undefined;
@@ -116,17 +121,19 @@ export class Session {
     else setTimeout(() => this.serve(frame), mishap.delay).unref();
   }
 
-  private serve({ cmd, iface: route, args }: Frame): void {
+  private serve({ cmd, iface: route, args, payload }: Frame): void {
     if (this.link.readyState !== this.link.OPEN) return;
     this.followDay();
     if (cmd === HEARTBEAT) return this.send(cmd, {});
     try {
-      if (!this.limit.allows(this, this.game.world.now())) refuse('tooFrequently');
-      checkShape(args);
+      const isBattle = route === undefined || route === BATTLE_ROUTE;
+      const limit = isBattle ? this.battleLimit : this.limit;
+      if (!limit.allows(this, this.game.world.now())) refuse('tooFrequently');
+      checkShape(payload);
       if (route === iface.c_account_enterGame) return this.enter(cmd, args);
       const { player } = this;
       if (!player) refuse('noLogin');
-      if (route === undefined || route === BATTLE_ROUTE) return this.fight(player, cmd, args);
+      if (isBattle) return this.fight(player, cmd, payload);
       const value = this.game.actFor(player, (call) => this.game.routes.answer(route, call, args));
       this.send(cmd, { v: value });
     } catch (error) {
@@ -151,9 +158,8 @@ export class Session {
     }
   }
 
-  private fight(player: Player, message: string, data: Frame['args']): void {
-    const answer = this.game.battle.get(message);
-    const value = answer && this.game.actFor(player, (call) => answer(call, data));
+  private fight(player: Player, message: string, payload: object): void {
+    const value = this.game.battle.get(message)?.(this.game, player, payload);
     if (value !== undefined) this.sendFrame(pushFrame(message, value));
   }
 
@@ -198,7 +204,8 @@ function readFrame(sent: string): Frame | undefined {
     if (!isPlainObject(frame)) return undefined;
     const { cmd, iface: route, args } = frame;
     if (!isName(cmd) || (route !== undefined && !isName(route))) return undefined;
-    return { cmd, iface: route, args: isPlainObject(args) ? args : {} };
+    const named = isPlainObject(args) ? args : {};
+    return { cmd, iface: route, args: named, payload: Array.isArray(args) ? args : named };
   } catch {
     return undefined;
   }

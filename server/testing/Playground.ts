@@ -1,3 +1,4 @@
+import type { BattleNews, BattleRequests } from '../../src/defs/protocol/battleMessages';
 import { iface } from '../../src/defs/protocol/iface';
 import { type ArgName, type Route, routeArgs } from '../../src/defs/protocol/routeArgs';
 import { Random } from '../../src/platform/clock/random';
@@ -7,6 +8,7 @@ import { type Career, live } from '../players/careers';
 import type { Player } from '../players/Player';
 import { Players } from '../players/Players';
 import { Accounts } from '../services/Accounts';
+import { pushFrame } from '../services/frames';
 import { GameService } from '../services/GameService';
 import { SharedRecords } from '../services/SharedRecords';
 import { Mishaps } from './Mishaps';
@@ -49,6 +51,27 @@ export class Guest {
     return game.actFor(player, (call) =>
       game.routes.answer(iface[route], call, routeArgs(route, args) ?? {}),
     );
+  }
+
+  /** Says something to the battle service, as it would arrive there; a refusal is thrown. */
+  say(message: keyof BattleRequests, sent: unknown = {}): void {
+    const { game, player } = this;
+    const answer = game.battle.get(message)!(game, player, sent);
+    if (answer !== undefined) this.sendFrame(pushFrame(message, answer));
+  }
+
+  /** All that the battle service has told him under a name. */
+  all<M extends keyof BattleNews>(message: M): BattleNews[M][] {
+    return this.heard.flatMap(([name, value]) => (name === message ? [value as BattleNews[M]] : []));
+  }
+
+  last<M extends keyof BattleNews>(message: M): BattleNews[M] | undefined {
+    return this.all(message).at(-1);
+  }
+
+  /** The names of what he has heard since this was last asked; it is forgotten then. */
+  news(): string[] {
+    return this.heard.splice(0).map(([name]) => name);
   }
 
   /** His link is cut. */

@@ -4,7 +4,7 @@ import { headshot, standing } from '../../figure/portraits';
 import type { Pose } from '../../figure/pose';
 import { CLOTHES, lookOf, personOf } from '../../figure/wardrobe';
 import { DENSITY } from '../../kind';
-import { type Creature, creatureFrame, creatureOf } from '../../monsters';
+import { type Creature, creatureFrame, creatureOf, PROPS } from '../../monsters';
 import { dataUrl } from '../../output/png';
 import { type Frame, visibleBox } from '../../toon/frame';
 import { duskSky, embers, hilltop } from '../landscape';
@@ -195,7 +195,10 @@ const slowly = (family: Family): Family => ({ ...family, slow: true });
 
 const MAID = 803;
 const GODDESS = 805;
-const STRANGERS = [...MONSTERS, ...BOSSES, ...PETS, ...PEOPLE].map(({ id }) => String(id).padStart(5, '0'));
+const STRANGERS = [...MONSTERS, ...BOSSES, ...PETS, ...PEOPLE]
+  .map(({ id }) => id)
+  .concat([...PROPS.keys()])
+  .map((id) => String(id).padStart(5, '0'));
 
 export const FIGURES: readonly Family[] = [
   {

@@ -37,14 +37,17 @@ export const items: Feature = {
   deeds: spending,
 
   answers: {
-    a_user_getBagChest({ player, quiet, push }, { chestId, count, index }) {
+    a_user_getBagChest(call, { chestId, count, index }) {
+      const { player, quiet, push } = call;
       const id = whole(chestId);
       const many = whole(count, 1, MOST);
       checkLevel(player, id);
-      const goods = times(contentOf(id, index), many);
+      const effect = call.game.features.map(({ itemEffects }) => itemEffects?.[id]).find(Boolean);
+      const goods = effect ? [] : times(contentOf(id, index), many);
       const [key, keys = 0] = rowOf('t_itemLogic', id)?.needItems ?? [];
       player.pay([[id, many], ...(key === undefined ? [] : [[key, keys * many] as const])]);
       player.give(goods);
+      effect?.(call, many);
       const counts = Object.fromEntries(goods);
       if (rowOf('t_item', id)?.type === itemTypeKey.chest) {
         quiet();

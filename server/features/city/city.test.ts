@@ -1,86 +1,49 @@
-import { beforeEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { ChestStatus } from '../../../src/defs/protocol/battleMessages';
-import { Random } from '../../../src/platform/clock/random';
-import type { Player } from '../../players/Player';
-import { Players } from '../../players/Players';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { hourOf } from '../../services/serverDay';
-import { features } from '..';
-import { city } from './city';
-import type { BattleAnswers, Call } from '../Feature';
-import { treasure } from './treasure';
+import { type Guest, Playground } from '../../testing/Playground';
 
 const SATURDAY = Date.UTC(2026, 11, 26);
 const SUNDAY = Date.UTC(2026, 11, 27);
 const GODDESS = 18;
-const HERO = { id: 1, x: 600.4, y: 2300, dir: 0 };
-const TO_CITY = { mapType: 1000, posArr: [HERO] };
 
-type News = [to: string, message: string, value: unknown];
-
-let players: Players;
-let news: News[];
-let timers: (() => unknown)[];
-let now: number;
-let anna: Player;
-let ben: Player;
-
-beforeEach(() => {
-  players = new Players(new Random(1), features);
-  news = [];
-  timers = [];
-  now = hourOf(SATURDAY, GODDESS);
-  [anna, ben] = [1001, 1002].map((account) => players.create(account, 1, now));
-  for (const player of [anna, ben]) player.settle();
+const heroOf = ({ player }: Guest) => ({
+  id: player.state.heroes[0][dsConsts.HeroEntity.id],
+  x: 600.4,
+  y: 2300,
+  dir: 0,
 });
 
-const nameOf = (player: Player): string => (player === anna ? 'anna' : 'ben');
-
-function callOf(player: Player): Call {
-  return {
-    player,
-    players,
-    now,
-    random: new Random(2),
-    openedAt: SATURDAY,
-    practice: true,
-    push: (command, value) => void news.push([nameOf(player), command, value]),
-    tell(isMeant, command, value) {
-      for (const one of [anna, ben]) if (isMeant(one)) news.push([nameOf(one), command, value]);
-    },
-    quiet() {},
-    later: (_ms, run) => void timers.push(() => run(callOf(player))),
-  } as Call;
+function enter(guest: Guest) {
+  guest.say('syncEnter', { mapType: 1000, posArr: [heroOf(guest)] });
+  return guest.last('syncEnter')!;
 }
 
-const say = (player: Player, message: keyof BattleAnswers, data: object = {}): unknown =>
-  ({ ...city.battle, ...treasure.battle })[message]!(callOf(player), data as Record<string, unknown>);
-
-interface Arrival {
-  userList: { id: number }[];
-  chestList: { id: number; status: number }[];
+function city(now = hourOf(SATURDAY, GODDESS)) {
+  const ground = new Playground(now);
+  return { ground, anna: ground.join(), ben: ground.join() };
 }
-const enter = (player: Player): Arrival => say(player, 'syncEnter', TO_CITY) as Arrival;
-
-/** What was told since the last look, without its values. */
-const heard = (): string[] => news.splice(0).map(([to, message]) => `${to} ${message}`);
 
 test('those who are in the city see each other come, walk and leave, however they leave', () => {
+  const { anna, ben } = city();
   expect(enter(anna).userList).toEqual([]);
-  heard();
-  expect(enter(ben).userList).toMatchObject([{ id: anna.id, posArr: [{ ...HERO, x: 600 }] }]);
-  expect(heard()).toEqual(['anna syncEnter', 'ben syncSelf']);
-  say(ben, 'syncPos', { id: anna.id, posArr: [{ ...HERO, x: 900 }] });
-  expect(news.splice(0)).toMatchObject([['anna', 'syncPos', { id: ben.id, posArr: [{ x: 900 }] }]]);
-  city.left!(callOf(ben));
-  say(ben, 'syncPos', { posArr: [HERO] });
-  expect(heard()).toEqual(['anna syncLeave']);
+  anna.news();
+  expect(enter(ben).userList).toMatchObject([{ id: anna.id, posArr: [{ ...heroOf(anna), x: 600 }] }]);
+  expect([anna.news(), ben.news()]).toEqual([['syncEnter'], ['syncEnter', 'syncSelf']]);
+  ben.say('syncPos', { id: anna.id, posArr: [{ ...heroOf(ben), x: 900 }] });
+  expect(anna.heard.splice(0)).toMatchObject([['syncPos', { id: ben.id, posArr: [{ x: 900 }] }]]);
+  ben.leave();
+  ben.say('syncPos', { posArr: [heroOf(ben)] });
+  expect(anna.news()).toEqual(['syncLeave']);
 });
 
 test('strollers are people of the server who are not there', () => {
+  const { anna } = city();
   enter(anna);
-  const { v } = say(anna, 'fakeUser') as { v: { 1: { 1: { 1: number } }[] } };
-  const ids = v[1].map((stroller) => stroller[1][1]);
+  anna.say('fakeUser');
+  const ids = anna.last('fakeUser')!.v[1]!.map((stroller) => (stroller[1] as { 1: number })[1]);
   expect([ids.length, new Set(ids).size, ids.includes(anna.id)]).toEqual([12, 12, false]);
 });
 
@@ -89,35 +52,32 @@ test.each([
   ['while she is there', hourOf(SATURDAY, GODDESS), 6],
   ['on Sundays', hourOf(SUNDAY, GODDESS), 0],
 ])('chests %s', (_name, time, count) => {
-  now = time;
-  expect(enter(anna).chestList).toHaveLength(count);
+  expect(enter(city(time).anna).chestList).toHaveLength(count);
 });
 
 test('a chest belongs to whoever opens it in peace, nine times a day', () => {
-  const [{ id: chestId }] = enter(anna).chestList;
+  const { ground, anna, ben } = city();
+  const [{ id: chestId }] = enter(anna).chestList!;
   enter(ben);
-  const wait = (): void => timers.splice(0).forEach((run) => run());
-  const gold = (): number => anna.count(item.gold);
+  const gold = (): number => anna.player.count(item.gold);
   const poor = gold();
 
-  say(ben, 'pickChest', { chestId });
-  news = [];
-  say(anna, 'pickChest', { chestId });
-  expect(news).toMatchObject([['anna', 'syncChestProfile', { ownerId: ben.id }]]);
-  city.left!(callOf(ben));
-  wait();
-  say(anna, 'pickChest', { chestId });
-  say(anna, 'unpickChest', { chestId });
-  wait();
+  ben.say('pickChest', { chestId });
+  anna.news();
+  anna.say('pickChest', { chestId });
+  expect(anna.heard).toMatchObject([['syncChestProfile', { ownerId: ben.id }]]);
+  ben.leave();
+  ground.pass(2000);
+  anna.say('pickChest', { chestId });
+  anna.say('unpickChest', { chestId });
+  ground.pass(2000);
   expect(gold()).toBe(poor);
 
   for (let picked = 0; picked < 12; picked++) {
-    timers = [];
-    const chest = enter(ben).chestList.find(({ status }) => status === ChestStatus.free)!;
-    say(anna, 'pickChest', { chestId: chest.id });
-    wait();
+    const chest = enter(anna).chestList!.find(({ status }) => status === ChestStatus.free)!;
+    anna.say('pickChest', { chestId: chest.id });
+    ground.pass(2000);
   }
-  const counts = news.filter(([to, message]) => to === 'anna' && message === 'syncSelf');
-  expect(counts.at(-1)![2]).toEqual({ pickedNum: 9, pickMax: 9 });
+  expect(anna.last('syncSelf')).toEqual({ pickedNum: 9, pickMax: 9 });
   expect(gold()).toBeGreaterThan(poor);
 });

@@ -119,6 +119,12 @@ function tellFlag({ player, push }: Call): void {
   push(cmdID.flag, { flag: boxOf(player).mails.some((mail) => !mail[field.isRead]) ? 1 : 0 });
 }
 
+/** Sends a mail during an action, and tells the player of it if he is there. */
+export function postMail(call: Call, letter: Letter): void {
+  sendMail(call.player, letter, call.now);
+  tellFlag(call);
+}
+
 const mailOf = ({ player }: Call, mailId: unknown): Mail => {
   const id = whole(mailId);
   return boxOf(player).mails.find((mail) => mail[field.id] === id) ?? refuse('noMail');

@@ -1,3 +1,4 @@
+import { parameters, rowOf } from '../../../content/data';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { daysLater, hourOf, startOfDay, startOfWeek } from '../../services/serverDay';
 
@@ -5,16 +6,22 @@ const time = dsConsts.OpenTimeData;
 
 const SUNDAY = 6;
 
+const hourIn = ([hour, minute]: readonly unknown[] = []): number => Number(hour) + Number(minute) / 60;
+
+const worldBoss = rowOf('c_bossCSWorld', parameters[90]![3]!)!;
+const guildBoss = rowOf('c_bossOther', parameters[165]![0]!)!;
+const GUILD_BOSS = hourIn(guildBoss.startTime![0]);
+
 /** The hours between which timed features are open: every day, or on one day of the week. */
 const WINDOWS: readonly (readonly [open: number, end: number, from: number, until: number, day?: number])[] =
   [
-    [time.worldBossOpenTime, time.worldBossEndTime, 12, 14],
+    [time.worldBossOpenTime, time.worldBossEndTime, hourIn(worldBoss.startTime), hourIn(worldBoss.endTime)],
     [time.guildBattleOpenTime, time.guildBattleEndTime, 20, 21, SUNDAY],
     [time.mazeOpenTime, time.mazeEndTime, 12, 13],
     [time.maze2OpenTime, time.maze2EndTime, 20, 21],
     [time.fishOpenTime, time.fishEndTime, 19, 20],
     [time.godnessOpenTime, time.godnessEndTime, 18, 19],
-    [time.csGuildBossOpenTime, time.csGuildBossEndTime, 21, 22],
+    [time.csGuildBossOpenTime, time.csGuildBossEndTime, GUILD_BOSS, GUILD_BOSS + guildBoss.fightTime! / 3600],
   ];
 
 /** The calendar of a server day. */
@@ -26,8 +33,8 @@ export function openTimes(now: number, openedAt: number): Record<number, number>
   };
   for (const [open, end, from, until, day] of WINDOWS) {
     const date = day === undefined ? now : daysLater(startOfWeek(now), day);
-    times[open] = hourOf(date, from);
-    times[end] = hourOf(date, until);
+    times[open] = Math.round(hourOf(date, from));
+    times[end] = Math.round(hourOf(date, until));
   }
   return times;
 }

@@ -21,6 +21,7 @@ export interface PlayerRecord {
   type: RoleType;
   name: string;
   iconId: number;
+  guildId?: number;
   guildName: string;
   /** The first hero. */
   mhId: number;
@@ -142,6 +143,7 @@ export interface ResultRecord {
   bossId?: number;
   owner: number;
   items: [item: number, count: number][];
+  exp?: number;
   /** 1 for a lost fight. */
   ret?: number;
   addScore?: number;

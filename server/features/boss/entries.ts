@@ -1,0 +1,106 @@
+import { parameters, rowOf } from '../../../content/data';
+import { BossBattleType } from '../../../src/defs/enums/battle';
+import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { userExDataKey as extra } from '../../../src/defs/enums/player';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import type { NamedRow } from '../../../src/defs/tables/namedRows';
+import { meets } from '../../players/openings';
+import type { Player } from '../../players/Player';
+import type { ById } from '../../players/records';
+import type { GameService } from '../../services/GameService';
+import { refuse } from '../../services/refuse';
+import { isSameDay } from '../../services/serverDay';
+import type { Call } from '../Feature';
+import { lasting } from '../shared';
+
+const { exData } = dsConsts.UserEntity;
+const SECOND = 1000;
+
+export const settings = parameters[76]!;
+
+export function checkUnlocked(player: Player, { cond }: NamedRow<'c_bossOther'>): void {
+  if (!meets(player, cond)) refuse('noLvlchallengeBoss');
+}
+
+// ---- free fights and tickets
+
+type FreeFights = [count: number, last: number, most: number, next: number];
+
+const TICKETS = {
+  [BossBattleType.quanMing]: {
+    entry: extra.teamBossNum,
+    ticket: item.teamBossTessera,
+    most: settings[11]!,
+    interval: settings[12]! * SECOND,
+    severalFrom: 130,
+  },
+  [BossBattleType.zhongLi]: {
+    entry: extra.ZLBossNum,
+    ticket: item.zhongLiTessera,
+    most: settings[13]!,
+    interval: settings[14]! * SECOND,
+    severalFrom: 200,
+  },
+};
+
+export type TicketKind = keyof typeof TICKETS;
+
+const SEVERAL = 5;
+
+/** Strong bosses can be fought several times at once. */
+export const mostFights = (type: TicketKind, bossId: number): number =>
+  rowOf('c_bossOther', bossId)!.multipleFightLimit ??
+  (rowOf('t_monster', bossId)!.level! >= TICKETS[type].severalFrom ? SEVERAL : 1);
+
+/** Takes free fights first, which come back with time, and tickets for the rest. */
+export function payFights({ player, now }: Call, type: TicketKind, fights: number): void {
+  const { entry, ticket, most, interval } = TICKETS[type];
+  const [held = most, last = now] = (player.user[exData][entry] as FreeFights | undefined) ?? [];
+  const regained = Math.max(0, Math.floor((now - last) / interval));
+  const free = Math.min(most, held + regained);
+  const since = free === most ? now : last + regained * interval;
+  const used = Math.min(free, fights);
+  player.pay([[ticket, fights - used]]);
+  player.user[exData][entry] = [free - used, since, most, since + interval] satisfies FreeFights;
+}
+
+// ---- fatigue
+
+export const MOST_FATIGUE = settings[16] ?? 3;
+
+/** A player's day with a group of bosses: his fatigue, and the chests that he has picked. */
+interface GroupDay {
+  tm: number;
+  num: number;
+  cnum: number;
+}
+
+export function groupDay({ user }: Player, group: number, now: number): Readonly<GroupDay> {
+  const day = (user[exData][extra.HJBossData] as ById<GroupDay | undefined> | undefined)?.[group];
+  return day && isSameDay(day.tm, now) ? day : { tm: now, num: 0, cnum: 0 };
+}
+
+export function addToGroupDay(
+  { player, now }: Call,
+  group: number,
+  what: 'num' | 'cnum',
+  more: number,
+): void {
+  const day = groupDay(player, group, now);
+  const days = (player.user[exData][extra.HJBossData] ??= {}) as ById<GroupDay>;
+  days[group] = { ...day, [what]: day[what] + more };
+}
+
+// ---- the wait between two entries
+
+/** Clients count from before they load the map, so their wait ends earlier. */
+const LOADING = 15;
+
+const lastEntries = lasting(() => new Map<string, number>());
+
+export function waitBetweenEntries(game: GameService, player: Player, type: number, seconds: number): void {
+  const key = `${type}-${player.id}`;
+  const now = game.world.now();
+  if (now - (lastEntries(game).get(key) ?? 0) < (seconds - LOADING) * SECOND) refuse('challengeBossCd');
+  lastEntries(game).set(key, now);
+}

@@ -1,0 +1,147 @@
+import { rowsOf } from '../../../../content/data';
+import { copyTypeKey } from '../../../../src/defs/enums/fights';
+import { userExDataKey as extra } from '../../../../src/defs/enums/player';
+import { dsConsts } from '../../../../src/defs/protocol/dsConsts';
+import type { NamedRow } from '../../../../src/defs/tables/namedRows';
+import { BossBattleType } from '../../../../src/defs/enums/battle';
+import { readNumbers } from '../../../../src/rules/text/parameters';
+import type { TargetRecord } from '../../../../src/defs/protocol/battleMessages';
+import { isNeighbour } from '../../../players/neighbours';
+import type { Player } from '../../../players/Player';
+import type { ById } from '../../../players/records';
+import { Company } from '../../../rooms/Company';
+import { FightRoom } from '../../../rooms/FightRoom';
+import { around } from '../../../rooms/grounds';
+import type { Member } from '../../../rooms/Member';
+import type { Monster } from '../../../rooms/Monster';
+import type { GameService } from '../../../services/GameService';
+import { refuse } from '../../../services/refuse';
+import { isSameWeek } from '../../../services/serverDay';
+import { bossDeeds } from '../bossDeeds';
+import { drop, mailSpoils, type Spoils } from '../spoils';
+
+type Row = NamedRow<'c_bossOther'>;
+type Win = [isBeaten: 1, unused: 0, last: number];
+
+const { exData } = dsConsts.UserEntity;
+const SECOND = 1000;
+const SERVANTS = { wave: 3, most: 6, every: 40 * SECOND, ring: 300 };
+
+const CHAIN = rowsOf('c_bossOther').filter(({ type }) => type === BossBattleType.cooperate);
+
+function hasWonThisWeek({ user }: Player, bossId: number, now: number): boolean {
+  const win = (user[exData][extra.CooperateCopyData] as ById<Win | undefined> | undefined)?.[bossId];
+  return win !== undefined && isSameWeek(win[2], now);
+}
+
+/** Each boss opens the way to the next for the rest of the week. */
+export function reachableBoss(player: Player, bossId: unknown, now: number): Row {
+  const row = CHAIN.find(({ id }) => id === bossId) ?? refuse('noBossInfo');
+  const before = CHAIN.find(({ nextCopy }) => nextCopy === row.id);
+  return !before || hasWonThisWeek(player, before.id, now) ? row : refuse('bossOnlock');
+}
+
+/** One attempt of a team at a boss and his servants, within a time limit. Each is rewarded once a week. */
+export class CooperativeBoss extends FightRoom {
+  readonly row: Row;
+  override readonly reviveWait = 30;
+  /** Those for whom the map was made. */
+  private readonly team: readonly Player[];
+  private readonly company = new Company(this);
+  private isOver = false;
+
+  constructor(game: GameService, row: Row, team: readonly Player[]) {
+    super(game);
+    this.row = row;
+    this.team = team;
+    this.boss = this.addMonster(row.id, this.ground.middle);
+    this.callServants();
+  }
+
+  get isRunning(): boolean {
+    return !this.isOver;
+  }
+
+  override mayAttack(): boolean {
+    return false;
+  }
+
+  /** Neighbours keep the servants off the players. */
+  override usualTarget(member: Member): TargetRecord {
+    const servant = [...this.monsters.values()].find((monster) => monster !== this.boss);
+    return member.isNeighbour && servant ? servant.asTarget : super.usualTarget(member);
+  }
+
+  protected override admit(player: Player): void {
+    if (this.isOver || !this.team.includes(player)) refuse('teamInCopy');
+  }
+
+  protected override wake(): void {
+    super.wake();
+    this.timers.every(SERVANTS.every, () => this.callServants());
+    this.timers.after(this.row.cooperateCopyTime! * SECOND, () => this.end(1));
+  }
+
+  protected override welcome(member: Member): void {
+    super.welcome(member);
+    const absent = this.team.find((player) => isNeighbour(player) && !this.members.has(player.id));
+    if (absent) this.enter(absent);
+  }
+
+  protected override sleep(): void {
+    this.isOver = true;
+  }
+
+  protected override beat(): void {
+    this.company.act();
+  }
+
+  private callServants(): void {
+    const kinds = readNumbers(this.row.littleMonster);
+    const count = Math.min(SERVANTS.wave, SERVANTS.most + 1 - this.monsters.size);
+    const wave = Array.from({ length: count }, (_, n) =>
+      this.addMonster(kinds[n % kinds.length], around(this.ground.middle, SERVANTS.ring, this.random.next())),
+    );
+    if (count > 0)
+      this.tellAll(
+        'syncMonsterEnter',
+        wave.map(({ record }) => record),
+      );
+  }
+
+  protected override struck(member: Member, _monster: Monster, hurt: number): void {
+    this.ranks.of(member).hurt += hurt;
+  }
+
+  protected override slain(_member: Member, monster: Monster): void {
+    const { row } = this;
+    if (monster.npcId !== row.id) return;
+    const ids = new Set([...this.members.keys(), ...this.ranks.players.map(({ userId }) => userId)]);
+    const won = new Map<number, Spoils>();
+    this.game.act(({ callOf, now, random }) => {
+      for (const player of this.team.filter((one) => ids.has(one.id) && !isNeighbour(one))) {
+        const call = callOf(player);
+        const spoils = hasWonThisWeek(player, row.id, now) ? [] : drop(row.RewardOwner, 1, 1, random);
+        mailSpoils(call, { bossId: row.id, copyType: copyTypeKey.cooperate, title: '通关奖励', spoils });
+        ((player.user[exData][extra.CooperateCopyData] ??= {}) as ById<Win>)[row.id] = [1, 0, now];
+        player.did(bossDeeds.cooperativeWins);
+        won.set(player.id, spoils);
+      }
+    });
+    for (const member of this.players) {
+      this.tell(member, 'syncResult', { owner: member.id, items: won.get(member.id)!, bossNpcId: row.id });
+    }
+    this.end(0);
+  }
+
+  /** The servants flee with their master's end, or with the team's. */
+  private end(ret: 0 | 1): void {
+    this.isOver = true;
+    this.timers.clear();
+    for (const monster of this.monsters.values()) {
+      if (ret === 0) this.tellAll('syncHp', { id: monster.id, hp: 0 });
+      this.removeMonster(monster);
+    }
+    this.tellAll('syncOver', { ret });
+  }
+}

@@ -1,0 +1,63 @@
+import { parameters, rowOf } from '../../../content/data';
+import { userExDataKey as extra } from '../../../src/defs/enums/player';
+import type { GuildRankRow, RankRow } from '../../../src/defs/protocol/battleMessages';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { readNumbers } from '../../../src/rules/text/parameters';
+import { whole } from '../../services/input';
+import { refuse } from '../../services/refuse';
+import { isSameDay } from '../../services/serverDay';
+import type { Call, Feature } from '../Feature';
+import { shared } from '../shared';
+import { settings } from './entries';
+
+const { exData } = dsConsts.UserEntity;
+const { resultData } = dsConsts.WorldBossRecordEntity;
+
+export const WORLD_BOSS = rowOf('c_bossCSWorld', parameters[90]![3]!)!;
+
+const secondOfDay = ([hour, minute]: readonly unknown[] = []): number =>
+  (Number(hour) * 60 + Number(minute)) * 60;
+export const WORLD_BOSS_SECONDS = secondOfDay(WORLD_BOSS.endTime) - secondOfDay(WORLD_BOSS.startTime);
+
+/** The ranks of the last evening on which somebody fought, by boss. */
+export const lastResults = shared<{ ulist: RankRow[]; glist: GuildRankRow[] }>('worldBoss');
+
+const THRESHOLDS = readNumbers(settings[18]);
+const AWARDS = settings[19]!
+  .split(';')
+  .map((tier) => tier.split(',').map((pair) => pair.split(':').map(Number) as [item: number, count: number]));
+
+interface DamageOfDay {
+  t: number;
+  hurt: number;
+  /** 1 for each tier that is claimed. */
+  award: number[];
+}
+
+function damageOfDay({ player, now }: Call): DamageOfDay {
+  const kept = player.user[exData][extra.wbHurtAward] as DamageOfDay | undefined;
+  if (kept && isSameDay(kept.t, now)) return kept;
+  return (player.user[exData][extra.wbHurtAward] = { t: now, hurt: 0, award: THRESHOLDS.map(() => 0) });
+}
+
+export function addDamageOfDay(call: Call, hurt: number): void {
+  damageOfDay(call).hurt += hurt;
+}
+
+/** What players ask about the world boss outside his fight. */
+export const worldBoss: Feature = {
+  answers: {
+    a_boss_getWBResult: ({ game }) => ({
+      [resultData]: lastResults.find(game, WORLD_BOSS.id) ?? { ulist: [], glist: [] },
+    }),
+
+    a_boss_getWBHurtAward(call, { idx }) {
+      const tier = whole(idx, 0, THRESHOLDS.length - 1);
+      const { hurt, award } = damageOfDay(call);
+      if (hurt < THRESHOLDS[tier]) refuse('noReceivedReward');
+      if (award[tier]) refuse('hasReceivedReward');
+      award[tier] = 1;
+      call.player.give(AWARDS[tier]);
+    },
+  },
+};

@@ -1,0 +1,133 @@
+import { rowOf } from '../../../content/data';
+import { goldOfMinute, TOP_LEVEL } from '../../../content/tables/curves';
+import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import type { ChestRecord } from '../../../src/defs/protocol/battleMessages';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { shownHeroes } from '../../players/shownHeroes';
+import type { Member } from '../../rooms/Member';
+import { Chest } from '../../rooms/Prize';
+import { readPositions, Room, type Sent } from '../../rooms/Room';
+import { isSameDay, weekday } from '../../services/serverDay';
+import { keepsake } from '../Feature';
+import { openTimes } from '../time/openTimes';
+
+const time = dsConsts.OpenTimeData;
+const { otherDataList } = dsConsts.ShowHeroData;
+
+const MINUTE = 60_000;
+const SUNDAY = 6;
+
+/** Chests that lie in the city at a time, and those that one player may open on a day. */
+const CHESTS = 6;
+const MOST = 9;
+const SECONDS_TO_OPEN = 2;
+/** Where they may lie. */
+const PLACES = [
+  [640, 980],
+  [760, 1300],
+  [1120, 1340],
+  [1240, 1140],
+  [880, 900],
+  [720, 1560],
+  [1180, 1580],
+  [940, 1720],
+  [620, 1140],
+  [1320, 1260],
+].map(([x, y]) => ({ x, y }));
+const MINUTES_OF_GOLD = 5;
+const STONES = 3;
+
+const opened = keepsake('treasure', () => ({ count: 0, at: 0 }));
+
+const lookOf = ({ iconId, player }: Member): string =>
+  JSON.stringify([iconId, shownHeroes(player)[otherDataList]]);
+
+/** The city of one server. While the goddess is there, chests lie about and every visitor gains experience. */
+export class CityRoom extends Room {
+  /** What others see of each visitor, to notice changes. */
+  private readonly looks = new WeakMap<Member, string>();
+
+  /** She comes for an hour a day, and rests on Sundays. */
+  private get isGoddessHere(): boolean {
+    const { now } = this;
+    const times = openTimes(now, this.game.world.openedAt);
+    return weekday(now) !== SUNDAY && now >= times[time.godnessOpenTime] && now <= times[time.godnessEndTime];
+  }
+
+  protected place(member: Member, { posArr }: Sent): void {
+    for (const position of readPositions(posArr)) member.places.set(position.id, position);
+  }
+
+  protected override admit(): void {
+    this.layOutChests();
+  }
+
+  protected override wake(): void {
+    this.timers.every(MINUTE, () => this.layOutChests());
+  }
+
+  protected override welcome(member: Member): void {
+    this.looks.set(member, lookOf(member));
+    this.tellCount(member);
+    member.timers.every(MINUTE, () => {
+      if (!this.isGoddessHere) return;
+      const exp = rowOf('c_lvl', Math.min(member.level, TOP_LEVEL))?.goldnessExp ?? 0;
+      this.game.actFor(member.player, ({ player }) => player.give([[item.exp, exp]]));
+    });
+  }
+
+  /** Others see it when somebody puts on something else. */
+  noticeLook(member: Member): void {
+    const look = lookOf(member);
+    if (look === this.looks.get(member)) return;
+    this.looks.set(member, look);
+    this.tellAll('syncPlayerProfile', member.record, member);
+  }
+
+  /** Puts new chests in the place of those that were opened, or takes all away when the goddess has left. */
+  private layOutChests(): void {
+    const { chests } = this;
+    if (!this.isGoddessHere) {
+      if (chests.size > 0) this.tellAll('synChestList', { chestList: [] });
+      for (const chest of chests.values()) chest.remove();
+      return;
+    }
+    const hasJustCome = chests.size === 0;
+    const fresh: ChestRecord[] = [];
+    while (chests.size < CHESTS) {
+      const lying = [...chests.values()].map(({ record }) => record);
+      const place = this.random.pick(
+        PLACES.filter(({ x, y }) => !lying.some((one) => one.x === x && one.y === y)),
+      )!;
+      fresh.push(
+        new Chest(this, { place, seconds: SECONDS_TO_OPEN, won: (member) => this.open(member) }).record,
+      );
+    }
+    if (hasJustCome) this.tellAll('synChestList', { chestList: fresh });
+    else if (fresh.length > 0) this.tellAll('syncChestEnter', fresh);
+  }
+
+  private countOf({ player }: Member): number {
+    const { count, at } = opened(player);
+    return isSameDay(at, this.now) ? count : 0;
+  }
+
+  protected override mayPick(member: Member): boolean {
+    return this.countOf(member) < MOST;
+  }
+
+  private open(member: Member): void {
+    this.game.actFor(member.player, ({ player, now }) => {
+      Object.assign(opened(player), { count: this.countOf(member) + 1, at: now });
+      player.give([
+        [item.gold, Math.round(MINUTES_OF_GOLD * goldOfMinute(member.level))],
+        [item.intensify, STONES],
+      ]);
+    });
+    this.tellCount(member);
+  }
+
+  private tellCount(member: Member): void {
+    this.tell(member, 'syncSelf', { pickedNum: this.countOf(member), pickMax: MOST });
+  }
+}
