@@ -17,6 +17,7 @@ import { heroes } from './hero/heroes';
 import { items } from './bag/items';
 import { lineUp } from './hero/lineUp';
 import { mails } from './mail/mails';
+import { militaryRank } from './militaryRank/militaryRank';
 import { notices } from './chat/notices';
 import { offline } from './user/offline';
 import { pieces } from './equip/pieces';
@@ -58,6 +59,7 @@ export const features: readonly Feature[] = [
   teams,
   worldBoss,
   arena,
+  militaryRank,
   fame,
   tasks,
   ...toCome,

@@ -109,7 +109,6 @@ const pets: ToCome = {
 
 const growth: ToCome = {
   routes: [
-    'a_achieve_jxLevelUp',
     'a_demonLotus_getRevenue',
     'a_demonLotus_lotusAdvance',
     'a_demonLotus_opening',

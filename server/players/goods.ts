@@ -13,6 +13,7 @@ const PURSES = {
   [item.prestige]: user.prestige,
   [item.genuineQi]: user.genuineQi,
   [item.cybExp]: user.cybExp,
+  [item.jxExp]: user.jxExp,
 } as const;
 
 export const purseOf = (id: number): (typeof PURSES)[keyof typeof PURSES] | undefined =>

@@ -377,7 +377,6 @@ const pets = {
 
 const growth = {
   commands: [
-    'cmd_armyGrade_lvUp',
     'cmd_demonlotus_getInfo',
     'cmd_demonlotus_getRevenue',
     'cmd_demonlotus_lotusAdvance',
@@ -410,7 +409,6 @@ const growth = {
     'cmd_user_upLvlElf',
   ],
   values: [
-    'armyGradeEntity.cp_armyGrade',
     'demonLotusEntity.cp_lotusAdvInfo',
     'demonLotusEntity.cp_lotusDetail',
     'demonLotusEntity.cp_lotusLvInfo',

@@ -18,6 +18,7 @@ import { EquipEntity } from './equip/EquipEntity';
 import { HeroManagerEntity } from './hero/HeroManagerEntity';
 import { later } from './LaterModel';
 import { MailEntity } from './mail/MailEntity';
+import { ArmyGradeEntity } from './militaryRank/ArmyGradeEntity';
 import { PointEntity } from './point/PointEntity';
 import { TaskEntity } from './task/TaskEntity';
 import { TimeEntity } from './time/TimeEntity';
@@ -31,7 +32,7 @@ export const models: { readonly [N in ModelName]: ModelClassOf<N> } = {
   achieveEntity: AchieveEntity,
   activityEntity: later(user.activity),
   arenaEntity: ArenaEntity,
-  armyGradeEntity: later(user.jxLvl, user.jxExp),
+  armyGradeEntity: ArmyGradeEntity,
   bagEntity: BagEntity,
   chatEntity: ChatEntity,
   copyEntity: CopyEntity,

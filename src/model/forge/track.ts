@@ -7,9 +7,11 @@ import { id_c_msgCode as code } from '../../defs/tables/rowIds';
 import { isGeneralEquip } from '../../defs/util/equipSlots';
 import { getItemCfg } from '../../defs/util/items';
 import { type Cost, createNeedItem } from '../../rules/item/costs';
-import type { CheckResult } from '../equip/spirits';
+import { type CheckResult, type Obstacle, resultOf, shortOf } from '../check';
 import type { HeroManagerEntity } from '../hero/HeroManagerEntity';
 import { type ForgeSlot, forgeSlot } from './slots';
+
+export { type Obstacle, resultOf, shortOf };
 
 /** What a step costs: gold and one kind of item. */
 export interface Price {
@@ -17,9 +19,6 @@ export interface Price {
   item: number;
   count?: number | undefined;
 }
-
-/** Why something cannot be done: the code of the message, and its values. */
-export type Obstacle = readonly [code: number, ...data: number[]];
 
 interface Wish {
   part: number;
@@ -46,21 +45,11 @@ export interface Track {
 
 const held = (item: number): number => Game.getEntity('userEntity').getItemNum(item);
 
-export function shortOf(item: number, count = 0): Obstacle | undefined {
-  const missing = count - held(item);
-  return missing > 0 ? [code.gainWay, item, missing] : undefined;
-}
-
 export const cannotPay = ({ gold = 0, item, count }: Price): Obstacle | undefined =>
   gold > held(spItemIdKey.gold) ? [code.noGolds] : shortOf(item, count);
 
 export const costOf = ({ gold, item, count = 0 }: Price): Cost =>
   createNeedItem(item, count, getItemCfg(item) as Row<'t_item'>, held(item), gold);
-
-export function resultOf(obstacle: Obstacle | undefined): CheckResult {
-  const [reason = 0, ...codeData] = obstacle ?? [];
-  return { success: !obstacle, code: reason, codeData };
-}
 
 /** Whether a slot can be raised now; the selected hero's when no place is named. */
 export function check(
