@@ -34,7 +34,9 @@ function rank(
   { isUp = false }: { isUp?: boolean } = {},
 ): MilitaryRank {
   const [curCfg, nextCfg] = [lv, lv + 1].map((id) => getItemById(cfg_t_junxian, id));
-  const needItem = nextCfg ? { [item.jxExp]: needOf(item.jxExp, priceOf(lv), jxExp) } : {};
+  const needItem: MilitaryRank['needItem'] = nextCfg
+    ? { [item.jxExp]: needOf(item.jxExp, priceOf(lv), jxExp) }
+    : {};
   return { lv, curCfg, nextCfg, needItem, isMax: !nextCfg, isUp };
 }
 
