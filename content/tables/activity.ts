@@ -1,6 +1,4 @@
-import { HEROES } from '../../art/cast';
 import { otherBuffIdKey } from '../../src/defs/enums/player';
-import type { NamedRow } from '../../src/defs/tables/namedRows';
 import { thing, thingTables } from './item';
 import { join, range, type Tables } from './table';
 import { reward } from './task';
@@ -21,42 +19,6 @@ const BLESSINGS: readonly (readonly [key: keyof typeof otherBuffIdKey, name: str
   ['ancientlord', '遗迹之主', 500],
   ['hpBUFF5', '王者之气', 500],
 ];
-
-const QUALITY = ['D', 'C', 'B', 'A', 'S', 'SS'];
-const partners = HEROES.filter(({ id }) => id > 100).map(({ id }) => id);
-
-/** Mercenaries go into the caves; the better ones stay longer and bring more. */
-const mercenary = (mark: string, i: number): NamedRow<'t_employ'> => ({
-  id: i + 1,
-  name: say('%s级佣兵'),
-  name_para: mark,
-  heroIds: partners.filter((_, n) => n % QUALITY.length === i || n % QUALITY.length === 0),
-  quality: i + 1,
-  costDiamond: i < 3 ? 0 : 20 * (i - 1),
-  costGold: i < 3 ? 3000 * (i + 1) : 0,
-  goldWeight: [40, 30, 20, 8, 2, 0][i],
-  diamondWeight: [10, 20, 30, 25, 11, 4][i],
-  exploreBaseTime: 1800 * (i + 1),
-  minExplore: 30 + i * 8,
-  maxExplore: 60 + i * 8,
-  exploreSucc: 7000 + i * 500,
-  items: [
-    [18, 20 * (i + 1)],
-    [1545, 1 + i],
-  ],
-  items2: [
-    [19, 4 * (i + 1)],
-    [1550, 1 + Math.floor(i / 2)],
-  ],
-  items3:
-    i > 2
-      ? [
-          [1551, i - 2],
-          [11210, 1],
-        ]
-      : [[56, 10]],
-  extItems: i > 4 ? [[218000, 1]] : undefined,
-});
 
 const FISH = [
   ['小丑鱼', 1, 1, 2, 1],
@@ -120,7 +82,6 @@ export const events: Tables = {
     addHurt: worth,
     icon: otherBuffIdKey[key],
   })),
-  t_employ: QUALITY.map(mercenary),
   c_fish: [
     ...FISH.map(([, regionType, , fishType, weight], i) => ({
       id: i + 1,
@@ -164,10 +125,7 @@ export const events: Tables = {
     ),
   ],
   c_game: {
-    23: [20],
-    117: [0, 0, 0, 0, 0, 0, 50],
     120: [join(DRAW_CHESTS), join(range(FIRST_DRAW_CHEST, FIRST_DRAW_CHEST + DRAW_CHESTS.length - 1))],
-    138: ['', '', '200:50;18:50;1807:1', '1:200:50;2:1550:2;5:1551:1;10:1807:3;15:200:500', 600],
     157: [
       join(range(FIRST_MAZE_REWARD, FIRST_MAZE_REWARD + MAZE_TIERS.length - 1)),
       join(MAZE_TIERS),
@@ -185,6 +143,5 @@ export const events: Tables = {
       40,
       0,
     ],
-    169: ['200:100,1807:1'],
   },
 };

@@ -23,11 +23,16 @@ import { letters } from './mail';
 import { levels } from './levels';
 import { loot } from './loot';
 import { magic } from './magicSchool';
+import { mercenaries } from './mercenary';
+import { nobles } from './noble';
 import { openings } from './openings';
 import { partnerTables } from './partner';
 import { petTables } from './pet';
 import { ratings } from './rating';
+import { recharges } from './recharge';
+import { shares } from './share';
 import { shops } from './shop';
+import { signing } from './sign';
 import { skills } from './skills';
 import { spirits } from './spirit';
 import { stages } from './copy/stages';
@@ -67,12 +72,17 @@ export const parts: readonly Tables[] = [
   levels,
   loot,
   magic,
+  mercenaries,
+  nobles,
   openings,
   partnerTables,
   petTables,
   ratings,
+  recharges,
   runes,
+  shares,
   shops,
+  signing,
   skills,
   spirits,
   stages,

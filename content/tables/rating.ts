@@ -20,7 +20,7 @@ const grade = (name: string, i: number): NamedRow<'t_rebirth'> => ({
   rebirthLvl: i + 1,
   name,
   lvl: 40 + i * 14,
-  exp: round(500 * 2.2 ** i),
+  exp: round(500 * 1.6 ** i),
   ...flat(40 + i * 14, 0.1 + i * 0.04),
   hitTemp: 40 * (i + 1),
   dodgeTemp: 8 * (i + 1),
@@ -46,23 +46,32 @@ const PRESENTS = [
   thing(71_001, '蜂蜜小罐', 3, '评审们开会时总说嗓子干。', {
     icon: 595,
     holds: [[86, 100]],
-    ways: ['bosses', 'tasks'],
+    ways: ['mercenaries', 'arenaShop'],
   }),
   thing(71_002, '草莓蛋糕', 4, '切得很公平，每位评审一块。', {
     icon: 592,
     holds: [[86, 300]],
-    ways: ['bosses'],
+    ways: ['rating'],
   }),
   thing(71_003, '四季果篮', 5, '收到它的评审连眼镜都笑歪了。', {
     icon: 594,
     holds: [[86, 1000]],
-    ways: ['bosses'],
+    ways: ['rating', 'sale'],
   }),
 ];
+
+/** Diamonds for each of them, and how many are sold in a day. */
+export const PRESENT_OFFERS = [
+  { id: 71_001, price: 0, limit: 0 },
+  { id: 71_002, price: 120, limit: 5 },
+  { id: 71_003, price: 300, limit: 3 },
+];
+
+const column = (name: keyof (typeof PRESENT_OFFERS)[number]) => join(PRESENT_OFFERS.map((one) => one[name]));
 
 export const ratings: Tables = {
   ...thingTables(PRESENTS.map(withYield)),
   t_rebirth: GRADES.map(grade),
   t_junxian: range(1, RANKS.length * RANK_STEPS).map(rank),
-  c_game: { 72: [join(PRESENTS.map(({ id }) => id)), '0,120,300', '0,5,3'] },
+  c_game: { 72: [column('id'), column('price'), column('limit')] },
 };

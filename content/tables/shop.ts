@@ -1,13 +1,20 @@
-import { currencyTypeKey, shopTypeKey } from '../../src/defs/enums/shop';
+import { currencyTypeKey as pay, shopTypeKey } from '../../src/defs/enums/shop';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
-import { join, range, type Tables } from './table';
-import { reward } from './task';
-import { say } from './words';
+import { PRESENT_OFFERS } from './rating';
+import type { Tables } from './table';
 
-const pay = currencyTypeKey;
 const FULL = 10_000;
+const ANY = undefined;
 
-type Good = readonly [item: number, count: number, currency: number, price: number, discount?: number];
+/** The limit counts purchases between two renewals of the shop. */
+type Good = readonly [
+  item: number,
+  count: number,
+  currency: number,
+  price: number,
+  limit?: number,
+  discount?: number,
+];
 
 interface Shop {
   first: number;
@@ -15,43 +22,55 @@ interface Shop {
   goods: readonly Good[];
 }
 
-/** What the shops can offer; the server picks from it, and says how many are left. */
+/** The mystery merchant and the flash sale show some of their goods, the others all. Add rows at the end. */
 const SHOPS: readonly Shop[] = [
   {
     first: 1001,
     type: 'normal',
+    // Single pieces: the quick purchase buys as many times as pieces are missing.
     goods: [
-      [18, 50, pay.gold, 20_000],
-      [25501, 5, pay.diamond, 25],
-      [1545, 5, pay.diamond, 20],
-      [1550, 2, pay.diamond, 28, 9300],
-      [19, 20, pay.diamond, 80, 8000],
-      [30, 10, pay.diamond, 64, 8000],
-      [2003, 1, pay.diamond, 200],
+      [18, 1, pay.gold, 400],
+      [19, 1, pay.diamond, 4, ANY, 8000],
+      [30, 1, pay.diamond, 6, ANY, 7500],
+      [25501, 1, pay.diamond, 5],
+      [1545, 1, pay.diamond, 4, 50, 8000],
+      [1550, 1, pay.diamond, 15],
+      [1551, 1, pay.diamond, 50],
+      [1807, 1, pay.diamond, 80, 3, 8000],
+      [1808, 1, pay.diamond, 10],
+      [58, 1, pay.diamond, 4],
+      [600, 1, pay.diamond, 3],
+      [610, 1, pay.gold, 2500],
+      [2, 1, pay.diamond, 20],
+      [7, 1, pay.diamond, 20],
+      [8, 1, pay.diamond, 20],
+      [100240, 1, pay.diamond, 30],
+      [696, 1, pay.diamond, 80],
+      [100306, 1, pay.diamond, 5],
+      [2007, 1, pay.diamond, 50],
       [1564, 1, pay.diamond, 90],
-      [610, 20, pay.gold, 50_000],
+      [2003, 1, pay.diamond, 200],
     ],
   },
   {
     first: 2001,
     type: 'arena',
     goods: [
-      [19, 30, pay.prestige, 600],
-      [39, 5, pay.prestige, 800],
-      [1551, 1, pay.prestige, 1000],
-      [600, 40, pay.prestige, 500],
-      [1807, 1, pay.prestige, 900],
-      [2005000, 1, pay.prestige, 6000],
+      [19, 30, pay.prestige, 600, 3],
+      [39, 5, pay.prestige, 800, 2],
+      [1551, 1, pay.prestige, 1000, 2],
+      [600, 40, pay.prestige, 500, 3],
+      [1807, 1, pay.prestige, 900, 2],
+      [2_005_000, 1, pay.prestige, 6000, 1],
+      [30, 20, pay.prestige, 640, 3, 8000],
+      [1808, 2, pay.prestige, 200, 3],
+      [71_001, 1, pay.prestige, 300, 5],
     ],
   },
   {
     first: 71_001,
     type: 'rebirth',
-    goods: [
-      [71_001, 1, pay.diamond, 50],
-      [71_002, 1, pay.diamond, 120],
-      [71_003, 1, pay.diamond, 300],
-    ],
+    goods: PRESENT_OFFERS.map(({ id, price, limit }) => [id, 1, pay.diamond, price, limit]),
   },
   {
     first: 8001,
@@ -63,9 +82,6 @@ const SHOPS: readonly Shop[] = [
       [52, 10, pay.diamond, 150],
       [39, 10, pay.diamond, 200],
       [601, 10, pay.diamond, 150],
-      [1422, 1, pay.diamond, 888],
-      [1421, 1, pay.diamond, 588],
-      [1840, 1, pay.diamond, 388],
     ],
   },
   {
@@ -76,116 +92,84 @@ const SHOPS: readonly Shop[] = [
       [99, 150_000, pay.diamond, 50],
       [99, 500_000, pay.diamond, 150],
       [99, 2_000_000, pay.diamond, 500],
-      [99, 5_000_000, pay.dScore, 980],
-      [99, 12_000_000, pay.dScore, 1980],
+      [99, 5_000_000, pay.diamond, 1180],
+      [99, 12_000_000, pay.diamond, 2680],
     ],
   },
   {
     first: 10_001,
     type: 'trumpSelect',
     goods: [
-      [19, 50, pay.diamond, 100, 4000],
-      [1551, 3, pay.diamond, 75, 5000],
-      [1807, 3, pay.diamond, 150, 5000],
-      [39, 10, pay.diamond, 100, 5000],
-      [56, 100, pay.diamond, 90, 3000],
-      [30, 50, pay.diamond, 160, 4000],
+      [18, 200, pay.gold, 16_000, 1, 2000],
+      [1808, 3, pay.gold, 30_000, 1, 4000],
+      [19, 50, pay.diamond, 100, 1, 4000],
+      [1551, 3, pay.diamond, 75, 1, 5000],
+      [1807, 3, pay.diamond, 180, 1, 6000],
+      [39, 10, pay.diamond, 100, 1, 5000],
+      [56, 100, pay.diamond, 90, 1, 3000],
+      [30, 50, pay.diamond, 160, 1, 4000],
+      [71_003, 1, pay.dScore, 70, 1, 7000],
     ],
   },
   {
     first: 11_001,
     type: 'mystery',
     goods: [
-      [950, 5, pay.diamond, 120, 8000],
-      [640, 10, pay.diamond, 100, 8000],
-      [621, 1, pay.diamond, 500],
-      [630, 5, pay.diamond, 250],
-      [1500311, 10, pay.diamond, 180],
-      [1500310, 1, pay.diamond, 300],
-      [3, 5, pay.gold, 200_000],
-      [6, 5, pay.gold, 200_000],
+      [950, 5, pay.diamond, 120, 2, 8000],
+      [640, 10, pay.diamond, 100, 2, 8000],
+      [621, 1, pay.diamond, 500, 1],
+      [630, 5, pay.diamond, 250, 2],
+      [1_500_311, 10, pay.diamond, 180, 2],
+      [1_500_310, 1, pay.diamond, 300, 1],
+      [3, 5, pay.gold, 200_000, 3],
+      [4, 5, pay.gold, 200_000, 3],
+      [5, 5, pay.gold, 200_000, 3],
+      [6, 5, pay.gold, 200_000, 3],
+      [30, 20, pay.diamond, 80, 3, 5000],
+      [39, 5, pay.diamond, 70, 2, 7000],
+      [601, 10, pay.diamond, 120, 2, 8000],
+      [620, 5, pay.gold, 50_000, 3],
+      [1551, 2, pay.diamond, 50, 1, 5000],
+      [1_100_001, 1, pay.dScore, 180, 1],
+      [1_200_001, 1, pay.dScore, 180, 1],
     ],
   },
 ];
 
-const goods = SHOPS.flatMap(({ first, type, goods: list }): NamedRow<'c_shop'>[] =>
-  list.map(([itemId, itemNum, currencyType, price, discount = FULL], i) => ({
-    id: first + i,
-    type: shopTypeKey[type],
-    itemId,
-    itemNum,
-    currencyType,
-    price,
-    discount,
-  })),
-);
+/** What the trader of the abyss may have under his cards. */
+export const ABYSS_WARES = [
+  [19, 60],
+  [30, 40],
+  [39, 12],
+  [52, 15],
+  [601, 15],
+  [1551, 4],
+  [1807, 2],
+  [71_003, 1],
+  [100_240, 8],
+] as const;
 
-type Offer = readonly [id: number, type: number, name: string, cost: number, diamond: number, item: number];
-
-const OFFERS: readonly Offer[] = [
-  [1, 1, '一小把钻石', 6, 60, 200],
-  [2, 1, '一袋钻石', 30, 330, 200],
-  [3, 1, '一盒钻石', 68, 780, 200],
-  [4, 1, '一箱钻石', 128, 1500, 200],
-  [5, 1, '一车钻石', 328, 4000, 200],
-  [6, 1, '一屋子钻石', 648, 8400, 200],
-  [21, 2, '周卡', 12, 0, 1811],
-  [22, 2, '月卡', 30, 0, 1810],
-  [31, 3, '天命基金', 98, 0, 1809],
-  [41, 4, '喂养礼包一', 6, 0, 56],
-  [42, 4, '喂养礼包二', 12, 0, 56],
-  [43, 4, '喂养礼包三', 30, 0, 58],
-  [44, 4, '喂养礼包四', 68, 0, 58],
-  [45, 4, '喂养礼包五', 98, 0, 1807],
-  [46, 4, '喂养礼包六', 128, 0, 1807],
-];
-
-const SCORE_FOR_ONE = 10;
-const LOCAL = 99_999;
-
-const CARD_GIFTS = [
-  { price: 300, daily: 120 },
-  { price: 120, daily: 60 },
-];
-
-/** Points of the noble levels, and their gifts of every day. */
-const NOBLE = [1, 10, 30, 60, 100, 160, 240, 350, 500, 700];
-const FIRST_NOBLE_GIFT = 44_001;
-const FIRST_NOBLE_SALE = 44_101;
+/** The slot machine: how often each grade of a pull comes, and what comes beside the pet. */
+export const PULLS = {
+  weights: [600, 300, 90, 10],
+  extras: [
+    [56, 5],
+    [58, 3],
+    [99, 2000],
+  ],
+} as const;
 
 export const shops: Tables = {
-  c_shop: goods,
-  c_recharge: OFFERS.map(([id, type, name, cost, diamond, displayId]) => ({
-    id,
-    name: say(name),
-    type,
-    diamond,
-    payId: id,
-    cost,
-    desc: say('多送一点点，谢谢支持。'),
-    visible: type === 1 ? 1 : undefined,
-    displayId,
-    dscore: cost * SCORE_FOR_ONE,
-    items: type === 4 ? [[displayId, cost * 5]] : undefined,
-  })),
-  c_payInfo: OFFERS.map(([id, , , cost]) => ({ id, [LOCAL]: [id, cost], 17: [id, cost] })),
-  c_reward: NOBLE.flatMap((_, i) => [
-    reward(FIRST_NOBLE_GIFT + i, {
-      gold: 20_000 * (i + 1),
-      diamond: 10 * (i + 1),
-      items: { 18: 50 * (i + 1) },
-    }),
-    reward(FIRST_NOBLE_SALE + i, { items: { 1551: 1 + i, 19: 50 * (i + 1), 39: 5 * (i + 1) } }),
-  ]),
-  c_game: {
-    151: [CARD_GIFTS[0].price, CARD_GIFTS[1].price, 0, 0, CARD_GIFTS[0].daily, CARD_GIFTS[1].daily],
-    152: [
-      300,
-      100,
-      0,
-      join(NOBLE),
-      join(range(FIRST_NOBLE_GIFT, FIRST_NOBLE_GIFT + NOBLE.length - 1)),
-      NOBLE.map((_, i) => `${FIRST_NOBLE_SALE + i}:${100 * (i + 1)}`).join(','),
-    ],
-  },
+  c_shop: SHOPS.flatMap(({ first, type, goods }): NamedRow<'c_shop'>[] =>
+    goods.map(([itemId, itemNum, currencyType, price, limit, discount = FULL], i) => ({
+      id: first + i,
+      type: shopTypeKey[type],
+      itemId,
+      itemNum,
+      limit,
+      currencyType,
+      price,
+      discount,
+    })),
+  ),
 };

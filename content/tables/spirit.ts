@@ -58,7 +58,7 @@ const SHOWN = PARTS.map(([key], i) => spiritId(i % KINDS.length, equipTypeKey[ke
 export const spirits: Tables = {
   t_item: [
     ...thingTables([
-      thing(KEY, '器灵之钥', 5, '钥匙自己会找锁。', { icon: 516, price: 80, ways: ['spirits', 'diamonds'] }),
+      thing(KEY, '器灵之钥', 5, '钥匙自己会找锁。', { icon: 516, price: 80, ways: ['shop', 'spirits'] }),
     ]).t_item!,
     ...rows.map(({ id, name, type, color }) => ({
       id,

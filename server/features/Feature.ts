@@ -2,6 +2,7 @@ import type { cmdID as battleMessages } from '../../src/defs/models/battleEntity
 import type { Command } from '../../src/defs/models/tables';
 import type { dsConsts } from '../../src/defs/protocol/dsConsts';
 import type { Pairs } from '../../src/defs/tables/cells';
+import type { NamedRow } from '../../src/defs/tables/namedRows';
 import type { Career } from '../players/careers';
 import type { Deeds, Steps } from '../players/Deed';
 import type { Player } from '../players/Player';
@@ -21,6 +22,9 @@ export interface Call extends Action {
   /** Does something more after some milliseconds, if the player is still there. */
   later(ms: number, run: (call: Call) => unknown): void;
 }
+
+/** Something that is sold for money. */
+export type Offer = NamedRow<'c_recharge'>;
 
 type LoginField = (typeof dsConsts.LoginData)[keyof typeof dsConsts.LoginData];
 
@@ -78,6 +82,14 @@ export interface Feature {
   combat?(player: Player, hero: HeroRecord): number;
   /** Gives a ready-made player or a neighbour what he owns of the feature. Level, heroes and gear are there. */
   career?(player: Player, career: Career): void;
+
+  /** Whether the feature sells this offer to the player now. No order is given unless some feature does. */
+  sells?(call: Call, offer: Offer): boolean;
+  /**
+   * Hears once of every credited order, whoever has sold it; the row's diamonds, score and items are given, and
+   * `counted` follows. The money is paid, so this must not refuse, even when the offer has ended meanwhile.
+   */
+  paid?(call: Call, offer: Offer): void;
 
   /** What can be done in the feature, for tasks and activities to count. */
   readonly deeds?: Deeds;

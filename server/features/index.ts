@@ -22,6 +22,16 @@ import { notices } from './chat/notices';
 import { offline } from './user/offline';
 import { pieces } from './equip/pieces';
 import { profile } from './user/profile';
+import { coupons } from './coupon/coupons';
+import { histories } from './history/histories';
+import { mercenaries } from './mercenary/mercenaries';
+import { nobles } from './noble/nobles';
+import { rating } from './rating/rating';
+import { recharge } from './recharge/recharge';
+import { abyssTrader } from './shop/abyssTrader';
+import { shops } from './shop/shops';
+import { slotMachine } from './shop/slotMachine';
+import { signing } from './sign/signing';
 import { sharing } from './share/sharing';
 import { stageAwards } from './copy/stageAwards';
 import { sweeps } from './copy/sweeps';
@@ -48,6 +58,16 @@ export const features: readonly Feature[] = [
   dailyBuys,
   following,
   sharing,
+  signing,
+  coupons,
+  recharge,
+  shops,
+  abyssTrader,
+  slotMachine,
+  mercenaries,
+  histories,
+  nobles,
+  rating,
   waves,
   copyFights,
   stageAwards,

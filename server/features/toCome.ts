@@ -14,38 +14,7 @@ interface ToCome extends Pick<Feature, 'answers' | 'battle'> {
 // ---- shops
 
 const shops: ToCome = {
-  routes: [
-    'a_copy_syCopyLottery',
-    'a_coupon_use',
-    'a_employ_employ',
-    'a_employ_feedback',
-    'a_employ_getExtItems',
-    'a_employ_reduceCD',
-    'a_employ_refresh',
-    'a_employ_reward',
-    'a_rebirth_buyRebirth',
-    'a_rebirth_rebirth',
-    'a_recharge_checkPayResult',
-    'a_recharge_getRequest',
-    'a_shop_buy',
-    'a_shop_laba',
-    'a_shop_refreshExShop',
-    'a_user_activeNoble',
-    'a_user_nobleReceive',
-    'a_user_patchSign',
-    'a_user_signReward',
-  ],
-  answers: {
-    a_employ_getInfo: () => ({}),
-    a_employ_getRewardHistory: () => ({}),
-    a_recharge_getFake: () => ({}),
-    a_recharge_getInfo: () => ({}),
-    a_recharge_handleRequest: () => ({ [dsConsts.HandleRecharge.isFinish]: 1 }),
-    a_shop_getInfo: (_call, { type }) => ({
-      [dsConsts.ShopEntity.type]: type,
-      [dsConsts.ShopEntity.items]: [],
-    }),
-  },
+  routes: [],
 };
 
 // ---- gear

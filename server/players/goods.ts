@@ -2,7 +2,10 @@ import { rowOf } from '../../content/data';
 import { scoreOf } from '../../content/spoils';
 import { spItemIdKey as item } from '../../src/defs/enums/items';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
-import type { Piece } from './records';
+import type { Counts, Pairs } from '../../src/defs/tables/cells';
+import type { NamedRow } from '../../src/defs/tables/namedRows';
+import type { Goods } from './Player';
+import type { ById, Piece } from './records';
 
 const user = dsConsts.UserEntity;
 
@@ -14,6 +17,7 @@ const PURSES = {
   [item.genuineQi]: user.genuineQi,
   [item.cybExp]: user.cybExp,
   [item.jxExp]: user.jxExp,
+  [item.rebirthExp]: user.rebirthExp,
 } as const;
 
 export const purseOf = (id: number): (typeof PURSES)[keyof typeof PURSES] | undefined =>
@@ -28,3 +32,27 @@ export const newPiece = (template: number, extra: Piece[1]): Piece => [
   0,
   0,
 ];
+
+/** The pairs of a table's cell, or counts by item id. */
+export const asGoods = (cell: Pairs | Counts = []): Goods =>
+  (Array.isArray(cell) ? (cell as Pairs) : Object.entries(cell as Counts)).map(([id, count]) => [
+    Number(id),
+    count,
+  ]);
+
+/** Counts by item id; the same item is added up. */
+export function countsOf(goods: Goods): ById<number> {
+  const counts: ById<number> = {};
+  for (const [id, count] of goods) counts[id] = (counts[id] ?? 0) + count;
+  return counts;
+}
+
+/** All that a row of rewards shows. */
+export function goodsOfReward({ gold, diamond, prestige, rewardItems }: NamedRow<'c_reward'>): Goods {
+  const money: Goods = [
+    [item.gold, gold ?? 0],
+    [item.diamond, diamond ?? 0],
+    [item.prestige, prestige ?? 0],
+  ];
+  return [...money.filter(([, count]) => count > 0), ...asGoods(rewardItems)];
+}

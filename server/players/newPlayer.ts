@@ -124,7 +124,7 @@ export function newPlayer({ id, accountId, serverId, name }: Newcomer, now: numb
     [user.bag]: Object.fromEntries(FIRST_ITEMS) as ById<number>,
     [user.equipBag]: { 1: newPiece(FIRST_PIECE, []) },
     [user.equipBagBuyCount]: 0,
-    [user.sign]: [[], 0],
+    [user.sign]: [0, 0],
     [user.activity]: {},
     [user.record]: {},
     [user.exData]: { [extra.guide]: 0 },

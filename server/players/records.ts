@@ -1,4 +1,5 @@
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
+import type { NobleRecord } from '../../src/rules/nobles';
 
 const user = dsConsts.UserEntity;
 const hero = dsConsts.HeroEntity;
@@ -35,7 +36,8 @@ export interface UserRecord {
   [user.bag]: ById<number>;
   [user.equipBag]: ById<Piece>;
   [user.equipBagBuyCount]: number;
-  [user.sign]: [days: number[], last: number];
+  /** Days signed in the month of the last sign. */
+  [user.sign]: [days: number, last: number];
   [user.activity]: ById<unknown>;
   /** By `userRecordTypeKey`. */
   [user.record]: ById<unknown>;
@@ -72,7 +74,7 @@ export interface UserRecord {
   [user.heroNum]: number;
   [user.cup]: number;
   [user.capsuleData]: ById<number>;
-  [user.noble]: unknown[];
+  [user.noble]: NobleRecord;
   [user.magicLvl]: number;
   [user.elfWakingData]: ById<number>;
   [user.elfWakingAppear]: number;

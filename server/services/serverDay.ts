@@ -34,3 +34,9 @@ export function serverTime(text: string): number {
   // The parser would take 30 February for a day in March.
   return Number.isNaN(time) || !text.startsWith(timeText(time)) ? NaN : time;
 }
+
+/** The date in the server's zone; months and days count from 1. */
+export function dateOf(time: number): { year: number; month: number; day: number } {
+  const date = new Date(toLocal(time));
+  return { year: date.getUTCFullYear(), month: date.getUTCMonth() + 1, day: date.getUTCDate() };
+}

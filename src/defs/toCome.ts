@@ -21,85 +21,10 @@ interface ToCome {
 
 // ---- shops
 
-/** One of the goods in a shop. */
-export interface ShopGoods {
-  c_shopData: Row<'c_shop'>;
-  /** How many may still be bought, -1 without a limit. */
-  locLimit: number;
-  itemInfo: Row<'t_item'>;
-  currencyInfo: Row<'t_item'>;
-}
-
 const shops = {
-  methods: {
-    employEntity: { checkEmployReward: (): boolean => false },
-    nobleEntity: { vipLvl: 0, needShowUp: (): boolean => false },
-    rechargeEntity: { reqUnfinishPay: (): void => {}, reqPendingOrder: (): void => {} },
-    shopEntity: { getShopDatabyType: (_type: number): { itemList: readonly ShopGoods[] } | null => null },
-  },
-  commands: [
-    'cmd_coupon_use',
-    'cmd_employ_employ',
-    'cmd_employ_employReward',
-    'cmd_employ_getEmployData',
-    'cmd_employ_getExtItems',
-    'cmd_employ_getFeedBack',
-    'cmd_employ_getRewardHistory',
-    'cmd_employ_reduceCD',
-    'cmd_employ_refreshEmploy',
-    'cmd_noble_activeNoble',
-    'cmd_noble_cleanLvUpFlag',
-    'cmd_noble_nobleReceive',
-    'cmd_rebirth_buyRebirth',
-    'cmd_rebirth_upRebirth',
-    'cmd_recharge_checkPayResult',
-    'cmd_recharge_getInfo',
-    'cmd_recharge_pay',
-    'cmd_recharge_reqGamePay',
-    'cmd_recharge_reqUnfinishPay',
-    'cmd_shop_abyssBuy',
-    'cmd_shop_buy',
-    'cmd_shop_getLabaHistory',
-    'cmd_shop_getShopData',
-    'cmd_shop_laba',
-    'cmd_shop_refresh',
-    'cmd_sign_list',
-    'cmd_sign_patchSign',
-    'cmd_sign_sign',
-  ],
-  values: [
-    'employEntity.cp_employFail',
-    'employEntity.cp_employInfo',
-    'employEntity.cp_employMain',
-    'employEntity.cp_employSucc',
-    'employEntity.cp_employer',
-    'employEntity.cp_rewardHisList',
-    'heroTalismanEntity.cp_petInfoById',
-    'nobleEntity.cp_curNobleGift',
-    'nobleEntity.cp_nobleGift',
-    'nobleEntity.cp_nobleInfo',
-    'rebirthEntity.cp_rebirthGoods',
-    'rebirthEntity.cp_rebirthInfo',
-    'rebirthEntity.cp_rebirthTips',
-    'rebirthEntity.cp_redPoint',
-    'rechargeEntity.cp_rechargeList',
-    'shopEntity.cp_abyssShop',
-    'shopEntity.cp_labaReward',
-    'shopEntity.cp_petShop',
-    'shopEntity.cp_shopDataByType',
-    'signEntity.cp_signList',
-  ],
-  dots: [
-    'rd_employSpeed',
-    'rd_nobleGroup1',
-    'rd_nobleJoin',
-    'rd_shareAward',
-    'rd_shopGroup1',
-    'rd_shopSeckill',
-    'rd_signInList',
-    'rd_teamBriberyList',
-    'rd_teamGroup1',
-  ],
+  commands: [],
+  values: ['heroTalismanEntity.cp_petInfoById'],
+  dots: [],
   screens: [
     'AddToHome',
     'BugChat',

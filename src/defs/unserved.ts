@@ -19,6 +19,7 @@ export const UNSERVED: { readonly [K in Kind]?: readonly string[] } = {
   value: [
     'copyEntity.cp_normalCopy',
     'cybEntity.cp_redPoint',
+    'rebirthEntity.cp_redPoint',
     'signEntity.cp_redPoint',
     'userEntity.cp_showTask',
   ],

@@ -20,6 +20,13 @@ import { later } from './LaterModel';
 import { MailEntity } from './mail/MailEntity';
 import { ArmyGradeEntity } from './militaryRank/ArmyGradeEntity';
 import { PointEntity } from './point/PointEntity';
+import { CouponEntity } from './coupon/CouponEntity';
+import { EmployEntity } from './mercenary/EmployEntity';
+import { NobleEntity } from './noble/NobleEntity';
+import { RebirthEntity } from './rating/RebirthEntity';
+import { RechargeEntity } from './recharge/RechargeEntity';
+import { ShopEntity } from './shop/ShopEntity';
+import { SignEntity } from './sign/SignEntity';
 import { TaskEntity } from './task/TaskEntity';
 import { TimeEntity } from './time/TimeEntity';
 import { UserEntity } from './user/UserEntity';
@@ -36,10 +43,10 @@ export const models: { readonly [N in ModelName]: ModelClassOf<N> } = {
   bagEntity: BagEntity,
   chatEntity: ChatEntity,
   copyEntity: CopyEntity,
-  couponEntity: later(),
+  couponEntity: CouponEntity,
   cybEntity: CYBEntity,
   demonLotusEntity: later(),
-  employEntity: later(user.employData),
+  employEntity: EmployEntity,
   enemyManagerEntity: EnemyManagerEntity,
   equipEntity: EquipEntity,
   guildEntity: later(),
@@ -55,17 +62,17 @@ export const models: { readonly [N in ModelName]: ModelClassOf<N> } = {
     user.cup,
     user.capsuleData,
   ),
-  nobleEntity: later(user.noble),
+  nobleEntity: NobleEntity,
   noticeEntity: NoticeEntity,
   pkOutEntity: later(),
   pointEntity: PointEntity,
   rankEntity: later(),
-  rebirthEntity: later(user.rebirthLvl, user.rebirthExp),
-  rechargeEntity: later(),
+  rebirthEntity: RebirthEntity,
+  rechargeEntity: RechargeEntity,
   serverInfoEntity: ServerInfoEntity,
   sevenDaysTargetEntity: later(),
-  shopEntity: later(),
-  signEntity: later(user.sign),
+  shopEntity: ShopEntity,
+  signEntity: SignEntity,
   taskEntity: TaskEntity,
   timeEntity: TimeEntity,
   userEntity: UserEntity,

@@ -4,6 +4,7 @@ import { id_c_open } from '../defs/tables/rowIds';
 import { checkTowerStrength } from './copyDots';
 import { any, type AskedKey, checkOpen, type DotTable, entry, type Part } from './dots';
 import { heroes } from './heroes';
+import { checkNobleSectionGift } from './nobleDots';
 
 /** The topics of the bar with the heroes, and what lights a hero of it. */
 const TOPICS: Readonly<Record<number, Part | undefined>> = {
@@ -44,7 +45,7 @@ const someHero =
     heroDots({ ut });
 
 const cityDots = {
-  rd_homeNoble: entry('Noble', () => ask('rd_nobleGroup1', { nobleLv: 0 }), 'rd_nobleJoin'),
+  rd_homeNoble: entry('Noble', () => checkNobleSectionGift(0, false), 'rd_nobleJoin'),
   rd_homeGuild: (about: object) =>
     Game.getEntity('guildEntity').isHaveGuild() &&
     entry('GuildMain', 'rd_guildGroup1', 'rd_guildManage')(about),
@@ -69,10 +70,8 @@ export const menuDots: DotTable = {
   rd_fightLeftMenuGroup1: {
     always: true,
     tells: {
-      rd_employMain: entry(
-        'EmployMain',
-        'rd_employSpeed',
-        () => checkOpen(id_c_open.mercenary) && Game.getEntity('employEntity').checkEmployReward(),
+      rd_employMain: entry('EmployMain', 'rd_employSpeed', () =>
+        Game.getEntity('employEntity').checkEmployReward(),
       ),
       rd_pkMain: entry('PKMain', 'rd_pkMilitaryUp'),
       rd_copyMain: entry('CopyEntrance', 'rd_copyGroup1'),

@@ -75,6 +75,7 @@ test('a screen hears of its dots, the button above only whether there are any', 
 });
 
 test('the arena lights its own button, and does not call the player into the city', () => {
+  decide('rd_signInList', () => false);
   decide('rd_arenaFight', () => true);
   expect(ask(['rd_cityBottomMenuGroup1'])).toMatchObject({ rd_homeArena: true, rd_homeTower: false });
   expect(ask(['rd_fightLeftMenuGroup1'])).toMatchObject({ rd_homeMain: false });
@@ -87,6 +88,7 @@ test('the arena lights its own button, and does not call the player into the cit
 test('a screen that is closed calls nobody, however much waits behind it', () => {
   decide('rd_worldBossGroup1', () => true);
   const closed = screens.WorldBossMain.url;
+  decide('rd_signInList', () => false);
   vi.spyOn(Game.instance, 'checkOpen').mockImplementation((url) => ({ isOpen: url !== closed, tips: '' }));
   expect(ask(['rd_cityBottomMenuGroup1'])).toMatchObject({ rd_homeBoss: false });
   expect(ask(['rd_fightLeftMenuGroup1'])).toMatchObject({ rd_homeMain: false });

@@ -39,7 +39,8 @@ export function getCombatByPropObj(properties: Readonly<Record<number, number | 
 }
 
 /** Full steps of this much of the running amount count one point. */
-const NOBLE_STEP = 500;
+/** Spent score for one point of the noble rank. */
+export const NOBLE_STEP = 500;
 
 type NobleRecord = Readonly<Record<number, unknown>> | null | undefined;
 

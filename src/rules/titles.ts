@@ -27,3 +27,15 @@ export function getAchiveTitle(step: number): AchieveInfo | null {
   if (!row) return null;
   return { title: getLang(row[t_achieve_name] ?? 0), color: achieveColor[Math.floor(step / STEPS_OF_TIER)] };
 }
+
+/** The flat bonuses of a rating: names of properties, and of their columns in `t_rebirth`. */
+export const RATING_BONUSES = [
+  'maxHpTemp',
+  'attackTemp',
+  'defenceTemp',
+  'magicDefenceTemp',
+  'hitTemp',
+  'dodgeTemp',
+  'criticalTemp',
+  'disCriticalTemp',
+] as const;

@@ -1,9 +1,9 @@
 import { parameters, rowOf } from '../../../content/data';
-import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { taskTypeKey as kind, type TaskType } from '../../../src/defs/enums/tasks';
 import { cmdID as bag } from '../../../src/defs/models/bagEntity';
 import { cmdID } from '../../../src/defs/models/taskEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { goodsOfReward } from '../../players/goods';
 import type { Goods, Player } from '../../players/Player';
 import { whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
@@ -27,11 +27,8 @@ const { taskData } = dsConsts.ExUserData;
 const { bagItems: shown } = dsConsts.BagItemChange;
 
 function pay(player: Player, rewardId = 0): void {
-  const { gold = 0, diamond = 0, prestige = 0, rewardItems = {} } = rowOf('c_reward', rewardId) ?? {};
-  const money = { [item.gold]: gold, [item.diamond]: diamond, [item.prestige]: prestige };
-  for (const reward of [money, rewardItems]) {
-    player.give(Object.entries(reward).map(([id, number]) => [Number(id), number]));
-  }
+  const reward = rowOf('c_reward', rewardId);
+  if (reward) player.give(goodsOfReward(reward));
 }
 
 // ---- claiming

@@ -78,14 +78,14 @@ test('shares are counted, rewarded and rest for a while', async () => {
   const first = await told('cp_dailyShare', cmdID.puxShare);
   expect([numbers(first.threeRewards, 'state'), numbers(first.threeRewards, 'isGet')]).toEqual([[0, 1, 1], [0, 0, 0]]); // prettier-ignore
   const diamonds = user.getDiamond();
-  const claimed = await told('cp_dailyShare', cmdID.getPuxShareReward, { idx: 0 });
+  const claimed = await told('cp_dailyShare', cmdID.getPuxShareReward, { index: 0 });
   expect([numbers(claimed.threeRewards, 'isGet'), user.getDiamond() - diamonds]).toEqual([[1, 0, 0], 50]);
   expect(await ask('a_user_getPuxShareReward', { idx: 0 })).toMatchObject({
     m: code.hasReceivedReward,
   });
   expect(await ask('a_user_getPuxShareReward', { idx: 1 })).toMatchObject({ m: code.giftNonstandard });
   expect(await ask('a_user_puxShare')).toMatchObject({ m: code.tooFrequently });
-  const invited = await told('cp_dailyShare', cmdID.getInviteReward, { idx: 0 });
+  const invited = await told('cp_dailyShare', cmdID.getInviteReward, { index: 0 });
   expect([numbers(invited.fiveRewards, 'isGet'), user.getDiamond() - diamonds]).toEqual([
     [1, 0, 0, 0, 0],
     100,

@@ -35,6 +35,7 @@ export type LocalKey = MemberOf<typeof LocalKeys>;
 export const playerKeys = {
   guideId: (account: string | number) => `${LocalKeys.guideId}_${account}`,
   newJob: (userId: number, heroSlot: number) => `${LocalKeys.newJob}_${userId}_${heroSlot}`,
+  pendingOrders: (userId: number) => `${userId}_pendpay`,
   bossFollow: (userId: number) => `${LocalKeys.bossFollow}${userId}`,
   multipleBossRecord: (userId: number) => `${LocalKeys.multipleBossRecord}${userId}`,
   firstRechargeTips: (userId: number) => `${LocalKeys.firstRechargeTips}_${userId}`,

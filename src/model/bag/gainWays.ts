@@ -26,9 +26,9 @@ const EXP_WAYS = [
 
 function offerOf(itemId: number, shopType: number): ShopOffer {
   const goods = Game.getEntity('shopEntity').getShopDatabyType(shopType)?.itemList ?? [];
-  const buyIndex = goods.findLastIndex(({ itemInfo }) => itemInfo[t_item_id] === itemId);
-  if (buyIndex < 0) return { shopType };
-  const { c_shopData, currencyInfo, locLimit: limitNum } = goods[buyIndex];
+  const sold = goods.findLast(({ itemInfo }) => itemInfo[t_item_id] === itemId);
+  if (!sold) return { shopType };
+  const { index: buyIndex, c_shopData, currencyInfo, locLimit: limitNum } = sold;
   const costItemId = currencyInfo[t_item_id];
   const hideRechargeBtn = !TO_BE_HAD.has(costItemId);
   return { shopType, buyIndex, price: c_shopData[c_shop_price] ?? 0, costItemId, limitNum, hideRechargeBtn };

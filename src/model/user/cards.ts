@@ -7,11 +7,9 @@ import { getItemById } from '../../defs/tables/access';
 import { cfg_c_game } from '../../defs/tables/columns';
 import { id_c_game } from '../../defs/tables/rowIds';
 import { raiseGainWay } from '../../rules/item/raiseGainWay';
+import { picksOf } from '../../rules/mercenaries';
 import type { UserEntity } from './UserEntity';
 import type { HeldBuffs } from './buffs';
-
-/** Rewards that the mercenaries bring home in a day. */
-const JOURNEYS = { month: 3, normal: 2 };
 
 const offers = () => getItemById(cfg_c_game, id_c_game.mouthlycard);
 
@@ -82,7 +80,7 @@ export class Cards {
   }
 
   getEmployRewardMaxNum(this: UserEntity): number {
-    return this.isMonthUser() ? JOURNEYS.month : JOURNEYS.normal;
+    return picksOf(this.isMonthUser());
   }
   isEmployDone(this: UserEntity): boolean {
     return !journeyOf(this);

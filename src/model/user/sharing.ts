@@ -103,9 +103,9 @@ export const sharing = {
 
   commands: {
     [cmdID.puxShare]: (user: UserEntity) => user.ask(cmdID.puxShare, 'a_user_puxShare'),
-    [cmdID.getPuxShareReward]: (user: UserEntity, { idx }: { idx: number }) =>
+    [cmdID.getPuxShareReward]: (user: UserEntity, { index: idx }: { index: number }) =>
       user.ask(cmdID.getPuxShareReward, 'a_user_getPuxShareReward', { idx }),
-    [cmdID.getInviteReward]: (user: UserEntity, { idx }: { idx: number }) =>
+    [cmdID.getInviteReward]: (user: UserEntity, { index: idx }: { index: number }) =>
       user.ask(cmdID.getInviteReward, 'a_user_getInviteReward', { idx }),
     [cmdID.collectGame]: (user: UserEntity) => user.ask(cmdID.collectGame, 'a_user_setCollectGame'),
     [cmdID.getAddToHomeReward]: (user: UserEntity) =>

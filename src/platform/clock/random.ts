@@ -29,6 +29,18 @@ export class Random {
   pick<T>(list: readonly T[]): T | undefined {
     return list[Math.floor(this.next() * list.length)];
   }
+
+  /** A copy in random order. */
+  shuffled<T>(list: readonly T[]): T[] {
+    const left = [...list];
+    return list.map(() => left.splice(this.whole(0, left.length - 1), 1)[0]);
+  }
+
+  /** A place in the list, each as likely as its weight says. */
+  weighted(weights: readonly number[]): number {
+    let left = this.next() * weights.reduce((sum, weight) => sum + weight, 0);
+    return weights.findIndex((weight) => (left -= weight) < 0);
+  }
 }
 
 export const random = new Random(1);

@@ -5,6 +5,7 @@ import type { ServerInfo } from '../../core/login/records';
 import type { ServerGroup } from '../../core/login/ServerInfoEntity';
 import { exeCmd, getEntityInfo } from '../../core/model/commands';
 import { ServerChangeUI } from '../../ui/zel';
+import { selectRow } from '../../widgets/controls/rows';
 import { noteWhenEmpty } from '../../widgets/controls/emptyNote';
 
 const NONE = -1;
@@ -13,8 +14,6 @@ const LANG = { neverPlayed: 9040 };
 /** The player picks a server, from a group of numbers or from those where he has played. */
 export class ServerChange extends ServerChangeUI {
   static url = screens.ServerChange.url;
-
-  private m_groupIndex = NONE;
 
   override onOpened(): void {
     this.watch('serverInfoEntity', prop_ServerInfoEntity);
@@ -26,7 +25,7 @@ export class ServerChange extends ServerChangeUI {
     if (this.m_btn_History.selected) return;
     getEntityInfo('serverInfoEntity', 'cp_loginedList');
     this.m_btn_History.selected = true;
-    this.markGroup(NONE);
+    selectRow(this.m_list_Group, NONE);
     this.m_list_Group.selectedIndex = NONE;
   }
 
@@ -34,19 +33,8 @@ export class ServerChange extends ServerChangeUI {
     const group = this.m_list_Group.recordAt(index) as ServerGroup | undefined;
     if (!group) return;
     this.m_btn_History.selected = false;
-    this.markGroup(index);
+    selectRow(this.m_list_Group, index);
     getEntityInfo('serverInfoEntity', 'cp_selectedList', { index: group.index });
-  }
-
-  private markGroup(index: number): void {
-    for (const [row, selected] of [
-      [this.m_groupIndex, false],
-      [index, true],
-    ] as const) {
-      const group = this.m_list_Group.recordAt(row) as ServerGroup | undefined;
-      if (group) this.m_list_Group.setRecord(row, Object.assign(group, { selected }));
-    }
-    this.m_groupIndex = index;
   }
 
   onSelectServer(index: number): void {

@@ -121,7 +121,7 @@ export class GainWay extends GainWayUI {
   onClickBuy(): void {
     const { shopType, buyIndex } = this.offer;
     const num = this.quantity.count;
-    if (num > 0) exeCmd(cmdID.buy, { type: shopType, index: buyIndex, num }, this);
+    if (num > 0 && buyIndex !== undefined) exeCmd(cmdID.buy, { type: shopType, index: buyIndex, num }, this);
   }
 
   on_cmd_shop_buy(): void {

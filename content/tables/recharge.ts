@@ -1,0 +1,70 @@
+import { rechargeGoodsTypeKey as kind } from '../../src/defs/enums/shop';
+import type { NamedRow } from '../../src/defs/tables/namedRows';
+import type { Tables } from './table';
+import { say } from './words';
+
+const SCORE_FOR_ONE = 10;
+const LOCAL = 99_999;
+
+/** Something that is sold for money. It brings score by its price unless it says otherwise. */
+export type Offer = Omit<NamedRow<'c_recharge'>, 'name'> & { name: string; type: number; cost: number };
+
+/** The rows of some offers, and their prices in the channels. */
+export const offerTables = (offers: readonly Offer[]): Tables => ({
+  c_recharge: offers.map((offer) => ({
+    payId: offer.id,
+    dscore: offer.cost * SCORE_FOR_ONE,
+    ...offer,
+    name: say(offer.name),
+  })),
+  c_payInfo: offers.map(({ id, cost }) => ({ id, [LOCAL]: [id, cost], 17: [id, cost] })),
+});
+
+const DIAMONDS = [
+  ['一小把钻石', 6, 60],
+  ['一袋钻石', 30, 330],
+  ['一盒钻石', 68, 780],
+  ['一箱钻石', 128, 1500],
+  ['一车钻石', 328, 4000],
+  ['一屋子钻石', 648, 8400],
+] as const;
+
+function diamondPack([name, cost, diamond]: (typeof DIAMONDS)[number], i: number): Offer {
+  const bonus = Math.floor((diamond * 10) / cost) - 100;
+  const tag = bonus > 0 && { desc: say('+%s%'), desc_para: [bonus] };
+  return { id: i + 1, type: kind.diamond, name, cost, diamond, displayId: 200, visible: 1, ...tag };
+}
+
+const FEEDING = [
+  ['一', 6, 56],
+  ['二', 12, 56],
+  ['三', 30, 58],
+  ['四', 68, 58],
+  ['五', 98, 1807],
+  ['六', 128, 1807],
+] as const;
+
+const CARD_GIFTS = [
+  { price: 300, daily: 120 },
+  { price: 120, daily: 60 },
+];
+
+export const recharges: Tables = {
+  ...offerTables([
+    ...DIAMONDS.map(diamondPack),
+    { id: 21, type: kind.card, name: '周卡', cost: 12, displayId: 1811 },
+    { id: 22, type: kind.card, name: '月卡', cost: 30, displayId: 1810 },
+    { id: 31, type: kind.tmFund, name: '天命基金', cost: 98, displayId: 1809 },
+    ...FEEDING.map(([number, cost, item], i) => ({
+      id: 41 + i,
+      type: kind.feeding,
+      name: `喂养礼包${number}`,
+      cost,
+      displayId: item,
+      items: [[item, cost * 5]],
+    })),
+  ]),
+  c_game: {
+    151: [CARD_GIFTS[0].price, CARD_GIFTS[1].price, 0, 0, CARD_GIFTS[0].daily, CARD_GIFTS[1].daily],
+  },
+};

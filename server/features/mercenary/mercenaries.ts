@@ -1,0 +1,190 @@
+import { parameters } from '../../../content/data';
+import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { cTaskTypeKey as task, entrustTaskTypeKey as entrust } from '../../../src/defs/enums/tasks';
+import { cmdID } from '../../../src/defs/models/employEntity';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import {
+  COMPENSATION,
+  type EmployData,
+  type Expedition,
+  type MercenaryOffer,
+  picksOf,
+  renewalPrice,
+} from '../../../src/rules/mercenaries';
+import { hasMonthCard } from '../../players/cards';
+import type { Deeds } from '../../players/Deed';
+import { asGoods } from '../../players/goods';
+import { isOpen } from '../../players/openings';
+import type { Goods } from '../../players/Player';
+import { whole } from '../../services/input';
+import { refuse } from '../../services/refuse';
+import { type Call, type Feature, keepsake } from '../Feature';
+import { History } from '../history/History';
+import { find, inventOffer, setOut } from './caves';
+
+const { employData } = dsConsts.UserEntity;
+const { userData } = dsConsts.ExUserData;
+
+const SECOND = 1000;
+const OFFERS = 4;
+const LIST_LASTS = 2 * 3600 * SECOND;
+const SPEED_UP = 30 * 60 * SECOND;
+/** Clients count whole seconds, and may see the end a little early. */
+const GRACE = 2 * SECOND;
+const TIER = { a: 4, s: 5, ss: 6 };
+
+type Journey = Omit<Expedition, 'leftTime'> & { ends: number };
+
+interface Camp {
+  offers: MercenaryOffer[];
+  renews: number;
+  journey?: Journey;
+}
+
+const campOf = keepsake<Camp>('mercenaries', () => ({ offers: [], renews: 0 }));
+
+export const mercenaryDeeds = {
+  hiring: { task: task.employNum, entrust: entrust.employNum, opening: 'mercenary' },
+  hiringA: {},
+  hiringS: { task: task.employerSNum },
+  hiringSS: { task: task.employerSSNum },
+  homecoming: { entrust: entrust.completeEmploy },
+} satisfies Deeds;
+
+export const findHistory = new History('finds', (random) => {
+  const offer = inventOffer(random, true);
+  return { id2: offer.id, items: find(random, offer) };
+});
+
+const costOf = ({ gold, diamond }: Pick<Journey, 'gold' | 'diamond'>, times = 1): Goods => [
+  diamond > 0 ? [item.diamond, diamond * times] : [item.gold, gold * times],
+];
+
+function renew({ player, random, now }: Call, isPaid: boolean): void {
+  const camp = campOf(player);
+  camp.offers = Array.from({ length: OFFERS }, () => inventOffer(random, isPaid));
+  camp.renews = now + LIST_LASTS;
+}
+
+function takeExtras({ player }: Call, journey: Journey): void {
+  if (!journey.isGetExtItems) player.give(asGoods(journey.extItems));
+  journey.isGetExtItems = 1;
+}
+
+function endJourney({ player }: Call): void {
+  delete campOf(player).journey;
+  player.did(mercenaryDeeds.homecoming);
+}
+
+/** Brings the camp up to now, and answers with it. */
+function report(call: Call): object {
+  const { player, now } = call;
+  const camp = campOf(player);
+  if (now >= camp.renews) renew(call, false);
+  // Also when the month card has run out between two picks.
+  if (camp.journey && camp.journey.reward.length >= picksOf(hasMonthCard(player, now))) {
+    takeExtras(call, camp.journey);
+    endJourney(call);
+  }
+  const secondsTo = (time: number): number => Math.max(0, Math.ceil((time - now) / SECOND));
+  const record: EmployData = { eplist: camp.offers, leftRefreshTm: secondsTo(camp.renews) };
+  if (camp.journey) {
+    const { ends, ...expedition } = camp.journey;
+    record.eper = { ...expedition, leftTime: secondsTo(ends) };
+  }
+  player.user[employData] = structuredClone(record);
+  return { [userData]: { [employData]: record } };
+}
+
+const journeyOf = ({ player }: Call): Journey => campOf(player).journey ?? refuse('noExplore');
+
+function finishedJourney(call: Call, succ: boolean): Journey {
+  const journey = journeyOf(call);
+  if (journey.ends > call.now + GRACE) refuse('haveExplore');
+  if (journey.succ !== succ) refuse(succ ? 'exploreLose' : 'paramsError');
+  journey.ends = Math.min(journey.ends, call.now);
+  return journey;
+}
+
+/** Clients do not count the time down, so they are told when the mercenary is back. */
+function awaitReturn(call: Call): void {
+  const { ends } = journeyOf(call);
+  if (ends <= call.now) return;
+  call.later(ends - call.now, (then) => {
+    if (campOf(then.player).journey?.ends === ends) then.push(cmdID.getEmployData, report(then));
+  });
+}
+
+/** Hired for one expedition at a time. */
+export const mercenaries: Feature = {
+  deeds: mercenaryDeeds,
+
+  /** The times in the login record are those of the last answer. */
+  entered(call) {
+    if (!campOf(call.player).journey) return;
+    awaitReturn(call);
+    call.push(cmdID.getEmployData, report(call));
+  },
+
+  answers: {
+    a_employ_getInfo: report,
+
+    a_employ_refresh(call) {
+      const { player, now } = call;
+      if (!isOpen(player, 'mercenary')) refuse('NoLvlOpen');
+      const isPaid = now < campOf(player).renews;
+      if (isPaid) player.pay([[item.diamond, renewalPrice(parameters[117])]]);
+      renew(call, isPaid);
+      return report(call);
+    },
+
+    a_employ_employ(call, { idx }) {
+      const { player, random, now } = call;
+      const camp = campOf(player);
+      const place = whole(idx);
+      if (!isOpen(player, 'mercenary')) refuse('NoLvlOpen');
+      if (camp.journey) refuse('haveExplore');
+      const offer = camp.offers[place] ?? refuse('paramsError');
+      player.pay(costOf(offer));
+      camp.journey = { ...setOut(random, offer), ends: now + offer.duration * SECOND };
+      camp.offers[place] = inventOffer(random);
+      player.did(mercenaryDeeds.hiring);
+      if (offer.id >= TIER.a) player.did(mercenaryDeeds.hiringA);
+      if (offer.id === TIER.s) player.did(mercenaryDeeds.hiringS);
+      if (offer.id === TIER.ss) player.did(mercenaryDeeds.hiringSS);
+      awaitReturn(call);
+      return report(call);
+    },
+
+    a_employ_reduceCD(call) {
+      const journey = journeyOf(call);
+      if (journey.ends > call.now) {
+        call.player.pay([[item.employSpeed, 1]]);
+        journey.ends -= SPEED_UP;
+        awaitReturn(call);
+      }
+      return report(call);
+    },
+
+    a_employ_reward(call, { idx }) {
+      const journey = finishedJourney(call, true);
+      const place = whole(idx, 0, journey.items.length - 1);
+      if (journey.reward.includes(place)) refuse('noRepeatReward');
+      journey.reward.push(place);
+      call.player.give(asGoods(journey.items[place]));
+      findHistory.note(call, { id2: journey.id, items: journey.items[place] });
+      return report(call);
+    },
+
+    a_employ_getExtItems(call) {
+      takeExtras(call, finishedJourney(call, true));
+      return report(call);
+    },
+
+    a_employ_feedback(call) {
+      call.player.give(costOf(finishedJourney(call, false), COMPENSATION));
+      endJourney(call);
+      return report(call);
+    },
+  },
+};

@@ -1,0 +1,2 @@
+export { Expeditions, expeditions } from './expeditions';
+export { hiring } from './hiring';

@@ -1,0 +1,24 @@
+import { localStore } from '../../core/base/localStore';
+import { isPlainObject } from '../../core/base/values';
+import { playerKeys } from '../../defs/consts/storage';
+import { player } from '../player';
+
+const name = (): string => playerKeys.pendingOrders(player().getId());
+
+/** Paid orders whose check the server has not answered, the oldest first. They outlive the program. */
+export function pendingOrders(): string[] {
+  const stored = localStore.get(name());
+  if (!isPlainObject(stored)) return [];
+  return Object.keys(stored).sort((one, other) => Number(stored[one]) - Number(stored[other]));
+}
+
+/** Each order holds its place: keys made of digits would not keep it. */
+function store(orders: readonly string[]): void {
+  if (orders.length === 0) localStore.clear(name());
+  else localStore.set(name(), Object.fromEntries(orders.map((orderNo, i) => [orderNo, i + 1])));
+}
+
+export const cacheSuccOrder = (orderNo: string): void => store([...new Set([...pendingOrders(), orderNo])]);
+
+export const clearSuccOrder = (orderNo: string): void =>
+  store(pendingOrders().filter((one) => one !== orderNo));

@@ -1,0 +1,56 @@
+import { clock } from '../../platform/clock/Clock';
+import { stopTweens, tween } from '../../platform/clock/Tween';
+import type { List } from '../../platform/controls/List';
+
+/** In milliseconds. */
+export interface Fades {
+  out: number;
+  in: number;
+  /** From one cell's coming to the next one's. */
+  stagger: number;
+  /** The first records fade in too. */
+  fromStart?: boolean;
+}
+
+/** A list whose cells fade out together when it gets other records, and come back one after the other. */
+export class FadingList {
+  constructor(
+    private readonly list: List,
+    private readonly fades: Fades,
+  ) {}
+
+  show(records: unknown[]): void {
+    const { list, fades } = this;
+    this.stop();
+    if (list.length > 0) {
+      // What is fading out is no longer on offer.
+      list.mouseEnabled = false;
+      for (const cell of list.cells) tween(cell, { alpha: 0 }, { ms: fades.out });
+      clock.timers.once(fades.out, this, this.fadeIn, records);
+    } else if (fades.fromStart) {
+      this.fadeIn(records);
+    } else {
+      list.array = records;
+    }
+  }
+
+  /** For the screen's end. */
+  stop(): void {
+    clock.timers.clearAll(this);
+    for (const cell of this.list.cells) stopTweens(cell);
+  }
+
+  private fadeIn(records: unknown[]): void {
+    const { list, fades } = this;
+    for (const cell of list.cells) {
+      stopTweens(cell);
+      cell.alpha = 1;
+    }
+    list.mouseEnabled = true;
+    list.array = records;
+    list.cells.forEach((cell, i) => {
+      cell.alpha = 0;
+      tween(cell, { alpha: 1 }, { ms: fades.in, delay: fades.stagger * i });
+    });
+  }
+}

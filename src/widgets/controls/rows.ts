@@ -1,0 +1,22 @@
+import type { List } from '../../platform/controls/List';
+import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
+
+/** The record of a row that may carry a red dot. */
+export type Marked<T> = T & { [dot.rd_default1]?: boolean };
+
+/** Writes a red dot into the record of each row, and draws the row anew. */
+export function markRows(list: List, dots: readonly boolean[]): void {
+  dots.forEach((isLit, row) => change(list, row, { [dot.rd_default1]: isLit }));
+}
+
+/** Sets `selected` in the record of one row, or of none with -1, and clears it in the row that had it. */
+export function selectRow(list: List, index: number): void {
+  (list.array as readonly { selected?: boolean }[]).forEach(({ selected = false }, row) => {
+    if (selected !== (row === index)) change(list, row, { selected: !selected });
+  });
+}
+
+function change(list: List, row: number, fields: object): void {
+  const record = list.recordAt(row);
+  if (record) list.setRecord(row, Object.assign(record, fields));
+}
