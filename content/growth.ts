@@ -131,3 +131,10 @@ export function combatOf(properties: Properties): number {
     weights[8]!,
   );
 }
+
+/** The combat power of some properties without a hero who has them. */
+export function combatOfAlone(pairs: Pairs): number {
+  const properties: Properties = Array<number>(PROPERTIES + 1).fill(0);
+  for (const [id, value] of pairs) properties[id] += value;
+  return combatOf(properties);
+}

@@ -1,5 +1,7 @@
+import { Scale_Num } from '../src/defs/consts/scale';
 import { calEquipSubjoin } from '../src/defs/formulas';
 import type { Pairs } from '../src/defs/tables/cells';
+import { spiritValues } from '../src/rules/spirits';
 import { rowOf } from './data';
 import { gradeOf } from './tables/equip';
 
@@ -45,6 +47,8 @@ export function rollLoot(lootId: number, jobs: readonly number[], chance: Chance
 
 /** What a new piece has beyond its template: the better its quality, the more and the higher. */
 export function rollExtra(template: number, chance: Chance): [property: number, value: number][] {
+  const spirit = rowOf('t_itemEquipSpirit', template);
+  if (spirit) return rollFactors(spirit.propertys ?? [], chance);
   const row = rowOf('t_itemEquip', template);
   const open = [...(row?.propertys ?? [])];
   return Array.from({ length: Math.min(row?.randomPro ?? 0, open.length) }, () => {
@@ -53,9 +57,30 @@ export function rollExtra(template: number, chance: Chance): [property: number, 
   });
 }
 
+const FACTOR = { least: 0.85, spread: 0.35 };
+
+/** A spirit's properties come in runs whose weights add up to certainty: one of each run, with a factor. */
+function rollFactors(weights: Pairs, chance: Chance): [property: number, factor: number][] {
+  const rolled: [number, number][] = [];
+  let sum = 0;
+  let lot = 0;
+  for (const [property, weight] of weights) {
+    if (sum === 0) lot = chance() * Scale_Num;
+    if (lot >= sum && lot < sum + weight) {
+      rolled.push([property, Math.round((FACTOR.least + chance() * FACTOR.spread) * 100) / 100]);
+    }
+    sum = (sum + weight) % Scale_Num;
+  }
+  return rolled;
+}
+
 /** The score that tells which of two pieces is better. */
 export const scoreOf = (template: number, extra: Pairs = []): number =>
-  (rowOf('t_itemEquip', template)?.gradeBase ?? 0) + gradeOf(extra);
+  (rowOf('t_itemEquip', template)?.gradeBase ?? 0) +
+  gradeOf(rowOf('t_itemEquipSpirit', template) ? spiritProperties(template, extra) : extra);
+
+export const spiritProperties = (template: number, factors: Pairs): Pairs =>
+  spiritValues(rowOf('t_itemEquipSpirit', template)?.propertysValue, factors).map(({ id, value }) => [id, value]);
 
 const STRENGTH_STONE = 18;
 

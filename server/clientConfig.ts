@@ -12,6 +12,8 @@ const OPENINGS: Readonly<Record<string, number>> = {
   PartnerBiography: opening.partnerBiography,
   PartnerPledge: opening.partnerPledge,
   [screens.RoleAbyss.url]: opening.roleAbyss,
+  [screens.RoleRune.url]: opening.ream,
+  [screens.DevilArms.url]: opening.devilArm,
   [screens.PetCompose.url]: opening.petCompose,
   [screens.FairyAwaken.url]: opening.fairyAwaken,
   [screens.FairyPray.url]: opening.fairyPray,

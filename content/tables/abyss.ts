@@ -2,6 +2,7 @@ import { equipTypeKey } from '../../src/defs/enums/equipment';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
 import { might } from './curves';
 import { gradeOf } from './equip';
+import { itemRow, thing } from './item';
 import { range, type Tables } from './table';
 import { through } from './ways';
 import { say } from './words';
@@ -9,7 +10,9 @@ import { say } from './words';
 const STONE = 950;
 const JOBS = [1, 2, 3, 4] as const;
 const STEPS = 15;
+const FIRST_PRICE = 20;
 const DARK = 8;
+const LIGHT = 'syue_13_000';
 
 const PARTS = [
   { type: 'sword', name: '深渊佩剑', property: 34, worth: 0.2 },
@@ -41,6 +44,8 @@ const rows = JOBS.flatMap((job) =>
   ),
 );
 
+const priceOfStep = (step: number): number => 10 + step * 8;
+
 const fixed = ({ property, worth }: Part, level: number) => [
   [property, Math.round((property === 33 ? 1200 : 100) * might(level) * worth)],
 ];
@@ -67,18 +72,30 @@ const holy = (lvl: number): NamedRow<'t_holyStrength'> => ({
   hzBigIcon: 9,
   fdSmallIcon: 962,
   fdBigIcon: 10,
+  hzEffect: LIGHT,
+  fdEffect: LIGHT,
 });
 
-const first = (job: number) => PARTS.map((part) => `${darkId(job, part, 1)}:20`).join(',');
-const FOOD = '950:10,100222:5,1551:50,39:20';
+const first = (job: number) => PARTS.map((part) => `${darkId(job, part, 1)}:${FIRST_PRICE}`).join(',');
+
+const FOOD = [
+  thing(963, '暗月碎片', 3, '徽章吃下它，会亮上一整夜。', { icon: 519, price: 3, ways: ['abyss', 'shop'] }),
+  thing(964, '暗月精华', 5, '一整轮月亮熬成的一滴。', { icon: 961, price: 15, ways: ['abyss', 'trader'] }),
+  thing(965, '法典残页', 3, '被深渊的风撕下来的一页。', { icon: 532, price: 3, ways: ['abyss', 'shop'] }),
+  thing(966, '法典篇章', 5, '完整的一章，读完会做梦。', { icon: 962, price: 15, ways: ['abyss', 'trader'] }),
+];
+/** With the experience that one of them gives. */
+const BADGE_FOOD = '963:20,964:100';
+const CODEX_FOOD = '965:20,966:100';
 
 export const abyss: Tables = {
-  t_item: rows.map(({ id, part, step, level }) => ({
+  t_item: [...FOOD.map(itemRow), ...rows.map(({ id, part, step, level }) => ({
     id,
     name: say(`${part.name}%s阶`),
     name_para: [step],
     iconId: lookOf(part),
-    itemLvl: level,
+    // The resonance counts item levels, one for each of its own.
+    itemLvl: step,
     level,
     color: DARK,
     type: 1,
@@ -86,12 +103,12 @@ export const abyss: Tables = {
     count: 1,
     dropId: through(['abyss']),
     isRare: 1,
-  })),
+  }))],
   t_itemEquip: rows.map(({ id, job, part, level }) => ({
     id,
     job,
     type: equipTypeKey[part.type],
-    fixProp: fixed(part, level),
+    propertys: fixed(part, level),
     isSacred: 1,
     gradeBase: gradeOf(fixed(part, level)),
     isLocked: 1,
@@ -99,18 +116,19 @@ export const abyss: Tables = {
   t_holyEquip: rows.map(({ id, step, n }) => ({
     id,
     nextId: step < STEPS ? id + 1 : 0,
-    num: 10 + step * 8,
+    num: priceOfStep(step),
+    effect: LIGHT,
     isInit: step === 1 ? 1 : undefined,
     icon: n + 1,
-    costValue: step * 10,
+    costValue: range(1, step - 1).reduce((sum, earlier) => sum + priceOfStep(earlier), FIRST_PRICE),
   })),
   t_holyStrength: range(0, TOP_HOLY).map(holy),
-  t_holyResonance: range(1, 10).map((id) => ({
+  t_holyResonance: range(1, STEPS).map((id) => ({
     id,
     name: say('深渊共鸣'),
     resonance2: [[34, 200 * id]],
     resonance4: [[33, 4000 * id]],
     resonance6: [[58, 200 * id]],
   })),
-  c_game: { 134: [STONE, first(1), first(2), first(3), first(4), FOOD, FOOD] },
+  c_game: { 134: [STONE, first(1), first(2), first(3), first(4), BADGE_FOOD, CODEX_FOOD] },
 };

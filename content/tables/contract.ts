@@ -1,4 +1,6 @@
-import { range, type Tables } from './table';
+import { heroPropKey as prop } from '../../src/defs/enums/heroes';
+import type { Pairs } from '../../src/defs/tables/cells';
+import { join, range, type Tables } from './table';
 import { through } from './ways';
 import { say } from './words';
 
@@ -27,17 +29,40 @@ const KINDS = [
   },
 ] as const;
 
+/** Each star lifts the limit of the level. */
+const topLevel = (star: number): number => (star + 1) * LEVELS;
+const IDS_A_STAR = 100;
+
+export const contractId = (type: number, star: number, lv: number): number =>
+  KINDS[type].first + star * IDS_A_STAR + lv - 1;
+
 const rows = KINDS.flatMap((kind) =>
   range(0, STARS).flatMap((star) =>
-    range(1, LEVELS).map((lv) => ({ id: kind.first + star * LEVELS + lv - 1, kind, star, lv })),
+    range(1, topLevel(star)).map((lv) => ({ id: contractId(kind.type, star, lv), kind, star, lv })),
   ),
 );
 
-const STAR_TEXT = { 0: say('生命提高'), 1: say('攻击提高') };
-const bonus = (type: 0 | 1) =>
-  range(1, STARS)
-    .map((star) => `${STAR_TEXT[type]}:${star * 3}`)
-    .join(',');
+/** What each star adds, in percent; angels first. */
+const STAR_BONUSES = [
+  [
+    ['生命提高', prop.maxHpScale2, 3],
+    ['物防提高', prop.defenceScale2, 6],
+    ['法防提高', prop.magicDefenceScale2, 6],
+    ['生命提高', prop.maxHpScale2, 9],
+  ],
+  [
+    ['攻击提高', prop.attackScale2, 3],
+    ['命中提高', prop.hitScale2, 6],
+    ['暴击提高', prop.criticalScale2, 6],
+    ['攻击提高', prop.attackScale2, 9],
+  ],
+] as const;
+
+/** What all stars of a contract add together. */
+export const starProperties = (type: number, star: number): Pairs =>
+  STAR_BONUSES[type].slice(0, star).map(([, property, percent]) => [property, percent * 100]);
+
+const bonus = (type: 0 | 1) => join(STAR_BONUSES[type].map(([text, , percent]) => `${say(text)}:${percent}`));
 
 export const contracts: Tables = {
   t_item: rows.map(({ id, kind, star, lv }) => ({
@@ -60,16 +85,15 @@ export const contracts: Tables = {
     star,
     lv,
     propertys: [
-      [kind.property, kind.worth * (lv + star * LEVELS)],
-      [kind.type ? 39 : 35, 10 * (lv + star * LEVELS)],
+      [kind.property, kind.worth * (lv + star)],
+      [kind.type ? 39 : 35, 4 * (lv + star)],
     ],
-    addition: star * 300,
   })),
   t_angelDemonEquip: rows.map(({ id, star, lv }) => ({
     id,
-    nextId: lv < LEVELS ? id + 1 : 0,
-    needItems: [[FEATHER, 3 + lv + star * 5]],
-    nextStarId: star < STARS ? id + LEVELS : 0,
+    nextId: lv < topLevel(star) ? id + 1 : 0,
+    needItems: [[FEATHER, 3 + lv]],
+    nextStarId: star < STARS ? id + IDS_A_STAR : 0,
     starNeedItems: [[FEATHER, 50 * (star + 1)]],
   })),
   c_game: { 167: [bonus(0), bonus(1)] },

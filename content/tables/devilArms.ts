@@ -1,3 +1,4 @@
+import { tint } from '../texts/text';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
 import { thing, thingTables } from './item';
 import { join, range, type Tables } from './table';
@@ -6,37 +7,52 @@ import { say } from './words';
 
 const FOOD = 100_500;
 const KERNEL = 695;
-const STEPS = 10;
-const TOP = 60;
+/** A grade has the levels from no star to ten; the last one waits for the step to the next grade. */
+const STEPS = 11;
+const TOP = 66;
+const FEEDING = { count: 5, exp: 25 };
+const KERNELS_FOR_SLOTS = [2, 5, 10];
+/** In hundredths of a percent of the attack: at level 1, and more for each further level. */
+const DAMAGE = { first: -10_300, step: -300 };
+/** Any type but 0 keeps a skill from being cast by itself. */
+const BY_CHANCE = 10;
 
 /** One for each job; the skills have fixed ids, and the last one answers a blow. */
 const ARMS = [
-  { name: '焚城巨剑', desc: '挥砍时有机会引燃敌人。', skill: 1501, aim: 3, hit: 211 },
-  { name: '噬梦法杖', desc: '施法时有机会召来噩梦。', skill: 1502, aim: 3, hit: 203 },
-  { name: '收割之弓', desc: '放箭时有机会收割弱者。', skill: 1503, aim: 0, hit: 213 },
-  { name: '复仇三叉', desc: '挨打时有机会立刻还手。', skill: 1504, aim: 0, hit: 219 },
+  { name: '焚城巨剑', desc: '挥砍时有机会引燃敌人', skill: 1501, aim: 3, hit: 211 },
+  { name: '噬梦法杖', desc: '施法时有机会召来噩梦', skill: 1502, aim: 3, hit: 203 },
+  { name: '收割之弓', desc: '放箭时有机会收割弱者', skill: 1503, aim: 0, hit: 213 },
+  { name: '复仇三叉', desc: '挨打时有机会立刻还手', skill: 1504, aim: 0, hit: 219 },
 ] as const;
 
 const level = (id: number): NamedRow<'t_magicKingLvl'> => ({
   id,
   steps: 1 + Math.floor((id - 1) / STEPS),
   star: (id - 1) % STEPS,
-  limit: Math.min(8, 2 + Math.floor((id - 1) / STEPS)),
+  limit: 2 + Math.floor((id - 1) / STEPS),
   needExp: id % STEPS ? 20 + id * 5 : 0,
   combat: id * 800,
-  damage: ARMS.map(({ skill }) => [skill, -(10_000 + id * 300)]),
+  damage: ARMS.map(({ skill }) => [skill, DAMAGE.first + (id - 1) * DAMAGE.step]),
 });
 
-const AFFIXES = ['炽热', '刺骨', '荆棘', '雷鸣', '月影', '嗜血', '神圣', '旋风'];
+/** A set for each of the arms, and at last those that belong to none and fit all. */
+const AFFIXES = [
+  ['炽热', '熔心', '铁壁', '爆燃', '轻烟', '焚天', '余温', '烽火'],
+  ['梦呓', '沉眠', '荆棘', '惊雷', '月影', '噬魂', '星纱', '凝视'],
+  ['锐羽', '林息', '藤甲', '穿心', '旋风', '绝命', '晨露', '鹰眼'],
+  ['怒涛', '不屈', '礁石', '雷鸣', '潮汐', '血誓', '圣盾', '追猎'],
+  ['勇猛', '强壮', '坚韧', '致命', '灵巧'],
+];
 const PROPERTIES = [34, 33, 35, 39, 38, 34, 36, 37] as const;
 const WORTH: Record<number, number> = { 33: 3600, 34: 300, 35: 40, 36: 40, 37: 160, 38: 40, 39: 50 };
 const affixId = (set: number, n: number) => 800_000 + (set + 1) * 100 + n + 1;
 const colorOf = (n: number) => 10 + (n % 5);
 
-const affixes = ARMS.flatMap((_, set) =>
-  AFFIXES.map((name, n) => ({ id: affixId(set, n), name, n, set, property: PROPERTIES[n] })),
+const affixes = AFFIXES.flatMap((names, set) =>
+  names.map((name, n) => ({ id: affixId(set, n), name, n, set, property: PROPERTIES[n] })),
 );
 
+export const AFFIX_IDS = affixes.map(({ id }) => id);
 const FIRST_SET_SKILL = 17_001;
 const SET_SIZES = [2, 5, 8] as const;
 const setSkill = (set: number, size: number) => FIRST_SET_SKILL + set * SET_SIZES.length + size;
@@ -45,7 +61,7 @@ const setWorth = (size: number) => [800, 2500, 6000][size];
 export const devilArms: Tables = {
   t_item: [
     ...thingTables([
-      thing(KERNEL, '词缀之核', 5, '给魔王武装多留一个位置。', { icon: 517, ways: ['devils'] }),
+      thing(KERNEL, '词缀之核', 5, '给魔王武装多留一个位置。', { icon: 517, ways: ['devils', 'trader'] }),
     ]).t_item!,
     ...affixes.map(({ id, name, n }) => ({
       id,
@@ -55,23 +71,24 @@ export const devilArms: Tables = {
       color: colorOf(n),
       type: 0,
       bagTag: 6,
-      count: 1,
-      dropId: through(['devils']),
+      count: 99,
+      dropId: through(['devils', 'trader']),
     })),
   ],
   t_skill: ARMS.map(({ name, desc, skill, aim, hit }): NamedRow<'t_skill'> => ({
     id: skill,
     name: say(name),
-    desc: say(desc),
+    desc: say(`${desc}，造成${tint('%s%')}的伤害。`),
     cd: 800,
     attackDistance: 3,
     priority: 0,
     targetType: aim,
     effectRadius: aim ? 2.5 : undefined,
-    damage: -15_000,
+    damage: DAMAGE.first,
+    damageScaleA: DAMAGE.step,
     targetEffect: hit,
     icon: 503,
-    skillType: 0,
+    skillType: BY_CHANCE,
     skillSrobability: 2500,
   })),
   t_magicKing: ARMS.map(({ name, skill }, i) => ({
@@ -91,8 +108,8 @@ export const devilArms: Tables = {
     id,
     name: say(name),
     note: say('刻在魔王武装上的一个字。'),
-    job: set + 1,
-    affixResId: set + 1,
+    job: set < ARMS.length ? set + 1 : 0,
+    affixResId: set < ARMS.length ? set + 1 : 0,
     color: colorOf(n),
     propertys: [[property, WORTH[property] * (1 + (n % 5))]],
     itemNum: [FOOD, 3 + n],
@@ -102,7 +119,7 @@ export const devilArms: Tables = {
     id: set + 1,
     name: say(`${name}之魂`),
     iconId: set + 1,
-    needAffixes: AFFIXES.map((_, n) => affixId(set, n)),
+    needAffixes: AFFIXES[set].map((_, n) => affixId(set, n)),
     skill2: [setSkill(set, 0), 1],
     skill5: [setSkill(set, 1), 1],
     skill8: [setSkill(set, 2), 1],
@@ -118,5 +135,5 @@ export const devilArms: Tables = {
       effect: [[34, setWorth(i)]],
     })),
   ),
-  c_game: { 160: [FOOD, 5, 0, 0, join([KERNEL, KERNEL, KERNEL]), join(SET_SIZES), KERNEL] },
+  c_game: { 160: [FOOD, FEEDING.count, FEEDING.exp, 0, join(KERNELS_FOR_SLOTS), join(SET_SIZES), KERNEL] },
 };

@@ -76,7 +76,7 @@ export const inherited: Tables = {
     type: equipTypeKey[part.type],
     slotStrengthProperty: part.attack ? 34 : 33,
     propValue: Math.round(((part.attack * 100 + part.health * 1200) * might(level) * 0.4) / (level + 4)),
-    fixProp: properties(part, level),
+    propertys: properties(part, level),
     isUp: 1,
     gradeBase: gradeOf(properties(part, level)),
     isLocked: 1,

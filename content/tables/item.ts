@@ -128,7 +128,7 @@ const materials = [
     ways: ['worldBoss', 'trader'],
   }),
   thing(45, '拿铁咖啡', 3, '爱丽丝亲手做的拿铁，咖啡馆升级要用。', { price: 5, ways: ['cafe', 'materials'] }),
-  thing(52, '声望羽毛', 5, '称号的装饰，强化称号时使用。', { price: 15, ways: ['materials', 'worldBoss'] }),
+  thing(52, '声望羽毛', 5, '又轻又亮的羽毛，强化称号和契约时使用。', { price: 15, ways: ['materials', 'worldBoss'] }),
   thing(56, '史莱姆软糖', 3, '宠物最喜欢的零食，软软的，会晃。', { price: 3, ways: ['pets', 'materials'] }),
   thing(58, '小鸡蛋糕', 3, '看起来很弱，吃起来很强。宠物训练用。', { price: 4, ways: ['pets', 'shop'] }),
   thing(3, '地之碎晶', 4, '大地深处的碎片，突破地属性结晶时使用。', { ways: ['bosses', 'trader'] }),
@@ -140,7 +140,7 @@ const materials = [
   thing(100240, '魔力精华', 5, '附魔时保护等级不掉落。', { price: 30, ways: ['shop', 'devils'] }),
   thing(100245, '精灵花蜜', 5, '唤醒大精灵的甜味。', { ways: ['bosses'] }),
   thing(100500, '魔王的节操', 5, '魔王掉了一地，请帮忙捡起来喂给魔王武装。', { ways: ['devils'] }),
-  thing(1500310, '贤者之石', 5, '增加一点魔法书的学习点数。', { ways: ['trader'] }),
+  thing(1500310, '贤者之石', 5, '为一位英雄增加10点魔灵点数。', { ways: ['trader'] }),
   thing(1500311, '魔法卷轴', 5, '二百级以后的技能要照着它练习。', { ways: ['materials', 'trader'] }),
 ];
 

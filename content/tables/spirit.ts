@@ -4,30 +4,40 @@ import { join, type Tables } from './table';
 import { through } from './ways';
 import { say } from './words';
 
-const KEY = 696;
+const CORE = 696;
+const CORES_A_DRAW = 10;
 const COLORS = [2, 3, 4, 5, 6, 8] as const;
+const CERTAIN = 10_000;
 
+/** A piece has the property of its kind, and one of two others. */
 const KINDS = [
-  { name: '炎灵', property: 34, worth: 400 },
-  { name: '霜灵', property: 33, worth: 4800 },
-  { name: '岚灵', property: 39, worth: 60 },
-  { name: '岩灵', property: 35, worth: 60 },
+  { name: '路法西', property: 34, others: [37, 33] },
+  { name: '迦楼罗', property: 33, others: [38, 34] },
+  { name: '凯撒', property: 34, others: [39, 35] },
+  { name: '摩羯', property: 33, others: [36, 40] },
 ] as const;
+
+/** For each grade of colour. */
+const WORTH = { 33: 2400, 34: 200, 35: 6, 36: 6, 37: 40, 38: 6, 39: 10, 40: 30 };
+
+/** By the place of the colour: the weight of all its pieces in a draw, and the cores that one gives back. */
+const WEIGHTS = [3600, 2200, 1000, 350, 80, 20];
+const CORES = [1, 2, 4, 10, 30, 80];
 
 const PARTS = [
-  ['weapon', '器灵武器'],
-  ['clothes', '器灵铠'],
-  ['helmet', '器灵头盔'],
-  ['necklace', '器灵项链'],
-  ['ring', '器灵戒指'],
-  ['bracelet', '器灵手环'],
+  ['weapon', '之刃'],
+  ['clothes', '之铠'],
+  ['helmet', '之冠'],
+  ['necklace', '之坠'],
+  ['ring', '之戒'],
+  ['bracelet', '之环'],
 ] as const;
 
-const spiritId = (kind: number, type: number, color: number) =>
+export const spiritId = (kind: number, type: number, color: number) =>
   1_710_000 + (kind + 1) * 1000 + type * 10 + color;
 
 /** Suits have fixed ids: the third digit from the right is a colour of its own count, the last the kind. */
-const suitId = (kind: number, color: number) => 1_700_000 + (COLORS.indexOf(color as 2) + 2) * 100 + kind + 1;
+export const suitId = (kind: number, color: number) => 1_700_000 + (COLORS.indexOf(color as 2) + 2) * 100 + kind + 1;
 
 const rows = KINDS.flatMap((kind, k) =>
   PARTS.flatMap(([key, name]) =>
@@ -52,19 +62,39 @@ const suitSkills = (k: number, color: number) => ({
   skill6: [skillId(k, color, 6), 1],
 });
 
-/** What the treasury shows in its window: the best of each part. */
-const SHOWN = PARTS.map(([key], i) => spiritId(i % KINDS.length, equipTypeKey[key], 6));
+/** The treasury also holds what raises ordinary equipment. */
+const MATERIALS = [
+  [18, 30, 1000],
+  [19, 10, 800],
+  [100_222, 10, 750],
+  [100_240, 1, 200],
+] as const;
+
+/** What a draw can bring. */
+export const TREASURY: readonly (readonly [item: number, count: number, weight: number])[] = [
+  ...rows.map(
+    ({ id, color }) => [id, 1, WEIGHTS[COLORS.indexOf(color)] / (KINDS.length * PARTS.length)] as const,
+  ),
+  ...MATERIALS,
+];
+
+/** What the treasury shows in its window: the best of each kind, then the materials. */
+const SHOWN = [
+  ...KINDS.map((_, k) => spiritId(k, equipTypeKey.weapon, 8)),
+  ...KINDS.map((_, k) => spiritId(k, equipTypeKey[PARTS[k + 1][0]], 6)),
+  ...MATERIALS.map(([id]) => id),
+];
 
 export const spirits: Tables = {
   t_item: [
     ...thingTables([
-      thing(KEY, '器灵之钥', 5, '钥匙自己会找锁。', { icon: 516, price: 80, ways: ['shop', 'spirits'] }),
+      thing(CORE, '器灵核心', 5, '器灵宝库的门，只为它打开。', { icon: 516, price: 8, ways: ['shop', 'trader'] }),
     ]).t_item!,
-    ...rows.map(({ id, name, type, color }) => ({
+    ...rows.map(({ id, name, k, type, color }) => ({
       id,
       name: say(name),
       note: say('武器睡着以后，灵还醒着。'),
-      iconId: 100_000 + 10_000 + (type + 1) * 1000 + 19,
+      iconId: 100_000 + (k + 1) * 10_000 + (type + 1) * 1000 + 19,
       itemLvl: 120,
       level: 120,
       color,
@@ -78,15 +108,12 @@ export const spirits: Tables = {
     id,
     spiritType: k + 1,
     type,
-    propertys: [
-      [kind.property, 10_000],
-      [34, 5000],
-    ],
-    propertysValue: [
-      [kind.property, kind.worth * color],
-      [34, 100 * color],
-    ],
-    items: [[KEY, color > 4 ? 1 : 0]].filter(([, count]) => count > 0),
+    propertys: [[kind.property, CERTAIN], ...kind.others.map((other) => [other, CERTAIN / 2])],
+    propertysValue: [kind.property, ...kind.others].map((property, i) => [
+      property,
+      (WORTH[property] * color) / (i === 0 ? 1 : 2),
+    ]),
+    items: [[CORE, CORES[COLORS.indexOf(color)]]],
   })),
   t_itemEquipSpiritRes: [
     ...rows.map(({ id, k, color }) => Object.assign(suitSkills(k, color), { id, spiritType: k + 1, color })),
@@ -103,5 +130,5 @@ export const spirits: Tables = {
       effect: [kind.property === 33 ? [33, 1500 * size * color] : [34, 120 * size * color]],
     })),
   ),
-  c_game: { 163: [KEY, 1, 10, 0, 0, join(SHOWN)] },
+  c_game: { 163: [CORE, CORES_A_DRAW, 10 * CORES_A_DRAW, 0, 0, join(SHOWN)] },
 };

@@ -12,6 +12,14 @@ import { entering } from './user/entering';
 import { fame } from './achieve/achieve';
 import type { Feature } from './Feature';
 import { following } from './user/following';
+import { abyssGear } from './abyss/abyssGear';
+import { contracts } from './contract/contracts';
+import { crystals } from './crystal/crystals';
+import { affixes } from './devilArms/affixes';
+import { devilArms } from './devilArms/devilArms';
+import { inheritedGear } from './inherit/inheritedGear';
+import { runes } from './rune/runes';
+import { spirits } from './spirit/spirits';
 import { forge } from './forge/forge';
 import { heroes } from './hero/heroes';
 import { items } from './bag/items';
@@ -53,6 +61,14 @@ export const features: readonly Feature[] = [
   chat,
   pieces,
   forge,
+  crystals,
+  runes,
+  contracts,
+  abyssGear,
+  inheritedGear,
+  spirits,
+  devilArms,
+  affixes,
   profile,
   offline,
   dailyBuys,

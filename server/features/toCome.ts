@@ -20,35 +20,7 @@ const shops: ToCome = {
 // ---- gear
 
 const gear: ToCome = {
-  routes: [
-    'a_equip_angelDemonLevelUp',
-    'a_equip_changeAngelDemon',
-    'a_equip_compoundEquip',
-    'a_equip_compoundHolyEquip',
-    'a_equip_decompoundEquip',
-    'a_equip_decompoundHolyEquip',
-    'a_equip_holyEquipLevelUp',
-    'a_equip_inheritedEquip',
-    'a_equip_openSpirit',
-    'a_equip_spiritLottery',
-    'a_equip_stripSpiritEquip',
-    'a_hero_actHolyRes',
-    'a_hero_addAffixLimit',
-    'a_hero_addMagicExtraPoint',
-    'a_hero_affixDecompose',
-    'a_hero_holyActivate',
-    'a_hero_holyFos',
-    'a_hero_kingAffixEdit',
-    'a_hero_magicKingActivate',
-    'a_hero_magicKingEvolution',
-    'a_hero_magicKingUp',
-    'a_hero_magicKingUp2',
-    'a_hero_magicKingUpteps',
-    'a_hero_resetAffix',
-    'a_hero_upRealm',
-    'a_hero_wearAllRune',
-    'a_hero_wearRune',
-  ],
+  routes: [],
 };
 
 // ---- pets

@@ -49,8 +49,6 @@ const zeros = (count: number): number[] => Array<number>(count).fill(0);
 
 /** A hero as it joins; its properties follow from the rest. */
 export function newHero(userId: number, place: number, template: number): HeroRecord {
-  const arms: HeroRecord[typeof hero.magicKingData] = {};
-  for (const { id } of rowsOf('t_magicKing')) arms[id] = [0, 0, [], 0, []];
   return {
     [hero.id]: userId * 10 + place,
     [hero.userId]: userId,
@@ -78,7 +76,7 @@ export function newHero(userId: number, place: number, template: number): HeroRe
     [hero.magicBookData]: {},
     [hero.enchantArr]: zeros(SLOTS),
     [hero.magicBookExtraPoint]: 0,
-    [hero.magicKingData]: arms,
+    [hero.magicKingData]: newArms(template),
     [hero.spiritData]: [[], [], [], [], []],
   };
 }
@@ -160,6 +158,7 @@ export function newPlayer({ id, accountId, serverId, name }: Newcomer, now: numb
     [user.elfWakingData]: {},
     [user.elfWakingAppear]: 0,
     [user.getAffixHistory]: [],
+    [user.angelDemonId]: 0,
   };
   return {
     user: player,
@@ -168,4 +167,10 @@ export function newPlayer({ id, accountId, serverId, name }: Newcomer, now: numb
     nextPiece: 2,
     more: {},
   };
+}
+
+/** A hero has the devil arms of his job, not yet deformed. */
+export function newArms(template: number): HeroRecord[typeof hero.magicKingData] {
+  const own = rowsOf('t_magicKing').filter(({ job }) => job === rowOf('t_hero', template)?.job);
+  return Object.fromEntries(own.map(({ id }) => [id, [0, 0, [], 0, []]]));
 }

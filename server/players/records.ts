@@ -79,6 +79,8 @@ export interface UserRecord {
   [user.elfWakingData]: ById<number>;
   [user.elfWakingAppear]: number;
   [user.getAffixHistory]: number[];
+  /** The contract that shows beside the leader's name. */
+  [user.angelDemonId]: number;
 }
 
 /** One of up to four heroes. Lists "by slot" follow `heroEquipIndexKey`. */

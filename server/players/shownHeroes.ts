@@ -1,5 +1,4 @@
 import { rowOf } from '../../content/data';
-import { heroEquipIndexKey as slot } from '../../src/defs/enums/equipment';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import type { Player } from './Player';
 import type { HeroRecord, PlayerState, UserRecord } from './records';
@@ -23,11 +22,10 @@ function looksOf(player: UserRecord, record: HeroRecord): readonly number[] {
 }
 
 /** The player behind the heroes, by the places of the protocol. */
-function playerBehind({ user: player, heroes }: PlayerState): unknown[] {
-  const contract = heroes.map((record) => record[hero.equipData][slot.angelOrDemon]).find(Boolean);
+function playerBehind({ user: player }: PlayerState): unknown[] {
   return [
     player[user.lvl],
-    contract ?? 0,
+    player[user.angelDemonId],
     player[user.nickName],
     0,
     0,

@@ -1,6 +1,8 @@
 import { CommonState } from '../defs/consts/states';
+import { spItemIdKey as item } from '../defs/enums/items';
+import { id_c_open } from '../defs/tables/rowIds';
 import { player } from '../model/player';
-import { any, type DotTable } from './dots';
+import { any, checkOpen, type DotTable } from './dots';
 import { type AboutHero, heroes, type PartDot, placeOf } from './heroes';
 
 const SKILLS_FROM = 17;
@@ -38,6 +40,19 @@ export const roleDots: DotTable = {
     },
     isLit: (about: AboutHero) => heroes().getRoleCrystalList(placeOf(about)).some(canImprove),
   },
+
+  rd_crystalBreak: any('rd_crystalComposeBreak'),
+  rd_crystalComposeBreak: (about: AboutHero & { part: number }) =>
+    heroes().checkCrystalBreak(about.index, about.part).success,
+
+  rd_runeGroup1: {
+    tells: {
+      rd_runeWear: ({ index }: AboutHero) => checkOpen(id_c_open.ream) && heroes().checkRuneWearAll(index).success,
+      rd_runeUpgrade: ({ index }: AboutHero) => checkOpen(id_c_open.ream) && heroes().checkRuneUpgrade(index).success,
+    },
+  },
+
+  rd_magicUseStone: () => player().getItemNum(item.magicExtraPoint) > 0,
 
   rd_roleGroup1: {
     tells: {

@@ -1,5 +1,10 @@
 // The red dots of every feature: one line for each file.
 export { bagDots } from './bagDots';
+export { abyssDots } from './abyssDots';
+export { contractDots } from './contractDots';
+export { devilArmsDots } from './devilArmsDots';
+export { inheritDots } from './inheritDots';
+export { spiritDots } from './spiritDots';
 export { copyDots } from './copyDots';
 export { forgeDots } from './forgeDots';
 export { roleDots } from './heroDots';

@@ -70,3 +70,6 @@ export function getArmIdCloth(
   const worn = Object.keys(artifacts).find((id) => artifacts[id]?.[1]);
   return worn ?? getClothByTempId(heroTempId);
 }
+
+/** The magic points that a stone gives to a hero. */
+export const POINTS_A_STONE = 10;

@@ -2,12 +2,14 @@ import { rowOf } from '../../../content/data';
 import { smeltOf } from '../../../content/spoils';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { getEquipTypeByPart, isApparatusSpirit, isGeneralEquip } from '../../../src/defs/util/equipSlots';
+import type { Feature } from '../Feature';
+import { activateSuits } from '../spirit/suits';
 import { heroOf } from '../../players/heroOf';
 import type { Goods, Player } from '../../players/Player';
 import type { HeroRecord, Piece } from '../../players/records';
+import { putOn } from '../../players/worn';
 import { flag, key, keys, whole } from '../../services/input';
 import { type Reason, refuse } from '../../services/refuse';
-import type { Feature } from '../Feature';
 
 const user = dsConsts.UserEntity;
 const hero = dsConsts.HeroEntity;
@@ -52,10 +54,8 @@ export const pieces: Feature = {
       const [id, piece] = pieceOf(player, equipId);
       if (piece[WORN]) refuse('haveEquip');
       checkFit(player, wearer, part, piece[0]);
-      const old = player.user[user.equipBag][wearer[hero.equipData][part]];
-      if (old) old[WORN] = 0;
-      piece[WORN] = 1;
-      wearer[hero.equipData][part] = id;
+      putOn(player, wearer, part, id);
+      if (isApparatusSpirit(part)) activateSuits(player, wearer);
     },
 
     a_equip_updateEquipItemLockStatus({ player }, { equipId, isLocked }) {

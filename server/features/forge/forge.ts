@@ -1,17 +1,18 @@
 import { parameters, rowOf } from '../../../content/data';
+import type { Random } from '../../../src/platform/clock/random';
 import { heroEquipIndexKey } from '../../../src/defs/enums/equipment';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { id_c_open } from '../../../src/defs/tables/rowIds';
 import { generalPlace, isGeneralEquip } from '../../../src/defs/util/equipSlots';
-import type { Random } from '../../../src/platform/clock/random';
 import { levelForGem } from '../../../src/rules/gems';
+import type { Call, Feature } from '../Feature';
 import { heroOf } from '../../players/heroOf';
 import type { Goods, Player } from '../../players/Player';
 import type { HeroRecord } from '../../players/records';
+import { pieceIn } from '../../players/worn';
 import { fields, flag, whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
-import type { Call, Feature } from '../Feature';
 
 const user = dsConsts.UserEntity;
 const hero = dsConsts.HeroEntity;
@@ -25,8 +26,6 @@ const chance = (random: Random, rate = 0): boolean => random.next() * RATE < rat
 /** What clients hear of a step: the hero, and how the attempt ended where it can fail. */
 const outcome = (record: HeroRecord, ...flags: boolean[]) => ({ [heroData]: record, [strengthArr]: flags });
 
-const pieceIn = ({ user: player }: Player, record: HeroRecord, slot: number) =>
-  player[user.equipBag][record[hero.equipData][slot]];
 
 interface SlotArgs {
   heroId?: unknown;

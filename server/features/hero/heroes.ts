@@ -1,8 +1,9 @@
 import { parameters, rowOf } from '../../../content/data';
-import { isBreakRing } from '../../../src/defs/util/equipSlots';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { POINTS_A_STONE } from '../../../src/rules/player';
 import { readNumbers } from '../../../src/rules/text/parameters';
+import type { Feature } from '../Feature';
 import { heroOf } from '../../players/heroOf';
 import { newHero, newPartner } from '../../players/newPlayer';
 import { isOpen } from '../../players/openings';
@@ -11,7 +12,6 @@ import type { HeroRecord } from '../../players/records';
 import { shownHeroes } from '../../players/shownHeroes';
 import { fields, key, whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
-import type { Feature } from '../Feature';
 
 const user = dsConsts.UserEntity;
 const hero = dsConsts.HeroEntity;
@@ -21,7 +21,7 @@ const { heroData } = dsConsts.ExUserData;
 const MAGIC = 200;
 /** The skill of the player's finger is never locked. */
 const TAP_PLACE = 5;
-const FIRST_CRYSTAL = 4;
+
 
 /** What opens the place of each further job. */
 const PLACES = { 2: 'openRole2', 3: 'openRole3', 4: 'openRole4' } as const;
@@ -45,8 +45,6 @@ function train(player: Player, record: HeroRecord, place: number): void {
   levels[place]++;
 }
 
-/** The slot of a crystal, which is told by its kind. */
-const slotOf = (crystal: number): number => rowOf('t_itemBreak', crystal)?.position ?? refuse('paramsError');
 
 /** The heroes themselves: who joins, what they learn, and what others see of them. */
 export const heroes: Feature = {
@@ -81,27 +79,11 @@ export const heroes: Feature = {
       return { [heroData]: record };
     },
 
-    /** Every slot begins with the first crystal of its kind. */
-    a_smelt_wearParRing({ player }, { heroId, breakId }) {
+    a_hero_addMagicExtraPoint({ player }, { heroId, count }) {
       const record = heroOf(player, heroId);
-      const crystal = whole(breakId);
-      const slot = slotOf(crystal);
-      if (record[hero.equipData][slot]) refuse('haveEquip');
-      if (parameters[47]?.[slot - FIRST_CRYSTAL] !== crystal) refuse('equipNotHere');
-      player.pay([[crystal, 1]]);
-      record[hero.equipData][slot] = crystal;
-      return { [heroData]: record };
-    },
-
-    a_smelt_ringBreak({ player }, { heroId, breakId }) {
-      const record = heroOf(player, heroId);
-      const crystal = whole(breakId);
-      const slot = slotOf(crystal);
-      if (!isBreakRing(slot) || record[hero.equipData][slot] !== crystal) refuse('noEquipNow');
-      const next = rowOf('t_itemBreak', crystal + 1) ?? refuse('lvMax');
-      const { reqItems1 = 0, reqCount1 = 0 } = rowOf('c_compound', next.id) ?? {};
-      player.pay([[reqItems1, reqCount1]]);
-      record[hero.equipData][slot] = next.id;
+      const stones = whole(count, 1);
+      player.pay([[item.magicExtraPoint, stones]]);
+      record[hero.magicBookExtraPoint] += stones * POINTS_A_STONE;
       return { [heroData]: record };
     },
 

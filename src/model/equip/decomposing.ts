@@ -3,7 +3,7 @@ import { itemTypeKey } from '../../defs/enums/items';
 import { cmdID } from '../../defs/models/equipEntity';
 import { t_item_type } from '../../defs/tables/columns';
 import type { EquipEntity } from './EquipEntity';
-import { groupByColour, isLocked, isWorn } from './pieces';
+import { type ColourGroups, groupByColour, isLocked, isWorn } from './pieces';
 
 interface One {
   equipId: string;
@@ -12,15 +12,18 @@ interface Several {
   equipIds: readonly (number | string)[];
 }
 
+/** The spirits that are neither worn nor locked. */
+export const getSpiritDecomposeList = (equips: EquipEntity): ColourGroups =>
+  groupByColour(
+    equips.pieces.filter(
+      (piece) => piece.itemCfg[t_item_type] === itemTypeKey.spirit && !isWorn(piece) && !isLocked(piece),
+    ),
+  );
+
 /** Pieces of the special kinds give back what they were made of. */
 export const decomposing = {
   values: {
-    cp_spiritDecomposeList: (equips: EquipEntity) =>
-      groupByColour(
-        equips.pieces.filter(
-          (piece) => piece.itemCfg[t_item_type] === itemTypeKey.spirit && !isWorn(piece) && !isLocked(piece),
-        ),
-      ),
+    cp_spiritDecomposeList: getSpiritDecomposeList,
   },
 
   commands: {

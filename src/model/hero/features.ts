@@ -1,7 +1,14 @@
 export { calling } from './calling';
 export { CombatSums } from './combat';
-export { contracts } from './contracts';
-export { Crystals, crystals } from './crystals';
+export { AbyssGear, abyssGear } from '../abyss/abyssGear';
+export { Contracts, contracts } from '../contract/contracts';
+export { Crystals, crystals } from '../crystal/crystals';
+export { Affixes, affixes } from '../devilArms/affixes';
+export { ArmsGrowth, armsGrowth } from '../devilArms/armsGrowth';
+export { InheritedGear, inheritedGear } from '../inherit/inheritedGear';
+export { magicStones } from './magicStones';
+export { Runes, runes } from '../rune/runes';
+export { SpiritSlots, spiritSlots } from '../spirit/spiritSlots';
 export { forge } from '../forge/forge';
 export { oneKey } from '../forge/oneKey';
 export { lineUp } from './lineUp';

@@ -12,8 +12,8 @@ import {
   type HeroRecord,
   type OtherData,
 } from '../hero/record/records';
-import { abyssEquips, type AbyssEquips, type HolyParts } from '../hero/abyss';
-import { devilArm } from '../hero/arms';
+import { abyssEquips, type AbyssEquips, type HolyParts } from '../abyss/worn';
+import { devilArm } from '../devilArms/worn';
 import * as features from './features';
 
 declare module '../../core/model/Models' {

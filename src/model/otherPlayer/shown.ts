@@ -13,10 +13,10 @@ import {
 import { generalPlace } from '../../defs/util/equipSlots';
 import type { HeroEntity } from '../hero/record/HeroEntity';
 import type { EnemyManagerEntity } from './EnemyManagerEntity';
-import { abyssEquips, abyssPiece, holyPart } from '../hero/abyss';
-import { devilArmInfo, devilArms } from '../hero/arms';
-import { roleContract } from '../hero/contracts';
-import { roleCrystals, wornCrystal } from '../hero/crystals';
+import { abyssEquips, abyssPiece, holyPart } from '../abyss/worn';
+import { devilArmInfo, devilArms } from '../devilArms/worn';
+import { roleContract } from '../contract/contracts';
+import { roleCrystals, wornCrystal } from '../crystal/crystals';
 import { forgeSlot } from '../forge/slots';
 import type { HeroSlot } from '../hero/lineUp';
 import { fightSheet } from '../hero/sheet';

@@ -4,7 +4,7 @@ import { ResType } from '../../defs/consts/resources';
 import { spiritEquipCheckMap } from '../../defs/consts/slots';
 import { CommonState } from '../../defs/consts/states';
 import { GameEvent } from '../../defs/enums/app';
-import { heroEquipIndexKey, type HeroEquipIndex } from '../../defs/enums/equipment';
+import { type HeroEquipIndex, heroEquipIndexKey } from '../../defs/enums/equipment';
 import { heroEquipIndex } from '../../defs/enums/labels';
 import { openRequireTypeKey as need } from '../../defs/enums/player';
 import { prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
@@ -15,14 +15,15 @@ import type { Row } from '../../defs/tables/access';
 import { t_item_iconId } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
+import { ItemData } from '../../rules/item/ItemData';
+import { itemName } from '../../rules/text/cellText';
 import type { ForgeEquip } from '../../model/forge/slots';
+import type { SpiritDetail, SpiritSlot } from '../../model/spirit/spiritSlots';
 import { ForgeMainUI } from '../../ui/zel';
 import { playEffect } from '../../widgets/anim/playEffect';
 import { hangDots } from '../../widgets/controls/redDots';
 import { tellReady } from '../../widgets/controls/tellReady';
 import { GENERAL_SLOTS, type SlotDots, SlotPanel, SPIRIT_SLOTS } from '../../widgets/item/SlotPanel';
-import { ItemData } from '../../rules/item/ItemData';
-import { itemName } from '../../rules/text/cellText';
 import { gameMenu } from '../hud/GameMenu';
 import type { ForgeStar } from './ForgeStar';
 import type { ForgeStrength } from './ForgeStrength';
@@ -41,13 +42,6 @@ const TAB_OF_NEED: Readonly<Record<number, number | undefined>> = {
   [need.equipEnchantLvl]: Tab.enchant,
 };
 
-interface SpiritSlot {
-  part: number;
-  state: number;
-  isLock: boolean;
-  itemCfg: Row<'t_item'> | null;
-  spiritCfg?: Row<'t_itemEquipSpirit'> | null;
-}
 
 /** What a page shows of a slot. */
 interface Detail {
@@ -283,7 +277,7 @@ export class ForgeMain extends ForgeMainUI {
   set cp_equipEnchant(enchant: Detail) {
     this.showDetail(Tab.enchant, enchant);
   }
-  set cp_equipSpirit(spirit: Detail & { isLock: boolean; spiritCfg?: object }) {
+  set cp_equipSpirit(spirit: SpiritDetail) {
     this.showDetail(Tab.spirit, spirit);
     if (this.m_index !== Tab.spirit) return;
     if (!spirit.spiritCfg) this.m_txt_Name.text = heroEquipIndex[spirit.part as HeroEquipIndex];

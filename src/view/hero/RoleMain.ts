@@ -17,8 +17,8 @@ import {
 } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
-import type { RoleContract } from '../../model/hero/contracts';
-import type { RoleCrystal } from '../../model/hero/crystals';
+import type { RoleContract } from '../../model/contract/contracts';
+import type { RoleCrystal } from '../../model/crystal/crystals';
 import type { RoleEquip } from '../../model/hero/wearing';
 import { RoleMainUI } from '../../ui/zel';
 import { replay, stopReplay } from '../../widgets/anim/replay';

@@ -480,7 +480,7 @@ export class ItemDetail extends ItemDetailUI {
     const { itemId, itemCfg } = this.m_data;
     const type = itemCfg[t_item_type];
     if (type === itemTypeKey.rebirth) {
-      exeCmd(heroCmd.runeWear, { part: this.m_openData.original?.part }, this);
+      exeCmd(heroCmd.runeWear, { part: this.m_openData.original!.part! }, this);
     } else if (type === itemTypeKey.break) {
       exeCmd(heroCmd.crystalWear, { itemId }, this);
     }

@@ -32,5 +32,5 @@ export function getHeroRealmList(hero: HeroEntity): RealmList {
 
 export function checkUpRune(hero: HeroEntity): boolean {
   const runes = runesOf(hero);
-  return runes.length >= SLOTS && runes.every((itemId) => (itemId ?? null) !== null);
+  return runes.length >= SLOTS && runes.every(Boolean);
 }

@@ -4,21 +4,16 @@ import { CommonState } from '../../defs/consts/states';
 import { heroEquipIndexKey } from '../../defs/enums/equipment';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { getItemById, type Row } from '../../defs/tables/access';
-import {
-  c_compound_reqCount1,
-  c_compound_reqItems1,
-  cfg_c_compound,
-  cfg_t_item,
-  cfg_t_itemBreak,
-} from '../../defs/tables/columns';
+import { c_compound_reqCount1, c_compound_reqItems1, cfg_c_compound, cfg_t_item, cfg_t_itemBreak } from '../../defs/tables/columns';
 import { id_c_msgCode as code } from '../../defs/tables/rowIds';
 import { getInitBreakRingId, isBreakRing } from '../../defs/util/equipSlots';
 import { getItemCfg } from '../../defs/util/items';
-import type { HeroEntity } from './record/HeroEntity';
 import { type Cost, createNeedItem } from '../../rules/item/costs';
 import type { CheckResult } from '../equip/spirits';
-import type { HeroManagerEntity } from './HeroManagerEntity';
 import { type Obstacle, resultOf, shortOf } from '../forge/track';
+import { HeroManagerEntity } from '../hero/HeroManagerEntity';
+import { HeroEntity } from '../hero/record/HeroEntity';
+import { offerOf, passes } from '../hero/steps';
 
 /** A crystal of a hero, or the first one of its kind while the slot is empty. */
 export interface RoleCrystal {
@@ -78,12 +73,6 @@ function obstacleOf(hero: HeroEntity | undefined, part: number): Obstacle | unde
   return step ? shortOf(step.item, step.count) : [code.lvMax];
 }
 
-/** What an empty slot can get from the bag. */
-function offerOf(id: number): number {
-  const bag = Game.getEntity('bagEntity');
-  if (bag.existItem(id)) return CommonState.equip_unwear;
-  return bag.isItemCanCompose(id) ? CommonState.equip_comp : CommonState.equip_null;
-}
 
 const getRoleCrystalList = (hero: HeroEntity): RoleCrystal[] =>
   roleCrystals(hero).map((crystal) => {
@@ -142,11 +131,7 @@ export const crystals = {
     ) => {
       const { selectedHero } = heroes;
       if (!selectedHero) return;
-      const { success, code: reason = 0, codeData } = heroes.checkCrystalBreak(null, part);
-      if (!success) {
-        heroes.error(reason, codeData);
-        return;
-      }
+      if (!passes(heroes, heroes.checkCrystalBreak(null, part))) return;
       heroes.curEquipPart = part;
       heroes.ask(cmdID.crystalBreak, 'a_smelt_ringBreak', { heroId: selectedHero.id, breakId });
     },

@@ -2,20 +2,12 @@ import { CommonState } from '../../defs/consts/states';
 import { heroEquipIndexKey as slot } from '../../defs/enums/equipment';
 import { prop_HeroEntity as key } from '../../defs/models/heroEntity';
 import { getItemById, type Row } from '../../defs/tables/access';
-import {
-  cfg_c_game,
-  cfg_t_holyEquip,
-  cfg_t_holyStrength,
-  cfg_t_item,
-  cfg_t_itemEquip,
-  t_holyEquip_nextId,
-  t_item_itemLvl,
-} from '../../defs/tables/columns';
+import { cfg_c_game, cfg_t_holyEquip, cfg_t_holyStrength, cfg_t_item, cfg_t_itemEquip, t_holyEquip_nextId, t_item_itemLvl } from '../../defs/tables/columns';
 import { id_c_game } from '../../defs/tables/rowIds';
 import { isHolyEquip } from '../../defs/util/equipSlots';
-import type { HeroEntity } from './record/HeroEntity';
-import type { EquipRecord } from './record/records';
 import { readGroups } from '../../rules/text/parameters';
+import { HeroEntity } from '../hero/record/HeroEntity';
+import type { EquipRecord } from '../hero/record/records';
 
 /* What heroes wear from the abyss, the player's own ones and others. */
 
@@ -43,7 +35,7 @@ export interface AbyssEquips {
 }
 
 const PARTS = Object.values(slot).filter(isHolyEquip);
-const RESONANCES = [2, 4, 6] as const;
+export const RESONANCES = [2, 4, 6] as const;
 
 /** The first piece of a part for a job, and what it is made of. */
 export function getAbyssInitId(job: number, part: number): [itemId: number, stone: number, count: number] {

@@ -1,0 +1,43 @@
+import { rowOf } from '../../content/data';
+import { scoreOf } from '../../content/spoils';
+import { dsConsts } from '../../src/defs/protocol/dsConsts';
+import { refuse } from '../services/refuse';
+import { Player } from './Player';
+import type { HeroRecord, Piece } from './records';
+
+const user = dsConsts.UserEntity;
+const hero = dsConsts.HeroEntity;
+
+const WORN = 3;
+
+export const pieceIn = (player: Player, record: HeroRecord, part: number): Piece | undefined =>
+  player.user[user.equipBag][record[hero.equipData][part]];
+
+/** Whether the player has the level and the magic level that an item asks for. */
+export function mayWear({ user: record }: Player, itemId: number): boolean {
+  const { level = 0, magicLvl = 0 } = rowOf('t_item', itemId)!;
+  return record[user.lvl] >= level && record[user.magicLvl] >= magicLvl;
+}
+
+/** What was worn there goes into the bag. Piece 0 leaves the part empty. */
+export function putOn(player: Player, record: HeroRecord, part: number, pieceId: number): void {
+  const old = pieceIn(player, record, part);
+  if (old) old[WORN] = 0;
+  record[hero.equipData][part] = pieceId;
+  if (pieceId) player.user[user.equipBag][pieceId][WORN] = 1;
+}
+
+/** Turns a piece into the next one of its line. */
+export function remake(piece: Piece, template: number): void {
+  piece[0] = template;
+  piece[2] = scoreOf(template, piece[1]);
+}
+
+/** Takes a piece out of the bag for good, and gives its template. */
+export function takeApart(player: Player, pieceId: number): number {
+  const pieces = player.user[user.equipBag];
+  const [template, , , isWorn] = pieces[pieceId] ?? refuse('noEquipInBag');
+  if (isWorn) refuse('equipOnNotResolve');
+  delete pieces[pieceId];
+  return template;
+}
