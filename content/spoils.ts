@@ -80,7 +80,10 @@ export const scoreOf = (template: number, extra: Pairs = []): number =>
   gradeOf(rowOf('t_itemEquipSpirit', template) ? spiritProperties(template, extra) : extra);
 
 export const spiritProperties = (template: number, factors: Pairs): Pairs =>
-  spiritValues(rowOf('t_itemEquipSpirit', template)?.propertysValue, factors).map(({ id, value }) => [id, value]);
+  spiritValues(rowOf('t_itemEquipSpirit', template)?.propertysValue, factors).map(({ id, value }) => [
+    id,
+    value,
+  ]);
 
 const STRENGTH_STONE = 18;
 

@@ -89,21 +89,24 @@ const BADGE_FOOD = '963:20,964:100';
 const CODEX_FOOD = '965:20,966:100';
 
 export const abyss: Tables = {
-  t_item: [...FOOD.map(itemRow), ...rows.map(({ id, part, step, level }) => ({
-    id,
-    name: say(`${part.name}%s阶`),
-    name_para: [step],
-    iconId: lookOf(part),
-    // The resonance counts item levels, one for each of its own.
-    itemLvl: step,
-    level,
-    color: DARK,
-    type: 1,
-    bagTag: 1,
-    count: 1,
-    dropId: through(['abyss']),
-    isRare: 1,
-  }))],
+  t_item: [
+    ...FOOD.map(itemRow),
+    ...rows.map(({ id, part, step, level }) => ({
+      id,
+      name: say(`${part.name}%s阶`),
+      name_para: [step],
+      iconId: lookOf(part),
+      // The resonance counts item levels, one for each of its own.
+      itemLvl: step,
+      level,
+      color: DARK,
+      type: 1,
+      bagTag: 1,
+      count: 1,
+      dropId: through(['abyss']),
+      isRare: 1,
+    })),
+  ],
   t_itemEquip: rows.map(({ id, job, part, level }) => ({
     id,
     job,

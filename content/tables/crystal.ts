@@ -1,5 +1,4 @@
 import { range, type Tables } from './table';
-import { through } from './ways';
 import { say } from './words';
 
 const CRYSTALS = [
@@ -35,7 +34,6 @@ export const crystals: Tables = {
     type: 7,
     bagTag: 2,
     count: 1,
-    dropId: through(['bosses', 'trader']),
   })),
   t_itemBreak: crystalRows.map(({ id, level, kind, worth }) => ({
     id,
@@ -54,10 +52,9 @@ export const crystals: Tables = {
   })),
   c_compound: crystalRows.map(({ id, kind, level }) => ({
     id,
-    needLvl: Math.max(1, (level - 1) * 10),
+    needLvl: Math.max(1, (level - 2) * 10),
     reqItems1: kind.shard,
     reqCount1: 10 + level * 15,
   })),
   c_game: { 47: CRYSTALS.map(({ first }) => first + 1) },
 };
-

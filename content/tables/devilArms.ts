@@ -72,7 +72,7 @@ export const devilArms: Tables = {
       type: 0,
       bagTag: 6,
       count: 99,
-      dropId: through(['devils', 'trader']),
+      dropId: through(['devils']),
     })),
   ],
   t_skill: ARMS.map(({ name, desc, skill, aim, hit }): NamedRow<'t_skill'> => ({

@@ -128,7 +128,10 @@ const materials = [
     ways: ['worldBoss', 'trader'],
   }),
   thing(45, '拿铁咖啡', 3, '爱丽丝亲手做的拿铁，咖啡馆升级要用。', { price: 5, ways: ['cafe', 'materials'] }),
-  thing(52, '声望羽毛', 5, '又轻又亮的羽毛，强化称号和契约时使用。', { price: 15, ways: ['materials', 'worldBoss'] }),
+  thing(52, '声望羽毛', 5, '又轻又亮的羽毛，强化称号和契约时使用。', {
+    price: 15,
+    ways: ['materials', 'worldBoss'],
+  }),
   thing(56, '史莱姆软糖', 3, '宠物最喜欢的零食，软软的，会晃。', { price: 3, ways: ['pets', 'materials'] }),
   thing(58, '小鸡蛋糕', 3, '看起来很弱，吃起来很强。宠物训练用。', { price: 4, ways: ['pets', 'shop'] }),
   thing(3, '地之碎晶', 4, '大地深处的碎片，突破地属性结晶时使用。', { ways: ['bosses', 'trader'] }),

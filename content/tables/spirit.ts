@@ -37,7 +37,8 @@ export const spiritId = (kind: number, type: number, color: number) =>
   1_710_000 + (kind + 1) * 1000 + type * 10 + color;
 
 /** Suits have fixed ids: the third digit from the right is a colour of its own count, the last the kind. */
-export const suitId = (kind: number, color: number) => 1_700_000 + (COLORS.indexOf(color as 2) + 2) * 100 + kind + 1;
+export const suitId = (kind: number, color: number) =>
+  1_700_000 + (COLORS.indexOf(color as 2) + 2) * 100 + kind + 1;
 
 const rows = KINDS.flatMap((kind, k) =>
   PARTS.flatMap(([key, name]) =>
@@ -88,7 +89,11 @@ const SHOWN = [
 export const spirits: Tables = {
   t_item: [
     ...thingTables([
-      thing(CORE, '器灵核心', 5, '器灵宝库的门，只为它打开。', { icon: 516, price: 8, ways: ['shop', 'trader'] }),
+      thing(CORE, '器灵核心', 5, '器灵宝库的门，只为它打开。', {
+        icon: 516,
+        price: 8,
+        ways: ['shop', 'trader'],
+      }),
     ]).t_item!,
     ...rows.map(({ id, name, k, type, color }) => ({
       id,

@@ -23,7 +23,8 @@ const PURSES = {
 export const purseOf = (id: number): (typeof PURSES)[keyof typeof PURSES] | undefined =>
   Object.hasOwn(PURSES, id) ? PURSES[id as keyof typeof PURSES] : undefined;
 
-export const isPiece = (id: number): boolean => (rowOf('t_itemEquip', id) ?? rowOf('t_itemEquipSpirit', id)) !== undefined;
+export const isPiece = (id: number): boolean =>
+  (rowOf('t_itemEquip', id) ?? rowOf('t_itemEquipSpirit', id)) !== undefined;
 
 export const newPiece = (template: number, extra: Piece[1]): Piece => [
   template,

@@ -10,4 +10,5 @@ const { id } = dsConsts.HeroEntity;
 export const heroOf = ({ state }: Player, heroId: unknown): HeroRecord =>
   state.heroes.find((one) => one[id] === heroId) ?? refuse('noHero');
 
-export const jobOf = (record: HeroRecord): number => rowOf('t_hero', record[dsConsts.HeroEntity.tempId])!.job!;
+export const jobOf = (record: HeroRecord): number =>
+  rowOf('t_hero', record[dsConsts.HeroEntity.tempId])!.job!;

@@ -7,7 +7,8 @@ import { type AboutHero, heroes } from './heroes';
 
 const isUnlocked = (): boolean => checkOpen(id_c_open.roleAbyss);
 
-const canCompose = (index: Place, part: number): boolean => heroes().checkAbyssEquipCompose(index, part).success;
+const canCompose = (index: Place, part: number): boolean =>
+  heroes().checkAbyssEquipCompose(index, part).success;
 const canRaise = (index: Place, part: number): boolean => heroes().checkAbyssEquipUp(index, part).success;
 const canFeed = (index: Place, type: number): boolean => heroes().checkAbyssHFUp(index, type).success;
 const isAsleep = (index: Place, type: number): boolean =>
@@ -17,7 +18,10 @@ const slotDots = (index: Place): { part: number | string; red: boolean }[] => [
   ...heroes()
     .getAbyssEquipListInfo(index)
     .eqList.map(({ part }) => ({ part, red: canCompose(index, part) || canRaise(index, part) })),
-  ...Object.entries(Holy).map(([part, type]) => ({ part, red: isAsleep(index, type) || canFeed(index, type) })),
+  ...Object.entries(Holy).map(([part, type]) => ({
+    part,
+    red: isAsleep(index, type) || canFeed(index, type),
+  })),
 ];
 
 const canResonate = ({ index }: AboutHero): boolean =>
@@ -27,7 +31,8 @@ const canResonate = ({ index }: AboutHero): boolean =>
 export const abyssDots: DotTable = {
   rd_abyssGroup1: {
     tells: { rd_abyssEquipList: () => slotDots(null), rd_abyssResonance: canResonate },
-    isLit: (about: AboutHero) => canResonate(about) || (isUnlocked() && slotDots(about.index).some(({ red }) => red)),
+    isLit: (about: AboutHero) =>
+      canResonate(about) || (isUnlocked() && slotDots(about.index).some(({ red }) => red)),
   },
   rd_abyssGroup2: {
     tells: {

@@ -2,7 +2,12 @@ import { id_c_open } from '../defs/tables/rowIds';
 import { checkOpen, type DotTable, type Part } from './dots';
 import { heroes } from './heroes';
 
-const GROWTH = ['checkAffixExtend', 'checkDevilArmsDeformed', 'checkDevilArmsUp', 'checkDevilArmsUpGrade'] as const;
+const GROWTH = [
+  'checkAffixExtend',
+  'checkDevilArmsDeformed',
+  'checkDevilArmsUp',
+  'checkDevilArmsUpGrade',
+] as const;
 const ENGRAVING = ['checkDevilArmsAffix'] as const;
 
 type Check = (typeof GROWTH | typeof ENGRAVING)[number];

@@ -47,8 +47,10 @@ export const roleDots: DotTable = {
 
   rd_runeGroup1: {
     tells: {
-      rd_runeWear: ({ index }: AboutHero) => checkOpen(id_c_open.ream) && heroes().checkRuneWearAll(index).success,
-      rd_runeUpgrade: ({ index }: AboutHero) => checkOpen(id_c_open.ream) && heroes().checkRuneUpgrade(index).success,
+      rd_runeWear: ({ index }: AboutHero) =>
+        checkOpen(id_c_open.ream) && heroes().checkRuneWearAll(index).success,
+      rd_runeUpgrade: ({ index }: AboutHero) =>
+        checkOpen(id_c_open.ream) && heroes().checkRuneUpgrade(index).success,
     },
   },
 

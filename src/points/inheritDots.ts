@@ -7,7 +7,8 @@ import { type AboutHero, heroes } from './heroes';
 
 const spare = () => Game.getEntity('equipEntity').getInheritEquipBag();
 
-const canCompose = (index: Place, part: number): boolean => heroes().checkInheritEquipCompose(index, part).success;
+const canCompose = (index: Place, part: number): boolean =>
+  heroes().checkInheritEquipCompose(index, part).success;
 const canRaise = (index: Place, part: number): boolean => heroes().checkInheritEquipUp(index, part).success;
 
 /** The heroes' inherited gear, and the pieces that nobody wears. */

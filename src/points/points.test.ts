@@ -97,6 +97,7 @@ test('a screen that is closed calls nobody, however much waits behind it', () =>
 test('the bar shows a dot for each hero who has something to do in the open topic', () => {
   vi.spyOn(Game.getEntity('heroManagerEntity'), 'heroList', 'get').mockReturnValue([1, 2, 3] as never);
   const asked: string[] = [];
+  decide('rd_spiritList', () => false);
   decide('rd_forgeEquipList', (about) => {
     const { index, type } = about as { index: number; type: number };
     asked.push(`${index}:${type}`);

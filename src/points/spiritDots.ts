@@ -20,7 +20,10 @@ const canDecompose = (): boolean => isUnlocked() && POOR_COLOURS.some((colour) =
 const slotDots = (index: Place): PartDot[] =>
   heroes()
     .getSpiritEquipList(index)
-    .map(({ part, isLock }) => ({ part, red: isLock ? canUnlock(index, part) : heroes().checkSpiritWear(index, part) }));
+    .map(({ part, isLock }) => ({
+      part,
+      red: isLock ? canUnlock(index, part) : heroes().checkSpiritWear(index, part),
+    }));
 
 /** The spirit slots, the treasury and the spare spirits. */
 export const spiritDots: DotTable = {
@@ -40,7 +43,11 @@ export const spiritDots: DotTable = {
     return change?.eqList.map((piece) => isBetterSpirit(piece, change.curEquip));
   },
   rd_spiritDecomposeGroup1: {
-    tells: { rd_spiritDecompose1: hasSpare(1), rd_spiritDecompose2: hasSpare(2), rd_spiritDecompose3: hasSpare(3) },
+    tells: {
+      rd_spiritDecompose1: hasSpare(1),
+      rd_spiritDecompose2: hasSpare(2),
+      rd_spiritDecompose3: hasSpare(3),
+    },
     isLit: canDecompose,
   },
   rd_spiritExploreGroup1: { tells: { rd_spiritExplore1: canDraw(1), rd_spiritExplore10: canDraw(10) } },

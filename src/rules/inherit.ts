@@ -17,7 +17,9 @@ export const INHERIT_PARTS: readonly number[] = [
 /** The lines along which the inherited pieces of one job grow. */
 export class Heirlooms {
   private readonly firsts: Pairs;
-  private readonly stepFrom: (id: number) => { nextId?: number | undefined; num?: number | undefined } | undefined;
+  private readonly stepFrom: (
+    id: number,
+  ) => { nextId?: number | undefined; num?: number | undefined } | undefined;
 
   /** `firsts` is the job's entry of the game parameters. */
   constructor(firsts: string | number | undefined, stepFrom: Heirlooms['stepFrom']) {

@@ -44,7 +44,11 @@ function resonate(player: Player, record: HeroRecord): boolean {
 /** Notes the combat power of the abyss gear alone, by which players are compared. */
 function appraise(player: Player, record: HeroRecord): HeroRecord {
   const worn = PARTS.flatMap((part) => slotProperties(part, { piece: pieceIn(player, record, part)?.[0] }));
-  record[hero.holyCombat] = combatOfAlone([...worn, ...holyProperties(record), ...resonanceProperties(record)]);
+  record[hero.holyCombat] = combatOfAlone([
+    ...worn,
+    ...holyProperties(record),
+    ...resonanceProperties(record),
+  ]);
   return record;
 }
 

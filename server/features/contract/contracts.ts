@@ -49,7 +49,8 @@ export const contracts: Feature = {
 
     a_equip_angelDemonLevelUp({ player }, { heroId, part, type }) {
       const record = heroOf(player, heroId);
-      const row = rowOf('t_angelDemonEquip', record[hero.equipData][whole(part, PART, PART)]) ?? refuse('noEquipNow');
+      const row =
+        rowOf('t_angelDemonEquip', record[hero.equipData][whole(part, PART, PART)]) ?? refuse('noEquipNow');
       const isStar = whole(type, 0, 1) === 1;
       const next = (isStar ? row.nextStarId : row.nextId) || refuse(isStar ? 'upStarMax' : 'lvlMaxed');
       player.pay(((isStar ? row.starNeedItems : row.needItems) ?? []) as Goods);

@@ -23,7 +23,9 @@ const affixOf = (sent: unknown) => rowOf('t_affix', key(sent)) ?? refuse('params
 const setSkills = (worn: readonly number[]): Pairs =>
   SETS.flatMap((set) => {
     const count = set.needAffixes!.filter((id) => worn.includes(id)).length;
-    return SET_SIZES.filter((size) => count >= size && set[`skill${size}`]).map((size) => set[`skill${size}`]!);
+    return SET_SIZES.filter((size) => count >= size && set[`skill${size}`]).map(
+      (size) => set[`skill${size}`]!,
+    );
   });
 
 /** Affixes that come off go back into the bag. */
@@ -43,7 +45,9 @@ export const affixes: Feature = {
   properties: (_player, record) =>
     Object.values(record[hero.magicKingData]).flatMap(([, , worn]) => [
       ...worn.flatMap((id) => rowOf('t_affix', id)?.propertys ?? []),
-      ...setSkills(worn).flatMap(([id, kind]) => (kind === FIGHTS ? [] : (rowOf('t_talismanSkill', id)?.effect ?? []))),
+      ...setSkills(worn).flatMap(([id, kind]) =>
+        kind === FIGHTS ? [] : (rowOf('t_talismanSkill', id)?.effect ?? []),
+      ),
     ]),
 
   career(player, { isRich }) {

@@ -26,7 +26,6 @@ const chance = (random: Random, rate = 0): boolean => random.next() * RATE < rat
 /** What clients hear of a step: the hero, and how the attempt ended where it can fail. */
 const outcome = (record: HeroRecord, ...flags: boolean[]) => ({ [heroData]: record, [strengthArr]: flags });
 
-
 interface SlotArgs {
   heroId?: unknown;
   index?: unknown;

@@ -22,7 +22,6 @@ const MAGIC = 200;
 /** The skill of the player's finger is never locked. */
 const TAP_PLACE = 5;
 
-
 /** What opens the place of each further job. */
 const PLACES = { 2: 'openRole2', 3: 'openRole3', 4: 'openRole4' } as const;
 
@@ -44,7 +43,6 @@ function train(player: Player, record: HeroRecord, place: number): void {
   ]);
   levels[place]++;
 }
-
 
 /** The heroes themselves: who joins, what they learn, and what others see of them. */
 export const heroes: Feature = {

@@ -25,7 +25,7 @@ const { lotteryItemsArr } = dsConsts.ExActivityData;
 
 const [CORE, CORES_A_DRAW] = parameters[163]!.map(Number);
 const DRAWS = [1, 10];
-const ALL_WEIGHTS = TREASURY.reduce((sum, [, , weight]) => sum + weight, 0);
+const WEIGHTS = TREASURY.map(([, , weight]) => weight);
 
 /** Conditions that are about the general slot which goes with a spirit slot. */
 const SLOT_LEVELS: Readonly<Record<number, ((record: HeroRecord, part: number) => number) | undefined>> = {
@@ -43,8 +43,7 @@ function mayUnlock(player: Player, record: HeroRecord, part: number): boolean {
 }
 
 function draw(random: Random): Goods[number] {
-  let lot = random.next() * ALL_WEIGHTS;
-  const [id, count] = TREASURY.find(([, , weight]) => (lot -= weight) < 0) ?? TREASURY[0];
+  const [id, count] = TREASURY[random.weighted(WEIGHTS)];
   return [id, count];
 }
 
@@ -65,7 +64,10 @@ export const spirits: Feature = {
       entrust: entrust.activateSpiritNum,
       reached: (player) => player.state.heroes.flatMap((record) => spiritsOf(player, record)).length,
     },
-    spiritDraws: { entrust: entrust.spiritLotteryNum, done: { a_equip_spiritLottery: ({ count }) => Number(count) } },
+    spiritDraws: {
+      entrust: entrust.spiritLotteryNum,
+      done: { a_equip_spiritLottery: ({ count }) => Number(count) },
+    },
   },
 
   properties: (player, record) => [
@@ -98,7 +100,8 @@ export const spirits: Feature = {
     a_equip_stripSpiritEquip({ player }, { heroId, index, equipId }) {
       const record = heroOf(player, heroId);
       const part = partOf(index);
-      if (!pieceIn(player, record, part) || record[hero.equipData][part] !== key(equipId)) refuse('noEquipNow');
+      if (!pieceIn(player, record, part) || record[hero.equipData][part] !== key(equipId))
+        refuse('noEquipNow');
       putOn(player, record, part, 0);
       activateSuits(player, record);
     },

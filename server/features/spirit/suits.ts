@@ -21,7 +21,9 @@ export const spiritsOf = (player: Player, record: HeroRecord): Piece[] =>
 
 function suitSkills(record: HeroRecord): Pairs {
   const [, , ...suits] = record[hero.spiritData];
-  return SIZES.flatMap((size, i) => suits[i].map((id) => rowOf('t_itemEquipSpiritRes', id)![`skill${size}`]!));
+  return SIZES.flatMap((size, i) =>
+    suits[i].map((id) => rowOf('t_itemEquipSpiritRes', id)![`skill${size}`]!),
+  );
 }
 
 /** A suit has the colour of the poorest among the best pieces of its kind that make it up. */
@@ -40,4 +42,6 @@ export function activateSuits(player: Player, record: HeroRecord): void {
 }
 
 export const suitProperties = (record: HeroRecord): Pairs =>
-  suitSkills(record).flatMap(([id, kind]) => (kind === FIGHTS ? [] : (rowOf('t_talismanSkill', id)?.effect ?? [])));
+  suitSkills(record).flatMap(([id, kind]) =>
+    kind === FIGHTS ? [] : (rowOf('t_talismanSkill', id)?.effect ?? []),
+  );

@@ -4,16 +4,35 @@ import { spItemIdKey as item } from '../../defs/enums/items';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { getItemById, iterItems } from '../../defs/tables/access';
 import type { Counts, Pairs } from '../../defs/tables/cells';
-import { cfg_c_game, cfg_t_holyEquip, cfg_t_holyResonance, t_holyEquip_nextId, t_holyEquip_num, t_holyResonance_resonance2, t_holyResonance_resonance4, t_holyResonance_resonance6 } from '../../defs/tables/columns';
+import {
+  cfg_c_game,
+  cfg_t_holyEquip,
+  cfg_t_holyResonance,
+  t_holyEquip_nextId,
+  t_holyEquip_num,
+  t_holyResonance_resonance2,
+  t_holyResonance_resonance4,
+  t_holyResonance_resonance6,
+} from '../../defs/tables/columns';
 import { id_c_game, id_c_msgCode as code } from '../../defs/tables/rowIds';
 import { readGroups } from '../../rules/text/parameters';
+import { allows, resultOf, shortOf } from '../check';
 import type { CheckResult } from '../equip/spirits';
-import { cannotPay, costOf, resultOf, shortOf } from '../forge/track';
+import { cannotPay, costOf } from '../forge/track';
 import { HeroManagerEntity } from '../hero/HeroManagerEntity';
 import { HeroEntity } from '../hero/record/HeroEntity';
 import type { HeroRecord } from '../hero/record/records';
-import { heroAt, levelFor, needMap, ofSelected, passes, type Place, subjectOf } from '../hero/steps';
-import { type AbyssEquips, abyssEquips, abyssPiece, getAbyssInitId, holyPart, type HolyParts, holyParts, RESONANCES } from './worn';
+import { heroAt, levelFor, needMap, ofSelected, type Place, subjectOf } from '../hero/steps';
+import {
+  type AbyssEquips,
+  abyssEquips,
+  abyssPiece,
+  getAbyssInitId,
+  holyPart,
+  type HolyParts,
+  holyParts,
+  RESONANCES,
+} from './worn';
 
 /** The sides as values and checks count them; requests count from 0. */
 export const Holy = { hz: 1, fd: 2 } as const;
@@ -36,13 +55,22 @@ function stepOf(hero: HeroEntity, part: number): { nextId: number; item: number;
     return { nextId, item: stone, count };
   }
   const row = getItemById(cfg_t_holyEquip, worn);
-  return { nextId: row?.[t_holyEquip_nextId] ?? 0, item: item.abyssDimensity, count: row?.[t_holyEquip_num] ?? 0 };
+  return {
+    nextId: row?.[t_holyEquip_nextId] ?? 0,
+    item: item.abyssDimensity,
+    count: row?.[t_holyEquip_num] ?? 0,
+  };
 }
 
 function ownPiece(hero: HeroEntity, part: number) {
   const piece = abyssPiece(hero, part);
   const step = stepOf(hero, part);
-  return { ...piece, limitLv: piece.equipData ? levelFor(step.nextId) : 0, userLv: hero.lvl, needItems: costOf(step) };
+  return {
+    ...piece,
+    limitLv: piece.equipData ? levelFor(step.nextId) : 0,
+    userLv: hero.lvl,
+    needItems: costOf(step),
+  };
 }
 
 function resonances(hero: HeroEntity) {
@@ -52,7 +80,11 @@ function resonances(hero: HeroEntity) {
   const levels: number[] = [];
   iterItems(cfg_t_holyResonance, (_row, id) => void levels.push(Number(id)));
   return {
-    curProps: RESONANCES.map((suit) => ({ lv: levelOf(suit), suit, props: propsOf(levelOf(suit) || 1, suit) })),
+    curProps: RESONANCES.map((suit) => ({
+      lv: levelOf(suit),
+      suit,
+      props: propsOf(levelOf(suit) || 1, suit),
+    })),
     allProps: levels.map((lv) => ({
       lv,
       items: RESONANCES.map((suit) => ({ open: levelOf(suit) >= lv, suit, props: propsOf(lv, suit) })),
@@ -127,19 +159,22 @@ export const abyssGear = {
   commands: {
     [cmdID.abyssEquipCompose]: (heroes: HeroManagerEntity, { part }: { part: number }) => {
       const hero = heroes.selectedHero;
-      if (!hero || !passes(heroes, heroes.checkAbyssEquipCompose(null, part))) return;
+      if (!hero || !allows(heroes, heroes.checkAbyssEquipCompose(null, part))) return;
       heroes.ask(cmdID.abyssEquipCompose, 'a_equip_compoundHolyEquip', { heroId: hero.id, part });
     },
     [cmdID.abyssEquipUpgrade]: (heroes: HeroManagerEntity, { part }: { part: number }) => {
       const hero = heroes.selectedHero;
-      if (!hero || !passes(heroes, heroes.checkAbyssEquipUp(null, part))) return;
+      if (!hero || !allows(heroes, heroes.checkAbyssEquipUp(null, part))) return;
       heroes.ask(cmdID.abyssEquipUpgrade, 'a_equip_holyEquipLevelUp', { heroId: hero.id, part });
     },
     [cmdID.abyssHolyActivate]: (heroes: HeroManagerEntity, { type: index }: { type: number }) => {
       const hero = heroes.selectedHero;
       if (hero) heroes.ask(cmdID.abyssHolyActivate, 'a_hero_holyActivate', { heroId: hero.id, index });
     },
-    [cmdID.abyssHolyUpgrade]: (heroes: HeroManagerEntity, { type: index, items }: { type: number; items: Counts }) => {
+    [cmdID.abyssHolyUpgrade]: (
+      heroes: HeroManagerEntity,
+      { type: index, items }: { type: number; items: Counts },
+    ) => {
       const hero = heroes.selectedHero;
       if (!hero) return;
       heroes.fedHolyLevel = holyParts(hero).holyArr[index * 2];

@@ -2,7 +2,15 @@ import { CommonState } from '../../defs/consts/states';
 import { heroEquipIndexKey as slot } from '../../defs/enums/equipment';
 import { prop_HeroEntity as key } from '../../defs/models/heroEntity';
 import { getItemById, type Row } from '../../defs/tables/access';
-import { cfg_c_game, cfg_t_holyEquip, cfg_t_holyStrength, cfg_t_item, cfg_t_itemEquip, t_holyEquip_nextId, t_item_itemLvl } from '../../defs/tables/columns';
+import {
+  cfg_c_game,
+  cfg_t_holyEquip,
+  cfg_t_holyStrength,
+  cfg_t_item,
+  cfg_t_itemEquip,
+  t_holyEquip_nextId,
+  t_item_itemLvl,
+} from '../../defs/tables/columns';
 import { id_c_game } from '../../defs/tables/rowIds';
 import { isHolyEquip } from '../../defs/util/equipSlots';
 import { readGroups } from '../../rules/text/parameters';

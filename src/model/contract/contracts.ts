@@ -6,14 +6,26 @@ import { heroEquipIndexKey } from '../../defs/enums/equipment';
 import { itemTypeKey } from '../../defs/enums/items';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { getItemById, iterItems, type Row } from '../../defs/tables/access';
-import { cfg_c_game, cfg_t_angelDemonEquip, cfg_t_item, cfg_t_itemAngelDemon, t_angelDemonEquip_needItems, t_angelDemonEquip_nextId, t_angelDemonEquip_nextStarId, t_angelDemonEquip_starNeedItems, t_itemAngelDemon_lv, t_itemAngelDemon_star, t_itemAngelDemon_type } from '../../defs/tables/columns';
+import {
+  cfg_c_game,
+  cfg_t_angelDemonEquip,
+  cfg_t_item,
+  cfg_t_itemAngelDemon,
+  t_angelDemonEquip_needItems,
+  t_angelDemonEquip_nextId,
+  t_angelDemonEquip_nextStarId,
+  t_angelDemonEquip_starNeedItems,
+  t_itemAngelDemon_lv,
+  t_itemAngelDemon_star,
+  t_itemAngelDemon_type,
+} from '../../defs/tables/columns';
 import { id_c_game, id_c_msgCode as code } from '../../defs/tables/rowIds';
 import type { NeedItem } from '../../defs/util/items';
+import { allows, type Obstacle, resultOf, shortOfAny } from '../check';
 import type { CheckResult } from '../equip/spirits';
-import { type Obstacle, resultOf, shortOf } from '../forge/track';
 import { HeroManagerEntity } from '../hero/HeroManagerEntity';
 import { HeroEntity } from '../hero/record/HeroEntity';
-import { heroAt, levelFor, needMap, ofSelected, passes, type Place } from '../hero/steps';
+import { heroAt, levelFor, needMap, ofSelected, type Place } from '../hero/steps';
 
 const PART = heroEquipIndexKey.angelOrDemon;
 const TOP_STAR = 4;
@@ -63,7 +75,9 @@ function ownContract(hero: HeroEntity): RoleContract {
   }
   const upStar = (contract.contractCfg?.[t_itemAngelDemon_star] ?? 0) < TOP_STAR;
   if (contract.isMax) return { ...contract, upStar };
-  const needItems = needMap(offerOf(hero.getEquipTempIdByPart(PART)!).upContractCfg?.[t_angelDemonEquip_needItems]);
+  const needItems = needMap(
+    offerOf(hero.getEquipTempIdByPart(PART)!).upContractCfg?.[t_angelDemonEquip_needItems],
+  );
   return { ...contract, upStar, needItems };
 }
 
@@ -87,7 +101,8 @@ export function wornContract(hero: HeroEntity | undefined): ContractOffer | unde
   return id ? offerOf(id) : undefined;
 }
 
-const isDemon = (offer: ContractOffer | undefined): boolean => Boolean(offer?.contractCfg[t_itemAngelDemon_type]);
+const isDemon = (offer: ContractOffer | undefined): boolean =>
+  Boolean(offer?.contractCfg[t_itemAngelDemon_type]);
 export const starOf = ({ contractCfg }: ContractOffer): number => contractCfg[t_itemAngelDemon_star] ?? 0;
 export const levelOf = ({ contractCfg }: ContractOffer): number => contractCfg[t_itemAngelDemon_lv] ?? 0;
 
@@ -110,8 +125,7 @@ function obstacleOf(worn: ContractOffer | undefined, type: number): Obstacle | u
   const isStar = type === Raise.star;
   if (isStar && (starOf(worn) >= TOP_STAR || !row?.[t_angelDemonEquip_nextStarId])) return [code.upStarMax];
   if (!isStar && !row?.[t_angelDemonEquip_nextId]) return [code.lvlMaxed];
-  const costs = row?.[isStar ? t_angelDemonEquip_starNeedItems : t_angelDemonEquip_needItems] ?? [];
-  return costs.map(([id, count]) => shortOf(id, count)).find(Boolean);
+  return shortOfAny(row?.[isStar ? t_angelDemonEquip_starNeedItems : t_angelDemonEquip_needItems]);
 }
 
 function nextLimit(offer: ContractOffer): number | undefined {
@@ -141,7 +155,13 @@ function starStep(hero: HeroEntity): ContractStar | undefined {
   const worn = wornContract(hero);
   if (!worn) return undefined;
   const { starPropCfg } = roleContract(hero);
-  const step = { ...worn, part: PART, isMax: starOf(worn) >= TOP_STAR, starPropCfg, lvlLimit: nextLimit(worn) };
+  const step = {
+    ...worn,
+    part: PART,
+    isMax: starOf(worn) >= TOP_STAR,
+    starPropCfg,
+    lvlLimit: nextLimit(worn),
+  };
   if (step.isMax) return step;
   const costs = worn.upContractCfg?.[t_angelDemonEquip_starNeedItems];
   if (!costs) return undefined;
@@ -169,7 +189,11 @@ const VOICE = { angel: 24, demon: 25 };
 export const contracts = {
   values: {
     cp_roleContractInfo: ofSelected(ownContract),
-    cp_roleContractChange: ofSelected((hero) => ({ part: PART, eqList: offersFor(hero), curEquip: wornContract(hero) })),
+    cp_roleContractChange: ofSelected((hero) => ({
+      part: PART,
+      eqList: offersFor(hero),
+      curEquip: wornContract(hero),
+    })),
     cp_contractUpStar: ofSelected(starStep),
   },
 
@@ -187,13 +211,16 @@ export const contracts = {
 
     [cmdID.contractUpgrade]: (heroes: HeroManagerEntity, { part, type }: { part: number; type: number }) => {
       const hero = heroes.selectedHero;
-      if (!hero || !wornContract(hero) || !passes(heroes, heroes.checkContractUpgrade(null, type))) return;
+      if (!hero || !wornContract(hero) || !allows(heroes, heroes.checkContractUpgrade(null, type))) return;
       heroes.ask(cmdID.contractUpgrade, 'a_equip_angelDemonLevelUp', { heroId: hero.id, part, type });
     },
   },
 
   answers: {
-    [cmdID.contractChange]: (heroes: HeroManagerEntity, answer: PlainRecord = {}): PlainRecord | undefined => {
+    [cmdID.contractChange]: (
+      heroes: HeroManagerEntity,
+      answer: PlainRecord = {},
+    ): PlainRecord | undefined => {
       const hero = heroes.selectedHero;
       if (!hero) return undefined;
       Game.instance.playTalk(isDemon(wornContract(hero)) ? VOICE.demon : VOICE.angel);

@@ -4,16 +4,22 @@ import { CommonState } from '../../defs/consts/states';
 import { heroEquipIndexKey } from '../../defs/enums/equipment';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { getItemById, type Row } from '../../defs/tables/access';
-import { c_compound_reqCount1, c_compound_reqItems1, cfg_c_compound, cfg_t_item, cfg_t_itemBreak } from '../../defs/tables/columns';
+import {
+  c_compound_reqCount1,
+  c_compound_reqItems1,
+  cfg_c_compound,
+  cfg_t_item,
+  cfg_t_itemBreak,
+} from '../../defs/tables/columns';
 import { id_c_msgCode as code } from '../../defs/tables/rowIds';
 import { getInitBreakRingId, isBreakRing } from '../../defs/util/equipSlots';
 import { getItemCfg } from '../../defs/util/items';
 import { type Cost, createNeedItem } from '../../rules/item/costs';
+import { allows, type Obstacle, resultOf, shortOf } from '../check';
 import type { CheckResult } from '../equip/spirits';
-import { type Obstacle, resultOf, shortOf } from '../forge/track';
 import { HeroManagerEntity } from '../hero/HeroManagerEntity';
 import { HeroEntity } from '../hero/record/HeroEntity';
-import { offerOf, passes } from '../hero/steps';
+import { offerOf } from '../hero/steps';
 
 /** A crystal of a hero, or the first one of its kind while the slot is empty. */
 export interface RoleCrystal {
@@ -73,7 +79,6 @@ function obstacleOf(hero: HeroEntity | undefined, part: number): Obstacle | unde
   return step ? shortOf(step.item, step.count) : [code.lvMax];
 }
 
-
 const getRoleCrystalList = (hero: HeroEntity): RoleCrystal[] =>
   roleCrystals(hero).map((crystal) => {
     if (crystal.state === CommonState.equip_null) return { ...crystal, state: offerOf(crystal.id) };
@@ -131,7 +136,7 @@ export const crystals = {
     ) => {
       const { selectedHero } = heroes;
       if (!selectedHero) return;
-      if (!passes(heroes, heroes.checkCrystalBreak(null, part))) return;
+      if (!allows(heroes, heroes.checkCrystalBreak(null, part))) return;
       heroes.curEquipPart = part;
       heroes.ask(cmdID.crystalBreak, 'a_smelt_ringBreak', { heroId: selectedHero.id, breakId });
     },

@@ -4,14 +4,27 @@ import type { Feature } from '../../core/model/Feature';
 import { bagTypeKey } from '../../defs/enums/items';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { getItemById, iterItems, type Row } from '../../defs/tables/access';
-import { cfg_t_affix, cfg_t_affixRes, cfg_t_item, cfg_t_magicKing, cfg_t_skill, cfg_t_talismanSkill, t_affix_affixResId, t_affix_color, t_affix_job, t_affixRes_needAffixes, t_item_bagTag, t_magicKing_job } from '../../defs/tables/columns';
+import {
+  cfg_t_affix,
+  cfg_t_affixRes,
+  cfg_t_item,
+  cfg_t_magicKing,
+  cfg_t_skill,
+  cfg_t_talismanSkill,
+  t_affix_affixResId,
+  t_affix_color,
+  t_affix_job,
+  t_affixRes_needAffixes,
+  t_item_bagTag,
+  t_magicKing_job,
+} from '../../defs/tables/columns';
 import { id_c_msgCode as code } from '../../defs/tables/rowIds';
 import { getItemCfg } from '../../defs/util/items';
 import { readNumbers } from '../../rules/text/parameters';
+import { allows, resultOf } from '../check';
 import type { CheckResult } from '../equip/spirits';
-import { resultOf } from '../forge/track';
 import { HeroManagerEntity } from '../hero/HeroManagerEntity';
-import { passes, subjectOf } from '../hero/steps';
+import { subjectOf } from '../hero/steps';
 import { affixSlots, armsExtension, armsParameter, devilArm, FIGHTS, SET_SKILLS } from './worn';
 
 export interface Affix {
@@ -78,8 +91,8 @@ function editOf(heroes: HeroManagerEntity, { armsId }: { armsId: number }) {
   if (!armsData) return undefined;
   const worn = armsData[2] ?? [];
   const spare = inBag().filter(({ id }) => !worn.includes(id));
-  const curAffixList = [...worn.map(affixOf), ...spare.sort((a, b) => colourOf(b) - colourOf(a))].map((affix) =>
-    Object.assign(affix, { curJob: jobOf(armsId), isSelect: worn.includes(affix.id) }),
+  const curAffixList = [...worn.map(affixOf), ...spare.sort((a, b) => colourOf(b) - colourOf(a))].map(
+    (affix) => Object.assign(affix, { curJob: jobOf(armsId), isSelect: worn.includes(affix.id) }),
   );
   return { armsId, armsData, curAffixList, maxAffixCount: affixSlots(armsData) };
 }
@@ -152,14 +165,16 @@ export const affixes = {
   },
 
   commands: {
-    [cmdID.affixEdit]: (heroes: HeroManagerEntity, wish: { magicKingId: number; affixArr: readonly number[] }) =>
-      heroes.ask(cmdID.affixEdit, 'a_hero_kingAffixEdit', wish),
+    [cmdID.affixEdit]: (
+      heroes: HeroManagerEntity,
+      wish: { magicKingId: number; affixArr: readonly number[] },
+    ) => heroes.ask(cmdID.affixEdit, 'a_hero_kingAffixEdit', wish),
     [cmdID.affixReset]: (heroes: HeroManagerEntity, { magicKingId }: { magicKingId: number }) =>
       heroes.ask(cmdID.affixReset, 'a_hero_resetAffix', { magicKingId }),
     [cmdID.affixBreak]: (heroes: HeroManagerEntity, { affixArr }: { affixArr: readonly number[] }) =>
       heroes.ask(cmdID.affixBreak, 'a_hero_affixDecompose', { affixArr }),
     [cmdID.affixExtend]: (heroes: HeroManagerEntity, { armsId }: { armsId: number }) => {
-      if (!passes(heroes, heroes.checkAffixExtend(armsId))) return;
+      if (!allows(heroes, heroes.checkAffixExtend(armsId))) return;
       heroes.ask(cmdID.affixExtend, 'a_hero_addAffixLimit', { magicKingId: armsId, count: 1 });
     },
   },

@@ -4,17 +4,35 @@ import type { CommandOf, Feature, Later } from '../../core/model/Feature';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { getItemById } from '../../defs/tables/access';
-import { cfg_t_magicKing, cfg_t_magicKingLvl, t_magicKing_reqItems, t_magicKingLvl_limit, t_magicKingLvl_needExp, t_magicKingLvl_steps, t_skill_name } from '../../defs/tables/columns';
+import {
+  cfg_t_magicKing,
+  cfg_t_magicKingLvl,
+  t_magicKing_reqItems,
+  t_magicKingLvl_limit,
+  t_magicKingLvl_needExp,
+  t_magicKingLvl_steps,
+  t_skill_name,
+} from '../../defs/tables/columns';
 import { id_c_msgCode as code } from '../../defs/tables/rowIds';
 import { getLang } from '../../defs/util/lang';
 import { createNeedItems, type Need } from '../../rules/item/costs';
 import { cellText } from '../../rules/text/cellText';
+import { allows, type Obstacle, resultOf, shortOf } from '../check';
 import type { CheckResult } from '../equip/spirits';
-import { type Obstacle, resultOf, shortOf } from '../forge/track';
 import { HeroManagerEntity } from '../hero/HeroManagerEntity';
 import type { ArmRecord, HeroRecord } from '../hero/record/records';
-import { passes, subjectOf } from '../hero/steps';
-import { affixSlots, armsDamage, type ArmsInfo, armsParameter, type DevilArm, devilArm, devilArmInfo, devilArms, energyOf } from './worn';
+import { subjectOf } from '../hero/steps';
+import {
+  affixSlots,
+  armsDamage,
+  type ArmsInfo,
+  armsParameter,
+  type DevilArm,
+  devilArm,
+  devilArmInfo,
+  devilArms,
+  energyOf,
+} from './worn';
 
 const LANG = { moreSlots: 2107, moreDamage: 7038 };
 
@@ -66,7 +84,10 @@ export class ArmsGrowth {
 
   /** The highest energy of any hero's arms. */
   getTopMagicKingPoint(this: HeroManagerEntity): number {
-    return Math.max(0, ...this.heroList.map((hero) => energyOf(Object.values(hero.magicKingData ?? {})[0]?.[2])));
+    return Math.max(
+      0,
+      ...this.heroList.map((hero) => energyOf(Object.values(hero.magicKingData ?? {})[0]?.[2])),
+    );
   }
 
   checkDevilArmsDeformed(this: HeroManagerEntity, armsId: number): CheckResult {
@@ -92,7 +113,8 @@ function ownArms(heroes: HeroManagerEntity, { armsId }: About): OwnArms | undefi
   const arms = devilArm(heroes, armsId);
   if (!arms) return undefined;
   const info = devilArmInfo(armsId, arms);
-  const needOf = (cost: readonly number[]): Need[] => createNeedItems([cost], Game.getEntity('bagEntity').bag);
+  const needOf = (cost: readonly number[]): Need[] =>
+    createNeedItems([cost], Game.getEntity('bagEntity').bag);
   return {
     ...info,
     changeNeed: arms[0] ? null : needOf(deformCost(armsId)),
@@ -108,7 +130,7 @@ const raise =
     check: `checkDevilArms${'Deformed' | 'Up' | 'UpGrade'}`,
   ) =>
   (heroes: HeroManagerEntity, { armsId }: About): void => {
-    if (!passes(heroes, heroes[check](armsId))) return;
+    if (!allows(heroes, heroes[check](armsId))) return;
     heroes.raisedArms = devilArm(heroes, armsId)!;
     heroes.ask(command, route, { magicKingId: armsId });
   };
@@ -146,10 +168,18 @@ export const armsGrowth = {
   commands: {
     [cmdID.devilArmsActivate]: (heroes: HeroManagerEntity) =>
       heroes.ask(cmdID.devilArmsActivate, 'a_hero_magicKingActivate'),
-    [cmdID.devilArmsDeformed]: raise(cmdID.devilArmsDeformed, 'a_hero_magicKingEvolution', 'checkDevilArmsDeformed'),
+    [cmdID.devilArmsDeformed]: raise(
+      cmdID.devilArmsDeformed,
+      'a_hero_magicKingEvolution',
+      'checkDevilArmsDeformed',
+    ),
     [cmdID.devilArmsUp]: raise(cmdID.devilArmsUp, 'a_hero_magicKingUp', 'checkDevilArmsUp'),
     [cmdID.devilArmsUp2]: raise(cmdID.devilArmsUp2, 'a_hero_magicKingUp2', 'checkDevilArmsUp'),
-    [cmdID.devilArmsUpgrade]: raise(cmdID.devilArmsUpgrade, 'a_hero_magicKingUpteps', 'checkDevilArmsUpGrade'),
+    [cmdID.devilArmsUpgrade]: raise(
+      cmdID.devilArmsUpgrade,
+      'a_hero_magicKingUpteps',
+      'checkDevilArmsUpGrade',
+    ),
   },
 
   answers: {

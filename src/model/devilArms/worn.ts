@@ -1,7 +1,27 @@
 import { CommonState } from '../../defs/consts/states';
 import { getItemById, iterItems, type Row } from '../../defs/tables/access';
 import type { Pairs } from '../../defs/tables/cells';
-import { cfg_c_game, cfg_t_affix, cfg_t_affixRes, cfg_t_magicKing, cfg_t_magicKingLvl, cfg_t_skill, cfg_t_talismanSkill, t_affix_energy, t_affix_propertys, t_affixRes_needAffixes, t_affixRes_skill2, t_affixRes_skill5, t_affixRes_skill8, t_magicKing_job, t_magicKing_skills, t_magicKingLvl_damage, t_magicKingLvl_limit, t_talismanSkill_effect, t_talismanSkill_type } from '../../defs/tables/columns';
+import {
+  cfg_c_game,
+  cfg_t_affix,
+  cfg_t_affixRes,
+  cfg_t_magicKing,
+  cfg_t_magicKingLvl,
+  cfg_t_skill,
+  cfg_t_talismanSkill,
+  t_affix_energy,
+  t_affix_propertys,
+  t_affixRes_needAffixes,
+  t_affixRes_skill2,
+  t_affixRes_skill5,
+  t_affixRes_skill8,
+  t_magicKing_job,
+  t_magicKing_skills,
+  t_magicKingLvl_damage,
+  t_magicKingLvl_limit,
+  t_talismanSkill_effect,
+  t_talismanSkill_type,
+} from '../../defs/tables/columns';
 import { id_c_game } from '../../defs/tables/rowIds';
 import { type Extension, extensionOf, FIRST_AFFIX_SLOTS } from '../../rules/devilArms';
 import { readNumbers } from '../../rules/text/parameters';

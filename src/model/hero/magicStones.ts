@@ -6,17 +6,22 @@ import { cmdID } from '../../defs/models/heroManagerEntity';
 import { getItemById } from '../../defs/tables/access';
 import { cfg_t_magicLvl, t_magicLvl_mPropPoint } from '../../defs/tables/columns';
 import { POINTS_A_STONE } from '../../rules/player';
-import { resultOf, shortOf } from '../forge/track';
+import { allows, resultOf, shortOf } from '../check';
 import { HeroManagerEntity } from './HeroManagerEntity';
 import { HeroEntity } from './record/HeroEntity';
-import { needMap, passes } from './steps';
+import { needMap } from './steps';
 
 const STONE = item.magicExtraPoint;
 
 function stonesOf(hero: HeroEntity) {
   const extra = hero.get<number>(heroKey.magicBookExtraPoint) ?? 0;
   const granted = getItemById(cfg_t_magicLvl, hero.magicLvl)?.[t_magicLvl_mPropPoint] ?? 0;
-  return { heroCfg: hero.cfg!, hasUsed: extra / POINTS_A_STONE, total: granted + extra, leftNum: hero.getMagicLeftNum() };
+  return {
+    heroCfg: hero.cfg!,
+    hasUsed: extra / POINTS_A_STONE,
+    total: granted + extra,
+    leftNum: hero.getMagicLeftNum(),
+  };
 }
 
 /** Stones that give one hero more points for his magic books. */
@@ -31,7 +36,7 @@ export const magicStones = {
   commands: {
     [cmdID.magicBookUseStone]: (heroes: HeroManagerEntity, { heroIndex }: { heroIndex: number }) => {
       const hero = heroes.getHeroByIndex(heroIndex);
-      if (!hero || !passes(heroes, resultOf(shortOf(STONE, 1)))) return;
+      if (!hero || !allows(heroes, resultOf(shortOf(STONE, 1)))) return;
       heroes.ask(cmdID.magicBookUseStone, 'a_hero_addMagicExtraPoint', { heroId: hero.id, count: 1 });
     },
   },

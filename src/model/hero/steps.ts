@@ -2,11 +2,11 @@ import { Game } from '../../core/app/Game';
 import type { PlainRecord } from '../../core/base/values';
 import { CommonState } from '../../defs/consts/states';
 import { dsConsts } from '../../defs/protocol/dsConsts';
-import { getItemById, type Row } from '../../defs/tables/access';
+import { getItemById } from '../../defs/tables/access';
 import type { Pairs } from '../../defs/tables/cells';
 import { cfg_t_item, t_item_level } from '../../defs/tables/columns';
-import { addNeedItems, getItemCfg, type NeedItem } from '../../defs/util/items';
-import type { CheckResult } from '../equip/spirits';
+import type { NeedItem } from '../../defs/util/items';
+import { needOf } from '../check';
 import { HeroManagerEntity } from './HeroManagerEntity';
 import { HeroEntity } from './record/HeroEntity';
 
@@ -22,21 +22,9 @@ export const ofSelected =
   ({ selectedHero }: HeroManagerEntity, ...params: P): T | undefined =>
     selectedHero && view(selectedHero, ...params);
 
-/** Whether a check has succeeded; if not, the player is told why. */
-export function passes(heroes: HeroManagerEntity, { success, code = 0, codeData }: CheckResult): boolean {
-  if (!success) heroes.error(code, codeData);
-  return success;
-}
-
-/** Costs by item id, beside what the bag holds. */
-export function needMap(costs: Pairs | undefined): Record<number, NeedItem> {
-  const bag = Game.getEntity('bagEntity');
-  const needs: Record<number, NeedItem> = {};
-  for (const [id, count] of costs ?? []) {
-    addNeedItems(needs, id, count, getItemCfg(id) as Row<'t_item'>, bag.getItemNum(id));
-  }
-  return needs;
-}
+/** Costs by item id, beside what the player holds. */
+export const needMap = (costs: Pairs = []): Record<number, NeedItem> =>
+  Object.fromEntries(costs.filter(([id]) => id > 0).map(([id, count]) => [id, needOf(id, count)]));
 
 /** What the bag offers for an empty slot that takes one certain item. */
 export function offerOf(id: number): number {

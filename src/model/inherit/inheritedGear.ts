@@ -3,18 +3,28 @@ import type { Feature } from '../../core/model/Feature';
 import { CommonState } from '../../defs/consts/states';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { getItemById, type Row } from '../../defs/tables/access';
-import { cfg_c_game, cfg_t_inheritedEquip, cfg_t_item, cfg_t_itemEquip, t_inheritedEquip_nextId, t_inheritedEquip_num, t_item_magicLvl, t_itemEquip_isUp } from '../../defs/tables/columns';
+import {
+  cfg_c_game,
+  cfg_t_inheritedEquip,
+  cfg_t_item,
+  cfg_t_itemEquip,
+  t_inheritedEquip_nextId,
+  t_inheritedEquip_num,
+  t_item_magicLvl,
+  t_itemEquip_isUp,
+} from '../../defs/tables/columns';
 import { id_c_game, id_c_msgCode as code } from '../../defs/tables/rowIds';
 import { getItemCfg } from '../../defs/util/items';
 import { Heirlooms, INHERIT_PARTS } from '../../rules/inherit';
 import type { Cost } from '../../rules/item/costs';
+import { allows, resultOf, shortOf } from '../check';
 import { getEquipGrade } from '../equip/grades';
 import type { CheckResult } from '../equip/spirits';
-import { costOf, resultOf, shortOf } from '../forge/track';
+import { costOf } from '../forge/track';
 import { HeroManagerEntity } from '../hero/HeroManagerEntity';
 import { HeroEntity } from '../hero/record/HeroEntity';
 import type { EquipRecord } from '../hero/record/records';
-import { heroAt, levelFor, ofSelected, passes, type Place } from '../hero/steps';
+import { heroAt, levelFor, ofSelected, type Place } from '../hero/steps';
 import { player } from '../player';
 
 export interface InheritRow {
@@ -67,13 +77,20 @@ function wornIn(hero: HeroEntity, part: number) {
 }
 
 /** What can be done in a part; nothing while the player's level is too low for its first piece. */
-function planFor(hero: HeroEntity, part: number): { state: number; nextId: number; count: number } | undefined {
+function planFor(
+  hero: HeroEntity,
+  part: number,
+): { state: number; nextId: number; count: number } | undefined {
   const lines = linesOf(hero.job);
   const best = lines.best(part, mayWear);
   if (best === null) return undefined;
   const worn = hero.getEquipTempIdByPart(part) ?? 0;
   if (!isInherited(worn)) {
-    return { state: CommonState.eq_inherit_compose, nextId: best, count: lines.price(lines.first(part), best) };
+    return {
+      state: CommonState.eq_inherit_compose,
+      nextId: best,
+      count: lines.price(lines.first(part), best),
+    };
   }
   const nextId = lines.next(worn);
   const state = worn < best ? CommonState.eq_inherit_up : CommonState.eq_inherit_cantUp;
@@ -133,7 +150,9 @@ export class InheritedGear {
     if (!worn) return resultOf([code.equipNotHave]);
     if (!isInherited(worn)) return resultOf([code.equipNotLvlup]);
     const plan = planFor(hero, part);
-    return resultOf(plan?.state === CommonState.eq_inherit_up ? shortOf(essence(), plan.count) : [code.lvlMaxed]);
+    return resultOf(
+      plan?.state === CommonState.eq_inherit_up ? shortOf(essence(), plan.count) : [code.lvlMaxed],
+    );
   }
 }
 
@@ -150,15 +169,21 @@ export const inheritedGear = {
   },
 
   commands: {
-    [cmdID.inheritedEquipCompose]: (heroes: HeroManagerEntity, { part, itemId }: { part: number; itemId: number }) => {
+    [cmdID.inheritedEquipCompose]: (
+      heroes: HeroManagerEntity,
+      { part, itemId }: { part: number; itemId: number },
+    ) => {
       const hero = heroes.selectedHero;
-      if (!hero || !passes(heroes, heroes.checkInheritEquipCompose(null, part))) return;
+      if (!hero || !allows(heroes, heroes.checkInheritEquipCompose(null, part))) return;
       heroes.curEquipPart = part;
       heroes.ask(cmdID.inheritedEquipCompose, 'a_equip_compoundEquip', { itemId, heroId: hero.id, part });
     },
-    [cmdID.inheritedEquipUpgrade]: (heroes: HeroManagerEntity, { part, equipId }: { part: number; equipId: number }) => {
+    [cmdID.inheritedEquipUpgrade]: (
+      heroes: HeroManagerEntity,
+      { part, equipId }: { part: number; equipId: number },
+    ) => {
       const hero = heroes.selectedHero;
-      if (!hero || !passes(heroes, heroes.checkInheritEquipUp(null, part))) return;
+      if (!hero || !allows(heroes, heroes.checkInheritEquipUp(null, part))) return;
       heroes.curEquipPart = part;
       heroes.ask(cmdID.inheritedEquipUpgrade, 'a_equip_inheritedEquip', { equipId, heroId: hero.id });
     },

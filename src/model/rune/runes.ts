@@ -6,12 +6,12 @@ import { cmdID } from '../../defs/models/heroManagerEntity';
 import { getItemById, type Row } from '../../defs/tables/access';
 import { c_realm_reqItems, cfg_c_realm, cfg_t_item, cfg_t_itemRealm } from '../../defs/tables/columns';
 import { id_c_msgCode as code } from '../../defs/tables/rowIds';
+import { allows, resultOf } from '../check';
 import type { CheckResult } from '../equip/spirits';
-import { resultOf } from '../forge/track';
 import { HeroManagerEntity } from '../hero/HeroManagerEntity';
 import { HeroEntity } from '../hero/record/HeroEntity';
 import type { HeroRecord } from '../hero/record/records';
-import { heroAt, levelFor, offerOf, ofSelected, passes, type Place } from '../hero/steps';
+import { heroAt, levelFor, offerOf, ofSelected, type Place } from '../hero/steps';
 
 export interface RuneSlot {
   part: number;
@@ -42,7 +42,11 @@ const isOffered = ({ state }: RuneSlot): boolean =>
   state === CommonState.equip_unwear || state === CommonState.equip_comp;
 
 /** Below the top stage it is up to the test. */
-function check(hero: HeroEntity | undefined, test: (hero: HeroEntity) => boolean, reason: number): CheckResult {
+function check(
+  hero: HeroEntity | undefined,
+  test: (hero: HeroEntity) => boolean,
+  reason: number,
+): CheckResult {
   if (!hero) return resultOf([0]);
   if (isAtTop(hero)) return resultOf([code.lvlMaxed]);
   return resultOf(test(hero) ? undefined : [reason]);
@@ -97,11 +101,11 @@ export const runes = {
       heroes.ask(cmdID.runeWear, 'a_hero_wearRune', { heroId: hero.id, index: part });
     },
     [cmdID.runeWearAll]: (heroes: HeroManagerEntity) => {
-      if (!passes(heroes, heroes.checkRuneWearAll())) return;
+      if (!allows(heroes, heroes.checkRuneWearAll())) return;
       heroes.ask(cmdID.runeWearAll, 'a_hero_wearAllRune', { heroId: heroes.selectedHero!.id });
     },
     [cmdID.runeUpgrade]: (heroes: HeroManagerEntity) => {
-      if (!passes(heroes, heroes.checkRuneUpgrade())) return;
+      if (!allows(heroes, heroes.checkRuneUpgrade())) return;
       heroes.ask(cmdID.runeUpgrade, 'a_hero_upRealm', { heroId: heroes.selectedHero!.id });
     },
   },

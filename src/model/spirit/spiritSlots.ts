@@ -12,13 +12,13 @@ import { isApparatusSpirit } from '../../defs/util/equipSlots';
 import { getOpenConditon } from '../../defs/util/rowReaders';
 import { getSpiritEquipType } from '../../rules/equipment';
 import { spiritOpening, spiritRefusal } from '../../rules/spirits';
+import { allows, resultOf } from '../check';
 import type { BagPiece } from '../equip/bags';
 import { type Piece, pieceOf, type PieceRecord } from '../equip/pieces';
 import type { CheckResult } from '../equip/spirits';
-import { resultOf } from '../forge/track';
 import { HeroManagerEntity } from '../hero/HeroManagerEntity';
 import { HeroEntity } from '../hero/record/HeroEntity';
-import { heroAt, ofSelected, passes, type Place } from '../hero/steps';
+import { heroAt, ofSelected, type Place } from '../hero/steps';
 import type { OpenResult } from '../user/unlocking';
 import { activeSuits, type ActiveSuits, allSuits } from './suits';
 
@@ -63,7 +63,14 @@ export const isBetterSpirit = (piece: WornSpirit, worn: WornSpirit | undefined):
 
 function slotOf(hero: HeroEntity, part: number): SpiritSlot {
   const worn = wornIn(hero, part);
-  if (worn) return { part, state: CommonState.equip_wear, isLock: false, itemCfg: worn.itemCfg, spiritCfg: worn.spiritCfg };
+  if (worn)
+    return {
+      part,
+      state: CommonState.equip_wear,
+      isLock: false,
+      itemCfg: worn.itemCfg,
+      spiritCfg: worn.spiritCfg,
+    };
   const itemCfg = hero.equipEntity.getEquipDefaultCfg(part);
   return { part, state: CommonState.equip_null, isLock: !hero.isPartEquiped(part), itemCfg };
 }
@@ -89,7 +96,15 @@ function detailOf(hero: HeroEntity, part: number): SpiritDetail {
 function suitsOf(hero: HeroEntity, part: number) {
   const worn = isApparatusSpirit(part) ? wornIn(hero, part) : undefined;
   const suitInfo = worn && allSuits(kindOf(worn));
-  return suitInfo && { part, id: worn.itemId, spiritCfg: worn.spiritCfg, ...activeSuits(hero, worn.itemId), suitInfo };
+  return (
+    suitInfo && {
+      part,
+      id: worn.itemId,
+      spiritCfg: worn.spiritCfg,
+      ...activeSuits(hero, worn.itemId),
+      suitInfo,
+    }
+  );
 }
 
 const changeOf = (hero: HeroEntity, part: number, kind = 0): SpiritChange => ({
@@ -134,13 +149,15 @@ export const spiritSlots = {
       return heroes.selectedHero && isApparatusSpirit(part) ? detailOf(heroes.selectedHero, part) : undefined;
     },
     cp_equipSpiritSuit: ofSelected((hero, { part }: { part: number }) => suitsOf(hero, part)),
-    cp_equipSpiritChange: ofSelected((hero, { part, type }: { part: number; type: number }) => changeOf(hero, part, type)),
+    cp_equipSpiritChange: ofSelected((hero, { part, type }: { part: number; type: number }) =>
+      changeOf(hero, part, type),
+    ),
   },
 
   commands: {
     [cmdID.spiritUnlock]: (heroes: HeroManagerEntity, { part }: { part: number }) => {
       const hero = heroes.selectedHero;
-      if (!hero || !passes(heroes, heroes.checkSpiritUnlock(null, part))) return;
+      if (!hero || !allows(heroes, heroes.checkSpiritUnlock(null, part))) return;
       heroes.ask(cmdID.spiritUnlock, 'a_equip_openSpirit', { heroId: hero.id, index: part });
     },
     [cmdID.spiritUnload]: (heroes: HeroManagerEntity, { part }: { part: number }) => {

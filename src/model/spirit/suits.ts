@@ -1,5 +1,14 @@
 import { getItemById, type Row } from '../../defs/tables/access';
-import { cfg_t_itemEquipSpiritRes, cfg_t_skill, cfg_t_talismanSkill, t_itemEquipSpiritRes_color, t_itemEquipSpiritRes_skill2, t_itemEquipSpiritRes_skill4, t_itemEquipSpiritRes_skill6, t_itemEquipSpiritRes_spiritType } from '../../defs/tables/columns';
+import {
+  cfg_t_itemEquipSpiritRes,
+  cfg_t_skill,
+  cfg_t_talismanSkill,
+  t_itemEquipSpiritRes_color,
+  t_itemEquipSpiritRes_skill2,
+  t_itemEquipSpiritRes_skill4,
+  t_itemEquipSpiritRes_skill6,
+  t_itemEquipSpiritRes_spiritType,
+} from '../../defs/tables/columns';
 import { HeroEntity } from '../hero/record/HeroEntity';
 
 export const SUIT_SIZES = [2, 4, 6] as const;
@@ -51,5 +60,7 @@ export function activeSuits(hero: HeroEntity, templateId: number): ActiveSuits {
 /** For each size, the suits of a kind in all colours. */
 export function allSuits(kind: number): SuitSkill[][] | undefined {
   if (kind < 1 || kind > KINDS) return undefined;
-  return SUIT_SIZES.map((size) => GRADES.map((grade) => getSpiritResSkill(size, FIRST_SUIT + 100 * grade + kind)));
+  return SUIT_SIZES.map((size) =>
+    GRADES.map((grade) => getSpiritResSkill(size, FIRST_SUIT + 100 * grade + kind)),
+  );
 }

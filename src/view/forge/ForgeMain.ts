@@ -42,7 +42,6 @@ const TAB_OF_NEED: Readonly<Record<number, number | undefined>> = {
   [need.equipEnchantLvl]: Tab.enchant,
 };
 
-
 /** What a page shows of a slot. */
 interface Detail {
   part: number;
