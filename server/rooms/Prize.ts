@@ -1,5 +1,10 @@
 import { RoleType } from '../../src/defs/enums/world';
-import { type ChestRecord, ChestStatus, type MonsterRecord } from '../../src/defs/protocol/battleMessages';
+import {
+  type ChestRecord,
+  ChestStatus,
+  GatherStatus,
+  type MonsterRecord,
+} from '../../src/defs/protocol/battleMessages';
 import type { GuildTag } from '../features/guild/guilds';
 import type { Timer } from '../services/Schedule';
 import type { Point } from './grounds';
@@ -104,8 +109,6 @@ export class Chest extends Prize {
     this.room.chests.delete(this.id);
   }
 }
-
-const GatherStatus = { free: 0, gathering: 1, gone: 2 } as const;
 
 /** Stands among the monsters. A sword is gone once it is gathered; a pillar stays and belongs to a guild. */
 export class GatherPoint extends Prize {

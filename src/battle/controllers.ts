@@ -1,5 +1,6 @@
 import { BattleType, PveBattleType } from '../defs/enums/battle';
 import type { BattleClass } from './BattleMgr';
+import { bossControllers } from './boss/controllers';
 import { MainCity } from './city/MainCity';
 import { NormalPveBattle } from './copies/NormalPveBattle';
 import { PveBattle } from './copies/PveBattle';
@@ -13,6 +14,7 @@ const copy = PveBattleType;
 export const controllers: ReadonlyMap<number, BattleClass> = new Map<number, BattleClass>([
   [normal, NormalBattle],
   [city, MainCity],
+  ...bossControllers,
   [pve + copy.normal, NormalPveBattle],
   [pve + copy.paTa, TowerBattle],
   ...([copy.vip, copy.vip7, copy.vip10, copy.vip14, copy.vip17, copy.vip19, copy.vip21].map((kind) => [

@@ -1,4 +1,5 @@
 // The screens and cells of every feature: one line for each folder.
+export * from '../battle/boss/hud/classes';
 export * from '../battle/screens/classes';
 export * from '../widgets/classes';
 export * from './bag/classes';

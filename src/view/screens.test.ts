@@ -23,6 +23,9 @@ const WITHOUT_CONTROL: readonly string[] = [];
 const WITHOUT_HANDLER: readonly string[] = [
   // Hidden: this cell chooses with its check box.
   'SmeltChooseItem.Choose',
+  // They only show what the guide's script does.
+  'FakeBossBattle.BtnAttackBoss',
+  'FakeBossBattle.BtnAttackOwner',
 ];
 
 /** Setters that no model fills, as "Screen.cp_name". */

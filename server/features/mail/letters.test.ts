@@ -57,9 +57,11 @@ test('players hear each other, and newcomers what was said', async () => {
   expect(heard(novice)).toEqual(['3: x', '6: hi']);
   expect(heard(master)).toEqual(['3: x', '6: hi', '8: help']);
   now += 20_000;
+  // By now the helpdesk has answered.
+  game.services.game.schedule.runDue();
   expect(await say(channel.guild, 'anybody?')).toMatchObject({ m: code.joinInGildFirst });
   const { v } = await master.ask('a_chat_getNewList');
-  expect(v).toMatchObject({ 2: [{ 9: 'hi' }], 6: [{ 9: 'help' }] });
+  expect(v).toMatchObject({ 2: [{ 9: 'hi' }], 6: [{ 9: 'help' }, {}] });
 });
 
 test('mail waits for the player, brings its gifts once, and goes after some days', async () => {

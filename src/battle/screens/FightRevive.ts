@@ -2,7 +2,7 @@ import type { Screen } from '../../platform/screen/Screen';
 import { Game } from '../../core/app/Game';
 import { newDate } from '../../core/base/serverClock';
 import { exeCmd } from '../../core/model/commands';
-import { BossBattleType } from '../../defs/enums/battle';
+import { BattleEvent, BossBattleType } from '../../defs/enums/battle';
 import { cmdID } from '../../defs/models/battleEntity';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
@@ -30,6 +30,8 @@ const WITH_CHOICE = new Set<number>([
   BossBattleType.csGuildBoss,
   BossBattleType.cooperate,
 ]);
+
+const ENDINGS = [BattleEvent.evt_battle_result, BattleEvent.evt_battle_over];
 
 export interface ReviveParams {
   isWin: false;
@@ -61,6 +63,7 @@ export class FightRevive extends FightReviveUI {
 
   override onOpened({ time, fn, isBoss = false }: ReviveParams): void {
     this.done = fn;
+    if (BattleMgr.isBossBattle) for (const event of ENDINGS) BattleMgr.on(event, this.giveWay, this);
     const hasChoice = BattleMgr.isBossBattle && WITH_CHOICE.has(BattleMgr.subType);
     this.m_grp_Devil.visible = hasChoice;
     this.m_grp_Normal.visible = !hasChoice;
@@ -69,6 +72,11 @@ export class FightRevive extends FightReviveUI {
     else if (BattleMgr.isBossBattle) this.count(time, () => this.revive(Way.wait));
     else if (!isBoss) this.count(time, () => this.close());
     else this.m_btn_NormalOk.label = getLang(LANG.sure, time);
+  }
+
+  /** The fight has ended without the player. */
+  private giveWay(): void {
+    this.close();
   }
 
   private count(seconds: number, done: () => void): void {
@@ -120,6 +128,7 @@ export class FightRevive extends FightReviveUI {
   }
 
   override onDestroy(): void {
+    for (const event of ENDINGS) BattleMgr.off(event, this.giveWay, this);
     stopCountDown(this.m_btn_NormalOk);
     stopCountDown(this.m_txt_Devil);
     FightRevive.FightReviveOpend = false;

@@ -69,6 +69,8 @@ export interface BossListRecord {
   lastOwnerGName?: string;
 }
 
+export const GatherStatus = { free: 0, gathering: 1, gone: 2 } as const;
+
 export interface MonsterRecord {
   id: number;
   type: RoleType;
@@ -78,7 +80,7 @@ export interface MonsterRecord {
   hp?: number;
   target?: TargetRecord;
   // Only things that are gathered have these.
-  /** 0 free, 1 being gathered, 2 gone. */
+  /** As in `GatherStatus`. */
   gatherStatus?: number;
   /** Seconds. */
   gatherStatusEndTime?: number;
@@ -205,6 +207,9 @@ export interface EnterData {
   mapType?: number;
   bossId?: number;
   num?: number;
+  /** Cooperative bosses: the team to join, or the language id of the new team's copy. */
+  teamId?: number;
+  extraInfo?: number;
   isFromCity?: boolean;
   posArr?: Position[];
 }

@@ -1,0 +1,35 @@
+import { newDate } from '../../core/base/serverClock';
+import { doCmd } from '../../core/model/commands';
+import { cmdID } from '../../defs/models/battleEntity';
+import type { BattleNews, EnterData } from '../../defs/protocol/battleMessages';
+import { BossBattle } from './BossBattle';
+import { beSentTo, PAGES } from './leaving';
+
+/** A destiny boss, of the own server or across servers. It follows the list of its kind for the screen. */
+export class TMBossBattle extends BossBattle {
+  /** On the server's clock. */
+  enterTime = 0;
+  private isFollowing = false;
+
+  protected override startReady(params: EnterData): void {
+    this.enterTime = newDate().getTime();
+    super.startReady(params);
+  }
+
+  override on_syncEnter(news: BattleNews['syncEnter']): void {
+    super.on_syncEnter(news);
+    this.isFollowing = true;
+    doCmd(cmdID.followBossList, { type: this.subType });
+  }
+
+  override on_syncOver({ ret }: BattleNews['syncOver']): void {
+    if (!this.entrance) return;
+    if (ret === 1) beSentTo(PAGES.destiny);
+    else this.end(false);
+  }
+
+  override dtor(): void {
+    super.dtor();
+    if (this.isFollowing) doCmd(cmdID.unfollowBossList, { type: this.subType });
+  }
+}

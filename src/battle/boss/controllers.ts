@@ -1,0 +1,25 @@
+import { BattleType, BossBattleType as kind } from '../../defs/enums/battle';
+import type { BattleClass } from '../BattleMgr';
+import { BossBattle } from './BossBattle';
+import { CooperateBattle } from './CooperateBattle';
+import { CSGuildBattle } from './CSGuildBattle';
+import { CSWorldBoss } from './CSWorldBoss';
+import { DevilBattle } from './DevilBattle';
+import { HJBossBattle } from './HJBossBattle';
+import { QMBossBattle } from './QMBossBattle';
+import { TMBossBattle } from './TMBossBattle';
+
+const { boss } = BattleType;
+
+export const bossControllers: readonly (readonly [number, BattleClass])[] = [
+  [boss + kind.zhongLi, BossBattle],
+  [boss + kind.bigSecret, BossBattle],
+  [boss + kind.quanMing, QMBossBattle],
+  [boss + kind.tianMing, TMBossBattle],
+  [boss + kind.csTianMingBoss, TMBossBattle],
+  [boss + kind.huanjingBoss, HJBossBattle],
+  [boss + kind.devilBoss, DevilBattle],
+  [boss + kind.csGuildBoss, CSGuildBattle],
+  [boss + kind.csWorldBoss, CSWorldBoss],
+  [boss + kind.cooperate, CooperateBattle],
+];

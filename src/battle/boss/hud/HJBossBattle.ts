@@ -1,0 +1,109 @@
+import { Game } from '../../../core/app/Game';
+import { newDate } from '../../../core/base/serverClock';
+import { exeCmd } from '../../../core/model/commands';
+import { BattleEvent, BossBattleType } from '../../../defs/enums/battle';
+import { chatChannelTypeKey } from '../../../defs/enums/chat';
+import { cmdID as chat } from '../../../defs/models/chatEntity';
+import {
+  type ChestRecord,
+  ChestStatus,
+  type MapData,
+  type OwnRecord,
+} from '../../../defs/protocol/battleMessages';
+import { id_c_msgCode } from '../../../defs/tables/rowIds';
+import { getLang } from '../../../defs/util/lang';
+import { getTimeStr } from '../../../rules/time/timeTexts';
+import { HJBossBattleUI } from '../../../ui/battle';
+import { countDown, stopCountDown } from '../../../widgets/text/countDown';
+import { BattleMgr } from '../../BattleMgr';
+import { running } from '../BossBattle';
+import { chestEntity, HJBossBattle as Controller } from '../HJBossBattle';
+import { leaveTo, PAGES } from '../leaving';
+import { confirmInBattle } from './Hud';
+import { OwnerHud } from './OwnerHud';
+import { fill, fillCentred } from './panels';
+import { Pickings } from './Pickings';
+
+const LANG = { reborn: 1160, notGathering: 2170, gathering: 2171 };
+const COLOUR = { gathering: '#FF9300', notGathering: '#ff6f6f' };
+const RULES = 337;
+const CELL = 110;
+
+/** The screen of an illusion boss: beside the owner it has the chests, the score, and the time until he is back. */
+export class HJBossBattle extends OwnerHud(HJBossBattleUI) {
+  private readonly pickings = new Pickings(10, 150);
+
+  override onAwake(): void {
+    super.onAwake();
+    this.hear(BattleEvent.evt_boss_userList_change, this.updateLists);
+    this.hear(BattleEvent.evt_boss_mapData_change, this.updateForMapData);
+    this.hear(BattleEvent.evt_boss_damage_self_info, this.onScoreChange);
+    this.hear(BattleEvent.evt_battle_over, () => this.pickings.show([]));
+    const { chests = [], mapData = {}, selfInfoData } = running(Controller) ?? {};
+    this.updateLists(chests);
+    this.updateForMapData(mapData);
+    this.onScoreChange({ score: 0, ...selfInfoData });
+  }
+
+  override onDestroy(): void {
+    this.pickings.show([]);
+    super.onDestroy();
+  }
+
+  override updatePlayerBox(): void {
+    super.updatePlayerBox();
+    const state = running(Controller)?.isOwner ? 'gathering' : 'notGathering';
+    this.m_txt_ScoreTitle.text = getLang(LANG[state]);
+    this.m_txt_ScoreTitle.color = COLOUR[state];
+    this.m_img_GiveUp.visible = this.shownPlayer === BattleMgr.userId;
+  }
+
+  private updateLists(chests?: readonly ChestRecord[]): void {
+    fill(this.m_list_Enemy, running(Controller)?.getListInBattle() ?? []);
+    if (!chests) return;
+    fillCentred(this.m_list_MEnemy, chests, CELL);
+    const picked = chests.filter(({ status }) => status === ChestStatus.picking);
+    this.pickings.show(
+      picked.map(({ id, ownerId, statusEndTime }) => ({
+        id,
+        holderId: ownerId,
+        secondsLeft: statusEndTime,
+        view: chestEntity(id)?.transform,
+      })),
+    );
+  }
+
+  private updateForMapData({ nextSpawnBossTime }: MapData): void {
+    const label = this.m_txt_Reborn;
+    stopCountDown(label);
+    label.visible = Boolean(nextSpawnBossTime);
+    if (!nextSpawnBossTime) return this.m_GrpBtn.updateBtnState();
+    this.m_box_Attack.visible = this.m_GrpBtn.visible = this.m_box_Owner.visible = false;
+    const write = (ms: number): string => getLang(LANG.reborn, getTimeStr(ms));
+    countDown(label, newDate(nextSpawnBossTime), write, () => (label.visible = false));
+  }
+
+  private onScoreChange({ score }: OwnRecord): void {
+    if (score !== undefined) this.m_txt_ScoreValue.text = String(score);
+  }
+
+  onClickImgGiveUp(): void {
+    running(Controller)?.giveUpBoss();
+  }
+
+  onClickScoreCheck(): void {
+    Game.instance.showHelp(RULES);
+  }
+
+  onClickShare(): void {
+    const { id: shareMapId, bossId: shareBossId } = running(Controller)?.enterData ?? {};
+    const fight = { shareFightType: BossBattleType.huanjingBoss, shareMapId, shareBossId };
+    confirmInBattle(id_c_msgCode.isShareBoss, [], () =>
+      exeCmd(chat.sendData, { ...fight, channelType: chatChannelTypeKey.guild }),
+    );
+  }
+
+  override onClickBtnQuit(): void {
+    confirmInBattle(id_c_msgCode.tuichu, [], () => leaveTo(PAGES.illusion));
+  }
+}
