@@ -17,6 +17,7 @@ const OPENINGS: Readonly<Record<string, number>> = {
   [screens.PetCompose.url]: opening.petCompose,
   [screens.FairyAwaken.url]: opening.fairyAwaken,
   [screens.FairyPray.url]: opening.fairyPray,
+  [screens.Noble.url]: opening.vip,
 };
 
 /** The client's settings, the file "config.json". */

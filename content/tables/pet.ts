@@ -156,12 +156,7 @@ export const petTables: Tables = {
     atEnd: 600 + entry.rarity * 100,
     skillStar: entry.rarity,
     isOpen: 1,
-    topProp: join([
-      60 + entry.rarity * 10,
-      50 + entry.rarity * 12,
-      40 + entry.rarity * 8,
-      30 + entry.rarity * 15,
-    ]),
+    topProp: join([0, 1, 2, 3].map((bar) => entry.rarity + ((i + bar) % 3))),
     showOrder: entry.rarity > 1 ? i + 1 : 0,
   })),
   t_monster: pets.map(({ id, name, look }) => ({

@@ -70,7 +70,7 @@ export const PRESENT_OFFERS = [
 const column = (name: keyof (typeof PRESENT_OFFERS)[number]) => join(PRESENT_OFFERS.map((one) => one[name]));
 
 export const ratings: Tables = {
-  ...thingTables(PRESENTS.map(withYield)),
+  ...thingTables(PRESENTS.map((one) => withYield({ ...one, type: 'commonUseItem' }))),
   t_rebirth: GRADES.map(grade),
   t_junxian: range(1, RANKS.length * RANK_STEPS).map(rank),
   c_game: { 72: [column('id'), column('price'), column('limit')] },

@@ -66,14 +66,23 @@ const DAILY: readonly Titled[] = [
   ['说句话吧', '和大家聊一次天', kind.chat, 1, 7, [to.Chat], { gold: 2000 }],
 ];
 
+/** Only the last note has a place for its target. */
 const WEEKLY: readonly Titled[] = [
-  ['常来坐坐', '本周登录%s天', kind.loginGame, 5, 10, [to.SignIn], { diamond: 100 }],
-  ['堆积如山', '本周熔炼装备%s件', kind.equipSmelt, 150, 13, [to.EquipSmelt], { items: { 18: 500 } }],
-  ['常胜之路', '本周竞技场战斗%s次', kind.rankFighting, 20, 5, [to.ArenaMain], { diamond: 100 }],
-  ['首领猎手', '本周挑战首领%s次', kind.teamBossNum, 7, 4, [to.BossWar, 1], { items: { 1551: 2 } }],
-  ['忙碌的营地', '本周派出佣兵%s次', kind.employNum, 7, 7, [to.Employ], { items: { 1807: 2 } }],
-  ['登高望远', '本周攀登%s层', kind.passPataNum, 14, 10, [to.TowerMain], { items: { 19: 40 } }],
-  ['圆满的一周', '完成本周全部目标', kind.consumeSum1, 6, 9, [to.TaskMain], { diamond: 200 }],
+  ['营地开张', '本周派出佣兵3次', kind.employNum, 3, 7, [to.Employ], { gold: 30_000, items: { 1808: 2 } }],
+  ['忙碌的营地', '本周派出佣兵7次', kind.employNum, 7, 7, [to.Employ], { items: { 1807: 2, 18: 300 } }],
+  ['门庭若市', '本周派出佣兵14次', kind.employNum, 14, 7, [to.Employ], { diamond: 100, items: { 19: 40 } }],
+  ['可靠的伙伴', '本周派出B级佣兵3次', kind.employ3, 3, 7, [to.Employ], { items: { 1808: 2, 1550: 3 } }],
+  ['一流的身手', '本周派出A级佣兵2次', kind.employ4, 2, 7, [to.Employ], { items: { 1551: 2, 71_002: 1 } }],
+  ['传说中的那位', '本周派出一名S级或更好的佣兵', kind.employerSNum, 1, 7, [to.Employ], { diamond: 100 }],
+  [
+    '圆满的一周',
+    '完成本周其余%s个目标',
+    kind.consumeSum1,
+    6,
+    9,
+    [to.Employ],
+    { diamond: 200, items: { 11_210: 1 } },
+  ],
 ];
 
 /** A chain of achievements of one kind: every step has its own row. */

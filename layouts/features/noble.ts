@@ -1,5 +1,5 @@
 import { bar, btn, effect, img, txt, type TextOptions } from '../kit/controls';
-import { box, hbox, list, row } from '../kit/groups';
+import { box, carrying, hbox, list, row } from '../kit/groups';
 import type { Piece } from '../kit/Piece';
 import { icons, oneOf } from '../kit/samples';
 import { page, view } from '../kit/templates';
@@ -16,10 +16,10 @@ const rank = (member: string, words: string, look: TextOptions = {}): Piece[] =>
 
 /** The rewards of a pack. */
 const rewards = (place: 0 | 1): Piece =>
-  box(`m_grp_Reward${place}`, {
+  hbox(`m_grp_Reward${place}`, {
     x: 24,
     y: 84,
-    w: 380,
+    gap: 14,
     h: 84,
     props: { mouseEnabled: true },
     sample: icons(4, 0.8, 94),
@@ -143,7 +143,7 @@ const main = page(
     rows: 1,
     gap: 0,
     scroll: 'across',
-    props: { mouseEnabled: true },
+    props: { mouseEnabled: false },
   }),
   row(
     { x: 170, y: 476, w: 300, h: 40, gap: 6, along: 'center' },
@@ -151,8 +151,15 @@ const main = page(
   ),
   arrow('m_img_Left', 'Left', 'previous', 6),
   arrow('m_img_Right', 'Right', 'next', 590),
-  btn('m_btn_Join', '立即加入', { x: 220, y: 1008 }),
-  txt('m_txt_JoinPrice', '', { x: 170, y: 968, w: 300, look: 'value', text: 'center', sample: '¥ 30' }),
+  carrying(
+    btn('m_btn_Join', '立即加入', { x: 220, y: 996 }),
+    hbox(
+      '',
+      { x: 60, y: -44, h: 36, gap: 6 },
+      img('', 'ui_comm1/ico_score.png', { w: 32, h: 32 }),
+      txt('m_txt_JoinPrice', '', { look: 'value', sample: '300' }),
+    ),
+  ),
   discount(526),
   daily(
     736,

@@ -12,7 +12,7 @@ const WHITE = { colour: '#ffffff' } as const;
 
 const gifts = dialog(
   'TeamBribery',
-  { h: 720 },
+  { h: 540 },
   title('m_txt_Title', '贿赂评审'),
   list('m_list_Wine', 'TeamBriberyItem', { w: 498, grow: 1 }),
   txt('', '※使用贿赂礼品可以立即获得大量评审经验', { look: 'note' }),
@@ -35,7 +35,7 @@ const gift = view(
     }),
   ),
   item('m_item_Wine', { x: 18, y: 18, scale: 0.8 }),
-  txt('m_txt_Num', '', { x: 270, y: 62, w: 84, h: 32, look: 'value', size: 20, sample: '拥有：12' }),
+  txt('m_txt_Num', '', { x: 266, y: 58, w: 96, h: 32, look: 'value', size: 20, sample: '拥有：12' }),
   rich('m_div_Tips', { x: 112, y: 60, w: 150, h: 40, look: 'note', sample: '评审经验+500' }),
   btn('m_btn_Use', '使用', { role: 'mini', x: 362, y: 34, hidden: true }),
   btn('m_btn_Buy', '获取', { role: 'mini', x: 362, y: 34 }),
@@ -171,14 +171,14 @@ const room = dialog(
 const bonus = (member: string, caption: string, text: string, middle: number): Piece =>
   box(
     member,
-    { x: 320 + middle - 148, y: 430, w: 296, h: 300, surface: 'paper', props: { centerX: middle } },
-    img('', 'paper', { x: 0, y: 0, w: 296, h: 300 }),
-    txt('', caption, { x: 0, y: 18, w: 296, look: 'subHead', ...CENTRE }),
+    { x: 320 + middle - 148, y: 366, w: 296, h: 380, surface: 'paper', props: { centerX: middle } },
+    img('', 'paper', { x: 0, y: 0, w: 296, h: 380 }),
+    txt('', caption, { x: 0, y: 14, w: 296, look: 'subHead', ...CENTRE }),
     rich(text, {
       x: 40,
-      y: 64,
-      w: 230,
-      h: 220,
+      y: 54,
+      w: 240,
+      h: 316,
       props: { leading: 12 },
       sample: '生命：+12860<br>攻击：+1280<br>物防：+640<br>法防：+640<br>命中：+320',
     }),
@@ -187,15 +187,15 @@ const bonus = (member: string, caption: string, text: string, middle: number): P
 const rating = page(
   'TeamRating',
   { pad: 0, menu: false },
-  img('', 'well', { x: 16, y: 100, w: 608, h: 318 }),
-  img('', 'glow', { x: 160, y: 100, w: 320, h: 320 }),
-  img('', 'moonVictory', { x: 204, y: 114, w: 232, h: 232 }),
+  img('', 'well', { x: 16, y: 100, w: 608, h: 256 }),
+  img('', 'glow', { x: 192, y: 100, w: 256, h: 256 }),
+  img('', 'moonVictory', { x: 226, y: 110, w: 188, h: 188 }),
   bonus('m_grp_Left', '当前加成属性', 'm_div_CurProp', -156),
   bonus('m_grp_Right', '升级后加成属性', 'm_div_NextProp', 156),
-  img('', 'plate', { x: 200, y: 358, w: 240 }),
+  img('', 'plate', { x: 200, y: 302, w: 240 }),
   txt('m_label_Cur', '', {
     x: 210,
-    y: 358,
+    y: 302,
     w: 220,
     h: 42,
     look: 'head',
@@ -203,7 +203,7 @@ const rating = page(
     ...CENTRE,
     sample: '小队评级S',
   }),
-  img('', 'night', { x: 16, y: 742, w: 608, h: 138 }),
+  img('', 'paper', { x: 16, y: 754, w: 608, h: 124 }),
   // The screen moves its lines a little by their number.
   rich('m_div_CurInfo', {
     x: 130,
@@ -211,6 +211,7 @@ const rating = page(
     w: 380,
     h: 90,
     look: 'note',
+    surface: 'paper',
     ...CENTRE,
     sample: '小队评级S<br>生命+12.5%，攻击+12.5%<br>下一级：<span color="#a6ee8a">生命+15%，攻击+15%</span>',
   }),
@@ -241,7 +242,7 @@ const rating = page(
   tapArea('m_img_Up', 'Up', { x: 330, y: 944, w: 224, h: 100 }),
   btn('m_btn_Buy', '贿赂评审', { role: 'second', x: 98, y: 956 }),
   btn('m_btn_Up', '提升评级', { x: 342, y: 956 }),
-  ani('m_ani_up', 'ue/ue25.atlas', { x: 320, y: 250, hidden: true, props: { anchorX: 0.5, anchorY: 0.5 } }),
+  ani('m_ani_up', 'ue/ue25.atlas', { x: 320, y: 210, hidden: true, props: { anchorX: 0.5, anchorY: 0.5 } }),
 );
 
 /** Somebody who strikes the player, beside the fight. */

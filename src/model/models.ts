@@ -19,6 +19,7 @@ import { HeroManagerEntity } from './hero/HeroManagerEntity';
 import { later } from './LaterModel';
 import { MailEntity } from './mail/MailEntity';
 import { ArmyGradeEntity } from './militaryRank/ArmyGradeEntity';
+import { HeroTalismanEntity } from './pet/HeroTalismanEntity';
 import { PointEntity } from './point/PointEntity';
 import { CouponEntity } from './coupon/CouponEntity';
 import { EmployEntity } from './mercenary/EmployEntity';
@@ -52,7 +53,7 @@ export const models: { readonly [N in ModelName]: ModelClassOf<N> } = {
   guildEntity: later(),
   heartStuntEntity: later(),
   heroManagerEntity: HeroManagerEntity,
-  heroTalismanEntity: later(),
+  heroTalismanEntity: HeroTalismanEntity,
   mailEntity: MailEntity,
   medalEntity: later(
     user.medalTitle,

@@ -2664,13 +2664,13 @@ export class NobleBannerItemUI extends viewLayout('zel/NobleBannerItem') {
 export class NobleLvlUpUI extends viewLayout('zel/NobleLvlUp') {
   declare m_txt_Title: Label;
   declare m_txt_DiscountLv: Label;
-  declare m_grp_Reward0: Box;
+  declare m_grp_Reward0: HBox;
   declare m_btn_Buy: Button;
   declare m_grp_DiscountPrice: Box;
   declare m_txt_DiscountPrice: Label;
   declare m_img_DiscountGot: Picture;
   declare m_txt_DailyLv: Label;
-  declare m_grp_Reward1: Box;
+  declare m_grp_Reward1: HBox;
   declare m_btn_Receive: Button;
   declare m_img_DailyGot: Picture;
   declare m_ani_LvlUp: Part<'Animation'>;
@@ -2691,13 +2691,13 @@ export class NobleUI extends viewLayout('zel/Noble') {
   declare m_btn_Join: Button;
   declare m_txt_JoinPrice: Label;
   declare m_txt_DiscountLv: Label;
-  declare m_grp_Reward0: Box;
+  declare m_grp_Reward0: HBox;
   declare m_btn_Buy: Button;
   declare m_grp_DiscountPrice: Box;
   declare m_txt_DiscountPrice: Label;
   declare m_img_DiscountGot: Picture;
   declare m_txt_DailyLv: Label;
-  declare m_grp_Reward1: Box;
+  declare m_grp_Reward1: HBox;
   declare m_btn_Receive: Button;
   declare m_img_DailyGot: Picture;
   declare m_txt_highlv: Label;
@@ -4027,10 +4027,10 @@ export class ShopPetResultUI extends dialogLayout('zel/ShopPetResult') {
   declare m_item_ExtraItem1: Part<'ItemIcon'>;
   declare m_item_ExtraItem2: Part<'ItemIcon'>;
   declare m_btn_Again: Button;
-  declare m_grp_Food: Box;
+  declare m_grp_Food: HBox;
   declare m_img_Food: Picture;
   declare m_txt_Food: Label;
-  declare m_grp_Diamond: Box;
+  declare m_grp_Diamond: HBox;
   declare m_img_Diamond: Picture;
   declare m_txt_Diamond: Label;
 }
@@ -4093,6 +4093,9 @@ export class StoreGoldItemUI extends viewLayout('zel/StoreGoldItem') {
 }
 
 export class StoreGoldUI extends viewLayout('zel/StoreGold') {
+  declare m_txt_Gold: Label;
+  declare m_txt_Score: Label;
+  declare m_txt_Diamond: Label;
   declare m_list_Exchange: List;
   declare m_txt_Info: Label;
 }

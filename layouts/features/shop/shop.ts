@@ -34,8 +34,16 @@ const says = (words: string, down = 0): Piece =>
     surface: 'paper',
   });
 
+const renewal = (): Piece =>
+  hbox(
+    '',
+    { x: 206, y: 206, h: 34, gap: 8 },
+    txt('', '下次刷新', { look: 'note' }),
+    txt('m_txt_RefreshTime', '', { look: 'value', size: 20, sample: '02小时30分00秒' }),
+  );
+
 /** What the traders take. */
-const purse = (y: number): Piece[] => [
+export const purse = (y: number): Piece[] => [
   owned(MONEY.gold, { member: 'm_txt_Gold', sample: '1286.5万', x: 16, y, w: 192 }),
   owned('ui_comm1/ico_score.png', { member: 'm_txt_Score', sample: '1280', x: 224, y, w: 192 }),
   owned(MONEY.diamond, { member: 'm_txt_Diamond', sample: '23580', x: 432, y, w: 192 }),
@@ -77,7 +85,7 @@ const rebateText = (): Piece =>
 const door = (name: string, words: string, picture: Picture, x: number, y: number, light?: string): Piece =>
   box(
     `m_grp_${name}`,
-    { name, x, y, w: 148, h: 190, surface: 'night', props: TAPS },
+    { name, x, y, w: 148, h: 190, surface: 'night', props: { ...TAPS, ...MIDDLE } },
     carrying(
       img('', 'night', { x: 0, y: 0, w: 148, h: 190 }),
       img('', 'ui_comm1/s9_po0.png', { x: 16, y: 18, w: 116, h: 116 }),
@@ -93,8 +101,8 @@ const card = (place: number): Piece => {
   return box(
     `m_grp_Item${place}`,
     {
-      x: 30 + (place % 3) * 180,
-      y: 20 + Math.floor(place / 3) * 190,
+      x: 55 + (place % 3) * 155,
+      y: Math.floor(place / 3) * 175,
       w: 100,
       h: 100,
       props: { ...TAPS, scaleX: 1.3, scaleY: 1.3 },
@@ -192,23 +200,18 @@ export const shop = [
       'm_grp_Cost',
       { x: 222, y: 354, h: 40, gap: 6 },
       txt('', '本次消耗:', {}),
-      coin('', 'diamond'),
+      coin('', 'score'),
       txt('m_txt_Cost', '', { look: 'value', sample: '120' }),
     ),
     img('', 'well', { x: 48, y: 420, w: 544, h: 390 }),
-    box('m_grp_All', { x: 45, y: 435, w: 550, h: 370 }, ...[0, 1, 2, 3, 4, 5].map(card)),
+    box('m_grp_All', { x: 45, y: 462, w: 550, h: 310 }, ...[0, 1, 2, 3, 4, 5].map(card)),
   ),
 
   page(
     'ShopArena',
     { menu: false, pad: 0 },
     ...trader('ui_monster/head_00808.png'),
-    hbox(
-      '',
-      { x: 206, y: 206, h: 34, gap: 8 },
-      txt('', '下次刷新', { look: 'note' }),
-      txt('m_txt_RefreshTime', '', { look: 'value', size: 20, sample: '02:30:00' }),
-    ),
+    renewal(),
     owned('ui_comm1/ico_horn.png', { member: 'm_txt_Prestige', sample: '3600', x: 224, y: 278, w: 192 }),
     hint(324),
     ...goods(362),
@@ -313,19 +316,14 @@ export const shop = [
     'ShopMystic',
     { menu: false, pad: 0 },
     ...trader('ui_monster/head_00805.png'),
-    txt('', '下次刷新', { x: 206, y: 206, w: 84, h: 34, look: 'note' }),
-    txt('m_txt_RefreshTime', '', {
-      x: 294,
-      y: 206,
-      w: 100,
-      h: 34,
-      look: 'value',
-      size: 20,
-      sample: '02:30:00',
-    }),
-    txt('', '刷新消耗', { x: 410, y: 206, w: 84, h: 34, look: 'note' }),
-    coin('', 'diamond', { x: 498, y: 208, w: 30, h: 30 }),
-    txt('m_txt_RefreshCost', '', { x: 532, y: 206, w: 72, h: 34, look: 'value', size: 20, sample: '50' }),
+    renewal(),
+    hbox(
+      '',
+      { x: 440, y: 1062, h: 34, gap: 6 },
+      txt('', '刷新消耗', { look: 'note' }),
+      coin('', 'diamond', { w: 30, h: 30 }),
+      txt('m_txt_RefreshCost', '', { look: 'value', size: 20, sample: '50' }),
+    ),
     ...purse(278),
     hint(324),
     ...goods(362, 1030),
@@ -368,18 +366,22 @@ export const shop = [
       ...[0, 1, 2].map((place) => item(`m_item_ExtraItem${place}`)),
     ),
     btn('m_btn_Again', '再抽十次', { x: 190, y: 524 }),
-    txt('', '消耗', { x: 190, y: 470, w: 60, h: 40, look: 'note', text: 'right' }),
-    box(
-      'm_grp_Food',
-      { x: 258, y: 470, w: 160, h: 40 },
-      img('m_img_Food', '', { x: 0, y: 0, w: 40, h: 40, sample: 'ui_item/item_000511.png' }),
-      txt('m_txt_Food', '', { x: 48, y: 0, w: 112, h: 40, look: 'value', sample: '128/10' }),
-    ),
-    box(
-      'm_grp_Diamond',
-      { x: 258, y: 470, w: 160, h: 40, hidden: true },
-      img('m_img_Diamond', '', { x: 0, y: 0, w: 40, h: 40, sample: 'ui_comm1/ico_diamond.png' }),
-      txt('m_txt_Diamond', '', { x: 48, y: 0, w: 112, h: 40, look: 'value', sample: '1280' }),
+    hbox(
+      '',
+      { x: 120, y: 470, h: 40, gap: 12, props: { centerX: 0 } },
+      txt('', '消耗', { look: 'note' }),
+      hbox(
+        'm_grp_Food',
+        { h: 40, gap: 6 },
+        img('m_img_Food', '', { w: 40, h: 40, sample: 'ui_item/item_000511.png' }),
+        txt('m_txt_Food', '', { look: 'value', sample: '3/3' }),
+      ),
+      hbox(
+        'm_grp_Diamond',
+        { h: 40, gap: 6 },
+        img('m_img_Diamond', '', { w: 40, h: 40, sample: 'ui_comm1/ico_diamond.png' }),
+        txt('m_txt_Diamond', '', { look: 'value', sample: '700' }),
+      ),
     ),
     close(),
   ),
@@ -400,6 +402,7 @@ export const shop = [
         ];
       }),
     ),
+    img('', 'shade', { x: 40, y: 181, w: 560, h: 100 }),
     list('m_list_History', 'ShopPetItem', { x: 50, y: 184, w: 552, h: 94, gap: 2 }),
     img('m_img_NeedItem1', '', { x: 120, y: 284, w: 40, h: 40, sample: 'ui_item/item_000511.png' }),
     txt('m_txt_ItemNum1', '', { x: 166, y: 284, w: 130, h: 40, ...WHITE, sample: '128' }),
@@ -420,7 +423,7 @@ export const shop = [
     check('m_ckb_Ten', '连抽十次', { x: 232, y: 724 }),
     tapArea('', 'GanZi', { x: 544, y: 390, w: 92, h: 200 }),
     img('m_img_GanZi', 'ui_shop/sh_handle_1.png', { x: 552, y: 400, w: 72, h: 180 }),
-    btn('m_btn_Go', 'Go', { name: '', x: 200, y: 638, hidden: true }),
+    btn('m_btn_Go', 'Go', { name: 'GanZi', x: 200, y: 638, hidden: true }),
     img('m_img_GanZiDown', 'ui_shop/sh_handle_2.png', { x: 552, y: 400, w: 72, h: 180, hidden: true }),
     carrying(
       img('m_img_Egg', 'ui_shop/egg_ssr.png', { x: 225, y: 600, w: 150, h: 180, props: { top: 600 } }),
@@ -442,7 +445,10 @@ export const shop = [
       '',
       { x: 108, y: 434, w: 384, h: 120, flow: 'free', scroll: 'none' },
       ...[1, 2, 3].map((reel) =>
-        img(`m_img_Roll${reel}`, 'ui_shop/pet_scr.png', { x: (reel - 1) * 132, y: 0, w: 120, h: 360 }),
+        carrying(
+          img(`m_img_Roll${reel}`, 'ui_shop/pet_scr.png', { x: (reel - 1) * 132, y: 0, w: 120, h: 360 }),
+          img('', 'ui_shop/pet_scr.png', { x: 0, y: 360, w: 120, h: 360 }),
+        ),
       ),
     ),
     ani('m_ani_Ganzi', 'ue/ue21.atlas', { x: 588, y: 490, plays: true, props: MIDDLE }),
@@ -462,16 +468,7 @@ export const shop = [
     'ShopSeckill',
     { menu: false, pad: 0 },
     ...trader('ui_monster/head_00806.png'),
-    txt('', '下次刷新', { x: 206, y: 206, w: 84, h: 34, look: 'note' }),
-    txt('m_txt_RefreshTime', '', {
-      x: 294,
-      y: 206,
-      w: 120,
-      h: 34,
-      look: 'value',
-      size: 20,
-      sample: '02:30:00',
-    }),
+    renewal(),
     ...purse(278),
     hint(324),
     img('', 'well', { x: 16, y: 362, w: 608, h: 758 }),

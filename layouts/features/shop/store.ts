@@ -3,6 +3,7 @@ import { box, carrying, hbox, list } from '../../kit/groups';
 import { MONEY, owned } from '../../kit/owned';
 import { oneOf } from '../../kit/samples';
 import { page, view } from '../../kit/templates';
+import { purse } from './shop';
 
 const TAPS = { mouseEnabled: true };
 const OFFERS = { x: 15, w: 616, columns: 2, gap: [10, 12] } as const;
@@ -95,7 +96,8 @@ export const store = [
   page(
     'StoreGold',
     { menu: false, pad: 0 },
-    list('m_list_Exchange', 'StoreGoldItem', { ...OFFERS, y: 104, h: 950 }),
+    ...purse(100),
+    list('m_list_Exchange', 'StoreGoldItem', { ...OFFERS, y: 156, h: 900 }),
     txt('m_txt_Info', '', { x: 20, y: 1066, w: 600, h: 50, look: 'small', text: 'center', wrap: true }),
   ),
 ];

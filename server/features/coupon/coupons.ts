@@ -3,7 +3,7 @@ import { mailTypeKey } from '../../../src/defs/enums/mail';
 import { text } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import { type Feature, keepsake } from '../Feature';
-import { sendMail, tellFlag } from '../mail/mails';
+import { postMail } from '../mail/mails';
 
 const usedOf = keepsake<string[]>('coupons', () => []);
 
@@ -11,13 +11,12 @@ const usedOf = keepsake<string[]>('coupons', () => []);
 export const coupons: Feature = {
   answers: {
     a_coupon_use(call, { code }) {
-      const { player, now } = call;
+      const { player } = call;
       const typed = text(code, 1000).trim().toUpperCase() || refuse('cdKeyNull');
       const items = COUPONS.get(typed) ?? refuse('noCdKey');
       if (usedOf(player).includes(typed)) refuse('cdKeyRedeemed');
       usedOf(player).push(typed);
-      sendMail(player, { type: mailTypeKey.coupon, items: { ...items } }, now);
-      tellFlag(call);
+      postMail(call, { type: mailTypeKey.coupon, items: { ...items } });
       return {};
     },
   },

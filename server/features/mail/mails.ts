@@ -116,7 +116,7 @@ function lettersOf(day: number, call: Call): Letter[] {
 
 /** Clients show whether there is unread mail. */
 /** Lights the dot of the mailbox while a letter is unread. */
-export function tellFlag({ player, push }: Call): void {
+function tellFlag({ player, push }: Call): void {
   push(cmdID.flag, { flag: boxOf(player).mails.some((mail) => !mail[field.isRead]) ? 1 : 0 });
 }
 

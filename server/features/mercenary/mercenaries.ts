@@ -31,7 +31,7 @@ const LIST_LASTS = 2 * 3600 * SECOND;
 const SPEED_UP = 30 * 60 * SECOND;
 /** Clients count whole seconds, and may see the end a little early. */
 const GRACE = 2 * SECOND;
-const TIER = { a: 4, s: 5, ss: 6 };
+const TIER = { b: 3, a: 4, s: 5 };
 
 type Journey = Omit<Expedition, 'leftTime'> & { ends: number };
 
@@ -45,9 +45,9 @@ const campOf = keepsake<Camp>('mercenaries', () => ({ offers: [], renews: 0 }));
 
 export const mercenaryDeeds = {
   hiring: { task: task.employNum, entrust: entrust.employNum, opening: 'mercenary' },
-  hiringA: {},
+  hiringB: { task: task.employ3 },
+  hiringA: { task: task.employ4 },
   hiringS: { task: task.employerSNum },
-  hiringSS: { task: task.employerSSNum },
   homecoming: { entrust: entrust.completeEmploy },
 } satisfies Deeds;
 
@@ -149,9 +149,9 @@ export const mercenaries: Feature = {
       camp.journey = { ...setOut(random, offer), ends: now + offer.duration * SECOND };
       camp.offers[place] = inventOffer(random);
       player.did(mercenaryDeeds.hiring);
-      if (offer.id >= TIER.a) player.did(mercenaryDeeds.hiringA);
-      if (offer.id === TIER.s) player.did(mercenaryDeeds.hiringS);
-      if (offer.id === TIER.ss) player.did(mercenaryDeeds.hiringSS);
+      if (offer.id === TIER.b) player.did(mercenaryDeeds.hiringB);
+      if (offer.id === TIER.a) player.did(mercenaryDeeds.hiringA);
+      if (offer.id >= TIER.s) player.did(mercenaryDeeds.hiringS);
       awaitReturn(call);
       return report(call);
     },

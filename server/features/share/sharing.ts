@@ -1,5 +1,6 @@
 import { parameters } from '../../../content/data';
 import { userExDataKey as extra } from '../../../src/defs/enums/player';
+import { cmdID } from '../../../src/defs/models/userEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { type ListText, readNumbers, splitText } from '../../../src/rules/text/parameters';
 import type { Player } from '../../players/Player';
@@ -58,7 +59,7 @@ function take(taken: (0 | 1)[], place: number, isEarned: boolean): void {
 export const sharing: Feature = {
   answers: {
     /** On a server of one's own nobody follows an invitation, so somebody is made up. */
-    a_user_puxShare({ player, players, now }) {
+    a_user_puxShare({ player, players, now, push }) {
       const share = shareOf(player, now);
       if (now - share[2] < (parameters[138]?.[4] ?? 0) * SECOND) refuse('tooFrequently');
       share[0]++;
@@ -66,6 +67,8 @@ export const sharing: Feature = {
       const { friends } = invitationsOf(player);
       friends.push({ nickName: players.inventName(player.user[dsConsts.UserEntity.serverId]), items: GIFT });
       player.give(Object.entries(GIFT).map(([id, count]) => [Number(id), count]));
+      push(cmdID.getInviteInfo, { [invite]: counts(invitationsOf(player)) });
+      push(cmdID.inviteReward, { [rewardHisList]: friends });
       return { [exData]: player.user[exData] };
     },
 

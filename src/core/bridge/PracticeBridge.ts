@@ -3,17 +3,22 @@ import { getLang } from '../../defs/util/lang';
 import { clock } from '../../platform/clock/Clock';
 import { Game } from '../app/Game';
 import { localStore } from '../base/localStore';
+import { Scene } from '../screen/Scene';
 import type { BridgeAnswer, Payment, PaymentOffer, Shared } from './Bridge';
 import { BrowserBridge } from './BrowserBridge';
 import type { Hooks } from './Hooks';
 
 const LANG = { pay: 11901, cancelled: 11902, added: 11903 };
 const ON_HOME_SCREEN = 'practiceHomeScreen';
+const SHORTCUT_SHOWN = 'practiceShortcutShown';
+/** The shortcut is offered to those who play up to this level. */
+const SHORTCUT_LEVEL = 30;
 
 /** A browser that plays the shell's part in paying, sharing and the home screen. It takes no money. */
 export class PracticeBridge extends BrowserBridge {
   /** Of the last offer: the order that follows it is the server's own record, and need not name one. */
   private price = 0;
+  private isShortcutDue = false;
 
   override prePay(offer: { price?: number }, answer: BridgeAnswer<PaymentOffer>, target?: unknown): void {
     this.price = offer.price ?? 0;
@@ -40,6 +45,20 @@ export class PracticeBridge extends BrowserBridge {
   readonly fixed_ShowSave: Hooks['fixed_ShowSave'] = (menu, show) => {
     menu.m_img_Save.visible = show;
   };
+
+  /** Opens the dialog by itself once, in a quiet moment. */
+  readonly fixed_ShowShortcut: Hooks['fixed_ShowShortcut'] = (_scene, url, level, show) => {
+    if (level > 0 && level < SHORTCUT_LEVEL) this.isShortcutDue = true;
+    if (!this.isShortcutDue || level < SHORTCUT_LEVEL || !show || !Scene.isRootView || !Scene.isNoDialog)
+      return;
+    this.isShortcutDue = false;
+    if (localStore.get(SHORTCUT_SHOWN)) return;
+    localStore.set(SHORTCUT_SHOWN, true);
+    Scene.loadDialog(url);
+  };
+
+  readonly fixed_ShortcutReward: Hooks['fixed_ShortcutReward'] = (user) =>
+    user.getLvl() >= SHORTCUT_LEVEL && !user.isCollected();
 
   fixed_SaveGame(): void {
     localStore.set(ON_HOME_SCREEN, true);

@@ -122,7 +122,7 @@ export const openShopAbyss: Opener = function () {
     unknown,
     number[]?,
   ];
-  if (isOpen && bought.some((flag) => flag !== 1)) return openScreen(screens.ShopAbyss, true);
+  if (isOpen && bought.some((flag) => flag !== 1)) return openScreen(screens.ShopAbyss);
   return this.refuse(getLang(LANG.traderGone));
 };
 

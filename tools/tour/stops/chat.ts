@@ -23,4 +23,10 @@ export default {
     .tap('Send')
     .told(/级/)
     .see(['m_txt_Content', '你好']),
+  'the customer service answers': master
+    .tap('Home', ['CityTopMenu', 'm_grp_Content', 5])
+    .type('m_txt_Input', '我的史莱姆不肯吃软糖，是不是生病了？')
+    .tap('BtnSend')
+    .see(/不肯吃软糖/)
+    .until(/来信已经收到/, 5),
 } satisfies Stops;

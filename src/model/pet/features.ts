@@ -1,0 +1,1 @@
+export { info } from './info';

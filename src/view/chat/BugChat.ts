@@ -1,0 +1,66 @@
+import { clock } from '../../platform/clock/Clock';
+import { Label } from '../../platform/controls/Label';
+import { VBox } from '../../platform/controls/VBox';
+import { exeCmd, getEntityInfo } from '../../core/model/commands';
+import { chatChannelTypeKey } from '../../defs/enums/chat';
+import { cmdID, prop_ChatEntity } from '../../defs/models/chatEntity';
+import { dsConsts } from '../../defs/protocol/dsConsts';
+import { screens } from '../../defs/screens/screens';
+import { getLang } from '../../defs/util/lang';
+import { tranStrigToUBB } from '../../defs/util/texts';
+import type { ChatRecord } from '../../model/chat/messages';
+import { BugChatUI } from '../../ui/zel';
+
+const field = dsConsts.ChatData;
+
+const LANG = { service: 3148, prompt: 3149 };
+const TEXT = { fontSize: 16, leading: 5, width: 500, wordWrap: true };
+const COLOURS = { service: ['#ff0000', '#ff0000'], player: ['#cccccc', '#eeeeee'] } as const;
+const SETTLED_AFTER = 100;
+
+function rowOf(record: ChatRecord, width: number): VBox {
+  const isService = Boolean(record[field.isKefu]);
+  const [nameColour, textColour] = isService ? COLOURS.service : COLOURS.player;
+  const name = new Label(isService ? getLang(LANG.service) : record[field.userName]);
+  const text = new Label(record[field.content]);
+  Object.assign(name, { bold: true, fontSize: 18, color: nameColour });
+  Object.assign(text, TEXT, { color: textColour });
+  if (isService && text.textHeight < 2 * TEXT.fontSize) text.align = 'right';
+  const row = Object.assign(new VBox(), { space: 5, width, align: isService ? 'right' : 'left' } as const);
+  row.add(name);
+  row.add(text);
+  return row;
+}
+
+/** Letters to the customer service, and its answers. */
+export class BugChat extends BugChatUI {
+  static url = screens.BugChat.url;
+  static info = screens.BugChat.info;
+
+  override onAwake(): void {
+    this.m_txt_Input.prompt = getLang(LANG.prompt);
+    this.watch('chatEntity', prop_ChatEntity);
+    getEntityInfo('chatEntity', 'cp_kefuMsgList');
+  }
+
+  override onDestroy(): void {
+    clock.timers.clearAll(this);
+  }
+
+  set cp_kefuMsgList(records: readonly ChatRecord[]) {
+    const rows = this.m_grp_BugChat;
+    rows.destroyChildren();
+    for (const record of records) rows.add(rowOf(record, rows.width));
+    clock.timers.once(SETTLED_AFTER, this, this.scrollDown);
+  }
+
+  private scrollDown(): void {
+    this.m_pan_BugChat.scrollTo(0, this.m_grp_BugChat.height);
+  }
+
+  onClickBtnSend(): void {
+    const content = tranStrigToUBB(this.m_txt_Input.text.trim());
+    exeCmd(cmdID.sendData, { content, channelType: chatChannelTypeKey.kefu });
+    this.m_txt_Input.text = '';
+  }
+}

@@ -1,0 +1,79 @@
+import type { AnswerTo } from '../../core/model/answers';
+import { exeCmd, getEntityInfo } from '../../core/model/commands';
+import type { Value } from '../../core/model/inferred';
+import { Scene } from '../../core/screen/Scene';
+import { color } from '../../defs/consts/colors';
+import { ResType } from '../../defs/consts/resources';
+import { cmdID, prop_EmployEntity } from '../../defs/models/employEntity';
+import { screens } from '../../defs/screens/screens';
+import { getLang } from '../../defs/util/lang';
+import { getResPath } from '../../defs/util/resPath';
+import type { Hall } from '../../model/mercenary/hiring';
+import { EmployInfoUI } from '../../ui/zel';
+import { TapLock } from '../../widgets/controls/TapLock';
+import { tellReady } from '../../widgets/controls/tellReady';
+import { chanceOf, coinPicture, findCells, minutesOf, nameOf, showFind } from './looks';
+
+const LANG = { grade: 1002, minutes: 4011 };
+/** By quality, from 1. */
+const GRADES = ['D', 'C', 'B', 'A', 'S', 'SS'];
+
+/** One mercenary with his price and what he may find. */
+export class EmployInfo extends EmployInfoUI {
+  static url = screens.EmployInfo.url;
+
+  private readonly lock = new TapLock();
+  private m_index = 0;
+  private diamonds = 0;
+
+  override onOpened({ index }: { index: number }): void {
+    this.m_index = index;
+    this.watch('employEntity', prop_EmployEntity);
+    getEntityInfo('employEntity', 'cp_employInfo', { index });
+  }
+
+  override onEnable(): void {
+    tellReady(this);
+  }
+
+  set cp_employInfo(candidate: Value<'employEntity', 'cp_employInfo'>) {
+    const { id, hero, degree, gold, diamond } = candidate.ep;
+    this.diamonds = diamond;
+    this.m_txt_Role.text = `${nameOf(candidate)}(${getLang(LANG.grade, GRADES[id - 1])})`;
+    this.m_txt_Role.color = color[id] ?? color[1];
+    this.m_txt_Time.text = minutesOf(candidate, LANG.minutes);
+    this.m_txt_Rate.text = chanceOf(candidate);
+    this.m_txt_Deep.text = `${degree}%`;
+    this.m_img_Role.skin = getResPath(ResType.rt_avatar, hero);
+    this.m_img_Icon.skin = coinPicture(diamond > 0);
+    this.m_txt_Num.text = diamond > 0 ? diamond : gold;
+    this.m_list_Reward.array = findCells(candidate.itemsArr);
+  }
+
+  /** In a renewed list somebody else stands at his place. */
+  set cp_employMain(_hall: Hall) {
+    this.close();
+  }
+
+  onSelectReward(index: number): void {
+    showFind(this.m_list_Reward, index);
+  }
+
+  onClickEmploy(): void {
+    if (this.lock.take()) exeCmd(cmdID.employ, { index: this.m_index }, this);
+  }
+
+  on_cmd_employ_employ(answer: AnswerTo<'cmd_employ_employ'>): void {
+    this.lock.open();
+    if (answer.errorId !== undefined) return;
+    this.close();
+    Scene.loadView(screens.EmployExplore.url, screens.EmployExplore.info, undefined, true);
+  }
+
+  getCostDiamond(): number {
+    return this.diamonds;
+  }
+  getCostScore(): number {
+    return 0;
+  }
+}

@@ -1,0 +1,3 @@
+export { Noble } from './Noble';
+export { NobleBannerItem } from './NobleBannerItem';
+export { NobleLvlUp } from './NobleLvlUp';

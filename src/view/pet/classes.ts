@@ -1,0 +1,1 @@
+export { PetInfo } from './PetInfo';

@@ -1,0 +1,79 @@
+import { Game } from '../../core/app/Game';
+import type { AnswerTo } from '../../core/model/answers';
+import { exeCmd, getEntityPoint } from '../../core/model/commands';
+import { Scene } from '../../core/screen/Scene';
+import { cmdID, prop_RebirthEntity } from '../../defs/models/rebirthEntity';
+import { screens } from '../../defs/screens/screens';
+import { t_rebirth_exp } from '../../defs/tables/columns';
+import { getStyle } from '../../defs/util/display';
+import { getLang } from '../../defs/util/lang';
+import { RATING_HELP, type RatingInfo } from '../../model/rating/RebirthEntity';
+import { TeamRatingUI } from '../../ui/zel';
+import { playAniAndHide } from '../../widgets/anim/playAniAndHide';
+import { hangDots } from '../../widgets/controls/redDots';
+import { tellReady } from '../../widgets/controls/tellReady';
+import { bonusLines, COLOUR, gradeText, infoLines } from './ratingTexts';
+
+const AT_THE_TOP = 1011;
+const BONUS_STYLE = 5;
+const INFO = { width: 380, twoLines: { y: 780, style: 3 }, threeLines: { y: 770, style: 4 } };
+
+/** The rating of the party: what it brings now, and after the next raise. */
+export class TeamRating extends TeamRatingUI {
+  static url = screens.TeamRating.url;
+  static info = screens.TeamRating.info;
+
+  override onAwake(): void {
+    hangDots(this, { rd_teamBribery: this.m_btn_Buy, rd_teamUpgrade: this.m_btn_Up });
+    for (const text of [this.m_div_CurProp, this.m_div_NextProp])
+      Object.assign(text.style, getStyle(BONUS_STYLE));
+    this.follow('rebirthEntity', prop_RebirthEntity, 'cp_rebirthInfo');
+  }
+
+  override onEnable(): void {
+    tellReady(this);
+  }
+
+  set cp_rebirthInfo(info: RatingInfo) {
+    const { curRebirth: now, nextRebirth: next, expNum } = info;
+    const { y, style } = now && next ? INFO.threeLines : INFO.twoLines;
+    this.m_label_Cur.text = gradeText(now);
+    Object.assign(this.m_div_CurInfo.style, getStyle(style), { width: INFO.width });
+    this.m_div_CurInfo.y = y;
+    this.m_div_CurInfo.innerHTML = infoLines(info);
+    this.m_div_CurProp.innerHTML = bonusLines(now, COLOUR.now);
+    this.m_div_NextProp.innerHTML = bonusLines(next ?? now, COLOUR.next);
+    if (next) {
+      const needed = next[t_rebirth_exp] ?? 0;
+      this.m_txt_Exp.text = `${expNum}/${needed}`;
+      this.m_bar_Exp.value = expNum >= needed ? 1 : expNum / needed;
+    } else {
+      this.showTop();
+    }
+    getEntityPoint(['rd_teamGroup1']);
+  }
+
+  private showTop(): void {
+    this.m_grp_Left.visible = false;
+    this.m_grp_Right.centerX = 0;
+    this.m_txt_Exp.text = getLang(AT_THE_TOP);
+    this.m_bar_Exp.value = 1;
+    this.m_btn_Buy.disabled = this.m_btn_Up.gray = true;
+  }
+
+  onClickPreview(): void {
+    Game.instance.showHelp(RATING_HELP);
+  }
+
+  onClickBuy(): void {
+    Scene.loadDialog(screens.TeamBribery.url);
+  }
+
+  onClickUp(): void {
+    exeCmd(cmdID.upRebirth, undefined, this);
+  }
+
+  on_cmd_rebirth_upRebirth(answer: AnswerTo<'cmd_rebirth_upRebirth'>): void {
+    if (answer.errorId === undefined) playAniAndHide(this.m_ani_up);
+  }
+}

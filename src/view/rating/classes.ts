@@ -1,0 +1,3 @@
+export { TeamBribery } from './TeamBribery';
+export { TeamBriberyItem } from './TeamBriberyItem';
+export { TeamRating } from './TeamRating';

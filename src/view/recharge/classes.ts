@@ -1,0 +1,3 @@
+export { RechargeDlg } from './RechargeDlg';
+export { StoreDiamond } from './StoreDiamond';
+export { StoreDiamondItem } from './StoreDiamondItem';

@@ -1,0 +1,38 @@
+import { deviceKind } from '../../platform/browser/deviceKind';
+import { Game } from '../../core/app/Game';
+import { exeCmd } from '../../core/model/commands';
+import { ResFolder, ResType } from '../../defs/consts/resources';
+import { msgType } from '../../defs/enums/app';
+import { cmdID } from '../../defs/models/userEntity';
+import { screens } from '../../defs/screens/screens';
+import { getLang } from '../../defs/util/lang';
+import { getResPath } from '../../defs/util/resPath';
+import { ShortcutUI } from '../../ui/zel';
+
+const LANG = { pc: { call: 186, steps: 189 }, phone: { call: 187, steps: 190 } };
+
+/** Tells how to keep the game at hand, and rewards that once. */
+export class Shortcut extends ShortcutUI {
+  static url = screens.Shortcut.url;
+
+  private readonly words = deviceKind() === 'pc' ? LANG.pc : LANG.phone;
+
+  override onAwake(): void {
+    this.m_txt_Reward.text = getLang(this.words.call);
+    this.m_img_Tips.skin = getResPath(ResType.rt_commRes, `shortcut_${deviceKind()}`, ResFolder.ui_channel);
+  }
+
+  onClickReward(): void {
+    Game.instance.msgBox({
+      type: msgType.alert,
+      text: getLang(this.words.steps),
+      align: 'left',
+      cb: () => exeCmd(cmdID.collectGame, undefined, this),
+      target: this,
+    });
+  }
+
+  on_cmd_user_collectGame(): void {
+    this.close();
+  }
+}

@@ -1,0 +1,43 @@
+import { escapeMarkup } from '../../platform/text/markup';
+import { color } from '../../defs/consts/colors';
+import { t_item_rareLevel } from '../../defs/tables/columns';
+import { getStyle } from '../../defs/util/display';
+import { getLang } from '../../defs/util/lang';
+import type { PetShop } from '../../model/shop/slotMachine';
+import { itemName } from '../../rules/text/cellText';
+import { ShopPetItemUI } from '../../ui/zel';
+
+const LINE = 3132;
+const STYLE = 25;
+const WIDTH = 540;
+
+const WORDS: Readonly<Record<number, readonly [verb: number, rarity: number] | undefined>> = {
+  1: [3133, 3135],
+  2: [3133, 3136],
+  3: [3134, 3137],
+  4: [3134, 3138],
+};
+
+/** Who has pulled which pet. */
+export class ShopPetItem extends ShopPetItemUI {
+  declare dataSource: PetShop['hisList'][number];
+
+  override onAwake(): void {
+    Object.assign(this.m_div_ShopPetInfo.style, getStyle(STYLE), { width: WIDTH });
+  }
+
+  dataChanged(): void {
+    const { userName, itemInfo } = this.dataSource;
+    const level = itemInfo[t_item_rareLevel] ?? 0;
+    const [verb = '', rarity = ''] = WORDS[level]?.map((id) => getLang(id)) ?? [];
+    const name = escapeMarkup(userName);
+    this.m_div_ShopPetInfo.innerHTML = getLang(
+      LINE,
+      name,
+      verb,
+      color[level + 2],
+      rarity,
+      itemName(itemInfo),
+    );
+  }
+}

@@ -1,0 +1,14 @@
+export { SeckillItem } from './SeckillItem';
+export { ShopAbyss } from './ShopAbyss';
+export { ShopArena } from './ShopArena';
+export { ShopBuyConfirm } from './ShopBuyConfirm';
+export { ShopGroceries } from './ShopGroceries';
+export { ShopItem } from './ShopItem';
+export { ShopMain } from './ShopMain';
+export { ShopMystic } from './ShopMystic';
+export { ShopPet } from './ShopPet';
+export { ShopPetItem } from './ShopPetItem';
+export { ShopPetResult } from './ShopPetResult';
+export { ShopSeckill } from './ShopSeckill';
+export { StoreGold } from './StoreGold';
+export { StoreGoldItem } from './StoreGoldItem';

@@ -1,0 +1,38 @@
+import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { userExDataKey as extra } from '../../../src/defs/enums/player';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { master, novice, type Stops } from '../Stop';
+
+const { exData, lvl } = dsConsts.UserEntity;
+
+export default {
+  'a share brings a reward and a friend': master
+    .tap('Invite')
+    .photo('nothing shared')
+    .tap('Share')
+    .see(/距离下次分享/, '当前累计邀请成功人数：1', /为你带来/)
+    .tap(['m_list_Items', 0, 'Icon'], 'Get')
+    .gains(item.diamond, 50)
+    .wait(3)
+    .photo('shared')
+    .tap(['m_list_Five', 0, 'Icon'], 'Get')
+    .gains(item.diamond, 50),
+
+  'the home screen': master
+    .tap('Save')
+    .photo('home screen')
+    .tap('添加到桌面', 'Save', 'Cliam')
+    .gains(item.diamond, 100)
+    .gone('AddToHome', 'm_img_Save'),
+
+  'the shortcut offers itself once': novice
+    .career({ level: 29 })
+    .wait(1)
+    .with(({ user }) => (user[lvl] = 30))
+    .until('Shortcut', 20)
+    .wait(3)
+    .photo('shortcut')
+    .tap('Reward', 'sure')
+    .gone('Shortcut')
+    .check(({ user }) => user[exData][extra.CollectGame] === 1),
+} satisfies Stops;

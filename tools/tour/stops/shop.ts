@@ -1,0 +1,124 @@
+import { callTrader } from '../../../server/features/shop/abyssTrader';
+import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { LinkMainId as to } from '../../../src/defs/screens/links';
+import { Random } from '../../../src/platform/clock/random';
+import { ME, master, novice, type Stops } from '../Stop';
+
+const CAT_FOOD = 1807;
+const MONTH_CARD = { cardId: 0 };
+
+const hub = master.tap('Shop').wait(2);
+const customer = novice.career({ level: 45 }).has([item.diamond, 1000]);
+const machine = customer.tap('Shop').wait(2).tap('Pet');
+
+export default {
+  'the grocer sells up to his limit': hub
+    .photo('hub')
+    .tap('Groce')
+    .photo('grocer')
+    .tap(['m_list_Goods', '皇家猫粮'], 'Max')
+    .see(['m_txt_Num', '3'], ['m_txt_CostItemNum', '240'])
+    .photo('how many')
+    .tap('Sure')
+    .spends(item.diamond, 240)
+    .gains(CAT_FOOD, 3)
+    .see(['m_list_Goods', '皇家猫粮', 'm_img_Received'])
+    .wait(3)
+    .photo('sold out'),
+
+  'the mystery merchant sells, renews for diamonds, and by himself': master
+    .asks(ME, 'a_shop_getInfo', { type: 11 })
+    .comeBack(3 * 3600 - 30)
+    .tap(['OfflineGain', 'sure'], 'Shop')
+    .wait(2)
+    .tap('Mystic')
+    .wait(1)
+    .photo('mystery')
+    .tap(['m_list_Goods', 5])
+    .see(/本轮限购/)
+    .photo('purchase')
+    .tap('Sure')
+    .wait(1)
+    .tap('Refresh')
+    .spends(item.diamond, 50)
+    .until(['m_txt_RefreshTime', /^02.*59/], 40),
+
+  'the flash sale wants the month card': hub.tap('Seckill', ['m_list_Goods', 0], 'Sure').told(/月卡/),
+  'the flash sale and the arena': master
+    .asks(ME, 'a_user_buyMonthlyOrWeekCard', MONTH_CARD)
+    .tap('Shop')
+    .wait(2)
+    .tap('Seckill', ['m_list_Goods', 2], 'Sure')
+    .see(['m_list_Goods', 2, 'm_img_Received'])
+    .wait(3)
+    .photo('flash sale')
+    .tap('Back')
+    .tap('Arena')
+    .photo('arena')
+    .tap(['m_list_Goods', 0], 'Sure')
+    .spends(item.prestige, 600)
+    .changes('m_txt_Prestige'),
+
+  'gold for diamonds': customer
+    .tap('Gold')
+    .photo('gold')
+    .tap(['m_list_Exchange', 1, 'Buy'])
+    .spends(item.diamond, 50)
+    .tap(['m_list_Exchange', 5, 'Buy'])
+    .told(/钻石不够/),
+
+  'what is missing is bought at once': customer
+    .open('GainWay', { itemId: 19, buyNum: 12 })
+    .photo('quick purchase')
+    .tap('Buy')
+    .gains(19, 12)
+    .gone('GainWay'),
+
+  'the trader of the abyss': customer
+    .has([item.dScore, 30])
+    .with((player, { now }) => callTrader({ player, now, random: new Random(1) }))
+    .link(to.ShopAbyss)
+    .see('首次免费')
+    .photo('face up')
+    .wait(5)
+    .tap('m_grp_Item2')
+    .see(['m_txt_Cost', '20'])
+    .tap('m_grp_Item4')
+    .spends(item.dScore, 20)
+    .wait(3)
+    .photo('two are open')
+    .tap('m_grp_Item0')
+    .see('GainWay')
+    .tap('close', 'Back')
+    .told(/还有卡牌/)
+    .tap('yes')
+    .gone('ShopAbyss'),
+
+  'one pull; the lever waits for its answer, but not for ever': machine
+    .photo('machine')
+    .mishap('cmd_shop_laba', 'silence')
+    .tap('GanZi', 'GanZi')
+    .spends(item.diamond, 0)
+    .wait(6)
+    .tap('GanZi')
+    .spends(item.diamond, 100)
+    .wait(3)
+    .photo('reels')
+    .wait(3.5)
+    .photo('egg')
+    .until('PetInfo', 10)
+    .photo('pet')
+    .tap('Sure'),
+
+  'ten pulls, with cat food first': machine
+    .has([CAT_FOOD, 3])
+    .tap('m_ckb_Ten', 'GanZi')
+    .spends(item.diamond, 700)
+    .until('ShopPetResult', 5)
+    .wait(2)
+    .see(['m_txt_Diamond', '1000'])
+    .photo('ten pets')
+    .tap('Again')
+    .refused('noDiamond')
+    .gone('m_img_Protect'),
+} satisfies Stops;
