@@ -456,32 +456,7 @@ const pvp = {
 
 // ---- bosses
 
-/** A boss that the player may go to. */
-export interface BossRecord {
-  npcId: number;
-  /** As in `BossBattleType`. */
-  type: number;
-  bossCfg: Row<'c_bossOther'>;
-  monsterCfg: Row<'t_monster'>;
-  checkCond: { isOpen: boolean; tips: string; openType?: number; extStr?: string };
-  /** Players who are in already. */
-  userIdList?: readonly number[];
-  mapLogicId: number;
-  mapId: number;
-  /** How many fights one entry buys. */
-  fightNum?: number;
-}
-
 const bosses = {
-  methods: {
-    battleEntity: {
-      canQuickEnterBoss: (_bossId: number): BossRecord | false => false,
-      getTmBossFollowList: (): readonly number[] => [],
-    },
-    csBattleEntity: {
-      canQuickEnterBoss: (_bossId: number): BossRecord | false => false,
-    },
-  },
   commands: [
     'cmd_user_getCSWbossDamageReward',
     'cmd_worldBoss_getBossRecord',
@@ -497,7 +472,6 @@ const bosses = {
     'battleEntity.cp_teamBossList',
     'battleEntity.cp_tmBossList',
     'battleEntity.cp_worldBoss',
-    'battleEntity.cp_yjBossSetting',
     'battleEntity.cp_zlBossList',
     'worldBossEntity.cp_bossInfo',
     'worldBossEntity.cp_bossRank',
@@ -718,6 +692,7 @@ export interface Activity {
 const activities = {
   methods: {
     activityEntity: {
+      isTMUser: (): boolean => false,
       getActivityByType: (_type: number): Activity | null => null,
       getActivityListByGroup: (_group: number): readonly Activity[] => [],
     },

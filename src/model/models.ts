@@ -9,6 +9,7 @@ import { AchieveEntity } from './achieve/AchieveEntity';
 import { ArenaEntity } from './arena/ArenaEntity';
 import { BagEntity } from './bag/BagEntity';
 import { BattleEntity } from './boss/BattleEntity';
+import { WorldBossEntity } from './boss/world/WorldBossEntity';
 import { ChatEntity } from './chat/ChatEntity';
 import { CopyEntity } from './copy/CopyEntity';
 import { EnemyManagerEntity } from './otherPlayer/EnemyManagerEntity';
@@ -79,7 +80,7 @@ export const models: { readonly [N in ModelName]: ModelClassOf<N> } = {
   userEntity: UserEntity,
   battleEntity: BattleEntity,
   csBattleEntity: CSBattleEntity,
-  worldBossEntity: later(),
+  worldBossEntity: WorldBossEntity,
 };
 
 export function registerModels(): void {

@@ -5,6 +5,7 @@ export { contractDots } from './contractDots';
 export { devilArmsDots } from './devilArmsDots';
 export { inheritDots } from './inheritDots';
 export { spiritDots } from './spiritDots';
+export { bossDots } from './bossDots';
 export { copyDots } from './copyDots';
 export { forgeDots } from './forgeDots';
 export { roleDots } from './heroDots';

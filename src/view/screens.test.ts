@@ -26,6 +26,8 @@ const WITHOUT_HANDLER: readonly string[] = [
   // They only show what the guide's script does.
   'FakeBossBattle.BtnAttackBoss',
   'FakeBossBattle.BtnAttackOwner',
+  // Hidden: destiny bosses are fought one at a time.
+  'BossTMItem.Multiple',
 ];
 
 /** Setters that no model fills, as "Screen.cp_name". */

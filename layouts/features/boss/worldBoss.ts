@@ -15,10 +15,10 @@ const bill = dialog(
   txt('', '有概率获得', { look: 'gold' }),
   list('m_list_Rewards', 'ItemIcon', {
     name: 'Rewards',
-    w: 484,
+    w: 524,
     h: 130,
-    columns: 4,
-    gap: [28, 0],
+    columns: 5,
+    gap: [6, 0],
     scroll: 'none',
   }),
   txt('m_txt_Time', '', { look: 'subHead', w: 500, ...CENTRE, sample: '距离开始：00:12:30' }),

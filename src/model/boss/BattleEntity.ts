@@ -51,7 +51,7 @@ export class BattleEntity extends FeatureModel('battleEntity', prop_BattleEntity
   readonly m_closedQuickBossObj: Record<number, Time | undefined> = {};
 
   constructor(fights: typeof features.ownFights | typeof features.fightsAcross = features.ownFights) {
-    super([features.lootRecords, fights]);
+    super([features.bossLists, features.lootRecords, fights]);
     for (const id of [cmdID.battle, cmdID.enterBattleServer]) this.client.on(id, this.network, this);
   }
 
@@ -77,8 +77,7 @@ export class BattleEntity extends FeatureModel('battleEntity', prop_BattleEntity
 
   private keepBossList(bosses: BattleNews['syncBossInfo'] = []): void {
     const type = bosses[0]?.type ?? 0;
-    if (!(type in bossTypes)) return;
-    for (const boss of bosses) this.m_bossMap[boss.npcId] = boss;
+    if (type in bossTypes) this.set_cpBossList(type, bosses);
   }
 
   getBossList(): Readonly<Record<number, BossListRecord | undefined>> {

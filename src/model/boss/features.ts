@@ -1,2 +1,3 @@
+export { BossLists, bossLists } from './bossLists';
 export { lootRecords } from './lootRecords';
 export { fightsAcross, ownFights } from './wishes';

@@ -59,10 +59,10 @@ function faultOf({ sentAt }: ChatEntity, { content, shareFightType }: ChatWish):
 export const sending = {
   commands: {
     [cmdID.sendData]: (chat: ChatEntity, wish: ChatWish) => {
-      if (isTooYoung(chat)) return chat.error(code.noLvlToTalk);
+      if (isTooYoung(chat)) return chat.refuse(cmdID.sendData, code.noLvlToTalk);
       if (needsHorn(chat, wish)) return offerHorns(chat);
       const fault = faultOf(chat, wish);
-      if (fault) return chat.error(fault);
+      if (fault) return chat.refuse(cmdID.sendData, fault);
       chat.sentAt = newDate();
       const { content, channelType, shareFightType, shareMapId, shareBossId, teamId } = wish;
       const said = {

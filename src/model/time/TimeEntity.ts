@@ -14,7 +14,7 @@ import { cmdID, prop_TimeEntity as key } from '../../defs/models/timeEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import type { Row } from '../../defs/tables/access';
 import { id_c_open } from '../../defs/tables/rowIds';
-import type { BossRecord } from '../../defs/toCome';
+import type { ListedBoss } from '../boss/ListedBoss';
 import { getDaysBetween } from '../../rules/time/dates';
 import { SECOND, setServerDate } from '../../rules/time/serverDays';
 import { tm } from '../../rules/time/TimeManager';
@@ -51,7 +51,7 @@ const ticking = {
     // The quick offers; `null` takes an offer back.
     cp_lvUpGift: told<Row<'t_item'> | null>(),
     cp_newEquip: told<BetterEquip | null>(),
-    cp_fightBoss: told<BossRecord | null>(),
+    cp_fightBoss: told<ListedBoss | null>(),
   },
 
   commands: {

@@ -2,7 +2,6 @@ import { Game } from '../../core/app/Game';
 import { localStore } from '../../core/base/localStore';
 import { playerKeys } from '../../defs/consts/storage';
 import { BossBattleType as kind } from '../../defs/enums/battle';
-import { spItemIdKey as item } from '../../defs/enums/items';
 import { getItemById, type Row } from '../../defs/tables/access';
 import {
   c_bossOther_id,
@@ -14,8 +13,9 @@ import {
   t_item_level,
 } from '../../defs/tables/columns';
 import { getBossCfg } from '../../defs/util/rowReaders';
-import type { BossRecord } from '../../defs/toCome';
+import type { ListedBoss } from '../boss/ListedBoss';
 import { battle } from '../../rules/battle';
+import { ENTRIES } from '../boss/bossLists';
 import { player } from '../player';
 import type { BetterEquip } from './betterEquip';
 
@@ -55,7 +55,7 @@ function isOffered(bossKind: number | undefined): boolean {
 }
 
 /** The first of the bosses that the player follows, if he can go to one now. */
-function findBoss(): BossRecord | undefined {
+function findBoss(): ListedBoss | undefined {
   const [own, across] = [Game.getEntity('battleEntity'), Game.getEntity('csBattleEntity')];
   const ids = [...player().getBossFollowList(), ...own.getTmBossFollowList()];
   const bosses = ids.map(getBossCfg).filter((row) => row !== null);
@@ -68,19 +68,13 @@ function findBoss(): BossRecord | undefined {
   return undefined;
 }
 
-/** What lets the player in, beside the tickets: free entries come back with time. */
-const ENTRIES: Readonly<Record<number, { ticket: number; free: () => number } | undefined>> = {
-  [kind.zhongLi]: { ticket: item.zhongLiTessera, free: () => player().getZhongLiBossNum()[0] },
-  [kind.quanMing]: { ticket: item.teamBossTessera, free: () => player().getTeamBossNum()[0] },
-};
-
 /** How many fights one entry can be paid for. */
-function countFights({ npcId, type, bossCfg, userIdList }: BossRecord): number {
+function countFights({ npcId, type, bossCfg, userIdList }: ListedBoss): number {
   const entries = ENTRIES[type];
   const me = player().getId();
   const single = localStore.get<number[]>(playerKeys.multipleBossRecord(me)) ?? [];
-  if (!entries || userIdList?.includes(me) || single.includes(npcId)) return 1;
-  const held = player().getItemNum(entries.ticket) + entries.free();
+  if (!entries || userIdList.includes(String(me)) || single.includes(npcId)) return 1;
+  const held = player().getItemNum(entries.ticket) + entries.free()[0];
   return Math.max(1, Math.min(held, bossCfg[c_bossOther_multipleFightLimit] || 1));
 }
 
@@ -104,7 +98,7 @@ const EQUIP: Offer<BetterEquip> = {
   idOf: ({ equip }) => Number(equip.equipId),
   inCopies: true,
 };
-const BOSS: Offer<BossRecord> = {
+const BOSS: Offer<ListedBoss> = {
   value: 'cp_fightBoss',
   find: () => {
     const boss = findBoss();

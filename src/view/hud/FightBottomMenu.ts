@@ -15,7 +15,7 @@ import { screens } from '../../defs/screens/screens';
 import type { Row } from '../../defs/tables/access';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
-import type { BossRecord } from '../../defs/toCome';
+import type { ListedBoss } from '../../model/boss/ListedBoss';
 import { BattleMgr } from '../../battle/BattleMgr';
 import type { StageAward } from '../../model/copy/stageAwards';
 import type { StageRecord } from '../../model/copy/story';
@@ -169,7 +169,7 @@ export class FightBottomMenu extends FightBottomMenuUI {
 
   // ---- the quick offer
 
-  set cp_fightBoss(boss: BossRecord | null) {
+  set cp_fightBoss(boss: ListedBoss | null) {
     this.panel.showBoss(boss);
   }
   set cp_newEquip(piece: BetterEquip | null) {

@@ -1,4 +1,3 @@
-import { Timeline } from '../../platform/clock/Timeline';
 import { Game } from '../../core/app/Game';
 import { platform } from '../../core/bridge/platform';
 import { getEntityPoint } from '../../core/model/commands';
@@ -11,13 +10,13 @@ import { prop_EquipEntity } from '../../defs/models/equipEntity';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { prop_UserEntity } from '../../defs/models/userEntity';
 import { screens } from '../../defs/screens/screens';
-import { getStyle } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
 import { LEAST_ROOM } from '../../defs/consts/bag';
 import { BattleMgr } from '../../battle/BattleMgr';
 import type { ChatMessage } from '../../model/chat/messages';
 import { MainMenuUI } from '../../ui/zel';
 import { WordBubble } from '../../widgets/banner/WordBubble';
+import { ChatTicker } from '../../widgets/chat/ChatTicker';
 import { ChatMain } from '../chat/ChatMain';
 import { followScreens, type Shown } from '../../widgets/controls/followScreens';
 import { followDots } from './following';
@@ -48,10 +47,6 @@ const DOT = { x: 180, y: 53, step: 86 };
 const BAG_TAB = 5;
 const WITH_CHAT = 1;
 
-const CHAT_STYLE = 27;
-const CHAT_ROOM = 464;
-const CHAT_ROUND = 10_000;
-
 const BAG_FULL = 4031;
 
 /** The bar at the bottom: the ways to the main screens, and the last line of the chat. */
@@ -61,7 +56,7 @@ export class MainMenu extends MainMenuUI {
   private m_isInForceGuide = false;
   private m_chatMain: ChatMain | undefined;
   private m_wordBubble: WordBubble | undefined;
-  private scrolling: Timeline | undefined;
+  private readonly ticker = new ChatTicker(this.m_div_Chat);
 
   override onAwake(): void {
     Game.instance.on(GameEvent.evt_closeChat, this.hideChat, this);
@@ -70,7 +65,6 @@ export class MainMenu extends MainMenuUI {
       this,
       DOTS.map((key, i) => ({ key, pos: [DOT.x + i * DOT.step, DOT.y] })),
     );
-    Object.assign(this.m_div_Chat.style, getStyle(CHAT_STYLE));
     this.follow('userEntity', prop_UserEntity, 'cp_isInForceGuide');
     this.follow('chatEntity', prop_ChatEntity, 'cp_lastMsg');
     this.follow('equipEntity', prop_EquipEntity, 'cp_equipBagSurplusGrid');
@@ -79,7 +73,7 @@ export class MainMenu extends MainMenuUI {
 
   override onDestroy(): void {
     Game.instance.off(GameEvent.evt_closeChat, this.hideChat, this);
-    this.scrolling?.stop();
+    this.ticker.stop();
   }
 
   updateRed(): void {
@@ -149,19 +143,7 @@ export class MainMenu extends MainMenuUI {
   // ---- chat
 
   set cp_lastMsg({ msg }: { msg: ChatMessage }) {
-    this.m_div_Chat.innerHTML = ChatMain.formChatMsgInFightScene(msg);
-    this.scrollChat();
-  }
-
-  /** A line that is too long wanders through. */
-  private scrollChat(): void {
-    const { m_div_Chat: line } = this;
-    const { contentWidth } = line;
-    this.scrolling?.stop();
-    this.scrolling = undefined;
-    line.x = contentWidth > CHAT_ROOM ? CHAT_ROOM : 0;
-    if (line.x === 0) return;
-    this.scrolling = new Timeline().to(line, { x: -contentWidth }, { ms: CHAT_ROUND }).play({ loop: true });
+    this.ticker.show(msg);
   }
 
   set cp_isInForceGuide({ isInForceGuide }: { isInForceGuide: boolean }) {

@@ -19,7 +19,7 @@ import {
 } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
-import type { BossRecord } from '../../defs/toCome';
+import type { ListedBoss } from '../../model/boss/ListedBoss';
 import { BattleMgr } from '../../battle/BattleMgr';
 import type { FightBottomMenuUI } from '../../ui/zel';
 import type { Box } from '../../platform/controls/Box';
@@ -49,7 +49,7 @@ const SEVERAL: Readonly<Record<number, number | undefined>> = {
 const LEVEL_Y = { below: 90, alone: 95 };
 const COLOUR = { fights: color[152], kind: color[354] };
 
-function bossLevel({ bossCfg, monsterCfg, checkCond }: BossRecord): string {
+function bossLevel({ bossCfg, monsterCfg, checkCond }: ListedBoss): string {
   const { rebirthLvl, magicLvl } = openRequireTypeKey;
   const isDevil = bossCfg[c_bossOther_type] === kind.devilBoss;
   if (!isDevil && checkCond.openType === rebirthLvl) return getLang(LANG.rating, checkCond.extStr ?? '');
@@ -66,7 +66,7 @@ function pieceLevel(item: Row<'t_item'>): string | null {
 
 /** One thing that the player can do at once: open a gift, wear a better piece, or fight a boss. */
 export class QuickPanel {
-  private boss: BossRecord | undefined;
+  private boss: ListedBoss | undefined;
   private piece: BetterEquip | undefined;
   private gift: Row<'t_item'> | undefined;
 
@@ -85,7 +85,7 @@ export class QuickPanel {
     this.menu.m_grp_MiniDlg.visible = false;
   }
 
-  showBoss(boss: BossRecord | null): void {
+  showBoss(boss: ListedBoss | null): void {
     if (!boss) return this.hide();
     const { menu } = this;
     const { type, fightNum = 1, monsterCfg: monster } = boss;

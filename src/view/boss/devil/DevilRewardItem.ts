@@ -1,0 +1,27 @@
+import { getLang } from '../../../defs/util/lang';
+import type { RankReward } from '../../../model/boss/bossLists';
+import { ItemData } from '../../../rules/item/ItemData';
+import { countedItem } from '../../../rules/item/lootLists';
+import { DevilRewardItemUI } from '../../../ui/zel';
+import { showItems } from '../../../widgets/controls/itemStrip';
+import { explainItems } from '../rewardCells';
+
+const LANG = { title: 7043 };
+
+/** What a place in the fight against the guild boss brings. */
+export class DevilRewardItem extends DevilRewardItemUI {
+  declare dataSource: RankReward;
+
+  override onAwake(): void {
+    explainItems(this.m_grp_Reward);
+  }
+
+  dataChanged(): void {
+    const { rank, rewardArr } = this.dataSource;
+    this.m_txt_Title.text = getLang(LANG.title, rank);
+    showItems(
+      this.m_grp_Reward,
+      rewardArr.map(({ itemCfg, num }) => countedItem(new ItemData(itemCfg), num ?? '')),
+    );
+  }
+}

@@ -1,0 +1,55 @@
+import { BossBattleType as kind } from '../../../defs/enums/battle';
+import { openRequireTypeKey as gate } from '../../../defs/enums/player';
+import { getLang } from '../../../defs/util/lang';
+import { type ListedBoss, magicLvlOf } from '../../../model/boss/ListedBoss';
+import { addHours } from '../../../rules/time/serverDays';
+import { enterFight } from '../entering';
+import { BossCard, DANGER, type Danger } from './BossCard';
+
+const LANG = { fight: 3005 };
+const ROUND_HOURS = 2;
+const HARMLESS: Danger = [DANGER.easy[0], DANGER.even[1]];
+
+export const nextRoundOf = ({ bornTime }: ListedBoss): Date => addHours(bornTime, ROUND_HOURS);
+
+/** A destiny boss in his list. */
+export class BossTMItem extends BossCard {
+  override onAwake(): void {
+    super.onAwake();
+    this.m_btn_Fight.label = getLang(LANG.fight);
+    this.m_ckb_Follow.visible = false;
+  }
+
+  protected override get grade(): string {
+    const { openType, extStr = '' } = this.dataSource.checkCond;
+    return openType === gate.rebirthLvl ? extStr : super.grade;
+  }
+
+  protected override get danger(): Danger {
+    return this.dataSource.type === kind.tianMing ? HARMLESS : super.danger;
+  }
+
+  /** A magic level below 0 tells from which level on the boss drops nothing any more. */
+  private get isOutgrown(): boolean {
+    const { type, lvInfo } = this.dataSource;
+    const magicLvl = magicLvlOf(this.dataSource);
+    return type === kind.tianMing && magicLvl < 0 && -magicLvl <= lvInfo[1];
+  }
+
+  dataChanged(): void {
+    const { hp, deadTime, checkCond } = this.dataSource;
+    const isOutgrown = checkCond.isOpen && this.isOutgrown;
+    const isAway = checkCond.isOpen && (hp <= 0 || Boolean(deadTime));
+    this.showBoss();
+    this.m_btn_Fight.visible = checkCond.isOpen;
+    this.m_btn_Fight.mouseEnabled = !isAway && !isOutgrown;
+    this.m_grp_Warning.visible = isOutgrown;
+    this.m_grp_Info.gray = isAway || isOutgrown;
+    this.showReturn(isAway && !isOutgrown ? nextRoundOf(this.dataSource) : undefined);
+    this.showRewards();
+  }
+
+  onClickFight(): void {
+    enterFight(this.dataSource);
+  }
+}

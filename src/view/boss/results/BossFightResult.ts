@@ -1,0 +1,127 @@
+import { Game } from '../../../core/app/Game';
+import { exeCmd } from '../../../core/model/commands';
+import { ResType } from '../../../defs/consts/resources';
+import { GameEvent } from '../../../defs/enums/app';
+import { BossBattleType as kind } from '../../../defs/enums/battle';
+import { cmdID } from '../../../defs/models/battleEntity';
+import type { ResultRecord } from '../../../defs/protocol/battleMessages';
+import { LinkMainId as to } from '../../../defs/screens/links';
+import { screens } from '../../../defs/screens/screens';
+import { c_bossOther_nextCopy } from '../../../defs/tables/columns';
+import { getLang } from '../../../defs/util/lang';
+import { getResPath } from '../../../defs/util/resPath';
+import { getBossCfg } from '../../../defs/util/rowReaders';
+import { BattleMgr } from '../../../battle/BattleMgr';
+import { getBossFightResultItems } from '../../../rules/item/lootLists';
+import { BossFightResultUI } from '../../../ui/zel';
+import { playerOnMap, teamFight } from '../runningFight';
+import { autoPress } from './autoPress';
+import { BossPickScore } from './BossPickScore';
+import { backdrop, cheerOwner, showRewards } from './resultParts';
+
+export interface FightResult extends Partial<ResultRecord> {
+  /** It is what a chest has given. */
+  fromPick?: boolean;
+  errorId?: number | undefined;
+}
+
+/** A result together with the HUD of its fight. */
+interface FromHud {
+  result: FightResult;
+  fightUI?: object;
+}
+
+/** The HUD of the destiny bosses goes on to the next one by itself. */
+interface DestinyHud {
+  checkForAutoTmFight(): void;
+}
+
+const LANG = { won: 1158, picked: 1159, nextIn: 1120 };
+const LOST = 1;
+const TEAM_COPIES = 2;
+const List = { allPeople: 0, field: 1 };
+
+const goTo = (mainId: number, subId?: number): void => Game.instance.emit(GameEvent.evt_linkTo, mainId, subId);
+
+/** The end of a boss fight: its owner and what he has won. */
+export class BossFightResult extends BossFightResultUI {
+  static url = screens.BossFightResult.url;
+
+  private result: FightResult = {};
+  private fightUI: object | undefined;
+
+  override onOpened(data: FightResult | FromHud): void {
+    if ('result' in data) ({ result: this.result, fightUI: this.fightUI } = data);
+    else this.result = data;
+    const { errorId, ret, owner } = this.result;
+    if (errorId !== undefined) return this.doClose();
+    const isWon = ret !== LOST;
+    const goesOn = isWon && BattleMgr.isCooperateBattle;
+    this.m_img_Bg.skin = backdrop(isWon ? 'battle_win_bg3' : 'battle_fail_bg1');
+    this.m_box_Win.visible = isWon;
+    this.m_btn_OK.visible = !goesOn;
+    this.m_btn_Next.visible = this.m_btn_Exit.visible = goesOn;
+    if (isWon) this.showSpoils();
+    if (goesOn) {
+      this.m_btn_Next.mouseEnabled = teamFight()?.isLeader === true;
+      this.m_btn_Next.gray = !this.m_btn_Next.mouseEnabled;
+      autoPress(this.m_btn_Next, () => this.onClickBtnNext(), LANG.nextIn);
+    } else {
+      autoPress(isWon ? this.m_btn_OK : this.m_btn_Exit, () => this.doClose());
+    }
+    cheerOwner(owner);
+  }
+
+  private showSpoils(): void {
+    const { items, owner = BattleMgr.userId, fromPick } = this.result;
+    const { iconId, name = '' } = playerOnMap(owner) ?? {};
+    this.m_img_Head.skin = iconId ? getResPath(ResType.rt_avatar, iconId) : '';
+    this.m_txt_Name.text = name;
+    this.m_txt_Title.text = getLang(fromPick ? LANG.picked : LANG.won);
+    this.m_txt_Tips.visible = !fromPick;
+    showRewards(this.m_list_Reward, getBossFightResultItems(items));
+  }
+
+  override onDestroy(): void {
+    const { bossNpcId: bossId, addScore, realScore = 0 } = this.result;
+    if (bossId && addScore) BossPickScore.show({ bossId, addScore, realScore });
+    super.onDestroy();
+  }
+
+  onClickBtnOK(): void {
+    this.doClose();
+  }
+  onClickBtnExit(): void {
+    this.doClose();
+  }
+
+  /** The leader takes his team to the next boss; the others wait on the map. */
+  onClickBtnNext(): void {
+    const team = teamFight();
+    const next = getBossCfg(this.result.bossNpcId ?? 0)?.[c_bossOther_nextCopy];
+    if (next && team?.isLeader) exeCmd(cmdID.cscreateCooperateMapView, next);
+    else if (!team?.isInTeam) return this.doClose();
+    this.close();
+  }
+
+  private doClose(): void {
+    if (BattleMgr.isGuideBossBattle) BattleMgr.backToNormalBattle();
+    else if (BattleMgr.isBossBattle && !this.result.fromPick) this.leave(BattleMgr.subType);
+    this.close();
+  }
+
+  /** Leads the player to where such fights begin. */
+  private leave(type: number): void {
+    if (type === kind.huanjingBoss) return;
+    if (type === kind.tianMing || type === kind.csTianMingBoss) {
+      (this.fightUI as DestinyHud).checkForAutoTmFight();
+    } else if (type === kind.devilBoss) {
+      BattleMgr.backToNormalBattle();
+      goTo(to.DevilField);
+    } else {
+      if (type === kind.cooperate) goTo(to.CopyEntrance, TEAM_COPIES);
+      else goTo(to.BossWar, type === kind.zhongLi ? List.field : List.allPeople);
+      BattleMgr.backToNormalBattle();
+    }
+  }
+}
