@@ -29,7 +29,9 @@ export const bossDots: DotTable = {
     always: true,
   },
 
-  rd_worldBossGroup1: { tells: { rd_worldBoss: any('rd_worldBossGroup2'), rd_halidom: any('rd_halidomList') } },
+  rd_worldBossGroup1: {
+    tells: { rd_worldBoss: any('rd_worldBossGroup2'), rd_halidom: any('rd_halidomList') },
+  },
   rd_worldBossGroup2: {
     tells: {
       rd_worldBossReward: any('rd_worldBossDamageReward'),

@@ -3,6 +3,7 @@ import { Game } from '../../core/app/Game';
 import { Emitter } from '../../core/base/Emitter';
 import { cmdDispather } from '../../core/model/CmdDispatcher';
 import { doCmd } from '../../core/model/commands';
+import { SocketEvent } from '../../core/net/WsClient';
 import { cmdID } from '../../defs/models/battleEntity';
 import type { Command } from '../../defs/models/tables';
 import { useTables } from '../../rules/testing/useTables';
@@ -61,6 +62,15 @@ test('each service follows its own kinds of bosses, once', () => {
   }
 });
 
+test('a new connection follows anew', () => {
+  followed = [1];
+  doCmd(cmdID.persistFollowList);
+  const first = take();
+  client.emit(SocketEvent.open);
+  doCmd(cmdID.persistFollowList);
+  expect(take()).toEqual(first);
+});
+
 test.each<[string, Command[], number]>([
   ['followed twice', ['cmd_battle_followBossList', 'cmd_battle_followBossList'], 1],
   ['followed twice across servers', ['cmd_battle_followCSBossList', 'cmd_battle_followCSBossList'], 2],
@@ -78,6 +88,7 @@ test.each<[string, Command[], number]>([
 test('a battle hears the service once while it is bound; boss lists are always heard', () => {
   const fight = { on_syncHp: vi.fn(), on_syncBossInfo: vi.fn() };
   const boss = { type: zhongLi, npcId: 1, hp: 5, bornTime: 10 };
+  const stores = [own, across].map((gateway) => vi.spyOn(gateway, 'set_cpBossList').mockReturnValue());
   own.register(fight);
   hear('syncHp', { id: 1, hp: 2 });
   own.register();
@@ -85,11 +96,8 @@ test('a battle hears the service once while it is bound; boss lists are always h
   hear('syncBossInfo', [boss]);
   hear('syncBossInfo', []);
   expect(fight.on_syncHp.mock.calls).toEqual([[{ id: 1, hp: 2 }, 'syncHp']]);
-  expect([fight.on_syncBossInfo.mock.calls.length, own.isAlive(1), across.isAlive(1)]).toEqual([
-    0,
-    true,
-    true,
-  ]);
+  expect(fight.on_syncBossInfo).not.toHaveBeenCalled();
+  for (const store of stores) expect(store.mock.calls).toEqual([[zhongLi, [boss]]]);
 });
 
 test('the service across servers is entered again with every connection', () => {

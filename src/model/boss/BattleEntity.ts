@@ -1,6 +1,7 @@
 import type { Callback } from '../../platform/clock/Timers';
 import type { Time } from '../../core/base/serverClock';
 import { FeatureModel } from '../../core/model/FeatureModel';
+import { SocketEvent } from '../../core/net/WsClient';
 import { BossBattleType as kind } from '../../defs/enums/battle';
 import { bossTypes, cmdID, prop_BattleEntity } from '../../defs/models/battleEntity';
 import type {
@@ -53,6 +54,7 @@ export class BattleEntity extends FeatureModel('battleEntity', prop_BattleEntity
   constructor(fights: typeof features.ownFights | typeof features.fightsAcross = features.ownFights) {
     super([features.bossLists, features.lootRecords, fights]);
     for (const id of [cmdID.battle, cmdID.enterBattleServer]) this.client.on(id, this.network, this);
+    this.client.on(SocketEvent.open, this.forgetFollowed, this);
   }
 
   // ---- hearing
@@ -88,6 +90,12 @@ export class BattleEntity extends FeatureModel('battleEntity', prop_BattleEntity
   }
 
   // ---- following kinds of bosses
+
+  /** The service knows nothing of what an earlier connection has followed. */
+  private forgetFollowed(): void {
+    this.m_followedList = [];
+    this.m_persistFollowList = [];
+  }
 
   addFollow(type: number): void {
     if (!this.isFollowed(type)) this.m_followedList.push(type);

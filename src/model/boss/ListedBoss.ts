@@ -58,7 +58,7 @@ export function enrich(record: BossListRecord): ListedBoss | undefined {
     monsterCfg,
     checkCond: player().checkOpen(bossCfg[c_bossOther_cond], null, true),
     rewards: createRewardItems(bossCfg[c_bossOther_showItems]),
-    dangerRange: getItemById(cfg_c_game, id_c_game.bossDanger) ?? [],
+    dangerRange: getItemById(cfg_c_game, id_c_game.bossDanger) as readonly number[],
     isFollowed: player().getBossFollowList().includes(npcId),
   });
   if (type === kind.huanjingBoss) boss.yjBossScore = boxScoreOf(npcId);

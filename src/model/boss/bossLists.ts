@@ -93,7 +93,9 @@ function countersOf(type: number, first: ListedBoss | undefined): Partial<BossLi
     };
   }
   if (type !== kind.csGuildBoss) return {};
-  return { timeActOpenData: Game.getEntity('timeEntity').checkTimeLimitOpen(TimeActiveType.endlessAbyssBoss) };
+  return {
+    timeActOpenData: Game.getEntity('timeEntity').checkTimeLimitOpen(TimeActiveType.endlessAbyssBoss),
+  };
 }
 
 function idsOfKind(type: number): number[] {
@@ -126,7 +128,11 @@ export const bossLists = {
     /** The first list is that of the phantoms, the second that of the true form. */
     cp_devilHelpInfo: (_battles: BattleEntity) => {
       const loots = getItemById(cfg_c_game, id_c_game.CSGuildBossCfg);
-      return { rule: DEVIL_RULES, rewardList1: rankRewards(loots?.[1]), rewardList2: rankRewards(loots?.[2]) };
+      return {
+        rule: DEVIL_RULES,
+        rewardList1: rankRewards(loots?.[1]),
+        rewardList2: rankRewards(loots?.[2]),
+      };
     },
   },
 } satisfies Feature<'battleEntity'>;

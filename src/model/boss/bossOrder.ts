@@ -52,5 +52,7 @@ export const byIllusionRank: Order = (a, b) => {
   const direction = a.checkCond.isOpen ? 1 : -1;
   const byMagic = direction * (withMagicFirst(a, b) || magicLvlOf(b) - magicLvlOf(a));
   if (a.checkCond.isOpen !== b.checkCond.isOpen) return openFirst(a, b);
-  return magicLvlOf(a) > 0 || magicLvlOf(b) > 0 ? byMagic : firstNeedOf(b) - firstNeedOf(a) || b.npcId - a.npcId;
+  return magicLvlOf(a) > 0 || magicLvlOf(b) > 0
+    ? byMagic
+    : firstNeedOf(b) - firstNeedOf(a) || b.npcId - a.npcId;
 };

@@ -70,7 +70,12 @@ beforeEach(() => {
     battleEntity: {
       getTmBossFollowList: () => [4],
       canQuickEnterBoss: (npcId: number) =>
-        npcId !== 4 && { npcId, type: boss.zhongLi, bossCfg: { BR: npcId === 1 ? 5 : undefined } },
+        npcId !== 4 && {
+          userIdList: [],
+          npcId,
+          type: boss.zhongLi,
+          bossCfg: { BR: npcId === 1 ? 5 : undefined },
+        },
     },
     csBattleEntity: { canQuickEnterBoss: () => false },
     nobleEntity: { needShowUp: () => false },

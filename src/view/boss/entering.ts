@@ -15,7 +15,10 @@ import { addSeconds } from '../../rules/time/serverDays';
 
 const LANG = { notTired: 1196 };
 
-export function enterFight({ type, mapLogicId, mapId }: ListedBoss, more: { bossId?: number; num?: number } = {}): void {
+export function enterFight(
+  { type, mapLogicId, mapId }: ListedBoss,
+  more: { bossId?: number; num?: number } = {},
+): void {
   BattleMgr.startBattle(BattleType.boss, type, { ...more, id: mapLogicId, mapId });
 }
 

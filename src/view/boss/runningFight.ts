@@ -1,21 +1,11 @@
+import { BossBattle, running } from '../../battle/boss/BossBattle';
+import { CooperateBattle } from '../../battle/boss/CooperateBattle';
 import { BattleMgr } from '../../battle/BattleMgr';
 
-interface WithPlayers {
-  getOtherInfo(userId: number): { iconId?: number; name?: string } | undefined;
-}
+/** Somebody on the map of the running boss fight. A guided fight is always won by the player. */
+export const playerOnMap = (userId: number): { iconId?: number; name?: string } | undefined =>
+  BattleMgr.isGuideBossBattle
+    ? { iconId: BattleMgr.userIco, name: BattleMgr.userName }
+    : running(BossBattle)?.getOtherInfo(userId);
 
-interface TeamFight {
-  isLeader: boolean;
-  isInTeam: boolean;
-  bossId: number;
-  enterData?: { bossId?: number; extraInfo?: number };
-}
-
-/** Somebody on the map of the running boss fight. */
-export const playerOnMap = (userId: number): ReturnType<WithPlayers['getOtherInfo']> =>
-  BattleMgr.isBossBattle || BattleMgr.isGuideBossBattle
-    ? (BattleMgr.battle as unknown as WithPlayers).getOtherInfo(userId)
-    : undefined;
-
-export const teamFight = (): TeamFight | undefined =>
-  BattleMgr.isCooperateBattle ? (BattleMgr.battle as unknown as TeamFight) : undefined;
+export const teamFight = (): CooperateBattle | undefined => running(CooperateBattle);

@@ -8,5 +8,7 @@ export function paintSector(picture: StageNode, degrees: number): void {
   const sector = picture.mask instanceof Shape ? picture.mask : (picture.mask = new Shape());
   const radius = picture.width / 2;
   const end = TOP + Math.min(360, Math.max(0, degrees));
-  sector.clear().paint({ form: 'pie', x: radius, y: radius, radius, start: TOP, end }, { fill: { colour: 0xffffff } });
+  sector
+    .clear()
+    .paint({ form: 'pie', x: radius, y: radius, radius, start: TOP, end }, { fill: { colour: 0xffffff } });
 }

@@ -3,7 +3,13 @@ import type { Feature } from '../../../core/model/Feature';
 import { TimeActiveType } from '../../../defs/enums/app';
 import { copyTypeKey } from '../../../defs/enums/fights';
 import { getItemById, type Row } from '../../../defs/tables/access';
-import { cfg_c_bossCSWorld, cfg_c_game, cfg_c_help, cfg_t_item, cfg_t_monster } from '../../../defs/tables/columns';
+import {
+  cfg_c_bossCSWorld,
+  cfg_c_game,
+  cfg_c_help,
+  cfg_t_item,
+  cfg_t_monster,
+} from '../../../defs/tables/columns';
 import { id_c_game } from '../../../defs/tables/rowIds';
 import type { WorldBossEntity } from './WorldBossEntity';
 

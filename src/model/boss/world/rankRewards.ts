@@ -49,9 +49,11 @@ function boxOf(rank: number) {
 export const rankRewards = {
   values: {
     cp_guildReward: (_boss: WorldBossEntity) => ({
-      rewardArr: guildAwards().map(
-        (reward, rank): RewardRow => ({ rank, reward, type: CommonState.boss_reward_guild }),
-      ),
+      rewardArr: guildAwards().map((reward, rank): RewardRow => ({
+        rank,
+        reward,
+        type: CommonState.boss_reward_guild,
+      })),
       luckReward: createRewardItems(worldBossRow()[c_bossCSWorld_lastShotAward]),
     }),
 

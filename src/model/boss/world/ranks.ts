@@ -1,7 +1,7 @@
 import { Game } from '../../../core/app/Game';
 import type { PlainRecord } from '../../../core/base/values';
 import { type Feature, told } from '../../../core/model/Feature';
-import { bossRecordTypeKey } from '../../../defs/enums/bosses';
+import { worldBossTypeKey } from '../../../defs/enums/bosses';
 import { cmdID } from '../../../defs/models/worldBossEntity';
 import type { GuildRankRow, RankRow } from '../../../defs/protocol/battleMessages';
 import { dsConsts } from '../../../defs/protocol/dsConsts';
@@ -39,7 +39,11 @@ function describe({ ulist = [], glist = [] }: RankData) {
     },
     guildData: {
       // Guilds beyond the last tier are shown with its reward.
-      rankArr: glist.map((guildInfo, i): Place => ({ rank: i + 1, reward: tiers.at(guildTierOf(i + 1))!, guildInfo })),
+      rankArr: glist.map((guildInfo, i): Place => ({
+        rank: i + 1,
+        reward: tiers.at(guildTierOf(i + 1))!,
+        guildInfo,
+      })),
       rank: ownGuild + 1,
       damage: glist[ownGuild]?.hurt ?? 0,
     },
@@ -56,7 +60,7 @@ export const ranks = {
     [cmdID.getRankInBattle]: (boss: WorldBossEntity, data: RankData): void =>
       boss.tell('cp_bossRank', describe(data)),
     [cmdID.getBossRecord]: (boss: WorldBossEntity, { id }: { id: number }) =>
-      boss.ask(cmdID.getBossRecord, 'a_boss_getBossRecord', { type: bossRecordTypeKey.team, id }),
+      boss.ask(cmdID.getBossRecord, 'a_boss_getBossRecord', { type: worldBossTypeKey.team, id }),
   },
   answers: {
     [cmdID.getRank]: (boss: WorldBossEntity, record: PlainRecord = {}): void => {

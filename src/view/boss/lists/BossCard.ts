@@ -56,7 +56,9 @@ export abstract class BossCard extends BossCommItemUI {
     const [word, picture] = lvInfo[1] === 0 ? [] : this.danger;
     this.m_img_Boss.skin = headOf(monsterCfg);
     this.m_txt_Title.text = [this.grade, nameOf(monsterCfg), ...(word ? [getLang(word)] : [])].join(' ');
-    this.m_img_Title.skin = picture ? getResPath(ResType.rt_commRes, picture, ResFolder.comm2) : this.usualTitle;
+    this.m_img_Title.skin = picture
+      ? getResPath(ResType.rt_commRes, picture, ResFolder.comm2)
+      : this.usualTitle;
 
     const { isOpen, openType = 0, extStr, need, tips } = checkCond;
     const gate = statics.BossWar.bossOpenType[openType];

@@ -47,8 +47,11 @@ export class BossCommItem extends BossCard {
     this.showBoss();
     this.m_btn_Fight.visible = this.m_img_Fight.visible = isOpen && this.isSingle;
     this.m_btn_Multiple.visible = isOpen && !this.isSingle;
-    for (const button of [this.m_btn_Fight, this.m_img_Fight, this.m_btn_Multiple]) button.mouseEnabled = hp > 0;
-    this.m_btn_Fight.label = getLang(this.isFree ? LANG.free : type === kind.quanMing ? LANG.join : LANG.fight);
+    for (const button of [this.m_btn_Fight, this.m_img_Fight, this.m_btn_Multiple])
+      button.mouseEnabled = hp > 0;
+    this.m_btn_Fight.label = getLang(
+      this.isFree ? LANG.free : type === kind.quanMing ? LANG.join : LANG.fight,
+    );
     this.m_ckb_Follow.mouseEnabled = isOpen;
     this.m_ckb_Follow.selected = isFollowed;
     this.m_grp_Info.gray = isAway;
@@ -63,7 +66,10 @@ export class BossCommItem extends BossCard {
   onClickFight(): void {
     const boss = this.dataSource;
     if (boss.isGuide) {
-      BattleMgr.startBattle(BattleType.fake, boss.type === kind.quanMing ? FakeBattleType.team : FakeBattleType.zhongLi);
+      BattleMgr.startBattle(
+        BattleType.fake,
+        boss.type === kind.quanMing ? FakeBattleType.team : FakeBattleType.zhongLi,
+      );
     } else if (this.isFree || checkEntry(boss)) {
       enterFight(boss);
     }

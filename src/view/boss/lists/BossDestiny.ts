@@ -31,7 +31,8 @@ const MOST_REWARDS = 5;
 /** A list that the service has not renewed yet is asked for again no sooner. */
 const PAUSE = 5 * SECOND;
 
-export const destinyKindOf = (realm: number): number => (realm === Realm.own ? kind.tianMing : kind.csTianMingBoss);
+export const destinyKindOf = (realm: number): number =>
+  realm === Realm.own ? kind.tianMing : kind.csTianMingBoss;
 
 function offerCell(reward: RewardItem): ItemData {
   const cell = namedCell(reward);
@@ -65,8 +66,8 @@ export class BossDestiny extends BossDestinyUI {
     this.showChoice(followedRealm());
     this.m_img_Left.visible = bossType === kind.tianMing;
     this.m_img_Right.visible = bossType === kind.csTianMingBoss;
-    this.m_list_Boss.array = bossList.map(
-      (boss): CardData => Object.assign(boss, { lvInfo: [lvl, magicLvl] as const, bornTime: first!.bornTime }),
+    this.m_list_Boss.array = bossList.map((boss): CardData =>
+      Object.assign(boss, { lvInfo: [lvl, magicLvl] as const, bornTime: first!.bornTime }),
     );
     if (first) this.countToRefresh(nextRoundOf(first));
   }

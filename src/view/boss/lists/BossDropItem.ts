@@ -36,14 +36,29 @@ function story(record: LootRecord, item: Row<'t_item'>): string {
   const prefix = word ? `${getLang(word)}·` : '';
   const [colour, name, boss] = [itemColour(item), fullName(item), monster ? nameOf(monster) : ''];
   const words = [LANG.inAbyss, LANG.at, LANG.beat, LANG.won].map((id) => getLang(id));
-  const own = callHook('fixed_ShowContent', record, prefixColour, prefix, colour, name, boss, copyTypeKey.abyss, ...words);
+  const own = callHook(
+    'fixed_ShowContent',
+    record,
+    prefixColour,
+    prefix,
+    colour,
+    name,
+    boss,
+    copyTypeKey.abyss,
+    ...words,
+  );
   if (own) return own.value;
   const [inAbyss, at, beat, won] = words;
   const deed =
     !bossId && copyType === copyTypeKey.abyss
       ? inAbyss
       : at + span(copyName ?? '', COLOUR.place) + beat + span(boss, COLOUR.boss) + won;
-  return span(String(userName), COLOUR.player) + deed + span(prefix, prefixColour) + link(name, String(record.itemId), colour);
+  return (
+    span(String(userName), COLOUR.player) +
+    deed +
+    span(prefix, prefixColour) +
+    link(name, String(record.itemId), colour)
+  );
 }
 
 /** Who has won something rare, and where. */

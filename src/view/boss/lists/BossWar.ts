@@ -109,7 +109,8 @@ export class BossWar extends BossWarUI {
     this.m_grp_NumInfo.visible = index <= Page.field;
     noteWhenEmpty(this.m_list_Drop, false);
     if (index === Page.drops) return getEntityInfo('battleEntity', 'cp_dropRecord');
-    if (index === Page.destiny) this.destiny.tmType = BattleMgr.isCSBattleConnected ? followedRealm() : Realm.own;
+    if (index === Page.destiny)
+      this.destiny.tmType = BattleMgr.isCSBattleConnected ? followedRealm() : Realm.own;
     askList(index === Page.destiny ? destinyKindOf(this.destiny.tmType) : KINDS[index][0]);
     for (const type of KINDS[index]) followList(type);
     getEntityPoint(['rd_bossGroup']);
@@ -138,7 +139,8 @@ export class BossWar extends BossWarUI {
     this.showDestiny(kind.csTianMingBoss, list);
   }
   set cp_hjBossList(list: BossList) {
-    if (this.m_index === Page.illusion) (this.m_stk_Boss.pageAt(Page.illusion) as BossOtherWorld).dataChanged(list);
+    if (this.m_index === Page.illusion)
+      (this.m_stk_Boss.pageAt(Page.illusion) as BossOtherWorld).dataChanged(list);
   }
   set cp_dropRecord(records: LootRecord[]) {
     this.m_list_Drop.array = records;
@@ -158,7 +160,9 @@ export class BossWar extends BossWarUI {
     this.setNumInfo(numInfo, ticketCfg, type);
     rows.array = [...guides, ...bossList]
       .filter((boss) => magicLvl !== 0 || magicLvlOf(boss) <= 0)
-      .map((boss): TicketBoss => Object.assign(boss, { lvInfo: [lvl, magicLvl] as const, userId, numInfo, ticketCfg }));
+      .map((boss): TicketBoss =>
+        Object.assign(boss, { lvInfo: [lvl, magicLvl] as const, userId, numInfo, ticketCfg }),
+      );
   }
 
   private setNumInfo([free, , most, next]: Ticket, { itemCfg, num }: RewardItem, type: number): void {

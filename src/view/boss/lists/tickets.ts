@@ -12,7 +12,8 @@ export interface TicketBoss extends CardData {
   isGuide?: boolean;
 }
 
-export const entriesOf = ({ numInfo, ticketCfg }: TicketBoss): number => Math.max(0, numInfo[0]) + (ticketCfg.num ?? 0);
+export const entriesOf = ({ numInfo, ticketCfg }: TicketBoss): number =>
+  Math.max(0, numInfo[0]) + (ticketCfg.num ?? 0);
 
 /** Whether the player can pay; if not, he is shown the way to a ticket. */
 export function checkEntry(boss: TicketBoss): boolean {

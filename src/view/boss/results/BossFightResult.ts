@@ -12,6 +12,7 @@ import { getLang } from '../../../defs/util/lang';
 import { getResPath } from '../../../defs/util/resPath';
 import { getBossCfg } from '../../../defs/util/rowReaders';
 import { BattleMgr } from '../../../battle/BattleMgr';
+import type { TMBossBattle } from '../../../battle/boss/hud/TMBossBattle';
 import { getBossFightResultItems } from '../../../rules/item/lootLists';
 import { BossFightResultUI } from '../../../ui/zel';
 import { playerOnMap, teamFight } from '../runningFight';
@@ -31,17 +32,13 @@ interface FromHud {
   fightUI?: object;
 }
 
-/** The HUD of the destiny bosses goes on to the next one by itself. */
-interface DestinyHud {
-  checkForAutoTmFight(): void;
-}
-
 const LANG = { won: 1158, picked: 1159, nextIn: 1120 };
 const LOST = 1;
 const TEAM_COPIES = 2;
 const List = { allPeople: 0, field: 1 };
 
-const goTo = (mainId: number, subId?: number): void => Game.instance.emit(GameEvent.evt_linkTo, mainId, subId);
+const goTo = (mainId: number, subId?: number): void =>
+  Game.instance.emit(GameEvent.evt_linkTo, mainId, subId);
 
 /** The end of a boss fight: its owner and what he has won. */
 export class BossFightResult extends BossFightResultUI {
@@ -106,15 +103,15 @@ export class BossFightResult extends BossFightResultUI {
 
   private doClose(): void {
     if (BattleMgr.isGuideBossBattle) BattleMgr.backToNormalBattle();
-    else if (BattleMgr.isBossBattle && !this.result.fromPick) this.leave(BattleMgr.subType);
+    else if (BattleMgr.isBossBattle && !this.result.fromPick) this.leadOn(BattleMgr.subType);
     this.close();
   }
 
   /** Leads the player to where such fights begin. */
-  private leave(type: number): void {
+  private leadOn(type: number): void {
     if (type === kind.huanjingBoss) return;
     if (type === kind.tianMing || type === kind.csTianMingBoss) {
-      (this.fightUI as DestinyHud).checkForAutoTmFight();
+      (this.fightUI as TMBossBattle).checkForAutoTmFight();
     } else if (type === kind.devilBoss) {
       BattleMgr.backToNormalBattle();
       goTo(to.DevilField);

@@ -12,7 +12,9 @@ export class BossRewardInfo extends BossRewardInfoUI {
     const { ownerReward, joinReward } = getBossRewardInfo(bossId);
     this.m_box_QMBoss.visible = subType === kind.quanMing;
     this.m_box_ZLBoss.visible = subType !== kind.quanMing;
-    this.m_list_Owner.array = ownerReward.map((item): ChanceItem => Object.assign(item, { isOwner: true, subType }));
+    this.m_list_Owner.array = ownerReward.map((item): ChanceItem =>
+      Object.assign(item, { isOwner: true, subType }),
+    );
     this.m_list_Join.array = joinReward;
   }
 }

@@ -40,7 +40,11 @@ export class WorldBossBill extends WorldBossBillUI {
     super.onDestroy();
   }
 
-  set cp_worldBossBill({ openServerDay: day, bossCfg, showItemCfg }: Value<'worldBossEntity', 'cp_worldBossBill'>) {
+  set cp_worldBossBill({
+    openServerDay: day,
+    bossCfg,
+    showItemCfg,
+  }: Value<'worldBossEntity', 'cp_worldBossBill'>) {
     const [start, end] = eveningOf(bossCfg);
     const now = newDate();
     this.m_list_Rewards.array = showItemCfg.map((item) => new ItemData(item));

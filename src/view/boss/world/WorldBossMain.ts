@@ -8,7 +8,11 @@ import { prop_PkOutEntity } from '../../../defs/models/pkOutEntity';
 import { prop_WorldBossEntity } from '../../../defs/models/worldBossEntity';
 import { screens } from '../../../defs/screens/screens';
 import type { Numbers } from '../../../defs/tables/cells';
-import { c_bossCSWorld_endTime, c_bossCSWorld_startTime, c_help_helpText } from '../../../defs/tables/columns';
+import {
+  c_bossCSWorld_endTime,
+  c_bossCSWorld_startTime,
+  c_help_helpText,
+} from '../../../defs/tables/columns';
 import { getLang } from '../../../defs/util/lang';
 import { get_t_monster_level } from '../../../rules/monsters';
 import { cellText } from '../../../rules/text/cellText';
@@ -21,7 +25,10 @@ import { markCells } from './markCells';
 const LANG = { hours: 122, name: 123 };
 const Page = { boss: 0, halidoms: 1 };
 
-const clockFace = ([hour, minute]: Numbers = [0, 0]): (number | string)[] => [hour, String(minute).padStart(2, '0')];
+const clockFace = ([hour, minute]: Numbers = [0, 0]): (number | string)[] => [
+  hour,
+  String(minute).padStart(2, '0'),
+];
 
 /** The world boss with his hours, and the halidoms that he drops. */
 export class WorldBossMain extends WorldBossMainUI {
@@ -73,7 +80,9 @@ export class WorldBossMain extends WorldBossMainUI {
     const now = newDate().getTime();
     const isOn = start <= now && now < end;
     const share = isOn ? (end - now) / (end - start) : 1;
-    const hours = [bossCfg[c_bossCSWorld_startTime], bossCfg[c_bossCSWorld_endTime]].flatMap((time) => clockFace(time));
+    const hours = [bossCfg[c_bossCSWorld_startTime], bossCfg[c_bossCSWorld_endTime]].flatMap((time) =>
+      clockFace(time),
+    );
     this.m_txt_Name.text = getLang(LANG.name, get_t_monster_level(monsterCfg), nameOf(monsterCfg));
     this.m_txt_Time.text = getLang(LANG.hours, ...hours);
     this.m_bar_Hp.value = share;

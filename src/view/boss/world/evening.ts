@@ -8,7 +8,8 @@ import { addMinutes, getDateZeroTime } from '../../../rules/time/serverDays';
 const MAP = 1000;
 
 /** An hour and a minute of the server's day. */
-export const todayAt = ([hour, minute]: Numbers = [0, 0]): Date => addMinutes(getDateZeroTime(), hour * 60 + minute);
+export const todayAt = ([hour, minute]: Numbers = [0, 0]): Date =>
+  addMinutes(getDateZeroTime(), hour * 60 + minute);
 
 export const eveningOf = (boss: Row<'c_bossCSWorld'>): [start: Date, end: Date] => [
   todayAt(boss[c_bossCSWorld_startTime]),

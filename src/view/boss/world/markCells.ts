@@ -7,6 +7,6 @@ export interface Marked {
 
 /** Gives each record of a list its flag, and draws the cells anew. */
 export function markCells(list: List, flags: readonly boolean[]): void {
-  for (const [place, record] of (list.array as Marked[]).entries()) record.red = flags[place] === true;
+  for (const [place, record] of (list.array as Marked[]).entries()) record.red = flags[place];
   list.refresh();
 }
