@@ -1,13 +1,14 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
-import { rowsOf } from '../content/data';
-import { languageTable } from '../content/texts';
-import type { Texts } from '../content/texts/text';
+import { readMarkup } from '../src/platform/text/markup';
 import { localLang } from '../src/defs/consts/localLang';
 import { screens } from '../src/defs/screens/screens';
 import { AffixItem, BossWar, Rank, StoryFight } from '../src/defs/screens/statics';
 import type { TableName } from '../src/defs/tables/namedRows';
-import { readMarkup } from '../src/platform/text/markup';
+import { rowsOf } from '../content/data';
+import { longTexts } from '../content/tables/words';
+import { languageTable } from '../content/texts';
+import type { Texts } from '../content/texts/text';
 import tables from './lists/tables.json';
 
 /** How many values a text takes. */
@@ -127,7 +128,7 @@ export function textFaults(): string[] {
     ...namedByScreens()
       .filter((id) => id && !texts[id])
       .map((id) => `screens: text ${id} is missing`),
-    ...dataFaults(texts),
+    ...dataFaults({ ...texts, ...longTexts() }),
     ...markupFaults(texts),
   ];
 }

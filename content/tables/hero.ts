@@ -1,8 +1,8 @@
-import { clothesOf, HEROES, jobOf, type HeroEntry, type Job } from '../../art/cast';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
+import { clothesOf, HEROES, jobOf, type HeroEntry, type Job } from '../../art/cast';
 import { skillsOf } from './skills';
 import type { Tables } from './table';
-import { say } from './words';
+import { say, sayAtLength } from './words';
 
 type Row = NamedRow<'t_hero'>;
 
@@ -23,7 +23,7 @@ const JOB_NAME: Record<Job, string> = { 1: '剑士', 2: '法师', 3: '射手', 4
 const FOUND = {
   stage: [0, '通关主线第%s关后加入'],
   fame: [1, '声望达到%s后加入'],
-  score: [2, '用%s积分邀请'],
+  score: [2, '持有%s积分后加入'],
   tower: [6, '探险到第%s层后加入'],
   pets: [7, '召唤宠物%s次后加入'],
   festival: [9, '在限时活动中邀请'],
@@ -80,7 +80,7 @@ function row({ id, name }: HeroEntry, order: number): Row {
     job,
     displayID: `${clothesOf(id)},${clothesOf(id, 2)}`,
     title: say(title),
-    describe: say(story),
+    describe: sayAtLength(story),
     attackType: job,
     moveSpeed: 300,
     attackInterval: 100,

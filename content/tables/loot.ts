@@ -51,6 +51,7 @@ export function stageLoot(stage: number, level: number): Loot[] {
         [1545, 1, 250],
         [5101 + Math.min(19, tier - 1), 1, 180],
         [56, 1, 300],
+        [622, 1, 400],
       ],
       moneyMin: round(gold * 0.8),
       moneyMax: round(gold * 1.2),

@@ -1,16 +1,26 @@
-import { clothesOf, HEROES } from '../../art/cast';
-import { cHeroTaskKey } from '../../src/defs/enums/tasks';
+import { heroPropKey as prop } from '../../src/defs/enums/heroes';
+import { cHeroTaskKey as task } from '../../src/defs/enums/tasks';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
+import { PARTNER_ITEMS, partnerStarId } from '../../src/rules/partner';
+import { clothesOf, HEROES, jobOf } from '../../art/cast';
+import { ARTIFACTS } from '../../art/interface/artifacts';
+import { BIOGRAPHIES } from './biographies';
 import { itemRow, thing } from './item';
 import { range, type Tables } from './table';
-import { say } from './words';
+import { say, sayAtLength } from './words';
 
-const partners = HEROES.filter(({ id }) => id > 100);
-const AS_ITEM = 1_000_000;
 const GIFT = 620;
 const RING = 621;
-const TOP_STAR = 5;
+/** Star stones are composed: ten of the dust make a small one, three of those a large one. */
+export const STAR_SAND = 622;
+const SMALL_STONE = 623;
+const LARGE_STONE = 624;
+const ARTIFACT_SHARD = 630;
+
+const TOP_STAR = 10;
 const TOP_FRIENDSHIP = 20;
+/** An artifact has the id of the clothes that it gives. These lie ten apart, and a gap must end its levels. */
+const TOP_ARTIFACT = 9;
 
 const SKILLS = [
   { name: '默契', desc: '攻击提高%s点。', property: 34, worth: 80 },
@@ -20,8 +30,16 @@ const SKILLS = [
   { name: '誓约', desc: '攻击提高%s点。', property: 34, worth: 200 },
 ] as const;
 
-const FIRST_SKILL = 16_000;
-const starId = (partner: number, star: number) => partner * 1000 + star;
+/** The second five stars bring the same skills again, stronger. */
+const skills = ['Ⅰ', 'Ⅱ'].flatMap((mark, round) =>
+  SKILLS.map((skill) => ({ ...skill, name: skill.name + mark, worth: skill.worth * (1 + 2 * round) })),
+);
+
+const FIRST_SKILL = 16_200;
+
+const starCost = (star: number): number[][] =>
+  star < 5 ? [[SMALL_STONE, 1 + star * 2]] : [[LARGE_STONE, (star - 3) * 2], [SMALL_STONE, star]];
+
 const friendshipId = (partner: number, level: number) => partner * 100 + level;
 
 const friendship = (partner: number, level: number): NamedRow<'t_heroGift'> => ({
@@ -36,57 +54,61 @@ const friendship = (partner: number, level: number): NamedRow<'t_heroGift'> => (
   nextId: level < TOP_FRIENDSHIP ? friendshipId(partner, level + 1) : 0,
 });
 
-/** A biography has five chapters; each waits for a deed. */
-const CHAPTERS = [
-  [
-    '初次见面',
-    '邀请%s位伙伴',
-    cHeroTaskKey.heroNum,
-    1,
-    '那天雨很大，我们在同一个屋檐下躲雨。谁也没有先开口，直到屋檐漏水。',
-  ],
-  [
-    '第一次争吵',
-    '击败%s个关卡首领',
-    cHeroTaskKey.normalBoss,
-    30,
-    '为了最后一块面包。最后分成了两半，大的那半给了你。',
-  ],
-  ['不说出口的事', '收集%s个称号', cHeroTaskKey.medalNum, 3, '有些事情要等月亮圆了才说。月亮圆了好几次。'],
-  ['并肩', '伙伴星级达到%s', cHeroTaskKey.heroStar, 3, '背靠着背的时候，才知道对方也在发抖，也在笑。'],
-  [
-    '以后',
-    '竞技场战斗%s次',
-    cHeroTaskKey.arenaCount,
-    100,
-    '等世界安静下来，我们去开一家小店吧。名字就叫「余烬」。',
-  ],
-] as const;
+type Deed = readonly [desc: string, type: number, target: number];
 
-const ARTIFACTS = [
-  { id: 1, partner: 102, name: '夜羽之剑', job: 1, skill: 23 },
-  { id: 2, partner: 203, name: '星海之杖', job: 2, skill: 49 },
-  { id: 3, partner: 302, name: '霜雷之弓', job: 3, skill: 54 },
-  { id: 4, partner: 403, name: '曦光之枪', job: 4, skill: 24 },
-] as const;
+/** Each partner's last chapter waits for one of these. */
+const LAST_DEEDS: readonly Deed[] = [
+  ['击败%s个关卡首领', task.normalBoss, 100],
+  ['拥有%s位伙伴', task.heroNum, 8],
+  ['激活%s只宠物', task.petNumbers, 6],
+  ['精炼总等级达到%s', task.equipRefineNum, 40],
+];
 
-const ARTIFACT_SHARD = 630;
-const TOP_ARTIFACT = 30;
+function chapters(heroId: number, place: number): NamedRow<'t_heroTask'>[] {
+  const deeds: Deed[] = [
+    ['邀请这位伙伴加入队伍', task.initHero, 1],
+    ['这位伙伴达到%s星', task.heroStar, 3],
+    LAST_DEEDS[(place + jobOf(heroId)) % LAST_DEEDS.length],
+  ];
+  return BIOGRAPHIES[heroId].map(([title, story], i) => {
+    const [desc, type, target] = deeds[i];
+    return {
+      id: heroId * 10 + i + 1,
+      heroId,
+      type,
+      index: i + 1,
+      target,
+      reward: [[[STAR_SAND, 30], [GIFT, 30], [200, 100]][i]],
+      title: say(title),
+      biography: sayAtLength(story),
+      desc: say(desc),
+      desc_para: desc.includes('%s') ? [target] : undefined,
+    };
+  });
+}
+
+/** What the artifacts of each job raise, in hundredths of a percent. */
+const TALENTS = { 1: prop.damageIncrease, 2: prop.maxHpScale2, 3: prop.dodgeScale2, 4: prop.damageDecrease };
+
+const artifactId = (partner: number): number => clothesOf(partner, 2);
 
 const things = [
   thing(GIFT, '手工小礼物', 3, '不贵，但是是自己做的。', { icon: 595, ways: ['materials', 'trader'] }),
   thing(RING, '誓约之戒', 5, '戴上它，就不用再说什么了。', { icon: 546, ways: ['trader'] }),
+  thing(STAR_SAND, '同行星砂', 2, '一起赶路时落进靴子里的星光。十份能合成一颗同行星石。', { ways: ['field', 'materials'] }),
+  thing(SMALL_STONE, '同行星石', 3, '伙伴升星用，由同行星砂合成。', { ways: ['field', 'materials'] }),
+  thing(LARGE_STONE, '同行星核', 4, '五星以上的伙伴升星用，由同行星石合成。', { ways: ['field', 'materials'] }),
   thing(ARTIFACT_SHARD, '神器碎片', 5, '拼起来的时候会听见有人叫你的名字。', { icon: 516, ways: ['trader'] }),
 ];
 
 export const partnerTables: Tables = {
   t_item: [
     ...things.map(itemRow),
-    ...partners.map(({ id, name }) => ({
-      id: AS_ITEM + id,
+    ...HEROES.filter(({ id }) => id > 100).map(({ id, name }) => ({
+      id: PARTNER_ITEMS + id,
       name: say(name),
-      note: say('新的伙伴想和你一起走。'),
-      iconId: AS_ITEM + id,
+      note: say('新的伙伴想和你一起走。已经同行的伙伴会送来同行星砂。'),
+      iconId: PARTNER_ITEMS + id,
       color: 5,
       type: 17,
       bagTag: 2,
@@ -94,28 +116,29 @@ export const partnerTables: Tables = {
       isRare: 1,
     })),
   ],
-  t_heroStar: partners.flatMap(({ id }) =>
-    range(0, TOP_STAR).map((star) => ({
-      id: starId(id, star),
-      needItems: [
-        [AS_ITEM + id, 1],
-        [GIFT, 20 * (star + 1)],
-      ],
-      skillId: star < TOP_STAR ? FIRST_SKILL + star : 0,
+  c_compound: [
+    { id: SMALL_STONE, reqItems1: STAR_SAND, reqCount1: 10 },
+    { id: LARGE_STONE, reqItems1: SMALL_STONE, reqCount1: 3 },
+  ],
+  t_heroStar: HEROES.flatMap(({ id }) =>
+    range(0, TOP_STAR - 1).map((star) => ({
+      id: partnerStarId(id, star),
+      needItems: starCost(star),
+      skillId: FIRST_SKILL + star,
       getPro: 10_000,
     })),
   ),
-  t_talismanSkill: SKILLS.map(({ name, desc, property, worth }, i) => ({
+  t_talismanSkill: skills.map(({ name, desc, property, worth }, i) => ({
     id: FIRST_SKILL + i,
     name: say(name),
     desc: say(desc),
     desc_para: [worth],
-    icon: 501,
+    icon: property === 34 ? 504 : property === 33 ? 501 : 507,
     type: 1,
     effect: [[property, worth]],
   })),
-  t_heroGift: partners.flatMap(({ id }) => range(1, TOP_FRIENDSHIP).map((level) => friendship(id, level))),
-  t_heroPledge: partners.map(({ id }) => ({
+  t_heroGift: HEROES.flatMap(({ id }) => range(1, TOP_FRIENDSHIP).map((level) => friendship(id, level))),
+  t_heroPledge: HEROES.map(({ id }) => ({
     id,
     properties: [
       [33, 8000],
@@ -124,46 +147,31 @@ export const partnerTables: Tables = {
     cost: [[RING, 1]],
     level: 15,
   })),
-  t_heroTask: partners.flatMap(({ id }) =>
-    CHAPTERS.map(([title, desc, type, target, story], i) => ({
-      id: id * 10 + i + 1,
-      heroId: id,
-      type,
-      index: i + 1,
-      target,
-      reward: [
-        [GIFT, 10 * (i + 1)],
-        [200, 20 * (i + 1)],
-      ],
-      title: say(title),
-      biography: say(story),
-      desc: say(desc),
-      desc_para: [target],
-    })),
-  ),
-  t_heroArms: ARTIFACTS.map(({ id, partner, name, job }) => ({
-    id,
+  t_heroTask: HEROES.flatMap(({ id }, place) => chapters(id, place)),
+  t_heroArms: ARTIFACTS.map(({ partner, name }, i) => ({
+    id: artifactId(partner),
     name: say(name),
-    namePic: id,
-    job,
+    job: jobOf(partner),
     heroId: partner,
-    needItems: [ARTIFACT_SHARD, 50],
+    needItems: [ARTIFACT_SHARD, 30],
     skillIcon: 505,
-    iconId: id,
-    jpg: id,
-    displayID: clothesOf(partner, 2),
+    iconId: i + 1,
+    displayID: artifactId(partner),
+    effects: 29,
   })),
-  // The levels of one artifact follow each other; the gap ends them.
-  t_heroArmsLvl: ARTIFACTS.flatMap(({ id, skill }) =>
+  t_heroArmsLvl: ARTIFACTS.flatMap(({ partner }) =>
     range(1, TOP_ARTIFACT).map((lvl) => ({
-      id: id * 1000 + lvl,
+      id: artifactId(partner) + lvl - 1,
       lvl,
-      needItems: [ARTIFACT_SHARD, 5 + lvl * 3],
+      needItems: [ARTIFACT_SHARD, 5 + lvl * 5],
       propertys: [
-        [33, 900 * lvl],
-        [34, 80 * lvl],
+        [33, 1500 * lvl],
+        [34, 130 * lvl],
       ],
-      skillPropertys: [[skill, 100 + lvl * 30]],
+      skillPropertys: [[TALENTS[jobOf(partner)], 50 + lvl * 25]],
     })),
   ),
 };
+
+/** Everything that is spent on partners. */
+export const PARTNER_GOODS = things.map(({ id }) => id);

@@ -10,11 +10,11 @@ const FIRST = 2_000_000;
 const A_PET = 1000;
 const petId = (n: number) => FIRST + n * A_PET;
 
-const CANDY = 56;
+export const CANDY = 56;
 const CAKE = 58;
 const CAT_FOOD = 1807;
 const TOP_LEVEL = 100;
-const TOP_STAR = 5;
+const TOP_STAR = 10;
 
 interface Pet {
   /** 1 common to 4 legendary. */
@@ -82,7 +82,7 @@ const levelRow = (entry: PetEntry, lvl: number): NamedRow<'t_talismanLvl'> => ({
     [CANDY, Math.round((4 + lvl * 1.5) * entry.rarity)],
     [99, 1000 * (lvl + 1)],
   ],
-  starLimit: Math.min(TOP_STAR, 1 + Math.floor(lvl / 20)),
+  starLimit: Math.min(TOP_STAR, 1 + Math.floor(lvl / 10)),
 });
 
 /** Skills of pets: what they do, by kind, and how much at each rarity. */
@@ -90,7 +90,7 @@ const SKILLS = [
   { name: '利爪', desc: '攻击提高%s点。', type: 1, property: 34, icon: 504, worth: 60 },
   { name: '厚毛', desc: '生命提高%s点。', type: 1, property: 33, icon: 501, worth: 800 },
   { name: '警觉', desc: '闪避提高%s点。', type: 1, property: 38, icon: 507, worth: 10 },
-  { name: '舔伤口', desc: '受到的治疗提高%s%。', type: 2, icon: 502, worth: 500 },
+  { name: '猛扑', desc: '暴击提高%s点。', type: 1, property: 39, icon: 502, worth: 10 },
   { name: '好学', desc: '野外经验提高%s%。', type: 3, icon: 505, worth: 200 },
   { name: '寻宝鼻', desc: '野外金币提高%s%。', type: 7, icon: 506, worth: 200 },
 ] as const;
@@ -114,23 +114,37 @@ const skillRows = SKILLS.flatMap((skill, kind) =>
   }),
 );
 
+/** Every second star has a skill, and the later ones are harder to get. */
 const starRow = (entry: PetEntry, star: number, n: number): NamedRow<'t_talismanStar'> => ({
   id: entry.id + star,
-  aptitude: star * 150,
-  needItems: [
-    [entry.id, 1 + Math.floor(star / 2)],
-    [CAKE, 20 * (star + 1) * entry.rarity],
-  ],
-  skillId: skillId((n + star) % SKILLS.length, entry.rarity),
-  getPro: 6000 + star * 1000,
+  aptitude: star * 100,
+  needItems: [[CANDY, 10 * (star + 1) * (entry.rarity + 1)]],
+  ...(star % 2 === 1 && {
+    skillId: skillId((n + (star - 1) / 2) % SKILLS.length, entry.rarity),
+    getPro: 9500 - star * 500,
+  }),
 });
 
+/** The members of a group have one job, since one hero has to own them all. */
 const FRIENDS = [
-  ['绒毛军团', [1, 2, 15]],
-  ['午后瞌睡会', [8, 9, 10]],
-  ['森林小队', [3, 7, 13]],
-  ['软绵绵同盟', [5, 6, 14]],
-  ['巨龙摇篮', [4, 12, 16]],
+  ['早起的和不睡的', [1, 3, 8], [34, 150]],
+  ['金色传说', [3, 8, 15], [34, 500]],
+  ['好梦守护者', [2, 4, 10], [34, 200]],
+  ['星月夜', [4, 10, 12], [34, 600]],
+  ['雨后的森林', [5, 7, 13], [39, 20]],
+  ['雪原之月', [5, 7, 11], [34, 300]],
+  ['午后瞌睡会', [6, 9, 14], [33, 2000]],
+  ['巨龙摇篮', [6, 14, 16], [33, 6000]],
+] as const;
+
+/** The pet obtained, and the pair that may become it. */
+const FORMULAS = [
+  [4, 2, 5],
+  [8, 1, 3],
+  [11, 5, 7],
+  [12, 4, 10],
+  [15, 3, 8],
+  [16, 6, 11],
 ] as const;
 
 export const petTables: Tables = {
@@ -156,8 +170,8 @@ export const petTables: Tables = {
     atEnd: 600 + entry.rarity * 100,
     skillStar: entry.rarity,
     isOpen: 1,
-    topProp: join([0, 1, 2, 3].map((bar) => entry.rarity + ((i + bar) % 3))),
-    showOrder: entry.rarity > 1 ? i + 1 : 0,
+    topProp: join([33, 34, 35, 39].map((id) => entry.rarity + (BEST[entry.job] === id ? 2 : 1))),
+    showOrder: entry.rarity * 100 + i,
   })),
   t_monster: pets.map(({ id, name, look }) => ({
     id,
@@ -167,34 +181,30 @@ export const petTables: Tables = {
     attack: 1,
     scale: 10_000,
   })),
-  t_talismanLvl: pets.flatMap((entry) => range(0, TOP_LEVEL).map((lvl) => levelRow(entry, lvl))),
+  t_talismanLvl: pets.flatMap((entry) => range(1, TOP_LEVEL).map((lvl) => levelRow(entry, lvl))),
   t_talismanStar: pets.flatMap((entry, n) => range(0, TOP_STAR).map((star) => starRow(entry, star, n))),
   t_talismanSkill: skillRows,
-  t_talismanRes: FRIENDS.map(([name, members], i) => ({
+  t_talismanRes: FRIENDS.map(([name, members, extra], i) => ({
     id: i + 1,
     name: say(name),
     resonance: members.map(petId),
     type: 1,
-    extraPro: [
-      [34, 80 * (i + 1)],
-      [33, 1000 * (i + 1)],
-    ],
+    extraPro: [[...extra]],
   })),
-  t_talismanConpound: pets
-    .filter(({ rarity }) => rarity > 1)
-    .map(({ id, rarity }, i) => ({
+  t_talismanConpound: FORMULAS.map(([obtained, ...pair]) => {
+    const { id, rarity } = pets[obtained - 1];
+    return {
       id,
       obtainId: id,
-      reqItems: pets
-        .filter((other) => other.rarity === rarity - 1)
-        .slice(i % 2, (i % 2) + 3)
-        .map((other) => other.id),
-      successPro: 9000 - rarity * 1500,
+      reqItems: pair.map(petId),
+      successPro: rarity > 3 ? 4000 : 7000,
       isShow: 1,
-      showCfg: [1, 1, rarity > 3 ? 0 : 1],
-    })),
+      // The dragon keeps half of its secret.
+      showCfg: [1, obtained === pets.length ? 0 : 1, 1],
+    };
+  }),
   c_game: {
-    104: [CANDY, 5, TOP_STAR, TOP_LEVEL, 20],
+    104: [CAKE, 2, TOP_STAR, TOP_LEVEL, 20],
     109: [50, '1,10;3,20;6,40;10,80'],
     114: [0, CAT_FOOD, 100],
   },

@@ -1,4 +1,5 @@
 const texts = new Map<number, string>();
+const long = new Set<number>();
 
 /** Texts of the game data live above the ids that the program names. */
 const FIRST = 1_000_000;
@@ -22,5 +23,16 @@ export function say(text: string): number {
   return id;
 }
 
-/** Every text said so far, by language id. */
-export const saidTexts = (): Record<number, string> => Object.fromEntries(texts);
+/** The same for a long text: it is left out of the language file, and screens fetch it when they show it. */
+export function sayAtLength(text: string): number {
+  const id = say(text);
+  long.add(id);
+  return id;
+}
+
+const said = (isLong: boolean): Record<number, string> =>
+  Object.fromEntries([...texts].filter(([id]) => long.has(id) === isLong));
+
+/** The texts said so far, by language id. */
+export const saidTexts = (): Record<number, string> => said(false);
+export const longTexts = (): Record<number, string> => said(true);

@@ -277,7 +277,7 @@ const main = page(
   stack(
     'm_stk_Pet',
     { x: 16, y: 288, ...PAGE },
-    list('m_list_GiftList', 'PetItem', { x: 6, y: 0, w: 602, h: 822, columns: 3, gap: [10, 12] }),
+    list('m_list_GiftList', 'PetItem', { x: 19, y: 0, w: 586, h: 822, columns: 3, gap: [0, 20] }),
     nested('', 'PetShow', { size: [PAGE.w, PAGE.h] }),
     list('m_list_GongMing', 'PetResonanceItem', { x: 31, y: 0, w: 564, h: 822, gap: 10 }),
     nested('', 'PetCompose', { size: [PAGE.w, PAGE.h] }),
@@ -289,9 +289,9 @@ const cell = view(
   { w: 190, h: 230 },
   img('m_img_Bg', '', {
     name: 'Bg',
-    x: 0,
+    x: 4,
     y: 0,
-    w: 190,
+    w: 182,
     h: 230,
     sample: oneOf(
       'ui_grow/pet_it_bg_1.png',

@@ -29,6 +29,9 @@ import { militaryRank } from './militaryRank/militaryRank';
 import { notices } from './chat/notices';
 import { offline } from './user/offline';
 import { pieces } from './equip/pieces';
+import { biographies } from './partner/biographies';
+import { partners } from './partner/partners';
+import { pets } from './pet/pets';
 import { profile } from './user/profile';
 import { coupons } from './coupon/coupons';
 import { histories } from './history/histories';
@@ -98,5 +101,8 @@ export const features: readonly Feature[] = [
   militaryRank,
   fame,
   tasks,
+  pets,
+  partners,
+  biographies,
   ...toCome,
 ];

@@ -1,10 +1,11 @@
-import { parameters, rowOf, rowsOf } from '../../content/data';
-import { pieceId } from '../../content/tables/equip';
 import { equipTypeKey, heroEquipIndexKey } from '../../src/defs/enums/equipment';
 import { copyTypeKey } from '../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../src/defs/enums/items';
 import { userExDataKey as extra } from '../../src/defs/enums/player';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
+import type { PartnerRecord } from '../../src/rules/partner';
+import { parameters, rowOf, rowsOf } from '../../content/data';
+import { pieceId } from '../../content/tables/equip';
 import { newPiece } from './goods';
 import type { ById, CopyRecord, HeroRecord, PlayerState, UserRecord } from './records';
 
@@ -100,8 +101,8 @@ export interface Newcomer {
   name: string;
 }
 
-/** A partner who has just joined, read by position: star 2, skills 4, friendship 6, pledge 7, artifacts 8. */
-export const newPartner = (): unknown[] => [0, 0, 0, 0, {}, 0, 0, 0, {}];
+/** A partner who has just joined: a list, of which `partnerPlace` names the places in use. */
+export const newPartner = (): Required<PartnerRecord> => [0, 0, 0, 0, {}, 0, 0, 0, {}] as const;
 
 /** What a player has on the first day. */
 export function newPlayer({ id, accountId, serverId, name }: Newcomer, now: number): PlayerState {

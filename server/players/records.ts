@@ -1,5 +1,7 @@
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import type { NobleRecord } from '../../src/rules/nobles';
+import type { PartnerRecord } from '../../src/rules/partner';
+import type { PetEntry } from '../../src/rules/pet';
 
 const user = dsConsts.UserEntity;
 const hero = dsConsts.HeroEntity;
@@ -60,7 +62,7 @@ export interface UserRecord {
   [user.propertyData]: ById<ById<unknown>>;
   [user.highPaTa]: number;
   /** Owned partners by template. */
-  [user.heroData]: ById<unknown[]>;
+  [user.heroData]: ById<Required<PartnerRecord>>;
   /** End of each lasting buff by `otherBuffIdKey`. */
   [user.buff]: ById<[unused: 0, end: number]>;
   [user.employData]: object;
@@ -104,7 +106,7 @@ export interface HeroRecord {
   [hero.refineArr]: number[];
   [hero.starTopArr]: number[];
   [hero.talismanAdorn]: number;
-  [hero.talismanData]: ById<unknown[]>;
+  [hero.talismanData]: ById<Required<PetEntry>>;
   [hero.talismanFg]: ById<number[]>;
   [hero.fightSort]: number;
   [hero.holyArr]: number[];

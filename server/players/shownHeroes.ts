@@ -1,5 +1,6 @@
-import { rowOf } from '../../content/data';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
+import { wornArtifactOf } from '../../src/rules/partner';
+import { rowOf } from '../../content/data';
 import type { Player } from './Player';
 import type { HeroRecord, PlayerState, UserRecord } from './records';
 
@@ -8,17 +9,13 @@ const hero = dsConsts.HeroEntity;
 const show = dsConsts.ShowHeroData;
 
 const WORN = 3;
-const ARTIFACTS = 8;
-
-type Artifacts = Readonly<Record<string, readonly [level: number, worn?: boolean]>>;
 
 /** The companion in the third place, and what dresses the hero in the fourth; 0 for his usual clothes. */
 function looksOf(player: UserRecord, record: HeroRecord): readonly number[] {
   const [wing, wingLevel] = record[hero.wingArr];
   const fairy = player[user.elfWakingAppear] || (wingLevel > 0 && rowOf('t_wing', wing)?.displayID) || 0;
-  const artifacts = (player[user.heroData][record[hero.tempId]]?.[ARTIFACTS] ?? {}) as Artifacts;
-  const artifact = Object.keys(artifacts).find((id) => artifacts[id][1]) ?? 0;
-  return [0, 0, Number(fairy), Number(artifact)];
+  const artifact = wornArtifactOf(player[user.heroData][record[hero.tempId]]) ?? 0;
+  return [0, 0, Number(fairy), artifact];
 }
 
 /** The player behind the heroes, by the places of the protocol. */

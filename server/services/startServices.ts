@@ -1,17 +1,18 @@
 import { randomInt } from 'node:crypto';
 import { join } from 'node:path';
-import { languageTable } from '../../content/texts';
-import { ReqNetRes } from '../../src/defs/consts/scale';
-import type { Settings } from '../../src/core/bridge/Settings';
-import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { Random } from '../../src/platform/clock/random';
+import { ReqNetRes } from '../../src/defs/consts/scale';
+import { dsConsts } from '../../src/defs/protocol/dsConsts';
+import type { Settings } from '../../src/core/bridge/Settings';
+import { longTexts } from '../../content/tables/words';
+import { languageTable } from '../../content/texts';
 import { features as allFeatures } from '../features';
 import type { Feature } from '../features/Feature';
 import { Players } from '../players/Players';
 import { Mishaps } from '../testing/Mishaps';
 import { queryOf, type WebServer } from '../web/WebServer';
-import { accountService } from './accountService';
 import { Accounts } from './Accounts';
+import { accountService } from './accountService';
 import { GameService } from './GameService';
 import { lockFolder } from './lockFolder';
 import { sendJson } from './sendJson';
@@ -117,7 +118,7 @@ export function startServices(web: WebServer, options: ServiceOptions = {}): Ser
 let texts: ReturnType<typeof languageTable> | undefined;
 
 function rowOfTexts(table: string | null, id: string | null): object {
-  texts ??= languageTable();
+  texts ??= { ...languageTable(), ...longTexts() };
   if (table !== ReqNetRes.lang || id === null || !Object.hasOwn(texts, id)) return {};
   return { [id]: texts[Number(id)] };
 }

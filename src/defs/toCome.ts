@@ -83,12 +83,7 @@ const gear = {
 // ---- pets
 
 const pets = {
-  methods: {
-    heroTalismanEntity: {
-      calTaliCombat: (_heroId: number): readonly number[] => [0],
-      getUnlockedPetIndex: (): number => 0,
-    },
-  },
+  methods: {},
   commands: [
     'cmd_heroManager_artifactActivate',
     'cmd_heroManager_artifactUpgrade',

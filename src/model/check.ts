@@ -1,8 +1,10 @@
-import type { Model } from '../core/model/Model';
 import type { Row } from '../defs/tables/access';
 import type { Pairs } from '../defs/tables/cells';
 import { id_c_msgCode as code } from '../defs/tables/rowIds';
 import { getItemCfg, type NeedItem } from '../defs/util/items';
+import { Game } from '../core/app/Game';
+import type { Model } from '../core/model/Model';
+import { createNeedItems, type Need } from '../rules/item/costs';
 import type { CheckResult } from './equip/spirits';
 import { player } from './player';
 
@@ -38,3 +40,6 @@ export const needOf = (item: number, needNum = 0, num = player().getItemNum(item
   needNum,
   num,
 });
+
+/** The lines of a cost that consists of items of the bag. */
+export const costsInBag = (pairs: Pairs | undefined): Need[] => createNeedItems(pairs, Game.getEntity('bagEntity').bag);

@@ -16,4 +16,6 @@ export { ratingDots } from './ratingDots';
 export { shareDots } from './shareDots';
 export { shopDots } from './shopDots';
 export { signDots } from './signDots';
+export { partnerDots } from './partnerDots';
+export { petDots } from './petDots';
 export { taskDots } from './taskDots';

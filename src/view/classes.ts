@@ -21,6 +21,8 @@ export * from './otherPlayer/classes';
 export * from './pet/classes';
 export * from './rating/classes';
 export * from './recharge/classes';
+export * from './partner/classes';
+export * from './pet/classes';
 export * from './setting/classes';
 export * from './share/classes';
 export * from './shop/classes';

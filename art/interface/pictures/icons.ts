@@ -1,5 +1,6 @@
-import { type IconPicture, ITEM_PICTURES, SKILL_PICTURES } from '../iconPictures';
+import { ARTIFACTS } from '../artifacts';
 import { type Family, fromTable, single } from '../family';
+import { type IconPicture, ITEM_PICTURES, SKILL_PICTURES } from '../iconPictures';
 import { coin, gem, iconPicture } from '../icons';
 import { star } from '../ornaments';
 import { circle, ellipse, group, radial, rect, shaded, stop } from '../svg';
@@ -83,6 +84,8 @@ const heap = (width: number, height: number) =>
   HEAP.map(([x, y]) => flatCoin(x, y)).join('') +
   star(48, 9, 8, '#fffbe6');
 
+const ARTIFACT_ICONS = Object.fromEntries(ARTIFACTS.map(({ icon, material }, i) => [i + 1, [icon, material] as const]));
+
 export const ICONS: readonly Family[] = [
   itemPictures,
   icons('ui_skill/skill_*.png', 64, SKILL_PICTURES),
@@ -149,18 +152,8 @@ export const ICONS: readonly Family[] = [
     9: ['holy-symbol', 'gold'],
     10: ['spell-book', 'gold'],
   }),
-  icons('ui_artico/art_ico_*.png', 80, {
-    1: ['winged-sword', 'gold'],
-    2: ['lunar-wand', 'violet'],
-    3: ['lightning-bow', 'azure'],
-    4: ['sun-spear', 'ember'],
-  }),
-  icons('ui_artani/art_ani_*.png', 200, {
-    1: ['winged-sword', 'gold'],
-    2: ['lunar-wand', 'violet'],
-    3: ['lightning-bow', 'azure'],
-    4: ['sun-spear', 'ember'],
-  }),
+  icons('ui_artico/art_ico_*.png', 80, ARTIFACT_ICONS),
+  icons('ui_artani/art_ani_*.png', 200, ARTIFACT_ICONS),
   icons(
     'ui_fish/fish_*.png',
     200,

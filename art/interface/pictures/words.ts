@@ -1,3 +1,4 @@
+import { ARTIFACTS } from '../artifacts';
 import { type Family, fromTable, single } from '../family';
 import { iconPicture } from '../icons';
 import { tone } from '../palette';
@@ -97,12 +98,7 @@ export const WORDS: readonly Family[] = [
     { 1: '四强', 2: '八强', 3: '十六强', 4: '参与' },
     (content, w, h) => word(w, h, content, 'white', 26),
   ),
-  words('ui_artico/art_name_*.png', [200, 48], {
-    1: ['炽月之翼', 'gold'],
-    2: ['星语权杖', 'violet'],
-    3: ['苍雷之弓', 'azure'],
-    4: ['日冕圣枪', 'rose'],
-  }),
+  words('ui_artico/art_name_*.png', [200, 48], Object.fromEntries(ARTIFACTS.map(({ name, material }, i) => [i + 1, [name, material] as const]))),
   ...Object.entries(OFFERS).map(([name, [content, ink]]) =>
     single(`ui_activity/${name}.png`, [260, 56], (w, h) => word(w, h, content, ink)),
   ),

@@ -1,29 +1,22 @@
-import { rowOf } from '../../../content/data';
-import { GameEventTypeKey } from '../../../src/defs/enums/server';
 import { itemGetTypeKey } from '../../../src/defs/enums/items';
-import { cmdID as heroes } from '../../../src/defs/models/heroManagerEntity';
+import { GameEventTypeKey } from '../../../src/defs/enums/server';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
-import { newPartner } from '../../players/newPlayer';
+import { rowOf } from '../../../content/data';
+import type { Call, Feature } from '../Feature';
+import { welcome } from '../partner/joining';
 import { stageOf } from '../../players/story';
 import { whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
-import type { Call, Feature } from '../Feature';
 
 const user = dsConsts.UserEntity;
 const copy = dsConsts.CopyProgressEntity;
-const { evt, evData } = dsConsts.GameEvent;
 
 /** Who owns this partner already is given another one. */
 const TWICE = { owned: 101, instead: 116 };
 
-function join({ player, push }: Call, wanted: number): void {
-  const partners = player.user[user.heroData];
-  const tempId = wanted === TWICE.owned && wanted in partners ? TWICE.instead : wanted;
-  partners[tempId] ??= newPartner();
-  push(heroes.eventHeroSkin, {
-    [evt]: GameEventTypeKey.addHeroSkin,
-    [evData]: { getType: itemGetTypeKey.copy, tempId },
-  });
+function join(call: Call, wanted: number): void {
+  const isTwice = wanted === TWICE.owned && wanted in call.player.user[user.heroData];
+  welcome(call, isTwice ? TWICE.instead : wanted, itemGetTypeKey.copy);
 }
 
 /** What some stages give once, beside their loot: a partner, or items. */

@@ -1,15 +1,16 @@
+import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { parameters, rowOf } from '../../../content/data';
 import { rollLoot } from '../../../content/spoils';
 import { lootOfStage, waveSize } from '../../../content/tables/copy/stages';
-import { spItemIdKey as item } from '../../../src/defs/enums/items';
-import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { type Call, type Feature, keepsake } from '../Feature';
+import { petRates } from '../pet/worth';
 import { giveFinds } from '../../players/finds';
 import { isPiece } from '../../players/goods';
 import type { Goods, Player } from '../../players/Player';
 import type { ById } from '../../players/records';
 import { jobsOf, stageOf, wavesBefore } from '../../players/story';
 import { keys } from '../../services/input';
-import { type Call, type Feature, keepsake } from '../Feature';
 
 const user = dsConsts.UserEntity;
 const copy = dsConsts.CopyProgressEntity;
@@ -38,13 +39,14 @@ function sendWave({ player, random }: Call, wave: Wave): void {
   const { gold, items } = rollLoot(lootOfStage(number).wave, jobsOf(player), () => random.next());
   const monsters = (row.randMonsters ?? []).map((id) => rowOf('t_monster', id)!);
   const first = wave.nextLoot;
+  const pets = petRates(player);
   Object.assign(wave, { stage: number, loots: {}, isWon: false, nextLoot: first + size });
   for (let i = 0; i < size; i++) {
     const { userExp = 0, level } = monsters[i % monsters.length];
     const easy = isTooEasy(player, level);
     const found = items.filter(([id], place) => place % size === i && !(easy && isPiece(id)));
-    const money: [number, number] = [item.gold, Math.ceil(gold / size)];
-    wave.loots[first + i] = { items: [money, ...found], exp: easy ? 0 : userExp };
+    const money: [number, number] = [item.gold, Math.ceil((gold * (1 + pets.gold)) / size)];
+    wave.loots[first + i] = { items: [money, ...found], exp: easy ? 0 : Math.floor(userExp * (1 + pets.exp)) };
   }
 }
 

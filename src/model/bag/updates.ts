@@ -1,5 +1,3 @@
-import { doCmd } from '../../core/model/commands';
-import type { Feature } from '../../core/model/Feature';
 import { itemTypeKey, spItemIdKey } from '../../defs/enums/items';
 import { cmdID as activity } from '../../defs/models/activityEntity';
 import { cmdID } from '../../defs/models/bagEntity';
@@ -8,6 +6,9 @@ import type { Counts, Pairs } from '../../defs/tables/cells';
 import { t_item_type } from '../../defs/tables/columns';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { getItemCfg } from '../../defs/util/items';
+import { doCmd } from '../../core/model/commands';
+import type { Feature } from '../../core/model/Feature';
+import { PARTNER_ITEMS } from '../../rules/partner';
 import type { BagEntity } from './BagEntity';
 
 const { bagItems, delBagItems } = dsConsts.BagItemChange;
@@ -17,8 +18,6 @@ interface Change {
   [delBagItems]?: Counts;
 }
 
-/** Partners come as items with their hero beyond this. */
-const PARTNERS = 1_000_000;
 /** The activity that rewards spending. */
 const SPENDING = 1;
 const SURE = new Set(['sure', 'yes']);
@@ -52,7 +51,7 @@ const isOfType = (id: string, type: number): boolean => getItemCfg(id)[t_item_ty
 /** Announces the partners among the rewards whom the player has just met. */
 function greetPartners({ heroes }: BagEntity, rewards: Counts): void {
   for (const id of Object.keys(rewards)) {
-    const heroId = Number(id) - PARTNERS;
+    const heroId = Number(id) - PARTNER_ITEMS;
     if (isOfType(id, itemTypeKey.heroSkin) && !heroes.getSkinById(heroId))
       heroes.tell('cp_unlockPartner', heroId);
   }

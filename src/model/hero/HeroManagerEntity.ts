@@ -1,14 +1,11 @@
+import { prop_HeroManagerEntity as key } from '../../defs/models/heroManagerEntity';
+import { dsConsts } from '../../defs/protocol/dsConsts';
 import { Game } from '../../core/app/Game';
 import type { PlainRecord } from '../../core/base/values';
 import { FeatureModel } from '../../core/model/FeatureModel';
 import type { ModelOf } from '../../core/model/Models';
-import { prop_HeroManagerEntity as key } from '../../defs/models/heroManagerEntity';
-import { dsConsts } from '../../defs/protocol/dsConsts';
-import { HeroEntity } from './record/HeroEntity';
-import type { HeroRecord } from './record/records';
-import { checkCallHero } from './calling';
+import type { PartnerRecord } from '../../rules/partner';
 import type { CheckResult } from '../equip/spirits';
-import * as features from './features';
 import { enchanting } from '../forge/enchanting';
 import { gemming } from '../forge/gems';
 import { refining } from '../forge/refining';
@@ -16,7 +13,11 @@ import { type ForgeEquip, getForgeEquipList } from '../forge/slots';
 import { starBreaking, starring } from '../forge/stars';
 import { strengthening } from '../forge/strengthening';
 import { check } from '../forge/track';
+import { checkCallHero } from './calling';
+import * as features from './features';
 import { byFightSort } from './lineUp';
+import { HeroEntity } from './record/HeroEntity';
+import type { HeroRecord } from './record/records';
 import {
   type BetterEquip,
   type EquipChange,
@@ -33,8 +34,6 @@ declare module '../../core/model/Models' {
 }
 
 export type HeroMap = Record<string, HeroEntity>;
-/** A partner by the places of its list. */
-export type PartnerRecord = Readonly<Record<number, unknown>>;
 export type PartnerMap = Readonly<Record<string, PartnerRecord | undefined>>;
 
 type Place = number | null | undefined;

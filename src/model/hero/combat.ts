@@ -1,36 +1,23 @@
-import { Game } from '../../core/app/Game';
 import { Scale_Num } from '../../defs/consts/scale';
 import { heroPropKey as p } from '../../defs/enums/heroes';
 import { getItemById } from '../../defs/tables/access';
-import type { Pairs } from '../../defs/tables/cells';
 import {
   cfg_t_heroArms,
   cfg_t_heroArmsLvl,
-  cfg_t_heroPledge,
-  cfg_t_talismanSkill,
   t_heroArms_heroId,
   t_heroArms_job,
   t_heroArmsLvl_propertys,
   t_heroArmsLvl_skillPropertys,
-  t_heroGift_properties,
-  t_heroPledge_properties,
-  t_talismanSkill_effect,
-  t_talismanSkill_type,
 } from '../../defs/tables/columns';
 import { isBreakRing } from '../../defs/util/equipSlots';
-import type { HeroEntity } from './record/HeroEntity';
+import { Game } from '../../core/app/Game';
+import { partnerPlace, partnerProperties } from '../../rules/partner';
+import { addProperties } from '../../rules/pet';
 import { getCombatByPropObj } from '../../rules/player';
 import type { HeroManagerEntity } from './HeroManagerEntity';
+import type { HeroEntity } from './record/HeroEntity';
 
 type Properties = Record<number, number>;
-type Artifacts = Readonly<Record<string, readonly [levelRow: number] | undefined>>;
-
-/** Places of a partner's record. */
-const SKILLS = 4;
-const ARTIFACTS = 8;
-
-/** Talents of this kind add to properties; others work in fights. */
-const ADDS = 1;
 
 /** What a percentage of damage is worth, in attack or hit points. */
 const DAMAGE_WORTH = 0.6;
@@ -49,10 +36,6 @@ const TALENTS: Readonly<Record<number, (hero: HeroEntity, rate: number) => reado
   [p.damageDecrease]: (hero, rate) => [p.maxHpTemp, hero.maxHpFight * rate * DAMAGE_WORTH],
 };
 
-function add(properties: Properties, more: Pairs | null | undefined): void {
-  for (const [id, value] of more ?? []) properties[id] = (properties[id] ?? 0) + value;
-}
-
 const sum = (values: readonly (number | undefined)[]): number =>
   values.reduce<number>((total, value) => total + (value ?? 0), 0);
 
@@ -61,24 +44,13 @@ export class CombatSums {
   /** Of an owned partner: his talents, and what friendship adds. */
   calHeroCombatByTempId(this: HeroManagerEntity, tempId: number): number {
     const record = this.getSkinById(tempId);
-    if (!record) return 0;
-    const properties: Properties = {};
-    for (const skillId of Object.values((record[SKILLS] ?? {}) as Record<string, number>)) {
-      const row = getItemById(cfg_t_talismanSkill, skillId);
-      if (row?.[t_talismanSkill_type] === ADDS) add(properties, row[t_talismanSkill_effect]);
-    }
-    const { curLv, heroPledge } = this.userEntity.getHeroGiftData(tempId) ?? {};
-    if (curLv) {
-      add(properties, curLv[t_heroGift_properties]);
-      if (heroPledge) add(properties, getItemById(cfg_t_heroPledge, tempId)?.[t_heroPledge_properties]);
-    }
-    return getCombatByPropObj(properties);
+    return record ? getCombatByPropObj(addProperties({}, partnerProperties(tempId, record))) : 0;
   }
 
   /** Of a partner's artifact at its present level. */
   calHeroArmsCombat(this: HeroManagerEntity, armId: number): number {
     const row = getItemById(cfg_t_heroArms, armId);
-    const artifacts = this.getSkinById(row?.[t_heroArms_heroId] ?? 0)?.[ARTIFACTS] as Artifacts | undefined;
+    const artifacts = this.getSkinById(row?.[t_heroArms_heroId] ?? 0)?.[partnerPlace.artifacts];
     const level = getItemById(cfg_t_heroArmsLvl, artifacts?.[armId]?.[0] ?? 0);
     if (!level) return 0;
     const properties: Properties = Object.fromEntries(level[t_heroArmsLvl_propertys] ?? []);
@@ -87,7 +59,7 @@ export class CombatSums {
       const [kind, power] = talent;
       const hero = this.getHeroByJob(row?.[t_heroArms_job] ?? 0);
       const gain = hero && TALENTS[kind]?.(hero, power / Scale_Num);
-      if (gain) add(properties, [gain]);
+      if (gain) addProperties(properties, [gain]);
       else properties[kind] = power / Scale_Num;
     }
     return getCombatByPropObj(properties);

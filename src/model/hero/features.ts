@@ -15,3 +15,7 @@ export { lineUp } from './lineUp';
 export { roster } from './roster';
 export { Skills, skills } from './skills';
 export { wearing } from './wearing';
+export { Artifacts, artifacts } from '../partner/artifacts';
+export { Biographies, biography } from '../partner/biography';
+export { Partners, partners } from '../partner/partners';
+export { Pledges, pledge } from '../partner/pledge';

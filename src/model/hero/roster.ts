@@ -1,14 +1,15 @@
-import { type Feature, told } from '../../core/model/Feature';
-import { Game } from '../../core/app/Game';
-import { GameEventTypeKey } from '../../defs/enums/server';
 import { itemGetTypeKey } from '../../defs/enums/items';
+import { GameEventTypeKey } from '../../defs/enums/server';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { getItemById, type Row } from '../../defs/tables/access';
 import { cfg_t_skill, cfg_t_talismanSkill } from '../../defs/tables/columns';
-import type { HeroRecord } from './record/records';
-import type { HeroManagerEntity } from './HeroManagerEntity';
+import { Game } from '../../core/app/Game';
+import { type Feature, told } from '../../core/model/Feature';
 import { showGains } from './gains';
+import type { HeroManagerEntity } from './HeroManagerEntity';
+import { HeroEntity } from './record/HeroEntity';
+import type { HeroRecord } from './record/records';
 
 /** A partner from one of these is shown by the screen that gave it. */
 const SHOWN_ELSEWHERE = new Set<number>([
@@ -34,6 +35,7 @@ interface GameEvent {
 export const roster = {
   values: {
     cp_unlockPartner: told<number>(),
+    cp_gift_equip_changed: told<HeroEntity>(),
     cp_getFightskill: told<NewSkill[]>(),
     cp_heroChange: (heroes: HeroManagerEntity) => heroes.selectedIndex,
     cp_roleHeroInfo: (heroes: HeroManagerEntity) => heroes.selectedHero?.cfg ?? undefined,

@@ -1,1 +1,16 @@
 export { PetInfo } from './PetInfo';
+export { GiftSkill } from './GiftSkill';
+export { PetChange } from './PetChange';
+export { PetChangeItem } from './PetChangeItem';
+export { PetCompFormula } from './PetCompFormula';
+export { PetCompose } from './PetCompose';
+export { PetDetail } from './PetDetail';
+export { PetFeed } from './PetFeed';
+export { PetFormulaItem } from './PetFormulaItem';
+export { PetItem } from './PetItem';
+export { PetMain } from './PetMain';
+export { PetResonanceItem } from './PetResonanceItem';
+export { PetShow } from './PetShow';
+export { PetStarResult } from './PetStarResult';
+export { PetStrength } from './PetStrength';
+export { PetUpStar } from './PetUpStar';

@@ -1,7 +1,4 @@
 import { random } from '../../../platform/clock/random';
-import { Game } from '../../../core/app/Game';
-import { BaseMap } from '../../../core/base/BaseMap';
-import type { ModelOf } from '../../../core/model/Models';
 import { heroPropKey as p, type HeroJob } from '../../../defs/enums/heroes';
 import { propertyDataKey } from '../../../defs/enums/player';
 import { prop_HeroEntity as key } from '../../../defs/models/heroEntity';
@@ -17,9 +14,13 @@ import {
 } from '../../../defs/tables/columns';
 import { isAngelDemon, isBreakRing } from '../../../defs/util/equipSlots';
 import { getLang } from '../../../defs/util/lang';
-import { Fighting } from './Fighting';
-import { type AffixTexts, getCiZhuiStringByArmsId } from './devilArms';
+import { Game } from '../../../core/app/Game';
+import { BaseMap } from '../../../core/base/BaseMap';
+import type { ModelOf } from '../../../core/model/Models';
+import type { PetMap, ResonanceFlags } from '../../../rules/pet';
 import { getDamagePerSec } from './damageEstimate';
+import { type AffixTexts, getCiZhuiStringByArmsId } from './devilArms';
+import { Fighting } from './Fighting';
 import { getGemInfoByPart } from './gems';
 import { initSkill } from './initSkill';
 import { getClothDisplayID, getWingDisplayID, getWingInFight } from './looks';
@@ -33,7 +34,6 @@ import {
   fightPlace,
   type HeroRecord,
   type OtherData,
-  type PetRecord,
   wingPlace,
 } from './records';
 import { checkUpRune, getHeroRealmList, type RealmList } from './runes';
@@ -202,11 +202,11 @@ export class HeroEntity extends Fighting(BaseMap) {
   get getTalismanAdorn(): number {
     return this.get<number>(key.talismanAdorn) ?? 0;
   }
-  get talismanData(): ById<PetRecord> {
-    return this.get<ById<PetRecord>>(key.talismanData) ?? {};
+  get talismanData(): PetMap {
+    return this.get<PetMap>(key.talismanData) ?? {};
   }
-  get talismanFg(): ById<readonly unknown[]> {
-    return this.get<ById<readonly unknown[]>>(key.talismanFg) ?? {};
+  get talismanFg(): ResonanceFlags {
+    return this.get<ResonanceFlags>(key.talismanFg) ?? {};
   }
   get spiritData(): readonly (readonly number[] | undefined)[] {
     return this.get<readonly (readonly number[] | undefined)[]>(key.spiritData) ?? [];
@@ -324,7 +324,7 @@ export class HeroEntity extends Fighting(BaseMap) {
 
   /** The skills of all pets. */
   getTalismanSkill(): number[] {
-    return Object.values(this.talismanData).flatMap((pet) => Object.values(pet?.[4] ?? {}));
+    return Object.values(this.talismanData).flatMap((pet) => Object.values(pet[4] ?? {}));
   }
 
   // ---- growth

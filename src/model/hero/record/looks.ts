@@ -1,24 +1,14 @@
-import { prop_HeroManagerEntity } from '../../../defs/models/heroManagerEntity';
 import { dsConsts } from '../../../defs/protocol/dsConsts';
 import { getItemById } from '../../../defs/tables/access';
 import { cfg_t_wing, t_hero_displayID, t_wing_displayID } from '../../../defs/tables/columns';
+import { wornArtifactOf } from '../../../rules/partner';
 import { splitText } from '../../../rules/text/parameters';
 import type { HeroEntity } from './HeroEntity';
 import { lookPlace, wingPlace } from './records';
 
-type Artifacts = Readonly<Record<string, readonly [level: number, worn?: number | boolean] | undefined>>;
-type Partners = Readonly<Record<string, { readonly 8?: Artifacts } | undefined>>;
-
-/** The artifact that a partner template wears; it dresses the hero. */
-function wornArtifact(hero: HeroEntity): string | undefined {
-  const partners = hero.heroManagerEntity.get<Partners>(prop_HeroManagerEntity.heroData);
-  const artifacts = partners?.[hero.tempId]?.[8] ?? {};
-  return Object.keys(artifacts).find((id) => artifacts[id]?.[1]);
-}
-
 export function getClothDisplayID(hero: HeroEntity, skinid: number): string {
   const own = hero.isSelf
-    ? wornArtifact(hero)
+    ? wornArtifactOf(hero.heroManagerEntity.getSkinById(hero.tempId))
     : (hero.otherData[lookPlace.cloth] as string | number | undefined);
   return String(own || splitText(hero.cfg?.[t_hero_displayID])[skinid]);
 }

@@ -40,8 +40,6 @@ export const wingPlace = {
   maxLvl: 6,
 } as const;
 
-/** A pet of a hero: level, aptitude, star, and at 4 its skills. */
-export type PetRecord = readonly [number?, number?, number?, unknown?, Readonly<Record<string, number>>?];
 
 /** A devil arm of a hero: level, experience, affixes, used kernels and extra skills. */
 export type ArmRecord = readonly [

@@ -1,0 +1,118 @@
+import { cmdID } from '../../defs/models/heroManagerEntity';
+
+type Story = Value<'heroManagerEntity', 'cp_partnerHeroBiography'>;
+
+const LANG = { locked: 111, unwritten: 112, chapter: 181 };
+const Ink = { covered: color[202], open: color[303] };
+const CHAPTERS = [0, 1, 2] as const;
+const { partner_task_lock: LOCKED, partner_task_not: OPEN, partner_task_can: DONE, partner_task_get: CLAIMED } = CommonState;
+
+// prettier-ignore
+const RATTLE = [
+  [-5, 80], [-8, 80], [10, 75], [-10, 75], [10, 60], [-10, 60], [16, 55], [-16, 50], [18, 45], [-18, 40], [18, 20], [0, 10],
+] as const;
+
+const isCovered = (task: BiographyTask | undefined, index: number): boolean => !task || (index > 0 && task.state === LOCKED);
+
+function titleOf(task: BiographyTask | undefined, index: number): string {
+  if (!task) return getLang(LANG.unwritten);
+  if (task.state === LOCKED) return getLang(LANG.locked, index);
+  return getLang(LANG.chapter, index + 1, cellText(task.cfg[t_heroTask_title]));
+}
+
+function progressText({ cfg, progress, curRebirth, tarRebirth }: BiographyTask): string {
+  const type = cfg[t_heroTask_type];
+  if (type === cHeroTaskKey.rebirthLvl) return `${curRebirth}/${tarRebirth}`;
+  return `${progress}/${isYesOrNo(type) ? 1 : cfg[t_heroTask_target]}`;
+}
+
+/** The three chapters of a partner's story, each behind a task. */
+export class PartnerBiography extends PartnerBiographyUI {
+  private m_data: Story | undefined;
+  /** The chapter that lies open. */
+  private m_index: number | undefined;
+  private m_tl: Timeline | undefined;
+  private readonly m_text = new LongText(this.m_txt_Biography);
+
+  override onAwake(): void {
+    hangDots(this, {
+      rd_heroBiography1: this.m_grp_Biog0,
+      rd_heroBiography2: this.m_grp_Biog1,
+      rd_heroBiography3: this.m_grp_Biog2,
+      rd_heroBiographyUnlock: this.m_img_Unlock,
+    });
+    for (const index of CHAPTERS) bindClickEvent(this[`m_grp_Biog${index}`], this, () => this.showBiog(index));
+  }
+
+  override onDestroy(): void {
+    this.m_tl?.stop();
+    super.onDestroy();
+  }
+
+  dataChanged(story: Story): void {
+    this.m_data = story;
+    for (const index of CHAPTERS) {
+      const task = story.taskArr.at(index);
+      const covered = isCovered(task, index);
+      this[`m_txt_Title${index}`].text = titleOf(task, index);
+      this[`m_txt_Title${index}`].color = covered ? Ink.covered : Ink.open;
+      this[`m_img_Mask${index}`].visible = covered;
+      this[`m_img_Wing${index}`].skin = getResPath(ResType.rt_commRes, covered && task ? 'bio_plume1' : 'bio_plume0', ResFolder.ui_partner);
+      this[`m_img_Receive${index}`].visible = task?.state === CLAIMED;
+    }
+    if (this.m_index !== undefined) this.showBiog(this.m_index);
+    getEntityPoint(['rd_heroBiographyGroup1'], [story.heroId]);
+  }
+
+  private showBiog(index: number): void {
+    const task = this.m_data?.taskArr.at(index);
+    // The arrows may have led to a partner who has not come so far.
+    if (!this.m_data || !task || isCovered(task, index)) {
+      this.onClickBack();
+      return;
+    }
+    const { heroId, heroCfg } = this.m_data;
+    const { state, cfg, rewards: [reward] } = task;
+    this.m_index = index;
+    this.m_grp_Type.visible = false;
+    this.m_grp_Detail.visible = true;
+    this.m_txt_Name.text = cellText(heroCfg?.[t_hero_title]);
+    this.m_grp_Lock.visible = this.m_img_Unlock.visible = state !== CLAIMED;
+    this.m_img_Unlock.mouseEnabled = state === DONE;
+    this.m_grp_Biography.visible = this.m_img_RewardFinish.visible = state === CLAIMED;
+    if (state !== OPEN) {
+      this.m_txt_BiogName.text = `${cellText(cfg[t_heroTask_title])}：`;
+      this.m_text.show(cfg[t_heroTask_biography]);
+    }
+    this.m_txt_Progress.text = `${cellText(cfg[t_heroTask_desc], cfg[t_heroTask_desc_para])}（${progressText(task)}）`;
+    resetImgScale(this.m_img_RewardIcon, costPicture(reward), 40);
+    this.m_txt_RewardName.text = `${itemName(reward.itemCfg)}*${reward.num}`;
+    getEntityPoint(['rd_heroBiographyUnlock'], [{ heroId, index }]);
+  }
+
+  onClickBack(): void {
+    this.m_index = undefined;
+    this.m_grp_Type.visible = true;
+    this.m_grp_Detail.visible = false;
+  }
+
+  onClickUnlock(): void {
+    if (!this.m_data || this.m_index === undefined) return;
+    this.m_img_Unlock.mouseEnabled = false;
+    exeCmd(cmdID.heroReceiveTask, { heroId: this.m_data.heroId, index: this.m_index }, this);
+  }
+
+  on_cmd_heroManager_heroReceiveTask(answer: AnswerTo<'cmd_heroManager_heroReceiveTask'>): void {
+    if (answer.errorId !== undefined) {
+      this.m_img_Unlock.mouseEnabled = true;
+      return;
+    }
+    this.m_tl = shake(this.m_img_Unlock, RATTLE, () => {
+      this.m_img_Unlock.visible = false;
+      playAniAndHide(this.m_ani_Lock, () => {
+        getEntityInfo('heroManagerEntity', 'cp_partnerHeroBiography', { heroId: this.m_data!.heroId });
+        Game.instance.error({ id: id_c_msgCode.showRewards, data: [answer[dsConsts.ExUserData.userData]] });
+      });
+    });
+  }
+}

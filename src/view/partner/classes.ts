@@ -1,0 +1,10 @@
+export { PartnerArtifactDetail } from './PartnerArtifactDetail';
+export { PartnerArtifactItem } from './PartnerArtifactItem';
+export { PartnerBiography } from './PartnerBiography';
+export { PartnerDetail } from './PartnerDetail';
+export { PartnerItem } from './PartnerItem';
+export { PartnerMain } from './PartnerMain';
+export { PartnerPledge } from './PartnerPledge';
+export { PartnerSkillItem } from './PartnerSkillItem';
+export { PartnerStar } from './PartnerStar';
+export { PledgeDetail } from './PledgeDetail';

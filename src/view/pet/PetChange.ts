@@ -1,0 +1,14 @@
+/** Chooses the pet that a hero shows. */
+export class PetChange extends PetChangeUI {
+  static url = screens.PetChange.url;
+  static info = screens.PetChange.info;
+
+  override onAwake(): void {
+    this.follow('heroTalismanEntity', prop_HeroTalismanEntity, 'cp_petChange');
+  }
+
+  set cp_petChange(pets: PetChoice[]) {
+    this.m_list_Pet.array = pets;
+    noteWhenEmpty(this.m_list_Pet, pets.length === 0);
+  }
+}

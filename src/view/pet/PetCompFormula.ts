@@ -1,0 +1,12 @@
+/** The pets that come from a certain pair. */
+export class PetCompFormula extends PetCompFormulaUI {
+  static url = screens.PetCompFormula.url;
+
+  override onAwake(): void {
+    this.follow('heroTalismanEntity', prop_HeroTalismanEntity, 'cp_specialPetCompound');
+  }
+
+  set cp_specialPetCompound(formulas: PetFormula[]) {
+    this.m_list_Formula.array = formulas;
+  }
+}

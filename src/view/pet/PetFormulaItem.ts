@@ -1,0 +1,21 @@
+const LANG = { secret: 159, chance: 160 };
+
+const secretCell = (): ItemData =>
+  Object.assign(new ItemData(), {
+    m_bg: getResPath(ResType.rt_commRes, 'qu_mark1', ResFolder.comm2),
+    m_des3: getLang(LANG.secret),
+  });
+
+export class PetFormulaItem extends PetFormulaItemUI {
+  declare dataSource: PetFormula;
+
+  dataChanged(): void {
+    const { itemArr, composeCfg } = this.dataSource;
+    for (const place of [0, 1, 2] as const) {
+      const { itemCfg, talismanCfg: petCfg } = itemArr[place];
+      const isShown = composeCfg[t_talismanConpound_showCfg]?.[place];
+      this[`m_item_Pet${place}`].dataChanged(null, isShown ? petCell({ itemCfg, petCfg }, true) : secretCell());
+    }
+    this.m_txt_Rate.text = getLang(LANG.chance, (composeCfg[t_talismanConpound_successPro] ?? 0) / 100);
+  }
+}

@@ -1,0 +1,82 @@
+import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
+
+const PAGES = ['cp_petList', 'cp_petShow', 'cp_petGongMing', 'cp_petCompound'] as const;
+const Page = { raising: 0, show: 1, compose: 3 };
+/** The link that leads to the second hero's pets. */
+const SECOND_HERO = 5;
+
+/** The pets of the hero who is selected above. */
+export class PetMain extends PetMainUI {
+  static url = screens.PetMain.url;
+  static info = screens.PetMain.info;
+
+  private m_index = Page.raising;
+
+  override onAwake(): void {
+    hangDots(this, { rd_petGrow: this.m_tab_Pet.children[Page.raising] }, () => this.m_index !== Page.raising);
+    this.watch('heroTalismanEntity', prop_HeroTalismanEntity);
+    this.watch('heroManagerEntity', prop_HeroManagerEntity);
+  }
+
+  override onEnable(): void {
+    gameMenu()?.updateHeroMenuRedType(dot.rd_heroPet);
+    this.onSelectPet(this.m_index);
+    tellReady(this);
+  }
+
+  override onOpened(params?: { subId?: number }): void {
+    if (params?.subId === SECOND_HERO) gameMenu()?.updateHeroMenuHeroIndex(1);
+  }
+
+  override onDestroy(): void {
+    gameMenu()?.updateHeroMenuHeroIndex();
+    super.onDestroy();
+  }
+
+  onSelectPet(index: number): void {
+    const test = index === Page.compose ? Game.instance.checkOpen(screens.PetCompose.url) : undefined;
+    if (test && !test.isOpen) {
+      Game.instance.msgBox(test.tips ?? '');
+      this.m_tab_Pet.selectedIndex = this.m_index;
+      return;
+    }
+    this.m_index = index;
+    getEntityInfo('heroTalismanEntity', PAGES[index]);
+    this.m_stk_Pet.selectedIndex = index;
+    getEntityPoint(['rd_petGrow']);
+  }
+
+  set cp_petList(pets: ListedPet[]) {
+    this.m_list_GiftList.array = pets;
+    getEntityPoint(['rd_petList']);
+    this.updateHeroRed();
+  }
+
+  set rd_petList(flags: readonly object[]) {
+    layFlags(this.m_list_GiftList, flags);
+  }
+
+  set cp_petShow(shown: ShownPet) {
+    if (this.m_index === Page.show) (this.m_stk_Pet.pageAt(Page.show) as PetShow).dataChanged(shown);
+    this.updateHeroRed();
+  }
+
+  set cp_petGongMing(groups: Resonance[]) {
+    this.m_list_GongMing.array = groups;
+    this.updateHeroRed();
+  }
+
+  set cp_petCompound(pets: PetInBag[]) {
+    if (this.m_index === Page.compose) (this.m_stk_Pet.pageAt(Page.compose) as PetCompose).dataChanged(pets);
+  }
+
+  /** The pets in the bag are the same for every hero. */
+  set cp_heroChange(_index: number) {
+    if (this.m_index === Page.compose) this.updateHeroRed();
+    else this.onSelectPet(this.m_index);
+  }
+
+  private updateHeroRed(): void {
+    gameMenu()?.updateHeroMenuRed(dot.rd_heroPet);
+  }
+}

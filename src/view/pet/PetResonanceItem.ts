@@ -1,0 +1,22 @@
+const LANG = { inactive: 1041 };
+const Ink = { complete: '#53C253', lacking: '#ff4e4e' };
+
+/** Three pets that add something more once a hero has them all. */
+export class PetResonanceItem extends PetResonanceItemUI {
+  declare dataSource: Resonance;
+
+  dataChanged(): void {
+    const { gongMingCfg: group, flag = [], perArr } = this.dataSource;
+    const isComplete = perArr.every((_, place) => flag[place] === 1);
+    const [[property, value] = []] = group[t_talismanRes_extraPro] ?? [];
+    this.m_txt_Title.text = cellText(group[t_talismanRes_name]);
+    perArr.forEach((pet, place) => {
+      const cell = petCell(pet, true);
+      cell.m_slotLock = flag[place] !== 1;
+      (this.m_grp_Item.children[place] as ItemIcon).dataChanged(null, cell);
+    });
+    this.m_txt_PropStr.text = `${propName(property ?? 0)}+${value}${isComplete ? '' : `（${getLang(LANG.inactive)}）`}`;
+    this.m_txt_PropStr.color = isComplete ? Ink.complete : Ink.lacking;
+    this.m_ani_Gongming.visible = isComplete;
+  }
+}

@@ -1,0 +1,29 @@
+const LANG = { title: 1058, combat: 1059, pets: 1060, groups: 1061, skills: 1062 };
+const VALUE_INK = '#52A716';
+
+const NOTHING = Object.fromEntries(FLAT_PROPERTIES.map((id) => [id, 0]));
+
+/** The pet that a hero shows, and what all his pets add. */
+export class PetShow extends PetShowUI {
+  dataChanged({ petCfg, itemCfg, petData, job, combatInfo }: ShownPet): void {
+    const [combat, properties, pets, skills, groups] = combatInfo;
+    const jobName = heroJob[job as keyof typeof heroJob];
+    this.m_grp_Info.visible = this.m_ani_Pet.visible = petCfg !== undefined;
+    if (petCfg && itemCfg && petData) {
+      this.m_txt_Lv.text = levelText(petData[0]);
+      this.m_txt_Name.text = itemName(itemCfg);
+      this.m_img_Rare.skin = rarityIcon(rarityOf({ petCfg }));
+      showFigure(this.m_ani_Pet, { petCfg });
+    }
+    this.m_txt_PropTitle.text = getLang(LANG.title, jobName);
+    this.m_txt_Combat.text = getLang(LANG.combat, jobName, combat);
+    this.m_txt_GiftNum.text = getLang(LANG.pets, pets);
+    this.m_txt_GongMingNum.text = getLang(LANG.groups, groups);
+    this.m_txt_SkillNum.text = getLang(LANG.skills, skills);
+    showProperties([this.m_div_PropLeft, this.m_div_PropRight], pets > 0 ? properties : NOTHING, VALUE_INK);
+  }
+
+  onClickChange(): void {
+    Scene.loadView(screens.PetChange.url, screens.PetChange.info);
+  }
+}

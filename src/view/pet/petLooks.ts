@@ -1,0 +1,29 @@
+const LANG = { level: 32, property: 1019 };
+const NAME_INK = '#775E41';
+const STYLE = 2;
+
+export const levelText = (level: number | string): string => getLang(LANG.level, level);
+
+export const rarityIcon = (grade = 0): string => getResPath(ResType.rt_petRareIcon, grade);
+
+export const showFigure = (animation: Animation, { petCfg }: Pick<PetRows, 'petCfg'>): void =>
+  createUIAnime(animation, { id: petCfg[t_talisman_iconId] ?? 0 });
+
+/** The cell of a pet with the badge of its job. */
+export function petCell({ itemCfg, petCfg }: PetRows, isNamed = false): ItemData {
+  const cell = new ItemData(itemCfg);
+  cell.setPetCfg(petCfg);
+  if (isNamed) cell.m_des3 = itemName(itemCfg);
+  return cell;
+}
+
+/** Deals a line for each property to the columns in turn. */
+export function showProperties(columns: readonly RichText[], properties: Readonly<Record<number, number>>, ink: string): void {
+  const lines = Object.entries(properties).map(([id, value]) =>
+    getLang(LANG.property, NAME_INK, propName(Number(id)), ink, Number(id) === heroPropKey.attackScale2 ? `${value}%` : value),
+  );
+  columns.forEach((column, side) => {
+    Object.assign(column.style, getStyle(STYLE));
+    column.innerHTML = lines.filter((_, place) => place % columns.length === side).join('<br>');
+  });
+}

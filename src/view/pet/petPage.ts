@@ -1,0 +1,63 @@
+import type { PetPage } from '../../model/pet/pages';
+
+interface Stage {
+  readonly m_ani_Pet: Animation;
+  readonly m_img_Rare: Picture;
+  readonly m_grp_Star: StageNode;
+  readonly m_grp_Tips: StageNode;
+}
+
+// oxlint-disable-next-line typescript/no-explicit-any -- the form that TypeScript asks of a mixed-in base
+type PageClass = abstract new (...args: any[]) => View & Stage;
+
+const LANG = { aptitude: 1066 };
+const MARKER = { x: 97, step: 40 };
+/** How many of a pet's treats the way to gain them offers. */
+const A_SUPPLY = 2000;
+
+export const Treat = { candy: 56, cake: 58 } as const;
+export const PROPERTY_INK = '#d38716';
+
+export const findTreat = (treat: number): void => raiseGainWay(treat, A_SUPPLY);
+
+/** The base of a page about one active pet of the selected hero. It asks for its value whenever it comes to the front. */
+export function petPage<L extends PageClass>(Layout: L, value: 'cp_petForge' | 'cp_petLvUp' | 'cp_petStarUp' | 'cp_petRefine') {
+  abstract class Page extends Layout {
+    protected m_petId = 0;
+
+    override onOpened({ petId }: { petId: number }): void {
+      this.m_petId = petId;
+      this.askForPet();
+    }
+
+    override onEnable(): void {
+      super.onEnable();
+      this.askForPet();
+      tellReady(this);
+    }
+
+    override onRefresh(): void {
+      this.askForPet();
+    }
+
+    protected askForPet(): void {
+      if (this.m_petId) getEntityInfo('heroTalismanEntity', value, { id: this.m_petId });
+    }
+
+    /** Fills the upper half, and asks for the page's red dots. */
+    protected showPet(pet: PetPage, name: Label, aptitude: Label, dots: AskedKey): void {
+      const { itemCfg, petData, skillList } = pet;
+      const star = petData[2];
+      name.text = itemName(itemCfg);
+      aptitude.text = getLang(LANG.aptitude, petData[1]);
+      this.m_img_Rare.skin = rarityIcon(rarityOf(pet));
+      lightStars(this.m_grp_Star, star);
+      const next = skillList.find((skill) => skill.star >= star);
+      this.m_grp_Tips.visible = next !== undefined;
+      if (next) this.m_grp_Tips.x = MARKER.x + MARKER.step * next.star;
+      showFigure(this.m_ani_Pet, pet);
+      getEntityPoint([dots], [{ petId: this.m_petId }]);
+    }
+  }
+  return Page;
+}

@@ -1,0 +1,10 @@
+const Ink = { enough: color[1], short: color[202] };
+
+/** A cost as picture, name in the item's colour, and what is held of how much. */
+export function showNamedCost([picture, name, count]: readonly [Picture, Label, Label], { itemCfg, num, needNum }: NeedItem, size = 40): void {
+  resetImgScale(picture, costPicture({ itemCfg }), size, size);
+  name.text = itemName(itemCfg);
+  name.color = itemColour(itemCfg);
+  count.text = `${num}/${needNum}`;
+  count.color = num < needNum ? Ink.short : Ink.enough;
+}
