@@ -38,7 +38,12 @@ const skills = ['Ⅰ', 'Ⅱ'].flatMap((mark, round) =>
 const FIRST_SKILL = 16_200;
 
 const starCost = (star: number): number[][] =>
-  star < 5 ? [[SMALL_STONE, 1 + star * 2]] : [[LARGE_STONE, (star - 3) * 2], [SMALL_STONE, star]];
+  star < 5
+    ? [[SMALL_STONE, 1 + star * 2]]
+    : [
+        [LARGE_STONE, (star - 3) * 2],
+        [SMALL_STONE, star],
+      ];
 
 const friendshipId = (partner: number, level: number) => partner * 100 + level;
 
@@ -78,7 +83,13 @@ function chapters(heroId: number, place: number): NamedRow<'t_heroTask'>[] {
       type,
       index: i + 1,
       target,
-      reward: [[[STAR_SAND, 30], [GIFT, 30], [200, 100]][i]],
+      reward: [
+        [
+          [STAR_SAND, 30],
+          [GIFT, 30],
+          [200, 100],
+        ][i],
+      ],
       title: say(title),
       biography: sayAtLength(story),
       desc: say(desc),
@@ -95,9 +106,13 @@ const artifactId = (partner: number): number => clothesOf(partner, 2);
 const things = [
   thing(GIFT, '手工小礼物', 3, '不贵，但是是自己做的。', { icon: 595, ways: ['materials', 'trader'] }),
   thing(RING, '誓约之戒', 5, '戴上它，就不用再说什么了。', { icon: 546, ways: ['trader'] }),
-  thing(STAR_SAND, '同行星砂', 2, '一起赶路时落进靴子里的星光。十份能合成一颗同行星石。', { ways: ['field', 'materials'] }),
+  thing(STAR_SAND, '同行星砂', 2, '一起赶路时落进靴子里的星光。十份能合成一颗同行星石。', {
+    ways: ['field', 'materials'],
+  }),
   thing(SMALL_STONE, '同行星石', 3, '伙伴升星用，由同行星砂合成。', { ways: ['field', 'materials'] }),
-  thing(LARGE_STONE, '同行星核', 4, '五星以上的伙伴升星用，由同行星石合成。', { ways: ['field', 'materials'] }),
+  thing(LARGE_STONE, '同行星核', 4, '五星以上的伙伴升星用，由同行星石合成。', {
+    ways: ['field', 'materials'],
+  }),
   thing(ARTIFACT_SHARD, '神器碎片', 5, '拼起来的时候会听见有人叫你的名字。', { icon: 516, ways: ['trader'] }),
 ];
 

@@ -26,24 +26,7 @@ const gear: ToCome = {
 // ---- pets
 
 const pets: ToCome = {
-  routes: [
-    'a_hero_receiveHeroTask',
-    'a_hero_saveHeroTmpId',
-    'a_talisman_activeForever',
-    'a_talisman_baptizeTrump',
-    'a_talisman_giveGiftToHero',
-    'a_talisman_recastTrump',
-    'a_talisman_talismanConpound',
-    'a_talisman_upHeroStar',
-    'a_talisman_upTrumpLvl',
-    'a_talisman_upTrumpStar',
-    'a_talisman_useTrumpItem',
-    'a_talisman_wearTrump',
-    'a_user_heroArmsActivate',
-    'a_user_heroArmsDress',
-    'a_user_heroArmsUpgrade',
-    'a_user_receiveHeroEntranceTask',
-  ],
+  routes: [],
 };
 
 // ---- growth

@@ -41,6 +41,7 @@ export const UNANSWERED: readonly Route[] = [
   'a_user_getExData',
   'a_user_getFakeWSUserList',
   'a_user_getPuxVerifyReward',
+  'a_user_receiveHeroEntranceTask',
   'a_user_relive',
   'a_user_setFocus',
   'a_user_setPuxVerify',

@@ -42,4 +42,5 @@ export const needOf = (item: number, needNum = 0, num = player().getItemNum(item
 });
 
 /** The lines of a cost that consists of items of the bag. */
-export const costsInBag = (pairs: Pairs | undefined): Need[] => createNeedItems(pairs, Game.getEntity('bagEntity').bag);
+export const costsInBag = (pairs: Pairs | undefined): Need[] =>
+  createNeedItems(pairs, Game.getEntity('bagEntity').bag);

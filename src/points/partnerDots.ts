@@ -16,15 +16,23 @@ interface AboutJob {
   job?: number;
 }
 
-const canStar = (heroId: number): boolean => player().getLvl() >= STARS_FROM && heroes().checkHeroStarCompose(heroId);
+const canStar = (heroId: number): boolean =>
+  player().getLvl() >= STARS_FROM && heroes().checkHeroStarCompose(heroId);
 const canGift = (heroId: number): boolean => heroes().checkHeroSendGift(heroId).success;
 const canPledge = (heroId: number): boolean => heroes().checkHeroActivePledge(heroId).success;
-const canBond = (heroId: number): boolean => checkOpen(opening.partnerPledge) && (canGift(heroId) || canPledge(heroId));
+const canBond = (heroId: number): boolean =>
+  checkOpen(opening.partnerPledge) && (canGift(heroId) || canPledge(heroId));
 
 const claimable = (heroId: number): boolean[] =>
-  heroes().getHeroBiographyList(heroId).map(({ state }) => state === CommonState.partner_task_can);
-const chapter = (index: number) => (heroId: number): boolean => claimable(heroId)[index] ?? false;
-const canRead = (heroId: number): boolean => checkOpen(opening.partnerBiography) && claimable(heroId).includes(true);
+  heroes()
+    .getHeroBiographyList(heroId)
+    .map(({ state }) => state === CommonState.partner_task_can);
+const chapter =
+  (index: number) =>
+  (heroId: number): boolean =>
+    claimable(heroId)[index] ?? false;
+const canRead = (heroId: number): boolean =>
+  checkOpen(opening.partnerBiography) && claimable(heroId).includes(true);
 
 const canActivate = (aid: number): boolean => heroes().checkArtifactActive(aid).success;
 const canUpgrade = (aid: number): boolean => heroes().checkArtifactUpgrade(aid).success;
@@ -36,7 +44,8 @@ const ofJob = <T extends { heroCfg: Row<'t_hero'> }>(list: readonly T[], { job }
   list.filter(({ heroCfg }) => !job || heroCfg[t_hero_job] === job);
 
 const newJobKey = (slot: number): string => `${LocalKeys.newJob}_${player().getId()}_${slot}`;
-const hasNewHero = (slot: number): boolean => player().getLvl() >= NEW_JOBS_FROM && Boolean(localStore.get(newJobKey(slot)));
+const hasNewHero = (slot: number): boolean =>
+  player().getLvl() >= NEW_JOBS_FROM && Boolean(localStore.get(newJobKey(slot)));
 
 /** Telling a screen clears the flag, so that it shows once. */
 const newHero = (slot: number) => (): boolean | undefined => {
@@ -55,18 +64,31 @@ export const partnerDots: DotTable = {
     },
   },
   rd_partnerHeroList: {
-    tells: { rd_partnerHeroList: (about: AboutJob) => ofJob(heroes().getHeroList(false), about).map(({ heroId }) => partnerHasNews(heroId)) },
+    tells: {
+      rd_partnerHeroList: (about: AboutJob) =>
+        ofJob(heroes().getHeroList(false), about).map(({ heroId }) => partnerHasNews(heroId)),
+    },
     isLit: () => Object.keys(heroes().heroSkin).some((heroId) => partnerHasNews(Number(heroId))),
   },
   rd_partnerGroup2: {
-    tells: { rd_jobNewHero1: newHero(0), rd_jobNewHero2: newHero(1), rd_jobNewHero3: newHero(2), rd_jobNewHero4: newHero(3) },
+    tells: {
+      rd_jobNewHero1: newHero(0),
+      rd_jobNewHero2: newHero(1),
+      rd_jobNewHero3: newHero(2),
+      rd_jobNewHero4: newHero(3),
+    },
     isLit: () => [0, 1, 2, 3].some(hasNewHero),
   },
   rd_partnerArtifactList: {
-    tells: { rd_partnerArtifactList: (about: AboutJob) => ofJob(heroes().getArtifactList(), about).map(({ id }) => artifactHasNews(id)) },
+    tells: {
+      rd_partnerArtifactList: (about: AboutJob) =>
+        ofJob(heroes().getArtifactList(), about).map(({ id }) => artifactHasNews(id)),
+    },
     isLit: () => getItemKeys(cfg_t_heroArms).some((aid) => artifactHasNews(Number(aid))),
   },
-  rd_heroDetailGroup1: { tells: { rd_heroDetailUpStar: canStar, rd_heroDetailBiography: canRead, rd_heroDetailPledge: canBond } },
+  rd_heroDetailGroup1: {
+    tells: { rd_heroDetailUpStar: canStar, rd_heroDetailBiography: canRead, rd_heroDetailPledge: canBond },
+  },
   rd_heroUpStar: canStar,
   rd_heroBiographyGroup1: {
     tells: { rd_heroBiography1: chapter(0), rd_heroBiography2: chapter(1), rd_heroBiography3: chapter(2) },

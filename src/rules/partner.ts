@@ -1,6 +1,14 @@
 import { findItems, getItemById, type Row } from '../defs/tables/access';
 import type { Pairs } from '../defs/tables/cells';
-import { cfg_t_heroGift, cfg_t_heroPledge, t_heroGift_heroId, t_heroGift_level, t_heroGift_nextId, t_heroGift_properties, t_heroPledge_properties } from '../defs/tables/columns';
+import {
+  cfg_t_heroGift,
+  cfg_t_heroPledge,
+  t_heroGift_heroId,
+  t_heroGift_level,
+  t_heroGift_nextId,
+  t_heroGift_properties,
+  t_heroPledge_properties,
+} from '../defs/tables/columns';
 import { skillProperties } from './pet';
 
 /** Places of a partner's record. */
@@ -8,7 +16,7 @@ export const partnerPlace = { star: 2, skills: 4, intimacy: 6, pledge: 7, artifa
 
 export type Artifact = [levelRow: number, isWorn?: number | boolean];
 
-export interface PartnerRecord {
+export type PartnerRecord = {
   [partnerPlace.star]?: number;
   /** By the star that unlocked them. */
   [partnerPlace.skills]?: Record<number, number>;
@@ -16,7 +24,7 @@ export interface PartnerRecord {
   [partnerPlace.intimacy]?: number;
   [partnerPlace.pledge]?: number;
   [partnerPlace.artifacts]?: Record<number, Artifact>;
-}
+};
 
 /** A partner travels as the item with this id plus his own. */
 export const PARTNER_ITEMS = 1_000_000;
@@ -39,7 +47,8 @@ export const intimacyLevel = (record: PartnerRecord): number => intimacyOf(recor
 export function nextIntimacy(tempId: number, record: PartnerRecord): Row<'t_heroGift'> | null {
   const current = intimacyOf(record);
   if (current) return getItemById(cfg_t_heroGift, current[t_heroGift_nextId] ?? 0);
-  const isFirst = (row: Row<'t_heroGift'>) => row[t_heroGift_heroId] === tempId && row[t_heroGift_level] === 1;
+  const isFirst = (row: Row<'t_heroGift'>) =>
+    row[t_heroGift_heroId] === tempId && row[t_heroGift_level] === 1;
   return findItems(cfg_t_heroGift, isFirst)[0] ?? null;
 }
 

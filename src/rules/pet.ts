@@ -1,7 +1,23 @@
 import { heroPropKey as prop, talismanSkillTypeKey } from '../defs/enums/heroes';
 import { getItemById, type Row } from '../defs/tables/access';
 import type { Pairs } from '../defs/tables/cells';
-import { cfg_c_game, cfg_t_talisman, cfg_t_talismanLvl, cfg_t_talismanRes, cfg_t_talismanSkill, cfg_t_talismanStar, t_talisman_atEnd, t_talismanLvl_propertys, t_talismanLvl_starLimit, t_talismanRes_extraPro, t_talismanRes_resonance, t_talismanRes_type, t_talismanSkill_effect, t_talismanSkill_type, t_talismanStar_aptitude } from '../defs/tables/columns';
+import {
+  cfg_c_game,
+  cfg_t_talisman,
+  cfg_t_talismanLvl,
+  cfg_t_talismanRes,
+  cfg_t_talismanSkill,
+  cfg_t_talismanStar,
+  t_talisman_atEnd,
+  t_talismanLvl_propertys,
+  t_talismanLvl_starLimit,
+  t_talismanRes_extraPro,
+  t_talismanRes_resonance,
+  t_talismanRes_type,
+  t_talismanSkill_effect,
+  t_talismanSkill_type,
+  t_talismanStar_aptitude,
+} from '../defs/tables/columns';
 import { id_c_game } from '../defs/tables/rowIds';
 
 /** One pet of a hero. The aptitude is in thousandths; skills stand under the star that activated them. */

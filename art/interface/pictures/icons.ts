@@ -84,7 +84,9 @@ const heap = (width: number, height: number) =>
   HEAP.map(([x, y]) => flatCoin(x, y)).join('') +
   star(48, 9, 8, '#fffbe6');
 
-const ARTIFACT_ICONS = Object.fromEntries(ARTIFACTS.map(({ icon, material }, i) => [i + 1, [icon, material] as const]));
+const ARTIFACT_ICONS = Object.fromEntries(
+  ARTIFACTS.map(({ icon, material }, i) => [i + 1, [icon, material] as const]),
+);
 
 export const ICONS: readonly Family[] = [
   itemPictures,

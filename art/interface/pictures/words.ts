@@ -98,7 +98,11 @@ export const WORDS: readonly Family[] = [
     { 1: '四强', 2: '八强', 3: '十六强', 4: '参与' },
     (content, w, h) => word(w, h, content, 'white', 26),
   ),
-  words('ui_artico/art_name_*.png', [200, 48], Object.fromEntries(ARTIFACTS.map(({ name, material }, i) => [i + 1, [name, material] as const]))),
+  words(
+    'ui_artico/art_name_*.png',
+    [200, 48],
+    Object.fromEntries(ARTIFACTS.map(({ name }, i) => [i + 1, [name, 'gold'] as const])),
+  ),
   ...Object.entries(OFFERS).map(([name, [content, ink]]) =>
     single(`ui_activity/${name}.png`, [260, 56], (w, h) => word(w, h, content, ink)),
   ),

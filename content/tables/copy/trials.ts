@@ -149,7 +149,17 @@ const GROVES: readonly Grove[] = [
       [56, 15],
     ],
   },
-  { type: copyTypeKey.vip21, first: 6601, name: '伙伴小径', opens: 70, look: 430, items: [[620, 8], [622, 30]] },
+  {
+    type: copyTypeKey.vip21,
+    first: 6601,
+    name: '伙伴小径',
+    opens: 70,
+    look: 430,
+    items: [
+      [620, 8],
+      [622, 30],
+    ],
+  },
 ];
 
 const GROVE_COPIES = 10;

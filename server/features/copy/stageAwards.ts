@@ -1,5 +1,4 @@
 import { itemGetTypeKey } from '../../../src/defs/enums/items';
-import { GameEventTypeKey } from '../../../src/defs/enums/server';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { rowOf } from '../../../content/data';
 import type { Call, Feature } from '../Feature';

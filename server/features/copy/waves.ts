@@ -46,7 +46,10 @@ function sendWave({ player, random }: Call, wave: Wave): void {
     const easy = isTooEasy(player, level);
     const found = items.filter(([id], place) => place % size === i && !(easy && isPiece(id)));
     const money: [number, number] = [item.gold, Math.ceil((gold * (1 + pets.gold)) / size)];
-    wave.loots[first + i] = { items: [money, ...found], exp: easy ? 0 : Math.floor(userExp * (1 + pets.exp)) };
+    wave.loots[first + i] = {
+      items: [money, ...found],
+      exp: easy ? 0 : Math.floor(userExp * (1 + pets.exp)),
+    };
   }
 }
 

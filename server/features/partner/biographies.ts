@@ -24,10 +24,14 @@ const PROGRESS: Readonly<Record<number, (player: Player, partner: PartnerRecord)
   [kind.normalBoss]: (player) => stageOf(player).number - 1,
   [kind.petNumbers]: (player) => petsOwned(player).length,
   [kind.equipRefineNum]: ({ state }) =>
-    state.heroes.flatMap((record) => record[dsConsts.HeroEntity.refineArr]).reduce((sum, level) => sum + level, 0),
+    state.heroes
+      .flatMap((record) => record[dsConsts.HeroEntity.refineArr])
+      .reduce((sum, level) => sum + level, 0),
 };
 
-const TASKS = new Map(rowsOf('t_hero').map(({ id }) => [id, rowsOf('t_heroTask').filter(({ heroId }) => heroId === id)]));
+const TASKS = new Map(
+  rowsOf('t_hero').map(({ id }) => [id, rowsOf('t_heroTask').filter(({ heroId }) => heroId === id)]),
+);
 
 /** The chapters of each owned partner, as the client last heard of them. */
 const chaptersOf = keepsake<Record<number, Chapter[]>>('biographies', () => ({}));
@@ -51,7 +55,8 @@ function count(player: Player): boolean {
   return isChanged;
 }
 
-const tell = ({ player, push }: Call): void => push(cmdID.update, { [prop_TaskEntity.heroTasks]: chaptersOf(player) });
+const tell = ({ player, push }: Call): void =>
+  push(cmdID.update, { [prop_TaskEntity.heroTasks]: chaptersOf(player) });
 
 /** The tasks that unlock the chapters of the partners' stories. */
 export const biographies: Feature = {

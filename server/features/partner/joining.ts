@@ -49,7 +49,7 @@ export function welcomeEarned(call: Call): void {
   const { player } = call;
   const earned = ALL.find(({ id, getType = 0, getTarget = 0 }) => {
     const progress = PROGRESS[getType];
-    return progress && !(id in player.user[user.heroData]) && progress(player) >= getTarget;
+    return progress && !(id in player.user[user.heroData]) && progress(player) >= Number(getTarget);
   });
   if (earned) welcome(call, earned.id, itemGetTypeKey.copy);
 }

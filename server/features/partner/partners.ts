@@ -38,6 +38,8 @@ function artifactOf(player: Player, { tempId, armsId }: { tempId?: unknown; arms
   return { row: row?.heroId === id ? row : refuse('paramsError'), artifacts: partner[place.artifacts] };
 }
 
+const payPair = (player: Player, [item, count]: readonly number[] = []): void => player.pay([[item, count]]);
+
 const answer = (player: Player, about: number) => ({
   [userData]: { [user.heroData]: player.user[user.heroData] },
   [extData]: about,
@@ -70,9 +72,13 @@ function raiseStar(id: number, partner: Partner): void {
 const deeds = {
   rarePartners: {
     task: task.heroSkinSSRNum,
-    reached: (player) => owned(player).filter(([id]) => (rowOf('t_hero', id)?.talismanstar ?? 0) >= SSR).length,
+    reached: (player) =>
+      owned(player).filter(([id]) => (rowOf('t_hero', id)?.talismanstar ?? 0) >= SSR).length,
   },
-  partnerStars: { task: task.heroStar, reached: (player) => Math.max(...owned(player).map(([, one]) => starOf(one))) },
+  partnerStars: {
+    task: task.heroStar,
+    reached: (player) => Math.max(...owned(player).map(([, one]) => starOf(one))),
+  },
   artifacts: {
     entrust: entrust.activateHeroArms,
     reached: (player) => owned(player).flatMap(([, one]) => Object.keys(one[place.artifacts])).length,
@@ -83,7 +89,8 @@ const deeds = {
 export const partners: Feature = {
   deeds,
 
-  properties: (player, record) => partnersOfHero(player, record).flatMap(([id, one]) => [...bondsOf(id, one), ...armsOf(one)]),
+  properties: (player, record) =>
+    partnersOfHero(player, record).flatMap(([id, one]) => [...bondsOf(id, one), ...armsOf(one)]),
 
   /** An activity's own screen shows the partners that it gives. */
   follow(call, { route }) {
@@ -142,7 +149,7 @@ export const partners: Feature = {
     a_user_heroArmsActivate({ player }, wish) {
       const { row, artifacts } = artifactOf(player, wish);
       if (row.id in artifacts) refuse('isActivate');
-      player.pay([row.needItems] as Goods);
+      payPair(player, row.needItems);
       artifacts[row.id] = [row.id, 0];
       return answer(player, row.id);
     },
@@ -152,7 +159,7 @@ export const partners: Feature = {
       const artifact = artifacts[row.id] ?? refuse('noAchieve');
       const { lvl = 0, needItems } = rowOf('t_heroArmsLvl', artifact[0])!;
       if (rowOf('t_heroArmsLvl', artifact[0] + 1)?.lvl !== lvl + 1) refuse('lvlMaxed');
-      player.pay([needItems] as Goods);
+      payPair(player, needItems);
       artifact[0]++;
       return answer(player, row.id);
     },

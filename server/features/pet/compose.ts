@@ -1,5 +1,5 @@
 import type { Random } from '../../../src/platform/clock/random';
-import type { Scale_Num } from '../../../src/defs/consts/scale';
+import { Scale_Num } from '../../../src/defs/consts/scale';
 import { rowOf, rowsOf } from '../../../content/data';
 
 /** Two of the same rarity become a rarer one this often. Legendary pets come only from their formulas. */
@@ -11,7 +11,9 @@ const rarityOf = (id: number): number => rowOf('t_talisman', id)?.skillStar ?? 0
 
 /** The pet that two others become. It is never commoner than the commoner of them. */
 export function composed(pair: readonly [number, number], random: Random): number {
-  const formula = rowsOf('t_talismanConpound').find(({ reqItems = [] }) => reqItems.every((id) => pair.includes(id)));
+  const formula = rowsOf('t_talismanConpound').find(({ reqItems = [] }) =>
+    reqItems.every((id) => pair.includes(id)),
+  );
   if (formula && random.next() * Scale_Num < (formula.successPro ?? 0)) return formula.obtainId!;
   const [one, other] = pair.map(rarityOf);
   const rises = one === other && one < BEST_BY_CHANCE && random.next() < RISES;

@@ -1,4 +1,4 @@
-import type { Scale_Num } from '../../../src/defs/consts/scale';
+import { Scale_Num } from '../../../src/defs/consts/scale';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { userExDataKey } from '../../../src/defs/enums/player';
 import { cTaskTypeKey as task, entrustTaskTypeKey as entrust } from '../../../src/defs/enums/tasks';
@@ -32,8 +32,10 @@ type Pet = Required<PetEntry>;
 
 const idsOf = (record: HeroRecord): number[] => Object.keys(record[hero.talismanData]).map(Number);
 export const petsOwned = ({ state }: Player): number[] => state.heroes.flatMap(idsOf);
-const atLeast = (rarity: number) => (player: Player): number =>
-  petsOwned(player).filter((id) => (rowOf('t_talisman', id)?.skillStar ?? 0) >= rarity).length;
+const atLeast =
+  (rarity: number) =>
+  (player: Player): number =>
+    petsOwned(player).filter((id) => (rowOf('t_talisman', id)?.skillStar ?? 0) >= rarity).length;
 
 const deeds = {
   petFeeding: { task: task.petFeedCake, entrust: entrust.giftTouShi, opening: 'trumpXiLian' },
@@ -58,7 +60,10 @@ function activate(record: HeroRecord, id: number, level = 1): void {
   }
 }
 
-function petOf(player: Player, { heroId, trumpId }: { heroId?: unknown; trumpId?: unknown }): [id: number, pet: Pet] {
+function petOf(
+  player: Player,
+  { heroId, trumpId }: { heroId?: unknown; trumpId?: unknown },
+): [id: number, pet: Pet] {
   const id = key(trumpId);
   return [id, heroOf(player, heroId)[hero.talismanData][id] ?? refuse('paramsError')];
 }
@@ -68,10 +73,14 @@ function needs(player: Player, opening: 'trumpstr' | 'trumpXiLian' | 'petCompose
 }
 
 function feed({ player, random }: Call, pet: Pet, cap: number, isGuarded: boolean): void {
-  player.pay([[FOOD, A_FEED], [item.diamond, isGuarded ? GUARD_PRICE : 0]]);
+  player.pay([
+    [FOOD, A_FEED],
+    [item.diamond, isGuarded ? GUARD_PRICE : 0],
+  ]);
   player.did(deeds.petFeeding);
   const aptitude = pet[1];
-  if (random.next() < calTrumpPro(aptitude, cap)) pet[1] = Math.min(cap, aptitude + calTrumpAdd(aptitude, cap));
+  if (random.next() < calTrumpPro(aptitude, cap))
+    pet[1] = Math.min(cap, aptitude + calTrumpAdd(aptitude, cap));
   else if (!isGuarded) pet[1] = Math.max(0, aptitude - calTrumpSub(aptitude, cap));
 }
 
@@ -87,10 +96,15 @@ export const pets: Feature = {
       const ofJob = rowsOf('t_talisman').filter(({ job }) => job === jobOf(record));
       // The rich keep their last pet in the bag, still to be activated.
       const count = isRich ? ofJob.length - 1 : 1 + ((player.id + level) % 2);
-      for (const { id } of ofJob.slice(0, count).reverse()) activate(record, id, Math.min(TOP_LEVEL / 2, 1 + Math.floor((level - FIRST_PET_AT) / 4)));
+      for (const { id } of ofJob.slice(0, count).reverse())
+        activate(record, id, Math.min(TOP_LEVEL / 2, 1 + Math.floor((level - FIRST_PET_AT) / 4)));
       if (isRich) player.give(ofJob.map(({ id }) => [id, 3]));
     }
-    if (isRich) player.give([[FOOD, 5000], [CANDY, 50_000]]);
+    if (isRich)
+      player.give([
+        [FOOD, 5000],
+        [CANDY, 50_000],
+      ]);
   },
 
   answers: {
@@ -150,7 +164,8 @@ export const pets: Feature = {
       const cap = capOf(id, capStep);
       needs(player, 'trumpXiLian');
       if (before >= cap) refuse('lvMax');
-      const canPay = () => player.count(FOOD) >= A_FEED && (!isGuarded || player.count(item.diamond) >= GUARD_PRICE);
+      const canPay = () =>
+        player.count(FOOD) >= A_FEED && (!isGuarded || player.count(item.diamond) >= GUARD_PRICE);
       feed(call, pet, cap, isGuarded);
       for (let done = 1; done < times && pet[1] < cap && canPay(); done++) feed(call, pet, cap, isGuarded);
       return { [extData]: id, [baptizeValue]: pet[1] - before };

@@ -1,4 +1,4 @@
-import type { Scale_Num } from '../../../src/defs/consts/scale';
+import { Scale_Num } from '../../../src/defs/consts/scale';
 import { talismanSkillTypeKey as kind } from '../../../src/defs/enums/heroes';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { Pairs } from '../../../src/defs/tables/cells';
@@ -13,14 +13,19 @@ const PER_MILLE = 1000;
 const ADDING_GROUP = 1;
 
 const skillsOf = (record: HeroRecord) =>
-  Object.values(record[hero.talismanData]).flatMap((pet) => Object.values(pet[4]).map((id) => rowOf('t_talismanSkill', id)!));
+  Object.values(record[hero.talismanData]).flatMap((pet) =>
+    Object.values(pet[4]).map((id) => rowOf('t_talismanSkill', id)!),
+  );
 
 /** What a hero's pets, their skills and their complete groups add. */
 export function petProperties(record: HeroRecord): Pairs {
   const thousandths: Record<number, number> = {};
   for (const [id, [level, aptitude]] of Object.entries(record[hero.talismanData])) {
     const pairs = rowOf('t_talismanLvl', Number(id) + level)?.propertys ?? [];
-    addProperties(thousandths, pairs.map(([property, value]) => [property, value * (PER_MILLE + aptitude)]));
+    addProperties(
+      thousandths,
+      pairs.map(([property, value]) => [property, value * (PER_MILLE + aptitude)]),
+    );
   }
   const groups = Object.entries(record[hero.talismanFg])
     .filter(([, flags]) => flags.every(Boolean))

@@ -1,14 +1,15 @@
-import { parameters, rowsOf } from '../../../content/data';
-import { PULLS } from '../../../content/tables/shop';
+import type { Random } from '../../../src/platform/clock/random';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { userExDataKey } from '../../../src/defs/enums/player';
 import { cTaskTypeKey as task, entrustTaskTypeKey as entrust } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
-import type { Random } from '../../../src/platform/clock/random';
+import { parameters, rowsOf } from '../../../content/data';
+import { PULLS } from '../../../content/tables/shop';
+import type { Feature } from '../Feature';
+import { History } from '../history/History';
 import type { Deeds } from '../../players/Deed';
 import { countsOf } from '../../players/goods';
 import { refuse } from '../../services/refuse';
-import type { Feature } from '../Feature';
-import { History } from '../history/History';
 
 const { bagItems, labaRet } = dsConsts.LabaData;
 
@@ -52,6 +53,8 @@ export const slotMachine: Feature = {
       player.give(goods);
       const [, [best]] = pulls.reduce((one, other) => (other[0] > one[0] ? other : one));
       pullHistory.note(call, { items: { [best]: 1 } });
+      const record = player.user[dsConsts.UserEntity.exData];
+      record[userExDataKey.labaTotalCount] = Number(record[userExDataKey.labaTotalCount] ?? 0) + times;
       player.did(deeds.pulling, times);
       player.did(deeds.petWon, times);
       // The reels tell what was won.

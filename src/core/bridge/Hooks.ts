@@ -25,7 +25,7 @@ export interface PlayerCard {
  * that the game leaves out its own step; all others run after it.
  */
 export interface Hooks extends TableStore {
-  fixed_Addspace(screen: StageNode, lang: Lang, heroNameId: number, property: StageNode): void;
+  fixed_Addspace(screen: StageNode, lang: Lang, heroNameId: number, property: string): void;
   fixed_AlchemistTime(page: StageNode): void;
   /** Replaces the red-dot test of the account-binding entry. */
   fixed_BindingAccount(): boolean;

@@ -43,7 +43,7 @@ const percentProps: ReadonlySet<number> = new Set([
 /** Whether screens show a property's value as a percentage. */
 export const isPercentProp = (propertyId: number): boolean => percentProps.has(propertyId);
 
-interface BuffOwner {
+export interface BuffOwner {
   /** Badges by kind of drop buff. */
   buffs?: Record<string, { visible: boolean }>;
 }

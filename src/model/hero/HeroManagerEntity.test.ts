@@ -155,7 +155,10 @@ test('a hero takes the template of a partner of his job', () => {
   doCmd(cmdID.saveFightHero, { job: 2, tempId: 207 });
   expect(sent).toEqual([[cmdID.saveFightHero, { _0: 10, _1: 207 }, 'a.he.q3']]);
   answer(cmdID.saveFightHero, { 1: 10, 3: 207 });
-  expect([heroes.isHeroInBattle(207), names()]).toEqual([true, ['heroMap', '1001']]);
+  expect([heroes.isHeroInBattle(207), names()]).toEqual([
+    true,
+    [String(key.cp_partnerHeroAll), 'heroMap', '1001'],
+  ]);
 });
 
 test('the next job joins', () => {

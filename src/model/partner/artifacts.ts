@@ -2,7 +2,16 @@ import { CommonState } from '../../defs/consts/states';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { findItems, getItemById, getItemKeys, type Row } from '../../defs/tables/access';
-import { cfg_t_hero, cfg_t_heroArms, cfg_t_heroArmsLvl, t_heroArms_heroId, t_heroArms_id, t_heroArms_needItems, t_heroArmsLvl_lvl, t_heroArmsLvl_needItems } from '../../defs/tables/columns';
+import {
+  cfg_t_hero,
+  cfg_t_heroArms,
+  cfg_t_heroArmsLvl,
+  t_heroArms_heroId,
+  t_heroArms_id,
+  t_heroArms_needItems,
+  t_heroArmsLvl_lvl,
+  t_heroArmsLvl_needItems,
+} from '../../defs/tables/columns';
 import { id_c_msgCode as code } from '../../defs/tables/rowIds';
 import type { PlainRecord } from '../../core/base/values';
 import type { Feature } from '../../core/model/Feature';
@@ -44,7 +53,10 @@ const ownerOf = (row: Row<'t_heroArms'>): number => row[t_heroArms_heroId] ?? 0;
 const entryOf = (heroes: HeroManagerEntity, row: Row<'t_heroArms'>): Artifact | undefined =>
   heroes.getSkinById(ownerOf(row))?.[partnerPlace.artifacts]?.[row[t_heroArms_id]];
 
-const rowsOfArtifact = (artCfg: Row<'t_heroArms'>) => ({ artCfg, heroCfg: getItemById(cfg_t_hero, ownerOf(artCfg))! });
+const rowsOfArtifact = (artCfg: Row<'t_heroArms'>) => ({
+  artCfg,
+  heroCfg: getItemById(cfg_t_hero, ownerOf(artCfg))!,
+});
 
 const levelAt = (rowId: number): Level | null => getItemById(cfg_t_heroArmsLvl, rowId);
 
@@ -83,7 +95,9 @@ export class Artifacts {
   }
 }
 
-const costOfPair = ([item, count]: readonly number[] = []): Cost => ({ items: { [item]: needOf(item, count) } });
+const costOfPair = ([item, count]: readonly number[] = []): Cost => ({
+  items: { [item]: needOf(item, count) },
+});
 
 function artifactPage(heroes: HeroManagerEntity, { aid }: { aid: number }): ArtifactPage | undefined {
   const row = getItemById(cfg_t_heroArms, aid);
@@ -92,7 +106,14 @@ function artifactPage(heroes: HeroManagerEntity, { aid }: { aid: number }): Arti
   const entry = entryOf(heroes, row);
   if (!entry) {
     const state = heroes.getSkinById(ownerOf(row)) ? CommonState.arms_disactive : CommonState.arms_nothero;
-    return { ...page, state, isMax: false, curArtLvCfg: null, nextArtLvCfg: levelAt(aid), needItems: costOfPair(row[t_heroArms_needItems]) };
+    return {
+      ...page,
+      state,
+      isMax: false,
+      curArtLvCfg: null,
+      nextArtLvCfg: levelAt(aid),
+      needItems: costOfPair(row[t_heroArms_needItems]),
+    };
   }
   const [rowId, isWorn] = entry;
   const [current, next] = [levelAt(rowId), levelAt(rowId + 1)];
@@ -120,13 +141,17 @@ export const artifacts = {
 
   commands: {
     [cmdID.artifactActivate]: (heroes: HeroManagerEntity, { heroId: tempId, armsId }: Wish): void => {
-      if (allows(heroes, heroes.checkArtifactActive(armsId))) heroes.ask(cmdID.artifactActivate, 'a_user_heroArmsActivate', { tempId, armsId });
+      if (allows(heroes, heroes.checkArtifactActive(armsId)))
+        heroes.ask(cmdID.artifactActivate, 'a_user_heroArmsActivate', { tempId, armsId });
     },
     [cmdID.artifactUpgrade]: (heroes: HeroManagerEntity, { heroId: tempId, armsId }: Wish): void => {
-      if (allows(heroes, heroes.checkArtifactUpgrade(armsId))) heroes.ask(cmdID.artifactUpgrade, 'a_user_heroArmsUpgrade', { tempId, armsId });
+      if (allows(heroes, heroes.checkArtifactUpgrade(armsId)))
+        heroes.ask(cmdID.artifactUpgrade, 'a_user_heroArmsUpgrade', { tempId, armsId });
     },
-    [cmdID.artifactWear]: (heroes: HeroManagerEntity, wish: { tempId: number; armsId: number; isDress: boolean }): void =>
-      heroes.ask(cmdID.artifactWear, 'a_user_heroArmsDress', wish),
+    [cmdID.artifactWear]: (
+      heroes: HeroManagerEntity,
+      wish: { tempId: number; armsId: number; isDress: boolean },
+    ): void => heroes.ask(cmdID.artifactWear, 'a_user_heroArmsDress', wish),
   },
 
   answers: {

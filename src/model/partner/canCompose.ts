@@ -1,6 +1,16 @@
 import { getItemById } from '../../defs/tables/access';
 import type { Pairs } from '../../defs/tables/cells';
-import { c_compound_reqCount1, c_compound_reqCount2, c_compound_reqCount3, c_compound_reqCount4, c_compound_reqItems1, c_compound_reqItems2, c_compound_reqItems3, c_compound_reqItems4, cfg_c_compound } from '../../defs/tables/columns';
+import {
+  c_compound_reqCount1,
+  c_compound_reqCount2,
+  c_compound_reqCount3,
+  c_compound_reqCount4,
+  c_compound_reqItems1,
+  c_compound_reqItems2,
+  c_compound_reqItems3,
+  c_compound_reqItems4,
+  cfg_c_compound,
+} from '../../defs/tables/columns';
 
 const SLOTS = [
   [c_compound_reqItems1, c_compound_reqCount1],

@@ -5,7 +5,18 @@ import { cmdID } from '../../defs/models/heroManagerEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { findItems, getItemById, type Row } from '../../defs/tables/access';
 import type { Pairs } from '../../defs/tables/cells';
-import { cfg_t_hero, cfg_t_heroStar, cfg_t_talismanSkill, t_hero_getType, t_hero_id, t_hero_job, t_hero_order, t_hero_talismanstar, t_heroStar_needItems, t_heroStar_skillId } from '../../defs/tables/columns';
+import {
+  cfg_t_hero,
+  cfg_t_heroStar,
+  cfg_t_talismanSkill,
+  t_hero_getType,
+  t_hero_id,
+  t_hero_job,
+  t_hero_order,
+  t_hero_talismanstar,
+  t_heroStar_needItems,
+  t_heroStar_skillId,
+} from '../../defs/tables/columns';
 import { id_c_msgCode as code } from '../../defs/tables/rowIds';
 import { Game } from '../../core/app/Game';
 import type { PlainRecord } from '../../core/base/values';
@@ -56,12 +67,20 @@ const starRow = (tempId: number, star: number) => getItemById(cfg_t_heroStar, pa
 
 /** `undefined` at the top star. */
 const nextStarCost = (tempId: number, record: PartnerRecord): Pairs | undefined =>
-  starOf(record) < trumpCfg().topStar ? (starRow(tempId, starOf(record))?.[t_heroStar_needItems] ?? []) : undefined;
+  starOf(record) < trumpCfg().topStar
+    ? (starRow(tempId, starOf(record))?.[t_heroStar_needItems] ?? [])
+    : undefined;
 
 const byPlaceInList = (a: ListedPartner, b: ListedPartner): number => {
   const rise = (column: typeof t_hero_job | typeof t_hero_talismanstar | typeof t_hero_order): number =>
     (a.heroCfg[column] ?? 0) - (b.heroCfg[column] ?? 0);
-  return b.state - a.state || b.combat - a.combat || rise(t_hero_job) || -rise(t_hero_talismanstar) || rise(t_hero_order);
+  return (
+    b.state - a.state ||
+    b.combat - a.combat ||
+    rise(t_hero_job) ||
+    -rise(t_hero_talismanstar) ||
+    rise(t_hero_order)
+  );
 };
 
 export function checkPartner(
@@ -86,7 +105,9 @@ export class Partners {
       .map((heroCfg): ListedPartner => {
         const heroId = heroCfg[t_hero_id];
         const record = this.getSkinById(heroId);
-        const owned = this.isHeroInBattle(heroId) ? CommonState.hero_skin_inbattle : CommonState.hero_skin_have;
+        const owned = this.isHeroInBattle(heroId)
+          ? CommonState.hero_skin_inbattle
+          : CommonState.hero_skin_have;
         return {
           heroId,
           heroCfg,
@@ -140,7 +161,9 @@ export const partners = {
     cp_partnerHeroInfo: (heroes: HeroManagerEntity, { heroId }: AboutPartner) => {
       const heroCfg = getItemById(cfg_t_hero, heroId);
       if (!heroCfg) return undefined;
-      const state: number = heroes.getSkinById(heroId) ? CommonState.hero_skin_have : CommonState.hero_skin_nothave;
+      const state: number = heroes.getSkinById(heroId)
+        ? CommonState.hero_skin_have
+        : CommonState.hero_skin_nothave;
       const progress = PROGRESS[heroCfg[t_hero_getType] ?? 0];
       return { heroCfg, state, progress: progress ? progress() : 0 };
     },
@@ -148,12 +171,16 @@ export const partners = {
 
   commands: {
     [cmdID.heroUpStar]: (heroes: HeroManagerEntity, { heroId }: AboutPartner): void => {
-      if (allows(heroes, heroes.checkHeroUpStar(heroId))) heroes.ask(cmdID.heroUpStar, 'a_talisman_upHeroStar', { tempId: heroId });
+      if (allows(heroes, heroes.checkHeroUpStar(heroId)))
+        heroes.ask(cmdID.heroUpStar, 'a_talisman_upHeroStar', { tempId: heroId });
     },
   },
 
   answers: {
-    [cmdID.heroUpStar]: (heroes: HeroManagerEntity, answer: PlainRecord = {}): { exUserData: PlainRecord } => {
+    [cmdID.heroUpStar]: (
+      heroes: HeroManagerEntity,
+      answer: PlainRecord = {},
+    ): { exUserData: PlainRecord } => {
       const heroId = storePartners(heroes, answer);
       heroes.updateHeroEntityEx(answer);
       heroes.publish('cp_partnerHeroStar', { heroId });

@@ -1,6 +1,11 @@
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { getItemById } from '../../defs/tables/access';
-import { cfg_t_heroPledge, t_heroGift_cost, t_heroPledge_cost, t_heroPledge_level } from '../../defs/tables/columns';
+import {
+  cfg_t_heroPledge,
+  t_heroGift_cost,
+  t_heroPledge_cost,
+  t_heroPledge_level,
+} from '../../defs/tables/columns';
 import { id_c_msgCode as code } from '../../defs/tables/rowIds';
 import type { PlainRecord } from '../../core/base/values';
 import type { Feature } from '../../core/model/Feature';
@@ -54,10 +59,12 @@ export const pledge = {
 
   commands: {
     [cmdID.heroGiveGift]: (heroes: HeroManagerEntity, { heroId }: AboutPartner): void => {
-      if (allows(heroes, heroes.checkHeroSendGift(heroId))) heroes.ask(cmdID.heroGiveGift, 'a_talisman_giveGiftToHero', { tempId: heroId });
+      if (allows(heroes, heroes.checkHeroSendGift(heroId)))
+        heroes.ask(cmdID.heroGiveGift, 'a_talisman_giveGiftToHero', { tempId: heroId });
     },
     [cmdID.heroActivatePledge]: (heroes: HeroManagerEntity, { heroId }: AboutPartner): void => {
-      if (allows(heroes, heroes.checkHeroActivePledge(heroId))) heroes.ask(cmdID.heroActivatePledge, 'a_talisman_activeForever', { tempId: heroId });
+      if (allows(heroes, heroes.checkHeroActivePledge(heroId)))
+        heroes.ask(cmdID.heroActivatePledge, 'a_talisman_activeForever', { tempId: heroId });
     },
   },
 

@@ -1,6 +1,16 @@
 import { cmdID } from '../../defs/models/heroTalismanEntity';
 import { findItems, type Row } from '../../defs/tables/access';
-import { cfg_t_talisman, cfg_t_talismanConpound, t_item_color, t_talisman_id, t_talisman_showOrder, t_talismanConpound_id, t_talismanConpound_isShow, t_talismanConpound_obtainId, t_talismanConpound_reqItems } from '../../defs/tables/columns';
+import {
+  cfg_t_talisman,
+  cfg_t_talismanConpound,
+  t_item_color,
+  t_talisman_id,
+  t_talisman_showOrder,
+  t_talismanConpound_id,
+  t_talismanConpound_isShow,
+  t_talismanConpound_obtainId,
+  t_talismanConpound_reqItems,
+} from '../../defs/tables/columns';
 import type { PlainRecord } from '../../core/base/values';
 import type { Feature } from '../../core/model/Feature';
 import { player } from '../player';
@@ -31,7 +41,12 @@ function petsInBag(): PetInBag[] {
     .sort((a, b) => orderOf(a) - orderOf(b))
     .map((talismanCfg) => {
       const id = talismanCfg[t_talisman_id];
-      return { itemId: String(id), itemCfg: rowsOfPet(id).itemCfg, talismanCfg, num: player().getItemNum(id) };
+      return {
+        itemId: String(id),
+        itemCfg: rowsOfPet(id).itemCfg,
+        talismanCfg,
+        num: player().getItemNum(id),
+      };
     })
     .filter(({ itemCfg, num }) => num > 0 && (itemCfg[t_item_color] ?? 0) < TOO_RARE);
 }
@@ -39,7 +54,10 @@ function petsInBag(): PetInBag[] {
 function formulas(): PetFormula[] {
   return findItems(cfg_t_talismanConpound, (row) => !!row[t_talismanConpound_isShow]).map((composeCfg) => {
     const talismanCfg = rowsOfPet(composeCfg[t_talismanConpound_id]).petCfg;
-    const ids = [...(composeCfg[t_talismanConpound_reqItems] ?? []), composeCfg[t_talismanConpound_obtainId] ?? 0];
+    const ids = [
+      ...(composeCfg[t_talismanConpound_reqItems] ?? []),
+      composeCfg[t_talismanConpound_obtainId] ?? 0,
+    ];
     return { itemArr: ids.map((id) => ({ itemCfg: rowsOfPet(id).itemCfg, talismanCfg })), composeCfg };
   });
 }
@@ -49,8 +67,10 @@ export const composing = {
   values: { cp_petCompound: petsInBag, cp_specialPetCompound: formulas },
 
   commands: {
-    [cmdID.talismanConpound]: (pets: HeroTalismanEntity, { trumpId1, trumpId2 }: { trumpId1: string; trumpId2: string }): void =>
-      pets.ask(cmdID.talismanConpound, 'a_talisman_talismanConpound', { trumpId1, trumpId2 }),
+    [cmdID.talismanConpound]: (
+      pets: HeroTalismanEntity,
+      { trumpId1, trumpId2 }: { trumpId1: string; trumpId2: string },
+    ): void => pets.ask(cmdID.talismanConpound, 'a_talisman_talismanConpound', { trumpId1, trumpId2 }),
   },
 
   answers: {

@@ -1,6 +1,14 @@
 import { cmdID } from '../../defs/models/heroTalismanEntity';
 import { findItems, type Row } from '../../defs/tables/access';
-import { cfg_t_talisman, cfg_t_talismanRes, t_talisman_id, t_talisman_isOpen, t_talisman_job, t_talismanRes_id, t_talismanRes_resonance } from '../../defs/tables/columns';
+import {
+  cfg_t_talisman,
+  cfg_t_talismanRes,
+  t_talisman_id,
+  t_talisman_isOpen,
+  t_talisman_job,
+  t_talismanRes_id,
+  t_talismanRes_resonance,
+} from '../../defs/tables/columns';
 import type { Feature } from '../../core/model/Feature';
 import type { PetEntry } from '../../rules/pet';
 import type { HeroEntity } from '../hero/record/HeroEntity';
@@ -64,13 +72,20 @@ export class PetLists {
 
   /** The cell at which the tutorial points. */
   getUnlockedPetIndex(this: HeroTalismanEntity): number {
-    return Math.max(0, this.getPetList(0).findIndex(({ isActive }) => isActive));
+    return Math.max(
+      0,
+      this.getPetList(0).findIndex(({ isActive }) => isActive),
+    );
   }
 }
 
 function choices(hero: HeroEntity): PetChoice[] {
   return Object.entries(hero.talismanData)
-    .map(([id, petData]): PetChoice => ({ ...rowsOfPet(id), petData, state: Number(id) === hero.getTalismanAdorn() ? 1 : 0 }))
+    .map(([id, petData]): PetChoice => ({
+      ...rowsOfPet(id),
+      petData,
+      state: Number(id) === hero.getTalismanAdorn ? 1 : 0,
+    }))
     .sort((a, b) => rarityOf(a) - rarityOf(b));
 }
 
@@ -86,7 +101,7 @@ function resonances(hero: HeroEntity): Resonance[] {
 }
 
 function shownPet(pets: HeroTalismanEntity, hero: HeroEntity): ShownPet {
-  const petId = hero.getTalismanAdorn();
+  const petId = hero.getTalismanAdorn;
   return {
     ...(petId ? rowsOfPet(petId) : {}),
     petId,

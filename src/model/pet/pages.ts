@@ -1,10 +1,27 @@
 import { calTrumpPro } from '../../defs/formulas';
 import { findItems, getItemById, type Row } from '../../defs/tables/access';
-import { cfg_t_talismanLvl, cfg_t_talismanSkill, t_talismanLvl_id, t_talismanLvl_needItems, t_talismanLvl_starLimit, t_talismanStar_getPro, t_talismanStar_needItems, t_talismanStar_skillId } from '../../defs/tables/columns';
+import {
+  cfg_t_talismanLvl,
+  cfg_t_talismanSkill,
+  t_talismanLvl_id,
+  t_talismanLvl_needItems,
+  t_talismanLvl_starLimit,
+  t_talismanStar_getPro,
+  t_talismanStar_needItems,
+  t_talismanStar_skillId,
+} from '../../defs/tables/columns';
 import { id_c_open as opening } from '../../defs/tables/rowIds';
 import { getOpenConditon } from '../../defs/util/rowReaders';
 import type { Feature } from '../../core/model/Feature';
-import { getMaxZiZhi, getPropObjBy, levelRowOf, type PetEntry, starLimitOf, starRowOf, trumpCfg } from '../../rules/pet';
+import {
+  getMaxZiZhi,
+  getPropObjBy,
+  levelRowOf,
+  type PetEntry,
+  starLimitOf,
+  starRowOf,
+  trumpCfg,
+} from '../../rules/pet';
 import { costsInBag, needOf } from '../check';
 import { player } from '../player';
 import type { HeroTalismanEntity } from './HeroTalismanEntity';
@@ -73,7 +90,9 @@ function levelling(id: number, [level, aptitude]: Readonly<PetEntry>) {
     nextPetProp: getPropObjBy(id, aptitude, level + 1),
     needItems: costsInBag(petLvlCfg?.[t_talismanLvl_needItems]),
     // All pets have the same limits, so the row of any pet tells the level.
-    nextStarLv: findItems(cfg_t_talismanLvl, (row) => row[t_talismanLvl_starLimit] === limit).at(0)?.[t_talismanLvl_id],
+    nextStarLv: findItems(cfg_t_talismanLvl, (row) => row[t_talismanLvl_starLimit] === limit).at(0)?.[
+      t_talismanLvl_id
+    ],
   };
   return { petLvlCfg, nextPetLvlCfg, ...next };
 }

@@ -43,7 +43,9 @@ export class PetChecks {
 
   checkPetStrength(this: HeroTalismanEntity, petId: number, index?: Place): CheckResult {
     return check(this, petId, index, ([level]) =>
-      levelRowOf(petId, level + 1) ? shortOfAny(levelRowOf(petId, level)?.[t_talismanLvl_needItems]) : [code.lvMax],
+      levelRowOf(petId, level + 1)
+        ? shortOfAny(levelRowOf(petId, level)?.[t_talismanLvl_needItems])
+        : [code.lvMax],
     );
   }
 
@@ -57,13 +59,21 @@ export class PetChecks {
 }
 
 /** The selected hero's id when the check has passed; otherwise its message is shown, if it has one. */
-function allowedHero(pets: HeroTalismanEntity, result: CheckResult, afterMessage?: () => void): number | undefined {
+function allowedHero(
+  pets: HeroTalismanEntity,
+  result: CheckResult,
+  afterMessage?: () => void,
+): number | undefined {
   const hero = pets.heroAt();
   if (hero && result.code) pets.error(result.code, result.codeData, afterMessage, pets);
   return result.success ? hero?.id : undefined;
 }
 
-function showAgain(pets: HeroTalismanEntity, page: 'cp_petLvUp' | 'cp_petStarUp' | 'cp_petRefine', answer: PlainRecord): void {
+function showAgain(
+  pets: HeroTalismanEntity,
+  page: 'cp_petLvUp' | 'cp_petStarUp' | 'cp_petRefine',
+  answer: PlainRecord,
+): void {
   const id = Number(answer[extData]);
   pets.publish(page, { id });
   pets.publish('cp_petForge', { id });
@@ -73,7 +83,9 @@ function showAgain(pets: HeroTalismanEntity, page: 'cp_petLvUp' | 'cp_petStarUp'
 export const raising = {
   commands: {
     [cmdID.upTrumpLvl]: (pets: HeroTalismanEntity, { trumpId }: Wish): void => {
-      const heroId = allowedHero(pets, pets.checkPetStrength(trumpId), () => pets.publish('cp_petLvUp', { id: trumpId }));
+      const heroId = allowedHero(pets, pets.checkPetStrength(trumpId), () =>
+        pets.publish('cp_petLvUp', { id: trumpId }),
+      );
       if (heroId) pets.ask(cmdID.upTrumpLvl, 'a_talisman_upTrumpLvl', { heroId, trumpId });
     },
 
@@ -88,11 +100,20 @@ export const raising = {
     },
 
     /** Only one feed and one protection are tested here; the server stops when the rest cannot be paid. */
-    [cmdID.baptizeTrump]: (pets: HeroTalismanEntity, { trumpId, isCheck, num }: Wish & { isCheck: boolean; num: number }): void => {
+    [cmdID.baptizeTrump]: (
+      pets: HeroTalismanEntity,
+      { trumpId, isCheck, num }: Wish & { isCheck: boolean; num: number },
+    ): void => {
       const heroId = allowedHero(pets, pets.checkPetFeed(trumpId));
       if (!heroId) return;
       if (isCheck && player().getDiamond() < trumpCfg().guardDiamond) pets.error(code.noDiamond);
-      else pets.ask(cmdID.baptizeTrump, 'a_talisman_baptizeTrump', { heroId, trumpId, isCheck, baptizeNum: num });
+      else
+        pets.ask(cmdID.baptizeTrump, 'a_talisman_baptizeTrump', {
+          heroId,
+          trumpId,
+          isCheck,
+          baptizeNum: num,
+        });
     },
   },
 
@@ -103,15 +124,22 @@ export const raising = {
     },
 
     /** The screen is answered first: it builds its result from what it showed before the step. */
-    [cmdID.upTrumpStar]: (pets: HeroTalismanEntity, answer: PlainRecord = {}): Later<[hasSkill: boolean, isTop: boolean]> => {
+    [cmdID.upTrumpStar]: (
+      pets: HeroTalismanEntity,
+      answer: PlainRecord = {},
+    ): Later<[hasSkill: boolean, isTop: boolean]> => {
       pets.notifyCmd(cmdID.upTrumpStar, [Boolean(answer[isGetSkill]), Boolean(answer[isFull])]);
       showAgain(pets, 'cp_petStarUp', answer);
     },
 
-    [cmdID.recastTrump]: (pets: HeroTalismanEntity, answer: PlainRecord = {}): void => showAgain(pets, 'cp_petStarUp', answer),
+    [cmdID.recastTrump]: (pets: HeroTalismanEntity, answer: PlainRecord = {}): void =>
+      showAgain(pets, 'cp_petStarUp', answer),
 
     /** The screen is answered first: it shows the change together with the new value. */
-    [cmdID.baptizeTrump]: (pets: HeroTalismanEntity, answer: PlainRecord = {}): Later<{ changePoint: number; addZiZhi: number }> => {
+    [cmdID.baptizeTrump]: (
+      pets: HeroTalismanEntity,
+      answer: PlainRecord = {},
+    ): Later<{ changePoint: number; addZiZhi: number }> => {
       const change = Number(answer[baptizeValue] ?? 0);
       pets.notifyCmd(cmdID.baptizeTrump, { changePoint: change, addZiZhi: change });
       showAgain(pets, 'cp_petRefine', answer);

@@ -37,6 +37,10 @@ export class HeroTasks {
   getHeroGiftData(tempId: number): Pledge | undefined {
     const record = Game.getEntity('heroManagerEntity').getSkinById(tempId);
     if (!record) return undefined;
-    return { heroPledge: record[partnerPlace.pledge] ?? 0, curLv: intimacyOf(record) ?? undefined, nextLv: nextIntimacy(tempId, record) };
+    return {
+      heroPledge: record[partnerPlace.pledge] ?? 0,
+      curLv: intimacyOf(record) ?? undefined,
+      nextLv: nextIntimacy(tempId, record),
+    };
   }
 }

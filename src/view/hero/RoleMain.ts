@@ -232,7 +232,7 @@ export class RoleMain extends heroPage(RoleMainUI, {
   }
   onClickPartnerDetail(): void {
     const { url, info } = screens.PartnerDetail;
-    Scene.loadView(url, info, { heroId: this.m_heroCfg?.[t_hero_id] });
+    if (this.m_heroCfg) Scene.loadView(url, info, { heroId: this.m_heroCfg[t_hero_id] });
   }
   onClickSkill(): void {
     this.open(screens.RoleSkill);

@@ -1,3 +1,8 @@
+import type { Label } from '../../platform/controls/Label';
+import { ReqNetRes } from '../../defs/consts/scale';
+import { getRemoteItemById } from '../../defs/tables/access';
+import { isPlainObject } from '../../core/base/values';
+
 /** Shows texts that the language file does not carry. Each is fetched once for the life of the label. */
 export class LongText {
   private readonly known = new Map<number, string>();

@@ -1,6 +1,43 @@
-import { cmdID } from '../../defs/models/heroManagerEntity';
+import { Timeline } from '../../platform/clock/Timeline';
+import { ResType } from '../../defs/consts/resources';
+import { CommonState } from '../../defs/consts/states';
+import { Action, Direction } from '../../defs/enums/world';
+import { cmdID, prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
+import { screens } from '../../defs/screens/screens';
+import type { Row } from '../../defs/tables/access';
+import {
+  t_hero_id,
+  t_hero_name,
+  t_heroArms_effects,
+  t_heroArms_iconId,
+  t_heroArms_skillIcon,
+  t_heroArmsLvl_lvl,
+  t_heroArmsLvl_propertys,
+  t_heroArmsLvl_skillPropertys,
+} from '../../defs/tables/columns';
+import { getLang } from '../../defs/util/lang';
+import { getResPath } from '../../defs/util/resPath';
+import { callHook } from '../../core/bridge/platform';
+import { exeCmd, getEntityInfo, getEntityPoint } from '../../core/model/commands';
+import { cellText, itemName } from '../../rules/text/cellText';
+import { propName, propValue } from '../../rules/text/properties';
+import type { ArtifactPage } from '../../model/partner/artifacts';
+import { PartnerArtifactDetailUI } from '../../ui/zel';
+import { createUIAnime } from '../../widgets/anim/createUIAnime';
+import { showCost } from '../../widgets/controls/costLine';
+import { hangDots } from '../../widgets/controls/redDots';
+import { listProperties, partnerName } from './partnerLooks';
 
-const LANG = { owner: 85, level: 86, nextLevel: 87, inactive: 88, activating: 89, raising: 1087, tryOn: 2134, wear: 2135 };
+const LANG = {
+  owner: 85,
+  level: 86,
+  nextLevel: 87,
+  inactive: 88,
+  activating: 89,
+  raising: 1087,
+  tryOn: 2134,
+  wear: 2135,
+};
 const FLOAT = { y: 16, ms: 2000 };
 const NEXT_COLOUR = 103;
 const COST_SIZE = 40;
@@ -108,7 +145,10 @@ export class PartnerArtifactDetail extends PartnerArtifactDetailUI {
     }
     const { m_ani_Pic: glow } = this;
     this.m_img_Pic.skin = getResPath(ResType.rt_artifactPic, artCfg[t_heroArms_iconId] ?? 0);
-    glow.loadAtlas(getResPath(ResType.rt_effect, artCfg[t_heroArms_effects] ?? 0), (atlas) => atlas && glow.setPivot(atlas));
+    glow.loadAtlas(
+      getResPath(ResType.rt_effect, artCfg[t_heroArms_effects] ?? 0),
+      (atlas) => atlas && glow.setPivot(atlas),
+    );
     this.m_tl.play({ loop: true });
   }
 
@@ -116,7 +156,13 @@ export class PartnerArtifactDetail extends PartnerArtifactDetailUI {
     this.m_action = action;
     if (!this.m_data) return;
     const aspect = PartnerArtifactDetail.directionArr[this.m_aspect];
-    createUIAnime(this.m_ani_Role, { id: this.m_data.aid, preix: 'role_arms/r', action, aspect, interval: FRAME_MS });
+    createUIAnime(this.m_ani_Role, {
+      id: this.m_data.aid,
+      preix: 'role_arms/r',
+      action,
+      aspect,
+      interval: FRAME_MS,
+    });
   }
 
   onClickStandby(): void {
@@ -145,7 +191,8 @@ export class PartnerArtifactDetail extends PartnerArtifactDetailUI {
     const page = this.m_data;
     if (!page) return;
     this.preview(page, isDress);
-    if (isActivated(page)) exeCmd(cmdID.artifactWear, { tempId: page.heroCfg[t_hero_id], armsId: page.aid, isDress });
+    if (isActivated(page))
+      exeCmd(cmdID.artifactWear, { tempId: page.heroCfg[t_hero_id], armsId: page.aid, isDress });
   }
 
   onClickLeft(): void {

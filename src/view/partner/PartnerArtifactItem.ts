@@ -1,7 +1,18 @@
+import { ResType } from '../../defs/consts/resources';
+import { CommonState } from '../../defs/consts/states';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
+import { screens } from '../../defs/screens/screens';
+import { t_hero_id, t_heroArms_iconId, t_heroArms_name } from '../../defs/tables/columns';
+import { getResPath } from '../../defs/util/resPath';
+import { Scene } from '../../core/screen/Scene';
+import { cellText } from '../../rules/text/cellText';
+import type { ListedArtifact } from '../../model/partner/artifacts';
+import { PartnerArtifactItemUI } from '../../ui/zel';
+import type { Marked } from '../../widgets/controls/rows';
+import { combatText, partnerName } from './partnerLooks';
 
 export class PartnerArtifactItem extends PartnerArtifactItemUI {
-  declare dataSource: ListedArtifact & { [dot.rd_default1]?: boolean };
+  declare dataSource: Marked<ListedArtifact>;
 
   override onAwake(): void {
     this.setupRedMap([{ key: dot.rd_default1, pos: [105, 0] }]);

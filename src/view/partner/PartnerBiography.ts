@@ -1,18 +1,56 @@
+import type { Timeline } from '../../platform/clock/Timeline';
+import { color } from '../../defs/consts/colors';
+import { ResFolder, ResType } from '../../defs/consts/resources';
+import { CommonState } from '../../defs/consts/states';
+import { cHeroTaskKey } from '../../defs/enums/tasks';
 import { cmdID } from '../../defs/models/heroManagerEntity';
+import { dsConsts } from '../../defs/protocol/dsConsts';
+import {
+  t_hero_title,
+  t_heroTask_biography,
+  t_heroTask_desc,
+  t_heroTask_desc_para,
+  t_heroTask_target,
+  t_heroTask_title,
+  t_heroTask_type,
+} from '../../defs/tables/columns';
+import { id_c_msgCode } from '../../defs/tables/rowIds';
+import { getLang } from '../../defs/util/lang';
+import { getResPath } from '../../defs/util/resPath';
+import { Game } from '../../core/app/Game';
+import type { AnswerTo } from '../../core/model/answers';
+import { exeCmd, getEntityInfo, getEntityPoint } from '../../core/model/commands';
+import type { Value } from '../../core/model/inferred';
+import { bindClickEvent } from '../../core/screen/binding';
+import { cellText, itemName } from '../../rules/text/cellText';
+import { type BiographyTask, isYesOrNo } from '../../model/partner/biography';
+import { PartnerBiographyUI } from '../../ui/zel';
+import { playAniAndHide } from '../../widgets/anim/playAniAndHide';
+import { costPicture } from '../../widgets/controls/costLine';
+import { hangDots } from '../../widgets/controls/redDots';
+import { resetImgScale } from '../../widgets/text/pictures';
+import { LongText } from './LongText';
+import { shake } from './partnerLooks';
 
 type Story = Value<'heroManagerEntity', 'cp_partnerHeroBiography'>;
 
 const LANG = { locked: 111, unwritten: 112, chapter: 181 };
 const Ink = { covered: color[202], open: color[303] };
 const CHAPTERS = [0, 1, 2] as const;
-const { partner_task_lock: LOCKED, partner_task_not: OPEN, partner_task_can: DONE, partner_task_get: CLAIMED } = CommonState;
+const {
+  partner_task_lock: LOCKED,
+  partner_task_not: OPEN,
+  partner_task_can: DONE,
+  partner_task_get: CLAIMED,
+} = CommonState;
 
 // prettier-ignore
 const RATTLE = [
   [-5, 80], [-8, 80], [10, 75], [-10, 75], [10, 60], [-10, 60], [16, 55], [-16, 50], [18, 45], [-18, 40], [18, 20], [0, 10],
 ] as const;
 
-const isCovered = (task: BiographyTask | undefined, index: number): boolean => !task || (index > 0 && task.state === LOCKED);
+const isCovered = (task: BiographyTask | undefined, index: number): boolean =>
+  !task || (index > 0 && task.state === LOCKED);
 
 function titleOf(task: BiographyTask | undefined, index: number): string {
   if (!task) return getLang(LANG.unwritten);
@@ -41,7 +79,8 @@ export class PartnerBiography extends PartnerBiographyUI {
       rd_heroBiography3: this.m_grp_Biog2,
       rd_heroBiographyUnlock: this.m_img_Unlock,
     });
-    for (const index of CHAPTERS) bindClickEvent(this[`m_grp_Biog${index}`], this, () => this.showBiog(index));
+    for (const index of CHAPTERS)
+      bindClickEvent(this[`m_grp_Biog${index}`], this, () => this.showBiog(index));
   }
 
   override onDestroy(): void {
@@ -57,7 +96,11 @@ export class PartnerBiography extends PartnerBiographyUI {
       this[`m_txt_Title${index}`].text = titleOf(task, index);
       this[`m_txt_Title${index}`].color = covered ? Ink.covered : Ink.open;
       this[`m_img_Mask${index}`].visible = covered;
-      this[`m_img_Wing${index}`].skin = getResPath(ResType.rt_commRes, covered && task ? 'bio_plume1' : 'bio_plume0', ResFolder.ui_partner);
+      this[`m_img_Wing${index}`].skin = getResPath(
+        ResType.rt_commRes,
+        covered && task ? 'bio_plume1' : 'bio_plume0',
+        ResFolder.ui_partner,
+      );
       this[`m_img_Receive${index}`].visible = task?.state === CLAIMED;
     }
     if (this.m_index !== undefined) this.showBiog(this.m_index);
@@ -72,7 +115,11 @@ export class PartnerBiography extends PartnerBiographyUI {
       return;
     }
     const { heroId, heroCfg } = this.m_data;
-    const { state, cfg, rewards: [reward] } = task;
+    const {
+      state,
+      cfg,
+      rewards: [reward],
+    } = task;
     this.m_index = index;
     this.m_grp_Type.visible = false;
     this.m_grp_Detail.visible = true;

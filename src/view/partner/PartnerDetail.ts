@@ -1,3 +1,36 @@
+import { clock } from '../../platform/clock/Clock';
+import { random } from '../../platform/clock/random';
+import type { Timeline } from '../../platform/clock/Timeline';
+import { tween } from '../../platform/clock/Tween';
+import { ResFolder, ResType } from '../../defs/consts/resources';
+import { CommonState } from '../../defs/consts/states';
+import { prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
+import { screens } from '../../defs/screens/screens';
+import {
+  t_hero_describe,
+  t_hero_getTarget,
+  t_hero_getType,
+  t_hero_id,
+  t_hero_title,
+} from '../../defs/tables/columns';
+import { getResPath } from '../../defs/util/resPath';
+import { Game } from '../../core/app/Game';
+import { getEntityInfo, getEntityPoint } from '../../core/model/commands';
+import type { Value } from '../../core/model/inferred';
+import { bindClickEvent } from '../../core/screen/binding';
+import { Scene } from '../../core/screen/Scene';
+import { cellText } from '../../rules/text/cellText';
+import type { ListedPartner } from '../../model/partner/partners';
+import { PartnerDetailUI } from '../../ui/zel';
+import { playAniAndHide } from '../../widgets/anim/playAniAndHide';
+import { hangDots } from '../../widgets/controls/redDots';
+import { tellReady } from '../../widgets/controls/tellReady';
+import { LongText } from './LongText';
+import type { PartnerBiography } from './PartnerBiography';
+import { howToGet, shake } from './partnerLooks';
+import type { PartnerPledge } from './PartnerPledge';
+import type { PartnerStar } from './PartnerStar';
+
 interface Opening {
   heroId: number;
   /** The partner has just joined: his lock breaks, and the screen closes itself. */
@@ -6,7 +39,12 @@ interface Opening {
 }
 
 const MENUS = [0, 1, 2, 3] as const;
-const PAGES = ['cp_partnerHeroInfo', 'cp_partnerHeroStar', 'cp_partnerHeroBiography', 'cp_partnerHeroPledge'] as const;
+const PAGES = [
+  'cp_partnerHeroInfo',
+  'cp_partnerHeroStar',
+  'cp_partnerHeroBiography',
+  'cp_partnerHeroPledge',
+] as const;
 const MENU_DOTS = [undefined, 'rd_heroDetailUpStar', 'rd_heroDetailBiography', 'rd_heroDetailPledge'];
 /** Names under which menus must be unlocked. */
 const GATES = [undefined, undefined, 'PartnerBiography', 'PartnerPledge'];
@@ -14,7 +52,11 @@ const GATES = [undefined, undefined, 'PartnerBiography', 'PartnerPledge'];
 const LINKED: Readonly<Record<number, number | undefined>> = { 1: 2, 2: 3 };
 
 const MenuLook = { chosen: { picture: 'sw_menu2', width: 130 }, other: { picture: 'sw_menu1', width: 110 } };
-const Slide = { shown: { menu: 0, detail: 536, turn: 0 }, away: { menu: -150, detail: 1300, turn: 180 }, ms: 300 };
+const Slide = {
+  shown: { menu: 0, detail: 536, turn: 0 },
+  away: { menu: -150, detail: 1300, turn: 180 },
+  ms: 300,
+};
 /** These partners have a fifth line to say. */
 const TALKATIVE = new Set([2, 3, 4, 101, 116, 203]);
 /** Prestige is spent again, so it has no bar. */
@@ -43,7 +85,11 @@ export class PartnerDetail extends PartnerDetailUI {
   private readonly m_introduction = new LongText(this.m_txt_Introduction);
 
   override onAwake(): void {
-    const dots = { rd_heroDetailUpStar: this.m_img_Menu1, rd_heroDetailBiography: this.m_img_Menu2, rd_heroDetailPledge: this.m_img_Menu3 };
+    const dots = {
+      rd_heroDetailUpStar: this.m_img_Menu1,
+      rd_heroDetailBiography: this.m_img_Menu2,
+      rd_heroDetailPledge: this.m_img_Menu3,
+    };
     hangDots(this, dots, (name) => name !== MENU_DOTS[this.m_menuIndex ?? 0]);
     for (const menu of MENUS) bindClickEvent(this[`m_img_Menu${menu}`], this, () => this.selectMenu(menu));
     this.watch('heroManagerEntity', prop_HeroManagerEntity);
@@ -56,9 +102,11 @@ export class PartnerDetail extends PartnerDetailUI {
     this.m_menuIndex = undefined;
     this.m_stk_Info.selectedIndex = 0;
     this.m_isOver = false;
-    clock.timers.clear(this, this.leave);
+    clock.timers.clear(this, this.closeItself);
     this.m_grp_Menu.visible = this.m_btn_Left.visible = this.m_btn_Right.visible = !isUnlock;
-    this.m_talkUrl = Game.instance.playTalk(`${heroId}_${isUnlock ? 0 : random.whole(1, TALKATIVE.has(heroId) ? 5 : 4)}`);
+    this.m_talkUrl = Game.instance.playTalk(
+      `${heroId}_${isUnlock ? 0 : random.whole(1, TALKATIVE.has(heroId) ? 5 : 4)}`,
+    );
     getEntityInfo('heroManagerEntity', 'cp_partnerHeroInfo', { heroId });
     if (isUnlock) this.breakLock();
     else getEntityInfo('heroManagerEntity', 'cp_partnerHeroHaved');
@@ -66,7 +114,7 @@ export class PartnerDetail extends PartnerDetailUI {
 
   override onEnable(): void {
     tellReady(this);
-    if (this.m_isOver) clock.timers.frameOnce(1, this, this.leave);
+    if (this.m_isOver) clock.timers.frameOnce(1, this, this.closeItself);
   }
 
   override onRefresh(): void {
@@ -85,13 +133,13 @@ export class PartnerDetail extends PartnerDetailUI {
       playAniAndHide(this.m_ani_Unlock, () => {
         this.m_grp_Unlock.visible = false;
         this.m_timeLine = undefined;
-        clock.timers.once(CLOSES_AFTER, this, this.leave);
+        clock.timers.once(CLOSES_AFTER, this, this.closeItself);
       }),
     );
   }
 
   /** Under another screen it waits until it shows again, so that it does not close that one. */
-  private leave(): void {
+  private closeItself(): void {
     this.m_isOver = true;
     if (Scene.curView === this) Scene.backView();
   }
@@ -106,7 +154,10 @@ export class PartnerDetail extends PartnerDetailUI {
     }
     for (const one of MENUS) {
       const { picture, width } = one === menu ? MenuLook.chosen : MenuLook.other;
-      Object.assign(this[`m_img_Menu${one}`], { skin: getResPath(ResType.rt_commRes, picture, ResFolder.ui_partner), width });
+      Object.assign(this[`m_img_Menu${one}`], {
+        skin: getResPath(ResType.rt_commRes, picture, ResFolder.ui_partner),
+        width,
+      });
     }
     this.m_menuIndex = menu;
     this.getViewInfo();
@@ -129,7 +180,7 @@ export class PartnerDetail extends PartnerDetailUI {
   set cp_partnerHeroInfo({ heroCfg, state, progress }: Value<'heroManagerEntity', 'cp_partnerHeroInfo'>) {
     const { isUnlock = false } = this.m_openData;
     const isOwned = state === CommonState.hero_skin_have;
-    const target = heroCfg[t_hero_getTarget] ?? 0;
+    const target = Number(heroCfg[t_hero_getTarget] ?? 0);
     const reached = Math.min(progress, target);
     this.m_img_Role.skin = getResPath(ResType.rt_avatar, heroCfg[t_hero_id]);
     this.m_txt_Name.text = cellText(heroCfg[t_hero_title]);
@@ -137,7 +188,8 @@ export class PartnerDetail extends PartnerDetailUI {
     // The other pages have nothing to show of a partner who has not joined.
     this.m_stk_Info.selectedIndex = isOwned ? (this.m_menuIndex ?? 0) : 0;
     this.m_grp_Unlock.visible = isUnlock ? this.m_timeLine !== undefined : !isOwned;
-    this.m_bar_Target.visible = this.m_txt_Target.visible = isUnlock && target > 0 && heroCfg[t_hero_getType] !== BY_PRESTIGE;
+    this.m_bar_Target.visible = this.m_txt_Target.visible =
+      isUnlock && target > 0 && heroCfg[t_hero_getType] !== BY_PRESTIGE;
     this.m_bar_Target.value = target > 0 ? reached / target : 0;
     this.m_txt_Target.text = `${reached}/${target}`;
     this.m_txt_GetWay.text = howToGet(heroCfg);
@@ -163,7 +215,10 @@ export class PartnerDetail extends PartnerDetailUI {
   private step(by: number): void {
     const owned = this.m_haveHeros;
     if (owned.length === 0) return;
-    const place = Math.max(0, owned.findIndex(({ heroId }) => heroId === this.m_heroId));
+    const place = Math.max(
+      0,
+      owned.findIndex(({ heroId }) => heroId === this.m_heroId),
+    );
     this.m_heroId = owned.at((place + by) % owned.length)!.heroId;
     this.getViewInfo();
   }

@@ -1,10 +1,24 @@
+import { ResType } from '../../defs/consts/resources';
+import { CommonState } from '../../defs/consts/states';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
+import { screens } from '../../defs/screens/screens';
+import { t_hero_job, t_hero_talismanstar } from '../../defs/tables/columns';
+import { getResPath } from '../../defs/util/resPath';
+import { Game } from '../../core/app/Game';
+import type { AnswerTo } from '../../core/model/answers';
+import { exeCmd } from '../../core/model/commands';
+import { Scene } from '../../core/screen/Scene';
+import type { ListedPartner } from '../../model/partner/partners';
+import { PartnerItemUI } from '../../ui/zel';
+import { lightStars } from '../../widgets/controls/lightStars';
+import type { Marked } from '../../widgets/controls/rows';
+import { combatText, howToGet, partnerName } from './partnerLooks';
 import type { PartnerMain } from './PartnerMain';
 
 /** A partner's card. With a `delegate` it stands on the page that chooses who fights. */
 export class PartnerItem extends PartnerItemUI {
-  declare dataSource: ListedPartner & { delegate?: PartnerMain; [dot.rd_default1]?: boolean };
+  declare dataSource: Marked<ListedPartner & { delegate?: PartnerMain }>;
 
   override onAwake(): void {
     this.setupRedMap([{ key: dot.rd_default1, pos: [105, 0] }]);
@@ -37,7 +51,8 @@ export class PartnerItem extends PartnerItemUI {
     const { heroId: tempId, heroCfg } = this.dataSource;
     const job = heroCfg[t_hero_job] as 1 | 2 | 3 | 4;
     const { delegate } = this.dataSource;
-    if (Game.getEntity('heroManagerEntity').hasHeroByJob(job)) exeCmd(cmdID.saveFightHero, { tempId, job }, this);
+    if (Game.getEntity('heroManagerEntity').hasHeroByJob(job))
+      exeCmd(cmdID.saveFightHero, { tempId, job }, this);
     else if (delegate) Game.instance.msgBox(delegate[`m_txt_JobLock${job}`].text);
   }
 

@@ -1,3 +1,24 @@
+import { clock } from '../../platform/clock/Clock';
+import { ResType } from '../../defs/consts/resources';
+import { CommonState } from '../../defs/consts/states';
+import { heroJobKey } from '../../defs/enums/heroes';
+import { prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
+import { screens } from '../../defs/screens/screens';
+import type { Row } from '../../defs/tables/access';
+import { t_hero_job } from '../../defs/tables/columns';
+import { getResPath } from '../../defs/util/resPath';
+import { getEntityInfo, getEntityPoint } from '../../core/model/commands';
+import { bindClickEvent, quietly } from '../../core/screen/binding';
+import type { ListedArtifact } from '../../model/partner/artifacts';
+import type { ListedPartner } from '../../model/partner/partners';
+import { PartnerMainUI } from '../../ui/zel';
+import { playAniAndHide } from '../../widgets/anim/playAniAndHide';
+import { hangDots } from '../../widgets/controls/redDots';
+import { markRows } from '../../widgets/controls/rows';
+import { tellReady } from '../../widgets/controls/tellReady';
+import { gameMenu } from '../hud/GameMenu';
+import { combatText, partnerName } from './partnerLooks';
+
 const Page = { people: 0, fight: 1, artifacts: 2 };
 const TAB_DOTS = ['rd_partnerHero', 'rd_partnerFight', 'rd_partnerWeapon'] as const;
 const JOBS = [1, 2, 3, 4] as const;
@@ -49,7 +70,10 @@ export class PartnerMain extends PartnerMainUI {
   onSelectJob(job: Job | typeof ALL_JOBS): void {
     this.m_job = job;
     clock.timers.clear(this, this.blink);
-    getEntityInfo('heroManagerEntity', this.m_index === Page.artifacts ? 'cp_partnerArtifactList' : 'cp_partnerHeroAll');
+    getEntityInfo(
+      'heroManagerEntity',
+      this.m_index === Page.artifacts ? 'cp_partnerArtifactList' : 'cp_partnerHeroAll',
+    );
   }
 
   private ofJob<T extends { heroCfg: Row<'t_hero'> }>(list: readonly T[], job: number = this.m_job): T[] {
@@ -90,10 +114,10 @@ export class PartnerMain extends PartnerMainUI {
   }
 
   set rd_partnerHeroList(flags: readonly boolean[]) {
-    layFlags(this.m_list_AllHero, flags);
+    markRows(this.m_list_AllHero, flags);
   }
   set rd_partnerArtifactList(flags: readonly boolean[]) {
-    layFlags(this.m_list_Artifact, flags);
+    markRows(this.m_list_Artifact, flags);
   }
 
   /** Another partner has taken the place of the chosen job. */

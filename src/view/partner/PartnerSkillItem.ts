@@ -1,3 +1,10 @@
+import { color } from '../../defs/consts/colors';
+import { CommonState } from '../../defs/consts/states';
+import { getLang } from '../../defs/util/lang';
+import { passiveSkill } from '../../rules/text/passiveSkill';
+import type { StarSkill } from '../../model/partner/partners';
+import { PartnerSkillItemUI } from '../../ui/zel';
+
 const LANG = { active: 1030, atStar: 110 };
 const Ink = { name: color[354], active: color[102], resting: color[401] };
 

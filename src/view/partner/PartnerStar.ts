@@ -1,4 +1,21 @@
+import { ResType } from '../../defs/consts/resources';
+import { GameEvent } from '../../defs/enums/app';
 import { cmdID } from '../../defs/models/heroManagerEntity';
+import { screens } from '../../defs/screens/screens';
+import { getResPath } from '../../defs/util/resPath';
+import { Game } from '../../core/app/Game';
+import type { AnswerTo } from '../../core/model/answers';
+import { exeCmd, getEntityPoint } from '../../core/model/commands';
+import type { Value } from '../../core/model/inferred';
+import { Scene } from '../../core/screen/Scene';
+import { lacking } from '../../rules/item/costs';
+import { PartnerStarUI } from '../../ui/zel';
+import { Effect } from '../../widgets/anim/Effect';
+import { showUpAni } from '../../widgets/anim/showUpAni';
+import { lightStars } from '../../widgets/controls/lightStars';
+import { showNamedCost } from '../../widgets/controls/namedCost';
+import { hangDots } from '../../widgets/controls/redDots';
+import { UPGRADED } from './partnerLooks';
 
 type Stars = Value<'heroManagerEntity', 'cp_partnerHeroStar'>;
 
@@ -32,7 +49,11 @@ export class PartnerStar extends PartnerStarUI {
     this.m_txt_Max.visible = isMax;
     for (const i of [0, 1] as const) {
       const need = needItems.at(i);
-      const line = [this[`m_img_CostIcon${i}`], this[`m_txt_CostName${i}`], this[`m_txt_CostNum${i}`]] as const;
+      const line = [
+        this[`m_img_CostIcon${i}`],
+        this[`m_txt_CostName${i}`],
+        this[`m_txt_CostNum${i}`],
+      ] as const;
       line[0].parent!.visible = need !== undefined;
       if (need) showNamedCost(line, need, COST_SIZE);
     }

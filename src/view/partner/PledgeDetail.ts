@@ -1,4 +1,15 @@
-import { cmdID } from '../../defs/models/heroManagerEntity';
+import { color } from '../../defs/consts/colors';
+import { cmdID, prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
+import { screens } from '../../defs/screens/screens';
+import { t_heroGift_level, t_heroPledge_level, t_heroPledge_properties } from '../../defs/tables/columns';
+import { getLang } from '../../defs/util/lang';
+import { exeCmd, getEntityPoint } from '../../core/model/commands';
+import type { Value } from '../../core/model/inferred';
+import { lacking } from '../../rules/item/costs';
+import { PledgeDetailUI } from '../../ui/zel';
+import { showNamedCost } from '../../widgets/controls/namedCost';
+import { hangDots } from '../../widgets/controls/redDots';
+import { listProperties } from './partnerLooks';
 
 const LANG = { needLevel: 113 };
 const Ink = { reached: color[352], lacking: color[204] };
@@ -19,7 +30,11 @@ export class PledgeDetail extends PledgeDetailUI {
     this.follow('heroManagerEntity', prop_HeroManagerEntity, ['cp_partnerHeroPledge', { heroId }]);
   }
 
-  set cp_partnerHeroPledge({ heroId, intimacyData, pledgeData }: Value<'heroManagerEntity', 'cp_partnerHeroPledge'>) {
+  set cp_partnerHeroPledge({
+    heroId,
+    intimacyData,
+    pledgeData,
+  }: Value<'heroManagerEntity', 'cp_partnerHeroPledge'>) {
     const { isActive, pledgeCfg, needItems } = pledgeData;
     const needed = pledgeCfg?.[t_heroPledge_level] ?? 0;
     const isClose = (intimacyData.curCfg?.[t_heroGift_level] ?? 0) >= needed;

@@ -1,3 +1,14 @@
+import { Timeline } from '../../platform/clock/Timeline';
+import type { StageNode } from '../../platform/node/StageNode';
+import { color } from '../../defs/consts/colors';
+import type { Row } from '../../defs/tables/access';
+import type { Pairs } from '../../defs/tables/cells';
+import { t_hero_getDesc, t_hero_getTarget, t_hero_note } from '../../defs/tables/columns';
+import { getLang } from '../../defs/util/lang';
+import { cellText } from '../../rules/text/cellText';
+import { propName, propValue } from '../../rules/text/properties';
+import { createHBox } from '../../widgets/text/labels';
+
 const LANG = { combat: 3004 };
 const LINE = { size: 24, leading: 10 };
 
@@ -7,18 +18,34 @@ export const partnerName = (heroCfg: Row<'t_hero'>): string => cellText(heroCfg[
 
 export const combatText = (combat: number): string => getLang(LANG.combat, combat);
 
-export const howToGet = (heroCfg: Row<'t_hero'>): string => cellText(heroCfg[t_hero_getDesc], heroCfg[t_hero_getTarget]);
+export const howToGet = (heroCfg: Row<'t_hero'>): string =>
+  cellText(heroCfg[t_hero_getDesc], Number(heroCfg[t_hero_getTarget] ?? 0));
 
 /** Fills a column with a line for each property. */
-export function listProperties(column: StageNode, properties: Pairs = [], valueColour = 301): void {
+export function listProperties(
+  column: StageNode,
+  properties: Pairs = [],
+  valueColour: 301 | 103 = 301,
+): void {
   column.destroyChildren();
   for (const [id, value] of properties) {
-    column.add(createHBox([`${propName(id)}：`, propValue(id, value)], [color[354], color[valueColour]], LINE.size, LINE.leading));
+    column.add(
+      createHBox(
+        [`${propName(id)}：`, propValue(id, value)],
+        [color[354], color[valueColour]],
+        LINE.size,
+        LINE.leading,
+      ),
+    );
   }
 }
 
 /** Rattles a lock: each step is an offset from its place, and a time. */
-export function shake(lock: StageNode, steps: readonly (readonly [offset: number, ms: number])[], done: () => void): Timeline {
+export function shake(
+  lock: StageNode,
+  steps: readonly (readonly [offset: number, ms: number])[],
+  done: () => void,
+): Timeline {
   const timeline = new Timeline();
   for (const [offset, ms] of steps) timeline.to(lock, { x: lock.x + offset }, { ms });
   return timeline.play({ done });

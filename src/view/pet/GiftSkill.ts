@@ -1,3 +1,10 @@
+import { getStyle } from '../../defs/util/display';
+import { getLang } from '../../defs/util/lang';
+import { Game } from '../../core/app/Game';
+import { passiveSkill } from '../../rules/text/passiveSkill';
+import type { PetPage, PetSkill } from '../../model/pet/pages';
+import { AchieveSkillItemUI } from '../../ui/zel';
+
 const LANG = { tinted: 1029, active: 1030, effect: 1032, atStar: 1064 };
 const Ink = { name: '#5c411f', active: '#53C253', resting: '#9e9a9a' };
 const STYLE = 46;
@@ -11,7 +18,9 @@ export class GiftSkill extends AchieveSkillItemUI {
   declare dataSource: PetSkill & Pick<PetPage, 'petData'>;
 
   override onAwake(): void {
-    Object.assign(this.m_div_Desc.style, getStyle(STYLE), { width: Game.instance.config.descWid ?? TEXT_WIDTH });
+    Object.assign(this.m_div_Desc.style, getStyle(STYLE), {
+      width: Game.instance.config.descWid ?? TEXT_WIDTH,
+    });
   }
 
   dataChanged(): void {

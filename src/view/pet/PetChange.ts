@@ -1,3 +1,9 @@
+import { prop_HeroTalismanEntity } from '../../defs/models/heroTalismanEntity';
+import { screens } from '../../defs/screens/screens';
+import type { PetChoice } from '../../model/pet/lists';
+import { PetChangeUI } from '../../ui/zel';
+import { noteWhenEmpty } from '../../widgets/controls/emptyNote';
+
 /** Chooses the pet that a hero shows. */
 export class PetChange extends PetChangeUI {
   static url = screens.PetChange.url;

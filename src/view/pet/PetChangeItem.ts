@@ -1,4 +1,10 @@
 import { cmdID } from '../../defs/models/heroTalismanEntity';
+import { t_talisman_id } from '../../defs/tables/columns';
+import { exeCmd } from '../../core/model/commands';
+import { itemName } from '../../rules/text/cellText';
+import type { PetChoice } from '../../model/pet/lists';
+import { PetChangeItemUI } from '../../ui/zel';
+import { levelText, petCell } from './petLooks';
 
 export class PetChangeItem extends PetChangeItemUI {
   declare dataSource: PetChoice;

@@ -1,4 +1,19 @@
 import { cmdID } from '../../defs/models/heroTalismanEntity';
+import { dsConsts } from '../../defs/protocol/dsConsts';
+import { screens } from '../../defs/screens/screens';
+import { getLang } from '../../defs/util/lang';
+import { Game } from '../../core/app/Game';
+import type { AnswerTo } from '../../core/model/answers';
+import { exeCmd } from '../../core/model/commands';
+import { bindClickEvent } from '../../core/screen/binding';
+import { Scene } from '../../core/screen/Scene';
+import type { ItemData } from '../../rules/item/ItemData';
+import type { PetInBag } from '../../model/pet/composing';
+import { PetComposeUI } from '../../ui/zel';
+import { playAniAndHide } from '../../widgets/anim/playAniAndHide';
+import { showUpAni } from '../../widgets/anim/showUpAni';
+import { noteWhenEmpty } from '../../widgets/controls/emptyNote';
+import { petCell } from './petLooks';
 
 const LANG = { needTwo: 158, noneLeft: 6002 };
 const SLOTS = [0, 1] as const;
@@ -16,13 +31,14 @@ export class PetCompose extends PetComposeUI {
   private m_choosePet: (PetInBag | undefined)[] = [];
 
   override onAwake(): void {
-    for (const slot of SLOTS) bindClickEvent(this[`m_grp_Comp${slot}`], this, () => this.choose(slot, undefined));
+    for (const slot of SLOTS)
+      bindClickEvent(this[`m_grp_Comp${slot}`], this, () => this.choose(slot, undefined));
   }
 
   dataChanged(pets: readonly PetInBag[]): void {
     this.m_pets = pets;
     this.m_choosePet = [];
-    this.redraw();
+    this.showChoice();
     noteWhenEmpty(this.m_list_Compose, pets.length === 0);
   }
 
@@ -32,10 +48,10 @@ export class PetCompose extends PetComposeUI {
 
   private choose(slot: number, pet: PetInBag | undefined): void {
     this.m_choosePet[slot] = pet;
-    this.redraw();
+    this.showChoice();
   }
 
-  private redraw(): void {
+  private showChoice(): void {
     this.m_list_Compose.array = this.m_pets.map((pet) => cellOf(pet, this.leftOf(pet), true));
     for (const slot of SLOTS) {
       const pet = this.m_choosePet[slot];

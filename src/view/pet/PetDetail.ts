@@ -1,3 +1,15 @@
+import { prop_HeroTalismanEntity } from '../../defs/models/heroTalismanEntity';
+import { screens } from '../../defs/screens/screens';
+import { t_item_rareLevel } from '../../defs/tables/columns';
+import { Game, type OpenTest } from '../../core/app/Game';
+import type { Value } from '../../core/model/inferred';
+import { Scene } from '../../core/screen/Scene';
+import { PetDetailUI } from '../../ui/zel';
+import { hangDots } from '../../widgets/controls/redDots';
+import { skillRows } from './GiftSkill';
+import { levelText, rarityIcon, showProperties } from './petLooks';
+import { petPage, PROPERTY_INK } from './petPage';
+
 type Detail = Value<'heroTalismanEntity', 'cp_petForge'>;
 
 /** One pet, with the ways to raise it. */
@@ -5,10 +17,16 @@ export class PetDetail extends petPage(PetDetailUI, 'cp_petForge') {
   static url = screens.PetDetail.url;
   static info = screens.PetDetail.info;
 
+  declare onOpened: (pet: { petId: number }) => void;
+
   private m_data: Detail | undefined;
 
   override onAwake(): void {
-    hangDots(this, { rd_petDetailFeed: this.m_btn_Feed, rd_petDetailUp: this.m_btn_Strength, rd_petDetailStar: this.m_btn_UpStar });
+    hangDots(this, {
+      rd_petDetailFeed: this.m_btn_Feed,
+      rd_petDetailUp: this.m_btn_Strength,
+      rd_petDetailStar: this.m_btn_UpStar,
+    });
     this.watch('heroTalismanEntity', prop_HeroTalismanEntity);
   }
 

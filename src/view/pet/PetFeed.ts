@@ -1,4 +1,17 @@
-import { cmdID } from '../../defs/models/heroTalismanEntity';
+import { clock } from '../../platform/clock/Clock';
+import { cmdID, prop_HeroTalismanEntity } from '../../defs/models/heroTalismanEntity';
+import { screens } from '../../defs/screens/screens';
+import type { NeedItem } from '../../defs/util/items';
+import { getLang } from '../../defs/util/lang';
+import type { AnswerTo } from '../../core/model/answers';
+import { exeCmd } from '../../core/model/commands';
+import type { Value } from '../../core/model/inferred';
+import { PetFeedUI } from '../../ui/zel';
+import { showUpAni } from '../../widgets/anim/showUpAni';
+import { showNamedCost } from '../../widgets/controls/namedCost';
+import { hangDots } from '../../widgets/controls/redDots';
+import { showProperties } from './petLooks';
+import { findTreat, petPage, PROPERTY_INK, Treat } from './petPage';
 
 const LANG = { chance: 1065 };
 const Ink = { rise: '#51ff7e', drop: '#fc64dd' };
@@ -12,6 +25,8 @@ export class PetFeed extends petPage(PetFeedUI, 'cp_petRefine') {
   static url = screens.PetFeed.url;
   static info = screens.PetFeed.info;
 
+  declare onOpened: (pet: { petId: number }) => void;
+
   private m_needItemInfo: NeedItem | undefined;
   private m_pointChange = 0;
 
@@ -22,7 +37,10 @@ export class PetFeed extends petPage(PetFeedUI, 'cp_petRefine') {
   }
 
   set cp_petRefine(pet: Value<'heroTalismanEntity', 'cp_petRefine'>) {
-    const { maxZiZhi, petData: [, aptitude] } = pet;
+    const {
+      maxZiZhi,
+      petData: [, aptitude],
+    } = pet;
     const [need] = Object.values(pet.needItems.items);
     this.m_needItemInfo = need;
     this.showPet(pet, this.m_txt_GiftName, this.m_txt_GiftZiZhi, 'rd_petFeedGroup1');
@@ -36,7 +54,8 @@ export class PetFeed extends petPage(PetFeedUI, 'cp_petRefine') {
     showNamedCost([this.m_img_Cost, this.m_txt_CostName, this.m_txt_CostNum], need);
 
     const buttons = [this.m_btn_BtnUpOne, this.m_img_BtnUpOne, this.m_btn_BtnUpTen];
-    for (const part of [...buttons, this.m_grp_Cost, this.m_grp_Protect, this.m_txt_UpPer]) part.visible = aptitude < maxZiZhi;
+    for (const part of [...buttons, this.m_grp_Cost, this.m_grp_Protect, this.m_txt_UpPer])
+      part.visible = aptitude < maxZiZhi;
     this.m_txt_Max.visible = aptitude >= maxZiZhi;
     this.showChange();
   }

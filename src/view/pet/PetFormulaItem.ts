@@ -1,3 +1,12 @@
+import { ResFolder, ResType } from '../../defs/consts/resources';
+import { t_talismanConpound_showCfg, t_talismanConpound_successPro } from '../../defs/tables/columns';
+import { getLang } from '../../defs/util/lang';
+import { getResPath } from '../../defs/util/resPath';
+import { ItemData } from '../../rules/item/ItemData';
+import type { PetFormula } from '../../model/pet/composing';
+import { PetFormulaItemUI } from '../../ui/zel';
+import { petCell } from './petLooks';
+
 const LANG = { secret: 159, chance: 160 };
 
 const secretCell = (): ItemData =>
@@ -14,7 +23,10 @@ export class PetFormulaItem extends PetFormulaItemUI {
     for (const place of [0, 1, 2] as const) {
       const { itemCfg, talismanCfg: petCfg } = itemArr[place];
       const isShown = composeCfg[t_talismanConpound_showCfg]?.[place];
-      this[`m_item_Pet${place}`].dataChanged(null, isShown ? petCell({ itemCfg, petCfg }, true) : secretCell());
+      this[`m_item_Pet${place}`].dataChanged(
+        null,
+        isShown ? petCell({ itemCfg, petCfg }, true) : secretCell(),
+      );
     }
     this.m_txt_Rate.text = getLang(LANG.chance, (composeCfg[t_talismanConpound_successPro] ?? 0) / 100);
   }

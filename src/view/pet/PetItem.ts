@@ -1,5 +1,14 @@
+import { ResFolder, ResType } from '../../defs/consts/resources';
 import { cmdID } from '../../defs/models/heroTalismanEntity';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
+import { screens } from '../../defs/screens/screens';
+import { getResPath } from '../../defs/util/resPath';
+import { exeCmd } from '../../core/model/commands';
+import { Scene } from '../../core/screen/Scene';
+import { itemName } from '../../rules/text/cellText';
+import type { ListedPet } from '../../model/pet/lists';
+import { PetItemUI } from '../../ui/zel';
+import { levelText, petCell } from './petLooks';
 
 /** The title of a locked pet leaves room for the lock. */
 const TITLE_X = { active: 5, locked: 50 };
@@ -28,7 +37,11 @@ export class PetItem extends PetItemUI {
     this.m_txt_title.text = isActive ? levelText(`${petData[0]}  ${name}`) : name;
     this.m_txt_title.x = isActive ? TITLE_X.active : TITLE_X.locked;
     this.m_txt_title.align = isActive ? 'center' : 'left';
-    this.m_img_Bg.skin = getResPath(ResType.rt_commRes, isActive ? 'pet_it_bg_1' : 'pet_it_bg_2', ResFolder.ui_grow);
+    this.m_img_Bg.skin = getResPath(
+      ResType.rt_commRes,
+      isActive ? 'pet_it_bg_1' : 'pet_it_bg_2',
+      ResFolder.ui_grow,
+    );
     this.m_item_Gift.dataChanged(null, petCell(pet));
     for (const key of [dot.rd_default1, dot.rd_default2]) this.setupRedPoint(key, pet[key] ?? false);
   }

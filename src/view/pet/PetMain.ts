@@ -1,4 +1,18 @@
+import { prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
+import { prop_HeroTalismanEntity } from '../../defs/models/heroTalismanEntity';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
+import { screens } from '../../defs/screens/screens';
+import { Game } from '../../core/app/Game';
+import { getEntityInfo, getEntityPoint } from '../../core/model/commands';
+import type { PetInBag } from '../../model/pet/composing';
+import type { ListedPet, Resonance, ShownPet } from '../../model/pet/lists';
+import { PetMainUI } from '../../ui/zel';
+import { hangDots } from '../../widgets/controls/redDots';
+import { markRows } from '../../widgets/controls/rows';
+import { tellReady } from '../../widgets/controls/tellReady';
+import { gameMenu } from '../hud/GameMenu';
+import { PetCompose } from './PetCompose';
+import type { PetShow } from './PetShow';
 
 const PAGES = ['cp_petList', 'cp_petShow', 'cp_petGongMing', 'cp_petCompound'] as const;
 const Page = { raising: 0, show: 1, compose: 3 };
@@ -13,7 +27,11 @@ export class PetMain extends PetMainUI {
   private m_index = Page.raising;
 
   override onAwake(): void {
-    hangDots(this, { rd_petGrow: this.m_tab_Pet.children[Page.raising] }, () => this.m_index !== Page.raising);
+    hangDots(
+      this,
+      { rd_petGrow: this.m_tab_Pet.children[Page.raising] },
+      () => this.m_index !== Page.raising,
+    );
     this.watch('heroTalismanEntity', prop_HeroTalismanEntity);
     this.watch('heroManagerEntity', prop_HeroManagerEntity);
   }
@@ -53,7 +71,7 @@ export class PetMain extends PetMainUI {
   }
 
   set rd_petList(flags: readonly object[]) {
-    layFlags(this.m_list_GiftList, flags);
+    markRows(this.m_list_GiftList, flags);
   }
 
   set cp_petShow(shown: ShownPet) {

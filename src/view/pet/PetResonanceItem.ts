@@ -1,3 +1,12 @@
+import { t_talismanRes_extraPro, t_talismanRes_name } from '../../defs/tables/columns';
+import { getLang } from '../../defs/util/lang';
+import { cellText } from '../../rules/text/cellText';
+import { propName } from '../../rules/text/properties';
+import type { Resonance } from '../../model/pet/lists';
+import { PetResonanceItemUI } from '../../ui/zel';
+import type { ItemIcon } from '../../widgets/item/ItemIcon';
+import { petCell } from './petLooks';
+
 const LANG = { inactive: 1041 };
 const Ink = { complete: '#53C253', lacking: '#ff4e4e' };
 

@@ -1,3 +1,14 @@
+import { heroJob } from '../../defs/enums/labels';
+import { screens } from '../../defs/screens/screens';
+import { getLang } from '../../defs/util/lang';
+import { Scene } from '../../core/screen/Scene';
+import { FLAT_PROPERTIES } from '../../rules/pet';
+import { itemName } from '../../rules/text/cellText';
+import type { ShownPet } from '../../model/pet/lists';
+import { rarityOf } from '../../model/pet/rows';
+import { PetShowUI } from '../../ui/zel';
+import { levelText, rarityIcon, showFigure, showProperties } from './petLooks';
+
 const LANG = { title: 1058, combat: 1059, pets: 1060, groups: 1061, skills: 1062 };
 const VALUE_INK = '#52A716';
 

@@ -1,3 +1,9 @@
+import { screens } from '../../defs/screens/screens';
+import { getLang } from '../../defs/util/lang';
+import { passiveSkill } from '../../rules/text/passiveSkill';
+import type { PetSkill } from '../../model/pet/pages';
+import { PetStarResultUI } from '../../ui/zel';
+
 interface StarResult {
   curStar: number;
   nextStar: number;

@@ -1,4 +1,16 @@
-import { cmdID } from '../../defs/models/heroTalismanEntity';
+import { cmdID, prop_HeroTalismanEntity } from '../../defs/models/heroTalismanEntity';
+import { screens } from '../../defs/screens/screens';
+import { t_talismanLvl_starLimit } from '../../defs/tables/columns';
+import { getLang } from '../../defs/util/lang';
+import type { AnswerTo } from '../../core/model/answers';
+import { exeCmd } from '../../core/model/commands';
+import type { Value } from '../../core/model/inferred';
+import { PetStrengthUI } from '../../ui/zel';
+import { showUpAni } from '../../widgets/anim/showUpAni';
+import { showNamedCost } from '../../widgets/controls/namedCost';
+import { hangDots } from '../../widgets/controls/redDots';
+import { levelText, showProperties } from './petLooks';
+import { findTreat, petPage, PROPERTY_INK, Treat } from './petPage';
 
 const LANG = { nextStarAt: 1068, lastStar: 1069 };
 const NEXT_INK = '#029cd5';
@@ -11,6 +23,8 @@ const LEVELS = 1000;
 export class PetStrength extends petPage(PetStrengthUI, 'cp_petLvUp') {
   static url = screens.PetStrength.url;
   static info = screens.PetStrength.info;
+
+  declare onOpened: (pet: { petId: number }) => void;
 
   override onAwake(): void {
     hangDots(this, { rd_petStrength: this.m_btn_Upgrade });
@@ -27,7 +41,9 @@ export class PetStrength extends petPage(PetStrengthUI, 'cp_petLvUp') {
     this.m_txt_LimitStar.text = limit;
     this.m_txt_NextLimitStar.text = limit + 1;
     this.m_txt_NextLimitStar.visible = nextStarLv !== undefined;
-    this.m_txt_NextOpen.text = nextStarLv ? getLang(LANG.nextStarAt, nextStarLv % LEVELS) : getLang(LANG.lastStar);
+    this.m_txt_NextOpen.text = nextStarLv
+      ? getLang(LANG.nextStarAt, nextStarLv % LEVELS)
+      : getLang(LANG.lastStar);
 
     const next = [this.m_grp_Next, this.m_img_Tri, this.m_grp_Need, this.m_btn_Upgrade, this.m_img_Upgrade];
     for (const part of next) part.visible = nextPetProp !== undefined;
@@ -41,7 +57,8 @@ export class PetStrength extends petPage(PetStrengthUI, 'cp_petLvUp') {
     for (const i of [0, 1] as const) {
       const need = needItems.at(i);
       this[`m_grp_Cost${i}`].visible = need !== undefined;
-      if (need) showNamedCost([this[`m_img_Cost${i}`], this[`m_txt_CostName${i}`], this[`m_txt_CostNum${i}`]], need);
+      if (need)
+        showNamedCost([this[`m_img_Cost${i}`], this[`m_txt_CostName${i}`], this[`m_txt_CostNum${i}`]], need);
     }
   }
 

@@ -1,4 +1,19 @@
-import { cmdID } from '../../defs/models/heroTalismanEntity';
+import { prop_ActivityEntity } from '../../defs/models/activityEntity';
+import { cmdID, prop_HeroTalismanEntity } from '../../defs/models/heroTalismanEntity';
+import { screens } from '../../defs/screens/screens';
+import { t_talismanLvl_id, t_talismanLvl_starLimit } from '../../defs/tables/columns';
+import { hideBuff, type BuffOwner } from '../../defs/util/display';
+import { getLang } from '../../defs/util/lang';
+import type { AnswerTo } from '../../core/model/answers';
+import { exeCmd } from '../../core/model/commands';
+import type { Value } from '../../core/model/inferred';
+import { Scene } from '../../core/screen/Scene';
+import { PetUpStarUI } from '../../ui/zel';
+import { showNamedCost } from '../../widgets/controls/namedCost';
+import { hangDots } from '../../widgets/controls/redDots';
+import { showBuff } from '../../widgets/text/pictures';
+import { skillRows } from './GiftSkill';
+import { findTreat, petPage, Treat } from './petPage';
 
 type StarUp = Value<'heroTalismanEntity', 'cp_petStarUp'>;
 
@@ -9,6 +24,8 @@ const BADGE_AT = [0, -34] as const;
 export class PetUpStar extends petPage(PetUpStarUI, 'cp_petStarUp') {
   static url = screens.PetUpStar.url;
   static info = screens.PetUpStar.info;
+
+  declare onOpened: (pet: { petId: number }) => void;
 
   private m_lastStarData: StarUp | undefined;
 
@@ -31,7 +48,8 @@ export class PetUpStar extends petPage(PetUpStarUI, 'cp_petStarUp') {
     this.m_txt_CanNot.text = obstacle;
     this.m_txt_CanNot.visible = obstacle !== '';
     this.m_grp_Cost.visible = this.m_btn_UpStar.visible = obstacle === '';
-    if (needItems.length > 0) showNamedCost([this.m_img_Cost, this.m_txt_CostName, this.m_txt_CostNum], needItems[0]);
+    if (needItems.length > 0)
+      showNamedCost([this.m_img_Cost, this.m_txt_CostName, this.m_txt_CostNum], needItems[0]);
   }
 
   private obstacleOf({ isMax, petData: [, , star], petLvCfg, nextNeedLvCfg }: StarUp): string {
@@ -42,7 +60,7 @@ export class PetUpStar extends petPage(PetUpStarUI, 'cp_petStarUp') {
 
   set cp_dropBuff({ petUpStar }: { petUpStar?: number }) {
     if (petUpStar) showBuff({ petUpStar }, BADGE_AT, this.m_grp_Tips);
-    else hideBuff(this.m_grp_Tips);
+    else hideBuff(this.m_grp_Tips as BuffOwner);
   }
 
   onClickUpStar(): void {

@@ -1,3 +1,17 @@
+import type { Animation } from '../../widgets/anim/Animation';
+import type { RichText } from '../../platform/controls/RichText';
+import { ResType } from '../../defs/consts/resources';
+import { heroPropKey } from '../../defs/enums/heroes';
+import { t_talisman_iconId } from '../../defs/tables/columns';
+import { getStyle } from '../../defs/util/display';
+import { getLang } from '../../defs/util/lang';
+import { getResPath } from '../../defs/util/resPath';
+import { ItemData } from '../../rules/item/ItemData';
+import { itemName } from '../../rules/text/cellText';
+import { propName } from '../../rules/text/properties';
+import type { PetRows } from '../../model/pet/rows';
+import { createUIAnime } from '../../widgets/anim/createUIAnime';
+
 const LANG = { level: 32, property: 1019 };
 const NAME_INK = '#775E41';
 const STYLE = 2;
@@ -18,9 +32,19 @@ export function petCell({ itemCfg, petCfg }: PetRows, isNamed = false): ItemData
 }
 
 /** Deals a line for each property to the columns in turn. */
-export function showProperties(columns: readonly RichText[], properties: Readonly<Record<number, number>>, ink: string): void {
+export function showProperties(
+  columns: readonly RichText[],
+  properties: Readonly<Record<number, number>>,
+  ink: string,
+): void {
   const lines = Object.entries(properties).map(([id, value]) =>
-    getLang(LANG.property, NAME_INK, propName(Number(id)), ink, Number(id) === heroPropKey.attackScale2 ? `${value}%` : value),
+    getLang(
+      LANG.property,
+      NAME_INK,
+      propName(Number(id)),
+      ink,
+      Number(id) === heroPropKey.attackScale2 ? `${value}%` : value,
+    ),
   );
   columns.forEach((column, side) => {
     Object.assign(column.style, getStyle(STYLE));

@@ -1,4 +1,18 @@
+import type { Animation } from '../../widgets/anim/Animation';
+import type { Label } from '../../platform/controls/Label';
+import type { Picture } from '../../platform/controls/Picture';
+import type { StageNode } from '../../platform/node/StageNode';
+import { getLang } from '../../defs/util/lang';
+import { getEntityInfo, getEntityPoint } from '../../core/model/commands';
+import type { AskedKey } from '../../core/model/dots';
+import type { View } from '../../core/screen/View';
+import { raiseGainWay } from '../../rules/item/raiseGainWay';
+import { itemName } from '../../rules/text/cellText';
 import type { PetPage } from '../../model/pet/pages';
+import { rarityOf } from '../../model/pet/rows';
+import { lightStars } from '../../widgets/controls/lightStars';
+import { tellReady } from '../../widgets/controls/tellReady';
+import { rarityIcon, showFigure } from './petLooks';
 
 interface Stage {
   readonly m_ani_Pet: Animation;
@@ -21,7 +35,10 @@ export const PROPERTY_INK = '#d38716';
 export const findTreat = (treat: number): void => raiseGainWay(treat, A_SUPPLY);
 
 /** The base of a page about one active pet of the selected hero. It asks for its value whenever it comes to the front. */
-export function petPage<L extends PageClass>(Layout: L, value: 'cp_petForge' | 'cp_petLvUp' | 'cp_petStarUp' | 'cp_petRefine') {
+export function petPage<L extends PageClass>(
+  Layout: L,
+  value: 'cp_petForge' | 'cp_petLvUp' | 'cp_petStarUp' | 'cp_petRefine',
+) {
   abstract class Page extends Layout {
     protected m_petId = 0;
 

@@ -4,9 +4,9 @@ import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 /** The record of a row that may carry a red dot. */
 export type Marked<T> = T & { [dot.rd_default1]?: boolean };
 
-/** Writes a red dot into the record of each row, and draws the row anew. */
-export function markRows(list: List, dots: readonly boolean[]): void {
-  dots.forEach((isLit, row) => change(list, row, { [dot.rd_default1]: isLit }));
+/** Writes a red dot, or a record of several, into the record of each row, and draws the row anew. */
+export function markRows(list: List, dots: readonly (boolean | object)[]): void {
+  dots.forEach((lit, row) => change(list, row, typeof lit === 'object' ? lit : { [dot.rd_default1]: lit }));
 }
 
 /** Sets `selected` in the record of one row, or of none with -1, and clears it in the row that had it. */

@@ -1,14 +1,16 @@
+import { prop_HeroManagerEntity } from '../../../defs/models/heroManagerEntity';
 import { dsConsts } from '../../../defs/protocol/dsConsts';
 import { getItemById } from '../../../defs/tables/access';
 import { cfg_t_wing, t_hero_displayID, t_wing_displayID } from '../../../defs/tables/columns';
 import { wornArtifactOf } from '../../../rules/partner';
 import { splitText } from '../../../rules/text/parameters';
+import type { PartnerMap } from '../HeroManagerEntity';
 import type { HeroEntity } from './HeroEntity';
 import { lookPlace, wingPlace } from './records';
 
 export function getClothDisplayID(hero: HeroEntity, skinid: number): string {
   const own = hero.isSelf
-    ? wornArtifactOf(hero.heroManagerEntity.getSkinById(hero.tempId))
+    ? wornArtifactOf(hero.heroManagerEntity.get<PartnerMap>(prop_HeroManagerEntity.heroData)?.[hero.tempId])
     : (hero.otherData[lookPlace.cloth] as string | number | undefined);
   return String(own || splitText(hero.cfg?.[t_hero_displayID])[skinid]);
 }

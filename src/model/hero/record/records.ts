@@ -40,7 +40,6 @@ export const wingPlace = {
   maxLvl: 6,
 } as const;
 
-
 /** A devil arm of a hero: level, experience, affixes, used kernels and extra skills. */
 export type ArmRecord = readonly [
   lvl?: number,

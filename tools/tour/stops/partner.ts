@@ -1,0 +1,101 @@
+import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { master, novice, type Stops } from '../Stop';
+
+const { tempId } = dsConsts.HeroEntity;
+const [GIFT, RING, SAND, STONE, SHARD] = [620, 621, 622, 623, 630];
+
+const camp = master.tap('Partner');
+const detail = camp.tap(['m_list_AllHero', 0, 'Frame']);
+
+export default {
+  'a newcomer sees who may join': novice
+    .tap('Partner')
+    .photo('mostly locked')
+    .tap('法师')
+    .see(['m_txt_Num', '1/5'])
+    .tap(['m_list_AllHero', 1, 'Frame'])
+    .see('m_grp_Unlock', /观星|星星/)
+    .photo('not joined')
+    .tap('Back', '出战')
+    .photo('two jobs'),
+
+  'prestige brings a partner, whose lock breaks': novice
+    .tap('Bag')
+    .has([item.prestige, 3000])
+    .until('PartnerDetail', 30)
+    .wait(0.5)
+    .photo('joining')
+    .untilGone('PartnerDetail', 6)
+    .see('Bag'),
+
+  "a partner takes the hero's place": camp
+    .photo('all')
+    .tap('出战', ['m_list_FightHero', '绯音', 'GoBattle'])
+    .check(({ state }) => state.heroes[0][tempId] === 101)
+    .wait(3)
+    .see(['m_txt_BattleName1', '绯音'])
+    .photo('fighters')
+    .tap('Fight')
+    .wait(3)
+    .photo('in the field'),
+
+  'stars are paid with composed stones': novice
+    .career({ level: 25 })
+    .has([SAND, 10])
+    .tap('Partner', ['m_list_AllHero', 0, 'Frame'], '②升星', 'm_btn_Star')
+    .see('ItemCompose')
+    .photo('composing')
+    .has([STONE, 1])
+    .tap('close', 'm_btn_Star')
+    .see(['m_list_Skill', 0, /已激活/])
+    .wait(2)
+    .photo('first star')
+    .tap('③传记')
+    .locked(/级/),
+
+  'a chapter is unlocked and read': detail
+    .photo('introduction')
+    .tap('③传记', 'm_grp_Biog0')
+    .photo('task')
+    .tap('Unlock')
+    .gains(SAND, 30)
+    .until('GetRewardsInfo', 5)
+    .tap('sure')
+    .see(/余烬城的守夜人/)
+    .photo('chapter')
+    .tap(['PartnerBiography', 'Back'])
+    .photo('chapters')
+    .tap('Right')
+    .changes('m_txt_Title0'),
+
+  'gifts lead to the pledge': detail
+    .tap('④羁绊', ...Array<string>(7).fill('Gift'))
+    .spends(GIFT)
+    .wait(2)
+    .photo('half a heart')
+    .tap(...Array<string>(8).fill('Gift'), 'Pledge')
+    .wait(2)
+    .photo('pledge')
+    .tap('Active')
+    .spends(RING, 1)
+    .gone('PledgeDetail'),
+
+  'an artifact is activated, raised and worn': camp
+    .tap('专属神器')
+    .photo('artifacts')
+    .tap(['m_list_Artifact', 0, 'Bg'])
+    .wait(1)
+    .photo('inactive')
+    .tap('Active')
+    .spends(SHARD, 30)
+    .tap('Upgrade')
+    .spends(SHARD, 10)
+    .tap('Equip', 'Change', 'Run')
+    .wait(2)
+    .photo('worn')
+    .tap('Left')
+    .changes('m_txt_HeroName')
+    .tap('Back')
+    .see(['m_txt_Num', '1/16']),
+} satisfies Stops;

@@ -1,0 +1,92 @@
+import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { LinkMainId as to } from '../../../src/defs/screens/links';
+import { master, novice, type Stops } from '../Stop';
+
+const CHICK = 2_001_000;
+const [CANDY, CAKE] = [56, 58];
+
+const pets = master.link(to.PetMain);
+const detail = pets.tap(['m_list_GiftList', 1, 'Bg']);
+
+export default {
+  'a first pet is activated and follows its hero': novice
+    .career({ level: 34 })
+    .with(({ state }) => state.heroes.forEach((hero) => Object.assign(hero, { 20: 0, 21: {}, 22: {} })))
+    .has([CHICK, 1])
+    .link(to.PetMain)
+    .photo('first')
+    .tap('宠物展示')
+    .photo('none shown')
+    .tap('宠物养成', ['m_list_GiftList', 0, 'Active'])
+    .spends(CHICK, 1)
+    .tap(['m_list_GiftList', 0, 'Bg'], 'Feed')
+    .locked(/级/)
+    .tap('Back', '宠物合成')
+    .locked(/级/),
+
+  'another pet is shown, and groups light up': pets
+    .photo('raising')
+    .tap(['m_list_GiftList', 0, 'Active'], '宠物共鸣')
+    .wait(2)
+    .gone(/未激活/)
+    .photo('resonance')
+    .tap('宠物展示', 'Change', ['m_list_Pet', 3, 'Change'])
+    .see(['m_list_Pet', 3, 'm_img_Select'])
+    .photo('choice')
+    .tap('Back')
+    .wait(1)
+    .photo('shown'),
+
+  'levels, stars and feeding': detail
+    .photo('detail')
+    .tap('Strength', 'Upgrade')
+    .spends(CANDY)
+    .wait(2)
+    .photo('level')
+    .tap('Back', 'UpStar', 'm_btn_UpStar')
+    .see('本星级无技能解锁')
+    .tap('sure', 'm_btn_UpStar')
+    .wait(2)
+    .photo('new star')
+    .tap('sure')
+    .photo('stars')
+    .tap('ClearStar')
+    .changes('m_txt_LimitPotential')
+    .tap('Back', 'Feed', 'CkbUse', 'BtnUpTen')
+    .spends(CAKE, 20)
+    .spends(item.diamond, 200)
+    .wait(2)
+    .photo('feeding'),
+
+  'at the top nothing more is offered': master
+    .with(({ state }) => {
+      for (const pet of Object.values(state.heroes[0][21])) pet.splice(0, 4, 100, 1900, 10, 10);
+    })
+    .link(to.PetMain)
+    .tap(['m_list_GiftList', 1, 'Bg'], 'Strength')
+    .gone('m_btn_Upgrade')
+    .photo('top level')
+    .tap('Back', 'UpStar')
+    .see('星级已达最高')
+    .photo('top star')
+    .tap('Back', 'Feed')
+    .see('m_txt_Max'),
+
+  'missing candy leads to where it is found': master
+    .lacks(CANDY)
+    .link(to.PetMain)
+    .tap(['m_list_GiftList', 1, 'Bg'], 'Strength', 'Upgrade')
+    .see('GainWay'),
+
+  'two pets become a new one': pets
+    .tap('宠物合成', 'Compose')
+    .told(/两只/)
+    .tap('MakePet')
+    .photo('formulas')
+    .tap('close', ['m_list_Compose', 0], ['m_list_Compose', 0])
+    .wait(2)
+    .photo('composing')
+    .tap('Compose')
+    .until('PetInfo', 5)
+    .spends(CHICK),
+} satisfies Stops;
