@@ -43,19 +43,8 @@ const CHESTS = [
 ] as const;
 
 const FIRST_FISH_REWARD = 46_001;
-const FIRST_MAZE_REWARD = 46_101;
-const PLACES = 10;
-const MAZE_TIERS = [1, 10, 50, 200];
 
-/** Doors of the maze: the look tells what may wait behind it. */
-const DOORS = [
-  { doorType: 1, gives: [18, 30], price: [99, 5000], score: 10 },
-  { doorType: 2, gives: [1550, 1], price: [99, 20_000], score: 25 },
-  { doorType: 3, gives: [1551, 1], price: [200, 30], score: 60 },
-  { doorType: 1, gives: [56, 30], price: [99, 8000], score: 12 },
-  { doorType: 2, gives: [19, 15], price: [99, 30_000], score: 28 },
-  { doorType: 3, gives: [39, 8], price: [200, 50], score: 80 },
-];
+const PLACES = 10;
 
 const DRAW_CHESTS = [10, 30, 60, 100, 150, 220, 300];
 const FIRST_DRAW_CHEST = 47_001;
@@ -102,36 +91,15 @@ export const events: Tables = {
       goldBaitRate: 200,
     })),
   ],
-  c_infiniteMaze: DOORS.map(({ doorType, gives, price, score }, i) => ({
-    id: i + 1,
-    items: [gives],
-    doorType,
-    rate1: 3000,
-    rate2: 3000,
-    rate3: 3000,
-    minLvl: 1,
-    maxLvl: 999,
-    needItems: [price],
-    successRate: 9000 - doorType * 1500,
-    successScore: score,
-    failScore: Math.floor(score / 5),
-  })),
+
   c_reward: [
     ...range(0, PLACES - 1).map((i) =>
       reward(FIRST_FISH_REWARD + i, { diamond: 500 - i * 40, items: { 100307: 10 - i } }),
     ),
-    ...MAZE_TIERS.map((_, i) =>
-      reward(FIRST_MAZE_REWARD + i, { diamond: 400 - i * 80, items: { 1551: 4 - i, 19: 100 - i * 20 } }),
-    ),
   ],
   c_game: {
     120: [join(DRAW_CHESTS), join(range(FIRST_DRAW_CHEST, FIRST_DRAW_CHEST + DRAW_CHESTS.length - 1))],
-    157: [
-      join(range(FIRST_MAZE_REWARD, FIRST_MAZE_REWARD + MAZE_TIERS.length - 1)),
-      join(MAZE_TIERS),
-      '500,300,100,10',
-      '12:00~13:00,20:00~21:00',
-    ],
+
     161: [
       join(range(FIRST_FISH_REWARD, FIRST_FISH_REWARD + PLACES - 1)),
       join(range(FIRST_FISH_REWARD, FIRST_FISH_REWARD + PLACES - 1)),

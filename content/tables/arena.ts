@@ -3,8 +3,6 @@ import { join, range, round, type Tables } from './table';
 import { reward } from './task';
 import { say } from './words';
 
-const HORN = 88;
-
 /** Bands of the arena: the last rank of each, and the reward that it gets. */
 const ARENA = [
   [1, 40_005],
@@ -66,10 +64,9 @@ export const contests: Tables = {
     gold: round(10 * goldOfMinute(60 - i * 5)),
     diamond: 100 - i * 10,
     starStone: 40 - i * 4,
-    items: [[HORN, 400 - i * 40]],
   })),
   c_game: {
-    11: [5, 0, 0, 0, 1200, 100, 200, 0, 0, 0, 0, 20],
+    11: [5, 0, 0, 0, 1200, 60, 100, 0, 0, 0, 0, 20],
     33: [0, CHALLENGES, 0, 20, 50, 0, 600, 20, 12, 1800],
     56: [10],
     118: weekRewards.map(join),

@@ -41,6 +41,7 @@ import { stages } from './copy/stages';
 import { starSigns } from './starSign';
 import { fame, tasks } from './task';
 import { titles } from './medal';
+import { maze } from './copy/maze';
 import { trials } from './copy/trials';
 import { ways } from './ways';
 import type { Tables } from './table';
@@ -92,5 +93,6 @@ export const parts: readonly Tables[] = [
   tasks,
   titles,
   trials,
+  maze,
   ways,
 ];

@@ -39,7 +39,7 @@ const kind = cTaskTypeKey;
 
 const DAILY: readonly Titled[] = [
   ['新的一天', '登录游戏', kind.loginGame, 1, 10, [to.SignIn], { gold: 3000, items: { 31: 1 } }],
-  ['炉火正旺', '熔炼装备%s件', kind.equipSmelt, 10, 13, [to.EquipSmelt], { items: { 18: 40 } }],
+  ['炉火正旺', '熔炼装备%s件', kind.equipSmelt, 10, 13, [to.EquipSmelt], { items: { 18: 40, 2: 2 } }],
   [
     '叮叮当当',
     '强化装备%s次',
@@ -47,7 +47,7 @@ const DAILY: readonly Titled[] = [
     5,
     2,
     [to.ForgeMain],
-    { gold: 5000, items: { 18: 20 } },
+    { gold: 5000, items: { 18: 20, 8: 2 } },
   ],
   ['摘星人', '装备升星%s次', kind.equipUpStar, 3, 15, [to.ForgeMain, 1], { gold: 5000, items: { 19: 6 } }],
   ['一闪一闪', '升级宝石%s次', kind.gemUp, 2, 9, [to.ForgeMain, 2], { gold: 5000, items: { 18: 20 } }],
@@ -56,7 +56,7 @@ const DAILY: readonly Titled[] = [
   ['金光闪闪', '挑战金币试炼%s次', kind.hell, 1, 6, [to.CopyGold], { items: { 53: 2, 25501: 1 } }],
   ['精灵的邀请', '探索精灵副本%s次', kind.copyV7, 1, 15, [to.CopyEntrance, 1], { items: { 30: 10 } }],
   ['以武会友', '竞技场战斗%s次', kind.rankFighting, 3, 5, [to.ArenaMain], { diamond: 20 }],
-  ['步步登高', '攀登探险塔%s层', kind.passPataNum, 2, 10, [to.TowerMain], { items: { 100220: 5 } }],
+  ['步步登高', '攀登探险塔%s层', kind.passPataNum, 2, 10, [to.TowerMain], { items: { 100220: 5, 2007: 3 } }],
   ['照顾生意', '在商店购物%s次', kind.shopBuy, 1, 8, [to.ShopGroceries], { gold: 5000 }],
   ['羽翼渐丰', '训练守护精灵%s次', kind.wingTrain, 5, 15, [to.FairyMain], { items: { 30: 10 } }],
   ['软糖时间', '给宠物喂软糖%s次', kind.petFeedCandy, 5, 12, [to.PetMain], { items: { 56: 10 } }],
@@ -157,6 +157,7 @@ const REQUESTS: readonly Request[] = [
       ['击败第%s关的首领', entrust.normalBoss, STAGES + 6, 4, [to.RootFightAndResetBoss], { gold: 3000 }],
       ['强化装备%s次', entrust.equipStrength, 5, 2, [to.ForgeMain], { items: { 18: 30 } }],
       ['升级技能%s次', entrust.upSkill, 5, 14, [to.RoleSkill], { gold: 3000 }],
+      ['帮帮被追赶的小家伙', entrust.battleGuide1, 1, 12, [to.StoryFight, 0], { items: { 31: 1 } }],
     ],
     pay: { gold: 10_000, diamond: 50, items: { 31: 3 } },
   },
@@ -165,7 +166,10 @@ const REQUESTS: readonly Request[] = [
     story: '货车在森林里丢了一只轮子和三箱蜂蜜。轮子不急，蜂蜜很急。',
     tasks: [
       ['熔炼装备%s件', entrust.smeltEquip, 20, 13, [to.EquipSmelt], { items: { 18: 50 } }],
+      ['赶走偷蜂蜜的史莱姆', entrust.battleGuide2, 1, 3, [to.StoryFight, 1], { items: { 2: 2 } }],
       ['通过经验试炼%s次', entrust.stateCopy, 1, 3, [to.CopyExp], { items: { 2: 1 } }],
+      ['救下月之女神的使者', entrust.battleGuide1, 1, 15, [to.StoryFight, 2], { gold: 8000 }],
+      ['守护女神的夜晚', entrust.battleGuide4, 1, 6, [to.StoryFight, 3], { items: { 8: 2 } }],
       ['通过金币试炼%s次', entrust.hellCopy, 1, 6, [to.CopyGold], { items: { 8: 1 } }],
     ],
     pay: { gold: 30_000, diamond: 80, items: { 1550: 3 } },
@@ -174,6 +178,7 @@ const REQUESTS: readonly Request[] = [
     title: '爱丽丝的来信',
     story: '女仆爱丽丝说，她想学战斗。信封里还夹着一张咖啡券。',
     tasks: [
+      ['拆掉恶魔的收费站', entrust.battleGuide1, 1, 4, [to.StoryFight, 4], { gold: 15_000 }],
       ['等级达到%s级', entrust.userLvl, 24, 9, [to.LvlUpWay], { items: { 31: 3 } }],
       ['竞技场战斗%s次', entrust.goArenaNum, 1, 5, [to.ArenaMain], { diamond: 30 }],
       ['领取%s封邮件', entrust.getMail, 1, 8, [to.MailSystem], { gold: 5000 }],

@@ -97,7 +97,7 @@ const MESSAGES: Record<keyof typeof id_c_msgCode, string | Row> = {
   ifResetTime: ask('确定要重置时间吗？'),
   cantRebirth: '六个符文都装上才能升阶',
   copyFightNow: '这场战斗还没打完呢',
-  findRival: ask('花费%s钻石请高级密探出马吗？\n今日已请过%s次'),
+  findRival: ask('花费%s钻石请密探再找一位对手吗？\n今日已请过%s次'),
   findRival100: '今天找过太多对手，不再获得经验了',
   noReputation: '荣誉号角不够',
   noArenaTimes: '竞技场次数用完啦',

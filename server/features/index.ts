@@ -1,15 +1,23 @@
-import { arena } from './arena/arena';
+import { maze } from './copy/maze';
+import { trials } from './copy/trials';
 import { rooms } from '../rooms/rooms';
+import { fame } from './achieve/achieve';
+import { arena } from './arena/arena';
+import { items } from './bag/items';
 import { bosses } from './boss/bosses';
 import { teams } from './boss/teams';
 import { worldBoss } from './boss/worldBoss';
 import { chat } from './chat/chat';
+import { notices } from './chat/notices';
 import { city } from './city/city';
+import { abysses } from './copy/abyss';
 import { copyFights } from './copy/copyFights';
-import { calendar } from './time/calendar';
-import { dailyBuys } from './user/dailyBuys';
-import { entering } from './user/entering';
-import { fame } from './achieve/achieve';
+import { stageAwards } from './copy/stageAwards';
+import { sweeps } from './copy/sweeps';
+import { tower } from './copy/tower';
+import { waves } from './copy/waves';
+import { coupons } from './coupon/coupons';
+import { pieces } from './equip/pieces';
 import type { Feature } from './Feature';
 import { following } from './user/following';
 import { abyssGear } from './abyss/abyssGear';
@@ -20,36 +28,36 @@ import { devilArms } from './devilArms/devilArms';
 import { inheritedGear } from './inherit/inheritedGear';
 import { runes } from './rune/runes';
 import { spirits } from './spirit/spirits';
+import { fieldPk } from './fieldPk/fieldPk';
+import { halidoms } from './fieldPk/halidoms';
+import { stagedFights } from './fieldPk/stagedFights';
+import { trophies } from './fieldPk/trophies';
 import { forge } from './forge/forge';
 import { heroes } from './hero/heroes';
-import { items } from './bag/items';
 import { lineUp } from './hero/lineUp';
 import { mails } from './mail/mails';
 import { militaryRank } from './militaryRank/militaryRank';
-import { notices } from './chat/notices';
 import { offline } from './user/offline';
-import { pieces } from './equip/pieces';
 import { biographies } from './partner/biographies';
 import { partners } from './partner/partners';
 import { pets } from './pet/pets';
 import { profile } from './user/profile';
-import { coupons } from './coupon/coupons';
 import { histories } from './history/histories';
 import { mercenaries } from './mercenary/mercenaries';
 import { nobles } from './noble/nobles';
+import { rankLists } from './rank/rankLists';
 import { rating } from './rating/rating';
 import { recharge } from './recharge/recharge';
+import { sharing } from './share/sharing';
 import { abyssTrader } from './shop/abyssTrader';
 import { shops } from './shop/shops';
 import { slotMachine } from './shop/slotMachine';
 import { signing } from './sign/signing';
-import { sharing } from './share/sharing';
-import { stageAwards } from './copy/stageAwards';
-import { sweeps } from './copy/sweeps';
 import { tasks } from './task/tasks';
-import { tower } from './copy/tower';
+import { calendar } from './time/calendar';
 import { toCome } from './toCome';
-import { waves } from './copy/waves';
+import { dailyBuys } from './user/dailyBuys';
+import { entering } from './user/entering';
 
 /** Everything that players can do. */
 export const features: readonly Feature[] = [
@@ -92,12 +100,20 @@ export const features: readonly Feature[] = [
   stageAwards,
   sweeps,
   tower,
+  trials,
+  abysses,
+  maze,
   rooms,
   city,
   bosses,
   teams,
   worldBoss,
   arena,
+  fieldPk,
+  trophies,
+  halidoms,
+  stagedFights,
+  rankLists,
   militaryRank,
   fame,
   tasks,

@@ -1,4 +1,3 @@
-import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import type { Route } from '../../src/defs/protocol/routeArgs';
 import type { Feature } from './Feature';
 
@@ -70,55 +69,11 @@ const growth: ToCome = {
 
 // ---- dungeons
 
-const dungeons: ToCome = {
-  routes: [
-    'a_copy_buyRealmTessera',
-    'a_copy_getInfo',
-    'a_user_getMazeRankList',
-    'a_user_initInfiniteMazeData',
-    'a_user_openMazeDoor',
-  ],
-};
+const dungeons: ToCome = { routes: [] };
 
 // ---- pvp
 
-const pvp: ToCome = {
-  routes: [
-    'a_arena_buyPKNum',
-    'a_arena_fightEnd',
-    'a_arena_fightStart',
-    'a_arena_fightSweep',
-    'a_arena_refreshCD',
-    'a_arena_resetFightRanks',
-    'a_pkOut_clearPkValue',
-    'a_pkOut_dealRecord',
-    'a_pkOut_end',
-    'a_pkOut_endPlot',
-    'a_pkOut_getMyRank',
-    'a_pkOut_getRevengeEnemyList',
-    'a_pkOut_refreshEnemy',
-    'a_pkOut_resetBePkKill',
-    'a_pkOut_setPkRecordRead',
-    'a_pkOut_start',
-    'a_pkOut_startPlot',
-    'a_treasure_compose',
-    'a_treasure_open',
-    'a_treasure_spies',
-  ],
-  answers: {
-    a_arena_getFightUserList: () => [],
-    a_arena_getInfo: () => ({}),
-    a_arena_getRecordList: () => [],
-    a_pkOut_getEnemyList: () => ({}),
-    a_pkOut_getInfo: () => ({}),
-    a_pkOut_getPkRecordList: () => [],
-    a_pkOut_getRankList: () => [],
-    a_pkOut_getRankPkRecordList: () => [],
-    a_pkOut_getTreasurePkRecordList: () => [],
-    a_rank_allRankArr: (_call, { rankType }) => ({ [dsConsts.ExUserRankData.rankType]: rankType }),
-    a_treasure_getExPkOutInfo: () => ({}),
-  },
-};
+const pvp: ToCome = { routes: [] };
 
 // ---- bosses
 

@@ -1,44 +1,55 @@
 import { rowsOf } from '../../content/data';
+import { range } from '../../content/tables/table';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { type Career, live } from './careers';
+import { gainFame } from './fame';
+import { MASTER } from './guests';
 import type { Player } from './Player';
 import type { Players } from './Players';
 
 const user = dsConsts.UserEntity;
 
-/** Below the first account, so nobody can log in as one of them. */
-const NEIGHBOURS = 12;
-const LEVELS = { first: 24, step: 15 };
 const LEVELS_A_STAGE = 1.5;
+const FAME_A_LEVEL = 6;
 
-/** From a beginner in the city to somebody who has seen almost everything. */
-function careerOf(place: number): Career {
-  const level = LEVELS.first + place * LEVELS.step;
-  return {
-    level,
-    magicLevel: 0,
-    stage: Math.floor(level / LEVELS_A_STAGE),
-    heroes: 1 + Math.floor((place * 4) / NEIGHBOURS),
-    quality: place < 4 ? 2 : place < 8 ? 3 : 4,
-    strength: Math.floor(level * 0.8),
-    star: Math.floor(place / 2),
-    starBreak: 0,
-    gem: place,
-    enchant: Math.floor(place / 3),
-    isRich: false,
-  };
-}
+/** Somebody on his way; `step` runs from 0 for a beginner to 11 for one who has seen almost everything. */
+const traveller = (level: number, step = 0): Career => ({
+  level,
+  magicLevel: 0,
+  stage: Math.floor(level / LEVELS_A_STAGE),
+  heroes: 1 + Math.floor(step / 3),
+  quality: step < 4 ? 2 : step < 8 ? 3 : 4,
+  strength: Math.floor(level * 0.8),
+  star: Math.floor(step / 2),
+  starBreak: 0,
+  gem: step,
+  enchant: Math.floor(step / 3),
+  isRich: false,
+});
 
-export const isNeighbour = (player: Player): boolean => player.user[user.accountId] <= NEIGHBOURS;
+/** By account, below the first real one, so nobody can log in as one of them. Saves know them by their places. */
+const CAREERS: readonly Career[] = [
+  ...range(0, 11).map((step) => traveller(24 + step * 15, step)),
+  // The foot of the arena's ladder.
+  ...[10, 12, 14, 17, 20].map((level) => traveller(level)),
+  ...[16, 20, 24, 29, 35, 45].map((level) => traveller(level, 3)),
+  // Its top.
+  { ...MASTER, magicLevel: 10, strength: 150, star: 12, starBreak: 1, gem: 25, enchant: 8, isRich: false },
+  { ...MASTER, magicLevel: 40, isRich: false },
+  { ...MASTER, magicLevel: 80, strength: 200, star: 20, gem: 50, enchant: 18 },
+];
+
+export const isNeighbour = (player: Player): boolean => player.user[user.accountId] <= CAREERS.length;
 
 /** Everybody on a server. On a new one live a few people already, so that the first player is not alone. */
 export function neighbours(players: Players, serverId: number, now: number): Player[] {
   const costumes = rowsOf('t_hero');
-  for (let place = 0; place < NEIGHBOURS; place++) {
+  for (const [place, career] of CAREERS.entries()) {
     const accountId = place + 1;
     if (players.find(accountId, serverId)) continue;
     const player = players.create(accountId, serverId, now);
-    live(player, careerOf(place));
+    live(player, career);
+    gainFame(player.user, career.level * FAME_A_LEVEL);
     player.user[user.iconId] = costumes[(place * 5) % costumes.length].id;
     player.settle();
   }

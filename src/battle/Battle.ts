@@ -1,24 +1,26 @@
-import { clock } from '../platform/clock/Clock';
-import type { Callback } from '../platform/clock/Timers';
-import type { Screen } from '../platform/screen/Screen';
-import { scenes } from '../platform/screen/scenes';
 import { Game } from '../core/app/Game';
 import { Emitter } from '../core/base/Emitter';
 import { newDate } from '../core/base/serverClock';
+import type { Entity } from '../core/ecs/Entity';
 import type { AnswerTarget } from '../core/model/answers';
 import { clearCmd, doCmd } from '../core/model/commands';
 import type { OneArg, ParamsOf } from '../core/model/inferred';
 import { BattleState, type BattleType } from '../defs/enums/battle';
-import type { WorldEvent } from '../defs/enums/world';
+import { CpType, type WorldEvent } from '../defs/enums/world';
 import type { Command } from '../defs/models/tables';
 import type { Row } from '../defs/tables/access';
 import { t_copy_displayID, t_copy_id } from '../defs/tables/columns';
+import { clock } from '../platform/clock/Clock';
+import type { Callback } from '../platform/clock/Timers';
+import { scenes } from '../platform/screen/scenes';
+import type { Screen } from '../platform/screen/Screen';
+import type { Loot } from '../rules/battle';
 import { LootItem } from '../widgets/loot/LootItem';
 import { BattleMgr } from './BattleMgr';
 import { fetchLooks } from './fetchLooks';
 import { MapView } from './MapView';
 import { battlefield } from './world/battlefield';
-import type { Loot } from '../rules/battle';
+import { SCenterCam } from './world/camera/SCenterCam';
 import { World } from './world/World';
 
 /** How long a battle waits for an answer of the server. */
@@ -36,6 +38,9 @@ export interface BattleParams {
   isFromCity?: boolean;
   [more: string]: unknown;
 }
+
+/** A staged scene: it yields the milliseconds to wait before it goes on. */
+export type Script = Generator<number, void>;
 
 /** How a fight has ended. `CopyWinOrFail` shows its three stars from it. */
 export interface BattleResult {
@@ -82,6 +87,7 @@ export class Battle extends Emitter {
   protected reviveUrl = '';
   protected battleUrl = '';
   protected battleScreen: Screen | undefined;
+  private isPaused = false;
   private readonly asked = new Set<Command>();
   private readonly ends: (() => void)[] = [];
 
@@ -96,6 +102,7 @@ export class Battle extends Emitter {
     clock.timers.clearAll(this);
     for (const command of this.asked) clearCmd(command, this);
     for (const end of this.ends.splice(0)) end();
+    if (this.isPaused) this.pause(false);
     this.clearBattleUI();
   }
 
@@ -133,6 +140,33 @@ export class Battle extends Emitter {
     this.ends.push(step);
   }
 
+  /** Returns to the field when the server does not let the fight begin. */
+  protected awaitStart(): void {
+    this.after(PATIENCE, () => this.state === BattleState.init && this.returnToField());
+  }
+
+  // ---- staged scenes
+
+  /** Plays a scene for as long as the fight lasts. Its time is its own, so no missing actor can hold it up. */
+  protected play(script: Script): void {
+    if (this.destroyed || this.state !== BattleState.fighting) return;
+    const { done, value } = script.next();
+    if (!done) this.after(value, () => this.play(script));
+  }
+
+  /** Lets everybody stand still, or go on. The next battle never finds them waiting. */
+  protected pause(isPaused: boolean): void {
+    this.isPaused = isPaused;
+    World.instance.enableAI(!isPaused);
+    World.instance.enableFollow(!isPaused);
+  }
+
+  /** Hands the camera to somebody, if he is still there. */
+  protected lookAt(entity: Entity | undefined): void {
+    const [filmed] = World.instance.findEntitiesByCompType(CpType.CenterCam);
+    if (entity?.transform && entity !== filmed) SCenterCam.swapTarget(filmed, entity);
+  }
+
   // ---- its course
 
   start(params: BattleParams): void {
@@ -154,6 +188,13 @@ export class Battle extends Emitter {
     if (this.state !== BattleState.fighting) return false;
     this.state = abort ? BattleState.abort : BattleState.end;
     return true;
+  }
+
+  /** The server has agreed: the fight is on. */
+  protected beginFight(): void {
+    this.startTime = newDate().getTime();
+    this.state = BattleState.fighting;
+    this.enterMap();
   }
 
   /** Leads back to the field, unless another battle has begun in the meantime. */
@@ -180,9 +221,15 @@ export class Battle extends Emitter {
       screen.parent?.insert(screen, 1);
       this.battleScreen = screen;
       if (this.destroyed) this.clearBattleUI();
-      else screen.visible = true;
+      else {
+        screen.visible = true;
+        this.onScreenOpened(screen);
+      }
     });
   }
+
+  /** The screen may come before the map or after it. */
+  protected onScreenOpened(_screen: Screen): void {}
 
   protected clearBattleUI(): void {
     this.battleScreen?.destroy();

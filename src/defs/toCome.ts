@@ -1,4 +1,4 @@
-import { BattleType, BossBattleType, FakeBattleType, PveBattleType, PvpBattleType } from './enums/battle';
+import { BattleType, BossBattleType, FakeBattleType, PveBattleType } from './enums/battle';
 import type { checkers } from './models/checkers';
 import type { Command, ModelName, ValueName } from './models/tables';
 
@@ -225,149 +225,11 @@ const growth = {
 
 // ---- dungeons
 
-const dungeons = {
-  methods: {
-    copyEntity: { getExpCopyInfo: (_copyId: number) => ({ openData: { isOpen: true } }) },
-  },
-  commands: [
-    'cmd_copy_buyRealmTessera',
-    'cmd_copy_getInfo',
-    'cmd_user_getMazeRankData',
-    'cmd_user_getOpenMazeDoor',
-    'cmd_user_initMazeData',
-  ],
-  values: [
-    'copyEntity.cp_abyssCopyList',
-    'copyEntity.cp_expCopyList',
-    'copyEntity.cp_expCopyLoot',
-    'copyEntity.cp_goldCopyInfo',
-    'copyEntity.cp_goldCopyList',
-    'userEntity.cp_getMazeData',
-    'userEntity.cp_getMazeRankData',
-  ],
-  dots: ['rd_copyAbyssList', 'rd_copyExpList', 'rd_copyGoldGroup1', 'rd_copyGoldList'],
-  screens: [
-    'CopyAbyss',
-    'CopyAbyssItem',
-    'CopyAbyssMultiple',
-    'CopyExp',
-    'CopyExpItem',
-    'CopyGold',
-    'CopyGoldItem',
-    'CopyGoldWin',
-    'CopyLoot',
-    'GodnessBattle',
-    'MazeAwardItem',
-    'MazeMain',
-    'MazeRank',
-    'MazeRankItem',
-    'MazeReward',
-    'NormalCopyPoster',
-    'StoryFight',
-    'TowerGain',
-    'TowerItem',
-    'TowerMain',
-    'TowerTreasury',
-  ],
-  fights: [
-    BattleType.pve + PveBattleType.hell,
-    BattleType.pve + PveBattleType.equip,
-    BattleType.pve + PveBattleType.state,
-    BattleType.pve + PveBattleType.abyss,
-    BattleType.fake + FakeBattleType.monster,
-    BattleType.fake + FakeBattleType.godness,
-    BattleType.fake + FakeBattleType.demonTeam,
-  ],
-} satisfies ToCome;
+const dungeons = {} satisfies ToCome;
 
 // ---- pvp
 
-const pvp = {
-  commands: [
-    'cmd_arena_arenaSweep',
-    'cmd_arena_buyPKNum',
-    'cmd_arena_fightEnd',
-    'cmd_arena_fightStart',
-    'cmd_arena_getFightUserList',
-    'cmd_arena_getInfo',
-    'cmd_arena_getRecordList',
-    'cmd_arena_refreshCD',
-    'cmd_arena_resetFightRanks',
-    'cmd_pkOut_clearPkValue',
-    'cmd_pkOut_dealRankPkRecord',
-    'cmd_pkOut_dealRecord',
-    'cmd_pkOut_end',
-    'cmd_pkOut_endPlot',
-    'cmd_pkOut_getEnemyList',
-    'cmd_pkOut_getHalidomList',
-    'cmd_pkOut_getHalidomRecord',
-    'cmd_pkOut_getInfo',
-    'cmd_pkOut_getMyRank',
-    'cmd_pkOut_getPkRecordList',
-    'cmd_pkOut_getRankList',
-    'cmd_pkOut_getRankPkRecordList',
-    'cmd_pkOut_getRevengeEnemyList',
-    'cmd_pkOut_halidomCompose',
-    'cmd_pkOut_openTreasure',
-    'cmd_pkOut_refreshAllEnemy',
-    'cmd_pkOut_refreshEnemy',
-    'cmd_pkOut_resetBePkKill',
-    'cmd_pkOut_setReadRecord',
-    'cmd_pkOut_start',
-    'cmd_pkOut_startPlot',
-    'cmd_rank_getAllRankArr',
-  ],
-  values: [
-    'arenaEntity.cp_arenaMain',
-    'arenaEntity.cp_fightUserList',
-    'arenaEntity.cp_rankList',
-    'arenaEntity.cp_recordList',
-    'arenaEntity.cp_reward',
-    'pkOutEntity.cp_battleRecordList',
-    'pkOutEntity.cp_compareRecordList',
-    'pkOutEntity.cp_enemyList',
-    'pkOutEntity.cp_halidomBox',
-    'pkOutEntity.cp_halidomList',
-    'pkOutEntity.cp_haliodmRecord',
-    'pkOutEntity.cp_myRank',
-    'pkOutEntity.cp_rankList',
-    'pkOutEntity.cp_selfInfo',
-    'pkOutEntity.cp_treasuerCompose',
-    'pkOutEntity.cp_treasurePKrecordlist',
-    'rankEntity.cp_rankList',
-  ],
-  dots: ['rd_arenaFight', 'rd_pkMilitary', 'rd_pkMilitaryUp'],
-  screens: [
-    'ArenaItem',
-    'ArenaLog',
-    'ArenaLogItem',
-    'ArenaMain',
-    'ArenaRank',
-    'ArenaRankItem',
-    'ArenaReward',
-    'ArenaRewardItem',
-    'PKEnemy',
-    'PKInfo',
-    'PKMain',
-    'PKMilitaryRank',
-    'PKRank',
-    'PKRankItem',
-    'PKRecord',
-    'PKRecordItem',
-    'PKRoleItem',
-    'PVPBattle',
-    'PvpWinOrFail',
-    'Rank',
-    'RankItem',
-  ],
-  fights: [
-    BattleType.pvp + PvpBattleType.outSide,
-    BattleType.pvp + PvpBattleType.arena,
-    BattleType.pvp + PvpBattleType.rank,
-    BattleType.pvp + PvpBattleType.pk,
-    BattleType.pvp + PvpBattleType.qiecuo,
-  ],
-} satisfies ToCome;
+const pvp = {} satisfies ToCome;
 
 // ---- bosses
 

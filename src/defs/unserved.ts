@@ -2,8 +2,9 @@ import type { Kind } from './toCome';
 
 /** What may be asked for and is served by nobody, on purpose. Asking for it does nothing. */
 export const UNSERVED: { readonly [K in Kind]?: readonly string[] } = {
-  // The player's model names these, but takes none of them from the bus.
+  // Their models name these, but take none of them from the bus.
   command: [
+    'cmd_copy_getInfo',
     'cmd_user_buyLingyun',
     'cmd_user_enterGame',
     'cmd_user_getFakeDataFromServer',
@@ -19,6 +20,8 @@ export const UNSERVED: { readonly [K in Kind]?: readonly string[] } = {
   value: [
     'copyEntity.cp_normalCopy',
     'cybEntity.cp_redPoint',
+    'pkOutEntity.cp_treasuerCompose',
+    'pkOutEntity.cp_treasurePKrecordlist',
     'rebirthEntity.cp_redPoint',
     'signEntity.cp_redPoint',
     'userEntity.cp_showTask',

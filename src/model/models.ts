@@ -10,21 +10,23 @@ import { ArenaEntity } from './arena/ArenaEntity';
 import { BagEntity } from './bag/BagEntity';
 import { BattleEntity } from './boss/BattleEntity';
 import { WorldBossEntity } from './boss/world/WorldBossEntity';
+import { CSBattleEntity } from './boss/CSBattleEntity';
 import { ChatEntity } from './chat/ChatEntity';
 import { CopyEntity } from './copy/CopyEntity';
-import { EnemyManagerEntity } from './otherPlayer/EnemyManagerEntity';
-import { CSBattleEntity } from './boss/CSBattleEntity';
+import { CouponEntity } from './coupon/CouponEntity';
 import { CYBEntity } from './cyb/CYBEntity';
 import { EquipEntity } from './equip/EquipEntity';
+import { PkOutEntity } from './fieldPk/PkOutEntity';
 import { HeroManagerEntity } from './hero/HeroManagerEntity';
 import { later } from './LaterModel';
 import { MailEntity } from './mail/MailEntity';
 import { ArmyGradeEntity } from './militaryRank/ArmyGradeEntity';
 import { HeroTalismanEntity } from './pet/HeroTalismanEntity';
 import { PointEntity } from './point/PointEntity';
-import { CouponEntity } from './coupon/CouponEntity';
 import { EmployEntity } from './mercenary/EmployEntity';
 import { NobleEntity } from './noble/NobleEntity';
+import { EnemyManagerEntity } from './otherPlayer/EnemyManagerEntity';
+import { RankEntity } from './rank/RankEntity';
 import { RebirthEntity } from './rating/RebirthEntity';
 import { RechargeEntity } from './recharge/RechargeEntity';
 import { ShopEntity } from './shop/ShopEntity';
@@ -66,9 +68,9 @@ export const models: { readonly [N in ModelName]: ModelClassOf<N> } = {
   ),
   nobleEntity: NobleEntity,
   noticeEntity: NoticeEntity,
-  pkOutEntity: later(),
+  pkOutEntity: PkOutEntity,
   pointEntity: PointEntity,
-  rankEntity: later(),
+  rankEntity: RankEntity,
   rebirthEntity: RebirthEntity,
   rechargeEntity: RechargeEntity,
   serverInfoEntity: ServerInfoEntity,

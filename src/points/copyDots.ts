@@ -3,6 +3,7 @@ import { CommonState } from '../defs/consts/states';
 import { copyTypeKey as kind, type CopyType } from '../defs/enums/fights';
 import { prop_PointEntity as dot } from '../defs/models/pointEntity';
 import { id_c_open } from '../defs/tables/rowIds';
+import { trialIds } from '../model/copy/copyCards';
 import { checkNormalCopyReward } from '../model/copy/stageAwards';
 import type { VipCopyRow } from '../model/copy/vipCopies';
 import { any, checkOpen, type DotTable, entry, type Part } from './dots';
@@ -30,7 +31,13 @@ function entryDots({ open, freeNum, state }: VipCopyRow): object {
 /** Everything that can be fought beside the field. */
 export const copyDots: DotTable = {
   rd_copyGroup1: {
-    tells: { rd_copyChallenge: any('rd_copyChallengeList'), rd_copyNormal: any('rd_copyNormalList') },
+    tells: {
+      rd_copyChallenge: any('rd_copyChallengeList'),
+      rd_copyNormal: any('rd_copyNormalList'),
+      rd_copyTeam: any('rd_copyTeamList'),
+    },
+    // The stories for teams light only their own tab.
+    isLit: any('rd_copyChallengeList', 'rd_copyNormalList'),
   },
   rd_copyChallengeList: (about) =>
     copies()
@@ -46,6 +53,32 @@ export const copyDots: DotTable = {
     copies()
       .getLimitCopyList()
       .map(({ type, open, timeOpen }) => type !== kind.maze && open && timeOpen),
+
+  rd_copyAbyssList: () =>
+    copies()
+      .getAbyssCopyList()
+      .map(({ copyId }) => copies().checkAbyssCopy(copyId)),
+  rd_copyExpList: () =>
+    copies()
+      .getExpCopyList()
+      .map(({ copyId, openData }) =>
+        openData.isOpen
+          ? { [dot.rd_default2]: copies().checkExpCopyFight(copyId) }
+          : { [dot.rd_default1]: copies().checkExpCopyRune(copyId) },
+      ),
+  rd_copyGoldList: () =>
+    trialIds(kind.hell).map(
+      (copyId) => copies().checkGoldCopyFight(copyId) || copies().checkGoldCopySweep(copyId),
+    ),
+  rd_copyGoldGroup1: {
+    always: true,
+    tells: {
+      rd_copyGoldFight: ({ copyId }: { copyId?: number }) =>
+        copyId !== undefined && copies().checkGoldCopyFight(copyId),
+      rd_copyGoldSweep: ({ copyId }: { copyId?: number }) =>
+        copyId !== undefined && copies().checkGoldCopySweep(copyId),
+    },
+  },
 
   rd_towerExplore: checkTowerExplore,
   rd_towerExploreDiamond: checkTowerExplore,

@@ -12,6 +12,7 @@ export { roleDots } from './heroDots';
 export { menuDots } from './menuDots';
 export { mercenaryDots } from './mercenaryDots';
 export { nobleDots } from './nobleDots';
+export { pvpDots } from './pvpDots';
 export { ratingDots } from './ratingDots';
 export { shareDots } from './shareDots';
 export { shopDots } from './shopDots';

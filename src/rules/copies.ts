@@ -72,3 +72,19 @@ export const DAILY_ENTRIES: { readonly [T in CopyType]?: DailyEntries } = {
   [copyTypeKey.vip19]: { free: 'copyCountV19', more: 'buyCopyCountV19', price: 7 },
   [copyTypeKey.vip21]: { free: 'copyCountV21', more: 'buyCopyCountV21', price: 8 },
 };
+
+/** The two trials that tell a story are open to everybody, without a ticket. */
+export const STORY_COPIES = { gold: 2000, exp: 3000 } as const;
+export const isStoryCopy = (copyId: number): boolean =>
+  copyId === STORY_COPIES.gold || copyId === STORY_COPIES.exp;
+
+export const MONSTERS_A_WAVE = 5;
+/** The number of waves in a gold trial, by its list of monsters. */
+export const wavesOf = (monsters: readonly number[] = []): number =>
+  Math.floor(monsters.length / MONSTERS_A_WAVE);
+
+/** Seconds in which one point of an abyss's fatigue wears off. */
+export const ABYSS_REST = 4 * 60;
+
+/** The lords of these abysses can be fought for several times the tickets and the loot. */
+export const allowsMultiple = (level = 0, magicLevel = 0): boolean => level >= 140 || magicLevel > 0;

@@ -1,4 +1,5 @@
 import { copyTypeKey } from '../../../src/defs/enums/fights';
+import { openRequireTypeKey } from '../../../src/defs/enums/player';
 import type { Pairs } from '../../../src/defs/tables/cells';
 import type { NamedRow } from '../../../src/defs/tables/namedRows';
 import { expOfMonster, goldOfMinute, KILLS_A_MINUTE, TOP_LEVEL } from '../curves';
@@ -14,6 +15,8 @@ interface Trial {
   copy: Copy;
   monsters: Monster[];
   loot: Loot;
+  /** For the last wave of a gold trial. */
+  bonus?: Loot;
 }
 
 const RATE = 10_000;
@@ -27,10 +30,18 @@ const minion = (copy: number, n: number) => 600_000 + copy * 10 + n;
 const GLADE = 11;
 const CAVE = 12;
 const LAKE = 15;
+/** Ten floors of the tower stand in each of these places. */
+const TOWER_MAPS = [7, 8, 14, 5];
+const CLEARED = 500;
 
 const GODDESS = 805;
 const TRIALS = 10;
-const trialLevel = (n: number) => (n === 0 ? 10 : 10 + n * 15);
+const trialLevel = (n: number) => (n === 0 ? 8 : n * 18 - 2);
+const certain = (id: number, items: Pairs): Loot => ({
+  id,
+  exItems: items.map((item) => [...item, RATE]),
+  showItems: shown(items),
+});
 
 /** The goddess in the middle, waves from all sides; the last wave is one strong guest. */
 function goldTrial(n: number): Trial {
@@ -42,10 +53,15 @@ function goldTrial(n: number): Trial {
   );
   const last = boss({ id: minion(id, 9), look: 572, level, health: 10 });
   const wave = (i: number) => (i < waves - 1 ? guests[i % guests.length].id : last.id);
-  const items = [
-    [99, round(12 * goldOfMinute(level))],
+  const ofWave = [
+    [99, round(3 * goldOfMinute(level))],
+    [18, 5 + n * 3],
+  ];
+  const ofAll = [
+    [99, round(5 * goldOfMinute(level))],
     [1545, 1 + Math.floor(n / 2)],
   ];
+  const before = n > 1 ? [[openRequireTypeKey.passCopy, id - 1]] : [];
   return {
     monsters: [...guests, last, person(id, GODDESS, level, 40)],
     copy: {
@@ -55,13 +71,14 @@ function goldTrial(n: number): Trial {
       type: copyTypeKey.hell,
       monsterCount: 1500,
       monsterTotal: range(1, waves).map(() => 6),
-      lootDisplay: id,
-      cond: levelNeed(Math.max(1, level - 7)),
+      lootDisplay: join([id, id + CLEARED]),
+      cond: [...levelNeed(level + 2), ...before],
       icon: 1,
       randMonsters: range(0, waves - 1).flatMap((i) => [wave(i), wave(i), wave(i), wave(i), wave(i)]),
       monsterRow: range(0, waves - 1).map((i) => (i % 3 === 2 ? 2 : 1)),
     },
-    loot: { id, exItems: items.map((item) => [...item, RATE]), showItems: shown(items) },
+    loot: certain(id, ofWave),
+    bonus: certain(id + CLEARED, ofAll),
   };
 }
 
@@ -72,12 +89,9 @@ function expTrial(n: number): Trial {
   const small = [101, 102, 103, 104].map((look, i) =>
     monster({ id: minion(id, i), look, level, health: 0.6, force: 0.5 }),
   );
-  const items = [
-    [87, round(15 * KILLS_A_MINUTE * expOfMonster(level))],
-    [610, 5 + n * 3],
-  ];
+  const slime = boss({ id, look: n % 2 ? 577 : 576, level, health: 8 });
   return {
-    monsters: [...small, boss({ id, look: n % 2 ? 577 : 576, level, health: 8 })],
+    monsters: [...small, { ...slime, userExp: round((n ? 15 : 3) * KILLS_A_MINUTE * expOfMonster(level)) }],
     copy: {
       id,
       name: say(n ? `经验试炼 ${n}` : '分裂的史莱姆'),
@@ -85,11 +99,11 @@ function expTrial(n: number): Trial {
       type: copyTypeKey.state,
       monsterCount: n < 4 ? '0,-1' : '1,0',
       lootDisplay: id,
-      cond: levelNeed(Math.max(1, level - 9)),
+      cond: n > 1 ? [[openRequireTypeKey.runeLvl, n * 2 - 3]] : levelNeed(n ? level : 1),
       icon: 3,
       randMonsters: [small[0].id, ...small.map((row) => row.id)],
     },
-    loot: { id, exItems: items.map((item) => [...item, RATE]), showItems: shown(items) },
+    loot: certain(id, [[610, 5 + n * 3]]),
   };
 }
 
@@ -99,18 +113,28 @@ interface Grove {
   name: string;
   opens: number;
   look: number;
+  map: number;
   items: readonly (readonly [item: number, least: number])[];
 }
 
 /** Small dungeons for one material each. */
 const GROVES: readonly Grove[] = [
-  { type: copyTypeKey.vip7, first: 6501, name: '精灵花园', opens: 38, look: 582, items: [[30, 12]] },
+  {
+    type: copyTypeKey.vip7,
+    first: 6501,
+    name: '精灵花园',
+    opens: 38,
+    look: 582,
+    map: GLADE,
+    items: [[30, 12]],
+  },
   {
     type: copyTypeKey.vip10,
     first: 6101,
     name: '熔岩锻炉',
     opens: 42,
     look: 437,
+    map: 26,
     items: [
       [19, 10],
       [18, 40],
@@ -122,6 +146,7 @@ const GROVES: readonly Grove[] = [
     name: '宝石矿洞',
     opens: 46,
     look: 510,
+    map: 21,
     items: [
       [600, 20],
       [601, 1],
@@ -133,6 +158,7 @@ const GROVES: readonly Grove[] = [
     name: '荣誉大厅',
     opens: 52,
     look: 434,
+    map: 27,
     items: [
       [52, 6],
       [1400003, 1],
@@ -144,6 +170,7 @@ const GROVES: readonly Grove[] = [
     name: '女仆厨房',
     opens: 44,
     look: 547,
+    map: 24,
     items: [
       [45, 10],
       [56, 15],
@@ -159,12 +186,13 @@ const GROVES: readonly Grove[] = [
       [620, 8],
       [622, 30],
     ],
+    map: 22,
   },
 ];
 
 const GROVE_COPIES = 10;
 
-const grove = ({ type, first, name, opens, look, items }: Grove): Trial[] =>
+const grove = ({ type, first, name, opens, look, map, items }: Grove): Trial[] =>
   range(0, GROVE_COPIES - 1).map((n) => {
     const id = first + n;
     const level = Math.min(TOP_LEVEL, opens + n * 15);
@@ -174,7 +202,7 @@ const grove = ({ type, first, name, opens, look, items }: Grove): Trial[] =>
       copy: {
         id,
         name: say(`${name} ${n + 1}`),
-        displayID: n % 2 ? CAVE : GLADE,
+        displayID: map,
         type,
         lootDisplay: id,
         cond: levelNeed(level),
@@ -200,7 +228,12 @@ function floor(n: number): Trial {
   const items = [
     [99, round(4 * goldOfMinute(level))],
     [18, 10 + Math.floor(n / 2)],
-    ...(isGuarded ? [[19, 10 + Math.floor(n / 4)]] : []),
+    ...(isGuarded
+      ? [
+          [19, 10 + Math.floor(n / 4)],
+          [951, 1],
+        ]
+      : []),
   ];
   const guard = boss({ id, look, level, health: isGuarded ? 22 : 14 });
   return {
@@ -208,7 +241,7 @@ function floor(n: number): Trial {
     copy: {
       id,
       name: say(`探险塔 ${n}层`),
-      displayID: n % 2 ? GLADE : CAVE,
+      displayID: TOWER_MAPS[Math.floor((n - 1) / 10) % TOWER_MAPS.length],
       type: copyTypeKey.paTa,
       lootDisplay: id,
       // Every other floor wants the one below it.
@@ -221,19 +254,23 @@ function floor(n: number): Trial {
 }
 
 const FIRST_ABYSS = 20_049;
+/** Name, the lord's two shapes, his servants, and the map. */
 const ABYSS = [
-  ['暮色深渊', 506, 527, 171],
-  ['炽骨深渊', 507, 564, 161],
-  ['寒霜深渊', 530, 579, 164],
-  ['毒沼深渊', 432, 551, 153],
-  ['魔王深渊', 601, 572, 143],
-  ['余烬深渊', 437, 528, 184],
+  ['暮色深渊', 506, 527, 171, 25],
+  ['炽骨深渊', 507, 564, 161, 2],
+  ['寒霜深渊', 530, 579, 164, 14],
+  ['毒沼深渊', 432, 551, 153, 23],
+  ['魔王深渊', 601, 572, 143, 4],
+  ['余烬深渊', 437, 528, 184, 3],
 ] as const;
 
+const strengthOf = ({ maxHp = 0, attack = 0 }: Monster): number => round(maxHp / 25 + attack * 5);
+
 /** The lord of an abyss changes its shape when it is nearly beaten. */
-function abyss([name, look, evolved, servant]: (typeof ABYSS)[number], n: number): Trial {
+function abyss([name, look, evolved, servant, map]: (typeof ABYSS)[number], n: number): Trial {
   const id = FIRST_ABYSS + n;
   const level = 55 + n * 25;
+  const lord = boss({ id, look, level, health: 18 });
   const servants = monster({ id: minion(id, 2), look: servant, level, health: 0.8 });
   const items = [
     [950, 5 + n * 4],
@@ -241,14 +278,14 @@ function abyss([name, look, evolved, servant]: (typeof ABYSS)[number], n: number
   ];
   return {
     monsters: [
-      boss({ id, look, level, health: 18 }),
+      { ...lord, combat: strengthOf(lord) },
       boss({ id: minion(id, 1), look: evolved, level, health: 10, force: 2.3 }),
       servants,
     ],
     copy: {
       id,
       name: say(name),
-      displayID: CAVE,
+      displayID: map,
       type: copyTypeKey.abyss,
       lootDisplay: id,
       cond: levelNeed(level),
@@ -314,7 +351,7 @@ const right = (id: number): NamedRow<'c_vip'> => ({
 export const trials: Tables = {
   t_copy: all.map(({ copy }) => copy),
   t_monster: all.flatMap(({ monsters }) => monsters),
-  t_copyLoot: all.map(({ loot }) => loot),
+  t_copyLoot: all.flatMap(({ loot, bonus }) => (bonus ? [loot, bonus] : [loot])),
   t_paTaTreasury: range(1, FLOORS).map(treasury),
   c_vip: [0, 1, 2].map(right),
   c_vipCopy: GROVES.map(({ type, first, name }) => ({

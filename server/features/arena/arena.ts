@@ -1,30 +1,258 @@
+import { parameters } from '../../../content/data';
+import { goldOfMinute } from '../../../content/tables/curves';
+import { round } from '../../../content/tables/table';
+import { fightTypeKey, winStatusKey } from '../../../src/defs/enums/fights';
+import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { cTaskTypeKey, entrustTaskTypeKey } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
-import { neighbours } from '../../players/neighbours';
-import type { Feature } from '../Feature';
+import type { Deeds } from '../../players/Deed';
+import { asGoods } from '../../players/goods';
+import { isOpen } from '../../players/openings';
+import type { Player } from '../../players/Player';
+import type { ById } from '../../players/records';
+import { whole } from '../../services/input';
+import { refuse } from '../../services/refuse';
+import { isSameDay } from '../../services/serverDay';
+import { type Call, type Feature, keepsake } from '../Feature';
+import { cardOf, inFields, rankRow } from '../rank/cards';
+import { fightLog, logDuel, rivalsOf } from './duels';
+import { drawPlaces, fighters, rankOf, settleLadder, swapPlaces } from './ladder';
 
 const user = dsConsts.UserEntity;
-const hero = dsConsts.HeroEntity;
-const rank = dsConsts.Rank;
+const result = dsConsts.FightResult;
+const {
+  1: MOST = 0,
+  3: REST_PRICE = 0,
+  4: PRICE = 0,
+  6: RESET_SECONDS = 0,
+  7: RESET_PRICE = 0,
+  8: PURCHASES = 0,
+  9: INTERVAL = 0,
+} = parameters[33]!;
+const SECOND = 1000;
+/** After a defeat. */
+const REST = 30 * SECOND;
+const LISTED = 20;
+const PRESTIGE = { won: 30, lost: 10 };
+/** In minutes of the field. */
+const GOLD = { won: 3, lost: 1 };
 
-const RANKS = 20;
+interface Fighter {
+  left: number;
+  /** When the last challenge came back. */
+  since: number;
+  restsUntil: number;
+  resetAt: number;
+  bought: number;
+  boughtAt: number;
+  /** The places on offer, and his own for which they were drawn. */
+  opponents: number[];
+  drawnFor: number;
+  /** 0 before he has joined. */
+  bestRank: number;
+  wins: number;
+  streak: number;
+  bestStreak: number;
+  fight?: { rank: number; enemyId: number };
+}
 
+const savedOf = keepsake<Fighter>('arena', () => ({
+  left: MOST,
+  since: 0,
+  restsUntil: 0,
+  resetAt: 0,
+  bought: 0,
+  boughtAt: 0,
+  opponents: [],
+  drawnFor: 0,
+  bestRank: 0,
+  wins: 0,
+  streak: 0,
+  bestStreak: 0,
+}));
+
+/** The best place that a player has held; 0 before he has joined the ladder. */
+export const bestArenaRank = (player: Player): number => savedOf(player).bestRank;
+
+/** The caller's record, brought up to date. */
+function fighterOf(call: Call): Fighter {
+  const { player, now } = call;
+  if (!isOpen(player, 'arena')) refuse('NoLvlOpen');
+  fighters(call);
+  settleLadder(call);
+  const fighter = savedOf(player);
+  const back = Math.floor((now - fighter.since) / (INTERVAL * SECOND));
+  fighter.left = Math.min(MOST, fighter.left + Math.max(0, back));
+  fighter.since = fighter.left === MOST ? now : fighter.since + Math.max(0, back) * INTERVAL * SECOND;
+  if (!isSameDay(fighter.boughtAt, now)) fighter.bought = 0;
+  const rank = rankOf(call);
+  fighter.bestRank = Math.min(fighter.bestRank || rank, rank);
+  if (fighter.drawnFor !== rank) Object.assign(fighter, { opponents: drawPlaces(call), drawnFor: rank });
+  return fighter;
+}
+
+function recordOf(call: Call): object {
+  const {
+    left,
+    since,
+    restsUntil,
+    resetAt,
+    bought,
+    boughtAt,
+    opponents,
+    bestRank,
+    wins,
+    streak,
+    bestStreak,
+  } = fighterOf(call);
+  const { id } = call.player;
+  return inFields(dsConsts.ArenaEntity, {
+    id,
+    userId: id,
+    rank: rankOf(call),
+    highRank: bestRank,
+    fightRanks: opponents,
+    reNumData: [left, since, restsUntil, resetAt, bought, boughtAt],
+    winCount: wins,
+    conWinCount: streak,
+    maxConWinCount: bestStreak,
+  });
+}
+
+/** Takes a challenge, and tells who holds the place. */
+function challenge(call: Call, rank: number): Player {
+  const fighter = fighterOf(call);
+  if (!fighter.opponents.includes(rank)) refuse('rankChanged');
+  if (call.now + SECOND < fighter.restsUntil) refuse('cding');
+  if (fighter.left < 1) refuse('noArenaTimes');
+  fighter.left--;
+  return fighters(call)[rank - 1];
+}
+
+const deeds = {
+  arenaFights: {
+    task: cTaskTypeKey.rankFighting,
+    entrust: entrustTaskTypeKey.goArenaNum,
+    opening: 'arena',
+    isTallied: true,
+  },
+  arenaWins: { isTallied: true },
+} satisfies Deeds;
+
+function reward(call: Call, enemy: Player, isWin: boolean): object {
+  const { player } = call;
+  const outcome = isWin ? 'won' : 'lost';
+  const gold = round(GOLD[outcome] * goldOfMinute(player.user[user.lvl]));
+  const items: ById<number> = isWin ? { [item.copperKey]: 1 } : {};
+  call.quiet();
+  player.give([[item.gold, gold], [item.prestige, PRESTIGE[outcome]], ...asGoods(items)]);
+  player.did(deeds.arenaFights);
+  player.did(deeds.arenaWins, Number(isWin));
+  const side = ({ user: record }: Player) => [
+    record[user.nickName],
+    record[user.combat],
+    record[user.iconId],
+  ];
+  return inFields(result, {
+    winStatus: isWin ? winStatusKey.win : winStatusKey.lose,
+    gold,
+    items,
+    prestige: PRESTIGE[outcome],
+    curRank: rankOf(call),
+    changeRank: 0,
+    attackMember: side(player),
+    beAttackMember: side(enemy),
+    updateArena: recordOf(call),
+  });
+}
+
+/** The ladder: whoever beats a better player takes his place. */
 export const arena: Feature = {
+  deeds,
+  newDay: settleLadder,
+
   answers: {
-    /** The strongest of the server come first. */
-    a_arena_getRankList({ player, players, now }) {
-      const fighters = neighbours(players, player.user[user.serverId], now);
-      fighters.sort((a, b) => b.user[user.combat] - a.user[user.combat]);
-      return fighters.slice(0, RANKS).map(({ id, user: record, state }, place) => ({
-        [rank.rank]: place + 1,
-        [rank.name]: record[user.nickName],
-        [rank.iconId]: record[user.iconId],
-        [rank.lvl]: record[user.lvl],
-        [rank.combat]: record[user.combat],
-        [rank.userId]: id,
-        [rank.medalTitle]: record[user.medalTitle],
-        [rank.firstTempId]: state.heroes[0][hero.tempId],
-        [rank.magicLvl]: record[user.magicLvl],
-      }));
+    a_arena_getInfo: recordOf,
+
+    a_arena_getRankList: (call) =>
+      fighters(call)
+        .slice(0, LISTED)
+        .map((player, place) => rankRow(call, player, place)),
+
+    a_arena_getFightUserList(call) {
+      const { opponents } = fighterOf(call);
+      const all = fighters(call);
+      return opponents.map((rank) => inFields(dsConsts.PKUserData, { ...cardOf(call, all[rank - 1]), rank }));
+    },
+
+    a_arena_getRecordList: ({ player }, { index, count }) =>
+      fightLog(player, fightTypeKey.arena).slice(whole(index)).slice(0, whole(count)),
+
+    a_arena_resetFightRanks(call) {
+      const fighter = fighterOf(call);
+      if (call.now < fighter.resetAt + RESET_SECONDS * SECOND) call.player.pay([[item.diamond, RESET_PRICE]]);
+      Object.assign(fighter, { opponents: drawPlaces(call), resetAt: call.now });
+      return recordOf(call);
+    },
+
+    a_arena_buyPKNum(call) {
+      const fighter = fighterOf(call);
+      if (fighter.left > 0) refuse('conditionMiss');
+      if (fighter.bought >= PURCHASES) refuse('noCopyTimes1');
+      call.player.pay([[item.diamond, PRICE]]);
+      Object.assign(fighter, { left: 1, bought: fighter.bought + 1, boughtAt: call.now });
+      return { [dsConsts.ExUserData.arenaData]: recordOf(call) };
+    },
+
+    a_arena_refreshCD(call) {
+      const fighter = fighterOf(call);
+      if (fighter.restsUntil <= call.now) refuse('noCDToClear');
+      call.player.pay([[item.diamond, REST_PRICE]]);
+      fighter.restsUntil = 0;
+      return { [dsConsts.ExUserData.arenaData]: recordOf(call) };
+    },
+
+    a_arena_fightStart(call, args) {
+      const rank = whole(args.rank);
+      const enemy = challenge(call, rank);
+      savedOf(call.player).fight = { rank, enemyId: enemy.id };
+      return { [dsConsts.ExArena.arenaData]: recordOf(call), ...rivalsOf(enemy, dsConsts.ExArena) };
+    },
+
+    a_arena_fightEnd(call, args) {
+      const fighter = fighterOf(call);
+      const { rank, enemyId } = fighter.fight ?? refuse('abnormalData');
+      if (rank !== args.rank) refuse('abnormalData');
+      delete fighter.fight;
+      const isWin = Boolean(args.isWin);
+      const enemy = call.players.get(enemyId)!;
+      const before = rankOf(call);
+      const hasMoved = fighters(call)[rank - 1] !== enemy;
+      const gained = isWin && !hasMoved ? Math.max(0, before - rank) : 0;
+      if (gained > 0) swapPlaces(call, enemy);
+
+      fighter.wins += Number(isWin);
+      fighter.streak = isWin ? fighter.streak + 1 : 0;
+      fighter.bestStreak = Math.max(fighter.bestStreak, fighter.streak);
+      if (!isWin) fighter.restsUntil = call.now + REST;
+      logDuel(call, enemy, {
+        fightType: fightTypeKey.arena,
+        isWin,
+        attack: { curRank: before - gained, changeRank: gained },
+        defence: { curRank: fighters(call).indexOf(enemy) + 1, changeRank: -gained },
+      });
+      return {
+        ...reward(call, enemy, isWin),
+        [result.changeRank]: gained,
+        [result.hasChangeRank]: Number(isWin && hasMoved),
+      };
+    },
+
+    a_arena_fightSweep(call, args) {
+      const rank = whole(args.rank);
+      const enemy = challenge(call, rank);
+      if (rank < rankOf(call)) refuse('rankChanged');
+      return reward(call, enemy, true);
     },
   },
 };

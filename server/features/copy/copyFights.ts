@@ -5,15 +5,17 @@ import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { NamedRow } from '../../../src/defs/tables/namedRows';
 import { giveFinds } from '../../players/finds';
-import type { Player } from '../../players/Player';
+import type { Goods, Player } from '../../players/Player';
 import type { CopyRecord } from '../../players/records';
 import { copiesOf } from '../../players/story';
 import { flag, whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
-import { dungeons } from './dungeons';
 import { type Call, type Feature, keepsake } from '../Feature';
+import { abyssFight } from './abyss';
+import { dungeons } from './dungeons';
 import { stageBoss } from './stageBoss';
 import { towerFloor } from './tower';
+import { expTrial, goldTrial } from './trials';
 
 const result = dsConsts.ExCopyProgress;
 const { star } = dsConsts.FightData;
@@ -24,7 +26,7 @@ const LOOT = 1;
 /** Who waits in a copy, and what a win brings. */
 export interface Opening {
   boss: NamedRow<'t_monster'>;
-  loot: [id: number, count: number][];
+  loot: Goods;
 }
 
 /** How one kind of copies is entered and won. */
@@ -32,11 +34,17 @@ export interface CopyRules {
   /** Refuses, or takes the price. */
   enter(call: Call, copyId: number, many: number): Opening;
   win(progress: CopyRecord, copyId: number, stars: number, player: Player): void;
+  /** What else the end brings, won or lost, as fields of the answer. Runs before `win`. */
+  end?(call: Call, outcome: { copyId: number; many: number; isWin: boolean; stars: number }): object;
+  /** Where stars count something else than the usual three. */
+  mostStars?(copyId: number): number;
 }
 
 const RULES: { readonly [T in CopyType]?: CopyRules } = {
   [copyTypeKey.normal]: stageBoss,
-  [copyTypeKey.state]: dungeons,
+  [copyTypeKey.state]: expTrial,
+  [copyTypeKey.hell]: goldTrial,
+  [copyTypeKey.abyss]: abyssFight,
   [copyTypeKey.vip7]: dungeons,
   [copyTypeKey.vip10]: dungeons,
   [copyTypeKey.vip14]: dungeons,
@@ -49,7 +57,9 @@ const RULES: { readonly [T in CopyType]?: CopyRules } = {
 interface Fight {
   /** 0 when there is none. */
   copyId: number;
-  loot: Opening['loot'];
+  loot: Goods;
+  /** The multiple for which it was entered. */
+  many?: number;
 }
 
 const fightOf = keepsake<Fight>('copyFight', () => ({ copyId: 0, loot: [] }));
@@ -62,25 +72,35 @@ export const copyFights: Feature = {
     a_copy_start(call, { copyId, manyNum }) {
       const id = whole(copyId);
       const rules = RULES[typeOf(id)] ?? refuse('noOpenNow');
-      const { boss, loot } = rules.enter(call, id, whole(manyNum ?? 1, 1));
-      Object.assign(fightOf(call.player), { copyId: id, loot: [...loot, [item.exp, boss.userExp ?? 0]] });
+      const many = whole(manyNum ?? 1, 1);
+      const { boss, loot } = rules.enter(call, id, many);
+      Object.assign(fightOf(call.player), {
+        copyId: id,
+        many,
+        loot: [...loot, [item.exp, boss.userExp ?? 0]],
+      });
       return { [result.copyLoot]: { [LOOT]: loot }, [result.bossCfg]: boss };
     },
 
     /** The client has seen what fell, and shows it once more at the end. */
-    a_copy_end({ player, quiet }, { copyId, fightData, isWin }) {
+    a_copy_end(call, { copyId, fightData, isWin }) {
+      const { player, quiet } = call;
       quiet();
       const fight = fightOf(player);
-      const { copyId: id, loot } = fight;
+      const { copyId: id, loot, many = 1 } = fight;
       if (id === 0 || id !== copyId) refuse('abnormalData');
       const progress = copiesOf(player, typeOf(id));
-      const stars = isPlainObject(fightData) ? whole(fightData[star] ?? 0, 0, MOST_STARS) : 0;
+      const rules = RULES[typeOf(id)]!;
+      const stars = isPlainObject(fightData)
+        ? whole(fightData[star] ?? 0, 0, rules.mostStars?.(id) ?? MOST_STARS)
+        : 0;
+      const more = rules.end?.(call, { copyId: id, many, isWin: Boolean(isWin), stars });
       if (flag(isWin)) {
         giveFinds(player, loot);
-        RULES[typeOf(id)]!.win(progress, id, stars, player);
+        rules.win(progress, id, stars, player);
       }
       Object.assign(fight, { copyId: 0, loot: [] });
-      return { [result.copyProgress]: progress, [result.isWin]: flag(isWin) };
+      return { [result.copyProgress]: progress, [result.isWin]: flag(isWin), ...more };
     },
   },
 };

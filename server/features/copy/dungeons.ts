@@ -1,48 +1,76 @@
-import { rowOf } from '../../../content/data';
+import { parameters, rowOf } from '../../../content/data';
 import { rollLoot } from '../../../content/spoils';
-import type { CopyType } from '../../../src/defs/enums/fights';
-import { copyTypeKey } from '../../../src/defs/enums/fights';
+import { type CopyType, copyTypeKey } from '../../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
-import { openRequireTypeKey } from '../../../src/defs/enums/player';
+import { openRequireTypeKey, userRefreshCountKey as counter } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { wavesOf } from '../../../src/rules/copies';
 import { takeEntries } from '../../players/copyEntries';
-import type { Player } from '../../players/Player';
-import { jobsOf } from '../../players/story';
+import { meets } from '../../players/openings';
+import type { Goods, Player } from '../../players/Player';
+import { copiesOf, jobsOf } from '../../players/story';
+import { countToday } from '../../players/today';
 import { refuse } from '../../services/refuse';
-import type { CopyRules, Opening } from './copyFights';
 import type { Call } from '../Feature';
+import type { CopyRules, Opening } from './copyFights';
 
-const user = dsConsts.UserEntity;
 const copy = dsConsts.CopyProgressEntity;
+const [SUBSTITUTES = 0, SUBSTITUTIONS = 0] = parameters[67]!;
+
+/** What a row of the loot table brings this time. */
+export function lootOf({ player, random }: Call, lootId: number): Goods {
+  const { gold, items } = rollLoot(lootId, jobsOf(player), () => random.next());
+  return gold > 0 ? [[item.gold, gold], ...items] : items;
+}
 
 /** The boss of a copy, and what he has with him this time. */
-export function guardOf({ player, random }: Call, copyId: number): Opening {
+export function guardOf(call: Call, copyId: number): Opening {
   const row = rowOf('t_copy', copyId)!;
-  const { gold, items } = rollLoot(Number(row.lootDisplay), jobsOf(player), () => random.next());
-  return {
-    boss: rowOf('t_monster', row.bossID || copyId)!,
-    loot: gold > 0 ? [[item.gold, gold], ...items] : items,
-  };
+  return { boss: rowOf('t_monster', row.bossID || copyId)!, loot: lootOf(call, Number(row.lootDisplay)) };
 }
 
-export function checkLevel({ user: player }: Player, copyId: number): void {
-  const isShut = rowOf('t_copy', copyId)!.cond?.some(
-    ([kind, need]) => kind === openRequireTypeKey.lvl && player[user.lvl] < need,
-  );
-  if (isShut) refuse('noLevelDown');
+/** A gold trial is passed with all its waves. */
+function hasPassed(player: Player, copyId: number): boolean {
+  const { type, randMonsters } = rowOf('t_copy', copyId)!;
+  const stars = copiesOf(player, type as CopyType)[copy.copyStar][copyId] ?? 0;
+  return stars >= (type === copyTypeKey.hell ? wavesOf(randMonsters) : 1);
 }
 
-/** Takes entries of today, and a ticket for each where the kind has one. */
-export function payEntries({ player, now }: Call, type: CopyType, copyId: number, many: number): void {
-  takeEntries(player, type, copyId, many, now);
-  if (type === copyTypeKey.state) player.pay([[item.realmTessera, many]]);
+export function checkOpen(player: Player, copyId: number): void {
+  for (const condition of rowOf('t_copy', copyId)!.cond ?? []) {
+    const [kind, need] = condition;
+    if (kind === openRequireTypeKey.passCopy) {
+      if (!hasPassed(player, need)) refuse('copyNotPass');
+    } else if (!meets(player, [condition])) {
+      refuse(kind === openRequireTypeKey.lvl ? 'noLevelDown' : 'conditionMiss');
+    }
+  }
+}
+
+/** The ticket of one entry. Some times a day old tickets take the place of that for a gold trial. */
+function ticketOf({ player, now }: Call, type: CopyType): Goods {
+  if (type === copyTypeKey.state) return [[item.realmTessera, 1]];
+  if (type !== copyTypeKey.hell) return [];
+  const substitutes =
+    player.count(item.bossTessera) < 1 &&
+    player.count(item.bossTesseraReplace) >= SUBSTITUTES &&
+    countToday(player, counter.bossTesseraReplace, now) <= SUBSTITUTIONS;
+  return [substitutes ? [item.bossTesseraReplace, SUBSTITUTES] : [item.bossTessera, 1]];
+}
+
+/** Takes one of today's entries into an open copy, and its ticket. */
+export function admit(call: Call, copyId: number): void {
+  const { player, now } = call;
+  const type = rowOf('t_copy', copyId)!.type as CopyType;
+  checkOpen(player, copyId);
+  takeEntries(player, type, copyId, 1, now);
+  player.pay(ticketOf(call, type));
 }
 
 /** Dungeons that can be entered some times a day. */
 export const dungeons: CopyRules = {
   enter(call, copyId) {
-    checkLevel(call.player, copyId);
-    payEntries(call, rowOf('t_copy', copyId)!.type as CopyType, copyId, 1);
+    admit(call, copyId);
     return guardOf(call, copyId);
   },
 

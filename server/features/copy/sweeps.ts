@@ -1,25 +1,46 @@
 import { parameters, rowOf } from '../../../content/data';
+import { range } from '../../../content/tables/table';
 import type { CopyType } from '../../../src/defs/enums/fights';
 import { copyTypeKey } from '../../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
-import { canBeSwept, DAILY_ENTRIES } from '../../../src/rules/copies';
+import { canBeSwept, DAILY_ENTRIES, isStoryCopy } from '../../../src/rules/copies';
 import { buyEntry, entriesLeft } from '../../players/copyEntries';
 import { giveFinds } from '../../players/finds';
+import { asGoods } from '../../players/goods';
+import type { Goods } from '../../players/Player';
 import { copiesOf } from '../../players/story';
 import { whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
-import { checkLevel, guardOf, payEntries } from './dungeons';
-import type { Feature } from '../Feature';
+import { countsOf } from '../boss/spoils';
+import type { Call, Feature } from '../Feature';
+import { admit, checkOpen, guardOf } from './dungeons';
+import { spoilsOfWaves } from './trials';
 
 const copy = dsConsts.CopyProgressEntity;
 const result = dsConsts.ExCopyProgress;
+
+const TICKETS: { readonly [T in CopyType]?: number } = {
+  [copyTypeKey.state]: item.realmTessera,
+  [copyTypeKey.hell]: item.bossTessera,
+};
 
 /** A copy that has a number of entries a day, as clients name it. */
 function dailyCopy(sent: unknown): [id: number, type: CopyType] {
   const id = whole(sent);
   const type = rowOf('t_copy', id)?.type as CopyType;
-  return DAILY_ENTRIES[type] ? [id, type] : refuse('paramsError');
+  return DAILY_ENTRIES[type] && !isStoryCopy(id) ? [id, type] : refuse('paramsError');
+}
+
+/** A gold trial gives the waves that were survived. */
+function sweepOnce(call: Call, copyId: number, type: CopyType): Goods {
+  admit(call, copyId);
+  if (type === copyTypeKey.hell) {
+    const { base, bonus } = spoilsOfWaves(call, copyId, copiesOf(call.player, type)[copy.copyStar][copyId]);
+    return [...base, ...bonus];
+  }
+  const { boss, loot } = guardOf(call, copyId);
+  return [...loot, [item.exp, boss.userExp ?? 0]];
 }
 
 /** The loot of dungeons without a fight, and more entries for today. */
@@ -28,24 +49,15 @@ export const sweeps: Feature = {
     a_copy_copyWipe(call, { copyId, num }) {
       const { player, now, quiet } = call;
       const [id, type] = dailyCopy(copyId);
-      checkLevel(player, id);
+      checkOpen(player, id);
       const progress = copiesOf(player, type);
       if (!canBeSwept(type, id, (one) => progress[copy.copyStar][one] ?? 0)) refuse('notPerfect');
-      const tickets = type === copyTypeKey.state ? player.count(item.realmTessera) : Infinity;
-      const many = Math.min(whole(num, 1), entriesLeft(player, type, id, now), tickets);
-      payEntries(call, type, id, Math.max(1, many));
-      const found: Record<number, number> = {};
-      for (let i = 0; i < many; i++) {
-        const { boss, loot } = guardOf(call, id);
-        for (const [what, count] of [...loot, [item.exp, boss.userExp ?? 0]]) {
-          found[what] = (found[what] ?? 0) + count;
-        }
-      }
+      const ticket = TICKETS[type];
+      const tickets = ticket ? player.count(ticket) : Infinity;
+      const many = Math.max(1, Math.min(whole(num, 1), entriesLeft(player, type, id, now), tickets));
+      const found = countsOf(range(1, many).flatMap(() => sweepOnce(call, id, type)));
       quiet();
-      giveFinds(
-        player,
-        Object.entries(found).map(([what, count]) => [Number(what), count]),
-      );
+      giveFinds(player, asGoods(found));
       return { [result.copyProgress]: progress, [result.items]: found, [result.wipeCount]: many };
     },
 

@@ -1,17 +1,20 @@
 import { parameters, rowOf } from '../../../content/data';
+import { range } from '../../../content/tables/table';
 import { copyTypeKey } from '../../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { userRefreshCountKey as counter } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { allowedToday, countPurchase } from '../../players/copyEntries';
+import { isNeighbour } from '../../players/neighbours';
+import { isOpen } from '../../players/openings';
 import type { Player } from '../../players/Player';
 import { copiesOf } from '../../players/story';
 import { countToday } from '../../players/today';
 import { takeStrength } from '../../players/towerStrength';
 import { refuse } from '../../services/refuse';
+import type { Feature } from '../Feature';
 import type { CopyRules } from './copyFights';
 import { guardOf } from './dungeons';
-import type { Feature } from '../Feature';
 
 const user = dsConsts.UserEntity;
 const copy = dsConsts.CopyProgressEntity;
@@ -46,6 +49,12 @@ export const towerFloor: CopyRules = {
 
 /** Strength for the tower, and draws from its treasury. */
 export const tower: Feature = {
+  career(player, { level }) {
+    if (!isNeighbour(player) || !isOpen(player, 'paTa')) return;
+    const progress = copiesOf(player, copyTypeKey.paTa);
+    for (const floor of range(first, first + Math.floor(level * 0.7)))
+      towerFloor.win(progress, floor, 3, player);
+  },
   answers: {
     a_copy_buyPataPower({ player, now }) {
       const bought = countToday(player, counter.buyPataPowerNum, now);

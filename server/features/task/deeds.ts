@@ -3,6 +3,7 @@ import { copyTypeKey as copyKind, type CopyType } from '../../../src/defs/enums/
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { cTaskTypeKey as task, entrustTaskTypeKey as entrust } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { isStoryCopy } from '../../../src/rules/copies';
 import type { Deed, Deeds } from '../../players/Deed';
 import type { Player } from '../../players/Player';
 import type { HeroRecord } from '../../players/records';
@@ -31,10 +32,11 @@ const once = (): number => 1;
 const fieldOf = (answer: unknown, field: number): number =>
   Number((answer as Readonly<Record<number, unknown>>)[field]);
 
-const isCopy = (copyId: unknown, type: CopyType): boolean => rowOf('t_copy', copyId as number)?.type === type;
+const isCopy = (copyId: unknown, type: CopyType): boolean =>
+  rowOf('t_copy', copyId as number)?.type === type && !isStoryCopy(copyId as number);
 
 /** Won fights in copies of a kind, and sweeps. */
-const copies = (type: CopyType): Deed['done'] => ({
+export const copyWins = (type: CopyType): Deed['done'] => ({
   a_copy_end: ({ copyId }, answer) => (isCopy(copyId, type) ? fieldOf(answer, won) : 0),
   a_copy_copyWipe: ({ copyId }, answer) => (isCopy(copyId, type) ? fieldOf(answer, wipeCount) : 0),
 });
@@ -102,9 +104,14 @@ export const deeds = {
     entrust: entrust.stateCopy,
     opening: 'reamCopy',
     screen: 'CopyExp',
-    done: copies(copyKind.state),
+    done: copyWins(copyKind.state),
   },
-  elves: { task: task.copyV7, entrust: entrust.fairyCopy, opening: 'vip7Copy', done: copies(copyKind.vip7) },
+  elves: {
+    task: task.copyV7,
+    entrust: entrust.fairyCopy,
+    opening: 'vip7Copy',
+    done: copyWins(copyKind.vip7),
+  },
 
   chat: { task: task.chat, done: { a_chat_sendData: once } },
   chests: {

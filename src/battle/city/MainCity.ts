@@ -1,10 +1,5 @@
-import { tween } from '../../platform/clock/Tween';
-import { Label } from '../../platform/controls/Label';
-import type { PointerNotice } from '../../platform/input/PointerNotice';
-import type { Point } from '../../platform/node/geometry';
-import { stage } from '../../platform/stage/Stage';
 import type { PlainRecord } from '../../core/base/values';
-import type { Answer } from '../../core/model/answers';
+import type { AnswerTo } from '../../core/model/answers';
 import { unwatch, watch } from '../../core/model/commands';
 import { TimeActiveType } from '../../defs/enums/app';
 import { BattleEvent, BattleState, BattleType, BossBattleType } from '../../defs/enums/battle';
@@ -16,6 +11,11 @@ import { dsConsts } from '../../defs/protocol/dsConsts';
 import { getItemById } from '../../defs/tables/access';
 import { cfg_t_medal } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
+import { tween } from '../../platform/clock/Tween';
+import { Label } from '../../platform/controls/Label';
+import type { PointerNotice } from '../../platform/input/PointerNotice';
+import type { Point } from '../../platform/node/geometry';
+import { stage } from '../../platform/stage/Stage';
 import { CityStatue } from '../../widgets/banner/CityStatue';
 import { Battle, type BattleParams } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
@@ -122,7 +122,7 @@ export class MainCity extends Battle {
 
   // ---- statues
 
-  on_cmd_arena_getRankList(rows: Answer<readonly PlainRecord[]>): void {
+  on_cmd_arena_getRankList(rows: AnswerTo<'cmd_arena_getRankList'>): void {
     if (!Array.isArray(rows)) return;
     for (const row of rows.slice(0, STATUES) as readonly PlainRecord[]) {
       const statue = new CityStatue();

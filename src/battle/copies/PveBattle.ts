@@ -1,5 +1,4 @@
 import { Game } from '../../core/app/Game';
-import { newDate } from '../../core/base/serverClock';
 import type { PlainRecord } from '../../core/base/values';
 import type { Answer } from '../../core/model/answers';
 import { Scene } from '../../core/screen/Scene';
@@ -14,9 +13,10 @@ import { cfg_t_copy, cfg_t_monster, t_monster_name } from '../../defs/tables/col
 import { getLang } from '../../defs/util/lang';
 import { get_t_copy_bossID } from '../../defs/util/rowReaders';
 import type { CopyOpening } from '../../model/copy/fights';
-import { playBattleEnterAnime, showBossComing } from '../../widgets/banner/banners';
+import type { ItemData } from '../../rules/item/ItemData';
 import { getLootsItems } from '../../rules/item/lootLists';
-import { Battle, type BattleParams, PATIENCE } from '../Battle';
+import { playBattleEnterAnime, showBossComing } from '../../widgets/banner/banners';
+import { Battle, type BattleParams } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
 import { playTranslateEffect } from '../field/arrival';
 import { addBossWord } from '../field/speech';
@@ -33,7 +33,7 @@ const { isWin, star } = dsConsts.FightData;
 /** Spoken of as 30 seconds; the rest is for the way to the boss. */
 const IN_TIME = 32_000;
 const BEFORE_TAUNT = 2200;
-const RESULT_SHOWN = 5;
+export const RESULT_SHOWN = 5;
 const VIP_TAB = 1;
 
 /** A fight against the boss of a copy, which is decided here and reported to the server. */
@@ -49,12 +49,8 @@ export class PveBattle extends Battle {
   override start(params: BattleParams): void {
     traceCopy(params.copyId, 'start');
     super.start(params);
-    this.after(PATIENCE, this.leaveIfUnanswered);
+    this.awaitStart();
     this.doStartCmd(params);
-  }
-
-  private leaveIfUnanswered(): void {
-    if (this.state === BattleState.init) this.returnToField();
   }
 
   protected doStartCmd(params: BattleParams): void {
@@ -72,10 +68,8 @@ export class PveBattle extends Battle {
       return;
     }
     this.useCopy(copy);
-    this.startTime = newDate().getTime();
     this.loots = lootArr;
-    this.state = BattleState.fighting;
-    this.enterMap();
+    this.beginFight();
     BattleMgr.emit(BattleEvent.evt_battle_start);
   }
 
@@ -155,6 +149,11 @@ export class PveBattle extends Battle {
     const { result } = this;
     if (abort) result.isWin = false;
     if (result.isWin) this.countStars();
+    this.report();
+  }
+
+  protected report(): void {
+    const { result } = this;
     const fightData = { [isWin]: result.isWin, [star]: result.stars };
     this.ask(cmdID.end, { isWin: result.isWin, fightData });
   }
@@ -174,9 +173,10 @@ export class PveBattle extends Battle {
     });
   }
 
-  protected showResult(fn: () => void): void {
+  /** A lost fight shows the `consolation` in place of its loot. */
+  protected showResult(fn: () => void, consolation: ItemData[] = []): void {
     const { isWin: won } = this.result;
-    const loots = won ? getLootsItems(this.loots) : [];
+    const loots = won ? getLootsItems(this.loots) : consolation;
     Scene.loadDialog(this.resultUrl!, false, { isWin: won, time: RESULT_SHOWN, battle: this, loots, fn });
   }
 }

@@ -1,7 +1,6 @@
-import { Game } from '../../core/app/Game';
-import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { NormalBattleUI } from '../../ui/battle';
 import { BattleMgr } from '../BattleMgr';
+import { confirmQuit } from './confirmQuit';
 
 /** The screen over most battles: the way out, and a line for hints. */
 export class NormalBattle extends NormalBattleUI {
@@ -10,13 +9,6 @@ export class NormalBattle extends NormalBattleUI {
   }
 
   onClickBtnQuit(): void {
-    const { battle } = BattleMgr;
-    const leave = (answer: string): void => {
-      if (answer !== 'yes' || !battle || battle.destroyed) return;
-      // An abyss keeps what was reached in it.
-      if (BattleMgr.isAbyssBattle) battle.end(false);
-      else BattleMgr.backToNormalBattle();
-    };
-    Game.instance.error({ id: id_c_msgCode.tuichu, cb: leave });
+    confirmQuit();
   }
 }

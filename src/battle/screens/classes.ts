@@ -1,2 +1,3 @@
 export { FightRevive } from './FightRevive';
+export { GodnessBattle } from './GodnessBattle';
 export { NormalBattle } from './NormalBattle';

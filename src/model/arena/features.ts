@@ -1,1 +1,3 @@
+export { challenging } from './challenging';
+export { ladder } from './ladder';
 export { ranking } from './ranking';

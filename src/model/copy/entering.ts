@@ -3,14 +3,11 @@ import { spItemIdKey as item } from '../../defs/enums/items';
 import { getItemById, type Row } from '../../defs/tables/access';
 import { cfg_c_game, cfg_t_copy, t_copy_id, t_copy_power, t_copy_type } from '../../defs/tables/columns';
 import { id_c_game, id_c_msgCode as code } from '../../defs/tables/rowIds';
-import { DAILY_ENTRIES, get_t_copy_cond } from '../../rules/copies';
+import { DAILY_ENTRIES, get_t_copy_cond, isStoryCopy } from '../../rules/copies';
 import { strToObj } from '../../rules/text/parameters';
-import type { CopyEntity } from './CopyEntity';
 import { player } from '../player';
 import { offerEntry } from './buying';
-
-/** The fights that tell a story are open to everybody. */
-const STORIES = new Set([2000, 3000]);
+import type { CopyEntity } from './CopyEntity';
 
 /** The multiple of an entry counts for the abyss alone. */
 function ticketsFor(
@@ -28,7 +25,7 @@ function ticketsFor(
 export function refuseEntry(copies: CopyEntity, copyId: number, many: number): number | undefined {
   const copy = getItemById(cfg_t_copy, copyId);
   if (!copy || !copies.getCopyProgressById(copyId)) return code.nonstandard;
-  if (STORIES.has(copyId)) return undefined;
+  if (isStoryCopy(copyId)) return undefined;
 
   const { isOpen, tips } = player().checkOpen(get_t_copy_cond(copy));
   if (!isOpen) {

@@ -14,10 +14,11 @@ import {
 import { id_c_game } from '../../defs/tables/rowIds';
 import { getCopyType } from '../../defs/util/rowReaders';
 import { DAILY_ENTRIES, entryCounter, get_t_copy_cond, isVipCopy } from '../../rules/copies';
-import { readNumbers, splitText } from '../../rules/text/parameters';
+import { splitText } from '../../rules/text/parameters';
 import { equalsDay } from '../../rules/time/serverDays';
-import type { CopyEntity } from './CopyEntity';
 import { player } from '../player';
+import { trialIds } from './copyCards';
+import type { CopyEntity } from './CopyEntity';
 
 /** The price of what nobody can buy. */
 const NO_PRICE = 99_999;
@@ -108,8 +109,7 @@ export class Entries {
   }
 
   getBossCopyTempList(): number[] {
-    const [first, last] = readNumbers(getItemById(cfg_c_game, id_c_game.copyIdSection)?.[copyTypeKey.hell]);
-    return Array.from({ length: last - first + 1 }, (_, place) => first + place);
+    return trialIds(copyTypeKey.hell);
   }
   getBossCopyLength(this: CopyEntity): number {
     return this.getBossCopyTempList().length;

@@ -1,8 +1,10 @@
+export { Abysses, abysses } from './abysses';
 export { buying } from './buying';
 export { Challenges } from './challenges';
 export { Entries } from './entries';
-export { ExpCopies } from './expCopies';
+export { ExpTrials, expTrials } from './expTrials';
 export { fights } from './fights';
+export { GoldTrials, goldTrials } from './goldTrials';
 export { lists } from './lists';
 export { Opening } from './opening';
 export { profit } from './profit';

@@ -8,6 +8,7 @@ export { Guide, guide } from './guide';
 export { HeroTasks, heroTasks } from './heroTasks';
 export { Items } from './items';
 export { LevelUp, levelUp } from './levelUp';
+export { maze } from './maze';
 export { offline } from './offline';
 export { Profile, profile } from './profile';
 export { Sharing, sharing } from './sharing';

@@ -3,6 +3,7 @@ import { userExDataKey as extra } from '../../defs/enums/player';
 import { getItemById } from '../../defs/tables/access';
 import { cfg_c_game } from '../../defs/tables/columns';
 import { id_c_game } from '../../defs/tables/rowIds';
+import { ABYSS_REST } from '../../rules/copies';
 import { readNumbers } from '../../rules/text/parameters';
 import { todaysRecord } from '../../rules/time/dayRecord';
 import { regain } from '../../rules/time/regain';
@@ -38,8 +39,6 @@ export interface DamageRecord {
   award: number[];
 }
 
-/** One point of fatigue wears off in this time. */
-const REST = 4 * 60;
 const SHOP_MINUTES = 5;
 const EXPLORES = 3;
 
@@ -70,7 +69,7 @@ export class Tickets {
 
   getSyCopyData(this: UserEntity): AbyssRecord {
     const record = (this.getExData()[extra.syData] as AbyssRecord | undefined) ?? [0, newDate(), 0];
-    const { count, last } = regain(-(record[0] || 0), record[1], 0, REST, REST);
+    const { count, last } = regain(-(record[0] || 0), record[1], 0, ABYSS_REST, ABYSS_REST);
     record[0] = Math.abs(count);
     record[1] = last;
     if (record[2] && addMinutes(record[5], SHOP_MINUTES) < newDate()) record[2] = 0;

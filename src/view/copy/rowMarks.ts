@@ -1,8 +1,11 @@
-import type { StageNode } from '../../platform/node/StageNode';
 import { ResType } from '../../defs/consts/resources';
 import type { prop_PointEntity as dot } from '../../defs/models/pointEntity';
+import { t_copy_name, t_copy_name_para, t_monster_displayID } from '../../defs/tables/columns';
 import { hideBuff } from '../../defs/util/display';
 import { getResPath } from '../../defs/util/resPath';
+import type { CopyCard } from '../../model/copy/copyCards';
+import type { StageNode } from '../../platform/node/StageNode';
+import { cellText } from '../../rules/text/cellText';
 import { showBuff } from '../../widgets/text/pictures';
 
 /** What the entrance adds to the records of its rows. */
@@ -20,10 +23,25 @@ export const BUTTON_DOT = [115, -5] as const;
 
 const BADGE = [140, 8] as const;
 
-export function showRate(cell: StageNode, { buff }: RowMarks): void {
+export function showRate(
+  cell: StageNode,
+  { buff }: RowMarks,
+  place: readonly [number, number] = BADGE,
+): void {
   hideBuff(cell as { buffs?: Record<string, StageNode> });
-  if (buff) showBuff(buff, BADGE, cell);
+  if (buff) showBuff(buff, place, cell);
 }
 
 /** The card of a kind of copies. */
 export const cardOf = (type: number): string => getResPath(ResType.rt_copyItemBg, type);
+
+export const copyName = ({ copyCfg }: CopyCard): string =>
+  cellText(copyCfg[t_copy_name], copyCfg[t_copy_name_para]);
+
+export const bossHead = ({ monsterCfg }: CopyCard): string =>
+  getResPath(ResType.rt_mhead, monsterCfg[t_monster_displayID] ?? 0);
+
+/** What the activities tell of more loot today, by kind of copy. */
+export interface DropBuff {
+  copyRate?: Readonly<Record<number, number | undefined>>;
+}

@@ -1,3 +1,4 @@
+import { BattleMgr } from '../../battle/BattleMgr';
 import { Game } from '../../core/app/Game';
 import { newDate } from '../../core/base/serverClock';
 import { getEntityInfo, getEntityPoint } from '../../core/model/commands';
@@ -12,14 +13,15 @@ import { dsConsts } from '../../defs/protocol/dsConsts';
 import { LinkMainId } from '../../defs/screens/links';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
-import { BattleMgr } from '../../battle/BattleMgr';
-import { FightLeftMenuUI } from '../../ui/zel';
-import { getNameColorByPkValue } from '../../widgets/text/labels';
+import type { Enemies, Enemy } from '../../model/fieldPk/enemies';
 import { SECOND } from '../../rules/time/serverDays';
 import { tm } from '../../rules/time/TimeManager';
+import { FightLeftMenuUI } from '../../ui/zel';
+import { inField } from '../../widgets/controls/followScreens';
+import { getNameColorByPkValue } from '../../widgets/text/labels';
+import { enemyName } from '../fieldPk/enemyTexts';
 import { enterMainCity } from '../links/enterMainCity';
 import { openEmploy } from '../links/openEmploy';
-import { inField } from '../../widgets/controls/followScreens';
 import { followDots, showWhile } from './following';
 import { levelText } from './levelText';
 
@@ -32,11 +34,6 @@ const NOT_CONNECTED = 1334;
 const LEAST_WAIT = 5;
 
 const FIGHT_KIND = 1;
-
-type Enemy = Readonly<Record<number, unknown>>;
-
-/** The last entry of a short list tells in how many seconds there will be more. */
-type EnemyList = readonly (Enemy | { refreshTime: number })[];
 
 /** The ways out of the field at its left side, and the first player to fight. */
 export class FightLeftMenu extends FightLeftMenuUI {
@@ -82,7 +79,7 @@ export class FightLeftMenu extends FightLeftMenuUI {
 
   // ---- the first enemy
 
-  set cp_enemyList({ enemyList: [first] }: { enemyList: EnemyList }) {
+  set cp_enemyList({ enemyList: [first] }: Enemies) {
     if (!first) return;
     const isEnemy = !('refreshTime' in first);
     this.m_pkGoEnemy = isEnemy ? first : undefined;
@@ -92,11 +89,9 @@ export class FightLeftMenu extends FightLeftMenuUI {
   }
 
   private showEnemy(first: Enemy): void {
-    this.m_txt_PkEmenyName.text = String(first[enemy.name]);
-    this.m_txt_PkEmenyLvl.text = levelText(Number(first[enemy.lvl]));
-    this.m_txt_PkEmenyName.color = this.m_txt_PkEmenyLvl.color = getNameColorByPkValue(
-      Number(first[enemy.pkValue]),
-    );
+    this.m_txt_PkEmenyName.text = enemyName(first);
+    this.m_txt_PkEmenyLvl.text = levelText(first[enemy.lvl]);
+    this.m_txt_PkEmenyName.color = this.m_txt_PkEmenyLvl.color = getNameColorByPkValue(first[enemy.pkValue]);
   }
 
   private waitForEnemies(seconds: number): void {

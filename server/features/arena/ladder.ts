@@ -1,0 +1,75 @@
+import { rowOf, rowsOf } from '../../../content/data';
+import { range } from '../../../content/tables/table';
+import { mailTypeKey } from '../../../src/defs/enums/mail';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { countsOf, goodsOfReward } from '../../players/goods';
+import { isNeighbour } from '../../players/neighbours';
+import type { Player } from '../../players/Player';
+import { startOfDay } from '../../services/serverDay';
+import type { Call } from '../Feature';
+import { rankedBy } from '../rank/cards';
+import { mailRewards, settle } from '../rank/settling';
+import { shared } from '../shared';
+
+const user = dsConsts.UserEntity;
+/** A newcomer starts above so many, whom he can sweep. */
+const BELOW = 2;
+const ABOVE = 3;
+/** The opponents come from this share of the places above. */
+const REACH = 0.3;
+
+/** The ids of a server's fighters, the best first. */
+const ladders = shared<{ ids: number[] }>('ladder');
+
+const serverOf = ({ player }: Call): number => player.user[user.serverId];
+
+function openLadder(call: Call): number[] {
+  const byStrength = (): Player[] =>
+    rankedBy(call, (player) => (isNeighbour(player) ? player.user[user.combat] : 0));
+  return ladders.change(call, serverOf(call), () => ({ ids: byStrength().map(({ id }) => id) })).ids;
+}
+
+/** Those on the ladder, from place 1. */
+export function fighters(call: Call): Player[] {
+  const ids = ladders.find(call.game, serverOf(call))?.ids ?? openLadder(call);
+  // A save that was set aside leaves its place.
+  return ids.flatMap((id) => call.players.get(id) ?? []);
+}
+
+/** The caller's place; he joins the ladder when he first asks. */
+export function rankOf(call: Call): number {
+  const { player } = call;
+  if (!fighters(call).includes(player)) openLadder(call).splice(-BELOW, 0, player.id);
+  return fighters(call).indexOf(player) + 1;
+}
+
+export function swapPlaces(call: Call, other: Player): void {
+  const ids = openLadder(call);
+  const [mine, his] = [call.player, other].map(({ id }) => ids.indexOf(id));
+  [ids[mine], ids[his]] = [ids[his], ids[mine]];
+}
+
+/** Three places above the caller, as far as there are any, and the rest from just below him. */
+export function drawPlaces(call: Call): number[] {
+  const rank = rankOf(call);
+  const reach = Math.min(rank - 1, Math.max(ABOVE, Math.ceil(rank * REACH)));
+  const above = call.random.shuffled(range(rank - reach, rank - 1)).slice(0, ABOVE);
+  const below = range(rank + 1, fighters(call).length).slice(0, ABOVE + BELOW - above.length);
+  return [...above, ...below].sort((a, b) => a - b);
+}
+
+/** The rewards of the days that have ended. */
+export function settleLadder(call: Call): void {
+  if (!ladders.find(call.game, serverOf(call))) return;
+  settle(call, 'arena', startOfDay(call.now), 1, () =>
+    mailRewards(call, fighters(call), (rank) => {
+      const band = rowsOf('c_arenaRankReward').find(({ rangeEnd = 0 }) => rank <= rangeEnd);
+      return (
+        band && {
+          type: mailTypeKey.arenaRank,
+          items: countsOf(goodsOfReward(rowOf('c_reward', band.rewardId!)!)),
+        }
+      );
+    }),
+  );
+}

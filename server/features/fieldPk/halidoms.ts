@@ -1,0 +1,123 @@
+import { rowOf, rowsOf } from '../../../content/data';
+import { treasureRecordTypeKey } from '../../../src/defs/enums/bosses';
+import { mailTypeKey } from '../../../src/defs/enums/mail';
+import { cmdID } from '../../../src/defs/models/pkOutEntity';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { giveFinds } from '../../players/finds';
+import { asGoods, countsOf } from '../../players/goods';
+import { isNeighbour } from '../../players/neighbours';
+import type { Player } from '../../players/Player';
+import type { ById } from '../../players/records';
+import { key } from '../../services/input';
+import { refuse } from '../../services/refuse';
+import { type Call, type Feature, keepsake } from '../Feature';
+import { postMail } from '../mail/mails';
+import { cardOf, inFields } from '../rank/cards';
+import { shared } from '../shared';
+
+const user = dsConsts.UserEntity;
+const NEWS = 20;
+const Status = { free: 0, guarded: 1 };
+
+interface Halidom {
+  id: number;
+  itemId: number;
+  /** When its guard began. */
+  openTime: number;
+}
+
+const hoardOf = keepsake<{ held: Halidom[]; lastId: number }>('halidoms', () => ({ held: [], lastId: 0 }));
+/** What has happened to halidoms on each server, the newest first. */
+const chronicles = shared<{ entries: object[] }>('halidomNews');
+
+const isGuarded = ({ itemId, openTime }: Halidom, now: number): boolean =>
+  now < openTime + rowOf('t_treasure', itemId)!.guardTime! * 1000;
+
+/** A halidom that can still be taken from a player. */
+export const guardedBy = (player: Player, now: number, itemId?: number): Halidom | undefined =>
+  hoardOf(player).held.find(
+    (halidom) => isGuarded(halidom, now) && (itemId ?? halidom.itemId) === halidom.itemId,
+  );
+
+function add(player: Player, itemId: number, openTime: number): void {
+  const hoard = hoardOf(player);
+  hoard.held.push({ id: ++hoard.lastId, itemId, openTime });
+}
+
+function remove(player: Player, gone: readonly Halidom[]): void {
+  const hoard = hoardOf(player);
+  hoard.held = hoard.held.filter((halidom) => !gone.includes(halidom));
+}
+
+function announce(call: Call, recordType: number, treasureId: number, items: ById<number> = {}): void {
+  const { player, now } = call;
+  const card = cardOf(call, player);
+  const entry = inFields(dsConsts.TreasureRecordEntity, {
+    ...card,
+    userName: card.name,
+    recordType,
+    treasureId,
+    items,
+    recordDate: now,
+  });
+  const chronicle = chronicles.change(call, player.user[user.serverId], () => ({ entries: [] }));
+  chronicle.entries = [entry, ...chronicle.entries].slice(0, NEWS);
+}
+
+/** The caller takes a halidom from whom he has beaten. False when that one has it safe by now. */
+export function takeHalidom(call: Call, enemy: Player, itemId: number): boolean {
+  const { player, now } = call;
+  if (!isNeighbour(enemy)) {
+    const robbed = call.callOf(enemy);
+    const halidom = guardedBy(enemy, now, itemId);
+    if (!halidom) return false;
+    remove(enemy, [halidom]);
+    postMail(robbed, { type: mailTypeKey.treasureMove, args: [player.user[user.nickName]] });
+    robbed.push(cmdID.HalidomChange);
+  }
+  add(player, itemId, now);
+  announce(call, treasureRecordTypeKey.pkTreasure, itemId);
+  call.push(cmdID.HalidomChange);
+  return true;
+}
+
+/** Halidoms are won in field PK, guarded for a while, and then made into boxes. */
+export const halidoms: Feature = {
+  career(player, { isRich }) {
+    if (isRich) for (const { id } of rowsOf('t_treasure')) add(player, id, 0);
+  },
+
+  answers: {
+    a_treasure_getExPkOutInfo: ({ player, now }) => ({
+      [dsConsts.ExPkOutInfo.treasureInfo]: hoardOf(player).held.map((halidom) =>
+        inFields(dsConsts.TreasureInfo, {
+          ...halidom,
+          status: isGuarded(halidom, now) ? Status.guarded : Status.free,
+        }),
+      ),
+    }),
+
+    /** Unlocked halidoms of any kind count; those of the box's own kind go first. */
+    a_treasure_compose(call, args) {
+      const { player, now } = call;
+      const [itemId, boxId] = [key(args.itemId), key(args.boxId)];
+      const [need] =
+        rowOf('t_treasure', itemId)?.items?.find(([, box]) => box === boxId) ?? refuse('paramsError');
+      const { held } = hoardOf(player);
+      const free = held.filter((halidom) => !isGuarded(halidom, now));
+      if (free.length < need || !held.some((halidom) => halidom.itemId === itemId))
+        refuse('treasureUnenough');
+      remove(
+        player,
+        free.sort((a, b) => Number(b.itemId === itemId) - Number(a.itemId === itemId)).slice(0, need),
+      );
+      const contents = asGoods(rowOf('t_itemLogic', boxId)!.create);
+      giveFinds(player, contents);
+      announce(call, treasureRecordTypeKey.compose, itemId, countsOf(contents));
+      return {};
+    },
+
+    a_pkOut_getTreasurePkRecordList: ({ game, player }) =>
+      chronicles.find(game, player.user[user.serverId])?.entries ?? [],
+  },
+};

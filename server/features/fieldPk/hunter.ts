@@ -1,0 +1,117 @@
+import { parameters, rowsOf } from '../../../content/data';
+import { MOST_ENEMIES } from '../../../src/defs/consts/fieldPk';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { isNeighbour } from '../../players/neighbours';
+import { isOpen } from '../../players/openings';
+import type { Player } from '../../players/Player';
+import { refuse } from '../../services/refuse';
+import { type Call, dailyKeepsake, keepsake } from '../Feature';
+import { inFields, playersAround } from '../rank/cards';
+import { guardedBy } from './halidoms';
+
+const user = dsConsts.UserEntity;
+const { 0: DECAY = 0, 4: ARRIVAL_SECONDS = 0 } = parameters[11]!;
+const DECAY_STEP = 20 * 60_000;
+const ARRIVAL = ARRIVAL_SECONDS * 1000;
+const FIRST_ENEMIES = 3;
+/** A new enemy is one of so many whose strength is nearest. */
+const CHOICE = 4;
+
+/** Chances that an enemy carries a halidom. */
+export const CARRIES = { usually: 0.1, forSeniorSpy: 0.4 };
+
+/** A player in the field. */
+export interface Hunter {
+  enemies: { id: number; halidom?: number | undefined }[];
+  /** When the last enemy arrived; 0 before the first. */
+  arrivedAt: number;
+  pkValue: number;
+  pkValueAt: number;
+  trophies: number;
+  wins: number;
+  streak: number;
+  bestStreak: number;
+  fight?: { enemyId: number; fightType: number };
+}
+
+export const savedHunter = keepsake<Hunter>('fieldPk', () => ({
+  enemies: [],
+  arrivedAt: 0,
+  pkValue: 0,
+  pkValueAt: 0,
+  trophies: 0,
+  wins: 0,
+  streak: 0,
+  bestStreak: 0,
+}));
+
+export const todayOf = dailyKeepsake('fieldPkToday', () => ({ spies: 0, hunts: 0 }));
+
+/** With the PK value that is left by now. */
+export function hunterOf({ player, now }: Call): Hunter {
+  const hunter = savedHunter(player);
+  if (hunter.pkValue === 0) return hunter;
+  const steps = Math.max(0, Math.floor((now - hunter.pkValueAt) / DECAY_STEP));
+  hunter.pkValue = Math.max(0, hunter.pkValue - DECAY * steps);
+  hunter.pkValueAt += steps * DECAY_STEP;
+  return hunter;
+}
+
+export function addPkValue(call: Call, points: number): void {
+  const hunter = hunterOf(call);
+  if (hunter.pkValue === 0) hunter.pkValueAt = call.now;
+  hunter.pkValue = Math.max(0, hunter.pkValue + points);
+}
+
+/** Somebody of about the same strength comes near. Real players carry only a halidom that they are guarding. */
+export function meetEnemy(call: Call, chance: number): void {
+  const { player, random } = call;
+  const { enemies } = savedHunter(player);
+  const gap = (other: Player): number =>
+    Math.abs(Math.log(other.user[user.combat] / player.user[user.combat]));
+  const strangers = playersAround(call).filter(
+    (other) =>
+      other !== player &&
+      !enemies.some(({ id }) => id === other.id) &&
+      (isNeighbour(other) || isOpen(other, 'pkOut')),
+  );
+  const enemy = random.pick(strangers.sort((a, b) => gap(a) - gap(b)).slice(0, CHOICE))!;
+  const found = random.next() < chance ? random.pick(rowsOf('t_treasure'))!.id : undefined;
+  enemies.push({ id: enemy.id, halidom: isNeighbour(enemy) ? found : guardedBy(enemy, call.now)?.itemId });
+}
+
+/** The caller's record with all enemies who have arrived by now. */
+export function withArrivals(call: Call): Hunter {
+  if (!isOpen(call.player, 'pkOut')) refuse('pkNoOpen');
+  const hunter = hunterOf(call);
+  const { now, players } = call;
+  hunter.enemies = hunter.enemies.filter(({ id }) => players.get(id));
+  hunter.arrivedAt ||= now - FIRST_ENEMIES * ARRIVAL;
+  for (
+    ;
+    hunter.enemies.length < MOST_ENEMIES && hunter.arrivedAt + ARRIVAL <= now;
+    hunter.arrivedAt += ARRIVAL
+  )
+    meetEnemy(call, CARRIES.usually);
+  if (hunter.enemies.length >= MOST_ENEMIES) hunter.arrivedAt = now;
+  return hunter;
+}
+
+export function recordOf(call: Call): object {
+  const { player, now } = call;
+  const { enemies, arrivedAt, pkValue, pkValueAt, trophies, wins, streak, bestStreak } = hunterOf(call);
+  return inFields(dsConsts.PkOutEntity, {
+    id: player.id,
+    userId: player.id,
+    enemyIds: enemies.map(({ id }) => id),
+    freshTime: arrivedAt,
+    pkValue,
+    pkValueTime: pkValueAt,
+    killValue: trophies,
+    todayRefreshNum: todayOf(player, now).spies,
+    todayRefreshTime: now,
+    winCount: streak,
+    highWinCount: bestStreak,
+    accWinCount: wins,
+  });
+}

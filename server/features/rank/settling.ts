@@ -1,0 +1,37 @@
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { isNeighbour } from '../../players/neighbours';
+import type { Player } from '../../players/Player';
+import { daysLater } from '../../services/serverDay';
+import type { Call } from '../Feature';
+import { type Letter, postMail } from '../mail/mails';
+import { shared } from '../shared';
+
+/** Whoever stays away longer finds only so many rewards in his mail. */
+const MOST_MISSED = 7;
+
+const settlements = shared<{ at: number }>('settlement');
+
+/**
+ * Pays the rewards of a list once for each period that has ended on the caller's server. `since` is the beginning of
+ * the present period. Call it before anything changes the list, so that the list is as it was when the period ended.
+ */
+export function settle(call: Call, list: string, since: number, days: number, pay: () => void): void {
+  const key = `${list}-${call.player.user[dsConsts.UserEntity.serverId]}`;
+  const last = settlements.find(call.game, key)?.at;
+  if (last !== undefined && last >= since) return;
+  settlements.change(call, key, () => ({ at: since })).at = since;
+  const ended = Math.round((since - (last ?? since)) / daysLater(0, days));
+  for (let period = 0; period < Math.min(ended, MOST_MISSED); period++) pay();
+}
+
+/** Mails each real player of a list what his place brings. */
+export function mailRewards(
+  call: Call,
+  ranked: readonly Player[],
+  letterFor: (rank: number, player: Player) => Letter | undefined,
+): void {
+  for (const [place, player] of ranked.entries()) {
+    const letter = isNeighbour(player) ? undefined : letterFor(place + 1, player);
+    if (letter) postMail(call.callOf(player), { args: [place + 1], ...letter });
+  }
+}

@@ -1,0 +1,174 @@
+import type { PlainRecord } from '../../core/base/values';
+import type { Entity } from '../../core/ecs/Entity';
+import { BattleEvent, BattleState, BattleType, PveBattleType } from '../../defs/enums/battle';
+import { EGroup, EType } from '../../defs/enums/world';
+import { LinkMainId } from '../../defs/screens/links';
+import { getItemById, type Row } from '../../defs/tables/access';
+import {
+  cfg_t_monster,
+  t_copy_monsterCount,
+  t_copy_randMonsters,
+  t_monster_displayID,
+  t_monster_name,
+} from '../../defs/tables/columns';
+import { getLang } from '../../defs/util/lang';
+import { random } from '../../platform/clock/random';
+import type { StageNode } from '../../platform/node/StageNode';
+import type { Screen } from '../../platform/screen/Screen';
+import type { Loot } from '../../rules/battle';
+import { isStoryCopy } from '../../rules/copies';
+import { readNumbers } from '../../rules/text/parameters';
+import type { NormalBattleUI } from '../../ui/battle';
+import { playBattleEnterAnime, showBossComing } from '../../widgets/banner/banners';
+import type { Script } from '../Battle';
+import { BattleMgr } from '../BattleMgr';
+import { playTranslateEffect } from '../field/arrival';
+import { addBossWord, addWordAnime } from '../field/speech';
+import { MapView } from '../MapView';
+import { roleOf } from '../world/fight/componentsOf';
+import { createFlyLabel } from '../world/fight/flyLabels';
+import { FlyTimeline } from '../world/fight/FlyTimeline';
+import { SMovement } from '../world/move/SMovement';
+import { World } from '../world/World';
+import { PveBattle } from './PveBattle';
+import { leaveTrial, talkFirst } from './trials';
+
+const START = { x: 365, y: 1200 };
+const LANG = { talk: 1321, taunt: 1333 };
+/** From this trial on the third star wants one minute, before it two. */
+const FIRST_QUICK = 3006;
+const IN_TIME = { quick: 62_000, slow: 122_000 };
+const BURST = { reach: 280, ms: 300, pause: 800 };
+const SPLIT = { reach: 200, ms: 500 };
+/** How much smaller the children are, and the size at which that ends. */
+const SHRINK = { step: 0.1, least: 0.5 };
+const GIANT = { look: 577, step: 0.25, least: 0.25 };
+
+/** What a monster that came out of the boss hands down. */
+interface Brood {
+  /** It splits while this is not below 0. */
+  splits: number;
+  /** The last of the boss's own line carries the loot. */
+  isHeir: boolean;
+  scale: number;
+}
+
+/** An experience trial: the boss bursts into a swarm, which splits again. */
+export class StateBattle extends PveBattle {
+  private readonly broods = new WeakMap<Entity, Brood>();
+
+  constructor() {
+    super(BattleType.pve, PveBattleType.state);
+  }
+
+  protected override onScreenOpened(screen: Screen): void {
+    (screen as NormalBattleUI).m_txt_Tips.visible = true;
+  }
+
+  protected override onMapLoaded(): void {
+    const row = this.boss!;
+    const world = World.instance;
+    world.createMyTeam(START);
+    const boss = world.createBoss(row, MapView.instance!.getBossPoint());
+    showBossComing(false);
+    playTranslateEffect(false);
+    playBattleEnterAnime(getLang(row[t_monster_name] ?? 0));
+    this.pause(true);
+    talkFirst(this, LANG.talk, () => this.play(this.opening(boss, row)));
+  }
+
+  private *opening(boss: Entity, row: Row<'t_monster'>): Script {
+    yield 1000;
+    this.lookAt(boss);
+    if (isStoryCopy(this.copyId))
+      addWordAnime(getLang(LANG.taunt), boss, { delayTime: 500, labelShowTime: 800 });
+    else addBossWord(boss, row);
+    yield 2600;
+    this.lookAt(World.instance.getMainRole());
+    this.pause(false);
+    this.setClickAttack();
+  }
+
+  protected override onRoleDie(entity: Entity): void {
+    if (entity.group !== EGroup.enemy || this.state !== BattleState.fighting) return;
+    if (entity.type === EType.boss) this.play(this.burst(entity));
+    else this.split(entity);
+  }
+
+  private *burst(boss: Entity): Script {
+    const [ofHeir = -1, ofOthers = -1] = readNumbers(this.copyInfo![t_copy_monsterCount]);
+    for (const [place, id] of (this.copyInfo![t_copy_randMonsters] ?? []).entries()) {
+      const row = getItemById(cfg_t_monster, id);
+      const isHeir = place === 0;
+      if (row) this.hatch(row, boss, BURST, { splits: isHeir ? ofHeir : ofOthers, isHeir, scale: 1 });
+    }
+    this.pause(true);
+    yield BURST.pause;
+    this.pause(false);
+  }
+
+  private split(parent: Entity): void {
+    const brood = this.broods.get(parent);
+    if (!brood || brood.splits < 0) return;
+    const row = roleOf(parent)!.monsterInfo!;
+    const { step, least } = row[t_monster_displayID] === GIANT.look ? GIANT : SHRINK;
+    const child = { splits: brood.splits - 1, scale: brood.scale > least ? brood.scale - step : brood.scale };
+    const loot = brood.isHeir && brood.splits === 0 ? this.loots[0] : undefined;
+    this.hatch(row, parent, SPLIT, { ...child, isHeir: false }, loot).transform!.scale = child.scale;
+    this.hatch(row, parent, SPLIT, { ...child, isHeir: brood.isHeir }).transform!.scale = child.scale;
+  }
+
+  private hatch(
+    row: Row<'t_monster'>,
+    parent: Entity,
+    { reach, ms }: typeof SPLIT,
+    brood: Brood,
+    loot?: Loot,
+  ): Entity {
+    const { x, y } = parent.transform!;
+    const monster = World.instance.createMonster(row, { x, y }, { loot });
+    const sprite = monster.transform!;
+    this.broods.set(monster, brood);
+    SMovement.pushToPosition(
+      MapView.instance!,
+      sprite,
+      x + random.whole(-reach, reach),
+      y + random.whole(-reach, reach),
+      ms,
+    );
+    showExpTip(sprite);
+    return monster;
+  }
+
+  protected override get timeLimit(): number {
+    return this.copyId >= FIRST_QUICK ? IN_TIME.quick : IN_TIME.slow;
+  }
+
+  /** Also a lost fight tells which limit there was. */
+  override end(abort: boolean): void {
+    this.result.isSixty = this.copyId >= FIRST_QUICK;
+    super.end(abort);
+  }
+
+  protected override countStars(): void {
+    const { isSixty } = this.result;
+    super.countStars();
+    Object.assign(this.result, { isThirty: false, isSixty });
+  }
+
+  protected override doOnCmdEnd(answer: PlainRecord): void {
+    BattleMgr.emit(BattleEvent.evt_battle_over, answer);
+    this.showResult(() => leaveTrial(this, LinkMainId.CopyExp));
+  }
+}
+
+function showExpTip(sprite: StageNode): void {
+  const tip = createFlyLabel(0, 'txt_expup');
+  tip.moveTo(sprite.x, sprite.y - 150 - random.whole(0, 35));
+  MapView.instance!.addChild(tip);
+  FlyTimeline.get(tip)
+    .to({ scale: 1.5 }, 150, random.whole(0, 66))
+    .to({ scale: 1 }, 100)
+    .to({ y: tip.y - 30 }, 300, 100)
+    .play();
+}

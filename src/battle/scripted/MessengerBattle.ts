@@ -1,0 +1,30 @@
+import type { Entity } from '../../core/ecs/Entity';
+import { Sound } from '../../defs/consts/sounds';
+import { FakeBattleType } from '../../defs/enums/battle';
+import type { Script } from '../Battle';
+import { FakeBattle } from './FakeBattle';
+
+const MESSENGER = 1000;
+
+/** Robbers are after the messenger of the goddess. They give up when the first of them falls. */
+export class MessengerBattle extends FakeBattle {
+  protected readonly robotId = 2;
+  protected override readonly speech = { delayTime: 300, labelShowTime: 700, cbDelayTime: 300 };
+
+  constructor() {
+    super(FakeBattleType.godness);
+  }
+
+  protected override createFollowPet(): void {
+    this.createCompanion(MESSENGER);
+  }
+
+  protected opening(): Script {
+    return this.quarrel(1241, Sound.sound_24, [1229, 1230]);
+  }
+
+  protected onRivalFalls(rival: Entity): void {
+    this.disarm(rival);
+    this.close(this.farewell(rival, { talk: 1242, lines: [1231, 1232, 1233], flight: [-1000, -200] }));
+  }
+}

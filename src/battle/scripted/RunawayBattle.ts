@@ -1,0 +1,49 @@
+import type { Entity } from '../../core/ecs/Entity';
+import { Sound } from '../../defs/consts/sounds';
+import { FakeBattleType } from '../../defs/enums/battle';
+import { getLang } from '../../defs/util/lang';
+import type { Script } from '../Battle';
+import { addWordAnime } from '../field/speech';
+import { SAnimRender } from '../world/render/SAnimRender';
+import { FakeBattle } from './FakeBattle';
+
+const PET = 554;
+const BYSTANDER = 1228;
+const FLIGHT = [-1000, -100] as const;
+/** Until the words of one who gives up have faded. */
+const LEAVING = 1900;
+
+/** A pet has run away from its owner, who comes after it with his friends. */
+export class RunawayBattle extends FakeBattle {
+  protected readonly robotId = 1;
+
+  constructor() {
+    super(FakeBattleType.monster);
+  }
+
+  protected override createFollowPet(): void {
+    SAnimRender.aspectToEntity(this.createCompanion(PET), this.leader!);
+  }
+
+  protected opening(): Script {
+    return this.quarrel(1239, Sound.sound_27, [1223, 1224]);
+  }
+
+  protected onRivalFalls(rival: Entity): void {
+    this.disarm(rival);
+    if (this.standing.length === 0) {
+      this.close(
+        this.farewell(rival, {
+          talk: 1240,
+          lines: [1225, 1226, 1227],
+          flight: FLIGHT,
+          sound: Sound.sound_34,
+        }),
+      );
+      return;
+    }
+    addWordAnime(getLang(BYSTANDER), rival);
+    this.walk(rival, ...FLIGHT);
+    this.after(LEAVING, () => this.remove(rival));
+  }
+}

@@ -1,0 +1,5 @@
+export { enemies } from './enemies';
+export { fights } from './fights';
+export { Halidoms, halidoms } from './halidoms';
+export { ranking } from './ranking';
+export { records } from './records';

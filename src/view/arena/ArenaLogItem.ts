@@ -1,0 +1,30 @@
+import { dsConsts } from '../../defs/protocol/dsConsts';
+import { getLang } from '../../defs/util/lang';
+import { type FightRecord, isDefence } from '../../model/arena/duels';
+import { span } from '../../rules/text/spans';
+import { timeFormat } from '../../rules/time/timeTexts';
+import { ArenaLogItemUI } from '../../ui/zel';
+
+const field = dsConsts.ArenaRecordEntity;
+const LANG = { heldOff: 2068, beaten: 2069, displaced: 2070, failed: 2071, won: 2072, rose: 2073 };
+const NAME_COLOUR = '#7ff0ec';
+
+function textOf(record: FightRecord): number {
+  const hasMoved = Boolean(record[field.fightData].changeRank);
+  if (isDefence(record)) return record[field.isWin] ? LANG.heldOff : hasMoved ? LANG.displaced : LANG.beaten;
+  return record[field.isWin] ? (hasMoved ? LANG.rose : LANG.won) : LANG.failed;
+}
+
+export class ArenaLogItem extends ArenaLogItemUI {
+  declare dataSource: FightRecord;
+
+  dataChanged(): void {
+    const record = this.dataSource;
+    this.m_txt_Time.text = timeFormat(record[field.fightTime]);
+    this.m_div_Des.innerHTML = getLang(
+      textOf(record),
+      span(record[field.enemyName], NAME_COLOUR),
+      record[field.fightData].curRank,
+    );
+  }
+}

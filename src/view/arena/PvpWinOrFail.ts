@@ -1,0 +1,128 @@
+import { BattleMgr } from '../../battle/BattleMgr';
+import { Game } from '../../core/app/Game';
+import type { PlainRecord } from '../../core/base/values';
+import { ResFolder, ResType } from '../../defs/consts/resources';
+import { Sound } from '../../defs/consts/sounds';
+import { PvpBattleType } from '../../defs/enums/battle';
+import { dsConsts } from '../../defs/protocol/dsConsts';
+import { screens } from '../../defs/screens/screens';
+import type { Counts } from '../../defs/tables/cells';
+import { getLang } from '../../defs/util/lang';
+import { getResPath } from '../../defs/util/resPath';
+import type { ItemData } from '../../rules/item/ItemData';
+import { getFightResultItems } from '../../rules/item/lootLists';
+import { formatByWan } from '../../rules/text/numbers';
+import { PvpWinOrFailUI } from '../../ui/zel';
+import { pressLater } from '../../widgets/controls/pressLater';
+import { combatText, headOf } from '../rank/players';
+
+const field = dsConsts.FightResult;
+const LANG = { stays: 1125, rises: 1126 };
+const SHOWN = 10;
+
+interface Outcome {
+  isWin: boolean;
+  fightResult: PlainRecord;
+  /** As in `PvpBattleType`. */
+  battleType: number;
+  /** What follows when the player leaves. */
+  fn?: () => void;
+}
+
+type Fighter = readonly [name: string, combat: number, iconId: number];
+
+/** The end of every fight against another player. */
+export class PvpWinOrFail extends PvpWinOrFailUI {
+  static url = screens.PvpWinOrFail.url;
+
+  private outcome!: Outcome;
+
+  override onOpened(outcome: Outcome): void {
+    this.outcome = outcome;
+    const { isWin, battleType } = outcome;
+    this.m_img_Bg.skin = getResPath(
+      ResType.rt_commRes,
+      isWin ? 'battle_win_bg3' : 'battle_fail_bg1',
+      ResFolder.ui_bg,
+    );
+    if (isWin) Game.instance.playSound(Sound.end);
+    if (battleType === PvpBattleType.qiecuo) this.showSpar();
+    else if (battleType === PvpBattleType.arena) this.showArena();
+    else if (battleType === PvpBattleType.pk || battleType === PvpBattleType.rank) this.showField();
+
+    const button = isWin ? this.m_btn_OK : this.m_btn_FailOK;
+    button.visible = true;
+    pressLater(button, SHOWN, () => this.onClickBtnOK());
+  }
+
+  private amount(key: number): number {
+    return Number(this.outcome.fightResult[key] ?? 0);
+  }
+
+  private get items(): ItemData[] {
+    return getFightResultItems(this.outcome.fightResult[field.items] as Counts | undefined);
+  }
+
+  private showSpar(): void {
+    this.m_box_QieCuo.visible = this.outcome.isWin;
+    this.m_img_Head.skin = headOf(BattleMgr.userIco);
+    this.m_txt_Qicuo.text = BattleMgr.userName;
+  }
+
+  private showArena(): void {
+    const { isWin, fightResult } = this.outcome;
+    const sides = [
+      [field.attackMember, this.m_txt_Name, this.m_txt_CombatM, this.m_img_My],
+      [field.beAttackMember, this.m_txt_Enemy, this.m_txt_CombatE, this.m_img_Enemy],
+    ] as const;
+    for (const [key, nameLabel, combatLabel, head] of sides) {
+      const [name, combat, iconId] = fightResult[key] as Fighter;
+      nameLabel.text = name;
+      combatLabel.text = combatText(combat);
+      head.skin = headOf(iconId);
+    }
+    const hasRisen = isWin && this.amount(field.changeRank) > 0;
+    this.m_box_Arena.visible = true;
+    this.m_txt_Win.visible = this.m_img_WinR.visible = hasRisen;
+    this.m_txt_Fail.visible = !hasRisen;
+    this.m_txt_Win.text = getLang(LANG.rises, this.amount(field.curRank));
+    this.m_txt_Fail.text = getLang(LANG.stays, this.amount(field.curRank));
+    this.m_txt_Gnum.text = formatByWan(this.amount(field.gold));
+    this.m_txt_Hnum.text = this.amount(field.prestige);
+    this.m_txt_Knum.text = this.items.at(-1)?.m_des2 ?? 0;
+  }
+
+  private showField(): void {
+    const {
+      items,
+      outcome: { isWin },
+    } = this;
+    const [rank, gained, trophies] = [field.curRank, field.changeRank, field.killValue].map((key) =>
+      this.amount(key),
+    );
+    this.m_box_PK.visible = true;
+    this.m_txt_Rank.text = rank;
+    this.m_box_NoChange.visible = isWin && gained <= 0;
+    this.m_box_Up.visible = gained > 0 && rank !== 1;
+    this.m_txt_UpNum.text = gained;
+    this.m_txt_CupNum.text = isWin ? trophies : 0;
+    this.m_txt_Exp.text = formatByWan(this.amount(field.expc));
+    this.m_txt_Gold.text = formatByWan(this.amount(field.gold));
+    this.m_txt_Tips.visible = trophies === 0;
+    this.m_list_Reward.visible = items.length > 0;
+    this.m_list_Reward.array = items;
+  }
+
+  onClickBtnOK(): void {
+    this.close();
+  }
+  onClickBtnFailOK(): void {
+    this.close();
+  }
+
+  /** However it is closed, the player does not stay on the empty map. */
+  override onDestroy(): void {
+    super.onDestroy();
+    this.outcome?.fn?.();
+  }
+}

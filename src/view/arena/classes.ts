@@ -1,0 +1,9 @@
+export { ArenaItem } from './ArenaItem';
+export { ArenaLog } from './ArenaLog';
+export { ArenaLogItem } from './ArenaLogItem';
+export { ArenaMain } from './ArenaMain';
+export { ArenaRank } from './ArenaRank';
+export { ArenaRankItem } from './ArenaRankItem';
+export { ArenaReward } from './ArenaReward';
+export { ArenaRewardItem } from './ArenaRewardItem';
+export { PvpWinOrFail } from './PvpWinOrFail';

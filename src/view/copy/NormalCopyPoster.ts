@@ -1,0 +1,43 @@
+import { BattleMgr } from '../../battle/BattleMgr';
+import { Scene } from '../../core/screen/Scene';
+import { BattleType, PveBattleType } from '../../defs/enums/battle';
+import { prop_CopyEntity } from '../../defs/models/copyEntity';
+import { screens } from '../../defs/screens/screens';
+import {
+  t_monster_displayID,
+  t_monster_level,
+  t_monster_magicLvl,
+  t_monster_name,
+} from '../../defs/tables/columns';
+import { getLang } from '../../defs/util/lang';
+import type { StageRecord } from '../../model/copy/story';
+import { cellText } from '../../rules/text/cellText';
+import { NormalCopyPosterUI } from '../../ui/zel';
+import { createUIAnime } from '../../widgets/anim/createUIAnime';
+import { levelText } from '../hud/levelText';
+
+const STAGE = 1248;
+const STAGES = 100_000;
+
+/** The boss of the present stage, and what he may drop. */
+export class NormalCopyPoster extends NormalCopyPosterUI {
+  static url = screens.NormalCopyPoster.url;
+
+  override onAwake(): void {
+    this.follow('copyEntity', prop_CopyEntity, 'cp_normal_process');
+  }
+
+  set cp_normal_process({ t_monster: boss, curCopyId = STAGES, copyLootArr }: StageRecord) {
+    this.m_list_Rewards.array = copyLootArr;
+    if (!boss) return;
+    const level = levelText(boss[t_monster_level], boss[t_monster_magicLvl]);
+    this.m_txt_Name.text = `${level} ${cellText(boss[t_monster_name])}${getLang(STAGE, curCopyId - STAGES)}`;
+    createUIAnime(this.m_ani_Boss, { id: boss[t_monster_displayID] ?? 0 });
+  }
+
+  onClickGo(): void {
+    this.close();
+    Scene.showRootView();
+    BattleMgr.startBattle(BattleType.pve, PveBattleType.normal);
+  }
+}

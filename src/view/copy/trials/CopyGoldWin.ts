@@ -1,0 +1,40 @@
+import { screens } from '../../../defs/screens/screens';
+import type { ItemData } from '../../../rules/item/ItemData';
+import { CopyGoldWinUI } from '../../../ui/zel';
+import { showItems } from '../../../widgets/controls/itemStrip';
+import { pressLater } from '../../../widgets/controls/pressLater';
+
+interface Outcome {
+  /** Seconds until the button presses itself. */
+  time: number;
+  lootInfo: { baseLoot: ItemData[]; extraLoot: ItemData[] } | undefined;
+  waveInfo: { totalWave: number; passWave: number };
+  /** What follows when the player leaves. */
+  fn?: () => void;
+}
+
+/** The end of a gold trial: the waves survived, and what they have brought. */
+export class CopyGoldWin extends CopyGoldWinUI {
+  static url = screens.CopyGoldWin.url;
+
+  private goOn: (() => void) | undefined;
+
+  override onOpened({ time, lootInfo, waveInfo: { passWave, totalWave }, fn }: Outcome): void {
+    this.goOn = fn;
+    this.m_txt_Progress.text = `${passWave}/${totalWave}`;
+    this.m_img_AllPass.visible = passWave === totalWave;
+    showItems(this.m_box_Get, lootInfo?.baseLoot ?? []);
+    showItems(this.m_box_PGet, lootInfo?.extraLoot ?? []);
+    pressLater(this.m_btn_OK, time, () => this.onClickBtnOK());
+  }
+
+  onClickBtnOK(): void {
+    this.close();
+  }
+
+  /** However it is closed, the player does not stay on the empty map. */
+  override onDestroy(): void {
+    super.onDestroy();
+    this.goOn?.();
+  }
+}

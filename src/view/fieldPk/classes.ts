@@ -1,0 +1,10 @@
+export { PKEnemy } from './PKEnemy';
+export { PKInfo } from './PKInfo';
+export { PKMain } from './PKMain';
+export { PKMilitaryRank } from './PKMilitaryRank';
+export { PKRank } from './PKRank';
+export { PKRankItem } from './PKRankItem';
+export { PKRecord } from './PKRecord';
+export { PKRecordItem } from './PKRecordItem';
+export { PKRoleItem } from './PKRoleItem';
+export { PVPBattle } from './PVPBattle';

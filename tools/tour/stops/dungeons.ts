@@ -1,0 +1,180 @@
+import type { Player } from '../../../server/players/Player';
+import { copiesOf } from '../../../server/players/story';
+import { type CopyType, copyTypeKey } from '../../../src/defs/enums/fights';
+import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { LinkMainId } from '../../../src/defs/screens/links';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { master, novice, type Stops } from '../Stop';
+
+const field = 'm_txt_WinPro';
+const entrance = master.tap('Monster');
+const weakling = novice.career({ level: 60, strength: 0, quality: 1, heroes: 1 });
+const starsOf = (player: Player, type: CopyType, copyId: number): number | undefined =>
+  copiesOf(player, type)[dsConsts.CopyProgressEntity.copyStar][copyId];
+
+export default {
+  'the tower is climbed floor after floor, and opens its treasury': entrance
+    .tap(['m_list_Challenge', '探险', 'Copy'])
+    .wait(1)
+    .photo('tower')
+    .tap(['TowerMain', 'Fight'])
+    .wait(3)
+    .photo('floor')
+    .until('CopyWinOrFail')
+    .tap('BtnPaTaNext')
+    .until('CopyWinOrFail')
+    .tap('BtnPaTaExit')
+    .see(['m_txt_Floor', /^3$/])
+    .wait(1)
+    .photo('third floor')
+    .tap('Reward')
+    .see('m_txt_OpenNeed')
+    .tap('close', 'Explore')
+    .photo('treasury')
+    .tap('Strength')
+    .see('TowerGain')
+    .tap('Again')
+    .see(/1\/3/)
+    .photo('drawn'),
+
+  'a floor is left': weakling
+    .link(LinkMainId.TowerMain)
+    .tap(['TowerMain', 'Fight'])
+    .wait(2)
+    .tap('BtnQuit', '确定')
+    .until(field),
+
+  'an experience trial is won and swept': novice
+    .career({ level: 30, strength: 25 })
+    .has([item.realmTessera, 3])
+    .link(LinkMainId.CopyExp)
+    .photo('list')
+    .tap(['m_list_Copy', 1, 'Bg'])
+    .photo('loot')
+    .tap(['CopyLoot', 'Fight'])
+    .wait(2)
+    .photo('opening')
+    .see('快速点击')
+    .until('CopyWinOrFail', 120)
+    .photo('won')
+    .check((player) => starsOf(player, copyTypeKey.state, 3001) === 3)
+    .until(field)
+    .link(LinkMainId.CopyExp)
+    .tap(['m_list_Copy', 1, 'Bg'], 'Sweep', 'BtnDo')
+    .see('CopySweepReward')
+    .gains(610),
+
+  'a gold trial is survived and swept': entrance
+    .tap(['m_list_Challenge', '金币试炼', 'Copy'])
+    .wait(1)
+    .photo('trials')
+    .tap('前往保护')
+    .wait(5)
+    .see('1/4')
+    .photo('waves')
+    .until('CopyGoldWin', 120)
+    .see('4/4')
+    .photo('won')
+    .until('CopyGold')
+    .tap('Left', 'Left', 'Sweep')
+    .see('CopySweepReward')
+    .photo('swept'),
+
+  'the goddess falls, and a trial that is left brings nothing': novice
+    .career({ level: 18, strength: 0, quality: 1, heroes: 1 })
+    .has([item.bossTessera, 2])
+    .with((player) => void (player.state.heroes[0][dsConsts.HeroEntity.equipData] = {}))
+    .link(LinkMainId.CopyGold)
+    .photo('locked')
+    .tap('前往保护')
+    .wait(3)
+    .tap('BtnQuit', '确定')
+    .until(field)
+    .check((player) => starsOf(player, copyTypeKey.hell, 2001) === undefined)
+    .link(LinkMainId.CopyGold)
+    .tap('前往保护')
+    .until('CopyGoldWin', 400)
+    .gone('m_img_AllPass')
+    .photo('fallen')
+    .until(field),
+
+  'an abyss is won for twice the tickets': entrance
+    .tap(['m_list_Challenge', '深渊派对', 'Copy'])
+    .photo('abysses')
+    .tap(['m_list_Copy', 0, 'Fight'])
+    .photo('multiple')
+    .tap('Fight1')
+    .spends(item.shenyuanTessera, 6)
+    .wait(2)
+    .photo('opening')
+    .until('CopyWinOrFail', 120)
+    .gains(950)
+    .photo('won')
+    .until('CopyAbyss')
+    .see(['m_txt_CurPoint', '20']),
+
+  'a lost abyss gives its ticket back': weakling
+    .has([item.shenyuanTessera, 1])
+    .link(LinkMainId.CopyAbyss)
+    .photo('locked')
+    .tap(['m_list_Copy', 0, 'Fight'])
+    .until('CopyWinOrFail', 120)
+    .see('m_txt_Desc')
+    .photo('lost')
+    .until('CopyAbyss')
+    .tap(['m_list_Copy', 0, 'Fight'])
+    .wait(1)
+    .tap('BtnQuit', '确定')
+    .until('CopyWinOrFail')
+    .until('CopyAbyss')
+    .see(['m_txt_TicketNum', /^1$/]),
+
+  'a door of the maze opens at its hour': master
+    .at('Tue 12:10')
+    .link(LinkMainId.MazeMain)
+    .until('Door0')
+    .tap('Door0')
+    .photo('door')
+    .tap('Open')
+    .spends(item.copperKey, 1)
+    .until('MazeReward', 5)
+    .wait(2)
+    .photo('reward')
+    .tap('OK')
+    .until('Door1')
+    .tap('Rank')
+    .photo('rewards')
+    .tap('排行榜')
+    .see('MazeRankItem')
+    .photo('ranks'),
+
+  ...Object.fromEntries(
+    [
+      'a pet runs away',
+      'a slime divides',
+      'moonlight is not lent',
+      'the goddess needs help',
+      'demons take a toll',
+    ].map((name, chapter) => [
+      `story: ${name}`,
+      novice
+        .career({ level: 10 })
+        .link(LinkMainId.StoryFight, chapter)
+        .photo('poster')
+        .tap('Go')
+        .wait(3)
+        .gone(field)
+        .photo('opening')
+        .until(field, 150),
+    ]),
+  ),
+
+  'the poster of the stage': novice
+    .link(LinkMainId.NoticeNomalCopy)
+    .see('NormalCopyPoster')
+    .wait(1)
+    .photo()
+    .tap('Go')
+    .wait(3)
+    .gone('NormalCopyPoster'),
+} satisfies Stops;
