@@ -1,7 +1,7 @@
 import { BOSSES, FAIRIES, GREAT_FAIRIES, HEROES, MONSTERS, PEOPLE, PETS, clothesOf } from '../cast';
 import { FAIRY_FRAMES, fairyFrame, fairyOf } from '../figure/fairies';
 import { CLOTHES, lookOf, personOf } from '../figure/wardrobe';
-import { creatureOf } from '../monsters';
+import { COMPANIONS, creatureOf } from '../monsters';
 import type { Animation } from './atlas';
 import { creatureAnimation } from './creatures';
 import { ACTIONS, FIGURE_DENSITY, castShadow, figureView } from './figures';
@@ -33,13 +33,17 @@ const heroes: Series = {
 
 const idsOf = (entries: readonly { id: number }[]) => entries.map(({ id }) => id);
 
+/** The only one of the people who takes part in fights. */
+const GODDESS = 805;
+
 const creatures: Series = {
   name: 'monsters',
   pattern: /^monster\/m(\d+)_([a-z])\/([0-4])$/,
   names: () => [
     ...poses('monster/m', idsOf([...MONSTERS, ...BOSSES]), 'sram'),
-    ...poses('monster/m', idsOf(PETS), 'sr'),
+    ...poses('monster/m', [...idsOf(PETS), ...COMPANIONS.keys()], 'sr'),
     ...poses('monster/m', idsOf(PEOPLE), 's'),
+    ...poses('monster/m', [GODDESS], 'ram'),
   ],
   draw(id, action, direction) {
     const creature = creatureOf(+id);

@@ -296,6 +296,7 @@ const DOORS = [
   ['#a8e6ff', '#2b7fe0'],
   ['#ffc27a', '#d0501c'],
   ['#d9a6ff', '#7a34c0'],
+  ['#fff0a6', '#d09a1c'],
 ];
 
 const rankRow = (colors: string[]) => (width: number, height: number) =>

@@ -193,7 +193,7 @@ const arenaFight = (top: number): Piece =>
       { x: 120, y: 262, w: 430, h: 44, gap: 8 },
       coin('', 'horn', { w: 40, h: 40 }),
       txt('m_txt_Hnum', '22', { ...VALUE, grow: 1 }),
-      img('', 'ui_item/item_001551.png', { w: 40, h: 40 }),
+      img('', 'ui_item/item_001545.png', { w: 40, h: 40 }),
       txt('m_txt_Knum', '', { ...VALUE, grow: 1, sample: '3' }),
       coin('', 'gold', { w: 40, h: 40 }),
       txt('m_txt_Gnum', '', { ...VALUE, grow: 1, sample: '12.5万' }),

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Game } from '../../../src/core/app/Game';
 import { doCmd } from '../../../src/core/model/commands';
 import { chatChannelTypeKey as channel } from '../../../src/defs/enums/chat';
+import { mailTypeKey } from '../../../src/defs/enums/mail';
 import { cmdID as chatCommand } from '../../../src/defs/models/chatEntity';
 import { cmdID as mailCommand } from '../../../src/defs/models/mailEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
@@ -88,5 +89,7 @@ test('mail waits for the player, brings its gifts once, and goes after some days
   const nextDay = await listAfter(1);
   expect(nextDay.slice(1)).toMatchObject([{ [mail.replaceArgs]: [2] }, { [mail.isRead]: 0 }]);
   const later = await listAfter(15);
-  expect(later.map((letter) => letter[mail.id])).toEqual([4, 5]);
+  // By now he has grown into the arena, which writes every day.
+  const others = later.filter((letter) => letter[mail.type] !== mailTypeKey.arenaRank);
+  expect(others.map((letter) => letter[mail.id])).toEqual([4, 5]);
 });

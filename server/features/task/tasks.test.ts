@@ -75,7 +75,7 @@ const progress = (taskId: number): unknown[] => {
 test('the work of a day is counted, paid once, and fills the chests', async () => {
   await play('master', 'two');
   const [smelting, strengthening, chat, arena] = [kind.equipSmelt, kind.equipStrengthNum, kind.chat, kind.rankFighting].map((one) => taskFor(0, one)); // prettier-ignore
-  expect(tasks.getDailyTaskList().map(({ taskId }) => taskId)).not.toContain(arena);
+  expect(tasks.getDailyTaskList().map(({ taskId }) => taskId)).toContain(arena);
 
   const junk = Array.from({ length: 10 }, () => player.givePiece(pieceId(1, 1, 0, 1)));
   await ask('a_smelt_smelt', { equipArr: junk.slice(0, 9) });

@@ -97,7 +97,9 @@ export class PvpBattle extends Battle {
       return;
     }
     BattleMgr.emit(BattleEvent.evt_battle_over, fightResult);
-    const fn = (): void => void (this.destroyed || this.leave());
+    const fn = (): void => {
+      if (!this.destroyed) this.leave();
+    };
     Scene.loadDialog(screens.PvpWinOrFail.url, false, {
       isWin: this.result.isWin,
       fightResult,

@@ -58,7 +58,10 @@ export const ranking = {
   },
   commands: { [cmdID.getRankList]: askRanks },
   answers: {
-    [cmdID.getRankList]: (arena: ArenaEntity, rankList: readonly RankedPlayer[] = []): readonly RankedPlayer[] => {
+    [cmdID.getRankList]: (
+      arena: ArenaEntity,
+      rankList: readonly RankedPlayer[] = [],
+    ): readonly RankedPlayer[] => {
       const myRank = arena.getRank();
       if (myRank) {
         const rewardMap = Object.fromEntries(

@@ -1,15 +1,16 @@
 import { BattleMgr } from '../../battle/BattleMgr';
 import { CHAMPION_TITLE, DUEL_PLACES } from '../../defs/consts/fieldPk';
-import { ResFolder, ResType } from '../../defs/consts/resources';
 import { BattleType, PvpBattleType } from '../../defs/enums/battle';
+import { spItemIdKey as item } from '../../defs/enums/items';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { getLang } from '../../defs/util/lang';
-import { getResPath } from '../../defs/util/resPath';
 import type { PkRankRow } from '../../model/fieldPk/ranking';
 import type { RankedPlayer } from '../../model/rank/rankRows';
 import { Label } from '../../platform/controls/Label';
 import type { Picture } from '../../platform/controls/Picture';
+import { createRewardItems } from '../../rules/item/rewards';
 import { formatByWan } from '../../rules/text/numbers';
+import { costPicture } from '../../widgets/controls/costLine';
 import { resetImgScale } from '../../widgets/text/pictures';
 
 const row = dsConsts.Rank;
@@ -23,14 +24,15 @@ export function showPrizes(
   [stones, gold]: PkRankRow['reward'],
   ...places: (readonly [Picture, Label])[]
 ): void {
-  const prizes = [
-    [getResPath(ResType.rt_itemIcon, 13), stones],
-    [getResPath(ResType.rt_commRes, 'ico_gold', ResFolder.comm1), gold],
-    [getResPath(ResType.rt_itemIcon, CHAMPION_TITLE), 1],
-  ] as const;
-  for (const [place, [picture, label]] of places.entries()) {
-    resetImgScale(picture, prizes[place][0]);
-    label.text = formatByWan(prizes[place][1], 0);
+  const prizes = createRewardItems([
+    [item.starStone, stones],
+    [item.gold, gold],
+    [CHAMPION_TITLE, 1],
+  ]);
+  for (const [place, prize] of prizes.slice(0, places.length).entries()) {
+    const [picture, label] = places[place];
+    resetImgScale(picture, costPicture(prize));
+    label.text = formatByWan(prize.num, 0);
   }
 }
 

@@ -69,4 +69,4 @@ export function showRankValue(label: Label, beside: Label, rankType: number, ran
 }
 
 export const showHeroesOf = ({ [row.userId]: userId }: RankedUser): void =>
-  void Scene.loadView(screens.RoleMainOther.url, screens.RoleMainOther.info, { userId });
+  Scene.loadView(screens.RoleMainOther.url, screens.RoleMainOther.info, { userId });

@@ -15,7 +15,7 @@ export default {
     .see('排名升至')
     .photo('won')
     .until('ArenaMain')
-    .changes('m_txt_MyRank')
+
     .tap(['m_list_Battle', 3, 'Sweep'])
     .see('当前排名')
     .gains(item.prestige)

@@ -135,6 +135,8 @@ export default {
     .until('Door0')
     .tap('Door0')
     .photo('door')
+    // With this seed the door opens.
+    .with((_player, { services }) => services.game.world.random.seed(7))
     .tap('Open')
     .spends(item.copperKey, 1)
     .until('MazeReward', 5)
@@ -170,6 +172,7 @@ export default {
   ),
 
   'the poster of the stage': novice
+    .wait(60)
     .link(LinkMainId.NoticeNomalCopy)
     .see('NormalCopyPoster')
     .wait(1)

@@ -1,14 +1,16 @@
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { master, novice, type Stops } from '../Stop';
 
 const hunter = novice
   .career({ level: 32, strength: 30, quality: 4 })
-  .has([item.diamond, 1000], [item.jxExp, 100]);
+  .has([item.diamond, 1000], [item.jxExp, 1000]);
 
 export default {
   'an enemy is beaten, and the rank rises': hunter
     .tap('Pk')
     .photo('enemies')
+    .with(({ state }) => state.heroes.forEach((hero) => hero[dsConsts.HeroEntity.intensifyArr].fill(200)))
     .tap(['m_list_Role', 0, 'Battle'])
     .photo('encounter')
     .tap('打Ta')

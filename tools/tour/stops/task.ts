@@ -36,8 +36,12 @@ export default {
       'Fight',
       'Entrust',
       'Get',
-      'Check',
+      'Go',
+      'Go',
     )
+    .until('NpcTalk')
+    .until('Entrust')
+    .tap('Entrust', 'Get', 'Check')
     .see('UrgentTaskSucc')
     .wait(2)
     .photo('reward'),
