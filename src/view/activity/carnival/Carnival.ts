@@ -1,0 +1,86 @@
+const LANG = { points: 3502, weekLeft: 3503, ends: 3504, weekOver: 3505, notYet: 11387 };
+const TAB_DOTS: readonly (DotName | undefined)[] = [
+  undefined,
+  'rd_carnivalGroup2',
+  'rd_carnivalGroup3',
+  'rd_carnivalGroup4',
+];
+const SHOWN_REWARDS = 4;
+
+/** The carnival's four tabs, and the first of them itself: the tasks of each week. */
+export class Carnival extends activityPage(CarnivalUI) {
+  static url = screens.Carnival.url;
+  static info = screens.Carnival.info;
+  static readonly topTabType = { Task: 0, Challenge: 1, Reward: 2, Exchange: 3 } as const;
+
+  private m_topTabIndex: number = Carnival.topTabType.Task;
+  private m_data: Shown<'carnival'> | undefined;
+
+  override onAwake(): void {
+    const dots = {
+      rd_carnivalGroup2: this.m_btn_Challenge,
+      rd_carnivalGroup3: this.m_btn_Reward,
+      rd_carnivalGroup4: this.m_btn_Exchange,
+    };
+    hangDots(this, dots, (name) => name !== TAB_DOTS[this.m_topTabIndex]);
+    this.turnTo(Carnival.topTabType.Task);
+  }
+
+  private turnTo(tab: number): void {
+    this.m_topTabIndex = this.m_stk_Carnival.selectedIndex = tab;
+    this.m_list_ShowHero.visible = tab === Carnival.topTabType.Reward;
+    this.m_img_Banner.skin = bannerPath(`carnival_banner_${tab}`);
+    numbered(this as CarnivalUI, 'm_img_Border').forEach((border, i) => (border.visible = i === tab));
+    getEntityPoint(['rd_carnival']);
+  }
+
+  onClickTask(): void {
+    this.turnTo(Carnival.topTabType.Task);
+  }
+  onClickChallenge(): void {
+    this.turnTo(Carnival.topTabType.Challenge);
+  }
+  onClickReward(): void {
+    this.turnTo(Carnival.topTabType.Reward);
+  }
+  onClickExchange(): void {
+    this.turnTo(Carnival.topTabType.Exchange);
+  }
+
+  private get curWeek(): number {
+    return this.m_data?.exActivity.curWeek ?? 0;
+  }
+
+  showActivity(data: Shown<'carnival'>): void {
+    this.m_data = data;
+    this.m_list_ShowHero.array = itemCells(dataOf(data).showRewardHero.slice(0, SHOWN_REWARDS));
+    this.m_txt_ActTime.text = getLang(LANG.ends, toFormat(getServerTime(endOf(data)), 'YYYY-MM-DD'));
+    this.showWeek(this.curWeek);
+    getEntityPoint(['rd_carnival']);
+  }
+
+  onSelectWeek(week: number): void {
+    if (week > this.curWeek) Game.instance.msgBox(getLang(LANG.notYet));
+    this.showWeek(Math.min(week, this.curWeek));
+  }
+
+  private showWeek(week: number): void {
+    const { m_data: data, m_txt_WeekTime: time } = this;
+    quietly(() => (this.m_tab_Week.selectedIndex = week));
+    if (!data) return;
+    const isRunning = week === this.curWeek;
+    const rows = dataOf(data).tasks[week].task.map((task): WeekTaskRow => {
+      const done = Math.min(task.para, timesOf(task.type, data.userActivity?.task[week]?.[task.type]));
+      return { task, done, each: task.items[0][1], isGo: isRunning && done < task.para };
+    });
+    this.m_list_WeekTank.array = rows;
+    const points = rows.reduce((sum, { done, each }) => sum + done * each, 0);
+    const most = rows.reduce((sum, { task, each }) => sum + task.para * each, 0);
+    this.m_txt_TankPace.text = getLang(LANG.points, points, most);
+
+    if (isRunning) return showTimeLeft(time, fromNow(data.exActivity.leftTime), LANG.weekLeft);
+    stopCountDown(time);
+    time.visible = true;
+    time.text = getLang(LANG.weekOver);
+  }
+}

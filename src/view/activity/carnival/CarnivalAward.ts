@@ -1,0 +1,64 @@
+const LANG = { level: 86, thanks: 4039 };
+const ALONE_X = 193;
+const SCROLL_AFTER = 100;
+
+/** The carnival's ladder, with a second reward on each level for those who buy the upgrade. */
+export class CarnivalAward extends carnivalPanel(CarnivalAwardUI) {
+  private m_activityId = 0;
+  private m_price: Good | undefined;
+
+  override onAwake(): void {
+    super.onAwake();
+    hangDots(this, { rd_carnivalUpVipBtn: this.m_btn_Upgrade, rd_carnivalRewardAll: this.m_btn_Getall });
+  }
+
+  showCarnival(data: Shown<'carnival'>): void {
+    const { reward, rewardUp } = dataOf(data);
+    const { lvl = 0, point = 0, vip = 0 } = data.userActivity ?? {};
+    this.m_activityId = idOf(data);
+    this.m_txt_CurLvl.text = getLang(LANG.level, lvl);
+    this.m_img_CurExp.skin = iconOf(item.point);
+    this.m_txt_CurExp.text = `：${lvl < reward.length ? reward[lvl][0] - point : 0}`;
+
+    const [price] = rewardUp.costItems;
+    this.m_price = price;
+    this.m_btn_Upgrade.visible = this.m_txt_Need.visible = this.m_img_NeedItem.visible = !vip;
+    if (vip) this.m_btn_Getall.x = ALONE_X;
+    this.m_img_NeedItem.skin = iconOf(price[0]);
+    this.m_txt_Need.text = price[1];
+
+    this.m_list_Award.array = ladderOf(data);
+    const claimed = Number(data.scrollIndex);
+    clock.timers.once(SCROLL_AFTER, this, this.scrollToLevel, claimed < 0 ? lvl : claimed);
+    getEntityPoint(['rd_carnivalRewardList']);
+  }
+
+  /** As the third row. */
+  private scrollToLevel(level: number): void {
+    this.m_list_Award.scrollTo(Math.max(0, this.m_list_Award.length - level - 3));
+  }
+
+  set rd_carnivalRewardList(tiers: readonly (readonly boolean[])[]) {
+    [dot.rd_carnivalRewardLeft, dot.rd_carnivalRewardRight].forEach((key, side) =>
+      layDots(this.m_list_Award, tiers.map((flags) => flags[side]).reverse(), key),
+    );
+  }
+
+  onClickUpgrade(): void {
+    if (this.m_price && canPay(this.m_price)) exeCmd(cmdID.receive, { id: this.m_activityId, index: '4_0' }, this);
+  }
+  on_cmd_activity_receive({ errorId }: AnswerTo<'cmd_activity_receive'>): void {
+    if (errorId === undefined) Game.instance.error(getLang(LANG.thanks));
+  }
+
+  onClickGetall(): void {
+    exeCmd(cmdID.receive, { id: this.m_activityId, index: '5_0' });
+  }
+
+  getCostDiamond(): number {
+    return diamondsIn(this.m_price);
+  }
+  getCostScore(): number {
+    return scoreIn(this.m_price);
+  }
+}

@@ -1,0 +1,27 @@
+const LANG = { used: 4037 };
+
+export type CarnivalGoods = Trade & Dotted & { title: string; index: number; activityId: number; userNum: number };
+
+export class CarnivalExchangeItem extends CarnivalExchangeItemUI {
+  declare dataSource: CarnivalGoods;
+
+  override onAwake(): void {
+    hangRowDots(this, this.m_btn_Achieve);
+  }
+
+  dataChanged(): void {
+    const { title, items, costItems: [[costId, price]], userNum } = this.dataSource;
+    const cap = capOf(this.dataSource);
+    this.m_txt_Name.text = title;
+    showPool([this.m_item_Icon], items);
+    this.m_img_Monery.skin = iconOf(costId);
+    this.m_txt_Monery.text = price;
+    this.m_txt_Residual.text = getLang(LANG.used, userNum, cap);
+    this.m_img_Received.visible = this.m_grp_Info.disabled = userNum >= cap;
+    showRowDot(this);
+  }
+
+  onClickAchieve(): void {
+    exeCmd(cmdID.receive, { id: this.dataSource.activityId, index: `6_${this.dataSource.index}` });
+  }
+}

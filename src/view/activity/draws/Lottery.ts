@@ -1,0 +1,91 @@
+const LANG = { free: 3238, promise: 3239, draws: 3240 };
+const STYLE = { id: 20, width: 300 };
+const CHEST_PICTURES = ['bronze_box', 'silver_box', 'gold_box', 'dimond_box'];
+
+/** The ticket lottery, with chests for the number of draws. */
+export class Lottery extends winnersPage(LotteryUI) {
+  static url = screens.Lottery.url;
+  static info = screens.Lottery.info;
+
+  private m_data: Shown<'lottery'> | undefined;
+  private readonly boxes = numbered(this as LotteryUI, 'm_img_box');
+
+  override onAwake(): void {
+    hangDots(this, {
+      rd_lotteryOne: this.m_btn_Lottery1,
+      rd_lotteryTen: this.m_btn_Lottery10,
+      ...Object.fromEntries(this.boxes.map((box, i) => [`rd_lotteryBox${i + 1}`, box])),
+    });
+    this.boxes.forEach((box, i) => bindClickEvent(box, this, this.onBoxClick, i));
+    Object.assign(this.m_div_Reward.style, getStyle(STYLE.id), { width: STYLE.width });
+  }
+
+  override onRefresh(): void {
+    this.askActivity();
+  }
+
+  private get freeDraws(): number {
+    return this.m_data?.userActivity?.[4] ?? 0;
+  }
+
+  showActivity(data: Shown<'lottery'>): void {
+    this.m_data = data;
+    const { costItemId, price, price10, showItems } = dataOf(data).lottery;
+    this.m_img_Bg.skin = bannerOf(data);
+    showPool(numbered(this as LotteryUI, 'm_item_Reward'), showItems);
+    this.m_img_ItemIcon1.skin = this.m_img_ItemIcon10.skin = iconOf(costItemId);
+    this.m_txt_Price.text = data.bagData[costItemId];
+    this.m_txt_Num1.text = price;
+    this.m_txt_Num10.text = price10;
+    this.m_div_Reward.innerHTML = getLang(LANG.promise);
+    this.m_txt_LotteryNum.text = getLang(LANG.draws, data.userActivity?.[2] ?? 0);
+    this.showChests(data);
+    getEntityPoint(['rd_lottery']);
+    if (callHook('fixed_lottery', data, getLang, tm, TType, getTimeStr, this)) return;
+    this.m_txt_FreeTimes.text = getLang(LANG.free, this.freeDraws);
+  }
+
+  private showChests({ chests, stageDraws }: Shown<'lottery'>): void {
+    const glows = numbered(this as LotteryUI, 'm_ani_Box');
+    this.m_bar_Exp.value = stageDraws / chests.at(-1)!.need;
+    chests.forEach(({ state }, i) => {
+      const picture = CHEST_PICTURES[Math.min(i, CHEST_PICTURES.length - 1)];
+      this.boxes[i].skin = activityPicture(state === CommonState.reward_already ? `${picture}_open` : picture);
+      glows[i].visible = state === CommonState.reward_can;
+    });
+    // The marker tells the next chest's number of draws, above that chest.
+    const next = chests.filter(({ state }) => state !== CommonState.reward_cannot).length;
+    const { m_img_OpenNum: marker } = this;
+    marker.visible = next < chests.length;
+    if (!marker.visible) return;
+    marker.x = this.boxes[next].x + (this.boxes[next].width - marker.width) / 2;
+    this.m_txt_OpenNum.text = chests[next].need;
+  }
+
+  onBoxClick(index: number): void {
+    const chest = this.m_data?.chests[index];
+    if (chest) openBox(chest.items, chest.state, { id: this.m_activityId, index }, cmdID.getLotteryChest);
+  }
+
+  onClickBuy(): void {
+    if (this.m_data) raiseGainWay(this.m_data.costItems);
+  }
+
+  private draw(times: Times): void {
+    if (!this.m_data) return;
+    const isFree = times === 1 && this.freeDraws > 0;
+    if (!isFree && !canPay(priceOf(dataOf(this.m_data).lottery, times))) return;
+    platform.report(`lottery${times}`);
+    this.claim(times, this);
+  }
+
+  onClickLottery1(): void {
+    this.draw(1);
+  }
+  onClickLottery10(): void {
+    this.draw(10);
+  }
+  on_cmd_activity_receive(reply: AnswerTo<'cmd_activity_receive'>): void {
+    if (reply.errorId === undefined) this.openResult(reply);
+  }
+}

@@ -1,0 +1,37 @@
+/** The turntable of the time online. Each of its cells is won once. */
+export class OnLineTurnTable extends taskWheel(OnLineTurnTableUI) {
+  static url = screens.OnLineTurnTable.url;
+  static info = screens.OnLineTurnTable.info;
+
+  private m_isGetIndexArr: readonly number[] = [];
+  /** While a spin runs, only what was won before it is grey. */
+  private m_wonBefore = Infinity;
+
+  override onAwake(): void {
+    hangDots(this, { rd_specialTurnTableReceive: this.m_img_Turn });
+  }
+
+  showActivity(data: Shown<'specialTurnTable'>): void {
+    this.m_isGetIndexArr = data.userActivity?.rewards ?? [];
+    this.showWheel(data);
+    this.greyWon();
+    getEntityPoint(['rd_specialTurnTable']);
+  }
+
+  private greyWon(): void {
+    const won = this.m_isGetIndexArr.slice(0, this.m_wonBefore);
+    this.cells.forEach((cell, i) => (cell.m_grp_Content.gray = won.includes(i)));
+  }
+
+  override onClickTurn(): void {
+    this.m_wonBefore = this.m_isGetIndexArr.length;
+    super.onClickTurn();
+  }
+
+  showPrize(prize: Good): void {
+    this.wheel.spinTo(this.m_isGetIndexArr.at(-1) ?? 0, prize, () => {
+      this.m_wonBefore = Infinity;
+      this.greyWon();
+    });
+  }
+}

@@ -1,0 +1,14 @@
+const LANG = { spins: 3234 };
+
+export class OnLineTurnTableItem extends OnLineTurnTableItemUI {
+  declare dataSource: SpinRow;
+
+  dataChanged(): void {
+    const { task, done } = this.dataSource;
+    this.m_txt_Desc.text = stringFormat(task.title, [task.para]);
+    this.m_txt_Reward.text = getLang(LANG.spins, task.num);
+    this.m_txt_Num.text = `${Math.min(done, task.para)}/${task.para}`;
+    this.m_txt_Done.visible = done >= task.para;
+    this.m_btn_GoTo.visible = false;
+  }
+}

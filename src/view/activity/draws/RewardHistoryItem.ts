@@ -1,0 +1,20 @@
+const LANG = { won: 3242 };
+const STYLE = { id: 41, width: 540 };
+const NAME_COLOUR = '#7ff0ec';
+
+export type WinnerRow = Winner & { activityName: string };
+
+/** Somebody's prize in the list of the latest ones. */
+export class RewardHistoryItem extends RewardHistoryItemUI {
+  declare dataSource: WinnerRow;
+
+  override onAwake(): void {
+    Object.assign(this.m_div_History.style, getStyle(STYLE.id), { width: STYLE.width });
+  }
+
+  dataChanged(): void {
+    const { userName, activityName, itemCfg } = this.dataSource;
+    const prize = span(itemName(itemCfg), itemColour(itemCfg));
+    this.m_div_History.innerHTML = getLang(LANG.won, span(userName, NAME_COLOUR), escapeMarkup(activityName), prize);
+  }
+}

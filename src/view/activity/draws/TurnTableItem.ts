@@ -1,0 +1,17 @@
+const LANG = { spins: 3234 };
+
+export class TurnTableItem extends TurnTableItemUI {
+  declare dataSource: SpinRow;
+
+  dataChanged(): void {
+    const { task, done } = this.dataSource;
+    this.m_txt_Title.text = stringFormat(task.title, [task.para]);
+    this.m_txt_GetNum.text = getLang(LANG.spins, task.num);
+    this.m_txt_Achieve.visible = done >= task.para;
+    this.m_btn_GoTo.visible = Boolean(task.uiLink) && done < task.para;
+  }
+
+  onClickGoTo(): void {
+    followLink(this.dataSource.task.uiLink);
+  }
+}

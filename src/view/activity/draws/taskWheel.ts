@@ -1,0 +1,48 @@
+const LANG = { spins: 3235, noSpins: 11290 };
+
+// oxlint-disable-next-line typescript/no-explicit-any -- the form that TypeScript asks of a mixed-in base
+type ScreenClass = abstract new (...args: any[]) => TurnTableUI;
+
+export interface SpinRow {
+  task: SpinTask;
+  done: number;
+}
+
+/** A turntable whose spins come from tasks. */
+export function taskWheel<B extends ScreenClass>(Base: B) {
+  abstract class TaskWheel extends activityPage(Base) {
+    readonly cells = numbered(this as TurnTableUI, 'm_item_Item');
+    readonly wheel = new Wheel(numbered(this as TurnTableUI, 'm_img_Light'), this.m_img_Turn);
+    m_lotteryNum = 0;
+
+    abstract showPrize(prize: Good): void;
+
+    override onDestroy(): void {
+      this.wheel.rest();
+    }
+
+    showWheel(data: Shown<'turnTable' | 'specialTurnTable'>): void {
+      const { userActivity } = data;
+      this.m_lotteryNum = userActivity?.num ?? 0;
+      showPool(this.cells, data.items);
+      this.m_list_Task.array = dataOf(data).task.map((task): SpinRow => {
+        return { task, done: userActivity?.task[task.type] ?? 0 };
+      });
+      this.m_txt_Time.text = periodOf(data);
+      this.m_txt_Times.text = getLang(LANG.spins, this.m_lotteryNum);
+    }
+
+    onClickTurn(): void {
+      if (this.m_lotteryNum <= 0) return Game.instance.error(getLang(LANG.noSpins));
+      this.wheel.wait();
+      this.claim(undefined, this);
+    }
+
+    on_cmd_activity_receive(reply: AnswerTo<'cmd_activity_receive'>): void {
+      const prize = reply.errorId === undefined ? prizesOf(reply).at(0) : undefined;
+      if (prize) this.showPrize(prize);
+      else this.wheel.rest();
+    }
+  }
+  return TaskWheel;
+}

@@ -1,0 +1,47 @@
+/** The hub of exchanges: a tab for each activity, and the rows of the chosen one. */
+export class CollectExchange extends activityPage(CollectExchangeUI) {
+  static url = screens.CollectExchange.url;
+  static info = screens.CollectExchange.info;
+
+  private m_tabs: readonly BasicData[] = [];
+
+  /** It is opened without an activity, and chooses one itself. */
+  override onOpened(_link?: unknown): void {
+    super.onOpened(0);
+    getEntityInfo('activityEntity', 'cp_exchange_showList');
+  }
+
+  set cp_exchange_showList(activities: readonly BasicData[]) {
+    this.m_tabs = activities;
+    this.onSelectActivity(0);
+  }
+
+  onSelectActivity(index: number): void {
+    const actId = this.m_tabs.at(index)?.actId;
+    if (actId === undefined || actId === this.m_activityId) return;
+    this.m_activityId = actId;
+    this.m_list_Activity.array = this.m_tabs.map((tab, i): ExchangeTab => ({ ...tab, isSelect: i === index }));
+    this.askActivity();
+    this.askDots();
+  }
+
+  private askDots(): void {
+    getEntityPoint(['rd_actGroupExchangeList'], [{ actId: this.m_activityId }]);
+  }
+
+  showActivity(data: Shown<'itemExchange'>): void {
+    this.m_txt_Time.text = periodOf(data);
+    this.m_img_Banner.skin = bannerOf(data);
+    this.m_list_Exchange.array = exchangeRows(data, dataOf(data).exchange, data.userActivity)
+      .filter(({ exchange }) => fitsLevels(exchange, data.userLvl, data.magicLvl))
+      .map((row) => ({ ...row, isFollowed: isFollowed(data.exData, row.index) }));
+    this.askDots();
+  }
+
+  set rd_actGroupExchangeList(flags: Readonly<Record<number, boolean>>) {
+    layActivityDots(this.m_list_Activity, flags);
+  }
+  set rd_actExchangeList(flags: readonly boolean[]) {
+    layDots(this.m_list_Exchange, flags);
+  }
+}

@@ -1,0 +1,44 @@
+const LANG = { drops: 3274 };
+const STYLE = { id: 42, width: 420 };
+const COLOURS = ['#70b7eb', '#ff8dff', '#ff6a6a'];
+/** Which of the three items each boss drops. */
+const DROPS = [[0], [0, 1], [1, 2]];
+
+/** Tells which bosses drop the items that its market takes. */
+export class DropItemExchange extends activityPage(DropItemExchangeUI) {
+  static url = screens.DropItemExchange.url;
+  static info = screens.DropItemExchange.info;
+
+  private m_data: Shown<'dropItemExchange'> | undefined;
+
+  override onAwake(): void {
+    hangDots(this, { rd_dropItemExchange: this.m_btn_Market });
+    Object.assign(this.m_div_Items.style, getStyle(STYLE.id), { width: STYLE.width });
+  }
+
+  showActivity(data: Shown<'dropItemExchange'>): void {
+    this.m_data = data;
+    const [bossCaption, marketCaption, first, second, third, ...bosses] = dataOf(data).showText;
+    const items = [first, second, third];
+    this.m_btn_ZLBoss.label = bossCaption;
+    this.m_btn_Market.label = marketCaption;
+    const lines = bosses.map((boss, i) => {
+      const drops = DROPS[i].map((place) => span(nameOf(items[place]), COLOURS[place])).join(',');
+      return `${escapeMarkup(boss)},${getLang(LANG.drops)}${i === 1 ? '' : ' '}${drops}。`;
+    });
+    this.m_div_Items.innerHTML = lines.join('<br>');
+    this.m_list_Items.array = itemCells(items);
+    this.m_txt_OpenTime.text = periodOf(data);
+    getEntityPoint(['rd_dropItemExchange']);
+  }
+
+  onClickZLBoss(): void {
+    Game.instance.emit(GameEvent.evt_linkTo, to.BossWar, 1);
+  }
+
+  onClickMarket(): void {
+    const { m_data: data } = this;
+    if (!data) return;
+    Scene.loadDialog(screens.DropMarket.url, false, { listData: marketRows(data), title: dataOf(data).showText[1] });
+  }
+}

@@ -1,0 +1,43 @@
+const LANG = { comesBack: 3237, bought: 3250, buy: 3281 };
+
+export type RebateRow = Shown<'exchangeRebate'>['packs'][number] &
+  Dotted & { activityId: number; endTime: Date; hasBuy: boolean };
+
+export class ExchangeRebateItem extends ExchangeRebateItemUI {
+  declare dataSource: RebateRow;
+
+  private get price(): Good {
+    return this.dataSource.costItems[0];
+  }
+
+  override onAwake(): void {
+    hangRowDots(this, this.m_btn_Buy);
+  }
+
+  dataChanged(): void {
+    const { items, rebateDay, imgBg, endTime, hasBuy } = this.dataSource;
+    const [costId, price] = this.price;
+    this.m_img_NeedItem.skin = iconOf(costId);
+    this.m_txt_NeedNum.text = price;
+    this.m_list_Rewards.array = itemCells(items);
+    this.m_txt_Desc.text = getLang(LANG.comesBack, rebateDay, nameOf(costId));
+    callHook('fixed_setText', this.m_txt_Desc, getLang(LANG.comesBack, nameOf(costId), rebateDay));
+    this.m_img_Banner.skin = bannerPath(imgBg);
+    showTimeLeft(this.m_txt_Time, endTime);
+    this.m_btn_Buy.disabled = hasBuy;
+    this.m_btn_Buy.label = getLang(hasBuy ? LANG.bought : LANG.buy);
+    showRowDot(this);
+  }
+
+  onClickBuy(): void {
+    const { activityId, index } = this.dataSource;
+    if (canPay(this.price)) exeCmd(cmdID.receive, { id: activityId, index });
+  }
+
+  getCostDiamond(): number {
+    return diamondsIn(this.price);
+  }
+  getCostScore(): number {
+    return scoreIn(this.price);
+  }
+}

@@ -1,0 +1,6 @@
+export class RechargeGiftItem extends giftCell(RechargeGiftItemUI) {
+  override dataChanged(): void {
+    super.dataChanged();
+    this.m_list_Rewards.array = itemCells(this.dataSource.exchange.items);
+  }
+}

@@ -1,0 +1,15 @@
+/** Lucky boxes, whose contents come by chance. */
+export class TwoRechargeGift extends activityPage(TwoRechargeGiftUI) {
+  static url = screens.TwoRechargeGift.url;
+  static info = screens.TwoRechargeGift.info;
+
+  showActivity(data: Shown<'twoExchangeLimit'>): void {
+    if (data.offered.length === 0) return this.closeItself();
+    this.m_list_Gift.array = giftRows(data);
+    getEntityPoint(['rd_twoExchangeLimit'], [{ actId: idOf(data) }]);
+  }
+
+  set rd_twoExchangeLimitList(flags: readonly boolean[]) {
+    layDots(this.m_list_Gift, flags);
+  }
+}

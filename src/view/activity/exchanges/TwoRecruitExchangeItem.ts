@@ -1,0 +1,25 @@
+const LANG = { left: 2180 };
+
+export class TwoRecruitExchangeItem extends TwoRecruitExchangeItemUI {
+  declare dataSource: RecruitGoods & Dotted;
+
+  override onAwake(): void {
+    this.setupRedMap([{ key: dot.rd_default1, pos: [130, 142] }]);
+  }
+
+  dataChanged(): void {
+    const { itemId, costCfg, isMax, limitNum, buyNum } = this.dataSource;
+    this.m_txt_Name.text = nameOf(itemId);
+    this.m_item_Icon.dataChanged(null, itemCell(itemId));
+    this.m_img_CostIcon.skin = iconOf(costCfg[0].itemId);
+    this.m_txt_CostNum.text = costCfg[0].needNum;
+    this.m_img_Received.visible = this.m_grp_Info.disabled = isMax;
+    this.m_grp_Rebate.visible = !isMax;
+    this.m_txt_Rebate.text = getLang(LANG.left, limitNum - buyNum);
+    showRowDot(this);
+  }
+
+  onClickBuy(): void {
+    Scene.loadDialog(screens.TwoRecruitBuyConfirm.url, false, this.dataSource);
+  }
+}

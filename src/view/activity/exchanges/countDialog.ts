@@ -1,0 +1,47 @@
+const LANG = { title: 3152 };
+
+// oxlint-disable-next-line typescript/no-explicit-any -- the form that TypeScript asks of a mixed-in base
+type DialogClass = abstract new (...args: any[]) => WeekLimitItemInfoUI;
+
+/** Whoever cannot pay may still ask for one, and learns then what he lacks. */
+export const mostToBuy = (left: number, [costId, price]: Good): number =>
+  Math.max(1, Math.min(left, Math.floor(held(costId) / (price || 1))));
+
+/** Asks how many of some goods the player wants. */
+export function countDialog<B extends DialogClass>(Base: B) {
+  abstract class CountDialog extends Base {
+    m_price: Good = [0, 0];
+    m_left = 0;
+    readonly quantity = new Quantity(this, {
+      most: () => mostToBuy(this.m_left, this.m_price),
+      show: (count) => {
+        this.m_txt_Num.text = count;
+        this.m_txt_CostItemNum.text = this.m_price[1] * count;
+      },
+    });
+
+    get total(): Good {
+      return [this.m_price[0], this.m_price[1] * this.quantity.count];
+    }
+
+    showGoods(goods: ItemData, price: Good, left: number): void {
+      this.m_price = price;
+      this.m_left = left;
+      this.m_txt_Title.text = getLang(LANG.title);
+      this.m_item_Icon.dataChanged(null, goods);
+      this.m_txt_Name.text = nameOf(goods.itemId ?? 0);
+      this.m_txt_Detail.text = noteOf(goods.itemId ?? 0);
+      this.m_div_Detail.visible = false;
+      this.m_img_CostItemIco.skin = iconOf(price[0]);
+      this.quantity.count = 1;
+    }
+
+    getCostDiamond(): number {
+      return diamondsIn(this.total);
+    }
+    getCostScore(): number {
+      return scoreIn(this.total);
+    }
+  }
+  return CountDialog;
+}

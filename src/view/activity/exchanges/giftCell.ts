@@ -1,0 +1,57 @@
+const LANG = { notOnSale: 3255 };
+
+// oxlint-disable-next-line typescript/no-explicit-any -- the form that TypeScript asks of a mixed-in base
+type CellClass = abstract new (...args: any[]) => RechargeGiftItemUI | TwoRechargeGiftItemUI;
+
+export type GiftRow = OfferedPack & Dotted & { activityId: number };
+
+/** The cheapest first. */
+export const giftRows = (data: Shown<'exchangeLimit'>): GiftRow[] =>
+  data.offered
+    .map((pack) => ({ ...pack, activityId: idOf(data) }))
+    .sort((a, b) => a.exchange.costItems[0][1] - b.exchange.costItems[0][1]);
+
+/** A pack that is on sale for a time: all of it but its contents. */
+export function giftCell<B extends CellClass>(Base: B) {
+  abstract class GiftCell extends Base {
+    declare dataSource: GiftRow;
+
+    get price(): Good {
+      return this.dataSource.exchange.costItems[0];
+    }
+
+    override onAwake(): void {
+      hangRowDots(this, this.m_btn_Buy);
+    }
+
+    dataChanged(): void {
+      const { exchange, endTime } = this.dataSource;
+      const [costId, price] = this.price;
+      const usual = exchange.oldCostItems[0][1];
+      this.m_img_OldIcon.skin = this.m_img_NewCost.skin = this.m_img_SubIcon.skin = iconOf(costId);
+      this.m_txt_NewPrice.text = price;
+      this.m_txt_OldPrice.text = usual;
+      this.m_txt_SubNum.text = `${usual - price}!!`;
+      this.m_img_Banner.skin = bannerPath(exchange.imgBg);
+
+      this.m_grp_Time.visible = endTime !== undefined;
+      this.m_txt_Title.visible = this.m_btn_Buy.disabled = endTime === undefined;
+      if (endTime !== undefined) showSaleTime(this.m_txt_Time, endTime);
+      else this.m_txt_Title.text = exchange.open ? getLang(LANG.notOnSale, ...exchange.open) : '';
+      showRowDot(this);
+    }
+
+    onClickBuy(): void {
+      const { activityId, exchange } = this.dataSource;
+      if (canPay(this.price)) exeCmd(cmdID.receive, { id: activityId, index: exchange.idx });
+    }
+
+    getCostDiamond(): number {
+      return diamondsIn(this.price);
+    }
+    getCostScore(): number {
+      return scoreIn(this.price);
+    }
+  }
+  return GiftCell;
+}

@@ -1,0 +1,37 @@
+// oxlint-disable-next-line typescript/no-explicit-any -- the form that TypeScript asks of a mixed-in base
+type HubClass = abstract new (...args: any[]) => View & { m_list_Activity: List };
+
+/** An activity in a hub. One whose kind the hub does not know has no screen. */
+export type HubRow = Partial<ScreenEntry> & Pick<BasicData, 'actId' | 'title' | 'icon'> & Dotted;
+
+interface Hub {
+  screens: Readonly<Record<number, ScreenEntry | undefined>>;
+  list: 'cp_youxuan_showList' | 'cp_limit_showList';
+  dots: AskedKey;
+}
+
+/** A screen that lists the activities of one group. */
+export function activityHub<B extends HubClass>(Base: B, hub: Hub) {
+  abstract class ActivityHub extends Base {
+    override onAwake(): void {
+      (this as View).watch('activityEntity', prop_ActivityEntity);
+      (this as View).watch('pointEntity', prop_PointEntity);
+    }
+
+    /** What was finished on a screen above leaves the list. */
+    override onEnable(): void {
+      getEntityInfo('activityEntity', hub.list);
+    }
+
+    getActivityConfig({ actType, actId, title, icon }: BasicData): HubRow {
+      return { ...hub.screens[actType], actId, title, icon };
+    }
+
+    showList(activities: readonly BasicData[]): void {
+      this.m_list_Activity.array = activities.map((one) => this.getActivityConfig(one));
+      noteWhenEmpty(this.m_list_Activity, activities.length === 0);
+      getEntityPoint([hub.dots]);
+    }
+  }
+  return ActivityHub;
+}

@@ -1,0 +1,45 @@
+const LANG = { worth: 3229, usual: 3231, price: 2097, saving: 3180, left: 3232 };
+const FREE_REFRESH = 1;
+
+/** Today's pack for real money, which the player may swap for another. */
+export class DayLimitRecharge extends activityPage(DayLimitRechargeUI) {
+  static url = screens.DayLimitRecharge.url;
+  static info = screens.DayLimitRecharge.info;
+
+  private m_rechargeId = 0;
+
+  override onAwake(): void {
+    hangDots(this, { rd_dayLimitRecharge: this.m_btn_Buy });
+  }
+
+  showActivity(data: Shown<'dayLimitRecharge'>): void {
+    this.m_img_Bg.skin = bannerOf(data);
+    getEntityPoint(['rd_dayLimitRecharge']);
+    if (callHook('fixed_dayLimitRecharge', data, this, gc, getLang, ItemData, data.activityCfg)) return;
+
+    const { items, price = 0, oldPrice } = data;
+    const [bought = 0, , rechargeId = 0] = data.userActivity ?? [];
+    const most = packsADay(dataOf(data));
+    this.m_list_Rewards.array = itemCells(items);
+    this.m_txt_Title.text = getLang(LANG.worth, oldPrice);
+    this.m_txt_OldPrice.text = getLang(LANG.usual, oldPrice);
+    this.m_txt_NewPrice.text = getLang(LANG.price, price);
+    this.m_txt_SubPrice.text = getLang(LANG.saving, oldPrice - price);
+    callHook('fixed_Subnum', this.m_txt_SubPrice, getLang, data);
+    this.m_txt_Times.text = getLang(LANG.left, Math.max(0, most - bought), most);
+    this.m_rechargeId = rechargeId;
+    this.m_btn_Buy.disabled = bought >= most || !rechargeId;
+  }
+
+  onClickBuy(): void {
+    const { m_rechargeId: rechargeId } = this;
+    if (!callHook('fixed_ShowPay', rechargeId)) exeCmd(rechargeCmd.pay, { rechargeId }, this);
+  }
+  on_cmd_recharge_pay(): void {
+    this.askActivity();
+  }
+
+  onClickRefresh(): void {
+    exeCmd(cmdID.refreshDayShop, { id: this.m_activityId, type: FREE_REFRESH });
+  }
+}

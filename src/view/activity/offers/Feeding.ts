@@ -1,0 +1,75 @@
+const LANG = { usual: 3231, price: 3230, saving: 3180, untilLevel: 3251, untilRating: 3254 };
+const NO_BOUND = 999;
+const PRICE = { fontSize: 28, margin: 40 };
+
+/** By recharge id: the figure, and the four captions around it. */
+const ART: Readonly<Record<number, readonly [figure: string, ...captions: string[]] | undefined>> = {
+  41: ['activity_roleBg_115', 'j2_2_txt1', 'j2_1_txt2', 'j2_2_txt3', 'j2_2_txt4'],
+  42: ['activity_roleBg_214', 'fstr_txt1', 'fstr_txt2', 'fstr_txt3', 'fstr_txt4'],
+  43: ['activity_roleBg_305', 'j3_1_txt1', 'j3_1_txt2', 'j3_1_txt3', 'j3_1_txt4'],
+  44: ['activity_roleBg_305', 'j3_2_txt1', 'j3_1_txt2', 'j3_2_txt3', 'j3_2_txt4'],
+  45: ['activity_roleBg_407', 'j4_1_txt1', 'j4_1_txt2', 'j4_1_txt3', 'j3_2_txt4'],
+  46: ['mowang2_bg', '', '', '', 'mowang_label'],
+};
+
+const isBound = (most: number | undefined): most is number => Boolean(most) && most !== NO_BOUND;
+
+/** Until when the player can have the pack. */
+function boundText(data: Shown<'feeding'>): string {
+  const { maxLvl, maxRebirthLvl } = dataOf(data);
+  const { rebirthCfg: names, rebirthLvl, userLvl } = data;
+  if (isBound(maxRebirthLvl)) return getLang(LANG.untilRating, names[rebirthLvl] ?? '', names[maxRebirthLvl]);
+  return isBound(maxLvl) ? getLang(LANG.untilLevel, userLvl, maxLvl) : '';
+}
+
+/** A cheap pack for each stretch of levels. */
+export class Feeding extends activityPage(FeedingUI) {
+  static url = screens.Feeding.url;
+  static info = screens.Feeding.info;
+
+  private m_rechargeId = 0;
+
+  override onAwake(): void {
+    this.cp_fakeData = undefined;
+    getEntityInfo('activityEntity', 'cp_fakeData');
+  }
+
+  showActivity(data: Shown<'feeding'>): void {
+    const { price = 0, oldPrice, items } = data;
+    this.m_rechargeId = dataOf(data).rechargeId;
+    if (data.userActivity?.includes(this.m_rechargeId)) return this.closeItself();
+    this.showArt();
+    this.m_txt_Desc2.text = boundText(data);
+    localStore.set(LocalKeys.feedingRd, true);
+    if (callHook('fixed_feeding', data, getLang, getTextWidth, gc, ItemData, this)) return;
+
+    const usual = getLang(LANG.usual, oldPrice);
+    this.m_txt_OldPrice.text = usual;
+    this.m_grp_OldPrice.width = getTextWidth(usual, PRICE.fontSize) + PRICE.margin;
+    this.m_txt_NewPrice.text = getLang(LANG.price, price);
+    this.m_txt_Discount.text = getLang(LANG.saving, oldPrice - price);
+    this.m_list_Reward.array = itemCells(items);
+  }
+
+  private showArt(): void {
+    const [figure, ...captions] = ART[this.m_rechargeId] ?? ART[46]!;
+    this.m_img_RoleBg.skin = getResPath(ResType.rt_commRes, figure, ResFolder.ui_bg);
+    numbered(this as FeedingUI, 'm_img_Text').forEach((picture, i) => {
+      picture.visible = captions[i] !== '';
+      if (picture.visible) picture.skin = activityPicture(captions[i]);
+    });
+  }
+
+  set cp_fakeData(counts: BuyerCounts | undefined) {
+    showBuyers(this.m_txt_Desc, counts, fakeDataTypeKey.payDSGiftNum);
+  }
+
+  onClickBuy(): void {
+    const { m_rechargeId: rechargeId } = this;
+    platform.report(`feeding chargeId:${rechargeId}`);
+    if (callHook('fixed_ShowPay', rechargeId)) return;
+    this.m_btn_Buy.mouseEnabled = false;
+    exeCmd(rechargeCmd.pay, { rechargeId });
+    clock.timers.once(PAY_REST, this, () => (this.m_btn_Buy.mouseEnabled = true));
+  }
+}

@@ -1,0 +1,27 @@
+const LANG = { claimed: 3076, claim: 3225 };
+
+/** A gift for every young player. */
+export class LvGift extends activityPage(LvGiftUI) {
+  static url = screens.LvGift.url;
+  static info = screens.LvGift.info;
+
+  override onAwake(): void {
+    hangDots(this, { rd_lvGift: this.m_btn_Receive });
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    tellReady(this);
+  }
+
+  showActivity({ userActivity }: Shown<'lvGift'>): void {
+    this.m_btn_Receive.disabled = userActivity !== undefined;
+    this.m_btn_Receive.label = getLang(userActivity === undefined ? LANG.claim : LANG.claimed);
+    getEntityPoint(['rd_lvGift']);
+  }
+
+  onClickReceive(): void {
+    this.claim();
+    this.closeItself();
+  }
+}

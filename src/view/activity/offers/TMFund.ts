@@ -1,0 +1,43 @@
+const LANG = { price: 3233 };
+
+/** The fund, which is bought once. */
+export class TMFund extends activityPage(TMFundUI) {
+  static url = screens.TMFund.url;
+  static info = screens.TMFund.info;
+
+  private m_rechargeId = 0;
+
+  override onAwake(): void {
+    this.cp_fakeData = undefined;
+    getEntityInfo('activityEntity', 'cp_fakeData');
+  }
+
+  showActivity(data: Shown<'tmFund'>): void {
+    if (typeOf(data) !== type.tmFund) return;
+    if (data.userActivity !== undefined) return this.closeItself();
+    const { recharegeId, showItems } = dataOf(data);
+    this.m_rechargeId = recharegeId;
+    this.m_list_Rewards.array = itemCells(showItems.map(([id]) => id));
+    this.wakeButton();
+    markSeenToday(type.tmFund);
+    this.m_txt_Price.text = data.price === undefined ? '' : getLang(LANG.price, data.price);
+    callHook('fixed_tmFund', data, getLang, this);
+  }
+
+  set cp_fakeData(counts: BuyerCounts | undefined) {
+    showBuyers(this.m_txt_PeopleNum, counts, fakeDataTypeKey.payTmFundNum);
+  }
+
+  private wakeButton(): void {
+    clock.timers.clear(this, this.wakeButton);
+    this.m_btn_Receive.disabled = false;
+  }
+
+  onClickReceive(): void {
+    const { m_rechargeId: rechargeId } = this;
+    if (callHook('fixed_ShowPay', rechargeId)) return;
+    exeCmd(rechargeCmd.pay, { rechargeId, goodsId: rechargeId });
+    this.m_btn_Receive.disabled = true;
+    clock.timers.once(PAY_REST, this, this.wakeButton);
+  }
+}

@@ -1,0 +1,14 @@
+/** Packs around a partner, for real money. */
+export class TwoHeroGiftRecharge extends activityPage(TwoHeroGiftRechargeUI) {
+  static url = screens.TwoHeroGiftRecharge.url;
+  static info = screens.TwoHeroGiftRecharge.info;
+
+  /** Nothing changes while it is covered, and new data would play all fades again. */
+  override onEnable(): void {}
+
+  showActivity({ rechargeDataArr }: Shown<'twoHeroGiftRecharge'>): void {
+    if (rechargeDataArr.length === 0) return this.closeItself();
+    this.m_list_HeroGift.array = rechargeDataArr;
+    localStore.set(LocalKeys.twoHeroGiftRechargeRd, true);
+  }
+}

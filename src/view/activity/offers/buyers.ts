@@ -1,0 +1,10 @@
+const LANG = { buyers: 3236 };
+
+/** Tells how many players have bought an offer, once the server has said so. */
+export function showBuyers(label: Label, counts: BuyerCounts | undefined, kind: FakeDataType): void {
+  label.visible = counts !== undefined;
+  label.text = getLang(LANG.buyers, counts?.[kind] ?? 0);
+}
+
+/** A buy button for real money rests this long after a tap. */
+export const PAY_REST = 5000;

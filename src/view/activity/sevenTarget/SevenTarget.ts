@@ -1,0 +1,144 @@
+const { items: dayRanks } = dsConsts.SevenDaysTaret;
+const { rank: entries } = dsConsts.ExSevenDaysTargetData;
+
+const LANG = { unranked: 2116, rank: 3244, timeLeft: 3245, over: 3246, myValue: 3253, notYet: 11387 };
+const Tab = { Rank: 0, Target: 1, EquipGrade: 2, TeamRate: 3 } as const;
+const TAB_DOTS: readonly (DotName | undefined)[] = [
+  undefined,
+  'rd_openServiceTargetBtn',
+  'rd_equipScoreBtn',
+  'rd_lvlTargetBtn',
+];
+
+/** The seven-day target: each day's ranking and targets, and the targets of the whole week. */
+export class SevenTarget extends activityPage(SevenTargetUI) {
+  static url = screens.SevenTarget.url;
+  static info = screens.SevenTarget.info;
+  static readonly topTabType = Tab;
+
+  private m_topTabIndex: number = Tab.Rank;
+  private m_daySelect = -1;
+  private m_day = 0;
+  private m_activityInfo: Shown<'sevenTarget'> | undefined;
+  private m_rankList: readonly RankEntry[] = [];
+
+  override onAwake(): void {
+    const dots = {
+      rd_openServiceTargetBtn: this.m_btn_Target,
+      rd_equipScoreBtn: this.m_btn_EquipGrade,
+      rd_lvlTargetBtn: this.m_btn_TeamRate,
+      ...Object.fromEntries(this.m_tab_Day.items.map((tab, day) => [`rd_sevenTargetTab${day + 1}`, tab])),
+    };
+    hangDots(this, dots, (name) => name !== TAB_DOTS[this.m_topTabIndex]);
+    this.watch('sevenDaysTargetEntity', prop_SevenDaysTargetEntity);
+  }
+
+  showActivity(data: Shown<'sevenTarget'>): void {
+    this.m_activityInfo = data;
+    this.m_day = Math.min(data.day, TARGET_DAYS - 1);
+    if (this.m_daySelect < 0) this.m_daySelect = this.m_day;
+    this.turnTo(this.m_topTabIndex);
+    this.askDots();
+  }
+
+  private askDots(): void {
+    getEntityPoint(['rd_sevenTarget'], [{ day: this.m_daySelect }]);
+  }
+
+  // ---- tabs
+
+  private turnTo(tab: number): void {
+    const { m_daySelect: day } = this;
+    this.m_topTabIndex = tab;
+    if (day < 0) return;
+    const isWeek = tab >= Tab.EquipGrade;
+    quietly(() => (this.m_tab_Day.selectedIndex = day));
+    this.m_tab_Day.visible = this.m_img_Bg.visible = !isWeek;
+    this.m_grp_WeekTask.visible = isWeek;
+    this.m_grp_Rank.visible = tab === Tab.Rank;
+    this.m_grp_Target.visible = tab === Tab.Target;
+    numbered(this as SevenTargetUI, 'm_img_Border').forEach((border, i) => (border.visible = i === tab));
+    this.m_img_Banner.skin = bannerPath([`s7_rank_${day}`, `s7_task_${day}`, 'kaifu_equip', 'kaifu_lvl'][tab]);
+    if (tab === Tab.Rank) exeCmd(targetCmd.getInfo, undefined, this);
+    else getEntityInfo('sevenDaysTargetEntity', 'cp_myRankInfo', isWeek ? TARGET_DAYS + tab - Tab.EquipGrade : day);
+  }
+
+  onClickRank(): void {
+    this.turnTo(Tab.Rank);
+  }
+  onClickTarget(): void {
+    this.turnTo(Tab.Target);
+  }
+  onClickEquipGrade(): void {
+    this.turnTo(Tab.EquipGrade);
+  }
+  onClickTeamRate(): void {
+    this.turnTo(Tab.TeamRate);
+  }
+
+  onSelectDay(day: number): void {
+    if (day > this.m_day) {
+      quietly(() => (this.m_tab_Day.selectedIndex = this.m_daySelect));
+      Game.instance.msgBox(getLang(LANG.notYet));
+      return;
+    }
+    this.m_daySelect = day;
+    this.turnTo(this.m_topTabIndex);
+  }
+
+  onClickPromote(): void {
+    const itemId = this.m_activityInfo && dataOf(this.m_activityInfo).sevenTarget.day[this.m_daySelect].jumpItems;
+    if (itemId) Scene.loadDialog(screens.JumpWay.url, false, { itemId });
+  }
+
+  // ---- lists
+
+  on_cmd_sevenDaysTarget_getInfo(reply: AnswerTo<'cmd_sevenDaysTarget_getInfo'>): void {
+    if (reply.errorId !== undefined || this.m_topTabIndex !== Tab.Rank) return;
+    this.m_rankList = reply[dayRanks]?.[this.m_daySelect]?.[entries] ?? [];
+    getEntityInfo('sevenDaysTargetEntity', 'cp_myRankInfo', this.m_daySelect);
+  }
+
+  set cp_myRankInfo(mine: MyRankInfo) {
+    const { m_activityInfo: data, m_topTabIndex: tab, m_daySelect: day } = this;
+    if (!data) return;
+    if (tab === Tab.Rank) this.showRanking(data, mine);
+    else if (tab === Tab.Target) this.m_list_DayTarget.array = claimedLast(goalRows(data, 'day', day, mine));
+    else if (tab === Tab.EquipGrade) this.m_list_WeekTask.array = claimedLast(goalRows(data, 'week', 0, mine));
+    else {
+      this.m_list_WeekTask.array = claimedLast([
+        ...goalRows(data, 'week', 1, { myValue: mine.myValue, rebirthCfg: {} }),
+        ...goalRows(data, 'week', 2, { myValue: mine.rebirthLvl ?? 0, rebirthCfg: mine.rebirthCfg }),
+      ]);
+    }
+    this.askDots();
+  }
+
+  private showRanking(data: Shown<'sevenTarget'>, { myValue, rank, rebirthCfg }: MyRankInfo): void {
+    const { m_daySelect: day, m_txt_Time: time, m_txt_MyValue: mine } = this;
+    this.m_list_SevenDayRank.array = rankRows(data, day, this.m_rankList, rebirthCfg);
+    this.m_txt_Rank.text = getLang(LANG.rank, rank || getLang(LANG.unranked));
+    mine.text = getLang(LANG.myValue, dataOf(data).sevenTarget.day[day].title, valueText(myValue, rebirthCfg));
+    mine.visible = true;
+    const write = (ms: number): string => (ms > 0 ? getLang(LANG.timeLeft, getTimeStr(ms)) : getLang(LANG.over));
+    countDown(time, day === data.day ? nextMidnight() : fromNow(), write, () => (mine.visible = false));
+  }
+
+  // ---- red dots
+
+  set rd_openServiceList(flags: readonly boolean[]) {
+    for (let day = 0; day < TARGET_DAYS; day++) {
+      const shows = this.m_topTabIndex === Tab.Target && day !== this.m_daySelect && flags[day] === true;
+      this.setupRedPoint(dot[`rd_sevenTargetTab${day + 1}` as DotName], shows);
+    }
+  }
+  set rd_openServiceInfoList(flags: readonly boolean[]) {
+    if (this.m_topTabIndex === Tab.Target) layDots(this.m_list_DayTarget, flags);
+  }
+  set rd_equipScoreList(flags: readonly boolean[]) {
+    if (this.m_topTabIndex === Tab.EquipGrade) layDots(this.m_list_WeekTask, flags);
+  }
+  set rd_lvlTargetList(flags: readonly boolean[]) {
+    if (this.m_topTabIndex === Tab.TeamRate) layDots(this.m_list_WeekTask, flags);
+  }
+}

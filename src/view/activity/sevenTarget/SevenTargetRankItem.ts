@@ -1,0 +1,17 @@
+const PICTURED = 5;
+/** The rewards end at the row's right edge, however many they are. */
+const REWARDS = { right: 488, step: 88, width: 120 };
+
+export class SevenTargetRankItem extends SevenTargetRankItemUI {
+  declare dataSource: RankRow;
+
+  dataChanged(place: number): void {
+    const { name, grade, rewards } = this.dataSource;
+    this.m_txt_Name.text = name;
+    this.m_txt_Grade.text = grade;
+    showPlace(this.m_img_Rank, this.m_txt_Rank, place, PICTURED);
+    this.m_list_Rewards.width = REWARDS.width * rewards.length;
+    this.m_list_Rewards.x = REWARDS.right - REWARDS.step * rewards.length;
+    this.m_list_Rewards.array = itemCells(rewards);
+  }
+}

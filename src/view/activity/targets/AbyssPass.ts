@@ -1,0 +1,18 @@
+const LANG = { timeLeft: 3226 };
+
+/** Rewards for copies of the abyss. */
+export class AbyssPass extends activityPage(AbyssPassUI) {
+  static url = screens.AbyssPass.url;
+  static info = screens.AbyssPass.info;
+
+  showActivity(data: Shown<'abyssPass'>): void {
+    this.m_txt_RemainingTime.text = getLang(LANG.timeLeft, inWords(endOf(data).getTime() - fromNow()));
+    this.m_img_Bg.skin = bannerOf(data);
+    this.m_list_Reward.array = passRows(data);
+    getEntityPoint(['rd_abyssPass']);
+  }
+
+  set rd_abyssPass(flags: readonly boolean[]) {
+    layDots(this.m_list_Reward, flags);
+  }
+}

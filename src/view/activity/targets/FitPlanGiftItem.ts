@@ -1,0 +1,31 @@
+const LANG = { points: 3275 };
+
+export interface FitGift extends Dotted {
+  activityId: number;
+  index: number;
+  /** The points that it asks. */
+  key: number;
+  items: Goods;
+  state: number;
+}
+
+export class FitPlanGiftItem extends FitPlanGiftItemUI {
+  declare dataSource: FitGift;
+
+  override onAwake(): void {
+    this.setupRedMap([{ key: dot.rd_default1, pos: [60, 10], parent: this.m_grp_FitGift }]);
+  }
+
+  dataChanged(): void {
+    const { index, key, state } = this.dataSource;
+    this.m_img_Icon.skin = activityPicture(`gift_${index}`);
+    this.m_txt_FitnessValue.text = getLang(LANG.points, key);
+    this.m_grp_FitGift.disabled = state === CommonState.reward_already;
+    showRowDot(this);
+  }
+
+  onClickIcon(): void {
+    const { activityId, index, items, state } = this.dataSource;
+    openBox(items, state, { id: activityId, index });
+  }
+}

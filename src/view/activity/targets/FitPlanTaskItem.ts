@@ -1,0 +1,33 @@
+const LANG = { each: 3279, timeLeft: 3248, over: 10987 };
+const TITLE_Y = { alone: 21, aboveTime: 13 };
+
+export interface FitRow {
+  task: FitTask;
+  done: number;
+}
+
+export class FitPlanTaskItem extends FitPlanTaskItemUI {
+  declare dataSource: FitRow;
+
+  dataChanged(): void {
+    const { task, done } = this.dataSource;
+    const { title, para, value, uiLink, leftTime } = task;
+    this.m_txt_Title.text = stringFormat(title, [para]);
+    this.m_txt_Num.text = `${Math.min(done, para) * value}/${para * value}`;
+    this.m_btn_Go.visible = Boolean(uiLink) && done < para;
+    this.m_txt_Achieve.visible = done >= para;
+    this.m_txt_EveryTimeNum.text = getLang(LANG.each, value);
+
+    const { m_txt_EndTime: time } = this;
+    stopCountDown(time);
+    time.visible = task.type === activityTaskTypeKey.dianaActNum;
+    this.m_txt_Title.y = time.visible ? TITLE_Y.aboveTime : TITLE_Y.alone;
+    if (!time.visible) return;
+    time.color = '#ff0000';
+    countDown(time, fromNow(leftTime), (ms) => (ms > 0 ? getLang(LANG.timeLeft, inWords(ms)) : getLang(LANG.over)));
+  }
+
+  onClickGo(): void {
+    followLink(this.dataSource.task.uiLink);
+  }
+}

@@ -1,0 +1,15 @@
+/** Rewards for gold trials that were held to their last wave. */
+export class GoldPass extends activityPage(GoldPassUI) {
+  static url = screens.GoldPass.url;
+  static info = screens.GoldPass.info;
+
+  showActivity(data: Shown<'goldPass'>): void {
+    this.m_img_Bg.skin = bannerOf(data);
+    this.m_list_Reward.array = passRows(data, true);
+    getEntityPoint(['rd_goldPass']);
+  }
+
+  set rd_goldPass(flags: readonly boolean[]) {
+    layDots(this.m_list_Reward, flags);
+  }
+}

@@ -1,0 +1,14 @@
+export class GoldPassItem extends claimRow(GoldPassItemUI, (cell) => ({
+  title: cell.m_txt_Title,
+  rewards: cell.m_list_Rewards,
+  get: cell.m_btn_Get,
+  go: cell.m_btn_GoTo,
+  done: cell.m_img_Done,
+})) {
+  onClickGet(): void {
+    this.claim();
+  }
+  onClickGoTo(): void {
+    Game.instance.emit(GameEvent.evt_linkTo, to.CopyGold);
+  }
+}

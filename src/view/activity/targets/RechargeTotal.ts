@@ -1,0 +1,24 @@
+const LANG = { total: 3249, today: 10371 };
+
+/** Rewards for all that is paid while the activity runs. */
+export class RechargeTotal extends activityPage(RechargeTotalUI) {
+  static url = screens.RechargeTotal.url;
+  static info = screens.RechargeTotal.info;
+
+  showActivity(data: Shown<'rechargeTotal'>): void {
+    const isDaily = typeOf(data) === type.twoRechargeTotal;
+    const { diamondWorth = 0 } = data.exActivity;
+    this.m_img_Banner.skin = bannerOf(data);
+    this.m_txt_DiamondNum.text = getLang(isDaily ? LANG.today : LANG.total, diamondWorth);
+    showTimeLeft(this.m_txt_Time, endOf(data));
+    this.m_list_Rebate.array = claimedLast(targetRows(idOf(data), dataOf(data), diamondWorth, data.claimed));
+    getEntityPoint([isDaily ? 'rd_twoRechargeTotal' : 'rd_rechargeTotal'], [{ actId: idOf(data) }]);
+  }
+
+  set rd_rechargeTotalList(flags: readonly boolean[]) {
+    layDots(this.m_list_Rebate, flags);
+  }
+  set rd_twoRechargeTotalList(flags: readonly boolean[]) {
+    layDots(this.m_list_Rebate, flags);
+  }
+}

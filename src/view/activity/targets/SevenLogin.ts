@@ -1,0 +1,22 @@
+const LANG = { day: 3228 };
+
+/** A reward for each of the first days of playing. */
+export class SevenLogin extends activityPage(SevenLoginUI) {
+  static url = screens.SevenLogin.url;
+  static info = screens.SevenLogin.info;
+
+  showActivity(data: Shown<'sevenLogin'>): void {
+    const { itemsArr } = dataOf(data);
+    const days = { itemsArr, paras: itemsArr.map((_, row) => row + 1), title: getLang(LANG.day) };
+    this.m_img_Bg.skin = bannerOf(data);
+    this.m_txt_Time.text = periodOf(data);
+    this.m_list_Items.array = claimedLast(
+      targetRows(idOf(data), days, data.exActivity.loginDaysNum, data.userActivity),
+    );
+    getEntityPoint(['rd_sevenLogin'], [{ actId: idOf(data) }]);
+  }
+
+  set rd_sevenLoginList(flags: readonly boolean[]) {
+    layDots(this.m_list_Items, flags);
+  }
+}

@@ -1,0 +1,25 @@
+const LANG = { timeLeft: 3226 };
+
+/** Rewards for the diamonds, or the score, spent in a week. */
+export class WeekDiamondCost extends activityPage(WeekDiamondCostUI) {
+  static url = screens.WeekDiamondCost.url;
+  static info = screens.WeekDiamondCost.info;
+
+  showActivity(data: Shown<'weekDiamondCost'>): void {
+    const isDiamonds = typeOf(data) === type.weekDiamondCost;
+    const { allCost = 0, leftTime = 0 } = data.exActivity;
+    this.m_img_CostItem.skin = iconOf(isDiamonds ? item.diamond : item.dScore);
+    this.m_txt_CostDiamond.text = allCost;
+    this.m_txt_EndTime.text = getLang(LANG.timeLeft, inWords(leftTime * SECOND));
+    this.m_img_Bg.skin = bannerOf(data);
+    this.m_list_Rebate.array = claimedLast(targetRows(idOf(data), dataOf(data), allCost, data.claimed));
+    getEntityPoint([isDiamonds ? 'rd_weekDiamondCost' : 'rd_weekDScoreCost']);
+  }
+
+  set rd_weekDiamondCost(flags: readonly boolean[]) {
+    layDots(this.m_list_Rebate, flags);
+  }
+  set rd_weekDScoreCost(flags: readonly boolean[]) {
+    layDots(this.m_list_Rebate, flags);
+  }
+}

@@ -1,0 +1,114 @@
+const { myFishWeight, rankList } = dsConsts.FishRankData;
+const { name, weight } = dsConsts.Rank;
+
+const LANG = {
+  open: 2013,
+  nobody: 3188,
+  kind: 3193,
+  big: 3194,
+  small: 3195,
+  myBest: 3196,
+  name: 3197,
+  weight: 3198,
+  fish: 3199,
+  chest: 3200,
+  best: 3201,
+  held: 4032,
+};
+const STYLE = { id: 27, width: 490 };
+const POP = { scale: 1.5, out: 300, back: 200 };
+/** Chests that have an effect of opening. */
+const OPENINGS: Readonly<Record<number, number | undefined>> = { 100305: 100, 100304: 101 };
+
+type Params = Catch & { target: Fishery; baitType: number };
+
+/** A catch: a fish beside the best ones of its kind, or a chest to open. */
+export class FishDetail extends FishDetailUI {
+  static url = screens.FishDetail.url;
+
+  declare private m_data: Params;
+  private readonly pops: Timeline[] = [];
+
+  override onAwake(): void {
+    for (const line of [this.m_div_MaxFish, this.m_div_FishType, this.m_div_MyMaxFish]) {
+      Object.assign(line.style, getStyle(STYLE.id), { width: STYLE.width });
+    }
+    this.m_btn_Open.label = getLang(LANG.open);
+    tipItems(this);
+  }
+
+  override onDestroy(): void {
+    for (const pop of this.pops) pop.stop();
+    super.onDestroy();
+  }
+
+  private get itemId(): number {
+    return this.m_data.t_item[t_item_id] ?? 0;
+  }
+
+  override onOpened(data: Params): void {
+    this.m_data = data;
+    const { fishType, fishWeight, haveNum } = data;
+    const isChest = fishType === FishKind.chest;
+    this.m_img_FishPic.skin = fishPicture(this.itemId);
+    this.m_txt_FishName.text = getLang(LANG.name, nameOf(this.itemId));
+    this.m_txt_Desc.text = noteOf(this.itemId);
+    this.m_txt_Title.text = getLang(isChest ? LANG.chest : LANG.fish);
+    this.m_btn_Open.visible = isChest;
+    this.m_grp_FishInfo.visible = this.m_btn_Fish.visible = !isChest;
+    if (isChest) return;
+
+    this.m_div_FishType.innerHTML = getLang(LANG.kind, getLang(fishType === FishKind.big ? LANG.big : LANG.small));
+    this.m_txt_HaveNum.text = getLang(LANG.held, haveNum);
+    this.m_txt_FishWeight.text = getLang(LANG.weight, weightText(fishType, fishWeight));
+    this.m_img_MyMaxFish.visible = this.m_img_MaxFish.visible = this.m_img_TopRank.visible = false;
+    this.doTween(this.m_img_FishWeight);
+    exeCmd(userCmd.getFishRankData, { rankType: fishType }, this);
+  }
+
+  on_cmd_user_getFishRankData(reply: AnswerTo<'cmd_user_getFishRankData'>): void {
+    if (reply.errorId !== undefined) return;
+    const { fishType, fishWeight, userName, c_game } = this.m_data;
+    const first = reply[rankList]?.at(0);
+    const mine = reply[myFishWeight] ?? 0;
+    this.m_div_MaxFish.innerHTML = first
+      ? getLang(LANG.best, weightText(fishType, first[weight]), escapeMarkup(first[name]))
+      : getLang(LANG.best, getLang(LANG.nobody), '');
+    this.m_div_MyMaxFish.innerHTML = getLang(LANG.myBest, weightText(fishType, mine), escapeMarkup(userName));
+    this.m_img_MyMaxFish.visible = fishWeight >= mine;
+    const isTop = fishWeight >= Math.max(first?.[weight] ?? 0, leastWeight(c_game, fishType));
+    this.m_img_TopRank.visible = this.m_img_MaxFish.visible = isTop;
+    if (isTop) this.doTween(this.m_img_TopRank);
+  }
+
+  onClickFish(): void {
+    this.m_data.target.emit(Fishery.ON_BREAK_DIALOG_CHANGE, this.m_data.baitType);
+    this.close();
+  }
+
+  onClickOpen(): void {
+    const open = (): void => exeCmd(bagCmd.itemUse, { itemId: this.itemId, count: 1 }, this);
+    const effect = OPENINGS[this.itemId];
+    this.m_btn_Open.visible = false;
+    this.m_btn_Fish.visible = true;
+    if (!effect) return open();
+    this.m_img_FishPic.visible = false;
+    this.m_ani_OpenBox.loadAtlas(getResPath(ResType.rt_effect, effect));
+    playAniAndHide(this.m_ani_OpenBox, open);
+  }
+
+  on_cmd_bag_itemUse(result: AnswerTo<'cmd_bag_itemUse'>): void {
+    if (result.errorId !== undefined) return;
+    const { itemCfg, count } = result.data;
+    showItem(this.m_item_Reward, countedItem(new ItemData(itemCfg), count));
+    this.m_item_Reward.visible = true;
+    this.m_img_FishPic.visible = false;
+    this.doTween(this.m_item_Reward);
+  }
+
+  private doTween(node: StageNode): void {
+    stopTweens(node);
+    const pop = new Timeline().to(node, { scale: POP.scale }, { ms: POP.out }).to(node, { scale: 1 }, { ms: POP.back });
+    this.pops.push(pop.play());
+  }
+}

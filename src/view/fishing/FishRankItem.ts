@@ -1,0 +1,15 @@
+const { name, weight } = dsConsts.Rank;
+
+const PICTURED = 3;
+
+export class FishRankItem extends FishRankItemUI {
+  declare dataSource: FishRanking['ranklist'][number];
+
+  dataChanged(place: number): void {
+    const { userData, fishItemCfg, fishType, rewardArr } = this.dataSource;
+    showPlace(this.m_img_Rank, this.m_txt_Rank, place, PICTURED);
+    this.m_txt_UserName.text = userData[name];
+    this.m_txt_FishInfo.text = `${itemName(fishItemCfg)}:${rankWeightText(fishType, userData[weight])}`;
+    this.m_list_Rewards.array = rewardArr.map(({ id, num }) => itemCell(id, num || undefined));
+  }
+}
