@@ -41,7 +41,7 @@ const user = dsConsts.UserEntity;
 export const models: { readonly [N in ModelName]: ModelClassOf<N> } = {
   accountEntity: AccountEntity,
   achieveEntity: AchieveEntity,
-  activityEntity: later(user.activity),
+  activityEntity: ActivityEntity,
   arenaEntity: ArenaEntity,
   armyGradeEntity: ArmyGradeEntity,
   bagEntity: BagEntity,
@@ -74,7 +74,7 @@ export const models: { readonly [N in ModelName]: ModelClassOf<N> } = {
   rebirthEntity: RebirthEntity,
   rechargeEntity: RechargeEntity,
   serverInfoEntity: ServerInfoEntity,
-  sevenDaysTargetEntity: later(),
+  sevenDaysTargetEntity: SevenDaysTargetEntity,
   shopEntity: ShopEntity,
   signEntity: SignEntity,
   taskEntity: TaskEntity,

@@ -1,3 +1,10 @@
+import { Game } from '../core/app/Game';
+import type { AskedKey } from '../core/model/dots';
+import { activityShowTypeKey as group, newActivityTypeKey as type } from '../defs/enums/activities';
+import { isSeenToday } from '../model/activity/seenToday';
+import { player } from '../model/player';
+import { any, type Dots, type DotTable, type Part } from './dots';
+
 const activities = () => Game.getEntity('activityEntity');
 const ofType = <T extends number>(kind: T) => activities().getActivityByType(kind);
 

@@ -1,3 +1,7 @@
+import { spItemIdKey as item } from '../defs/enums/items';
+import { player } from '../model/player';
+import { any, type DotTable } from './dots';
+
 const holds = (bait: number) => (): boolean => player().getItemNum(bait) > 0;
 const hasBait = any(holds(item.normalFishBait), holds(item.goldFishBait));
 

@@ -1,4 +1,5 @@
 // The red dots of every feature: one line for each file.
+export { activityDots } from './activityDots';
 export { bagDots } from './bagDots';
 export { abyssDots } from './abyssDots';
 export { contractDots } from './contractDots';
@@ -7,6 +8,7 @@ export { inheritDots } from './inheritDots';
 export { spiritDots } from './spiritDots';
 export { bossDots } from './bossDots';
 export { copyDots } from './copyDots';
+export { fishingDots } from './fishingDots';
 export { forgeDots } from './forgeDots';
 export { roleDots } from './heroDots';
 export { menuDots } from './menuDots';

@@ -24,7 +24,7 @@ export class ActivityEntity extends FeatureModel('activityEntity', key, features
 
   constructor() {
     super();
-    for (const name of SEEN_IN_THIS_RUN) localStore.remove(name);
+    for (const name of SEEN_IN_THIS_RUN) localStore.clear(name);
   }
 
   override init(user: PlainRecord = {}): void {

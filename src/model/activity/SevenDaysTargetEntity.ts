@@ -5,6 +5,7 @@ import { prop_HeroEntity } from '../../defs/models/heroEntity';
 import { prop_RebirthEntity } from '../../defs/models/rebirthEntity';
 import { cmdID, prop_SevenDaysTargetEntity as key } from '../../defs/models/sevenDaysTargetEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
+import { RANKED } from '../../rules/activity/limits';
 import { player } from '../player';
 import { ratingNames, type RatingNames } from './ratingNames';
 

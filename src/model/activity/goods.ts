@@ -1,10 +1,10 @@
 import { userExDataKey } from '../../defs/enums/player';
 import { getItemById, type Row } from '../../defs/tables/access';
 import type { Counts, Pairs } from '../../defs/tables/cells';
-import { cfg_c_payInfo, cfg_c_recharge, cfg_t_item, cfg_t_itemLogic } from '../../defs/tables/paths';
-import { c_recharge_cost, c_recharge_items, c_recharge_oldPrice, t_itemLogic_create } from '../../defs/tables/columns';
+import { c_recharge_cost, c_recharge_items, c_recharge_oldPrice, cfg_c_recharge, cfg_t_item, cfg_t_itemLogic, t_itemLogic_create } from '../../defs/tables/columns';
 import type { ByRow, Goods } from '../../rules/activity/forms';
 import { player } from '../player';
+import { channelPriceOf } from '../recharge/offers';
 
 /** Item ids, alone or at the head of a pair. */
 type Named = readonly (number | readonly [item: number, ...rest: unknown[]])[];
@@ -30,7 +30,7 @@ export const chestGoods = (chestId: number): Goods =>
   asGoods(getItemById(cfg_t_itemLogic, chestId)?.[t_itemLogic_create]);
 
 export const followFlags = (activityId: number): Readonly<ByRow> =>
-  player().getExData<Record<number, ByRow | undefined>>(userExDataKey.followActivity)?.[activityId] ?? [];
+  (player().getExData()[userExDataKey.followActivity] as Record<number, ByRow | undefined> | undefined)?.[activityId] ?? [];
 
 /** Whoever has chosen nothing yet follows every row. */
 export const isFollowed = (flags: Readonly<ByRow>, row: number): boolean =>
@@ -40,7 +40,7 @@ export const isFollowed = (flags: Readonly<ByRow>, row: number): boolean =>
 export function payPack(rechargeId: number | undefined, round = Math.floor, payId = rechargeId) {
   const row = rechargeId === undefined ? null : getItemById(cfg_c_recharge, rechargeId);
   const items = asGoods(row?.[c_recharge_items]);
-  const price = payId === undefined ? undefined : priceInChannel(payId);
+  const price = payId === undefined ? undefined : channelPriceOf(payId)?.price;
   const [usual, cost] = [row?.[c_recharge_oldPrice] ?? 0, row?.[c_recharge_cost] || 1];
   // Dividing first would lose one to binary fractions.
   const oldPrice = round(((round === Math.floor ? Math.trunc(price ?? 0) : (price ?? 0)) * usual) / cost);

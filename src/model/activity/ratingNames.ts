@@ -1,6 +1,5 @@
 import { findItems } from '../../defs/tables/access';
-import { t_rebirth_id, t_rebirth_name } from '../../defs/tables/columns';
-import { cfg_t_rebirth } from '../../defs/tables/paths';
+import { cfg_t_rebirth, t_rebirth_id, t_rebirth_name } from '../../defs/tables/columns';
 
 export type RatingNames = Readonly<Record<number, string | undefined>>;
 

@@ -1,3 +1,8 @@
+import { localStore } from '../../core/base/localStore';
+import { getServerTime } from '../../core/base/serverClock';
+import { LocalKeys } from '../../defs/consts/storage';
+import { player } from '../player';
+
 type Marks = Record<number, Record<number, string | undefined> | undefined>;
 
 const today = (): string => getServerTime().toDateString();

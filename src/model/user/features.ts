@@ -3,6 +3,7 @@ export { Buffs } from './buffs';
 export { Cards, cards } from './cards';
 export { Counters } from './counters';
 export { fightMenu } from './fightMenu';
+export { Fishing, fishing } from './fishing';
 export { GrowList, growList } from './growList';
 export { Guide, guide } from './guide';
 export { HeroTasks, heroTasks } from './heroTasks';

@@ -1,12 +1,11 @@
+import { Game } from '../../core/app/Game';
 import { localStore } from '../../core/base/localStore';
 import { newDate } from '../../core/base/serverClock';
 import type { Feature } from '../../core/model/Feature';
-import { Game } from '../../core/app/Game';
 import { playerKeys } from '../../defs/consts/storage';
 import { newActivityTypeKey as activity } from '../../defs/enums/activities';
-import { dsConsts } from '../../defs/protocol/dsConsts';
-import { type Activity } from '../../defs/toCome';
 import { addDays, equalsDay } from '../../rules/time/serverDays';
+import type { ActivityBase } from '../activity/ActivityBase';
 import type { UserEntity } from './UserEntity';
 
 /** Levels from which the icons show. */
@@ -30,14 +29,11 @@ function offerOf(user: UserEntity, isFree: boolean): Offer {
   }
   const daily = activities.getActivityByType(activity.everydayRecharge);
   if (!daily) return NO_OFFER;
-  const { paras = [] } = (daily.showData.activityCfg[dsConsts.ActivityEntity.actData] ?? {}) as {
-    paras?: readonly unknown[];
-  };
-  const showRecharge = isFree && (daily.userActivity?.recv?.length ?? 0) < paras.length;
+  const showRecharge = isFree && !daily.isFinish();
   return { ...linkTo(daily), showRecharge, rechargeTips: false };
 }
 
-const linkTo = ({ id, type }: Activity) => ({ activityId: id, activityType: type });
+const linkTo = ({ id, type }: ActivityBase) => ({ activityId: id, activityType: type });
 
 /** Once a day. */
 function isTipDue(user: UserEntity): boolean {

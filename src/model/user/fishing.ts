@@ -8,8 +8,7 @@ import { cmdID } from '../../defs/models/userEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { findItems, getItemById } from '../../defs/tables/access';
 import type { Counts } from '../../defs/tables/cells';
-import { c_fish_fishType, c_fish_itemId, c_help_helpText } from '../../defs/tables/columns';
-import { cfg_c_fish, cfg_c_game, cfg_c_help, cfg_c_reward } from '../../defs/tables/paths';
+import { c_fish_fishType, c_fish_itemId, c_help_helpText, cfg_c_fish, cfg_c_game, cfg_c_help, cfg_c_reward } from '../../defs/tables/columns';
 import { id_c_game } from '../../defs/tables/rowIds';
 import { getItemCfg } from '../../defs/util/items';
 import { getLang } from '../../defs/util/lang';
@@ -44,7 +43,7 @@ export interface Cast {
 
 const rules = () => getItemById(cfg_c_game, id_c_game.fishing)!;
 const isOpen = (): boolean => Game.getEntity('timeEntity').checkTimeLimitOpen(TimeActiveType.fishing).isOpen;
-const bestOf = (user: UserEntity): readonly number[] => user.getExData<number[]>(userExDataKey.fishData) ?? [];
+const bestOf = (user: UserEntity): readonly number[] => (user.getExData()[userExDataKey.fishData] as number[] | undefined) ?? [];
 
 function fishOf(id: number | undefined) {
   const row = id ? getItemById(cfg_c_fish, id) : null;
@@ -76,7 +75,7 @@ function catchOf(user: UserEntity, reply: { [fishWeight]?: number; [items]?: Cou
     c_game: rules(),
     fishData: bestOf(user),
     costInfo: costInfo(user),
-    userName: user.getNickName(),
+    userName: user.getName(),
     haveNum: user.getItemNum(itemId),
   };
 }

@@ -1,3 +1,17 @@
+import { Game } from '../../core/app/Game';
+import { GameEvent } from '../../defs/enums/app';
+import { copyTypeKey } from '../../defs/enums/fights';
+import { LinkMainId as to } from '../../defs/screens/links';
+import { screens } from '../../defs/screens/screens';
+import { getLang } from '../../defs/util/lang';
+import type { Shown } from '../../model/activity/kinds';
+import type { DropBonus } from '../../rules/activity/forms';
+import { BONUS_TABLES, type BonusDay } from '../../rules/activity/limits';
+import { DropRateUI } from '../../ui/activity';
+import { activityPage } from './shared/activityPage';
+import { bannerOf, bannerPath, dataOf } from './shared/record';
+import { nextMidnight, showTimeLeft } from './shared/timeLeft';
+
 const LANG = { notYet: 11387 };
 
 interface Favoured {

@@ -1,3 +1,28 @@
+import type { AnswerTo } from '../../core/model/answers';
+import { exeCmd } from '../../core/model/commands';
+import { ResType } from '../../defs/consts/resources';
+import { cmdID as bagCmd } from '../../defs/models/bagEntity';
+import { cmdID as userCmd } from '../../defs/models/userEntity';
+import { dsConsts } from '../../defs/protocol/dsConsts';
+import { screens } from '../../defs/screens/screens';
+import { t_item_id } from '../../defs/tables/columns';
+import { getStyle } from '../../defs/util/display';
+import { getLang } from '../../defs/util/lang';
+import { getResPath } from '../../defs/util/resPath';
+import type { Catch } from '../../model/user/fishing';
+import { Timeline } from '../../platform/clock/Timeline';
+import { stopTweens } from '../../platform/clock/Tween';
+import type { StageNode } from '../../platform/node/StageNode';
+import { escapeMarkup } from '../../platform/text/markup';
+import { FishKind, leastWeight, weightText } from '../../rules/activity/fish';
+import { ItemData } from '../../rules/item/ItemData';
+import { countedItem } from '../../rules/item/lootLists';
+import { FishDetailUI } from '../../ui/zel';
+import { playAniAndHide } from '../../widgets/anim/playAniAndHide';
+import { nameOf, noteOf, showItem, tipItems } from '../activity/shared/items';
+import { Fishery } from './Fishery';
+import { fishPicture } from './fishPicture';
+
 const { myFishWeight, rankList } = dsConsts.FishRankData;
 const { name, weight } = dsConsts.Rank;
 

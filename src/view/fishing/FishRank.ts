@@ -1,3 +1,14 @@
+import { prop_UserEntity } from '../../defs/models/userEntity';
+import { getLang } from '../../defs/util/lang';
+import { FishWindow, type FishRanking } from '../../model/user/fishing';
+import { leastWeight, rankWeightText, weightText } from '../../rules/activity/fish';
+import { itemName } from '../../rules/text/cellText';
+import { getTimeStr } from '../../rules/time/timeTexts';
+import { FishRankUI } from '../../ui/zel';
+import { noteWhenEmpty } from '../../widgets/controls/emptyNote';
+import { countDown, stopCountDown } from '../../widgets/text/countDown';
+import { fromNow } from '../activity/shared/timeLeft';
+
 declare module '../../ui/Parts' {
   interface Parts {
     FishRank: FishRank;

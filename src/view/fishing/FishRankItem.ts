@@ -1,3 +1,11 @@
+import { dsConsts } from '../../defs/protocol/dsConsts';
+import type { FishRanking } from '../../model/user/fishing';
+import { rankWeightText } from '../../rules/activity/fish';
+import { itemName } from '../../rules/text/cellText';
+import { FishRankItemUI } from '../../ui/zel';
+import { itemCell } from '../activity/shared/items';
+import { showPlace } from '../activity/shared/showPlace';
+
 const { name, weight } = dsConsts.Rank;
 
 const PICTURED = 3;

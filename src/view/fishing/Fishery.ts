@@ -1,3 +1,29 @@
+import { exeCmd, getEntityPoint } from '../../core/model/commands';
+import type { Value } from '../../core/model/inferred';
+import { Scene } from '../../core/screen/Scene';
+import { ResFolder, ResType } from '../../defs/consts/resources';
+import { fishBaitTypeKey } from '../../defs/enums/fishing';
+import { spItemIdKey as item } from '../../defs/enums/items';
+import { cmdID as userCmd, prop_UserEntity } from '../../defs/models/userEntity';
+import { screens } from '../../defs/screens/screens';
+import { t_item_id } from '../../defs/tables/columns';
+import { getLang } from '../../defs/util/lang';
+import { getResPath } from '../../defs/util/resPath';
+import type { Catch } from '../../model/user/fishing';
+import { Timeline } from '../../platform/clock/Timeline';
+import { stopTweens, tween } from '../../platform/clock/Tween';
+import type { Label } from '../../platform/controls/Label';
+import type { Picture } from '../../platform/controls/Picture';
+import type { KeyAnimation } from '../../platform/layout/KeyAnimation';
+import { FishKind, getColorType, weightText } from '../../rules/activity/fish';
+import type { Good } from '../../rules/activity/forms';
+import { cellText, itemName } from '../../rules/text/cellText';
+import { FisheryUI } from '../../ui/zel';
+import { playAniAndHide } from '../../widgets/anim/playAniAndHide';
+import { hangDots } from '../../widgets/controls/redDots';
+import { iconOf } from '../activity/shared/items';
+import { fishPicture } from './fishPicture';
+
 declare module '../../ui/Parts' {
   interface Parts {
     Fishery: Fishery;

@@ -1,3 +1,21 @@
+import { Game } from '../../core/app/Game';
+import { localStore } from '../../core/base/localStore';
+import { getEntityInfo, getEntityPoint } from '../../core/model/commands';
+import type { Value } from '../../core/model/inferred';
+import { quietly } from '../../core/screen/binding';
+import { LocalKeys } from '../../defs/consts/storage';
+import { GameEvent } from '../../defs/enums/app';
+import { prop_UserEntity } from '../../defs/models/userEntity';
+import { LinkMainId as to } from '../../defs/screens/links';
+import { screens } from '../../defs/screens/screens';
+import { getStyle } from '../../defs/util/display';
+import { getLang } from '../../defs/util/lang';
+import { player } from '../../model/player';
+import { link } from '../../rules/text/spans';
+import { FishingUI } from '../../ui/zel';
+import { hangDots } from '../../widgets/controls/redDots';
+import { tipItems } from '../activity/shared/items';
+
 const LANG = { title: 3202, about: 3176, exchange: 4033, aboutRanks: 11703, hours: 3177, notYet: 11387 };
 const STYLE = 49;
 const LINK_COLOUR = '#52A716';
@@ -12,7 +30,7 @@ export class Fishing extends FishingUI {
 
   override onAwake(): void {
     const dots = {
-      rd_fishGo: this.m_tab_Fishing.items[WATERS],
+      rd_fishGo: this.m_tab_Fishing.buttonAt(WATERS),
       rd_fishArea1: this.m_img_Fishery1.parent ?? undefined,
       rd_fishArea2: this.m_img_Fishery2.parent ?? undefined,
       rd_fishArea3: this.m_img_Fishery3.parent ?? undefined,

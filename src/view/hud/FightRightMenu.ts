@@ -1,12 +1,11 @@
-import { clock } from '../../platform/clock/Clock';
-import type { Box } from '../../platform/controls/Box';
 import { Game } from '../../core/app/Game';
-import { newDate, type Time } from '../../core/base/serverClock';
+import { newDate } from '../../core/base/serverClock';
 import { awaitShell } from '../../core/bridge/awaitShell';
 import type { VideoAnswer } from '../../core/bridge/Hooks';
 import { callHook, platform } from '../../core/bridge/platform';
 import { getEntityInfo, getEntityPoint } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
+import { LEAST_ROOM } from '../../defs/consts/bag';
 import { ResFolder, ResType } from '../../defs/consts/resources';
 import { ignoreKeys } from '../../defs/consts/switches';
 import { newActivityTypeKey } from '../../defs/enums/activities';
@@ -20,19 +19,19 @@ import { screens } from '../../defs/screens/screens';
 import { FightRightMenu as statics } from '../../defs/screens/statics';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
-import { LEAST_ROOM } from '../../defs/consts/bag';
-import { FightRightMenuUI } from '../../ui/zel';
-import { countDown, stopCountDown } from '../../widgets/text/countDown';
+import type { ShowData } from '../../model/activity/ActivityBase';
+import type { Shown } from '../../model/activity/kinds';
+import { clock } from '../../platform/clock/Clock';
+import type { Box } from '../../platform/controls/Box';
+import { FIXED_ID } from '../../rules/activity/forms';
 import { addDays } from '../../rules/time/serverDays';
 import { getTimeStr2 } from '../../rules/time/timeTexts';
-import { BuffItem, type BuffRecord } from './BuffItem';
+import { FightRightMenuUI } from '../../ui/zel';
 import { inField } from '../../widgets/controls/followScreens';
+import { countDown, stopCountDown } from '../../widgets/text/countDown';
+import { BuffItem, type BuffRecord } from './BuffItem';
 import { followDots, showWhile } from './following';
 
-const { type: typeField, actData } = dsConsts.ActivityEntity;
-
-/** The activity behind the alchemist's icon. */
-const REBATE = 23;
 const CARDS = { last: 118, step: 59 };
 const TIP_MS = 15_000;
 
@@ -70,15 +69,6 @@ const NOTHING: RightMenu = {
   showSave: false,
 };
 
-/** An activity as it is shown: its fields, and when the player bought what. */
-interface ActivityInfo {
-  activityCfg: Readonly<Record<number, unknown>>;
-  userActivity?: readonly [(readonly (Time | null | undefined)[])?] | null;
-}
-interface Exchanges {
-  exchange?: readonly { rebateDay?: number }[];
-}
-
 /** Mail, tasks and the like at the right side of the field, with what the player has for a time. */
 export class FightRightMenu extends FightRightMenuUI {
   static readonly allBuffKey = statics.allBuffKey;
@@ -90,7 +80,7 @@ export class FightRightMenu extends FightRightMenuUI {
   private m_isMonththBuff = false;
   private m_isWeekBuff = false;
   private m_isAlchemistBuff = false;
-  private m_alchemistInfo: ActivityInfo | undefined;
+  private m_alchemistInfo: Shown<'exchangeRebate'> | undefined;
   private m_recordTime = 0;
 
   override onAwake(): void {
@@ -108,7 +98,7 @@ export class FightRightMenu extends FightRightMenuUI {
     this.follow('equipEntity', prop_EquipEntity, 'cp_equipBagSurplusGrid');
     this.follow('userEntity', prop_UserEntity, 'cp_fightRightMenu');
     getEntityInfo('userEntity');
-    this.follow('activityEntity', prop_ActivityEntity, ['cp_activityInfo', { actId: REBATE }]);
+    this.follow('activityEntity', prop_ActivityEntity, ['cp_activityInfo', { actId: FIXED_ID.rebate }]);
   }
 
   override onDestroy(): void {
@@ -179,12 +169,11 @@ export class FightRightMenu extends FightRightMenuUI {
   }
 
   /** The alchemist gives something back for some days after each purchase. */
-  set cp_activityInfo(info: ActivityInfo) {
-    if (info.activityCfg[typeField] !== newActivityTypeKey.exchangeRebate) return;
-    this.m_alchemistInfo = info;
-    const { exchange = [] } = (info.activityCfg[actData] ?? {}) as Exchanges;
-    const ends = (info.userActivity?.[0] ?? [])
-      .flatMap((bought, i) => (bought ? [addDays(bought, exchange[i]?.rebateDay ?? 0).getTime()] : []))
+  set cp_activityInfo(info: ShowData) {
+    if (info.activityCfg[dsConsts.ActivityEntity.type] !== newActivityTypeKey.exchangeRebate) return;
+    this.m_alchemistInfo = info as Shown<'exchangeRebate'>;
+    const ends = this.m_alchemistInfo.packs
+      .flatMap(({ boughtAt, rebateDay }) => (boughtAt ? addDays(boughtAt, rebateDay).getTime() : []))
       .filter((end) => end > newDate().getTime());
     this.m_isAlchemistBuff = ends.length > 0;
     stopCountDown(this.m_txt_AlchemistTime);
@@ -224,7 +213,7 @@ export class FightRightMenu extends FightRightMenuUI {
     Scene.loadView(screens.MonthCard.url, screens.MonthCard.info);
   }
   onClickAlchemist(): void {
-    Scene.loadDialog(screens.AlchemistTime.url, false, this.m_alchemistInfo);
+    if (this.m_alchemistInfo) Scene.loadDialog(screens.AlchemistTime.url, false, this.m_alchemistInfo);
   }
   onClickSave(): void {
     Scene.loadDialog(screens.AddToHome.url);

@@ -1,6 +1,6 @@
 import { Game } from '../../../core/app/Game';
 import { getItemById } from '../../../defs/tables/access';
-import { cfg_c_game, cfg_c_reward } from '../../../defs/tables/paths';
+import { cfg_c_game, cfg_c_reward } from '../../../defs/tables/columns';
 import { id_c_game } from '../../../defs/tables/rowIds';
 import type { DayTarget } from '../../../rules/activity/forms';
 import { TARGET_DAYS } from '../../../rules/activity/limits';

@@ -2,7 +2,7 @@ import { newDate } from '../../../core/base/serverClock';
 import { CommonState } from '../../../defs/consts/states';
 import { spItemIdKey as item } from '../../../defs/enums/items';
 import { getItemById } from '../../../defs/tables/access';
-import { cfg_c_game, cfg_t_itemAngelDemon } from '../../../defs/tables/paths';
+import { cfg_c_game, cfg_t_itemAngelDemon } from '../../../defs/tables/columns';
 import { id_c_game } from '../../../defs/tables/rowIds';
 import type { Draws } from '../../../rules/activity/forms';
 import { drawCapOf, FREE_DRAWS, STAGE_DRAWS, usedOf } from '../../../rules/activity/limits';

@@ -1,8 +1,7 @@
 import { Game } from '../../../core/app/Game';
 import { copyTypeKey, type CopyType } from '../../../defs/enums/fights';
 import { getItemById } from '../../../defs/tables/access';
-import { t_copy_monsterTotal } from '../../../defs/tables/columns';
-import { cfg_t_copy } from '../../../defs/tables/paths';
+import { cfg_t_copy, t_copy_monsterTotal } from '../../../defs/tables/columns';
 import type { Goods } from '../../../rules/activity/forms';
 import { ActivityBase } from '../ActivityBase';
 import { itemRows } from '../goods';

@@ -1,3 +1,22 @@
+import { Game } from '../../../core/app/Game';
+import { getServerTime } from '../../../core/base/serverClock';
+import { getEntityPoint } from '../../../core/model/commands';
+import { quietly } from '../../../core/screen/binding';
+import { screens } from '../../../defs/screens/screens';
+import { getLang } from '../../../defs/util/lang';
+import type { Shown } from '../../../model/activity/kinds';
+import { timesOf } from '../../../rules/activity/limits';
+import { toFormat } from '../../../rules/time/formatDate';
+import { CarnivalUI } from '../../../ui/activity';
+import { hangDots, type DotName } from '../../../widgets/controls/redDots';
+import { stopCountDown } from '../../../widgets/text/countDown';
+import { activityPage } from '../shared/activityPage';
+import { itemCells } from '../shared/items';
+import { numbered } from '../shared/numbered';
+import { bannerPath, dataOf, endOf } from '../shared/record';
+import { fromNow, showTimeLeft } from '../shared/timeLeft';
+import type { WeekTaskRow } from './CarnivalWeekTaskItem';
+
 const LANG = { points: 3502, weekLeft: 3503, ends: 3504, weekOver: 3505, notYet: 11387 };
 const TAB_DOTS: readonly (DotName | undefined)[] = [
   undefined,

@@ -1,3 +1,22 @@
+import { Game } from '../../../core/app/Game';
+import type { AnswerTo } from '../../../core/model/answers';
+import { exeCmd, getEntityPoint } from '../../../core/model/commands';
+import { spItemIdKey as item } from '../../../defs/enums/items';
+import { cmdID } from '../../../defs/models/activityEntity';
+import { prop_PointEntity as dot } from '../../../defs/models/pointEntity';
+import { getLang } from '../../../defs/util/lang';
+import type { Shown } from '../../../model/activity/kinds';
+import { clock } from '../../../platform/clock/Clock';
+import type { Good } from '../../../rules/activity/forms';
+import { CarnivalAwardUI } from '../../../ui/activity';
+import { hangDots } from '../../../widgets/controls/redDots';
+import { iconOf } from '../shared/items';
+import { canPay, diamondsIn, scoreIn } from '../shared/paying';
+import { dataOf, idOf } from '../shared/record';
+import { layDots } from '../shared/rows';
+import { carnivalPanel } from './carnivalPanel';
+import { ladderOf } from './ladder';
+
 const LANG = { level: 86, thanks: 4039 };
 const ALONE_X = 193;
 const SCROLL_AFTER = 100;

@@ -1,3 +1,16 @@
+import { exeCmd } from '../../../core/model/commands';
+import { cmdID } from '../../../defs/models/activityEntity';
+import { prop_PointEntity as dot } from '../../../defs/models/pointEntity';
+import { getLang } from '../../../defs/util/lang';
+import type { Button } from '../../../platform/controls/Button';
+import type { Goods } from '../../../rules/activity/forms';
+import { CarnivalAwardItemUI } from '../../../ui/activity';
+import { ItemIcon } from '../../../widgets/item/ItemIcon';
+import { showPool } from '../shared/items';
+import { activityPicture } from '../shared/record';
+import { hangRowDots } from '../shared/rows';
+import type { Rung } from './ladder';
+
 const LANG = { level: 32 };
 const CAPTIONS = { claim: '领取', claimed: '已领取' };
 const BAR = { end: 50, whole: 100 };

@@ -1,3 +1,13 @@
+import { getEntityPoint } from '../../../core/model/commands';
+import { activityTaskTypeKey as task } from '../../../defs/enums/tasks';
+import type { Shown } from '../../../model/activity/kinds';
+import { stringFormat } from '../../../rules/text/parameters';
+import { CarnivalChallengeUI } from '../../../ui/activity';
+import type { ClaimRow } from '../shared/claimRow';
+import { dataOf, idOf } from '../shared/record';
+import { layDots } from '../shared/rows';
+import { carnivalPanel } from './carnivalPanel';
+
 /** These challenges count in ids of copies, which begin beyond these. */
 const FIRST_COPY: Readonly<Record<number, number | undefined>> = {
   [task.passCooperateBoss]: 980_000,

@@ -1,3 +1,6 @@
+import { CarnivalChallengeItemUI } from '../../../ui/activity';
+import { claimRow } from '../shared/claimRow';
+
 export class CarnivalChallengeItem extends claimRow(CarnivalChallengeItemUI, (cell) => ({
   title: cell.m_txt_Name,
   progress: cell.m_txt_Num,

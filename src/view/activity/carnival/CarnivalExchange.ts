@@ -1,3 +1,14 @@
+import { getEntityPoint } from '../../../core/model/commands';
+import { spItemIdKey as item } from '../../../defs/enums/items';
+import type { Shown } from '../../../model/activity/kinds';
+import { usedOf } from '../../../rules/activity/limits';
+import { CarnivalExchangeUI } from '../../../ui/activity';
+import { iconOf } from '../shared/items';
+import { dataOf, idOf } from '../shared/record';
+import { layDots } from '../shared/rows';
+import type { CarnivalGoods } from './CarnivalExchangeItem';
+import { carnivalPanel } from './carnivalPanel';
+
 /** Where the carnival's tokens are spent. */
 export class CarnivalExchange extends carnivalPanel(CarnivalExchangeUI) {
   showCarnival(data: Shown<'carnival'>): void {

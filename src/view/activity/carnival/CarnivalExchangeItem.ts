@@ -1,3 +1,12 @@
+import { exeCmd } from '../../../core/model/commands';
+import { cmdID } from '../../../defs/models/activityEntity';
+import { getLang } from '../../../defs/util/lang';
+import type { Trade } from '../../../rules/activity/forms';
+import { capOf } from '../../../rules/activity/limits';
+import { CarnivalExchangeItemUI } from '../../../ui/activity';
+import { iconOf, showPool } from '../shared/items';
+import { hangRowDots, showRowDot, type Dotted } from '../shared/rows';
+
 const LANG = { used: 4037 };
 
 export type CarnivalGoods = Trade & Dotted & { title: string; index: number; activityId: number; userNum: number };

@@ -1,3 +1,10 @@
+import { getLang } from '../../../defs/util/lang';
+import type { WeekTask } from '../../../rules/activity/forms';
+import { stringFormat } from '../../../rules/text/parameters';
+import { CarnivalWeekTaskItemUI } from '../../../ui/activity';
+import { iconOf } from '../shared/items';
+import { followLink } from '../shared/paying';
+
 const LANG = { each: 3514 };
 
 export interface WeekTaskRow {

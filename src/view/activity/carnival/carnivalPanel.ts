@@ -1,8 +1,13 @@
-// oxlint-disable-next-line typescript/no-explicit-any -- the form that TypeScript asks of a mixed-in base
-type PanelClass = abstract new (...args: any[]) => View;
+import type { View } from '../../../core/screen/View';
+import { newActivityTypeKey as type } from '../../../defs/enums/activities';
+import { prop_ActivityEntity } from '../../../defs/models/activityEntity';
+import { prop_PointEntity } from '../../../defs/models/pointEntity';
+import type { ShowData } from '../../../model/activity/ActivityBase';
+import type { Shown } from '../../../model/activity/kinds';
+import { typeOf } from '../shared/record';
 
 /** A page within the carnival's screen, which follows the carnival by itself. */
-export function carnivalPanel<B extends PanelClass>(Base: B) {
+export function carnivalPanel<B extends ClassOf<View>>(Base: B) {
   abstract class CarnivalPanel extends Base {
     abstract showCarnival(data: Shown<'carnival'>): void;
 

@@ -1,3 +1,8 @@
+import { prop_PointEntity as dot } from '../../../defs/models/pointEntity';
+import type { Shown } from '../../../model/activity/kinds';
+import type { ByRow, Goods } from '../../../rules/activity/forms';
+import { dataOf, idOf } from '../shared/record';
+
 /** A level on the carnival's ladder. Level 0 is only the foot of the bar. */
 export interface Rung {
   activityId: number;

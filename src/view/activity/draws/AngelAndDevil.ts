@@ -1,3 +1,23 @@
+import type { AnswerTo } from '../../../core/model/answers';
+import { getEntityPoint } from '../../../core/model/commands';
+import { screens } from '../../../defs/screens/screens';
+import { t_itemAngelDemon_propertys } from '../../../defs/tables/columns';
+import { getStyle } from '../../../defs/util/display';
+import { getLang } from '../../../defs/util/lang';
+import type { Shown } from '../../../model/activity/kinds';
+import type { DataOf, Good } from '../../../rules/activity/forms';
+import { stringFormat } from '../../../rules/text/parameters';
+import { getPropHtmlString } from '../../../rules/text/properties';
+import { AngelAndDevilUI } from '../../../ui/activity';
+import { hangDots, type DotName } from '../../../widgets/controls/redDots';
+import { iconOf, itemCells, showPool } from '../shared/items';
+import { numbered } from '../shared/numbered';
+import { canPay, diamondsIn, goToStore, scoreIn } from '../shared/paying';
+import { bannerOf, dataOf, endOf } from '../shared/record';
+import { showTimeLeft } from '../shared/timeLeft';
+import { drawsLeft, isWithinCap, priceOf, prizesOf, showDrawsLeft, type Times } from './drawing';
+import { winnersPage } from './winnersPage';
+
 const LANG = { buy: 2021, bought: 3250, claim: 3071, claimed: 3076, timeLeft: 3241 };
 const STYLES = { angel: 36, devil: 38 };
 const TAB_DOTS: readonly DotName[] = ['rd_shopRechargeLotteryTab1', 'rd_shopRechargeLotteryTab2'];
@@ -105,17 +125,17 @@ export class AngelAndDevil extends winnersPage(AngelAndDevilUI) {
     goToStore();
   }
 
-  private draw(times: Times): void {
+  private drawTimes(times: Times): void {
     const lottery = this.m_actData?.lottery;
     if (lottery && isWithinCap(this.m_lotteryNum, times) && canPay(priceOf(lottery, times)))
       this.claim(`2_${times}`, this);
   }
 
   onClickLottery1(): void {
-    this.draw(1);
+    this.drawTimes(1);
   }
   onClickLottery10(): void {
-    this.draw(10);
+    this.drawTimes(10);
   }
   on_cmd_activity_receive(reply: AnswerTo<'cmd_activity_receive'>): void {
     if (reply.errorId === undefined && prizesOf(reply).length > 0) this.openResult(reply);

@@ -1,3 +1,26 @@
+import { callHook, platform } from '../../../core/bridge/platform';
+import type { AnswerTo } from '../../../core/model/answers';
+import { getEntityPoint } from '../../../core/model/commands';
+import { bindClickEvent } from '../../../core/screen/binding';
+import { CommonState } from '../../../defs/consts/states';
+import { TType } from '../../../defs/enums/app';
+import { cmdID } from '../../../defs/models/activityEntity';
+import { screens } from '../../../defs/screens/screens';
+import { getStyle } from '../../../defs/util/display';
+import { getLang } from '../../../defs/util/lang';
+import type { Shown } from '../../../model/activity/kinds';
+import { raiseGainWay } from '../../../rules/item/raiseGainWay';
+import { tm } from '../../../rules/time/TimeManager';
+import { getTimeStr } from '../../../rules/time/timeTexts';
+import { LotteryUI } from '../../../ui/activity';
+import { hangDots } from '../../../widgets/controls/redDots';
+import { iconOf, openBox, showPool } from '../shared/items';
+import { numbered } from '../shared/numbered';
+import { canPay } from '../shared/paying';
+import { activityPicture, bannerOf, dataOf } from '../shared/record';
+import { priceOf, type Times } from './drawing';
+import { winnersPage } from './winnersPage';
+
 const LANG = { free: 3238, promise: 3239, draws: 3240 };
 const STYLE = { id: 20, width: 300 };
 const CHEST_PICTURES = ['bronze_box', 'silver_box', 'gold_box', 'dimond_box'];
@@ -71,7 +94,7 @@ export class Lottery extends winnersPage(LotteryUI) {
     if (this.m_data) raiseGainWay(this.m_data.costItems);
   }
 
-  private draw(times: Times): void {
+  private drawTimes(times: Times): void {
     if (!this.m_data) return;
     const isFree = times === 1 && this.freeDraws > 0;
     if (!isFree && !canPay(priceOf(dataOf(this.m_data).lottery, times))) return;
@@ -80,10 +103,10 @@ export class Lottery extends winnersPage(LotteryUI) {
   }
 
   onClickLottery1(): void {
-    this.draw(1);
+    this.drawTimes(1);
   }
   onClickLottery10(): void {
-    this.draw(10);
+    this.drawTimes(10);
   }
   on_cmd_activity_receive(reply: AnswerTo<'cmd_activity_receive'>): void {
     if (reply.errorId === undefined) this.openResult(reply);

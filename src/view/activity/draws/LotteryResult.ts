@@ -1,3 +1,30 @@
+import { callHook } from '../../../core/bridge/platform';
+import type { AnswerTo } from '../../../core/model/answers';
+import { exeCmd, getEntityInfo, getEntityPoint } from '../../../core/model/commands';
+import type { AskedKey } from '../../../core/model/dots';
+import { Scene } from '../../../core/screen/Scene';
+import { newActivityTypeKey as type } from '../../../defs/enums/activities';
+import { itemTypeKey, spItemIdKey as item } from '../../../defs/enums/items';
+import { cmdID, prop_ActivityEntity } from '../../../defs/models/activityEntity';
+import { screens } from '../../../defs/screens/screens';
+import { t_item_itemLvl, t_item_magicLvl, t_item_type } from '../../../defs/tables/columns';
+import { getItemCfg } from '../../../defs/util/items';
+import { getLang } from '../../../defs/util/lang';
+import type { ClaimReply } from '../../../model/activity/claims';
+import type { DrawResult } from '../../../model/activity/draws';
+import { held } from '../../../model/activity/goods';
+import type { Draws, Good } from '../../../rules/activity/forms';
+import { SCORE_FOR_TICKET } from '../../../rules/activity/limits';
+import { ItemData } from '../../../rules/item/ItemData';
+import { itemName } from '../../../rules/text/cellText';
+import { LotteryResultUI } from '../../../ui/activity';
+import { hangDots } from '../../../widgets/controls/redDots';
+import { iconOf, itemCell, tipItems, wonGoods } from '../shared/items';
+import { numbered } from '../shared/numbered';
+import { canPay } from '../shared/paying';
+import { drawsLeft, isWithinCap, priceOf, type Times } from './drawing';
+import { Reveal } from './Reveal';
+
 const LANG = { level: 32, magicLevel: 1203 };
 
 interface Rules {
@@ -125,7 +152,7 @@ export class LotteryResult extends LotteryResultUI {
     this.m_txt_CostOtherNum.text = score;
   }
 
-  private draw(times: Times): void {
+  private drawTimes(times: Times): void {
     const { m_lottery: lottery } = this;
     if (!lottery || !isWithinCap(this.m_lotteryNum, times)) return;
     const isPaidOtherwise = times === 1 ? this.m_freeNum > 0 : this.takesTickets && this.scoreFor(lottery) <= held(item.dScore);
@@ -134,10 +161,10 @@ export class LotteryResult extends LotteryResultUI {
   }
 
   onClickLottery1(): void {
-    this.draw(1);
+    this.drawTimes(1);
   }
   onClickLottery10(): void {
-    this.draw(10);
+    this.drawTimes(10);
   }
 
   private costsIn(...money: number[]): Record<number, number> | 0 {

@@ -1,3 +1,11 @@
+import { getEntityPoint } from '../../../core/model/commands';
+import { screens } from '../../../defs/screens/screens';
+import type { Shown } from '../../../model/activity/kinds';
+import type { Good } from '../../../rules/activity/forms';
+import { OnLineTurnTableUI } from '../../../ui/activity';
+import { hangDots } from '../../../widgets/controls/redDots';
+import { taskWheel } from './taskWheel';
+
 /** The turntable of the time online. Each of its cells is won once. */
 export class OnLineTurnTable extends taskWheel(OnLineTurnTableUI) {
   static url = screens.OnLineTurnTable.url;

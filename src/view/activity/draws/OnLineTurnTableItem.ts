@@ -1,3 +1,8 @@
+import { getLang } from '../../../defs/util/lang';
+import { stringFormat } from '../../../rules/text/parameters';
+import { OnLineTurnTableItemUI } from '../../../ui/activity';
+import type { SpinRow } from './taskWheel';
+
 const LANG = { spins: 3234 };
 
 export class OnLineTurnTableItem extends OnLineTurnTableItemUI {

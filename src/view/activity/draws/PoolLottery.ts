@@ -1,3 +1,23 @@
+import type { AnswerTo } from '../../../core/model/answers';
+import { getEntityPoint } from '../../../core/model/commands';
+import { spItemIdKey as item } from '../../../defs/enums/items';
+import { screens } from '../../../defs/screens/screens';
+import type { Shown } from '../../../model/activity/kinds';
+import { clock } from '../../../platform/clock/Clock';
+import { stopTweens, tween } from '../../../platform/clock/Tween';
+import { stage } from '../../../platform/stage/Stage';
+import type { Draws } from '../../../rules/activity/forms';
+import { stringFormat } from '../../../rules/text/parameters';
+import { PoolLotteryUI } from '../../../ui/activity';
+import { hangDots } from '../../../widgets/controls/redDots';
+import { iconOf, showPool } from '../shared/items';
+import { numbered } from '../shared/numbered';
+import { canPay } from '../shared/paying';
+import { activityPicture, bannerOf, dataOf, endOf } from '../shared/record';
+import { showTimeLeft } from '../shared/timeLeft';
+import { drawsLeft, isWithinCap, priceOf, prizesOf, showDrawsLeft, type Times } from './drawing';
+import { winnersPage } from './winnersPage';
+
 const SLIDE = { ms: 300, resultAfter: 400 };
 
 /** A lottery with seven prizes and perhaps a cap. Its page makes way for the result of ten draws. */
@@ -42,16 +62,16 @@ export class PoolLottery extends winnersPage(PoolLotteryUI) {
     getEntityPoint(['rd_poolLottery']);
   }
 
-  private draw(times: Times): void {
+  private drawTimes(times: Times): void {
     const { m_lottery: lottery } = this;
     if (lottery && isWithinCap(this.m_lotteryNum, times) && canPay(priceOf(lottery, times))) this.claim(times, this);
   }
 
   onClickLottery1(): void {
-    this.draw(1);
+    this.drawTimes(1);
   }
   onClickLottery10(): void {
-    this.draw(10);
+    this.drawTimes(10);
   }
 
   on_cmd_activity_receive(reply: AnswerTo<'cmd_activity_receive'>): void {

@@ -1,4 +1,11 @@
+import { ResFolder, ResType } from '../../../defs/consts/resources';
+import { getResPath } from '../../../defs/util/resPath';
+import { clock } from '../../../platform/clock/Clock';
+import { ItemData } from '../../../rules/item/ItemData';
 import type { Animation } from '../../../widgets/anim/Animation';
+import { playAniAndHide } from '../../../widgets/anim/playAniAndHide';
+import { ItemIcon } from '../../../widgets/item/ItemIcon';
+import { showItem } from '../shared/items';
 
 const STEP = 100;
 

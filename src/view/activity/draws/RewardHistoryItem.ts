@@ -1,3 +1,11 @@
+import { getStyle } from '../../../defs/util/display';
+import { getLang } from '../../../defs/util/lang';
+import type { Winner } from '../../../model/activity/draws';
+import { escapeMarkup } from '../../../platform/text/markup';
+import { itemColour, itemName } from '../../../rules/text/cellText';
+import { span } from '../../../rules/text/spans';
+import { RewardHistoryItemUI } from '../../../ui/activity';
+
 const LANG = { won: 3242 };
 const STYLE = { id: 41, width: 540 };
 const NAME_COLOUR = '#7ff0ec';

@@ -1,3 +1,12 @@
+import { getEntityPoint } from '../../../core/model/commands';
+import { screens } from '../../../defs/screens/screens';
+import type { Shown } from '../../../model/activity/kinds';
+import type { Good, Goods } from '../../../rules/activity/forms';
+import { TurnTableUI } from '../../../ui/activity';
+import { hangDots } from '../../../widgets/controls/redDots';
+import { taskWheel } from './taskWheel';
+import { cellOf } from './Wheel';
+
 /** The turntable of the daily tasks. */
 export class TurnTable extends taskWheel(TurnTableUI) {
   static url = screens.TurnTable.url;

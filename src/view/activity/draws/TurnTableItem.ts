@@ -1,3 +1,9 @@
+import { getLang } from '../../../defs/util/lang';
+import { stringFormat } from '../../../rules/text/parameters';
+import { TurnTableItemUI } from '../../../ui/activity';
+import { followLink } from '../shared/paying';
+import type { SpinRow } from './taskWheel';
+
 const LANG = { spins: 3234 };
 
 export class TurnTableItem extends TurnTableItemUI {

@@ -1,3 +1,23 @@
+import type { AnswerTo } from '../../../core/model/answers';
+import { getEntityPoint } from '../../../core/model/commands';
+import { Scene } from '../../../core/screen/Scene';
+import { screens } from '../../../defs/screens/screens';
+import type { ShowData } from '../../../model/activity/ActivityBase';
+import type { Shown } from '../../../model/activity/kinds';
+import type { DataOf, Good } from '../../../rules/activity/forms';
+import { TwoWeekTurnTableUI } from '../../../ui/activity';
+import { hangDots } from '../../../widgets/controls/redDots';
+import { gameMenu } from '../../hud/GameMenu';
+import { mostToBuy } from '../exchanges/countDialog';
+import { iconOf, showPool } from '../shared/items';
+import { numbered } from '../shared/numbered';
+import { diamondsIn, scoreIn } from '../shared/paying';
+import { dataOf, endOf, titleOf } from '../shared/record';
+import { showTimeLeft } from '../shared/timeLeft';
+import { prizesOf, tellExtra } from './drawing';
+import { cellOf, Wheel } from './Wheel';
+import { winnersPage } from './winnersPage';
+
 const MOST_SPINS = 10;
 
 /** The turntable whose spins are paid for, up to ten at once. */

@@ -1,3 +1,15 @@
+import type { AnswerTo } from '../../../core/model/answers';
+import { exeCmd } from '../../../core/model/commands';
+import { cmdID } from '../../../defs/models/activityEntity';
+import { screens } from '../../../defs/screens/screens';
+import type { Good, Goods } from '../../../rules/activity/forms';
+import { TwoWeekTurnTableResultUI } from '../../../ui/activity';
+import { itemCells, tipItems } from '../shared/items';
+import { numbered } from '../shared/numbered';
+import { diamondsIn, scoreIn } from '../shared/paying';
+import { prizesOf, tellExtra } from './drawing';
+import { Reveal } from './Reveal';
+
 const SPINS = 10;
 
 interface Params {

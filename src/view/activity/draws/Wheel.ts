@@ -1,3 +1,10 @@
+import { Game } from '../../../core/app/Game';
+import { id_c_msgCode } from '../../../defs/tables/rowIds';
+import { clock } from '../../../platform/clock/Clock';
+import { random } from '../../../platform/clock/random';
+import type { Picture } from '../../../platform/controls/Picture';
+import type { Good, Goods } from '../../../rules/activity/forms';
+
 const CELLS = 8;
 /** Twice round, and onto the first cell. */
 const LEAST_STEPS = 17;

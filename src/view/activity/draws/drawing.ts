@@ -1,3 +1,12 @@
+import { Game } from '../../../core/app/Game';
+import { dsConsts } from '../../../defs/protocol/dsConsts';
+import { getLang } from '../../../defs/util/lang';
+import type { ClaimReply } from '../../../model/activity/claims';
+import type { Label } from '../../../platform/controls/Label';
+import type { Picture } from '../../../platform/controls/Picture';
+import type { Draws, Good, Goods } from '../../../rules/activity/forms';
+import { nameOf, wonGoods } from '../shared/items';
+
 const { lotteryItemsArr, exItem } = dsConsts.ExActivityData;
 
 const LANG = { noDrawsLeft: 11131, gained: 182 };

@@ -1,7 +1,17 @@
-const LANG = { spins: 3235, noSpins: 11290 };
+import { Game } from '../../../core/app/Game';
+import type { AnswerTo } from '../../../core/model/answers';
+import { getLang } from '../../../defs/util/lang';
+import type { Shown } from '../../../model/activity/kinds';
+import type { Good, SpinTask } from '../../../rules/activity/forms';
+import { TurnTableUI } from '../../../ui/activity';
+import { activityPage } from '../shared/activityPage';
+import { showPool } from '../shared/items';
+import { numbered } from '../shared/numbered';
+import { dataOf, periodOf } from '../shared/record';
+import { prizesOf } from './drawing';
+import { Wheel } from './Wheel';
 
-// oxlint-disable-next-line typescript/no-explicit-any -- the form that TypeScript asks of a mixed-in base
-type ScreenClass = abstract new (...args: any[]) => TurnTableUI;
+const LANG = { spins: 3235, noSpins: 11290 };
 
 export interface SpinRow {
   task: SpinTask;
@@ -9,7 +19,7 @@ export interface SpinRow {
 }
 
 /** A turntable whose spins come from tasks. */
-export function taskWheel<B extends ScreenClass>(Base: B) {
+export function taskWheel<B extends ClassOf<TurnTableUI>>(Base: B) {
   abstract class TaskWheel extends activityPage(Base) {
     readonly cells = numbered(this as TurnTableUI, 'm_item_Item');
     readonly wheel = new Wheel(numbered(this as TurnTableUI, 'm_img_Light'), this.m_img_Turn);

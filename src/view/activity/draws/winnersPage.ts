@@ -1,8 +1,17 @@
-// oxlint-disable-next-line typescript/no-explicit-any -- the form that TypeScript asks of a mixed-in base
-type ScreenClass = abstract new (...args: any[]) => View & { m_list_History: List };
+import { getEntityInfo } from '../../../core/model/commands';
+import { Scene } from '../../../core/screen/Scene';
+import type { View } from '../../../core/screen/View';
+import { screens } from '../../../defs/screens/screens';
+import type { ShowData } from '../../../model/activity/ActivityBase';
+import type { ClaimReply } from '../../../model/activity/claims';
+import type { Winner } from '../../../model/activity/draws';
+import type { List } from '../../../platform/controls/List';
+import { activityPage } from '../shared/activityPage';
+import { titleOf, typeOf } from '../shared/record';
+import type { WinnerRow } from './RewardHistoryItem';
 
 /** The page of an activity that lists what all players have won lately. */
-export function winnersPage<B extends ScreenClass>(Base: B) {
+export function winnersPage<B extends ClassOf<View & { m_list_History: List }>>(Base: B) {
   abstract class WinnersPage extends activityPage(Base) {
     m_activityName = '';
     m_activityType = 0;

@@ -1,3 +1,16 @@
+import { callHook } from '../../../core/bridge/platform';
+import { screens } from '../../../defs/screens/screens';
+import { getLang } from '../../../defs/util/lang';
+import type { Shown } from '../../../model/activity/kinds';
+import { colourOf } from '../../../rules/text/spans';
+import { addDays } from '../../../rules/time/serverDays';
+import { AlchemistTimeUI } from '../../../ui/activity';
+import { countDown } from '../../../widgets/text/countDown';
+import { showTitle } from '../shared/activityPage';
+import { nameOf } from '../shared/items';
+import { numbered } from '../shared/numbered';
+import { inWords } from '../shared/timeLeft';
+
 const LANG = { due: 3247, paidBack: 3252 };
 /** The ground grows upwards by a line for each pack. */
 const GROUND = { top: 350, line: 20 };

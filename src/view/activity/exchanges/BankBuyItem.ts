@@ -1,3 +1,13 @@
+import { exeCmd } from '../../../core/model/commands';
+import { cmdID } from '../../../defs/models/activityEntity';
+import { getLang } from '../../../defs/util/lang';
+import type { DataOf } from '../../../rules/activity/forms';
+import { stringFormat } from '../../../rules/text/parameters';
+import { BankBuyItemUI } from '../../../ui/activity';
+import { iconOf, itemCells } from '../shared/items';
+import { diamondsIn, scoreIn } from '../shared/paying';
+import { hangRowDots, showRowDot, type Dotted } from '../shared/rows';
+
 const LANG = { bought: 3250, buy: 2021 };
 
 export type BankRebate = DataOf<'exchangeBank'>['exchange'][number] &

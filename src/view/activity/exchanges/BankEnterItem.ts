@@ -1,3 +1,6 @@
+import { BankEnterItemUI } from '../../../ui/activity';
+import { claimRow } from '../shared/claimRow';
+
 /** A day's dividend. Its button waits, greyed, until the day has come. */
 export class BankEnterItem extends claimRow(BankEnterItemUI, (cell) => ({
   title: cell.m_txt_Title,

@@ -1,3 +1,16 @@
+import { getEntityInfo, getEntityPoint } from '../../../core/model/commands';
+import { screens } from '../../../defs/screens/screens';
+import type { BasicData } from '../../../model/activity/ActivityBase';
+import { isFollowed } from '../../../model/activity/goods';
+import type { Shown } from '../../../model/activity/kinds';
+import { fitsLevels } from '../../../rules/activity/limits';
+import { CollectExchangeUI } from '../../../ui/activity';
+import { activityPage } from '../shared/activityPage';
+import { bannerOf, dataOf, periodOf } from '../shared/record';
+import { layActivityDots, layDots } from '../shared/rows';
+import { exchangeRows } from './CollectExchangeItem';
+import type { ExchangeTab } from './ExchangeActivityTabItem';
+
 /** The hub of exchanges: a tab for each activity, and the rows of the chosen one. */
 export class CollectExchange extends activityPage(CollectExchangeUI) {
   static url = screens.CollectExchange.url;

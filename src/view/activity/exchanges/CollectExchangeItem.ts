@@ -1,3 +1,19 @@
+import { exeCmd } from '../../../core/model/commands';
+import { quietly } from '../../../core/screen/binding';
+import { color } from '../../../defs/consts/colors';
+import { cmdID } from '../../../defs/models/activityEntity';
+import { cmdID as userCmd } from '../../../defs/models/userEntity';
+import type { Counts } from '../../../defs/tables/cells';
+import { getLang } from '../../../defs/util/lang';
+import type { ShowData } from '../../../model/activity/ActivityBase';
+import type { ByRow, CollectTrade } from '../../../rules/activity/forms';
+import { capOf, usedOf } from '../../../rules/activity/limits';
+import { CollectExchangeItemUI } from '../../../ui/activity';
+import { itemCell, itemCells } from '../shared/items';
+import { numbered } from '../shared/numbered';
+import { activityPicture, idOf } from '../shared/record';
+import { hangRowDots, showRowDot, type Dotted } from '../shared/rows';
+
 const LANG = { left: 3224 };
 
 export interface ExchangeRow extends Dotted {

@@ -1,3 +1,21 @@
+import { Game } from '../../../core/app/Game';
+import { getEntityPoint } from '../../../core/model/commands';
+import { Scene } from '../../../core/screen/Scene';
+import { GameEvent } from '../../../defs/enums/app';
+import { LinkMainId as to } from '../../../defs/screens/links';
+import { screens } from '../../../defs/screens/screens';
+import { getStyle } from '../../../defs/util/display';
+import { getLang } from '../../../defs/util/lang';
+import type { Shown } from '../../../model/activity/kinds';
+import { escapeMarkup } from '../../../platform/text/markup';
+import { span } from '../../../rules/text/spans';
+import { DropItemExchangeUI } from '../../../ui/activity';
+import { hangDots } from '../../../widgets/controls/redDots';
+import { activityPage } from '../shared/activityPage';
+import { itemCells, nameOf } from '../shared/items';
+import { dataOf, periodOf } from '../shared/record';
+import { marketRows } from './DropMarket';
+
 const LANG = { drops: 3274 };
 const STYLE = { id: 42, width: 420 };
 const COLOURS = ['#70b7eb', '#ff8dff', '#ff6a6a'];

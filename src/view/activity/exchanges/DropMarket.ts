@@ -1,3 +1,16 @@
+import { getEntityPoint } from '../../../core/model/commands';
+import { newActivityTypeKey as type } from '../../../defs/enums/activities';
+import { prop_ActivityEntity } from '../../../defs/models/activityEntity';
+import { prop_PointEntity } from '../../../defs/models/pointEntity';
+import { screens } from '../../../defs/screens/screens';
+import type { ShowData } from '../../../model/activity/ActivityBase';
+import type { Shown } from '../../../model/activity/kinds';
+import { DropMarketUI } from '../../../ui/activity';
+import { tipItems } from '../shared/items';
+import { dataOf, typeOf } from '../shared/record';
+import { layDots } from '../shared/rows';
+import { exchangeRows, type ExchangeRow } from './CollectExchangeItem';
+
 export const marketRows = (data: Shown<'dropItemExchange'>): ExchangeRow[] =>
   exchangeRows(data, dataOf(data).exchange, data.userActivity?.rewards);
 

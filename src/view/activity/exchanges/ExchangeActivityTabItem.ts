@@ -1,3 +1,7 @@
+import type { BasicData } from '../../../model/activity/ActivityBase';
+import { ExchangeActivityTabItemUI } from '../../../ui/activity';
+import { hangRowDots, showRowDot, type Dotted } from '../shared/rows';
+
 export type ExchangeTab = BasicData & Dotted & { isSelect: boolean };
 
 export class ExchangeActivityTabItem extends ExchangeActivityTabItemUI {

@@ -1,3 +1,25 @@
+import { Game } from '../../../core/app/Game';
+import type { AnswerTo } from '../../../core/model/answers';
+import { getEntityInfo, getEntityPoint } from '../../../core/model/commands';
+import { fakeDataTypeKey } from '../../../defs/enums/shop';
+import { screens } from '../../../defs/screens/screens';
+import { getLang } from '../../../defs/util/lang';
+import type { Shown } from '../../../model/activity/kinds';
+import type { BuyerCounts } from '../../../model/activity/mirror';
+import type { Good } from '../../../rules/activity/forms';
+import { usedOf } from '../../../rules/activity/limits';
+import { stringFormat } from '../../../rules/text/parameters';
+import { ExchangeBankUI } from '../../../ui/activity';
+import { hangDots, type DotName } from '../../../widgets/controls/redDots';
+import { activityPage } from '../shared/activityPage';
+import type { ClaimRow } from '../shared/claimRow';
+import { iconOf, itemCell, showItem } from '../shared/items';
+import { numbered } from '../shared/numbered';
+import { canPay, diamondsIn, scoreIn } from '../shared/paying';
+import { dataOf, idOf, periodOf } from '../shared/record';
+import { claimedLast, layDots } from '../shared/rows';
+import type { BankRebate } from './BankBuyItem';
+
 const LANG = { bought: 3250, thanks: 4039 };
 const Page = { bond: 0, dividends: 1, rebates: 2 };
 const TAB_DOTS: readonly DotName[] = ['rd_exchangeBankGroup1', 'rd_exchangeBankGroup2', 'rd_exchangeBankGroup3'];

@@ -1,3 +1,12 @@
+import { getEntityPoint } from '../../../core/model/commands';
+import { screens } from '../../../defs/screens/screens';
+import type { Shown } from '../../../model/activity/kinds';
+import { ExchangeRebateUI } from '../../../ui/activity';
+import { activityPage } from '../shared/activityPage';
+import { endOf, idOf } from '../shared/record';
+import { layDots } from '../shared/rows';
+import type { RebateRow } from './ExchangeRebateItem';
+
 /** Packs whose price comes back after some days. */
 export class ExchangeRebate extends activityPage(ExchangeRebateUI) {
   static url = screens.ExchangeRebate.url;

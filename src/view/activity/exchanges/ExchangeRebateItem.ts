@@ -1,3 +1,16 @@
+import { callHook } from '../../../core/bridge/platform';
+import { exeCmd } from '../../../core/model/commands';
+import { cmdID } from '../../../defs/models/activityEntity';
+import { getLang } from '../../../defs/util/lang';
+import type { Shown } from '../../../model/activity/kinds';
+import type { Good } from '../../../rules/activity/forms';
+import { ExchangeRebateItemUI } from '../../../ui/activity';
+import { iconOf, itemCells, nameOf } from '../shared/items';
+import { canPay, diamondsIn, scoreIn } from '../shared/paying';
+import { bannerPath } from '../shared/record';
+import { hangRowDots, showRowDot, type Dotted } from '../shared/rows';
+import { showTimeLeft } from '../shared/timeLeft';
+
 const LANG = { comesBack: 3237, bought: 3250, buy: 3281 };
 
 export type RebateRow = Shown<'exchangeRebate'>['packs'][number] &

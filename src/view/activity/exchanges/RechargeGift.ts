@@ -1,3 +1,13 @@
+import { getEntityPoint } from '../../../core/model/commands';
+import { screens } from '../../../defs/screens/screens';
+import type { Shown } from '../../../model/activity/kinds';
+import { RechargeGiftUI } from '../../../ui/activity';
+import { noteWhenEmpty } from '../../../widgets/controls/emptyNote';
+import { activityPage } from '../shared/activityPage';
+import { idOf } from '../shared/record';
+import { layDots } from '../shared/rows';
+import { giftRows } from './giftCell';
+
 /** Packs that come on sale as the player grows, each once. */
 export class RechargeGift extends activityPage(RechargeGiftUI) {
   static url = screens.RechargeGift.url;

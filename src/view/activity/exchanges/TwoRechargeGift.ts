@@ -1,3 +1,12 @@
+import { getEntityPoint } from '../../../core/model/commands';
+import { screens } from '../../../defs/screens/screens';
+import type { Shown } from '../../../model/activity/kinds';
+import { TwoRechargeGiftUI } from '../../../ui/activity';
+import { activityPage } from '../shared/activityPage';
+import { idOf } from '../shared/record';
+import { layDots } from '../shared/rows';
+import { giftRows } from './giftCell';
+
 /** Lucky boxes, whose contents come by chance. */
 export class TwoRechargeGift extends activityPage(TwoRechargeGiftUI) {
   static url = screens.TwoRechargeGift.url;

@@ -1,3 +1,12 @@
+import { getLang } from '../../../defs/util/lang';
+import type { GiftPack } from '../../../rules/activity/forms';
+import { capOf } from '../../../rules/activity/limits';
+import { TwoRechargeGiftItemUI } from '../../../ui/activity';
+import { showItems } from '../../../widgets/controls/itemStrip';
+import { itemCell } from '../shared/items';
+import { activityPicture } from '../shared/record';
+import { giftCell } from './giftCell';
+
 const LANG = { certain: 4071, left: 4073 };
 const CERTAIN = 10_000;
 const IN_LINE = 4;

@@ -1,3 +1,12 @@
+import { exeCmd } from '../../../core/model/commands';
+import { cmdID } from '../../../defs/models/activityEntity';
+import { screens } from '../../../defs/screens/screens';
+import type { RecruitGoods } from '../../../model/activity/kinds/turntables';
+import { TwoRecruitBuyConfirmUI } from '../../../ui/activity';
+import { itemCell } from '../shared/items';
+import { canPay } from '../shared/paying';
+import { countDialog } from './countDialog';
+
 export class TwoRecruitBuyConfirm extends countDialog(TwoRecruitBuyConfirmUI) {
   static url = screens.TwoRecruitBuyConfirm.url;
 

@@ -1,3 +1,12 @@
+import { getEntityPoint } from '../../../core/model/commands';
+import { screens } from '../../../defs/screens/screens';
+import type { Shown } from '../../../model/activity/kinds';
+import { TwoRecruitExchangeUI } from '../../../ui/activity';
+import { aboutActivity } from '../shared/activityPage';
+import { iconOf } from '../shared/items';
+import { dataOf, periodOf } from '../shared/record';
+import { layDots } from '../shared/rows';
+
 /** Where the tokens of the paid turntable are spent. */
 export class TwoRecruitExchange extends aboutActivity(TwoRecruitExchangeUI) {
   static url = screens.TwoRecruitExchange.url;

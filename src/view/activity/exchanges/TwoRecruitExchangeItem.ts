@@ -1,3 +1,12 @@
+import { Scene } from '../../../core/screen/Scene';
+import { prop_PointEntity as dot } from '../../../defs/models/pointEntity';
+import { screens } from '../../../defs/screens/screens';
+import { getLang } from '../../../defs/util/lang';
+import type { RecruitGoods } from '../../../model/activity/kinds/turntables';
+import { TwoRecruitExchangeItemUI } from '../../../ui/activity';
+import { iconOf, itemCell, nameOf } from '../shared/items';
+import { showRowDot, type Dotted } from '../shared/rows';
+
 const LANG = { left: 2180 };
 
 export class TwoRecruitExchangeItem extends TwoRecruitExchangeItemUI {

@@ -1,3 +1,13 @@
+import { exeCmd } from '../../../core/model/commands';
+import { cmdID } from '../../../defs/models/activityEntity';
+import { screens } from '../../../defs/screens/screens';
+import { getLang } from '../../../defs/util/lang';
+import { capOf } from '../../../rules/activity/limits';
+import { WeekLimitItemInfoUI } from '../../../ui/activity';
+import { itemCell } from '../shared/items';
+import { countDialog } from './countDialog';
+import type { WeekGoods } from './WeekLimitShopItem';
+
 const LANG = { info: 3277 };
 
 export class WeekLimitItemInfo extends countDialog(WeekLimitItemInfoUI) {

@@ -1,3 +1,18 @@
+import { localStore } from '../../../core/base/localStore';
+import { LocalKeys } from '../../../defs/consts/storage';
+import { spItemIdKey as item } from '../../../defs/enums/items';
+import { screens } from '../../../defs/screens/screens';
+import type { Shown } from '../../../model/activity/kinds';
+import { clock } from '../../../platform/clock/Clock';
+import { usedOf } from '../../../rules/activity/limits';
+import { formatByWan } from '../../../rules/text/numbers';
+import { WeekLimitShopUI } from '../../../ui/activity';
+import { countDown } from '../../../widgets/text/countDown';
+import { activityPage } from '../shared/activityPage';
+import { dataOf, idOf } from '../shared/record';
+import { fromNow, inWords } from '../shared/timeLeft';
+import type { WeekGoods } from './WeekLimitShopItem';
+
 /** How long to wait before asking again, when the server's new week has not begun with the countdown's end. */
 const ASK_AGAIN = 5000;
 
@@ -10,9 +25,9 @@ export class WeekLimitShop extends activityPage(WeekLimitShopUI) {
 
   showActivity(data: Shown<'weekLimitShop'>): void {
     const { bagData, userActivity, exActivity } = data;
-    this.m_txt_Diamond.text = byWan(bagData[item.diamond]);
-    this.m_txt_Gold.text = byWan(bagData[item.gold]);
-    this.m_txt_Score.text = byWan(bagData[item.dScore]);
+    this.m_txt_Diamond.text = formatByWan(bagData[item.diamond]);
+    this.m_txt_Gold.text = formatByWan(bagData[item.gold]);
+    this.m_txt_Score.text = formatByWan(bagData[item.dScore]);
     this.m_list_Goods.array = dataOf(data).exchange.map((exchange, index): WeekGoods => {
       return { exchange, bagData, index, activityId: idOf(data), buyTimes: usedOf(userActivity?.rewards, index) };
     });

@@ -1,3 +1,15 @@
+import { Scene } from '../../../core/screen/Scene';
+import { color } from '../../../defs/consts/colors';
+import { ResFolder, ResType } from '../../../defs/consts/resources';
+import { screens } from '../../../defs/screens/screens';
+import type { Counts } from '../../../defs/tables/cells';
+import { getLang } from '../../../defs/util/lang';
+import { getResPath } from '../../../defs/util/resPath';
+import type { Trade } from '../../../rules/activity/forms';
+import { capOf } from '../../../rules/activity/limits';
+import { SeckillItemUI } from '../../../ui/zel';
+import { iconOf, itemCell, nameOf } from '../shared/items';
+
 const LANG = { fullPrice: 3129, tenths: 3017, bought: 3280 };
 const HALF = 50;
 const BADGES = { mild: ['sh_dis_2', color[1]], deep: ['sh_dis_1', color[257]] };

@@ -1,14 +1,20 @@
-const LANG = { title: 3152 };
+import { getLang } from '../../../defs/util/lang';
+import { held } from '../../../model/activity/goods';
+import type { Good } from '../../../rules/activity/forms';
+import { ItemData } from '../../../rules/item/ItemData';
+import { Quantity } from '../../../rules/item/Quantity';
+import { WeekLimitItemInfoUI } from '../../../ui/activity';
+import { iconOf, nameOf, noteOf } from '../shared/items';
+import { diamondsIn, scoreIn } from '../shared/paying';
 
-// oxlint-disable-next-line typescript/no-explicit-any -- the form that TypeScript asks of a mixed-in base
-type DialogClass = abstract new (...args: any[]) => WeekLimitItemInfoUI;
+const LANG = { title: 3152 };
 
 /** Whoever cannot pay may still ask for one, and learns then what he lacks. */
 export const mostToBuy = (left: number, [costId, price]: Good): number =>
   Math.max(1, Math.min(left, Math.floor(held(costId) / (price || 1))));
 
 /** Asks how many of some goods the player wants. */
-export function countDialog<B extends DialogClass>(Base: B) {
+export function countDialog<B extends ClassOf<WeekLimitItemInfoUI>>(Base: B) {
   abstract class CountDialog extends Base {
     m_price: Good = [0, 0];
     m_left = 0;

@@ -1,7 +1,17 @@
-const LANG = { notOnSale: 3255 };
+import { exeCmd } from '../../../core/model/commands';
+import { cmdID } from '../../../defs/models/activityEntity';
+import { getLang } from '../../../defs/util/lang';
+import type { Shown } from '../../../model/activity/kinds';
+import type { OfferedPack } from '../../../model/activity/kinds/exchanges';
+import type { Good } from '../../../rules/activity/forms';
+import { RechargeGiftItemUI, TwoRechargeGiftItemUI } from '../../../ui/activity';
+import { iconOf } from '../shared/items';
+import { canPay, diamondsIn, scoreIn } from '../shared/paying';
+import { bannerPath, idOf } from '../shared/record';
+import { hangRowDots, showRowDot, type Dotted } from '../shared/rows';
+import { showSaleTime } from '../shared/timeLeft';
 
-// oxlint-disable-next-line typescript/no-explicit-any -- the form that TypeScript asks of a mixed-in base
-type CellClass = abstract new (...args: any[]) => RechargeGiftItemUI | TwoRechargeGiftItemUI;
+const LANG = { notOnSale: 3255 };
 
 export type GiftRow = OfferedPack & Dotted & { activityId: number };
 
@@ -12,7 +22,7 @@ export const giftRows = (data: Shown<'exchangeLimit'>): GiftRow[] =>
     .sort((a, b) => a.exchange.costItems[0][1] - b.exchange.costItems[0][1]);
 
 /** A pack that is on sale for a time: all of it but its contents. */
-export function giftCell<B extends CellClass>(Base: B) {
+export function giftCell<B extends ClassOf<View & Omit<RechargeGiftItemUI, keyof View | 'm_list_Rewards'>>>(Base: B) {
   abstract class GiftCell extends Base {
     declare dataSource: GiftRow;
 

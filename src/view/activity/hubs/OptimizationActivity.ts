@@ -1,3 +1,10 @@
+import { activityOpenConfig } from '../../../defs/screens/activityScreens';
+import { screens } from '../../../defs/screens/screens';
+import type { BasicData } from '../../../model/activity/ActivityBase';
+import { OptimizationActivityUI } from '../../../ui/activity';
+import { layActivityDots } from '../shared/rows';
+import { activityHub } from './activityHub';
+
 /** The hub of the selected offers. */
 export class OptimizationActivity extends activityHub(OptimizationActivityUI, {
   screens: activityOpenConfig.OptimizationActivity,

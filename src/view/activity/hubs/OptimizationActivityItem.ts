@@ -1,3 +1,10 @@
+import { Scene } from '../../../core/screen/Scene';
+import { prop_PointEntity as dot } from '../../../defs/models/pointEntity';
+import { OptimizationActivityItemUI } from '../../../ui/activity';
+import { activityPicture } from '../shared/record';
+import { showRowDot } from '../shared/rows';
+import type { HubRow } from './activityHub';
+
 /** An activity in either hub. */
 export class OptimizationActivityItem extends OptimizationActivityItemUI {
   declare dataSource: HubRow;

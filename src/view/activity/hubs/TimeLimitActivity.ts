@@ -1,3 +1,10 @@
+import { activityOpenConfig } from '../../../defs/screens/activityScreens';
+import { screens } from '../../../defs/screens/screens';
+import type { BasicData } from '../../../model/activity/ActivityBase';
+import { TimeLimitActivityUI } from '../../../ui/activity';
+import { layActivityDots } from '../shared/rows';
+import { activityHub } from './activityHub';
+
 /** The hub of what lasts only for a time. */
 export class TimeLimitActivity extends activityHub(TimeLimitActivityUI, {
   screens: activityOpenConfig.TimeLimitActivity,

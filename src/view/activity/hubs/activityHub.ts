@@ -1,5 +1,13 @@
-// oxlint-disable-next-line typescript/no-explicit-any -- the form that TypeScript asks of a mixed-in base
-type HubClass = abstract new (...args: any[]) => View & { m_list_Activity: List };
+import { getEntityInfo, getEntityPoint } from '../../../core/model/commands';
+import type { AskedKey } from '../../../core/model/dots';
+import type { View } from '../../../core/screen/View';
+import { prop_ActivityEntity } from '../../../defs/models/activityEntity';
+import { prop_PointEntity } from '../../../defs/models/pointEntity';
+import type { ScreenEntry } from '../../../defs/screens/entry';
+import type { BasicData } from '../../../model/activity/ActivityBase';
+import type { List } from '../../../platform/controls/List';
+import { noteWhenEmpty } from '../../../widgets/controls/emptyNote';
+import type { Dotted } from '../shared/rows';
 
 /** An activity in a hub. One whose kind the hub does not know has no screen. */
 export type HubRow = Partial<ScreenEntry> & Pick<BasicData, 'actId' | 'title' | 'icon'> & Dotted;
@@ -11,7 +19,7 @@ interface Hub {
 }
 
 /** A screen that lists the activities of one group. */
-export function activityHub<B extends HubClass>(Base: B, hub: Hub) {
+export function activityHub<B extends ClassOf<View & { m_list_Activity: List }>>(Base: B, hub: Hub) {
   abstract class ActivityHub extends Base {
     override onAwake(): void {
       (this as View).watch('activityEntity', prop_ActivityEntity);

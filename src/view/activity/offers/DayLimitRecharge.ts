@@ -1,3 +1,19 @@
+import { gc } from '../../../defs/gc';
+import { callHook } from '../../../core/bridge/platform';
+import { exeCmd, getEntityPoint } from '../../../core/model/commands';
+import { cmdID } from '../../../defs/models/activityEntity';
+import { cmdID as rechargeCmd } from '../../../defs/models/rechargeEntity';
+import { screens } from '../../../defs/screens/screens';
+import { getLang } from '../../../defs/util/lang';
+import type { Shown } from '../../../model/activity/kinds';
+import { packsADay } from '../../../rules/activity/limits';
+import { ItemData } from '../../../rules/item/ItemData';
+import { DayLimitRechargeUI } from '../../../ui/activity';
+import { hangDots } from '../../../widgets/controls/redDots';
+import { activityPage } from '../shared/activityPage';
+import { itemCells } from '../shared/items';
+import { bannerOf, dataOf } from '../shared/record';
+
 const LANG = { worth: 3229, usual: 3231, price: 2097, saving: 3180, left: 3232 };
 const FREE_REFRESH = 1;
 

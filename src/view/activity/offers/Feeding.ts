@@ -1,3 +1,26 @@
+import { gc } from '../../../defs/gc';
+import { localStore } from '../../../core/base/localStore';
+import { callHook, platform } from '../../../core/bridge/platform';
+import { exeCmd, getEntityInfo } from '../../../core/model/commands';
+import { ResFolder, ResType } from '../../../defs/consts/resources';
+import { LocalKeys } from '../../../defs/consts/storage';
+import { fakeDataTypeKey } from '../../../defs/enums/shop';
+import { cmdID as rechargeCmd } from '../../../defs/models/rechargeEntity';
+import { screens } from '../../../defs/screens/screens';
+import { getLang } from '../../../defs/util/lang';
+import { getResPath } from '../../../defs/util/resPath';
+import { getTextWidth } from '../../../defs/util/textSize';
+import type { Shown } from '../../../model/activity/kinds';
+import type { BuyerCounts } from '../../../model/activity/mirror';
+import { clock } from '../../../platform/clock/Clock';
+import { ItemData } from '../../../rules/item/ItemData';
+import { FeedingUI } from '../../../ui/activity';
+import { activityPage } from '../shared/activityPage';
+import { itemCells } from '../shared/items';
+import { numbered } from '../shared/numbered';
+import { activityPicture, dataOf } from '../shared/record';
+import { PAY_REST, showBuyers } from './buyers';
+
 const LANG = { usual: 3231, price: 3230, saving: 3180, untilLevel: 3251, untilRating: 3254 };
 const NO_BOUND = 999;
 const PRICE = { fontSize: 28, margin: 40 };

@@ -1,3 +1,18 @@
+import { getEntityInfo, getEntityPoint } from '../../../core/model/commands';
+import { Scene } from '../../../core/screen/Scene';
+import { fakeDataTypeKey } from '../../../defs/enums/shop';
+import { screens } from '../../../defs/screens/screens';
+import type { Shown } from '../../../model/activity/kinds';
+import type { BuyerCounts } from '../../../model/activity/mirror';
+import { FIXED_ID } from '../../../rules/activity/forms';
+import { FirstRechargeUI } from '../../../ui/activity';
+import { hangDots } from '../../../widgets/controls/redDots';
+import { activityPage } from '../shared/activityPage';
+import { itemCells } from '../shared/items';
+import { goToStore } from '../shared/paying';
+import { dataOf } from '../shared/record';
+import { showBuyers } from './buyers';
+
 const BUTTONS_X = { alone: 185, besideFeeding: 330 };
 
 /** The thanks for the first purchase of diamonds. */

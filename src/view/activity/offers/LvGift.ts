@@ -1,3 +1,12 @@
+import { getEntityPoint } from '../../../core/model/commands';
+import { screens } from '../../../defs/screens/screens';
+import { getLang } from '../../../defs/util/lang';
+import type { Shown } from '../../../model/activity/kinds';
+import { LvGiftUI } from '../../../ui/activity';
+import { hangDots } from '../../../widgets/controls/redDots';
+import { tellReady } from '../../../widgets/controls/tellReady';
+import { activityPage } from '../shared/activityPage';
+
 const LANG = { claimed: 3076, claim: 3225 };
 
 /** A gift for every young player. */

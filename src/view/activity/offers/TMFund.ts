@@ -1,3 +1,20 @@
+import { callHook } from '../../../core/bridge/platform';
+import { exeCmd, getEntityInfo } from '../../../core/model/commands';
+import { newActivityTypeKey as type } from '../../../defs/enums/activities';
+import { fakeDataTypeKey } from '../../../defs/enums/shop';
+import { cmdID as rechargeCmd } from '../../../defs/models/rechargeEntity';
+import { screens } from '../../../defs/screens/screens';
+import { getLang } from '../../../defs/util/lang';
+import type { Shown } from '../../../model/activity/kinds';
+import type { BuyerCounts } from '../../../model/activity/mirror';
+import { markSeenToday } from '../../../model/activity/seenToday';
+import { clock } from '../../../platform/clock/Clock';
+import { TMFundUI } from '../../../ui/activity';
+import { activityPage } from '../shared/activityPage';
+import { itemCells } from '../shared/items';
+import { dataOf, typeOf } from '../shared/record';
+import { PAY_REST, showBuyers } from './buyers';
+
 const LANG = { price: 3233 };
 
 /** The fund, which is bought once. */

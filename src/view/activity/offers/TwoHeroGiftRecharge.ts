@@ -1,3 +1,10 @@
+import { localStore } from '../../../core/base/localStore';
+import { LocalKeys } from '../../../defs/consts/storage';
+import { screens } from '../../../defs/screens/screens';
+import type { Shown } from '../../../model/activity/kinds';
+import { TwoHeroGiftRechargeUI } from '../../../ui/activity';
+import { activityPage } from '../shared/activityPage';
+
 /** Packs around a partner, for real money. */
 export class TwoHeroGiftRecharge extends activityPage(TwoHeroGiftRechargeUI) {
   static url = screens.TwoHeroGiftRecharge.url;

@@ -1,3 +1,15 @@
+import { callHook } from '../../../core/bridge/platform';
+import { exeCmd, getEntityInfo } from '../../../core/model/commands';
+import { cmdID as rechargeCmd } from '../../../defs/models/rechargeEntity';
+import { getLang } from '../../../defs/util/lang';
+import type { Shown } from '../../../model/activity/kinds';
+import { Timeline } from '../../../platform/clock/Timeline';
+import { TwoHeroGiftItemUI } from '../../../ui/activity';
+import { ItemIcon } from '../../../widgets/item/ItemIcon';
+import { itemCells, showItem } from '../shared/items';
+import { bannerPath } from '../shared/record';
+import { showSaleTime } from '../shared/timeLeft';
+
 const LANG = { worth: 3229, price: 2097, saving: 3180 };
 const FADE = 200;
 

@@ -1,3 +1,8 @@
+import type { FakeDataType } from '../../../defs/enums/shop';
+import { getLang } from '../../../defs/util/lang';
+import type { BuyerCounts } from '../../../model/activity/mirror';
+import type { Label } from '../../../platform/controls/Label';
+
 const LANG = { buyers: 3236 };
 
 /** Tells how many players have bought an offer, once the server has said so. */

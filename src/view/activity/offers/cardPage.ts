@@ -1,7 +1,11 @@
-const LANG = { buy: 131, renew: 132 };
+import { exeCmd } from '../../../core/model/commands';
+import { cmdID as userCmd } from '../../../defs/models/userEntity';
+import { getLang } from '../../../defs/util/lang';
+import { markSeenToday } from '../../../model/activity/seenToday';
+import { MonthCardUI } from '../../../ui/activity';
+import { inWords } from '../shared/timeLeft';
 
-// oxlint-disable-next-line typescript/no-explicit-any -- the form that TypeScript asks of a mixed-in base
-type CardClass = abstract new (...args: any[]) => MonthCardUI;
+const LANG = { buy: 131, renew: 132 };
 
 interface Card {
   price: number | undefined;
@@ -10,7 +14,7 @@ interface Card {
 }
 
 /** The page of the month card or the week card. */
-export function cardPage<B extends CardClass>(Base: B, cardId: 0 | 1, kind: number) {
+export function cardPage<B extends ClassOf<MonthCardUI>>(Base: B, cardId: 0 | 1, kind: number) {
   abstract class CardPage extends Base {
     m_price = 0;
 

@@ -1,3 +1,27 @@
+import { Game } from '../../../core/app/Game';
+import type { AnswerTo } from '../../../core/model/answers';
+import { exeCmd, getEntityInfo, getEntityPoint } from '../../../core/model/commands';
+import { quietly } from '../../../core/screen/binding';
+import { Scene } from '../../../core/screen/Scene';
+import { prop_PointEntity as dot } from '../../../defs/models/pointEntity';
+import { cmdID as targetCmd, prop_SevenDaysTargetEntity } from '../../../defs/models/sevenDaysTargetEntity';
+import { dsConsts } from '../../../defs/protocol/dsConsts';
+import { screens } from '../../../defs/screens/screens';
+import { getLang } from '../../../defs/util/lang';
+import type { Shown } from '../../../model/activity/kinds';
+import type { MyRankInfo, RankEntry } from '../../../model/activity/SevenDaysTargetEntity';
+import { TARGET_DAYS } from '../../../rules/activity/limits';
+import { getTimeStr } from '../../../rules/time/timeTexts';
+import { SevenTargetUI } from '../../../ui/activity';
+import { hangDots, type DotName } from '../../../widgets/controls/redDots';
+import { countDown } from '../../../widgets/text/countDown';
+import { activityPage } from '../shared/activityPage';
+import { numbered } from '../shared/numbered';
+import { bannerPath, dataOf } from '../shared/record';
+import { claimedLast, layDots } from '../shared/rows';
+import { fromNow, nextMidnight } from '../shared/timeLeft';
+import { goalRows, rankRows, valueText } from './sevenRows';
+
 const { items: dayRanks } = dsConsts.SevenDaysTaret;
 const { rank: entries } = dsConsts.ExSevenDaysTargetData;
 
@@ -27,7 +51,8 @@ export class SevenTarget extends activityPage(SevenTargetUI) {
       rd_openServiceTargetBtn: this.m_btn_Target,
       rd_equipScoreBtn: this.m_btn_EquipGrade,
       rd_lvlTargetBtn: this.m_btn_TeamRate,
-      ...Object.fromEntries(this.m_tab_Day.items.map((tab, day) => [`rd_sevenTargetTab${day + 1}`, tab])),
+      ...Object.fromEntries(
+Array.from({ length: TARGET_DAYS }, (_, day) => [`rd_sevenTargetTab${day + 1}`, this.m_tab_Day.buttonAt(day)])),
     };
     hangDots(this, dots, (name) => name !== TAB_DOTS[this.m_topTabIndex]);
     this.watch('sevenDaysTargetEntity', prop_SevenDaysTargetEntity);

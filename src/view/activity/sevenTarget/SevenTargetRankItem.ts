@@ -1,3 +1,8 @@
+import { SevenTargetRankItemUI } from '../../../ui/activity';
+import { itemCells } from '../shared/items';
+import { showPlace } from '../shared/showPlace';
+import type { RankRow } from './sevenRows';
+
 const PICTURED = 5;
 /** The rewards end at the row's right edge, however many they are. */
 const REWARDS = { right: 488, step: 88, width: 120 };

@@ -1,3 +1,7 @@
+import { callHook } from '../../../core/bridge/platform';
+import { SevenTargetRewardItemUI } from '../../../ui/activity';
+import { claimRow } from '../shared/claimRow';
+
 export class SevenTargetRewardItem extends claimRow(SevenTargetRewardItemUI, (cell) => ({
   title: cell.m_txt_Title,
   progress: cell.m_txt_Grade,

@@ -1,3 +1,14 @@
+import { dsConsts } from '../../../defs/protocol/dsConsts';
+import { getLang } from '../../../defs/util/lang';
+import type { Shown } from '../../../model/activity/kinds';
+import type { RatingNames } from '../../../model/activity/ratingNames';
+import type { MyRankInfo, RankEntry } from '../../../model/activity/SevenDaysTargetEntity';
+import { RANKED, rankTier, TARGET_DAYS } from '../../../rules/activity/limits';
+import { getRewardItems } from '../../../rules/item/rewards';
+import { readNumbers, stringFormat } from '../../../rules/text/parameters';
+import type { ClaimRow } from '../shared/claimRow';
+import { dataOf, idOf } from '../shared/record';
+
 const { userName, rankValue } = dsConsts.SevenDaysTargetEntity;
 
 const LANG = { rating: 3243 };

@@ -1,5 +1,14 @@
-// oxlint-disable-next-line typescript/no-explicit-any -- the form that TypeScript asks of a mixed-in base
-type ScreenClass = abstract new (...args: any[]) => View | Dialog;
+import type { Screen } from '../../../platform/screen/Screen';
+import type { AnswerTarget } from '../../../core/model/answers';
+import { exeCmd, getEntityInfo } from '../../../core/model/commands';
+import { Scene } from '../../../core/screen/Scene';
+import type { View } from '../../../core/screen/View';
+import { cmdID, prop_ActivityEntity } from '../../../defs/models/activityEntity';
+import { prop_PointEntity } from '../../../defs/models/pointEntity';
+import { dsConsts } from '../../../defs/protocol/dsConsts';
+import type { ShowData } from '../../../model/activity/ActivityBase';
+import { gameMenu } from '../../hud/GameMenu';
+import { tipItems } from './items';
 
 const field = dsConsts.ActivityEntity;
 
@@ -13,7 +22,7 @@ export function showTitle({ activityCfg }: ShowData): void {
  * A screen or dialog that is opened with an activity's id. It gets that activity's show data in `showActivity`:
  * at once what the model holds, then the server's fresh one, and again after every claim.
  */
-export function aboutActivity<B extends ScreenClass>(Base: B) {
+export function aboutActivity<B extends ClassOf<Screen & Pick<View, 'watch'>>>(Base: B) {
   abstract class AboutActivity extends Base {
     m_activityId = 0;
 
@@ -22,8 +31,8 @@ export function aboutActivity<B extends ScreenClass>(Base: B) {
     override onOpened(activityId: number): void {
       this.m_activityId = activityId;
       if (!this.isFollowing) {
-        (this as View).watch('activityEntity', prop_ActivityEntity);
-        (this as View).watch('pointEntity', prop_PointEntity);
+        (this as Pick<View, 'watch'>).watch('activityEntity', prop_ActivityEntity);
+        (this as Pick<View, 'watch'>).watch('pointEntity', prop_PointEntity);
         tipItems(this);
       }
       this.isFollowing = true;
@@ -53,7 +62,7 @@ export function aboutActivity<B extends ScreenClass>(Base: B) {
 }
 
 /** The full screen of an activity: it also owns the title bar, and asks again whenever it is uncovered. */
-export function activityPage<B extends ScreenClass>(Base: B) {
+export function activityPage<B extends ClassOf<Screen & Pick<View, 'watch'>>>(Base: B) {
   abstract class ActivityPage extends aboutActivity(Base) {
     override onEnable(): void {
       this.askActivity();

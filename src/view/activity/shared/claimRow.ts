@@ -1,5 +1,14 @@
-// oxlint-disable-next-line typescript/no-explicit-any -- the form that TypeScript asks of a mixed-in base
-type CellClass = abstract new (...args: any[]) => View;
+import { exeCmd } from '../../../core/model/commands';
+import type { View } from '../../../core/screen/View';
+import { cmdID } from '../../../defs/models/activityEntity';
+import type { Button } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
+import type { List } from '../../../platform/controls/List';
+import type { Picture } from '../../../platform/controls/Picture';
+import type { Goods, Targets } from '../../../rules/activity/forms';
+import { stringFormat } from '../../../rules/text/parameters';
+import { itemCells } from './items';
+import { hangRowDots, showRowDot, type Dotted } from './rows';
 
 /** A reward that is claimed once, when something has been reached. */
 export interface ClaimRow extends Dotted {
@@ -42,7 +51,7 @@ export const targetRows = (
   }));
 
 /** The cell of a `ClaimRow` on any layout. */
-export function claimRow<B extends CellClass>(Base: B, partsOf: (cell: InstanceType<B>) => RowParts) {
+export function claimRow<B extends ClassOf<View>>(Base: B, partsOf: (cell: InstanceType<B>) => RowParts) {
   abstract class ClaimCell extends Base {
     declare dataSource: ClaimRow;
     readonly parts = partsOf(this as InstanceType<B>);

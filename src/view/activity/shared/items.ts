@@ -1,9 +1,28 @@
+import { Scene } from '../../../core/screen/Scene';
+import { cmdID } from '../../../defs/models/activityEntity';
+import { screens } from '../../../defs/screens/screens';
+import type { Row } from '../../../defs/tables/access';
+import type { Counts } from '../../../defs/tables/cells';
+import { t_item_note, t_item_note_para } from '../../../defs/tables/columns';
+import { getItemCfg } from '../../../defs/util/items';
+import type { Claim } from '../../../model/activity/claims';
+import type { PointerNotice } from '../../../platform/input/PointerNotice';
+import type { StageNode } from '../../../platform/node/StageNode';
+import type { Good, Goods } from '../../../rules/activity/forms';
+import { getItemData, ItemData } from '../../../rules/item/ItemData';
+import { createRewardItems } from '../../../rules/item/rewards';
+import { cellText, itemName } from '../../../rules/text/cellText';
+import { formatByWan } from '../../../rules/text/numbers';
+import { costPicture } from '../../../widgets/controls/costLine';
+import { ItemDetail } from '../../../widgets/item/ItemDetail';
+import { ItemIcon } from '../../../widgets/item/ItemIcon';
+
 /** Ids of items, or pairs of an id and a count. */
 type Listed = readonly (number | readonly [item: number, count: number | string, ...rest: unknown[]])[];
 
 export function itemCell(itemId: number, count?: number | string): ItemData {
   const cell = getItemData(itemId) ?? new ItemData();
-  cell.m_des2 = typeof count === 'number' ? byWan(count) : (count ?? null);
+  cell.m_des2 = typeof count === 'number' ? formatByWan(count) : (count ?? null);
   return cell;
 }
 

@@ -1,3 +1,11 @@
+import { Game } from '../../../core/app/Game';
+import { GameEvent } from '../../../defs/enums/app';
+import { spItemIdKey as item } from '../../../defs/enums/items';
+import { LinkMainId as to } from '../../../defs/screens/links';
+import { held } from '../../../model/activity/goods';
+import type { Good } from '../../../rules/activity/forms';
+import { raiseGainWay } from '../../../rules/item/raiseGainWay';
+
 /** Whether the player holds a price; if not, he is shown where to get the rest. */
 export function canPay([itemId, count]: Good): boolean {
   const missing = count - held(itemId);

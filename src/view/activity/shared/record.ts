@@ -1,3 +1,11 @@
+import { newDate } from '../../../core/base/serverClock';
+import { ResFolder, ResType } from '../../../defs/consts/resources';
+import { dsConsts } from '../../../defs/protocol/dsConsts';
+import { getResPath } from '../../../defs/util/resPath';
+import type { ShowData } from '../../../model/activity/ActivityBase';
+import type { ActivityRecord, Kind } from '../../../rules/activity/forms';
+import { getDateSection } from '../../../rules/time/timeTexts';
+
 const field = dsConsts.ActivityEntity;
 
 type WithRecord<K extends Kind> = { activityCfg: ActivityRecord<K> };

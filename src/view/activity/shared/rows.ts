@@ -1,3 +1,8 @@
+import type { View } from '../../../core/screen/View';
+import { prop_PointEntity as dot } from '../../../defs/models/pointEntity';
+import type { List } from '../../../platform/controls/List';
+import type { StageNode } from '../../../platform/node/StageNode';
+
 /** A row of a list, which its screen may give a red dot. */
 export interface Dotted {
   [dot.rd_default1]?: boolean;

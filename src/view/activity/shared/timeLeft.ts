@@ -1,3 +1,10 @@
+import { newDate } from '../../../core/base/serverClock';
+import { getLang } from '../../../defs/util/lang';
+import type { Label } from '../../../platform/controls/Label';
+import { addDays, getDateZeroTime } from '../../../rules/time/serverDays';
+import { getTimeStr } from '../../../rules/time/timeTexts';
+import { countDown } from '../../../widgets/text/countDown';
+
 export const inWords = (ms: number): string => getTimeStr(ms, true);
 
 /** Counts down to an end, within a text if one is named, and hides the label then. */

@@ -1,3 +1,14 @@
+import { getEntityPoint } from '../../../core/model/commands';
+import { screens } from '../../../defs/screens/screens';
+import { getLang } from '../../../defs/util/lang';
+import type { Shown } from '../../../model/activity/kinds';
+import { AbyssPassUI } from '../../../ui/activity';
+import { activityPage } from '../shared/activityPage';
+import { bannerOf, endOf } from '../shared/record';
+import { layDots } from '../shared/rows';
+import { fromNow, inWords } from '../shared/timeLeft';
+import { passRows } from './passRows';
+
 const LANG = { timeLeft: 3226 };
 
 /** Rewards for copies of the abyss. */

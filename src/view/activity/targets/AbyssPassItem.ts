@@ -1,3 +1,11 @@
+import { Game } from '../../../core/app/Game';
+import { GameEvent } from '../../../defs/enums/app';
+import { LinkMainId as to } from '../../../defs/screens/links';
+import { AbyssPassItemUI } from '../../../ui/activity';
+import { showItems } from '../../../widgets/controls/itemStrip';
+import { claimRow } from '../shared/claimRow';
+import { itemCells } from '../shared/items';
+
 export class AbyssPassItem extends claimRow(AbyssPassItemUI, (cell) => ({
   title: cell.m_txt_Title,
   get: cell.m_btn_Get,

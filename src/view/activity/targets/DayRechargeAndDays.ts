@@ -1,3 +1,25 @@
+import { getEntityPoint } from '../../../core/model/commands';
+import { bindClickEvent } from '../../../core/screen/binding';
+import { color } from '../../../defs/consts/colors';
+import { ResType } from '../../../defs/consts/resources';
+import { CommonState } from '../../../defs/consts/states';
+import { screens } from '../../../defs/screens/screens';
+import { t_item_iconId } from '../../../defs/tables/columns';
+import { getItemCfg } from '../../../defs/util/items';
+import { getResPath } from '../../../defs/util/resPath';
+import type { Shown } from '../../../model/activity/kinds';
+import { rewardState } from '../../../model/activity/kinds/lotteries';
+import type { Goods } from '../../../rules/activity/forms';
+import { DayRechargeAndDaysUI } from '../../../ui/activity';
+import { hangDots } from '../../../widgets/controls/redDots';
+import { activityPage } from '../shared/activityPage';
+import { targetRows } from '../shared/claimRow';
+import { openBox } from '../shared/items';
+import { numbered } from '../shared/numbered';
+import { bannerOf, dataOf, endOf, idOf } from '../shared/record';
+import { claimedLast, layDots } from '../shared/rows';
+import { showTimeLeft } from '../shared/timeLeft';
+
 const LANG = { timeLeft: 3248 };
 const COLOURS = { enough: color[104], short: color[204] };
 

@@ -1,3 +1,14 @@
+import { getEntityPoint } from '../../../core/model/commands';
+import { screens } from '../../../defs/screens/screens';
+import type { Shown } from '../../../model/activity/kinds';
+import { EveryDayRechargeUI } from '../../../ui/activity';
+import { activityPage } from '../shared/activityPage';
+import { targetRows } from '../shared/claimRow';
+import { itemCells } from '../shared/items';
+import { activityPicture, bannerPath, dataOf, idOf } from '../shared/record';
+import { claimedLast, layDots } from '../shared/rows';
+import { tierOfWorth } from './worthTiers';
+
 /** Rewards for what is paid today. */
 export class EveryDayRecharge extends activityPage(EveryDayRechargeUI) {
   static url = screens.EveryDayRecharge.url;

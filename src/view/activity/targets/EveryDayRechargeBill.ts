@@ -1,3 +1,17 @@
+import { getEntityPoint } from '../../../core/model/commands';
+import { ResType } from '../../../defs/consts/resources';
+import { newActivityTypeKey as type } from '../../../defs/enums/activities';
+import { screens } from '../../../defs/screens/screens';
+import { getResPath } from '../../../defs/util/resPath';
+import type { Shown } from '../../../model/activity/kinds';
+import { countedItems } from '../../../rules/item/lootLists';
+import { EveryDayRechargeBillUI } from '../../../ui/activity';
+import { hangDots } from '../../../widgets/controls/redDots';
+import { aboutActivity } from '../shared/activityPage';
+import { goToStore } from '../shared/paying';
+import { dataOf, typeOf } from '../shared/record';
+import { tierOfWorth } from './worthTiers';
+
 const LAST_TIER = 7;
 
 /** The next reward for today's payments, in a dialog over the field. */

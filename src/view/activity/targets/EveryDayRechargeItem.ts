@@ -1,3 +1,7 @@
+import { EveryDayRechargeItemUI } from '../../../ui/activity';
+import { claimRow } from '../shared/claimRow';
+import { goToStore } from '../shared/paying';
+
 export class EveryDayRechargeItem extends claimRow(EveryDayRechargeItemUI, (cell) => ({
   title: cell.m_txt_Name,
   progress: cell.m_txt_Num,

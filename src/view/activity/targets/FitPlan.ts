@@ -1,3 +1,16 @@
+import { getEntityPoint } from '../../../core/model/commands';
+import { dsConsts } from '../../../defs/protocol/dsConsts';
+import { screens } from '../../../defs/screens/screens';
+import type { Shown } from '../../../model/activity/kinds';
+import { rewardState } from '../../../model/activity/kinds/lotteries';
+import type { ByTask } from '../../../rules/activity/forms';
+import { FitPlanUI } from '../../../ui/activity';
+import { activityPage } from '../shared/activityPage';
+import { bannerPath, dataOf, idOf, periodOf } from '../shared/record';
+import { layDots } from '../shared/rows';
+import type { FitGift } from './FitPlanGiftItem';
+import type { FitRow } from './FitPlanTaskItem';
+
 const field = dsConsts.ActivityEntity;
 
 /** Where the six gifts stand along the bar. */

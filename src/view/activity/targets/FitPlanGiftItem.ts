@@ -1,3 +1,12 @@
+import { CommonState } from '../../../defs/consts/states';
+import { prop_PointEntity as dot } from '../../../defs/models/pointEntity';
+import { getLang } from '../../../defs/util/lang';
+import type { Goods } from '../../../rules/activity/forms';
+import { FitPlanGiftItemUI } from '../../../ui/activity';
+import { openBox } from '../shared/items';
+import { activityPicture } from '../shared/record';
+import { showRowDot, type Dotted } from '../shared/rows';
+
 const LANG = { points: 3275 };
 
 export interface FitGift extends Dotted {

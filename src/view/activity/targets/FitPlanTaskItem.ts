@@ -1,3 +1,12 @@
+import { activityTaskTypeKey } from '../../../defs/enums/tasks';
+import { getLang } from '../../../defs/util/lang';
+import type { FitTask } from '../../../rules/activity/forms';
+import { stringFormat } from '../../../rules/text/parameters';
+import { FitPlanTaskItemUI } from '../../../ui/activity';
+import { countDown, stopCountDown } from '../../../widgets/text/countDown';
+import { followLink } from '../shared/paying';
+import { fromNow, inWords } from '../shared/timeLeft';
+
 const LANG = { each: 3279, timeLeft: 3248, over: 10987 };
 const TITLE_Y = { alone: 21, aboveTime: 13 };
 

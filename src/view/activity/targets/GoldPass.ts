@@ -1,3 +1,12 @@
+import { getEntityPoint } from '../../../core/model/commands';
+import { screens } from '../../../defs/screens/screens';
+import type { Shown } from '../../../model/activity/kinds';
+import { GoldPassUI } from '../../../ui/activity';
+import { activityPage } from '../shared/activityPage';
+import { bannerOf } from '../shared/record';
+import { layDots } from '../shared/rows';
+import { passRows } from './passRows';
+
 /** Rewards for gold trials that were held to their last wave. */
 export class GoldPass extends activityPage(GoldPassUI) {
   static url = screens.GoldPass.url;

@@ -1,3 +1,6 @@
+import { RebateItemUI } from '../../../ui/zel';
+import { claimRow } from '../shared/claimRow';
+
 export class RebateItem extends claimRow(RebateItemUI, (cell) => ({
   title: cell.m_txt_Desc,
   progress: cell.m_txt_Num,

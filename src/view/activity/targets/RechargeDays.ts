@@ -1,3 +1,13 @@
+import { getEntityPoint } from '../../../core/model/commands';
+import { screens } from '../../../defs/screens/screens';
+import type { Shown } from '../../../model/activity/kinds';
+import { RechargeDaysUI } from '../../../ui/activity';
+import { activityPage } from '../shared/activityPage';
+import { targetRows } from '../shared/claimRow';
+import { itemCells } from '../shared/items';
+import { bannerOf, dataOf, idOf } from '../shared/record';
+import { claimedLast, layDots } from '../shared/rows';
+
 /** Rewards for paying on several days. */
 export class RechargeDays extends activityPage(RechargeDaysUI) {
   static url = screens.RechargeDays.url;

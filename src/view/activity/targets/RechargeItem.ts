@@ -1,3 +1,9 @@
+import { exeCmd } from '../../../core/model/commands';
+import { cmdID } from '../../../defs/models/activityEntity';
+import { RechargeItemUI } from '../../../ui/activity';
+import { claimRow } from '../shared/claimRow';
+import { goToStore } from '../shared/paying';
+
 export class RechargeItem extends claimRow(RechargeItemUI, (cell) => ({
   title: cell.m_txt_Desc,
   rewards: cell.m_list_Rewards,

@@ -1,3 +1,15 @@
+import { getEntityPoint } from '../../../core/model/commands';
+import { newActivityTypeKey as type } from '../../../defs/enums/activities';
+import { screens } from '../../../defs/screens/screens';
+import { getLang } from '../../../defs/util/lang';
+import type { Shown } from '../../../model/activity/kinds';
+import { RechargeTotalUI } from '../../../ui/activity';
+import { activityPage } from '../shared/activityPage';
+import { targetRows } from '../shared/claimRow';
+import { bannerOf, dataOf, endOf, idOf, typeOf } from '../shared/record';
+import { claimedLast, layDots } from '../shared/rows';
+import { showTimeLeft } from '../shared/timeLeft';
+
 const LANG = { total: 3249, today: 10371 };
 
 /** Rewards for all that is paid while the activity runs. */

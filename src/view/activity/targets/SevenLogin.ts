@@ -1,3 +1,13 @@
+import { getEntityPoint } from '../../../core/model/commands';
+import { screens } from '../../../defs/screens/screens';
+import { getLang } from '../../../defs/util/lang';
+import type { Shown } from '../../../model/activity/kinds';
+import { SevenLoginUI } from '../../../ui/activity';
+import { activityPage } from '../shared/activityPage';
+import { targetRows } from '../shared/claimRow';
+import { bannerOf, dataOf, idOf, periodOf } from '../shared/record';
+import { claimedLast, layDots } from '../shared/rows';
+
 const LANG = { day: 3228 };
 
 /** A reward for each of the first days of playing. */

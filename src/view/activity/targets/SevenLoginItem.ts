@@ -1,3 +1,6 @@
+import { SevenLoginItemUI } from '../../../ui/activity';
+import { claimRow } from '../shared/claimRow';
+
 export class SevenLoginItem extends claimRow(SevenLoginItemUI, (cell) => ({
   title: cell.m_txt_Title,
   rewards: cell.m_list_Rewards,

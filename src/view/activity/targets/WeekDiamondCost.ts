@@ -1,3 +1,18 @@
+import { getEntityPoint } from '../../../core/model/commands';
+import { newActivityTypeKey as type } from '../../../defs/enums/activities';
+import { spItemIdKey as item } from '../../../defs/enums/items';
+import { screens } from '../../../defs/screens/screens';
+import { getLang } from '../../../defs/util/lang';
+import type { Shown } from '../../../model/activity/kinds';
+import { SECOND } from '../../../rules/time/serverDays';
+import { WeekDiamondCostUI } from '../../../ui/activity';
+import { activityPage } from '../shared/activityPage';
+import { targetRows } from '../shared/claimRow';
+import { iconOf } from '../shared/items';
+import { bannerOf, dataOf, idOf, typeOf } from '../shared/record';
+import { claimedLast, layDots } from '../shared/rows';
+import { inWords } from '../shared/timeLeft';
+
 const LANG = { timeLeft: 3226 };
 
 /** Rewards for the diamonds, or the score, spent in a week. */

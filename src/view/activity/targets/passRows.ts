@@ -1,3 +1,10 @@
+import { t_copy_name, t_copy_name_para } from '../../../defs/tables/columns';
+import type { Shown } from '../../../model/activity/kinds';
+import { cellText } from '../../../rules/text/cellText';
+import { stringFormat } from '../../../rules/text/parameters';
+import type { ClaimRow } from '../shared/claimRow';
+import { dataOf, idOf } from '../shared/record';
+
 /** A row for each copy of a pass: what can be claimed first, what was claimed last. */
 export function passRows(data: Shown<'abyssPass'>, needsPassing = false): ClaimRow[] {
   const { paras, itemsArr, title } = dataOf(data);

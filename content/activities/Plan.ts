@@ -1,0 +1,38 @@
+/** A prize, and how likely it is beside the others of its list. */
+export type Prize = readonly [item: number, count: number, weight: number];
+
+/**
+ * When an activity runs: always, always but anew each day or week, in a player's first days, or in turns. Weeks of
+ * turns count from 0 within a cycle of four, unless `every` names another length; a turn
+ * that `isDaily` begins anew on each of its days.
+ */
+export type When =
+  | 'always'
+  | 'daily'
+  | 'weekly'
+  | { firstDays: number }
+  | { week: number; weeks?: number; every?: number; isDaily?: boolean };
+
+/** One activity of the calendar. */
+export interface Plan<K extends Kind = Kind> {
+  title: string;
+  /** Names of pictures. */
+  icon: string;
+  banner: string;
+  group: ActivityShowType;
+  /** Icons stand from the lightest to the heaviest, the rows of a hub the other way round. */
+  sort: number;
+  when: When;
+  /** From which it is open. */
+  level?: number;
+  /** Its icon stays when the grid is folded, and glows. */
+  isProminent?: boolean;
+  help: readonly string[];
+  data: DataOf<K>;
+  /** What a draw or a spin may bring. On a turntable they are its cells. */
+  prizes?: readonly Prize[];
+  /** Ten draws at once bring one of these. */
+  sure?: readonly Prize[];
+}
+
+export type Plans = { readonly [K in Kind]?: Plan<K> };

@@ -1,0 +1,33 @@
+/** One activity of each kind. */
+export const plans: { readonly [K in Kind]: Plan<K> } = {
+  ...offers,
+  ...targets,
+  ...exchanges,
+  ...draws,
+  ...carnival,
+  ...sevenTarget,
+};
+
+export const KINDS = Object.keys(type) as Kind[];
+
+/** An activity's id is the number of its kind, but clients expect two at other ids, and these swap with them. */
+const MOVED: { readonly [K in Kind]?: number } = {
+  feeding: FIXED_ID.feeding,
+  firstRecharge: type.feeding,
+  exchangeRebate: FIXED_ID.rebate,
+  monthCard: type.exchangeRebate,
+};
+
+export const activityId = (kind: Kind): number => MOVED[kind] ?? type[kind];
+
+/** Clients fetch these texts by their language ids. */
+export const HELP_IDS = new Map(KINDS.map((kind) => [kind, say(rules(...plans[kind].help))]));
+
+const things = thingTables([
+  thing(goods.dragonScale, '龙鳞', 3, '首领身上掉下来的鳞片，屠龙远征的市场收它。', { ways: ['bosses'] }),
+  thing(goods.dragonClaw, '龙爪', 4, '还很锋利，拿的时候小心。屠龙远征的市场收它。', { ways: ['bosses', 'worldBoss'] }),
+  thing(goods.dragonHeart, '龙珠', 5, '贴近耳朵能听见打呼噜。屠龙远征的市场收它。', { ways: ['worldBoss'] }),
+  thing(goods.summons, '招募令', 4, '招募转盘每转一次送一枚，可以兑换伙伴。', { ways: ['limited'] }),
+]);
+
+export const activityTables: readonly Tables[] = [things, packTables, drawTables, fishingTables];

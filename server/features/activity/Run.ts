@@ -1,0 +1,74 @@
+const user = dsConsts.UserEntity;
+
+/** An activity while it runs for the player of a call. */
+export class Run<K extends Kind = Kind> {
+  readonly call: Call;
+  readonly kind: K;
+  readonly round: Round;
+
+  constructor(call: Call, kind: K, round: Round) {
+    this.call = call;
+    this.kind = kind;
+    this.round = round;
+  }
+
+  static of<K extends Kind>(call: Call, kind: K): Run<K> | undefined {
+    const round = roundOf(plans[kind].when, call.now, call.player.user[user.createTime]);
+    return round && new Run(call, kind, round);
+  }
+
+  get id(): number {
+    return activityId(this.kind);
+  }
+  get plan(): Plan<K> {
+    return plans[this.kind];
+  }
+  get data(): DataOf<K> {
+    return this.plan.data;
+  }
+  get player(): Player {
+    return this.call.player;
+  }
+  get level(): number {
+    return this.player.user[user.lvl];
+  }
+  get isOpen(): boolean {
+    return this.level >= (this.plan.level ?? 0);
+  }
+
+  /** 0 on the round's first day. */
+  get day(): number {
+    return Math.floor((this.call.now - this.round.start) / daysLater(0, 1));
+  }
+  get timeLeft(): number {
+    return this.round.end - this.call.now;
+  }
+
+  /** Rules without `begin` have none until they set it. */
+  get progress(): ProgressOf<K> {
+    return this.player.user[user.activity][this.id] as ProgressOf<K>;
+  }
+  set progress(progress: ProgressOf<K>) {
+    this.player.user[user.activity][this.id] = progress;
+  }
+}
+
+/** What a kind of activity does. A refusal undoes the whole request, so the order of the steps is free. */
+export interface Rules<K extends Kind> {
+  /** The progress with which a round begins. */
+  begin?(run: Run<K>): ProgressOf<K>;
+  /** Where it differs from player to player. */
+  data?(run: Run<K>): DataOf<K>;
+  extra?(run: Run<K>): ExtraOf<K>;
+  /** Also in the round's first day, after `begin`. */
+  newDay?(run: Run<K>): void;
+  /** After every request, with what the player has just done. */
+  follow?(run: Run<K>, done: Done): void;
+  /** The result is the answer. */
+  claim?(run: Run<K>, index: unknown): unknown;
+  sells?(run: Run<K>, rechargeId: number): boolean;
+  /** Hears of every payment. */
+  paid?(run: Run<K>, offer: Offer): void;
+}
+
+export type RuleTable = { readonly [K in Kind]?: Rules<K> };

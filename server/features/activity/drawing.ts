@@ -1,0 +1,59 @@
+const { lotteryItemsArr, exItem } = dsConsts.ExActivityData;
+const { tempId } = dsConsts.HeroEntity;
+
+const TEN = 10;
+
+export function pick(random: Random, prizes: readonly Prize[]): Good {
+  const [id, count] = prizes[random.weighted(prizes.map(([, , weight]) => weight))];
+  return [id, count];
+}
+
+const winners = (kind: Kind) =>
+  new History(`winners-${kind}`, (random) => ({ items: countsOf([pick(random, plans[kind].prizes!)]) }));
+
+/** The latest prizes of the activities that list them. */
+const HISTORIES = new Map(
+  (['lottery', 'shopRechargeLottery', 'poolLottery', 'twoWeekTurnTable'] as const).map((kind) => [
+    activityId(kind),
+    winners(kind),
+  ]),
+);
+
+export const readWinners = (call: Call, id: unknown): readonly object[] => HISTORIES.get(whole(id))?.read(call) ?? [];
+
+/** Gives prizes without a word: the answer shows them, one by one. */
+export function win(run: Run, prizes: Goods, extra: Goods = []): object {
+  const { call, player } = run;
+  call.quiet();
+  player.give([...prizes, ...extra]);
+  const rarest = prizes.reduce((best, one) => (gradeOf(one) > gradeOf(best) ? one : best));
+  HISTORIES.get(run.id)?.note(call, { items: countsOf([rarest]) });
+  return { [lotteryItemsArr]: prizes.map((prize) => countsOf([prize])), [exItem]: countsOf(extra) };
+}
+
+const gradeOf = ([id]: Good): number => rowOf('t_item', id)?.color ?? 0;
+
+/** Gear is only promised for jobs that the player has. */
+function suits({ state }: Player, [id]: Prize): boolean {
+  const job = rowOf('t_itemEquip', id)?.job;
+  return !job || state.heroes.some((hero) => rowOf('t_hero', hero[tempId])?.job === job);
+}
+
+/** Among ten prizes one is of those that the activity promises. */
+export function drawPrizes({ call: { random }, plan, player }: Run, times: number): Goods {
+  const prizes = Array.from({ length: times }, () => pick(random, plan.prizes!));
+  const sure = plan.sure?.filter((prize) => suits(player, prize));
+  if (sure && times === TEN) prizes[random.whole(0, TEN - 1)] = pick(random, sure);
+  return prizes;
+}
+
+export function oneOrTen(sent: unknown): 1 | 10 {
+  const times = key(sent);
+  return times === 1 || times === TEN ? times : refuse('paramsError');
+}
+
+/** Takes the price of one or ten draws that must fit under the cap. */
+export function payDraws({ player }: Run, lottery: Draws, times: 1 | 10, made: number): void {
+  if (made + times > drawCapOf(lottery)) refuse('lotteryTimesUnenough');
+  player.pay([[lottery.costItemId, times === 1 ? lottery.price : lottery.price10]]);
+}

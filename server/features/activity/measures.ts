@@ -1,0 +1,31 @@
+const user = dsConsts.UserEntity;
+const hero = dsConsts.HeroEntity;
+
+const ofAllHeroes =
+  (measure: (record: HeroRecord, player: Player) => number) =>
+  (player: Player): number =>
+    player.state.heroes.reduce((sum, record) => sum + measure(record, player), 0);
+
+const field = (key: number) => ofAllHeroes((record) => (record as unknown as ById<number | undefined>)[key] ?? 0);
+
+const gearScore = ofAllHeroes((record, player) =>
+  Object.entries(record[hero.equipData])
+    .filter(([slot]) => !isBreakRing(Number(slot)))
+    .reduce((sum, [, pieceId]) => sum + (player.user[user.equipBag][pieceId]?.[2] ?? 0), 0),
+);
+
+const rating = (player: Player): number => player.user[user.rebirthLvl];
+
+/** What the seven days measure, and then the three targets of the week. Clients work out the same numbers. */
+export const MEASURES: readonly ((player: Player) => number)[] = [
+  field(hero.gemSumLvl),
+  field(hero.realmLvl),
+  field(hero.wingCombat),
+  rating,
+  () => 0,
+  field(hero.partnerCombat),
+  field(hero.holyCombat),
+  gearScore,
+  (player) => player.user[user.lvl],
+  rating,
+];

@@ -1,0 +1,42 @@
+const user = dsConsts.UserEntity;
+
+const lettersOf = keepsake<{ at: number; letter: Letter }[]>('owedLetters', () => []);
+/** By card: the next morning on which it pays. */
+const morningsOf = keepsake<ById<number>>('cardMornings', () => ({}));
+
+const PAYING_HOUR = 5;
+const CARDS = [
+  { id: buff.month, name: '月卡', fromName: '瓦尔基里', diamonds: parameters[151]![4]! },
+  { id: buff.week, name: '周卡', fromName: '阿尔忒弥斯', diamonds: parameters[151]![5]! },
+];
+
+/** Sends a letter when its time has come, whatever has become of the activity that promised it. */
+export function owe(player: Player, at: number, letter: Letter): void {
+  lettersOf(player).push({ at, letter });
+}
+
+function payCards(call: Call): void {
+  const { player, now } = call;
+  for (const { id, name, fromName, diamonds } of CARDS) {
+    const end = player.user[user.buff][id]?.[1];
+    if (end === undefined) continue;
+    const mornings = morningsOf(player);
+    const today = hourOf(now, PAYING_HOUR);
+    if (now < end) mornings[id] ??= today > now ? today : daysLater(today, 1);
+    for (; mornings[id] <= Math.min(now, end); mornings[id] = daysLater(mornings[id], 1)) {
+      const items = { [item.diamond]: diamonds };
+      postMail(call, { type: mailTypeKey.admin, fromName, title: `${name}每日钻石`, content: '早上好，这是今天的祝福。', items });
+    }
+    if (now >= end) delete mornings[id];
+  }
+}
+
+/** Sends the letters that are due: those that were promised, and the cards' diamonds of each morning. */
+export function sendOwed(call: Call): void {
+  const owed = lettersOf(call.player);
+  for (const due of owed.filter(({ at }) => at <= call.now)) {
+    owed.splice(owed.indexOf(due), 1);
+    postMail(call, due.letter);
+  }
+  payCards(call);
+}

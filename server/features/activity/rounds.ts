@@ -1,0 +1,28 @@
+/** From its first moment until the first one after it. */
+export interface Round {
+  start: number;
+  end: number;
+}
+
+const CYCLE = 4;
+const WEEK = daysLater(0, 7);
+/** A Monday on which all cycles begin. */
+const FIRST_WEEK = serverTime('2027-01-04T00:00');
+const NEVER = serverTime('2099-01-01T00:00');
+
+const lasting = (start: number, days: number): Round => ({ start, end: daysLater(start, days) });
+
+/** The round that runs at a moment for a player who was made at `createdAt`. */
+export function roundOf(when: When, now: number, createdAt: number): Round | undefined {
+  if (when === 'always') return { start: startOfDay(createdAt), end: NEVER };
+  if (when === 'daily') return lasting(startOfDay(now), 1);
+  if (when === 'weekly') return lasting(startOfWeek(now), 7);
+  if ('firstDays' in when) {
+    const round = lasting(startOfDay(createdAt), when.firstDays);
+    return now < round.end ? round : undefined;
+  }
+  const { week, weeks = 1, every = CYCLE, isDaily } = when;
+  const weeksIn = (((Math.floor((now - FIRST_WEEK) / WEEK) - week) % every) + every) % every;
+  if (weeksIn >= weeks) return undefined;
+  return isDaily ? lasting(startOfDay(now), 1) : lasting(startOfWeek(now) - weeksIn * WEEK, 7 * weeks);
+}

@@ -1,0 +1,54 @@
+const user = dsConsts.UserEntity;
+const entry = dsConsts.SevenDaysTargetEntity;
+
+type Ranking = { [entry.userId]: number; [entry.userName]: string; [entry.rankValue]: number }[];
+
+/** The rankings of the player's days that are over, as they were settled. */
+const settledOf = keepsake<Ranking[]>('sevenTarget', () => []);
+
+function rankingNow({ players, player, now }: Call, day: number): Ranking {
+  return neighbours(players, player.user[user.serverId], now)
+    .map((one) => ({ [entry.userId]: one.id, [entry.userName]: one.user[user.nickName], [entry.rankValue]: MEASURES[day](one) }))
+    .filter((one) => one[entry.rankValue] > 0)
+    .sort((a, b) => b[entry.rankValue] - a[entry.rankValue])
+    .slice(0, RANKED);
+}
+
+/** Pays for the places of all days that have ended, also when the player comes back after the last. */
+export function settleTargetDays(call: Call): void {
+  const { player, now } = call;
+  // Whoever was there before the activity has taken no part.
+  if (!(activityId('sevenTarget') in player.user[user.activity])) return;
+  const settled = settledOf(player);
+  const first = startOfDay(player.user[user.createTime]);
+  for (let day = settled.length; day < TARGET_DAYS && daysLater(first, day + 1) <= now; day++) {
+    const ranking = rankingNow(call, day);
+    settled.push(ranking);
+    const place = ranking.findIndex((one) => one[entry.userId] === player.id);
+    if (place < 0) continue;
+    const reward = rowOf('c_reward', readNumbers(parameters[118]![day as 0])[rankTier(place)])!;
+    postMail(call, { type: mailTypeKey.temp7day, args: [place + 1], items: countsOf(goodsOfReward(reward)) });
+  }
+}
+
+export function targetRankings(run: Run<'sevenTarget'>): object {
+  const { day, items } = dsConsts.SevenDaysTaret;
+  const days = Array.from({ length: Math.min(run.day + 1, TARGET_DAYS) }, (_, i) => ({
+    [dsConsts.ExSevenDaysTargetData.rank]: settledOf(run.player)[i] ?? rankingNow(run.call, i),
+  }));
+  return { [day]: run.day, [items]: days };
+}
+
+export const sevenTargetRules: Rules<'sevenTarget'> = {
+  begin: () => ({ day: [], week: [] }),
+  claim(run, index) {
+    const [list, sent, row] = partsOf(index);
+    if (list !== 'day' && list !== 'week') refuse('paramsError');
+    const targets = run.data.sevenTarget[list];
+    const place = placeIn(targets, sent);
+    if (run.day >= TARGET_DAYS) refuse('activitiesEnd');
+    if (list === 'day' && place > run.day) refuse('cantGetNoDays');
+    const reached = MEASURES[list === 'day' ? place : TARGET_DAYS + place](run.player);
+    claimTarget(run, targets[place], row, reached, ((run.progress[list] ??= [])[place] ??= []));
+  },
+};

@@ -1,0 +1,75 @@
+const user = dsConsts.UserEntity;
+const field = dsConsts.ActivityEntity;
+const { activity, extData } = dsConsts.ExActivity;
+
+const RULES: RuleTable = {
+  ...offerRules,
+  ...targetRules,
+  ...exchangeRules,
+  ...lotteryRules,
+  ...turntableRules,
+  carnival: carnivalRules,
+  sevenTarget: sevenTargetRules,
+};
+
+export const rulesOf = <K extends Kind>({ kind }: Run<K>): Rules<K> => RULES[kind] ?? {};
+
+export const running = (call: Call): Run[] => KINDS.flatMap((kind) => Run.of(call, kind) ?? []);
+
+export const runById = (call: Call, id: unknown): Run | undefined => {
+  const kind = KINDS.find((one) => activityId(one) === key(id));
+  return kind && Run.of(call, kind);
+};
+
+/** The last day on which the player's activities were brought up to date, and the start of each round by its id. */
+const calendarOf = keepsake('activityRounds', () => ({ day: 0, starts: {} as ById<number> }));
+
+/** Once a day: forgets the progress of rounds that have ended, and begins the new ones. */
+export function turnCalendar(call: Call): void {
+  const { player, now } = call;
+  const calendar = calendarOf(player);
+  if (calendar.day === startOfDay(now)) return;
+  calendar.day = startOfDay(now);
+  settleTargetDays(call);
+  for (const kind of KINDS) {
+    const id = activityId(kind);
+    const run = Run.of(call, kind);
+    if (id in calendar.starts && calendar.starts[id] !== run?.round.start) {
+      delete player.user[user.activity][id];
+      delete calendar.starts[id];
+    }
+    if (!run) continue;
+    const rules = rulesOf(run);
+    calendar.starts[id] = run.round.start;
+    if (rules.begin) run.progress ??= rules.begin(run);
+    rules.newDay?.(run);
+  }
+  player.did(doings.daysPlayed);
+}
+
+export const dataOf = (run: Run): object => rulesOf(run).data?.(run) ?? run.data;
+
+/** An activity as clients get it. */
+export function exActivity(run: Run): object {
+  const { title, icon, banner, group, sort, level, isProminent } = run.plan;
+  const mark = Number(isProminent ?? false);
+  return {
+    [activity]: {
+      [field.id]: run.id,
+      [field.type]: type[run.kind],
+      [field.title]: title,
+      [field.icon]: icon,
+      [field.showGroup]: group,
+      [field.imgBg]: banner,
+      [field.startTime]: run.round.start,
+      [field.endTime]: run.round.end,
+      [field.actData]: dataOf(run),
+      [field.sort]: sort,
+      [field.helpId]: HELP_IDS.get(run.kind),
+      [field.exData]: { cond: level ? `${openRequireTypeKey.lvl},${level}` : '', persist: mark, showEffect: mark },
+    },
+    [extData]: rulesOf(run).extra?.(run) ?? {},
+  };
+}
+
+export const hasCalendar = (player: Player): boolean => 'activityRounds' in player.state.more;
