@@ -1,3 +1,6 @@
+import type { ActivityShowType } from '../../src/defs/enums/activities';
+import type { DataOf, Kind } from '../../src/rules/activity/forms';
+
 /** A prize, and how likely it is beside the others of its list. */
 export type Prize = readonly [item: number, count: number, weight: number];
 

@@ -1,3 +1,19 @@
+import { newActivityTypeKey as type } from '../../src/defs/enums/activities';
+import { FIXED_ID, type Kind } from '../../src/rules/activity/forms';
+import { thing, thingTables } from '../tables/item';
+import type { Tables } from '../tables/table';
+import { say } from '../tables/words';
+import { rules } from '../texts/text';
+import { carnival } from './carnival';
+import { draws, drawTables } from './draws';
+import { exchanges } from './exchanges';
+import { fishingTables } from './fishing';
+import { goods } from './goods';
+import { offers, packTables } from './offers';
+import type { Plan } from './Plan';
+import { sevenTarget } from './sevenTarget';
+import { targets } from './targets';
+
 /** One activity of each kind. */
 export const plans: { readonly [K in Kind]: Plan<K> } = {
   ...offers,

@@ -1,3 +1,10 @@
+import { activityShowTypeKey as group } from '../../src/defs/enums/activities';
+import type { Goods, WeekTask } from '../../src/rules/activity/forms';
+import { range } from '../tables/table';
+import { chore, type ChoreName } from './chores';
+import { goods, pack, partner, trade } from './goods';
+import type { Plans } from './Plan';
+
 const WEEKS = 5;
 const LEVELS = 30;
 const POINTS_A_LEVEL = 100;

@@ -1,3 +1,8 @@
+import { newActivityTypeKey as type } from '../../src/defs/enums/activities';
+import { activityTaskTypeKey as task } from '../../src/defs/enums/tasks';
+import { LinkMainId as to } from '../../src/defs/screens/links';
+import type { ActivityTask } from '../../src/rules/activity/forms';
+
 type Chore = readonly [type: number, text: string, ...link: number[]];
 
 /** What activities ask of players, with the way there. */

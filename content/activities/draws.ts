@@ -1,3 +1,10 @@
+import { activityShowTypeKey as group } from '../../src/defs/enums/activities';
+import { inherited } from '../tables/inherit';
+import { join, type Tables } from '../tables/table';
+import { chore } from './chores';
+import { cellsOf, goods, idsOf, pack, partner, prize, trade } from './goods';
+import type { Plans } from './Plan';
+
 /** The first step of each inherited piece: for four jobs, weapon, clothes, helmet, necklace, ring and bracelet. */
 const HEIRLOOMS = (inherited.t_item ?? []).filter(({ id }) => id % 1000 === 1).map(({ id }) => prize(id, 1, 1));
 

@@ -1,3 +1,11 @@
+import { activityShowTypeKey as group } from '../../src/defs/enums/activities';
+import { activityTaskTypeKey as task } from '../../src/defs/enums/tasks';
+import type { GiftPack, Good, Goods } from '../../src/rules/activity/forms';
+import { range } from '../tables/table';
+import { fishItem, type FishName } from './fishing';
+import { goods, pack, trade, type Name } from './goods';
+import type { Plans } from './Plan';
+
 const fish = (name: FishName, count: number): Good => [fishItem(name), count];
 const forFish = (title: string, items: Goods, num: number, ...costItems: Good[]) => ({ title, items, costItems, num });
 
@@ -179,7 +187,7 @@ export const exchanges = {
   exchangeBank: {
     title: '莱斯银行',
     icon: 'bank',
-    banner: 'activity_fund',
+    banner: 'activity_bank',
     group: group.limitUIType,
     sort: 75,
     when: { week: 2 },

@@ -1,3 +1,9 @@
+import { FishKind } from '../../src/rules/activity/fish';
+import { thing, thingTables } from '../tables/item';
+import { join, range, type Tables } from '../tables/table';
+import { reward } from '../tables/task';
+import { goods } from './goods';
+
 const { big, small, chest } = FishKind;
 
 /** Water, kind, and the usual weight: kilograms for big fish, tenths of one for small ones. */

@@ -1,3 +1,7 @@
+import { spItemIdKey as item } from '../../src/defs/enums/items';
+import type { Goods, Targets, Trade } from '../../src/rules/activity/forms';
+import type { Prize } from './Plan';
+
 /** Short names for what activities give and take. */
 export const goods = {
   ...item,

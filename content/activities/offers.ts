@@ -1,3 +1,10 @@
+import { activityShowTypeKey as group } from '../../src/defs/enums/activities';
+import { rechargeGoodsTypeKey } from '../../src/defs/enums/shop';
+import type { Goods } from '../../src/rules/activity/forms';
+import { offerTables, type Offer } from '../tables/recharge';
+import { goods, pack } from './goods';
+import type { Plans } from './Plan';
+
 const kind = rechargeGoodsTypeKey;
 
 /** A pack for money, which is said to be worth `times` its price. */

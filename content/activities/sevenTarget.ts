@@ -1,3 +1,8 @@
+import { activityShowTypeKey as group } from '../../src/defs/enums/activities';
+import type { DayTarget } from '../../src/rules/activity/forms';
+import { goods, pack, type Name } from './goods';
+import type { Plans } from './Plan';
+
 /** Each step gives more diamonds, and more of what helps towards the next. */
 const target = (title: string, paras: number[], help: Name, count: number, desc = `${title}达到%s`): DayTarget => ({
   title,

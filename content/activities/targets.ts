@@ -1,3 +1,11 @@
+import { activityShowTypeKey as group } from '../../src/defs/enums/activities';
+import { copyTypeKey } from '../../src/defs/enums/fights';
+import type { Goods, Targets } from '../../src/rules/activity/forms';
+import { range } from '../tables/table';
+import { chore } from './chores';
+import { pack, steps } from './goods';
+import type { Plans } from './Plan';
+
 const WORTH = '每充值1元，计10钻石。';
 const IN_TIME = '没有领取的奖励，活动结束后不再补发。';
 

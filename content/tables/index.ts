@@ -10,7 +10,8 @@ import { contracts } from './contract';
 import { devilArms } from './devilArms';
 import { effects } from './effects';
 import { equipment } from './equip';
-import { events } from './activity';
+import { activityTables } from '../activities/calendar';
+import { blessings } from './blessings';
 import { fairies } from './fairy';
 import { crystals } from './crystal';
 import { forge } from './forge';
@@ -51,6 +52,8 @@ export const parts: readonly Tables[] = [
   help,
   messages,
   abyss,
+  ...activityTables,
+  blessings,
   bosses,
   buffs,
   cafe,
@@ -61,7 +64,6 @@ export const parts: readonly Tables[] = [
   devilArms,
   effects,
   equipment,
-  events,
   fairies,
   fame,
   forge,

@@ -104,7 +104,7 @@ const currencies = [
   thing(1721, '次元经验', 4, '提升次元壁等级所需。', { ways: ['achievements'] }),
   thing(1722, '军衔经验', 4, '提升军衔所需。', { ways: ['pk'] }),
   thing(2005, '行会贡献', 4, '为行会出过的力，大家都记得。', { ways: ['guild'] }),
-  thing(2000, '乐透券', 4, '每日乐透用的小票，祝你好运。', { ways: ['tasks'] }),
+  thing(2000, '乐透券', 4, '每日乐透用的小票，祝你好运。', { ways: ['limited', 'tasks'] }),
   thing(100220, '体力', 3, '探险需要体力，吃饱了再出发。', { type: 'power', ways: ['tower'] }),
   thing(1500434, '成长点', 4, '嘉年华期间积攒的成长点。', { type: 'geinikankan' }),
   thing(1500435, '纪念币', 4, '嘉年华期间可以兑换礼物。', { type: 'geinikankan' }),
@@ -171,7 +171,7 @@ const tickets = [
   thing(1811, '周卡', 4, '七天的小幸福。', { ways: ['card'] }),
   thing(2003, '改名卡', 4, '换一个新名字，朋友们会认出你的。', { price: 200, ways: ['shop'] }),
   thing(100306, '普通鱼饵', 2, '面包做的鱼饵，小鱼爱吃。', { price: 5, ways: ['fishing', 'shop'] }),
-  thing(100307, '黄金鱼饵', 5, '闪闪发光，大鱼也忍不住。', { price: 30, ways: ['fishing'] }),
+  thing(100307, '黄金鱼饵', 5, '闪闪发光，大鱼也忍不住。', { price: 30, ways: ['limited', 'fishing'] }),
   thing(100235, '疲劳药水', 4, '消除1点异界的疲劳。', {
     type: 'commonUseItem',
     price: 50,

@@ -35,15 +35,6 @@ function diamondPack([name, cost, diamond]: (typeof DIAMONDS)[number], i: number
   return { id: i + 1, type: kind.diamond, name, cost, diamond, displayId: 200, visible: 1, ...tag };
 }
 
-const FEEDING = [
-  ['一', 6, 56],
-  ['二', 12, 56],
-  ['三', 30, 58],
-  ['四', 68, 58],
-  ['五', 98, 1807],
-  ['六', 128, 1807],
-] as const;
-
 const CARD_GIFTS = [
   { price: 300, daily: 120 },
   { price: 120, daily: 60 },
@@ -52,17 +43,6 @@ const CARD_GIFTS = [
 export const recharges: Tables = {
   ...offerTables([
     ...DIAMONDS.map(diamondPack),
-    { id: 21, type: kind.card, name: '周卡', cost: 12, displayId: 1811 },
-    { id: 22, type: kind.card, name: '月卡', cost: 30, displayId: 1810 },
-    { id: 31, type: kind.tmFund, name: '天命基金', cost: 98, displayId: 1809 },
-    ...FEEDING.map(([number, cost, item], i) => ({
-      id: 41 + i,
-      type: kind.feeding,
-      name: `喂养礼包${number}`,
-      cost,
-      displayId: item,
-      items: [[item, cost * 5]],
-    })),
   ]),
   c_game: {
     151: [CARD_GIFTS[0].price, CARD_GIFTS[1].price, 0, 0, CARD_GIFTS[0].daily, CARD_GIFTS[1].daily],

@@ -30,6 +30,7 @@ const WAYS = {
   treasury: [17, '冒险宝库', to.TowerMain, 1],
   achievements: [18, '成就', to.Achievement],
   mercenaries: [19, '佣兵探险', to.Employ],
+  limited: [50, '限时活动', to.TimeLimitActivity],
   fishing: [20, '钓鱼大赛', to.Fishing],
   spirits: [21, '器灵宝库', to.SpiritTreasure],
   pk: [22, '野外切磋', to.PKMain],

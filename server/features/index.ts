@@ -1,3 +1,5 @@
+import { activities } from './activity/activities';
+import { fishing } from './fishing/fishing';
 import { maze } from './copy/maze';
 import { trials } from './copy/trials';
 import { rooms } from '../rooms/rooms';
@@ -115,6 +117,8 @@ export const features: readonly Feature[] = [
   stagedFights,
   rankLists,
   militaryRank,
+  activities,
+  fishing,
   fame,
   tasks,
   pets,

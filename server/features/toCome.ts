@@ -122,19 +122,7 @@ const guild: ToCome = {
 // ---- activities
 
 const activities: ToCome = {
-  routes: [
-    'a_activity_getInfo',
-    'a_activity_getLotteryChest',
-    'a_activity_receive',
-    'a_activity_refreshDayShop',
-    'a_fiveDaysTarget_getInfo2',
-    'a_user_fishing',
-    'a_user_getFishRankList',
-  ],
-  answers: {
-    a_activity_getList: () => [],
-    a_activity_getListByTypeArr: () => [],
-  },
+  routes: [],
 };
 
 // ---- all of it

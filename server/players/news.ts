@@ -1,5 +1,6 @@
 import { equal } from '../../src/core/base/values';
 import { cmdID as achieve, prop_AchieveEntity } from '../../src/defs/models/achieveEntity';
+import { cmdID as activity, prop_ActivityEntity } from '../../src/defs/models/activityEntity';
 import { cmdID as armyGrade, prop_ArmyGradeEntity } from '../../src/defs/models/armyGradeEntity';
 import { cmdID as bag } from '../../src/defs/models/bagEntity';
 import { cmdID as cyb, prop_CYBEntity } from '../../src/defs/models/cybEntity';
@@ -28,6 +29,7 @@ export type News = readonly Push[];
 
 /** Models that keep their own copy of some fields of the player's record. */
 const COPIES: readonly (readonly [Command, Readonly<Record<string, number>>])[] = [
+  [activity.update, prop_ActivityEntity],
   [medal.update, prop_MedalEntity],
   [noble.update, prop_NobleEntity],
   [rebirth.update, prop_RebirthEntity],

@@ -111,6 +111,10 @@ export interface HeroRecord {
   [hero.fightSort]: number;
   [hero.holyArr]: number[];
   [hero.holyCombat]: number;
+  /** What the seven-day target measures. */
+  [hero.gemSumLvl]: number;
+  [hero.wingCombat]: number;
+  [hero.partnerCombat]: number;
   [hero.holyRes]: ById<number>;
   [hero.magicBookData]: ById<number>;
   [hero.enchantArr]: number[];

@@ -7,6 +7,8 @@ import type { ModelName } from '../defs/models/tables';
 import { dsConsts } from '../defs/protocol/dsConsts';
 import { AchieveEntity } from './achieve/AchieveEntity';
 import { ArenaEntity } from './arena/ArenaEntity';
+import { ActivityEntity } from './activity/ActivityEntity';
+import { SevenDaysTargetEntity } from './activity/SevenDaysTargetEntity';
 import { BagEntity } from './bag/BagEntity';
 import { BattleEntity } from './boss/BattleEntity';
 import { WorldBossEntity } from './boss/world/WorldBossEntity';

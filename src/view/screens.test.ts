@@ -21,6 +21,10 @@ const WITHOUT_CONTROL: readonly string[] = [];
 
 /** Named buttons without a handler of that name, as "Screen.Name". */
 const WITHOUT_HANDLER: readonly string[] = [
+  // Its list takes the tap as a choice.
+  'ExchangeActivityTabItem.Item0',
+  // Always hidden: time online leads nowhere.
+  'OnLineTurnTableItem.GoTo',
   // Hidden: this cell chooses with its check box.
   'SmeltChooseItem.Choose',
   // They only show what the guide's script does.

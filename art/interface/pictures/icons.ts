@@ -159,12 +159,16 @@ export const ICONS: readonly Family[] = [
   icons(
     'ui_fish/fish_*.png',
     200,
-    Object.fromEntries(
-      FISH.flatMap((fish, i) => [
-        [i + 1, fish],
-        [FIRST_FISH + i, fish],
-      ]),
-    ),
+    {
+      ...Object.fromEntries(
+        FISH.flatMap((fish, i) => [
+          [i + 1, fish],
+          [FIRST_FISH + i, fish],
+        ]),
+      ),
+      100304: ['chest', 'leather'],
+      100305: ['locked-chest', 'gold'],
+    },
   ),
   icons('ui_grow/co_cup_*.png', 120, {
     1: ['trophy-cup', 'sand'],

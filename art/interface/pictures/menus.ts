@@ -46,16 +46,19 @@ const MENU: Record<string, Entry> = {
   weekShop: ['shopping-bag', 'leaf', '特惠'],
   everyday: ['coins-pile', 'brass', '每日充值'],
   turntable: ['cartwheel', 'violet', '转盘'],
-  rechargeGift: ['cut-diamond', 'azure', '充值有礼'],
+  rechargeGift: ['cut-diamond', 'azure', '成长礼包'],
   rebate: ['return-arrow', 'leaf', '返利'],
   sevenTarget: ['archery-target', 'rose', '七日目标'],
   lottery: ['clover', 'leaf', '抽奖'],
   contract: ['angel-wings', 'azure', '契约'],
-  collect: ['jigsaw-piece', 'violet', '集字'],
-  fitPlan: ['biceps', 'ember', '成长计划'],
-  pool: ['gems', 'azure', '奖池'],
+  collect: ['jigsaw-piece', 'violet', '屠龙'],
+  fitPlan: ['biceps', 'ember', '健身'],
+  pool: ['gems', 'azure', '衣橱'],
   carnival: ['party-popper', 'rose', '嘉年华'],
   heroGift: ['crested-helmet', 'brass', '伙伴礼包'],
+  online: ['stopwatch', 'lagoon', '在线抽奖'],
+  recruit: ['cartwheel', 'ember', '招募'],
+  luckyBox: ['present', 'lagoon', '幸运礼盒'],
 };
 
 /** Events that take the middle of the battle view. */

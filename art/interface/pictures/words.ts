@@ -71,6 +71,7 @@ const OFFERS: Words = {
   j4_1_txt2: ['专属伙伴', 'gold'],
   j4_1_txt3: ['超值礼包', 'rose'],
   mowang_label: ['魔王的礼物', 'violet'],
+  tenth_off: ['十连九折', 'rose'],
   mrkj_text_1: ['每日惊喜', 'gold'],
   mrkj_text_2: ['每日豪礼', 'azure'],
   mrkj_text_3: ['每日珍藏', 'violet'],

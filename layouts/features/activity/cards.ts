@@ -10,6 +10,8 @@ interface Pass {
   days: string;
   price: string;
   daily: string;
+  /** The diamonds of all its days. */
+  total: string;
   /** Before the days that are left. */
   left: string;
 }
@@ -18,7 +20,7 @@ const TOP = 312;
 const MAIL = '❉每天早上5点通过邮箱发送到各位冒险者手中';
 
 /** What a card brings. Its owner sees what is left of it, everybody else what it is worth. */
-function pass({ layout, picture, rights, days, price, daily, left }: Pass): LayoutSource {
+function pass({ layout, picture, rights, days, price, daily, total, left }: Pass): LayoutSource {
   const step = rights.length > 7 ? 38 : 50;
   const line = (place: number): number => TOP + 24 + place * step;
   const end = line(rights.length);
@@ -63,7 +65,8 @@ function pass({ layout, picture, rights, days, price, daily, left }: Pass): Layo
       txt('', '祝福持续', { x: 60, y: 4, w: 110, h: 34, text: 'right' }),
       txt('', days, { x: 180, y: 0, w: 100, h: 42, look: 'screenTitle', text: 'center' }),
       txt('', '总计可获得', { x: 300, y: 4, w: 130, h: 34 }),
-      coin('', 'diamond', { x: 440, y: 4, w: 36, h: 36 }),
+      coin('', 'diamond', { x: 420, y: 4, w: 36, h: 36 }),
+      txt('', total, { x: 462, y: 0, w: 120, h: 42, look: 'head', colour: '#ffd476' }),
     ),
     txt('m_txt_Send', MAIL, {
       x: 40,
@@ -74,9 +77,11 @@ function pass({ layout, picture, rights, days, price, daily, left }: Pass): Layo
       text: 'center',
       wrap: true,
     }),
-    txt('', '购买立即获得', { x: 170, y: 986, w: 130, h: 34, look: 'note', text: 'right' }),
-    txt('', '仅需', { x: 312, y: 986, w: 50, h: 34, look: 'note', text: 'right' }),
-    txt('m_txt_Price', price, { x: 370, y: 982, w: 120, h: 42, look: 'head', colour: '#ffd476' }),
+    txt('', '购买立即获得', { x: 110, y: 986, w: 130, h: 34, look: 'note', text: 'right' }),
+    txt('', '全部特权', { x: 244, y: 986, w: 100, h: 34, look: 'value' }),
+    txt('', '仅需', { x: 350, y: 986, w: 50, h: 34, look: 'note', text: 'right' }),
+    coin('', 'score', { x: 406, y: 986, w: 34, h: 34 }),
+    txt('m_txt_Price', price, { x: 446, y: 982, w: 120, h: 42, look: 'head', colour: '#ffd476' }),
     btn('m_btn_Buy', '立即抢购', { role: 'wide', x: 154, y: 1034 }),
     ani('', 'ue/ue152.atlas', {
       x: 320,
@@ -108,7 +113,8 @@ export const cards = [
       '7.每天可以免费挑战专属副本',
     ],
     days: '30天',
-    price: '1500',
+    price: '300',
+    total: '3600',
     daily: '',
     left: '瓦尔基里的祝福剩余',
   }),
@@ -128,8 +134,9 @@ export const cards = [
       '10.可额外购买2次高级试炼塔体力',
     ],
     days: '7天',
-    price: '1400',
-    daily: '×1280',
+    price: '120',
+    total: '420',
+    daily: '×60',
     left: '阿尔忒弥斯的庇护剩余',
   }),
 ];

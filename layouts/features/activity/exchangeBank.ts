@@ -1,4 +1,4 @@
-import { activityPage, asked, banner, rewardRow, rowRewards } from '../../kit/activity';
+import { activityPage, asked, BANNER, rewardRow, rowRewards } from '../../kit/activity';
 import { ani, btn, coin, img, item, txt } from '../../kit/controls';
 import { box, carrying, hbox, list, stack } from '../../kit/groups';
 import { pageButtons } from '../../kit/pageButtons';
@@ -12,7 +12,7 @@ export const exchangeBank = [
   activityPage(
     'activity/ExchangeBank',
     {},
-    banner('m_img_Banner', 'ui_bg/activity_fund.jpg'),
+    img('m_img_Banner', 'ui_bg/activity_bank.jpg', BANNER),
     period('m_txt_Time', { caption: '', boxed: false, sample: '活动时间：12月20日—12月31日' }),
     stack(
       'm_stk_Bank',

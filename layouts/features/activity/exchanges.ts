@@ -82,7 +82,7 @@ export const exchanges = [
   page(
     'activity/DropItemExchange',
     { menu: false },
-    banner('', 'ui_bg/activity_exchange.jpg'),
+    banner('', 'ui_bg/activity_dragon.jpg'),
     period('m_txt_OpenTime', { caption: '开启时间：', sample: '每日12:00—22:00' }),
     img('', 'night', { x: 16, y: 312, w: 608, h: 300 }),
     btn('m_btn_ZLBoss', '中立BOSS', { role: 'second', x: 84, y: 784 }),
@@ -129,6 +129,9 @@ export const exchanges = [
       text: 'center',
       sample: '剩余时间：1天12:30:00',
     }),
-    btn('', '前往', { name: 'GoTo', role: 'wide', x: 154, y: 398 }),
+    img('', 'rays', { x: 75, y: 390, w: 490, h: 490, props: { alpha: 0.7 } }),
+    img('', 'ui_bg/activity_roleBg_214.png', { x: 110, y: 390, w: 420, h: 500 }),
+    txt('', '今天的好运只到0点，明天另有惊喜', { x: 20, y: 910, w: 600, h: 36, look: 'gold', text: 'center' }),
+    btn('', '前往', { name: 'GoTo', role: 'wide', x: 154, y: 970 }),
   ),
 ];

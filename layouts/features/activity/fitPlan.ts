@@ -1,4 +1,4 @@
-import { activityPage, banner } from '../../kit/activity';
+import { activityPage, BANNER } from '../../kit/activity';
 import { bar, img, txt } from '../../kit/controls';
 import { box, card, carrying, list } from '../../kit/groups';
 import { period } from '../../kit/period';
@@ -9,9 +9,9 @@ const TAPS = { mouseEnabled: true };
 
 /** The gauge fills upwards: a bar that lies on its side. */
 const gauge = bar('m_bar_Exp', 'progressTask', {
-  x: 44,
-  y: 1040,
-  w: 620,
+  x: 34,
+  y: 1100,
+  w: 690,
   h: 24,
   value: 0.6,
   props: { rotation: -90 },
@@ -21,31 +21,31 @@ export const fitPlan = [
   activityPage(
     'activity/FitPlan',
     {},
-    banner('m_img_Bg', 'ui_bg/mrkj_banner_1.jpg'),
+    img('m_img_Bg', 'ui_bg/mrkj_banner_1.jpg', BANNER),
     txt('', '健身计划', { x: 40, y: 140, w: 260, h: 60, look: 'screenTitle', size: 48, surface: 'picture' }),
     img('', 'night', { x: 16, y: 312, w: 156, h: 808 }),
     txt('', '健身值', { x: 16, y: 326, w: 156, look: 'gold', text: 'center' }),
     gauge,
     img('m_img_GreenArrow', 'ui_left/en_arrow1.png', {
-      x: 45,
-      y: 386,
+      x: 46,
+      y: 392,
       w: 22,
       h: 26,
       props: { rotation: -90, anchorX: 0.5, anchorY: 0.5 },
     }),
     list('m_list_Gift', 'FitPlanGiftItem', {
-      x: 72,
-      y: 420,
+      x: 66,
+      y: 376,
       w: 100,
-      h: 620,
-      rows: 5,
-      gap: 30,
+      h: 680,
+      rows: 6,
+      gap: 16,
       scroll: 'none',
     }),
     card(
       'night',
       { x: 184, y: 312, w: 440, h: 808, pad: [16, 4, 16, 12] },
-      list('m_list_Task', 'FitPlanTaskItem', { grow: 1, gap: 14 }),
+      list('m_list_Task', 'FitPlanTaskItem', { grow: 1, gap: 44 }),
     ),
     period('m_txt_EndTime'),
   ),
@@ -82,15 +82,15 @@ export const fitPlan = [
     txt('m_txt_Title', '', {
       x: 0,
       y: 2,
-      w: 230,
+      w: 214,
       h: 30,
       size: 20,
       sample: oneOf('竞技场挑战10次', '累计登录3天'),
     }),
     txt('m_txt_Num', '', {
-      x: 232,
+      x: 216,
       y: 2,
-      w: 80,
+      w: 100,
       h: 30,
       look: 'note',
       text: 'center',
@@ -101,12 +101,11 @@ export const fitPlan = [
       txt('', '前往', { x: 0, y: 0, w: 86, h: 42, look: 'note', colour: '#ffffff', text: 'center' }),
     ),
     txt('m_txt_EndTime', '', {
-      x: 112,
-      y: 32,
-      w: 200,
+      x: 0,
+      y: 40,
+      w: 220,
       h: 26,
       look: 'least',
-      text: 'right',
       sample: '剩余2天3小时',
     }),
     txt('m_txt_Achieve', '已完成', {
@@ -119,12 +118,13 @@ export const fitPlan = [
       hidden: true,
     }),
     txt('m_txt_EveryTimeNum', '', {
-      x: 0,
+      x: 216,
       y: 32,
-      w: 110,
+      w: 100,
       h: 26,
       look: 'value',
       size: 18,
+      text: 'center',
       sample: '健身值+10',
     }),
   ),

@@ -43,7 +43,7 @@ const lottery = activityPage(
   ),
   img('', 'ui_comm1/s9_bg24.png', { x: 0, y: 256, w: 640, h: 44 }),
   img('', 'money', { x: 404, y: 260, w: 170 }),
-  coin('', 'diamond', { x: 400, y: 260, w: 36, h: 36 }),
+  img('', 'ui_item/item_002000.png', { x: 400, y: 260, w: 36, h: 36 }),
   txt('m_txt_Price', '', {
     x: 440,
     y: 260,
@@ -245,7 +245,7 @@ const poolLottery = page(
     { x: 0, y: 720, w: 640, h: 130 },
     btn('m_btn_Lottery1', '按钮', { role: 'second', x: 84, y: 44, sample: '祈愿1次' }),
     btn('m_btn_Lottery10', '抽奖10次', { x: 356, y: 44, sample: '祈愿10次' }),
-    img('m_img_Lottery10', '', { x: 520, y: 22, w: 58, h: 58, sample: 'ui_shop/sh_dis_1.png' }),
+    img('m_img_Lottery10', '', { x: 378, y: 118, w: 156, h: 34, sample: 'ui_activity/tenth_off.png' }),
     drawCostBox('m_img_CostIcon1', 'm_txt_CostNum1', '1', 124, 6),
     drawCostBox('m_img_CostIcon10', 'm_txt_CostNum10', '10', 390, 6),
   ),

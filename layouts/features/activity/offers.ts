@@ -81,7 +81,7 @@ export const offers = [
     txt('m_txt_Price', '仅需88元', { x: 48, y: 398, w: 544, h: 40, look: 'head', text: 'center' }),
     btn('m_btn_Receive', '立即抢购', { x: 154, y: 950, role: 'wide' }),
     txt('', '购买立即获得', { x: 48, y: 454, w: 544, h: 34, look: 'note', text: 'center' }),
-    img('', 'ui_comm1/ico_diamond.png', { x: 210, y: 506, w: 80, h: 80 }),
+    img('', 'ui_comm1/ico_score.png', { x: 210, y: 506, w: 80, h: 80 }),
     txt('', '4000', { x: 300, y: 510, w: 150, h: 72, look: 'screenTitle', size: 48 }),
     txt('', '之后还将获得', { x: 48, y: 644, w: 544, h: 34, text: 'center' }),
     img('', 'well', { x: 48, y: 686, w: 544, h: 236 }),

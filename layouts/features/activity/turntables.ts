@@ -97,9 +97,9 @@ export const turntables = [
   view(
     'activity/OnLineTurnTableItem',
     { w: 480, h: 40, surface: 'night' },
-    txt('m_txt_Desc', '', { x: 0, y: 4, w: 250, h: 32, sample: oneOf('在线30分钟', '在线120分钟') }),
+    txt('m_txt_Desc', '', { x: 0, y: 4, w: 150, h: 32, sample: oneOf('在线30分钟', '在线120分钟') }),
     txt('m_txt_Reward', '', { x: 256, y: 4, w: 116, h: 32, look: 'value', sample: '抽奖+1' }),
-    txt('m_txt_Num', '', { ...END, sample: '25/30' }),
+    txt('m_txt_Num', '', { ...END, x: 150, w: 90, sample: '25/30' }),
     txt('m_txt_Done', '已完成', { ...END, look: 'good', hidden: true }),
     goTo,
   ),

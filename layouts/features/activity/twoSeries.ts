@@ -307,7 +307,7 @@ export const twoSeries = [
         hidden: true,
       }),
     ),
-    btn('m_btn_Again', '再抽一次', { x: 190, y: 352 }),
+    btn('m_btn_Again', '再抽十次', { x: 190, y: 352 }),
     close(),
   ),
 ];

@@ -1,3 +1,13 @@
+import { activityId, plans } from '../../../content/activities/calendar';
+import type { Plan } from '../../../content/activities/Plan';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import type { DataOf, ExtraOf, Kind, ProgressOf } from '../../../src/rules/activity/forms';
+import type { Player } from '../../players/Player';
+import { daysLater } from '../../services/serverDay';
+import type { Call, Offer } from '../Feature';
+import type { Done } from './doings';
+import { roundOf, type Round } from './rounds';
+
 const user = dsConsts.UserEntity;
 
 /** An activity while it runs for the player of a call. */

@@ -1,3 +1,27 @@
+import { activityId } from '../../../content/activities/calendar';
+import { newActivityTypeKey as type } from '../../../src/defs/enums/activities';
+import { userExDataKey } from '../../../src/defs/enums/player';
+import { fakeDataTypeKey } from '../../../src/defs/enums/shop';
+import { cmdID } from '../../../src/defs/models/activityEntity';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import type { Kind } from '../../../src/rules/activity/forms';
+import { countDeeds, timesDone } from '../../players/countDeeds';
+import type { ById } from '../../players/records';
+import { keys } from '../../services/input';
+import { refuse } from '../../services/refuse';
+import type { Call, Feature } from '../Feature';
+import { payments } from '../recharge/payments';
+import { lasting } from '../shared';
+import { buyerCounts, countBuyer } from './buyers';
+import { placeIn } from './claiming';
+import { countTimeOnline, doings, doneIn } from './doings';
+import { sendOwed } from './owed';
+import { openLotteryChest } from './rules/lotteries';
+import { pickDayPack } from './rules/offers';
+import { targetRankings } from './rules/sevenTarget';
+import { Run } from './Run';
+import { dataOf, exActivity, hasCalendar, rulesOf, runById, running, turnCalendar } from './running';
+
 const user = dsConsts.UserEntity;
 
 /** After a payment clients fetch most activities that count it by themselves, but not these. */

@@ -1,3 +1,11 @@
+import { fakeDataTypeKey } from '../../../src/defs/enums/shop';
+import { cmdID } from '../../../src/defs/models/activityEntity';
+import type { ById } from '../../players/records';
+import { daysLater, startOfDay } from '../../services/serverDay';
+import type { Call } from '../Feature';
+import { shared } from '../shared';
+import { Run } from './Run';
+
 const kind = fakeDataTypeKey;
 
 /** Who has bought something beyond this server is invented, and grows with each day. */

@@ -1,3 +1,12 @@
+import { cmdID as bagCmd } from '../../../src/defs/models/bagEntity';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import type { ByRow, Goods, Targets, Trade } from '../../../src/rules/activity/forms';
+import { capOf, usedOf } from '../../../src/rules/activity/limits';
+import { key, text, whole } from '../../services/input';
+import { refuse } from '../../services/refuse';
+import { countsOf } from '../boss/spoils';
+import { Run } from './Run';
+
 /** The place of a row, which clients send as a number or as its text. */
 export const placeIn = (rows: readonly unknown[], index: unknown): number => whole(key(index), 0, rows.length - 1);
 

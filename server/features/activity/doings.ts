@@ -1,3 +1,16 @@
+import { TOWER_COPIES } from '../../../content/activities/carnival';
+import { activityTaskTypeKey as task, cTaskTypeKey, type CTaskType } from '../../../src/defs/enums/tasks';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import type { ActivityTask, ByTask } from '../../../src/rules/activity/forms';
+import { timesOf } from '../../../src/rules/activity/limits';
+import { timesDone } from '../../players/countDeeds';
+import type { Deed, Deeds, Steps } from '../../players/Deed';
+import type { Player } from '../../players/Player';
+import { spending } from '../bag/spending';
+import type { Call } from '../Feature';
+import { payments } from '../recharge/payments';
+import { lasting } from '../shared';
+
 const user = dsConsts.UserEntity;
 
 /** How often each kind of task was just done. */

@@ -1,3 +1,18 @@
+import { activityId, plans } from '../../../content/activities/calendar';
+import type { Prize } from '../../../content/activities/Plan';
+import { rowOf } from '../../../content/data';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import type { Random } from '../../../src/platform/clock/random';
+import type { Draws, Good, Goods, Kind } from '../../../src/rules/activity/forms';
+import { drawCapOf } from '../../../src/rules/activity/limits';
+import type { Player } from '../../players/Player';
+import { key, whole } from '../../services/input';
+import { refuse } from '../../services/refuse';
+import { countsOf } from '../boss/spoils';
+import type { Call } from '../Feature';
+import { History } from '../history/History';
+import { Run } from './Run';
+
 const { lotteryItemsArr, exItem } = dsConsts.ExActivityData;
 const { tempId } = dsConsts.HeroEntity;
 

@@ -1,3 +1,9 @@
+import type { DropBonus, Goods } from '../../../src/rules/activity/forms';
+import { bonusesOf, type BonusDay } from '../../../src/rules/activity/limits';
+import { daysLater, startOfDay, timeText, weekday } from '../../services/serverDay';
+import type { Call } from '../Feature';
+import { Run } from './Run';
+
 /** What gives more today, and how many times as much. */
 export function dropBonus(call: Call): DropBonus {
   const { now, openedAt } = call;

@@ -1,3 +1,8 @@
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { isBreakRing } from '../../../src/defs/util/equipSlots';
+import type { Player } from '../../players/Player';
+import type { ById, HeroRecord } from '../../players/records';
+
 const user = dsConsts.UserEntity;
 const hero = dsConsts.HeroEntity;
 

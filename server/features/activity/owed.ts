@@ -1,3 +1,15 @@
+import { parameters } from '../../../content/data';
+import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { mailTypeKey } from '../../../src/defs/enums/mail';
+import { otherBuffIdKey as buff } from '../../../src/defs/enums/player';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { keepsake } from '../../players/keepsake';
+import type { Player } from '../../players/Player';
+import type { ById } from '../../players/records';
+import { daysLater, hourOf } from '../../services/serverDay';
+import type { Call } from '../Feature';
+import { postMail, type Letter } from '../mail/mails';
+
 const user = dsConsts.UserEntity;
 
 const lettersOf = keepsake<{ at: number; letter: Letter }[]>('owedLetters', () => []);

@@ -1,3 +1,6 @@
+import type { When } from '../../../content/activities/Plan';
+import { daysLater, serverTime, startOfDay, startOfWeek } from '../../services/serverDay';
+
 /** From its first moment until the first one after it. */
 export interface Round {
   start: number;

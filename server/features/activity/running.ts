@@ -1,3 +1,24 @@
+import { activityId, HELP_IDS, KINDS } from '../../../content/activities/calendar';
+import { newActivityTypeKey as type } from '../../../src/defs/enums/activities';
+import { openRequireTypeKey } from '../../../src/defs/enums/player';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import type { Kind } from '../../../src/rules/activity/forms';
+import { keepsake } from '../../players/keepsake';
+import type { Player } from '../../players/Player';
+import type { ById } from '../../players/records';
+import { key } from '../../services/input';
+import { startOfDay } from '../../services/serverDay';
+import type { Call } from '../Feature';
+import { doings } from './doings';
+import { carnivalRules } from './rules/carnival';
+import { exchangeRules } from './rules/exchanges';
+import { lotteryRules } from './rules/lotteries';
+import { offerRules } from './rules/offers';
+import { settleTargetDays, sevenTargetRules } from './rules/sevenTarget';
+import { targetRules } from './rules/targets';
+import { turntableRules } from './rules/turntables';
+import { Run, type Rules, type RuleTable } from './Run';
+
 const user = dsConsts.UserEntity;
 const field = dsConsts.ActivityEntity;
 const { activity, extData } = dsConsts.ExActivity;

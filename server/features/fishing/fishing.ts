@@ -1,3 +1,28 @@
+import { parameters, rowOf, rowsOf } from '../../../content/data';
+import { fishBaitTypeKey } from '../../../src/defs/enums/fishing';
+import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { mailTypeKey } from '../../../src/defs/enums/mail';
+import { userExDataKey } from '../../../src/defs/enums/player';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import type { NamedRow } from '../../../src/defs/tables/namedRows';
+import type { Random } from '../../../src/platform/clock/random';
+import { BEST_FISH, FishKind, leastWeight } from '../../../src/rules/activity/fish';
+import { RANKED } from '../../../src/rules/activity/limits';
+import { readNumbers } from '../../../src/rules/text/parameters';
+import { goodsOfReward } from '../../players/goods';
+import { keepsake } from '../../players/keepsake';
+import { neighbours } from '../../players/neighbours';
+import { isOpen } from '../../players/openings';
+import type { Player } from '../../players/Player';
+import { whole } from '../../services/input';
+import { refuse } from '../../services/refuse';
+import { daysLater, hourOf, startOfWeek } from '../../services/serverDay';
+import { hasCalendar } from '../activity/running';
+import { countsOf } from '../boss/spoils';
+import type { Call, Feature } from '../Feature';
+import { postMail } from '../mail/mails';
+import { shared } from '../shared';
+
 const user = dsConsts.UserEntity;
 const rank = dsConsts.Rank;
 const ranking = dsConsts.FishRankData;
@@ -102,7 +127,7 @@ export const fishing: Feature = {
       const luck = LUCK[whole(colorType ?? 0, 0, LUCK.length - 1)];
       const { end } = hoursOf(now);
       if (now > end) refuse('noOpenNow');
-      checkOpen(player, 'fishing');
+      if (!isOpen(player, 'fishing')) refuse('noLvlActivity');
       const bait = isGold ? item.goldFishBait : item.normalFishBait;
       player.pay([player.count(bait) > 0 ? [bait, 1] : [item.diamond, rules()[isGold ? 7 : 6]!]]);
 

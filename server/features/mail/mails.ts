@@ -89,27 +89,13 @@ const WELCOME: Letter = {
 };
 
 const LAST_GIFT = 7;
-const PRIZES = [60, 40, 30];
-const USUAL_PRIZE = 10;
 
-/** Nobody of the same server is stronger than the first. */
-function rankOf({ player, players }: Call): number {
-  const { [user.serverId]: server, [user.combat]: combat } = player.user;
-  let rank = 1;
-  for (const { user: other } of players.all()) {
-    if (other[user.serverId] === server && other[user.combat] > combat) rank++;
-  }
-  return rank;
-}
-
-/** The mail of a day of playing: a welcome, and in the first week gifts and the prizes of the contest. */
-function lettersOf(day: number, call: Call): Letter[] {
+/** The mail of a day of playing: a welcome, and in the first week gifts. */
+function lettersOf(day: number): Letter[] {
   if (day === 1) return [WELCOME];
   if (day > LAST_GIFT) return [];
-  const rank = rankOf(call);
   const gift = { [item.gold]: 1000 * day, [item.intensify]: 5 * day, [item.copperKey]: 1 };
   return [
-    { type: mailTypeKey.temp7day, args: [rank], items: { [item.prestige]: PRIZES[rank - 1] ?? USUAL_PRIZE } },
     { type: mailTypeKey.sevenLogin, items: gift },
   ];
 }
@@ -144,7 +130,7 @@ function empty({ player, quiet }: Call, mail: Mail): void {
 export const mails: Feature = {
   newDay(call) {
     const { player, now } = call;
-    for (const letter of lettersOf(player.user[user.loginDays], call)) sendMail(player, letter, now);
+    for (const letter of lettersOf(player.user[user.loginDays])) sendMail(player, letter, now);
     tellFlag(call);
   },
 

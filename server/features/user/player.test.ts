@@ -96,11 +96,11 @@ test('what the player follows, buys and is paid for once a day', async () => {
   await play('master', 'two');
   const boss = rowsOf('c_bossOther').find(({ type }) => type === 14)!.id;
   await ask('a_user_followZhongLiBoss', { id: boss });
-  await ask('a_user_followActivity', { activityId: 7, index: 2 });
-  expect([user.getBossFollowList(), user.getExData()[57]]).toEqual([[boss], { 7: [2] }]);
+  await ask('a_user_followActivity', { activityId: 8, index: 2 });
+  expect([user.getBossFollowList(), user.getExData()[57]]).toEqual([[boss], { 8: [1, 1, 0, 1, 1, 1] }]);
   await ask('a_user_unfollowZhongLiBoss', { id: boss });
-  await ask('a_user_followActivity', { activityId: 7, index: 2 });
-  expect([user.getBossFollowList(), user.getExData()[57]]).toEqual([[], {}]);
+  await ask('a_user_followActivity', { activityId: 8, index: 2 });
+  expect([user.getBossFollowList(), user.getExData()[57]]).toEqual([[], { 8: [1, 1, 1, 1, 1, 1] }]);
 
   const card = await told('cp_monthCard', cmdID.buyCard, { cardId: 0 });
   expect([card.isMonthUser, user.getEmployRewardMaxNum()]).toEqual([true, 3]);

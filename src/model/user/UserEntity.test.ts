@@ -399,7 +399,7 @@ test('the recharge icon, and its tip once a day', () => {
   expect(menu()).toMatchObject({ rechargeTips: false });
   clock.now += DAY;
   expect(menu()).toMatchObject({ rechargeTips: true });
-  const daily = { userActivity: { recv: [1, 2] }, showData: { activityCfg: { 12: { paras: [1, 2, 3] } } } };
+  const daily = { userActivity: { recv: [1, 2] }, isFinish: () => daily.userActivity.recv.length === 3 };
   Object.assign(activities[0], daily);
   expect(menu()).toMatchObject({ showRecharge: true, rechargeTips: false });
   daily.userActivity.recv.push(3);

@@ -72,6 +72,7 @@ export class FightTopMenu extends FightTopMenuUI {
     this.m_iconList = this.m_topList.sort((a, b) => a.sort - b.sort);
     this.m_iconList.forEach((entry, i) => {
       const cell = new MidItem();
+      cell.name = entry.icon;
       cell.anchorX = cell.anchorY = 0.5;
       cell.moveTo(...placeOf(i));
       cell.dataChanged(entry.actType === undefined ? entry : this.getActivityConfig(entry));

@@ -1,3 +1,11 @@
+import type { Goods } from '../../../../src/rules/activity/forms';
+import { key } from '../../../services/input';
+import { refuse } from '../../../services/refuse';
+import { daysLater } from '../../../services/serverDay';
+import { award, buy, markOnce, partsOf, placeIn } from '../claiming';
+import { advance, STANDINGS } from '../doings';
+import { Run, type Rules } from '../Run';
+
 type Carnival = Run<'carnival'>;
 
 const Side = { normal: 0, vip: 1 } as const;

@@ -1,3 +1,18 @@
+import { activityId } from '../../../../content/activities/calendar';
+import { DRAGON_DROPS, GIFT_DAYS } from '../../../../content/activities/exchanges';
+import { mailTypeKey } from '../../../../src/defs/enums/mail';
+import { fakeDataTypeKey } from '../../../../src/defs/enums/shop';
+import { dsConsts } from '../../../../src/defs/protocol/dsConsts';
+import { fitsLevels } from '../../../../src/rules/activity/limits';
+import { key } from '../../../services/input';
+import { refuse } from '../../../services/refuse';
+import { daysLater } from '../../../services/serverDay';
+import { countsOf } from '../../boss/spoils';
+import { bondsSold, countBuyer } from '../buyers';
+import { award, buy, countOf, markOnce, partsOf, placeIn } from '../claiming';
+import { owe } from '../owed';
+import { Run, type RuleTable } from '../Run';
+
 const user = dsConsts.UserEntity;
 
 const CERTAIN = 10_000;

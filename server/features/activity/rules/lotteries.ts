@@ -1,3 +1,14 @@
+import { parameters, rowOf } from '../../../../content/data';
+import { spItemIdKey as item } from '../../../../src/defs/enums/items';
+import { FREE_DRAWS, SCORE_FOR_TICKET, STAGE_DRAWS } from '../../../../src/rules/activity/limits';
+import { readNumbers } from '../../../../src/rules/text/parameters';
+import { asGoods } from '../../../players/goods';
+import { refuse } from '../../../services/refuse';
+import { award, buy, markOnce, partsOf, placeIn } from '../claiming';
+import { doings, worthPaid } from '../doings';
+import { drawPrizes, oneOrTen, payDraws, win } from '../drawing';
+import { Run, type RuleTable } from '../Run';
+
 const FREE_EVERY = FREE_DRAWS.hours * 3_600_000;
 
 /** The last free draw comes back first, so the wait begins when one is taken from a full stock. */

@@ -1,3 +1,17 @@
+import { DAY_PACKS, FEEDING_PACKS } from '../../../../content/activities/offers';
+import { newActivityTypeKey as type } from '../../../../src/defs/enums/activities';
+import { fakeDataTypeKey, rechargeGoodsTypeKey } from '../../../../src/defs/enums/shop';
+import { cmdID } from '../../../../src/defs/models/activityEntity';
+import { dsConsts } from '../../../../src/defs/protocol/dsConsts';
+import { packsADay } from '../../../../src/rules/activity/limits';
+import { timesDone } from '../../../players/countDeeds';
+import { refuse } from '../../../services/refuse';
+import { payments } from '../../recharge/payments';
+import { countBuyer } from '../buyers';
+import { award } from '../claiming';
+import { doings } from '../doings';
+import { Run, type RuleTable } from '../Run';
+
 const hasBoughtDiamonds = ({ player }: Run): boolean => timesDone(player, payments.diamondsBought) > 0;
 
 function giveOnce(run: Run<'firstRecharge' | 'lvGift'>): void {

@@ -1,3 +1,21 @@
+import { activityId } from '../../../../content/activities/calendar';
+import { parameters, rowOf } from '../../../../content/data';
+import { mailTypeKey } from '../../../../src/defs/enums/mail';
+import { dsConsts } from '../../../../src/defs/protocol/dsConsts';
+import { RANKED, rankTier, TARGET_DAYS } from '../../../../src/rules/activity/limits';
+import { readNumbers } from '../../../../src/rules/text/parameters';
+import { goodsOfReward } from '../../../players/goods';
+import { keepsake } from '../../../players/keepsake';
+import { neighbours } from '../../../players/neighbours';
+import { refuse } from '../../../services/refuse';
+import { daysLater, startOfDay } from '../../../services/serverDay';
+import { countsOf } from '../../boss/spoils';
+import type { Call } from '../../Feature';
+import { postMail } from '../../mail/mails';
+import { claimTarget, partsOf, placeIn } from '../claiming';
+import { MEASURES } from '../measures';
+import { Run, type Rules } from '../Run';
+
 const user = dsConsts.UserEntity;
 const entry = dsConsts.SevenDaysTargetEntity;
 

@@ -1,3 +1,16 @@
+import { rowOf } from '../../../../content/data';
+import { copyTypeKey, type CopyType } from '../../../../src/defs/enums/fights';
+import { dsConsts } from '../../../../src/defs/protocol/dsConsts';
+import { timesDone } from '../../../players/countDeeds';
+import type { Deed } from '../../../players/Deed';
+import type { ById } from '../../../players/records';
+import { refuse } from '../../../services/refuse';
+import { daysLater } from '../../../services/serverDay';
+import { spending } from '../../bag/spending';
+import { claimTarget, partsOf, placeIn } from '../claiming';
+import { advance, doings, worthPaid } from '../doings';
+import { Run, type Rules, type RuleTable } from '../Run';
+
 const copy = dsConsts.CopyProgressEntity;
 
 const worthOfRound = ({ player, round }: Run): number => worthPaid(player, round.start);
@@ -9,16 +22,16 @@ function daysPaid({ player, round, day }: Run, least = 1): number {
   return days.filter((start) => worthPaid(player, start, start) >= least).length;
 }
 
-function spendingOf(deed: Deed): Rules<'weekDiamondCost' | 'weekDScoreCost'> {
+function spendingOf(deed: Deed) {
   const spent = ({ player, round }: Run): number => timesDone(player, deed, round.start);
   return {
     begin: () => [0, []],
     extra: (run) => ({ allCost: spent(run), leftTime: Math.floor(run.timeLeft / 1000) }),
     claim: (run, index) => claimTarget(run, run.data, index, spent(run), run.progress[1]),
-  };
+  } satisfies Rules<'weekDiamondCost' | 'weekDScoreCost'>;
 }
 
-function passOf(copyType: CopyType, starsToPass: (copyId: number) => number): Rules<'abyssPass' | 'goldPass'> {
+function passOf(copyType: CopyType, starsToPass: (copyId: number) => number) {
   const starsOf = ({ player }: Run): ById<number> =>
     player.state.copies.find((progress) => progress[copy.copyType] === copyType)?.[copy.copyStar] ?? {};
   return {
@@ -29,7 +42,7 @@ function passOf(copyType: CopyType, starsToPass: (copyId: number) => number): Ru
       const stars = starsOf(run)[paras[placeIn(paras, index)]] ?? 0;
       claimTarget(run, { paras: paras.map(starsToPass), itemsArr }, index, stars, run.progress);
     },
-  };
+  } satisfies Rules<'abyssPass' | 'goldPass'>;
 }
 
 const daysPlayed = ({ player, round }: Run): number => timesDone(player, doings.daysPlayed, round.start);

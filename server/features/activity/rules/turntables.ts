@@ -1,3 +1,11 @@
+import { WHEEL_CHESTS } from '../../../../content/activities/draws';
+import { cellsOf } from '../../../../content/activities/goods';
+import { refuse } from '../../../services/refuse';
+import { buy, countOf, partsOf } from '../claiming';
+import { advance, type Done } from '../doings';
+import { drawPrizes, win } from '../drawing';
+import { Run, type RuleTable } from '../Run';
+
 type TaskWheel = Run<'turnTable' | 'specialTurnTable'>;
 
 const MOST_SPINS = 10;

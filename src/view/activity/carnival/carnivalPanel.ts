@@ -4,6 +4,7 @@ import { prop_ActivityEntity } from '../../../defs/models/activityEntity';
 import { prop_PointEntity } from '../../../defs/models/pointEntity';
 import type { ShowData } from '../../../model/activity/ActivityBase';
 import type { Shown } from '../../../model/activity/kinds';
+import type { ClassOf } from '../shared/ClassOf';
 import { typeOf } from '../shared/record';
 
 /** A page within the carnival's screen, which follows the carnival by itself. */

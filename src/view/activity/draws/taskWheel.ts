@@ -5,6 +5,7 @@ import type { Shown } from '../../../model/activity/kinds';
 import type { Good, SpinTask } from '../../../rules/activity/forms';
 import { TurnTableUI } from '../../../ui/activity';
 import { activityPage } from '../shared/activityPage';
+import type { ClassOf } from '../shared/ClassOf';
 import { showPool } from '../shared/items';
 import { numbered } from '../shared/numbered';
 import { dataOf, periodOf } from '../shared/record';

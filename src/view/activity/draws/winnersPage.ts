@@ -7,6 +7,7 @@ import type { ClaimReply } from '../../../model/activity/claims';
 import type { Winner } from '../../../model/activity/draws';
 import type { List } from '../../../platform/controls/List';
 import { activityPage } from '../shared/activityPage';
+import type { ClassOf } from '../shared/ClassOf';
 import { titleOf, typeOf } from '../shared/record';
 import type { WinnerRow } from './RewardHistoryItem';
 
@@ -32,5 +33,5 @@ export function winnersPage<B extends ClassOf<View & { m_list_History: List }>>(
       Scene.loadDialog(screens.LotteryResult.url, false, opening);
     }
   }
-  return WinnersPage;
+  return WinnersPage as B & typeof WinnersPage;
 }

@@ -4,6 +4,7 @@ import type { Good } from '../../../rules/activity/forms';
 import { ItemData } from '../../../rules/item/ItemData';
 import { Quantity } from '../../../rules/item/Quantity';
 import { WeekLimitItemInfoUI } from '../../../ui/activity';
+import type { ClassOf } from '../shared/ClassOf';
 import { iconOf, nameOf, noteOf } from '../shared/items';
 import { diamondsIn, scoreIn } from '../shared/paying';
 

@@ -1,10 +1,12 @@
 import { exeCmd } from '../../../core/model/commands';
+import type { View } from '../../../core/screen/View';
 import { cmdID } from '../../../defs/models/activityEntity';
 import { getLang } from '../../../defs/util/lang';
 import type { Shown } from '../../../model/activity/kinds';
 import type { OfferedPack } from '../../../model/activity/kinds/exchanges';
 import type { Good } from '../../../rules/activity/forms';
-import { RechargeGiftItemUI, TwoRechargeGiftItemUI } from '../../../ui/activity';
+import { RechargeGiftItemUI } from '../../../ui/activity';
+import type { ClassOf } from '../shared/ClassOf';
 import { iconOf } from '../shared/items';
 import { canPay, diamondsIn, scoreIn } from '../shared/paying';
 import { bannerPath, idOf } from '../shared/record';

@@ -7,6 +7,7 @@ import type { ScreenEntry } from '../../../defs/screens/entry';
 import type { BasicData } from '../../../model/activity/ActivityBase';
 import type { List } from '../../../platform/controls/List';
 import { noteWhenEmpty } from '../../../widgets/controls/emptyNote';
+import type { ClassOf } from '../shared/ClassOf';
 import type { Dotted } from '../shared/rows';
 
 /** An activity in a hub. One whose kind the hub does not know has no screen. */

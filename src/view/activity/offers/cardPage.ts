@@ -3,6 +3,7 @@ import { cmdID as userCmd } from '../../../defs/models/userEntity';
 import { getLang } from '../../../defs/util/lang';
 import { markSeenToday } from '../../../model/activity/seenToday';
 import { MonthCardUI } from '../../../ui/activity';
+import type { ClassOf } from '../shared/ClassOf';
 import { inWords } from '../shared/timeLeft';
 
 const LANG = { buy: 131, renew: 132 };

@@ -1,4 +1,3 @@
-import type { Screen } from '../../../platform/screen/Screen';
 import type { AnswerTarget } from '../../../core/model/answers';
 import { exeCmd, getEntityInfo } from '../../../core/model/commands';
 import { Scene } from '../../../core/screen/Scene';
@@ -7,7 +6,9 @@ import { cmdID, prop_ActivityEntity } from '../../../defs/models/activityEntity'
 import { prop_PointEntity } from '../../../defs/models/pointEntity';
 import { dsConsts } from '../../../defs/protocol/dsConsts';
 import type { ShowData } from '../../../model/activity/ActivityBase';
+import type { Screen } from '../../../platform/screen/Screen';
 import { gameMenu } from '../../hud/GameMenu';
+import type { ClassOf } from './ClassOf';
 import { tipItems } from './items';
 
 const field = dsConsts.ActivityEntity;
@@ -58,7 +59,8 @@ export function aboutActivity<B extends ClassOf<Screen & Pick<View, 'watch'>>>(B
       exeCmd(cmdID.receive, { id: this.m_activityId, index }, target);
     }
   }
-  return AboutActivity;
+  // In this order callers are checked against the `onOpened` that takes an id.
+  return AboutActivity as B & typeof AboutActivity;
 }
 
 /** The full screen of an activity: it also owns the title bar, and asks again whenever it is uncovered. */
@@ -84,5 +86,5 @@ export function activityPage<B extends ClassOf<Screen & Pick<View, 'watch'>>>(Ba
       if (place >= 0) Scene.viewList.splice(place, 1)[0].destroy();
     }
   }
-  return ActivityPage;
+  return ActivityPage as B & typeof ActivityPage;
 }

@@ -7,6 +7,7 @@ import type { List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import type { Goods, Targets } from '../../../rules/activity/forms';
 import { stringFormat } from '../../../rules/text/parameters';
+import type { ClassOf } from './ClassOf';
 import { itemCells } from './items';
 import { hangRowDots, showRowDot, type Dotted } from './rows';
 

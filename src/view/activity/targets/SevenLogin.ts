@@ -17,7 +17,7 @@ export class SevenLogin extends activityPage(SevenLoginUI) {
 
   showActivity(data: Shown<'sevenLogin'>): void {
     const { itemsArr } = dataOf(data);
-    const days = { itemsArr, paras: itemsArr.map((_, row) => row + 1), title: getLang(LANG.day) };
+    const days = { itemsArr, paras: itemsArr.map((_, row) => row + 1), title: getLang(LANG.day, '%s') };
     this.m_img_Bg.skin = bannerOf(data);
     this.m_txt_Time.text = periodOf(data);
     this.m_list_Items.array = claimedLast(

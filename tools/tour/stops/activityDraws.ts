@@ -1,0 +1,104 @@
+import { goods } from '../../../content/activities/goods';
+import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { havingPaid, inWeek } from '../activityStops';
+import { master, type Stops } from '../Stop';
+
+const OK = ['GetRewardsInfo', 'sure'];
+const CLOSE = ['LotteryResult', 'close'];
+
+export default {
+  'the lottery: a free draw, tickets, score, and a chest': master
+    .lacks(item.lottery)
+    .has([item.lottery, 14])
+    .tap('lottery')
+    .photo('lottery')
+    .tap('Lottery1')
+    .spends(item.lottery, 0)
+    .wait(1)
+    .photo('one')
+    .tap(['LotteryResult', 'Lottery10'])
+    .spends(item.lottery, 10)
+    .wait(2)
+    .see(['m_txt_CostOtherNum', '60'])
+    .photo('ten')
+    .tap(['LotteryResult', 'Lottery10'])
+    .spends(item.dScore, 60)
+    .wait(2)
+    .tap(CLOSE)
+    .see('累计抽奖：21次')
+    .photo('chest')
+    .tap('m_img_box1', 'Get')
+    .gains(item.diamond, 50)
+    .tap(OK, 'Lottery1')
+    .see('GainWay'),
+
+  'the wardrobe has a cap': inWeek(1)
+    .with((player) => void (player.user[20][31] = [0, 0, 0, 0, 85]))
+    .tap('pool')
+    .photo('wardrobe')
+    .tap('Lottery10')
+    .wait(2)
+    .tap(['LotteryResult', 'Lottery10'])
+    .told('抽奖次数不够啦')
+    .tap(CLOSE)
+    .wait(1)
+    .tap('Lottery1')
+    .see('LotteryResult', ['m_txt_MaxNum', '4'])
+    .command('cmd_activity_receive', { id: 31, index: 10 })
+    .refused('lotteryTimesUnenough'),
+
+  'contracts three ways': havingPaid(master, 98)
+    .tap('contract')
+    .photo('offers')
+    .tap('Buy')
+    .gains(goods.angel, 1)
+    .tap(OK, 'Get')
+    .gains(goods.devil, 1)
+    .tap(OK, 'm_txt_Tab2')
+    .photo('draws')
+    .tap('Lottery10')
+    .spends(item.dScore, 450)
+    .see('LotteryResult'),
+
+  'the turntable of the tasks': master
+    .tap('turntable')
+    .see('剩余次数：1')
+    .photo('wheel')
+    .mishap('cmd_activity_receive', { refuse: 'systemError' })
+    .tap('Turn')
+    .refused('systemError')
+    .tap('Turn')
+    .wait(2.2)
+    .photo('blinking')
+    .tap(OK, 'Turn')
+    .told('转盘次数用完啦'),
+
+  'the turntable of the time online': inWeek(1)
+    .wait(75)
+    .tap('online')
+    .see('剩余次数：1')
+    .tap('Turn')
+    .wait(3)
+    .tap(OK)
+    .photo(),
+
+  'the paid turntable and its exchange': inWeek(3)
+    .tap('recruit')
+    .photo('wheel')
+    .tap('Turn')
+    .told('招募令 x 1')
+    .spends(item.diamond, 60)
+    .wait(3)
+    .tap(OK, 'm_ckb_Ten', 'Turn')
+    .gains(goods.summons, 10)
+    .wait(2)
+    .photo('ten')
+    .tap('Again')
+    .wait(2)
+    .tap(['TwoWeekTurnTableResult', 'close'], 'Recruit')
+    .photo('exchange')
+    .tap(['m_list_goods', '乐透券', 'Buy'], 'Max')
+    .photo('count')
+    .tap('Sure')
+    .gains(item.lottery, 5),
+} satisfies Stops;
