@@ -41,7 +41,9 @@ export const HELP_IDS = new Map(KINDS.map((kind) => [kind, say(rules(...plans[ki
 
 const things = thingTables([
   thing(goods.dragonScale, '龙鳞', 3, '首领身上掉下来的鳞片，屠龙远征的市场收它。', { ways: ['bosses'] }),
-  thing(goods.dragonClaw, '龙爪', 4, '还很锋利，拿的时候小心。屠龙远征的市场收它。', { ways: ['bosses', 'worldBoss'] }),
+  thing(goods.dragonClaw, '龙爪', 4, '还很锋利，拿的时候小心。屠龙远征的市场收它。', {
+    ways: ['bosses', 'worldBoss'],
+  }),
   thing(goods.dragonHeart, '龙珠', 5, '贴近耳朵能听见打呼噜。屠龙远征的市场收它。', { ways: ['worldBoss'] }),
   thing(goods.summons, '招募令', 4, '招募转盘每转一次送一枚，可以兑换伙伴。', { ways: ['limited'] }),
 ]);

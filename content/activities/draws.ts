@@ -6,7 +6,9 @@ import { cellsOf, goods, idsOf, pack, partner, prize, trade } from './goods';
 import type { Plans } from './Plan';
 
 /** The first step of each inherited piece: for four jobs, weapon, clothes, helmet, necklace, ring and bracelet. */
-const HEIRLOOMS = (inherited.t_item ?? []).filter(({ id }) => id % 1000 === 1).map(({ id }) => prize(id, 1, 1));
+const HEIRLOOMS = (inherited.t_item ?? [])
+  .filter(({ id }) => id % 1000 === 1)
+  .map(({ id }) => prize(id, 1, 1));
 
 const LOTTERY = [
   prize(HEIRLOOMS[0][0], 1, 3),
@@ -111,7 +113,11 @@ export const draws = {
     sort: 10,
     when: 'always',
     level: 20,
-    help: ['每8小时恢复一次免费抽奖，最多存两次。', '十连抽必得一件传承装备。', '每抽满1000次并领完宝箱，宝箱就会重新装满。'],
+    help: [
+      '每8小时恢复一次免费抽奖，最多存两次。',
+      '十连抽必得一件传承装备。',
+      '每抽满1000次并领完宝箱，宝箱就会重新装满。',
+    ],
     prizes: LOTTERY,
     sure: HEIRLOOMS,
     data: { lottery: { showItems: idsOf(LOTTERY), costItemId: goods.lottery, price: 1, price10: 10 } },
@@ -129,8 +135,17 @@ export const draws = {
     sure: RARE_CONTRACTS,
     data: {
       showItems: [goods.angel, goods.devil],
-      exchange: { title: '天使的邀请', tips: '限购一次，立即获得', ...trade({ angel: 1, feather: 10 }, { diamond: 680 }, 1) },
-      target: { para: 980, title: '累计充值%s钻石', tips: '恶魔不收钻石，只看诚意', items: pack({ devil: 1, devilSoulDust: 40 }) },
+      exchange: {
+        title: '天使的邀请',
+        tips: '限购一次，立即获得',
+        ...trade({ angel: 1, feather: 10 }, { diamond: 680 }, 1),
+      },
+      target: {
+        para: 980,
+        title: '累计充值%s钻石',
+        tips: '恶魔不收钻石，只看诚意',
+        items: pack({ devil: 1, devilSoulDust: 40 }),
+      },
       lottery: {
         showItems: idsOf(CONTRACTS),
         costItemId: goods.dScore,
@@ -196,7 +211,9 @@ export const draws = {
     level: 15,
     help: ['在线越久，抽奖次数越多。', '每个格子只会抽中一次，0点重新摆满。'],
     prizes: ONLINE_WHEEL,
-    data: { task: [1, 5, 10, 20, 30, 45, 60, 90].map((minutes) => ({ ...chore('online', minutes), num: 1 })) },
+    data: {
+      task: [1, 5, 10, 20, 30, 45, 60, 90].map((minutes) => ({ ...chore('online', minutes), num: 1 })),
+    },
   },
   twoWeekTurnTable: {
     title: '招募转盘',

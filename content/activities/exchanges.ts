@@ -7,7 +7,12 @@ import { goods, pack, trade, type Name } from './goods';
 import type { Plans } from './Plan';
 
 const fish = (name: FishName, count: number): Good => [fishItem(name), count];
-const forFish = (title: string, items: Goods, num: number, ...costItems: Good[]) => ({ title, items, costItems, num });
+const forFish = (title: string, items: Goods, num: number, ...costItems: Good[]) => ({
+  title,
+  items,
+  costItems,
+  num,
+});
 
 /** Shown from one level, and sold from another for some days. */
 const gift = (idx: number, sold: number, price: number, items: Goods): GiftPack => ({
@@ -59,7 +64,14 @@ export const exchanges = {
         forFish('清蒸红钳', pack({ candy: 20 }), 10, fish('红钳王', 2)),
         forFish('深海灯笼', pack({ goldenKey: 2 }), 3, fish('灯笼鱼', 1), fish('紫晶水母', 1)),
         { ...forFish('章鱼烧', pack({ lottery: 2 }), 3, fish('八腕先生', 1)), limitLvl: [40, 999] },
-        forFish('全鱼宴', pack({ knightChest: 1 }), 1, fish('海之幼龙', 1), fish('呼呼鲸', 1), fish('八腕先生', 1)),
+        forFish(
+          '全鱼宴',
+          pack({ knightChest: 1 }),
+          1,
+          fish('海之幼龙', 1),
+          fish('呼呼鲸', 1),
+          fish('八腕先生', 1),
+        ),
       ],
     },
   },
@@ -87,7 +99,10 @@ export const exchanges = {
         { title: '龙鳞磨粉', ...trade({ gemDust: 30 }, { dragonScale: 6 }, 10) },
         { title: '龙爪淬火', ...trade({ starStone: 50 }, { dragonScale: 5, dragonClaw: 2 }, 6) },
         { title: '龙的记忆', ...trade({ inheritEssence: 20 }, { dragonClaw: 5, dragonHeart: 1 }, 3) },
-        { title: '屠龙者的证明', ...trade({ generalChest: 1 }, { dragonScale: 20, dragonClaw: 10, dragonHeart: 3 }, 1) },
+        {
+          title: '屠龙者的证明',
+          ...trade({ generalChest: 1 }, { dragonScale: 20, dragonClaw: 10, dragonHeart: 3 }, 1),
+        },
       ],
     },
   },
@@ -179,8 +194,16 @@ export const exchanges = {
     data: {
       exchange: [
         { title: '学徒的坩埚', rebateDay: 1, ...trade({ intensify: 200, purse: 2 }, { diamond: 300 }, 1) },
-        { title: '术士的烧瓶', rebateDay: 3, ...trade({ starStone: 60, goldenKey: 2, lottery: 2 }, { diamond: 1500 }, 1) },
-        { title: '贤者的天平', rebateDay: 5, ...trade({ catFood: 3, inheritEssence: 20, lottery: 4 }, { dScore: 980 }, 1) },
+        {
+          title: '术士的烧瓶',
+          rebateDay: 3,
+          ...trade({ starStone: 60, goldenKey: 2, lottery: 2 }, { diamond: 1500 }, 1),
+        },
+        {
+          title: '贤者的天平',
+          rebateDay: 5,
+          ...trade({ catFood: 3, inheritEssence: 20, lottery: 4 }, { dScore: 980 }, 1),
+        },
       ].map((row) => ({ ...row, imgBg: 'activity_alchemy' })),
     },
   },

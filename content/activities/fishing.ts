@@ -41,11 +41,15 @@ const rows = Object.entries(FISH).map(([name, [regionType, fishType, weight, not
 
 export const fishingTables: Tables = {
   ...thingTables(
-    rows.map(({ itemId, name, note, fishType }) => thing(itemId, name, fishType === big ? 5 : 3, note, { ways: ['fishing'] })),
+    rows.map(({ itemId, name, note, fishType }) =>
+      thing(itemId, name, fishType === big ? 5 : 3, note, { ways: ['fishing'] }),
+    ),
   ),
   c_fish: [
     ...rows.map(({ id, itemId, regionType, fishType, weight }) => {
-      const alike = rows.filter((other) => other.regionType === regionType && other.fishType === fishType).length;
+      const alike = rows.filter(
+        (other) => other.regionType === regionType && other.fishType === fishType,
+      ).length;
       const [nornalBaitRate, goldBaitRate] = RATES[fishType].map((rate) => rate / alike);
       return { id, itemId, regionType, fishType, weight, nornalBaitRate, goldBaitRate, picture: itemId };
     }),

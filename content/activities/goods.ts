@@ -36,7 +36,9 @@ export const partner = (heroId: number): number => 1_000_000 + heroId;
 
 /** `pack({ diamond: 50, candy: 10, partner: 101 })`, in the order given. */
 export const pack = (counts: Counts): Goods =>
-  Object.entries(counts).map(([name, count]) => (name === 'partner' ? [partner(count), 1] : [goods[name as Name], count]));
+  Object.entries(counts).map(([name, count]) =>
+    name === 'partner' ? [partner(count), 1] : [goods[name as Name], count],
+  );
 
 export const prize = (what: Name | number, count: number, weight: number): Prize => [
   typeof what === 'number' ? what : goods[what],

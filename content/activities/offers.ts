@@ -25,27 +25,82 @@ export const FEEDING_PACKS = [
   { maxLvl: 120, cost: 30, items: pack({ partner: 301, diamond: 300, goldenKey: 5, fineGemDust: 30 }) },
   { maxLvl: 150, cost: 68, items: pack({ partner: 302, diamond: 680, catFood: 8, inheritEssence: 40 }) },
   { maxLvl: 180, cost: 98, items: pack({ partner: 401, diamond: 980, generalChest: 1, artifactShard: 20 }) },
-  { maxLvl: 999, cost: 128, items: pack({ kingChest: 1, diamond: 1280, magicKingMoral: 60, magicExtraPoint: 2 }) },
+  {
+    maxLvl: 999,
+    cost: 128,
+    items: pack({ kingChest: 1, diamond: 1280, magicKingMoral: 60, magicExtraPoint: 2 }),
+  },
 ].map((row, i) => ({ ...row, rechargeId: 41 + i }));
 
 export const DAY_PACKS = [
-  offer(51, kind.dailyPreferential, '锻造礼包', 6, 5, pack({ intensify: 400, starStone: 40, gemDust: 40, purse: 2 })),
-  offer(52, kind.dailyPreferential, '萌宠礼包', 12, 5, pack({ catFood: 3, candy: 60, weakChickenCake: 30, purse: 2 })),
-  offer(53, kind.dailyPreferential, '寻宝礼包', 12, 6, pack({ lottery: 6, goldenKey: 4, silverKey: 8, diamond: 60 })),
-  offer(54, kind.dailyPreferential, '传承礼包', 30, 6, pack({ inheritEssence: 50, plumage: 50, feather: 20, diamond: 150 })),
+  offer(
+    51,
+    kind.dailyPreferential,
+    '锻造礼包',
+    6,
+    5,
+    pack({ intensify: 400, starStone: 40, gemDust: 40, purse: 2 }),
+  ),
+  offer(
+    52,
+    kind.dailyPreferential,
+    '萌宠礼包',
+    12,
+    5,
+    pack({ catFood: 3, candy: 60, weakChickenCake: 30, purse: 2 }),
+  ),
+  offer(
+    53,
+    kind.dailyPreferential,
+    '寻宝礼包',
+    12,
+    6,
+    pack({ lottery: 6, goldenKey: 4, silverKey: 8, diamond: 60 }),
+  ),
+  offer(
+    54,
+    kind.dailyPreferential,
+    '传承礼包',
+    30,
+    6,
+    pack({ inheritEssence: 50, plumage: 50, feather: 20, diamond: 150 }),
+  ),
 ];
 
 const HERO_PACKS = [
   offer(61, kind.heroGift, '绯音的行囊', 30, 6, pack({ partner: 101, present: 30, diamond: 300, bigExp: 2 })),
-  offer(62, kind.heroGift, '星砂的行囊', 68, 6, pack({ partner: 203, present: 60, pledgeRing: 1, diamond: 680, lottery: 5 })),
-  offer(63, kind.heroGift, '曦光的行囊', 128, 8, pack({ partner: 403, pledgeRing: 2, artifactShard: 30, diamond: 1280, lottery: 10 })),
+  offer(
+    62,
+    kind.heroGift,
+    '星砂的行囊',
+    68,
+    6,
+    pack({ partner: 203, present: 60, pledgeRing: 1, diamond: 680, lottery: 5 }),
+  ),
+  offer(
+    63,
+    kind.heroGift,
+    '曦光的行囊',
+    128,
+    8,
+    pack({ partner: 403, pledgeRing: 2, artifactShard: 30, diamond: 1280, lottery: 10 }),
+  ),
 ];
 
-const FUND: Offer = { id: 31, type: kind.tmFund, name: '天命基金', cost: 98, displayId: goods.dScore, dscore: 4000 };
+const FUND: Offer = {
+  id: 31,
+  type: kind.tmFund,
+  name: '天命基金',
+  cost: 98,
+  displayId: goods.dScore,
+  dscore: 4000,
+};
 
 export const packTables = offerTables([
   FUND,
-  ...FEEDING_PACKS.map(({ rechargeId, cost, items }) => offer(rechargeId, kind.feeding, '投喂礼包', cost, 10, items)),
+  ...FEEDING_PACKS.map(({ rechargeId, cost, items }) =>
+    offer(rechargeId, kind.feeding, '投喂礼包', cost, 10, items),
+  ),
   ...DAY_PACKS,
   ...HERO_PACKS,
 ]);

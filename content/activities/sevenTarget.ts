@@ -4,7 +4,13 @@ import { goods, pack, type Name } from './goods';
 import type { Plans } from './Plan';
 
 /** Each step gives more diamonds, and more of what helps towards the next. */
-const target = (title: string, paras: number[], help: Name, count: number, desc = `${title}达到%s`): DayTarget => ({
+const target = (
+  title: string,
+  paras: number[],
+  help: Name,
+  count: number,
+  desc = `${title}达到%s`,
+): DayTarget => ({
   title,
   desc,
   paras,

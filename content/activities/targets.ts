@@ -195,7 +195,9 @@ export const targets = {
     sort: 50,
     when: { week: 0, weeks: 4 },
     help: ['通关过的深渊，每一期都可以领一次奖励。', '每四周开始新的一期。'],
-    data: forCopies(FIRST.abyss, 6, (n) => pack({ diamond: 40 * n, abyssDimensity: 5 * n, shenyuanTessera: 1 })),
+    data: forCopies(FIRST.abyss, 6, (n) =>
+      pack({ diamond: 40 * n, abyssDimensity: 5 * n, shenyuanTessera: 1 }),
+    ),
   },
   goldPass: {
     title: '守护女神令',

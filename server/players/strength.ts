@@ -63,7 +63,10 @@ export function strengthen(player: Player): void {
       more: [...added, ...crystalProperties(record)],
     });
     record[hero.lvl] = level;
-    record[hero.gemSumLvl] = record[hero.gemArr].reduce((sum, row) => sum + gemLevel(row), 0);
+    record[hero.gemSumLvl] = record[hero.gemArr].reduce(
+      (sum, row) => sum + (rowOf('c_gem', row)?.gemLvl ?? 0),
+      0,
+    );
     record[hero.propArr] = properties;
     record[hero.combat] = combatOf(withSkills(properties, record[hero.skillLvlArr]));
     for (const feature of features) record[hero.combat] += feature.combat?.(player, record) ?? 0;

@@ -164,7 +164,10 @@ export const activityDots: DotTable = {
   rd_sevenTarget: {
     tells: {
       rd_openServiceTargetBtn: anyAt(sevenTarget, 0),
-      rd_openServiceList: () => ofType(sevenTarget)?.getList()[0].map((rows) => rows.includes(true)) ?? [],
+      rd_openServiceList: () =>
+        ofType(sevenTarget)
+          ?.getList()[0]
+          .map((rows) => rows.includes(true)) ?? [],
       rd_openServiceInfoList: ({ day = -1 }: About) => listAt(sevenTarget, 0)()[day] ?? [],
       rd_equipScoreBtn: anyAt(sevenTarget, 1),
       rd_equipScoreList: listAt(sevenTarget, 1),

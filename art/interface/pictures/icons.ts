@@ -156,20 +156,16 @@ export const ICONS: readonly Family[] = [
   }),
   icons('ui_artico/art_ico_*.png', 80, ARTIFACT_ICONS),
   icons('ui_artani/art_ani_*.png', 200, ARTIFACT_ICONS),
-  icons(
-    'ui_fish/fish_*.png',
-    200,
-    {
-      ...Object.fromEntries(
-        FISH.flatMap((fish, i) => [
-          [i + 1, fish],
-          [FIRST_FISH + i, fish],
-        ]),
-      ),
-      100304: ['chest', 'leather'],
-      100305: ['locked-chest', 'gold'],
-    },
-  ),
+  icons('ui_fish/fish_*.png', 200, {
+    ...Object.fromEntries(
+      FISH.flatMap((fish, i) => [
+        [i + 1, fish],
+        [FIRST_FISH + i, fish],
+      ]),
+    ),
+    100304: ['chest', 'leather'],
+    100305: ['locked-chest', 'gold'],
+  }),
   icons('ui_grow/co_cup_*.png', 120, {
     1: ['trophy-cup', 'sand'],
     2: ['trophy-cup', 'steel'],

@@ -131,7 +131,14 @@ export const exchanges = [
     }),
     img('', 'rays', { x: 75, y: 390, w: 490, h: 490, props: { alpha: 0.7 } }),
     img('', 'ui_bg/activity_roleBg_214.png', { x: 110, y: 390, w: 420, h: 500 }),
-    txt('', '今天的好运只到0点，明天另有惊喜', { x: 20, y: 910, w: 600, h: 36, look: 'gold', text: 'center' }),
+    txt('', '今天的好运只到0点，明天另有惊喜', {
+      x: 20,
+      y: 910,
+      w: 600,
+      h: 36,
+      look: 'gold',
+      text: 'center',
+    }),
     btn('', '前往', { name: 'GoTo', role: 'wide', x: 154, y: 970 }),
   ),
 ];

@@ -25,7 +25,13 @@ import { dataOf, exActivity, hasCalendar, rulesOf, runById, running, turnCalenda
 const user = dsConsts.UserEntity;
 
 /** After a payment clients fetch most activities that count it by themselves, but not these. */
-const TOLD_OF_PAYMENTS: readonly Kind[] = ['feeding', 'tmFund', 'dayLimitRecharge', 'twoHeroGiftRecharge', 'twoRechargeTotal'];
+const TOLD_OF_PAYMENTS: readonly Kind[] = [
+  'feeding',
+  'tmFund',
+  'dayLimitRecharge',
+  'twoHeroGiftRecharge',
+  'twoRechargeTotal',
+];
 
 /** By player id: what he was last told of the activities whose data is his own. */
 const ownData = lasting(() => new Map<number, string>());
@@ -88,7 +94,10 @@ export const activities: Feature = {
     const runs = running(call);
     for (const run of runs) rulesOf(run).paid?.(run, offer);
     if (timesDone(call.player, payments.ordersPaid) === 1) countBuyer(call, fakeDataTypeKey.payUserNum);
-    call.push(cmdID.getListByTypeArr, runs.filter(({ kind }) => TOLD_OF_PAYMENTS.includes(kind)).map(exActivity));
+    call.push(
+      cmdID.getListByTypeArr,
+      runs.filter(({ kind }) => TOLD_OF_PAYMENTS.includes(kind)).map(exActivity),
+    );
   },
 
   answers: {
@@ -102,7 +111,9 @@ export const activities: Feature = {
 
     a_activity_getListByTypeArr(call, { typeArr }) {
       const wanted = keys(typeArr);
-      return running(call).filter(({ kind }) => wanted.includes(type[kind])).map(exActivity);
+      return running(call)
+        .filter(({ kind }) => wanted.includes(type[kind]))
+        .map(exActivity);
     },
 
     a_activity_receive(call, { activityId, index }) {
@@ -111,7 +122,8 @@ export const activities: Feature = {
       return rules.claim ? (rules.claim(run, index) ?? {}) : refuse('paramsError');
     },
 
-    a_activity_getLotteryChest: (call, { activityId, index }) => openLotteryChest(entered(call, activityId, 'lottery'), index),
+    a_activity_getLotteryChest: (call, { activityId, index }) =>
+      openLotteryChest(entered(call, activityId, 'lottery'), index),
 
     a_activity_refreshDayShop(call, { activityId }) {
       const run = entered(call, activityId, 'dayLimitRecharge');
@@ -119,7 +131,8 @@ export const activities: Feature = {
       run.progress[2] = pickDayPack(run, run.progress[2]);
     },
 
-    a_fiveDaysTarget_getInfo2: (call) => targetRankings(entered(call, activityId('sevenTarget'), 'sevenTarget')),
+    a_fiveDaysTarget_getInfo2: (call) =>
+      targetRankings(entered(call, activityId('sevenTarget'), 'sevenTarget')),
 
     /** Follows an exchange, or does not any more. Whoever has chosen nothing yet follows all. */
     a_user_followActivity(call, { activityId, index }) {

@@ -8,7 +8,8 @@ import { countsOf } from '../boss/spoils';
 import { Run } from './Run';
 
 /** The place of a row, which clients send as a number or as its text. */
-export const placeIn = (rows: readonly unknown[], index: unknown): number => whole(key(index), 0, rows.length - 1);
+export const placeIn = (rows: readonly unknown[], index: unknown): number =>
+  whole(key(index), 0, rows.length - 1);
 
 /** The parts of an index such as "day_3_2". */
 export const partsOf = (index: unknown): string[] => text(index, 20).split('_');

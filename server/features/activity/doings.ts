@@ -63,13 +63,15 @@ export function doneIn(steps: Steps): Done {
 /** Whether some feature has the deed that a kind of task asks for. */
 export const isCounted = ({ rules }: Player, type: number): boolean =>
   COUNTED.some(
-    ([kind, counted]) => kind === type && [...rules.deeds.keys()].some((deed) => counted === deed || counted === deed.task),
+    ([kind, counted]) =>
+      kind === type && [...rules.deeds.keys()].some((deed) => counted === deed || counted === deed.task),
   );
 
 /** Tasks that ask how far the player has come, whenever he got there. */
 export const STANDINGS: Readonly<Record<number, ((player: Player) => number) | undefined>> = {
   [task.lvl]: (player) => player.user[user.lvl],
-  [task.passPataNum]: (player) => player.user[user.highPaTa] && TOWER_COPIES + (player.user[user.highPaTa] % TOWER_COPIES),
+  [task.passPataNum]: (player) =>
+    player.user[user.highPaTa] && TOWER_COPIES + (player.user[user.highPaTa] % TOWER_COPIES),
 };
 
 /** Adds what was done to the counts of some tasks, and tells for each how many more times now count. */

@@ -34,7 +34,8 @@ const HISTORIES = new Map(
   ]),
 );
 
-export const readWinners = (call: Call, id: unknown): readonly object[] => HISTORIES.get(whole(id))?.read(call) ?? [];
+export const readWinners = (call: Call, id: unknown): readonly object[] =>
+  HISTORIES.get(whole(id))?.read(call) ?? [];
 
 /** Gives prizes without a word: the answer shows them, one by one. */
 export function win(run: Run, prizes: Goods, extra: Goods = []): object {

@@ -11,7 +11,8 @@ const ofAllHeroes =
   (player: Player): number =>
     player.state.heroes.reduce((sum, record) => sum + measure(record, player), 0);
 
-const field = (key: number) => ofAllHeroes((record) => (record as unknown as ById<number | undefined>)[key] ?? 0);
+const field = (key: number) =>
+  ofAllHeroes((record) => (record as unknown as ById<number | undefined>)[key] ?? 0);
 
 const gearScore = ofAllHeroes((record, player) =>
   Object.entries(record[hero.equipData])

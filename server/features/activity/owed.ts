@@ -37,7 +37,13 @@ function payCards(call: Call): void {
     if (now < end) mornings[id] ??= today > now ? today : daysLater(today, 1);
     for (; mornings[id] <= Math.min(now, end); mornings[id] = daysLater(mornings[id], 1)) {
       const items = { [item.diamond]: diamonds };
-      postMail(call, { type: mailTypeKey.admin, fromName, title: `${name}每日钻石`, content: '早上好，这是今天的祝福。', items });
+      postMail(call, {
+        type: mailTypeKey.admin,
+        fromName,
+        title: `${name}每日钻石`,
+        content: '早上好，这是今天的祝福。',
+        items,
+      });
     }
     if (now >= end) delete mornings[id];
   }

@@ -87,7 +87,11 @@ export function exActivity(run: Run): object {
       [field.actData]: dataOf(run),
       [field.sort]: sort,
       [field.helpId]: HELP_IDS.get(run.kind),
-      [field.exData]: { cond: level ? `${openRequireTypeKey.lvl},${level}` : '', persist: mark, showEffect: mark },
+      [field.exData]: {
+        cond: level ? `${openRequireTypeKey.lvl},${level}` : '',
+        persist: mark,
+        showEffect: mark,
+      },
     },
     [extData]: rulesOf(run).extra?.(run) ?? {},
   };

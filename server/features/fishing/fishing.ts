@@ -61,12 +61,18 @@ function hoursOf(now: number): { start: number; end: number } {
   return now >= start ? { start, end } : { start: daysLater(start, -7), end: daysLater(end, -7) };
 }
 
-const weigh = (random: Random, { weight = 0 }: Fish, luck = 1): number => Math.round(weight * luck * (0.6 + 0.7 * random.next()));
+const weigh = (random: Random, { weight = 0 }: Fish, luck = 1): number =>
+  Math.round(weight * luck * (0.6 + 0.7 * random.next()));
 
 function enter(entries: Entry[], player: Player, fish: Fish, weight: number): void {
   const place = entries.findIndex((entry) => entry[rank.userId] === player.id);
   if (place >= 0 && entries[place][rank.weight] >= weight) return;
-  const entry = { [rank.userId]: player.id, [rank.name]: player.user[user.nickName], [rank.fishId]: fish.id, [rank.weight]: weight };
+  const entry = {
+    [rank.userId]: player.id,
+    [rank.name]: player.user[user.nickName],
+    [rank.fishId]: fish.id,
+    [rank.weight]: weight,
+  };
   entries.splice(place < 0 ? entries.length : place, 1, entry);
   entries.sort((a, b) => b[rank.weight] - a[rank.weight]);
 }
@@ -148,7 +154,9 @@ export const fishing: Feature = {
     },
 
     a_user_getFishRankList(call, { rankType }) {
-      const entries = contestOf(call, hoursOf(call.now).end)[whole(rankType, FishKind.big, FishKind.small) as Ranked];
+      const entries = contestOf(call, hoursOf(call.now).end)[
+        whole(rankType, FishKind.big, FishKind.small) as Ranked
+      ];
       const place = entries.findIndex((entry) => entry[rank.userId] === call.player.id);
       return {
         [ranking.myRank]: place + 1,

@@ -95,9 +95,7 @@ function lettersOf(day: number): Letter[] {
   if (day === 1) return [WELCOME];
   if (day > LAST_GIFT) return [];
   const gift = { [item.gold]: 1000 * day, [item.intensify]: 5 * day, [item.copperKey]: 1 };
-  return [
-    { type: mailTypeKey.sevenLogin, items: gift },
-  ];
+  return [{ type: mailTypeKey.sevenLogin, items: gift }];
 }
 
 /** Clients show whether there is unread mail. */

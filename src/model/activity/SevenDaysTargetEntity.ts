@@ -62,7 +62,8 @@ const ranks = {
     cp_myRankInfo: (model: SevenDaysTargetEntity, kind: number): MyRankInfo => model.getMyRankInfo(kind),
   },
   commands: {
-    [cmdID.getInfo]: (model: SevenDaysTargetEntity): void => model.ask(cmdID.getInfo, 'a_fiveDaysTarget_getInfo2'),
+    [cmdID.getInfo]: (model: SevenDaysTargetEntity): void =>
+      model.ask(cmdID.getInfo, 'a_fiveDaysTarget_getInfo2'),
   },
   answers: {
     [cmdID.getInfo]: (model: SevenDaysTargetEntity, reply: { [items]?: DayRanks } = {}) => {

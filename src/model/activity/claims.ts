@@ -51,7 +51,10 @@ export const claims = {
       model.partnersBefore = knownPartners();
       model.ask(cmdID.receive, 'a_activity_receive', { activityId: id, index });
     },
-    [cmdID.refreshDayShop]: (model: ActivityEntity, { id, type = 0 }: { id: number; type?: number }): void => {
+    [cmdID.refreshDayShop]: (
+      model: ActivityEntity,
+      { id, type = 0 }: { id: number; type?: number },
+    ): void => {
       if (turnTo(model, cmdID.refreshDayShop, id))
         model.ask(cmdID.refreshDayShop, 'a_activity_refreshDayShop', { activityId: id, type });
     },
@@ -71,7 +74,8 @@ export const claims = {
         model.m_activityId = reply[noticed]?.[field.id];
       }
       const kind = model.getActivity(model.m_activityId ?? 0)?.type;
-      if (kind === type.firstRecharge || kind === type.everydayRecharge) player().publish('cp_fightRightMenu');
+      if (kind === type.firstRecharge || kind === type.everydayRecharge)
+        player().publish('cp_fightRightMenu');
       tellLast(model);
       model.tellLists();
       return reply;

@@ -1,7 +1,15 @@
 import { userExDataKey } from '../../defs/enums/player';
 import { getItemById, type Row } from '../../defs/tables/access';
 import type { Counts, Pairs } from '../../defs/tables/cells';
-import { c_recharge_cost, c_recharge_items, c_recharge_oldPrice, cfg_c_recharge, cfg_t_item, cfg_t_itemLogic, t_itemLogic_create } from '../../defs/tables/columns';
+import {
+  c_recharge_cost,
+  c_recharge_items,
+  c_recharge_oldPrice,
+  cfg_c_recharge,
+  cfg_t_item,
+  cfg_t_itemLogic,
+  t_itemLogic_create,
+} from '../../defs/tables/columns';
 import type { ByRow, Goods } from '../../rules/activity/forms';
 import { player } from '../player';
 import { channelPriceOf } from '../recharge/offers';
@@ -30,7 +38,9 @@ export const chestGoods = (chestId: number): Goods =>
   asGoods(getItemById(cfg_t_itemLogic, chestId)?.[t_itemLogic_create]);
 
 export const followFlags = (activityId: number): Readonly<ByRow> =>
-  (player().getExData()[userExDataKey.followActivity] as Record<number, ByRow | undefined> | undefined)?.[activityId] ?? [];
+  (player().getExData()[userExDataKey.followActivity] as Record<number, ByRow | undefined> | undefined)?.[
+    activityId
+  ] ?? [];
 
 /** Whoever has chosen nothing yet follows every row. */
 export const isFollowed = (flags: Readonly<ByRow>, row: number): boolean =>

@@ -55,7 +55,8 @@ export const mirror = {
       model.reqActivityInfo(actId);
     },
     cp_fakeData: (model: ActivityEntity): BuyerCounts | undefined => model.get<BuyerCounts>(key.cp_fakeData),
-    cp_dropBuff: (model: ActivityEntity): DropBonus => model.getActivityByType(type.dropRate)?.todayBuff ?? {},
+    cp_dropBuff: (model: ActivityEntity): DropBonus =>
+      model.getActivityByType(type.dropRate)?.todayBuff ?? {},
   },
 
   commands: {

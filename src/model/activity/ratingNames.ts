@@ -5,4 +5,6 @@ export type RatingNames = Readonly<Record<number, string | undefined>>;
 
 /** The names of the team ratings by level. */
 export const ratingNames = (): RatingNames =>
-  Object.fromEntries(findItems(cfg_t_rebirth, () => true).map((row) => [row[t_rebirth_id], row[t_rebirth_name]]));
+  Object.fromEntries(
+    findItems(cfg_t_rebirth, () => true).map((row) => [row[t_rebirth_id], row[t_rebirth_name]]),
+  );

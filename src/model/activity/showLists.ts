@@ -19,8 +19,11 @@ const hubIcon = (link: number, icon: string, sort: number, isPersistIcon = false
 });
 
 function isHeldBack(model: ActivityEntity, activity: ActivityBase): boolean {
-  if (activity.type === type.firstRecharge || activity.type === type.feeding) return player().getLvl() < FROM.offers;
-  return activity.type === type.exchangeLimit && model.getActivityByType(type.firstRecharge)?.isFinish() === false;
+  if (activity.type === type.firstRecharge || activity.type === type.feeding)
+    return player().getLvl() < FROM.offers;
+  return (
+    activity.type === type.exchangeLimit && model.getActivityByType(type.firstRecharge)?.isFinish() === false
+  );
 }
 
 function hubIcons(model: ActivityEntity): TopIcon[] {
@@ -60,7 +63,9 @@ export class ShowLists {
   /** The heaviest first. */
   getActivityListByGroup(this: ActivityEntity, showGroup: number): BasicData[] {
     return this.activities
-      .filter((one) => one.showGroup === showGroup && !isHeldBack(this, one) && !one.isFinish() && one.canOpen())
+      .filter(
+        (one) => one.showGroup === showGroup && !isHeldBack(this, one) && !one.isFinish() && one.canOpen(),
+      )
       .map((one) => one.getBasicData())
       .sort((a, b) => b.sort - a.sort);
   }

@@ -8,7 +8,15 @@ import { cmdID } from '../../defs/models/userEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { findItems, getItemById } from '../../defs/tables/access';
 import type { Counts } from '../../defs/tables/cells';
-import { c_fish_fishType, c_fish_itemId, c_help_helpText, cfg_c_fish, cfg_c_game, cfg_c_help, cfg_c_reward } from '../../defs/tables/columns';
+import {
+  c_fish_fishType,
+  c_fish_itemId,
+  c_help_helpText,
+  cfg_c_fish,
+  cfg_c_game,
+  cfg_c_help,
+  cfg_c_reward,
+} from '../../defs/tables/columns';
 import { id_c_game } from '../../defs/tables/rowIds';
 import { getItemCfg } from '../../defs/util/items';
 import { getLang } from '../../defs/util/lang';
@@ -43,7 +51,8 @@ export interface Cast {
 
 const rules = () => getItemById(cfg_c_game, id_c_game.fishing)!;
 const isOpen = (): boolean => Game.getEntity('timeEntity').checkTimeLimitOpen(TimeActiveType.fishing).isOpen;
-const bestOf = (user: UserEntity): readonly number[] => (user.getExData()[userExDataKey.fishData] as number[] | undefined) ?? [];
+const bestOf = (user: UserEntity): readonly number[] =>
+  (user.getExData()[userExDataKey.fishData] as number[] | undefined) ?? [];
 
 function fishOf(id: number | undefined) {
   const row = id ? getItemById(cfg_c_fish, id) : null;
@@ -95,7 +104,8 @@ function windowNow(): { type: number; leftsecond?: number } {
 function rankingOf(reply: FishRankReply) {
   const entries = reply[rankList] ?? [];
   const myFishCfg = fishOf(reply[myFishId]);
-  const fishType = (entries.length > 0 ? fishOf(entries[0][fishId]) : myFishCfg)?.c_fish[c_fish_fishType] ?? 0;
+  const fishType =
+    (entries.length > 0 ? fishOf(entries[0][fishId]) : myFishCfg)?.c_fish[c_fish_fishType] ?? 0;
   const rewardIds = readNumbers(rules()[fishType === FishKind.big ? 0 : 1]);
   const tooLight = entries.findIndex((entry) => entry[weight] < leastWeight(rules(), fishType));
   const places = Math.min(rewardIds.length, tooLight < 0 ? entries.length : tooLight);

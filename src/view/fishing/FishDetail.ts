@@ -83,7 +83,10 @@ export class FishDetail extends FishDetailUI {
     this.m_grp_FishInfo.visible = this.m_btn_Fish.visible = !isChest;
     if (isChest) return;
 
-    this.m_div_FishType.innerHTML = getLang(LANG.kind, getLang(fishType === FishKind.big ? LANG.big : LANG.small));
+    this.m_div_FishType.innerHTML = getLang(
+      LANG.kind,
+      getLang(fishType === FishKind.big ? LANG.big : LANG.small),
+    );
     this.m_txt_HaveNum.text = getLang(LANG.held, haveNum);
     this.m_txt_FishWeight.text = getLang(LANG.weight, weightText(fishType, fishWeight));
     this.m_img_MyMaxFish.visible = this.m_img_MaxFish.visible = this.m_img_TopRank.visible = false;
@@ -133,7 +136,9 @@ export class FishDetail extends FishDetailUI {
 
   private doTween(node: StageNode): void {
     stopTweens(node);
-    const pop = new Timeline().to(node, { scale: POP.scale }, { ms: POP.out }).to(node, { scale: 1 }, { ms: POP.back });
+    const pop = new Timeline()
+      .to(node, { scale: POP.scale }, { ms: POP.out })
+      .to(node, { scale: 1 }, { ms: POP.back });
     this.pops.push(pop.play());
   }
 }

@@ -15,7 +15,16 @@ declare module '../../ui/Parts' {
   }
 }
 
-const LANG = { mine: 3178, rank: 3181, before: 3183, after: 3184, timeLeft: 3185, least: 3186, none: 3188, go: 3189 };
+const LANG = {
+  mine: 3178,
+  rank: 3181,
+  before: 3183,
+  after: 3184,
+  timeLeft: 3185,
+  least: 3186,
+  none: 3188,
+  go: 3189,
+};
 
 /** The heaviest fish of one kind, and the player's own. */
 export class FishRank extends FishRankUI {
@@ -45,7 +54,8 @@ export class FishRank extends FishRankUI {
     if (!myFishCfg || !myFishWeight) return getLang(LANG.none);
     const { dataSource: kind } = this;
     const least = leastWeight(c_game, kind);
-    const note = myFishWeight < least ? getLang(LANG.least, weightText(kind, least)) : getLang(LANG.rank, myRank);
+    const note =
+      myFishWeight < least ? getLang(LANG.least, weightText(kind, least)) : getLang(LANG.rank, myRank);
     return `${itemName(myFishCfg.t_item)}${rankWeightText(kind, myFishWeight)}(${note})`;
   }
 

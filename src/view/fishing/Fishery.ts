@@ -79,7 +79,12 @@ export class Fishery extends FisheryUI {
     this.m_img_BestFish.skin = pictured ? fishPicture(pictured) : iconOf(item.normalFishBait);
 
     this.m_txt_Cost1.text = this.m_txt_Cost2.text = getLang(LANG.cost);
-    showCast(this.m_img_Cost1, this.m_txt_CostNum1, [item.normalFishBait, costInfo.normalFishBait], c_game[6]);
+    showCast(
+      this.m_img_Cost1,
+      this.m_txt_CostNum1,
+      [item.normalFishBait, costInfo.normalFishBait],
+      c_game[6],
+    );
     showCast(this.m_img_Cost2, this.m_txt_CostNum2, [item.goldFishBait, costInfo.goldFishBait], c_game[7]);
     getEntityPoint(['rd_fishGroup2']);
   }
@@ -120,7 +125,9 @@ export class Fishery extends FisheryUI {
     this.blink = new Timeline();
     for (let i = 0; i < ARROW.blinks; i++) {
       if (i > 0) this.blink.wait(ARROW.blinkMs);
-      this.blink.to(arrow, { alpha: 0 }, { ms: ARROW.blinkMs }).to(arrow, { alpha: 1 }, { ms: ARROW.blinkMs });
+      this.blink
+        .to(arrow, { alpha: 0 }, { ms: ARROW.blinkMs })
+        .to(arrow, { alpha: 1 }, { ms: ARROW.blinkMs });
     }
     this.blink.play({ done: () => this.pullIn() });
   }
@@ -128,7 +135,11 @@ export class Fishery extends FisheryUI {
   private pullIn(): void {
     const colorType = getColorType(this.m_img_Arrow.x);
     this.reset();
-    exeCmd(userCmd.fishingActivity, { regionType: this.dataSource.regionType, baitType: this.baitType, colorType });
+    exeCmd(userCmd.fishingActivity, {
+      regionType: this.dataSource.regionType,
+      baitType: this.baitType,
+      colorType,
+    });
   }
 
   /** Back to the choice of bait, from wherever a cast has come. */

@@ -62,7 +62,16 @@ const CLAIMS: Readonly<Record<number, ((run: Carnival, row: string) => void) | u
 };
 
 export const carnivalRules: Rules<'carnival'> = {
-  begin: () => ({ task: [], challenge: {}, challengeReward: [], lvl: 0, point: 0, vip: 0, rewards: [], exchange: [] }),
+  begin: () => ({
+    task: [],
+    challenge: {},
+    challengeReward: [],
+    lvl: 0,
+    point: 0,
+    vip: 0,
+    rewards: [],
+    exchange: [],
+  }),
 
   extra: (run) => ({
     curWeek: weekOf(run),

@@ -27,7 +27,10 @@ function buyGift(run: Run<'exchangeLimit' | 'twoExchangeLimit'>, index: unknown)
   if (++sale[1] > num) refuse('overBuyTimes');
   run.player.pay(costItems);
   const won = items.filter(([, , rate = CERTAIN]) => call.random.next() * CERTAIN < rate);
-  award(run, won.map(([id, count]) => [id, count]));
+  award(
+    run,
+    won.map(([id, count]) => [id, count]),
+  );
 }
 
 /** What is bought or swapped within a limit. */
@@ -82,7 +85,11 @@ export const exchangeRules = {
   exchangeRebate: {
     begin: () => [[]],
     claim(run, index) {
-      const { call, data, progress: [boughtAt] } = run;
+      const {
+        call,
+        data,
+        progress: [boughtAt],
+      } = run;
       const place = placeIn(data.exchange, index);
       const { title, items, costItems, rebateDay } = data.exchange[place];
       if (boughtAt[place]) refuse('noBuySame');

@@ -13,7 +13,12 @@ const FREE_EVERY = FREE_DRAWS.hours * 3_600_000;
 
 /** The last free draw comes back first, so the wait begins when one is taken from a full stock. */
 function payTickets(run: Run<'lottery'>, times: 1 | 10): void {
-  const { call, player, progress, data: { lottery } } = run;
+  const {
+    call,
+    player,
+    progress,
+    data: { lottery },
+  } = run;
   if (times === 1 && progress[4] > 0) {
     if (progress[4]-- >= FREE_DRAWS.most) progress[3] = call.now;
     return;

@@ -20,7 +20,8 @@ function giveOnce(run: Run<'firstRecharge' | 'lvGift'>): void {
   award(run, run.data.items);
 }
 
-const feedingPack = ({ level }: Run) => FEEDING_PACKS.find(({ maxLvl }) => level <= maxLvl) ?? FEEDING_PACKS.at(-1)!;
+const feedingPack = ({ level }: Run) =>
+  FEEDING_PACKS.find(({ maxLvl }) => level <= maxLvl) ?? FEEDING_PACKS.at(-1)!;
 
 /** Another pack than the one on offer. */
 export function pickDayPack({ call }: Run, shown?: number): number {
@@ -42,7 +43,8 @@ export const offerRules = {
       const { rechargeId, maxLvl } = feedingPack(run);
       return { rechargeId, maxLvl };
     },
-    sells: (run, id) => id === feedingPack(run).rechargeId && (!run.progress.includes(id) || refuse('noBuySame')),
+    sells: (run, id) =>
+      id === feedingPack(run).rechargeId && (!run.progress.includes(id) || refuse('noBuySame')),
     paid({ call, player, progress }, { id, type }) {
       if (type !== rechargeGoodsTypeKey.feeding) return;
       progress.push(id);
@@ -52,7 +54,8 @@ export const offerRules = {
   },
 
   tmFund: {
-    sells: ({ data, progress }, id) => id === data.recharegeId && (progress === undefined || refuse('noBuySame')),
+    sells: ({ data, progress }, id) =>
+      id === data.recharegeId && (progress === undefined || refuse('noBuySame')),
     paid(run, { id }) {
       if (id !== run.data.recharegeId) return;
       run.progress = 1;
@@ -60,13 +63,16 @@ export const offerRules = {
       countBuyer(run.call, fakeDataTypeKey.payTmFundNum);
       // Clients take an answer that nobody has asked for as the news of this purchase.
       const field = dsConsts.ActivityEntity;
-      run.call.push(cmdID.receive, { [dsConsts.ExActivity.activity]: { [field.id]: run.id, [field.type]: type.tmFund } });
+      run.call.push(cmdID.receive, {
+        [dsConsts.ExActivity.activity]: { [field.id]: run.id, [field.type]: type.tmFund },
+      });
     },
   },
 
   dayLimitRecharge: {
     begin: (run) => [0, 0, pickDayPack(run)],
-    sells: ({ data, progress: [bought, , shown] }, id) => id === shown && (bought < packsADay(data) || refuse('overBuyTimes')),
+    sells: ({ data, progress: [bought, , shown] }, id) =>
+      id === shown && (bought < packsADay(data) || refuse('overBuyTimes')),
     paid({ player, progress }, { type }) {
       if (type !== rechargeGoodsTypeKey.dailyPreferential) return;
       progress[0]++;
@@ -76,7 +82,8 @@ export const offerRules = {
 
   twoHeroGiftRecharge: {
     begin: () => [],
-    sells: ({ data, progress }, id) => data.rechargeIds.includes(id) && (!progress.includes(id) || refuse('noBuySame')),
+    sells: ({ data, progress }, id) =>
+      data.rechargeIds.includes(id) && (!progress.includes(id) || refuse('noBuySame')),
     paid({ data, progress }, { id }) {
       if (data.rechargeIds.includes(id) && !progress.includes(id)) progress.push(id);
     },

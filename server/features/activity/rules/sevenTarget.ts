@@ -26,7 +26,11 @@ const settledOf = keepsake<Ranking[]>('sevenTarget', () => []);
 
 function rankingNow({ players, player, now }: Call, day: number): Ranking {
   return neighbours(players, player.user[user.serverId], now)
-    .map((one) => ({ [entry.userId]: one.id, [entry.userName]: one.user[user.nickName], [entry.rankValue]: MEASURES[day](one) }))
+    .map((one) => ({
+      [entry.userId]: one.id,
+      [entry.userName]: one.user[user.nickName],
+      [entry.rankValue]: MEASURES[day](one),
+    }))
     .filter((one) => one[entry.rankValue] > 0)
     .sort((a, b) => b[entry.rankValue] - a[entry.rankValue])
     .slice(0, RANKED);

@@ -67,7 +67,8 @@ export const targetRules = {
   twoRechargeTotal: {
     begin: () => ({ rewards: [] }),
     extra: (run) => ({ diamondWorth: worthOfRound(run) }),
-    claim: (run, index) => claimTarget(run, run.data, index, worthOfRound(run), (run.progress.rewards ??= [])),
+    claim: (run, index) =>
+      claimTarget(run, run.data, index, worthOfRound(run), (run.progress.rewards ??= [])),
   },
   rechargeDays: {
     begin: () => [],
@@ -91,13 +92,21 @@ export const targetRules = {
     extra: (run) => ({ loginDaysNum: daysPlayed(run) }),
     claim(run, index) {
       const { itemsArr } = run.data;
-      claimTarget(run, { itemsArr, paras: itemsArr.map((_, row) => row + 1) }, index, daysPlayed(run), run.progress);
+      claimTarget(
+        run,
+        { itemsArr, paras: itemsArr.map((_, row) => row + 1) },
+        index,
+        daysPlayed(run),
+        run.progress,
+      );
     },
   },
   fitPlan: {
     begin: () => ({ num: 0, rewards: [], task: {} }),
     follow({ data, progress }, done) {
-      advance(data.task, progress.task, done).forEach((times, i) => (progress.num += times * data.task[i].value));
+      advance(data.task, progress.task, done).forEach(
+        (times, i) => (progress.num += times * data.task[i].value),
+      );
     },
     claim: (run, index) => claimTarget(run, run.data, index, run.progress.num, run.progress.rewards),
   },

@@ -40,7 +40,9 @@ export const turntableRules = {
       const { rewards } = run.progress;
       const prizes = run.plan.prizes!;
       takeSpin(run);
-      const cell = run.call.random.weighted(prizes.map(([, , weight], i) => (rewards.includes(i) ? 0 : weight)));
+      const cell = run.call.random.weighted(
+        prizes.map(([, , weight], i) => (rewards.includes(i) ? 0 : weight)),
+      );
       if (cell < 0) refuse('lotteryTimesUnenough');
       rewards.push(cell);
       return win(run, [cellsOf(prizes)[cell]]);
@@ -55,7 +57,11 @@ export const turntableRules = {
       if (what === '1') return buy(run, data.exchange, first, (progress.exchange ??= []), countOf(second));
       const spins = what === '0' ? countOf(first, MOST_SPINS) : refuse('paramsError');
       run.player.pay([[data.costItemId, data.price * spins]]);
-      return win(run, drawPrizes(run, spins), data.mustGetItems.map(([id, count]) => [id, count * spins]));
+      return win(
+        run,
+        drawPrizes(run, spins),
+        data.mustGetItems.map(([id, count]) => [id, count * spins]),
+      );
     },
   },
 } satisfies RuleTable;

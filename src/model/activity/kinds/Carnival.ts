@@ -23,7 +23,13 @@ export class Carnival extends ActivityBase<'carnival'> {
     };
   }
 
-  override getList(): [challenges: boolean[], tiers: Tier[], upgrade: boolean, trades: boolean[], all: boolean] {
+  override getList(): [
+    challenges: boolean[],
+    tiers: Tier[],
+    upgrade: boolean,
+    trades: boolean[],
+    all: boolean,
+  ] {
     const done = this.userActivity;
     if (!done) return [[], [], false, [], false];
     const { challenge, reward, rewardUp, exchange = [] } = this.actData;

@@ -41,8 +41,12 @@ export class SevenTarget extends ActivityBase<'sevenTarget'> {
     if (this.day >= TARGET_DAYS) return [Array.from({ length: TARGET_DAYS }, () => []), [], []];
     const { day, week } = this.actData.sevenTarget;
     const claimed = this.userActivity;
-    const days = day.slice(0, this.day + 1).map((target, i) => onlyTrue(openRows(target, i, claimed?.day?.[i])));
-    const [gear, levels, ratings] = week.map((target, i) => openRows(target, TARGET_DAYS + i, claimed?.week?.[i]));
+    const days = day
+      .slice(0, this.day + 1)
+      .map((target, i) => onlyTrue(openRows(target, i, claimed?.day?.[i])));
+    const [gear, levels, ratings] = week.map((target, i) =>
+      openRows(target, TARGET_DAYS + i, claimed?.week?.[i]),
+    );
     // The ratings stand behind all unclaimed levels in one list.
     const unclaimedLevels = levels.filter((_, row) => !claimed?.week?.[1]?.includes(row));
     return [days, onlyTrue(gear), [...unclaimedLevels, ...onlyTrue(ratings)]];

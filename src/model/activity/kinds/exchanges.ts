@@ -16,7 +16,8 @@ const MONEY = [item.diamond, item.dScore];
 const tradeRows = (rows: readonly Trade[], ...more: number[]) =>
   itemRows(more, ...rows.flatMap(({ items, costItems }) => [items, costItems]));
 
-const heldCosts = (rows: readonly Pick<Trade, 'costItems'>[]) => heldCounts(...rows.map((row) => row.costItems));
+const heldCosts = (rows: readonly Pick<Trade, 'costItems'>[]) =>
+  heldCounts(...rows.map((row) => row.costItems));
 
 const magicLevel = (): number => player().get<number>(prop_UserEntity.magicLvl) ?? 0;
 

@@ -76,8 +76,12 @@ export class ShopRechargeLottery extends ActivityBase<'shopRechargeLottery'> {
     const prizes = [lottery.chestId, lottery.mustGetChestId].map(chestGoods);
     return {
       ...super.showData,
-      itemCfg: itemRows(showItems, exchange.items, exchange.costItems, target.items, ...prizes, [lottery.costItemId]),
-      itemAngelDemonCfg: Object.fromEntries(showItems.map((id) => [id, getItemById(cfg_t_itemAngelDemon, id)])),
+      itemCfg: itemRows(showItems, exchange.items, exchange.costItems, target.items, ...prizes, [
+        lottery.costItemId,
+      ]),
+      itemAngelDemonCfg: Object.fromEntries(
+        showItems.map((id) => [id, getItemById(cfg_t_itemAngelDemon, id)]),
+      ),
       bagData: heldCounts([item.diamond, lottery.costItemId]),
     };
   }

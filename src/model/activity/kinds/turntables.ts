@@ -62,7 +62,8 @@ export class TwoWeekTurnTable extends ActivityBase<'twoWeekTurnTable'> {
 
   override getList(): boolean[] {
     return this.getGoodList().map(
-      (goods) => goods.isFollowed && !goods.isMax && goods.costCfg.every((cost) => cost.hasNum >= cost.needNum),
+      (goods) =>
+        goods.isFollowed && !goods.isMax && goods.costCfg.every((cost) => cost.hasNum >= cost.needNum),
     );
   }
   override check(): boolean {

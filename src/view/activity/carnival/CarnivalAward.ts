@@ -64,7 +64,8 @@ export class CarnivalAward extends carnivalPanel(CarnivalAwardUI) {
   }
 
   onClickUpgrade(): void {
-    if (this.m_price && canPay(this.m_price)) exeCmd(cmdID.receive, { id: this.m_activityId, index: '4_0' }, this);
+    if (this.m_price && canPay(this.m_price))
+      exeCmd(cmdID.receive, { id: this.m_activityId, index: '4_0' }, this);
   }
   on_cmd_activity_receive({ errorId }: AnswerTo<'cmd_activity_receive'>): void {
     if (errorId === undefined) Game.instance.error(getLang(LANG.thanks));

@@ -18,19 +18,21 @@ const FIRST_COPY: Readonly<Record<number, number | undefined>> = {
 export class CarnivalChallenge extends carnivalPanel(CarnivalChallengeUI) {
   showCarnival(data: Shown<'carnival'>): void {
     const { userActivity } = data;
-    this.m_list_Challenge.array = dataOf(data).challenge.map(({ type, para, title, items }, index): ClaimRow => {
-      const done = userActivity?.challenge[type] ?? 0;
-      const first = FIRST_COPY[type] ?? 0;
-      return {
-        activityId: idOf(data),
-        index: `1_${index}`,
-        title: stringFormat(title, [para - first]),
-        progress: `${done && done - first}/${para - first}`,
-        items,
-        isReached: done >= para,
-        hasGet: Boolean(userActivity?.challengeReward[index]),
-      };
-    });
+    this.m_list_Challenge.array = dataOf(data).challenge.map(
+      ({ type, para, title, items }, index): ClaimRow => {
+        const done = userActivity?.challenge[type] ?? 0;
+        const first = FIRST_COPY[type] ?? 0;
+        return {
+          activityId: idOf(data),
+          index: `1_${index}`,
+          title: stringFormat(title, [para - first]),
+          progress: `${done && done - first}/${para - first}`,
+          items,
+          isReached: done >= para,
+          hasGet: Boolean(userActivity?.challengeReward[index]),
+        };
+      },
+    );
     getEntityPoint(['rd_carnivalChallengeList']);
   }
 

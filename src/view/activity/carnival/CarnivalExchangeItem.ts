@@ -9,7 +9,8 @@ import { hangRowDots, showRowDot, type Dotted } from '../shared/rows';
 
 const LANG = { used: 4037 };
 
-export type CarnivalGoods = Trade & Dotted & { title: string; index: number; activityId: number; userNum: number };
+export type CarnivalGoods = Trade &
+  Dotted & { title: string; index: number; activityId: number; userNum: number };
 
 export class CarnivalExchangeItem extends CarnivalExchangeItemUI {
   declare dataSource: CarnivalGoods;
@@ -19,7 +20,12 @@ export class CarnivalExchangeItem extends CarnivalExchangeItemUI {
   }
 
   dataChanged(): void {
-    const { title, items, costItems: [[costId, price]], userNum } = this.dataSource;
+    const {
+      title,
+      items,
+      costItems: [[costId, price]],
+      userNum,
+    } = this.dataSource;
     const cap = capOf(this.dataSource);
     this.m_txt_Name.text = title;
     showPool([this.m_item_Icon], items);

@@ -61,7 +61,12 @@ export class AngelAndDevil extends winnersPage(AngelAndDevilUI) {
   }
 
   private showPack(data: Data): void {
-    const { title, tips, items, costItems: [[costId, price]] } = dataOf(data).exchange;
+    const {
+      title,
+      tips,
+      items,
+      costItems: [[costId, price]],
+    } = dataOf(data).exchange;
     const isBought = Boolean(data.userActivity?.[0]);
     this.m_txt_Desc1.text = title;
     this.m_txt_Tips1.text = tips;

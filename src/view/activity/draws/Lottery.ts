@@ -73,7 +73,9 @@ export class Lottery extends winnersPage(LotteryUI) {
     this.m_bar_Exp.value = stageDraws / chests.at(-1)!.need;
     chests.forEach(({ state }, i) => {
       const picture = CHEST_PICTURES[Math.min(i, CHEST_PICTURES.length - 1)];
-      this.boxes[i].skin = activityPicture(state === CommonState.reward_already ? `${picture}_open` : picture);
+      this.boxes[i].skin = activityPicture(
+        state === CommonState.reward_already ? `${picture}_open` : picture,
+      );
       glows[i].visible = state === CommonState.reward_can;
     });
     // The marker tells the next chest's number of draws, above that chest.

@@ -36,7 +36,11 @@ interface Rules {
 
 const RULES: Readonly<Record<number, Rules>> = {
   [type.lottery]: { index: (times) => times, dots: 'rd_lottery' },
-  [type.shopRechargeLottery]: { index: (times) => `2_${times}`, made: 3, dots: 'rd_shopRechargeLotteryGroup2' },
+  [type.shopRechargeLottery]: {
+    index: (times) => `2_${times}`,
+    made: 3,
+    dots: 'rd_shopRechargeLotteryGroup2',
+  },
   [type.poolLottery]: { index: (times) => times, made: 4, dots: 'rd_poolLottery' },
 };
 
@@ -46,7 +50,10 @@ function prizeCell([id, count]: Good): ItemData {
   const row = getItemCfg(id);
   const magicLevel = row[t_item_magicLvl];
   if (row[t_item_type] !== itemTypeKey.equip) cell.m_des3 = itemName(row);
-  else cell.m_des3 = magicLevel ? getLang(LANG.magicLevel, magicLevel) : getLang(LANG.level, row[t_item_itemLvl]);
+  else
+    cell.m_des3 = magicLevel
+      ? getLang(LANG.magicLevel, magicLevel)
+      : getLang(LANG.level, row[t_item_itemLvl]);
   return cell;
 }
 
@@ -155,7 +162,8 @@ export class LotteryResult extends LotteryResultUI {
   private drawTimes(times: Times): void {
     const { m_lottery: lottery } = this;
     if (!lottery || !isWithinCap(this.m_lotteryNum, times)) return;
-    const isPaidOtherwise = times === 1 ? this.m_freeNum > 0 : this.takesTickets && this.scoreFor(lottery) <= held(item.dScore);
+    const isPaidOtherwise =
+      times === 1 ? this.m_freeNum > 0 : this.takesTickets && this.scoreFor(lottery) <= held(item.dScore);
     if (!isPaidOtherwise && !canPay(priceOf(lottery, times))) return;
     exeCmd(cmdID.receive, { id: this.m_activityId, index: RULES[this.m_activityType].index(times) }, this);
   }
@@ -170,7 +178,9 @@ export class LotteryResult extends LotteryResultUI {
   private costsIn(...money: number[]): Record<number, number> | 0 {
     const { m_lottery: lottery } = this;
     if (!lottery || !money.includes(lottery.costItemId)) return 0;
-    return this.takesTickets ? { 31: 0, 32: this.scoreFor(lottery) } : { 31: lottery.price, 32: lottery.price10 };
+    return this.takesTickets
+      ? { 31: 0, 32: this.scoreFor(lottery) }
+      : { 31: lottery.price, 32: lottery.price10 };
   }
   getCostDiamond(): Record<number, number> | 0 {
     return this.costsIn(item.diamond);

@@ -30,7 +30,10 @@ export class PoolLottery extends winnersPage(PoolLotteryUI) {
   private m_lotteryNum = Infinity;
   /** What slides away, and where it stands. */
   private readonly sliding = new Map(
-    [this.m_grp_Buttons, this.m_grp_EndTime, this.m_grp_Items, this.m_list_History].map((node) => [node, node.y]),
+    [this.m_grp_Buttons, this.m_grp_EndTime, this.m_grp_Items, this.m_list_History].map((node) => [
+      node,
+      node.y,
+    ]),
   );
 
   override onAwake(): void {
@@ -64,7 +67,8 @@ export class PoolLottery extends winnersPage(PoolLotteryUI) {
 
   private drawTimes(times: Times): void {
     const { m_lottery: lottery } = this;
-    if (lottery && isWithinCap(this.m_lotteryNum, times) && canPay(priceOf(lottery, times))) this.claim(times, this);
+    if (lottery && isWithinCap(this.m_lotteryNum, times) && canPay(priceOf(lottery, times)))
+      this.claim(times, this);
   }
 
   onClickLottery1(): void {

@@ -23,6 +23,11 @@ export class RewardHistoryItem extends RewardHistoryItemUI {
   dataChanged(): void {
     const { userName, activityName, itemCfg } = this.dataSource;
     const prize = span(itemName(itemCfg), itemColour(itemCfg));
-    this.m_div_History.innerHTML = getLang(LANG.won, span(userName, NAME_COLOUR), escapeMarkup(activityName), prize);
+    this.m_div_History.innerHTML = getLang(
+      LANG.won,
+      span(userName, NAME_COLOUR),
+      escapeMarkup(activityName),
+      prize,
+    );
   }
 }

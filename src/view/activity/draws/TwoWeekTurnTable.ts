@@ -31,7 +31,10 @@ export class TwoWeekTurnTable extends winnersPage(TwoWeekTurnTableUI) {
   private readonly wheel = new Wheel(numbered(this as TwoWeekTurnTableUI, 'm_img_Light'), this.m_img_Turn);
 
   override onAwake(): void {
-    hangDots(this, { rd_twoWeekTurnTableReceive: this.m_img_Turn, rd_twoRecruitExchange: this.m_img_Recruit });
+    hangDots(this, {
+      rd_twoWeekTurnTableReceive: this.m_img_Turn,
+      rd_twoRecruitExchange: this.m_img_Recruit,
+    });
   }
 
   override onDestroy(): void {

@@ -15,7 +15,10 @@ const PATIENCE = 6000;
 
 /** The last cell that shows a prize, or the first when none does. */
 export const cellOf = (cells: Goods, [id, count]: Good): number =>
-  Math.max(0, cells.slice(0, CELLS).findLastIndex((cell) => cell[0] === id && cell[1] === count));
+  Math.max(
+    0,
+    cells.slice(0, CELLS).findLastIndex((cell) => cell[0] === id && cell[1] === count),
+  );
 
 /** The light that chases round a turntable. Its button takes no taps from a request until the prize is shown. */
 export class Wheel {

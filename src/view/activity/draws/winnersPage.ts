@@ -25,7 +25,10 @@ export function winnersPage<B extends ClassOf<View & { m_list_History: List }>>(
     }
 
     set cp_rewardHistory(winners: readonly Winner[]) {
-      this.m_list_History.array = winners.map((one): WinnerRow => ({ ...one, activityName: this.m_activityName }));
+      this.m_list_History.array = winners.map((one): WinnerRow => ({
+        ...one,
+        activityName: this.m_activityName,
+      }));
     }
 
     openResult(reply: ClaimReply): void {

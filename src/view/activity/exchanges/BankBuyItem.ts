@@ -22,7 +22,15 @@ export class BankBuyItem extends BankBuyItemUI {
   }
 
   dataChanged(): void {
-    const { costItems: [[costId, price]], items, title, tips, buyLimit, buyNum, hasGet } = this.dataSource;
+    const {
+      costItems: [[costId, price]],
+      items,
+      title,
+      tips,
+      buyLimit,
+      buyNum,
+      hasGet,
+    } = this.dataSource;
     this.m_img_CostIcon.skin = iconOf(costId);
     this.m_txt_CostNum.text = price;
     this.m_txt_Title.text = stringFormat(title, [buyLimit]);

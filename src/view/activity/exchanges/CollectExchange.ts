@@ -33,7 +33,10 @@ export class CollectExchange extends activityPage(CollectExchangeUI) {
     const actId = this.m_tabs.at(index)?.actId;
     if (actId === undefined || actId === this.m_activityId) return;
     this.m_activityId = actId;
-    this.m_list_Activity.array = this.m_tabs.map((tab, i): ExchangeTab => ({ ...tab, isSelect: i === index }));
+    this.m_list_Activity.array = this.m_tabs.map((tab, i): ExchangeTab => ({
+      ...tab,
+      isSelect: i === index,
+    }));
     this.askActivity();
     this.askDots();
   }

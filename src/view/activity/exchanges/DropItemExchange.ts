@@ -57,6 +57,9 @@ export class DropItemExchange extends activityPage(DropItemExchangeUI) {
   onClickMarket(): void {
     const { m_data: data } = this;
     if (!data) return;
-    Scene.loadDialog(screens.DropMarket.url, false, { listData: marketRows(data), title: dataOf(data).showText[1] });
+    Scene.loadDialog(screens.DropMarket.url, false, {
+      listData: marketRows(data),
+      title: dataOf(data).showText[1],
+    });
   }
 }

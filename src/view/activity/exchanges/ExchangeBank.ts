@@ -22,7 +22,11 @@ import type { BankRebate } from './BankBuyItem';
 
 const LANG = { bought: 3250, thanks: 4039 };
 const Page = { bond: 0, dividends: 1, rebates: 2 };
-const TAB_DOTS: readonly DotName[] = ['rd_exchangeBankGroup1', 'rd_exchangeBankGroup2', 'rd_exchangeBankGroup3'];
+const TAB_DOTS: readonly DotName[] = [
+  'rd_exchangeBankGroup1',
+  'rd_exchangeBankGroup2',
+  'rd_exchangeBankGroup3',
+];
 
 /** A bond that pays a dividend each day, and rebates that open as more players buy one. */
 export class ExchangeBank extends activityPage(ExchangeBankUI) {

@@ -29,7 +29,13 @@ export class WeekLimitShop extends activityPage(WeekLimitShopUI) {
     this.m_txt_Gold.text = formatByWan(bagData[item.gold]);
     this.m_txt_Score.text = formatByWan(bagData[item.dScore]);
     this.m_list_Goods.array = dataOf(data).exchange.map((exchange, index): WeekGoods => {
-      return { exchange, bagData, index, activityId: idOf(data), buyTimes: usedOf(userActivity?.rewards, index) };
+      return {
+        exchange,
+        bagData,
+        index,
+        activityId: idOf(data),
+        buyTimes: usedOf(userActivity?.rewards, index),
+      };
     });
     clock.timers.clear(this, this.askForNewWeek);
     countDown(this.m_txt_RefreshTime, fromNow(exActivity.leftTime), inWords, () => {

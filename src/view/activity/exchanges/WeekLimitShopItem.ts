@@ -27,7 +27,11 @@ export class WeekLimitShopItem extends SeckillItemUI {
 
   dataChanged(): void {
     const { exchange, buyTimes } = this.dataSource;
-    const { discount, items: [[itemId, count]], costItems: [[costId, price]] } = exchange;
+    const {
+      discount,
+      items: [[itemId, count]],
+      costItems: [[costId, price]],
+    } = exchange;
     this.m_txt_Name.text = nameOf(itemId);
     this.m_item_Icon.dataChanged(null, itemCell(itemId, count));
 

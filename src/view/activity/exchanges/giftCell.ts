@@ -24,7 +24,9 @@ export const giftRows = (data: Shown<'exchangeLimit'>): GiftRow[] =>
     .sort((a, b) => a.exchange.costItems[0][1] - b.exchange.costItems[0][1]);
 
 /** A pack that is on sale for a time: all of it but its contents. */
-export function giftCell<B extends ClassOf<View & Omit<RechargeGiftItemUI, keyof View | 'm_list_Rewards'>>>(Base: B) {
+export function giftCell<B extends ClassOf<View & Omit<RechargeGiftItemUI, keyof View | 'm_list_Rewards'>>>(
+  Base: B,
+) {
   abstract class GiftCell extends Base {
     declare dataSource: GiftRow;
 

@@ -51,7 +51,10 @@ export class TwoHeroGiftRechargeItem extends TwoHeroGiftItemUI {
       if (!cell) return new Timeline().to(icon, { alpha: 0 }, { ms: FADE }).play();
       icon.alpha = 0;
       showItem(icon, cell);
-      return new Timeline().wait(i * FADE).to(icon, { alpha: 1 }, { ms: FADE }).play();
+      return new Timeline()
+        .wait(i * FADE)
+        .to(icon, { alpha: 1 }, { ms: FADE })
+        .play();
     });
   }
 

@@ -23,7 +23,8 @@ export function cardPage<B extends ClassOf<MonthCardUI>>(Base: B, cardId: 0 | 1,
     override onOpened(_activityId?: number): void {}
 
     showCard(isHeld: boolean, { price = 0, dayReturn = 0, leftTime }: Card): void {
-      for (const node of [this.m_grp_Day, this.m_img_Name, this.m_grp_Hook, this.m_txt_Send]) node.visible = isHeld;
+      for (const node of [this.m_grp_Day, this.m_img_Name, this.m_grp_Hook, this.m_txt_Send])
+        node.visible = isHeld;
       this.m_img_Active.visible = this.m_grp_Info.visible = !isHeld;
       this.m_txt_Return.text = `x${dayReturn}`;
       this.m_txt_Price.text = this.m_price = price;

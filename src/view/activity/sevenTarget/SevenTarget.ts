@@ -52,7 +52,11 @@ export class SevenTarget extends activityPage(SevenTargetUI) {
       rd_equipScoreBtn: this.m_btn_EquipGrade,
       rd_lvlTargetBtn: this.m_btn_TeamRate,
       ...Object.fromEntries(
-Array.from({ length: TARGET_DAYS }, (_, day) => [`rd_sevenTargetTab${day + 1}`, this.m_tab_Day.buttonAt(day)])),
+        Array.from({ length: TARGET_DAYS }, (_, day) => [
+          `rd_sevenTargetTab${day + 1}`,
+          this.m_tab_Day.buttonAt(day),
+        ]),
+      ),
     };
     hangDots(this, dots, (name) => name !== TAB_DOTS[this.m_topTabIndex]);
     this.watch('sevenDaysTargetEntity', prop_SevenDaysTargetEntity);
@@ -83,9 +87,16 @@ Array.from({ length: TARGET_DAYS }, (_, day) => [`rd_sevenTargetTab${day + 1}`, 
     this.m_grp_Rank.visible = tab === Tab.Rank;
     this.m_grp_Target.visible = tab === Tab.Target;
     numbered(this as SevenTargetUI, 'm_img_Border').forEach((border, i) => (border.visible = i === tab));
-    this.m_img_Banner.skin = bannerPath([`s7_rank_${day}`, `s7_task_${day}`, 'kaifu_equip', 'kaifu_lvl'][tab]);
+    this.m_img_Banner.skin = bannerPath(
+      [`s7_rank_${day}`, `s7_task_${day}`, 'kaifu_equip', 'kaifu_lvl'][tab],
+    );
     if (tab === Tab.Rank) exeCmd(targetCmd.getInfo, undefined, this);
-    else getEntityInfo('sevenDaysTargetEntity', 'cp_myRankInfo', isWeek ? TARGET_DAYS + tab - Tab.EquipGrade : day);
+    else
+      getEntityInfo(
+        'sevenDaysTargetEntity',
+        'cp_myRankInfo',
+        isWeek ? TARGET_DAYS + tab - Tab.EquipGrade : day,
+      );
   }
 
   onClickRank(): void {
@@ -112,7 +123,8 @@ Array.from({ length: TARGET_DAYS }, (_, day) => [`rd_sevenTargetTab${day + 1}`, 
   }
 
   onClickPromote(): void {
-    const itemId = this.m_activityInfo && dataOf(this.m_activityInfo).sevenTarget.day[this.m_daySelect].jumpItems;
+    const itemId =
+      this.m_activityInfo && dataOf(this.m_activityInfo).sevenTarget.day[this.m_daySelect].jumpItems;
     if (itemId) Scene.loadDialog(screens.JumpWay.url, false, { itemId });
   }
 
@@ -129,7 +141,8 @@ Array.from({ length: TARGET_DAYS }, (_, day) => [`rd_sevenTargetTab${day + 1}`, 
     if (!data) return;
     if (tab === Tab.Rank) this.showRanking(data, mine);
     else if (tab === Tab.Target) this.m_list_DayTarget.array = claimedLast(goalRows(data, 'day', day, mine));
-    else if (tab === Tab.EquipGrade) this.m_list_WeekTask.array = claimedLast(goalRows(data, 'week', 0, mine));
+    else if (tab === Tab.EquipGrade)
+      this.m_list_WeekTask.array = claimedLast(goalRows(data, 'week', 0, mine));
     else {
       this.m_list_WeekTask.array = claimedLast([
         ...goalRows(data, 'week', 1, { myValue: mine.myValue, rebirthCfg: {} }),
@@ -143,9 +156,14 @@ Array.from({ length: TARGET_DAYS }, (_, day) => [`rd_sevenTargetTab${day + 1}`, 
     const { m_daySelect: day, m_txt_Time: time, m_txt_MyValue: mine } = this;
     this.m_list_SevenDayRank.array = rankRows(data, day, this.m_rankList, rebirthCfg);
     this.m_txt_Rank.text = getLang(LANG.rank, rank || getLang(LANG.unranked));
-    mine.text = getLang(LANG.myValue, dataOf(data).sevenTarget.day[day].title, valueText(myValue, rebirthCfg));
+    mine.text = getLang(
+      LANG.myValue,
+      dataOf(data).sevenTarget.day[day].title,
+      valueText(myValue, rebirthCfg),
+    );
     mine.visible = true;
-    const write = (ms: number): string => (ms > 0 ? getLang(LANG.timeLeft, getTimeStr(ms)) : getLang(LANG.over));
+    const write = (ms: number): string =>
+      ms > 0 ? getLang(LANG.timeLeft, getTimeStr(ms)) : getLang(LANG.over);
     countDown(time, day === data.day ? nextMidnight() : fromNow(), write, () => (mine.visible = false));
   }
 

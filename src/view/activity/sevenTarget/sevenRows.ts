@@ -32,7 +32,9 @@ export function goalRows(
     activityId: idOf(data),
     index: `${list}_${place}_${row}`,
     title: stringFormat(desc, [valueText(need, rebirthCfg)]),
-    progress: hasNames(rebirthCfg) ? getLang(LANG.rating, valueText(myValue, rebirthCfg)) : `${myValue}/${need}`,
+    progress: hasNames(rebirthCfg)
+      ? getLang(LANG.rating, valueText(myValue, rebirthCfg))
+      : `${myValue}/${need}`,
     items: itemsArr[row],
     isReached: myValue >= need && data.day < TARGET_DAYS,
     hasGet: data.userActivity?.[list]?.[place]?.includes(row) ?? false,

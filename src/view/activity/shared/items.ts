@@ -45,7 +45,8 @@ export function tipItems(screen: StageNode): void {
   screen.on('click', screen, (notice: PointerNotice) => ItemDetail.showDetail(notice));
 }
 
-export const iconOf = (itemId: number): string => costPicture({ itemCfg: getItemCfg(itemId) as Row<'t_item'> });
+export const iconOf = (itemId: number): string =>
+  costPicture({ itemCfg: getItemCfg(itemId) as Row<'t_item'> });
 
 export const nameOf = (itemId: number): string => itemName(getItemCfg(itemId));
 

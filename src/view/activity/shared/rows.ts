@@ -24,11 +24,17 @@ export function layDots(list: List, flags: readonly unknown[] = [], key: number 
 
 /** The same for a list of activities, with flags by their ids. */
 export function layActivityDots(list: List, flags: Readonly<Record<number, boolean | undefined>>): void {
-  layDots(list, (list.array as { actId: number }[]).map(({ actId }) => flags[actId]));
+  layDots(
+    list,
+    (list.array as { actId: number }[]).map(({ actId }) => flags[actId]),
+  );
 }
 
 /** Prepares a cell's dots, each at the upper right corner of what carries it. */
-export function hangRowDots(cell: View, ...marks: readonly (StageNode | [key: number, parent: StageNode])[]): void {
+export function hangRowDots(
+  cell: View,
+  ...marks: readonly (StageNode | [key: number, parent: StageNode])[]
+): void {
   cell.setupRedMap(
     marks.map((mark) => {
       const [key, parent] = Array.isArray(mark) ? mark : [dot.rd_default1, mark];

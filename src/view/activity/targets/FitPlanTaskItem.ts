@@ -33,7 +33,9 @@ export class FitPlanTaskItem extends FitPlanTaskItemUI {
     this.m_txt_Title.y = time.visible ? TITLE_Y.aboveTime : TITLE_Y.alone;
     if (!time.visible) return;
     time.color = '#ff0000';
-    countDown(time, fromNow(leftTime), (ms) => (ms > 0 ? getLang(LANG.timeLeft, inWords(ms)) : getLang(LANG.over)));
+    countDown(time, fromNow(leftTime), (ms) =>
+      ms > 0 ? getLang(LANG.timeLeft, inWords(ms)) : getLang(LANG.over),
+    );
   }
 
   onClickGo(): void {
