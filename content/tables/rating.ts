@@ -4,7 +4,8 @@ import { thing, thingTables, withYield } from './item';
 import { join, range, round, type Tables } from './table';
 import { say } from './words';
 
-const GRADES = ['D', 'C', 'B', 'BB', 'BBB', 'A', 'AA', 'AAA', 'S', 'SS', 'SSS', 'EX'];
+/** Who has no rating yet counts as D. */
+const GRADES = ['C', 'B', 'BB', 'BBB', 'A', 'AA', 'AAA', 'S', 'SS', 'SSS', 'EX'];
 const RANKS = ['新兵', '步兵', '哨兵', '弓骑', '百夫长', '千夫长', '骑士团长', '将军', '元帅', '军神'];
 const RANK_STEPS = 5;
 
@@ -19,9 +20,9 @@ const grade = (name: string, i: number): NamedRow<'t_rebirth'> => ({
   id: i + 1,
   rebirthLvl: i + 1,
   name,
-  lvl: 40 + i * 14,
+  lvl: 40 + i * 15,
   exp: round(500 * 1.6 ** i),
-  ...flat(40 + i * 14, 0.1 + i * 0.04),
+  ...flat(40 + i * 15, 0.1 + i * 0.04),
   hitTemp: 40 * (i + 1),
   dodgeTemp: 8 * (i + 1),
   criticalTemp: 10 * (i + 1),

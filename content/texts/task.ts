@@ -2,8 +2,8 @@ import { rules, tint, type Texts } from './text';
 
 /** Tasks, achievements, urgent requests, sign-in and sharing. */
 export const tasks: Texts = {
-  186: '把游戏收藏到桌面，奖励等你来拿',
-  187: '把游戏添加到主屏幕，奖励等你来拿',
+  186: '把游戏收藏到桌面\n点击这里领取奖励',
+  187: '把游戏添加到主屏幕\n点击这里领取奖励',
   188: '%s人',
   189: rules(
     '点击浏览器地址栏旁的收藏或安装按钮。',

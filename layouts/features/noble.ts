@@ -69,12 +69,13 @@ const daily = (y: number, title: Piece[], ...more: Piece[]): Piece =>
     row({ x: 24, y: 22, w: 500, h: 40, gap: 6 }, ...title),
     rewards(1),
     btn('m_btn_Receive', '领取', { role: 'small', x: 420, y: 102, w: 172 }),
-    img('m_img_DailyGot', GOT, { x: 452, y: 96, w: 108, h: 76, hidden: true }),
+    img('m_img_DailyGot', 'ui_comm2/ico_receive.png', { x: 452, y: 96, w: 108, h: 76, hidden: true }),
     ...more,
   );
 
 const paper = { look: 'subHead', surface: 'paper' } as const;
 const dailyTitle = [
+  txt('', '贵族', paper),
   txt('m_txt_DailyLv', '', { look: 'value', size: 24, w: 66, surface: 'paper', sample: 'Lv.6' }),
   txt('', '(永久)', { look: 'note', surface: 'paper' }),
   txt('', '每日福利', paper),
@@ -101,7 +102,8 @@ const main = page(
   { pad: 0 },
   img('', 'night', { x: 16, y: 98, w: 608, h: 148 }),
   img('', 'ui_comm1/qu_noble.png', { x: 36, y: 122, w: 100, h: 100 }),
-  txt('m_txt_Lv', '', { x: 150, y: 108, w: 300, h: 50, look: 'screenTitle', font: 'num_6', sample: '6' }),
+  txt('', 'Lv.', { x: 150, y: 108, w: 50, h: 50, look: 'gold', size: 28 }),
+  txt('m_txt_Lv', '', { x: 200, y: 108, w: 250, h: 50, look: 'screenTitle', font: 'num_6', sample: '6' }),
   box(
     'm_grp_BarPoint',
     { x: 150, y: 164, w: 446, h: 30 },
@@ -196,7 +198,7 @@ const levelUp = page(
     surface: 'picture',
   }),
   discount(618),
-  daily(830, [txt('', '贵族', paper), ...dailyTitle]),
+  daily(830, dailyTitle),
   effect('m_ani_LvlUp', 'ue/ue165.atlas', { x: 320, y: 330, light: true, hidden: true }),
   txt('m_txt_NobleLvl', '', {
     x: 220,
@@ -206,6 +208,7 @@ const levelUp = page(
     look: 'screenTitle',
     text: 'center',
     font: 'num_8',
+    size: 72,
     sample: '6',
     props: { anchorX: 0.5, anchorY: 0.5 },
   }),

@@ -52,6 +52,8 @@ const cell = view(
       colour: '#ffffff',
       text: 'center',
       surface: 'picture',
+      // The stamp says it already.
+      hidden: true,
     }),
   ),
 );

@@ -85,14 +85,14 @@ const rebateText = (): Piece =>
 const door = (name: string, words: string, picture: Picture, x: number, y: number, light?: string): Piece =>
   box(
     `m_grp_${name}`,
-    { name, x, y, w: 148, h: 190, surface: 'night', props: { ...TAPS, ...MIDDLE } },
+    { name, x, y, w: 188, h: 250, surface: 'night', props: { ...TAPS, ...MIDDLE } },
     carrying(
-      img('', 'night', { x: 0, y: 0, w: 148, h: 190 }),
-      img('', 'ui_comm1/s9_po0.png', { x: 16, y: 18, w: 116, h: 116 }),
+      img('', 'night', { x: 0, y: 0, w: 188, h: 250 }),
+      img('', 'ui_comm1/s9_po0.png', { x: 18, y: 22, w: 152, h: 152 }),
     ),
-    img('', picture, { x: 21, y: 23, w: 106, h: 106 }),
-    ...(light ? [effect('', light, { x: 74, y: 76, plays: true })] : []),
-    txt('', words, { x: 0, y: 142, w: 148, h: 36, look: 'body', ...WHITE, text: 'center' }),
+    img('', picture, { x: 24, y: 28, w: 140, h: 140 }),
+    ...(light ? [effect('', light, { x: 34, y: 38, plays: true })] : []),
+    txt('', words, { x: 0, y: 190, w: 188, h: 40, look: 'subHead', ...WHITE, text: 'center' }),
   );
 
 /** Six cards that lie face down in two rows. */
@@ -116,12 +116,12 @@ const card = (place: number): Piece => {
 const TEN = Array.from({ length: 10 }, (_, place) => place);
 const drawn = (place: number) => ({ x: 28 + (place % 5) * 107, y: 76 + Math.floor(place / 5) * 126 });
 
-/** What a symbol of the machine brings. */
+/** What the reels show for each kind of pet. */
 const RARITIES = [
-  [': 获得R级宠物', 'R'],
-  [': 获得SR级宠物', 'SR'],
-  [': 获得SSR级宠物', 'SSR'],
-  [': 必获超宠：魔龙', 'UR'],
+  [': 获得R级宠物', '两个R'],
+  [': 获得SR级宠物', '各不同'],
+  [': 获得SSR级宠物', '两个SSR'],
+  [': 必获超宠：魔龙', '三个SSR'],
 ] as const;
 
 const step = (name: string, label: string, x: number): Piece =>
@@ -304,12 +304,12 @@ export const shop = [
   page(
     'ShopMain',
     { pad: 0 },
-    img('', 'ui_bg/activity_shop.jpg', { x: 0, y: 70, w: 640, h: 230 }),
-    door('Groce', '杂货商人', 'ui_monster/head_00802.png', 52, 360),
-    door('Mystic', '神秘商人', 'ui_monster/head_00805.png', 246, 360, 'ue/ue23.atlas'),
-    door('Pet', '宠物商人', 'ui_monster/head_00809.png', 440, 360, 'ue/ue22.atlas'),
-    door('Seckill', '每日秒杀', 'ui_monster/head_00806.png', 149, 596),
-    door('Arena', '竞技场商人', 'ui_monster/head_00808.png', 343, 596),
+    img('', 'ui_bg/shop_market.jpg', { x: 0, y: 70, w: 640, h: 230 }),
+    door('Groce', '杂货商人', 'ui_monster/head_00802.png', 20, 370),
+    door('Mystic', '神秘商人', 'ui_monster/head_00805.png', 226, 370, 'ue/ue23.atlas'),
+    door('Pet', '宠物商人', 'ui_monster/head_00809.png', 432, 370, 'ue/ue22.atlas'),
+    door('Seckill', '每日秒杀', 'ui_monster/head_00806.png', 123, 660),
+    door('Arena', '竞技场商人', 'ui_monster/head_00808.png', 329, 660),
   ),
 
   page(
@@ -395,10 +395,10 @@ export const shop = [
       { x: 48, y: 94, w: 544, h: 84 },
       img('', 'night', { x: 0, y: 0, w: 544, h: 84 }),
       ...RARITIES.flatMap(([words, sign], place) => {
-        const [x, y] = [20 + (place % 2) * 262, 8 + Math.floor(place / 2) * 34];
+        const [x, y] = [14 + (place % 2) * 258, 8 + Math.floor(place / 2) * 34];
         return [
-          txt('', sign, { x, y, w: 50, h: 32, look: 'gold', size: 22, text: 'center', surface: 'picture' }),
-          txt('', words, { x: x + 52, y, w: 190, h: 32, look: 'small', surface: 'night' }),
+          txt('', sign, { x, y, w: 84, h: 32, look: 'gold', size: 18, text: 'right', surface: 'picture' }),
+          txt('', words, { x: x + 88, y, w: 166, h: 32, look: 'small', surface: 'night' }),
         ];
       }),
     ),
@@ -420,6 +420,7 @@ export const shop = [
     ),
     txt('', '优先消耗猫粮', { x: 352, y: 590, h: 36, w: 126, look: 'note' }),
     img('m_img_CatFoodIco', '', { x: 480, y: 592, w: 32, h: 32, sample: 'ui_item/item_000511.png' }),
+    txt('', '拉下右边的摇杆', { x: 200, y: 650, w: 200, h: 52, look: 'gold', size: 24, text: 'center' }),
     check('m_ckb_Ten', '连抽十次', { x: 232, y: 724 }),
     tapArea('', 'GanZi', { x: 544, y: 390, w: 92, h: 200 }),
     img('m_img_GanZi', 'ui_shop/sh_handle_1.png', { x: 552, y: 400, w: 72, h: 180 }),

@@ -8,6 +8,8 @@ import { purse } from './shop';
 const TAPS = { mouseEnabled: true };
 const OFFERS = { x: 15, w: 616, columns: 2, gap: [10, 12] } as const;
 
+const banner = (picture: `ui_bg/${string}`) => img('', picture, { x: 0, y: 70, w: 640, h: 230 });
+
 export const store = [
   view(
     'StoreDiamondItem',
@@ -59,10 +61,19 @@ export const store = [
   page(
     'StoreDiamond',
     { menu: false, pad: 0 },
-    owned(MONEY.diamond, { member: 'm_txt_DiaNum', sample: '23580', x: 120, y: 100 }),
-    owned('ui_comm1/ico_score.png', { member: 'm_txt_DsNum', sample: '1280', x: 340, y: 100 }),
-    list('m_list_Recharge', 'StoreDiamondItem', { ...OFFERS, y: 156, h: 900 }),
-    txt('', '', { x: 20, y: 1066, w: 600, h: 50, look: 'small', text: 'center', wrap: true }),
+    banner('ui_bg/shop_diamond.jpg'),
+    owned(MONEY.diamond, { member: 'm_txt_DiaNum', sample: '23580', x: 120, y: 324 }),
+    owned('ui_comm1/ico_score.png', { member: 'm_txt_DsNum', sample: '1280', x: 340, y: 324 }),
+    list('m_list_Recharge', 'StoreDiamondItem', { ...OFFERS, y: 384, h: 672 }),
+    txt('', '※充值附赠积分，可以用来加入贵族、购买月卡和珍稀商品', {
+      x: 20,
+      y: 1066,
+      w: 600,
+      h: 50,
+      look: 'small',
+      text: 'center',
+      wrap: true,
+    }),
   ),
 
   view(
@@ -96,8 +107,9 @@ export const store = [
   page(
     'StoreGold',
     { menu: false, pad: 0 },
-    ...purse(100),
-    list('m_list_Exchange', 'StoreGoldItem', { ...OFFERS, y: 156, h: 900 }),
+    banner('ui_bg/shop_gold.jpg'),
+    ...purse(324),
+    list('m_list_Exchange', 'StoreGoldItem', { ...OFFERS, y: 384, h: 672 }),
     txt('m_txt_Info', '', { x: 20, y: 1066, w: 600, h: 50, look: 'small', text: 'center', wrap: true }),
   ),
 ];

@@ -1,4 +1,5 @@
 import { parameters } from '../../../content/data';
+import { mailTypeKey } from '../../../src/defs/enums/mail';
 import { userExDataKey as extra } from '../../../src/defs/enums/player';
 import { cmdID } from '../../../src/defs/models/userEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
@@ -8,6 +9,7 @@ import { whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import { daysLater, isSameDay } from '../../services/serverDay';
 import { type Feature, keepsake } from '../Feature';
+import { type Letter, postMail } from '../mail/mails';
 
 const { exData } = dsConsts.UserEntity;
 const { invite, rewardHisList } = dsConsts.InviteData;
@@ -28,6 +30,14 @@ interface Invitations {
 
 const SECOND = 1000;
 const GIFT = { 18: 10 };
+
+const SHORTCUT_LETTER: Letter = {
+  type: mailTypeKey.admin,
+  fromName: '余烬城',
+  title: '收藏奖励',
+  content: '谢谢你把余烬城放在手边。常回来看看。',
+  items: { 200: 100, 1807: 1 },
+};
 
 const invitationsOf = keepsake<Invitations>('invitations', () => ({ friends: [], taken: [] }));
 
@@ -93,6 +103,12 @@ export const sharing: Feature = {
     },
 
     a_user_getInviteRewardRecord: ({ player }) => ({ [rewardHisList]: invitationsOf(player).friends }),
+
+    a_user_setCollectGame(call) {
+      const extras = call.player.user[exData];
+      if (!extras[extra.CollectGame]) postMail(call, SHORTCUT_LETTER);
+      extras[extra.CollectGame] = 1;
+    },
 
     a_user_getAddToHomeReward({ player, now }) {
       const extras = player.user[exData];

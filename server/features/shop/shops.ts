@@ -47,7 +47,7 @@ const SHOPS: Readonly<Record<number, Rules | undefined>> = {
   [kind.gold]: DAILY,
   [kind.trumpSelect]: { ...DAILY, shown: 6 },
   [kind.arena]: { since: (now) => startOfDay(now - 3 * HOUR), until: (since) => hourOf(since, 24 + 3) },
-  [kind.mystery]: { shown: 6, since: (now) => now, until: (since) => since + 3 * HOUR },
+  [kind.mystery]: { shown: 9, since: (now) => now, until: (since) => since + 3 * HOUR },
 };
 
 const deeds = { shopping: { task: task.shopBuy, opening: 'shop' } } satisfies Deeds;

@@ -60,10 +60,6 @@ export const profile: Feature = {
       if (textdataId !== undefined) player.user[user.exData][extra.textDataId] = whole(textdataId);
     },
 
-    a_user_setCollectGame({ player }) {
-      player.user[user.exData][extra.CollectGame] = 1;
-    },
-
     a_user_buyMonthlyOrWeekCard({ player, now }, { cardId }) {
       const card = whole(cardId, 0, CARDS.length - 1);
       const [id, days] = CARDS[card];

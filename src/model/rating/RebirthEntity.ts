@@ -54,7 +54,7 @@ const rating = {
   },
 
   answers: {
-    [cmdID.upRebirth]: (model: RebirthEntity, answer: PlainRecord = {}): Record<never, never> => {
+    [cmdID.upRebirth]: (model: RebirthEntity, answer: PlainRecord = {}): PlainRecord => {
       model.publish('cp_rebirthInfo');
       return answer;
     },

@@ -25,6 +25,7 @@ interface Credit {
 
 function takeCredit(recharge: RechargeEntity, credit: Credit = {}): void {
   const { [field.rechargeId]: rechargeId, [field.isFinish]: isFinish } = credit;
+  clock.timers.clear(recharge, recharge.reqUnfinishPay);
   recharge.publish('cp_rechargeList');
   if (rechargeId) {
     doCmd(activity.getInfoByType, { type: PAYING });
@@ -53,7 +54,6 @@ export class Credits {
   pause = PAUSE.first;
 
   reqUnfinishPay(this: RechargeEntity): void {
-    clock.timers.clear(this, this.reqUnfinishPay);
     this.ask(cmdID.reqUnfinishPay, 'a_recharge_handleRequest', {});
   }
 }

@@ -28,7 +28,7 @@ export interface RechargeOffer {
 export function channelPriceOf(rechargeId: number): ChannelPrice | undefined {
   const row = getItemById(cfg_c_payInfo, rechargeId);
   const pair = row && namedCell('c_payInfo', row, platform.channelId as 99999);
-  return pair ? { goodsId: pair[0], price: Number(pair[1]) } : undefined;
+  return pair ? { goodsId: pair[0], price: pair[1] } : undefined;
 }
 
 const diamondsOf = ({ rechargeCfg }: RechargeOffer): number => rechargeCfg[c_recharge_diamond] ?? 0;

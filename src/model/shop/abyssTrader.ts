@@ -37,5 +37,5 @@ export const abyssTrader = {
     },
   },
 
-  answers: { [cmdID.abyssBuy]: (_shop: ShopEntity, answer: Record<never, never> = {}) => answer },
+  answers: { [cmdID.abyssBuy]: () => ({ success: true }) },
 } satisfies Feature<'shopEntity'>;

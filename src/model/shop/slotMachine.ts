@@ -91,10 +91,10 @@ export const slotMachine = {
   },
 
   answers: {
-    [cmdID.laba]: (shop: ShopEntity, pulled: Pulled = {}): Record<never, never> => {
+    [cmdID.laba]: (shop: ShopEntity, pulled: Pulled = {}): { success: boolean } => {
       shop.tell('cp_labaReward', welcome(pulled));
       shop.publish('cp_petShop');
-      return {};
+      return { success: true };
     },
 
     [cmdID.getLabaHistory]: (shop: ShopEntity, { [rewardHisList]: lines = [] }: History = {}) => {

@@ -54,6 +54,7 @@ export default {
   'a failure pays back twice': underWay(false, 20)
     .tap('Employ')
     .until('EmployFail', 30)
+    .wait(1)
     .photo('failure')
     .tap('这波不亏')
     .see('EmployMain')

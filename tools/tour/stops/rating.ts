@@ -28,7 +28,7 @@ export default {
     .wait(3)
     .photo('rated'),
   'at the top': master
-    .with(({ user }) => (user[rebirthLvl] = 12))
+    .with(({ user }) => (user[rebirthLvl] = 11))
     .link(to.TeamRating)
     .see('已满级')
     .photo('top')

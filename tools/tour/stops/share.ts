@@ -1,9 +1,8 @@
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
-import { userExDataKey as extra } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { master, novice, type Stops } from '../Stop';
 
-const { exData, lvl } = dsConsts.UserEntity;
+const { lvl } = dsConsts.UserEntity;
 
 export default {
   'a share brings a reward and a friend': master
@@ -26,7 +25,7 @@ export default {
     .gone('AddToHome', 'm_img_Save'),
 
   'the shortcut offers itself once': novice
-    .career({ level: 29 })
+    .career({ level: 29, stage: 20 })
     .wait(1)
     .with(({ user }) => (user[lvl] = 30))
     .until('Shortcut', 20)
@@ -34,5 +33,6 @@ export default {
     .photo('shortcut')
     .tap('Reward', 'sure')
     .gone('Shortcut')
-    .check(({ user }) => user[exData][extra.CollectGame] === 1),
+    .tap('Email', ['m_list_Mail', '收藏奖励'], 'Get')
+    .gains(item.diamond, 100),
 } satisfies Stops;

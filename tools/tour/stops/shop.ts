@@ -104,9 +104,10 @@ export default {
     .spends(item.diamond, 100)
     .wait(3)
     .photo('reels')
-    .wait(3.5)
+    .wait(2.6)
     .photo('egg')
     .until('PetInfo', 10)
+    .wait(1)
     .photo('pet')
     .tap('Sure'),
 
