@@ -292,7 +292,7 @@ export const ITEM_PICTURES: Readonly<Record<string, IconPicture>> = {
   1550: ['key', 'steel'],
   1551: ['skeleton-key', 'gold'],
   1564: ['beer-horn', 'sand'],
-  622: ['sparkles', 'sand'],
+  622: ['powder', 'gold'],
   623: ['round-star', 'azure'],
   624: ['star-prominences', 'violet'],
   1721: ['brick-wall', 'violet'],

@@ -53,6 +53,8 @@ const friendship = (partner: number, level: number): NamedRow<'t_heroGift'> => (
   properties: [
     [33, 300 * level * (1 + Math.floor(level / 5))],
     [34, 25 * level * (1 + Math.floor(level / 5))],
+    [35, 2 * level],
+    [36, 2 * level],
   ],
   heroId: partner,
   cost: [[GIFT, 2 + level * 2]],
@@ -158,6 +160,8 @@ export const partnerTables: Tables = {
     properties: [
       [33, 8000],
       [34, 700],
+      [39, 40],
+      [40, 40],
     ],
     cost: [[RING, 1]],
     level: 15,
@@ -182,6 +186,8 @@ export const partnerTables: Tables = {
       propertys: [
         [33, 1500 * lvl],
         [34, 130 * lvl],
+        [37, 5 * lvl],
+        [39, 5 * lvl],
       ],
       skillPropertys: [[TALENTS[jobOf(partner)], 50 + lvl * 25]],
     })),

@@ -424,7 +424,7 @@ const biographyBox = (place: number): Piece => {
       h: 76,
       hidden: place > 0,
     }),
-    img(`m_img_Mask${place}`, 'shade', { ...whole, h: 146, hidden: place < 2 }),
+    img(`m_img_Mask${place}`, 'shade', { ...whole, h: 146, hidden: place < 2, props: { alpha: 0.3 } }),
     hbox(
       '',
       { x: 36, y: 48, h: 52, gap: 16 },
@@ -504,7 +504,7 @@ const bonus = (member: string, x: number, caption: string, props: string, ...mor
     { x, y: 190, w: 236, h: 220, surface: 'paper' },
     img('', 'paper', { x: 0, y: 0, w: 236, h: 220 }),
     txt('', caption, { x: 0, y: 12, w: 236, look: 'subHead', size: 20, text: 'center' }),
-    vbox(props, { x: 24, y: 52, w: 200, gap: 4 }),
+    vbox(props, { x: 24, y: 56, w: 200, gap: 14 }),
     ...more,
   );
 
@@ -569,7 +569,7 @@ const bond = dialog(
   { pad: 0, h: 560 },
   title('m_txt_Title', '永恒羁绊'),
   img('', 'paper', { x: 24, y: 62, w: 532, h: 260 }),
-  vbox('m_grp_Prop', { x: 60, y: 84, w: 460, gap: 8 }),
+  vbox('m_grp_Prop', { x: 200, y: 104, w: 260, gap: 24 }),
   txt('m_txt_UnlockLv', '', {
     x: 40,
     y: 336,
@@ -606,7 +606,7 @@ const side = (name: string, skin: 'previous' | 'next', x: number): Piece =>
 
 const half = (x: number, level: string, props: string, sample: string): Piece[] => [
   txt(level, '', { x, y: 540, w: 220, look: 'subHead', text: 'center', surface: 'paper', sample }),
-  vbox(props, { x: x + 10, y: 578, w: 200, gap: 2 }),
+  vbox(props, { x: x + 10, y: 584, w: 200, gap: 8 }),
 ];
 
 const artifact = page(
@@ -617,7 +617,13 @@ const artifact = page(
   box(
     'm_grp_Role',
     { x: 0, y: 0, w: 640, h: 530, hidden: true, props: { mouseThrough: true } },
-    effect('m_ani_Role', '', { x: 320, y: 320, plays: true, sample: SAMPLE.figure }),
+    effect('m_ani_Role', '', {
+      x: 320,
+      y: 320,
+      plays: true,
+      props: { scaleX: 1.8, scaleY: 1.8 },
+      sample: SAMPLE.figure,
+    }),
     pose('Standby', '待机', 0),
     pose('Run', '跑步', 1),
     pose('Attact', '攻击', 2),

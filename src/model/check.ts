@@ -2,9 +2,8 @@ import type { Row } from '../defs/tables/access';
 import type { Pairs } from '../defs/tables/cells';
 import { id_c_msgCode as code } from '../defs/tables/rowIds';
 import { getItemCfg, type NeedItem } from '../defs/util/items';
-import { Game } from '../core/app/Game';
 import type { Model } from '../core/model/Model';
-import { createNeedItems, type Need } from '../rules/item/costs';
+import type { Need } from '../rules/item/costs';
 import type { CheckResult } from './equip/spirits';
 import { player } from './player';
 
@@ -41,6 +40,6 @@ export const needOf = (item: number, needNum = 0, num = player().getItemNum(item
   num,
 });
 
-/** The lines of a cost that consists of items of the bag. */
-export const costsInBag = (pairs: Pairs | undefined): Need[] =>
-  createNeedItems(pairs, Game.getEntity('bagEntity').bag);
+/** The lines of a cost. */
+export const costLines = (pairs: Pairs = []): Need[] =>
+  pairs.map(([id, count]) => ({ id, ...needOf(id, count) }));

@@ -19,6 +19,7 @@ function keeper() {
   const guest = new Playground(Date.UTC(2027, 0, 4)).join();
   const { player } = guest;
   player.user[dsConsts.UserEntity.lvl] = 70;
+  player.settle();
   const record = () => player.state.heroes[0];
   const activate = (id: number) => {
     player.give([[id, 1]]);

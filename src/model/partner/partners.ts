@@ -23,7 +23,7 @@ import type { PlainRecord } from '../../core/base/values';
 import type { Feature } from '../../core/model/Feature';
 import { partnerPlace, type PartnerRecord, partnerStarId, starOf } from '../../rules/partner';
 import { trumpCfg } from '../../rules/pet';
-import { allows, type CheckResult, type Obstacle, resultOf, shortOfAny, costsInBag } from '../check';
+import { allows, type CheckResult, type Obstacle, resultOf, shortOfAny, costLines } from '../check';
 import type { HeroManagerEntity } from '../hero/HeroManagerEntity';
 import { player } from '../player';
 import { canCompose } from './canCompose';
@@ -148,7 +148,7 @@ function starPage(heroes: HeroManagerEntity, { heroId }: AboutPartner) {
       cfg: getItemById(cfg_t_talismanSkill, starRow(heroId, before)?.[t_heroStar_skillId] ?? 0),
     };
   });
-  return { heroId, isMax: !cost, star: starOf(record), needItems: costsInBag(cost), skillArr };
+  return { heroId, isMax: !cost, star: starOf(record), needItems: costLines(cost), skillArr };
 }
 
 /** The partners, and their stars. */

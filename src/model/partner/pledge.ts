@@ -10,7 +10,7 @@ import { id_c_msgCode as code } from '../../defs/tables/rowIds';
 import type { PlainRecord } from '../../core/base/values';
 import type { Feature } from '../../core/model/Feature';
 import { intimacyLevel, intimacyOf, nextIntimacy, partnerPlace } from '../../rules/partner';
-import { allows, type CheckResult, shortOfAny, costsInBag } from '../check';
+import { allows, type CheckResult, shortOfAny, costLines } from '../check';
 import type { HeroManagerEntity } from '../hero/HeroManagerEntity';
 import { type AboutPartner, checkPartner, storePartners } from './partners';
 
@@ -43,12 +43,12 @@ function pledgePage(heroes: HeroManagerEntity, { heroId }: AboutPartner) {
       isMax: !nextCfg,
       curCfg: intimacyOf(record),
       nextCfg,
-      needItems: nextCfg && costsInBag(nextCfg[t_heroGift_cost]),
+      needItems: nextCfg && costLines(nextCfg[t_heroGift_cost]),
     },
     pledgeData: {
       isActive: Boolean(record[partnerPlace.pledge]),
       pledgeCfg,
-      needItems: costsInBag(pledgeCfg?.[t_heroPledge_cost]),
+      needItems: costLines(pledgeCfg?.[t_heroPledge_cost]),
     },
   };
 }

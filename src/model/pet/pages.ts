@@ -22,7 +22,7 @@ import {
   starRowOf,
   trumpCfg,
 } from '../../rules/pet';
-import { costsInBag, needOf } from '../check';
+import { costLines, needOf } from '../check';
 import { player } from '../player';
 import type { HeroTalismanEntity } from './HeroTalismanEntity';
 import { type PetRows, rowsOfPet } from './rows';
@@ -88,7 +88,7 @@ function levelling(id: number, [level, aptitude]: Readonly<PetEntry>) {
   const limit = starLimitOf(id, level) + 1;
   const next = nextPetLvlCfg && {
     nextPetProp: getPropObjBy(id, aptitude, level + 1),
-    needItems: costsInBag(petLvlCfg?.[t_talismanLvl_needItems]),
+    needItems: costLines(petLvlCfg?.[t_talismanLvl_needItems]),
     // All pets have the same limits, so the row of any pet tells the level.
     nextStarLv: findItems(cfg_t_talismanLvl, (row) => row[t_talismanLvl_starLimit] === limit).at(0)?.[
       t_talismanLvl_id
@@ -117,7 +117,7 @@ function starring(id: number, [level, , star, capStep]: Readonly<PetEntry>) {
     petLvCfg: levelRowOf(id, level),
     nextNeedLvCfg: star >= starLimitOf(id, level) ? levelOfNextStar(id, level, star) : undefined,
     successRate: row?.[t_talismanStar_getPro] ?? 0,
-    needItems: isMax ? undefined : costsInBag(row?.[t_talismanStar_needItems]),
+    needItems: isMax ? undefined : costLines(row?.[t_talismanStar_needItems]),
   };
 }
 

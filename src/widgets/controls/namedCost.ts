@@ -3,6 +3,7 @@ import type { Picture } from '../../platform/controls/Picture';
 import { color } from '../../defs/consts/colors';
 import type { NeedItem } from '../../defs/util/items';
 import { itemColour, itemName } from '../../rules/text/cellText';
+import { formatByWan } from '../../rules/text/numbers';
 import { resetImgScale } from '../text/pictures';
 import { costPicture } from './costLine';
 
@@ -17,6 +18,6 @@ export function showNamedCost(
   resetImgScale(picture, costPicture({ itemCfg }), size, size);
   name.text = itemName(itemCfg);
   name.color = itemColour(itemCfg);
-  count.text = `${num}/${needNum}`;
+  count.text = `${formatByWan(num)}/${formatByWan(needNum)}`;
   count.color = num < needNum ? Ink.short : Ink.enough;
 }

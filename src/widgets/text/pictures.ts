@@ -21,6 +21,9 @@ export function resetImgScale(
   const fit = (picture: Texture | undefined): void => {
     // The image may show another picture by now.
     if (!picture || image.destroyed || image.skin !== path) return;
+    // The scale is meant for the picture's own size, not for the one that the layout gave the image.
+    image.width = picture.width;
+    image.height = picture.height;
     image.scale = picture.width >= picture.height ? height / picture.height : width / picture.width;
   };
   const known = files.get<Texture>(path);
