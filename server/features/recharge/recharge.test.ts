@@ -1,5 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
+import { rowsOf } from '../../../content/data';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { rechargeGoodsTypeKey } from '../../../src/defs/enums/shop';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { features } from '..';
 import { timesDone } from '../../players/countDeeds';
@@ -12,7 +14,7 @@ import { recharge } from './recharge';
 
 const news = dsConsts.HandleRecharge;
 const BAG_OF_DIAMONDS = 2;
-const MONTH_CARD = 22;
+const PACK = rowsOf('c_recharge').find(({ type }) => type !== rechargeGoodsTypeKey.diamond)!.id;
 
 let ground: Playground;
 let anna: Guest;
@@ -20,7 +22,7 @@ let heard: number[];
 let isOnSale: boolean;
 
 const stall: Feature = {
-  sells: (_call, { id }) => isOnSale && id === MONTH_CARD,
+  sells: (_call, { id }) => isOnSale && id === PACK,
   paid: (_call, { id }) => void heard.push(id),
 };
 const others = features.filter((feature) => feature === recharge || !feature.sells);
@@ -60,13 +62,13 @@ test('without the practice shell no order is given or believed', () => {
 });
 
 test("a feature's offer is ordered only while it sells it, and credited also afterwards", () => {
-  expect(refusalOf(() => order(MONTH_CARD))).toBe('noGoods');
+  expect(refusalOf(() => order(PACK))).toBe('noGoods');
   isOnSale = true;
-  const orderNo = order(MONTH_CARD);
+  const orderNo = order(PACK);
   isOnSale = false;
   check(orderNo);
   credit();
-  expect(heard).toEqual([MONTH_CARD]);
+  expect(heard).toEqual([PACK]);
 });
 
 test('payments are kept by day and in all', () => {

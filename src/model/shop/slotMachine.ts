@@ -13,6 +13,7 @@ import {
   cfg_t_item,
   cfg_t_talisman,
   t_item_type,
+  t_talisman_job,
   t_talisman_skillStar,
 } from '../../defs/tables/columns';
 import { id_c_game } from '../../defs/tables/rowIds';
@@ -62,13 +63,19 @@ export function pullPrice(): { food: number; diamonds: number } {
 
 const held = (id: number): Held => [packItemStruct(id).itemCfg, player().getItemNum(id)];
 
-/** New pets join their hero at once. */
-function welcome({ [labaRet]: pulls = [], [bagItems]: items }: Pulled): LabaReward {
+/** A new pet joins the hero of its job at once. Its twins stay in the bag, and so does a pet without a hero. */
+function activate(itemId: number): void {
   const { heroList } = Game.getEntity('heroManagerEntity');
+  const job = getItemById(cfg_t_talisman, itemId)?.[t_talisman_job];
+  const isNew = !heroList.some((hero) => hero.talismanData[itemId]);
+  if (isNew && heroList.some((hero) => hero.job === job)) doCmd(petCommand.useTrumpItem, { itemId });
+}
+
+function welcome({ [labaRet]: pulls = [], [bagItems]: items }: Pulled): LabaReward {
+  for (const itemId of new Set(pulls.map(([, [id]]) => id))) activate(itemId);
   const petList = pulls.map(([petLvl, [itemId]]) => {
     const tailsInfo = getItemById(cfg_t_talisman, itemId);
     const eggInfo = getItemById(cfg_t_item, EGGS[tailsInfo?.[t_talisman_skillStar] ?? 0] ?? 0);
-    if (!heroList.some((hero) => hero.talismanData[itemId])) doCmd(petCommand.useTrumpItem, { itemId });
     return { itemInfo: packItemStruct(itemId).itemCfg, tailsInfo, eggInfo, petLvl };
   });
   const exItemList = createRewardItems(items).filter(

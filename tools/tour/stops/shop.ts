@@ -1,15 +1,18 @@
 import { callTrader } from '../../../server/features/shop/abyssTrader';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { LinkMainId as to } from '../../../src/defs/screens/links';
 import { Random } from '../../../src/platform/clock/random';
 import { ME, master, novice, type Stops } from '../Stop';
+
+const { talismanData } = dsConsts.HeroEntity;
 
 const CAT_FOOD = 1807;
 const MONTH_CARD = { cardId: 0 };
 
 const hub = master.tap('Shop').wait(2);
 const customer = novice.career({ level: 45 }).has([item.diamond, 1000]);
-const machine = customer.tap('Shop').wait(2).tap('Pet');
+const machine = customer.career({ heroes: 3 }).tap('Shop').wait(2).tap('Pet');
 
 export default {
   'the grocer sells up to his limit': hub
@@ -116,6 +119,7 @@ export default {
     .tap('m_ckb_Ten', 'GanZi')
     .spends(item.diamond, 700)
     .until('ShopPetResult', 5)
+    .check(({ state }) => state.heroes.some((hero) => Object.keys(hero[talismanData]).length > 0))
     .wait(2)
     .see(['m_txt_Diamond', '1000'])
     .photo('ten pets')
