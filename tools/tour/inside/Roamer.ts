@@ -12,6 +12,8 @@ import type { Visitor } from './Visitor';
 const LONGEST_BLOCK = 30_000;
 /** Taps after which a player has tried everything on his way back to the field. */
 const MOST_AWAY = 500;
+/** Ways back are the most tried nodes: after so many taps away they lose their handicap. */
+const HOMESICK = 150;
 const TEXTS = ['', '你好', '0', '-1', '99999999999', '<b>&', '长'.repeat(200)];
 /** So many nodes are drawn, and the least tried of them is tapped. */
 const CANDIDATES = 3;
@@ -55,7 +57,7 @@ export class Roamer {
 
   private aim(nodes: StageNode[], random: Random): Point {
     const triesOf = (node: StageNode): number => this.tried.get(keyOf(node)) ?? 0;
-    const drawn = Array.from({ length: CANDIDATES }, () => random.pick(nodes)!);
+    const drawn = Array.from({ length: this.away > HOMESICK ? 1 : CANDIDATES }, () => random.pick(nodes)!);
     const node = drawn.reduce((best, one) => (triesOf(one) < triesOf(best) ? one : best));
     this.tried.set(keyOf(node), triesOf(node) + 1);
     if (node instanceof TextInput) node.type(random.pick(TEXTS)!);
