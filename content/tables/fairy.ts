@@ -1,115 +1,222 @@
 import { FAIRIES, GREAT_FAIRIES } from '../../art/cast';
+import { heroPropKey as prop, talismanSkillTypeKey } from '../../src/defs/enums/heroes';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
+import { lentSkill, type LentSkill } from './lentSkills';
+import { buff } from './buffs';
 import { join, range, round, type Tables } from './table';
 import { say } from './words';
 
-const STEPS = 10;
-const FAIRY_NAMES = ['萤火', '晨露', '花语', '流光', '霜华', '虹彩', '星语', '月辉'];
-const TOP_WING = FAIRIES.length * STEPS;
-const TOP_PRAYER = 50;
+// ---- guardians
 
-/** A fairy grows in ten steps, then takes a new shape. */
-const wing = (id: number): NamedRow<'t_wing'> => {
-  const shape = Math.floor((id - 1) / STEPS);
-  const worth = id * (1 + id / 25);
+const SHAPES = ['萤火', '晨露', '花语', '流光', '霜华', '虹彩', '星语', '月辉'];
+const STAGES_A_SHAPE = 3;
+/** A stage has a row for each number of stars, from none to ten. */
+const ROWS_A_STAGE = 11;
+export const TOP_WING = FAIRIES.length * STAGES_A_SHAPE * ROWS_A_STAGE;
+
+function wing(id: number): NamedRow<'t_wing'> {
+  const stage = Math.floor((id - 1) / ROWS_A_STAGE);
+  const shape = Math.floor(stage / STAGES_A_SHAPE);
+  const worth = (1 + id * 0.3) * (1 + id / 85);
   return {
     id,
-    name: say(FAIRY_NAMES[shape]),
-    level: shape + 1,
-    star: (id - 1) % STEPS,
+    name: say(SHAPES[shape]),
+    level: stage + 1,
+    star: (id - 1) % ROWS_A_STAGE,
     iconId: FAIRIES[shape],
     displayID: FAIRIES[shape],
-    needExp: id < TOP_WING ? round(20 + id * 14) : 0,
+    needExp: round(15 + id * 5),
     attack: Math.round(28 * worth),
     maxHp: Math.round(320 * worth),
-    defence: Math.round(2.5 * id),
-    magicDefence: Math.round(2.5 * id),
+    defence: Math.round(2 + id * 0.75),
+    magicDefence: Math.round(2 + id * 0.75),
   };
+}
+
+const TRAINING = {
+  expOfTear: 10,
+  luckyChance: 1500,
+  luckyTimes: 2,
+  diamondsOfTear: 5,
+  gold: 4000,
+  expOfGold: 5,
 };
+
+const PRAYER_STAGE = 3;
+const TOP_PRAYER = 50;
 
 const prayer = (id: number): NamedRow<'t_wingStrength'> => ({
   id,
   lvl: id,
-  needWingLvl: 3 + Math.floor(id / 10),
+  needWingLvl: PRAYER_STAGE + Math.floor(id / 3),
   attack: id * 200,
   defence: id * 150,
   maxHp: id * 200,
   magicDefence: id * 150,
   consume: 5 + id * 2,
-  successPro: Math.max(3000, 9500 - id * 130),
+  successPro: Math.max(3000, 9000 - id * 130),
   demotePro: id < 10 ? 0 : 1000,
   critPro: 500,
 });
 
+/** By the sum of both prayers. */
 const PRAYER_SKILLS = [10, 25, 45, 70];
 
-/** Skills that fairies lend to the heroes of a job. */
-const FAIRY_SKILLS = [
-  ['精灵的鼓励', '出手时有机会提高攻击。', 2, 1200, 'valour'],
-  ['精灵的庇护', '受伤时有机会减少伤害。', 3, 1200, 'oath'],
-  ['精灵的眼睛', '暴击时让自己看得更准。', 7, 2500, 'eagle'],
-  ['精灵的怀抱', '生命很低时恢复一部分生命。', 9, 3000, undefined],
-] as const;
+const prayerSkills = (
+  [
+    { name: '精灵的鼓励', icon: 103, when: 'attack', chance: 12, buff: buff.valour, does: '攻击提高15%' },
+    { name: '精灵的庇护', icon: 507, when: 'hurt', chance: 12, buff: buff.oath, does: '所受伤害减少15%' },
+    { name: '精灵的眼睛', icon: 303, when: 'critical', chance: 25, buff: buff.eagle, does: '暴击提高40%' },
+    { name: '精灵的怀抱', icon: 502, when: 'weak', chance: 30, heals: 10 },
+  ] satisfies LentSkill[]
+).map((one, i) => lentSkill(2501 + i, one));
 
-const BUFF_IDS = { valour: 21, oath: 23, eagle: 22 };
-const firstFairySkill = 2501;
+const prayerSkillIds = join(prayerSkills.map(({ id }) => id));
 
-/** One of the skills that fairies lend. */
-export const fairySkill = (n: number) => firstFairySkill + (n % FAIRY_SKILLS.length);
-
-const fairySkills = FAIRY_SKILLS.map(([name, desc, skillType, chance, buff], i): NamedRow<'t_skill'> => ({
-  id: firstFairySkill + i,
-  name: say(name),
-  desc: say(desc),
-  cd: 1500,
-  attackDistance: 1,
-  targetType: 1,
-  damage: skillType === 9 ? 2500 : 0,
-  buffID: buff && BUFF_IDS[buff],
-  icon: 505,
-  skillType,
-  skillSrobability: chance,
-}));
-
-const fairySkillIds = join(fairySkills.map(({ id }) => id));
+// ---- great fairies
 
 const NECTAR = 100_245;
 const TOP_AWAKENING = 30;
-const awakening = (fairy: number, level: number) => fairy + level * 100;
+const FIRST_GIFT = 16_001;
+const FIRST_WONDER = 2511;
+
+type Gift = readonly [name: string, icon: number, property: keyof typeof GIFTS];
+
+/** What a gift can raise: its word, its property, and by how much for the first fairy. */
+const GIFTS = {
+  hp: ['生命', prop.maxHpTemp, 3000],
+  attack: ['攻击', prop.attackTemp, 250],
+  defence: ['物防', prop.defenceTemp, 30],
+  magicDefence: ['法防', prop.magicDefenceTemp, 30],
+  hit: ['命中', prop.hitTemp, 80],
+  critical: ['暴击', prop.criticalTemp, 20],
+} as const;
+
+/** In the order of `GREAT_FAIRIES`: what each is born with, two gifts that always hold, and a wonder for fights. */
+const NATURES: readonly { inborn: number; icon: number; gifts: readonly Gift[]; wonder: LentSkill }[] = [
+  {
+    inborn: prop.maxHpScale2,
+    icon: 40304,
+    gifts: [
+      ['朝露', 502, 'hp'],
+      ['第一缕光', 404, 'attack'],
+    ],
+    wonder: { name: '破晓', icon: 20, when: 'weak', chance: 25, heals: 8 },
+  },
+  {
+    inborn: prop.attackScale2,
+    icon: 20304,
+    gifts: [
+      ['夜曲', 205, 'attack'],
+      ['猫头鹰之眼', 303, 'hit'],
+    ],
+    wonder: { name: '安可', icon: 103, when: 'attack', chance: 8, buff: buff.valour, does: '攻击提高15%' },
+  },
+  {
+    inborn: prop.defenceScale2,
+    icon: 20404,
+    gifts: [
+      ['树皮', 40404, 'defence'],
+      ['新芽', 203, 'hp'],
+    ],
+    wonder: { name: '藤墙', icon: 40104, when: 'hurt', chance: 8, buff: buff.thorns, does: '所受伤害减少19%' },
+  },
+  {
+    inborn: prop.magicDefenceScale2,
+    icon: 30204,
+    gifts: [
+      ['薄冰', 14, 'magicDefence'],
+      ['冰棱', 202, 'critical'],
+    ],
+    wonder: { name: '铃响', icon: 30304, when: 'critical', chance: 15, buff: buff.eagle, does: '暴击提高40%' },
+  },
+  {
+    inborn: prop.attackScale2,
+    icon: 503,
+    gifts: [
+      ['火星', 201, 'critical'],
+      ['不灭', 105, 'attack'],
+    ],
+    wonder: { name: '复燃', icon: 13, when: 'attack', chance: 5, buff: buff.piercing, does: '攻击无视防御' },
+  },
+  {
+    inborn: prop.maxHpScale2,
+    icon: 10404,
+    gifts: [
+      ['月晕', 403, 'hp'],
+      ['潮汐', 10304, 'attack'],
+    ],
+    wonder: { name: '月隐', icon: 10204, when: 'hurt', chance: 3, buff: buff.invincible, does: '不会受到伤害' },
+  },
+];
+
+const giftId = (fairy: number, n: number): number => FIRST_GIFT + fairy * 2 + n;
+const rising = (value: number, fairy: number): number => Math.round(value * (1 + fairy / 4));
+
+const gifts = NATURES.flatMap((nature, fairy) =>
+  nature.gifts.map(([name, icon, kind], n): NamedRow<'t_talismanSkill'> => {
+    const [word, property, first] = GIFTS[kind];
+    const value = rising(first * (n + 1), fairy);
+    return {
+      id: giftId(fairy, n),
+      name: say(name),
+      desc: say(`所有英雄的${word}增加%s。`),
+      desc_para: [value],
+      icon,
+      type: talismanSkillTypeKey.property,
+      effect: [[property, value]],
+    };
+  }),
+);
+
+/** The first level has the fairy's own id. */
+const awakening = (fairy: number, lvl: number): number => fairy + (lvl - 1) * 100;
 
 export const fairies: Tables = {
   t_wing: range(1, TOP_WING).map(wing),
   t_wingStrength: range(0, TOP_PRAYER).map(prayer),
-  t_skill: fairySkills,
+  t_skill: [...prayerSkills, ...NATURES.map(({ wonder }, i) => lentSkill(FIRST_WONDER + i, wonder))],
+  t_talismanSkill: gifts,
   t_elfWaking: GREAT_FAIRIES.map(({ id, name }, i) => ({
     id,
     name: say(name),
     target: i > 0 ? [GREAT_FAIRIES[i - 1].id, 10] : undefined,
     reqItems: [NECTAR, 20 + i * 20],
-    inbornIcon: 505,
+    inbornIcon: NATURES[i].icon,
     skills: [
-      [15_000 + (i % 6) * 10 + 2, 1, 1],
-      [15_000 + ((i + 3) % 6) * 10 + 3, 1, 10],
-      [fairySkill(i), 2, 20],
+      [giftId(i, 0), 1, 3],
+      [giftId(i, 1), 1, 10],
+      [FIRST_WONDER + i, 2, 20],
     ],
     icon: id,
     jpg: id,
   })),
   t_elfWakingLvl: GREAT_FAIRIES.flatMap(({ id }, i) =>
-    range(0, TOP_AWAKENING).map((lvl) => ({
+    range(1, TOP_AWAKENING).map((lvl) => ({
       id: awakening(id, lvl),
-      lvl: lvl + 1,
-      cost: [NECTAR, 5 + lvl * 3],
+      lvl,
+      cost: lvl < TOP_AWAKENING ? [NECTAR, 3 + lvl * 2] : undefined,
       propertys: [
-        [33, Math.round(900 * (lvl + 1) * (1 + i / 4))],
-        [34, Math.round(75 * (lvl + 1) * (1 + i / 4))],
+        [prop.maxHpTemp, rising(450 * lvl, i)],
+        [prop.attackTemp, rising(38 * lvl, i)],
+        [prop.defenceTemp, rising(2 * lvl, i)],
+        [prop.magicDefenceTemp, rising(2 * lvl, i)],
       ],
-      inborn: [i % 2 ? 50 : 49, 50 + lvl * 20],
+      inborn: [NATURES[i].inborn, 30 + lvl * 20],
       nextId: lvl < TOP_AWAKENING ? awakening(id, lvl + 1) : 0,
     })),
   ),
   c_game: {
-    17: [10, 0, 0, 10, 4000, 2, 0, 3],
-    142: [join(PRAYER_SKILLS), fairySkillIds, fairySkillIds, fairySkillIds, fairySkillIds],
+    17: [
+      TRAINING.expOfTear,
+      TRAINING.luckyChance,
+      TRAINING.luckyTimes,
+      TRAINING.diamondsOfTear,
+      TRAINING.gold,
+      TRAINING.expOfGold,
+      0,
+      PRAYER_STAGE,
+    ],
+    142: [join(PRAYER_SKILLS), prayerSkillIds, prayerSkillIds, prayerSkillIds, prayerSkillIds],
   },
 };

@@ -1,4 +1,5 @@
 import { TOP_LEVEL } from './curves';
+import { TOP_WING } from './fairy';
 import { GRADE } from './equip';
 import { SKILL_LEVELS } from './skills';
 import { join, type Tables } from './table';
@@ -8,7 +9,7 @@ const RATE = 10_000;
 /** Parameters of the heart of the game; features bring their own. A place that means nothing holds 0. */
 export const game: Tables = {
   c_game: {
-    1: [TOP_LEVEL, 0, TOP_LEVEL, 0, 0],
+    1: [TOP_LEVEL, 0, TOP_LEVEL, 0, TOP_WING],
     3: ['', '', '', '', join(SKILL_LEVELS)],
     18: GRADE,
     28: [...GRADE.map((weight) => weight * RATE), 500],

@@ -40,6 +40,7 @@ import { skills } from './skills';
 import { spirits } from './spirit';
 import { stages } from './copy/stages';
 import { starSigns } from './starSign';
+import { starSouls } from './starSoul';
 import { fame, tasks } from './task';
 import { titles } from './medal';
 import { maze } from './copy/maze';
@@ -92,6 +93,7 @@ export const parts: readonly Tables[] = [
   spirits,
   stages,
   starSigns,
+  starSouls,
   tasks,
   titles,
   trials,

@@ -93,9 +93,9 @@ const currencies = [
   }),
   thing(89, '活跃度', 2, '完成每日任务得到，攒够了开宝箱。', { type: 'geinikankan', ways: ['tasks'] }),
   thing(86, '评级经验', 4, '提升队伍评级所需的经验。', { type: 'rebirthExp', ways: ['rating'] }),
-  thing(85, '星尘', 4, '夜里从天上落下来的光，用来点亮星灵。', {
+  thing(85, '星尘电池', 4, '咖啡厅的屋顶攒下的星光，用来点亮星灵和培养女仆。', {
     type: 'genuineQi',
-    ways: ['field'],
+    ways: ['cafe'],
     holds: [[85, 1]],
   }),
   thing(121, '成就点', 3, '完成成就得到，用来提升成就等级。', { type: 'achieveExp', ways: ['achievements'] }),
@@ -127,7 +127,7 @@ const materials = [
     price: 20,
     ways: ['worldBoss', 'trader'],
   }),
-  thing(45, '拿铁咖啡', 3, '爱丽丝亲手做的拿铁，咖啡馆升级要用。', { price: 5, ways: ['cafe', 'materials'] }),
+  thing(45, '拿铁咖啡', 3, '爱丽丝亲手做的拿铁，咖啡馆升级要用。', { price: 5, ways: ['shop', 'materials'] }),
   thing(52, '声望羽毛', 5, '又轻又亮的羽毛，强化称号和契约时使用。', {
     price: 15,
     ways: ['materials', 'worldBoss'],
@@ -141,7 +141,7 @@ const materials = [
   thing(950, '深渊魔石', 5, '从深渊带回来的石头，对着它说话会有回声。', { ways: ['abyss'] }),
   thing(100222, '魔魂之尘', 4, '附魔用的粉末，请不要打喷嚏。', { price: 6, ways: ['bosses', 'devils'] }),
   thing(100240, '魔力精华', 5, '附魔时保护等级不掉落。', { price: 30, ways: ['shop', 'devils'] }),
-  thing(100245, '精灵花蜜', 5, '唤醒大精灵的甜味。', { ways: ['bosses'] }),
+  thing(100245, '精灵花蜜', 5, '唤醒大精灵的甜味。', { price: 12, ways: ['shop', 'trader'] }),
   thing(100500, '魔王的节操', 5, '魔王掉了一地，请帮忙捡起来喂给魔王武装。', { ways: ['devils'] }),
   thing(1500310, '贤者之石', 5, '为一位英雄增加10点魔灵点数。', { ways: ['trader'] }),
   thing(1500311, '魔法卷轴', 5, '二百级以后的技能要照着它练习。', { ways: ['materials', 'trader'] }),
@@ -187,7 +187,7 @@ const tickets = [
   thing(1300005, '遗迹之主', 5, '遗迹之主的加护。', { type: 'buff' }),
   thing(1300006, '王者之气', 5, '王者身边的空气都不一样。', { type: 'buff' }),
   thing(6001, '光明徽记', 4, '击退世界首领的证明。', { ways: ['worldBoss'] }),
-  thing(1400003, '羽翼碎片', 5, '称号碎片，集齐后可以激活。', { ways: ['worldBoss'] }),
+  thing(1400003, '羽翼碎片', 5, '最稀有的称号要用它来强化。', { ways: ['trader', 'arenaShop'] }),
 ];
 
 const amount = (count: number): string => (count >= 10_000 ? `${count / 10_000}万` : String(count));

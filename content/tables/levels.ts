@@ -1,3 +1,4 @@
+import { TOP_CAFE } from './cafe';
 import {
   armour,
   expOfMonster,
@@ -16,7 +17,6 @@ type Level = NamedRow<'c_lvl'>;
 /** Skills go on to twice the highest player level. */
 const TOP_SKILL = 2 * TOP_LEVEL;
 const TOP_MEMBER = 30;
-const TOP_CAFE = 100;
 const STARS_A_BREAK = 5;
 const FIRST_STARS = 10;
 const TOP_BREAK = 8;

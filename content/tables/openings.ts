@@ -8,6 +8,8 @@ type Need = readonly [kind: keyof typeof need, value: number];
 const level = (value: number): Need[] => [['lvl', value]];
 const stage = (value: number): Need[] => [['passCopy', 100_000 + value]];
 const magic = (value: number): Need[] => [['magicLvl', value]];
+/** Lit stars of the sign in question. */
+const stars = (value: number): Need[] => [['heartStunt', value]];
 const always: Need[] = [];
 
 /** What opens when. The first hour brings something new every few minutes. */
@@ -62,13 +64,13 @@ const OPENINGS: Record<Opening, readonly Need[]> = {
   shenyuan: level(55),
   hanghuizhan: level(50),
   starPlate: level(75),
-  starPlateSlot3: level(85),
-  starPlateSlot4: level(95),
-  starPlateSlot5: level(105),
-  starPlateSlot6: level(115),
-  starPlateSlot7: level(125),
-  starPlateSlot8: level(140),
-  starPlateSlot9: level(160),
+  starPlateSlot3: stars(10),
+  starPlateSlot4: stars(20),
+  starPlateSlot5: stars(30),
+  starPlateSlot6: stars(40),
+  starPlateSlot7: stars(50),
+  starPlateSlot8: stars(60),
+  starPlateSlot9: stars(70),
   maze: level(40),
   spiritWeapon: [['equipStrengthLvl', 120]],
   spiritClothes: [['equipStarLvl', 15]],

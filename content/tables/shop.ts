@@ -1,6 +1,8 @@
 import { currencyTypeKey as pay, shopTypeKey } from '../../src/defs/enums/shop';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
+import { CAPSULE_IDS } from './medal';
 import { PRESENT_OFFERS } from './rating';
+import { FIRST_SOULS, SOUL_DUST } from './starSoul';
 import type { Tables } from './table';
 
 const FULL = 10_000;
@@ -52,6 +54,10 @@ const SHOPS: readonly Shop[] = [
       [2003, 1, pay.diamond, 200],
       [963, 1, pay.diamond, 3],
       [965, 1, pay.diamond, 3],
+      [45, 1, pay.diamond, 5],
+      [100_245, 1, pay.diamond, 12],
+      [SOUL_DUST, 1, pay.diamond, 12],
+      ...FIRST_SOULS.map((soul): Good => [soul, 1, pay.gold, 200_000]),
     ],
   },
   {
@@ -67,6 +73,8 @@ const SHOPS: readonly Shop[] = [
       [30, 20, pay.prestige, 640, 3, 8000],
       [1808, 2, pay.prestige, 200, 3],
       [71_001, 1, pay.prestige, 300, 5],
+      [1_400_003, 1, pay.prestige, 400, 3],
+      ...CAPSULE_IDS.map((capsule): Good => [capsule, 1, pay.prestige, 500, 2]),
     ],
   },
   {
@@ -138,6 +146,9 @@ const SHOPS: readonly Shop[] = [
       [966, 5, pay.diamond, 60, 2, 8000],
       [695, 1, pay.diamond, 200, 1],
       [696, 100, pay.diamond, 560, 1, 7000],
+      [100_245, 5, pay.gold, 300_000, 3],
+      [1_400_003, 2, pay.diamond, 80, 3],
+      ...CAPSULE_IDS.map((capsule): Good => [capsule, 1, pay.diamond, 60, 3]),
     ],
   },
 ];

@@ -1,115 +1,106 @@
+import { heroPropKey as prop } from '../../src/defs/enums/heroes';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
-import { TOP_LEVEL } from './curves';
-import { thing, thingTables } from './item';
+import { lentSkill } from './lentSkills';
 import { range, round, type Tables } from './table';
 import { say } from './words';
 
-const SIGNS = [
-  '白羊',
-  '金牛',
-  '双子',
-  '巨蟹',
-  '狮子',
-  '室女',
-  '天秤',
-  '天蝎',
-  '人马',
-  '摩羯',
-  '宝瓶',
-  '双鱼',
-];
 const POINTS = 10;
 const LAYERS = 10;
-const signId = (sign: number) => (sign + 1) * 1000;
-const SIGN_PROPERTIES = [34, 33, 37, 35, 36, 39] as const;
-const SIGN_WORTH: Record<number, number> = { 33: 260, 34: 22, 35: 3, 36: 3, 37: 12, 39: 3 };
-const firstSignSkill = 2601;
+/** From this layer on a sign lends its greater skill. */
+const GREATER_FROM = 6;
+const FIRST_SKILL = 2601;
+const FIRST_BUFF = 2601;
 
-const SOULS = [
-  ['修罗', 34, 90],
-  ['泰坦', 33, 1100],
-  ['寂灭', 39, 14],
-  ['圣壁', 35, 16],
+/** What the first star of each property is worth. */
+const WORTH: Readonly<Record<number, number>> = {
+  [prop.maxHpTemp]: 260,
+  [prop.attackTemp]: 22,
+  [prop.defenceTemp]: 3,
+  [prop.magicDefenceTemp]: 3,
+  [prop.hitTemp]: 12,
+  [prop.dodgeTemp]: 2,
+  [prop.criticalTemp]: 3,
+  [prop.disCriticalTemp]: 8,
+};
+
+/** `stars` are the properties of a layer's stars, over and over; `worth` is the buff's at the first layer and its rise. */
+const SIGNS = [
+  {
+    id: 1000,
+    name: '金牛座',
+    story: '慢吞吞，但谁也推不动它。',
+    summary: '受伤时有机会减伤',
+    skill: { when: 'hurt', does: '所受伤害减少%s%' },
+    buff: { property: prop.damageDecrease, worth: [1000, 200], effect: 244 },
+    stars: [prop.maxHpTemp, prop.defenceTemp, prop.attackTemp, prop.magicDefenceTemp, prop.disCriticalTemp],
+  },
+  {
+    id: 2000,
+    name: '狮子座',
+    story: '打个哈欠，夜空都会抖。',
+    summary: '攻击时有机会加攻',
+    skill: { when: 'attack', does: '攻击提高%s%' },
+    buff: { property: prop.attackScale, worth: [1000, 300], effect: 243 },
+    stars: [prop.attackTemp, prop.maxHpTemp, prop.hitTemp, prop.attackTemp, prop.defenceTemp],
+  },
+  {
+    id: 3000,
+    name: '室女座',
+    story: '一粒灰尘也逃不过她。',
+    summary: '攻击时有机会加暴击',
+    skill: { when: 'attack', does: '暴击提高%s%' },
+    buff: { property: prop.criticalScale, worth: [3000, 600], effect: 242 },
+    stars: [prop.criticalTemp, prop.attackTemp, prop.dodgeTemp, prop.maxHpTemp, prop.magicDefenceTemp],
+  },
 ] as const;
-const TOP_SOUL = 15;
-const SOUL_DUST = 640;
-const soulId = (kind: number, level: number) => 60_000 + (kind + 1) * 100 + level;
+
+const skillId = (sign: number, grade: number): number => FIRST_SKILL + sign * 2 + grade;
+
+function level({ id, stars }: (typeof SIGNS)[number], lit: number): NamedRow<'c_heartStuntLvl'> {
+  const property = stars.at((lit - 1) % stars.length)!;
+  return {
+    lvl: id + lit,
+    succeedPro: 9000 - (lit % POINTS) * 300 - Math.floor(lit / POINTS) * 200,
+    cosGenqi: 20 + lit * 12,
+    cosGold: round(3000 * 1.06 ** lit),
+    addProperty: lit > 0 ? [property, Math.round(WORTH[property] * (1 + lit / 8))] : undefined,
+  };
+}
 
 export const starSigns: Tables = {
-  t_item: [
-    ...thingTables([
-      thing(SOUL_DUST, '星魂之尘', 4, '睡着的星星掉下来的。', { icon: 573, ways: ['treasury', 'trader'] }),
-    ]).t_item!,
-    ...SOULS.flatMap(([name], kind) =>
-      range(1, TOP_SOUL).map((lvl) => ({
-        id: soulId(kind, lvl),
-        name: say(`${name}星魂%s级`),
-        name_para: [lvl],
-        note: say('放进星盘，它会自己找到位置。'),
-        iconId: 571 + kind,
-        color: Math.min(6, 2 + Math.floor(lvl / 4)),
-        type: 21,
-        bagTag: 2,
-        count: 99,
-      })),
+  t_buff: SIGNS.map(({ name, summary, buff: { property, worth, effect } }, i) => ({
+    id: FIRST_BUFF + i,
+    name: say(`${name}的加护`),
+    note: say(summary),
+    liftTime: 600,
+    propertyID: property,
+    baseValue1: worth[0],
+    linerScale: worth[1],
+    overlap: 0,
+    effectRes: effect,
+  })),
+  t_skill: SIGNS.flatMap(({ name, skill }, i) =>
+    ['之光', '之辉'].map((word, grade) =>
+      lentSkill(skillId(i, grade), {
+        ...skill,
+        name: name + word,
+        icon: 43,
+        chance: 10 + grade * 10,
+        buff: FIRST_BUFF + i,
+        cooldown: '%s',
+      }),
     ),
-  ],
-  c_starSoul: SOULS.flatMap(([, property, worth], kind) =>
-    range(1, TOP_SOUL).map((lvl) => ({
-      id: soulId(kind, lvl),
-      type: kind + 1,
-      lvl,
-      needItems:
-        lvl === 1
-          ? [[SOUL_DUST, 10]]
-          : [
-              [soulId(kind, lvl - 1), 2],
-              [SOUL_DUST, lvl * 5],
-            ],
-      propertys: [[property, Math.round(worth * lvl * (1 + lvl / 6))]],
-    })),
   ),
-  t_skill: SIGNS.flatMap((name, i): NamedRow<'t_skill'>[] =>
-    [0, 1].map((grade) => ({
-      id: firstSignSkill + i * 2 + grade,
-      name: say(`${name}之光${grade ? '·极' : ''}`),
-      desc: say('出手时有机会得到星座的加护。'),
-      cd: 1200,
-      attackDistance: 1,
-      targetType: 1,
-      damage: 0,
-      damageScaleA: 0,
-      buffID: [21, 22, 23][i % 3],
-      icon: 43,
-      skillType: 2,
-      skillSrobability: 1000 + grade * 1000,
-    })),
-  ),
-  c_heartStunt: SIGNS.map((name, i) => ({
-    id: signId(i),
-    name: say(`${name}座`),
-    skillId: firstSignSkill + i * 2,
-    skillId2: firstSignSkill + i * 2 + 1,
+  c_heartStunt: SIGNS.map(({ id, name, story, summary }, i) => ({
+    id,
+    name: say(name),
+    skillId: skillId(i, 0),
+    skillId2: skillId(i, 1),
     series: POINTS,
     layer: LAYERS,
-    desc: say('点亮每一颗星，夜空会记住你。'),
-    skillDesc: say('出手时有机会得到星座的加护。'),
+    desc: say(story),
+    skillDesc: say(summary),
   })),
-  c_heartStuntLvl: SIGNS.flatMap((_, i) =>
-    range(0, POINTS * LAYERS).map((lit) => {
-      const property = SIGN_PROPERTIES[(lit + i) % SIGN_PROPERTIES.length];
-      return {
-        lvl: signId(i) + lit,
-        cosGenqi: 20 + lit * 12,
-        cosGold: round(3000 * 1.06 ** lit),
-        addProperty: lit > 0 ? [property, Math.round(SIGN_WORTH[property] * (1 + lit / 8))] : undefined,
-      };
-    }),
-  ),
-  c_genuineQi: range(1, TOP_LEVEL).map((lvl) => ({
-    lvl,
-    recovery: 1 + Math.floor(lvl / 50),
-    genuLimit: 3600 * 8 * (1 + Math.floor(lvl / 50)),
-  })),
-  c_game: { 92: [0, 6] },
+  c_heartStuntLvl: SIGNS.flatMap((sign) => range(0, POINTS * LAYERS).map((lit) => level(sign, lit))),
+  c_game: { 92: [0, GREATER_FROM] },
 };

@@ -37,6 +37,7 @@ const WAYS = {
   devils: [23, '魔王领域', to.DevilField],
   worldBoss: [24, '世界首领', to.WorldBossMain],
   card: [25, '周卡', to.WeekCard],
+  starSigns: [60, '星魂合成', to.StarSprite],
   bag: [26, '背包宝箱', to.Bag, 1],
 } as const;
 

@@ -204,7 +204,7 @@ const MESSAGES: Record<keyof typeof id_c_msgCode, string | Row> = {
   reinforceRequire: '需要先强化到%s级',
   formulaNoOpen: '%s级后开放',
   ifLearnFormula: ask('确定要学习这个配方吗？'),
-  noGas: '星尘不够，夜里多看看天空吧',
+  noGas: '星尘电池不够，去咖啡厅领一些吧',
   onlyoneAutoFight: '自动挑战只能开启一个',
   worldBossEscape: '世界BOSS逃走了，下次再会',
   outGuildBoss: '你离开了行会BOSS战',

@@ -38,6 +38,13 @@ import { forge } from './forge/forge';
 import { heroes } from './hero/heroes';
 import { lineUp } from './hero/lineUp';
 import { mails } from './mail/mails';
+import { awakening } from './fairy/awakening';
+import { fairies } from './fairy/fairies';
+import { cafe } from './cafe/cafe';
+import { magicBooks } from './magicSchool/books';
+import { medals } from './medal/medals';
+import { starSigns } from './starSign/starSigns';
+import { starSouls } from './starSign/starSouls';
 import { militaryRank } from './militaryRank/militaryRank';
 import { offline } from './user/offline';
 import { biographies } from './partner/biographies';
@@ -119,6 +126,14 @@ export const features: readonly Feature[] = [
   militaryRank,
   activities,
   fishing,
+  fairies,
+  awakening,
+  magicBooks,
+  cafe,
+  starSigns,
+  starSouls,
+  // Titles are earned with what the features above have given.
+  medals,
   fame,
   tasks,
   pets,

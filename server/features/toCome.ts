@@ -55,16 +55,11 @@ const growth: ToCome = {
     'a_user_elfWakingActivate',
     'a_user_elfWakingAppear',
     'a_user_elfWakingUpgrade',
-    'a_user_getGenuineQi',
     'a_user_setMedalTitle',
     'a_user_upgradeCup',
     'a_user_useCapsule',
     'a_user_warPrintedStrength',
   ],
-  answers: {
-    a_demonLotus_getInfo: () => ({}),
-    a_heartStunt_getInfo: () => ({}),
-  },
 };
 
 // ---- dungeons

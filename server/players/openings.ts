@@ -3,6 +3,7 @@ import { openRequireTypeKey as need } from '../../src/defs/enums/player';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import type { Pairs } from '../../src/defs/tables/cells';
 import { id_c_open } from '../../src/defs/tables/rowIds';
+import { refuse } from '../services/refuse';
 import type { Player } from './Player';
 import type { HeroRecord } from './records';
 import { stageOf } from './story';
@@ -35,3 +36,8 @@ export const meets = (player: Player, conditions: Pairs = []): boolean =>
 
 export const isOpen = (player: Player, opening: keyof typeof id_c_open): boolean =>
   meets(player, rowOf('c_open', id_c_open[opening])?.openRequired);
+
+/** Refuses what the player has not unlocked yet. */
+export function mustBeOpen(player: Player, opening: keyof typeof id_c_open): void {
+  if (!isOpen(player, opening)) refuse('noOpenNow');
+}

@@ -56,7 +56,8 @@ export interface UserRecord {
   [user.rebirthLvl]: number;
   [user.rebirthExp]: number;
   [user.medalTitle]: number;
-  [user.medalData]: ById<unknown>;
+  /** The row of each active title's level, and when it ends; 0 for never. */
+  [user.medalData]: ById<[row: number, end: number]>;
   [user.genuineQi]: number;
   /** By `propertyDataKey`. */
   [user.propertyData]: ById<ById<unknown>>;

@@ -46,6 +46,7 @@ export const UNANSWERED: readonly Route[] = [
   'a_treasure_open',
   'a_user_getExData',
   'a_user_getFakeWSUserList',
+  'a_user_getGenuineQi',
   'a_user_getPuxVerifyReward',
   'a_user_receiveHeroEntranceTask',
   'a_user_relive',

@@ -122,7 +122,6 @@ const growth = {
     'cmd_medal_warPrintedStrength',
     'cmd_user_activeElf',
     'cmd_user_appearElf',
-    'cmd_user_getGenuineQi',
     'cmd_user_upLvlElf',
   ],
   values: [

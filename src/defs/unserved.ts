@@ -8,6 +8,7 @@ export const UNSERVED: { readonly [K in Kind]?: readonly string[] } = {
     'cmd_user_buyLingyun',
     'cmd_user_enterGame',
     'cmd_user_getFakeDataFromServer',
+    'cmd_user_getGenuineQi',
     'cmd_user_getLastWBossRecord',
     'cmd_user_getPuxVerifyReward',
     'cmd_user_puxVerify',

@@ -22,6 +22,9 @@ import { PkOutEntity } from './fieldPk/PkOutEntity';
 import { HeroManagerEntity } from './hero/HeroManagerEntity';
 import { later } from './LaterModel';
 import { MailEntity } from './mail/MailEntity';
+import { DemonLotusEntity } from './cafe/DemonLotusEntity';
+import { MedalEntity } from './medal/MedalEntity';
+import { HeartStuntEntity } from './starSign/HeartStuntEntity';
 import { ArmyGradeEntity } from './militaryRank/ArmyGradeEntity';
 import { HeroTalismanEntity } from './pet/HeroTalismanEntity';
 import { PointEntity } from './point/PointEntity';
@@ -51,23 +54,16 @@ export const models: { readonly [N in ModelName]: ModelClassOf<N> } = {
   copyEntity: CopyEntity,
   couponEntity: CouponEntity,
   cybEntity: CYBEntity,
-  demonLotusEntity: later(),
+  demonLotusEntity: DemonLotusEntity,
   employEntity: EmployEntity,
   enemyManagerEntity: EnemyManagerEntity,
   equipEntity: EquipEntity,
   guildEntity: later(),
-  heartStuntEntity: later(),
+  heartStuntEntity: HeartStuntEntity,
   heroManagerEntity: HeroManagerEntity,
   heroTalismanEntity: HeroTalismanEntity,
   mailEntity: MailEntity,
-  medalEntity: later(
-    user.medalTitle,
-    user.medalData,
-    user.medalExData,
-    user.medalDoneData,
-    user.cup,
-    user.capsuleData,
-  ),
+  medalEntity: MedalEntity,
   nobleEntity: NobleEntity,
   noticeEntity: NoticeEntity,
   pkOutEntity: PkOutEntity,

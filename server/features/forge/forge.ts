@@ -12,16 +12,14 @@ import type { Goods, Player } from '../../players/Player';
 import type { HeroRecord } from '../../players/records';
 import { pieceIn } from '../../players/worn';
 import { fields, flag, whole } from '../../services/input';
+import { chance } from '../../services/luck';
 import { refuse } from '../../services/refuse';
 
 const user = dsConsts.UserEntity;
 const hero = dsConsts.HeroEntity;
 const { heroData, strengthArr } = dsConsts.ExUserData;
 
-const RATE = 10_000;
 const SLOTS = Object.values(heroEquipIndexKey).filter(isGeneralEquip);
-
-const chance = (random: Random, rate = 0): boolean => random.next() * RATE < rate;
 
 /** What clients hear of a step: the hero, and how the attempt ended where it can fail. */
 const outcome = (record: HeroRecord, ...flags: boolean[]) => ({ [heroData]: record, [strengthArr]: flags });

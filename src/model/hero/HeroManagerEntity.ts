@@ -134,6 +134,11 @@ export class HeroManagerEntity extends FeatureModel('heroManagerEntity', key, fe
     this.publish('cp_heroList');
   }
 
+  /** After the player has gained skills that all his heroes share. */
+  renewSkills(): void {
+    for (const hero of this.heroList) hero.initSkill();
+  }
+
   /** Takes over what the server sent of a hero; other fields stay as they are. */
   updateHeroEntity(record: HeroRecord | null | undefined): HeroEntity | undefined {
     const id = record?.[heroId] as number | undefined;

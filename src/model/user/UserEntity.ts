@@ -5,6 +5,7 @@ import { prop_UserEntity as key } from '../../defs/models/userEntity';
 import { getItemById } from '../../defs/tables/access';
 import { cfg_c_game } from '../../defs/tables/columns';
 import { id_c_game } from '../../defs/tables/rowIds';
+import type { SoulSlot } from '../../rules/starSigns';
 import * as features from './features';
 
 declare module '../../core/model/Models' {
@@ -93,8 +94,9 @@ export class UserEntity extends FeatureModel('userEntity', key, features) {
   getElfAppearData(): number {
     return this.number(key.elfWakingAppear);
   }
-  getStarSoulData(): unknown {
-    return this.get<ById<unknown>>(key.propertyData)?.[STAR_SOUL];
+  /** The trays by the place of their star sign. */
+  getStarSoulData(): ById<readonly SoulSlot[]> | undefined {
+    return this.get<ById<ById<SoulSlot[]>>>(key.propertyData)?.[STAR_SOUL];
   }
 
   // ---- extra data

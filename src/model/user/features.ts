@@ -1,3 +1,4 @@
+export { Awakening, awakening } from '../fairy/awakening';
 export { BossFollowing, bossFollowing } from './bossFollowing';
 export { Buffs } from './buffs';
 export { Cards, cards } from './cards';

@@ -36,7 +36,7 @@ export const wingPlace = {
   exp: 3,
   leftLvl: 4,
   rightLvl: 5,
-  /** The highest sum of both sides that was ever reached. */
+  /** The sum of both sides, which opens the fairy's skills. */
   maxLvl: 6,
 } as const;
 

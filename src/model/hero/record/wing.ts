@@ -32,7 +32,7 @@ type Properties = Record<number, number>;
 type Strength = Row<'t_wingStrength'> | null;
 
 /** What one side of the prayer makes of a value. */
-const raised = (value = 0, rate = 0): number => Math.trunc(value * (1 + rate / Scale_Num));
+const raised = (value = 0, rate = 0): number => Math.trunc((value * (Scale_Num + rate)) / Scale_Num);
 
 /** The left side raises attack and defence, the right one hit points and magic defence. */
 const wingProperties = (wing: Row<'t_wing'>, left: Strength, right: Strength): Properties => ({
