@@ -1,47 +1,9 @@
+import { CONSTELLATIONS } from '../../src/defs/consts/constellations';
 import { star } from './ornaments';
 import { circle, stroke } from './svg';
 
 type Point = readonly [x: number, y: number];
 
-/** The ten stars of each sign; the star page lights them one by one at the same places. */
-export const CONSTELLATIONS: Readonly<Record<string, readonly Point[]>> = {
-  1000: [
-    [105, 89],
-    [208, 175],
-    [338, 197],
-    [506, 69],
-    [52, 351],
-    [121, 276],
-    [202, 287],
-    [316, 318],
-    [194, 382],
-    [156, 459],
-  ],
-  2000: [
-    [294, 42],
-    [395, 29],
-    [378, 114],
-    [478, 308],
-    [424, 332],
-    [347, 289],
-    [301, 211],
-    [194, 151],
-    [105, 298],
-    [73, 443],
-  ],
-  3000: [
-    [337, 33],
-    [297, 132],
-    [87, 143],
-    [179, 234],
-    [318, 242],
-    [424, 221],
-    [184, 323],
-    [118, 412],
-    [296, 361],
-    [231, 460],
-  ],
-};
 
 export const STAR_SIGNS = Array.from({ length: 12 }, (_, i) => String((i + 1) * 1000));
 

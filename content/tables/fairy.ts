@@ -77,7 +77,7 @@ const prayerSkillIds = join(prayerSkills.map(({ id }) => id));
 
 const NECTAR = 100_245;
 const TOP_AWAKENING = 30;
-const FIRST_GIFT = 16_001;
+const FIRST_GIFT = 19_001;
 const FIRST_WONDER = 2511;
 
 type Gift = readonly [name: string, icon: number, property: keyof typeof GIFTS];

@@ -8,7 +8,7 @@ type Step = Omit<NamedRow<'c_guide'>, 'id'>;
 interface Guide {
   id: number;
   /** Who decides when it begins, with its parameters. */
-  condition: string;
+  condition?: string;
   steps: readonly Step[];
 }
 
@@ -129,11 +129,28 @@ const GUIDES: readonly Guide[] = [
   },
 ];
 
-const rowsOf = ({ id, condition, steps }: Guide, i: number): NamedRow<'c_guide'>[] => [
-  { id, next: GUIDES[i + 1]?.id, condition },
+/** Begins with the button of the entrust that asks for a fairy. */
+export const FAIRY_GUIDE = 10_138;
+/** The client begins it for whoever stays idle in a screen after a guide. */
+const WAY_BACK = 10_139;
+
+/** Later guides follow no other, and a tap beside them ends them. */
+const HINTS: readonly Guide[] = [
+  {
+    id: FAIRY_GUIDE,
+    steps: [taps('fairy', '她在等你叫醒她呢。', { ...wideButton, canSkip: 1 })],
+  },
+  {
+    id: WAY_BACK,
+    steps: [taps('back', '这里忙完啦，从这儿回去吧。', { radius: 48, canSkip: 1, talkPosition: '36,130' })],
+  },
+];
+
+const rowsOf = ({ id, condition, steps }: Guide, next?: Guide): NamedRow<'c_guide'>[] => [
+  { id, next: next?.id, condition },
   ...steps.map((step, n) => ({ id: `${id}_${n}`, ...step })),
 ];
 
 export const guides: Tables = {
-  c_guide: [{ id: 0, next: FIRST_GUIDE }, ...GUIDES.flatMap(rowsOf)],
+  c_guide: [{ id: 0, next: FIRST_GUIDE }, ...GUIDES.flatMap((guide, i) => rowsOf(guide, GUIDES[i + 1])), ...HINTS.flatMap((guide) => rowsOf(guide))],
 };

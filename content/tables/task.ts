@@ -2,6 +2,7 @@ import { LinkMainId as to } from '../../src/defs/screens/links';
 import { cTaskTypeKey, entrustTaskTypeKey, taskTypeKey } from '../../src/defs/enums/tasks';
 import type { Counts } from '../../src/defs/tables/cells';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
+import { FAIRY_GUIDE } from './guide';
 import { join, range, round, type Tables } from './table';
 import { say } from './words';
 
@@ -196,6 +197,16 @@ const REQUESTS: readonly Request[] = [
     pay: { gold: 80_000, diamond: 120, items: { 1551: 2 } },
   },
   {
+    title: '窗台上的小客人',
+    story: '长老的窗台上睡着一只精灵。他不敢开窗，已经闷了三天，请你快把她领走。',
+    tasks: [
+      ['激活%s个称号', entrust.activeMedal, 1, 5, [to.ActiveSpecialMedal], { items: { 52: 10 } }],
+      ['激活%s只守护精灵', entrust.activeWing, 1, 15, [to.FairyMain], { items: { 30: 30 } }],
+      ['培养守护精灵%s次', entrust.wingFos, 3, 15, [to.FairyMain], { items: { 45: 10 } }],
+    ],
+    pay: { gold: 100_000, diamond: 150, items: { 30: 50 } },
+  },
+  {
     title: '月下的约定',
     story: '月之女神托梦给你：请在新月之前变得更强一点。她还说，记得早点睡。',
     tasks: [
@@ -227,6 +238,7 @@ function row(id: number, type: number, written: Written, more: Partial<Task> = {
     targetValue,
     rewardId: id,
     uiLink: [main, sub, parameter],
+    guideId: type === taskTypeKey.entrust && cTaskType === entrust.activeWing ? FAIRY_GUIDE : undefined,
     icon,
     ...more,
   };

@@ -110,7 +110,7 @@ const cafe = page(
       income(
         310,
         '电池收益',
-        'ui_item/item_000045.png',
+        'ui_item/item_000085.png',
         '电池产量',
         txt('m_txt_Charge', '', { look: 'value', text: 'center', surface: 'paper', sample: '1280/5000' }),
       ),
@@ -151,7 +151,7 @@ const cafe = page(
         ...need('m_img_Itemico', 'm_txt_ItemName', 'm_txt_ItemNum'),
       ),
       reason('m_txt_CanNot', '团队等级达到120级后可继续装修'),
-      tapArea('m_img_Decoration', 'Decoration', { x: 204, y: FOOT, w: 200, h: 73 }),
+      tapArea('m_img_Decoration', 'Decorate', { x: 204, y: FOOT, w: 200, h: 73 }),
       btn('m_btn_Decoration', '装修店铺', { name: 'Decorate', x: 204, y: FOOT }),
     ),
     box(
@@ -261,7 +261,6 @@ const trade = dialog(
   title('m_txt_Title', '招揽生意'),
   img('', 'paper', { x: 24, y: 62, w: 532, h: 252 }),
   fact('店铺等级：', 'm_txt_Lv', 78, 'Lv.36'),
-  txt('', 'dd', { x: 48, y: 78, hidden: true }),
   fact('已连续接客：', 'm_txt_Day', 118, '12天'),
   fact('接客经验加成：', 'm_txt_ExpAdd', 158, '124%', 90),
   txt('m_txt_limit', '', {

@@ -1,5 +1,5 @@
-import { ani, effect, bar, btn, check, img, nested, rich, scaled, springy, txt } from '../kit/controls';
-import { box, card, hbox, list, pile, row } from '../kit/groups';
+import { effect, bar, btn, check, img, nested, rich, scaled, springy, txt } from '../kit/controls';
+import { box, card, carrying, hbox, list, pile, row } from '../kit/groups';
 import { MONEY, owned } from '../kit/owned';
 import type { Piece } from '../kit/Piece';
 import { oneOf, SAMPLE } from '../kit/samples';
@@ -43,7 +43,8 @@ const guardian = (y: number, scale: number): Piece =>
   pile(
     {},
     img('', 'glow', { x: 130, y: y - 190, w: 380, h: 380, props: { alpha: 0.7 } }),
-    effect('', FAIRY, {
+    effect('m_ani_Fairy', '', {
+      sample: FAIRY,
       x: 320,
       y,
       plays: true,
@@ -207,8 +208,7 @@ const pray = page(
     { surface: 'paper' },
     check('m_ckb_UseDiamond', '当精灵之泪不足时，每个可用5钻代替', { x: 100, y: 930, w: 440 }),
   ),
-  btn('m_btn_Pray', '祈愿', { x: 220, y: 1034 }),
-  shine('', 200, { x: 320, y: 1070 }),
+  carrying(btn('m_btn_Pray', '祈愿', { x: 220, y: 1034 }), shine('', 200, { x: 100, y: 36 })),
   txt('m_txt_LvMax', '强化已达最高等级', {
     x: 120,
     y: 1048,
@@ -275,10 +275,10 @@ const awaken = page(
   springy(
     img('m_img_Show', 'ui_grow/fa_show.png', { name: 'Show', x: 232, y: 476, w: 84, h: 84, props: TAPS }),
   ),
-  hbox(
+  box(
     'm_grp_Ani',
-    { x: 262, y: 240, w: 240, h: 300, props: { mouseThrough: true } },
-    ani('m_ani_Fairy', '', { plays: true, sample: FAIRY, props: { scaleX: 1.45, scaleY: 1.45 } }),
+    { x: 262, y: 220, w: 260, h: 300, props: { mouseThrough: true } },
+    effect('m_ani_Fairy', '', { x: 130, y: 160, plays: true, sample: FAIRY, props: { scaleX: 1.6, scaleY: 1.6 } }),
   ),
   txt('m_txt_Not', '尚未觉醒', { x: 315, y: 520, w: 200, look: 'note', text: 'center', hidden: true }),
   img('', 'paper', { x: 16, y: 588, w: 608, h: 220 }),

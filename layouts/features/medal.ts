@@ -170,10 +170,11 @@ const wayRow = rowCell(
   'MedalWayItem',
   { w: 560, h: 155, pad: 0 },
   item('m_item_Medal', { x: 18, y: 26 }),
+  txt('m_txt_Name', '', { x: 134, y: 16, w: 220, h: 32, look: 'subHead', sample: '称号：百战勇士' }),
   rich('m_div_Score', {
-    x: 134,
+    x: 350,
     y: 20,
-    w: 210,
+    w: 110,
     h: 30,
     size: 20,
     sample: '<span color="#775E41">称号评分：</span><span color="#ce7200">1280</span>',

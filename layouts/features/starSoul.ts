@@ -17,7 +17,7 @@ const change = dialog(
   { h: 930 },
   title('m_txt_Title', '星魂替换'),
   worn(btn('', '卸下', { name: 'Unload', role: 'mini', x: 13, y: 134 }), facts('m_div_Prop', 160, SOUL)),
-  list('m_list_StarSoul', 'StarSoulChangeItem', { x: 15, y: 267, w: 558, h: 590, props: { bottom: 73 } }),
+  list('m_list_StarSoul', 'StarSoulChangeItem', { x: 15, y: 267, w: 558, h: 590 }),
   txt('m_txt_Desc', '', {
     x: 20,
     y: 870,
@@ -53,7 +53,7 @@ const compRow = view(
         sample: '橙色星魂',
       }),
     ),
-    img('m_img_Arrow', 'ui_left/en_arrow1.png', { x: 120, y: 14, w: 22, h: 22 }),
+    img('m_img_Arrow', 'ui_left/en_arrow1.png', { x: 120, y: 14, w: 22, h: 22, props: { anchorX: 0.5, anchorY: 0.5 } }),
   ),
   box(
     'm_grp_Child',

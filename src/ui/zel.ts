@@ -1330,6 +1330,7 @@ export class FairyItemUI extends viewLayout('zel/FairyItem') {
 
 export class FairyMainUI extends viewLayout('zel/FairyMain') {
   declare m_img_Bg: Picture;
+  declare m_ani_Fairy: Part<'Animation'>;
   declare m_txt_Attack: Label;
   declare m_txt_Hp: Label;
   declare m_txt_Defence: Label;
@@ -1362,6 +1363,7 @@ export class FairyMainUI extends viewLayout('zel/FairyMain') {
 
 export class FairyPrayUI extends viewLayout('zel/FairyPray') {
   declare m_img_Bg: Picture;
+  declare m_ani_Fairy: Part<'Animation'>;
   declare m_txt_Name: Label;
   declare m_grp_Pray: Box;
   declare m_txt_LeftLv: Label;
@@ -2652,6 +2654,7 @@ export class MedalTitleUI extends viewLayout('zel/MedalTitle') {
 
 export class MedalWayItemUI extends viewLayout('zel/MedalWayItem') {
   declare m_item_Medal: Part<'ItemIcon'>;
+  declare m_txt_Name: Label;
   declare m_div_Score: RichText;
   declare m_txt_GetWay: Label;
   declare m_img_Get: Picture;

@@ -1,4 +1,5 @@
-import { CONSTELLATIONS, constellation, orbits, STAR_SIGNS } from '../constellations';
+import { CONSTELLATIONS } from '../../../src/defs/consts/constellations';
+import { constellation, orbits, STAR_SIGNS } from '../constellations';
 import { type Family, fromTable, single } from '../family';
 import { flatIcon, iconPicture } from '../icons';
 import { crescent, star } from '../ornaments';

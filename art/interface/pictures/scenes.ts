@@ -1,4 +1,5 @@
-import { CONSTELLATIONS, constellation, orbits, STAR_SIGNS } from '../constellations';
+import { CONSTELLATIONS } from '../../../src/defs/consts/constellations';
+import { constellation, orbits, STAR_SIGNS } from '../constellations';
 import { type Family, fromTable, single, type Size } from '../family';
 import { iconPicture } from '../icons';
 import { nightSky, skyOverBar } from '../landscape';

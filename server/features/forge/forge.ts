@@ -1,5 +1,4 @@
 import { parameters, rowOf } from '../../../content/data';
-import type { Random } from '../../../src/platform/clock/random';
 import { heroEquipIndexKey } from '../../../src/defs/enums/equipment';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';

@@ -29,7 +29,7 @@ const percentBuffs: ReadonlySet<number> = new Set([
 function buffValue(id: number, steps: number): number {
   const buff = getItemById(cfg_t_buff, id)!;
   const value = (buff[t_buff_baseValue1] ?? 0) + (buff[t_buff_linerScale] ?? 0) * steps;
-  return Math.round(percentBuffs.has(buff[t_buff_propertyID] ?? 0) ? value / 100 : value);
+  return Math.round(percentBuffs.has(Number(buff[t_buff_propertyID])) ? value / 100 : value);
 }
 
 /** What the skill of a sign does at a layer. */

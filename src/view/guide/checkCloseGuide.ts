@@ -1,3 +1,4 @@
+import { clock } from '../../platform/clock/Clock';
 import { stage } from '../../platform/stage/Stage';
 import type { StageNode } from '../../platform/node/StageNode';
 import { Scene } from '../../core/screen/Scene';
@@ -6,6 +7,7 @@ import { tm } from '../../rules/time/TimeManager';
 import { GuideMgr } from './GuideMgr';
 
 const IDLE = 2000;
+const GUIDE_BEGUN = 100;
 /** Shows the way back to the field. */
 const WAY_BACK = 10_139;
 
@@ -39,5 +41,18 @@ export function watchIdle(screen: StageNode): () => void {
     tm.clear(check, TType.loop);
     stage.off('click', screen, again);
     guider.off(GuideMgr.evt_guideDone, again, screen);
+  };
+}
+
+/** The same for a screen whose guide begins only after it has opened. */
+export function leadOutWhenIdle(screen: StageNode): () => void {
+  let end: (() => void) | undefined;
+  const begin = (): void => {
+    end = watchIdle(screen);
+  };
+  clock.timers.once(GUIDE_BEGUN, screen, begin);
+  return () => {
+    clock.timers.clear(screen, begin);
+    end?.();
   };
 }

@@ -60,7 +60,8 @@ export function heroPage<L extends PageClass>(Layout: L, { values, dots }: About
       this.askForHero();
     }
 
-    private askForHero(): void {
+    /** Pages whose values take arguments ask by themselves. */
+    protected askForHero(): void {
       for (const value of values) getEntityInfo('heroManagerEntity', value);
     }
 

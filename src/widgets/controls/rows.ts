@@ -9,6 +9,13 @@ export function markRows(list: List, dots: readonly (boolean | object)[]): void 
   dots.forEach((lit, row) => change(list, row, typeof lit === 'object' ? lit : { [dot.rd_default1]: lit }));
 }
 
+/** The dots of a row with two buttons. */
+export type DotPair = { readonly [K in typeof dot.rd_default1 | typeof dot.rd_default2]?: boolean };
+
+export function markRowsTwice(list: List, dots: readonly DotPair[]): void {
+  dots.forEach((pair, row) => change(list, row, pair));
+}
+
 /** Sets `selected` in the record of one row, or of none with -1, and clears it in the row that had it. */
 export function selectRow(list: List, index: number): void {
   (list.array as readonly { selected?: boolean }[]).forEach(({ selected = false }, row) => {

@@ -1,0 +1,2 @@
+export { MaidCafe } from './MaidCafe';
+export { MaidTrade } from './MaidTrade';

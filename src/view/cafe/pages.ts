@@ -1,0 +1,117 @@
+import { HBox } from '../../platform/controls/HBox';
+import { Label } from '../../platform/controls/Label';
+import { Picture } from '../../platform/controls/Picture';
+import type { Value } from '../../core/model/inferred';
+import type { Row } from '../../defs/tables/access';
+import {
+  c_demonLotus_advNeedLvl,
+  c_demonLotus_expcAccLimit,
+  c_demonLotus_expOutput,
+  c_demonLotus_genqiAccLimit,
+  c_demonLotus_treaNeedUserLvl,
+  c_demonLotus_treaPropertys,
+  c_lvl_expOutput,
+  c_lvl_needLvl,
+  c_lvl_storeLimit,
+} from '../../defs/tables/columns';
+import type { NeedItem } from '../../defs/util/items';
+import { getLang } from '../../defs/util/lang';
+import { itemColour, itemName } from '../../rules/text/cellText';
+import { formatByWan } from '../../rules/text/numbers';
+import { propName } from '../../rules/text/properties';
+import type { MaidCafeUI } from '../../ui/zel';
+import { costPicture } from '../../widgets/controls/costLine';
+
+type Cafe<V extends `cp_lotus${'Detail' | 'LvInfo' | 'AdvInfo' | 'TreaInfo'}`> = Value<'demonLotusEntity', V>;
+
+const LANG = { level: 32, minute: 1007, highest: 1008, maidNeeds: 1009, bonus: 1010, needsLevel: 1015, needsLuxury: 1016, chance: 1065 };
+const Ink = { enough: '#ffffff', short: '#ff6f6f', now: '#53C253', next: '#029cd5' };
+
+export const levelText = (level = 0): string => getLang(LANG.level, level);
+const wan = (amount: number): string => formatByWan(amount, 2);
+const aMinute = (perSecond = 0, write: (amount: number) => string = String): string =>
+  `${write(Math.floor(perSecond * 60))}/${getLang(LANG.minute)}`;
+
+function showNeed(icon: Picture, name: Label, count: Label, need: NeedItem): void {
+  icon.skin = costPicture(need);
+  name.text = itemName(need.itemCfg);
+  name.color = itemColour(need.itemCfg);
+  count.text = `${need.num}/${need.needNum}`;
+  count.color = need.num >= need.needNum ? Ink.enough : Ink.short;
+}
+
+/** Says why the next level cannot be had, and tells whether it can. */
+function explain(reason: Label, isMax: boolean, lacks: boolean, langId: number, needed: number): boolean {
+  reason.visible = isMax || lacks;
+  reason.text = isMax ? getLang(LANG.highest) : getLang(langId, needed);
+  return !reason.visible;
+}
+
+export function showProfit(page: MaidCafeUI, profit: Cafe<'cp_lotusDetail'>): void {
+  const { expGet, storeLimit, expOutputPer, charges, produceFix } = profit;
+  page.m_txt_Exp.text = `${wan(expGet)}/${wan(storeLimit)}`;
+  page.m_txt_ExpPer.text = aMinute(expOutputPer, wan);
+  page.m_txt_Charge.text = charges.map(wan).join('/');
+  page.m_txt_ChargePer.text = aMinute(produceFix, wan);
+}
+
+export function showLuxury(page: MaidCafeUI, luxury: Cafe<'cp_lotusLvInfo'>): void {
+  const { userLv, curLv, maxLv, lvlCfg, nextLvCfg, needItems } = luxury;
+  page.m_txt_DeLv.text = levelText(curLv);
+  page.m_txt_DeCurAdd.text = aMinute(lvlCfg[c_lvl_expOutput]);
+  page.m_txt_DeCurTotal.text = lvlCfg[c_lvl_storeLimit] ?? 0;
+  page.m_txt_DeNextLv.text = levelText(curLv + 1);
+  page.m_txt_DeNextAdd.text = aMinute(nextLvCfg?.[c_lvl_expOutput]);
+  page.m_txt_DeNextTotal.text = nextLvCfg?.[c_lvl_storeLimit] ?? 0;
+  const needed = nextLvCfg?.[c_lvl_needLvl] ?? 0;
+  const canRise = explain(page.m_txt_CanNot, curLv >= maxLv, userLv < needed, LANG.needsLevel, needed);
+  for (const node of [page.m_grp_DeNext, page.m_grp_DeNeed, page.m_btn_Decoration, page.m_img_Decoration]) {
+    node.visible = canRise;
+  }
+  showNeed(page.m_img_Itemico, page.m_txt_ItemName, page.m_txt_ItemNum, Object.values(needItems)[0]);
+}
+
+export function showReputation(page: MaidCafeUI, reputation: Cafe<'cp_lotusAdvInfo'>): void {
+  const { curLv, curAdvLv, lotusCfg, nextLotusCfg, needItems } = reputation;
+  const fill = (column: 'Cur' | 'Next', level: number, row: Row<'c_demonLotus'>): void => {
+    page[`m_txt_${column}AdvLv`].text = levelText(level);
+    page[`m_txt_${column}AdvCharge`].text = row[c_demonLotus_genqiAccLimit] ?? 0;
+    page[`m_txt_${column}AdvExp`].text = row[c_demonLotus_expcAccLimit] ?? 0;
+    page[`m_txt_${column}AdvExpP`].text = aMinute(row[c_demonLotus_expOutput]);
+  };
+  fill('Cur', curAdvLv, lotusCfg);
+  if (nextLotusCfg) fill('Next', curAdvLv + 1, nextLotusCfg);
+  page.m_grp_AdvNext.visible = !!nextLotusCfg;
+  const needed = lotusCfg[c_demonLotus_advNeedLvl] ?? 0;
+  const canRise = explain(page.m_txt_AdCanNot, !nextLotusCfg, curLv < needed, LANG.needsLuxury, needed);
+  page.m_grp_AdvNeed.visible = page.m_btn_Propaganda.visible = canRise;
+  showNeed(page.m_img_AdvNeed, page.m_txt_AdvItemName, page.m_txt_AdvItemNum, Object.values(needItems)[0]);
+}
+
+const getPropStr = (row: Row<'c_demonLotus'> | null, ink: string): string =>
+  (row?.[c_demonLotus_treaPropertys] ?? [])
+    .map(([id, value]) => getLang(LANG.bonus, `${propName(id)}：`, ink, value))
+    .join('');
+
+function costLine(need: NeedItem): HBox {
+  const line = Object.assign(new HBox(), { space: 5, align: 'middle' });
+  const icon = line.add(Object.assign(new Picture(), { width: 50, height: 50 }));
+  const label = (): Label => line.add(Object.assign(new Label(), { bold: true, fontSize: 24 }));
+  showNeed(icon, label(), label(), need);
+  return line;
+}
+
+export function showMaid(page: MaidCafeUI, maid: Cafe<'cp_lotusTreaInfo'>): void {
+  const { userLv, curTreaLv, lotusCfg, nextLotusCfg, needItems, successRate } = maid;
+  page.m_txt_CurMaidLv.text = levelText(curTreaLv);
+  page.m_div_MaidCurProp.innerHTML = getPropStr(lotusCfg, Ink.now);
+  page.m_txt_NextMaidLv.text = levelText(curTreaLv + 1);
+  page.m_div_MaidNextProp.innerHTML = getPropStr(nextLotusCfg, Ink.next);
+  page.m_txt_Success.text = getLang(LANG.chance, successRate / 100);
+  page.m_txt_Success.visible = successRate > 0 && !!nextLotusCfg;
+  page.m_box_MaidNeedItems.destroyChildren();
+  for (const need of Object.values(needItems)) page.m_box_MaidNeedItems.add(costLine(need));
+  page.m_grp_MaidNext.visible = page.m_btn_Train.visible = page.m_img_Train.visible = !!nextLotusCfg;
+  const needed = lotusCfg[c_demonLotus_treaNeedUserLvl] ?? 0;
+  page.m_grp_MaidNeed.visible = explain(page.m_txt_MaidCanNot, !nextLotusCfg, userLv < needed, LANG.maidNeeds, needed);
+}

@@ -1,0 +1,21 @@
+import type { Picture } from '../../platform/controls/Picture';
+import { ResType } from '../../defs/consts/resources';
+import { getItemById } from '../../defs/tables/access';
+import { cfg_t_wing, t_wing_displayID } from '../../defs/tables/columns';
+import { getResPath } from '../../defs/util/resPath';
+import type { WingOpt } from '../../model/hero/record/wing';
+import type { Animation } from '../../widgets/anim/Animation';
+
+/** Shows a hero's fairy in her present shape, before the scenery of his job. */
+export function showGuardian(
+  { m_img_Bg, m_ani_Fairy }: { m_img_Bg: Picture; m_ani_Fairy: Animation },
+  { job, wingOpt, isActive }: { job: number; wingOpt: WingOpt; isActive: boolean },
+): void {
+  m_img_Bg.skin = getResPath(ResType.rt_fairyBg, job);
+  showFairy(m_ani_Fairy, getItemById(cfg_t_wing, wingOpt.wingId || 1)?.[t_wing_displayID], isActive);
+}
+
+export function showFairy(figure: Animation, look: number | string = 0, isAwake: boolean): void {
+  figure.gray = !isAwake;
+  figure.loadAtlas(getResPath(ResType.rt_angelEffect, look), (atlas) => atlas && figure.setPivot(atlas));
+}

@@ -1,0 +1,3 @@
+export { GrowItem } from './GrowItem';
+export { GrowMain } from './GrowMain';
+export { LvlUpWay } from './LvlUpWay';

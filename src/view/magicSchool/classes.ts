@@ -1,0 +1,1 @@
+export { MagicSchool } from './MagicSchool';

@@ -1,0 +1,11 @@
+export { ActiveSpecialMedal } from './ActiveSpecialMedal';
+export { MedalCapsule } from './MedalCapsule';
+export { MedalCapsuleItem } from './MedalCapsuleItem';
+export { MedalChange } from './MedalChange';
+export { MedalChangeItem } from './MedalChangeItem';
+export { MedalCup } from './MedalCup';
+export { MedalItem } from './MedalItem';
+export { MedalMain } from './MedalMain';
+export { MedalStrength } from './MedalStrength';
+export { MedalTitle } from './MedalTitle';
+export { MedalWayItem } from './MedalWayItem';
