@@ -1,4 +1,4 @@
-import { btn, img, rich, tapArea, txt } from '../kit/controls';
+import { btn, img, rich, scaled, tapArea, txt } from '../kit/controls';
 import { box, hbox, pile, row, stack, tabs, vbox } from '../kit/groups';
 import type { Piece } from '../kit/Piece';
 import { close, dialog, page, title } from '../kit/templates';
@@ -55,7 +55,7 @@ const reason = (member: string, sample: string): Piece =>
   txt(member, '', { x: 20, y: 380, w: 568, look: 'bad', text: 'center', hidden: true, sample });
 
 const need = (picture: string, name: string, number: string): Piece[] => [
-  img(picture, '', { w: 40, h: 40, sample: 'ui_item/item_000045.png' }),
+  scaled(picture, 40, { sample: 'ui_item/item_000045.png' }),
   txt(name, '', { sample: '咖啡豆' }),
   txt(number, '', { look: 'value', sample: '1280/96' }),
 ];

@@ -31,35 +31,7 @@ const pets: ToCome = {
 // ---- growth
 
 const growth: ToCome = {
-  routes: [
-    'a_demonLotus_getRevenue',
-    'a_demonLotus_lotusAdvance',
-    'a_demonLotus_opening',
-    'a_demonLotus_treasureTrain',
-    'a_demonLotus_upLotus',
-    'a_heartStunt_chaMenCulMethods',
-    'a_heartStunt_choMenCulMethods',
-    'a_heartStunt_levelUpStarSoul',
-    'a_heartStunt_openSlot',
-    'a_heartStunt_stuMenCulMethods',
-    'a_heartStunt_takeOffStarSoul',
-    'a_heartStunt_wearStarSoul',
-    'a_hero_addMagicPoint',
-    'a_hero_resetMagicPoint',
-    'a_hero_upWing',
-    'a_hero_wingActivate',
-    'a_hero_wingFos',
-    'a_hero_wingFos2Top',
-    'a_hero_wingStrength',
-    'a_user_activeMedal',
-    'a_user_elfWakingActivate',
-    'a_user_elfWakingAppear',
-    'a_user_elfWakingUpgrade',
-    'a_user_setMedalTitle',
-    'a_user_upgradeCup',
-    'a_user_useCapsule',
-    'a_user_warPrintedStrength',
-  ],
+  routes: [],
 };
 
 // ---- dungeons

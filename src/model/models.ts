@@ -4,7 +4,6 @@ import { NoticeEntity } from '../core/login/NoticeEntity';
 import { ServerInfoEntity } from '../core/login/ServerInfoEntity';
 import type { ModelClassOf } from '../core/model/Models';
 import type { ModelName } from '../defs/models/tables';
-import { dsConsts } from '../defs/protocol/dsConsts';
 import { AchieveEntity } from './achieve/AchieveEntity';
 import { ArenaEntity } from './arena/ArenaEntity';
 import { ActivityEntity } from './activity/ActivityEntity';
@@ -40,7 +39,6 @@ import { TaskEntity } from './task/TaskEntity';
 import { TimeEntity } from './time/TimeEntity';
 import { UserEntity } from './user/UserEntity';
 
-const user = dsConsts.UserEntity;
 
 /** All models, in the order in which they are made. */
 export const models: { readonly [N in ModelName]: ModelClassOf<N> } = {

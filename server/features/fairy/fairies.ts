@@ -15,6 +15,7 @@ import type { HeroRecord } from '../../players/records';
 import { flag, whole } from '../../services/input';
 import { chance } from '../../services/luck';
 import { refuse } from '../../services/refuse';
+import { dropBonus } from '../activity/dropBonus';
 import type { Call, Feature } from '../Feature';
 
 const { wingArr } = dsConsts.HeroEntity;
@@ -23,7 +24,7 @@ const { heroData, isWingCrit, strengthArr, extData } = dsConsts.ExUserData;
 /** Places of a hero's wing list. */
 const [ROW, STAGE, STARS, EXP, LEFT, RIGHT, PRAYERS] = [0, 1, 2, 3, 4, 5, 6];
 
-const [expOfTear = 1, luckyChance, luckyTimes = 1, diamondsOfTear = 0, gold = 0, expOfGold = 1, , prayerStage = 0] =
+const [expOfTear = 1, luckyChance = 0, luckyTimes = 1, diamondsOfTear = 0, gold = 0, expOfGold = 1, , prayerStage = 0] =
   parameters[17]!;
 
 const stagesOf = ({ state }: Player): number[] => state.heroes.map((record) => record[wingArr][STAGE]);
@@ -83,9 +84,12 @@ function trainee(player: Player, { heroId, fosType }: { heroId?: unknown; fosTyp
   return { record, isAdvanced };
 }
 
+/** On some days training and praying are lucky so many times as often. */
+const luckOfToday = (call: Call): number => dropBonus(call).wingStrengthCrit ?? 1;
+
 /** Tells whether the training was a lucky one. */
-function train(call: Call, record: HeroRecord, exp: number): boolean {
-  const isLucky = chance(call.random, luckyChance);
+function train(call: Call, record: HeroRecord, exp: number, boost: number): boolean {
+  const isLucky = chance(call.random, luckyChance * boost);
   learn(record[wingArr], isLucky ? exp * luckyTimes : exp);
   return isLucky;
 }
@@ -106,7 +110,7 @@ export const fairies: Feature = {
       const { record, isAdvanced } = trainee(player, args);
       player.pay([isAdvanced ? [item.plumage, TEARS_A_TRAINING] : [item.gold, gold]]);
       player.did(deeds.fairyTraining);
-      const isLucky = train(call, record, isAdvanced ? TEARS_A_TRAINING * expOfTear : expOfGold);
+      const isLucky = train(call, record, isAdvanced ? TEARS_A_TRAINING * expOfTear : expOfGold, luckOfToday(call));
       return { [heroData]: record, [isWingCrit]: isLucky };
     },
 
@@ -120,10 +124,11 @@ export const fairies: Feature = {
         return takesDiamonds ? [item.diamond, diamondsOfTear] : [item.plumage, 1];
       };
       const canPay = ([id, count] = price()): boolean => player.count(id) >= count;
+      const boost = luckOfToday(call);
       let steps = 0;
       do {
         player.pay([price()]);
-        train(call, record, isAdvanced ? expOfTear : expOfGold);
+        train(call, record, isAdvanced ? expOfTear : expOfGold, boost);
         steps++;
       } while (record[wingArr][STARS] < FULL_STARS && canPay());
       player.did(deeds.fairyTraining, isAdvanced ? Math.ceil(steps / TEARS_A_TRAINING) : steps);
@@ -139,7 +144,8 @@ export const fairies: Feature = {
       return record;
     },
 
-    a_hero_wingStrength({ player, random }, { heroId, part, isReplace }) {
+    a_hero_wingStrength(call, { heroId, part, isReplace }) {
+      const { player, random } = call;
       const record = heroOf(player, heroId);
       const wing = record[wingArr];
       const side = whole(part, wingStrengthKey.left, wingStrengthKey.right) === wingStrengthKey.left ? LEFT : RIGHT;
@@ -147,7 +153,7 @@ export const fairies: Feature = {
       if (wing[STAGE] < prayerStage) refuse('wingLevelRequire', prayerStage);
       const level = wing[side];
       if (!rowOf('t_wingStrength', level + 1)) refuse('wingStrenghMax');
-      const { needWingLvl = 0, consume = 0, successPro, critPro, demotePro } = rowOf('t_wingStrength', level)!;
+      const { needWingLvl = 0, consume = 0, successPro, critPro = 0, demotePro } = rowOf('t_wingStrength', level)!;
       if (wing[STAGE] < needWingLvl) refuse('cannotWingStrengh', needWingLvl);
       const bought = flag(isReplace) ? Math.max(0, consume - player.count(item.plumage)) : 0;
       player.pay([
@@ -155,7 +161,7 @@ export const fairies: Feature = {
         [item.diamond, bought * DIAMONDS_A_TEAR],
       ]);
       const isRaised = chance(random, successPro);
-      const isDouble = isRaised && chance(random, critPro) && rowOf('t_wingStrength', level + 2) !== undefined;
+      const isDouble = isRaised && chance(random, critPro * luckOfToday(call)) && rowOf('t_wingStrength', level + 2) !== undefined;
       const isDropped = !isRaised && level > 0 && chance(random, demotePro);
       wing[side] += Number(isRaised) + Number(isDouble) - Number(isDropped);
       wing[PRAYERS] = wing[LEFT] + wing[RIGHT];

@@ -16,11 +16,9 @@ import {
   t_elfWakingLvl_cost,
   t_elfWakingLvl_lvl,
   t_elfWakingLvl_nextId,
-  t_elfWakingLvl_propertys,
 } from '../../defs/tables/columns';
 import { id_c_msgCode as code } from '../../defs/tables/rowIds';
 import type { NeedItem } from '../../defs/util/items';
-import { getCombatByPropObj } from '../../rules/player';
 import { allows, type CheckResult, needOf, resultOf, shortOf } from '../check';
 import type { UserEntity } from '../user/UserEntity';
 
@@ -88,7 +86,7 @@ function details(user: UserEntity, about: { fairyId: number | string }) {
     curLvCfg,
     nextLvCfg: rowOf(curLvCfg ? curLvCfg[t_elfWakingLvl_nextId] : fairyId),
     itemNeed,
-    combat: getCombatByPropObj(Object.fromEntries(curLvCfg?.[t_elfWakingLvl_propertys] ?? []) as Record<number, number>),
+    combat: curLvCfg ? Game.getEntity('heroTalismanEntity').calCombatByElfId(user.getElfWakingData()[fairyId]!) : 0,
     skillList: (fairyCfg[t_elfWaking_skills] ?? []).map((skill) =>
       Object.assign(skillRows(skill), {
         skillId: skill[0],

@@ -16,29 +16,20 @@ import {
 } from '../../defs/tables/columns';
 import type { NeedItem } from '../../defs/util/items';
 import { getLang } from '../../defs/util/lang';
-import { itemColour, itemName } from '../../rules/text/cellText';
 import { formatByWan } from '../../rules/text/numbers';
 import { propName } from '../../rules/text/properties';
 import type { MaidCafeUI } from '../../ui/zel';
-import { costPicture } from '../../widgets/controls/costLine';
+import { showNamedCost } from '../../widgets/controls/namedCost';
 
 type Cafe<V extends `cp_lotus${'Detail' | 'LvInfo' | 'AdvInfo' | 'TreaInfo'}`> = Value<'demonLotusEntity', V>;
 
 const LANG = { level: 32, minute: 1007, highest: 1008, maidNeeds: 1009, bonus: 1010, needsLevel: 1015, needsLuxury: 1016, chance: 1065 };
-const Ink = { enough: '#ffffff', short: '#ff6f6f', now: '#53C253', next: '#029cd5' };
+const Ink = { now: '#53C253', next: '#029cd5' };
 
 export const levelText = (level = 0): string => getLang(LANG.level, level);
 const wan = (amount: number): string => formatByWan(amount, 2);
 const aMinute = (perSecond = 0, write: (amount: number) => string = String): string =>
   `${write(Math.floor(perSecond * 60))}/${getLang(LANG.minute)}`;
-
-function showNeed(icon: Picture, name: Label, count: Label, need: NeedItem): void {
-  icon.skin = costPicture(need);
-  name.text = itemName(need.itemCfg);
-  name.color = itemColour(need.itemCfg);
-  count.text = `${need.num}/${need.needNum}`;
-  count.color = need.num >= need.needNum ? Ink.enough : Ink.short;
-}
 
 /** Says why the next level cannot be had, and tells whether it can. */
 function explain(reason: Label, isMax: boolean, lacks: boolean, langId: number, needed: number): boolean {
@@ -68,7 +59,7 @@ export function showLuxury(page: MaidCafeUI, luxury: Cafe<'cp_lotusLvInfo'>): vo
   for (const node of [page.m_grp_DeNext, page.m_grp_DeNeed, page.m_btn_Decoration, page.m_img_Decoration]) {
     node.visible = canRise;
   }
-  showNeed(page.m_img_Itemico, page.m_txt_ItemName, page.m_txt_ItemNum, Object.values(needItems)[0]);
+  showNamedCost([page.m_img_Itemico, page.m_txt_ItemName, page.m_txt_ItemNum], Object.values(needItems)[0]);
 }
 
 export function showReputation(page: MaidCafeUI, reputation: Cafe<'cp_lotusAdvInfo'>): void {
@@ -85,7 +76,7 @@ export function showReputation(page: MaidCafeUI, reputation: Cafe<'cp_lotusAdvIn
   const needed = lotusCfg[c_demonLotus_advNeedLvl] ?? 0;
   const canRise = explain(page.m_txt_AdCanNot, !nextLotusCfg, curLv < needed, LANG.needsLuxury, needed);
   page.m_grp_AdvNeed.visible = page.m_btn_Propaganda.visible = canRise;
-  showNeed(page.m_img_AdvNeed, page.m_txt_AdvItemName, page.m_txt_AdvItemNum, Object.values(needItems)[0]);
+  showNamedCost([page.m_img_AdvNeed, page.m_txt_AdvItemName, page.m_txt_AdvItemNum], Object.values(needItems)[0]);
 }
 
 const getPropStr = (row: Row<'c_demonLotus'> | null, ink: string): string =>
@@ -95,9 +86,9 @@ const getPropStr = (row: Row<'c_demonLotus'> | null, ink: string): string =>
 
 function costLine(need: NeedItem): HBox {
   const line = Object.assign(new HBox(), { space: 5, align: 'middle' });
-  const icon = line.add(Object.assign(new Picture(), { width: 50, height: 50 }));
+  const icon = line.add(new Picture());
   const label = (): Label => line.add(Object.assign(new Label(), { bold: true, fontSize: 24 }));
-  showNeed(icon, label(), label(), need);
+  showNamedCost([icon, label(), label()], need, 50);
   return line;
 }
 

@@ -1,21 +1,19 @@
 import { random } from '../../platform/clock/random';
-import type { Picture } from '../../platform/controls/Picture';
 import { Game } from '../../core/app/Game';
 import type { AnswerTo } from '../../core/model/answers';
 import { exeCmd } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
 import { Scene } from '../../core/screen/Scene';
-import { ResFolder, ResType } from '../../defs/consts/resources';
 import { heroPropKey as prop, wingFosTypeKey } from '../../defs/enums/heroes';
 import { prop_ActivityEntity } from '../../defs/models/activityEntity';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
-import { getResPath } from '../../defs/util/resPath';
 import { FULL_STARS, TEARS_A_TRAINING } from '../../rules/fairies';
 import { FairyMainUI } from '../../ui/zel';
 import { playAniAndHide } from '../../widgets/anim/playAniAndHide';
 import { showUpAni } from '../../widgets/anim/showUpAni';
+import { lightStars } from '../../widgets/controls/lightStars';
 import { hangDots } from '../../widgets/controls/redDots';
 import { type Boosts, showBoosts } from '../growth/boosts';
 import { leadOutWhenIdle } from '../guide/checkCloseGuide';
@@ -109,11 +107,8 @@ export class FairyMain extends heroPage(FairyMainUI, { values: ['cp_roleWing'], 
     this.m_txt_Defence.text = nowPro[prop.defenceTemp];
     this.m_txt_MagicDefence.text = nowPro[prop.magicDefenceTemp];
     this.m_txt_Combat.text = wingCombat;
-    for (const [i, star] of (this.m_grp_Star.children as Picture[]).entries()) {
-      const isLit = i < nowStarCount;
-      star.skin = getResPath(ResType.rt_commRes, isLit ? 'star_light' : 'star_dark', ResFolder.comm2);
-      this.m_grp_StarAni.children[i].visible = isLit;
-    }
+    lightStars(this.m_grp_Star, nowStarCount);
+    for (const [i, twinkle] of this.m_grp_StarAni.children.entries()) twinkle.visible = i < nowStarCount;
   }
 
   private showButtons({ isActive, wingOpt: { isMax, nowStarCount, comTrain = 0 } }: Fairy): void {

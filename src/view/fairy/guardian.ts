@@ -12,7 +12,8 @@ export function showGuardian(
   { job, wingOpt, isActive }: { job: number; wingOpt: WingOpt; isActive: boolean },
 ): void {
   m_img_Bg.skin = getResPath(ResType.rt_fairyBg, job);
-  showFairy(m_ani_Fairy, getItemById(cfg_t_wing, wingOpt.wingId || 1)?.[t_wing_displayID], isActive);
+  const shape = getItemById(cfg_t_wing, wingOpt.wingId || 1)![t_wing_displayID];
+  showFairy(m_ani_Fairy, `${job}${shape}`, isActive);
 }
 
 export function showFairy(figure: Animation, look: number | string = 0, isAwake: boolean): void {

@@ -5,15 +5,11 @@ import {
   t_skill_desc,
   t_skill_icon,
   t_skill_name,
-  t_talismanSkill_desc,
-  t_talismanSkill_desc_para,
-  t_talismanSkill_icon,
-  t_talismanSkill_name,
-  t_talismanSkill_name_para,
 } from '../../defs/tables/columns';
 import { getResPath } from '../../defs/util/resPath';
 import type { SkillRows } from '../../model/fairy/awakening';
 import { cellText } from '../../rules/text/cellText';
+import { passiveSkill } from '../../rules/text/passiveSkill';
 
 /** What a skill's cell and its tip show. */
 export interface SkillCell {
@@ -34,11 +30,8 @@ export const skillIcon = (id: number | string = 0): string => getResPath(ResType
 
 export function describe({ skillCfg, talismanSkillCfg: gift }: Partial<SkillRows>): Pick<SkillCell, 'icon' | 'name' | 'info'> {
   if (gift) {
-    return {
-      icon: skillIcon(gift[t_talismanSkill_icon]),
-      name: cellText(gift[t_talismanSkill_name], gift[t_talismanSkill_name_para]),
-      info: cellText(gift[t_talismanSkill_desc], gift[t_talismanSkill_desc_para]),
-    };
+    const { icon, name, desc } = passiveSkill(gift);
+    return { icon, name, info: desc };
   }
   return {
     icon: skillIcon(skillCfg?.[t_skill_icon]),

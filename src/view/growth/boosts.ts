@@ -1,13 +1,10 @@
 import type { StageNode } from '../../platform/node/StageNode';
 import { hideBuff } from '../../defs/util/display';
+import type { DropBonus } from '../../rules/activity/forms';
 import { showBuff } from '../../widgets/text/pictures';
 
 /** What today's activities make easier. */
-export interface Boosts {
-  petUpStar?: unknown;
-  wingStrength?: unknown;
-  wingStrengthCrit?: unknown;
-}
+export type Boosts = Pick<DropBonus, 'petUpStar' | 'wingStrength' | 'wingStrengthCrit'>;
 
 type Places = { readonly [K in keyof Boosts]?: readonly [x: number, y: number] };
 

@@ -9,6 +9,7 @@ const toCafe = (stop: Stop): Stop => stop.tap('Promote', ['m_list_Grow', '女仆
 
 export default {
   'it has earned after an hour away': master
+    .see('Promote')
     .comeBack(3600)
     .open('MaidCafe')
     .see(['m_txt_Charge', /^27\d\d\//])

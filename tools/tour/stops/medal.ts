@@ -34,7 +34,7 @@ export default {
     .see('1/100')
     .photo('capsules')
     .tap('close', TITLES, ['m_list_Medal', 1, 'Active'])
-    .see(/6天/)
+    .see(/167:59/)
     .photo('titles')
     .tap('Change')
     .photo('change')
