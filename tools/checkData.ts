@@ -328,7 +328,7 @@ const PICTURES: Partial<Record<TableName, (row: Row) => string[]>> = {
     String(displayID)
       .split(',')
       .map((look) => `role/r${look}_s/4.atlas`),
-  t_medal: ({ iconId }) => [getResPath(ResType.rt_medalEffect, iconId as number)],
+  t_medal: ({ iconId }) => (iconId ? [getResPath(ResType.rt_medalEffect, iconId as number)] : []),
   c_task: ({ icon }) => [getResPath(ResType.rt_taskIcon, icon as number)],
   c_fish: ({ picture }) => (picture ? [getResPath(ResType.rt_fishPicture, picture as number)] : []),
 };

@@ -4,7 +4,6 @@ import { circle, stroke } from './svg';
 
 type Point = readonly [x: number, y: number];
 
-
 export const STAR_SIGNS = Array.from({ length: 12 }, (_, i) => String((i + 1) * 1000));
 
 /** The shortest lines that join all stars. */

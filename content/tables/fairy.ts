@@ -119,7 +119,14 @@ const NATURES: readonly { inborn: number; icon: number; gifts: readonly Gift[]; 
       ['树皮', 40404, 'defence'],
       ['新芽', 203, 'hp'],
     ],
-    wonder: { name: '藤墙', icon: 40104, when: 'hurt', chance: 8, buff: buff.thorns, does: '所受伤害减少19%' },
+    wonder: {
+      name: '藤墙',
+      icon: 40104,
+      when: 'hurt',
+      chance: 8,
+      buff: buff.thorns,
+      does: '所受伤害减少19%',
+    },
   },
   {
     inborn: prop.magicDefenceScale2,
@@ -128,7 +135,14 @@ const NATURES: readonly { inborn: number; icon: number; gifts: readonly Gift[]; 
       ['薄冰', 14, 'magicDefence'],
       ['冰棱', 202, 'critical'],
     ],
-    wonder: { name: '铃响', icon: 30304, when: 'critical', chance: 15, buff: buff.eagle, does: '暴击提高40%' },
+    wonder: {
+      name: '铃响',
+      icon: 30304,
+      when: 'critical',
+      chance: 15,
+      buff: buff.eagle,
+      does: '暴击提高40%',
+    },
   },
   {
     inborn: prop.attackScale2,
@@ -146,7 +160,14 @@ const NATURES: readonly { inborn: number; icon: number; gifts: readonly Gift[]; 
       ['月晕', 403, 'hp'],
       ['潮汐', 10304, 'attack'],
     ],
-    wonder: { name: '月隐', icon: 10204, when: 'hurt', chance: 3, buff: buff.invincible, does: '不会受到伤害' },
+    wonder: {
+      name: '月隐',
+      icon: 10204,
+      when: 'hurt',
+      chance: 3,
+      buff: buff.invincible,
+      does: '不会受到伤害',
+    },
   },
 ];
 

@@ -152,5 +152,9 @@ const rowsOf = ({ id, condition, steps }: Guide, next?: Guide): NamedRow<'c_guid
 ];
 
 export const guides: Tables = {
-  c_guide: [{ id: 0, next: FIRST_GUIDE }, ...GUIDES.flatMap((guide, i) => rowsOf(guide, GUIDES[i + 1])), ...HINTS.flatMap((guide) => rowsOf(guide))],
+  c_guide: [
+    { id: 0, next: FIRST_GUIDE },
+    ...GUIDES.flatMap((guide, i) => rowsOf(guide, GUIDES[i + 1])),
+    ...HINTS.flatMap((guide) => rowsOf(guide)),
+  ],
 };

@@ -70,6 +70,7 @@ const champion: NamedRow<'t_medal'> = {
   chatIconId: 4,
   grade: 3,
   time: 7,
+  posY: 36,
   propertys: [
     [prop.maxHpTemp, 4800],
     [prop.attackTemp, 400],
@@ -87,7 +88,10 @@ const TOP_CUP = 16;
 /** The cups that bring a skill. */
 const CUP_SKILLS: readonly (readonly [cup: number, skill: LentSkill])[] = [
   [5, { name: '掌声', icon: 103, when: 'attack', chance: 10, buff: buff.eagle, does: '暴击提高40%' }],
-  [8, { name: '冠军的骄傲', icon: 507, when: 'hurt', chance: 10, buff: buff.thorns, does: '所受伤害减少19%' }],
+  [
+    8,
+    { name: '冠军的骄傲', icon: 507, when: 'hurt', chance: 10, buff: buff.thorns, does: '所受伤害减少19%' },
+  ],
   [11, { name: '永不落幕', icon: 502, when: 'weak', chance: 20, heals: 12 }],
 ];
 const FIRST_CUP_SKILL = 2521;
@@ -121,7 +125,11 @@ export const CAPSULE_IDS = CAPSULES.map(([id]) => id);
 export const titles: Tables = {
   t_item: [
     ...CAPSULES.map(([id, name]) =>
-      itemRow(thing(id, name, 4, '称号收藏家的小秘方，在奖杯那里使用，每种最多一百次。', { ways: ['trader', 'arenaShop'] })),
+      itemRow(
+        thing(id, name, 4, '称号收藏家的小秘方，在奖杯那里使用，每种最多一百次。', {
+          ways: ['trader', 'arenaShop'],
+        }),
+      ),
     ),
     ...owned.map(({ id, grade = 1 }, n) => ({
       ...itemRow(
@@ -140,7 +148,8 @@ export const titles: Tables = {
     range(0, TOP_TITLE).map((lvl) => ({
       id: id * 100 + lvl,
       lvl,
-      reqItems: lvl === 0 ? undefined : [grade === RAREST ? [WING_SHARD, lvl * 2] : [FEATHER, lvl * grade * 5]],
+      reqItems:
+        lvl === 0 ? undefined : [grade === RAREST ? [WING_SHARD, lvl * 2] : [FEATHER, lvl * grade * 5]],
       strengthPro: lvl * 1000,
     })),
   ),

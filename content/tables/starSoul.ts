@@ -21,12 +21,24 @@ export const soulId = (type: number, level: number): number => 60_000 + type * 1
 export const FIRST_SOULS = SOULS.map((_, kind) => soulId(kind + 1, 1));
 
 const souls = SOULS.flatMap(([name, icon, ...properties], kind) =>
-  range(1, COLOURS.length).map((lvl) => ({ id: soulId(kind + 1, lvl), type: kind + 1, lvl, name, icon, properties })),
+  range(1, COLOURS.length).map((lvl) => ({
+    id: soulId(kind + 1, lvl),
+    type: kind + 1,
+    lvl,
+    name,
+    icon,
+    properties,
+  })),
 );
 
 export const starSouls: Tables = {
   t_item: [
-    itemRow(thing(SOUL_DUST, '星魂之尘', 4, '睡着的星星掉下来的，用来合成星魂。', { price: 12, ways: ['shop', 'trader'] })),
+    itemRow(
+      thing(SOUL_DUST, '星魂之尘', 4, '睡着的星星掉下来的，用来合成星魂。', {
+        price: 12,
+        ways: ['shop', 'trader'],
+      }),
+    ),
     ...souls.map(({ id, lvl, name, icon }) => ({
       ...itemRow(
         thing(id, `${name}星魂%s级`, COLOURS[lvl - 1], '放进星盘，它会自己找到位置。', {
@@ -51,6 +63,9 @@ export const starSouls: Tables = {
             [SOUL_DUST, 5 * lvl * (lvl - 1)],
           ]
         : undefined,
-    propertys: properties.map(([property, worth]) => [property, Math.round(worth * lvl * (1 + (lvl - 1) / 6))]),
+    propertys: properties.map(([property, worth]) => [
+      property,
+      Math.round(worth * lvl * (1 + (lvl - 1) / 6)),
+    ]),
   })),
 };

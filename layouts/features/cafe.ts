@@ -119,7 +119,7 @@ const cafe = page(
         { x: 100, y: 362, h: 36, gap: 8, props: { centerX: 0 } },
         txt('', '经验：', { look: 'note' }),
         txt('m_txt_ExpPer', '', { look: 'value', sample: '12.5万/分钟' }),
-        txt('', '电池：', { look: 'note' }),
+        txt('', '电池：', { look: 'note', w: 100, text: 'right' }),
         txt('m_txt_ChargePer', '', { look: 'value', sample: '12/分钟' }),
       ),
       btn('m_btn_GetExp', '领取收益', { x: 324, y: FOOT }),

@@ -55,7 +55,7 @@ const guardian = (y: number, scale: number): Piece =>
 const main = page(
   'FairyMain',
   { pad: 0, ground: 'fairy_bg1', groundMember: 'm_img_Bg' },
-  guardian(420, 2),
+  guardian(450, 2.8),
   card(
     'paper',
     { x: 16, y: 772, w: 608, h: 204, gap: 4, pad: [16, 24, 18, 24] },
@@ -143,7 +143,7 @@ const bonus = (member: string, x: number, y: number, sample = BONUS): Piece =>
 const pray = page(
   'FairyPray',
   { pad: 0, ground: 'fairy_bg1', groundMember: 'm_img_Bg' },
-  guardian(306, 1.1),
+  guardian(316, 1.3),
   name('m_txt_Name', 370, '炽焰精灵'),
   box(
     'm_grp_Pray',
@@ -278,10 +278,24 @@ const awaken = page(
   box(
     'm_grp_Ani',
     { x: 262, y: 220, w: 260, h: 300, props: { mouseThrough: true } },
-    effect('m_ani_Fairy', '', { x: 130, y: 160, plays: true, sample: FAIRY, props: { scaleX: 1.6, scaleY: 1.6 } }),
+    effect('m_ani_Fairy', '', {
+      x: 118,
+      y: 180,
+      plays: true,
+      sample: FAIRY,
+      props: { scaleX: 1.45, scaleY: 1.45 },
+    }),
   ),
-  txt('m_txt_Not', '尚未觉醒', { x: 315, y: 520, w: 200, look: 'note', text: 'center', hidden: true }),
   img('', 'paper', { x: 16, y: 588, w: 608, h: 220 }),
+  txt('m_txt_Not', '尚未觉醒', {
+    x: 48,
+    y: 680,
+    w: 220,
+    look: 'head',
+    surface: 'paper',
+    text: 'center',
+    hidden: true,
+  }),
   hbox('m_grp_Cur', { x: 48, y: 602, h: 32 }, ...level('当前加成：', 'm_txt_CurLv', 'Lv.12')),
   rich('m_div_CurProp', { x: 48, y: 642, w: 225, h: 150, surface: 'paper', sample: LIST_BONUS }),
   txt('m_txt_Max', '已满级', {
@@ -299,9 +313,9 @@ const awaken = page(
   img('', 'paper', { x: 16, y: 818, w: 608, h: 104 }),
   rich('m_div_Inborn', {
     x: 136,
-    y: 836,
-    w: 400,
-    h: 68,
+    y: 856,
+    w: 470,
+    h: 60,
     size: 20,
     surface: 'paper',
     sample:
@@ -359,6 +373,16 @@ const fairyCell = view(
     h: 88,
     sample: oneOf(...[11, 12, 13, 14, 15].map((id) => `ui_grow/fa_ico_${id}.png`)),
     props: TAPS,
+  }),
+  txt('m_txt_Name', '', {
+    x: 84,
+    y: 28,
+    w: 88,
+    h: 32,
+    look: 'subHead',
+    text: 'center',
+    surface: 'picture',
+    sample: '晨曦',
   }),
   img('m_Img_Select', 'ui_grow/fa_select.png', { x: 0, y: 0, w: 180, h: 88, hidden: true }),
 );

@@ -24,6 +24,7 @@ const book = (place: number): Piece[] => {
       h: BOOK,
       props: { mouseEnabled: true },
     }),
+    txt('', BOOKS[place], { x: x - BOOK / 2, y: y + BOOK / 2 - 2, w: BOOK, look: 'small', text: 'center' }),
     effect(`m_ani_Book${place + 1}`, `ue/ue${83 + place}.atlas`, { x, y, plays: true, hidden: place > 0 }),
   ];
 };

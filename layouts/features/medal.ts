@@ -82,7 +82,7 @@ const cupPage = subPage(
     ani('m_ani_MedalCup', '', { x: -64, y: -64, plays: true, light: true, hidden: true }),
   ),
   springy(
-    img('m_img_Capsule', 'ui_item/item_000505.png', {
+    img('m_img_Capsule', 'ui_item/item_000652.png', {
       name: 'Capsule',
       x: 510,
       y: 24,
@@ -91,6 +91,7 @@ const cupPage = subPage(
       props: TAPS,
     }),
   ),
+  txt('', '属性胶囊', { x: 498, y: 102, w: 100, look: 'small', text: 'center' }),
   img('', 'paper', { x: 0, y: 402, w: 608, h: 260 }),
   img('', 'lineDown', { x: 303, y: 424, h: 214 }),
   heading('称号系统总属性', 20),
@@ -177,7 +178,7 @@ const wayRow = rowCell(
     w: 110,
     h: 30,
     size: 20,
-    sample: '<span color="#775E41">称号评分：</span><span color="#ce7200">1280</span>',
+    sample: '<span color="#775E41">评分：</span><span color="#ce7200">40</span>',
   }),
   txt('', '获得途径：', { x: 134, y: 54, h: 28, look: 'note' }),
   txt('m_txt_GetWay', '', {
@@ -195,9 +196,9 @@ const wayRow = rowCell(
 
 const capsules = dialog(
   'MedalCapsule',
-  { h: 780 },
+  { h: 420 },
   title('m_txt_Title', '属性胶囊'),
-  list('m_list_Capsule', 'MedalCapsuleItem', { x: 32, y: 62, w: 526, h: 686, gap: 10 }),
+  list('m_list_Capsule', 'MedalCapsuleItem', { x: 32, y: 62, w: 526, h: 326, gap: 10 }),
   close(),
 );
 

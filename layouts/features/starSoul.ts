@@ -53,7 +53,13 @@ const compRow = view(
         sample: '橙色星魂',
       }),
     ),
-    img('m_img_Arrow', 'ui_left/en_arrow1.png', { x: 120, y: 14, w: 22, h: 22, props: { anchorX: 0.5, anchorY: 0.5 } }),
+    img('m_img_Arrow', 'ui_left/en_arrow1.png', {
+      x: 120,
+      y: 14,
+      w: 22,
+      h: 22,
+      props: { anchorX: 0.5, anchorY: 0.5 },
+    }),
   ),
   box(
     'm_grp_Child',

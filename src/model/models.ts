@@ -39,7 +39,6 @@ import { TaskEntity } from './task/TaskEntity';
 import { TimeEntity } from './time/TimeEntity';
 import { UserEntity } from './user/UserEntity';
 
-
 /** All models, in the order in which they are made. */
 export const models: { readonly [N in ModelName]: ModelClassOf<N> } = {
   accountEntity: AccountEntity,

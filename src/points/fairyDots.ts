@@ -4,7 +4,8 @@ import { player } from '../model/player';
 import { any, checkOpen, type DotTable, entry } from './dots';
 import { type AboutHero, heroes, placeOf } from './heroes';
 
-const canPray = (type: WingStrength) => (about: AboutHero) => heroes().checkFairyPray(placeOf(about), type).success;
+const canPray = (type: WingStrength) => (about: AboutHero) =>
+  heroes().checkFairyPray(placeOf(about), type).success;
 const canEvolve = (about: AboutHero): boolean => heroes().checkFairyEvolve(placeOf(about)).success;
 const canTrain = (about: AboutHero): boolean => heroes().checkFairyTrain(placeOf(about)).success;
 

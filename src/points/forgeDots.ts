@@ -4,7 +4,10 @@ import type { HeroManagerEntity } from '../model/hero/HeroManagerEntity';
 import { any, checkOpen, type DotTable, type Part } from './dots';
 import { type AboutHero, heroes, type PartDot, placeOf } from './heroes';
 
-type Check = Extract<keyof HeroManagerEntity, `checkEquip${'Strength' | 'Refine' | 'StarUp' | 'StarBreak' | 'GemUp' | 'Enchant'}`>;
+type Check = Extract<
+  keyof HeroManagerEntity,
+  `checkEquip${'Strength' | 'Refine' | 'StarUp' | 'StarBreak' | 'GemUp' | 'Enchant'}`
+>;
 
 interface Track {
   /** One after the other, since a part at the end of its stars can be broken through. */

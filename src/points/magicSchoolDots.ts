@@ -7,7 +7,8 @@ const canStudy = (type: MagicBookType) => (about: AboutHero) =>
   heroes().checkMagicBookStudy(placeOf(about), type).success;
 
 export const checkGrowMagicShool = (): boolean =>
-  checkOpen(id_c_open.magister) && heroes().heroList.some((_, index) => any('rd_magicSchoolGroup1')({ index }));
+  checkOpen(id_c_open.magister) &&
+  heroes().heroList.some((_, index) => any('rd_magicSchoolGroup1')({ index }));
 
 export const magicSchoolDots: DotTable = {
   rd_magicSchoolGroup1: {

@@ -19,7 +19,10 @@ export const checkGrowMedal = (): boolean => any('rd_medalGroup1')({});
 
 export const medalDots: DotTable = {
   rd_medalGroup1: {
-    tells: { rd_medalCup: any('rd_medalGroup2'), rd_medalTitle: any('rd_medalTitleChange', 'rd_medalTitleList') },
+    tells: {
+      rd_medalCup: any('rd_medalGroup2'),
+      rd_medalTitle: any('rd_medalTitleChange', 'rd_medalTitleList'),
+    },
   },
   rd_medalGroup2: {
     tells: {

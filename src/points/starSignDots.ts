@@ -26,7 +26,13 @@ const getStarSpriteList = () =>
     }));
 
 /** The best offer that beats the worn soul; for an empty slot the best of each kind. */
-function getStarSoulChangeList({ slotIndex, curId }: { slotIndex: number; curId?: number | null }): boolean[] {
+function getStarSoulChangeList({
+  slotIndex,
+  curId,
+}: {
+  slotIndex: number;
+  curId?: number | null;
+}): boolean[] {
   const offers = signs().getStarSoulChangeList(slotIndex);
   return offers.map(
     (offer) => offer === offers.find((one) => (curId ? isBetter(one, curId) : kindOf(one) === kindOf(offer))),
@@ -55,7 +61,10 @@ export const starSignDots: DotTable = {
     signs()
       .getStarSoulComposeList(starSoulType)
       .map((row) =>
-        row.isParent ? signs().checkHaveStarSoulCompose(row.type) : signs().checkStarSoulCompose(row.itemId).success,
+        row.isParent
+          ? signs().checkHaveStarSoulCompose(row.type)
+          : signs().checkStarSoulCompose(row.itemId).success,
       ),
-  rd_starSoulCompose: ({ starSoulId }: { starSoulId: number }) => signs().checkStarSoulCompose(starSoulId).success,
+  rd_starSoulCompose: ({ starSoulId }: { starSoulId: number }) =>
+    signs().checkStarSoulCompose(starSoulId).success,
 };

@@ -1297,7 +1297,7 @@ export class FairyAwakenUI extends viewLayout('zel/FairyAwaken') {
   declare m_list_Fairy: List;
   declare m_txt_Combat: Label;
   declare m_img_Show: Picture;
-  declare m_grp_Ani: HBox;
+  declare m_grp_Ani: Box;
   declare m_ani_Fairy: Part<'Animation'>;
   declare m_txt_Not: Label;
   declare m_grp_Cur: HBox;
@@ -1324,6 +1324,7 @@ export class FairyAwakenUI extends viewLayout('zel/FairyAwaken') {
 }
 
 export class FairyItemUI extends viewLayout('zel/FairyItem') {
+  declare m_txt_Name: Label;
   declare m_Img_Icon: Picture;
   declare m_Img_Select: Picture;
 }

@@ -25,6 +25,9 @@ const WITHOUT_HANDLER: readonly string[] = [
   'ExchangeActivityTabItem.Item0',
   // Always hidden: time online leads nowhere.
   'OnLineTurnTableItem.GoTo',
+  // The two cells share a layout, and each hides the other's button.
+  'StarChangeItem.Strength',
+  'StarItem.Change',
   // Hidden: this cell chooses with its check box.
   'SmeltChooseItem.Choose',
   // They only show what the guide's script does.

@@ -19,7 +19,8 @@ const OTHER_TITLES: Readonly<Record<number, { name: string; color: string }>> = 
   11_516: MEDALS[0],
 };
 
-const titleOf = (id: number) => OTHER_TITLES[id] ?? MEDALS[id - (FIRST_TITLES.find((first) => id >= first) ?? id)] ?? MEDALS[0];
+const titleOf = (id: number) =>
+  OTHER_TITLES[id] ?? MEDALS[id - (FIRST_TITLES.find((first) => id >= first) ?? id)] ?? MEDALS[0];
 
 /** A title that players wear over their names. */
 function title(id: string, width: number, height: number): string {
@@ -189,7 +190,10 @@ export const PLACES: readonly Family[] = [
   { path: 'ui_medal/medal_m*.png', words: ids(1, MEDALS.length, 5), size: [44, 44], draw: chatMedal },
   {
     path: 'ui_medal/medal_*.png',
-    words: [...FIRST_TITLES.flatMap((first) => ids(first, first + MEDALS.length - 1)), ...Object.keys(OTHER_TITLES)],
+    words: [
+      ...FIRST_TITLES.flatMap((first) => ids(first, first + MEDALS.length - 1)),
+      ...Object.keys(OTHER_TITLES),
+    ],
     size: [170, 46],
     draw: title,
   },

@@ -24,8 +24,16 @@ const { heroData, isWingCrit, strengthArr, extData } = dsConsts.ExUserData;
 /** Places of a hero's wing list. */
 const [ROW, STAGE, STARS, EXP, LEFT, RIGHT, PRAYERS] = [0, 1, 2, 3, 4, 5, 6];
 
-const [expOfTear = 1, luckyChance = 0, luckyTimes = 1, diamondsOfTear = 0, gold = 0, expOfGold = 1, , prayerStage = 0] =
-  parameters[17]!;
+const [
+  expOfTear = 1,
+  luckyChance = 0,
+  luckyTimes = 1,
+  diamondsOfTear = 0,
+  gold = 0,
+  expOfGold = 1,
+  ,
+  prayerStage = 0,
+] = parameters[17]!;
 
 const stagesOf = ({ state }: Player): number[] => state.heroes.map((record) => record[wingArr][STAGE]);
 
@@ -79,7 +87,8 @@ function growing(player: Player, heroId: unknown): HeroRecord {
 
 function trainee(player: Player, { heroId, fosType }: { heroId?: unknown; fosType?: unknown }) {
   const record = growing(player, heroId);
-  const isAdvanced = whole(fosType, wingFosTypeKey.comFoster, wingFosTypeKey.advFoster) === wingFosTypeKey.advFoster;
+  const isAdvanced =
+    whole(fosType, wingFosTypeKey.comFoster, wingFosTypeKey.advFoster) === wingFosTypeKey.advFoster;
   if (record[wingArr][STARS] >= FULL_STARS) refuse('conditionMiss');
   return { record, isAdvanced };
 }
@@ -110,7 +119,12 @@ export const fairies: Feature = {
       const { record, isAdvanced } = trainee(player, args);
       player.pay([isAdvanced ? [item.plumage, TEARS_A_TRAINING] : [item.gold, gold]]);
       player.did(deeds.fairyTraining);
-      const isLucky = train(call, record, isAdvanced ? TEARS_A_TRAINING * expOfTear : expOfGold, luckOfToday(call));
+      const isLucky = train(
+        call,
+        record,
+        isAdvanced ? TEARS_A_TRAINING * expOfTear : expOfGold,
+        luckOfToday(call),
+      );
       return { [heroData]: record, [isWingCrit]: isLucky };
     },
 
@@ -148,12 +162,19 @@ export const fairies: Feature = {
       const { player, random } = call;
       const record = heroOf(player, heroId);
       const wing = record[wingArr];
-      const side = whole(part, wingStrengthKey.left, wingStrengthKey.right) === wingStrengthKey.left ? LEFT : RIGHT;
+      const side =
+        whole(part, wingStrengthKey.left, wingStrengthKey.right) === wingStrengthKey.left ? LEFT : RIGHT;
       mustBeOpen(player, 'fairyPray');
       if (wing[STAGE] < prayerStage) refuse('wingLevelRequire', prayerStage);
       const level = wing[side];
       if (!rowOf('t_wingStrength', level + 1)) refuse('wingStrenghMax');
-      const { needWingLvl = 0, consume = 0, successPro, critPro = 0, demotePro } = rowOf('t_wingStrength', level)!;
+      const {
+        needWingLvl = 0,
+        consume = 0,
+        successPro,
+        critPro = 0,
+        demotePro,
+      } = rowOf('t_wingStrength', level)!;
       if (wing[STAGE] < needWingLvl) refuse('cannotWingStrengh', needWingLvl);
       const bought = flag(isReplace) ? Math.max(0, consume - player.count(item.plumage)) : 0;
       player.pay([
@@ -161,7 +182,10 @@ export const fairies: Feature = {
         [item.diamond, bought * DIAMONDS_A_TEAR],
       ]);
       const isRaised = chance(random, successPro);
-      const isDouble = isRaised && chance(random, critPro * luckOfToday(call)) && rowOf('t_wingStrength', level + 2) !== undefined;
+      const isDouble =
+        isRaised &&
+        chance(random, critPro * luckOfToday(call)) &&
+        rowOf('t_wingStrength', level + 2) !== undefined;
       const isDropped = !isRaised && level > 0 && chance(random, demotePro);
       wing[side] += Number(isRaised) + Number(isDouble) - Number(isDropped);
       wing[PRAYERS] = wing[LEFT] + wing[RIGHT];

@@ -87,9 +87,10 @@ test('mail waits for the player, brings its gifts once, and goes after some days
     return v as Record<number, unknown>[];
   };
   const nextDay = await listAfter(1);
-  expect(nextDay.slice(1)).toMatchObject([{ [mail.isRead]: 0 }]);
+  // The night has brought him to the level of his first title.
+  expect(nextDay.slice(1)).toMatchObject([{ [mail.isRead]: 0 }, { [mail.type]: mailTypeKey.giveMedal }]);
   const later = await listAfter(15);
   // By now he has grown into the arena, which writes every day.
   const others = later.filter((letter) => letter[mail.type] !== mailTypeKey.arenaRank);
-  expect(others.map((letter) => letter[mail.id])).toEqual([3]);
+  expect(others.map((letter) => letter[mail.id])).toEqual([4]);
 });

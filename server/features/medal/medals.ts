@@ -15,7 +15,7 @@ import { takeEarned } from './earning';
 const { medalData, medalTitle, medalNum, cup, capsuleData, lvl } = dsConsts.UserEntity;
 
 const FEATHER = 52;
-const Rarity = { SR: 3, SSR: 4 };
+const Rarity = { SR: 2, SSR: 3 };
 /** Levels of a ready-made player for each level of his titles. */
 const LEVELS_A_STEP = 50;
 const CAPSULES_OF_THE_RICH = 30;
@@ -125,7 +125,11 @@ export const medals: Feature = {
   },
 
   deeds: {
-    titles: { task: task.medalNum, entrust: entrust.activeMedal, reached: (player) => activeOf(player).length },
+    titles: {
+      task: task.medalNum,
+      entrust: entrust.activeMedal,
+      reached: (player) => activeOf(player).length,
+    },
     rareTitles: { task: task.medalSRNum, reached: rare(Rarity.SR) },
     rarestTitles: { task: task.medalSSRNum, reached: rare(Rarity.SSR) },
     titleRaising: { entrust: entrust.upMedal, done: { a_user_warPrintedStrength: () => 1 } },

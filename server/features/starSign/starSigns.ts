@@ -89,12 +89,17 @@ export const starSigns: Feature = {
   /** The last place stays free. */
   career(player, { level }) {
     for (const [place, { id }] of rowsOf('c_heartStunt').slice(0, -1).entries()) {
-      if (isOpen(player, SIGN_OPENINGS[place])) sign(player, id, Math.floor((level - 60) / (3 + place * 5)));
+      if (isOpen(player, SIGN_OPENINGS[place]))
+        sign(player, id, Math.floor((level - 60) / (1.85 + place * 6)));
     }
   },
 
   deeds: {
-    starSigns: { task: task.heartStunt, entrust: entrust.heartStunt, reached: (player) => signsOf(player).length },
+    starSigns: {
+      task: task.heartStunt,
+      entrust: entrust.heartStunt,
+      reached: (player) => signsOf(player).length,
+    },
     starLayer: {
       task: task.heartLayer,
       reached: (player) => Math.max(0, ...signsOf(player).map((id) => layerOf(player, id))),

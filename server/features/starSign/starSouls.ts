@@ -18,15 +18,21 @@ const RICHES = 2000;
 
 const slotsOf = (player: Player): SoulSlot[] => Object.values(traysOf(player)).flat();
 
-const fits = (slot: number, type = 0): boolean => (starSoulTypeLimit[slot] as readonly number[]).includes(type);
+const fits = (slot: number, type = 0): boolean =>
+  (starSoulTypeLimit[slot] as readonly number[]).includes(type);
 
-const conditionsOf = (opening: keyof typeof id_c_open) => rowOf('c_open', id_c_open[opening])!.openRequired ?? [];
+const conditionsOf = (opening: keyof typeof id_c_open) =>
+  rowOf('c_open', id_c_open[opening])!.openRequired ?? [];
 
 function slotAt(player: Player, { index, slotIndex }: { index?: unknown; slotIndex?: unknown }) {
   const { place, lit } = signAt(player, index);
   const number = whole(slotIndex, 0, SLOT_OPENINGS.length - 1);
   const opening = SLOT_OPENINGS[number];
-  const mayOpen = opening !== undefined && conditionsOf(opening).every(([kind, value]) => kind === need.heartStunt ? lit >= value : meets(player, [[kind, value]]));
+  const mayOpen =
+    opening !== undefined &&
+    conditionsOf(opening).every(([kind, value]) =>
+      kind === need.heartStunt ? lit >= value : meets(player, [[kind, value]]),
+    );
   return { number, slot: traysOf(player)[place][number], mayOpen };
 }
 
@@ -95,6 +101,9 @@ export const starSouls: Feature = {
       entrust: entrust.activeStarNum,
       reached: (player) => slotsOf(player).filter(([, isOpened]) => isOpened).length,
     },
-    souls: { entrust: entrust.wearSoulNum, reached: (player) => slotsOf(player).filter(([soul]) => soul).length },
+    souls: {
+      entrust: entrust.wearSoulNum,
+      reached: (player) => slotsOf(player).filter(([soul]) => soul).length,
+    },
   },
 };

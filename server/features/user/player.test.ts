@@ -67,7 +67,11 @@ test('after the tutorial a player is free, and has the strength for his stage', 
 test('for the master nothing is locked', async () => {
   await play('master', 'two');
   const locked = rowsOf('c_open').filter(({ openRequired }) => {
-    const test = { heroId: Game.getEntity('heroManagerEntity').mainHero!.id, heroEquipIndex: 0 };
+    const test = {
+      heroId: Game.getEntity('heroManagerEntity').mainHero!.id,
+      heroEquipIndex: 0,
+      heartStuntId: 1000,
+    };
     return !user.checkOpen(openRequired, test).isOpen;
   });
   expect(locked).toEqual([]);

@@ -29,7 +29,8 @@ const expFlow = ({ luxury, reputation }: DemonLotusEntity): Flow => ({
 });
 
 function dustOfPets(): number[] {
-  const skills = player().getExData()[extra.talismanSkill] as Record<number, number[] | undefined> | undefined;
+  const skills = player().getExData()[extra.talismanSkill] as
+    Record<number, number[] | undefined> | undefined;
   return (skills?.[talismanSkillTypeKey.genuineQi] ?? []).map(
     (id) => getItemById(cfg_t_talismanSkill, id)?.[t_talismanSkill_effect]?.[0]?.[0] ?? 0,
   );
@@ -83,7 +84,8 @@ export const earnings = {
 
   commands: {
     [cmdID.getInfo]: (cafe: DemonLotusEntity): void => cafe.init(),
-    [cmdID.getRevenue]: (cafe: DemonLotusEntity): void => cafe.ask(cmdID.getRevenue, 'a_demonLotus_getRevenue'),
+    [cmdID.getRevenue]: (cafe: DemonLotusEntity): void =>
+      cafe.ask(cmdID.getRevenue, 'a_demonLotus_getRevenue'),
   },
 
   answers: {

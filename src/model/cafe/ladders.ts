@@ -98,7 +98,11 @@ export const ladders = {
       if (!cafe.canTell('cp_lotusTreaInfo')) return undefined;
       const { maid } = cafe;
       const needItems = coffeeNeed(cafe, maid[c_demonLotus_treaCosLotus]);
-      needItems[item.genuineQi] = needOf(item.genuineQi, maid[c_demonLotus_treaCosGenqi], player().getGenuineQi());
+      needItems[item.genuineQi] = needOf(
+        item.genuineQi,
+        maid[c_demonLotus_treaCosGenqi],
+        player().getGenuineQi(),
+      );
       return {
         userLv: player().getLvl(),
         curTreaLv: cafe.treasureLvl,
@@ -115,7 +119,8 @@ export const ladders = {
       if (allows(cafe, cafe.checkMaidDecorateShop())) cafe.ask(cmdID.upLotus, 'a_demonLotus_upLotus');
     },
     [cmdID.lotusAdvance]: (cafe: DemonLotusEntity): void => {
-      if (allows(cafe, cafe.checkMaidPropagandaShop())) cafe.ask(cmdID.lotusAdvance, 'a_demonLotus_lotusAdvance');
+      if (allows(cafe, cafe.checkMaidPropagandaShop()))
+        cafe.ask(cmdID.lotusAdvance, 'a_demonLotus_lotusAdvance');
     },
     [cmdID.treasureTrain]: (cafe: DemonLotusEntity): void => {
       if (allows(cafe, cafe.checkMaidTrain())) cafe.ask(cmdID.treasureTrain, 'a_demonLotus_treasureTrain');

@@ -43,7 +43,8 @@ const skillRows = ([id, kind]: Numbers): SkillRows => ({
 
 const rowOf = (levelId: number | undefined) => (levelId ? getItemById(cfg_t_elfWakingLvl, levelId) : null);
 const levelRowOf = (user: UserEntity, fairyId: number) => rowOf(user.getElfWakingData()[fairyId]);
-const levelOf = (user: UserEntity, fairyId: number): number => levelRowOf(user, fairyId)?.[t_elfWakingLvl_lvl] ?? 0;
+const levelOf = (user: UserEntity, fairyId: number): number =>
+  levelRowOf(user, fairyId)?.[t_elfWakingLvl_lvl] ?? 0;
 
 const cannotPay = ([item, count]: Numbers = []) => (item > 0 ? shortOf(item, count) : undefined);
 
@@ -86,7 +87,9 @@ function details(user: UserEntity, about: { fairyId: number | string }) {
     curLvCfg,
     nextLvCfg: rowOf(curLvCfg ? curLvCfg[t_elfWakingLvl_nextId] : fairyId),
     itemNeed,
-    combat: curLvCfg ? Game.getEntity('heroTalismanEntity').calCombatByElfId(user.getElfWakingData()[fairyId]!) : 0,
+    combat: curLvCfg
+      ? Game.getEntity('heroTalismanEntity').calCombatByElfId(user.getElfWakingData()[fairyId]!)
+      : 0,
     skillList: (fairyCfg[t_elfWaking_skills] ?? []).map((skill) =>
       Object.assign(skillRows(skill), {
         skillId: skill[0],
@@ -96,7 +99,9 @@ function details(user: UserEntity, about: { fairyId: number | string }) {
       }),
     ),
     isShow: curLvCfg !== null && user.getElfAppearData() === fairyId,
-    condData: other ? { cfg: getItemById(cfg_t_elfWaking, other)!, needLv, targetLv: levelOf(user, other) } : null,
+    condData: other
+      ? { cfg: getItemById(cfg_t_elfWaking, other)!, needLv, targetLv: levelOf(user, other) }
+      : null,
   };
 }
 
@@ -131,7 +136,10 @@ export const awakening = {
     [cmdID.activeElf]: (user: UserEntity): void => user.publish('cp_fairyAwakenList'),
 
     /** Names the skill that the new level brings. */
-    [cmdID.upLvlElf]: (user: UserEntity, data: PlainRecord = {}): Partial<SkillRows> & { data: PlainRecord } => {
+    [cmdID.upLvlElf]: (
+      user: UserEntity,
+      data: PlainRecord = {},
+    ): Partial<SkillRows> & { data: PlainRecord } => {
       user.publish('cp_fairyAwakenList');
       Game.getEntity('heroManagerEntity').renewSkills();
       const levels = data[key.elfWakingData] as Readonly<Record<number, number>> | undefined;

@@ -5,7 +5,11 @@ import { spItemIdKey as item } from '../../defs/enums/items';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { getItemById, type Row } from '../../defs/tables/access';
-import { cfg_t_wingStrength, t_wingStrength_consume, t_wingStrength_needWingLvl } from '../../defs/tables/columns';
+import {
+  cfg_t_wingStrength,
+  t_wingStrength_consume,
+  t_wingStrength_needWingLvl,
+} from '../../defs/tables/columns';
 import { id_c_msgCode as code } from '../../defs/tables/rowIds';
 import { DIAMONDS_A_TEAR } from '../../rules/fairies';
 import { allows, type CheckResult, shortOf } from '../check';
@@ -72,7 +76,14 @@ export const prayers = {
       if (!hero) return undefined;
       const wingOpt = hero.getWingOpt();
       const haveMoney = { diamond: wingOpt.diamond, tear: wingOpt.featherCount };
-      return { type, job: hero.job, wingOpt, isActive: hero.isWingActived(), ...rowsOf(wingOpt, type), haveMoney };
+      return {
+        type,
+        job: hero.job,
+        wingOpt,
+        isActive: hero.isWingActived(),
+        ...rowsOf(wingOpt, type),
+        haveMoney,
+      };
     },
   },
 

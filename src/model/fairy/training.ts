@@ -25,7 +25,11 @@ export class Fairies {
     return checkHero(this, index, (hero) => (hero.isWingActived() ? [code.isActivate] : undefined));
   }
 
-  checkFairyTrain(this: HeroManagerEntity, index?: number, fosType: WingFosType = kind.advFoster): CheckResult {
+  checkFairyTrain(
+    this: HeroManagerEntity,
+    index?: number,
+    fosType: WingFosType = kind.advFoster,
+  ): CheckResult {
     return checkHero(this, index, (hero) => {
       if (!hero.isWingActived()) return [code.noActivate];
       const wing = hero.getWingOpt();
@@ -158,7 +162,8 @@ export const fairies = {
   },
 
   answers: {
-    [cmdID.fairyActivate]: (heroes: HeroManagerEntity, record?: PlainRecord): void => void reshaped(heroes, record),
+    [cmdID.fairyActivate]: (heroes: HeroManagerEntity, record?: PlainRecord): void =>
+      void reshaped(heroes, record),
     [cmdID.fairyFos]: trained,
     [cmdID.fairyFos2Top]: trained,
     [cmdID.fairyEvolution]: reshaped,

@@ -12,4 +12,3 @@ export function checkHero(
   const hero = heroes.getHeroByIndex(index ?? heroes.selectedIndex);
   return resultOf(hero ? obstacle(hero) : [code.noHero]);
 }
-

@@ -72,7 +72,9 @@ export class MagicBooks {
   checkMagicBookStudy(this: HeroManagerEntity, index: number | undefined, type: MagicBookType): CheckResult {
     return checkHero(this, index, (hero) => {
       const id =
-        hero.getHeroMagicbookData()[type] ?? getItemById(cfg_c_game, id_c_game.magicBookDefaultId)?.[type - 1] ?? 0;
+        hero.getHeroMagicbookData()[type] ??
+        getItemById(cfg_c_game, id_c_game.magicBookDefaultId)?.[type - 1] ??
+        0;
       if (!getItemById(cfg_t_magicBook, id + 1)) return [code.lvMax];
       const price = getItemById(cfg_t_magicBook, id)?.[t_magicBook_needPoint] ?? 0;
       return price > hero.getMagicLeftNum() ? [code.magicPointUnenough] : undefined;

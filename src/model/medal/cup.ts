@@ -39,7 +39,10 @@ export const cup = {
         totalProp: medals.getTotalPrintProperty(),
         addProp: curLv > 0 ? medals.getCupAddProperty(curLv) : [],
         cupValue: medals.getMedalCupValue(),
-        medalSkill: SKILL_CUPS.map((level) => ({ skillCfg: newestSkill(level)!, collectorCfg: cupOf(level)! })),
+        medalSkill: SKILL_CUPS.map((level) => ({
+          skillCfg: newestSkill(level)!,
+          collectorCfg: cupOf(level)!,
+        })),
       };
     },
   },

@@ -15,7 +15,8 @@ import { LEVEL_ROWS, medalTotals, raisedBy, sumProperties } from '../../rules/me
 import { getCombatByPropObj } from '../../rules/player';
 import type { MedalEntity } from './MedalEntity';
 
-const cupProperties = (level: number): Pairs => getItemById(cfg_t_collector, level)?.[t_collector_propertys] ?? [];
+const cupProperties = (level: number): Pairs =>
+  getItemById(cfg_t_collector, level)?.[t_collector_propertys] ?? [];
 
 /** What the screens say that medals give. Properties that nothing raises are left out of all lists. */
 export class MedalProperties {
@@ -40,7 +41,11 @@ export class MedalProperties {
     const medals = Object.keys(this.medalData).map((id) => this.getStrProperty(+id, this.levelRowOf(+id)));
     const capsules = Object.entries(this.getMedalCapsuleData()).map(([id, times]) => {
       const row = getItemById(cfg_t_itemAttribute, id);
-      return { props: row?.[t_itemAttribute_propertys] ?? [], addition: row?.[t_itemAttribute_addition] ?? 0, times };
+      return {
+        props: row?.[t_itemAttribute_propertys] ?? [],
+        addition: row?.[t_itemAttribute_addition] ?? 0,
+        times,
+      };
     });
     return medalTotals(medals, capsules, cupProperties(this.getMedalCupLv()));
   }

@@ -98,7 +98,11 @@ export class Titles {
   getMedalTitleList(this: MedalEntity): Medal[] {
     const ranked = this.getAllWarPrintList().map((medal) => {
       const { medalId: id, medalRare, medalLv, medalCombat } = medal;
-      const chances = [this.checkMedalActive(id).success, this.checkMedalStrength(id).success, isOldEnough(id)];
+      const chances = [
+        this.checkMedalActive(id).success,
+        this.checkMedalStrength(id).success,
+        isOldEnough(id),
+      ];
       return { medal, rank: [...chances.map(Number), medalRare, -medalLv, medalCombat, -id] };
     });
     return ranked
@@ -150,7 +154,10 @@ function strengthening(medals: MedalEntity, { id }: { id: number }) {
 
 export const titles = {
   values: {
-    cp_medalTitle: (medals: MedalEntity) => ({ curTitle: worn(medals), titleArr: medals.getMedalTitleList() }),
+    cp_medalTitle: (medals: MedalEntity) => ({
+      curTitle: worn(medals),
+      titleArr: medals.getMedalTitleList(),
+    }),
     cp_medalChange: (medals: MedalEntity) => ({
       curMedal: worn(medals),
       medalList: medals

@@ -44,7 +44,9 @@ const withItem = (starSoulCfg: SoulRow) => ({
 function levelsOf(type: number, usualTop: number): SoulRow[] {
   const souls = soulsOf(type);
   const top = Math.max(usualTop, ...souls.filter(hasMaterials).map(levelOf));
-  return souls.filter((soul) => levelOf(soul) > 1 && levelOf(soul) <= top).sort((a, b) => levelOf(a) - levelOf(b));
+  return souls
+    .filter((soul) => levelOf(soul) > 1 && levelOf(soul) <= top)
+    .sort((a, b) => levelOf(a) - levelOf(b));
 }
 
 /** Higher star souls are made of lower ones. */
@@ -73,7 +75,10 @@ export class Composing {
 
 export const composing = {
   values: {
-    cp_starSoulComposeList: (signs: HeartStuntEntity, { starSoulType }: { starSoulType: number }): Branch[] => {
+    cp_starSoulComposeList: (
+      signs: HeartStuntEntity,
+      { starSoulType }: { starSoulType: number },
+    ): Branch[] => {
       signs.m_starSoulType = starSoulType;
       return signs.getStarSoulComposeList(starSoulType);
     },

@@ -35,7 +35,10 @@ const levelOf = (signId: number, lit: number) => getItemById(cfg_c_heartStuntLvl
 
 /** What so many lit stars of a sign give together. */
 function getPropArrByLvl(signId: number, lit: number): Pairs {
-  const gains = Array.from({ length: lit }, (_, i) => levelOf(signId, i + 1)?.[c_heartStuntLvl_addProperty] ?? []);
+  const gains = Array.from(
+    { length: lit },
+    (_, i) => levelOf(signId, i + 1)?.[c_heartStuntLvl_addProperty] ?? [],
+  );
   return PROPERTIES.map((property) => [
     property,
     gains.reduce((sum, [id, value]) => sum + (id === property ? value : 0), 0),

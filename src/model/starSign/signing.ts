@@ -36,7 +36,8 @@ interface Choice {
 }
 
 const allSigns = (): number[] => getItemKeys(cfg_c_heartStunt).map(Number);
-const unsigned = ({ stateArr }: HeartStuntEntity): number[] => allSigns().filter((id) => !stateArr.includes(id));
+const unsigned = ({ stateArr }: HeartStuntEntity): number[] =>
+  allSigns().filter((id) => !stateArr.includes(id));
 const signOf = (id: number) => getItemById(cfg_c_heartStunt, id)!;
 
 const offers = (ids: readonly number[], changeIndex: number, offered: number): SignOffer[] =>
@@ -52,7 +53,10 @@ export class Signing {
       }
       const opening = SIGN_OPENINGS.at(index);
       const { isOpen = true, tips = '' } = opening ? this.opening(opening) : {};
-      return Object.assign(place, { state: isOpen ? state.heart_stunt_sign : state.heart_stunt_not, openTips: tips });
+      return Object.assign(place, {
+        state: isOpen ? state.heart_stunt_sign : state.heart_stunt_not,
+        openTips: tips,
+      });
     });
   }
 }

@@ -22,8 +22,8 @@ import { readNumbers } from '../../rules/text/parameters';
 
 /** Properties that buffs raise in hundredths of a percent. */
 const percentBuffs: ReadonlySet<number> = new Set([
-  2, 4, 6, 8, 10, 12, 14, 16, 20, 22, 23, 24, 25, 26, 30, 31, 42, 43, 44, 45, 46, 49, 50, 51, 52, 53, 54, 55, 56,
-  57, 58, 59, 60,
+  2, 4, 6, 8, 10, 12, 14, 16, 20, 22, 23, 24, 25, 26, 30, 31, 42, 43, 44, 45, 46, 49, 50, 51, 52, 53, 54, 55,
+  56, 57, 58, 59, 60,
 ]);
 
 function buffValue(id: number, steps: number): number {

@@ -45,7 +45,11 @@ function slotOf(signs: HeartStuntEntity, starIndex: number, index: number): Tray
     const { isOpen = false, tips = '' } = opening ? signs.opening(opening, { heartStuntId }) : {};
     return { ...empty, state: isOpen ? state.star_soul_unlock : state.star_soul_lock, openTips: tips };
   }
-  if (!soul) return { ...empty, state: signs.checkStarSoulWear(index) ? state.star_soul_wearing : state.star_soul_null };
+  if (!soul)
+    return {
+      ...empty,
+      state: signs.checkStarSoulWear(index) ? state.star_soul_wearing : state.star_soul_null,
+    };
   return {
     ...empty,
     state: signs.checkStarSoulChange(soul) ? state.star_soul_change : state.star_soul_weared,
@@ -108,7 +112,10 @@ export const tray = {
         starSoulId: String(starSoulId),
       }),
     [cmdID.takeOffStarSoul]: (signs: HeartStuntEntity, { slotIndex }: AboutSlot): void =>
-      signs.ask(cmdID.takeOffStarSoul, 'a_heartStunt_takeOffStarSoul', { index: signs.m_starIndex, slotIndex }),
+      signs.ask(cmdID.takeOffStarSoul, 'a_heartStunt_takeOffStarSoul', {
+        index: signs.m_starIndex,
+        slotIndex,
+      }),
   },
 
   answers: {

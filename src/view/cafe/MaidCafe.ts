@@ -81,7 +81,8 @@ export class MaidCafe extends MaidCafeUI {
   }
   set treasureLvl(level: number) {
     this.m_txt_MaidLv.text = levelText(level);
-    if (!this.m_hasGreeted) Game.instance.playTalk(FIRST_TALK + TALK_LEVELS.filter((from) => level >= from).length);
+    if (!this.m_hasGreeted)
+      Game.instance.playTalk(FIRST_TALK + TALK_LEVELS.filter((from) => level >= from).length);
     this.m_hasGreeted = true;
   }
 

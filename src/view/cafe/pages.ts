@@ -23,7 +23,16 @@ import { showNamedCost } from '../../widgets/controls/namedCost';
 
 type Cafe<V extends `cp_lotus${'Detail' | 'LvInfo' | 'AdvInfo' | 'TreaInfo'}`> = Value<'demonLotusEntity', V>;
 
-const LANG = { level: 32, minute: 1007, highest: 1008, maidNeeds: 1009, bonus: 1010, needsLevel: 1015, needsLuxury: 1016, chance: 1065 };
+const LANG = {
+  level: 32,
+  minute: 1007,
+  highest: 1008,
+  maidNeeds: 1009,
+  bonus: 1010,
+  needsLevel: 1015,
+  needsLuxury: 1016,
+  chance: 1065,
+};
 const Ink = { now: '#53C253', next: '#029cd5' };
 
 export const levelText = (level = 0): string => getLang(LANG.level, level);
@@ -76,7 +85,10 @@ export function showReputation(page: MaidCafeUI, reputation: Cafe<'cp_lotusAdvIn
   const needed = lotusCfg[c_demonLotus_advNeedLvl] ?? 0;
   const canRise = explain(page.m_txt_AdCanNot, !nextLotusCfg, curLv < needed, LANG.needsLuxury, needed);
   page.m_grp_AdvNeed.visible = page.m_btn_Propaganda.visible = canRise;
-  showNamedCost([page.m_img_AdvNeed, page.m_txt_AdvItemName, page.m_txt_AdvItemNum], Object.values(needItems)[0]);
+  showNamedCost(
+    [page.m_img_AdvNeed, page.m_txt_AdvItemName, page.m_txt_AdvItemNum],
+    Object.values(needItems)[0],
+  );
 }
 
 const getPropStr = (row: Row<'c_demonLotus'> | null, ink: string): string =>
@@ -104,5 +116,11 @@ export function showMaid(page: MaidCafeUI, maid: Cafe<'cp_lotusTreaInfo'>): void
   for (const need of Object.values(needItems)) page.m_box_MaidNeedItems.add(costLine(need));
   page.m_grp_MaidNext.visible = page.m_btn_Train.visible = page.m_img_Train.visible = !!nextLotusCfg;
   const needed = lotusCfg[c_demonLotus_treaNeedUserLvl] ?? 0;
-  page.m_grp_MaidNeed.visible = explain(page.m_txt_MaidCanNot, !nextLotusCfg, userLv < needed, LANG.maidNeeds, needed);
+  page.m_grp_MaidNeed.visible = explain(
+    page.m_txt_MaidCanNot,
+    !nextLotusCfg,
+    userLv < needed,
+    LANG.maidNeeds,
+    needed,
+  );
 }

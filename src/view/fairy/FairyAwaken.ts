@@ -29,7 +29,6 @@ import { showNeed } from '../../widgets/text/needs';
 import { resetImgScale } from '../../widgets/text/pictures';
 import { propertyLines } from '../../widgets/text/propertyLines';
 import { styleText } from '../../widgets/text/styleText';
-import { showFairy } from './guardian';
 import { announce, border, describe, skillIcon } from './skillCell';
 
 type Details = Value<'userEntity', 'cp_fairyAwakenInfo'>;
@@ -106,7 +105,12 @@ export class FairyAwaken extends FairyAwakenUI {
   set cp_fairyAwakenInfo(details: Details) {
     const { fairyId, fairyCfg, curLvCfg, nextLvCfg, combat, isShow } = details;
     this.m_shown = { elfId: fairyId, isShow };
-    showFairy(this.m_ani_Fairy, fairyCfg[t_elfWaking_jpg], !!curLvCfg);
+    const { m_ani_Fairy: figure } = this;
+    this.m_grp_Ani.gray = !curLvCfg;
+    figure.loadAtlas(
+      getResPath(ResType.rt_angelEffect, fairyCfg[t_elfWaking_jpg] ?? 0),
+      (atlas) => atlas && figure.setPivot(atlas),
+    );
     this.m_txt_Name.text = cellText(fairyCfg[t_elfWaking_name]);
     this.m_txt_Combat.text = getLang(LANG.combat, combat);
     this.m_img_Show.skin = getResPath(ResType.rt_commRes, isShow ? 'fa_show' : 'fa_hide', ResFolder.ui_grow);
@@ -144,13 +148,27 @@ export class FairyAwaken extends FairyAwakenUI {
   private showSkills({ fairyCfg, curLvCfg, skillList }: Details): void {
     const bg = border(SKILL_BORDER);
     const icon = skillIcon(fairyCfg[t_elfWaking_inbornIcon]);
-    this.m_skill_Inborn.dataChanged(null, { bg, icon, name: '', info: '', cond: '', open: !!curLvCfg, touch: false });
+    this.m_skill_Inborn.dataChanged(null, {
+      bg,
+      icon,
+      name: '',
+      info: '',
+      cond: '',
+      open: !!curLvCfg,
+      touch: false,
+    });
     [this.m_skill_Item0, this.m_skill_Item1, this.m_skill_Item2].forEach((cell, i) => {
       const skill = skillList.at(i);
       cell.visible = !!skill;
       if (!skill) return;
       const cond = getLang(LANG.opensAt, getLang(LANG.awakening), skill.needLv);
-      cell.dataChanged(null, { ...describe(skill), bg, cond, open: skill.curLv >= skill.needLv, touch: true });
+      cell.dataChanged(null, {
+        ...describe(skill),
+        bg,
+        cond,
+        open: skill.curLv >= skill.needLv,
+        touch: true,
+      });
     });
   }
 

@@ -115,7 +115,8 @@ export class FairyMain extends heroPage(FairyMainUI, { values: ['cp_roleWing'], 
     const isFull = nowStarCount >= FULL_STARS;
     const grows = isActive && !isMax;
     this.m_btn_Active.visible = this.m_img_Active.visible = !isActive;
-    for (const node of [this.m_btn_Normal, this.m_btn_High, this.m_btn_OneKey]) node.visible = grows && !isFull;
+    for (const node of [this.m_btn_Normal, this.m_btn_High, this.m_btn_OneKey])
+      node.visible = grows && !isFull;
     for (const price of [this.m_txt_NormalNum, this.m_txt_HighNum]) price.parent!.visible = grows && !isFull;
     this.m_txt_NormalNum.text = comTrain;
     this.m_txt_HighNum.text = TEARS_A_TRAINING;

@@ -63,7 +63,9 @@ export class FairyPray extends heroPage(FairyPrayUI, { values: [], dots: 'rd_her
 
   override onAwake(): void {
     super.onAwake();
-    const [left, right] = this.m_grp_Pray.children.filter(({ name }) => name === 'Strength' || name === 'Heart');
+    const [left, right] = this.m_grp_Pray.children.filter(
+      ({ name }) => name === 'Strength' || name === 'Heart',
+    );
     hangDots(this, { rd_prayPower: left, rd_prayHeart: right, rd_prayUpgrade: this.m_btn_Pray });
     styleText(13, this.m_div_CurPorp1, this.m_div_CurPorp2, this.m_div_NextPorp1, this.m_div_NextPorp2);
     this.follow('activityEntity', prop_ActivityEntity, 'cp_dropBuff');

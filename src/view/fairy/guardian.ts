@@ -5,6 +5,7 @@ import { cfg_t_wing, t_wing_displayID } from '../../defs/tables/columns';
 import { getResPath } from '../../defs/util/resPath';
 import type { WingOpt } from '../../model/hero/record/wing';
 import type { Animation } from '../../widgets/anim/Animation';
+import { createUIAnime } from '../../widgets/anim/createUIAnime';
 
 /** Shows a hero's fairy in her present shape, before the scenery of his job. */
 export function showGuardian(
@@ -13,10 +14,6 @@ export function showGuardian(
 ): void {
   m_img_Bg.skin = getResPath(ResType.rt_fairyBg, job);
   const shape = getItemById(cfg_t_wing, wingOpt.wingId || 1)![t_wing_displayID];
-  showFairy(m_ani_Fairy, `${job}${shape}`, isActive);
-}
-
-export function showFairy(figure: Animation, look: number | string = 0, isAwake: boolean): void {
-  figure.gray = !isAwake;
-  figure.loadAtlas(getResPath(ResType.rt_angelEffect, look), (atlas) => atlas && figure.setPivot(atlas));
+  m_ani_Fairy.gray = !isActive;
+  createUIAnime(m_ani_Fairy, { id: `${job}${shape}`, preix: 'angel/a' });
 }

@@ -1,11 +1,7 @@
 import { Scene } from '../../core/screen/Scene';
 import { ResType } from '../../defs/consts/resources';
 import { screens } from '../../defs/screens/screens';
-import {
-  t_skill_desc,
-  t_skill_icon,
-  t_skill_name,
-} from '../../defs/tables/columns';
+import { t_skill_desc, t_skill_icon, t_skill_name } from '../../defs/tables/columns';
 import { getResPath } from '../../defs/util/resPath';
 import type { SkillRows } from '../../model/fairy/awakening';
 import { cellText } from '../../rules/text/cellText';
@@ -28,7 +24,10 @@ export interface SkillCell {
 export const border = (id: number): string => getResPath(ResType.rt_itemBorder, id);
 export const skillIcon = (id: number | string = 0): string => getResPath(ResType.rt_skillIcon, id);
 
-export function describe({ skillCfg, talismanSkillCfg: gift }: Partial<SkillRows>): Pick<SkillCell, 'icon' | 'name' | 'info'> {
+export function describe({
+  skillCfg,
+  talismanSkillCfg: gift,
+}: Partial<SkillRows>): Pick<SkillCell, 'icon' | 'name' | 'info'> {
   if (gift) {
     const { icon, name, desc } = passiveSkill(gift);
     return { icon, name, info: desc };

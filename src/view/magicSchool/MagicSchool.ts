@@ -48,7 +48,10 @@ function gainsOf({ curCfg, nextCfg }: Book): string {
 }
 
 /** The five books of the selected hero. */
-export class MagicSchool extends heroPage(MagicSchoolUI, { values: ['cp_magicBook'], dots: 'rd_heroMagicSchool' }) {
+export class MagicSchool extends heroPage(MagicSchoolUI, {
+  values: ['cp_magicBook'],
+  dots: 'rd_heroMagicSchool',
+}) {
   static url = screens.MagicSchool.url;
   static info = screens.MagicSchool.info;
 
@@ -66,7 +69,16 @@ export class MagicSchool extends heroPage(MagicSchoolUI, { values: ['cp_magicBoo
     styleText(22, this.m_div_Prop);
   }
 
-  set cp_magicBook({ magicLv, magicExp, magicCfg, stoneNum, usedNum, bookInfo, leftProp, rightProp }: School) {
+  set cp_magicBook({
+    magicLv,
+    magicExp,
+    magicCfg,
+    stoneNum,
+    usedNum,
+    bookInfo,
+    leftProp,
+    rightProp,
+  }: School) {
     const levels = BOOKS.map((type) => bookInfo[type].bookLv);
     const goal = magicCfg?.[t_magicLvl_reqExp] ?? 0;
     const points = (magicCfg?.[t_magicLvl_mPropPoint] ?? 0) + stoneNum;

@@ -26,7 +26,15 @@ export class MedalCapsuleItem extends MedalCapsuleItemUI {
   }
 
   dataChanged(): void {
-    const { itemCfg, itemNum, useNum, limit, props = [], addition, [dot.rd_default1]: isLit = false } = this.dataSource;
+    const {
+      itemCfg,
+      itemNum,
+      useNum,
+      limit,
+      props = [],
+      addition,
+      [dot.rd_default1]: isLit = false,
+    } = this.dataSource;
     this.m_item_Capsule.dataChanged(null, Object.assign(new ItemData(itemCfg), { m_des2: String(itemNum) }));
     this.m_btn_Use.disabled = itemNum === 0;
     this.m_txt_Times.text = `${useNum}/${limit}`;

@@ -39,7 +39,8 @@ const aniCfg: Readonly<Record<string, readonly [x: number, y: number] | undefine
   ue70: [-64, -58],
 };
 
-const pictureOf = (cup: Row<'t_collector'>): string => getResPath(ResType.rt_cubIcon, cup[t_collector_jpg] ?? 0);
+const pictureOf = (cup: Row<'t_collector'>): string =>
+  getResPath(ResType.rt_cubIcon, cup[t_collector_jpg] ?? 0);
 
 /** The cup with all that titles give, and its three skills. */
 export class MedalCup extends MedalCupUI {
@@ -55,7 +56,9 @@ export class MedalCup extends MedalCupUI {
     this.m_txt_NoProp.visible = !curCupInfo;
     this.m_div_CurProp.visible = !!curCupInfo;
     this.m_div_CurProp.innerHTML = propertyLines(totalProp, 301);
-    this.m_txt_MedalLv.text = curCupInfo ? cellText(curCupInfo[t_collector_name], curLv) : getLang(LANG.noCup);
+    this.m_txt_MedalLv.text = curCupInfo
+      ? cellText(curCupInfo[t_collector_name], curLv)
+      : getLang(LANG.noCup);
     this.m_btn_Upgrade.label = getLang(curCupInfo ? LANG.upgrade : LANG.activate);
     if (curCupInfo) this.showCup(curCupInfo);
     const goal = nextCupInfo?.[t_collector_exp] ?? 0;

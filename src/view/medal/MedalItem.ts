@@ -29,7 +29,8 @@ export class MedalItem extends MedalItemUI {
   }
 
   dataChanged(): void {
-    const { medalId, medalLv, medalCombat, medalScore, isActive, isMax, itemCfg, medalExtra } = this.dataSource;
+    const { medalId, medalLv, medalCombat, medalScore, isActive, isMax, itemCfg, medalExtra } =
+      this.dataSource;
     stopCountDown(this.m_txt_MedalScore);
     this.m_btn_Active.visible = !isActive;
     this.m_btn_Strength.visible = this.m_img_Strength.visible = isActive;
@@ -41,7 +42,8 @@ export class MedalItem extends MedalItemUI {
     this.m_item_Medal.dataChanged(null, new ItemData(itemCfg));
     this.m_img_Medal.skin = getResPath(ResType.rt_medal, medalId);
     if (medalExtra?.[1]) this.countDownTo(medalExtra[1]);
-    for (const key of [dot.rd_default1, dot.rd_default2]) this.setupRedPoint(key, this.dataSource[key] ?? false);
+    for (const key of [dot.rd_default1, dot.rd_default2])
+      this.setupRedPoint(key, this.dataSource[key] ?? false);
   }
 
   /** Counts whole seconds: a rest that was rounded to none would ask for a list that still holds the title. */
@@ -57,6 +59,8 @@ export class MedalItem extends MedalItemUI {
     exeCmd(cmdID.activeMedal, { warPrintedId: this.dataSource.medalId });
   }
   onClickStrength(): void {
-    Scene.loadView(screens.MedalStrength.url, screens.MedalStrength.info, { medalId: this.dataSource.medalId });
+    Scene.loadView(screens.MedalStrength.url, screens.MedalStrength.info, {
+      medalId: this.dataSource.medalId,
+    });
   }
 }

@@ -53,7 +53,18 @@ export class MedalStrength extends MedalStrengthUI {
   }
 
   set cp_medalStr(medal: Value<'medalEntity', 'cp_medalStr'>) {
-    const { medalId, itemCfg, medalCfg, curLv, curProps, nextProps, curCombat, nextCombat, isMax, needItems } = medal;
+    const {
+      medalId,
+      itemCfg,
+      medalCfg,
+      curLv,
+      curProps,
+      nextProps,
+      curCombat,
+      nextCombat,
+      isMax,
+      needItems,
+    } = medal;
     this.m_medalId = medalId;
     showMedal(this.m_img_Medal, this.m_anime_Medal, medalCfg);
     this.m_item_Medal.dataChanged(null, new ItemData(itemCfg));

@@ -46,7 +46,11 @@ export class StarDetail extends StarDetailUI {
 
   override onAwake(): void {
     const [rd_starLight, , rd_starTray] = this.m_tab_Star.children;
-    hangDots(this, { rd_starLight, rd_starTray, rd_starUpgrade: this.m_btn_Add }, (name) => name !== TAB_DOTS[this.page]);
+    hangDots(
+      this,
+      { rd_starLight, rd_starTray, rd_starUpgrade: this.m_btn_Add },
+      (name) => name !== TAB_DOTS[this.page],
+    );
     styleText(3, this.m_div_Left, this.m_div_Right);
     this.m_img_Skill.skin = getResPath(ResType.rt_skillIcon, SKILL_ICON);
     this.watch('heartStuntEntity', prop_HeartStuntEntity);

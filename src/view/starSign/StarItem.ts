@@ -44,7 +44,8 @@ export class StarItem extends StarItemUI {
     this.m_txt_Tips.text = isFree ? getLang(LANG.free) : openTips + getLang(LANG.locked);
     this.m_txt_Tips.color = isFree ? Ink.plain : Ink.locked;
     this.m_btn_Sign.visible = isFree;
-    for (const key of [dot.rd_default1, dot.rd_default2]) this.setupRedPoint(key, this.dataSource[key] ?? false);
+    for (const key of [dot.rd_default1, dot.rd_default2])
+      this.setupRedPoint(key, this.dataSource[key] ?? false);
   }
 
   onClickSign(): void {

@@ -6,6 +6,7 @@ const LANG = { digits: 169, layer: 172 };
 export function getLayerStr(layer: number): string {
   const words = getLang(LANG.digits).split(',');
   const [tens, ones] = [Math.floor(layer / 10), layer % 10];
-  const word = tens === 0 ? words[ones] : (tens > 1 ? words[tens] : '') + words[10] + (ones ? words[ones] : '');
+  const word =
+    tens === 0 ? words[ones] : (tens > 1 ? words[tens] : '') + words[10] + (ones ? words[ones] : '');
   return getLang(LANG.layer, word);
 }

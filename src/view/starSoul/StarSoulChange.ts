@@ -32,7 +32,8 @@ export class StarSoulChange extends StarSoulChangeUI {
   override onOpened({ curInfo: { index: slotIndex, itemCfg, starSoulCfg } }: { curInfo: TraySlot }): void {
     const { m_grp_CurPro: worn, m_list_StarSoul: list } = this;
     this.m_index = slotIndex;
-    this.m_txt_Desc.text = getLang(TAKES) + starSoulTypeLimit[slotIndex].map((kind) => starSoulType[kind]).join('&');
+    this.m_txt_Desc.text =
+      getLang(TAKES) + starSoulTypeLimit[slotIndex].map((kind) => starSoulType[kind]).join('&');
     worn.visible = !!itemCfg;
     if (itemCfg) {
       this.m_item_Icon.dataChanged(null, soulCell(itemCfg));

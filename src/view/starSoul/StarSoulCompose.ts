@@ -56,7 +56,10 @@ export class StarSoulCompose extends StarSoulComposeUI {
     this.m_composeList = tree;
     const levels = tree.filter((branch) => !branch.isParent);
     // The highest levels leave the tree once their materials are spent.
-    const selected = this.m_selectId === NONE ? levels[0] : (levels.find(({ itemId }) => itemId === this.m_selectId) ?? levels.at(-1));
+    const selected =
+      this.m_selectId === NONE
+        ? levels[0]
+        : (levels.find(({ itemId }) => itemId === this.m_selectId) ?? levels.at(-1));
     this.select(selected?.itemId ?? this.m_selectId);
     getEntityPoint(['rd_starSoulComposeList'], [{ starSoulType: this.m_type }]);
   }
@@ -97,13 +100,20 @@ export class StarSoulCompose extends StarSoulComposeUI {
     for (const [i, row] of this.m_rows.entries()) row.updateRed(dots[i] ?? false);
   }
 
-  set cp_getCurComposeInfo({ preData, curData, needItems }: Value<'heartStuntEntity', 'cp_getCurComposeInfo'>) {
+  set cp_getCurComposeInfo({
+    preData,
+    curData,
+    needItems,
+  }: Value<'heartStuntEntity', 'cp_getCurComposeInfo'>) {
     this.m_item_Left.dataChanged(null, soulCell(preData.itemCfg));
     this.m_item_Right.dataChanged(null, soulCell(curData.itemCfg));
     this.m_div_Left.innerHTML = getPropHtmlString(preData.starSoulCfg[c_starSoul_propertys], true);
     this.m_div_Right.innerHTML = getPropHtmlString(curData.starSoulCfg[c_starSoul_propertys], true);
     const cells = needItems.map((need) =>
-      Object.assign(new ItemData(need.itemCfg), { m_des3: `${need.num}/${need.needNum}`, m_showAdd: lacking(need) > 0 }),
+      Object.assign(new ItemData(need.itemCfg), {
+        m_des3: `${need.num}/${need.needNum}`,
+        m_showAdd: lacking(need) > 0,
+      }),
     );
     showItems(this.m_grp_Need, cells);
     for (const cell of this.m_grp_Need.children) cell.mouseEnabled = true;

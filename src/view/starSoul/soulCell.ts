@@ -14,4 +14,5 @@ export const soulCell = (itemCfg: Row<'t_item'>): ItemData =>
 
 /** Rich text with a soul's name and its properties. */
 export const soulText = (itemCfg: Row<'t_item'>, soul: Row<'c_starSoul'> | null): string =>
-  getLang(HEADING, color[6], itemName(itemCfg)) + getPropHtmlString(soul?.[c_starSoul_propertys], false, 301, 355);
+  getLang(HEADING, color[6], itemName(itemCfg)) +
+  getPropHtmlString(soul?.[c_starSoul_propertys], false, 301, 355);

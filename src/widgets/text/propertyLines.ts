@@ -7,8 +7,12 @@ import { type Colour, colourOf } from '../../rules/text/spans';
 const LINE = 1019;
 
 /** One line of rich text with a name and its value. */
-export const valueLine = (name: string, value: string | number, ink: Colour, nameInk: Colour = color[353]): string =>
-  `${getLang(LINE, colourOf(nameInk), name, colourOf(ink), value)}<br>`;
+export const valueLine = (
+  name: string,
+  value: string | number,
+  ink: Colour,
+  nameInk: Colour = color[353],
+): string => `${getLang(LINE, colourOf(nameInk), name, colourOf(ink), value)}<br>`;
 
 /** A line for each property. */
 export const propertyLines = (properties: Pairs = [], ink: Colour, nameInk?: Colour): string =>

@@ -11,6 +11,8 @@ export default {
   'it has earned after an hour away': master
     .see('Promote')
     .comeBack(3600)
+    .until('OfflineGain')
+    .tap('sure')
     .open('MaidCafe')
     .see(['m_txt_Charge', /^27\d\d\//])
     .photo('profit')
@@ -41,7 +43,9 @@ export default {
     .tap('女仆升级', 'm_btn_Train')
     .see('GainWay'),
   'at the top': toCafe(
-    master.with((player) => Object.assign(cafeOf(player), { [lvl]: 100, [advanceLvl]: 100, [treasureLvl]: 100 })),
+    master.with((player) =>
+      Object.assign(cafeOf(player), { [lvl]: 100, [advanceLvl]: 100, [treasureLvl]: 100 }),
+    ),
   )
     .tap('店铺装修')
     .see('已达最高等级')

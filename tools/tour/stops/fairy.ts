@@ -13,7 +13,9 @@ const toFairy = (stop: Stop): Stop => stop.tap('Promote', ['m_list_Grow', '守�
 
 export default {
   'a first fairy is woken, trained and evolved': toFairy(
-    novice.with(({ user }) => (user[lvl] = 30)).has([item.plumage, 20], [item.gold, 100_000], [item.diamond, 500]),
+    novice
+      .with(({ user }) => (user[lvl] = 30))
+      .has([item.plumage, 20], [item.gold, 100_000], [item.diamond, 500]),
   )
     .photo('asleep')
     .tap('m_btn_Active')
@@ -31,7 +33,9 @@ export default {
     .tap('Pray')
     .locked(/45/),
 
-  'skills wait for prayers, which cost tears': toFairy(master.with((player) => wingOf(player).splice(4, 3, 12, 12, 24)))
+  'skills wait for prayers, which cost tears': toFairy(
+    master.with((player) => wingOf(player).splice(4, 3, 12, 12, 24)),
+  )
     .photo('fairy')
     .tap(['m_list_Skill', 1, 'Skill'])
     .see('精灵祈愿达到25级激活')

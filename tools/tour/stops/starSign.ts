@@ -32,7 +32,7 @@ export default {
     .wait(3)
     .see('m_btn_Auto')
     .tap('星灵属性')
-    .see(/减少18%/)
+    .see(/减少24%/)
     .photo('properties'),
 
   'souls are worn, changed and composed': toSigns(master)
@@ -46,14 +46,18 @@ export default {
     .photo('exchange')
     .tap('Unload')
     .gains(soulId(4, 4), 1)
-    .tap(slot(8))
-    .told(/第8层/)
     .tap('Compose')
     .photo('composing')
     .tap(['StarSoulCompose', 'm_btn_Compose'])
     .gains(soulId(1, 2), 1)
     .tap(['m_panel_StarSoul', '寂灭星魂'], ['StarSoulCompose', 'm_btn_Compose'])
     .gains(soulId(3, 2), 1),
+
+  'a slot waits for its layer': toSigns(master)
+    .tap(['m_list_Star', 1, 'Strength'], '星盘')
+    .photo('locked slots')
+    .tap(slot(8))
+    .told(/第8层/),
 
   'at the top': toSigns(master.with((player) => (litOf(player)[1000] = 100)))
     .tap(FIRST)
