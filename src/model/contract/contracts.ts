@@ -31,7 +31,7 @@ const PART = heroEquipIndexKey.angelOrDemon;
 const TOP_STAR = 4;
 
 /** The angel or demon that goes with a hero. */
-export interface RoleContract {
+export interface WornContract {
   part: number;
   state: number;
   /** It has no next level, at least under its stars. */
@@ -46,7 +46,7 @@ export interface RoleContract {
 }
 
 /** The contract of any hero. */
-export function roleContract(hero: HeroEntity): RoleContract {
+export function roleContract(hero: HeroEntity): WornContract {
   const id = hero.getEquipTempIdByPart(PART);
   if (!id) return { part: PART, state: CommonState.equip_null, isMax: false, upStar: false };
   const contractCfg = getItemById(cfg_t_itemAngelDemon, id);
@@ -66,7 +66,7 @@ export function roleContract(hero: HeroEntity): RoleContract {
   };
 }
 
-function ownContract(hero: HeroEntity): RoleContract {
+function ownContract(hero: HeroEntity): WornContract {
   const contract = roleContract(hero);
   const bag = Game.getEntity('bagEntity');
   if (contract.state === CommonState.equip_null) {

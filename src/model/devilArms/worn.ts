@@ -116,7 +116,7 @@ export function devilArmInfo(armsId: number, armsData: ArmRecord) {
     armsLvlCfg: level > 0 ? getItemById(cfg_t_magicKingLvl, level) : null,
     nextArmsLvlCfg: level > 0 ? getItemById(cfg_t_magicKingLvl, level + 1) : null,
     skillCfg: getItemById(cfg_t_skill, armsCfg?.[t_magicKing_skills] ?? 0),
-    affixlist: affixes.map((id) => getItemById(cfg_t_affix, id)),
+    affixlist: affixes.map((id) => getItemById(cfg_t_affix, id)!),
     affixProplist: getAffixProp(affixes),
     gameCfg: getItemById(cfg_c_game, id_c_game.magicKingCfg),
   };

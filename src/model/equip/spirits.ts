@@ -15,7 +15,7 @@ interface SpiritRows {
   spiritCfg: Row<'t_itemEquipSpirit'> | null;
 }
 
-interface Price {
+export interface DrawPrice {
   costCfg: Row<'t_item'> | null;
   /** How many the player holds. */
   costNum: number;
@@ -24,12 +24,12 @@ interface Price {
   cost10: number;
 }
 
-export interface SpiritTreasure extends Price {
+export interface SpiritTreasure extends DrawPrice {
   showArr: SpiritRows[];
   video: number;
 }
 
-export interface SpiritLottery extends Price {
+export interface SpiritLottery extends DrawPrice {
   reward: (SpiritRows & { num: number })[];
 }
 
@@ -47,7 +47,7 @@ const rowsOf = (id: number): SpiritRows => ({
   spiritCfg: getItemById(cfg_t_itemEquipSpirit, id),
 });
 
-function price({ user }: EquipEntity): Price {
+function price({ user }: EquipEntity): DrawPrice {
   const [costItem = 0, cost1 = 0, cost10 = 0] = (parameters() ?? []) as readonly number[];
   return { costCfg: getItemById(cfg_t_item, costItem), costNum: user.getItemNum(costItem), cost1, cost10 };
 }

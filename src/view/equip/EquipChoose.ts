@@ -3,13 +3,13 @@ import { prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
 import { prop_PointEntity } from '../../defs/models/pointEntity';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
+import { pieceText } from '../../rules/text/pieceText';
 import type { EquipChange } from '../../model/hero/wearing';
 import { EquipChooseUI } from '../../ui/zel';
 import { tellReady } from '../../widgets/controls/tellReady';
 import { pieceCell } from '../../widgets/item/pieceCell';
-import { pieceText } from '../../rules/text/pieceText';
 import { EquipChooseItem } from './EquipChooseItem';
-import { noteWhenEmpty } from '../../widgets/controls/emptyNote';
+import { showOffers } from './OfferRow';
 import { WornAbove } from './WornAbove';
 
 const LANG = { change: 11, wear: 12 };
@@ -39,13 +39,7 @@ export class EquipChoose extends EquipChooseUI {
     this.m_txt_Title.text = getLang(curEquip ? LANG.change : LANG.wear);
     if (curEquip) this.worn.show(pieceCell(curEquip), pieceText(curEquip));
     else this.worn.hide();
-    this.m_grp_ChooseEquip.destroyChildren();
-    for (const equipObj of eqList) {
-      const row = new EquipChooseItem();
-      row.dataSource = { part, equipObj };
-      this.m_grp_ChooseEquip.add(row);
-    }
-    noteWhenEmpty(this.m_pan_ChooseEquip, eqList.length === 0);
+    showOffers(this, EquipChooseItem, eqList.map((equipObj) => ({ part, equipObj })));
     getEntityPoint(['rd_equipChooseList'], [this.m_part]);
   }
 

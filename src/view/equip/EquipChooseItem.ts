@@ -1,27 +1,23 @@
 import { dialogs } from '../../platform/screen/dialogs';
 import { exeCmd } from '../../core/model/commands';
 import { cmdID } from '../../defs/models/heroManagerEntity';
-import { prop_PointEntity } from '../../defs/models/pointEntity';
+import { pieceText } from '../../rules/text/pieceText';
 import type { WearablePiece } from '../../model/equip/pieces';
 import { pieceCell } from '../../widgets/item/pieceCell';
-import { pieceText } from '../../rules/text/pieceText';
-import { PieceRow } from './PieceRow';
+import { OfferRow } from './OfferRow';
 
 const MARGIN = 35;
 
 /** A piece that can be put on a part of the selected hero. */
-export class EquipChooseItem extends PieceRow {
+export class EquipChooseItem extends OfferRow {
   declare dataSource: { part: number; equipObj: WearablePiece };
 
   override onAwake(): void {
     const { equipObj } = this.dataSource;
-    this.setupRedMap([{ key: prop_PointEntity.rd_default1, pos: [110, -5], parent: this.m_btn_Choose }]);
+    super.onAwake();
     this.showPiece(pieceCell(equipObj), pieceText(equipObj), MARGIN);
   }
 
-  showRed(show: boolean): void {
-    this.setupRedPoint(prop_PointEntity.rd_default1, show);
-  }
 
   onClickChoose(): void {
     const { part, equipObj } = this.dataSource;

@@ -9,10 +9,10 @@ const LEAST_HEIGHT = 152;
 
 /** A row of a dialog that offers something to wear or to smelt. It is as high as its text needs. */
 export abstract class PieceRow extends EquipChooseItemUI {
-  protected showPiece(cell: ItemData, text: string, margin: number): void {
+  protected showPiece(cell: ItemData, text: string, margin: number, style = STYLE): void {
     this.m_item_Icon.dataChanged(null, cell);
     const { m_div_Info: info } = this;
-    Object.assign(info.style, getStyle(STYLE), { width: WIDTH });
+    Object.assign(info.style, getStyle(style), { width: WIDTH });
     info.innerHTML = text;
     this.height = Math.max(LEAST_HEIGHT, info.contentHeight + margin);
   }

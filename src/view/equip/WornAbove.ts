@@ -24,9 +24,9 @@ interface Parts {
 export class WornAbove {
   private readonly listHeight: number;
 
-  constructor(private readonly dialog: Parts) {
+  constructor(private readonly dialog: Parts, style = STYLE, private readonly leastHeight = LEAST_HEIGHT) {
     this.listHeight = dialog.m_pan_ChooseEquip.height;
-    Object.assign(dialog.m_div_CurPro.style, getStyle(STYLE), { width: WIDTH });
+    Object.assign(dialog.m_div_CurPro.style, getStyle(style), { width: WIDTH });
   }
 
   show(cell: ItemData, text: string): void {
@@ -34,7 +34,7 @@ export class WornAbove {
     this.dialog.m_item_Icon.dataChanged(null, cell);
     div.innerHTML = text;
     box.visible = true;
-    box.height = Math.max(LEAST_HEIGHT, div.contentHeight + MARGIN);
+    box.height = Math.max(this.leastHeight, div.contentHeight + MARGIN);
     this.dialog.m_pan_ChooseEquip.height = this.listHeight + HEIGHT - box.height;
   }
 

@@ -25,6 +25,7 @@ import { hangDots } from '../../widgets/controls/redDots';
 import { tellReady } from '../../widgets/controls/tellReady';
 import { GENERAL_SLOTS, type SlotDots, SlotPanel, SPIRIT_SLOTS } from '../../widgets/item/SlotPanel';
 import { gameMenu } from '../hud/GameMenu';
+import { ForgeSpirit } from '../spirit/ForgeSpirit';
 import type { ForgeStar } from './ForgeStar';
 import type { ForgeStrength } from './ForgeStrength';
 import { levelText, Tab, TABS } from './tabs';
@@ -87,6 +88,7 @@ export class ForgeMain extends ForgeMainUI {
     this.strengthPage.showRaised = (parts) => {
       for (const part of parts) playEffect(RAISED.effect, this.m_slots.middleOf(part), RAISED.scale);
     };
+    this.spiritPage.middleOf = (part) => this.m_spirits.middleOf(part);
     this.watch('heroManagerEntity', prop_HeroManagerEntity);
     this.follow('userEntity', prop_UserEntity, 'gold', 'diamond');
     Game.instance.on(GameEvent.evt_showSpiritTip, this.showSpiritTip, this);
@@ -125,6 +127,9 @@ export class ForgeMain extends ForgeMainUI {
   }
   private get starPage(): ForgeStar {
     return this.m_stk_Oper.pageAt(Tab.star) as ForgeStar;
+  }
+  private get spiritPage(): ForgeSpirit {
+    return this.m_stk_Oper.pageAt(Tab.spirit) as ForgeSpirit;
   }
   private get panel(): SlotPanel<number> {
     return this.m_index === Tab.spirit ? this.m_spirits : this.m_slots;
@@ -180,6 +185,7 @@ export class ForgeMain extends ForgeMainUI {
       this.m_tab_Oper.selectedIndex = this.m_index;
       return;
     }
+    if (tab !== Tab.spirit) this.spiritPage.clearAni();
     this.m_index = tab;
     this.m_stk_Oper.selectedIndex = tab;
     this.m_grp_CommonEquip.visible = tab !== Tab.spirit;

@@ -1,51 +1,33 @@
 import { Timeline } from '../../platform/clock/Timeline';
 import { Game } from '../../core/app/Game';
 import { Scene } from '../../core/screen/Scene';
-import { color } from '../../defs/consts/colors';
-import { ResFolder, ResType } from '../../defs/consts/resources';
+import { ResType } from '../../defs/consts/resources';
 import { CommonState } from '../../defs/consts/states';
 import { heroEquipIndexKey } from '../../defs/enums/equipment';
 import type { ScreenInfo } from '../../defs/screens/info';
 import { screens } from '../../defs/screens/screens';
 import type { Row } from '../../defs/tables/access';
-import {
-  t_hero_id,
-  t_hero_job,
-  t_hero_note,
-  t_itemAngelDemon_type,
-  t_itemBreak_level,
-} from '../../defs/tables/columns';
+import { t_hero_id } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
-import { getResPath } from '../../defs/util/resPath';
-import type { RoleContract } from '../../model/contract/contracts';
+import { raiseGainWay } from '../../rules/item/raiseGainWay';
+import type { WornContract } from '../../model/contract/contracts';
 import type { RoleCrystal } from '../../model/crystal/crystals';
 import type { RoleEquip } from '../../model/hero/wearing';
 import { RoleMainUI } from '../../ui/zel';
-import { replay, stopReplay } from '../../widgets/anim/replay';
 import { hangDots } from '../../widgets/controls/redDots';
-import { raiseGainWay } from '../../rules/item/raiseGainWay';
 import { GENERAL_SLOTS, type SlotDots, SlotPanel } from '../../widgets/item/SlotPanel';
-import { ItemData } from '../../rules/item/ItemData';
-import { pieceLevel } from '../../widgets/item/pieceCell';
 import { gameMenu } from '../hud/GameMenu';
 import { heroPage } from './heroPage';
+import { CRYSTAL_SLOTS, crystalCell, equipCell, isWorn, showHero, showSeal } from './portrait';
 
-const LANG = { level: 32, angel: 79, demon: 80, nothingToWear: 162, contract: 5063 };
+const LANG = { nothingToWear: 162 };
 
 const { paralysisRing, reviveRing, protectRing, harmRing } = heroEquipIndexKey;
-const CRYSTAL_SLOTS = [paralysisRing, reviveRing, protectRing, harmRing] as const;
-
-/** Angels and demons, by their type: name, its colour and that of its outline. */
-const CONTRACTS = [
-  { name: LANG.angel, ink: color[5], outline: color[154] },
-  { name: LANG.demon, ink: color[502], outline: color[504] },
-];
 const FIRST_CONTRACT = 1_100_001;
 
 const PULSE = { scaleX: 0.8, scaleY: 0.8 };
 const PULSE_MS = { ms: 1000 };
 
-const isWorn = ({ state }: { state: number }): boolean => state >= CommonState.equip_wear;
 
 /** The selected hero with everything that he wears, and the ways to all that makes him stronger. */
 export class RoleMain extends heroPage(RoleMainUI, {
@@ -77,7 +59,7 @@ export class RoleMain extends heroPage(RoleMainUI, {
   private m_heroCfg: Row<'t_hero'> | undefined;
   private m_equipList: readonly RoleEquip[] = [];
   private m_crystalList: readonly RoleCrystal[] = [];
-  private m_contract: RoleContract | undefined;
+  private m_contract: WornContract | undefined;
   /** The slot at which whoever has opened the page wants to point. */
   private m_tipPart: number | undefined;
 
@@ -106,9 +88,7 @@ export class RoleMain extends heroPage(RoleMainUI, {
 
   set cp_roleHeroInfo(row: Row<'t_hero'>) {
     this.m_heroCfg = row;
-    this.m_img_Role.skin = getResPath(ResType.rt_avatar, row[t_hero_id]);
-    this.m_img_Job.skin = getResPath(ResType.rt_petJobIcon, row[t_hero_job] ?? 0);
-    this.m_txt_Name.text = getLang(row[t_hero_note] ?? 0);
+    showHero(this, row, ResType.rt_petJobIcon);
     this.askForDots('rd_roleGroup1');
     gameMenu()?.updateMainMenuRed();
   }
@@ -117,17 +97,7 @@ export class RoleMain extends heroPage(RoleMainUI, {
 
   set cp_roleEquipList(equips: readonly RoleEquip[]) {
     this.m_equipList = equips;
-    for (const equip of equips) {
-      const cell = new ItemData(equip.itemCfg, equip);
-      if (isWorn(equip) && equip.itemCfg) {
-        cell.m_des2 = pieceLevel(equip.itemCfg);
-        cell.setEquipCfg(equip.itemEquipCfg);
-      } else {
-        cell.m_showAdd = equip.state === CommonState.equip_unwear;
-        cell.m_isGray = true;
-      }
-      this.m_equips.show(equip.part, cell);
-    }
+    for (const equip of equips) this.m_equips.show(equip.part, equipCell(equip));
     this.askForDots('rd_roleEquipList');
     this.showTip();
   }
@@ -189,28 +159,9 @@ export class RoleMain extends heroPage(RoleMainUI, {
 
   // ---- the contract
 
-  set cp_roleContractInfo(contract: RoleContract) {
+  set cp_roleContractInfo(contract: WornContract) {
     this.m_contract = contract;
-    const type = contract.contractCfg?.[t_itemAngelDemon_type] ? 1 : 0;
-    const wears = isWorn(contract);
-    const { name, ink, outline } = CONTRACTS[type];
-    this.m_txt_ContractName.text = getLang(wears ? name : LANG.contract);
-    this.m_txt_ContractName.color = wears ? ink : color[5];
-    this.m_txt_ContractName.stroke = wears ? 5 : 0;
-    this.m_txt_ContractName.strokeColor = outline;
-    this.m_img_ContractIcon.skin = getResPath(ResType.rt_commRes, `ct_ico_${type}`, ResFolder.ui_role);
-    this.m_img_ContractBg.skin = getResPath(ResType.rt_commRes, `ct_txt_${type}`, ResFolder.ui_role);
-    for (const part of this.m_seal) part.gray = !wears;
-    const wings = [
-      [this.m_ani_angel, this.m_ani_angel2],
-      [this.m_ani_demon, this.m_ani_demon2],
-    ] as const;
-    wings.forEach(([beats, glows], i) => {
-      const shows = wears && i === type;
-      if (shows) replay(beats);
-      else stopReplay(beats);
-      glows.visible = shows;
-    });
+    showSeal(this, this.m_seal, contract);
     this.askForDots('rd_roleContract');
   }
 
@@ -251,15 +202,3 @@ export class RoleMain extends heroPage(RoleMainUI, {
   }
 }
 
-/** A crystal, or the place for one, from which its tip can be opened. */
-function crystalCell(crystal: RoleCrystal): ItemData {
-  const cell = new ItemData(crystal.itemCfg, crystal);
-  if (isWorn(crystal)) {
-    cell.m_des2 = getLang(LANG.level, crystal.breakCfg?.[t_itemBreak_level] ?? 0);
-    return cell;
-  }
-  cell.m_operType = CommonState.item_oper_wear;
-  cell.m_showAdd = crystal.state !== CommonState.equip_null;
-  cell.m_isGray = true;
-  return cell;
-}

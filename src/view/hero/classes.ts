@@ -1,3 +1,4 @@
+export { MagicStone } from './MagicStone';
 export { RoleMain } from './RoleMain';
 export { RoleProperty } from './RoleProperty';
 export { RoleSkill } from './RoleSkill';

@@ -1,12 +1,11 @@
 import { clock } from '../../platform/clock/Clock';
-import { classes } from '../../platform/layout/ClassRegistry';
-import type { StageNode } from '../../platform/node/StageNode';
 import { stage } from '../../platform/stage/Stage';
 import { exeCmd, getEntityPoint } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { GameMenuUI } from '../../ui/zel';
 import { LinkMgr } from '../links/LinkMgr';
+import { HeroMenuOther } from '../otherPlayer/HeroMenuOther';
 import { HeroMenu } from './HeroMenu';
 import { MainMenu } from './MainMenu';
 import { TitleMenu } from './TitleMenu';
@@ -17,7 +16,6 @@ const ORDER = 100;
 /** On phones the first frames belong to the field. */
 const LATER = 300;
 
-type OtherHeroes = StageNode & { getViewInfo?(): void };
 
 /**
  * The frame around whatever the player looks at. Screens talk to it through `gameMenu()`; what they say to a
@@ -26,7 +24,7 @@ type OtherHeroes = StageNode & { getViewInfo?(): void };
 export class GameMenu extends GameMenuUI {
   private m_mainMenu: MainMenu | undefined;
   private m_heroMenu: HeroMenu | undefined;
-  private m_otherHeroMenu: OtherHeroes | undefined;
+  private m_otherHeroMenu: HeroMenuOther | undefined;
   private m_titleMenu: TitleMenu | undefined;
 
   constructor() {
@@ -46,8 +44,7 @@ export class GameMenu extends GameMenuUI {
 
   private addTitles(): void {
     this.m_heroMenu = this.add(new HeroMenu());
-    const OtherHeroMenu = classes.get('runtime.HeroMenuOther');
-    if (OtherHeroMenu) this.m_otherHeroMenu = this.add(new OtherHeroMenu());
+    this.m_otherHeroMenu = this.add(new HeroMenuOther());
     this.m_titleMenu = this.add(new TitleMenu());
   }
 
@@ -94,7 +91,7 @@ export class GameMenu extends GameMenuUI {
     exeCmd(cmdID.heroChange, { index });
   }
   updateHeroMenuOtherList(): void {
-    this.m_otherHeroMenu?.getViewInfo?.();
+    this.m_otherHeroMenu?.getViewInfo();
   }
 }
 

@@ -62,10 +62,14 @@ export class HeroItem extends HeroItemUI {
     if (this.slot) this.setupRedPoint(prop_PointEntity.rd_default1, show && !this.slot.isSelect);
   }
 
+  protected select(index: number): void {
+    exeCmd(cmdID.heroChange, { index });
+  }
+
   onClickBg(): void {
     if (!this.slot) return;
     const { state, index, openCfg } = this.slot;
-    if (state === CommonState.hero_normal) exeCmd(cmdID.heroChange, { index });
+    if (state === CommonState.hero_normal) this.select(index);
     else if (state !== CommonState.hero_unlock) return;
     else if (openCfg) Scene.loadView(screens.UnlockJob.url, screens.UnlockJob.info);
     else Game.instance.error(getLang(LANG.withStory));

@@ -1,3 +1,12 @@
 export { AgeArmsItemOther } from './AgeArmsItemOther';
+export { DevilArmsOther } from './DevilArmsOther';
+export { EquipBreakOther } from './EquipBreakOther';
+export { EquipDetailOther } from './EquipDetailOther';
+export { HeroItemOther } from './HeroItemOther';
+export { HeroMenuOther } from './HeroMenuOther';
+export { RoleAbyssOther } from './RoleAbyssOther';
+export { RoleContractOther } from './RoleContractOther';
+export { RoleMainOther } from './RoleMainOther';
+export { RolePropertyOther } from './RolePropertyOther';
 export { RoleSkillItemOther } from './RoleSkillItemOther';
 export { RoleSkillOther } from './RoleSkillOther';

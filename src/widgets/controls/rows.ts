@@ -6,7 +6,7 @@ export type Marked<T> = T & { [dot.rd_default1]?: boolean };
 
 /** Writes a red dot, or a record of several, into the record of each row, and draws the row anew. */
 export function markRows(list: List, dots: readonly (boolean | object)[]): void {
-  dots.forEach((lit, row) => change(list, row, typeof lit === 'object' ? lit : { [dot.rd_default1]: lit }));
+  dots.forEach((lit, row) => changeRow(list, row, typeof lit === 'object' ? lit : { [dot.rd_default1]: lit }));
 }
 
 /** The dots of a row with two buttons. */
@@ -19,11 +19,11 @@ export function markRowsTwice(list: List, dots: readonly DotPair[]): void {
 /** Sets `selected` in the record of one row, or of none with -1, and clears it in the row that had it. */
 export function selectRow(list: List, index: number): void {
   (list.array as readonly { selected?: boolean }[]).forEach(({ selected = false }, row) => {
-    if (selected !== (row === index)) change(list, row, { selected: !selected });
+    if (selected !== (row === index)) changeRow(list, row, { selected: !selected });
   });
 }
 
-function change(list: List, row: number, fields: object): void {
+export function changeRow(list: List, row: number, fields: object): void {
   const record = list.recordAt(row);
   if (record) list.setRecord(row, Object.assign(record, fields));
 }

@@ -108,7 +108,7 @@ export interface TipSource {
   equipId?: number | string | null;
   /** Decides what the tip offers to do. */
   operType?: number;
-  original?: { part?: number } | null;
+  original?: { part?: number; armsId?: number } | null;
 }
 
 /** The tip of an item, with all that can be done with it where it was opened. */

@@ -1,0 +1,5 @@
+export { AbyssEquipBag } from './AbyssEquipBag';
+export { AbyssEquipBagItem } from './AbyssEquipBagItem';
+export { AbyssEquipProperty } from './AbyssEquipProperty';
+export { AbyssEquipResonate } from './AbyssEquipResonate';
+export { RoleAbyss } from './RoleAbyss';

@@ -1,0 +1,40 @@
+import { getEntityPoint } from '../../core/model/commands';
+import type { Value } from '../../core/model/inferred';
+import { prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
+import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
+import { screens } from '../../defs/screens/screens';
+import { getLang } from '../../defs/util/lang';
+import { ContractChooseUI } from '../../ui/zel';
+import { pieceCell } from '../../widgets/item/pieceCell';
+import { showOffers } from '../equip/OfferRow';
+import { WornAbove } from '../equip/WornAbove';
+import { CHOOSING, ContractChooseItem } from './ContractChooseItem';
+import { OFFER_STYLE, offerText } from './contractFacts';
+
+const LANG = { change: 81, wear: 82 };
+
+/** Offers the contracts of the bag to the selected hero. */
+export class ContractChoose extends ContractChooseUI {
+  static url = screens.ContractChoose.url;
+
+  private readonly worn = new WornAbove(this, OFFER_STYLE);
+  private rows: ContractChooseItem[] = [];
+
+  override onAwake(): void {
+    this.group = CHOOSING;
+    this.watch('pointEntity', dot);
+    this.follow('heroManagerEntity', prop_HeroManagerEntity, 'cp_roleContractChange');
+  }
+
+  set cp_roleContractChange({ part, eqList, curEquip }: Value<'heroManagerEntity', 'cp_roleContractChange'>) {
+    this.m_txt_Title.text = getLang(curEquip ? LANG.change : LANG.wear);
+    if (curEquip) this.worn.show(pieceCell(curEquip), offerText(curEquip));
+    else this.worn.hide();
+    this.rows = showOffers(this, ContractChooseItem, eqList.map((equipObj) => ({ part, equipObj })));
+    getEntityPoint(['rd_contractChooseList']);
+  }
+
+  set rd_contractChooseList(dots: readonly boolean[]) {
+    this.rows.forEach((row, i) => row.showRed(dots[i] ?? false));
+  }
+}

@@ -1,0 +1,83 @@
+import type { PointerNotice } from '../../platform/input/PointerNotice';
+import type { Answer } from '../../core/model/answers';
+import { exeCmd, getEntityInfo } from '../../core/model/commands';
+import { color } from '../../defs/consts/colors';
+import { cmdID, prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
+import { screens } from '../../defs/screens/screens';
+import type { Row } from '../../defs/tables/access';
+import { t_itemAngelDemon_star } from '../../defs/tables/columns';
+import { getLang } from '../../defs/util/lang';
+import { lacking } from '../../rules/item/costs';
+import { ItemData } from '../../rules/item/ItemData';
+import { raiseGainWay } from '../../rules/item/raiseGainWay';
+import { type ContractStar, Raise, starOf } from '../../model/contract/contracts';
+import { ContractUpStarUI } from '../../ui/zel';
+import { showUpAni } from '../../widgets/anim/showUpAni';
+import { showItems } from '../../widgets/controls/itemStrip';
+import { TapLock } from '../../widgets/controls/TapLock';
+import { ItemIcon } from '../../widgets/item/ItemIcon';
+import { needCell } from '../../widgets/item/needCell';
+import { createHBox } from '../../widgets/text/labels';
+import { showRows } from '../../widgets/text/textRows';
+import { starBonuses } from './contractFacts';
+
+const LANG = { bonus: 141, limit: 142, level: 1002, stars: 1072 };
+
+function starCell(itemCfg: Row<'t_item'> | undefined, stars: number): ItemData {
+  const cell = new ItemData(itemCfg);
+  cell.m_des3 = getLang(LANG.stars, stars);
+  return cell;
+}
+
+/** Gives the selected hero's contract another star. */
+export class ContractUpStar extends ContractUpStarUI {
+  static url = screens.ContractUpStar.url;
+
+  private m_data: ContractStar | undefined;
+  private readonly lock = new TapLock();
+
+  override onAwake(): void {
+    this.m_grp_Cost.on('click', this, ({ target }: PointerNotice) => {
+      const cell = this.m_grp_Cost.children.find((one) => one.contains(target));
+      if (cell instanceof ItemIcon) raiseGainWay(cell.dataSource!.itemId!);
+    });
+    this.follow('heroManagerEntity', prop_HeroManagerEntity, 'cp_contractUpStar');
+  }
+
+  /** The player may have bought what was missing. */
+  override onRefresh(): void {
+    super.onRefresh();
+    getEntityInfo('heroManagerEntity', 'cp_contractUpStar');
+  }
+
+  set cp_contractUpStar(step: ContractStar) {
+    const { isMax, itemCfg, nextItemCfg, nextContractCfg, needItems = {} } = step;
+    const stars = starOf(step);
+    this.m_data = step;
+    this.m_grp_Content.visible = !isMax;
+    this.m_grp_Max.visible = isMax;
+    (isMax ? this.m_item_Max : this.m_item_Cur).dataChanged(null, starCell(itemCfg, stars));
+    if (isMax) return;
+    this.m_item_Next.dataChanged(null, starCell(nextItemCfg, nextContractCfg?.[t_itemAngelDemon_star] ?? 0));
+    const row = (lang: number, text: string) => createHBox([getLang(lang), text], [color[301], color[103]], 24);
+    const bonus = starBonuses(step.starPropCfg).at(stars);
+    const limit = row(LANG.limit, getLang(LANG.level, step.lvlLimit));
+    showRows(this.m_grp_Info, 'paper', bonus ? [row(LANG.bonus, bonus), limit] : [limit]);
+    showItems(this.m_grp_Cost, Object.values(needItems).map(needCell));
+  }
+
+  /** A second tap would pay for a star that the player has not seen. */
+  onClickUpStar(): void {
+    if (!this.m_data) return;
+    const { part, needItems = {} } = this.m_data;
+    const isShort = Object.values(needItems).some((need) => lacking(need) > 0);
+    if (isShort || this.lock.take()) exeCmd(cmdID.contractUpgrade, { part, type: Raise.star }, this);
+  }
+
+  on_cmd_heroManager_contractUpgrade({ errorId }: Answer): void {
+    this.lock.open();
+    if (errorId) return;
+    showUpAni(1, [320, 840]);
+    this.close();
+  }
+}

@@ -1,0 +1,4 @@
+export { ContractChoose } from './ContractChoose';
+export { ContractChooseItem } from './ContractChooseItem';
+export { ContractUpStar } from './ContractUpStar';
+export { RoleContract } from './RoleContract';

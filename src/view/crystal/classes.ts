@@ -1,0 +1,2 @@
+export { EquipBreak } from './EquipBreak';
+export { EquipBreakComp } from './EquipBreakComp';

@@ -1,0 +1,9 @@
+export { AffixAddItem } from './AffixAddItem';
+export { AffixBreak } from './AffixBreak';
+export { AffixCompose } from './AffixCompose';
+export { AffixComposeItem } from './AffixComposeItem';
+export { AffixEdite } from './AffixEdite';
+export { AffixExt } from './AffixExt';
+export { AffixItem } from './AffixItem';
+export { AgeArmsItem } from './AgeArmsItem';
+export { DevilArms } from './DevilArms';

@@ -1,0 +1,37 @@
+import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
+import { screens } from '../../defs/screens/screens';
+import type { InheritRow } from '../../model/inherit/inheritedGear';
+import { RoleInheritUI } from '../../ui/zel';
+import { noteWhenEmpty } from '../../widgets/controls/emptyNote';
+import { changeRow } from '../../widgets/controls/rows';
+import { heroPage } from '../hero/heroPage';
+import { gameMenu } from '../hud/GameMenu';
+
+const LANG = { tooYoung: 9140 };
+
+/** The parts of the selected hero that can take an inherited piece, or hold one. */
+export class RoleInherit extends heroPage(RoleInheritUI, { values: ['cp_inheritEquipList'], dots: 'rd_heroInherit' }) {
+  static url = screens.RoleInherit.url;
+  static info = screens.RoleInherit.info;
+
+  override onAwake(): void {
+    super.onAwake();
+    this.watch('pointEntity', dot);
+  }
+
+  /** The selected hero stays, whoever has opened the page. */
+  override onOpened(_params?: object): void {
+    super.onOpened({ retainHero: true });
+  }
+
+  set cp_inheritEquipList(rows: InheritRow[]) {
+    this.m_list_Equip.array = rows;
+    noteWhenEmpty(this.m_list_Equip, rows.length === 0, LANG.tooYoung);
+    this.askForDots('rd_inheritEquipList');
+    gameMenu()?.updateHeroMenuInheritBagRed();
+  }
+
+  set rd_inheritEquipList(dots: readonly object[]) {
+    dots.forEach((flags, row) => changeRow(this.m_list_Equip, row, flags));
+  }
+}

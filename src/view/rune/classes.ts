@@ -1,0 +1,1 @@
+export { RoleRune } from './RoleRune';
