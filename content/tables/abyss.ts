@@ -131,7 +131,10 @@ export const abyss: Tables = {
     name: say('深渊共鸣'),
     resonance2: [[34, 200 * id]],
     resonance4: [[33, 4000 * id]],
-    resonance6: [[58, 200 * id]],
+    resonance6: [
+      [34, 300 * id],
+      [58, 200 * id],
+    ],
   })),
   c_game: { 134: [STONE, first(1), first(2), first(3), first(4), BADGE_FOOD, CODEX_FOOD] },
 };

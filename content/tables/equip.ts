@@ -185,6 +185,23 @@ const template = (piece: Piece): NamedRow<'t_itemEquip'> => {
   };
 };
 
+/** What a piece of a kind would give that has any level and so many times the worth of an orange one. */
+export function betterThanOrange(type: Slot['type'], level: number, times: number) {
+  const slot = SLOTS.find((one) => one.type === type)!;
+  const worth = (key: keyof typeof GROWTH) =>
+    Math.ceil(GROWTH[key](level) * slot.gives[key]! * WORTH[5] * times);
+  const propertys = (Object.keys(slot.gives) as (keyof typeof GROWTH)[]).map((key) => [
+    heroPropKey[key],
+    worth(key),
+  ]);
+  return {
+    slotStrengthProperty: heroPropKey[slot.main],
+    propValue: Math.ceil(worth(slot.main) / (level + 4)),
+    propertys,
+    gradeBase: gradeOf(propertys),
+  };
+}
+
 /** Selling pays a little; smelting is the better use. */
 const sale = ({ id, tier, quality }: Piece): NamedRow<'t_sellItem'> => ({
   id,

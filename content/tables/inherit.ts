@@ -1,6 +1,5 @@
 import { equipTypeKey } from '../../src/defs/enums/equipment';
-import { armour, might } from './curves';
-import { gradeOf } from './equip';
+import { betterThanOrange } from './equip';
 import { range, type Tables } from './table';
 import { through } from './ways';
 import { say } from './words';
@@ -9,15 +8,17 @@ const ESSENCE = 39;
 const JOBS = [1, 2, 3, 4] as const;
 const STEPS = 20;
 const RED = 6;
+/** Enough to beat an orange piece with the best of luck. */
+const WORTH = 1.5;
 
 /** General pieces that are made of old memories and grow step by step. */
 const PARTS = [
-  { type: 'weapon', name: '传世之刃', attack: 0.95, health: 0 },
-  { type: 'clothes', name: '传世战甲', attack: 0, health: 0.7 },
-  { type: 'helmet', name: '传世之冠', attack: 0, health: 0.4 },
-  { type: 'necklace', name: '传世吊坠', attack: 0.35, health: 0 },
-  { type: 'ring', name: '传世指环', attack: 0, health: 0.28 },
-  { type: 'bracelet', name: '传世手环', attack: 0.3, health: 0 },
+  { type: 'weapon', name: '传世之刃' },
+  { type: 'clothes', name: '传世战甲' },
+  { type: 'helmet', name: '传世之冠' },
+  { type: 'necklace', name: '传世吊坠' },
+  { type: 'ring', name: '传世指环' },
+  { type: 'bracelet', name: '传世手环' },
 ] as const;
 
 type Part = (typeof PARTS)[number];
@@ -39,14 +40,6 @@ const rows = JOBS.flatMap((job) =>
     })),
   ),
 );
-
-const properties = ({ attack, health }: Part, level: number): number[][] =>
-  [
-    [33, Math.round(1200 * might(level) * health)],
-    [34, Math.round(100 * might(level) * attack)],
-    [35, health ? Math.round(40 * armour(level)) : 0],
-    [36, health ? Math.round(40 * armour(level)) : 0],
-  ].filter(([, value]) => value > 0);
 
 /** First piece and its price for weapon, clothes, helmet, necklace, two rings and two bracelets. */
 const first = (job: number) => {
@@ -74,11 +67,8 @@ export const inherited: Tables = {
     id,
     job,
     type: equipTypeKey[part.type],
-    slotStrengthProperty: part.attack ? 34 : 33,
-    propValue: Math.round(((part.attack * 100 + part.health * 1200) * might(level) * 0.4) / (level + 4)),
-    propertys: properties(part, level),
+    ...betterThanOrange(part.type, level, WORTH),
     isUp: 1,
-    gradeBase: gradeOf(properties(part, level)),
     isLocked: 1,
   })),
   t_inheritedEquip: rows.map(({ id, step }) => ({

@@ -30,6 +30,8 @@ const WITHOUT_HANDLER: readonly string[] = [
   'StarItem.Change',
   // Hidden: this cell chooses with its check box.
   'SmeltChooseItem.Choose',
+  // Hidden: the treasury offers no videos.
+  'SpiritTreasure.Watch',
   // They only show what the guide's script does.
   'FakeBossBattle.BtnAttackBoss',
   'FakeBossBattle.BtnAttackOwner',

@@ -1,3 +1,4 @@
+import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import type { Career } from '../../server/players/careers';
 import { MASTER, NOVICE } from '../../server/players/guests';
 
@@ -144,8 +145,10 @@ export class Stop {
   }
 
   /** Opens a screen without the way to it. */
-  open(screen: keyof typeof screens, params?: unknown): Stop {
-    return this.step(`open ${screen}`, (visit) => visit.act('open', screens[screen], params));
+  open(screen: keyof typeof screens, params?: Lazy<object | string | number | boolean>): Stop {
+    return this.step(`open ${screen}`, (visit) =>
+      visit.act('open', screens[screen], typeof params === 'function' ? params(visit.world) : params),
+    );
   }
 
   /** Follows a link, as tasks and messages do. */
@@ -229,6 +232,12 @@ export class Stop {
       if (!isSo(visit.player, earlier(visit), visit.world))
         throw new Error(`this is not so: ${String(isSo)}`);
     });
+  }
+
+  /** The last deed has raised his combat power, or with -1 lowered it. */
+  combat(sign: 1 | -1 = 1): Stop {
+    const { combat } = dsConsts.UserEntity;
+    return this.check((now, before) => Math.sign(now.user[combat] - before.user[combat]) === sign);
   }
 
   /** He has more of an item than before the last deed: exactly so many, if a count is given. */

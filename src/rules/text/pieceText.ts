@@ -19,15 +19,12 @@ export interface ScoredPiece {
 }
 
 /** A piece that the player owns, for rich text: its name, its score, and a line for each property. */
-export function pieceText({ itemCfg, equipCfg, equipData, evaluate }: ScoredPiece, scoreText = getLang(LANG.score, evaluate)): string {
+export function pieceText(
+  { itemCfg, equipCfg, equipData, evaluate }: ScoredPiece,
+  scoreText = getLang(LANG.score, evaluate),
+): string {
   const extras = new Map((equipData[1] ?? []) as readonly [number, number][]);
-  const title = getLang(
-    LANG.title,
-    color[Ink.name],
-    itemName(itemCfg),
-    color[Ink.score],
-    scoreText,
-  );
+  const title = getLang(LANG.title, color[Ink.name], itemName(itemCfg), color[Ink.score], scoreText);
   const lines = (equipCfg?.[t_itemEquip_propertys] ?? []).map(([id, base]) =>
     isPercentProp(id)
       ? getPropHtmlString([[id, base]], false, Ink.percentage, Ink.value)

@@ -43,7 +43,9 @@ export class AbyssEquipResonate extends AbyssEquipResonateUI {
     this.m_txt_Preview.visible = false;
     const rows = this.m_levels.flatMap(({ lv, items }) => [
       createHBox([getLang(LANG.level, lv)], [Ink.plain], FONT_SIZE),
-      ...items.map(({ open, suit, props }) => line(getLang(LANG.size, suit), props, open ? Ink.reached : Ink.plain)),
+      ...items.map(({ open, suit, props }) =>
+        line(getLang(LANG.size, suit), props, open ? Ink.reached : Ink.plain),
+      ),
     ]);
     showRows(this.m_grp_SuitPro, 'night', rows, 5);
     const last = rows.at(-1);

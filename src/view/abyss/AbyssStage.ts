@@ -4,7 +4,12 @@ import { ResType } from '../../defs/consts/resources';
 import { CommonState } from '../../defs/consts/states';
 import { heroEquipIndexKey as slot } from '../../defs/enums/equipment';
 import type { Row } from '../../defs/tables/access';
-import { t_holyEquip_effect, t_holyEquip_icon, t_item_itemLvl, t_itemEquip_propertys } from '../../defs/tables/columns';
+import {
+  t_holyEquip_effect,
+  t_holyEquip_icon,
+  t_item_itemLvl,
+  t_itemEquip_propertys,
+} from '../../defs/tables/columns';
 import { getStyle } from '../../defs/util/display';
 import { isHolyEquip } from '../../defs/util/equipSlots';
 import { getLang } from '../../defs/util/lang';
@@ -29,7 +34,12 @@ const PARTS = [slot.sword, slot.shield, slot.cape, slot.tshirt, slot.shoe, slot.
 
 type Page = Pick<
   RoleAbyssOtherUI,
-  `m_equip${(typeof PARTS)[number] | Side}` | 'm_grp_Equip' | 'm_txt_Name' | 'm_img_Icon' | 'm_ani_Icon' | 'm_div_CurProp'
+  | `m_equip${(typeof PARTS)[number] | Side}`
+  | 'm_grp_Equip'
+  | 'm_txt_Name'
+  | 'm_img_Icon'
+  | 'm_ani_Icon'
+  | 'm_div_CurProp'
 >;
 
 export const isMade = ({ state }: AbyssEquip): boolean => state === CommonState.eq_abyss_up;
@@ -63,7 +73,9 @@ export class AbyssStage {
       [`m_equip${Holy.fd}`]: page.m_equipfd,
     };
     const keys = [...PARTS, Holy.hz, Holy.fd];
-    this.slots = new SlotPanel<number>(cells, keys, page.m_grp_Equip, (key) => this.choose(key), { showsEffects: true });
+    this.slots = new SlotPanel<number>(cells, keys, page.m_grp_Equip, (key) => this.choose(key), {
+      showsEffects: true,
+    });
     Object.assign(page.m_div_CurProp.style, getStyle(ABYSS_STYLE));
   }
 
@@ -80,7 +92,10 @@ export class AbyssStage {
   showList({ eqList, abyss }: AbyssEquips): void {
     if (!abyss) return;
     for (const piece of eqList) {
-      const cell = withLevel(new ItemData(piece.itemCfg), isMade(piece) ? (piece.itemCfg?.[t_item_itemLvl] ?? 0) : 0);
+      const cell = withLevel(
+        new ItemData(piece.itemCfg),
+        isMade(piece) ? (piece.itemCfg?.[t_item_itemLvl] ?? 0) : 0,
+      );
       if (this.model === 'heroManagerEntity') cell.m_bg = BORDER;
       this.slots.show(piece.part, cell);
     }
@@ -98,7 +113,9 @@ export class AbyssStage {
   }
 
   mark(dots: readonly { part: number | Side; red: boolean }[]): void {
-    this.slots.mark(dots.map(({ part, red }) => ({ part: typeof part === 'string' ? Holy[part] : part, red })));
+    this.slots.mark(
+      dots.map(({ part, red }) => ({ part: typeof part === 'string' ? Holy[part] : part, red })),
+    );
   }
 
   private choose(key: number): void {
@@ -121,7 +138,12 @@ export class AbyssStage {
     this.showPicture(name, cfg[picture], cfg[effect], level > 0);
   }
 
-  private showPicture(name: string, picture: number | string = 0, effect: number | string = 0, isLit = false): void {
+  private showPicture(
+    name: string,
+    picture: number | string = 0,
+    effect: number | string = 0,
+    isLit = false,
+  ): void {
     const { m_txt_Name: title, m_img_Icon: image, m_ani_Icon: light } = this.page;
     title.text = name;
     image.skin = getResPath(ResType.rt_abyssEquip, picture);

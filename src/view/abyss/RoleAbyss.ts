@@ -32,7 +32,10 @@ const FOOD_CELLS = [0, 1, 2, 3] as const;
 const EFFECT_AT = [320, 900] as const;
 
 /** The abyss gear of the selected hero: six pieces that are made and raised, and badge and codex, which are fed. */
-export class RoleAbyss extends heroPage(RoleAbyssUI, { values: ['cp_abyssEquipList'], dots: 'rd_heroAbyss' }) {
+export class RoleAbyss extends heroPage(RoleAbyssUI, {
+  values: ['cp_abyssEquipList'],
+  dots: 'rd_heroAbyss',
+}) {
   static url = screens.RoleAbyss.url;
   static info = screens.RoleAbyss.info;
 
@@ -133,7 +136,14 @@ export class RoleAbyss extends heroPage(RoleAbyssUI, { values: ['cp_abyssEquipLi
 
     const { lang, properties } = SIDES[side];
     const [flat, rate] = properties.map(([, column]) => (isActive ? (cfg[column] ?? 0) : 0));
-    const gains = [propName(properties[0][0]), color[301], `+${flat}`, getLang(lang.bonus), color[204], hundredths(rate)];
+    const gains = [
+      propName(properties[0][0]),
+      color[301],
+      `+${flat}`,
+      getLang(lang.bonus),
+      color[204],
+      hundredths(rate),
+    ];
     this.m_div_AddProp.innerHTML = getLang(LANG.summary, ...gains);
 
     this.m_btn_SeniorInfo.visible = this.m_btn_OneKey.visible = this.m_btn_SenPromote.visible = isActive;

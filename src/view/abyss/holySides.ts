@@ -1,7 +1,27 @@
 import { color } from '../../defs/consts/colors';
 import { heroPropKey as prop } from '../../defs/enums/heroes';
 import type { Row } from '../../defs/tables/access';
-import { t_holyStrength_attack, t_holyStrength_attackTemp, t_holyStrength_badgeExp, t_holyStrength_codeExp, t_holyStrength_critical, t_holyStrength_defence, t_holyStrength_disCritical, t_holyStrength_dodge, t_holyStrength_fdBigIcon, t_holyStrength_fdEffect, t_holyStrength_fdSmallIcon, t_holyStrength_hit, t_holyStrength_hzBigIcon, t_holyStrength_hzEffect, t_holyStrength_hzSmallIcon, t_holyStrength_magicDefence, t_holyStrength_maxHp, t_holyStrength_maxHpTemp, t_item_id } from '../../defs/tables/columns';
+import {
+  t_holyStrength_attack,
+  t_holyStrength_attackTemp,
+  t_holyStrength_badgeExp,
+  t_holyStrength_codeExp,
+  t_holyStrength_critical,
+  t_holyStrength_defence,
+  t_holyStrength_disCritical,
+  t_holyStrength_dodge,
+  t_holyStrength_fdBigIcon,
+  t_holyStrength_fdEffect,
+  t_holyStrength_fdSmallIcon,
+  t_holyStrength_hit,
+  t_holyStrength_hzBigIcon,
+  t_holyStrength_hzEffect,
+  t_holyStrength_hzSmallIcon,
+  t_holyStrength_magicDefence,
+  t_holyStrength_maxHp,
+  t_holyStrength_maxHpTemp,
+  t_item_id,
+} from '../../defs/tables/columns';
 import type { NeedItem } from '../../defs/util/items';
 import { getLang } from '../../defs/util/lang';
 import { propName } from '../../rules/text/properties';
@@ -65,7 +85,12 @@ export const holyText = (side: Side, cfg: Row<'t_holyStrength'>): string =>
   SIDES[side].properties
     .map(([id, column], i) => {
       const value = Math.trunc(cfg[column] ?? 0);
-      return getLang(i === 0 ? LANG.flat : LANG.rate, propName(id), color[204], i === 0 ? value : hundredths(value));
+      return getLang(
+        i === 0 ? LANG.flat : LANG.rate,
+        propName(id),
+        color[204],
+        i === 0 ? value : hundredths(value),
+      );
     })
     .join('');
 

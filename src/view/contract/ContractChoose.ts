@@ -30,7 +30,11 @@ export class ContractChoose extends ContractChooseUI {
     this.m_txt_Title.text = getLang(curEquip ? LANG.change : LANG.wear);
     if (curEquip) this.worn.show(pieceCell(curEquip), offerText(curEquip));
     else this.worn.hide();
-    this.rows = showOffers(this, ContractChooseItem, eqList.map((equipObj) => ({ part, equipObj })));
+    this.rows = showOffers(
+      this,
+      ContractChooseItem,
+      eqList.map((equipObj) => ({ part, equipObj })),
+    );
     getEntityPoint(['rd_contractChooseList']);
   }
 

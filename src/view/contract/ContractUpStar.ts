@@ -59,7 +59,8 @@ export class ContractUpStar extends ContractUpStarUI {
     (isMax ? this.m_item_Max : this.m_item_Cur).dataChanged(null, starCell(itemCfg, stars));
     if (isMax) return;
     this.m_item_Next.dataChanged(null, starCell(nextItemCfg, nextContractCfg?.[t_itemAngelDemon_star] ?? 0));
-    const row = (lang: number, text: string) => createHBox([getLang(lang), text], [color[301], color[103]], 24);
+    const row = (lang: number, text: string) =>
+      createHBox([getLang(lang), text], [color[301], color[103]], 24);
     const bonus = starBonuses(step.starPropCfg).at(stars);
     const limit = row(LANG.limit, getLang(LANG.level, step.lvlLimit));
     showRows(this.m_grp_Info, 'paper', bonus ? [row(LANG.bonus, bonus), limit] : [limit]);

@@ -17,7 +17,10 @@ import { showContract } from './contractFacts';
 const LANG = { topStar: 2158 };
 
 /** The contract of the selected hero, which rises by levels and stars. */
-export class RoleContract extends heroPage(RoleContractUI, { values: ['cp_roleContractInfo'], dots: 'rd_heroContract' }) {
+export class RoleContract extends heroPage(RoleContractUI, {
+  values: ['cp_roleContractInfo'],
+  dots: 'rd_heroContract',
+}) {
   static url = screens.RoleContract.url;
   static info = screens.RoleContract.info;
 

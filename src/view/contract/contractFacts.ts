@@ -1,5 +1,9 @@
 import { color } from '../../defs/consts/colors';
-import { t_itemAngelDemon_lv, t_itemAngelDemon_propertys, t_itemAngelDemon_star } from '../../defs/tables/columns';
+import {
+  t_itemAngelDemon_lv,
+  t_itemAngelDemon_propertys,
+  t_itemAngelDemon_star,
+} from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import { ItemData } from '../../rules/item/ItemData';
 import { itemName } from '../../rules/text/cellText';
@@ -19,7 +23,9 @@ export const OFFER_STYLE = 25;
 
 type Facts = Pick<
   RoleContractOtherUI,
-  'm_item_Icon' | `m_txt_${'StarLv' | 'Lv' | 'Empty'}` | `m_grp_${'Content' | 'NextLvProp' | 'StarProp' | `${'Cur' | 'Next'}LvVal`}`
+  | 'm_item_Icon'
+  | `m_txt_${'StarLv' | 'Lv' | 'Empty'}`
+  | `m_grp_${'Content' | 'NextLvProp' | 'StarProp' | `${'Cur' | 'Next'}LvVal`}`
 >;
 
 /** The colours of the values now and at the next level, and of the stars that are reached. */
@@ -41,16 +47,23 @@ export function showContract(page: Facts, contract: WornContract, [now, next, re
   page.m_txt_Lv.text = getLang(LANG.level, contractCfg[t_itemAngelDemon_lv] ?? 0);
 
   const rowsOf = (row: WornContract['contractCfg'], ink: number) =>
-    (row?.[t_itemAngelDemon_propertys] ?? []).map(([id, value]) => propertyRow(id, value, [Ink.name, colourOf(ink)!], 22));
+    (row?.[t_itemAngelDemon_propertys] ?? []).map(([id, value]) =>
+      propertyRow(id, value, [Ink.name, colourOf(ink)!], 22),
+    );
   showRows(page.m_grp_CurLvVal, 'paper', rowsOf(contractCfg, now));
   showRows(page.m_grp_NextLvVal, 'paper', rowsOf(nextContractCfg, next));
   page.m_grp_NextLvProp.visible = !isMax;
 
   const bonuses = starBonuses(starPropCfg).map((bonus, i) =>
-    createHBox([getLang(LANG.star, i + 1), bonus], [Ink.star, stars > i ? colourOf(reached)! : Ink.unreached], 24),
+    createHBox(
+      [getLang(LANG.star, i + 1), bonus],
+      [Ink.star, stars > i ? colourOf(reached)! : Ink.unreached],
+      24,
+    ),
   );
   showRows(page.m_grp_StarProp, 'paper', bonuses, 10);
 }
 
 export const offerText = ({ itemCfg, contractCfg }: ContractOffer): string =>
-  getLang(LANG.title, 22, Ink.title, itemName(itemCfg)) + getPropHtmlString(contractCfg[t_itemAngelDemon_propertys]);
+  getLang(LANG.title, 22, Ink.title, itemName(itemCfg)) +
+  getPropHtmlString(contractCfg[t_itemAngelDemon_propertys]);

@@ -33,7 +33,8 @@ export class EquipBreak extends heroPage(EquipBreakUI, { values: [], dots: 'rd_h
   }
 
   protected override askForHero(): void {
-    if (this.m_part !== undefined) getEntityInfo('heroManagerEntity', 'cp_crystalBreakInfo', { part: this.m_part });
+    if (this.m_part !== undefined)
+      getEntityInfo('heroManagerEntity', 'cp_crystalBreakInfo', { part: this.m_part });
   }
 
   set cp_crystalBreakInfo(crystal: CrystalBreak) {
@@ -44,7 +45,9 @@ export class EquipBreak extends heroPage(EquipBreakUI, { values: [], dots: 'rd_h
     this.m_txt_NeedLv.visible = !isMax;
     if (isWorn(crystal)) {
       showCrystal(this, crystal, this.m_item_Crystal, this.m_ani_Crystal);
-      this.m_txt_NeedLv.text = compoundCfg ? getLang(LANG.needsLevel, compoundCfg[c_compound_needLvl] ?? 0) : '';
+      this.m_txt_NeedLv.text = compoundCfg
+        ? getLang(LANG.needsLevel, compoundCfg[c_compound_needLvl] ?? 0)
+        : '';
       getEntityPoint(['rd_crystalBreak'], [{ part }]);
     }
     gameMenu()?.updateHeroMenuRed(dot.rd_heroCrystal, part);

@@ -10,7 +10,12 @@ import { loopEffect } from '../../widgets/anim/loopEffect';
 import { ItemIcon } from '../../widgets/item/ItemIcon';
 
 /** The flame of each kind, by the crystal's picture. */
-const FLAMES: Readonly<Record<number, number | undefined>> = { 40_001: 49, 40_002: 48, 40_003: 46, 40_004: 47 };
+const FLAMES: Readonly<Record<number, number | undefined>> = {
+  40_001: 49,
+  40_002: 48,
+  40_003: 46,
+  40_004: 47,
+};
 
 type CrystalRows = Pick<CrystalBreak, 'itemCfg' | 'breakCfg'>;
 

@@ -48,7 +48,10 @@ export class AffixBreak extends AffixBreakUI {
   }
 
   private tickAll(quality: number, { selected }: CheckBox): void {
-    this.tick(this.m_units.filter((unit) => qualityOf(unit) === quality), selected);
+    this.tick(
+      this.m_units.filter((unit) => qualityOf(unit) === quality),
+      selected,
+    );
   }
 
   onSelectRedBox(): void {

@@ -12,10 +12,16 @@ export class AffixCompose extends AffixComposeUI {
     this.follow('heroManagerEntity', prop_HeroManagerEntity, ['cp_affixCompose', { armId }]);
   }
 
-  set cp_affixCompose({ armsId, affixResArr, skillNeedAffixNumArr }: Value<'heroManagerEntity', 'cp_affixCompose'>) {
+  set cp_affixCompose({
+    armsId,
+    affixResArr,
+    skillNeedAffixNumArr,
+  }: Value<'heroManagerEntity', 'cp_affixCompose'>) {
     this.m_grp_Con.destroyChildren();
     for (const resData of affixResArr) {
-      this.m_grp_Con.add(new AffixComposeItem()).dataChanged({ resData, skillData: skillNeedAffixNumArr, armsId });
+      this.m_grp_Con
+        .add(new AffixComposeItem())
+        .dataChanged({ resData, skillData: skillNeedAffixNumArr, armsId });
     }
   }
 }

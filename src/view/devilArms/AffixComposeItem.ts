@@ -1,6 +1,11 @@
 import { Label } from '../../platform/controls/Label';
 import { color } from '../../defs/consts/colors';
-import { t_affix_id, t_skill_desc, t_talismanSkill_desc, t_talismanSkill_desc_para } from '../../defs/tables/columns';
+import {
+  t_affix_id,
+  t_skill_desc,
+  t_talismanSkill_desc,
+  t_talismanSkill_desc_para,
+} from '../../defs/tables/columns';
 import { getStyle } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
 import { cellText } from '../../rules/text/cellText';
@@ -24,15 +29,30 @@ const effectOf = (skill: SetSkill): string =>
 
 /** A set of affixes: those that are worn, and what so many of them give. */
 export class AffixComposeItem extends AffixComposeItemUI {
-  dataChanged({ resData, skillData, armsId }: { resData: WornSet; skillData: readonly string[]; armsId?: number }): void {
+  dataChanged({
+    resData,
+    skillData,
+    armsId,
+  }: {
+    resData: WornSet;
+    skillData: readonly string[];
+    armsId?: number;
+  }): void {
     const { affixResCfg, affixArr, hasAffixIdArr: worn, skills } = resData;
     this.m_img_Type.skin = setPicture(affixResCfg);
 
     const affixes = affixArr.map(({ affixCfg }) => affixCfg);
-    const inks = affixes.map((affix) => (worn.includes(affix[t_affix_id]) ? affixColour(affix) : color[Ink.unreached]));
+    const inks = affixes.map((affix) =>
+      worn.includes(affix[t_affix_id]) ? affixColour(affix) : color[Ink.unreached],
+    );
     const names = this.m_grp_Affix.add(createBox(TEXT.width, affixes.map(affixName), inks, 20, ROW_HEIGHT));
     (names.children as Label[]).forEach((label, i) => {
-      Object.assign(label, { underline: true, underlineColor: inks[i], surface: 'night', mouseEnabled: true });
+      Object.assign(label, {
+        underline: true,
+        underlineColor: inks[i],
+        surface: 'night',
+        mouseEnabled: true,
+      });
       label.on('click', this, () => showAffixDetail(affixes[i], armsId));
     });
     this.m_grp_Affix.height = (names.children.at(-1)?.y ?? 0) + ROW_HEIGHT;
@@ -47,6 +67,9 @@ export class AffixComposeItem extends AffixComposeItemUI {
     text.innerHTML = lines.join('');
     text.height = text.contentHeight;
     const { children, space } = this.m_grp_Box;
-    this.height = this.m_img_Bg.height = children.reduce((sum, child) => sum + child.height + space, MARGIN - space);
+    this.height = this.m_img_Bg.height = children.reduce(
+      (sum, child) => sum + child.height + space,
+      MARGIN - space,
+    );
   }
 }

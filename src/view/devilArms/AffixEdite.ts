@@ -27,7 +27,9 @@ export class AffixEdite extends AffixEditeUI {
     this.m_armsId = armsId;
     this.m_slots = maxAffixCount;
     this.m_chosen = curAffixList.filter(({ isSelect }) => isSelect).map(({ affixCfg }) => affixCfg);
-    this.m_list_Affix.array = curAffixList.map((affix): AffixChoice => Object.assign({ armsId, delegate: this }, affix));
+    this.m_list_Affix.array = curAffixList.map((affix): AffixChoice =>
+      Object.assign({ armsId, delegate: this }, affix),
+    );
     noteWhenEmpty(this.m_list_Affix, curAffixList.length === 0);
     this.showChosen();
   }

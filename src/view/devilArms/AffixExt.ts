@@ -42,7 +42,8 @@ export class AffixExt extends AffixExtUI {
     this.m_item_Affix.dataChanged(null, cell);
     this.m_txt_Addnum.text = `+${slots}`;
     this.m_txt_max.visible = cost === undefined;
-    for (const part of [this.m_txt_Tip, this.m_btn_Use, this.m_txt_Num, this.m_bar_Num]) part.visible = cost !== undefined;
+    for (const part of [this.m_txt_Tip, this.m_btn_Use, this.m_txt_Num, this.m_bar_Num])
+      part.visible = cost !== undefined;
     if (cost === undefined) return;
     this.m_txt_Num.text = `${used}/${cost}`;
     this.m_bar_Num.value = Math.min(1, used / cost);

@@ -12,6 +12,9 @@ export class AgeArmsItem extends AgeArmsItemOther {
 
   override dataChanged(): void {
     super.dataChanged();
-    this.setupRedPoint(dot.rd_default1, !this.dataSource.isSelect && this.dataSource[dot.rd_default1] === true);
+    this.setupRedPoint(
+      dot.rd_default1,
+      !this.dataSource.isSelect && this.dataSource[dot.rd_default1] === true,
+    );
   }
 }

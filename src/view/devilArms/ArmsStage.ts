@@ -3,7 +3,15 @@ import { quietly } from '../../core/screen/binding';
 import { color } from '../../defs/consts/colors';
 import { ResType } from '../../defs/consts/resources';
 import { CommonState } from '../../defs/consts/states';
-import { t_magicKingLvl_needExp, t_magicKingLvl_star, t_magicKingLvl_steps, t_skill_damage, t_skill_desc, t_skill_icon, t_skill_name } from '../../defs/tables/columns';
+import {
+  t_magicKingLvl_needExp,
+  t_magicKingLvl_star,
+  t_magicKingLvl_steps,
+  t_skill_damage,
+  t_skill_desc,
+  t_skill_icon,
+  t_skill_name,
+} from '../../defs/tables/columns';
 import { getStyle } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
@@ -96,7 +104,7 @@ export class ArmsStage {
       this.page[`m_img_star${place}`].gray = place >= lit;
       if (place >= lit || sparkles.children[place]) continue;
       const sparkle = sparkles.add(new Animation());
-      sparkle.scale = SPARKLE.scale;
+      Object.assign(sparkle, { scale: SPARKLE.scale, anchorX: 0.5, anchorY: 0.5 });
       sparkle.moveTo(SPARKLE.x + place * SPARKLE.step, SPARKLE.y);
       loopEffect(sparkle, SPARKLE.url);
     }

@@ -29,7 +29,9 @@ export class CountUp {
     const [least, most] = [Math.min(from, to), Math.max(from, to)];
     const counting = new Timeline();
     for (let i = 1; i <= WRITES; i++) {
-      counting.wait(WRITE_MS).label(format(i === WRITES ? to : Math.min(most, Math.max(least, from + step * i))));
+      counting
+        .wait(WRITE_MS)
+        .label(format(i === WRITES ? to : Math.min(most, Math.max(least, from + step * i))));
     }
     const { scale, ms } = SWELL;
     counting.to(label, { scaleX: scale, scaleY: scale }, { ms }).to(label, { scaleX: 1, scaleY: 1 }, { ms });

@@ -27,7 +27,14 @@ import { AffixEdite } from './AffixEdite';
 import { ArmsStage } from './ArmsStage';
 import { CountUp } from './CountUp';
 
-const LANG = { feedCost: 1087, deformFirst: 2103, allSlots: 2104, deformCost: 2105, nextSlot: 2106, moreSlots: 2107 };
+const LANG = {
+  feedCost: 1087,
+  deformFirst: 2103,
+  allSlots: 2104,
+  deformCost: 2105,
+  nextSlot: 2106,
+  moreSlots: 2107,
+};
 const Page = { arms: 0, edit: 1, break: 2 } as const;
 const MOST_ROWS = 10;
 const UNLOCK_FRAME_MS = 100;

@@ -5,7 +5,13 @@ import { color } from '../../defs/consts/colors';
 import { ResType } from '../../defs/consts/resources';
 import { screens } from '../../defs/screens/screens';
 import { getItemById, type Row } from '../../defs/tables/access';
-import { cfg_t_item, t_affix_color, t_affix_id, t_affix_name, t_affixRes_iconId } from '../../defs/tables/columns';
+import {
+  cfg_t_item,
+  t_affix_color,
+  t_affix_id,
+  t_affix_name,
+  t_affixRes_iconId,
+} from '../../defs/tables/columns';
 import { getStyle } from '../../defs/util/display';
 import { getResPath } from '../../defs/util/resPath';
 import { ItemData } from '../../rules/item/ItemData';
@@ -30,5 +36,9 @@ export function showAffixNames(box: StageNode, text: RichText, affixes: readonly
 
 /** With arms, the tip marks which affixes of the set they wear. */
 export function showAffixDetail(affix: Row<'t_affix'>, armsId = -1): void {
-  Scene.loadDialog(screens.ItemDetail.url, false, new ItemData(getItemById(cfg_t_item, affix[t_affix_id]), { armsId }));
+  Scene.loadDialog(
+    screens.ItemDetail.url,
+    false,
+    new ItemData(getItemById(cfg_t_item, affix[t_affix_id]), { armsId }),
+  );
 }

@@ -39,7 +39,11 @@ export class EquipChoose extends EquipChooseUI {
     this.m_txt_Title.text = getLang(curEquip ? LANG.change : LANG.wear);
     if (curEquip) this.worn.show(pieceCell(curEquip), pieceText(curEquip));
     else this.worn.hide();
-    showOffers(this, EquipChooseItem, eqList.map((equipObj) => ({ part, equipObj })));
+    showOffers(
+      this,
+      EquipChooseItem,
+      eqList.map((equipObj) => ({ part, equipObj })),
+    );
     getEntityPoint(['rd_equipChooseList'], [this.m_part]);
   }
 

@@ -18,7 +18,6 @@ export class EquipChooseItem extends OfferRow {
     this.showPiece(pieceCell(equipObj), pieceText(equipObj), MARGIN);
   }
 
-
   onClickChoose(): void {
     const { part, equipObj } = this.dataSource;
     exeCmd(cmdID.equipChange, { part, equipId: equipObj.equipId }, this);

@@ -24,5 +24,7 @@ export function showOffers<R extends OfferRow>(
   dialog.m_grp_ChooseEquip.destroyChildren();
   dialog.m_pan_ChooseEquip.scrollTo(0, 0);
   noteWhenEmpty(dialog.m_pan_ChooseEquip, records.length === 0);
-  return records.map((dataSource) => dialog.m_grp_ChooseEquip.add(Object.assign(new RowClass(), { dataSource })));
+  return records.map((dataSource) =>
+    dialog.m_grp_ChooseEquip.add(Object.assign(new RowClass(), { dataSource })),
+  );
 }

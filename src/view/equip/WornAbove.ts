@@ -24,7 +24,11 @@ interface Parts {
 export class WornAbove {
   private readonly listHeight: number;
 
-  constructor(private readonly dialog: Parts, style = STYLE, private readonly leastHeight = LEAST_HEIGHT) {
+  constructor(
+    private readonly dialog: Parts,
+    style = STYLE,
+    private readonly leastHeight = LEAST_HEIGHT,
+  ) {
     this.listHeight = dialog.m_pan_ChooseEquip.height;
     Object.assign(dialog.m_div_CurPro.style, getStyle(style), { width: WIDTH });
   }

@@ -18,6 +18,7 @@ import { ForgeMain } from './ForgeMain';
 import type { ForgeStar } from './ForgeStar';
 import type { ForgeStrength } from './ForgeStrength';
 import { Tab } from './tabs';
+import { ForgeSpirit } from '../spirit/ForgeSpirit';
 
 let game: ModelGame;
 let forge: ForgeMain;
@@ -25,7 +26,7 @@ let forge: ForgeMain;
 beforeAll(() => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   useLayouts();
-  for (const [name, type] of Object.entries(forgeClasses)) {
+  for (const [name, type] of Object.entries({ ...forgeClasses, ForgeSpirit })) {
     if (!classes.get(`runtime.${name}`)) classes.add(`runtime.${name}`, type);
   }
 });

@@ -28,7 +28,6 @@ const FIRST_CONTRACT = 1_100_001;
 const PULSE = { scaleX: 0.8, scaleY: 0.8 };
 const PULSE_MS = { ms: 1000 };
 
-
 /** The selected hero with everything that he wears, and the ways to all that makes him stronger. */
 export class RoleMain extends heroPage(RoleMainUI, {
   values: ['cp_roleHeroInfo', 'cp_roleEquipList', 'cp_roleCrystalList', 'cp_roleContractInfo'],
@@ -201,4 +200,3 @@ export class RoleMain extends heroPage(RoleMainUI, {
     Scene.loadView(screens.DevilArms.url, screens.DevilArms.info);
   }
 }
-

@@ -4,7 +4,13 @@ import { ResFolder, ResType } from '../../defs/consts/resources';
 import { CommonState } from '../../defs/consts/states';
 import { heroEquipIndexKey as slot } from '../../defs/enums/equipment';
 import type { Row } from '../../defs/tables/access';
-import { t_hero_id, t_hero_job, t_hero_note, t_itemAngelDemon_type, t_itemBreak_level } from '../../defs/tables/columns';
+import {
+  t_hero_id,
+  t_hero_job,
+  t_hero_note,
+  t_itemAngelDemon_type,
+  t_itemBreak_level,
+} from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
 import { ItemData } from '../../rules/item/ItemData';

@@ -16,7 +16,6 @@ const ORDER = 100;
 /** On phones the first frames belong to the field. */
 const LATER = 300;
 
-
 /**
  * The frame around whatever the player looks at. Screens talk to it through `gameMenu()`; what they say to a
  * part that is not there yet is lost.

@@ -7,7 +7,14 @@ import { cmdID, prop_HeroManagerEntity } from '../../defs/models/heroManagerEnti
 import { screens } from '../../defs/screens/screens';
 import type { Row } from '../../defs/tables/access';
 import type { Pairs } from '../../defs/tables/cells';
-import { t_item_id, t_item_level, t_item_magicLvl, t_itemEquip_fixProp, t_itemEquip_isUp, t_itemEquip_propertys } from '../../defs/tables/columns';
+import {
+  t_item_id,
+  t_item_level,
+  t_item_magicLvl,
+  t_itemEquip_fixProp,
+  t_itemEquip_isUp,
+  t_itemEquip_propertys,
+} from '../../defs/tables/columns';
 import { isPercentProp } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
 import { ItemData } from '../../rules/item/ItemData';
@@ -77,7 +84,10 @@ export class EquipInherit extends EquipInheritUI {
     this.m_grp_Cost.visible = !isTop;
     if (!next) return;
     const { [t_item_magicLvl]: magic, [t_item_level]: level } = next;
-    this.m_txt_Limit.text = getLang(LANG.needs, magic ? getLang(LANG.magicLevel, magic) : getLang(LANG.level, level));
+    this.m_txt_Limit.text = getLang(
+      LANG.needs,
+      magic ? getLang(LANG.magicLevel, magic) : getLang(LANG.level, level),
+    );
     const [need] = Object.values(step.needItems.items!);
     this.m_item_Cost.dataChanged(null, new ItemData(need.itemCfg));
     this.m_txt_CostName.text = `${itemName(need.itemCfg)}：`;
@@ -85,7 +95,11 @@ export class EquipInherit extends EquipInheritUI {
     getEntityPoint(['rd_inheritGrpup1'], [{ part }]);
   }
 
-  private showSide(side: 'Cur' | 'Next', centerX: number, { itemCfg, equipCfg, score = 0, extra }: Shown): void {
+  private showSide(
+    side: 'Cur' | 'Next',
+    centerX: number,
+    { itemCfg, equipCfg, score = 0, extra }: Shown,
+  ): void {
     const [cell, box] = [this[`m_item_${side}`], this[`m_grp_${side}`]];
     cell.visible = box.visible = itemCfg !== undefined;
     if (!itemCfg || !equipCfg) return;

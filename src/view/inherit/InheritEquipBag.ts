@@ -4,7 +4,7 @@ import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { screens } from '../../defs/screens/screens';
 import type { InheritPiece } from '../../model/equip/bags';
 import { InheritEquipBagUI } from '../../ui/zel';
-import { changeRow } from '../../widgets/controls/rows';
+import { markRows } from '../../widgets/controls/rows';
 
 /** The inherited pieces that nobody wears. */
 export class InheritEquipBag extends InheritEquipBagUI {
@@ -22,6 +22,6 @@ export class InheritEquipBag extends InheritEquipBagUI {
   }
 
   set rd_inheritBagList(dots: readonly object[]) {
-    dots.forEach((flags, row) => changeRow(this.m_list_Equip, row, flags));
+    markRows(this.m_list_Equip, dots);
   }
 }

@@ -3,14 +3,17 @@ import { screens } from '../../defs/screens/screens';
 import type { InheritRow } from '../../model/inherit/inheritedGear';
 import { RoleInheritUI } from '../../ui/zel';
 import { noteWhenEmpty } from '../../widgets/controls/emptyNote';
-import { changeRow } from '../../widgets/controls/rows';
+import { markRows } from '../../widgets/controls/rows';
 import { heroPage } from '../hero/heroPage';
 import { gameMenu } from '../hud/GameMenu';
 
 const LANG = { tooYoung: 9140 };
 
 /** The parts of the selected hero that can take an inherited piece, or hold one. */
-export class RoleInherit extends heroPage(RoleInheritUI, { values: ['cp_inheritEquipList'], dots: 'rd_heroInherit' }) {
+export class RoleInherit extends heroPage(RoleInheritUI, {
+  values: ['cp_inheritEquipList'],
+  dots: 'rd_heroInherit',
+}) {
   static url = screens.RoleInherit.url;
   static info = screens.RoleInherit.info;
 
@@ -32,6 +35,6 @@ export class RoleInherit extends heroPage(RoleInheritUI, { values: ['cp_inheritE
   }
 
   set rd_inheritEquipList(dots: readonly object[]) {
-    dots.forEach((flags, row) => changeRow(this.m_list_Equip, row, flags));
+    markRows(this.m_list_Equip, dots);
   }
 }

@@ -6,7 +6,29 @@ import { prop_EnemyManagerEntity } from '../../defs/models/enemyManagerEntity';
 import { screens } from '../../defs/screens/screens';
 import type { Row } from '../../defs/tables/access';
 import type { Pairs } from '../../defs/tables/cells';
-import { c_gem_effectPro1, c_gem_effectPro2, c_gem_effectPro3, c_gem_effectPro4, c_gem_effectType1, c_gem_effectType2, c_gem_effectType3, c_gem_effectType4, c_gem_gemId0, c_gem_gemId1, c_gem_gemId2, c_gem_gemId3, c_gem_items1, c_gem_items1_para, c_gem_items2, c_gem_items2_para, c_gem_items3, c_gem_items3_para, c_gem_items4, c_gem_items4_para, t_itemEquip_propertys } from '../../defs/tables/columns';
+import {
+  c_gem_effectPro1,
+  c_gem_effectPro2,
+  c_gem_effectPro3,
+  c_gem_effectPro4,
+  c_gem_effectType1,
+  c_gem_effectType2,
+  c_gem_effectType3,
+  c_gem_effectType4,
+  c_gem_gemId0,
+  c_gem_gemId1,
+  c_gem_gemId2,
+  c_gem_gemId3,
+  c_gem_items1,
+  c_gem_items1_para,
+  c_gem_items2,
+  c_gem_items2_para,
+  c_gem_items3,
+  c_gem_items3_para,
+  c_gem_items4,
+  c_gem_items4_para,
+  t_itemEquip_propertys,
+} from '../../defs/tables/columns';
 import { getStyle, isPercentProp } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
@@ -17,7 +39,16 @@ import { span } from '../../rules/text/spans';
 import { EquipDetailOtherUI } from '../../ui/otherPlayer';
 import { isWorn } from '../hero/portrait';
 
-const LANG = { gain: 25, level: 32, noGem: 1041, strength: 4025, stars: 4026, base: 4027, breaks: 4028, gems: 4029 };
+const LANG = {
+  gain: 25,
+  level: 32,
+  noGem: 1041,
+  strength: 4025,
+  stars: 4026,
+  base: 4027,
+  breaks: 4028,
+  gems: 4029,
+};
 const Ink = { heading: 301, gain: 352, value: 302, percentage: 204, gem: 103 };
 const STYLE = 45;
 
@@ -32,7 +63,8 @@ const SOCKETS = [
 
 const heading = (lang: number, value: string | number = ''): string =>
   `<br>${span(`${getLang(lang)}:${value}`, Ink.heading)}<br>`;
-const gain = (name: string, value: string | number = 0): string => `${span(`${name}+${value}`, Ink.gain)}<br>`;
+const gain = (name: string, value: string | number = 0): string =>
+  `${span(`${name}+${value}`, Ink.gain)}<br>`;
 
 function ownLines({ equipCfg, equipData }: Detail): string[] {
   const extras = (equipData?.[1] ?? []) as Pairs;
@@ -59,7 +91,10 @@ function detailText(piece: Detail): string {
     heading(LANG.stars, piece.starLvl),
     gain(getLang(LANG.base), `${piece.starPropValue}%`),
     ...(starTop > 0
-      ? [heading(LANG.breaks, getLang(LANG.level, starTop)), gain(propName(piece.starTopPropKey ?? 0), piece.starTopPropValue)]
+      ? [
+          heading(LANG.breaks, getLang(LANG.level, starTop)),
+          gain(propName(piece.starTopPropKey ?? 0), piece.starTopPropValue),
+        ]
       : []),
     heading(LANG.gems),
     ...(gemCfg ? gemLines(gemCfg) : []),

@@ -26,10 +26,18 @@ export class RoleMainOther extends RoleMainOtherUI {
   static url = screens.RoleMainOther.url;
   static info = screens.RoleMainOther.info;
 
-  private readonly m_equips = new SlotPanel(this, GENERAL_SLOTS, this.m_grp_Equip, (part) => this.onTapSlot(part), {
-    showsEffects: true,
-  });
-  private readonly m_crystals = new SlotPanel(this, CRYSTAL_SLOTS, this.m_grp_Crystal, (part) => this.onTapSlot(part));
+  private readonly m_equips = new SlotPanel(
+    this,
+    GENERAL_SLOTS,
+    this.m_grp_Equip,
+    (part) => this.onTapSlot(part),
+    {
+      showsEffects: true,
+    },
+  );
+  private readonly m_crystals = new SlotPanel(this, CRYSTAL_SLOTS, this.m_grp_Crystal, (part) =>
+    this.onTapSlot(part),
+  );
   /** Whether something is worn, by part. */
   private readonly m_worn = new Map<number, boolean>();
 

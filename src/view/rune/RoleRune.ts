@@ -7,7 +7,12 @@ import { CommonState } from '../../defs/consts/states';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { screens } from '../../defs/screens/screens';
 import type { Pairs } from '../../defs/tables/cells';
-import { c_realm_name, c_realm_name_para, c_realm_propertys, t_itemRealm_propertys } from '../../defs/tables/columns';
+import {
+  c_realm_name,
+  c_realm_name_para,
+  c_realm_propertys,
+  t_itemRealm_propertys,
+} from '../../defs/tables/columns';
 import { getStyle } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
 import { ItemData } from '../../rules/item/ItemData';

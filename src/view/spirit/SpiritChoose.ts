@@ -43,7 +43,11 @@ export class SpiritChoose extends SpiritChooseUI {
     const { m_part: part, m_type: type } = this;
     if (curEquip) this.worn.show(pieceCell(curEquip), spiritText(curEquip));
     else this.worn.hide();
-    this.rows = showOffers(this, SpiritChooseItem, eqList.map((equipData) => ({ part, equipData })));
+    this.rows = showOffers(
+      this,
+      SpiritChooseItem,
+      eqList.map((equipData) => ({ part, equipData })),
+    );
     getEntityPoint(['rd_spiritChooseList'], [{ part, type }]);
   }
 

@@ -20,7 +20,8 @@ export class SpiritDecompose extends SpiritDecomposeUI {
       rd_spiritDecompose2: this.m_btn_Decompose2,
       rd_spiritDecompose3: this.m_btn_Decompose3,
     });
-    for (const colour of COLOURS) bindClickEvent(this[`m_btn_Decompose${colour}`], this, this.decompose, colour);
+    for (const colour of COLOURS)
+      bindClickEvent(this[`m_btn_Decompose${colour}`], this, this.decompose, colour);
     this.follow('equipEntity', prop_EquipEntity, 'cp_spiritDecomposeList');
   }
 

@@ -24,7 +24,8 @@ function block(size: number, skills: readonly SuitSkill[]): RichText {
   text.surface = 'night';
   const heading = getLang(LANG.heading, 22, getLang(LANG.pieces, size) + suitName(skills.at(-1)!));
   const lines = skills.map(
-    (skill) => `${span(cellText(QUALITIES[skill[0]]) + getLang(LANG.quality), skill[0])}${suitEffect(skill)}<br>`,
+    (skill) =>
+      `${span(cellText(QUALITIES[skill[0]]) + getLang(LANG.quality), skill[0])}${suitEffect(skill)}<br>`,
   );
   text.innerHTML = heading + lines.join('');
   return text;

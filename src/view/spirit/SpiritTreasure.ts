@@ -54,7 +54,8 @@ export class SpiritTreasure extends SpiritTreasureUI {
 
   /** The finds of a second draw would hide those of the first. */
   private explore(count: number): void {
-    if (!checkSpiritExplore(count).success || this.lock.take()) exeCmd(equipCmd.spiritLottery, { count }, this);
+    if (!checkSpiritExplore(count).success || this.lock.take())
+      exeCmd(equipCmd.spiritLottery, { count }, this);
   }
 
   on_cmd_equip_spiritLottery(answer: AnswerTo<'cmd_equip_spiritLottery'>): void {

@@ -1,5 +1,13 @@
 import { color } from '../../defs/consts/colors';
-import { t_itemEquipSpirit_propertysValue, t_skill_desc, t_skill_name, t_talismanSkill_desc, t_talismanSkill_desc_para, t_talismanSkill_name, t_talismanSkill_name_para } from '../../defs/tables/columns';
+import {
+  t_itemEquipSpirit_propertysValue,
+  t_skill_desc,
+  t_skill_name,
+  t_talismanSkill_desc,
+  t_talismanSkill_desc_para,
+  t_talismanSkill_name,
+  t_talismanSkill_name_para,
+} from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import { spiritValues } from '../../rules/spirits';
 import { cellText, itemName } from '../../rules/text/cellText';
@@ -13,10 +21,14 @@ const LANG = { pieces: 53, notYet: 54, title: 70, rise: 71, fall: 72, property: 
 export const SPIRIT_STYLE = 25;
 
 export const suitName = ([, kind, row]: SuitSkill): string =>
-  kind === 1 ? cellText(row[t_talismanSkill_name], row[t_talismanSkill_name_para]) : cellText(row[t_skill_name]);
+  kind === 1
+    ? cellText(row[t_talismanSkill_name], row[t_talismanSkill_name_para])
+    : cellText(row[t_skill_name]);
 
 export const suitEffect = ([, kind, row]: SuitSkill): string =>
-  kind === 1 ? cellText(row[t_talismanSkill_desc], row[t_talismanSkill_desc_para]) : cellText(row[t_skill_desc]);
+  kind === 1
+    ? cellText(row[t_talismanSkill_desc], row[t_talismanSkill_desc_para])
+    : cellText(row[t_skill_desc]);
 
 /** A line for each size of suit; `tell` writes an active one after its title. */
 export const suitLines = (suits: ActiveSuits, titleInk: Colour, tell: (skill: SuitSkill) => string): string =>
@@ -28,11 +40,15 @@ export const suitLines = (suits: ActiveSuits, titleInk: Colour, tell: (skill: Su
 
 /** A spirit's name, and its properties with how far each is above or below the usual. */
 export function spiritText({ itemCfg, spiritCfg, equipData }: WornSpirit): string {
-  const lines = spiritValues(spiritCfg?.[t_itemEquipSpirit_propertysValue], equipData[1]).map(({ id, value, factor }) => {
-    const line = getLang(LANG.property, propName(id), color[303], propValue(id, value));
-    const change = (Math.abs(factor - 1) * 100).toFixed(1);
-    if (factor === 1) return line;
-    return line + (factor > 1 ? span(getLang(LANG.rise, change), 103) : span(getLang(LANG.fall, change), 204));
-  });
+  const lines = spiritValues(spiritCfg?.[t_itemEquipSpirit_propertysValue], equipData[1]).map(
+    ({ id, value, factor }) => {
+      const line = getLang(LANG.property, propName(id), color[303], propValue(id, value));
+      const change = (Math.abs(factor - 1) * 100).toFixed(1);
+      if (factor === 1) return line;
+      return (
+        line + (factor > 1 ? span(getLang(LANG.rise, change), 103) : span(getLang(LANG.fall, change), 204))
+      );
+    },
+  );
   return getLang(LANG.title, 22, color[6], itemName(itemCfg)) + lines.join('<br>');
 }

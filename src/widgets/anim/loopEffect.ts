@@ -1,7 +1,7 @@
-import { Animation } from './Animation';
+import type { FrameAnimation } from '../../platform/controls/FrameAnimation';
 
-/** Lets an animation of a screen show another effect, again and again, around its own place. */
-export function loopEffect(animation: Animation, url: string): void {
-  if (animation.url !== url) animation.loadAtlas(url, (atlas) => atlas && animation.setPivot(atlas));
+/** Lets an animation of a screen show an effect again and again; one that it shows already goes on. */
+export function loopEffect(animation: FrameAnimation, url: string): void {
+  if (animation.source !== url) animation.source = url;
   animation.play();
 }

@@ -6,7 +6,9 @@ export type Marked<T> = T & { [dot.rd_default1]?: boolean };
 
 /** Writes a red dot, or a record of several, into the record of each row, and draws the row anew. */
 export function markRows(list: List, dots: readonly (boolean | object)[]): void {
-  dots.forEach((lit, row) => changeRow(list, row, typeof lit === 'object' ? lit : { [dot.rd_default1]: lit }));
+  dots.forEach((lit, row) =>
+    changeRow(list, row, typeof lit === 'object' ? lit : { [dot.rd_default1]: lit }),
+  );
 }
 
 /** The dots of a row with two buttons. */

@@ -5,7 +5,12 @@ import { writeOn } from '../item/propertyViews';
 import { createHBox } from './labels';
 
 /** Replaces what a box holds by rows, one below the other, in colours that can be read on its ground. */
-export function showRows(box: StageNode, surface: Label['surface'], rows: readonly StageNode[], gap = 6): void {
+export function showRows(
+  box: StageNode,
+  surface: Label['surface'],
+  rows: readonly StageNode[],
+  gap = 6,
+): void {
   box.destroyChildren();
   writeOn(surface, rows);
   let y = 0;
@@ -16,5 +21,9 @@ export function showRows(box: StageNode, surface: Label['surface'], rows: readon
 }
 
 /** A row with the name of a property and its value. */
-export const propertyRow = (id: number, value: number, colours: readonly string[], fontSize: number): StageNode =>
-  createHBox([`${propName(id)}：`, propValue(id, value)], colours, fontSize);
+export const propertyRow = (
+  id: number,
+  value: number,
+  colours: readonly string[],
+  fontSize: number,
+): StageNode => createHBox([`${propName(id)}：`, propValue(id, value)], colours, fontSize);

@@ -1,10 +1,34 @@
-import { cmdID } from '../../../src/defs/models/enemyManagerEntity';
-import { master, type Stops } from '../Stop';
+import { MASTER } from '../../../server/players/guests';
+import { master, novice, type Stop, type Stops } from '../Stop';
+
+const lookAt = (stop: Stop, name: string): Stop =>
+  stop.open('RoleMainOther', (world) => ({ userId: world.playerOf(name).id })).see(name);
 
 export default {
-  "a rival's skills": master
-    .other('小波', { level: 60 })
-    .command(cmdID.getShowHeroData, (world) => ({ userId: world.playerOf('小波').id }))
-    .open('RoleSkillOther')
+  "a novice sees a master's own things": lookAt(novice.other('小波', MASTER), '小波')
+    .photo('hero')
+    .tap('m_equip0')
+    .see('强化等级:180')
+    .photo('piece')
+    .tap('Back', 'm_equip4')
+    .see('地之结晶5级')
+    .tap('Back', 'RoleProperty')
+    .see('RolePropertyOther')
+    .tap('Back', 'Contract')
+    .photo('contract')
+    .tap('Back', 'Abyss')
+    .see('深渊佩剑6阶')
+    .tap('m_equiphz')
+    .photo('abyss')
+    .tap('Back', 'DevilArms')
+    .see('词缀：2/3')
+    .photo('arms'),
+  "a master sees none of his own things on a beginner's pages": lookAt(
+    master.other('小波', { level: 60, heroes: 1 }),
+    '小波',
+  )
+    .see(['m_txt_ContractName', '契约'])
+    .photo('hero')
+    .tap('Skill')
     .see('余烬斩 Lv40'),
 } satisfies Stops;

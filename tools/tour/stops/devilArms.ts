@@ -1,0 +1,47 @@
+import { master, novice, type Stops } from '../Stop';
+
+const FOOD = 100_500;
+const KERNEL = 695;
+
+const arms = master.has([FOOD, 2000]).tap('Role', 'DevilArms');
+
+export default {
+  'arms are deformed, fed and graded': arms
+    .photo('arms')
+    .tap('UpAll')
+    .spends(FOOD)
+    .combat()
+    .tap('UpGrade')
+    .combat()
+    .see('词缀：2/4')
+    .tap(['m_list_Arms', 3])
+    .wait(3)
+    .photo('asleep')
+    .tap('Deformed')
+    .combat()
+    .until('UpOne', 5)
+    .tap('AddAffix', 'Use')
+    .photo('slots')
+    .tap('Use')
+    .spends(KERNEL, 1)
+    .see(['m_txt_Addnum', '+1']),
+  'affixes are worn, taken off and broken': arms
+    .tap('词缀编辑', ['m_list_Affix', '焚天', 'm_ckb_Box'])
+    .see('3/3')
+    .photo('editing')
+    .tap(['m_list_Affix', '爆燃', 'm_ckb_Box'])
+    .told('词缀栏已经满啦')
+    .tap('Preview')
+    .photo('sets')
+    .tap('close', 'Sure')
+    .combat()
+    .wait(2)
+    .see('词缀：3/3')
+    .tap('词缀编辑', 'Reset')
+    .combat(-1)
+    .tap('词缀分解', 'GreenBox')
+    .photo('breaking')
+    .tap('Resolve')
+    .gains(FOOD),
+  'the arms are locked for a novice': novice.tap('Role', 'DevilArms').locked(/级/),
+} satisfies Stops;
