@@ -112,7 +112,7 @@ function offersFor(hero: HeroEntity): ContractOffer[] {
   const isOther = (offer: ContractOffer): number => Number(isDemon(offer) !== isDemon(worn));
   return hero.bagEntity
     .getItemListByType(itemTypeKey.angelDemon)
-    .map((id) => offerOf(Number(id)))
+    .map((id) => offerOf(id))
     .filter(({ itemId }) => itemId !== worn?.itemId)
     .sort((a, b) => isOther(a) - isOther(b) || levelOf(b) - levelOf(a));
 }

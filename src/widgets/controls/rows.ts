@@ -15,7 +15,7 @@ export function markRows(list: List, dots: readonly (boolean | object)[]): void 
 export type DotPair = { readonly [K in typeof dot.rd_default1 | typeof dot.rd_default2]?: boolean };
 
 export function markRowsTwice(list: List, dots: readonly DotPair[]): void {
-  dots.forEach((pair, row) => change(list, row, pair));
+  dots.forEach((pair, row) => changeRow(list, row, pair));
 }
 
 /** Sets `selected` in the record of one row, or of none with -1, and clears it in the row that had it. */
