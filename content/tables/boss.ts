@@ -5,6 +5,7 @@ import { openRequireTypeKey as need } from '../../src/defs/enums/player';
 import type { Pairs } from '../../src/defs/tables/cells';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
 import { expOfMonster, goldOfMinute, KILLS_A_MINUTE, TOP_LEVEL } from './curves';
+import { AFFIX_BOXES, KERNEL } from './devilArms';
 import { boss, monster, person, type Monster } from './monsters';
 import { join, range, round, type Tables } from './table';
 import { say } from './words';
@@ -162,9 +163,16 @@ const lairs: readonly Lair[] = [
     first: 240_001,
     from: 130,
     step: 8,
-    owner: (n, level) => [[100_500, 5 + n * 2], [100_240, 5 + n], gold(20, level)],
+    owner: (n, level) => [
+      [100_500, 20 + n * 8],
+      [AFFIX_BOXES[Math.floor((n * 2) / 3)].id, 1],
+      [KERNEL, 1],
+      [100_240, 5 + n],
+      gold(20, level),
+    ],
     others: (n) => [
-      [100_500, 1 + n],
+      [100_500, 5 + n * 2],
+      [AFFIX_BOXES[Math.floor(n / 4)].id, 1],
       [100_273, 1],
     ],
     more: (n) => ({

@@ -6,7 +6,7 @@ import { through } from './ways';
 import { say } from './words';
 
 const FOOD = 100_500;
-const KERNEL = 695;
+export const KERNEL = 695;
 /** A grade has the levels from no star to ten; the last one waits for the step to the next grade. */
 const STEPS = 11;
 const TOP = 66;
@@ -52,7 +52,18 @@ const affixes = AFFIXES.flatMap((names, set) =>
   names.map((name, n) => ({ id: affixId(set, n), name, n, set, property: PROPERTIES[n] })),
 );
 
-export const AFFIX_IDS = affixes.map(({ id }) => id);
+/** A box for each colour, from which the player takes the affix that he wants. */
+export const AFFIX_BOXES = ['绿', '蓝', '紫', '橙', '红'].map((colour, grade) =>
+  thing(800_001 + grade, `${colour}色词缀匣`, 2 + grade, '从中挑选一条词缀。', {
+    type: 'chest',
+    bag: 'chest',
+    stack: 99,
+    icon: 545,
+    choice: true,
+    holds: affixes.filter(({ n }) => colorOf(n) === colorOf(grade)).map(({ id }) => [id, 1]),
+    ways: ['devils'],
+  }),
+);
 const FIRST_SET_SKILL = 17_001;
 const SET_SIZES = [2, 5, 8] as const;
 const setSkill = (set: number, size: number) => FIRST_SET_SKILL + set * SET_SIZES.length + size;
@@ -62,6 +73,7 @@ export const devilArms: Tables = {
   t_item: [
     ...thingTables([
       thing(KERNEL, '词缀之核', 5, '给魔王武装多留一个位置。', { icon: 517, ways: ['devils', 'trader'] }),
+      ...AFFIX_BOXES,
     ]).t_item!,
     ...affixes.map(({ id, name, n }) => ({
       id,
@@ -75,6 +87,7 @@ export const devilArms: Tables = {
       dropId: through(['devils']),
     })),
   ],
+  t_itemLogic: thingTables(AFFIX_BOXES).t_itemLogic!,
   t_skill: ARMS.map(({ name, desc, skill, aim, hit }): NamedRow<'t_skill'> => ({
     id: skill,
     name: say(name),

@@ -54,6 +54,8 @@ const SHOPS: readonly Shop[] = [
       [2003, 1, pay.diamond, 200],
       [963, 1, pay.diamond, 3],
       [965, 1, pay.diamond, 3],
+      [1_100_001, 1, pay.diamond, 1500],
+      [1_200_001, 1, pay.diamond, 1500],
       [45, 1, pay.diamond, 5],
       [100_245, 1, pay.diamond, 12],
       [SOUL_DUST, 1, pay.diamond, 12],

@@ -81,8 +81,8 @@ export const TREASURY: readonly (readonly [item: number, count: number, weight: 
 
 /** What the treasury shows in its window: the best of each kind, then the materials. */
 const SHOWN = [
-  ...KINDS.map((_, k) => spiritId(k, equipTypeKey.weapon, 8)),
-  ...KINDS.map((_, k) => spiritId(k, equipTypeKey[PARTS[k + 1][0]], 6)),
+  ...KINDS.map((_, k) => spiritId(k, equipTypeKey[PARTS[k][0]], 8)),
+  ...KINDS.map((_, k) => spiritId(k, equipTypeKey[PARTS[(k + 4) % PARTS.length][0]], 6)),
   ...MATERIALS.map(([id]) => id),
 ];
 

@@ -274,6 +274,8 @@ function abyss([name, look, evolved, servant, map]: (typeof ABYSS)[number], n: n
   const servants = monster({ id: minion(id, 2), look: servant, level, health: 0.8 });
   const items = [
     [950, 5 + n * 4],
+    // Food for badge and codex; the deeper abysses hold the richer kind.
+    ...(n < 2 ? [963, 965].map((food) => [food, 4 + n * 3]) : [964, 966].map((food) => [food, n])),
     [100_222, 10 + n * 6],
   ];
   return {

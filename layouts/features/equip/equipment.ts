@@ -237,17 +237,17 @@ const inherit = page(
 
 const inheritRow = view(
   'InheritEquipBagItem',
-  { w: 550, h: 270, surface: 'paper' },
-  img('', 'paper', { x: 0, y: 0, w: 550, h: 270 }),
+  { w: 550, h: 176, surface: 'paper' },
+  img('', 'paper', { x: 0, y: 0, w: 550, h: 176 }),
   item('m_item_Icon', { x: 18, y: 20 }),
-  details('m_div_Info', 236),
+  details('m_div_Info', 142),
   ...(
     [
       ['m_btn_Upgrade', '升级', 'miniGo'],
       ['m_btn_Compose', '传承', 'miniGo'],
       ['m_btn_Decompose', '推荐分解', 'mini'],
     ] as const
-  ).map(([member, label, role], index) => btn(member, label, { role, x: 13, y: 196, hidden: index > 0 })),
+  ).map(([member, label, role], index) => btn(member, label, { role, x: 420, y: 104, hidden: index > 0 })),
 );
 
 const inheritBag = dialog(

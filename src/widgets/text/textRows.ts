@@ -1,4 +1,5 @@
 import { Label } from '../../platform/controls/Label';
+import { VBox } from '../../platform/controls/VBox';
 import { StageNode } from '../../platform/node/StageNode';
 import { propName, propValue } from '../../rules/text/properties';
 import { writeOn } from '../item/propertyViews';
@@ -13,6 +14,7 @@ export function showRows(
 ): void {
   box.destroyChildren();
   writeOn(surface, rows);
+  if (box instanceof VBox) box.space = gap;
   let y = 0;
   for (const row of rows) {
     box.add(row).y = y;
