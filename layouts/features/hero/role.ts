@@ -491,7 +491,7 @@ const abyss = page(
 const inherit = page(
   'RoleInherit',
   { pad: [TOP + 4, 16, 100, 16] },
-  list('m_list_Equip', 'InheritEquipBagItem', { w: 562, grow: 1 }),
+  list('m_list_Equip', 'InheritEquipBagItem', { cell: [550, 176], w: 562, grow: 1 }),
 );
 
 const props = (member: string, caption: string, value: string, x: number): Piece =>

@@ -2,7 +2,8 @@ import { expect, test } from 'vitest';
 import type { NeedItem } from '../../defs/util/items';
 import { mealFor } from './holySides';
 
-const food = (id: number, needNum: number, num: number) => ({ itemCfg: { A: id }, needNum, num }) as unknown as NeedItem;
+const food = (id: number, needNum: number, num: number) =>
+  ({ itemCfg: { A: id }, needNum, num }) as unknown as NeedItem;
 
 test.each([
   ['the first material is used up before the next', [food(1, 20, 2), food(2, 50, 3)], { 1: 2, 2: 1 }],
