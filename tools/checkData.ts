@@ -134,7 +134,7 @@ const REFERENCES: Partial<Record<TableName, readonly Reference[]>> = {
   t_copy: [
     ['displayID', 'one', 'map'],
     ['bossID', 'one', 't_monster'],
-    ['lootDisplay', 'one', 't_copyLoot'],
+    ['lootDisplay', 'joined', 't_copyLoot'],
     ['randMonsters', 'each', 't_monster'],
   ],
   t_copyLoot: [

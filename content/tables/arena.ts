@@ -43,7 +43,7 @@ export const contests: Tables = {
     ...ARENA.map(([, id], i) =>
       reward(id, {
         gold: round(20 * goldOfMinute(60 - i * 5)),
-        diamond: 300 - i * 30,
+        diamond: round(200 * 0.7 ** i),
         prestige: 1200 - i * 110,
       }),
     ),
@@ -62,7 +62,7 @@ export const contests: Tables = {
     name_para: [last],
     range: last,
     gold: round(10 * goldOfMinute(60 - i * 5)),
-    diamond: 100 - i * 10,
+    diamond: round(100 * 0.7 ** i),
     starStone: 40 - i * 4,
   })),
   c_game: {

@@ -17,7 +17,7 @@ const rewards = (first: string, second: string) =>
 export const arena = [
   page(
     'ArenaMain',
-    { pad: 0 },
+    { pad: 0, menu: false },
     img('', 'night', { x: 47, y: 98, w: 545, h: 172 }),
     img('', 'glow', { x: 51, y: 122, w: 124, h: 124, props: { alpha: 0.7 } }),
     img('', 'ui_task/task_5.png', { x: 67, y: 138, w: 92, h: 92 }),
@@ -25,22 +25,31 @@ export const arena = [
     txt('m_txt_Times', '', { x: 282, y: 150, w: 140, h: 30, look: 'value', sample: '5/10' }),
     txt('m_txt_CDTime', '', { x: 180, y: 184, w: 250, h: 28, look: 'small', sample: '00:12:30后恢复1次' }),
     txt('m_txt_MyRank', '', { x: 180, y: 108, w: 250, h: 38, look: 'head', sample: '我的排名：128' }),
-    txt('m_txt_MyCup', '', { x: 180, y: 218, w: 140, h: 30, look: 'note', sample: '声望：3600' }),
+    coin('', 'horn', { x: 180, y: 218, w: 30, h: 30 }),
+    txt('m_txt_MyCup', '', { x: 216, y: 218, w: 140, h: 30, look: 'value', sample: '3600' }),
     txt('m_txt_RefreshCd', '', {
+      x: 296,
+      y: 1094,
+      w: 292,
+      h: 30,
+      look: 'small',
+      text: 'center',
+      sample: '00:30后可更换对手',
+    }),
+    txt('m_txt_BuyTimes', '', {
       x: 300,
       y: 280,
       w: 292,
       h: 34,
       look: 'note',
       text: 'right',
-      sample: '00:30后可更换对手',
+      sample: '可购买次数：8/12',
     }),
-    txt('m_txt_BuyTimes', '', { x: 322, y: 218, w: 114, h: 30, look: 'small', sample: '还可购买3次' }),
-    list('m_list_Battle', 'ArenaItem', { x: 47, y: 322, w: 560, h: 626, gap: 10 }),
+    list('m_list_Battle', 'ArenaItem', { x: 47, y: 322, w: 560, h: 690, gap: 10 }),
     btn('', '排行榜', { name: 'Rank', role: 'small', x: 442, y: 114 }),
     btn('', '兑换', { name: 'Exchange', role: 'small', x: 442, y: 190 }),
-    btn('', '换一批', { name: 'Refresh', role: 'second', x: 342, y: 960 }),
-    btn('', '战斗记录', { name: 'Record', role: 'second', x: 98, y: 960 }),
+    btn('', '换一批', { name: 'Refresh', role: 'second', x: 342, y: 1020 }),
+    btn('', '战斗记录', { name: 'Record', role: 'second', x: 98, y: 1020 }),
     txt('', '可挑战', { x: 47, y: 280, h: 34, look: 'subHead' }),
   ),
 
@@ -96,11 +105,11 @@ export const arena = [
 
   page(
     'ArenaRank',
-    {},
+    { menu: false },
     card(
       'night',
       { w: 608 },
-      img('m_img_Role', '', { x: 60, y: 74, w: 96, h: 160, sample: SAMPLE.person }),
+      img('m_img_Role', '', { x: 50, y: 100, w: 115, h: 132, sample: SAMPLE.hero }),
       col(
         { gap: 6, pad: [0, 0, 0, 180] },
         txt('m_txt_Name', '', { look: 'head', w: 340, sample: '银月守望者' }),

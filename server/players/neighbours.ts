@@ -50,7 +50,7 @@ export function neighbours(players: Players, serverId: number, now: number): Pla
     const player = players.create(accountId, serverId, now);
     live(player, career);
     gainFame(player.user, career.level * FAME_A_LEVEL);
-    player.user[user.iconId] = costumes[(place * 5) % costumes.length].id;
+    player.user[user.iconId] = costumes[(place * 7) % costumes.length].id;
     player.settle();
   }
   return [...players.all()].filter((player) => player.user[user.serverId] === serverId);

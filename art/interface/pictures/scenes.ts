@@ -115,7 +115,7 @@ const DAYS: readonly Scene[] = [
 const days = Object.fromEntries(DAYS.map((scene, i) => [i, scene]));
 
 const STORIES: Record<string, Scene> = {
-  0: ['ember', 'spiked-dragon-head', 'ruby'],
+  0: ['ember', 'paw-heart', 'ruby'],
   1: ['azure', 'rune-stone', 'azure'],
   2: ['lagoon', 'angel-outfit', 'moon'],
   3: ['gold', 'coins-pile', 'gold'],

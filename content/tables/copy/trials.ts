@@ -51,7 +51,7 @@ function goldTrial(n: number): Trial {
   const guests = [101, 131, 211, 231].map((look, i) =>
     monster({ id: minion(id, i), look, level, health: 0.35, force: 0.5 }),
   );
-  const last = boss({ id: minion(id, 9), look: 572, level, health: 10 });
+  const last = boss({ id: minion(id, 9), look: GUARDS[n], level, health: 10 });
   const wave = (i: number) => (i < waves - 1 ? guests[i % guests.length].id : last.id);
   const ofWave = [
     [99, round(3 * goldOfMinute(level))],
@@ -277,6 +277,15 @@ function abyss([name, look, evolved, servant, map]: (typeof ABYSS)[number], n: n
     // Food for badge and codex; the deeper abysses hold the richer kind.
     ...(n < 2 ? [963, 965].map((food) => [food, 4 + n * 3]) : [964, 966].map((food) => [food, n])),
     [100_222, 10 + n * 6],
+    ...(n % 2
+      ? [
+          [965, 4 + n * 2],
+          [966, Math.ceil(n / 2)],
+        ]
+      : [
+          [963, 4 + n * 2],
+          [964, 1 + n / 2],
+        ]),
   ];
   return {
     monsters: [
@@ -316,6 +325,8 @@ const treasury = (n: number): NamedRow<'t_paTaTreasury'> => {
     treasury: [
       [isSpecial ? 1551 : 1550, 1 + Math.floor(n / 50)],
       [isSpecial ? 640 : 18, isSpecial ? 10 : 20 + n],
+      [19, 5 + Math.floor(n / 5)],
+      [610, 10 + Math.floor(n / 2)],
     ],
   };
 };

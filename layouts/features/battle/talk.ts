@@ -68,7 +68,7 @@ export const talk = [
   // Slides in from one side; the figure looks out over the bubble.
   view(
     'NpcTalk',
-    { w: 640, h: 300, root: { y: 560 } },
+    { w: 640, h: 300, root: { y: 720 } },
     box(
       'm_grp_Info',
       { x: 0, y: 0, w: 470, h: 260, surface: 'paper' },

@@ -431,15 +431,15 @@ export const battleHuds = [
 
   fight(
     'GodnessBattle',
-    img('', 'ui_comm1/s9_bg24.png', { x: 120, y: 140, w: 370, h: 76 }),
+    img('', 'ui_comm1/s9_bg24.png', { x: 135, y: 220, w: 370, h: 76 }),
     hbox(
       '',
-      { x: 180, y: 144, h: 34, gap: 4, props: { centerX: 0 } },
+      { x: 180, y: 224, h: 34, gap: 4, props: { centerX: 0 } },
       txt('', '下波到来时间：', { look: 'note' }),
       txt('m_txt_TimeNext', '', { look: 'value', sample: '12秒' }),
     ),
-    txt('', '波次', { x: 240, y: 180, w: 60, h: 32, look: 'note', text: 'right' }),
-    txt('m_txt_WaveNum', '', { x: 308, y: 180, w: 120, h: 32, look: 'subHead', sample: '12/30' }),
+    txt('', '波次', { x: 252, y: 260, w: 60, h: 32, look: 'note', text: 'right' }),
+    txt('m_txt_WaveNum', '', { x: 320, y: 260, w: 120, h: 32, look: 'subHead', sample: '12/30' }),
     txt('m_txt_Tips', '※疯狂点击屏幕为女神恢复生命', {
       x: 60,
       y: 880,

@@ -1,3 +1,4 @@
+import type { Door } from '../../../src/model/user/maze';
 import { effect, btn, img, item, txt } from '../../kit/controls';
 import { box, carrying, cutOut, hbox, list, panel, row, stack, tabs } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
@@ -89,13 +90,13 @@ const main = page(
       x: 30,
       y: 16,
       w: 460,
-      h: 60,
+      h: 36,
       text: 'center',
       wrap: true,
       sample: '开启失败也能获得20积分',
     }),
-    txt('', '成功开启后获得：', { x: 70, y: 118, h: 34, look: 'subHead' }),
-    item('m_item_Award', { name: 'Award', x: 300, y: 80 }),
+    txt('', '成功开启后获得：', { x: 70, y: 96, h: 34, look: 'subHead' }),
+    item('m_item_Award', { name: 'Award', x: 300, y: 60 }),
     hbox(
       '',
       { x: 100, y: 194, h: 34, gap: 8, props: { centerX: 0 } },

@@ -73,7 +73,7 @@ const floor = view(
     interval: 90,
     hidden: true,
     sample: shown(oneOf('monster/m505_s/4.atlas', 'monster/m510_s/4.atlas', 'monster/m508_s/4.atlas')),
-    props: MIDDLE,
+    props: { ...MIDDLE, scaleX: 1.3, scaleY: 1.3 },
   }),
   img('m_img_Box', 'ui_left/co_re_box2.png', { x: 63, y: 62, w: 104, h: 104, hidden: true }),
   carrying(

@@ -1,3 +1,4 @@
+import type { Prop } from '../../../art/maps/props';
 import { ani, bar, btn, coin, img, item, nested, rich, tapArea, txt } from '../../kit/controls';
 import { box, card, carrying, hbox, list, panel, pile, row, stack, tabs } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
@@ -247,9 +248,9 @@ const self = subPage(
   share(60),
   share(100),
   txt('m_txt_Tips', '', { x: 400, y: 512, w: 180, look: 'subHead', text: 'right', sample: '红名' }),
-  btn('m_btn_Clear', '清除红名点', { x: 322, y: 760, w: 240 }),
+  btn('m_btn_Clear', '清除红名点', { x: 200, y: 850, w: 240 }),
   btn('', '', { name: 'Help', skin: 'help', x: 556, y: 660, w: 52, h: 52 }),
-  btn('', '战斗记录', { name: 'Record', role: 'second', x: 78, y: 760 }),
+  btn('', '战斗记录', { name: 'Record', role: 'second', x: 220, y: 760 }),
   txt('', '※每天主动寻找对手100次后将不再获得经验奖励', {
     x: 50,
     y: 672,

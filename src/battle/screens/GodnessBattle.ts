@@ -23,6 +23,10 @@ export class GodnessBattle extends GodnessBattleUI {
   private pulse: Timeline | undefined;
 
   override onAwake(): void {
+    const { m_txt_Tips: hint } = this;
+    // It pulses about its middle.
+    hint.moveTo(hint.x + hint.width / 2, hint.y + hint.height / 2);
+    hint.anchorX = hint.anchorY = 0.5;
     BattleMgr.on(BattleEvent.evt_battle_wave, this.updateGirlUI, this);
     clock.timers.loop(TALK_EVERY, this, this.godnessTalk);
     const { battle } = BattleMgr;

@@ -1,4 +1,5 @@
 import { clock } from '../../platform/clock/Clock';
+import type { StageNode } from '../../platform/node/StageNode';
 import { stage } from '../../platform/stage/Stage';
 import { BaseBridge } from './BaseBridge';
 import type { BridgeAnswer, ChannelLogin, OsKind, Payment } from './Bridge';
@@ -18,6 +19,11 @@ export class BrowserBridge extends BaseBridge {
   override onLoad(): void {
     super.onLoad();
     stage.on('resize', this, this.refit);
+  }
+
+  /** A red name wears off; it cannot be bought clean. */
+  fixed_hideRedClrear(screen: StageNode): void {
+    (screen as StageNode & { m_btn_Clear: StageNode }).m_btn_Clear.visible = false;
   }
 
   private refit(): void {

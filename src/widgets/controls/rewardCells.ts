@@ -1,3 +1,4 @@
+import { HBox } from '../../platform/controls/HBox';
 import type { PointerNotice } from '../../platform/input/PointerNotice';
 import type { StageNode } from '../../platform/node/StageNode';
 import { getItemData, type ItemData } from '../../rules/item/ItemData';
@@ -6,6 +7,9 @@ import { itemName } from '../../rules/text/cellText';
 import { formatByWan } from '../../rules/text/numbers';
 import { ItemDetail } from '../item/ItemDetail';
 import { showItems } from './itemStrip';
+
+/** From one cell to the next. */
+const PITCH = 118;
 
 type Reward = Pick<RewardItem, 'id' | 'num'>;
 
@@ -28,11 +32,14 @@ export function showRewards(box: StageNode, rewards: readonly Reward[], scale = 
 
 export function showCells(box: StageNode, cells: readonly ItemData[], scale = 1): void {
   showItems(box, cells, scale);
+  // A plain box leaves the places to us.
+  if (!(box instanceof HBox))
+    for (const [place, cell] of box.children.entries()) cell.x = place * PITCH * scale;
   explainItems(box);
 }
 
 /** A tap on an item in the box tells about it. */
-export function explainItems(box: StageNode): void {
+function explainItems(box: StageNode): void {
   box.mouseEnabled = true;
   box.off('click', ItemDetail, showDetail);
   box.on('click', ItemDetail, showDetail);

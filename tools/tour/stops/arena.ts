@@ -13,6 +13,7 @@ export default {
     .photo('fight')
     .until('PvpWinOrFail', 120)
     .see('排名升至')
+    .wait(1)
     .photo('won')
     .until('ArenaMain')
 
@@ -50,6 +51,7 @@ export default {
     .link(LinkMainId.ArenaMain)
     .tap(['m_list_Battle', 0, 'Battle'])
     .until('PvpWinOrFail', 200)
+    .wait(1)
     .photo('lost')
     .tap('BtnFailOK')
     .see('ArenaMain'),

@@ -1,9 +1,11 @@
+import { rowOf } from '../../../content/data';
+import { type Entrust, recordOf, taskOf } from '../../../server/features/task/taskRecord';
 import type { Player } from '../../../server/players/Player';
 import { copiesOf } from '../../../server/players/story';
 import { type CopyType, copyTypeKey } from '../../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
-import { LinkMainId } from '../../../src/defs/screens/links';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { LinkMainId } from '../../../src/defs/screens/links';
 import { master, novice, type Stops } from '../Stop';
 
 const field = 'm_txt_WinPro';
@@ -11,6 +13,19 @@ const entrance = master.tap('Monster');
 const weakling = novice.career({ level: 60, strength: 0, quality: 1, heroes: 1 });
 const starsOf = (player: Player, type: CopyType, copyId: number): number | undefined =>
   copiesOf(player, type)[dsConsts.CopyProgressEntity.copyStar][copyId];
+
+/** Its smelting is done. */
+function onSecondEntrust(player: Player): void {
+  const tasks = rowOf('c_entrust', 1)!.taskIds!.map((id, place): Entrust['tasks'][number] => [
+    id,
+    place === 0 ? taskOf(id).targetValue! : 0,
+    0,
+  ]);
+  recordOf(player)[dsConsts.TaskEntity.entrustTasks] = [
+    { tasks: [], isDone: 1 },
+    { tasks, isDone: 0 },
+  ];
+}
 
 export default {
   'the tower is climbed floor after floor, and opens its treasury': entrance
@@ -37,6 +52,38 @@ export default {
     .see(/1\/3/)
     .photo('drawn'),
 
+  'a lost floor leads back to the tower': novice
+    .career({ level: 22, strength: 0, quality: 1, heroes: 1 })
+    .link(LinkMainId.TowerMain)
+    .tap(['TowerMain', 'Fight'])
+    .until('BtnFailOK', 600)
+    .wait(1)
+    .photo('lost')
+    .until('TowerMain'),
+
+  'the second entrust leads through both trials and three stories': novice
+    .career({ level: 18, stage: 12, strength: 12 })
+    .with(onSecondEntrust)
+    .tap('Entrust', 'Get', 'Go', 'Go')
+    .until('CopyWinOrFail')
+    .until(field)
+    .tap('Entrust', 'Get', 'Go', ['m_list_Copy', 1, 'Bg'], ['CopyLoot', 'Fight'])
+    .until('CopyWinOrFail')
+    .see('BtnOK')
+    .until(field)
+    .tap('Entrust', 'Get', 'Go', 'Go')
+    .until('NpcTalk')
+    .until(field)
+    .tap('Entrust', 'Get', 'Go', 'Go')
+    .until('CopyGoldWin')
+    .see('3/3')
+    .until(field)
+    .tap('Entrust', 'Get', 'Go', '前往保护')
+    .until('CopyGoldWin')
+    .until(field)
+    .tap('Entrust', 'Get', 'Check')
+    .see('UrgentTaskSucc'),
+
   'a floor is left': weakling
     .link(LinkMainId.TowerMain)
     .tap(['TowerMain', 'Fight'])
@@ -56,6 +103,7 @@ export default {
     .photo('opening')
     .see('快速点击')
     .until('CopyWinOrFail', 120)
+    .wait(1)
     .photo('won')
     .check((player) => starsOf(player, copyTypeKey.state, 3001) === 3)
     .until(field)
@@ -74,6 +122,7 @@ export default {
     .photo('waves')
     .until('CopyGoldWin', 120)
     .see('4/4')
+    .wait(1)
     .photo('won')
     .until('CopyGold')
     .tap('Left', 'Left', 'Sweep')
@@ -95,6 +144,7 @@ export default {
     .tap('前往保护')
     .until('CopyGoldWin', 400)
     .gone('m_img_AllPass')
+    .wait(1)
     .photo('fallen')
     .until(field),
 
@@ -109,6 +159,7 @@ export default {
     .photo('opening')
     .until('CopyWinOrFail', 120)
     .gains(950)
+    .wait(1)
     .photo('won')
     .until('CopyAbyss')
     .see(['m_txt_CurPoint', '20']),
@@ -120,6 +171,7 @@ export default {
     .tap(['m_list_Copy', 0, 'Fight'])
     .until('CopyWinOrFail', 120)
     .see('m_txt_Desc')
+    .wait(1)
     .photo('lost')
     .until('CopyAbyss')
     .tap(['m_list_Copy', 0, 'Fight'])

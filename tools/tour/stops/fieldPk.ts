@@ -17,6 +17,7 @@ export default {
     .until('PvpWinOrFail', 200)
     .see('BtnOK')
     .gains(item.jxExp)
+    .wait(1)
     .photo('won')
     .until('PKMain')
     .tap('军衔')

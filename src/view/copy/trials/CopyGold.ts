@@ -119,7 +119,7 @@ export class CopyGold extends CopyGoldUI {
     this.m_txt_NeedLv.color = color[level <= userLv ? COLOURS.fits : COLOURS.tooHigh];
     this.m_txt_MaxNum.text = getLang(LANG.waves, waves);
     showRewards(this.m_box_Get, lootInfo.lootPer);
-    showRewards(this.m_box_PGet, lootInfo.lootExtra);
+    showRewards(this.m_box_PGet, lootInfo.lootExtra, 0.8);
     this.m_txt_TimeLeft.text = getLang(LANG.left, leftNum);
     this.m_txt_CostNum.text = ticket.needNum;
     resetImgScale(this.m_img_Item, costPicture(ticket), 40, 40);

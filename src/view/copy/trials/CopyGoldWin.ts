@@ -1,8 +1,8 @@
 import { screens } from '../../../defs/screens/screens';
 import type { ItemData } from '../../../rules/item/ItemData';
 import { CopyGoldWinUI } from '../../../ui/zel';
-import { showItems } from '../../../widgets/controls/itemStrip';
 import { pressLater } from '../../../widgets/controls/pressLater';
+import { showCells } from '../../../widgets/controls/rewardCells';
 
 interface Outcome {
   /** Seconds until the button presses itself. */
@@ -23,8 +23,8 @@ export class CopyGoldWin extends CopyGoldWinUI {
     this.goOn = fn;
     this.m_txt_Progress.text = `${passWave}/${totalWave}`;
     this.m_img_AllPass.visible = passWave === totalWave;
-    showItems(this.m_box_Get, lootInfo?.baseLoot ?? []);
-    showItems(this.m_box_PGet, lootInfo?.extraLoot ?? []);
+    showCells(this.m_box_Get, lootInfo?.baseLoot ?? []);
+    showCells(this.m_box_PGet, lootInfo?.extraLoot ?? []);
     pressLater(this.m_btn_OK, time, () => this.onClickBtnOK());
   }
 

@@ -1,0 +1,106 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { rowOf } from '../../../content/data';
+import { ABYSS } from '../../../content/tables/boss';
+import { copyTypeKey } from '../../../src/defs/enums/fights';
+import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { userExDataKey as extra } from '../../../src/defs/enums/player';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { getInitCopyId, STORY_COPIES } from '../../../src/rules/copies';
+import { NOVICE } from '../../players/guests';
+import type { Goods } from '../../players/Player';
+import { Refusal } from '../../services/refuse';
+import { serverTime } from '../../services/serverDay';
+import { type Guest, Playground } from '../../testing/Playground';
+
+const user = dsConsts.UserEntity;
+const [GOLD_TRIAL, EXP_TRIAL, ABYSS] = [copyTypeKey.hell, copyTypeKey.state, copyTypeKey.abyss].map(
+  getInitCopyId,
+);
+const MINUTE = 60_000;
+
+let ground: Playground;
+let guest: Guest;
+
+beforeEach(() => {
+  ground = new Playground(serverTime('2027-01-05T12:10'));
+  guest = ground.join({ ...NOVICE, level: 60 });
+});
+afterEach(() => ground.close());
+
+function give(...goods: Goods): void {
+  guest.player.give(goods);
+  guest.player.settle();
+}
+
+function fight(copyId: number, stars = 3, isWin = true): void {
+  guest.ask('a_copy_start', { copyId });
+  guest.ask('a_copy_end', { copyId, isWin, fightData: { [dsConsts.FightData.star]: stars } });
+}
+
+function gained(id: number, deed: () => unknown): number {
+  const before = guest.player.count(id);
+  deed();
+  return guest.player.count(id) - before;
+}
+
+test('a gold trial pays by waves, is swept as far as it was survived, and opens the next with all', () => {
+  give([item.bossTessera, 2], [item.bossTesseraReplace, 3]);
+  const [, [, ofWave]] = rowOf('t_copyLoot', GOLD_TRIAL)!.showItems!;
+  expect(gained(item.intensify, () => fight(GOLD_TRIAL, 2))).toBe(2 * ofWave);
+  expect(gained(item.intensify, () => guest.ask('a_copy_copyWipe', { copyId: GOLD_TRIAL, num: 1 }))).toBe(
+    2 * ofWave,
+  );
+  expect(() => fight(GOLD_TRIAL + 1)).toThrow(Refusal);
+  ground.now += 24 * 60 * MINUTE;
+  expect(gained(item.copperKey, () => fight(GOLD_TRIAL))).toBe(1);
+  expect(guest.player.count(item.bossTesseraReplace)).toBe(0);
+  give([item.bossTessera, 1]);
+  expect(() => fight(GOLD_TRIAL + 1)).not.toThrow();
+});
+
+test('the trials of the story need no ticket, and pay once', () => {
+  const twice = (copyId: number, id: number) => [0, 1].map(() => gained(id, () => fight(copyId)) > 0);
+  expect([twice(STORY_COPIES.gold, item.gold), twice(STORY_COPIES.exp, 610)]).toEqual([
+    [true, false],
+    [true, false],
+  ]);
+});
+
+test('the second experience trial wants a rune', () => {
+  give([item.realmTessera, 2]);
+  for (const hero of guest.player.state.heroes) hero[dsConsts.HeroEntity.realmLvl] = 0;
+  guest.player.settle();
+  expect(() => fight(EXP_TRIAL + 1)).toThrow(Refusal);
+  guest.player.state.heroes[1][dsConsts.HeroEntity.realmLvl] = 1;
+  expect(() => fight(EXP_TRIAL + 1)).not.toThrow();
+});
+
+test('an abyss keeps the ticket only of a win, and tires until the player has rested', () => {
+  give([item.shenyuanTessera, 12]);
+  expect(gained(item.shenyuanTessera, () => fight(ABYSS, 0, false))).toBe(0);
+  expect(() => guest.ask('a_copy_start', { copyId: ABYSS, manyNum: 2 })).toThrow(Refusal);
+  for (let times = 0; times < 10; times++) fight(ABYSS);
+  expect(() => fight(ABYSS)).toThrow(Refusal);
+  ground.now += 4 * MINUTE;
+  expect(gained(item.shenyuanTessera, () => fight(ABYSS))).toBe(-1);
+});
+
+test('the maze opens at its hours, and pays and forgets its points on Sunday', () => {
+  give([item.copperKey, 21]);
+  const record = () => guest.player.user[user.exData][extra.infiniteMazeData] as [number[], number];
+  const open = () => guest.ask('a_user_openMazeDoor', { doorId: record()[0][0] });
+  guest.ask('a_user_initInfiniteMazeData');
+  for (let times = 0; times < 20; times++) open();
+  ground.now += 60 * MINUTE;
+  expect(open).toThrow(Refusal);
+
+  const letters = (time: string): number => {
+    ground.now = serverTime(time);
+    guest.ask('a_user_getMazeRankList');
+    return (guest.ask('a_mail_getList') as object[]).length;
+  };
+  expect([letters('2027-01-10T19:29'), letters('2027-01-10T19:31'), letters('2027-01-18T10:00')]).toEqual([
+    0, 1, 1,
+  ]);
+  expect(record()[1]).toBe(0);
+});

@@ -1,0 +1,78 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { BOXES } from '../../../art/interface/pictures/boxes';
+import { rowsOf } from '../../../content/data';
+import { fightTypeKey } from '../../../src/defs/enums/fights';
+import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { NOVICE } from '../../players/guests';
+import { isNeighbour, neighbours } from '../../players/neighbours';
+import type { ById } from '../../players/records';
+import { Refusal } from '../../services/refuse';
+import { serverTime } from '../../services/serverDay';
+import { type Guest, Playground } from '../../testing/Playground';
+import { savedHunter } from './hunter';
+
+const row = dsConsts.PkOutUserData;
+const result = dsConsts.FightResult;
+const MINUTE = 60_000;
+const HUNTER = { ...NOVICE, level: 40 };
+const [{ id: CHALICE, items: BOXES, guardTime = 0 }] = rowsOf('t_treasure');
+
+let ground: Playground;
+beforeEach(() => void (ground = new Playground(serverTime('2027-01-05T10:00'))));
+afterEach(() => ground.close());
+
+const enemies = (guest: Guest) =>
+  (guest.ask('a_pkOut_getEnemyList') as ById<ById<number>[]>)[dsConsts.ExPkOut.enemyList];
+const pkValue = (guest: Guest) =>
+  (guest.ask('a_pkOut_getInfo') as ById<number>)[dsConsts.PkOutEntity.pkValue];
+const hoard = (guest: Guest) =>
+  (guest.ask('a_treasure_getExPkOutInfo') as ById<object[]>)[dsConsts.ExPkOutInfo.treasureInfo];
+
+function fight(guest: Guest, enemyId: number, fightType: number = fightTypeKey.pk): ById<number> {
+  guest.ask('a_pkOut_start', { enemyId, fightType });
+  return guest.ask('a_pkOut_end', { enemyId, fightType, isWin: true }) as ById<number>;
+}
+
+test('enemies arrive by time up to ten; a beaten one pays what he promised and is gone', () => {
+  const guest = ground.join(HUNTER);
+  const [enemy, ...others] = enemies(guest);
+  expect(others).toHaveLength(2);
+  const gold = guest.player.count(item.gold);
+  expect(fight(guest, enemy[row.userId])[result.expc]).toBe(enemy[row.expc]);
+  expect([guest.player.count(item.gold) - gold, pkValue(guest)]).toEqual([enemy[row.gold], 10]);
+  expect(() => fight(guest, enemy[row.userId])).toThrow(Refusal);
+  ground.now += 39 * MINUTE;
+  expect([enemies(guest).length, pkValue(guest)]).toEqual([3, 5]);
+  ground.now += 600 * MINUTE;
+  expect([new Set(enemies(guest).map((one) => one[row.userId])).size, pkValue(guest)]).toEqual([10, 0]);
+});
+
+test('one of the best three can be beaten once a day, for no trophies', () => {
+  const guest = ground.join(HUNTER);
+  const ids = (guest.ask('a_pkOut_getRankList') as ById<number>[]).map((one) => one[dsConsts.Rank.userId]);
+  const duel = (place: number) => fight(guest, ids[place], fightTypeKey.rankPk);
+  expect(duel(2)).toMatchObject({ [result.killValue]: 0, [result.changeRank]: 0 });
+  for (const place of [2, 3]) expect(() => duel(place)).toThrow(Refusal);
+  ground.now += 24 * 60 * MINUTE;
+  expect(() => duel(2)).not.toThrow();
+});
+
+test('a halidom can be robbed while it is guarded, and makes a box afterwards', () => {
+  const [owner, robber] = [ground.join(HUNTER), ground.join(HUNTER)];
+  const meet = (guest: Guest, id: number): number => {
+    enemies(guest);
+    savedHunter(guest.player).enemies = [{ id, halidom: CHALICE }];
+    return id;
+  };
+  const compose = () => robber.ask('a_treasure_compose', { itemId: CHALICE, boxId: BOXES![0][1] });
+  fight(owner, meet(owner, neighbours(ground.game.world.players, 1, ground.now).find(isNeighbour)!.id));
+  fight(robber, meet(robber, owner.id));
+  expect([hoard(owner).length, hoard(robber).length]).toEqual([0, 1]);
+  expect(compose).toThrow(Refusal);
+
+  ground.now += guardTime * 1000;
+  fight(owner, meet(owner, robber.id));
+  compose();
+  expect([hoard(owner).length, hoard(robber).length]).toEqual([0, 0]);
+});

@@ -1,0 +1,28 @@
+import { beforeEach, expect, test } from 'vitest';
+import { Game } from '../../core/app/Game';
+import { newDate } from '../../core/base/serverClock';
+import { prop_ArenaEntity } from '../../defs/models/arenaEntity';
+import { useTables } from '../../rules/testing/useTables';
+import { getSecondsBetween } from '../../rules/time/dates';
+import { addSeconds } from '../../rules/time/serverDays';
+import { useGame } from '../testing/useGame';
+
+beforeEach(() => {
+  useGame();
+  useTables({ c_game: { 33: [0, 10, 0, 0, 0, 0, 0, 0, 0, 600] } });
+});
+
+test.each([
+  ['nothing after exactly one interval', 3, 1, 0, 3, 1],
+  ['one a second later', 3, 1, 1, 4, 0],
+  ['two, and keeps the rest of the time', 3, 2.5, 0, 5, 0.5],
+  ['no more than there can be', 9, 2.5, 0, 10, 0],
+  ['less when there were too many', 12, 0.5, 0, 10, 0],
+])('challenges come back: %s', (_what, left, intervals, seconds, expected, rest) => {
+  const arena = Game.getEntity('arenaEntity');
+  const { interval } = arena.settings;
+  arena.merge({ [prop_ArenaEntity.reNumData]: [left, addSeconds(null, -intervals * interval - seconds)] });
+  const [count, since] = arena.getReNumData();
+  expect(count).toBe(expected);
+  expect(getSecondsBetween(newDate(since), newDate()) / interval).toBeCloseTo(rest);
+});
