@@ -7,14 +7,7 @@ import { PlayedGame } from '../../tools/fights/PlayedGame';
 import { presenters } from '../core/app/presenters';
 import type { Entity } from '../core/ecs/Entity';
 import { System } from '../core/ecs/System';
-import {
-  BattleState,
-  BattleType,
-  FakeBattleType,
-  PveBattleType,
-  type PvpBattleType,
-  type PvpBattleType,
-} from '../defs/enums/battle';
+import { BattleState, BattleType, FakeBattleType, PveBattleType, PvpBattleType } from '../defs/enums/battle';
 import { copyTypeKey } from '../defs/enums/fights';
 import { spItemIdKey as item } from '../defs/enums/items';
 import { CpType, EGroup, EType } from '../defs/enums/world';

@@ -1,4 +1,3 @@
-import type { Door } from '../../../src/model/user/maze';
 import { effect, btn, img, item, txt } from '../../kit/controls';
 import { box, carrying, cutOut, hbox, list, panel, row, stack, tabs } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';

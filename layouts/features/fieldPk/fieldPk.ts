@@ -1,4 +1,3 @@
-import type { Prop } from '../../../art/maps/props';
 import { ani, bar, btn, coin, img, item, nested, rich, tapArea, txt } from '../../kit/controls';
 import { box, card, carrying, hbox, list, panel, pile, row, stack, tabs } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';

@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { rowOf } from '../../../content/data';
-import { ABYSS } from '../../../content/tables/boss';
 import { copyTypeKey } from '../../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { userExDataKey as extra } from '../../../src/defs/enums/player';

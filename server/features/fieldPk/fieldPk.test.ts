@@ -1,5 +1,4 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { BOXES } from '../../../art/interface/pictures/boxes';
 import { rowsOf } from '../../../content/data';
 import { fightTypeKey } from '../../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
