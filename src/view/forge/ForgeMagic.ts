@@ -110,8 +110,8 @@ export class ForgeMagic extends ForgeMagicUI {
   }
 
   on_cmd_heroManager_equipEnchant(answer: AnswerTo<'cmd_heroManager_equipEnchant'>): void {
-    showLvlUpAni();
     if (answer.errorId !== undefined) return;
+    showLvlUpAni();
     const [isRaised, isDropped] = (answer[dsConsts.ExUserData.strengthArr] ?? []) as readonly boolean[];
     showOutcome(isRaised ? Outcome.success : Outcome.failure);
     if (!isRaised && isDropped) showOutcome(Outcome.loss);

@@ -60,8 +60,9 @@ export class ForgeStar extends ForgeStarUI {
   }
 
   on_cmd_heroManager_equipUpStar({ errorId }: { errorId?: number }): void {
+    if (errorId) return;
     showLvlUpAni();
-    if (!errorId) showOutcome(Outcome.raised);
+    showOutcome(Outcome.raised);
   }
 
   onClickBreak(): void {

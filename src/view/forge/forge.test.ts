@@ -15,6 +15,8 @@ import { useTables } from '../../rules/testing/useTables';
 import { registerCheckers } from '../../points/registerCheckers';
 import * as forgeClasses from './classes';
 import { ForgeMain } from './ForgeMain';
+import { Effect } from '../../widgets/anim/Effect';
+import type { ForgeMagic } from './ForgeMagic';
 import type { ForgeStar } from './ForgeStar';
 import type { ForgeStrength } from './ForgeStrength';
 import { Tab } from './tabs';
@@ -149,4 +151,12 @@ test('only slots that have risen are shown as raised', () => {
   answer([5, 9, 3, 0, 0, 0, 0, 0, 0, 0, 1]);
   answer([5, 9, 4, 0, 0, 0, 0, 0, 0, 0, 1]);
   expect(raised.mock.calls).toEqual([[[0, 10]], [[2]]]);
+});
+
+test('a refused star or enchantment plays no effect', () => {
+  const played = vi.spyOn(Effect, 'get');
+  const refusal = { cmd: cmdID.equipEnchant, errorId: 1 };
+  star().on_cmd_heroManager_equipUpStar(refusal);
+  (forge.m_stk_Oper.pageAt(Tab.enchant) as ForgeMagic).on_cmd_heroManager_equipEnchant(refusal);
+  expect(played).not.toHaveBeenCalled();
 });

@@ -2,6 +2,7 @@ import { master, novice, type Stops } from '../Stop';
 
 const POTION = 31;
 const CRYSTAL = 40101;
+const SHARD = 3;
 const CHEST = 1501;
 
 export default {
@@ -19,7 +20,8 @@ export default {
     .photo()
     .tap('青叶法杖', 'SelectReward')
     .spends(CHEST, 1),
-  'a crystal is made': master
+  'a crystal is made': novice
+    .has([SHARD, 25])
     .tap('Role', 'm_equip4')
     .photo('lacking')
     .tap('Comp')

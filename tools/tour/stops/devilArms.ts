@@ -2,6 +2,7 @@ import { master, novice, type Stops } from '../Stop';
 
 const FOOD = 100_500;
 const KERNEL = 695;
+const AFFIX_BOX = 800_001;
 
 const arms = master.has([FOOD, 2000]).tap('Role', 'DevilArms');
 
@@ -43,5 +44,11 @@ export default {
     .photo('breaking')
     .tap('Resolve')
     .gains(FOOD),
+  'a box holds the affix of his choice': novice
+    .has([AFFIX_BOX, 1])
+    .tap('Bag', '宝箱', ['m_list_Bag', 0])
+    .photo()
+    .tap('焚天', 'SelectReward')
+    .gains(800_106, 1),
   'the arms are locked for a novice': novice.tap('Role', 'DevilArms').locked(/级/),
 } satisfies Stops;
