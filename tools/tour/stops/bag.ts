@@ -1,4 +1,4 @@
-import { master, novice, type Stops } from '../Stop';
+import { novice, type Stops } from '../Stop';
 
 const POTION = 31;
 const CRYSTAL = 40101;
