@@ -24,7 +24,7 @@ const WAYS = {
   pets: [12, '宠物召唤', to.ShopPet],
   abyss: [13, '深渊副本', to.CopyAbyss],
   bosses: [14, '首领之战', to.BossWar],
-  cafe: [15, '女仆咖啡馆', to.MaidCafe],
+  cafe: [15, '女仆咖啡厅', to.MaidCafe],
   rating: [40, '贿赂评审', to.TeamRating],
   sale: [16, '每日特卖', to.ShopSeckill],
   treasury: [17, '冒险宝库', to.TowerMain, 1],

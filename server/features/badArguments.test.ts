@@ -75,6 +75,11 @@ beforeAll(async () => {
   likely = {
     heroId: [heroIds[0]],
     userId: [player.id],
+    warPrintedId: Object.keys(player.user[user.medalData]).slice(0, 2).map(Number),
+    capsuleId: rowsOf('t_itemAttribute').map(({ id }) => id),
+    elfId: rowsOf('t_elfWaking').map(({ id }) => id),
+    heartStuntId: rowsOf('c_heartStunt').map(({ id }) => id),
+    starSoulId: [60_102, 60_104, 60_204],
     equipId: [piece],
     equipArr: [[piece]],
     equipIdArr: [[piece]],

@@ -1324,8 +1324,8 @@ export class FairyAwakenUI extends viewLayout('zel/FairyAwaken') {
 }
 
 export class FairyItemUI extends viewLayout('zel/FairyItem') {
-  declare m_txt_Name: Label;
   declare m_Img_Icon: Picture;
+  declare m_txt_Name: Label;
   declare m_Img_Select: Picture;
 }
 

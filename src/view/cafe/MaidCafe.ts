@@ -2,6 +2,7 @@ import { Game } from '../../core/app/Game';
 import type { AnswerTo } from '../../core/model/answers';
 import { exeCmd, getEntityInfo, getEntityPoint } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
+import { quietly } from '../../core/screen/binding';
 import { Scene } from '../../core/screen/Scene';
 import { spItemIdKey as item } from '../../defs/enums/items';
 import { cmdID, prop_DemonLotusEntity } from '../../defs/models/demonLotusEntity';
@@ -47,20 +48,21 @@ export class MaidCafe extends MaidCafeUI {
         rd_maidPropagandaShop: this.m_btn_Propaganda,
         rd_maidTrain: this.m_btn_Train,
       },
-      (name) => name !== TABS[this.m_stk_Maid.selectedIndex].dot,
+      (name) => name !== TABS.at(this.m_stk_Maid.selectedIndex)?.dot,
     );
     styleText(2, this.m_div_MaidCurProp, this.m_div_MaidNextProp);
     this.watch('demonLotusEntity', prop_DemonLotusEntity);
     getEntityInfo('demonLotusEntity');
-    this.m_tab_Maid.selectedIndex = 0;
-    this.onSelectMaid(0);
   }
 
   override onEnable(): void {
     tellReady(this);
   }
 
+  /** The way to star dust leads to the first page, also from the cafe itself. */
   override onOpened(params?: { subId?: number }): void {
+    quietly(() => (this.m_tab_Maid.selectedIndex = 0));
+    this.onSelectMaid(0);
     if (params?.subId === TO_GUESTS) this.onClickBusiness();
   }
 

@@ -5,7 +5,6 @@ import { cfg_t_wing, t_wing_displayID } from '../../defs/tables/columns';
 import { getResPath } from '../../defs/util/resPath';
 import type { WingOpt } from '../../model/hero/record/wing';
 import type { Animation } from '../../widgets/anim/Animation';
-import { createUIAnime } from '../../widgets/anim/createUIAnime';
 
 /** Shows a hero's fairy in her present shape, before the scenery of his job. */
 export function showGuardian(
@@ -15,5 +14,5 @@ export function showGuardian(
   m_img_Bg.skin = getResPath(ResType.rt_fairyBg, job);
   const shape = getItemById(cfg_t_wing, wingOpt.wingId || 1)![t_wing_displayID];
   m_ani_Fairy.gray = !isActive;
-  createUIAnime(m_ani_Fairy, { id: `${job}${shape}`, preix: 'angel/a' });
+  m_ani_Fairy.loadAtlas(`angel/a${job}${shape}_s.atlas`, (atlas) => atlas && m_ani_Fairy.setPivot(atlas));
 }

@@ -17,7 +17,7 @@ export class StarSoulCompItem extends StarSoulCompItemUI {
     this.m_grp_Parent.visible = branch.isParent;
     this.m_grp_Child.visible = !branch.isParent;
     this.m_img_Select.visible = branch.isSelect;
-    this.m_img_Arrow.scaleY = branch.isSelect ? 1 : -1;
+    this.m_img_Arrow.rotation = branch.isSelect ? -90 : 90;
     if (branch.isParent) this.m_txt_ParentName.text = getLang(FIRST_KIND + branch.type - 1);
     else this.m_txt_ChildName.text = itemName(branch.itemCfg);
   }

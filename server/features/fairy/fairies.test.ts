@@ -1,0 +1,51 @@
+import { expect, test } from 'vitest';
+import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_msgCode as code } from '../../../src/defs/tables/rowIds';
+import { MASTER, NOVICE } from '../../players/guests';
+import { Playground } from '../../testing/Playground';
+
+const { id, wingArr, combat } = dsConsts.HeroEntity;
+
+function owner(career = MASTER) {
+  const guest = new Playground(Date.UTC(2027, 0, 4)).join(career);
+  const { player } = guest;
+  const hero = () => player.state.heroes[0];
+  return { guest, player, hero, heroId: hero()[id], wing: () => hero()[wingArr] };
+}
+
+test('training to the top takes the tears first, then diamonds, and stops at the last star', () => {
+  const { guest, player, hero, heroId, wing } = owner();
+  player.pay([[item.plumage, player.count(item.plumage) - 3]]);
+  const [diamonds, before, stage] = [player.count(item.diamond), hero()[combat], wing()[1]];
+  guest.ask('a_hero_wingFos2Top', { heroId, fosType: 2, isUseDiamond: false });
+  expect([player.count(item.plumage), player.count(item.diamond)]).toEqual([0, diamonds]);
+  expect(() => guest.ask('a_hero_upWing', { heroId })).toThrow(`${code.NoLvlOpen}`);
+  guest.ask('a_hero_wingFos2Top', { heroId, fosType: 2, isUseDiamond: true });
+  expect(wing().slice(1, 3)).toEqual([stage, 10]);
+  expect(player.count(item.diamond)).toBeLessThan(diamonds);
+  expect(() => guest.ask('a_hero_wingFos', { heroId, fosType: 1 })).toThrow(`${code.conditionMiss}`);
+  guest.ask('a_hero_upWing', { heroId });
+  expect(wing().slice(1, 3)).toEqual([stage + 1, 0]);
+  expect(hero()[combat]).toBeGreaterThan(before);
+});
+
+test('prayers rise, fail and fall as their answers say, and the sum follows both sides', () => {
+  const { guest, heroId, wing } = owner();
+  const steps = new Set<number>();
+  for (let i = 0; i < 200; i++) {
+    wing()[4] = 30;
+    const answer = guest.ask('a_hero_wingStrength', { heroId, part: 1, isReplace: true });
+    const [isRaised, , isDouble, isDropped] = (answer as Record<number, boolean[]>)[
+      dsConsts.ExUserData.strengthArr
+    ];
+    steps.add(wing()[4] - 30);
+    expect([wing()[4] - 30, wing()[6]]).toEqual([+isRaised + +isDouble - +isDropped, wing()[4] + wing()[5]]);
+  }
+  expect(steps).toEqual(new Set([-1, 0, 1, 2]));
+});
+
+test('a novice can wake no fairy yet', () => {
+  const { guest, heroId } = owner(NOVICE);
+  expect(() => guest.ask('a_hero_wingActivate', { heroId })).toThrow(`${code.noOpenNow}`);
+});
