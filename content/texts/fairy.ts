@@ -2,7 +2,7 @@ import { tint, type Texts } from './text';
 
 export const fairies: Texts = {
   170: '觉醒消耗',
-  1017: tint() + tint() + tint() + tint(),
+  1017: `${tint()}${tint()}&nbsp;${tint()}${tint()}`,
   1073: '守护精灵',
   1074: '烬羽',
   1075: '月纱',

@@ -1,6 +1,7 @@
 import { rowsOf } from '../../../content/data';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { recordOf } from '../../../server/features/task/taskRecord';
 import type { Player } from '../../../server/players/Player';
 import { master, novice, type Stop, type Stops } from '../Stop';
 
@@ -57,6 +58,22 @@ export default {
     .check(({ user }) => user[elfWakingAppear] === 12)
     .tap('Upgrade', 'Upgrade')
     .see('GetNewSkill'),
+
+  'an entrust leads to the first fairy, and a guide out again': novice
+    .with((player) => {
+      const { id } = rowsOf('c_task').find(({ guideId }) => guideId)!;
+      player.user[lvl] = 30;
+      recordOf(player)[dsConsts.TaskEntity.entrustTasks] = [{ tasks: [[id, 0, 0]] }];
+    })
+    .tap('Entrust', 'Go')
+    .until('她在等你叫醒她呢', 5)
+    .wait(1)
+    .tap('m_btn_Active')
+    .until('从这儿回去吧', 5)
+    .photo('way back')
+    .wait(1)
+    .tap('Back')
+    .gone('FairyMain'),
 
   'at the top': toFairy(
     master.with((player) => {
