@@ -4,8 +4,8 @@ import { findChromium, INSTALL_HINT } from './chromium';
 import { wrongImports } from './checkImports';
 
 /**
- * `npm test`: types, lint and house rules first, since they answer in seconds, then the tests, then the
- * game in a real browser.
+ * `npm test`: types, lint and house rules first, since they answer in seconds, then the tests, then side by side the
+ * tour without a screen and the game in a real browser.
  */
 let passed = 0;
 let failed = 0;
@@ -34,7 +34,7 @@ report('directions of imports', wrong.length === 0);
 report('unit tests', await run('vitest', 'run'));
 
 const jobs = String(Math.ceil(availableParallelism() / 2));
-report('the tour and random taps', await run('tsx', 'tools/tour/run.ts', '--headless', '--jobs', jobs));
+const tour = run('tsx', 'tools/tour/run.ts', '--headless', '--jobs', jobs);
 
 if (findChromium()) {
   report('the game in a browser', await run('tsx', 'tools/browser/run.ts'));
@@ -43,6 +43,7 @@ if (findChromium()) {
   console.log(`No Chromium was found, so the run in a browser is left out. ${INSTALL_HINT}`);
   if (required) report('a browser to test in', false);
 }
+report('the tour and random taps', await tour);
 
 console.log(`\n${passed} passed, ${failed} failed`);
 process.exitCode = failed === 0 ? 0 : 1;

@@ -1,12 +1,10 @@
-import type { Page } from 'playwright-core';
 import { drawing } from './drawing';
 import { firstWave } from './firstWave';
 import { mainRoad } from './mainRoad';
 import { waitFor } from './page';
 import { painted } from './painted';
+import type { Check } from './runCheck';
 import { tutorial } from './tutorial';
-
-type Check = (page: Page, address: string) => Promise<void>;
 
 /** What must work in a real browser. A line in the console as an error fails any of them. */
 export const CHECKS: Readonly<Record<string, Check>> = {

@@ -1,0 +1,41 @@
+import { mkdirSync } from 'node:fs';
+import type { Browser, Page } from 'playwright-core';
+
+export type Check = (page: Page, address: string) => Promise<void>;
+
+const FOLDER = '.cache/browser';
+
+/** Lines that the browser writes by itself. */
+const HARMLESS = /GPU stall due to ReadPixels|Automatic fallback to software WebGL/;
+
+/** Runs a check in a fresh page and keeps its last picture. An error in the console or a missing file fails it. */
+export async function runCheck(
+  browser: Browser,
+  name: string,
+  check: Check,
+  address: string,
+): Promise<boolean> {
+  const context = await browser.newContext({ viewport: { width: 640, height: 1136 } });
+  const page = await context.newPage();
+  // Functions that are sent into the page keep the mark of the tool that compiled them.
+  await page.addInitScript('globalThis.__name = (one) => one');
+  const faults: string[] = [];
+  page.on('pageerror', (error) => faults.push(error.stack ?? error.message));
+  page.on('console', (line) => {
+    if (line.type() === 'error' && !HARMLESS.test(line.text())) faults.push(line.text());
+  });
+  page.on('response', (response) => {
+    if (response.status() >= 400) faults.push(`${response.status()} ${response.url()}`);
+  });
+  try {
+    await check(page, address);
+  } catch (error) {
+    faults.push(error instanceof Error ? error.message : String(error));
+  }
+  mkdirSync(FOLDER, { recursive: true });
+  await page.screenshot({ path: `${FOLDER}/${name}.png` });
+  await context.close();
+  console.log(`${faults.length > 0 ? '✗' : '✓'} ${name}`);
+  for (const fault of new Set(faults)) console.log(`  ${fault}`);
+  return faults.length === 0;
+}
