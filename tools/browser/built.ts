@@ -27,7 +27,7 @@ const files = createServer(({ url = '/' }, response) => {
   const name = new URL(url, 'http://localhost').pathname.slice(1) || 'index.html';
   const content =
     name === 'settings.json'
-      ? Promise.resolve(JSON.stringify(settings))
+      ? Promise.resolve(Buffer.from(JSON.stringify(settings)))
       : readFile(join(PROGRAM_FOLDER, name));
   content.then(
     (body) => response.writeHead(200, { 'content-type': contentType(name, body) }).end(body),
