@@ -109,11 +109,9 @@ test.each([
 
 test('a spar shows its result, and leads back to the city', async () => {
   const { qiecuo } = PvpBattleType;
-  const [{ id: enemyId }] = neighbours(
-    game.services.players,
-    player.user[dsConsts.UserEntity.serverId],
-    0,
-  ).filter(isNeighbour);
+  const enemyId = neighbours(game.services.players, player.user[dsConsts.UserEntity.serverId], 0).find(
+    isNeighbour,
+  )!.id;
   const spar = await begin(BattleType.pvp, qiecuo, { enemyId, fightType: qiecuo });
   expect(await game.passUntil(() => BattleMgr.isCity, 2 * MINUTE)).toBe(true);
   expect(spar.result.isWin).toBe(true);
