@@ -2,7 +2,6 @@ import { rowsOf } from '../../content/data';
 import { range } from '../../content/tables/table';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { type Career, live } from './careers';
-import { gainFame } from './fame';
 import { MASTER } from './guests';
 import type { Player } from './Player';
 import type { Players } from './Players';
@@ -10,7 +9,7 @@ import type { Players } from './Players';
 const user = dsConsts.UserEntity;
 
 const LEVELS_A_STAGE = 1.5;
-const FAME_A_LEVEL = 6;
+const LEVELS_A_STAR = 4;
 
 /** Somebody on his way; `step` runs from 0 for a beginner to 11 for one who has seen almost everything. */
 const traveller = (level: number, step = 0): Career => ({
@@ -49,7 +48,7 @@ export function neighbours(players: Players, serverId: number, now: number): Pla
     if (players.find(accountId, serverId)) continue;
     const player = players.create(accountId, serverId, now);
     live(player, career);
-    gainFame(player.user, career.level * FAME_A_LEVEL);
+    player.user[user.achieveLvl] = Math.floor((career.level + career.magicLevel) / LEVELS_A_STAR);
     player.user[user.iconId] = costumes[(place * 7) % costumes.length].id;
     player.settle();
   }
