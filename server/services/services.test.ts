@@ -69,6 +69,10 @@ test('a new player enters, and comes back by itself when the services start agai
 
 test('a refused request changes nothing', async () => {
   await client.enter('Register', 'mo');
+  // What the models ask after entering makes the features' first records; one answer later all of it is done.
+  let frames = 0;
+  await client.until(() => ++frames > 60, 17);
+  await client.ask('a_user_changeName', { name: '' });
   const before = JSON.stringify(services.players.find(1001, 26)!.state);
   for (const name of ['', '<b>', 'a.b', 'x'.repeat(13), 7, null]) {
     expect(await client.ask('a_user_changeName', { name })).toHaveProperty('m');
