@@ -66,8 +66,9 @@ export async function drawPage(places: Record<string, Box>, families: readonly F
         picture.copy(page, ((y + row) * width + x) * BYTES, row * w * BYTES, (row + 1) * w * BYTES);
     }),
   );
-  // The many pictures of a page have much in common, which takes some effort to find.
+  // The many pictures of a page have much in common, which takes some effort to find. Lossy blocks would show
+  // where frames are stretched; dropping the lowest bits does not.
   return sharp(page, { raw: { width, height, channels: BYTES } })
-    .webp({ lossless: true, effort: 3 })
+    .webp({ nearLossless: true, quality: 40, effort: 3 })
     .toBuffer();
 }

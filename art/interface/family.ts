@@ -31,11 +31,11 @@ export function wordOf({ path }: Family, asked: string): string | undefined {
 
 /**
  * All pictures are stored as WebP, whatever their path ends in: browsers look at the content, and no other form
- * is as small and as sharp. Only those without see-through parts may lose a little. Effort 0 is fast and, for
- * flat colours and gradients, also the smallest.
+ * is as small and as sharp. Only those without see-through parts may lose a little. Below effort 2 a wide
+ * gradient takes hundreds of kilobytes.
  */
 export const toWebp = (image: Sharp, opaque = false) =>
-  image.webp(opaque ? { quality: 86, effort: 3 } : { lossless: true, effort: 0 }).toBuffer();
+  image.webp(opaque ? { quality: 86, effort: 3 } : { lossless: true, effort: 2 }).toBuffer();
 
 /** The SVG of one picture. */
 export function markupOf(family: Family, word: string): string {

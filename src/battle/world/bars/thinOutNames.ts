@@ -5,33 +5,46 @@ import { NameBarMain } from './NameBarMain';
 
 const LINE = 26;
 
-interface Caption {
-  node: StageNode;
-  isLeader: boolean;
-  /** Its middle on the stage. */
+/** The middle of a name on the stage, and its width. */
+interface Place {
   x: number;
   y: number;
   width: number;
 }
 
-function captionOf({ transform: bar }: Entity): Caption[] {
-  const isLeader = bar instanceof NameBarMain;
-  if (!(isLeader || bar instanceof NameBarBase) || !bar.visible || !bar.parent) return [];
-  const node = bar.m_txt_Name.parent!;
-  const middle = node.toStage({ x: node.width / 2, y: node.height / 2 });
-  return [{ node, isLeader, ...middle, width: node.width * bar.parent.scaleY }];
+/** Used again by every run; only the first `taken` count. */
+const places: Place[] = [];
+let taken = 0;
+
+function isFree({ x, y, width }: Place): boolean {
+  for (let i = 0; i < taken; i++) {
+    const other = places[i];
+    if (Math.abs(y - other.y) < LINE && Math.abs(x - other.x) < (width + other.width) / 2) return false;
+  }
+  return true;
 }
 
-const overlap = (a: Caption, b: Caption): boolean =>
-  Math.abs(a.y - b.y) < LINE && Math.abs(a.x - b.x) < (a.width + b.width) / 2;
+function showIfFree(name: StageNode, scale: number): void {
+  const place = (places[taken] ??= { x: 0, y: 0, width: 0 });
+  place.x = name.width / 2;
+  place.y = name.height / 2;
+  place.width = name.width * scale;
+  const shows = isFree(name.toStage(place));
+  name.alpha = shows ? 1 : 0;
+  if (shows) taken++;
+}
+
+function showNames(bars: readonly Entity[], ofLeaders: boolean): void {
+  for (const { transform: bar } of bars) {
+    const isLeader = bar instanceof NameBarMain;
+    if (isLeader !== ofLeaders || !(isLeader || bar instanceof NameBarBase)) continue;
+    if (bar.visible && bar.parent) showIfFree(bar.m_txt_Name.parent!, bar.parent.scaleY);
+  }
+}
 
 /** Of names that would cover each other one stays: a leader's, else the oldest. Health bars always stay. */
 export function thinOutNames(bars: readonly Entity[]): void {
-  const captions = bars.flatMap(captionOf).sort((a, b) => Number(b.isLeader) - Number(a.isLeader));
-  const shown: Caption[] = [];
-  for (const caption of captions) {
-    const isFree = !shown.some((other) => overlap(caption, other));
-    caption.node.alpha = isFree ? 1 : 0;
-    if (isFree) shown.push(caption);
-  }
+  taken = 0;
+  showNames(bars, true);
+  showNames(bars, false);
 }
