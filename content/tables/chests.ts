@@ -147,6 +147,10 @@ const others: Thing[] = [
     [200, 50],
     [2005, 100],
   ]),
+  box(1300013, '金蛋', 5, 554, '比彩蛋沉得多，摇一摇还会响。', [
+    [200, 120],
+    [2005, 200],
+  ]),
   box(11210, '冒险家补给箱', 5, 549, '佣兵们从洞窟深处扛回来的。', [
     [1807, 3],
     [1551, 2],
@@ -226,4 +230,15 @@ const eggs: Thing[] = [
   ),
 ];
 
-export const chests: Tables = thingTables([...CHAINS.flatMap(chain), ...levelGifts, ...others, ...eggs]);
+/** The red envelopes of guilds, from the smallest. */
+export const ENVELOPES = [43_301, 43_302, 43_303] as const;
+
+const envelopes = (['小红包', '大红包', '鸿运红包'] as const).map((name, i) =>
+  box(ENVELOPES[i], name, 3 + i, [541, 544, 543][i], '行会里有人请客，见者有份。', [
+    [200, 30 * 3 ** i],
+    [18, 40 * 3 ** i],
+    [99, 50_000 * 3 ** i],
+  ]),
+);
+
+export const chests: Tables = thingTables([...CHAINS.flatMap(chain), ...levelGifts, ...others, ...eggs, ...envelopes]);

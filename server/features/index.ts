@@ -35,6 +35,7 @@ import { halidoms } from './fieldPk/halidoms';
 import { stagedFights } from './fieldPk/stagedFights';
 import { trophies } from './fieldPk/trophies';
 import { forge } from './forge/forge';
+import { guildFeatures } from './guild';
 import { heroes } from './hero/heroes';
 import { lineUp } from './hero/lineUp';
 import { mails } from './mail/mails';
@@ -134,6 +135,7 @@ export const features: readonly Feature[] = [
   starSouls,
   // Titles are earned with what the features above have given.
   medals,
+  ...guildFeatures,
   fame,
   tasks,
   pets,

@@ -11,6 +11,19 @@ type Figures = Pick<RankRow, 'score' | 'hurt'>;
 
 const byMerit = (a: Figures, b: Figures): number => b.score - a.score || b.hurt - a.hurt;
 
+/** The guilds of some players, the best first. */
+export function sumByGuild(players: readonly Omit<Tally, 'inspire'>[]): GuildRankRow[] {
+    const guilds = new Map<number, GuildRankRow>();
+    for (const { guildId, guildName, score, hurt } of players) {
+      if (!guildId) continue;
+      const guild = guilds.get(guildId) ?? { guildId, guildName, score: 0, hurt: 0 };
+      guild.score += score;
+      guild.hurt += hurt;
+      guilds.set(guildId, guild);
+    }
+    return [...guilds.values()].sort(byMerit);
+}
+
 /** Players and guilds by their score, and where there is none by their damage. */
 export class Ranks {
   private readonly tallies = new Map<number, Tally>();
@@ -31,15 +44,7 @@ export class Ranks {
   }
 
   get guilds(): GuildRankRow[] {
-    const guilds = new Map<number, GuildRankRow>();
-    for (const { guildId, guildName, score, hurt } of this.players) {
-      if (!guildId) continue;
-      const guild = guilds.get(guildId) ?? { guildId, guildName, score: 0, hurt: 0 };
-      guild.score += score;
-      guild.hurt += hurt;
-      guilds.set(guildId, guild);
-    }
-    return [...guilds.values()].sort(byMerit);
+    return sumByGuild(this.players);
   }
 
   clear(): void {

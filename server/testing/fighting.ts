@@ -1,7 +1,7 @@
 import { RoleType } from '../../src/defs/enums/world';
 import type { BossRecord, HurtRecord } from '../../src/defs/protocol/battleMessages';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
-import { guilds } from '../features/guild/guilds';
+import { guilds, newGuild, newMember } from '../features/guild/guilds';
 import type { Player } from '../players/Player';
 import type { GameService } from '../services/GameService';
 import type { Guest } from './Playground';
@@ -42,7 +42,7 @@ export const defeat = (guest: Guest, victim: Guest): void =>
 /** Makes players the members of a guild with a given id. */
 export function giveGuild(game: GameService, id: number, ...members: { id: number }[]): void {
   game.act((action) => {
-    const guild = guilds.change(action, id, () => ({ id, name: `guild ${id}`, members: {} }));
-    for (const member of members) guild.members[member.id] = {};
+    const guild = guilds.change(action, id, () => newGuild({ id, name: `guild ${id}` }, 0));
+    for (const member of members) guild.members[member.id] = newMember(member === members[0] ? 1 : 3);
   });
 }

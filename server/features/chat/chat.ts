@@ -15,6 +15,7 @@ import { RateLimit } from '../../services/RateLimit';
 import { refuse } from '../../services/refuse';
 import type { Args } from '../../services/RouteTable';
 import { type Call, type Feature, keepsake } from '../Feature';
+import { findGuild, guildOf, memberIds } from '../guild/guilds';
 
 const user = dsConsts.UserEntity;
 const field = dsConsts.ChatData;
@@ -78,8 +79,8 @@ function talkOf({ players, now }: Call): Talk {
   return talk;
 }
 
-/** Each server has a channel of its own beside the common ones. */
-const placeOf = (channelType: number, server = 0): string => `${channelType} ${server}`;
+/** Each server and each guild has a channel of its own beside the common ones. */
+const placeOf = (channelType: number, owner = 0): string => `${channelType} ${owner}`;
 const ownPlace = ({ user: player }: Player): string => placeOf(channel.selfServer, player[user.serverId]);
 
 /** Questions to the customer service with their answers. */
@@ -149,6 +150,14 @@ function askService({ player, push, later }: Call, question: Message): void {
   });
 }
 
+function tellGuild(call: Call, message: Message): void {
+  const guild = findGuild(call.game, call.player.id) ?? refuse('joinInGildFirst');
+  const { post, title } = guild.members[call.player.id];
+  const signed = { ...message, [field.guildName]: guild.name, [field.position]: post, [field.guildEnnoble]: title };
+  talkOf(call).keep(placeOf(channel.guild, guild.id), signed);
+  call.tellEach(memberIds(guild), cmdID.update, signed);
+}
+
 /** Tips come in turn, every other one above the fight. */
 function giveTip(turn: number, { push, now, later }: Call): void {
   const channelType = turn % 2 === 0 ? channel.roll : channel.sys;
@@ -169,7 +178,7 @@ export const chat: Feature = {
         [all.sysMsgList]: TIPS.map((row) => announcement(row, channel.sys, call.now - 10 * MINUTE)),
         [all.selfServerMsgList]: talk.at(ownPlace(call.player)),
         [all.serversMsgList]: talk.at(placeOf(channel.servers)),
-        [all.guildMsgList]: [],
+        [all.guildMsgList]: talk.at(placeOf(channel.guild, guildOf(call.game, call.player.id).id)),
         [all.lotteryMsgList]: [],
         [all.kefuMsgList]: lettersOf(call.player),
       };
@@ -194,7 +203,7 @@ export const chat: Feature = {
         case channel.kefu:
           return askService(call, message);
         case channel.guild:
-          return refuse('joinInGildFirst');
+          return tellGuild(call, message);
         default:
           return refuse('paramsError');
       }

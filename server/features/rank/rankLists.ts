@@ -5,6 +5,8 @@ import { stageOf } from '../../players/story';
 import { whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import type { Feature } from '../Feature';
+import { isGuildRankType } from '../guild/guilds';
+import { guildRankList } from '../guild/rankList';
 import { cardOf, inFields, playersAround } from './cards';
 
 const user = dsConsts.UserEntity;
@@ -24,10 +26,11 @@ const VALUES: Readonly<Record<number, ((player: Player) => number) | undefined>>
   [rankTypeKey.paTaRank]: ({ user: record }) => record[user.highPaTa],
 };
 
-/** The best players of a server. */
+/** The best players and guilds of a server. */
 export const rankLists: Feature = {
   answers: {
     a_rank_allRankArr(call, { rankType }) {
+      if (isGuildRankType(rankType)) return guildRankList(call, rankType, LISTED);
       const valueOf = VALUES[whole(rankType)] ?? refuse('paramsError');
       const pointsOf = ({ user: record }: Player): number =>
         rankType === rankTypeKey.achieveRank ? record[user.achieveExp] : 0;

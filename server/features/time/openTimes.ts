@@ -1,10 +1,9 @@
 import { parameters, rowOf } from '../../../content/data';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { daysLater, hourOf, startOfDay, startOfWeek } from '../../services/serverDay';
+import { WAR } from '../guild/warTimes';
 
 const time = dsConsts.OpenTimeData;
-
-const SUNDAY = 6;
 
 const hourIn = ([hour, minute]: readonly unknown[] = []): number => Number(hour) + Number(minute) / 60;
 
@@ -16,7 +15,7 @@ const GUILD_BOSS = hourIn(guildBoss.startTime![0]);
 const WINDOWS: readonly (readonly [open: number, end: number, from: number, until: number, day?: number])[] =
   [
     [time.worldBossOpenTime, time.worldBossEndTime, hourIn(worldBoss.startTime), hourIn(worldBoss.endTime)],
-    [time.guildBattleOpenTime, time.guildBattleEndTime, 20, 21, SUNDAY],
+    [time.guildBattleOpenTime, time.guildBattleEndTime, WAR.hour, WAR.hour + WAR.closes / 60, WAR.day],
     [time.mazeOpenTime, time.mazeEndTime, 12, 13],
     [time.maze2OpenTime, time.maze2EndTime, 20, 21],
     [time.fishOpenTime, time.fishEndTime, 19, 20],

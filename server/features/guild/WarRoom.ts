@@ -1,0 +1,260 @@
+import { parameters } from '../../../content/data';
+import { RUIN_GUARD } from '../../../content/tables/guild';
+import { rankTypeKey } from '../../../src/defs/enums/ranks';
+import type { TargetRecord } from '../../../src/defs/protocol/battleMessages';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { footOf, HITS_A_GUARD, PILLARS, SECONDS_A_CAPTURE } from '../../../src/rules/guild';
+import { readGroups } from '../../../src/rules/text/parameters';
+import { SECOND } from '../../../src/rules/time/serverDays';
+import type { Player } from '../../players/Player';
+import { Company, neighboursNear } from '../../rooms/Company';
+import { FightRoom } from '../../rooms/FightRoom';
+import { around, type Ground, near } from '../../rooms/grounds';
+import { type Member, NOBODY } from '../../rooms/Member';
+import type { Monster } from '../../rooms/Monster';
+import { Chest, GatherPoint } from '../../rooms/Prize';
+import { sumByGuild } from '../../rooms/Ranks';
+import type { Sent } from '../../rooms/Room';
+import type { GameService } from '../../services/GameService';
+import { whole } from '../../services/input';
+import { refuse } from '../../services/refuse';
+import { findGuild, guildOf, rankOf } from './guilds';
+import { closeWars } from './warResults';
+import { byScore, openWars, type Warrior, wars } from './wars';
+import type { WarTimes } from './warTimes';
+
+const BOXES = readGroups(parameters[144]![3]);
+
+const GUILDS = 8;
+const POINTS = { guard: 5, kill: 20, capture: 30, pillar: 5 };
+/** A pillar brings its points to whoever captured it. */
+const SECONDS_A_YIELD = 5;
+/** So often one of the neighbours makes for a pillar. */
+const SECONDS_A_RAID = 40;
+const GUARDS = { count: 6, ring: 200, back: 10 * SECOND };
+const EGGS = { count: 12, reach: 330, seconds: 2, each: 5, coloured: 1_300_012, golden: 1_300_013 };
+
+type Phase = 'preparing' | 'fighting' | 'eggs' | 'closed';
+
+/** One war of a server. Scores are saved as they are made; pillars and eggs live only here. */
+export class WarRoom extends FightRoom {
+  override readonly ground: Ground = { middle: { x: 1440, y: 1790 }, entrance: { x: 1440, y: 2150 } };
+  override readonly reviveWait = 6;
+  readonly times: WarTimes;
+  private readonly serverId: number;
+  private readonly company = new Company(this);
+  /** Player ids by pillar. */
+  private readonly captors = new Map<GatherPoint, number>();
+  private phase: Phase = 'preparing';
+  private beats = 0;
+  private hasNewScores = false;
+
+  constructor(game: GameService, serverId: number, times: WarTimes) {
+    super(game);
+    this.serverId = serverId;
+    this.times = times;
+    for (const corner of PILLARS) this.raisePillar(footOf(corner));
+    game.act((action) => {
+      closeWars(action, serverId);
+      const record = openWars(action, serverId);
+      if (record.current.opens !== times.opens) record.current = { opens: times.opens, warriors: {} };
+      // The war ends also when everybody has left.
+      action.after(times.ends - action.now, (later) => closeWars(later, serverId));
+    });
+  }
+
+  // ---- scores
+
+  private get warriors(): Readonly<Record<number, Warrior>> {
+    return wars.find(this.game, this.serverId)!.current.warriors;
+  }
+
+  /** Changes a warrior together with his player, and tells him. */
+  private record(id: number, change: (warrior: Warrior, player: Player) => void): void {
+    this.game.actFor(this.game.world.players.get(id)!, (call) =>
+      change(openWars(call, this.serverId).current.warriors[id], call.player),
+    );
+    const member = this.members.get(id);
+    if (member) this.tellSelf(member);
+  }
+
+  private score(id: number, points: number): void {
+    if (this.phase !== 'fighting' || this.now >= this.times.ends) return;
+    this.record(id, (warrior) => (warrior.score += points));
+    this.hasNewScores = true;
+  }
+
+  private tellSelf(member: Member): void {
+    const { score, boxes: rewards, eggs: pickedNum } = this.warriors[member.id];
+    this.tell(member, 'syncSelf', { score, rewards, pickedNum, pickMax: EGGS.each });
+  }
+
+  private tellRanks(): void {
+    const players = byScore(this.warriors);
+    this.tellAll('syncGuildRanks', sumByGuild(players));
+    this.tellAll('syncRanks', players);
+    this.hasNewScores = false;
+  }
+
+  on_getPReward({ id }: Member, { idx }: Sent): void {
+    const index = whole(idx, 0, BOXES.length - 1);
+    const [need, item, count] = BOXES[index];
+    this.record(id, ({ score, boxes }, player) => {
+      if (score < need || boxes[index]) return;
+      boxes[index] = 1;
+      player.give([[item, count]]);
+    });
+  }
+
+  // ---- coming and going
+
+  protected override admit(player: Player): void {
+    const guild = findGuild(this.game, player.id) ?? refuse('wsNoGuild');
+    if ((this.warriors[player.id]?.guildId ?? guild.id) !== guild.id) refuse('notInSameGild');
+    const rank = this.game.act((action) => rankOf(action, guild, rankTypeKey.guildCombatRank));
+    if (rank > GUILDS) refuse('wsGuildNotTop8');
+    this.followClock();
+  }
+
+  protected override welcome(member: Member): void {
+    super.welcome(member);
+    const { id, name: nickName, guild } = member;
+    const names = { userId: id, nickName, guildId: guild.id, guildName: guild.name };
+    this.game.act((action) => {
+      openWars(action, this.serverId).current.warriors[id] ??= { ...names, score: 0, hurt: 0, boxes: BOXES.map(() => 0), eggs: 0 };
+    });
+    if (member.isNeighbour) return;
+    const { begins, ends, closes } = this.times;
+    this.tell(member, 'syncMapData', { prepareEndTime: begins, battleEndTime: ends, eggactCloseTime: closes });
+    this.tellSelf(member);
+    this.tellRanks();
+    this.callNeighbours(member);
+  }
+
+  /** Each guild of neighbours sends the one who is nearest to the player's level. */
+  private callNeighbours({ player }: Member): void {
+    for (const neighbour of neighboursNear(this.game, player, player.user[dsConsts.UserEntity.lvl])) {
+      const { id } = guildOf(this.game, neighbour.id);
+      const isThere = [...this.members.values()].some((one) => one.isNeighbour && one.guild.id === id);
+      if (id && !isThere) this.enter(neighbour);
+    }
+  }
+
+  // ---- phases
+
+  private followClock(): void {
+    const { now, times } = this;
+    if (this.phase === 'preparing' && now >= times.begins) this.begin();
+    if (this.phase === 'fighting' && now >= times.ends) this.layEggs();
+    if (this.phase === 'eggs' && now >= times.closes) {
+      this.phase = 'closed';
+      this.tellAll('syncQuitMap', {});
+    }
+  }
+
+  private begin(): void {
+    this.phase = 'fighting';
+    this.tellAll('syncReady', {});
+    this.postGuards();
+  }
+
+  protected override beat(): void {
+    this.followClock();
+    if (this.phase === 'eggs') this.scatterEggs();
+    if (this.phase !== 'fighting') return;
+    this.beats++;
+    if (this.beats % SECONDS_A_YIELD === 0) for (const id of this.captors.values()) this.score(id, POINTS.pillar);
+    if (this.beats % (GUARDS.back / SECOND) === 0) this.postGuards();
+    if (this.beats % SECONDS_A_RAID === 0) this.raid();
+    this.company.act();
+    if (this.hasNewScores) this.tellRanks();
+  }
+
+  // ---- the fight
+
+  override mayAttack(member: Member, other: Member): boolean {
+    return this.phase === 'fighting' && member.guild.id !== other.guild.id;
+  }
+
+  /** Players choose for themselves. */
+  override usualTarget({ id, isNeighbour, holding }: Member): TargetRecord {
+    const guards = [...this.monsters.values()];
+    return isNeighbour && !holding && guards.length > 0 ? guards[id % guards.length].asTarget : NOBODY;
+  }
+
+  private postGuards(): void {
+    const guards = Array.from({ length: GUARDS.count - this.monsters.size }, () =>
+      this.addMonster(RUIN_GUARD, around(this.ground.middle, GUARDS.ring, this.random.next())),
+    );
+    if (guards.length > 0) this.tellAll('syncMonsterList', { monsterList: guards.map(({ record }) => record) });
+  }
+
+  protected override worthOf(_member: Member, guard: Monster): number {
+    return Math.ceil(guard.maxHp / HITS_A_GUARD);
+  }
+
+  protected override slain({ id }: Member): void {
+    this.score(id, POINTS.guard);
+  }
+
+  protected override fallen(_member: Member, killer: Member | undefined): void {
+    if (killer) this.score(killer.id, POINTS.kill);
+  }
+
+  private raisePillar(place: Ground['middle']): void {
+    const won = ({ id }: Member): void => {
+      this.captors.set(pillar, id);
+      this.score(id, POINTS.capture);
+    };
+    const pillar: GatherPoint = new GatherPoint(this, { place, seconds: SECONDS_A_CAPTURE, won }, { npcId: 0, stays: true });
+  }
+
+  override on_gather(member: Member, sent: Sent): void {
+    const owner = this.gatherPoints.get(whole(sent.id))?.guild;
+    if (this.phase === 'fighting' && owner?.id !== member.guild.id) super.on_gather(member, sent);
+  }
+
+  private raid(): void {
+    const raider = this.random.pick([...this.members.values()].filter((one) => one.isNeighbour && one.isAlive));
+    const pillar = this.random.pick([...this.gatherPoints.values()].filter(({ guild }) => guild?.id !== raider?.guild.id));
+    if (!raider || !pillar) return;
+    const { x, y } = pillar.record;
+    this.move(raider, raider.heroes.map(({ id }) => ({ id, x, y })));
+    pillar.take(raider);
+  }
+
+  // ---- the eggs
+
+  private layEggs(): void {
+    this.phase = 'eggs';
+    this.game.act((action) => closeWars(action, this.serverId));
+    for (const member of this.members.values()) {
+      member.holding?.release();
+      this.aim(member, NOBODY);
+    }
+    this.gatherPoints.clear();
+    this.monsters.clear();
+    this.tellAll('syncMonsterList', { monsterList: [] });
+    this.scatterEggs();
+  }
+
+  /** There are always enough for everybody. */
+  private scatterEggs(): void {
+    if (this.chests.size > EGGS.count / 2) return;
+    while (this.chests.size < EGGS.count) this.layEgg(this.random.next() < 1 / 4 ? EGGS.golden : EGGS.coloured);
+    this.tellAll('synChestList', { chestList: [...this.chests.values()].map(({ record }) => record) });
+  }
+
+  private layEgg(item: number): Chest {
+    const won = ({ id }: Member): void =>
+      this.record(id, (warrior, player) => {
+        warrior.eggs++;
+        player.give([[item, 1]]);
+      });
+    return new Chest(this, { place: near(this.ground.middle, EGGS.reach, this.random), seconds: EGGS.seconds, won }, item);
+  }
+
+  protected override mayPick({ id }: Member): boolean {
+    return this.phase !== 'closed' && this.warriors[id].eggs < EGGS.each;
+  }
+}

@@ -1,0 +1,121 @@
+import { parameters, rowOf } from '../../../content/data';
+import { range } from '../../../content/tables/table';
+import { copyTypeKey } from '../../../src/defs/enums/fights';
+import { guildPostKey as post } from '../../../src/defs/enums/guild';
+import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { mailTypeKey } from '../../../src/defs/enums/mail';
+import { cTaskTypeKey as task } from '../../../src/defs/enums/tasks';
+import { calGuildCopyCd } from '../../../src/defs/formulas';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import type { NamedRow } from '../../../src/defs/tables/namedRows';
+import { SECOND } from '../../../src/rules/time/serverDays';
+import type { Deeds } from '../../players/Deed';
+import type { Goods } from '../../players/Player';
+import type { CopyRecord } from '../../players/records';
+import { copiesOf } from '../../players/story';
+import { flag, key } from '../../services/input';
+import { refuse } from '../../services/refuse';
+import { daysLater } from '../../services/serverDay';
+import { type Call, type Feature, keepsake } from '../Feature';
+import type { Guild } from './guilds';
+import { mailTo } from './mailTo';
+import { tellGuild } from './news';
+import { ownGuild } from './upkeep';
+
+const { pCopyId: stored, refreshTime: storedAt } = dsConsts.CopyProgressEntity;
+const result = dsConsts.ExCopyProgress;
+const { 1: DAYS_BETWEEN_RESETS, 2: WAVES, 3: LONGEST_REST } = parameters[98]!;
+
+/** Seconds that each fight adds to the member's rest. */
+const REST_A_FIGHT = 600;
+
+type Chapter = NamedRow<'t_guildCopy'>;
+
+const deeds = {
+  guildFights: { task: task.guildCopy, opening: 'guildCopy', isTallied: true },
+  guildChapters: { task: task.guildChapter, isTallied: true },
+} satisfies Deeds;
+
+/** The boss is 0 while there is no fight. */
+const fightOf = keepsake('guildFight', () => ({ chapterId: 0, bossId: 0 }));
+
+const progressOf = ({ player }: Call): CopyRecord => copiesOf(player, copyTypeKey.guild);
+const bossesOf = ({ section }: Chapter): number[] => range(section![0], section![1]);
+
+const currentBoss = ({ dungeon }: Guild, chapter: Chapter): number | undefined =>
+  bossesOf(chapter).find((id) => (dungeon.waves[id] ?? 0) < WAVES!);
+
+function restLeft(call: Call): number {
+  const { [stored]: seconds = 0, [storedAt]: since } = progressOf(call);
+  return Math.max(0, seconds - Math.floor((call.now - since) / SECOND));
+}
+
+const setRest = (call: Call, seconds: number): CopyRecord =>
+  Object.assign(progressOf(call), { [stored]: seconds, [storedAt]: call.now });
+
+function fellWave(call: Call, guild: Guild, chapter: Chapter, bossId: number): void {
+  const { waves, victors } = guild.dungeon;
+  (victors[bossId] ??= []).push(call.player.id);
+  waves[bossId] = (waves[bossId] ?? 0) + 1;
+  tellGuild(call, guild);
+  if (waves[bossId] < WAVES!) return;
+  const helpers = (bosses: number[]): Set<number> =>
+    new Set(bosses.flatMap((id) => victors[id]).filter((id) => id in guild.members));
+  mailTo(call, helpers([bossId]), mailTypeKey.guildBoss, rowOf('t_guildCopyBoss', bossId)!.lastShotAward);
+  if (currentBoss(guild, chapter) !== undefined) return;
+  const all = helpers(bossesOf(chapter));
+  mailTo(call, all, mailTypeKey.guildChapter, chapter.award);
+  for (const id of all) call.callOf(call.players.get(id)!).player.did(deeds.guildChapters);
+}
+
+/** Bosses whom the members wear down together, a wave with each won fight. */
+export const dungeon: Feature = {
+  deeds,
+  answers: {
+    a_copy_guildStart(call, args) {
+      const guild = ownGuild(call);
+      const chapter = rowOf('t_guildCopy', key(args.chapterId)) ?? refuse('paramsError');
+      const bossId = key(args.bossId);
+      if (guild.level < chapter.openLvl!) refuse('noGuildLevel', chapter.openLvl);
+      if (bossId !== currentBoss(guild, chapter)) refuse('guildBossDead');
+      if (restLeft(call) > 0 && progressOf(call)[stored]! > LONGEST_REST!) refuse('cding');
+      Object.assign(fightOf(call.player), { chapterId: chapter.id, bossId });
+    },
+
+    a_copy_guildEnd(call, args) {
+      const { player, quiet } = call;
+      const guild = ownGuild(call);
+      const fight = fightOf(player);
+      const { chapterId, bossId } = fight;
+      if (bossId === 0 || bossId !== args.bossId) refuse('abnormalData');
+      fight.bossId = 0;
+      const isWin = flag(args.isWin);
+      const won = isWin ? (rowOf('t_guildCopyBoss', bossId)!.award as Goods) : [];
+      const chapter = rowOf('t_guildCopy', chapterId)!;
+      quiet();
+      player.give(won);
+      player.did(deeds.guildFights);
+      // Another member may have felled the last wave meanwhile; the fight's own reward is given all the same.
+      if (isWin && bossId === currentBoss(guild, chapter)) fellWave(call, guild, chapter, bossId);
+      return {
+        [result.copyProgress]: setRest(call, restLeft(call) + REST_A_FIGHT),
+        [result.items]: Object.fromEntries(won),
+        [result.isWin]: isWin,
+        [result.chapterId]: chapterId,
+      };
+    },
+
+    a_copy_guildCopyReset(call) {
+      const guild = ownGuild(call, post.viceChairman);
+      if (call.now < daysLater(guild.dungeon.resetAt ?? 0, DAYS_BETWEEN_RESETS!)) refuse('cding');
+      guild.dungeon = { waves: {}, victors: {}, resetAt: call.now };
+      tellGuild(call, guild);
+    },
+
+    a_copy_clearGuildCopy(call) {
+      ownGuild(call);
+      call.player.pay([[item.diamond, calGuildCopyCd(restLeft(call))]]);
+      return setRest(call, 0);
+    },
+  },
+};

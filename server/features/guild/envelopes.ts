@@ -1,0 +1,34 @@
+import { parameters } from '../../../content/data';
+import { cmdID } from '../../../src/defs/models/guildEntity';
+import { readGroups } from '../../../src/rules/text/parameters';
+import { key } from '../../services/input';
+import { refuse } from '../../services/refuse';
+import type { Feature } from '../Feature';
+import { findGuild } from './guilds';
+import { endOf, envelopeRecord, ownGuild } from './upkeep';
+import { contentsOf, payContribution } from './welfare';
+
+const PRICES = new Map(readGroups(parameters[130]![0]) as [item: number, price: number][]);
+
+/** Red envelopes: a member's purchase brings one, and every member may open it once. */
+export const envelopes: Feature = {
+  answers: {
+    /** Clients ask by themselves, and the player may have been sent away meanwhile. */
+    a_guild_getGitfBoxList({ game, player }) {
+      const guild = findGuild(game, player.id);
+      return guild?.envelopes.map((envelope) => envelopeRecord(guild, envelope)) ?? [];
+    },
+
+    a_guild_getGitfBox(call, args) {
+      const { player, now, push } = call;
+      const guild = ownGuild(call);
+      const id = key(args.id);
+      const envelope = guild.envelopes.find((one) => one.id === id && endOf(one) > now) ?? refuse('noReceivedReward');
+      if (envelope.takers.includes(player.id)) refuse('haveReceived');
+      payContribution(call, PRICES.get(envelope.item)!);
+      envelope.takers.push(player.id);
+      player.give(contentsOf(envelope.item));
+      push(cmdID.giftBoxUpdate, envelopeRecord(guild, envelope));
+    },
+  },
+};

@@ -1,0 +1,38 @@
+import { guildPostKey as post } from '../../../src/defs/enums/guild';
+import { isNeighbour, neighbours } from '../../players/neighbours';
+import type { Action } from '../../services/Action';
+import { shared } from '../shared';
+import { type Guild, guilds, newGuild, newMember } from './guilds';
+import { followGuild } from './standing';
+
+/** The guild ids of a server begin with its number. */
+const IDS_A_SERVER = 10_000;
+
+const OF_NEIGHBOURS = [
+  { name: '余烬守望', level: 16, joinLvl: 60, notice: '周日晚八点遗迹集合，迟到的负责洗碗。' },
+  { name: '月光面包房', level: 7, joinLvl: 30, notice: '每天记得捐献，面包管够。' },
+  { name: '史莱姆之友', level: 3, joinLvl: 1, notice: '新人都欢迎！有问题就在行会频道里喊。' },
+];
+
+/** By server. The id of a dissolved guild is never given again. */
+const registers = shared<{ founded: number }>('guildRegister');
+
+export function foundGuild(action: Action, serverId: number, name: string): Guild {
+  const id = serverId * IDS_A_SERVER + ++registers.change(action, serverId, () => ({ founded: 0 })).founded;
+  return guilds.change(action, id, () => newGuild({ id, name }, serverId));
+}
+
+/** Gives a server the guilds of its neighbours, unless it has had them. */
+export function settleNeighbours(action: Action, serverId: number): void {
+  if (registers.find(action.game, serverId)) return;
+  const strongestFirst = neighbours(action.players, serverId, action.now).filter(isNeighbour).toReversed();
+  for (const [place, { name, ...settings }] of OF_NEIGHBOURS.entries()) {
+    const guild = Object.assign(foundGuild(action, serverId, name), settings);
+    const members = strongestFirst.filter((_, i) => i % OF_NEIGHBOURS.length === place);
+    for (const [i, player] of members.entries()) {
+      const member = newMember([post.chairman, post.viceChairman][i] ?? post.rankFile);
+      guild.members[player.id] = { ...member, title: Math.max(member.title, 3 - i) };
+      followGuild(action.callOf(player).player, guild);
+    }
+  }
+}

@@ -1,0 +1,169 @@
+import { parameters } from '../../../content/data';
+import { guildJoinConKey as joining, type GuildPost, guildPostKey as post } from '../../../src/defs/enums/guild';
+import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { cTaskTypeKey as task, entrustTaskTypeKey as entrust } from '../../../src/defs/enums/tasks';
+import { cmdID } from '../../../src/defs/models/guildEntity';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { faultOfGuildName, FOUNDING_PRICE, MINUTES_BEFORE_JOINING } from '../../../src/rules/guild';
+import { HOUR, MINUTE } from '../../../src/rules/time/serverDays';
+import { isNeighbour } from '../../players/neighbours';
+import type { Player } from '../../players/Player';
+import { key, text } from '../../services/input';
+import { refuse } from '../../services/refuse';
+import type { Call, Feature } from '../Feature';
+import { foundGuild, settleNeighbours } from './founding';
+import { findGuild, type Guild, guilds, guildsOn, isFull, nameOf, newMember, playersOf, serverOf } from './guilds';
+import { cardOf, newsOf, tellGuild, tellStanding } from './news';
+import { contribute, flagProperties, standingOf } from './standing';
+import { openGuild, ownGuild } from './upkeep';
+import { closeWars } from './warResults';
+
+const user = dsConsts.UserEntity;
+const row = dsConsts.GuildMember;
+const { 0: FOUNDING_LEVEL, 5: HOURS_AFTER_DISSOLVING } = parameters[65]!;
+
+const MOST_APPLICANTS = 50;
+
+function guildsAround(call: Call): Readonly<Guild>[] {
+  settleNeighbours(call, serverOf(call.player));
+  return guildsOn(call.game, serverOf(call.player));
+}
+
+/** Takes a player in; his applications elsewhere end. */
+export function admit(call: Call, guild: Guild, rank: GuildPost = post.rankFile): void {
+  const { id } = call.player;
+  guild.members[id] = newMember(rank);
+  for (const asked of guildsOn(call.game, guild.serverId)) {
+    if (!asked.applicants.includes(id)) continue;
+    const other = openGuild(call, asked.id);
+    other.applicants = other.applicants.filter((applicant) => applicant !== id);
+    if (other !== guild) tellGuild(call, other);
+  }
+  tellStanding(call);
+  tellGuild(call, guild);
+}
+
+function checkFree({ game, player }: Call): void {
+  if (findGuild(game, player.id)) refuse('haveGild');
+}
+
+function apply(call: Call, guild: Guild): void {
+  if (guild.applicants.includes(call.player.id)) return;
+  if (guild.applicants.length >= MOST_APPLICANTS) refuse('applicationMax');
+  guild.applicants.push(call.player.id);
+  tellStanding(call);
+  tellGuild(call, guild);
+}
+
+function dissolve(call: Call, guild: Guild): void {
+  const applicants = guild.applicants.flatMap((id) => call.players.get(id) ?? []);
+  standingOf(call.player).dissolvedAt = call.now;
+  guilds.remove(call, guild.id);
+  for (const player of [...playersOf(call, guild), ...applicants]) tellStanding(call.callOf(player));
+}
+
+/** At least one for whoever is away. Neighbours are always about. */
+function hoursAway({ game, now }: Call, player: Player): number {
+  if (game.online.has(player.id) || isNeighbour(player)) return 0;
+  return Math.max(1, Math.floor((now - (standingOf(player).lastSeen ?? now)) / HOUR));
+}
+
+function tellAll(call: Call, command?: typeof cmdID.getPersonalInfo): void {
+  closeWars(call, serverOf(call.player));
+  const own = findGuild(call.game, call.player.id);
+  const guild = own && openGuild(call, own.id);
+  tellStanding(call, command);
+  call.push(cmdID.update, guild ? newsOf(call, guild) : { [dsConsts.ExGuildData.isGuild]: false });
+}
+
+const noteSeen = ({ player, now }: Call): void => void (standingOf(player).lastSeen = now);
+
+/** Finding, founding, joining and leaving guilds. */
+export const membership: Feature = {
+  entered(call) {
+    noteSeen(call);
+    settleNeighbours(call, serverOf(call.player));
+    tellAll(call, cmdID.getPersonalInfo);
+  },
+  left: noteSeen,
+  newDay(call) {
+    if (findGuild(call.game, call.player.id)) tellAll(call);
+  },
+  properties: flagProperties,
+  career: (player, { level }) => contribute(player, Math.max(0, level - FOUNDING_LEVEL!) * 40),
+
+  deeds: {
+    inGuild: {
+      task: task.guild,
+      entrust: entrust.hasGuild,
+      reached: (player) => Number(standingOf(player).flag.level > 0),
+    },
+  },
+
+  answers: {
+    a_guild_getGuildList: (call) => guildsAround(call).map(cardOf),
+
+    a_guild_seekGuild(call, { guildId }) {
+      const sought = text(String(guildId)).trim();
+      const guild = guildsAround(call).find(({ id }) => String(id) === sought);
+      return guild && cardOf(guild);
+    },
+
+    a_guild_establishGuild(call, args) {
+      const { player, now } = call;
+      const name = text(args.name).normalize('NFC').trim();
+      const fault = faultOfGuildName(name);
+      if (fault) refuse(fault);
+      checkFree(call);
+      if (player.user[user.lvl] < FOUNDING_LEVEL!) refuse('roleLvlUnable');
+      if (now < (standingOf(player).dissolvedAt ?? 0) + HOURS_AFTER_DISSOLVING! * HOUR) refuse('gildQuitWaiting');
+      if (guildsAround(call).some((guild) => guild.name === name)) refuse('guildNameSame');
+      player.pay([[item.diamond, FOUNDING_PRICE]]);
+      admit(call, openGuild(call, foundGuild(call, serverOf(player), name).id), post.chairman);
+      return true;
+    },
+
+    a_guild_joinGuild(call, { guildId }) {
+      const { player, now } = call;
+      const id = key(guildId);
+      checkFree(call);
+      if (!guildsAround(call).some((guild) => guild.id === id)) refuse('gildUnexist');
+      if (now < (standingOf(player).leftAt ?? 0) + MINUTES_BEFORE_JOINING * MINUTE) refuse('enterGuildCd');
+      const guild = openGuild(call, id);
+      if (guild.joinCon === joining.cannot) refuse('gildRefuse');
+      if (player.user[user.lvl] < guild.joinLvl) refuse('roleLvlUnable');
+      if (isFull(guild)) refuse('guildMembersMax');
+      if (guild.joinCon === joining.can) admit(call, guild);
+      else apply(call, guild);
+      return true;
+    },
+
+    /** A chairman takes the guild with him. */
+    a_guild_exitGuild(call) {
+      const { player, now } = call;
+      const guild = ownGuild(call);
+      standingOf(player).leftAt = now;
+      if (guild.members[player.id].post === post.chairman) return dissolve(call, guild);
+      delete guild.members[player.id];
+      tellStanding(call);
+      tellGuild(call, guild);
+    },
+
+    a_guildPerson_getMemberList(call) {
+      const guild = ownGuild(call);
+      return playersOf(call, guild).map((player) => ({
+        [row.userId]: player.id,
+        [row.nickName]: nameOf(player),
+        [row.lvl]: player.user[user.lvl],
+        [row.magicLvl]: player.user[user.magicLvl],
+        [row.combat]: player.user[user.combat],
+        [row.iconId]: player.user[user.iconId],
+        [row.position]: guild.members[player.id].post,
+        [row.ennoble]: guild.members[player.id].title,
+        [row.guildAct]: standingOf(player).contribution,
+        [row.lastUpdateTime]: standingOf(player).lastSeen ?? 0,
+        [row.offlineHour]: hoursAway(call, player),
+      }));
+    },
+  },
+};

@@ -1,0 +1,105 @@
+import { parameters, rowOf, rowsOf } from '../../../content/data';
+import { ENVELOPES } from '../../../content/tables/chests';
+import { type GuildPost, guildPostKey } from '../../../src/defs/enums/guild';
+import { mailTypeKey } from '../../../src/defs/enums/mail';
+import { cmdID } from '../../../src/defs/models/guildEntity';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import type { NamedRow } from '../../../src/defs/tables/namedRows';
+import { isNeighbour } from '../../players/neighbours';
+import type { Player } from '../../players/Player';
+import type { Action } from '../../services/Action';
+import { refuse } from '../../services/refuse';
+import { daysLater, isSameDay, isSameWeek } from '../../services/serverDay';
+import type { Call } from '../Feature';
+import { postMail } from '../mail/mails';
+import { type Envelope, findGuild, type Guild, guilds, memberIds, nameOf, newDay, playersOf } from './guilds';
+import { tellAllStandings } from './news';
+
+const box = dsConsts.GuildGiftBoxEntity;
+const { 0: LUCKY_VITALITY, 2: LUCKY_ITEM } = parameters[129]!;
+
+/** What a neighbour does for his guild in a day: the chance of an envelope, and of each task at most this share. */
+const NEIGHBOUR = { envelope: 0.25, tasks: 0.12, welfare: 120 };
+
+/** Takes a guild into an action, as it stands today. */
+export function openGuild(action: Action, id: number): Guild {
+  const { now } = action;
+  const guild = guilds.change(action, id, () => refuse('gildUnexist'));
+  if (!isSameWeek(guild.week.at, now)) guild.week = { at: now, vitality: 0 };
+  if (isSameDay(guild.day.at, now)) return guild;
+  guild.day = newDay(now);
+  guild.envelopes = guild.envelopes.filter((envelope) => endOf(envelope) > now);
+  for (const neighbour of playersOf(action, guild).filter(isNeighbour)) liveDay(action, guild, neighbour);
+  return guild;
+}
+
+/** The caller's guild. He must hold at least this post in it. */
+export function ownGuild(call: Call, post: GuildPost = guildPostKey.rankFile): Guild {
+  const { id, members } = findGuild(call.game, call.player.id) ?? refuse('outGuild');
+  return members[call.player.id].post <= post ? openGuild(call, id) : refuse('noPermission');
+}
+
+function liveDay(action: Action, guild: Guild, neighbour: Player): void {
+  const { random } = action;
+  guild.day.welfare += NEIGHBOUR.welfare;
+  for (const task of tasksOf(guild)) {
+    doTask(action, guild, neighbour, task, random.whole(0, Math.floor(task.num! * NEIGHBOUR.tasks)));
+  }
+  if (random.next() < NEIGHBOUR.envelope) sendEnvelope(action, guild, neighbour, ENVELOPES[0]);
+}
+
+export function grow(action: Action, guild: Guild, exp: number): void {
+  const before = guild.level;
+  const need = (): number => rowOf('c_guildLvl', guild.level)!.guildExp || Infinity;
+  for (guild.exp += exp; guild.exp >= need(); guild.level++) guild.exp -= need();
+  if (guild.level > before) tellAllStandings(action, guild);
+}
+
+// ---- tasks
+
+type Task = NamedRow<'c_guildGrown'>;
+
+export const tasksOf = ({ level }: Readonly<Guild>): Task[] =>
+  rowsOf('c_guildGrown').filter(({ openlv }) => openlv! <= level);
+
+export function doTask(action: Action, guild: Guild, doer: Player, { id, num, hyd }: Task, times: number): void {
+  const { day, week } = guild;
+  const done = day.tasks[id] ?? 0;
+  const counted = Math.min(times, num! - done);
+  const vitality = counted * hyd!;
+  day.tasks[id] = done + counted;
+  day.vitality += vitality;
+  week.vitality += vitality;
+  grow(action, guild, vitality);
+  if (day.luckyName || day.vitality < LUCKY_VITALITY!) return;
+  day.luckyName = nameOf(doer);
+  postMail(action.callOf(doer), {
+    type: mailTypeKey.system,
+    fromName: '行会',
+    title: '每日幸运奖',
+    content: '今天的行会活跃是你推过终点线的，这份好运归你啦。',
+    items: { [LUCKY_ITEM!]: 1 },
+  });
+}
+
+// ---- envelopes
+
+export const endOf = ({ sentAt }: Envelope): number => daysLater(sentAt, 1);
+
+export const envelopeRecord = (guild: Readonly<Guild>, envelope: Envelope): Record<number, unknown> => ({
+  [box.id]: envelope.id,
+  [box.guildId]: guild.id,
+  [box.giftBoxId]: envelope.item,
+  [box.userId]: envelope.giverId,
+  [box.userName]: envelope.giverName,
+  [box.sendTime]: envelope.sentAt,
+  [box.endTime]: endOf(envelope),
+  [box.recvers]: envelope.takers,
+});
+
+export function sendEnvelope(action: Action, guild: Guild, giver: Player, item: number): void {
+  const id = ++guild.lastNumber;
+  const envelope = { id, item, giverId: giver.id, giverName: nameOf(giver), sentAt: action.now, takers: [] };
+  guild.envelopes.push(envelope);
+  action.tellEach(memberIds(guild), cmdID.giftBoxUpdate, envelopeRecord(guild, envelope));
+}

@@ -1,0 +1,80 @@
+import { parameters } from '../../../content/data';
+import { WAR_SPOILS } from '../../../content/tables/guild';
+import { guildPostKey } from '../../../src/defs/enums/guild';
+import { mailTypeKey } from '../../../src/defs/enums/mail';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { readGroups, splitText } from '../../../src/rules/text/parameters';
+import { isNeighbour } from '../../players/neighbours';
+import type { ById } from '../../players/records';
+import { sumByGuild } from '../../rooms/Ranks';
+import type { Action } from '../../services/Action';
+import { chairmanOf, guilds, guildsOn, holdersOf, memberIds, nameOf, playersOf } from './guilds';
+import { mailTo } from './mailTo';
+import { tellGuild } from './news';
+import { openGuild } from './upkeep';
+import { byScore, openWars, type Warrior, type Wars, wars } from './wars';
+import { lastEndedWar, warOfWeek } from './warTimes';
+
+const byRank = (groups: string | undefined): number[][][] =>
+  splitText(groups, ';').map((group) => readGroups(group, ',', ':'));
+
+const settings = parameters[144]!;
+const [FOR_CHAIRMAN] = byRank(settings[0]);
+const FOR_GUILDS = byRank(settings[1]);
+const FOR_WARRIORS = byRank(settings[2]);
+const SPOILS_FEWER_A_RANK = 2;
+
+/** A war that no player has entered is fought by the neighbours alone. */
+function amongNeighbours(action: Action, serverId: number): ById<Warrior> {
+  const warriors: ById<Warrior> = {};
+  for (const guild of guildsOn(action.game, serverId)) {
+    for (const player of playersOf(action, guild).filter(isNeighbour)) {
+      const score = player.user[dsConsts.UserEntity.lvl] * action.random.whole(3, 6);
+      const names = { nickName: nameOf(player), guildName: guild.name };
+      warriors[player.id] = { userId: player.id, guildId: guild.id, ...names, score, hurt: 0, boxes: [], eggs: 0 };
+    }
+  }
+  return warriors;
+}
+
+function resultOf(action: Action, opens: number, warriors: ById<Warrior>): Wars['last'] {
+  const players = byScore(warriors);
+  const ranked = sumByGuild(players).flatMap((row) => {
+    const guild = guilds.find(action.game, row.guildId);
+    return guild ? [{ ...row, chairmanName: nameOf(chairmanOf(action, guild)) }] : [];
+  });
+  return { opens, winnerId: ranked[0]?.guildId ?? 0, guilds: ranked, players };
+}
+
+function reward(action: Action, result: Wars['last']): void {
+  for (const [place, { userId }] of result.players.entries()) {
+    mailTo(action, [userId], mailTypeKey.guildWarRank3, FOR_WARRIORS[place], place + 1);
+  }
+  for (const [place, { guildId }] of result.guilds.entries()) {
+    const guild = openGuild(action, guildId);
+    const chairmen = holdersOf(guild, guildPostKey.chairman);
+    mailTo(action, memberIds(guild), mailTypeKey.guildWarRank1, FOR_GUILDS[place], place + 1);
+    if (place === 0) mailTo(action, chairmen, mailTypeKey.presidentAward, FOR_CHAIRMAN);
+    const spoils = WAR_SPOILS.slice(0, Math.max(0, WAR_SPOILS.length - place * SPOILS_FEWER_A_RANK));
+    const chairman = chairmanOf(action, guild);
+    // A neighbour hands out at once what a player would share by hand.
+    if (chairman && isNeighbour(chairman)) {
+      for (const one of spoils) mailTo(action, [action.random.pick(memberIds(guild))!], mailTypeKey.dealWareHouse, [one]);
+    } else for (const one of spoils) guild.warehouse[++guild.lastNumber] = one;
+  }
+}
+
+/** Decides the wars that have ended, also those that did while the services were down. */
+export function closeWars(action: Action, serverId: number): void {
+  const { now, game, openedAt } = action;
+  const { opens, ends } = lastEndedWar(now);
+  if (ends < openedAt || (wars.find(game, serverId)?.last.opens ?? 0) >= opens) return;
+  const record = openWars(action, serverId);
+  const { current } = record;
+  if (current.opens > record.last.opens && warOfWeek(current.opens).ends <= now) {
+    record.last = resultOf(action, current.opens, current.warriors);
+    reward(action, record.last);
+  }
+  if (record.last.opens < opens) record.last = resultOf(action, opens, amongNeighbours(action, serverId));
+  for (const { id } of guildsOn(game, serverId)) tellGuild(action, openGuild(action, id));
+}

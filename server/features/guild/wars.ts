@@ -1,0 +1,34 @@
+import type { GuildRankRow, RankRow } from '../../../src/defs/protocol/battleMessages';
+import type { ById } from '../../players/records';
+import type { Action } from '../../services/Action';
+import { shared } from '../shared';
+
+/** What somebody has done in a war. He fights for the guild with which he first came. */
+export interface Warrior extends RankRow {
+  readonly guildId: number;
+  /** 1 for each box of the score that he has taken. */
+  boxes: number[];
+  eggs: number;
+}
+
+export interface Wars {
+  /** The latest war that a player has entered. */
+  current: { opens: number; warriors: ById<Warrior> };
+  /** The latest that was decided. */
+  last: { opens: number; winnerId: number; guilds: (GuildRankRow & { chairmanName: string })[]; players: RankRow[] };
+}
+
+/** By server. */
+export const wars = shared<Wars>('guildWar');
+
+export const openWars = (action: Action, serverId: number): Wars =>
+  wars.change(action, serverId, () => ({
+    current: { opens: 0, warriors: {} },
+    last: { opens: 0, winnerId: 0, guilds: [], players: [] },
+  }));
+
+/** Those who have scored, the best first. */
+export const byScore = (warriors: ById<Warrior>): Warrior[] =>
+  Object.values(warriors)
+    .filter(({ score }) => score > 0)
+    .sort((a, b) => b.score - a.score);

@@ -1,0 +1,85 @@
+import { parameters, rowOf } from '../../../content/data';
+import { type Treasure, TREASURES } from '../../../content/tables/guild';
+import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { cTaskTypeKey as task } from '../../../src/defs/enums/tasks';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import type { Random } from '../../../src/platform/clock/random';
+import { getTreasureLevel } from '../../../src/rules/guild';
+import type { Deeds } from '../../players/Deed';
+import type { Goods } from '../../players/Player';
+import type { ById } from '../../players/records';
+import { key, whole } from '../../services/input';
+import { refuse } from '../../services/refuse';
+import type { Call, Feature } from '../Feature';
+import { tellStanding } from './news';
+import { memberDay, memberWeek, standingOf } from './standing';
+import { ownGuild } from './upkeep';
+
+const DRAW_PRICE = parameters[70]![2]!;
+const TREASURY_LEVEL = parameters[65]![8]!;
+const DRAWS = [1, 10, 100];
+
+const deeds = { guildDraws: { task: task.guildLottery, isTallied: true } } satisfies Deeds;
+
+export const contentsOf = (logicId: number): Goods => rowOf('t_itemLogic', logicId)!.create as Goods;
+
+/** `chests` holds what each needs, and after that what each contains. */
+function openChest(call: Call, chests: readonly number[], taken: number[], reached: number, sent: unknown): void {
+  const index = whole(sent, 0, taken.length - 1);
+  if (taken[index]) refuse('haveReceived');
+  if (reached < chests[index]) refuse('goalNotGet');
+  taken[index] = 1;
+  call.player.give(contentsOf(chests[index + taken.length]));
+  tellStanding(call);
+}
+
+function draw(pool: readonly Treasure[], random: Random): Treasure {
+  let left = random.next() * pool.reduce((sum, [, , weight]) => sum + weight, 0);
+  return pool.find(([, , weight]) => (left -= weight) < 0)!;
+}
+
+/** What members get from their guild: chests, gift packs and the treasury. */
+export const welfare: Feature = {
+  deeds,
+  answers: {
+    a_guildPerson_getGTVitalityChest: (call, { index }) =>
+      openChest(call, parameters[126]!, memberDay(call.player, call.now).chests, ownGuild(call).day.vitality, index),
+    a_guildPerson_getGWVitalityChest: (call, { index }) =>
+      openChest(call, parameters[127]!, memberWeek(call.player, call.now).chests, ownGuild(call).week.vitality, index),
+    a_guildPerson_getFuliChest: (call, { index }) =>
+      openChest(call, parameters[128]!, memberDay(call.player, call.now).welfareChests, ownGuild(call).day.welfare, index),
+
+    a_guildPerson_getGift(call, { id }) {
+      ownGuild(call);
+      const row = rowOf('c_guildGift', key(id)) ?? refuse('paramsError');
+      const gift = standingOf(call.player).gifts[row.id] ?? refuse('goalNotGet');
+      if (gift[1]) refuse('haveReceived');
+      gift[1] = 1;
+      const { diamond = 0, rewardItems = {} } = rowOf('c_reward', row.rewardId!)!;
+      call.player.give([[item.diamond, diamond], ...Object.entries(rewardItems).map(([one, count]) => [Number(one), count] as const)]);
+      tellStanding(call);
+    },
+
+    a_guild_lottery(call, { count }) {
+      const { player, random, quiet } = call;
+      const { level } = ownGuild(call);
+      const draws = DRAWS.find((offered) => offered === count) ?? refuse('paramsError');
+      if (level < TREASURY_LEVEL) refuse('noGuildLevel', TREASURY_LEVEL);
+      payContribution(call, draws * DRAW_PRICE);
+      const items: ById<number> = {};
+      for (let i = 0; i < draws; i++) {
+        const [id, amount] = draw(TREASURES[getTreasureLevel(level) - 1], random);
+        items[id] = (items[id] ?? 0) + amount;
+        player.give([[id, amount]]);
+      }
+      player.did(deeds.guildDraws, draws);
+      quiet();
+      return { [dsConsts.ExGuildData.items]: items };
+    },
+  },
+};
+
+export function payContribution({ player }: Call, points: number): void {
+  if (player.count(item.guildAct) < points) refuse('ctrbUnenough');
+  player.pay([[item.guildAct, points]]);
+}
