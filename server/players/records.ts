@@ -140,6 +140,8 @@ export interface CopyRecord {
   [copy.timesPerDay]: ById<number>;
   [copy.resetCounts]: ById<number>;
   [copy.resetTime]: number;
+  /** In the guild's dungeon: the seconds of rest that were left at the refresh time. */
+  [copy.pCopyId]?: number;
 }
 
 /** Everything that is saved of a player. */

@@ -4,6 +4,7 @@ import { bossControllers } from './boss/controllers';
 import { MainCity } from './city/MainCity';
 import { AbyssBattle } from './copies/AbyssBattle';
 import { HellBattle } from './copies/HellBattle';
+import { GuildCopyBattle } from './copies/GuildCopyBattle';
 import { NormalPveBattle } from './copies/NormalPveBattle';
 import { PveBattle } from './copies/PveBattle';
 import { StateBattle } from './copies/StateBattle';
@@ -24,6 +25,7 @@ export const controllers: ReadonlyMap<number, BattleClass> = new Map<number, Bat
   [city, MainCity],
   ...bossControllers,
   [pve + copy.normal, NormalPveBattle],
+  [pve + copy.guild, GuildCopyBattle],
   [pve + copy.paTa, TowerBattle],
   [pve + copy.state, StateBattle],
   [pve + copy.hell, HellBattle],

@@ -76,14 +76,6 @@ const bosses = {
 // ---- guild
 
 const guild = {
-  methods: {
-    guildEntity: {
-      guildId: 0,
-      getName: (): string => '',
-      getPosition: (): number | undefined => undefined,
-      isHaveGuild: (): boolean => false,
-    },
-  },
   commands: [
     'cmd_guildCopy_clearGuildCopy',
     'cmd_guildCopy_guildCopyReset',
@@ -211,7 +203,7 @@ const guild = {
     'GuildWarRewardItem',
     'GuildWarScoreItem',
   ],
-  fights: [BattleType.pve + PveBattleType.guild, BattleType.boss + BossBattleType.guildBattle],
+  fights: [BattleType.boss + BossBattleType.guildBattle],
 } satisfies ToCome;
 
 // ---- activities

@@ -18,6 +18,7 @@ import { CouponEntity } from './coupon/CouponEntity';
 import { CYBEntity } from './cyb/CYBEntity';
 import { EquipEntity } from './equip/EquipEntity';
 import { PkOutEntity } from './fieldPk/PkOutEntity';
+import { GuildEntity } from './guild/GuildEntity';
 import { HeroManagerEntity } from './hero/HeroManagerEntity';
 import { later } from './LaterModel';
 import { MailEntity } from './mail/MailEntity';
@@ -57,6 +58,8 @@ export const models: { readonly [N in ModelName]: ModelClassOf<N> } = {
   equipEntity: EquipEntity,
   guildEntity: later(),
   heartStuntEntity: HeartStuntEntity,
+  guildEntity: GuildEntity,
+  heartStuntEntity: later(),
   heroManagerEntity: HeroManagerEntity,
   heroTalismanEntity: HeroTalismanEntity,
   mailEntity: MailEntity,

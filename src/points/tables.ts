@@ -13,6 +13,7 @@ export { fishingDots } from './fishingDots';
 export { fairyDots } from './fairyDots';
 export { forgeDots } from './forgeDots';
 export { growthDots } from './growthDots';
+export { guildDots } from './guildDots';
 export { roleDots } from './heroDots';
 export { magicSchoolDots } from './magicSchoolDots';
 export { medalDots } from './medalDots';

@@ -5,13 +5,17 @@ import { key } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import type { Feature } from '../Feature';
 import { findGuild } from './guilds';
-import { endOf, envelopeRecord, ownGuild } from './upkeep';
+import { endOf, envelopeRecord, ownGuild, sendEnvelope } from './upkeep';
 import { contentsOf, payContribution } from './welfare';
 
 const PRICES = new Map(readGroups(parameters[130]![0]) as [item: number, price: number][]);
 
 /** Red envelopes: a member's purchase brings one, and every member may open it once. */
 export const envelopes: Feature = {
+  paid(call, { guildGiftBox }) {
+    if (guildGiftBox && findGuild(call.game, call.player.id)) sendEnvelope(call, ownGuild(call), call.player, guildGiftBox);
+  },
+
   answers: {
     /** Clients ask by themselves, and the player may have been sent away meanwhile. */
     a_guild_getGitfBoxList({ game, player }) {

@@ -1,11 +1,11 @@
 import { parameters, rowOf } from '../../../content/data';
-import { type Treasure, TREASURES } from '../../../content/tables/guild';
+import { TREASURES } from '../../../content/tables/guild';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { cTaskTypeKey as task } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
-import type { Random } from '../../../src/platform/clock/random';
 import { getTreasureLevel } from '../../../src/rules/guild';
 import type { Deeds } from '../../players/Deed';
+import { goodsOfReward } from '../../players/goods';
 import type { Goods } from '../../players/Player';
 import type { ById } from '../../players/records';
 import { key, whole } from '../../services/input';
@@ -33,11 +33,6 @@ function openChest(call: Call, chests: readonly number[], taken: number[], reach
   tellStanding(call);
 }
 
-function draw(pool: readonly Treasure[], random: Random): Treasure {
-  let left = random.next() * pool.reduce((sum, [, , weight]) => sum + weight, 0);
-  return pool.find(([, , weight]) => (left -= weight) < 0)!;
-}
-
 /** What members get from their guild: chests, gift packs and the treasury. */
 export const welfare: Feature = {
   deeds,
@@ -55,8 +50,7 @@ export const welfare: Feature = {
       const gift = standingOf(call.player).gifts[row.id] ?? refuse('goalNotGet');
       if (gift[1]) refuse('haveReceived');
       gift[1] = 1;
-      const { diamond = 0, rewardItems = {} } = rowOf('c_reward', row.rewardId!)!;
-      call.player.give([[item.diamond, diamond], ...Object.entries(rewardItems).map(([one, count]) => [Number(one), count] as const)]);
+      call.player.give(goodsOfReward(row.rewardId!));
       tellStanding(call);
     },
 
@@ -68,7 +62,7 @@ export const welfare: Feature = {
       payContribution(call, draws * DRAW_PRICE);
       const items: ById<number> = {};
       for (let i = 0; i < draws; i++) {
-        const [id, amount] = draw(TREASURES[getTreasureLevel(level) - 1], random);
+        const [id, amount] = random.weighted(TREASURES[getTreasureLevel(level) - 1], ([, , weight]) => weight)!;
         items[id] = (items[id] ?? 0) + amount;
         player.give([[id, amount]]);
       }

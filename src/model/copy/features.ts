@@ -5,6 +5,7 @@ export { Entries } from './entries';
 export { ExpTrials, expTrials } from './expTrials';
 export { fights } from './fights';
 export { GoldTrials, goldTrials } from './goldTrials';
+export { GuildCopies, guildCopies } from './guildCopies';
 export { lists } from './lists';
 export { Opening } from './opening';
 export { profit } from './profit';

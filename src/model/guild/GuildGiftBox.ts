@@ -13,4 +13,15 @@ export class GuildGiftBox extends BaseMap {
   get endTime(): number {
     return this.get<number>(field.endTime)!;
   }
+
+  get itemId(): number {
+    return this.get<number>(field.giftBoxId)!;
+  }
+  get giver(): string {
+    return this.get<string>(field.userName) ?? '';
+  }
+  /** The ids of those who have opened it. */
+  get takers(): readonly number[] {
+    return this.get<number[]>(field.recvers) ?? [];
+  }
 }
