@@ -222,7 +222,7 @@ export const guild: Tables = {
   })),
   t_monster: [
     ...lords.map(({ id, look, level }) => boss({ id, look, level, health: 20 })),
-    monster({ id: RUIN_GUARD, look: 584, level: 30 }),
+    monster({ id: RUIN_GUARD, look: 437, level: 30 }),
   ],
   c_game: {
     65: [25, 0, 0, 0, '1,30,60,90,120', 24, 0, 0, 5],

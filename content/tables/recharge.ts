@@ -1,5 +1,6 @@
 import { rechargeGoodsTypeKey as kind } from '../../src/defs/enums/shop';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
+import { ENVELOPES } from './chests';
 import type { Tables } from './table';
 import { say } from './words';
 
@@ -32,7 +33,8 @@ const DIAMONDS = [
 function diamondPack([name, cost, diamond]: (typeof DIAMONDS)[number], i: number): Offer {
   const bonus = Math.floor((diamond * 10) / cost) - 100;
   const tag = bonus > 0 && { desc: say('+%s%'), desc_para: [bonus] };
-  return { id: i + 1, type: kind.diamond, name, cost, diamond, displayId: 200, visible: 1, ...tag };
+  const guildGiftBox = ENVELOPES[Math.floor(i / 2)];
+  return { id: i + 1, type: kind.diamond, guildGiftBox, name, cost, diamond, displayId: 200, visible: 1, ...tag };
 }
 
 const CARD_GIFTS = [

@@ -51,39 +51,8 @@ const bosses: ToCome = {
 // ---- guild
 
 const guild: ToCome = {
-  routes: [
-    'a_copy_clearGuildCopy',
-    'a_copy_guildCopyReset',
-    'a_copy_guildEnd',
-    'a_copy_guildStart',
-    'a_guildPerson_getFuliChest',
-    'a_guildPerson_getGTVitalityChest',
-    'a_guildPerson_getGWVitalityChest',
-    'a_guildPerson_getGift',
-    'a_guildPerson_opMember',
-    'a_guildPerson_pickAct',
-    'a_guild_appliedMembersSet',
-    'a_guild_dealWareHouse',
-    'a_guild_establishGuild',
-    'a_guild_exitGuild',
-    'a_guild_explore',
-    'a_guild_getGitfBox',
-    'a_guild_getScoreRankListByType',
-    'a_guild_getWareHouse',
-    'a_guild_guildSetting',
-    'a_guild_joinGuild',
-    'a_guild_lottery',
-    'a_guild_refreshExplore',
-    'a_guild_seekGuild',
-    'a_guild_setEnnoble',
-    'a_guild_setNotice',
-  ],
-  answers: {
-    a_guildPerson_getMemberList: () => [],
-    a_guild_getAppliedMembers: () => [],
-    a_guild_getGitfBoxList: () => [],
-    a_guild_getGuildList: () => [],
-  },
+  routes: [],
+  answers: {},
 };
 
 // ---- activities

@@ -22,6 +22,7 @@ export * from './forge/classes';
 export * from './greeting/classes';
 export * from './growth/classes';
 export * from './guide/classes';
+export * from './guild/classes';
 export * from './hero/classes';
 export * from './hud/classes';
 export * from './inherit/classes';

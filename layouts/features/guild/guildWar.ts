@@ -340,7 +340,7 @@ const rankings = page(
       ...heads(124, ['排行', '行会', '会长', '积分']),
       ...sheet('m_list_LastRank', 180),
     ),
-    box('', PAGE, ...heads(0, ['排行', '名称', '行会', '积分']), ...sheet('m_list_PersonalRank', 56)),
+    box('', PAGE, ...heads(0, ['排行', '行会', '名称', '积分']), ...sheet('m_list_PersonalRank', 56)),
     box(
       '',
       PAGE,

@@ -74,7 +74,7 @@ export function doTask(action: Action, guild: Guild, doer: Player, { id, num, hy
   if (day.luckyName || day.vitality < LUCKY_VITALITY!) return;
   day.luckyName = nameOf(doer);
   postMail(action.callOf(doer), {
-    type: mailTypeKey.system,
+    type: mailTypeKey.admin,
     fromName: '行会',
     title: '每日幸运奖',
     content: '今天的行会活跃是你推过终点线的，这份好运归你啦。',

@@ -3,6 +3,7 @@ import { TREASURES } from '../../../content/tables/guild';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { cTaskTypeKey as task } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import type { List } from '../../../src/defs/tables/cells';
 import { getTreasureLevel } from '../../../src/rules/guild';
 import type { Deeds } from '../../players/Deed';
 import { goodsOfReward } from '../../players/goods';
@@ -24,12 +25,12 @@ const deeds = { guildDraws: { task: task.guildLottery, isTallied: true } } satis
 export const contentsOf = (logicId: number): Goods => rowOf('t_itemLogic', logicId)!.create as Goods;
 
 /** `chests` holds what each needs, and after that what each contains. */
-function openChest(call: Call, chests: readonly number[], taken: number[], reached: number, sent: unknown): void {
+function openChest(call: Call, chests: List<number>, taken: number[], reached: number, sent: unknown): void {
   const index = whole(sent, 0, taken.length - 1);
   if (taken[index]) refuse('haveReceived');
-  if (reached < chests[index]) refuse('goalNotGet');
+  if (reached < chests[index]!) refuse('goalNotGet');
   taken[index] = 1;
-  call.player.give(contentsOf(chests[index + taken.length]));
+  call.player.give(contentsOf(chests[index + taken.length]!));
   tellStanding(call);
 }
 
@@ -50,7 +51,7 @@ export const welfare: Feature = {
       const gift = standingOf(call.player).gifts[row.id] ?? refuse('goalNotGet');
       if (gift[1]) refuse('haveReceived');
       gift[1] = 1;
-      call.player.give(goodsOfReward(row.rewardId!));
+      call.player.give(goodsOfReward(rowOf('c_reward', row.rewardId!)!));
       tellStanding(call);
     },
 
@@ -60,9 +61,10 @@ export const welfare: Feature = {
       const draws = DRAWS.find((offered) => offered === count) ?? refuse('paramsError');
       if (level < TREASURY_LEVEL) refuse('noGuildLevel', TREASURY_LEVEL);
       payContribution(call, draws * DRAW_PRICE);
+      const pool = TREASURES[getTreasureLevel(level) - 1];
       const items: ById<number> = {};
       for (let i = 0; i < draws; i++) {
-        const [id, amount] = random.weighted(TREASURES[getTreasureLevel(level) - 1], ([, , weight]) => weight)!;
+        const [id, amount] = pool[random.weighted(pool.map(([, , weight]) => weight))];
         items[id] = (items[id] ?? 0) + amount;
         player.give([[id, amount]]);
       }

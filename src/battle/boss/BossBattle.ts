@@ -100,7 +100,7 @@ const walk = (role: Entity | undefined, { x, y }: Readonly<Point>): void =>
 
 const isOwnHero = ({ group }: Entity): boolean => group === EGroup.main || group === EGroup.friend;
 
-function fighterOf(role: Entity): HurtRecord['attack'] {
+export function fighterOf(role: Entity): HurtRecord['attack'] {
   const { id, type } = role.get<HurtRecord['attack']>('info')!;
   return type === RoleType.monster ? { id, type } : { id, type, heroId: role.get<number>('heroId') };
 }

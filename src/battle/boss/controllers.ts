@@ -5,6 +5,7 @@ import { CooperateBattle } from './CooperateBattle';
 import { CSGuildBattle } from './CSGuildBattle';
 import { CSWorldBoss } from './CSWorldBoss';
 import { DevilBattle } from './DevilBattle';
+import { GuildBattle } from './GuildBattle';
 import { HJBossBattle } from './HJBossBattle';
 import { QMBossBattle } from './QMBossBattle';
 import { TMBossBattle } from './TMBossBattle';
@@ -21,5 +22,6 @@ export const bossControllers: readonly (readonly [number, BattleClass])[] = [
   [boss + kind.devilBoss, DevilBattle],
   [boss + kind.csGuildBoss, CSGuildBattle],
   [boss + kind.csWorldBoss, CSWorldBoss],
+  [boss + kind.guildBattle, GuildBattle],
   [boss + kind.cooperate, CooperateBattle],
 ];

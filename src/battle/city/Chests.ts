@@ -1,14 +1,12 @@
 import { clock } from '../../platform/clock/Clock';
-import { random } from '../../platform/clock/random';
-import { Timeline } from '../../platform/clock/Timeline';
 import { Picture } from '../../platform/controls/Picture';
 import { Game } from '../../core/app/Game';
 import { ResFolder, ResType } from '../../defs/consts/resources';
 import { type ChestRecord, ChestStatus, type OwnRecord } from '../../defs/protocol/battleMessages';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
-import { showOverFight } from '../../widgets/overFight';
 import { BattleMgr } from '../BattleMgr';
+import { Flight } from '../Flight';
 import { MapView } from '../MapView';
 import type { OwnRole } from './OwnRole';
 import { PickRing } from './PickRing';
@@ -17,7 +15,6 @@ import { onTap } from './walking';
 const LANG = { othersPick: 1319, noMore: 1320 };
 const REACH = 60;
 const LOOK = 150;
-const BAG = { x: 470, y: 1050 };
 
 class Chest extends Picture {
   declare info: ChestRecord;
@@ -30,7 +27,7 @@ export class Chests {
   private chosen: Chest | undefined;
   private record: OwnRecord = {};
   private ring: PickRing | undefined;
-  private flying: { chest: Chest; way: Timeline } | undefined;
+  private readonly flight = new Flight();
 
   constructor(me: OwnRole) {
     this.me = me;
@@ -111,31 +108,14 @@ export class Chests {
     const isChosen = chest === this.chosen;
     if (info.status === ChestStatus.taken) {
       this.shown.delete(info.id);
-      if (isChosen) this.fly(chest);
+      if (isChosen) this.flight.start(chest);
       else chest.destroy();
     }
     if (isChosen && info.status !== ChestStatus.picking) this.forget();
   }
 
-  // ---- into the bag
-
-  private fly(chest: Chest): void {
-    this.stopFlight();
-    chest.mouseEnabled = false;
-    showOverFight(chest, chest.toStage({ x: 0, y: 0 }));
-    const aside = { x: chest.x + random.whole(-200, 199), y: chest.y - random.whole(0, 99) };
-    const bag = chest.parent!.fromStage({ ...BAG });
-    const way = new Timeline()
-      .to<Picture>(chest, { scaleX: 1.2, scaleY: 1.2 }, { ms: 400 })
-      .to<Picture>(chest, { ...aside, scaleX: 1.5, scaleY: 1.5 }, { ms: 400, pause: 100 })
-      .to<Picture>(chest, { ...bag, scaleX: 0.7, scaleY: 0.7 }, { ms: 700 });
-    this.flying = { chest, way: way.play({ done: () => this.stopFlight() }) };
-  }
-
   stopFlight(): void {
-    this.flying?.way.stop();
-    this.flying?.chest.destroy();
-    this.flying = undefined;
+    this.flight.stop();
   }
 
   end(): void {

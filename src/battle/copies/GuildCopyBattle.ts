@@ -38,7 +38,7 @@ export class GuildCopyBattle extends PveBattle {
       return;
     }
     const copyId = getItemById(cfg_t_guildCopyBoss, this.fight.bossId)![t_guildCopyBoss_copyId]!;
-    this.begin(getItemById(cfg_t_copy, copyId), { copyId, lootArr: [] });
+    this.begin(getItemById(cfg_t_copy, copyId), { lootArr: [] });
   }
 
   protected override get boss(): Row<'t_monster'> | null {

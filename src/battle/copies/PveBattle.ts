@@ -62,7 +62,7 @@ export class PveBattle extends Battle {
     else this.begin(getItemById(cfg_t_copy, answer.copyId), answer);
   }
 
-  protected begin(copy: Row<'t_copy'> | null, { lootArr }: CopyOpening): void {
+  protected begin(copy: Row<'t_copy'> | null, { lootArr }: Pick<CopyOpening, 'lootArr'>): void {
     if (!copy) {
       this.returnToField();
       return;

@@ -48,7 +48,7 @@ export const rewardState = (isTaken: unknown, isEarned: unknown): number =>
 /** The row holds what each chest needs, and after that what each contains. */
 function chestsOf(name: 'guildVitalityCfg' | 'guildWeekVitalityCfg' | 'guildFuliCfg', taken: readonly number[], reached: number): Chest[] {
   const row = getItemById(cfg_c_game, id_c_game[name])!;
-  return taken.map((isTaken, i) => ({ need: row[i], state: rewardState(isTaken, reached >= row[i]), reward: contentsOf(row[i + taken.length]) }));
+  return taken.map((isTaken, i) => ({ need: row[i]!, state: rewardState(isTaken, reached >= row[i]!), reward: contentsOf(row[i + taken.length]!) }));
 }
 
 export class Chests {

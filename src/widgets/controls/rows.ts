@@ -29,3 +29,9 @@ export function changeRow(list: List, row: number, fields: object): void {
   const record = list.recordAt(row);
   if (record) list.setRecord(row, Object.assign(record, fields));
 }
+
+/** Selects a row as a tap would; the list's screen hears of it also when it was selected already. */
+export function chooseRow(list: List, index: number): void {
+  list.selectedIndex = -1;
+  list.selectedIndex = index;
+}

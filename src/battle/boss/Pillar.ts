@@ -1,0 +1,59 @@
+import { color } from '../../defs/consts/colors';
+import { ResFolder, ResType } from '../../defs/consts/resources';
+import { GatherStatus, type MonsterRecord } from '../../defs/protocol/battleMessages';
+import { getResPath } from '../../defs/util/resPath';
+import { stopTweens, tween } from '../../platform/clock/Tween';
+import type { Point } from '../../platform/node/geometry';
+import { footOf, SECONDS_A_CAPTURE } from '../../rules/guild';
+import { SECOND } from '../../rules/time/serverDays';
+import { PillarItemInMapUI } from '../../ui/zel';
+import { BattleMgr } from '../BattleMgr';
+
+const BAR = 125;
+
+/** The colour of a guild's name in the war. */
+export const colourOfGuild = (guildId: number | undefined): string => color[guildId === BattleMgr.guildId ? 151 : 204];
+
+/** A pillar on the map of the guild war: whose it is, and how far a capture has come. */
+export class Pillar extends PillarItemInMapUI {
+  declare info: MonsterRecord;
+  /** Where one stands to capture it. */
+  readonly foot: Point;
+  private isBarRunning = false;
+
+  constructor(info: MonsterRecord, corner: Readonly<Point>) {
+    super();
+    this.foot = footOf(corner);
+    // The picture is smaller than the room that the map leaves for it.
+    this.moveTo(this.foot.x - this.width / 2, this.foot.y - this.height);
+    this.mouseEnabled = false;
+    this.update(info);
+  }
+
+  get isHeld(): boolean {
+    return this.info.gatherStatus === GatherStatus.gathering;
+  }
+  get isHeldByPlayer(): boolean {
+    return this.isHeld && this.info.holdingUserId === BattleMgr.userId;
+  }
+
+  update(info: MonsterRecord): void {
+    const { m_img_PillarMask: mask, m_box_PillarBar: box } = this;
+    const { holderGName = '', holderGid = 0, holdingGId, gatherStatusEndTime: left = 0 } = (this.info = info);
+    this.m_txt_GuildName.text = holderGName;
+    this.m_txt_GuildName.color = colourOfGuild(holderGid);
+    this.m_anime_Pillar.visible = holderGid > 0;
+    if (this.isHeld && this.isBarRunning) return;
+    stopTweens(mask);
+    this.isBarRunning = box.visible = this.isHeld;
+    if (!this.isHeld) return;
+    this.m_img_PillarBar.skin = getResPath(ResType.rt_commRes, `pickBar${holdingGId === BattleMgr.guildId ? 1 : 2}`, ResFolder.ui_fight);
+    mask.width = BAR * (1 - left / SECONDS_A_CAPTURE);
+    tween(mask, { width: BAR }, { ms: left * SECOND, done: () => (box.visible = false) });
+  }
+
+  override onDestroy(): void {
+    stopTweens(this.m_img_PillarMask);
+    super.onDestroy();
+  }
+}

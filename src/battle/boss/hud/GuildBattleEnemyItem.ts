@@ -1,0 +1,33 @@
+import { Game } from '../../../core/app/Game';
+import { RoleType } from '../../../defs/enums/world';
+import { getLang } from '../../../defs/util/lang';
+import { GuildBattleEnemyItemUI } from '../../../ui/zel';
+import { running } from '../BossBattle';
+import { GuildBattle as Controller } from '../GuildBattle';
+import { aimAt, type RoleInfo, rolesOf } from '../roles';
+import { headOf } from './panels';
+
+const LANG = { guards: 21_066, notYet: 1181 };
+
+/** A player of another guild, or the guards of the ruin. */
+export class GuildBattleEnemyItem extends GuildBattleEnemyItemUI {
+  declare dataSource: RoleInfo;
+
+  dataChanged(): void {
+    const { id, type, name = '', guildName = '' } = this.dataSource;
+    const pillars = [...(running(Controller)?.pillars.values() ?? [])];
+    const [role] = rolesOf(id);
+    if (role) this.m_img_Enemy.skin = headOf(role);
+    this.m_txt_Name.text = type === RoleType.monster ? getLang(LANG.guards) : name;
+    this.m_txt_guildName.text = guildName;
+    this.m_txt_Pillar.visible = pillars.some(({ isHeld, info }) => isHeld && info.holdingUserId === id);
+  }
+
+  onClickImgBg(): void {
+    const { id, type, mhId } = this.dataSource;
+    const war = running(Controller);
+    if (!war?.isGuildStart) Game.instance.error(getLang(LANG.notYet));
+    else if (type === RoleType.monster) war.attackNearestMonster();
+    else war.syncTarget(aimAt(id, RoleType.player, mhId));
+  }
+}

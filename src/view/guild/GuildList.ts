@@ -1,0 +1,22 @@
+import { Scene } from '../../core/screen/Scene';
+import { prop_GuildEntity } from '../../defs/models/guildEntity';
+import { screens } from '../../defs/screens/screens';
+import type { GuildRow } from '../../model/guild/membership';
+import { GuildListUI } from '../../ui/zel';
+
+/** The guilds of the server, for a player who has none. */
+export class GuildList extends GuildListUI {
+  static url = screens.GuildList.url;
+  static info = screens.GuildList.info;
+
+  override onAwake(): void {
+    this.follow('guildEntity', prop_GuildEntity, 'cp_guildList');
+  }
+
+  set cp_guildList(rows: GuildRow[]) {
+    this.m_list_Guild.array = rows;
+  }
+
+  onClickSearch(): void { Scene.loadDialog(screens.GuildSearch.url); }
+  onClickCreate(): void { Scene.loadDialog(screens.GuildCreate.url); }
+}

@@ -1,0 +1,42 @@
+import { Game } from '../../core/app/Game';
+import type { AnswerTo } from '../../core/model/answers';
+import { exeCmd } from '../../core/model/commands';
+import { guildJoinConKey } from '../../defs/enums/guild';
+import { cmdID } from '../../defs/models/guildEntity';
+import { dsConsts } from '../../defs/protocol/dsConsts';
+import { getLang } from '../../defs/util/lang';
+import type { GuildRow } from '../../model/guild/membership';
+import { GuildListItemUI } from '../../ui/zel';
+import { enterGuild } from './enterGuild';
+import { levelText } from './words';
+
+const field = dsConsts.GuildEntity;
+const LANG = { applied: 3027, join: 3028, closed: 3515 };
+const USUAL_SEATS = 100;
+
+/** A guild that can be joined or applied to. */
+export class GuildListItem extends GuildListItemUI {
+  declare dataSource: GuildRow;
+
+  dataChanged(): void {
+    const { guildData: guild, maxMem, appliedArr } = this.dataSource;
+    const isClosed = guild[field.joinCon] === guildJoinConKey.cannot;
+    const hasApplied = appliedArr.includes(guild[field.id]);
+    this.m_txt_Lv.text = levelText(guild[field.lvl]);
+    this.m_txt_Name.text = guild[field.name];
+    this.m_txt_Num.text = `${guild[field.guildPopulation]}/${maxMem || USUAL_SEATS}`;
+    this.m_btn_Join.disabled = isClosed || hasApplied;
+    this.m_btn_Join.label = getLang(isClosed ? LANG.closed : hasApplied ? LANG.applied : LANG.join);
+  }
+
+  onClickJoin(): void {
+    exeCmd(cmdID.joinGuild, { guildId: this.dataSource.guildData[field.id] }, this);
+  }
+
+  on_cmd_guild_joinGuild(answer: AnswerTo<'cmd_guild_joinGuild'>): void {
+    if (answer.errorId !== undefined) return;
+    if (answer.isJoin) return enterGuild();
+    this.dataSource.appliedArr = Game.getEntity('guildEntity').guildPersonal.appliedMsg;
+    this.dataChanged();
+  }
+}

@@ -1,0 +1,76 @@
+import { BattleMgr } from '../../battle/BattleMgr';
+import { Game } from '../../core/app/Game';
+import { localStore } from '../../core/base/localStore';
+import { newDate } from '../../core/base/serverClock';
+import { getEntityInfo, getEntityPoint } from '../../core/model/commands';
+import type { Value } from '../../core/model/inferred';
+import { Scene } from '../../core/screen/Scene';
+import { LocalKeys } from '../../defs/consts/storage';
+import { BattleType, BossBattleType } from '../../defs/enums/battle';
+import { prop_GuildEntity } from '../../defs/models/guildEntity';
+import { screens } from '../../defs/screens/screens';
+import { getLang } from '../../defs/util/lang';
+import { MINUTES_TO_ENTER_WAR } from '../../rules/guild';
+import { MINUTE } from '../../rules/time/serverDays';
+import { getTimeStr } from '../../rules/time/timeTexts';
+import { GuildWarMainUI } from '../../ui/zel';
+import { hangDots } from '../../widgets/controls/redDots';
+import { countDown } from '../../widgets/text/countDown';
+import { openScreen } from '../links/openScreen';
+
+const LANG = { today: 3095, inDays: 3096, weekly: 3097, opensIn: 3173, notChairman: 3172, tooEarly: 11545, tooLate: 11551, noGuild: 1211 };
+const GUILD_REWARDS = 2;
+const RUIN = 104;
+
+/** The way into the war for the ruin, and to all that it brings. */
+export class GuildWarMain extends GuildWarMainUI {
+  static url = screens.GuildWarMain.url;
+  static info = screens.GuildWarMain.info;
+
+  private war: Value<'guildEntity', 'cp_guildBattle'> | undefined;
+
+  override onAwake(): void {
+    hangDots(this, { rd_guildBattleFight: this.m_btn_GoBattle, rd_guildBattleExplore: this.m_img_Explore, rd_guildBattleReward: this.m_img_Distribution });
+    this.watch('guildEntity', prop_GuildEntity);
+    localStore.set(LocalKeys.guildBattleRd, true);
+  }
+
+  override onEnable(): void {
+    this.onRefresh();
+  }
+  override onRefresh(): void {
+    getEntityInfo('guildEntity', 'cp_guildBattle');
+  }
+
+  set cp_guildBattle(war: Value<'guildEntity', 'cp_guildBattle'>) {
+    const { m_txt_Time: time } = this;
+    const { isToday, firstWeek, leftDays, battleOpenTime } = (this.war = war);
+    this.m_txt_Desc.text = getLang(isToday ? LANG.today : firstWeek ? LANG.inDays : LANG.weekly, leftDays);
+    time.visible = isToday;
+    if (isToday) countDown(time, battleOpenTime, (ms) => getLang(LANG.opensIn, getTimeStr(ms, true)), () => (time.visible = false));
+    getEntityPoint(['rd_guildBattleGroup1']);
+  }
+
+  onClickRank(): void { openScreen(screens.GuildWarRankReward); }
+  onClickBattleReward(): void { openScreen(screens.GuildWarRankReward, { index: GUILD_REWARDS }); }
+  onClickChairmanReward(): void { Scene.loadDialog(screens.GuildWarChairmanReward.url); }
+
+  onClickExplore(): void {
+    if (this.war?.isExploring) openScreen(screens.GuildWarExploreSuccess);
+    else Scene.loadDialog(screens.GuildWarExplore.url);
+  }
+
+  onClickDistribution(): void {
+    if (this.war?.isChairman) Scene.loadDialog(screens.GuildWarDistributeReward.url);
+    else Game.instance.error(getLang(LANG.notChairman));
+  }
+
+  onClickGoBattle(): void {
+    if (!this.war) return;
+    const open = newDate().getTime() - this.war.battleOpenTime.getTime();
+    if (open < 0) Game.instance.error(getLang(LANG.tooEarly));
+    else if (open > MINUTES_TO_ENTER_WAR * MINUTE) Game.instance.error(getLang(LANG.tooLate));
+    else if (!BattleMgr.guildId) Game.instance.error(getLang(LANG.noGuild));
+    else BattleMgr.startBattle(BattleType.boss, BossBattleType.guildBattle, { mapType: BossBattleType.guildBattle, mapId: RUIN });
+  }
+}

@@ -1,0 +1,22 @@
+import { getLang } from '../../defs/util/lang';
+import type { ScoreReward } from '../../model/guild/war';
+import type { PointerNotice } from '../../platform/input/PointerNotice';
+import { GuildWarScoreItemUI } from '../../ui/zel';
+import { ItemDetail } from '../../widgets/item/ItemDetail';
+import { namedCell } from './rewardCells';
+
+const LANG = { score: 3098 };
+
+/** What a score in the war brings. */
+export class GuildWarScoreItem extends GuildWarScoreItemUI {
+  declare dataSource: ScoreReward;
+
+  dataChanged(): void {
+    this.m_txt_Score.text = getLang(LANG.score, this.dataSource.score);
+    this.m_item_Reward.dataChanged(0, namedCell(this.dataSource.reward));
+  }
+
+  onClickReward(notice: PointerNotice): void {
+    ItemDetail.showDetail(notice);
+  }
+}
