@@ -241,4 +241,10 @@ const envelopes = (['小红包', '大红包', '鸿运红包'] as const).map((nam
   ]),
 );
 
-export const chests: Tables = thingTables([...CHAINS.flatMap(chain), ...levelGifts, ...others, ...eggs, ...envelopes]);
+export const chests: Tables = thingTables([
+  ...CHAINS.flatMap(chain),
+  ...levelGifts,
+  ...others,
+  ...eggs,
+  ...envelopes,
+]);

@@ -49,7 +49,15 @@ const lords = CHAPTERS.flatMap(([name, looks], chapter) =>
   })),
 );
 
-type Task = readonly [text: string, CTaskType, count: number, points: number, icon: number, link: number, level: number];
+type Task = readonly [
+  text: string,
+  CTaskType,
+  count: number,
+  points: number,
+  icon: number,
+  link: number,
+  level: number,
+];
 
 /** The counts are those of the whole guild in a day. */
 const TASKS: readonly Task[] = [
@@ -140,6 +148,8 @@ export const guild: Tables = {
     props: [
       [33, 800 * id],
       [34, 70 * id],
+      [35, 30 * id],
+      [36, 30 * id],
     ],
     ennobleCount: places(id),
     guildExp: id < TOP ? round(1500 * id ** 1.4) : 0,
@@ -157,7 +167,7 @@ export const guild: Tables = {
     type,
     act,
     num: 5,
-    icon: i + 1,
+    icon: [6, 7, 15][i],
     fuli: act,
     seniority: i + 1,
     cost,
@@ -184,7 +194,7 @@ export const guild: Tables = {
     worth: 300 * (i + 1),
     rewardId: GIFT_REWARD + i,
     seniority: i + 1,
-    icon: i + 1,
+    icon: 1 + Math.floor((i * 5) / GIFTS.length),
   })),
   c_reward: GIFTS.map((_, i) =>
     reward(GIFT_REWARD + i, {
@@ -210,7 +220,10 @@ export const guild: Tables = {
     bossId: id,
     copyId: FIRST_COPY + chapter,
     award: [[CONTRIBUTION, 20 * (chapter + 1)]],
-    lastShotAward: [[CONTRIBUTION, 100 * (chapter + 1)], [18, 40 * (chapter + 1)]],
+    lastShotAward: [
+      [CONTRIBUTION, 100 * (chapter + 1)],
+      [18, 40 * (chapter + 1)],
+    ],
   })),
   t_copy: CHAPTERS.map(([name], chapter) => ({
     id: FIRST_COPY + chapter,
@@ -222,7 +235,7 @@ export const guild: Tables = {
   })),
   t_monster: [
     ...lords.map(({ id, look, level }) => boss({ id, look, level, health: 20 })),
-    monster({ id: RUIN_GUARD, look: 437, level: 30 }),
+    monster({ id: RUIN_GUARD, look: 181, level: 30 }),
   ],
   c_game: {
     65: [25, 0, 0, 0, '1,30,60,90,120', 24, 0, 0, 5],

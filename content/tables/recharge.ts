@@ -34,7 +34,17 @@ function diamondPack([name, cost, diamond]: (typeof DIAMONDS)[number], i: number
   const bonus = Math.floor((diamond * 10) / cost) - 100;
   const tag = bonus > 0 && { desc: say('+%s%'), desc_para: [bonus] };
   const guildGiftBox = ENVELOPES[Math.floor(i / 2)];
-  return { id: i + 1, type: kind.diamond, guildGiftBox, name, cost, diamond, displayId: 200, visible: 1, ...tag };
+  return {
+    id: i + 1,
+    type: kind.diamond,
+    guildGiftBox,
+    name,
+    cost,
+    diamond,
+    displayId: 200,
+    visible: 1,
+    ...tag,
+  };
 }
 
 const CARD_GIFTS = [

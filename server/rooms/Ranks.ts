@@ -13,15 +13,15 @@ const byMerit = (a: Figures, b: Figures): number => b.score - a.score || b.hurt 
 
 /** The guilds of some players, the best first. */
 export function sumByGuild(players: readonly Omit<Tally, 'inspire'>[]): GuildRankRow[] {
-    const guilds = new Map<number, GuildRankRow>();
-    for (const { guildId, guildName, score, hurt } of players) {
-      if (!guildId) continue;
-      const guild = guilds.get(guildId) ?? { guildId, guildName, score: 0, hurt: 0 };
-      guild.score += score;
-      guild.hurt += hurt;
-      guilds.set(guildId, guild);
-    }
-    return [...guilds.values()].sort(byMerit);
+  const guilds = new Map<number, GuildRankRow>();
+  for (const { guildId, guildName, score, hurt } of players) {
+    if (!guildId) continue;
+    const guild = guilds.get(guildId) ?? { guildId, guildName, score: 0, hurt: 0 };
+    guild.score += score;
+    guild.hurt += hurt;
+    guilds.set(guildId, guild);
+  }
+  return [...guilds.values()].sort(byMerit);
 }
 
 /** Players and guilds by their score, and where there is none by their damage. */

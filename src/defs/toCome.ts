@@ -1,4 +1,4 @@
-import { BattleType, BossBattleType, FakeBattleType, PveBattleType } from './enums/battle';
+import { BattleType, FakeBattleType } from './enums/battle';
 import type { checkers } from './models/checkers';
 import type { Command, ModelName, ValueName } from './models/tables';
 
@@ -79,7 +79,7 @@ const guild = {
   commands: [],
   values: [],
   dots: [],
-  screens: ['GuildBattle', 'GuildBattleEnemyItem', 'GuildBattlePillarItem', 'GuildRank', 'GuildRankItem'],
+  screens: [],
   fights: [],
 } satisfies ToCome;
 

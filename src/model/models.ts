@@ -20,7 +20,6 @@ import { EquipEntity } from './equip/EquipEntity';
 import { PkOutEntity } from './fieldPk/PkOutEntity';
 import { GuildEntity } from './guild/GuildEntity';
 import { HeroManagerEntity } from './hero/HeroManagerEntity';
-import { later } from './LaterModel';
 import { MailEntity } from './mail/MailEntity';
 import { DemonLotusEntity } from './cafe/DemonLotusEntity';
 import { MedalEntity } from './medal/MedalEntity';
@@ -56,10 +55,8 @@ export const models: { readonly [N in ModelName]: ModelClassOf<N> } = {
   employEntity: EmployEntity,
   enemyManagerEntity: EnemyManagerEntity,
   equipEntity: EquipEntity,
-  guildEntity: later(),
   heartStuntEntity: HeartStuntEntity,
   guildEntity: GuildEntity,
-  heartStuntEntity: later(),
   heroManagerEntity: HeroManagerEntity,
   heroTalismanEntity: HeroTalismanEntity,
   mailEntity: MailEntity,

@@ -42,17 +42,23 @@ export const guildDots: DotTable = {
     },
   },
   rd_guildGroup3: {
-    tells: { rd_guildTreasure: any('rd_guildExploreGroup1'), rd_guildRedEnvelopes: any('rd_guildGiftBoxList') },
+    tells: {
+      rd_guildTreasure: any('rd_guildExploreGroup1'),
+      rd_guildRedEnvelopes: any('rd_guildGiftBoxList'),
+    },
   },
   rd_guildManage: { tells: { rd_guildApply: any('rd_guildApply') } },
   rd_guildApply: () => guild().checkGuildApply(),
 
   rd_guildCopyList: () =>
-    copies().getGuildCopyChapterList().map(({ chapterId }) => copies().checkGuildCopyChapter(chapterId)),
+    copies()
+      .getGuildCopyChapterList()
+      .map(({ chapterId }) => copies().checkGuildCopyChapter(chapterId)),
   rd_guildCopyEnter: {
     always: true,
     tells: {
-      rd_guildCopyEnter: ({ chapterId }: Partial<GuildFight>) => !!chapterId && copies().checkGuildCopyChapter(chapterId),
+      rd_guildCopyEnter: ({ chapterId }: Partial<GuildFight>) =>
+        !!chapterId && copies().checkGuildCopyChapter(chapterId),
     },
   },
   rd_guildCopyFight: {
@@ -65,18 +71,38 @@ export const guildDots: DotTable = {
 
   rd_guildTaskGroup1: {
     tells: {
-      ...chestDots(() => guild().getWeekChestArr(), 'rd_guildTaskWeekBox1', 'rd_guildTaskWeekBox2', 'rd_guildTaskWeekBox3'),
-      ...chestDots(() => guild().getDayChestArr(), 'rd_guildTaskDayBox1', 'rd_guildTaskDayBox2', 'rd_guildTaskDayBox3', 'rd_guildTaskDayBox4', 'rd_guildTaskDayBox5'),
+      ...chestDots(
+        () => guild().getWeekChestArr(),
+        'rd_guildTaskWeekBox1',
+        'rd_guildTaskWeekBox2',
+        'rd_guildTaskWeekBox3',
+      ),
+      ...chestDots(
+        () => guild().getDayChestArr(),
+        'rd_guildTaskDayBox1',
+        'rd_guildTaskDayBox2',
+        'rd_guildTaskDayBox3',
+        'rd_guildTaskDayBox4',
+        'rd_guildTaskDayBox5',
+      ),
     },
   },
   rd_guildDonateGroup1: {
-    tells: chestDots(() => guild().getDonateBoxList(), 'rd_guildDonateBox1', 'rd_guildDonateBox2', 'rd_guildDonateBox3'),
+    tells: chestDots(
+      () => guild().getDonateBoxList(),
+      'rd_guildDonateBox1',
+      'rd_guildDonateBox2',
+      'rd_guildDonateBox3',
+    ),
   },
   rd_guildExploreGroup1: {
     tells: { rd_guildExplore1: canDraw(1), rd_guildExplore10: canDraw(10), rd_guildExplore100: canDraw(100) },
   },
   rd_guildGiftBoxList: () => guild().getGiftBoxList().map(canOpen),
-  rd_guildGiftList: () => guild().getGuildOutGiftList().map(({ state }) => isDue(state)),
+  rd_guildGiftList: () =>
+    guild()
+      .getGuildOutGiftList()
+      .map(({ state }) => isDue(state)),
   rd_guildGiftReceive: {
     always: true,
     tells: { rd_guildGiftReceive: ({ giftId = 0 }: { giftId?: number }) => isDue(guild().giftState(giftId)) },

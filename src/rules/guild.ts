@@ -25,7 +25,10 @@ export const PILLARS = [
 ] as const;
 
 /** Where one stands to capture a pillar. */
-export const footOf = ({ x, y }: { x: number; y: number }): { x: number; y: number } => ({ x: x + 150, y: y + 280 });
+export const footOf = ({ x, y }: { x: number; y: number }): { x: number; y: number } => ({
+  x: x + 150,
+  y: y + 280,
+});
 
 export function faultOfGuildName(name: string): keyof typeof id_c_msgCode | undefined {
   if (!name) return 'guildNameIsNull';

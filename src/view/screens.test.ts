@@ -32,6 +32,11 @@ const WITHOUT_HANDLER: readonly string[] = [
   'SmeltChooseItem.Choose',
   // Hidden: the treasury offers no videos.
   'SpiritTreasure.Watch',
+  // Hidden: guild tasks are not claimed, and the ranks of the war have a dialog of their own.
+  'GuildTaskItem.Get',
+  'GuildBattle.Close',
+  'GuildBattle.GuildRank',
+  'GuildBattle.PersonRank',
   // They only show what the guide's script does.
   'FakeBossBattle.BtnAttackBoss',
   'FakeBossBattle.BtnAttackOwner',

@@ -96,8 +96,8 @@ export const WORDS: readonly Family[] = [
   fromTable(
     'ui_guild/gu_war_word*.png',
     [110, 58],
-    { 1: '四强', 2: '八强', 3: '十六强', 4: '参与' },
-    (content, w, h) => word(w, h, content, 'white', 26),
+    { 1: '行会排行', 2: '个人排行', 3: '行会奖励', 4: '个人奖励' },
+    (content, w, h) => word(w, h, content, 'white', 22),
   ),
   words(
     'ui_artico/art_name_*.png',

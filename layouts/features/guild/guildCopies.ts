@@ -114,7 +114,7 @@ const rewards = (member: string, caption: string, x: number): Piece[] => [
 
 const bosses = page(
   'GuildCopyDetail',
-  { pad: 0, menu: false },
+  { pad: 0, menu: false, root: { visible: true } },
   txt('m_txt_CopyName', '', { x: 30, y: 100, w: 300, h: 40, look: 'gold', size: 28, sample: '沉睡的古龙' }),
   txt('m_txt_Progress', '', { x: 350, y: 104, w: 260, h: 34, text: 'right', sample: '通关进度：5/8' }),
   img('', 'well', { x: 16, y: 298, w: 608, h: 336 }),

@@ -232,7 +232,7 @@ const flag = page(
 
 const boxes = page(
   'GuildGiftBox',
-  { menu: false },
+  { menu: false, root: { visible: true } },
   txt('m_txt_Donate', '', { look: 'gold', w: 560, h: 40, text: 'center', sample: '我的贡献：12860' }),
   list('m_list_Gifts', 'GuildGiftBoxItem', { x: 40, y: 148, w: 574, h: 972 }),
   txt('m_txt_Empty', '现在没有礼盒，干净如斯', {

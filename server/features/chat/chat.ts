@@ -153,7 +153,12 @@ function askService({ player, push, later }: Call, question: Message): void {
 function tellGuild(call: Call, message: Message): void {
   const guild = findGuild(call.game, call.player.id) ?? refuse('joinInGildFirst');
   const { post, title } = guild.members[call.player.id];
-  const signed = { ...message, [field.guildName]: guild.name, [field.position]: post, [field.guildEnnoble]: title };
+  const signed = {
+    ...message,
+    [field.guildName]: guild.name,
+    [field.position]: post,
+    [field.guildEnnoble]: title,
+  };
   talkOf(call).keep(placeOf(channel.guild, guild.id), signed);
   call.tellEach(memberIds(guild), cmdID.update, signed);
 }

@@ -121,11 +121,21 @@ export class WarRoom extends FightRoom {
     const { id, name: nickName, guild } = member;
     const names = { userId: id, nickName, guildId: guild.id, guildName: guild.name };
     this.game.act((action) => {
-      openWars(action, this.serverId).current.warriors[id] ??= { ...names, score: 0, hurt: 0, boxes: BOXES.map(() => 0), eggs: 0 };
+      openWars(action, this.serverId).current.warriors[id] ??= {
+        ...names,
+        score: 0,
+        hurt: 0,
+        boxes: BOXES.map(() => 0),
+        eggs: 0,
+      };
     });
     if (member.isNeighbour) return;
     const { begins, ends, closes } = this.times;
-    this.tell(member, 'syncMapData', { prepareEndTime: begins, battleEndTime: ends, eggactCloseTime: closes });
+    this.tell(member, 'syncMapData', {
+      prepareEndTime: begins,
+      battleEndTime: ends,
+      eggactCloseTime: closes,
+    });
     this.tellSelf(member);
     this.tellRanks();
     this.callNeighbours(member);
@@ -163,7 +173,8 @@ export class WarRoom extends FightRoom {
     if (this.phase === 'eggs') this.scatterEggs();
     if (this.phase !== 'fighting') return;
     this.beats++;
-    if (this.beats % SECONDS_A_YIELD === 0) for (const id of this.captors.values()) this.score(id, POINTS.pillar);
+    if (this.beats % SECONDS_A_YIELD === 0)
+      for (const id of this.captors.values()) this.score(id, POINTS.pillar);
     if (this.beats % (GUARDS.back / SECOND) === 0) this.postGuards();
     if (this.beats % SECONDS_A_RAID === 0) this.raid();
     this.company.act();
@@ -186,7 +197,8 @@ export class WarRoom extends FightRoom {
     const guards = Array.from({ length: GUARDS.count - this.monsters.size }, () =>
       this.addMonster(RUIN_GUARD, around(this.ground.middle, GUARDS.ring, this.random.next())),
     );
-    if (guards.length > 0) this.tellAll('syncMonsterList', { monsterList: guards.map(({ record }) => record) });
+    if (guards.length > 0)
+      this.tellAll('syncMonsterList', { monsterList: guards.map(({ record }) => record) });
   }
 
   protected override worthOf(_member: Member, guard: Monster): number {
@@ -206,7 +218,11 @@ export class WarRoom extends FightRoom {
       this.captors.set(pillar, id);
       this.score(id, POINTS.capture);
     };
-    const pillar: GatherPoint = new GatherPoint(this, { place, seconds: SECONDS_A_CAPTURE, won }, { npcId: 0, stays: true });
+    const pillar: GatherPoint = new GatherPoint(
+      this,
+      { place, seconds: SECONDS_A_CAPTURE, won },
+      { npcId: 0, stays: true },
+    );
   }
 
   override on_gather(member: Member, sent: Sent): void {
@@ -215,11 +231,18 @@ export class WarRoom extends FightRoom {
   }
 
   private raid(): void {
-    const raider = this.random.pick([...this.members.values()].filter((one) => one.isNeighbour && one.isAlive));
-    const pillar = this.random.pick([...this.gatherPoints.values()].filter(({ guild }) => guild?.id !== raider?.guild.id));
+    const raider = this.random.pick(
+      [...this.members.values()].filter((one) => one.isNeighbour && one.isAlive),
+    );
+    const pillar = this.random.pick(
+      [...this.gatherPoints.values()].filter(({ guild }) => guild?.id !== raider?.guild.id),
+    );
     if (!raider || !pillar) return;
     const { x, y } = pillar.record;
-    this.move(raider, raider.heroes.map(({ id }) => ({ id, x, y })));
+    this.move(
+      raider,
+      raider.heroes.map(({ id }) => ({ id, x, y })),
+    );
     pillar.take(raider);
   }
 
@@ -241,7 +264,8 @@ export class WarRoom extends FightRoom {
   /** There are always enough for everybody. */
   private scatterEggs(): void {
     if (this.chests.size > EGGS.count / 2) return;
-    while (this.chests.size < EGGS.count) this.layEgg(this.random.next() < 1 / 4 ? EGGS.golden : EGGS.coloured);
+    while (this.chests.size < EGGS.count)
+      this.layEgg(this.random.next() < 1 / 4 ? EGGS.golden : EGGS.coloured);
     this.tellAll('synChestList', { chestList: [...this.chests.values()].map(({ record }) => record) });
   }
 
@@ -251,7 +275,11 @@ export class WarRoom extends FightRoom {
         warrior.eggs++;
         player.give([[item, 1]]);
       });
-    return new Chest(this, { place: near(this.ground.middle, EGGS.reach, this.random), seconds: EGGS.seconds, won }, item);
+    return new Chest(
+      this,
+      { place: near(this.ground.middle, EGGS.reach, this.random), seconds: EGGS.seconds, won },
+      item,
+    );
   }
 
   protected override mayPick({ id }: Member): boolean {

@@ -13,7 +13,8 @@ const PRICES = new Map(readGroups(parameters[130]![0]) as [item: number, price: 
 /** Red envelopes: a member's purchase brings one, and every member may open it once. */
 export const envelopes: Feature = {
   paid(call, { guildGiftBox }) {
-    if (guildGiftBox && findGuild(call.game, call.player.id)) sendEnvelope(call, ownGuild(call), call.player, guildGiftBox);
+    if (guildGiftBox && findGuild(call.game, call.player.id))
+      sendEnvelope(call, ownGuild(call), call.player, guildGiftBox);
   },
 
   answers: {
@@ -27,7 +28,8 @@ export const envelopes: Feature = {
       const { player, now, push } = call;
       const guild = ownGuild(call);
       const id = key(args.id);
-      const envelope = guild.envelopes.find((one) => one.id === id && endOf(one) > now) ?? refuse('noReceivedReward');
+      const envelope =
+        guild.envelopes.find((one) => one.id === id && endOf(one) > now) ?? refuse('noReceivedReward');
       if (envelope.takers.includes(player.id)) refuse('haveReceived');
       payContribution(call, PRICES.get(envelope.item)!);
       envelope.takers.push(player.id);

@@ -2,7 +2,7 @@ import { guildPostKey as post } from '../../../src/defs/enums/guild';
 import { isNeighbour, neighbours } from '../../players/neighbours';
 import type { Action } from '../../services/Action';
 import { shared } from '../shared';
-import { type Guild, guilds, newGuild, newMember } from './guilds';
+import { combatOf, type Guild, guilds, newGuild, newMember } from './guilds';
 import { followGuild } from './standing';
 
 /** The guild ids of a server begin with its number. */
@@ -25,7 +25,9 @@ export function foundGuild(action: Action, serverId: number, name: string): Guil
 /** Gives a server the guilds of its neighbours, unless it has had them. */
 export function settleNeighbours(action: Action, serverId: number): void {
   if (registers.find(action.game, serverId)) return;
-  const strongestFirst = neighbours(action.players, serverId, action.now).filter(isNeighbour).toReversed();
+  const strongestFirst = neighbours(action.players, serverId, action.now)
+    .filter(isNeighbour)
+    .sort((a, b) => combatOf(b) - combatOf(a));
   for (const [place, { name, ...settings }] of OF_NEIGHBOURS.entries()) {
     const guild = Object.assign(foundGuild(action, serverId, name), settings);
     const members = strongestFirst.filter((_, i) => i % OF_NEIGHBOURS.length === place);

@@ -58,15 +58,35 @@ const RIGHTS: [string, (who: Guest, cast: Cast) => unknown, 'chairman' | 'vice' 
   ['the notice', (who) => who.ask('a_guild_setNotice', { notice: '你好' }), 'chairman'],
   ['the settings', (who) => who.ask('a_guild_guildSetting', { joinCon: 3, joinLvl: '30' }), 'chairman'],
   ['promoting', operate(op.increase, 'other'), 'chairman'],
-  ['releasing', (who, { vice }) => who.ask('a_guildPerson_opMember', { targetUserId: vice.id, op: op.release }), 'chairman'],
+  [
+    'releasing',
+    (who, { vice }) => who.ask('a_guildPerson_opMember', { targetUserId: vice.id, op: op.release }),
+    'chairman',
+  ],
   ['handing over', operate(op.trans, 'other'), 'chairman'],
-  ['handing out', (who, { other }) => who.ask('a_guild_dealWareHouse', { idx: '7', targetUserId: other.id }), 'chairman'],
+  [
+    'handing out',
+    (who, { other }) => who.ask('a_guild_dealWareHouse', { idx: '7', targetUserId: other.id }),
+    'chairman',
+  ],
   ['kicking a member', operate(op.kick, 'other'), 'vice'],
   ['kicking the chairman', operate(op.kick, 'chairman'), undefined],
-  ['accepting', (who, { applicant }) => who.ask('a_guild_appliedMembersSet', { tUserId: applicant.id, isConsent: true }), 'vice'],
+  [
+    'accepting',
+    (who, { applicant }) => who.ask('a_guild_appliedMembersSet', { tUserId: applicant.id, isConsent: true }),
+    'vice',
+  ],
   ['resetting the dungeon', (who) => who.ask('a_copy_guildCopyReset'), 'vice'],
-  ['a title for a member', (who, { other }) => who.ask('a_guild_setEnnoble', { targetUserId: other.id, ennobleType: 2 }), 'vice'],
-  ['a title for the chairman', (who, { chairman }) => who.ask('a_guild_setEnnoble', { targetUserId: chairman.id, ennobleType: 2 }), 'chairman'],
+  [
+    'a title for a member',
+    (who, { other }) => who.ask('a_guild_setEnnoble', { targetUserId: other.id, ennobleType: 2 }),
+    'vice',
+  ],
+  [
+    'a title for the chairman',
+    (who, { chairman }) => who.ask('a_guild_setEnnoble', { targetUserId: chairman.id, ennobleType: 2 }),
+    'chairman',
+  ],
 ];
 
 test.each(RIGHTS)('%s is left to those whose post allows it', (_what, attempt, lowest) => {
@@ -75,7 +95,11 @@ test.each(RIGHTS)('%s is left to those whose post allows it', (_what, attempt, l
   rival.ask('a_guild_establishGuild', { name: '对手' });
   cast.chairman.ask('a_guild_guildSetting', { joinCon: 2, joinLvl: 1 });
   cast.applicant.ask('a_guild_joinGuild', { guildId: cast.guildId });
-  const saved = JSON.stringify(ground.game.act((action) => Object.assign(openGuild(action, cast.guildId), { warehouse: { 7: [18, 1] } })));
+  const saved = JSON.stringify(
+    ground.game.act((action) =>
+      Object.assign(openGuild(action, cast.guildId), { warehouse: { 7: [18, 1] } }),
+    ),
+  );
   const tries = { stranger, rival, member: cast.member, vice: cast.vice, chairman: cast.chairman };
   const changers = Object.entries(tries).flatMap(([name, who]) => {
     refusalOf(() => attempt(who, cast));
@@ -92,13 +116,15 @@ test.each(RIGHTS)('%s is left to those whose post allows it', (_what, attempt, l
 test('the flag makes members stronger until they leave, and a chairman takes the guild with him', () => {
   const { chairman, vice, member, guildId } = found();
   const combat = ({ player }: Guest): number => player.user[dsConsts.UserEntity.combat];
-  const before = combat(member);
+  const [before, ofVice] = [combat(member), combat(vice)];
   member.ask('a_guild_exitGuild');
   expect(combat(member)).toBeLessThan(before);
   expect(refusalOf(() => member.ask('a_guild_joinGuild', { guildId }))).toBe(code.enterGuildCd);
   chairman.ask('a_guild_exitGuild');
-  expect([guildOf(vice), combat(vice)]).toEqual([undefined, combat(member)]);
-  expect(refusalOf(() => chairman.ask('a_guild_establishGuild', { name: '再来' }))).toBe(code.gildQuitWaiting);
+  expect([guildOf(vice), combat(vice)]).toEqual([undefined, expect.toSatisfy((left) => left < ofVice)]);
+  expect(refusalOf(() => chairman.ask('a_guild_establishGuild', { name: '再来' }))).toBe(
+    code.gildQuitWaiting,
+  );
 });
 
 test('donations are limited and fill chests that open once, anew each day', () => {
@@ -114,10 +140,16 @@ test('donations are limited and fill chests that open once, anew each day', () =
 
 test('an envelope opens once for each member, for its price, until it expires', () => {
   const { chairman, member, other, guildId } = found();
-  ground.game.act((action) => sendEnvelope(action, openGuild(action, guildId), chairman.player, ENVELOPES[0]));
+  ground.game.act((action) =>
+    sendEnvelope(action, openGuild(action, guildId), chairman.player, ENVELOPES[0]),
+  );
   const open = (who: Guest) => refusalOf(() => who.ask('a_guild_getGitfBox', { id: 1 }));
   const points = member.player.count(item.guildAct);
-  expect([open(member), open(member), points - member.player.count(item.guildAct)]).toEqual([0, code.haveReceived, 50]);
+  expect([open(member), open(member), points - member.player.count(item.guildAct)]).toEqual([
+    0,
+    code.haveReceived,
+    50,
+  ]);
   ground.now += DAY;
   expect(open(other)).toBe(code.noReceivedReward);
 });
@@ -150,7 +182,9 @@ test('a war is decided also when everybody has left, and its winners explore; a 
   expect(member.last('syncSelf')!.score).toBeGreaterThan(30);
   member.leave();
   ground.pass(2 * MINUTE);
-  expect(mailKinds(chairman)).toEqual(expect.arrayContaining([mailTypeKey.presidentAward, mailTypeKey.guildWarRank1]));
+  expect(mailKinds(chairman)).toEqual(
+    expect.arrayContaining([mailTypeKey.presidentAward, mailTypeKey.guildWarRank1]),
+  );
 
   member.ask('a_guild_refreshExplore');
   const picks = [0, 0, 1, 2, 3].map((index) => refusalOf(() => member.ask('a_guild_explore', { index })));
@@ -161,7 +195,10 @@ test('a war is decided also when everybody has left, and its winners explore; a 
   const kept = structuredClone(guildOf(member));
   await ground.close();
   ground = new Playground(ground.now, undefined, folder);
-  expect([guildOf(member), ground.game.act((action) => openWars(action, 1).last.winnerId)]).toEqual([kept, guildId]);
+  expect([guildOf(member), ground.game.act((action) => openWars(action, 1).last.winnerId)]).toEqual([
+    kept,
+    guildId,
+  ]);
   await ground.close();
   rmSync(folder, { recursive: true });
 });

@@ -53,7 +53,13 @@ export interface Guild extends GuildTag {
 
 export const guilds = shared<Guild>('guild');
 
-export const newDay = (at: number): Guild['day'] => ({ at, vitality: 0, welfare: 0, tasks: {}, luckyName: '' });
+export const newDay = (at: number): Guild['day'] => ({
+  at,
+  vitality: 0,
+  welfare: 0,
+  tasks: {},
+  luckyName: '',
+});
 
 export const newGuild = (tag: GuildTag, serverId: number): Guild => ({
   ...tag,
@@ -100,7 +106,7 @@ export const chairmanOf = ({ players }: Action, guild: Readonly<Guild>): Player 
 
 export const nameOf = (player: Player | undefined): string => player?.user[user.nickName] ?? '';
 export const serverOf = (player: Player): number => player.user[user.serverId];
-const combatOf = (player: Player | undefined): number => player?.user[user.combat] ?? 0;
+export const combatOf = (player: Player | undefined): number => player?.user[user.combat] ?? 0;
 
 export const isFull = (guild: Readonly<Guild>): boolean =>
   memberIds(guild).length >= rowOf('c_guildLvl', guild.level)!.guildMan!;
@@ -114,7 +120,8 @@ const MEASURES = {
 
 export type GuildRankType = keyof typeof MEASURES;
 
-export const isGuildRankType = (type: unknown): type is GuildRankType => typeof type === 'number' && type in MEASURES;
+export const isGuildRankType = (type: unknown): type is GuildRankType =>
+  typeof type === 'number' && type in MEASURES;
 
 export interface RankedGuild {
   guild: Readonly<Guild>;

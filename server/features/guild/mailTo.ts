@@ -5,11 +5,21 @@ import type { Action } from '../../services/Action';
 import { postMail } from '../mail/mails';
 
 /** The same reward for each of some players. Neighbours read no mail. */
-export function mailTo(action: Action, ids: Iterable<number>, type: MailType, goods: Pairs | undefined, ...args: unknown[]): void {
+export function mailTo(
+  action: Action,
+  ids: Iterable<number>,
+  type: MailType,
+  goods: Pairs | undefined,
+  ...args: unknown[]
+): void {
   if (!goods) return;
   for (const id of ids) {
     const player = action.players.get(id);
     if (!player || isNeighbour(player)) continue;
-    postMail(action.callOf(player), { type, args, items: Object.fromEntries(goods.map(([item, count]) => [item, count])) });
+    postMail(action.callOf(player), {
+      type,
+      args,
+      items: Object.fromEntries(goods.map(([item, count]) => [item, count])),
+    });
   }
 }

@@ -1,5 +1,10 @@
 import { parameters, rowOf } from '../../../content/data';
-import { guildJoinConKey as joining, guildMemberOpKey as op, type GuildPost, guildPostKey as post } from '../../../src/defs/enums/guild';
+import {
+  guildJoinConKey as joining,
+  guildMemberOpKey as op,
+  type GuildPost,
+  guildPostKey as post,
+} from '../../../src/defs/enums/guild';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { LONGEST_NOTICE } from '../../../src/rules/guild';
 import { readNumbers } from '../../../src/rules/text/parameters';
@@ -36,7 +41,7 @@ const OPERATIONS: Readonly<Record<number, Operation | undefined>> = {
       members[ownId].post = post.rankFile;
     },
   },
-  [op.kick]: { by: post.viceChairman, run: ({ members }, id) => void delete members[id] },
+  [op.kick]: { by: post.viceChairman, run: ({ members }, id) => delete members[id] },
   [op.release]: {
     by: post.chairman,
     to: post.viceChairman,
@@ -111,7 +116,8 @@ export const management: Feature = {
       const guild = ownGuild(call, operation.by);
       const other = memberOf(call, guild, args.targetUserId);
       const held = guild.members[other.id].post;
-      if (held <= guild.members[call.player.id].post || held !== (operation.to ?? held)) refuse('noPermission');
+      if (held <= guild.members[call.player.id].post || held !== (operation.to ?? held))
+        refuse('noPermission');
       operation.run(guild, other.id, call.player.id);
       tellStanding(call);
       tellStanding(call.callOf(other));
@@ -126,7 +132,8 @@ export const management: Feature = {
       if (member.post < guild.members[call.player.id].post) refuse('noPermission');
       const title = key(ennobleType);
       if (title === member.title) return true;
-      const [, places] = rowOf('c_guildLvl', guild.level)!.ennobleCount!.find(([id]) => id === title) ?? refuse('noGuildLv');
+      const [, places] =
+        rowOf('c_guildLvl', guild.level)!.ennobleCount!.find(([id]) => id === title) ?? refuse('noGuildLv');
       if (memberLevelOf(other) < rowOf('c_guildEnnoble', title)!.ennobleLvlCfg!) refuse('ctrbUnenough');
       if ((titleHolders(guild)[title] ?? 0) >= places) refuse('positionsMax');
       member.title = title;

@@ -1,5 +1,9 @@
 import { parameters } from '../../../content/data';
-import { guildJoinConKey as joining, type GuildPost, guildPostKey as post } from '../../../src/defs/enums/guild';
+import {
+  guildJoinConKey as joining,
+  type GuildPost,
+  guildPostKey as post,
+} from '../../../src/defs/enums/guild';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { cTaskTypeKey as task, entrustTaskTypeKey as entrust } from '../../../src/defs/enums/tasks';
 import { cmdID } from '../../../src/defs/models/guildEntity';
@@ -12,7 +16,17 @@ import { key, text } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import type { Call, Feature } from '../Feature';
 import { foundGuild, settleNeighbours } from './founding';
-import { findGuild, type Guild, guilds, guildsOn, isFull, nameOf, newMember, playersOf, serverOf } from './guilds';
+import {
+  findGuild,
+  type Guild,
+  guilds,
+  guildsOn,
+  isFull,
+  nameOf,
+  newMember,
+  playersOf,
+  serverOf,
+} from './guilds';
 import { cardOf, newsOf, tellGuild, tellStanding } from './news';
 import { contribute, flagProperties, standingOf } from './standing';
 import { openGuild, ownGuild } from './upkeep';
@@ -116,7 +130,8 @@ export const membership: Feature = {
       if (fault) refuse(fault);
       checkFree(call);
       if (player.user[user.lvl] < FOUNDING_LEVEL!) refuse('roleLvlUnable');
-      if (now < (standingOf(player).dissolvedAt ?? 0) + HOURS_AFTER_DISSOLVING! * HOUR) refuse('gildQuitWaiting');
+      if (now < (standingOf(player).dissolvedAt ?? 0) + HOURS_AFTER_DISSOLVING! * HOUR)
+        refuse('gildQuitWaiting');
       if (guildsAround(call).some((guild) => guild.name === name)) refuse('guildNameSame');
       player.pay([[item.diamond, FOUNDING_PRICE]]);
       admit(call, openGuild(call, foundGuild(call, serverOf(player), name).id), post.chairman);

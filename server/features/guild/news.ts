@@ -5,7 +5,17 @@ import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { ById } from '../../players/records';
 import type { Action } from '../../services/Action';
 import type { Call } from '../Feature';
-import { chairmanOf, findGuild, type Guild, guildsOn, memberIds, nameOf, playersOf, rankOf, serverOf } from './guilds';
+import {
+  chairmanOf,
+  findGuild,
+  type Guild,
+  guildsOn,
+  memberIds,
+  nameOf,
+  playersOf,
+  rankOf,
+  serverOf,
+} from './guilds';
 import { followGuild, memberDay, memberWeek, standingOf } from './standing';
 import { wars } from './wars';
 

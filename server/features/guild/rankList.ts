@@ -10,7 +10,11 @@ const row = dsConsts.UserRankEntity;
 export function guildRankList(call: Call, rankType: GuildRankType, most: number): object {
   settleNeighbours(call, serverOf(call.player));
   const ranked = guildRanking(call, serverOf(call.player), rankType);
-  const rows = ranked.map(({ guild, chairman, value }) => ({ [row.userId]: guild.id, [row.userName]: nameOf(chairman), [row.rankValue]: value }));
+  const rows = ranked.map(({ guild, chairman, value }) => ({
+    [row.userId]: guild.id,
+    [row.userName]: nameOf(chairman),
+    [row.rankValue]: value,
+  }));
   const own = ranked.findIndex(({ guild }) => call.player.id in guild.members);
   return {
     [field.userRankList]: rows.slice(0, most),

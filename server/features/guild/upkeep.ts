@@ -62,7 +62,13 @@ type Task = NamedRow<'c_guildGrown'>;
 export const tasksOf = ({ level }: Readonly<Guild>): Task[] =>
   rowsOf('c_guildGrown').filter(({ openlv }) => openlv! <= level);
 
-export function doTask(action: Action, guild: Guild, doer: Player, { id, num, hyd }: Task, times: number): void {
+export function doTask(
+  action: Action,
+  guild: Guild,
+  doer: Player,
+  { id, num, hyd }: Task,
+  times: number,
+): void {
   const { day, week } = guild;
   const done = day.tasks[id] ?? 0;
   const counted = Math.min(times, num! - done);

@@ -31,7 +31,15 @@ function amongNeighbours(action: Action, serverId: number): ById<Warrior> {
     for (const player of playersOf(action, guild).filter(isNeighbour)) {
       const score = player.user[dsConsts.UserEntity.lvl] * action.random.whole(3, 6);
       const names = { nickName: nameOf(player), guildName: guild.name };
-      warriors[player.id] = { userId: player.id, guildId: guild.id, ...names, score, hurt: 0, boxes: [], eggs: 0 };
+      warriors[player.id] = {
+        userId: player.id,
+        guildId: guild.id,
+        ...names,
+        score,
+        hurt: 0,
+        boxes: [],
+        eggs: 0,
+      };
     }
   }
   return warriors;
@@ -59,7 +67,8 @@ function reward(action: Action, result: Wars['last']): void {
     const chairman = chairmanOf(action, guild);
     // A neighbour hands out at once what a player would share by hand.
     if (chairman && isNeighbour(chairman)) {
-      for (const one of spoils) mailTo(action, [action.random.pick(memberIds(guild))!], mailTypeKey.dealWareHouse, [one]);
+      for (const one of spoils)
+        mailTo(action, [action.random.pick(memberIds(guild))!], mailTypeKey.dealWareHouse, [one]);
     } else for (const one of spoils) guild.warehouse[++guild.lastNumber] = one;
   }
 }

@@ -15,7 +15,12 @@ export interface Wars {
   /** The latest war that a player has entered. */
   current: { opens: number; warriors: ById<Warrior> };
   /** The latest that was decided. */
-  last: { opens: number; winnerId: number; guilds: (GuildRankRow & { chairmanName: string })[]; players: RankRow[] };
+  last: {
+    opens: number;
+    winnerId: number;
+    guilds: (GuildRankRow & { chairmanName: string })[];
+    players: RankRow[];
+  };
 }
 
 /** By server. */

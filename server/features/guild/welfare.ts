@@ -39,11 +39,29 @@ export const welfare: Feature = {
   deeds,
   answers: {
     a_guildPerson_getGTVitalityChest: (call, { index }) =>
-      openChest(call, parameters[126]!, memberDay(call.player, call.now).chests, ownGuild(call).day.vitality, index),
+      openChest(
+        call,
+        parameters[126]!,
+        memberDay(call.player, call.now).chests,
+        ownGuild(call).day.vitality,
+        index,
+      ),
     a_guildPerson_getGWVitalityChest: (call, { index }) =>
-      openChest(call, parameters[127]!, memberWeek(call.player, call.now).chests, ownGuild(call).week.vitality, index),
+      openChest(
+        call,
+        parameters[127]!,
+        memberWeek(call.player, call.now).chests,
+        ownGuild(call).week.vitality,
+        index,
+      ),
     a_guildPerson_getFuliChest: (call, { index }) =>
-      openChest(call, parameters[128]!, memberDay(call.player, call.now).welfareChests, ownGuild(call).day.welfare, index),
+      openChest(
+        call,
+        parameters[128]!,
+        memberDay(call.player, call.now).welfareChests,
+        ownGuild(call).day.welfare,
+        index,
+      ),
 
     a_guildPerson_getGift(call, { id }) {
       ownGuild(call);

@@ -27,13 +27,20 @@ export class Eggs {
   private chosen: Egg | undefined;
   private circle: PickCircle | undefined;
 
-  constructor(private readonly battle: BossBattle, private readonly approach: Approach) {}
+  constructor(
+    private readonly battle: BossBattle,
+    private readonly approach: Approach,
+  ) {}
 
   add(records: readonly ChestRecord[]): void {
     for (const info of records.filter(({ id }) => !this.shown.has(id))) {
       const egg = new Egg();
       egg.info = info;
-      egg.skin = getResPath(ResType.rt_commRes, info.itemId === COLOURED ? 'egg_color' : 'egg_gold', ResFolder.ui_fight);
+      egg.skin = getResPath(
+        ResType.rt_commRes,
+        info.itemId === COLOURED ? 'egg_color' : 'egg_gold',
+        ResFolder.ui_fight,
+      );
       egg.moveTo(info.x, info.y);
       onTap(egg, this, () => this.choose(egg));
       MapView.instance!.addChild(egg);
@@ -48,7 +55,10 @@ export class Eggs {
     if (egg.info.status !== ChestStatus.free) return Game.instance.error(getLang(LANG.taken));
     if (pickMax > 0 && pickedNum >= pickMax) return Game.instance.error(getLang(LANG.basketFull));
     this.chosen = egg;
-    this.approach.start(() => this.chosen, () => this.pick(egg.info));
+    this.approach.start(
+      () => this.chosen,
+      () => this.pick(egg.info),
+    );
   }
 
   private pick({ id, status }: ChestRecord): void {

@@ -52,9 +52,10 @@ export class GuildBattle extends BossBattle {
   // ---- phases
 
   get isInEggActivity(): boolean {
-    const { battleEndTime = Infinity, eggactCloseTime = 0 } = this.mapData;
-    const now = newDate().getTime();
-    return now > battleEndTime && now < eggactCloseTime;
+    const { battleEndTime, eggactCloseTime } = this.mapData;
+    if (!battleEndTime || !eggactCloseTime) return false;
+    const now = newDate();
+    return now > newDate(battleEndTime) && now < newDate(eggactCloseTime);
   }
 
   override on_syncEnter(news: BattleNews['syncEnter']): void {
@@ -66,7 +67,7 @@ export class GuildBattle extends BossBattle {
   }
 
   override on_syncMapData(data: BattleNews['syncMapData']): void {
-    this.isGuildStart ||= newDate().getTime() > (data.prepareEndTime ?? 0);
+    this.isGuildStart ||= newDate() > newDate(data.prepareEndTime);
     this.mapData = data;
     BattleMgr.emit(BattleEvent.evt_boss_mapData_change, data);
   }
@@ -88,7 +89,10 @@ export class GuildBattle extends BossBattle {
   // ---- guards and pillars
 
   private get monsters(): Entity[] {
-    return World.instance.findEntitiesByGroup(EGroup.enemy, (role) => infoOf(role)?.type === RoleType.monster);
+    return World.instance.findEntitiesByGroup(
+      EGroup.enemy,
+      (role) => infoOf(role)?.type === RoleType.monster,
+    );
   }
 
   protected override createMonsters(list: readonly MonsterRecord[]): void {
@@ -142,7 +146,10 @@ export class GuildBattle extends BossBattle {
   checkDisToPillar({ id }: MonsterRecord): void {
     if (!this.isGuildStart) return Game.instance.error(getLang(LANG.notYet));
     this.chosenPillar = this.pillars.get(id);
-    this.approach.start(() => this.chosenPillar?.foot, () => this.battleEntity.gather({ id }));
+    this.approach.start(
+      () => this.chosenPillar?.foot,
+      () => this.battleEntity.gather({ id }),
+    );
   }
 
   attackNearestMonster(): void {
@@ -196,7 +203,7 @@ export class GuildBattle extends BossBattle {
   }
 
   getScoreReward(idx: number): void {
-    this.battleEntity.getPReward({ idx });
+    this.battleEntity.getPReward(idx);
   }
 
   override on_syncSelf(record: BattleNews['syncSelf'] = {}): void {

@@ -12,7 +12,8 @@ import { BattleMgr } from '../BattleMgr';
 const BAR = 125;
 
 /** The colour of a guild's name in the war. */
-export const colourOfGuild = (guildId: number | undefined): string => color[guildId === BattleMgr.guildId ? 151 : 204];
+export const colourOfGuild = (guildId: number | undefined): string =>
+  color[guildId === BattleMgr.guildId ? 151 : 204];
 
 /** A pillar on the map of the guild war: whose it is, and how far a capture has come. */
 export class Pillar extends PillarItemInMapUI {
@@ -47,7 +48,11 @@ export class Pillar extends PillarItemInMapUI {
     stopTweens(mask);
     this.isBarRunning = box.visible = this.isHeld;
     if (!this.isHeld) return;
-    this.m_img_PillarBar.skin = getResPath(ResType.rt_commRes, `pickBar${holdingGId === BattleMgr.guildId ? 1 : 2}`, ResFolder.ui_fight);
+    this.m_img_PillarBar.skin = getResPath(
+      ResType.rt_commRes,
+      `pickBar${holdingGId === BattleMgr.guildId ? 1 : 2}`,
+      ResFolder.ui_fight,
+    );
     mask.width = BAR * (1 - left / SECONDS_A_CAPTURE);
     tween(mask, { width: BAR }, { ms: left * SECOND, done: () => (box.visible = false) });
   }

@@ -107,7 +107,10 @@ test('the next visit begins where the last one ended', async () => {
 
 test('a stroller gives way to the player himself, and comes back when he leaves', async () => {
   const people = neighbours(game.services.players, game.mine(user.serverId), 0);
-  const someone = people.find(({ id }) => id !== BattleMgr.userId)!;
+  const isStroller = ({ id }: { id: number }): boolean =>
+    id !== BattleMgr.userId && World.instance.getEntitiesById(id).length > 0;
+  await game.passUntil(() => people.some(isStroller), MINUTE);
+  const someone = people.find(isStroller)!;
   const { id, state } = someone;
   const roles = (): unknown[] => World.instance.getEntitiesById(id);
   const data = { v: shownHeroes(someone) as Record<string, unknown> };

@@ -8,7 +8,12 @@ import { cmdID } from '../../defs/models/copyEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { LinkMainId } from '../../defs/screens/links';
 import { getItemById, type Row } from '../../defs/tables/access';
-import { cfg_t_copy, cfg_t_guildCopyBoss, cfg_t_monster, t_guildCopyBoss_copyId } from '../../defs/tables/columns';
+import {
+  cfg_t_copy,
+  cfg_t_guildCopyBoss,
+  cfg_t_monster,
+  t_guildCopyBoss_copyId,
+} from '../../defs/tables/columns';
 import type { GuildFight } from '../../model/copy/guildCopies';
 import type { BattleParams } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
@@ -47,7 +52,11 @@ export class GuildCopyBattle extends PveBattle {
 
   protected override setClickAttack(): void {}
 
-  protected override report(fightData: PlainRecord): void {
+  protected override report(): void {
+    const fightData = {
+      [dsConsts.FightData.isWin]: this.result.isWin,
+      [dsConsts.FightData.star]: this.result.stars,
+    };
     this.ask(cmdID.guildEnd, { ...this.fight, isWin: this.result.isWin, fightData });
   }
 
@@ -59,9 +68,17 @@ export class GuildCopyBattle extends PveBattle {
     const { fight } = this;
     const fn = (): void => {
       this.returnToField();
-      Game.instance.emit(GameEvent.evt_linkTo, LinkMainId.GuildCopyDetail, undefined, { chapterId: fight.chapterId });
+      Game.instance.emit(GameEvent.evt_linkTo, LinkMainId.GuildCopyDetail, undefined, {
+        chapterId: fight.chapterId,
+      });
     };
     BattleMgr.emit(BattleEvent.evt_battle_over, answer);
-    Scene.loadDialog(this.resultUrl!, false, { isWin: !!answer[isWin], time: RESULT_SHOWN, itemArr: answer[items] ?? {}, fight, fn });
+    Scene.loadDialog(this.resultUrl!, false, {
+      isWin: !!answer[isWin],
+      time: RESULT_SHOWN,
+      itemArr: answer[items] ?? {},
+      fight,
+      fn,
+    });
   }
 }

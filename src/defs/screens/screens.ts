@@ -64,7 +64,7 @@ export const screens = {
   GuildRank: { url: 'zel/GuildRank.scene', info: page(3053) },
   GuildTask: { url: 'zel/GuildTask.scene', info: page(3055) },
   GuildTreasure: { url: 'zel/GuildTreasure.scene', info: page(3065, { help: 17 }) },
-  GuildWarExploreSuccess: { url: 'zel/GuildWarExploreSuccess.scene', info: page(5063) },
+  GuildWarExploreSuccess: { url: 'zel/GuildWarExploreSuccess.scene', info: page(3090) },
   GuildWarMain: { url: 'zel/GuildWarMain.scene', info: page(3090, { footer: 2 }) },
   GuildWarRankReward: { url: 'zel/GuildWarRankReward.scene', info: page(3091, { footer: 1 }) },
   Index: { url: 'zel/Index.scene', url_fight: 'zel/Fight.scene', url_ui: 'zel/GameMenu.scene' },

@@ -9,7 +9,18 @@ import { cmdID } from '../../defs/models/copyEntity';
 import { prop_GuildEntity } from '../../defs/models/guildEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { findItems, getItemById, type Row } from '../../defs/tables/access';
-import { cfg_c_game, cfg_t_guildCopy, cfg_t_guildCopyBoss, cfg_t_monster, t_guildCopy_award, t_guildCopy_id, t_guildCopy_openLvl, t_guildCopy_section, t_guildCopyBoss_award, t_guildCopyBoss_lastShotAward } from '../../defs/tables/columns';
+import {
+  cfg_c_game,
+  cfg_t_guildCopy,
+  cfg_t_guildCopyBoss,
+  cfg_t_monster,
+  t_guildCopy_award,
+  t_guildCopy_id,
+  t_guildCopy_openLvl,
+  t_guildCopy_section,
+  t_guildCopyBoss_award,
+  t_guildCopyBoss_lastShotAward,
+} from '../../defs/tables/columns';
 import { id_c_game, id_c_msgCode as code } from '../../defs/tables/rowIds';
 import { createRewardItems, type RewardItem } from '../../rules/item/rewards';
 import { DAY, SECOND } from '../../rules/time/serverDays';
@@ -50,7 +61,8 @@ function settings(): { resetDays: number; waves: number; maxCd: number } {
 }
 
 const chapterRow = (chapterId: number): Row<'t_guildCopy'> => getItemById(cfg_t_guildCopy, chapterId)!;
-const isOpenAt = (row: Row<'t_guildCopy'>, guildLevel: number): boolean => row[t_guildCopy_openLvl]! <= guildLevel;
+const isOpenAt = (row: Row<'t_guildCopy'>, guildLevel: number): boolean =>
+  row[t_guildCopy_openLvl]! <= guildLevel;
 const bossOf = (bossId: number): GuildBoss => ({ bossId, monsterCfg: getItemById(cfg_t_monster, bossId)! });
 
 const wavesLeft = (bossId: number): number =>
@@ -163,7 +175,8 @@ export const guildCopies = {
 
   commands: {
     [cmdID.guildStart]: (copies: CopyEntity, fight: GuildFight) => {
-      if (copies.getGuildCopyCd() > 0 && storedCd(copies) > settings().maxCd) copies.refuse(cmdID.guildStart, code.cding);
+      if (copies.getGuildCopyCd() > 0 && storedCd(copies) > settings().maxCd)
+        copies.refuse(cmdID.guildStart, code.cding);
       else copies.ask(cmdID.guildStart, 'a_copy_guildStart', fight);
     },
     [cmdID.guildEnd]: (copies: CopyEntity, result: GuildFight & { isWin: boolean; fightData: PlainRecord }) =>
@@ -183,7 +196,7 @@ export const guildCopies = {
   },
 
   answers: {
-    [cmdID.guildStart]: (): Done => ({}),
+    [cmdID.guildStart]: (): Done => ({ done: true }),
     [cmdID.guildEnd]: (copies: CopyEntity, result: PlainRecord = {}): PlainRecord => {
       copies.updateCopyProgressEx(result);
       return result;

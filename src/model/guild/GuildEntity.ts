@@ -91,9 +91,16 @@ export class GuildEntity extends FeatureModel('guildEntity', key, features) {
   renew(): void {
     const now = newDate().getTime();
     if (!equalsDay(this.count(key.todayHydRefreshTime) || 1)) {
-      this.set({ [key.todayHydRefreshTime]: now, [key.hydData]: {}, [key.todayHyd]: 0, [key.fuli]: 0, [key.hydLuckyName]: '' });
+      this.set({
+        [key.todayHydRefreshTime]: now,
+        [key.hydData]: {},
+        [key.todayHyd]: 0,
+        [key.fuli]: 0,
+        [key.hydLuckyName]: '',
+      });
     }
-    if (!isSameWeek(this.count(key.weekHydRefreshTime) || 1)) this.set({ [key.weekHydRefreshTime]: now, [key.weekHyd]: 0 });
+    if (!isSameWeek(this.count(key.weekHydRefreshTime) || 1))
+      this.set({ [key.weekHydRefreshTime]: now, [key.weekHyd]: 0 });
     this.guildPersonal.refreshData();
   }
 }

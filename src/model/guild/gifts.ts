@@ -5,7 +5,15 @@ import { CommonState } from '../../defs/consts/states';
 import { cmdID } from '../../defs/models/guildEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { findItems, getItemById, type Row } from '../../defs/tables/access';
-import { c_guildGift_id, c_guildGift_rewardId, c_guildGift_seniority, cfg_c_game, cfg_c_guildGift, cfg_c_reward, cfg_t_item } from '../../defs/tables/columns';
+import {
+  c_guildGift_id,
+  c_guildGift_rewardId,
+  c_guildGift_seniority,
+  cfg_c_game,
+  cfg_c_guildGift,
+  cfg_c_reward,
+  cfg_t_item,
+} from '../../defs/tables/columns';
 import { id_c_game, id_c_msgCode as code } from '../../defs/tables/rowIds';
 import { createRewardItems, getRewardItems, type RewardItem } from '../../rules/item/rewards';
 import { readGroups } from '../../rules/text/parameters';
@@ -74,7 +82,9 @@ export class Gifts {
         giftCfg,
         rewards: createRewardItems(getRewardItems(getItemById(cfg_c_reward, giftCfg[c_guildGift_rewardId]!))),
       }))
-      .sort((a, b) => a.state - b.state || a.giftCfg[c_guildGift_seniority]! - b.giftCfg[c_guildGift_seniority]!);
+      .sort(
+        (a, b) => a.state - b.state || a.giftCfg[c_guildGift_seniority]! - b.giftCfg[c_guildGift_seniority]!,
+      );
   }
 
   giftState(this: GuildEntity, giftId: number): number {
@@ -86,10 +96,14 @@ export class Gifts {
 /** Red envelopes and gift packs. */
 export const gifts = {
   values: {
-    cp_guildGiftBox: (guild: GuildEntity): { donate: number; boxList: Envelope[] } => ({ donate: contributionPoints(), boxList: guild.getGiftBoxList() }),
+    cp_guildGiftBox: (guild: GuildEntity): { donate: number; boxList: Envelope[] } => ({
+      donate: contributionPoints(),
+      boxList: guild.getGiftBoxList(),
+    }),
     cp_guildGiftPackList: (guild: GuildEntity): GiftPack[] => guild.getGuildOutGiftList(),
     cp_guildGiftPackFinish: (guild: GuildEntity): boolean =>
-      findItems(cfg_c_guildGift, (row) => guild.giftState(row[c_guildGift_id]) !== CommonState.reward_already).length === 0,
+      findItems(cfg_c_guildGift, (row) => guild.giftState(row[c_guildGift_id]) !== CommonState.reward_already)
+        .length === 0,
   },
 
   commands: {

@@ -13,7 +13,14 @@ import { splitText } from '../../rules/text/parameters';
 import { getStringLength } from '../../rules/text/strings';
 import { confirm } from '../confirm';
 import type { GuildEntity } from './GuildEntity';
-import { type Applicant, type Done, getMaxMember, getRankFileLvl, type MemberRecord, type MemberRow } from './records';
+import {
+  type Applicant,
+  type Done,
+  getMaxMember,
+  getRankFileLvl,
+  type MemberRecord,
+  type MemberRow,
+} from './records';
 
 const { position, guildAct, lvl, lastUpdateTime } = dsConsts.GuildMember;
 const { isAtherGuild, isMembersMax } = dsConsts.ExGuildData;
@@ -23,19 +30,27 @@ interface Seats {
   maxMember: number;
 }
 
-const seatsOf = (guild: GuildEntity): Seats => ({ guildPopulation: guild.population, maxMember: getMaxMember(guild.getLvl()) });
+const seatsOf = (guild: GuildEntity): Seats => ({
+  guildPopulation: guild.population,
+  maxMember: getMaxMember(guild.getLvl()),
+});
 
 const byStanding = (a: MemberRecord, b: MemberRecord): number =>
-  a[position] - b[position] || b[guildAct] - a[guildAct] || b[lvl] - a[lvl] || a[lastUpdateTime] - b[lastUpdateTime];
+  a[position] - b[position] ||
+  b[guildAct] - a[guildAct] ||
+  b[lvl] - a[lvl] ||
+  a[lastUpdateTime] - b[lastUpdateTime];
 
-const askApplicants = (guild: GuildEntity): void => guild.ask(cmdID.getAppliedMembers, 'a_guild_getAppliedMembers');
+const askApplicants = (guild: GuildEntity): void =>
+  guild.ask(cmdID.getAppliedMembers, 'a_guild_getAppliedMembers');
 
 /** The members, and what chairmen and their deputies decide. */
 export const management = {
   values: {
     cp_guildManager: (guild: GuildEntity) => ({ guildId: guild.guildId, position: guild.getPosition() }),
     cp_memberManager: (guild: GuildEntity) => ({ position: guild.getPosition() }),
-    cp_guildApplyList: (guild: GuildEntity): Later<Seats & { applylist: Applicant[] }> => askApplicants(guild),
+    cp_guildApplyList: (guild: GuildEntity): Later<Seats & { applylist: Applicant[] }> =>
+      askApplicants(guild),
     cp_memberList: (guild: GuildEntity): Later<Seats & { memberArr: MemberRow[] }> =>
       guild.ask(cmdID.getMembers, 'a_guildPerson_getMemberList'),
     cp_guildSetting: (guild: GuildEntity) => ({
@@ -60,7 +75,10 @@ export const management = {
     [cmdID.guildSetting]: (guild: GuildEntity, setting: { joinCon: number; joinLvl: string }) =>
       guild.ask(cmdID.guildSetting, 'a_guild_guildSetting', setting),
 
-    [cmdID.opMember]: (guild: GuildEntity, { op, targetUserId, targetName }: { op: number; targetUserId: number; targetName: string }) => {
+    [cmdID.opMember]: (
+      guild: GuildEntity,
+      { op, targetUserId, targetName }: { op: number; targetUserId: number; targetName: string },
+    ) => {
       const send = (): void => guild.ask(cmdID.opMember, 'a_guildPerson_opMember', { op, targetUserId });
       if (op === guildMemberOpKey.trans) confirm(guild, code.ifRetiringGuildMaster, [targetName], send);
       else send();
@@ -79,7 +97,9 @@ export const management = {
     },
 
     [cmdID.getMembers]: (guild: GuildEntity, members: readonly MemberRecord[] = []) => {
-      const memberArr = members.toSorted(byStanding).map((memberData) => ({ memLv: getRankFileLvl(memberData[guildAct]), memberData }));
+      const memberArr = members
+        .toSorted(byStanding)
+        .map((memberData) => ({ memLv: getRankFileLvl(memberData[guildAct]), memberData }));
       guild.tell('memberList', memberArr);
       guild.tell('cp_memberList', { memberArr, ...seatsOf(guild) });
       guild.publish('cp_guildFlag');
@@ -87,16 +107,16 @@ export const management = {
 
     [cmdID.setNotice]: (guild: GuildEntity): Done => {
       guild.publish('cp_guildMain');
-      return {};
+      return { done: true };
     },
     [cmdID.guildSetting]: (guild: GuildEntity): Done => {
       guild.publish('cp_guildSetting');
-      return {};
+      return { done: true };
     },
     [cmdID.opMember]: (guild: GuildEntity): Done => {
       guild.publish('cp_guildMain');
       guild.publish('cp_memberList');
-      return {};
+      return { done: true };
     },
   },
 } satisfies Feature<'guildEntity'>;

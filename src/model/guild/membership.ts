@@ -17,7 +17,14 @@ import { MINUTE } from '../../rules/time/serverDays';
 import { confirm } from '../confirm';
 import { player } from '../player';
 import type { GuildEntity } from './GuildEntity';
-import { getMaxMember, getRankFileLvl, type GuildCard, levelRow, needOfMemberLevel, TOP_MEMBER_LEVEL } from './records';
+import {
+  getMaxMember,
+  getRankFileLvl,
+  type GuildCard,
+  levelRow,
+  needOfMemberLevel,
+  TOP_MEMBER_LEVEL,
+} from './records';
 import { getUnLockEnnoble } from './titles';
 
 const push = dsConsts.ExGuildData;
@@ -48,7 +55,10 @@ const rowOf = (guild: GuildEntity, guildData: GuildCard): GuildRow => ({
 
 function tellList(guild: GuildEntity): void {
   const cards = (guild.get<GuildCard[]>(key.guildList) ?? []).toSorted((a, b) => b[key.lvl] - a[key.lvl]);
-  guild.tell('cp_guildList', cards.map((card) => rowOf(guild, card)));
+  guild.tell(
+    'cp_guildList',
+    cards.map((card) => rowOf(guild, card)),
+  );
 }
 
 function hubOf(guild: GuildEntity) {
@@ -88,7 +98,8 @@ function leave(guild: GuildEntity): void {
 export const membership = {
   values: {
     haveGuild: (guild: GuildEntity): boolean => guild.isHaveGuild(),
-    cp_guildList: (guild: GuildEntity): Later<GuildRow[]> => guild.ask(cmdID.getGuildList, 'a_guild_getGuildList'),
+    cp_guildList: (guild: GuildEntity): Later<GuildRow[]> =>
+      guild.ask(cmdID.getGuildList, 'a_guild_getGuildList'),
     cp_guildMain: hubOf,
   },
 
@@ -109,7 +120,8 @@ export const membership = {
 
     [cmdID.joinGuild]: (guild: GuildEntity, { guildId }: { guildId: number }) => {
       const wait = (guild.guildPersonal.leftAt ?? 0) + MINUTES_BEFORE_JOINING * MINUTE - newDate().getTime();
-      if (wait > 0) guild.error(code.cantEnterGuildCd, [`${Math.ceil(wait / MINUTE)}${getLang(LANG.minutes)}`]);
+      if (wait > 0)
+        guild.error(code.cantEnterGuildCd, [`${Math.ceil(wait / MINUTE)}${getLang(LANG.minutes)}`]);
       else guild.ask(cmdID.joinGuild, 'a_guild_joinGuild', { guildId });
     },
 

@@ -3,7 +3,14 @@ import type { GuildJoinCon, GuildPost } from '../../defs/enums/guild';
 import { spItemIdKey } from '../../defs/enums/items';
 import type { dsConsts } from '../../defs/protocol/dsConsts';
 import { getItemById, type Row } from '../../defs/tables/access';
-import { c_guildLvl_guildMan, c_lvl_rankFileNeedAct, cfg_c_guildLvl, cfg_c_lvl, cfg_t_itemLogic, t_itemLogic_create } from '../../defs/tables/columns';
+import {
+  c_guildLvl_guildMan,
+  c_lvl_rankFileNeedAct,
+  cfg_c_guildLvl,
+  cfg_c_lvl,
+  cfg_t_itemLogic,
+  t_itemLogic_create,
+} from '../../defs/tables/columns';
 import { createRewardItems, type RewardItem } from '../../rules/item/rewards';
 
 declare const guild: typeof dsConsts.GuildEntity;
@@ -47,11 +54,13 @@ export interface Applicant {
   readonly [user.combat]: number;
 }
 
-export const levelRow = (guildLevel: number): Row<'c_guildLvl'> | null => getItemById(cfg_c_guildLvl, guildLevel);
+export const levelRow = (guildLevel: number): Row<'c_guildLvl'> | null =>
+  getItemById(cfg_c_guildLvl, guildLevel);
 export const getMaxMember = (guildLevel: number): number => levelRow(guildLevel)?.[c_guildLvl_guildMan] ?? 0;
 
 /** The contribution from which one has a member level. */
-export const needOfMemberLevel = (level: number): number => getItemById(cfg_c_lvl, level)?.[c_lvl_rankFileNeedAct] ?? 0;
+export const needOfMemberLevel = (level: number): number =>
+  getItemById(cfg_c_lvl, level)?.[c_lvl_rankFileNeedAct] ?? 0;
 
 export function getRankFileLvl(contribution: number): number {
   let level = TOP_MEMBER_LEVEL;
@@ -67,4 +76,6 @@ export const contentsOf = (logicId: number): RewardItem[] =>
   createRewardItems(getItemById(cfg_t_itemLogic, logicId)?.[t_itemLogic_create]);
 
 /** An answer that only says that the server has agreed. */
-export type Done = Record<never, never>;
+export interface Done {
+  done: true;
+}

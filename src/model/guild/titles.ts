@@ -4,7 +4,15 @@ import { ennobleTypeKey } from '../../defs/enums/guild';
 import { cmdID, prop_GuildEntity as key } from '../../defs/models/guildEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { findItems, getItemById, type Row } from '../../defs/tables/access';
-import { c_guildEnnoble_ennobleGuildLvlCfg, c_guildEnnoble_ennobleLvlCfg, c_guildEnnoble_id, c_guildEnnoble_props, c_guildLvl_ennobleCount, c_guildLvl_props, cfg_c_guildEnnoble } from '../../defs/tables/columns';
+import {
+  c_guildEnnoble_ennobleGuildLvlCfg,
+  c_guildEnnoble_ennobleLvlCfg,
+  c_guildEnnoble_id,
+  c_guildEnnoble_props,
+  c_guildLvl_ennobleCount,
+  c_guildLvl_props,
+  cfg_c_guildEnnoble,
+} from '../../defs/tables/columns';
 import { kvArr2KvObj } from '../../defs/util/items';
 import { underFlag } from '../../rules/guild';
 import { getCombatByPropObj } from '../../rules/player';
@@ -35,7 +43,9 @@ export const highestTitle = (guildLevel: number): number =>
 
 /** The title that asks for exactly this member level. */
 export const getUnLockEnnoble = (memberLevel: number): number =>
-  findItems(cfg_c_guildEnnoble, (row) => row[c_guildEnnoble_ennobleLvlCfg] === memberLevel).at(0)?.[c_guildEnnoble_id] ?? ennobleTypeKey.civilian;
+  findItems(cfg_c_guildEnnoble, (row) => row[c_guildEnnoble_ennobleLvlCfg] === memberLevel).at(0)?.[
+    c_guildEnnoble_id
+  ] ?? ennobleTypeKey.civilian;
 
 function titlesOf(guild: GuildEntity): Title[] {
   const holders = guild.get<Record<number, number | undefined>>(key.ennobleData) ?? {};
@@ -50,14 +60,20 @@ function titlesOf(guild: GuildEntity): Title[] {
   const next = Math.max(ennobleTypeKey.civilian, highestTitle(guild.getLvl())) + 1;
   const needGuildLvl = titleRow(next)?.[c_guildEnnoble_ennobleGuildLvlCfg];
   if (needGuildLvl === undefined) return list;
-  return [...list, { ennobleId: next, needMemLvl: needOf(next), isOpen: false, needGuildLvl, addScale: bonusOf(next) }];
+  return [
+    ...list,
+    { ennobleId: next, needMemLvl: needOf(next), isOpen: false, needGuildLvl, addScale: bonusOf(next) },
+  ];
 }
 
 export class Titles {
   /** What the flag of a guild level adds to the combat power of all heroes together. */
   getAddCombatByLvl(this: GuildEntity, level: number): number {
     const properties = underFlag(levelRow(level)?.[c_guildLvl_props], bonusOf(this.guildPersonal.ennoble));
-    return getCombatByPropObj(kvArr2KvObj(properties.map(([id, value]) => [id, value]))) * Game.getEntity('heroManagerEntity').heroList.length;
+    return (
+      getCombatByPropObj(kvArr2KvObj(properties.map(([id, value]) => [id, value]))) *
+      Game.getEntity('heroManagerEntity').heroList.length
+    );
   }
 }
 
@@ -75,7 +91,9 @@ export const titles = {
         c_guildLvl_next: levelRow(guild.getLvl() + 1),
         addScale: bonusOf(ennoble),
         ennoble,
-        myData: members.find(({ memberData }) => memberData[dsConsts.GuildMember.userId] === player().getId()),
+        myData: members.find(
+          ({ memberData }) => memberData[dsConsts.GuildMember.userId] === player().getId(),
+        ),
       };
     },
   },
@@ -89,7 +107,7 @@ export const titles = {
     [cmdID.setEnnoble]: (guild: GuildEntity): Done => {
       guild.publish('cp_ennobleInfo');
       guild.publish('cp_memberList');
-      return {};
+      return { done: true };
     },
   },
 } satisfies Feature<'guildEntity'>;

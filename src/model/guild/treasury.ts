@@ -44,13 +44,17 @@ export const treasury = {
   },
   commands: {
     [cmdID.lottery]: (guild: GuildEntity, { count }: { count: number }) => {
-      if (allows(guild, guild.checkTreasureExplore(count))) guild.ask(cmdID.lottery, 'a_guild_lottery', { count });
+      if (allows(guild, guild.checkTreasureExplore(count)))
+        guild.ask(cmdID.lottery, 'a_guild_lottery', { count });
     },
   },
   answers: {
     [cmdID.lottery]: (guild: GuildEntity, answer: PlainRecord = {}): Draw => {
       guild.publish('cp_guildTreasure');
-      return { guildAct: contributionPoints(), rewards: createRewardItems(answer[dsConsts.ExGuildData.items] as Rewards) };
+      return {
+        guildAct: contributionPoints(),
+        rewards: createRewardItems(answer[dsConsts.ExGuildData.items] as Rewards),
+      };
     },
   },
 } satisfies Feature<'guildEntity'>;

@@ -63,19 +63,23 @@ function exploringPrice(): RewardItem {
   return packItemStruct(item, count);
 }
 
-const exploration = (): Exploration | undefined => player().getExData()[userExDataKey.guildExplore] as Exploration | undefined;
+const exploration = (): Exploration | undefined =>
+  player().getExData()[userExDataKey.guildExplore] as Exploration | undefined;
 
 function hasExploredToday(): boolean {
   const time = exploration()?.refreshTime;
   return time !== undefined && equalsDay(time);
 }
 
-const askRanking = (guild: GuildEntity, type: number): void => guild.ask(cmdID.getLastRankList, 'a_guild_getScoreRankListByType', { type });
+const askRanking = (guild: GuildEntity, type: number): void =>
+  guild.ask(cmdID.getLastRankList, 'a_guild_getScoreRankListByType', { type });
 const askWarehouse = (guild: GuildEntity): void => guild.ask(cmdID.getWareHouse, 'a_guild_getWareHouse');
 
 export class War {
   checkGuildBattleFight(this: GuildEntity): boolean {
-    return this.isHaveGuild() && Game.getEntity('timeEntity').checkTimeLimitOpen(TimeActiveType.guildBattle).isOpen;
+    return (
+      this.isHaveGuild() && Game.getEntity('timeEntity').checkTimeLimitOpen(TimeActiveType.guildBattle).isOpen
+    );
   }
 
   checkGuildBattleExplore(this: GuildEntity): CheckResult {
@@ -86,7 +90,11 @@ export class War {
   }
 
   checkGuildBattleDistribute(this: GuildEntity): boolean {
-    return this.isHaveGuild() && this.isChairsman() && Object.keys(this.get<object>(key.wareHouse) ?? {}).length > 0;
+    return (
+      this.isHaveGuild() &&
+      this.isChairsman() &&
+      Object.keys(this.get<object>(key.wareHouse) ?? {}).length > 0
+    );
   }
 }
 
@@ -117,7 +125,10 @@ export const war = {
         .sort((a, b) => a.score - b.score),
     }),
 
-    cp_guildExplore: () => ({ rewardItems: createRewardItems(readGroups(settings()[7])), exploreCost: exploringPrice() }),
+    cp_guildExplore: () => ({
+      rewardItems: createRewardItems(readGroups(settings()[7])),
+      exploreCost: exploringPrice(),
+    }),
     cp_guildExploreResult: () => {
       const { items, reciiveArr = [] } = exploration() ?? {};
       return createRewardItems(items).map((reward, box) => ({ ...reward, state: reciiveArr[box] ? 1 : 0 }));
@@ -129,36 +140,58 @@ export const war = {
   commands: {
     [cmdID.getLastRankList]: (guild: GuildEntity, { type }: { type: number }) => askRanking(guild, type),
     [cmdID.refreshExplore]: (guild: GuildEntity) => {
-      if (allows(guild, guild.checkGuildBattleExplore())) guild.ask(cmdID.refreshExplore, 'a_guild_refreshExplore');
+      if (allows(guild, guild.checkGuildBattleExplore()))
+        guild.ask(cmdID.refreshExplore, 'a_guild_refreshExplore');
     },
-    [cmdID.explore]: (guild: GuildEntity, box: { index: number }) => guild.ask(cmdID.explore, 'a_guild_explore', box),
+    [cmdID.explore]: (guild: GuildEntity, box: { index: number }) =>
+      guild.ask(cmdID.explore, 'a_guild_explore', box),
     [cmdID.getWareHouse]: askWarehouse,
-    [cmdID.dealWareHouse]: (guild: GuildEntity, deal: { idx: string; targetUserId: number; targetUserName: string }) =>
-      guild.ask(cmdID.dealWareHouse, 'a_guild_dealWareHouse', deal),
+    [cmdID.dealWareHouse]: (
+      guild: GuildEntity,
+      deal: { idx: string; targetUserId: number; targetUserName: string },
+    ) => guild.ask(cmdID.dealWareHouse, 'a_guild_dealWareHouse', deal),
   },
 
   answers: {
     /** Both lists may be on their way; the answer says which it is. */
-    [cmdID.getLastRankList]: (guild: GuildEntity, lists: Readonly<Record<number, WarRank[] | undefined>> = {}) => {
+    [cmdID.getLastRankList]: (
+      guild: GuildEntity,
+      lists: Readonly<Record<number, WarRank[] | undefined>> = {},
+    ) => {
       if (lists[battleGuild]) guild.tell('cp_guildLastRank', lists[battleGuild]);
       if (lists[battleUser]) guild.tell('cp_guildPersonalRank', lists[battleUser]);
     },
     [cmdID.refreshExplore]: (guild: GuildEntity): Done => {
       guild.publish('cp_guildExploreResult');
-      return {};
+      return { done: true };
     },
-    [cmdID.explore]: (): Done => ({}),
+    [cmdID.explore]: (): Done => ({ done: true }),
 
-    [cmdID.getWareHouse]: (guild: GuildEntity, answer: Readonly<Record<number, PlainRecord | undefined>> = {}) => {
-      const places = (answer[guildData]?.[key.wareHouse] ?? {}) as Record<string, [item: number, count: number]>;
+    [cmdID.getWareHouse]: (
+      guild: GuildEntity,
+      answer: Readonly<Record<number, PlainRecord | undefined>> = {},
+    ) => {
+      const places = (answer[guildData]?.[key.wareHouse] ?? {}) as Record<
+        string,
+        [item: number, count: number]
+      >;
       const colour = ({ item }: Stock): number => item.itemCfg[t_item_color] ?? 0;
-      const stock = Object.entries(places).map(([index, goods]) => ({ index, item: packItemStruct(...goods) }));
-      guild.tell('cp_battleReward', stock.sort((a, b) => colour(b) - colour(a)));
+      const stock = Object.entries(places).map(([index, goods]) => ({
+        index,
+        item: packItemStruct(...goods),
+      }));
+      guild.tell(
+        'cp_battleReward',
+        stock.sort((a, b) => colour(b) - colour(a)),
+      );
     },
-    [cmdID.dealWareHouse]: (guild: GuildEntity, answer: Readonly<Record<number, PlainRecord | undefined>> = {}): Done => {
+    [cmdID.dealWareHouse]: (
+      guild: GuildEntity,
+      answer: Readonly<Record<number, PlainRecord | undefined>> = {},
+    ): Done => {
       guild.set(answer[guildData] ?? {});
       askWarehouse(guild);
-      return {};
+      return { done: true };
     },
   },
 } satisfies Feature<'guildEntity'>;

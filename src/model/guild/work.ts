@@ -3,7 +3,18 @@ import type { Feature } from '../../core/model/Feature';
 import { CommonState } from '../../defs/consts/states';
 import { cmdID, prop_GuildEntity as key } from '../../defs/models/guildEntity';
 import { findItems, getItemById, type Row } from '../../defs/tables/access';
-import { c_guildAct_id, c_guildAct_seniority, c_guildGrown_id, c_guildGrown_openlv, c_guildGrown_seniority, c_guildLvl_guildExp, cfg_c_game, cfg_c_guildAct, cfg_c_guildGrown, t_guildCopy_name } from '../../defs/tables/columns';
+import {
+  c_guildAct_id,
+  c_guildAct_seniority,
+  c_guildGrown_id,
+  c_guildGrown_openlv,
+  c_guildGrown_seniority,
+  c_guildLvl_guildExp,
+  cfg_c_game,
+  cfg_c_guildAct,
+  cfg_c_guildGrown,
+  t_guildCopy_name,
+} from '../../defs/tables/columns';
 import { id_c_game, id_c_msgCode as code } from '../../defs/tables/rowIds';
 import { getTreasureLevel } from '../../rules/guild';
 import { createRewardItems, type RewardItem } from '../../rules/item/rewards';
@@ -46,9 +57,17 @@ export const rewardState = (isTaken: unknown, isEarned: unknown): number =>
   isTaken ? CommonState.reward_already : isEarned ? CommonState.reward_can : CommonState.reward_cannot;
 
 /** The row holds what each chest needs, and after that what each contains. */
-function chestsOf(name: 'guildVitalityCfg' | 'guildWeekVitalityCfg' | 'guildFuliCfg', taken: readonly number[], reached: number): Chest[] {
+function chestsOf(
+  name: 'guildVitalityCfg' | 'guildWeekVitalityCfg' | 'guildFuliCfg',
+  taken: readonly number[],
+  reached: number,
+): Chest[] {
   const row = getItemById(cfg_c_game, id_c_game[name])!;
-  return taken.map((isTaken, i) => ({ need: row[i]!, state: rewardState(isTaken, reached >= row[i]!), reward: contentsOf(row[i + taken.length]!) }));
+  return taken.map((isTaken, i) => ({
+    need: row[i]!,
+    state: rewardState(isTaken, reached >= row[i]!),
+    reward: contentsOf(row[i + taken.length]!),
+  }));
 }
 
 export class Chests {
@@ -122,7 +141,8 @@ export const work = {
   },
 
   commands: {
-    [cmdID.pickAct]: (guild: GuildEntity, which: { actId: number }) => guild.ask(cmdID.pickAct, 'a_guildPerson_pickAct', which),
+    [cmdID.pickAct]: (guild: GuildEntity, which: { actId: number }) =>
+      guild.ask(cmdID.pickAct, 'a_guildPerson_pickAct', which),
     [cmdID.getGTVitalityChest]: (guild: GuildEntity, which: { index: number }) =>
       guild.ask(cmdID.getGTVitalityChest, 'a_guildPerson_getGTVitalityChest', which),
     [cmdID.getGWVitalityChest]: (guild: GuildEntity, which: { index: number }) =>

@@ -15,7 +15,11 @@ export class GuildApply extends GuildApplyUI {
     this.follow('guildEntity', prop_GuildEntity, 'cp_guildApplyList');
   }
 
-  set cp_guildApplyList({ applylist, guildPopulation, maxMember }: Value<'guildEntity', 'cp_guildApplyList'>) {
+  set cp_guildApplyList({
+    applylist,
+    guildPopulation,
+    maxMember,
+  }: Value<'guildEntity', 'cp_guildApplyList'>) {
     this.m_txt_MemberNum.text = getLang(LANG.members, guildPopulation, maxMember);
     this.m_list_Apply.array = applylist;
     noteWhenEmpty(this.m_list_Apply, applylist.length === 0);

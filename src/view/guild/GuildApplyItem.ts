@@ -19,6 +19,10 @@ export class GuildApplyItem extends GuildApplyItemUI {
   private decide(isConsent: boolean): void {
     exeCmd(cmdID.appliedMembersSet, { tUserId: this.dataSource[user.id], isConsent });
   }
-  onClickAgree(): void { this.decide(true); }
-  onClickRefuse(): void { this.decide(false); }
+  onClickAgree(): void {
+    this.decide(true);
+  }
+  onClickRefuse(): void {
+    this.decide(false);
+  }
 }

@@ -16,7 +16,8 @@ import { showItems } from '../../widgets/controls/itemStrip';
 import { hangDots } from '../../widgets/controls/redDots';
 import { chooseRow, markRows, selectRow } from '../../widgets/controls/rows';
 import { countDown } from '../../widgets/text/countDown';
-import { namedCells, tipOnTap } from './rewardCells';
+import { explainItems } from '../../widgets/controls/rewardCells';
+import { namedCells } from './rewardCells';
 
 const LANG = { progress: 3080, opensAt: 3081, resetIn: 3082, done: 1205, enter: 2046 };
 
@@ -31,7 +32,7 @@ export class GuildCopy extends GuildCopyUI {
 
   override onAwake(): void {
     hangDots(this, { rd_guildCopyEnter: this.m_btn_Enter });
-    tipOnTap(this.m_grp_Reward, this);
+    explainItems(this.m_grp_Reward);
     this.watch('copyEntity', prop_CopyEntity);
   }
 
@@ -44,10 +45,15 @@ export class GuildCopy extends GuildCopyUI {
     this.resetAt = newDate().getTime() + chapterList[0].resetCd * SECOND;
     this.m_list_Copy.array = chapterList;
     chooseRow(this.m_list_Copy, Math.max(0, this.m_list_Copy.selectedIndex));
-    countDown(this.m_txt_ResetTime, this.resetAt, (ms) => getLang(LANG.resetIn, getTimeStr(ms)), () => {
-      this.resetAt = 0;
-      this.showReset();
-    });
+    countDown(
+      this.m_txt_ResetTime,
+      this.resetAt,
+      (ms) => getLang(LANG.resetIn, getTimeStr(ms)),
+      () => {
+        this.resetAt = 0;
+        this.showReset();
+      },
+    );
     getEntityPoint(['rd_guildCopyList']);
   }
 

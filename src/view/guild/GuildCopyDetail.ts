@@ -20,7 +20,8 @@ import { showItems } from '../../widgets/controls/itemStrip';
 import { hangDots } from '../../widgets/controls/redDots';
 import { chooseRow, selectRow } from '../../widgets/controls/rows';
 import { countDown } from '../../widgets/text/countDown';
-import { namedCells, tipOnTap } from './rewardCells';
+import { explainItems } from '../../widgets/controls/rewardCells';
+import { namedCells } from './rewardCells';
 
 const LANG = { progress: 3080, rule: 2047, done: 1205, first: 3084 };
 const SCROLL_MS = 100;
@@ -36,8 +37,8 @@ export class GuildCopyDetail extends GuildCopyDetailUI {
 
   override onAwake(): void {
     hangDots(this, { rd_guildCopyFight: this.m_btn_Chanllenge });
-    tipOnTap(this.m_grp_PassReward, this);
-    tipOnTap(this.m_grp_KillReward, this);
+    explainItems(this.m_grp_PassReward);
+    explainItems(this.m_grp_KillReward);
     this.watch('copyEntity', prop_CopyEntity);
   }
 
@@ -50,7 +51,15 @@ export class GuildCopyDetail extends GuildCopyDetailUI {
     getEntityInfo('copyEntity', 'cp_guildCopyBossList', { chapterId: this.chapterId });
   }
 
-  set cp_guildCopyBossList({ copyCfg, completeNum, copyLen, curBossId, bossList, cdTime, maxCd }: Value<'copyEntity', 'cp_guildCopyBossList'>) {
+  set cp_guildCopyBossList({
+    copyCfg,
+    completeNum,
+    copyLen,
+    curBossId,
+    bossList,
+    cdTime,
+    maxCd,
+  }: Value<'copyEntity', 'cp_guildCopyBossList'>) {
     this.curBossId = curBossId;
     this.m_txt_CopyName.text = cellText(copyCfg[t_guildCopy_name]);
     this.m_txt_Progress.text = getLang(LANG.progress, completeNum, copyLen);
@@ -80,7 +89,10 @@ export class GuildCopyDetail extends GuildCopyDetailUI {
     this.m_txt_BossName.text = `${index + 1}.${cellText(monsterCfg[t_monster_name])}`;
     showItems(this.m_grp_PassReward, namedCells(boss.passReward));
     showItems(this.m_grp_KillReward, namedCells(boss.killReward));
-    this.m_txt_Open.text = state === CommonState.guild_copy_passed ? getLang(LANG.done) : getLang(LANG.first, before ? cellText(before.monsterCfg[t_monster_name]) : '');
+    this.m_txt_Open.text =
+      state === CommonState.guild_copy_passed
+        ? getLang(LANG.done)
+        : getLang(LANG.first, before ? cellText(before.monsterCfg[t_monster_name]) : '');
     this.m_txt_Open.visible = !isCurrent;
     this.m_txt_Tips.visible = this.m_btn_Chanllenge.visible = isCurrent;
     this.m_grp_CdTime.visible = isCurrent && this.isResting;

@@ -20,12 +20,22 @@ export class GuildCopyItem extends GuildCopyItemUI {
   }
 
   dataChanged(index: number): void {
-    const { chapterId, copyCfg, isOpen, completeNum, copyLen, selected = false, [dot.rd_default1]: isMarked = false } = this.dataSource;
+    const {
+      chapterId,
+      copyCfg,
+      isOpen,
+      completeNum,
+      copyLen,
+      selected = false,
+      [dot.rd_default1]: isMarked = false,
+    } = this.dataSource;
     const name = cellText(copyCfg[t_guildCopy_name]);
     this.m_img_Bg.skin = guildPicture(`gu_copy_${index}`);
     this.m_txt_Name.text = `${getLang(LANG.chapter)}${chapterId}:${name}`;
     callHook('fixed_HideName', this.m_txt_Name, name);
-    this.m_txt_Progress.text = isOpen ? getLang(LANG.progress, completeNum, copyLen) : getLang(LANG.opensAt, copyCfg[t_guildCopy_openLvl]);
+    this.m_txt_Progress.text = isOpen
+      ? getLang(LANG.progress, completeNum, copyLen)
+      : getLang(LANG.opensAt, copyCfg[t_guildCopy_openLvl]);
     this.m_txt_Progress.color = color[isOpen ? 106 : 202];
     this.m_img_Select.visible = selected;
     this.setupRedPoint(dot.rd_default1, isMarked);

@@ -37,7 +37,11 @@ export class GuildCopyWinOrFail extends GuildCopyWinOrFailUI {
     const { isWin, itemArr, time } = outcome;
     const goesOn = isWin && BattleMgr.isMonthUser;
     const [reward] = getFightResultItems(itemArr);
-    this.m_img_Bg.skin = getResPath(ResType.rt_commRes, isWin ? 'battle_win_bg3' : 'battle_fail_bg3', ResFolder.ui_bg);
+    this.m_img_Bg.skin = getResPath(
+      ResType.rt_commRes,
+      isWin ? 'battle_win_bg3' : 'battle_fail_bg3',
+      ResFolder.ui_bg,
+    );
     this.m_box_Win.visible = isWin;
     this.m_box_Fail.visible = this.m_btn_FExit.visible = !isWin;
     this.m_btn_Exit.visible = this.m_btn_Next.visible = goesOn;
@@ -46,7 +50,12 @@ export class GuildCopyWinOrFail extends GuildCopyWinOrFailUI {
     if (isWin) Game.instance.playTalk(CHEER);
     const button = goesOn ? this.m_btn_Next : isWin ? this.m_btn_OK : this.m_btn_FExit;
     const { label } = button;
-    countDown(button, newDate().getTime() + time * SECOND, (ms) => `${label}(${Math.round(ms / SECOND)}s)`, () => (goesOn ? this.onClickBtnNext() : this.goBack()));
+    countDown(
+      button,
+      newDate().getTime() + time * SECOND,
+      (ms) => `${label}(${Math.round(ms / SECOND)}s)`,
+      () => (goesOn ? this.onClickBtnNext() : this.goBack()),
+    );
   }
 
   private goBack(link?: number): void {
@@ -54,11 +63,21 @@ export class GuildCopyWinOrFail extends GuildCopyWinOrFailUI {
     this.outcome.fn();
     if (link) Game.instance.emit(GameEvent.evt_linkTo, link);
   }
-  onClickBtnExit(): void { this.goBack(); }
-  onClickBtnOK(): void { this.goBack(); }
-  onClickBtnFExit(): void { this.goBack(); }
-  onClickGrow(): void { this.goBack(LinkMainId.GrowMain); }
-  onClickForge(): void { this.goBack(LinkMainId.ForgeMain); }
+  onClickBtnExit(): void {
+    this.goBack();
+  }
+  onClickBtnOK(): void {
+    this.goBack();
+  }
+  onClickBtnFExit(): void {
+    this.goBack();
+  }
+  onClickGrow(): void {
+    this.goBack(LinkMainId.GrowMain);
+  }
+  onClickForge(): void {
+    this.goBack(LinkMainId.ForgeMain);
+  }
 
   onClickBtnNext(): void {
     const { fight } = this.outcome;

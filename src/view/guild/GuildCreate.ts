@@ -11,8 +11,12 @@ export class GuildCreate extends GuildCreateUI {
   static url = screens.GuildCreate.url;
 
   /** For a shell that has every purchase confirmed. */
-  getCostDiamond(): number { return FOUNDING_PRICE; }
-  getCostScore(): number { return 0; }
+  getCostDiamond(): number {
+    return FOUNDING_PRICE;
+  }
+  getCostScore(): number {
+    return 0;
+  }
 
   onClickCreate(): void {
     exeCmd(cmdID.establishGuild, { name: this.m_txt_Name.text }, this);

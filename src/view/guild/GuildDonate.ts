@@ -32,7 +32,11 @@ export class GuildDonate extends GuildDonateUI {
   private chests: readonly Chest[] = [];
 
   override onAwake(): void {
-    hangDots(this, { rd_guildDonateBox1: this.m_grp_Box0, rd_guildDonateBox2: this.m_grp_Box1, rd_guildDonateBox3: this.m_grp_Box2 });
+    hangDots(this, {
+      rd_guildDonateBox1: this.m_grp_Box0,
+      rd_guildDonateBox2: this.m_grp_Box1,
+      rd_guildDonateBox3: this.m_grp_Box2,
+    });
     for (const i of CHESTS) bindClickEvent(this[`m_grp_Box${i}`], this, () => this.preview(i));
     this.follow('guildEntity', prop_GuildEntity, 'cp_guildDonate');
   }
@@ -57,7 +61,10 @@ export class GuildDonate extends GuildDonateUI {
     this[`m_txt_${column}Member`].text = level.maxMember;
     this[`m_txt_${column}Combat`].text = getLang(LANG.combat, level.addCombat);
     this[`m_txt_${column}Nobility`].text = titleName(level.maxEnnobleId);
-    showIfOpen(this[`m_txt_${column}Treasure`], level.treasureLevel > 0 ? treasuryName(level.treasureLevel) : null);
+    showIfOpen(
+      this[`m_txt_${column}Treasure`],
+      level.treasureLevel > 0 ? treasuryName(level.treasureLevel) : null,
+    );
     showIfOpen(this[`m_txt_${column}Copy`], level.copyName);
   }
 
@@ -75,6 +82,11 @@ export class GuildDonate extends GuildDonateUI {
 
   private preview(index: number): void {
     const chest = this.chests.at(index);
-    if (chest) Scene.loadDialog(screens.BoxReward.url, false, { ...chest, exeId: cmdID.getFuliChest, params: { index } });
+    if (chest)
+      Scene.loadDialog(screens.BoxReward.url, false, {
+        ...chest,
+        exeId: cmdID.getFuliChest,
+        params: { index },
+      });
   }
 }

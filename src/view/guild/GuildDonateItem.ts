@@ -2,7 +2,15 @@ import type { AnswerTo } from '../../core/model/answers';
 import { exeCmd } from '../../core/model/commands';
 import { ResType } from '../../defs/consts/resources';
 import { cmdID } from '../../defs/models/guildEntity';
-import { c_guildAct_act, c_guildAct_cost, c_guildAct_fuli, c_guildAct_icon, c_guildAct_id, c_guildAct_name, c_guildAct_num } from '../../defs/tables/columns';
+import {
+  c_guildAct_act,
+  c_guildAct_cost,
+  c_guildAct_fuli,
+  c_guildAct_icon,
+  c_guildAct_id,
+  c_guildAct_name,
+  c_guildAct_num,
+} from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
 import type { Donation } from '../../model/guild/work';
@@ -32,8 +40,12 @@ export class GuildDonateItem extends GuildDonateItemUI {
   }
 
   /** For a shell that has every purchase confirmed. */
-  getCostDiamond(): number { return this.dataSource.cfg[c_guildAct_cost] ?? 0; }
-  getCostScore(): number { return 0; }
+  getCostDiamond(): number {
+    return this.dataSource.cfg[c_guildAct_cost] ?? 0;
+  }
+  getCostScore(): number {
+    return 0;
+  }
 
   onClickDonate(): void {
     exeCmd(cmdID.pickAct, { actId: this.dataSource.cfg[c_guildAct_id] }, this);

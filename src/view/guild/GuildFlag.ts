@@ -22,7 +22,8 @@ export class GuildFlag extends GuildFlagUI {
   private own: MemberRow | undefined;
 
   override onAwake(): void {
-    for (const block of [this.m_div_PreValue, this.m_div_NextValue]) Object.assign(block.style, getStyle(STYLE));
+    for (const block of [this.m_div_PreValue, this.m_div_NextValue])
+      Object.assign(block.style, getStyle(STYLE));
     this.follow('guildEntity', prop_GuildEntity, 'cp_guildFlag');
   }
 

@@ -11,7 +11,8 @@ import { GuildGiftBoxItemUI } from '../../ui/zel';
 import { showItems } from '../../widgets/controls/itemStrip';
 import type { Marked } from '../../widgets/controls/rows';
 import { countDown, stopCountDown } from '../../widgets/text/countDown';
-import { bareCell, tipOnTap } from './rewardCells';
+import { explainItems } from '../../widgets/controls/rewardCells';
+import { bareCell } from './rewardCells';
 
 const LANG = { from: 3074, price: 3075, left: 3077 };
 const CONTENTS = { scale: 0.9, step: 104 };
@@ -23,22 +24,40 @@ export class GuildGiftBoxItem extends GuildGiftBoxItemUI {
   declare dataSource: Marked<Envelope>;
 
   override onAwake(): void {
-    tipOnTap(this.m_grp_Reward, this);
+    explainItems(this.m_grp_Reward);
     this.setupRedMap([{ key: dot.rd_default1, pos: [105, -5], parent: this.m_btn_Receive }]);
   }
 
   dataChanged(): void {
-    const { giveUser, itemCfg, costNum, rewards, endTime, isReceived, [dot.rd_default1]: isMarked = false } = this.dataSource;
+    const {
+      giveUser,
+      itemCfg,
+      costNum,
+      rewards,
+      endTime,
+      isReceived,
+      [dot.rd_default1]: isMarked = false,
+    } = this.dataSource;
     this.m_txt_Name.text = getLang(LANG.from, giveUser, '');
     this.m_txt_BoxName.text = itemName(itemCfg);
     this.m_txt_BoxName.color = itemCfg[t_item_color] === RED_GRADE ? color[202] : itemColour(itemCfg);
     this.m_txt_Cost.text = costNum === undefined ? '' : getLang(LANG.price, costNum);
-    showItems(this.m_grp_Reward, rewards.map((reward) => bareCell(reward)), CONTENTS.scale);
+    showItems(
+      this.m_grp_Reward,
+      rewards.map((reward) => bareCell(reward)),
+      CONTENTS.scale,
+    );
     this.m_grp_Reward.children.forEach((cell, place) => (cell.x = place * CONTENTS.step));
     this.m_img_Done.visible = isReceived;
     this.offer(!isReceived, false);
     if (isReceived) stopCountDown(this.m_txt_Time);
-    else countDown(this.m_txt_Time, endTime, (ms) => getLang(LANG.left, getTimeStr(ms)), () => this.offer(false, true));
+    else
+      countDown(
+        this.m_txt_Time,
+        endTime,
+        (ms) => getLang(LANG.left, getTimeStr(ms)),
+        () => this.offer(false, true),
+      );
     this.setupRedPoint(dot.rd_default1, isMarked);
   }
 

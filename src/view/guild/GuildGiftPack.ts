@@ -7,7 +7,13 @@ import { GameEvent } from '../../defs/enums/app';
 import { cmdID, prop_GuildEntity } from '../../defs/models/guildEntity';
 import { LinkMainId } from '../../defs/screens/links';
 import { screens } from '../../defs/screens/screens';
-import { c_guildGift_desc, c_guildGift_icon, c_guildGift_targetDesc, c_guildGift_targetDesc_para, c_guildGift_worth } from '../../defs/tables/columns';
+import {
+  c_guildGift_desc,
+  c_guildGift_icon,
+  c_guildGift_targetDesc,
+  c_guildGift_targetDesc_para,
+  c_guildGift_worth,
+} from '../../defs/tables/columns';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { getResPath } from '../../defs/util/resPath';
 import { confirm } from '../../model/confirm';
@@ -17,7 +23,8 @@ import { GuildGiftPackUI } from '../../ui/zel';
 import { showItems } from '../../widgets/controls/itemStrip';
 import { hangDots } from '../../widgets/controls/redDots';
 import { chooseRow, markRows, selectRow } from '../../widgets/controls/rows';
-import { bareCell, tipOnTap } from './rewardCells';
+import { explainItems } from '../../widgets/controls/rewardCells';
+import { bareCell } from './rewardCells';
 
 /** Packs on either side of the selected one. */
 const BESIDE = 2;
@@ -33,9 +40,12 @@ export class GuildGiftPack extends GuildGiftPackUI {
 
   override onAwake(): void {
     hangDots(this, { rd_guildGiftReceive: this.m_btn_Get });
-    tipOnTap(this.m_grp_Reward, this);
+    explainItems(this.m_grp_Reward);
     this.follow('guildEntity', prop_GuildEntity, 'cp_guildGiftPackList', 'haveGuild');
   }
+
+  /** Asking again after an item's tip would lose the selection. */
+  override onRefresh(): void {}
 
   set cp_guildGiftPackList(packs: GiftPack[]) {
     this.m_list_Gift.array = packs;
@@ -57,9 +67,13 @@ export class GuildGiftPack extends GuildGiftPackUI {
     this.m_txt_Title.text = cellText(giftCfg[c_guildGift_targetDesc], giftCfg[c_guildGift_targetDesc_para]);
     this.m_txt_Desc.text = cellText(giftCfg[c_guildGift_desc]);
     this.m_txt_Diamond.text = `X${giftCfg[c_guildGift_worth]}`;
-    showItems(this.m_grp_Reward, rewards.map((reward) => bareCell(reward, 0)));
+    showItems(
+      this.m_grp_Reward,
+      rewards.map((reward) => bareCell(reward, 0)),
+    );
     // Without a guild the button leads to one.
-    this.m_btn_Get.disabled = state === CommonState.reward_cannot && Game.getEntity('guildEntity').isHaveGuild();
+    this.m_btn_Get.disabled =
+      state === CommonState.reward_cannot && Game.getEntity('guildEntity').isHaveGuild();
     this.m_btn_Get.visible = state !== CommonState.reward_already;
     this.m_img_Get.visible = state === CommonState.reward_already;
     getEntityPoint(['rd_guildGiftReceive'], [{ giftId }]);
@@ -69,8 +83,12 @@ export class GuildGiftPack extends GuildGiftPackUI {
     const index = this.m_list_Gift.selectedIndex + by;
     if (index >= 0 && index < this.m_list_Gift.length) this.m_list_Gift.selectedIndex = index;
   }
-  onClickLeft(): void { this.step(-1); }
-  onClickRight(): void { this.step(1); }
+  onClickLeft(): void {
+    this.step(-1);
+  }
+  onClickRight(): void {
+    this.step(1);
+  }
 
   onClickGet(): void {
     if (!this.haveGuild) return this.offerGuilds();

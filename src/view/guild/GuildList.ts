@@ -17,6 +17,10 @@ export class GuildList extends GuildListUI {
     this.m_list_Guild.array = rows;
   }
 
-  onClickSearch(): void { Scene.loadDialog(screens.GuildSearch.url); }
-  onClickCreate(): void { Scene.loadDialog(screens.GuildCreate.url); }
+  onClickSearch(): void {
+    Scene.loadDialog(screens.GuildSearch.url);
+  }
+  onClickCreate(): void {
+    Scene.loadDialog(screens.GuildCreate.url);
+  }
 }

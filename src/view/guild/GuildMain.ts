@@ -31,12 +31,22 @@ export class GuildMain extends GuildMainUI {
 
   override onAwake(): void {
     const [rd_guildMainTask, rd_guildMainWelfare, rd_guildMainBattle] = this.m_tab_Guild.children;
-    hangDots(this, {
-      rd_guildMainTask, rd_guildMainWelfare, rd_guildMainBattle,
-      rd_guildCopy: this.m_grp_Copy, rd_guildTask: this.m_grp_Task, rd_guildDonate: this.m_grp_Donate,
-      rd_guildTreasure: this.m_grp_Treasure, rd_guildRedEnvelopes: this.m_grp_RedEnvelopes,
-      rd_guildBattleEnter: this.m_grp_AncientBattle, rd_guildApply: this.m_btn_Manage,
-    }, (name) => name !== PAGES[this.m_tab_Guild.selectedIndex][1]);
+    hangDots(
+      this,
+      {
+        rd_guildMainTask,
+        rd_guildMainWelfare,
+        rd_guildMainBattle,
+        rd_guildCopy: this.m_grp_Copy,
+        rd_guildTask: this.m_grp_Task,
+        rd_guildDonate: this.m_grp_Donate,
+        rd_guildTreasure: this.m_grp_Treasure,
+        rd_guildRedEnvelopes: this.m_grp_RedEnvelopes,
+        rd_guildBattleEnter: this.m_grp_AncientBattle,
+        rd_guildApply: this.m_btn_Manage,
+      },
+      (name) => name !== PAGES[this.m_tab_Guild.selectedIndex][1],
+    );
     callHook('fixed_DivUnlock', this);
     this.watch('guildEntity', prop_GuildEntity);
   }
@@ -84,19 +94,39 @@ export class GuildMain extends GuildMainUI {
     if (!callHook('fixed_cpGuildMain', guild, this)) this.m_txt_Notice.text = guild.notice;
   }
 
-  onClickCopy(): void { openScreen(screens.GuildCopy); }
-  onClickBoss(): void { openScreen(screens.BossWar); }
-  onClickTask(): void { openScreen(screens.GuildTask); }
-  onClickDonate(): void { openScreen(screens.GuildDonate); }
+  onClickCopy(): void {
+    openScreen(screens.GuildCopy);
+  }
+  onClickBoss(): void {
+    openScreen(screens.BossWar);
+  }
+  onClickTask(): void {
+    openScreen(screens.GuildTask);
+  }
+  onClickDonate(): void {
+    openScreen(screens.GuildDonate);
+  }
   onClickTreasure(): void {
     const { guildLvl, openTreasureGuildLvl: needed } = this.levels;
     if (guildLvl < needed) Game.instance.error({ id: id_c_msgCode.noGuildLevel, data: [needed] });
     else openScreen(screens.GuildTreasure);
   }
-  onClickFlag(): void { openScreen(screens.GuildFlag); }
-  onClickRedEnvelopes(): void { openScreen(screens.GuildGiftBox); }
-  onClickAncientBattle(): void { openScreen(screens.GuildWarMain); }
-  onClickManage(): void { Scene.loadDialog(screens.GuildManage.url); }
-  onClickMember(): void { openScreen(screens.GuildMember); }
-  onClickRank(): void { openScreen(screens.GuildRank); }
+  onClickFlag(): void {
+    openScreen(screens.GuildFlag);
+  }
+  onClickRedEnvelopes(): void {
+    openScreen(screens.GuildGiftBox);
+  }
+  onClickAncientBattle(): void {
+    openScreen(screens.GuildWarMain);
+  }
+  onClickManage(): void {
+    Scene.loadDialog(screens.GuildManage.url);
+  }
+  onClickMember(): void {
+    openScreen(screens.GuildMember);
+  }
+  onClickRank(): void {
+    openScreen(screens.GuildRank);
+  }
 }

@@ -23,13 +23,24 @@ export class GuildManage extends GuildManageUI {
 
   set cp_guildManager({ position }: Value<'guildEntity', 'cp_guildManager'>) {
     const ofChairman = [this.m_btn_Notice, this.m_btn_Setting, this.m_btn_Dissolve];
-    for (const button of position === guildPostKey.chairman ? [this.m_btn_Exit] : ofChairman) button.destroy();
+    for (const button of position === guildPostKey.chairman ? [this.m_btn_Exit] : ofChairman)
+      button.destroy();
     if (position === guildPostKey.rankFile) this.m_btn_Apply.destroy();
   }
 
-  onClickApply(): void { Scene.loadDialog(screens.GuildApply.url); }
-  onClickNotice(): void { Scene.loadDialog(screens.GuildNotice.url); }
-  onClickSetting(): void { Scene.loadDialog(screens.GuildSetting.url); }
-  onClickDissolve(): void { exeCmd(cmdID.exitGuild, { isQuit: guildMemberOpKey.dissolveGuild }); }
-  onClickExit(): void { exeCmd(cmdID.exitGuild, { isQuit: guildMemberOpKey.quitGuild }); }
+  onClickApply(): void {
+    Scene.loadDialog(screens.GuildApply.url);
+  }
+  onClickNotice(): void {
+    Scene.loadDialog(screens.GuildNotice.url);
+  }
+  onClickSetting(): void {
+    Scene.loadDialog(screens.GuildSetting.url);
+  }
+  onClickDissolve(): void {
+    exeCmd(cmdID.exitGuild, { isQuit: guildMemberOpKey.dissolveGuild });
+  }
+  onClickExit(): void {
+    exeCmd(cmdID.exitGuild, { isQuit: guildMemberOpKey.quitGuild });
+  }
 }

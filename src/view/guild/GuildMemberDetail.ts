@@ -20,7 +20,11 @@ const BUTTONS = ['Transfer', 'Relieve', 'Promote', 'Kick', 'Grant', 'Detail'] as
 
 /** By the player's post, then by the member's. */
 const OFFERED: Record<GuildPost, Record<GuildPost, readonly (typeof BUTTONS)[number][]>> = {
-  [chairman]: { [chairman]: ['Grant'], [viceChairman]: ['Transfer', 'Relieve', 'Kick', 'Grant'], [rankFile]: ['Transfer', 'Promote', 'Kick', 'Grant'] },
+  [chairman]: {
+    [chairman]: ['Grant'],
+    [viceChairman]: ['Transfer', 'Relieve', 'Kick', 'Grant'],
+    [rankFile]: ['Transfer', 'Promote', 'Kick', 'Grant'],
+  },
   [viceChairman]: { [chairman]: ['Detail'], [viceChairman]: ['Grant'], [rankFile]: ['Kick', 'Grant'] },
   [rankFile]: { [chairman]: ['Detail'], [viceChairman]: ['Detail'], [rankFile]: ['Detail'] },
 };
@@ -48,10 +52,18 @@ export class GuildMemberDetail extends GuildMemberDetailUI {
     const { [field.userId]: targetUserId, [field.nickName]: targetName } = this.row.memberData;
     exeCmd(cmdID.opMember, { op, targetUserId, targetName }, this);
   }
-  onClickTransfer(): void { this.operate(guildMemberOpKey.trans); }
-  onClickRelieve(): void { this.operate(guildMemberOpKey.release); }
-  onClickPromote(): void { this.operate(guildMemberOpKey.increase); }
-  onClickKick(): void { this.operate(guildMemberOpKey.kick); }
+  onClickTransfer(): void {
+    this.operate(guildMemberOpKey.trans);
+  }
+  onClickRelieve(): void {
+    this.operate(guildMemberOpKey.release);
+  }
+  onClickPromote(): void {
+    this.operate(guildMemberOpKey.increase);
+  }
+  onClickKick(): void {
+    this.operate(guildMemberOpKey.kick);
+  }
 
   on_cmd_guild_opMember({ errorId }: AnswerTo<'cmd_guild_opMember'>): void {
     if (errorId === undefined) this.close();

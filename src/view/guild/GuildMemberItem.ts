@@ -11,7 +11,11 @@ import { memberLevelText, playerLevelText, showPresence, titleName } from './wor
 
 const field = dsConsts.GuildMember;
 
-const STRIPS = { [guildPostKey.chairman]: 'ti_d4', [guildPostKey.viceChairman]: 'ti_d2', [guildPostKey.rankFile]: 'ti_d1' };
+const STRIPS = {
+  [guildPostKey.chairman]: 'ti_d4',
+  [guildPostKey.viceChairman]: 'ti_d2',
+  [guildPostKey.rankFile]: 'ti_d1',
+};
 
 export class GuildMemberItem extends GuildMemberItemUI {
   declare dataSource: MemberRow;

@@ -52,7 +52,11 @@ export class GuildNobility extends GuildNobilityUI {
 
   onClickSetEnnoble(): void {
     if (!this.chosen) return;
-    exeCmd(cmdID.setEnnoble, { targetUserId: this.row.memberData[field.userId], ennobleType: this.chosen.ennobleId }, this);
+    exeCmd(
+      cmdID.setEnnoble,
+      { targetUserId: this.row.memberData[field.userId], ennobleType: this.chosen.ennobleId },
+      this,
+    );
   }
 
   on_cmd_guild_setEnnoble({ errorId }: AnswerTo<'cmd_guild_setEnnoble'>): void {

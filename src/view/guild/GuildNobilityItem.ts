@@ -17,7 +17,13 @@ export class GuildNobilityItem extends GuildNobilityItemUI {
     callHook('fixed_HideRank', this.m_txt_Num, index + 1);
     this.m_txt_Title.text = titleName(title.ennobleId);
     this.m_img_Select.visible = title.selected === true;
-    for (const label of [this.m_txt_LvlRequir, this.m_txt_NeedLv, this.m_txt_NumRequir, this.m_txt_LimitCount]) label.visible = title.isOpen;
+    for (const label of [
+      this.m_txt_LvlRequir,
+      this.m_txt_NeedLv,
+      this.m_txt_NumRequir,
+      this.m_txt_LimitCount,
+    ])
+      label.visible = title.isOpen;
     for (const label of [this.m_txt_FlagAdd, this.m_txt_Add, this.m_txt_Open]) label.visible = !title.isOpen;
     if (title.isOpen) {
       this.m_txt_NeedLv.text = memberLevelText(title.needMemLvl);

@@ -37,10 +37,18 @@ export class GuildSetting extends GuildSettingUI {
     this.m_txt_JoinCon.text = wordOf(LANG.conditions, this.condition);
     this.m_txt_Lvl.text = this.levels[this.levelIndex];
   }
-  onClickLastCon(): void { this.step(-1, 0); }
-  onClickNextCon(): void { this.step(1, 0); }
-  onClickLastLvl(): void { this.step(0, -1); }
-  onClickNextLvl(): void { this.step(0, 1); }
+  onClickLastCon(): void {
+    this.step(-1, 0);
+  }
+  onClickNextCon(): void {
+    this.step(1, 0);
+  }
+  onClickLastLvl(): void {
+    this.step(0, -1);
+  }
+  onClickNextLvl(): void {
+    this.step(0, 1);
+  }
 
   onClickConfirm(): void {
     exeCmd(cmdID.guildSetting, { joinCon: this.condition, joinLvl: this.levels[this.levelIndex] }, this);

@@ -16,7 +16,11 @@ const LANG = { lucky: 3056, nobody: 3057 };
 const WEEK = [0, 1, 2] as const;
 const DAY = [0, 1, 2, 3, 4] as const;
 
-function tapChest(exeId: typeof cmdID.getGTVitalityChest | typeof cmdID.getGWVitalityChest, chests: readonly Chest[], index: number): void {
+function tapChest(
+  exeId: typeof cmdID.getGTVitalityChest | typeof cmdID.getGWVitalityChest,
+  chests: readonly Chest[],
+  index: number,
+): void {
   const chest = chests.at(index);
   if (chest?.state === CommonState.reward_can) exeCmd(exeId, { index });
   else if (chest) Scene.loadDialog(screens.BoxReward.url, false, { ...chest, exeId, params: { index } });
@@ -32,11 +36,23 @@ export class GuildTask extends GuildTaskUI {
 
   override onAwake(): void {
     hangDots(this, {
-      rd_guildTaskWeekBox1: this.m_img_Week0, rd_guildTaskWeekBox2: this.m_img_Week1, rd_guildTaskWeekBox3: this.m_img_Week2,
-      rd_guildTaskDayBox1: this.m_grp_Day0, rd_guildTaskDayBox2: this.m_grp_Day1, rd_guildTaskDayBox3: this.m_grp_Day2, rd_guildTaskDayBox4: this.m_grp_Day3, rd_guildTaskDayBox5: this.m_grp_Day4,
+      rd_guildTaskWeekBox1: this.m_img_Week0,
+      rd_guildTaskWeekBox2: this.m_img_Week1,
+      rd_guildTaskWeekBox3: this.m_img_Week2,
+      rd_guildTaskDayBox1: this.m_grp_Day0,
+      rd_guildTaskDayBox2: this.m_grp_Day1,
+      rd_guildTaskDayBox3: this.m_grp_Day2,
+      rd_guildTaskDayBox4: this.m_grp_Day3,
+      rd_guildTaskDayBox5: this.m_grp_Day4,
     });
-    for (const i of WEEK) bindClickEvent(this[`m_grp_Week${i}`], this, () => tapChest(cmdID.getGWVitalityChest, this.weekChests, i));
-    for (const i of DAY) bindClickEvent(this[`m_grp_Day${i}`], this, () => tapChest(cmdID.getGTVitalityChest, this.dayChests, i));
+    for (const i of WEEK)
+      bindClickEvent(this[`m_grp_Week${i}`], this, () =>
+        tapChest(cmdID.getGWVitalityChest, this.weekChests, i),
+      );
+    for (const i of DAY)
+      bindClickEvent(this[`m_grp_Day${i}`], this, () =>
+        tapChest(cmdID.getGTVitalityChest, this.dayChests, i),
+      );
     this.watch('guildEntity', prop_GuildEntity);
   }
 

@@ -1,7 +1,13 @@
 import { Game } from '../../core/app/Game';
 import { ResFolder, ResType } from '../../defs/consts/resources';
 import { GameEvent } from '../../defs/enums/app';
-import { c_guildGrown_hyd, c_guildGrown_icon, c_guildGrown_name, c_guildGrown_num, c_guildGrown_uiLink } from '../../defs/tables/columns';
+import {
+  c_guildGrown_hyd,
+  c_guildGrown_icon,
+  c_guildGrown_name,
+  c_guildGrown_num,
+  c_guildGrown_uiLink,
+} from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
 import type { GuildTaskRow } from '../../model/guild/work';
@@ -15,7 +21,14 @@ export class GuildTaskItem extends TaskItemUI {
   declare dataSource: GuildTaskRow;
 
   override onAwake(): void {
-    const unused = [this.m_img_Res0, this.m_img_Res1, this.m_txt_ResNum0, this.m_txt_ResNum1, this.m_img_Get, this.m_btn_Get];
+    const unused = [
+      this.m_img_Res0,
+      this.m_img_Res1,
+      this.m_txt_ResNum0,
+      this.m_txt_ResNum1,
+      this.m_img_Get,
+      this.m_btn_Get,
+    ];
     for (const node of unused) node.visible = false;
   }
 

@@ -8,7 +8,8 @@ import { getLang } from '../../defs/util/lang';
 import { GuildTreasureUI } from '../../ui/zel';
 import { showItems } from '../../widgets/controls/itemStrip';
 import { hangDots } from '../../widgets/controls/redDots';
-import { namedCells, tipOnTap } from './rewardCells';
+import { explainItems } from '../../widgets/controls/rewardCells';
+import { namedCells } from './rewardCells';
 
 const LANG = { points: 3060 };
 
@@ -20,8 +21,12 @@ export class GuildTreasure extends GuildTreasureUI {
   private cost = 0;
 
   override onAwake(): void {
-    hangDots(this, { rd_guildExplore1: this.m_btn_Explore1, rd_guildExplore10: this.m_btn_Explore10, rd_guildExplore100: this.m_btn_Explore100 });
-    tipOnTap(this.m_grp_Reward, this);
+    hangDots(this, {
+      rd_guildExplore1: this.m_btn_Explore1,
+      rd_guildExplore10: this.m_btn_Explore10,
+      rd_guildExplore100: this.m_btn_Explore100,
+    });
+    explainItems(this.m_grp_Reward);
     this.follow('guildEntity', prop_GuildEntity, 'cp_guildTreasure');
   }
 
@@ -34,11 +39,18 @@ export class GuildTreasure extends GuildTreasureUI {
     getEntityPoint(['rd_guildExploreGroup1']);
   }
 
-  onClickExplore1(): void { exeCmd(cmdID.lottery, { count: 1 }, this); }
-  onClickExplore10(): void { exeCmd(cmdID.lottery, { count: 10 }, this); }
-  onClickExplore100(): void { exeCmd(cmdID.lottery, { count: 100 }, this); }
+  onClickExplore1(): void {
+    exeCmd(cmdID.lottery, { count: 1 }, this);
+  }
+  onClickExplore10(): void {
+    exeCmd(cmdID.lottery, { count: 10 }, this);
+  }
+  onClickExplore100(): void {
+    exeCmd(cmdID.lottery, { count: 100 }, this);
+  }
 
   on_cmd_guild_lottery(answer: AnswerTo<'cmd_guild_lottery'>): void {
-    if (answer.errorId === undefined) Scene.loadDialog(screens.GuildTreasureResult.url, false, { ...answer, cost: this.cost });
+    if (answer.errorId === undefined)
+      Scene.loadDialog(screens.GuildTreasureResult.url, false, { ...answer, cost: this.cost });
   }
 }

@@ -61,9 +61,15 @@ export class GuildTreasureResult extends GuildTreasureResultUI {
     list.mouseEnabled = true;
   }
 
-  onClickExplore1(): void { exeCmd(cmdID.lottery, { count: 1 }, this); }
-  onClickExplore10(): void { exeCmd(cmdID.lottery, { count: 10 }, this); }
-  onClickExplore100(): void { exeCmd(cmdID.lottery, { count: 100 }, this); }
+  onClickExplore1(): void {
+    exeCmd(cmdID.lottery, { count: 1 }, this);
+  }
+  onClickExplore10(): void {
+    exeCmd(cmdID.lottery, { count: 10 }, this);
+  }
+  onClickExplore100(): void {
+    exeCmd(cmdID.lottery, { count: 100 }, this);
+  }
 
   on_cmd_guild_lottery(answer: AnswerTo<'cmd_guild_lottery'>): void {
     if (answer.errorId === undefined) this.showDraw(answer);

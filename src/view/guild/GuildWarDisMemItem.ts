@@ -8,7 +8,11 @@ import { showPresence } from './words';
 
 const field = dsConsts.GuildMember;
 const LANG = { contribution: 3100 };
-const POSTS = { [guildPostKey.chairman]: 5064, [guildPostKey.viceChairman]: 5065, [guildPostKey.rankFile]: 5066 };
+const POSTS = {
+  [guildPostKey.chairman]: 5064,
+  [guildPostKey.viceChairman]: 5065,
+  [guildPostKey.rankFile]: 5066,
+};
 const [ONLINE, HOURS, DAYS] = [103, 152, 203];
 
 /** A member to whom something can be handed out. */

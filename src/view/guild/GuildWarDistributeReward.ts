@@ -39,8 +39,11 @@ export class GuildWarDistributeReward extends GuildWarDistributeRewardUI {
     const member = this.m_list_Mems.recordAt(this.m_list_Mems.selectedIndex) as MemberRow | undefined;
     if (!stock || !member) return;
     const { [field.userId]: targetUserId, [field.nickName]: targetUserName } = member.memberData;
-    confirm(Game.getEntity('guildEntity'), id_c_msgCode.guildBattleAllotReward, [itemName(stock.item.itemCfg), targetUserName], () =>
-      exeCmd(cmdID.dealWareHouse, { idx: stock.index, targetUserId, targetUserName }, this),
+    confirm(
+      Game.getEntity('guildEntity'),
+      id_c_msgCode.guildBattleAllotReward,
+      [itemName(stock.item.itemCfg), targetUserName],
+      () => exeCmd(cmdID.dealWareHouse, { idx: stock.index, targetUserId, targetUserName }, this),
     );
   }
 

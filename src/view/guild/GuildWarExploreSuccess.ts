@@ -18,7 +18,14 @@ type Place = (typeof BOXES)[number];
 const DEAL: Deal = {
   shownFor: 500,
   middle: [275, 500],
-  places: [[115, 435], [275, 435], [441, 435], [115, 589], [275, 589], [441, 589]],
+  places: [
+    [115, 435],
+    [275, 435],
+    [441, 435],
+    [115, 589],
+    [275, 589],
+    [441, 589],
+  ],
 };
 const BEFORE_REST = 1000;
 
@@ -28,7 +35,12 @@ export class GuildWarExploreSuccess extends GuildWarExploreSuccessUI {
   static info = screens.GuildWarExploreSuccess.info;
 
   private readonly boxes = new ShuffledBoxes(
-    BOXES.map((i) => ({ box: this[`m_grp_Box${i}`], cover: this[`m_img_Cover${i}`], content: this[`m_item_Item${i}`], effect: this[`m_ani_Open${i}`] })),
+    BOXES.map((i) => ({
+      box: this[`m_grp_Box${i}`],
+      cover: this[`m_img_Cover${i}`],
+      content: this[`m_item_Item${i}`],
+      effect: this[`m_ani_Open${i}`],
+    })),
     DEAL,
   );
   private readonly lock = new TapLock();
@@ -44,6 +56,9 @@ export class GuildWarExploreSuccess extends GuildWarExploreSuccessUI {
     this.boxes.stop();
     super.onDestroy();
   }
+
+  /** Asking again after an item's tip would deal the boxes anew. */
+  override onRefresh(): void {}
 
   set cp_guildExploreResult(rewards: Value<'guildEntity', 'cp_guildExploreResult'>) {
     this.picked = new Set(BOXES.filter((i) => rewards[i].state));
@@ -73,12 +88,24 @@ export class GuildWarExploreSuccess extends GuildWarExploreSuccessUI {
     this.asked = index;
     exeCmd(cmdID.explore, { index }, this);
   }
-  onClickBox0(): void { this.pick(0); }
-  onClickBox1(): void { this.pick(1); }
-  onClickBox2(): void { this.pick(2); }
-  onClickBox3(): void { this.pick(3); }
-  onClickBox4(): void { this.pick(4); }
-  onClickBox5(): void { this.pick(5); }
+  onClickBox0(): void {
+    this.pick(0);
+  }
+  onClickBox1(): void {
+    this.pick(1);
+  }
+  onClickBox2(): void {
+    this.pick(2);
+  }
+  onClickBox3(): void {
+    this.pick(3);
+  }
+  onClickBox4(): void {
+    this.pick(4);
+  }
+  onClickBox5(): void {
+    this.pick(5);
+  }
 
   on_cmd_guild_explore({ errorId }: AnswerTo<'cmd_guild_explore'>): void {
     this.lock.open();

@@ -18,7 +18,16 @@ import { hangDots } from '../../widgets/controls/redDots';
 import { countDown } from '../../widgets/text/countDown';
 import { openScreen } from '../links/openScreen';
 
-const LANG = { today: 3095, inDays: 3096, weekly: 3097, opensIn: 3173, notChairman: 3172, tooEarly: 11545, tooLate: 11551, noGuild: 1211 };
+const LANG = {
+  today: 3095,
+  inDays: 3096,
+  weekly: 3097,
+  opensIn: 3173,
+  notChairman: 3172,
+  tooEarly: 11545,
+  tooLate: 11551,
+  noGuild: 1211,
+};
 const GUILD_REWARDS = 2;
 const RUIN = 104;
 
@@ -30,7 +39,11 @@ export class GuildWarMain extends GuildWarMainUI {
   private war: Value<'guildEntity', 'cp_guildBattle'> | undefined;
 
   override onAwake(): void {
-    hangDots(this, { rd_guildBattleFight: this.m_btn_GoBattle, rd_guildBattleExplore: this.m_img_Explore, rd_guildBattleReward: this.m_img_Distribution });
+    hangDots(this, {
+      rd_guildBattleFight: this.m_btn_GoBattle,
+      rd_guildBattleExplore: this.m_img_Explore,
+      rd_guildBattleReward: this.m_img_Distribution,
+    });
     this.watch('guildEntity', prop_GuildEntity);
     localStore.set(LocalKeys.guildBattleRd, true);
   }
@@ -45,15 +58,31 @@ export class GuildWarMain extends GuildWarMainUI {
   set cp_guildBattle(war: Value<'guildEntity', 'cp_guildBattle'>) {
     const { m_txt_Time: time } = this;
     const { isToday, firstWeek, leftDays, battleOpenTime } = (this.war = war);
-    this.m_txt_Desc.text = getLang(isToday ? LANG.today : firstWeek ? LANG.inDays : LANG.weekly, leftDays);
+    this.m_txt_Desc.text = isToday
+      ? getLang(LANG.today)
+      : firstWeek
+        ? getLang(LANG.inDays, leftDays)
+        : getLang(LANG.weekly);
     time.visible = isToday;
-    if (isToday) countDown(time, battleOpenTime, (ms) => getLang(LANG.opensIn, getTimeStr(ms, true)), () => (time.visible = false));
+    if (isToday)
+      countDown(
+        time,
+        battleOpenTime,
+        (ms) => getLang(LANG.opensIn, getTimeStr(ms, true)),
+        () => (time.visible = false),
+      );
     getEntityPoint(['rd_guildBattleGroup1']);
   }
 
-  onClickRank(): void { openScreen(screens.GuildWarRankReward); }
-  onClickBattleReward(): void { openScreen(screens.GuildWarRankReward, { index: GUILD_REWARDS }); }
-  onClickChairmanReward(): void { Scene.loadDialog(screens.GuildWarChairmanReward.url); }
+  onClickRank(): void {
+    openScreen(screens.GuildWarRankReward);
+  }
+  onClickBattleReward(): void {
+    openScreen(screens.GuildWarRankReward, { index: GUILD_REWARDS });
+  }
+  onClickChairmanReward(): void {
+    Scene.loadDialog(screens.GuildWarChairmanReward.url);
+  }
 
   onClickExplore(): void {
     if (this.war?.isExploring) openScreen(screens.GuildWarExploreSuccess);
@@ -71,6 +100,10 @@ export class GuildWarMain extends GuildWarMainUI {
     if (open < 0) Game.instance.error(getLang(LANG.tooEarly));
     else if (open > MINUTES_TO_ENTER_WAR * MINUTE) Game.instance.error(getLang(LANG.tooLate));
     else if (!BattleMgr.guildId) Game.instance.error(getLang(LANG.noGuild));
-    else BattleMgr.startBattle(BattleType.boss, BossBattleType.guildBattle, { mapType: BossBattleType.guildBattle, mapId: RUIN });
+    else
+      BattleMgr.startBattle(BattleType.boss, BossBattleType.guildBattle, {
+        mapType: BossBattleType.guildBattle,
+        mapId: RUIN,
+      });
   }
 }

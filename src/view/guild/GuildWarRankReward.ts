@@ -7,7 +7,8 @@ import { getLang } from '../../defs/util/lang';
 import type { WarRank } from '../../model/guild/war';
 import { GuildWarRankRewardUI } from '../../ui/zel';
 import { showItems } from '../../widgets/controls/itemStrip';
-import { namedCells, tipOnTap } from './rewardCells';
+import { explainItems } from '../../widgets/controls/rewardCells';
+import { namedCells } from './rewardCells';
 
 const LANG = { nobody: 1151 };
 const TABS = ['cp_guildLastRank', 'cp_guildPersonalRank', 'cp_guildReward', 'cp_personReward'] as const;
@@ -18,7 +19,7 @@ export class GuildWarRankReward extends GuildWarRankRewardUI {
   static info = screens.GuildWarRankReward.info;
 
   override onAwake(): void {
-    tipOnTap(this.m_grp_LordReward, this);
+    explainItems(this.m_grp_LordReward);
     this.watch('guildEntity', prop_GuildEntity);
   }
 

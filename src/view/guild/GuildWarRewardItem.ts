@@ -4,7 +4,8 @@ import { getResPath } from '../../defs/util/resPath';
 import type { RankReward } from '../../model/guild/war';
 import { GuildWarRewardItemUI } from '../../ui/zel';
 import { showItems } from '../../widgets/controls/itemStrip';
-import { namedCells, tipOnTap } from './rewardCells';
+import { explainItems } from '../../widgets/controls/rewardCells';
+import { namedCells } from './rewardCells';
 
 const LANG = { rank: 3099 };
 const MEDALS = 3;
@@ -14,7 +15,7 @@ export class GuildWarRewardItem extends GuildWarRewardItemUI {
   declare dataSource: RankReward;
 
   override onAwake(): void {
-    tipOnTap(this.m_grp_Reward, this);
+    explainItems(this.m_grp_Reward);
   }
 
   dataChanged(): void {

@@ -23,6 +23,8 @@ export { GuildMemberItem } from './GuildMemberItem';
 export { GuildNobility } from './GuildNobility';
 export { GuildNobilityItem } from './GuildNobilityItem';
 export { GuildNotice } from './GuildNotice';
+export { GuildRank } from './GuildRank';
+export { GuildRankItem } from './GuildRankItem';
 export { GuildSearch } from './GuildSearch';
 export { GuildSetting } from './GuildSetting';
 export { GuildTask } from './GuildTask';

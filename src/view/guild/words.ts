@@ -11,10 +11,19 @@ import type { Picture } from '../../platform/controls/Picture';
 
 const field = dsConsts.GuildMember;
 
-const LANG = { level: 32, magicLevel: 1203, memberLevel: 3088, online: 3035, hours: 3036, days: 3037, treasuries: 2039 };
+const LANG = {
+  level: 32,
+  magicLevel: 1203,
+  memberLevel: 3088,
+  online: 3035,
+  hours: 3036,
+  days: 3037,
+  treasuries: 2039,
+};
 const HOURS_A_DAY = 24;
 
-export const guildPicture = (name: string): string => getResPath(ResType.rt_commRes, name, ResFolder.ui_guild);
+export const guildPicture = (name: string): string =>
+  getResPath(ResType.rt_commRes, name, ResFolder.ui_guild);
 
 /** One of the words of a text that joins them with "_". */
 export const wordOf = (langId: number, place: number): string => getLang(langId).split('_')[place] ?? '';
@@ -30,7 +39,11 @@ export const playerLevelText = ({ [field.magicLvl]: magic, [field.lvl]: level }:
 /** Whether a member is there; the colours are for online, away for hours, and away for days. */
 export function showPresence(label: Label, hours: number, colours: readonly [number, number, number]): void {
   const span = hours <= 0 ? 0 : hours <= HOURS_A_DAY ? 1 : 2;
-  label.text = [getLang(LANG.online), getLang(LANG.hours, hours), getLang(LANG.days, Math.floor(hours / HOURS_A_DAY))][span];
+  label.text = [
+    getLang(LANG.online),
+    getLang(LANG.hours, hours),
+    getLang(LANG.days, Math.floor(hours / HOURS_A_DAY)),
+  ][span];
   label.color = color[colours[span]]!;
 }
 

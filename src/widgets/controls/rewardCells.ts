@@ -39,7 +39,7 @@ export function showCells(box: StageNode, cells: readonly ItemData[], scale = 1)
 }
 
 /** A tap on an item in the box tells about it. */
-function explainItems(box: StageNode): void {
+export function explainItems(box: StageNode): void {
   box.mouseEnabled = true;
   box.off('click', ItemDetail, showDetail);
   box.on('click', ItemDetail, showDetail);

@@ -12,7 +12,9 @@ const guildOf = ({ id }: Player, { services }: World) => findGuild(services.game
 const myGuild = (world: World) => ({ guildId: guildOf(world.playerOf(ME), world)!.id });
 
 const change = (values: Partial<Guild>) => (player: Player, world: World) =>
-  world.services.game.act((action) => tellGuild(action, Object.assign(openGuild(action, guildOf(player, world)!.id), values)));
+  world.services.game.act((action) =>
+    tellGuild(action, Object.assign(openGuild(action, guildOf(player, world)!.id), values)),
+  );
 
 const founding = (stop: Stop): Stop => stop.asks(ME, 'a_guild_establishGuild', { name: '星火骑士团' });
 const chairman = founding(master);
@@ -20,55 +22,165 @@ const hub = chairman.link(to.GuildMain);
 
 export default {
   'a guild is found and joined, and left again': master
-    .link(to.GuildMain).photo('list')
-    .tap('Search').type('m_txt_Guild', '99').tap(['GuildSearch', 'Search']).told('没有找到')
-    .tap(['GuildSearch', 'close'], ['m_list_Guild', '余烬守望', 'Join']).see('GuildMain', '洗碗').wait(3).photo('hub')
-    .tap('Member').photo('members').tap(['m_list_Member', 0]).tap('Detail').see('GuildNobility').photo('titles')
-    .link(to.GuildMain).tap('Rank', '行会战力榜').see('月光面包房').photo('ranks')
-    .link(to.GuildMain).tap('Manage', 'Exit', '确定').see('GuildList')
-    .tap(['m_list_Guild', 0, 'Join']).told('15'),
+    .link(to.GuildMain)
+    .photo('list')
+    .tap('Search')
+    .type('m_txt_Guild', '99')
+    .tap(['GuildSearch', 'Search'])
+    .told('没有找到')
+    .tap(['GuildSearch', 'close'], ['m_list_Guild', '余烬守望', 'Join'])
+    .see('GuildMain', '洗碗')
+    .wait(3)
+    .photo('hub')
+    .tap('Member')
+    .photo('members')
+    .tap(['m_list_Member', 0])
+    .tap('Detail')
+    .see('GuildNobility')
+    .photo('titles')
+    .link(to.GuildMain)
+    .tap('Rank', '行会战力榜')
+    .see('月光面包房')
+    .photo('ranks')
+    .link(to.GuildMain)
+    .tap('Manage', 'Exit', '确定')
+    .see('GuildList')
+    .tap(['m_list_Guild', 0, 'Join'])
+    .told('15'),
 
   'a founder takes in an applicant, promotes and kicks him': master
-    .link(to.GuildMain).tap('Create').type(['GuildCreate', 'm_txt_Name'], '星火骑士团').tap(['GuildCreate', 'Create'])
+    .link(to.GuildMain)
+    .tap('Create')
+    .type(['GuildCreate', 'm_txt_Name'], '星火骑士团')
+    .tap(['GuildCreate', 'Create'])
     .spends(item.diamond, 100)
-    .tap('Manage', 'Notice').type(['GuildNotice', 'm_txt_Notice'], '<b>欢迎</b>').tap('Change')
-    .tap('Setting', 'NextCon').photo('settings').tap('Confirm')
-    .other('阿波').asks('阿波', 'a_guild_joinGuild', myGuild)
-    .tap('Apply').photo('applications').tap('Agree').gone('GuildApplyItem')
-    .tap(['GuildApply', 'close'], ['GuildManage', 'close']).see('<b>欢迎</b>')
-    .tap('Member', ['m_list_Member', '阿波']).photo('member').tap('Promote').see(['m_list_Member', '副会长'])
-    .tap(['m_list_Member', '阿波'], 'Grant', ['m_list_Nobility', '见习骑士'], 'SetEnnoble').see(['m_list_Member', '见习骑士'])
-    .tap(['m_list_Member', '阿波'], 'Kick').gone(['m_list_Member', '阿波']),
+    .tap('Manage', 'Notice')
+    .type(['GuildNotice', 'm_txt_Notice'], '<b>欢迎</b>')
+    .tap('Change')
+    .tap('Setting', 'NextCon')
+    .photo('settings')
+    .tap('Confirm')
+    .other('阿波')
+    .asks('阿波', 'a_guild_joinGuild', myGuild)
+    .tap('Apply')
+    .photo('applications')
+    .tap('Agree')
+    .gone('GuildApplyItem')
+    .tap(['GuildApply', 'close'], ['GuildManage', 'close'])
+    .see('<b>欢迎</b>')
+    .tap('Member', ['m_list_Member', '阿波'])
+    .photo('member')
+    .tap('Promote')
+    .see(['m_list_Member', '副会长'])
+    .tap(['m_list_Member', '阿波'], 'Grant', ['m_list_Nobility', '见习骑士'], 'SetEnnoble')
+    .see(['m_list_Member', '见习骑士'])
+    .tap(['m_list_Member', '阿波'], 'Kick')
+    .gone(['m_list_Member', '阿波']),
 
   'donations fill chests and count as a task': hub
-    .tap('Donate', ['m_list_Donate', 2, 'Donate'], ['m_list_Donate', 2, 'Donate']).spends(item.diamond, 600)
-    .wait(3).photo('donations').tap('m_grp_Box0', ['BoxReward', '领取']).gains(18)
-    .link(to.GuildTask).see('2/30').wait(3).photo('tasks'),
+    .tap('Donate', ['m_list_Donate', 2, 'Donate'], ['m_list_Donate', 2, 'Donate'])
+    .spends(item.diamond, 300)
+    .wait(3)
+    .photo('donations')
+    .tap('m_grp_Box0', ['BoxReward', '领取'])
+    .gains(18)
+    .link(to.GuildTask)
+    .see('2/30')
+    .wait(3)
+    .photo('tasks'),
 
   'treasury, flag, envelopes and gift packs': chairman
     .with(change({ level: 15 }))
-    .with((player, world) => change({ envelopes: [{ id: 1, item: ENVELOPES[1], giverId: 1, giverName: '阿波', sentAt: world.now, takers: [] }] })(player, world))
+    .with((player, world) =>
+      change({
+        envelopes: [
+          { id: 1, item: ENVELOPES[1], giverId: 1, giverName: '阿波', sentAt: world.now, takers: [] },
+        ],
+      })(player, world),
+    )
     .comeBack()
-    .link(to.GuildMain).tap('行会福利', 'Treasure').photo('treasury')
-    .tap('Explore10').spends(item.guildAct, 1000).wait(2).photo('draws').tap(['GuildTreasureResult', 'close'])
-    .link(to.GuildMain).tap('Flag').see('15级行会旗帜').photo('flag')
-    .link(to.GuildMain).tap('RedEnvelopes').photo('envelopes').tap('Receive').see('m_img_Done')
-    .open('GuildGiftPack').wait(3).photo('packs').tap('Get').changes('m_txt_Title'),
+    .link(to.GuildMain)
+    .tap('行会福利', 'Treasure')
+    .photo('treasury')
+    .tap('Explore10')
+    .spends(item.guildAct, 1000)
+    .wait(2)
+    .photo('draws')
+    .tap(['GuildTreasureResult', 'close'])
+    .link(to.GuildMain)
+    .tap('Flag')
+    .see('15级行会旗帜')
+    .photo('flag')
+    .link(to.GuildMain)
+    .tap('RedEnvelopes')
+    .photo('envelopes')
+    .tap('Receive')
+    .see('m_img_Done')
+    .open('GuildGiftPack')
+    .wait(3)
+    .photo('packs')
+    .tap('Get')
+    .changes('m_txt_Title'),
+
+  'a payment brings an envelope': chairman
+    .command('cmd_recharge_pay', { rechargeId: 1 })
+    .tap('确定')
+    .wait(10)
+    .check((player, _before, world) => guildOf(player, world)!.envelopes.length === 1),
 
   'a wave of the dungeon falls': hub
-    .tap('Copy').photo('chapters').tap('Enter').wait(1).photo('bosses').tap('Chanllenge')
-    .until('GuildCopyWinOrFail').photo('result').until('GuildCopyDetail').see('4/5', 'm_grp_CdTime'),
+    .tap('Copy')
+    .photo('chapters')
+    .tap('Enter')
+    .wait(1)
+    .photo('bosses')
+    .tap('Chanllenge')
+    .until('GuildCopyWinOrFail')
+    .photo('result')
+    .until('GuildCopyDetail')
+    .see('4/5', 'm_grp_CdTime'),
 
   'a war is won, and its spoils are shared': founding(master.at('Sun 20:18'))
-    .link(to.GuildWarMain).photo('war').tap('GoBattle').until('GuildBattlePillarItem').wait(2)
-    .tap(['m_list_Pillar', 0, 'ImgPillar']).until('m_txt_Holding').wait(3).photo('capture')
+    .link(to.GuildWarMain)
+    .photo('war')
+    .tap('GoBattle')
+    .until('GuildBattlePillarItem')
+    .wait(2)
+    .tap(['m_list_Pillar', 0, 'ImgPillar'])
+    .until('m_txt_Holding')
+    .wait(3)
+    .photo('capture')
     .until(['m_list_Pillar', '星火骑士团'])
-    .tap(['m_list_Pillar', 1, 'ImgPillar']).until(['m_list_Pillar', 1, '星火骑士团'])
-    .tap(['m_list_GEnemy', 0, 'ImgBg']).until('m_img_ChestRed').photo('fight').tap('BoxChest').gains(18, 100)
-    .until('彩蛋时间').tap('Egg').until(/彩蛋：1/, 20).photo('eggs')
-    .tap('BtnQuit', '确定').link(to.GuildWarMain)
-    .tap('Rank').see(['m_txt_Champion', '星火骑士团']).photo('ranking').tap('item1', 'item2', 'item3').photo('rewards')
-    .link(to.GuildWarMain).tap('ChairmanReward', 'close')
-    .tap('Distribution', ['m_list_Rewards', 0], ['m_list_Mems', 0]).photo('warehouse').tap('Distribute', '确定').told('送到').tap('close')
-    .tap('Explore').photo('explore').tap(['GuildWarExplore', 'Explore']).wait(4).tap('Box0', 'Box1', 'Box2').wait(2).photo('boxes'),
+    .tap(['m_list_Pillar', 1, 'ImgPillar'])
+    .until(['m_list_Pillar', 1, '星火骑士团'])
+    .tap(['m_list_GEnemy', 0, 'ImgBg'])
+    .until('m_img_ChestRed')
+    .photo('fight')
+    .tap('BoxChest')
+    .gains(18, 100)
+    .until('彩蛋时间')
+    .tap('Egg')
+    .until(/彩蛋：1/, 20)
+    .photo('eggs')
+    .tap('BtnQuit', '确定')
+    .link(to.GuildWarMain)
+    .tap('Rank')
+    .see(['m_txt_Champion', '星火骑士团'])
+    .photo('ranking')
+    .tap('item1', 'item2', 'item3')
+    .photo('rewards')
+    .link(to.GuildWarMain)
+    .tap('ChairmanReward', 'close')
+    .tap('Distribution', ['m_list_Rewards', 0], ['m_list_Mems', 0])
+    .photo('warehouse')
+    .tap('Distribute', '确定')
+    .told('送到')
+    .tap('close')
+    .tap('Explore')
+    .photo('explore')
+    .tap(['GuildWarExplore', 'Explore'])
+    .wait(4)
+    .tap('Box0', 'Box1', 'Box2')
+    .wait(2)
+    .photo('boxes'),
 } satisfies Stops;

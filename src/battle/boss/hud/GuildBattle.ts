@@ -2,7 +2,15 @@ import { newDate } from '../../../core/base/serverClock';
 import { Scene } from '../../../core/screen/Scene';
 import { BattleEvent } from '../../../defs/enums/battle';
 import { RoleType } from '../../../defs/enums/world';
-import type { BattleNews, GuildRankRow, KillEvent, MapData, OwnRecord, RankRow, ResultRecord } from '../../../defs/protocol/battleMessages';
+import type {
+  BattleNews,
+  GuildRankRow,
+  KillEvent,
+  MapData,
+  OwnRecord,
+  RankRow,
+  ResultRecord,
+} from '../../../defs/protocol/battleMessages';
 import { screens } from '../../../defs/screens/screens';
 import { getLang } from '../../../defs/util/lang';
 import { Label } from '../../../platform/controls/Label';
@@ -44,7 +52,7 @@ export class GuildBattle extends Hud(GuildBattleUI) {
     this.hear(BattleEvent.evt_update_targets, this.updateTargets);
     this.hear(BattleEvent.evt_battle_result, this.battleResult);
     this.hear(BattleEvent.evt_boss_playerLeave, (ids: number[]) => this.attackers.remove(ids));
-    this.hear(BattleEvent.evt_server_event, (kill: KillEvent) => this.m_KillShow.showKill(kill));
+    this.hear(BattleEvent.evt_server_event, (kill: KillEvent) => this.m_KillShow.showKillAnime(kill));
     this.hear(BattleEvent.evt_battle_over, this.clearBattleUI);
     this.hear(BattleEvent.evt_boss_mapData_change, this.updateForMapData);
     this.hear(BattleEvent.evt_guild_egg_start, this.updateUIForEgg);
@@ -81,13 +89,23 @@ export class GuildBattle extends Hud(GuildBattleUI) {
 
   private updateForMapData(times: MapData): void {
     const { m_txt_GTime: label } = this;
-    const phases = [[LANG.preparing, times.prepareEndTime], [LANG.fighting, times.battleEndTime], [LANG.eggs, times.eggactCloseTime]] as const;
-    const [text, end] = phases.find(([, until = 0]) => until - ALMOST > newDate().getTime()) ?? [];
+    const phases = [
+      [LANG.preparing, times.prepareEndTime],
+      [LANG.fighting, times.battleEndTime],
+      [LANG.eggs, times.eggactCloseTime],
+    ] as const;
+    const [text, end] =
+      phases.find(([, until]) => until && newDate(until).getTime() - ALMOST > newDate().getTime()) ?? [];
     label.visible = end !== undefined;
     if (!text || !end) return stopCountDown(label);
     if (text === LANG.fighting) playAniAndHide(this.m_anime_Guild);
     if (text === LANG.eggs) this.updateUIForEgg();
-    countDown(label, end, (ms) => getLang(text, getTimeStr(ms)), () => this.updateForMapData(times));
+    countDown(
+      label,
+      newDate(end),
+      (ms) => getLang(text, getTimeStr(ms)),
+      () => this.updateForMapData(times),
+    );
   }
 
   private updateUIForEgg(): void {
@@ -103,7 +121,9 @@ export class GuildBattle extends Hud(GuildBattleUI) {
   private updateBattleList(): void {
     const all = war()?.getListInBattle() ?? [];
     const guards = all.filter(({ type }) => type === RoleType.monster).slice(0, 1);
-    const players = all.filter(({ type, guildId }) => type === RoleType.player && guildId !== BattleMgr.guildId);
+    const players = all.filter(
+      ({ type, guildId }) => type === RoleType.player && guildId !== BattleMgr.guildId,
+    );
     this.m_list_GEnemy.array = [...guards, ...players];
     this.showTarget();
   }
@@ -129,7 +149,10 @@ export class GuildBattle extends Hud(GuildBattleUI) {
 
   private updatePillarList(): void {
     const pillars = [...(war()?.pillars.values() ?? [])];
-    fill(this.m_list_Pillar, pillars.map(({ info }) => info));
+    fill(
+      this.m_list_Pillar,
+      pillars.map(({ info }) => info),
+    );
     this.m_list_GEnemy.refresh();
     this.showCapture(pillars.find(({ isHeldByPlayer }) => isHeldByPlayer));
   }
@@ -137,7 +160,11 @@ export class GuildBattle extends Hud(GuildBattleUI) {
   private showCapture(pillar: Pillar | undefined): void {
     if (pillar === this.capture?.pillar) return;
     this.capture?.circle.destroy();
-    this.capture = pillar && { pillar, circle: PickCircle.show(SECONDS_A_CAPTURE, pillar.info.gatherStatusEndTime!, CIRCLE_BELOW_MIDDLE) };
+    this.capture = pillar && {
+      pillar,
+      circle: PickCircle.show(SECONDS_A_CAPTURE, pillar.info.gatherStatusEndTime!, CIRCLE_BELOW_MIDDLE),
+    };
+    if (this.capture) this.capture.circle.m_txt_Tips.text = '';
   }
 
   // ---- scores
@@ -149,7 +176,8 @@ export class GuildBattle extends Hud(GuildBattleUI) {
     for (const [place, box] of [this.m_box_GRank0, this.m_box_GRank1, this.m_box_GRank2].entries()) {
       const [name, score] = box.children as Label[];
       box.visible = place < guilds.length;
-      if (box.visible) [name.text, score.text] = [`${place + 1}.${guilds[place].guildName}`, guilds[place].score];
+      if (box.visible)
+        [name.text, score.text] = [`${place + 1}.${guilds[place].guildName}`, guilds[place].score];
     }
     const own = guilds.findIndex(({ guildId }) => guildId === BattleMgr.guildId) + 1;
     this.m_txt_GMyGuild.text = getLang(LANG.ownPlace, own || getLang(LANG.none));

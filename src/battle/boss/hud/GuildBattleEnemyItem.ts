@@ -2,12 +2,13 @@ import { Game } from '../../../core/app/Game';
 import { RoleType } from '../../../defs/enums/world';
 import { getLang } from '../../../defs/util/lang';
 import { GuildBattleEnemyItemUI } from '../../../ui/zel';
+import { roleOf } from '../../world/fight/componentsOf';
 import { running } from '../BossBattle';
 import { GuildBattle as Controller } from '../GuildBattle';
 import { aimAt, type RoleInfo, rolesOf } from '../roles';
 import { headOf } from './panels';
 
-const LANG = { guards: 21_066, notYet: 1181 };
+const LANG = { notYet: 1181 };
 
 /** A player of another guild, or the guards of the ruin. */
 export class GuildBattleEnemyItem extends GuildBattleEnemyItemUI {
@@ -18,7 +19,7 @@ export class GuildBattleEnemyItem extends GuildBattleEnemyItemUI {
     const pillars = [...(running(Controller)?.pillars.values() ?? [])];
     const [role] = rolesOf(id);
     if (role) this.m_img_Enemy.skin = headOf(role);
-    this.m_txt_Name.text = type === RoleType.monster ? getLang(LANG.guards) : name;
+    this.m_txt_Name.text = type === RoleType.monster ? (roleOf(role)?.name ?? '') : name;
     this.m_txt_guildName.text = guildName;
     this.m_txt_Pillar.visible = pillars.some(({ isHeld, info }) => isHeld && info.holdingUserId === id);
   }

@@ -3,6 +3,7 @@ import type { OwnRecord } from '../../../defs/protocol/battleMessages';
 import { clock } from '../../../platform/clock/Clock';
 import { getGuildBattleBoxCfg } from '../../../rules/item/lootLists';
 import { GuildBattleUI } from '../../../ui/battle';
+import { playAniAndHide } from '../../../widgets/anim/playAniAndHide';
 
 const STAYS_OPEN = 1500;
 

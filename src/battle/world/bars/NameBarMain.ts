@@ -1,5 +1,6 @@
 import { files } from '../../../platform/files/Files';
 import type { Atlas } from '../../../platform/files/Texture';
+import { Game } from '../../../core/app/Game';
 import type { Entity } from '../../../core/ecs/Entity';
 import { ResExt, ResFolder, ResType } from '../../../defs/consts/resources';
 import { CpType } from '../../../defs/enums/world';
@@ -26,6 +27,8 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
     const role = target.getComponent<CRole>(CpType.Role);
     if (!role) return;
     showValues(this, role);
+    const guild = role.heroInfo?.isSelf ? Game.getEntity('guildEntity').getName() : role.guildName;
+    if (guild) this.m_txt_Name.text = `${this.m_txt_Name.text}〈${guild}〉`;
     const { rebirthInfo, achieveInfo } = role;
     this.m_txt_RebirthLv.text = rebirthInfo ? `[${rebirthInfo.rebirthName}]` : '';
     this.m_txt_RebirthLv.color = rebirthInfo?.color ?? '';
