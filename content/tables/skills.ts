@@ -26,7 +26,7 @@ interface Skill {
   /** Cells. */
   reach: number;
   aim: keyof typeof aim;
-  /** Attack in percent; a level adds a hundredth of it. Positive heals. */
+  /** Attack in percent; a level adds a hundredth of it, or `HEALING_GROWTH` of that. Positive heals. */
   worth: number;
   more: More;
 }
@@ -126,7 +126,7 @@ const JOBS: Record<Job, readonly Skill[]> = {
   2: [
     hurts('火花弹', '掷出一团火花', 1.2, 6, 'one', 110, { fly: 233, hit: 205 }),
     hurts('冰晶刺', '冰晶从地面刺出', 7, 6, 'around', 150, { area: 2.5, magic: true, cast: 223, hit: 212 }),
-    heals('月光疗愈', '月光治愈受伤最重的同伴', 9, 8, 'wounded', 260),
+    heals('月光疗愈', '月光治愈受伤最重的同伴', 24, 8, 'wounded', 150),
     hurts('雷暴', '雷电在敌群中跳跃', 10, 7, 'around', 230, { area: 3, magic: true, cast: 224, hit: 213 }),
     hurts('流星雨', '让整片夜空落下来', 15, 7, 'around', 400, { area: 4, magic: true, cast: 224, hit: 214 }),
   ],
@@ -163,7 +163,7 @@ const PARTNERS: Record<number, Skill> = {
   103: hurts('浪花斩', '一刀带起整条河', 9, 2, 'sector', 245, { hit: 201 }),
   104: hurts('朔月轮舞', '画出一轮看不见的月亮', 8, 2.5, 'all', 280, { cast: 303, hit: 203 }),
   201: hurts('这次一定成功', '扔出最新的作品', 10, 6, 'around', 255, { area: 3.5, fly: 233, hit: 219 }),
-  202: heals('热可可时间', '请受伤最重的同伴喝一杯', 8, 8, 'wounded', 360),
+  202: helps('热可可时间', '请全队喝一杯，攻击提高', 12, 'friends', { buffs: ['valour'], cast: 222 }),
   203: hurts('星轨坠落', '把一条星轨拉到地上', 10, 7, 'around', 290, { area: 3.5, magic: true, hit: 214 }),
   204: hurts('根须缠绕', '大地伸出根须', 10, 6, 'around', 240, { area: 3, magic: true, hit: 215 }),
   301: hurts('回旋风箭', '箭飞出去又飞回来', 8, 7, 'around', 240, { area: 3, fly: 231, hit: 216 }),
@@ -225,17 +225,18 @@ const SIGNATURE_PLACE = 3;
 const skillId = (job: number, place: number) => job * 100 + place + 1;
 const signatureId = (partner: number) => partner * 100 + SIGNATURE_PLACE + 1;
 
+/**
+ * Between heroes damage shrinks with their levels and healing does not. If it grew as fast as damage, two healers
+ * would keep themselves alive for ever.
+ */
+const HEALING_GROWTH = 0.1;
+
 /** A skill, and how a master above level 200 uses it. */
-const twice = (id: number, place: number, skill: Skill): Row[] => [
-  row(id, place * 10, skill),
-  row(
-    id + MASTER,
-    place * 10,
-    { ...skill, name: `${skill.name}·极`, worth: skill.worth * 3 },
-    id,
-    skill.worth * 2,
-  ),
-];
+function twice(id: number, place: number, skill: Skill): Row[] {
+  const step = skill.worth > 0 ? skill.worth * HEALING_GROWTH : skill.worth;
+  const mastered = { ...skill, name: `${skill.name}·极`, worth: skill.worth + 2 * step };
+  return [row(id, place * 10, skill, id, step), row(id + MASTER, place * 10, mastered, id, 2 * step)];
+}
 
 /** The skill places of a hero: five of the job, the tap skill last; partners bring one of their own. */
 export function skillsOf(hero: number): { skillIds: number[]; skillIds2: number[] } {

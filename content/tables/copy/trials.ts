@@ -277,15 +277,6 @@ function abyss([name, look, evolved, servant, map]: (typeof ABYSS)[number], n: n
     // Food for badge and codex; the deeper abysses hold the richer kind.
     ...(n < 2 ? [963, 965].map((food) => [food, 4 + n * 3]) : [964, 966].map((food) => [food, n])),
     [100_222, 10 + n * 6],
-    ...(n % 2
-      ? [
-          [965, 4 + n * 2],
-          [966, Math.ceil(n / 2)],
-        ]
-      : [
-          [963, 4 + n * 2],
-          [964, 1 + n / 2],
-        ]),
   ];
   return {
     monsters: [

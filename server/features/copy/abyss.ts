@@ -1,5 +1,6 @@
 import { parameters } from '../../../content/data';
 import { range } from '../../../content/tables/table';
+import { copyTypeKey } from '../../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { userExDataKey as extra } from '../../../src/defs/enums/player';
 import { cTaskTypeKey, entrustTaskTypeKey } from '../../../src/defs/enums/tasks';
@@ -10,6 +11,7 @@ import type { Deeds } from '../../players/Deed';
 import { asGoods, countsOf } from '../../players/goods';
 import { whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
+import { recordDrop } from '../boss/spoils';
 import type { Call, Feature } from '../Feature';
 import { callTrader } from '../shop/abyssTrader';
 import type { CopyRules } from './copyFights';
@@ -54,7 +56,7 @@ export const abyssFight: CopyRules = {
     const loot = countsOf(range(1, many).flatMap(() => guardOf(call, copyId).loot));
     return { boss: { ...boss, userExp: (boss.userExp ?? 0) * many }, loot: asGoods(loot) };
   },
-  end(call, { copyId, many, isWin }) {
+  end(call, { copyId, many, isWin, loot }) {
     const { player, random } = call;
     if (!isWin) {
       const refund = { [item.shenyuanTessera]: TICKETS[copyId] * many };
@@ -64,6 +66,7 @@ export const abyssFight: CopyRules = {
     fatigueOf(call)[0] += FATIGUE * many;
     player.did(deeds.abyssFights, many);
     player.did(deeds.abyssWins);
+    recordDrop(call, copyTypeKey.abyss, 0, loot);
     if (random.next() < TRADER_CHANCE) callTrader(call);
     return {};
   },

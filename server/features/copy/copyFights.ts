@@ -35,7 +35,10 @@ export interface CopyRules {
   enter(call: Call, copyId: number, many: number): Opening;
   win(progress: CopyRecord, copyId: number, stars: number, player: Player): void;
   /** What else the end brings, won or lost, as fields of the answer. Runs before `win`. */
-  end?(call: Call, outcome: { copyId: number; many: number; isWin: boolean; stars: number }): object;
+  end?(
+    call: Call,
+    outcome: { copyId: number; many: number; isWin: boolean; stars: number; loot: Goods },
+  ): object;
   /** Where stars count something else than the usual three. */
   mostStars?(copyId: number): number;
 }
@@ -94,7 +97,7 @@ export const copyFights: Feature = {
       const stars = isPlainObject(fightData)
         ? whole(fightData[star] ?? 0, 0, rules.mostStars?.(id) ?? MOST_STARS)
         : 0;
-      const more = rules.end?.(call, { copyId: id, many, isWin: Boolean(isWin), stars });
+      const more = rules.end?.(call, { copyId: id, many, isWin: Boolean(isWin), stars, loot });
       if (flag(isWin)) {
         giveFinds(player, loot);
         rules.win(progress, id, stars, player);

@@ -11,22 +11,27 @@ import type { Goods, Player } from '../../players/Player';
 import { copiesOf, jobsOf } from '../../players/story';
 import { countToday } from '../../players/today';
 import { refuse } from '../../services/refuse';
+import { withCopyBonus } from '../activity/dropBonus';
 import type { Call } from '../Feature';
 import type { CopyRules, Opening } from './copyFights';
 
 const copy = dsConsts.CopyProgressEntity;
 const [SUBSTITUTES = 0, SUBSTITUTIONS = 0] = parameters[67]!;
 
-/** What a row of the loot table brings this time. */
-export function lootOf({ player, random }: Call, lootId: number): Goods {
+/** What a row of the loot table brings this time, with today's bonus for a kind of copies. */
+export function lootOf(call: Call, type: CopyType, lootId: number): Goods {
+  const { player, random } = call;
   const { gold, items } = rollLoot(lootId, jobsOf(player), () => random.next());
-  return gold > 0 ? [[item.gold, gold], ...items] : items;
+  return withCopyBonus(call, type, gold > 0 ? [[item.gold, gold], ...items] : items);
 }
 
 /** The boss of a copy, and what he has with him this time. */
 export function guardOf(call: Call, copyId: number): Opening {
   const row = rowOf('t_copy', copyId)!;
-  return { boss: rowOf('t_monster', row.bossID || copyId)!, loot: lootOf(call, Number(row.lootDisplay)) };
+  return {
+    boss: rowOf('t_monster', row.bossID || copyId)!,
+    loot: lootOf(call, row.type as CopyType, Number(row.lootDisplay)),
+  };
 }
 
 /** A gold trial is passed with all its waves. */

@@ -57,6 +57,17 @@ test('a gold trial pays by waves, is swept as far as it was survived, and opens 
   expect(() => fight(GOLD_TRIAL + 1)).not.toThrow();
 });
 
+test('a lucky day doubles what a fight and a sweep bring', () => {
+  give([item.bossTessera, 2]);
+  const [, [, ofWave]] = rowOf('t_copyLoot', GOLD_TRIAL)!.showItems!;
+  ground.now = serverTime('2027-01-18T12:10');
+  const sweep = () => guest.ask('a_copy_copyWipe', { copyId: GOLD_TRIAL, num: 1 });
+  expect([() => fight(GOLD_TRIAL, 1), sweep].map((deed) => gained(item.intensify, deed))).toEqual([
+    2 * ofWave,
+    2 * ofWave,
+  ]);
+});
+
 test('the trials of the story need no ticket, and pay once', () => {
   const twice = (copyId: number, id: number) => [0, 1].map(() => gained(id, () => fight(copyId)) > 0);
   expect([twice(STORY_COPIES.gold, item.gold), twice(STORY_COPIES.exp, 610)]).toEqual([
@@ -96,7 +107,8 @@ test('the maze opens at its hours, and pays and forgets its points on Sunday', (
   const letters = (time: string): number => {
     ground.now = serverTime(time);
     guest.ask('a_user_getMazeRankList');
-    return (guest.ask('a_mail_getList') as object[]).length;
+    const mails = guest.ask('a_mail_getList') as Record<number, unknown>[];
+    return mails.filter((mail) => mail[dsConsts.MailEntity.fromName] === '迷宫看门人').length;
   };
   expect([letters('2027-01-10T19:29'), letters('2027-01-10T19:31'), letters('2027-01-18T10:00')]).toEqual([
     0, 1, 1,

@@ -41,8 +41,8 @@ export function spoilsOfWaves(
   const row = rowOf('t_copy', copyId)!;
   const [ofWave, ofAll = ofWave] = readNumbers(row.lootDisplay);
   return {
-    base: range(paid + 1, waves).flatMap(() => lootOf(call, ofWave)),
-    bonus: waves > paid && waves === wavesOf(row.randMonsters) ? lootOf(call, ofAll) : [],
+    base: range(paid + 1, waves).flatMap(() => lootOf(call, copyTypeKey.hell, ofWave)),
+    bonus: waves > paid && waves === wavesOf(row.randMonsters) ? lootOf(call, copyTypeKey.hell, ofAll) : [],
   };
 }
 

@@ -50,9 +50,6 @@ class Battlefield {
   get isAbyssBattle(): boolean {
     return this.runs(BattleType.pve, PveBattleType.abyss);
   }
-  get isPvpBattle(): boolean {
-    return this.runs(BattleType.pvp);
-  }
   get isFakeBattle(): boolean {
     return this.runs(BattleType.fake);
   }

@@ -1,7 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Game } from '../../core/app/Game';
 import { newDate } from '../../core/base/serverClock';
-import { prop_ArenaEntity } from '../../defs/models/arenaEntity';
+import { doCmd } from '../../core/model/commands';
+import { cmdID, prop_ArenaEntity } from '../../defs/models/arenaEntity';
+import { id_c_msgCode as code } from '../../defs/tables/rowIds';
 import { useTables } from '../../rules/testing/useTables';
 import { getSecondsBetween } from '../../rules/time/dates';
 import { addSeconds } from '../../rules/time/serverDays';
@@ -25,4 +27,12 @@ test.each([
   const [count, since] = arena.getReNumData();
   expect(count).toBe(expected);
   expect(getSecondsBetween(newDate(since), newDate()) / interval).toBeCloseTo(rest);
+});
+
+test('a double tap for new opponents does not pay without asking', () => {
+  const game = useGame();
+  useTables({ c_game: { 33: [0, 10, 0, 0, 0, 0, 600, 20] } });
+  game.answer = 'no';
+  for (let tap = 0; tap < 2; tap++) doCmd(cmdID.resetFightRanks);
+  expect([game.sent.length, game.said]).toEqual([1, [[code.reGetMatch, 20]]]);
 });

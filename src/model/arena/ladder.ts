@@ -14,6 +14,7 @@ import type { FightRecord } from './duels';
 
 const user = dsConsts.PKUserData;
 const RECORDS = 20;
+const LAST_RESET = 3;
 /** The page asks again a little after a challenge has come back. */
 const MARGIN = 3;
 
@@ -80,12 +81,14 @@ export const ladder = {
   commands: {
     [cmdID.resetFightRanks]: (arena: ArenaEntity): void => {
       const { resetSeconds, resetCost } = arena.settings;
-      const [, , , last] = arena.getReNumData();
-      const reset = (args?: object): void =>
-        arena.ask(cmdID.resetFightRanks, 'a_arena_resetFightRanks', args);
+      const counters = arena.getReNumData();
+      const last = counters[LAST_RESET];
+      const reset = (args?: object): boolean =>
+        arena.tryAsk(cmdID.resetFightRanks, 'a_arena_resetFightRanks', args);
       if (last && getSecondsBetween(newDate(last), newDate()) < resetSeconds)
         confirmPrice(arena, code.reGetMatch, [resetCost], () => reset({}));
-      else reset();
+      // Noted before the answer comes, or a double tap would pay for a second reset without being asked.
+      else if (reset()) counters[LAST_RESET] = newDate();
     },
   },
 

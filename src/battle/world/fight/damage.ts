@@ -68,13 +68,7 @@ export function calcTotalDamage(
 ): void {
   const { hpCoefficient } = skill;
   let total = amount;
-  // In a duel healing shrinks as well, or two healers would keep each other's teams alive for ever.
-  if (
-    (hpCoefficient < 0 || battlefield.isPvpBattle) &&
-    from.heroInfo &&
-    to.heroInfo &&
-    !battlefield.isFakeBattle
-  ) {
+  if (hpCoefficient < 0 && from.heroInfo && to.heroInfo && !battlefield.isFakeBattle) {
     total = total / HERO_SHARE / (levelOf(from, to) / HERO_LEVEL) ** 0.7;
   }
   total *= hpCoefficient;

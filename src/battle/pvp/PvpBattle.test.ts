@@ -1,0 +1,68 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { type Career, live } from '../../../server/players/careers';
+import { MASTER, NOVICE } from '../../../server/players/guests';
+import { isNeighbour, neighbours } from '../../../server/players/neighbours';
+import { PlayedGame } from '../../../tools/fights/PlayedGame';
+import { presenters } from '../../core/app/presenters';
+import { BattleState, BattleType, PvpBattleType } from '../../defs/enums/battle';
+import { EType } from '../../defs/enums/world';
+import { dsConsts } from '../../defs/protocol/dsConsts';
+import { random } from '../../platform/clock/random';
+import type { Battle } from '../Battle';
+import { BattleMgr } from '../BattleMgr';
+import { roleOf } from '../world/fight/componentsOf';
+import { World } from '../world/World';
+
+const user = dsConsts.UserEntity;
+const MINUTE = 60_000;
+const MAGE = 2;
+const TEAM: Career = { ...NOVICE, level: 60, heroes: 4, strength: 50, quality: 3 };
+const BEST: Career = { ...MASTER, magicLevel: 80 };
+
+let game: PlayedGame;
+
+beforeAll(async () => {
+  for (const kind of ['log', 'warn', 'info'] as const) vi.spyOn(console, kind).mockImplementation(() => {});
+  presenters.fly = presenters.box = presenters.getItem = presenters.combat = () => {};
+  game = await PlayedGame.start();
+  await game.enter('mo');
+}, 60_000);
+
+afterAll(() => game.close());
+
+const heroes = () => World.instance.findEntitiesByType(EType.hero);
+
+/** Gives the player and a neighbour the same career, and tells the neighbour's id. */
+function twin(career: Career): number {
+  const { players, game: rules } = game.services;
+  const player = players.get(game.mine(user.id))!;
+  const other = neighbours(players, player.user[user.serverId], 0).find(isNeighbour)!;
+  for (const one of [player, other]) rules.actFor(one, () => live(one, career));
+  return other.id;
+}
+
+async function spar(enemyId: number): Promise<Battle> {
+  BattleMgr.enterCity();
+  await game.pass(12_000);
+  const { qiecuo } = PvpBattleType;
+  random.seed(7);
+  const battle = BattleMgr.startBattle(BattleType.pvp, qiecuo, { enemyId, fightType: qiecuo })!;
+  await game.passUntil(() => battle.state === BattleState.fighting && heroes().length > TEAM.heroes, MINUTE);
+  return battle;
+}
+
+const ends = (battle: Battle): Promise<boolean> =>
+  game.passUntil(() => battle.state === BattleState.end, 5 * MINUTE);
+
+test.each([
+  ['young', TEAM],
+  ['fully grown', BEST],
+])(
+  'two %s healers who are left alone do not fight for ever',
+  async (_age, career) => {
+    const battle = await spar(twin(career));
+    for (const hero of heroes()) if (roleOf(hero)!.heroInfo!.job !== MAGE) World.instance.removeEntity(hero);
+    expect(await ends(battle)).toBe(true);
+  },
+  60_000,
+);
