@@ -251,7 +251,7 @@ export const targets = {
       loots: {
         week: {
           1: { copyRate: { [copyTypeKey.hell]: 2 } },
-          2: { wingStrengthCrit: 2 },
+          2: { wingStrength: 10, wingStrengthCrit: 2 },
           3: { copyRate: { [copyTypeKey.vip7]: 2 } },
           4: { petUpStar: 2 },
           5: { yijieItemsRate: 2 },

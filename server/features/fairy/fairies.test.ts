@@ -7,8 +7,8 @@ import { Playground } from '../../testing/Playground';
 
 const { id, wingArr, combat } = dsConsts.HeroEntity;
 
-function owner(career = MASTER) {
-  const guest = new Playground(Date.UTC(2027, 0, 4)).join(career);
+function owner(career = MASTER, now = Date.UTC(2027, 0, 4)) {
+  const guest = new Playground(now).join(career);
   const { player } = guest;
   const hero = () => player.state.heroes[0];
   return { guest, player, hero, heroId: hero()[id], wing: () => hero()[wingArr] };
@@ -49,3 +49,19 @@ test('a novice can wake no fairy yet', () => {
   const { guest, heroId } = owner(NOVICE);
   expect(() => guest.ask('a_hero_wingActivate', { heroId })).toThrow(`${code.noOpenNow}`);
 });
+
+test('on their day of luck prayers succeed ten times more in a hundred', () => {
+  const PRAYERS = 600;
+  const rate = (now: number): number => {
+    const { guest, player, heroId, wing } = owner(MASTER, now);
+    let raised = 0;
+    for (let i = 0; i < PRAYERS; i++) {
+      wing()[4] = 30;
+      player.give([[item.plumage, 100]]);
+      guest.ask('a_hero_wingStrength', { heroId, part: 1 });
+      if (wing()[4] > 30) raised++;
+    }
+    return raised / PRAYERS;
+  };
+  expect(rate(Date.UTC(2027, 0, 19)) - rate(Date.UTC(2027, 0, 18))).toBeCloseTo(0.1, 1);
+}, 30_000);

@@ -35,6 +35,8 @@ const [
   prayerStage = 0,
 ] = parameters[17]!;
 
+const A_PERCENT = 100;
+
 const stagesOf = ({ state }: Player): number[] => state.heroes.map((record) => record[wingArr][STAGE]);
 
 function propertiesOf({ [wingArr]: wing }: HeroRecord): Pairs {
@@ -171,7 +173,7 @@ export const fairies: Feature = {
       const {
         needWingLvl = 0,
         consume = 0,
-        successPro,
+        successPro = 0,
         critPro = 0,
         demotePro,
       } = rowOf('t_wingStrength', level)!;
@@ -181,7 +183,7 @@ export const fairies: Feature = {
         [item.plumage, consume - bought],
         [item.diamond, bought * DIAMONDS_A_TEAR],
       ]);
-      const isRaised = chance(random, successPro);
+      const isRaised = chance(random, successPro + (dropBonus(call).wingStrength ?? 0) * A_PERCENT);
       const isDouble =
         isRaised &&
         chance(random, critPro * luckOfToday(call)) &&

@@ -1,12 +1,15 @@
 import { expect, test } from 'vitest';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { cmdID } from '../../../src/defs/models/userEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { setTableSource, useJson } from '../../../src/defs/tables/access';
 import { id_c_msgCode } from '../../../src/defs/tables/rowIds';
 import { addProperties, sumPets } from '../../../src/rules/pet';
 import { buildData } from '../../../content/data';
 import { CANDY } from '../../../content/tables/pet';
+import { MASTER } from '../../players/guests';
 import { Playground } from '../../testing/Playground';
+import { offline, seenOf } from '../user/offline';
 import { petProperties } from './worth';
 
 const hero = dsConsts.HeroEntity;
@@ -79,4 +82,22 @@ test('one pet cannot be given up twice in a composing', () => {
   expect(compose).toThrow(`refused with ${id_c_msgCode.itemUnenough}`);
   player.give([[FOX, 2 - player.count(FOX)]]);
   expect(Object.values((compose() as Record<number, object>)[bagItems])).toEqual([1]);
+});
+
+test('skills for experience and gold work also while the player is away', () => {
+  const [STUDIOUS, TREASURE_NOSE] = [15_044, 15_054];
+  const earned = (skills: Record<number, number>): number[] => {
+    const ground = new Playground(Date.UTC(2027, 0, 4));
+    const guest = ground.join(MASTER);
+    const { player } = guest;
+    Object.values(player.state.heroes[0][hero.talismanData])[0][4] = skills;
+    seenOf(player).at = ground.now - 3_600_000;
+    ground.game.actFor(player, offline.entered!);
+    ground.pass(2000);
+    return (guest.heard.find(([name]) => name === cmdID.offLineData)![1] as number[]).slice(1, 3);
+  };
+  const [exp, gold] = earned({});
+  const [moreExp, moreGold] = earned({ 2: STUDIOUS, 4: TREASURE_NOSE });
+  expect(moreExp / exp).toBeCloseTo(1.08);
+  expect(moreGold / gold).toBeCloseTo(1.08);
 });

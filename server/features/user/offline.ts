@@ -11,6 +11,7 @@ import { isPiece } from '../../players/goods';
 import { jobsOf, stageOf } from '../../players/story';
 import { type Call, type Feature, keepsake } from '../Feature';
 import { isTooEasy } from '../copy/waves';
+import { petRates } from '../pet/worth';
 
 const user = dsConsts.UserEntity;
 
@@ -42,14 +43,16 @@ function earn({ player, random }: Call, away: number): unknown[] {
   const { number, row } = stageOf(player);
   const size = waveSize(number);
   const folk = (row.randMonsters ?? []).map((id) => rowOf('t_monster', id)!);
-  const waveExp = Math.round((size * folk.reduce((sum, { userExp = 0 }) => sum + userExp, 0)) / folk.length);
+  const pets = petRates(player);
+  const meanExp = folk.reduce((sum, { userExp = 0 }) => sum + userExp, 0) / folk.length;
+  const waveExp = Math.round(size * meanExp * (1 + pets.exp));
   const found = new Map<number, number>();
   const pieces: [id: number, count: number][] = [];
   let [exp, gold] = [0, 0];
   for (let wave = wavesIn(away, size); wave > 0; wave--) {
     const easy = isTooEasy(player, folk[0].level);
     const loot = rollLoot(lootOfStage(number).wave, jobsOf(player), () => random.next());
-    gold += loot.gold;
+    gold += Math.round(loot.gold * (1 + pets.gold));
     for (const [id, count] of loot.items) {
       if (!isPiece(id)) found.set(id, (found.get(id) ?? 0) + count);
       else if (!easy) pieces.push([id, count]);

@@ -91,6 +91,7 @@ export interface DayTarget extends Omit<Targets, 'title'> {
 export interface DropBonus {
   /** By the kind of copy. */
   copyRate?: Readonly<Record<number, number>>;
+  /** No factor: percentage points that are added to a prayer's chance. */
   wingStrength?: number;
   wingStrengthCrit?: number;
   petUpStar?: number;
