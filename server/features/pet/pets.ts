@@ -114,7 +114,7 @@ export const pets: Feature = {
       if (id in record[hero.talismanData]) refuse('isActivate');
       player.pay([[id, 1]]);
       activate(record, id);
-      return {};
+      return { [extData]: id };
     },
 
     a_talisman_wearTrump({ player }, wish) {

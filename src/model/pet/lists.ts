@@ -1,4 +1,5 @@
 import { cmdID } from '../../defs/models/heroTalismanEntity';
+import { dsConsts } from '../../defs/protocol/dsConsts';
 import { findItems, type Row } from '../../defs/tables/access';
 import {
   cfg_t_talisman,
@@ -9,6 +10,7 @@ import {
   t_talismanRes_id,
   t_talismanRes_resonance,
 } from '../../defs/tables/columns';
+import type { PlainRecord } from '../../core/base/values';
 import type { Feature } from '../../core/model/Feature';
 import type { PetEntry } from '../../rules/pet';
 import type { HeroEntity } from '../hero/record/HeroEntity';
@@ -140,7 +142,12 @@ export const lists = {
   },
 
   answers: {
-    [cmdID.useTrumpItem]: (pets: HeroTalismanEntity): void => pets.publish('cp_petList'),
+    /** A hero shows his first pet at once; the leader's must then join the team in the field. */
+    [cmdID.useTrumpItem]: (pets: HeroTalismanEntity, answer: PlainRecord = {}): void => {
+      const [leader] = pets.heroes.getFightList();
+      if (leader.getTalismanAdorn === answer[dsConsts.ExUserData.extData]) pets.heroes.publishHeroMap();
+      pets.publish('cp_petList');
+    },
 
     [cmdID.wearTrump]: (pets: HeroTalismanEntity): void => {
       const { heroes } = pets;
