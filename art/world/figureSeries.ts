@@ -1,7 +1,7 @@
 import { BOSSES, FAIRIES, GREAT_FAIRIES, HEROES, MONSTERS, PEOPLE, PETS, clothesOf } from '../cast';
 import { FAIRY_FRAMES, fairyFrame, fairyOf } from '../figure/fairies';
 import { CLOTHES, lookOf, personOf } from '../figure/wardrobe';
-import { COMPANIONS, creatureOf } from '../monsters';
+import { COMPANIONS, creatureOf, PROPS } from '../monsters';
 import type { Animation } from './atlas';
 import { creatureAnimation } from './creatures';
 import { ACTIONS, FIGURE_DENSITY, castShadow, figureView } from './figures';
@@ -42,6 +42,7 @@ const creatures: Series = {
   names: () => [
     ...poses('monster/m', idsOf([...MONSTERS, ...BOSSES]), 'sram'),
     ...poses('monster/m', [...idsOf(PETS), ...COMPANIONS.keys()], 'sr'),
+    ...poses('monster/m', [...PROPS.keys()], 'sra'),
     ...poses('monster/m', idsOf(PEOPLE), 's'),
     ...poses('monster/m', [GODDESS], 'ram'),
   ],

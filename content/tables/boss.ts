@@ -39,6 +39,9 @@ interface Lair {
 /** A team of its level needs about a minute and a half alone, and lives about as long under its blows. */
 const SHARED = { health: 30, force: 0.8, scale: 13_500 };
 
+/** Teams grow faster than common monsters do. */
+const sturdy = (level: number) => 1 + level / 45;
+
 const HOMES: Partial<Record<Family, number>> = {
   slime: 6,
   mushroom: 11,
@@ -63,7 +66,7 @@ const lair = ({ kind, maps, looks, first, from, step, owner, others, health, mor
     const id = first + n;
     const level = Math.min(TOP_LEVEL, from + n * step);
     return {
-      monster: boss({ id, look, level, ...SHARED, ...(health && { health }), more: body?.(n) }),
+      monster: boss({ id, look, level, ...SHARED, health: (health ?? SHARED.health) * sturdy(level), more: body?.(n) }),
       row: {
         id,
         mapId: maps ? maps[n % maps.length] : homeOf(look),
@@ -327,7 +330,7 @@ export const bosses: Tables = {
       id: WORLD_BOSS,
       look: 528,
       level: TOP_LEVEL,
-      health: 400,
+      health: 2500,
       force: 1,
       scale: 15_000,
       more: { dodge: 0 },

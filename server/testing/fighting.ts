@@ -33,7 +33,7 @@ export function enter(guest: Guest, data: object): BossRecord {
 export const strike = (guest: Guest, boss: BossRecord, share: number): void =>
   guest.say('syncHurt', [blow(heroesOf(guest)[0], monster(boss), Math.ceil(boss.maxHp * share))]);
 
-export const defeat = (guest: Guest, victim: Guest): void =>
+export const defeat = (guest: Guest, victim: { player: Player }): void =>
   guest.say(
     'syncHurt',
     heroesOf(victim).map((hero) => blow(heroesOf(guest)[0], hero, 1e12)),

@@ -6,6 +6,7 @@ import { type Goods, Player } from '../../server/players/Player';
 import type { Reason } from '../../server/services/refuse';
 import type { Mishap } from '../../server/testing/Mishaps';
 import type { Route } from '../../src/defs/protocol/routeArgs';
+import type { BattleType } from '../../src/defs/enums/battle';
 import type { Command } from '../../src/defs/models/tables';
 import { screens } from '../../src/defs/screens/screens';
 import { id_c_msgCode } from '../../src/defs/tables/rowIds';
@@ -161,6 +162,11 @@ export class Stop {
     return this.step(`command ${id}`, (visit) =>
       visit.act('command', id, typeof params === 'function' ? params(visit.world) : params),
     );
+  }
+
+  /** Starts a fight without the way to it. */
+  battle(type: BattleType, subType: number, params: object = {}): Stop {
+    return this.step(`battle ${type + subType}`, (visit) => visit.act('battle', type, subType, params));
   }
 
   /** Plays on for some game time. */

@@ -52,6 +52,12 @@ export class Emitter {
   private lists: MyWeakMap<EventList> | undefined;
   private gone = false;
 
+  /** Of all events, for finding leaks. */
+  get listenerCount(): number {
+    const { lists } = this;
+    return lists?.keys.reduce((sum, event) => sum + lists.get(event)!.count, 0) ?? 0;
+  }
+
   /** A listener is known by event, callback and target; registering it again changes nothing. */
   on(event: Key, callback: Callback, target?: unknown, once = false): void {
     let list = this.events.get(event);

@@ -4,6 +4,7 @@ import { Game } from '../../../src/core/app/Game';
 import { exeCmd } from '../../../src/core/model/commands';
 import { Scene } from '../../../src/core/screen/Scene';
 import { GameEvent } from '../../../src/defs/enums/app';
+import type { BattleType } from '../../../src/defs/enums/battle';
 import type { ScreenInfo } from '../../../src/defs/screens/info';
 import { clock } from '../../../src/platform/clock/Clock';
 import { TextInput } from '../../../src/platform/controls/TextInput';
@@ -13,9 +14,11 @@ import type { Point } from '../../../src/platform/node/geometry';
 import type { StageNode } from '../../../src/platform/node/StageNode';
 import { dialogs } from '../../../src/platform/screen/dialogs';
 import { stage } from '../../../src/platform/stage/Stage';
+import { battle } from '../../../src/rules/battle';
 import { startGame } from '../../../src/start/startGame';
 import { type Name, spell, type Target } from '../Target';
 import type { Exchange } from '../wire';
+import { type Census, takeCensus } from './census';
 import { Network } from './Network';
 import {
   cellOf,
@@ -189,6 +192,15 @@ export class Visitor {
   /** Gives a command as a screen would.  */
   command(id: string, params: unknown): Promise<void> {
     return this.act(() => (exeCmd as (id: string, params: unknown) => void)(id, params));
+  }
+
+  /** Starts a fight as a screen would. */
+  battle(type: BattleType, subType: number, params: object): Promise<void> {
+    return this.act(() => battle.startBattle(type, subType, { ...params }));
+  }
+
+  census(): Promise<Census> {
+    return takeCensus((ms) => this.wait(ms));
   }
 
   /** Gives the number of taps that were made: fewer when the page would have been loaded anew. */

@@ -1,0 +1,75 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import { rowsOf } from '../../content/data';
+import { live } from '../../server/players/careers';
+import { MASTER } from '../../server/players/guests';
+import { roomOf } from '../../server/rooms/rooms';
+import type { FightRoom } from '../../server/rooms/FightRoom';
+import { SERVERS } from '../../server/services/servers';
+import { type Services, startServices } from '../../server/services/startServices';
+import { blow, heroesOf, monster } from '../../server/testing/fighting';
+import { PlainLink } from '../../server/testing/PlainLink';
+import { WebServer } from '../../server/web/WebServer';
+import { BossBattleType } from '../../src/defs/enums/battle';
+import { RoleType } from '../../src/defs/enums/world';
+
+const PLAYERS = 100;
+const ROOMS = 5;
+const ROUNDS = 30;
+const ROUND_MS = 500;
+const GOAL = 50;
+/** Answered after all that was sent before it. */
+const PROBE = 'guildRankAll';
+
+/** One player: twice a second his four heroes move and hit. Gives his waits for an answer. */
+async function fighter(port: number, services: Services, place: number): Promise<() => Promise<number[]>> {
+  const { accounts, players, game, clock } = services;
+  const link = await PlainLink.open(port, services, `fighter${place}`);
+  const player = players.create(accounts.find(`fighter${place}`)!.id, SERVERS, clock.now());
+  live(player, MASTER);
+  player.settle();
+  await link.enter();
+  const { socket } = link;
+  const say = (cmd: string, args?: unknown): void => socket.send(JSON.stringify({ cmd, args }));
+  const bosses = rowsOf('c_bossOther').filter(({ type }) => type === BossBattleType.quanMing);
+  say('syncEnter', { id: bosses.at(-1 - (place % ROOMS))!.id });
+  await link.beat();
+  const boss = monster((roomOf(game, player) as FightRoom).boss!);
+  const heroes = heroesOf({ player });
+
+  // All clients share this thread with the services, so they read no more than they must.
+  let answered = (): void => {};
+  socket.removeAllListeners('message').on('message', (data: Buffer) => data.includes(PROBE) && answered());
+  return async () => {
+    const waits: number[] = [];
+    await wait((place * ROUND_MS) / PLAYERS);
+    for (let round = 0; round < ROUNDS; round++) {
+      const start = performance.now();
+      for (const { heroId: id } of heroes) {
+        say('syncPos', { id: player.id, type: RoleType.player, posArr: [{ id, x: 500 + round, y: 900, dir: 0 }] });
+      }
+      say('syncHurt', heroes.map((hero) => blow(hero, boss, 1)));
+      say(PROBE);
+      await new Promise<void>((done) => (answered = done));
+      waits.push(performance.now() - start);
+      await wait(ROUND_MS - waits[round]);
+    }
+    return waits;
+  };
+}
+
+/** How long players who fight wait for the services. */
+export async function crowdedRooms(): Promise<string> {
+  const web = new WebServer();
+  const services = startServices(web);
+  const port = await web.listen(0);
+  try {
+    const fighters = [];
+    for (let place = 0; place < PLAYERS; place++) fighters.push(await fighter(port, services, place));
+    const waits = (await Promise.all(fighters.map((fight) => fight()))).flat().sort((a, b) => a - b);
+    const [half, most] = [0.5, 0.99].map((share) => waits[Math.floor(waits.length * share)].toFixed(1));
+    return `${PLAYERS} players in ${ROOMS} rooms: half of the answers within ${half} ms, 99 of 100 within ${most} (goal ${GOAL})`;
+  } finally {
+    await services.close();
+    await web.close();
+  }
+}

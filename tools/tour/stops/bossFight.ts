@@ -1,0 +1,46 @@
+import { rowOf } from '../../../content/data';
+import { ABYSS } from '../../../content/tables/boss';
+import { MASTER } from '../../../server/players/guests';
+import type { Player } from '../../../server/players/Player';
+import type { FightRoom } from '../../../server/rooms/FightRoom';
+import { roomOf } from '../../../server/rooms/rooms';
+import { defeat, enter, giveGuild, strike } from '../../../server/testing/fighting';
+import { Guest } from '../../../server/testing/Playground';
+import { BattleType, BossBattleType as kind } from '../../../src/defs/enums/battle';
+import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { RoleType } from '../../../src/defs/enums/world';
+import type { Census } from '../inside/census';
+import { master, ME, type Stop, type Stops } from '../Stop';
+import type { World } from '../World';
+
+const RIVAL = '暮色旅人';
+const FIELD_BOSS = 220_021;
+
+/** Strong enough for every boss, but he needs a minute or two for one. */
+const veteran = master.career({ magicLevel: 0, quality: 4, strength: 150, star: 5, starBreak: 0, gem: 10, enchant: 3 });
+
+const fight = (stop: Stop, type: number, id: number): Stop =>
+  stop.battle(BattleType.boss, type, { id, bossId: id, mapId: rowOf('c_bossOther', id)!.mapId });
+
+const roomOfMine = (world: World): FightRoom => roomOf(world.services.game, world.playerOf(ME)) as FightRoom;
+
+/** A second player does something in the battle service, as his client would. */
+const rival = (deed: (guest: Guest, me: { player: Player }, world: World) => void) => (player: Player, world: World) =>
+  deed(new Guest(world.services.game, world.playerOf(RIVAL)), { player }, world);
+
+const attacksMe = rival((guest, { player }) =>
+  guest.say('syncTarget', { id: player.id, type: RoleType.player, senderId: guest.id, senderType: RoleType.player }),
+);
+const comesTo = (id: number) => rival((guest) => void enter(guest, { id }));
+const defeatsMe = rival((guest, me) => defeat(guest, me));
+
+const look = (s: Stop) => s.allow(/not built/).wait(14).photo();
+export default {
+  field: fight(veteran.other(RIVAL), kind.zhongLi, FIELD_BOSS).wait(5).photo().with(comesTo(FIELD_BOSS)).with(attacksMe).wait(6).photo().with(defeatsMe).wait(0.7).photo().wait(13).photo(),
+  all: look(fight(veteran, kind.quanMing, 300_010)),
+  destiny: look(fight(veteran, kind.tianMing, 210_012)),
+  illusion: look(fight(veteran, kind.huanjingBoss, 230_005)).tap(['m_list_MEnemy', 0]).wait(5).photo(),
+  devil: look(fight(veteran, kind.devilBoss, 240_008)).tap('TxtDetail').photo(),
+  guild: look(fight(veteran.at('Mon 21:21').with((p, w) => giveGuild(w.services.game, 77, p)), kind.csGuildBoss, ABYSS.disguise)).tap(['m_list_MEnemy', 0]).wait(6).photo(),
+  world: look(veteran.at('Mon 21:01').battle(BattleType.boss, kind.csWorldBoss, { mapType: 18, mapId: 1000 })),
+} satisfies Stops;
