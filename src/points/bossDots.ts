@@ -5,6 +5,7 @@ import { boxScores } from '../model/boss/ListedBoss';
 import { any, checkOpen, type DotTable } from './dots';
 
 const worldBoss = () => Game.getEntity('worldBossEntity');
+const halidoms = () => Game.getEntity('pkOutEntity');
 const battles = () => Game.getEntity('csBattleEntity');
 
 /** Cells are marked in any case, but nothing leads to them while the world boss is locked. */
@@ -15,6 +16,11 @@ const claimable = (): boolean[] =>
   worldBoss()
     .getDamageRewardList()
     .map(({ state }) => state === CommonState.reward_can);
+
+const composable = (): boolean[] =>
+  halidoms()
+    .getHalidomList()
+    .map(({ itemId }) => halidoms().checkHalidomBoxCompose(itemId));
 
 export const bossDots: DotTable = {
   rd_bossGroup: {
@@ -48,4 +54,10 @@ export const bossDots: DotTable = {
     tells: { rd_worldBossFightRewardList: claimable },
     isLit: onceOpen(claimable),
   },
+
+  rd_halidomList: { tells: { rd_halidomList: composable }, isLit: onceOpen(composable) },
+  rd_halidomBoxList: ({ itemId }: { itemId: number }) =>
+    halidoms()
+      .getHalidomBoxList(itemId)
+      .map(({ isCompose }) => isCompose),
 };

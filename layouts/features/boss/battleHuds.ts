@@ -396,7 +396,7 @@ export const battleHuds = [
     topArea(target(true), owner(['type', 'head', 'life', 'share', ...atOwner])),
     box(
       'm_box_BeAttacked',
-      { x: 8, y: 500, w: 180, h: 330 },
+      { x: 452, y: 412, w: 180, h: 330 },
       txt('m_txt_BeAttack', '受到攻击', { x: 0, y: 0, w: 180, h: 34, look: 'bad', text: 'center' }),
       list('m_list_BeAttacked', 'TeamBossAttackItem', {
         x: 0,

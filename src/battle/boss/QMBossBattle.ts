@@ -1,13 +1,14 @@
 import type { Entity } from '../../core/ecs/Entity';
 import { BattleType, BossBattleType } from '../../defs/enums/battle';
-import { EGroup, EType, RoleType } from '../../defs/enums/world';
+import { EType } from '../../defs/enums/world';
 import type { BattleNews, BossRecord, PlayerRecord, RankRow } from '../../defs/protocol/battleMessages';
 import { getRandomName } from '../../defs/util/texts';
 import { random } from '../../platform/clock/random';
 import { BattleMgr } from '../BattleMgr';
 import { World } from '../world/World';
 import { CrowdBattle } from './CrowdBattle';
-import { aiOf, bossInfo, bossShare, infoOf, MADE_UP, obey } from './roles';
+import { createMadeUpTeam } from './madeUpTeam';
+import { aiOf, bossInfo, bossShare, infoOf, MADE_UP } from './roles';
 
 const NAMES = 6;
 const RANK_ROWS = 3;
@@ -92,15 +93,6 @@ export class QMBossBattle extends CrowdBattle {
     const boss = bossInfo();
     if (!boss) return;
     const number = this.madeUpTeams++;
-    const info = { id: 0 - number, type: MADE_UP };
-    for (const role of World.instance.createFakeTeam(random.pick(WAYS_IN)!, undefined, {
-      name: madeUpName(number),
-    })) {
-      role.set('info', info);
-      role.set('heroId', MADE_UP);
-      role.ghost = true;
-      role.group = EGroup.other;
-      obey(role, { id: boss.id, type: RoleType.monster, heroId: boss.id });
-    }
+    createMadeUpTeam({ id: 0 - number, name: madeUpName(number), place: random.pick(WAYS_IN)! }, boss.id);
   }
 }

@@ -1,4 +1,4 @@
-import { BattleType, BossBattleType as kind } from '../../defs/enums/battle';
+import { BattleType, BossBattleType as kind, FakeBattleType } from '../../defs/enums/battle';
 import type { BattleClass } from '../BattleMgr';
 import { BossBattle } from './BossBattle';
 import { CooperateBattle } from './CooperateBattle';
@@ -6,11 +6,13 @@ import { CSGuildBattle } from './CSGuildBattle';
 import { CSWorldBoss } from './CSWorldBoss';
 import { DevilBattle } from './DevilBattle';
 import { GuildBattle } from './GuildBattle';
+import { FakeBattleTeam } from './guided/FakeBattleTeam';
+import { FakeBattleZL } from './guided/FakeBattleZL';
 import { HJBossBattle } from './HJBossBattle';
 import { QMBossBattle } from './QMBossBattle';
 import { TMBossBattle } from './TMBossBattle';
 
-const { boss } = BattleType;
+const { boss, fake } = BattleType;
 
 export const bossControllers: readonly (readonly [number, BattleClass])[] = [
   [boss + kind.zhongLi, BossBattle],
@@ -24,4 +26,6 @@ export const bossControllers: readonly (readonly [number, BattleClass])[] = [
   [boss + kind.csWorldBoss, CSWorldBoss],
   [boss + kind.guildBattle, GuildBattle],
   [boss + kind.cooperate, CooperateBattle],
+  [fake + FakeBattleType.zhongLi, FakeBattleZL],
+  [fake + FakeBattleType.team, FakeBattleTeam],
 ];

@@ -1,7 +1,6 @@
-import type { PlainRecord } from '../../core/base/values';
 import type { Feature } from '../../core/model/Feature';
 import { cmdID } from '../../defs/models/battleEntity';
-import type { BattleRequests } from '../../defs/protocol/battleMessages';
+import type { BattleRequests, ResultRecord } from '../../defs/protocol/battleMessages';
 import type { BattleEntity } from './BattleEntity';
 
 type Kind = BattleRequests['syncBossInfo'];
@@ -57,7 +56,7 @@ export const ownFights = {
       battles.ask(cmdID.hjBossScoreAward, 'a_user_yjBossScoreAward', { bossId }),
   },
   answers: {
-    [cmdID.endGuideBoss]: (_battles: BattleEntity, result: PlainRecord = {}) => result,
+    [cmdID.endGuideBoss]: (_battles: BattleEntity, result: Partial<ResultRecord> = {}) => result,
   },
 } satisfies Feature<'battleEntity'>;
 

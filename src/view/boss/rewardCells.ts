@@ -6,6 +6,7 @@ import { itemTypeKey } from '../../defs/enums/items';
 import { t_item_itemLvl, t_item_magicLvl, t_item_type } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import { ItemData } from '../../rules/item/ItemData';
+import { countedItem } from '../../rules/item/lootLists';
 import type { RewardItem } from '../../rules/item/rewards';
 import { itemName } from '../../rules/text/cellText';
 import { showItems } from '../../widgets/controls/itemStrip';
@@ -31,6 +32,9 @@ export function countedCell(reward: RewardItem): ItemData {
   cell.m_des2 = severalOf(reward);
   return cell;
 }
+
+/** A cell with the name and the count. */
+export const fullCell = ({ itemCfg, num }: RewardItem): ItemData => countedItem(new ItemData(itemCfg), num ?? '');
 
 /** The shell may take texts off a cell. */
 export function asShellLikes(cell: ItemData): ItemData {

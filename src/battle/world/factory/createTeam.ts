@@ -148,14 +148,17 @@ export function createFakeRole(record: Readonly<PlainRecord>, hasAngel: boolean,
   return role;
 }
 
+/** What heroes wear in place of their own, by job. */
+export type Clothes = Readonly<Record<number, Cloth>>;
+
 /** Fills a thin map with a team that looks like another player's: copies of the player's own heroes. */
-export function createFakeTeam(position: Place, cloth?: Cloth, names?: BarNames): Entity[] {
+export function createFakeTeam(position: Place, clothes?: Clothes, names?: BarNames): Entity[] {
   const team: Entity[] = [];
   for (const [slot, record] of Game.getEntity('heroManagerEntity').heroBaseData.entries()) {
     const hero = new HeroEntity();
     hero.init(record, true);
     const leader = team[0];
-    const role = createEnemyRole(hero, { leader, slot, position, cloth, isOther: true });
+    const role = createEnemyRole(hero, { leader, slot, position, cloth: clothes?.[hero.job], isOther: true });
     createNameView(role, leader ? CNameRender.other : CNameRender.main, names);
     team.push(role);
   }

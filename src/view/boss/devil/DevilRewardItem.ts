@@ -1,10 +1,8 @@
 import { getLang } from '../../../defs/util/lang';
 import type { RankReward } from '../../../model/boss/bossLists';
-import { ItemData } from '../../../rules/item/ItemData';
-import { countedItem } from '../../../rules/item/lootLists';
 import { DevilRewardItemUI } from '../../../ui/zel';
 import { showItems } from '../../../widgets/controls/itemStrip';
-import { explainItems } from '../rewardCells';
+import { explainItems, fullCell } from '../rewardCells';
 
 const LANG = { title: 7043 };
 
@@ -21,7 +19,7 @@ export class DevilRewardItem extends DevilRewardItemUI {
     this.m_txt_Title.text = getLang(LANG.title, rank);
     showItems(
       this.m_grp_Reward,
-      rewardArr.map(({ itemCfg, num }) => countedItem(new ItemData(itemCfg), num ?? '')),
+      rewardArr.map(fullCell),
     );
   }
 }

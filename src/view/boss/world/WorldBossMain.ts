@@ -14,11 +14,14 @@ import {
   c_help_helpText,
 } from '../../../defs/tables/columns';
 import { getLang } from '../../../defs/util/lang';
+import type { Halidom, HalidomNews } from '../../../model/fieldPk/halidoms';
 import { get_t_monster_level } from '../../../rules/monsters';
 import { cellText } from '../../../rules/text/cellText';
 import { WorldBossMainUI } from '../../../ui/zel';
+import { noteWhenEmpty } from '../../../widgets/controls/emptyNote';
 import { hangDots } from '../../../widgets/controls/redDots';
 import { nameOf } from '../bossTexts';
+import { HalidomUseItem } from '../halidoms/HalidomUseItem';
 import { enterWorldBoss, eveningOf } from './evening';
 import { markCells } from './markCells';
 
@@ -111,10 +114,16 @@ export class WorldBossMain extends WorldBossMainUI {
 
   // ---- halidoms
 
-  set cp_halidomList(halidoms: object[]) {
+  set cp_halidomList(halidoms: Halidom[]) {
     this.m_list_Halidom.array = halidoms;
     this.m_txt_Empty.visible = halidoms.length === 0;
     getEntityPoint(['rd_halidomList']);
+  }
+
+  set cp_haliodmRecord(records: HalidomNews[]) {
+    for (const line of [...this.m_grp_Msg.children]) line.destroy();
+    for (const record of records) this.m_grp_Msg.add(new HalidomUseItem()).dataChanged(record);
+    noteWhenEmpty(this.m_pan_Msg, records.length === 0);
   }
 
   set rd_halidomList(flags: readonly boolean[]) {

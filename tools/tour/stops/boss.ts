@@ -1,0 +1,108 @@
+import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { userExDataKey as extra } from '../../../src/defs/enums/player';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { LinkMainId as to } from '../../../src/defs/screens/links';
+import { DESTINY_FUND } from '../../../server/features/activity/destinyFund';
+import { addBoxScore } from '../../../server/features/boss/scoreBoxes';
+import type { Player } from '../../../server/players/Player';
+import { master, novice, type Stops } from '../Stop';
+
+const { exData, activity } = dsConsts.UserEntity;
+const STRONGEST_ILLUSION = 230_005;
+
+const followed = ({ user }: Player): number[] => (user[exData][extra.followZLBoss] as number[] | undefined) ?? [];
+
+export default {
+  'the lists of the bosses': master
+    .has([item.teamBossTessera, 3])
+    .with((player) => addBoxScore(player, STRONGEST_ILLUSION, 1600))
+    .tap('m_img_Boss')
+    .photo('all-people')
+    .tap(['m_list_QMBoss', 0, 'm_ckb_Follow'])
+    .check((player, before) => followed(player).length !== followed(before).length)
+    .tap(['m_list_QMBoss', 0, 'Multiple'], 'Reduce')
+    .see(['m_txt_FightNum', '4'])
+    .photo('several fights')
+    .tap('cancel', '中立BOSS')
+    .photo('field')
+    .tap('异界BOSS')
+    .photo('illusion')
+    .tap('Setting')
+    .photo('reminders')
+    .tap('close', 'ProBox')
+    .wait(3)
+    .gains(100_222)
+    .photo('box'),
+
+  'the offer of the destiny fund': novice
+    .career({ level: 60 })
+    .link(to.BossWar, 2)
+    .see('※购买天命基金才能进入')
+    .photo('offer')
+    .tap('全民BOSS')
+    .see(/需要/)
+    .photo('locked rows')
+    .tap('掉落记录')
+    .photo('drops'),
+
+  'destiny bosses of both realms': master
+    .with(({ user }) => (user[activity][DESTINY_FUND] = 1))
+    .link(to.BossWar, 2)
+    .see('m_img_Left', /后刷新/)
+    .photo('own')
+    .tap('m_ckb_Right')
+    .see('m_img_Left')
+    .tap('点击进入')
+    .photo('across'),
+
+  'the devil field': master
+    .link(to.DevilField)
+    .photo('devils')
+    .tap('BtnClearTimes')
+    .told('不用喝药水')
+    .tap('所罗门', ['m_list_Boss', 1])
+    .changes('m_txt_Name')
+    .tap('无尽深渊', 'Fight')
+    .told('21:20')
+    .wait(3)
+    .photo('guild boss')
+    .tap('Help')
+    .photo('rules')
+    .tap('真身奖励')
+    .photo('rewards'),
+
+  'the world boss and his rewards': master
+    .at('Mon 20:50')
+    .with(({ user }, { services }) => {
+      user[exData][extra.wbHurtAward] = { t: services.clock.now(), hurt: 6_000_000, award: [0, 0, 0, 0, 0] };
+    })
+    .link(to.WorldBossBill)
+    .see(/0\d分/)
+    .photo('bill')
+    .tap('Go')
+    .see('m_grp_BossInfo')
+    .photo('page')
+    .tap('查看奖励')
+    .photo('guilds')
+    .tap('输出奖励')
+    .photo('places')
+    .tap('伤害奖励', ['m_list_Damage', 0, 'Receive'])
+    .see(['m_list_Damage', 0, '500万'])
+    .photo('damage')
+    .open('WorldBossRank')
+    .photo('ranks'),
+
+  'a team gathers': master
+    .link(to.CopyEntrance, 2)
+    .tap(['CopyTeamItem', 'Fight'])
+    .see('TeamOrganize')
+    .tap('m_img_Role2')
+    .photo('invitation')
+    .tap('跨服邀请')
+    .told('邀请已经发出')
+    .until('踢出', 20)
+    .wait(8)
+    .photo('team')
+    .tap('Chat')
+    .photo('chat'),
+} satisfies Stops;
