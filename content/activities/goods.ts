@@ -1,5 +1,6 @@
 import { spItemIdKey as item } from '../../src/defs/enums/items';
 import type { Goods, Targets, Trade } from '../../src/rules/activity/forms';
+import { PARTNER_ITEMS } from '../../src/rules/partner';
 import type { Prize } from './Plan';
 
 /** Short names for what activities give and take. */
@@ -31,8 +32,7 @@ export const goods = {
 export type Name = keyof typeof goods;
 type Counts = { readonly [N in Name]?: number } & { partner?: number };
 
-/** A partner's item is his hero's id beyond this. */
-export const partner = (heroId: number): number => 1_000_000 + heroId;
+export const partner = (heroId: number): number => PARTNER_ITEMS + heroId;
 
 /** `pack({ diamond: 50, candy: 10, partner: 101 })`, in the order given. */
 export const pack = (counts: Counts): Goods =>

@@ -14,7 +14,7 @@ export const game: Tables = {
     18: GRADE,
     28: [...GRADE.map((weight) => weight * RATE), 500],
     38: [0, 5, 0, 60],
-    39: [120, 10],
+    39: [200, 10],
     71: [30],
     89: [20],
   },

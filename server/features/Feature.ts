@@ -78,6 +78,8 @@ export interface Feature {
 
   /** What the feature adds to a hero's properties, and so to the combat power. Asked after every call. */
   properties?(player: Player, hero: HeroRecord): Pairs;
+  /** The hero's field that keeps the combat power of the feature's properties alone. */
+  readonly appraisedIn?: (typeof dsConsts.HeroEntity)['wingCombat' | 'partnerCombat'];
   /** Combat power beyond what the properties are worth, as a whole number. */
   combat?(player: Player, hero: HeroRecord): number;
   /** Gives a ready-made player or a neighbour what he owns of the feature. Level, heroes and gear are there. */

@@ -1,12 +1,5 @@
 import { rowOf } from '../../content/data';
-import {
-  combatOf,
-  fightValue,
-  type Hero,
-  propertiesOf,
-  type Properties,
-  type Slot,
-} from '../../content/growth';
+import { combatOf, combatOfAlone, fightValue, propertiesOf, type Hero, type Properties, type Slot } from '../../content/growth';
 import { heroEquipIndexKey } from '../../src/defs/enums/equipment';
 import { heroPropKey as prop } from '../../src/defs/enums/heroes';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
@@ -55,7 +48,11 @@ export function strengthen(player: Player): void {
   const level = player.user[user.lvl];
   let combat = 0;
   for (const record of player.state.heroes) {
-    const added = features.flatMap((feature) => feature.properties?.(player, record) ?? []);
+    const added = features.flatMap((feature) => {
+      const pairs = feature.properties?.(player, record) ?? [];
+      if (feature.appraisedIn) record[feature.appraisedIn] = combatOfAlone(pairs);
+      return pairs;
+    });
     const properties = propertiesOf({
       template: record[hero.tempId],
       level,

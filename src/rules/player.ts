@@ -73,3 +73,6 @@ export function getArmIdCloth(
 
 /** The magic points that a stone gives to a hero. */
 export const POINTS_A_STONE = 10;
+
+/** The shares that the month card adds to experience and gold in the field, and to the horns of the arena. */
+export const MONTH_CARD = { exp: 0.1, gold: 0.3, prestige: 0.3 };

@@ -1,5 +1,5 @@
 import { copyTypeKey } from '../../../src/defs/enums/fights';
-import { openRequireTypeKey } from '../../../src/defs/enums/player';
+import { openRequireTypeKey, vipRightTypeKey } from '../../../src/defs/enums/player';
 import type { Pairs } from '../../../src/defs/tables/cells';
 import type { NamedRow } from '../../../src/defs/tables/namedRows';
 import { expOfMonster, goldOfMinute, KILLS_A_MINUTE, TOP_LEVEL } from '../curves';
@@ -327,9 +327,9 @@ const right = (id: number): NamedRow<'c_vip'> => ({
   id,
   equipCount: 2 + id,
   buyEquipCount: 2 + id,
-  bossCount: 2 + id,
+  bossCount: 2 + id * 2,
   buyBossCount: 2 + id,
-  realmCount: 2 + id,
+  realmCount: 2 + id * 2,
   buyRealmCount: 2 + id,
   guildFbCount: 2 + id,
   buyLingyunCount: 10 + id * 5,
@@ -345,11 +345,11 @@ const right = (id: number): NamedRow<'c_vip'> => ({
   buyCopyCountV19: 2 + id,
   copyCountV21: 2 + id,
   buyCopyCountV21: 2 + id,
-  addEquipBag: id * 30,
+  addEquipBag: id === vipRightTypeKey.week ? 600 : 0,
   openingCount: 5,
   paTaTreasuryCount: 3 + id,
   buyPaTaTreasuryCount: 5 + id * 5,
-  power_buy: 5 + id * 3,
+  power_buy: 5 + id * 2,
 });
 
 export const trials: Tables = {

@@ -1,7 +1,9 @@
+import { combatOfAlone } from '../../../content/growth';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { isBreakRing } from '../../../src/defs/util/equipSlots';
 import type { Player } from '../../players/Player';
 import type { ById, HeroRecord } from '../../players/records';
+import { petProperties } from '../pet/worth';
 
 const user = dsConsts.UserEntity;
 const hero = dsConsts.HeroEntity;
@@ -11,8 +13,8 @@ const ofAllHeroes =
   (player: Player): number =>
     player.state.heroes.reduce((sum, record) => sum + measure(record, player), 0);
 
-const field = (key: number) =>
-  ofAllHeroes((record) => (record as unknown as ById<number | undefined>)[key] ?? 0);
+type Measured = (typeof hero)['gemSumLvl' | 'realmLvl' | 'wingCombat' | 'partnerCombat' | 'holyCombat'];
+const field = (key: Measured) => ofAllHeroes((record) => record[key]);
 
 const gearScore = ofAllHeroes((record, player) =>
   Object.entries(record[hero.equipData])
@@ -28,7 +30,7 @@ export const MEASURES: readonly ((player: Player) => number)[] = [
   field(hero.realmLvl),
   field(hero.wingCombat),
   rating,
-  () => 0,
+  ofAllHeroes((record) => combatOfAlone(petProperties(record))),
   field(hero.partnerCombat),
   field(hero.holyCombat),
   gearScore,

@@ -5,6 +5,7 @@ import { fightTypeKey, winStatusKey } from '../../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { cTaskTypeKey, entrustTaskTypeKey } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { monthCardRates } from '../../players/cards';
 import type { Deeds } from '../../players/Deed';
 import { asGoods } from '../../players/goods';
 import { isOpen } from '../../players/openings';
@@ -13,7 +14,7 @@ import type { ById } from '../../players/records';
 import { whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import { isSameDay } from '../../services/serverDay';
-import { type Call, type Feature, keepsake } from '../Feature';
+import { keepsake, type Call, type Feature } from '../Feature';
 import { cardOf, inFields, rankRow } from '../rank/cards';
 import { fightLog, logDuel, rivalsOf } from './duels';
 import { drawPlaces, fighters, rankOf, settleLadder, swapPlaces } from './ladder';
@@ -143,9 +144,10 @@ function reward(call: Call, enemy: Player, isWin: boolean): object {
   const { player } = call;
   const outcome = isWin ? 'won' : 'lost';
   const gold = round(GOLD[outcome] * goldOfMinute(player.user[user.lvl]));
+  const prestige = Math.round(PRESTIGE[outcome] * (1 + monthCardRates(player, call.now).prestige));
   const items: ById<number> = isWin ? { [item.copperKey]: 1 } : {};
   call.quiet();
-  player.give([[item.gold, gold], [item.prestige, PRESTIGE[outcome]], ...asGoods(items)]);
+  player.give([[item.gold, gold], [item.prestige, prestige], ...asGoods(items)]);
   player.did(deeds.arenaFights);
   player.did(deeds.arenaWins, Number(isWin));
   const side = ({ user: record }: Player) => [
@@ -157,7 +159,7 @@ function reward(call: Call, enemy: Player, isWin: boolean): object {
     winStatus: isWin ? winStatusKey.win : winStatusKey.lose,
     gold,
     items,
-    prestige: PRESTIGE[outcome],
+    prestige,
     curRank: rankOf(call),
     changeRank: 0,
     attackMember: side(player),

@@ -1,12 +1,13 @@
 import { rowOf } from '../../../content/data';
-import type { BossRecord } from '../../../src/defs/protocol/battleMessages';
 import type { CopyType } from '../../../src/defs/enums/fights';
+import type { BossRecord } from '../../../src/defs/protocol/battleMessages';
 import type { NamedRow } from '../../../src/defs/tables/namedRows';
 import type { Deed } from '../../players/Deed';
 import { isNeighbour } from '../../players/neighbours';
 import type { Member } from '../../rooms/Member';
 import type { Monster } from '../../rooms/Monster';
 import type { Action } from '../../services/Action';
+import { withBonus } from '../activity/dropBonus';
 import type { Call } from '../Feature';
 import { BossRoom } from './BossRoom';
 import { drop, mailSpoils, type Spoils } from './spoils';
@@ -62,7 +63,8 @@ export abstract class OwnedBoss extends BossRoom {
   protected reward(action: Action, slayer: Member): () => void {
     const { row, paidFights, random } = this;
     const owner = this.owner ?? slayer;
-    const items = drop(row.RewardOwner, 1, paidFights[owner.id], random);
+    const today = (spoils: Spoils): Spoils => withBonus(action, this.copyType, spoils);
+    const items = today(drop(row.RewardOwner, 1, paidFights[owner.id], random));
     const partakers = new Set([
       ...this.ranks.players.map(({ userId }) => userId),
       ...Object.keys(paidFights).map(Number),
@@ -72,7 +74,7 @@ export abstract class OwnedBoss extends BossRoom {
       if (isNeighbour(player)) continue;
       const call = action.callOf(player);
       const isOwner = id === owner.id;
-      const spoils = isOwner ? items : drop(row.RewardPartake, PARTAKERS_CHANCE, paidFights[id], random);
+      const spoils = isOwner ? items : today(drop(row.RewardPartake, PARTAKERS_CHANCE, paidFights[id], random));
       mailSpoils(call, {
         bossId: row.id,
         copyType: this.copyType,

@@ -56,7 +56,7 @@ export const sweeps: Feature = {
       const many = Math.max(1, Math.min(whole(num, 1), entriesLeft(player, type, id, now), tickets));
       const found = countsOf(range(1, many).flatMap(() => sweepOnce(call, id, type)));
       quiet();
-      giveFinds(player, asGoods(found));
+      giveFinds(player, asGoods(found), now);
       return { [result.copyProgress]: progress, [result.items]: found, [result.wipeCount]: many };
     },
 

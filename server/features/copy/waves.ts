@@ -1,16 +1,17 @@
-import { spItemIdKey as item } from '../../../src/defs/enums/items';
-import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { parameters, rowOf } from '../../../content/data';
 import { rollLoot } from '../../../content/spoils';
 import { lootOfStage, waveSize } from '../../../content/tables/copy/stages';
-import { type Call, type Feature, keepsake } from '../Feature';
-import { petRates } from '../pet/worth';
+import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { monthCardRates } from '../../players/cards';
 import { giveFinds } from '../../players/finds';
 import { isPiece } from '../../players/goods';
 import type { Goods, Player } from '../../players/Player';
 import type { ById } from '../../players/records';
 import { jobsOf, stageOf, wavesBefore } from '../../players/story';
 import { keys } from '../../services/input';
+import { keepsake, type Call, type Feature } from '../Feature';
+import { petRates } from '../pet/worth';
 
 const user = dsConsts.UserEntity;
 const copy = dsConsts.CopyProgressEntity;
@@ -33,22 +34,23 @@ export const isTooEasy = (player: Player, level = 0): boolean =>
   player.user[user.lvl] - level > (parameters[71]?.[0] ?? Infinity);
 
 /** A new wave: the loot that was drawn for it goes round among its monsters. */
-function sendWave({ player, random }: Call, wave: Wave): void {
+function sendWave({ player, random, now }: Call, wave: Wave): void {
   const { number, row } = stageOf(player);
   const size = waveSize(number);
   const { gold, items } = rollLoot(lootOfStage(number).wave, jobsOf(player), () => random.next());
   const monsters = (row.randMonsters ?? []).map((id) => rowOf('t_monster', id)!);
   const first = wave.nextLoot;
   const pets = petRates(player);
+  const card = monthCardRates(player, now);
   Object.assign(wave, { stage: number, loots: {}, isWon: false, nextLoot: first + size });
   for (let i = 0; i < size; i++) {
     const { userExp = 0, level } = monsters[i % monsters.length];
     const easy = isTooEasy(player, level);
     const found = items.filter(([id], place) => place % size === i && !(easy && isPiece(id)));
-    const money: [number, number] = [item.gold, Math.ceil((gold * (1 + pets.gold)) / size)];
+    const money: [number, number] = [item.gold, Math.ceil((gold * (1 + pets.gold + card.gold)) / size)];
     wave.loots[first + i] = {
       items: [money, ...found],
-      exp: easy ? 0 : Math.floor(userExp * (1 + pets.exp)),
+      exp: easy ? 0 : Math.floor(userExp * (1 + pets.exp + card.exp)),
     };
   }
 }
@@ -76,7 +78,7 @@ export const waves: Feature = {
         goods.push(...loots[key].items, [item.exp, loots[key].exp]);
         delete loots[key];
       }
-      giveFinds(player, total(goods));
+      giveFinds(player, total(goods), now);
     },
 
     a_copy_updateWinningStreak({ player }, { isFull }) {

@@ -112,7 +112,7 @@ export const halidoms: Feature = {
         free.sort((a, b) => Number(b.itemId === itemId) - Number(a.itemId === itemId)).slice(0, need),
       );
       const contents = asGoods(rowOf('t_itemLogic', boxId)!.create);
-      giveFinds(player, contents);
+      giveFinds(player, contents, now);
       announce(call, treasureRecordTypeKey.compose, itemId, countsOf(contents));
       return {};
     },

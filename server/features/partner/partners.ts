@@ -89,6 +89,7 @@ const deeds = {
 export const partners: Feature = {
   deeds,
 
+  appraisedIn: dsConsts.HeroEntity.partnerCombat,
   properties: (player, record) =>
     partnersOfHero(player, record).flatMap(([id, one]) => [...bondsOf(id, one), ...armsOf(one)]),
 

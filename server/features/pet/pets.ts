@@ -1,3 +1,5 @@
+import { parameters, rowOf, rowsOf } from '../../../content/data';
+import { CANDY } from '../../../content/tables/pet';
 import { Scale_Num } from '../../../src/defs/consts/scale';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { userExDataKey } from '../../../src/defs/enums/player';
@@ -5,9 +7,6 @@ import { cTaskTypeKey as task, entrustTaskTypeKey as entrust } from '../../../sr
 import { calTrumpAdd, calTrumpPro, calTrumpSub } from '../../../src/defs/formulas';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { PetEntry } from '../../../src/rules/pet';
-import { parameters, rowOf, rowsOf } from '../../../content/data';
-import { CANDY } from '../../../content/tables/pet';
-import type { Call, Feature } from '../Feature';
 import type { Deeds } from '../../players/Deed';
 import { heroOf } from '../../players/heroOf';
 import { isOpen } from '../../players/openings';
@@ -15,6 +14,8 @@ import type { Goods, Player } from '../../players/Player';
 import type { HeroRecord } from '../../players/records';
 import { flag, key, whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
+import { dropBonus } from '../activity/dropBonus';
+import type { Call, Feature } from '../Feature';
 import { composed } from './compose';
 import { petProperties, talentsOf } from './worth';
 
@@ -134,7 +135,8 @@ export const pets: Feature = {
     },
 
     /** The star always rises; its skill comes by chance. */
-    a_talisman_upTrumpStar({ player, random }, wish) {
+    a_talisman_upTrumpStar(call, wish) {
+      const { player, random } = call;
       const [id, pet] = petOf(player, wish);
       const [level, , star, , skills] = pet;
       needs(player, 'trumpstr');
@@ -142,7 +144,8 @@ export const pets: Feature = {
       const { needItems, skillId, getPro = 0 } = rowOf('t_talismanStar', id + star)!;
       player.pay(needItems as Goods);
       pet[2] = pet[3] = star + 1;
-      if (skillId && random.next() * Scale_Num < getPro) skills[star + 1] = skillId;
+      const luck = dropBonus(call).petUpStar ?? 1;
+      if (skillId && random.next() * Scale_Num < getPro * luck) skills[star + 1] = skillId;
       player.user[user.exData][userExDataKey.talismanSkill] = talentsOf(player);
       return { [extData]: id, [isGetSkill]: star + 1 in skills, [isFull]: star + 1 >= TOP_STAR };
     },

@@ -1,17 +1,18 @@
 import { rowOf } from '../../../content/data';
 import { rollLoot, scoreOf, smeltOf } from '../../../content/spoils';
-import { KILLS_A_MINUTE } from '../../../content/tables/curves';
 import { lootOfStage, waveSize } from '../../../content/tables/copy/stages';
+import { KILLS_A_MINUTE } from '../../../content/tables/curves';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { userExDataKey as extra } from '../../../src/defs/enums/player';
 import { cmdID } from '../../../src/defs/models/userEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { monthCardRates } from '../../players/cards';
 import { giveFinds } from '../../players/finds';
 import { isPiece } from '../../players/goods';
 import { jobsOf, stageOf } from '../../players/story';
-import { type Call, type Feature, keepsake } from '../Feature';
 import { isTooEasy } from '../copy/waves';
 import { petRates } from '../pet/worth';
+import { keepsake, type Call, type Feature } from '../Feature';
 
 const user = dsConsts.UserEntity;
 
@@ -39,20 +40,21 @@ function wavesIn(time: number, size: number): number {
 }
 
 /** The heroes fought on without the player, at the stage where he left them. */
-function earn({ player, random }: Call, away: number): unknown[] {
+function earn({ player, random, now }: Call, away: number): unknown[] {
   const { number, row } = stageOf(player);
   const size = waveSize(number);
   const folk = (row.randMonsters ?? []).map((id) => rowOf('t_monster', id)!);
   const pets = petRates(player);
+  const card = monthCardRates(player, now);
   const meanExp = folk.reduce((sum, { userExp = 0 }) => sum + userExp, 0) / folk.length;
-  const waveExp = Math.round(size * meanExp * (1 + pets.exp));
+  const waveExp = Math.round(size * meanExp * (1 + pets.exp + card.exp));
   const found = new Map<number, number>();
   const pieces: [id: number, count: number][] = [];
   let [exp, gold] = [0, 0];
   for (let wave = wavesIn(away, size); wave > 0; wave--) {
     const easy = isTooEasy(player, folk[0].level);
     const loot = rollLoot(lootOfStage(number).wave, jobsOf(player), () => random.next());
-    gold += Math.round(loot.gold * (1 + pets.gold));
+    gold += Math.round(loot.gold * (1 + pets.gold + card.gold));
     for (const [id, count] of loot.items) {
       if (!isPiece(id)) found.set(id, (found.get(id) ?? 0) + count);
       else if (!easy) pieces.push([id, count]);
@@ -65,7 +67,7 @@ function earn({ player, random }: Call, away: number): unknown[] {
   pieces.sort(([a], [b]) => scoreOf(b) - scoreOf(a));
   const sold = pieces.splice(BEST).flatMap(([id]) => smeltOf(id));
   for (const [id, count] of sold) found.set(id, (found.get(id) ?? 0) + count);
-  giveFinds(player, [...found, ...pieces, [item.gold, gold]]);
+  giveFinds(player, [...found, ...pieces, [item.gold, gold]], now);
   const seconds = Math.floor(Math.min(away, MOST) / 1000);
   return [seconds, exp, gold, player.user[user.lvl], pieces.length, sold.length, [...found]];
 }

@@ -10,6 +10,7 @@ import type { Counts } from '../../defs/tables/cells';
 import { t_item_type } from '../../defs/tables/columns';
 import { getItemCfg } from '../../defs/util/items';
 import type { Draws } from '../../rules/activity/forms';
+import { PARTNER_ITEMS } from '../../rules/partner';
 import { player } from '../player';
 import type { ActivityEntity } from './ActivityEntity';
 import type { ClaimReply } from './claims';
@@ -17,9 +18,6 @@ import { heldCounts, itemRows } from './goods';
 
 const { lotteryItemsArr, exItem } = dsConsts.ExActivityData;
 const { rewardHisList } = dsConsts.ExEmploy;
-
-/** Partners come as items with their hero beyond this. */
-const PARTNERS = 1_000_000;
 
 export interface DrawResult {
   itemCfg: ReturnType<typeof itemRows>;
@@ -45,7 +43,7 @@ export const knownPartners = (): ReadonlySet<number> =>
     ...Object.keys(player().get<object>(prop_UserEntity.heroData) ?? {}).map(Number),
     ...Game.getEntity('bagEntity')
       .getItemListByType(itemTypeKey.heroSkin)
-      .map((id) => id - PARTNERS),
+      .map((id) => id - PARTNER_ITEMS),
   ]);
 
 const idsOf = (counts: Counts): number[] => Object.keys(counts).map(Number);
@@ -69,7 +67,7 @@ export const draws = {
         itemCfg: itemRows(drawn, idsOf(extras), money),
         bagData: heldCounts(money),
         userActivity: activity.userActivity as readonly unknown[] | undefined,
-        unlockheroId: partners.map((id) => id - PARTNERS).findLast((hero) => !known.has(hero)) ?? 0,
+        unlockheroId: partners.map((id) => id - PARTNER_ITEMS).findLast((hero) => !known.has(hero)) ?? 0,
         lotteryItemsArr: prizes,
         exItem: extras,
         lottery,

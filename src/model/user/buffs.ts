@@ -4,18 +4,12 @@ import { talismanSkillTypeKey } from '../../defs/enums/heroes';
 import { otherBuffIdKey as buff, userExDataKey as extra, type OtherBuffId } from '../../defs/enums/player';
 import { prop_UserEntity as key } from '../../defs/models/userEntity';
 import { getItemById } from '../../defs/tables/access';
-import {
-  cfg_t_otherBuff,
-  cfg_t_talismanSkill,
-  t_otherBuff_addHurt,
-  t_talismanSkill_effect,
-} from '../../defs/tables/columns';
+import { cfg_t_otherBuff, cfg_t_talismanSkill, t_otherBuff_addHurt, t_talismanSkill_effect } from '../../defs/tables/columns';
+import { MONTH_CARD } from '../../rules/player';
 import type { UserEntity } from './UserEntity';
 
 /** By `otherBuffIdKey`; only the end in milliseconds is read. */
 export type HeldBuffs = Record<number, readonly [unknown, end: number] | undefined>;
-
-const MONTH_CARD = { exp: 0.1, gold: 0.3 };
 
 const rateOf = (id: OtherBuffId): number =>
   (getItemById(cfg_t_otherBuff, id)?.[t_otherBuff_addHurt] ?? 0) / Scale_Num;

@@ -4,7 +4,7 @@ import { rankWeightText } from '../../rules/activity/fish';
 import { itemName } from '../../rules/text/cellText';
 import { FishRankItemUI } from '../../ui/zel';
 import { itemCell } from '../activity/shared/items';
-import { showPlace } from '../activity/shared/showPlace';
+import { showPlace } from '../boss/results/resultParts';
 
 const { name, weight } = dsConsts.Rank;
 
@@ -15,7 +15,7 @@ export class FishRankItem extends FishRankItemUI {
 
   dataChanged(place: number): void {
     const { userData, fishItemCfg, fishType, rewardArr } = this.dataSource;
-    showPlace(this.m_img_Rank, this.m_txt_Rank, place, PICTURED);
+    showPlace(this, place + 1, PICTURED);
     this.m_txt_UserName.text = userData[name];
     this.m_txt_FishInfo.text = `${itemName(fishItemCfg)}:${rankWeightText(fishType, userData[weight])}`;
     this.m_list_Rewards.array = rewardArr.map(({ id, num }) => itemCell(id, num || undefined));

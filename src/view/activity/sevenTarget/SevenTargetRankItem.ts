@@ -1,6 +1,6 @@
 import { SevenTargetRankItemUI } from '../../../ui/activity';
+import { showPlace } from '../../boss/results/resultParts';
 import { itemCells } from '../shared/items';
-import { showPlace } from '../shared/showPlace';
 import type { RankRow } from './sevenRows';
 
 const PICTURED = 5;
@@ -14,7 +14,7 @@ export class SevenTargetRankItem extends SevenTargetRankItemUI {
     const { name, grade, rewards } = this.dataSource;
     this.m_txt_Name.text = name;
     this.m_txt_Grade.text = grade;
-    showPlace(this.m_img_Rank, this.m_txt_Rank, place, PICTURED);
+    showPlace(this, place + 1, PICTURED);
     this.m_list_Rewards.width = REWARDS.width * rewards.length;
     this.m_list_Rewards.x = REWARDS.right - REWARDS.step * rewards.length;
     this.m_list_Rewards.array = itemCells(rewards);
