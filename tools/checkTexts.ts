@@ -35,13 +35,14 @@ function argumentsAt(source: string, start: number): string[] {
   return found.filter(Boolean);
 }
 
+const numberOf = (digits: string): number => Number(digits.replaceAll('_', ''));
+
 /** Numbers that a file names: `const CLOSED = 1109`, and `LANG.closed` of `const LANG = { closed: 1109 }`. */
 function namedNumbers(source: string): Map<string, number> {
   const found = new Map<string, number>();
-  for (const [, name, value] of source.matchAll(/const (\w+) = (\d+);/g)) found.set(name, Number(value));
+  for (const [, name, value] of source.matchAll(/const (\w+) = ([\d_]+);/g)) found.set(name, numberOf(value));
   for (const [, name, members] of source.matchAll(/const (\w+) = \{([^{}]*)\}/g)) {
-    for (const [, key, value] of members.matchAll(/(\w+): (\d+)/g))
-      found.set(`${name}.${key}`, Number(value));
+    for (const [, key, value] of members.matchAll(/(\w+): ([\d_]+)/g)) found.set(`${name}.${key}`, numberOf(value));
   }
   return found;
 }

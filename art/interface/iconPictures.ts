@@ -433,6 +433,7 @@ export const ITEM_PICTURES: Readonly<Record<string, IconPicture>> = {
  */
 export const SKILL_PICTURES: Readonly<Record<string, IconPicture>> = {
   101: ['saber-slash', 'ember'],
+  724: ['sonic-shout', 'ember'],
   102: ['spinning-sword', 'steel'],
   103: ['bugle-call', 'gold'],
   104: ['quake-stomp', 'sand'],

@@ -53,7 +53,7 @@ const CARD_GIFTS = [
 ];
 
 export const recharges: Tables = {
-  ...offerTables([...DIAMONDS.map(diamondPack)]),
+  ...offerTables(DIAMONDS.map(diamondPack)),
   c_game: {
     151: [CARD_GIFTS[0].price, CARD_GIFTS[1].price, 0, 0, CARD_GIFTS[0].daily, CARD_GIFTS[1].daily],
   },

@@ -94,6 +94,10 @@ const SHOPS: readonly Shop[] = [
       [52, 10, pay.diamond, 150],
       [39, 10, pay.diamond, 200],
       [601, 10, pay.diamond, 150],
+      // The boxes of the world boss's first three places.
+      [1422, 1, pay.diamond, 600],
+      [1421, 1, pay.diamond, 400],
+      [1840, 1, pay.diamond, 200],
     ],
   },
   {

@@ -1,4 +1,3 @@
-import { BattleType, FakeBattleType } from './enums/battle';
 import type { checkers } from './models/checkers';
 import type { Command, ModelName, ValueName } from './models/tables';
 
@@ -68,9 +67,9 @@ const pvp = {} satisfies ToCome;
 const bosses = {
   commands: [],
   values: [],
-  dots: ['rd_halidomBoxList', 'rd_halidomList'],
-  screens: ['HalidomBox', 'HalidomBoxCompound', 'HalidomBoxItem', 'HalidomItem', 'HalidomUseItem'],
-  fights: [BattleType.fake + FakeBattleType.zhongLi, BattleType.fake + FakeBattleType.team],
+  dots: [],
+  screens: [],
+  fights: [],
 } satisfies ToCome;
 
 // ---- guild

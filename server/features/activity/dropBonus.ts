@@ -1,6 +1,6 @@
 import { plans } from '../../../content/activities/calendar';
 import { copyTypeKey } from '../../../src/defs/enums/fights';
-import { Action } from '../../../src/defs/enums/world';
+import type { Action } from '../../services/Action';
 import type { DropBonus, Goods } from '../../../src/rules/activity/forms';
 import { bonusesOf, type BonusDay } from '../../../src/rules/activity/limits';
 import { daysLater, startOfDay, timeText, weekday } from '../../services/serverDay';

@@ -2,7 +2,7 @@ import { combatOfAlone } from '../../../content/growth';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { isBreakRing } from '../../../src/defs/util/equipSlots';
 import type { Player } from '../../players/Player';
-import type { ById, HeroRecord } from '../../players/records';
+import type { HeroRecord } from '../../players/records';
 import { petProperties } from '../pet/worth';
 
 const user = dsConsts.UserEntity;

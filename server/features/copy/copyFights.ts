@@ -99,7 +99,7 @@ export const copyFights: Feature = {
         : 0;
       const more = rules.end?.(call, { copyId: id, many, isWin: Boolean(isWin), stars, loot });
       if (flag(isWin)) {
-        giveFinds(player, loot, now);
+        giveFinds(player, loot, call.now);
         rules.win(progress, id, stars, player);
       }
       Object.assign(fight, { copyId: 0, loot: [] });

@@ -108,7 +108,7 @@ export const maze: Feature = {
       call.quiet();
       player.pay(asGoods(needItems));
       const opens = random.next() * RATE < successRate;
-      if (opens) giveFinds(player, asGoods(items), now);
+      if (opens) giveFinds(player, asGoods(items), call.now);
       const points = opens ? successScore : failScore;
       record[0] = deal(call);
       record[1] += points;

@@ -69,7 +69,7 @@ export const waves: Feature = {
     },
 
     /** The client has seen everything fall and fly home. */
-    a_fight_pickLoot({ player, quiet }, { uidArr }) {
+    a_fight_pickLoot({ player, quiet, now }, { uidArr }) {
       quiet();
       const { loots } = waveOf(player);
       const goods: [number, number][] = [];

@@ -4,7 +4,7 @@ import { rankWeightText } from '../../rules/activity/fish';
 import { itemName } from '../../rules/text/cellText';
 import { FishRankItemUI } from '../../ui/zel';
 import { itemCell } from '../activity/shared/items';
-import { showPlace } from '../boss/results/resultParts';
+import { showPlace } from '../rank/players';
 
 const { name, weight } = dsConsts.Rank;
 

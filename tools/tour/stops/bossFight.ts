@@ -1,16 +1,11 @@
 import { rowOf } from '../../../content/data';
 import { ABYSS } from '../../../content/tables/boss';
-import { MASTER } from '../../../server/players/guests';
 import type { Player } from '../../../server/players/Player';
-import type { FightRoom } from '../../../server/rooms/FightRoom';
-import { roomOf } from '../../../server/rooms/rooms';
-import { defeat, enter, giveGuild, strike } from '../../../server/testing/fighting';
+import { defeat, enter, giveGuild } from '../../../server/testing/fighting';
 import { Guest } from '../../../server/testing/Playground';
 import { BattleType, BossBattleType as kind } from '../../../src/defs/enums/battle';
-import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { RoleType } from '../../../src/defs/enums/world';
-import type { Census } from '../inside/census';
-import { master, ME, type Stop, type Stops } from '../Stop';
+import { master, type Stop, type Stops } from '../Stop';
 import type { World } from '../World';
 
 const RIVAL = '暮色旅人';
@@ -22,7 +17,6 @@ const veteran = master.career({ magicLevel: 0, quality: 4, strength: 150, star: 
 const fight = (stop: Stop, type: number, id: number): Stop =>
   stop.battle(BattleType.boss, type, { id, bossId: id, mapId: rowOf('c_bossOther', id)!.mapId });
 
-const roomOfMine = (world: World): FightRoom => roomOf(world.services.game, world.playerOf(ME)) as FightRoom;
 
 /** A second player does something in the battle service, as his client would. */
 const rival = (deed: (guest: Guest, me: { player: Player }, world: World) => void) => (player: Player, world: World) =>
@@ -34,7 +28,7 @@ const attacksMe = rival((guest, { player }) =>
 const comesTo = (id: number) => rival((guest) => void enter(guest, { id }));
 const defeatsMe = rival((guest, me) => defeat(guest, me));
 
-const look = (s: Stop) => s.allow(/not built/).wait(14).photo();
+const look = (s: Stop) => s.wait(14).photo();
 export default {
   field: fight(veteran.other(RIVAL), kind.zhongLi, FIELD_BOSS).wait(5).photo().with(comesTo(FIELD_BOSS)).with(attacksMe).wait(6).photo().with(defeatsMe).wait(0.7).photo().wait(13).photo(),
   all: look(fight(veteran, kind.quanMing, 300_010)),

@@ -1,18 +1,22 @@
 import type { StageNode } from '../../../platform/node/StageNode';
-import type { Entity } from '../../../core/ecs/Entity';
-import type { AnswerTo } from '../../../core/model/answers';
-import { Scene } from '../../../core/screen/Scene';
 import { BattleEvent, BossBattleType, FakeBattleType } from '../../../defs/enums/battle';
 import { heroJobKey } from '../../../defs/enums/heroes';
 import { EGroup, EntityEvent, EType, RoleType, WorldEvent } from '../../../defs/enums/world';
 import { cmdID } from '../../../defs/models/pkOutEntity';
 import type { ResultRecord, TargetRecord } from '../../../defs/protocol/battleMessages';
+import { dsConsts } from '../../../defs/protocol/dsConsts';
 import { screens } from '../../../defs/screens/screens';
-import type { HeroEntity } from '../../../model/hero/record/HeroEntity';
+import type { Entity } from '../../../core/ecs/Entity';
+import type { AnswerTo } from '../../../core/model/answers';
+import { Scene } from '../../../core/screen/Scene';
 import { SECOND } from '../../../rules/time/serverDays';
+import type { HeroEntity } from '../../../model/hero/record/HeroEntity';
 import { showBossComing } from '../../../widgets/banner/banners';
 import type { BattleParams, Script } from '../../Battle';
 import { BattleMgr } from '../../BattleMgr';
+import type { FakeBossBattle } from '../hud/FakeBossBattle';
+import { aiOf, bossEntity, bossInfo, obey } from '../roles';
+import { Shield } from '../Shield';
 import { MapView } from '../../MapView';
 import { addNpcTalk } from '../../screens/NpcTalk';
 import { Side } from '../../scripted/FakeBattle';
@@ -20,9 +24,6 @@ import { CNameRender } from '../../world/bars/CNameRender';
 import { fightOf, roleOf } from '../../world/fight/componentsOf';
 import { Skill } from '../../world/fight/Skill';
 import { World } from '../../world/World';
-import type { FakeBossBattle } from '../hud/FakeBossBattle';
-import { aiOf, bossEntity, bossInfo, obey } from '../roles';
-import { Shield } from '../Shield';
 import { aimAtHero, enrol, GuidedBattle } from './GuidedBattle';
 import { type Hint, TapHint } from './TapHint';
 
@@ -108,7 +109,7 @@ export class FakeBattleZL extends GuidedBattle {
       const role = world.createRole(hero, { isOwn: false, position, leader, slot });
       world.createNameView(role, leader ? CNameRender.other : CNameRender.main);
       role.group = EGroup.other;
-      enrol(role, Number(hero.userId));
+      enrol(role, Number(hero.get(dsConsts.HeroEntity.userId)));
       this.rivals.push(role);
     }
   }
@@ -181,7 +182,7 @@ export class FakeBattleZL extends GuidedBattle {
     for (const rival of this.rivals) {
       aiOf(rival)!.manual = true;
       aim(rival, aimAtHero(leader));
-      if (roleOf(rival)!.heroInfo!.job === heroJobKey.sword) fightOf(rival)!.skills.unshift(new Skill(RIVAL.skill, 1));
+      if (roleOf(rival)!.heroInfo!.job === heroJobKey.zs) fightOf(rival)!.skills.unshift(new Skill(RIVAL.skill, 1));
     }
     showBossComing(false);
     yield 2000;

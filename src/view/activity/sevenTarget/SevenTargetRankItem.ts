@@ -1,5 +1,5 @@
 import { SevenTargetRankItemUI } from '../../../ui/activity';
-import { showPlace } from '../../boss/results/resultParts';
+import { showPlace } from '../../rank/players';
 import { itemCells } from '../shared/items';
 import type { RankRow } from './sevenRows';
 

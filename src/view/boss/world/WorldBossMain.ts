@@ -121,7 +121,7 @@ export class WorldBossMain extends WorldBossMainUI {
   }
 
   set cp_haliodmRecord(records: HalidomNews[]) {
-    for (const line of [...this.m_grp_Msg.children]) line.destroy();
+    this.m_grp_Msg.destroyChildren();
     for (const record of records) this.m_grp_Msg.add(new HalidomUseItem()).dataChanged(record);
     noteWhenEmpty(this.m_pan_Msg, records.length === 0);
   }
