@@ -42,7 +42,8 @@ function namedNumbers(source: string): Map<string, number> {
   const found = new Map<string, number>();
   for (const [, name, value] of source.matchAll(/const (\w+) = ([\d_]+);/g)) found.set(name, numberOf(value));
   for (const [, name, members] of source.matchAll(/const (\w+) = \{([^{}]*)\}/g)) {
-    for (const [, key, value] of members.matchAll(/(\w+): ([\d_]+)/g)) found.set(`${name}.${key}`, numberOf(value));
+    for (const [, key, value] of members.matchAll(/(\w+): ([\d_]+)/g))
+      found.set(`${name}.${key}`, numberOf(value));
   }
   return found;
 }

@@ -66,7 +66,14 @@ const lair = ({ kind, maps, looks, first, from, step, owner, others, health, mor
     const id = first + n;
     const level = Math.min(TOP_LEVEL, from + n * step);
     return {
-      monster: boss({ id, look, level, ...SHARED, health: (health ?? SHARED.health) * sturdy(level), more: body?.(n) }),
+      monster: boss({
+        id,
+        look,
+        level,
+        ...SHARED,
+        health: (health ?? SHARED.health) * sturdy(level),
+        more: body?.(n),
+      }),
       row: {
         id,
         mapId: maps ? maps[n % maps.length] : homeOf(look),

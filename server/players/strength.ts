@@ -1,5 +1,13 @@
 import { rowOf } from '../../content/data';
-import { combatOf, combatOfAlone, fightValue, propertiesOf, type Hero, type Properties, type Slot } from '../../content/growth';
+import {
+  combatOf,
+  combatOfAlone,
+  fightValue,
+  propertiesOf,
+  type Hero,
+  type Properties,
+  type Slot,
+} from '../../content/growth';
 import { heroEquipIndexKey } from '../../src/defs/enums/equipment';
 import { heroPropKey as prop } from '../../src/defs/enums/heroes';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';

@@ -36,7 +36,10 @@ export const strike = (guest: Guest, boss: BossRecord, share: number): void =>
 export const defeat = (guest: Guest, victim: { player: Player }): void =>
   guest.say(
     'syncHurt',
-    heroesOf(victim).map((hero) => blow(heroesOf(guest)[0], hero, 1e12)),
+    // Some heroes stand up again, a few times.
+    heroesOf(victim).flatMap((hero) =>
+      Array.from({ length: 10 }, () => blow(heroesOf(guest)[0], hero, 1e12)),
+    ),
   );
 
 /** Makes players the members of a guild with a given id. */

@@ -45,9 +45,16 @@ async function fighter(port: number, services: Services, place: number): Promise
     for (let round = 0; round < ROUNDS; round++) {
       const start = performance.now();
       for (const { heroId: id } of heroes) {
-        say('syncPos', { id: player.id, type: RoleType.player, posArr: [{ id, x: 500 + round, y: 900, dir: 0 }] });
+        say('syncPos', {
+          id: player.id,
+          type: RoleType.player,
+          posArr: [{ id, x: 500 + round, y: 900, dir: 0 }],
+        });
       }
-      say('syncHurt', heroes.map((hero) => blow(hero, boss, 1)));
+      say(
+        'syncHurt',
+        heroes.map((hero) => blow(hero, boss, 1)),
+      );
       say(PROBE);
       await new Promise<void>((done) => (answered = done));
       waits.push(performance.now() - start);

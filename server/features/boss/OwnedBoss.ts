@@ -74,7 +74,9 @@ export abstract class OwnedBoss extends BossRoom {
       if (isNeighbour(player)) continue;
       const call = action.callOf(player);
       const isOwner = id === owner.id;
-      const spoils = isOwner ? items : today(drop(row.RewardPartake, PARTAKERS_CHANCE, paidFights[id], random));
+      const spoils = isOwner
+        ? items
+        : today(drop(row.RewardPartake, PARTAKERS_CHANCE, paidFights[id], random));
       mailSpoils(call, {
         bossId: row.id,
         copyType: this.copyType,

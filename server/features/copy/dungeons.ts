@@ -11,7 +11,7 @@ import type { Goods, Player } from '../../players/Player';
 import { copiesOf, jobsOf } from '../../players/story';
 import { countToday } from '../../players/today';
 import { refuse } from '../../services/refuse';
-import { withCopyBonus } from '../activity/dropBonus';
+import { withBonus } from '../activity/dropBonus';
 import type { Call } from '../Feature';
 import type { CopyRules, Opening } from './copyFights';
 
@@ -22,7 +22,7 @@ const [SUBSTITUTES = 0, SUBSTITUTIONS = 0] = parameters[67]!;
 export function lootOf(call: Call, type: CopyType, lootId: number): Goods {
   const { player, random } = call;
   const { gold, items } = rollLoot(lootId, jobsOf(player), () => random.next());
-  return withCopyBonus(call, type, gold > 0 ? [[item.gold, gold], ...items] : items);
+  return withBonus(call, type, gold > 0 ? [[item.gold, gold], ...items] : items);
 }
 
 /** The boss of a copy, and what he has with him this time. */

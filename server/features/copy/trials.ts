@@ -57,7 +57,7 @@ export const goldTrial: CopyRules = {
   end(call, { copyId, isWin, stars }) {
     const paid = isStoryCopy(copyId) ? starsOf(call.player, copyId) : 0;
     const { base, bonus } = spoilsOfWaves(call, copyId, isWin ? stars : 0, paid);
-    giveFinds(call.player, [...base, ...bonus]);
+    giveFinds(call.player, [...base, ...bonus], call.now);
     return { [result.bagItems]: countsOf(base), [result.exItems]: countsOf(bonus) };
   },
 };

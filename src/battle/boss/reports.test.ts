@@ -65,7 +65,13 @@ test.each([
   new MoveReports((message) => sent.push(message)).watch(role);
   role.emit(EntityEvent.move, role, { x: 0, y: 0, aspect: 2 });
   role.emit(EntityEvent.move, role, { x, y: 0, aspect });
-  expect(sent).toEqual(Array.from({ length: count }, () => ({ id: 9, type: RoleType.player, posArr: [{ id: 90, x, y: 0, dir: aspect }] })));
+  expect(sent).toEqual(
+    Array.from({ length: count }, () => ({
+      id: 9,
+      type: RoleType.player,
+      posArr: [{ id: 90, x, y: 0, dir: aspect }],
+    })),
+  );
 });
 
 test.each([

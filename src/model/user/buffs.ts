@@ -4,7 +4,12 @@ import { talismanSkillTypeKey } from '../../defs/enums/heroes';
 import { otherBuffIdKey as buff, userExDataKey as extra, type OtherBuffId } from '../../defs/enums/player';
 import { prop_UserEntity as key } from '../../defs/models/userEntity';
 import { getItemById } from '../../defs/tables/access';
-import { cfg_t_otherBuff, cfg_t_talismanSkill, t_otherBuff_addHurt, t_talismanSkill_effect } from '../../defs/tables/columns';
+import {
+  cfg_t_otherBuff,
+  cfg_t_talismanSkill,
+  t_otherBuff_addHurt,
+  t_talismanSkill_effect,
+} from '../../defs/tables/columns';
 import { MONTH_CARD } from '../../rules/player';
 import type { UserEntity } from './UserEntity';
 

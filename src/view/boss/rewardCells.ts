@@ -34,7 +34,8 @@ export function countedCell(reward: RewardItem): ItemData {
 }
 
 /** A cell with the name and the count. */
-export const fullCell = ({ itemCfg, num }: RewardItem): ItemData => countedItem(new ItemData(itemCfg), num ?? '');
+export const fullCell = ({ itemCfg, num }: RewardItem): ItemData =>
+  countedItem(new ItemData(itemCfg), num ?? '');
 
 /** The shell may take texts off a cell. */
 export function asShellLikes(cell: ItemData): ItemData {

@@ -12,8 +12,9 @@ import type { Visitor } from './Visitor';
 const LONGEST_BLOCK = 30_000;
 /** Taps after which a player has tried everything on his way back to the field. */
 const MOST_AWAY = 500;
-/** Ways back are the most tried nodes: after so many taps away they lose their handicap. */
+/** After so many taps away, every second one goes to a way back if one shows: chance alone may never get there. */
 const HOMESICK = 150;
+const WAY_BACK = /^(Back|close|Fight)$|Quit/;
 const TEXTS = ['', '你好', '0', '-1', '99999999999', '<b>&', '长'.repeat(200)];
 /** So many nodes are drawn, and the least tried of them is tapped. */
 const CANDIDATES = 3;
@@ -57,7 +58,10 @@ export class Roamer {
 
   private aim(nodes: StageNode[], random: Random): Point {
     const triesOf = (node: StageNode): number => this.tried.get(keyOf(node)) ?? 0;
-    const drawn = Array.from({ length: this.away > HOMESICK ? 1 : CANDIDATES }, () => random.pick(nodes)!);
+    const back =
+      this.away > HOMESICK && this.away % 2 === 0 ? nodes.filter(({ name }) => WAY_BACK.test(name)) : [];
+    const choice = back.length > 0 ? back : nodes;
+    const drawn = Array.from({ length: this.away > HOMESICK ? 1 : CANDIDATES }, () => random.pick(choice)!);
     const node = drawn.reduce((best, one) => (triesOf(one) < triesOf(best) ? one : best));
     this.tried.set(keyOf(node), triesOf(node) + 1);
     if (node instanceof TextInput) node.type(random.pick(TEXTS)!);

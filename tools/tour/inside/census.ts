@@ -19,7 +19,11 @@ export async function takeCensus(wait: (ms: number) => Promise<void>): Promise<C
   BattleMgr.endBattle(true);
   world.clearMap(false);
   await wait(SETTLING);
-  const census = { strays, timers: clock.waiting, listeners: world.listenerCount + BattleMgr.create().listenerCount };
+  const census = {
+    strays,
+    timers: clock.waiting,
+    listeners: world.listenerCount + BattleMgr.create().listenerCount,
+  };
   BattleMgr.backToNormalBattle();
   return census;
 }

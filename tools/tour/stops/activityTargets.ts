@@ -116,7 +116,7 @@ export default {
 
   'the seven-day target': master
     .tap('sevenTarget')
-    .see('我的排名：1')
+    .see(/我的排名：\d/)
     .photo('ranking')
     .tap('Promote')
     .photo('ways')

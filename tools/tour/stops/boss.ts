@@ -10,7 +10,8 @@ import { master, novice, type Stops } from '../Stop';
 const { exData, activity } = dsConsts.UserEntity;
 const STRONGEST_ILLUSION = 230_005;
 
-const followed = ({ user }: Player): number[] => (user[exData][extra.followZLBoss] as number[] | undefined) ?? [];
+const followed = ({ user }: Player): number[] =>
+  (user[exData][extra.followZLBoss] as number[] | undefined) ?? [];
 
 export default {
   'the lists of the bosses': master

@@ -37,5 +37,5 @@ export default {
     .told('确定把')
     .tap('yes')
     .check((player, before) => pieces(player) <= pieces(before) - 12),
-  'a full bag keeps the mail shut': master.has([PLAIN_SWORD, 120]).tap('Email').see('BagFull'),
+  'a full bag keeps the mail shut': master.has([PLAIN_SWORD, 400]).tap('Email').see('BagFull'),
 } satisfies Stops;

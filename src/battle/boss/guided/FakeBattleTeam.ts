@@ -73,7 +73,8 @@ export class FakeBattleTeam extends GuidedBattle {
   }
 
   private onBattleHurt({ attack, target, hurtData }: Hit): void {
-    if (attack && OWN.includes(attack.group) && target?.group === EGroup.enemy) this.m_totalDamage -= hurtData.hp;
+    if (attack && OWN.includes(attack.group) && target?.group === EGroup.enemy)
+      this.m_totalDamage -= hurtData.hp;
     if (this.isDraining) return;
     this.isDraining = true;
     clock.timers.loop(DRAIN.ms, this, this.drain);

@@ -182,7 +182,8 @@ export class FakeBattleZL extends GuidedBattle {
     for (const rival of this.rivals) {
       aiOf(rival)!.manual = true;
       aim(rival, aimAtHero(leader));
-      if (roleOf(rival)!.heroInfo!.job === heroJobKey.zs) fightOf(rival)!.skills.unshift(new Skill(RIVAL.skill, 1));
+      if (roleOf(rival)!.heroInfo!.job === heroJobKey.zs)
+        fightOf(rival)!.skills.unshift(new Skill(RIVAL.skill, 1));
     }
     showBossComing(false);
     yield 2000;

@@ -64,7 +64,8 @@ export abstract class GuidedBattle extends Battle {
 
   protected override onMapLoaded(): void {
     this.pause(true);
-    for (const hero of World.instance.createMyTeam(MapView.instance!.getPlayerPoint())) enrol(hero, BattleMgr.userId);
+    for (const hero of World.instance.createMyTeam(MapView.instance!.getPlayerPoint()))
+      enrol(hero, BattleMgr.userId);
     this.createCast();
     playTranslateEffect(false);
     BattleMgr.emit(BattleEvent.evt_battle_start);

@@ -17,9 +17,6 @@ export class DevilRewardItem extends DevilRewardItemUI {
   dataChanged(): void {
     const { rank, rewardArr } = this.dataSource;
     this.m_txt_Title.text = getLang(LANG.title, rank);
-    showItems(
-      this.m_grp_Reward,
-      rewardArr.map(fullCell),
-    );
+    showItems(this.m_grp_Reward, rewardArr.map(fullCell));
   }
 }

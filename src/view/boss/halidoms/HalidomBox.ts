@@ -42,7 +42,10 @@ export class HalidomBox extends HalidomBoxUI {
     const { boxList, costCfg } = boxes;
     const first = boxList.findIndex(({ isCompose }) => isCompose);
     this.m_data = boxes;
-    this.m_list_Box.array = this.rows = boxList.map((box) => ({ ...box, choose: () => this.onChosen(box.index) }));
+    this.m_list_Box.array = this.rows = boxList.map((box) => ({
+      ...box,
+      choose: () => this.onChosen(box.index),
+    }));
     this.changeBox(first < 0 || boxList[this.m_index]?.isCompose ? this.m_index : first);
     getEntityPoint(['rd_halidomBoxList'], [{ itemId: costCfg[t_item_id] }]);
   }
