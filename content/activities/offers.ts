@@ -150,7 +150,7 @@ export const offers = {
     sort: 70,
     when: 'always',
     help: ['购买后立即获得4000积分。', '从此可以挑战天命首领，它们每两小时重生一次。'],
-    data: { recharegeId: FUND.id, showItems: pack({ gold: 1, intensify: 1, starStone: 1, gemDust: 1 }) },
+    data: { recharegeId: FUND.id, showItems: pack({ rebirthExp: 1, inheritEssence: 1, gold: 1 }) },
   },
   dayLimitRecharge: {
     title: '每日特惠',

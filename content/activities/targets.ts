@@ -71,7 +71,7 @@ export const targets = {
     group: group.youXuanUIType,
     sort: 60,
     when: { week: 0, weeks: 2 },
-    help: ['当天充值任意金额，就算一天，不需要连续。', IN_TIME],
+    help: ['当天充值满300钻石，就算一天，不需要连续。', IN_TIME],
     data: {
       title: '累计充值%s天',
       showItems: pack({ generalChest: 1, knightChest: 1, catFood: 3, lottery: 3 }),

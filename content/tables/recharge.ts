@@ -48,8 +48,8 @@ function diamondPack([name, cost, diamond]: (typeof DIAMONDS)[number], i: number
 }
 
 const CARD_GIFTS = [
-  { price: 300, daily: 120 },
-  { price: 120, daily: 60 },
+  { price: 1500, daily: 400 },
+  { price: 1400, daily: 1280 },
 ];
 
 export const recharges: Tables = {

@@ -11,7 +11,7 @@ interface PeriodOptions extends Options {
 
 /** How long an activity lasts, on a dark strip: at the lower edge of its banner, or where told. */
 export function period(member: string, options: PeriodOptions = {}): Piece {
-  const { caption = '活动时间：', sample = '12月20日—12月31日', boxed = true, ...rest } = options;
+  const { caption = '活动时间：', sample = '12月20日00:00 - 12月31日00:00', boxed = true, ...rest } = options;
   const { x = 0, y = 262, w = 640, h = 38, ...more } = rest;
   const time = txt(member, '', {
     look: 'note',

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { activityId } from '../../content/activities/calendar';
 import { rowsOf } from '../../content/data';
 import { pieceId } from '../../content/tables/equip';
 import { chatChannelTypeKey } from '../../src/defs/enums/chat';
@@ -102,6 +103,8 @@ beforeAll(async () => {
     channelType: [chatChannelTypeKey.servers],
     name: ['Moon'],
     rechargeId: [1],
+    activityId: [activityId('lottery'), activityId('itemExchange')],
+    typeArr: [[1]],
     code: ['EMBER2026'],
     nobleLevel: [5],
     content: ['hello'],

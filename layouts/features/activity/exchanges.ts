@@ -74,7 +74,7 @@ export const exchanges = [
       y: 0,
       w: 114,
       h: 56,
-      props: { labelSize: 18, labelBold: true, labelColors: '#e3def9,#ffffff,#4a2a10' },
+      props: { labelSize: 20, labelBold: true, labelStroke: 0, labelColors: '#e3def9,#ffffff,#4a2a10' },
       sample: oneOf('收集兑换', '道具兑换', '节日兑换'),
     }),
   ),

@@ -114,7 +114,7 @@ const lottery = activityPage(
   ),
 );
 
-const RESULT = { x: 30, y: 92, columns: 5, scale: 0.92, gap: [15, 16] } as const;
+const RESULT = { x: 30, y: 82, columns: 5, scale: 0.92, gap: [15, 22] } as const;
 const EXTRA = { x: 30, y: 356, columns: 5, scale: 0.92, gap: [15, 0] } as const;
 
 /** Light over each icon of a grid. */
@@ -124,6 +124,7 @@ const flashes = (stem: string, count: number, grid: typeof RESULT | typeof EXTRA
       x: Math.round(grid.x + 46 + (place % 5) * (92 + grid.gap[0])),
       y: Math.round(grid.y + 46 + Math.floor(place / 5) * (92 + grid.gap[1])),
       light: true,
+      hidden: true,
       props: MIDDLE,
     }),
   );

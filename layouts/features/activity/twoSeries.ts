@@ -139,7 +139,7 @@ export const twoSeries = [
     ...ware(),
     ...quantity(380),
     ...['', '1', '2'].flatMap((place, index) => [
-      scaled(`m_img_CostItemIco${place}`, 36, { own: 40, x: 66 + index * 156, y: 504, sample: DIAMOND }),
+      img(`m_img_CostItemIco${place}`, '', { x: 66 + index * 156, y: 504, w: 36, h: 36, sample: DIAMOND }),
       txt(`m_txt_CostItemNum${place}`, '', {
         x: 108 + index * 156,
         y: 504,
@@ -222,7 +222,7 @@ export const twoSeries = [
           sample: '余5',
         }),
       ),
-      scaled('m_img_CostIcon', 28, { own: 40, x: 38, y: 140, sample: DIAMOND }),
+      img('m_img_CostIcon', '', { x: 38, y: 140, w: 28, h: 28, sample: DIAMOND }),
       txt('m_txt_CostNum', '', { x: 72, y: 138, w: 80, h: 32, look: 'value', size: 20, sample: '120' }),
       btn('', '兑换', { name: 'Buy', role: 'miniGo', x: 25, y: 172 }),
     ),

@@ -78,7 +78,7 @@ const rebateText = (): Piece =>
     text: 'center',
     surface: 'picture',
     sample: oneOf('8折', '5折'),
-    props: { ...MIDDLE, rotation: 45 },
+    props: MIDDLE,
   });
 
 /** The way to a trader. */

@@ -67,7 +67,10 @@ export const claims = {
   answers: {
     [cmdID.receive]: (model: ActivityEntity, reply: ClaimReply = {}): ClaimReply | undefined => {
       const { errorId } = reply as { errorId?: number };
-      if (errorId !== undefined) return void model.error(errorId);
+      if (errorId !== undefined) {
+        model.error(errorId);
+        return undefined;
+      }
       if (model.m_activityId === undefined) {
         // Nobody has asked: the server tells of a purchase by itself.
         if (reply[noticed]?.[field.type] === type.tmFund) model.error(code.tianmingjijin);

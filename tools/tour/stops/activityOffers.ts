@@ -34,7 +34,7 @@ export default {
     .tap(['m_list_Activity', '月卡', 'Bg'])
     .photo('month card')
     .tap('Buy')
-    .spends(item.dScore, 300)
+    .spends(item.dScore, 1500)
     .see('续期')
     .tap('Back', ['m_list_Activity', '周卡', 'Bg'], 'Buy')
     .see('续期')

@@ -1,11 +1,13 @@
-import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { range } from '../../../content/tables/table';
+import { copiesOf } from '../../../server/players/story';
 import { copyTypeKey } from '../../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
-import { copiesOf } from '../../../server/players/story';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { havingPaid, inWeek } from '../activityStops';
 import { master, type Stop, type Stops } from '../Stop';
 
 const { copyStar } = dsConsts.CopyProgressEntity;
+const WEEK = 7 * 24 * 3600;
 const OK = ['GetRewardsInfo', 'sure'];
 
 const selected = (stop: Stop, title: string): Stop => stop.tap('mainAct', ['m_list_Activity', title, 'Bg']);
@@ -70,7 +72,7 @@ export default {
     .gains(item.candy, 40),
 
   'the total of one day': limited(havingPaid(inWeek(3), 6), '今日累充')
-    .see('今日累计充值：60钻石')
+    .see('60（今日）')
     .tap(['m_list_Rebate', 0, 'Get'])
     .gains(item.intensify, 120),
 
@@ -162,6 +164,19 @@ export default {
     .spends(item.token, 120)
     .tap(OK)
     .photo('exchange'),
+
+  // The cycle comes round twice; each visit feeds the model and the dots with that week's activities.
+  'eight weeks of the calendar': range(1, 8).reduce(
+    (stop) =>
+      stop
+        .comeBack(WEEK)
+        .wait(3)
+        .tap(['OfflineGain', 'sure'], 'mainAct')
+        .see('月卡')
+        .tap('Back', 'limitAct')
+        .see('每周限购'),
+    master,
+  ),
 
   'an activity ends under its screen': havingPaid(master.at('Sun 23:59'), 30)
     .tap('limitAct', ['m_list_Activity', '累计充值', 'Bg'])

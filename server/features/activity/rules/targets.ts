@@ -13,11 +13,14 @@ import { Run, type Rules, type RuleTable } from '../Run';
 
 const copy = dsConsts.CopyProgressEntity;
 
+/** What makes a day count, as the page of such days says. */
+const DAY_WORTH = 300;
+
 const worthOfRound = ({ player, round }: Run): number => worthPaid(player, round.start);
 const worthOfToday = ({ player, call }: Run): number => worthPaid(player, call.now);
 
 /** Days of the round on which at least so much was paid. */
-function daysPaid({ player, round, day }: Run, least = 1): number {
+function daysPaid({ player, round, day }: Run, least = DAY_WORTH): number {
   const days = Array.from({ length: day + 1 }, (_, i) => daysLater(round.start, i));
   return days.filter((start) => worthPaid(player, start, start) >= least).length;
 }

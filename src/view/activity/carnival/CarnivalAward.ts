@@ -18,7 +18,7 @@ import { carnivalPanel } from './carnivalPanel';
 import { ladderOf } from './ladder';
 
 const LANG = { level: 86, thanks: 4039 };
-const ALONE_X = 193;
+const ALONE_X = 225;
 const SCROLL_AFTER = 100;
 
 /** The carnival's ladder, with a second reward on each level for those who buy the upgrade. */

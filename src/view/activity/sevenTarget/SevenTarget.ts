@@ -171,7 +171,7 @@ export class SevenTarget extends activityPage(SevenTargetUI) {
 
   set rd_openServiceList(flags: readonly boolean[]) {
     for (let day = 0; day < TARGET_DAYS; day++) {
-      const shows = this.m_topTabIndex === Tab.Target && day !== this.m_daySelect && flags[day] === true;
+      const shows = this.m_topTabIndex === Tab.Target && day !== this.m_daySelect && (flags.at(day) ?? false);
       this.setupRedPoint(dot[`rd_sevenTargetTab${day + 1}` as DotName], shows);
     }
   }

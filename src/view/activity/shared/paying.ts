@@ -19,7 +19,7 @@ const countIn = (itemId: number, price: Good | undefined): number => (price?.[0]
 export const diamondsIn = (price: Good | undefined): number => countIn(item.diamond, price);
 export const scoreIn = (price: Good | undefined): number => countIn(item.dScore, price);
 
-export const goToStore = (): void => void Game.instance.emit(GameEvent.evt_linkTo, to.StoreDiamond);
+export const goToStore = (): void => Game.instance.emit(GameEvent.evt_linkTo, to.StoreDiamond);
 
 /** Follows a link text such as "35,1": main id, sub id, and perhaps a parameter. */
 export function followLink(uiLink: string | undefined): void {

@@ -1,0 +1,159 @@
+import { expect, test } from 'vitest';
+import { activityId, KINDS, plans } from '../../../content/activities/calendar';
+import { goods } from '../../../content/activities/goods';
+import { activityTaskTypeKey } from '../../../src/defs/enums/tasks';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import type { Kind } from '../../../src/rules/activity/forms';
+import { MASTER } from '../../players/guests';
+import { daysLater, serverTime } from '../../services/serverDay';
+import { type Guest, Playground } from '../../testing/Playground';
+import { refusalOf } from '../../testing/refusalOf';
+import { payments } from '../recharge/payments';
+import { activities } from './activities';
+import { isCounted, STANDINGS } from './doings';
+
+const { activity } = dsConsts.ExActivity;
+const field = dsConsts.ActivityEntity;
+const mail = dsConsts.MailEntity;
+
+let ground: Playground;
+let anna: Guest;
+
+function begin(moment: string, career = MASTER): void {
+  ground = new Playground(serverTime(moment));
+  anna = ground.join(career);
+  comeBack(moment);
+}
+
+function comeBack(moment: string | number): void {
+  ground.now = typeof moment === 'string' ? serverTime(moment) : moment;
+  ground.game.actFor(anna.player, (call) => activities.entered!(call));
+}
+
+const claim = (kind: Kind, index: unknown) =>
+  refusalOf(() => anna.ask('a_activity_receive', { activityId: activityId(kind), index }));
+const pay = (money: number) =>
+  ground.game.actFor(anna.player, () => anna.player.did(payments.moneyPaid, money));
+const letters = (title: string) =>
+  (anna.ask('a_mail_getList') as Record<string, unknown>[]).flatMap((one) =>
+    one[mail.title] === title ? [one[mail.items]] : [],
+  );
+
+test('eight weeks bring every kind, each only while it runs, and never few at a time', () => {
+  begin('2027-03-03T10:00');
+  const met = new Set<number>();
+  for (let day = 0; day < 56; day++) {
+    const list = (anna.ask('a_activity_getList') as Record<string, Record<string, number>>[]).map(
+      (one) => one[activity],
+    );
+    expect(list.length).toBeGreaterThan(15);
+    expect(
+      list.filter((one) => one[field.startTime] > ground.now || one[field.endTime] <= ground.now),
+    ).toEqual([]);
+    for (const one of list) met.add(one[field.id]);
+    comeBack(daysLater(ground.now, 1));
+  }
+  expect(KINDS.filter((kind) => !met.has(activityId(kind)))).toEqual([]);
+});
+
+test('every task that an activity sets is counted by some feature', () => {
+  begin('2027-01-04T10:00');
+  const asked = new Set<number>();
+  JSON.stringify(plans, (_name, value?: { type?: number; para?: number }) => {
+    if (value?.type && value.para) asked.add(value.type);
+    return value;
+  });
+  // This one is read from the gear itself.
+  asked.delete(activityTaskTypeKey.equipGrade);
+  expect(asked.size).toBeGreaterThan(10);
+  expect([...asked].filter((type) => !STANDINGS[type] && !isCounted(anna.player, type))).toEqual([]);
+});
+
+test('a target is claimed once when it is reached, and the next round starts from nothing', () => {
+  begin('2027-01-10T23:00');
+  pay(29);
+  expect(claim('rechargeTotal', 0)).toBe('goalNotGet');
+  pay(1);
+  expect([0, 0, 1].map((row) => claim('rechargeTotal', row))).toEqual([
+    undefined,
+    'hasReceivedReward',
+    'goalNotGet',
+  ]);
+  comeBack('2027-01-11T00:00');
+  expect(claim('rechargeTotal', 0)).toBe('activitiesEnd');
+  comeBack('2027-02-01T00:00');
+  expect(claim('rechargeTotal', 0)).toBe('goalNotGet');
+  pay(30);
+  expect(claim('rechargeTotal', 0)).toBeUndefined();
+});
+
+test('a day counts as paid only from the amount that its page names', () => {
+  begin('2027-01-04T10:00');
+  pay(6);
+  comeBack('2027-01-05T10:00');
+  pay(24);
+  expect(claim('rechargeDays', 0)).toBe('goalNotGet');
+  pay(6);
+  expect([0, 1].map((row) => claim('rechargeDays', row))).toEqual([undefined, 'goalNotGet']);
+});
+
+test('a limit holds however the purchases are split, until the week is over', () => {
+  begin('2027-01-10T10:00');
+  const keys = anna.player.count(goods.goldenKey);
+  expect(['1_6', '1_3', '1_3', '1_-1', '1_2', '1_1'].map((index) => !claim('weekLimitShop', index))).toEqual([
+    false,
+    true,
+    false,
+    false,
+    true,
+    false,
+  ]);
+  expect(anna.player.count(goods.goldenKey)).toBe(keys + 5);
+  comeBack('2027-01-11T00:00');
+  expect(claim('weekLimitShop', '1_5')).toBeUndefined();
+});
+
+test('an activity is closed below its level', () => {
+  begin('2027-01-04T10:00', { ...MASTER, level: 19 });
+  expect(claim('lottery', 1)).toBe('noLvlActivity');
+});
+
+test('the alchemist pays back once, also after his activity has ended', () => {
+  begin('2027-01-10T10:00');
+  expect([1, 1].map((row) => claim('exchangeRebate', row))).toEqual([undefined, 'noBuySame']);
+  comeBack('2027-01-13T09:59');
+  expect(letters('等价交换')).toEqual([]);
+  comeBack('2027-01-13T10:00');
+  comeBack('2027-01-14T10:00');
+  expect(letters('等价交换')).toEqual([{ [goods.diamond]: 1500 }]);
+});
+
+test('a week card pays on seven mornings, whether its holder comes or not', () => {
+  begin('2027-01-04T10:00');
+  anna.ask('a_user_buyMonthlyOrWeekCard', { cardId: 1 });
+  const paid = ['05T04:59', '05T05:00', '05T20:00', '15T10:00', '16T10:00'].map((moment) => {
+    comeBack(`2027-01-${moment}`);
+    return letters('周卡每日钻石').length;
+  });
+  expect(paid).toEqual([0, 1, 1, 7, 7]);
+});
+
+test('free draws pile up to two, and score stands in for missing tickets', () => {
+  begin('2027-01-04T10:00');
+  const { player } = anna;
+  const hold = (tickets: number) =>
+    ground.game.actFor(player, () => {
+      player.pay([[goods.lottery, player.count(goods.lottery)]]);
+      player.give([[goods.lottery, tickets]]);
+    });
+  comeBack('2027-01-07T10:00');
+  const drawn = [1, 2, 3].map(() => {
+    hold(0);
+    return !claim('lottery', 1);
+  });
+  expect(drawn).toEqual([true, true, false]);
+  hold(4);
+  const score = player.count(goods.dScore);
+  expect(claim('lottery', 10)).toBeUndefined();
+  expect(score - player.count(goods.dScore)).toBe(60);
+});

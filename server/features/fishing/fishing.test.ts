@@ -1,0 +1,45 @@
+import { expect, test } from 'vitest';
+import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { FishKind } from '../../../src/rules/activity/fish';
+import { MASTER } from '../../players/guests';
+import { serverTime } from '../../services/serverDay';
+import { Playground } from '../../testing/Playground';
+import { refusalOf } from '../../testing/refusalOf';
+import { activities } from '../activity/activities';
+
+const CAST = { regionType: 1, baitType: 2, colorType: 1 };
+
+function angler(moment: string) {
+  const ground = new Playground(serverTime(moment));
+  const anna = ground.join(MASTER);
+  ground.game.actFor(anna.player, (call) => activities.entered!(call));
+  return { ground, anna, cast: () => refusalOf(() => anna.ask('a_user_fishing', CAST)) };
+}
+
+test.each([
+  ['2027-01-10T18:59', 'noOpenNow'],
+  ['2027-01-10T19:00', undefined],
+  ['2027-01-10T20:01', 'noOpenNow'],
+  ['2027-01-11T19:30', 'noOpenNow'],
+])('a cast at %s is refused with %s', (moment, refusal) => {
+  expect(angler(moment).cast()).toBe(refusal);
+});
+
+test('diamonds stand in for bait, and a good place is paid once after the contest', () => {
+  const { ground, anna, cast } = angler('2027-01-10T19:00');
+  const [baits, diamonds] = [item.goldFishBait, item.diamond].map((id) => anna.player.count(id));
+  for (let i = 0; i < baits + 100; i++) cast();
+  expect(diamonds - anna.player.count(item.diamond)).toBe(100 * 40);
+
+  const ranking = anna.ask('a_user_getFishRankList', { rankType: FishKind.big }) as Record<string, unknown>;
+  expect(ranking[dsConsts.FishRankData.myRank]).toBeGreaterThan(0);
+  const prizes = () =>
+    (anna.ask('a_mail_getList') as Record<string, unknown>[]).filter(
+      (mail) => mail[dsConsts.MailEntity.title] === '钓鱼大赛奖励',
+    ).length;
+  expect(prizes()).toBe(0);
+  ground.now = serverTime('2027-01-10T20:01');
+  prizes();
+  expect([prizes(), prizes()]).toEqual([2, 2]);
+});
