@@ -180,7 +180,7 @@ export const PETS = [
   { id: 713, name: '蘑菇宝宝' },
   { id: 714, name: '小石头' },
   { id: 715, name: '金绒鸡' },
-  { id: 716, name: '余烬幼龙' },
+  { id: 716, name: '余烬魔龙' },
 ] as const;
 
 /** Looks of the fairy that a hero raises: its job's digit stands before the id, "angel/a2105_s.atlas". */

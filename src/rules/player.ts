@@ -76,3 +76,6 @@ export const POINTS_A_STONE = 10;
 
 /** The shares that the month card adds to experience and gold in the field, and to the horns of the arena. */
 export const MONTH_CARD = { exp: 0.1, gold: 0.3, prestige: 0.3 };
+
+/** The daily reward for starting from the home screen is offered from this level on. */
+export const HOME_SCREEN_LEVEL = 50;

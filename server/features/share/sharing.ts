@@ -1,17 +1,19 @@
-import { parameters } from '../../../content/data';
 import { mailTypeKey } from '../../../src/defs/enums/mail';
 import { userExDataKey as extra } from '../../../src/defs/enums/player';
 import { cmdID } from '../../../src/defs/models/userEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { HOME_SCREEN_LEVEL } from '../../../src/rules/player';
 import { type ListText, readNumbers, splitText } from '../../../src/rules/text/parameters';
+import { parameters } from '../../../content/data';
+import { type Feature, keepsake } from '../Feature';
+import { type Letter, postMail } from '../mail/mails';
+import { asGoods } from '../../players/goods';
 import type { Player } from '../../players/Player';
 import { whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import { daysLater, isSameDay } from '../../services/serverDay';
-import { type Feature, keepsake } from '../Feature';
-import { type Letter, postMail } from '../mail/mails';
 
-const { exData } = dsConsts.UserEntity;
+const { exData, lvl } = dsConsts.UserEntity;
 const { invite, rewardHisList } = dsConsts.InviteData;
 const { userData } = dsConsts.ExUserData;
 
@@ -76,7 +78,7 @@ export const sharing: Feature = {
       share[2] = now;
       const { friends } = invitationsOf(player);
       friends.push({ nickName: players.inventName(player.user[dsConsts.UserEntity.serverId]), items: GIFT });
-      player.give(Object.entries(GIFT).map(([id, count]) => [Number(id), count]));
+      player.give(asGoods(GIFT));
       push(cmdID.getInviteInfo, { [invite]: counts(invitationsOf(player)) });
       push(cmdID.inviteReward, { [rewardHisList]: friends });
       return { [exData]: player.user[exData] };
@@ -111,6 +113,7 @@ export const sharing: Feature = {
     },
 
     a_user_getAddToHomeReward({ player, now }) {
+      if (player.user[lvl] < HOME_SCREEN_LEVEL) refuse('noOpenNow');
       const extras = player.user[exData];
       const { lastTime = 0 } = (extras[extra.addToHomeData] ?? {}) as { lastTime?: number };
       if (isSameDay(lastTime, now)) refuse('hasReceivedReward');

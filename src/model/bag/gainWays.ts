@@ -25,7 +25,9 @@ const EXP_WAYS = [
 ] as const;
 
 function offerOf(itemId: number, shopType: number): ShopOffer {
-  const goods = Game.getEntity('shopEntity').getShopDatabyType(shopType)?.itemList ?? [];
+  const view = Game.getEntity('shopEntity').getShopDatabyType(shopType);
+  // An offer that has run out tells wrong limits. The way to the shop fetches the new one.
+  const goods = view && view.refreshTime >= 0 ? view.itemList : [];
   const sold = goods.findLast(({ itemInfo }) => itemInfo[t_item_id] === itemId);
   if (!sold) return { shopType };
   const { index: buyIndex, c_shopData, currencyInfo, locLimit: limitNum } = sold;

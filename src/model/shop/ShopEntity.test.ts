@@ -88,3 +88,8 @@ test('the full price is exact', () => {
     60, 100, 34, 7,
   ]);
 });
+
+test('a renewal that comes unasked is shown; the same offer once more is not', () => {
+  for (const lastTime of [NOW - 24 * HOUR, NOW - 24 * HOUR, NOW]) tell(kind.normal, [FOR_GOLD], lastTime);
+  expect(shown).toMatchObject([{ lastTime: NOW }]);
+});

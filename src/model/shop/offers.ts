@@ -49,6 +49,8 @@ export interface ShopGoods {
   /** Only of contracts. */
   itemProp: Pairs | null;
   haveMoney: Counts;
+  /** The `lastTime` of the offer that it belongs to. */
+  offeredAt: Time | undefined;
 }
 
 export interface ShopView {
@@ -95,8 +97,11 @@ export const offers = {
     [cmdID.getShopData]: (shop: ShopEntity, record: ShopRecord = {}) => {
       const type = record[key.type];
       if (type === undefined) return;
+      const old = shop.m_shopMap.get(type);
       shop.m_shopMap.set(type, record);
-      if (shop.wanted.has(type)) showOffer(shop, type);
+      // The daily shops are renewed unasked, also under an open page.
+      const isRenewed = old !== undefined && old[key.lastTime] !== record[key.lastTime];
+      if (isRenewed || shop.wanted.has(type)) showOffer(shop, type);
     },
   },
 } satisfies Feature<'shopEntity'>;
@@ -136,6 +141,7 @@ export class Offers {
           currencyInfo: packItemStruct(currency).itemCfg,
           itemProp: contract?.[t_itemAngelDemon_propertys] ?? null,
           haveMoney,
+          offeredAt: record[key.lastTime],
         },
       ];
     });

@@ -1,15 +1,16 @@
+import { playerKeys } from '../../defs/consts/storage';
+import { newActivityTypeKey as activity } from '../../defs/enums/activities';
 import { Game } from '../../core/app/Game';
 import { localStore } from '../../core/base/localStore';
 import { newDate } from '../../core/base/serverClock';
 import type { Feature } from '../../core/model/Feature';
-import { playerKeys } from '../../defs/consts/storage';
-import { newActivityTypeKey as activity } from '../../defs/enums/activities';
+import { HOME_SCREEN_LEVEL } from '../../rules/player';
 import { addDays, equalsDay } from '../../rules/time/serverDays';
 import type { ActivityBase } from '../activity/ActivityBase';
 import type { UserEntity } from './UserEntity';
 
 /** Levels from which the icons show. */
-const FROM = { recharge: 9, tip: 10, icons: 21, save: 50 };
+const FROM = { recharge: 9, tip: 10, icons: 21, save: HOME_SCREEN_LEVEL };
 
 interface Offer {
   activityId: number;

@@ -2,7 +2,7 @@ import { Game } from '../../core/app/Game';
 import { exeCmd } from '../../core/model/commands';
 import { spItemIdKey as item } from '../../defs/enums/items';
 import { shopTypeKey } from '../../defs/enums/shop';
-import { cmdID } from '../../defs/models/shopEntity';
+import { cmdID, prop_ShopEntity } from '../../defs/models/shopEntity';
 import { screens } from '../../defs/screens/screens';
 import {
   c_shop_price,
@@ -13,7 +13,7 @@ import {
 } from '../../defs/tables/columns';
 import { getStyle } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
-import type { ShopGoods } from '../../model/shop/offers';
+import type { ShopGoods, ShopView } from '../../model/shop/offers';
 import { Quantity } from '../../rules/item/Quantity';
 import { cellText } from '../../rules/text/cellText';
 import { getPropHtmlString } from '../../rules/text/properties';
@@ -53,6 +53,13 @@ export class ShopBuyConfirm extends ShopBuyConfirmUI {
     this.m_div_Detail.innerHTML = getPropHtmlString(itemProp);
     this.m_img_CostItemIco.skin = coinOf(goods);
     this.quantity.count = 1;
+    this.watch('shopEntity', prop_ShopEntity);
+  }
+
+  /** Goods are bought by their place, and in a renewed offer others may lie there. */
+  set cp_shopDataByType({ shopType, lastTime }: ShopView) {
+    const { c_shopData, offeredAt } = this.m_data;
+    if (shopType === c_shopData[c_shop_type] && lastTime !== offeredAt) this.close();
   }
 
   private get price(): number {

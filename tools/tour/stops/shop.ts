@@ -46,6 +46,17 @@ export default {
     .spends(item.diamond, 50)
     .until(['m_txt_RefreshTime', /^02.*59/], 40),
 
+  'a purchase is not confirmed for goods that a renewal has replaced': master
+    .asks(ME, 'a_shop_getInfo', { type: 11 })
+    .comeBack(3 * 3600 - 30)
+    .tap(['OfflineGain', 'sure'], 'Shop')
+    .wait(2)
+    .tap('Mystic')
+    .wait(1)
+    .tap(['m_list_Goods', 5])
+    .see('ShopBuyConfirm')
+    .untilGone('ShopBuyConfirm', 40),
+
   'the flash sale wants the month card': hub.tap('Seckill', ['m_list_Goods', 0], 'Sure').told(/月卡/),
   'the flash sale and the arena': master
     .asks(ME, 'a_user_buyMonthlyOrWeekCard', MONTH_CARD)
