@@ -65,7 +65,6 @@ import { slotMachine } from './shop/slotMachine';
 import { signing } from './sign/signing';
 import { tasks } from './task/tasks';
 import { calendar } from './time/calendar';
-import { toCome } from './toCome';
 import { dailyBuys } from './user/dailyBuys';
 import { entering } from './user/entering';
 
@@ -141,5 +140,4 @@ export const features: readonly Feature[] = [
   pets,
   partners,
   biographies,
-  ...toCome,
 ];

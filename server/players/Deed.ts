@@ -1,6 +1,5 @@
 import type { CTaskType, EntrustTaskType } from '../../src/defs/enums/tasks';
 import type { Route } from '../../src/defs/protocol/routeArgs';
-import type { screens } from '../../src/defs/screens/screens';
 import type { id_c_open } from '../../src/defs/tables/rowIds';
 import type { Args } from '../services/RouteTable';
 import type { Player } from './Player';
@@ -15,8 +14,6 @@ export interface Deed {
   readonly entrust?: EntrustTaskType;
   /** What has to be open before a daily task asks for it. */
   readonly opening?: keyof typeof id_c_open;
-  /** Where it is done, when there is only one such screen. */
-  readonly screen?: keyof typeof screens;
   /** How far the player has come. Tasks of a day or a week count what was done since they began, all others this. */
   readonly reached?: (player: Player) => number;
   /** A number that only grows: each step is a deed. */

@@ -1,6 +1,5 @@
 import { iface } from '../../src/defs/protocol/iface';
 import type { ArgName, Route } from '../../src/defs/protocol/routeArgs';
-import { isRouteToCome } from '../features/toCome';
 import { refuse } from './refuse';
 import { UNANSWERED } from './unanswered';
 
@@ -27,11 +26,10 @@ export function namedArgs<R extends Route>(route: R, sent: Sent): Args<R> {
   return Object.fromEntries(keys.map(([name, key]) => [name, sent[key]])) as Args<R>;
 }
 
-/** A route of the protocol that nobody answers and neither list has is our own fault; other codes are the caller's. */
+/** A route of the protocol that nobody answers and that is not listed as unanswered is our own fault; other codes are the caller's. */
 function refuseUnanswered(code: string): never {
   const route = Object.keys(table).find((name) => table[name] === code) as Route | undefined;
-  if (route && !isRouteToCome(route) && !UNANSWERED.includes(route))
-    console.error(`Nobody answers the route ${route}`);
+  if (route && !UNANSWERED.includes(route)) console.error(`Nobody answers the route ${route}`);
   refuse('noOpenNow');
 }
 

@@ -1,4 +1,4 @@
-import type { Kind } from './toCome';
+export type Kind = 'command' | 'value' | 'dot' | 'screen' | 'fight';
 
 /** What may be asked for and is served by nobody, on purpose. Asking for it does nothing. */
 export const UNSERVED: { readonly [K in Kind]?: readonly string[] } = {

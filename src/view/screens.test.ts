@@ -1,7 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { beforeAll, expect, expectTypeOf, test } from 'vitest';
 import { ChoiceRow } from '../platform/controls/ChoiceRow';
-import { isToCome } from '../defs/toCome';
 import { clientLayouts } from '../../layouts';
 import { Button } from '../platform/controls/Button';
 import { CheckBox } from '../platform/controls/CheckBox';
@@ -58,9 +57,7 @@ beforeAll(() => {
   useGame();
   for (const [path, layout] of Object.entries(clientLayouts())) files.put(path, layout);
   registerClasses();
-  built = Object.entries(screenClasses).flatMap(([name, type]) =>
-    isToCome('screen', name) ? [] : new type(),
-  );
+  built = Object.values(screenClasses).map((type) => new type());
 });
 
 function membersOf(object: object): string[] {

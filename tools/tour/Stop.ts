@@ -185,7 +185,7 @@ export class Stop {
 
   /** Taps whatever shows, with now and then a cut link or a refused answer. */
   roam(taps: number, seed: number): Stop {
-    return this.step(`${taps} random taps`, (visit) => roam(visit, taps, seed)).allow(/^not built yet/);
+    return this.step(`${taps} random taps`, (visit) => roam(visit, taps, seed));
   }
 
   // ---- what must come of it

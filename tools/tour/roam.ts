@@ -19,7 +19,7 @@ export async function roam(visit: Visit, taps: number, seed: number): Promise<vo
     left -= Math.max(1, made);
     const faults = made < round ? await visit.leave() : await visit.ask('takeFaults');
     visit.takeRefusals();
-    const fault = faults.find((one) => !one.startsWith('not built yet'));
+    const [fault] = faults;
     if (fault) throw new Error(`within ${taps - left} taps: ${fault}`);
   }
 }

@@ -83,9 +83,9 @@ const shown = (player: Player, isRaised?: boolean) => ({
 });
 
 const deeds = {
-  cafeExp: { task: task.lotusGetExp, opening: 'expBox', screen: 'MaidCafe' },
+  cafeExp: { task: task.lotusGetExp, opening: 'expBox' },
   cafeOpenings: { isTallied: true },
-  coffeeSpent: { task: task.costLotus, opening: 'expBox', screen: 'MaidCafe', spends: item.lotus },
+  coffeeSpent: { task: task.costLotus, opening: 'expBox', spends: item.lotus },
   luxury: { entrust: entrust.decorationLvl, reached: (player) => cafeOf(player)[field.lvl] },
   maid: { entrust: entrust.maidLvl, reached: (player) => cafeOf(player)[field.treasureLvl] },
 } satisfies Deeds;

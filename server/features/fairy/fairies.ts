@@ -56,7 +56,7 @@ export const fairyCombat = ({ state }: Player): number =>
   state.heroes.reduce((sum, record) => sum + combatOfPairs(propertiesOf(record)), 0);
 
 const deeds = {
-  fairyTraining: { task: task.wingTrain, entrust: entrust.wingFos, opening: 'wing', screen: 'FairyMain' },
+  fairyTraining: { task: task.wingTrain, entrust: entrust.wingFos, opening: 'wing' },
   fairyRaising: { entrust: entrust.upWing, done: { a_hero_wingFos: () => 1, a_hero_wingFos2Top: () => 1 } },
   fairyStage: { task: task.wing, reached: (player) => Math.max(...stagesOf(player)) },
   fairies: { entrust: entrust.activeWing, reached: (player) => stagesOf(player).filter(Boolean).length },

@@ -96,14 +96,12 @@ export const deeds = {
   climbing: {
     task: task.passPataNum,
     opening: 'paTa',
-    screen: 'TowerMain',
     total: ({ user: record }) => record[user.highPaTa],
   },
   expTrial: {
     task: task.state,
     entrust: entrust.stateCopy,
     opening: 'reamCopy',
-    screen: 'CopyExp',
     done: copyWins(copyKind.state),
   },
   elves: {

@@ -1,4 +1,3 @@
-import { isToCome } from '../../../src/defs/toCome';
 import { parameters, rowOf, rowsOf } from '../../../content/data';
 import { taskTypeKey as kind } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
@@ -87,8 +86,7 @@ function canBeDone(player: Player, id: number): boolean {
   const deed = [...player.rules.deeds.keys()].find(({ task }) => task === taskOf(id).cTaskType);
   // What is only reached is not done again on each day.
   if (!deed || (deed.reached && !deed.total && !deed.done)) return false;
-  const { opening, screen } = deed;
-  return (!screen || !isToCome('screen', screen)) && (!opening || isOpen(player, opening));
+  return !deed.opening || isOpen(player, deed.opening);
 }
 
 /** Begins the tasks of a new day or week. A new day itself is a deed. */

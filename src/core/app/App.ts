@@ -7,7 +7,6 @@ import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { format, getLang } from '../../defs/util/lang';
 import { getOpenConditon } from '../../defs/util/rowReaders';
 import { screens } from '../../defs/screens/screens';
-import { isToCome } from '../../defs/toCome';
 import { callHook, platform } from '../bridge/platform';
 import { cmdDispather } from '../model/CmdDispatcher';
 import { SocketEvent, type WsClient } from '../net/WsClient';
@@ -27,9 +26,6 @@ const REMOTE_TEXTS = 'shared/c_lang.json';
 /** Opening ids above this stand for features that a channel may switch off. */
 const SWITCHES = 1000;
 const LANG = { featureOff: 148, noPurchase: 11009 };
-
-/** "zel/Bag.scene" is the address of `Bag`; pages inside a screen are tested by their names. */
-const nameAt = (url: string): string => url.replace(/^.*\/|\.scene$/g, '');
 
 type RewardsShown = OpenedWith<typeof screens.GetRewardsInfo.url>[0]['itemData'];
 type UnlockQuestion = Parameters<ModelOf<'userEntity'>['checkOpen']>[1];
@@ -167,8 +163,7 @@ export class App extends Game {
 
   override checkOpen(url: string, params?: unknown): OpenTest | undefined {
     const openId = this.openMap[url] ?? 0;
-    const isSwitchedOff = openId > SWITCHES && platform.ignore(openId - SWITCHES);
-    if (isSwitchedOff || isToCome('screen', nameAt(url)))
+    if (openId > SWITCHES && platform.ignore(openId - SWITCHES))
       return { isOpen: false, tips: getLang(LANG.featureOff) };
     if (!openId) return undefined;
     return Game.getEntity('userEntity').checkOpen(getOpenConditon(openId), params as UnlockQuestion);

@@ -8,7 +8,6 @@ import { localLang } from '../../defs/consts/localLang';
 import { ClientStateType, GameEvent, msgType, type ProgressType } from '../../defs/enums/app';
 import type { ModelName } from '../../defs/models/tables';
 import { setTableSource } from '../../defs/tables/access';
-import { addStandIns } from '../../defs/toCome';
 import { host } from '../../defs/util/host';
 import { getLang, setLangTexts } from '../../defs/util/lang';
 import { Emitter } from '../base/Emitter';
@@ -120,7 +119,6 @@ export class Game extends Emitter {
       if (Game.s_entities.has(name)) continue;
       const model = new ModelClass();
       model.name = name;
-      addStandIns(name, model);
       Game.s_entities.set(name, model);
     }
   }

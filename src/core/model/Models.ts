@@ -1,6 +1,4 @@
 import type { ModelName } from '../../defs/models/tables';
-import type { StandIns } from '../../defs/toCome';
-import type { ServingModel } from './FeatureModel';
 
 /**
  * The class behind each registered name. Every model adds itself:
@@ -9,9 +7,6 @@ import type { ServingModel } from './FeatureModel';
 // oxlint-disable-next-line typescript/no-empty-object-type -- filled by the models' own files
 export interface Models {}
 
-export type ModelClassOf<N extends ModelName> = new () => N extends keyof Models
-  ? Models[N]
-  : ServingModel<N>;
+export type ModelOf<N extends ModelName> = Models[N];
 
-export type ModelOf<N extends ModelName> = (N extends keyof Models ? Models[N] : ServingModel<N>) &
-  StandIns<N>;
+export type ModelClassOf<N extends ModelName> = new () => Models[N];

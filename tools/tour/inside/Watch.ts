@@ -11,7 +11,7 @@ import { stage } from '../../../src/platform/stage/Stage';
 import { plain, shownIn, titleOf, wayOut, wordsOf } from './nodes';
 
 const BROKEN_TEXT = /undefined|NaN|%s|\[object/;
-/** The text for what is not built. */
+/** The text for what is switched off. */
 const FEATURE_OFF = 148;
 /** A lost link is back by then; a little later the indicator gives up by itself. */
 const LONGEST_WAITING = 9000;
@@ -117,7 +117,7 @@ export class Watch {
   private hear(markup: string): void {
     const text = plain(markup);
     this.messages.push(text);
-    if (text === getLang(FEATURE_OFF)) this.fault(`not built yet: the game says "${text}"`);
+    if (text === getLang(FEATURE_OFF)) this.fault(`shut: the game says "${text}"`);
     if (BROKEN_TEXT.test(text)) this.fault(`a message says "${text}"`);
   }
 

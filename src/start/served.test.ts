@@ -2,15 +2,13 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import { RUNTIMES } from '../../layouts/runtimes';
 import { faults } from '../platform/clock/guard';
 import { classes } from '../platform/layout/ClassRegistry';
-import { App } from '../core/app/App';
 import { Game } from '../core/app/Game';
 import { cmdDispather } from '../core/model/CmdDispatcher';
 import { doCmd, getEntityInfo } from '../core/model/commands';
 import type { AskedKey } from '../core/model/dots';
 import { checkers } from '../defs/models/checkers';
 import type { Command, ModelName } from '../defs/models/tables';
-import { isToCome, type Kind, toCome } from '../defs/toCome';
-import { UNSERVED } from '../defs/unserved';
+import { type Kind, UNSERVED } from '../defs/unserved';
 import { PointChecker } from '../model/point/PointChecker';
 import { useGame } from '../model/testing/useGame';
 import { controllers } from '../battle/controllers';
@@ -36,25 +34,21 @@ const isServed: Readonly<Record<Kind, (name: string) => boolean>> = {
 };
 
 test.each(Object.keys(isServed) as Kind[])(
-  'no %s that is built stands in a list of what is missing',
+  'no %s that is built stands in the list of what is unserved',
   (kind) => {
-    const rows = [
-      ...toCome.flatMap<string | number>((feature) => feature[`${kind}s`] ?? []),
-      ...(UNSERVED[kind] ?? []),
-    ];
-    expect(rows.map(String).filter(isServed[kind])).toEqual([]);
+    expect((UNSERVED[kind] ?? []).filter(isServed[kind])).toEqual([]);
   },
 );
 
 test.each([
   ['dot', Object.keys(checkers)],
   ['screen', Object.keys(RUNTIMES).flatMap((name) => /^runtime\.(.*)/.exec(name)?.[1] ?? [])],
-] as const)('every %s is built or stands in a list', (kind, names) => {
-  const isListed = (name: string): boolean => isToCome(kind, name) || UNSERVED[kind]?.includes(name) === true;
+] as const)('every %s is built or is unserved on purpose', (kind, names) => {
+  const isListed = (name: string): boolean => UNSERVED[kind]?.includes(name) === true;
   expect(names.filter((name) => !isServed[kind](name) && !isListed(name))).toEqual([]);
 });
 
-test('asking for what nobody serves is a fault, unless a list has it', () => {
+test('asking for what nobody serves is a fault, unless the list has it', () => {
   const report = vi.spyOn(faults, 'report').mockImplementation(() => {});
   for (const id of ['cmd_user_relive', 'cmd_user_none']) doCmd(id as Command & 'cmd_user_relive');
   for (const name of ['cp_showTask', 'cp_none']) getEntityInfo('userEntity', name as 'cp_showTask');
@@ -64,11 +58,4 @@ test('asking for what nobody serves is a fault, unless a list has it', () => {
     new Error('Nobody serves the value userEntity.cp_none'),
   ]);
   report.mockRestore();
-});
-
-test('a screen that is to come is not open', () => {
-  const app = new App();
-  const names = toCome.flatMap(({ screens = [] }) => screens);
-  expect(names.filter((name) => app.checkOpen(`zel/${name}.scene`)?.isOpen !== false)).toEqual([]);
-  expect(app.checkOpen('zel/Bag.scene')).toBeUndefined();
 });
