@@ -147,21 +147,21 @@ export class Battle extends Emitter {
 
   // ---- staged scenes
 
-  /** Plays a scene for as long as the fight lasts. Its time is its own, so no missing actor can hold it up. */
+  /** Runs a staged scene until it ends or the fight does. It waits on time only, so a missing actor cannot stall it. */
   protected play(script: Script): void {
     if (this.destroyed || this.state !== BattleState.fighting) return;
     const { done, value } = script.next();
     if (!done) this.after(value, () => this.play(script));
   }
 
-  /** Lets everybody stand still, or go on. The next battle never finds them waiting. */
+  /** Pauses or resumes all roles. A pause never carries over into the next battle. */
   protected pause(isPaused: boolean): void {
     this.isPaused = isPaused;
     World.instance.enableAI(!isPaused);
     World.instance.enableFollow(!isPaused);
   }
 
-  /** Hands the camera to somebody, if he is still there. */
+  /** Makes the camera follow an entity, if it still exists. */
   protected lookAt(entity: Entity | undefined): void {
     const [filmed] = World.instance.findEntitiesByCompType(CpType.CenterCam);
     if (entity?.transform && entity !== filmed) SCenterCam.swapTarget(filmed, entity);
@@ -190,7 +190,7 @@ export class Battle extends Emitter {
     return true;
   }
 
-  /** The server has agreed: the fight is on. */
+  /** Call it when the server has accepted the start of the fight. */
   protected beginFight(): void {
     this.startTime = newDate().getTime();
     this.state = BattleState.fighting;
@@ -228,7 +228,7 @@ export class Battle extends Emitter {
     });
   }
 
-  /** The screen may come before the map or after it. */
+  /** Called when the battle's screen has opened, which may be before or after the map has loaded. */
   protected onScreenOpened(_screen: Screen): void {}
 
   protected clearBattleUI(): void {

@@ -99,12 +99,12 @@ export class BattleMgr extends Model {
         manager.error(id_c_msgCode.copyFightNow);
         return undefined;
       }
-      // An abort that is refused at once leads to the field, which has to end as well.
+      // Ending a battle can start the field battle (when its abort is refused at once), which must be ended too.
       while (manager.running) BattleMgr.endBattle(true);
     }
     manager.run(new Controller(type, subType));
     manager.running!.start(BattleMgr.makeBattleParams(type, subType, params, isFromCity));
-    // A copy that is refused at once has given way to the field by now.
+    // If the new copy was refused at once, the field battle is already running in its place.
     Scene.topViewInfo.city = BattleMgr.isCity;
     Scene.topViewInfo.notNormalBattle = !BattleMgr.isNormalBattle;
     return manager.running;

@@ -94,7 +94,7 @@ export class MapView extends TileMap implements BattleMap {
     this.cover.once('lift', this, this.loadRest);
   }
 
-  /** Only now, so that the tiles in view do not wait behind the others. */
+  /** The remaining tiles are requested last, so that the tiles in view do not wait behind them. */
   private loadRest(): void {
     if (this.loading) this.sprite.once(TILES_DONE, this, this.loadRest);
     else files.loadAll(this.pictures, () => this.onTextureDone(), undefined, { priority: LAST });
@@ -110,7 +110,7 @@ export class MapView extends TileMap implements BattleMap {
       MapView.root.insert(this.preview, 0);
     }
     this.load(this.url, (loaded) => {
-      // Without a map there is no game, so it is tried until it works.
+      // Loading is retried until it works: the game cannot run without a map.
       if (loaded) this.onMapLoaded();
       else clock.timers.once(TRY_AGAIN, this, this.open);
     });
@@ -140,7 +140,7 @@ export class MapView extends TileMap implements BattleMap {
     this.placePreview();
   }
 
-  /** The whole map has its pictures. */
+  /** Called when all tiles of the map have their pictures. */
   private onTextureDone(): void {
     this.preview?.destroy();
     this.preview = undefined;
@@ -176,7 +176,7 @@ export class MapView extends TileMap implements BattleMap {
     return this.point('pt_player');
   }
 
-  /** A point that the map lacks is its middle. */
+  /** The named point of the map, or the map's middle when it has no such point. */
   private point(name: string): BornPoint {
     const object: MapObject | undefined = this.object(OBJECTS, name);
     const aspect: MapProperty | undefined = object?.properties?.[ASPECT];

@@ -19,7 +19,7 @@ import { RunawayBattle } from './scripted/RunawayBattle';
 const { normal, city, pve, pvp, fake } = BattleType;
 const copy = PveBattleType;
 
-/** Who runs the battles of each kind, by type plus subtype. */
+/** The controller class of each kind of battle, by type plus subtype. */
 export const controllers: ReadonlyMap<number, BattleClass> = new Map<number, BattleClass>([
   [normal, NormalBattle],
   [city, MainCity],

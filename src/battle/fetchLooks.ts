@@ -10,18 +10,18 @@ const FIGHTERS = [EType.hero, EType.monster, EType.boss] as const;
 const ACTIONS = [Action.idle, Action.run, Action.attack] as const;
 /** The other sides are mirrored. */
 const SIDES = [Direction.up, Direction.up_right, Direction.right, Direction.down_right, Direction.down];
-/** After everything that shows already. */
+/** A low priority, so that pictures already on screen load first. */
 const options = { priority: 5 };
 
 let waiting: string[] = [];
 let isFetching = false;
 
-/** One after another, so that whatever is needed at once finds its way free. */
+/** Fetches one atlas at a time, so that urgent requests do not queue behind them. */
 function fetchNext(): void {
   const path = waiting.shift();
   isFetching = path !== undefined;
   if (path === undefined) return;
-  // What nobody has used in the end is forgotten with the next sweep.
+  // Registers the atlas without holders, so that the next sweep releases it if it stays unused.
   if (!Animation.urlRefMap.has(path)) Animation.urlRefMap.set(path, 0);
   files.load<Atlas>(
     path,

@@ -17,7 +17,7 @@ export function resultOf(obstacle: Obstacle | undefined): CheckResult {
   return { success: !obstacle, code: reason, codeData };
 }
 
-/** Leads to the ways to gain an item, when the player holds too few of it. */
+/** An obstacle that opens the item's gain ways, when the player holds too few of it. */
 export function shortOf(item: number, count = 0): Obstacle | undefined {
   const missing = count - player().getItemNum(item);
   return missing > 0 ? [code.gainWay, item, missing] : undefined;

@@ -4,7 +4,7 @@ import type { BattleType } from '../defs/enums/battle';
 /** What a monster drops: the key under which the server knows it, and items with their counts. */
 export type Loot = readonly [uid: string, items: readonly (readonly [itemId: number, count: number])[]];
 
-/** What models and widgets may ask or order of the fight. The battle fills it in when it starts. */
+/** What models and widgets may ask or order of the fight. The battle room provides the implementation. */
 export interface BattleDoor {
   /** Which fight runs: the endless one of the field, the boss of a stage, or neither. */
   running: { readonly isNormalBattle: boolean; readonly isNormalCopy: boolean };

@@ -7,11 +7,11 @@ const LONGEST_NAME = 12;
 
 export const FOUNDING_PRICE = 100;
 export const LONGEST_NOTICE = 60;
-/** After leaving a guild. */
+/** How long a player must wait after leaving a guild. */
 export const MINUTES_BEFORE_JOINING = 15;
-/** Of the six boxes in the ruin. */
+/** How many of the ruin's six boxes a player may open. */
 export const RUIN_PICKS = 3;
-/** From its opening. */
+/** How long the war can be entered, counted from its opening. */
 export const MINUTES_TO_ENTER_WAR = 25;
 /** A guard of the ruin falls after so many hits, however hard they are. */
 export const HITS_A_GUARD = 11;

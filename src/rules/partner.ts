@@ -26,7 +26,7 @@ export type PartnerRecord = {
   [partnerPlace.artifacts]?: Record<number, Artifact>;
 };
 
-/** A partner travels as the item with this id plus his own. */
+/** A partner's item id is this plus his own id. */
 export const PARTNER_ITEMS = 1_000_000;
 
 /** The state of a biography task as the server tells it. */

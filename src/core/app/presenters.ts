@@ -1,10 +1,7 @@
 import { BaseDialog } from '../../platform/screen/BaseDialog';
 import type { HeroGains, Message } from './Message';
 
-/**
- * The pop-ups that show messages. They belong to the widgets, which put themselves here; until then a
- * message only goes to the console.
- */
+/** The pop-ups that show messages. The widgets install them here; until then a message only goes to the console. */
 export interface Presenters {
   /** Texts that fly up, one after another. */
   fly(text: string): void;

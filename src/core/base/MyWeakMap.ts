@@ -1,6 +1,6 @@
 export type Key = string | number;
 
-/** Objects without inherited names. Reading them is twice as fast as with `Object.create(null)`. */
+/** Constructs objects without inherited names. Reading them is twice as fast as with `Object.create(null)`. */
 const Bag = function () {} as unknown as new () => object;
 Bag.prototype = Object.create(null);
 

@@ -14,7 +14,7 @@ let serverZone: number | undefined;
 /** Takes a new reading of the server's time; its zone stays. */
 export function syncServerTime(serverTime: Time): void {
   const time = new Date(serverTime).getTime();
-  // A time that cannot be read must not stop all countdowns.
+  // Ignores an unreadable time, which would otherwise turn every countdown into NaN.
   if (Number.isFinite(time)) ahead = time - clock.now;
 }
 

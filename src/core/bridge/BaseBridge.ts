@@ -158,7 +158,7 @@ export abstract class BaseBridge implements Bridge {
     answer.call(target, {});
   }
 
-  /** Never answers: there is nobody to share with. */
+  /** Never calls back: only a native shell can share. */
   share(_order: object, _answer: BridgeAnswer<Shared>, _target?: unknown): void {}
 
   getRankList(answer: BridgeAnswer, target?: unknown): void {

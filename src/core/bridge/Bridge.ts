@@ -25,7 +25,7 @@ export interface Payment {
 export interface PaymentOffer {
   /** The payment may go on. */
   next: number;
-  /** For the server that makes the order. */
+  /** Passed on to the server when it creates the order. */
   ext: unknown;
   code: number;
 }
@@ -35,7 +35,7 @@ export interface Shared {
   code: number;
 }
 
-/** What the shell hears about a player. */
+/** The player's data as it is reported to the shell. */
 export interface PlayerReport {
   serverId?: number | string;
   serverName?: string;
@@ -97,7 +97,7 @@ export interface Bridge extends Partial<Hooks> {
 
   /** The live configuration, once it is there. */
   config: ClientConfig;
-  /** The application's, for the channel's own code. */
+  /** The game's own message box, for use by the channel's code. */
   msgBox?: Game['msgBox'];
 
   showSwitch: boolean;

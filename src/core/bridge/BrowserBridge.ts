@@ -15,13 +15,13 @@ export class BrowserBridge extends BaseBridge {
   /** Roles are a little larger than their pictures, to stand out beside the buttons. */
   rChangeScale = 0.15;
 
-  /** No shell tells when the window changes. */
+  /** Without a shell to report it, the page watches for resizing itself. */
   override onLoad(): void {
     super.onLoad();
     stage.on('resize', this, this.refit);
   }
 
-  /** A red name wears off; it cannot be bought clean. */
+  /** Hides the paid way to clear a red name; in a browser it only wears off with time. */
   fixed_hideRedClrear(screen: StageNode): void {
     (screen as StageNode & { m_btn_Clear: StageNode }).m_btn_Clear.visible = false;
   }
@@ -34,7 +34,7 @@ export class BrowserBridge extends BaseBridge {
     clock.post(() => answer.call(target, {}));
   }
 
-  /** There is nobody to take money. */
+  /** A browser cannot take payments, so this always fails. */
   pay(_order: object, answer: BridgeAnswer<Payment>, target?: unknown): void {
     clock.post(() => answer.call(target, { ret: 1 }));
   }

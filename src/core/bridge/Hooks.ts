@@ -207,7 +207,7 @@ export interface Hooks extends TableStore {
   fixed_tmFund(data: object, lang: Lang, page: StageNode): void;
   fixed_userName(player: object, user: User, definitions: Definitions): void;
 
-  /** Writes a line to a log far away. */
+  /** Writes a line to a remote log service. */
   remoteLog(text: string): void;
   showNetError(): void;
   /** Fetches and unpacks the tables, which the bridge then serves itself as a `TableStore`. */

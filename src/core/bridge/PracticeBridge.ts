@@ -14,9 +14,9 @@ const SHORTCUT_SHOWN = 'practiceShortcutShown';
 /** The shortcut is offered to those who play up to this level. */
 const SHORTCUT_LEVEL = 30;
 
-/** A browser that plays the shell's part in paying, sharing and the home screen. It takes no money. */
+/** Simulates the shell's payment, sharing and home screen in a browser. It takes no money. */
 export class PracticeBridge extends BrowserBridge {
-  /** Of the last offer: the order that follows it is the server's own record, and need not name one. */
+  /** The price from the last `prePay`. The order passed to `pay` comes from the server and may not name one. */
   private price = 0;
   private isShortcutDue = false;
 

@@ -11,7 +11,7 @@ export class StandInShell implements NativeShell, NativeClass {
   readonly os: 'ios' | 'android';
   onBackKey?: () => void;
   readonly calls: Call[] = [];
-  /** Answers by method: a record, or the bare text of a shell that is out of order. */
+  /** Answers by method: a record, or a raw text to simulate a faulty shell. */
   answers: Record<string, object | string> = {};
   /** Keeps asynchronous answers back until `release`. */
   silent = false;

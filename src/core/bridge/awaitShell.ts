@@ -2,7 +2,7 @@ import { clock } from '../../platform/clock/Clock';
 import { Game } from '../app/Game';
 
 const LONGEST = 60_000;
-/** The link needs a moment to be heard again. */
+/** Milliseconds that the longer time-out still holds after the answer, so that the link can resume. */
 const AFTER_ANSWER = 3000;
 
 const openCalls = new Set<object>();

@@ -5,7 +5,7 @@ import type { Bridge } from './Bridge';
 /** The design's width by its height, cut to five places. Wider screens get bars at their sides. */
 const WIDEST = 0.56338;
 
-/** Below this there is no room worth using. */
+/** Extra height below this is ignored. */
 const LEAST_EXTRA = 10;
 
 const NOTCH = 90;

@@ -95,14 +95,14 @@ export abstract class System<C extends Component = Component> extends Emitter {
     }
   }
 
-  /** Puts those that were left out where the next run begins. */
+  /** Moves the components that a limited run skipped to where the next run begins. */
   private rotate(leftOut: number): void {
     const { components, counter } = this;
     if (leftOut <= counter) {
       swapArray(components, counter);
       return;
     }
-    // Exchanging front and back would leave the middle ones standing for ever.
+    // Rotates instead of swapping the ends, which would never run the components in the middle.
     const visited = components.splice(leftOut).reverse();
     components.unshift(...visited);
   }

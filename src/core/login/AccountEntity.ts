@@ -155,7 +155,7 @@ export class AccountEntity extends FeatureModel('accountEntity', prop_AccountEnt
     // Records of older versions hold a password. It serves once more and is then forgotten.
     if (stored?.password) localStore.set(LocalKeys.localLogin, { account: stored.account });
     const refused = (reason?: number): void => {
-      // The automatic login at the start fails without a word.
+      // A failed automatic login at the start shows no message.
       if (params.account) tellRefusal(reason);
       this.notifyCmd(cmdID.login, null);
     };
@@ -231,7 +231,7 @@ export class AccountEntity extends FeatureModel('accountEntity', prop_AccountEnt
   private take(value: ExAccount): void {
     this.m_loginKey = value[answer.loginKey];
     this.m_vKey = value[answer.vKey];
-    // Screens watch this model: secrets have no place in it.
+    // Screens watch this model, so passwords and keys are not stored in it.
     this.set({ ...value[answer.account], [field.pwd]: undefined, [field.loginKey]: undefined });
   }
 
@@ -284,8 +284,8 @@ export class AccountEntity extends FeatureModel('accountEntity', prop_AccountEnt
   }
 
   /**
-   * The server did not let the player in, or said something that makes no sense. A running game tries again
-   * on a new connection; the start scene gets its controls back.
+   * Entering was refused or its answer was malformed. A running game retries on a new connection; the start scene
+   * gets its controls back.
    */
   private onNotEntered(): void {
     this.stopWaiting();

@@ -41,7 +41,7 @@ const notices = {
   },
 } satisfies Feature<'noticeEntity'>;
 
-/** The announcements of the server. */
+/** The server's announcements. */
 export class NoticeEntity extends FeatureModel('noticeEntity', prop_NoticeEntity, { notices }) {
   noticeList: Notice[] = [];
 

@@ -1,6 +1,6 @@
 /**
- * Brings the player back to the field after a lost connection: whatever he did has ended on the server. The
- * battles put their own here.
+ * Returns the player to the field after a lost connection, because the server has ended his fight by then. The
+ * battle room installs the real implementation here.
  */
 export const battles = {
   comeBack(): void {},

@@ -31,13 +31,13 @@ export const PLAYER_MODELS: readonly Step[] = [
   ['nobleEntity', user],
 ];
 
-/** Those that come after the player was welcomed. */
+/** The models that are initialised after the player was welcomed. */
 export const WORLD_MODELS: readonly Step[] = [
   ['activityEntity', user],
   ['timeEntity', openTime],
 ];
 
-/** A fault in one model leaves the others whole. */
+/** An exception in one model's `init` does not stop the others. */
 export function initModels(steps: readonly Step[], login: LoginData): void {
   for (const [name, ...fields] of steps) {
     const model: Model = Game.getEntity(name);

@@ -6,7 +6,7 @@ import { dsConsts } from '../../defs/protocol/dsConsts';
 import { Game } from '../app/Game';
 import type { PlayerReport } from '../bridge/Bridge';
 
-/** What the native shell hears when the player enters. */
+/** The player's data for the native shell, reported when he enters the game. */
 export function playerReport(viplvl: number): PlayerReport {
   const user = Game.getEntity('userEntity');
   const guild = Game.getEntity('guildEntity');

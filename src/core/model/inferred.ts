@@ -36,7 +36,7 @@ type Data<Step> = Step extends (model: never, ...rest: infer Rest) => void
 /** Missing parameters arrive as `{}`, so they may be left out when all their fields are optional. */
 type Optional<P> = P extends object ? (Partial<P> extends P ? P | undefined : P) : P;
 
-/** What no feature serves yet takes anything. */
+/** A command or value without a step takes any argument. */
 type Input<Step> = [Step] extends [never] ? unknown : Optional<Data<Step>>;
 
 type Result<Step> = Step extends (...args: never) => infer R ? Exclude<R, void> : never;

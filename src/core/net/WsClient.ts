@@ -38,14 +38,14 @@ const RETRY_SECONDS = [
   15, 15, 20, 20,
 ];
 
-/** Ends of fights: their screens wait for an answer and must get one even without a connection. */
+/** Commands that end a fight. Their screens wait for an answer, so they get one even without a connection. */
 const RESULTS = new Set(['cmd_copy_end', 'cmd_guildCopy_guildEnd', 'cmd_arena_fightEnd', 'cmd_pkOut_end']);
 
 /** Questions whose replies do not say what was asked: a reply is dropped when a later request is open. */
 const ONLY_LATEST = new Set(['cmd_enemyManager_getShowHeroData']);
 
 interface Frame {
-  /** A failure may come without one. */
+  /** A failure frame may have no command. */
   cmd?: string | null;
   bcmd?: string;
   res?: { code?: number; msg?: unknown[]; m?: number | null; a?: unknown[]; v?: unknown } | null;
@@ -91,7 +91,7 @@ export class WsClient extends Emitter {
   }
 
   request(cmd: string, args: WireArgs | null, iface?: string): boolean {
-    // A socket that the server has closed swallows what it is given.
+    // A socket that the server has closed drops what is sent without an error.
     if (!this.connected || !this.socket?.isOpen) {
       if (RESULTS.has(cmd)) this.emit(cmd, cmd, { cmd, errorId: id_c_msgCode.connectFail });
       return false;

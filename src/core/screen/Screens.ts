@@ -1,6 +1,6 @@
 import type { ScreenName, screens } from '../../defs/screens/screens';
 
-/** The class of each built screen by its name. `view/screens.ts` fills it with all that are registered. */
+/** The class of each screen by its name. `view/screens.ts` fills it with all that are registered. */
 // oxlint-disable-next-line typescript/no-empty-object-type -- filled by a later room
 export interface Screens {}
 
@@ -28,8 +28,8 @@ type ParamsOf<N> = N extends keyof Screens
   : [params?: unknown];
 
 /**
- * The parameter of `onOpened` of the screen at an address, as a list of arguments. It is unchecked for a screen that
- * is not built, and for an address that is only known as a string.
+ * The parameter of `onOpened` of the screen at an address, as a list of arguments. It is unchecked for an address
+ * that is only known as a string.
  */
 export type OpenedWith<Url extends string> = Url extends keyof NameAt
   ? ParamsOf<NameAt[Url]>

@@ -8,7 +8,7 @@ import type { Followed, Members } from './setters';
 
 const RED_DOT = 'ui_comm1/ico_red.png';
 
-/** Where a red dot hangs, by the key of what it tells of. */
+/** Where the red dot of a key is shown. */
 export interface RedMark {
   key: number;
   pos: readonly [x: number, y: number];

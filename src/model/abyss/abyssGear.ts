@@ -34,7 +34,7 @@ import {
   RESONANCES,
 } from './worn';
 
-/** The sides as values and checks count them; requests count from 0. */
+/** Badge and codex as values and checks number them; requests number them from 0. */
 export const Holy = { hz: 1, fd: 2 } as const;
 
 const RESONANCE_COLUMNS = {
@@ -43,7 +43,7 @@ const RESONANCE_COLUMNS = {
   6: t_holyResonance_resonance6,
 } as const;
 
-/** What a side eats, with the experience of one unit. */
+/** The items that can be fed to the badge or the codex, with the experience of one unit. */
 const foodOf = (type: number): Pairs =>
   readGroups(getItemById(cfg_c_game, id_c_game.holyEquip)?.[type === Holy.hz ? 5 : 6], ',', ':');
 

@@ -76,7 +76,7 @@ export class ActivityBase<K extends Kind = Kind> {
     return { ...this.record };
   }
 
-  /** Nothing until the player has done something in it. */
+  /** Empty until the player has made progress in the activity. */
   get userActivity(): ProgressOf<K> | undefined {
     return (Game.getEntity('activityEntity').userActivity[this.id] ?? undefined) as ProgressOf<K> | undefined;
   }

@@ -32,7 +32,7 @@ const TIER_CLAIM = /^[23]_([^_]*)/;
 
 type Asking = typeof cmdID.receive | typeof cmdID.refreshDayShop | typeof cmdID.getLotteryChest;
 
-/** Replies do not say which activity they are about, so the model remembers it. */
+/** Remembers the activity of a request, because the reply does not name it. */
 function turnTo(model: ActivityEntity, command: Asking, id: number): boolean {
   if (model.getActivity(id)) model.m_activityId = id;
   else model.refuse(command, code.activitiesEnd);
@@ -72,7 +72,7 @@ export const claims = {
         return undefined;
       }
       if (model.m_activityId === undefined) {
-        // Nobody has asked: the server tells of a purchase by itself.
+        // The server pushes this after a purchase, without a request.
         if (reply[noticed]?.[field.type] === type.tmFund) model.error(code.tianmingjijin);
         model.m_activityId = reply[noticed]?.[field.id];
       }

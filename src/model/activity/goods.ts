@@ -42,7 +42,7 @@ export const followFlags = (activityId: number): Readonly<ByRow> =>
     activityId
   ] ?? [];
 
-/** Whoever has chosen nothing yet follows every row. */
+/** Every row counts as followed until the player has made a choice. */
 export const isFollowed = (flags: Readonly<ByRow>, row: number): boolean =>
   flags.length === 0 || Boolean(flags[row]);
 
@@ -52,7 +52,7 @@ export function payPack(rechargeId: number | undefined, round = Math.floor, payI
   const items = asGoods(row?.[c_recharge_items]);
   const price = payId === undefined ? undefined : channelPriceOf(payId)?.price;
   const [usual, cost] = [row?.[c_recharge_oldPrice] ?? 0, row?.[c_recharge_cost] || 1];
-  // Dividing first would lose one to binary fractions.
+  // Multiplies before dividing; the other order can come out one too low in floating point.
   const oldPrice = round(((round === Math.floor ? Math.trunc(price ?? 0) : (price ?? 0)) * usual) / cost);
   return { items, itemCfg: itemRows(items), price, oldPrice, ratio: usual / cost };
 }

@@ -60,7 +60,7 @@ export class ShowLists {
     [group.exchangeUIType, hubIcon(to.CollectExchange, 'goddrop2', 98)],
   ]);
 
-  /** The heaviest first. */
+  /** Sorted by weight, descending. */
   getActivityListByGroup(this: ActivityEntity, showGroup: number): BasicData[] {
     return this.activities
       .filter(

@@ -30,7 +30,7 @@ export type Challenges = [
 export class ArenaEntity extends FeatureModel('arenaEntity', prop_ArenaEntity, features) {
   /** The place of the opponent in the fight that runs. */
   fightRank = 0;
-  /** What waits for the purchase of a challenge. */
+  /** Runs once a challenge has been bought. */
   afterPurchase: (() => void) | undefined;
 
   override init(): void {

@@ -21,14 +21,14 @@ function offerRest(arena: ArenaEntity): void {
   );
 }
 
-/** The question that stands between the player and a fight, if there is one. */
+/** What must be paid before the player can fight, if anything. */
 function obstacle(arena: ArenaEntity): number | undefined {
   const [left, , nextFight] = arena.getReNumData();
   if (nextFight && getSecondsBetween(newDate(), newDate(nextFight)) > 0) return code.cleanArenaTime;
   return left > 0 ? undefined : code.noCopyTimes;
 }
 
-/** Offers to buy the obstacle away; a bought challenge is used at once. */
+/** Asks whether the player pays to remove the obstacle; a bought challenge is used at once. */
 function offer(arena: ArenaEntity, question: number, goOn: () => void): void {
   if (question === code.cleanArenaTime) return offerRest(arena);
   const { cost, purchases } = arena.settings;
@@ -45,7 +45,7 @@ function takeResult(arena: ArenaEntity, result: PlainRecord = {}): PlainRecord {
   return result;
 }
 
-/** Fights against those above, and sweeps of those below. */
+/** Challenges of higher-ranked players, and sweeps of lower-ranked ones. */
 export const challenging = {
   commands: {
     [cmdID.refreshCD]: offerRest,
@@ -54,7 +54,7 @@ export const challenging = {
       arena.fightRank = rank;
       const question = obstacle(arena);
       if (question === undefined && arena.tryAsk(cmdID.fightStart, 'a_arena_fightStart', { rank })) return;
-      // The battle gives way before the question shows.
+      // Answers first, so that the battle has ended before the question shows.
       arena.notifyCmd(cmdID.fightStart, { errorId: question ?? code.connectFail });
       if (question !== undefined)
         offer(arena, question, () => battle.startBattle(BattleType.pvp, PvpBattleType.arena, { rank }));

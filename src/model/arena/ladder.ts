@@ -15,7 +15,7 @@ import type { FightRecord } from './duels';
 const user = dsConsts.PKUserData;
 const RECORDS = 20;
 const LAST_RESET = 3;
-/** The page asks again a little after a challenge has come back. */
+/** Seconds after a challenge is regained until the page asks for its data again. */
 const MARGIN = 3;
 
 export interface Opponent {

@@ -26,7 +26,7 @@ const EXP_WAYS = [
 
 function offerOf(itemId: number, shopType: number): ShopOffer {
   const view = Game.getEntity('shopEntity').getShopDatabyType(shopType);
-  // An offer that has run out tells wrong limits. The way to the shop fetches the new one.
+  // An expired offer has wrong purchase limits, so it is not used; opening the shop fetches the new one.
   const goods = view && view.refreshTime >= 0 ? view.itemList : [];
   const sold = goods.findLast(({ itemInfo }) => itemInfo[t_item_id] === itemId);
   if (!sold) return { shopType };
@@ -41,7 +41,7 @@ function wayOf(id: number, param?: number): GainWayRow[] {
   return row ? [{ cfg_t_gainWay: row, param }] : [];
 }
 
-/** Where things come from. */
+/** The ways to gain each item. */
 export const gainWays = {
   values: {
     cp_itemGainWay: (_bag: BagEntity, { itemId }: { itemId: number }): ItemGainWayRecord | undefined => {
@@ -50,7 +50,7 @@ export const gainWays = {
       const ways = itemCfg[t_item_dropId] ?? [];
       const shop = ways.findIndex(([id]) => SHOPS[id] !== undefined);
       const shopBuyData = shop < 0 ? undefined : offerOf(itemId, SHOPS[ways[shop][0]]!);
-      // A shop that does not have it today is a way like the others.
+      // A shop that does not sell the item today is listed as an ordinary way.
       const isSold = shopBuyData?.price !== undefined;
       const others = ways.filter((_way, place) => !isSold || place !== shop);
       return { itemCfg, gainWayArr: others.flatMap(([id, param]) => wayOf(id, param)), shopBuyData };

@@ -37,7 +37,7 @@ export interface StarSoul {
   num: number;
 }
 
-/** Bottles and purses that wait to be used. */
+/** Usable items that get a red dot in the bag. */
 const RED_ITEMS: ReadonlySet<number> = new Set([31, 32, 33, 34, 35, 53, 54, 55]);
 
 /** The first box of each chain; a later one is better. */
@@ -102,7 +102,7 @@ function byNeed(a: BagCell, b: BagCell): number {
   return b.redState - a.redState || placeA - placeB || withinA - withinB;
 }
 
-/** The cells of a tab; those that wait for the player come first. */
+/** The cells of a tab; those with a red dot come first. */
 export function getBagList(bag: BagEntity, tag: BagType): BagCell[] {
   const isRed = redTest(bag, tag);
   const cells: BagCell[] = [];

@@ -24,7 +24,7 @@ declare module '../../core/model/Models' {
   }
 }
 
-/** Hears the battle service: what it says under a name comes to the method "on_" + that name. */
+/** A listener to the battle service: each message calls the method "on_" + its name. */
 export type BattleListener = {
   readonly [M in keyof BattleNews as `on_${M}`]?: (data: BattleNews[M]) => void;
 };
@@ -59,7 +59,7 @@ export class BattleEntity extends FeatureModel('battleEntity', prop_BattleEntity
 
   // ---- hearing
 
-  /** Binds a battle, or without one lets go of the last. */
+  /** Sets the battle that receives the messages; without an argument, removes it. */
   register(listener?: BattleListener): void {
     if (!listener) {
       this.listeners.clear();
@@ -91,7 +91,7 @@ export class BattleEntity extends FeatureModel('battleEntity', prop_BattleEntity
 
   // ---- following kinds of bosses
 
-  /** The service knows nothing of what an earlier connection has followed. */
+  /** Call it when the link is lost: the service forgets the followed kinds with the connection. */
   private forgetFollowed(): void {
     this.m_followedList = [];
     this.m_persistFollowList = [];
@@ -125,7 +125,7 @@ export class BattleEntity extends FeatureModel('battleEntity', prop_BattleEntity
     this.m_persistFollowList = wanted;
   }
 
-  /** The player wants no offer of a boss until it is born again. */
+  /** Suppresses the quick offer of a boss until it respawns. */
   closeOffer(bossId: number): void {
     const boss = this.m_bossMap[bossId];
     if (boss) this.m_closedQuickBossObj[bossId] = boss.bornTime;
@@ -133,7 +133,7 @@ export class BattleEntity extends FeatureModel('battleEntity', prop_BattleEntity
 
   // ---- telling
 
-  /** What is said without a connection is lost. */
+  /** Sends a message to the battle service; without a connection it is dropped. */
   protected say<M extends keyof BattleRequests>(message: M, data: BattleRequests[M]): void {
     this.client.request(message, data as WireArgs | null, this.m_iface);
   }

@@ -44,7 +44,7 @@ export interface BossList {
   /** Of kinds that are paid with tickets. */
   ticketCfg?: RewardItem;
   numInfo?: Ticket;
-  /** Of kinds that tire. */
+  /** Only for kinds that use fatigue. */
   extData?: GroupRecord;
   potionItem?: Cost;
   /** Of the guild boss. */
@@ -60,7 +60,7 @@ export const ENTRIES: Readonly<Record<number, { ticket: number; free: () => Tick
   [kind.quanMing]: { ticket: item.teamBossTessera, free: () => player().getTeamBossNum() },
 };
 
-/** Kinds that tire, with the potion against it. */
+/** The kinds that use fatigue, each with the potion that lowers it. */
 const POTIONS: Readonly<Record<number, number | undefined>> = {
   [kind.huanjingBoss]: item.fatiguePotion,
   [kind.devilBoss]: item.magicKingPotion,

@@ -20,7 +20,7 @@ const withMagicFirst = first((boss) => magicLvlOf(boss) > 0);
 const needOf = ({ checkCond }: ListedBoss): number => checkCond.need ?? 0;
 const levelOf = ({ monsterCfg }: ListedBoss): number => get_t_monster_level(monsterCfg);
 
-/** A boss whose hit points are not told is neither living nor dead. */
+/** Living bosses first; a boss without known hit points counts as neither living nor dead. */
 const livingFirst: Order = (a, b) => Number(a.hp <= 0 && b.hp > 0) - Number(a.hp > 0 && b.hp <= 0);
 
 const strongestFirst: Order = (a, b) => {

@@ -20,7 +20,7 @@ type CafeValue = Extract<ValueName<'demonLotusEntity'>, `cp_${string}`>;
 
 /** The maid cafe, which earns experience and star dust by itself. */
 export class DemonLotusEntity extends FeatureModel('demonLotusEntity', key, features) {
-  /** The record has come. */
+  /** Whether the cafe's record has arrived from the server. */
   isReady = false;
   /** Values that were asked for before it came. */
   private readonly awaited = new Set<CafeValue>();
@@ -31,7 +31,10 @@ export class DemonLotusEntity extends FeatureModel('demonLotusEntity', key, feat
     }
   }
 
-  /** Who has unlocked the cafe since he entered the game has no record yet; the value then follows it. */
+  /**
+   * Whether a value can be built now. A cafe unlocked during this session has no record yet; the value is then
+   * published when the record arrives.
+   */
   canTell(value: CafeValue): boolean {
     if (this.isReady) return true;
     this.awaited.add(value);

@@ -16,7 +16,7 @@ declare module '../../core/model/Models' {
 export class ChatEntity extends FeatureModel('chatEntity', key, features) {
   /** In the order of their ids. */
   readonly channels = newChannels();
-  /** The last line of all talk. */
+  /** The newest message of the channels in which players talk. */
   lastMsg: ChatRecord | undefined;
   /** When the player's last message went out. */
   sentAt: Date | undefined;

@@ -22,7 +22,7 @@ const SOURCES: readonly (readonly [ChatChannelType, number])[] = [
 
 const sentAt = (message: ChatRecord | undefined): number => message?.[field.sendTime] ?? 0;
 
-/** The youngest last line of all channels for talk; of equally young ones the first. */
+/** The newest last message of the channels in which players talk; on a tie, the first channel's. */
 function newestOf({ channels }: ChatEntity): ChatRecord | undefined {
   let newest: ChatRecord | undefined;
   for (const { msgList, isUpdateLastMsg } of channels.values()) {

@@ -25,7 +25,7 @@ const settings = () => getItemById(cfg_c_game, id_c_game.syCopyCfg);
 const fatigueLimit = (): number => Number(settings()?.[4]);
 const isTired = (): boolean => player().getSyCopyData()[0] >= fatigueLimit();
 
-/** The abysses cost tickets, and tire. */
+/** The abysses, which cost tickets and add fatigue. */
 export class Abysses {
   /** The open ones from the hardest, then those to come. */
   getAbyssCopyList(): AbyssRow[] {

@@ -20,7 +20,7 @@ import { player } from '../player';
 import { trialIds } from './copyCards';
 import type { CopyEntity } from './CopyEntity';
 
-/** The price of what nobody can buy. */
+/** A price that nobody can pay, for entries that are not for sale. */
 const NO_PRICE = 99_999;
 
 /** Kinds that take tickets: where their cost stands among the parameters, and the ticket. */
@@ -41,7 +41,7 @@ function allowed(type: CopyType, what: 'free' | 'more', right: number): number {
 
 /** How often copies can still be entered today, and what an entry costs. */
 export class Entries {
-  /** The server counts as if nobody had a card; the card adds its share. */
+  /** The server's count leaves out cards, so the card's extra entries are added here. */
   getCopyCount(this: CopyEntity, copyId: number): number {
     const type = typeOf(copyId);
     const progress = this.getCopyProgress(type);

@@ -48,7 +48,7 @@ export const fights = {
       let errorId = refuseEntry(copies, copyId, manyNum);
       if (errorId === undefined) {
         copies.enteredCopy = copyId;
-        // A battle that nobody answers would wait for ever.
+        // Without a connection the battle is answered here, or it would wait for ever.
         if (!copies.tryAsk(cmdID.start, 'a_copy_start', { copyId, manyNum }))
           errorId = id_c_msgCode.connectFail;
       }

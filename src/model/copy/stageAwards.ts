@@ -14,7 +14,7 @@ import type { CopyEntity } from './CopyEntity';
 import { player } from '../player';
 
 const FIRST_STAGE = 100_001;
-/** Who owns this partner already is given another one. */
+/** A player who already owns this partner gets the other one instead. */
 const TWICE = { owned: 101, instead: 116 };
 
 export interface StageAward {

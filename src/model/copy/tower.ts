@@ -27,7 +27,7 @@ export interface FloorCell {
   state: number;
   floorNum?: number;
   expGet?: number;
-  /** The look of who waits there. */
+  /** The monster whose figure the floor shows. */
   monsterId?: number | undefined;
 }
 

@@ -62,7 +62,7 @@ export class TowerCounts {
   checkStrengthIsEnough(this: CopyEntity, need: number): boolean {
     return this.getCurrentStrengthValue() >= need;
   }
-  /** Nothing more comes back until some of it is spent. */
+  /** Whether strength is full, so that no more is regained. */
   checkTowerStrength(this: CopyEntity): boolean {
     return this.checkStrengthIsEnough(this.getTowerConfigValue(TowerSetting.mostStrength));
   }

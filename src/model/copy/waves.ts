@@ -67,7 +67,7 @@ export const waves = {
       const copyId = copies.getNormalCurCopyId() ?? 0;
       Object.assign(getCopyLootDic(copies, copyId).unUseLootDic, loots);
       const info = copies.getNormalCurCopy();
-      // Whoever reads the stage from now on sees the monsters that are there.
+      // Writes the wave's monsters into the stage's record, where later readers look for them.
       if (info) (info as { [t_copy_randMonsters]?: readonly number[] })[t_copy_randMonsters] = monsters;
       const isNew = waveLoot !== copies.curCopyLoot0 || monsters[0] !== copies.curCopyRandMonsters[0];
       copies.curCopyRandMonsters = monsters;

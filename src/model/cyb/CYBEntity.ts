@@ -45,7 +45,7 @@ const growing = {
   answers: { [cmdID.update]: update, [cmdID.lvUp]: update },
 } satisfies Feature<'cybEntity'>;
 
-/** The wall around the player's world: points from daily tasks make it higher, and him stronger. */
+/** The dimension wall: points from daily tasks raise its level, which makes the heroes stronger. */
 export class CYBEntity extends FeatureModel('cybEntity', key, { growing }) {
   /** Takes its fields out of the player's record. */
   override init(record: PlainRecord = {}): void {

@@ -132,7 +132,7 @@ export class EquipEntity extends FeatureModel('equipEntity', key, features) {
     return checkSpiritExplore(count);
   }
 
-  /** The tutorial needs the first pieces. */
+  /** False while the tutorial still needs the first pieces. */
   get mayGiveAway(): boolean {
     return this.user.getGuide() > GUIDES.weapon;
   }

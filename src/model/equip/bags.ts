@@ -41,7 +41,7 @@ export interface InheritPiece extends Piece {
   state: number;
 }
 
-/** The lock is written down, so that everybody who reads the record finds it. */
+/** Also stores the effective lock in the piece's record, so that later readers find it. */
 function inBag(piece: Piece): BagPiece {
   const isLock = isLocked(piece);
   piece.equipData[4] ??= isLock;

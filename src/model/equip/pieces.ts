@@ -9,7 +9,7 @@ import {
   t_itemEquipSpirit_isLocked,
 } from '../../defs/tables/columns';
 
-/** What the server keeps of a piece. Its lock may be missing as long as nobody has turned it. */
+/** A piece as the server keeps it. The lock is missing until the player has toggled it. */
 export type PieceRecord = [
   itemId: number,
   extra?: Pairs | null,
@@ -54,7 +54,7 @@ export function pieceOf(equipId: string, equipData: PieceRecord): Piece | undefi
 export const scoreOf = ({ equipData }: Pick<Piece, 'equipData'>): number => equipData[2] ?? 0;
 export const isWorn = ({ equipData }: Pick<Piece, 'equipData'>): boolean => Boolean(equipData[3]);
 
-/** Until the player has decided, a piece is as its template says. */
+/** The template's default applies until the player has toggled the lock. */
 export const isLocked = ({ equipData, equipCfg, spiritCfg }: Omit<Piece, 'equipId' | 'itemId'>): boolean =>
   Boolean(equipData[4] ?? equipCfg?.[t_itemEquip_isLocked] ?? spiritCfg?.[t_itemEquipSpirit_isLocked]);
 

@@ -49,7 +49,7 @@ export class Reserve {
   }
 }
 
-/** The newcomer takes the place of the weakest. Of equals the worn one stays, if it can be worn at all. */
+/** A better piece replaces the weakest kept one. On a tie the worn one stays, if it can be worn at all. */
 function challenge(kept: Piece[], piece: Piece, isReached: boolean): void {
   const [first, second = first] = kept.map(scoreOf);
   const weakest = first < second || (first === second && !isReached) ? 0 : kept.length - 1;

@@ -12,7 +12,7 @@ import { confirm } from '../confirm';
 import type { EquipEntity } from './EquipEntity';
 import { type ColourGroups, groupByColour, isLocked, isWorn } from './pieces';
 
-/** Said in the part of the tutorial that needs the pieces. */
+/** The message shown while the tutorial still needs the pieces. */
 const NOT_YET = 2174;
 /** Pieces so many levels below the player are old. */
 const OLD = 30;

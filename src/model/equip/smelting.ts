@@ -18,7 +18,7 @@ import {
 } from './pieces';
 import { isSmeltPart, Reserve } from './reserve';
 
-/** Said in the part of the tutorial that needs the pieces. */
+/** The message shown while the tutorial still needs the pieces. */
 const NOT_YET = 2173;
 const CELLS = 9;
 
@@ -106,7 +106,7 @@ export const getSmeltCells = (equips: EquipEntity, retain: boolean): SmeltCell[]
 export const getSmeltGroups = (equips: EquipEntity, retain: boolean): ColourGroups =>
   groupByColour(surplus(equips, retain).filter((piece) => colour(piece) >= 1 && colour(piece) <= 5));
 
-/** Everything that can be smelted, whether or not it would be a pity. */
+/** Every piece that can be smelted, including those that the automatic choice would keep. */
 export function getSmeltChoices(equips: EquipEntity): SmeltChoice[] {
   const cells = equips.get<SmeltCell[]>(key.cp_smeltList) ?? [];
   const states = new Map<unknown, number>(cells.map(({ equipId, state }) => [equipId, state]));

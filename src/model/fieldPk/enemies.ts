@@ -23,7 +23,7 @@ import { getRankAward } from './ranking';
 
 const field = dsConsts.ExPkOut;
 const row = dsConsts.PkOutUserData;
-/** Those of the staged fights. */
+/** Ids of the robot opponents in staged fights. */
 const ROBOTS = new Set([1, 2, 3]);
 const WAITING_UP_TO = 8;
 
@@ -70,7 +70,7 @@ function afterSpying(pk: PkOutEntity, answer: PlainRecord = {}): PlainRecord {
   return answer;
 }
 
-/** Who is near, the spies who find more, and the player's own name. */
+/** The enemies nearby, the spies who find more, and the player's own PK standing. */
 export const enemies = {
   values: {
     cp_enemyList: (pk: PkOutEntity): Later<Enemies> => {

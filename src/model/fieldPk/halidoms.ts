@@ -71,7 +71,7 @@ const itemRow = (id: number): Row<'t_item'> => getItemById(cfg_t_item, id)!;
 
 /** Halidoms are guarded for a while, and then made into boxes. Those that the tables do not know are left out. */
 export class Halidoms {
-  /** Nothing before the server has told. */
+  /** Undefined until the server has sent the list. */
   heldHalidoms: readonly HeldHalidom[] | undefined = undefined;
   /** The one whose boxes were asked for last. */
   chosenHalidom: number | undefined = undefined;

@@ -15,7 +15,7 @@ export interface PkRecord {
   items: RewardItem[];
 }
 
-/** A record tells what the attacker was playing for; this is what it meant to the player. */
+/** A record holds the stakes from the attacker's side; this converts it to the player's side. */
 function shown(pk: PkOutEntity, record: FightRecord): PkRecord {
   const data = { ...record[field.fightData] };
   const isWin = Boolean(record[field.isWin]);

@@ -17,7 +17,7 @@ declare module '../../core/model/Models' {
   }
 }
 
-/** The player's guild, and what he is in it. The server pushes both. */
+/** The player's guild and his membership in it. The server pushes both. */
 export class GuildEntity extends FeatureModel('guildEntity', key, features) {
   readonly guildPersonal = new GuildPersonal();
   /** By id; expired ones stay. */

@@ -9,7 +9,7 @@ const field = dsConsts.GuildPersonalEntity;
 /** The server puts counts and flags into lists. */
 export type Lists = Readonly<Record<number, readonly number[] | undefined>>;
 
-/** What the player is in his guild. An update may carry only some of the fields. */
+/** The player's membership in his guild. An update may carry only some of the fields. */
 export class GuildPersonal extends BaseMap {
   get guildId(): number {
     return this.get<number>(field.guildId) ?? 0;

@@ -19,7 +19,7 @@ declare const user: typeof dsConsts.UserEntity;
 
 export const TOP_MEMBER_LEVEL = 30;
 
-/** A guild as strangers see it. */
+/** A guild as non-members see it. */
 export interface GuildCard {
   readonly [guild.id]: number;
   readonly [guild.name]: string;

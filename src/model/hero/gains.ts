@@ -7,7 +7,7 @@ import type { HeroManagerEntity } from './HeroManagerEntity';
 
 type Properties = ReturnType<HeroEntity['getCurProp']>;
 
-/** From this level on nobody wants to read every gain. */
+/** From this level on, property gains are no longer shown. */
 const LAST_LVL = 120;
 
 const LABELS: readonly (readonly [keyof Properties, string])[] = [

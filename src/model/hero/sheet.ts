@@ -1,6 +1,6 @@
 import type { HeroEntity } from './record/HeroEntity';
 
-/** What a hero is worth in a fight: whole numbers, then ratios of which 1 is all. */
+/** A hero's fight values: first the whole numbers, then the ratios (1 is 100 %). */
 export const fightSheet = (hero: HeroEntity) => ({
   id: hero.id,
   ...hero.getCurProp(),

@@ -139,7 +139,7 @@ function planAll({ userEntity: user }: HeroManagerEntity, hero: HeroEntity): [Pl
   }
 }
 
-/** Where all skills go when money is no question: ten levels on, for a magister one. */
+/** The plan shown when costs are ignored: ten more levels for each skill, or one for a magister. */
 function dreamPlan(skills: readonly OwnSkill[]): Plan {
   const isMagic = skills.every(({ skillLv }) => skillLv >= MAGIC);
   const [step, top] = isMagic ? [1, TOP] : [LEVELS_AT_ONCE, MAGIC];

@@ -158,7 +158,7 @@ export const wearing = {
   },
 
   answers: {
-    /** The hero and the pieces themselves have come before this answer. */
+    /** The server has already pushed the changed hero and pieces when this answer arrives. */
     [cmdID.equipChange]: (heroes: HeroManagerEntity, answer?: object) => {
       const { selectedHero, curEquipPart: part } = heroes;
       if (!selectedHero) return undefined;

@@ -16,7 +16,7 @@ const groupOf = ({ m_isRead, m_isGet }: MailData): number => (m_isRead ? (m_isGe
 
 /** The player's mailbox. */
 export class MailEntity extends FeatureModel('mailEntity', key, features) {
-  /** Mails whose answers are still to come. The server answers in the order of the questions. */
+  /** Ids of the mails whose requests are unanswered. The server answers in the order of the requests. */
   readonly reading: number[] = [];
   readonly picking: number[] = [];
 
@@ -34,7 +34,7 @@ export class MailEntity extends FeatureModel('mailEntity', key, features) {
     if (command === cmdID.setRead) this.reading.shift();
     else if (command === cmdID.pickItems) this.picking.shift();
     else return;
-    // What is known of that mail was wrong.
+    // The local copy of that mail is out of date, so the list is fetched again.
     this.publish('cp_mailList');
   }
 

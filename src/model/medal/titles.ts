@@ -94,7 +94,7 @@ export class Titles {
     return [...this.getToBeActivatedList(), ...this.getWarPrintedList()];
   }
 
-  /** Those first with which something can be done. */
+  /** Medals that can be activated or raised come first. */
   getMedalTitleList(this: MedalEntity): Medal[] {
     const ranked = this.getAllWarPrintList().map((medal) => {
       const { medalId: id, medalRare, medalLv, medalCombat } = medal;

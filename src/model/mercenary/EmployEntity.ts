@@ -46,7 +46,7 @@ export class EmployEntity extends FeatureModel('employEntity', key, features) {
     return this.get<EmployData>(key.employData) ?? { eplist: [], leftRefreshTm: 0 };
   }
 
-  /** The moment at which some seconds of the record are over: it tells them as of its arrival. */
+  /** Converts seconds left, which count from the record's arrival, to a moment on the clock. */
   endOf(seconds: number): number {
     return this.answeredAt + seconds * SECOND;
   }

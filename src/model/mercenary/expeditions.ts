@@ -121,7 +121,7 @@ export class Expeditions {
     return player().getEmployRewardMaxNum();
   }
 
-  /** A failure that is over waits too: it has its compensation. */
+  /** A finished expedition counts even when it failed: its compensation can be claimed. */
   isEmployReward(this: EmployEntity): boolean {
     const { eper } = this.employData;
     return eper !== undefined && eper.reward.length < this.getEmployRewardMaxNum() && eper.leftTime <= 0;

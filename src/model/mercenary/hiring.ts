@@ -55,7 +55,7 @@ function findLine(msgData: Find): FindLine[] {
   return quality && found ? [{ msgData, cfg_t_employ: quality, cfg_t_item: found.itemCfg }] : [];
 }
 
-/** Who is for hire. */
+/** The mercenaries on offer, and hiring them. */
 export const hiring = {
   values: {
     cp_employMain: (model: EmployEntity): Hall => ({

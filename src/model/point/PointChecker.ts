@@ -5,7 +5,7 @@ import type { PointEntity } from './PointEntity';
 /** Decides what the red dots of one key show. */
 export class PointChecker {
   private static readonly pointMap = new Map<AskedKey, PointChecker>();
-  /** Tells the screens; it puts itself here. */
+  /** The model that publishes the dots; it sets this field itself. */
   static pointEntity: PointEntity;
 
   /** There is one checker for a key. */
@@ -31,7 +31,7 @@ export class PointChecker {
     return false;
   }
 
-  /** Screens hear of it even when nothing has changed: they may be new. */
+  /** Publishes a dot even when it has not changed, because a newly opened screen needs it. */
   protected setOne(key: number, value: unknown): void {
     PointChecker.pointEntity.setOne(key, value, true);
   }

@@ -18,7 +18,7 @@ interface Question {
   params?: readonly unknown[];
 }
 
-/** Newcomers see no dots. */
+/** Red dots show from this player level on. */
 const FROM_LEVEL = 5;
 const SETTLED_AFTER = 10;
 
@@ -32,7 +32,7 @@ const dots = {
 
 /** The red dots. They are computed when a screen asks, and told to all screens. */
 export class PointEntity extends FeatureModel('pointEntity', prop_PointEntity, { dots }) {
-  /** Keys whose dots are looked after without being asked for. */
+  /** Keys whose dots are recomputed without a screen asking. */
   private readonly m_checkList = new Set<AskedKey>();
 
   constructor() {

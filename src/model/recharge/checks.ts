@@ -24,7 +24,7 @@ function checkNext(recharge: RechargeEntity): void {
 export class Checks {
   /** Checks that wait for their answers, in order: a refusal does not name its order. */
   checking: string[] = [];
-  /** They stay stored for the next login, and must not hold up the others. */
+  /** Orders whose check was refused. They stay stored for the next login, and must not hold up the others. */
   readonly refusedOrders = new Set<string>();
 
   checkPayResult(this: RechargeEntity, { orderNo }: { orderNo: string }): void {

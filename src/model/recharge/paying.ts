@@ -14,7 +14,7 @@ import { channelPriceOf } from './offers';
 import { cacheSuccOrder } from './pendingOrders';
 import type { RechargeEntity } from './RechargeEntity';
 
-/** A second purchase within this time is a slip of the finger. */
+/** A second purchase within this many milliseconds is ignored as a double tap. */
 const LOCK = 2000;
 const WAITING = 2000;
 const Outcome = { paid: 0, failed: 1, byCode: 2 };

@@ -12,7 +12,7 @@ export function pendingOrders(): string[] {
   return Object.keys(stored).sort((one, other) => Number(stored[one]) - Number(stored[other]));
 }
 
-/** Each order holds its place: keys made of digits would not keep it. */
+/** Stores each order's position too: an object would reorder keys made of digits. */
 function store(orders: readonly string[]): void {
   if (orders.length === 0) localStore.clear(name());
   else localStore.set(name(), Object.fromEntries(orders.map((orderNo, i) => [orderNo, i + 1])));

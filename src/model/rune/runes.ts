@@ -41,7 +41,7 @@ function runeSlots(hero: HeroEntity): RuneSlot[] {
 const isOffered = ({ state }: RuneSlot): boolean =>
   state === CommonState.equip_unwear || state === CommonState.equip_comp;
 
-/** Below the top stage it is up to the test. */
+/** Fails at the top stage; below it, the given test decides. */
 function check(
   hero: HeroEntity | undefined,
   test: (hero: HeroEntity) => boolean,

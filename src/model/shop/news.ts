@@ -14,7 +14,7 @@ function isUnseen(shop: ShopEntity, type: number, mark: string): boolean {
   return view.refreshTime <= 0 || localStore.get(mark) !== view.lastTime;
 }
 
-/** What calls the player into the shops. */
+/** The checks behind the shops' red dots. */
 export class News {
   checkShopPet(): boolean {
     return player().getItemNum(pullPrice().food) > 0;

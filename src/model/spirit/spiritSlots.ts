@@ -57,7 +57,7 @@ const wornIn = (hero: HeroEntity, part: number): WornSpirit | undefined => {
 const kindOf = ({ spiritCfg }: WornSpirit): number => spiritCfg?.[t_itemEquipSpirit_spiritType] ?? 0;
 const colourOf = ({ itemCfg }: WornSpirit): number => itemCfg[t_item_color] ?? 0;
 
-/** Anything is better than nothing; a worn piece gives way to a higher colour of its own kind. */
+/** Any piece is better than an empty slot; a worn piece is beaten only by a higher colour of its own kind. */
 export const isBetterSpirit = (piece: WornSpirit, worn: WornSpirit | undefined): boolean =>
   !worn || (kindOf(piece) === kindOf(worn) && colourOf(piece) > colourOf(worn));
 

@@ -41,7 +41,7 @@ export class HeartStuntEntity extends FeatureModel('heartStuntEntity', key, feat
     return this.get<number[]>(key.heartLvlArr) ?? [];
   }
 
-  /** The record comes bare or wrapped; bare, its id stands at the place of the wrapped one. */
+  /** Answers carry the record either directly or wrapped; a direct one has its id under the wrapper's key. */
   takeRecord(answer: PlainRecord): void {
     const wrapped = answer[dsConsts.ExHeartStuntData.heartStuntData];
     this.set(typeof wrapped === 'object' && wrapped ? wrapped : answer);

@@ -82,7 +82,7 @@ export class TaskEntity extends FeatureModel('taskEntity', key, features) {
     return this.getWeekVitalityBoxState(index) === CommonState.reward_can;
   }
 
-  // ---- entrusts come one after the other, once the tutorial lets go
+  // ---- entrusts, which come one after the other once the tutorial is over
 
   get entrustTasks(): readonly EntrustRecord[] {
     return this.get<EntrustRecord[]>(key.entrustTasks) ?? [];

@@ -39,7 +39,7 @@ export type OpenTimeName = keyof typeof field;
 
 const TICK = 2 * SECOND;
 const SYNC_AFTER = 10 * SECOND;
-/** An unanswered question after the battle server is asked again. */
+/** An unanswered request for the battle server's address is repeated after this time. */
 const ADDRESS_AFTER = 60 * SECOND;
 
 type Times = Readonly<Record<number, Time>>;
@@ -158,7 +158,7 @@ export class TimeEntity extends FeatureModel('timeEntity', key, { ticking }) {
     this.loop = undefined;
   }
 
-  /** A fault in one step leaves the others whole. */
+  /** An exception in one step does not stop the others. */
   run(): void {
     if (!this.enterDone) return;
     const { checkTopIcon, checkMidIcon, tellAbyssBoss, checkQuick, checkCSBattleServer, heartbeat } = this;

@@ -19,7 +19,7 @@ import { isFishingDay } from './windows';
 interface Rule {
   readonly data: TopIcon;
   readonly shows: (time: TimeEntity) => boolean;
-  /** Without an answer the dot stays as it is. */
+  /** When this is missing or returns nothing, the red dot is left unchanged. */
   readonly red?: (time: TimeEntity) => boolean | undefined;
   readonly glows?: (time: TimeEntity) => boolean;
 }

@@ -12,7 +12,7 @@ import type { UserEntity } from './UserEntity';
 type Counts = Record<number, number>;
 type Times = Record<number, Time>;
 
-/** The price of what nobody can buy. */
+/** A price that nobody can pay, for what is not for sale. */
 const NO_PRICE = 999_999;
 
 /** Counters that start again every day, and the prices that rise with them. */

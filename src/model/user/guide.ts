@@ -12,7 +12,7 @@ import { c_guide_condition, cfg_c_guide } from '../../defs/tables/columns';
 import { Game } from '../../core/app/Game';
 import type { UserEntity } from './UserEntity';
 
-/** Guides by their ids; a player who has finished `last` may go where he likes. */
+/** Guides by their ids; the tutorial is over once `last` is finished. */
 export const GUIDES = { first: 10_000, weapon: 10_002, mage: 10_004, lastForced: 10_005, last: 10_006 };
 
 /** Stages are counted from here. */

@@ -145,7 +145,7 @@ export const sharing = {
 export class Sharing {
   m_puxShareData: Invitations = [0, []];
 
-  /** Puts a new record in place of yesterday's. */
+  /** Replaces the platform record when it is from an earlier day. */
   checkPuxData(exData: ExData): ExData {
     const record = (exData[extra.puxData] ??= baseDataPux()) as PlatformRecord;
     if (!record.share || !equalsDay(record.share[1])) record.share = freshShare();

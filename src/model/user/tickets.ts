@@ -55,7 +55,7 @@ function refresh(user: UserEntity, entry: 33 | 35, most: number, interval: numbe
   return ticket;
 }
 
-/** What comes back or wears off with time. It is brought up to date whenever somebody asks. */
+/** Counters that regenerate or decay with time. They are brought up to date when they are read. */
 export class Tickets {
   getTeamBossNum(this: UserEntity): Ticket {
     const row = parameters();

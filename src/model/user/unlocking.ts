@@ -54,9 +54,9 @@ interface About extends OpenParams {
 
 interface Rule {
   isMet(user: UserEntity, need: number, about: About): boolean;
-  /** What is said while it is not met. */
+  /** What the result says while the condition is not met. */
   missing?(need: number, about: About): Partial<OpenResult>;
-  /** Said in any case. */
+  /** What the result says whether or not the condition is met. */
   always?(need: number): Partial<OpenResult>;
 }
 

@@ -246,7 +246,7 @@ export type DataOf<K extends Kind> = Forms[K]['data'];
 export type ExtraOf<K extends Kind> = Forms[K]['extra'];
 export type ProgressOf<K extends Kind> = Forms[K]['progress'];
 
-/** An activity as it travels. */
+/** An activity as the server sends it. */
 export type ActivityRecord<K extends Kind = Kind> = Record<
   Field['id' | 'type' | 'showGroup' | 'startTime' | 'endTime' | 'sort' | 'helpId'],
   number

@@ -9,7 +9,7 @@ type AnyFunction = (...args: any[]) => unknown;
 
 const caches = new WeakMap<AnyFunction, Map<string, unknown>>();
 
-/** The same function with a memory for its results; empty ones are computed again. */
+/** Wraps a function with a cache of its results; empty results are not cached. */
 export function memorize<T, A extends unknown[], R>(
   fn: (this: T, ...args: A) => R,
   target: T,

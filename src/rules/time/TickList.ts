@@ -41,7 +41,7 @@ export class TickList<T extends Tick> {
     this.tidy();
   }
 
-  /** Removes all, also those that a farewell adds. */
+  /** Removes all timers, including those that `farewell` adds meanwhile. */
   clear(farewell: (tick: T) => void = () => {}): void {
     for (const tick of this.ticks.slice()) if (tick.live) farewell(tick);
     for (const tick of this.ticks) tick.live = false;
@@ -50,7 +50,7 @@ export class TickList<T extends Tick> {
 
   private serve(): void {
     this.serving = true;
-    // Those that a callback adds wait for the next tick.
+    // Timers added by a callback first run at the next tick.
     const count = this.ticks.length;
     for (let i = 0; i < count; i++) {
       const tick = this.ticks[i];

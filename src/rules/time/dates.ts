@@ -30,6 +30,6 @@ export const equals = (one: Date, other: Date): boolean => one.getTime() === oth
 /** Whether the date lies in a span; both ends belong to it. */
 export const between = (date: Date, start: Date, end: Date): boolean => start <= date && date <= end;
 
-/** Without another date, the device's clock is asked. */
+/** Without a second date, compares with the device's clock. */
 export const isAfter = (date: Date, other = new Date(clock.now)): boolean => date > other;
 export const isBefore = (date: Date, other = new Date(clock.now)): boolean => date < other;

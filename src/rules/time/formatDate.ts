@@ -80,7 +80,7 @@ export const getLastMonthName = (date: Date): string => MONTHS[(date.getMonth() 
 export function getWeekNumber(date: Date): number {
   const newYear = new Date(date.getFullYear(), 0, 1);
   const midnight = new Date(date.getFullYear(), date.getMonth(), date.getDate());
-  // Rounded, because a day in spring has an hour less.
+  // Rounded, because a day is an hour short when daylight saving begins.
   const days = Math.round((midnight.getTime() - newYear.getTime()) / DAY);
   return Math.floor((days + newYear.getDay()) / 7) + 1;
 }

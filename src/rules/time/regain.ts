@@ -11,9 +11,9 @@ export interface Regained {
 }
 
 /**
- * What a counter holds now that gets one point back per interval. `patience` is the time that must have passed
- * before anything comes back: a second more than the interval, so that the client is never ahead of the server.
- * A counter that wears off to 0 is given with its sign turned and the limit 0.
+ * The present value of a counter that regains one point per interval. `patience` is the time that must pass before
+ * the first point: a second more than the interval, so that the client is never ahead of the server. For a counter
+ * that decays to 0, pass it negated with the limit 0.
  */
 export function regain(
   count: number,

@@ -17,8 +17,8 @@ function count(url: string, change: 1 | -1): void {
 }
 
 /**
- * A frame animation whose atlas knows how many hold it, so that an atlas without holders can be released.
- * Animations that wait in a pool hold theirs.
+ * A frame animation that counts the holders of its atlas, so that an atlas without holders can be released. Pooled
+ * animations still count as holders.
  */
 export class Animation extends FrameAnimation {
   /** Number of holders by atlas. */

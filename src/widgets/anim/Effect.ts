@@ -45,7 +45,7 @@ export class Effect extends Animation {
     if (place < 0) return;
     Effect.views.splice(place, 1);
     if (this.destroyed) return;
-    // Without frames it would never end its next run.
+    // An effect without frames would never finish playing, so it is not reused.
     if (this.count === 0) {
       this.destroy();
       return;

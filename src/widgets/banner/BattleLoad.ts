@@ -3,7 +3,7 @@ import { BattleLoadUI } from '../../ui/zel';
 import { playOnce } from '../controls/oneShot';
 import { bannerTop } from './bannerTop';
 
-/** Says at the start of a battle against whom it goes. */
+/** The banner that names the opponent at the start of a battle. */
 export class BattleLoad extends BattleLoadUI {
   declare ani1: KeyAnimation;
 

@@ -4,7 +4,7 @@ import { screens } from '../../defs/screens/screens';
 import { CityRoleUI } from '../../ui/zel';
 import { battle } from '../../rules/battle';
 
-/** What to do with another player in the city. */
+/** The menu of actions for another player in the city. */
 export class CityRole extends CityRoleUI {
   private userId = 0;
 

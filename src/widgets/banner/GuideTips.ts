@@ -26,7 +26,7 @@ export interface GuideTipRecord {
   cx?: number;
 }
 
-/** A short word of the tutorial. */
+/** A short hint of the tutorial. */
 export class GuideTips extends GuideTipsUI {
   private way: Timeline | undefined;
 

@@ -4,7 +4,7 @@ import { BattleLoad } from './BattleLoad';
 import { BossWarning } from './BossWarning';
 import { LevelUp } from './LevelUp';
 
-/** Puts a banner above all screens, where it keeps no taps away. It goes by itself. */
+/** Shows a banner above all screens. It lets taps through and removes itself. */
 function show<T>(
   banner: StageNode & { dataChanged(data: T): void },
   data: T,

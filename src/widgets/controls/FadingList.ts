@@ -6,7 +6,7 @@ import type { List } from '../../platform/controls/List';
 export interface Fades {
   out: number;
   in: number;
-  /** From one cell's coming to the next one's. */
+  /** Delay between the fade-ins of two cells. */
   stagger: number;
   /** The first records fade in too. */
   fromStart?: boolean;
@@ -23,7 +23,7 @@ export class FadingList {
     const { list, fades } = this;
     this.stop();
     if (list.length > 0) {
-      // What is fading out is no longer on offer.
+      // Cells that are fading out must not take taps.
       list.mouseEnabled = false;
       for (const cell of list.cells) tween(cell, { alpha: 0 }, { ms: fades.out });
       clock.timers.once(fades.out, this, this.fadeIn, records);
@@ -34,7 +34,7 @@ export class FadingList {
     }
   }
 
-  /** For the screen's end. */
+  /** Call it when the screen is destroyed. */
   stop(): void {
     clock.timers.clearAll(this);
     for (const cell of this.list.cells) stopTweens(cell);

@@ -18,7 +18,7 @@ export class PopUpQueue<T> {
   private start(): void {
     this.isPlaying = this.waiting.length > 0;
     if (!this.isPlaying) return;
-    // The next one is on its way first, so that an entry that cannot be shown stops nothing.
+    // Schedules the next entry first, so that an exception in this one does not stop the queue.
     tm.later(this.start, this, this.pause);
     this.show(this.waiting.shift()!);
   }

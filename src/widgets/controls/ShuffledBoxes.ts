@@ -67,7 +67,7 @@ export class ShuffledBoxes {
     if (withEffect) playAniAndHide(effect);
   }
 
-  /** For the screen's end. */
+  /** Call it when the screen is destroyed. */
   stop(): void {
     for (const timeline of this.timelines) timeline.stop();
   }

@@ -15,7 +15,7 @@ function makeNote(area: StageNode): Label {
   return note;
 }
 
-/** Says so in the middle of a list or panel that has nothing to show. */
+/** Shows a note in the middle of a list or panel while it is empty. */
 export function noteWhenEmpty(area: StageNode, isEmpty: boolean, langId = LANG.nothing): void {
   if (!isEmpty && !notes.has(area)) return;
   const note = notes.get(area) ?? makeNote(area);

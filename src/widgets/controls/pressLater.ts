@@ -6,7 +6,7 @@ import { countDown } from '../text/countDown';
 
 const SURE_IN = 1200;
 
-/** Counts seconds down on a button, and then does what it does. */
+/** Shows a countdown in seconds on a button, and runs the action when it ends. */
 export function pressLater(button: Button, seconds: number, press: () => void): void {
   countDown(
     button,

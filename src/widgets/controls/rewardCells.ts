@@ -32,13 +32,13 @@ export function showRewards(box: StageNode, rewards: readonly Reward[], scale = 
 
 export function showCells(box: StageNode, cells: readonly ItemData[], scale = 1): void {
   showItems(box, cells, scale);
-  // A plain box leaves the places to us.
+  // An `HBox` arranges its children itself; in a plain box they are placed here.
   if (!(box instanceof HBox))
     for (const [place, cell] of box.children.entries()) cell.x = place * PITCH * scale;
   explainItems(box);
 }
 
-/** A tap on an item in the box tells about it. */
+/** Opens the item's tip when a cell in the box is tapped. */
 export function explainItems(box: StageNode): void {
   box.mouseEnabled = true;
   box.off('click', ItemDetail, showDetail);

@@ -8,7 +8,7 @@ import { costPicture } from './costLine';
 
 const LANG = { now: 19, next: 20 };
 
-/** What all pages have that raise something by a level. */
+/** The controls that every upgrade page has. */
 export interface UpgradePage {
   /** Tells that the highest level is reached. */
   readonly m_txt_Max: Label;

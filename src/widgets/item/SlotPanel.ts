@@ -75,7 +75,7 @@ export class SlotPanel<P extends number> {
     for (const changed of new Set([old, part])) this.redraw(changed);
   }
 
-  /** A dot stays until the next ones are told. */
+  /** Shows a slot's piece. Its red dot stays until new dots are set. */
   show(part: number, data: ItemData): void {
     const cell = this.cells.get(part);
     if (!cell) return;

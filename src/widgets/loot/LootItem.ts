@@ -35,7 +35,7 @@ const GLOW = [
   { alpha: 0.2, ms: 100 },
 ];
 
-/** Experienced players have seen enough of it. */
+/** Above this player level, loot flies to its counter faster. */
 const HURRY_LEVEL = 15;
 const FLIGHT = { usual: [400, 600, 1400], quick: [150, 200, 1000] } as const;
 

@@ -2,7 +2,7 @@ import type { BaseDialog } from '../../platform/screen/BaseDialog';
 import { dialogs } from '../../platform/screen/dialogs';
 import { Layer, stage } from '../../platform/stage/Stage';
 
-/** The tutorial covers the stage with it, but for the spot that is to be tapped. */
+/** Name of the tutorial's mask, which covers the stage except for the spot to be tapped. */
 const GUIDE_MASK = '__guide_mask';
 
 const risen = new Set<BaseDialog>();
@@ -11,7 +11,7 @@ dialogs.on('closed', risen, (dialog: BaseDialog) => {
   if (risen.delete(dialog) && risen.size === 0) dialogs.zOrder = Layer.dialogs;
 });
 
-/** Keeps a message that comes in the middle of the tutorial before its mask, so that it can be answered. */
+/** Puts a dialog above the tutorial's mask, so that its buttons can be tapped. */
 export function riseAboveGuide(dialog: BaseDialog): void {
   if (!stage.childNamed(GUIDE_MASK)) return;
   risen.add(dialog);

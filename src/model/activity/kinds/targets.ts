@@ -12,7 +12,7 @@ type Claimed = readonly number[] | null | undefined;
 export const openTargets = (paras: readonly number[] = [], reached = 0, claimed?: Claimed): boolean[] =>
   paras.map((need, row) => need <= reached && !claimed?.includes(row));
 
-/** Screens show what can be claimed first, so their dots need no places. */
+/** Keeps only the true flags: screens sort claimable rows first, so the dots need no row indexes. */
 export const onlyTrue = (flags: readonly boolean[]): boolean[] => flags.filter(Boolean);
 
 type TargetKind =

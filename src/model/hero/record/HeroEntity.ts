@@ -70,7 +70,7 @@ export class HeroEntity extends Fighting(BaseMap) {
     if (isFake) this.pretend();
   }
 
-  /** The skills stay those of the player's own hero. */
+  /** Makes this copy pose as another player's hero. It keeps the skills of the player's own hero. */
   private pretend(): void {
     const { fightData } = this;
     fightData[fightPlace.lvl] = Math.max(this.lvl - random.whole(0, 4), 1);

@@ -1,7 +1,7 @@
 import { HeroEntity } from './HeroEntity';
 import { type EquipBag, type FightData, fightPlace, type HeroRecord, type OtherData } from './records';
 
-/** Who another player is, as far as the sender told. */
+/** What is known of another player; senders may leave fields out. */
 export interface PlayerInfo {
   name?: string;
   id?: number | string;

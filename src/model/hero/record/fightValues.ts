@@ -39,7 +39,7 @@ export const fightValue = (base: number, scale: number, flat: number, scale2 = 0
 /** Ten-thousandths as a ratio, cut to hundredths. */
 export const hundredths = (rate: number): number => Math.floor(rate / (Scale_Num / 100)) / 100;
 
-/** How much of both a value is; nothing against nothing is nothing. */
+/** The share of `value` in the sum of both; 0 when both are 0. */
 export const shareOf = (value: number, against: number): number => value / (value + against || 1);
 
 /** The extra damage of a critical hit from its chance. */
