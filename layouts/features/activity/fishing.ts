@@ -123,20 +123,22 @@ const fishery = view(
   btn('', '', { name: 'Back', skin: 'back', x: 20, y: 20 }),
 );
 
-/** One of the three waters; their dots hang at their upper right corner. */
+/** One of the three waters; its dot hangs on the box, since the picture's mask would cut it. */
 const water = (place: 1 | 2 | 3): Piece =>
-  cutOut(
-    img(`m_img_Fishery${place}`, `ui_bg/bg_fishery${place}.png`, {
-      name: `Fishery${place}`,
-      w: 410,
-      h: 212,
-      props: TAPS,
-    }),
-    'maskSquare',
+  box(
+    '',
+    { w: 410, h: 212 },
+    cutOut(
+      img(`m_img_Fishery${place}`, `ui_bg/bg_fishery${place}.png`, {
+        name: `Fishery${place}`,
+        w: 410,
+        h: 212,
+        props: TAPS,
+      }),
+      'maskSquare',
+    ),
+    img('', 'ringSquare', { x: -4, y: -4, w: 418, h: 224, props: { mouseEnabled: false } }),
   );
-
-const rim = (place: number): Piece =>
-  img('', 'ringSquare', { x: 86, y: 80 + place * 234, w: 418, h: 224, props: { mouseEnabled: false } });
 
 const hub = page(
   'Fishing',
@@ -170,7 +172,6 @@ const hub = page(
     img('', 'well', { x: 0, y: 0, w: PANEL, h: 812 }),
     txt('m_txt_Title', '', { x: 95, y: 22, w: 400, look: 'head', text: 'center', sample: '请选择一片水域' }),
     vbox('', { x: 90, y: 84, w: 410, gap: 22 }, water(1), water(2), water(3)),
-    ...[0, 1, 2].map(rim),
     nested('m_grp_Fishery', 'Fishery', { x: 0, y: 0, size: [PANEL, 812], hidden: true }),
   ),
   nested('m_grp_Item1', 'FishRank', { x: 25, y: 298, size: [PANEL, 812], hidden: true }),

@@ -196,6 +196,7 @@ export const fairies: Feature = {
   },
 
   properties: (_player, record) => propertiesOf(record),
+  appraisedIn: dsConsts.HeroEntity.wingCombat,
 
   career(player, { level }) {
     if (!isOpen(player, 'wing')) return;

@@ -31,9 +31,9 @@ export class Fishing extends FishingUI {
   override onAwake(): void {
     const dots = {
       rd_fishGo: this.m_tab_Fishing.buttonAt(WATERS),
-      rd_fishArea1: this.m_img_Fishery1,
-      rd_fishArea2: this.m_img_Fishery2,
-      rd_fishArea3: this.m_img_Fishery3,
+      rd_fishArea1: this.m_img_Fishery1.parent ?? undefined,
+      rd_fishArea2: this.m_img_Fishery2.parent ?? undefined,
+      rd_fishArea3: this.m_img_Fishery3.parent ?? undefined,
     };
     hangDots(this, dots, (name) => name !== 'rd_fishGo' || this.m_tab_Fishing.selectedIndex !== WATERS);
     this.m_txt_Title.text = getLang(LANG.title);

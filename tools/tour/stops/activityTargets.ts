@@ -170,12 +170,12 @@ export default {
     (stop) =>
       stop
         .comeBack(WEEK)
-        .wait(3)
+        .until('OfflineGain', 20)
         .tap(['OfflineGain', 'sure'], 'mainAct')
         .see('月卡')
         .tap('Back', 'limitAct')
         .see('每周限购'),
-    master,
+    master.see('mainAct'),
   ),
 
   'an activity ends under its screen': havingPaid(master.at('Sun 23:59'), 30)
