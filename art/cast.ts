@@ -317,7 +317,30 @@ export const MEDALS = [
   { id: 12, name: '传说', color: '#ffd24a' },
 ] as const;
 
+export type DungeonName =
+  | 'blossomLake'
+  | 'slimeDen'
+  | 'colosseum'
+  | 'fairyGarden'
+  | 'smithy'
+  | 'mine'
+  | 'hall'
+  | 'kitchen'
+  | 'trail'
+  | 'fortress'
+  | 'stoneFloor'
+  | 'jadeFloor'
+  | 'duskFloor'
+  | 'starFloor'
+  | 'duskAbyss'
+  | 'boneAbyss'
+  | 'frostAbyss'
+  | 'venomAbyss'
+  | 'demonAbyss'
+  | 'emberAbyss';
+
 export type RegionName =
+  | DungeonName
   | 'meadow'
   | 'forest'
   | 'desert'
@@ -347,6 +370,17 @@ export interface MapEntry {
 const SMALL = { width: 1350, height: 1800 };
 const LARGE = { width: 1920, height: 2560 };
 
+/** A dungeon for one boss is so narrow that its walls are seen during the fight. */
+const room = (id: number, name: string, region: DungeonName): MapEntry => ({
+  id,
+  name,
+  region,
+  width: 860,
+  height: 1440,
+  use: 'copy',
+  home: [],
+});
+
 export const MAPS: readonly MapEntry[] = [
   { id: 100, name: '青叶草原', region: 'meadow', ...LARGE, use: 'field', home: [101, 111, 102, 408] },
   { id: 101, name: '低语森林', region: 'forest', ...LARGE, use: 'field', home: [131, 141, 121, 410] },
@@ -361,9 +395,9 @@ export const MAPS: readonly MapEntry[] = [
   { id: 26, name: '余烬火山', region: 'volcano', ...SMALL, use: 'field', home: [221, 184, 191, 437] },
   { id: 27, name: '新月神殿', region: 'moon', ...SMALL, use: 'field', home: [222, 174, 194, 546] },
   { id: 11, name: '林间空地', region: 'forest', ...SMALL, use: 'copy', home: [131, 201, 548] },
-  { id: 12, name: '藏宝洞', region: 'cave', ...SMALL, use: 'copy', home: [103, 183, 577] },
-  { id: 15, name: '女神湖畔', region: 'meadow', ...LARGE, use: 'copy', home: [101, 141, 161, 171] },
-  { id: 13, name: '竞技场', region: 'ruins', ...SMALL, use: 'arena', home: [] },
+  { id: 12, name: '史莱姆巢穴', region: 'slimeDen', ...SMALL, use: 'copy', home: [103, 183, 577] },
+  { id: 15, name: '女神湖畔', region: 'blossomLake', ...LARGE, use: 'copy', home: [101, 141, 161, 171] },
+  { id: 13, name: '竞技场', region: 'colosseum', ...SMALL, use: 'arena', home: [] },
   { id: 7, name: '月光庭院', region: 'moon', ...SMALL, use: 'arena', home: [] },
   { id: 2, name: '命运祭坛', region: 'graveyard', ...SMALL, use: 'boss', home: [564, 506] },
   { id: 3, name: '魔王领域', region: 'volcano', ...SMALL, use: 'boss', home: [572, 507] },
@@ -372,5 +406,22 @@ export const MAPS: readonly MapEntry[] = [
   { id: 6, name: '世界之心', region: 'meadow', ...SMALL, use: 'boss', home: [528, 605] },
   { id: 8, name: '所罗门', region: 'ruins', ...SMALL, use: 'boss', home: [533, 569] },
   { id: 14, name: '尼伯龙根', region: 'snow', ...SMALL, use: 'boss', home: [579, 553] },
+  room(31, '精灵花园', 'fairyGarden'),
+  room(32, '熔岩锻炉', 'smithy'),
+  room(33, '宝石矿洞', 'mine'),
+  room(34, '荣誉大厅', 'hall'),
+  room(35, '女仆厨房', 'kitchen'),
+  room(36, '伙伴小径', 'trail'),
+  room(37, '行会要塞', 'fortress'),
+  room(41, '青石塔层', 'stoneFloor'),
+  room(42, '翡翠塔层', 'jadeFloor'),
+  room(43, '晚霞塔层', 'duskFloor'),
+  room(44, '星空塔层', 'starFloor'),
+  room(51, '暮色深渊', 'duskAbyss'),
+  room(52, '炽骨深渊', 'boneAbyss'),
+  room(53, '寒霜深渊', 'frostAbyss'),
+  room(54, '毒沼深渊', 'venomAbyss'),
+  room(55, '魔王深渊', 'demonAbyss'),
+  room(56, '余烬深渊', 'emberAbyss'),
   { id: 1000, name: '余烬城', region: 'city', ...LARGE, use: 'city', home: [] },
 ];

@@ -1,7 +1,8 @@
 import type { MapEntry } from '../cast';
 import { WALK_GRIDS } from '../../src/defs/consts/walkGrids';
 import { random } from '../toon/noise';
-import { type Growth, REGIONS } from './regions';
+import type { Growth } from './growth';
+import { REGIONS } from './regions';
 import type { Terrain } from './terrain';
 
 /** Something that stands on the map; its foot is at x, y. */
@@ -22,6 +23,10 @@ const SIZES: Record<string, readonly [height: number, aside: number, gap: number
   pine: [112, 44, 46],
   tent: [86, 54, 74],
   deadTree: [104, 44, 56],
+  obelisk: [104, 22, 80],
+  brazier: [68, 18, 76],
+  cake: [38, 22, 44],
+  chest: [30, 22, 50],
   lamp: [94, 10, 70],
   column: [80, 20, 44],
   cactus: [82, 34, 44],
@@ -82,7 +87,27 @@ export function scatter(
       }
   });
   if (!WALK_GRIDS[map.id] && (map.use === 'field' || map.use === 'copy')) dot(map, terrain, placed);
+  if (REGIONS[map.region].kind === 'paved' && (map.use === 'copy' || map.use === 'arena')) flank(map, placed);
   return placed.sort((a, b) => a.y - b.y);
+}
+
+/** From the middle of a hall, to both sides; clear of where the teams arrive. */
+const FLANKS = [
+  [110, -350],
+  [235, -230],
+  [265, 10],
+  [170, 480],
+];
+
+/** A paved hall would be bare: its two commonest things stand in turn around the fight. */
+function flank({ region, width, height, use }: MapEntry, placed: Standing[]): void {
+  const spread = use === 'arena' ? 1.25 : 1;
+  FLANKS.forEach(([aside, down], i) => {
+    for (const side of [-1, 1]) {
+      const [x, y] = [width / 2 + side * aside * spread, height / 2 + down * spread];
+      placed.push({ ...REGIONS[region].props[i % 2], x, y, seed: 1 });
+    }
+  });
 }
 
 /** The tallest thing that roles may walk over. */

@@ -228,7 +228,7 @@ export const guild: Tables = {
   t_copy: CHAPTERS.map(([name], chapter) => ({
     id: FIRST_COPY + chapter,
     name: say(name),
-    displayID: chapter % 2 ? 12 : 11,
+    displayID: chapter % 2 ? 37 : 11,
     type: 9,
     bossID: bossId(chapter, 0),
     icon: 9,

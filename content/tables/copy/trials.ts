@@ -27,11 +27,10 @@ const levelNeed = (level: number): Pairs => [[1, level]];
 /** Those who only live in one dungeon. */
 const minion = (copy: number, n: number) => 600_000 + copy * 10 + n;
 
-const GLADE = 11;
 const CAVE = 12;
 const LAKE = 15;
 /** Ten floors of the tower stand in each of these places. */
-const TOWER_MAPS = [7, 8, 14, 5];
+const TOWER_MAPS = [41, 42, 43, 44];
 const CLEARED = 500;
 
 const GODDESS = 805;
@@ -125,7 +124,7 @@ const GROVES: readonly Grove[] = [
     name: '精灵花园',
     opens: 38,
     look: 582,
-    map: GLADE,
+    map: 31,
     items: [[30, 12]],
   },
   {
@@ -134,7 +133,7 @@ const GROVES: readonly Grove[] = [
     name: '熔岩锻炉',
     opens: 42,
     look: 437,
-    map: 26,
+    map: 32,
     items: [
       [19, 10],
       [18, 40],
@@ -146,7 +145,7 @@ const GROVES: readonly Grove[] = [
     name: '宝石矿洞',
     opens: 46,
     look: 510,
-    map: 21,
+    map: 33,
     items: [
       [600, 20],
       [601, 1],
@@ -158,7 +157,7 @@ const GROVES: readonly Grove[] = [
     name: '荣誉大厅',
     opens: 52,
     look: 434,
-    map: 27,
+    map: 34,
     items: [
       [52, 6],
       [1400003, 1],
@@ -170,7 +169,7 @@ const GROVES: readonly Grove[] = [
     name: '女仆厨房',
     opens: 44,
     look: 547,
-    map: 24,
+    map: 35,
     items: [
       [45, 10],
       [56, 15],
@@ -186,7 +185,7 @@ const GROVES: readonly Grove[] = [
       [620, 8],
       [622, 30],
     ],
-    map: 22,
+    map: 36,
   },
 ];
 
@@ -256,12 +255,12 @@ function floor(n: number): Trial {
 const FIRST_ABYSS = 20_049;
 /** Name, the lord's two shapes, his servants, and the map. */
 const ABYSS = [
-  ['暮色深渊', 506, 527, 171, 25],
-  ['炽骨深渊', 507, 564, 161, 2],
-  ['寒霜深渊', 530, 579, 164, 14],
-  ['毒沼深渊', 432, 551, 153, 23],
-  ['魔王深渊', 601, 572, 143, 4],
-  ['余烬深渊', 437, 528, 184, 3],
+  ['暮色深渊', 506, 527, 171, 51],
+  ['炽骨深渊', 507, 564, 161, 52],
+  ['寒霜深渊', 530, 579, 164, 53],
+  ['毒沼深渊', 432, 551, 153, 54],
+  ['魔王深渊', 601, 572, 143, 55],
+  ['余烬深渊', 437, 528, 184, 56],
 ] as const;
 
 const strengthOf = ({ maxHp = 0, attack = 0 }: Monster): number => round(maxHp / 25 + attack * 5);

@@ -32,6 +32,7 @@ export class ActiveSpecialMedal extends ActiveSpecialMedalUI {
 
   override onDestroy(): void {
     this.m_pulse.stop();
+    super.onDestroy();
   }
 
   set cp_getMedalCfgById({ id, itemCfg }: Value<'medalEntity', 'cp_getMedalCfgById'>) {
