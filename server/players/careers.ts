@@ -5,6 +5,7 @@ import { spItemIdKey as item } from '../../src/defs/enums/items';
 import { userExDataKey as extra } from '../../src/defs/enums/player';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { generalPlace, getEquipTypeByPart } from '../../src/defs/util/equipSlots';
+import { STAGE_BASE } from '../../src/rules/copies';
 import { newHero, newPartner } from './newPlayer';
 import type { Player } from './Player';
 import { copiesOf } from './story';
@@ -32,7 +33,6 @@ export interface Career {
 }
 
 const LAST_LESSON = 10_006;
-const FIRST_COPY = 100_000;
 const SLOTS = [0, 1, 2, 3, 8, 9, 10, 11];
 const RICHES = 5000;
 const MONEY = 500_000_000;
@@ -45,8 +45,8 @@ export function live(player: Player, career: Career): void {
   record[user.exData][extra.guide] = LAST_LESSON;
   const stages = copiesOf(player, copyTypeKey.normal);
   for (let stage = 1; stage <= career.stage; stage++) {
-    stages[copy.copyObj][FIRST_COPY + stage] = 0;
-    if (stage < career.stage) stages[copy.copyStar][FIRST_COPY + stage] = 3;
+    stages[copy.copyObj][STAGE_BASE + stage] = 0;
+    if (stage < career.stage) stages[copy.copyStar][STAGE_BASE + stage] = 3;
   }
   for (let place = 0; place < career.heroes; place++) {
     const template = place + 1;

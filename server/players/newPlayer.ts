@@ -3,6 +3,7 @@ import { copyTypeKey } from '../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../src/defs/enums/items';
 import { userExDataKey as extra } from '../../src/defs/enums/player';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
+import { FIRST_STAGE, KEPT_COPY_TYPES } from '../../src/rules/copies';
 import type { PartnerRecord } from '../../src/rules/partner';
 import { parameters, rowOf, rowsOf } from '../../content/data';
 import { pieceId } from '../../content/tables/equip';
@@ -14,7 +15,6 @@ const hero = dsConsts.HeroEntity;
 const copy = dsConsts.CopyProgressEntity;
 
 const FIRST_HERO = 1;
-const FIRST_STAGE = 100_001;
 const FIRST_GOLD = 1000;
 const FIRST_DIAMONDS = 100;
 const FIRST_ITEMS = [
@@ -27,24 +27,6 @@ const FIRST_PIECE = pieceId(1, rowOf('t_hero', FIRST_HERO)!.job!, equipTypeKey.w
 const SLOTS = Object.keys(heroEquipIndexKey).length;
 const SKILLS = 6;
 const RUNES = 6;
-
-/** The copies whose progress clients want to know. */
-const COPIES = (
-  [
-    'normal',
-    'hell',
-    'state',
-    'paTa',
-    'guild',
-    'vip7',
-    'vip10',
-    'vip14',
-    'vip17',
-    'vip19',
-    'vip21',
-    'abyss',
-  ] as const
-).map((kind) => copyTypeKey[kind]);
 
 const zeros = (count: number): number[] => Array<number>(count).fill(0);
 
@@ -167,7 +149,7 @@ export function newPlayer({ id, accountId, serverId, name }: Newcomer, now: numb
   return {
     user: player,
     heroes: [newHero(id, 0, FIRST_HERO)],
-    copies: COPIES.map((type) => newCopy(type, now)),
+    copies: KEPT_COPY_TYPES.map((type) => newCopy(type, now)),
     nextPiece: 2,
     more: {},
   };

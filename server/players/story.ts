@@ -2,13 +2,12 @@ import { rowOf } from '../../content/data';
 import { copyTypeKey, type CopyType } from '../../src/defs/enums/fights';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
+import { STAGE_BASE } from '../../src/rules/copies';
 import type { Player } from './Player';
 import type { CopyRecord } from './records';
 
 const copy = dsConsts.CopyProgressEntity;
 const hero = dsConsts.HeroEntity;
-
-const FIRST_COPY = 100_000;
 
 /** How far a player is in one kind of copies. */
 export const copiesOf = ({ state }: Player, type: CopyType): CopyRecord =>
@@ -26,7 +25,7 @@ export interface Stage {
 export function stageOf(player: Player): Stage {
   const progress = copiesOf(player, copyTypeKey.normal);
   const copyId = Math.max(...Object.keys(progress[copy.copyObj]).map(Number));
-  return { copyId, number: copyId - FIRST_COPY, row: rowOf('t_copy', copyId)!, progress };
+  return { copyId, number: copyId - STAGE_BASE, row: rowOf('t_copy', copyId)!, progress };
 }
 
 const USUAL_WAVES = 3;

@@ -1,10 +1,10 @@
 import { parameters } from '../../content/data';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
+import { MINUTE } from '../../src/rules/time/serverDays';
 import { refuse } from '../services/refuse';
 import type { Player } from './Player';
 
 const user = dsConsts.UserEntity;
-const MINUTE = 60_000;
 
 const { 1: most = 0, 2: minutes = 1 } = parameters[147]!;
 

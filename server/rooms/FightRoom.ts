@@ -8,13 +8,13 @@ import type {
   TargetRecord,
 } from '../../src/defs/protocol/battleMessages';
 import { id_c_msgCode } from '../../src/defs/tables/rowIds';
+import { SECOND } from '../../src/rules/time/serverDays';
 import { CLEARING, type Ground, near, type Point } from './grounds';
 import { type Hero, type Member, NOBODY } from './Member';
 import { Monster } from './Monster';
 import { Ranks } from './Ranks';
 import { readPositions, Room, type Sent } from './Room';
 
-const SECOND = 1000;
 const ARRIVAL_SPREAD = 200;
 const REVIVE_AT_ONCE = 1;
 const REVIVE_PRICE = 100;

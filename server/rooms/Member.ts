@@ -1,4 +1,5 @@
 import { fightValue } from '../../content/growth';
+import { Scale_Num } from '../../src/defs/consts/scale';
 import { heroPropKey as prop } from '../../src/defs/enums/heroes';
 import { Direction, RoleType } from '../../src/defs/enums/world';
 import type { PlayerRecord, Position, TargetRecord } from '../../src/defs/protocol/battleMessages';
@@ -15,8 +16,6 @@ import { Timers } from './Timers';
 
 const user = dsConsts.UserEntity;
 const field = dsConsts.HeroEntity;
-
-const RATE = 10_000;
 
 export const NOBODY: TargetRecord = { id: 0, type: RoleType.monster, heroId: 0 };
 
@@ -39,7 +38,7 @@ function heroOf({ [field.id]: id, [field.propArr]: values }: HeroRecord): Hero {
     maxHp,
     attack: fightValue(values, prop.attack, prop.attackTemp, prop.attackScale2),
     revivals: values[prop.reviveCount],
-    revivalChance: values[prop.reviveHPScale] / RATE,
+    revivalChance: values[prop.reviveHPScale] / Scale_Num,
     hp: maxHp,
     revived: 0,
   };

@@ -5,13 +5,12 @@ import {
   GatherStatus,
   type MonsterRecord,
 } from '../../src/defs/protocol/battleMessages';
+import { SECOND } from '../../src/rules/time/serverDays';
 import type { GuildTag } from '../features/guild/guilds';
 import type { Timer } from '../services/Schedule';
 import type { Point } from './grounds';
 import type { Member } from './Member';
 import type { Room } from './Room';
-
-const SECOND = 1000;
 
 export interface PrizeRules {
   readonly place: Point;

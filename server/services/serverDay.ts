@@ -1,5 +1,4 @@
-const MINUTE = 60_000;
-const DAY = 24 * 60 * MINUTE;
+import { DAY, MINUTE } from '../../src/rules/time/serverDays';
 
 /** Minutes by which the clocks of the players' home are behind UTC. */
 export const ZONE = -480;

@@ -1,3 +1,12 @@
+import { clock } from '../platform/clock/Clock';
+import type { Callback } from '../platform/clock/Timers';
+import { scenes } from '../platform/screen/scenes';
+import type { Screen } from '../platform/screen/Screen';
+import { BattleState, type BattleType } from '../defs/enums/battle';
+import { CpType, type WorldEvent } from '../defs/enums/world';
+import type { Command } from '../defs/models/tables';
+import type { Row } from '../defs/tables/access';
+import { t_copy_displayID, t_copy_id } from '../defs/tables/columns';
 import { Game } from '../core/app/Game';
 import { Emitter } from '../core/base/Emitter';
 import { newDate } from '../core/base/serverClock';
@@ -5,15 +14,7 @@ import type { Entity } from '../core/ecs/Entity';
 import type { AnswerTarget } from '../core/model/answers';
 import { clearCmd, doCmd } from '../core/model/commands';
 import type { OneArg, ParamsOf } from '../core/model/inferred';
-import { BattleState, type BattleType } from '../defs/enums/battle';
-import { CpType, type WorldEvent } from '../defs/enums/world';
-import type { Command } from '../defs/models/tables';
-import type { Row } from '../defs/tables/access';
-import { t_copy_displayID, t_copy_id } from '../defs/tables/columns';
-import { clock } from '../platform/clock/Clock';
-import type { Callback } from '../platform/clock/Timers';
-import { scenes } from '../platform/screen/scenes';
-import type { Screen } from '../platform/screen/Screen';
+import { ANSWER_TIMEOUT } from '../core/net/timeouts';
 import type { Loot } from '../rules/battle';
 import { LootItem } from '../widgets/loot/LootItem';
 import { BattleMgr } from './BattleMgr';
@@ -22,9 +23,6 @@ import { MapView } from './MapView';
 import { battlefield } from './world/battlefield';
 import { SCenterCam } from './world/camera/SCenterCam';
 import { World } from './world/World';
-
-/** How long a battle waits for an answer of the server. */
-export const PATIENCE = 10_000;
 
 /** What a battle is started with. The manager adds the screens of its kind. */
 export interface BattleParams {
@@ -142,7 +140,7 @@ export class Battle extends Emitter {
 
   /** Returns to the field when the server does not let the fight begin. */
   protected awaitStart(): void {
-    this.after(PATIENCE, () => this.state === BattleState.init && this.returnToField());
+    this.after(ANSWER_TIMEOUT, () => this.state === BattleState.init && this.returnToField());
   }
 
   // ---- staged scenes

@@ -5,8 +5,30 @@ import type { Pairs } from '../defs/tables/cells';
 import { t_copy_cond, t_copy_id, t_copy_type } from '../defs/tables/columns';
 import type { NamedRow } from '../defs/tables/namedRows';
 
+/** The copy id of a stage of the main story is this plus the stage's number. */
+export const STAGE_BASE = 100_000;
+export const FIRST_STAGE = STAGE_BASE + 1;
+
+/** The kinds of copies whose progress the server keeps and sends. */
+export const KEPT_COPY_TYPES = (
+  [
+    'normal',
+    'hell',
+    'state',
+    'paTa',
+    'guild',
+    'vip7',
+    'vip10',
+    'vip14',
+    'vip17',
+    'vip19',
+    'vip21',
+    'abyss',
+  ] as const
+).map((name) => copyTypeKey[name]);
+
 const FIRST_COPIES: Partial<Record<CopyType, number>> = {
-  [copyTypeKey.normal]: 100001,
+  [copyTypeKey.normal]: FIRST_STAGE,
   [copyTypeKey.hell]: 2001,
   [copyTypeKey.state]: 3001,
   [copyTypeKey.vip7]: 6501,

@@ -1,8 +1,8 @@
+import { Scale_Num } from '../defs/consts/scale';
 import type { Pairs } from '../defs/tables/cells';
 import type { id_c_msgCode } from '../defs/tables/rowIds';
 import { getStringLength } from './text/strings';
 
-const RATE = 10_000;
 const LONGEST_NAME = 12;
 
 export const FOUNDING_PRICE = 100;
@@ -42,4 +42,4 @@ export const getTreasureLevel = (guildLevel: number): number =>
 
 /** The properties of a guild's flag for a member whose title adds so many ten-thousandths. */
 export const underFlag = (properties: Pairs = [], bonus = 0): Pairs =>
-  properties.map(([id, value]) => [id, Math.floor((value * (RATE + bonus)) / RATE)]);
+  properties.map(([id, value]) => [id, Math.floor((value * (Scale_Num + bonus)) / Scale_Num)]);

@@ -3,6 +3,7 @@ import { activityTaskTypeKey as task, cTaskTypeKey, type CTaskType } from '../..
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { ActivityTask, ByTask } from '../../../src/rules/activity/forms';
 import { timesOf } from '../../../src/rules/activity/limits';
+import { MINUTE } from '../../../src/rules/time/serverDays';
 import { timesDone } from '../../players/countDeeds';
 import type { Deed, Deeds, Steps } from '../../players/Deed';
 import type { Player } from '../../players/Player';
@@ -18,7 +19,6 @@ export type Done = Readonly<ByTask>;
 
 /** The diamonds' worth of one unit of money. */
 const WORTH = 10;
-const MINUTE = 60_000;
 /** Clients ask something every few seconds; a longer silence is no time online. */
 const LONGEST_SILENCE = MINUTE;
 

@@ -5,6 +5,7 @@ import { fightTypeKey, winStatusKey } from '../../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { cTaskTypeKey, entrustTaskTypeKey } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { SECOND } from '../../../src/rules/time/serverDays';
 import { monthCardRates } from '../../players/cards';
 import type { Deeds } from '../../players/Deed';
 import { asGoods } from '../../players/goods';
@@ -30,7 +31,6 @@ const {
   8: PURCHASES = 0,
   9: INTERVAL = 0,
 } = parameters[33]!;
-const SECOND = 1000;
 /** After a defeat. */
 const REST = 30 * SECOND;
 const LISTED = 20;

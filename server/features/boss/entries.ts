@@ -4,6 +4,7 @@ import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { userExDataKey as extra } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { NamedRow } from '../../../src/defs/tables/namedRows';
+import { SECOND } from '../../../src/rules/time/serverDays';
 import { meets } from '../../players/openings';
 import type { Player } from '../../players/Player';
 import type { ById } from '../../players/records';
@@ -14,7 +15,6 @@ import type { Call } from '../Feature';
 import { lasting } from '../shared';
 
 const { exData } = dsConsts.UserEntity;
-const SECOND = 1000;
 
 export const settings = parameters[76]!;
 

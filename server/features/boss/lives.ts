@@ -1,8 +1,6 @@
 import type { Pairs } from '../../../src/defs/tables/cells';
+import { MINUTE, SECOND } from '../../../src/rules/time/serverDays';
 import { daysLater, startOfDay } from '../../services/serverDay';
-
-const SECOND = 1000;
-const MINUTE = 60 * SECOND;
 
 /** The latest life of a boss that has begun: it lasts until he is slain or `until` has come. */
 export interface Life {

@@ -8,6 +8,7 @@ import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { nobleLevelOf } from '../../../src/rules/player';
 import { readNumbers } from '../../../src/rules/text/parameters';
 import { getStringLength } from '../../../src/rules/text/strings';
+import { MINUTE } from '../../../src/rules/time/serverDays';
 import type { Player } from '../../players/Player';
 import type { Players } from '../../players/Players';
 import { text, whole } from '../../services/input';
@@ -23,7 +24,6 @@ const all = dsConsts.AllChatData;
 
 type Message = Readonly<Record<number, unknown>>;
 
-const MINUTE = 60_000;
 /** Messages that newcomers still hear. */
 const REMEMBERED = 50;
 const HORN_PRICE = 90;

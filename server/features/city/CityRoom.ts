@@ -3,6 +3,7 @@ import { goldOfMinute, TOP_LEVEL } from '../../../content/tables/curves';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import type { ChestRecord } from '../../../src/defs/protocol/battleMessages';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { MINUTE } from '../../../src/rules/time/serverDays';
 import { shownHeroes } from '../../players/shownHeroes';
 import type { Member } from '../../rooms/Member';
 import { Chest } from '../../rooms/Prize';
@@ -14,7 +15,6 @@ import { openTimes } from '../time/openTimes';
 const time = dsConsts.OpenTimeData;
 const { otherDataList } = dsConsts.ShowHeroData;
 
-const MINUTE = 60_000;
 const SUNDAY = 6;
 
 /** Chests that lie in the city at a time, and those that one player may open on a day. */

@@ -1,4 +1,5 @@
 import { parameters, rowOf, rowsOf } from '../../../content/data';
+import { Scale_Num } from '../../../src/defs/consts/scale';
 import { mailTypeKey } from '../../../src/defs/enums/mail';
 import { userExDataKey as extra } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
@@ -19,7 +20,6 @@ import { openTimes } from '../time/openTimes';
 const user = dsConsts.UserEntity;
 const time = dsConsts.OpenTimeData;
 const answer = dsConsts.MazeData;
-const RATE = 10_000;
 const LISTED = 20;
 /** The week of the maze ends on Sunday at 19:30. */
 const WEEK_ENDS = { day: 6, hour: 19.5 };
@@ -107,7 +107,7 @@ export const maze: Feature = {
       } = rowOf('c_infiniteMaze', record[0][place])!;
       call.quiet();
       player.pay(asGoods(needItems));
-      const opens = random.next() * RATE < successRate;
+      const opens = random.next() * Scale_Num < successRate;
       if (opens) giveFinds(player, asGoods(items), call.now);
       const points = opens ? successScore : failScore;
       record[0] = deal(call);

@@ -1,11 +1,11 @@
 import { rowOf, rowsOf } from '../../../content/data';
+import { Scale_Num } from '../../../src/defs/consts/scale';
 import type { Random } from '../../../src/platform/clock/random';
 import type { Expedition, MercenaryOffer } from '../../../src/rules/mercenaries';
 import { asGoods, countsOf } from '../../players/goods';
 import type { ById } from '../../players/records';
 
 const BOXES = 6;
-const RATE = 10_000;
 /** Of the finds deep in a cave, this share are treasures. */
 const TREASURE = 0.25;
 
@@ -37,7 +37,7 @@ export function setOut(random: Random, offer: MercenaryOffer): Omit<Expedition, 
   const { exploreSucc = 0, extItems } = rowOf('t_employ', offer.id)!;
   return {
     ...hired,
-    succ: random.next() * RATE < exploreSucc,
+    succ: random.next() * Scale_Num < exploreSucc,
     items: Array.from({ length: BOXES }, () => find(random, offer)),
     extItems: countsOf(asGoods(extItems)),
     isGetExtItems: 0,

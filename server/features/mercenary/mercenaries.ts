@@ -11,6 +11,7 @@ import {
   picksOf,
   renewalPrice,
 } from '../../../src/rules/mercenaries';
+import { SECOND } from '../../../src/rules/time/serverDays';
 import { hasMonthCard } from '../../players/cards';
 import type { Deeds } from '../../players/Deed';
 import { asGoods } from '../../players/goods';
@@ -25,7 +26,6 @@ import { find, inventOffer, setOut } from './caves';
 const { employData } = dsConsts.UserEntity;
 const { userData } = dsConsts.ExUserData;
 
-const SECOND = 1000;
 const OFFERS = 4;
 const LIST_LASTS = 2 * 3600 * SECOND;
 const SPEED_UP = 30 * 60 * SECOND;

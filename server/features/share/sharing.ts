@@ -5,6 +5,7 @@ import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { HOME_SCREEN_LEVEL } from '../../../src/rules/player';
 import { type ListText, readNumbers, splitText } from '../../../src/rules/text/parameters';
 import { parameters } from '../../../content/data';
+import { SECOND } from '../../../src/rules/time/serverDays';
 import { type Feature, keepsake } from '../Feature';
 import { type Letter, postMail } from '../mail/mails';
 import { asGoods } from '../../players/goods';
@@ -30,7 +31,6 @@ interface Invitations {
   taken: (0 | 1)[];
 }
 
-const SECOND = 1000;
 const GIFT = { 18: 10 };
 
 const SHORTCUT_LETTER: Letter = {

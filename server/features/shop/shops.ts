@@ -6,6 +6,7 @@ import { cmdID } from '../../../src/defs/models/shopEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { getCurrencyTypeItemId } from '../../../src/rules/item/rewards';
 import { BRIBE_COUNTERS, MYSTERY_RENEWAL, NO_LIMIT } from '../../../src/rules/shops';
+import { HOUR } from '../../../src/rules/time/serverDays';
 import { hasMonthCard } from '../../players/cards';
 import type { Deeds } from '../../players/Deed';
 import type { ById } from '../../players/records';
@@ -18,7 +19,6 @@ import { type Call, type Feature, keepsake } from '../Feature';
 const field = dsConsts.ShopEntity;
 const { shopData } = dsConsts.ExUserData;
 
-const HOUR = 3_600_000;
 const MOST = 99_999;
 
 /** Rows of `c_shop` with the purchases made. */

@@ -6,6 +6,7 @@ import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { userExDataKey as extra } from '../../../src/defs/enums/player';
 import { cmdID } from '../../../src/defs/models/userEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { HOUR, MINUTE } from '../../../src/rules/time/serverDays';
 import { monthCardRates } from '../../players/cards';
 import { giveFinds } from '../../players/finds';
 import { isPiece } from '../../players/goods';
@@ -16,8 +17,6 @@ import { keepsake, type Call, type Feature } from '../Feature';
 
 const user = dsConsts.UserEntity;
 
-const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
 /** Shorter breaks bring nothing. */
 const LEAST = 5 * MINUTE;
 const FULL = 8 * HOUR;

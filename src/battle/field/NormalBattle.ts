@@ -1,16 +1,18 @@
 import { random } from '../../platform/clock/random';
-import { platform } from '../../core/bridge/platform';
-import type { Answer } from '../../core/model/answers';
-import { doCmd } from '../../core/model/commands';
-import { Scene } from '../../core/screen/Scene';
+import { OWN } from '../../defs/consts/world';
 import { BattleEvent, BattleState, BattleType } from '../../defs/enums/battle';
 import { EGroup, WorldEvent } from '../../defs/enums/world';
 import { cmdID } from '../../defs/models/copyEntity';
 import { getItemById } from '../../defs/tables/access';
 import { cfg_t_monster, t_copy_randMonsters } from '../../defs/tables/columns';
-import { OWN } from '../../defs/consts/world';
+import { platform } from '../../core/bridge/platform';
+import type { Answer } from '../../core/model/answers';
+import { doCmd } from '../../core/model/commands';
+import { ANSWER_TIMEOUT } from '../../core/net/timeouts';
+import { Scene } from '../../core/screen/Scene';
+import { FIRST_STAGE } from '../../rules/copies';
 import type { Wave } from '../../model/copy/waves';
-import { Battle, type BattleParams, PATIENCE } from '../Battle';
+import { Battle, type BattleParams } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
 import { MapView } from '../MapView';
 import { CNameRender } from '../world/bars/CNameRender';
@@ -24,7 +26,6 @@ const REVIVE = 5;
 /** The server may refuse a wave, or have nothing to fight; the game goes on nevertheless. */
 const PAUSE = 3000;
 
-const FIRST_STAGE = 100_001;
 const FUNNEL = 3;
 
 /** The battle that never ends: the heroes fight through the waves of a stage, each with its loot. */
@@ -57,7 +58,7 @@ export class NormalBattle extends Battle {
   }
 
   private askWave(): void {
-    this.after(PATIENCE, this.askWave);
+    this.after(ANSWER_TIMEOUT, this.askWave);
     this.ask(cmdID.getAndInitNextLoot);
   }
 

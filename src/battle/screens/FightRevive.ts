@@ -6,6 +6,7 @@ import { BattleEvent, BossBattleType } from '../../defs/enums/battle';
 import { cmdID } from '../../defs/models/battleEntity';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
+import { SECOND } from '../../rules/time/serverDays';
 import { FightReviveUI } from '../../ui/zel';
 import { countDown, stopCountDown } from '../../widgets/text/countDown';
 import { BattleMgr } from '../BattleMgr';
@@ -15,7 +16,6 @@ const Way = { wait: 0, pay: 1 } as const;
 type Way = (typeof Way)[keyof typeof Way];
 
 const PRICE = 100;
-const SECOND = 1000;
 /** Until the free way begins by itself, and how long it takes. */
 const CHOICE = 5;
 const SAFE = 30;

@@ -1,7 +1,5 @@
 import { clock } from '../../platform/clock/Clock';
-
-/** A request that has had no reply for so long is taken for lost. */
-const LONGEST = 10_000;
+import { ANSWER_TIMEOUT } from './timeouts';
 
 /** Counts the requests of each command that wait for a reply. Replies come in the order of their requests. */
 export class OpenRequests {
@@ -24,6 +22,6 @@ export class OpenRequests {
   }
 
   private open(cmd: string): number[] {
-    return this.sentAt.get(cmd)?.filter((time) => clock.now - time < LONGEST) ?? [];
+    return this.sentAt.get(cmd)?.filter((time) => clock.now - time < ANSWER_TIMEOUT) ?? [];
   }
 }

@@ -8,6 +8,7 @@ import { CopyEntity as event } from '../../defs/screens/statics';
 import { getItemById, type Row } from '../../defs/tables/access';
 import { cfg_t_copy, t_copy_monsterCount } from '../../defs/tables/columns';
 import { getCopyType } from '../../defs/util/rowReaders';
+import { KEPT_COPY_TYPES, STAGE_BASE } from '../../rules/copies';
 import { CopyProgress } from './CopyProgress';
 import * as features from './features';
 
@@ -17,27 +18,7 @@ declare module '../../core/model/Models' {
   }
 }
 
-/** The stage of a main-story copy is its id beyond this. */
-const FIRST_COPY = 100_000;
 const USUAL_STREAK = 3;
-
-/** The copies whose progress the server keeps. */
-const TYPES = (
-  [
-    'normal',
-    'hell',
-    'state',
-    'paTa',
-    'guild',
-    'vip7',
-    'vip10',
-    'vip14',
-    'vip17',
-    'vip19',
-    'vip21',
-    'abyss',
-  ] as const
-).map((name) => copyTypeKey[name]);
 
 /** The values to publish again when the progress of a kind changes. */
 const SHOWN: { readonly [T in CopyType]?: readonly ValueName<'copyEntity'>[] } = {
@@ -64,7 +45,7 @@ export class CopyEntity extends FeatureModel('copyEntity', prop_CopyEntity, feat
 
   override init(...[records = []]: readonly (readonly PlainRecord[])[]): void {
     for (const record of records) this.keep(new CopyProgress(record));
-    const missing = TYPES.filter((type) => !this.progress.has(type));
+    const missing = KEPT_COPY_TYPES.filter((type) => !this.progress.has(type));
     for (const type of missing) this.keep(new CopyProgress({ [dsConsts.CopyProgressEntity.copyType]: type }));
     if (missing.length > 0) this.ask(cmdID.initData, 'a_copy_initData', { types: missing });
   }
@@ -110,7 +91,7 @@ export class CopyEntity extends FeatureModel('copyEntity', prop_CopyEntity, feat
   }
   /** The number of the stage. */
   getNormalCurCopyPass(): number {
-    return (this.getNormalCurCopyId() ?? FIRST_COPY) - FIRST_COPY;
+    return (this.getNormalCurCopyId() ?? STAGE_BASE) - STAGE_BASE;
   }
   isNormalCopyAllPass(): boolean {
     return this.normalCopy?.isPassAll ?? false;

@@ -8,12 +8,12 @@ import { getItemById } from '../../defs/tables/access';
 import { cfg_t_copy, cfg_t_item, t_copy_friend, t_item_type } from '../../defs/tables/columns';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { getCopyType } from '../../defs/util/rowReaders';
+import { FIRST_STAGE } from '../../rules/copies';
 import { createRewardItems, type RewardItem } from '../../rules/item/rewards';
 import { readGroups } from '../../rules/text/parameters';
 import type { CopyEntity } from './CopyEntity';
 import { player } from '../player';
 
-const FIRST_STAGE = 100_001;
 /** A player who already owns this partner gets the other one instead. */
 const TWICE = { owned: 101, instead: 116 };
 

@@ -8,6 +8,7 @@ import { c_open_openRequired, cfg_t_hero, cfg_t_rebirth, t_rebirth_name } from '
 import { id_c_open } from '../../defs/tables/rowIds';
 import { getLang } from '../../defs/util/lang';
 import { getOpenConditon } from '../../defs/util/rowReaders';
+import { STAGE_BASE } from '../../rules/copies';
 import type { HeroRecord } from './record/records';
 import type { HeroManagerEntity } from './HeroManagerEntity';
 import { getSlotOpenCfg } from './lineUp';
@@ -21,9 +22,6 @@ export interface UnlockJob {
 }
 
 const text = { passStages: 115, stage: 16, rating: 116, lvl: 117 } as const;
-
-/** Stages are counted from here. */
-const STAGES = 100_000;
 
 /** The row that opens a job; the first one is there from the start. */
 const JOB_ROWS: Readonly<Record<number, number | undefined>> = {
@@ -41,7 +39,7 @@ export function checkCallHero(heroes: HeroManagerEntity, job: number): boolean {
 
 function unlockInfo(job: number, needs: Pairs): string {
   if (job === heroJobKey.fs) {
-    const stage = (needs.find(([kind]) => kind === openRequireTypeKey.passCopy)?.[1] ?? 0) % STAGES;
+    const stage = (needs.find(([kind]) => kind === openRequireTypeKey.passCopy)?.[1] ?? 0) % STAGE_BASE;
     return stage > 0
       ? `${getLang(text.passStages)}\n${getLang(text.stage, stage)}`
       : getLang(text.passStages);

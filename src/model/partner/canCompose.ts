@@ -1,28 +1,7 @@
 import { getItemById } from '../../defs/tables/access';
 import type { Pairs } from '../../defs/tables/cells';
-import {
-  c_compound_reqCount1,
-  c_compound_reqCount2,
-  c_compound_reqCount3,
-  c_compound_reqCount4,
-  c_compound_reqItems1,
-  c_compound_reqItems2,
-  c_compound_reqItems3,
-  c_compound_reqItems4,
-  cfg_c_compound,
-} from '../../defs/tables/columns';
-
-const SLOTS = [
-  [c_compound_reqItems1, c_compound_reqCount1],
-  [c_compound_reqItems2, c_compound_reqCount2],
-  [c_compound_reqItems3, c_compound_reqCount3],
-  [c_compound_reqItems4, c_compound_reqCount4],
-] as const;
-
-function materialsOf(item: number): (readonly [item: number, count: number])[] {
-  const row = getItemById(cfg_c_compound, item);
-  return row ? SLOTS.map(([id, count]) => [row[id] ?? 0, row[count] ?? 0] as const).filter(([id]) => id) : [];
-}
+import { cfg_c_compound } from '../../defs/tables/columns';
+import { materialsOf } from '../../rules/item/recipes';
 
 /** Everything that an item is made of, at any depth. */
 const treeOf = (item: number): number[] => materialsOf(item).flatMap(([id]) => [id, ...treeOf(id)]);

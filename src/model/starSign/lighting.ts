@@ -1,6 +1,5 @@
 import type { PlainRecord } from '../../core/base/values';
 import type { Feature } from '../../core/model/Feature';
-import { heroPropKey as prop } from '../../defs/enums/heroes';
 import { cmdID } from '../../defs/models/heartStuntEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { getItemById } from '../../defs/tables/access';
@@ -15,21 +14,11 @@ import {
   cfg_c_heartStuntLvl,
 } from '../../defs/tables/columns';
 import { id_c_msgCode as code } from '../../defs/tables/rowIds';
+import { FLAT_PROPERTIES } from '../../rules/pet';
 import { type CheckResult, resultOf } from '../check';
 import { player } from '../player';
 import type { HeartStuntEntity } from './HeartStuntEntity';
 import { getSkillDes } from './skillText';
-
-const PROPERTIES = [
-  prop.maxHpTemp,
-  prop.attackTemp,
-  prop.defenceTemp,
-  prop.magicDefenceTemp,
-  prop.hitTemp,
-  prop.dodgeTemp,
-  prop.criticalTemp,
-  prop.disCriticalTemp,
-];
 
 const levelOf = (signId: number, lit: number) => getItemById(cfg_c_heartStuntLvl, signId + lit);
 
@@ -39,7 +28,7 @@ function getPropArrByLvl(signId: number, lit: number): Pairs {
     { length: lit },
     (_, i) => levelOf(signId, i + 1)?.[c_heartStuntLvl_addProperty] ?? [],
   );
-  return PROPERTIES.map((property) => [
+  return FLAT_PROPERTIES.map((property) => [
     property,
     gains.reduce((sum, [id, value]) => sum + (id === property ? value : 0), 0),
   ]);

@@ -10,13 +10,11 @@ import { cmdID } from '../../defs/models/userEntity';
 import { getItemById } from '../../defs/tables/access';
 import { c_guide_condition, cfg_c_guide } from '../../defs/tables/columns';
 import { Game } from '../../core/app/Game';
+import { STAGE_BASE } from '../../rules/copies';
 import type { UserEntity } from './UserEntity';
 
 /** Guides by their ids; the tutorial is over once `last` is finished. */
 export const GUIDES = { first: 10_000, weapon: 10_002, mage: 10_004, lastForced: 10_005, last: 10_006 };
-
-/** Stages are counted from here. */
-const STAGES = 100_000;
 
 export const guide = {
   values: {
@@ -39,7 +37,7 @@ export class Guide {
       const heroes = Game.getEntity('heroManagerEntity');
       const [checker, stage] = (row[c_guide_condition] ?? '').split(':');
       const current = Game.getEntity('copyEntity').getNormalCurCopyId() ?? 0;
-      if (checker === 'onCanFight' && current <= Number(stage) + STAGES) reached--;
+      if (checker === 'onCanFight' && current <= Number(stage) + STAGE_BASE) reached--;
       const isArmed = heroes.getHeroByIndex(0)?.isPartEquiped(heroEquipIndexKey.weapon);
       if (reached === GUIDES.weapon && isArmed) reached++;
       if (reached === GUIDES.mage && heroes.hasHeroByJob(heroJobKey.fs)) reached++;

@@ -22,6 +22,7 @@ import {
   t_rebirth_name,
 } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
+import { STAGE_BASE } from '../../rules/copies';
 import type { HeroEntity } from '../hero/record/HeroEntity';
 import { wingPlace } from '../hero/record/records';
 import { getNobleLvByData } from '../../rules/player';
@@ -62,7 +63,6 @@ interface Rule {
 
 type Value = (user: UserEntity, about: About) => number | undefined;
 
-const STAGES = 100_000;
 const MONSTERS_A_WAVE = 5;
 const WAVES = 10;
 const STEPS_A_LAYER = 10;
@@ -95,7 +95,7 @@ function isCopyPassed(copyId: number): boolean {
 
 function copyTip(copyId: number): string {
   const copy = getItemById(cfg_t_copy, copyId);
-  if (copy?.[t_copy_type] === copyTypeKey.normal) return getLang(143, copyId - STAGES);
+  if (copy?.[t_copy_type] === copyTypeKey.normal) return getLang(143, copyId - STAGE_BASE);
   return getLang(144) + cellText(copy?.[t_copy_name], copy?.[t_copy_name_para]);
 }
 

@@ -9,9 +9,9 @@ import { dsConsts } from '../../defs/protocol/dsConsts';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
 import type { Opponent } from '../../model/arena/ladder';
+import { levelText } from '../../rules/text/levelText';
 import { ArenaItemUI } from '../../ui/zel';
 import type { Marked } from '../../widgets/controls/rows';
-import { levelText } from '../hud/levelText';
 import { combatText, headOf } from '../rank/players';
 
 const user = dsConsts.PKUserData;

@@ -10,12 +10,13 @@ import { screens } from '../../defs/screens/screens';
 import type { NeedItem } from '../../defs/util/items';
 import { lacking } from '../../rules/item/costs';
 import { raiseGainWay } from '../../rules/item/raiseGainWay';
+import { levelText } from '../../rules/text/levelText';
 import { MaidCafeUI } from '../../ui/zel';
 import { showUpAni } from '../../widgets/anim/showUpAni';
 import { hangDots } from '../../widgets/controls/redDots';
 import { tellReady } from '../../widgets/controls/tellReady';
 import { styleText } from '../../widgets/text/styleText';
-import { levelText, showLuxury, showMaid, showProfit, showReputation } from './pages';
+import { showLuxury, showMaid, showProfit, showReputation } from './pages';
 
 const TABS = [
   { value: 'cp_lotusDetail', dot: 'rd_maidProfit' },

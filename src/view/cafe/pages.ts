@@ -16,6 +16,7 @@ import {
 } from '../../defs/tables/columns';
 import type { NeedItem } from '../../defs/util/items';
 import { getLang } from '../../defs/util/lang';
+import { levelText } from '../../rules/text/levelText';
 import { formatByWan } from '../../rules/text/numbers';
 import { propName } from '../../rules/text/properties';
 import type { MaidCafeUI } from '../../ui/zel';
@@ -24,7 +25,6 @@ import { showNamedCost } from '../../widgets/controls/namedCost';
 type Cafe<V extends `cp_lotus${'Detail' | 'LvInfo' | 'AdvInfo' | 'TreaInfo'}`> = Value<'demonLotusEntity', V>;
 
 const LANG = {
-  level: 32,
   minute: 1007,
   highest: 1008,
   maidNeeds: 1009,
@@ -35,7 +35,6 @@ const LANG = {
 };
 const Ink = { now: '#53C253', next: '#029cd5' };
 
-export const levelText = (level = 0): string => getLang(LANG.level, level);
 const wan = (amount: number): string => formatByWan(amount, 2);
 const aMinute = (perSecond = 0, write: (amount: number) => string = String): string =>
   `${write(Math.floor(perSecond * 60))}/${getLang(LANG.minute)}`;

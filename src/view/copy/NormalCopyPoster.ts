@@ -11,13 +11,13 @@ import {
 } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import type { StageRecord } from '../../model/copy/story';
+import { STAGE_BASE } from '../../rules/copies';
 import { cellText } from '../../rules/text/cellText';
+import { levelText } from '../../rules/text/levelText';
 import { NormalCopyPosterUI } from '../../ui/zel';
 import { createUIAnime } from '../../widgets/anim/createUIAnime';
-import { levelText } from '../hud/levelText';
 
 const STAGE = 1248;
-const STAGES = 100_000;
 
 /** The boss of the present stage, and what he may drop. */
 export class NormalCopyPoster extends NormalCopyPosterUI {
@@ -27,11 +27,11 @@ export class NormalCopyPoster extends NormalCopyPosterUI {
     this.follow('copyEntity', prop_CopyEntity, 'cp_normal_process');
   }
 
-  set cp_normal_process({ t_monster: boss, curCopyId = STAGES, copyLootArr }: StageRecord) {
+  set cp_normal_process({ t_monster: boss, curCopyId = STAGE_BASE, copyLootArr }: StageRecord) {
     this.m_list_Rewards.array = copyLootArr;
     if (!boss) return;
     const level = levelText(boss[t_monster_level], boss[t_monster_magicLvl]);
-    this.m_txt_Name.text = `${level} ${cellText(boss[t_monster_name])}${getLang(STAGE, curCopyId - STAGES)}`;
+    this.m_txt_Name.text = `${level} ${cellText(boss[t_monster_name])}${getLang(STAGE, curCopyId - STAGE_BASE)}`;
     createUIAnime(this.m_ani_Boss, { id: boss[t_monster_displayID] ?? 0 });
   }
 

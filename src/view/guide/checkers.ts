@@ -1,11 +1,10 @@
 import { GameEvent } from '../../defs/enums/app';
 import { CopyEntity, GuideMgr } from '../../defs/screens/statics';
+import { STAGE_BASE } from '../../rules/copies';
 import { GuideChecker, type Guider } from './GuideChecker';
 import type { GuideInfo } from './guideInfo';
 
 const { checkers: ids } = GuideMgr;
-/** Stages are counted from here. */
-const STAGES = 100_000;
 
 /** Guides that belong to a stage of the main story. */
 abstract class StageChecker extends GuideChecker {
@@ -24,7 +23,7 @@ abstract class StageChecker extends GuideChecker {
   }
 
   protected get curStage(): number {
-    return (this.copyEntity.getNormalCurCopyId() ?? 0) - STAGES;
+    return (this.copyEntity.getNormalCurCopyId() ?? 0) - STAGE_BASE;
   }
 }
 

@@ -11,10 +11,11 @@ import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
 import type { Chest, GuildProp } from '../../model/guild/work';
 import type { Label } from '../../platform/controls/Label';
+import { levelText } from '../../rules/text/levelText';
 import { GuildDonateUI } from '../../ui/zel';
 import { hangDots } from '../../widgets/controls/redDots';
 import { showChest, standOnBar } from './chests';
-import { levelText, titleName, treasuryName } from './words';
+import { titleName, treasuryName } from './words';
 
 const LANG = { heading: 3058, atTop: 1011, combat: 3066, notYet: 2040 };
 const CHESTS = [0, 1, 2] as const;

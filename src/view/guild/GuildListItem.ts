@@ -6,9 +6,9 @@ import { cmdID } from '../../defs/models/guildEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { getLang } from '../../defs/util/lang';
 import type { GuildRow } from '../../model/guild/membership';
+import { levelText } from '../../rules/text/levelText';
 import { GuildListItemUI } from '../../ui/zel';
 import { enterGuild } from './enterGuild';
-import { levelText } from './words';
 
 const field = dsConsts.GuildEntity;
 const LANG = { applied: 3027, join: 3028, closed: 3515 };

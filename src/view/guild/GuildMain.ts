@@ -9,10 +9,11 @@ import { screens } from '../../defs/screens/screens';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { getLang } from '../../defs/util/lang';
 import { dialogs } from '../../platform/screen/dialogs';
+import { levelText } from '../../rules/text/levelText';
 import { GuildMainUI } from '../../ui/zel';
 import { openScreen } from '../links/openScreen';
 import { hangDots } from '../../widgets/controls/redDots';
-import { levelText, memberLevelText, titleName, treasuryName } from './words';
+import { memberLevelText, titleName, treasuryName } from './words';
 
 const LANG = { nextTitle: 2038, combat: 3004 };
 /** By tab: what is asked for its page, and its own dot. */

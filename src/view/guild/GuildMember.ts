@@ -3,8 +3,8 @@ import type { Value } from '../../core/model/inferred';
 import { prop_GuildEntity } from '../../defs/models/guildEntity';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
+import { levelText } from '../../rules/text/levelText';
 import { GuildMemberUI } from '../../ui/zel';
-import { levelText } from './words';
 
 const LANG = { guildLevel: 2049 };
 const USUAL_SEATS = 90;

@@ -3,9 +3,10 @@ import { rankTypeKey } from '../../defs/enums/ranks';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { getLang } from '../../defs/util/lang';
 import type { RankedUser } from '../../model/rank/RankEntity';
+import { levelText } from '../../rules/text/levelText';
 import { formatByWan } from '../../rules/text/numbers';
 import { GuildRankItemUI } from '../../ui/zel';
-import { guildPicture, levelText } from './words';
+import { guildPicture } from './words';
 
 const { userId, userName, rankValue } = dsConsts.UserRankEntity;
 const LANG = { id: 2053, chairman: 2054, combat: 2055 };

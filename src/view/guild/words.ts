@@ -8,11 +8,11 @@ import { getResPath } from '../../defs/util/resPath';
 import type { MemberRecord } from '../../model/guild/records';
 import type { Label } from '../../platform/controls/Label';
 import type { Picture } from '../../platform/controls/Picture';
+import { levelText } from '../../rules/text/levelText';
 
 const field = dsConsts.GuildMember;
 
 const LANG = {
-  level: 32,
   magicLevel: 1203,
   memberLevel: 3088,
   online: 3035,
@@ -28,7 +28,6 @@ export const guildPicture = (name: string): string =>
 /** One of the words of a text that joins them with "_". */
 export const wordOf = (langId: number, place: number): string => getLang(langId).split('_')[place] ?? '';
 
-export const levelText = (level: number): string => getLang(LANG.level, level);
 export const memberLevelText = (level: number): string => getLang(LANG.memberLevel, level);
 export const titleName = (title: number): string => ennobleType[title as EnnobleType] ?? '';
 export const treasuryName = (level: number): string => wordOf(LANG.treasuries, level);

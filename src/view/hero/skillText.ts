@@ -1,3 +1,4 @@
+import { Scale_Num } from '../../defs/consts/scale';
 import { getItemById, type Row } from '../../defs/tables/access';
 import {
   cfg_t_buff,
@@ -22,8 +23,6 @@ const TAP_SKILLS: ReadonlySet<number> = new Set([9999, 99999]);
 /** These buffs count in hundredths once more, and their skills are never cast. */
 const LASTING_BUFFS: ReadonlySet<number> = new Set([13, 72]);
 
-const RATE = 10_000;
-
 /** What a buff is worth at a level of its skill. */
 function buffWorth(buffId: number, level: number): number | undefined {
   const row = getItemById(cfg_t_buff, buffId);
@@ -37,7 +36,7 @@ function numbersOf(skill: Row<'t_skill'>, level: number): number[] {
   const seconds = (skill[t_skill_cd] ?? 0) / 100;
   const damage = skill[t_skill_damage] ?? 0;
   if (damage !== 0) {
-    const share = (damage + (level - 1) * (skill[t_skill_damageScaleA] ?? 0)) / RATE;
+    const share = (damage + (level - 1) * (skill[t_skill_damageScaleA] ?? 0)) / Scale_Num;
     const percent = Math.abs(Math.round(share * 100));
     if (!TAP_SKILLS.has(skill[t_skill_id])) return [percent, seconds];
     const fixed = (skill[t_skill_damageScaleB] ?? 0) * level + (skill[t_skill_damageScaleC] ?? 0);

@@ -25,6 +25,7 @@ import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
 import type { UrgentEntrust } from '../../model/task/entrusts';
 import type { TaskOpt } from '../../model/task/records';
+import { STAGE_BASE } from '../../rules/copies';
 import type { FightBottomMenuUI } from '../../ui/zel';
 import { playAniAndHide } from '../../widgets/anim/playAniAndHide';
 import { cellText } from '../../rules/text/cellText';
@@ -33,7 +34,6 @@ import { span } from '../../rules/text/spans';
 import { AUTO_FIGHT_TASK, goToTask } from '../task/goToTask';
 
 const NONE = -1;
-const STAGES = 100_000;
 
 const LANG = { urgent: 2080, go: 2081, claim: 2082 };
 const COLOUR = { white: 1, green: 101, cyan: 153, red: 203, orange: 306 };
@@ -52,7 +52,7 @@ const isClaimable = (task: TaskOpt | undefined): boolean => task?.rewardState ==
 function progressOf(task: TaskOpt): string {
   const isReady = isClaimable(task);
   if (UrgentTaskList.spTaskCfg.has(task.subType)) return isReady ? '（1/1）' : '(0/1)';
-  const first = task.subType === entrustTaskTypeKey.normalBoss ? STAGES : 0;
+  const first = task.subType === entrustTaskTypeKey.normalBoss ? STAGE_BASE : 0;
   return `（${formatByWan(task.value - first)}/${formatByWan(task.targetValue - first)}）`;
 }
 

@@ -20,6 +20,7 @@ import { BattleMgr } from '../../battle/BattleMgr';
 import type { StageAward } from '../../model/copy/stageAwards';
 import type { StageRecord } from '../../model/copy/story';
 import type { UrgentEntrust } from '../../model/task/entrusts';
+import { STAGE_BASE } from '../../rules/copies';
 import { FightBottomMenuUI } from '../../ui/zel';
 import type { BetterEquip } from '../../model/time/betterEquip';
 import { AwardBox } from './AwardBox';
@@ -30,7 +31,6 @@ import { followDots } from './following';
 import { QuickPanel } from './QuickPanel';
 
 const LANG = { stage: 3008, stageEnd: 2124 };
-const STAGES = 100_000;
 /** Up to here the boss comes at once. */
 const LAST_EASY_STAGE = 100_003;
 /** The text of later stages has no room for a word before the number. */
@@ -94,7 +94,7 @@ export class FightBottomMenu extends FightBottomMenuUI {
     this.m_grp_Boss.visible = !allPass;
     if (allPass) return;
     const isReady = streak >= needed;
-    const stage = curCopyId - STAGES;
+    const stage = curCopyId - STAGE_BASE;
     const before = stage < LONG_NUMBER ? getLang(LANG.stage) : '';
     this.m_ani_Boss.visible = isReady;
     this.m_img_Boss.visible = !isReady;

@@ -14,6 +14,7 @@ import { LinkMainId } from '../../defs/screens/links';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
 import type { Enemies, Enemy } from '../../model/fieldPk/enemies';
+import { levelText } from '../../rules/text/levelText';
 import { SECOND } from '../../rules/time/serverDays';
 import { tm } from '../../rules/time/TimeManager';
 import { FightLeftMenuUI } from '../../ui/zel';
@@ -23,7 +24,6 @@ import { enemyName } from '../fieldPk/enemyTexts';
 import { enterMainCity } from '../links/enterMainCity';
 import { openEmploy } from '../links/openEmploy';
 import { followDots, showWhile } from './following';
-import { levelText } from './levelText';
 
 const enemy = dsConsts.PkOutUserData;
 

@@ -13,6 +13,7 @@ import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
 import type { HeroSlot } from '../../model/hero/lineUp';
 import { player } from '../../model/player';
+import { STAGE_BASE } from '../../rules/copies';
 import { HeroItemUI } from '../../ui/zel';
 
 declare module '../../ui/Parts' {
@@ -22,7 +23,6 @@ declare module '../../ui/Parts' {
 }
 
 const LANG = { stage: 16, rating: 17, withStory: 2157 };
-const STAGES = 100_000;
 
 /** What the next hero waits for: the second condition, because all players meet the first one. */
 function unlockText(opening: Row<'c_open'> | null | undefined): string {
@@ -30,7 +30,7 @@ function unlockText(opening: Row<'c_open'> | null | undefined): string {
   const need = needs?.[1] ?? needs?.[0];
   if (!need) return getLang(LANG.withStory);
   const [kind, value] = need;
-  if (kind === openRequireTypeKey.passCopy) return getLang(LANG.stage, value % STAGES);
+  if (kind === openRequireTypeKey.passCopy) return getLang(LANG.stage, value % STAGE_BASE);
   if (kind !== openRequireTypeKey.rebirthLvl) return player().checkOpen([need]).tips;
   return getLang(LANG.rating, getItemById(cfg_t_rebirth, value)?.[t_rebirth_name] ?? '');
 }

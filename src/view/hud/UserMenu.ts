@@ -11,12 +11,12 @@ import { getResPath } from '../../defs/util/resPath';
 import { getEntityInfo } from '../../core/model/commands';
 import { BattleMgr } from '../../battle/BattleMgr';
 import type { HourlyProfit } from '../../model/copy/profit';
+import { levelText } from '../../rules/text/levelText';
 import { UserMenuUI } from '../../ui/zel';
 import { formatByWan } from '../../rules/text/numbers';
 import { followScreens } from '../../widgets/controls/followScreens';
 import { MainCity } from '../../battle/city/MainCity';
 import { fitBar } from './fitBar';
-import { levelText } from './levelText';
 
 const WITH_PLAYER = 1;
 

@@ -7,9 +7,10 @@ import { LinkMainId } from '../../defs/screens/links';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
 import type { NobleGift, NobleInfo } from '../../model/noble/NobleEntity';
+import { levelText } from '../../rules/text/levelText';
 import { NobleUI } from '../../ui/zel';
 import { hangDots } from '../../widgets/controls/redDots';
-import { buyGift, claimGift, levelText, offerItemTips, showGifts } from './gifts';
+import { buyGift, claimGift, offerItemTips, showGifts } from './gifts';
 
 const LANG = { points: 3271, pointPrice: 2075, buy: 2021, claim: 3071, unreached: 2076 };
 const TURNING = 200;

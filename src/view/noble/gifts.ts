@@ -2,10 +2,10 @@ import { exeCmd } from '../../core/model/commands';
 import { bindClickEvent } from '../../core/screen/binding';
 import { CommonState as state } from '../../defs/consts/states';
 import { cmdID } from '../../defs/models/nobleEntity';
-import { getLang } from '../../defs/util/lang';
 import type { NobleGift } from '../../model/noble/NobleEntity';
 import type { RewardItem } from '../../rules/item/rewards';
 import { GiftKind } from '../../rules/nobles';
+import { levelText } from '../../rules/text/levelText';
 import type { NobleLvlUpUI, NobleUI } from '../../ui/zel';
 import { showItems } from '../../widgets/controls/itemStrip';
 import { amountCell } from '../../widgets/item/amountCell';
@@ -13,10 +13,7 @@ import { ItemDetail } from '../../widgets/item/ItemDetail';
 
 type Page = NobleUI | NobleLvlUpUI;
 
-const LEVEL = 32;
 const SCALE = 0.8;
-
-export const levelText = (level: number): string => getLang(LEVEL, level);
 
 export const buyGift = (nobleLv: number): void =>
   exeCmd(cmdID.nobleReceive, { tempId: GiftKind.discount, nobleLv });

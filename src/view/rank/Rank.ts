@@ -9,10 +9,10 @@ import { screens } from '../../defs/screens/screens';
 import type { HeroEntity } from '../../model/hero/record/HeroEntity';
 import type { RankedUser } from '../../model/rank/RankEntity';
 import { Box } from '../../platform/controls/Box';
+import { levelText } from '../../rules/text/levelText';
 import { RankUI } from '../../ui/zel';
 import { Animation } from '../../widgets/anim/Animation';
 import { createUIAnime } from '../../widgets/anim/createUIAnime';
-import { levelText } from '../hud/levelText';
 import { headOf } from './players';
 import { guildLine, showHeroesOf, showRankValue } from './rankTexts';
 

@@ -1,7 +1,7 @@
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import type { RankedUser } from '../../model/rank/RankEntity';
+import { levelText } from '../../rules/text/levelText';
 import { RankItemUI } from '../../ui/zel';
-import { levelText } from '../hud/levelText';
 import { headOf, namePlate, showPlace } from './players';
 import { guildLine, showHeroesOf, showRankValue } from './rankTexts';
 

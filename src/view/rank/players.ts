@@ -5,8 +5,8 @@ import { getResPath } from '../../defs/util/resPath';
 import type { RankedPlayer } from '../../model/rank/rankRows';
 import type { Label } from '../../platform/controls/Label';
 import type { Picture } from '../../platform/controls/Picture';
+import { levelText } from '../../rules/text/levelText';
 import { formatByWan } from '../../rules/text/numbers';
-import { levelText } from '../hud/levelText';
 
 const BADGES = 5;
 

@@ -14,12 +14,12 @@ import {
 import { getLang } from '../../defs/util/lang';
 import type { RankedUser } from '../../model/rank/RankEntity';
 import type { Label } from '../../platform/controls/Label';
+import { STAGE_BASE } from '../../rules/copies';
 import { cellText } from '../../rules/text/cellText';
 import { formatByWan } from '../../rules/text/numbers';
 
 const row = dsConsts.UserRankEntity;
 const LANG = { guild: 2062, noGuild: 2063, points: 3151 };
-const STAGES = 100_000;
 const TIER_COLOURS = [1, 108, 104, 153, 152, 503, 501, 307, 203] as const;
 
 const VALUE_TEXTS: Readonly<Record<number, number>> = {
@@ -54,7 +54,7 @@ export function showRankValue(label: Label, beside: Label, rankType: number, ran
   if (rankType !== rankTypeKey.achieveRank) {
     label.text = getLang(
       VALUE_TEXTS[rankType],
-      formatByWan(rankType === rankTypeKey.normalCopyProgressRank ? value - STAGES : value),
+      formatByWan(rankType === rankTypeKey.normalCopyProgressRank ? value - STAGE_BASE : value),
     );
     label.color = own;
     beside.text = '';

@@ -2,9 +2,8 @@ import { CommonState } from '../../defs/consts/states';
 import { entrustTaskTypeKey } from '../../defs/enums/tasks';
 import { UrgentTaskList } from '../../defs/screens/statics';
 import type { TaskOpt } from '../../model/task/records';
+import { STAGE_BASE } from '../../rules/copies';
 import { formatByWan } from '../../rules/text/numbers';
-
-const STAGES = 100_000;
 
 /** How far a task of an entrust is, such as 3/5. Some are only done or not done. */
 export function entrustProgress({ subType, rewardState, value, targetValue }: TaskOpt): string {
@@ -12,6 +11,6 @@ export function entrustProgress({ subType, rewardState, value, targetValue }: Ta
     return rewardState === CommonState.reward_cannot ? '0/1' : '1/1';
   }
   // Stages are named by their copies.
-  const first = subType === entrustTaskTypeKey.normalBoss ? STAGES : 0;
+  const first = subType === entrustTaskTypeKey.normalBoss ? STAGE_BASE : 0;
   return [value, targetValue].map((one) => formatByWan(Math.max(0, one - first))).join('/');
 }

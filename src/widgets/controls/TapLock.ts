@@ -1,7 +1,5 @@
+import { RECEIVE_TIMEOUT } from '../../core/net/timeouts';
 import { clock } from '../../platform/clock/Clock';
-
-/** Milliseconds after which the lock opens by itself; the same as the connection's receive time-out. */
-const LONGEST = 6000;
 
 /** Keeps taps back while a request waits for its answer. It opens by itself, since a request may be lost. */
 export class TapLock {
@@ -10,7 +8,7 @@ export class TapLock {
   /** Locks it; false when it was locked already: `if (this.lock.take()) exeCmd(…, this)` */
   take(): boolean {
     if (clock.now < this.closedUntil) return false;
-    this.closedUntil = clock.now + LONGEST;
+    this.closedUntil = clock.now + RECEIVE_TIMEOUT;
     return true;
   }
 

@@ -6,6 +6,7 @@ import type { NamedRow } from '../../../../src/defs/tables/namedRows';
 import { BossBattleType } from '../../../../src/defs/enums/battle';
 import { readNumbers } from '../../../../src/rules/text/parameters';
 import type { TargetRecord } from '../../../../src/defs/protocol/battleMessages';
+import { SECOND } from '../../../../src/rules/time/serverDays';
 import { isNeighbour } from '../../../players/neighbours';
 import type { Player } from '../../../players/Player';
 import type { ById } from '../../../players/records';
@@ -24,7 +25,6 @@ type Row = NamedRow<'c_bossOther'>;
 type Win = [isBeaten: 1, unused: 0, last: number];
 
 const { exData } = dsConsts.UserEntity;
-const SECOND = 1000;
 const SERVANTS = { wave: 3, most: 6, every: 40 * SECOND, ring: 300 };
 
 const CHAIN = rowsOf('c_bossOther').filter(({ type }) => type === BossBattleType.cooperate);

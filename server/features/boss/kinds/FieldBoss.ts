@@ -1,6 +1,7 @@
 import { BossBattleType } from '../../../../src/defs/enums/battle';
 import { copyTypeKey, type CopyType } from '../../../../src/defs/enums/fights';
 import type { BossRecord } from '../../../../src/defs/protocol/battleMessages';
+import { SECOND } from '../../../../src/rules/time/serverDays';
 import type { Deed } from '../../../players/Deed';
 import type { Player } from '../../../players/Player';
 import type { Member } from '../../../rooms/Member';
@@ -11,7 +12,6 @@ import { checkUnlocked } from '../entries';
 import { returning } from '../lives';
 import { OwnedBoss } from '../OwnedBoss';
 
-const SECOND = 1000;
 /** Shortly before his end he hides behind a shield: the time to fight over him. */
 const SHIELD = { share: 0.2, seconds: 15 };
 

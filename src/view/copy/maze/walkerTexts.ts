@@ -1,7 +1,7 @@
 import { dsConsts } from '../../../defs/protocol/dsConsts';
 import { getLang } from '../../../defs/util/lang';
 import type { RankedPlayer } from '../../../model/rank/rankRows';
-import { levelText } from '../../hud/levelText';
+import { levelText } from '../../../rules/text/levelText';
 
 const row = dsConsts.Rank;
 const SCORE = 2117;

@@ -9,9 +9,9 @@ import { t_item_itemLvl, t_item_type } from '../../../defs/tables/columns';
 import { getLang } from '../../../defs/util/lang';
 import type { TowerReward, TreasuryInfo } from '../../../model/copy/treasury';
 import type { ItemData } from '../../../rules/item/ItemData';
+import { levelText } from '../../../rules/text/levelText';
 import { TowerTreasuryUI } from '../../../ui/zel';
 import { hangDots } from '../../../widgets/controls/redDots';
-import { levelText } from '../../hud/levelText';
 import { showDrawPrice, towerCell } from './drawCells';
 
 const OPENS_AT = 1110;

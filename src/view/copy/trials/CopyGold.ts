@@ -19,6 +19,7 @@ import type { SweepAnswer } from '../../../model/copy/sweeps';
 import { player } from '../../../model/player';
 import { raiseGainWay } from '../../../rules/item/raiseGainWay';
 import { get_t_monster_level } from '../../../rules/monsters';
+import { levelText } from '../../../rules/text/levelText';
 import { CopyGoldUI } from '../../../ui/zel';
 import { createUIAnime } from '../../../widgets/anim/createUIAnime';
 import { costPicture } from '../../../widgets/controls/costLine';
@@ -27,7 +28,6 @@ import { showRewards } from '../../../widgets/controls/rewardCells';
 import { markRows, selectRow } from '../../../widgets/controls/rows';
 import { tellReady } from '../../../widgets/controls/tellReady';
 import { resetImgScale } from '../../../widgets/text/pictures';
-import { levelText } from '../../hud/levelText';
 import { type DropBuff, showRate } from '../rowMarks';
 
 const LANG = { level: 1100, waves: 1338, left: 3150 };
