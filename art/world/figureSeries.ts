@@ -16,11 +16,14 @@ const poses = (start: string, ids: readonly number[], actions: string) =>
     [...actions].flatMap((action) => DIRECTIONS.map((direction) => `${start}${id}_${action}/${direction}`)),
   );
 
+/** What made-up teams wear in the first all-people fight; no hero owns these clothes. */
+const STRANGERS = [1101, 1161, 2081, 2151];
+
 const heroes: Series = {
   name: 'heroes',
   pattern: /^role(?:_arms)?\/r(\d+)_([a-z])\/([0-4])$/,
   names: () => [
-    ...poses('role/r', CLOTHES, 'sram'),
+    ...poses('role/r', [...CLOTHES, ...STRANGERS], 'sram'),
     ...poses(
       'role_arms/r',
       HEROES.filter(({ id }) => id > 10).map(({ id }) => clothesOf(id, 2)),

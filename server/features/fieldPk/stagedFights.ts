@@ -44,6 +44,9 @@ function castOf({ state: { heroes } }: Player, robotId: number): HeroRecord[] {
   });
 }
 
+/** The place of the avatar in the fight data. */
+const AVATAR = 11;
+
 /** The opponents of the story's staged fights. */
 export const stagedFights: Feature = {
   deeds,
@@ -55,7 +58,10 @@ export const stagedFights: Feature = {
       return {
         [field.heroList]: castOf(player, robotId),
         [field.otherDataList]: team.map(() => []),
-        [field.fightData]: [player.user[dsConsts.UserEntity.lvl], 0, team.map(([name]) => name).join('_')],
+        [field.fightData]: Object.assign(
+          [player.user[dsConsts.UserEntity.lvl], 0, team.map(([name]) => name).join('_')],
+          { [AVATAR]: team[0][1] },
+        ),
       };
     },
 

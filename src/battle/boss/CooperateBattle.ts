@@ -39,6 +39,7 @@ export class CooperateBattle extends BossBattle {
   protected override startReady(params: EnterData): void {
     World.instance.enableAI(false);
     this.enterData = params;
+    this.bossId = params.bossId ?? 0;
     if (params.teamId) this.battleEntity.joinTeam(params.teamId);
     else this.battleEntity.createTeam(params.bossId ?? 0);
   }

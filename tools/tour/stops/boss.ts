@@ -93,6 +93,18 @@ export default {
     .open('WorldBossRank')
     .photo('ranks'),
 
+  'halidoms and their boxes': master
+    .link(to.WorldBossMain)
+    .tap('圣物')
+    .photo('halidoms')
+    .tap(['m_list_Halidom', 0, 'Bg'])
+    .see('HalidomBox')
+    .photo('boxes')
+    .tap(['HalidomBoxItem', 'Bg'])
+    .photo('a box')
+    .tap('Compound')
+    .see('GetRewardsInfo'),
+
   'a team gathers': master
     .link(to.CopyEntrance, 2)
     .tap(['CopyTeamItem', 'Fight'])

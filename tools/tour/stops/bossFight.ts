@@ -1,15 +1,21 @@
+import { BattleType, BossBattleType as kind, FakeBattleType } from '../../../src/defs/enums/battle';
+import { LinkMainId as to } from '../../../src/defs/screens/links';
+import { RoleType } from '../../../src/defs/enums/world';
 import { rowOf } from '../../../content/data';
 import { ABYSS } from '../../../content/tables/boss';
+import { range } from '../../../content/tables/table';
 import type { Player } from '../../../server/players/Player';
+import type { FightRoom } from '../../../server/rooms/FightRoom';
+import { roomOf } from '../../../server/rooms/rooms';
 import { defeat, enter, giveGuild } from '../../../server/testing/fighting';
 import { Guest } from '../../../server/testing/Playground';
-import { BattleType, BossBattleType as kind } from '../../../src/defs/enums/battle';
-import { RoleType } from '../../../src/defs/enums/world';
-import { master, type Stop, type Stops } from '../Stop';
+import type { Census } from '../inside/census';
+import { master, novice, type Stop, type Stops } from '../Stop';
 import type { World } from '../World';
 
 const RIVAL = '暮色旅人';
 const FIELD_BOSS = 220_021;
+const DESTINY_BOSS = 210_012;
 
 /** Strong enough for every boss, but he needs a minute or two for one. */
 const veteran = master.career({
@@ -41,40 +47,155 @@ const attacksMe = rival((guest, { player }) =>
 const comesTo = (id: number) => rival((guest) => void enter(guest, { id }));
 const defeatsMe = rival((guest, me) => defeat(guest, me));
 
-const look = (s: Stop) => s.wait(14).photo();
+const roomOfMine = (player: Player, world: World): FightRoom =>
+  roomOf(world.services.game, player) as FightRoom;
+
+/** Spares the tour the minutes that a boss takes. */
+const almostSlain = (player: Player, world: World): void => {
+  const room = roomOfMine(player, world);
+  for (const monster of room.monsters.values()) monster.hp = 1;
+};
+
+const unhurt = (player: Player, world: World): void => {
+  for (const monster of roomOfMine(player, world).monsters.values()) monster.hp = monster.maxHp;
+};
+
+const isInNoRoom = (player: Player, _before: Player, world: World): boolean =>
+  !roomOf(world.services.game, player);
+
+const fieldBoss = fight(veteran.other(RIVAL), kind.zhongLi, FIELD_BOSS);
+
+/** The link is cut at this point of the fight. */
+const cutAfter = (stop: Stop): Stop =>
+  stop.mishap('heartbeat', 'cut').wait(30).see('m_txt_WinPro').gone('BossBattle').check(isInNoRoom);
+
+const enteredAndLeft = (stop: Stop, times: number): Stop =>
+  range(1, times).reduce(
+    (before) =>
+      fight(before, kind.tianMing, DESTINY_BOSS)
+        .wait(3)
+        .see('TMBossBattle')
+        .with(unhurt)
+        .tap('BtnQuit', 'yes')
+        .wait(31),
+    stop,
+  );
+
+let atFirst: Census;
+
 export default {
-  field: fight(veteran.other(RIVAL), kind.zhongLi, FIELD_BOSS)
+  'a rival wins the field boss, and the fallen come back': fieldBoss
     .wait(5)
-    .photo()
+    .photo('field boss')
+    .tap('m_img_Reward')
+    .photo('rewards')
+    .tap('close')
     .with(comesTo(FIELD_BOSS))
     .with(attacksMe)
     .wait(6)
-    .photo()
+    .photo('attacked')
     .with(defeatsMe)
-    .wait(0.7)
-    .photo()
-    .wait(13)
-    .photo(),
-  all: look(fight(veteran, kind.quanMing, 300_010)),
-  destiny: look(fight(veteran, kind.tianMing, 210_012)),
-  illusion: look(fight(veteran, kind.huanjingBoss, 230_005))
+    .until('FightRevive', 5)
+    .photo('fallen')
+    .untilGone('FightRevive', 20)
+    .with(almostSlain)
+    .until('BossFightResult', 60)
+    .wait(1)
+    .photo('result'),
+
+  'the all-people boss': fight(veteran, kind.quanMing, 300_010)
+    .wait(14)
+    .photo('all-people boss')
+    .with(almostSlain)
+    .until('TeamFightResult', 60)
+    .wait(1)
+    .photo('result'),
+  'a destiny boss': fight(veteran, kind.tianMing, DESTINY_BOSS)
+    .wait(14)
+    .photo('destiny boss')
+    .with(almostSlain)
+    .until('BossFightResult', 60),
+  'an illusion boss': fight(veteran, kind.huanjingBoss, 230_005)
+    .wait(14)
     .tap(['m_list_MEnemy', 0])
     .wait(5)
-    .photo(),
-  devil: look(fight(veteran, kind.devilBoss, 240_008))
+    .photo('illusion boss')
+    .with(almostSlain)
+    .until('BossFightResult', 90),
+  'a devil': fight(veteran, kind.devilBoss, 240_008)
+    .wait(14)
     .tap('TxtDetail')
-    .photo(),
-  guild: look(
-    fight(
-      veteran.at('Mon 21:21').with((p, w) => giveGuild(w.services.game, 77, p)),
-      kind.csGuildBoss,
-      ABYSS.disguise,
-    ),
+    .photo('devil')
+    .with(almostSlain)
+    .until('BossFightResult', 60),
+  'the guild boss': fight(
+    veteran.at('Mon 21:29').with((player, world) => giveGuild(world.services.game, 77, player)),
+    kind.csGuildBoss,
+    ABYSS.disguise,
   )
+    .wait(14)
     .tap(['m_list_MEnemy', 0])
     .wait(6)
-    .photo(),
-  world: look(
-    veteran.at('Mon 21:01').battle(BattleType.boss, kind.csWorldBoss, { mapType: 18, mapId: 1000 }),
+    .photo('guild boss')
+    .tap('m_img_Reward')
+    .photo('rewards')
+    .tap('close')
+    .until('BossCSGuildResult', 90)
+    .photo('result'),
+  'the world boss': veteran
+    .at('Mon 21:01')
+    .battle(BattleType.boss, kind.csWorldBoss, { mapType: 18, mapId: 1000 })
+    .wait(14)
+    .photo('world boss')
+    .tap('ImgDamage')
+    .photo('damage')
+    .tap('Back')
+    .with(almostSlain)
+    .until('BossCSWorldResult', 90)
+    .photo('result'),
+
+  'a team fights the cooperative boss': veteran
+    .link(to.CopyEntrance, 2)
+    .tap(['CopyTeamItem', 'Fight'])
+    .wait(20)
+    .tap('BtnBattle')
+    .until('CooperateBossBattle', 30)
+    .wait(8)
+    .photo('team')
+    .tap('m_img_Strategy')
+    .photo('strategy'),
+
+  'the guided field boss': novice
+    .career({ level: 40 })
+    .battle(BattleType.fake, FakeBattleType.zhongLi)
+    .wait(10)
+    .photo('guided')
+    .tap('TapHint')
+    .until('TapHint', 90)
+    .photo('attacked')
+    .tap('TapHint')
+    .until('BossFightResult', 180)
+    .photo('result'),
+  'the guided all-people boss': novice
+    .career({ level: 40 })
+    .battle(BattleType.fake, FakeBattleType.team)
+    .wait(10)
+    .photo('guided')
+    .until('TeamFightResult', 180)
+    .photo('result'),
+
+  'a cut link while entering': cutAfter(fieldBoss),
+  'a cut link in the fight': cutAfter(fieldBoss.wait(8)),
+  'a cut link while fallen': cutAfter(
+    fieldBoss.wait(5).with(comesTo(FIELD_BOSS)).with(defeatsMe).until('FightRevive', 5),
   ),
+
+  'twenty visits leave nothing behind': enteredAndLeft(
+    enteredAndLeft(veteran, 1).step('count', async (visit) => (atFirst = await visit.ask('census'))),
+    20,
+  ).step('count again', async (visit) => {
+    const now = await visit.ask('census');
+    const hasGrown = now.strays > 0 || now.timers > atFirst.timers || now.listeners > atFirst.listeners;
+    if (hasGrown) throw new Error(`from ${JSON.stringify(atFirst)} to ${JSON.stringify(now)}`);
+  }),
 } satisfies Stops;
