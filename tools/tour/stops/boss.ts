@@ -103,7 +103,7 @@ export default {
     .tap(['HalidomBoxItem', 'Bg'])
     .photo('a box')
     .tap('Compound')
-    .see('GetRewardsInfo'),
+    .changes('m_txt_HaveNum'),
 
   'a team gathers': master
     .link(to.CopyEntrance, 2)
