@@ -204,30 +204,30 @@ export function withYield(one: Thing): Thing {
 const bottles = [
   thing(31, '小瓶经验', 2, '喝下去，想起一些没学过的东西。', {
     type: 'expBall',
-    holds: [[87, 2_000]],
+    holds: [[87, 300]],
     ways: ['tasks'],
   }),
   thing(32, '中瓶经验', 3, '味道像第一次打赢的那天。', {
     type: 'expBall',
-    level: 20,
+    level: 40,
     holds: [[87, 20_000]],
     ways: ['tasks'],
   }),
   thing(33, '大瓶经验', 4, '一口喝完会打嗝。', {
     type: 'expBall',
-    level: 50,
+    level: 70,
     holds: [[87, 150_000]],
     ways: ['tasks', 'tower'],
   }),
   thing(34, '巨瓶经验', 5, '两个人才抬得动。', {
     type: 'expBall',
-    level: 100,
+    level: 115,
     holds: [[87, 1_000_000]],
     ways: ['tower'],
   }),
   thing(35, '无尽经验', 6, '怎么喝也喝不完，其实喝得完。', {
     type: 'expBall',
-    level: 150,
+    level: 170,
     holds: [[87, 5_000_000]],
     ways: ['tower'],
   }),

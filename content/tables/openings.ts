@@ -2,7 +2,7 @@ import { openRequireTypeKey as need } from '../../src/defs/enums/player';
 import { id_c_open } from '../../src/defs/tables/rowIds';
 import type { Tables } from './table';
 
-type Opening = keyof typeof id_c_open;
+export type Opening = keyof typeof id_c_open;
 type Need = readonly [kind: keyof typeof need, value: number];
 
 const level = (value: number): Need[] => [['lvl', value]];
@@ -20,13 +20,13 @@ const OPENINGS: Record<Opening, readonly Need[]> = {
   strength: level(3),
   pkOut: level(26),
   wing: level(30),
-  star: level(20),
-  stone: level(28),
+  star: level(14),
+  stone: level(27),
   equipCopy: level(35),
   arena: level(20),
   bossCopy: level(18),
   reamCopy: level(16),
-  stoneShop: level(28),
+  stoneShop: level(27),
   ream: level(32),
   shop: level(12),
   autoFight: stage(5),
@@ -34,7 +34,7 @@ const OPENINGS: Record<Opening, readonly Need[]> = {
   challengeCup: level(60),
   guild: level(25),
   redEnvelope: level(30),
-  worldboss: level(45),
+  worldboss: level(47),
   expBox: level(35),
   serverPk: level(60),
   coffers: level(60),
@@ -58,11 +58,11 @@ const OPENINGS: Record<Opening, readonly Need[]> = {
   mercenary: level(33),
   achievement: level(15),
   trumpstr: level(36),
-  vip21Copy: level(70),
+  vip21Copy: level(74),
   trumpXiLian: level(48),
-  nvshen: level(30),
+  nvshen: level(41),
   shenyuan: level(55),
-  hanghuizhan: level(50),
+  hanghuizhan: level(54),
   starPlate: level(75),
   starPlateSlot3: stars(10),
   starPlateSlot4: stars(20),
@@ -71,7 +71,7 @@ const OPENINGS: Record<Opening, readonly Need[]> = {
   starPlateSlot7: stars(50),
   starPlateSlot8: stars(60),
   starPlateSlot9: stars(70),
-  maze: level(40),
+  maze: level(43),
   spiritWeapon: [['equipStrengthLvl', 120]],
   spiritClothes: [['equipStarLvl', 15]],
   spiritHelmet: [['equipGemLvl', 12]],
@@ -88,11 +88,11 @@ const OPENINGS: Record<Opening, readonly Need[]> = {
   mainCity: level(24),
   vip: level(30),
   sign: level(8),
-  rank: level(24),
+  rank: level(21),
   girl: level(30),
   guildTreasure: [['guildLvl', 2]],
   guildTask: level(25),
-  guildCopy: level(30),
+  guildCopy: level(37),
   guildDonate: level(25),
   devilField: level(130),
   devilField2: level(145),
@@ -100,18 +100,25 @@ const OPENINGS: Record<Opening, readonly Need[]> = {
   devilField4: level(175),
   devilField5: level(140),
   roleAbyss: level(58),
-  petCompose: level(60),
+  petCompose: level(63),
   leftMenu: stage(2),
   rightMenu: stage(2),
   csTianMing: level(120),
   fairyAwaken: level(80),
   fairyPray: level(45),
-  fishing: level(30),
+  fishing: level(31),
   yjBoss: level(70),
-  partnerBiography: level(40),
-  partnerPledge: level(60),
+  partnerBiography: level(39),
+  partnerPledge: level(68),
   limitPay: always,
 };
+
+/** The level at which a feature opens. */
+export function levelOf(opening: Opening): number {
+  const found = OPENINGS[opening].find(([kind]) => kind === 'lvl');
+  if (!found) throw new Error(`${opening} does not open at a level`);
+  return found[1];
+}
 
 export const openings: Tables = {
   c_open: [

@@ -2,6 +2,7 @@ import { LinkMainId as to } from '../../src/defs/screens/links';
 import { cTaskTypeKey, entrustTaskTypeKey, taskTypeKey } from '../../src/defs/enums/tasks';
 import type { Counts } from '../../src/defs/tables/cells';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
+import { REQUESTS, STAGES } from './entrusts';
 import { FAIRY_GUIDE } from './guide';
 import { join, range, round, type Tables } from './table';
 import { say } from './words';
@@ -11,7 +12,7 @@ type Reward = NamedRow<'c_reward'>;
 type Link = readonly [main: number, sub?: number, parameter?: number];
 
 /** What a task pays: gold, diamonds, and items by id. */
-interface Pay {
+export interface Pay {
   gold?: number;
   diamond?: number;
   prestige?: number;
@@ -32,7 +33,7 @@ export const reward = (id: number, { gold, diamond, prestige, items, activity }:
 const CYB_EXP = 1721;
 const ACHIEVE_EXP = 121;
 
-type Written = readonly [text: string, kind: number, target: number, icon: number, link: Link, pay: Pay];
+export type Written = readonly [text: string, kind: number, target: number, icon: number, link: Link, pay: Pay];
 /** Tasks of a list have a title above what they ask for. */
 type Titled = readonly [title: string, ...Written];
 
@@ -62,7 +63,7 @@ const DAILY: readonly Titled[] = [
   ['羽翼渐丰', '训练守护精灵%s次', kind.wingTrain, 5, 15, [to.FairyMain], { items: { 30: 10 } }],
   ['软糖时间', '给宠物喂软糖%s次', kind.petFeedCandy, 5, 12, [to.PetMain], { items: { 56: 10 } }],
   ['人多力量大', '派出佣兵%s次', kind.employNum, 1, 7, [to.Employ], { items: { 1808: 1 } }],
-  ['大个子在哪', '挑战全民首领%s次', kind.teamBossNum, 1, 4, [to.BossWar, 1], { diamond: 20 }],
+  ['大个子在哪', '挑战全民首领%s次', kind.teamBossNum, 1, 4, [to.BossWar, 0], { diamond: 20 }],
   ['添砖加瓦', '为行会出力%s次', kind.guildPersonAct, 1, 7, [to.GuildDonate], { items: { 2005: 50 } }],
   ['说句话吧', '和大家聊一次天', kind.chat, 1, 7, [to.Chat], { gold: 2000 }],
 ];
@@ -138,85 +139,6 @@ const ACHIEVEMENTS: readonly Chain[] = [
 ];
 
 const entrust = entrustTaskTypeKey;
-
-/** Entrusts name a stage by its copy. */
-const STAGES = 100_000;
-
-interface Request {
-  title: string;
-  story: string;
-  tasks: readonly Written[];
-  pay: Pay;
-}
-
-/** Urgent requests follow one another and show a new player around. */
-const REQUESTS: readonly Request[] = [
-  {
-    title: '长老的请求',
-    story: '史莱姆又溜进面包房了。长老请你帮忙，报酬是刚出炉的面包……和一些金币。',
-    tasks: [
-      ['击败第%s关的首领', entrust.normalBoss, STAGES + 6, 4, [to.RootFightAndResetBoss], { gold: 3000 }],
-      ['强化装备%s次', entrust.equipStrength, 5, 2, [to.ForgeMain], { items: { 18: 30 } }],
-      ['升级技能%s次', entrust.upSkill, 5, 14, [to.RoleSkill], { gold: 3000 }],
-      ['帮帮被追赶的小家伙', entrust.battleGuide1, 1, 12, [to.StoryFight, 0], { items: { 31: 1 } }],
-    ],
-    pay: { gold: 10_000, diamond: 50, items: { 31: 3 } },
-  },
-  {
-    title: '商人的烦恼',
-    story: '货车在森林里丢了一只轮子和三箱蜂蜜。轮子不急，蜂蜜很急。',
-    tasks: [
-      ['熔炼装备%s件', entrust.smeltEquip, 20, 13, [to.EquipSmelt], { items: { 18: 50 } }],
-      ['赶走偷蜂蜜的史莱姆', entrust.battleGuide2, 1, 3, [to.StoryFight, 1], { items: { 2: 2 } }],
-      ['通过经验试炼%s次', entrust.stateCopy, 1, 3, [to.CopyExp], { items: { 2: 1 } }],
-      ['救下月之女神的使者', entrust.battleGuide1, 1, 15, [to.StoryFight, 2], { gold: 8000 }],
-      ['守护女神的夜晚', entrust.battleGuide4, 1, 6, [to.StoryFight, 3], { items: { 8: 2 } }],
-      ['通过金币试炼%s次', entrust.hellCopy, 1, 6, [to.CopyGold], { items: { 8: 1 } }],
-    ],
-    pay: { gold: 30_000, diamond: 80, items: { 1550: 3 } },
-  },
-  {
-    title: '爱丽丝的来信',
-    story: '女仆爱丽丝说，她想学战斗。信封里还夹着一张咖啡券。',
-    tasks: [
-      ['拆掉恶魔的收费站', entrust.battleGuide1, 1, 4, [to.StoryFight, 4], { gold: 15_000 }],
-      ['等级达到%s级', entrust.userLvl, 24, 9, [to.LvlUpWay], { items: { 31: 3 } }],
-      ['竞技场战斗%s次', entrust.goArenaNum, 1, 5, [to.ArenaMain], { diamond: 30 }],
-      ['领取%s封邮件', entrust.getMail, 1, 8, [to.MailSystem], { gold: 5000 }],
-    ],
-    pay: { gold: 50_000, diamond: 100, items: { 45: 20 } },
-  },
-  {
-    title: '卫兵的委托',
-    story: '城墙外的脚印越来越大了。卫兵说他量过，他也希望自己量错了。',
-    tasks: [
-      ['挑战全民首领%s次', entrust.quanMingNum, 1, 4, [to.BossWar, 1], { items: { 2008: 1 } }],
-      ['加入一个行会', entrust.hasGuild, 1, 7, [to.GuildMain], { items: { 2005: 100 } }],
-      ['装备升星%s次', entrust.upStarEquip, 5, 15, [to.ForgeMain, 1], { items: { 19: 20 } }],
-    ],
-    pay: { gold: 80_000, diamond: 120, items: { 1551: 2 } },
-  },
-  {
-    title: '窗台上的小客人',
-    story: '长老的窗台上睡着一只精灵。他不敢开窗，已经闷了三天，请你快把她领走。',
-    tasks: [
-      ['激活%s个称号', entrust.activeMedal, 1, 5, [to.ActiveSpecialMedal], { items: { 52: 10 } }],
-      ['激活%s只守护精灵', entrust.activeWing, 1, 15, [to.FairyMain], { items: { 30: 30 } }],
-      ['培养守护精灵%s次', entrust.wingFos, 3, 15, [to.FairyMain], { items: { 45: 10 } }],
-    ],
-    pay: { gold: 100_000, diamond: 150, items: { 30: 50 } },
-  },
-  {
-    title: '月下的约定',
-    story: '月之女神托梦给你：请在新月之前变得更强一点。她还说，记得早点睡。',
-    tasks: [
-      ['总战力达到%s', entrust.userCombat, 40_000, 11, [to.RoleMain], { gold: 20_000 }],
-      ['攀登探险塔到第%s层', entrust.passPata, 10, 10, [to.TowerMain], { items: { 100220: 10 } }],
-      ['召唤宠物%s次', entrust.labaPet, 1, 12, [to.ShopPet], { items: { 1807: 1 } }],
-    ],
-    pay: { gold: 120_000, diamond: 200, items: { 1807: 3 } },
-  },
-];
 
 const FIRST_DAILY = 1001;
 const FIRST_WEEKLY = 5_000_001;

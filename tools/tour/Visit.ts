@@ -35,6 +35,8 @@ export class Visit {
   readonly findings: Findings[] = [];
   /** Refusals that no step has expected yet. */
   refusals: { cmd: string; code: number }[] = [];
+  /** How often the services have granted each command. */
+  readonly granted = new Map<string, number>();
   /** The player's saved state before the last deed. */
   before: PlayerState | undefined;
   private readonly companions = new Map<string, Companion>();
@@ -139,7 +141,10 @@ export class Visit {
   private async exchange(relay: Relay, now: number, sent: Sent[]): Promise<Arrived[]> {
     this.world.passTo(now);
     const arrived = await relay.carry(sent);
-    for (const { cmd, res } of answersIn(arrived)) if (res.m) this.refusals.push({ cmd, code: res.m });
+    for (const { cmd, res } of answersIn(arrived)) {
+      if (res.m) this.refusals.push({ cmd, code: res.m });
+      else this.granted.set(cmd, (this.granted.get(cmd) ?? 0) + 1);
+    }
     return arrived;
   }
 }

@@ -236,7 +236,7 @@ function floor(n: number): Trial {
   ];
   const guard = boss({ id, look, level, health: isGuarded ? 22 : 14 });
   return {
-    monsters: [{ ...guard, userExp: round(10 * KILLS_A_MINUTE * expOfMonster(level)) }],
+    monsters: [{ ...guard, userExp: round(KILLS_A_MINUTE * expOfMonster(level)) }],
     copy: {
       id,
       name: say(`探险塔 ${n}层`),

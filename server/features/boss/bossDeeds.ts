@@ -15,7 +15,7 @@ export const bossDeeds = {
   illusionFights: { entrust: entrust.yijieNum, opening: 'yjBoss' },
   illusionWins: { entrust: entrust.yijieAscriptionNum, opening: 'yjBoss', isTallied: true },
   illusionChests: { entrust: entrust.yijieDuoBao, opening: 'yjBoss' },
-  devilWins: { isTallied: true },
+  devilWins: { entrust: entrust.heroDevil, isTallied: true },
   guildBossFights: { entrust: entrust.guildDevilNum, opening: 'devilField5', isTallied: true },
   worldBossFights: { task: task.worldBossNum, opening: 'worldboss', isTallied: true },
   cooperativeWins: { entrust: entrust.teamMemberCopy, opening: 'cooperate', isTallied: true },

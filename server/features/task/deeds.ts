@@ -14,7 +14,7 @@ const user = dsConsts.UserEntity;
 const hero = dsConsts.HeroEntity;
 const { wipeCount, isWin: won } = dsConsts.ExCopyProgress;
 
-type Levels = typeof hero.intensifyArr | typeof hero.starArr | typeof hero.skillLvlArr;
+type Levels = typeof hero.intensifyArr | typeof hero.starArr | typeof hero.enchantArr | typeof hero.skillLvlArr;
 
 const levelsOf = ({ state }: Player, field: Levels): number[] =>
   state.heroes.flatMap((record: HeroRecord) => record[field]);
@@ -84,6 +84,7 @@ export const deeds = {
   stars: { task: task.equipUpStar, opening: 'star', reached: best(hero.starArr), total: sum(hero.starArr) },
   starring: { entrust: entrust.upStarEquip, total: sum(hero.starArr) },
   gems: { task: task.gemUp, opening: 'stone', done: { a_hero_upGem: once } },
+  enchantment: { entrust: entrust.equipEnchantLvl, reached: best(hero.enchantArr) },
   skill: { task: task.skillLvl, reached: best(hero.skillLvlArr) },
   training: { entrust: entrust.upSkill, total: sum(hero.skillLvlArr, 1) },
   smelting: {
@@ -110,6 +111,10 @@ export const deeds = {
     opening: 'vip7Copy',
     done: copyWins(copyKind.vip7),
   },
+  metalCopy: { entrust: entrust.metalCopy, done: copyWins(copyKind.vip10) },
+  gemCopy: { entrust: entrust.gemCopy, done: copyWins(copyKind.vip14) },
+  honourCopy: { entrust: entrust.honorCopy, done: copyWins(copyKind.vip17) },
+  candyCopy: { entrust: entrust.candyCopy, done: copyWins(copyKind.vip19) },
 
   chat: { task: task.chat, done: { a_chat_sendData: once } },
   chests: {

@@ -15,6 +15,7 @@ import type { StageNode } from '../../../src/platform/node/StageNode';
 import { dialogs } from '../../../src/platform/screen/dialogs';
 import { stage } from '../../../src/platform/stage/Stage';
 import { battle } from '../../../src/rules/battle';
+import { any, type AskedKey } from '../../../src/points/dots';
 import { startGame } from '../../../src/start/startGame';
 import { type Name, spell, type Target } from '../Target';
 import type { Exchange } from '../wire';
@@ -24,6 +25,7 @@ import {
   cellOf,
   coverOf,
   find,
+  middleOf,
   pagesOf,
   says,
   scrollTo,
@@ -149,6 +151,12 @@ export class Visitor {
     await this.tapAt((await this.reach(target)).spot);
   }
 
+  /** Taps what can be reached at this moment, and else does nothing. */
+  async tapIfOpen(target: Target): Promise<void> {
+    const spot = find(target).map(spotOf).find(Boolean);
+    if (spot) await this.tapAt(spot);
+  }
+
   tapAt({ x, y }: Point): Promise<void> {
     return this.act(() => {
       pointer.press(x, y);
@@ -203,12 +211,45 @@ export class Visitor {
     return takeCensus((ms) => this.wait(ms));
   }
 
+  /** Like `command`, and waits only until the answer is there. */
+  async order(id: string, params: unknown): Promise<void> {
+    await this.frame(FRAME, () => (exeCmd as (id: string, params: unknown) => void)(id, params));
+    await this.wait(2 * FRAME);
+  }
+
+  /** Closes every screen and dialog above the field. */
+  async closeAll(): Promise<void> {
+    if (!Scene.isRootView || !Scene.isNoDialog) await this.act(() => Scene.showRootView());
+  }
+
+  /** Taps where the tutorial points, if it does. */
+  async followGuide(): Promise<void> {
+    const circle = shownIn(stage).find(
+      (node) => !node.member && 'skin' in node && String(node.skin).includes('touch_circle'),
+    );
+    if (circle) await this.tapAt(middleOf(circle));
+  }
+
   /** Gives the number of taps that were made: fewer when the page would have been loaded anew. */
   roam(taps: number, seed: number): Promise<number> {
     return this.roamer.roam(taps, seed);
   }
 
   // ---- expecting
+
+  shows(target: Target): boolean {
+    return find(target).length > 0;
+  }
+
+  /** The classes of the open screens and dialogs. */
+  screens(): string[] {
+    return openScreens().map((screen) => screen.constructor.name);
+  }
+
+  /** Whether a red dot is lit. */
+  isLit(key: AskedKey, about: unknown): boolean {
+    return any(key)(about);
+  }
 
   async see(target: Target, longest?: number): Promise<void> {
     if (await this.until(() => find(target).length > 0, longest)) return;

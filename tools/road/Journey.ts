@@ -1,0 +1,122 @@
+import { daysLater, startOfDay } from '../../server/services/serverDay';
+import type { Venue } from '../tour/Client';
+import { newcomer } from '../tour/Stop';
+import { Visit } from '../tour/Visit';
+import { collecting } from './collecting';
+import { Diary } from './Diary';
+import type { Errand } from './Errand';
+import { fighting } from './fighting';
+import { entrustGoals, entrustsOf, renewedGoals } from './goals';
+import { growing } from './growing';
+import { MINUTE, SECOND, Traveller } from './Traveller';
+
+const ERRANDS = Object.entries({ ...collecting, ...growing, ...fighting });
+const LONGEST_TUTORIAL = 10 * MINUTE;
+/** Between two looks at what there is to do. */
+const PAUSE = 10 * SECOND;
+/** Minutes before he tries again for an entrust, and for a task of the day. */
+const RETRY = { entrust: 0.5, task: 3 };
+const HOUR = 60 * MINUTE;
+
+/** A new player on a new server, who follows entrusts, tasks and red dots, and never pays. */
+export class Journey {
+  readonly diary: Diary;
+  private readonly visit: Visit;
+  private readonly me: Traveller;
+  private readonly lastRuns = new Map<Errand, number>();
+
+  constructor(venue: Venue, write: (line: string) => void) {
+    this.visit = new Visit(venue, { ...newcomer.setting, serverDay: 1 });
+    this.me = new Traveller(this.visit);
+    this.diary = new Diary(this.me, write);
+  }
+
+  /** Registers, and does what the tutorial says until it hands over the first entrust. */
+  async begin(): Promise<void> {
+    const { visit, me, diary } = this;
+    await visit.begin();
+    for (const step of newcomer.steps) await step.run(visit);
+    diary.sitDown();
+    while (entrustsOf(me.player).length === 0) {
+      if (diary.played > LONGEST_TUTORIAL)
+        throw new Error(`the tutorial stands still\n${await visit.ask('describe')}`);
+      await me.wait(SECOND);
+      await visit.ask('followGuide');
+      diary.look();
+    }
+  }
+
+  /** Plays until the sitting has lasted so many minutes. */
+  async play(minutes: number): Promise<void> {
+    const { me, diary } = this;
+    while (diary.sat < minutes * MINUTE) {
+      for (const [name, errand] of ERRANDS) {
+        if (!this.isDue(errand)) continue;
+        this.lastRuns.set(errand, me.now);
+        await this.attempt(name, () => errand.run(me));
+      }
+      await this.attempt('field', () => this.pressOn());
+    }
+    diary.standUp();
+  }
+
+  /** Closes the game, and logs in again at an hour of a day; the first is day 1. */
+  async comeBack(day: number, hour: number): Promise<void> {
+    const { visit, me, diary } = this;
+    for (const fault of await visit.leave()) diary.fault('leaving', fault);
+    visit.world.passTo(daysLater(startOfDay(newcomer.setting.time), day - 1) + hour * HOUR);
+    diary.sitDown();
+    await me.wait(3 * SECOND);
+    await this.attempt('coming back', async () => {
+      if (await me.sees('OfflineGain')) await me.tap(['OfflineGain', 'sure']);
+    });
+  }
+
+  close(): Promise<void> {
+    return this.visit.close();
+  }
+
+  private isDue(errand: Errand): boolean {
+    const { me } = this;
+    const { opening, every = Infinity, tasks = [], entrusts = [] } = errand;
+    if (opening && !me.may(opening)) return false;
+    const last = this.lastRuns.get(errand);
+    const minutes = last === undefined ? Number.MAX_VALUE : (me.now - last) / MINUTE;
+    const next = entrustGoals(me.player).find(({ isDone }) => !isDone);
+    return (
+      minutes >= every ||
+      (minutes >= RETRY.entrust && entrusts.some((kind) => kind === next?.task.cTaskType)) ||
+      (minutes >= RETRY.task &&
+        renewedGoals(me.player).some(
+          ({ task, isDone }) => !isDone && tasks.some((kind) => kind === task.cTaskType),
+        ))
+    );
+  }
+
+  /** Fights in the field, and challenges the boss when he shows himself. */
+  private async pressOn(): Promise<void> {
+    const { me } = this;
+    await me.returns();
+    await me.visit.ask('tapIfOpen', 'TouchBoss');
+    await me.wait(PAUSE);
+  }
+
+  /** What the game does not let him do is a setback; what its consoles complain of is a fault. */
+  private async attempt(name: string, work: () => Promise<unknown>): Promise<void> {
+    const { visit, diary } = this;
+    const l0 = this.me.level,
+      t0 = this.me.now;
+    try {
+      await work();
+    } catch (error) {
+      diary.setback(name, `${String(error)}\n${await visit.ask('describe')}`);
+    }
+    if (this.me.level > l0 + (name == 'field' ? 1 : 0) || this.me.now - t0 > 100000)
+      console.log('   ', name, l0, this.me.level, Math.round((this.me.now - t0) / 1000) + 's');
+    await visit.ask('closeAll');
+    for (const fault of await visit.ask('takeFaults')) diary.fault(name, fault);
+    // Trying a button is how he finds out that he cannot afford it.
+    for (const refusal of visit.takeRefusals()) if (process.env.WHY) diary.setback(name + refusal, refusal);
+    diary.look();
+  }
+}

@@ -1,0 +1,111 @@
+import { spItemIdKey as item } from '../../src/defs/enums/items';
+import { cTaskTypeKey as task, entrustTaskTypeKey as entrust } from '../../src/defs/enums/tasks';
+import { LinkMainId as to } from '../../src/defs/screens/links';
+import { stockUp } from './collecting';
+import type { Errand, Errands } from './Errand';
+import { entrustGoals } from './goals';
+import { MINUTE, type Opening, SECOND, type Traveller } from './Traveller';
+
+const STORIES = [entrust.battleGuide1, entrust.battleGuide2, entrust.battleGuide4] as const;
+
+async function playStory(me: Traveller): Promise<void> {
+  const next = entrustGoals(me.player).find(({ isDone }) => !isDone)?.task;
+  if (next?.uiLink?.[0] === to.StoryFight) await me.fights([...next.uiLink], 'Go');
+}
+
+/** A copy of the list of every day. */
+const copy = (opening: Opening, name: string, more: Partial<Errand> = {}): Errand => ({
+  opening,
+  every: 20 * 60,
+  async run(me) {
+    const row = ['m_list_Normal', name];
+    await me.go(to.CopyEntrance, 1);
+    if (await me.sees([...row, 'Fight'])) await me.fights([to.CopyEntrance, 1], [...row, 'Fight']);
+    else await me.tap([...row, 'Sweep']);
+  },
+  ...more,
+});
+
+/** What he leaves the field for. */
+export const fighting: Errands = {
+  stories: { entrusts: STORIES, run: playStory },
+  expTrial: {
+    opening: 'reamCopy',
+    tasks: [task.state],
+    entrusts: [entrust.stateCopy],
+    async run(me) {
+      await stockUp(me, item.realmTessera, 1);
+      await me.fights([to.CopyExp], ['m_list_Copy', 1, 'Bg'], ['CopyLoot', 'Fight']);
+    },
+  },
+  goldTrial: {
+    opening: 'bossCopy',
+    tasks: [task.hell],
+    entrusts: [entrust.hellCopy],
+    async run(me) {
+      await stockUp(me, item.bossTessera, 1);
+      await me.fights([to.CopyGold], '前往保护');
+    },
+  },
+  elves: copy('vip7Copy', '精灵副本', { tasks: [task.copyV7], entrusts: [entrust.fairyCopy] }),
+  metal: copy('vip10Copy', '神金副本', { entrusts: [entrust.metalCopy] }),
+  candy: copy('vip19Copy', '糖果副本', { entrusts: [entrust.candyCopy] }),
+  gemMine: copy('vip14Copy', '宝石副本', { entrusts: [entrust.gemCopy] }),
+  honour: copy('vip17Copy', '荣誉副本', { entrusts: [entrust.honorCopy] }),
+  team: {
+    opening: 'cooperate',
+    entrusts: [entrust.teamMemberCopy],
+    async run(me) {
+      await me.go(to.CopyEntrance, 2);
+      await me.tap(['CopyTeamItem', 'Fight'], '跨服邀请');
+      await me.visit.ask('gone', 'TeamOrganize', 2 * MINUTE);
+      await me.wait(5 * SECOND);
+      await me.returns();
+    },
+  },
+  devilField: {
+    opening: 'devilField',
+    entrusts: [entrust.heroDevil],
+    run: (me) => me.fights([to.DevilField], ['DevilField', 'Fight']),
+  },
+  tower: {
+    opening: 'paTa',
+    every: 15,
+    tasks: [task.passPataNum],
+    entrusts: [entrust.passPata],
+    run: (me) => me.fights([to.TowerMain], ['TowerMain', 'Fight']),
+  },
+  arena: {
+    opening: 'arena',
+    tasks: [task.rankFighting],
+    entrusts: [entrust.goArenaNum],
+    run: (me) => me.fights([to.ArenaMain], ['m_list_Battle', 2, 'Battle']),
+  },
+  fieldPk: {
+    opening: 'pkOut',
+    entrusts: [entrust.pkNum],
+    run: (me) => me.fights([to.PKMain], ['m_list_Role', 0, 'Battle'], '打Ta'),
+  },
+  allPeopleBoss: {
+    opening: 'teamBoss',
+    every: 30,
+    tasks: [task.teamBossNum],
+    entrusts: [entrust.quanMingNum],
+    run: (me) => me.fights([to.BossWar, 0], ['m_list_QMBoss', 0, 'Fight']),
+  },
+  fieldBoss: {
+    entrusts: [entrust.zhongLiNum],
+    run: (me) => me.fights([to.BossWar, 1], ['m_list_ZLBoss', 0, 'Fight']),
+  },
+  illusionBoss: {
+    opening: 'yjBoss',
+    entrusts: [entrust.yijieNum],
+    run: (me) => me.fights([to.BossWar, 3], ['BossOtherWorld', 'Fight']),
+  },
+  abyss: {
+    opening: 'shenyuan',
+    every: 60,
+    entrusts: [entrust.abyssNum],
+    run: (me) => me.fights([to.CopyAbyss], ['m_list_Copy', 0, 'Fight']),
+  },
+};

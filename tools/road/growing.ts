@@ -1,0 +1,175 @@
+import { rowOf } from '../../content/data';
+import { petsOwned } from '../../server/features/pet/pets';
+import { jobsOf } from '../../server/players/story';
+import { mayWear, pieceIn } from '../../server/players/worn';
+import { wingFosTypeKey } from '../../src/defs/enums/heroes';
+import { spItemIdKey as item } from '../../src/defs/enums/items';
+import { cTaskTypeKey as task, entrustTaskTypeKey as entrust } from '../../src/defs/enums/tasks';
+import { cmdID as army } from '../../src/defs/models/armyGradeEntity';
+import { cmdID as cafe } from '../../src/defs/models/demonLotusEntity';
+import { cmdID as signs } from '../../src/defs/models/heartStuntEntity';
+import { cmdID as heroes } from '../../src/defs/models/heroManagerEntity';
+import { cmdID as pets } from '../../src/defs/models/heroTalismanEntity';
+import { cmdID as rating } from '../../src/defs/models/rebirthEntity';
+import { dsConsts } from '../../src/defs/protocol/dsConsts';
+import { LinkMainId as to } from '../../src/defs/screens/links';
+import { getEquipTypeByPart } from '../../src/defs/util/equipSlots';
+import { stockUp } from './collecting';
+import type { Errand, Errands } from './Errand';
+import type { Opening, Traveller } from './Traveller';
+
+const user = dsConsts.UserEntity;
+const hero = dsConsts.HeroEntity;
+
+const PARTS = [0, 1, 2, 3, 8, 9, 10, 11];
+const JOBS = [1, 2, 3, 4];
+const HERO_OPENINGS: readonly Opening[] = ['openRole2', 'openRole3', 'openRole4'];
+const FURNACE = 9;
+const FIRST_SIGN = 1000;
+
+/** Does something with each hero selected, the newest first: his steps are the cheapest. */
+const eachHero =
+  (work: (me: Traveller, index: number) => Promise<unknown>): Errand['run'] =>
+  async (me) => {
+    for (let index = me.player.state.heroes.length - 1; index >= 0; index--) {
+      await me.tries(heroes.heroChange, { index });
+      await work(me, index);
+    }
+  };
+
+async function dress(me: Traveller, index: number): Promise<void> {
+  for (const part of PARTS) {
+    const { player } = me;
+    const worn = pieceIn(player, player.state.heroes[index], part)?.[2] ?? 0;
+    const [best] = Object.entries(player.user[user.equipBag])
+      .filter(([, [template, , score, isWorn]]) => {
+        const { job, type } = rowOf('t_itemEquip', template)!;
+        const fits = job === jobsOf(player)[index] && type === Number(getEquipTypeByPart(part));
+        return fits && !isWorn && score > worn && mayWear(player, template);
+      })
+      .sort(([, a], [, b]) => b[2] - a[2]);
+    if (best) await me.tries(heroes.equipChange, { part, equipId: best[0] });
+  }
+}
+
+async function smelt(me: Traveller): Promise<void> {
+  const spare = () => Object.values(me.player.user[user.equipBag]).filter((piece) => !piece[3]).length;
+  if (spare() < FURNACE) return;
+  await me.go(to.EquipSmelt);
+  for (let before = Infinity; spare() < before && spare() >= FURNACE;) {
+    before = spare();
+    await me.tap('Melting');
+    await me.wait(1500);
+  }
+}
+
+type Raising = typeof heroes.equipUpStar | typeof heroes.equipUpGem | typeof heroes.equipEnchant;
+
+/** One step on each part whose dot is lit, the lowest parts first. */
+const raise = (command: Raising, type: number, levels?: typeof hero.starArr): Errand['run'] =>
+  eachHero(async (me, index) => {
+    const levelOf = (part: number) => (levels ? (me.player.state.heroes[index][levels][part] ?? 0) : 0);
+    for (const part of PARTS.toSorted((a, b) => levelOf(a) - levelOf(b)))
+      if (await me.seesDot('rd_forgeEquipList', { type, index })) await me.tries(command, { part });
+  });
+
+/** Where the red dots call for spending. */
+export const growing: Errands = {
+  calling: {
+    every: 1,
+    async run(me) {
+      const jobs = jobsOf(me.player);
+      const opening = HERO_OPENINGS[jobs.length - 1];
+      const job = JOBS.find((one) => !jobs.includes(one));
+      if (job && me.may(opening)) await me.tries(heroes.callHero, { job });
+    },
+  },
+  dressing: { every: 1, run: eachHero(dress) },
+  smelting: { every: 4, tasks: [task.equipSmelt], entrusts: [entrust.smeltEquip], run: smelt },
+  stars: { opening: 'star', every: 4, run: raise(heroes.equipUpStar, 1, hero.starArr) },
+  gems: { opening: 'stone', every: 6, run: raise(heroes.equipUpGem, 2) },
+  enchanting: { opening: 'enchant', every: 10, run: raise(heroes.equipEnchant, 3) },
+  runes: {
+    opening: 'ream',
+    entrusts: [entrust.wearRuneNum],
+    every: 5,
+    run: eachHero(async (me, index) => {
+      if (!(await me.seesDot('rd_runeGroup1', { index }))) return;
+      await me.tries(heroes.runeWearAll);
+      await me.tries(heroes.runeUpgrade);
+    }),
+  },
+  fairies: {
+    opening: 'wing',
+    every: 10,
+    tasks: [task.wingTrain],
+    entrusts: [entrust.activeWing, entrust.wingFos],
+    run: eachHero(async (me) => {
+      await me.tries(heroes.fairyActivate);
+      await me.tries(heroes.fairyFos, { fosType: wingFosTypeKey.comFoster });
+      if (me.has(item.plumage, 5)) await me.repeats(heroes.fairyFos, { fosType: wingFosTypeKey.advFoster });
+      await me.tries(heroes.fairyEvolution);
+    }),
+  },
+  pets: {
+    opening: 'trumpstr',
+    entrusts: [entrust.giftStrength],
+    every: 10,
+    async run(me) {
+      for (const trumpId of petsOwned(me.player)) await me.repeats(pets.upTrumpLvl, { trumpId });
+    },
+  },
+  feeding: {
+    opening: 'trumpXiLian',
+    entrusts: [entrust.giftTouShi],
+    run: (me) => me.tries(pets.baptizeTrump, { trumpId: petsOwned(me.player)[0], isCheck: false, num: 1 }),
+  },
+  cafe: {
+    opening: 'expBox',
+    entrusts: [entrust.decorationLvl],
+    every: 10,
+    async run(me) {
+      await me.tries(cafe.getInfo);
+      await me.tries(cafe.getRevenue);
+      await me.repeats(cafe.upLotus);
+      await me.tries(cafe.treasureTrain);
+    },
+  },
+  rating: { opening: 'rebirth', entrusts: [entrust.rebirthLvl], every: 10, run: (me) => me.tries(rating.upRebirth) },
+  militaryRank: { opening: 'pkOut', every: 15, run: (me) => me.tries(army.lvUp) },
+  starSign: {
+    opening: 'heartStunt1',
+    entrusts: [entrust.heartStunt],
+    every: 15,
+    async run(me) {
+      await me.tries(signs.getInfo);
+      await me.tries(signs.signStar, { id: FIRST_SIGN, index: 0 });
+      await me.repeats(signs.upgradeStar, { starIndex: 0 });
+    },
+  },
+  abyssGear: {
+    opening: 'roleAbyss',
+    entrusts: [entrust.hellComposeNum],
+    async run(me) {
+      await me.go(to.RoleAbyss);
+      await me.tap('Compose');
+    },
+  },
+  spirits: {
+    opening: 'spiritOpen',
+    entrusts: [entrust.spiritLotteryNum],
+    async run(me) {
+      await me.go(to.SpiritTreasure);
+      await me.tap('Explore1');
+    },
+  },
+  strengthening: {
+    opening: 'strength',
+    every: 1,
+    run: eachHero(async (me, index) => {
+      if (await me.seesDot('rd_forgeEquipList', { type: 0, index })) await me.tries(heroes.equipStrenght2);
+    }),
+  },
+  skills: { every: 1, run: eachHero((me) => me.tries(heroes.skillUp2)) },
+  stones: { opening: 'shop', tasks: [task.equipStrengthNum], run: (me) => stockUp(me, item.intensify, 50) },
+};
