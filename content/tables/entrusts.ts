@@ -89,7 +89,7 @@ export const REQUESTS: readonly Request[] = [
     title: '会发光的石头',
     story: '矿工捡到一袋刻着字的石头，夜里亮得他睡不着。他说送给你，顺便请你帮他的表弟找份差事。',
     tasks: [
-      reach('mercenary', { gold: 20_000, items: { 610: 20 } }),
+      reach('mercenary', { gold: 20_000, items: { 610: 20, 1808: 4 } }),
       ['装备%s个符文', entrust.wearRuneNum, 1, 14, [to.RoleRune], { items: { 610: 10 } }],
       ['派出佣兵%s次', entrust.employNum, 1, 7, [to.Employ], { items: { 1808: 2 } }],
       ['挑战中立首领%s次', entrust.zhongLiNum, 1, 4, [to.BossWar, 1], { items: { 2013: 1 } }],
@@ -100,7 +100,7 @@ export const REQUESTS: readonly Request[] = [
     title: '咖啡厅开张了',
     story: '爱丽丝的咖啡厅开张了。第一位客人是你的宠物，它吃光了软糖，没有付钱。',
     tasks: [
-      reach('vip7Copy', { items: { 56: 20, 45: 20 } }),
+      reach('vip7Copy', { items: { 2_001_000: 1, 56: 20, 45: 20 } }),
       ['给宠物喂软糖%s次', entrust.giftStrength, 1, 12, [to.PetMain], { items: { 56: 20 } }],
       ['把咖啡厅装修到%s级', entrust.decorationLvl, 2, 8, [to.MaidCafe], { items: { 45: 10 } }],
       ['探索精灵副本%s次', entrust.fairyCopy, 1, 15, [to.CopyEntrance, 1], { items: { 30: 20 } }],
@@ -122,11 +122,10 @@ export const REQUESTS: readonly Request[] = [
     title: '第三把椅子',
     story: '旅店老板给你们的桌子添了一把椅子。他说空着不好看，请你找个人来坐。',
     tasks: [
-      reach('vip17Copy', { items: { 58: 20 } }),
+      reach('openRole3', { items: { 58: 20 } }),
       ['解锁%s位英雄', entrust.clearHero, 3, 11, [to.UnlockJob], { items: { 18: 200 } }],
       ['给宠物喂蛋糕%s次', entrust.giftTouShi, 1, 12, [to.PetMain], { items: { 58: 20 } }],
       ['探索宝石副本%s次', entrust.gemCopy, 1, 9, [to.CopyEntrance, 1], { gold: 60_000 }],
-      ['探索荣誉副本%s次', entrust.honorCopy, 1, 5, [to.CopyEntrance, 1], { gold: 60_000 }],
     ],
     pay: { gold: 250_000, diamond: 150, items: { 1551: 2 } },
   },
@@ -146,6 +145,7 @@ export const REQUESTS: readonly Request[] = [
     tasks: [
       reach('cooperate', { items: { 85: 500 } }),
       ['签订%s份星灵契约', entrust.heartStunt, 1, 15, [to.StarSprite], { items: { 85: 500 } }],
+      ['探索荣誉副本%s次', entrust.honorCopy, 1, 5, [to.CopyEntrance, 1], { gold: 60_000 }],
       ['通过组队剧情%s次', entrust.teamMemberCopy, 1, 7, [to.CopyEntrance, 2], { gold: 100_000 }],
     ],
     pay: { gold: 350_000, diamond: 180, items: { 45: 30 } },
@@ -154,7 +154,7 @@ export const REQUESTS: readonly Request[] = [
     title: '镜子的另一边',
     story: '长老照镜子的时候，镜子里的人先眨了眼。他请你进去问问，那边是不是有什么事。',
     tasks: [
-      reach('enchant', { gold: 500_000, items: { 600: 40 } }),
+      reach('yjBoss', { gold: 500_000, items: { 600: 40 } }),
       ['挑战异界首领%s次', entrust.yijieNum, 1, 4, [to.BossWar, 3], { items: { 100_245: 10 } }],
       ['把装备附魔到%s级', entrust.equipEnchantLvl, 1, 2, [to.ForgeMain, 3], { items: { 600: 40 } }],
     ],

@@ -1,4 +1,5 @@
 import { daysLater, startOfDay } from '../../server/services/serverDay';
+import { spItemIdKey as item } from '../../src/defs/enums/items';
 import type { Venue } from '../tour/Client';
 import { newcomer } from '../tour/Stop';
 import { Visit } from '../tour/Visit';
@@ -16,6 +17,7 @@ const LONGEST_TUTORIAL = 10 * MINUTE;
 const PAUSE = 10 * SECOND;
 /** Minutes before he tries again for an entrust, and for a task of the day. */
 const RETRY = { entrust: 0.5, task: 3 };
+const MOST_EMPTY_LOOKS = 12;
 const HOUR = 60 * MINUTE;
 
 /** A new player on a new server, who follows entrusts, tasks and red dots, and never pays. */
@@ -24,6 +26,7 @@ export class Journey {
   private readonly visit: Visit;
   private readonly me: Traveller;
   private readonly lastRuns = new Map<Errand, number>();
+  private emptyLooks = 0;
 
   constructor(venue: Venue, write: (line: string) => void) {
     this.visit = new Visit(venue, { ...newcomer.setting, serverDay: 1 });
@@ -98,25 +101,24 @@ export class Journey {
     const { me } = this;
     await me.returns();
     await me.visit.ask('tapIfOpen', 'TouchBoss');
+    const gold = me.player.count(item.gold);
     await me.wait(PAUSE);
+    this.emptyLooks = me.player.count(item.gold) > gold ? 0 : this.emptyLooks + 1;
+    if (this.emptyLooks > MOST_EMPTY_LOOKS) throw new Error('the field brings nothing');
   }
 
   /** What the game does not let him do is a setback; what its consoles complain of is a fault. */
   private async attempt(name: string, work: () => Promise<unknown>): Promise<void> {
     const { visit, diary } = this;
-    const l0 = this.me.level,
-      t0 = this.me.now;
     try {
       await work();
     } catch (error) {
       diary.setback(name, `${String(error)}\n${await visit.ask('describe')}`);
     }
-    if (this.me.level > l0 + (name == 'field' ? 1 : 0) || this.me.now - t0 > 100000)
-      console.log('   ', name, l0, this.me.level, Math.round((this.me.now - t0) / 1000) + 's');
     await visit.ask('closeAll');
     for (const fault of await visit.ask('takeFaults')) diary.fault(name, fault);
     // Trying a button is how he finds out that he cannot afford it.
-    for (const refusal of visit.takeRefusals()) if (process.env.WHY) diary.setback(name + refusal, refusal);
+    visit.takeRefusals();
     diary.look();
   }
 }

@@ -16,7 +16,7 @@ export type Opening = keyof typeof id_c_open;
 /** It shows only while the heroes are in the field. */
 const FIELD = 'm_txt_WinPro';
 const RESULT = /Win|Fail|Result|Revive/;
-const LONGEST_FIGHT = 2 * MINUTE;
+const LONGEST_FIGHT = 3 * MINUTE;
 const MOST_REPEATS = 60;
 
 /** The hands of the scripted player. He reads his save as a person reads the screen, and changes it only through the client. */

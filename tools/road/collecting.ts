@@ -144,7 +144,7 @@ export const collecting: Errands = {
     tasks: [task.guildPersonAct],
     run: (me) => me.tries(guild.pickAct, { actId: rowsOf('c_guildAct')[0].id }),
   },
-  mercenaries: { opening: 'mercenary', every: 10, entrusts: [entrust.employNum], run: hire },
+  mercenaries: { opening: 'mercenary', every: 2, entrusts: [entrust.employNum], run: hire },
   slotMachine: {
     entrusts: [entrust.labaPet, entrust.giftLabaNum],
     run: (me) => me.tries(shop.laba, { type: 0, guide: 0, num: 1 }),

@@ -35,7 +35,11 @@ export const fighting: Errands = {
     entrusts: [entrust.stateCopy],
     async run(me) {
       await stockUp(me, item.realmTessera, 1);
-      await me.fights([to.CopyExp], ['m_list_Copy', 1, 'Bg'], ['CopyLoot', 'Fight']);
+      const trial = ['m_list_Copy', 1, 'Bg'];
+      await me.go(to.CopyExp);
+      await me.tap(trial);
+      if (await me.sees(['CopyLoot', 'Sweep'])) await me.tap(['CopyLoot', 'Sweep'], 'BtnDo');
+      else await me.fights([to.CopyExp], trial, ['CopyLoot', 'Fight']);
     },
   },
   goldTrial: {
@@ -91,11 +95,11 @@ export const fighting: Errands = {
     every: 30,
     tasks: [task.teamBossNum],
     entrusts: [entrust.quanMingNum],
-    run: (me) => me.fights([to.BossWar, 0], ['m_list_QMBoss', 0, 'Fight']),
+    run: (me) => me.fights([to.BossWar, 0], ['m_list_QMBoss', '参战']),
   },
   fieldBoss: {
     entrusts: [entrust.zhongLiNum],
-    run: (me) => me.fights([to.BossWar, 1], ['m_list_ZLBoss', 0, 'Fight']),
+    run: (me) => me.fights([to.BossWar, 1], ['m_list_ZLBoss', '参战']),
   },
   illusionBoss: {
     opening: 'yjBoss',

@@ -87,7 +87,7 @@ export const growing: Errands = {
   dressing: { every: 1, run: eachHero(dress) },
   smelting: { every: 4, tasks: [task.equipSmelt], entrusts: [entrust.smeltEquip], run: smelt },
   stars: { opening: 'star', every: 4, run: raise(heroes.equipUpStar, 1, hero.starArr) },
-  gems: { opening: 'stone', every: 6, run: raise(heroes.equipUpGem, 2) },
+  gems: { opening: 'stone', every: 6, tasks: [task.gemUp], run: raise(heroes.equipUpGem, 2) },
   enchanting: { opening: 'enchant', every: 10, run: raise(heroes.equipEnchant, 3) },
   runes: {
     opening: 'ream',
@@ -113,6 +113,7 @@ export const growing: Errands = {
   },
   pets: {
     opening: 'trumpstr',
+    tasks: [task.petFeedCandy],
     entrusts: [entrust.giftStrength],
     every: 10,
     async run(me) {
