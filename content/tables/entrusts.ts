@@ -14,7 +14,14 @@ interface Request {
 }
 
 /** The level at which a feature opens. It pays what the first step there costs. */
-const reach = (opening: Opening, pay: Pay): Written => ['等级达到%s级', entrust.userLvl, levelOf(opening), 9, [to.LvlUpWay], pay];
+const reach = (opening: Opening, pay: Pay): Written => [
+  '等级达到%s级',
+  entrust.userLvl,
+  levelOf(opening),
+  9,
+  [to.LvlUpWay],
+  pay,
+];
 
 /** Urgent requests follow one another, and lead to each feature when it opens. */
 export const REQUESTS: readonly Request[] = [

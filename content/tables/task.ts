@@ -33,7 +33,14 @@ export const reward = (id: number, { gold, diamond, prestige, items, activity }:
 const CYB_EXP = 1721;
 const ACHIEVE_EXP = 121;
 
-export type Written = readonly [text: string, kind: number, target: number, icon: number, link: Link, pay: Pay];
+export type Written = readonly [
+  text: string,
+  kind: number,
+  target: number,
+  icon: number,
+  link: Link,
+  pay: Pay,
+];
 /** Tasks of a list have a title above what they ask for. */
 type Titled = readonly [title: string, ...Written];
 

@@ -112,10 +112,10 @@ export class Journey {
     const { visit, diary } = this;
     try {
       await work();
+      await this.me.returns();
     } catch (error) {
       diary.setback(name, `${String(error)}\n${await visit.ask('describe')}`);
     }
-    await visit.ask('closeAll');
     for (const fault of await visit.ask('takeFaults')) diary.fault(name, fault);
     // Trying a button is how he finds out that he cannot afford it.
     visit.takeRefusals();

@@ -61,7 +61,7 @@ export class Traveller {
 
   /** Follows a link, as the button of a task does. */
   async go(...link: number[]): Promise<void> {
-    await this.visit.ask('closeAll');
+    await this.returns();
     await this.visit.ask('link', link);
   }
 
@@ -90,13 +90,15 @@ export class Traveller {
   async returns(): Promise<void> {
     const end = this.now + LONGEST_FIGHT;
     for (;;) {
-      // Results lead back by their own countdown.
+      // Results lead on by their own countdown.
       const isResult = (await this.visit.ask('screens')).some((name) => RESULT.test(name));
-      if (!isResult) await this.visit.ask('closeAll');
-      if (!isResult && (await this.sees(FIELD))) return;
+      const isFighting = await this.sees('BtnQuit');
+      if (!isResult && !isFighting) {
+        await this.visit.ask('closeAll');
+        if (await this.sees(FIELD)) return;
+      } else if (!isResult && this.now > end) await this.tap('BtnQuit', '确定');
       if (this.now > end + LONGEST_FIGHT) throw new Error('there is no way back to the field');
-      if (this.now > end && !isResult && (await this.sees('BtnQuit'))) await this.tap('BtnQuit', '确定');
-      await this.wait(2 * SECOND);
+      await this.wait(SECOND);
     }
   }
 }

@@ -4,8 +4,10 @@ import { LinkMainId as to } from '../../src/defs/screens/links';
 import { stockUp } from './collecting';
 import type { Errand, Errands } from './Errand';
 import { entrustGoals } from './goals';
-import { MINUTE, type Opening, SECOND, type Traveller } from './Traveller';
+import { type Opening, SECOND, type Traveller } from './Traveller';
 
+/** Time for others to join a team. */
+const GATHERING = 15 * SECOND;
 const STORIES = [entrust.battleGuide1, entrust.battleGuide2, entrust.battleGuide4] as const;
 
 async function playStory(me: Traveller): Promise<void> {
@@ -61,10 +63,10 @@ export const fighting: Errands = {
     entrusts: [entrust.teamMemberCopy],
     async run(me) {
       await me.go(to.CopyEntrance, 2);
-      await me.tap(['CopyTeamItem', 'Fight'], '跨服邀请');
-      await me.visit.ask('gone', 'TeamOrganize', 2 * MINUTE);
+      await me.tap(['CopyTeamItem', 'Fight']);
+      await me.wait(GATHERING);
+      await me.tap('BtnBattle');
       await me.wait(5 * SECOND);
-      await me.returns();
     },
   },
   devilField: {
@@ -95,11 +97,11 @@ export const fighting: Errands = {
     every: 30,
     tasks: [task.teamBossNum],
     entrusts: [entrust.quanMingNum],
-    run: (me) => me.fights([to.BossWar, 0], ['m_list_QMBoss', '参战']),
+    run: (me) => me.fights([to.BossWar, 0], ['m_list_QMBoss', '参战', 'Fight']),
   },
   fieldBoss: {
     entrusts: [entrust.zhongLiNum],
-    run: (me) => me.fights([to.BossWar, 1], ['m_list_ZLBoss', '参战']),
+    run: (me) => me.fights([to.BossWar, 1], ['m_list_ZLBoss', '挑战', 'Fight']),
   },
   illusionBoss: {
     opening: 'yjBoss',

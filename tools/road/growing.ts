@@ -136,7 +136,12 @@ export const growing: Errands = {
       await me.tries(cafe.treasureTrain);
     },
   },
-  rating: { opening: 'rebirth', entrusts: [entrust.rebirthLvl], every: 10, run: (me) => me.tries(rating.upRebirth) },
+  rating: {
+    opening: 'rebirth',
+    entrusts: [entrust.rebirthLvl],
+    every: 10,
+    run: (me) => me.tries(rating.upRebirth),
+  },
   militaryRank: { opening: 'pkOut', every: 15, run: (me) => me.tries(army.lvUp) },
   starSign: {
     opening: 'heartStunt1',

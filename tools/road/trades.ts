@@ -18,7 +18,10 @@ export const allTrades = (): Trade[] => [
     takes: [[getCurrencyTypeItemId(currencyType!), price!]],
     gives: [[itemId!, itemNum!]],
   })),
-  ...rowsOf('t_sellItem').map(({ id, sells = [], items = [] }) => ({ takes: [[id, 1], ...sells], gives: items })),
+  ...rowsOf('t_sellItem').map(({ id, sells = [], items = [] }) => ({
+    takes: [[id, 1], ...sells],
+    gives: items,
+  })),
   ...rowsOf('t_itemLogic').map(({ id, create = [] }) => ({ takes: [[id, 1]], gives: create })),
   ...rowsOf('c_compound').map(({ id, reqItems1, reqCount1 }) => ({
     takes: [[reqItems1!, reqCount1!]],

@@ -90,7 +90,10 @@ function expTrial(n: number): Trial {
   );
   const slime = boss({ id, look: n % 2 ? 577 : 576, level, health: 8 });
   return {
-    monsters: [...small, { ...slime, userExp: round(Math.min(15, 1 + 3 * n) * KILLS_A_MINUTE * expOfMonster(level)) }],
+    monsters: [
+      ...small,
+      { ...slime, userExp: round(Math.min(15, 1 + 3 * n) * KILLS_A_MINUTE * expOfMonster(level)) },
+    ],
     copy: {
       id,
       name: say(n ? `经验试炼 ${n}` : '分裂的史莱姆'),

@@ -14,7 +14,8 @@ const user = dsConsts.UserEntity;
 const hero = dsConsts.HeroEntity;
 const { wipeCount, isWin: won } = dsConsts.ExCopyProgress;
 
-type Levels = typeof hero.intensifyArr | typeof hero.starArr | typeof hero.enchantArr | typeof hero.skillLvlArr;
+type Levels =
+  typeof hero.intensifyArr | typeof hero.starArr | typeof hero.enchantArr | typeof hero.skillLvlArr;
 
 const levelsOf = ({ state }: Player, field: Levels): number[] =>
   state.heroes.flatMap((record: HeroRecord) => record[field]);
