@@ -73,6 +73,7 @@ import { shop } from './features/shop/shop';
 import { sevenDays } from './features/activity/sevenDays';
 import { skillSetting } from './features/battle/skillSetting';
 import { smelting } from './features/equip/smelting';
+import { sign } from './features/sign';
 import { spirits } from './features/spirit';
 import { stars } from './features/starSign';
 import { starSouls } from './features/starSoul';
@@ -158,6 +159,7 @@ export const FEATURES: Readonly<Record<string, readonly LayoutSource[]>> = {
   pets,
   pkRank,
   player,
+  sign,
   popups,
   ranks,
   rebate,

@@ -1,14 +1,10 @@
-import { btn, check, img, input, item, rich, scaled, tapArea, txt } from '../kit/controls';
+import { btn, check, img, input, rich, scaled, tapArea, txt } from '../kit/controls';
 import { box, card, carrying, col, cutOut, hbox, list, panel, pile, row } from '../kit/groups';
 import { oneOf, SAMPLE } from '../kit/samples';
 import { bareDialog, close, dialog, title, view } from '../kit/templates';
 
 const heads = oneOf(...[1, 2, 3, 4, 101, 102, 103, 201, 202].map((hero) => `ui_hero/r_head_${hero}.png`));
 const TAPS = { mouseEnabled: true };
-
-/** Previews show a month of which some days carry this mark. */
-const days = (mark: string, from: number, to: number): string =>
-  oneOf(...Array.from({ length: 20 }, (_, day) => (day >= from && day < to ? mark : '')));
 
 export const player = [
   dialog(
@@ -200,56 +196,6 @@ export const player = [
     cutOut(img('', 'ui_index/index_bg.jpg', { x: 5, y: 5, w: 550, h: 984 }), 'maskSquare'),
     img('', 'ringSquare', { x: 0, y: 0, w: 560, h: 997 }),
     btn('m_btn_Go', '前往打怪', { name: 'sure', role: 'start', x: 130, y: 868 }),
-  ),
-
-  view(
-    'SignIn',
-    { w: 640, h: 1136 },
-    img('m_img_signBg', '', { x: 0, y: -250, w: 640, h: 1386, sample: 'ui_bg/sign_bg1.jpg' }),
-    item('m_item_Gift', { name: 'Gift', x: 245, y: 128, scale: 1.5 }),
-    hbox(
-      '',
-      { x: 180, y: 306, h: 44, gap: 4, props: { centerX: 0 } },
-      txt('m_txt_Month', '', { look: 'screenTitle', sample: '10' }),
-      txt('', '月签到奖励', { look: 'screenTitle' }),
-    ),
-    img('', 'well', { x: 16, y: 362, w: 608, h: 758 }),
-    list('m_list_Reward', 'SignItem', { x: 34, y: 380, w: 586, h: 722, columns: 4, gap: [16, 16] }),
-  ),
-
-  view(
-    'SignItem',
-    { w: 130, h: 140 },
-    img('', 'ui_city/si_it_bg.png', { name: 'Bg', x: 0, y: 0, w: 130, h: 140, props: TAPS }),
-    img('m_img_SupplementBg', 'ui_city/si_bg2.png', {
-      x: 0,
-      y: 0,
-      w: 130,
-      h: 140,
-      sample: days('ui_city/si_bg2.png', 6, 8),
-    }),
-    img('m_img_SignToday', 'ui_city/si_bg1.png', {
-      x: 0,
-      y: 0,
-      w: 130,
-      h: 140,
-      sample: days('ui_city/si_bg1.png', 8, 9),
-    }),
-    item('m_item_Icon', { x: 17, y: 8, scale: 0.96, props: { mouseEnabled: false } }),
-    img('m_img_Signed', 'ui_city/si_done.png', {
-      x: 11,
-      y: 10,
-      w: 108,
-      h: 108,
-      sample: days('ui_city/si_done.png', 0, 6),
-    }),
-    img('m_img_Supplement', 'ui_city/si_sup.png', {
-      x: 70,
-      y: -4,
-      w: 64,
-      h: 30,
-      sample: days('ui_city/si_sup.png', 6, 8),
-    }),
   ),
 
   dialog(

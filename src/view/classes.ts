@@ -3,6 +3,7 @@ export * from '../battle/boss/hud/classes';
 export * from '../battle/screens/classes';
 export * from '../widgets/classes';
 export * from './abyss/classes';
+export * from './achieve/classes';
 export * from './activity/classes';
 export * from './arena/classes';
 export * from './bag/classes';

@@ -88,7 +88,7 @@ test.each<[string, Command[], number]>([
 test('a battle hears the service once while it is bound; boss lists are always heard', () => {
   const fight = { on_syncHp: vi.fn(), on_syncBossInfo: vi.fn() };
   const boss = { type: zhongLi, npcId: 1, hp: 5, bornTime: 10 };
-  const stores = [own, across].map((gateway) => vi.spyOn(gateway, 'set_cpBossList').mockReturnValue());
+  const stores = [own, across].map((gateway) => vi.spyOn(gateway, 'takeBossList').mockReturnValue());
   own.register(fight);
   hear('syncHp', { id: 1, hp: 2 });
   own.register();

@@ -79,7 +79,7 @@ export class BattleEntity extends FeatureModel('battleEntity', prop_BattleEntity
 
   private keepBossList(bosses: BattleNews['syncBossInfo'] = []): void {
     const type = bosses[0]?.type ?? 0;
-    if (type in bossTypes) this.set_cpBossList(type, bosses);
+    if (type in bossTypes) this.takeBossList(type, bosses);
   }
 
   getBossList(): Readonly<Record<number, BossListRecord | undefined>> {

@@ -144,7 +144,7 @@ export class BossLists {
   m_tmBossIdList: readonly number[] | undefined = undefined;
   m_csTmBossIdList: readonly number[] | undefined = undefined;
 
-  set_cpBossList(this: BattleEntity, type: number, records: readonly BossListRecord[]): void {
+  takeBossList(this: BattleEntity, type: number, records: readonly BossListRecord[]): void {
     for (const record of records) this.m_bossMap[record.npcId] = record;
     const bossList = records.flatMap((record) => enrich(record) ?? []).sort(byInterest);
     if (type === kind.huanjingBoss) this.m_yjBossList = bossList;

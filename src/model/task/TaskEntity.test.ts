@@ -124,7 +124,7 @@ test('a claim is checked, sent, and shows what it has changed', () => {
 
 test('entrusts are accepted, worked through and rewarded one after the other', () => {
   const current = (): unknown => {
-    tasks.get_cp_urgentTaskList();
+    tasks.publishEntrust();
     return tasks.get(key.cp_urgentTaskList);
   };
   const screen = { on_cmd_task_getUrgentEntrustReward: vi.fn() };

@@ -111,7 +111,7 @@ export class TaskEntity extends FeatureModel('taskEntity', key, features) {
     return this.getEntrustStateById(this.getCurUrgentEntrustId());
   }
   /** Links read the entrust as soon as they have asked for it. */
-  get_cp_urgentTaskList(): void {
+  publishEntrust(): void {
     this.publish('cp_urgentTaskList');
   }
 }

@@ -48,7 +48,7 @@ export class RoleMain extends heroPage(RoleMainUI, {
     CRYSTAL_SLOTS,
     this.m_grp_Crystal,
     (part) => this.onTapCrystal(part),
-    { tellsGuide: false },
+    { tellsGuide: false, dot: 'm_red1' },
   );
   private readonly m_pulse = new Timeline()
     .to(this.m_img_Tip, PULSE, PULSE_MS)

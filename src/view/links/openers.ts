@@ -71,7 +71,7 @@ export const openMedalStrength: Opener = (_mainId, _subId, medalId) =>
 
 export const openUrgentTask: Opener = () => {
   const tasks = Game.getEntity('taskEntity');
-  tasks.get_cp_urgentTaskList();
+  tasks.publishEntrust();
   const entrust = tasks.get<{ hasApprove?: boolean }>(prop_TaskEntity.cp_urgentTaskList);
   return openScreen(entrust?.hasApprove ? screens.UrgentTaskList : screens.UrgentTaskAccept);
 };

@@ -1,6 +1,3 @@
-export { Achievement } from './Achievement';
-export { AchievementDetail } from './AchievementDetail';
-export { AchieveSkill } from './AchieveSkill';
 export { TaskItem } from './TaskItem';
 export { TaskMain } from './TaskMain';
 export { UrgentTaskAccept } from './UrgentTaskAccept';

@@ -37,12 +37,15 @@ interface Options {
   showsEffects?: boolean;
   /** Whether a tap counts as the one that a guide waits for. */
   tellsGuide?: boolean;
+  /** Which of the cells' two red dots `mark` sets. */
+  dot?: 'm_red0' | 'm_red1';
 }
 
 /** The equipment slots around a page, of which one is chosen. */
 export class SlotPanel<P extends number> {
   private readonly cells: ReadonlyMap<number, ItemIcon>;
   private readonly showsEffects: boolean;
+  private readonly dot: NonNullable<Options['dot']>;
   private _chosen: number | undefined;
 
   /** A tap on the slot that is already chosen does not call back. */
@@ -51,10 +54,11 @@ export class SlotPanel<P extends number> {
     parts: readonly P[],
     readonly box: StageNode,
     private readonly tapped: (part: number) => void,
-    { showsEffects = false, tellsGuide = true }: Options = {},
+    { showsEffects = false, tellsGuide = true, dot = 'm_red0' }: Options = {},
   ) {
     this.cells = new Map(parts.map((part) => [part, page[`m_equip${part}`]]));
     this.showsEffects = showsEffects;
+    this.dot = dot;
     if (tellsGuide) bindClickEvent(box, this, this.onTap);
     else box.on('click', this, this.onTap);
   }
@@ -80,7 +84,7 @@ export class SlotPanel<P extends number> {
     const cell = this.cells.get(part);
     if (!cell) return;
     data.m_showEffect &&= this.showsEffects;
-    data.m_red0 = cell.dataSource?.m_red0 ?? false;
+    data[this.dot] = cell.dataSource?.[this.dot] ?? false;
     cell.dataSource = data;
     this.redraw(part);
   }
@@ -88,7 +92,7 @@ export class SlotPanel<P extends number> {
   mark(dots: SlotDots): void {
     for (const { part, red } of dots) {
       const data = this.cells.get(part)?.dataSource;
-      if (data) data.m_red0 = red;
+      if (data) data[this.dot] = red;
       this.redraw(part);
     }
   }

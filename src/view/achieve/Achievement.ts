@@ -30,8 +30,8 @@ import { AchievementUI } from '../../ui/zel';
 import { hangDots } from '../../widgets/controls/redDots';
 import { tellReady } from '../../widgets/controls/tellReady';
 import { cellText } from '../../rules/text/cellText';
-import { FLIGHT, showPlus } from './flight';
-import type { TaskItem } from './TaskItem';
+import { FLIGHT, showPlus } from '../task/flight';
+import type { TaskItem } from '../task/TaskItem';
 
 const LANG = { title: 1026, skill: 1027 };
 const COLOUR = { name: 354, effect: 103 };

@@ -1,0 +1,3 @@
+export { Achievement } from './Achievement';
+export { AchievementDetail } from './AchievementDetail';
+export { AchieveSkill } from './AchieveSkill';
