@@ -65,7 +65,7 @@ export const REQUESTS: readonly Request[] = [
     story: '城墙外的脚印越来越大了。卫兵说他量过，他也希望自己量错了。',
     tasks: [
       reach('teamBoss', { items: { 19: 20, 2008: 1, 2013: 1 } }),
-      ['挑战全民首领%s次', entrust.quanMingNum, 1, 4, [to.BossWar, 0], { items: { 2008: 1 } }],
+      ['挑战全民首领%s次', entrust.quanMingNum, 1, 4, [to.BossWar, 0, 1], { items: { 2008: 1 } }],
       ['在野外和别人较量%s次', entrust.pkNum, 1, 5, [to.PKMain], { gold: 20_000 }],
       ['加入一个行会', entrust.hasGuild, 1, 7, [to.GuildMain], { items: { 2005: 100 } }],
       ['装备升星%s次', entrust.upStarEquip, 5, 15, [to.ForgeMain, 1], { items: { 19: 20 } }],
@@ -99,7 +99,7 @@ export const REQUESTS: readonly Request[] = [
       reach('mercenary', { gold: 20_000, items: { 610: 20, 1808: 4 } }),
       ['装备%s个符文', entrust.wearRuneNum, 1, 14, [to.RoleRune], { items: { 610: 10 } }],
       ['派出佣兵%s次', entrust.employNum, 1, 7, [to.Employ], { items: { 1808: 2 } }],
-      ['挑战中立首领%s次', entrust.zhongLiNum, 1, 4, [to.BossWar, 1], { items: { 2013: 1 } }],
+      ['挑战中立首领%s次', entrust.zhongLiNum, 1, 4, [to.BossWar, 1, 1], { items: { 2013: 1 } }],
     ],
     pay: { gold: 130_000, diamond: 120, items: { 610: 20 } },
   },

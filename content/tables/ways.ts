@@ -9,7 +9,7 @@ const WAYS = {
   tower: [48, '探险', to.TowerMain],
   field: [117, '野外战斗', to.RootFight],
   expTrial: [66, '经验试炼', to.CopyExp],
-  everybodysBoss: [71, '全民首领', to.BossWar, 1],
+  everybodysBoss: [71, '全民首领', to.BossWar, 0],
   stageBoss: [1, '击败关卡首领', to.RootFightAndResetBoss],
   smelt: [2, '熔炼装备', to.EquipSmelt],
   tasks: [3, '每日任务', to.TaskMain],
