@@ -101,7 +101,7 @@ const OPENINGS: Record<Opening, readonly Need[]> = {
   devilField4: level(175),
   devilField5: level(140),
   roleAbyss: level(58),
-  petCompose: level(104),
+  petCompose: level(60),
   leftMenu: stage(2),
   rightMenu: stage(2),
   csTianMing: level(120),
