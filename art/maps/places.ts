@@ -53,6 +53,12 @@ const ARRIVAL = { x: 260, y: 320 };
 function duel(map: MapEntry, { open }: Terrain): [boss: Point, player: Point] {
   const cell = cellOf(map.id);
   const middle = [map.width / 2, map.height / 2] as const;
+  // Bosses come to the team, so in a narrow room it is the team that needs the middle.
+  if (map.width < ARRIVAL.x * 4)
+    return [
+      [middle[0] + 150, middle[1] - 210],
+      [middle[0], middle[1] + 110],
+    ];
   let best: [Point, Point] = [middle, [middle[0] - ARRIVAL.x, middle[1] + ARRIVAL.y]];
   let most = -Infinity;
   for (let y = cell * 4; y + ARRIVAL.y < map.height - cell * 3; y += cell)

@@ -14,6 +14,6 @@ export const battles = [
       text: 'center',
       hidden: true,
     }),
-    btn('m_btn_Quit', '退出', { name: 'BtnQuit', role: 'danger', x: 506, y: 140, w: 122 }),
+    btn('m_btn_Quit', '退出', { name: 'BtnQuit', role: 'danger', x: 522, y: 140, w: 110 }),
   ),
 ];
