@@ -28,7 +28,9 @@ export const shield: Effect = {
       const net = smoothstep(0.09, 0.015, hexagon((x / radius) * bulge * 3.2, (y / radius) * bulge * 3.2));
       const rim = smoothstep(0.72, 0.98, away) * smoothstep(1.04, 0.98, away);
       const band = clamp(1 - Math.abs((y + x * 0.4) / radius - sweep) * 3.4);
-      return breath * (rim * 0.85 + net * (0.22 + 0.5 * away ** 3 + band * 0.9) + band * 0.14 + 0.06);
+      // The middle stays clear: the bubbles of a team overlap, and the heroes must show through.
+      const cells = net * (0.3 + band * 0.5) * smoothstep(0.5, 0.95, away);
+      return breath * (rim * 0.5 + cells + band * 0.04);
     });
     light.glow(-28, 34, 22, lightColor('#ffffff'), 0.3);
   },
