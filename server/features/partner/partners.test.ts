@@ -12,7 +12,7 @@ const hero = dsConsts.HeroEntity;
 
 function leader() {
   const guest = new Playground(Date.UTC(2027, 0, 4)).join();
-  guest.player.user[user.lvl] = 70;
+  guest.player.user[user.lvl] = 150;
   guest.player.settle();
   return { guest, player: guest.player, hid: guest.player.state.heroes[0][hero.id] };
 }
