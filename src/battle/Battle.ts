@@ -257,6 +257,7 @@ export class Battle extends Emitter {
         Game.instance.showWaiting(false);
         if (this.destroyed) return;
         World.instance.enableSortRoleEntities(this.needSort);
+        World.instance.restartSystems();
         this.onMapLoaded();
         fetchLooks();
       },

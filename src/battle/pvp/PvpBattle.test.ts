@@ -7,6 +7,7 @@ import { presenters } from '../../core/app/presenters';
 import { BattleState, BattleType, PvpBattleType } from '../../defs/enums/battle';
 import { EType } from '../../defs/enums/world';
 import { dsConsts } from '../../defs/protocol/dsConsts';
+import { clock } from '../../platform/clock/Clock';
 import { random } from '../../platform/clock/random';
 import type { Battle } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
@@ -15,6 +16,7 @@ import { World } from '../world/World';
 
 const user = dsConsts.UserEntity;
 const MINUTE = 60_000;
+const FRAME = 16;
 const MAGE = 2;
 const TEAM: Career = { ...NOVICE, level: 60, heroes: 4, strength: 50, quality: 3 };
 const BEST: Career = { ...MASTER, magicLevel: 80 };
@@ -41,11 +43,11 @@ function twin(career: Career): number {
   return other.id;
 }
 
-async function spar(enemyId: number): Promise<Battle> {
+async function spar(enemyId: number, seed = 7): Promise<Battle> {
   BattleMgr.enterCity();
   await game.pass(12_000);
   const { qiecuo } = PvpBattleType;
-  random.seed(7);
+  random.seed(seed);
   const battle = BattleMgr.startBattle(BattleType.pvp, qiecuo, { enemyId, fightType: qiecuo })!;
   await game.passUntil(() => battle.state === BattleState.fighting && heroes().length > TEAM.heroes, MINUTE);
   return battle;
@@ -66,3 +68,24 @@ test.each([
   },
   60_000,
 );
+
+test('the same seed gives the same fight, whatever has gone before', async () => {
+  const enemyId = twin(TEAM);
+  async function course(idle: number, seed: number): Promise<string[]> {
+    clock.advance(idle, FRAME);
+    const battle = await spar(enemyId, seed);
+    const moments: string[] = [];
+    await game.passUntil(() => {
+      moments.push(
+        heroes()
+          .map((hero) => `${hero.transform!.x},${hero.transform!.y}:${roleOf(hero)!.hp}`)
+          .join(' '),
+      );
+      return battle.state === BattleState.end;
+    }, 5 * MINUTE);
+    return moments;
+  }
+  const first = await course(0, 7);
+  for (const idle of [0, 3 * FRAME, 11 * FRAME]) expect(await course(idle, 7)).toEqual(first);
+  expect(await course(0, 8)).not.toEqual(first);
+}, 120_000);

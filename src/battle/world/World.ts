@@ -4,7 +4,6 @@ import type { Entity } from '../../core/ecs/Entity';
 import { System } from '../../core/ecs/System';
 import { CpType, EGroup, EType, RoleType, WorldEvent } from '../../defs/enums/world';
 import { clock } from '../../platform/clock/Clock';
-import { files } from '../../platform/files/Files';
 import { OWN } from '../../defs/consts/world';
 import { Animation } from '../../widgets/anim/Animation';
 import { Effect } from '../../widgets/anim/Effect';
@@ -158,11 +157,7 @@ export class World extends BaseWorld {
 
   /** Frees the atlases that no animation uses any more. */
   checkAllCaches(): void {
-    for (const [url, users] of Animation.urlRefMap) {
-      if (users > 0) continue;
-      files.drop(url);
-      Animation.urlRefMap.delete(url);
-    }
+    for (const [url, users] of Animation.urlRefMap) if (users <= 0) Animation.release(url);
   }
 
   checkPool(): void {

@@ -169,6 +169,11 @@ export class BaseWorld extends Emitter {
     system.dtor();
   }
 
+  /** Puts all systems on one beat, so that what follows does not depend on how long they have run. */
+  restartSystems(): void {
+    for (const system of System.s_systems) system.restart();
+  }
+
   removeAllSystems(): void {
     for (const system of System.s_systems.slice()) this.removeSystem(system);
   }

@@ -71,6 +71,12 @@ export abstract class System<C extends Component = Component> extends Emitter {
   /** Answers a broadcast; true stops it. */
   onNotify(_sender: Component, ..._args: unknown[]): boolean | void {}
 
+  /** Counts the interval from now on. */
+  restart(): void {
+    this.passed = 0;
+    this.counter = 0;
+  }
+
   run(delta: number): void {
     if (this.interval > 0) {
       this.passed += delta;

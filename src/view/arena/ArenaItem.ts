@@ -28,7 +28,7 @@ export class ArenaItem extends ArenaItemUI {
 
   dataChanged(index: number): void {
     const { userData, cost, reNum, [dot.rd_default1]: isLit = false } = this.dataSource;
-    this.m_txt_Name.text = `${levelText(userData[user.lvl], userData[user.magicLvl])}  ${userData[user.name]}`;
+    this.m_txt_Name.text = `${levelText(userData[user.lvl], userData[user.magicLvl])}    ${userData[user.name]}`;
     this.m_txt_Combat.text = combatText(userData[user.combat]);
     this.m_txt_Rank.text = getLang(PLACE, userData[user.rank]);
     this.m_img_Avatar.skin = headOf(userData[user.iconId]);

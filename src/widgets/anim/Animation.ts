@@ -1,3 +1,4 @@
+import { files } from '../../platform/files/Files';
 import { stopTweens } from '../../platform/clock/Tween';
 import { FrameAnimation } from '../../platform/controls/FrameAnimation';
 import type { Atlas } from '../../platform/files/Texture';
@@ -9,6 +10,8 @@ declare module '../../ui/Parts' {
 }
 
 type Loaded = (atlas: Atlas | undefined) => void;
+
+const releasedLengths = new Map<string, number>();
 
 function count(url: string, change: 1 | -1): void {
   if (!url) return;
@@ -28,6 +31,18 @@ export class Animation extends FrameAnimation {
   isReady = false;
   /** Empty height over what the first frame shows. */
   headroom = 0;
+
+  /** How many frames an atlas has, also after its release; 0 for one that was never loaded. */
+  static lengthOf(url: string): number {
+    return files.get<Atlas>(url)?.frames.length ?? releasedLengths.get(url) ?? 0;
+  }
+
+  /** Frees an atlas that nobody holds. */
+  static release(url: string): void {
+    releasedLengths.set(url, Animation.lengthOf(url));
+    files.drop(url);
+    Animation.urlRefMap.delete(url);
+  }
 
   /** The atlas that it holds. */
   get url(): string {

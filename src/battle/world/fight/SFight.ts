@@ -99,6 +99,11 @@ export class SFight extends System<CFight> {
     checkBuffs(fight, ms);
   }
 
+  override restart(): void {
+    super.restart();
+    clock.timers.loop(TICK, this, this.countDown);
+  }
+
   private countDown(): void {
     for (const fight of this.components) SFight.prepare(fight, TICK);
   }

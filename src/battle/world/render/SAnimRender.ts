@@ -4,10 +4,9 @@ import { Action, CpType, Direction } from '../../../defs/enums/world';
 import { clock } from '../../../platform/clock/Clock';
 import { quinticIn } from '../../../platform/clock/ease';
 import { tween } from '../../../platform/clock/Tween';
-import { files } from '../../../platform/files/Files';
+import { Animation } from '../../../widgets/anim/Animation';
 import type { Atlas } from '../../../platform/files/Texture';
 import type { Point } from '../../../platform/node/geometry';
-import type { Animation } from '../../../widgets/anim/Animation';
 import { CAnimRender } from './CAnimRender';
 
 /** Where a point lies from another. Points within 5 px have no facing: -1. */
@@ -101,9 +100,8 @@ export class SAnimRender extends System<CAnimRender> {
       animation.loadAtlas(path, (atlas) => atlas && this.onLoaded(render, animation, atlas, loop));
     }
     sprite.checkPictures();
-    // A file that is there but not yet in this animation counts with its frames, so that a fight does not
-    // depend on which animations are new.
-    const frames = animation.count || (files.get<Atlas>(path)?.frames.length ?? 0);
+    // A fight must not depend on which animations are new, nor on which atlases were swept away.
+    const frames = animation.count || Animation.lengthOf(path);
     this.reportLater(render, loop, animation.interval * frames || UNLOADED);
   }
 
