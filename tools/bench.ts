@@ -2,13 +2,14 @@ import { crowd } from './bench/crowd';
 import { entrance } from './bench/entrance';
 import { headless } from './bench/headless';
 import type { Figure } from '../pages/bench/measure';
+import { crowdedFight, crowdedRooms } from './bench/rooms';
 import { runBuilt } from './bench/runBuilt';
 
 console.log(`Fights without a screen\n${await runBuilt('tools/bench/fights.ts')}\n`);
 
 console.log('A first visit in a browser');
 await entrance(console.log);
-console.log();
+console.log(`\nBosses\n${await crowdedRooms()}\n${await crowdedFight()}\n`);
 
 /** What the platform costs, in milliseconds. */
 const figures: Figure[] = [...(await crowd()), ...headless()];

@@ -1,5 +1,5 @@
 import { bar, btn, img, nested, type Options, txt } from './controls';
-import { box, hbox, list, vbox } from './groups';
+import { box, hbox, list, pile, vbox } from './groups';
 import type { Piece } from './Piece';
 import { portrait } from './portrait';
 
@@ -16,18 +16,21 @@ const OWNER = { x: 12, y: 136, w: 244, h: 92 } as const;
 
 const ownerParts = {
   type: () =>
-    hbox(
-      '',
-      { x: 92, y: 6, h: 28, gap: 4 },
-      txt('m_txt_OwnerType', '', { look: 'small', colour: '#ffd476', sample: '归属者:' }),
-      txt('m_txt_Owner', '', { look: 'small', ...WHITE, sample: '暮色旅人' }),
+    pile(
+      { x: 0, y: 0 },
+      hbox(
+        '',
+        { x: 94, y: 64, h: 24 },
+        txt('m_txt_OwnerType', '', { look: 'least', colour: '#ffd476', sample: '归属者:' }),
+      ),
+      txt('m_txt_Owner', '', { x: 90, y: 10, w: 150, h: 24, look: 'least', ...WHITE, sample: '暮色旅人' }),
     ),
   head: () => portrait('m_img_Owner', 72, { x: 10, y: 10 }),
-  life: () => bar('m_bar_OwnerHp', 'progressTask', { x: 90, y: 42, w: 142, value: 0.72 }),
+  life: () => bar('m_bar_OwnerHp', 'progressTask', { x: 92, y: 38, w: 142, value: 0.72 }),
   share: () =>
     txt('m_txt_NumHp', '', {
-      x: 90,
-      y: 40,
+      x: 92,
+      y: 36,
       w: 142,
       h: 28,
       look: 'small',
@@ -52,29 +55,28 @@ export const owner = (parts: readonly OwnerPart[] = USUAL): Piece =>
   );
 
 /** A small sign with its word, at the owner's right; `place` 1 stands beside the first. */
-export const ownerAction = (name: string, words: string, place = 0): Piece[] => {
-  const x = OWNER.w + 8 + place * 76;
-  return [
-    img(`m_img_${name}`, 'hudDuel', {
-      name: `Img${name}`,
-      x: x + 6,
-      y: 4,
-      w: 60,
-      h: 60,
-      props: { mouseEnabled: true },
-    }),
+export const ownerAction = (name: string, words: string, place = 0): Piece => ({
+  ...img(`m_img_${name}`, 'hudDuel', {
+    name: `Img${name}`,
+    x: OWNER.w + 24 + place * 76,
+    y: 4,
+    w: 60,
+    h: 60,
+    props: { mouseEnabled: true },
+  }),
+  pieces: [
     txt('', words, {
-      x: x - 8,
-      y: 64,
-      w: 88,
+      x: -20,
+      y: 60,
+      w: 100,
       h: 24,
       look: 'least',
       ...WHITE,
       text: 'center',
       surface: 'picture',
     }),
-  ];
-};
+  ],
+});
 
 const targetParts = {
   head: () => portrait('m_img_AttackHead', 64, { x: 8, y: 8 }),

@@ -11,7 +11,7 @@ const PAUSE = 400;
 /** Real time of the fight whose frames are timed. */
 const WATCHED = 20_000;
 /** Browsers without a graphics card would only be busy with filling a large picture. */
-const SMALL = { width: 160, height: 284 };
+export const SMALL = { width: 160, height: 284 };
 const SHORT = 1;
 const LONG = 10;
 const MINUTE = 60_000;
@@ -68,7 +68,7 @@ async function enter(page: Page): Promise<void> {
 }
 
 /** Counts the page's own frames. */
-const COUNT_FRAMES = `
+export const COUNT_FRAMES = `
   globalThis.framesDrawn = 0;
   const request = requestAnimationFrame;
   globalThis.requestAnimationFrame = (frame) => request((now) => {
@@ -77,7 +77,7 @@ const COUNT_FRAMES = `
   });`;
 
 /** Milliseconds that a frame's scripts take of the processor, which also has others to serve. */
-async function frameTime(page: Page, session: CDPSession): Promise<number> {
+export async function frameTime(page: Page, session: CDPSession): Promise<number> {
   const read = async (): Promise<[number, number]> => {
     const { metrics } = await session.send('Performance.getMetrics');
     const script = metrics.find(({ name }) => name === 'ScriptDuration')!.value;

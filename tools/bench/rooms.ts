@@ -6,12 +6,17 @@ import { roomOf } from '../../server/rooms/rooms';
 import type { FightRoom } from '../../server/rooms/FightRoom';
 import { SERVERS } from '../../server/services/servers';
 import { type Services, startServices } from '../../server/services/startServices';
-import { blow, heroesOf, monster } from '../../server/testing/fighting';
+import { blow, enter, heroesOf, monster } from '../../server/testing/fighting';
 import { PlainLink } from '../../server/testing/PlainLink';
+import { Guest } from '../../server/testing/Playground';
 import { WebServer } from '../../server/web/WebServer';
 import { BossBattleType } from '../../src/defs/enums/battle';
 import { RoleType } from '../../src/defs/enums/world';
+import { play } from '../browser/play';
+import { COUNT_FRAMES, frameTime, SMALL } from './entrance';
 
+const TEAMS = 20;
+const FRAME_GOAL = 4;
 const PLAYERS = 100;
 const ROOMS = 5;
 const ROUNDS = 30;
@@ -78,5 +83,32 @@ export async function crowdedRooms(): Promise<string> {
   } finally {
     await services.close();
     await web.close();
+  }
+}
+
+/** What a frame's scripts take while twenty teams fight the world boss. */
+export async function crowdedFight(): Promise<string> {
+  const game = await play({ as: 'master', at: '2027-01-04T21:01' });
+  try {
+    const { players, clock, game: service } = game.services;
+    const others = Array.from({ length: TEAMS - 1 }, (_, place) => {
+      const player = players.create(1_000_000 + place, SERVERS, clock.now());
+      live(player, MASTER);
+      player.settle();
+      return new Guest(service, player);
+    });
+    for (const guest of others) enter(guest, { mapType: BossBattleType.csWorldBoss });
+    await game.tap('worldBoss', 'Go');
+    await game.see('BtnInspire');
+    await game.wait(5);
+    const { page } = game;
+    const session = await page.context().newCDPSession(page);
+    await session.send('Performance.enable', { timeDomain: 'threadTicks' });
+    await page.evaluate(COUNT_FRAMES);
+    await page.setViewportSize(SMALL);
+    const frame = await frameTime(page, session);
+    return `scripts of a fight of ${TEAMS} teams take ${frame.toFixed(1)} ms a frame (goal ${FRAME_GOAL})`;
+  } finally {
+    await game.close();
   }
 }

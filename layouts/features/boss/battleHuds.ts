@@ -256,7 +256,7 @@ const atOwner = ownerAction('FightOwner', '攻击归属者');
 export const battleHuds = [
   fight(
     'BossBattle',
-    topArea(target(true), owner(['life', ...atOwner, 'type', 'share', 'head'])),
+    topArea(target(true), owner(['life', atOwner, 'type', 'share', 'head'])),
     quit(),
     killed(),
     choices(),
@@ -318,7 +318,7 @@ export const battleHuds = [
   fight(
     'DevilBossBattle',
     topArea(
-      owner(['type', 'head', 'life', 'share', ...atOwner, ...ownerAction('ClearDamage', '伤害清零', 1)]),
+      owner(['type', 'head', 'life', 'share', atOwner, ownerAction('ClearDamage', '伤害清零', 1)]),
       target(),
     ),
     killable('m_list_Enemy', 'BossEnemyItemN'),
@@ -341,7 +341,7 @@ export const battleHuds = [
         'head',
         'life',
         'share',
-        alt({ x: 0, y: 0 }, pile({}, ...ownerAction('GiveUp', '放弃归属')), pile({}, ...atOwner)),
+        alt({ x: 0, y: 0 }, pile({}, ownerAction('GiveUp', '放弃归属')), pile({}, atOwner)),
       ]),
     ),
     killable('m_list_Enemy', 'BossEnemyItemN'),
@@ -373,17 +373,17 @@ export const battleHuds = [
     ),
     attackers(434),
     killed(),
-    monsters('HJBossBoxItem', 764),
+    monsters('HJBossBoxItem', 772),
     quit(),
     btn('', '', { name: 'Share', skin: 'hudShare', x: 548, y: 600, props: { stateNum: 1 } }),
-    choices(876),
+    choices(886),
   ),
 
   fight('QMBossBattle', ...damage('※人物输出排行', '我的输出', '长名字的旅人'), hide, encouraged, quit()),
 
   fight(
     'TMBossBattle',
-    topArea(target(true), owner(['type', 'head', 'life', 'share', ...atOwner])),
+    topArea(target(true), owner(['type', 'head', 'life', 'share', atOwner])),
     killable('m_list_TianMing', 'BossEnemyItem', 130),
     killed(),
     attackers(),
@@ -393,7 +393,7 @@ export const battleHuds = [
 
   fight(
     'FakeBossBattle',
-    topArea(target(true), owner(['type', 'head', 'life', 'share', ...atOwner])),
+    topArea(target(true), owner(['type', 'head', 'life', 'share', atOwner])),
     box(
       'm_box_BeAttacked',
       { x: 452, y: 412, w: 180, h: 330 },

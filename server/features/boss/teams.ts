@@ -32,16 +32,19 @@ class Team {
   members: Player[];
   room: CooperativeBoss | undefined;
   private readonly game: GameService;
+  /** The one it was founded for. A guest who has taken over the lead can name no other. */
+  private readonly bossId: number;
   private readonly timers: Timers;
   /** Neighbours whom the leader has sent away. */
   private readonly unwanted = new Set<Player>();
 
-  constructor(game: GameService, id: number, leader: Player, level: number) {
+  constructor(game: GameService, id: number, leader: Player, bossId: number) {
     this.game = game;
     this.id = id;
     this.members = [leader];
+    this.bossId = bossId;
     this.timers = new Timers(game.schedule);
-    this.timers.every(NEIGHBOUR_AFTER, () => this.fillSeat(level));
+    this.timers.every(NEIGHBOUR_AFTER, () => this.fillSeat(rowOf('t_monster', bossId)!.level!));
   }
 
   private get ids(): number[] {
@@ -95,7 +98,7 @@ class Team {
 
   setOut(bossId: unknown): void {
     if (this.room?.isRunning) refuse('teamInCopy');
-    const row = reachableBoss(this.members[0], bossId, this.game.world.now());
+    const row = reachableBoss(this.members[0], bossId || this.bossId, this.game.world.now());
     this.room = new CooperativeBoss(this.game, row, [...this.members]);
     this.game.send(this.ids, cmdID.noticeEnterMap, {
       id: row.id,
@@ -136,7 +139,7 @@ export const teams: Feature = {
     createTeam: withTips((game, player, { bossId }) => {
       checkFree(game, player);
       const { id } = reachableBoss(player, bossId, game.world.now());
-      const team = new Team(game, ++registry(game).lastId, player, rowOf('t_monster', id)!.level!);
+      const team = new Team(game, ++registry(game).lastId, player, id);
       registry(game).teams.add(team);
       team.tell();
     }),

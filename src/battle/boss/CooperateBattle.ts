@@ -41,7 +41,7 @@ export class CooperateBattle extends BossBattle {
     this.enterData = params;
     this.bossId = params.bossId ?? 0;
     if (params.teamId) this.battleEntity.joinTeam(params.teamId);
-    else this.battleEntity.createTeam(params.bossId ?? 0);
+    else this.battleEntity.createTeam(this.bossId);
   }
 
   on_syncTeam(team: BattleNews['syncTeam']): void {

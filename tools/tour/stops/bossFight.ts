@@ -65,6 +65,9 @@ const isInNoRoom = (player: Player, _before: Player, world: World): boolean =>
 
 const fieldBoss = fight(veteran.other(RIVAL), kind.zhongLi, FIELD_BOSS);
 
+const gathering = veteran.link(to.CopyEntrance, 2);
+const JOIN = ['CopyTeamItem', 'Fight'];
+
 /** The link is cut at this point of the fight. */
 const cutAfter = (stop: Stop): Stop =>
   stop.mishap('heartbeat', 'cut').wait(30).see('m_txt_WinPro').gone('BossBattle').check(isInNoRoom);
@@ -154,9 +157,8 @@ export default {
     .until('BossCSWorldResult', 90)
     .photo('result'),
 
-  'a team fights the cooperative boss': veteran
-    .link(to.CopyEntrance, 2)
-    .tap(['CopyTeamItem', 'Fight'])
+  'a team fights the cooperative boss': gathering
+    .tap(JOIN)
     .wait(20)
     .tap('BtnBattle')
     .until('CooperateBossBattle', 30)
@@ -164,6 +166,35 @@ export default {
     .photo('team')
     .tap('m_img_Strategy')
     .photo('strategy'),
+
+  'the team goes on to the next boss, and he leaves it': gathering
+    .tap(JOIN)
+    .tap('BtnBattle')
+    .until('BossFightResult', 60)
+    .untilGone('BossFightResult', 20)
+    .see(/^Lv71 /)
+    .tap('BtnQuit', 'yes')
+    .wait(2)
+    .check(isInNoRoom),
+  'the secret boss': fight(veteran, kind.bigSecret, 250_001)
+    .until('BossFightResult')
+    .untilGone('BossBattle', 20)
+    .check(isInNoRoom),
+  'the guild boss shows his shape': fight(
+    veteran.at('Mon 21:21').with((player, world) => giveGuild(world.services.game, 77, player)),
+    kind.csGuildBoss,
+    ABYSS.disguise,
+  )
+    .wait(3)
+    .with((player, world) => {
+      const boss = roomOfMine(player, world).boss!;
+      boss.hp = Math.ceil(boss.maxHp * 0.6) + 1;
+    })
+    .until('深渊魔龙', 30)
+    .wait(3)
+    .photo('dragon')
+    .with(almostSlain)
+    .until('BossCSGuildResult', 30),
 
   'the guided field boss': novice
     .career({ level: 40 })
@@ -189,6 +220,10 @@ export default {
   'a cut link while fallen': cutAfter(
     fieldBoss.wait(5).with(comesTo(FIELD_BOSS)).with(defeatsMe).until('FightRevive', 5),
   ),
+  'a cut link at a chest': cutAfter(
+    fight(veteran, kind.huanjingBoss, 230_005).wait(3).tap(['m_list_MEnemy', 0]).until('PickCircle', 10),
+  ),
+  'a cut link while a team gathers': cutAfter(gathering.tap(JOIN).see('TeamOrganize')),
 
   'twenty visits leave nothing behind': enteredAndLeft(
     enteredAndLeft(veteran, 1).step('count', async (visit) => (atFirst = await visit.ask('census'))),

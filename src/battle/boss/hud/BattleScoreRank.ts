@@ -50,8 +50,7 @@ export class BattleScoreRank extends BattleScoreRankUI {
       this.m_txt_Title2.text = getLang(LANG.nickName);
       this.m_txt_Title3.text = getLang(LANG.damage);
       this.m_grp_Titl1.y -= BUTTONS;
-      this.m_list_GRank.y -= BUTTONS;
-      this.m_list_GRank.height += BUTTONS;
+      this.m_list_GRank.top -= BUTTONS;
     }
     this.setList();
   }
