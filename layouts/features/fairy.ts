@@ -175,17 +175,17 @@ const pray = page(
   ),
   bonus('m_div_CurPorp1', 50, 790),
   bonus('m_div_CurPorp2', 50, 822, BONUS.replace('攻击', '物防')),
-  img('', 'arrow', { x: 302, y: 782, w: 36, h: 40 }),
   box(
     'm_box_NextLv',
-    { x: 360, y: 752, w: 256, h: 102, surface: 'paper' },
+    { x: 302, y: 752, w: 314, h: 102, surface: 'paper' },
+    img('', 'arrow', { x: 0, y: 30, w: 36, h: 40 }),
     row(
-      { x: 0, y: 0, w: 256, h: 32 },
+      { x: 58, y: 0, w: 256, h: 32 },
       txt('', '祈愿后等级：', { look: 'note' }),
       txt('m_txt_NextLv', '', { look: 'good', size: 24, w: 126, sample: 'Lv.37' }),
     ),
-    bonus('m_div_NextPorp1', 0, 38, BONUS.replace('12.5', '13.0')),
-    bonus('m_div_NextPorp2', 0, 70, BONUS.replace('攻击', '物防').replace('12.5', '13.0')),
+    bonus('m_div_NextPorp1', 58, 38, BONUS.replace('12.5', '13.0')),
+    bonus('m_div_NextPorp2', 58, 70, BONUS.replace('攻击', '物防').replace('12.5', '13.0')),
   ),
   box(
     'm_grp_Need',

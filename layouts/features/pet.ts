@@ -55,7 +55,7 @@ const starRow = (picture = false): Piece[] => [
 const stage = (name: string, potential: string, ...more: Piece[]): Piece[] => [
   img('', 'well', { x: 16, y: 98, w: WIDE, h: 380 }),
   img('', 'glow', { x: 160, y: 110, w: 320, h: 320, props: { alpha: 0.8 } }),
-  pet(320, 262, 1.9),
+  pet(320, 262, 1.55),
   img('m_img_Rare', '', { x: 34, y: 112, w: 96, h: 52, sample: RARE }),
   plated(name, 180, 112, 280, '余烬幼龙'),
   txt(potential, '', { x: 34, y: 176, w: 220, h: 32, look: 'value', sample: '潜力：1280' }),
@@ -343,7 +343,7 @@ const show = subPage(
   { ...PAGE, pad: 0 },
   img('', 'well', { x: 0, y: 0, w: WIDE, h: 380 }),
   img('', 'glow', { x: 124, y: 10, w: 360, h: 360, props: { alpha: 0.8 } }),
-  pet(304, 206, 1.9),
+  pet(304, 206, 1.55),
   box(
     'm_grp_Info',
     { x: 0, y: 0, w: WIDE, h: 110, props: { mouseThrough: true } },
@@ -557,7 +557,7 @@ const info = dialog(
   img('', 'well', { x: 24, y: 62, w: 532, h: 376 }),
   img('m_img_UpRare', '', { x: 44, y: 76, w: 86, h: 46, sample: RARE }),
   txt('m_txt_UpName', '', { x: 140, y: 78, w: 200, h: 42, look: 'subHead', sample: '余烬幼龙' }),
-  pet(182, 280, 1.6),
+  pet(182, 280, 1.25),
   img('m_img_PetBg', '', { x: 346, y: 100, w: 190, h: 230, sample: 'ui_shop/pet_bg_4.png' }),
   item('m_item_Pet', { x: 391, y: 158 }),
   img('m_img_Rare', '', { x: 356, y: 108, w: 64, h: 35, sample: RARE }),

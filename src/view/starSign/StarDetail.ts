@@ -115,6 +115,7 @@ export class StarDetail extends StarDetailUI {
   private showNextStar({ curCfg, nextCfg, haveMoney }: Sign): void {
     const [property = 0, gain = 0] = nextCfg?.[c_heartStuntLvl_addProperty] ?? [];
     this.m_grp_Info.visible = this.m_grp_Res0.visible = this.m_grp_Res1.visible = !!nextCfg;
+    this.m_grp_Res2.visible = this.m_grp_Res3.visible = !!nextCfg;
     this.m_txt_Max.visible = !nextCfg;
     this.m_txt_PropName.text = propName(property);
     this.m_txt_PropValue.text = `+${gain}`;
