@@ -294,7 +294,7 @@ const abyss = [ABYSS.dragon, ...ABYSS.phantoms, ABYSS.disguise].map((id): Den =>
 
 /** The first fights against great bosses are told as a story, and two bosses stand in for them. */
 const stories: Monster[] = [
-  boss({ id: 219_999, look: 505, level: 26, health: 60, scale: SHARED.scale }),
+  boss({ id: 219_999, look: 505, level: 26, health: 20, scale: SHARED.scale }),
   // He loses two million hit points every second and a half, and must last until all helpers have come.
   boss({ id: 300_000, look: 528, level: 28, scale: SHARED.scale, more: { maxHp: 28_000_000 } }),
 ];

@@ -151,7 +151,13 @@ const destiny = subPage(
     { x: 0, y: 0, w: 640, h: 880, hidden: true },
     img('', 'well', { x: 16, y: 4, w: 608, h: 860 }),
     img('', 'glow', { x: 90, y: 40, w: 460, h: 460 }),
-    img('', 'ui_bg/sfBanner_0.jpg', { x: 60, y: 130, w: 520, h: 260 }),
+    img('', 'pedestal', { x: 198, y: 350 }),
+    ani('', 'monster/m508_s/4.atlas', {
+      x: 320,
+      y: 280,
+      plays: true,
+      props: { ...MIDDLE, scaleX: 1.3, scaleY: 1.3 },
+    }),
     txt('', '※购买天命基金才能进入', { x: 16, y: 430, w: 608, look: 'value', text: 'center' }),
     hbox('m_grp_Reward', { x: 60, y: 510, h: 126, gap: 8, props: { centerX: 0 }, sample: icons(5) }),
     btn('', '前往击杀', { name: 'Buy', role: 'wide', x: 154, y: 700 }),
@@ -264,7 +270,7 @@ const otherWorld = subPage(
   }),
   ani('m_ani_Full', 'ue/ue162.atlas', {
     x: RING.x + 58,
-    y: RING.y + 102,
+    y: RING.y + 76,
     light: true,
     hidden: true,
     props: { ...MIDDLE, index: 0, scaleX: 0.6, scaleY: 0.6 },

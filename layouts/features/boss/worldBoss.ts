@@ -11,7 +11,13 @@ const bill = dialog(
   'WorldBossBill',
   { h: 740 },
   title('m_txt_Title', '世界BOSS来袭'),
-  img('', 'ui_bg/sfBanner_1.jpg', { w: 520, h: 260 }),
+  box(
+    '',
+    { w: 520, h: 280 },
+    img('', 'well', { x: 0, y: 0, w: 520, h: 280 }),
+    img('', 'glow', { x: 120, y: 0, w: 280, h: 280 }),
+    ani('', 'monster/m528_s/4.atlas', { x: 260, y: 186, plays: true, props: { anchorX: 0.5, anchorY: 0.5 } }),
+  ),
   txt('', '有概率获得', { look: 'gold' }),
   list('m_list_Rewards', 'ItemIcon', {
     name: 'Rewards',
@@ -155,7 +161,7 @@ const rankRow = view(
   box(
     '',
     { x: 10, y: 24, w: 90, h: 72 },
-    txt('m_txt_Rank', '', { x: 0, y: 12, w: 90, h: 48, font: 'num_20', ...CENTRE, hidden: true }),
+    txt('m_txt_Rank', '', { x: 0, y: 12, w: 90, h: 48, look: 'head', ...CENTRE, hidden: true }),
     img('m_img_Rank', '', {
       x: 13,
       y: 0,
@@ -194,8 +200,8 @@ const rankRow = view(
 /** The row's milestone, what it brings, and whether it was taken. */
 const rewardRow = view(
   'WorldBossRewardItem',
-  { w: 560, h: 160, surface: 'paper' },
-  img('m_img_Bg', 'paper', { name: 'Bg', x: 0, y: 0, w: 560, h: 160 }),
+  { w: 560, h: 174, surface: 'paper' },
+  img('m_img_Bg', 'paper', { name: 'Bg', x: 0, y: 0, w: 560, h: 174 }),
   txt('m_txt_Title', '', {
     x: 24,
     y: 12,
@@ -205,7 +211,7 @@ const rewardRow = view(
     sample: oneOf('第1名', '第2名', '第3名', '第4-10名'),
   }),
   txt('m_txt_Damage', '', { x: 330, y: 12, w: 206, look: 'value', text: 'right', hidden: true }),
-  hbox('m_grp_Reward', { x: 24, y: 56, h: 80, gap: 14, sample: icons(4, 0.8) }),
+  hbox('m_grp_Reward', { x: 24, y: 52, h: 80, gap: 14, sample: icons(4, 0.8) }),
   box(
     'm_grp_Receive',
     { x: 430, y: 60, w: 120, h: 84, hidden: true },
@@ -231,7 +237,7 @@ const rewards = page(
       milestones('m_list_Guild', { h: 740 }),
       img('', 'night', { x: 16, y: 756, w: 608, h: 144 }),
       txt('', '幸运\n奖励', { x: 36, y: 790, w: 80, look: 'gold', ...CENTRE }),
-      hbox('m_grp_Luck', { x: 136, y: 778, h: 100, gap: 16, sample: icons(4) }),
+      hbox('m_grp_Luck', { x: 136, y: 766, h: 100, gap: 16, sample: icons(4) }),
       note('※排名奖励在活动结束后结算，以邮件形式发放'),
     ),
     sheet('item1', milestones('m_list_Output')),

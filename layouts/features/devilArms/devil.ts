@@ -218,9 +218,9 @@ const field = page(
     sample: 'monster/m508_s/4.atlas',
     props: { ...MIDDLE, scaleX: -1.3, scaleY: 1.3 },
   }),
-  img('', 'night', { x: 16, y: 806, w: 608, h: 140 }),
+  img('', 'night', { x: 16, y: 802, w: 608, h: 150 }),
   box('m_grp_Reward', {
-    y: 824,
+    y: 814,
     h: 100,
     props: { centerX: 0, mouseThrough: true },
     sample: icons(5, 1, 116),
@@ -267,7 +267,7 @@ const rewardList = (member: string): Piece =>
   box(
     '',
     { w: 524, h: 590 },
-    list(member, 'DevilRewardItem', { x: 6, y: 0, w: 518, h: 590, cell: [500, 150] }),
+    list(member, 'DevilRewardItem', { x: 6, y: 0, w: 518, h: 590, cell: [500, 172] }),
   );
 
 const guide = dialog(
@@ -312,8 +312,8 @@ const guide = dialog(
 
 const rewardRow = view(
   'DevilRewardItem',
-  { w: 500, h: 150, surface: 'paper' },
-  img('m_img_Bg', 'paper', { name: 'Bg', x: 0, y: 0, w: 500, h: 150 }),
+  { w: 500, h: 172, surface: 'paper' },
+  img('m_img_Bg', 'paper', { name: 'Bg', x: 0, y: 0, w: 500, h: 172 }),
   txt('m_txt_Title', '', {
     x: 24,
     y: 10,

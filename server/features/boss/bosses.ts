@@ -4,6 +4,7 @@ import { bossFatigueGroupTypeKey as group } from '../../../src/defs/enums/bosses
 import { copyTypeKey, type CopyType } from '../../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import type { Deed } from '../../players/Deed';
 import { fields, whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import { DESTINY_FUND } from '../activity/destinyFund';
@@ -22,9 +23,9 @@ const kill = dsConsts.BossRecordEntity;
 const KILLS = 5;
 
 /** The two fights that the guide plays on the client, by the kind that they teach. */
-const LESSONS = new Map<unknown, { bossId: number; copyType: CopyType }>([
-  [kind.zhongLi, { bossId: 219_999, copyType: copyTypeKey.zhongLi }],
-  [kind.quanMing, { bossId: 300_000, copyType: copyTypeKey.teamBoss }],
+const LESSONS = new Map<unknown, { bossId: number; copyType: CopyType; deed: Deed }>([
+  [kind.zhongLi, { bossId: 219_999, copyType: copyTypeKey.zhongLi, deed: bossDeeds.fieldBossFights }],
+  [kind.quanMing, { bossId: 300_000, copyType: copyTypeKey.teamBoss, deed: bossDeeds.allPeopleFights }],
 ]);
 
 const lessonsOf = keepsake<number[]>('bossLessons', () => []);
@@ -90,11 +91,12 @@ export const bosses: Feature = {
     /** A lesson can be played again, but is rewarded once. */
     a_boss_endGuideBoss(call, { bossType }) {
       const { player, random } = call;
-      const { bossId, copyType } = LESSONS.get(bossType) ?? refuse('paramsError');
+      const { bossId, copyType, deed } = LESSONS.get(bossType) ?? refuse('paramsError');
       const row = rowOf('c_bossOther', bossId)!;
       const result = { owner: player.id, bossNpcId: bossId };
       if (lessonsOf(player).includes(bossId)) return { ...result, items: [] };
       lessonsOf(player).push(bossId);
+      player.did(deed);
       const items = drop(row.RewardOwner, 1, 1, random);
       const exp = row.expAward ?? 0;
       player.give([[item.exp, exp]]);

@@ -64,6 +64,14 @@ function announce(call: Call, recordType: number, treasureId: number, items: ByI
   chronicle.entries = [entry, ...chronicle.entries].slice(0, NEWS);
 }
 
+/** The caller finds a halidom of any kind, and has to guard it from now on. */
+export function findHalidom(call: Call): void {
+  const { id } = call.random.pick(rowsOf('t_treasure'))!;
+  add(call.player, id, call.now);
+  announce(call, treasureRecordTypeKey.getTreasure, id);
+  call.push(cmdID.HalidomChange);
+}
+
 /** The caller takes a halidom from whom he has beaten. False when that one has it safe by now. */
 export function takeHalidom(call: Call, enemy: Player, itemId: number): boolean {
   const { player, now } = call;
@@ -81,7 +89,7 @@ export function takeHalidom(call: Call, enemy: Player, itemId: number): boolean 
   return true;
 }
 
-/** Halidoms are won in field PK, guarded for a while, and then made into boxes. */
+/** Halidoms are dropped by the world boss or won in field PK, guarded for a while, and then made into boxes. */
 export const halidoms: Feature = {
   career(player, { isRich }) {
     if (isRich) for (const { id } of rowsOf('t_treasure')) add(player, id, 0);

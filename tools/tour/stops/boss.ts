@@ -10,6 +10,11 @@ import { master, novice, type Stops } from '../Stop';
 const { exData, activity } = dsConsts.UserEntity;
 const STRONGEST_ILLUSION = 230_005;
 
+const GUIDED = 1;
+
+/** As far as a player is when a task first sends him to a boss. */
+const learner = novice.career({ level: 28, stage: 18, heroes: 2, strength: 20 });
+
 const followed = ({ user }: Player): number[] =>
   (user[exData][extra.followZLBoss] as number[] | undefined) ?? [];
 
@@ -53,7 +58,8 @@ export default {
     .photo('own')
     .tap('m_ckb_Right')
     .see('m_img_Left')
-    .tap('点击进入')
+    .tapAt(476, 280)
+    .see('m_img_Right')
     .photo('across'),
 
   'the devil field': master
@@ -108,7 +114,7 @@ export default {
   'a team gathers': master
     .link(to.CopyEntrance, 2)
     .tap(['CopyTeamItem', 'Fight'])
-    .see('TeamOrganize')
+    .see(['TeamOrganize', 'ItemIcon'])
     .tap('m_img_Role2')
     .photo('invitation')
     .tap('跨服邀请')
@@ -117,5 +123,84 @@ export default {
     .wait(8)
     .photo('team')
     .tap('Chat')
-    .photo('chat'),
+    .photo('chat')
+    .tap(['ChatMain', 'Close'], ['m_box_Role2', '踢出'])
+    .see('m_img_Role2')
+    .tap('BtnBattle')
+    .until('BossFightResult')
+    .photo('result')
+    .tap('BtnExit')
+    .see('CopyEntrance')
+    .open('CooperateStrategy', 980_001)
+    .photo('strategy'),
+
+  'an all-people boss is fought from his list': master
+    .link(to.BossWar)
+    .tap(['m_list_QMBoss', '118级', 'm_img_Fight'])
+    .until('TeamFightResult')
+    .photo('result')
+    .untilGone('TeamFightResult', 11)
+    .see(['m_txt_ChallengeNum', '4/5'], /后恢复/),
+
+  'a field boss is fought from his list': master
+    .link(to.BossWar, 1)
+    .tap(['m_list_ZLBoss', 0, 'Multiple'], ['BossMultipleFight', 'Fight'])
+    .until('BossFightBar', 10)
+    .tap('m_img_Reward')
+    .photo('rewards')
+    .until('BossFightResult')
+    .photo('result')
+    .tap('BtnOK')
+    .see(['m_txt_ChallengeNum', '0/5'], ['m_list_ZLBoss', /后复活/])
+    .photo('dead')
+    .tap('掉落记录')
+    .photo('drops'),
+
+  'the last blow at the world boss brings a halidom': master
+    .at('Mon 21:01')
+    .link(to.WorldBossBill)
+    .tap('立即参战')
+    .wait(5)
+    .tap('ImgDamage')
+    .see('WBossDamageReward')
+    .until('BossCSWorldResult', 600)
+    .photo('result')
+    .tap('BtnOK')
+    .link(to.WorldBossMain, 1)
+    .see(['m_list_Halidom', /\d\d:\d\d/], ['m_grp_Msg', '捡到了'])
+    .photo('halidoms')
+    .tap(['m_list_Halidom', 0])
+    .photo('boxes')
+    .tap(['m_list_Box', 0, 'Bg'])
+    .photo('compose')
+    .tap('Compound')
+    .see(['m_txt_HaveNum', '2'])
+    .tap(['m_list_Box', 1, 'Bg'])
+    .see('GainWay'),
+
+  'the guided all-people boss': learner
+    .link(to.BossWar, 0, GUIDED)
+    .tap(['m_list_QMBoss', '熟睡的余烬古龙', 'm_img_Fight'])
+    .wait(14)
+    .photo('fight')
+    .until('TeamFightResult', 30)
+    .photo('result')
+    .tap('BtnOK')
+    .gone('FakeQMBossBattle', 'BossWar'),
+
+  'the guided field boss': learner
+    .link(to.BossWar, 1, GUIDED)
+    .tap(['m_list_ZLBoss', 0, 'm_img_Fight'])
+    .until('TapHint', 10)
+    .photo('the owner')
+    .tap('TapHint')
+    .until('TapHint', 40)
+    .photo('he is back')
+    .tap('TapHint')
+    .until('m_box_Shield', 60)
+    .photo('shield')
+    .until('BossFightResult', 60)
+    .photo('result')
+    .untilGone('BossFightResult', 11)
+    .gone('FakeBossBattle'),
 } satisfies Stops;

@@ -10,6 +10,7 @@ import type { Monster } from '../../../rooms/Monster';
 import type { Action } from '../../../services/Action';
 import { refuse } from '../../../services/refuse';
 import { isSameDay } from '../../../services/serverDay';
+import { findHalidom } from '../../fieldPk/halidoms';
 import { postMail } from '../../mail/mails';
 import { bossDeeds } from '../bossDeeds';
 import { BossRoom } from '../BossRoom';
@@ -17,6 +18,9 @@ import { inspire } from '../inspiring';
 import { daily } from '../lives';
 import { countsOf, recordDrop } from '../spoils';
 import { addDamageOfDay, lastResults, WORLD_BOSS as row, WORLD_BOSS_SECONDS } from '../worldBoss';
+
+/** Of everybody who has struck him; the last blow always brings one. */
+const HALIDOM_CHANCE = 1 / 3;
 
 const SAVED_EVERY = 5000;
 /** Players of all levels fight him, so a blow takes no more than this share of a hero's life. */
@@ -121,6 +125,7 @@ export class WorldBoss extends BossRoom {
       ] as const;
       for (const [type, items] of awards)
         if (items) postMail(call, { type, args: [rank + 1], items: countsOf(items) });
+      if (userId === slayer?.id || call.random.next() < HALIDOM_CHANCE) findHalidom(call);
       recordDrop(
         call,
         copyTypeKey.worldBoss,

@@ -30,7 +30,7 @@ import { type Hint, TapHint } from './TapHint';
 const BOSS = 219_999;
 const ROBOT = 3;
 const BOSS_ABOVE = 150;
-const RIVAL = { point: 2, step: 100, backAfter: 5000, skill: 105 };
+const RIVAL = { point: 2, backAfter: 5000, skill: 105 };
 const SHIELD = { from: 0.1, hp: 50_000, seconds: 15, invincible: 100_000 };
 const LAST_WORDS = 1246;
 const HINTS = { owner: { langId: 1247 }, attacker: { langId: 1331, aside: { px: 435, cx: 45 } } };
@@ -102,10 +102,9 @@ export class FakeBattleZL extends GuidedBattle {
   private createFakeRoles(): void {
     const [world, map] = [World.instance, MapView.instance!];
     map.curPtIndex = RIVAL.point;
-    const { x, y } = map.getCurBornPoint();
+    const position = map.getCurBornPoint();
     for (const [slot, hero] of this.m_enemies.entries()) {
       const [leader] = this.rivals;
-      const position = { x: x + slot * RIVAL.step, y: y - slot * RIVAL.step };
       const role = world.createRole(hero, { isOwn: false, position, leader, slot });
       world.createNameView(role, leader ? CNameRender.other : CNameRender.main);
       role.group = EGroup.other;

@@ -70,7 +70,8 @@ export function fightFor(ai: CAI): void {
   if (isAiming(ai) || !id) return;
   const targets = World.instance.getEntitiesById(id);
   if (targets.length === 0 || checkSkill(ai, targets) || isLeftBehind(ai)) return;
-  approach(ai, targets[0]);
+  // A far-reaching skill may be ready and still not hit this one, who does not come by himself.
+  approach(ai, targets[0], ai.fight?.minSkillDistance);
 }
 
 /** Picks a skill that is ready and has somebody to hit; true while the fight has targets. */
@@ -89,10 +90,10 @@ function checkSkill(ai: CAI, allowed?: readonly Entity[]): boolean {
 }
 
 /** Walks into the reach of the own skills. */
-export function approach(ai: CAI, target: Entity): void {
+export function approach(ai: CAI, target: Entity, reach?: number): void {
   const { entity, fight } = ai;
   if (!entity?.transform || !target.transform || !fight || !isWaiting(ai)) return;
-  const point = getNearPosition(entity.transform, target.transform, fight.maxSkillDistance);
+  const point = getNearPosition(entity.transform, target.transform, reach ?? fight.maxSkillDistance);
   if (point) moveTo(ai, point);
 }
 

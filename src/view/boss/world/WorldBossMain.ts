@@ -92,7 +92,7 @@ export class WorldBossMain extends WorldBossMainUI {
     this.m_txt_Hp.text = `${Math.trunc(share * 100)}%`;
     this.m_btn_Battle.visible = isOn;
     this.m_grp_BossInfo.visible = !isOn;
-    this.m_txt_BossInfo.text = cellText(helpCfg[c_help_helpText]);
+    this.m_txt_BossInfo.text = cellText(helpCfg[c_help_helpText]).replaceAll('<br>', '\n');
     if (now < end) clock.timers.once((isOn ? end : start) - now, this, this.turn);
     getEntityPoint(['rd_worldBossGroup2']);
   }
