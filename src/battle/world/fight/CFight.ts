@@ -93,23 +93,26 @@ export class CFight extends Component {
 
   /** How near the role goes to an enemy, in pixels. */
   get maxSkillDistance(): number {
-    return this.reachBy(Math.max);
-  }
-
-  /** From where all skills that are ready reach him. */
-  get minSkillDistance(): number {
-    return this.reachBy(Math.min);
-  }
-
-  private reachBy(choose: (one: number, other: number) => number): number {
     const role = this.entity?.getComponent<CRole>(CpType.Role);
+    const body = bodyOf(role);
     let reach = 0;
-    for (const { canExtends, skillType, curCD, attackDistance } of this.skills) {
-      const counts = role?.monsterInfo || (!canExtends && !skillType);
-      if (counts && curCD === 0 && attackDistance > 0)
-        reach = choose(reach || attackDistance, attackDistance);
+    for (const skill of this.skills) {
+      const counts = role?.monsterInfo || (!skill.canExtends && !skill.skillType);
+      if (counts && skill.curCD === 0 && skill.attackDistance > reach) reach = skill.attackDistance + body;
     }
-    return ((reach || 1) + bodyOf(role)) * CellSize;
+    return (reach || body + 1) * CellSize;
+  }
+
+  /** From where every skill that is ready reaches him. A monster goes no nearer than usual. */
+  get minSkillDistance(): number {
+    let reach = this.maxSkillDistance;
+    const role = this.entity?.getComponent<CRole>(CpType.Role);
+    if (role?.monsterInfo) return reach;
+    for (const { canExtends, skillType, curCD, attackDistance } of this.skills) {
+      if (canExtends || skillType || curCD !== 0 || attackDistance <= 0) continue;
+      reach = Math.min(reach, (attackDistance + bodyOf(role)) * CellSize);
+    }
+    return reach;
   }
 
   isBenumb(): boolean {
