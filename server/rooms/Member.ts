@@ -49,7 +49,8 @@ export class Member {
   readonly player: Player;
   readonly id: number;
   readonly isNeighbour: boolean;
-  readonly guild: GuildTag;
+  /** In a fight it stays the one with which he came. */
+  guild: GuildTag;
   /** The leader comes first. */
   readonly heroes: readonly Hero[];
   /** They end when he leaves. */

@@ -10,6 +10,7 @@ import { Chest } from '../../rooms/Prize';
 import { readPositions, Room, type Sent } from '../../rooms/Room';
 import { isSameDay, weekday } from '../../services/serverDay';
 import { keepsake } from '../Feature';
+import { guildOf } from '../guild/guilds';
 import { openTimes } from '../time/openTimes';
 
 const time = dsConsts.OpenTimeData;
@@ -39,8 +40,8 @@ const STONES = 3;
 
 const opened = keepsake('treasure', () => ({ count: 0, at: 0 }));
 
-const lookOf = ({ iconId, player }: Member): string =>
-  JSON.stringify([iconId, shownHeroes(player)[otherDataList]]);
+const lookOf = ({ iconId, guild, player }: Member): string =>
+  JSON.stringify([iconId, guild.name, shownHeroes(player)[otherDataList]]);
 
 /** The city of one server. While the goddess is there, chests lie about and every visitor gains experience. */
 export class CityRoom extends Room {
@@ -76,8 +77,9 @@ export class CityRoom extends Room {
     });
   }
 
-  /** Others see it when somebody puts on something else. */
+  /** Others see it when somebody puts on something else, or joins or leaves a guild. */
   noticeLook(member: Member): void {
+    member.guild = guildOf(this.game, member.id);
     const look = lookOf(member);
     if (look === this.looks.get(member)) return;
     this.looks.set(member, look);

@@ -3,6 +3,7 @@ import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { ChestStatus } from '../../../src/defs/protocol/battleMessages';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { hourOf } from '../../services/serverDay';
+import { MASTER } from '../../players/guests';
 import { type Guest, Playground } from '../../testing/Playground';
 
 const SATURDAY = Date.UTC(2026, 11, 26);
@@ -37,6 +38,15 @@ test('those who are in the city see each other come, walk and leave, however the
   ben.leave();
   ben.say('syncPos', { posArr: [heroOf(ben)] });
   expect(anna.news()).toEqual(['syncLeave']);
+});
+
+test('others see the name of a guild as soon as a visitor has founded it', () => {
+  const { ground, anna } = city();
+  const founder = ground.join(MASTER);
+  enter(anna);
+  enter(founder);
+  founder.ask('a_guild_establishGuild', { name: '星火' });
+  expect(anna.last('syncPlayerProfile')).toMatchObject({ id: founder.id, guildName: '星火' });
 });
 
 test('strollers are people of the server who are not there', () => {

@@ -127,6 +127,12 @@ test('the flag makes members stronger until they leave, and a chairman takes the
   );
 });
 
+test('a vice-chairman who leaves does not dissolve the guild', () => {
+  const { chairman, vice, guildId } = found();
+  vice.ask('a_guild_exitGuild');
+  expect([guildOf(vice), guildOf(chairman).id]).toEqual([undefined, guildId]);
+});
+
 test('donations are limited and fill chests that open once, anew each day', () => {
   const { member } = found();
   const donate = () => member.ask('a_guildPerson_pickAct', { actId: 3 });
@@ -170,6 +176,21 @@ test('a boss falls wave by wave and rewards those who fought him; too many fight
   expect(fight(member, next)).toBe(0);
 });
 
+test('with the new week a neighbour in the chair resets a cleared dungeon; a player decides for himself', () => {
+  const { member } = found();
+  const guest = ground.join(MASTER);
+  const [ofNeighbours] = guest.ask('a_guild_getGuildList') as Record<number, number>[];
+  guest.ask('a_guild_joinGuild', { guildId: ofNeighbours[dsConsts.GuildEntity.id] });
+  const dungeons = () =>
+    ground.game.act((action) => [guest, member].map((who) => openGuild(action, guildOf(who).id).dungeon));
+  const cleared = { 700_008: 5 };
+  ground.game.act((action) => {
+    for (const who of [guest, member]) openGuild(action, guildOf(who).id).dungeon.waves = cleared;
+  });
+  ground.now += DAY;
+  expect(dungeons().map(({ waves }) => waves)).toEqual([{}, cleared]);
+});
+
 test('a war is decided also when everybody has left, and its winners explore; a restart keeps it all', async () => {
   const folder = mkdtempSync(`${tmpdir()}/guild-`);
   const { chairman, member, guildId } = found(folder);
@@ -186,6 +207,12 @@ test('a war is decided also when everybody has left, and its winners explore; a 
     expect.arrayContaining([mailTypeKey.presidentAward, mailTypeKey.guildWarRank1]),
   );
 
+  const [stranger, rival] = [ground.join(MASTER), ground.join(MASTER)];
+  rival.ask('a_guild_establishGuild', { name: '对手' });
+  expect([stranger, rival].map((who) => refusalOf(() => who.ask('a_guild_refreshExplore')))).toEqual([
+    code.outGuild,
+    code.guildBattleExplore,
+  ]);
   member.ask('a_guild_refreshExplore');
   const picks = [0, 0, 1, 2, 3].map((index) => refusalOf(() => member.ask('a_guild_explore', { index })));
   expect(picks).toEqual([0, code.haveReceived, 0, 0, code.haveReceived]);

@@ -12,11 +12,22 @@ import { refuse } from '../../services/refuse';
 import { daysLater, isSameDay, isSameWeek } from '../../services/serverDay';
 import type { Call } from '../Feature';
 import { postMail } from '../mail/mails';
-import { type Envelope, findGuild, type Guild, guilds, memberIds, nameOf, newDay, playersOf } from './guilds';
+import {
+  chairmanOf,
+  type Envelope,
+  findGuild,
+  type Guild,
+  guilds,
+  memberIds,
+  nameOf,
+  newDay,
+  playersOf,
+} from './guilds';
 import { tellAllStandings } from './news';
 
 const box = dsConsts.GuildGiftBoxEntity;
 const { 0: LUCKY_VITALITY, 2: LUCKY_ITEM } = parameters[129]!;
+const WAVES = parameters[98]![2]!;
 
 /** What a neighbour does for his guild in a day: the chance of an envelope, and of each task at most this share. */
 const NEIGHBOUR = { envelope: 0.25, tasks: 0.12, welfare: 120 };
@@ -25,7 +36,7 @@ const NEIGHBOUR = { envelope: 0.25, tasks: 0.12, welfare: 120 };
 export function openGuild(action: Action, id: number): Guild {
   const { now } = action;
   const guild = guilds.change(action, id, () => refuse('gildUnexist'));
-  if (!isSameWeek(guild.week.at, now)) guild.week = { at: now, vitality: 0 };
+  if (!isSameWeek(guild.week.at, now)) beginWeek(action, guild);
   if (isSameDay(guild.day.at, now)) return guild;
   guild.day = newDay(now);
   guild.envelopes = guild.envelopes.filter((envelope) => endOf(envelope) > now);
@@ -37,6 +48,16 @@ export function openGuild(action: Action, id: number): Guild {
 export function ownGuild(call: Call, post: GuildPost = guildPostKey.rankFile): Guild {
   const { id, members } = findGuild(call.game, call.player.id) ?? refuse('outGuild');
   return members[call.player.id].post <= post ? openGuild(call, id) : refuse('noPermission');
+}
+
+/** Only officers may reset the dungeon, so a neighbour in the chair does it once a chapter is cleared. */
+function beginWeek(action: Action, guild: Guild): void {
+  const chairman = chairmanOf(action, guild);
+  const isCleared = ({ section }: NamedRow<'t_guildCopy'>): boolean =>
+    guild.dungeon.waves[section![1]] >= WAVES;
+  guild.week = { at: action.now, vitality: 0 };
+  if (chairman && isNeighbour(chairman) && rowsOf('t_guildCopy').some(isCleared))
+    guild.dungeon = { waves: {}, victors: {}, resetAt: action.now };
 }
 
 function liveDay(action: Action, guild: Guild, neighbour: Player): void {
@@ -79,6 +100,7 @@ export function doTask(
   grow(action, guild, vitality);
   if (day.luckyName || day.vitality < LUCKY_VITALITY!) return;
   day.luckyName = nameOf(doer);
+  if (isNeighbour(doer)) return;
   postMail(action.callOf(doer), {
     type: mailTypeKey.admin,
     fromName: '行会',
