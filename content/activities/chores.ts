@@ -22,7 +22,6 @@ const CHORES = {
   wardrobe: [task.dianaActNum, '星愿衣橱祈愿%s次', to.Activity, 0, type.poolLottery],
   level: [task.lvl, '等级达到%s级'],
   tower: [task.passPataNum, '通关试炼塔第%s层'],
-  gear: [task.equipGrade, '装备评分达到%s'],
 } as const satisfies Record<string, Chore>;
 
 export type ChoreName = keyof typeof CHORES;

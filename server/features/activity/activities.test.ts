@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { activityId, KINDS, plans } from '../../../content/activities/calendar';
 import { goods } from '../../../content/activities/goods';
-import { activityTaskTypeKey } from '../../../src/defs/enums/tasks';
+import { activityTaskTypeKey, cTaskTypeKey } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { Kind } from '../../../src/rules/activity/forms';
 import { MASTER } from '../../players/guests';
@@ -10,7 +10,7 @@ import { type Guest, Playground } from '../../testing/Playground';
 import { refusalOf } from '../../testing/refusalOf';
 import { payments } from '../recharge/payments';
 import { activities } from './activities';
-import { isCounted, STANDINGS } from './doings';
+import { doneIn, isCounted, STANDINGS } from './doings';
 
 const { activity } = dsConsts.ExActivity;
 const field = dsConsts.ActivityEntity;
@@ -63,8 +63,6 @@ test('every task that an activity sets is counted by some feature', () => {
     if (value?.type && value.para) asked.add(value.type);
     return value;
   });
-  // This one is read from the gear itself.
-  asked.delete(activityTaskTypeKey.equipGrade);
   expect(asked.size).toBeGreaterThan(10);
   expect([...asked].filter((type) => !STANDINGS[type] && !isCounted(anna.player, type))).toEqual([]);
 });
@@ -156,4 +154,9 @@ test('free draws pile up to two, and score stands in for missing tickets', () =>
   const score = player.count(goods.dScore);
   expect(claim('lottery', 10)).toBeUndefined();
   expect(score - player.count(goods.dScore)).toBe(60);
+});
+
+test('different deeds of one kind of task add up', () => {
+  const steps = new Map([2, 3].map((times) => [{ task: cTaskTypeKey.hell }, times]));
+  expect(doneIn(steps)).toEqual({ [activityTaskTypeKey.passHellCopyNum]: 5 });
 });

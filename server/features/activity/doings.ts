@@ -54,7 +54,7 @@ export function doneIn(steps: Steps): Done {
   const done: ByTask = {};
   for (const [deed, times] of steps) {
     for (const [type, counted, each = 1] of COUNTED) {
-      if (counted === deed || counted === deed.task) done[type] = times * each;
+      if (counted === deed || counted === deed.task) done[type] = (done[type] ?? 0) + times * each;
     }
   }
   return done;
