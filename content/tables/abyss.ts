@@ -50,6 +50,10 @@ const fixed = ({ property, worth }: Part, level: number) => [
   [property, Math.round((property === 33 ? 1200 : 100) * might(level) * worth)],
 ];
 
+/** The draw of the loot from an abyss, counted from 0: a spare piece, which is the better the deeper it lies. */
+export const abyssDraw = (depth: number): number => 9001 + depth;
+const DEPTHS = 6;
+
 const TOP_HOLY = 30;
 
 /** Badge and codex: the first strengthens the attack, the second the defence. */
@@ -124,6 +128,10 @@ export const abyss: Tables = {
     isInit: step === 1 ? 1 : undefined,
     icon: n + 1,
     costValue: range(1, step - 1).reduce((sum, earlier) => sum + priceOfStep(earlier), FIRST_PRICE),
+  })),
+  t_copyLootChild: range(0, DEPTHS - 1).map((depth) => ({
+    id: abyssDraw(depth),
+    items: rows.filter(({ step }) => step === 1 + Math.floor(depth / 2)).map(({ id }) => [id, 1, 1]),
   })),
   t_holyStrength: range(0, TOP_HOLY).map(holy),
   t_holyResonance: range(1, STEPS).map((id) => ({

@@ -2,10 +2,10 @@ import { range, type Tables } from './table';
 import { say } from './words';
 
 const CRYSTALS = [
-  { first: 40_100, icon: 40_001, name: '地之结晶', shard: 3, skill: 2401, property: 25 },
-  { first: 40_200, icon: 40_002, name: '水之结晶', shard: 4, skill: 2402, property: 30 },
-  { first: 40_300, icon: 40_003, name: '风之结晶', shard: 5, skill: 2403, property: 31 },
-  { first: 40_400, icon: 40_004, name: '火之结晶', shard: 6, skill: 2404, property: 58 },
+  { first: 40_100, icon: 40_001, name: '地之结晶', shard: 3, property: 25 },
+  { first: 40_200, icon: 40_002, name: '水之结晶', shard: 4, property: 30 },
+  { first: 40_300, icon: 40_003, name: '风之结晶', shard: 5, property: 31 },
+  { first: 40_400, icon: 40_004, name: '火之结晶', shard: 6, property: 58 },
 ] as const;
 
 const CRYSTAL_NOTE = {

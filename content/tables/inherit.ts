@@ -1,7 +1,6 @@
 import { equipTypeKey } from '../../src/defs/enums/equipment';
 import { betterThanOrange } from './equip';
 import { range, type Tables } from './table';
-import { through } from './ways';
 import { say } from './words';
 
 const ESSENCE = 39;
@@ -60,7 +59,6 @@ export const inherited: Tables = {
     type: 1,
     bagTag: 1,
     count: 1,
-    dropId: through(['worldBoss']),
     isRare: 1,
   })),
   t_itemEquip: rows.map(({ id, job, part, level }) => ({

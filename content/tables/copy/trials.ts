@@ -2,6 +2,7 @@ import { copyTypeKey } from '../../../src/defs/enums/fights';
 import { openRequireTypeKey, vipRightTypeKey } from '../../../src/defs/enums/player';
 import type { Pairs } from '../../../src/defs/tables/cells';
 import type { NamedRow } from '../../../src/defs/tables/namedRows';
+import { abyssDraw } from '../abyss';
 import { expOfMonster, goldOfMinute, KILLS_A_MINUTE, TOP_LEVEL } from '../curves';
 import { boss, monster, person, type Monster } from '../monsters';
 import { join, range, round, type Tables } from '../table';
@@ -296,7 +297,12 @@ function abyss([name, look, evolved, servant, map]: (typeof ABYSS)[number], n: n
       icon: n + 1,
       randMonsters: [minion(id, 1), ...range(1, 4 + n).map(() => servants.id)],
     },
-    loot: { id, exItems: items.map((item) => [...item, RATE]), showItems: items },
+    loot: {
+      id,
+      exItems: items.map((item) => [...item, RATE]),
+      lootChildIds: [[abyssDraw(n), RATE / 5]],
+      showItems: items,
+    },
   };
 }
 

@@ -6,6 +6,7 @@ import { entrustTaskTypeKey as entrust } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { Pairs } from '../../../src/defs/tables/cells';
 import { isHolyEquip } from '../../../src/defs/util/equipSlots';
+import { SUIT_SIZES } from '../../../src/rules/suits';
 import { readGroups } from '../../../src/rules/text/parameters';
 import type { Feature } from '../Feature';
 import { heroOf, jobOf } from '../../players/heroOf';
@@ -21,7 +22,6 @@ const hero = dsConsts.HeroEntity;
 const { heroData, extData } = dsConsts.ExUserData;
 
 const PARTS = Object.values(slot).filter(isHolyEquip);
-const SIZES = [2, 4, 6] as const;
 const STONE = item.abyssDimensity;
 
 const firstFor = (record: HeroRecord, part: number): readonly number[] =>
@@ -30,13 +30,15 @@ const firstFor = (record: HeroRecord, part: number): readonly number[] =>
 const partOf = (sent: unknown): number => whole(sent, slot.sword, slot.belt);
 
 const resonanceProperties = (record: HeroRecord): Pairs =>
-  SIZES.flatMap((size) => rowOf('t_holyResonance', record[hero.holyRes][size])?.[`resonance${size}`] ?? []);
+  SUIT_SIZES.flatMap(
+    (size) => rowOf('t_holyResonance', record[hero.holyRes][size])?.[`resonance${size}`] ?? [],
+  );
 
 /** Each size rises as far as that many parts have come. Tells whether any has risen. */
 function resonate(player: Player, record: HeroRecord): boolean {
   const levels = PARTS.map((part) => rowOf('t_item', pieceIn(player, record, part)?.[0] ?? 0)?.itemLvl ?? 0);
   levels.sort((a, b) => b - a);
-  const rising = SIZES.filter((size) => levels[size - 1] > (record[hero.holyRes][size] ?? 0));
+  const rising = SUIT_SIZES.filter((size) => levels[size - 1] > (record[hero.holyRes][size] ?? 0));
   for (const size of rising) record[hero.holyRes][size] = levels[size - 1];
   return rising.length > 0;
 }

@@ -95,6 +95,14 @@ test('an abyss keeps the ticket only of a win, and tires until the player has re
   expect(gained(item.shenyuanTessera, () => fight(ABYSS))).toBe(-1);
 });
 
+test('an abyss sometimes leaves a spare piece, which is worth the stones of its making', () => {
+  give([item.shenyuanTessera, 40]);
+  for (let times = 0; times < 40; times++, ground.now += 60 * MINUTE) fight(ABYSS);
+  const pieces = Object.entries(guest.player.user[user.equipBag]);
+  const [equipId] = pieces.find(([, [template, , , isWorn]]) => !isWorn && rowOf('t_holyEquip', template))!;
+  expect(gained(item.abyssDimensity, () => guest.ask('a_equip_decompoundHolyEquip', { equipId }))).toBe(20);
+});
+
 test('the maze opens at its hours, and pays and forgets its points on Sunday', () => {
   give([item.copperKey, 21]);
   const record = () => guest.player.user[user.exData][extra.infiniteMazeData] as [number[], number];

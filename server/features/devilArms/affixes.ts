@@ -1,6 +1,7 @@
 import { parameters, rowOf, rowsOf } from '../../../content/data';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { Pairs } from '../../../src/defs/tables/cells';
+import { fightingSkills, skillProperties } from '../../players/suitSkills';
 import type { Feature } from '../Feature';
 import { Player } from '../../players/Player';
 import { key, keys, list, whole } from '../../services/input';
@@ -12,8 +13,6 @@ const hero = dsConsts.HeroEntity;
 
 const KERNEL = Number(parameters[160]![6]);
 const SET_SIZES = [2, 5, 8] as const;
-/** The kind of set skill that works in fights; the other adds properties. */
-const FIGHTS = 2;
 const MOST_AT_ONCE = 9999;
 
 const SETS = rowsOf('t_affixRes');
@@ -34,7 +33,7 @@ function engrave(player: Player, arms: Arms, wanted: number[]): object {
   player.pay(wanted.filter((id) => !worn.includes(id)).map((id) => [id, 1]));
   player.give(worn.filter((id) => !wanted.includes(id)).map((id) => [id, 1]));
   arms.record[2] = wanted;
-  arms.record[4] = setSkills(wanted).flatMap(([id, kind]) => (kind === FIGHTS ? [id] : []));
+  arms.record[4] = fightingSkills(setSkills(wanted));
   const history = player.user[user.getAffixHistory];
   history.push(...wanted.filter((id) => !history.includes(id)));
   return arms.answer;
@@ -45,9 +44,7 @@ export const affixes: Feature = {
   properties: (_player, record) =>
     Object.values(record[hero.magicKingData]).flatMap(([, , worn]) => [
       ...worn.flatMap((id) => rowOf('t_affix', id)?.propertys ?? []),
-      ...setSkills(worn).flatMap(([id, kind]) =>
-        kind === FIGHTS ? [] : (rowOf('t_talismanSkill', id)?.effect ?? []),
-      ),
+      ...skillProperties(setSkills(worn)),
     ]),
 
   career(player, { isRich }) {

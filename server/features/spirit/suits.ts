@@ -4,24 +4,22 @@ import { heroEquipIndexKey as slot } from '../../../src/defs/enums/equipment';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { Pairs } from '../../../src/defs/tables/cells';
 import { isApparatusSpirit } from '../../../src/defs/util/equipSlots';
+import { SUIT_SIZES } from '../../../src/rules/suits';
 import { Player } from '../../players/Player';
 import type { HeroRecord, Piece } from '../../players/records';
+import { fightingSkills, skillProperties } from '../../players/suitSkills';
 import { pieceIn } from '../../players/worn';
 
 const hero = dsConsts.HeroEntity;
 
 export const SPIRIT_PARTS = Object.values(slot).filter(isApparatusSpirit);
 
-const SIZES = [2, 4, 6] as const;
-/** The kind of suit skill that works in fights; the other adds properties. */
-const FIGHTS = 2;
-
 export const spiritsOf = (player: Player, record: HeroRecord): Piece[] =>
   SPIRIT_PARTS.map((part) => pieceIn(player, record, part)).filter((piece) => piece !== undefined);
 
 function suitSkills(record: HeroRecord): Pairs {
   const [, , ...suits] = record[hero.spiritData];
-  return SIZES.flatMap((size, i) =>
+  return SUIT_SIZES.flatMap((size, i) =>
     suits[i].map((id) => rowOf('t_itemEquipSpiritRes', id)![`skill${size}`]!),
   );
 }
@@ -31,17 +29,14 @@ export function activateSuits(player: Player, record: HeroRecord): void {
   const rows = spiritsOf(player, record).map(([template]) => rowOf('t_itemEquipSpiritRes', template)!);
   rows.sort((a, b) => b.color! - a.color!);
   const kinds = [...new Set(rows.map(({ spiritType }) => spiritType!))];
-  const [two, four, six] = SIZES.map((size) =>
+  const [two, four, six] = SUIT_SIZES.map((size) =>
     kinds.flatMap((kind) => {
       const last = rows.filter(({ spiritType }) => spiritType === kind).at(size - 1);
       return last ? [suitId(kind - 1, last.color!)] : [];
     }),
   );
   record[hero.spiritData] = [[], [], two, four, six];
-  record[hero.spiritData][0] = suitSkills(record).flatMap(([id, kind]) => (kind === FIGHTS ? [id] : []));
+  record[hero.spiritData][0] = fightingSkills(suitSkills(record));
 }
 
-export const suitProperties = (record: HeroRecord): Pairs =>
-  suitSkills(record).flatMap(([id, kind]) =>
-    kind === FIGHTS ? [] : (rowOf('t_talismanSkill', id)?.effect ?? []),
-  );
+export const suitProperties = (record: HeroRecord): Pairs => skillProperties(suitSkills(record));

@@ -15,6 +15,7 @@ import {
   t_holyResonance_resonance6,
 } from '../../defs/tables/columns';
 import { id_c_game, id_c_msgCode as code } from '../../defs/tables/rowIds';
+import { SUIT_SIZES, type SuitSize } from '../../rules/suits';
 import { readGroups } from '../../rules/text/parameters';
 import { allows, resultOf, shortOf } from '../check';
 import type { CheckResult } from '../equip/spirits';
@@ -31,7 +32,6 @@ import {
   holyPart,
   type HolyParts,
   holyParts,
-  RESONANCES,
 } from './worn';
 
 /** Badge and codex as values and checks number them; requests number them from 0. */
@@ -75,19 +75,19 @@ function ownPiece(hero: HeroEntity, part: number) {
 
 function resonances(hero: HeroEntity) {
   const levelOf = (suit: number): number => hero.holyRes[suit] ?? 0;
-  const propsOf = (lv: number, suit: keyof typeof RESONANCE_COLUMNS): Pairs =>
+  const propsOf = (lv: number, suit: SuitSize): Pairs =>
     getItemById(cfg_t_holyResonance, lv)?.[RESONANCE_COLUMNS[suit]] ?? [];
   const levels: number[] = [];
   iterItems(cfg_t_holyResonance, (_row, id) => void levels.push(Number(id)));
   return {
-    curProps: RESONANCES.map((suit) => ({
+    curProps: SUIT_SIZES.map((suit) => ({
       lv: levelOf(suit),
       suit,
       props: propsOf(levelOf(suit) || 1, suit),
     })),
     allProps: levels.map((lv) => ({
       lv,
-      items: RESONANCES.map((suit) => ({ open: levelOf(suit) >= lv, suit, props: propsOf(lv, suit) })),
+      items: SUIT_SIZES.map((suit) => ({ open: levelOf(suit) >= lv, suit, props: propsOf(lv, suit) })),
     })),
   };
 }

@@ -13,6 +13,7 @@ import {
 } from '../../defs/tables/columns';
 import { id_c_game } from '../../defs/tables/rowIds';
 import { isHolyEquip } from '../../defs/util/equipSlots';
+import { SUIT_SIZES } from '../../rules/suits';
 import { readGroups } from '../../rules/text/parameters';
 import { HeroEntity } from '../hero/record/HeroEntity';
 import type { EquipRecord } from '../hero/record/records';
@@ -43,7 +44,6 @@ export interface AbyssEquips {
 }
 
 const PARTS = Object.values(slot).filter(isHolyEquip);
-export const RESONANCES = [2, 4, 6] as const;
 
 /** The first piece of a part for a job, and what it is made of. */
 export function getAbyssInitId(job: number, part: number): [itemId: number, stone: number, count: number] {
@@ -81,7 +81,7 @@ export function abyssEquips(hero: HeroEntity | undefined): AbyssEquips {
   const levels = eqList.map(({ state, itemCfg }) =>
     state === CommonState.eq_abyss_up ? (itemCfg?.[t_item_itemLvl] ?? 0) : 0,
   );
-  const activeResonate = RESONANCES.some((size) => {
+  const activeResonate = SUIT_SIZES.some((size) => {
     const next = (hero.holyRes[size] ?? 0) + 1;
     return levels.filter((level) => level >= next).length >= size;
   });

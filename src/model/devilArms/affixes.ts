@@ -20,12 +20,13 @@ import {
 } from '../../defs/tables/columns';
 import { id_c_msgCode as code } from '../../defs/tables/rowIds';
 import { getItemCfg } from '../../defs/util/items';
+import { FIGHTS } from '../../rules/suits';
 import { readNumbers } from '../../rules/text/parameters';
 import { allows, resultOf } from '../check';
 import type { CheckResult } from '../equip/spirits';
 import { HeroManagerEntity } from '../hero/HeroManagerEntity';
 import { subjectOf } from '../hero/steps';
-import { affixSlots, armsExtension, armsParameter, devilArm, FIGHTS, SET_SKILLS } from './worn';
+import { affixSlots, armsExtension, armsParameter, devilArm, SET_SKILLS } from './worn';
 
 export interface Affix {
   id: number;

@@ -24,6 +24,7 @@ import {
 } from '../../defs/tables/columns';
 import { id_c_game } from '../../defs/tables/rowIds';
 import { type Extension, extensionOf, FIRST_AFFIX_SLOTS } from '../../rules/devilArms';
+import { FIGHTS } from '../../rules/suits';
 import { readNumbers } from '../../rules/text/parameters';
 import { HeroEntity } from '../hero/record/HeroEntity';
 import type { ArmRecord } from '../hero/record/records';
@@ -43,8 +44,6 @@ type ByJob = { getHeroByJob(job: number): HeroEntity | undefined };
 export const SET_SKILLS: Readonly<
   Record<number, typeof t_affixRes_skill2 | typeof t_affixRes_skill5 | typeof t_affixRes_skill8>
 > = { 2: t_affixRes_skill2, 5: t_affixRes_skill5, 8: t_affixRes_skill8 };
-/** The kind of set skill that works in fights. */
-export const FIGHTS = 2;
 const ADDS = 1;
 
 /** The arms' parameters: food, food for a feeding, costs of slots (4), sizes of sets (5), kernel (6). */

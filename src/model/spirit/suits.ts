@@ -9,10 +9,8 @@ import {
   t_itemEquipSpiritRes_skill6,
   t_itemEquipSpiritRes_spiritType,
 } from '../../defs/tables/columns';
+import { SUIT_SIZES, type SuitSize } from '../../rules/suits';
 import { HeroEntity } from '../hero/record/HeroEntity';
-
-export const SUIT_SIZES = [2, 4, 6] as const;
-export type SuitSize = (typeof SUIT_SIZES)[number];
 
 /** What a suit grants: a skill that adds properties (1) or one that works in fights (2). */
 export type SuitSkill =

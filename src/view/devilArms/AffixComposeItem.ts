@@ -8,10 +8,10 @@ import {
 } from '../../defs/tables/columns';
 import { getStyle } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
+import { FIGHTS } from '../../rules/suits';
 import { cellText } from '../../rules/text/cellText';
 import { span } from '../../rules/text/spans';
 import type { SetSkill, WornSet } from '../../model/devilArms/affixes';
-import { FIGHTS } from '../../model/devilArms/worn';
 import { AffixComposeItemUI } from '../../ui/zel';
 import { createBox } from '../../widgets/text/labels';
 import { affixColour, affixName, setPicture, showAffixDetail } from './affixViews';

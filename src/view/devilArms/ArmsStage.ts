@@ -79,7 +79,9 @@ export class ArmsStage {
     const { id, armsData, armsLvlCfg: level, skillCfg, affixlist, affixProplist } = info;
     showAffixNames(page.m_grp_Affix, page.m_div_Affix, affixlist);
     page.m_list_AffixProp.height = ROW_HEIGHT * Math.min(this.mostRows, affixProplist.length);
-    page.m_list_AffixProp.array = affixProplist;
+    // The same values come again while their cells count up, which must not end that.
+    if (String(page.m_list_AffixProp.array) !== String(affixProplist))
+      page.m_list_AffixProp.array = affixProplist;
     page.m_txt_Lvl.text = getLang(LANG.grade, level?.[t_magicKingLvl_steps] ?? 0);
     page.m_txt_AffixMaxNum.text = getLang(LANG.slots, affixlist.length, info.affixMax);
 

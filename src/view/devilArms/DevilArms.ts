@@ -69,6 +69,7 @@ export class DevilArms extends DevilArmsUI {
       },
       (name) => name !== ['rd_devilArms', 'rd_devilAffixEdit'][this.page],
     );
+    this.m_txt_EnergyNum.text = this.m_energy;
     Game.instance.on(GameEvent.evt_editeAffix, this.onAffixEdite, this);
     this.watch('heroManagerEntity', prop_HeroManagerEntity);
   }
@@ -158,7 +159,7 @@ export class DevilArms extends DevilArmsUI {
       this.m_isFlash = false;
       this.m_energyCount.play(this.m_energy, energy);
       this.m_list_AffixProp.array = affixProplist.map(([id, value]) => [id, value, old(id)]);
-    } else if (hasChanged || this.m_values.size === 0) {
+    } else if (hasChanged) {
       this.m_energyCount.stop();
       this.m_txt_EnergyNum.text = energy;
     }

@@ -6,9 +6,10 @@ import { prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
 import { screens } from '../../defs/screens/screens';
 import { getStyle } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
+import { SUIT_SIZES } from '../../rules/suits';
 import { cellText } from '../../rules/text/cellText';
 import { span } from '../../rules/text/spans';
-import { SUIT_SIZES, type SuitSkill } from '../../model/spirit/suits';
+import type { SuitSkill } from '../../model/spirit/suits';
 import { SpiritPreviewUI } from '../../ui/zel';
 import { suitEffect, suitLines, suitName } from './spiritTexts';
 

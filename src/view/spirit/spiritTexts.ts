@@ -10,11 +10,12 @@ import {
 } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import { spiritValues } from '../../rules/spirits';
+import { SUIT_SIZES } from '../../rules/suits';
 import { cellText, itemName } from '../../rules/text/cellText';
 import { propName, propValue } from '../../rules/text/properties';
 import { type Colour, span } from '../../rules/text/spans';
 import type { WornSpirit } from '../../model/spirit/spiritSlots';
-import { type ActiveSuits, SUIT_SIZES, type SuitSkill } from '../../model/spirit/suits';
+import type { ActiveSuits, SuitSkill } from '../../model/spirit/suits';
 
 const LANG = { pieces: 53, notYet: 54, title: 70, rise: 71, fall: 72, property: 121 };
 

@@ -1,5 +1,7 @@
 import { contractId } from '../../../content/tables/contract';
-import { master, type Stops } from '../Stop';
+import { heroEquipIndexKey as slot } from '../../../src/defs/enums/equipment';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { master, novice, type Stops } from '../Stop';
 
 const FEATHER = 52;
 
@@ -24,4 +26,17 @@ export default {
     .combat()
     .see('等级已达上限')
     .photo('top'),
+
+  'the first contract is signed and shows over the leader': novice
+    .career({ level: 80 })
+    .with(({ state, user }) => {
+      for (const record of state.heroes) delete record[dsConsts.HeroEntity.equipData][slot.angelOrDemon];
+      user[dsConsts.UserEntity.angelDemonId] = 0;
+    })
+    .has([contractId(1, 0, 1), 1])
+    .gone('m_img_AngelEquip')
+    .tap('Role', 'Contract', ['m_grp_ChooseEquip', 'Choose'])
+    .combat()
+    .tap('Back')
+    .until('m_img_AngelEquip', 5),
 } satisfies Stops;

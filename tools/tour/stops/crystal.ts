@@ -1,4 +1,4 @@
-import { master, type Stops } from '../Stop';
+import { master, novice, type Stops } from '../Stop';
 
 const SHARD = 3;
 
@@ -14,7 +14,16 @@ export default {
     .spends(SHARD, 100)
     .combat()
     .tap(['EquipBreakComp', 'Break'])
-    .see('GainWay'),
+    .see('GainWay')
+    .tap('中立首领')
+    .see(['m_tab_Boss', '中立BOSS'], 'BossWar'),
+
+  'an empty slot offers to compose the first crystal': novice
+    .career({ level: 40 })
+    .has([SHARD, 25])
+    .tap('Role', 'm_equip4')
+    .tap('Comp')
+    .see('ItemCompose', '25/25'),
   'a magic stone gives points to the chosen hero': master
     .open('MagicStone')
     .tap('Hero1', 'Use')

@@ -44,6 +44,8 @@ export default {
     .photo('breaking')
     .tap('Resolve')
     .gains(FOOD),
+  'the arms strike in the field and show their affixes': master.until('FlyAffixes', 120),
+
   'a box holds the affix of his choice': novice
     .has([AFFIX_BOX, 1])
     .tap('Bag', '宝箱', ['m_list_Bag', 0])
