@@ -1,3 +1,4 @@
+import { clock } from '../clock/Clock';
 import { faults, guard } from '../clock/guard';
 import { buildRoot, isNode } from '../layout/buildLayout';
 import { complain } from '../layout/complain';
@@ -6,6 +7,12 @@ import type { Layout } from '../layout/LayoutNode';
 import type { StageNode } from '../node/StageNode';
 import type { Screen } from './Screen';
 
+let loading = 0;
+let loadedAt = -Infinity;
+
+/** Milliseconds since a screen last waited for its layout or its pictures; 0 while one does. */
+export const sinceScreenLoad = (): number => (loading > 0 ? 0 : clock.now - loadedAt);
+
 /** Makes the screen that a layout names and shows it, on a later frame. `done` hears nothing when that fails. */
 export function createScreen<T extends Screen>(
   url: string,
@@ -13,7 +20,10 @@ export function createScreen<T extends Screen>(
   show: (screen: T) => void,
   done: (screen: T | undefined) => void,
 ): void {
+  loading++;
   loadLayout(url, (layout) => {
+    loading--;
+    loadedAt = clock.now;
     const screen = layout && build(layout, url);
     if (screen instanceof kind) {
       screen.url = url;

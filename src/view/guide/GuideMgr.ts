@@ -1,6 +1,7 @@
 import { clock } from '../../platform/clock/Clock';
 import type { Callback } from '../../platform/clock/Timers';
 import type { PointerNotice } from '../../platform/input/PointerNotice';
+import { sinceScreenLoad } from '../../platform/screen/createScreen';
 import { dialogs } from '../../platform/screen/dialogs';
 import { Layer, stage } from '../../platform/stage/Stage';
 import { expose } from '../../core/app/expose';
@@ -26,7 +27,7 @@ const NONE = -1;
 const AUTO_START = 300;
 /** The press that has begun a guide must not answer its first step. */
 const LISTEN = 120;
-/** A screen that has not come by now was refused or could not be loaded. */
+/** A screen that has not come after so long without any loading was refused or has failed. */
 const LONGEST_WAIT = 8000;
 /** So many taps into the hole that nobody answers show that the target is not there. */
 const DEAF = 3;
@@ -215,13 +216,20 @@ export class GuideMgr extends Model implements Guider {
     }
     this.m_waitingViewReady = true;
     Game.instance.once(GameEvent.evt_viewReady, this.showStep, this);
-    clock.timers.once(LONGEST_WAIT, this, this.giveUp);
+    clock.timers.once(LONGEST_WAIT, this, this.onOverdue);
+  }
+
+  /** On a slow line the screen may still be on its way. */
+  private onOverdue(): void {
+    const rest = LONGEST_WAIT - sinceScreenLoad();
+    if (rest > 0) clock.timers.once(rest, this, this.onOverdue);
+    else this.giveUp();
   }
 
   private showStep(): void {
     const step = this.m_step;
     if (!step) return;
-    clock.timers.clear(this, this.giveUp);
+    clock.timers.clear(this, this.onOverdue);
     this.m_waitingViewReady = step.showCircleAni;
     this.layers.aim(step, () => this.onShowenCircle(step));
   }
@@ -280,7 +288,7 @@ export class GuideMgr extends Model implements Guider {
     if (!this.m_guideInfo || this.m_waitingViewReady || notice === this.answered) return;
     if (dialogs.zOrder > Layer.guide) return;
     if (!this.layers.catches(notice.x, notice.y)) {
-      if (++this.unanswered >= DEAF) this.giveUp();
+      if (sinceScreenLoad() > 0 && ++this.unanswered >= DEAF) this.giveUp();
     } else if (this.m_step?.canSkip) {
       this.end(this.m_guideInfo.id, true);
     }
@@ -309,7 +317,7 @@ export class GuideMgr extends Model implements Guider {
     this.m_waitingViewReady = false;
     this.rest();
     this.m_layers?.detach();
-    clock.timers.clear(this, this.giveUp);
+    clock.timers.clear(this, this.onOverdue);
     clock.timers.clear(this, this.listen);
     Game.instance.off(GameEvent.evt_viewReady, this.showStep, this);
     this.listen(false);

@@ -1,7 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../platform/clock/Clock';
+import { files } from '../../platform/files/Files';
 import { pointer } from '../../platform/input/Pointer';
 import { StageNode } from '../../platform/node/StageNode';
+import { scenes } from '../../platform/screen/scenes';
 import { stage } from '../../platform/stage/Stage';
 import { App } from '../../core/app/App';
 import { Emitter } from '../../core/base/Emitter';
@@ -121,6 +123,18 @@ test.each([
   expect([manager.isGuiding, user.done]).toEqual([false, done]);
   arrive({}, done);
   expect(manager.isGuiding).toBe(true);
+});
+
+test('a screen that is slow to load is waited for, until its loading has failed', () => {
+  let fail = (): void => {};
+  vi.spyOn(files, 'load').mockImplementationOnce((_path, done) => void (fail = () => done?.(undefined)));
+  arrive({ stage: 2 }, 10_000);
+  scenes.open('zel/Slow.scene');
+  clock.advance(30 * SECOND);
+  expect(manager.isGuiding).toBe(true);
+  fail();
+  clock.advance(9 * SECOND);
+  expect(manager.isGuiding).toBe(false);
 });
 
 test('guides to bosses that have fallen are left out, and a step without anything to tap ends at once', () => {
