@@ -50,12 +50,14 @@ function measure(): Measure[] | undefined {
     return new Uint32Array(copy.getImageData(0, 0, canvas.width, canvas.height).data.buffer);
   };
   const boxOf = (node: StageNode) => {
-    const [a, b] = [node.toStage({ x: 0, y: 0 }), node.toStage({ x: node.width, y: node.height })];
+    // All four corners, since a node may be turned.
+    const corners = [0, node.width].flatMap((x) => [0, node.height].map((y) => node.toStage({ x, y })));
+    const [xs, ys] = [corners.map(({ x }) => x), corners.map(({ y }) => y)];
     return {
-      left: Math.max(0, Math.floor(Math.min(a.x, b.x))),
-      top: Math.max(0, Math.floor(Math.min(a.y, b.y))),
-      right: Math.min(canvas.width, Math.max(a.x, b.x)),
-      bottom: Math.min(canvas.height, Math.max(a.y, b.y)),
+      left: Math.max(0, Math.floor(Math.min(...xs))),
+      top: Math.max(0, Math.floor(Math.min(...ys))),
+      right: Math.min(canvas.width, Math.max(...xs)),
+      bottom: Math.min(canvas.height, Math.max(...ys)),
     };
   };
   const touch = (one: StageNode, other: StageNode): boolean => {

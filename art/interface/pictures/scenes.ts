@@ -113,6 +113,7 @@ const DAYS: readonly Scene[] = [
 ];
 
 const days = Object.fromEntries(DAYS.map((scene, i) => [i, scene]));
+const entrusts = Object.fromEntries([...DAYS, ...DAYS].map((scene, i) => [i, scene]));
 
 const STORIES: Record<string, Scene> = {
   0: ['ember', 'paw-heart', 'ruby'],
@@ -196,7 +197,9 @@ export const SCENES: readonly Family[] = [
   ),
   fromTable('ui_bg/s7_rank_*.jpg', BANNER, days, (scene, w, h) => banner(scene, w, h, '排行冲刺')),
   fromTable('ui_bg/s7_task_*.jpg', BANNER, days, (scene, w, h) => banner(scene, w, h, '每日目标')),
-  fromTable('ui_bg/entrust_gift*.jpg', [580, 220], days, (scene, w, h) => banner(scene, w, h, '紧急委托')),
+  fromTable('ui_bg/entrust_gift*.jpg', [580, 220], entrusts, (scene, w, h) =>
+    banner(scene, w, h, '紧急委托'),
+  ),
   fromTable('ui_bg/sfBanner_*.jpg', [520, 260], STORIES, (scene, w, h) => banner(scene, w, h)),
   fromTable(
     'ui_bg/vip_mbanner*.jpg',
