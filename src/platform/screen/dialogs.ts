@@ -41,6 +41,11 @@ export class Dialogs extends StageNode {
     return this.shown.length;
   }
 
+  /** Whether an indicator keeps presses from the game. */
+  get isBusy(): boolean {
+    return this.shown.some((dialog) => dialog.isIndicator);
+  }
+
   /** The topmost dialog that is no indicator. */
   get topmost(): BaseDialog | undefined {
     return this.shown.findLast((dialog) => !dialog.isIndicator);

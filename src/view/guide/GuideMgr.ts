@@ -288,7 +288,9 @@ export class GuideMgr extends Model implements Guider {
     if (!this.m_guideInfo || this.m_waitingViewReady || notice === this.answered) return;
     if (dialogs.zOrder > Layer.guide) return;
     if (!this.layers.catches(notice.x, notice.y)) {
-      if (sinceScreenLoad() > 0 && ++this.unanswered >= DEAF) this.giveUp();
+      // A target cannot answer while it loads or lies behind an indicator.
+      const isBusy = dialogs.isBusy || sinceScreenLoad() === 0;
+      if (!isBusy && ++this.unanswered >= DEAF) this.giveUp();
     } else if (this.m_step?.canSkip) {
       this.end(this.m_guideInfo.id, true);
     }

@@ -3,6 +3,8 @@ import { clock } from '../../platform/clock/Clock';
 import { files } from '../../platform/files/Files';
 import { pointer } from '../../platform/input/Pointer';
 import { StageNode } from '../../platform/node/StageNode';
+import { BaseDialog } from '../../platform/screen/BaseDialog';
+import { dialogs } from '../../platform/screen/dialogs';
 import { scenes } from '../../platform/screen/scenes';
 import { stage } from '../../platform/stage/Stage';
 import { App } from '../../core/app/App';
@@ -135,6 +137,16 @@ test('a screen that is slow to load is waited for, until its loading has failed'
   fail();
   clock.advance(9 * SECOND);
   expect(manager.isGuiding).toBe(false);
+});
+
+test('taps that an indicator swallows do not end the guide', () => {
+  arrive({ stage: 2 }, 10_001);
+  target.offAll();
+  const indicator = Object.assign(new BaseDialog(), { isIndicator: true });
+  dialogs.show(indicator);
+  [1, 2, 3].forEach(answer);
+  dialogs.close(indicator);
+  expect(manager.isGuiding).toBe(true);
 });
 
 test('guides to bosses that have fallen are left out, and a step without anything to tap ends at once', () => {
