@@ -92,8 +92,11 @@ function measure(): Measure[] | undefined {
     }
     return pixels;
   };
-  const isInSight = (node: StageNode): boolean => {
-    const middle = node.toStage({ x: node.width / 2, y: node.height / 2 });
+  const isInSight = (
+    node: StageNode,
+    drawn = { x: 0, y: 0, width: node.width, height: node.height },
+  ): boolean => {
+    const middle = node.toStage({ x: drawn.x + drawn.width / 2, y: drawn.y + drawn.height / 2 });
     const holds = (frame: StageNode) => {
       const { x, y } = frame.fromStage(middle);
       return x > 0 && y > 0 && x < frame.width && y < frame.height;
@@ -105,7 +108,8 @@ function measure(): Measure[] | undefined {
   };
 
   // The stand-in is drawn by the sprite itself, so only the animation counts as a figure.
-  const bodies = figures.map(({ animation }) => animation!).filter(isInSight);
+  // A small figure fills only the foot of its frame, and may be off the screen while the frame's middle is on it.
+  const bodies = figures.map(({ animation }) => animation!).filter((body) => isInSight(body, body.pieces[0]));
   const pictures = nodes.filter(
     (node): node is StageNode & { skin: string } =>
       'skin' in node && Boolean(node.skin) && node.children.length === 0 && isInSight(node),

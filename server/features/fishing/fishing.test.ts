@@ -28,7 +28,11 @@ test.each([
 
 test('diamonds stand in for bait, and a good place is paid once after the contest', () => {
   const { ground, anna, cast } = angler('2027-01-10T19:00');
-  const [baits, diamonds] = [item.goldFishBait, item.diamond].map((id) => anna.player.count(id));
+  const baits = 5;
+  ground.game.actFor(anna.player, ({ player }) =>
+    player.pay([[item.goldFishBait, player.count(item.goldFishBait) - baits]]),
+  );
+  const diamonds = anna.player.count(item.diamond);
   for (let i = 0; i < baits + 100; i++) cast();
   expect(diamonds - anna.player.count(item.diamond)).toBe(100 * 40);
 
