@@ -131,6 +131,11 @@ export const control = {
   /** Draws what has changed, without letting time pass. */
   draw: (): void => drawing.flush(),
 
+  /** Without a graphics card, drawing every frame takes several cores. 0 draws them all again. */
+  drawEvery(ms: number): void {
+    drawing.interval = ms;
+  },
+
   /** Number of files that are still to come. */
   loading: (): number => files.loading,
 

@@ -19,5 +19,18 @@ export async function waitFor(page: Page, what: string): Promise<void> {
   );
 }
 
+/** The game's pages draw this seldom from now on, but go on at full speed. */
+export async function preparePage(page: Page, drawEvery: number): Promise<void> {
+  await page.addInitScript(`
+    // Functions that are sent into the page keep the mark of the tool that compiled them.
+    globalThis.__name = (one) => one;
+    const waiting = setInterval(() => {
+      if (!globalThis.control) return;
+      control.drawEvery(${drawEvery});
+      clearInterval(waiting);
+    }, 50);
+  `);
+}
+
 export const tap = (page: Page, name: string): Promise<string> =>
   page.evaluate((node) => (globalThis as unknown as Debugged).control.tapNode(node), name);

@@ -31,7 +31,8 @@ function measure(): Measure[] | undefined {
   const game = (globalThis as unknown as Debugged).control;
   if (game.loading() > 0) return undefined;
   // Large pictures fade in.
-  game.advance(150, 50);
+  game.draw();
+  game.skip(150, 50);
   const nodes = game.nodes();
   const figures = nodes.filter((node): node is RoleSprite => 'needsBody' in node);
   const isCovered = nodes.some(({ name }) => name === 'loadingCover');

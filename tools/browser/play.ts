@@ -4,10 +4,13 @@ import type { Services } from '../../server/services/startServices';
 import { type ServerOptions, startServer } from '../../server/start';
 import type { control } from '../../src/platform/control';
 import { openBrowser } from './openBrowser';
-import { waitFor } from './page';
+import { preparePage, waitFor } from './page';
 import { PAUSE } from './register';
 
 const PASSWORD = 'moonlight';
+const DRAW_EVERY = 2000;
+/** A picture is asked for by one drawing, arrives for the next, and fades in. */
+const DRAWINGS_OF_A_PHOTO = 3;
 
 export interface PlayOptions extends Partial<ServerOptions> {
   /** Who logs in; without one the page stays on the start scene. */
@@ -24,7 +27,7 @@ export class Play {
 
   constructor(
     readonly page: Page,
-    readonly services: Services,
+    readonly address: string,
     readonly close: () => Promise<void>,
   ) {
     page.on('pageerror', (error) => this.faults.push(error.stack ?? error.message));
@@ -32,6 +35,32 @@ export class Play {
       const isFault = ['error', 'warning'].includes(line.type()) && !/GPU stall|WebGL/.test(line.text());
       if (isFault) this.faults.push(line.text());
     });
+  }
+
+  /** Opens a browser on a game that is served already, by `npm start` for instance. */
+  static async open(address: string, phone = false): Promise<Play> {
+    const browser = await openBrowser();
+    const page = await browser.newPage({
+      viewport: phone ? { width: 390, height: 844 } : { width: 640, height: 1136 },
+    });
+    await preparePage(page, DRAW_EVERY);
+    const game = new Play(page, address, () => browser.close());
+    await page.goto(`${address}?debug=1`);
+    return game;
+  }
+
+  async logIn(name: string, password = PASSWORD): Promise<void> {
+    await this.type('m_txt_Account', name);
+    await this.type('m_txt_Password', password);
+    await this.tap('Login', 'EnterGame');
+    await this.see('m_txt_Gold');
+  }
+
+  /** Another player of the same game, in a browser of his own that must be closed too. */
+  async join(name: string, password = PASSWORD): Promise<Play> {
+    const other = await Play.open(this.address);
+    await other.logIn(name, password);
+    return other;
   }
 
   /** Clicks nodes by name, member or whole text, each as soon as it can be reached. */
@@ -60,7 +89,16 @@ export class Play {
   }
 
   async photo(path: string): Promise<void> {
+    for (let i = 0; i < DRAWINGS_OF_A_PHOTO; i++) {
+      if (i > 0) await this.page.waitForTimeout(200);
+      await this.page.evaluate('control.draw()');
+    }
     await this.page.screenshot({ path });
+  }
+
+  /** 0 draws every frame, for watching a motion. */
+  async drawEvery(ms: number): Promise<void> {
+    await this.page.evaluate(`control.drawEvery(${ms})`);
   }
 
   private async locate(name: string): Promise<[x: number, y: number]> {
@@ -74,24 +112,19 @@ export class Play {
 }
 
 /** Starts services without saves and a browser. Whoever calls this calls `close` at the end. */
-export async function play({ as, at, phone, ...options }: PlayOptions = {}): Promise<Play> {
+export async function play({ as, at, phone, ...options }: PlayOptions = {}): Promise<
+  Play & { services: Services }
+> {
   const guests = `novice:${PASSWORD},master:${PASSWORD}`;
   const server = await startServer({ port: 0, guests, ...(at && { startAt: serverTime(at) }), ...options });
-  const browser = await openBrowser();
-  const page = await browser.newPage({
-    viewport: phone ? { width: 390, height: 844 } : { width: 640, height: 1136 },
+  const game = await Play.open(`http://localhost:${server.port}/`, phone);
+  const closeBrowser = game.close;
+  if (as) await game.logIn(as);
+  return Object.assign(game, {
+    services: server.services,
+    async close() {
+      await closeBrowser();
+      await server.close();
+    },
   });
-  // Functions that are sent into the page keep the mark of the tool that compiled them.
-  await page.addInitScript('globalThis.__name = (one) => one');
-  const game = new Play(page, server.services, async () => {
-    await browser.close();
-    await server.close();
-  });
-  await page.goto(`http://localhost:${server.port}/?debug=1`);
-  if (!as) return game;
-  await game.type('m_txt_Account', as);
-  await game.type('m_txt_Password', PASSWORD);
-  await game.tap('Login', 'EnterGame');
-  await game.see('m_txt_Gold');
-  return game;
 }

@@ -1,9 +1,13 @@
 import { mkdirSync } from 'node:fs';
 import type { Browser, Page } from 'playwright-core';
+import { preparePage } from './page';
 
 export type Check = (page: Page, address: string) => Promise<void>;
 
 const FOLDER = '.cache/browser';
+
+/** Drawings that are asked for faster than they are made pile up, and the page seems to hang. */
+const DRAW_EVERY = 500;
 
 /** Lines that the browser writes by itself. */
 const HARMLESS = /GPU stall due to ReadPixels|Automatic fallback to software WebGL/;
@@ -17,8 +21,7 @@ export async function runCheck(
 ): Promise<boolean> {
   const context = await browser.newContext({ viewport: { width: 640, height: 1136 } });
   const page = await context.newPage();
-  // Functions that are sent into the page keep the mark of the tool that compiled them.
-  await page.addInitScript('globalThis.__name = (one) => one');
+  await preparePage(page, DRAW_EVERY);
   const faults: string[] = [];
   page.on('pageerror', (error) => faults.push(error.stack ?? error.message));
   page.on('console', (line) => {
@@ -33,7 +36,10 @@ export async function runCheck(
     faults.push(error instanceof Error ? error.message : String(error));
   }
   mkdirSync(FOLDER, { recursive: true });
-  await page.screenshot({ path: `${FOLDER}/${name}.png` });
+  // The picture is for whoever looks into a failure; it is no part of the check.
+  await page
+    .screenshot({ path: `${FOLDER}/${name}.png` })
+    .catch(() => console.log(`  the last picture of ${name} could not be taken`));
   await context.close();
   console.log(`${faults.length > 0 ? '✗' : '✓'} ${name}`);
   for (const fault of new Set(faults)) console.log(`  ${fault}`);

@@ -21,7 +21,6 @@ export async function nextHint(page: Page): Promise<string> {
         }
         return undefined;
       };
-      // Long frames save most of the drawing.
       game.advance(300, 60);
       const tree = game.tree();
       if (!tree.children.some(({ name }) => name === '__guide_mask')) return undefined;

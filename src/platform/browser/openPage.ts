@@ -78,7 +78,7 @@ export async function openPage(container: HTMLElement, startClock = runClock): P
   drawing.attach(painter, stage);
   clock.onDraw(() => {
     place.fit();
-    drawing.flush();
+    drawing.endFrame();
   });
   const useFont = (): void => {
     remeasure(stage);

@@ -36,6 +36,9 @@ export interface Painter {
 class Drawing {
   /** While paused, changes are only collected. */
   paused = false;
+  /** Real milliseconds from one frame's drawing to the next, at least. The frames between only collect. */
+  interval = 0;
+  private drawnAt = -Infinity;
   private painter: Painter | undefined;
   private waiting: StageNode[] = [];
   private busy: StageNode[] = [];
@@ -56,6 +59,14 @@ class Drawing {
 
   create(node: StageNode): Drawn {
     return this.painter!.create(node);
+  }
+
+  endFrame(): void {
+    if (this.interval > 0) {
+      if (performance.now() - this.drawnAt < this.interval) return;
+      this.drawnAt = performance.now();
+    }
+    this.flush();
   }
 
   flush(): void {
