@@ -181,6 +181,9 @@ export class Contracts {
   getNextStarLvlLimitByItemId(itemId: number): number | undefined {
     return nextLimit(offerOf(itemId));
   }
+  getAngelDemonInitEquipIds(needNum: number | undefined, type: number): string[] {
+    return Game.getEntity('equipEntity').getAngelDemonInitEquipIds(needNum ?? 0, type);
+  }
 }
 
 const VOICE = { angel: 24, demon: 25 };

@@ -25,6 +25,8 @@ beforeEach(() => {
       602: { level: 50 },
       603: { level: 51 },
       702: { level: 60 },
+      1_100_001: {},
+      1_200_001: {},
     },
     t_itemEquip: { 601: { isUp: 1 }, 602: { isUp: 1 }, 603: { isUp: 1 }, 701: {}, 702: {} },
     t_inheritedEquip: { 601: { nextId: 602, num: 16 }, 602: { nextId: 603, num: 22 }, 603: {} },
@@ -73,4 +75,17 @@ test.each([
 ])('%s', (_, check, obstacle) => {
   const { success, code: reason, codeData = [] } = check();
   expect(success ? [] : [reason, ...codeData]).toEqual(obstacle);
+});
+
+test('spare first contracts are found by kind, up to the wanted number', () => {
+  const [ANGEL, DEMON] = [1_100_001, 1_200_001];
+  const heroes = heroWith({});
+  const spare = (id: number) => [id, [], 1, 0];
+  Game.getEntity('equipEntity').init({
+    [user.equipBag]: { 1: [ANGEL, [], 1, 1], 2: spare(ANGEL), 3: spare(DEMON), 4: spare(ANGEL) },
+  });
+  expect(heroes.getAngelDemonInitEquipIds(undefined, 0)).toEqual(['2', '4']);
+  expect(heroes.getAngelDemonInitEquipIds(1, 0)).toEqual(['2']);
+  expect(heroes.getAngelDemonInitEquipIds(5, 1)).toEqual(['3']);
+  expect(heroes.getAngelDemonInitEquipIds(5, 2)).toEqual([]);
 });

@@ -117,7 +117,8 @@ export class ItemDetail extends ItemDetailUI {
 
   declare private m_data: ItemDetailRecord;
   private m_openData: TipSource = { itemId: null };
-  private m_select = -1;
+  /** Without a choice the first reward is given, so it is marked from the start. */
+  private m_select = 0;
   private readonly usualSpace = this.m_grp_Detail.space;
   private readonly quantity = new Quantity(this, {
     steps: { Min: -Infinity, Reduce: -1, Plus: 1, Max: Infinity },
@@ -418,8 +419,7 @@ export class ItemDetail extends ItemDetailUI {
 
   onClickSelectReward(): void {
     const { itemId, num } = this.m_data;
-    const index = this.m_select < 0 ? undefined : this.m_select;
-    exeCmd(bagCmd.itemUse, { itemId, count: num, index }, this);
+    exeCmd(bagCmd.itemUse, { itemId, count: num, index: this.m_select }, this);
   }
 
   onSelectReward(index: number): void {

@@ -62,6 +62,13 @@ export class ItemIcon extends ItemIconUI {
 
   override onAwake(): void {
     this.setupRedMap(DOTS);
+    this.hitArea = { contains: (x, y) => x >= 0 && y >= 0 && x < this.width && y < this.bottomOfTaps };
+  }
+
+  /** The name hangs below the cell, and a tap on it means the item too. */
+  private get bottomOfTaps(): number {
+    const { m_txt_Des3: name } = this;
+    return name.visible ? Math.max(this.height, name.y + name.height) : this.height;
   }
 
   override onDestroy(): void {

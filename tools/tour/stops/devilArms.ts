@@ -50,7 +50,7 @@ export default {
     .has([AFFIX_BOX, 1])
     .tap('Bag', '宝箱', ['m_list_Bag', 0])
     .photo()
-    .tap(['m_list_Reward', 1], 'SelectReward')
+    .tap(['m_list_Reward', 1, 'm_txt_Des3'], 'SelectReward')
     .gains(800_106, 1),
   'the arms are locked for a novice': novice.tap('Role', 'DevilArms').locked(/级/),
 } satisfies Stops;
