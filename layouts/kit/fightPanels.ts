@@ -115,7 +115,7 @@ export const topThree = (y: number, sample: string): Piece[] =>
       `m_box_rank${place}`,
       { x: RANK.x + 10, y: y + place * RANK.row, w: RANK.w - 20, h: 34 },
       img('', `ui_comm2/rank_ico${place + 1}.png`, { x: 0, y: 1, w: 29, h: 32 }),
-      txt('', '', { name: 'TxtName', x: 34, y: 3, w: 108, h: 28, look: 'small', ...WHITE, sample }),
+      txt('', '虚位以待', { name: 'TxtName', x: 34, y: 3, w: 108, h: 28, look: 'small', ...WHITE, sample }),
       txt('', '', {
         name: 'TxtDamage',
         x: 144,

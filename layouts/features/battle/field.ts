@@ -1,10 +1,21 @@
 import { Layer } from '../../../src/platform/stage/Stage';
 import { ani, bar, btn, coin, img, item, rich, txt } from '../../kit/controls';
 import { box, carrying, hbox, list, panel, pile } from '../../kit/groups';
+import type { Piece } from '../../kit/Piece';
 import { oneOf } from '../../kit/samples';
 import { close, dialog, title, view } from '../../kit/templates';
 
 const NAME = { look: 'least', colour: '#ffffff' } as const;
+
+const affixes = (member: string, shift: number, colour: string): Piece =>
+  rich(member, {
+    x: shift,
+    y: shift,
+    w: 240,
+    h: 38,
+    text: 'center',
+    sample: `<span color="${colour}">灼烧</span>`,
+  });
 const MIDDLE = { centerX: 0 };
 
 export const field = [
@@ -51,27 +62,11 @@ export const field = [
     bar('m_bar_Hp2', 'progressExp', { x: 134, y: 83, w: 92, h: 7, value: 0.4 }),
   ),
 
-  // What an affix did, and under it how much.
+  // The names of a devil arm's affixes, over their shadow.
   view(
     'HurtCiZhu',
-    { w: 240, h: 70 },
-    rich('m_div_Str2', {
-      x: 0,
-      y: 0,
-      w: 240,
-      h: 30,
-      text: 'center',
-      sample: '<span color="#ffd476">灼烧</span>',
-    }),
-    rich('m_div_Str1', {
-      x: 0,
-      y: 30,
-      w: 240,
-      h: 38,
-      look: 'screenTitle',
-      text: 'center',
-      sample: '<span color="#ff8f96">-8652</span>',
-    }),
+    { w: 242, h: 40 },
+    pile({ x: 0, y: 0 }, affixes('m_div_Str2', 2, '#000000'), affixes('m_div_Str1', 0, '#ffd476')),
   ),
 
   dialog(

@@ -141,7 +141,16 @@ const guildWar = view(
         ...[0, 1, 2].map(guildRow),
       ),
     ),
-    txt('', '可击杀', { x: 534, y: 210, w: 94, h: 30, look: 'note', colour: '#ff8f96', text: 'center' }),
+    txt('', '可击杀', {
+      name: 'TxtEnemy',
+      x: 534,
+      y: 210,
+      w: 94,
+      h: 30,
+      look: 'note',
+      colour: '#ff8f96',
+      text: 'center',
+    }),
     list('m_list_GEnemy', 'GuildBattleEnemyItem', { x: 541, y: 244, w: 92, h: 344, gap: 8 }),
     box(
       'm_box_GCurAttack',

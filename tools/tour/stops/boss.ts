@@ -5,7 +5,10 @@ import { LinkMainId as to } from '../../../src/defs/screens/links';
 import { DESTINY_FUND } from '../../../server/features/activity/destinyFund';
 import { addBoxScore } from '../../../server/features/boss/scoreBoxes';
 import type { Player } from '../../../server/players/Player';
+import type { FightRoom } from '../../../server/rooms/FightRoom';
+import { roomOf } from '../../../server/rooms/rooms';
 import { master, novice, type Stops } from '../Stop';
+import type { World } from '../World';
 
 const { exData, activity } = dsConsts.UserEntity;
 const STRONGEST_ILLUSION = 230_005;
@@ -17,6 +20,12 @@ const learner = novice.career({ level: 28, stage: 18, heroes: 2, strength: 20 })
 
 const followed = ({ user }: Player): number[] =>
   (user[exData][extra.followZLBoss] as number[] | undefined) ?? [];
+
+/** Left to the fight, the last blow may as well be a neighbour's. */
+function strikesLast(player: Player, world: World): void {
+  const room = roomOf(world.services.game, player) as FightRoom;
+  room.hitMonster(room.members.get(player.id)!, room.boss!, room.boss!.hp);
+}
 
 export default {
   'the lists of the bosses': master
@@ -163,7 +172,8 @@ export default {
     .wait(5)
     .tap('ImgDamage')
     .see('WBossDamageReward')
-    .until('BossCSWorldResult', 600)
+    .with(strikesLast)
+    .until('BossCSWorldResult', 20)
     .photo('result')
     .tap('BtnOK')
     .link(to.WorldBossMain, 1)

@@ -11,6 +11,8 @@ import type { Action } from '../../../services/Action';
 import { refuse } from '../../../services/refuse';
 import { isSameDay } from '../../../services/serverDay';
 import { findHalidom } from '../../fieldPk/halidoms';
+import { settleNeighbours } from '../../guild/founding';
+import { serverOf } from '../../guild/guilds';
 import { postMail } from '../../mail/mails';
 import { bossDeeds } from '../bossDeeds';
 import { BossRoom } from '../BossRoom';
@@ -55,7 +57,11 @@ export class WorldBoss extends BossRoom {
 
   protected charge(player: Player): void {
     if (!isOpen(player, 'worldboss') || isSameDay(this.game.world.openedAt, this.now)) refuse('notOpen');
-    this.game.actFor(player, () => player.did(bossDeeds.worldBossFights));
+    this.game.actFor(player, (call) => {
+      player.did(bossDeeds.worldBossFights);
+      // The neighbours who come by fight for their guilds.
+      settleNeighbours(call, serverOf(player));
+    });
   }
 
   /** Damage and wounds stay until his time is up. */

@@ -13,7 +13,7 @@ import { ownTarget, type RoleInfo } from '../roles';
 import type { AttackerRules } from './Attackers';
 import { DuelHud, type DuelLayout } from './DuelHud';
 import { confirmInBattle, type LayoutWith } from './Hud';
-import { aroundBoss, fill, fillCentred } from './panels';
+import { aroundBoss, fillCaptioned, fillCentred } from './panels';
 
 interface FieldLayout extends DuelLayout {
   m_list_Enemy: List;
@@ -86,7 +86,7 @@ export function FieldHud<B extends LayoutWith<FieldLayout>>(Layout: B, rules: Fi
 
     updateLists(): void {
       const all = running(BossBattle)?.getListInBattle() ?? [];
-      fill(
+      fillCaptioned(
         this.m_list_Enemy,
         all.filter((one) => one.type !== RoleType.gather && this.mayAttack(one)),
       );

@@ -1,5 +1,4 @@
-import { newDate } from '../../../core/base/serverClock';
-import { Scene } from '../../../core/screen/Scene';
+import { Label } from '../../../platform/controls/Label';
 import { BattleEvent } from '../../../defs/enums/battle';
 import { RoleType } from '../../../defs/enums/world';
 import type {
@@ -13,22 +12,23 @@ import type {
 } from '../../../defs/protocol/battleMessages';
 import { screens } from '../../../defs/screens/screens';
 import { getLang } from '../../../defs/util/lang';
-import { Label } from '../../../platform/controls/Label';
+import { newDate } from '../../../core/base/serverClock';
+import { Scene } from '../../../core/screen/Scene';
 import { SECONDS_A_CAPTURE } from '../../../rules/guild';
 import { getTimeStr } from '../../../rules/time/timeTexts';
 import { GuildBattleUI } from '../../../ui/battle';
 import { playAniAndHide } from '../../../widgets/anim/playAniAndHide';
 import { countDown, stopCountDown } from '../../../widgets/text/countDown';
 import { BattleMgr } from '../../BattleMgr';
-import { roleOf } from '../../world/fight/componentsOf';
 import { running } from '../BossBattle';
 import { GuildBattle as Controller } from '../GuildBattle';
 import { Pillar } from '../Pillar';
 import { hpOf, ownTarget, rolesOf } from '../roles';
+import { roleOf } from '../../world/fight/componentsOf';
 import { Attackers } from './Attackers';
 import { BattleScoreRank, type RankNews } from './BattleScoreRank';
 import { Hud, lowerForNotch } from './Hud';
-import { fill, headOf } from './panels';
+import { fill, headOf, labelIn } from './panels';
 import { PickCircle } from './Pickings';
 import { ScoreChest } from './ScoreChest';
 
@@ -125,6 +125,7 @@ export class GuildBattle extends Hud(GuildBattleUI) {
       ({ type, guildId }) => type === RoleType.player && guildId !== BattleMgr.guildId,
     );
     this.m_list_GEnemy.array = [...guards, ...players];
+    labelIn(this.m_box_GuildBattle, 'TxtEnemy').visible = guards.length + players.length > 0;
     this.showTarget();
   }
 

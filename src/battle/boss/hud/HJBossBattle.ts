@@ -21,7 +21,7 @@ import { chestEntity, HJBossBattle as Controller } from '../HJBossBattle';
 import { leaveTo, PAGES } from '../leaving';
 import { confirmInBattle } from './Hud';
 import { OwnerHud } from './OwnerHud';
-import { fill, fillCentred } from './panels';
+import { fillCaptioned, fillCentred } from './panels';
 import { Pickings } from './Pickings';
 
 const LANG = { reborn: 1160, notGathering: 2170, gathering: 2171 };
@@ -59,7 +59,7 @@ export class HJBossBattle extends OwnerHud(HJBossBattleUI) {
   }
 
   private updateLists(chests?: readonly ChestRecord[]): void {
-    fill(this.m_list_Enemy, running(Controller)?.getListInBattle() ?? []);
+    fillCaptioned(this.m_list_Enemy, running(Controller)?.getListInBattle() ?? []);
     if (!chests) return;
     fillCentred(this.m_list_MEnemy, chests, CELL);
     const picked = chests.filter(({ status }) => status === ChestStatus.picking);

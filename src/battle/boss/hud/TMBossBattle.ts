@@ -8,7 +8,7 @@ import { leaveTo, PAGES } from '../leaving';
 import { TMBossBattle as Controller } from '../TMBossBattle';
 import { type DestinyBoss, type DestinyRow, pauseLeft } from './BossEnemyItem';
 import { OwnerHud } from './OwnerHud';
-import { fill } from './panels';
+import { fillCaptioned } from './panels';
 
 interface DestinyList {
   bossList: readonly DestinyBoss[];
@@ -38,7 +38,7 @@ export class TMBossBattle extends OwnerHud(TMBossBattleUI) {
 
   override onAwake(): void {
     super.onAwake();
-    fill(this.m_list_TianMing, []);
+    fillCaptioned(this.m_list_TianMing, []);
     this.watch('battleEntity', prop_BattleEntity);
   }
 
@@ -57,7 +57,7 @@ export class TMBossBattle extends OwnerHud(TMBossBattleUI) {
     this.rows = bossList
       .map((boss): DestinyRow => ({ ...boss, lvInfo: [lvl, magicLvl], changeTime: battle.enterTime }))
       .sort((a, b) => isPresent(b) - isPresent(a));
-    fill(this.m_list_TianMing, this.rows);
+    fillCaptioned(this.m_list_TianMing, this.rows);
   }
 
   onSelectTianMing(index: number): void {

@@ -30,6 +30,12 @@ export function fill(list: List, rows: readonly unknown[]): void {
   list.visible = rows.length > 0;
 }
 
+/** For a list that stands in a box with its caption: both are seen only while it has rows. */
+export function fillCaptioned(list: List, rows: readonly unknown[]): void {
+  fill(list, rows);
+  list.parent!.visible = list.visible;
+}
+
 /** A row of cells of one width, in the middle of the screen. */
 export function fillCentred(list: List, rows: readonly unknown[], cellWidth: number): void {
   list.width = rows.length * cellWidth;

@@ -16,6 +16,8 @@ import { placeOver, showValues } from './overRole';
 export class NameBarMain extends NameBarMainUI implements NameBar {
   static readonly PNAME = 'NameBarMain';
   m_exInfo: BarNames | undefined = undefined;
+  isOwn = false;
+  hasTitle = false;
   private m_medal_effect: Effect | undefined = undefined;
   private m_lastAnime = 0;
 
@@ -27,7 +29,8 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
     const role = target.getComponent<CRole>(CpType.Role);
     if (!role) return;
     showValues(this, role);
-    const guild = role.heroInfo?.isSelf ? Game.getEntity('guildEntity').getName() : role.guildName;
+    this.isOwn = !!role.heroInfo?.isSelf;
+    const guild = this.isOwn ? Game.getEntity('guildEntity').getName() : role.guildName;
     if (guild) this.m_txt_Name.text = `${this.m_txt_Name.text}〈${guild}〉`;
     const { rebirthInfo, achieveInfo } = role;
     this.m_txt_RebirthLv.text = rebirthInfo ? `[${rebirthInfo.rebirthName}]` : '';
@@ -42,6 +45,7 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
 
   private showMedal({ medalAnime, medalID }: CRole): void {
     const { m_img_Medal: picture } = this;
+    this.hasTitle = !!medalAnime || medalID > 0;
     if (medalAnime !== this.m_lastAnime) this.destroyMedalEffect();
     if (medalAnime && !this.m_lastAnime) this.playMedal(medalAnime);
     picture.visible = !medalAnime && medalID > 0;

@@ -1,15 +1,15 @@
 import { beforeEach, expect, test } from 'vitest';
-import { BattleType, BossBattleType } from '../../../defs/enums/battle';
-import { EGroup } from '../../../defs/enums/world';
-import { dsConsts } from '../../../defs/protocol/dsConsts';
 import { clock } from '../../../platform/clock/Clock';
 import type { Atlas } from '../../../platform/files/Texture';
 import { stage } from '../../../platform/stage/Stage';
+import { BattleType, BossBattleType } from '../../../defs/enums/battle';
+import { EGroup, CpType } from '../../../defs/enums/world';
+import { dsConsts } from '../../../defs/protocol/dsConsts';
+import { useTables } from '../../../rules/testing/useTables';
+import { createNewEnemy } from '../../../model/hero/record/createNewEnemy';
 import { AnimationWrapper } from '../../../widgets/anim/AnimationWrapper';
 import { useLayouts } from '../../../widgets/testing/useLayouts';
-import { useTables } from '../../../rules/testing/useTables';
 import { battlefield } from '../battlefield';
-import { createNewEnemy } from '../../../model/hero/record/createNewEnemy';
 import { addFighter, type Fighter } from '../testing/addFighter';
 import { PlainMap } from '../testing/PlainMap';
 import { usePlayer } from '../testing/usePlayer';
@@ -18,6 +18,7 @@ import type { BossFightBar } from './BossFightBar';
 import { type BarClass, CNameRender } from './CNameRender';
 import { NameBarBase } from './NameBarBase';
 import type { NameBarMain } from './NameBarMain';
+import { thinOutNames } from './thinOutNames';
 
 const MILLION = 1_000_000;
 const user = dsConsts.UserEntity;
@@ -187,4 +188,24 @@ test('of names that cover each other the leader keeps his, and the other returns
   expect(names()).toEqual([0, 1]);
   foe.entity.transform!.x += 300;
   expect(names()).toEqual([1, 1]);
+});
+
+test.each([
+  { gap: 20, name: 0, title: 0 },
+  { gap: 80, name: 1, title: 0 },
+  { gap: 200, name: 1, title: 1 },
+])('the player keeps name and title before another leader $gap px below', ({ gap, name, title }) => {
+  const [other, own] = [gap, 0].map((y) => {
+    const leader = addFighter({ group: EGroup.main });
+    const bar = hang<NameBarMain>(leader, CNameRender.main);
+    stage.add(leader.entity.transform!).y = y;
+    bar.m_txt_Name.text = 'Ember Knight';
+    return Object.assign(bar, { isOwn: y === 0, hasTitle: true });
+  });
+  thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
+  const shown = (bar: NameBarMain): number[] => [bar.m_grp_Content.alpha, bar.m_grp_Medal.alpha];
+  expect([shown(own), shown(other)]).toEqual([
+    [1, 1],
+    [name, title],
+  ]);
 });

@@ -11,10 +11,10 @@ const TINTED = 1029;
 /** Larger numbers are shown in the first of these units that they reach. */
 const UNITS = [
   { from: 100_000_000, size: 100_000_000, sign: '亿' },
-  { from: 1_000_000, size: 10_000, sign: '万' },
+  { from: 100_000, size: 10_000, sign: '万' },
 ] as const;
 
-/** A number as labels show it: never longer than six digits. */
+/** A number as labels show it: never longer than five digits. */
 export function formatNum(value: number): string {
   const amount = Math.abs(value);
   const unit = UNITS.find(({ from }) => amount >= from);
