@@ -1,9 +1,11 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { activityId } from '../../content/activities/calendar';
 import { rowsOf } from '../../content/data';
+import { ENVELOPES } from '../../content/tables/chests';
 import { pieceId } from '../../content/tables/equip';
 import { chatChannelTypeKey } from '../../src/defs/enums/chat';
 import { equipTypeKey } from '../../src/defs/enums/equipment';
+import { guildPostKey } from '../../src/defs/enums/guild';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { iface } from '../../src/defs/protocol/iface';
 import type { Route } from '../../src/defs/protocol/routeArgs';
@@ -16,6 +18,8 @@ import { serverTime } from '../services/serverDay';
 import { SERVERS } from '../services/servers';
 import { PlainLink } from '../testing/PlainLink';
 import { type RunningGame, startGame } from '../testing/startGame';
+import { findGuild, type Guild, guilds, newMember } from './guild/guilds';
+import { openGuild, sendEnvelope } from './guild/upkeep';
 import { recordOf } from './task/taskRecord';
 
 const user = dsConsts.UserEntity;
@@ -23,6 +27,7 @@ const hero = dsConsts.HeroEntity;
 const task = dsConsts.TaskEntity;
 
 const GARDEN = 6501;
+const GUILD_BOSS = 700_001;
 const ANYTHING = [0, 0, 1, 1, 1, 2, 3, [1]];
 
 const NUMBERS = ['-1', '0', '0.5', '1e15', '1e99'];
@@ -44,11 +49,36 @@ let game: RunningGame;
 let link: PlainLink;
 let player: Player;
 let start: string;
+let guildId: number;
+let guildAtStart: string;
 let now = serverTime('2027-01-06T12:30');
 /** Values that may be good, by the name of the argument. With a row here, a route that takes other ids is tested more deeply. */
 let likely: Readonly<Record<string, readonly unknown[]>>;
 /** The fields of the player's record that hold a number. */
 let counters: string[];
+
+const guildNow = (): string => JSON.stringify(guilds.find(game.services.game, guildId));
+
+/** Makes the player the chairman of a guild that has something for every route. */
+async function foundGuild(): Promise<{ memberId: number; applicantId: number }> {
+  await link.ask('a_guild_establishGuild', { name: 'Sun' });
+  guildId = findGuild(game.services.game, player.id)!.id;
+  return game.services.game.act((action) => {
+    const [memberId, applicantId] = [2001, 2002].map((account) => action.players.create(account, 1, now).id);
+    const guild = openGuild(action, guildId);
+    guild.members[memberId] = newMember(guildPostKey.rankFile);
+    Object.assign(guild, {
+      level: 15,
+      applicants: [applicantId],
+      warehouse: { 1: [18, 1] },
+      envelopes: [],
+      lastNumber: 0,
+    });
+    guild.day.vitality = guild.day.welfare = guild.week.vitality = 100_000;
+    sendEnvelope(action, guild, player, ENVELOPES[0]);
+    return { memberId, applicantId };
+  });
+}
 
 beforeAll(async () => {
   game = await startGame({ now: () => now }, 'novice:one,master:two');
@@ -61,6 +91,8 @@ beforeAll(async () => {
   await link.ask('a_copy_start', { copyId: 8002 });
   await link.ask('a_user_puxShare');
   player = game.services.players.find(1002, SERVERS)!;
+  const { memberId, applicantId } = await foundGuild();
+  await link.ask('a_copy_guildStart', { chapterId: 1, bossId: GUILD_BOSS });
   const heroIds = player.state.heroes.map((record) => record[hero.id]);
   const piece = player.givePiece(pieceId(2, 1, equipTypeKey.weapon, 1));
   const owned = (rows: readonly { id: number }[]): number[] => {
@@ -110,12 +142,19 @@ beforeAll(async () => {
     content: ['hello'],
     equip: [{ 0: 181 }],
     skill: [{ 0: 181 }],
+    guildId: [guildId],
+    targetUserId: [memberId],
+    tUserId: [applicantId],
+    isConsent: [true],
+    notice: ['hello'],
+    bossId: [1, GUILD_BOSS],
   };
   counters = Object.entries(player.user).flatMap(([field, value]) =>
     typeof value === 'number' ? field : [],
   );
   player.settle();
   start = JSON.stringify(player.state);
+  guildAtStart = guildNow();
 });
 
 afterAll(() => game.stop());
@@ -150,6 +189,13 @@ async function probe(route: Route, args: Readonly<Record<string, string>>): Prom
   const { m } = await link.askRaw(route, sent);
   const isChanged = JSON.stringify(player.state) !== start;
   const faults = m === code.systemError ? ['internal error'] : [];
+  if (guildNow() !== guildAtStart) {
+    if (m !== undefined) faults.push('refused, but the guild changed');
+    game.services.game.act((action) => {
+      guilds.remove(action, guildId);
+      guilds.change(action, guildId, () => JSON.parse(guildAtStart) as Guild);
+    });
+  }
   if (isChanged) {
     faults.push(...(m === undefined ? spoiled() : ['refused, but changed']));
     player.state = JSON.parse(start) as Player['state'];

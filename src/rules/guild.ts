@@ -1,6 +1,7 @@
 import { Scale_Num } from '../defs/consts/scale';
 import type { Pairs } from '../defs/tables/cells';
 import type { id_c_msgCode } from '../defs/tables/rowIds';
+import { readGroups, splitText } from './text/parameters';
 import { getStringLength } from './text/strings';
 
 const LONGEST_NAME = 12;
@@ -43,3 +44,12 @@ export const getTreasureLevel = (guildLevel: number): number =>
 /** The properties of a guild's flag for a member whose title adds so many ten-thousandths. */
 export const underFlag = (properties: Pairs = [], bonus = 0): Pairs =>
   properties.map(([id, value]) => [id, Math.floor((value * (Scale_Num + bonus)) / Scale_Num)]);
+
+const readGoods = (text: string | undefined): Pairs => readGroups(text, ',', ':');
+
+/** What a war brings, from the parameters of the war: the winners' chairman, and guilds and warriors by rank. */
+export const readWarRewards = (settings: { readonly [P in 0 | 1 | 2]?: string }) => ({
+  chairman: readGoods(settings[0]),
+  guilds: splitText(settings[1], ';').map(readGoods),
+  warriors: splitText(settings[2], ';').map(readGoods),
+});

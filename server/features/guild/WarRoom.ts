@@ -58,8 +58,6 @@ export class WarRoom extends FightRoom {
       closeWars(action, serverId);
       const record = openWars(action, serverId);
       if (record.current.opens !== times.opens) record.current = { opens: times.opens, warriors: {} };
-      // The war ends also when everybody has left.
-      action.after(times.ends - action.now, (later) => closeWars(later, serverId));
     });
   }
 

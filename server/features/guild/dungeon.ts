@@ -37,7 +37,7 @@ const deeds = {
 } satisfies Deeds;
 
 /** The boss is 0 while there is no fight. */
-const fightOf = keepsake('guildFight', () => ({ chapterId: 0, bossId: 0 }));
+const fightOf = keepsake('guildFight', () => ({ guildId: 0, chapterId: 0, bossId: 0 }));
 
 const progressOf = ({ player }: Call): CopyRecord => copiesOf(player, copyTypeKey.guild);
 const bossesOf = ({ section }: Chapter): number[] => range(section![0], section![1]);
@@ -79,15 +79,15 @@ export const dungeon: Feature = {
       if (guild.level < chapter.openLvl!) refuse('noGuildLevel', chapter.openLvl);
       if (bossId !== currentBoss(guild, chapter)) refuse('guildBossDead');
       if (restLeft(call) > 0 && progressOf(call)[stored]! > LONGEST_REST!) refuse('cding');
-      Object.assign(fightOf(call.player), { chapterId: chapter.id, bossId });
+      Object.assign(fightOf(call.player), { guildId: guild.id, chapterId: chapter.id, bossId });
     },
 
     a_copy_guildEnd(call, args) {
       const { player, quiet } = call;
       const guild = ownGuild(call);
       const fight = fightOf(player);
-      const { chapterId, bossId } = fight;
-      if (bossId === 0 || bossId !== args.bossId) refuse('abnormalData');
+      const { guildId, chapterId, bossId } = fight;
+      if (bossId === 0 || bossId !== args.bossId || guildId !== guild.id) refuse('abnormalData');
       fight.bossId = 0;
       const isWin = flag(args.isWin);
       const won = isWin ? (rowOf('t_guildCopyBoss', bossId)!.award as Goods) : [];

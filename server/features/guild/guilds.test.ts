@@ -6,16 +6,20 @@ import { BossBattleType } from '../../../src/defs/enums/battle';
 import { guildMemberOpKey as op } from '../../../src/defs/enums/guild';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { mailTypeKey } from '../../../src/defs/enums/mail';
+import { userExDataKey } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { id_c_msgCode as code } from '../../../src/defs/tables/rowIds';
 import { DAY, MINUTE, SECOND } from '../../../src/rules/time/serverDays';
 import { MASTER } from '../../players/guests';
 import type { Refusal } from '../../services/refuse';
 import { serverTime } from '../../services/serverDay';
-import { type Guest, Playground } from '../../testing/Playground';
-import { findGuild } from './guilds';
+import { Guest, Playground } from '../../testing/Playground';
+import { findGuild, guilds } from './guilds';
+import { membership } from './membership';
+import { standingOf } from './standing';
 import { openGuild, sendEnvelope } from './upkeep';
 import { openWars } from './wars';
+import { lastEndedWar } from './warTimes';
 
 const SUNDAY = serverTime('2027-01-03T19:00');
 const FIGHT = { chapterId: 1, bossId: 700_001 };
@@ -53,8 +57,18 @@ type Cast = ReturnType<typeof found> & { applicant: Guest };
 const operate = (what: number, whom: 'other' | 'chairman') => (who: Guest, cast: Cast) =>
   who.ask('a_guildPerson_opMember', { targetUserId: cast[whom].id, op: what });
 
-/** What is tried, and who besides the chairman may do it; `undefined` when not even he may. */
-const RIGHTS: [string, (who: Guest, cast: Cast) => unknown, 'chairman' | 'vice' | 'member' | undefined][] = [
+const POSTS = ['member', 'vice', 'chairman'] as const;
+
+type Right = [
+  what: string,
+  attempt: (who: Guest, cast: Cast) => unknown,
+  /** `undefined` when not even the chairman may do it. */
+  lowest: (typeof POSTS)[number] | undefined,
+  /** Where it is not simply that the guild has changed. */
+  hasHappened?: (who: Guest, cast: Cast) => boolean,
+];
+
+const RIGHTS: Right[] = [
   ['the notice', (who) => who.ask('a_guild_setNotice', { notice: '你好' }), 'chairman'],
   ['the settings', (who) => who.ask('a_guild_guildSetting', { joinCon: 3, joinLvl: '30' }), 'chairman'],
   ['promoting', operate(op.increase, 'other'), 'chairman'],
@@ -87,30 +101,37 @@ const RIGHTS: [string, (who: Guest, cast: Cast) => unknown, 'chairman' | 'vice' 
     (who, { chairman }) => who.ask('a_guild_setEnnoble', { targetUserId: chairman.id, ennobleType: 2 }),
     'chairman',
   ],
+  ['dissolving', (who) => who.ask('a_guild_exitGuild'), 'chairman', (_who, { other }) => !guildOf(other)],
+  [
+    'exploring after a won war',
+    (who) => who.ask('a_guild_refreshExplore'),
+    'member',
+    ({ player }) => userExDataKey.guildExplore in player.user[dsConsts.UserEntity.exData],
+  ],
 ];
 
-test.each(RIGHTS)('%s is left to those whose post allows it', (_what, attempt, lowest) => {
+test.each(RIGHTS)('%s is left to those whose post allows it', (_what, attempt, lowest, hasHappened) => {
   const cast = { ...found(), applicant: ground.join(MASTER) };
   const [stranger, rival] = [ground.join(MASTER), ground.join(MASTER)];
   rival.ask('a_guild_establishGuild', { name: '对手' });
   cast.chairman.ask('a_guild_guildSetting', { joinCon: 2, joinLvl: 1 });
   cast.applicant.ask('a_guild_joinGuild', { guildId: cast.guildId });
-  const saved = JSON.stringify(
-    ground.game.act((action) =>
-      Object.assign(openGuild(action, cast.guildId), { warehouse: { 7: [18, 1] } }),
-    ),
-  );
-  const tries = { stranger, rival, member: cast.member, vice: cast.vice, chairman: cast.chairman };
-  const changers = Object.entries(tries).flatMap(([name, who]) => {
-    refusalOf(() => attempt(who, cast));
-    const after = ground.game.act((action) => JSON.stringify(openGuild(action, cast.guildId)));
-    ground.game.act((action) => {
-      const guild = openGuild(action, cast.guildId);
-      Object.assign(guild, JSON.parse(saved));
+  const saved = ground.game.act((action) => {
+    Object.assign(openWars(action, 1).last, {
+      opens: lastEndedWar(action.now).opens,
+      winnerId: cast.guildId,
     });
-    return after === saved ? [] : name;
+    return JSON.stringify(Object.assign(openGuild(action, cast.guildId), { warehouse: { 7: [18, 1] } }));
   });
-  expect(changers).toEqual(lowest === 'vice' ? ['vice', 'chairman'] : lowest ? ['chairman'] : []);
+  const tries = { stranger, rival, member: cast.member, vice: cast.vice, chairman: cast.chairman };
+  const doers = Object.entries(tries).flatMap(([name, who]) => {
+    ground.game.act((action) => Object.assign(openGuild(action, cast.guildId), JSON.parse(saved)));
+    refusalOf(() => attempt(who, cast));
+    const isDone =
+      hasHappened?.(who, cast) ?? JSON.stringify(guilds.find(ground.game, cast.guildId)) !== saved;
+    return isDone ? name : [];
+  });
+  expect(doers).toEqual(lowest ? POSTS.slice(POSTS.indexOf(lowest)) : []);
 });
 
 test('the flag makes members stronger until they leave, and a chairman takes the guild with him', () => {
@@ -176,11 +197,40 @@ test('a boss falls wave by wave and rewards those who fought him; too many fight
   expect(fight(member, next)).toBe(0);
 });
 
+test('a fight that was begun in one guild fells no wave in another', () => {
+  const { chairman, member } = found();
+  member.ask('a_copy_guildStart', FIGHT);
+  chairman.ask('a_guildPerson_opMember', { targetUserId: member.id, op: op.kick });
+  member.ask('a_guild_establishGuild', { name: '另起炉灶' });
+  expect(refusalOf(() => member.ask('a_copy_guildEnd', { ...FIGHT, isWin: true }))).toBe(code.abnormalData);
+});
+
+function joinNeighbours(): Guest {
+  const guest = ground.join(MASTER);
+  const [strongest] = guest.ask('a_guild_getGuildList') as Record<number, number>[];
+  guest.ask('a_guild_joinGuild', { guildId: strongest[dsConsts.GuildEntity.id] });
+  return guest;
+}
+
+test('each day a neighbour in the chair grants the best titles that are earned and free', () => {
+  const { member } = found();
+  // A guild of level 16 has four places for its best title, the eighth.
+  const contributions = [100, 800, 20_000, 20_001, 20_002, 20_003, 20_004];
+  const guests = contributions.map((contribution) => {
+    const guest = joinNeighbours();
+    ground.game.actFor(guest.player, ({ player }) => Object.assign(standingOf(player), { contribution }));
+    return guest;
+  });
+  ground.now += DAY;
+  for (const guest of [guests[0], member]) guest.ask('a_guildPerson_getMemberList');
+  expect([...guests, member].map(({ player }) => standingOf(player).flag.title)).toEqual([
+    1, 3, 7, 8, 8, 8, 8, 1,
+  ]);
+});
+
 test('with the new week a neighbour in the chair resets a cleared dungeon; a player decides for himself', () => {
   const { member } = found();
-  const guest = ground.join(MASTER);
-  const [ofNeighbours] = guest.ask('a_guild_getGuildList') as Record<number, number>[];
-  guest.ask('a_guild_joinGuild', { guildId: ofNeighbours[dsConsts.GuildEntity.id] });
+  const guest = joinNeighbours();
   const dungeons = () =>
     ground.game.act((action) => [guest, member].map((who) => openGuild(action, guildOf(who).id).dungeon));
   const cleared = { 700_008: 5 };
@@ -226,6 +276,25 @@ test('a war is decided also when everybody has left, and its winners explore; a 
     kept,
     guildId,
   ]);
+  await ground.close();
+  rmSync(folder, { recursive: true });
+});
+
+test('a war that a restart has cut short is decided at its end, though nobody goes back to it', async () => {
+  const folder = mkdtempSync(`${tmpdir()}/guild-`);
+  const { member } = found(folder);
+  ground.now = serverTime('2027-01-03T20:18');
+  member.say('syncEnter', { mapType: BossBattleType.guildBattle });
+  const pillar = member.all('syncEnter')[0].monsterList!.find(({ gatherStatus }) => gatherStatus === 0)!;
+  member.say('gather', { id: pillar.id });
+  ground.pass(16 * SECOND);
+  await ground.close();
+
+  ground = new Playground(ground.now, undefined, folder);
+  const again = new Guest(ground.game, ground.game.world.players.get(member.id)!);
+  ground.game.actFor(again.player, membership.entered!);
+  ground.pass(2 * MINUTE);
+  expect(mailKinds(again)).toContain(mailTypeKey.guildWarRank3);
   await ground.close();
   rmSync(folder, { recursive: true });
 });

@@ -2,6 +2,7 @@ import { rowOf } from '../../../content/data';
 import { ennobleTypeKey, guildJoinConKey, type GuildPost, guildPostKey } from '../../../src/defs/enums/guild';
 import { rankTypeKey } from '../../../src/defs/enums/ranks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { isNeighbour } from '../../players/neighbours';
 import type { Player } from '../../players/Player';
 import type { ById } from '../../players/records';
 import type { Action } from '../../services/Action';
@@ -103,6 +104,12 @@ export const holdersOf = (guild: Readonly<Guild>, post: GuildPost): number[] =>
 
 export const chairmanOf = ({ players }: Action, guild: Readonly<Guild>): Player | undefined =>
   players.get(holdersOf(guild, guildPostKey.chairman)[0]);
+
+/** Then the services do what a chairman would. */
+export function isLedByNeighbour(action: Action, guild: Readonly<Guild>): boolean {
+  const chairman = chairmanOf(action, guild);
+  return chairman !== undefined && isNeighbour(chairman);
+}
 
 export const nameOf = (player: Player | undefined): string => player?.user[user.nickName] ?? '';
 export const serverOf = (player: Player): number => player.user[user.serverId];

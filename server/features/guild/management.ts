@@ -1,4 +1,4 @@
-import { parameters, rowOf } from '../../../content/data';
+import { parameters } from '../../../content/data';
 import {
   guildJoinConKey as joining,
   guildMemberOpKey as op,
@@ -15,8 +15,8 @@ import { refuse } from '../../services/refuse';
 import type { Call, Feature } from '../Feature';
 import { findGuild, type Guild, holdersOf, isFull, nameOf } from './guilds';
 import { admit } from './membership';
-import { tellGuild, tellStanding, titleHolders } from './news';
-import { memberLevelOf } from './standing';
+import { tellGuild, tellStanding } from './news';
+import { faultOfTitle } from './titles';
 import { ownGuild } from './upkeep';
 
 const user = dsConsts.UserEntity;
@@ -132,10 +132,8 @@ export const management: Feature = {
       if (member.post < guild.members[call.player.id].post) refuse('noPermission');
       const title = key(ennobleType);
       if (title === member.title) return true;
-      const [, places] =
-        rowOf('c_guildLvl', guild.level)!.ennobleCount!.find(([id]) => id === title) ?? refuse('noGuildLv');
-      if (memberLevelOf(other) < rowOf('c_guildEnnoble', title)!.ennobleLvlCfg!) refuse('ctrbUnenough');
-      if ((titleHolders(guild)[title] ?? 0) >= places) refuse('positionsMax');
+      const fault = faultOfTitle(guild, other, title);
+      if (fault) refuse(fault);
       member.title = title;
       tellStanding(call.callOf(other));
       tellGuild(call, guild);

@@ -13,17 +13,18 @@ import { daysLater, isSameDay, isSameWeek } from '../../services/serverDay';
 import type { Call } from '../Feature';
 import { postMail } from '../mail/mails';
 import {
-  chairmanOf,
   type Envelope,
   findGuild,
   type Guild,
   guilds,
+  isLedByNeighbour,
   memberIds,
   nameOf,
   newDay,
   playersOf,
 } from './guilds';
 import { tellAllStandings } from './news';
+import { grantTitles } from './titles';
 
 const box = dsConsts.GuildGiftBoxEntity;
 const { 0: LUCKY_VITALITY, 2: LUCKY_ITEM } = parameters[129]!;
@@ -41,6 +42,7 @@ export function openGuild(action: Action, id: number): Guild {
   guild.day = newDay(now);
   guild.envelopes = guild.envelopes.filter((envelope) => endOf(envelope) > now);
   for (const neighbour of playersOf(action, guild).filter(isNeighbour)) liveDay(action, guild, neighbour);
+  if (isLedByNeighbour(action, guild)) grantTitles(action, guild);
   return guild;
 }
 
@@ -52,11 +54,10 @@ export function ownGuild(call: Call, post: GuildPost = guildPostKey.rankFile): G
 
 /** Only officers may reset the dungeon, so a neighbour in the chair does it once a chapter is cleared. */
 function beginWeek(action: Action, guild: Guild): void {
-  const chairman = chairmanOf(action, guild);
   const isCleared = ({ section }: NamedRow<'t_guildCopy'>): boolean =>
     guild.dungeon.waves[section![1]] >= WAVES;
   guild.week = { at: action.now, vitality: 0 };
-  if (chairman && isNeighbour(chairman) && rowsOf('t_guildCopy').some(isCleared))
+  if (isLedByNeighbour(action, guild) && rowsOf('t_guildCopy').some(isCleared))
     guild.dungeon = { waves: {}, victors: {}, resetAt: action.now };
 }
 

@@ -3,25 +3,30 @@ import { WAR_SPOILS } from '../../../content/tables/guild';
 import { guildPostKey } from '../../../src/defs/enums/guild';
 import { mailTypeKey } from '../../../src/defs/enums/mail';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
-import { readGroups, splitText } from '../../../src/rules/text/parameters';
+import { readWarRewards } from '../../../src/rules/guild';
 import { isNeighbour } from '../../players/neighbours';
 import type { ById } from '../../players/records';
 import { sumByGuild } from '../../rooms/Ranks';
 import type { Action } from '../../services/Action';
-import { chairmanOf, guilds, guildsOn, holdersOf, memberIds, nameOf, playersOf } from './guilds';
+import type { GameService } from '../../services/GameService';
+import { lasting } from '../shared';
+import {
+  chairmanOf,
+  guilds,
+  guildsOn,
+  holdersOf,
+  isLedByNeighbour,
+  memberIds,
+  nameOf,
+  playersOf,
+} from './guilds';
 import { mailTo } from './mailTo';
 import { tellGuild } from './news';
 import { openGuild } from './upkeep';
 import { byScore, openWars, type Warrior, type Wars, wars } from './wars';
-import { lastEndedWar, warOfWeek } from './warTimes';
+import { comingWar, lastEndedWar, warOfWeek } from './warTimes';
 
-const byRank = (groups: string | undefined): number[][][] =>
-  splitText(groups, ';').map((group) => readGroups(group, ',', ':'));
-
-const settings = parameters[144]!;
-const [FOR_CHAIRMAN] = byRank(settings[0]);
-const FOR_GUILDS = byRank(settings[1]);
-const FOR_WARRIORS = byRank(settings[2]);
+const REWARDS = readWarRewards(parameters[144]!);
 const SPOILS_FEWER_A_RANK = 2;
 
 /** A war that no player has entered is fought by the neighbours alone. */
@@ -56,26 +61,41 @@ function resultOf(action: Action, opens: number, warriors: ById<Warrior>): Wars[
 
 function reward(action: Action, result: Wars['last']): void {
   for (const [place, { userId }] of result.players.entries()) {
-    mailTo(action, [userId], mailTypeKey.guildWarRank3, FOR_WARRIORS[place], place + 1);
+    mailTo(action, [userId], mailTypeKey.guildWarRank3, REWARDS.warriors[place], place + 1);
   }
   for (const [place, { guildId }] of result.guilds.entries()) {
     const guild = openGuild(action, guildId);
     const chairmen = holdersOf(guild, guildPostKey.chairman);
-    mailTo(action, memberIds(guild), mailTypeKey.guildWarRank1, FOR_GUILDS[place], place + 1);
-    if (place === 0) mailTo(action, chairmen, mailTypeKey.presidentAward, FOR_CHAIRMAN);
+    mailTo(action, memberIds(guild), mailTypeKey.guildWarRank1, REWARDS.guilds[place], place + 1);
+    if (place === 0) mailTo(action, chairmen, mailTypeKey.presidentAward, REWARDS.chairman);
     const spoils = WAR_SPOILS.slice(0, Math.max(0, WAR_SPOILS.length - place * SPOILS_FEWER_A_RANK));
-    const chairman = chairmanOf(action, guild);
     // A neighbour hands out at once what a player would share by hand.
-    if (chairman && isNeighbour(chairman)) {
+    if (isLedByNeighbour(action, guild)) {
       for (const one of spoils)
         mailTo(action, [action.random.pick(memberIds(guild))!], mailTypeKey.dealWareHouse, [one]);
     } else for (const one of spoils) guild.warehouse[++guild.lastNumber] = one;
   }
 }
 
-/** Decides the wars that have ended, also those that did while the services were down. */
+/** The servers for whose next war's end a timer runs. */
+const awaited = lasting(() => new Set<number>());
+
+function awaitNextEnd(game: GameService, serverId: number, now: number): void {
+  if (awaited(game).has(serverId)) return;
+  awaited(game).add(serverId);
+  game.schedule.after(comingWar(now).ends - now, () => {
+    awaited(game).delete(serverId);
+    game.act((action) => closeWars(action, serverId));
+  });
+}
+
+/**
+ * Decides the wars that have ended, also those that did while the services were down. The next is then decided
+ * at its end, whoever is there.
+ */
 export function closeWars(action: Action, serverId: number): void {
   const { now, game, openedAt } = action;
+  awaitNextEnd(game, serverId, now);
   const { opens, ends } = lastEndedWar(now);
   if (ends < openedAt || (wars.find(game, serverId)?.last.opens ?? 0) >= opens) return;
   const record = openWars(action, serverId);

@@ -24,3 +24,6 @@ export function lastEndedWar(now: number): WarTimes {
   const war = warOfWeek(now);
   return war.ends <= now ? war : warOfWeek(daysLater(now, -7));
 }
+
+/** The first war that has not ended yet. */
+export const comingWar = (now: number): WarTimes => warOfWeek(daysLater(lastEndedWar(now).opens, 7));

@@ -9,8 +9,9 @@ import { dsConsts } from '../../defs/protocol/dsConsts';
 import { getItemById } from '../../defs/tables/access';
 import { cfg_c_game, t_item_color } from '../../defs/tables/columns';
 import { id_c_game, id_c_msgCode as code } from '../../defs/tables/rowIds';
+import { readWarRewards } from '../../rules/guild';
 import { createRewardItems, packItemStruct, type RewardItem, type Rewards } from '../../rules/item/rewards';
-import { readGroups, readNumbers, splitText } from '../../rules/text/parameters';
+import { readGroups, readNumbers } from '../../rules/text/parameters';
 import { getDaysBetween } from '../../rules/time/dates';
 import { equalsDay, getDateZeroTime } from '../../rules/time/serverDays';
 import { allows, type CheckResult, resultOf } from '../check';
@@ -54,9 +55,10 @@ interface Exploration {
 }
 
 const settings = () => getItemById(cfg_c_game, id_c_game.guildBattleCfg)!;
-const itemsOf = (text: string | undefined): RewardItem[] => createRewardItems(readGroups(text, ',', ':'));
-const byRank = (text: string | undefined): RankReward[] =>
-  splitText(text, ';').map((group, place) => ({ rank: place + 1, reward: itemsOf(group) }));
+const rewards = () => readWarRewards(settings());
+const forChairman = (): RewardItem[] => createRewardItems(rewards().chairman);
+const byRank = (ranks: readonly Rewards[]): RankReward[] =>
+  ranks.map((goods, place) => ({ rank: place + 1, reward: createRewardItems(goods) }));
 
 function exploringPrice(): RewardItem {
   const [item, count] = readNumbers(settings()[6], ':');
@@ -115,10 +117,10 @@ export const war = {
 
     cp_guildLastRank: (guild: GuildEntity): Later<WarRank[]> => askRanking(guild, Ranking.guilds),
     cp_guildPersonalRank: (guild: GuildEntity): Later<WarRank[]> => askRanking(guild, Ranking.players),
-    cp_guildmasterReward: (): RewardItem[] => itemsOf(settings()[0]),
-    cp_guildReward: () => ({ rewardTop: itemsOf(settings()[0]), rewardRank: byRank(settings()[1]) }),
+    cp_guildmasterReward: forChairman,
+    cp_guildReward: () => ({ rewardTop: forChairman(), rewardRank: byRank(rewards().guilds) }),
     cp_personReward: () => ({
-      rankReward: byRank(settings()[2]),
+      rankReward: byRank(rewards().warriors),
       scoreReward: readGroups(settings()[3])
         .filter((entry) => entry.length >= 3)
         .map(([score, item, count]): ScoreReward => ({ score, reward: packItemStruct(item, count) }))

@@ -4,6 +4,7 @@ import type { Value } from '../../core/model/inferred';
 import { Scene } from '../../core/screen/Scene';
 import { guildPostKey } from '../../defs/enums/guild';
 import { cmdID as copyCommand, prop_CopyEntity } from '../../defs/models/copyEntity';
+import { prop_GuildEntity } from '../../defs/models/guildEntity';
 import { screens } from '../../defs/screens/screens';
 import { t_guildCopy_name, t_guildCopy_openLvl } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
@@ -16,8 +17,8 @@ import { showItems } from '../../widgets/controls/itemStrip';
 import { hangDots } from '../../widgets/controls/redDots';
 import { chooseRow, markRows, selectRow } from '../../widgets/controls/rows';
 import { countDown } from '../../widgets/text/countDown';
-import { explainItems } from '../../widgets/controls/rewardCells';
-import { namedCells } from './rewardCells';
+import { explainItems, rewardCell } from '../../widgets/controls/rewardCells';
+import { leaveGuild } from './leaveGuild';
 
 const LANG = { progress: 3080, opensAt: 3081, resetIn: 3082, done: 1205, enter: 2046 };
 
@@ -34,10 +35,15 @@ export class GuildCopy extends GuildCopyUI {
     hangDots(this, { rd_guildCopyEnter: this.m_btn_Enter });
     explainItems(this.m_grp_Reward);
     this.watch('copyEntity', prop_CopyEntity);
+    this.watch('guildEntity', prop_GuildEntity);
   }
 
   override onEnable(): void {
     getEntityInfo('copyEntity', 'cp_guildCopyChapterList');
+  }
+
+  set haveGuild(isMember: boolean) {
+    if (!isMember) leaveGuild();
   }
 
   set cp_guildCopyChapterList({ chapterList, position }: Value<'copyEntity', 'cp_guildCopyChapterList'>) {
@@ -66,7 +72,10 @@ export class GuildCopy extends GuildCopyUI {
     this.chapter = this.m_list_Copy.recordAt(index) as GuildChapter;
     const { chapterId, copyCfg, rewards, isOpen, completeNum, copyLen } = this.chapter;
     this.m_txt_Name.text = cellText(copyCfg[t_guildCopy_name]);
-    showItems(this.m_grp_Reward, namedCells(rewards, 1));
+    showItems(
+      this.m_grp_Reward,
+      rewards.map((reward) => rewardCell(reward)),
+    );
     this.m_txt_Open.text = getLang(LANG.opensAt, copyCfg[t_guildCopy_openLvl]);
     this.m_txt_Open.visible = !isOpen;
     this.m_txt_Progress.text = getLang(LANG.progress, completeNum, copyLen);

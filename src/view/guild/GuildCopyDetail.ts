@@ -7,6 +7,7 @@ import type { Value } from '../../core/model/inferred';
 import { CommonState } from '../../defs/consts/states';
 import { BattleType, PveBattleType } from '../../defs/enums/battle';
 import { cmdID as copyCommand, prop_CopyEntity } from '../../defs/models/copyEntity';
+import { prop_GuildEntity } from '../../defs/models/guildEntity';
 import { screens } from '../../defs/screens/screens';
 import { t_guildCopy_name, t_monster_displayID, t_monster_name } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
@@ -22,6 +23,7 @@ import { chooseRow, selectRow } from '../../widgets/controls/rows';
 import { countDown } from '../../widgets/text/countDown';
 import { explainItems } from '../../widgets/controls/rewardCells';
 import { namedCells } from './rewardCells';
+import { leaveGuild } from './leaveGuild';
 
 const LANG = { progress: 3080, rule: 2047, done: 1205, first: 3084 };
 const SCROLL_MS = 100;
@@ -40,6 +42,7 @@ export class GuildCopyDetail extends GuildCopyDetailUI {
     explainItems(this.m_grp_PassReward);
     explainItems(this.m_grp_KillReward);
     this.watch('copyEntity', prop_CopyEntity);
+    this.watch('guildEntity', prop_GuildEntity);
   }
 
   override onOpened({ chapterId }: { chapterId: number }): void {
@@ -49,6 +52,10 @@ export class GuildCopyDetail extends GuildCopyDetailUI {
 
   private askBosses(): void {
     getEntityInfo('copyEntity', 'cp_guildCopyBossList', { chapterId: this.chapterId });
+  }
+
+  set haveGuild(isMember: boolean) {
+    if (!isMember) leaveGuild();
   }
 
   set cp_guildCopyBossList({

@@ -16,6 +16,7 @@ import { GuildDonateUI } from '../../ui/zel';
 import { hangDots } from '../../widgets/controls/redDots';
 import { showChest, standOnBar } from './chests';
 import { titleName, treasuryName } from './words';
+import { leaveGuild } from './leaveGuild';
 
 const LANG = { heading: 3058, atTop: 1011, combat: 3066, notYet: 2040 };
 const CHESTS = [0, 1, 2] as const;
@@ -40,6 +41,10 @@ export class GuildDonate extends GuildDonateUI {
     });
     for (const i of CHESTS) bindClickEvent(this[`m_grp_Box${i}`], this, () => this.preview(i));
     this.follow('guildEntity', prop_GuildEntity, 'cp_guildDonate');
+  }
+
+  set haveGuild(isMember: boolean) {
+    if (!isMember) leaveGuild();
   }
 
   set cp_guildDonate(guild: Value<'guildEntity', 'cp_guildDonate'>) {

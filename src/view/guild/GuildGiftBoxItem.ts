@@ -12,7 +12,7 @@ import { showItems } from '../../widgets/controls/itemStrip';
 import type { Marked } from '../../widgets/controls/rows';
 import { countDown, stopCountDown } from '../../widgets/text/countDown';
 import { explainItems } from '../../widgets/controls/rewardCells';
-import { bareCell } from './rewardCells';
+import { plainCell } from './rewardCells';
 
 const LANG = { from: 3074, price: 3075, left: 3077 };
 const CONTENTS = { scale: 0.9, step: 104 };
@@ -44,7 +44,7 @@ export class GuildGiftBoxItem extends GuildGiftBoxItemUI {
     this.m_txt_Cost.text = costNum === undefined ? '' : getLang(LANG.price, costNum);
     showItems(
       this.m_grp_Reward,
-      rewards.map((reward) => bareCell(reward)),
+      rewards.map((reward) => plainCell(reward, false)),
       CONTENTS.scale,
     );
     this.m_grp_Reward.children.forEach((cell, place) => (cell.x = place * CONTENTS.step));

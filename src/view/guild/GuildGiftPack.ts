@@ -23,8 +23,7 @@ import { GuildGiftPackUI } from '../../ui/zel';
 import { showItems } from '../../widgets/controls/itemStrip';
 import { hangDots } from '../../widgets/controls/redDots';
 import { chooseRow, markRows, selectRow } from '../../widgets/controls/rows';
-import { explainItems } from '../../widgets/controls/rewardCells';
-import { bareCell } from './rewardCells';
+import { explainItems, rewardCell } from '../../widgets/controls/rewardCells';
 
 /** Packs on either side of the selected one. */
 const BESIDE = 2;
@@ -61,7 +60,7 @@ export class GuildGiftPack extends GuildGiftPackUI {
   onSelectGift(index: number): void {
     const list = this.m_list_Gift;
     selectRow(list, index);
-    list.scrollTo(Math.max(0, index - BESIDE), SCROLL_MS);
+    if (index > BESIDE && index < list.length - BESIDE) list.scrollTo(index - BESIDE, SCROLL_MS);
     const { giftId, giftCfg, rewards, state } = (this.pack = list.recordAt(index) as GiftPack);
     this.m_img_Icon.skin = getResPath(ResType.rt_guildGiftIcon, giftCfg[c_guildGift_icon]!);
     this.m_txt_Title.text = cellText(giftCfg[c_guildGift_targetDesc], giftCfg[c_guildGift_targetDesc_para]);
@@ -69,7 +68,7 @@ export class GuildGiftPack extends GuildGiftPackUI {
     this.m_txt_Diamond.text = `X${giftCfg[c_guildGift_worth]}`;
     showItems(
       this.m_grp_Reward,
-      rewards.map((reward) => bareCell(reward, 0)),
+      rewards.map((reward) => rewardCell(reward, false)),
     );
     // Without a guild the button leads to one.
     this.m_btn_Get.disabled =

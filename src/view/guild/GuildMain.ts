@@ -8,11 +8,11 @@ import { prop_GuildEntity } from '../../defs/models/guildEntity';
 import { screens } from '../../defs/screens/screens';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { getLang } from '../../defs/util/lang';
-import { dialogs } from '../../platform/screen/dialogs';
 import { levelText } from '../../rules/text/levelText';
 import { GuildMainUI } from '../../ui/zel';
 import { openScreen } from '../links/openScreen';
 import { hangDots } from '../../widgets/controls/redDots';
+import { leaveGuild } from './leaveGuild';
 import { memberLevelText, titleName, treasuryName } from './words';
 
 const LANG = { nextTitle: 2038, combat: 3004 };
@@ -65,12 +65,8 @@ export class GuildMain extends GuildMainUI {
     getEntityPoint(['rd_guildGroup1', PAGES[index][0]]);
   }
 
-  /** Whether he has left or was sent away, the player is back at the list. */
   set haveGuild(isMember: boolean) {
-    if (isMember) return;
-    dialogs.closeAll();
-    Scene.closeView(GuildMain.url);
-    openScreen(screens.GuildList);
+    if (!isMember) leaveGuild();
   }
 
   set cp_guildMain(guild: Value<'guildEntity', 'cp_guildMain'>) {

@@ -10,7 +10,8 @@ import type { Chest } from '../../model/guild/work';
 import { GuildTaskUI } from '../../ui/zel';
 import { hangDots } from '../../widgets/controls/redDots';
 import { showChest, standOnBar } from './chests';
-import { bareCell } from './rewardCells';
+import { plainCell } from './rewardCells';
+import { leaveGuild } from './leaveGuild';
 
 const LANG = { lucky: 3056, nobody: 3057 };
 const WEEK = [0, 1, 2] as const;
@@ -63,6 +64,10 @@ export class GuildTask extends GuildTaskUI {
     getEntityInfo('guildEntity', 'cp_guildTask');
   }
 
+  set haveGuild(isMember: boolean) {
+    if (!isMember) leaveGuild();
+  }
+
   set cp_guildTask(tasks: Value<'guildEntity', 'cp_guildTask'>) {
     const { dayValue, dayLimit, weekValue, luckyUser, luckyReward } = tasks;
     this.dayChests = tasks.dayBoxList;
@@ -81,7 +86,7 @@ export class GuildTask extends GuildTaskUI {
     this.m_bar_Day.value = Math.min(1, dayValue / dayLimit);
     this.m_txt_DayPoint.text = dayValue;
     this.m_txt_Reward.text = luckyUser ? getLang(LANG.lucky, luckyUser) : getLang(LANG.nobody);
-    if (luckyReward.length > 0) this.m_item_Reward.dataChanged(0, bareCell(luckyReward[0]));
+    if (luckyReward.length > 0) this.m_item_Reward.dataChanged(0, plainCell(luckyReward[0], false));
     getEntityPoint(['rd_guildTaskGroup1']);
   }
 }

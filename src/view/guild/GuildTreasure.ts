@@ -10,6 +10,7 @@ import { showItems } from '../../widgets/controls/itemStrip';
 import { hangDots } from '../../widgets/controls/redDots';
 import { explainItems } from '../../widgets/controls/rewardCells';
 import { namedCells } from './rewardCells';
+import { leaveGuild } from './leaveGuild';
 
 const LANG = { points: 3060 };
 
@@ -28,6 +29,10 @@ export class GuildTreasure extends GuildTreasureUI {
     });
     explainItems(this.m_grp_Reward);
     this.follow('guildEntity', prop_GuildEntity, 'cp_guildTreasure');
+  }
+
+  set haveGuild(isMember: boolean) {
+    if (!isMember) leaveGuild();
   }
 
   set cp_guildTreasure({ rewards, donate, cost }: Value<'guildEntity', 'cp_guildTreasure'>) {

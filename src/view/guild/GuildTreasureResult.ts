@@ -49,15 +49,19 @@ export class GuildTreasureResult extends GuildTreasureResultUI {
 
   private reveal(index: number): void {
     const list = this.m_list_Reward;
+    const { cards } = this;
     const card = list.cellAt(index);
     if (card) {
       const { x, y } = this.fromStage(card.toStage({ x: card.width / 2, y: card.height / 2 }));
-      playEffect(FLASH.effect, [x, y], FLASH.scale, this);
-      list.setRecord(index, this.cards[index]);
+      // By the end of the flash the list may hold the covered cards of the next draw.
+      const done = (): void => {
+        if (cards === this.cards) list.setRecord(index, cards[index]);
+      };
+      playEffect(FLASH.effect, [x, y], FLASH.scale, this, { isAdded: true, done });
     }
     if (index + 1 < list.length) return clock.timers.once(STEP_MS, this, this.reveal, index + 1);
     clock.timers.clear(this, this.reveal);
-    list.array = this.cards;
+    list.array = cards;
     list.mouseEnabled = true;
   }
 

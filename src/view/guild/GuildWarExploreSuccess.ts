@@ -9,7 +9,7 @@ import { RUIN_PICKS } from '../../rules/guild';
 import { GuildWarExploreSuccessUI } from '../../ui/zel';
 import { type Deal, ShuffledBoxes } from '../../widgets/controls/ShuffledBoxes';
 import { TapLock } from '../../widgets/controls/TapLock';
-import { bareCell } from './rewardCells';
+import { rewardCell } from '../../widgets/controls/rewardCells';
 
 const LANG = { title: 3174, picksLeft: 2006 };
 const BOXES = [0, 1, 2, 3, 4, 5] as const;
@@ -63,7 +63,7 @@ export class GuildWarExploreSuccess extends GuildWarExploreSuccessUI {
   set cp_guildExploreResult(rewards: Value<'guildEntity', 'cp_guildExploreResult'>) {
     this.picked = new Set(BOXES.filter((i) => rewards[i].state));
     for (const i of BOXES) {
-      this[`m_item_Item${i}`].dataChanged(i, bareCell(rewards[i], 0));
+      this[`m_item_Item${i}`].dataChanged(i, rewardCell(rewards[i], false));
       this[`m_img_Light${i}`].visible = false;
     }
     this.showPicksLeft();

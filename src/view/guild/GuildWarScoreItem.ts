@@ -3,7 +3,7 @@ import type { ScoreReward } from '../../model/guild/war';
 import type { PointerNotice } from '../../platform/input/PointerNotice';
 import { GuildWarScoreItemUI } from '../../ui/zel';
 import { ItemDetail } from '../../widgets/item/ItemDetail';
-import { namedCell } from './rewardCells';
+import { plainCell } from './rewardCells';
 
 const LANG = { score: 3098 };
 
@@ -13,7 +13,7 @@ export class GuildWarScoreItem extends GuildWarScoreItemUI {
 
   dataChanged(): void {
     this.m_txt_Score.text = getLang(LANG.score, this.dataSource.score);
-    this.m_item_Reward.dataChanged(0, namedCell(this.dataSource.reward));
+    this.m_item_Reward.dataChanged(0, plainCell(this.dataSource.reward));
   }
 
   onClickReward(notice: PointerNotice): void {

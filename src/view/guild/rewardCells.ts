@@ -1,25 +1,16 @@
 import { Scene } from '../../core/screen/Scene';
 import type { List } from '../../platform/controls/List';
-import { ItemData } from '../../rules/item/ItemData';
+import type { ItemData } from '../../rules/item/ItemData';
 import type { RewardItem } from '../../rules/item/rewards';
-import { itemName } from '../../rules/text/cellText';
+import { rewardCell } from '../../widgets/controls/rewardCells';
 import { ItemDetail } from '../../widgets/item/ItemDetail';
 
-/** The cell of a reward. Counts below `least` are left out. */
-export function bareCell({ itemCfg, num }: RewardItem, least = 2): ItemData {
-  const cell = new ItemData(itemCfg);
-  cell.m_des2 = (num ?? 0) >= least ? num : '';
-  return cell;
-}
+/** Most screens of the guild show a count only where there are several. */
+export const plainCell = ({ id, num }: RewardItem, isNamed = true): ItemData =>
+  rewardCell({ id, num: num && num > 1 ? num : 0 }, isNamed);
 
-export function namedCell(reward: RewardItem, least = 2): ItemData {
-  const cell = bareCell(reward, least);
-  cell.m_des3 = itemName(reward.itemCfg);
-  return cell;
-}
-
-export const namedCells = (rewards: readonly RewardItem[], least = 2): ItemData[] =>
-  rewards.map((reward) => namedCell(reward, least));
+export const namedCells = (rewards: readonly RewardItem[]): ItemData[] =>
+  rewards.map((reward) => plainCell(reward));
 
 /** For the selection in a list of items, which can then be made again. */
 export function showSelectedItem(list: List, index: number): void {

@@ -12,9 +12,15 @@ export function playEffect(
   [x, y]: readonly [x: number, y: number],
   scale = 1,
   parent: StageNode = stage,
+  { isAdded = false, done }: { isAdded?: boolean; done?: () => void } = {},
 ): void {
-  const effect = Effect.get(getResPath(ResType.rt_effect, id));
+  const effect = Effect.get(getResPath(ResType.rt_effect, id), true);
+  effect.once('complete', effect, () => {
+    effect.close();
+    done?.();
+  });
   effect.alpha = 1;
+  effect.blendMode = isAdded ? 'lighter' : '';
   effect.scale = scale;
   effect.interval = INTERVAL;
   effect.zOrder = Layer.guide;

@@ -3,6 +3,7 @@ import { findGuild, type Guild } from '../../../server/features/guild/guilds';
 import { tellGuild } from '../../../server/features/guild/news';
 import { openGuild } from '../../../server/features/guild/upkeep';
 import type { Player } from '../../../server/players/Player';
+import { guildMemberOpKey as op } from '../../../src/defs/enums/guild';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { LinkMainId as to } from '../../../src/defs/screens/links';
 import { master, ME, type Stop, type Stops } from '../Stop';
@@ -76,6 +77,22 @@ export default {
     .see(['m_list_Member', '见习骑士'])
     .tap(['m_list_Member', '阿波'], 'Kick')
     .gone(['m_list_Member', '阿波']),
+
+  'who is kicked leaves the screen to which a link has led him': master
+    .other('阿波', { level: 60 })
+    .with((_player, world) =>
+      world.services.game.actFor(world.playerOf('阿波'), ({ player }) => player.give([[item.diamond, 100]])),
+    )
+    .asks('阿波', 'a_guild_establishGuild', { name: '星火骑士团' })
+    .asks(ME, 'a_guild_joinGuild', (world) => ({ guildId: guildOf(world.playerOf('阿波'), world)!.id }))
+    .see(/〈星火骑士团〉/)
+    .link(to.GuildCopy)
+    .tap('Enter')
+    .asks('阿波', 'a_guildPerson_opMember', (world) => ({ targetUserId: world.playerOf(ME).id, op: op.kick }))
+    .see('GuildList')
+    .tap('Back')
+    .see('Email')
+    .gone('GuildCopy', /〈星火骑士团〉/),
 
   'donations fill chests and count as a task': hub
     .tap('Donate', ['m_list_Donate', 2, 'Donate'], ['m_list_Donate', 2, 'Donate'])

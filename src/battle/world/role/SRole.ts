@@ -3,10 +3,12 @@ import { unwatch, watch } from '../../../core/model/commands';
 import type { Key } from '../../../core/base/MyWeakMap';
 import { System } from '../../../core/ecs/System';
 import { CpType, Direction, EntityEvent, RoleEvent } from '../../../defs/enums/world';
+import { prop_GuildEntity } from '../../../defs/models/guildEntity';
 import { prop_HeroManagerEntity } from '../../../defs/models/heroManagerEntity';
 import { prop_MedalEntity } from '../../../defs/models/medalEntity';
 import { prop_NobleEntity } from '../../../defs/models/nobleEntity';
 import type { ModelName } from '../../../defs/models/tables';
+import { clock } from '../../../platform/clock/Clock';
 import { battlefield } from '../battlefield';
 import type { HeroEntity } from '../../../model/hero/record/HeroEntity';
 import { findWays } from '../path/findWays';
@@ -26,6 +28,7 @@ const WATCHED: readonly (readonly [ModelName, readonly Key[]])[] = [
   ['heroManagerEntity', [ROSTER, PET, WING]],
   ['medalEntity', [MEDAL]],
   ['nobleEntity', [NOBLE]],
+  ['guildEntity', [prop_GuildEntity.haveGuild]],
 ];
 
 /** Lets roles die or live again, and keeps the player's heroes on the map as he has them. */
@@ -74,7 +77,14 @@ export class SRole extends System<CRole> {
     }
     const hasTitle = model === 'medalEntity' && changed[MEDAL];
     const hasRank = model === 'nobleEntity' && changed[NOBLE];
-    if (hasTitle || hasRank) main.emit(EntityEvent.update, main);
+    if (hasTitle || hasRank) this.redrawLeader();
+    // The guild's name is stored only after this is told.
+    if (model === 'guildEntity') clock.timers.callLater(this, this.redrawLeader);
+  }
+
+  private redrawLeader(): void {
+    const main = World.instance.getMainRole();
+    main?.emit(EntityEvent.update, main);
   }
 
   private renewTeam(x: number, y: number): void {
