@@ -4,6 +4,7 @@ import { type Family, toKind } from './family';
 import { BOXES } from './pictures/boxes';
 import { CARDS } from './pictures/cards';
 import { FIGURES } from './pictures/figures';
+import { FISHING } from './pictures/fishing';
 import { FLAG } from './pictures/flag';
 import { ICONS } from './pictures/icons';
 import { MAIL } from './pictures/mail';
@@ -43,6 +44,7 @@ export const FAMILIES: readonly Family[] = [
   ...PLACES,
   ...SCENES,
   ...WHEEL,
+  ...FISHING,
   ...FLAG,
 ].sort((a, b) => (closeness(a) === closeness(b) ? 0 : closeness(b) - closeness(a)));
 

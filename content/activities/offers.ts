@@ -68,14 +68,39 @@ export const DAY_PACKS = [
 ];
 
 const HERO_PACKS = [
-  offer(61, kind.heroGift, '绯音的行囊', 30, 6, pack({ partner: 101, present: 30, diamond: 300, bigExp: 2 })),
+  offer(
+    61,
+    kind.heroGift,
+    '绯音的行囊',
+    30,
+    6,
+    pack({
+      partner: 101,
+      present: 30,
+      diamond: 300,
+      bigExp: 2,
+      intensify: 100,
+      starStone: 20,
+      gemDust: 20,
+      purse: 2,
+    }),
+  ),
   offer(
     62,
     kind.heroGift,
     '星砂的行囊',
     68,
     6,
-    pack({ partner: 203, present: 60, pledgeRing: 1, diamond: 680, lottery: 5 }),
+    pack({
+      partner: 203,
+      present: 60,
+      pledgeRing: 1,
+      diamond: 680,
+      lottery: 5,
+      bigExp: 4,
+      starStone: 40,
+      purse: 4,
+    }),
   ),
   offer(
     63,
@@ -83,7 +108,16 @@ const HERO_PACKS = [
     '曦光的行囊',
     128,
     8,
-    pack({ partner: 403, pledgeRing: 2, artifactShard: 30, diamond: 1280, lottery: 10 }),
+    pack({
+      partner: 403,
+      pledgeRing: 2,
+      artifactShard: 30,
+      diamond: 1280,
+      lottery: 10,
+      bigExp: 8,
+      starStone: 80,
+      bigPurse: 2,
+    }),
   ),
 ];
 

@@ -67,7 +67,7 @@ export const targets = {
   rechargeDays: {
     title: '天天有礼',
     icon: 'rechargeGift',
-    banner: 'activity_recharge',
+    banner: 'mrkj_banner_3',
     group: group.youXuanUIType,
     sort: 60,
     when: { week: 0, weeks: 2 },

@@ -1,4 +1,4 @@
-import { btn, img, type Options, txt, type TextOptions } from './controls';
+import { ani, btn, img, type Options, txt, type TextOptions } from './controls';
 import { hbox, list, type ListOptions } from './groups';
 import type { LayoutSource } from './layout';
 import type { Piece } from './Piece';
@@ -20,6 +20,21 @@ export const activityPage = (
   ...pieces: Piece[]
 ): LayoutSource =>
   page(name, { menu: false, pad: [BANNER.y + BANNER.h + 12, 16, 16, 16], ...options }, ...pieces);
+
+const SHEENS = { 151: [130, 58], 152: [240, 73], 153: [300, 80], 154: [220, 73] } as const;
+const BUTTON_HEIGHT = 73;
+
+/** The light that wanders over a button, stretched to the button's place. */
+export function sheen(id: keyof typeof SHEENS, { x, y, w }: { x: number; y: number; w: number }): Piece {
+  const [width, height] = SHEENS[id];
+  return ani('', `ue/ue${id}.atlas`, {
+    x: x + w / 2,
+    y: y + Math.floor(BUTTON_HEIGHT / 2),
+    plays: true,
+    light: true,
+    props: { anchorX: 0.5, anchorY: 0.5, scaleX: w / width, scaleY: BUTTON_HEIGHT / height },
+  });
+}
 
 const ROW = { w: 580, h: 150 } as const;
 

@@ -3,7 +3,7 @@ import { pile } from './groups';
 import type { Piece } from './Piece';
 
 const PLACES = Array.from({ length: 8 }, (_, place) => place);
-const LAMP = 104;
+const LAMP = 190;
 const PRIZE = 84;
 
 interface Wheel {
@@ -28,7 +28,7 @@ export function wheel(x: number, y: number, radius = 165): Wheel {
       img('', 'ui_comm2/wheel.png', { x: x - rim, y: y - rim, w: 2 * rim, h: 2 * rim }),
     ),
     lamps: PLACES.map((place) =>
-      img(`m_img_Light${place}`, 'heroSlotChosen', {
+      img(`m_img_Light${place}`, 'ui_comm2/wheel_lamp.png', {
         ...around(place, LAMP),
         w: LAMP,
         h: LAMP,

@@ -311,11 +311,11 @@ export const CARDS: readonly Family[] = [
   fromTable('ui_itbg/co_it_bg*.png', [580, 160], DUNGEONS, dungeonCard),
   fromTable('ui_itbg/ab_co*.png', [560, 230], ABYSS, rowCard),
   ...Object.entries(ACTIVITIES).map(([name, card]) =>
-    single(`ui_activity/${name}.png`, [580, 150], (w, h) => rowCard(card, w, h)),
+    single(`ui_activity/${name}.png`, [580, 180], (w, h) => rowCard(card, w, h)),
   ),
   fromTable(
     'ui_bg/bg_qqyk*.png',
-    [580, 160],
+    [540, 194],
     { 1: 'leaf', 2: 'azure', 3: 'violet', 4: 'gold' } as Record<string, SkyName>,
     (sky, w, h) => rowCard(['cut-diamond', 'azure', sky], w, h),
   ),

@@ -8,7 +8,7 @@ import { type Creature, creatureFrame, creatureOf, PROPS } from '../../monsters'
 import { dataUrl } from '../../output/png';
 import { type Frame, visibleBox } from '../../toon/frame';
 import { duskSky, embers, hilltop } from '../landscape';
-import { type Family, pick, single, type Size } from '../family';
+import { type Family, fromTable, pick, single, type Size } from '../family';
 import { star } from '../ornaments';
 import { tone } from '../palette';
 import { circle, ellipse, group, radial, rect, shaded, slope, stop, stroke, text } from '../svg';
@@ -193,6 +193,18 @@ const mageScene = (width: number, height: number, pose: Partial<Pose>): string =
 
 const slowly = (family: Family): Family => ({ ...family, slow: true });
 
+/** The partners whom the feeding packs hold, by the numbers of their pictures. */
+const OFFERED: Record<string, readonly number[]> = { 115: [201], 214: [202], 305: [301, 302], 407: [401] };
+
+const company = (heroes: readonly number[], width: number, height: number): string =>
+  heroes
+    .map((hero, place) =>
+      figure(lookOf(clothesOf(hero)), width / 2 + (place - (heroes.length - 1) / 2) * 170, height * 0.95, {
+        unit: heroes.length > 1 ? 140 : 190,
+      }),
+    )
+    .join('');
+
 const MAID = 803;
 const GODDESS = 805;
 const STRANGERS = [...MONSTERS, ...BOSSES, ...PETS, ...PEOPLE]
@@ -259,7 +271,7 @@ export const FIGURES: readonly Family[] = [
   { path: 'ui_comm2/npc_ta3.png', words: [''], ...speaker(MAID, [260, 300]) },
   { path: 'ui_comm2/npc_ta4.png', words: [''], ...speaker(GODDESS, [260, 300], true) },
   { path: 'ui_comm2/npc_ta5.png', words: [''], ...speaker(MAID, [150, 170]) },
-  portrait('ui_bg/activity_roleBg_*.png', [420, 520], 190, ['115', '214', '305', '407']),
+  slowly(fromTable('ui_bg/activity_roleBg_*.png', [420, 520], OFFERED, company)),
   slowly(
     single('ui_bg/mowang2_bg.png', [420, 520], (width, height) =>
       figure(personOf(GODDESS), width / 2, height * 0.95, { unit: 190 }),

@@ -226,7 +226,6 @@ export const ICONS: readonly Family[] = [
     4: ['present', 'gold'],
     5: ['present', 'ruby'],
   }),
-  icons('ui_limit/fi_rod*.png', 220, { 1: ['fishing-pole', 'leather'], 2: ['fishing-pole', 'gold'] }),
 
   single('ui_comm2/item_eff1.jpg', [90, 90], loot('#ff9a3d')),
   single('ui_comm2/item_eff2.jpg', [90, 90], loot('#b77bf2')),

@@ -6,7 +6,7 @@ import { nightSky, skyOverBar } from '../landscape';
 import { crescent } from '../ornaments';
 import { type MaterialName, tone } from '../palette';
 import { strip } from '../surfaces';
-import { circle, group, radial, rect, shaded, slope, stop, stroke, text } from '../svg';
+import { circle, group, radial, rect, shaded, stop, text } from '../svg';
 import { glow, rays, resultMoon, resultRibbon, rewardBand } from '../stages';
 import { landscape, SKIES, type SkyName } from './cards';
 import { word } from './words';
@@ -143,24 +143,6 @@ function result(won: boolean, title: string): string {
 
 const rewardBandAt = (y: number, height: number) => group(0, y, 1, rewardBand(640, height));
 
-const WATERS: Record<string, SkyName> = { 1: 'azure', 2: 'lagoon', 3: 'ember' };
-
-const water = (sky: SkyName, width: number, height: number) =>
-  landscape(width, height * 0.62, sky, 0.7) +
-  rect(
-    0,
-    height * 0.55,
-    width,
-    height * 0.45,
-    0,
-    slope([SKIES[sky][0], SKIES[sky][1], SKIES[sky][2]], 0, height * 0.55, 0, height),
-  ) +
-  Array.from({ length: 9 }, (_, i) => {
-    const y = height * (0.59 + i * 0.045);
-    const x = width * (0.1 + ((i * 37) % 60) / 100);
-    return stroke(`M${x} ${y} q20 -7 40 0 t40 0`, '#fff', 2.5, 'opacity=".35"');
-  }).join('');
-
 const NOTICE = [
   '抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。',
   '适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。',
@@ -190,8 +172,6 @@ export const SCENES: readonly Family[] = [
     >,
     page,
   ),
-  fromTable('ui_bg/bg_fishery*.jpg', [580, 250], WATERS, water),
-  fromTable('ui_bg/bg_fishery*.png', [580, 250], WATERS, water),
   ...Object.entries(BANNERS).map(([name, [scene, title]]) =>
     single(`ui_bg/${name}.jpg`, BANNER, (w, h) => banner(scene, w, h, title)),
   ),

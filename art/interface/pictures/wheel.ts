@@ -1,7 +1,7 @@
 import { type Family, single } from '../family';
 import { crescent, star } from '../ornaments';
 import { tone } from '../palette';
-import { circle, path, radial, shaded, stroke } from '../svg';
+import { circle, path, radial, rect, shaded, stop, stroke } from '../svg';
 
 const FIELDS = 8;
 
@@ -44,4 +44,26 @@ function disc(size: number): string {
   );
 }
 
-export const WHEEL: readonly Family[] = [single('ui_comm2/wheel.png', [540, 540], disc)];
+/** The light behind a prize: a white-hot frame in a halo, with sparks at its corners. */
+function lamp(size: number): string {
+  const middle = size / 2;
+  const frame = (half: number, fill: string) =>
+    rect(middle - half, middle - half, 2 * half, 2 * half, half * 0.36, fill);
+  const sparks = [1, 3, 5, 7].map((eighth) => star(...at(middle, 72, eighth / 8), 15, '#fff'));
+  return (
+    circle(
+      middle,
+      middle,
+      middle,
+      radial([stop(0.45, '#fff3cf'), stop(0.66, tone.b300, 0.7), stop(1, tone.e400, 0)]),
+    ) +
+    frame(53, tone.b300) +
+    frame(49, '#fff') +
+    sparks.join('')
+  );
+}
+
+export const WHEEL: readonly Family[] = [
+  single('ui_comm2/wheel.png', [540, 540], disc),
+  single('ui_comm2/wheel_lamp.png', [190, 190], lamp),
+];

@@ -111,17 +111,17 @@ export const WORDS: readonly Family[] = [
   single('ui_activity/wordcoll_equal.png', [36, 36], (w, h) => word(w, h, '=', 'gold', 44)),
   single(
     'ui_activity/rate1.png',
-    [90, 44],
+    [66, 34],
     (w, h) =>
       rect(1, 1, w - 2, h - 2, 14, shaded([tone.e300, tone.e500]), 'stroke="#4a1408" stroke-width="2.5"') +
-      word(w, h, '1.5倍', 'white', 24),
+      word(w, h, '大奖', 'white', 20),
   ),
   single(
     'ui_activity/rate2.png',
-    [90, 44],
+    [66, 34],
     (w, h) =>
       rect(1, 1, w - 2, h - 2, 14, shaded([tone.r300, tone.r600]), 'stroke="#3d0a1c" stroke-width="2.5"') +
-      word(w, h, '2倍', 'white', 24),
+      word(w, h, '保底', 'white', 20),
   ),
   single('ui_shop/sh_dis_1.png', [58, 58], discount([tone.r400, tone.r600], '#3d0a1c')),
   single('ui_shop/sh_dis_2.png', [58, 58], discount(['#8f82d8', '#3b3075'], '#170d2c')),

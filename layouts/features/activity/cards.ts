@@ -1,4 +1,5 @@
-import { ani, btn, check, coin, img, txt } from '../../kit/controls';
+import { sheen } from '../../kit/activity';
+import { btn, check, coin, img, txt } from '../../kit/controls';
 import { box, hbox } from '../../kit/groups';
 import type { LayoutSource } from '../../kit/layout';
 import { page } from '../../kit/templates';
@@ -83,13 +84,7 @@ function pass({ layout, picture, rights, days, price, daily, total, left }: Pass
     coin('', 'score', { x: 406, y: 986, w: 34, h: 34 }),
     txt('m_txt_Price', price, { x: 446, y: 982, w: 120, h: 42, look: 'head', colour: '#ffd476' }),
     btn('m_btn_Buy', '立即抢购', { role: 'wide', x: 154, y: 1034 }),
-    ani('', 'ue/ue152.atlas', {
-      x: 320,
-      y: 1070,
-      plays: true,
-      light: true,
-      props: { anchorX: 0.5, anchorY: 0.5 },
-    }),
+    sheen(152, { x: 154, y: 1034, w: 332 }),
     box(
       'm_grp_Day',
       { x: 16, y: foot + 14, w: 608, h: 44 },

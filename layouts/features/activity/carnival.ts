@@ -1,14 +1,12 @@
-import { asked, banner, rewards, rowRewards } from '../../kit/activity';
+import { asked, banner, rewards, rowRewards, sheen } from '../../kit/activity';
 import { chosenFrame } from '../../kit/chosenFrame';
-import { ani, btn, img, item, nested, txt } from '../../kit/controls';
+import { btn, img, item, nested, txt } from '../../kit/controls';
 import { box, carrying, hbox, list, stack } from '../../kit/groups';
 import { pageButtons } from '../../kit/pageButtons';
 import type { Piece } from '../../kit/Piece';
 import { oneOf } from '../../kit/samples';
 import { standingTabs } from '../../kit/standingTabs';
 import { page, view } from '../../kit/templates';
-
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 
 /** The room of the pages below their buttons. */
 const PAGE = { x: 0, y: 0, w: 640, h: 736 };
@@ -160,7 +158,7 @@ export const carnival = [
     list('m_list_Award', 'CarnivalAwardItem', { x: 40, y: 120, w: 576, h: 516, gap: 0 }),
     carrying(
       btn('m_btn_Upgrade', '升级至尊嘉年华', { x: 340, y: 660, w: 280 }),
-      ani('', 'ue/ue154.atlas', { x: 140, y: 36, light: true, plays: true, props: MIDDLE }),
+      sheen(154, { x: 0, y: 0, w: 280 }),
     ),
     btn('m_btn_Getall', '一键领取', { role: 'second', x: 20, y: 660, w: 190 }),
     txt('', '升级还需', { x: 380, y: 30, h: 36, look: 'note', surface: 'night' }),

@@ -1,12 +1,11 @@
-import { activityPage, asked, BANNER, rewardRow, rowRewards } from '../../kit/activity';
-import { ani, btn, coin, img, item, txt } from '../../kit/controls';
+import { activityPage, asked, BANNER, rewardRow, rowRewards, sheen } from '../../kit/activity';
+import { btn, coin, img, item, txt } from '../../kit/controls';
 import { box, carrying, hbox, list, stack } from '../../kit/groups';
 import { pageButtons } from '../../kit/pageButtons';
 import { period } from '../../kit/period';
 import { oneOf } from '../../kit/samples';
 
 const PAGE = { x: 0, y: 0, w: 640, h: 730 };
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 
 export const exchangeBank = [
   activityPage(
@@ -20,14 +19,23 @@ export const exchangeBank = [
       box(
         '',
         PAGE,
-        img('', 'night', { x: 16, y: 0, w: 608, h: 560 }),
+        img('', 'night', { x: 16, y: 0, w: 608, h: 710 }),
         img('', 'glow', { x: 140, y: 20, w: 360, h: 360 }),
         img('', 'ui_activity/dimond_box.png', { x: 220, y: 100, w: 200, h: 200 }),
-        btn('m_btn_Buybond', '立即购买', { role: 'wide', x: 154, y: 460 }),
-        ani('', 'ue/ue152.atlas', { x: 320, y: 496, light: true, plays: true, props: MIDDLE }),
+        txt('', '一份债券，天天分红', { x: 16, y: 356, w: 608, h: 46, look: 'screenTitle', text: 'center' }),
+        txt('', '活动的每一天都有分红，错过的也能补领\n全服买的人越多，返利商品越多', {
+          x: 40,
+          y: 416,
+          w: 560,
+          h: 70,
+          look: 'note',
+          text: 'center',
+        }),
+        btn('m_btn_Buybond', '立即购买', { role: 'wide', x: 154, y: 590 }),
+        sheen(152, { x: 154, y: 590, w: 332 }),
         hbox(
           '',
-          { x: 230, y: 408, h: 40, gap: 6 },
+          { x: 230, y: 530, h: 40, gap: 6 },
           txt('', '限购价:', {}),
           coin('m_img_CostIcon', 'diamond', { w: 36, h: 36 }),
           txt('m_txt_CostNum', '', { look: 'head', sample: '6480' }),

@@ -61,17 +61,18 @@ const fishery = view(
     '',
     { x: 10, y: 10, w: PANEL - 20, h: 520, scroll: 'none', flow: 'free' },
     img('m_img_FisheryBg', '', {
-      x: -310,
+      x: 0,
       y: 0,
-      w: 1206,
+      w: PANEL - 20,
       h: 520,
       sample: 'ui_bg/bg_fishery1.jpg',
       props: TAPS,
     }),
   ),
+  img('', 'shade', { x: 10, y: 10, w: PANEL - 20, h: 78 }),
   txt('m_txt_tips', '', {
     x: 90,
-    y: 22,
+    y: 18,
     w: 470,
     h: 62,
     look: 'note',
@@ -86,7 +87,7 @@ const fishery = view(
   box(
     'm_grp_Fishing',
     { x: 0, y: 0, w: PANEL, h: 812, hidden: true, sample: true, props: { mouseThrough: true } },
-    img('m_img_FishingRod', '', { x: 190, y: 180, w: 220, h: 220, sample: 'ui_limit/fi_rod1.png' }),
+    img('m_img_FishingRod', '', { x: 245, y: 114, w: 330, h: 280, sample: 'ui_limit/fi_rod1.png' }),
     img('', 'progressBoss', { x: BAR.start - 8, y: BAR.y - 6, w: BAR.end - BAR.start + 16, h: 42 }),
     zone('Foe', BAR.start, BAR.end),
     zone('Exp', 170, 410),
@@ -124,7 +125,7 @@ const fishery = view(
 );
 
 /** One of the three waters; its dot hangs on the box, since the picture's mask would cut it. */
-const water = (place: 1 | 2 | 3): Piece =>
+const water = (place: 1 | 2 | 3, name: string): Piece =>
   box(
     '',
     { w: 410, h: 212 },
@@ -137,6 +138,7 @@ const water = (place: 1 | 2 | 3): Piece =>
       }),
       'maskSquare',
     ),
+    txt('', name, { x: 22, y: 150, w: 200, h: 48, look: 'screenTitle', surface: 'picture' }),
     img('', 'ringSquare', { x: -4, y: -4, w: 418, h: 224, props: { mouseEnabled: false } }),
   );
 
@@ -171,7 +173,7 @@ const hub = page(
     { x: 25, y: 298, w: PANEL, h: 812, surface: 'night' },
     img('', 'well', { x: 0, y: 0, w: PANEL, h: 812 }),
     txt('m_txt_Title', '', { x: 95, y: 22, w: 400, look: 'head', text: 'center', sample: '请选择一片水域' }),
-    vbox('', { x: 90, y: 84, w: 410, gap: 22 }, water(1), water(2), water(3)),
+    vbox('', { x: 90, y: 84, w: 410, gap: 22 }, water(1, '月光湖'), water(2, '翡翠湾'), water(3, '落日海')),
     nested('m_grp_Fishery', 'Fishery', { x: 0, y: 0, size: [PANEL, 812], hidden: true }),
   ),
   nested('m_grp_Item1', 'FishRank', { x: 25, y: 298, size: [PANEL, 812], hidden: true }),
@@ -283,6 +285,16 @@ const catchDialog = dialog(
     sample: '在月光下才会浮出水面的巨鲸，可以换取稀有道具。',
   }),
   txt('m_txt_HaveNum', '', { x: 44, y: 398, w: 492, look: 'note', text: 'center', sample: '拥有：12' }),
+  // The card of a fish covers this one.
+  img('', 'paper', { x: 24, y: 436, w: 532, h: 150 }),
+  txt('', '钓到的宝箱会收进背包，\n现在开、以后开都可以。', {
+    x: 44,
+    y: 476,
+    w: 492,
+    h: 70,
+    text: 'center',
+    surface: 'paper',
+  }),
   btn('m_btn_Open', '按钮', { x: 190, y: 690, hidden: true, sample: '打开' }),
   btn('m_btn_Fish', '继续垂钓', { x: 190, y: 690 }),
   box(

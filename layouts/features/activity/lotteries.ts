@@ -137,6 +137,8 @@ const lotteryResult = bareDialog(
     { x: 0, y: 0, w: 580, h: 650, props: { mouseThrough: true } },
     img('', 'dialog', { x: 0, y: 0, w: 580, h: 650 }),
     img('', 'ribbon', { x: 100, y: -28, w: 380, h: 74 }),
+    img('', 'well', { x: 16, y: 62, w: 548, h: 392 }),
+    img('', 'rays', { x: 100, y: 68, w: 380, h: 380, props: { alpha: 0.6 } }),
     title('', '抽奖结果'),
     txt('m_txt_Title', '', {
       x: 30,

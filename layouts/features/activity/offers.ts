@@ -1,25 +1,15 @@
-import { activityPage, banner, BANNER, rewards, saleTime } from '../../kit/activity';
+import { activityPage, banner, BANNER, rewards, saleTime, sheen } from '../../kit/activity';
 import { ani, btn, img, scaled, tapArea, txt } from '../../kit/controls';
 import { box, hbox, list } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
 import { page, view } from '../../kit/templates';
 
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const GROUND = { menu: false, pad: 0 } as const;
 
-const glow = (source: string, x: number, y: number, scale = 1): Piece =>
-  ani('', source, {
-    x,
-    y,
-    plays: true,
-    light: true,
-    props: { ...MIDDLE, ...(scale !== 1 && { scaleX: scale, scaleY: scale }) },
-  });
-
 /** A figure in moonlight: the one picture of an offer. */
-const figure = (picture: `${string}/${string}`): Piece[] => [
+const figure = (heroId: number): Piece[] => [
   img('', 'rays', { x: 75, y: 300, w: 490, h: 490, props: { alpha: 0.7 } }),
-  img('', picture, { x: 110, y: 300, w: 420, h: 500 }),
+  img('', `ui_hero/r_avatar_${heroId}.png`, { x: 103, y: 300, w: 435, h: 500 }),
 ];
 
 const goods = (member: string, y: number): Piece[] => [
@@ -38,7 +28,7 @@ export const offers = [
     'activity/FirstRecharge',
     GROUND,
     img('', 'ui_bg/activity_recharge.jpg', BANNER),
-    ...figure('ui_bg/activity_roleBg_115.png'),
+    ...figure(102),
     ...goods('m_list_Reward', 812),
     btn('m_btn_Feeding', '隐蔽的洞穴', { role: 'second', x: 64, y: 986, w: 230, hidden: true }),
     box(
@@ -46,7 +36,7 @@ export const offers = [
       { x: 180, y: 986, w: 280, h: 73 },
       btn('m_btn_GoTo', '做的不错,支持一下', { x: 0, y: 0, w: 280, props: { labelSize: 24 } }),
       btn('m_btn_Get', '领取奖励', { x: 0, y: 0, w: 280, hidden: true }),
-      glow('ue/ue153.atlas', 140, 36),
+      sheen(153, { x: 0, y: 0, w: 280 }),
     ),
     txt('m_txt_Desc', '', {
       x: 20,
@@ -62,14 +52,14 @@ export const offers = [
     'activity/LvGift',
     GROUND,
     img('', 'ui_bg/activity_gift.jpg', BANNER),
-    ...figure('ui_bg/activity_roleBg_214.png'),
+    ...figure(204),
     img('', 'night', { x: 48, y: 812, w: 544, h: 162 }),
     txt('', '到10级即可获得史上最强升级礼包', { x: 48, y: 828, w: 544, h: 40, look: 'gold', text: 'center' }),
     txt('m_txt_OldPrice', '平日价：799元', { x: 48, y: 880, w: 544, h: 32, look: 'note', text: 'center' }),
     txt('', '限购价：0元', { x: 48, y: 914, w: 544, h: 42, look: 'head', text: 'center' }),
     tapArea('', 'Receive', { x: 110, y: 300, w: 420, h: 674 }),
     btn('m_btn_Receive', '免费', { x: 220, y: 1000 }),
-    glow('ue/ue152.atlas', 320, 1036),
+    sheen(152, { x: 220, y: 1000, w: 200 }),
   ),
 
   page(
@@ -83,9 +73,9 @@ export const offers = [
     txt('', '购买立即获得', { x: 48, y: 454, w: 544, h: 34, look: 'note', text: 'center' }),
     img('', 'ui_comm1/ico_score.png', { x: 210, y: 506, w: 80, h: 80 }),
     txt('', '4000', { x: 300, y: 510, w: 150, h: 72, look: 'screenTitle', size: 48 }),
-    txt('', '之后还将获得', { x: 48, y: 644, w: 544, h: 34, text: 'center' }),
-    img('', 'well', { x: 48, y: 686, w: 544, h: 236 }),
-    rewards('m_list_Rewards', { x: 75, y: 702, w: 500, h: 210, columns: 4, rows: 2, gap: [28, 6] }),
+    txt('', '之后还将获得', { x: 48, y: 680, w: 544, h: 34, text: 'center' }),
+    img('', 'well', { x: 48, y: 724, w: 544, h: 160 }),
+    rewards('m_list_Rewards', { x: 130, y: 754, w: 390, h: 102, gap: [40, 0] }),
     txt('m_txt_PeopleNum', '已经有100493位小伙伴成为股东，你不来一起分个红吗？', {
       x: 20,
       y: 1046,
@@ -93,8 +83,14 @@ export const offers = [
       look: 'note',
       text: 'center',
     }),
-    glow('ue/ue59.atlas', 250, 546, 0.5),
-    glow('ue/ue152.atlas', 320, 986),
+    ani('', 'ue/ue59.atlas', {
+      x: 250,
+      y: 546,
+      plays: true,
+      light: true,
+      props: { anchorX: 0.5, anchorY: 0.5, scaleX: 0.5, scaleY: 0.5 },
+    }),
+    sheen(152, { x: 154, y: 950, w: 332 }),
   ),
 
   page(
@@ -102,7 +98,7 @@ export const offers = [
     GROUND,
     txt('m_txt_Title', '', {
       x: 20,
-      y: 312,
+      y: 370,
       w: 600,
       h: 46,
       look: 'screenTitle',
@@ -112,8 +108,7 @@ export const offers = [
     banner('m_img_Bg', 'ui_bg/activity_shop.jpg'),
     img('', 'ui_shop/sh_dis_1.png', { x: 530, y: 84, w: 96, h: 96 }),
     txt('', '限购\n两次', { x: 530, y: 90, w: 96, h: 70, look: 'note', colour: '#ffffff', text: 'center' }),
-    img('', 'well', { x: 48, y: 374, w: 544, h: 270 }),
-    rewards('m_list_Rewards', { x: 75, y: 396, w: 500, h: 230, columns: 4, rows: 2, gap: [28, 24] }),
+    ...goods('m_list_Rewards', 456),
     img('', 'night', { x: 48, y: 664, w: 544, h: 170 }),
     txt('m_txt_OldPrice', '', {
       x: 48,
@@ -141,7 +136,7 @@ export const offers = [
     }),
     btn('m_btn_Refresh', '免费刷新', { role: 'second', x: 98, y: 876 }),
     btn('m_btn_Buy', '立即抢购', { x: 342, y: 876 }),
-    glow('ue/ue154.atlas', 442, 912),
+    sheen(154, { x: 342, y: 876, w: 200 }),
     txt('m_txt_Times', '', {
       x: 48,
       y: 968,
@@ -178,6 +173,6 @@ export const offers = [
     ...price('限购价:', 'm_img_NewCost', 'm_txt_NewPrice', 236, 'value'),
     ...price('立减', 'm_img_SubIcon', 'm_txt_SubNum', 424, 'note'),
     btn('m_btn_Buy', '立即购买', { x: 200, y: 450, w: 240 }),
-    glow('ue/ue151.atlas', 320, 486),
+    sheen(151, { x: 200, y: 450, w: 240 }),
   ),
 ];

@@ -1,5 +1,5 @@
-import { activityPage, asked, claim, rewardRow, rewards, rowRewards } from '../../kit/activity';
-import { ani, btn, img, scaled, txt } from '../../kit/controls';
+import { activityPage, asked, claim, rewardRow, rewards, rowRewards, sheen } from '../../kit/activity';
+import { btn, img, scaled, txt } from '../../kit/controls';
 import { carrying, hbox, list } from '../../kit/groups';
 import { oneOf } from '../../kit/samples';
 import { bareDialog, view } from '../../kit/templates';
@@ -102,13 +102,7 @@ export const rebate = [
       txt('m_txt_NeedNum', '', { look: 'head', sample: '1280' }),
     ),
     btn('m_btn_Buy', '立即购买', { x: 200, y: 706, w: 240 }),
-    ani('', 'ue/ue151.atlas', {
-      x: 320,
-      y: 742,
-      plays: true,
-      light: true,
-      props: { anchorX: 0.5, anchorY: 0.5 },
-    }),
+    sheen(151, { x: 200, y: 706, w: 240 }),
   ),
 
   bareDialog(

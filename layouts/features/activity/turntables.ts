@@ -31,6 +31,7 @@ const times = txt('m_txt_Times', '', {
   y: MIDDLE.y + 4,
   w: 150,
   look: 'value',
+  size: 17,
   text: 'center',
   surface: 'picture',
   sample: '剩余3次',

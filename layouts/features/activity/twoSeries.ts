@@ -40,6 +40,8 @@ const head = (h: number): Piece[] => [
 const WHEEL = { x: 320, y: 340 };
 const { disc, lamps, prizes } = wheel(WHEEL.x, WHEEL.y);
 
+const MODAL = { pad: 0, across: 'start', root: { isModal: true, isShowEffect: true } } as const;
+
 const TEN = { x: 36, y: 84, columns: 5, scale: 0.92, gap: [12, 20] } as const;
 
 export const twoSeries = [
@@ -72,24 +74,26 @@ export const twoSeries = [
       text: 'center',
       sample: '英雄专属礼包',
     }),
-    txt('m_txt_OldPrice', '', { x: 48, y: 504, w: 170, h: 32, look: 'note', sample: '平日价：1280' }),
+    img('', 'well', { x: 48, y: 262, w: 544, h: 234 }),
+    txt('', '平日价:', { x: 56, y: 504, w: 72, h: 32, look: 'note' }),
+    txt('m_txt_OldPrice', '', { x: 130, y: 504, w: 100, h: 32, look: 'note', sample: '1280元' }),
+    txt('', '限购价:', { x: 254, y: 504, w: 72, h: 32, look: 'note' }),
     txt('m_txt_NewPrice', '', {
-      x: 232,
+      x: 328,
       y: 504,
-      w: 180,
+      w: 90,
       h: 32,
       look: 'value',
-      text: 'center',
-      sample: '限购价：300',
+      sample: '128元',
     }),
     txt('m_txt_SubNum', '', {
       x: 422,
       y: 504,
       w: 170,
       h: 32,
-      look: 'note',
+      look: 'good',
       text: 'right',
-      sample: '立减980',
+      sample: '立减980元',
     }),
     box(
       'm_grp_Item',
@@ -106,44 +110,45 @@ export const twoSeries = [
 
   view(
     'activity/TwoRechargeGiftItem',
-    { w: 640, h: 710, surface: 'night' },
-    ...head(710),
+    { w: 640, h: 750, surface: 'night' },
+    ...head(750),
     ...saleTime(),
     box('m_grp_GiftItem', { x: 0, y: 262, w: 640, h: 270, sample: icons(4, 1, 130, 'ItemIcon', 75, 20) }),
-    scaled('m_img_OldIcon', 30, { x: 120, y: 577, own: 40, sample: DIAMOND }),
-    txt('m_txt_OldPrice', '', { x: 154, y: 575, w: 76, h: 34, look: 'note', sample: '1280' }),
-    txt('', '平日价:', { x: 48, y: 575, w: 72, h: 34, look: 'note' }),
-    scaled('m_img_NewCost', 30, { x: 308, y: 577, own: 40, sample: DIAMOND }),
-    txt('m_txt_NewPrice', '', { x: 342, y: 575, w: 76, h: 34, look: 'value', sample: '300' }),
-    txt('', '限购价:', { x: 236, y: 575, w: 72, h: 34, look: 'note' }),
-    scaled('m_img_SubIcon', 30, { x: 480, y: 577, own: 40, sample: DIAMOND }),
-    txt('m_txt_SubNum', '', { x: 514, y: 575, w: 80, h: 34, look: 'note', sample: '980' }),
-    txt('', '立减', { x: 430, y: 575, w: 50, h: 34, look: 'note' }),
-    txt('m_txt_LimitNum', '', { x: 444, y: 628, w: 160, h: 50, look: 'note', sample: '限购：1/2' }),
+    scaled('m_img_OldIcon', 30, { x: 120, y: 617, own: 40, sample: DIAMOND }),
+    txt('m_txt_OldPrice', '', { x: 154, y: 615, w: 76, h: 34, look: 'note', sample: '1280' }),
+    txt('', '平日价:', { x: 48, y: 615, w: 72, h: 34, look: 'note' }),
+    scaled('m_img_NewCost', 30, { x: 308, y: 617, own: 40, sample: DIAMOND }),
+    txt('m_txt_NewPrice', '', { x: 342, y: 615, w: 76, h: 34, look: 'value', sample: '300' }),
+    txt('', '限购价:', { x: 236, y: 615, w: 72, h: 34, look: 'note' }),
+    scaled('m_img_SubIcon', 30, { x: 480, y: 617, own: 40, sample: DIAMOND }),
+    txt('m_txt_SubNum', '', { x: 514, y: 615, w: 80, h: 34, look: 'note', sample: '980' }),
+    txt('', '立减', { x: 430, y: 615, w: 50, h: 34, look: 'note' }),
+    txt('m_txt_LimitNum', '', { x: 444, y: 668, w: 160, h: 50, look: 'note', sample: '限购：1/2' }),
     txt('m_txt_Des', '', {
       x: 48,
-      y: 538,
+      y: 574,
       w: 544,
       h: 32,
       look: 'small',
       text: 'center',
       sample: '购买后立即获得以上全部奖励',
     }),
-    btn('m_btn_Buy', '立即购买', { x: 200, y: 618, w: 236 }),
+    btn('m_btn_Buy', '立即购买', { x: 200, y: 658, w: 236 }),
   ),
 
   dialog(
     'activity/TwoRecruitBuyConfirm',
-    { h: 690, pad: 0, across: 'start' },
+    { h: 690, ...MODAL },
     title('m_txt_Title', '', { sample: '兑换道具' }),
     ...ware(),
     ...quantity(380),
+    txt('', '花费:', { x: 184, y: 504, w: 60, h: 36, look: 'note' }),
     ...['', '1', '2'].flatMap((place, index) => [
-      img(`m_img_CostItemIco${place}`, '', { x: 66 + index * 156, y: 504, w: 36, h: 36, sample: DIAMOND }),
+      img(`m_img_CostItemIco${place}`, '', { x: 248 + index * 104, y: 504, w: 36, h: 36, sample: DIAMOND }),
       txt(`m_txt_CostItemNum${place}`, '', {
-        x: 108 + index * 156,
+        x: 288 + index * 104,
         y: 504,
-        w: 104,
+        w: 62,
         h: 36,
         look: 'value',
         sample: '1280',
@@ -155,7 +160,7 @@ export const twoSeries = [
 
   dialog(
     'activity/TwoRecruitExchange',
-    { h: 820, pad: 0, across: 'start' },
+    { h: 700, ...MODAL },
     title('m_txt_Title', '', { sample: '招募兑换' }),
     img('', 'money', { x: 190, y: 58, w: 200, h: 42 }),
     img('m_img_Cost', '', { x: 204, y: 61, w: 36, h: 36, sample: 'ui_activity/gift_1.png' }),
@@ -173,13 +178,13 @@ export const twoSeries = [
       x: 32,
       y: 114,
       w: 528,
-      h: 630,
+      h: 510,
       columns: 3,
       gap: [18, 14],
     }),
     txt('m_txt_Time', '', {
       x: 30,
-      y: 752,
+      y: 632,
       w: 520,
       h: 34,
       look: 'note',
@@ -295,7 +300,7 @@ export const twoSeries = [
 
   dialog(
     'activity/TwoWeekTurnTableResult',
-    { h: 470, pad: 0, across: 'start' },
+    { h: 470, ...MODAL },
     title('', '抽奖结果'),
     img('', 'well', { x: 16, y: 62, w: 548, h: 252 }),
     ...itemGrid('m_item_Pet', 0, 10, TEN),

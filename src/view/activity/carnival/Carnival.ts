@@ -15,6 +15,7 @@ import { itemCells } from '../shared/items';
 import { numbered } from '../shared/numbered';
 import { bannerPath, dataOf, endOf } from '../shared/record';
 import { fromNow, showTimeLeft } from '../shared/timeLeft';
+import { TURNED_TO } from './carnivalPanel';
 import type { WeekTaskRow } from './CarnivalWeekTaskItem';
 
 const LANG = { points: 3502, weekLeft: 3503, ends: 3504, weekOver: 3505, notYet: 11387 };
@@ -47,6 +48,7 @@ export class Carnival extends activityPage(CarnivalUI) {
 
   private turnTo(tab: number): void {
     this.m_topTabIndex = this.m_stk_Carnival.selectedIndex = tab;
+    this.m_stk_Carnival.pageAt(tab)!.emit(TURNED_TO);
     this.m_list_ShowHero.visible = tab === Carnival.topTabType.Reward;
     this.m_img_Banner.skin = bannerPath(`carnival_banner_${tab}`);
     numbered(this as CarnivalUI, 'm_img_Border').forEach((border, i) => (border.visible = i === tab));

@@ -26,6 +26,8 @@ import { drawsLeft, isWithinCap, priceOf, type Times } from './drawing';
 import { Reveal } from './Reveal';
 
 const LANG = { level: 32, magicLevel: 1203 };
+/** Where the prizes stand. */
+const MIDDLE = { alone: { x: 290, y: 250 }, overExtras: { x: 290, y: 182 } };
 
 interface Rules {
   index: (times: Times) => number | string;
@@ -122,6 +124,7 @@ export class LotteryResult extends LotteryResultUI {
     const extras = wonGoods([exItem]).map(prizeCell);
     this.allowDraws(prizes.length === 0);
     this.m_grp_ExItems.visible = extras.length > 0;
+    this.prizes.gather(prizes.length, extras.length > 0 ? MIDDLE.overExtras : MIDDLE.alone);
     this.extras.start(extras, () => this.allowDraws(!unlockheroId));
     this.prizes.start(prizes, () => (unlockheroId ? this.meetPartner(unlockheroId) : this.allowDraws(true)));
     getEntityPoint([dots]);
