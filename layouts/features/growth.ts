@@ -94,8 +94,8 @@ export const growth = [
       txt('m_txt_HaveNum', '', { colour: '#ffffff', sample: '3' }),
       txt('m_txt_NeedItem', '', { colour: '#ffffff', sample: '/5' }),
     ),
-    check('m_ckb_Remind', '', { x: 212, y: 8, w: 40, h: 40 }),
-    img('', 'ui_comm1/ico_horn.png', { x: 182, y: 14, w: 28, h: 28 }),
+    check('m_ckb_Remind', '', { x: 44, y: 10, w: 40, h: 40 }),
+    img('', 'ui_comm1/ico_horn.png', { x: 14, y: 16, w: 28, h: 28 }),
   ),
 
   dialog(

@@ -135,7 +135,13 @@ export const quit = (options: Options = {}): Piece =>
 
 /** Who was killed, who attacks the player, and whom to attack: parts with layouts of their own. */
 export const killed = (): Piece =>
-  nested('m_KillShow', 'KillAnime', { x: 60, y: 420, size: [520, 140], hidden: true });
+  nested('m_KillShow', 'KillAnime', {
+    x: 60,
+    y: 420,
+    size: [520, 140],
+    hidden: true,
+    props: { anchorX: 0.5, anchorY: 0.5 },
+  });
 export const attackers = (y = 494): Piece =>
   nested('m_GrpBeAttacked', 'GrpBeAttacked', { x: 8, y, size: [180, 330], sample: true });
 export const choices = (y = 860): Piece => nested('m_GrpBtn', 'GrpBtn', { x: 100, y, size: [440, 73] });

@@ -174,13 +174,13 @@ const device = (name: string, step: string) => (width: number, height: number) =
 const feather = (bright: boolean) => (size: number) =>
   iconPicture(['feather', bright ? 'gold' : PLAIN], size, bright ? 26 : 0);
 
-const HALIDOMS: Record<string, SkyName> = {
-  0: 'azure',
-  1: 'violet',
-  2: 'gold',
-  3: 'rose',
-  4: 'leaf',
-  5: 'ember',
+const HALIDOM_BOXES: Record<string, [SkyName, MaterialName]> = {
+  0: ['azure', 'leather'],
+  1: ['violet', 'steel'],
+  2: ['gold', 'gold'],
+  3: ['rose', 'ruby'],
+  4: ['leaf', 'violet'],
+  5: ['ember', 'ember'],
 };
 
 /** A boss with many bars loses them colour by colour. */
@@ -256,8 +256,8 @@ export const PLACES: readonly Family[] = [
   single('ui_left/danger_1.png', [88, 36], plateOf('轻松', ['#a6ee8a', '#2f8f45'], '#14402a')),
   single('ui_left/danger_2.png', [88, 36], plateOf('普通', ['#ffc27a', '#d0601c'], '#4a1408')),
   single('ui_left/danger_3.png', [88, 36], plateOf('危险', ['#ff9a9c', '#b8203c'], '#3d0a1c')),
-  fromTable('ui_left/ha_box*.png', [260, 280], HALIDOMS, (sky, w, h) =>
-    framed(w, h, landscape(w, h, sky, 0.5)),
+  fromTable('ui_left/ha_box*.png', [260, 280], HALIDOM_BOXES, ([sky, material], w, h) =>
+    framed(w, h, landscape(w, h, sky, 0.24) + icon('locked-chest', 50, 70, 160, material)),
   ),
 
   single('ui_partner/bio_plume0.png', [48, 48], feather(false)),

@@ -81,7 +81,8 @@ export const field = [
     ),
     hbox(
       'm_grp_Need',
-      { x: 246, y: 232, h: 32, gap: 6, props: MIDDLE },
+      { x: 176, y: 228, h: 32, gap: 6, props: MIDDLE },
+      txt('', '立即复活需要', { look: 'note' }),
       coin('', 'diamond', { w: 28, h: 28 }),
       txt('', '100', { look: 'value' }),
     ),

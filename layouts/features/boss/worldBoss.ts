@@ -221,7 +221,7 @@ const rewardRow = view(
 );
 
 const milestones = (member: string, options: Options = {}): Piece =>
-  list(member, 'WorldBossRewardItem', { ...ROWS, y: 0, h: 940, ...options });
+  list(member, 'WorldBossRewardItem', { ...ROWS, y: 0, h: 940, gap: 8, ...options });
 
 const note = (words: string): Piece => txt('', words, { x: 16, y: 912, w: 608, look: 'note', ...CENTRE });
 
@@ -249,7 +249,7 @@ const damageRewards = page(
   'WBossDamageReward',
   { menu: false, gap: 10 },
   txt('', '伤害奖励', { look: 'gold' }),
-  list('m_list_Reward', 'WorldBossRewardItem', { w: 574, grow: 1 }),
+  list('m_list_Reward', 'WorldBossRewardItem', { w: 574, grow: 1, gap: 8 }),
 );
 
 export const worldBoss = [bill, main, rank, rankRow, rewardRow, rewards, damageRewards];

@@ -137,6 +137,7 @@ export default {
     .see('m_img_Role2')
     .tap('BtnBattle')
     .until('BossFightResult')
+    .wait(1)
     .photo('result')
     .tap('BtnExit')
     .see('CopyEntrance')
@@ -147,6 +148,7 @@ export default {
     .link(to.BossWar)
     .tap(['m_list_QMBoss', '118级', 'm_img_Fight'])
     .until('TeamFightResult')
+    .wait(1)
     .photo('result')
     .untilGone('TeamFightResult', 11)
     .see(['m_txt_ChallengeNum', '4/5'], /后恢复/),
@@ -158,6 +160,7 @@ export default {
     .tap('m_img_Reward')
     .photo('rewards')
     .until('BossFightResult')
+    .wait(1)
     .photo('result')
     .tap('BtnOK')
     .see(['m_txt_ChallengeNum', '0/5'], ['m_list_ZLBoss', /后复活/])
@@ -167,13 +170,14 @@ export default {
 
   'the last blow at the world boss brings a halidom': master
     .at('Mon 21:01')
-    .link(to.WorldBossBill)
-    .tap('立即参战')
+    .until('worldBoss', 10)
+    .tap(['worldBoss', 'Icon'], '立即参战')
     .wait(5)
     .tap('ImgDamage')
     .see('WBossDamageReward')
     .with(strikesLast)
     .until('BossCSWorldResult', 20)
+    .wait(1)
     .photo('result')
     .tap('BtnOK')
     .link(to.WorldBossMain, 1)
@@ -194,6 +198,7 @@ export default {
     .wait(14)
     .photo('fight')
     .until('TeamFightResult', 30)
+    .wait(1)
     .photo('result')
     .tap('BtnOK')
     .gone('FakeQMBossBattle', 'BossWar'),
@@ -210,6 +215,7 @@ export default {
     .until('m_box_Shield', 60)
     .photo('shield')
     .until('BossFightResult', 60)
+    .wait(1)
     .photo('result')
     .untilGone('BossFightResult', 11)
     .gone('FakeBossBattle'),

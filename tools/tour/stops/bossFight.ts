@@ -144,6 +144,7 @@ export default {
     .photo('rewards')
     .tap('close')
     .until('BossCSGuildResult', 90)
+    .wait(1)
     .photo('result'),
   'the world boss': veteran
     .at('Mon 21:01')
@@ -155,6 +156,7 @@ export default {
     .tap('Back')
     .with(almostSlain)
     .until('BossCSWorldResult', 90)
+    .wait(1)
     .photo('result'),
 
   'a team fights the cooperative boss': gathering
@@ -206,6 +208,7 @@ export default {
     .photo('attacked')
     .tap('TapHint')
     .until('BossFightResult', 180)
+    .wait(1)
     .photo('result'),
   'the guided all-people boss': novice
     .career({ level: 40 })
@@ -213,6 +216,7 @@ export default {
     .wait(10)
     .photo('guided')
     .until('TeamFightResult', 180)
+    .wait(1)
     .photo('result'),
 
   'a cut link while entering': cutAfter(fieldBoss),

@@ -25,7 +25,7 @@ import { fightOf, roleOf } from '../../world/fight/componentsOf';
 import { Skill } from '../../world/fight/Skill';
 import { World } from '../../world/World';
 import { aimAtHero, enrol, GuidedBattle } from './GuidedBattle';
-import { type Hint, TapHint } from './TapHint';
+import { TapHint } from './TapHint';
 
 const BOSS = 219_999;
 const ROBOT = 3;
@@ -33,7 +33,7 @@ const BOSS_ABOVE = 150;
 const RIVAL = { point: 2, backAfter: 5000, skill: 105 };
 const SHIELD = { from: 0.1, hp: 50_000, seconds: 15, invincible: 100_000 };
 const LAST_WORDS = 1246;
-const HINTS = { owner: { langId: 1247 }, attacker: { langId: 1331, aside: { px: 435, cx: 45 } } };
+const HINTS = { owner: 1247, attacker: 1331 };
 const NOBODY: TargetRecord = { id: 0, type: RoleType.monster, heroId: 0 };
 
 /** Gives a role its target and tells the screen. */
@@ -133,11 +133,13 @@ export class FakeBattleZL extends GuidedBattle {
   }
 
   /** A tap on the hint sends the leader against the rival. */
-  private setGuideUI(over: StageNode, hint: Hint): void {
+  private setGuideUI(over: StageNode, langId: number): void {
     if (this.rivals.length === 0 || this.isBossDown) return;
     this.hint?.remove();
     const middle = over.toStage({ x: over.width / 2, y: over.height / 2 });
-    this.hint = new TapHint(middle, hint, () => aim(World.instance.getMainRole(), aimAtHero(this.rivals[0])));
+    this.hint = new TapHint(middle, langId, () =>
+      aim(World.instance.getMainRole(), aimAtHero(this.rivals[0])),
+    );
   }
 
   // ---- falls

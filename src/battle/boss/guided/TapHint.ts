@@ -4,15 +4,10 @@ import type { Point } from '../../../platform/node/geometry';
 import { Layer, stage } from '../../../platform/stage/Stage';
 import { GuideTips } from '../../../widgets/banner/GuideTips';
 
-export interface Hint {
-  langId: number;
-  /** For a circle at the edge: where the words stand instead, and their arrow from their middle. */
-  aside?: { px: number; cx: number };
-}
-
 const CIRCLE = { skin: 'ui_comm0/touch_circle.png', size: 150 };
 const PULSE = { ms: 1000, scale: 0.8 };
-const WORDS = { left: 110, up: 140 };
+/** The words keep off the screen's right edge, and their arrow follows the circle. */
+const WORDS = { left: 240, up: 170, margin: 6 };
 
 /** A pulsing circle with some words above it. It goes with the first tap. */
 export class TapHint {
@@ -20,7 +15,7 @@ export class TapHint {
   private readonly words = new GuideTips();
   private readonly pulse: Timeline;
 
-  constructor({ x, y }: Readonly<Point>, { langId, aside }: Hint, tapped: () => void) {
+  constructor({ x, y }: Readonly<Point>, langId: number, tapped: () => void) {
     const { circle, words } = this;
     const { ms, scale } = PULSE;
     circle.skin = CIRCLE.skin;
@@ -36,7 +31,8 @@ export class TapHint {
       tapped();
     });
     stage.add(circle);
-    stage.add(words).dataChanged({ type: 1, langId, px: x - WORDS.left, py: y - WORDS.up, ...aside });
+    const px = Math.min(x - WORDS.left, stage.width - words.width - WORDS.margin);
+    stage.add(words).dataChanged({ type: 1, langId, px, py: y - WORDS.up, cx: x - px - words.width / 2 });
     this.pulse = new Timeline()
       .to(circle, { scaleX: scale, scaleY: scale }, { ms })
       .to(circle, { scaleX: 1, scaleY: 1 }, { ms })
