@@ -1,7 +1,7 @@
 import sharp from 'sharp';
 import { DENSITY, type Kind } from './kind';
 import { type Family, pathOf, rasterise, type Size, wordOf } from './interface/family';
-import { START_PICTURES } from './interface/startPictures';
+import { FIELD_PICTURES, START_PICTURES } from './interface/startPictures';
 import { type Box, pack } from './pack';
 
 /** Which pictures share a page, and how large all others are: the client places pictures before it has them. */
@@ -18,9 +18,14 @@ export interface FileConfig {
 const SIDE = 2048;
 /** Larger pictures, in design pixels, are files of their own. */
 const LARGEST = 75_000;
+/** A screen shows a few of these hundreds, from all over the folder: pages would bring megabytes for them. */
+const ITEMS = 'ui_item/';
 
 /** Pictures of one folder share pages, except those that are needed first. */
-const pageOf = (path: string) => (START_PICTURES.has(path) ? 'start' : path.slice(0, path.indexOf('/')));
+function pageOf(path: string): string {
+  if (START_PICTURES.has(path)) return 'start';
+  return FIELD_PICTURES.test(path) ? 'field' : path.slice(0, path.indexOf('/'));
+}
 
 /** Knows where every picture stands without drawing any. */
 export function planPages(kinds: readonly Kind[], families: readonly Family[]): FileConfig {
@@ -30,7 +35,8 @@ export function planPages(kinds: readonly Kind[], families: readonly Family[]): 
     for (const word of family.words) {
       const [path, [width, height]] = [pathOf(family, word), family.size];
       const small = width * height <= LARGEST || START_PICTURES.has(path);
-      if (family.slow || !small || Math.max(width, height) * DENSITY > SIDE) continue;
+      const isAlone = family.slow || path.startsWith(ITEMS);
+      if (isAlone || !small || Math.max(width, height) * DENSITY > SIDE) continue;
       const group = groups.get(pageOf(path)) ?? [];
       groups.set(pageOf(path), group);
       group.push([path, Math.ceil(width * DENSITY), Math.ceil(height * DENSITY)]);

@@ -20,6 +20,7 @@ function needs(): string[] {
   ]);
   return [
     'atlas/',
+    'ui_item/',
     ...map(CITY),
     ...PEOPLE.map(({ id }) => `monster/m${id}_`),
     ...copies.flatMap(({ displayID }) => map(displayID)),

@@ -26,3 +26,7 @@ export const START_PICTURES: ReadonlySet<string> = new Set([
   'ui_index/index_tips.png',
   'ui_left/co_re_box2.png',
 ]);
+
+/** The bars and buttons around the field, which the first fight waits for. The rest of their folders can come later. */
+export const FIELD_PICTURES =
+  /^ui_comm2\/(menu_|hud_|ring_|chat_line|task_box|moving_up|star_light|item_eff)|^ui_left\/(en_ico|en_arrow|co_re_box)/;
