@@ -1,24 +1,35 @@
-import { crowd } from './bench/crowd';
+import { dots } from './bench/dots';
 import { entrance } from './bench/entrance';
-import { headless } from './bench/headless';
-import type { Figure } from '../pages/bench/measure';
+import { platform } from './bench/platform';
 import { crowdedFight, crowdedRooms } from './bench/rooms';
 import { runBuilt } from './bench/runBuilt';
+import { screens } from './bench/screens';
 
-console.log(`Fights without a screen\n${await runBuilt('tools/bench/fights.ts')}\n`);
+const { log } = console;
 
-console.log('A first visit in a browser');
-await entrance(console.log);
-console.log(`\nBosses\n${await crowdedRooms()}\n${await crowdedFight()}\n`);
+/** `npm run bench -- [name …]` measures these, or all of them. */
+const BENCHES: Readonly<Record<string, readonly [title: string, run: () => Promise<void>]>> = {
+  fights: [
+    'Fights without a screen, by the time of the processor',
+    async () => log(await runBuilt('tools/bench/fights.ts', ['plain', 'companions'])),
+  ],
+  entrance: ['A first visit in a browser', () => entrance(log)],
+  rooms: ['Bosses in the services', async () => log(await crowdedRooms())],
+  teams: ['A boss in a browser', async () => log(await crowdedFight())],
+  dots: ['Red dots', async () => log(await dots())],
+  screens: ['Script time of opening a screen', () => screens(log)],
+  platform: ['What the platform costs, in milliseconds', () => platform(log)],
+};
 
-/** What the platform costs, in milliseconds. */
-const figures: Figure[] = [...(await crowd()), ...headless()];
-
-console.log(`${''.padEnd(50)}platform     bare    times`);
-for (const { what, platform, bare, goal, note } of figures) {
-  const times = platform / bare;
-  const columns = [platform.toFixed(3), bare.toFixed(3), times.toFixed(2)].map((text) => text.padStart(9));
-  const verdict = goal && `${times <= goal ? 'within' : 'over'} the goal of ${goal}`;
-  console.log(`${what.padEnd(49)}${columns.join('')}   ${verdict ?? note ?? ''}`);
+const names = process.argv.length > 2 ? process.argv.slice(2) : Object.keys(BENCHES);
+const unknown = names.find((name) => !Object.hasOwn(BENCHES, name));
+if (unknown) {
+  console.error(`There is no bench "${unknown}". There are: ${Object.keys(BENCHES).join(' ')}`);
+  process.exit(1);
+}
+for (const name of names) {
+  const [title, run] = BENCHES[name];
+  log(`\n${title}`);
+  await run();
 }
 process.exit(0);

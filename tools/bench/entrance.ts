@@ -4,7 +4,7 @@ import { VETERAN } from '../browser/logIn';
 import { openBrowser } from '../browser/openBrowser';
 import { tap, waitFor } from '../browser/page';
 
-const GOAL = { seconds: 2, kB: 1000, frame: 4 };
+const GOAL = { seconds: 2, kB: 1000, fightKB: 4000, frame: 4 };
 const PICTURE = /\.(webp|png|jpg)$/;
 /** Taps that follow at once count as one. */
 const PAUSE = 400;
@@ -12,6 +12,7 @@ const PAUSE = 400;
 const WATCHED = 20_000;
 /** Browsers without a graphics card would only be busy with filling a large picture. */
 export const SMALL = { width: 160, height: 284 };
+export const DESKTOP = { width: 640, height: 1136 };
 const SHORT = 1;
 const LONG = 10;
 const MINUTE = 60_000;
@@ -23,7 +24,7 @@ const FRAME = 100;
 /** What a page has fetched. */
 class Traffic {
   requests = 0;
-  bytes = 0;
+  private readonly sizes = new Map<string, number>();
   private readonly open = new Map<string, string>();
 
   constructor(session: CDPSession) {
@@ -31,8 +32,12 @@ class Traffic {
       this.requests++;
       this.open.set(requestId, request.url);
     });
+    // Music streams, and counts as far as it has come.
+    session.on('Network.dataReceived', ({ requestId, encodedDataLength }) => {
+      this.sizes.set(requestId, (this.sizes.get(requestId) ?? 0) + encodedDataLength);
+    });
     session.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
-      this.bytes += encodedDataLength;
+      this.sizes.set(requestId, encodedDataLength);
       this.open.delete(requestId);
     });
     session.on('Network.loadingFailed', ({ requestId }) => this.open.delete(requestId));
@@ -43,13 +48,15 @@ class Traffic {
   }
 
   toString(): string {
-    return `${this.requests} requests, ${(this.bytes / 1000).toFixed(0)} kB`;
+    const bytes = [...this.sizes.values()].reduce((sum, size) => sum + size, 0);
+    return `${this.requests} requests, ${(bytes / 1000).toFixed(0)} kB`;
   }
 }
 
-/** Waits for a node and for all pictures that are on their way. */
+/** Waits for a node, until nothing covers it, and for all pictures that are on their way. */
 async function seen(page: Page, traffic: Traffic, node: string): Promise<void> {
   await waitFor(page, node);
+  await page.waitForFunction(`!control.tree().children.some(({ name }) => name === 'loadingCover')`);
   while (traffic.waitsForPictures) await page.waitForTimeout(20);
 }
 
@@ -105,7 +112,7 @@ export async function entrance(tell: (line: string) => void): Promise<void> {
   const server = await startServer({ port: 0, guests: `${VETERAN.name}:${VETERAN.password}` });
   const browser = await openBrowser();
   try {
-    const page = await browser.newPage({ viewport: { width: 640, height: 1136 } });
+    const page = await browser.newPage({ viewport: DESKTOP });
     const session = await page.context().newCDPSession(page);
     await session.send('Network.enable');
     await session.send('Performance.enable', { timeDomain: 'threadTicks' });
@@ -120,7 +127,7 @@ export async function entrance(tell: (line: string) => void): Promise<void> {
 
     await enter(page);
     await seen(page, traffic, 'm_txt_WinPro');
-    tell(`fight in view after ${traffic.toString()}`);
+    tell(`fight in view after ${traffic.toString()} (goal ${GOAL.fightKB})`);
 
     await page.setViewportSize(SMALL);
     const frame = await frameTime(page, session);

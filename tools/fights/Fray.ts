@@ -15,7 +15,7 @@ import { stage } from '../../src/platform/stage/Stage';
 import { heroesAt } from './quietGame';
 import { nextFiles } from './quietFiles';
 
-const FRAME = 16;
+export const FRAME = 16;
 const MIDDLE = { x: 960, y: 1280 };
 const SPREAD = 500;
 /** All monsters answer to this number, so that other players can aim at them. */

@@ -11,7 +11,7 @@ import { Effect } from '../../src/widgets/anim/Effect';
 import { LootItem } from '../../src/widgets/loot/LootItem';
 import { CopyRun } from './CopyRun';
 import { Fray } from './Fray';
-import { startQuietGame } from './quietGame';
+import { plainPlayer, startQuietGame } from './quietGame';
 
 const LEVEL = 40;
 const COPY = 20;
@@ -20,7 +20,7 @@ const DEATH = 400;
 
 beforeAll(async () => {
   vi.spyOn(console, 'log').mockImplementation(() => {});
-  await startQuietGame(LEVEL);
+  await startQuietGame(plainPlayer(LEVEL));
 });
 
 test('four heroes fight a copy from the first wave to the last loot, and with the same luck once more', () => {

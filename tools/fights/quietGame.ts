@@ -2,6 +2,7 @@ import { buildData } from '../../content/data';
 import { propertiesOf } from '../../content/growth';
 import { languageTable } from '../../content/texts';
 import { newHero, newPlayer } from '../../server/players/newPlayer';
+import type { PlayerState } from '../../server/players/records';
 import { Game } from '../../src/core/app/Game';
 import { initModels, PLAYER_MODELS } from '../../src/core/login/initModels';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
@@ -10,7 +11,9 @@ import { setLangTexts } from '../../src/defs/util/lang';
 import { registerModels } from '../../src/model/models';
 import { useQuietFiles } from './quietFiles';
 
-const { user, heroList } = dsConsts.LoginData;
+type Entrant = Pick<PlayerState, 'user' | 'heroes'>;
+
+const login = dsConsts.LoginData;
 const hero = dsConsts.HeroEntity;
 const SKILLS = 6;
 const PLAYER = 7;
@@ -31,8 +34,15 @@ export function heroesAt(level: number, count: number, owner = PLAYER) {
   );
 }
 
+/** A player who has nothing but his level and four heroes. */
+export function plainPlayer(level: number): Entrant {
+  const { user } = newPlayer({ id: PLAYER, accountId: PLAYER, serverId: 1, name: '暮色旅人' }, 0);
+  user[dsConsts.UserEntity.lvl] = level;
+  return { user, heroes: heroesAt(level, 4) };
+}
+
 /** Starts the game with its own data, texts, layouts and models, and a player who has entered it. */
-export async function startQuietGame(level: number, heroes = 4): Promise<void> {
+export async function startQuietGame({ user, heroes }: Entrant): Promise<void> {
   const data = buildData();
   setTableSource({ loaded: (path) => data[path], remoteUrl: () => '', fetch: () => {} });
   useJson(true);
@@ -40,7 +50,5 @@ export async function startQuietGame(level: number, heroes = 4): Promise<void> {
   registerModels();
   await useQuietFiles();
   new QuietGame().run();
-  const player = newPlayer({ id: PLAYER, accountId: PLAYER, serverId: 1, name: '暮色旅人' }, 0).user;
-  player[dsConsts.UserEntity.lvl] = level;
-  initModels(PLAYER_MODELS, { [user]: player, [heroList]: heroesAt(level, heroes) });
+  initModels(PLAYER_MODELS, { [login.user]: user, [login.heroList]: heroes });
 }

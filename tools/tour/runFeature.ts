@@ -19,6 +19,10 @@ export interface Report {
 /** Every file in `stops/` is one. */
 export const allFeatures = (): string[] => readdirSync(STOPS).map((file) => file.replace(/\.ts$/, ''));
 
+export async function stopsOf(feature: string): Promise<Stops> {
+  return ((await import(new URL(`${feature}.ts`, STOPS).href)) as { default: Stops }).default;
+}
+
 /** Runs the stops of "mail", or those of "mail:read" whose names hold that word, and prints how they went. */
 export async function runFeature(wanted: string, venue: Venue): Promise<Report> {
   try {
@@ -31,8 +35,7 @@ export async function runFeature(wanted: string, venue: Venue): Promise<Report> 
 
 async function runStops(wanted: string, venue: Venue): Promise<Report> {
   const [feature, word = ''] = wanted.split(':');
-  const { default: stops } = (await import(new URL(`${feature}.ts`, STOPS).href)) as { default: Stops };
-  const chosen = Object.entries(stops).filter(([name]) => name.includes(word));
+  const chosen = Object.entries(await stopsOf(feature)).filter(([name]) => name.includes(word));
   if (chosen.length === 0) throw new Error(`no stop of ${feature} is called "${word}"`);
   const report: Report = { passed: 0, failed: 0, findings: [] };
   const photos: Photo[] = [];

@@ -6,6 +6,7 @@ import { Scene } from '../../../src/core/screen/Scene';
 import { GameEvent } from '../../../src/defs/enums/app';
 import type { BattleType } from '../../../src/defs/enums/battle';
 import type { ScreenInfo } from '../../../src/defs/screens/info';
+import { PointChecker } from '../../../src/model/point/PointChecker';
 import { clock } from '../../../src/platform/clock/Clock';
 import { TextInput } from '../../../src/platform/controls/TextInput';
 import { files } from '../../../src/platform/files/Files';
@@ -51,6 +52,8 @@ export interface Surroundings {
   /** Lets everything happen that waits for no clock. */
   idle(): Promise<void>;
   draw(): void;
+  /** Milliseconds of script that some work takes. */
+  time(work: () => void): number;
 }
 
 /** Plays the game from inside the client, on a clock that only moves when he lets it. */
@@ -80,10 +83,11 @@ export class Visitor {
 
   /** One frame, after which all files and answers that it has asked for are there. */
   private async frame(ms: number, first?: () => void): Promise<void> {
-    const start = performance.now();
-    first?.();
-    clock.step(ms);
-    this.watch.afterFrame(performance.now() - start);
+    const spent = this.around.time(() => {
+      first?.();
+      clock.step(ms);
+    });
+    this.watch.afterFrame(spent);
     await this.fetchFiles();
     if (!this.network.isDue) return;
     await this.network.flush();
@@ -249,6 +253,11 @@ export class Visitor {
   /** Whether a red dot is lit. */
   isLit(key: AskedKey, about: unknown): boolean {
     return any(key)(about);
+  }
+
+  /** Milliseconds of script that it takes to work out and show all dots of a key. */
+  timeDots(key: AskedKey): number {
+    return this.around.time(() => PointChecker.ask(key, null));
   }
 
   async see(target: Target, longest?: number): Promise<void> {

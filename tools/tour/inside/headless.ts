@@ -4,10 +4,20 @@ import { stage } from '../../../src/platform/stage/Stage';
 import type { Exchange } from '../wire';
 import { Visitor } from './Visitor';
 
+/** The clock on the wall also counts other programs, the processor's time also other threads: the less is nearer. */
+function time(work: () => void): number {
+  const used = process.cpuUsage();
+  const start = performance.now();
+  work();
+  const passed = performance.now() - start;
+  const { user, system } = process.cpuUsage(used);
+  return Math.min(passed, (user + system) / 1000);
+}
+
 /** The client without a screen. Each run of this program is a client of its own. */
 export function arrive(exchange: Exchange, source: FileSource, width: number, height: number): Visitor {
   files.source = source;
   stage.setScreen(width, height);
   stage.display = 'desktop';
-  return new Visitor({ exchange, idle: () => new Promise(setImmediate), draw: () => {} });
+  return new Visitor({ exchange, idle: () => new Promise(setImmediate), draw: () => {}, time });
 }

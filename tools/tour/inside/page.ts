@@ -28,4 +28,9 @@ globalThis.visitor = new Visitor({
     drawing.flush();
     drawing.paused = true;
   },
+  time(work) {
+    const start = performance.now();
+    work();
+    return performance.now() - start;
+  },
 });
