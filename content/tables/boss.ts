@@ -4,6 +4,8 @@ import { bossFatigueGroupTypeKey as fatigue } from '../../src/defs/enums/bosses'
 import { openRequireTypeKey as need } from '../../src/defs/enums/player';
 import type { Pairs } from '../../src/defs/tables/cells';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
+import { HALIDOM_BOXES } from './chests';
+import { contractId } from './contract';
 import { expOfMonster, goldOfMinute, KILLS_A_MINUTE, TOP_LEVEL } from './curves';
 import { AFFIX_BOXES, KERNEL } from './devilArms';
 import { boss, monster, person, type Monster } from './monsters';
@@ -317,14 +319,17 @@ const CITY = [
 ] as const;
 
 const WORLD_BOSS = 140_001;
+const CHAMPIONS_BOXES = [1422, 1421, 1840];
+
 const worldRank = (rank: number): Pairs => [
   [39, 60 - rank * 5],
   [52, 40 - rank * 3],
   [200, 500 - rank * 40],
+  ...(rank <= CHAMPIONS_BOXES.length ? [[CHAMPIONS_BOXES[rank - 1], 1]] : []),
 ];
 
-/** Halidoms are kept, robbed and opened; a full set opens a better box. */
-const HALIDOMS = ['晨曦圣杯', '夜歌竖琴', '青藤王冠'];
+/** Halidoms are keys. They are guarded and robbed, and more of them open a better box. */
+const HALIDOMS = ['晨曦神圣钥匙', '夜歌神圣钥匙', '青藤神圣钥匙'];
 const HALIDOM = 670;
 
 const DAMAGE = [1, 5, 20, 80, 200].map((millions) => millions * 1_000_000);
@@ -364,6 +369,7 @@ export const bosses: Tables = {
       rankAward9: worldRank(9),
       rankAward10: worldRank(10),
       lastShotAward: [[5000, 3]],
+      luckyAward: [5000, 6001, 1_400_003, contractId(0, 0, 1), contractId(1, 0, 1)].map((id) => [id, 1]),
       rechargeId: [8007, 8008, 8009],
       guildAward1st: [[2005, 500]],
       guildAward2nd: [[2005, 300]],
@@ -377,7 +383,7 @@ export const bosses: Tables = {
     id: HALIDOM + n,
     name: say(name),
     note: say('很多人都想要它。请好好看着。'),
-    iconId: 514 + n,
+    iconId: HALIDOM + n,
     color: 5,
     type: 0,
     bagTag: 2,
@@ -385,10 +391,7 @@ export const bosses: Tables = {
   })),
   t_treasure: HALIDOMS.map((_, n) => ({
     id: HALIDOM + n,
-    items: [
-      [1, 5101 + n * 4],
-      [3, 5201 + n * 4],
-    ],
+    items: HALIDOM_BOXES.map(({ id, keys }) => [keys, id]),
     guardTime: 3600 * (n + 1),
   })),
   c_game: {

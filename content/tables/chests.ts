@@ -133,6 +133,13 @@ const others: Thing[] = [
     [52, 8],
     [200, 100],
   ]),
+  {
+    ...box(6001, '特制称号盒', 5, 548, '世界首领掉下来的盒子，装满了强化称号的材料。', [
+      [52, 30],
+      [1_400_003, 2],
+    ]),
+    ways: ['worldBoss'],
+  },
   box(100304, '海藻宝箱', 3, 541, '钓上来的箱子，有海的味道。', [
     [99, 50_000],
     [100306, 5],
@@ -241,10 +248,28 @@ const envelopes = (['小红包', '大红包', '鸿运红包'] as const).map((nam
   ]),
 );
 
+/** What unlocked halidoms open, with the number that it takes. Saving up for a better one pays. */
+export const HALIDOM_BOXES = [
+  { id: 6011, keys: 1, name: '青空圣物宝箱', color: 3, icon: 542, share: 1 },
+  { id: 6012, keys: 2, name: '紫晶圣物宝箱', color: 4, icon: 544, share: 2.2 },
+  { id: 6013, keys: 3, name: '鎏金圣物宝箱', color: 5, icon: 543, share: 3.6 },
+  { id: 6014, keys: 5, name: '蔷薇圣物宝箱', color: 6, icon: 545, share: 7 },
+] as const;
+
+const halidomBoxes = HALIDOM_BOXES.map(({ id, keys, name, color, icon, share }) =>
+  box(id, name, color, icon, '只有神圣钥匙才打得开。', [
+    [200, Math.round(50 * share)],
+    [39, Math.round(5 * share)],
+    [52, Math.round(5 * share)],
+    ...(keys > 2 ? [[1_400_003, keys - 2] as const] : []),
+  ]),
+);
+
 export const chests: Tables = thingTables([
   ...CHAINS.flatMap(chain),
   ...levelGifts,
   ...others,
   ...eggs,
   ...envelopes,
+  ...halidomBoxes,
 ]);

@@ -77,7 +77,7 @@ export const contracts: Tables = {
     type: 24,
     bagTag: 2,
     count: 1,
-    dropId: star === 0 && lv === 1 ? through(['shop', 'trader']) : undefined,
+    dropId: star === 0 && lv === 1 ? through(['shop', 'trader', 'worldBoss']) : undefined,
   })),
   t_itemAngelDemon: rows.map(({ id, kind, star, lv }) => ({
     id,

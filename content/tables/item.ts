@@ -157,8 +157,8 @@ const tickets = [
   thing(78, '旧的女神券', 2, '三张可以代替一张守护女神券。', { ways: ['tasks'] }),
   thing(25501, '扫荡券', 2, '已经三星的副本可以直接领取奖励。', { price: 5, ways: ['tasks', 'shop'] }),
   thing(2007, '深渊门票', 4, '深渊的门卫只认这张票。', { price: 50, ways: ['tasks', 'shop'] }),
-  thing(2008, '全民首领召唤券', 4, '和大家一起挑战首领。', { price: 48, ways: ['tasks'] }),
-  thing(2013, '中立首领券', 4, '挑战中立首领的凭证。', { price: 48, ways: ['tasks'] }),
+  thing(2008, '全民首领召唤券', 4, '和大家一起挑战首领。', { price: 48, ways: ['shop'] }),
+  thing(2013, '中立首领券', 4, '挑战中立首领的凭证。', { price: 48, ways: ['shop'] }),
   thing(951, '冒险宝库券', 4, '打开一次冒险宝库。', { price: 60, ways: ['tower'] }),
   thing(44, '竞技召唤书', 4, '召来一位强大的对手。', { ways: ['arena'] }),
   thing(1545, '铜钥匙', 2, '打开铜宝箱。', { price: 5, ways: ['field', 'shop'] }),
@@ -189,8 +189,7 @@ const tickets = [
   }),
   thing(1300005, '遗迹之主', 5, '遗迹之主的加护。', { type: 'buff' }),
   thing(1300006, '王者之气', 5, '王者身边的空气都不一样。', { type: 'buff' }),
-  thing(6001, '光明徽记', 4, '击退世界首领的证明。', { ways: ['worldBoss'] }),
-  thing(1400003, '羽翼碎片', 5, '最稀有的称号要用它来强化。', { ways: ['trader', 'arenaShop'] }),
+  thing(1400003, '羽翼碎片', 5, '最稀有的称号要用它来强化。', { ways: ['trader', 'arenaShop', 'worldBoss'] }),
 ];
 
 const amount = (count: number): string => (count >= 10_000 ? `${count / 10_000}万` : String(count));

@@ -60,6 +60,8 @@ const SHOPS: readonly Shop[] = [
       [100_245, 1, pay.diamond, 12],
       [SOUL_DUST, 1, pay.diamond, 12],
       ...FIRST_SOULS.map((soul): Good => [soul, 1, pay.gold, 200_000]),
+      [2008, 1, pay.diamond, 48],
+      [2013, 1, pay.diamond, 48],
     ],
   },
   {

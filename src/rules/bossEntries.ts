@@ -24,7 +24,8 @@ export function entryWaitLeft(kind: WaitingKind, userId: number): number {
   return last ? Math.max(0, seconds - getSecondsBetween(new Date(last), newDate())) : 0;
 }
 
-const todayAt = ([hour, minute]: readonly number[]): Date =>
+/** An hour and a minute of the server's day. */
+export const todayAt = ([hour, minute]: readonly number[] = [0, 0]): Date =>
   addMinutes(getDateZeroTime(newDate()), hour * 60 + minute);
 
 /** The next of a boss's daily starts, which are in ascending order. */

@@ -9,6 +9,7 @@ import { FightRoom } from '../../rooms/FightRoom';
 import type { Member } from '../../rooms/Member';
 import type { Monster } from '../../rooms/Monster';
 import type { Sent } from '../../rooms/Room';
+import { leaveRoom } from '../../rooms/rooms';
 import type { Action } from '../../services/Action';
 import type { GameService } from '../../services/GameService';
 import { whole } from '../../services/input';
@@ -36,6 +37,8 @@ interface Fate {
   lastOwner?: { id: number; name: string; guildName: string };
   /** The fights that players have paid for, and the start of the life to which they belong. */
   paid?: { life: number; fights: ById<number> };
+  /** The players whose fight has been counted for tasks, likewise. */
+  counted?: { life: number; playerIds: number[] };
 }
 
 const fates = shared<Fate>('boss');
@@ -71,6 +74,14 @@ export abstract class BossRoom extends FightRoom {
   protected reset(): void {
     this.ranks.clear();
   }
+  /** An entry is for one life: who has stayed behind would fight the next without its price and checks. */
+  protected clearOut(): void {
+    for (const member of this.players) {
+      this.tell(member, 'enterMapRet', {});
+      leaveRoom(this.game, member.player);
+    }
+  }
+
   /** His time is up. */
   protected escaped(_boss: Monster): void {
     this.tellAll('syncOver', { ret: 1 });
@@ -104,7 +115,10 @@ export abstract class BossRoom extends FightRoom {
       this.escaped(before);
     }
     this.bornAt = from;
-    if (!this.boss && now < until && this.fate.slainAt < from) this.spawn();
+    if (!this.boss && now < until && this.fate.slainAt < from) {
+      this.clearOut();
+      this.spawn();
+    }
     const change = this.boss ? Math.min(until, next) : next;
     this.nextChange?.cancel();
     if (change < Infinity) this.nextChange = this.game.schedule.after(change - now, () => this.update());
@@ -166,6 +180,17 @@ export abstract class BossRoom extends FightRoom {
   /** The list names the one who has last won him. */
   protected noteOwner(action: Action, id: number, name: string, guildName: string): void {
     this.changeFate(action).lastOwner = { id, name, guildName };
+  }
+
+  /** Where the entry is free, going out and in again must not count as another fight. */
+  protected countFight(player: Player, deed: Deed): void {
+    const { counted } = this.fate;
+    const playerIds = counted?.life === this.bornAt ? counted.playerIds : [];
+    if (playerIds.includes(player.id)) return;
+    this.game.actFor(player, (call) => {
+      player.did(deed);
+      this.changeFate(call).counted = { life: this.bornAt, playerIds: [...playerIds, player.id] };
+    });
   }
 
   // ---- fights that are paid for

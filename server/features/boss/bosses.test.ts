@@ -2,8 +2,6 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { describe, expect, onTestFinished, test } from 'vitest';
-import { rowOf } from '../../../content/data';
-import { ABYSS } from '../../../content/tables/boss';
 import { BossBattleType as kind } from '../../../src/defs/enums/battle';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { userExDataKey as extra } from '../../../src/defs/enums/player';
@@ -11,13 +9,19 @@ import { RoleType } from '../../../src/defs/enums/world';
 import type { BossRecord } from '../../../src/defs/protocol/battleMessages';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { id_c_msgCode } from '../../../src/defs/tables/rowIds';
+import { rowOf } from '../../../content/data';
+import { ABYSS } from '../../../content/tables/boss';
+import { openTimes } from '../time/openTimes';
+import { timesDone } from '../../players/countDeeds';
 import { MASTER } from '../../players/guests';
 import type { ById } from '../../players/records';
+import { roomOf } from '../../rooms/rooms';
 import { type Reason, Refusal } from '../../services/refuse';
 import { hourOf } from '../../services/serverDay';
 import { blow, defeat, enter, giveGuild, heroesOf, monster, strike } from '../../testing/fighting';
 import { Guest, Playground } from '../../testing/Playground';
-import { openTimes } from '../time/openTimes';
+import { bossDeeds } from './bossDeeds';
+import { addToGroupDay, MOST_FATIGUE } from './entries';
 import { countsOf } from './spoils';
 
 const MONDAY = Date.UTC(2027, 0, 4, 4);
@@ -118,6 +122,13 @@ describe('field bosses', () => {
     expect(enter(anna, { id: id + 1 })).toBeDefined();
   });
 
+  test('who stays behind does not fight the next life for nothing', () => {
+    const { ground, anna } = players();
+    strike(anna, enter(anna, { id }), 1);
+    ground.pass(row.refreshInterval! * 1000);
+    expect([anna.all('enterMapRet').length, roomOf(ground.game, anna.player)]).toEqual([1, undefined]);
+  });
+
   test('a restart neither revives a boss nor takes a second payment', async () => {
     const folder = mkdtempSync(join(tmpdir(), 'bosses-'));
     onTestFinished(() => rmSync(folder, { recursive: true }));
@@ -164,6 +175,7 @@ test('destiny bosses are for buyers of the fund who have not outgrown them, and 
   enter(anna, { id: 210_009 });
   ground.pass(MINUTE);
   expect(anna.last('syncOver')).toEqual({ ret: 1 });
+  anna.say('syncBossInfo', { type: kind.tianMing });
   expect(anna.last('syncBossInfo')!.every(({ hp, bornTime }) => hp > 0 && bornTime === at(14))).toBe(true);
 });
 
@@ -204,6 +216,15 @@ describe('illusion bosses', () => {
     anna.ask('a_user_getBagChest', { chestId: item.fatiguePotion, count: 1 });
     anna.ask('a_user_yjBossScoreAward', { bossId: id });
     expect([fatigue(anna), exData(anna, extra.yjBossScoreData)]).toEqual([2, { [id]: 500 }]);
+  });
+
+  test('a tired player cannot take the boss from his owner', () => {
+    const { ground, anna, ben } = players();
+    ground.game.actFor(ben.player, (call) => addToGroupDay(call, 1, 'num', MOST_FATIGUE));
+    strike(anna, enter(anna, { id }), 0.5);
+    enter(ben, { id });
+    defeat(ben, anna);
+    expect(ben.last('syncBossOwner')).toEqual({ ownerId: 0 });
   });
 
   test('a chest takes ten seconds, which falling ends', () => {
@@ -299,8 +320,9 @@ test('the world boss pays by ranks when his time is up, and by the damage of the
   expect(anna.all('syncResult')).toMatchObject([
     { rank: 1, grank: 0, hurt: 5_000_000, rank1GuildName: 'guild 7' },
   ]);
-  expect(mailed(far)).toEqual([countsOf(row.rankAward1)]);
-  expect(mailed(anna)).toEqual([countsOf(row.rankAward2), countsOf(row.guildAward1st)]);
+  const forAll = expect.objectContaining({ 5000: 1 }) as unknown;
+  expect(mailed(far)).toEqual([forAll, countsOf(row.rankAward1)]);
+  expect(mailed(anna)).toEqual([forAll, countsOf(row.rankAward2), countsOf(row.guildAward1st)]);
   expect(anna.ask('a_boss_getWBResult')).toMatchObject({
     3: { ulist: [{ userId: far.id }, { userId: anna.id }] },
   });
@@ -315,6 +337,17 @@ test('the world boss pays by ranks when his time is up, and by the damage of the
   expect([1, 1, 2].map(claims)).toEqual([true, false, false]);
   ground.now = at(24);
   expect(claims(0)).toBe(false);
+});
+
+test('a fight at the world boss counts once an evening, however often the player goes in', () => {
+  const { ground, anna } = players(at(21, 1));
+  const fights = [at(21, 2), at(21, 3), at(24 + 21, 2)].map((now) => {
+    ground.now = now;
+    enter(anna, { mapType: kind.csWorldBoss });
+    anna.say('syncLeave');
+    return timesDone(anna.player, bossDeeds.worldBossFights, at(0), at(48));
+  });
+  expect(fights).toEqual([1, 1, 2]);
 });
 
 describe('teams', () => {

@@ -1505,7 +1505,7 @@ export const c_bossCSWorld_guildAward1st: unique symbol = 'V' as never;
 export const c_bossCSWorld_guildAward2nd: unique symbol = 'W' as never;
 /** third guild tier */
 export const c_bossCSWorld_guildAward3rd: unique symbol = 'X' as never;
-/** not read */
+/** for all who fight: the first item always, the others by chance */
 export const c_bossCSWorld_luckyAward: unique symbol = 'Y' as never;
 /** not read */
 export const c_bossCSWorld_lastLuckyAward: unique symbol = 'Z' as never;

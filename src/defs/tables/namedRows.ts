@@ -1467,7 +1467,7 @@ export interface NamedRows {
     guildAward2nd?: Pairs;
     /** third guild tier */
     guildAward3rd?: Pairs;
-    /** not read */
+    /** for all who fight: the first item always, the others by chance */
     luckyAward?: Pairs;
     /** not read */
     lastLuckyAward?: Pairs;

@@ -189,7 +189,7 @@ export default {
     .photo('compose')
     .tap('Compound')
     .see(['m_txt_HaveNum', '2'])
-    .tap(['m_list_Box', 1, 'Bg'])
+    .tap(['m_list_Box', 3, 'Bg'])
     .see('GainWay'),
 
   'the guided all-people boss': learner

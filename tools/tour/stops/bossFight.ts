@@ -178,6 +178,12 @@ export default {
     .tap('BtnQuit', 'yes')
     .wait(2)
     .check(isInNoRoom),
+  'a team invites the guild': veteran
+    .with((player, world) => giveGuild(world.services.game, 77, player))
+    .link(to.CopyEntrance, 2)
+    .tap(JOIN)
+    .tap('m_img_Role2', '行会邀请')
+    .told('邀请已经发出'),
   'the secret boss': fight(veteran, kind.bigSecret, 250_001)
     .until('BossFightResult')
     .untilGone('BossBattle', 20)

@@ -32,7 +32,7 @@ export class DestinyBoss extends OwnedBoss {
     if (this.lair.type === BossBattleType.csTianMingBoss && !isOpen(player, 'csTianMing')) refuse('notOpen');
     const { magicLvl = 0 } = rowOf('t_monster', this.row.id)!;
     if (magicLvl < 0 && -magicLvl <= player.user[user.magicLvl]) refuse('bossNegative');
-    this.game.actFor(player, () => player.did(bossDeeds.destinyFights));
+    this.countFight(player, bossDeeds.destinyFights);
   }
 
   /** The screen of the fight shows the whole list, and draws its countdowns only when one arrives. */

@@ -49,7 +49,7 @@ export class GuildBoss extends BossRoom {
     checkUnlocked(player, this.row);
     if (!guildOf(this.game, player.id).id) refuse('noGuild');
     waitBetweenEntries(this.game, player, this.lair.type, ENTRY_WAIT);
-    this.game.actFor(player, () => player.did(bossDeeds.guildBossFights));
+    this.countFight(player, bossDeeds.guildBossFights);
     this.layOutSwords();
   }
 

@@ -49,7 +49,7 @@ export class IllusionBoss extends OwnedBoss {
   protected charge(player: Player): void {
     if (!isOpen(player, 'yjBoss')) refuse('notOpen');
     checkUnlocked(player, this.row);
-    this.game.actFor(player, () => player.did(bossDeeds.illusionFights));
+    this.countFight(player, bossDeeds.illusionFights);
   }
 
   protected override welcome(member: Member): void {
@@ -62,6 +62,9 @@ export class IllusionBoss extends OwnedBoss {
   private get mapData(): { nextSpawnBossTime?: number } {
     return this.boss ? {} : { nextSpawnBossTime: this.life.next };
   }
+
+  /** Players wait here for his next life. */
+  protected override clearOut(): void {}
 
   protected override spawn(): void {
     super.spawn();
@@ -76,7 +79,16 @@ export class IllusionBoss extends OwnedBoss {
   // ---- the boss and his score
 
   protected override worthOf(member: Member, _boss: Monster, hurt: number): number {
-    return this.dayOf(member).num < MOST_FATIGUE ? hurt : 0;
+    return this.isTired(member) ? 0 : hurt;
+  }
+
+  /** One who is tired cannot take him from his owner either. */
+  protected override fallen(member: Member, killer: Member | undefined): void {
+    super.fallen(member, killer && !this.isTired(killer) ? killer : undefined);
+  }
+
+  private isTired(member: Member): boolean {
+    return this.dayOf(member).num >= MOST_FATIGUE;
   }
 
   /** The owner gains by everybody's hits. */
@@ -85,7 +97,7 @@ export class IllusionBoss extends OwnedBoss {
     this.slainId = boss.id;
     const owner = this.owner!;
     const gain = this.gains.get(owner)!;
-    if (this.dayOf(owner).num >= MOST_FATIGUE) return;
+    if (this.isTired(owner)) return;
     gain.score += (SCORE * hurt) / boss.maxHp;
     this.tell(owner, 'syncSelf', { score: Math.round(gain.score) });
   }

@@ -18,12 +18,14 @@ import { bossDeeds } from '../bossDeeds';
 import { BossRoom } from '../BossRoom';
 import { inspire } from '../inspiring';
 import { daily } from '../lives';
-import { countsOf, recordDrop } from '../spoils';
+import { countsOf, drop, recordDrop } from '../spoils';
 import { addDamageOfDay, lastResults, WORLD_BOSS as row, WORLD_BOSS_SECONDS } from '../worldBoss';
 
 /** Of everybody who has struck him; the last blow always brings one. */
 const HALIDOM_CHANCE = 1 / 3;
 
+/** Of each of the lucky items but the first. */
+const LUCK = 0.08;
 const SAVED_EVERY = 5000;
 /** Players of all levels fight him, so a blow takes no more than this share of a hero's life. */
 const HARDEST_BLOW = 0.12;
@@ -57,11 +59,9 @@ export class WorldBoss extends BossRoom {
 
   protected charge(player: Player): void {
     if (!isOpen(player, 'worldboss') || isSameDay(this.game.world.openedAt, this.now)) refuse('notOpen');
-    this.game.actFor(player, (call) => {
-      player.did(bossDeeds.worldBossFights);
-      // The neighbours who come by fight for their guilds.
-      settleNeighbours(call, serverOf(player));
-    });
+    this.countFight(player, bossDeeds.worldBossFights);
+    // The neighbours who come by fight for their guilds.
+    this.game.actFor(player, (call) => settleNeighbours(call, serverOf(player)));
   }
 
   /** Damage and wounds stay until his time is up. */
@@ -125,6 +125,10 @@ export class WorldBoss extends BossRoom {
       const call = action.callOf(player);
       const grank = placeOf(guildId);
       const awards = [
+        [
+          slayer ? mailTypeKey.worldBossWin : mailTypeKey.worldBossLose,
+          drop(row.luckyAward, LUCK, 1, call.random),
+        ],
         [mailTypeKey.rankAward, RANK_AWARDS[rank]],
         [mailTypeKey.guildAward, grank < 0 ? undefined : GUILD_AWARDS.find(([last]) => grank < last)?.[1]],
         [mailTypeKey.worldBossLastKill, userId === slayer?.id ? row.lastShotAward : undefined],

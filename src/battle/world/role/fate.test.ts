@@ -11,6 +11,7 @@ import { battlefield } from '../battlefield';
 import { CCenterCam } from '../camera/CCenterCam';
 import { CFollow } from '../move/CFollow';
 import { CMovement } from '../move/CMovement';
+import { findWays } from '../path/findWays';
 import type { RoleSprite } from '../render/RoleSprite';
 import { addFighter, type Fighter } from '../testing/addFighter';
 import { PlainMap } from '../testing/PlainMap';
@@ -151,6 +152,7 @@ test('whoever leads next goes on picking; on another map nobody does', () => {
 
 test('the newest follower takes the place of a dead leader, with camera and team', () => {
   const [old, first, second] = [add(main, 500), add(friend, 800), add(friend, 900)];
+  findWays(100, old.entity);
   old.entity.addComponent(new CCenterCam({ mapView: map }, old.entity));
   follow(first, old, 1);
   follow(second, old, 2);
@@ -163,6 +165,7 @@ test('the newest follower takes the place of a dead leader, with camera and team
   const { entity } = second;
   const followOf = (one: Entity) => one.getComponent<CFollow>(CpType.Follow);
   expect([old.entity.destroyed, entity.group, first.entity.group]).toEqual([true, main, friend]);
+  expect(entity.getComponent(CpType.Path)).toBeDefined();
   expect([followOf(entity), followOf(first.entity)!.target]).toEqual([undefined, entity.transform]);
   expect(entity.getComponent(CpType.CenterCam)).toBeDefined();
 });

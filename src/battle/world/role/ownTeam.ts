@@ -5,6 +5,7 @@ import { cfg_t_talisman, t_talisman_iconId } from '../../../defs/tables/columns'
 import { SCenterCam } from '../camera/SCenterCam';
 import type { HeroEntity } from '../../../model/hero/record/HeroEntity';
 import { CFollow } from '../move/CFollow';
+import { CPath } from '../path/CPath';
 import type { CAnimRender } from '../render/CAnimRender';
 import type { RoleSprite } from '../render/RoleSprite';
 import { World } from '../World';
@@ -62,6 +63,9 @@ export function changeMainRole(from?: Entity, to?: Entity): void {
   stepBack(old, leader);
   leader.group = EGroup.main;
   leader.removeComponentByType(CpType.Follow);
+  // Followers need no ways of their own, but a leader has to get round the same obstacles as the last.
+  if (old.getComponent(CpType.Path) && !leader.getComponent(CpType.Path))
+    leader.addComponent(new CPath({}, leader));
   leader.emit(EntityEvent.update, leader);
   SCenterCam.swapTarget(old, leader);
   handOverLoots(old, leader);

@@ -21,7 +21,8 @@ import { countDown, stopCountDown } from '../../../widgets/text/countDown';
 import { figureOf, lastOwnerText, magicLvlText, nameOf } from '../bossTexts';
 import { enterFight, fatigueOf, isTired, offerPotion } from '../entering';
 import { askList, followList, unfollowList } from '../lists/listWishes';
-import { explainItems, showDrops } from '../rewardCells';
+import { showCells } from '../../../widgets/controls/rewardCells';
+import { namedCell } from '../bossCells';
 import type { DevilRow } from './DevilBossItem';
 import { obstacleTo } from './entryChecks';
 
@@ -49,7 +50,6 @@ export class DevilField extends DevilFieldUI {
   }
 
   override onAwake(): void {
-    explainItems(this.m_grp_Reward);
     this.watch('csBattleEntity', prop_BattleEntity);
   }
 
@@ -124,7 +124,7 @@ export class DevilField extends DevilFieldUI {
     this.m_txt_Lv.text = magicLvlText(boss);
     this.m_txt_Name.text = nameOf(monsterCfg);
     this.m_txt_Owner.text = lastOwnerText(type === kind.csGuildBoss ? lastOwnerGName : owner);
-    showDrops(this.m_grp_Reward, boss.rewards);
+    showCells(this.m_grp_Reward, boss.rewards.map(namedCell));
     createUIAnime(this.m_ani_Boss, { id: figureOf(monsterCfg), aspect: Direction.down_left });
     this.showTime(boss);
     this.showCondition(boss);

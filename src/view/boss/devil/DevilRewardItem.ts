@@ -2,7 +2,7 @@ import { getLang } from '../../../defs/util/lang';
 import type { RankReward } from '../../../model/boss/bossLists';
 import { DevilRewardItemUI } from '../../../ui/zel';
 import { showItems } from '../../../widgets/controls/itemStrip';
-import { explainItems, fullCell } from '../rewardCells';
+import { explainItems, rewardCell } from '../../../widgets/controls/rewardCells';
 
 const LANG = { title: 7043 };
 
@@ -17,6 +17,9 @@ export class DevilRewardItem extends DevilRewardItemUI {
   dataChanged(): void {
     const { rank, rewardArr } = this.dataSource;
     this.m_txt_Title.text = getLang(LANG.title, rank);
-    showItems(this.m_grp_Reward, rewardArr.map(fullCell));
+    showItems(
+      this.m_grp_Reward,
+      rewardArr.map((reward) => rewardCell(reward)),
+    );
   }
 }

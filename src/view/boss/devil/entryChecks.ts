@@ -4,11 +4,10 @@ import { c_bossOther_fightTime, c_bossOther_startTime } from '../../../defs/tabl
 import { getLang } from '../../../defs/util/lang';
 import type { BossList } from '../../../model/boss/bossLists';
 import type { ListedBoss } from '../../../model/boss/ListedBoss';
-import { checkNextRefreshTime, entryWaitLeft, type WaitingKind } from '../../../rules/bossEntries';
+import { checkNextRefreshTime, entryWaitLeft, todayAt, type WaitingKind } from '../../../rules/bossEntries';
 import { between } from '../../../rules/time/dates';
 import { addSeconds } from '../../../rules/time/serverDays';
 import { isTired } from '../entering';
-import { todayAt } from '../world/evening';
 
 const LANG = { notNow: 7037, away: 1190, wait: 1210, noGuild: 1211, tired: 1212 };
 const GUILD_HOURS = ['21:20', '21:30'];

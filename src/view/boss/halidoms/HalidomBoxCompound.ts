@@ -7,7 +7,7 @@ import type { HalidomBox } from '../../../model/fieldPk/halidoms';
 import { createRewardItems } from '../../../rules/item/rewards';
 import { HalidomBoxCompoundUI } from '../../../ui/zel';
 import { ItemDetail } from '../../../widgets/item/ItemDetail';
-import { fullCell } from '../rewardCells';
+import { rewardCell } from '../../../widgets/controls/rewardCells';
 
 type Box = Pick<HalidomBox, 'createItems' | 'itemCfg' | 'costCfg'>;
 
@@ -19,7 +19,7 @@ export class HalidomBoxCompound extends HalidomBoxCompoundUI {
 
   override onOpened(box: Box): void {
     this.box = box;
-    this.m_list_Rewards.array = createRewardItems(box.createItems).map(fullCell);
+    this.m_list_Rewards.array = createRewardItems(box.createItems).map((reward) => rewardCell(reward));
   }
 
   onClickRewards(notice: PointerNotice): void {

@@ -10,7 +10,8 @@ import { BossCommItemUI } from '../../../ui/zel';
 import { showItems } from '../../../widgets/controls/itemStrip';
 import { countDown, stopCountDown } from '../../../widgets/text/countDown';
 import { headOf, levelText, magicLvlText, nameOf } from '../bossTexts';
-import { briefCell, explainItems } from '../rewardCells';
+import { explainItems } from '../../../widgets/controls/rewardCells';
+import { briefCell } from '../bossCells';
 
 export interface CardData extends ListedBoss {
   lvInfo: readonly [lvl: number, magicLvl: number];

@@ -23,7 +23,8 @@ import { paintSector } from '../../../widgets/controls/sector';
 import { showBuff } from '../../../widgets/text/pictures';
 import { figureOf, gradeText, lastOwnerText, nameOf } from '../bossTexts';
 import { enterFight, fatigueOf, isTired, offerPotion } from '../entering';
-import { explainItems, showDrops } from '../rewardCells';
+import { showCells } from '../../../widgets/controls/rewardCells';
+import { namedCell } from '../bossCells';
 import type { IllusionRow } from './BossYJItem';
 
 const LANG = { tooTired: 2169 };
@@ -53,7 +54,6 @@ export class BossOtherWorld extends BossOtherWorldUI {
   }
 
   override onAwake(): void {
-    explainItems(this.m_grp_Reward);
     this.setupRedMap([{ key: dot.rd_YJbossBoxBtn, pos: BOX_DOT }]);
     this.watch('pointEntity', dot);
     this.watch('activityEntity', prop_ActivityEntity);
@@ -91,7 +91,7 @@ export class BossOtherWorld extends BossOtherWorldUI {
     this.m_txt_Open.text = checkCond.tips;
     this.m_txt_Open.visible = !checkCond.isOpen;
     this.m_btn_Fight.visible = checkCond.isOpen;
-    showDrops(this.m_grp_Reward, boss.rewards);
+    showCells(this.m_grp_Reward, boss.rewards.map(namedCell));
   }
 
   // ---- the score box

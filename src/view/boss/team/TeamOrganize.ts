@@ -24,7 +24,7 @@ import { createUIAnime } from '../../../widgets/anim/createUIAnime';
 import { ChatTicker } from '../../../widgets/chat/ChatTicker';
 import { ChatMain } from '../../chat/ChatMain';
 import { showRewards } from '../results/resultParts';
-import { explainItems } from '../rewardCells';
+import { explainItems } from '../../../widgets/controls/rewardCells';
 import { teamFight } from '../runningFight';
 
 type Team = BattleNews['syncTeam'] | undefined;

@@ -10,6 +10,7 @@ import { prop_WorldBossEntity } from '../../../defs/models/worldBossEntity';
 import { LinkMainId } from '../../../defs/screens/links';
 import { screens } from '../../../defs/screens/screens';
 import { getLang } from '../../../defs/util/lang';
+import { todayAt } from '../../../rules/bossEntries';
 import { ItemData } from '../../../rules/item/ItemData';
 import { between } from '../../../rules/time/dates';
 import { addDays, getDateZeroTime } from '../../../rules/time/serverDays';
@@ -17,7 +18,7 @@ import { getTimeStr } from '../../../rules/time/timeTexts';
 import { WorldBossBillUI } from '../../../ui/zel';
 import { ItemDetail } from '../../../widgets/item/ItemDetail';
 import { countDown, stopCountDown } from '../../../widgets/text/countDown';
-import { enterWorldBoss, eveningOf, todayAt } from './evening';
+import { enterWorldBoss, eveningOf } from './evening';
 
 const LANG = { startsIn: 3173, everyEvening: 3268, fight: 3269, look: 3270 };
 /** From then on the start is counted down; before the first fight of a server, all day. */

@@ -4,7 +4,8 @@ import { formatByWan } from '../../../rules/text/numbers';
 import { WorldBossRankItemUI } from '../../../ui/zel';
 import { showItems } from '../../../widgets/controls/itemStrip';
 import { showPlace } from '../results/resultParts';
-import { countedCell, explainItems } from '../rewardCells';
+import { explainItems } from '../../../widgets/controls/rewardCells';
+import { countedCell } from '../bossCells';
 
 const LANG = { damage: 127 };
 const SCALE = 0.65;

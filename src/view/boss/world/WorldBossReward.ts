@@ -7,7 +7,8 @@ import type { RewardRow } from '../../../model/boss/world/rankRewards';
 import { WorldBossRewardUI } from '../../../ui/zel';
 import { showItems } from '../../../widgets/controls/itemStrip';
 import { hangDots } from '../../../widgets/controls/redDots';
-import { asShellLikes, countedCell, explainItems } from '../rewardCells';
+import { explainItems } from '../../../widgets/controls/rewardCells';
+import { asShellLikes, countedCell } from '../bossCells';
 import { markCells } from './markCells';
 
 const PAGES = ['cp_guildReward', 'cp_outputReward', 'cp_damageReward'] as const;

@@ -8,7 +8,8 @@ import { GUILD_TIERS, type RewardRow } from '../../../model/boss/world/rankRewar
 import { formatByWan } from '../../../rules/text/numbers';
 import { WorldBossRewardItemUI } from '../../../ui/zel';
 import { showItems } from '../../../widgets/controls/itemStrip';
-import { asShellLikes, countedCell, explainItems } from '../rewardCells';
+import { explainItems } from '../../../widgets/controls/rewardCells';
+import { asShellLikes, countedCell } from '../bossCells';
 import type { Marked } from './markCells';
 
 const LANG = { places: 124, place: 3110, damage: 3120 };
