@@ -108,6 +108,10 @@ const allPeoplesShare = (n: number, level: number): Pairs => [
 const every = (minutes: number): Pairs =>
   range(0, (24 * 60) / minutes - 1).map((n) => [Math.floor((n * minutes) / 60), (n * minutes) % 60]);
 
+/** The devils of the last two realms also ask for the energy of some affixes. */
+const FIRST_PROUD_DEVIL = 4;
+const DEVILS_ENERGY = 25;
+
 const lairs: readonly Lair[] = [
   {
     kind: 'tianMing',
@@ -187,7 +191,8 @@ const lairs: readonly Lair[] = [
       [AFFIX_BOXES[Math.floor(n / 4)].id, 1],
       [100_273, 1],
     ],
-    more: (n) => ({
+    more: (n, level) => ({
+      cond: [[need.lvl, level], ...(n < FIRST_PROUD_DEVIL ? [] : [[need.magicKingPoint, DEVILS_ENERGY]])],
       groupId: fatigue.devil,
       startTime: every(n % 2 ? 30 : 15),
       fightTime: n % 2 ? 1200 : 600,

@@ -263,6 +263,13 @@ test('a devil belongs to the leader in damage, who loses it by a free revival; h
   expect([ben.last('syncOver'), listed(ben, kind.devilBoss, id).hp]).toEqual([{ ret: 1 }, 0]);
 });
 
+test('the later devils ask for the energy of affixes', () => {
+  const { anna, ben } = players();
+  for (const hero of ben.player.state.heroes) hero[dsConsts.HeroEntity.magicKingData] = {};
+  expectRefused(ben, { id: 240_005 }, 'noLvlchallengeBoss');
+  expect([enter(ben, { id: 240_004 }), enter(anna, { id: 240_005 })]).not.toContain(undefined);
+});
+
 test('guilds score on the guild boss by hits and swords, and the dragon shows himself', () => {
   const { ground, anna, ben, far } = players(at(21, 20));
   const data = { id: ABYSS.disguise };
