@@ -151,8 +151,8 @@ export const MENUS: readonly Family[] = [
   single('ui_grow/fa_hide.png', [84, 84], () =>
     badge(72, 'fairy', 'ivory', '隐藏', { face: ['#7f7996', '#55506a'] }),
   ),
-  single('ui_guild/gu_search.png', [84, 84], () => badge(72, 'magnifying-glass', 'azure', '搜索')),
-  single('ui_guild/gu_create.png', [84, 84], () => badge(72, 'swords-emblem', 'gold', '创建')),
+  single('ui_guild/gu_search.png', [84, 84], () => badge(72, 'magnifying-glass', 'azure', '')),
+  single('ui_guild/gu_create.png', [84, 84], () => badge(72, 'swords-emblem', 'gold', '')),
   single('ui_bg/ico_notice_t_1.png', [250, 130], (w, h) =>
     noticeBoard(w, h, 'newspaper', 'azure', '系统公告'),
   ),

@@ -1,5 +1,5 @@
 import { ani, bar, btn, check, effect, img, txt } from '../../kit/controls';
-import { alt, box, hbox, list, pile } from '../../kit/groups';
+import { alt, box, carrying, hbox, list, pile } from '../../kit/groups';
 import {
   attackers,
   choices,
@@ -143,15 +143,15 @@ const guildWar = view(
     ),
     txt('', '可击杀', {
       name: 'TxtEnemy',
-      x: 534,
-      y: 210,
-      w: 94,
+      x: 506,
+      y: 216,
+      w: 124,
       h: 30,
       look: 'note',
       colour: '#ff8f96',
       text: 'center',
     }),
-    list('m_list_GEnemy', 'GuildBattleEnemyItem', { x: 541, y: 244, w: 92, h: 344, gap: 8 }),
+    list('m_list_GEnemy', 'GuildBattleEnemyItem', { x: 506, y: 248, w: 134, h: 444, gap: 4 }),
     box(
       'm_box_GCurAttack',
       { x: 12, y: 316, w: 250, h: 88, surface: 'night' },
@@ -183,27 +183,22 @@ const guildWar = view(
     ),
     attackers(410),
     killed(),
-    img('m_img_Bg', 'ui_comm1/s9_bg24.png', {
-      x: 160,
-      y: 146,
-      w: 320,
-      h: 40,
-      hidden: true,
-      props: { centerX: 0 },
-    }),
-    txt('m_txt_GTime', '', {
-      x: 272,
-      y: 148,
-      w: 226,
-      h: 36,
-      look: 'small',
-      ...RED,
-      text: 'center',
-      sample: '剩余时间 12:30',
-    }),
+    carrying(
+      img('m_img_Bg', 'night', { x: 160, y: 72, w: 320, h: 48, props: { centerX: 0, top: 72 } }),
+      txt('m_txt_GTime', '', {
+        x: 10,
+        y: 6,
+        w: 300,
+        h: 36,
+        look: 'value',
+        text: 'center',
+        surface: 'night',
+        sample: '剩余时间 12:30',
+      }),
+    ),
     box(
       'm_box_Chest',
-      { name: 'BoxChest', x: 536, y: 604, w: 92, h: 136, props: TAPS },
+      { name: 'BoxChest', x: 526, y: 716, w: 92, h: 136, props: TAPS },
       img('m_img_chest', 'ui_left/hj_box1.png', CHEST),
       img('m_img_chestOpen', 'ui_left/hj_box2.png', { ...CHEST, hidden: true }),
       ani('m_anime_Box', 'ue/ue56.atlas', {
@@ -230,13 +225,13 @@ const guildWar = view(
       effect('m_ani_Open', 'ue/ue131.atlas', { x: 42, y: 42, hidden: true }),
     ),
     list('m_list_Pillar', 'GuildBattlePillarItem', {
-      x: 95,
-      y: 740,
-      w: 450,
-      h: 236,
+      x: 12,
+      y: 872,
+      w: 616,
+      h: 96,
       columns: 3,
       rows: 1,
-      gap: [30, 0],
+      gap: [8, 0],
       scroll: 'none',
     }),
     box(

@@ -117,12 +117,12 @@ const hub = page(
 
 const head = (words: string, w = 120): Piece => txt('', words, { look: 'gold', size: 20, w, text: 'center' });
 
-/** A round sign with its word beside it. */
+/** A round sign with its word beside it; both take the tap. */
 const sign = (name: string, picture: `${string}/${string}`, word: string): Piece =>
-  row(
-    { gap: 12, grow: 1, along: 'center' },
-    img('', picture, { name, w: 84, h: 84, props: TAPS }),
-    txt('', word, { look: 'subHead', colour: '#ffe9ae' }),
+  carrying(
+    img('', '', { name, w: 300, h: 104, props: TAPS }),
+    img('', picture, { x: 48, y: 14, w: 84, h: 84 }),
+    txt('', word, { x: 140, y: 32, h: 40, look: 'subHead', colour: '#ffe9ae' }),
   );
 
 const directory = page(

@@ -7,70 +7,38 @@ import { close, dialog, title, view } from '../../kit/templates';
 const TAPS = { mouseEnabled: true };
 const WHITE = { colour: '#ffffff' } as const;
 
-/** A head among the enemies on the map, with its names upon it. */
+const ENEMY = { x: 6, w: 112, h: 20, look: 'least', text: 'center' } as const;
+
+/** One of the enemies on the map: his head, and his names on a plate below it. */
 const enemy = view(
   'GuildBattleEnemyItem',
-  { w: 80, h: 80 },
-  img('', 'ui_fight/boss_bg2.png', { name: 'ImgBg', x: 2, y: 2, w: 75, h: 75, props: TAPS }),
-  img('m_img_Enemy', '', { x: 7, y: 7, w: 65, h: 65, sample: SAMPLE.head }),
-  img('m_img_Select', 'ui_comm4/border_light.png', { x: 0, y: 0, w: 80, h: 80, hidden: true }),
-  txt('m_txt_Name', '', {
-    x: -4,
-    y: 44,
-    w: 88,
-    h: 22,
-    look: 'least',
-    ...WHITE,
-    text: 'center',
-    sample: oneOf('暮色旅人', '银月守望', '星见'),
-  }),
-  txt('m_txt_guildName', '', {
-    x: -4,
-    y: 62,
-    w: 88,
-    h: 22,
-    look: 'least',
-    text: 'center',
-    sample: '暮光行会',
-  }),
-  txt('m_txt_Pillar', '占领中...', {
-    x: -4,
-    y: 2,
-    w: 88,
-    h: 22,
-    look: 'least',
-    colour: '#ffd476',
-    text: 'center',
-    hidden: true,
-  }),
+  { w: 124, h: 108 },
+  img('', 'night', { name: 'ImgBg', x: 0, y: 0, w: 124, h: 108, props: TAPS }),
+  img('m_img_Enemy', '', { x: 33, y: 5, w: 58, h: 58, sample: SAMPLE.head }),
+  img('m_img_Select', 'ui_comm4/border_light.png', { x: 28, y: 0, w: 68, h: 68, hidden: true }),
+  txt('m_txt_Name', '', { ...ENEMY, y: 63, ...WHITE, sample: oneOf('暮色旅人', 'S26.发光的小火苗', '星见') }),
+  txt('m_txt_guildName', '', { ...ENEMY, y: 83, sample: '暮光行会' }),
+  txt('m_txt_Pillar', '占领中...', { ...ENEMY, y: 40, colour: '#ffd476', hidden: true }),
 );
 
+/** On a plate, so that nobody takes it for the pillar on the map. */
 const pillar = view(
   'GuildBattlePillarItem',
-  { w: 130, h: 236 },
-  img('', 'ui_fight/war_pillar.png', { name: 'ImgPillar', x: 10, y: 0, w: 110, h: 190, props: TAPS }),
+  { w: 200, h: 96 },
+  img('', 'night', { name: 'ImgPillar', x: 0, y: 0, w: 200, h: 96, props: TAPS }),
+  img('', 'ui_fight/war_pillar.png', { x: 10, y: 8, w: 46, h: 80 }),
   txt('m_txt_Holding', '占领中...', {
-    x: 0,
-    y: 66,
+    x: 62,
+    y: 64,
     w: 130,
-    h: 30,
-    look: 'note',
+    h: 24,
+    look: 'small',
     colour: '#ffd476',
-    text: 'center',
     hidden: true,
     sample: true,
   }),
-  txt('', '所属行会', { x: 0, y: 186, w: 130, h: 24, look: 'small', text: 'center' }),
-  txt('m_txt_GName', '', {
-    x: 0,
-    y: 208,
-    w: 130,
-    h: 28,
-    look: 'note',
-    ...WHITE,
-    text: 'center',
-    sample: '银月骑士团',
-  }),
+  txt('', '所属行会', { x: 62, y: 8, w: 130, h: 24, look: 'least' }),
+  txt('m_txt_GName', '', { x: 62, y: 34, w: 130, h: 28, look: 'note', ...WHITE, sample: '银月骑士团' }),
 );
 
 /** Columns of both rankings; heads and rows share them. */
@@ -80,10 +48,10 @@ const GUILDS = [
   { x: 360, w: 100 },
 ] as const;
 const PLAYERS = [
-  { x: 10, w: 90 },
-  { x: 122, w: 100 },
-  { x: 242, w: 100 },
-  { x: 360, w: 100 },
+  { x: 0, w: 60 },
+  { x: 64, w: 180 },
+  { x: 250, w: 140 },
+  { x: 396, w: 80 },
 ] as const;
 
 const cell = (member: string, words: string, column: TextOptions, options: TextOptions): Piece =>

@@ -38,13 +38,13 @@ const chapters = page(
   }),
   txt('m_txt_Progress', '', { ...STATE, sample: '通关进度：5/8' }),
   txt('m_txt_ResetTime', '', { ...RESET, look: 'value', hidden: true, sample: '142:30:12后可以重置' }),
-  txt('m_txt_ResetTips', '会长和副会长可重置副本每次重置7天后可再次重置', {
+  txt('m_txt_ResetTips', '会长和副会长可重置副本\n每次重置7天后可再次重置', {
     ...RESET,
     look: 'small',
     wrap: true,
   }),
   txt('m_txt_Open', '', { ...STATE, look: 'bad', hidden: true, sample: '行会12级开启' }),
-  txt('', '副本通关过程中成功挑战关卡才能领取副本通关奖励副本通关奖励通过邮件发放给行会成员', {
+  txt('', '副本通关过程中成功挑战关卡才能领取副本通关奖励\n副本通关奖励通过邮件发放给行会成员', {
     x: 40,
     y: 736,
     w: 560,
@@ -101,7 +101,7 @@ const chapter = view(
 
 /** Two kinds of rewards beside each other; four icons fit. */
 const rewards = (member: string, caption: string, x: number): Piece[] => [
-  txt('', caption, { x, y: 660, w: 290, text: 'center', surface: 'paper' }),
+  txt('', caption, { x, y: 660, w: 290, text: 'center' }),
   hbox(member, {
     x: x + 20,
     y: 704,
@@ -151,7 +151,7 @@ const bosses = page(
   }),
   txt('', '剩余敌人波数：', { x: 36, y: 592, h: 30, look: 'note', surface: 'picture' }),
   txt('m_txt_Wave', '', { x: 178, y: 590, w: 90, h: 34, look: 'value', sample: '12/20' }),
-  img('', 'paper', { x: 16, y: 646, w: 608, h: 174 }),
+  img('', 'night', { x: 16, y: 646, w: 608, h: 174 }),
   ...rewards('m_grp_PassReward', '关卡通关行会奖励', 24),
   img('', 'lineDown', { x: 319, y: 664, w: 2, h: 136 }),
   ...rewards('m_grp_KillReward', '击杀单波敌人奖励', 326),

@@ -5,18 +5,21 @@ import { pair } from '../../kit/pair';
 import type { Piece } from '../../kit/Piece';
 import { portrait } from '../../kit/portrait';
 import { oneOf, SAMPLE } from '../../kit/samples';
-import { close, dialog, page, rowCell, title, view } from '../../kit/templates';
+import { bareDialog, close, dialog, page, rowCell, title, view } from '../../kit/templates';
 
 const TAPS = { mouseEnabled: true };
 const DEAF = { mouseEnabled: false };
 
-const manage = dialog(
+const manage = bareDialog(
   'GuildManage',
-  { h: 540 },
+  { w: 580, h: 540 },
+  // The screen shortens the dialog to the buttons that the player's post has.
+  img('', 'dialog', { props: { top: 0, bottom: 0 } }),
+  img('', 'ribbon', { x: 100, right: 100, y: -28, h: 74 }),
   title('m_txt_Title', '行会管理'),
   vbox(
     '',
-    { gap: 14, w: 400 },
+    { x: 90, y: 70, gap: 14, w: 400 },
     btn('m_btn_Apply', '入会申请：查看', { role: 'second', w: 400 }),
     btn('m_btn_Notice', '行会公告：修改', { role: 'second', w: 400 }),
     btn('m_btn_Setting', '行会设置：设置', { role: 'second', w: 400 }),

@@ -367,7 +367,9 @@ describe('teams', () => {
     anna.say('createTeam', { bossId: FIRST + 1 });
     expect(tip(anna)).toBe(id_c_msgCode.bossOnlock);
     anna.say('createTeam', { bossId: FIRST });
-    ground.pass(8000);
+    ground.pass(12_000);
+    expect(seated(anna)).toHaveLength(2);
+    ground.pass(4000);
     expect(seated(anna)).toHaveLength(3);
     const { teamId } = anna.last('syncTeam')!;
     const late = ground.join(MASTER);

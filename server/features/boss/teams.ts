@@ -24,6 +24,8 @@ const user = dsConsts.UserEntity;
 const SEATS = 3;
 /** A free seat is taken by a neighbour after this time; he gives it up to a player. */
 const NEIGHBOUR_AFTER = 4000;
+/** Only a free seat offers to invite somebody, so the last one stays free for longer. */
+const LAST_SEAT_FREE = 16_000;
 
 /** Up to three who fight the cooperative bosses together. It lasts while a player is in it. */
 class Team {
@@ -37,12 +39,15 @@ class Team {
   private readonly timers: Timers;
   /** Neighbours whom the leader has sent away. */
   private readonly unwanted = new Set<Player>();
+  /** When the team was founded, or when somebody last left it. */
+  private openSince: number;
 
   constructor(game: GameService, id: number, leader: Player, bossId: number) {
     this.game = game;
     this.id = id;
     this.members = [leader];
     this.bossId = bossId;
+    this.openSince = game.world.now();
     this.timers = new Timers(game.schedule);
     this.timers.every(NEIGHBOUR_AFTER, () => this.fillSeat(rowOf('t_monster', bossId)!.level!));
   }
@@ -70,6 +75,8 @@ class Team {
 
   private fillSeat(level: number): void {
     if (this.members.length >= SEATS || this.room) return;
+    const isLast = this.members.length === SEATS - 1;
+    if (isLast && this.game.world.now() - this.openSince < LAST_SEAT_FREE) return;
     const next = neighboursNear(this.game, this.members[0], level).find(
       (one) => !this.members.includes(one) && !this.unwanted.has(one),
     );
@@ -88,6 +95,7 @@ class Team {
 
   remove(player: Player): void {
     this.unwanted.add(player);
+    this.openSince = this.game.world.now();
     const others = this.members.filter((one) => one !== player);
     const leader = others.find((one) => !isNeighbour(one));
     this.members = leader ? [leader, ...others.filter((one) => one !== leader)] : [];

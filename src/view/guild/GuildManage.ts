@@ -7,6 +7,9 @@ import { screens } from '../../defs/screens/screens';
 import { GuildManageUI } from '../../ui/zel';
 import { hangDots } from '../../widgets/controls/redDots';
 
+/** Room below the last button. */
+const FOOT = 44;
+
 /** What the player's post allows him to do. When he has left, the guild's own screen closes this. */
 export class GuildManage extends GuildManageUI {
   static url = screens.GuildManage.url;
@@ -26,6 +29,8 @@ export class GuildManage extends GuildManageUI {
     for (const button of position === guildPostKey.chairman ? [this.m_btn_Exit] : ofChairman)
       button.destroy();
     if (position === guildPostKey.rankFile) this.m_btn_Apply.destroy();
+    const last = position === guildPostKey.chairman ? this.m_btn_Dissolve : this.m_btn_Exit;
+    this.height = last.parent!.y + last.y + last.height + FOOT;
   }
 
   onClickApply(): void {

@@ -96,7 +96,7 @@ export class GuildBattle extends Hud(GuildBattleUI) {
     ] as const;
     const [text, end] =
       phases.find(([, until]) => until && newDate(until).getTime() - ALMOST > newDate().getTime()) ?? [];
-    label.visible = end !== undefined;
+    this.m_img_Bg.visible = end !== undefined;
     if (!text || !end) return stopCountDown(label);
     if (text === LANG.fighting) playAniAndHide(this.m_anime_Guild);
     if (text === LANG.eggs) this.updateUIForEgg();
@@ -110,8 +110,6 @@ export class GuildBattle extends Hud(GuildBattleUI) {
 
   private updateUIForEgg(): void {
     this.m_box_Chest.visible = this.m_list_Pillar.visible = this.m_box_Top.visible = false;
-    this.m_img_Bg.visible = true;
-    this.m_txt_GTime.centerX = 0;
     this.showCapture(undefined);
   }
 
