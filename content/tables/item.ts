@@ -125,12 +125,12 @@ const materials = [
   }),
   thing(39, '传承精华', 5, '旧装备留下的记忆，用来合成传承装备。', {
     price: 20,
-    ways: ['worldBoss', 'destinyBosses', 'diamonds'],
+    ways: ['worldBoss', 'destinyBosses', 'shop'],
   }),
   thing(45, '拿铁咖啡', 3, '爱丽丝亲手做的拿铁，咖啡馆升级要用。', { price: 5, ways: ['shop', 'materials'] }),
   thing(52, '声望羽毛', 5, '又轻又亮的羽毛，强化称号和契约时使用。', {
     price: 15,
-    ways: ['materials', 'worldBoss', 'diamonds'],
+    ways: ['materials', 'worldBoss', 'shop'],
   }),
   thing(56, '史莱姆软糖', 3, '宠物最喜欢的零食，软软的，会晃。', { price: 3, ways: ['pets', 'materials'] }),
   thing(58, '小鸡蛋糕', 3, '看起来很弱，吃起来很强。宠物训练用。', { price: 4, ways: ['pets', 'shop'] }),

@@ -62,6 +62,8 @@ const SHOPS: readonly Shop[] = [
       ...FIRST_SOULS.map((soul): Good => [soul, 1, pay.gold, 200_000]),
       [2008, 1, pay.diamond, 48],
       [2013, 1, pay.diamond, 48],
+      [52, 1, pay.diamond, 15],
+      [39, 1, pay.diamond, 20],
     ],
   },
   {

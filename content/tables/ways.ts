@@ -15,7 +15,7 @@ const WAYS = {
   tasks: [3, '每日任务', to.TaskMain],
   goldTrial: [4, '金币试炼', to.CopyGold],
   materials: [5, '材料副本', to.CopyEntrance, 1],
-  diamonds: [6, '钻石商城', to.StoreDiamond],
+  diamonds: [6, '充值', to.StoreDiamond],
   gold: [7, '金币商城', to.StoreGold],
   arena: [8, '竞技场', to.ArenaMain],
   guild: [9, '行会', to.GuildMain],

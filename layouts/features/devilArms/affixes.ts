@@ -75,7 +75,7 @@ const breaking = view(
     '',
     { x: 36, y: 760, h: 36, gap: 6 },
     txt('', '现有', {}),
-    img('', 'ui_item/item_000511.png', { w: 32, h: 32 }),
+    img('', 'ui_item/item_100500.png', { w: 32, h: 32 }),
     txt('', '魔王的节操', {}),
     txt('m_txt_number', '', { look: 'value', sample: '12860' }),
   ),

@@ -132,19 +132,19 @@ const itemDetail = dialog(
   box(
     'm_grp_Reward',
     { x: 0, y: 0, w: 580, h: 640, hidden: true },
-    img('', 'well', { x: 20, y: 62, w: 540, h: 404 }),
+    img('', 'well', { x: 20, y: 62, w: 540, h: 416 }),
     list('m_list_Reward', 'ItemIcon', {
       x: 40,
-      y: 80,
+      y: 76,
       w: 500,
-      h: 376,
+      h: 398,
       columns: 4,
       gap: [30, 34],
       select: true,
     }),
     txt('m_txt_RewardTips', '请您选择一个心仪的物品', {
       x: 0,
-      y: 482,
+      y: 488,
       w: 580,
       look: 'note',
       text: 'center',

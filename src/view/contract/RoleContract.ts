@@ -15,6 +15,7 @@ import { heroPage } from '../hero/heroPage';
 import { showContract } from './contractFacts';
 
 const LANG = { topStar: 2158 };
+const COST_SIZE = 60;
 
 /** The contract of the selected hero, which rises by levels and stars. */
 export class RoleContract extends heroPage(RoleContractUI, {
@@ -43,7 +44,7 @@ export class RoleContract extends heroPage(RoleContractUI, {
     this.m_grp_Replace.visible = state !== CommonState.equip_null;
 
     const need = Object.values(needItems).at(0);
-    if (need) showCost(this.m_img_CostItem, this.m_txt_AllItem, this.m_txt_CostItem, need);
+    if (need) showCost(this.m_img_CostItem, this.m_txt_AllItem, this.m_txt_CostItem, need, COST_SIZE);
     this.m_grp_Cost.visible = this.m_btn_Upgrade.visible = !isMax;
     this.m_txt_LvlLimit.visible = this.m_txt_Max.visible = isMax && upStar;
     this.m_txt_LvlMax.visible = isMax && !upStar;
