@@ -25,7 +25,7 @@ const WHITE = { colour: '#ffffff' } as const;
 const RED = { colour: '#ff5a5a' } as const;
 
 const countdown = (member: string, sample: string): Piece =>
-  txt(member, '', { x: 236, y: 246, w: 296, h: 34, look: 'note', ...RED, text: 'center', sample });
+  txt(member, '', { x: 236, y: 246, w: 296, h: 34, look: 'note', colour: '#ffb3b8', text: 'center', sample });
 
 const stronger = hbox(
   'm_box_DamageUp',

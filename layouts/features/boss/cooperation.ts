@@ -82,15 +82,15 @@ const member = view(
     hidden: true,
   }),
   txt('m_txt_Name', '', {
-    x: -10,
+    x: 0,
     y: 70,
-    w: 100,
+    w: 80,
     look: 'least',
     ...WHITE,
     text: 'center',
-    sample: '寂静夜行者',
+    sample: '暮色旅人',
   }),
-  txt('m_txt_Guild', '', { x: -10, y: 91, w: 100, look: 'least', text: 'center', sample: '银月骑士团' }),
+  txt('m_txt_Guild', '', { x: 0, y: 91, w: 80, look: 'least', text: 'center', sample: '银月骑士' }),
 );
 
 /** A caption and what the screen writes after it. */

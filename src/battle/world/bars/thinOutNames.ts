@@ -1,14 +1,20 @@
 import type { Entity } from '../../../core/ecs/Entity';
+import { CpType } from '../../../defs/enums/world';
 import type { StageNode } from '../../../platform/node/StageNode';
+import { AnimationWrapper } from '../../../widgets/anim/AnimationWrapper';
+import { BossFightBar } from './BossFightBar';
+import type { CNameRender } from './CNameRender';
 import { NameBarBase } from './NameBarBase';
 import { NameBarMain } from './NameBarMain';
 
 /** The height that each keeps free. A leader's name is long, and two of them close together read as one heap. */
 const ROOM = { name: 26, leaderName: 64, title: 46 };
+/** The part of a boss that stays in sight, from the top of his head down. */
+const FACE = { width: 160, height: 130 };
 
-/** The middle of a name or title on the stage, and the room that it keeps. */
+/** The middle of a name, a title or a face on the stage, and the room that it keeps. */
 interface Place {
-  bar: StageNode;
+  owner: StageNode;
   x: number;
   y: number;
   width: number;
@@ -19,11 +25,21 @@ interface Place {
 const places: Place[] = [];
 let taken = 0;
 
-function isFree({ bar, x, y, width, height }: Place): boolean {
+function nextPlace(owner: StageNode, x: number, y: number, width: number, height: number): Place {
+  const place = (places[taken] ??= { owner, x, y, width, height });
+  place.owner = owner;
+  place.x = x;
+  place.y = y;
+  place.width = width;
+  place.height = height;
+  return place;
+}
+
+function isFree({ owner, x, y, width, height }: Place): boolean {
   for (let i = 0; i < taken; i++) {
     const other = places[i];
     if (
-      other.bar !== bar &&
+      other.owner !== owner &&
       Math.abs(y - other.y) < (height + other.height) / 2 &&
       Math.abs(x - other.x) < (width + other.width) / 2
     )
@@ -34,23 +50,33 @@ function isFree({ bar, x, y, width, height }: Place): boolean {
 
 function showIfFree(bar: StageNode, part: StageNode, height: number): void {
   if (!bar.visible || !bar.parent) return;
-  const place = (places[taken] ??= { bar, x: 0, y: 0, width: 0, height: 0 });
-  place.bar = bar;
-  place.x = part.width / 2;
-  place.y = part.height / 2;
-  place.width = part.width * bar.parent.scaleY;
-  place.height = height;
+  const place = nextPlace(bar, part.width / 2, part.height / 2, part.width * bar.parent.scaleY, height);
   part.toStage(place);
   const shows = isFree(place);
   part.alpha = shows ? 1 : 0;
   if (shows) taken++;
 }
 
-function showLeaders(bars: readonly Entity[], isOwn: boolean): void {
+function keepFaces(bars: readonly Entity[]): void {
+  for (const bar of bars) {
+    if (!(bar.transform instanceof BossFightBar)) continue;
+    const boss = bar.getComponent<CNameRender>(CpType.NameRender)!.target.transform;
+    if (!(boss instanceof AnimationWrapper) || !boss.parent) continue;
+    const { width, height } = FACE;
+    const { scaleY: scale, animTop } = boss;
+    boss.toStage(nextPlace(boss, boss.width / 2, animTop + height / 2, width * scale, height * scale));
+    taken++;
+  }
+}
+
+function showLeaderNames(bars: readonly Entity[], isOwn: boolean): void {
   for (const { transform: bar } of bars) {
     if (bar instanceof NameBarMain && bar.isOwn === isOwn)
       showIfFree(bar, bar.m_grp_Content, ROOM.leaderName);
   }
+}
+
+function showTitles(bars: readonly Entity[], isOwn: boolean): void {
   for (const { transform: bar } of bars) {
     if (!(bar instanceof NameBarMain) || bar.isOwn !== isOwn) continue;
     if (bar.hasTitle && bar.m_grp_Content.alpha > 0) showIfFree(bar, bar.m_grp_Medal, ROOM.title);
@@ -59,13 +85,16 @@ function showLeaders(bars: readonly Entity[], isOwn: boolean): void {
 }
 
 /**
- * Of names and titles that would cover each other one stays: the player's own, then other leaders' names, their
- * titles, and last the other names; among equals the oldest. Health bars always stay.
+ * Of names and titles that would cover each other, or the face of a boss whom many fight, only the first stays;
+ * among equals that is the oldest. Health bars always stay.
  */
 export function thinOutNames(bars: readonly Entity[]): void {
   taken = 0;
-  showLeaders(bars, true);
-  showLeaders(bars, false);
+  showLeaderNames(bars, true);
+  keepFaces(bars);
+  showTitles(bars, true);
+  showLeaderNames(bars, false);
+  showTitles(bars, false);
   for (const { transform: bar } of bars) {
     if (bar instanceof NameBarBase) showIfFree(bar, bar.m_txt_Name.parent!, ROOM.name);
   }
