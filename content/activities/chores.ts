@@ -17,7 +17,6 @@ const CHORES = {
   teamBoss: [task.enterQMBossNum, '挑战全民首领%s次', to.BossWar, 0],
   worldBoss: [task.enterWorldBossNum, '挑战世界首领%s次', to.WorldBossMain, 0],
   diamonds: [task.cost1000DiamondNum, '消耗1000钻石%s次', to.ShopMain, 0],
-  score: [task.cost500DScoreNum, '消耗500积分%s次', to.ShopMain, 0],
   worth: [task.rechargeDiamondAmount, '充值%s钻石', to.StoreDiamond, 0],
   wardrobe: [task.dianaActNum, '星愿衣橱祈愿%s次', to.Activity, 0, type.poolLottery],
   level: [task.lvl, '等级达到%s级'],

@@ -59,7 +59,7 @@ const OPENINGS: Record<Opening, readonly Need[]> = {
   mercenary: level(33),
   achievement: level(15),
   trumpstr: level(36),
-  vip21Copy: level(115),
+  vip21Copy: [...level(115), ['isMonthUser', 1]],
   trumpXiLian: level(48),
   nvshen: level(41),
   shenyuan: level(55),

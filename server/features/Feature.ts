@@ -85,7 +85,10 @@ export interface Feature {
   /** Gives a ready-made player or a neighbour what he owns of the feature. Level, heroes and gear are there. */
   career?(player: Player, career: Career): void;
 
-  /** Whether the feature sells this offer to the player now. No order is given unless some feature does. */
+  /**
+   * Whether the feature sells this offer to the player now. No order is given unless some feature does. It refuses
+   * when he has reached the offer's limit; an order that is paid all the same brings diamonds instead.
+   */
   sells?(call: Call, offer: Offer): boolean;
   /**
    * Hears once of every credited order, whoever has sold it; the row's diamonds, score and items are given, and

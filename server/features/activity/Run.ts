@@ -22,8 +22,8 @@ export class Run<K extends Kind = Kind> {
     this.round = round;
   }
 
-  static of<K extends Kind>(call: Call, kind: K): Run<K> | undefined {
-    const round = roundOf(plans[kind].when, call.now, call.player.user[user.createTime]);
+  static of<K extends Kind>(call: Call, kind: K, at = call.now): Run<K> | undefined {
+    const round = roundOf(plans[kind].when, at, call.player.user[user.createTime]);
     return round && new Run(call, kind, round);
   }
 
@@ -74,6 +74,8 @@ export interface Rules<K extends Kind> {
   newDay?(run: Run<K>): void;
   /** After every request, with what the player has just done. */
   follow?(run: Run<K>, done: Done): void;
+  /** Whether clients still need the round and its progress today, though it has ended. */
+  lingers?(run: Run<K>): boolean;
   /** The result is the answer. */
   claim?(run: Run<K>, index: unknown): unknown;
   sells?(run: Run<K>, rechargeId: number): boolean;

@@ -1,19 +1,24 @@
 import { expect, test } from 'vitest';
 import { activityId, KINDS, plans } from '../../../content/activities/calendar';
 import { goods } from '../../../content/activities/goods';
+import { rowOf, rowsOf } from '../../../content/data';
 import { activityTaskTypeKey, cTaskTypeKey } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { Kind } from '../../../src/rules/activity/forms';
 import { MASTER } from '../../players/guests';
+import type { ById } from '../../players/records';
 import { daysLater, serverTime } from '../../services/serverDay';
 import { type Guest, Playground } from '../../testing/Playground';
 import { refusalOf } from '../../testing/refusalOf';
 import { payments } from '../recharge/payments';
 import { activities } from './activities';
 import { doneIn, isCounted, STANDINGS } from './doings';
+import { drawPrizes } from './drawing';
+import { Run } from './Run';
 
 const { activity } = dsConsts.ExActivity;
 const field = dsConsts.ActivityEntity;
+const user = dsConsts.UserEntity;
 const mail = dsConsts.MailEntity;
 
 let ground: Playground;
@@ -124,6 +129,69 @@ test('the alchemist pays back once, also after his activity has ended', () => {
   comeBack('2027-01-13T10:00');
   comeBack('2027-01-14T10:00');
   expect(letters('等价交换')).toEqual([{ [goods.diamond]: 1500 }]);
+});
+
+test('the alchemist stays in the list until his last payback, but sells no more', () => {
+  begin('2027-01-10T10:00');
+  const id = activityId('exchangeRebate');
+  claim('exchangeRebate', 1);
+  const seen = ['11T10:00', '13T09:00', '14T10:00'].map((moment) => {
+    comeBack(`2027-01-${moment}`);
+    expect(claim('exchangeRebate', 0)).toBe('activitiesEnd');
+    return [
+      anna.ask('a_activity_getInfo', { activityId: id }) !== undefined,
+      id in anna.player.user[user.activity],
+    ];
+  });
+  expect(seen).toEqual([
+    [true, true],
+    [true, true],
+    [false, false],
+  ]);
+});
+
+test('a day of the seven is ranked as it stood at midnight, however late its player comes back', () => {
+  begin('2027-01-04T10:00');
+  const bo = ground.join(MASTER);
+  const atMidnight = bo.player.user[user.rebirthLvl];
+  // The fourth day ranks the rating.
+  ground.now = serverTime('2027-01-08T10:00');
+  ground.game.actFor(bo.player, (call) => {
+    activities.entered!(call);
+    call.player.user[user.rebirthLvl]--;
+  });
+  comeBack('2027-01-08T20:00');
+  const { userId, rankValue } = dsConsts.SevenDaysTargetEntity;
+  const answer = anna.ask('a_fiveDaysTarget_getInfo2') as ById<ById<ById<number>[]>[]>;
+  const ranking = answer[dsConsts.SevenDaysTaret.items][3][dsConsts.ExSevenDaysTargetData.rank];
+  expect(ranking.find((one) => one[userId] === bo.id)![rankValue]).toBe(atMidnight);
+});
+
+test('orders that were open side by side bring no more day packs than the limit; the rest buys diamonds', () => {
+  begin('2027-01-04T10:00');
+  const progress = () => anna.player.user[user.activity][activityId('dayLimitRecharge')] as number[];
+  const orders = [1, 2, 3].map(() => {
+    anna.ask('a_activity_refreshDayShop', { activityId: activityId('dayLimitRecharge') });
+    return anna.ask('a_recharge_getRequest', { rechargeId: progress()[2] }) as {
+      orderNo: string;
+      price: number;
+    };
+  });
+  for (const { orderNo } of orders) {
+    anna.ask('a_recharge_checkPayResult', { orderNo });
+    anna.ask('a_recharge_handleRequest');
+  }
+  expect([progress()[0], letters('礼包已售完')]).toEqual([2, [{ [goods.diamond]: orders[2].price * 10 }]]);
+});
+
+test("the lottery's heirlooms are of all places, and only for the jobs that the player has", () => {
+  begin('2027-01-04T10:00', { ...MASTER, heroes: 1 });
+  const hero = anna.player.state.heroes[0];
+  const other = rowsOf('t_hero').find(({ job }) => job === 2)!;
+  hero[dsConsts.HeroEntity.tempId] = other.id;
+  const prizes = ground.game.actFor(anna.player, (call) => drawPrizes(Run.of(call, 'lottery')!, 20_000));
+  const gear = [...new Set(prizes.map(([id]) => id))].flatMap((id) => rowOf('t_itemEquip', id) ?? []);
+  expect(gear.map(({ job }) => job)).toEqual([2, 2, 2, 2, 2, 2]);
 });
 
 test('a week card pays on seven mornings, whether its holder comes or not', () => {

@@ -20,7 +20,7 @@ import { openLotteryChest } from './rules/lotteries';
 import { pickDayPack } from './rules/offers';
 import { targetRankings } from './rules/sevenTarget';
 import { Run } from './Run';
-import { dataOf, exActivity, hasCalendar, rulesOf, runById, running, turnCalendar } from './running';
+import { dataOf, exActivity, hasCalendar, listed, rulesOf, running, turnCalendar, withId } from './running';
 
 const user = dsConsts.UserEntity;
 
@@ -39,7 +39,7 @@ const ownData = lasting(() => new Map<number, string>());
 /** The running activity that a request names, if the player may take part. */
 function entered<K extends Kind = Kind>(call: Call, id: unknown, ...kinds: K[]): Run<K> {
   turnCalendar(call);
-  const run = runById(call, id) ?? refuse('activitiesEnd');
+  const run = withId(running(call), id) ?? refuse('activitiesEnd');
   if (kinds.length > 0 && !kinds.includes(run.kind as K)) refuse('paramsError');
   return run.isOpen ? (run as Run<K>) : refuse('noLvlActivity');
 }
@@ -68,7 +68,7 @@ export const activities: Feature = {
     turnCalendar(call);
     // Today's login has to be in the list.
     countDeeds(call);
-    call.push(cmdID.getList, running(call).map(exActivity));
+    call.push(cmdID.getList, listed(call).map(exActivity));
     tellBuyers(call);
   },
 
@@ -101,11 +101,11 @@ export const activities: Feature = {
   },
 
   answers: {
-    a_activity_getList: (call) => running(call).map(exActivity),
+    a_activity_getList: (call) => listed(call).map(exActivity),
 
     /** An activity that has ended is no fault: its screen may still be open. */
     a_activity_getInfo(call, { activityId }) {
-      const run = runById(call, activityId);
+      const run = withId(listed(call), activityId);
       return run && exActivity(run);
     },
 

@@ -9,7 +9,7 @@ import type { Deed, Deeds, Steps } from '../../players/Deed';
 import type { Player } from '../../players/Player';
 import { spending } from '../bag/spending';
 import type { Call } from '../Feature';
-import { payments } from '../recharge/payments';
+import { payments, WORTH } from '../recharge/payments';
 import { lasting } from '../shared';
 
 const user = dsConsts.UserEntity;
@@ -17,8 +17,6 @@ const user = dsConsts.UserEntity;
 /** How often each kind of task was just done. */
 export type Done = Readonly<ByTask>;
 
-/** The diamonds' worth of one unit of money. */
-const WORTH = 10;
 /** Clients ask something every few seconds; a longer silence is no time online. */
 const LONGEST_SILENCE = MINUTE;
 

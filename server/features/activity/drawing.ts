@@ -49,16 +49,21 @@ export function win(run: Run, prizes: Goods, extra: Goods = []): object {
 
 const gradeOf = ([id]: Good): number => rowOf('t_item', id)?.color ?? 0;
 
+const jobOf = (id: number): number | undefined => rowOf('t_itemEquip', id)?.job;
+
 /** Gear is only promised for jobs that the player has. */
 function suits({ state }: Player, [id]: Prize): boolean {
-  const job = rowOf('t_itemEquip', id)?.job;
+  const job = jobOf(id);
   return !job || state.heroes.some((hero) => rowOf('t_hero', hero[tempId])?.job === job);
 }
 
-/** Among ten prizes one is of those that the activity promises. */
+/** Among ten prizes one is of those that the activity promises. A job's gear among the others stands for these. */
 export function drawPrizes({ call: { random }, plan, player }: Run, times: number): Goods {
-  const prizes = Array.from({ length: times }, () => pick(random, plan.prizes!));
   const sure = plan.sure?.filter((prize) => suits(player, prize));
+  const prizes = Array.from({ length: times }, () => {
+    const prize = pick(random, plan.prizes!);
+    return sure && jobOf(prize[0]) ? pick(random, sure) : prize;
+  });
   if (sure && times === TEN) prizes[random.whole(0, TEN - 1)] = pick(random, sure);
   return prizes;
 }

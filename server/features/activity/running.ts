@@ -37,13 +37,21 @@ export const rulesOf = <K extends Kind>({ kind }: Run<K>): Rules<K> => RULES[kin
 
 export const running = (call: Call): Run[] => KINDS.flatMap((kind) => Run.of(call, kind) ?? []);
 
-export const runById = (call: Call, id: unknown): Run | undefined => {
-  const kind = KINDS.find((one) => activityId(one) === key(id));
-  return kind && Run.of(call, kind);
-};
+export const withId = (runs: readonly Run[], id: unknown): Run | undefined =>
+  runs.find((run) => run.id === key(id));
 
 /** The last day on which the player's activities were brought up to date, and the start of each round by its id. */
 const calendarOf = keepsake('activityRounds', () => ({ day: 0, starts: {} as ById<number> }));
+
+function lingering(call: Call, kind: Kind): Run | undefined {
+  const start = calendarOf(call.player).starts[activityId(kind)];
+  const run = start === undefined ? undefined : Run.of(call, kind, start);
+  return run && rulesOf(run).lingers?.(run) ? run : undefined;
+}
+
+/** What clients are told of: the running activities, and ended ones that linger. */
+export const listed = (call: Call): Run[] =>
+  KINDS.flatMap((kind) => Run.of(call, kind) ?? lingering(call, kind) ?? []);
 
 /** Once a day: forgets the progress of rounds that have ended, and begins the new ones. */
 export function turnCalendar(call: Call): void {
@@ -55,6 +63,7 @@ export function turnCalendar(call: Call): void {
   for (const kind of KINDS) {
     const id = activityId(kind);
     const run = Run.of(call, kind);
+    if (!run && lingering(call, kind)) continue;
     if (id in calendar.starts && calendar.starts[id] !== run?.round.start) {
       delete player.user[user.activity][id];
       delete calendar.starts[id];

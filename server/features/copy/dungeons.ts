@@ -5,6 +5,7 @@ import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { openRequireTypeKey, userRefreshCountKey as counter } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { wavesOf } from '../../../src/rules/copies';
+import { hasMonthCard } from '../../players/cards';
 import { takeEntries } from '../../players/copyEntries';
 import { meets } from '../../players/openings';
 import type { Goods, Player } from '../../players/Player';
@@ -63,11 +64,17 @@ function ticketOf({ player, now }: Call, type: CopyType): Goods {
   return [substitutes ? [item.bossTesseraReplace, SUBSTITUTES] : [item.bossTessera, 1]];
 }
 
+/** One kind of copies is a right of the month card. */
+export function checkCard({ player, now }: Call, type: CopyType): void {
+  if (type === copyTypeKey.vip21 && !hasMonthCard(player, now)) refuse('copyOnlyMonthlyVip');
+}
+
 /** Takes one of today's entries into an open copy, and its ticket. */
 export function admit(call: Call, copyId: number): void {
   const { player, now } = call;
   const type = rowOf('t_copy', copyId)!.type as CopyType;
   checkOpen(player, copyId);
+  checkCard(call, type);
   takeEntries(player, type, copyId, 1, now);
   player.pay(ticketOf(call, type));
 }

@@ -13,7 +13,7 @@ import { copiesOf } from '../../players/story';
 import { whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import type { Call, Feature } from '../Feature';
-import { admit, checkOpen, guardOf } from './dungeons';
+import { admit, checkCard, checkOpen, guardOf } from './dungeons';
 import { spoilsOfWaves } from './trials';
 
 const copy = dsConsts.CopyProgressEntity;
@@ -60,8 +60,10 @@ export const sweeps: Feature = {
       return { [result.copyProgress]: progress, [result.items]: found, [result.wipeCount]: many };
     },
 
-    a_copy_buyCopyCount({ player, now }, { copyId }) {
+    a_copy_buyCopyCount(call, { copyId }) {
+      const { player, now } = call;
       const [id, type] = dailyCopy(copyId);
+      checkCard(call, type);
       player.pay([[item.diamond, parameters[133]![DAILY_ENTRIES[type]!.price as 0]!]]);
       buyEntry(player, type, id, now);
       return { [result.copyProgress]: copiesOf(player, type) };

@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { userExDataKey } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { FishKind } from '../../../src/rules/activity/fish';
 import { MASTER } from '../../players/guests';
+import { turnDay } from '../../players/turnDay';
 import { serverTime } from '../../services/serverDay';
 import { Playground } from '../../testing/Playground';
 import { refusalOf } from '../../testing/refusalOf';
@@ -46,4 +48,14 @@ test('diamonds stand in for bait, and a good place is paid once after the contes
   ground.now = serverTime('2027-01-10T20:01');
   prizes();
   expect([prizes(), prizes()]).toEqual([2, 2]);
+});
+
+test("last week's best fish is forgotten", () => {
+  const { ground, anna, cast } = angler('2027-01-10T19:00');
+  const best = () => anna.player.user[dsConsts.UserEntity.exData][userExDataKey.fishData] as number[];
+  for (let i = 0; i < 5; i++) cast();
+  expect(Math.max(...best())).toBeGreaterThan(0);
+  ground.now = serverTime('2027-01-17T19:00');
+  ground.game.actFor(anna.player, turnDay);
+  expect(Math.max(...best())).toBe(0);
 });

@@ -94,8 +94,10 @@ function contestOf(call: Call, end: number): Contest {
   });
 }
 
+const noFish = (): number[] => [0, 0, 0, 0, 0, 0];
+
 function keepBest({ user: record }: Player, kind: Ranked, fish: Fish, weight: number): void {
-  const best = (record[user.exData][userExDataKey.fishData] ??= [0, 0, 0, 0, 0, 0]) as number[];
+  const best = (record[user.exData][userExDataKey.fishData] ??= noFish()) as number[];
   if (weight <= best[BEST_FISH[kind].weight]) return;
   best[BEST_FISH[kind].weight] = weight;
   best[BEST_FISH[kind].id] = fish.id;
@@ -119,6 +121,11 @@ function payPlaces(call: Call, end: number): void {
 
 /** The fishing contest of each week. */
 export const fishing: Feature = {
+  /** A player's best fish are those of one contest, as in the rankings. */
+  newWeek({ player }) {
+    player.user[user.exData][userExDataKey.fishData] &&= noFish();
+  },
+
   counted(call) {
     if (!hasCalendar(call.player)) return;
     const unpaid = unpaidOf(call.player);

@@ -1,15 +1,17 @@
 import { rowOf } from '../../../content/data';
 import { GameEventTypeKey } from '../../../src/defs/enums/server';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { mailTypeKey } from '../../../src/defs/enums/mail';
 import { rechargeGoodsTypeKey } from '../../../src/defs/enums/shop';
 import { cmdID as heroes } from '../../../src/defs/models/heroManagerEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { timesDone } from '../../players/countDeeds';
 import { asGoods } from '../../players/goods';
 import { text, whole } from '../../services/input';
-import { refuse } from '../../services/refuse';
+import { Refusal, refuse } from '../../services/refuse';
 import { type Call, type Feature, keepsake, type Offer } from '../Feature';
-import { payments } from './payments';
+import { postMail } from '../mail/mails';
+import { payments, WORTH } from './payments';
 
 const news = dsConsts.HandleRecharge;
 
@@ -24,6 +26,32 @@ interface Order {
 const REMEMBERED = 200;
 
 const bookOf = keepsake('orders', () => ({ count: 0, orders: [] as Order[] }));
+
+const isOnSale = (call: Call, offer: Offer): boolean =>
+  call.player.rules.features.some((feature) => feature.sells?.(call, offer));
+
+/** Orders that were open side by side can together go beyond a pack's limit. */
+function isSoldOut(call: Call, offer: Offer): boolean {
+  try {
+    isOnSale(call, offer);
+    return false;
+  } catch (error) {
+    if (error instanceof Refusal) return true;
+    throw error;
+  }
+}
+
+/** The money is paid and cannot be given back, so it buys diamonds. */
+function makeGood(call: Call, { cost = 0 }: Offer): void {
+  call.player.did(payments.moneyPaid, cost);
+  postMail(call, {
+    type: mailTypeKey.admin,
+    fromName: '商会',
+    title: '礼包已售完',
+    content: '这份礼包你已经买满了，多付的钱换成了钻石。',
+    items: { [item.diamond]: cost * WORTH },
+  });
+}
 
 function credit(call: Call, offer: Offer): void {
   const { player } = call;
@@ -47,7 +75,7 @@ export const recharge: Feature = {
       const { player } = call;
       if (!call.practice) refuse('limitPay');
       const offer = rowOf('c_recharge', whole(rechargeId)) ?? refuse('noGoods');
-      if (!player.rules.features.some((feature) => feature.sells?.(call, offer))) refuse('noGoods');
+      if (!isOnSale(call, offer)) refuse('noGoods');
       const book = bookOf(player);
       const orderNo = `${player.id}-${++book.count}`;
       book.orders = book.orders.filter(
@@ -74,7 +102,8 @@ export const recharge: Feature = {
       const offer = rowOf('c_recharge', order.rechargeId) ?? refuse('noGoods');
       const isFirst = timesDone(call.player, payments.ordersPaid) === 0;
       order.state = 'credited';
-      credit(call, offer);
+      if (isSoldOut(call, offer)) makeGood(call, offer);
+      else credit(call, offer);
       return {
         [news.rechargeId]: offer.id,
         [news.addDiamond]: offer.diamond ?? 0,

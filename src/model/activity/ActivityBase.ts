@@ -31,6 +31,7 @@ export interface ShowData<K extends Kind = Kind> {
 export class ActivityBase<K extends Kind = Kind> {
   exData: ExtraOf<K>;
   private record: ActivityRecord<K>;
+  private toldAt = newDate().getTime();
 
   constructor(record: ActivityRecord<K>, extra: ExtraOf<K> = {}) {
     this.record = record;
@@ -40,6 +41,12 @@ export class ActivityBase<K extends Kind = Kind> {
   setActivityData(record: Partial<ActivityRecord<K>>, extra: ExtraOf<K> = {}): void {
     this.record = { ...this.record, ...record };
     this.exData = extra;
+    this.toldAt = newDate().getTime();
+  }
+
+  /** The moment at which a time that is left in the extra data runs out. */
+  protected endOf(leftTime = 0): number {
+    return this.toldAt + leftTime;
   }
 
   get id(): number {

@@ -46,13 +46,19 @@ export const followFlags = (activityId: number): Readonly<ByRow> =>
 export const isFollowed = (flags: Readonly<ByRow>, row: number): boolean =>
   flags.length === 0 || Boolean(flags[row]);
 
+/** How the usual price is scaled to a channel's price. Both multiply first: dividing first can come out one too low. */
+export const Scaling = {
+  down: (price: number, usual: number, cost: number): number =>
+    Math.floor((Math.trunc(price) * usual) / cost),
+  up: (price: number, usual: number, cost: number): number => Math.ceil((price * usual) / cost),
+};
+
 /** A pack for real money. It has no price in a channel that does not sell it. */
-export function payPack(rechargeId: number | undefined, round = Math.floor, payId = rechargeId) {
+export function payPack(rechargeId: number | undefined, scale = Scaling.down, payId = rechargeId) {
   const row = rechargeId === undefined ? null : getItemById(cfg_c_recharge, rechargeId);
   const items = asGoods(row?.[c_recharge_items]);
   const price = payId === undefined ? undefined : channelPriceOf(payId)?.price;
   const [usual, cost] = [row?.[c_recharge_oldPrice] ?? 0, row?.[c_recharge_cost] || 1];
-  // Multiplies before dividing; the other order can come out one too low in floating point.
-  const oldPrice = round(((round === Math.floor ? Math.trunc(price ?? 0) : (price ?? 0)) * usual) / cost);
+  const oldPrice = scale(price ?? 0, usual, cost);
   return { items, itemCfg: itemRows(items), price, oldPrice, ratio: usual / cost };
 }

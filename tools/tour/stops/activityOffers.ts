@@ -127,6 +127,16 @@ export default {
     .open('MailSystem')
     .see('等价交换'),
 
+  'a payback is counted down after its activity has ended': master
+    .at('Sun 10:00')
+    .tap('rebate', ['m_list_Alchemist', 1, 'Buy'], OK)
+    .comeBack(24 * 3600)
+    .until('OfflineGain', 20)
+    .tap(['OfflineGain', 'sure'])
+    .gone('rebate')
+    .tap('Alchemist')
+    .see('术士的烧瓶将在'),
+
   'the bank': inWeek(2)
     .at('2027-01-24T10:00')
     .tap('limitAct', ['m_list_Activity', '莱斯银行', 'Bg'])

@@ -1,13 +1,12 @@
-import { range } from '../../../content/tables/table';
 import { copiesOf } from '../../../server/players/story';
 import { copyTypeKey } from '../../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { eightWeeks } from '../eightWeeks';
 import { havingPaid, inWeek } from '../activityStops';
 import { master, type Stop, type Stops } from '../Stop';
 
 const { copyStar } = dsConsts.CopyProgressEntity;
-const WEEK = 7 * 24 * 3600;
 const OK = ['GetRewardsInfo', 'sure'];
 
 const selected = (stop: Stop, title: string): Stop => stop.tap('mainAct', ['m_list_Activity', title, 'Bg']);
@@ -166,17 +165,7 @@ export default {
     .photo('exchange'),
 
   // The cycle comes round twice; each visit feeds the model and the dots with that week's activities.
-  'eight weeks of the calendar': range(1, 8).reduce(
-    (stop) =>
-      stop
-        .comeBack(WEEK)
-        .until('OfflineGain', 20)
-        .tap(['OfflineGain', 'sure'], 'mainAct')
-        .see('月卡')
-        .tap('Back', 'limitAct')
-        .see('每周限购'),
-    master.see('mainAct'),
-  ),
+  'eight weeks of the calendar': eightWeeks(),
 
   'an activity ends under its screen': havingPaid(master.at('Sun 23:59'), 30)
     .tap('limitAct', ['m_list_Activity', '累计充值', 'Bg'])

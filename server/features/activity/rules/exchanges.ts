@@ -6,7 +6,7 @@ import { dsConsts } from '../../../../src/defs/protocol/dsConsts';
 import { fitsLevels } from '../../../../src/rules/activity/limits';
 import { key } from '../../../services/input';
 import { refuse } from '../../../services/refuse';
-import { daysLater } from '../../../services/serverDay';
+import { daysLater, startOfDay } from '../../../services/serverDay';
 import { countsOf } from '../../boss/spoils';
 import { bondsSold, countBuyer } from '../buyers';
 import { award, buy, countOf, markOnce, partsOf, placeIn } from '../claiming';
@@ -84,6 +84,12 @@ export const exchangeRules = {
 
   exchangeRebate: {
     begin: () => [[]],
+    /** The HUD counts down to each payback. */
+    lingers: ({ call, data, progress: [boughtAt] }) =>
+      data.exchange.some(
+        ({ rebateDay }, place) =>
+          boughtAt[place] && daysLater(boughtAt[place], rebateDay) > startOfDay(call.now),
+      ),
     claim(run, index) {
       const {
         call,

@@ -71,8 +71,10 @@ export const offerRules = {
 
   dayLimitRecharge: {
     begin: (run) => [0, 0, pickDayPack(run)],
-    sells: ({ data, progress: [bought, , shown] }, id) =>
-      id === shown && (bought < packsADay(data) || refuse('overBuyTimes')),
+    sells({ data, progress: [bought, , shown] }, id) {
+      if (bought >= packsADay(data) && DAY_PACKS.some((pack) => pack.id === id)) refuse('overBuyTimes');
+      return id === shown;
+    },
     paid({ player, progress }, { type }) {
       if (type !== rechargeGoodsTypeKey.dailyPreferential) return;
       progress[0]++;

@@ -7,6 +7,7 @@ import { readNumbers } from '../../../../src/rules/text/parameters';
 import { goodsOfReward } from '../../../players/goods';
 import { keepsake } from '../../../players/keepsake';
 import { neighbours } from '../../../players/neighbours';
+import type { Player } from '../../../players/Player';
 import { refuse } from '../../../services/refuse';
 import { daysLater, startOfDay } from '../../../services/serverDay';
 import { countsOf } from '../../boss/spoils';
@@ -36,11 +37,23 @@ function rankingNow({ players, player, now }: Call, day: number): Ranking {
     .slice(0, RANKED);
 }
 
-/** Pays for the places of all days that have ended, also when the player comes back after the last. */
+/** Whoever was there before the activity has taken no part. */
+const isUnsettled = (player: Player): boolean =>
+  activityId('sevenTarget') in player.user[user.activity] && settledOf(player).length < TARGET_DAYS;
+
+/**
+ * Settles the days that have ended, for everybody on the server. The first player of a day brings this about, so
+ * nobody's values have changed since midnight.
+ */
 export function settleTargetDays(call: Call): void {
+  const serverId = call.player.user[user.serverId];
+  for (const player of call.players.all()) {
+    if (player.user[user.serverId] === serverId && isUnsettled(player)) payPlaces(call.callOf(player));
+  }
+}
+
+function payPlaces(call: Call): void {
   const { player, now } = call;
-  // Whoever was there before the activity has taken no part.
-  if (!(activityId('sevenTarget') in player.user[user.activity])) return;
   const settled = settledOf(player);
   const first = startOfDay(player.user[user.createTime]);
   for (let day = settled.length; day < TARGET_DAYS && daysLater(first, day + 1) <= now; day++) {

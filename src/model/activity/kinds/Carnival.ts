@@ -20,6 +20,7 @@ export class Carnival extends ActivityBase<'carnival'> {
       ),
       bagData: heldCounts([item.dScore, item.point, item.token]),
       scrollIndex,
+      weekEnd: this.endOf(this.exData.leftTime),
     };
   }
 

@@ -65,7 +65,12 @@ export class DropItemExchange extends ActivityBase<'dropItemExchange'> {
 export class WeekLimitShop extends ActivityBase<'weekLimitShop'> {
   override get showData() {
     const itemCfg = tradeRows(this.actData.exchange);
-    return { ...super.showData, itemCfg, bagData: heldCounts(MONEY, [item.gold]) };
+    return {
+      ...super.showData,
+      itemCfg,
+      bagData: heldCounts(MONEY, [item.gold]),
+      weekEnd: this.endOf(this.exData.leftTime),
+    };
   }
   override check(): boolean {
     return !localStore.get(LocalKeys.weekLimitShopRd);

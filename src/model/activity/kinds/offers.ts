@@ -10,7 +10,7 @@ import { c_recharge_payId, cfg_c_recharge } from '../../../defs/tables/columns';
 import { packsADay } from '../../../rules/activity/limits';
 import { player } from '../../player';
 import { ActivityBase } from '../ActivityBase';
-import { itemRows, payPack } from '../goods';
+import { itemRows, payPack, Scaling } from '../goods';
 import { ratingNames } from '../ratingNames';
 
 export class FirstRecharge extends ActivityBase<'firstRecharge'> {
@@ -31,7 +31,7 @@ export class Feeding extends ActivityBase<'feeding'> {
   override get showData() {
     return {
       ...super.showData,
-      ...payPack(this.actData.rechargeId, Math.ceil),
+      ...payPack(this.actData.rechargeId, Scaling.up),
       rebirthCfg: ratingNames(),
       rebirthLvl: player().get<number>(prop_UserEntity.rebirthLvl) ?? 0,
       userLvl: player().getLvl(),
@@ -87,7 +87,7 @@ export class TwoHeroGiftRecharge extends ActivityBase<'twoHeroGiftRecharge'> {
     const rechargeDataArr = this.actData.rechargeIds.flatMap((rechargeId, place) => {
       const row = getItemById(cfg_c_recharge, rechargeId);
       if (!row || this.userActivity?.includes(rechargeId)) return [];
-      const { price, ...pack } = payPack(rechargeId, Math.floor, row[c_recharge_payId]);
+      const { price, ...pack } = payPack(rechargeId, Scaling.down, row[c_recharge_payId]);
       if (price === undefined) return [];
       return adjusted({ ...pack, price, rechargeId, activityId, imgBg: banners[place], endTime });
     });

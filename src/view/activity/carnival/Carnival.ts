@@ -14,7 +14,7 @@ import { activityPage } from '../shared/activityPage';
 import { itemCells } from '../shared/items';
 import { numbered } from '../shared/numbered';
 import { bannerPath, dataOf, endOf } from '../shared/record';
-import { fromNow, showTimeLeft } from '../shared/timeLeft';
+import { showTimeLeft } from '../shared/timeLeft';
 import { TURNED_TO } from './carnivalPanel';
 import type { WeekTaskRow } from './CarnivalWeekTaskItem';
 
@@ -99,7 +99,7 @@ export class Carnival extends activityPage(CarnivalUI) {
     const most = rows.reduce((sum, { task, each }) => sum + task.para * each, 0);
     this.m_txt_TankPace.text = getLang(LANG.points, points, most);
 
-    if (isRunning) return showTimeLeft(time, fromNow(data.exActivity.leftTime), LANG.weekLeft);
+    if (isRunning) return showTimeLeft(time, data.weekEnd, LANG.weekLeft);
     stopCountDown(time);
     time.visible = true;
     time.text = getLang(LANG.weekOver);

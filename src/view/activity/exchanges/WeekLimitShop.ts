@@ -10,7 +10,7 @@ import { WeekLimitShopUI } from '../../../ui/activity';
 import { countDown } from '../../../widgets/text/countDown';
 import { activityPage } from '../shared/activityPage';
 import { dataOf, idOf } from '../shared/record';
-import { fromNow, inWords } from '../shared/timeLeft';
+import { inWords } from '../shared/timeLeft';
 import type { WeekGoods } from './WeekLimitShopItem';
 
 /** How long to wait before asking again, when the server's new week has not begun with the countdown's end. */
@@ -24,7 +24,7 @@ export class WeekLimitShop extends activityPage(WeekLimitShopUI) {
   private m_askedAt = -Infinity;
 
   showActivity(data: Shown<'weekLimitShop'>): void {
-    const { bagData, userActivity, exActivity } = data;
+    const { bagData, userActivity, weekEnd } = data;
     this.m_txt_Diamond.text = formatByWan(bagData[item.diamond]);
     this.m_txt_Gold.text = formatByWan(bagData[item.gold]);
     this.m_txt_Score.text = formatByWan(bagData[item.dScore]);
@@ -38,7 +38,7 @@ export class WeekLimitShop extends activityPage(WeekLimitShopUI) {
       };
     });
     clock.timers.clear(this, this.askForNewWeek);
-    countDown(this.m_txt_RefreshTime, fromNow(exActivity.leftTime), inWords, () => {
+    countDown(this.m_txt_RefreshTime, weekEnd, inWords, () => {
       clock.timers.once(Math.max(0, this.m_askedAt + ASK_AGAIN - clock.now), this, this.askForNewWeek);
     });
     localStore.set(LocalKeys.weekLimitShopRd, true);
