@@ -1,7 +1,7 @@
 import { localStore } from '../../core/base/localStore';
 import type { PlainRecord } from '../../core/base/values';
 import { FeatureModel } from '../../core/model/FeatureModel';
-import { LocalKeys } from '../../defs/consts/storage';
+import { sessionKeys } from '../../defs/consts/storage';
 import { newActivityTypeKey } from '../../defs/enums/activities';
 import { prop_ActivityEntity as key } from '../../defs/models/activityEntity';
 import type { ActivityBase } from './ActivityBase';
@@ -14,9 +14,6 @@ declare module '../../core/model/Models' {
   }
 }
 
-/** These dots come back at every start of the game, until their screen was seen. */
-const SEEN_IN_THIS_RUN = [LocalKeys.feedingRd, LocalKeys.weekLimitShopRd, LocalKeys.twoHeroGiftRechargeRd];
-
 /** The running activities, and the player's progress in them. */
 export class ActivityEntity extends FeatureModel('activityEntity', key, features) {
   /** By id; its numeric keys keep it in ascending order. */
@@ -24,7 +21,7 @@ export class ActivityEntity extends FeatureModel('activityEntity', key, features
 
   constructor() {
     super();
-    for (const name of SEEN_IN_THIS_RUN) localStore.clear(name);
+    for (const name of sessionKeys.activityEntity) localStore.clear(name);
   }
 
   override init(user: PlainRecord = {}): void {
