@@ -19,7 +19,7 @@ afterEach(() => ground.close());
 function begin(hasCard: boolean, career = MASTER): Guest {
   ground = new Playground(serverTime('2027-01-04T10:00'));
   const guest = ground.join(career);
-  if (hasCard) guest.player.user[dsConsts.UserEntity.buff][buff.month] = [ground.now, ground.now + DAY];
+  if (hasCard) guest.player.user[dsConsts.UserEntity.buff][buff.month] = [0, ground.now + DAY];
   guest.player.settle();
   return guest;
 }

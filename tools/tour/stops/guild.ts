@@ -94,6 +94,15 @@ export default {
     .see('Email')
     .gone('GuildCopy', /〈星火骑士团〉/),
 
+  "the guild's name comes over the leader's head and goes, also where he does not fight": master
+    .tap('Home')
+    .wait(3)
+    .command('cmd_guild_establishGuild', { name: '星火骑士团' })
+    .see(/〈星火骑士团〉/)
+    .command('cmd_guild_exitGuild', { isQuit: op.dissolveGuild })
+    .tap('确定')
+    .gone(/〈星火骑士团〉/),
+
   'donations fill chests and count as a task': hub
     .tap('Donate', ['m_list_Donate', 2, 'Donate'], ['m_list_Donate', 2, 'Donate'])
     .spends(item.diamond, 300)
