@@ -1,4 +1,5 @@
 import type { Callback } from '../../platform/clock/Timers';
+import { removeAt } from '../../platform/lists';
 import { type Key, MyWeakMap } from './MyWeakMap';
 import { get, restore } from './pool';
 
@@ -16,7 +17,10 @@ export class EventList {
   count = 0;
 
   find(callback: Callback, target: unknown): number {
-    return this.bins.findIndex((bin) => bin?.cb === callback && bin.target === target);
+    const { bins } = this;
+    for (let i = 0; i < bins.length; i++)
+      if (bins[i]?.cb === callback && bins[i]!.target === target) return i;
+    return -1;
   }
 
   add(callback: Callback, target: unknown, once: boolean): void {
@@ -32,7 +36,7 @@ export class EventList {
     const bin = this.bins[index];
     if (!bin) return;
     if (this.emitting > 0) this.bins[index] = undefined;
-    else this.bins.splice(index, 1);
+    else removeAt(this.bins, index);
     this.count--;
     bin.cb = undefined;
     bin.target = undefined;
@@ -72,7 +76,7 @@ export class Emitter {
   /** Removes one listener, all of a target, all of an event, or, without arguments, all. */
   off(event?: Key, callback?: Callback, target?: unknown): void {
     if (event === undefined) {
-      for (const name of this.events.keys) this.off(name);
+      if (this.lists) for (const name of this.lists.keys) this.off(name);
       this.lists = undefined;
       return;
     }

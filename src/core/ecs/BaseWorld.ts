@@ -1,4 +1,5 @@
 import { clock } from '../../platform/clock/Clock';
+import { removeAt } from '../../platform/lists';
 import { Emitter } from '../base/Emitter';
 import type { PlainRecord } from '../base/values';
 import { Component } from './Component';
@@ -54,7 +55,7 @@ export class BaseWorld extends Emitter {
       this.entities[place] = undefined;
       this.hasGaps = true;
     } else {
-      this.entities.splice(place, 1);
+      removeAt(this.entities, place);
     }
     found.dtor();
   }
@@ -64,6 +65,11 @@ export class BaseWorld extends Emitter {
     if (filter)
       for (const entity of this.findEntitiesByGT(undefined, undefined, filter)) this.removeEntity(entity);
     else this.removeAllEntities();
+  }
+
+  /** For searches that run all the time and remove nobody: the oldest first, with gaps. */
+  get everybody(): readonly (Entity | undefined)[] {
+    return this.entities;
   }
 
   getEntity(id: number): Entity | undefined {
@@ -205,12 +211,12 @@ export class BaseWorld extends Emitter {
     types: OneOrMany<number>,
     filter?: Filter,
   ): Entity | undefined {
-    let found: Entity | undefined;
-    this.iterator(groups, types, (entity) => {
-      if (filter && !filter(entity)) return false;
-      found = entity;
-      return true;
-    });
-    return found;
+    const { entities } = this;
+    for (let i = entities.length - 1; i >= 0; i--) {
+      const entity = entities[i];
+      if (!entity || !among(groups, entity.group) || !among(types, entity.type)) continue;
+      if (!filter || filter(entity)) return entity;
+    }
+    return undefined;
   }
 }

@@ -1,3 +1,4 @@
+import { removeAt } from '../../platform/lists';
 import { Emitter } from '../base/Emitter';
 import { swapArray } from '../base/values';
 import type { Component } from './Component';
@@ -30,7 +31,8 @@ export abstract class System<C extends Component = Component> extends Emitter {
   }
 
   static getSystem<T extends System>(type: CpType): T | undefined {
-    return System.s_systems.find((system) => system.type === type) as T | undefined;
+    for (const system of System.s_systems) if (system.type === type) return system as T;
+    return undefined;
   }
 
   static registerSystem(type: CpType, systemClass: SystemClass): void {
@@ -38,10 +40,10 @@ export abstract class System<C extends Component = Component> extends Emitter {
   }
 
   /** Tells all systems, the highest priority value first, until one answers true. */
-  static broadcast(sender: Component, ...args: unknown[]): void {
+  static broadcast(sender: Component, event?: unknown, a?: unknown, b?: unknown, c?: unknown): void {
     const systems = System.s_systems;
     for (let i = systems.length - 1; i >= 0; i--) {
-      if (!sender.entity || systems[i]?.onNotify(sender, ...args)) return;
+      if (!sender.entity || systems[i]?.onNotify(sender, event, a, b, c)) return;
     }
   }
 
@@ -61,7 +63,7 @@ export abstract class System<C extends Component = Component> extends Emitter {
   removeComponent(component: C): void {
     const at = this.components.indexOf(component);
     if (at < 0) return;
-    this.components.splice(at, 1);
+    removeAt(this.components, at);
     if (at < this.place) this.place--;
   }
 
@@ -69,7 +71,7 @@ export abstract class System<C extends Component = Component> extends Emitter {
   abstract execute(component: C, delta: number): boolean | void;
 
   /** Answers a broadcast; true stops it. */
-  onNotify(_sender: Component, ..._args: unknown[]): boolean | void {}
+  onNotify(_sender: Component, _event: unknown, _a: unknown, _b: unknown, _c: unknown): boolean | void {}
 
   /** Counts the interval from now on. */
   restart(): void {

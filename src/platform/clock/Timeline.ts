@@ -18,12 +18,14 @@ export interface PlayOptions {
   passed?: (label: string) => void;
 }
 
-/** A step with its length, or a label. */
-type Step = { tween: Tween; time: number } | string;
+/** A tween or a label. */
+type Step = Tween | string;
 
 /** Steps that run one after the other, each from the values that it finds. */
 export class Timeline {
   private readonly steps: Step[] = [];
+  /** Steps beyond these are left from before `clear`, and are used again. */
+  private count = 0;
   private options: PlayOptions = {};
   private place = 0;
   private current: Tween | undefined;
@@ -34,8 +36,10 @@ export class Timeline {
 
   to<T extends object>(target: T, goals: Goals<NoInfer<T>>, options: StepOptions): this {
     const { ms, ease, pause = 0 } = options;
-    const tween = new Tween(target, goals, { ms, ease, delay: pause, done: this.advance });
-    this.steps.push({ tween, time: Math.max(0, ms) + Math.max(0, pause) });
+    const manner = { ms, ease, delay: pause, done: this.advance };
+    const old = this.steps[this.count];
+    this.steps[this.count++] =
+      old instanceof Tween ? old.aim(target, goals, manner) : new Tween(target, goals, manner);
     return this;
   }
 
@@ -44,7 +48,14 @@ export class Timeline {
   }
 
   label(name: string): this {
-    this.steps.push(name);
+    this.steps[this.count++] = name;
+    return this;
+  }
+
+  /** Stops, and forgets its steps. */
+  clear(): this {
+    this.stop();
+    this.count = 0;
     return this;
   }
 
@@ -75,17 +86,17 @@ export class Timeline {
   private go(): void {
     const { round } = this;
     this.current = undefined;
-    while (this.place < this.steps.length) {
+    while (this.place < this.count) {
       const step = this.steps[this.place++];
       if (typeof step === 'string') {
         this.options.passed?.(step);
         if (round !== this.round) return;
-      } else if (step.time > 0) {
-        this.current = step.tween;
-        step.tween.start();
+      } else if (step.takesTime) {
+        this.current = step;
+        step.start();
         return;
       } else {
-        step.tween.finish();
+        step.finish();
       }
     }
     this.options.done?.();
@@ -93,12 +104,15 @@ export class Timeline {
   }
 
   private repeat(): void {
-    for (const step of this.steps.toReversed()) if (typeof step === 'object') step.tween.rewind();
+    for (let place = this.count - 1; place >= 0; place--) {
+      const step = this.steps[place];
+      if (step instanceof Tween) step.rewind();
+    }
     this.place = 0;
     this.advance();
   }
 
   private get takesTime(): boolean {
-    return this.steps.some((step) => typeof step === 'object' && step.time > 0);
+    return this.steps.some((step, place) => place < this.count && step instanceof Tween && step.takesTime);
   }
 }

@@ -12,7 +12,9 @@ class Timer extends Moment {
   nextFrame = 0;
   repeats = false;
   live = true;
-  args: unknown[] = [];
+  args!: unknown[];
+  /** The next one of the same owner. */
+  next: Timer | undefined = undefined;
 
   constructor(
     private readonly timers: Timers,
@@ -31,29 +33,32 @@ class Timer extends Moment {
   }
 }
 
-/** The timers of one kind, found by owner and callback. */
+/** The timers of one kind, found by owner and callback. An owner has few, so they form a chain. */
 class TimerIndex {
-  private readonly owners = new Map<unknown, Map<Callback, Timer>>();
+  private readonly owners = new Map<unknown, Timer>();
+
+  first(owner: unknown): Timer | undefined {
+    return this.owners.get(owner);
+  }
 
   get(owner: unknown, callback: Callback): Timer | undefined {
-    return this.owners.get(owner)?.get(callback);
+    let timer = this.first(owner);
+    while (timer && timer.callback !== callback) timer = timer.next;
+    return timer;
   }
 
-  of(owner: unknown): Timer[] {
-    return [...(this.owners.get(owner)?.values() ?? [])];
+  add(timer: Timer): void {
+    timer.next = this.first(timer.owner);
+    this.owners.set(timer.owner, timer);
   }
 
-  set(timer: Timer): void {
-    const own = this.owners.get(timer.owner);
-    if (own) own.set(timer.callback, timer);
-    else this.owners.set(timer.owner, new Map([[timer.callback, timer]]));
-  }
-
-  delete(timer: Timer): void {
-    const own = this.owners.get(timer.owner);
-    if (own?.get(timer.callback) !== timer) return;
-    own.delete(timer.callback);
-    if (own.size === 0) this.owners.delete(timer.owner);
+  delete({ owner, callback, next }: Timer): void {
+    let before = this.first(owner)!;
+    if (before.callback !== callback) {
+      while (before.next!.callback !== callback) before = before.next!;
+      before.next = next;
+    } else if (next) this.owners.set(owner, next);
+    else this.owners.delete(owner);
   }
 }
 
@@ -98,7 +103,7 @@ export class Timers {
     }
     const timer = new Timer(this, owner, callback);
     timer.args = args;
-    this.later.set(timer);
+    this.later.add(timer);
     this.laterQueue.push(timer);
   }
 
@@ -110,8 +115,8 @@ export class Timers {
   }
 
   clearAll(owner: unknown): void {
-    for (const timer of this.timed.of(owner)) this.end(timer);
-    for (const timer of this.later.of(owner)) this.endLater(timer);
+    for (let timer; (timer = this.timed.first(owner));) this.end(timer);
+    for (let timer; (timer = this.later.first(owner));) this.endLater(timer);
   }
 
   /** For the clock: a timer's moment has come. */
@@ -176,7 +181,7 @@ export class Timers {
     const timer = new Timer(this, owner, callback);
     timer.repeats = repeats;
     timer.args = args;
-    this.timed.set(timer);
+    this.timed.add(timer);
     return timer;
   }
 

@@ -112,3 +112,18 @@ test('a timeline can be played again by its own end', () => {
   clock.advance(100);
   expect(log).toEqual(['from 10 at 10', 'from 10 at 20', 'from 10 at 30']);
 });
+
+test('a cleared timeline keeps nothing of its old steps', () => {
+  const [old, fresh] = [
+    { x: 0, y: 0 },
+    { x: 0, y: 0 },
+  ];
+  const line = new Timeline().to(old, { x: 100, y: 100 }, { ms: 100 }).to(old, { x: 0 }, { ms: 100 }).play();
+  clock.step(50);
+  line.clear().to(fresh, { y: 10 }, { ms: 20 }).play();
+  clock.advance(500);
+  expect([old, fresh]).toEqual([
+    { x: 50, y: 50 },
+    { x: 0, y: 10 },
+  ]);
+});

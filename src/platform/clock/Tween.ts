@@ -17,33 +17,28 @@ export interface TweenOptions {
   step?: () => void;
 }
 
-type Values = Record<string, number>;
-type Write = (values: Values, value: number) => void;
+/** A number of a target, and the value that it is to take now. */
+export interface Lead {
+  readonly key: string;
+  readonly value: number;
+}
 
-/** Writing by a fixed name is several times faster, and these move in every frame. */
-const WRITERS: Readonly<Record<string, Write | undefined>> = {
-  x: (values, value) => void (values.x = value),
-  y: (values, value) => void (values.y = value),
-  alpha: (values, value) => void (values.alpha = value),
-  scaleX: (values, value) => void (values.scaleX = value),
-  scaleY: (values, value) => void (values.scaleY = value),
-};
-
-const writerOf = (key: string): Write => WRITERS[key] ?? ((values, value) => void (values[key] = value));
+/** Nodes take their numbers in a way of their own. */
+type Target = Record<string, number> & { destroyed?: boolean; followLead?(lead: Lead): void };
 
 /** The way of one number. */
-interface Track {
-  readonly key: string;
-  readonly write: Write;
-  readonly goal: number;
-  start: number;
+class Track implements Lead {
+  key = '';
+  value = NaN;
+  start = NaN;
+  goal = NaN;
   /** False once a later tween leads the number. */
-  live: boolean;
+  live = false;
 }
 
 const moving = new Set<Tween>();
-/** Tweens that wait or run. */
-const byTarget = new Map<object, Tween[]>();
+/** The first of the tweens that wait or run on a target. */
+const byTarget = new Map<object, Tween>();
 
 clock.onMove(() => {
   for (const tween of moving) guard(tween, tween.move);
@@ -54,38 +49,60 @@ clock.onMove(() => {
  * own exact time, so that chains never drift. The tween of a destroyed node ends without a word.
  */
 export class Tween extends Moment {
-  private readonly target: object;
-  private readonly options: TweenOptions;
-  private readonly values: Values;
-  private readonly tracks: Track[];
-  private readonly ms: number;
-  private readonly ease: Ease;
-  private readonly delay: number;
+  private target!: Target;
+  private readonly tracks: Track[] = [];
+  private ms = 0;
+  private ease = linear;
+  private delay = 0;
+  private done: (() => void) | undefined = undefined;
+  private step: (() => void) | undefined = undefined;
   /** What was left when it was paused. */
   private left = 0;
+  private isListed = false;
+  /** The next one on the same target. */
+  private later: Tween | undefined = undefined;
 
   constructor(target: object, goals: object, options: TweenOptions) {
     super();
-    this.target = target;
-    this.options = options;
-    this.values = target as Values;
-    this.tracks = Object.entries(goals).map(([key, goal]) => ({
-      key,
-      write: writerOf(key),
-      goal,
-      start: NaN,
-      live: false,
-    }));
-    this.ms = options.ms > 0 ? options.ms : 1;
-    this.ease = options.ease ?? linear;
-    this.delay = options.delay ?? 0;
+    this.aim(target, goals, options);
+  }
+
+  static stopAll(target: object): void {
+    for (let one = byTarget.get(target); one; one = byTarget.get(target)) one.stop();
+  }
+
+  /** Ends what it did and gives it another task, for those who need new ones all the time. */
+  aim(target: object, goals: object, { ms, ease = linear, delay = 0, done, step }: TweenOptions): this {
+    this.stop();
+    this.target = target as Target;
+    let count = 0;
+    for (const key in goals) {
+      const track = (this.tracks[count++] ??= new Track());
+      track.key = key;
+      track.goal = (goals as Target)[key];
+      track.start = NaN;
+      track.live = false;
+    }
+    this.tracks.length = count;
+    this.ms = ms;
+    this.ease = ease;
+    this.delay = delay;
+    this.done = done;
+    this.step = step;
+    return this;
+  }
+
+  get takesTime(): boolean {
+    return this.ms > 0 || this.delay > 0;
   }
 
   start(): this {
     this.stop();
-    const others = byTarget.get(this.target);
-    if (others) others.push(this);
-    else byTarget.set(this.target, [this]);
+    let last = byTarget.get(this.target);
+    while (last?.later) last = last.later;
+    if (last) last.later = this;
+    else byTarget.set(this.target, this);
+    this.isListed = true;
     if (this.delay > 0) clock.schedule(this, clock.now + this.delay);
     else this.begin();
     return this;
@@ -93,14 +110,18 @@ export class Tween extends Moment {
 
   /** The values stay as they are and `done` is not called. */
   stop(): void {
+    if (!this.isListed) return;
     clock.cancel(this);
     moving.delete(this);
+    let before = byTarget.get(this.target)!;
+    if (before !== this) {
+      while (before.later !== this) before = before.later!;
+      before.later = this.later;
+    } else if (this.later) byTarget.set(this.target, this.later);
+    else byTarget.delete(this.target);
     this.left = 0;
-    const all = byTarget.get(this.target);
-    const place = all?.indexOf(this) ?? -1;
-    if (place < 0) return;
-    if (all!.length === 1) byTarget.delete(this.target);
-    else all!.splice(place, 1);
+    this.isListed = false;
+    this.later = undefined;
   }
 
   pause(): void {
@@ -110,19 +131,19 @@ export class Tween extends Moment {
   }
 
   resume(): void {
-    if (this.slot >= 0 || !byTarget.get(this.target)?.includes(this)) return;
+    if (this.slot >= 0 || !this.isListed) return;
     clock.schedule(this, clock.now + this.left);
   }
 
   /** Back to the values it started from. */
   rewind(): void {
-    for (const track of this.tracks) this.values[track.key] = track.start;
+    for (const track of this.tracks) this.target[track.key] = track.start;
   }
 
   /** Takes the end values now, without a word. */
   finish(): void {
     this.start();
-    for (const track of this.tracks) if (track.live) this.values[track.key] = track.goal;
+    for (const track of this.tracks) if (track.live) this.target[track.key] = track.goal;
     this.stop();
   }
 
@@ -130,13 +151,13 @@ export class Tween extends Moment {
   fire(): void {
     if (!moving.has(this)) {
       this.begin();
-      if (this.options.ms > 0) return;
+      if (this.ms > 0) return;
     }
     this.stop();
     if (this.targetGone) return;
-    for (const track of this.tracks) if (track.live) this.values[track.key] = track.goal;
-    this.options.step?.();
-    this.options.done?.();
+    for (const track of this.tracks) if (track.live) this.target[track.key] = track.goal;
+    this.step?.();
+    this.done?.();
   }
 
   /** For the clock: takes the place that belongs to this frame. */
@@ -144,17 +165,18 @@ export class Tween extends Moment {
     if (this.targetGone) return this.stop();
     if (this.slot < 0) return;
     this.follow();
-    this.options.step?.();
+    this.step?.();
   }
 
   private begin(): void {
-    for (const other of byTarget.get(this.target)!) if (other !== this) other.yieldTo(this);
+    for (let other = byTarget.get(this.target); other; other = other.later)
+      if (other !== this) other.yieldTo(this);
     for (const track of this.tracks) {
-      track.start = this.values[track.key];
+      track.start = this.target[track.key];
       track.live = true;
     }
     moving.add(this);
-    clock.schedule(this, clock.now + this.ms);
+    clock.schedule(this, clock.now + this.length);
   }
 
   /** Of two tweens on one number the later one leads it, from where the earlier one has brought it. */
@@ -168,14 +190,23 @@ export class Tween extends Moment {
   }
 
   private follow(): void {
-    const way = this.ease(1 - (this.time - clock.now) / this.ms);
-    for (const { write, start, goal, live } of this.tracks) {
-      if (live) write(this.values, start + (goal - start) * way);
+    const { target, ease } = this;
+    const passed = 1 - (this.time - clock.now) / this.length;
+    const way = ease === linear ? passed : ease(passed);
+    for (const track of this.tracks) {
+      if (!track.live) continue;
+      track.value = track.start + (track.goal - track.start) * way;
+      if (target.followLead) target.followLead(track);
+      else target[track.key] = track.value;
     }
   }
 
+  private get length(): number {
+    return this.ms > 0 ? this.ms : 1;
+  }
+
   private get targetGone(): boolean {
-    return (this.target as { destroyed?: boolean }).destroyed === true;
+    return this.target.destroyed === true;
   }
 }
 
@@ -185,5 +216,5 @@ export function tween<T extends object>(target: T, goals: Goals<NoInfer<T>>, opt
 
 /** Stops all tweens of a target, those of timelines included. */
 export function stopTweens(target: object): void {
-  for (const one of byTarget.get(target)?.slice() ?? []) one.stop();
+  Tween.stopAll(target);
 }

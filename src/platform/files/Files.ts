@@ -41,6 +41,8 @@ export class Files {
 
   private readonly cache = new Map<string, unknown>();
   private readonly pages = new Map<string, Page>();
+  /** How many loaded atlases draw from a page. */
+  private readonly atlases = new Map<Page, number>();
   private readonly packed = new Map<string, Texture>();
   private readonly fetching = new Map<Page, Promise<void>>();
   private readonly jobs = new Map<string, Job>();
@@ -117,7 +119,9 @@ export class Files {
   }
 
   put(path: string, content: unknown): void {
+    this.countAtlas(path, -1);
     this.cache.set(path, content);
+    this.countAtlas(path, 1);
   }
 
   /** Number of files that are still to come. */
@@ -139,15 +143,15 @@ export class Files {
   /** Forgets a file and the picture memory behind it, unless another atlas draws from that too. */
   drop(path: string): void {
     const content = this.cache.get(path);
+    this.countAtlas(path, -1);
     this.cache.delete(path);
     const page = this.pages.get(path) ?? pageOf(content);
-    if (page && (page.path === path || !this.isInAtlas(page))) this.forget(page);
+    if (page && (page.path === path || !this.atlases.get(page))) this.forget(page);
   }
 
-  private isInAtlas(page: Page): boolean {
-    for (const [path, content] of this.cache)
-      if (path.endsWith('.atlas') && pageOf(content) === page) return true;
-    return false;
+  private countAtlas(path: string, change: 1 | -1): void {
+    const page = path.endsWith('.atlas') ? pageOf(this.cache.get(path)) : undefined;
+    if (page) this.atlases.set(page, (this.atlases.get(page) ?? 0) + change);
   }
 
   /** A picture as far as it is known: its size stands before its page is there. */
@@ -206,7 +210,7 @@ export class Files {
     this.startJobs();
     clock.post(() => {
       this.jobs.delete(job.path);
-      if (content !== undefined && job.keep) this.cache.set(job.path, content);
+      if (content !== undefined && job.keep) this.put(job.path, content);
       for (const done of job.waiting) done(content);
     });
   }

@@ -1,9 +1,12 @@
 import { clock } from '../clock/Clock';
 import type { Callback } from '../clock/Timers';
+import type { Lead } from '../clock/Tween';
 import { Change, type Drawn, drawing } from '../draw/drawing';
 import type { Piece, SizeGrid } from '../draw/pieces';
+import { insertAt, takeOut } from '../lists';
 import { type HitArea, Matrix, type Point, RADIANS, type Transform } from './geometry';
 import { NodeEvents } from './NodeEvents';
+import { Pose } from './Pose';
 import type { PointerNotice } from '../input/PointerNotice';
 
 /** Distances to the parent's edges or centre; NaN where a key is not set. */
@@ -47,20 +50,7 @@ export class StageNode {
   private _children: StageNode[] | undefined;
   private _events: NodeEvents | undefined;
   private _anchorage: Anchorage | undefined;
-  private _x = 0;
-  private _y = 0;
-  private _width = NaN;
-  private _height = NaN;
-  private _scaleX = 1;
-  private _scaleY = 1;
-  private _rotation = 0;
-  private _skewX = 0;
-  private _skewY = 0;
-  private _pivotX = 0;
-  private _pivotY = 0;
-  private _anchorX = NaN;
-  private _anchorY = NaN;
-  private _alpha = 1;
+  private readonly _pose = new Pose();
   private _visible = true;
   private _gray = false;
   private _disabled = false;
@@ -159,7 +149,7 @@ export class StageNode {
     if (old === this) this.take(child);
     else if (old) child.detach();
     const list = (this._children ??= []);
-    list.splice(this.placeFor(child, position), 0, child);
+    insertAt(list, this.placeFor(child, position), child);
     child._parent = this;
     this.redraw(Change.children);
     if (old === this) {
@@ -212,12 +202,12 @@ export class StageNode {
     if (!parent) return;
     const position = parent._children!.indexOf(this);
     parent.take(this);
-    parent._children!.splice(parent.placeFor(this, position), 0, this);
+    insertAt(parent._children!, parent.placeFor(this, position), this);
     parent.redraw(Change.children);
   }
 
   private take(child: StageNode): void {
-    this._children!.splice(this._children!.indexOf(child), 1);
+    takeOut(this._children!, child);
   }
 
   /** The wished position, moved as far as the drawing order demands. */
@@ -232,90 +222,114 @@ export class StageNode {
   // ---- place and size
 
   get x(): number {
-    return this._x;
+    return this._pose.x;
   }
   set x(x: number) {
-    if (x === this._x) return;
-    this._x = x;
+    if (x === this._pose.x) return;
+    this._pose.x = x;
     this.moved();
   }
 
   get y(): number {
-    return this._y;
+    return this._pose.y;
   }
   set y(y: number) {
-    if (y === this._y) return;
-    this._y = y;
+    if (y === this._pose.y) return;
+    this._pose.y = y;
     this.moved();
   }
 
   moveTo(x: number, y: number): void {
-    if (x === this._x && y === this._y) return;
-    this._x = x;
-    this._y = y;
+    if (x === this._pose.x && y === this._pose.y) return;
+    this._pose.x = x;
+    this._pose.y = y;
     this.moved();
+  }
+
+  /** For tweens: what the setter of that name does, but the fractions of every frame arrive without a box. */
+  followLead({ key, value }: Lead): void {
+    const pose = this._pose;
+    switch (key) {
+      case 'x':
+        pose.x = value;
+        return this.moved();
+      case 'y':
+        pose.y = value;
+        return this.moved();
+      case 'scaleX':
+        pose.scaleX = value;
+        return this.reshaped();
+      case 'scaleY':
+        pose.scaleY = value;
+        return this.reshaped();
+      case 'alpha':
+        pose.alpha = value;
+        return this.redraw(Change.look);
+      default:
+        (this as unknown as Record<string, number>)[key] = value;
+    }
   }
 
   /** The set width, or what the content needs. */
   get width(): number {
-    if (this._width >= 0 || this._width < 0) return this._width;
+    if (this._pose.width >= 0 || this._pose.width < 0) return this._pose.width;
     this.needSize();
     return this.measuredWidth;
   }
   /** NaN gives the size back to the content. */
   set width(width: number) {
-    if (Object.is(width, this._width)) return;
-    this._width = width;
+    if (Object.is(width, this._pose.width)) return;
+    this._pose.width = width;
     this.resized();
   }
 
   get height(): number {
-    if (this._height >= 0 || this._height < 0) return this._height;
+    if (this._pose.height >= 0 || this._pose.height < 0) return this._pose.height;
     this.needSize();
     return this.measuredHeight;
   }
   set height(height: number) {
-    if (Object.is(height, this._height)) return;
-    this._height = height;
+    if (Object.is(height, this._pose.height)) return;
+    this._pose.height = height;
     this.resized();
   }
 
   setSize(width: number, height: number): void {
-    if (Object.is(width, this._width) && Object.is(height, this._height)) return;
-    this._width = width;
-    this._height = height;
+    if (Object.is(width, this._pose.width) && Object.is(height, this._pose.height)) return;
+    this._pose.width = width;
+    this._pose.height = height;
     this.resized();
   }
 
   get widthIsSet(): boolean {
-    return !Number.isNaN(this._width);
+    return !Number.isNaN(this._pose.width);
   }
 
   get heightIsSet(): boolean {
-    return !Number.isNaN(this._height);
+    return !Number.isNaN(this._pose.height);
   }
 
   get scaleX(): number {
-    return this._scaleX;
+    return this._pose.scaleX;
   }
   set scaleX(scale: number) {
-    if (scale === this._scaleX) return;
-    this._scaleX = scale;
+    if (scale === this._pose.scaleX) return;
+    this._pose.scaleX = scale;
     this.reshaped();
   }
 
   get scaleY(): number {
-    return this._scaleY;
+    return this._pose.scaleY;
   }
   set scaleY(scale: number) {
-    if (scale === this._scaleY) return;
-    this._scaleY = scale;
+    if (scale === this._pose.scaleY) return;
+    this._pose.scaleY = scale;
     this.reshaped();
   }
 
   /** Both scales in one. */
   get scale(): number {
-    return this._scaleX;
+    return this._pose.scaleX;
   }
   set scale(scale: number) {
     this.scaleX = scale;
@@ -324,63 +338,67 @@ export class StageNode {
 
   /** Degrees, clockwise. */
   get rotation(): number {
-    return this._rotation;
+    return this._pose.rotation;
   }
   set rotation(degrees: number) {
-    if (degrees === this._rotation) return;
-    this._rotation = degrees;
+    if (degrees === this._pose.rotation) return;
+    this._pose.rotation = degrees;
     this.redraw(Change.place);
   }
 
   get skewX(): number {
-    return this._skewX;
+    return this._pose.skewX;
   }
   set skewX(degrees: number) {
-    this._skewX = degrees;
+    this._pose.skewX = degrees;
     this.redraw(Change.place);
   }
 
   get skewY(): number {
-    return this._skewY;
+    return this._pose.skewY;
   }
   set skewY(degrees: number) {
-    this._skewY = degrees;
+    this._pose.skewY = degrees;
     this.redraw(Change.place);
   }
 
   /** The point that `x` and `y` place, about which the node scales and turns. */
   get pivotX(): number {
-    return this._anchorX >= 0 || this._anchorX < 0 ? this._anchorX * this.width : this._pivotX;
+    return this._pose.anchorX >= 0 || this._pose.anchorX < 0
+      ? this._pose.anchorX * this.width
+      : this._pose.pivotX;
   }
   set pivotX(x: number) {
-    this._pivotX = x;
-    this._anchorX = NaN;
+    this._pose.pivotX = x;
+    this._pose.anchorX = NaN;
     this.reshaped();
   }
 
   get pivotY(): number {
-    return this._anchorY >= 0 || this._anchorY < 0 ? this._anchorY * this.height : this._pivotY;
+    return this._pose.anchorY >= 0 || this._pose.anchorY < 0
+      ? this._pose.anchorY * this.height
+      : this._pose.pivotY;
   }
   set pivotY(y: number) {
-    this._pivotY = y;
-    this._anchorY = NaN;
+    this._pose.pivotY = y;
+    this._pose.anchorY = NaN;
     this.reshaped();
   }
 
   /** The pivot as a fraction of the size; it follows the size. */
   get anchorX(): number {
-    return this._anchorX;
+    return this._pose.anchorX;
   }
   set anchorX(fraction: number) {
-    this._anchorX = fraction;
+    this._pose.anchorX = fraction;
     this.reshaped();
   }
 
   get anchorY(): number {
-    return this._anchorY;
+    return this._pose.anchorY;
   }
   set anchorY(fraction: number) {
-    this._anchorY = fraction;
+    this._pose.anchorY = fraction;
     this.reshaped();
   }
 
@@ -447,14 +465,14 @@ export class StageNode {
     const { left, right, top, bottom, centerX, centerY } = keys;
     const room = parent.roomWidth;
     const tall = parent.roomHeight;
-    const sx = Math.abs(this._scaleX) || 1;
-    const sy = Math.abs(this._scaleY) || 1;
+    const sx = Math.abs(this._pose.scaleX) || 1;
+    const sy = Math.abs(this._pose.scaleY) || 1;
     if (left === left && right === right) this.width = Math.max(0, (room - left - right) / sx);
     if (top === top && bottom === bottom) this.height = Math.max(0, (tall - top - bottom) / sy);
 
     const pivotX = this.pivotX * sx;
     const pivotY = this.pivotY * sy;
-    let { _x: x, _y: y } = this;
+    let { x, y } = this._pose;
     if (left === left) x = left + pivotX;
     else if (right === right) x = room - right - this.width * sx + pivotX;
     else if (centerX === centerX) x = (room - this.width * sx) / 2 + centerX + pivotX;
@@ -480,17 +498,17 @@ export class StageNode {
     for (const child of this.children) {
       if (child === this._mask) continue;
       const keys = child._anchorage;
-      const wide = child.width * Math.abs(child._scaleX);
-      const tall = child.height * Math.abs(child._scaleY);
+      const wide = child.width * Math.abs(child._pose.scaleX);
+      const tall = child.height * Math.abs(child._pose.scaleY);
       if (keys) {
         width = Math.max(width, wide + beside(keys.left, keys.right, keys.centerX));
         height = Math.max(height, tall + beside(keys.top, keys.bottom, keys.centerY));
       }
       if (!keys || free(keys.left, keys.right, keys.centerX)) {
-        width = Math.max(width, child._x - child.pivotX * child._scaleX + wide);
+        width = Math.max(width, child._pose.x - child.pivotX * child._pose.scaleX + wide);
       }
       if (!keys || free(keys.top, keys.bottom, keys.centerY)) {
-        height = Math.max(height, child._y - child.pivotY * child._scaleY + tall);
+        height = Math.max(height, child._pose.y - child.pivotY * child._pose.scaleY + tall);
       }
     }
     this.measuredWidth = width;
@@ -508,7 +526,7 @@ export class StageNode {
     // Nobody has read the size since the last change, so nothing depends on it yet.
     if (!this._sizeRead) return;
     this._sizeRead = false;
-    if (this._width !== this._width || this._height !== this._height) this.resized();
+    if (this._pose.width !== this._pose.width || this._pose.height !== this._pose.height) this.resized();
   }
 
   /** A child came, went, moved or changed its size. Boxes line up their children here. */
@@ -531,7 +549,7 @@ export class StageNode {
 
   /** The size changed: everything that hangs on it follows at once. */
   protected resized(): void {
-    const anchored = this._anchorX === this._anchorX || this._anchorY === this._anchorY;
+    const anchored = this._pose.anchorX === this._pose.anchorX || this._pose.anchorY === this._pose.anchorY;
     this.redraw(anchored ? Change.place | Change.pieces : Change.pieces);
     if (this._anchorage) this.place();
     if (this._children) for (const child of this._children) if (child._anchorage) child.place();
@@ -541,23 +559,23 @@ export class StageNode {
 
   /** Writes how this node's points lie in its parent. */
   readMatrix<T extends Transform>(to: T): T {
-    const { _scaleX: sx, _scaleY: sy } = this;
-    if (this._rotation === 0 && this._skewX === 0 && this._skewY === 0) {
+    const { x, y, scaleX: sx, scaleY: sy, rotation, skewX, skewY } = this._pose;
+    if (rotation === 0 && skewX === 0 && skewY === 0) {
       to.a = sx;
       to.b = 0;
       to.c = 0;
       to.d = sy;
     } else {
-      const turnY = (this._rotation + this._skewY) * RADIANS;
-      const turnX = (this._rotation - this._skewX) * RADIANS;
+      const turnY = (rotation + skewY) * RADIANS;
+      const turnX = (rotation - skewX) * RADIANS;
       to.a = Math.cos(turnY) * sx;
       to.b = Math.sin(turnY) * sx;
       to.c = -Math.sin(turnX) * sy;
       to.d = Math.cos(turnX) * sy;
     }
     const { pivotX, pivotY } = this;
-    to.tx = this._x - (to.a * pivotX + to.c * pivotY);
-    to.ty = this._y - (to.b * pivotX + to.d * pivotY);
+    to.tx = x - (to.a * pivotX + to.c * pivotY);
+    to.ty = y - (to.b * pivotX + to.d * pivotY);
     return to;
   }
 
@@ -587,11 +605,11 @@ export class StageNode {
   }
 
   get alpha(): number {
-    return this._alpha;
+    return this._pose.alpha;
   }
   set alpha(alpha: number) {
-    if (alpha === this._alpha) return;
-    this._alpha = alpha;
+    if (alpha === this._pose.alpha) return;
+    this._pose.alpha = alpha;
     this.redraw(Change.look);
   }
 

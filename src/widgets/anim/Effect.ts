@@ -1,3 +1,4 @@
+import { takeOut } from '../../platform/lists';
 import { get, restore } from '../../core/base/pool';
 import { Animation } from './Animation';
 
@@ -41,10 +42,7 @@ export class Effect extends Animation {
   }
 
   close(): void {
-    const place = Effect.views.indexOf(this);
-    if (place < 0) return;
-    Effect.views.splice(place, 1);
-    if (this.destroyed) return;
+    if (!takeOut(Effect.views, this) || this.destroyed) return;
     // An effect without frames would never finish playing, so it is not reused.
     if (this.count === 0) {
       this.destroy();

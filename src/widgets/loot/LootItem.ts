@@ -3,6 +3,7 @@ import { random } from '../../platform/clock/random';
 import { Timeline } from '../../platform/clock/Timeline';
 import type { Callback } from '../../platform/clock/Timers';
 import type { Picture } from '../../platform/controls/Picture';
+import { takeOut } from '../../platform/lists';
 import type { Point } from '../../platform/node/geometry';
 import { get, restore } from '../../core/base/pool';
 import { platform } from '../../core/bridge/platform';
@@ -74,7 +75,7 @@ export class LootItem extends LootItemUI {
 
   private timer: Callback | undefined;
   private lightTl: Timeline | undefined;
-  private way: Timeline | undefined;
+  private readonly way = new Timeline();
 
   /** A piece of loot on the map. With `inMap` the roles see it. */
   static get(
@@ -109,8 +110,7 @@ export class LootItem extends LootItemUI {
 
   hide(): void {
     const { itemId } = this;
-    const place = LootItem.views.indexOf(this);
-    if (place >= 0) LootItem.views.splice(place, 1);
+    takeOut(LootItem.views, this);
     if (itemId === 0) return;
     this.alpha = 1;
     this.itemId = this.itemNum = 0;
@@ -131,7 +131,7 @@ export class LootItem extends LootItemUI {
   override onDisable(): void {
     tm.clear(this.timer, TType.later);
     this.lightTl?.stop();
-    this.way?.stop();
+    this.way.stop();
   }
 
   private get isGold(): boolean {
@@ -184,7 +184,8 @@ export class LootItem extends LootItemUI {
     this.moveTo(startX, startY);
     this.alpha = 0;
     battle.addToMap(this);
-    this.way = new Timeline()
+    this.way
+      .clear()
       .to<LootItem>(this, { x: (endX + startX) / 2, y: startY - height, alpha: 1 }, { ms, ease: circularOut })
       .to<LootItem>(this, { x: endX, y: endY }, { ms, ease: circularIn })
       .play({ done: () => this.landed() });
@@ -213,17 +214,20 @@ export class LootItem extends LootItemUI {
   private fly(): void {
     const speed = random.whole(8, 9) / 10;
     const [grow, spread, home] = LootItem.userLevel > HURRY_LEVEL ? FLIGHT.quick : FLIGHT.usual;
-    const aside = { x: this.x + random.whole(-200, 199), y: this.y - random.whole(0, 99) };
+    const x = this.x + random.whole(-200, 199);
+    const y = this.y - random.whole(0, 99);
+    const { counter } = this;
     const size = this.isGold || this.isDiamond ? FLYING.coin : FLYING.item;
     this.scale = 0.5 * size;
-    this.way = new Timeline()
+    this.way
+      .clear()
       .to<LootItem>(this, { scaleX: size, scaleY: size }, { ms: grow })
       .to<LootItem>(
         this,
-        { ...aside, scaleX: 1.2 * size, scaleY: 1.2 * size },
+        { x, y, scaleX: 1.2 * size, scaleY: 1.2 * size },
         { ms: spread * speed + random.whole(-200, 199), pause: 100 },
       )
-      .to<LootItem>(this, { ...this.counter, scaleX: size, scaleY: size }, { ms: home * speed })
+      .to<LootItem>(this, { x: counter.x, y: counter.y, scaleX: size, scaleY: size }, { ms: home * speed })
       .play({ done: () => this.hide() });
   }
 

@@ -3,7 +3,7 @@ import { System } from '../../../core/ecs/System';
 import { CpType, State } from '../../../defs/enums/world';
 import type { Point } from '../../../platform/node/geometry';
 import { battlefield } from '../battlefield';
-import { SFight } from '../fight/SFight';
+import { isReady } from '../fight/skillLists';
 import { STargetFind } from '../find/STargetFind';
 import { distance, getNearPosition } from '../geometry';
 import { SPathFinder } from '../path/SPathFinder';
@@ -78,7 +78,7 @@ export function fightFor(ai: CAI): void {
 function checkSkill(ai: CAI, allowed?: readonly Entity[]): boolean {
   const { entity, finder, fight } = ai;
   if (!entity || !finder || !fight) return false;
-  STargetFind.checkTargets(entity, finder, SFight.getCanExeSkills(fight.skills), allowed);
+  STargetFind.checkTargets(entity, finder, fight.skills, allowed, isReady);
   if (finder.targets.length > 0) {
     fight.targets = finder.targets;
     fight.curSkill = finder.skill;

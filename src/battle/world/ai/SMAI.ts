@@ -43,7 +43,7 @@ export class SMAI extends System<CMonsterAI> {
   }
 
   exeAutoWay(ai: CMonsterAI): void {
-    ai.preTargets = ai.preTargets.filter((entity) => !entity.destroyed && entity !== ai.entity);
+    if (ai.preTargets.some(isGone) || ai.preTargets.includes(ai.entity!)) forgetGone(ai);
     if (SAI.checkSkill(ai, ai.preTargets)) {
       ai.preTargets = ai.fight!.targets;
       return;
@@ -52,6 +52,12 @@ export class SMAI extends System<CMonsterAI> {
     if (enemy) approach(ai, enemy);
     else SAI.stopMove(ai);
   }
+}
+
+const isGone = (entity: Entity): boolean => entity.destroyed;
+
+function forgetGone(ai: CMonsterAI): void {
+  ai.preTargets = ai.preTargets.filter((entity) => !isGone(entity) && entity !== ai.entity);
 }
 
 const findEnemy = ({ entity, role }: CMonsterAI): Entity | undefined =>

@@ -6,7 +6,7 @@ import { battlefield } from '../battlefield';
 import { createFlyEffect } from '../effect/createFlyEffect';
 import { createTargetEffect } from '../effect/createTargetEffect';
 import { SMovement } from '../move/SMovement';
-import { SAnimRender } from '../render/SAnimRender';
+import { facingTo } from '../render/SAnimRender';
 import { useAffixSkill } from './chains';
 import { roleOf, shownOf } from './componentsOf';
 import { useMowangSkill } from './devilArms';
@@ -48,7 +48,7 @@ export function doAttack(skill: Skill, from: Entity, target: Entity): number {
   const [sprite, goal] = [from.transform, target.transform];
   if (!role || !sprite || !goal) return 0;
   const state = skill.castAction === 1 ? State.magic : State.attack;
-  const { aspect } = SAnimRender.aspectTo(sprite, goal);
+  const aspect = facingTo(sprite, goal);
   System.broadcast(role, RoleEvent.attack, state, aspect, role.spr_atkSpeed);
   const render = shownOf(from);
   if (skill.casterEffect && render) {

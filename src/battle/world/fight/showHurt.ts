@@ -3,7 +3,7 @@ import type { StageNode } from '../../../platform/node/StageNode';
 import { System } from '../../../core/ecs/System';
 import { EGroup, RoleEvent } from '../../../defs/enums/world';
 import { battlefield } from '../battlefield';
-import { SAnimRender } from '../render/SAnimRender';
+import { facingTo } from '../render/SAnimRender';
 import type { CRole } from '../role/CRole';
 import {
   createFlyLabel,
@@ -27,7 +27,7 @@ export function showHurt(data: HurtData): void {
     playLabelAnimation(data.mowangArmId === undefined ? getHurtLabels(data) : getMoWangLabels(data), data);
   }
   if (data.skill && data.skill.effect !== 1 && isFoe(fromRole, targetRole)) {
-    const { aspect } = SAnimRender.aspectTo(targetRole.transform!, fromRole.transform!);
+    const aspect = facingTo(targetRole.transform!, fromRole.transform!);
     System.broadcast(targetRole, RoleEvent.hitted, aspect, data.skill);
   }
   if (data.mb) System.broadcast(targetRole, RoleEvent.stun);

@@ -28,7 +28,10 @@ export function getMonsterSkillList(monster: Row<'t_monster'>): Skill[] {
   return get_t_monster_skillIds(monster).map((id) => createSkill(id, 1));
 }
 
+export const isReady = (skill: Skill): boolean =>
+  skill.id !== TAP_SKILL && skill.skillType === 0 && skill.curCD <= 0;
+
 /** The skills that can be cast now. */
 export function getCanExeSkills(skills: readonly Skill[]): Skill[] {
-  return skills.filter((skill) => skill.id !== TAP_SKILL && skill.skillType === 0 && skill.curCD <= 0);
+  return skills.filter(isReady);
 }

@@ -25,6 +25,8 @@ const MARGIN = 10;
 const NEAR_MARGIN = 2;
 const HALF_CELL = 0.5;
 
+const NOBODY: Entities = [];
+
 const sides = {
   enemy: (entity: Entity) => entity.getEnemyGroup(),
   our: (entity: Entity) => entity.getOurGroup(),
@@ -53,6 +55,8 @@ const BOSS_TARGET = 8;
 const ownerOf = (entity: Entity): unknown => entity.get<{ id?: unknown }>('info')?.id;
 const isAlive = (entity: Entity): boolean =>
   !entity.ghost && entity.actived && entity.transform !== undefined;
+const livesIn = (entity: Entity | undefined, group: readonly EGroup[]): entity is Entity =>
+  entity !== undefined && group.includes(entity.group) && isAlive(entity);
 const gap = (one: Entity, other: Entity): number => distance(one.transform!, other.transform!);
 const missingHp = (entity: Entity): number => {
   const role = roleOf(entity);
@@ -84,10 +88,13 @@ const isInReach = (finder: CTargetFind, caster: Entity, entity: Entity): boolean
  */
 function ownerTest(caster: Entity, group: readonly EGroup[] | undefined): Exclude | undefined {
   if (caster.group !== EGroup.other || !group) return undefined;
-  const owner = String(ownerOf(caster));
-  const seeksEnemies = group === caster.getEnemyGroup();
-  return (entity) => (String(ownerOf(entity)) === owner) === seeksEnemies;
+  return ownedBy(String(ownerOf(caster)), group === caster.getEnemyGroup());
 }
+
+const ownedBy =
+  (owner: string, isHis: boolean): Exclude =>
+  (entity) =>
+    (String(ownerOf(entity)) === owner) === isHis;
 
 /**
  * Finds targets for skills. Searches meet the newest entity first, and where one target is wanted, the first
@@ -100,17 +107,19 @@ export class STargetFind extends System<CTargetFind> {
 
   override execute(): void {}
 
-  /** Tries the skills in order; the finder keeps the first one that finds somebody, and whom it found. */
+  /** Tries the skills in order, or those of them that `isReady` allows; the finder keeps the first one that finds somebody, and whom it found. */
   static checkTargets(
     entity: Entity,
     finder: CTargetFind,
     skills: readonly Skill[],
     allowed?: Entities,
+    isReady?: (skill: Skill) => boolean,
   ): void {
     const role = roleOf(entity);
     for (const skill of skills) {
+      if (isReady && !isReady(skill)) continue;
       const rule = RULES[skill.findType];
-      finder.targets = [];
+      finder.targets = NOBODY;
       finder.skill = skill;
       if (!role || !rule) continue;
       finder.group = sides[rule.side](entity);
@@ -127,7 +136,7 @@ export class STargetFind extends System<CTargetFind> {
   /** Searches as the finder says. */
   static find(finder: CTargetFind, allowed?: Entities): void {
     const { entity: caster, group, way } = finder;
-    finder.targets = caster && group ? search(caster, finder, group, way, allowed) : [];
+    finder.targets = caster && group ? search(caster, finder, group, way, allowed) : NOBODY;
     finder.group = undefined;
     finder.way = undefined;
   }
@@ -138,11 +147,13 @@ export class STargetFind extends System<CTargetFind> {
     const found: Entity[] = [];
     if (!caster?.transform || !group) return found;
     const { aspect } = caster.transform as RoleSprite;
-    World.instance.iteratorEntitiesByGroup(group, (entity) => {
-      if (entity === caster || !isAlive(entity) || exclude?.(entity)) return;
-      if (!isInReach(finder, caster, entity)) return;
+    const { everybody } = World.instance;
+    for (let i = everybody.length - 1; i >= 0; i--) {
+      const entity = everybody[i];
+      if (!livesIn(entity, group) || entity === caster || exclude?.(entity)) continue;
+      if (!isInReach(finder, caster, entity)) continue;
       if (!isFront || isFace2Face(aspect, (entity.transform as RoleSprite).aspect)) found.push(entity);
-    });
+    }
     return found;
   }
 
@@ -151,13 +162,16 @@ export class STargetFind extends System<CTargetFind> {
     let nearest: Entity | undefined;
     let held = maxDistance;
     if (!caster.transform) return undefined;
-    World.instance.iteratorEntitiesByGroup(caster.getEnemyGroup(), (entity) => {
-      if (entity === caster || !isAlive(entity)) return;
+    const group = caster.getEnemyGroup();
+    const { everybody } = World.instance;
+    for (let i = everybody.length - 1; i >= 0; i--) {
+      const entity = everybody[i];
+      if (!livesIn(entity, group) || entity === caster) continue;
       const way = gap(caster, entity);
-      if (way > held + NEAR_MARGIN) return;
+      if (way > held + NEAR_MARGIN) continue;
       held = way;
       nearest = entity;
-    });
+    }
     return nearest;
   }
 
@@ -188,7 +202,7 @@ function search(
   group: readonly EGroup[],
   way: FindWay | undefined,
   allowed: Entities | undefined,
-): Entity[] {
+): Entities {
   const isOwnGroup = group.length === 1 && group[0] === caster.group;
   if (isOwnGroup && finder.skill?.findType !== BOSS_TARGET) return [caster];
   const exclude = ownerTest(caster, group);
@@ -204,42 +218,51 @@ function search(
       return first(findSingle(caster, finder, group, exclude, chosen));
     case FindWay.boss:
       return first(findBoss(caster, finder));
-    case FindWay.targetMulti: {
-      const around = STargetFind.getArounds(finder, false, exclude);
-      const centre = chosen ? around.find((entity) => chosen.includes(entity)) : around[0];
-      return centre ? STargetFind.getInRange(centre, finder.range, exclude) : [];
-    }
-    case FindWay.sector: {
-      const from = caster.transform as RoleSprite;
-      return STargetFind.getArounds(finder, false, exclude).filter((entity) =>
-        isInSector(from, from.aspect, entity.transform!),
-      );
-    }
+    case FindWay.targetMulti:
+      return findSplashed(finder, exclude, chosen);
+    case FindWay.sector:
+      return findInSector(caster, finder, exclude);
     default:
-      return [];
+      return NOBODY;
   }
 }
 
-const first = (entity: Entity | undefined): Entity[] => (entity ? [entity] : []);
+const first = (entity: Entity | undefined): Entities => (entity ? [entity] : NOBODY);
+
+function findSplashed(
+  finder: CTargetFind,
+  exclude: Exclude | undefined,
+  chosen: Entities | undefined,
+): Entities {
+  const around = STargetFind.getArounds(finder, false, exclude);
+  const centre = chosen ? around.find((entity) => chosen.includes(entity)) : around[0];
+  return centre ? STargetFind.getInRange(centre, finder.range, exclude) : NOBODY;
+}
+
+function findInSector(caster: Entity, finder: CTargetFind, exclude: Exclude | undefined): Entities {
+  const from = caster.transform as RoleSprite;
+  const around = STargetFind.getArounds(finder, false, exclude);
+  return around.filter((entity) => isInSector(from, from.aspect, entity.transform!));
+}
 
 const mostWounded = (entities: Entity[]): Entity =>
   entities.reduce((worst, entity) => (missingHp(entity) > missingHp(worst) ? entity : worst));
 
-const findSingle = (
+function findSingle(
   caster: Entity,
   finder: CTargetFind,
   group: readonly EGroup[],
   exclude: Exclude | undefined,
   chosen: Entities | undefined,
-): Entity | undefined =>
-  World.instance.findEntityByGroup(
-    group,
-    (entity) =>
-      isAlive(entity) &&
-      !exclude?.(entity) &&
-      isInReach(finder, caster, entity) &&
-      (!chosen || chosen.includes(entity)),
-  );
+): Entity | undefined {
+  const { everybody } = World.instance;
+  for (let i = everybody.length - 1; i >= 0; i--) {
+    const entity = everybody[i];
+    if (!livesIn(entity, group) || exclude?.(entity) || !isInReach(finder, caster, entity)) continue;
+    if (!chosen || chosen.includes(entity)) return entity;
+  }
+  return undefined;
+}
 
 function findBoss(caster: Entity, finder: CTargetFind): Entity | undefined {
   const boss = World.instance.findEntityByType(EType.boss);

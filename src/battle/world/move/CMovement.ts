@@ -5,7 +5,7 @@ import { System } from '../../../core/ecs/System';
 import { CpType, MoveEvent } from '../../../defs/enums/world';
 import type { Tween } from '../../../platform/clock/Tween';
 import { distance } from '../geometry';
-import { SAnimRender } from '../render/SAnimRender';
+import { facingTo } from '../render/SAnimRender';
 import { SMovement } from './SMovement';
 
 const MAX_SPEED = 0.4;
@@ -61,7 +61,7 @@ export class CMovement extends Component {
     if (distance(sprite, target) <= SMovement.MinDistance) return;
     this.markDirty('x', target.x);
     this.markDirty('y', target.y);
-    System.broadcast(this, MoveEvent.pro, SAnimRender.aspectTo(sprite, target));
+    System.broadcast(this, MoveEvent.pro, facingTo(sprite, target));
   }
 
   private stop(): void {

@@ -7,6 +7,7 @@ import { tween } from '../../../platform/clock/Tween';
 import { Animation } from '../../../widgets/anim/Animation';
 import type { Atlas } from '../../../platform/files/Texture';
 import type { Point } from '../../../platform/node/geometry';
+import { distance } from '../geometry';
 import { CAnimRender } from './CAnimRender';
 
 /** Where a point lies from another. Points within 5 px have no facing: -1. */
@@ -24,14 +25,24 @@ const UNPLAYED = 300;
 const DEATH = 400;
 const DEATH_SCALE = 1.2;
 
-/** Facings by the angle from the right, each up to twelfths of a turn: above and below. */
+/** Facings above and below, by the angle from the right: each up to so many twelfths of a turn. */
 const SECTORS = [
-  [1, Direction.right, Direction.right],
-  [2, Direction.up_right, Direction.down_right],
-  [4, Direction.up, Direction.down],
-  [5, Direction.up_left, Direction.down_left],
-  [Infinity, Direction.left, Direction.left],
+  { end: 1, above: Direction.right, below: Direction.right },
+  { end: 2, above: Direction.up_right, below: Direction.down_right },
+  { end: 4, above: Direction.up, below: Direction.down },
+  { end: 5, above: Direction.up_left, below: Direction.down_left },
 ] as const;
+
+/** The facing of `aspectTo` alone. */
+export function facingTo(from: Readonly<Point>, to: Readonly<Point>): Aspect['aspect'] {
+  const x = to.x - from.x;
+  const y = to.y - from.y;
+  const way = Math.sqrt(x * x + y * y);
+  if (way <= NEAR) return -1;
+  const angle = Math.acos(x / way);
+  for (const { end, above, below } of SECTORS) if (angle < (end * Math.PI) / 6) return y > 0 ? below : above;
+  return Direction.left;
+}
 
 /** Draws the entities and tells when a single action is over. */
 export class SAnimRender extends System<CAnimRender> {
@@ -54,20 +65,17 @@ export class SAnimRender extends System<CAnimRender> {
   }
 
   static aspectTo(from: Readonly<Point>, to: Readonly<Point>): Aspect {
-    const x = to.x - from.x;
-    const y = to.y - from.y;
-    const way = Math.sqrt(x * x + y * y);
-    if (way <= NEAR) return { distance: 0, angle: 0, aspect: -1 };
-    const angle = Math.acos(x / way);
-    const [, above, below] = SECTORS.find(([end]) => angle < (end * Math.PI) / 6)!;
-    return { distance: way, angle, aspect: y > 0 ? below : above };
+    const aspect = facingTo(from, to);
+    if (aspect === -1) return { distance: 0, angle: 0, aspect };
+    const way = distance(from, to);
+    return { distance: way, angle: Math.acos((to.x - from.x) / way), aspect };
   }
 
   /** Turns an entity's picture towards another entity. */
   static aspectToEntity(source: Entity, target: Entity): void {
     const render = source.getComponent<CAnimRender>(CpType.AnimRender);
     if (!render || !target.transform) return;
-    render.aspect = SAnimRender.aspectTo(render.sprite, target.transform).aspect;
+    render.aspect = facingTo(render.sprite, target.transform);
   }
 
   isLoop(action: Action): boolean {

@@ -29,11 +29,11 @@ import type { CState } from './CState';
 
 /** The picture of each main state; the others leave it as it is. */
 const ACTIONS = [
-  [State.idle, Action.idle],
-  [State.run, Action.run],
-  [State.attack, Action.attack],
-  [State.magic, Action.magic],
-  [State.die, Action.die],
+  { main: State.idle, action: Action.idle },
+  { main: State.run, action: Action.run },
+  { main: State.attack, action: Action.attack },
+  { main: State.magic, action: Action.magic },
+  { main: State.die, action: Action.die },
 ] as const;
 
 /** How much is seen of a role behind a roof or a tree. */
@@ -66,7 +66,7 @@ export class SSate extends System<CState> {
     const render = state.entity?.getComponent<CAnimRender>(CpType.AnimRender);
     if (!render) return;
     render.aspect = state.aspect;
-    for (const [main, action] of ACTIONS) {
+    for (const { main, action } of ACTIONS) {
       if (!state.isInState(main)) continue;
       render.action = action;
       return;
@@ -104,24 +104,24 @@ export class SSate extends System<CState> {
     SSate.update(state);
   }
 
-  override onNotify(from: Component, ...args: unknown[]): void {
+  override onNotify(from: Component, event: unknown, a: unknown, b: unknown, c: unknown): void {
     const state = from.entity!.getComponent<CState>(CpType.State);
     if (!state) return;
     switch (from.type) {
       case CpType.AnimRender:
-        return this.handlerAnimRender(state, args[0] as Action);
+        return this.handlerAnimRender(state, event as Action);
       case CpType.Movement:
-        return this.handlerMovement(state, from as CMovement, args[0] as MoveEvent, args[1] as Aspect);
+        return this.handlerMovement(state, from as CMovement, event as MoveEvent, a as Aspect['aspect']);
       case CpType.Path:
-        return this.handlerPath(state, from as CPath, args[0] as PathEvent);
+        return this.handlerPath(state, from as CPath, event as PathEvent);
       case CpType.Role:
-        return this.handlerRole(state, from as CRole, args);
+        return this.handlerRole(state, from as CRole, event as RoleEvent, a, b, c);
       case CpType.Fight:
         return this.handlerFight(state, from);
       case CpType.PickLoot:
-        return this.handlerPickLoot(state, args[0] as PickEvent, args[1] as Point);
+        return this.handlerPickLoot(state, event as PickEvent, a as Point);
       case CpType.Follow:
-        return this.goTo(state, args[1] as Point);
+        return this.goTo(state, a as Point);
     }
   }
 
@@ -135,14 +135,19 @@ export class SSate extends System<CState> {
     }
   }
 
-  private handlerMovement(state: CState, movement: CMovement, event: MoveEvent, facing: Aspect): void {
+  private handlerMovement(
+    state: CState,
+    movement: CMovement,
+    event: MoveEvent,
+    aspect: Aspect['aspect'],
+  ): void {
     switch (event) {
       case MoveEvent.pro:
         if (!state.isInState(State.run, State.idle)) return movement.pos(null, null);
-        state.aspect = facing.aspect;
+        state.aspect = aspect;
         state.state = State.run;
         state.entity?.emit(EntityEvent.move, state.entity, {
-          aspect: facing.aspect,
+          aspect,
           x: movement.x,
           y: movement.y,
         });
@@ -172,10 +177,17 @@ export class SSate extends System<CState> {
     movement?.pos(point.x * SPathFinder.CellW, point.y * SPathFinder.CellH);
   }
 
-  private handlerRole(state: CState, role: CRole, args: unknown[]): void {
+  private handlerRole(
+    state: CState,
+    role: CRole,
+    event: RoleEvent,
+    a: unknown,
+    b: unknown,
+    c: unknown,
+  ): void {
     const entity = state.entity!;
     const sprite = entity.transform as RoleSprite | undefined;
-    switch (args[0]) {
+    switch (event) {
       case RoleEvent.die:
         World.instance.emit(World.evt_role_die, entity);
         if (entity.ghost || entity.destroyed) return;
@@ -183,11 +195,11 @@ export class SSate extends System<CState> {
         state.state = State.die;
         return;
       case RoleEvent.revive:
-        role.hp = args[1] as number;
+        role.hp = a as number;
         SFight.showRevive(role, role.hp);
         return;
       case RoleEvent.attack: {
-        const [, action, aspect, pace] = args as [RoleEvent, State, Direction | -1, number];
+        const [action, aspect, pace] = [a as State, b as Direction | -1, c as number];
         state.aspect = aspect;
         state.state = action;
         if (sprite) sprite.interval *= pace;
