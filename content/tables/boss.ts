@@ -262,8 +262,8 @@ export const ABYSS = {
   disguise: 995_101,
   sword: 995_201,
 };
-/** Every hit takes the same, so its hit points are a number of hits. */
-const ABYSS_HIT = 100;
+/** Every hit takes the same, so its hit points are a number of hits; together they fill one bar of a million. */
+const ABYSS_HIT = 500;
 const ABYSS_HITS = 2000;
 const ABYSS_LEVEL = 140;
 const ABYSS_PRIZES: Readonly<Record<'phantom' | 'dragon', readonly Pairs[]>> = {

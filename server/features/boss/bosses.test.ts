@@ -294,7 +294,7 @@ test('guilds score on the guild boss by hits and swords, and the dragon shows hi
   hit(anna, 100);
   ground.pass(15_000);
   expect(anna.last('syncGuildRanks')).toMatchObject([
-    { guildId: 8, score: 12_000 },
+    { guildId: 8, score: 60_000 },
     { guildId: 7, score: 100 },
   ]);
   hit(anna, boss.maxHp / 2);
