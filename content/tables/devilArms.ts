@@ -43,6 +43,8 @@ const AFFIXES = [
   ['怒涛', '不屈', '礁石', '雷鸣', '潮汐', '血誓', '圣盾', '追猎'],
   ['勇猛', '强壮', '坚韧', '致命', '灵巧'],
 ];
+/** In a box only its name tells which arms an affix fits. */
+const SET_SIGNS = ['剑', '杖', '弓', '叉', ''];
 const PROPERTIES = [34, 33, 35, 39, 38, 34, 36, 37] as const;
 const WORTH: Record<number, number> = { 33: 3600, 34: 300, 35: 40, 36: 40, 37: 160, 38: 40, 39: 50 };
 const affixId = (set: number, n: number) => 800_000 + (set + 1) * 100 + n + 1;
@@ -75,9 +77,9 @@ export const devilArms: Tables = {
       thing(KERNEL, '词缀之核', 5, '给魔王武装多留一个位置。', { icon: 517, ways: ['devils', 'trader'] }),
       ...AFFIX_BOXES,
     ]).t_item!,
-    ...affixes.map(({ id, name, n }) => ({
+    ...affixes.map(({ id, name, n, set }) => ({
       id,
-      name: say(`词缀：${name}`),
+      name: say(`${SET_SIGNS[set]}词缀：${name}`),
       note: say('刻在魔王武装上的一个字。'),
       iconId: 531 + (n % 4),
       color: colorOf(n),

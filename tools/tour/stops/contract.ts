@@ -27,6 +27,14 @@ export default {
     .see('等级已达上限')
     .photo('top'),
 
+  'missing feathers are bought on the spot': master
+    .lacks(FEATHER)
+    .tap('Role', 'Contract', 'Upgrade', ['GainWay', 'Buy'])
+    .gains(FEATHER, 20)
+    .see(['m_txt_AllItem', '20'])
+    .tap('Upgrade')
+    .combat(),
+
   'the first contract is signed and shows over the leader': novice
     .career({ level: 80 })
     .with(({ state, user }) => {

@@ -18,12 +18,16 @@ export default {
     .tap('中立首领')
     .see(['m_tab_Boss', '中立BOSS'], 'BossWar'),
 
-  'an empty slot offers to compose the first crystal': novice
+  'the first crystal is composed and worn': novice
     .career({ level: 40 })
     .has([SHARD, 25])
     .tap('Role', 'm_equip4')
     .tap('Comp')
-    .see('ItemCompose', '25/25'),
+    .see('ItemCompose', '25/25')
+    .tap(['ItemCompose', 'Compose'])
+    .spends(SHARD, 25)
+    .tap(['ItemDetail', 'Wear'])
+    .combat(),
   'a magic stone gives points to the chosen hero': master
     .open('MagicStone')
     .tap('Hero1', 'Use')
