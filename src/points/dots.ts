@@ -2,9 +2,8 @@ import { Game } from '../core/app/Game';
 import type { AskedKey } from '../core/model/dots';
 import { prop_PointEntity as numbers } from '../defs/models/pointEntity';
 import { screens } from '../defs/screens/screens';
-import { getOpenConditon } from '../defs/util/rowReaders';
 import { PointChecker } from '../model/point/PointChecker';
-import { player } from '../model/player';
+import { isUnlocked } from '../model/unlocked';
 
 export type DotKey = keyof typeof numbers;
 export type { AskedKey };
@@ -46,7 +45,7 @@ export const entry =
     Game.instance.checkOpen(screens[screen].url)?.isOpen !== false && any(...parts)(about);
 
 /** Whether the player has unlocked a feature, by its row of the opening table. */
-export const checkOpen = (openId: number): boolean => player().checkOpen(getOpenConditon(openId)).isOpen;
+export const checkOpen = isUnlocked;
 
 /** Decides a key as its row says. */
 export class DotChecker extends PointChecker {

@@ -4,10 +4,9 @@ import { cmdID, prop_ArenaEntity } from '../../defs/models/arenaEntity';
 import { getItemById } from '../../defs/tables/access';
 import { cfg_c_game } from '../../defs/tables/columns';
 import { id_c_game, id_c_open } from '../../defs/tables/rowIds';
-import { getOpenConditon } from '../../defs/util/rowReaders';
 import { regain } from '../../rules/time/regain';
 import { equalsDay } from '../../rules/time/serverDays';
-import { player } from '../player';
+import { isUnlocked } from '../unlocked';
 import * as features from './features';
 
 declare module '../../core/model/Models' {
@@ -34,8 +33,7 @@ export class ArenaEntity extends FeatureModel('arenaEntity', prop_ArenaEntity, f
   afterPurchase: (() => void) | undefined;
 
   override init(): void {
-    if (!this.initOk && player().checkOpen(getOpenConditon(id_c_open.arena)).isOpen)
-      this.ask(cmdID.getInfo, 'a_arena_getInfo');
+    if (!this.initOk && isUnlocked(id_c_open.arena)) this.ask(cmdID.getInfo, 'a_arena_getInfo');
   }
 
   get initOk(): boolean {

@@ -6,8 +6,7 @@ import { dsConsts } from '../../defs/protocol/dsConsts';
 import { getItemById, type Row } from '../../defs/tables/access';
 import { cfg_c_demonLotus, cfg_c_game, cfg_c_lvl } from '../../defs/tables/columns';
 import { id_c_game, id_c_open } from '../../defs/tables/rowIds';
-import { getOpenConditon } from '../../defs/util/rowReaders';
-import { player } from '../player';
+import { isUnlocked } from '../unlocked';
 import * as features from './features';
 
 declare module '../../core/model/Models' {
@@ -26,7 +25,7 @@ export class DemonLotusEntity extends FeatureModel('demonLotusEntity', key, feat
   private readonly awaited = new Set<CafeValue>();
 
   override init(): void {
-    if (player().checkOpen(getOpenConditon(id_c_open.expBox)).isOpen) {
+    if (isUnlocked(id_c_open.expBox)) {
       this.ask(cmdID.getInfo, 'a_demonLotus_getInfo');
     }
   }

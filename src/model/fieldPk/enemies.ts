@@ -12,12 +12,12 @@ import { dsConsts } from '../../defs/protocol/dsConsts';
 import { getItemById } from '../../defs/tables/access';
 import { cfg_c_game } from '../../defs/tables/columns';
 import { id_c_game, id_c_msgCode as code, id_c_open } from '../../defs/tables/rowIds';
-import { getOpenConditon } from '../../defs/util/rowReaders';
 import { createRewardItems, type RewardItem } from '../../rules/item/rewards';
 import { getSecondsBetween } from '../../rules/time/dates';
 import { addSeconds, equalsDay } from '../../rules/time/serverDays';
 import { confirm } from '../confirm';
 import { player } from '../player';
+import { isUnlocked } from '../unlocked';
 import type { PkOutEntity } from './PkOutEntity';
 import { getRankAward } from './ranking';
 
@@ -74,8 +74,7 @@ function afterSpying(pk: PkOutEntity, answer: PlainRecord = {}): PlainRecord {
 export const enemies = {
   values: {
     cp_enemyList: (pk: PkOutEntity): Later<Enemies> => {
-      if (player().checkOpen(getOpenConditon(id_c_open.pkOut)).isOpen)
-        pk.ask(cmdID.getEnemyList, 'a_pkOut_getEnemyList');
+      if (isUnlocked(id_c_open.pkOut)) pk.ask(cmdID.getEnemyList, 'a_pkOut_getEnemyList');
     },
     cp_selfInfo: (pk: PkOutEntity) => ({
       mainHeroTempId: Game.getEntity('heroManagerEntity').mainHero?.tempId ?? 0,

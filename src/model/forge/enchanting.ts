@@ -14,7 +14,8 @@ import { id_c_msgCode as code } from '../../defs/tables/rowIds';
 import type { Cost } from '../../rules/item/costs';
 import type { CheckResult } from '../equip/spirits';
 import type { ForgeSlot } from './slots';
-import { cannotPay, costOf, type Obstacle, type Price, resultOf, type Track } from './track';
+import { type Obstacle, resultOf } from '../check';
+import { cannotPay, costOf, type Price, type Track } from './track';
 
 export interface EquipEnchant {
   part: number;

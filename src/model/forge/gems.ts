@@ -13,7 +13,8 @@ import { id_c_game, id_c_msgCode as code, id_c_open } from '../../defs/tables/ro
 import { getOpenConditon } from '../../defs/util/rowReaders';
 import type { Cost } from '../../rules/item/costs';
 import { levelForGem } from '../../rules/gems';
-import { costOf, shortOf, type Track } from './track';
+import { shortOf } from '../check';
+import { costOf, type Track } from './track';
 
 export interface EquipGem {
   part: number;

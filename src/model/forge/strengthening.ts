@@ -11,7 +11,8 @@ import {
 import { id_c_game, id_c_msgCode as code } from '../../defs/tables/rowIds';
 import type { Cost } from '../../rules/item/costs';
 import type { ForgeSlot } from './slots';
-import { costOf, type Price, shortOf, type Track } from './track';
+import { shortOf } from '../check';
+import { costOf, type Price, type Track } from './track';
 
 const { gold: GOLD, intensify: STONE } = spItemIdKey;
 const HIGHEST = 200;

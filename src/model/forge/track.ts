@@ -11,8 +11,6 @@ import { type CheckResult, type Obstacle, resultOf, shortOf } from '../check';
 import type { HeroManagerEntity } from '../hero/HeroManagerEntity';
 import { type ForgeSlot, forgeSlot } from './slots';
 
-export { type Obstacle, resultOf, shortOf };
-
 /** What a step costs: gold and one kind of item. */
 export interface Price {
   gold?: number | undefined;

@@ -20,7 +20,7 @@ import { type Cost, createNeedItem } from '../../rules/item/costs';
 import { readNumbers } from '../../rules/text/parameters';
 import type { CheckResult } from '../equip/spirits';
 import type { HeroManagerEntity } from './HeroManagerEntity';
-import { type Obstacle, resultOf } from '../forge/track';
+import { type Obstacle, resultOf } from '../check';
 
 /** A skill of a hero in its place. */
 export interface SkillPlace {

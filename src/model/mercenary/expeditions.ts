@@ -5,10 +5,10 @@ import { getItemById, type Row } from '../../defs/tables/access';
 import { cfg_t_employ } from '../../defs/tables/columns';
 import { id_c_msgCode as code, id_c_open } from '../../defs/tables/rowIds';
 import { getLang } from '../../defs/util/lang';
-import { getOpenConditon } from '../../defs/util/rowReaders';
 import { createRewardItems } from '../../rules/item/rewards';
 import type { EmployData, Expedition } from '../../rules/mercenaries';
 import { player } from '../player';
+import { isUnlocked } from '../unlocked';
 import type { EmployAnswer, EmployEntity, ShowItem } from './EmployEntity';
 
 const LANG = { spedUp: 4004 };
@@ -39,7 +39,7 @@ export interface EmployState {
   employData: EmployData;
 }
 
-const isOpen = (): boolean => player().checkOpen(getOpenConditon(id_c_open.mercenary)).isOpen;
+const isOpen = (): boolean => isUnlocked(id_c_open.mercenary);
 
 function spoils(model: EmployEntity, isOpenReward: boolean): Spoils {
   const { eper } = model.employData;

@@ -8,13 +8,13 @@ import { cmdID, prop_NobleEntity as key } from '../../defs/models/nobleEntity';
 import { getItemById } from '../../defs/tables/access';
 import { cfg_c_game, cfg_c_reward } from '../../defs/tables/columns';
 import { id_c_game, id_c_msgCode, id_c_open } from '../../defs/tables/rowIds';
-import { getOpenConditon } from '../../defs/util/rowReaders';
 import { createRewardItems, getRewardItems, type RewardItem } from '../../rules/item/rewards';
 import { giftsOfLevel, joinPriceOf, noblePlace as place, type NobleRecord } from '../../rules/nobles';
 import { getNobleLvByData, NOBLE_STEP } from '../../rules/player';
 import { readNumbers } from '../../rules/text/parameters';
 import { equalsDay } from '../../rules/time/serverDays';
 import { player } from '../player';
+import { isUnlocked } from '../unlocked';
 
 declare module '../../core/model/Models' {
   interface Models {
@@ -166,8 +166,7 @@ export class NobleEntity extends FeatureModel('nobleEntity', key, { rank }) {
 
   checkNobleJoin(): boolean {
     const user = player();
-    if (!this.record || this.isActiveNoble() || !user.checkOpen(getOpenConditon(id_c_open.vip)).isOpen)
-      return false;
+    if (!this.record || this.isActiveNoble() || !isUnlocked(id_c_open.vip)) return false;
     return user.getItemNum(item.dScore) >= (parameters()?.[0] ?? 0);
   }
   checkDiscountGift(level: number): boolean {

@@ -62,7 +62,7 @@ beforeEach(() => {
     isInForceGuide: () => player.isGuided,
     getBossFollowList: () => [1, 2, 3],
     getZhongLiBossNum: () => [1],
-    getSyCopyData: () => [],
+    isAbyssTraderSelling: () => false,
   };
   const others: Record<string, object> = {
     userEntity: user,

@@ -24,7 +24,7 @@ import { player } from '../player';
 import { findMidEvent } from './midEvents';
 import { QuickOffers } from './quickOffers';
 import { TopIcons } from './topIcons';
-import { isUnlocked } from './unlocked';
+import { isUnlocked } from '../unlocked';
 import { testWindow, type WindowTest } from './windows';
 
 declare module '../../core/model/Models' {

@@ -3,11 +3,10 @@ import { TimeActiveType as kind } from '../../defs/enums/app';
 import { prop_GuildEntity as guildKey } from '../../defs/models/guildEntity';
 import { LinkMainId as to } from '../../defs/screens/links';
 import { id_c_open as opening } from '../../defs/tables/rowIds';
-import { addMinutes } from '../../rules/time/serverDays';
 import type { MidEvent } from './menuIcons';
 import { player } from '../player';
 import type { TimeEntity } from './TimeEntity';
-import { isUnlocked } from './unlocked';
+import { isUnlocked } from '../unlocked';
 
 interface Rule extends Omit<MidEvent, 'endTime'> {
   /** The feature must be unlocked. */
@@ -22,24 +21,9 @@ const THIRD_HERO = 2;
 const FOURTH_HERO = 3;
 /** So many guilds take part in the war. */
 const GUILDS = 8;
-/** How long the trader of the abyss stays. */
-const TRADER_MINUTES = 5;
 
 const lacksHero = (place: number) => (): boolean =>
   Game.getEntity('heroManagerEntity').getHeroByIndex(place) === undefined;
-
-/** What the trader of the abyss is doing, read by position. */
-const trader = (): { isHere: boolean; bought: readonly number[]; since: number } => {
-  const [, , isHere, , bought, since] = player().getSyCopyData() as [
-    unknown,
-    unknown,
-    unknown,
-    unknown,
-    number[]?,
-    number?,
-  ];
-  return { isHere: !!isHere, bought: bought ?? [], since: since ?? 0 };
-};
 
 /** The first one that happens now is shown. */
 const RULES: readonly Rule[] = [
@@ -81,11 +65,8 @@ const RULES: readonly Rule[] = [
     name: 2131,
     icon: 'fm_syshop',
     linkArr: [to.ShopAbyss],
-    happens: () => {
-      const { isHere, bought } = trader();
-      return isHere && bought.some((flag) => flag !== 1);
-    },
-    end: () => addMinutes(trader().since, TRADER_MINUTES),
+    happens: () => player().isAbyssTraderSelling(),
+    end: () => player().getAbyssTraderEnd(),
   },
   {
     name: 2121,

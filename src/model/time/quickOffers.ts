@@ -17,7 +17,7 @@ import type { ListedBoss } from '../boss/ListedBoss';
 import { battle } from '../../rules/battle';
 import { ENTRIES } from '../boss/bossLists';
 import { player } from '../player';
-import type { BetterEquip } from './betterEquip';
+import type { BetterEquip } from '../hero/wearing';
 
 const GIFTS = { first: 1680, last: 1699 };
 

@@ -12,7 +12,7 @@ import { addMinutes, equalsDay } from '../../rules/time/serverDays';
 import type { TopIcon } from './menuIcons';
 import { player } from '../player';
 import type { TimeEntity } from './TimeEntity';
-import { isUnlocked } from './unlocked';
+import { isUnlocked } from '../unlocked';
 import { isFishingDay } from './windows';
 
 /** An icon with the rules by which it comes and goes. */

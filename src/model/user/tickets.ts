@@ -77,6 +77,15 @@ export class Tickets {
     return record;
   }
 
+  /** The trader is here and has a card left. */
+  isAbyssTraderSelling(this: UserEntity): boolean {
+    const [, , isHere, , bought = []] = this.getSyCopyData();
+    return !!isHere && bought.some((flag) => flag !== 1);
+  }
+  getAbyssTraderEnd(this: UserEntity): Date {
+    return addMinutes(this.getSyCopyData()[5], SHOP_MINUTES);
+  }
+
   getExHJbossData(this: UserEntity, groupId: number): GroupRecord {
     const groups = this.getExData()[extra.HJBossData] as Record<number, GroupRecord> | undefined;
     const fresh = (): GroupRecord => ({ tm: newDate(), num: 0, cnum: 0 });

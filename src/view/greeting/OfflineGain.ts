@@ -9,7 +9,7 @@ import { getLang } from '../../defs/util/lang';
 import type { OfflineGains } from '../../model/user/offline';
 import { OfflineGainUI } from '../../ui/zel';
 import { getTimeStr } from '../../rules/time/timeTexts';
-import { guides } from '../hud/guides';
+import { GuideMgr } from '../guide/GuideMgr';
 
 const STYLE = 13;
 const TIME_WIDTH = 340;
@@ -28,7 +28,7 @@ export class OfflineGain extends OfflineGainUI {
   private m_data: OfflineGains | undefined;
 
   override onOpened(gains: OfflineGains): void {
-    if (guides.isGuiding()) {
+    if (GuideMgr.instance?.isGuiding) {
       this.destroy();
       return;
     }

@@ -15,7 +15,6 @@ import { screens } from '../../defs/screens/screens';
 import { GuideMgr as statics } from '../../defs/screens/statics';
 import { player } from '../../model/player';
 import { GUIDES } from '../../model/user/guide';
-import { guides } from '../hud/guides';
 import { OnBossChecker, OnCanFightChecker, OnInNormalCopyChecker } from './checkers';
 import type { GuideChecker, Guider } from './GuideChecker';
 import { getGuideInfo, type GuideInfo, type GuideStep, hasPlace } from './guideInfo';
@@ -45,7 +44,7 @@ export class GuideMgr extends Model implements Guider {
   static readonly autoHandlerMap = new Map<string, { fn: Callback; target: unknown }>();
   static readonly evt_guideDone = statics.evt_guideDone;
 
-  /** Whether the player shows that a guide was asked for; screens read it. */
+  /** True from the request for a guide until its end, so a frame earlier than `isGuiding`. Screens read it. */
   m_inGuide = false;
 
   private m_guideInfo: GuideInfo | undefined;
@@ -71,8 +70,6 @@ export class GuideMgr extends Model implements Guider {
     }
     GuideMgr.instance = manager;
     expose({ guideMgr: manager });
-    guides.start = (guideId, taskId) => manager.start(guideId, taskId);
-    guides.isGuiding = () => manager.isGuiding;
   }
 
   constructor() {

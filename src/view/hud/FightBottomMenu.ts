@@ -22,7 +22,7 @@ import type { StageRecord } from '../../model/copy/story';
 import type { UrgentEntrust } from '../../model/task/entrusts';
 import { STAGE_BASE } from '../../rules/copies';
 import { FightBottomMenuUI } from '../../ui/zel';
-import type { BetterEquip } from '../../model/time/betterEquip';
+import type { BetterEquip } from '../../model/hero/wearing';
 import { AwardBox } from './AwardBox';
 import { ALICE_PICTURES } from '../hero/alicePictures';
 import { EntrustStrip } from './EntrustStrip';

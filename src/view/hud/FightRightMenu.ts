@@ -4,6 +4,7 @@ import { awaitShell } from '../../core/bridge/awaitShell';
 import type { VideoAnswer } from '../../core/bridge/Hooks';
 import { callHook, platform } from '../../core/bridge/platform';
 import { getEntityInfo, getEntityPoint } from '../../core/model/commands';
+import type { Value } from '../../core/model/inferred';
 import { Scene } from '../../core/screen/Scene';
 import { LEAST_ROOM } from '../../defs/consts/bag';
 import { ResFolder, ResType } from '../../defs/consts/resources';
@@ -38,23 +39,11 @@ const TIP_MS = 15_000;
 const LEAST_CLIP = 3;
 const CLIP_TOO_SHORT = 183;
 
-interface RightMenu {
-  userLv: number;
-  grpIcon: boolean;
-  invite: boolean;
-  email: boolean;
-  task: boolean;
-  achieve: boolean;
-  showRecharge: boolean;
-  activityId: number;
-  activityType: number;
-  rechargeTips: boolean;
-  shortcut: boolean;
-  showSave: boolean;
-}
+type RightMenu = Value<'userEntity', 'cp_fightRightMenu'>;
 
 /** Until the player's own menu is there. */
 const NOTHING: RightMenu = {
+  userId: 0,
   userLv: 0,
   grpIcon: false,
   invite: false,

@@ -26,7 +26,7 @@ import type { Box } from '../../platform/controls/Box';
 import { ItemData } from '../../rules/item/ItemData';
 import { get_t_monster_level } from '../../rules/monsters';
 import { cellText, itemName } from '../../rules/text/cellText';
-import type { BetterEquip } from '../../model/time/betterEquip';
+import type { BetterEquip } from '../../model/hero/wearing';
 
 const LANG = {
   level: 32,

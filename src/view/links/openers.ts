@@ -115,14 +115,7 @@ export const openCopyLootById: Opener = function (_mainId, _subId, param) {
 };
 
 export const openShopAbyss: Opener = function () {
-  const [, , isOpen, , bought = []] = player().getSyCopyData() as [
-    unknown,
-    unknown,
-    unknown,
-    unknown,
-    number[]?,
-  ];
-  if (isOpen && bought.some((flag) => flag !== 1)) return openScreen(screens.ShopAbyss);
+  if (player().isAbyssTraderSelling()) return openScreen(screens.ShopAbyss);
   return this.refuse(getLang(LANG.traderGone));
 };
 

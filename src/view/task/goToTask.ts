@@ -4,7 +4,7 @@ import { GameEvent } from '../../defs/enums/app';
 import { LinkMainId as to } from '../../defs/screens/links';
 import { c_task_uiLink } from '../../defs/tables/columns';
 import type { TaskOpt } from '../../model/task/records';
-import { guides } from '../hud/guides';
+import { GuideMgr } from '../guide/GuideMgr';
 
 /** The task of switching the automatic fight on, which is shown in the field itself. */
 export const AUTO_FIGHT_TASK = 12_000_102;
@@ -25,5 +25,5 @@ export function goToTask({ taskId, taskInfo, guideId }: TaskOpt): void {
   Game.instance.emit(GameEvent.evt_linkTo, mainId, subId, param);
   const isRefused = typeof param === 'object' && param.notAllow;
   if (!guideId || isRefused || SHOWN_IN_FIELD.has(mainId) || taskId === AUTO_FIGHT_TASK) return;
-  guides.start(guideId, taskId);
+  GuideMgr.instance?.start(guideId, taskId);
 }

@@ -13,7 +13,7 @@ import type { TaskOpt } from '../../model/task/records';
 import { useGame } from '../../model/testing/useGame';
 import { useLayouts } from '../../widgets/testing/useLayouts';
 import { useTables } from '../../rules/testing/useTables';
-import { guides } from '../hud/guides';
+import { GuideMgr } from '../guide/GuideMgr';
 import { goToTask } from './goToTask';
 import { TaskItem } from './TaskItem';
 
@@ -27,7 +27,8 @@ test.each([
   ['starts after its link', false, 1],
   ['does not start after a refused link', true, 0],
 ])('the guide of a task %s', (_name, isRefused, times) => {
-  const start = vi.spyOn(guides, 'start').mockReset().mockReturnValue();
+  GuideMgr.__init__();
+  const start = vi.spyOn(GuideMgr.instance!, 'start').mockReturnValue();
   Game.instance.on(GameEvent.evt_linkTo, (_main: number, _sub: number, param: OpenParams) => {
     if (isRefused) param.notAllow = true;
   });
