@@ -72,7 +72,18 @@ export class EquipEntity extends FeatureModel('equipEntity', key, features) {
   }
   /** By ascending id. */
   get pieces(): Piece[] {
-    return Object.entries(this.equipBag).flatMap(([equipId, record]) => pieceOf(equipId, record) ?? []);
+    return this.piecesWhere(() => true);
+  }
+  /** Looks up the rows only of those whose record fits. */
+  piecesWhere(fits: (record: PieceRecord) => boolean): Piece[] {
+    const { equipBag } = this;
+    const pieces: Piece[] = [];
+    for (const equipId of Object.keys(equipBag)) {
+      const record = equipBag[equipId];
+      const piece = fits(record) && pieceOf(equipId, record);
+      if (piece) pieces.push(piece);
+    }
+    return pieces;
   }
   getDataByEquipId(equipId: number | string): PieceRecord | undefined {
     return this.equipBag[equipId];

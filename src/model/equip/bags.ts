@@ -8,6 +8,7 @@ import {
   cfg_c_game,
   cfg_c_vip,
   cfg_t_holyEquip,
+  cfg_t_itemEquip,
   t_item_color,
   t_item_level,
   t_item_magicLvl,
@@ -48,7 +49,14 @@ function inBag(piece: Piece): BagPiece {
   return Object.assign(piece, { isLock });
 }
 
-const unworn = (equips: EquipEntity): Piece[] => equips.pieces.filter((piece) => !isWorn(piece));
+/** Red dots ask for every slot of every hero, so what a template rules out is never looked at further. */
+const unworn = (equips: EquipEntity, fits?: (row: Row<'t_itemEquip'>) => unknown): Piece[] =>
+  equips.piecesWhere((equipData) => {
+    if (isWorn({ equipData })) return false;
+    if (!fits) return true;
+    const row = getItemById(cfg_t_itemEquip, equipData[0]);
+    return row !== null && Boolean(fits(row));
+  });
 
 export const getEquipBagByTag = (equips: EquipEntity, tag: BagType): BagPiece[] =>
   unworn(equips)
@@ -69,33 +77,29 @@ export function getSpiritEquipBag(equips: EquipEntity, type = ANY_TYPE, kind = A
 }
 
 export const getAbyssEquipBag = (equips: EquipEntity): AbyssPiece[] =>
-  unworn(equips)
-    .filter(({ equipCfg }) => equipCfg?.[t_itemEquip_isSacred])
-    .map((piece) =>
-      Object.assign(piece, {
-        holyEquipCfg: getItemById(cfg_t_holyEquip, piece.itemId),
-        state: CommonState.eq_inherit_decompose,
-      }),
-    );
+  unworn(equips, (row) => row[t_itemEquip_isSacred]).map((piece) =>
+    Object.assign(piece, {
+      holyEquipCfg: getItemById(cfg_t_holyEquip, piece.itemId),
+      state: CommonState.eq_inherit_decompose,
+    }),
+  );
 
 export const getInheritEquipBag = (equips: EquipEntity): InheritPiece[] =>
-  unworn(equips)
-    .filter(({ equipCfg }) => equipCfg?.[t_itemEquip_isUp])
-    .map((piece) => Object.assign(piece, { score: scoreOf(piece), state: CommonState.eq_inherit_decompose }));
+  unworn(equips, (row) => row[t_itemEquip_isUp]).map((piece) =>
+    Object.assign(piece, { score: scoreOf(piece), state: CommonState.eq_inherit_decompose }),
+  );
 
 /** What the player's heroes of a job can put on at his level, the best first. */
 export function getCanWearEquipList(equips: EquipEntity, type: number, job?: number): WearablePiece[] {
   const { user } = equips;
   const level = user.getLvl();
   const magicLevel = user.getMagisterLvl();
-  return unworn(equips)
+  const fits = (row: Row<'t_itemEquip'>): boolean =>
+    row[t_itemEquip_type] === type && (!job || row[t_itemEquip_job] === job) && !row[t_itemEquip_isSacred];
+  return unworn(equips, fits)
     .filter(
       (piece): piece is Piece & { equipCfg: Row<'t_itemEquip'> } =>
-        piece.equipCfg?.[t_itemEquip_type] === type &&
-        (!job || piece.equipCfg[t_itemEquip_job] === job) &&
-        !piece.equipCfg[t_itemEquip_isSacred] &&
-        (piece.itemCfg[t_item_level] ?? 0) <= level &&
-        (piece.itemCfg[t_item_magicLvl] ?? 0) <= magicLevel,
+        (piece.itemCfg[t_item_level] ?? 0) <= level && (piece.itemCfg[t_item_magicLvl] ?? 0) <= magicLevel,
     )
     .map((piece) => Object.assign(piece, { evaluate: scoreOf(piece) }))
     .sort((a, b) => b.evaluate - a.evaluate);
