@@ -1,6 +1,8 @@
 import { entrustTaskTypeKey as entrust } from '../../src/defs/enums/tasks';
 import { LinkMainId as to } from '../../src/defs/screens/links';
+import { KERNEL } from './devilArms';
 import { levelOf, type Opening } from './openings';
+import { FIRST_SOULS } from './starSoul';
 import type { Pay, Written } from './task';
 
 /** Entrusts name a stage by its copy. */
@@ -144,28 +146,50 @@ export const REQUESTS: readonly Request[] = [
       ['挑战深渊派对%s次', entrust.abyssNum, 1, 4, [to.CopyAbyss], { items: { 950: 10 } }],
       ['合成深渊装备%s件', entrust.hellComposeNum, 1, 2, [to.RoleAbyss], { items: { 963: 10 } }],
     ],
-    pay: { gold: 300_000, diamond: 180, items: { 2007: 3 } },
+    // Two spare pets, for the first composing.
+    pay: { gold: 300_000, diamond: 180, items: { 2007: 3, 2_001_000: 2 } },
   },
   {
     title: '星星的合同',
     story: '一颗星星掉在屋顶上，手里拿着合同。它说条款都很公道，就是字有点小。',
     tasks: [
-      reach('cooperate', { items: { 85: 500 } }),
-      ['签订%s份星灵契约', entrust.heartStunt, 1, 15, [to.StarSprite], { items: { 85: 500 } }],
+      reach('heartStunt1', { items: { 85: 500 } }),
+      ['签订%s份星灵契约', entrust.heartStunt, 1, 15, [to.StarSprite], { items: { [FIRST_SOULS[0]]: 1 } }],
+      ['在星盘里放入%s个星魂', entrust.wearSoulNum, 1, 15, [to.StarSprite], { items: { 85: 500 } }],
       ['探索荣誉副本%s次', entrust.honorCopy, 1, 5, [to.CopyEntrance, 1], { gold: 60_000 }],
-      ['通过组队剧情%s次', entrust.teamMemberCopy, 1, 7, [to.CopyEntrance, 2], { gold: 100_000 }],
     ],
     pay: { gold: 350_000, diamond: 180, items: { 45: 30 } },
   },
+  // It only tells of the timed plays: whoever cannot come at their hours must still get on.
   {
-    title: '镜子的另一边',
-    story: '长老照镜子的时候，镜子里的人先眨了眼。他请你进去问问，那边是不是有什么事。',
+    title: '城门口的告示',
+    story: '告示上写着：女神18点来主城，迷宫12点和20点开门，世界首领21点准时闹事。卫兵请你先练练手。',
     tasks: [
-      reach('yjBoss', { gold: 500_000, items: { 600: 40 } }),
-      ['挑战异界首领%s次', entrust.yijieNum, 1, 4, [to.BossWar, 3], { items: { 100_245: 10 } }],
+      reach('worldboss', { items: { 2008: 2, 2013: 1 } }),
+      ['挑战全民首领%s次', entrust.quanMingNum, 2, 4, [to.BossWar, 0], { items: { 39: 10 } }],
+      ['挑战中立首领%s次', entrust.zhongLiNum, 1, 4, [to.BossWar, 1], { items: { 52: 10 } }],
+    ],
+    pay: { gold: 400_000, diamond: 180, items: { 1551: 2 } },
+  },
+  {
+    title: '请勿独行',
+    story: '路口新立了一块牌子，写着“请勿独行”。立牌子的是位附魔师，她说结伴回来的有折扣。',
+    tasks: [
+      reach('cooperate', { gold: 100_000 }),
+      ['通过组队剧情%s次', entrust.teamMemberCopy, 1, 7, [to.CopyEntrance, 2], { items: { 620: 5 } }],
+      reach('enchant', { gold: 500_000, items: { 600: 40 } }),
       ['把装备附魔到%s级', entrust.equipEnchantLvl, 1, 2, [to.ForgeMain, 3], { items: { 600: 40 } }],
     ],
-    pay: { gold: 600_000, diamond: 200, items: { 1551: 3 } },
+    pay: { gold: 500_000, diamond: 200, items: { 1551: 3 } },
+  },
+  {
+    title: '没送出去的礼物',
+    story: '爱丽丝在你的行李里翻出一盒礼物。她说再不送给伙伴，她就要替你写卡片了。',
+    tasks: [
+      reach('partnerPledge', { items: { 620: 10 } }),
+      ['和一位伙伴的亲密度达到%s级', entrust.intimacy, 2, 7, [to.PartnerMain, 2], { items: { 620: 10 } }],
+    ],
+    pay: { gold: 600_000, diamond: 200, items: { 620: 20 } },
   },
   {
     title: '刚好一桌',
@@ -175,6 +199,15 @@ export const REQUESTS: readonly Request[] = [
       ['解锁%s位英雄', entrust.clearHero, 4, 11, [to.UnlockJob], { items: { 18: 1000 } }],
     ],
     pay: { gold: 800_000, diamond: 200, items: { 19: 100 } },
+  },
+  {
+    title: '镜子的另一边',
+    story: '长老照镜子的时候，镜子里的人先眨了眼。他请你进去问问，那边是不是有什么事。',
+    tasks: [
+      reach('yjBoss', { gold: 500_000 }),
+      ['挑战异界首领%s次', entrust.yijieNum, 1, 4, [to.BossWar, 3], { items: { 600: 40 } }],
+    ],
+    pay: { gold: 900_000, diamond: 200, items: { 1551: 3 } },
   },
   {
     title: '剑里有人说话',
@@ -193,5 +226,32 @@ export const REQUESTS: readonly Request[] = [
       ['在魔王领域击败%s个首领', entrust.heroDevil, 1, 4, [to.DevilField], { items: { 100_500: 20 } }],
     ],
     pay: { gold: 1_500_000, diamond: 300, items: { 100_500: 30 } },
+  },
+  {
+    title: '饿肚子的武器',
+    story: '从魔王家捡来的武器整夜咕咕叫。铁匠看了看说：没坏，它只是饿了。',
+    tasks: [
+      reach('devilArm', { items: { 100_500: 30 } }),
+      ['给魔王武装喂%s份节操', entrust.magicKingMoral, 30, 2, [to.RoleMain], { items: { 100_500: 30 } }],
+    ],
+    pay: { gold: 2_000_000, diamond: 300, items: { [KERNEL]: 2 } },
+  },
+  {
+    title: '起床气',
+    story: '森林深处的大精灵睡了一千年。长老试过敲锣，没有用。现在他想试试甜的。',
+    tasks: [
+      reach('fairyAwaken', { items: { 100_245: 20 } }),
+      ['用%s份花蜜唤醒大精灵', entrust.elfNectar, 20, 15, [to.FairyMain], { items: { 100_245: 15 } }],
+    ],
+    pay: { gold: 2_500_000, diamond: 300, items: { 100_245: 30 } },
+  },
+  {
+    title: '录取通知书',
+    story: '魔法学院寄来了通知书。长老读了三遍，说余烬城已经没有什么能教你的了，记得常回来吃面包。',
+    tasks: [
+      reach('magister', { gold: 2_000_000 }),
+      ['在魔法学院把技巧学到%s级', entrust.skillMagicLvl, 1, 14, [to.GrowMain], { diamond: 200 }],
+    ],
+    pay: { gold: 5_000_000, diamond: 1000, items: { 1551: 10 } },
   },
 ];

@@ -54,7 +54,7 @@ const strength = (level: number): Partial<Level> => ({
 });
 
 const skill = (level: number): Partial<Level> => ({
-  skillNeedGold: share(level, 0.25, 5) * (level < TOP_LEVEL ? 1 : 1 + (level - TOP_LEVEL) / 20),
+  skillNeedGold: Math.round(share(level, 0.25, 5) * (1 + Math.max(0, level - TOP_LEVEL) / 20)),
   skillNeedItems: level < TOP_LEVEL ? undefined : 5 + Math.floor((level - TOP_LEVEL) / 4),
 });
 
@@ -85,11 +85,15 @@ const starBreak = (level: number): Partial<Level> => ({
   propertys: BROKEN_STAR.map(([property, value]) => [property, Math.round(value * level * (1 + level / 4))]),
 });
 
+/** The cafe earns this share of what the field brings, and stores it for so many minutes. */
+const CAFE = { share: 0.2, minutes: 8 * 60 };
+const cafeMinute = (level: number) => CAFE.share * KILLS_A_MINUTE * expOfMonster(20 + level);
+
 const cafe = (level: number): Partial<Level> => ({
   lotusLvl: level,
   upLotusNum: 3 + Math.floor(level * 1.5),
-  expOutput: round((0.08 * KILLS_A_MINUTE * expOfMonster(20 + level)) / 6),
-  storeLimit: round(0.08 * KILLS_A_MINUTE * expOfMonster(20 + level) * 600 * 8),
+  expOutput: round(cafeMinute(level) / 60),
+  storeLimit: round(cafeMinute(level) * CAFE.minutes),
   needLvl: 20 + level,
   openingExp: round(2 * KILLS_A_MINUTE * expOfMonster(20 + level)),
 });

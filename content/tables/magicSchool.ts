@@ -26,7 +26,7 @@ export const magic: Tables = {
   t_magicLvl: range(0, TOP_MAGIC).map((id) => ({
     id,
     reqExp: round(minutesOf(id) * KILLS_A_MINUTE * expOfMonster(TOP_LEVEL)),
-    mPropPoint: id * POINTS_A_LEVEL,
+    mPropPoint: (id + 1) * POINTS_A_LEVEL,
     minExp: 0,
   })),
   t_magicBook: BOOKS.flatMap((properties, book) =>

@@ -68,7 +68,7 @@ const DAILY: readonly Titled[] = [
   ['步步登高', '攀登探险塔%s层', kind.passPataNum, 2, 10, [to.TowerMain], { items: { 100220: 5, 2007: 3 } }],
   ['照顾生意', '在商店购物%s次', kind.shopBuy, 1, 8, [to.ShopGroceries], { gold: 5000 }],
   ['羽翼渐丰', '训练守护精灵%s次', kind.wingTrain, 5, 15, [to.FairyMain], { items: { 30: 10 } }],
-  ['软糖时间', '给宠物喂软糖%s次', kind.petFeedCandy, 5, 12, [to.PetMain], { items: { 56: 10 } }],
+  ['软糖时间', '给宠物喂软糖%s次', kind.petFeedCandy, 1, 12, [to.PetMain], { items: { 56: 20 } }],
   ['人多力量大', '派出佣兵%s次', kind.employNum, 1, 7, [to.Employ], { items: { 1808: 1 } }],
   ['大个子在哪', '挑战全民首领%s次', kind.teamBossNum, 1, 4, [to.BossWar, 0], { diamond: 20 }],
   ['添砖加瓦', '为行会出力%s次', kind.guildPersonAct, 1, 7, [to.GuildDonate], { items: { 2005: 50 } }],

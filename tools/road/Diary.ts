@@ -1,4 +1,4 @@
-import { rowsOf } from '../../content/data';
+import { rowOf, rowsOf } from '../../content/data';
 import type { Task } from '../../server/features/task/taskRecord';
 import { stageOf } from '../../server/players/story';
 import { spItemIdKey as item } from '../../src/defs/enums/items';
@@ -12,8 +12,12 @@ const user = dsConsts.UserEntity;
 
 /** Played time without a step of the entrust after which he counts as stuck. */
 const STUCK = 20 * MINUTE;
+/** Played time after which a first step in a feature counts as late. */
+const FIRST_STEP = 15 * MINUTE;
 /** Entrusts of these kinds only ask for growth, which comes by itself. */
 const GROWTH: readonly unknown[] = [entrustTaskTypeKey.userLvl, entrustTaskTypeKey.magicLvl];
+
+const isGated = (key: Opening): boolean => rowOf('c_open', id_c_open[key])!.openRequired!.length > 0;
 
 function nameOf({ id, taskType, cTaskType, targetValue }: Task): string {
   const kinds = taskType === taskTypeKey.entrust ? entrustTaskTypeKey : cTaskTypeKey;
@@ -25,9 +29,12 @@ function nameOf({ id, taskType, cTaskType, targetValue }: Task): string {
 export class Diary {
   /** The played time at which each feature opened. */
   readonly openings = new Map<Opening, number>();
+  /** The days on which something opened, and the most that opened at one time. */
+  readonly news = { days: new Set<number>(), most: [] as Opening[] };
   readonly faults = new Set<string>();
   /** The tasks of entrusts at which he was stuck. */
   readonly stuck = new Set<string>();
+  private readonly firstSteps = new Map<Opening, number>();
   private readonly setbacks = new Set<string>();
   private readonly doneTasks = new Set<number>();
   private before = 0;
@@ -62,15 +69,27 @@ export class Diary {
       .map(nameOf);
   }
 
+  /** Those of these features in which he could not take a step soon after they had opened. */
+  lateStarts(features: readonly Opening[]): string[] {
+    return features.flatMap((key) => {
+      const waited = (this.firstSteps.get(key) ?? this.played) - (this.openings.get(key) ?? this.played);
+      return waited > FIRST_STEP ? [`${key} (${Math.round(waited / MINUTE)} min)`] : [];
+    });
+  }
+
+  tookStep(key: Opening): void {
+    if (!this.firstSteps.has(key)) this.firstSteps.set(key, this.played);
+  }
+
   sitDown(): void {
     this.satDown = this.me.now;
   }
 
   standUp(): void {
-    const { player } = this.me;
+    const { player, combat } = this.me;
     const open = renewedGoals(player).filter(({ isDone }) => !isDone);
     this.note(
-      `leaves with combat ${player.user[user.combat]}, gold ${player.count(item.gold)}, diamonds ${player.count(item.diamond)}`,
+      `leaves with combat ${combat}, gold ${player.count(item.gold)}, diamonds ${player.count(item.diamond)}`,
     );
     if (open.length > 0) this.note(`has not done: ${open.map(({ task }) => nameOf(task)).join(', ')}`);
     this.before = this.played;
@@ -80,10 +99,14 @@ export class Diary {
   look(): void {
     const { me } = this;
     const opened = (Object.keys(id_c_open) as Opening[]).filter(
-      (key) => !this.openings.has(key) && me.may(key),
+      (key) => !this.openings.has(key) && isGated(key) && me.may(key),
     );
     for (const key of opened) this.openings.set(key, this.played);
-    if (opened.length > 0) this.note(`opens: ${opened.join(', ')}`);
+    if (opened.length > this.news.most.length) this.news.most = opened;
+    if (opened.length > 0) {
+      this.news.days.add(me.player.user[user.loginDays]);
+      this.note(`opens: ${opened.join(', ')}`);
+    }
     if (this.finishedEntrusts > this.entrusts) this.note(`finishes entrust ${++this.entrusts}`);
     for (const { task, isDone } of renewedGoals(me.player)) if (isDone) this.doneTasks.add(task.id);
     this.lookAtEntrust();

@@ -1,3 +1,4 @@
+import { stageOf } from '../../server/players/story';
 import { daysLater, startOfDay } from '../../server/services/serverDay';
 import { spItemIdKey as item } from '../../src/defs/enums/items';
 import type { Venue } from '../tour/Client';
@@ -12,12 +13,19 @@ import { growing } from './growing';
 import { MINUTE, SECOND, Traveller } from './Traveller';
 
 const ERRANDS = Object.entries({ ...collecting, ...growing, ...fighting });
+const WAYS_TO_GROW = Object.values(growing).flatMap(({ opening, every }) => (opening && every ? [opening] : []));
 const LONGEST_TUTORIAL = 10 * MINUTE;
 /** Between two looks at what there is to do. */
 const PAUSE = 10 * SECOND;
 /** Minutes before he tries again for an entrust, and for a task of the day. */
 const RETRY = { entrust: 0.5, task: 3 };
-const MOST_EMPTY_LOOKS = 12;
+const MOST_EMPTY_LOOKS = 18;
+/** A boss who still stands so long after the first challenge is left alone for as long again. */
+const SIEGE = 3 * MINUTE;
+/** From this level on steps are dear, and he looks after his heroes so many times less often. */
+const VETERAN = { level: 60, patience: 3 };
+/** Refusals that say more than "not yet". */
+const NONSENSE = /paramsError|systemError/;
 const HOUR = 60 * MINUTE;
 
 /** A new player on a new server, who follows entrusts, tasks and red dots, and never pays. */
@@ -27,11 +35,16 @@ export class Journey {
   private readonly me: Traveller;
   private readonly lastRuns = new Map<Errand, number>();
   private emptyLooks = 0;
+  private siege = { stage: 0, since: 0 };
 
   constructor(venue: Venue, write: (line: string) => void) {
     this.visit = new Visit(venue, { ...newcomer.setting, serverDay: 1 });
     this.me = new Traveller(this.visit);
     this.diary = new Diary(this.me, write);
+  }
+
+  get lateStarts(): string[] {
+    return this.diary.lateStarts(WAYS_TO_GROW);
   }
 
   /** Registers, and does what the tutorial says until it hands over the first entrust. */
@@ -56,7 +69,7 @@ export class Journey {
       for (const [name, errand] of ERRANDS) {
         if (!this.isDue(errand)) continue;
         this.lastRuns.set(errand, me.now);
-        await this.attempt(name, () => errand.run(me));
+        await this.attempt(name, () => this.run(errand));
       }
       await this.attempt('field', () => this.pressOn());
     }
@@ -79,6 +92,13 @@ export class Journey {
     return this.visit.close();
   }
 
+  private async run(errand: Errand): Promise<void> {
+    const { me, diary } = this;
+    const { combat, level } = me;
+    const isTaken = (await errand.run(me)) === true || (me.combat > combat && me.level === level);
+    if (isTaken && errand.opening) diary.tookStep(errand.opening);
+  }
+
   private isDue(errand: Errand): boolean {
     const { me } = this;
     const { opening, every = Infinity, tasks = [], entrusts = [] } = errand;
@@ -87,7 +107,7 @@ export class Journey {
     const minutes = last === undefined ? Number.MAX_VALUE : (me.now - last) / MINUTE;
     const next = entrustGoals(me.player).find(({ isDone }) => !isDone);
     return (
-      minutes >= every ||
+      minutes >= every * (me.level < VETERAN.level || every >= 60 ? 1 : VETERAN.patience) ||
       (minutes >= RETRY.entrust && entrusts.some((kind) => kind === next?.task.cTaskType)) ||
       (minutes >= RETRY.task &&
         renewedGoals(me.player).some(
@@ -100,7 +120,9 @@ export class Journey {
   private async pressOn(): Promise<void> {
     const { me } = this;
     await me.returns();
-    await me.visit.ask('tapIfOpen', 'TouchBoss');
+    const stage = stageOf(me.player).number;
+    if (stage !== this.siege.stage) this.siege = { stage, since: me.now };
+    if ((me.now - this.siege.since) % (2 * SIEGE) < SIEGE) await me.visit.ask('tapIfOpen', 'TouchBoss');
     const gold = me.player.count(item.gold);
     await me.wait(PAUSE);
     this.emptyLooks = me.player.count(item.gold) > gold ? 0 : this.emptyLooks + 1;
@@ -118,7 +140,7 @@ export class Journey {
     }
     for (const fault of await visit.ask('takeFaults')) diary.fault(name, fault);
     // Trying a button is how he finds out that he cannot afford it.
-    visit.takeRefusals();
+    for (const refusal of visit.takeRefusals()) if (NONSENSE.test(refusal)) diary.setback(name, refusal);
     diary.look();
   }
 }

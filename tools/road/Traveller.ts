@@ -14,8 +14,8 @@ export const MINUTE = 60 * SECOND;
 export type Opening = keyof typeof id_c_open;
 
 /** It shows only while the heroes are in the field. */
-const FIELD = 'm_txt_WinPro';
-const RESULT = /Win|Fail|Result|Revive/;
+const FIELD = ['FightBottomMenu', 'm_grp_Other'];
+const RESULT = /Win|Fail|(?<!Explore)Result|Revive/;
 const LONGEST_FIGHT = 3 * MINUTE;
 const MOST_REPEATS = 60;
 
@@ -35,6 +35,10 @@ export class Traveller {
     return this.player.user[dsConsts.UserEntity.lvl];
   }
 
+  get combat(): number {
+    return this.player.user[dsConsts.UserEntity.combat];
+  }
+
   may(opening: Opening): boolean {
     return isOpen(this.player, opening);
   }
@@ -52,7 +56,7 @@ export class Traveller {
   }
 
   wait(ms: number): Promise<void> {
-    return this.visit.ask('wait', ms);
+    return this.visit.ask('linger', ms);
   }
 
   async tap(...targets: Target[]): Promise<void> {
@@ -96,7 +100,10 @@ export class Traveller {
       if (!isResult && !isFighting) {
         await this.visit.ask('closeAll');
         if (await this.sees(FIELD)) return;
-      } else if (!isResult && this.now > end) await this.tap('BtnQuit', '确定');
+      } else if (!isResult && this.now > end) {
+        await this.visit.ask('closeAll');
+        await this.tap('BtnQuit', '确定');
+      }
       if (this.now > end + LONGEST_FIGHT) throw new Error('there is no way back to the field');
       await this.wait(SECOND);
     }

@@ -1,8 +1,9 @@
-import { rowOf } from '../../content/data';
+import { rowOf, rowsOf } from '../../content/data';
+import { FIRST_SOULS } from '../../content/tables/starSoul';
 import { petsOwned } from '../../server/features/pet/pets';
 import { jobsOf } from '../../server/players/story';
 import { mayWear, pieceIn } from '../../server/players/worn';
-import { wingFosTypeKey } from '../../src/defs/enums/heroes';
+import { magicBookTypeKey, wingFosTypeKey, wingStrengthKey } from '../../src/defs/enums/heroes';
 import { spItemIdKey as item } from '../../src/defs/enums/items';
 import { cTaskTypeKey as task, entrustTaskTypeKey as entrust } from '../../src/defs/enums/tasks';
 import { cmdID as army } from '../../src/defs/models/armyGradeEntity';
@@ -11,6 +12,7 @@ import { cmdID as signs } from '../../src/defs/models/heartStuntEntity';
 import { cmdID as heroes } from '../../src/defs/models/heroManagerEntity';
 import { cmdID as pets } from '../../src/defs/models/heroTalismanEntity';
 import { cmdID as rating } from '../../src/defs/models/rebirthEntity';
+import { cmdID as account } from '../../src/defs/models/userEntity';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { LinkMainId as to } from '../../src/defs/screens/links';
 import { getEquipTypeByPart } from '../../src/defs/util/equipSlots';
@@ -43,7 +45,8 @@ async function dress(me: Traveller, index: number): Promise<void> {
     const worn = pieceIn(player, player.state.heroes[index], part)?.[2] ?? 0;
     const [best] = Object.entries(player.user[user.equipBag])
       .filter(([, [template, , score, isWorn]]) => {
-        const { job, type } = rowOf('t_itemEquip', template)!;
+        // Spirits lie in the same bag.
+        const { job, type } = rowOf('t_itemEquip', template) ?? {};
         const fits = job === jobsOf(player)[index] && type === Number(getEquipTypeByPart(part));
         return fits && !isWorn && score > worn && mayWear(player, template);
       })
@@ -88,7 +91,7 @@ export const growing: Errands = {
   smelting: { every: 4, tasks: [task.equipSmelt], entrusts: [entrust.smeltEquip], run: smelt },
   stars: { opening: 'star', every: 4, run: raise(heroes.equipUpStar, 1, hero.starArr) },
   gems: { opening: 'stone', every: 6, tasks: [task.gemUp], run: raise(heroes.equipUpGem, 2) },
-  enchanting: { opening: 'enchant', every: 10, run: raise(heroes.equipEnchant, 3) },
+  enchanting: { opening: 'enchant', every: 10, entrusts: [entrust.equipEnchantLvl], run: raise(heroes.equipEnchant, 3) },
   runes: {
     opening: 'ream',
     entrusts: [entrust.wearRuneNum],
@@ -111,6 +114,11 @@ export const growing: Errands = {
       await me.tries(heroes.fairyEvolution);
     }),
   },
+  praying: {
+    opening: 'fairyPray',
+    every: 10,
+    run: eachHero((me) => me.tries(heroes.fairyPray, { type: wingStrengthKey.left, isReplace: false })),
+  },
   pets: {
     opening: 'trumpstr',
     tasks: [task.petFeedCandy],
@@ -124,6 +132,15 @@ export const growing: Errands = {
     opening: 'trumpXiLian',
     entrusts: [entrust.giftTouShi],
     run: (me) => me.tries(pets.baptizeTrump, { trumpId: petsOwned(me.player)[0], isCheck: false, num: 1 }),
+  },
+  composing: {
+    opening: 'petCompose',
+    every: 10,
+    async run(me) {
+      const spare = rowsOf('t_talisman').find(({ id }) => me.has(id, 2));
+      const id = String(spare?.id);
+      return !!spare && me.tries(pets.talismanConpound, { trumpId1: id, trumpId2: id });
+    },
   },
   cafe: {
     opening: 'expBox',
@@ -145,11 +162,12 @@ export const growing: Errands = {
   militaryRank: { opening: 'pkOut', every: 15, run: (me) => me.tries(army.lvUp) },
   starSign: {
     opening: 'heartStunt1',
-    entrusts: [entrust.heartStunt],
+    entrusts: [entrust.heartStunt, entrust.wearSoulNum],
     every: 15,
     async run(me) {
       await me.tries(signs.getInfo);
       await me.tries(signs.signStar, { id: FIRST_SIGN, index: 0 });
+      if (me.has(FIRST_SOULS[0])) await me.tries(signs.wearStarSoul, { slotIndex: 1, starSoulId: FIRST_SOULS[0] });
       await me.repeats(signs.upgradeStar, { starIndex: 0 });
     },
   },
@@ -168,6 +186,37 @@ export const growing: Errands = {
       await me.go(to.SpiritTreasure);
       await me.tap('Explore1');
     },
+  },
+  presents: {
+    opening: 'partnerPledge',
+    entrusts: [entrust.intimacy],
+    every: 20,
+    run: (me) => me.repeats(heroes.heroGiveGift, { heroId: me.player.state.heroes[0][hero.tempId] }),
+  },
+  devilArms: {
+    opening: 'devilArm',
+    entrusts: [entrust.magicKingMoral],
+    every: 20,
+    run: eachHero(async (me, index) => {
+      const armsId = jobsOf(me.player)[index];
+      await me.tries(heroes.devilArmsDeformed, { armsId });
+    }),
+  },
+  awakening: {
+    opening: 'fairyAwaken',
+    entrusts: [entrust.elfNectar],
+    every: 20,
+    async run(me) {
+      const [{ id: elfId }] = rowsOf('t_elfWaking');
+      await me.tries(account.activeElf, { elfId });
+      await me.tries(account.upLvlElf, { elfId });
+    },
+  },
+  magicSchool: {
+    opening: 'magister',
+    entrusts: [entrust.skillMagicLvl],
+    every: 20,
+    run: eachHero((me) => me.repeats(heroes.magicBookUp, { type: magicBookTypeKey.skill })),
   },
   strengthening: {
     opening: 'strength',

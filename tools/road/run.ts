@@ -1,5 +1,6 @@
 import { parseArgs } from 'node:util';
 import { rowsOf } from '../../content/data';
+import { range } from '../../content/tables/table';
 import { withoutScreen } from '../tour/withoutScreen';
 import { Journey } from './Journey';
 
@@ -24,10 +25,18 @@ try {
       await journey.play(minutes);
     }
   }
-  console.log(`\nentrusts finished: ${diary.finishedEntrusts} of ${rowsOf('c_entrust').length}`);
-  console.log(`stuck at: ${[...diary.stuck].join(', ') || 'nothing'}`);
-  console.log(`tasks never done: ${diary.neverDone.join(', ') || 'none'}`);
-  console.log(`faults: ${diary.faults.size}`);
+  const { length: entrusts } = rowsOf('c_entrust');
+  const lists = {
+    'stuck at': [...diary.stuck],
+    'tasks never done': diary.neverDone,
+    'first steps that came late': journey.lateStarts,
+    'days without something new': range(1, days).filter((day) => !diary.news.days.has(day)),
+    'the most that opened at once': diary.news.most,
+    faults: [...diary.faults],
+  };
+  console.log(`\nentrusts finished: ${diary.finishedEntrusts} of ${entrusts}`);
+  for (const [title, list] of Object.entries(lists)) console.log(`${title}: ${list.join(', ') || 'none'}`);
+  console.log(`real time: ${Math.round(process.uptime())} s`);
   process.exitCode = diary.faults.size > 0 ? 1 : 0;
 } finally {
   await journey.close();

@@ -1,9 +1,11 @@
+import { KINDS, plans } from '../../content/activities/calendar';
+import type { Prize } from '../../content/activities/Plan';
 import { rowsOf } from '../../content/data';
 import { smeltOf } from '../../content/spoils';
 import type { Pairs } from '../../src/defs/tables/cells';
 import { getCurrencyTypeItemId } from '../../src/rules/item/rewards';
 
-/** A way to turn goods into others. What is drawn by lot counts as if it were certain. */
+/** A way to turn goods into others. What a chest may hold counts as if it were certain. */
 export interface Trade {
   takes: Pairs;
   gives: Pairs;
@@ -12,8 +14,34 @@ export interface Trade {
 /** More than the longest chain of trades. */
 const ROUNDS = 100;
 
-/** Buying, selling, opening, composing and smelting. */
+/** What an activity's data says of something that has a price. */
+interface Priced {
+  items?: Pairs;
+  costItems?: Pairs;
+  costItemId?: number;
+  price?: number;
+  price10?: number;
+}
+
+/** What one draw brings on average. */
+function meanOf(prizes: readonly Prize[]): Pairs {
+  const all = prizes.reduce((sum, [, , weight]) => sum + weight, 0);
+  return prizes.map(([id, count, weight]) => [id, (count * weight) / all]);
+}
+
+/** Exchanges and paid draws, however deep they lie in an activity's data. */
+function tradesIn(data: unknown, prizes?: readonly Prize[]): Trade[] {
+  if (typeof data !== 'object' || data === null) return [];
+  const { items, costItems, costItemId, price, price10 }: Priced = data;
+  if (items && costItems) return [{ takes: costItems, gives: items }];
+  const inner = Object.values(data).flatMap((part) => tradesIn(part, prizes));
+  if (!prizes || !costItemId || !price) return inner;
+  return [...inner, { takes: [[costItemId, price10 ? price10 / 10 : price]], gives: meanOf(prizes) }];
+}
+
+/** Buying, selling, opening, composing, smelting, and what the activities offer. Their limits are left aside. */
 export const allTrades = (): Trade[] => [
+  ...KINDS.flatMap((kind) => tradesIn(plans[kind].data, plans[kind].prizes)),
   ...rowsOf('c_shop').map(({ currencyType, price, itemId, itemNum }) => ({
     takes: [[getCurrencyTypeItemId(currencyType!), price!]],
     gives: [[itemId!, itemNum!]],

@@ -113,7 +113,7 @@ const DAYS: readonly Scene[] = [
 ];
 
 const days = Object.fromEntries(DAYS.map((scene, i) => [i, scene]));
-const entrusts = Object.fromEntries([...DAYS, ...DAYS].map((scene, i) => [i, scene]));
+const entrusts = Object.fromEntries([...DAYS, ...DAYS, ...DAYS].map((scene, i) => [i, scene]));
 
 const STORIES: Record<string, Scene> = {
   0: ['ember', 'paw-heart', 'ruby'],

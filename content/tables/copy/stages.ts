@@ -69,6 +69,8 @@ const monsterId = (stage: number, place: number) => 10_000 + stage * 10 + place;
 /** A newcomer beats the first three bosses. The end of a region is a wall; early ones need help to be felt. */
 const gentle = (stage: number) => Math.min(1, Math.max(0.5, 0.1 + stage * 0.15));
 const steep = (stage: number) => Math.max(1, 3.4 - stage / 18);
+/** After the first hour a team grows faster than the monsters do. The bosses keep the road as long as the levels. */
+const stern = (stage: number) => 1 + Math.max(0, stage - 60) / 110;
 
 function stageRows(stage: number): { copy: NamedRow<'t_copy'>; monsters: Monster[] } {
   const id = FIRST_COPY + stage;
@@ -92,7 +94,7 @@ function stageRows(stage: number): { copy: NamedRow<'t_copy'>; monsters: Monster
     level,
     name: isGreat ? undefined : `巨大的${nameOf(look)}`,
     health: (place === A_REGION ? 24 : isGreat ? 20 : 15) * gentle(stage),
-    force: place === A_REGION ? 2.2 * steep(stage) : 1.9 * gentle(stage),
+    force: (place === A_REGION ? 2.2 * steep(stage) : 1.9 * gentle(stage)) * stern(stage),
   });
 
   return {

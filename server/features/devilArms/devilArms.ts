@@ -1,4 +1,5 @@
 import { parameters, rowOf } from '../../../content/data';
+import { entrustTaskTypeKey as entrust } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { FIRST_AFFIX_SLOTS } from '../../../src/rules/devilArms';
 import type { Feature } from '../Feature';
@@ -40,6 +41,8 @@ function handOutArms({ state }: Player): void {
 /** The weapons that strike by themselves: deformed once, then fed. */
 export const devilArms: Feature = {
   entered: ({ player }) => handOutArms(player),
+
+  deeds: { armsFed: { entrust: entrust.magicKingMoral, spends: FOOD } },
 
   combat: (_player, record) =>
     Object.values(record[hero.magicKingData]).reduce(

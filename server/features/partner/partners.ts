@@ -79,6 +79,11 @@ const deeds = {
     task: task.heroStar,
     reached: (player) => Math.max(...owned(player).map(([, one]) => starOf(one))),
   },
+  intimacy: {
+    entrust: entrust.intimacy,
+    reached: (player) =>
+      Math.max(...owned(player).map(([, one]) => rowOf('t_heroGift', one[place.intimacy])?.level ?? 0)),
+  },
   artifacts: {
     entrust: entrust.activateHeroArms,
     reached: (player) => owned(player).flatMap(([, one]) => Object.keys(one[place.artifacts])).length,

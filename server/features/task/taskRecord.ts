@@ -110,7 +110,7 @@ export function renew(player: Player, record: TaskRecord, now: number): void {
 
 function countDeed(record: TaskRecord, { task, entrust }: Deed, steps: number, reached?: number): void {
   const goOn = (value: number, id: number | string): number => Math.min(value + steps, targetOf(id));
-  for (const entries of [record[field.dailyTasks], record[field.weekTasks]]) {
+  for (const entries of steps > 0 ? [record[field.dailyTasks], record[field.weekTasks]] : []) {
     for (const [id, entry] of Object.entries(entries)) {
       if (taskOf(id).cTaskType === task) entry[0] = goOn(entry[0], id);
     }

@@ -22,6 +22,8 @@ const LEAST = 5 * MINUTE;
 const FULL = 8 * HOUR;
 const MOST = 24 * HOUR;
 const LATE_RATE = 0.8;
+/** Time away that brings one level at most, so that a night does not open everything at once. */
+const A_LEVEL = HOUR;
 /** Whoever is still being taught is told nothing else. */
 const LAST_LESSON = 10_006;
 /** The heroes keep so many pieces and sell the others. */
@@ -47,6 +49,7 @@ function earn({ player, random, now }: Call, away: number): unknown[] {
   const card = monthCardRates(player, now);
   const meanExp = folk.reduce((sum, { userExp = 0 }) => sum + userExp, 0) / folk.length;
   const waveExp = Math.round(size * meanExp * (1 + pets.exp + card.exp));
+  const wavesOfLevel = wavesIn(A_LEVEL, size);
   const found = new Map<number, number>();
   const pieces: [id: number, count: number][] = [];
   let [exp, gold] = [0, 0];
@@ -59,8 +62,10 @@ function earn({ player, random, now }: Call, away: number): unknown[] {
       else if (!easy) pieces.push([id, count]);
     }
     if (easy) continue;
-    exp += waveExp;
-    player.give([[item.exp, waveExp]]);
+    const { reqExp } = rowOf('c_lvl', player.user[user.lvl])!;
+    const learnt = Math.min(waveExp, Math.ceil(reqExp! / wavesOfLevel));
+    exp += learnt;
+    player.give([[item.exp, learnt]]);
   }
   // A full bag would keep the player from the next boss.
   pieces.sort(([a], [b]) => scoreOf(b) - scoreOf(a));

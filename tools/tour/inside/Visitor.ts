@@ -40,6 +40,8 @@ import { Roamer } from './Roamer';
 import { type Findings, isWaiting, openScreens, Watch } from './Watch';
 
 const FRAME = 33;
+/** As on a very slow phone. */
+const LONG_FRAME = 100;
 /** Game time after a tap: long enough for answers to come and dialogs to grow. */
 const AFTER_TAP = 400;
 /** Game time for which a step waits for what it needs. */
@@ -100,6 +102,11 @@ export class Visitor {
 
   async wait(ms: number): Promise<void> {
     for (let rest = ms; rest > 0 && !this.hasReloaded; rest -= FRAME) await this.frame(Math.min(FRAME, rest));
+  }
+
+  /** Like `wait` at a third of the cost, for hours of play. */
+  async linger(ms: number): Promise<void> {
+    for (let rest = ms; rest > 0; rest -= LONG_FRAME) await this.frame(Math.min(LONG_FRAME, rest));
   }
 
   /** Lets time pass until there is a result; nothing when that takes too long. */

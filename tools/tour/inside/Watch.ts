@@ -15,7 +15,8 @@ const BROKEN_TEXT = /undefined|NaN|%s|\[object/;
 const FEATURE_OFF = 148;
 /** A lost link is back by then; a little later the indicator gives up by itself. */
 const LONGEST_WAITING = 9000;
-const LOOK_EVERY = 200;
+/** In frames. */
+const LOOK_EVERY = 6;
 /** Frames before and after a screen comes that count as its opening: the tap, its making, its first answers. */
 const OPENING = { before: 3, after: 4 };
 const REGISTERED = 'runtime.';
@@ -49,7 +50,6 @@ export class Watch {
   private readonly frameTimes: number[] = [];
   private readonly openings: { screen: string; frame: number }[] = [];
   private waitingSince = Infinity;
-  private lookedAt = 0;
   private hearing: unknown;
 
   constructor() {
@@ -88,7 +88,7 @@ export class Watch {
     }
     this.waitingSince = isWaiting() ? Math.min(this.waitingSince, clock.now) : Infinity;
     if (clock.now - this.waitingSince > LONGEST_WAITING) this.fault('the waiting indicator stays');
-    if (clock.now - this.lookedAt >= LOOK_EVERY) this.look();
+    if (frame % LOOK_EVERY === 0) this.look();
   }
 
   /** The faults since the last call. */
@@ -122,7 +122,6 @@ export class Watch {
   }
 
   private look(): void {
-    this.lookedAt = clock.now;
     for (const node of shownIn(stage)) {
       this.seen.add(node.constructor);
       const words = wordsOf(node);
