@@ -15,7 +15,7 @@ export default {
     .check((player, before) => player.user[combat] > before.user[combat])
     .tap('Reset', '确定')
     .spends(item.diamond, 200)
-    .see('400/400')
+    .see('408/408')
     .tap('Reset')
     .told('不用重置'),
   'at the top': toSchool(
