@@ -13,7 +13,9 @@ import { growing } from './growing';
 import { MINUTE, SECOND, Traveller } from './Traveller';
 
 const ERRANDS = Object.entries({ ...collecting, ...growing, ...fighting });
-const WAYS_TO_GROW = Object.values(growing).flatMap(({ opening, every }) => (opening && every ? [opening] : []));
+const WAYS_TO_GROW = Object.values(growing).flatMap(({ opening, every }) =>
+  opening && every ? [opening] : [],
+);
 const LONGEST_TUTORIAL = 10 * MINUTE;
 /** Between two looks at what there is to do. */
 const PAUSE = 10 * SECOND;

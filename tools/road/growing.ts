@@ -91,7 +91,12 @@ export const growing: Errands = {
   smelting: { every: 4, tasks: [task.equipSmelt], entrusts: [entrust.smeltEquip], run: smelt },
   stars: { opening: 'star', every: 4, run: raise(heroes.equipUpStar, 1, hero.starArr) },
   gems: { opening: 'stone', every: 6, tasks: [task.gemUp], run: raise(heroes.equipUpGem, 2) },
-  enchanting: { opening: 'enchant', every: 10, entrusts: [entrust.equipEnchantLvl], run: raise(heroes.equipEnchant, 3) },
+  enchanting: {
+    opening: 'enchant',
+    every: 10,
+    entrusts: [entrust.equipEnchantLvl],
+    run: raise(heroes.equipEnchant, 3),
+  },
   runes: {
     opening: 'ream',
     entrusts: [entrust.wearRuneNum],
@@ -167,7 +172,8 @@ export const growing: Errands = {
     async run(me) {
       await me.tries(signs.getInfo);
       await me.tries(signs.signStar, { id: FIRST_SIGN, index: 0 });
-      if (me.has(FIRST_SOULS[0])) await me.tries(signs.wearStarSoul, { slotIndex: 1, starSoulId: FIRST_SOULS[0] });
+      if (me.has(FIRST_SOULS[0]))
+        await me.tries(signs.wearStarSoul, { slotIndex: 1, starSoulId: FIRST_SOULS[0] });
       await me.repeats(signs.upgradeStar, { starIndex: 0 });
     },
   },

@@ -89,6 +89,10 @@ export class Visitor {
       first?.();
       clock.step(ms);
     });
+    await this.endFrame(spent);
+  }
+
+  private async endFrame(spent: number): Promise<void> {
     this.watch.afterFrame(spent);
     await this.fetchFiles();
     if (!this.network.isDue) return;
@@ -104,9 +108,12 @@ export class Visitor {
     for (let rest = ms; rest > 0 && !this.hasReloaded; rest -= FRAME) await this.frame(Math.min(FRAME, rest));
   }
 
-  /** Like `wait` at a third of the cost, for hours of play. */
+  /** Like `wait` at a third of the cost, and not timed: for hours of play. */
   async linger(ms: number): Promise<void> {
-    for (let rest = ms; rest > 0; rest -= LONG_FRAME) await this.frame(Math.min(LONG_FRAME, rest));
+    for (let rest = ms; rest > 0; rest -= LONG_FRAME) {
+      clock.step(Math.min(LONG_FRAME, rest));
+      await this.endFrame(0);
+    }
   }
 
   /** Lets time pass until there is a result; nothing when that takes too long. */
