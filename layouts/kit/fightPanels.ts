@@ -8,7 +8,7 @@ import { portrait } from './portrait';
 const WHITE = { colour: '#ffffff' } as const;
 const FILL = { left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true };
 
-/** Lowered as a whole where a display has a notch. */
+/** The owner and the target, below the boss's bar. */
 export const topArea = (...pieces: Piece[]): Piece =>
   box('m_box_Top', { x: 0, y: 0, w: 640, h: 1136, props: FILL }, ...pieces);
 

@@ -1,11 +1,9 @@
 import { clock } from '../../platform/clock/Clock';
 import { random } from '../../platform/clock/random';
-import { files } from '../../platform/files/Files';
 import type { PointerNotice } from '../../platform/input/PointerNotice';
 import type { Point } from '../../platform/node/geometry';
 import { stage } from '../../platform/stage/Stage';
 import { escapeMarkup } from '../../platform/text/markup';
-import { ResFolder, ResType } from '../../defs/consts/resources';
 import { Music } from '../../defs/consts/sounds';
 import { BattleEvent, BattleState, BattleType } from '../../defs/enums/battle';
 import {
@@ -36,7 +34,6 @@ import {
   t_skill_casterEffect,
   t_skill_targetEffect,
 } from '../../defs/tables/columns';
-import { getResPath } from '../../defs/util/resPath';
 import { Game } from '../../core/app/Game';
 import type { Entity } from '../../core/ecs/Entity';
 import { Scene } from '../../core/screen/Scene';
@@ -94,7 +91,6 @@ const USUAL_MAP = 13;
 const OTHERS = [EGroup.enemy, EGroup.other];
 const DEATH_DELAY = 800;
 const CHEST_LOOK = 558;
-const RESULT_BACKDROP = 'battle_win_bg3';
 const SCATTER = { skill: 724, reach: 160, ms: 100 };
 /** An illusion boss lets go of a target this many pixels beyond what he sees. */
 const LETS_GO = 100;
@@ -185,8 +181,6 @@ export class BossBattle extends Battle implements BattleListener {
   protected override onMapLoaded(): void {
     if (this.walksOnTap) this.setupControls();
     this.battleEntity.syncEnter(this.enterData);
-    // The result would stand on nothing for its first moments.
-    files.load(getResPath(ResType.rt_commRes, RESULT_BACKDROP, ResFolder.ui_bg), undefined, { priority: 5 });
   }
 
   override end(_abort: boolean): void {

@@ -67,7 +67,7 @@ export default {
     .photo('own')
     .tap('m_ckb_Right')
     .see('m_img_Left')
-    .tapAt(476, 280)
+    .tap(['Right', '点击进入'])
     .see('m_img_Right')
     .photo('across'),
 

@@ -99,6 +99,7 @@ export default {
     .photo('attacked')
     .with(defeatsMe)
     .until('FightRevive', 5)
+    .wait(0.5)
     .photo('fallen')
     .untilGone('FightRevive', 20)
     .with(almostSlain)
@@ -164,7 +165,7 @@ export default {
     .wait(20)
     .tap('BtnBattle')
     .until('CooperateBossBattle', 30)
-    .wait(8)
+    .wait(1)
     .photo('team')
     .tap('m_img_Strategy')
     .photo('strategy'),
@@ -200,6 +201,7 @@ export default {
     })
     .until('深渊魔龙', 30)
     .wait(3)
+    .see(['m_txt_CurEnemy', '深渊魔龙'])
     .photo('dragon')
     .with(almostSlain)
     .until('BossCSGuildResult', 30),

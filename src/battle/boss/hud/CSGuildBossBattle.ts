@@ -13,7 +13,7 @@ import { CSGuildBossBattleUI } from '../../../ui/battle';
 import { BattleMgr } from '../../BattleMgr';
 import { BossBattle, running } from '../BossBattle';
 import { leaveTo, PAGES } from '../leaving';
-import { type RoleInfo, rolesOf } from '../roles';
+import { ownTarget, type RoleInfo, rolesOf } from '../roles';
 import { BattleScoreRank, type RankNews } from './BattleScoreRank';
 import { FieldHud } from './FieldHud';
 import { showPlayer } from './panels';
@@ -35,6 +35,8 @@ export class CSGuildBossBattle extends FieldHud(CSGuildBossBattleUI, {
   override onAwake(): void {
     super.onAwake();
     this.hear(BattleEvent.evt_boss_damage_rank, this.updateRank);
+    // The boss has another name and head once he shows his shape.
+    this.hear(BattleEvent.evt_boss_monster_change, () => this.updateOwnTarget(ownTarget()?.id));
   }
 
   override onDestroy(): void {

@@ -16,7 +16,7 @@ import { running } from '../BossBattle';
 import { CooperateBattle } from '../CooperateBattle';
 import { hpOf, type RoleInfo, rolesOf } from '../roles';
 import type { Teammate } from './CooperateTeamItem';
-import { Hud, lowerForNotch } from './Hud';
+import { Hud, liftUpperPart } from './Hud';
 import { aroundBoss, fill, fillCentred } from './panels';
 
 const TIME_LEFT = 3106;
@@ -45,7 +45,7 @@ export class CooperateBossBattle extends Hud(CooperateBossBattleUI) {
     this.updateTimeLeft();
     this.updateBattleList();
     this.updateMonsterList();
-    lowerForNotch(this.m_box_Top);
+    liftUpperPart(this);
   }
 
   private updateBattleList(): void {

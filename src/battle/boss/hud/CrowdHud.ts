@@ -9,7 +9,7 @@ import type { StageNode } from '../../../platform/node/StageNode';
 import { BattleMgr } from '../../BattleMgr';
 import { running } from '../BossBattle';
 import { CrowdBattle } from '../CrowdBattle';
-import { confirmInBattle, Hud, type LayoutWith } from './Hud';
+import { confirmInBattle, Hud, type LayoutWith, liftUpperPart } from './Hud';
 
 interface CrowdLayout {
   m_box_DamageUp: StageNode;
@@ -24,6 +24,7 @@ const LANG = { raised: 1174, raises: 1214, hide: 1252, hidden: 1253, enough: 11_
 export function CrowdHud<B extends LayoutWith<CrowdLayout>>(Layout: B) {
   return class extends Hud(Layout) {
     override onAwake(): void {
+      liftUpperPart(this);
       this.m_box_DamageUp.visible = false;
       this.hear(BattleEvent.evt_boss_damage_self_info, this.updateSelfInfo);
       this.hear(BattleEvent.evt_battle_over, () => (this.m_txt_MyDamage.text = ''));

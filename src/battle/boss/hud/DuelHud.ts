@@ -2,17 +2,15 @@ import { Scene } from '../../../core/screen/Scene';
 import { BattleEvent } from '../../../defs/enums/battle';
 import type { BattleNews, KillEvent, ResultRecord } from '../../../defs/protocol/battleMessages';
 import { screens } from '../../../defs/screens/screens';
-import type { Box } from '../../../platform/controls/Box';
 import { BattleMgr } from '../../BattleMgr';
 import { ownTarget } from '../roles';
 import { type AttackerRules, Attackers } from './Attackers';
 import type { GrpBeAttacked } from './GrpBeAttacked';
-import { Hud, type LayoutWith, lowerForNotch } from './Hud';
+import { Hud, type LayoutWith, liftUpperPart } from './Hud';
 import type { KillAnime } from './KillAnime';
 import { type PlayerBox, showTarget, type TargetBox } from './panels';
 
 export interface DuelLayout extends TargetBox, PlayerBox {
-  m_box_Top: Box;
   m_KillShow: KillAnime;
   m_GrpBeAttacked: GrpBeAttacked;
 }
@@ -34,7 +32,7 @@ export function DuelHud<B extends LayoutWith<DuelLayout>>(Layout: B, rules?: Att
       this.hear(BattleEvent.evt_server_event, (kill: KillEvent) => this.m_KillShow.showKillAnime(kill));
       this.hear(BattleEvent.evt_battle_result, this.battleResult);
       this.updateOwnTarget(ownTarget()?.id);
-      lowerForNotch(this.m_box_Top);
+      liftUpperPart(this);
     }
 
     updateOwnTarget(id: number | undefined): void {

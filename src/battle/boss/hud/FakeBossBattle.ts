@@ -10,7 +10,7 @@ import { roleOf } from '../../world/fight/componentsOf';
 import { World } from '../../world/World';
 import { bossInfo, hpOf, infoOf, rolesOf } from '../roles';
 import { markChoices } from './GrpBtn';
-import { Hud, lowerForNotch } from './Hud';
+import { Hud, liftUpperPart } from './Hud';
 import { avatar, fill, monsterHead, ownMaxHp } from './panels';
 import { pulse } from './pulse';
 
@@ -37,7 +37,7 @@ export class FakeBossBattle extends Hud(FakeBossBattleUI) {
     this.m_btn_Quit.visible = this.m_box_Attack.visible = false;
     this.showAttacker(undefined);
     this.updateOwnerBox();
-    lowerForNotch(this.m_box_Top);
+    liftUpperPart(this);
   }
 
   override onEnable(): void {

@@ -3,12 +3,13 @@ import { formatByWan } from '../../../rules/text/numbers';
 import { FakeQMBossBattleUI } from '../../../ui/battle';
 import { BattleMgr } from '../../BattleMgr';
 import { madeUpName } from '../QMBossBattle';
-import { Hud } from './Hud';
+import { Hud, liftUpperPart } from './Hud';
 import { showTopThree } from './panels';
 
 /** The screen of the guide's all-people boss, where the player is always first. */
 export class FakeQMBossBattle extends Hud(FakeQMBossBattleUI) {
   override onAwake(): void {
+    liftUpperPart(this);
     this.m_box_other.visible = this.m_btn_Quit.visible = false;
     this.hear(BattleEvent.evt_boss_damage_rank, this.updateRankForFakeTeam);
   }

@@ -27,7 +27,7 @@ import { hpOf, ownTarget, rolesOf } from '../roles';
 import { roleOf } from '../../world/fight/componentsOf';
 import { Attackers } from './Attackers';
 import { BattleScoreRank, type RankNews } from './BattleScoreRank';
-import { Hud, lowerForNotch } from './Hud';
+import { Hud, liftUpperPart } from './Hud';
 import { fill, headOf, labelIn } from './panels';
 import { PickCircle } from './Pickings';
 import { ScoreChest } from './ScoreChest';
@@ -62,8 +62,7 @@ export class GuildBattle extends Hud(GuildBattleUI) {
     this.hear(BattleEvent.evt_guild_pillar_change, this.updatePillarList);
     this.hear(BattleEvent.evt_server_sync_hp, this.showTarget);
     this.m_anime_Guild.interval = BANNER_INTERVAL;
-    lowerForNotch(this.m_box_Top);
-    lowerForNotch(this.m_img_Bg);
+    liftUpperPart(this.m_box_GuildBattle);
     this.updateForMapData(war()?.mapData ?? {});
     this.updateRankShow({ syncGuildRanks: [] });
     this.updateBattleList();

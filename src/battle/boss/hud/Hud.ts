@@ -1,10 +1,13 @@
-import { Game } from '../../../core/app/Game';
-import { platform } from '../../../core/bridge/platform';
-import type { View } from '../../../core/screen/View';
+import type { Callback } from '../../../platform/clock/Timers';
+import { files } from '../../../platform/files/Files';
+import type { StageNode } from '../../../platform/node/StageNode';
+import { ResFolder, ResType } from '../../../defs/consts/resources';
 import type { BattleEvent } from '../../../defs/enums/battle';
 import { id_c_msgCode } from '../../../defs/tables/rowIds';
-import type { Callback } from '../../../platform/clock/Timers';
-import type { StageNode } from '../../../platform/node/StageNode';
+import { getResPath } from '../../../defs/util/resPath';
+import { Game } from '../../../core/app/Game';
+import { roomAbove } from '../../../core/bridge/followFit';
+import type { View } from '../../../core/screen/View';
 import { BattleMgr } from '../../BattleMgr';
 
 // oxlint-disable-next-line typescript/no-explicit-any -- the form that TypeScript asks of a mixed-in base
@@ -19,16 +22,34 @@ export function confirmInBattle(id: number, data: readonly unknown[], goOn: () =
   Game.instance.error({ id, data, cb });
 }
 
-/** Moves the upper part of a screen clear of a notch. */
-export function lowerForNotch(node: StageNode): void {
-  const { srHeight, fitHeight, screenScale } = platform;
-  if (srHeight) node.top = (node.top || 0) + fitHeight - srHeight / screenScale;
+const RESULT_BACKDROP = 'battle_win_bg3';
+
+/** Pieces that begin above this height belong to the boss's bar, the others to the bottom menu. */
+const UPPER_PART = 500;
+
+/** On a tall display, moves the upper pieces up as far as a notch allows, which leaves the middle to the fight. */
+export function liftUpperPart(screen: StageNode): void {
+  const { above, notch } = roomAbove();
+  for (const piece of screen.children) {
+    if (piece.y >= UPPER_PART) continue;
+    if (Number.isNaN(piece.top)) piece.y += notch - above;
+    else piece.top += notch - above;
+  }
 }
 
 /** Makes a layout the screen over a boss fight: it hears battle events while it lives, and has the way out. */
 export function Hud<B extends LayoutWith<object>>(Layout: B) {
   return class extends Layout {
     private readonly heard: (readonly [BattleEvent, Callback])[] = [];
+
+    // oxlint-disable-next-line typescript/no-explicit-any -- as above
+    constructor(...args: any[]) {
+      super(...args);
+      // Fetched only when the fight ends, it would leave the result standing on nothing at first.
+      files.load(getResPath(ResType.rt_commRes, RESULT_BACKDROP, ResFolder.ui_bg), undefined, {
+        priority: 5,
+      });
+    }
 
     hear(event: BattleEvent, handler: Callback): void {
       this.heard.push([event, handler]);
