@@ -1,12 +1,17 @@
 import { Game } from '../core/app/Game';
+import { CommonState } from '../defs/consts/states';
 import { bagTypeKey, type BagType } from '../defs/enums/items';
 import { LEAST_ROOM } from '../defs/consts/bag';
-import { countRedCells } from '../model/bag/tabs';
 import { any, type DotTable } from './dots';
 
 const bag = () => Game.getEntity('bagEntity');
 
-const countRed = (type: BagType): number => countRedCells(bag(), type);
+/** Things that wait to be used stand first in their tab. */
+function countRed(type: BagType): number {
+  const cells = bag().getBagList(type);
+  const end = cells.findIndex(({ redState }) => redState !== CommonState.item_red_show);
+  return end < 0 ? cells.length : end;
+}
 
 /** What the player carries. */
 export const bagDots: DotTable = {

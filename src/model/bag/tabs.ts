@@ -121,19 +121,6 @@ export function getBagList(bag: BagEntity, tag: BagType): BagCell[] {
   return cells.sort(byNeed);
 }
 
-/** How many cells of a tab have a red dot. */
-export function countRedCells(bag: BagEntity, tag: BagType): number {
-  const isRed = redTest(bag, tag);
-  const counts = bag.bag;
-  let cells = 0;
-  for (const id of Object.keys(counts)) {
-    const itemCfg = getItemById(cfg_t_item, id);
-    if (itemCfg && filterByBagTag(itemCfg, tag) && isRed(itemCfg))
-      cells += Math.ceil(counts[id] / stackOf(itemCfg));
-  }
-  return cells;
-}
-
 /** The highest levels first. */
 export function getStarSoulList(bag: BagEntity): StarSoul[] {
   const level = ({ starSoulCfg }: StarSoul): number => starSoulCfg?.[c_starSoul_lvl] ?? 0;
