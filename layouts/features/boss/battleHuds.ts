@@ -157,10 +157,10 @@ const guildWar = view(
       { x: 12, y: 316, w: 250, h: 88, surface: 'night' },
       img('', 'night', { x: 0, y: 0, w: 250, h: 88 }),
       portrait('m_img_GEnemy', 68, { x: 10, y: 10 }),
-      bar('m_bar_GEnemy', 'progressTask', { x: 88, y: 48, w: 150, value: 0.6 }),
+      bar('m_bar_GEnemy', 'progressTask', { x: 88, y: 55, w: 150, value: 0.6 }),
       txt('m_txt_GEnemyPer', '', {
         x: 88,
-        y: 46,
+        y: 53,
         w: 150,
         h: 28,
         look: 'small',
@@ -169,17 +169,8 @@ const guildWar = view(
         surface: 'picture',
         sample: '60%',
       }),
-      hbox(
-        '',
-        { x: 88, y: 12, h: 28, gap: 4 },
-        txt('', '正在攻击', { look: 'least', colour: '#ff8f96' }),
-        txt('m_txt_GEnemy', '', {
-          look: 'least',
-          ...WHITE,
-          sample: '暮色旅人',
-          props: { overflow: 'hidden' },
-        }),
-      ),
+      txt('', '正在攻击', { x: 88, y: 5, w: 150, h: 22, look: 'least', colour: '#ff8f96' }),
+      txt('m_txt_GEnemy', '', { x: 88, y: 27, w: 150, h: 24, look: 'least', ...WHITE, sample: '暮色旅人' }),
     ),
     attackers(410),
     killed(),
@@ -199,6 +190,7 @@ const guildWar = view(
     box(
       'm_box_Chest',
       { name: 'BoxChest', x: 526, y: 716, w: 92, h: 136, props: TAPS },
+      img('', 'night', { x: -20, y: 78, w: 124, h: 58 }),
       img('m_img_chest', 'ui_left/hj_box1.png', CHEST),
       img('m_img_chestOpen', 'ui_left/hj_box2.png', { ...CHEST, hidden: true }),
       ani('m_anime_Box', 'ue/ue56.atlas', {
@@ -210,9 +202,9 @@ const guildWar = view(
         hidden: true,
         props: MIDDLE,
       }),
-      txt('', '个人积分', { x: -4, y: 82, w: 100, h: 24, look: 'small', ...WHITE, text: 'center' }),
+      txt('', '个人积分', { x: -8, y: 82, w: 100, h: 24, look: 'small', ...WHITE, text: 'center' }),
       txt('m_txt_score', '', {
-        x: -4,
+        x: -8,
         y: 106,
         w: 100,
         h: 26,

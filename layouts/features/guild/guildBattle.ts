@@ -18,7 +18,7 @@ const enemy = view(
   img('m_img_Select', 'ui_comm4/border_light.png', { x: 28, y: 0, w: 68, h: 68, hidden: true }),
   txt('m_txt_Name', '', { ...ENEMY, y: 63, ...WHITE, sample: oneOf('暮色旅人', 'S26.发光的小火苗', '星见') }),
   txt('m_txt_guildName', '', { ...ENEMY, y: 83, sample: '暮光行会' }),
-  txt('m_txt_Pillar', '占领中...', { ...ENEMY, y: 40, colour: '#ffd476', hidden: true }),
+  txt('m_txt_Pillar', '占领中...', { ...ENEMY, y: 40, colour: '#ffd476', surface: 'picture', hidden: true }),
 );
 
 /** On a plate, so that nobody takes it for the pillar on the map. */

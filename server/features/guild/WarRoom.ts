@@ -31,6 +31,7 @@ const POINTS = { guard: 5, kill: 20, capture: 30, pillar: 5 };
 const SECONDS_A_YIELD = 5;
 /** So often one of the neighbours makes for a pillar. */
 const SECONDS_A_RAID = 40;
+const BETWEEN_ARRIVALS = SECOND;
 const GUARDS = { count: 6, ring: 200, back: 10 * SECOND };
 const EGGS = { count: 12, reach: 330, seconds: 2, each: 5, coloured: 1_300_012, golden: 1_300_013 };
 
@@ -94,6 +95,14 @@ export class WarRoom extends FightRoom {
     this.hasNewScores = false;
   }
 
+  override on_userRank(member: Member): void {
+    this.tell(member, 'userRank', byScore(this.warriors));
+  }
+
+  override on_guildRankAll(member: Member): void {
+    this.tell(member, 'guildRankAll', sumByGuild(byScore(this.warriors)));
+  }
+
   on_getPReward({ id }: Member, { idx }: Sent): void {
     const index = whole(idx, 0, BOXES.length - 1);
     const [need, item, count] = BOXES[index];
@@ -136,16 +145,23 @@ export class WarRoom extends FightRoom {
     });
     this.tellSelf(member);
     this.tellRanks();
-    this.callNeighbours(member);
+    this.callNeighbour(member);
   }
 
-  /** Each guild of neighbours sends the one who is nearest to the player's level. */
-  private callNeighbours({ player }: Member): void {
-    for (const neighbour of neighboursNear(this.game, player, player.user[dsConsts.UserEntity.lvl])) {
-      const { id } = guildOf(this.game, neighbour.id);
-      const isThere = [...this.members.values()].some((one) => one.isNeighbour && one.guild.id === id);
-      if (id && !isThere) this.enter(neighbour);
-    }
+  /** Each guild of neighbours sends the one who is nearest to the player's level; they come one by one. */
+  private callNeighbour(member: Member): void {
+    const { player } = member;
+    member.timers.after(BETWEEN_ARRIVALS, () => {
+      const next = neighboursNear(this.game, player, player.user[dsConsts.UserEntity.lvl]).find((one) => {
+        const { id } = guildOf(this.game, one.id);
+        return (
+          id && ![...this.members.values()].some(({ isNeighbour, guild }) => isNeighbour && guild.id === id)
+        );
+      });
+      if (!next) return;
+      this.enter(next);
+      this.callNeighbour(member);
+    });
   }
 
   // ---- phases

@@ -251,6 +251,10 @@ test('a war is decided also when everybody has left, and its winners explore; a 
   member.say('gather', { id: pillar.id });
   ground.pass(16 * SECOND);
   expect(member.last('syncSelf')!.score).toBeGreaterThan(30);
+  member.say('userRank');
+  member.say('guildRankAll');
+  expect(member.last('userRank')![0].userId).toBe(member.id);
+  expect(member.last('guildRankAll')![0].guildId).toBe(guildId);
   member.leave();
   ground.pass(2 * MINUTE);
   expect(mailKinds(chairman)).toEqual(

@@ -109,6 +109,8 @@ export class GuildBattle extends Hud(GuildBattleUI) {
 
   private updateUIForEgg(): void {
     this.m_box_Chest.visible = this.m_list_Pillar.visible = this.m_box_Top.visible = false;
+    this.m_list_GEnemy.visible = false;
+    this.updateBattleList();
     this.showCapture(undefined);
   }
 
@@ -122,7 +124,8 @@ export class GuildBattle extends Hud(GuildBattleUI) {
       ({ type, guildId }) => type === RoleType.player && guildId !== BattleMgr.guildId,
     );
     this.m_list_GEnemy.array = [...guards, ...players];
-    labelIn(this.m_box_GuildBattle, 'TxtEnemy').visible = guards.length + players.length > 0;
+    labelIn(this.m_box_GuildBattle, 'TxtEnemy').visible =
+      this.m_list_GEnemy.visible && guards.length + players.length > 0;
     this.showTarget();
   }
 
