@@ -84,7 +84,8 @@ export const heroGear = (light: 'Crystal' | 'Tring'): Piece[] => [
   ...CRYSTALS.map((_, index) => img('', 'skillSlot', { x: 84 + index * 124, y: 798, w: 100, h: 105 })),
   box(
     'm_grp_Crystal',
-    { x: 84, y: 800, w: 472, h: 100 },
+    // Over the lights, so that the levels can be read.
+    { x: 84, y: 800, w: 472, h: 100, props: { zOrder: 1 } },
     ...CRYSTALS.map(([part], index) => item(`m_equip${part}`, { x: index * 124, y: 0 })),
   ),
   ...CRYSTALS.map(([part, source], index) =>
