@@ -166,6 +166,10 @@ export const exchanges = {
           chance('lottery', 1, 50),
           chance('goldenKey', 1, 25),
           chance('catFood', 1, 12.5),
+          chance('knightChest', 1, 1),
+          chance('gemDust', 20, 30),
+          chance('candy', 20, 30),
+          chance('purse', 1, 30),
         ),
         luckyBox(
           1,

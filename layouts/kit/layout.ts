@@ -1,7 +1,7 @@
 import type { Layout, LayoutNode } from '../../src/platform/layout/LayoutNode';
-import type { LayoutAnimation } from '../../src/platform/layout/LayoutNode';
 import { arrange, sizeOf } from './arrange';
 import { catalogue } from './catalogue';
+import type { Movement } from './movement';
 import type { Piece, Surface, Value } from './Piece';
 
 /** A written layout: its name in the catalogue and what stands in it. */
@@ -11,7 +11,7 @@ export interface LayoutSource {
   surface: Surface;
   /** Values for root keys that the catalogue leaves free, and keys of its own. */
   root: Record<string, Value>;
-  animations?: LayoutAnimation[];
+  animations?: Movement[];
 }
 
 const USUAL_ROOT: Record<string, Value> = {
@@ -46,20 +46,33 @@ export function buildLayout(source: LayoutSource): Layout {
   const layout: Layout = { type: facts.base, props, child: nodes };
   const loadList = [...new Set([...(facts.preloads ?? []), ...needs(nodes)])];
   if (loadList.length > 0) layout.loadList = loadList;
-  if (source.animations) layout.animations = source.animations;
-  number(layout);
+  const ids = number(layout);
+  if (source.animations) {
+    const idOf = (target: string): number => {
+      const id = ids.get(target) ?? Number(target);
+      if (!id) throw new Error(`"${source.name}" moves "${target}", which it does not have`);
+      return id;
+    };
+    layout.animations = source.animations.map((one) => ({
+      ...one,
+      nodes: one.nodes.map((moved) => ({ ...moved, target: idOf(moved.target) })),
+    }));
+  }
   return layout;
 }
 
-/** Ids follow the drawing order; the root comes first. */
-function number(layout: Layout): void {
+/** Ids follow the drawing order; the root comes first. Gives the ids of the members. */
+function number(layout: Layout): Map<unknown, number> {
+  const ids = new Map<unknown, number>();
   let next = 2;
   const visit = (node: LayoutNode): void => {
     node.compId = next++;
+    ids.set(node.props.var, node.compId);
     node.child?.forEach(visit);
   };
   layout.compId = 1;
   layout.child?.forEach(visit);
+  return ids;
 }
 
 /** Pictures and nested layouts that a layout file names as its needs. */

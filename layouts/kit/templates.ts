@@ -1,12 +1,12 @@
-import type { LayoutAnimation } from '../../src/platform/layout/LayoutNode';
 import { btn, img, type Options, txt } from './controls';
 import { type GroupOptions, pile, col } from './groups';
 import type { LayoutSource } from './layout';
+import type { Movement } from './movement';
 import type { Piece, Surface, Value } from './Piece';
 
 interface ScreenOptions extends GroupOptions {
   root?: Record<string, Value>;
-  animations?: LayoutAnimation[];
+  animations?: Movement[];
 }
 
 const make = (name: string, surface: Surface, options: ScreenOptions, body: Piece): LayoutSource => ({

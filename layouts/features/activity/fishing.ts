@@ -14,9 +14,6 @@ const PANEL = 590;
 /** Where the arrow rests and turns. */
 const BAR = { middle: 295, start: 135, end: 455, y: 452 };
 
-/** The arrow's place in drawing order. */
-const ARROW = 15;
-
 const zone = (skin: 'Foe' | 'Exp' | 'Task' | 'Life', from: number, to: number): Piece =>
   img('', `progress${skin}Bar`, { x: from, y: BAR.y, w: to - from, h: 30 });
 
@@ -34,7 +31,7 @@ const fishery = view(
     surface: 'night',
     animations: [
       movement({
-        [ARROW]: {
+        m_img_Arrow: {
           x: [
             [0, BAR.middle],
             [10, BAR.end - 5],
@@ -43,7 +40,7 @@ const fishery = view(
       }),
       movement(
         {
-          [ARROW]: {
+          m_img_Arrow: {
             x: [
               [0, BAR.end - 5],
               [20, BAR.start],
