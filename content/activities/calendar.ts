@@ -40,7 +40,7 @@ export const activityId = (kind: Kind): number => MOVED[kind] ?? type[kind];
 export const HELP_IDS = new Map(KINDS.map((kind) => [kind, say(rules(...plans[kind].help))]));
 
 const things = thingTables([
-  thing(goods.dragonScale, '龙鳞', 3, '首领身上掉下来的鳞片，屠龙远征的市场收它。', { ways: ['bosses'] }),
+  thing(goods.dragonScale, '龙鳞', 3, 'BOSS身上掉下来的鳞片，屠龙远征的市场收它。', { ways: ['bosses'] }),
   thing(goods.dragonClaw, '龙爪', 4, '还很锋利，拿的时候小心。屠龙远征的市场收它。', {
     ways: ['bosses', 'worldBoss'],
   }),

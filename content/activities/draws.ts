@@ -1,4 +1,5 @@
 import { activityShowTypeKey as group } from '../../src/defs/enums/activities';
+import { FREE_DRAWS, SCORE_FOR_TICKET, STAGE_DRAWS } from '../../src/rules/activity/limits';
 import { inherited } from '../tables/inherit';
 import { join, type Tables } from '../tables/table';
 import { chore } from './chores';
@@ -114,9 +115,10 @@ export const draws = {
     when: 'always',
     level: 20,
     help: [
-      '每8小时恢复一次免费抽奖，最多存两次。',
+      `每${FREE_DRAWS.hours}小时恢复一次免费抽奖，最多存${FREE_DRAWS.most}次。`,
       '十连抽必得一件传承装备。抽到的传承装备部位随机，总有队员能穿。',
-      '每抽满1000次并领完宝箱，宝箱就会重新装满。',
+      `十连抽时乐透券不够，每张用${SCORE_FOR_TICKET}积分代替。`,
+      `每抽满${STAGE_DRAWS}次并领完宝箱，宝箱就会重新装满。`,
     ],
     prizes: LOTTERY,
     sure: HEIRLOOMS,
@@ -223,7 +225,7 @@ export const draws = {
     sort: 20,
     when: { week: 3 },
     level: 50,
-    help: ['每转一次，额外得到一枚招募令。'],
+    help: ['每转一次，额外得到一枚招募令。', '招募令可以在招募兑换里换伙伴和道具，没用完的可以留到下一期。'],
     prizes: PAID_WHEEL,
     data: {
       poolData: cellsOf(PAID_WHEEL),

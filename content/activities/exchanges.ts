@@ -83,17 +83,17 @@ export const exchanges = {
     sort: 23,
     when: { week: 2 },
     level: 60,
-    help: ['活动期间挑战首领，会额外得到龙的材料。', '没用完的材料可以留到下一期。'],
+    help: ['活动期间挑战全民BOSS、中立BOSS和世界BOSS，会额外得到龙的材料。', '没用完的材料可以留到下一期。'],
     data: {
       showText: [
-        '挑战首领',
+        '挑战BOSS',
         '材料市场',
         goods.dragonScale,
         goods.dragonClaw,
         goods.dragonHeart,
-        '全民首领',
-        '中立首领',
-        '世界首领',
+        '全民BOSS',
+        '中立BOSS',
+        '世界BOSS',
       ],
       exchange: [
         { title: '龙鳞磨粉', ...trade({ gemDust: 30 }, { dragonScale: 6 }, 10) },
@@ -136,7 +136,7 @@ export const exchanges = {
     sort: 4,
     when: 'always',
     level: 30,
-    help: [`每到一个等级，就有一份礼包开售${GIFT_DAYS}天。`, '每份只能购买一次。'],
+    help: [`领取首充豪礼后，每达到一份礼包要求的等级，它就开售${GIFT_DAYS}天。`, '每份只能购买一次。'],
     data: {
       exchange: [
         gift(0, 30, 60, pack({ diamond: 120, intensify: 300, purse: 3 })),

@@ -183,7 +183,7 @@ export const offers = {
     group: group.youXuanUIType,
     sort: 70,
     when: 'always',
-    help: ['购买后立即获得4000积分。', '从此可以挑战天命首领，它们每两小时重生一次。'],
+    help: ['购买后立即获得4000积分。', '从此可以在天命CLUB挑战天命BOSS，不限次数，它们每2小时刷新。'],
     data: { recharegeId: FUND.id, showItems: pack({ rebirthExp: 1, inheritEssence: 1, gold: 1 }) },
   },
   dayLimitRecharge: {

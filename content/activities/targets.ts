@@ -28,7 +28,7 @@ export const targets = {
     sort: 99,
     when: { firstDays: 14 },
     level: 10,
-    help: ['创建角色后的14天里，每登录一天就能领一份礼物。', '不需要连续登录。'],
+    help: ['创建角色后的14天里，每登录一天就能领一份礼物，一共七份。', '不需要连续登录。'],
     data: {
       itemsArr: [
         pack({ diamond: 100, intensify: 60, purse: 1 }),
@@ -194,7 +194,7 @@ export const targets = {
     group: group.youXuanUIType,
     sort: 50,
     when: { week: 0, weeks: 4 },
-    help: ['通关过的深渊，每一期都可以领一次奖励。', '每四周开始新的一期。'],
+    help: ['在深渊派对通关过的深渊，每一期都可以领一次奖励。', '每四周开始新的一期。'],
     data: forCopies(FIRST.abyss, 6, (n) =>
       pack({ diamond: 40 * n, abyssDimensity: 5 * n, shenyuanTessera: 1 }),
     ),
@@ -206,7 +206,7 @@ export const targets = {
     group: group.youXuanUIType,
     sort: 49,
     when: 'always',
-    help: ['守住金币试炼的每一波，就可以领取一次奖励。'],
+    help: ['守住一个金币试炼的全部波数，就可以领取它的奖励，每份只能领一次。'],
     data: forCopies(FIRST.goldTrial, 11, (n) => pack({ diamond: 30 * n, gold: 50_000 * n, bossTessera: 1 })),
   },
   fitPlan: {
@@ -246,7 +246,10 @@ export const targets = {
     sort: 26,
     when: { week: 2 },
     level: 40,
-    help: ['每天有一样东西格外走运，0点更换。'],
+    help: [
+      '每天有一样东西格外走运，0点更换。',
+      '周一到周日依次是：金币试炼、守护精灵培养、精灵副本、宠物升星、异界BOSS、深渊派对、金币试炼。',
+    ],
     data: {
       loots: {
         week: {

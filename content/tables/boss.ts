@@ -86,7 +86,7 @@ const lair = ({ kind, maps, looks, first, from, step, owner, others, health, mor
         showItems: owner(n, level),
         RewardOwner: owner(n, level),
         RewardPartake: others(n, level),
-        copyName: say('首领之战'),
+        copyName: say('BOSS之战'),
         ...more?.(n, level),
       },
     };

@@ -74,13 +74,13 @@ const setWorth = (size: number) => [800, 2500, 6000][size];
 export const devilArms: Tables = {
   t_item: [
     ...thingTables([
-      thing(KERNEL, '词缀之核', 5, '给魔王武装多留一个位置。', { icon: 517, ways: ['devils', 'trader'] }),
+      thing(KERNEL, '词缀之核', 5, '给魔王武器多留一个位置。', { icon: 517, ways: ['devils', 'trader'] }),
       ...AFFIX_BOXES,
     ]).t_item!,
     ...affixes.map(({ id, name, n, set }) => ({
       id,
       name: say(`${SET_SIGNS[set]}词缀：${name}`),
-      note: say('刻在魔王武装上的一个字。'),
+      note: say('刻在魔王武器上的一个字。'),
       iconId: 531 + (n % 4),
       color: colorOf(n),
       type: 0,
@@ -122,7 +122,7 @@ export const devilArms: Tables = {
   t_affix: affixes.map(({ id, name, n, set, property }) => ({
     id,
     name: say(name),
-    note: say('刻在魔王武装上的一个字。'),
+    note: say('刻在魔王武器上的一个字。'),
     job: set < ARMS.length ? set + 1 : 0,
     affixResId: set < ARMS.length ? set + 1 : 0,
     color: colorOf(n),

@@ -181,7 +181,7 @@ const gifts = NATURES.flatMap((nature, fairy) =>
     return {
       id: giftId(fairy, n),
       name: say(name),
-      desc: say(`所有英雄的${word}增加%s。`),
+      desc: say(`所有角色的${word}增加%s。`),
       desc_para: [value],
       icon,
       type: talismanSkillTypeKey.property,

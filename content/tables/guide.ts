@@ -79,7 +79,7 @@ const GUIDES: readonly Guide[] = [
   {
     id: 10_001,
     condition: 'onBossDone:1',
-    steps: [speaks('打得真好！前面的路通了，每打败一个首领，就能走得更远。')],
+    steps: [speaks('打得真好！前面的路通了，每打败一个BOSS，就能走得更远。')],
   },
   {
     id: 10_002,
@@ -91,7 +91,7 @@ const GUIDES: readonly Guide[] = [
     condition: 'onBossDone:2',
     steps: [
       speaks('空着手打架可不行。你的背包里有一把剑，把它拿出来吧。'),
-      taps('role', '先来看看你的英雄。'),
+      taps('role', '先来看看你的角色。'),
       taps('weapon', '武器放在这里。', newScreen),
       taps('wear', '就是它，穿上吧！', onDialog),
       taps('field', '真神气！现在回到战场上去。'),

@@ -65,8 +65,8 @@ const TASKS: readonly Task[] = [
   ['挑战行会副本', deed.guildCopy, 20, 40, 3, to.GuildCopy, 1],
   ['熔炼装备', deed.equipSmelt, 120, 5, 13, to.EquipSmelt, 1],
   ['竞技场战斗', deed.rankFighting, 30, 20, 5, to.ArenaMain, 1],
-  ['攀登探险塔', deed.passPataNum, 20, 20, 10, to.TowerMain, 2],
-  ['挑战全民首领', deed.teamBossNum, 20, 40, 4, to.BossWar, 3],
+  ['挑战探险', deed.passPataNum, 20, 20, 10, to.TowerMain, 2],
+  ['挑战全民BOSS', deed.teamBossNum, 20, 40, 4, to.BossWar, 3],
 ];
 
 /** The type of a donation is the item in which it is paid. */

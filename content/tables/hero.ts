@@ -21,11 +21,11 @@ const JOB_NAME: Record<Job, string> = { 1: '剑士', 2: '法师', 3: '射手', 4
 
 /** Where a partner is found: the kind decides which progress is shown. */
 const FOUND = {
-  stage: [0, '通关主线第%s关后加入'],
-  fame: [1, '声望达到%s后加入'],
+  stage: [0, '通过第%s关后加入'],
+  fame: [1, '持有%s荣誉号角后加入'],
   score: [2, '持有%s积分后加入'],
-  tower: [6, '探险到第%s层后加入'],
-  pets: [7, '召唤宠物%s次后加入'],
+  tower: [6, '探险通过第%s层后加入'],
+  pets: [7, '宠物扭蛋%s次后加入'],
   festival: [9, '在限时活动中邀请'],
 } as const;
 

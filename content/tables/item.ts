@@ -87,18 +87,21 @@ const currencies = [
     type: 'exp',
     ways: ['field', 'expTrial', 'tower'],
   }),
-  thing(88, '荣誉号角', 4, '竞技场的号角声，可以在竞技场商店换好东西。', {
+  thing(88, '荣誉号角', 4, '竞技场的号角声，可以找竞技场商人换好东西。', {
     type: 'prestige',
-    ways: ['arena', 'pk'],
+    ways: ['arena'],
   }),
   thing(89, '活跃度', 2, '完成每日任务得到，攒够了开宝箱。', { type: 'geinikankan', ways: ['tasks'] }),
-  thing(86, '评级经验', 4, '提升队伍评级所需的经验。', { type: 'rebirthExp', ways: ['rating'] }),
+  thing(86, '评级经验', 4, '提升小队评级所需的经验。', {
+    type: 'rebirthExp',
+    ways: ['rating', 'destinyBosses'],
+  }),
   thing(85, '星尘电池', 4, '咖啡厅的屋顶攒下的星光，用来点亮星灵和培养女仆。', {
     type: 'genuineQi',
     ways: ['cafe'],
     holds: [[85, 1]],
   }),
-  thing(121, '成就点', 3, '完成成就得到，用来提升成就等级。', { type: 'achieveExp', ways: ['achievements'] }),
+  thing(121, '成就点', 3, '完成成就得到，用来提升成就段位。', { type: 'achieveExp', ways: ['achievements'] }),
   thing(1140, '荣誉', 4, '战士之间的敬意。', { type: 'geinikankan', ways: ['arena'] }),
   thing(1809, '积分', 5, '充值时附赠，可以加入贵族、购买月卡和珍稀商品。', { ways: ['diamonds'] }),
   thing(1721, '次元经验', 4, '提升次元壁等级所需。', { ways: ['achievements'] }),
@@ -119,7 +122,7 @@ const materials = [
     price: 5,
     ways: ['shop', 'stageBoss', 'materials'],
   }),
-  thing(30, '精灵之泪', 4, '守护精灵开心时落下的眼泪，用来训练和祈祷。', {
+  thing(30, '精灵之泪', 4, '守护精灵开心时落下的眼泪，用来培养和祈愿。', {
     price: 8,
     ways: ['shop', 'materials', 'trader'],
   }),
@@ -127,13 +130,16 @@ const materials = [
     price: 20,
     ways: ['worldBoss', 'destinyBosses', 'shop'],
   }),
-  thing(45, '拿铁咖啡', 3, '爱丽丝亲手做的拿铁，咖啡馆升级要用。', { price: 5, ways: ['shop', 'materials'] }),
+  thing(45, '拿铁咖啡', 3, '爱丽丝亲手做的拿铁，咖啡厅升级要用。', { price: 5, ways: ['shop', 'materials'] }),
   thing(52, '声望羽毛', 5, '又轻又亮的羽毛，强化称号和契约时使用。', {
     price: 15,
     ways: ['materials', 'worldBoss', 'shop'],
   }),
-  thing(56, '史莱姆软糖', 3, '宠物最喜欢的零食，软软的，会晃。', { price: 3, ways: ['pets', 'materials'] }),
-  thing(58, '小鸡蛋糕', 3, '看起来很弱，吃起来很强。宠物训练用。', { price: 4, ways: ['pets', 'shop'] }),
+  thing(56, '史莱姆软糖', 3, '宠物最喜欢的零食，软软的，会晃。宠物强化时使用。', {
+    price: 3,
+    ways: ['pets', 'materials'],
+  }),
+  thing(58, '小鸡蛋糕', 3, '看起来很弱，吃起来很强。宠物投食时使用。', { price: 4, ways: ['pets', 'shop'] }),
   thing(3, '地之碎晶', 4, '大地深处的碎片，突破地属性结晶时使用。', { ways: ['neutralBosses', 'trader'] }),
   thing(4, '水之碎晶', 4, '湖底的碎片，突破水属性结晶时使用。', { ways: ['neutralBosses', 'trader'] }),
   thing(5, '风之碎晶', 4, '风停时留下的碎片，突破风属性结晶时使用。', { ways: ['neutralBosses', 'trader'] }),
@@ -145,27 +151,27 @@ const materials = [
   }),
   thing(100240, '魔力精华', 5, '附魔时保护等级不掉落。', { price: 30, ways: ['shop', 'devils'] }),
   thing(100245, '精灵花蜜', 5, '唤醒大精灵的甜味。', { price: 12, ways: ['shop', 'trader'] }),
-  thing(100500, '魔王的节操', 5, '魔王掉了一地，请帮忙捡起来喂给魔王武装。', { ways: ['devils'] }),
-  thing(1500310, '贤者之石', 5, '为一位英雄增加10点魔灵点数。', { ways: ['trader'] }),
+  thing(100500, '魔王的节操', 5, '魔王掉了一地，请帮忙捡起来喂给魔王武器。', { ways: ['devils'] }),
+  thing(1500310, '贤者之石', 5, '为一位角色增加10点魔灵点数。', { ways: ['trader'] }),
   thing(1500311, '魔法卷轴', 5, '二百级以后的技能要照着它练习。', { ways: ['materials', 'trader'] }),
 ];
 
 const tickets = [
   thing(7, '装备副本券', 3, '进入装备副本的门票。', { price: 20, ways: ['tasks', 'shop'] }),
   thing(2, '经验试炼券', 3, '进入经验试炼的门票。', { price: 20, ways: ['tasks', 'shop'] }),
-  thing(8, '守护女神券', 3, '进入金币试炼的门票。', { price: 20, ways: ['tasks', 'shop'] }),
-  thing(78, '旧的女神券', 2, '三张可以代替一张守护女神券。', { ways: ['tasks'] }),
+  thing(8, '金币试炼券', 3, '进入金币试炼的门票。', { price: 20, ways: ['tasks', 'shop'] }),
+  thing(78, '伪金币试炼券', 2, '三张可以代替一张金币试炼券。', { ways: ['pk'] }),
   thing(25501, '扫荡券', 2, '已经三星的副本可以直接领取奖励。', { price: 5, ways: ['tasks', 'shop'] }),
-  thing(2007, '深渊门票', 4, '深渊的门卫只认这张票。', { price: 50, ways: ['tasks', 'shop'] }),
-  thing(2008, '全民首领召唤券', 4, '和大家一起挑战首领。', { price: 48, ways: ['shop'] }),
-  thing(2013, '中立首领券', 4, '挑战中立首领的凭证。', { price: 48, ways: ['shop'] }),
-  thing(951, '冒险宝库券', 4, '打开一次冒险宝库。', { price: 60, ways: ['tower'] }),
+  thing(2007, '深渊入场券', 4, '深渊的门卫只认这张票。', { price: 50, ways: ['tasks', 'shop'] }),
+  thing(2008, '全民BOSS门票', 4, '和大家一起挑战BOSS。', { price: 48, ways: ['shop'] }),
+  thing(2013, '中立BOSS门票', 4, '挑战中立BOSS的凭证。', { price: 48, ways: ['shop'] }),
+  thing(951, '探险寻宝券', 4, '在探险宝库寻宝一次，不用花钻石。', { price: 60, ways: ['tower'] }),
   thing(44, '竞技召唤书', 4, '召来一位强大的对手。', { ways: ['arena'] }),
   thing(1545, '铜钥匙', 2, '打开铜宝箱。', { price: 5, ways: ['field', 'shop'] }),
   thing(1550, '银钥匙', 3, '打开银宝箱。', { price: 15, ways: ['stageBoss', 'shop'] }),
   thing(1551, '金钥匙', 5, '打开金宝箱，手感很沉。', { price: 50, ways: ['shop', 'trader'] }),
-  thing(1564, '小喇叭', 2, '在跨服频道说一句话。', { price: 90, ways: ['shop'] }),
-  thing(1807, '皇家猫粮', 4, '摇一次宠物召唤机。', { price: 100, ways: ['shop', 'tasks', 'sign'] }),
+  thing(1564, '喇叭', 2, '在跨服频道说一句话。', { price: 90, ways: ['shop'] }),
+  thing(1807, '皇家猫粮', 4, '在宠物商人那里扭蛋一次。', { price: 100, ways: ['shop', 'tasks', 'sign'] }),
   thing(1808, '佣兵加速令', 3, '佣兵们跑着回来，探索时间缩短30分钟。', {
     price: 10,
     ways: ['shop', 'tasks', 'sign'],
@@ -175,13 +181,13 @@ const tickets = [
   thing(2003, '改名卡', 4, '换一个新名字，朋友们会认出你的。', { price: 200, ways: ['shop'] }),
   thing(100306, '普通鱼饵', 2, '面包做的鱼饵，小鱼爱吃。', { price: 5, ways: ['fishing', 'shop'] }),
   thing(100307, '黄金鱼饵', 5, '闪闪发光，大鱼也忍不住。', { price: 30, ways: ['limited', 'fishing'] }),
-  thing(100235, '疲劳药水', 4, '消除1点异界的疲劳。', {
+  thing(100235, '疲劳药水', 4, '消除1点异界BOSS的疲劳值。', {
     type: 'commonUseItem',
     price: 50,
     ways: ['otherWorld'],
     holds: [],
   }),
-  thing(100273, '魔王药水', 4, '消除1点魔王领域的疲劳。', {
+  thing(100273, '魔王药水', 4, '消除1点魔王领域的疲劳值。', {
     type: 'commonUseItem',
     price: 50,
     ways: ['devils'],

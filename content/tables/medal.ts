@@ -17,17 +17,17 @@ const RAREST = 4;
 /** In the order of `MEDALS`. */
 const TITLES = [
   { way: '等级达到10级', lootType: earned.personLvl, target: 10, grade: 1 },
-  { way: '通关主线第20关', lootType: earned.closeTollGate, target: 20, grade: 1 },
+  { way: '通过第20关', lootType: earned.closeTollGate, target: 20, grade: 1 },
   { way: '总战力达到10万', lootType: earned.combat, target: 100_000, grade: 2 },
-  { way: '通关主线第100关', lootType: earned.closeTollGate, target: 100, grade: 3 },
+  { way: '通过第100关', lootType: earned.closeTollGate, target: 100, grade: 3 },
   { way: '拥有8位伙伴', lootType: earned.clearHeroSkin, target: 8, grade: 3 },
   { way: '竞技场战斗200次', lootType: earned.rankFighting, target: 200, grade: 3 },
   { way: '加入一个行会', lootType: earned.guild, target: 1, grade: 2 },
-  { way: '攀登探险塔第100层', lootType: earned.paTa, target: 100, grade: 3 },
+  { way: '探险通过第100层', lootType: earned.paTa, target: 100, grade: 3 },
   { way: '宝石总等级达到100', lootType: earned.heroGem, target: 100, grade: 2 },
   { way: '等级达到150级', lootType: earned.personLvl, target: 150, grade: 4 },
   { way: '剑士战力达到30万', lootType: earned.zsCombat, target: 300_000, grade: 4 },
-  { way: '通关主线第200关', lootType: earned.closeTollGate, target: 200, grade: 4 },
+  { way: '通过第200关', lootType: earned.closeTollGate, target: 200, grade: 4 },
 ] as const;
 
 /** The first title has the id that the client's dialog for it knows. */

@@ -78,7 +78,7 @@ const OPENINGS: Record<Opening, readonly Need[]> = {
   sign: level(8),
   rank: level(21),
   girl: level(30),
-  guildTreasure: [['guildLvl', 2]],
+  guildTreasure: [['guildLvl', 5]],
   guildTask: level(25),
   guildCopy: level(37),
   guildDonate: level(25),

@@ -65,7 +65,7 @@ type Deed = readonly [desc: string, type: number, target: number];
 
 /** Each partner's last chapter waits for one of these. */
 const LAST_DEEDS: readonly Deed[] = [
-  ['击败%s个关卡首领', task.normalBoss, 100],
+  ['击败%s个关卡BOSS', task.normalBoss, 100],
   ['拥有%s位伙伴', task.heroNum, 8],
   ['激活%s只宠物', task.petNumbers, 6],
   ['精炼总等级达到%s', task.equipRefineNum, 40],

@@ -150,7 +150,7 @@ const cafe = page(
         txt('', '装修消耗：', { look: 'note' }),
         ...need('m_img_Itemico', 'm_txt_ItemName', 'm_txt_ItemNum'),
       ),
-      reason('m_txt_CanNot', '团队等级达到120级后可继续装修'),
+      reason('m_txt_CanNot', '小队等级达到120级后可继续装修'),
       tapArea('m_img_Decoration', 'Decorate', { x: 204, y: FOOT, w: 200, h: 73 }),
       btn('m_btn_Decoration', '装修店铺', { name: 'Decorate', x: 204, y: FOOT }),
     ),
@@ -228,7 +228,7 @@ const cafe = page(
           sample: BONUS('#029cd5', 60),
         }),
       ),
-      reason('m_txt_MaidCanNot', '团队等级达到120级后可继续培养'),
+      reason('m_txt_MaidCanNot', '小队等级达到120级后可继续培养'),
       box(
         'm_grp_MaidNeed',
         { x: 104, y: 246, w: 400, h: 140 },

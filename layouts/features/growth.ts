@@ -25,7 +25,7 @@ export const growth = [
       y: 34,
       w: 330,
       look: 'head',
-      sample: oneOf('勋章', '星灵', '宠物', '团队评级'),
+      sample: oneOf('勋章', '星灵', '宠物', '小队评级'),
     }),
     txt('m_txt_Desc', '', {
       x: 226,

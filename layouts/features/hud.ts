@@ -550,7 +550,7 @@ const bottomMenu = view(
           h: 22,
           look: 'least',
           text: 'center',
-          sample: '野外首领',
+          sample: '野外BOSS',
         }),
         btn('m_btn_MiniFight', '挑战', { role: 'miniGo', x: 35, y: 118 }),
       ),

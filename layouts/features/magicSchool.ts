@@ -148,7 +148,7 @@ const hero = (place: number): Piece => {
       y: 18,
       w: 146,
       look: 'subHead',
-      sample: ['剑士', '法师', '弓手', '骑士'][place],
+      sample: ['剑士', '法师', '射手', '骑士'][place],
     }),
     txt(`m_txt_Use${place}`, '', { x: 106, y: 56, w: 146, look: 'note', sample: '已使用12颗' }),
     txt('', '剩余魔灵：', { x: 16, y: 102, h: 30, look: 'note' }),

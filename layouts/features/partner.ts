@@ -187,7 +187,7 @@ const partner = view(
       look: 'least',
       text: 'center',
       wrap: true,
-      sample: '通关第120关获得',
+      sample: '通过第120关获得',
     }),
   ),
   btn('m_btn_GoBattle', '出战', {
@@ -347,7 +347,7 @@ const detail = page(
       ...WHITE,
       text: 'center',
       surface: 'picture',
-      sample: '通关第120关获得',
+      sample: '通过第120关获得',
     }),
   ),
   effect('m_ani_Unlock', 'ue/ue11.atlas', { x: 320, y: 412, hidden: true }),

@@ -137,10 +137,10 @@ const DUNGEONS: Record<string, Card> = {
 const PLAYS: Record<string, string> = {
   10: '世界BOSS',
   22: '遗迹争夺战',
-  23: '守护女神',
-  25: '迷宫',
-  26: '钓鱼',
-  29: '魔王领域',
+  23: '女神降临',
+  25: '无尽迷宫',
+  26: '钓鱼大赛',
+  29: '无尽深渊',
 };
 
 const dungeonCard = (card: Card, width: number, height: number, type: string): string =>

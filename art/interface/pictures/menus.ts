@@ -85,7 +85,7 @@ const CITY: Record<string, readonly [icon: string, MaterialName, caption: string
   noble: ['crown', 'gold', '贵族'],
   guild: ['swords-emblem', 'ember', '行会'],
   tower: ['white-tower', 'azure', '探险'],
-  boss: ['spiked-dragon-head', 'ruby', '首领'],
+  boss: ['spiked-dragon-head', 'ruby', 'BOSS'],
   arena: ['trophy', 'gold', '竞技'],
   godness: ['angel-outfit', 'moon', '女神'],
 };
@@ -138,7 +138,7 @@ export const MENUS: readonly Family[] = [
     badge(72, 'check-mark', 'leaf', '完成', { face: ['#ffb566', '#a8381c'] }),
   ),
   single('ui_left/al_sleep.png', [92, 92], () => badge(80, 'night-sleep', 'azure', '露薇')),
-  single('ui_left/al_house.png', [92, 92], () => badge(80, 'coffee-cup', 'sand', '咖啡馆')),
+  single('ui_left/al_house.png', [92, 92], () => badge(80, 'coffee-cup', 'sand', '咖啡厅')),
   single('ui_role/aby_res.png', [84, 84], () =>
     badge(72, 'sonic-shout', 'ivory', '共鸣', { face: ['#7f7996', '#55506a'] }),
   ),

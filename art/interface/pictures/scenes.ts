@@ -57,7 +57,7 @@ const BANNER: Size = [640, 230];
 /** Offers and events whose names the program or the activities know. */
 const BANNERS: Record<string, readonly [Scene, title: string]> = {
   kaifu_equip: [['ember', 'anvil-impact', 'steel'], '装备评分'],
-  kaifu_lvl: [['gold', 'rank-3', 'ember'], '战队评级'],
+  kaifu_lvl: [['gold', 'rank-3', 'ember'], '小队评级'],
   mrkj_banner_1: [['leaf', 'present', 'leaf'], ''],
   mrkj_banner_2: [['azure', 'present', 'azure'], ''],
   mrkj_banner_3: [['violet', 'present', 'violet'], ''],
@@ -90,7 +90,7 @@ const BANNERS: Record<string, readonly [Scene, title: string]> = {
   activity_shop: [['ember', 'shopping-bag', 'ruby'], '限时特惠'],
   shop_market: [['violet', 'shop', 'gold'], '余烬城集市'],
   shop_gold: [['gold', 'coins-pile', 'gold'], '金币兑换'],
-  shop_diamond: [['azure', 'cut-diamond', 'azure'], '钻石商城'],
+  shop_diamond: [['azure', 'cut-diamond', 'azure'], '钻石商店'],
   activity_recharge: [['gold', 'cut-diamond', 'azure'], '充值有礼'],
   activity_login: [['lagoon', 'calendar', 'aqua'], '登录有礼'],
   activity_exchange: [['leaf', 'swap-bag', 'leather'], '收集兑换'],

@@ -60,7 +60,7 @@ const OFFERS: Words = {
   fstr_txt2: ['稀有外观', 'gold'],
   fstr_txt3: ['超值礼包', 'rose'],
   fstr_txt4: ['限时投喂', 'azure'],
-  j3_1_txt1: ['弓手集结', 'leaf'],
+  j3_1_txt1: ['射手集结', 'leaf'],
   j3_1_txt2: ['专属伙伴', 'gold'],
   j3_1_txt3: ['超值礼包', 'rose'],
   j3_1_txt4: ['限时投喂', 'azure'],

@@ -243,7 +243,7 @@ function floor(n: number): Trial {
     monsters: [{ ...guard, userExp: round(KILLS_A_MINUTE * expOfMonster(level)) }],
     copy: {
       id,
-      name: say(`探险塔 ${n}层`),
+      name: say(`探险 第${n}层`),
       displayID: TOWER_MAPS[Math.floor((n - 1) / 10) % TOWER_MAPS.length],
       type: copyTypeKey.paTa,
       lootDisplay: id,

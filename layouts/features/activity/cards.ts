@@ -1,3 +1,4 @@
+import { levelOf } from '../../../content/tables/openings';
 import { sheen } from '../../kit/activity';
 import { btn, check, coin, img, txt } from '../../kit/controls';
 import { box, hbox } from '../../kit/groups';
@@ -8,6 +9,8 @@ interface Pass {
   layout: string;
   picture: `${string}/${string}`;
   rights: readonly string[];
+  /** What else a right asks for, by its number. */
+  provisos: Readonly<Record<number, string | undefined>>;
   days: string;
   price: string;
   daily: string;
@@ -21,7 +24,7 @@ const TOP = 312;
 const MAIL = '❉每天早上5点通过邮箱发送到各位冒险者手中';
 
 /** What a card brings. Its owner sees what is left of it, everybody else what it is worth. */
-function pass({ layout, picture, rights, days, price, daily, total, left }: Pass): LayoutSource {
+function pass({ layout, picture, rights, provisos, days, price, daily, total, left }: Pass): LayoutSource {
   const step = rights.length > 7 ? 38 : 50;
   const line = (place: number): number => TOP + 24 + place * step;
   const end = line(rights.length);
@@ -47,9 +50,14 @@ function pass({ layout, picture, rights, days, price, daily, total, left }: Pass
         }),
       ),
     ),
-    ...rights.map((words, place) =>
-      txt('', words, { x: 44, y: line(place), w: 500, h: 32, surface: 'paper' }),
-    ),
+    ...rights.flatMap((words, place) => {
+      const proviso = provisos[place + 1];
+      const row = { y: line(place), h: 32, surface: 'paper' } as const;
+      return [
+        txt('', words, { ...row, x: 44, w: proviso ? 350 : 500 }),
+        ...(proviso ? [txt('', proviso, { ...row, x: 396, w: 148, look: 'note', text: 'right' })] : []),
+      ];
+    }),
     txt('', '※不光有特权，每天还送钻石哟', { x: 44, y: end + 8, w: 500, look: 'value', surface: 'paper' }),
     {
       ...hbox(
@@ -107,6 +115,7 @@ export const cards = [
       '6.可购买每日秒杀的超值礼包',
       '7.每天可以免费挑战专属副本',
     ],
+    provisos: { 7: `${levelOf('vip21Copy')}级开启` },
     days: '30天',
     price: '1500',
     total: '12000',
@@ -128,6 +137,7 @@ export const cards = [
       '9.增加背包格子数量 200格→800格',
       '10.可额外购买2次高级试炼塔体力',
     ],
+    provisos: { 8: '需要月卡' },
     days: '7天',
     price: '1400',
     total: '8960',

@@ -143,7 +143,7 @@ export const carnival = [
     'activity/CarnivalChallengeItem',
     { w: 580, h: 150, surface: 'paper' },
     img('', 'paper', { x: 0, y: 0, w: 580, h: 150 }),
-    asked('m_txt_Name', oneOf('累计击败世界BOSS 20次', '通关试炼塔100层')),
+    asked('m_txt_Name', oneOf('累计击败世界BOSS 20次', '探险通过第100层')),
     txt('m_txt_Num', '', { x: 430, y: 12, w: 130, h: 32, look: 'value', text: 'right', sample: '12/20' }),
     img('m_img_Done', 'ui_comm2/ico_receive.png', { x: 446, y: 50, w: 108, h: 76, hidden: true }),
     rowRewards('m_list_Reward', { columns: 4, props: { mouseEnabled: true } }),

@@ -85,7 +85,7 @@ export const exchanges = [
     banner('', 'ui_bg/activity_dragon.jpg'),
     period('m_txt_OpenTime', { caption: '开启时间：', sample: '每日12:00—22:00' }),
     img('', 'night', { x: 16, y: 330, w: 608, h: 240 }),
-    txt('', '击败首领，收集材料', { x: 16, y: 350, w: 608, h: 46, look: 'screenTitle', text: 'center' }),
+    txt('', '击败BOSS，收集材料', { x: 16, y: 350, w: 608, h: 46, look: 'screenTitle', text: 'center' }),
     btn('m_btn_ZLBoss', '中立BOSS', { role: 'second', x: 84, y: 900 }),
     btn('m_btn_Market', '材料市场', { x: 356, y: 900 }),
     ani('', 'ue/ue15.atlas', { x: 456, y: 936, light: true, plays: true, props: MIDDLE }),

@@ -72,7 +72,7 @@ export const twoSeries = [
       h: 36,
       look: 'gold',
       text: 'center',
-      sample: '英雄专属礼包',
+      sample: '伙伴专属礼包',
     }),
     img('', 'well', { x: 48, y: 262, w: 544, h: 234 }),
     txt('', '平日价:', { x: 56, y: 504, w: 72, h: 32, look: 'note' }),

@@ -153,7 +153,7 @@ export const chat = [
           w: 430,
           look: 'note',
           colour: '#000000',
-          sample: '今晚八点一起打世界BOSS，差两个骑士，战斗力一百万以上的来！',
+          sample: '今晚八点一起打世界BOSS，差两个骑士，战力一百万以上的来！',
         }),
       ),
     ),

@@ -162,8 +162,8 @@ const military = subPage(
   }),
   img('', 'paper', { x: 16, y: 376, w: 608, h: 386 }),
   img('', 'arrow', { x: 300, y: 470 }),
-  gains('Left', '当前属性', 36, '生命：12800<br>攻击：1280<br>物防：640<br>魔防：640'),
-  gains('Right', '下级属性', 344, '生命：13500<br>攻击：1350<br>物防：680<br>魔防：680'),
+  gains('Left', '当前属性', 36, '生命：12800<br>攻击：1280<br>物防：640<br>法防：640'),
+  gains('Right', '下级属性', 344, '生命：13500<br>攻击：1350<br>物防：680<br>法防：680'),
   // It hides the arrow.
   box(
     'm_grp_Center',

@@ -21,7 +21,7 @@ export const urgentTask = [
         h: 124,
         colour: '#5c411f',
         wrap: true,
-        sample: '团长大人，王城发来了紧急委托，请您过目！',
+        sample: '团长大人，王城发来了紧急委托，请你过目！',
         props: { surface: 'paper', stroke: 0 },
       }),
     ),
@@ -44,7 +44,7 @@ export const urgentTask = [
         w: 504,
         wrap: true,
         sample:
-          '昨夜，守望塔的哨兵看见深渊裂隙再次张开。成群的魔物正朝银月森林涌来。\n\n王城希望您的冒险团能够守住要道，并查明裂隙扩大的原因。完成全部任务后，王城将奉上珍藏的宝物作为谢礼。',
+          '昨夜，守望塔的哨兵看见深渊裂隙再次张开。成群的魔物正朝银月森林涌来。\n\n王城希望你的冒险团能够守住要道，并查明裂隙扩大的原因。完成全部任务后，王城将奉上珍藏的宝物作为谢礼。',
       }),
     ),
     tapArea('m_img_Accept', 'Accept', { x: 200, y: 944, w: 240, h: 110 }),
@@ -114,7 +114,7 @@ export const urgentTask = [
       y: 14,
       w: 380,
       look: 'subHead',
-      sample: oneOf('击败深渊守卫', '强化任意装备5次', '通关第88关'),
+      sample: oneOf('击败深渊守卫', '强化任意装备5次', '通过第88关'),
     }),
     txt('m_txt_Value', '', {
       x: 400,

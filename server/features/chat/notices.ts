@@ -6,7 +6,7 @@ const notice = dsConsts.NoticeEntity;
 
 const NOTICES = [
   [kind.logon, '欢迎来到余烬城！史莱姆又在城外集合了，请各位冒险者吃饱早饭再出发。'],
-  [kind.activity, '女仆咖啡馆本周推出蜂蜜拿铁，打赢首领的冒险者可以多加一勺糖。'],
+  [kind.activity, '女仆咖啡厅本周推出蜂蜜拿铁，打赢BOSS的冒险者可以多加一勺糖。'],
 ] as const;
 
 const LIST = NOTICES.map(([iconType, content], i) => ({

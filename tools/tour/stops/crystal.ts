@@ -15,7 +15,7 @@ export default {
     .combat()
     .tap(['EquipBreakComp', 'Break'])
     .see('GainWay')
-    .tap('中立首领')
+    .tap('中立BOSS')
     .see(['m_tab_Boss', '中立BOSS'], 'BossWar'),
 
   'the first crystal is composed and worn': novice
