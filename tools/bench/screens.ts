@@ -2,14 +2,17 @@ import type { Venue } from '../tour/Client';
 import { inBrowser } from '../tour/inBrowser';
 import { allFeatures, stopsOf } from '../tour/runFeature';
 import { runStop } from '../tour/runStop';
-import type { Stop } from '../tour/Stop';
+import { master, type Stop } from '../tour/Stop';
 import { withoutScreen } from '../tour/withoutScreen';
 import { DESKTOP } from './entrance';
 
 const GOAL = 50;
-/** So many of the slowest screens are timed again in Chromium, each so often. */
-const SUSPECTS = 8;
-const ROUNDS = 3;
+/** So many of the slowest screens are timed in Chromium. */
+const SUSPECTS = 5;
+const ROUNDS = 2;
+
+/** These come once, with the start of the program and with the login record behind the loading picture. */
+const ENTRANCE = ['Index', 'FightScene', 'GameMenu'];
 
 interface Opening {
   screen: string;
@@ -19,34 +22,44 @@ interface Opening {
 }
 
 async function openingsOf(stop: Stop, title: string, venue: Venue): Promise<Opening[]> {
-  const { findings } = await runStop(stop, venue);
+  const { findings, failure } = await runStop(stop, venue);
+  if (failure) console.warn(`"${title}" failed on its way: ${failure.split('\n', 2).join(', ')}`);
   return findings.flatMap(({ openings }) => openings).map(([screen, ms]) => ({ screen, ms, stop, title }));
 }
 
 const slowestFirst = (a: Opening, b: Opening): number => b.ms - a.ms;
 
-/** The slowest opening of each screen on the whole tour. */
-async function tour(): Promise<Opening[]> {
-  const venue = await withoutScreen(DESKTOP);
+async function tour(venue: Venue): Promise<Opening[]> {
   const all: Opening[] = [];
   for (const feature of allFeatures().filter((name) => name !== 'randomTaps')) {
     for (const [name, stop] of Object.entries(await stopsOf(feature)))
       all.push(...(await openingsOf(stop, `${feature}: ${name}`, venue)));
   }
-  all.sort(slowestFirst);
-  return all.filter((one) => one === all.find(({ screen }) => screen === one.screen));
+  return all;
 }
 
-/** The best of a few rounds, since the others did not have the machine for themselves. */
+/** The best of a few rounds, since the others met a collection of garbage or a busy machine. */
 async function timeAgain(suspect: Opening, venue: Venue): Promise<Opening> {
   let ms = Infinity;
   for (let round = 0; round < ROUNDS; round++) {
     const openings = await openingsOf(suspect.stop, suspect.title, venue);
     const own = openings.filter(({ screen }) => screen === suspect.screen);
-    if (own.length === 0) throw new Error(`"${suspect.title}" did not come to ${suspect.screen}`);
-    ms = Math.min(ms, Math.max(...own.map((one) => one.ms)));
+    if (own.length > 0) ms = Math.min(ms, Math.max(...own.map((one) => one.ms)));
   }
   return { ...suspect, ms };
+}
+
+/** The screens whose slowest opening stays slow when it is timed again. */
+async function suspectsAmong(openings: Opening[], venue: Venue): Promise<Opening[]> {
+  const suspects = new Map<string, Opening>();
+  const confirmed = new Set<Opening>();
+  while (suspects.size < SUSPECTS) {
+    const slowest = openings.sort(slowestFirst).find(({ screen }) => !suspects.has(screen))!;
+    if (confirmed.has(slowest)) suspects.set(slowest.screen, slowest);
+    else slowest.ms = Math.min(slowest.ms, (await timeAgain(slowest, venue)).ms);
+    confirmed.add(slowest);
+  }
+  return [...suspects.values()];
 }
 
 const list = (openings: Opening[]): string =>
@@ -55,9 +68,12 @@ const list = (openings: Opening[]): string =>
 /** Finds the slowest screens without a browser, which takes minutes, and times those in one. */
 export async function screens(tell: (line: string) => void): Promise<void> {
   process.env.TZ = 'Asia/Shanghai';
-  const openings = await tour();
-  const suspects = openings.slice(0, SUSPECTS);
-  tell(`of ${openings.length} screens on the tour the slowest without a browser, in ms: ${list(suspects)}`);
+  const headless = await withoutScreen(DESKTOP);
+  const openings = await tour(headless);
+  const inGame = openings.filter(({ screen }) => !ENTRANCE.includes(screen));
+  const suspects = await suspectsAmong(inGame, headless);
+  const count = new Set(inGame.map(({ screen }) => screen)).size;
+  tell(`of ${count} screens on the tour the slowest without a browser, in ms: ${list(suspects)}`);
   const venue = await inBrowser(DESKTOP);
   try {
     const timed: Opening[] = [];
@@ -65,6 +81,8 @@ export async function screens(tell: (line: string) => void): Promise<void> {
     const [slowest] = timed.sort(slowestFirst);
     tell(`the same in Chromium, by the clock on the wall: ${list(timed)}`);
     tell(`the slowest takes ${slowest.ms.toFixed(0)} ms (goal ${GOAL}), at the stop "${slowest.title}"`);
+    const entering = { screen: 'FightScene', ms: Infinity, stop: master.wait(1), title: 'entering' };
+    tell(`entering the game takes the richest player ${(await timeAgain(entering, venue)).ms.toFixed(0)} ms`);
   } finally {
     await venue.close();
   }

@@ -86,6 +86,9 @@ export class World extends BaseWorld {
   readonly createFakeRole = createFakeRole;
   readonly createFakeTeam = createFakeTeam;
 
+  /** Filled anew by every check of the names. */
+  private readonly bars: Entity[] = [];
+
   constructor() {
     super();
     registerSystems();
@@ -152,7 +155,14 @@ export class World extends BaseWorld {
   }
 
   private checkNames(): void {
-    thinOutNames(this.findEntitiesByCompType(CpType.NameRender));
+    const { everybody, bars } = this;
+    let count = 0;
+    for (let i = everybody.length - 1; i >= 0; i--) {
+      const entity = everybody[i];
+      if (entity?.getComponent(CpType.NameRender)) bars[count++] = entity;
+    }
+    bars.length = count;
+    thinOutNames(bars);
   }
 
   /** Frees the atlases that no animation uses any more. */

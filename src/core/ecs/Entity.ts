@@ -5,6 +5,8 @@ import { type CpType, EGroup, EntityEvent } from './types';
 
 const { main, enemy, friend, other } = EGroup;
 
+export const NOBODY: readonly Entity[] = [];
+
 /** Something in the world: an id, a side, a type and one component of each kind. */
 export class Entity extends BaseMap {
   /** Ids are never used twice, not even by another world. */

@@ -12,8 +12,16 @@ export function setLangTexts(loaded: Texts): void {
 
 /** Fills each run of "%s" with the next value: two adjacent "%s" take one value. */
 export function format(text: string, ...values: unknown[]): string {
-  let next = 0;
-  return text.replace(/(%s)+/g, (run) => (next < values.length ? String(values[next++]) : run));
+  let result = '';
+  let from = 0;
+  for (const value of values) {
+    const place = text.indexOf('%s', from);
+    if (place < 0) break;
+    result += text.slice(from, place) + String(value);
+    // A run of marks is one place.
+    for (from = place; text.startsWith('%s', from);) from += 2;
+  }
+  return result + text.slice(from);
 }
 
 const missed = new Set<number | string>();

@@ -192,7 +192,8 @@ export class Tween extends Moment {
   private follow(): void {
     const { target, ease } = this;
     const passed = 1 - (this.time - clock.now) / this.length;
-    const way = ease === linear ? passed : ease(passed);
+    // The sign tells the compiler that both are numbers, which spares the straight way its box.
+    const way = ease === linear ? passed : +ease(passed);
     for (const track of this.tracks) {
       if (!track.live) continue;
       track.value = track.start + (track.goal - track.start) * way;

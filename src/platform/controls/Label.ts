@@ -264,9 +264,10 @@ export class Label extends StageNode {
     const style = styleOn(this._surface, this.shownStyle);
     if (glyphs) {
       const scale = this.glyphScale(glyphs);
-      const lines = text.split('\n');
-      const width = Math.max(...lines.map((line) => glyphsWidth(line, glyphs))) * scale;
-      return { text, style, width, height: lines.length * glyphs.lineHeight * scale };
+      const lines = text.includes('\n') ? text.split('\n') : [text];
+      let width = 0;
+      for (const line of lines) width = Math.max(width, glyphsWidth(line, glyphs));
+      return { text, style, width: width * scale, height: lines.length * glyphs.lineHeight * scale };
     }
     if (room === Infinity || room <= 0) return plainText(text, style);
     if (this._wordWrap) return wrappedText(text, style, room);

@@ -1,52 +1,57 @@
 import type { Callback } from '../clock/Timers';
 
 interface Listener {
+  type: string;
   callback: Callback;
   owner: unknown;
   once: boolean;
   live: boolean;
 }
 
-/** The listeners of one node, called in the order in which they registered. */
+const NONE: readonly Listener[] = [];
+
+const isLive = ({ live }: Listener): boolean => live;
+
+/** The listeners of one node, called in the order in which they registered. A node has few, of all types together. */
 export class NodeEvents {
-  /** Lists are replaced, never changed, so that a running `emit` keeps its order. */
-  private readonly lists = new Map<string, readonly Listener[]>();
+  /** The list is replaced, never changed, so that a running `emit` keeps its order. */
+  private listeners = NONE;
 
   has(type: string): boolean {
-    return this.lists.has(type);
+    for (const entry of this.listeners) if (entry.type === type) return true;
+    return false;
   }
 
   add(type: string, callback: Callback, owner: unknown, once: boolean): void {
-    const list = this.lists.get(type) ?? [];
-    if (list.some((entry) => entry.callback === callback && entry.owner === owner)) return;
-    this.lists.set(type, [...list, { callback, owner, once, live: true }]);
+    if (this.find(type, callback, owner)) return;
+    this.listeners = this.listeners.concat({ type, callback, owner, once, live: true });
   }
 
   remove(type: string, callback: Callback, owner: unknown): void {
-    const entry = this.lists.get(type)?.find((one) => one.callback === callback && one.owner === owner);
-    if (entry) this.drop(type, entry);
+    const entry = this.find(type, callback, owner);
+    if (entry) this.drop(entry);
   }
 
   clear(type?: string): void {
-    for (const [name, list] of this.lists) {
-      if (type !== undefined && name !== type) continue;
-      for (const entry of list) entry.live = false;
-      this.lists.delete(name);
-    }
+    for (const entry of this.listeners) if (type === undefined || entry.type === type) this.drop(entry);
   }
 
   emit(type: string, args: unknown[]): void {
-    for (const entry of this.lists.get(type) ?? []) {
-      if (!entry.live) continue;
-      if (entry.once) this.drop(type, entry);
+    for (const entry of this.listeners) {
+      if (!entry.live || entry.type !== type) continue;
+      if (entry.once) this.drop(entry);
       entry.callback.apply(entry.owner, args);
     }
   }
 
-  private drop(type: string, entry: Listener): void {
+  private find(type: string, callback: Callback, owner: unknown): Listener | undefined {
+    for (const one of this.listeners)
+      if (one.type === type && one.callback === callback && one.owner === owner) return one;
+    return undefined;
+  }
+
+  private drop(entry: Listener): void {
     entry.live = false;
-    const rest = this.lists.get(type)!.filter((one) => one !== entry);
-    if (rest.length > 0) this.lists.set(type, rest);
-    else this.lists.delete(type);
+    this.listeners = this.listeners.length === 1 ? NONE : this.listeners.filter(isLive);
   }
 }

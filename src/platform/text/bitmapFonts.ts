@@ -1,9 +1,10 @@
+import { remember } from '../remember';
 import { files } from '../files/Files';
 import type { BitmapFont } from './BitmapFont';
 
 const missing = new Set<string>();
 
-const pathOf = (name: string): string => `font/${name}.fnt`;
+const pathOf = remember((name: string) => `font/${name}.fnt`);
 
 /** The bitmap font of that name, as far as it is loaded. */
 export function bitmapFont(name: string): BitmapFont | undefined {

@@ -24,13 +24,7 @@ export class Effect extends Animation {
   /** `pivotX` and `pivotY` are shares of the first frame. */
   static get(url: string, loop = false, pivotX = 0.5, pivotY = 0.5): Effect {
     const effect = get(url, Effect);
-    if (!effect.url) {
-      effect.zOrder = Z_ORDER;
-      effect.loadAtlas(url, (atlas) => {
-        if (atlas) effect.setPivot(atlas, pivotX, pivotY);
-        else effect.close();
-      });
-    }
+    if (!effect.url) effect.prepare(url, pivotX, pivotY);
     if (!loop) effect.once('complete', effect, effect.close);
     Effect.views.push(effect);
     return effect;
@@ -39,6 +33,14 @@ export class Effect extends Animation {
   /** Closes all, the newest first. */
   static restore(): void {
     for (let last = Effect.views.at(-1); last; last = Effect.views.at(-1)) last.close();
+  }
+
+  private prepare(url: string, pivotX: number, pivotY: number): void {
+    this.zOrder = Z_ORDER;
+    this.loadAtlas(url, (atlas) => {
+      if (atlas) this.setPivot(atlas, pivotX, pivotY);
+      else this.close();
+    });
   }
 
   close(): void {

@@ -1,4 +1,4 @@
-import type { Entity } from '../../../core/ecs/Entity';
+import { type Entity, NOBODY } from '../../../core/ecs/Entity';
 import { System } from '../../../core/ecs/System';
 import { CpType, State } from '../../../defs/enums/world';
 import type { Point } from '../../../platform/node/geometry';
@@ -82,7 +82,7 @@ function checkSkill(ai: CAI, allowed?: readonly Entity[]): boolean {
   if (finder.targets.length > 0) {
     fight.targets = finder.targets;
     fight.curSkill = finder.skill;
-    finder.targets = [];
+    finder.targets = NOBODY;
     finder.skill = undefined;
     stopMove(ai);
   }

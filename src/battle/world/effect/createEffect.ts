@@ -1,3 +1,4 @@
+import { remember } from '../../../platform/remember';
 import { ResFolder, ResExt, ResType } from '../../../defs/consts/resources';
 import { effectDoRotation, effectHasAspect } from '../../../defs/consts/world';
 import { Direction } from '../../../defs/enums/world';
@@ -44,7 +45,8 @@ export function playEffect(
 ): Effect {
   const { id, loop = false, roleAspect } = options;
   const aspect = effectHasAspect.includes(id) ? roleAspect : options.aspect;
-  const effect = Effect.get(pathOf(id, aspect, options.isMedal), loop, options.pix, options.piy);
+  const path = options.isMedal ? getResPath(ResType.rt_medalEffect, id) : pathOf(id)(aspect);
+  const effect = Effect.get(path, loop, options.pix, options.piy);
   effect.interval = interval;
   effect.blendMode = Effect.isAdded(id) ? 'lighter' : '';
   effect.alpha = 1;
@@ -57,10 +59,11 @@ export function playEffect(
   return effect;
 }
 
-function pathOf(id: number, aspect?: Direction, isMedal = false): string {
-  if (isMedal) return getResPath(ResType.rt_medalEffect, id);
-  return getResPath(ResType.rt_effect, id, ResFolder.effect, ResExt.atlas, aspect);
-}
+const pathOf = remember((id: number) =>
+  remember((aspect: Direction | undefined) =>
+    getResPath(ResType.rt_effect, id, ResFolder.effect, ResExt.atlas, aspect),
+  ),
+);
 
 /** Degrees from a picture that looks down. */
 function rotationOf(aspect: Direction): number {
@@ -70,10 +73,11 @@ function rotationOf(aspect: Direction): number {
 
 function place(effect: Effect, x: number, y: number, parent?: StageNode): void {
   effect.moveTo(x, y);
-  if (!parent) {
-    battlefield.map?.addChild(effect);
-    return;
-  }
+  if (parent) hang(effect, x, y, parent);
+  else battlefield.map?.addChild(effect);
+}
+
+function hang(effect: Effect, x: number, y: number, parent: StageNode): void {
   parent.add(effect);
   if (!(parent instanceof AnimationWrapper)) return;
   // A role's middle is known with its picture. Until then the effect may have gone on to somebody else.

@@ -1,6 +1,6 @@
 import type { PlainRecord } from '../../../core/base/values';
 import { Component } from '../../../core/ecs/Component';
-import type { Entity } from '../../../core/ecs/Entity';
+import { type Entity, NOBODY } from '../../../core/ecs/Entity';
 import { CellSize } from '../../../defs/consts/world';
 import { CpType } from '../../../defs/enums/world';
 import type { Row } from '../../../defs/tables/access';
@@ -13,8 +13,6 @@ import type { Skill } from './Skill';
 /** Buffs with a rule of their own. */
 const INVINCIBLE = 93;
 const IGNORES_DEFENCE = 94;
-
-const NOBODY: readonly Entity[] = [];
 
 const byPriority = (a: Skill, b: Skill): number => b.priority - a.priority;
 

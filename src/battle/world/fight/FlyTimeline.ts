@@ -1,5 +1,6 @@
 import { clock } from '../../../platform/clock/Clock';
 import { guard } from '../../../platform/clock/guard';
+import type { Lead } from '../../../platform/clock/Tween';
 import { get, restore } from '../../../core/base/pool';
 import { type FlyLabel, restoreFlyLabel } from './flyLabels';
 
@@ -21,7 +22,14 @@ class Way {
   alpha = NaN;
 }
 
-const between = (start: number, goal: number, share: number): number => start + (goal - start) * share;
+/** One number of the label on the present way. */
+class Line implements Lead {
+  value = NaN;
+  start = NaN;
+  goal = NaN;
+
+  constructor(readonly key: 'y' | 'scaleX' | 'scaleY' | 'alpha') {}
+}
 
 let guides = 0;
 
@@ -43,11 +51,9 @@ export class FlyTimeline {
   private readonly ways: Way[] = [];
   private count = 0;
   private place = 0;
-  /** When the present way began, with its pause, and how the label was then. */
+  /** When the present way began, with its pause. */
   private since = 0;
-  private y = 0;
-  private scale = 1;
-  private alpha = 1;
+  private readonly lines = [new Line('y'), new Line('scaleX'), new Line('scaleY'), new Line('alpha')];
 
   static get(label: FlyLabel): FlyTimeline {
     const timeline = get(SIGN, FlyTimeline);
@@ -87,7 +93,12 @@ export class FlyTimeline {
       const way = this.ways[this.place];
       const passed = clock.now - this.since - way.pause;
       if (passed < 0) return;
-      this.follow(way, Math.min(passed / way.ms, 1));
+      const share = Math.min(passed / way.ms, 1);
+      for (const line of this.lines) {
+        if (Number.isNaN(line.goal)) continue;
+        line.value = line.start + (line.goal - line.start) * share;
+        this.label!.followLead(line);
+      }
       if (passed < way.ms) return;
       this.since += way.pause + way.ms;
       this.place++;
@@ -97,17 +108,12 @@ export class FlyTimeline {
   }
 
   private begin(): void {
-    const label = this.label!;
-    this.y = label.y;
-    this.scale = label.scale;
-    this.alpha = label.alpha;
-  }
-
-  private follow(way: Way, share: number): void {
-    const label = this.label!;
-    if (!Number.isNaN(way.y)) label.y = between(this.y, way.y, share);
-    if (!Number.isNaN(way.scale)) label.scale = between(this.scale, way.scale, share);
-    if (!Number.isNaN(way.alpha)) label.alpha = between(this.alpha, way.alpha, share);
+    if (this.place === this.count) return;
+    const way = this.ways[this.place];
+    for (const line of this.lines) {
+      line.goal = line.key === 'y' ? way.y : line.key === 'alpha' ? way.alpha : way.scale;
+      if (!Number.isNaN(line.goal)) line.start = this.label![line.key];
+    }
   }
 }
 

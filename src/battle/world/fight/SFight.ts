@@ -1,5 +1,5 @@
 import { clock } from '../../../platform/clock/Clock';
-import type { Entity } from '../../../core/ecs/Entity';
+import { type Entity, NOBODY } from '../../../core/ecs/Entity';
 import { System } from '../../../core/ecs/System';
 import { CellSize } from '../../../defs/consts/world';
 import { CpType, FightEvent, RoleEvent, State } from '../../../defs/enums/world';
@@ -114,10 +114,10 @@ export class SFight extends System<CFight> {
     // A role that is busy takes the mark away.
     System.broadcast(fight, FightEvent.pro);
     const isFree = fight.dirty;
-    fight.targets = [];
+    fight.targets = NOBODY;
     fight.curSkill = undefined;
     if (!isFree) return;
-    const reached = targets.filter((target) => target.actived && isReached(curSkill, entity, target));
+    const reached = stillReached(curSkill, entity, targets);
     if (reached.length > 0) useSkill(curSkill, entity, reached);
   }
 
@@ -132,6 +132,12 @@ function endStun(entity: Entity | undefined): void {
   const role = roleOf(entity);
   const state = entity?.getComponent<CState>(CpType.State);
   if (role && state?.isInState(State.stun)) System.broadcast(role, RoleEvent.anti_stun);
+}
+
+/** Mostly these are all of them, and need no new list. */
+function stillReached(skill: Skill, from: Entity, targets: readonly Entity[]): readonly Entity[] {
+  const counts = (target: Entity): boolean => target.actived && isReached(skill, from, target);
+  return targets.every(counts) ? targets : targets.filter(counts);
 }
 
 function isReached(skill: Skill, from: Entity, to: Entity): boolean {

@@ -19,10 +19,12 @@ type Entities = readonly Entity[];
 /** Drawn for one facing only and turned from there. */
 const TURNED_EFFECT = 303;
 
+const isThere = (target: Entity): boolean => target.actived;
+
 /** Casts a skill with all that belongs to it. */
 export function useSkill(skill: Skill, from: Entity, to: Entities): void {
   if (skill.affixSkillIds.length === 0) skill.curCD = skill.cd;
-  const targets = to.filter((target) => target.actived);
+  const targets = to.every(isThere) ? to : to.filter(isThere);
   if (targets.length === 0) return;
   const delay = doAttack(skill, from, targets[0]);
   if (skill.effect !== 1) {

@@ -1,4 +1,4 @@
-import type { Entity } from '../../../core/ecs/Entity';
+import { type Entity, NOBODY } from '../../../core/ecs/Entity';
 import { CpType } from '../../../defs/enums/world';
 import { iterItems } from '../../../defs/tables/access';
 import { cfg_t_magicKing, t_magicKing_skills } from '../../../defs/tables/columns';
@@ -17,8 +17,6 @@ const STRIKES = [1501, 1502, 1503, 1504] as const;
 export const COUNTER = 1504;
 
 export const isDevilSkill = (id: number): boolean => STRIKES.includes(id as (typeof STRIKES)[number]);
-
-const NOBODY: readonly Entity[] = [];
 
 /** Beside a hero's cast his devil arms may strike as well, each at the targets of its own. */
 export function useMowangSkill(from: Entity): void {

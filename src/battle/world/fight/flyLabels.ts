@@ -1,5 +1,6 @@
 import { Label } from '../../../platform/controls/Label';
 import { Picture } from '../../../platform/controls/Picture';
+import { remember } from '../../../platform/remember';
 import { get, restore as giveBack } from '../../../core/base/pool';
 import { ResExt, ResFolder, ResType } from '../../../defs/consts/resources';
 import { getStyle } from '../../../defs/util/display';
@@ -74,16 +75,24 @@ export function createFlyLabel(type = 1, name = '', affix = false): FlyLabel {
   return label;
 }
 
+/** Takes labels from the pool of a sign. */
+function poolOf<T extends FlyLabel>(sign: string, make: (sign: string) => T): () => T {
+  const create = (): T => make(sign);
+  return () => get(sign, create, true);
+}
+
+const wordsOf = remember((name: string) => {
+  const skin = getResPath(ResType.rt_commRes, name, ResFolder.comm1, ResExt.png);
+  return poolOf(`Image${skin}`, (sign) => new FlyPicture(skin, sign));
+});
+
+const numbersOf = remember((type: number) =>
+  poolOf(`BmpLabelnum_${type}`, (sign) => new FlyNumber(`num_${type}`, sign)),
+);
+
 function take(type: number, name: string, affix: boolean): FlyLabel {
-  if (type === 0) {
-    const skin = getResPath(ResType.rt_commRes, name, ResFolder.comm1, ResExt.png);
-    const sign = `Image${skin}`;
-    return get(sign, () => new FlyPicture(skin, sign), true);
-  }
-  if (affix) return get('HurtCiZhuUI', FlyAffixes);
-  const font = `num_${type}`;
-  const sign = `BmpLabel${font}`;
-  return get(sign, () => new FlyNumber(font, sign), true);
+  if (type === 0) return wordsOf(name)();
+  return affix ? get('HurtCiZhuUI', FlyAffixes) : numbersOf(type)();
 }
 
 /** Takes a label off the map, with the timeline that leads it. */

@@ -32,7 +32,8 @@ const COUNTER_ARM = '4';
 
 /** What a cast does to each of its targets who are still there. */
 export function doHurtLater(skill: Skill, from: Entity, targets: readonly Entity[]): void {
-  for (const [place, to] of targets.entries()) {
+  for (let place = 0; place < targets.length; place++) {
+    const to = targets[place];
     const [fromRole, toRole, fight] = [roleOf(from), roleOf(to), fightOf(to)];
     if (!from.actived || !to.actived || !fromRole || !toRole || !fight) continue;
     useBuff(skill, fromRole, toRole, fight);

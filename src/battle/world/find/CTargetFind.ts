@@ -1,5 +1,5 @@
 import { Component } from '../../../core/ecs/Component';
-import type { Entity } from '../../../core/ecs/Entity';
+import { type Entity, NOBODY } from '../../../core/ecs/Entity';
 import { CpType, type EGroup, type FindWay } from '../../../defs/enums/world';
 import type { Skill } from '../fight/Skill';
 
@@ -8,8 +8,6 @@ export interface FindValues {
   group?: readonly EGroup[];
   range?: number;
 }
-
-const NOBODY: readonly Entity[] = [];
 
 /** One search for targets: what it asks for and whom it found. Every search fills it anew. */
 export class CTargetFind extends Component {

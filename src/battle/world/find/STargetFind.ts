@@ -1,4 +1,4 @@
-import type { Entity } from '../../../core/ecs/Entity';
+import { type Entity, NOBODY } from '../../../core/ecs/Entity';
 import { System } from '../../../core/ecs/System';
 import { CellSize, DefaultRange } from '../../../defs/consts/world';
 import { CpType, EGroup, EType, FindWay } from '../../../defs/enums/world';
@@ -24,8 +24,6 @@ const MARGIN = 10;
 /** Candidates this much farther than the nearest one count as equally near. */
 const NEAR_MARGIN = 2;
 const HALF_CELL = 0.5;
-
-const NOBODY: Entities = [];
 
 const sides = {
   enemy: (entity: Entity) => entity.getEnemyGroup(),

@@ -7,6 +7,7 @@ import { tween } from '../../../platform/clock/Tween';
 import { Animation } from '../../../widgets/anim/Animation';
 import type { Atlas } from '../../../platform/files/Texture';
 import type { Point } from '../../../platform/node/geometry';
+import { remember } from '../../../platform/remember';
 import { distance } from '../geometry';
 import { CAnimRender } from './CAnimRender';
 
@@ -96,7 +97,7 @@ export class SAnimRender extends System<CAnimRender> {
   private show(render: CAnimRender): void {
     const { action, aspect, sprite } = render;
     const loop = this.isLoop(action);
-    const path = SAnimRender.getResPath(render.prefix, render.id, action, aspect, render.subAction);
+    const path = pathOf(render);
     const animation = sprite.changeTo(path)!;
     animation.interval = intervalOf(render, loop);
     const size = Math.abs(animation.scaleX);
@@ -105,12 +106,16 @@ export class SAnimRender extends System<CAnimRender> {
       sprite.callReady();
       sprite.play(0, loop);
     } else {
-      animation.loadAtlas(path, (atlas) => atlas && this.onLoaded(render, animation, atlas, loop));
+      this.load(render, animation, path, loop);
     }
     sprite.checkPictures();
     // A fight must not depend on which animations are new, nor on which atlases were swept away.
     const frames = animation.count || Animation.lengthOf(path);
     this.reportLater(render, loop, animation.interval * frames || UNLOADED);
+  }
+
+  private load(render: CAnimRender, animation: Animation, path: string, loop: boolean): void {
+    animation.loadAtlas(path, (atlas) => atlas && this.onLoaded(render, animation, atlas, loop));
   }
 
   private onLoaded(render: CAnimRender, animation: Animation, atlas: Atlas, loop: boolean): void {
@@ -154,6 +159,19 @@ export class SAnimRender extends System<CAnimRender> {
     }
     clock.timers.once(DEATH + render.delayDie, render, endDeath);
   }
+}
+
+const paths = remember((prefix: string) =>
+  remember((id: number | string) =>
+    remember((action: Action) =>
+      remember((aspect: Direction | undefined) => SAnimRender.getResPath(prefix, id, action, aspect)),
+    ),
+  ),
+);
+
+function pathOf({ prefix, id, action, aspect, subAction }: CAnimRender): string {
+  if (subAction) return SAnimRender.getResPath(prefix, id, action, aspect, subAction);
+  return paths(prefix)(id)(action)(aspect);
 }
 
 function isMirrored(aspect: Direction | undefined): boolean {
