@@ -9,12 +9,20 @@ import { stage } from '../src/platform/stage/Stage';
 import {
   EquipChooseItemUI,
   EquipChooseUI,
+  EquipSmeltUI,
   FairyMainUI,
   FightBottomMenuUI,
   FightUI,
+  ForgeMainUI,
+  ForgeStrengthUI,
   MainMenuUI,
   NpcGuideUI,
+  PetItemUI,
+  PetMainUI,
   RoleMainUI,
+  RoleRuneUI,
+  RoleSkillUI,
+  ShopPetUI,
   TitleMenuUI,
   UnlockAliceUI,
   UnlockJobUI,
@@ -58,6 +66,10 @@ function firstOffer(dialog: EquipChooseUI): StageNode {
   return dialog.m_grp_ChooseEquip.add(new EquipChooseItemUI()).m_img_Choose;
 }
 
+const strengthening = ({ m_stk_Oper: pages }: ForgeMainUI) =>
+  named('Strength')(pages.add(new ForgeStrengthUI()));
+const firstPet = (page: PetMainUI): StageNode => page.m_list_GiftList.add(new PetItemUI());
+
 export function guidePlaces() {
   useLayouts();
   classes.add('runtime.FightBottomMenu', FightBottomMenuUI);
@@ -71,6 +83,12 @@ export function guidePlaces() {
     weapon: placeOn(RoleMainUI, (page) => page.m_equip0),
     back: placeOn(TitleMenuUI, named('Back')),
     fairy: placeOn(FairyMainUI, (page) => page.m_btn_Active),
+    strengthen: placeOn(ForgeMainUI, strengthening),
+    skills: placeOn(RoleSkillUI, (page) => page.m_btn_UpTen),
+    smelt: placeOn(EquipSmeltUI, named('Melting')),
+    lever: placeOn(ShopPetUI, named('GanZi')),
+    runes: placeOn(RoleRuneUI, named('Wear')),
+    pet: placeOn(PetMainUI, firstPet),
     wear: placeOn(EquipChooseUI, firstOffer),
     wake: placeOn(UnlockAliceUI, named('Sure1')),
     call: placeOn(UnlockJobUI, (page) => page.m_btn_Unlock),

@@ -1,3 +1,4 @@
+import { entrustTaskTypeKey as entrust } from '../../src/defs/enums/tasks';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
 import places from './guidePlaces.json';
 import type { Tables } from './table';
@@ -129,22 +130,31 @@ const GUIDES: readonly Guide[] = [
   },
 ];
 
-/** Begins with the button of the entrust that asks for a fairy. */
-export const FAIRY_GUIDE = 10_138;
-/** The client begins it for whoever stays idle in a screen after a guide. */
-const WAY_BACK = 10_139;
+/** One tap on a screen that is just opening. A tap beside it ends the guide. */
+const hint = (id: number, place: Place, talk: string, more: Step = newScreen): Guide => ({
+  id,
+  steps: [taps(place, talk, { ...more, canSkip: 1 })],
+});
 
-/** Later guides follow no other, and a tap beside them ends them. */
-const HINTS: readonly Guide[] = [
-  {
-    id: FAIRY_GUIDE,
-    steps: [taps('fairy', '她在等你叫醒她呢。', { ...wideButton, canSkip: 1 })],
-  },
-  {
-    id: WAY_BACK,
-    steps: [taps('back', '这里忙完啦，从这儿回去吧。', { radius: 48, canSkip: 1, talkPosition: '36,130' })],
-  },
-];
+const petCell: Step = { openNew: 1, radius: 110 };
+
+/**
+ * By the kind of an entrust's task: they begin with its button, and follow no other guide. The client moves 10126
+ * and 10130 to the first active pet.
+ */
+export const TASK_GUIDES: Readonly<Record<number, Guide>> = {
+  [entrust.equipStrength]: hint(10_120, 'strengthen', '敲一敲，装备就更结实啦。'),
+  [entrust.upSkill]: hint(10_121, 'skills', '点这里，几个技能一起升级。'),
+  [entrust.smeltEquip]: hint(10_122, 'smelt', '用不着的装备，炼成强化石吧。', onDialog),
+  [entrust.labaPet]: hint(10_123, 'lever', '拉一下，看看谁会跑出来！'),
+  [entrust.wearRuneNum]: hint(10_124, 'runes', '点这里，把符文都装备上。'),
+  [entrust.giftStrength]: hint(10_126, 'pet', '激活宠物，再点开它喂软糖。', petCell),
+  [entrust.giftTouShi]: hint(10_130, 'pet', '点开它，它在等蛋糕呢。', petCell),
+  [entrust.activeWing]: hint(10_138, 'fairy', '她在等你叫醒她呢。', wideButton),
+};
+
+/** The client begins it for whoever stays idle in a screen after a guide. */
+const WAY_BACK = hint(10_139, 'back', '这里忙完啦，从这儿回去吧。', { radius: 48, talkPosition: '36,130' });
 
 const rowsOf = ({ id, condition, steps }: Guide, next?: Guide): NamedRow<'c_guide'>[] => [
   { id, next: next?.id, condition },
@@ -155,6 +165,6 @@ export const guides: Tables = {
   c_guide: [
     { id: 0, next: FIRST_GUIDE },
     ...GUIDES.flatMap((guide, i) => rowsOf(guide, GUIDES[i + 1])),
-    ...HINTS.flatMap((guide) => rowsOf(guide)),
+    ...[...Object.values(TASK_GUIDES), WAY_BACK].flatMap((guide) => rowsOf(guide)),
   ],
 };

@@ -3,7 +3,7 @@ import { cTaskTypeKey, entrustTaskTypeKey, taskTypeKey } from '../../src/defs/en
 import type { Counts } from '../../src/defs/tables/cells';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
 import { REQUESTS, STAGES } from './entrusts';
-import { FAIRY_GUIDE } from './guide';
+import { TASK_GUIDES } from './guide';
 import { join, range, round, type Tables } from './table';
 import { say } from './words';
 
@@ -167,7 +167,7 @@ function row(id: number, type: number, written: Written, more: Partial<Task> = {
     targetValue,
     rewardId: id,
     uiLink: [main, sub, parameter],
-    guideId: type === taskTypeKey.entrust && cTaskType === entrust.activeWing ? FAIRY_GUIDE : undefined,
+    guideId: type === taskTypeKey.entrust ? TASK_GUIDES[cTaskType]?.id : undefined,
     icon,
     ...more,
   };

@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
+import { iface } from '../../src/defs/protocol/iface';
 import { UNANSWERED } from '../services/unanswered';
 import { features } from './index';
 
-test('no route that is answered stands in the list of the unanswered', () => {
+test('the routes of the game that nobody answers are exactly the listed ones', () => {
   const answered = new Set(features.flatMap(({ answers = {} }) => Object.keys(answers)));
-  expect(UNANSWERED.filter((route) => answered.has(route))).toEqual([]);
+  const routes = Object.keys(iface).filter((name) => name.startsWith('a_') && !name.endsWith('_args'));
+  expect(routes.filter((route) => !answered.has(route)).sort()).toEqual(UNANSWERED.toSorted());
 });

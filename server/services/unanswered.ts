@@ -1,6 +1,6 @@
 import type { Route } from '../../src/defs/protocol/routeArgs';
 
-/** Routes of the protocol that the client never sends. They are refused as not open. */
+/** Routes of the protocol that no screen makes the client send. They are refused as not open. */
 export const UNANSWERED: readonly Route[] = [
   'a_activity_getActivityByType',
   'a_activity_getIsNeedOperate',
@@ -37,6 +37,7 @@ export const UNANSWERED: readonly Route[] = [
   'a_rank_getGuildRank',
   'a_rank_getRankList',
   'a_rank_getUserRank',
+  'a_recharge_getInfo',
   'a_recharge_recharge',
   'a_talisman_cancelBaptizeTrump',
   'a_talisman_compoundTrump',

@@ -19,12 +19,14 @@ export const UNSERVED: { readonly [K in Kind]?: readonly string[] } = {
   ],
   // Never published.
   value: [
+    'battleEntity.cp_yjBossSetting',
     'copyEntity.cp_normalCopy',
     'cybEntity.cp_redPoint',
     'pkOutEntity.cp_treasuerCompose',
     'pkOutEntity.cp_treasurePKrecordlist',
     'rebirthEntity.cp_redPoint',
     'signEntity.cp_redPoint',
+    'userEntity.cp_buff_change',
     'userEntity.cp_showTask',
   ],
   // The chat makes these rows itself; no layout names them.

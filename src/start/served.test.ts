@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { RUNTIMES } from '../../layouts/runtimes';
 import { faults } from '../platform/clock/guard';
@@ -14,6 +15,14 @@ import { useGame } from '../model/testing/useGame';
 import { controllers } from '../battle/controllers';
 import { registerCheckers } from '../points/registerCheckers';
 import { registerClasses } from './registerClasses';
+
+const MODELS = JSON.parse(readFileSync('tools/lists/models.json', 'utf8')) as Record<
+  string,
+  { keys?: object }
+>;
+const VALUES = Object.entries(MODELS).flatMap(([model, { keys = {} }]) =>
+  Object.keys(keys).flatMap((name) => (name.startsWith('cp_') ? `${model}.${name}` : [])),
+);
 
 beforeAll(() => {
   useGame();
@@ -42,6 +51,7 @@ test.each(Object.keys(isServed) as Kind[])(
 
 test.each([
   ['dot', Object.keys(checkers)],
+  ['value', VALUES],
   ['screen', Object.keys(RUNTIMES).flatMap((name) => /^runtime\.(.*)/.exec(name)?.[1] ?? [])],
 ] as const)('every %s is built or is unserved on purpose', (kind, names) => {
   const isListed = (name: string): boolean => UNSERVED[kind]?.includes(name) === true;

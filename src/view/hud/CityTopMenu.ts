@@ -30,7 +30,9 @@ export class CityTopMenu extends CityTopMenuUI {
     this.m_grp_Content.destroyChildren();
     for (const icon of statics.iconCfg) {
       if (icon.ignoreId !== undefined && platform.ignore(icon.ignoreId)) continue;
-      this.m_grp_Content.add(new MidItem()).dataChanged(icon);
+      const cell = this.m_grp_Content.add(new MidItem());
+      cell.name = icon.icon;
+      cell.dataChanged(icon);
     }
   }
 

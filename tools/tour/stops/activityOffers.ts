@@ -40,7 +40,8 @@ export default {
     .see('续期')
     .photo('week card')
     .comeBack('Tue 05:01')
-    .open('MailSystem')
+    .until('OfflineGain')
+    .tap('sure', 'Email')
     .see('月卡每日钻石', '周卡每日钻石'),
 
   'two packs a day': master
@@ -124,7 +125,8 @@ export default {
     .see('学徒的坩埚将在')
     .photo('due')
     .comeBack('Tue 10:05')
-    .open('MailSystem')
+    .until('OfflineGain')
+    .tap('sure', 'Email')
     .see('等价交换'),
 
   'a payback is counted down after its activity has ended': master

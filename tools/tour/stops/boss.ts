@@ -7,6 +7,7 @@ import { addBoxScore } from '../../../server/features/boss/scoreBoxes';
 import type { Player } from '../../../server/players/Player';
 import type { FightRoom } from '../../../server/rooms/FightRoom';
 import { roomOf } from '../../../server/rooms/rooms';
+import { giveGuild } from '../../../server/testing/fighting';
 import { master, novice, type Stops } from '../Stop';
 import type { World } from '../World';
 
@@ -69,7 +70,27 @@ export default {
     .see('m_img_Left')
     .tap(['Right', '点击进入'])
     .see('m_img_Right')
-    .photo('across'),
+    .photo('across')
+    .tap(['m_list_Boss', 0, 'Fight'])
+    .until('TMBossBattle', 10)
+    .tap('BtnQuit', 'yes')
+    .wait(31)
+    .link(to.BossWar, 2)
+    .tap(['m_list_Boss', 0, 'Fight'])
+    .until('TMBossBattle', 10),
+
+  'an illusion boss is fought from his list': master
+    .tap('m_img_Boss', '异界BOSS', ['BossOtherWorld', 'Fight'])
+    .until('HJBossBattle', 10),
+  'a devil is fought from his field': master
+    .tap('Devil', ['DevilField', 'Fight'])
+    .until('DevilBossBattle', 10),
+  'the guild boss is fought from the field of the devils': master
+    .at('Mon 21:21')
+    .with((player, world) => giveGuild(world.services.game, 77, player))
+    .wait(3)
+    .tap('Devil', ['DevilField', 'Fight'])
+    .until('CSGuildBossBattle', 10),
 
   'the devil field': master
     .link(to.DevilField)
@@ -105,7 +126,8 @@ export default {
     .tap('伤害奖励', ['m_list_Damage', 0, 'Receive'])
     .see(['m_list_Damage', 0, '500万'])
     .photo('damage')
-    .open('WorldBossRank')
+    .tap('Back', 'Rank')
+    .see('WorldBossRank')
     .photo('ranks'),
 
   'halidoms and their boxes': master
@@ -136,13 +158,15 @@ export default {
     .tap(['ChatMain', 'Close'], ['m_box_Role2', '踢出'])
     .see('m_img_Role2')
     .tap('BtnBattle')
+    .until('m_img_Strategy')
+    .tap('m_img_Strategy')
+    .see('CooperateStrategy')
+    .photo('strategy')
     .until('BossFightResult')
     .wait(1)
     .photo('result')
     .tap('BtnExit')
-    .see('CopyEntrance')
-    .open('CooperateStrategy', 980_001)
-    .photo('strategy'),
+    .see('CopyEntrance'),
 
   'an all-people boss is fought from his list': master
     .link(to.BossWar)

@@ -24,7 +24,7 @@ export default {
     .told(/级/)
     .see(['m_txt_Content', '你好']),
   'the customer service answers': master
-    .tap('Home', ['CityTopMenu', 'm_grp_Content', 5])
+    .tap('Home', ['CityTopMenu', 'advice'])
     .type('m_txt_Input', '我的史莱姆不肯吃软糖，是不是生病了？')
     .tap('BtnSend')
     .see(/不肯吃软糖/)

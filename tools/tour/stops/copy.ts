@@ -1,7 +1,6 @@
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { master, type Stops } from '../Stop';
 
-const GARDEN = 6501;
 const copies = master.tap('Monster');
 
 export default {
@@ -24,8 +23,4 @@ export default {
     .photo('swept'),
 
   'stories for teams': copies.tap('组队剧情').photo().tap('查看剧情').see('CooperateStory').photo(),
-  'how often to sweep': master
-    .open('CopySweep', { copyId: GARDEN })
-    .tap('BtnAdd')
-    .see(['m_txt_CurTimes', '2']),
 } satisfies Stops;

@@ -29,7 +29,7 @@ export default {
     .tap(['ItemDetail', 'Wear'])
     .combat(),
   'a magic stone gives points to the chosen hero': master
-    .open('MagicStone')
+    .tap('Promote', ['m_list_Grow', '魔法学院', 'ImgBg'], 'Add')
     .tap('Hero1', 'Use')
     .see(['m_txt_Use1', '已使用1颗']),
 } satisfies Stops;

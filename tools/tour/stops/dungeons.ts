@@ -107,8 +107,14 @@ export default {
     .photo('won')
     .check((player) => starsOf(player, copyTypeKey.state, 3001) === 3)
     .until(field)
+    .comeBack('Tue 10:00')
+    .until('OfflineGain')
+    .tap('sure')
     .link(LinkMainId.CopyExp)
-    .tap(['m_list_Copy', 1, 'Bg'], 'Sweep', 'BtnDo')
+    .tap(['m_list_Copy', 1, 'Bg'], 'Sweep', 'BtnAdd')
+    .see(['m_txt_CurTimes', '2'])
+    .photo('how often')
+    .tap('BtnDo')
     .see('CopySweepReward')
     .gains(610),
 

@@ -1,5 +1,7 @@
 import { rowsOf } from '../../../content/data';
+import { TASK_GUIDES } from '../../../content/tables/guide';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { entrustTaskTypeKey as entrust } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { recordOf } from '../../../server/features/task/taskRecord';
 import type { Player } from '../../../server/players/Player';
@@ -61,7 +63,7 @@ export default {
 
   'an entrust leads to the first fairy, and a guide out again': novice
     .with((player) => {
-      const { id } = rowsOf('c_task').find(({ guideId }) => guideId)!;
+      const { id } = rowsOf('c_task').find(({ guideId }) => guideId === TASK_GUIDES[entrust.activeWing].id)!;
       player.user[lvl] = 30;
       recordOf(player)[dsConsts.TaskEntity.entrustTasks] = [{ tasks: [[id, 0, 0]] }];
     })

@@ -29,7 +29,8 @@ export default {
     .see(/我的最佳：.+T\(第\d+名\)/)
     .photo()
     .comeBack('Sun 20:05')
-    .open('MailSystem')
+    .until('OfflineGain')
+    .tap('sure', 'Email')
     .see('钓鱼大赛奖励'),
 
   'a chest is opened on the spot': sunday

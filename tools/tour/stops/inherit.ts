@@ -18,8 +18,7 @@ export default {
     .combat(),
   'a spare piece gives back its essence': master
     .has([SPARE_BLADE, 1])
-    .tap('Role', 'Inherit')
-    .open('InheritEquipBag')
+    .tap('Role', 'Inherit', ['HeroMenu', 'Inherit'])
     .photo('bag')
     .tap(['InheritEquipBag', 'Decompose'])
     .gains(ESSENCE, 46),

@@ -16,7 +16,7 @@ export default {
     .see('当前无称号')
     .with(({ user }) => (user[lvl] = 10))
     .comeBack()
-    .open('MailSystem')
+    .link(LinkMainId.MailSystem)
     .tap(['m_list_Mail', '新的称号'], 'Get')
     .gains(FIRST, 1)
     .link(LinkMainId.ActiveSpecialMedal, 0)

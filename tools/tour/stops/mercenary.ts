@@ -61,10 +61,11 @@ export default {
     .check((player) => journeyOf(player) === undefined),
 
   'the tasks of the week count hires': employer
+    .career({ level: 50 })
     .with((player) => {
       for (const deed of player.rules.deeds.keys()) if (deed.opening === 'mercenary') player.did(deed, 3);
     })
-    .open('WeekTask')
+    .tap('mainAct', ['m_list_Activity', '佣兵福利', 'Bg'])
     .photo('week')
     .tap(['m_list_EmployTask', '营地开张', 'Achieve'])
     .gains(item.employSpeed, 2)

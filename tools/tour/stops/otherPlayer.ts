@@ -1,8 +1,13 @@
 import { MASTER } from '../../../server/players/guests';
+import { chatChannelTypeKey as channel } from '../../../src/defs/enums/chat';
 import { master, novice, type Stop, type Stops } from '../Stop';
 
 const lookAt = (stop: Stop, name: string): Stop =>
-  stop.open('RoleMainOther', (world) => ({ userId: world.playerOf(name).id })).see(name);
+  stop
+    .tap('Chat', '本服')
+    .asks(name, 'a_chat_sendData', { channelType: channel.selfServer, content: '来看看我' })
+    .tap(['ChatUserItem', 'Avatar'])
+    .see('RoleMainOther', name);
 
 export default {
   "a novice sees a master's own things": lookAt(novice.other('小波', MASTER), '小波')

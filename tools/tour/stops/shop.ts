@@ -8,6 +8,7 @@ import { ME, master, novice, type Stops } from '../Stop';
 const { talismanData } = dsConsts.HeroEntity;
 
 const CAT_FOOD = 1807;
+const STAR_STONE = 19;
 const MONTH_CARD = { cardId: 0 };
 
 const hub = master.tap('Shop').wait(2);
@@ -82,10 +83,11 @@ export default {
     .told(/钻石不够/),
 
   'what is missing is bought at once': customer
-    .open('GainWay', { itemId: 19, buyNum: 12 })
+    .lacks(STAR_STONE)
+    .tap('Make', '升星', ['ForgeStar', 'UpStar'])
     .photo('quick purchase')
     .tap('Buy')
-    .gains(19, 12)
+    .gains(STAR_STONE)
     .gone('GainWay'),
 
   'the trader of the abyss': customer

@@ -32,7 +32,7 @@ export default {
       'Entrust',
       'Get',
       'Go',
-      ...five('Upgrade'),
+      'UpTen',
       'Fight',
       'Entrust',
       'Get',

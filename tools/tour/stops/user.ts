@@ -18,7 +18,7 @@ export default {
     .gone('AvatarSetting'),
   privacy: settings.tap('Policy').see('Ardelune'),
   notices: master
-    .open('Notice')
+    .tap('Home', ['CityTopMenu', 'notice'])
     .photo('board')
     .tap(['Notice', 'Notice'])
     .see('NoticeContent')

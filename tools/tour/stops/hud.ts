@@ -1,0 +1,92 @@
+import { rowsOf } from '../../../content/data';
+import { pieceId, tierOfLevel } from '../../../content/tables/equip';
+import { TASK_GUIDES } from '../../../content/tables/guide';
+import { recordOf } from '../../../server/features/task/taskRecord';
+import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { entrustTaskTypeKey as entrust } from '../../../src/defs/enums/tasks';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import type { Moment } from '../moments';
+import { master, novice, type Stop, type Stops } from '../Stop';
+
+const { entrustTasks } = dsConsts.TaskEntity;
+
+const FIRST_GIFT = 1680;
+const [STONE, DUST, CAT_FOOD] = [18, 610, 1807];
+
+/** The icon in the middle of the field. */
+const event = (moment: Moment): Stop => master.at(moment).tap(['FightMidMenu', 'Icon']);
+
+/** The player goes to an entrust's task, and taps where its guide points. */
+const guided = (stop: Stop, kind: number): Stop =>
+  stop
+    .with((player) => {
+      const { id } = rowsOf('c_task').find(({ guideId }) => guideId === TASK_GUIDES[kind].id)!;
+      recordOf(player)[entrustTasks] = [{ tasks: [[id, 0, 0]] }];
+    })
+    .tap('EntrustGo')
+    .wait(1)
+    .see('GuideTips')
+    .photo()
+    .step('follow the guide', (visit) => visit.act('followGuide'))
+    .gone('__guide_mask');
+
+export default {
+  'a gift is offered before a better piece': novice
+    .career({ level: 30, quality: 1 })
+    .has([FIRST_GIFT, 1], [pieceId(5, 1, 0, tierOfLevel(30)), 1])
+    .see('m_grp_MiniLvUpGift')
+    .photo('gift')
+    .tap('MiniLvUpGift')
+    .spends(FIRST_GIFT, 1)
+    .step('close', (visit) => visit.ask('closeAll'))
+    .tap('MiniEquip')
+    .combat(),
+
+  'a followed boss is announced, and fought from the field': master
+    .has([item.teamBossTessera, 3])
+    .with((player) => (recordOf(player)[entrustTasks] = [{ tasks: [], isDone: 1 }]))
+    .tap('m_img_Boss', ['m_list_QMBoss', 0, 'm_ckb_Follow'], 'Back')
+    .until('m_grp_MiniBoss', 10)
+    .photo('reminder')
+    .tap('MiniFight')
+    .until('BossFightBar', 10),
+
+  'the grid folds all but its lasting icons away': master
+    .see('mainAct')
+    .photo('grid')
+    .tap('Shrink')
+    .gone('mainAct')
+    .see('limitAct')
+    .photo('folded')
+    .tap('Shrink', 'mainAct')
+    .see('OptimizationActivity'),
+
+  'the maze calls at noon': event('Tue 12:10').see('MazeMain'),
+  'the goddess calls in the evening': event('Tue 18:10').told('女神在的时候'),
+  'the fish call on Sunday': event('Sun 19:10').see('Fishing'),
+  'the devils call at night': event('Mon 21:21').see('DevilField'),
+  'the third hero calls': novice
+    .career({ level: 90, stage: 90 })
+    .tap(['FightMidMenu', 'Icon'])
+    .see('UnlockJob'),
+
+  'the world boss is announced half an hour before': master
+    .at('Mon 20:29')
+    .wait(5)
+    .gone('worldBoss')
+    .until('worldBoss', 70)
+    .tap('worldBoss')
+    .see('WorldBossBill'),
+  'the war of the guilds is announced on its day': master
+    .at('Sun 10:00')
+    .tap('guildBattle')
+    .see('GuildWarMain'),
+
+  'a guide to strengthening': guided(novice.has([STONE, 100]), entrust.equipStrength).spends(STONE),
+  'a guide to skills': guided(master, entrust.upSkill).combat(),
+  'a guide to smelting': guided(novice.has([pieceId(1, 1, 0, 1), 12]), entrust.smeltEquip).gains(STONE),
+  'a guide to the lever': guided(master.has([CAT_FOOD, 1]), entrust.labaPet).spends(CAT_FOOD),
+  'a guide to runes': guided(master.has([DUST, 1000]), entrust.wearRuneNum).spends(DUST),
+  'a guide to candy': guided(master, entrust.giftStrength).see('PetDetail'),
+  'a guide to cake': guided(master, entrust.giftTouShi).see('PetDetail'),
+} satisfies Stops;
