@@ -10,11 +10,13 @@ export const skillful = (level: number): number => 1 + level / 10;
 /** Defence that keeps its worth while the attackers' levels rise. */
 export const armour = (level: number): number => 1 + 0.015 * level;
 
+/** What a level is worth in minutes of play; prices follow it. */
+export const worthOfLevel = (level: number): number => 0.3 * (1 + (level / 12) ** 2.4);
+
 const LONGEST_LEVEL = 80;
 
 /** Minutes that a busy player spends on a level. The last level is a week away. */
-export const minutesOfLevel = (level: number): number =>
-  Math.min(LONGEST_LEVEL, 0.3 * (1 + (level / 12) ** 2.4));
+export const minutesOfLevel = (level: number): number => Math.min(LONGEST_LEVEL, worthOfLevel(level));
 
 /** Monsters that a team beats in a minute on a stage of its level. */
 export const KILLS_A_MINUTE = 22;

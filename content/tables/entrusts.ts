@@ -66,7 +66,7 @@ export const REQUESTS: readonly Request[] = [
     title: '卫兵的委托',
     story: '城墙外的脚印越来越大了。卫兵说他量过，他也希望自己量错了。',
     tasks: [
-      reach('teamBoss', { items: { 19: 20, 2008: 1, 2013: 1 } }),
+      reach('teamBoss', { items: { 19: 20, 600: 20, 2008: 1, 2013: 1 } }),
       ['挑战全民BOSS%s次', entrust.quanMingNum, 1, 4, [to.BossWar, 0, 1], { items: { 2008: 1 } }],
       ['野外PK%s次', entrust.pkNum, 1, 5, [to.PKMain], { gold: 20_000 }],
       ['加入一个行会', entrust.hasGuild, 1, 7, [to.GuildMain], { items: { 2005: 100 } }],

@@ -8,6 +8,7 @@ import {
   minutesOfLevel,
   skillful,
   TOP_LEVEL,
+  worthOfLevel,
 } from './curves';
 import { range, round, type Tables } from './table';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
@@ -27,7 +28,7 @@ const heroesAt = (level: number) => 1 + [4, 50, 100].filter((from) => level >= f
 /** A share of the gold that a level brings, split over all that it has to raise. */
 const share = (level: number, part: number, pieces: number) => {
   const at = Math.min(Math.max(level, 1), TOP_LEVEL);
-  return round((part * minutesOfLevel(at) * goldOfMinute(at)) / (pieces * heroesAt(at)));
+  return round((part * worthOfLevel(at) * goldOfMinute(at)) / (pieces * heroesAt(at)));
 };
 
 const hero = (level: number): Partial<Level> => ({

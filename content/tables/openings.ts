@@ -93,7 +93,7 @@ const OPENINGS: Record<Opening, readonly Need[]> = {
   rightMenu: stage(2),
   csTianMing: level(124),
   fairyAwaken: level(168),
-  fairyPray: level(45),
+  fairyPray: level(115),
   fishing: level(31),
   yjBoss: level(105),
   partnerBiography: level(39),
