@@ -41,7 +41,7 @@ export const growth = [
 
   dialog(
     'HalidomBox',
-    { h: 820 },
+    { h: 850 },
     title('m_txt_Title', '圣物宝箱'),
     pile(
       { w: 540, grow: 1, across: 'stretch' },
@@ -50,7 +50,7 @@ export const growth = [
         x: 28,
         y: 70,
         w: 530,
-        h: 540,
+        h: 570,
         columns: 2,
         gap: [2, 10],
         cellScale: 0.98,

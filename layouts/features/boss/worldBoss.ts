@@ -118,9 +118,9 @@ const main = page(
 );
 
 const COLUMNS = [
-  ['排行', 50, 90],
-  ['', 150, 210],
-  ['奖励', 370, 230],
+  ['排行', 40, 90],
+  ['', 128, 170],
+  ['奖励', 302, 284],
 ] as const;
 
 const DAMAGE = { y: 892, h: 36, look: 'subHead' } as const;
@@ -160,7 +160,7 @@ const rankRow = view(
   img('', 'paper', { x: 0, y: 0, w: 560, h: 120 }),
   box(
     '',
-    { x: 10, y: 24, w: 90, h: 72 },
+    { x: 0, y: 24, w: 90, h: 72 },
     txt('m_txt_Rank', '', { x: 0, y: 12, w: 90, h: 48, look: 'head', ...CENTRE, hidden: true }),
     img('m_img_Rank', '', {
       x: 13,
@@ -172,9 +172,9 @@ const rankRow = view(
     }),
   ),
   txt('m_txt_Name', '', {
-    x: 108,
+    x: 88,
     y: 16,
-    w: 200,
+    w: 170,
     h: 50,
     look: 'subHead',
     size: 20,
@@ -183,45 +183,45 @@ const rankRow = view(
     hidden: true,
     sample: shown(oneOf('银月守望者', '暮色旅人', '长名字的冒险者')),
   }),
-  txt('m_txt_Empty', '无', { x: 108, y: 42, w: 200, look: 'note', ...CENTRE, hidden: true }),
+  txt('m_txt_Empty', '无', { x: 88, y: 42, w: 170, look: 'note', ...CENTRE, hidden: true }),
   txt('m_txt_Damage', '', {
-    x: 108,
+    x: 88,
     y: 70,
-    w: 200,
+    w: 170,
     look: 'value',
     size: 18,
     ...CENTRE,
     hidden: true,
     sample: shown('伤害：12860.5万'),
   }),
-  hbox('m_grp_Reward', { x: 324, y: 27, h: 65, gap: 10, sample: icons(3, 0.65) }),
+  hbox('m_grp_Reward', { x: 262, y: 22, h: 65, gap: 8, sample: icons(4, 0.65) }),
 );
 
 /** The row's milestone, what it brings, and whether it was taken. */
 const rewardRow = view(
   'WorldBossRewardItem',
-  { w: 560, h: 174, surface: 'paper' },
-  img('m_img_Bg', 'paper', { name: 'Bg', x: 0, y: 0, w: 560, h: 174 }),
+  { w: 560, h: 160, surface: 'paper' },
+  img('m_img_Bg', 'paper', { name: 'Bg', x: 0, y: 0, w: 560, h: 160 }),
   txt('m_txt_Title', '', {
     x: 24,
-    y: 12,
+    y: 10,
     w: 300,
     look: 'subHead',
     size: 22,
     sample: oneOf('第1名', '第2名', '第3名', '第4-10名'),
   }),
-  txt('m_txt_Damage', '', { x: 330, y: 12, w: 206, look: 'value', text: 'right', hidden: true }),
-  hbox('m_grp_Reward', { x: 24, y: 52, h: 80, gap: 14, sample: icons(4, 0.8) }),
+  txt('m_txt_Damage', '', { x: 330, y: 10, w: 206, look: 'value', text: 'right', hidden: true }),
+  hbox('m_grp_Reward', { x: 24, y: 44, h: 80, gap: 14, sample: icons(4, 0.8) }),
   box(
     'm_grp_Receive',
-    { x: 430, y: 60, w: 120, h: 84, hidden: true },
+    { x: 430, y: 54, w: 120, h: 84, hidden: true },
     btn('m_btn_Receive', '领取', { role: 'miniGo', x: 4, y: 14 }),
     img('m_img_Receive', 'ui_comm2/ico_receive.png', { x: 5, y: 2, hidden: true }),
   ),
 );
 
 const milestones = (member: string, options: Options = {}): Piece =>
-  list(member, 'WorldBossRewardItem', { ...ROWS, y: 0, h: 940, gap: 8, ...options });
+  list(member, 'WorldBossRewardItem', { ...ROWS, y: 0, h: 940, ...options });
 
 const note = (words: string): Piece => txt('', words, { x: 16, y: 912, w: 608, look: 'note', ...CENTRE });
 
@@ -249,7 +249,7 @@ const damageRewards = page(
   'WBossDamageReward',
   { menu: false, gap: 10 },
   txt('', '伤害奖励', { look: 'gold' }),
-  list('m_list_Reward', 'WorldBossRewardItem', { w: 574, grow: 1, gap: 8 }),
+  list('m_list_Reward', 'WorldBossRewardItem', { w: 574, grow: 1 }),
 );
 
 export const worldBoss = [bill, main, rank, rankRow, rewardRow, rewards, damageRewards];
