@@ -58,22 +58,22 @@ const hub = page(
 
 const chairmanReward = dialog(
   'GuildWarChairmanReward',
-  { h: 520 },
+  { h: 350 },
   title('m_txt_Title', '会长奖励'),
-  img('', 'well', { x: 24, y: 62, w: 532, h: 368 }),
+  img('', 'well', { x: 24, y: 62, w: 532, h: 184 }),
   list('m_list_Reward', 'ItemIcon', {
     x: 55,
-    y: 84,
+    y: 92,
     w: 494,
-    h: 330,
+    h: 140,
     columns: 4,
     gap: [23, 45],
     scroll: 'none',
     select: true,
   }),
-  txt('', '-遗迹占领获胜行会会长奖励-奖励通过邮件发送', {
+  txt('', '-遗迹占领获胜行会会长奖励\n-奖励通过邮件发送', {
     x: 24,
-    y: 446,
+    y: 258,
     w: 532,
     look: 'note',
     text: 'center',

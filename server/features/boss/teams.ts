@@ -3,6 +3,7 @@ import { BossBattleType } from '../../../src/defs/enums/battle';
 import { cmdID } from '../../../src/defs/models/battleEntity';
 import type { TeamMember } from '../../../src/defs/protocol/battleMessages';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { SECOND } from '../../../src/rules/time/serverDays';
 import { isNeighbour } from '../../players/neighbours';
 import { isOpen } from '../../players/openings';
 import type { Player } from '../../players/Player';
@@ -116,8 +117,11 @@ class Team {
   }
 }
 
-/** Teams are common to all servers. */
-const registry = lasting(() => ({ teams: new Set<Team>(), lastId: 0 }));
+/** Teams are common to all servers. Ids start from the time, because invitations outlast a restart. */
+const registry = lasting((game) => ({
+  teams: new Set<Team>(),
+  lastId: Math.floor(game.world.now() / SECOND),
+}));
 
 export const teamOf = (game: GameService, player: Player): Team | undefined =>
   [...registry(game).teams].find(({ members }) => members.includes(player));

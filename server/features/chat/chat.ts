@@ -17,6 +17,7 @@ import { refuse } from '../../services/refuse';
 import type { Args } from '../../services/RouteTable';
 import { type Call, type Feature, keepsake } from '../Feature';
 import { findGuild, guildOf, memberIds } from '../guild/guilds';
+import { guildTalk } from '../guild/guildTalk';
 
 const user = dsConsts.UserEntity;
 const field = dsConsts.ChatData;
@@ -42,7 +43,7 @@ const announcement = (row: number, channelType: number, now: number): Message =>
   [field.sysArgs]: [row],
 });
 
-/** What was said lately, as long as the server runs. */
+/** What was said lately in the open channels, as long as the server runs. */
 class Talk {
   /** Nobody can type faster than this. */
   readonly pace = new RateLimit<number>(3, 10_000);
@@ -79,7 +80,7 @@ function talkOf({ players, now }: Call): Talk {
   return talk;
 }
 
-/** Each server and each guild has a channel of its own beside the common ones. */
+/** Each server has a channel of its own beside the common ones. */
 const placeOf = (channelType: number, owner = 0): string => `${channelType} ${owner}`;
 const ownPlace = ({ user: player }: Player): string => placeOf(channel.selfServer, player[user.serverId]);
 
@@ -129,13 +130,13 @@ function payForHorn({ player }: Call): void {
   player.pay([hasHorn || !buysHorns ? [item.littleHorn, 1] : [item.diamond, HORN_PRICE]]);
 }
 
+function remember(messages: Message[], message: Message): void {
+  messages.push(message);
+  if (messages.length > REMEMBERED) messages.shift();
+}
+
 function askService({ player, push, later }: Call, question: Message): void {
-  const write = (to: Player, letter: Message): void => {
-    const letters = lettersOf(to);
-    letters.push(letter);
-    if (letters.length > REMEMBERED) letters.shift();
-  };
-  write(player, question);
+  remember(lettersOf(player), question);
   push(cmdID.update, question);
   later(SERVICE_ANSWERS_AFTER, (call) => {
     const answer: Message = {
@@ -145,7 +146,7 @@ function askService({ player, push, later }: Call, question: Message): void {
       [field.content]: SERVICE_ANSWER,
       [field.isKefu]: 1,
     };
-    write(call.player, answer);
+    remember(lettersOf(call.player), answer);
     call.push(cmdID.update, answer);
   });
 }
@@ -159,7 +160,10 @@ function tellGuild(call: Call, message: Message): void {
     [field.position]: post,
     [field.guildEnnoble]: title,
   };
-  talkOf(call).keep(placeOf(channel.guild, guild.id), signed);
+  remember(
+    guildTalk.change(call, guild.id, () => []),
+    signed,
+  );
   call.tellEach(memberIds(guild), cmdID.update, signed);
 }
 
@@ -183,7 +187,7 @@ export const chat: Feature = {
         [all.sysMsgList]: TIPS.map((row) => announcement(row, channel.sys, call.now - 10 * MINUTE)),
         [all.selfServerMsgList]: talk.at(ownPlace(call.player)),
         [all.serversMsgList]: talk.at(placeOf(channel.servers)),
-        [all.guildMsgList]: talk.at(placeOf(channel.guild, guildOf(call.game, call.player.id).id)),
+        [all.guildMsgList]: guildTalk.find(call.game, guildOf(call.game, call.player.id).id) ?? [],
         [all.lotteryMsgList]: [],
         [all.kefuMsgList]: lettersOf(call.player),
       };

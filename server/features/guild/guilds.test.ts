@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { afterEach, expect, test } from 'vitest';
 import { ENVELOPES } from '../../../content/tables/chests';
 import { BossBattleType } from '../../../src/defs/enums/battle';
+import { chatChannelTypeKey } from '../../../src/defs/enums/chat';
 import { guildMemberOpKey as op } from '../../../src/defs/enums/guild';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { mailTypeKey } from '../../../src/defs/enums/mail';
@@ -273,6 +274,7 @@ test('a war is decided also when everybody has left, and its winners explore; a 
   const deal = () => chairman.ask('a_guild_dealWareHouse', { idx: '1', targetUserId: member.id });
   expect([refusalOf(deal), refusalOf(deal)]).toEqual([0, code.noReceivedReward]);
 
+  chairman.ask('a_chat_sendData', { channelType: chatChannelTypeKey.guild, content: '赢啦' });
   const kept = structuredClone(guildOf(member));
   await ground.close();
   ground = new Playground(ground.now, undefined, folder);
@@ -280,6 +282,11 @@ test('a war is decided also when everybody has left, and its winners explore; a 
     kept,
     guildId,
   ]);
+  const heard = [member, rival].map(({ id }) => {
+    const again = new Guest(ground.game, ground.game.world.players.get(id)!);
+    return JSON.stringify(again.ask('a_chat_getNewList')).includes('赢啦');
+  });
+  expect(heard).toEqual([true, false]);
   await ground.close();
   rmSync(folder, { recursive: true });
 });

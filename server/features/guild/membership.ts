@@ -27,6 +27,7 @@ import {
   playersOf,
   serverOf,
 } from './guilds';
+import { guildTalk } from './guildTalk';
 import { cardOf, newsOf, tellGuild, tellStanding } from './news';
 import { contribute, flagProperties, standingOf } from './standing';
 import { openGuild, ownGuild } from './upkeep';
@@ -73,6 +74,7 @@ function dissolve(call: Call, guild: Guild): void {
   const applicants = guild.applicants.flatMap((id) => call.players.get(id) ?? []);
   standingOf(call.player).dissolvedAt = call.now;
   guilds.remove(call, guild.id);
+  guildTalk.remove(call, guild.id);
   for (const player of [...playersOf(call, guild), ...applicants]) tellStanding(call.callOf(player));
 }
 

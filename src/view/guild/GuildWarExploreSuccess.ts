@@ -28,6 +28,8 @@ const DEAL: Deal = {
   ],
 };
 const BEFORE_REST = 1000;
+/** The alpha of what was not picked. */
+const MISSED = 0.4;
 
 /** Six shuffled boxes of the ruin, of which the player picks three. */
 export class GuildWarExploreSuccess extends GuildWarExploreSuccessUI {
@@ -77,6 +79,7 @@ export class GuildWarExploreSuccess extends GuildWarExploreSuccessUI {
   private openBox(place: Place, withEffect = false): void {
     this.boxes.open(place, withEffect);
     this[`m_img_Light${place}`].visible = this.picked.has(place);
+    this[`m_item_Item${place}`].alpha = this.picked.has(place) ? 1 : MISSED;
   }
 
   private openAll(): void {
