@@ -77,7 +77,7 @@ export const thing = (id: number, name: string, color: number, note: string, mor
 const currencies = [
   thing(99, '金币', 2, '叮当作响的金币，强化和升级都少不了它。', {
     type: 'gold',
-    ways: ['field', 'goldTrial', 'gold', 'smelt'],
+    ways: ['field', 'goldTrial', 'gold'],
   }),
   thing(200, '钻石', 5, '月光凝成的宝石，商人们都喜欢。', {
     type: 'diamond',
@@ -104,10 +104,10 @@ const currencies = [
   thing(121, '成就点', 3, '完成成就得到，用来提升成就段位。', { type: 'achieveExp', ways: ['achievements'] }),
   thing(1140, '荣誉', 4, '战士之间的敬意。', { type: 'geinikankan', ways: ['arena'] }),
   thing(1809, '积分', 5, '充值时附赠，可以加入贵族、购买月卡和珍稀商品。', { ways: ['diamonds'] }),
-  thing(1721, '次元经验', 4, '提升次元壁等级所需。', { ways: ['achievements'] }),
+  thing(1721, '次元经验', 4, '提升次元壁等级所需。', { ways: ['tasks'] }),
   thing(1722, '军衔经验', 4, '提升军衔所需。', { ways: ['pk'] }),
   thing(2005, '行会贡献', 4, '为行会出过的力，大家都记得。', { ways: ['guild'] }),
-  thing(2000, '乐透券', 4, '每日乐透用的小票，祝你好运。', { ways: ['limited', 'tasks'] }),
+  thing(2000, '乐透券', 4, '每日乐透用的小票，祝你好运。', { ways: ['limited'] }),
   thing(100220, '体力', 3, '探险需要体力，吃饱了再出发。', { type: 'power', ways: ['tower'] }),
   thing(1500434, '成长点', 4, '嘉年华期间积攒的成长点。', { type: 'geinikankan' }),
   thing(1500435, '纪念币', 4, '嘉年华期间可以兑换礼物。', { type: 'geinikankan' }),
@@ -153,11 +153,11 @@ const materials = [
   thing(100245, '精灵花蜜', 5, '唤醒大精灵的甜味。', { price: 12, ways: ['shop', 'trader'] }),
   thing(100500, '魔王的节操', 5, '魔王掉了一地，请帮忙捡起来喂给魔王武器。', { ways: ['devils'] }),
   thing(1500310, '贤者之石', 5, '为一位角色增加10点魔灵点数。', { ways: ['trader'] }),
-  thing(1500311, '魔法卷轴', 5, '二百级以后的技能要照着它练习。', { ways: ['materials', 'trader'] }),
+  thing(1500311, '魔法卷轴', 5, '二百级以后的技能要照着它练习。', { ways: ['trader'] }),
 ];
 
 const tickets = [
-  thing(7, '装备副本券', 3, '进入装备副本的门票。', { price: 20, ways: ['tasks', 'shop'] }),
+  thing(7, '装备副本券', 3, '进入装备副本的门票。', { price: 20, ways: ['shop'] }),
   thing(2, '经验试炼券', 3, '进入经验试炼的门票。', { price: 20, ways: ['tasks', 'shop'] }),
   thing(8, '金币试炼券', 3, '进入金币试炼的门票。', { price: 20, ways: ['tasks', 'shop'] }),
   thing(78, '伪金币试炼券', 2, '三张可以代替一张金币试炼券。', { ways: ['pk'] }),
@@ -225,7 +225,7 @@ const bottles = [
     type: 'expBall',
     level: 70,
     holds: [[87, 150_000]],
-    ways: ['tasks', 'tower'],
+    ways: ['limited'],
   }),
   thing(34, '巨瓶经验', 5, '两个人才抬得动。', {
     type: 'expBall',
@@ -254,7 +254,7 @@ const bottles = [
     type: 'commonUseItem',
     level: 60,
     holds: [[99, 500_000]],
-    ways: ['goldTrial'],
+    ways: ['limited'],
   }),
 ];
 
