@@ -1,6 +1,6 @@
 import type { Pairs } from '../../src/defs/tables/cells';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
-import { goldOfMinute, minutesOfLevel, TOP_LEVEL } from './curves';
+import { goldOfMinute, worthOfLevel, TOP_LEVEL } from './curves';
 import { thing, thingTables } from './item';
 import { range, round, type Tables } from './table';
 import { say } from './words';
@@ -119,7 +119,7 @@ const refine = (lvl: number): NamedRow<'t_strengthRefine'> => ({
   lvl,
   needStrLvl: 20 + lvl * 4,
   consumeStr: 30 + lvl * 20,
-  consumeGold: round(0.6 * minutesOfLevel(20 + lvl * 4) * goldOfMinute(20 + lvl * 4)),
+  consumeGold: round(0.6 * worthOfLevel(20 + lvl * 4) * goldOfMinute(20 + lvl * 4)),
   strAddition: lvl * 400,
   succeedPro: Math.max(2500, 10_000 - lvl * 220),
   demotePro: lvl < 10 ? 0 : 1500,
@@ -145,7 +145,7 @@ const enchant = (lvl: number): NamedRow<'t_itemEquipEnchant'> => {
     lvl,
     weapon,
     clothes,
-    needGold: round(0.5 * minutesOfLevel(level) * goldOfMinute(level)),
+    needGold: round(0.5 * worthOfLevel(level) * goldOfMinute(level)),
     needItem: 5 + lvl * 3,
     successRate: Math.max(2000, 10_000 - lvl * 400),
     failLvl: Math.max(0, lvl < 5 ? lvl : lvl - 1),

@@ -14,6 +14,8 @@ export interface Deed {
   readonly entrust?: EntrustTaskType;
   /** What has to be open before a daily task asks for it. */
   readonly opening?: keyof typeof id_c_open;
+  /** How often it can still be done, where it has an end. No daily task asks for more. */
+  readonly left?: (player: Player) => number;
   /** How far the player has come. Tasks of a day or a week count what was done since they began, all others this. */
   readonly reached?: (player: Player) => number;
   /** A number that only grows: each step is a deed. */

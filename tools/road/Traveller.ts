@@ -77,17 +77,20 @@ export class Traveller {
     return granted.get(id) !== before;
   }
 
-  /** Gives a command until it is no longer granted. */
-  async repeats<C extends Command>(id: C, ...params: OneArg<ParamsOf<C>>): Promise<void> {
-    for (let left = MOST_REPEATS; left > 0 && (await this.tries(id, ...params));) left--;
+  /** Gives a command until it is no longer granted, and tells whether it was at all. */
+  async repeats<C extends Command>(id: C, ...params: OneArg<ParamsOf<C>>): Promise<boolean> {
+    let times = 0;
+    while (times < MOST_REPEATS && (await this.tries(id, ...params))) times++;
+    return times > 0;
   }
 
   /** Follows a link, taps his way into a fight, and stays until it is over. */
-  async fights(link: number[], ...taps: Target[]): Promise<void> {
+  async fights(link: number[], ...taps: Target[]): Promise<true> {
     await this.go(...link);
     await this.tap(...taps);
     await this.wait(2 * SECOND);
     await this.returns();
+    return true;
   }
 
   /** Waits for the end of a fight, and closes what lies over the field. He leaves a fight that drags on. */

@@ -1,3 +1,4 @@
+import { deeds } from '../../server/features/task/deeds';
 import { spItemIdKey as item } from '../../src/defs/enums/items';
 import { cTaskTypeKey as task, entrustTaskTypeKey as entrust } from '../../src/defs/enums/tasks';
 import { LinkMainId as to } from '../../src/defs/screens/links';
@@ -79,7 +80,8 @@ export const fighting: Errands = {
     every: 15,
     tasks: [task.passPataNum],
     entrusts: [entrust.passPata],
-    run: (me) => me.fights([to.TowerMain], ['TowerMain', 'Fight']),
+    run: async (me) =>
+      deeds.climbing.left(me.player) > 0 && me.fights([to.TowerMain], ['TowerMain', 'Fight']),
   },
   arena: {
     opening: 'arena',
@@ -89,6 +91,7 @@ export const fighting: Errands = {
   },
   fieldPk: {
     opening: 'pkOut',
+    every: 10,
     entrusts: [entrust.pkNum],
     run: (me) => me.fights([to.PKMain], ['m_list_Role', 0, 'Battle'], '打Ta'),
   },

@@ -26,6 +26,7 @@ const hero = dsConsts.HeroEntity;
 const PARTS = [0, 1, 2, 3, 8, 9, 10, 11];
 const JOBS = [1, 2, 3, 4];
 const HERO_OPENINGS: readonly Opening[] = ['openRole2', 'openRole3', 'openRole4'];
+const SPARE_GOLD = 2_000_000;
 const FURNACE = 9;
 const FIRST_SIGN = 1000;
 
@@ -90,6 +91,18 @@ export const growing: Errands = {
   dressing: { every: 1, run: eachHero(dress) },
   smelting: { every: 4, tasks: [task.equipSmelt], entrusts: [entrust.smeltEquip], run: smelt },
   stars: { opening: 'star', every: 4, run: raise(heroes.equipUpStar, 1, hero.starArr) },
+  starBreaks: {
+    opening: 'star',
+    tasks: [task.equipUpStar],
+    run: eachHero(async (me, index) => {
+      const { [hero.starArr]: stars, [hero.starTopArr]: breaks } = me.player.state.heroes[index];
+      for (const part of PARTS) {
+        if (stars[part] === rowOf('c_lvl', breaks[part])!.maxUpStarLvl)
+          await me.tries(heroes.equipStarTop, { part });
+        await me.tries(heroes.equipUpStar, { part });
+      }
+    }),
+  },
   gems: { opening: 'stone', every: 6, tasks: [task.gemUp], run: raise(heroes.equipUpGem, 2) },
   enchanting: {
     opening: 'enchant',
@@ -115,6 +128,8 @@ export const growing: Errands = {
     run: eachHero(async (me) => {
       await me.tries(heroes.fairyActivate);
       await me.tries(heroes.fairyFos, { fosType: wingFosTypeKey.comFoster });
+      if (me.has(item.gold, SPARE_GOLD))
+        await me.repeats(heroes.fairyFos, { fosType: wingFosTypeKey.comFoster });
       if (me.has(item.plumage, 5)) await me.repeats(heroes.fairyFos, { fosType: wingFosTypeKey.advFoster });
       await me.tries(heroes.fairyEvolution);
     }),
@@ -154,8 +169,8 @@ export const growing: Errands = {
     async run(me) {
       await me.tries(cafe.getInfo);
       await me.tries(cafe.getRevenue);
-      await me.repeats(cafe.upLotus);
       await me.tries(cafe.treasureTrain);
+      return me.repeats(cafe.upLotus);
     },
   },
   rating: {

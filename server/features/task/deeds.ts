@@ -1,8 +1,9 @@
-import { rowOf } from '../../../content/data';
+import { parameters, rowOf, rowsOf } from '../../../content/data';
 import { copyTypeKey as copyKind, type CopyType } from '../../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { cTaskTypeKey as task, entrustTaskTypeKey as entrust } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { isGeneralEquip } from '../../../src/defs/util/equipSlots';
 import { isStoryCopy } from '../../../src/rules/copies';
 import type { Deed, Deeds } from '../../players/Deed';
 import type { Player } from '../../players/Player';
@@ -27,6 +28,18 @@ const sum =
   (field: Levels, first = 0) =>
   (player: Player): number =>
     levelsOf(player, field).reduce((all, level) => all + level - first, 0);
+
+/** The steps that all general slots lie below a top. */
+const below =
+  (field: Levels, top: number) =>
+  ({ state }: Player): number =>
+    state.heroes
+      .flatMap((record) => record[field].filter((_, slot) => isGeneralEquip(slot)))
+      .reduce((all, level) => all + top - level, 0);
+
+const TOP_STRENGTH = parameters[1]![2]!;
+const TOP_STAR = Math.max(...rowsOf('c_lvl').map(({ maxUpStarLvl = 0 }) => maxUpStarLvl));
+const FLOORS = rowsOf('t_copy').filter(({ type }) => type === copyKind.paTa).length;
 
 const once = (): number => 1;
 
@@ -81,8 +94,15 @@ export const deeds = {
     entrust: entrust.equipStrength,
     opening: 'strength',
     total: sum(hero.intensifyArr),
+    left: below(hero.intensifyArr, TOP_STRENGTH),
   },
-  stars: { task: task.equipUpStar, opening: 'star', reached: best(hero.starArr), total: sum(hero.starArr) },
+  stars: {
+    task: task.equipUpStar,
+    opening: 'star',
+    reached: best(hero.starArr),
+    total: sum(hero.starArr),
+    left: below(hero.starArr, TOP_STAR),
+  },
   starring: { entrust: entrust.upStarEquip, total: sum(hero.starArr) },
   gems: { task: task.gemUp, opening: 'stone', done: { a_hero_upGem: once } },
   enchantment: { entrust: entrust.equipEnchantLvl, reached: best(hero.enchantArr) },
@@ -99,6 +119,7 @@ export const deeds = {
     task: task.passPataNum,
     opening: 'paTa',
     total: ({ user: record }) => record[user.highPaTa],
+    left: ({ user: record }) => FLOORS - record[user.highPaTa],
   },
   expTrial: {
     task: task.state,

@@ -86,6 +86,7 @@ function canBeDone(player: Player, id: number): boolean {
   const deed = [...player.rules.deeds.keys()].find(({ task }) => task === taskOf(id).cTaskType);
   // What is only reached is not done again on each day.
   if (!deed || (deed.reached && !deed.total && !deed.done)) return false;
+  if (deed.left && deed.left(player) < targetOf(id)) return false;
   return !deed.opening || isOpen(player, deed.opening);
 }
 

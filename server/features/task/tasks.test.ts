@@ -16,7 +16,7 @@ import type { Player } from '../../players/Player';
 import type { Services } from '../../services/startServices';
 import { HeadlessClient } from '../../testing/HeadlessClient';
 import { type RunningGame, startGame } from '../../testing/startGame';
-import { recordOf } from './taskRecord';
+import { recordOf, renew, taskOf } from './taskRecord';
 
 const user = dsConsts.UserEntity;
 const hero = dsConsts.HeroEntity;
@@ -102,6 +102,26 @@ test('the work of a day is counted, paid once, and fills the chests', async () =
   const today = recordOf(player);
   expect([smelting, taskFor(0, kind.loginGame)].map((id) => today[field.dailyTasks][id])).toEqual([[0, 0], [1, 0]]); // prettier-ignore
   expect([today[field.vitality], today[field.vitalityChests][0]]).toEqual([0, 0]);
+});
+
+test('no daily task asks for more steps than the ladder has left', async () => {
+  await play('master', 'two');
+  const offeredTomorrow = () => {
+    const record = recordOf(player);
+    renew(player, record, (now += DAY));
+    return Object.keys(record[field.dailyTasks]).map((id) => taskOf(id).cTaskType);
+  };
+  const ladders = [kind.equipStrengthNum, kind.equipUpStar, kind.passPataNum];
+  player.user[user.highPaTa] = 198;
+  expect(offeredTomorrow()).toEqual(expect.arrayContaining(ladders));
+  player.user[user.highPaTa] = 199;
+  for (const record of player.state.heroes) {
+    record[hero.intensifyArr].fill(200);
+    record[hero.starArr].fill(50);
+  }
+  const offered = offeredTomorrow();
+  expect(ladders.filter((one) => offered.includes(one))).toEqual([]);
+  expect(offered).toContain(kind.gemUp);
 });
 
 test('an entrust is accepted, done and rewarded before the next one is offered', async () => {
