@@ -145,7 +145,7 @@ const petCell: Step = { openNew: 1, radius: 110 };
 export const TASK_GUIDES: Readonly<Record<number, Guide>> = {
   [entrust.equipStrength]: hint(10_120, 'strengthen', '敲一敲，装备就更结实啦。'),
   [entrust.upSkill]: hint(10_121, 'skills', '点这里，几个技能一起升级。'),
-  [entrust.smeltEquip]: hint(10_122, 'smelt', '用不着的装备，炼成强化石吧。', onDialog),
+  [entrust.smeltEquip]: hint(10_122, 'smelt', '用不着的装备，炼成魔力之心吧。', onDialog),
   [entrust.labaPet]: hint(10_123, 'lever', '拉一下，看看谁会跑出来！'),
   [entrust.wearRuneNum]: hint(10_124, 'runes', '点这里，把符文都装备上。'),
   [entrust.giftStrength]: hint(10_126, 'pet', '激活宠物，再点开它喂软糖。', petCell),
