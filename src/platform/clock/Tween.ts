@@ -193,6 +193,7 @@ export class Tween extends Moment {
     const { target, ease } = this;
     const passed = 1 - (this.time - clock.now) / this.length;
     // The sign tells the compiler that both are numbers, which spares the straight way its box.
+    // oxlint-disable-next-line typescript/no-unnecessary-type-conversion
     const way = ease === linear ? passed : +ease(passed);
     for (const track of this.tracks) {
       if (!track.live) continue;
