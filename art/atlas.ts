@@ -1,7 +1,7 @@
 import sharp from 'sharp';
 import { DENSITY, type Kind } from './kind';
 import { type Family, pathOf, rasterise, type Size, wordOf } from './interface/family';
-import { FIELD_PICTURES, START_PICTURES } from './interface/startPictures';
+import { isOfField, START_PICTURES } from './interface/startPictures';
 import { type Box, pack } from './pack';
 
 /** Which pictures share a page, and how large all others are: the client places pictures before it has them. */
@@ -24,7 +24,7 @@ const ITEMS = 'ui_item/';
 /** Pictures of one folder share pages, except those that are needed first. */
 function pageOf(path: string): string {
   if (START_PICTURES.has(path)) return 'start';
-  return FIELD_PICTURES.test(path) ? 'field' : path.slice(0, path.indexOf('/'));
+  return isOfField(path) ? 'field' : path.slice(0, path.indexOf('/'));
 }
 
 /** Knows where every picture stands without drawing any. */

@@ -27,6 +27,15 @@ export const START_PICTURES: ReadonlySet<string> = new Set([
   'ui_left/co_re_box2.png',
 ]);
 
-/** The bars and buttons around the field, which the first fight waits for. The rest of their folders can come later. */
-export const FIELD_PICTURES =
-  /^ui_comm2\/(menu_|hud_|ring_|chat_line|task_box|moving_up|star_light|item_eff)|^ui_left\/(en_ico|en_arrow|co_re_box)/;
+/** How the names begin of what stands and flies around a newcomer's field. His fight waits only for these. */
+const FIELD: Readonly<Record<string, string>> = {
+  ui_comm1: 'button_plus2 combat_tip fy_rechage1 ico_ icon_heap mask_round mini_ember money progress_ txt_',
+  ui_comm2: 'chat_line item_eff menu_ moving_up ring_ star_light task_box',
+  ui_left: 'co_re_box en_arrow en_ico',
+};
+
+const FIELD_STARTS = Object.entries(FIELD).flatMap(([folder, names]) =>
+  names.split(' ').map((name) => `${folder}/${name}`),
+);
+
+export const isOfField = (path: string): boolean => FIELD_STARTS.some((start) => path.startsWith(start));

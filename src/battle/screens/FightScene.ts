@@ -41,6 +41,8 @@ const BACKGROUND = 'ui_bg/bg_forge.jpg';
 const START_PICTURE = 'ui_index/index_bg.jpg';
 /** The pages that the interface is drawn from. */
 const PAGES = 'atlas/';
+/** What most screens are built of. It is fetched once the fight has its own pictures. */
+const COMMON = { pages: ['atlas/ui_comm1.webp', 'atlas/ui_comm2.webp'], after: 4000 };
 const FUNNEL = 3;
 /** Phones need a moment before the start scene goes. */
 const START_LEAVES = 300;
@@ -113,7 +115,13 @@ export class FightScene extends FightUI {
   /** The first entry also waits for the bars and buttons around the field. */
   private coverEntrance(): void {
     const isReady = (): boolean => MapView.instance?.hasGround === true && !files.isLoadingFrom(PAGES);
-    stage.add(new LoadingCover(isReady, START_PICTURE)).zOrder = Layer.dialogs - 1;
+    const cover = stage.add(new LoadingCover(isReady, START_PICTURE));
+    cover.zOrder = Layer.dialogs - 1;
+    cover.once('lift', this, () => clock.timers.once(COMMON.after, this, this.fetchCommonPages));
+  }
+
+  private fetchCommonPages(): void {
+    files.loadAll(COMMON.pages);
   }
 
   private setupMapView(): void {
