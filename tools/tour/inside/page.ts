@@ -20,6 +20,8 @@ await openPage(document.body, () => {});
 files.source = webFiles(pause);
 sound.device = SILENT;
 typing.host = undefined;
+// The visitor's clock would not wait for the game's own script, which comes in real time.
+await import('../../../src/start/joinGame');
 globalThis.visitor = new Visitor({
   exchange,
   idle: () => pause(0),
