@@ -153,8 +153,12 @@ export const TASK_GUIDES: Readonly<Record<number, Guide>> = {
   [entrust.activeWing]: hint(10_138, 'fairy', '她在等你叫醒她呢。', wideButton),
 };
 
-/** The client begins it for whoever stays idle in a screen after a guide. */
-const WAY_BACK = hint(10_139, 'back', '这里忙完啦，从这儿回去吧。', { radius: 48, talkPosition: '36,130' });
+/** The client begins it for whoever stays idle in a screen after a guide. He may be reading, so nothing is darkened. */
+const WAY_BACK = hint(10_139, 'back', '这里忙完啦，从这儿回去吧。', {
+  radius: 48,
+  showMask: 0,
+  talkPosition: '36,130',
+});
 
 const rowsOf = ({ id, condition, steps }: Guide, next?: Guide): NamedRow<'c_guide'>[] => [
   { id, next: next?.id, condition },

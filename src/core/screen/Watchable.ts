@@ -1,12 +1,10 @@
-import { Picture } from '../../platform/controls/Picture';
 import type { StageNode } from '../../platform/node/StageNode';
 import type { KeyTables, ModelName, ValueName } from '../../defs/models/tables';
 import { getEntityInfo, unwatch, watch } from '../model/commands';
 import type { ArgOf } from '../model/inferred';
 import { initEvents, removeEvents } from './binding';
+import { RedDot } from './RedDot';
 import type { Followed, Members } from './setters';
-
-const RED_DOT = 'ui_comm1/ico_red.png';
 
 /** Where the red dot of a key is shown. */
 export interface RedMark {
@@ -15,7 +13,7 @@ export interface RedMark {
   scale?: number;
   /** The node that carries it; the screen itself when left out. */
   parent?: StageNode;
-  widget?: Picture;
+  widget?: RedDot;
 }
 
 type KeyTable = Readonly<Record<string, number>>;
@@ -114,8 +112,7 @@ export function Watchable<B extends NodeClass>(Base: B) {
       const mark = this.redMarks.get(key);
       if (!mark || (!mark.widget && !show)) return;
       if (!mark.widget) {
-        const dot = new Picture();
-        dot.skin = RED_DOT;
+        const dot = new RedDot();
         dot.moveTo(...mark.pos);
         dot.scale = mark.scale ?? 1;
         (mark.parent ?? this).add(dot);
