@@ -106,6 +106,7 @@ export async function crowdedFight(): Promise<string> {
     await session.send('Performance.enable', { timeDomain: 'threadTicks' });
     await page.evaluate(COUNT_FRAMES);
     await page.setViewportSize(SMALL);
+    await game.drawEvery(0);
     const frame = await frameTime(page, session);
     return `scripts of a fight of ${TEAMS} teams take ${frame.toFixed(1)} ms a frame (goal ${FRAME_GOAL})`;
   } finally {

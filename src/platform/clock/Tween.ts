@@ -21,10 +21,12 @@ export interface TweenOptions {
 export interface Lead {
   readonly key: string;
   readonly value: number;
+  /** False for one that is left alone. */
+  readonly live: boolean;
 }
 
 /** Nodes take their numbers in a way of their own. */
-type Target = Record<string, number> & { destroyed?: boolean; followLead?(lead: Lead): void };
+type Target = Record<string, number> & { destroyed?: boolean; followLeads?(leads: readonly Lead[]): void };
 
 /** The way of one number. */
 class Track implements Lead {
@@ -143,7 +145,7 @@ export class Tween extends Moment {
   /** Takes the end values now, without a word. */
   finish(): void {
     this.start();
-    for (const track of this.tracks) if (track.live) this.target[track.key] = track.goal;
+    this.arrive();
     this.stop();
   }
 
@@ -155,7 +157,7 @@ export class Tween extends Moment {
     }
     this.stop();
     if (this.targetGone) return;
-    for (const track of this.tracks) if (track.live) this.target[track.key] = track.goal;
+    this.arrive();
     this.step?.();
     this.done?.();
   }
@@ -190,17 +192,24 @@ export class Tween extends Moment {
   }
 
   private follow(): void {
-    const { target, ease } = this;
+    const { ease } = this;
     const passed = 1 - (this.time - clock.now) / this.length;
     // The sign tells the compiler that both are numbers, which spares the straight way its box.
     // oxlint-disable-next-line typescript/no-unnecessary-type-conversion
     const way = ease === linear ? passed : +ease(passed);
-    for (const track of this.tracks) {
-      if (!track.live) continue;
-      track.value = track.start + (track.goal - track.start) * way;
-      if (target.followLead) target.followLead(track);
-      else target[track.key] = track.value;
-    }
+    for (const track of this.tracks) track.value = track.start + (track.goal - track.start) * way;
+    this.write();
+  }
+
+  private arrive(): void {
+    for (const track of this.tracks) track.value = track.goal;
+    this.write();
+  }
+
+  private write(): void {
+    const { target, tracks } = this;
+    if (target.followLeads) target.followLeads(tracks);
+    else for (const { key, value, live } of tracks) if (live) target[key] = value;
   }
 
   private get length(): number {

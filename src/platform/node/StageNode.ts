@@ -246,28 +246,26 @@ export class StageNode {
     this.moved();
   }
 
-  /** For tweens: what the setter of that name does, but the fractions of every frame arrive without a box. */
-  followLead({ key, value }: Lead): void {
+  /** For tweens: what the setters of these names do, but all at once and without a box for each fraction. */
+  followLeads(leads: readonly Lead[]): void {
     const pose = this._pose;
-    switch (key) {
-      case 'x':
-        pose.x = value;
-        return this.moved();
-      case 'y':
-        pose.y = value;
-        return this.moved();
-      case 'scaleX':
-        pose.scaleX = value;
-        return this.reshaped();
-      case 'scaleY':
-        pose.scaleY = value;
-        return this.reshaped();
-      case 'alpha':
-        pose.alpha = value;
-        return this.redraw(Change.look);
-      default:
+    let changes = 0;
+    for (const { key, value, live } of leads) {
+      if (!live) continue;
+      if (key === 'x') pose.x = value;
+      else if (key === 'y') pose.y = value;
+      else if (key === 'scaleX') pose.scaleX = value;
+      else if (key === 'scaleY') pose.scaleY = value;
+      else if (key === 'alpha') pose.alpha = value;
+      else {
         (this as unknown as Record<string, number>)[key] = value;
+        continue;
+      }
+      changes |= key === 'alpha' ? Change.look : key === 'x' || key === 'y' ? Change.position : Change.place;
     }
+    if (changes & Change.look) this.redraw(Change.look);
+    if (changes & Change.position) this.moved();
+    if (changes & Change.place) this.reshaped();
   }
 
   /** The set width, or what the content needs. */

@@ -27,6 +27,7 @@ class Line implements Lead {
   value = NaN;
   start = NaN;
   goal = NaN;
+  live = false;
 
   constructor(readonly key: 'y' | 'scaleX' | 'scaleY' | 'alpha') {}
 }
@@ -94,11 +95,8 @@ export class FlyTimeline {
       const passed = clock.now - this.since - way.pause;
       if (passed < 0) return;
       const share = Math.min(passed / way.ms, 1);
-      for (const line of this.lines) {
-        if (Number.isNaN(line.goal)) continue;
-        line.value = line.start + (line.goal - line.start) * share;
-        this.label!.followLead(line);
-      }
+      for (const line of this.lines) line.value = line.start + (line.goal - line.start) * share;
+      this.label!.followLeads(this.lines);
       if (passed < way.ms) return;
       this.since += way.pause + way.ms;
       this.place++;
@@ -112,7 +110,8 @@ export class FlyTimeline {
     const way = this.ways[this.place];
     for (const line of this.lines) {
       line.goal = line.key === 'y' ? way.y : line.key === 'alpha' ? way.alpha : way.scale;
-      if (!Number.isNaN(line.goal)) line.start = this.label![line.key];
+      line.live = !Number.isNaN(line.goal);
+      if (line.live) line.start = this.label![line.key];
     }
   }
 }
