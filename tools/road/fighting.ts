@@ -8,7 +8,7 @@ import { entrustGoals } from './goals';
 import { type Opening, SECOND, type Traveller } from './Traveller';
 
 /** Time for others to join a team. */
-const GATHERING = 15 * SECOND;
+const GATHERING = 18 * SECOND;
 const STORIES = [entrust.battleGuide1, entrust.battleGuide2, entrust.battleGuide4] as const;
 
 async function playStory(me: Traveller): Promise<void> {
