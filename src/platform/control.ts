@@ -139,6 +139,10 @@ export const control = {
   /** Number of files that are still to come. */
   loading: (): number => files.loading,
 
+  /** The pixels of each picture file that is in memory. */
+  pictures: (): Record<string, number> =>
+    Object.fromEntries(files.held.map(({ path, source }) => [path, source!.width * source!.height])),
+
   /** What went to the console since the control was started. */
   log: (): string[] => [...lines],
 };

@@ -6,16 +6,16 @@ interface Debugged {
 }
 
 /** Waits until a node with this name, member or text shows. */
-export async function waitFor(page: Page, what: string): Promise<void> {
+export async function waitFor(page: Page, what: string, seconds = 30): Promise<void> {
   await page.waitForFunction(
     (wanted) => {
       const shows = (node: ShownNode): boolean =>
-        node.name === wanted || node.member === wanted || node.text === wanted || node.children.some(shows);
+        [node.name, node.member, node.text].includes(wanted) || node.children.some(shows);
       const { control } = globalThis as unknown as Partial<Debugged>;
       return control !== undefined && shows(control.tree());
     },
     what,
-    { timeout: 30_000 },
+    { timeout: seconds * 1000, polling: 100 },
   );
 }
 

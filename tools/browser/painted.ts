@@ -124,7 +124,7 @@ function measure(): Measure[] | undefined {
   ];
 }
 
-async function expectPainted(page: Page, when: string): Promise<void> {
+export async function expectPainted(page: Page, when: string): Promise<void> {
   const found = await page.waitForFunction(measure, undefined, { timeout: PATIENCE, polling: 50 });
   const measures = (await found.jsonValue())!;
   const faults = [

@@ -80,8 +80,8 @@ export class Play {
     await this.page.keyboard.type(text);
   }
 
-  see(name: string): Promise<void> {
-    return waitFor(this.page, name);
+  see(name: string, seconds?: number): Promise<void> {
+    return waitFor(this.page, name, seconds);
   }
 
   wait(seconds: number): Promise<void> {

@@ -66,6 +66,11 @@ function summarize(reports: Report[], isWhole: boolean): boolean {
   const registered = new Set(findings.flatMap(({ shown }) => Object.keys(shown)));
   const unseen = [...registered].filter((name) => !findings.some(({ shown }) => shown[name]));
   console.log(`${registered.size - unseen.length} of ${registered.size} screens and cells have shown.`);
+  const roamed = reports.find(({ feature }) => feature === 'randomTaps')?.findings;
+  if (roamed) {
+    const reached = [...registered].filter((name) => roamed.some(({ shown }) => shown[name]));
+    console.log(`The random taps alone have reached ${reached.length}.`);
+  }
   if (unseen.length > 0 && (isWhole || options.unseen)) console.log(`Not shown: ${unseen.join(' ')}`);
   const sum = (kind: 'passed' | 'failed'): number => reports.reduce((all, report) => all + report[kind], 0);
   console.log(`${sum('passed')} stops passed, ${sum('failed')} failed`);

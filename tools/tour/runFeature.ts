@@ -11,6 +11,7 @@ const STOPS = new URL('stops/', import.meta.url);
 const PICTURES = '.cache/tour';
 
 export interface Report {
+  feature: string;
   passed: number;
   failed: number;
   findings: Findings[];
@@ -29,7 +30,7 @@ export async function runFeature(wanted: string, venue: Venue): Promise<Report> 
     return await runStops(wanted, venue);
   } catch (error) {
     console.log(`✗ ${wanted}`, error);
-    return { passed: 0, failed: 1, findings: [] };
+    return { feature: wanted, passed: 0, failed: 1, findings: [] };
   }
 }
 
@@ -37,7 +38,7 @@ async function runStops(wanted: string, venue: Venue): Promise<Report> {
   const [feature, word = ''] = wanted.split(':');
   const chosen = Object.entries(await stopsOf(feature)).filter(([name]) => name.includes(word));
   if (chosen.length === 0) throw new Error(`no stop of ${feature} is called "${word}"`);
-  const report: Report = { passed: 0, failed: 0, findings: [] };
+  const report: Report = { feature, passed: 0, failed: 0, findings: [] };
   const photos: Photo[] = [];
   for (const [name, stop] of chosen) {
     const start = performance.now();

@@ -1,4 +1,9 @@
 import type { SoundDevice } from '../sound/SoundPlayer';
+import { browserFiles } from './BrowserFiles';
+
+function complain(address: string): undefined {
+  console.warn(`cannot play "${address}"`);
+}
 
 /**
  * Effects are decoded once and played by the audio context; music streams through an element. Browsers
@@ -9,6 +14,7 @@ export class BrowserSound implements SoundDevice {
   private readonly decoded = new Map<string, Promise<AudioBuffer | undefined>>();
   private readonly sources = new Map<string, Set<AudioBufferSourceNode>>();
   private readonly music = new Audio();
+  private awaitedMusic = '';
   private wantsMusic = false;
   private paused = false;
 
@@ -19,7 +25,7 @@ export class BrowserSound implements SoundDevice {
       this.play();
     };
     for (const event of ['pointerup', 'keydown']) addEventListener(event, unlock, { capture: true });
-    this.music.onerror = () => console.warn(`cannot play "${this.music.src}"`);
+    this.music.onerror = () => void this.awaitMusic(this.music.src);
   }
 
   playEffect(address: string, volume: number, ended: () => void): void {
@@ -69,6 +75,20 @@ export class BrowserSound implements SoundDevice {
     else this.play();
   }
 
+  /** The element takes "ask again later" for a broken file, so it gets a second try when the file is there. */
+  private async awaitMusic(address: string): Promise<void> {
+    if (address === this.awaitedMusic) return complain(address);
+    this.awaitedMusic = address;
+    try {
+      await browserFiles.bytes(address);
+    } catch {
+      return complain(address);
+    }
+    if (this.music.src !== address) return;
+    this.music.load();
+    this.play();
+  }
+
   private play(): void {
     // A refusal only means that the player has not touched the page yet.
     if (this.wantsMusic && !this.paused && this.music.paused) this.music.play().catch(() => {});
@@ -77,12 +97,10 @@ export class BrowserSound implements SoundDevice {
   private decode(context: AudioContext, address: string): Promise<AudioBuffer | undefined> {
     let buffer = this.decoded.get(address);
     if (!buffer) {
-      buffer = fetch(address)
-        .then((response) => response.arrayBuffer())
+      buffer = browserFiles
+        .bytes(address)
         .then((bytes) => context.decodeAudioData(bytes))
-        .catch((): undefined => {
-          console.warn(`cannot play "${address}"`);
-        });
+        .catch(() => complain(address));
       this.decoded.set(address, buffer);
     }
     return buffer;

@@ -134,6 +134,11 @@ export class Files {
     return this.busy;
   }
 
+  /** The picture files that take memory. */
+  get held(): Page[] {
+    return [...this.pages.values()].filter(({ source }) => source);
+  }
+
   /** Whether files of a folder are still to come. */
   isLoadingFrom(folder: string): boolean {
     for (const path of this.jobs.keys()) if (path.startsWith(folder)) return true;

@@ -104,8 +104,8 @@ export class Visitor {
     while (files.reading > 0) await this.around.idle();
   }
 
-  async wait(ms: number): Promise<void> {
-    for (let rest = ms; rest > 0 && !this.hasReloaded; rest -= FRAME) await this.frame(Math.min(FRAME, rest));
+  async wait(ms: number, frame = FRAME): Promise<void> {
+    for (let rest = ms; rest > 0 && !this.hasReloaded; rest -= frame) await this.frame(Math.min(frame, rest));
   }
 
   /** Like `wait` at a third of the cost, and not timed: for hours of play. */
@@ -262,6 +262,13 @@ export class Visitor {
   /** The classes of the open screens and dialogs. */
   screens(): string[] {
     return openScreens().map((screen) => screen.constructor.name);
+  }
+
+  /** The members that show on the topmost screen, with their words; nothing in the field. */
+  read(): string[] {
+    const screen = dialogs.topmost ?? (Scene.isRootView ? undefined : Scene.curView);
+    const members = screen ? shownIn(screen).filter(({ member }) => member) : [];
+    return members.map((node) => `${node.member} ${wordsOf(node)}`.trim());
   }
 
   /** Whether a red dot is lit. */

@@ -47,8 +47,10 @@ export class Watch {
   private readonly faults = new Set<string>();
   private readonly seen = new Set<unknown>();
   private readonly known = new WeakSet<StageNode>();
+  /** Script times of the last frames. */
   private readonly frameTimes: number[] = [];
-  private readonly openings: { screen: string; frame: number }[] = [];
+  private readonly openings: { screen: string; ms: number; framesLeft: number }[] = [];
+  private frames = 0;
   private waitingSince = Infinity;
   private hearing: unknown;
 
@@ -79,16 +81,22 @@ export class Watch {
 
   afterFrame(ms: number): void {
     this.hearMessages();
-    const frame = this.frameTimes.push(ms) - 1;
+    const { frameTimes, openings } = this;
+    if (frameTimes.push(ms) > OPENING.before + 1) frameTimes.shift();
+    for (let i = openings.length - 1; i >= 0 && openings[i].framesLeft > 0; i--) {
+      openings[i].ms += ms;
+      openings[i].framesLeft--;
+    }
     for (const screen of openScreens()) {
       if (this.known.has(screen)) continue;
       this.known.add(screen);
       this.opened++;
-      this.openings.push({ screen: screen.constructor.name, frame });
+      const soFar = frameTimes.reduce((sum, one) => sum + one);
+      openings.push({ screen: screen.constructor.name, ms: soFar, framesLeft: OPENING.after });
     }
     this.waitingSince = isWaiting() ? Math.min(this.waitingSince, clock.now) : Infinity;
     if (clock.now - this.waitingSince > LONGEST_WAITING) this.fault('the waiting indicator stays');
-    if (frame % LOOK_EVERY === 0) this.look();
+    if (this.frames++ % LOOK_EVERY === 0) this.look();
   }
 
   /** The faults since the last call. */
@@ -101,16 +109,12 @@ export class Watch {
 
   findings(): Findings {
     const names = classes.names.filter((name) => name.startsWith(REGISTERED));
-    const timeAround = (frame: number): number =>
-      this.frameTimes
-        .slice(Math.max(0, frame - OPENING.before), frame + OPENING.after + 1)
-        .reduce((sum, ms) => sum + ms, 0);
     return {
       faults: this.takeFaults(),
       shown: Object.fromEntries(
         names.map((name) => [name.slice(REGISTERED.length), this.seen.has(classes.get(name))]),
       ),
-      openings: this.openings.map(({ screen, frame }) => [screen, timeAround(frame)]),
+      openings: this.openings.map(({ screen, ms }) => [screen, ms]),
     };
   }
 

@@ -1,5 +1,7 @@
 import { BattleMgr } from '../../../src/battle/BattleMgr';
 import { World } from '../../../src/battle/world/World';
+import { Game } from '../../../src/core/app/Game';
+import { cmdDispather } from '../../../src/core/model/CmdDispatcher';
 import { clock } from '../../../src/platform/clock/Clock';
 
 /** Long enough for fly texts, effects and dying roles to end by themselves. */
@@ -22,7 +24,10 @@ export async function takeCensus(wait: (ms: number) => Promise<void>): Promise<C
   const census = {
     strays,
     timers: clock.waiting,
-    listeners: world.listenerCount + BattleMgr.create().listenerCount,
+    listeners: [world, BattleMgr.create(), Game.instance, cmdDispather].reduce(
+      (sum, { listenerCount }) => sum + listenerCount,
+      0,
+    ),
   };
   BattleMgr.backToNormalBattle();
   return census;
