@@ -17,6 +17,8 @@ const MONSTER = 10_701;
 const MONSTERS = 30;
 const TEAMS = 20;
 const ROUNDS = 16;
+/** The world sweeps its pools every two minutes, and a shorter watch would meet that or miss it. */
+const WATCHED = 4 * MINUTE;
 const MB = 1e6;
 const KB = 1e3;
 
@@ -50,11 +52,11 @@ async function leftovers(fray: Fray): Promise<string> {
   const everything = { includeObjectsCollectedByMajorGC: true, includeObjectsCollectedByMinorGC: true };
   const { kills } = fray;
   await session.post('HeapProfiler.startSampling', { samplingInterval: 2048, ...everything });
-  await fray.run(MINUTE);
+  await fray.run(WATCHED);
   const { profile } = await session.post('HeapProfiler.stopSampling');
   session.disconnect();
-  const kB = bytesOf(profile.head) / (MINUTE / FRAME) / KB;
-  return `a frame leaves ${kB.toFixed(1)} kB behind (goal 2), while ${fray.kills - kills} monsters fall in a minute`;
+  const kB = bytesOf(profile.head) / (WATCHED / FRAME) / KB;
+  return `a frame leaves ${kB.toFixed(1)} kB behind (goal 2), while ${fray.kills - kills} monsters fall in ${WATCHED / MINUTE} minutes`;
 }
 
 function memory(): string {
@@ -71,7 +73,7 @@ async function plain(): Promise<string[]> {
   await fray.run(5 * MINUTE);
   const early = memory();
   const left = await leftovers(fray);
-  await fray.run(54 * MINUTE);
+  await fray.run(55 * MINUTE - WATCHED);
   return [
     `4 heroes of level ${LEVEL} against ${MONSTERS} monsters: ${speed} times as fast as a real fight (goal 300)`,
     `  ${left}`,
