@@ -91,7 +91,7 @@ const GUIDES: readonly Guide[] = [
     id: 10_003,
     condition: 'onBossDone:2',
     steps: [
-      speaks('空着手打架可不行。你的背包里有一把剑，把它拿出来吧。'),
+      speaks('这把练习用的剑都卷刃啦。背包里有一把新的，快换上吧。'),
       taps('role', '先来看看你的角色。'),
       taps('weapon', '武器放在这里。', newScreen),
       taps('wear', '就是它，穿上吧！', onDialog),

@@ -83,9 +83,9 @@ const titleMenu = view(
   btn('', '', { name: 'Back', skin: 'back', x: 13, y: 7 }),
   btn('m_btn_Info', '', { skin: 'help', x: 569, y: 7 }),
   txt('m_txt_Title', '', {
-    x: 220,
+    x: 186,
     y: 16,
-    w: 200,
+    w: 268,
     h: 50,
     look: 'screenTitle',
     text: 'center',

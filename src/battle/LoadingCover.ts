@@ -17,12 +17,19 @@ const CHECK_FRAMES = 4;
 
 /** Hides a scene until its pictures are there, then fades and destroys itself. It takes no taps. */
 export class LoadingCover extends Shape {
+  private static readonly closed = new Set<LoadingCover>();
+
+  static get hidesScene(): boolean {
+    return LoadingCover.closed.size > 0;
+  }
+
   constructor(
     private readonly isReady: () => boolean,
     backdrop?: string,
   ) {
     super();
     const { width, height, designWidth, designHeight } = stage;
+    LoadingCover.closed.add(this);
     this.name = 'loadingCover';
     this.mouseEnabled = false;
     this.paint(
@@ -54,11 +61,13 @@ export class LoadingCover extends Shape {
 
   private lift(): void {
     clock.timers.clearAll(this);
+    LoadingCover.closed.delete(this);
     this.emit('lift');
     tween<LoadingCover>(this, { alpha: 0 }, { ms: FADE, done: () => this.destroy() });
   }
 
   override onDestroy(): void {
+    LoadingCover.closed.delete(this);
     clock.timers.clearAll(this);
     stopTweens(this);
   }

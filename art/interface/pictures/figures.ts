@@ -207,6 +207,34 @@ const company = (heroes: readonly number[], width: number, height: number): stri
 
 const MAID = 803;
 const GODDESS = 805;
+
+const POSTER = { ground: 244, unit: 88 };
+
+/** On a poster, a hero or a person looks at its middle. */
+const actor = (look: Look, x: number): string =>
+  figure(look, x, POSTER.ground, { unit: POSTER.unit, mirrored: x > 260 });
+
+const beast = (id: number, x: number, side: number, ground = POSTER.ground): string =>
+  image(bodyOf(creatureOf(id)!, side * DENSITY, 0.94), x - side / 2, ground - side * 0.9);
+
+const firstOf = (family: string): number => MONSTERS.find((one) => one.family === family)!.id;
+
+/** Who meets whom in the chapters of the story. */
+const POSTERS: Record<string, readonly [SkyName, cast: () => string]> = {
+  0: ['ember', () => actor(lookFor('102'), 105) + actor(lookFor('302'), 220) + beast(703, 400, 150)],
+  1: [
+    'lagoon',
+    () => beast(576, 260, 230) + [50, 120, 400, 470].map((x) => beast(firstOf('slime'), x, 76)).join(''),
+  ],
+  2: ['azure', () => actor(lookFor('103'), 95) + actor(lookFor('203'), 210) + beast(710, 400, 160)],
+  3: [
+    'violet',
+    () =>
+      beast(firstOf('imp'), 80, 140) + beast(firstOf('bat'), 440, 140, 190) + actor(personOf(GODDESS), 260),
+  ],
+  4: ['rose', () => ['104', '404', '204', '304'].map((id, i) => actor(lookFor(id), 80 + i * 120)).join('')],
+};
+
 const STRANGERS = [...MONSTERS, ...BOSSES, ...PETS, ...PEOPLE]
   .map(({ id }) => id)
   .concat([...PROPS.keys()])
@@ -243,6 +271,14 @@ export const FIGURES: readonly Family[] = [
     slow: true,
     draw: (word, size) => image(bodyOf(creatureOf(700 + Number(word))!, size * DENSITY, 0.94), 0, 0),
   },
+  slowly(
+    fromTable(
+      'ui_bg/sfBanner_*.jpg',
+      [520, 260],
+      POSTERS,
+      ([sky, cast], width, height) => landscape(width, height, sky, 0.62) + cast(),
+    ),
+  ),
   portrait('ui_hero/r_avatar_s*.png', [120, 200], 74),
   portrait('ui_hero/r_avatar_*.png', [400, 460], 168),
   portrait('ui_role/r_avatar_s*.png', [120, 200], 74, ['304']),

@@ -115,14 +115,6 @@ const DAYS: readonly Scene[] = [
 const days = Object.fromEntries(DAYS.map((scene, i) => [i, scene]));
 const entrusts = Object.fromEntries([...DAYS, ...DAYS, ...DAYS].map((scene, i) => [i, scene]));
 
-const STORIES: Record<string, Scene> = {
-  0: ['ember', 'paw-heart', 'ruby'],
-  1: ['azure', 'rune-stone', 'azure'],
-  2: ['lagoon', 'angel-outfit', 'moon'],
-  3: ['gold', 'coins-pile', 'gold'],
-  4: ['violet', 'devil-mask', 'violet'],
-};
-
 /** Behind the outcome of a fight: moon, ribbon with the word, and a band for the rewards. */
 function result(won: boolean, title: string): string {
   return (
@@ -180,7 +172,6 @@ export const SCENES: readonly Family[] = [
   fromTable('ui_bg/entrust_gift*.jpg', [580, 220], entrusts, (scene, w, h) =>
     banner(scene, w, h, '紧急委托'),
   ),
-  fromTable('ui_bg/sfBanner_*.jpg', [520, 260], STORIES, (scene, w, h) => banner(scene, w, h)),
   fromTable(
     'ui_bg/vip_mbanner*.jpg',
     [560, 200],

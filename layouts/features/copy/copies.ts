@@ -452,6 +452,7 @@ const expRow = view(
       { x: 140, y: 92, h: 38, gap: 8, hidden: true, sample: true },
       txt('m_txt_Num', '', { look: 'note', sample: '剩余次数：2' }),
       btn('m_btn_Add', '', { name: 'AddCount', skin: 'plus' }),
+      txt('', '　点击挑战', { look: 'note', colour: '#c2410c' }),
     ),
   ),
   btn('m_btn_UpRune', '符文升阶', { role: 'miniGo', x: 410, y: 42, hidden: true }),

@@ -26,6 +26,7 @@ import { playTranslateEffect } from '../field/arrival';
 import { addBossWord, addWordAnime } from '../field/speech';
 import { MapView } from '../MapView';
 import { roleOf } from '../world/fight/componentsOf';
+import { findRoom } from '../world/fight/findRoom';
 import { createFlyLabel } from '../world/fight/flyLabels';
 import { FlyTimeline } from '../world/fight/FlyTimeline';
 import { SMovement } from '../world/move/SMovement';
@@ -164,8 +165,8 @@ export class StateBattle extends PveBattle {
 
 function showExpTip(sprite: StageNode): void {
   const tip = createFlyLabel(0, 'txt_expup');
-  tip.moveTo(sprite.x, sprite.y - 150 - random.whole(0, 35));
   MapView.instance!.addChild(tip);
+  findRoom(tip, sprite.x, sprite.y - 150 - random.whole(0, 35), 1);
   FlyTimeline.get(tip)
     .to({ scale: 1.5 }, 150, random.whole(0, 66))
     .to({ scale: 1 }, 100)

@@ -8,6 +8,8 @@ class Cells extends StageNode {
   protected override childrenChanged(): void {}
 }
 
+const DOT_OVERHANG = 6;
+
 const fitting = (room: number, size: number, space: number): number =>
   Math.max(1, Math.floor((room + space) / (size + space) + 1e-6));
 
@@ -175,6 +177,11 @@ export class List extends ScrollArea {
     const value = -Math.round(this.scrollBar?.value ?? 0);
     this.inner.moveTo(this.vertical ? 0 : value, this.vertical ? value : 0);
     if (!this.arranging && this.firstInView !== this.first) this.fill(false);
+  }
+
+  /** The red dots of the first line stand a little above it. */
+  override get overhang(): number {
+    return this.vertical && this.inner.y < 0 ? 0 : DOT_OVERHANG;
   }
 
   protected override createBar(vertical: boolean): ScrollBar {

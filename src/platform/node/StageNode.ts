@@ -666,6 +666,11 @@ export class StageNode {
     this.redraw(Change.mask);
   }
 
+  /** How much still shows above a node that clips. */
+  get overhang(): number {
+    return 0;
+  }
+
   /** What the node itself draws. */
   get pieces(): readonly Piece[] {
     return NO_PIECES;

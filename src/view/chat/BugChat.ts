@@ -14,8 +14,8 @@ import { BugChatUI } from '../../ui/zel';
 const field = dsConsts.ChatData;
 
 const LANG = { service: 3148, prompt: 3149 };
-const TEXT = { fontSize: 16, leading: 5, width: 500, wordWrap: true };
-const COLOURS = { service: ['#ff0000', '#ff0000'], player: ['#cccccc', '#eeeeee'] } as const;
+const TEXT = { fontSize: 22, leading: 6, width: 500, wordWrap: true };
+const COLOURS = { service: ['#ff9a8a', '#ffe9b8'], player: ['#cccccc', '#eeeeee'] } as const;
 const SETTLED_AFTER = 100;
 
 function rowOf(record: ChatRecord, width: number): VBox {
@@ -23,7 +23,7 @@ function rowOf(record: ChatRecord, width: number): VBox {
   const [nameColour, textColour] = isService ? COLOURS.service : COLOURS.player;
   const name = new Label(isService ? getLang(LANG.service) : record[field.userName]);
   const text = new Label(record[field.content]);
-  Object.assign(name, { bold: true, fontSize: 18, color: nameColour });
+  Object.assign(name, { bold: true, fontSize: 22, color: nameColour });
   Object.assign(text, TEXT, { color: textColour });
   if (isService && text.textHeight < 2 * TEXT.fontSize) text.align = 'right';
   const row = Object.assign(new VBox(), { space: 5, width, align: isService ? 'right' : 'left' } as const);

@@ -13,6 +13,7 @@ import { GameEvent } from '../../defs/enums/app';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { screens } from '../../defs/screens/screens';
 import { GuideMgr as statics } from '../../defs/screens/statics';
+import { LoadingCover } from '../../battle/LoadingCover';
 import { player } from '../../model/player';
 import { GUIDES } from '../../model/user/guide';
 import { OnBossChecker, OnCanFightChecker, OnInNormalCopyChecker } from './checkers';
@@ -24,6 +25,7 @@ import { traceShown, traceStart, traceStep } from './guideTraces';
 const NONE = -1;
 
 const AUTO_START = 300;
+const COVER_CHECK = 250;
 /** The press that has begun a guide must not answer its first step. */
 const LISTEN = 120;
 /** A screen that has not come after so long without any loading was refused or has failed. */
@@ -162,6 +164,11 @@ export class GuideMgr extends Model implements Guider {
     if (checker && !checker.isCanStartGuide()) {
       this.m_inGuide = false;
       checker.check(guide);
+      return;
+    }
+    // Nobody speaks of a field that cannot be seen yet.
+    if (checker && LoadingCover.hidesScene) {
+      clock.timers.once(COVER_CHECK, this, this.laterStart, guide);
       return;
     }
     this.m_guideInfo = guide;

@@ -14,6 +14,7 @@ import { Scene } from '../../core/screen/Scene';
 import { bindClickEvent } from '../../core/screen/binding';
 import { GameEvent } from '../../defs/enums/app';
 import { useTables } from '../../rules/testing/useTables';
+import { LoadingCover } from '../../battle/LoadingCover';
 import { GuideMgr } from './GuideMgr';
 
 const app = new App();
@@ -152,4 +153,15 @@ test('taps that an indicator swallows do not end the guide', () => {
 test('guides to bosses that have fallen are left out, and a step without anything to tap ends at once', () => {
   arrive({ stage: 3 }, 10_001);
   expect([user.done, manager.isGuiding]).toEqual([10_003, false]);
+});
+
+test('a guide waits until the cover over the field has lifted', () => {
+  let isReady = false;
+  stage.add(new LoadingCover(() => isReady));
+  arrive({ stage: 1, streak: 5 });
+  clock.advance(5 * SECOND);
+  expect(manager.isGuiding).toBe(false);
+  isReady = true;
+  clock.advance(SECOND);
+  expect(manager.isGuiding).toBe(true);
 });

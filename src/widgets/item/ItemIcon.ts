@@ -102,7 +102,10 @@ export class ItemIcon extends ItemIconUI {
     this.m_img_EquipLock.visible = data.m_equipLock;
     this.m_img_Add.visible = data.m_showAdd;
     this.m_img_Add.gray = data.m_showAddGray;
-    this.m_grp_Content.gray = data.m_isGray;
+    // A plus that invites keeps its colour on a grey cell.
+    const invites = data.m_showAdd && !data.m_showAddGray;
+    this.m_grp_Content.gray = data.m_isGray && !invites;
+    this.m_img_Bg.gray = this.m_img_Icon.gray = data.m_isGray && invites;
     callHook('fixed_hidePetIcon', this, data.m_boxLock);
     this.setupRedPoint(DOTS[0].key, data.m_red0);
     this.setupRedPoint(DOTS[1].key, data.m_red1);

@@ -21,6 +21,8 @@ export class NameBarBase extends NameBarBaseUI implements NameBar {
     const role = target.getComponent<CRole>(CpType.Role);
     if (!role) return;
     showValues(this, role);
+    // The name waits until `thinOutNames` has found room for it.
+    if (!this.visible) this.m_txt_Name.parent!.alpha = 0;
     this.visible = hpShare(role) < 1;
     if (this.visible) clock.timers.once(SHOWN, this, this.hideBar);
   }

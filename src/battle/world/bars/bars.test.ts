@@ -13,6 +13,8 @@ import { battlefield } from '../battlefield';
 import { addFighter, type Fighter } from '../testing/addFighter';
 import { PlainMap } from '../testing/PlainMap';
 import { usePlayer } from '../testing/usePlayer';
+import { findRoom } from '../fight/findRoom';
+import { createFlyLabel, restoreFlyLabel } from '../fight/flyLabels';
 import { World } from '../World';
 import type { BossFightBar } from './BossFightBar';
 import { type BarClass, CNameRender } from './CNameRender';
@@ -188,6 +190,20 @@ test('of names that cover each other the leader keeps his, and the other returns
   expect(names()).toEqual([0, 1]);
   foe.entity.transform!.x += 300;
   expect(names()).toEqual([1, 1]);
+});
+
+test('a number keeps clear of a name', () => {
+  const leader = addFighter({ group: EGroup.main });
+  const bar = hang<NameBarMain>(leader, CNameRender.main);
+  stage.add(leader.entity.transform!);
+  bar.m_txt_Name.text = 'Ember Knight';
+  thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
+  const { m_grp_Content: name } = bar;
+  const { x, y } = name.toStage({ x: name.width / 2, y: name.height / 2 });
+  const number = stage.add(createFlyLabel());
+  findRoom(number, x, y, 1);
+  expect(y - number.y).toBeGreaterThan(26);
+  restoreFlyLabel(number);
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import type { Entity } from '../../../core/ecs/Entity';
 import { CpType } from '../../../defs/enums/world';
+import type { Point } from '../../../platform/node/geometry';
 import type { StageNode } from '../../../platform/node/StageNode';
 import { AnimationWrapper } from '../../../widgets/anim/AnimationWrapper';
 import { BossFightBar } from './BossFightBar';
@@ -11,6 +12,8 @@ import { NameBarMain } from './NameBarMain';
 const ROOM = { name: 26, leaderName: 64, title: 46 };
 /** The part of a boss that stays in sight, from the top of his head down. */
 const FACE = { width: 160, height: 130 };
+/** The same of the player's own leader. */
+const FIGURE = { width: 50, height: 90 };
 
 /** The middle of a name, a title or a face on the stage, and the room that it keeps. */
 interface Place {
@@ -19,6 +22,7 @@ interface Place {
   y: number;
   width: number;
   height: number;
+  isText: boolean;
 }
 
 /** Used again by every run; only the first `taken` count. */
@@ -26,12 +30,13 @@ const places: Place[] = [];
 let taken = 0;
 
 function nextPlace(owner: StageNode, x: number, y: number, width: number, height: number): Place {
-  const place = (places[taken] ??= { owner, x, y, width, height });
+  const place = (places[taken] ??= { owner, x, y, width, height, isText: false });
   place.owner = owner;
   place.x = x;
   place.y = y;
   place.width = width;
   place.height = height;
+  place.isText = false;
   return place;
 }
 
@@ -52,19 +57,22 @@ function showIfFree(bar: StageNode, part: StageNode, height: number): void {
   if (!bar.visible || !bar.parent) return;
   const place = nextPlace(bar, part.width / 2, part.height / 2, part.width * bar.parent.scaleY, height);
   part.toStage(place);
+  place.isText = true;
   const shows = isFree(place);
   part.alpha = shows ? 1 : 0;
   if (shows) taken++;
 }
 
-function keepFaces(bars: readonly Entity[]): void {
-  for (const bar of bars) {
-    if (!(bar.transform instanceof BossFightBar)) continue;
-    const boss = bar.getComponent<CNameRender>(CpType.NameRender)!.target.transform;
-    if (!(boss instanceof AnimationWrapper) || !boss.parent) continue;
-    const { width, height } = FACE;
-    const { scaleY: scale, animTop } = boss;
-    boss.toStage(nextPlace(boss, boss.width / 2, animTop + height / 2, width * scale, height * scale));
+/** Keeps the room of the player's leader, or else that of the bosses. */
+function keepFaces(bars: readonly Entity[], isOwn: boolean): void {
+  for (const entity of bars) {
+    const bar = entity.transform;
+    if (!bar || !(isOwn ? bar instanceof NameBarMain && bar.isOwn : bar instanceof BossFightBar)) continue;
+    const role = entity.getComponent<CNameRender>(CpType.NameRender)!.target.transform;
+    if (!(role instanceof AnimationWrapper) || !role.parent) continue;
+    const { width, height } = isOwn ? FIGURE : FACE;
+    const { scaleY: scale, animTop } = role;
+    role.toStage(nextPlace(bar, role.width / 2, animTop + height / 2, width * scale, height * scale));
     taken++;
   }
 }
@@ -86,16 +94,32 @@ function showTitles(bars: readonly Entity[], isOwn: boolean): void {
 
 /**
  * Of names and titles that would cover each other, or the face of a boss whom many fight, only the first stays;
- * among equals that is the oldest. Health bars always stay.
+ * among equals that is the oldest. Names of monsters and followers also keep off the player's leader.
+ * Health bars always stay.
  */
 export function thinOutNames(bars: readonly Entity[]): void {
   taken = 0;
   showLeaderNames(bars, true);
-  keepFaces(bars);
+  keepFaces(bars, false);
   showTitles(bars, true);
   showLeaderNames(bars, false);
   showTitles(bars, false);
+  keepFaces(bars, true);
   for (const { transform: bar } of bars) {
     if (bar instanceof NameBarBase) showIfFree(bar, bar.m_txt_Name.parent!, ROOM.name);
   }
+}
+
+/** Whether something of this size, with its middle at this point of the stage, covers a name that shows. */
+export function coversName({ x, y }: Readonly<Point>, width: number, height: number): boolean {
+  for (let i = 0; i < taken; i++) {
+    const name = places[i];
+    if (
+      name.isText &&
+      Math.abs(y - name.y) < (height + ROOM.name) / 2 &&
+      Math.abs(x - name.x) < (width + name.width) / 2
+    )
+      return true;
+  }
+  return false;
 }

@@ -18,6 +18,8 @@ const CENTRED = { anchorX: 0.5, anchorY: 0.5 } as const;
 export class FlyPicture extends Picture {
   guide = 0;
   readonly poolSign: string;
+  /** Half the width that it keeps for itself. */
+  reach = 0;
 
   constructor(skin: string, poolSign: string) {
     super();

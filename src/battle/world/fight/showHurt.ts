@@ -94,7 +94,9 @@ function flyNumber(
 }
 
 function flyWord(timeline: FlyTimeline, label: FlyPicture, sprite: StageNode, isDeathBlow: boolean): void {
-  const y = scatter(label, sprite, isDeathBlow ? 20 : 0);
+  scatter(label, sprite, isDeathBlow ? 20 : 0);
+  findRoom(label, label.x, label.y, 1);
+  const { y } = label;
   timeline
     .to({ scale: 1.3 }, 150, upTo(66))
     .to({ scale: 1 }, 100)
