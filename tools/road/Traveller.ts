@@ -87,6 +87,7 @@ export class Traveller {
   /** Follows a link, taps his way into a fight, and stays until it is over. */
   async fights(link: number[], ...taps: Target[]): Promise<true> {
     await this.go(...link);
+    await this.visit.ask('tapIfOpen', ['GetRewardsInfo', 'sure']);
     await this.tap(...taps);
     await this.wait(2 * SECOND);
     await this.returns();

@@ -93,7 +93,11 @@ export const fighting: Errands = {
     opening: 'pkOut',
     every: 10,
     entrusts: [entrust.pkNum],
-    run: (me) => me.fights([to.PKMain], ['m_list_Role', 0, 'Battle'], '打Ta'),
+    async run(me) {
+      const rival = ['m_list_Role', 0, 'Battle'];
+      await me.go(to.PKMain);
+      return (await me.sees(rival)) && me.fights([to.PKMain], rival, '打Ta');
+    },
   },
   allPeopleBoss: {
     opening: 'teamBoss',

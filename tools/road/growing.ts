@@ -120,6 +120,12 @@ export const growing: Errands = {
       await me.tries(heroes.runeUpgrade);
     }),
   },
+  // Before the training, which uses up the same plumage.
+  praying: {
+    opening: 'fairyPray',
+    every: 10,
+    run: eachHero((me) => me.tries(heroes.fairyPray, { type: wingStrengthKey.left, isReplace: false })),
+  },
   fairies: {
     opening: 'wing',
     every: 10,
@@ -133,11 +139,6 @@ export const growing: Errands = {
       if (me.has(item.plumage, 5)) await me.repeats(heroes.fairyFos, { fosType: wingFosTypeKey.advFoster });
       await me.tries(heroes.fairyEvolution);
     }),
-  },
-  praying: {
-    opening: 'fairyPray',
-    every: 10,
-    run: eachHero((me) => me.tries(heroes.fairyPray, { type: wingStrengthKey.left, isReplace: false })),
   },
   pets: {
     opening: 'trumpstr',
