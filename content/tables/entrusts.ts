@@ -213,6 +213,7 @@ export const REQUESTS: readonly Request[] = [
     title: '剑里有人说话',
     story: '铁匠说你的剑半夜在哼歌。他不害怕，只是想知道歌名。',
     tasks: [
+      reach('fairyPray', { items: { 30: 60 } }),
       reach('spiritOpen', { items: { 696: 20 } }),
       ['在器灵宝库探宝%s次', entrust.spiritLotteryNum, 1, 8, [to.SpiritTreasure], { items: { 696: 30 } }],
     ],

@@ -34,7 +34,7 @@ export default {
     .tap('Evolution')
     .see('2阶')
     .tap('Pray')
-    .locked(/45/),
+    .locked(/115/),
 
   'skills wait for prayers, which cost tears': toFairy(
     master.with((player) => wingOf(player).splice(4, 3, 12, 12, 24)),
