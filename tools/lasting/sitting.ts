@@ -2,6 +2,7 @@ import { mkdirSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { GameEvent } from '../../src/defs/enums/app';
 import { LinkMainId as to } from '../../src/defs/screens/links';
+import { SPARE_PIXELS } from '../../src/platform/draw/PictureSweep';
 import { MINUTE } from '../../src/rules/time/serverDays';
 import { expectPainted } from '../browser/painted';
 import { play } from '../browser/play';
@@ -16,8 +17,15 @@ const { values: options } = parseArgs({ options: { minutes: { type: 'string', de
 
 const FOLDER = '.cache/sitting';
 const FIELD = 'm_txt_WinPro';
-/** Pictures of the interface stay on purpose; these are freed when nobody uses them. */
+/** These are freed as soon as nobody uses them; of the interface's pictures a reserve stays. */
 const PASSING = /^(map|monster|role|effect)\//;
+/** The field has moved on to other monsters and turns meanwhile, and some may be those of the other places. */
+const SLACK = { files: 0.1, pixels: 1.25 };
+
+interface Held {
+  paths: string[];
+  pixels: number;
+}
 
 mkdirSync(FOLDER, { recursive: true });
 const game = await play({ as: 'master', at: '2027-01-04T10:00' });
@@ -27,16 +35,15 @@ const begun = Date.now();
 const link = (id: number): Promise<unknown> => page.evaluate(`game.emit('${GameEvent.evt_linkTo}', ${id})`);
 
 /** Checks the pixels, and gives the picture files that are in memory. */
-async function look(place: string): Promise<string[]> {
+async function look(place: string): Promise<Held> {
   await expectPainted(page, place);
   await game.photo(`${FOLDER}/${place}.png`);
   const held = await page.evaluate<Record<string, number>>('control.pictures()');
-  const megabytes = Object.values(held).reduce((sum, pixels) => sum + pixels * 4, 0) / 1e6;
+  const [paths, pixels] = [Object.keys(held), Object.values(held).reduce((sum, one) => sum + one)];
+  const megabytes = (pixels * 4) / 1e6;
   const minutes = ((Date.now() - begun) / MINUTE).toFixed(1);
-  console.log(
-    `${minutes} min, ${place}: ${Object.keys(held).length} picture files, ${Math.round(megabytes)} MB`,
-  );
-  return Object.keys(held);
+  console.log(`${minutes} min, ${place}: ${paths.length} picture files, ${Math.round(megabytes)} MB`);
+  return { paths, pixels };
 }
 
 try {
@@ -47,20 +54,20 @@ try {
 
   await game.tap('Home');
   await game.wait(20);
-  const visited = await look('city');
+  const visited = (await look('city')).paths;
   await game.tap('Fight');
   await game.see(FIELD);
 
   await link(to.CopyGold);
   await game.tap('前往保护');
   await game.wait(10);
-  visited.push(...(await look('dungeon')));
+  visited.push(...(await look('dungeon')).paths);
   await game.see('前往保护', 240);
   await link(to.RootFight);
 
   await game.tap('m_img_Boss', 'm_img_Fight');
   await game.see('BtnQuit');
-  visited.push(...(await look('boss')));
+  visited.push(...(await look('boss')).paths);
   await game.see('参战', 180);
   await link(to.RootFight);
 
@@ -74,12 +81,14 @@ try {
 
   await game.wait(Math.max(5 * 60, Number(options.minutes) * 60 - (Date.now() - begun) / 1000));
   const atEnd = await look('end');
-  const passing = [...new Set(visited)].filter((path) => PASSING.test(path) && !ofField.includes(path));
-  const kept = passing.filter((path) => atEnd.includes(path));
+  const passing = [...new Set(visited)].filter((path) => PASSING.test(path) && !ofField.paths.includes(path));
+  const kept = passing.filter((path) => atEnd.paths.includes(path));
   console.log(
     `${passing.length - kept.length} of ${passing.length} picture files of other places were freed.`,
   );
-  console.log(kept.join(' '), '\n\n', atEnd.join(' '));
+  if (kept.length > passing.length * SLACK.files) game.faults.push(`not freed: ${kept.join(' ')}`);
+  if (atEnd.pixels > ofField.pixels * SLACK.pixels + SPARE_PIXELS)
+    game.faults.push('the pictures of closed screens were not freed');
 } catch (error) {
   game.faults.push(String(error));
   await game.photo(`${FOLDER}/failure.png`);

@@ -1,6 +1,7 @@
 import { clock } from '../clock/Clock';
 import { remeasure } from '../controls/remeasure';
 import { drawing } from '../draw/drawing';
+import { PictureSweep } from '../draw/PictureSweep';
 import { PixiPainter } from '../draw/pixi/PixiPainter';
 import { files } from '../files/Files';
 import { sound } from '../sound/SoundPlayer';
@@ -85,6 +86,7 @@ export async function openPage(container: HTMLElement, startClock = runClock): P
     painter.redrawTexts();
   };
   void addFonts(() => clock.post(useFont));
+  new PictureSweep(stage).start();
   followScreen();
   followPointer(container);
   followTyping(container);

@@ -44,6 +44,7 @@ export class Files {
   /** How many loaded atlases draw from a page. */
   private readonly atlases = new Map<Page, number>();
   private readonly packed = new Map<string, Texture>();
+  private readonly listed = new Set<Page>();
   private readonly fetching = new Map<Page, Promise<void>>();
   private readonly jobs = new Map<string, Job>();
   private queue: Job[] = [];
@@ -60,6 +61,12 @@ export class Files {
       const frame = [0, 0, width * config.density, height * config.density] as const;
       this.packed.set(path, cut(this.page(path), frame, config.density));
     }
+    for (const { page } of this.packed.values()) this.listed.add(page);
+  }
+
+  /** Whether `configure` has told of this page, so that its pictures keep their size without it. */
+  isListed(page: Page): boolean {
+    return this.listed.has(page);
   }
 
   /** Where a path is fetched from. */

@@ -9,6 +9,7 @@ import type { ScreenInfo } from '../../../src/defs/screens/info';
 import { PointChecker } from '../../../src/model/point/PointChecker';
 import { clock } from '../../../src/platform/clock/Clock';
 import { TextInput } from '../../../src/platform/controls/TextInput';
+import { pagesOf } from '../../../src/platform/draw/PictureSweep';
 import { files } from '../../../src/platform/files/Files';
 import { pointer } from '../../../src/platform/input/Pointer';
 import type { Point } from '../../../src/platform/node/geometry';
@@ -27,7 +28,6 @@ import {
   coverOf,
   find,
   middleOf,
-  pagesOf,
   says,
   scrollTo,
   shownIn,

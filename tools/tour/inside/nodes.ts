@@ -3,7 +3,6 @@ import { ChoiceRow } from '../../../src/platform/controls/ChoiceRow';
 import { List } from '../../../src/platform/controls/List';
 import { RichText } from '../../../src/platform/controls/RichText';
 import { ScrollArea } from '../../../src/platform/controls/ScrollArea';
-import type { Page } from '../../../src/platform/files/Texture';
 import { hitTest } from '../../../src/platform/input/hitTest';
 import { Matrix, type Point } from '../../../src/platform/node/geometry';
 import type { StageNode } from '../../../src/platform/node/StageNode';
@@ -43,14 +42,6 @@ export function wordsOf(node: StageNode): string {
   const words = text ?? label;
   return typeof words === 'string' ? words : '';
 }
-
-/** The picture files that a node draws from. */
-export const pagesOf = ({ pieces }: StageNode): Page[] =>
-  pieces.flatMap((piece) => {
-    if (piece.kind === 'glyphs')
-      return [...piece.font.glyphs.values()].slice(0, 1).map(({ texture }) => texture.page);
-    return piece.kind === 'picture' && piece.texture ? [piece.texture.page] : [];
-  });
 
 export const titleOf = (node: StageNode): string => node.name || node.member || node.constructor.name;
 
