@@ -23,6 +23,8 @@ export interface Size {
 
 /** Where clients run, one at a time. */
 export interface Venue {
+  /** A browser can time out or crash by itself, so a stop that fails in one is told and played once more. */
+  readonly tries: number;
   open(exchange: Exchange): Promise<Client>;
   /** Turns the places in a stack trace into those of the sources. */
   locate(text: string): string;

@@ -35,6 +35,7 @@ export async function inBrowser(viewport: Size): Promise<Venue> {
     );
 
   return {
+    tries: 2,
     async open(next) {
       exchange = next;
       await page.goto(`http://127.0.0.1:${port}/`);

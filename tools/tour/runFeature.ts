@@ -34,6 +34,8 @@ export async function runFeature(wanted: string, venue: Venue): Promise<Report> 
   }
 }
 
+const indented = (lines: string): string => lines.replace(/^/gm, '    ');
+
 async function runStops(wanted: string, venue: Venue): Promise<Report> {
   const [feature, word = ''] = wanted.split(':');
   const chosen = Object.entries(await stopsOf(feature)).filter(([name]) => name.includes(word));
@@ -42,10 +44,15 @@ async function runStops(wanted: string, venue: Venue): Promise<Report> {
   const photos: Photo[] = [];
   for (const [name, stop] of chosen) {
     const start = performance.now();
-    const { failure, findings, photos: own } = await runStop(stop, venue);
+    let outcome = await runStop(stop, venue);
+    for (let tries = 1; outcome.failure && tries < venue.tries; tries++) {
+      console.log(`! ${feature}: ${name} is played again after\n${indented(outcome.failure)}`);
+      outcome = await runStop(stop, venue);
+    }
+    const { failure, findings, photos: own } = outcome;
     const seconds = ((performance.now() - start) / 1000).toFixed(1);
     const title = `${feature}: ${name} (${seconds} s)`;
-    console.log(failure ? `✗ ${title}\n${failure.replace(/^/gm, '    ')}` : `✓ ${title}`);
+    console.log(failure ? `✗ ${title}\n${indented(failure)}` : `✓ ${title}`);
     report[failure ? 'failed' : 'passed']++;
     report.findings.push(...findings);
     photos.push(

@@ -48,6 +48,7 @@ export async function withoutScreen({ width, height }: Size): Promise<Venue> {
     filename: ENTRY,
   });
   return {
+    tries: 1,
     async open(exchange) {
       const inside = {} as typeof Inside;
       program(inside, { ...console, log: quiet, info: quiet, debug: quiet });

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
+import { rowOf } from '../../../content/data';
 import { soulId } from '../../../content/tables/starSoul';
+import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { id_c_msgCode as code } from '../../../src/defs/tables/rowIds';
 import { MASTER } from '../../players/guests';
 import { Playground } from '../../testing/Playground';
@@ -16,6 +18,20 @@ test.each([
   const lit = signsOf(player).map((id) => litOf(player)[id]);
   guest.ask('a_heartStunt_chaMenCulMethods', { index: 0, heartStuntId });
   expect([signsOf(player), litOf(player)]).toEqual([signs, { [signs[0]]: lit[0], [signs[1]]: lit[1] }]);
+});
+
+test('every try at a star is paid, and only a success lights it', () => {
+  const guest = join();
+  const { player } = guest;
+  player.give([[item.genuineQi, 1_000_000]]);
+  const [sign] = signsOf(player);
+  const outcomes = Array.from({ length: 30 }, () => {
+    const [lit, power] = [litOf(player)[sign], player.count(item.genuineQi)];
+    guest.ask('a_heartStunt_stuMenCulMethods', { index: 0 });
+    expect(power - player.count(item.genuineQi)).toBe(rowOf('c_heartStuntLvl', sign + lit)!.cosGenqi);
+    return litOf(player)[sign] - lit;
+  });
+  expect(new Set(outcomes)).toEqual(new Set([0, 1]));
 });
 
 test('a slot opens by the stars of its own sign, takes only its kinds, and gives the old soul back', () => {

@@ -22,7 +22,7 @@ const LEAST = 5 * MINUTE;
 const FULL = 8 * HOUR;
 const MOST = 24 * HOUR;
 const LATE_RATE = 0.8;
-/** Time away that brings one level at most, so that a night does not open everything at once. */
+/** Time away that brings one level at most before bonuses, so that a night does not open everything at once. */
 const A_LEVEL = HOUR;
 /** Whoever is still being taught is told nothing else. */
 const LAST_LESSON = 10_006;
@@ -48,7 +48,7 @@ function earn({ player, random, now }: Call, away: number): unknown[] {
   const pets = petRates(player);
   const card = monthCardRates(player, now);
   const meanExp = folk.reduce((sum, { userExp = 0 }) => sum + userExp, 0) / folk.length;
-  const waveExp = Math.round(size * meanExp * (1 + pets.exp + card.exp));
+  const expRate = 1 + pets.exp + card.exp;
   const wavesOfLevel = wavesIn(A_LEVEL, size);
   const found = new Map<number, number>();
   const pieces: [id: number, count: number][] = [];
@@ -63,7 +63,7 @@ function earn({ player, random, now }: Call, away: number): unknown[] {
     }
     if (easy) continue;
     const { reqExp } = rowOf('c_lvl', player.user[user.lvl])!;
-    const learnt = Math.min(waveExp, Math.ceil(reqExp! / wavesOfLevel));
+    const learnt = Math.ceil(Math.min(size * meanExp, reqExp! / wavesOfLevel) * expRate);
     exp += learnt;
     player.give([[item.exp, learnt]]);
   }

@@ -64,7 +64,7 @@ test('after the tutorial a player is free, and has the strength for his stage', 
   expect(user.getCombat()).toBeGreaterThan(5000);
 });
 
-test('for the master nothing is locked', async () => {
+test('for the master nothing is locked but what the month card opens', async () => {
   await play('master', 'two');
   const locked = rowsOf('c_open').filter(({ openRequired }) => {
     const test = {
@@ -74,7 +74,7 @@ test('for the master nothing is locked', async () => {
     };
     return !user.checkOpen(openRequired, test).isOpen;
   });
-  expect(locked).toEqual([]);
+  expect(locked.map(({ key }) => key)).toEqual(['vip21Copy']);
 });
 
 test('shares are counted, rewarded and rest for a while', async () => {

@@ -14,10 +14,23 @@ declare global {
 
 const pause = (ms: number): Promise<void> => new Promise((done) => void setTimeout(done, ms));
 
+let lastFile: Promise<unknown> = Promise.resolve();
+
+/** Files arrive in the order of asking, so that a stop plays the same every time. */
+function inTurn<T>(file: Promise<T>): Promise<T> {
+  lastFile = Promise.allSettled([lastFile, file]).then(() => {});
+  return lastFile.then(() => file);
+}
+
 /** The client in a page whose clock stands, and which draws only for a picture. */
 drawing.paused = true;
 await openPage(document.body, () => {});
-files.source = webFiles(pause);
+const web = webFiles(pause);
+files.source = {
+  text: (address) => inTurn(web.text(address)),
+  bytes: (address) => inTurn(web.bytes(address)),
+  picture: (address) => inTurn(web.picture(address)),
+};
 sound.device = SILENT;
 typing.host = undefined;
 // The visitor's clock would not wait for the game's own script, which comes in real time.

@@ -9,14 +9,14 @@ const FIRST = ['m_list_Star', 0, 'Strength'];
 const slot = (index: number) => ['m_grp_StarSoul', index];
 
 export default {
-  'a sign is signed, and its first layer lit with failures on the way': toSigns(master)
+  'a sign is signed, and its first layer lit': toSigns(master)
     .photo('places')
     .tap(['m_list_Star', 2, 'Sign'], ['m_list_Select', 0, 'Sign'])
     .tap(['m_list_Star', 2, 'Strength'], 'Auto')
     .until('第二层', 60)
     .see('m_btn_Auto')
-    // Ten stars without a failure cost 740.
-    .check((player, before) => before.count(item.genuineQi) - player.count(item.genuineQi) > 740)
+    // Ten stars cost 740, and every failure adds to that.
+    .check((player, before) => before.count(item.genuineQi) - player.count(item.genuineQi) >= 740)
     .tap('Back', ['m_list_Star', 0, 'm_txt_Name'])
     .photo('change')
     .tap(['m_list_Change', 0, 'Change'], '确定')
