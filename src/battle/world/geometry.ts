@@ -1,3 +1,4 @@
+import type { Entity } from '../../core/ecs/Entity';
 import { random } from '../../platform/clock/random';
 import type { Point } from '../../platform/node/geometry';
 
@@ -30,6 +31,16 @@ export function getPosByAspect(from: Facing, range: number, isForward = true): P
 export function distance(a: Readonly<Point>, b: Readonly<Point>): number {
   const x = a.x - b.x;
   const y = a.y - b.y;
+  return Math.sqrt(x * x + y * y);
+}
+
+/**
+ * The distance of two entities that have sprites. Searches ask for it all the time, and `distance`, which meets
+ * points of every kind, allocates a box for each coordinate.
+ */
+export function gap({ transform: one }: Entity, { transform: other }: Entity): number {
+  const x = one!.x - other!.x;
+  const y = one!.y - other!.y;
   return Math.sqrt(x * x + y * y);
 }
 

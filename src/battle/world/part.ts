@@ -1,5 +1,5 @@
 import type { PlainRecord } from '../../core/base/values';
-import type { ComponentRecord } from '../../core/ecs/BaseWorld';
+import { type ComponentClass, ComponentPlan } from '../../core/ecs/BaseWorld';
 import type { Component } from '../../core/ecs/Component';
 import type { Entity } from '../../core/ecs/Entity';
 
@@ -7,6 +7,6 @@ import type { Entity } from '../../core/ecs/Entity';
 export function part<V extends object = PlainRecord>(
   cf: new (values: V & PlainRecord, entity: Entity) => Component,
   values: V,
-): ComponentRecord {
-  return { ...values, cf } as unknown as ComponentRecord;
+): ComponentPlan {
+  return new ComponentPlan(cf as ComponentClass, values as PlainRecord);
 }

@@ -4,15 +4,19 @@ export type Key = string | number;
 const Bag = function () {} as unknown as new () => object;
 Bag.prototype = Object.create(null);
 
+/** Shared by all that hold nothing. */
+const EMPTY = new Bag();
+
 /**
  * Values by key. The number 5 and the text "5" are one key. Whole numbers come first and ascending, then
  * the other keys in the order of their first insertion; entity ids and model keys rely on that order.
  */
 export class MyWeakMap<T> {
   // A plain object orders its keys in exactly this way.
-  private data = new Bag() as Record<Key, T>;
+  private data = EMPTY as Record<Key, T>;
 
   set(key: Key, value: T): void {
+    if (this.data === EMPTY) this.data = new Bag() as Record<Key, T>;
     this.data[key] = value;
   }
 
@@ -33,6 +37,6 @@ export class MyWeakMap<T> {
   }
 
   clear(): void {
-    this.data = new Bag() as Record<Key, T>;
+    this.data = EMPTY as Record<Key, T>;
   }
 }

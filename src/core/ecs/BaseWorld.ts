@@ -3,12 +3,22 @@ import { removeAt } from '../../platform/lists';
 import { Emitter } from '../base/Emitter';
 import type { PlainRecord } from '../base/values';
 import { Component } from './Component';
-import { Entity } from './Entity';
+import { Entity, type Keeper } from './Entity';
 import { System } from './System';
-import { type CpType, type EGroup, EntityEvent } from './types';
+import type { CpType, EGroup } from './types';
+
+export type ComponentClass = new (values: PlainRecord, entity: Entity) => Component;
 
 /** Values for a new component and the class that it is made of. */
-export type ComponentRecord = PlainRecord & { cf: new (values: PlainRecord, entity: Entity) => Component };
+export type ComponentRecord = PlainRecord & { cf: ComponentClass };
+
+/** The same with the values apart, so that they need no copy. */
+export class ComponentPlan {
+  constructor(
+    readonly cf: ComponentClass,
+    readonly values: PlainRecord,
+  ) {}
+}
 
 type OneOrMany<T> = T | readonly T[] | undefined;
 type Filter = (entity: Entity) => boolean;
@@ -17,7 +27,7 @@ const among = <T>(wanted: OneOrMany<T>, value: T): boolean =>
   wanted === undefined || (Array.isArray(wanted) ? wanted.includes(value) : wanted === value);
 
 /** Entities and the systems that run them. Every search meets the newest entity first. */
-export class BaseWorld extends Emitter {
+export class BaseWorld extends Emitter implements Keeper {
   /** By ascending id. While somebody walks over them, removed ones leave a gap. */
   private entities: (Entity | undefined)[] = [];
   private readonly byId = new Map<number, Entity>();
@@ -29,18 +39,18 @@ export class BaseWorld extends Emitter {
     this.reset();
   }
 
-  createEntity(...parts: (Component | ComponentRecord)[]): Entity {
-    const entity = new Entity();
+  createEntity(...parts: (Component | ComponentPlan | ComponentRecord)[]): Entity {
+    const entity = new Entity(this);
     this.entities.push(entity);
     this.byId.set(entity.id, entity);
-    entity.on(EntityEvent.addcomp, this.onComponetAdded, this);
-    entity.on(EntityEvent.removecomp, this.onComponetRemoved, this);
     for (const part of parts) {
       if (part instanceof Component) {
         entity.addComponent(part);
+      } else if (part instanceof ComponentPlan) {
+        entity.addComponent(new part.cf(part.values, entity));
       } else {
-        const { cf: ComponentClass, ...values } = part;
-        entity.addComponent(new ComponentClass(values, entity));
+        const { cf, ...values } = part;
+        entity.addComponent(new cf(values, entity));
       }
     }
     return entity;
@@ -185,7 +195,7 @@ export class BaseWorld extends Emitter {
   }
 
   /** Creates the system of a component type when its first component is added. */
-  protected onComponetAdded(component: Component): void {
+  onComponetAdded(component: Component): void {
     let system = System.getSystem(component.type);
     const SystemClass = System.s_sysfacts.get(component.type);
     if (!system && SystemClass) {
@@ -195,7 +205,7 @@ export class BaseWorld extends Emitter {
     system?.addComponent(component);
   }
 
-  protected onComponetRemoved(component: Component): void {
+  onComponetRemoved(component: Component): void {
     System.getSystem(component.type)?.removeComponent(component);
   }
 

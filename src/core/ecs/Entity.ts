@@ -7,6 +7,12 @@ const { main, enemy, friend, other } = EGroup;
 
 export const NOBODY: readonly Entity[] = [];
 
+/** Hears of every component that comes or goes, after the listeners. */
+export interface Keeper {
+  onComponetAdded(component: Component): void;
+  onComponetRemoved(component: Component): void;
+}
+
 /** Something in the world: an id, a side, a type and one component of each kind. */
 export class Entity extends BaseMap {
   /** Ids are never used twice, not even by another world. */
@@ -31,6 +37,10 @@ export class Entity extends BaseMap {
   private sprite: StageNode | undefined = undefined;
   /** By type. */
   private readonly components: (Component | undefined)[] = [];
+
+  constructor(private readonly keeper?: Keeper) {
+    super();
+  }
 
   /** The node that draws the entity. */
   get transform(): StageNode | undefined {
@@ -62,11 +72,13 @@ export class Entity extends BaseMap {
     this.components[component.type] = component;
     component.entity = this;
     this.emit(EntityEvent.addcomp, component);
+    this.keeper?.onComponetAdded(component);
     return component;
   }
 
   removeComponent(component: Component): void {
     this.emit(EntityEvent.removecomp, component);
+    this.keeper?.onComponetRemoved(component);
     this.components[component.type] = undefined;
     component.dtor();
   }

@@ -5,6 +5,9 @@ import { Moment } from './MomentQueue';
 // oxlint-disable-next-line typescript/no-explicit-any -- the arguments are those of the call that sets the timer
 export type Callback = (...args: any[]) => void;
 
+const NOTHING: Callback = () => {};
+const NO_ARGS: unknown[] = [];
+
 class Timer extends Moment {
   interval = 0;
   /** Frames between two calls; 0 for timers that count milliseconds. */
@@ -12,20 +15,16 @@ class Timer extends Moment {
   nextFrame = 0;
   repeats = false;
   live = true;
-  args!: unknown[];
+  args = NO_ARGS;
   /** The next one of the same owner. */
   next: Timer | undefined = undefined;
 
   constructor(
     private readonly timers: Timers,
-    readonly owner: unknown,
-    readonly callback: Callback,
+    public owner: unknown,
+    public callback: Callback,
   ) {
     super();
-  }
-
-  run(): void {
-    this.callback.apply(this.owner, this.args);
   }
 
   fire(): void {
@@ -73,6 +72,8 @@ export class Timers {
   private laterQueue: Timer[] = [];
   private laterRunning: Timer[] = [];
   private frameGaps = false;
+  /** Ended ones that counted milliseconds. The others may still stand in a list. */
+  private readonly spare: Timer[] = [];
 
   constructor(private readonly clock: Clock) {}
 
@@ -121,13 +122,14 @@ export class Timers {
 
   /** For the clock: a timer's moment has come. */
   fire(timer: Timer): void {
+    const { owner, callback, args } = timer;
     if (timer.repeats) {
       const missed = Math.floor((this.clock.frameTime - timer.time) / timer.interval);
       this.clock.schedule(timer, timer.time + (missed + 1) * timer.interval);
     } else {
       this.end(timer);
     }
-    guard(timer, timer.run);
+    guard(owner, callback, args);
   }
 
   /** For the clock. */
@@ -139,7 +141,7 @@ export class Timers {
       if (!timer.live || timer.nextFrame > frame) continue;
       if (timer.repeats) timer.nextFrame = frame + timer.frames;
       else this.end(timer);
-      guard(timer, timer.run);
+      guard(timer.owner, timer.callback, timer.args);
     }
     if (this.frameGaps) {
       this.frameTimers = this.frameTimers.filter((timer) => timer.live);
@@ -156,7 +158,7 @@ export class Timers {
     for (const timer of batch) {
       if (!timer.live) continue;
       this.endLater(timer);
-      guard(timer, timer.run);
+      guard(timer.owner, timer.callback, timer.args);
     }
     batch.length = 0;
   }
@@ -178,7 +180,10 @@ export class Timers {
   private timer(owner: unknown, callback: Callback, repeats: boolean, args: unknown[]): Timer {
     const old = this.timed.get(owner, callback);
     if (old) this.end(old);
-    const timer = new Timer(this, owner, callback);
+    const timer = this.spare.pop() ?? new Timer(this, owner, callback);
+    timer.owner = owner;
+    timer.callback = callback;
+    timer.live = true;
     timer.repeats = repeats;
     timer.args = args;
     this.timed.add(timer);
@@ -189,7 +194,15 @@ export class Timers {
     timer.live = false;
     this.timed.delete(timer);
     if (timer.frames) this.frameGaps = true;
-    else this.clock.cancel(timer);
+    else this.putAway(timer);
+  }
+
+  private putAway(timer: Timer): void {
+    this.clock.cancel(timer);
+    timer.owner = timer.next = undefined;
+    timer.callback = NOTHING;
+    timer.args = NO_ARGS;
+    this.spare.push(timer);
   }
 
   private endLater(timer: Timer): void {

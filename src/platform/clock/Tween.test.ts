@@ -68,8 +68,11 @@ test('without any time the end comes with the next frame, and a chain of such tw
 test.each(Object.entries({ backOut, bounceOut, circularIn, circularOut, elasticOut, linear, quinticIn }))(
   '%s leads from 0 to 1',
   (_, ease) => {
-    expect(ease(0)).toBeCloseTo(0, 10);
-    expect(ease(1)).toBeCloseTo(1, 10);
+    for (const time of [0, 1]) {
+      const progress = { time, way: NaN };
+      ease(progress);
+      expect(progress.way).toBeCloseTo(time, 10);
+    }
   },
 );
 

@@ -1,5 +1,6 @@
+import { type Member, Roster } from '../Roster';
 import { clock } from './Clock';
-import { type Ease, linear } from './ease';
+import { type Ease, linear, Progress } from './ease';
 import { guard } from './guard';
 import { Moment } from './MomentQueue';
 
@@ -38,19 +39,22 @@ class Track implements Lead {
   live = false;
 }
 
-const moving = new Set<Tween>();
+const moving = new Roster<Tween>();
 /** The first of the tweens that wait or run on a target. */
 const byTarget = new Map<object, Tween>();
+/** Released tweens, and the tracks that tweens had too many of. */
+const spare = { tweens: [] as Tween[], tracks: [] as Track[] };
+const progress = new Progress();
 
-clock.onMove(() => {
-  for (const tween of moving) guard(tween, tween.move);
-});
+const move = (tween: Tween): void => guard(tween, tween.move);
+clock.onMove(() => moving.walk(move));
 
 /**
  * Leads numbers of an object to their end values. In between they follow the frames; the end comes at its
  * own exact time, so that chains never drift. The tween of a destroyed node ends without a word.
  */
-export class Tween extends Moment {
+export class Tween extends Moment implements Member {
+  rosterPlace = -1;
   private target!: Target;
   private readonly tracks: Track[] = [];
   private ms = 0;
@@ -79,13 +83,13 @@ export class Tween extends Moment {
     this.target = target as Target;
     let count = 0;
     for (const key in goals) {
-      const track = (this.tracks[count++] ??= new Track());
+      const track = (this.tracks[count++] ??= spare.tracks.pop() ?? new Track());
       track.key = key;
       track.goal = (goals as Target)[key];
       track.start = NaN;
       track.live = false;
     }
-    this.tracks.length = count;
+    while (this.tracks.length > count) spare.tracks.push(this.tracks.pop()!);
     this.ms = ms;
     this.ease = ease;
     this.delay = delay;
@@ -126,6 +130,13 @@ export class Tween extends Moment {
     this.later = undefined;
   }
 
+  /** Stops it and lets `tween` hand it out again, so whoever holds it must forget it. */
+  release(): void {
+    this.stop();
+    this.done = this.step = undefined;
+    spare.tweens.push(this);
+  }
+
   pause(): void {
     if (this.slot < 0) return;
     this.left = Math.max(0, this.time - clock.now);
@@ -157,9 +168,11 @@ export class Tween extends Moment {
     }
     this.stop();
     if (this.targetGone) return;
+    // The step may release it.
+    const { step, done } = this;
     this.arrive();
-    this.step?.();
-    this.done?.();
+    step?.();
+    done?.();
   }
 
   /** For the clock: takes the place that belongs to this frame. */
@@ -185,18 +198,20 @@ export class Tween extends Moment {
   private yieldTo(later: Tween): void {
     if (!moving.has(this)) return;
     for (const track of this.tracks) {
-      if (!track.live || !later.tracks.some((one) => one.key === track.key)) continue;
+      if (!track.live || !later.leads(track.key)) continue;
       if (this.slot >= 0) this.follow();
       track.live = false;
     }
   }
 
+  private leads(key: string): boolean {
+    return this.tracks.some((track) => track.key === key);
+  }
+
   private follow(): void {
-    const { ease } = this;
-    const passed = 1 - (this.time - clock.now) / this.length;
-    // The sign tells the compiler that both are numbers, which spares the straight way its box.
-    // oxlint-disable-next-line typescript/no-unnecessary-type-conversion
-    const way = ease === linear ? passed : +ease(passed);
+    progress.time = 1 - (this.time - clock.now) / this.length;
+    this.ease(progress);
+    const { way } = progress;
     for (const track of this.tracks) track.value = track.start + (track.goal - track.start) * way;
     this.write();
   }
@@ -222,7 +237,7 @@ export class Tween extends Moment {
 }
 
 export function tween<T extends object>(target: T, goals: Goals<NoInfer<T>>, options: TweenOptions): Tween {
-  return new Tween(target, goals, options).start();
+  return (spare.tweens.pop()?.aim(target, goals, options) ?? new Tween(target, goals, options)).start();
 }
 
 /** Stops all tweens of a target, those of timelines included. */

@@ -6,9 +6,10 @@ export const faults = {
 };
 
 /** A fault in one callback must not stop the others of the frame. */
-export function guard<T>(owner: T, run: (this: T) => void): void {
+export function guard<T, A extends unknown[]>(owner: T, run: (this: T, ...args: A) => void, args?: A): void {
   try {
-    run.call(owner);
+    if (args?.length) run.apply(owner, args);
+    else (run as (this: T) => void).call(owner);
   } catch (error) {
     faults.report(error);
   }

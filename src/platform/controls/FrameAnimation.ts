@@ -5,13 +5,13 @@ import type { PicturePiece } from '../draw/pieces';
 import { files } from '../files/Files';
 import type { Atlas } from '../files/Texture';
 import { StageNode } from '../node/StageNode';
+import { type Member, Roster } from '../Roster';
 
 /** Animations on the stage that show moving frames now. */
-const running = new Set<FrameAnimation>();
+const running = new Roster<FrameAnimation>();
 
-clock.onMove(() => {
-  for (const animation of running) animation.showFrame();
-});
+const showFrame = (animation: FrameAnimation): void => animation.showFrame();
+clock.onMove(() => running.walk(showFrame));
 
 class RunEnd extends Moment {
   constructor(private readonly animation: FrameAnimation) {
@@ -27,8 +27,9 @@ class RunEnd extends Moment {
  * Plays the frames of an atlas. The frame shown follows from the clock, so an animation that is hidden or
  * off the stage costs nothing and still ends on time. The end of a single run is the event "complete".
  */
-export class FrameAnimation extends StageNode {
+export class FrameAnimation extends StageNode implements Member {
   autoPlay = false;
+  rosterPlace = -1;
 
   private _source = '';
   private _interval = 50;

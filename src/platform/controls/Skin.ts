@@ -56,7 +56,10 @@ export class Skin {
     if (path === this._path) return;
     this._path = path;
     this.show(path ? files.texture(path) : undefined);
-    if (!path || this.texture) return;
+    if (path && !this.texture) this.load(path);
+  }
+
+  private load(path: string): void {
     files.load<Texture>(path, (texture) => {
       if (path === this._path) this.show(texture);
     });

@@ -263,8 +263,10 @@ export class StageNode {
       }
       changes |= key === 'alpha' ? Change.look : key === 'x' || key === 'y' ? Change.position : Change.place;
     }
-    if (changes & Change.look) this.redraw(Change.look);
-    if (changes & Change.position) this.moved();
+    if (changes === 0) return;
+    this.redraw(changes);
+    const parent = this._parent;
+    if (changes & Change.position && parent?._sizeRead) parent.contentChanged();
     if (changes & Change.place) this.reshaped();
   }
 

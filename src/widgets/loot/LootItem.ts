@@ -1,14 +1,14 @@
+import { clock } from '../../platform/clock/Clock';
 import { circularIn, circularOut } from '../../platform/clock/ease';
 import { random } from '../../platform/clock/random';
 import { Timeline } from '../../platform/clock/Timeline';
-import type { Callback } from '../../platform/clock/Timers';
 import type { Picture } from '../../platform/controls/Picture';
 import { takeOut } from '../../platform/lists';
 import type { Point } from '../../platform/node/geometry';
+import { remember } from '../../platform/remember';
 import { get, restore } from '../../core/base/pool';
 import { platform } from '../../core/bridge/platform';
 import { ResExt, ResFolder, ResType } from '../../defs/consts/resources';
-import { TType } from '../../defs/enums/app';
 import { itemTypeKey, spItemIdKey } from '../../defs/enums/items';
 import type { Row } from '../../defs/tables/access';
 import { t_item_color, t_item_iconId, t_item_type } from '../../defs/tables/columns';
@@ -18,7 +18,6 @@ import { LootItemUI } from '../../ui/zel';
 import { battle } from '../../rules/battle';
 import { showOverFight } from '../overFight';
 import { itemColour, itemName } from '../../rules/text/cellText';
-import { tm } from '../../rules/time/TimeManager';
 
 const SIZE = 0.6;
 const COINS = 5;
@@ -42,7 +41,11 @@ const FLIGHT = { usual: [400, 600, 1400], quick: [150, 200, 1000] } as const;
 
 const common = (name: string, folder: ResFolder, ext?: ResExt): string =>
   getResPath(ResType.rt_commRes, name, folder, ext);
-const coin = (name: string): string => common(name, ResFolder.comm1);
+const coin = remember((name: string) => common(name, ResFolder.comm1));
+const iconOf = remember((id: number | string) => getResPath(ResType.rt_itemIcon, id));
+const signOf = remember((id: number) => `LootItem_${id}`);
+
+const NO_ITEM: Partial<Row<'t_item'>> = {};
 
 function show(picture: Picture, skin: string, scale = 1): void {
   picture.visible = true;
@@ -71,11 +74,12 @@ export class LootItem extends LootItemUI {
   pickType: number = LootItem.picType.none;
   isPicking = false;
   private isFlying = false;
-  item_info: Partial<Row<'t_item'>> = {};
+  item_info = NO_ITEM;
 
-  private timer: Callback | undefined;
   private lightTl: Timeline | undefined;
   private readonly way = new Timeline();
+  private readonly toLand = { done: () => this.landed() };
+  private readonly toHide = { done: () => this.hide() };
 
   /** A piece of loot on the map. With `inMap` the roles see it. */
   static get(
@@ -93,7 +97,7 @@ export class LootItem extends LootItemUI {
   }
 
   private static take([id, count]: readonly [number, number]): LootItem {
-    const loot = get(`LootItem_${id}`, LootItem);
+    const loot = get(signOf(id), LootItem);
     // Heroes pick loot up by walking to it; it takes no taps.
     loot.mouseEnabled = false;
     loot.scale = SIZE;
@@ -116,10 +120,10 @@ export class LootItem extends LootItemUI {
     this.itemId = this.itemNum = 0;
     this.pickType = LootItem.picType.none;
     this.isPicking = this.isFlying = false;
-    this.item_info = {};
+    this.item_info = NO_ITEM;
     this.offAll();
     this.detach();
-    restore(`LootItem_${itemId}`, this);
+    restore(signOf(itemId), this);
   }
 
   override onEnable(): void {
@@ -129,7 +133,7 @@ export class LootItem extends LootItemUI {
   }
 
   override onDisable(): void {
-    tm.clear(this.timer, TType.later);
+    clock.timers.clear(this, this.playPick);
     this.lightTl?.stop();
     this.way.stop();
   }
@@ -143,7 +147,7 @@ export class LootItem extends LootItemUI {
   }
 
   private get icon(): string {
-    return getResPath(ResType.rt_itemIcon, this.item_info[t_item_iconId] ?? 0);
+    return iconOf(this.item_info[t_item_iconId] ?? 0);
   }
 
   private showDrop(): void {
@@ -188,12 +192,12 @@ export class LootItem extends LootItemUI {
       .clear()
       .to<LootItem>(this, { x: (endX + startX) / 2, y: startY - height, alpha: 1 }, { ms, ease: circularOut })
       .to<LootItem>(this, { x: endX, y: endY }, { ms, ease: circularIn })
-      .play({ done: () => this.landed() });
+      .play(this.toLand);
   }
 
   private landed(): void {
     if (this.pickType !== LootItem.picType.autoPic) return;
-    this.timer = tm.later(() => this.playPick(), this, DROP.pickAfter);
+    clock.timers.once(DROP.pickAfter, this, this.playPick);
   }
 
   /** Flies to its counter, coins in a swarm. */
@@ -228,7 +232,7 @@ export class LootItem extends LootItemUI {
         { ms: spread * speed + random.whole(-200, 199), pause: 100 },
       )
       .to<LootItem>(this, { x: counter.x, y: counter.y, scaleX: size, scaleY: size }, { ms: home * speed })
-      .play({ done: () => this.hide() });
+      .play(this.toHide);
   }
 
   /** Where things of this kind are counted on the screen. */

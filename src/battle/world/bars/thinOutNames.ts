@@ -1,6 +1,5 @@
 import type { Entity } from '../../../core/ecs/Entity';
 import { CpType } from '../../../defs/enums/world';
-import type { Point } from '../../../platform/node/geometry';
 import type { StageNode } from '../../../platform/node/StageNode';
 import { AnimationWrapper } from '../../../widgets/anim/AnimationWrapper';
 import { BossFightBar } from './BossFightBar';
@@ -15,14 +14,18 @@ const FACE = { width: 160, height: 130 };
 /** The same of the player's own leader. */
 const FIGURE = { width: 50, height: 90 };
 
-/** The middle of a name, a title or a face on the stage, and the room that it keeps. */
-interface Place {
-  owner: StageNode;
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-  isText: boolean;
+/** The middle of something on the stage, and the room that it keeps. */
+export class Spot {
+  x = NaN;
+  y = NaN;
+  width = NaN;
+  height = NaN;
+}
+
+/** That of a name, a title or a face. */
+class Place extends Spot {
+  owner: StageNode | undefined = undefined;
+  isText = false;
 }
 
 /** Used again by every run; only the first `taken` count. */
@@ -30,7 +33,7 @@ const places: Place[] = [];
 let taken = 0;
 
 function nextPlace(owner: StageNode, x: number, y: number, width: number, height: number): Place {
-  const place = (places[taken] ??= { owner, x, y, width, height, isText: false });
+  const place = (places[taken] ??= new Place());
   place.owner = owner;
   place.x = x;
   place.y = y;
@@ -110,8 +113,8 @@ export function thinOutNames(bars: readonly Entity[]): void {
   }
 }
 
-/** Whether something of this size, with its middle at this point of the stage, covers a name that shows. */
-export function coversName({ x, y }: Readonly<Point>, width: number, height: number): boolean {
+/** Whether a spot covers a name that shows. */
+export function coversName({ x, y, width, height }: Spot): boolean {
   for (let i = 0; i < taken; i++) {
     const name = places[i];
     if (

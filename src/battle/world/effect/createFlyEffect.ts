@@ -21,6 +21,10 @@ export function createFlyEffect(id: number, x: number, y: number, tx: number, ty
   });
   effect.rotation = Math.atan2(ty - y, tx - x) / RADIANS;
   const ms = way * PACE;
-  tween(effect, { x: tx, y: ty }, { ms, done: () => effect.close() });
+  const done = (): void => {
+    flight.release();
+    effect.close();
+  };
+  const flight = tween(effect, { x: tx, y: ty }, { ms, done });
   return ms;
 }

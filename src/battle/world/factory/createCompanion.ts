@@ -1,6 +1,6 @@
 import { Game } from '../../../core/app/Game';
 import { newDate } from '../../../core/base/serverClock';
-import type { ComponentRecord } from '../../../core/ecs/BaseWorld';
+import type { ComponentPlan } from '../../../core/ecs/BaseWorld';
 import type { Entity } from '../../../core/ecs/Entity';
 import { otherBuffIdKey } from '../../../defs/enums/player';
 import { Action, CpType, Direction, EGroup, EType, FollowWay, State } from '../../../defs/enums/world';
@@ -36,7 +36,7 @@ const PET_SCALE = 0.5;
 const FAIRY_SCALE = 0.45;
 const KINGS_AURA = 6;
 
-const look = (prefix: string, id: Id, x: number, y: number, aspect?: Direction): ComponentRecord =>
+const look = (prefix: string, id: Id, x: number, y: number, aspect?: Direction): ComponentPlan =>
   part(CAnimRender, {
     prefix,
     id,
@@ -47,10 +47,10 @@ const look = (prefix: string, id: Id, x: number, y: number, aspect?: Direction):
     y,
   });
 
-const follow = (owner: Entity, way: FollowWay, duration: number, maxDistance: number): ComponentRecord =>
+const follow = (owner: Entity, way: FollowWay, duration: number, maxDistance: number): ComponentPlan =>
   part<FollowValues>(CFollow, { target: owner.transform as RoleSprite, way, duration, maxDistance });
 
-function addPet(id: Id, owner: Entity, x: number, y: number, followed: ComponentRecord): Entity {
+function addPet(id: Id, owner: Entity, x: number, y: number, followed: ComponentPlan): Entity {
   const pet = World.instance.createEntity(
     look('monster/m', id, x, y, Direction.down),
     part(CMovement, { x, y, speed: SPEED }),

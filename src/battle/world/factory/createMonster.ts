@@ -1,4 +1,4 @@
-import type { ComponentRecord } from '../../../core/ecs/BaseWorld';
+import type { ComponentPlan } from '../../../core/ecs/BaseWorld';
 import type { Entity } from '../../../core/ecs/Entity';
 import { platform } from '../../../core/bridge/platform';
 import { Scale_Num } from '../../../defs/consts/scale';
@@ -26,7 +26,7 @@ type Place = Readonly<Point>;
 
 const BOSS_DEPTH = 3;
 
-const look = (monster: Monster, { x, y }: Place, aspect: Direction, delayDie = 0): ComponentRecord =>
+const look = (monster: Monster, { x, y }: Place, aspect: Direction, delayDie = 0): ComponentPlan =>
   part(CAnimRender, {
     prefix: 'monster/m',
     id: monster[t_monster_displayID] ?? 0,
@@ -38,12 +38,12 @@ const look = (monster: Monster, { x, y }: Place, aspect: Direction, delayDie = 0
     delayDie,
   });
 
-const fighter = (monster: Monster): ComponentRecord =>
+const fighter = (monster: Monster): ComponentPlan =>
   part(CFight, { skills: SFight.getMonsterSkillList(monster) });
 
-const idle = (): ComponentRecord => part<StateValues>(CState, { state: State.idle });
+const idle = (): ComponentPlan => part<StateValues>(CState, { state: State.idle });
 
-const fighterValues = (monsterInfo: Monster, loot: Loot | undefined): ComponentRecord =>
+const fighterValues = (monsterInfo: Monster, loot: Loot | undefined): ComponentPlan =>
   part(CRole, { monsterInfo, loot });
 
 export interface MonsterOptions {

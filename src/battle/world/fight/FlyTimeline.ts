@@ -1,6 +1,7 @@
 import { clock } from '../../../platform/clock/Clock';
 import { guard } from '../../../platform/clock/guard';
 import type { Lead } from '../../../platform/clock/Tween';
+import { Roster } from '../../../platform/Roster';
 import { get, restore } from '../../../core/base/pool';
 import { type FlyLabel, restoreFlyLabel } from './flyLabels';
 
@@ -45,9 +46,10 @@ export function getGuide(): number {
  */
 export class FlyTimeline {
   /** Those that run. */
-  static readonly running = new Map<number, FlyTimeline>();
+  static readonly running = new Roster<FlyTimeline>();
 
-  private guide = -1;
+  guide = -1;
+  rosterPlace = -1;
   private label: FlyLabel | undefined;
   private readonly ways: Way[] = [];
   private count = 0;
@@ -75,7 +77,7 @@ export class FlyTimeline {
 
   play(): void {
     this.guide = getGuide();
-    FlyTimeline.running.set(this.guide, this);
+    FlyTimeline.running.add(this);
     this.place = 0;
     this.since = clock.now;
     this.begin();
@@ -83,7 +85,7 @@ export class FlyTimeline {
 
   /** The label stays where it is. The timeline may soon lead another one. */
   stop(): void {
-    if (!FlyTimeline.running.delete(this.guide)) return;
+    if (!FlyTimeline.running.delete(this)) return;
     this.label = undefined;
     restore(SIGN, this);
   }
@@ -116,6 +118,5 @@ export class FlyTimeline {
   }
 }
 
-clock.onMove(() => {
-  for (const timeline of FlyTimeline.running.values()) guard(timeline, timeline.move);
-});
+const move = (timeline: FlyTimeline): void => guard(timeline, timeline.move);
+clock.onMove(() => FlyTimeline.running.walk(move));

@@ -3,7 +3,7 @@ import { type Entity, NOBODY } from '../../../core/ecs/Entity';
 import { System } from '../../../core/ecs/System';
 import { CellSize } from '../../../defs/consts/world';
 import { CpType, FightEvent, RoleEvent, State } from '../../../defs/enums/world';
-import { distance } from '../geometry';
+import { gap } from '../geometry';
 import type { CState } from '../state/CState';
 import { addBuff, checkBuffs, getBuff, removeBuff, updateBuffProp, useBuff } from './buffs';
 import { doAttack, doHurt, useSkill, useTapSkill } from './cast';
@@ -12,7 +12,7 @@ import { useAffixSkill } from './chains';
 import { roleOf } from './componentsOf';
 import { calcPartDamage, calcTotalDamage } from './damage';
 import { getMowangArmId, useMowangSkill } from './devilArms';
-import { createFlyLabel, flyLabels, restore, restoreFlyLabel } from './flyLabels';
+import { createFlyLabel, type FlyLabel, flyLabels, restore, restoreFlyLabel } from './flyLabels';
 import { FlyTimeline, getGuide } from './FlyTimeline';
 import { checkAntiHurt, doHurtLater, doHurtOne, getGiftEffectValue } from './hurt';
 import { formatNum, getHurtLabels, getMoWangLabels } from './hurtLabels';
@@ -83,11 +83,11 @@ export class SFight extends System<CFight> {
     clock.timers.loop(TICK, this, this.countDown);
   }
 
-  static get s_flyLabels(): typeof flyLabels {
-    return flyLabels;
+  static get s_flyLabels(): ReadonlyMap<number, FlyLabel> {
+    return byGuide(flyLabels.values());
   }
-  static get s_flyTimeLines(): typeof FlyTimeline.running {
-    return FlyTimeline.running;
+  static get s_flyTimeLines(): ReadonlyMap<number, FlyTimeline> {
+    return byGuide(FlyTimeline.running.values());
   }
 
   /** Lets time pass for cool-downs, stun, invincibility and buffs. */
@@ -127,6 +127,9 @@ export class SFight extends System<CFight> {
   }
 }
 
+const byGuide = <T extends { guide: number }>(all: readonly T[]) =>
+  new Map(all.map((one) => [one.guide, one]));
+
 /** However a stun went, its end is announced here. */
 function endStun(entity: Entity | undefined): void {
   const role = roleOf(entity);
@@ -136,13 +139,17 @@ function endStun(entity: Entity | undefined): void {
 
 /** Mostly these are all of them, and need no new list. */
 function stillReached(skill: Skill, from: Entity, targets: readonly Entity[]): readonly Entity[] {
-  const counts = (target: Entity): boolean => target.actived && isReached(skill, from, target);
-  return targets.every(counts) ? targets : targets.filter(counts);
+  for (const target of targets) if (!isReached(skill, from, target)) return allReached(skill, from, targets);
+  return targets;
 }
 
+const allReached = (skill: Skill, from: Entity, targets: readonly Entity[]): Entity[] =>
+  targets.filter((target) => isReached(skill, from, target));
+
 function isReached(skill: Skill, from: Entity, to: Entity): boolean {
+  if (!to.actived) return false;
   if (skill.findType === AROUND) return true;
   const role = roleOf(from);
   if (!role || !from.transform || !to.transform) return false;
-  return distance(from.transform, to.transform) <= getAttackDistance(role, skill, roleOf(to)) + SLACK;
+  return gap(from, to) <= getAttackDistance(role, skill, roleOf(to)) + SLACK;
 }

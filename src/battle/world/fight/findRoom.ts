@@ -1,6 +1,7 @@
+import type { StageNode } from '../../../platform/node/StageNode';
 import { battlefield } from '../battlefield';
-import { coversName } from '../bars/thinOutNames';
-import { FlyAffixes, flyLabels, type FlyNumber, type FlyPicture } from './flyLabels';
+import { coversName, Spot } from '../bars/thinOutNames';
+import { FlyAffixes, type FlyLabel, flyLabels, type FlyNumber, type FlyPicture } from './flyLabels';
 
 const ROW = 34;
 const GAP = 16;
@@ -11,21 +12,33 @@ const PLACES = [0, -1, -2, 1, -3, 2, 3].flatMap((row) => [0, 1, -1].map((column)
 /** The columns of buttons at the sides, and the header. */
 const MARGIN = { side: 84, top: 150 };
 
-const middle = { x: 0, y: 0 };
+/** The place that is being tried. */
+class Trial {
+  label: FlyLabel | undefined = undefined;
+  x = NaN;
+  y = NaN;
+  reach = NaN;
+}
 
-function isTaken(label: FlyNumber | FlyPicture): boolean {
-  middle.x = label.x;
-  middle.y = label.y - RISE / 2;
-  if (label.parent && coversName(label.parent.toStage(middle), 2 * label.reach, ROW + RISE / 2)) return true;
-  for (const other of flyLabels.values()) {
-    if (other === label || other instanceof FlyAffixes || !other.parent) continue;
-    if (
-      Math.abs(other.y - label.y) < ROW &&
-      Math.abs(other.x - label.x) < other.reach + label.reach + GAP / 2
-    )
-      return true;
-  }
-  return false;
+const trial = new Trial();
+/** The same on the stage, with the room that the label rises through. */
+const room = new Spot();
+
+function isInTheWay(other: FlyLabel): boolean {
+  if (other === trial.label || other instanceof FlyAffixes || !other.parent) return false;
+  return (
+    Math.abs(other.y - trial.y) < ROW && Math.abs(other.x - trial.x) < other.reach + trial.reach + GAP / 2
+  );
+}
+
+function isTaken(parent: StageNode | null): boolean {
+  if (flyLabels.walk(isInTheWay)) return true;
+  if (!parent) return false;
+  room.x = trial.x;
+  room.y = trial.y - RISE / 2;
+  room.width = 2 * trial.reach;
+  room.height = ROW + RISE / 2;
+  return coversName(parent.toStage(room));
 }
 
 const between = (least: number, value: number, most: number): number =>
@@ -50,11 +63,12 @@ export function findRoom(label: FlyNumber | FlyPicture, x: number, y: number, sc
     top = MARGIN.top - map.viewPortY;
   }
   const step = 2 * label.reach + GAP;
+  trial.label = label;
+  trial.reach = label.reach;
   for (const { column, row } of PLACES) {
-    label.moveTo(
-      between(left, between(left, x, right) + column * step, right),
-      Math.max(top, Math.max(top, y) + row * ROW),
-    );
-    if (!isTaken(label)) return;
+    trial.x = between(left, between(left, x, right) + column * step, right);
+    trial.y = Math.max(top, Math.max(top, y) + row * ROW);
+    if (!isTaken(label.parent)) break;
   }
+  label.moveTo(trial.x, trial.y);
 }

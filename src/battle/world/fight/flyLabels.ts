@@ -1,6 +1,7 @@
 import { Label } from '../../../platform/controls/Label';
 import { Picture } from '../../../platform/controls/Picture';
 import { remember } from '../../../platform/remember';
+import { Roster } from '../../../platform/Roster';
 import { get, restore as giveBack } from '../../../core/base/pool';
 import { ResExt, ResFolder, ResType } from '../../../defs/consts/resources';
 import { getStyle } from '../../../defs/util/display';
@@ -17,6 +18,7 @@ const CENTRED = { anchorX: 0.5, anchorY: 0.5 } as const;
 /** A word as a picture. */
 export class FlyPicture extends Picture {
   guide = 0;
+  rosterPlace = -1;
   readonly poolSign: string;
   /** Half the width that it keeps for itself. */
   reach = 0;
@@ -31,6 +33,7 @@ export class FlyPicture extends Picture {
 
 export class FlyNumber extends Label {
   guide = 0;
+  rosterPlace = -1;
   readonly poolSign: string;
   /** Tells what a critical hit added to the number before it. */
   isBonus = false;
@@ -48,6 +51,7 @@ export class FlyNumber extends Label {
 /** The affixes of a devil arm, with their shadow. */
 export class FlyAffixes extends HurtCiZhuUI {
   guide = 0;
+  rosterPlace = -1;
   readonly poolSign = 'HurtCiZhuUI';
 
   constructor() {
@@ -58,8 +62,8 @@ export class FlyAffixes extends HurtCiZhuUI {
 
 export type FlyLabel = FlyPicture | FlyNumber | FlyAffixes;
 
-/** The labels in use, by their numbers. */
-export const flyLabels = new Map<number, FlyLabel>();
+/** The labels in use. */
+export const flyLabels = new Roster<FlyLabel>();
 
 /**
  * A label that flies over the map: for 0 the common picture of that name, else a number in the font of that
@@ -73,7 +77,7 @@ export function createFlyLabel(type = 1, name = '', affix = false): FlyLabel {
   label.guide = getGuide();
   label.zOrder = Z_ORDER;
   label.scale = label.alpha = 1;
-  flyLabels.set(label.guide, label);
+  flyLabels.add(label);
   return label;
 }
 
@@ -100,7 +104,7 @@ function take(type: number, name: string, affix: boolean): FlyLabel {
 /** Takes a label off the map, with the timeline that leads it. */
 export function restoreFlyLabel(label: FlyLabel, timeline?: FlyTimeline): void {
   timeline?.stop();
-  if (!flyLabels.delete(label.guide)) return;
+  if (!flyLabels.delete(label)) return;
   label.offAll();
   label.detach();
   if (!label.destroyed) giveBack(label.poolSign, label);

@@ -115,10 +115,14 @@ function pushBack(target: Entity, from: Entity, way: number): void {
 
 /** A devil arm may strike back in place of the hit. */
 export function checkAntiHurt(from: Entity, to: Entity, target: CFight): boolean {
-  const counter = target.skills.find(
-    (skill) => skill.id === COUNTER && skill.curCD <= 0 && startsCounter(skill, target),
-  );
-  if (!counter) return false;
+  for (const skill of target.skills) {
+    if (skill.id === COUNTER && skill.curCD <= 0 && startsCounter(skill, target))
+      return strikeBack(skill, from, to);
+  }
+  return false;
+}
+
+function strikeBack(counter: Skill, from: Entity, to: Entity): boolean {
   const answered = setOff(() => doHurtOne(counter, to, from, true));
   if (answered) showArm(counter, to, from, COUNTER_ARM);
   return answered;

@@ -26,9 +26,7 @@ export function formatNum(value: number): string {
 
 /** What one hurt shows: the number, what became of the hit, and a death blow. */
 export function getHurtLabels(data: HurtData): FlyLabel[] {
-  const labels: FlyLabel[] = [];
-  if (data.hp > 0) labels.push(createHealing(formatNum(data.hp)));
-  if (data.hp < 0) addDamage(labels, data);
+  const labels = numbersOf(data);
   const word = wordOf(data);
   if (word) labels.push(createFlyLabel(0, word));
   if (data.deathBlow) labels.push(createFlyLabel(0, 'txt_death'));
@@ -48,13 +46,15 @@ function createDamage(font: number, text: string): FlyNumber {
   return label;
 }
 
-function addDamage(labels: FlyLabel[], { hp, crit, criticalHurt }: HurtData): void {
-  labels.push(createDamage(crit ? FONTS.critical : FONTS.damage, formatNum(hp)));
+function numbersOf({ hp, crit, criticalHurt }: HurtData): FlyLabel[] {
+  if (hp > 0) return [createHealing(formatNum(hp))];
+  if (!(hp < 0)) return [];
+  const damage = createDamage(crit ? FONTS.critical : FONTS.damage, formatNum(hp));
   const percent = crit ? Math.round(criticalHurt * 100) : 0;
-  if (percent <= 0) return;
+  if (percent <= 0) return [damage];
   const bonus = createDamage(FONTS.bonus, `+${percent}%`);
   bonus.isBonus = true;
-  labels.push(bonus);
+  return [damage, bonus];
 }
 
 function wordOf(data: HurtData): string | undefined {

@@ -13,48 +13,13 @@ export interface FindValues {
 export class CTargetFind extends Component {
   override type = CpType.TargetFind;
 
-  get group(): readonly EGroup[] | undefined {
-    return this.get('group');
-  }
-  set group(group: readonly EGroup[] | undefined) {
-    this.set('group', group);
-  }
-
-  get way(): FindWay | undefined {
-    return this.get('way');
-  }
-  set way(way: FindWay | undefined) {
-    this.set('way', way);
-  }
-
+  group = this.get<readonly EGroup[]>('group');
+  way = this.get<FindWay>('way');
   /** Reach of the skill in pixels, with the body of its caster. */
-  get distance(): number {
-    return this.get('distance') ?? 0;
-  }
-  set distance(distance: number) {
-    this.set('distance', distance);
-  }
-
+  distance = this.get<number>('distance') ?? 0;
   /** Radius in pixels in which a skill also hits those around its target. */
-  get range(): number {
-    return this.get('range') ?? 0;
-  }
-  set range(range: number) {
-    this.set('range', range);
-  }
-
+  range = this.get<number>('range') ?? 0;
   /** The skill being tried, then the one that found somebody. */
-  get skill(): Skill | undefined {
-    return this.get('skill');
-  }
-  set skill(skill: Skill | undefined) {
-    this.set('skill', skill);
-  }
-
-  get targets(): readonly Entity[] {
-    return this.get('targets') ?? NOBODY;
-  }
-  set targets(targets: readonly Entity[]) {
-    this.set('targets', targets);
-  }
+  skill: Skill | undefined = undefined;
+  targets: readonly Entity[] = NOBODY;
 }

@@ -6,7 +6,7 @@ import { t_monster_range } from '../../../defs/tables/columns';
 import { battlefield } from '../battlefield';
 import { getAttackDistance, getDamageRange } from '../fight/reach';
 import type { Skill } from '../fight/Skill';
-import { distance } from '../geometry';
+import { gap } from '../geometry';
 import type { RoleSprite } from '../render/RoleSprite';
 import { World } from '../World';
 import { roleOf } from '../fight/componentsOf';
@@ -55,7 +55,6 @@ const isAlive = (entity: Entity): boolean =>
   !entity.ghost && entity.actived && entity.transform !== undefined;
 const livesIn = (entity: Entity | undefined, group: readonly EGroup[]): entity is Entity =>
   entity !== undefined && group.includes(entity.group) && isAlive(entity);
-const gap = (one: Entity, other: Entity): number => distance(one.transform!, other.transform!);
 const missingHp = (entity: Entity): number => {
   const role = roleOf(entity);
   return role ? role.maxHp - role.hp : 0;
@@ -175,14 +174,16 @@ export class STargetFind extends System<CTargetFind> {
 
   /** Everybody of an entity's side around it, itself included. */
   static getInRange(centre: Entity, radius: number, exclude?: Exclude): Entity[] {
-    if (!centre.transform) return [];
-    return World.instance.findEntitiesByGroup(
-      centre.getOurGroup(),
-      (entity) =>
-        isAlive(entity) &&
-        !exclude?.(entity) &&
-        gap(centre, entity) <= radius + DefaultRange + splashSizeOf(entity) + MARGIN,
-    );
+    const found: Entity[] = [];
+    if (!centre.transform) return found;
+    const group = centre.getOurGroup();
+    const { everybody } = World.instance;
+    for (let i = everybody.length - 1; i >= 0; i--) {
+      const entity = everybody[i];
+      if (!livesIn(entity, group) || exclude?.(entity)) continue;
+      if (gap(centre, entity) <= radius + DefaultRange + splashSizeOf(entity) + MARGIN) found.push(entity);
+    }
+    return found;
   }
 }
 
@@ -217,7 +218,7 @@ function search(
     case FindWay.boss:
       return first(findBoss(caster, finder));
     case FindWay.targetMulti:
-      return findSplashed(finder, exclude, chosen);
+      return findSplashed(caster, finder, group, exclude, chosen);
     case FindWay.sector:
       return findInSector(caster, finder, exclude);
     default:
@@ -228,12 +229,13 @@ function search(
 const first = (entity: Entity | undefined): Entities => (entity ? [entity] : NOBODY);
 
 function findSplashed(
+  caster: Entity,
   finder: CTargetFind,
+  group: readonly EGroup[],
   exclude: Exclude | undefined,
   chosen: Entities | undefined,
 ): Entities {
-  const around = STargetFind.getArounds(finder, false, exclude);
-  const centre = chosen ? around.find((entity) => chosen.includes(entity)) : around[0];
+  const centre = caster.transform && findSingle(caster, finder, group, exclude, chosen, caster);
   return centre ? STargetFind.getInRange(centre, finder.range, exclude) : NOBODY;
 }
 
@@ -252,11 +254,13 @@ function findSingle(
   group: readonly EGroup[],
   exclude: Exclude | undefined,
   chosen: Entities | undefined,
+  spared?: Entity,
 ): Entity | undefined {
   const { everybody } = World.instance;
   for (let i = everybody.length - 1; i >= 0; i--) {
     const entity = everybody[i];
-    if (!livesIn(entity, group) || exclude?.(entity) || !isInReach(finder, caster, entity)) continue;
+    if (!livesIn(entity, group) || entity === spared || exclude?.(entity)) continue;
+    if (!isInReach(finder, caster, entity)) continue;
     if (!chosen || chosen.includes(entity)) return entity;
   }
   return undefined;

@@ -15,6 +15,8 @@ const target = { x: 0, y: 0 };
 /** Where an entity walks to, in map pixels, and how fast. */
 export class CMovement extends Component {
   override type = CpType.Movement;
+  /** The walk that is under way. */
+  tween: Tween | undefined = undefined;
   /** The last push; a walk waits until it is over. */
   push: Tween | undefined = undefined;
 
@@ -39,13 +41,6 @@ export class CMovement extends Component {
     this.set('speed', speed);
   }
 
-  get tween(): Tween | undefined {
-    return this.get('tween');
-  }
-  set tween(tween: Tween | undefined) {
-    this.set('tween', tween);
-  }
-
   /** A move was ordered and has not arrived yet. */
   get isUnderWay(): boolean {
     return this.x !== null && (this.dirty || this.tween !== undefined);
@@ -64,9 +59,14 @@ export class CMovement extends Component {
     System.broadcast(this, MoveEvent.pro, facingTo(sprite, target));
   }
 
-  private stop(): void {
-    this.tween?.stop();
+  /** Leaves the sprite where the walk has brought it. */
+  dropTween(): void {
+    this.tween?.release();
     this.tween = undefined;
+  }
+
+  private stop(): void {
+    this.dropTween();
     this.set('x', null);
     this.set('y', null);
     System.broadcast(this, MoveEvent.skip);

@@ -51,8 +51,7 @@ export class SMovement extends System<CMovement> {
   override execute(movement: CMovement): void {
     const { x, y, transform: sprite } = movement;
     if (x === null || y === null || !sprite) return;
-    movement.tween?.stop();
-    movement.tween = undefined;
+    movement.dropTween();
     const goal = { x, y };
     const way = distance(sprite, goal);
     if (way <= SMovement.MinDistance) {
@@ -63,10 +62,10 @@ export class SMovement extends System<CMovement> {
     movement.tween = tween(sprite, goal, {
       ms: way / (movement.speed || 1) / clock.speed,
       done: () => {
-        movement.tween = undefined;
+        movement.dropTween();
         System.broadcast(movement, MoveEvent.end);
       },
-      ...(carriesCamera && { step: () => System.broadcast(movement, MoveEvent.update) }),
+      step: carriesCamera ? () => System.broadcast(movement, MoveEvent.update) : undefined,
     });
   }
 }

@@ -36,7 +36,7 @@ export class CAnimRender extends Component {
   isDying = false;
 
   constructor(values: PlainRecord & AnimRenderValues, entity?: Entity) {
-    super({ ...values, interval: values.interval || CAnimRender.interval }, entity);
+    super(values, entity);
     this.sprite = new RoleSprite(values);
     this.sprite.needsBody = !values.prefix.startsWith('angel');
     values.parent?.addChild(this.sprite);
@@ -53,7 +53,7 @@ export class CAnimRender extends Component {
     return this.get('noPlay') === true;
   }
   get interval(): number {
-    return this.get('interval')!;
+    return this.get<number>('interval') || CAnimRender.interval;
   }
   /** Milliseconds between the end of the death fade and its notice. */
   get delayDie(): number {

@@ -25,6 +25,7 @@ const UNLOADED = 400;
 const UNPLAYED = 300;
 const DEATH = 400;
 const DEATH_SCALE = 1.2;
+const GONE = { scaleX: 0, scaleY: 0 };
 
 /** Facings above and below, by the angle from the right: each up to so many twelfths of a turn. */
 const SECTORS = [
@@ -155,7 +156,7 @@ export class SAnimRender extends System<CAnimRender> {
       animation.blendMode = 'lighter';
       animation.scaleX *= DEATH_SCALE;
       animation.scaleY *= DEATH_SCALE;
-      tween(animation, { scaleX: 0, scaleY: 0 }, { ms: DEATH, ease: quinticIn });
+      const fade = tween(animation, GONE, { ms: DEATH, ease: quinticIn, done: () => fade.release() });
     }
     clock.timers.once(DEATH + render.delayDie, render, endDeath);
   }

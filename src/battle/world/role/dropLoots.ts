@@ -20,9 +20,9 @@ export function dropLoots(role: CRole): void {
   const top = sprite.y - ((rows - 1) / 2) * ROW;
   const level = Game.getEntity('userEntity').get<number>(dsConsts.UserEntity.lvl) ?? 0;
   const pickType = isNormalBattle ? LootItem.picType.autoPic : LootItem.picType.none;
-  for (const [i, item] of items.entries()) {
+  for (let i = 0; i < items.length; i++) {
     const x = Math.min(left + (i % columns) * COLUMN, map.width);
     const y = Math.min(top + Math.floor(i / columns) * ROW, map.height);
-    LootItem.get(item, true, pickType, level).playDrop(x, y, sprite.x, sprite.y);
+    LootItem.get(items[i], true, pickType, level).playDrop(x, y, sprite.x, sprite.y);
   }
 }
