@@ -106,7 +106,7 @@ export const target = (headFirst = false): Piece => {
   );
 };
 
-const RANK = { x: 12, w: 250, row: 38 } as const;
+const RANK = { x: 12, w: 290, row: 38 } as const;
 
 /** The three who did most: their badges, names and damage. */
 export const topThree = (y: number, sample: string): Piece[] =>
@@ -115,12 +115,12 @@ export const topThree = (y: number, sample: string): Piece[] =>
       `m_box_rank${place}`,
       { x: RANK.x + 10, y: y + place * RANK.row, w: RANK.w - 20, h: 34 },
       img('', `ui_comm2/rank_ico${place + 1}.png`, { x: 0, y: 1, w: 29, h: 32 }),
-      txt('', '虚位以待', { name: 'TxtName', x: 34, y: 3, w: 108, h: 28, look: 'small', ...WHITE, sample }),
+      txt('', '虚位以待', { name: 'TxtName', x: 34, y: 3, w: 156, h: 28, look: 'small', ...WHITE, sample }),
       txt('', '', {
         name: 'TxtDamage',
-        x: 144,
+        x: 192,
         y: 3,
-        w: 86,
+        w: 78,
         h: 28,
         look: 'small',
         colour: '#ffd476',

@@ -36,7 +36,7 @@ const stronger = hbox(
 
 /** The damage ranking of a boss that many fight. */
 const damage = (caption: string, own: string, name: string, rises = true): Piece[] => [
-  img('', 'night', { x: 12, y: 136, w: 250, h: 202 }),
+  img('', 'night', { x: 12, y: 136, w: 290, h: 202 }),
   ...(rises ? [stronger] : []),
   txt('', caption, { x: 24, y: 144, w: 226, h: 28, look: 'small', colour: '#ffd476', surface: 'night' }),
   ...topThree(174, name),
@@ -44,7 +44,7 @@ const damage = (caption: string, own: string, name: string, rises = true): Piece
   txt('m_txt_MyDamage', '', {
     x: 112,
     y: 296,
-    w: 138,
+    w: 180,
     h: 30,
     look: 'value',
     size: 20,

@@ -16,7 +16,7 @@ const towerMain = page(
   'TowerMain',
   { menu: false, pad: 0 },
   img('', 'well', { x: 16, y: 166, w: 608, h: 606 }),
-  img('', 'glow', { x: 20, y: 420, w: 360, h: 360, props: { alpha: 0.4 } }),
+  img('', 'glow', { x: 18, y: 500, w: 270, h: 270, props: { alpha: 0.4 } }),
   nested('m_item_Boss0', 'TowerItem', { x: 38, y: 530, size: [230, 230] }),
   nested('m_item_Boss1', 'TowerItem', { x: 290, y: 376, size: [230, 230] }),
   nested('m_item_Boss2', 'TowerItem', { x: 60, y: 186, size: [230, 230] }),
@@ -42,7 +42,7 @@ const towerMain = page(
     txt('', '层', { look: 'subHead' }),
   ),
   box('m_grp_Reward', { y: 838, props: { centerX: 0 }, sample: icons(4, 1, 130) }),
-  ani('', 'ue/ue138.atlas', { x: 320, y: 1066, plays: true, light: true, props: MIDDLE }),
+  ani('', 'ue/ue138.atlas', { x: 320, y: 1066, plays: true, light: true, props: { ...MIDDLE, scaleX: 2.1 } }),
   btn('m_btn_Fight', '挑战', { role: 'wide', x: 154, y: 1030 }),
   box(
     'm_grp_Cost',

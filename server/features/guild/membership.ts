@@ -148,7 +148,7 @@ export const membership: Feature = {
       if (now < (standingOf(player).leftAt ?? 0) + MINUTES_BEFORE_JOINING * MINUTE) refuse('enterGuildCd');
       const guild = openGuild(call, id);
       if (guild.joinCon === joining.cannot) refuse('gildRefuse');
-      if (player.user[user.lvl] < guild.joinLvl) refuse('roleLvlUnable');
+      if (player.user[user.lvl] < guild.joinLvl) refuse('roleLvlUnable2', guild.joinLvl);
       if (isFull(guild)) refuse('guildMembersMax');
       if (guild.joinCon === joining.can) admit(call, guild);
       else apply(call, guild);

@@ -42,6 +42,7 @@ export const Side = { left: 0, right: 1 } as const;
 export abstract class FakeBattle extends Battle {
   protected abstract readonly robotId: number;
   protected readonly speech = { delayTime: 400, labelShowTime: 800, cbDelayTime: 300 };
+  protected override needSort = true;
   protected rivals: readonly HeroEntity[] = [];
   protected companion: Entity | undefined;
   private isClosing = false;
