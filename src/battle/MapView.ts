@@ -1,6 +1,6 @@
 import { clock } from '../platform/clock/Clock';
 import { Picture } from '../platform/controls/Picture';
-import { files } from '../platform/files/Files';
+import { AHEAD, files } from '../platform/files/Files';
 import { TileMap, TILES_DONE } from '../platform/map/TileMap';
 import type { MapObject, MapProperty } from '../platform/map/TiledFile';
 import type { Point } from '../platform/node/geometry';
@@ -26,7 +26,7 @@ const CITY = 1000;
 const SHAKE = { steps: 4, ms: 33, scale: 0.95 };
 const TRY_AGAIN = 3000;
 /** Pictures that are out of sight come after all others. */
-const LAST = 9;
+const LAST = AHEAD + 1;
 
 interface Waiting {
   callback: () => void;

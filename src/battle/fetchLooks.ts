@@ -1,4 +1,4 @@
-import { files } from '../platform/files/Files';
+import { AHEAD, files } from '../platform/files/Files';
 import type { Atlas } from '../platform/files/Texture';
 import { Action, CpType, Direction, EType } from '../defs/enums/world';
 import { Animation } from '../widgets/anim/Animation';
@@ -11,7 +11,7 @@ const ACTIONS = [Action.idle, Action.run, Action.attack] as const;
 /** The other sides are mirrored. */
 const SIDES = [Direction.up, Direction.up_right, Direction.right, Direction.down_right, Direction.down];
 /** A low priority, so that pictures already on screen load first. */
-const options = { priority: 5 };
+const options = { priority: AHEAD };
 
 let waiting: string[] = [];
 let isFetching = false;

@@ -20,6 +20,8 @@ function mustExist(path: string): void {
 /** The real data and layouts. Of pictures it only makes sure that they can be had. */
 const source: FileSource = {
   async text(address) {
+    // Making a file is the server's work, and must not run inside the client's frame that asks for it.
+    await Promise.resolve();
     const path = pathOf(address);
     const map = MAPS.find(({ id }) => path === `map/${id}.json`);
     if (map) return JSON.stringify(tiledMap(map));

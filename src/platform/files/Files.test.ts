@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { MemoryFiles, settle } from '../testing/MemoryFiles';
-import { Files } from './Files';
+import { AHEAD, Files } from './Files';
 import type { Atlas, PageSource } from './Texture';
 
 const ATLAS = { picture: 'bat.webp', density: 1, frames: [{ frame: [0, 0, 8, 8] }] };
@@ -40,4 +40,17 @@ test('a picture of two atlases stays until both are dropped', async () => {
   expect(page.source).toBe(PIXELS);
   files.drop('attack.atlas');
   expect(page.source).toBeUndefined();
+});
+
+test('files fetched ahead come a few at a time, but one that is needed comes at once', async () => {
+  const files = new Files();
+  const asked = new Map<string, (text: string) => void>();
+  files.source = new MemoryFiles({});
+  files.source.text = (address) => new Promise((answer) => asked.set(address, answer));
+  files.loadAll(['a', 'b', 'c', 'd', 'e', 'f'], undefined, undefined, { priority: AHEAD });
+  expect([...asked.keys()]).toEqual(['a', 'b', 'c']);
+  asked.get('a')!('');
+  await vi.waitFor(() => expect([...asked.keys()]).toEqual(['a', 'b', 'c', 'd']));
+  files.load('f');
+  expect([...asked.keys()]).toEqual(['a', 'b', 'c', 'd', 'f']);
 });

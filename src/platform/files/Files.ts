@@ -7,7 +7,7 @@ import type { Page, Texture } from './Texture';
 export type Loaded<T = unknown> = (content: T | undefined) => void;
 
 export interface LoadOptions {
-  /** Lower numbers load first; 1 is usual. */
+  /** Lower numbers load first; 1 is usual. From `AHEAD` on, files come a few at a time. */
   priority?: number;
   /** False for files that are read once and then forgotten. */
   keep?: boolean;
@@ -20,7 +20,12 @@ interface Job {
   waiting: Loaded[];
 }
 
+/** The priority of files that are fetched before anybody needs them. */
+export const AHEAD = 5;
+
 const MOST_AT_ONCE = 30;
+/** Each request costs the frame that starts it, and takes one of a browser's six connections. */
+const MOST_AHEAD = 3;
 const PICTURE = /\.(png|jpe?g|webp|gif)(\?.*)?$|^data:image\//i;
 const WEB = /^(https?:|data:|blob:|\/\/)/;
 const SOUND = /\.(mp3|ogg|wav)$/;
@@ -83,7 +88,7 @@ export class Files {
       waiting.waiting.push(done as Loaded);
       waiting.priority = Math.min(waiting.priority, options.priority ?? 1);
       waiting.keep ||= options.keep ?? true;
-      return;
+      return this.startJobs();
     }
     const job = {
       path,
@@ -204,6 +209,7 @@ export class Files {
       for (let i = 1; i < this.queue.length; i++) {
         if (this.queue[i].priority < this.queue[first].priority) first = i;
       }
+      if (this.queue[first].priority >= AHEAD && this.busy >= MOST_AHEAD) return;
       const [job] = this.queue.splice(first, 1);
       this.busy++;
       void this.run(job);

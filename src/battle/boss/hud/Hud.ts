@@ -1,5 +1,5 @@
 import type { Callback } from '../../../platform/clock/Timers';
-import { files } from '../../../platform/files/Files';
+import { AHEAD, files } from '../../../platform/files/Files';
 import type { StageNode } from '../../../platform/node/StageNode';
 import { ResFolder, ResType } from '../../../defs/consts/resources';
 import type { BattleEvent } from '../../../defs/enums/battle';
@@ -47,7 +47,7 @@ export function Hud<B extends LayoutWith<object>>(Layout: B) {
       super(...args);
       // Fetched only when the fight ends, it would leave the result standing on nothing at first.
       files.load(getResPath(ResType.rt_commRes, RESULT_BACKDROP, ResFolder.ui_bg), undefined, {
-        priority: 5,
+        priority: AHEAD,
       });
     }
 
