@@ -73,6 +73,11 @@ function measure(): Measure[] | undefined {
     return count;
   };
   const lineOf = (node: StageNode): StageNode[] => (node.parent ? [node, ...lineOf(node.parent)] : []);
+  /** What stands around a node is drawn with it: a button covers a coin although its red dot does not. */
+  const mayCover = (one: StageNode, other: StageNode): boolean =>
+    lineOf(one).some(
+      (node) => (node === one || node.pieces.length > 0) && !node.contains(other) && touch(node, other),
+    );
   /**
    * One may rightly stand behind another, so all that is not on the way to them is left out. Drawing is slow
    * without a graphics card: those that do not touch share their two drawings.
@@ -80,7 +85,9 @@ function measure(): Measure[] | undefined {
   const pixelsOf = (all: readonly StageNode[]): Map<StageNode, number> => {
     const groups: StageNode[][] = [];
     for (const node of all) {
-      const free = groups.find((group) => !group.some((other) => touch(node, other)));
+      const free = groups.find(
+        (group) => !group.some((other) => mayCover(node, other) || mayCover(other, node)),
+      );
       if (free) free.push(node);
       else groups.push([node]);
     }
