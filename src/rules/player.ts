@@ -53,7 +53,7 @@ export function nobleLevelOf(noble: NobleRecord, thresholds: readonly number[]):
 }
 
 export const getNobleLvByData = (noble: NobleRecord): number =>
-  nobleLevelOf(noble, readNumbers(getItemById(cfg_c_game, id_c_game.vip)?.[3]));
+  noble ? nobleLevelOf(noble, readNumbers(getItemById(cfg_c_game, id_c_game.vip)?.[3])) : 0;
 
 /** The place of a hero's data that holds his artifacts: by id, their level row and whether they are worn. */
 const ARTIFACTS = 8;

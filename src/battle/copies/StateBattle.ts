@@ -28,7 +28,7 @@ import { MapView } from '../MapView';
 import { roleOf } from '../world/fight/componentsOf';
 import { findRoom } from '../world/fight/findRoom';
 import { createFlyLabel } from '../world/fight/flyLabels';
-import { FlyTimeline } from '../world/fight/FlyTimeline';
+import { course, FlyTimeline } from '../world/fight/FlyTimeline';
 import { SMovement } from '../world/move/SMovement';
 import { World } from '../world/World';
 import { PveBattle } from './PveBattle';
@@ -163,13 +163,11 @@ export class StateBattle extends PveBattle {
   }
 }
 
+const EXP_TIP = course({ scale: 1.5, ms: 150 }, { scale: 1, ms: 100 }, { rise: 30, ms: 300, pause: 100 });
+
 function showExpTip(sprite: StageNode): void {
   const tip = createFlyLabel(0, 'txt_expup');
   MapView.instance!.addChild(tip);
   findRoom(tip, sprite.x, sprite.y - 150 - random.whole(0, 35), 1);
-  FlyTimeline.get(tip)
-    .to({ scale: 1.5 }, 150, random.whole(0, 66))
-    .to({ scale: 1 }, 100)
-    .to({ y: tip.y - 30 }, 300, 100)
-    .play();
+  FlyTimeline.play(tip, EXP_TIP, random.whole(0, 66));
 }

@@ -87,16 +87,16 @@ export abstract class System<C extends Component = Component> extends Emitter {
     }
     if (!this.runable) return;
     const { components } = this;
-    for (this.place = components.length - 1; this.place >= 0; this.place--) {
-      const component = components[this.place];
+    for (let place = components.length - 1; place >= 0; place--) {
       // Work on one component may remove others.
-      if (!component?.entity || component.entity.destroyed) continue;
-      if (component.enable && component.dirty) {
-        if (!this.execute(component, delta)) component.dirty = false;
-        if (this.max > 0) this.counter++;
-      }
-      if (this.max > 0 && this.counter > this.max) {
-        this.rotate(this.place);
+      const component = components[place];
+      // Most are clean, so that is asked first.
+      if (!component?.dirty || !component.enable || !component.entity || component.entity.destroyed) continue;
+      this.place = place;
+      if (!this.execute(component, delta)) component.dirty = false;
+      place = this.place;
+      if (this.max > 0 && ++this.counter > this.max) {
+        this.rotate(place);
         this.counter = 0;
         return;
       }

@@ -37,7 +37,8 @@ export function initEvents(screen: StageNode): void {
     if (!callHook('needDoubleCheck', screen, handler, notice)) handler.call(screen, notice);
     tellGuide(notice);
   });
-  for (const [member, control] of Object.entries(screen)) {
+  for (const member of Object.keys(screen)) {
+    const control: unknown = Reflect.get(screen, member);
     if (control instanceof List && member.includes('m_list_'))
       bindList(handlers, control, after(member, 'm_list_'));
     else if (control instanceof Tab && member.includes('m_tab_'))

@@ -1,5 +1,5 @@
 import type { Ease } from './ease';
-import { type Goals, Tween } from './Tween';
+import { type Goals, Tween, type TweenOptions } from './Tween';
 
 export interface StepOptions {
   /** A step without any time is done at once. */
@@ -33,10 +33,14 @@ export class Timeline {
   private round = 0;
   /** For the tweens, when they are done. */
   private readonly advance = this.go.bind(this);
+  /** Filled anew for every step. */
+  private readonly manner: TweenOptions = { ms: 0, ease: undefined, delay: 0, done: this.advance };
 
   to<T extends object>(target: T, goals: Goals<NoInfer<T>>, options: StepOptions): this {
-    const { ms, ease, pause = 0 } = options;
-    const manner = { ms, ease, delay: pause, done: this.advance };
+    const { manner } = this;
+    manner.ms = options.ms;
+    manner.ease = options.ease;
+    manner.delay = options.pause;
     const old = this.steps[this.count];
     this.steps[this.count++] =
       old instanceof Tween ? old.aim(target, goals, manner) : new Tween(target, goals, manner);

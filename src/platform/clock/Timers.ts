@@ -5,6 +5,10 @@ import { Moment } from './MomentQueue';
 // oxlint-disable-next-line typescript/no-explicit-any -- the arguments are those of the call that sets the timer
 export type Callback = (...args: any[]) => void;
 
+type Owner = object | null | undefined;
+
+/** Stands for the owner of timers that have none. */
+const NOBODY = {};
 const NOTHING: Callback = () => {};
 const NO_ARGS: unknown[] = [];
 
@@ -21,7 +25,7 @@ class Timer extends Moment {
 
   constructor(
     private readonly timers: Timers,
-    public owner: unknown,
+    public owner: Owner,
     public callback: Callback,
   ) {
     super();
@@ -34,13 +38,14 @@ class Timer extends Moment {
 
 /** The timers of one kind, found by owner and callback. An owner has few, so they form a chain. */
 class TimerIndex {
-  private readonly owners = new Map<unknown, Timer>();
+  /** Entries stay as long as their owners: a map that loses and gains entries builds new tables all the time. */
+  private readonly owners = new WeakMap<object, Timer | undefined>();
 
-  first(owner: unknown): Timer | undefined {
-    return this.owners.get(owner);
+  first(owner: Owner): Timer | undefined {
+    return this.owners.get(owner ?? NOBODY);
   }
 
-  get(owner: unknown, callback: Callback): Timer | undefined {
+  get(owner: Owner, callback: Callback): Timer | undefined {
     let timer = this.first(owner);
     while (timer && timer.callback !== callback) timer = timer.next;
     return timer;
@@ -48,7 +53,7 @@ class TimerIndex {
 
   add(timer: Timer): void {
     timer.next = this.first(timer.owner);
-    this.owners.set(timer.owner, timer);
+    this.owners.set(timer.owner ?? NOBODY, timer);
   }
 
   delete({ owner, callback, next }: Timer): void {
@@ -56,8 +61,7 @@ class TimerIndex {
     if (before.callback !== callback) {
       while (before.next!.callback !== callback) before = before.next!;
       before.next = next;
-    } else if (next) this.owners.set(owner, next);
-    else this.owners.delete(owner);
+    } else this.owners.set(owner ?? NOBODY, next);
   }
 }
 
@@ -78,25 +82,25 @@ export class Timers {
   constructor(private readonly clock: Clock) {}
 
   /** Calls once after some milliseconds. */
-  once(ms: number, owner: unknown, callback: Callback, ...args: unknown[]): void {
+  once(ms: number, owner: Owner, callback: Callback, ...args: unknown[]): void {
     this.time(ms, false, owner, callback, args);
   }
 
   /** Calls at every full interval; a long frame counts as one. */
-  loop(ms: number, owner: unknown, callback: Callback, ...args: unknown[]): void {
+  loop(ms: number, owner: Owner, callback: Callback, ...args: unknown[]): void {
     this.time(ms, true, owner, callback, args);
   }
 
-  frameOnce(frames: number, owner: unknown, callback: Callback, ...args: unknown[]): void {
+  frameOnce(frames: number, owner: Owner, callback: Callback, ...args: unknown[]): void {
     this.count(frames, false, owner, callback, args);
   }
 
-  frameLoop(frames: number, owner: unknown, callback: Callback, ...args: unknown[]): void {
+  frameLoop(frames: number, owner: Owner, callback: Callback, ...args: unknown[]): void {
     this.count(frames, true, owner, callback, args);
   }
 
   /** Calls once at the end of this frame, however often it is asked for. */
-  callLater(owner: unknown, callback: Callback, ...args: unknown[]): void {
+  callLater(owner: Owner, callback: Callback, ...args: unknown[]): void {
     const waiting = this.later.get(owner, callback);
     if (waiting) {
       waiting.args = args;
@@ -108,14 +112,14 @@ export class Timers {
     this.laterQueue.push(timer);
   }
 
-  clear(owner: unknown, callback: Callback): void {
+  clear(owner: Owner, callback: Callback): void {
     const timer = this.timed.get(owner, callback);
     if (timer) this.end(timer);
     const later = this.later.get(owner, callback);
     if (later) this.endLater(later);
   }
 
-  clearAll(owner: unknown): void {
+  clearAll(owner: Owner): void {
     for (let timer; (timer = this.timed.first(owner));) this.end(timer);
     for (let timer; (timer = this.later.first(owner));) this.endLater(timer);
   }
@@ -163,21 +167,21 @@ export class Timers {
     batch.length = 0;
   }
 
-  private time(ms: number, repeats: boolean, owner: unknown, callback: Callback, args: unknown[]): void {
+  private time(ms: number, repeats: boolean, owner: Owner, callback: Callback, args: unknown[]): void {
     const timer = this.timer(owner, callback, repeats, args);
     // At least 1, so that a timer that sets itself again cannot hold up a frame for ever.
     timer.interval = Math.max(1, ms);
     this.clock.schedule(timer, this.clock.now + timer.interval);
   }
 
-  private count(frames: number, repeats: boolean, owner: unknown, callback: Callback, args: unknown[]): void {
+  private count(frames: number, repeats: boolean, owner: Owner, callback: Callback, args: unknown[]): void {
     const timer = this.timer(owner, callback, repeats, args);
     timer.frames = Math.max(1, frames);
     timer.nextFrame = this.clock.frame + timer.frames;
     this.frameTimers.push(timer);
   }
 
-  private timer(owner: unknown, callback: Callback, repeats: boolean, args: unknown[]): Timer {
+  private timer(owner: Owner, callback: Callback, repeats: boolean, args: unknown[]): Timer {
     const old = this.timed.get(owner, callback);
     if (old) this.end(old);
     const timer = this.spare.pop() ?? new Timer(this, owner, callback);

@@ -130,3 +130,14 @@ test('a cleared timeline keeps nothing of its old steps', () => {
     { x: 0, y: 10 },
   ]);
 });
+
+test('a released tween keeps nothing of its old task', () => {
+  const old = tween(spot, { x: 100, y: 100 }, { ms: 100, ease: quinticIn, done: note('old') });
+  old.release();
+  const other = { x: 0, y: 0 };
+  expect(tween(other, { x: 10 }, { ms: 100 })).toBe(old);
+  clock.advance(50);
+  expect(other).toEqual({ x: 5, y: 0 });
+  clock.advance(100);
+  expect([spot.x, spot.y, other.x, log]).toEqual([0, 0, 10, []]);
+});

@@ -40,8 +40,8 @@ class Track implements Lead {
 }
 
 const moving = new Roster<Tween>();
-/** The first of the tweens that wait or run on a target. */
-const byTarget = new Map<object, Tween>();
+/** The first of the tweens that wait or run on a target. Entries stay, since the same targets move again and again. */
+const byTarget = new WeakMap<object, Tween | undefined>();
 /** Released tweens, and the tracks that tweens had too many of. */
 const spare = { tweens: [] as Tween[], tracks: [] as Track[] };
 const progress = new Progress();
@@ -123,8 +123,7 @@ export class Tween extends Moment implements Member {
     if (before !== this) {
       while (before.later !== this) before = before.later!;
       before.later = this.later;
-    } else if (this.later) byTarget.set(this.target, this.later);
-    else byTarget.delete(this.target);
+    } else byTarget.set(this.target, this.later);
     this.left = 0;
     this.isListed = false;
     this.later = undefined;

@@ -160,7 +160,7 @@ export class FrameAnimation extends StageNode implements Member {
 
   /** For the clock: draws again when the frame has changed. */
   showFrame(): void {
-    if (this.visible && this.index !== this.drawnFrame) this.redraw(Change.pieces);
+    if (this.isDrawn && this.visible && this.index !== this.drawnFrame) this.redraw(Change.pieces);
   }
 
   override get pieces(): readonly PicturePiece[] {

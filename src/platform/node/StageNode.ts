@@ -252,22 +252,38 @@ export class StageNode {
     let changes = 0;
     for (const { key, value, live } of leads) {
       if (!live) continue;
-      if (key === 'x') pose.x = value;
-      else if (key === 'y') pose.y = value;
-      else if (key === 'scaleX') pose.scaleX = value;
-      else if (key === 'scaleY') pose.scaleY = value;
-      else if (key === 'alpha') pose.alpha = value;
-      else {
-        (this as unknown as Record<string, number>)[key] = value;
-        continue;
+      switch (key) {
+        case 'x':
+          pose.x = value;
+          changes |= Change.position;
+          break;
+        case 'y':
+          pose.y = value;
+          changes |= Change.position;
+          break;
+        case 'scaleX':
+          pose.scaleX = value;
+          changes |= Change.place;
+          break;
+        case 'scaleY':
+          pose.scaleY = value;
+          changes |= Change.place;
+          break;
+        case 'alpha':
+          pose.alpha = value;
+          changes |= Change.look;
+          break;
+        default:
+          (this as unknown as Record<string, number>)[key] = value;
       }
-      changes |= key === 'alpha' ? Change.look : key === 'x' || key === 'y' ? Change.position : Change.place;
     }
     if (changes === 0) return;
     this.redraw(changes);
     const parent = this._parent;
     if (changes & Change.position && parent?._sizeRead) parent.contentChanged();
-    if (changes & Change.place) this.reshaped();
+    if (!(changes & Change.place)) return;
+    if (this._anchorage) this.place();
+    parent?.childrenChanged();
   }
 
   /** The set width, or what the content needs. */
@@ -683,6 +699,11 @@ export class StageNode {
     if (this._drawn === undefined) return;
     if (this._changes === 0) drawing.add(this);
     this._changes |= changes;
+  }
+
+  /** False until the painter has asked for it. */
+  protected get isDrawn(): boolean {
+    return this._drawn !== undefined;
   }
 
   /** For the drawing: hands the changes over. */

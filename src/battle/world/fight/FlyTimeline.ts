@@ -7,21 +7,21 @@ import { type FlyLabel, restoreFlyLabel } from './flyLabels';
 
 const SIGN = 'FlyTimeline';
 
-/** Where a label is to get; a value that is left out stays. */
+/** Where a label is to get, and when; a value that is left out stays. */
 interface Goals {
-  readonly y?: number;
+  readonly ms: number;
+  readonly pause?: number;
+  /** Pixels above the place where the label began. */
+  readonly rise?: number;
   readonly scale?: number;
   readonly alpha?: number;
 }
 
-/** One way to go, with NaN for what stays. */
-class Way {
-  pause = 0;
-  ms = 0;
-  y = NaN;
-  scale = NaN;
-  alpha = NaN;
-}
+/** Ways to go one after the other, with NaN for what stays. */
+export type Course = readonly Required<Goals>[];
+
+export const course = (...ways: Goals[]): Course =>
+  ways.map(({ ms, pause = 0, rise = NaN, scale = NaN, alpha = NaN }) => ({ ms, pause, rise, scale, alpha }));
 
 /** One number of the label on the present way. */
 class Line implements Lead {
@@ -41,8 +41,8 @@ export function getGuide(): number {
 }
 
 /**
- * Leads a label along a few ways, each from where it finds the label, and then gives it back. Labels fly all
- * the time, so timelines and their ways are used again.
+ * Leads a label along a course, each way from where the last one ended, and then gives it back. Labels fly all
+ * the time, so timelines are used again.
  */
 export class FlyTimeline {
   /** Those that run. */
@@ -51,36 +51,33 @@ export class FlyTimeline {
   guide = -1;
   rosterPlace = -1;
   private label: FlyLabel | undefined;
-  private readonly ways: Way[] = [];
-  private count = 0;
+  private ways: Course = [];
   private place = 0;
   /** When the present way began, with its pause. */
-  private since = 0;
+  private since = NaN;
+  private pause = NaN;
+  private firstY = NaN;
   private readonly lines = [new Line('y'), new Line('scaleX'), new Line('scaleY'), new Line('alpha')];
 
-  static get(label: FlyLabel): FlyTimeline {
-    const timeline = get(SIGN, FlyTimeline);
-    timeline.label = label;
-    timeline.count = 0;
-    return timeline;
+  /** `delay` adds to the pause of the first way. */
+  static play(label: FlyLabel, ways: Course, delay = 0): void {
+    get(SIGN, FlyTimeline).start(label, ways, delay);
   }
 
-  to(goals: Goals, ms: number, pause = 0): this {
-    const way = (this.ways[this.count++] ??= new Way());
-    way.ms = ms;
-    way.pause = pause;
-    way.y = goals.y ?? NaN;
-    way.scale = goals.scale ?? NaN;
-    way.alpha = goals.alpha ?? NaN;
-    return this;
-  }
-
-  play(): void {
+  private start(label: FlyLabel, ways: Course, delay: number): void {
     this.guide = getGuide();
     FlyTimeline.running.add(this);
+    this.label = label;
+    this.ways = ways;
     this.place = 0;
     this.since = clock.now;
+    const [y, scaleX, scaleY, alpha] = this.lines;
+    y.value = this.firstY = label.y;
+    scaleX.value = label.scaleX;
+    scaleY.value = label.scaleY;
+    alpha.value = label.alpha;
     this.begin();
+    this.pause += delay;
   }
 
   /** The label stays where it is. The timeline may soon lead another one. */
@@ -92,15 +89,16 @@ export class FlyTimeline {
 
   /** For the clock. */
   move(): void {
-    while (this.place < this.count) {
+    while (this.place < this.ways.length) {
       const way = this.ways[this.place];
-      const passed = clock.now - this.since - way.pause;
+      const passed = clock.now - this.since - this.pause;
       if (passed < 0) return;
       const share = Math.min(passed / way.ms, 1);
-      for (const line of this.lines) line.value = line.start + (line.goal - line.start) * share;
+      for (const line of this.lines)
+        if (line.live) line.value = line.start + (line.goal - line.start) * share;
       this.label!.followLeads(this.lines);
       if (passed < way.ms) return;
-      this.since += way.pause + way.ms;
+      this.since += this.pause + way.ms;
       this.place++;
       this.begin();
     }
@@ -108,12 +106,13 @@ export class FlyTimeline {
   }
 
   private begin(): void {
-    if (this.place === this.count) return;
+    if (this.place === this.ways.length) return;
     const way = this.ways[this.place];
+    this.pause = way.pause;
     for (const line of this.lines) {
-      line.goal = line.key === 'y' ? way.y : line.key === 'alpha' ? way.alpha : way.scale;
+      line.goal = line.key === 'y' ? this.firstY - way.rise : line.key === 'alpha' ? way.alpha : way.scale;
       line.live = !Number.isNaN(line.goal);
-      if (line.live) line.start = this.label![line.key];
+      line.start = line.value;
     }
   }
 }

@@ -32,10 +32,13 @@ import {
   t_skill_targetType,
 } from '../../../defs/tables/columns';
 import { random } from '../../../platform/clock/random';
+import { remember } from '../../../platform/remember';
 import { readIds } from './idList';
 
 /** The last level of a row; higher ones count from 1 again, with the row of the second skill list. */
 const TOP_LEVEL = 200;
+
+const idsOf = remember<number | string, readonly number[]>(readIds);
 
 /** One skill of one role at its level, with its running cool-down. Rates are ten-thousandths. */
 export class Skill {
@@ -106,7 +109,7 @@ export class Skill {
     this.special = row[t_skill_special] ?? 0;
     this.effect = row[t_skill_effect] ?? 0;
     this.buffId = row[t_skill_buffID] ?? 0;
-    this.buffIds = readIds(this.buffId);
+    this.buffIds = idsOf(this.buffId);
     this.pushDistance = row[t_skill_pushDistance] ?? 0;
     this.casterPositionType = row[t_skill_casterPositionType] ?? 0;
     this.shake = row[t_skill_shockFrame] ?? 0;
@@ -117,7 +120,7 @@ export class Skill {
     this.skillType = row[t_skill_skillType] ?? 0;
     this.skillSrobability = row[t_skill_skillSrobability] ?? 0;
     this.affixSkillId = row[t_skill_affixSkillId] ?? '';
-    this.affixSkillIds = readIds(this.affixSkillId);
+    this.affixSkillIds = idsOf(this.affixSkillId);
     this.skillOrder = row[t_skill_skillOrder] ?? 0;
     this.canExtends = Boolean(row[t_skill_canExtends]);
     const steps = level - (level > TOP_LEVEL ? TOP_LEVEL + 1 : 1);

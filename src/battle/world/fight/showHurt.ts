@@ -13,7 +13,7 @@ import {
   FlyPicture,
   restoreFlyLabel,
 } from './flyLabels';
-import { FlyTimeline } from './FlyTimeline';
+import { type Course, course, FlyTimeline } from './FlyTimeline';
 import { findRoom } from './findRoom';
 import { HurtData } from './HurtData';
 import { createHealing, getHurtLabels, getMoWangLabels } from './hurtLabels';
@@ -41,14 +41,24 @@ const isFoe = (one: CRole, other: CRole): boolean => Math.abs(one.entity!.group 
 
 /** How a number jumps up, settles and fades. */
 interface Jump {
-  readonly high: number;
   readonly settled: number;
-  readonly pause: number;
-  readonly fading: number;
+  readonly ways: Course;
 }
-const PLAIN: Jump = { high: 1.3, settled: 1, pause: 50, fading: 300 };
-const CRITICAL: Jump = { high: 1.7, settled: 1.35, pause: 50, fading: 600 };
-const DODGED: Jump = { high: 1.2, settled: 1, pause: 0, fading: 300 };
+
+const jumpOf = (high: number, settled: number, pause: number, fading: number): Jump => ({
+  settled,
+  ways: course(
+    { scale: high, ms: 80 },
+    { rise: 10, scale: settled, alpha: 1, ms: 200, pause },
+    { rise: 20, alpha: 0.4, ms: fading },
+  ),
+});
+
+const PLAIN = jumpOf(1.3, 1, 50, 300);
+const CRITICAL = jumpOf(1.7, 1.35, 50, 600);
+const DODGED = jumpOf(1.2, 1, 0, 300);
+const WORD = course({ scale: 1.3, ms: 150 }, { scale: 1, ms: 100 }, { rise: 30, ms: 300, pause: 100 });
+const AFFIXES = course({ scale: 1.3, ms: 150 }, { scale: 1, ms: 100 }, { rise: 60, ms: 400, pause: 300 });
 
 /** Lets the labels of a hurt fly over its roles and vanish. */
 export function playLabelAnimation(labels: readonly FlyLabel[], data: HurtData): void {
@@ -61,62 +71,41 @@ export function playLabelAnimation(labels: readonly FlyLabel[], data: HurtData):
     }
     if (sprite.parent) sprite.parent.add(label);
     else battlefield.map?.addChild(label);
-    const timeline = FlyTimeline.get(label);
-    if (label instanceof FlyNumber) flyNumber(timeline, label, sprite, data, labels[0]);
-    else if (label instanceof FlyPicture)
-      flyWord(timeline, label, sprite, data.deathBlow && label === labels.at(-1));
-    else flyAffixes(timeline, label, sprite);
-    timeline.play();
+    if (label instanceof FlyNumber) flyNumber(label, sprite, data, labels[0]);
+    else if (label instanceof FlyPicture) flyWord(label, sprite, data.deathBlow && label === labels.at(-1));
+    else flyAffixes(label, sprite);
   }
 }
 
 const side = (): number => (random.next() < 0.5 ? 1 : -1);
 const upTo = (most: number): number => random.next() * most;
 
-function flyNumber(
-  timeline: FlyTimeline,
-  label: FlyNumber,
-  sprite: StageNode,
-  data: HurtData,
-  first: FlyLabel,
-): void {
+function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, first: FlyLabel): void {
   const { isBonus } = label;
   label.isBonus = false;
   const jump = data.dodgeAddHp ? DODGED : data.crit && !isBonus ? CRITICAL : PLAIN;
   // A bonus stands at the shoulder of its number.
   if (isBonus) findRoom(label, first.x + first.width / 2, first.y - 34, jump.settled);
   else findRoom(label, sprite.x - side() * upTo(30), sprite.y - 130, jump.settled);
-  const { y } = label;
-  timeline
-    .to({ scale: jump.high }, 80)
-    .to({ y: y - 10, scale: jump.settled, alpha: 1 }, 200, jump.pause)
-    .to({ y: y - 20, alpha: 0.4 }, jump.fading);
+  FlyTimeline.play(label, jump.ways);
 }
 
-function flyWord(timeline: FlyTimeline, label: FlyPicture, sprite: StageNode, isDeathBlow: boolean): void {
+function flyWord(label: FlyPicture, sprite: StageNode, isDeathBlow: boolean): void {
   scatter(label, sprite, isDeathBlow ? 20 : 0);
   findRoom(label, label.x, label.y, 1);
-  const { y } = label;
-  timeline
-    .to({ scale: 1.3 }, 150, upTo(66))
-    .to({ scale: 1 }, 100)
-    .to({ y: y - 30 }, 300, 100);
+  FlyTimeline.play(label, WORD, upTo(66));
 }
 
-function flyAffixes(timeline: FlyTimeline, label: FlyAffixes, sprite: StageNode): void {
-  const y = scatter(label, sprite, 0);
+function flyAffixes(label: FlyAffixes, sprite: StageNode): void {
+  scatter(label, sprite, 0);
   label.scale = 0.5;
-  timeline
-    .to({ scale: 1.3 }, 150, upTo(66))
-    .to({ scale: 1 }, 100)
-    .to({ y: y - 60 }, 400, 300);
+  FlyTimeline.play(label, AFFIXES, upTo(66));
 }
 
-/** Puts a label somewhere above a role; answers its height. */
-function scatter(label: FlyLabel, sprite: StageNode, lift: number): number {
+/** Puts a label somewhere above a role. */
+function scatter(label: FlyLabel, sprite: StageNode, lift: number): void {
   const away = side() * 100;
   label.moveTo(sprite.x - upTo(away), sprite.y - 160 - upTo(30) - lift - upTo(away));
-  return label.y;
 }
 
 /** Shows that a role lives again. */
