@@ -36,8 +36,10 @@ export class Guide {
     if (row) {
       const heroes = Game.getEntity('heroManagerEntity');
       const [checker, stage] = (row[c_guide_condition] ?? '').split(':');
-      const current = Game.getEntity('copyEntity').getNormalCurCopyId() ?? 0;
-      if (checker === 'onCanFight' && current <= Number(stage) + STAGE_BASE) reached--;
+      if (checker === 'onCanFight') {
+        const current = Game.getEntity('copyEntity').getNormalCurCopyId() ?? 0;
+        if (current <= Number(stage) + STAGE_BASE) reached--;
+      }
       const isArmed = heroes.getHeroByIndex(0)?.isPartEquiped(heroEquipIndexKey.weapon);
       if (reached === GUIDES.weapon && isArmed) reached++;
       if (reached === GUIDES.mage && heroes.hasHeroByJob(heroJobKey.fs)) reached++;
