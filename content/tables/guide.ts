@@ -20,7 +20,7 @@ const WIDTH = 640;
 /** The arrow beside the circle, by its type. */
 const Arrow = { left: 1, right: 2, below: 4 } as const;
 /** The bubble stands above the circle, with its tip at one of two places. */
-const BUBBLE = { width: 420, above: 124, tips: [140, 210] } as const;
+const BUBBLE = { width: 420, margin: 10, above: 124, tips: [140, 210] } as const;
 
 /** Somebody speaks, and goes on by himself when nobody answers. */
 function speaks(talk: string, lastTime = 8): Step {
@@ -40,7 +40,7 @@ function taps(place: Place, talk: string, more: Step = {}): Step {
   const [x, y] = places[place];
   const radius = more.radius ?? RADIUS;
   const tip = x < WIDTH / 3 ? 0 : 1;
-  const left = Math.max(36, Math.min(WIDTH - BUBBLE.width, x - BUBBLE.tips[tip]));
+  const left = Math.max(36, Math.min(WIDTH - BUBBLE.width - BUBBLE.margin, x - BUBBLE.tips[tip]));
   return {
     position: `${x},${y}`,
     radius,

@@ -374,7 +374,7 @@ const star = subPage(
   hbox(
     'm_grp_Cost',
     { x: 130, y: 404, h: 70, gap: 10, props: { centerX: 0 } },
-    txt('', '升星消耗：', { look: 'note' }),
+    vbox('', { h: 68 }, txt('', '升星消耗：', { look: 'note', h: 32 })),
     vbox('', { w: 240, gap: 4 }, cost(0), cost(1)),
   ),
   tapArea('m_img_Star', 'Star', BUTTON),

@@ -62,6 +62,11 @@ export class NormalPveBattle extends PveBattle {
     return this.leader ?? super.boss;
   }
 
+  /** An automatic fight may begin behind a page, and must not cover what the player reads there. */
+  protected override announce(bossName: string): void {
+    if (Scene.isRootView) super.announce(bossName);
+  }
+
   protected override onRoleDie(entity: Entity): void {
     traceCopy(this.copyId, 'death');
     if (entity.group !== EGroup.enemy) return;

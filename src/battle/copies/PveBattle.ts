@@ -93,10 +93,14 @@ export class PveBattle extends Battle {
     world.createBossNameView(entity, CNameRender.bossNormal);
     findWays(this.mapId, entity);
     playTranslateEffect(false, world.createMyTeam(map.getPlayerPoint()));
-    showBossComing(true);
-    playBattleEnterAnime(getLang(boss[t_monster_name] ?? 0));
+    this.announce(getLang(boss[t_monster_name] ?? 0));
     addBossWord(entity, boss, BEFORE_TAUNT);
     this.setClickAttack();
+  }
+
+  protected announce(bossName: string): void {
+    showBossComing(true);
+    playBattleEnterAnime(bossName);
   }
 
   protected setClickAttack(): void {
