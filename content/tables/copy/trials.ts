@@ -175,8 +175,8 @@ const GROVES: readonly Grove[] = [
     look: 547,
     map: 35,
     items: [
-      [45, 10],
       [56, 15],
+      [45, 10],
     ],
   },
   {
