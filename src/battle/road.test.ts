@@ -69,6 +69,17 @@ test('a boss whose start is never answered gives way to the field', async () => 
   expect(await game.passUntil(() => BattleMgr.isNormalBattle && foes() > 0, 5000)).toBe(true);
 }, 30_000);
 
+test('automatic fighting returns to a boss whose fight was left', async () => {
+  const auto = vi.spyOn(Game.getEntity('userEntity'), 'isAutoFight').mockReturnValue(true);
+  fightBoss();
+  await game.pass(1000);
+  BattleMgr.backToNormalBattle();
+  expect(await game.passUntil(() => BattleMgr.isNormalCopy, MINUTE)).toBe(true);
+  auto.mockRestore();
+  BattleMgr.backToNormalBattle();
+  expect(await game.passUntil(() => foes() > 0, MINUTE)).toBe(true);
+}, 30_000);
+
 test('the leader of a new line-up finds his way round obstacles', () => {
   const old = World.instance.getMainRole();
   const heroes = Game.getEntity('heroManagerEntity');

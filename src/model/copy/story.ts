@@ -1,5 +1,6 @@
 import type { PlainRecord } from '../../core/base/values';
 import { platform } from '../../core/bridge/platform';
+import { getEntityInfo } from '../../core/model/commands';
 import type { Feature, Later } from '../../core/model/Feature';
 import { BattleType, PveBattleType } from '../../defs/enums/battle';
 import { cmdID } from '../../defs/models/copyEntity';
@@ -52,7 +53,11 @@ export const story = {
   commands: {
     [cmdID.updateWinningStreak]: (copies: CopyEntity, { isFull }: { isFull?: number }) => {
       const [streak, needed] = copies.getWinningStreak();
-      if (streak >= needed) return;
+      if (streak >= needed) {
+        // Another fight may have come between the last wave and the boss; automatic fighting goes on.
+        if (player().isAutoFight()) getEntityInfo('copyEntity', 'cp_normal_process');
+        return;
+      }
       const copyId = copies.getNormalCurCopyId();
       copies.ask(cmdID.updateWinningStreak, 'a_copy_updateWinningStreak', { copyId, isFull });
     },
