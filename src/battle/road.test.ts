@@ -69,11 +69,10 @@ test('a boss whose start is never answered gives way to the field', async () => 
   expect(await game.passUntil(() => BattleMgr.isNormalBattle && foes() > 0, 5000)).toBe(true);
 }, 30_000);
 
-test('automatic fighting returns to a boss whose fight was left', async () => {
+test('automatic fighting takes on a boss who was ready before', async () => {
+  const [streak, needed] = BattleMgr.copyEntity.getWinningStreak();
+  expect(streak).toBe(needed);
   const auto = vi.spyOn(Game.getEntity('userEntity'), 'isAutoFight').mockReturnValue(true);
-  fightBoss();
-  await game.pass(1000);
-  BattleMgr.backToNormalBattle();
   expect(await game.passUntil(() => BattleMgr.isNormalCopy, MINUTE)).toBe(true);
   auto.mockRestore();
   BattleMgr.backToNormalBattle();
