@@ -309,7 +309,7 @@ export const MEDALS = [
   { id: 4, name: '屠龙者', color: '#e0563a' },
   { id: 5, name: '月下诗人', color: '#a58af0' },
   { id: 6, name: '竞技之王', color: '#f2b63c' },
-  { id: 7, name: '公会支柱', color: '#4fa08a' },
+  { id: 7, name: '行会支柱', color: '#4fa08a' },
   { id: 8, name: '深渊行者', color: '#7a4ad0' },
   { id: 9, name: '宝石收藏家', color: '#e07ab8' },
   { id: 10, name: '余烬守护者', color: '#ff7a2e' },
