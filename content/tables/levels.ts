@@ -86,15 +86,18 @@ const starBreak = (level: number): Partial<Level> => ({
   propertys: BROKEN_STAR.map(([property, value]) => [property, Math.round(value * level * (1 + level / 4))]),
 });
 
-/** The cafe earns this share of what the field brings, and stores it for so many minutes. */
+/** The cafe earns at least this share of what the field brings, and stores it for so many minutes. */
 const CAFE = { share: 0.2, minutes: 8 * 60 };
 const cafeMinute = (level: number) => CAFE.share * KILLS_A_MINUTE * expOfMonster(20 + level);
+/** Whole points a second, and at least one more with each step. */
+const cafeSecond = (level: number): number =>
+  Math.max(round(cafeMinute(level) / 60), level > 0 ? cafeSecond(level - 1) + 1 : 0);
 
 const cafe = (level: number): Partial<Level> => ({
   lotusLvl: level,
   upLotusNum: 3 + Math.floor(level * 1.5),
-  expOutput: round(cafeMinute(level) / 60),
-  storeLimit: round(cafeMinute(level) * CAFE.minutes),
+  expOutput: cafeSecond(level),
+  storeLimit: round(cafeSecond(level) * 60 * CAFE.minutes),
   needLvl: 20 + level,
   openingExp: round(2 * KILLS_A_MINUTE * expOfMonster(20 + level)),
 });

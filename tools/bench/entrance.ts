@@ -2,12 +2,10 @@ import type { CDPSession, Page } from 'playwright-core';
 import { startServer } from '../../server/start';
 import { VETERAN } from '../browser/logIn';
 import { openBrowser } from '../browser/openBrowser';
-import { tap, waitFor } from '../browser/page';
+import { press, waitFor } from '../browser/page';
 
 const GOAL = { seconds: 2, kB: 1000, fightKB: 4000, frame: 4 };
 const PICTURE = /\.(webp|png|jpg)$/;
-/** Taps that follow at once count as one. */
-const PAUSE = 400;
 /** Real time of the fight whose frames are timed. */
 const WATCHED = 20_000;
 /** Browsers without a graphics card would only be busy with filling a large picture. */
@@ -61,17 +59,12 @@ async function seen(page: Page, traffic: Traffic, node: string): Promise<void> {
 }
 
 async function enter(page: Page): Promise<void> {
-  const press = async (name: string): Promise<void> => {
-    await waitFor(page, name);
-    await page.waitForTimeout(PAUSE);
-    await tap(page, name);
-  };
-  await press('m_txt_Account');
+  await press(page, 'm_txt_Account');
   await page.keyboard.type(VETERAN.name);
-  await press('m_txt_Password');
+  await press(page, 'm_txt_Password');
   await page.keyboard.type(VETERAN.password);
-  await press('Login');
-  await press('EnterGame');
+  await press(page, 'Login');
+  await press(page, 'EnterGame');
 }
 
 /** Counts the page's own frames. */

@@ -1,16 +1,9 @@
 import type { Page } from 'playwright-core';
-import { tap, waitFor } from './page';
-import { PAUSE } from './register';
+import { press, waitFor } from './page';
 
 /** The services make these two at their start: one has just finished the tutorial, for one everything is open. */
 export const NOVICE = { name: 'novice', password: 'moonlight' };
 export const VETERAN = { name: 'veteran', password: 'moonlight' };
-
-export async function press(page: Page, name: string): Promise<void> {
-  await waitFor(page, name);
-  await page.waitForTimeout(PAUSE);
-  await tap(page, name);
-}
 
 /** Somebody who has played before enters the field. */
 export async function logIn(page: Page, address: string, { name, password }: typeof NOVICE): Promise<void> {

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { control, ShownNode } from '../../src/platform/control';
-import { logIn, press, VETERAN } from './logIn';
-import { waitFor } from './page';
+import { logIn, VETERAN } from './logIn';
+import { press, waitFor } from './page';
 
 /** Buttons beside the fight, the titles of their screens, and a text that comes with the player's own things. */
 const SCREENS: readonly [button: string, title: string, own: string][] = [

@@ -4,8 +4,7 @@ import type { Services } from '../../server/services/startServices';
 import { type ServerOptions, startServer } from '../../server/start';
 import type { control } from '../../src/platform/control';
 import { openBrowser } from './openBrowser';
-import { preparePage, waitFor } from './page';
-import { PAUSE } from './register';
+import { PAUSE, preparePage, waitFor } from './page';
 
 const PASSWORD = 'moonlight';
 const DRAW_EVERY = 2000;

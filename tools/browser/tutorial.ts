@@ -2,8 +2,8 @@ import type { Page } from 'playwright-core';
 import type { Game } from '../../src/core/app/Game';
 import type { control, ShownNode } from '../../src/platform/control';
 
-import { tap, waitFor } from './page';
-import { PAUSE, register } from './register';
+import { press, waitFor } from './page';
+import { register } from './register';
 
 /** The whole way takes some minutes of the game's time. */
 const PATIENCE = 110_000;
@@ -56,16 +56,15 @@ export async function tutorial(page: Page, address: string): Promise<void> {
   await register(page, address, 'newcomer');
   await bePatient(page);
   const end = Date.now() + PATIENCE;
-  for (let hint = '', tapped = ''; !hint.includes('收下它') || tapped === '__guide_mask';) {
+  for (let hint = '', tapped = ''; !hint.includes('收下它') || tapped !== 'm_btn_Accept';) {
     if (Date.now() > end) throw new Error(`the tutorial stands still at "${hint}"`);
     hint = await nextHint(page);
     tapped = await follow(page);
   }
   // Accepting the entrust opens the list of its tasks; the chat is open from now on.
   await waitFor(page, 'm_list_Task');
-  await tap(page, 'Back');
+  await press(page, 'Back');
   await waitFor(page, 'm_grp_ErgentTask');
-  await page.waitForTimeout(PAUSE);
-  await tap(page, 'Chat');
+  await press(page, 'Chat');
   await waitFor(page, 'm_btn_Barrage');
 }
