@@ -201,6 +201,7 @@ function build(change: Change): Record<string, Layout> {
   for (const source of Object.values(FEATURES).flat()) {
     const layout = buildLayout(source);
     visit(layout);
+    if (layoutPath(source.name) in layouts) throw new Error(`two layouts are called "${source.name}"`);
     layouts[layoutPath(source.name)] = layout;
   }
   return layouts;
@@ -244,13 +245,19 @@ export const previewLayouts = (): Record<string, Layout> => build(fill);
 
 /** Everything that previews need: the filled layouts, and which of them stands behind a runtime name. */
 export function previewData(): Preview {
-  const runtimes = Object.entries(RUNTIMES).flatMap(([name, { layout }]) =>
-    layout ? [[name, layoutPath(layout)] as const] : [],
-  );
-  return { layouts: previewLayouts(), runtimes: Object.fromEntries(runtimes) };
+  const layouts = previewLayouts();
+  const runtimes: Record<string, string> = {};
+  for (const [path, { props }] of Object.entries(layouts)) {
+    if (props.runtime) runtimes[String(props.runtime)] = path;
+  }
+  // Some classes share a layout.
+  for (const [name, { layout }] of Object.entries(RUNTIMES)) {
+    if (layout) runtimes[name] = layoutPath(layout);
+  }
+  return { layouts, runtimes };
 }
 
-/** Layouts that nobody has written yet. */
+/** Layouts of the catalogue that are not written. */
 export function missingLayouts(): string[] {
   const written = new Set(Object.values(FEATURES).flatMap((list) => list.map(({ name }) => name)));
   return Object.keys(catalogue).filter((name) => !written.has(name));

@@ -1,8 +1,11 @@
 import { expect, test, vi } from 'vitest';
-import { clientLayouts } from '.';
+import { clientLayouts, missingLayouts } from '.';
 import { differences } from './kit/compare';
 import { brokenContracts } from './kit/contracts';
+import { txt } from './kit/controls';
 import { headlessViews, looksOf } from './kit/headless';
+import { buildLayout } from './kit/layout';
+import { dialog } from './kit/templates';
 
 const layouts = Object.entries(clientLayouts()).map(
   ([path, layout]) => [path.replace(/^zel\/|\.json$/g, ''), layout] as const,
@@ -10,7 +13,17 @@ const layouts = Object.entries(clientLayouts()).map(
 const views = headlessViews();
 
 test('every layout keeps the members, names, texts and cells that screens rely on', () => {
+  expect(missingLayouts()).toEqual([]);
   expect(layouts.flatMap(([name, layout]) => differences(name, layout))).toEqual([]);
+});
+
+test('a new layout needs no entry in the catalogue', () => {
+  const source = dialog('activity/Fresh', { h: 300, preloads: ['ui/a.png'] }, txt('m_txt_Name', 'Fresh'));
+  expect(buildLayout(source)).toMatchObject({
+    type: 'Dialog',
+    props: { width: 580, height: 300, isModal: true, runtime: 'runtime.Fresh' },
+    loadList: ['ui/a.png'],
+  });
 });
 
 test('children stand where screens look for them', () => {

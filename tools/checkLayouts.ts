@@ -5,8 +5,8 @@ import { headlessViews, looksOf } from '../layouts/kit/headless';
 
 /**
  * Where layouts do not keep what screens rely on, and what is wrong with their looks:
- * `npx tsx tools/checkLayouts.ts [names]`. Without names all are looked at, and those that nobody has written
- * are listed.
+ * `npx tsx tools/checkLayouts.ts [names]`. Without names all are looked at, and those that the catalogue
+ * misses are listed.
  */
 const names = process.argv.slice(2);
 const layouts = clientLayouts();

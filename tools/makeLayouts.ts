@@ -1,18 +1,17 @@
 import { writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { format, resolveConfig } from 'prettier';
-import { type CatalogueLayout, type CatalogueNode, catalogue } from '../layouts/kit/catalogue';
+import { clientLayouts, layoutPath } from '../layouts';
+import { catalogue } from '../layouts/kit/catalogue';
+import { ownNodes } from '../layouts/kit/compare';
+import { classOf } from '../layouts/kit/layout';
+import type { Layout, LayoutNode } from '../src/platform/layout/LayoutNode';
 
 /** Writes the typed layout classes: `npx tsx tools/makeLayouts.ts`. */
 const ROOT = fileURLToPath(new URL('..', import.meta.url));
 
-/** The file of each namespace. */
-export const FILES: Readonly<Record<string, string>> = {
-  'ui.zel': 'src/ui/zel.ts',
-  'ui.zel.activity': 'src/ui/activity.ts',
-  'ui.zel.battle': 'src/ui/battle.ts',
-  'ui.zel.otherPlayer': 'src/ui/otherPlayer.ts',
-};
+/** The file of the layouts in each folder below "zel". */
+const FILES = { '': 'zel', activity: 'activity', battle: 'battle', otherPlayer: 'otherPlayer' };
 
 const CONTROLS: Readonly<Record<string, string>> = {
   Box: 'Box',
@@ -34,31 +33,32 @@ const CONTROLS: Readonly<Record<string, string>> = {
   Sprite: 'Shape',
 };
 
-const BASES = { View: 'viewLayout', Dialog: 'dialogLayout', Scene: 'sceneLayout' };
+const BASES: Readonly<Record<string, string>> = {
+  View: 'viewLayout',
+  Dialog: 'dialogLayout',
+  Scene: 'sceneLayout',
+};
 
-function memberType({ type, runtime }: CatalogueNode): string {
-  const control = CONTROLS[type];
-  if (control) return control;
-  return `Part<'${(runtime ?? `runtime.${type}`).replace('runtime.', '')}'>`;
+const memberType = ({ type, props }: LayoutNode): string =>
+  CONTROLS[type] ?? `Part<'${String(props.runtime ?? type).replace('runtime.', '')}'>`;
+
+const folderOf = (name: string): string => name.slice(0, Math.max(0, name.lastIndexOf('/')));
+
+function layoutClass(name: string, layout: Layout): string {
+  const members = ownNodes(layout).filter(({ props }) => props.var);
+  const lines = members.map((node) => `declare ${node.props.var}: ${memberType(node)};`);
+  return `export class ${classOf(name)}UI extends ${BASES[layout.type]}('zel/${name}') {${lines.join('\n')}}`;
 }
 
-function layoutClass(name: string, layout: CatalogueLayout): string {
-  const members = layout.nodes.filter((node) => node.var);
-  const lines = members.map((node) => `declare ${node.var}: ${memberType(node)};`);
-  return `export class ${layout.class} extends ${BASES[layout.base]}('zel/${name}') {${lines.join('\n')}}`;
-}
-
-/** The classes of a namespace, in the order in which they are defined. */
-export async function namespaceFile(namespace: string): Promise<string> {
-  const layouts = Object.entries(catalogue).filter(([, layout]) => layout.namespace === namespace);
-  const body = layouts.map(([name, layout]) => layoutClass(name, layout)).join('\n\n');
+function source(file: string, names: readonly string[], layouts: Readonly<Record<string, Layout>>): string {
+  const body = names.map((name) => layoutClass(name, layouts[layoutPath(name)])).join('\n\n');
   const used = (name: string): boolean => new RegExp(`: ${name};`).test(body);
   const imports = Object.values(CONTROLS)
     .filter(used)
     .map((name) => `import type { ${name} } from '../platform/controls/${name}';`);
   const bases = Object.values(BASES).filter((name) => body.includes(`${name}(`));
-  const source = [
-    '// Made by tools/makeLayouts.ts from layouts/catalogue.json: change that, not this file.',
+  return [
+    '// Made by tools/makeLayouts.ts from layouts/features: change those, not this file.',
     '',
     ...imports,
     `import { ${bases.join(', ')} } from './layoutClass';`,
@@ -67,13 +67,27 @@ export async function namespaceFile(namespace: string): Promise<string> {
     body,
     '',
     '/** In the order of registration. */',
-    `export const ${namespace.split('.').at(-1)}Layouts = { ${layouts.map(([, one]) => one.class).join(', ')} };`,
+    `export const ${file}Layouts = { ${names.map((name) => `${classOf(name)}UI`).join(', ')} };`,
   ].join('\n');
+}
+
+/** Path and text of every generated file. Layouts that the catalogue knows come first, in its order. */
+export async function makeLayouts(): Promise<Map<string, string>> {
+  const layouts = clientLayouts();
+  const written = Object.keys(layouts).map((path) => path.replace(/^zel\/|\.json$/g, ''));
+  const names = [...new Set([...Object.keys(catalogue), ...written])];
   const options = await resolveConfig(`${ROOT}package.json`);
-  return format(source, { ...options, parser: 'typescript' });
+  const made = new Map<string, string>();
+  for (const [folder, file] of Object.entries(FILES)) {
+    const own = names.filter((name) => folderOf(name) === folder);
+    made.set(
+      `src/ui/${file}.ts`,
+      await format(source(file, own, layouts), { ...options, parser: 'typescript' }),
+    );
+  }
+  return made;
 }
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
-  for (const [namespace, file] of Object.entries(FILES))
-    writeFileSync(ROOT + file, await namespaceFile(namespace));
+  for (const [path, text] of await makeLayouts()) writeFileSync(ROOT + path, text);
 }

@@ -2,7 +2,7 @@ import { ani, bar, btn, coin, img, item, nested, rich, springy, tapArea, txt } f
 import { box, carrying, cutOut, hbox, panel, vbox } from '../kit/groups';
 import type { Piece } from '../kit/Piece';
 import { oneOf, SAMPLE } from '../kit/samples';
-import { view } from '../kit/templates';
+import { scene, view } from '../kit/templates';
 
 /** Fills its parent whatever size that takes. */
 const FILL = { left: 0, right: 0, top: 0, bottom: 0 };
@@ -570,9 +570,8 @@ const bottomMenu = view(
   ),
 );
 
-const fight = view(
+const fight = scene(
   'Fight',
-  { w: 640, h: 1136 },
   box('m_grp_sp', { x: 0, y: 0 }),
   box(
     'm_grp_menu',

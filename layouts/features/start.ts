@@ -1,7 +1,7 @@
 import { bar, btn, check, img, input, txt } from '../kit/controls';
 import { box, carrying, col, list, pile, row, space, stack } from '../kit/groups';
 import { oneOf } from '../kit/samples';
-import { bareDialog, close, dialog, title, view } from '../kit/templates';
+import { close, dialog, scene, title, view } from '../kit/templates';
 
 const CENTRED = { centerX: 0, centerY: 0 };
 const TEXT_ON_BAR = { look: 'small', colour: '#ffffff', text: 'center' } as const;
@@ -29,9 +29,8 @@ const progress = (member: string, value: number, text: string, sample: string) =
 const TAB = { labelSize: 22, labelBold: true, labelColors: '#e3def9,#ffffff,#4a2a10', labelStroke: 0 };
 
 export const start = [
-  bareDialog(
+  scene(
     'Index',
-    { w: 640, h: 1136, surface: 'picture' },
     img('m_img_Bg', '', { x: 0, y: 0, w: 640, h: 1136, sample: 'ui_index/index_bg.jpg' }),
     img('m_img_Tips', '', { x: 40, y: 1060, w: 560, h: 60, sample: 'ui_index/index_tips.png' }),
     txt('m_txt_Version', '', { right: 16, y: 1114, w: 140, text: 'right', look: 'least', sample: 'v.1.0.0' }),

@@ -15,20 +15,25 @@ function flatten(node: LayoutNode, parent?: Placed): Placed[] {
   });
 }
 
+/** The layout's nodes in drawing order, without those of its cells. */
+export const ownNodes = (layout: Layout): LayoutNode[] => flatten(layout).map(({ node }) => node);
+
 const textOf = ({ props }: LayoutNode): unknown => props.text ?? props.label ?? props.innerHTML;
 
-/** Where a written layout does not keep what screens rely on. */
+/** Where a written layout does not keep what the catalogue lists. It may hold more. */
 export function differences(name: string, layout: Layout): string[] {
   const facts = catalogue[name];
+  if (!facts) return [];
   const found: string[] = [];
   const nodes = flatten(layout);
   const say = (one: CatalogueNode, what: string): void => {
     found.push(`${name}: ${one.var ?? one.name ?? one.text ?? one.type} ${what}`);
   };
 
-  const members = nodes.filter(({ node }) => node.props.var !== undefined);
+  if (layout.type !== facts.base) found.push(`${name}: is a ${layout.type} instead of a ${facts.base}`);
   const wanted = facts.nodes.flatMap((one) => one.var ?? []);
-  const order = members.map(({ node }) => node.props.var);
+  const members = nodes.flatMap(({ node }) => node.props.var ?? []);
+  const order = members.filter((member) => wanted.includes(String(member)));
   if (order.join() !== wanted.join())
     found.push(`${name}: members are ${order.join()} instead of ${wanted.join()}`);
 
@@ -82,8 +87,8 @@ function compareNode(
   if (holder && !holders(parent).includes(holder)) say(`is not in ${holder}`);
   const rows = one.tabs ?? one.pages;
   if (rows) {
-    const names = (node.child ?? []).map((child) => child.props.name).join();
-    if (names !== rows.map((_, index) => `item${index}`).join()) say(`has the children ${names}`);
+    const names = (node.child ?? []).map((child) => child.props.name);
+    if (rows.some((_, index) => names[index] !== `item${index}`)) say(`has the children ${names.join()}`);
   }
   for (const [index, page] of (one.pages ?? []).entries()) {
     const found = node.child?.[index];

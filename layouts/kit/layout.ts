@@ -1,16 +1,20 @@
 import type { Layout, LayoutNode } from '../../src/platform/layout/LayoutNode';
 import { arrange, sizeOf } from './arrange';
-import { catalogue } from './catalogue';
+import { type CatalogueLayout, catalogue } from './catalogue';
 import type { Movement } from './movement';
 import type { Piece, Surface, Value } from './Piece';
 
-/** A written layout: its name in the catalogue and what stands in it. */
+export type Base = CatalogueLayout['base'];
+
+/** A written layout. Its name is its path below "zel". */
 export interface LayoutSource {
   name: string;
+  base: Base;
   body: Piece;
   surface: Surface;
   /** Values for root keys that the catalogue leaves free, and keys of its own. */
   root: Record<string, Value>;
+  preloads: string[];
   animations?: Movement[];
 }
 
@@ -23,10 +27,20 @@ const USUAL_ROOT: Record<string, Value> = {
   isPopupCenter: true,
 };
 
+type RootFacts = Pick<CatalogueLayout, 'size' | 'rootRuntime' | 'rootProps' | 'renderType' | 'preloads'>;
+
+/** What holds for the root of a layout that the catalogue does not know. */
+const newRoot = ({ name, base }: LayoutSource): RootFacts => ({
+  rootRuntime: `runtime.${classOf(name)}`,
+  ...(base === 'Dialog' && { rootProps: { isModal: true, isShowEffect: true, autoDestroyAtClosed: true } }),
+});
+
+/** The name of the screen's class. */
+export const classOf = (name: string): string => name.slice(name.lastIndexOf('/') + 1);
+
 /** The layout as its file holds it. Samples stay in for previews. */
 export function buildLayout(source: LayoutSource): Layout {
-  const facts = catalogue[source.name];
-  if (!facts) throw new Error(`no layout is called "${source.name}"`);
+  const facts: RootFacts = catalogue[source.name] ?? newRoot(source);
   const [wide, tall] = sizeOf(source.body);
   const width = facts.size?.[0] ?? wide;
   const height = facts.size?.[1] ?? tall;
@@ -39,12 +53,12 @@ export function buildLayout(source: LayoutSource): Layout {
   for (const [key, value] of Object.entries(facts.rootProps ?? {})) {
     props[key] = value === true && key in USUAL_ROOT ? USUAL_ROOT[key] : value;
   }
-  if (facts.base === 'Dialog') props.isPopupCenter = true;
+  if (source.base === 'Dialog') props.isPopupCenter = true;
   if (facts.renderType) props.renderType = facts.renderType;
   if (facts.rootRuntime) props.runtime = facts.rootRuntime;
   Object.assign(props, source.root);
-  const layout: Layout = { type: facts.base, props, child: nodes };
-  const loadList = [...new Set([...(facts.preloads ?? []), ...needs(nodes)])];
+  const layout: Layout = { type: source.base, props, child: nodes };
+  const loadList = [...new Set([...(facts.preloads ?? []), ...source.preloads, ...needs(nodes)])];
   if (loadList.length > 0) layout.loadList = loadList;
   const ids = number(layout);
   if (source.animations) {

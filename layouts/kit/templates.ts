@@ -1,21 +1,25 @@
 import { btn, img, type Options, txt } from './controls';
 import { type GroupOptions, pile, col } from './groups';
-import type { LayoutSource } from './layout';
+import type { Base, LayoutSource } from './layout';
 import type { Movement } from './movement';
 import type { Piece, Surface, Value } from './Piece';
 
 interface ScreenOptions extends GroupOptions {
   root?: Record<string, Value>;
+  /** Pictures that must be there before it shows. */
+  preloads?: string[];
   animations?: Movement[];
 }
 
-const make = (name: string, surface: Surface, options: ScreenOptions, body: Piece): LayoutSource => ({
-  name,
-  surface,
-  body,
-  root: options.root ?? {},
-  ...(options.animations && { animations: options.animations }),
-});
+function make(
+  name: string,
+  base: Base,
+  surface: Surface,
+  { root = {}, preloads = [], animations }: ScreenOptions,
+  body: Piece,
+): LayoutSource {
+  return { name, base, surface, body, root, preloads, animations };
+}
 
 /** The title in a dialog's ribbon. */
 export const title = (member: string, words = '', options: Options = {}): Piece =>
@@ -29,28 +33,25 @@ export const close = (options: Options = {}): Piece =>
  * edge. `title` and `close` take their own places.
  */
 export function dialog(name: string, options: ScreenOptions, ...pieces: Piece[]): LayoutSource {
-  const {
-    w = 580,
-    h,
-    pad = [62, 24, 32, 24],
-    gap = 14,
-    across = 'center',
-    root,
-    animations,
-    ...rest
-  } = options;
+  const { w = 580, h, pad = [62, 24, 32, 24], gap = 14, across = 'center', ...rest } = options;
   const body = pile(
     { w, h, across: 'stretch' },
     img('', 'dialog'),
     img('', 'ribbon', { x: 100, right: 100, y: -28, h: 74 }),
     col({ pad, gap, across, ...rest }, ...pieces),
   );
-  return make(name, 'night', { root, animations }, body);
+  return make(name, 'Dialog', 'night', options, body);
 }
 
 /** A dialog without the common frame. */
 export const bareDialog = (name: string, options: ScreenOptions, ...pieces: Piece[]): LayoutSource =>
-  make(name, options.surface ?? 'night', options, pile({ across: 'stretch', ...options }, ...pieces));
+  make(
+    name,
+    'Dialog',
+    options.surface ?? 'night',
+    options,
+    pile({ across: 'stretch', ...options }, ...pieces),
+  );
 
 const SCREEN = { w: 640, h: 1136 };
 
@@ -74,7 +75,7 @@ export function page(name: string, options: PageOptions, ...pieces: Piece[]): La
     across = 'center',
     ...rest
   } = options;
-  const { root, animations, menu: _, ground = 'bg_forge', groundMember = '', ...group } = rest;
+  const { menu: _, ground = 'bg_forge', groundMember = '', ...group } = rest;
   const body = pile(
     { ...SCREEN, across: 'stretch' },
     img(groundMember, `ui_bg/${ground}.jpg`, {
@@ -86,13 +87,14 @@ export function page(name: string, options: PageOptions, ...pieces: Piece[]): La
     }),
     col({ pad, gap, across, ...group }, ...pieces),
   );
-  return make(name, 'night', { root, animations }, body);
+  return make(name, 'View', 'night', options, body);
 }
 
 /** One page of a hub: it fills the room below the hub's tabs. */
 export const subPage = (name: string, options: ScreenOptions, ...pieces: Piece[]): LayoutSource =>
   make(
     name,
+    'View',
     options.surface ?? 'night',
     options,
     col({ w: 640, gap: 12, across: 'center', ...options }, ...pieces),
@@ -100,14 +102,18 @@ export const subPage = (name: string, options: ScreenOptions, ...pieces: Piece[]
 
 /** A list row on paper. */
 export function rowCell(name: string, options: ScreenOptions, ...pieces: Piece[]): LayoutSource {
-  const { w = 560, h = 130, pad = [12, 16, 14, 16], gap = 14, root, ...rest } = options;
+  const { w = 560, h = 130, pad = [12, 16, 14, 16], gap = 14, ...rest } = options;
   const body = pile({ w, h, across: 'stretch', surface: 'paper' }, img('', 'paper'), {
     ...col({ pad, gap, across: 'center', ...rest }, ...pieces),
     flow: 'row',
   });
-  return make(name, 'paper', { root }, body);
+  return make(name, 'View', 'paper', options, body);
 }
 
 /** A view that draws no ground of its own: cells, overlays, small views made by code. */
 export const view = (name: string, options: ScreenOptions, ...pieces: Piece[]): LayoutSource =>
-  make(name, options.surface ?? 'picture', options, pile({ ...options }, ...pieces));
+  make(name, 'View', options.surface ?? 'picture', options, pile({ ...options }, ...pieces));
+
+/** The ground of the game, which other screens open upon. */
+export const scene = (name: string, ...pieces: Piece[]): LayoutSource =>
+  make(name, 'Scene', 'picture', {}, pile({ ...SCREEN }, ...pieces));

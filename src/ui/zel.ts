@@ -1,4 +1,4 @@
-// Made by tools/makeLayouts.ts from layouts/catalogue.json: change that, not this file.
+// Made by tools/makeLayouts.ts from layouts/features: change those, not this file.
 
 import type { Box } from '../platform/controls/Box';
 import type { HBox } from '../platform/controls/HBox';

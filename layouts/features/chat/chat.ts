@@ -1,7 +1,7 @@
 import { btn, check, img, input, rich, txt } from '../../kit/controls';
 import { box, carrying, cutOut, hbox, panel, row, tabs } from '../../kit/groups';
 import { SAMPLE } from '../../kit/samples';
-import { bareDialog, close, dialog, title, view } from '../../kit/templates';
+import { close, dialog, title, view } from '../../kit/templates';
 
 const TAPS = { mouseEnabled: true };
 
@@ -9,7 +9,7 @@ const STROKE = { stroke: 4, strokeColor: '#1a0f30' };
 
 export const chat = [
   // The messages lie over the lower half of the field; above it the fight goes on.
-  bareDialog(
+  view(
     'ChatMain',
     { w: 640, h: 1136, surface: 'night', root: { bottom: 0, mouseThrough: true } },
     img('', 'night', { x: 0, y: 428, w: 640, h: 708, props: TAPS }),

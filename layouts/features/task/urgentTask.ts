@@ -1,7 +1,7 @@
 import { ani, bar, btn, img, item, tapArea, txt } from '../../kit/controls';
 import { alt, box, carrying, hbox, list, panel, pile } from '../../kit/groups';
 import { oneOf } from '../../kit/samples';
-import { bareDialog, close, dialog, page, title, view } from '../../kit/templates';
+import { close, dialog, page, title, view } from '../../kit/templates';
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const SCROLL = 964;
@@ -53,9 +53,9 @@ export const urgentTask = [
   ),
 
   // The list's ground unrolls between two rods; the view starts below the title bar.
-  bareDialog(
+  view(
     'UrgentTaskList',
-    { w: 640, h: 1044, root: { top: 92 } },
+    { w: 640, h: 1044, surface: 'night', root: { top: 92 } },
     img('', 'ui_bg/bg_forge.jpg', { x: 0, y: -342, w: 640, h: 1386 }),
     carrying(
       img('', 'well', { x: 16, y: 0, w: 608, h: SCROLL }),
