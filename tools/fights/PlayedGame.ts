@@ -37,6 +37,8 @@ export class PlayedGame {
 
   static async start(): Promise<PlayedGame> {
     const web = new WebServer();
+    // The server opens on the day on which the services start.
+    clock.now = Date.now();
     const services = startServices(web, { seed: SEED, now: () => clock.now });
     const client = new HeadlessClient(await web.listen(0));
     const data = buildData();

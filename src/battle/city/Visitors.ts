@@ -13,7 +13,8 @@ import { MapView } from '../MapView';
 import { CNameRender } from '../world/bars/CNameRender';
 import type { CMovement } from '../world/move/CMovement';
 import type { CState } from '../world/state/CState';
-import { type EntityInfo, World } from '../world/World';
+import type { EntityInfo } from '../world/RoleWorld';
+import { World } from '../world/World';
 import { npcInfo } from './npcInfo';
 import { onTap, pathOf, walkTo } from './walking';
 

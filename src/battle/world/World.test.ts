@@ -13,7 +13,8 @@ import { CAnimRender } from './render/CAnimRender';
 import { CState, type StateValues } from './state/CState';
 import { PlainMap } from './testing/PlainMap';
 import { putAtlas } from './testing/putAtlas';
-import { type EntityInfo, World } from './World';
+import type { EntityInfo } from './RoleWorld';
+import { World } from './World';
 
 const world = World.create();
 const { main, friend, enemy, other } = EGroup;

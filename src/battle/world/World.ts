@@ -1,8 +1,7 @@
 import { remove } from '../../core/base/pool';
-import { BaseWorld } from '../../core/ecs/BaseWorld';
 import type { Entity } from '../../core/ecs/Entity';
 import { System } from '../../core/ecs/System';
-import { CpType, EGroup, EType, RoleType, WorldEvent } from '../../defs/enums/world';
+import { CpType, EGroup } from '../../defs/enums/world';
 import { clock } from '../../platform/clock/Clock';
 import { OWN } from '../../defs/consts/world';
 import { Animation } from '../../widgets/anim/Animation';
@@ -24,18 +23,10 @@ import {
 } from './factory/createTeam';
 import { SFight } from './fight/SFight';
 import { SRole } from './role/SRole';
+import { RoleWorld } from './RoleWorld';
 import { registerSystems } from './systems';
 
-type Id = number | string;
-
-/** Identifies the player or monster behind an entity; controllers may add fields. */
-export interface EntityInfo {
-  id: Id;
-  type?: RoleType;
-}
-
 const OTHERS: readonly EGroup[] = [EGroup.enemy, EGroup.other];
-const NAMED: readonly EType[] = [EType.hero, EType.boss, EType.monster];
 
 const ATLAS_SWEEP = 60_000;
 const POOL_SWEEP = 120_000;
@@ -44,27 +35,14 @@ const SORT_FRAMES = 24;
 /** Roles that are sorted stay below labels (5) and effects (6), however many they are. */
 const DEPTH_STEP = 1 / 1000;
 
-const infoOf = (entity: Entity) => entity.get<EntityInfo>('info');
-/** Some ids come as numbers, some as their text. */
-const isSame = (a: Id | undefined, b: Id | undefined) => String(a) === String(b);
 const byHeight = (a: Entity, b: Entity) => a.transform!.y - b.transform!.y;
 
 /**
  * The world of all fights and walks. It runs its systems with every frame and tells the battle controllers
  * what happens. Everybody who comes onto the map is made here.
  */
-export class World extends BaseWorld {
-  /** Set by `create`. */
-  static instance: World;
-
-  static readonly evt_role_die = WorldEvent.evt_role_die;
-  static readonly evt_role_remove = WorldEvent.evt_role_remove;
-  static readonly evt_empty_self = WorldEvent.evt_empty_self;
-  static readonly evt_empty_enemy = WorldEvent.evt_empty_enemy;
-  static readonly evt_empty_loot = WorldEvent.evt_empty_loot;
-  static readonly evt_change_main_role = WorldEvent.evt_change_main_role;
-  static readonly evt_change_boss_target = WorldEvent.evt_change_boss_target;
-  static readonly evt_sync_battle_hurt = WorldEvent.evt_sync_battle_hurt;
+export class World extends RoleWorld {
+  declare static instance: World;
 
   readonly createRole = createRole;
   readonly createMainRole = createMainRole;
@@ -95,7 +73,7 @@ export class World extends BaseWorld {
   }
 
   static create(): World {
-    World.instance ??= new World();
+    RoleWorld.instance ??= new World();
     return World.instance;
   }
 
@@ -172,33 +150,6 @@ export class World extends BaseWorld {
 
   checkPool(): void {
     remove();
-  }
-
-  getMainRole(): Entity | undefined {
-    return this.findEntityByGroup(EGroup.main, (entity) => entity.type === EType.hero);
-  }
-
-  /** The role of a monster by its id, or of a player by id and hero. */
-  getEntityByIds(id: Id, heroId?: Id): Entity | undefined {
-    return this.findEntityByType(undefined, (entity) => {
-      const info = infoOf(entity);
-      if (!info || !isSame(info.id, id) || !entity.getComponent(CpType.Role)) return false;
-      const isPlayer = info.type !== RoleType.monster && info.type !== RoleType.gather;
-      return !isPlayer || isSame(entity.get('heroId'), heroId);
-    });
-  }
-
-  /** All roles of a monster's or a player's id. */
-  getEntitiesById(id: Id): Entity[] {
-    return this.findEntitiesByType(NAMED, (entity) => isSame(infoOf(entity)?.id, id));
-  }
-
-  /** Without `heroId`, finds the first entity of that id and type. */
-  getEntityByIdType(id: Id, heroId: Id | undefined, type: EType | readonly EType[]): Entity | undefined {
-    return this.findEntityByType(
-      type,
-      (entity) => isSame(infoOf(entity)?.id, id) && (!heroId || isSame(entity.get('heroId'), heroId)),
-    );
   }
 }
 

@@ -14,8 +14,8 @@ import { SRole } from './role/SRole';
 import { SSate } from './state/SSate';
 
 /**
- * Names the system of every kind of component that has one. Systems and world know each other, so this runs
- * when all of them are loaded.
+ * Names the system of every kind of component that has one. Some systems and components know each other, so
+ * this runs when all of them are loaded.
  */
 export function registerSystems(): void {
   System.registerSystem(CpType.PickLoot, SPickLoot);

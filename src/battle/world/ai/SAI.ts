@@ -7,7 +7,7 @@ import { isReady } from '../fight/skillLists';
 import { STargetFind } from '../find/STargetFind';
 import { distance, getNearPosition } from '../geometry';
 import { SPathFinder } from '../path/SPathFinder';
-import { World } from '../World';
+import { RoleWorld } from '../RoleWorld';
 import type { CAI } from './CAI';
 
 /**
@@ -68,7 +68,7 @@ function isLeftBehind({ follow, entity }: CAI): boolean {
 export function fightFor(ai: CAI): void {
   const id = ai.target?.id;
   if (isAiming(ai) || !id) return;
-  const targets = World.instance.getEntitiesById(id);
+  const targets = RoleWorld.instance.getEntitiesById(id);
   if (targets.length === 0 || checkSkill(ai, targets) || isLeftBehind(ai)) return;
   // A far-reaching skill may be ready and still not hit this one, who does not come by himself.
   approach(ai, targets[0], ai.fight?.minSkillDistance);

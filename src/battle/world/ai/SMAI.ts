@@ -2,7 +2,7 @@ import type { Entity } from '../../../core/ecs/Entity';
 import { System } from '../../../core/ecs/System';
 import { CpType, State } from '../../../defs/enums/world';
 import { STargetFind } from '../find/STargetFind';
-import { World } from '../World';
+import { RoleWorld } from '../RoleWorld';
 import type { CMonsterAI } from './CMonsterAI';
 import { approach, isAiming, isFree, SAI } from './SAI';
 
@@ -30,15 +30,15 @@ export class SMAI extends System<CMonsterAI> {
     const { target } = ai;
     if (!target?.id) {
       const enemy = ai.state?.isInState(State.idle) && findEnemy(ai);
-      if (enemy) World.instance.emit(World.evt_change_boss_target, ai, enemy);
+      if (enemy) RoleWorld.instance.emit(RoleWorld.evt_change_boss_target, ai, enemy);
       return;
     }
-    const enemy = World.instance.getEntityByIds(target.id, target.heroId);
+    const enemy = RoleWorld.instance.getEntityByIds(target.id, target.heroId);
     if (!enemy) {
       SAI.stopMove(ai);
       return;
     }
-    World.instance.emit(World.evt_change_boss_target, ai, enemy);
+    RoleWorld.instance.emit(RoleWorld.evt_change_boss_target, ai, enemy);
     if (!SAI.checkSkill(ai, [enemy])) approach(ai, enemy);
   }
 

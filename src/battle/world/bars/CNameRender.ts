@@ -6,7 +6,7 @@ import type { Entity } from '../../../core/ecs/Entity';
 import { CpType, EntityEvent } from '../../../defs/enums/world';
 import type { BattleMap } from '../battlefield';
 import type { CAnimRender } from '../render/CAnimRender';
-import { World } from '../World';
+import { RoleWorld } from '../RoleWorld';
 import { BossFightBar } from './BossFightBar';
 import { BossNormalBar } from './BossNormalBar';
 import type { BarClass, BarNames, NameBar } from './NameBar';
@@ -71,7 +71,7 @@ export class CNameRender extends Component {
   }
 
   private leave(): void {
-    if (this.entity) World.instance.removeEntity(this.entity);
+    if (this.entity) RoleWorld.instance.removeEntity(this.entity);
   }
 
   override dtor(): void {

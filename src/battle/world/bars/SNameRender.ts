@@ -1,7 +1,8 @@
 import { System } from '../../../core/ecs/System';
 import { CpType, EGroup } from '../../../defs/enums/world';
-import { World } from '../World';
+import { RoleWorld } from '../RoleWorld';
 import { CNameRender } from './CNameRender';
+import { createNameView } from '../factory/createNameView';
 import type { NameBarMain } from './NameBarMain';
 import { checkBossBar, doHpbarAnime } from './stackedBar';
 
@@ -27,8 +28,8 @@ export class SNameRender extends System<CNameRender> {
       return;
     }
     const fitting = target.group === EGroup.main ? CNameRender.main : CNameRender.other;
-    World.instance.createNameView(target, fitting);
-    World.instance.removeEntity(entity);
+    createNameView(target, fitting);
+    RoleWorld.instance.removeEntity(entity);
   }
 
   static destroyMedalEffect(bar: NameBarMain): void {

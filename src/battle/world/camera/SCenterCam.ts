@@ -6,7 +6,7 @@ import { type Tween, tween } from '../../../platform/clock/Tween';
 import type { Point } from '../../../platform/node/geometry';
 import { type BattleMap, battlefield } from '../battlefield';
 import { distance } from '../geometry';
-import { World } from '../World';
+import { RoleWorld } from '../RoleWorld';
 import { CCenterCam } from './CCenterCam';
 
 /** Pixels per millisecond. */
@@ -89,5 +89,5 @@ export class SCenterCam extends System<CCenterCam> {
 }
 
 function switchCameras(on: boolean): void {
-  for (const camera of World.instance.findCompsByCompType(CpType.CenterCam)) camera.enable = on;
+  for (const camera of RoleWorld.instance.findCompsByCompType(CpType.CenterCam)) camera.enable = on;
 }

@@ -25,7 +25,7 @@ import type { RoleSprite } from '../render/RoleSprite';
 import { CAddon } from '../role/CAddon';
 import type { CRole } from '../role/CRole';
 import { CState, type StateValues } from '../state/CState';
-import { World } from '../World';
+import { RoleWorld } from '../RoleWorld';
 
 type Id = number | string;
 /** The end of every buff of a player, on the server's clock. */
@@ -51,7 +51,7 @@ const follow = (owner: Entity, way: FollowWay, duration: number, maxDistance: nu
   part<FollowValues>(CFollow, { target: owner.transform as RoleSprite, way, duration, maxDistance });
 
 function addPet(id: Id, owner: Entity, x: number, y: number, followed: ComponentPlan): Entity {
-  const pet = World.instance.createEntity(
+  const pet = RoleWorld.instance.createEntity(
     look('monster/m', id, x, y, Direction.down),
     part(CMovement, { x, y, speed: SPEED }),
     part<StateValues>(CState, { state: State.idle }),
@@ -78,7 +78,7 @@ export function createAngel(id: Id, owner: Entity, x: number, y: number): Entity
   const picture = fairy ? getItemById(cfg_t_elfWaking, fairy)?.[t_elfWaking_jpg] : undefined;
   if (fairy && picture === undefined) return null;
   const job = owner.getComponent<CRole>(CpType.Role)?.heroInfo?.job ?? '';
-  const angel = World.instance.createEntity(
+  const angel = RoleWorld.instance.createEntity(
     fairy ? look('angel/a', picture!, x, y, Direction.down) : look('angel/a', `${job}${id}`, x, y),
     part(CMovement, { x, y, speed: SPEED }),
     follow(owner, FollowWay.angel, 600, 60),

@@ -19,7 +19,7 @@ import { CAnimRender } from '../render/CAnimRender';
 import { CRole } from '../role/CRole';
 import type { Loot } from '../../../rules/battle';
 import { CState, type StateValues } from '../state/CState';
-import { World } from '../World';
+import { RoleWorld } from '../RoleWorld';
 
 type Monster = Row<'t_monster'>;
 type Place = Readonly<Point>;
@@ -59,7 +59,7 @@ export function createMonster(
   { loot, aspect = Direction.down, delayDie }: MonsterOptions = {},
 ): Entity {
   const { x, y } = position;
-  const entity = World.instance.createEntity(
+  const entity = RoleWorld.instance.createEntity(
     look(monster, position, aspect, delayDie),
     part(CMovement, { x, y, speed: get_t_monster_moveSpeed(monster) / 1000 }),
     idle(),
@@ -88,7 +88,7 @@ export function createGirl(
   { loot, aspect = Direction.down }: MonsterOptions = {},
 ): Entity {
   const { map } = battlefield;
-  const entity = World.instance.createEntity(
+  const entity = RoleWorld.instance.createEntity(
     look(monster, position, aspect),
     fighterValues(monster, loot),
     ...(map ? [part(CCenterCam, { mapView: map })] : []),
@@ -102,7 +102,7 @@ export function createGirl(
 
 /** Somebody of the city who only stands there. */
 export function createNpc(monster: Monster, position: Place, aspect: Direction = Direction.down): Entity {
-  const entity = World.instance.createEntity(look(monster, position, aspect));
+  const entity = RoleWorld.instance.createEntity(look(monster, position, aspect));
   entity.type = EType.npc;
   entity.group = EGroup.other;
   entity.transform!.scale = 1 + (platform.rChangeScale ?? 0);

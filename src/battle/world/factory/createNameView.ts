@@ -3,10 +3,10 @@ import { EType } from '../../../defs/enums/world';
 import { type BarClass, type BarNames, CNameRender, type NameRenderValues } from '../bars/CNameRender';
 import { battlefield } from '../battlefield';
 import { part } from '../part';
-import { World } from '../World';
+import { RoleWorld } from '../RoleWorld';
 
 function addBar(values: NameRenderValues): Entity {
-  const bar = World.instance.createEntity(part(CNameRender, values));
+  const bar = RoleWorld.instance.createEntity(part(CNameRender, values));
   bar.type = EType.nameView;
   return bar;
 }

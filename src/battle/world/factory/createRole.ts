@@ -27,7 +27,7 @@ import { CAnimRender } from '../render/CAnimRender';
 import type { RoleSprite } from '../render/RoleSprite';
 import { CRole } from '../role/CRole';
 import { CState, type StateValues } from '../state/CState';
-import { World } from '../World';
+import { RoleWorld } from '../RoleWorld';
 import { addCompanions, checkUserKingBuff } from './createCompanion';
 
 export type Cloth = number | string | undefined;
@@ -106,7 +106,7 @@ export function createRole(
   const { isOwn, hasCamera = false, leader, slot = 0, cloth, noPlay = false, isOther = false } = options;
   const { map } = battlefield;
   const { x, y } = startOf(options);
-  const entity = World.instance.createEntity(
+  const entity = RoleWorld.instance.createEntity(
     part(CAnimRender, {
       prefix: 'role/r',
       id: cloth ?? hero.getClothDisplayID(),

@@ -17,7 +17,7 @@ import {
   lookPlace,
   type OtherData,
 } from '../../../model/hero/record/records';
-import { type EntityInfo, World } from '../World';
+import { type EntityInfo, RoleWorld } from '../RoleWorld';
 import { roleOf } from '../fight/componentsOf';
 import { addCompanions } from './createCompanion';
 import { createNameView } from './createNameView';
@@ -44,8 +44,8 @@ const fightList = (): HeroEntity[] => Game.getEntity('heroManagerEntity').getFig
 
 /** Puts the player's heroes on the map anew, behind their first one or behind a given leader. */
 export function createMyTeam(position: Place, leader?: Entity): Entity[] {
-  const old = World.instance.findEntitiesByGT(leader ? EGroup.friend : OWN, EType.hero);
-  for (const entity of old) World.instance.removeEntity(entity);
+  const old = RoleWorld.instance.findEntitiesByGT(leader ? EGroup.friend : OWN, EType.hero);
+  for (const entity of old) RoleWorld.instance.removeEntity(entity);
   const team: Entity[] = [];
   for (const [slot, hero] of fightList().entries()) {
     const head = leader ?? team[0];
@@ -58,7 +58,7 @@ export function createMyTeam(position: Place, leader?: Entity): Entity[] {
 
 /** Brings the player's heroes on the map up to date. Under another leader the team begins anew. */
 export function checkMyTeam(): void {
-  const team = World.instance.findEntitiesByGroup(OWN);
+  const team = RoleWorld.instance.findEntitiesByGroup(OWN);
   const leader = team.find(({ group }) => group === EGroup.main);
   if (!leader) {
     console.log('no main role');
@@ -66,7 +66,7 @@ export function checkMyTeam(): void {
   }
   const heroes = fightList();
   if (roleOf(leader)?.heroInfo?.id !== heroes[0]?.id) {
-    for (const entity of team) World.instance.removeEntity(entity);
+    for (const entity of team) RoleWorld.instance.removeEntity(entity);
     const { map } = battlefield;
     if (!map) return;
     const born = map.getCurBornPoint();

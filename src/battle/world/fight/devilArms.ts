@@ -4,7 +4,7 @@ import { iterItems } from '../../../defs/tables/access';
 import { cfg_t_magicKing, t_magicKing_skills } from '../../../defs/tables/columns';
 import type { CTargetFind } from '../find/CTargetFind';
 import { STargetFind } from '../find/STargetFind';
-import { World } from '../World';
+import { RoleWorld } from '../RoleWorld';
 import { fightOf, roleOf } from './componentsOf';
 import { HurtData } from './HurtData';
 import { doHurtOne } from './hurt';
@@ -45,7 +45,7 @@ function strike(skill: Skill, from: Entity, finder: CTargetFind): void {
 function enemiesOf(from: Entity): readonly Entity[] {
   const ai = from.getComponent(CpType.AI);
   const id = ai?.get('manual') ? ai.get<{ id?: number | string }>('target')?.id : undefined;
-  return id ? World.instance.getEntitiesById(id) : NOBODY;
+  return id ? RoleWorld.instance.getEntitiesById(id) : NOBODY;
 }
 
 /** Shows the affixes of a devil arm over its bearer. */

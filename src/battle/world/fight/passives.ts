@@ -4,7 +4,7 @@ import { EGroup } from '../../../defs/enums/world';
 import { OWN, TAP_SKILL } from '../../../defs/consts/world';
 import { battlefield } from '../battlefield';
 import type { CRole } from '../role/CRole';
-import { World } from '../World';
+import { RoleWorld } from '../RoleWorld';
 import { addBuff } from './buffs';
 import type { CFight } from './CFight';
 import { fightOf, roleOf } from './componentsOf';
@@ -93,7 +93,7 @@ function giveBuff(id: number, passive: Skill, from: CRole, to: Entity): void {
     const [role, fight] = [roleOf(entity), fightOf(entity)];
     if (role && fight) addBuff(id, passive.level, from, role, fight);
   };
-  if (passive.findType === WHOLE_SIDE) World.instance.iteratorEntitiesByGroup(OWN, give);
+  if (passive.findType === WHOLE_SIDE) RoleWorld.instance.iteratorEntitiesByGroup(OWN, give);
   else give(to);
 }
 

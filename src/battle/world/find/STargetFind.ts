@@ -8,7 +8,7 @@ import { getAttackDistance, getDamageRange } from '../fight/reach';
 import type { Skill } from '../fight/Skill';
 import { gap } from '../geometry';
 import type { RoleSprite } from '../render/RoleSprite';
-import { World } from '../World';
+import { RoleWorld } from '../RoleWorld';
 import { roleOf } from '../fight/componentsOf';
 import type { CTargetFind } from './CTargetFind';
 import { isFace2Face, isInSector } from './facing';
@@ -144,7 +144,7 @@ export class STargetFind extends System<CTargetFind> {
     const found: Entity[] = [];
     if (!caster?.transform || !group) return found;
     const { aspect } = caster.transform as RoleSprite;
-    const { everybody } = World.instance;
+    const { everybody } = RoleWorld.instance;
     for (let i = everybody.length - 1; i >= 0; i--) {
       const entity = everybody[i];
       if (!livesIn(entity, group) || entity === caster || exclude?.(entity)) continue;
@@ -160,7 +160,7 @@ export class STargetFind extends System<CTargetFind> {
     let held = maxDistance;
     if (!caster.transform) return undefined;
     const group = caster.getEnemyGroup();
-    const { everybody } = World.instance;
+    const { everybody } = RoleWorld.instance;
     for (let i = everybody.length - 1; i >= 0; i--) {
       const entity = everybody[i];
       if (!livesIn(entity, group) || entity === caster) continue;
@@ -177,7 +177,7 @@ export class STargetFind extends System<CTargetFind> {
     const found: Entity[] = [];
     if (!centre.transform) return found;
     const group = centre.getOurGroup();
-    const { everybody } = World.instance;
+    const { everybody } = RoleWorld.instance;
     for (let i = everybody.length - 1; i >= 0; i--) {
       const entity = everybody[i];
       if (!livesIn(entity, group) || exclude?.(entity)) continue;
@@ -256,7 +256,7 @@ function findSingle(
   chosen: Entities | undefined,
   spared?: Entity,
 ): Entity | undefined {
-  const { everybody } = World.instance;
+  const { everybody } = RoleWorld.instance;
   for (let i = everybody.length - 1; i >= 0; i--) {
     const entity = everybody[i];
     if (!livesIn(entity, group) || entity === spared || exclude?.(entity)) continue;
@@ -267,6 +267,6 @@ function findSingle(
 }
 
 function findBoss(caster: Entity, finder: CTargetFind): Entity | undefined {
-  const boss = World.instance.findEntityByType(EType.boss);
+  const boss = RoleWorld.instance.findEntityByType(EType.boss);
   return boss?.transform && gap(caster, boss) < finder.distance + NEAR_MARGIN ? boss : undefined;
 }

@@ -2,7 +2,7 @@ import type { PlainRecord } from '../../../core/base/values';
 import { Component } from '../../../core/ecs/Component';
 import type { Entity } from '../../../core/ecs/Entity';
 import { CpType, EntityEvent } from '../../../defs/enums/world';
-import { World } from '../World';
+import { RoleWorld } from '../RoleWorld';
 
 /** Ties a companion to its owner: it leaves with him. */
 export class CAddon extends Component {
@@ -19,7 +19,7 @@ export class CAddon extends Component {
   }
 
   private dataChanged(owner: Entity): void {
-    if (!owner.actived && this.entity) World.instance.removeEntity(this.entity);
+    if (!owner.actived && this.entity) RoleWorld.instance.removeEntity(this.entity);
   }
 
   override dtor(): void {

@@ -11,8 +11,9 @@ import type { ModelName } from '../../../defs/models/tables';
 import { clock } from '../../../platform/clock/Clock';
 import { battlefield } from '../battlefield';
 import type { HeroEntity } from '../../../model/hero/record/HeroEntity';
+import { createMyTeam } from '../factory/createTeam';
 import { findWays } from '../path/findWays';
-import { World } from '../World';
+import { RoleWorld } from '../RoleWorld';
 import type { CRole } from './CRole';
 import { dropLoots } from './dropLoots';
 import { changeAngel, changeMainRole, changePet } from './ownTeam';
@@ -68,7 +69,7 @@ export class SRole extends System<CRole> {
 
   /** A model tells one value at a time, also when it is the same as before. */
   onHeroDataChanged(changed: PlainRecord, _data: unknown, model: ModelName): void {
-    const main = World.instance.getMainRole();
+    const main = RoleWorld.instance.getMainRole();
     if (!main?.transform) return;
     if (changed[ROSTER]) this.renewTeam(main.transform.x, main.transform.y);
     if (model === 'heroManagerEntity') {
@@ -83,16 +84,16 @@ export class SRole extends System<CRole> {
   }
 
   private redrawLeader(): void {
-    const main = World.instance.getMainRole();
+    const main = RoleWorld.instance.getMainRole();
     main?.emit(EntityEvent.update, main);
   }
 
   private renewTeam(x: number, y: number): void {
     const place = { x, y, id: 0, dir: Direction.up };
-    World.instance.emit(World.evt_change_main_role, place);
+    RoleWorld.instance.emit(RoleWorld.evt_change_main_role, place);
     if (!battlefield.isNormalBattle) return;
-    World.instance.createMyTeam(place);
-    if (battlefield.map) findWays(battlefield.map.id, World.instance.getMainRole());
+    createMyTeam(place);
+    if (battlefield.map) findWays(battlefield.map.id, RoleWorld.instance.getMainRole());
   }
 }
 

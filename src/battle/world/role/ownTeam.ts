@@ -2,13 +2,14 @@ import type { Entity } from '../../../core/ecs/Entity';
 import { CpType, EGroup, EntityEvent, EType } from '../../../defs/enums/world';
 import { getItemById } from '../../../defs/tables/access';
 import { cfg_t_talisman, t_talisman_iconId } from '../../../defs/tables/columns';
+import { createAngel } from '../factory/createCompanion';
 import { SCenterCam } from '../camera/SCenterCam';
 import type { HeroEntity } from '../../../model/hero/record/HeroEntity';
 import { CFollow } from '../move/CFollow';
 import { CPath } from '../path/CPath';
 import type { CAnimRender } from '../render/CAnimRender';
 import type { RoleSprite } from '../render/RoleSprite';
-import { World } from '../World';
+import { RoleWorld } from '../RoleWorld';
 import type { CAddon } from './CAddon';
 import type { CRole } from './CRole';
 import { handOverLoots } from './pickLoots';
@@ -24,18 +25,18 @@ const follows =
 
 /** Gives the main hero the angel that the player shows now. */
 export function changeAngel(): void {
-  const world = World.instance;
+  const world = RoleWorld.instance;
   const main = world.getMainRole();
   if (!main?.transform) return;
   const [old] = world.findEntitiesByType(EType.angel, follows(main));
   if (old) world.removeEntity(old);
   const angel = main.getComponent<CRole>(CpType.Role)?.heroInfo?.getWingInFight();
-  if (angel) world.createAngel(angel, main, main.transform.x, main.transform.y);
+  if (angel) createAngel(angel, main, main.transform.x, main.transform.y);
 }
 
 /** Shows another pet beside a hero. One that went home keeps its look until the team is built anew. */
 export function changePet(hero: HeroEntity): void {
-  const [pet] = World.instance.findEntitiesByType(EType.pet, (entity) => {
+  const [pet] = RoleWorld.instance.findEntitiesByType(EType.pet, (entity) => {
     const owner = entity.getComponent<CAddon>(CpType.Addon)?.target;
     return owner?.getComponent<CRole>(CpType.Role)?.heroInfo === hero;
   });
@@ -46,7 +47,7 @@ export function changePet(hero: HeroEntity): void {
 
 /** Makes a follower lead the team, with the camera on it. Without a leader given, it is whom the camera shows. */
 export function changeMainRole(from?: Entity, to?: Entity): void {
-  const world = World.instance;
+  const world = RoleWorld.instance;
   const old =
     from ??
     world.findEntityByType(EType.hero, (entity) => entity.getComponent(CpType.CenterCam) !== undefined);

@@ -4,7 +4,7 @@ import type { Callback } from '../../../platform/clock/Timers';
 import { LootItem } from '../../../widgets/loot/LootItem';
 import { tm } from '../../../rules/time/TimeManager';
 import { battlefield } from '../battlefield';
-import { World } from '../World';
+import { RoleWorld } from '../RoleWorld';
 import { CPickLoot } from './CPickLoot';
 import type { Entity } from '../../../core/ecs/Entity';
 
@@ -18,10 +18,10 @@ const pickerOf = (entity: Entity): CPickLoot =>
 
 /** Sends the main hero to collect what lies on the map. The world tells when nothing is left. */
 export function pickLoots(): void {
-  const world = World.instance;
+  const world = RoleWorld.instance;
   const main = world.getMainRole();
   if (!main) {
-    world.emit(World.evt_empty_loot);
+    world.emit(RoleWorld.evt_empty_loot);
     return;
   }
   const { isAbyssBattle } = battlefield;
@@ -29,7 +29,7 @@ export function pickLoots(): void {
   picker.loots = LootItem.views;
   picker.pickWay = isAbyssBattle ? pickWay.oneByonce : pickWay.moreByonce;
   picker.markDirty();
-  if (isAbyssBattle) timer = tm.later(() => world.emit(World.evt_empty_loot), world, ABYSS_TIME);
+  if (isAbyssBattle) timer = tm.later(() => world.emit(RoleWorld.evt_empty_loot), world, ABYSS_TIME);
 }
 
 /** The new main hero goes on where the old one has stopped. */
@@ -47,5 +47,6 @@ export function handOverLoots(from: Entity, to: Entity): void {
 export function stopPickLoots(): void {
   tm.clear(timer, TType.later);
   timer = undefined;
-  for (const picker of World.instance.findCompsByCompType<CPickLoot>(CpType.PickLoot)) picker.dirty = false;
+  for (const picker of RoleWorld.instance.findCompsByCompType<CPickLoot>(CpType.PickLoot))
+    picker.dirty = false;
 }

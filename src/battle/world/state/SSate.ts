@@ -24,7 +24,7 @@ import type { Aspect } from '../render/SAnimRender';
 import type { RoleSprite } from '../render/RoleSprite';
 import type { CRole } from '../role/CRole';
 import { SRole } from '../role/SRole';
-import { World } from '../World';
+import { RoleWorld } from '../RoleWorld';
 import type { CState } from './CState';
 
 /** The picture of each main state; the others leave it as it is. */
@@ -91,13 +91,13 @@ export class SSate extends System<CState> {
   }
 
   private static remove(entity: Entity): void {
-    const world = World.instance;
+    const world = RoleWorld.instance;
     if (entity.group === EGroup.main) SRole.changeMainRole(entity);
     const info = entity.get('info');
     world.removeEntity(entity);
-    world.emit(World.evt_role_remove, info);
-    if (!world.findEntityByGroup(OWN)) world.emit(World.evt_empty_self);
-    else if (!world.findEntityByGroup(EGroup.enemy)) world.emit(World.evt_empty_enemy);
+    world.emit(RoleWorld.evt_role_remove, info);
+    if (!world.findEntityByGroup(OWN)) world.emit(RoleWorld.evt_empty_self);
+    else if (!world.findEntityByGroup(EGroup.enemy)) world.emit(RoleWorld.evt_empty_enemy);
   }
 
   override execute(state: CState): void {
@@ -189,7 +189,7 @@ export class SSate extends System<CState> {
     const sprite = entity.transform as RoleSprite | undefined;
     switch (event) {
       case RoleEvent.die:
-        World.instance.emit(World.evt_role_die, entity);
+        RoleWorld.instance.emit(RoleWorld.evt_role_die, entity);
         if (entity.ghost || entity.destroyed) return;
         SRole.dropLoots(role);
         state.state = State.die;
@@ -224,7 +224,7 @@ export class SSate extends System<CState> {
   }
 
   private handlerPickLoot(state: CState, event: PickEvent, loot: Point): void {
-    if (event === PickEvent.end) World.instance.emit(World.evt_empty_loot);
+    if (event === PickEvent.end) RoleWorld.instance.emit(RoleWorld.evt_empty_loot);
     else this.goTo(state, loot);
   }
 
