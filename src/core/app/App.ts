@@ -45,6 +45,7 @@ export class App extends Game {
     const { client } = this;
     client.on(SocketEvent.open, this.onClientConnected, this);
     client.on(SocketEvent.error, this.onClientError, this);
+    client.on(SocketEvent.lost, this.onClientLost, this);
     client.on(SocketEvent.close, this.onClientClosed, this);
     client.on(NetEvent.kickout, this.onClientKickout, this);
     client.on(NetEvent.reconnect, this.onClientReconnect, this);
@@ -75,6 +76,16 @@ export class App extends Game {
     else this.error(code);
   }
 
+  /** Whoever waits hears it as a refusal. The network's indicator tells the player. */
+  private onClientLost(_client: WsClient, cmd: string): void {
+    this.showWaiting(false);
+    this.answerScreen({ cmd, errorId: id_c_msgCode.connectFail });
+  }
+
+  private answerScreen(refusal: { cmd: string; errorId: number }): void {
+    cmdDispather.emit(`on_${refusal.cmd}`, refusal.cmd, refusal);
+  }
+
   private onClientKickout(_client: WsClient, code: number): void {
     this.error({ id: code, cb: () => platform.reload(), target: this });
   }
@@ -82,7 +93,7 @@ export class App extends Game {
   override error(order: string | MessageOrder, command?: { cmd: string; errorId: number }): void {
     if (typeof order === 'string') this.msgBox(order);
     else this.msgBox(ModelError.get(order.from, order.id, order.data, order.cb, order.target));
-    if (command) cmdDispather.emit(`on_${command.cmd}`, command.cmd, command);
+    if (command) this.answerScreen(command);
   }
 
   override msgBox(message: string | Message, kind: number = 0): void {

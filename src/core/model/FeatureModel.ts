@@ -74,6 +74,16 @@ export abstract class ServingModel<N extends ModelName> extends Model {
     this.tryAsk(command, route, args);
   }
 
+  /** `ask` for purchases: sends nothing while the same one waits for its answer, so that two taps pay once. */
+  buy<R extends Route>(command: CommandOf<N>, route: R, args?: RouteArgs<R>): void {
+    if (!this.client.isAwaited(command, routeArgs(route, args), iface[route])) this.ask(command, route, args);
+  }
+
+  /** `ask` for draws: sends nothing while the result of any other one is still to be shown. */
+  draw<R extends Route>(command: CommandOf<N>, route: R, args?: RouteArgs<R>): void {
+    if (!this.client.isAwaited(command)) this.ask(command, route, args);
+  }
+
   /** `ask` for callers that must know whether the request went out. */
   tryAsk<R extends Route>(command: CommandOf<N>, route: R, args?: RouteArgs<R>): boolean {
     return this.client.request(command, routeArgs(route, args), iface[route]);

@@ -1,27 +1,53 @@
 import { clock } from '../../platform/clock/Clock';
 import { ANSWER_TIMEOUT } from './timeouts';
 
-/** Counts the requests of each command that wait for a reply. Replies come in the order of their requests. */
+/** A request that waits for its answer. */
+interface Request {
+  cmd: string;
+  /** The whole frame, by which equal requests are known. */
+  frame: string;
+}
+
+/** The requests that wait for an answer. Those of one command are answered in their order. */
 export class OpenRequests {
-  private readonly sentAt = new Map<string, number[]>();
+  private requests: Request[] = [];
 
-  add(cmd: string): void {
-    this.sentAt.set(cmd, [...this.open(cmd), clock.now]);
+  /** `silent` hears of each request that has waited in vain. */
+  constructor(private readonly silent: (cmd: string) => void) {}
+
+  add(cmd: string, frame: string): void {
+    const request: Request = { cmd, frame };
+    this.requests.push(request);
+    clock.timers.once(ANSWER_TIMEOUT, request, () => {
+      this.strike(request);
+      this.silent(cmd);
+    });
   }
 
-  /** Strikes the oldest request of a command, and tells how many later ones are still open. */
-  answer(cmd: string): number {
-    if (!this.sentAt.has(cmd)) return 0;
-    const later = this.open(cmd).slice(1);
-    this.sentAt.set(cmd, later);
-    return later.length;
+  has(cmd: string): boolean {
+    return this.requests.some((request) => request.cmd === cmd);
   }
 
-  clear(): void {
-    this.sentAt.clear();
+  hasFrame(frame: string): boolean {
+    return this.requests.some((request) => request.frame === frame);
   }
 
-  private open(cmd: string): number[] {
-    return this.sentAt.get(cmd)?.filter((time) => clock.now - time < ANSWER_TIMEOUT) ?? [];
+  /** Strikes the oldest request of a command. */
+  answer(cmd: string): void {
+    const request = this.requests.find((one) => one.cmd === cmd);
+    if (request) this.strike(request);
+  }
+
+  /** Strikes all, and gives their commands. */
+  clear(): string[] {
+    const open = this.requests;
+    this.requests = [];
+    for (const request of open) clock.timers.clearAll(request);
+    return open.map(({ cmd }) => cmd);
+  }
+
+  private strike(request: Request): void {
+    clock.timers.clearAll(request);
+    this.requests = this.requests.filter((one) => one !== request);
   }
 }

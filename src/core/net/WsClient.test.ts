@@ -3,6 +3,7 @@ import { clock } from '../../platform/clock/Clock';
 import { random } from '../../platform/clock/random';
 import { type RawSocket, sockets } from '../../platform/net/Socket';
 import { NetEvent } from '../../defs/enums/app';
+import { iface } from '../../defs/protocol/iface';
 import { SocketEvent, WsClient } from './WsClient';
 
 interface FakeSocket extends RawSocket {
@@ -11,6 +12,8 @@ interface FakeSocket extends RawSocket {
 }
 
 const SHOW = 'cmd_enemyManager_getShowHeroData';
+const SHOW_ROUTE = iface.a_hero_getShowHeroData;
+const BUY = 'cmd_shop_buy';
 
 let opened: FakeSocket[];
 let client: WsClient;
@@ -89,12 +92,66 @@ test.each<[string, (socket: FakeSocket) => void]>([
   const heard: unknown[] = [];
   client.on(SHOW, (_cmd: string, value: unknown) => heard.push(value));
   client.on(SocketEvent.error, () => heard.push('refusal'));
-  client.request(SHOW, { _0: 1 });
+  client.request(SHOW, { _0: 1 }, SHOW_ROUTE);
   clock.step(5000);
-  client.request(SHOW, { _0: 2 });
+  client.request(SHOW, { _0: 2 }, SHOW_ROUTE);
   first(socket);
   receive(socket, { cmd: SHOW, res: { v: 'second' } });
   expect(heard).toEqual(['second']);
+});
+
+/** How the requests of a command end. */
+function endsOf(command: string): unknown[] {
+  const ends: unknown[] = [];
+  client.on(command, (_cmd: string, value: unknown) => ends.push(['answer', value]));
+  client.on(SocketEvent.error, (_client: unknown, cmd: string, code: number) => ends.push([cmd, code]));
+  client.on(SocketEvent.lost, (_client: unknown, cmd: string) => ends.push([cmd, 'lost']));
+  return ends;
+}
+
+test.each<[string, (socket: FakeSocket) => void, unknown[]]>([
+  ['an answer', (socket) => receive(socket, { cmd: BUY, res: { v: 7 } }), [['answer', 7]]],
+  ['a refusal', (socket) => receive(socket, { cmd: BUY, res: { m: 5 } }), [[BUY, 5]]],
+  ['silence', () => clock.advance(10_000), [[BUY, 43]]],
+  [
+    'a late answer, which is still heard',
+    (socket) => {
+      clock.advance(10_000);
+      receive(socket, { cmd: BUY, res: { v: 7 } });
+    },
+    [
+      [BUY, 43],
+      ['answer', 7],
+    ],
+  ],
+  [
+    'the end of the link',
+    (socket) => {
+      socket.onclose!(undefined as never);
+      clock.step(1);
+    },
+    [[BUY, 'lost']],
+  ],
+])('a request ends once: with %s', (_name, end, expected) => {
+  const socket = open();
+  client.setTimeoutDuration(60_000);
+  const ends = endsOf(BUY);
+  client.request(BUY, { _0: 1 }, iface.a_shop_buy);
+  expect([client.isAwaited(BUY), ends]).toEqual([true, []]);
+  end(socket);
+  expect([client.isAwaited(BUY), ends]).toEqual([false, expected]);
+  clock.advance(20_000);
+  expect(ends).toEqual(expected);
+});
+
+test('the battle service, heartbeats and entering the game may stay silent', () => {
+  open();
+  client.setTimeoutDuration(60_000);
+  const ends = endsOf(BUY);
+  for (const route of [undefined, 'toCs', iface.c_account_enterGame]) client.request(BUY, {}, route);
+  clock.advance(20_000);
+  client.close();
+  expect(ends).toEqual([]);
 });
 
 test('a link that is opened by hand is not replaced by an attempt that was waiting', () => {
@@ -125,10 +182,12 @@ test('requests to a closed link fail, and the ends of fights are answered at onc
   const socket = open();
   socket.readyState = 3;
   const answered = vi.fn();
+  const ends = endsOf(BUY);
   client.on('cmd_copy_end', answered);
-  expect(client.request('cmd_copy_end', null)).toBe(false);
-  expect(client.request('cmd_user_changeName', null)).toBe(false);
+  expect(client.request('cmd_copy_end', null, iface.a_copy_end)).toBe(false);
+  expect(client.request(BUY, null, iface.a_shop_buy)).toBe(false);
   expect(answered.mock.calls).toEqual([['cmd_copy_end', { cmd: 'cmd_copy_end', errorId: 24 }]]);
+  expect(ends).toEqual([[BUY, 'lost']]);
 });
 
 test('a player who was thrown out is not connected again', () => {

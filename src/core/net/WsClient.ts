@@ -1,5 +1,6 @@
 import { clock } from '../../platform/clock/Clock';
 import { Socket } from '../../platform/net/Socket';
+import { iface as routes } from '../../defs/protocol/iface';
 import type { WireArgs } from '../../defs/protocol/routeArgs';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { NetEvent } from '../../defs/enums/app';
@@ -20,8 +21,8 @@ export const State = {
 } as const;
 type State = (typeof State)[keyof typeof State];
 
-/** Names of the events that follow the socket's own. */
-export const SocketEvent = { open: 'open', close: 'close', error: 'error' } as const;
+/** Names of the events that follow the socket's own, and `lost` for requests that the lost link took along. */
+export const SocketEvent = { open: 'open', close: 'close', error: 'error', lost: 'lost' } as const;
 
 export interface ConnectOptions {
   url?: string;
@@ -40,6 +41,16 @@ const RETRY_SECONDS = [
 
 /** Commands that end a fight. Their screens wait for an answer, so they get one even without a connection. */
 const RESULTS = new Set(['cmd_copy_end', 'cmd_guildCopy_guildEnd', 'cmd_arena_fightEnd', 'cmd_pkOut_end']);
+
+/** The route of messages to the battle service that several servers share. */
+export const ACROSS_SERVERS = 'toCs';
+
+/** Entering the game has its own watch. The battle service and heartbeats, which have no route, answer as they like. */
+const UNWATCHED: ReadonlySet<string | undefined> = new Set([
+  undefined,
+  ACROSS_SERVERS,
+  routes.c_account_enterGame,
+]);
 
 /** Questions whose replies do not say what was asked: a reply is dropped when a later request is open. */
 const ONLY_LATEST = new Set(['cmd_enemyManager_getShowHeroData']);
@@ -62,7 +73,7 @@ export class WsClient extends Emitter {
   private checkedAt = 0;
   private state: State = State.init;
   private socket: Socket | undefined;
-  private readonly openRequests = new OpenRequests();
+  private readonly openRequests = new OpenRequests((cmd) => this.onSilence(cmd));
 
   constructor(private options: ConnectOptions = {}) {
     super();
@@ -90,17 +101,27 @@ export class WsClient extends Emitter {
     return true;
   }
 
+  /**
+   * Sends a request; false when there is no link. Each request on a route ends once: with its answer, with a refusal,
+   * which silence is too, or with the `lost` event.
+   */
   request(cmd: string, args: WireArgs | null, iface?: string): boolean {
+    const isWatched = !UNWATCHED.has(iface);
     // A socket that the server has closed drops what is sent without an error.
     if (!this.connected || !this.socket?.isOpen) {
       if (RESULTS.has(cmd)) this.emit(cmd, cmd, { cmd, errorId: id_c_msgCode.connectFail });
+      else if (isWatched) this.emit(SocketEvent.lost, this, cmd);
       return false;
     }
-    const pack = Pack.get(cmd, args, iface);
-    const sent = this.socket.send(pack.doPack());
-    Pack.restore(pack);
-    if (sent && ONLY_LATEST.has(cmd)) this.openRequests.add(cmd);
-    return sent;
+    const frame = frameOf(cmd, args, iface);
+    if (isWatched) this.openRequests.add(cmd, frame);
+    return this.socket.send(frame);
+  }
+
+  /** Whether a request of this command waits for its answer; with the rest, whether exactly this request does. */
+  isAwaited(cmd: string, args?: WireArgs | null, iface?: string): boolean {
+    if (args === undefined) return this.openRequests.has(cmd);
+    return this.openRequests.hasFrame(frameOf(cmd, args, iface));
   }
 
   /** Delivers the commands to the target's `network` method. */
@@ -147,7 +168,8 @@ export class WsClient extends Emitter {
       this.state = State.kickout;
       return;
     }
-    if (this.openRequests.answer(cmd) > 0) return;
+    this.openRequests.answer(cmd);
+    if (this.isOutdated(cmd)) return;
     if (code) {
       this.onError(cmd, code, res.msg);
     } else if (m === undefined || m === null) {
@@ -162,9 +184,23 @@ export class WsClient extends Emitter {
     this.emit(SocketEvent.error, this, cmd, code, args);
   }
 
+  private isOutdated(cmd: string): boolean {
+    return ONLY_LATEST.has(cmd) && this.openRequests.has(cmd);
+  }
+
+  /** Silence counts as a refusal. An answer that comes later still reaches the models. */
+  private onSilence(cmd: string): void {
+    if (!this.isOutdated(cmd)) this.onError(cmd, id_c_msgCode.checkYourNet);
+  }
+
+  private loseRequests(): void {
+    for (const cmd of this.openRequests.clear()) this.emit(SocketEvent.lost, this, cmd);
+  }
+
   onClosed(bySocket: boolean): void {
     console.log(`socket onClosed:${bySocket ? 0 : 1}`);
     this.emit(SocketEvent.close, this);
+    this.loseRequests();
     // An open link that closes is left to the receive time-out.
     if (this.state === State.connected || this.state === State.closed || this.state === State.kickout) return;
     this.close();
@@ -209,8 +245,15 @@ export class WsClient extends Emitter {
     this.socket?.dropListeners();
     this.socket?.close();
     this.socket = undefined;
-    this.openRequests.clear();
+    this.loseRequests();
   }
+}
+
+function frameOf(cmd: string, args: WireArgs | null, iface?: string): string {
+  const pack = Pack.get(cmd, args, iface);
+  const frame = pack.doPack();
+  Pack.restore(pack);
+  return frame;
 }
 
 /** Frames from outside are checked before anyone reads them. */

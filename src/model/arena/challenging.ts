@@ -53,11 +53,10 @@ export const challenging = {
     [cmdID.fightStart]: (arena: ArenaEntity, { rank }: { rank: number }): void => {
       arena.fightRank = rank;
       const question = obstacle(arena);
-      if (question === undefined && arena.tryAsk(cmdID.fightStart, 'a_arena_fightStart', { rank })) return;
+      if (question === undefined) return arena.ask(cmdID.fightStart, 'a_arena_fightStart', { rank });
       // Answers first, so that the battle has ended before the question shows.
-      arena.notifyCmd(cmdID.fightStart, { errorId: question ?? code.connectFail });
-      if (question !== undefined)
-        offer(arena, question, () => battle.startBattle(BattleType.pvp, PvpBattleType.arena, { rank }));
+      arena.notifyCmd(cmdID.fightStart, { errorId: question });
+      offer(arena, question, () => battle.startBattle(BattleType.pvp, PvpBattleType.arena, { rank }));
     },
 
     [cmdID.arenaSweep]: (arena: ArenaEntity, { rank }: { rank: number }): void => {

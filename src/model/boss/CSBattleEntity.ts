@@ -2,6 +2,7 @@ import { BossBattleType as kind } from '../../defs/enums/battle';
 import { cmdID as accountCommand } from '../../defs/models/accountEntity';
 import { cmdID } from '../../defs/models/battleEntity';
 import { Game } from '../../core/app/Game';
+import { ACROSS_SERVERS } from '../../core/net/WsClient';
 import { fightsAcross } from './wishes';
 import { BattleEntity } from './BattleEntity';
 
@@ -15,7 +16,7 @@ const FIRST_SERVER = 1;
 
 /** The way to the battle service that players of several servers share. It has to let the player in first. */
 export class CSBattleEntity extends BattleEntity {
-  protected override readonly m_iface = 'toCs';
+  protected override readonly m_iface = ACROSS_SERVERS;
   protected override readonly followable: readonly number[] = [kind.huanjingBoss, kind.devilBoss];
   /** 1 once the player was let in for the first time. */
   m_state = 0;

@@ -8,7 +8,6 @@ import { dsConsts } from '../../defs/protocol/dsConsts';
 import { CopyEntity as event } from '../../defs/screens/statics';
 import type { Row } from '../../defs/tables/access';
 import type { NamedRow } from '../../defs/tables/namedRows';
-import { id_c_msgCode } from '../../defs/tables/rowIds';
 import type { Loot } from '../../rules/battle';
 import { change_t_monster } from '../../rules/monsters';
 import type { CopyEntity } from './CopyEntity';
@@ -40,19 +39,15 @@ export const fights = {
   values: { cp_copy_change: told<object>() },
 
   commands: {
-    [cmdID.start]: (copies: CopyEntity, { copyId, manyNum = 1 }: CopyStart) => {
+    [cmdID.start]: (copies: CopyEntity, { copyId, manyNum = 1 }: CopyStart): void => {
       if (copyId === FIRST_BOSS) {
         Game.instance.playSound(Sound.sound_22);
         platform.report('firstboss');
       }
-      let errorId = refuseEntry(copies, copyId, manyNum);
-      if (errorId === undefined) {
-        copies.enteredCopy = copyId;
-        // Without a connection the battle is answered here, or it would wait for ever.
-        if (!copies.tryAsk(cmdID.start, 'a_copy_start', { copyId, manyNum }))
-          errorId = id_c_msgCode.connectFail;
-      }
-      if (errorId !== undefined) copies.notifyCmd(cmdID.start, { errorId });
+      const errorId = refuseEntry(copies, copyId, manyNum);
+      if (errorId !== undefined) return copies.notifyCmd(cmdID.start, { errorId });
+      copies.enteredCopy = copyId;
+      copies.ask(cmdID.start, 'a_copy_start', { copyId, manyNum });
     },
 
     [cmdID.end]: (copies: CopyEntity, { isWin, fightData }: { isWin: boolean; fightData: FightData }) => {

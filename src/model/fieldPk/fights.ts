@@ -2,7 +2,6 @@ import type { PlainRecord } from '../../core/base/values';
 import type { Feature } from '../../core/model/Feature';
 import { cmdID } from '../../defs/models/pkOutEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
-import { id_c_msgCode as code } from '../../defs/tables/rowIds';
 import { splitText } from '../../rules/text/parameters';
 import { type FightReport, rivalsOf } from '../arena/duels';
 import type { HeroEntity } from '../hero/record/HeroEntity';
@@ -23,18 +22,15 @@ export const fights = {
   commands: {
     [cmdID.start]: (pk: PkOutEntity, { enemyId, fightType, isRevenge }: Challenge): void => {
       pk.pending = { enemyId, fightType, isRevenge: isRevenge ?? 0 };
-      if (!pk.tryAsk(cmdID.start, 'a_pkOut_start', { enemyId, fightType, isRevenge }))
-        pk.notifyCmd(cmdID.start, { errorId: code.connectFail });
+      pk.ask(cmdID.start, 'a_pkOut_start', { enemyId, fightType, isRevenge });
     },
     [cmdID.end]: (pk: PkOutEntity, report: FightReport): void => {
       const { pending } = pk;
       pk.pending = undefined;
       if (pending) pk.ask(cmdID.end, 'a_pkOut_end', { ...pending, ...report });
     },
-    [cmdID.fakeStart]: (pk: PkOutEntity, robot: { robotId: number; fightType: number }): void => {
-      if (!pk.tryAsk(cmdID.fakeStart, 'a_pkOut_startPlot', robot))
-        pk.notifyCmd(cmdID.fakeStart, { errorId: code.connectFail });
-    },
+    [cmdID.fakeStart]: (pk: PkOutEntity, robot: { robotId: number; fightType: number }): void =>
+      pk.ask(cmdID.fakeStart, 'a_pkOut_startPlot', robot),
     [cmdID.fakeEnd]: (pk: PkOutEntity, { robotId }: { robotId: number }): void =>
       pk.ask(cmdID.fakeEnd, 'a_pkOut_endPlot', { robotId }),
   },

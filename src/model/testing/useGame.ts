@@ -16,6 +16,7 @@ export class ModelGame extends Game {
   answer = 'yes';
   private readonly link = Object.assign(new Emitter(), {
     setTimeoutDuration: () => {},
+    isAwaited: () => false,
     request: (command: string, args: object | null) => {
       this.sent.push([command, args]);
       return true;

@@ -12,7 +12,7 @@ import {
   cfg_c_game,
   cfg_c_infiniteMaze,
 } from '../../defs/tables/columns';
-import { id_c_game, id_c_msgCode as code } from '../../defs/tables/rowIds';
+import { id_c_game } from '../../defs/tables/rowIds';
 import type { NeedItem } from '../../defs/util/items';
 import { createRewardItems, type RewardItem } from '../../rules/item/rewards';
 import { mazeRewardId } from '../../rules/maze';
@@ -85,8 +85,7 @@ export const maze = {
       const [reason, ...data] =
         shortOfAny(getItemById(cfg_c_infiniteMaze, doorId)?.[c_infiniteMaze_needItems]) ?? [];
       if (reason !== undefined) user.refuse(cmdID.getOpenMazeDoor, reason, data);
-      else if (!user.tryAsk(cmdID.getOpenMazeDoor, 'a_user_openMazeDoor', { doorId }))
-        user.notifyCmd(cmdID.getOpenMazeDoor, { errorId: code.connectFail });
+      else user.buy(cmdID.getOpenMazeDoor, 'a_user_openMazeDoor', { doorId });
     },
   },
 
