@@ -1,11 +1,5 @@
-/**
- * Writes the generated vocabulary of `src/defs` from the lists in `tools/lists`:
- * `npx tsx tools/makeDefs.ts`
- */
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
-import { fileURLToPath } from 'node:url';
-import { format, resolveConfig } from 'prettier';
+import { readFileSync } from 'node:fs';
+import type { MadeFiles } from './make';
 
 type ColumnEntry = [letter: string, form: string, note?: string];
 type Tables = Record<string, { about?: string; columns: Record<string, ColumnEntry> }>;
@@ -20,9 +14,6 @@ type Model = {
   bossTypes?: Record<string, string>;
 };
 type Numbers = Record<string, number>;
-
-const tools = dirname(fileURLToPath(import.meta.url));
-const defs = join(tools, '../src/defs');
 
 const notice = '// Made by tools/makeDefs.ts from tools/lists: change the lists, not this file.\n';
 
@@ -41,7 +32,7 @@ const forms: Record<string, string> = {
 };
 
 function readList<T>(name: string): T {
-  return JSON.parse(readFileSync(join(tools, 'lists', `${name}.json`), 'utf8'));
+  return JSON.parse(readFileSync(new URL(`lists/${name}.json`, import.meta.url), 'utf8'));
 }
 
 function lines<T>(
@@ -248,20 +239,10 @@ ${lines(checkers, (key, name) => `${key}: '${name}',`)}
   };
 }
 
-/** All generated files: path below `src/defs` and text. */
-export async function makeDefs(): Promise<Map<string, string>> {
-  const options = await resolveConfig(join(defs, 'any.ts'));
-  const made = new Map<string, string>();
+/** The vocabulary of `src/defs` that comes from the lists in `tools/lists`. */
+export function makeDefs(): MadeFiles {
   const texts = { ...protocolFiles(), ...tableFiles(), ...modelFiles(), ...checkerFile() };
-  for (const [name, text] of Object.entries(texts)) {
-    made.set(join(defs, `${name}.ts`), await format(notice + text, { ...options, parser: 'typescript' }));
-  }
-  return made;
-}
-
-if (process.argv[1] === fileURLToPath(import.meta.url)) {
-  for (const [path, text] of await makeDefs()) {
-    mkdirSync(dirname(path), { recursive: true });
-    writeFileSync(path, text);
-  }
+  return Object.fromEntries(
+    Object.entries(texts).map(([name, text]) => [`src/defs/${name}.ts`, notice + text]),
+  );
 }

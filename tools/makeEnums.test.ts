@@ -1,13 +1,5 @@
-import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { c_prop } from '../src/defs/enums/c_prop';
-import { makeEnums } from './makeEnums';
-
-test('the generated enumerations are up to date with their list', async () => {
-  for (const [path, text] of await makeEnums()) {
-    expect(readFileSync(new URL(`../${path}`, import.meta.url), 'utf8'), path).toBe(text);
-  }
-});
 
 test('the registry holds 87 pairs, each key table before the labels of all its values', () => {
   const tables = Object.entries<Record<string, string | number | undefined>>(c_prop);

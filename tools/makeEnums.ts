@@ -1,6 +1,5 @@
-import { readFile, writeFile } from 'node:fs/promises';
-import { pathToFileURL } from 'node:url';
-import { format, resolveConfig } from 'prettier';
+import { readFileSync } from 'node:fs';
+import type { MadeFiles } from './make';
 
 /** Member, value, label or remark, further remark. */
 type Member = [name: string, value: number | string, label?: string, remark?: string];
@@ -23,9 +22,7 @@ interface Vocabulary {
   single: Record<string, Enumeration>;
 }
 
-const root = new URL('../', import.meta.url);
 const source = 'tools/vocabulary/enums.json';
-const folder = 'src/defs/enums/';
 const header = `// Written by tools/makeEnums.ts from ${source}; change the list, not this file.\n\n`;
 
 const labelsName = (pair: string) => pair.replace(/Key$/, '');
@@ -84,9 +81,10 @@ for (const table of Object.values(c_prop)) Object.freeze(table);
 `;
 }
 
-/** Path and text of every generated file. */
-export async function makeEnums(): Promise<Map<string, string>> {
-  const { pairs, single } = JSON.parse(await readFile(new URL(source, root), 'utf8')) as Vocabulary;
+/** The enumerations of `src/defs`. */
+export function makeEnums(): MadeFiles {
+  const list = readFileSync(new URL(`../${source}`, import.meta.url), 'utf8');
+  const { pairs, single } = JSON.parse(list) as Vocabulary;
   const tables = new Map<string, string[]>();
   const add = (name: string, type: string, table: Enumeration) =>
     tables.set(table.file, [...(tables.get(table.file) ?? []), keyTable(name, type, table)]);
@@ -96,13 +94,5 @@ export async function makeEnums(): Promise<Map<string, string>> {
   const texts = new Map([...tables].map(([file, own]) => [file, keyFile(own)]));
   texts.set('labels', labelsFile(Object.entries(pairs)));
   texts.set('c_prop', registryFile(Object.entries(pairs)));
-
-  const style = { ...(await resolveConfig(new URL(folder, root))), parser: 'typescript' };
-  const files = new Map<string, string>();
-  for (const [file, text] of texts) files.set(`${folder}${file}.ts`, await format(text, style));
-  return files;
-}
-
-if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) {
-  for (const [path, text] of await makeEnums()) await writeFile(new URL(path, root), text);
+  return Object.fromEntries([...texts].map(([file, text]) => [`src/defs/enums/${file}.ts`, text]));
 }

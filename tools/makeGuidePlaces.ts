@@ -1,9 +1,11 @@
-import { writeFileSync } from 'node:fs';
-import { fileURLToPath } from 'node:url';
+import { NO_FILES } from '../layouts/kit/headless';
+import { RUNTIMES } from '../layouts/runtimes';
 import { clock } from '../src/platform/clock/Clock';
+import { files } from '../src/platform/files/Files';
 import { classes } from '../src/platform/layout/ClassRegistry';
 import type { StageNode } from '../src/platform/node/StageNode';
 import { BaseDialog } from '../src/platform/screen/BaseDialog';
+import { BaseView } from '../src/platform/screen/BaseView';
 import { dialogs } from '../src/platform/screen/dialogs';
 import { stage } from '../src/platform/stage/Stage';
 import {
@@ -30,9 +32,7 @@ import {
 } from '../src/ui/zel';
 import { WornAbove } from '../src/view/equip/WornAbove';
 import { useLayouts } from '../src/widgets/testing/useLayouts';
-
-/** Writes where the things stand at which the tutorial points: `npx tsx tools/makeGuidePlaces.ts`. */
-export const FILE = fileURLToPath(new URL('../content/tables/guidePlaces.json', import.meta.url));
+import type { MadeFiles } from './make';
 
 type Found<S> = (screen: S) => StageNode | null | undefined;
 
@@ -70,9 +70,12 @@ const strengthening = ({ m_stk_Oper: pages }: ForgeMainUI) =>
   named('Strength')(pages.add(new ForgeStrengthUI()));
 const firstPet = (page: PetMainUI): StageNode => page.m_list_GiftList.add(new PetItemUI());
 
-export function guidePlaces() {
+function guidePlaces() {
+  files.source = NO_FILES;
   useLayouts();
   classes.add('runtime.FightBottomMenu', FightBottomMenuUI);
+  // Nothing points into the others.
+  for (const name of Object.keys(RUNTIMES)) if (!classes.get(name)) classes.add(name, BaseView);
   return {
     sure: placeOn(NpcGuideUI, (dialog) => dialog.m_btn_Sure),
     boss: placeOn(FightUI, named('TouchBoss')),
@@ -96,11 +99,7 @@ export function guidePlaces() {
   };
 }
 
-export type GuidePlace = keyof ReturnType<typeof guidePlaces>;
-
-export const guidePlacesFile = (): string =>
-  `{\n${Object.entries(guidePlaces())
-    .map(([name, [x, y]]) => `  "${name}": [${x}, ${y}]`)
-    .join(',\n')}\n}\n`;
-
-if (process.argv[1] === fileURLToPath(import.meta.url)) writeFileSync(FILE, guidePlacesFile());
+/** Where the things stand at which the tutorial points. */
+export const makeGuidePlaces = (): MadeFiles => ({
+  'content/tables/guidePlaces.json': JSON.stringify(guidePlaces()),
+});

@@ -1,14 +1,9 @@
-import { writeFileSync } from 'node:fs';
-import { fileURLToPath } from 'node:url';
-import { format, resolveConfig } from 'prettier';
 import { clientLayouts, layoutPath } from '../layouts';
 import { catalogue } from '../layouts/kit/catalogue';
 import { ownNodes } from '../layouts/kit/compare';
 import { classOf } from '../layouts/kit/layout';
 import type { Layout, LayoutNode } from '../src/platform/layout/LayoutNode';
-
-/** Writes the typed layout classes: `npx tsx tools/makeLayouts.ts`. */
-const ROOT = fileURLToPath(new URL('..', import.meta.url));
+import type { MadeFiles } from './make';
 
 /** The file of the layouts in each folder below "zel". */
 const FILES = { '': 'zel', activity: 'activity', battle: 'battle', otherPlayer: 'otherPlayer' };
@@ -71,23 +66,14 @@ function source(file: string, names: readonly string[], layouts: Readonly<Record
   ].join('\n');
 }
 
-/** Path and text of every generated file. Layouts that the catalogue knows come first, in its order. */
-export async function makeLayouts(): Promise<Map<string, string>> {
+/** The typed classes of all layouts. Those that the catalogue knows come first, in its order. */
+export function makeLayouts(): MadeFiles {
   const layouts = clientLayouts();
   const written = Object.keys(layouts).map((path) => path.replace(/^zel\/|\.json$/g, ''));
   const names = [...new Set([...Object.keys(catalogue), ...written])];
-  const options = await resolveConfig(`${ROOT}package.json`);
-  const made = new Map<string, string>();
-  for (const [folder, file] of Object.entries(FILES)) {
+  const files = Object.entries(FILES).map(([folder, file]) => {
     const own = names.filter((name) => folderOf(name) === folder);
-    made.set(
-      `src/ui/${file}.ts`,
-      await format(source(file, own, layouts), { ...options, parser: 'typescript' }),
-    );
-  }
-  return made;
-}
-
-if (process.argv[1] === fileURLToPath(import.meta.url)) {
-  for (const [path, text] of await makeLayouts()) writeFileSync(ROOT + path, text);
+    return [`src/ui/${file}.ts`, source(file, own, layouts)];
+  });
+  return Object.fromEntries(files) as MadeFiles;
 }

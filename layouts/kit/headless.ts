@@ -7,11 +7,12 @@ import { previewData } from '..';
 import { faultsOf } from './faults';
 
 const never = (): Promise<never> => new Promise(() => {});
-const SIZES_ONLY: FileSource = { text: never, bytes: never, picture: never };
+/** No file ever arrives. */
+export const NO_FILES: FileSource = { text: never, bytes: never, picture: never };
 
 /** Views with sample data where nobody looks: pictures have their sizes, but no file ever arrives. */
 export function headlessViews(): SampleViews {
-  files.source = SIZES_ONLY;
+  files.source = NO_FILES;
   files.configure(fileConfig());
   return new SampleViews(previewData());
 }
