@@ -228,20 +228,9 @@ ${lines(model.bossTypes, (type, key) => `${type}: '${key}',`)}
   return `\n${commands}${numberTable(keys, model.keys)}${bossTypes}`;
 }
 
-function checkerFile(): Record<string, string> {
-  const checkers = readList<Record<string, string>>('checkers');
-  return {
-    'models/checkers': `
-/** The red-dot keys that screens can ask for, each with the name of what decides it. */
-export const checkers = {
-${lines(checkers, (key, name) => `${key}: '${name}',`)}
-} as const;`,
-  };
-}
-
 /** The vocabulary of `src/defs` that comes from the lists in `tools/lists`. */
 export function makeDefs(): MadeFiles {
-  const texts = { ...protocolFiles(), ...tableFiles(), ...modelFiles(), ...checkerFile() };
+  const texts = { ...protocolFiles(), ...tableFiles(), ...modelFiles() };
   return Object.fromEntries(
     Object.entries(texts).map(([name, text]) => [`src/defs/${name}.ts`, notice + text]),
   );

@@ -28,7 +28,7 @@ const canResonate = ({ index }: AboutHero): boolean =>
   isUnlocked() && heroes().getAbyssEquipListInfo(index).activeResonate;
 
 /** The heroes' gear from the abyss. */
-export const abyssDots: DotTable = {
+export const abyssDots = {
   rd_abyssGroup1: {
     tells: { rd_abyssEquipList: () => slotDots(null), rd_abyssResonance: canResonate },
     isLit: (about: AboutHero) =>
@@ -47,4 +47,4 @@ export const abyssDots: DotTable = {
     },
   },
   rd_abyssBag: () => isUnlocked() && Game.getEntity('equipEntity').getAbyssEquipBag().length > 0,
-};
+} satisfies DotTable;

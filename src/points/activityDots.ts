@@ -1,9 +1,8 @@
 import { Game } from '../core/app/Game';
-import type { AskedKey } from '../core/model/dots';
 import { activityShowTypeKey as group, newActivityTypeKey as type } from '../defs/enums/activities';
 import { isSeenToday } from '../model/activity/seenToday';
 import { player } from '../model/player';
-import { any, type Dots, type DotTable, type Part } from './dots';
+import { any, type DotName, type Dots, type DotTable, type Part } from './dots';
 
 const activities = () => Game.getEntity('activityEntity');
 const ofType = <T extends number>(kind: T) => activities().getActivityByType(kind);
@@ -37,7 +36,7 @@ const onceADay = (kind: number, isHeld: () => boolean) => (): boolean => !isHeld
 const { lottery, shopRechargeLottery: contract, carnival, exchangeBank: bank, sevenTarget } = type;
 
 /** The dot of an activity's icon or row, by the group that lists it and by its kind. */
-const LISTED: Readonly<Record<number, Readonly<Record<number, AskedKey | Part | undefined>>>> = {
+const LISTED: Readonly<Record<number, Readonly<Record<number, DotName | Part | undefined>>>> = {
   [group.mainUIType]: {
     [type.firstRecharge]: checkOf(type.firstRecharge),
     [type.feeding]: checkOf(type.feeding),
@@ -118,7 +117,7 @@ const carnivalLists = {
 };
 
 /** The icon grid, the three hubs, and the screens of all activities. */
-export const activityDots: DotTable = {
+export const activityDots = {
   rd_fightTopActList: {
     tells: {
       rd_fightTopActList: (): Flags => ({
@@ -251,4 +250,4 @@ export const activityDots: DotTable = {
   rd_carnivalChallengeList: { tells: carnivalLists.challenges },
   rd_carnivalRewardList: { tells: carnivalLists.rewards },
   rd_carnivalExchangeList: { tells: carnivalLists.exchange },
-};
+} satisfies DotTable;

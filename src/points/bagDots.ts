@@ -14,7 +14,7 @@ function countRed(type: BagType): number {
 }
 
 /** What the player carries. */
-export const bagDots: DotTable = {
+export const bagDots = {
   rd_bagGroup1: {
     tells: {
       rd_bagEquip: any('rd_bagEquipSmelt'),
@@ -31,4 +31,4 @@ export const bagDots: DotTable = {
       rd_itemDetailWear: ({ itemId }: { itemId: number }) => bag().getItemNum(itemId) > 0,
     },
   },
-};
+} satisfies DotTable;

@@ -22,7 +22,7 @@ const composable = (): boolean[] =>
     .getHalidomList()
     .map(({ itemId }) => halidoms().checkHalidomBoxCompose(itemId));
 
-export const bossDots: DotTable = {
+export const bossDots = {
   rd_bossGroup: {
     tells: { rd_YJboss: () => Object.keys(boxScores()).some((id) => battles().checkYJBossBox(Number(id))) },
   },
@@ -60,4 +60,4 @@ export const bossDots: DotTable = {
     halidoms()
       .getHalidomBoxList(itemId)
       .map(({ isCompose }) => isCompose),
-};
+} satisfies DotTable;

@@ -6,7 +6,7 @@ const cafe = () => Game.getEntity('demonLotusEntity');
 
 export const checkGrowMaid = (): boolean => checkOpen(id_c_open.expBox) && any('rd_maidGroup1')({});
 
-export const cafeDots: DotTable = {
+export const cafeDots = {
   rd_maidGroup1: {
     tells: {
       rd_maidProfit: any('rd_maidProfitGet'),
@@ -19,4 +19,4 @@ export const cafeDots: DotTable = {
   rd_maidDecorateShop: () => cafe().checkMaidDecorateShop().success,
   rd_maidPropagandaShop: () => cafe().checkMaidPropagandaShop().success,
   rd_maidTrain: () => cafe().checkMaidTrain().success,
-};
+} satisfies DotTable;

@@ -16,7 +16,7 @@ const canRaise =
     heroes().checkContractUpgrade(index, type).success;
 
 /** The heroes' angels and demons. */
-export const contractDots: DotTable = {
+export const contractDots = {
   rd_roleContract: any('rd_contractGroup1'),
   rd_contractGroup1: {
     tells: {
@@ -26,4 +26,4 @@ export const contractDots: DotTable = {
     },
   },
   rd_contractChooseList: () => (canReplace({}) ? [true] : undefined),
-};
+} satisfies DotTable;

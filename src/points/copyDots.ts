@@ -29,7 +29,7 @@ function entryDots({ open, freeNum, state }: VipCopyRow): object {
 }
 
 /** Everything that can be fought beside the field. */
-export const copyDots: DotTable = {
+export const copyDots = {
   rd_copyGroup1: {
     tells: {
       rd_copyChallenge: any('rd_copyChallengeList'),
@@ -84,4 +84,4 @@ export const copyDots: DotTable = {
   rd_towerExploreDiamond: checkTowerExplore,
 
   rd_copyProgressReward: () => checkNormalCopyReward(copies()),
-};
+} satisfies DotTable;

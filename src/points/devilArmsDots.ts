@@ -27,7 +27,7 @@ const onePasses =
     heroes()[check](armsId).success;
 
 /** The devil arms and their affixes. */
-export const devilArmsDots: DotTable = {
+export const devilArmsDots = {
   rd_devilGroup1: { tells: { rd_devilArms: somePass(GROWTH), rd_devilAffixEdit: somePass(ENGRAVING) } },
   rd_devilGroup2: {
     tells: {
@@ -40,4 +40,4 @@ export const devilArmsDots: DotTable = {
   },
   rd_devilArmsList: { tells: { rd_devilArmsList: eachPasses(GROWTH) }, isLit: somePass(GROWTH) },
   rd_devilAffixList: { tells: { rd_devilAffixList: eachPasses(ENGRAVING) }, isLit: somePass(ENGRAVING) },
-};
+} satisfies DotTable;

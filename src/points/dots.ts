@@ -1,12 +1,11 @@
 import { Game } from '../core/app/Game';
-import type { AskedKey } from '../core/model/dots';
+import type { DotName } from '../core/model/dots';
 import { prop_PointEntity as numbers } from '../defs/models/pointEntity';
 import { screens } from '../defs/screens/screens';
 import { PointChecker } from '../model/point/PointChecker';
 import { isUnlocked } from '../model/unlocked';
 
-export type DotKey = keyof typeof numbers;
-export type { AskedKey };
+export type { DotName };
 
 /**
  * Computes what is told under a key: one dot, a number of dots, or an entry for each cell of a list; nothing is told
@@ -16,15 +15,18 @@ export type Part = (about: never) => unknown;
 
 export interface Dots {
   /** What screens are told, by key. */
-  readonly tells: { readonly [K in DotKey]?: Part };
+  readonly tells: { readonly [K in DotName]?: Part };
   /** Whether any of it would show, where the told dots do not say so. */
   readonly isLit?: Part;
   /** Screens are told also when only the button above asks. */
   readonly always?: boolean;
 }
 
-/** How each key is decided. Most tell only their own dot. */
-export type DotTable = { readonly [K in AskedKey]?: Part | Dots };
+/**
+ * How each key is decided. Most tell only their own dot. Tables are written with `satisfies`: their keys are what
+ * screens can ask for.
+ */
+export type DotTable = { readonly [K in DotName]?: Part | Dots };
 
 /** Whether a value shows a dot: a flag, a count, or some entry of a list. */
 const lights = (told: unknown): boolean =>
@@ -32,7 +34,7 @@ const lights = (told: unknown): boolean =>
 
 /** The dot of a button above others: keys and own tests are asked, up to the first that says yes. */
 export const any =
-  (...parts: readonly (AskedKey | Part)[]) =>
+  (...parts: readonly (DotName | Part)[]) =>
   (about: unknown): boolean =>
     parts.some((part) =>
       typeof part === 'string' ? PointChecker.ask(part, about, true) : lights(part(about as never)),
@@ -40,7 +42,7 @@ export const any =
 
 /** The dot of a button that leads to a screen. Nothing calls the player to one that he cannot enter. */
 export const entry =
-  (screen: keyof typeof screens, ...parts: readonly (AskedKey | Part)[]) =>
+  (screen: keyof typeof screens, ...parts: readonly (DotName | Part)[]) =>
   (about: unknown): boolean =>
     Game.instance.checkOpen(screens[screen].url)?.isOpen !== false && any(...parts)(about);
 
@@ -49,16 +51,13 @@ export const checkOpen = isUnlocked;
 
 /** Decides a key as its row says. */
 export class DotChecker extends PointChecker {
-  /** As in the list of checkers. */
-  readonly name: string;
-  private readonly parts: readonly (readonly [key: DotKey, part: Part])[];
+  private readonly parts: readonly (readonly [key: DotName, part: Part])[];
   private readonly isLit: Part;
   private readonly isAlwaysTold: boolean;
 
-  constructor(name: string, { tells, isLit, always = false }: Dots) {
+  constructor({ tells, isLit, always = false }: Dots) {
     super();
-    this.name = name;
-    this.parts = Object.entries(tells) as [DotKey, Part][];
+    this.parts = Object.entries(tells) as [DotName, Part][];
     this.isLit = isLit ?? any(...Object.values(tells));
     this.isAlwaysTold = always;
   }

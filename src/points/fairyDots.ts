@@ -24,7 +24,7 @@ export const checkGrowFairy = (): boolean =>
   heroes().heroList.some((_, index) => any('rd_fairyGroup1', 'rd_awakenList')({ index }));
 
 /** The fairies of the heroes, their prayers, and the great fairies. */
-export const fairyDots: DotTable = {
+export const fairyDots = {
   rd_fairyGroup1: {
     tells: {
       rd_fairyPray: entry('FairyPray', 'rd_prayGroup1'),
@@ -39,4 +39,4 @@ export const fairyDots: DotTable = {
   rd_fairyAwaken: any('rd_awakenList'),
   rd_awakenList: getAwakenList,
   rd_awakenGroup1: { tells: { rd_awakenActive: canAwaken, rd_awakenUpgrade: canRaise } },
-};
+} satisfies DotTable;

@@ -54,7 +54,7 @@ const partPasses =
     passes(check, placeOf({}), part);
 
 /** The smith's work on what the heroes wear. */
-export const forgeDots: DotTable = {
+export const forgeDots = {
   rd_forgeGroup1: {
     tells: {
       rd_forgeStrength: forges(Forge.strength),
@@ -83,4 +83,4 @@ export const forgeDots: DotTable = {
   rd_equipGemUp: partPasses('checkEquipGemUp'),
   rd_equipEnchant: partPasses('checkEquipEnchant'),
   rd_equipRefineUp: partPasses('checkEquipRefine'),
-};
+} satisfies DotTable;

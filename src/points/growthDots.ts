@@ -20,7 +20,7 @@ const ROADS: Readonly<Record<PracticeType, () => boolean>> = {
   [practice.lotus]: checkGrowMaid,
 };
 
-export const growthDots: DotTable = {
+export const growthDots = {
   rd_growList: {
     tells: {
       rd_growList: () =>
@@ -33,4 +33,4 @@ export const growthDots: DotTable = {
         .getGrowList()
         .some(({ type, open }) => open && ROADS[type]()),
   },
-};
+} satisfies DotTable;

@@ -7,7 +7,7 @@ import { canOpen } from '../model/guild/gifts';
 import type { Chest } from '../model/guild/work';
 import { player } from '../model/player';
 import { equalsDay } from '../rules/time/serverDays';
-import { any, type DotKey, type Dots, type DotTable, entry } from './dots';
+import { any, type DotName, type Dots, type DotTable, entry } from './dots';
 
 const guild = () => Game.getEntity('guildEntity');
 const copies = () => Game.getEntity('copyEntity');
@@ -15,7 +15,7 @@ const copies = () => Game.getEntity('copyEntity');
 const isDue = (state: number): boolean => state === CommonState.reward_can;
 
 /** Each chest of a list has a key of its own. */
-const chestDots = (chests: () => Chest[], ...keys: DotKey[]): Dots['tells'] =>
+const chestDots = (chests: () => Chest[], ...keys: DotName[]): Dots['tells'] =>
   Object.fromEntries(keys.map((key, place) => [key, () => isDue(chests()[place].state)]));
 
 const canDraw = (draws: number) => (): boolean => guild().checkTreasureExplore(draws).success;
@@ -26,7 +26,7 @@ function checkGuildDonate(): boolean {
   return seen?.userId !== player().getId() || !equalsDay(seen.enterTime);
 }
 
-export const guildDots: DotTable = {
+export const guildDots = {
   rd_guildGroup1: {
     tells: {
       rd_guildMainTask: any('rd_guildGroup2'),
@@ -116,4 +116,4 @@ export const guildDots: DotTable = {
       rd_guildBattleReward: () => guild().checkGuildBattleDistribute(),
     },
   },
-};
+} satisfies DotTable;

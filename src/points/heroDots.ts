@@ -26,7 +26,7 @@ const partDots = (slots: readonly Slot[], isLit: (slot: Slot) => boolean): PartD
 const hasSkills = (): boolean => player().getLvl() >= SKILLS_FROM;
 
 /** What the heroes wear, and their skills. */
-export const roleDots: DotTable = {
+export const roleDots = {
   rd_roleEquipList: {
     tells: {
       rd_roleEquipList: () => partDots(heroes().getRoleEquipList(), canChange),
@@ -81,4 +81,4 @@ export const roleDots: DotTable = {
   },
 
   rd_skillUpgrade: (about: AboutHero) => hasSkills() && heroes().checkOneKeySkillUp(placeOf(about)).success,
-};
+} satisfies DotTable;

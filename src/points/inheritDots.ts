@@ -12,7 +12,7 @@ const canCompose = (index: Place, part: number): boolean =>
 const canRaise = (index: Place, part: number): boolean => heroes().checkInheritEquipUp(index, part).success;
 
 /** The heroes' inherited gear, and the pieces that nobody wears. */
-export const inheritDots: DotTable = {
+export const inheritDots = {
   rd_inheritEquipList: ({ index }: AboutHero) =>
     heroes()
       .getInheritEquipList(index)
@@ -29,4 +29,4 @@ export const inheritDots: DotTable = {
   },
   rd_inheritBagList: () => spare().map(() => ({ [dot.rd_default3]: true })),
   rd_inheritBag: { always: true, tells: { rd_inheritBag: () => spare().length > 0 } },
-};
+} satisfies DotTable;

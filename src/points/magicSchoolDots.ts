@@ -10,7 +10,7 @@ export const checkGrowMagicShool = (): boolean =>
   checkOpen(id_c_open.magister) &&
   heroes().heroList.some((_, index) => any('rd_magicSchoolGroup1')({ index }));
 
-export const magicSchoolDots: DotTable = {
+export const magicSchoolDots = {
   rd_magicSchoolGroup1: {
     tells: {
       rd_magicSchoolBook1: canStudy(book.power),
@@ -22,4 +22,4 @@ export const magicSchoolDots: DotTable = {
     },
   },
   rd_magicSchoolStudy: (about: AboutHero & { type: MagicBookType }) => canStudy(about.type)(about),
-};
+} satisfies DotTable;

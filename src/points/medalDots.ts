@@ -17,7 +17,7 @@ const getMedalList = () =>
 
 export const checkGrowMedal = (): boolean => any('rd_medalGroup1')({});
 
-export const medalDots: DotTable = {
+export const medalDots = {
   rd_medalGroup1: {
     tells: {
       rd_medalCup: any('rd_medalGroup2'),
@@ -34,4 +34,4 @@ export const medalDots: DotTable = {
   rd_medalTitleChange: () => medals().checkMedalChange(),
   rd_medalTitleList: getMedalList,
   rd_medalTitleStrength: ({ medalId }: { medalId: number }) => medals().checkMedalStrength(medalId).success,
-};
+} satisfies DotTable;

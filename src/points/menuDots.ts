@@ -2,7 +2,7 @@ import { Game } from '../core/app/Game';
 import { prop_PointEntity as dot } from '../defs/models/pointEntity';
 import { id_c_open } from '../defs/tables/rowIds';
 import { checkTowerStrength } from './copyDots';
-import { any, type AskedKey, checkOpen, type DotTable, entry, type Part } from './dots';
+import { any, checkOpen, type DotName, type DotTable, entry, type Part } from './dots';
 import { heroes } from './heroes';
 import { checkNobleSectionGift } from './nobleDots';
 
@@ -33,7 +33,7 @@ interface Topic {
   ext?: unknown;
 }
 
-const ask = (key: AskedKey, about: object): boolean => any(key)(about);
+const ask = (key: DotName, about: object): boolean => any(key)(about);
 
 const heroDots = (about: Topic): boolean[] => {
   const topic = any(TOPICS[about.ut ?? 0] ?? (() => false));
@@ -54,7 +54,7 @@ const cityDots = {
 };
 
 /** The buttons around the field, in the city, and the bar with the heroes. */
-export const menuDots: DotTable = {
+export const menuDots = {
   rd_mainMenuGroup1: {
     always: true,
     tells: {
@@ -104,4 +104,4 @@ export const menuDots: DotTable = {
   },
 
   rd_heroMenuGrup1: heroDots,
-};
+} satisfies DotTable;

@@ -19,7 +19,7 @@ export function checkNobleSectionGift(nobleLv: number, isPre: boolean): boolean 
   return false;
 }
 
-export const nobleDots: DotTable = {
+export const nobleDots = {
   rd_nobleJoin: () => noble().checkNobleJoin(),
   rd_nobleGroup1: {
     tells: {
@@ -29,4 +29,4 @@ export const nobleDots: DotTable = {
       rd_nobleRecieve: ({ nobleLv = 0 }: Page) => noble().checkDailyGift(nobleLv),
     },
   },
-};
+} satisfies DotTable;

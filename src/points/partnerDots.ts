@@ -55,7 +55,7 @@ const newHero = (slot: number) => (): boolean | undefined => {
   return isNew;
 };
 
-export const partnerDots: DotTable = {
+export const partnerDots = {
   rd_partnerGroup1: {
     tells: {
       rd_partnerHero: any('rd_partnerHeroList'),
@@ -98,4 +98,4 @@ export const partnerDots: DotTable = {
   rd_heroPledgeGroup1: { tells: { rd_heroSendGift: canGift, rd_heroPledgeHeart: canPledge } },
   rd_heroPledgeActive: canPledge,
   rd_artifactGroup1: { tells: { rd_artifactActive: canActivate, rd_artifactUpgrade: canUpgrade } },
-};
+} satisfies DotTable;

@@ -38,7 +38,7 @@ const cellDots = ({ index }: AboutHero) =>
 export const checkGrowPet = (): boolean =>
   checkOpen(opening.openTrump) && heroes().heroList.some((_, index) => checkPetList({ index }));
 
-export const petDots: DotTable = {
+export const petDots = {
   rd_petGrow: checkPetList,
   rd_petList: { tells: { rd_petList: cellDots }, isLit: checkPetList, always: true },
   rd_petDetail: {
@@ -48,4 +48,4 @@ export const petDots: DotTable = {
   rd_petFeedGroup1: { tells: { rd_petFeed1: canFeed, rd_petFeed10: (pet: AboutPet) => canFeed(pet, TEN) } },
   rd_petStrength: canLevel,
   rd_petUpStar: canStar,
-};
+} satisfies DotTable;

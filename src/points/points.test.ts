@@ -8,7 +8,7 @@ import { screens } from '../defs/screens/screens';
 import { PointChecker } from '../model/point/PointChecker';
 import { useGame } from '../model/testing/useGame';
 import { useTables } from '../rules/testing/useTables';
-import type { AskedKey } from './dots';
+import type { AskedKey } from '../core/model/dots';
 import { registerCheckers } from './registerCheckers';
 
 const names = Object.fromEntries(Object.entries(numbers).map(([name, number]) => [number, name]));

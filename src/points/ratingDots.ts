@@ -11,7 +11,7 @@ const presentsHeld = (): boolean[] =>
         .getWineGoodsList()
         .map(({ num }) => num > 0);
 
-export const ratingDots: DotTable = {
+export const ratingDots = {
   rd_teamGroup1: {
     tells: {
       rd_teamUpgrade: () => rating().checkTeamPromote(),
@@ -19,7 +19,7 @@ export const ratingDots: DotTable = {
     },
   },
   rd_teamBriberyList: presentsHeld,
-};
+} satisfies DotTable;
 
 /** For the rating's row in the growth hub. */
 export const checkGrowRebirth = (): boolean =>

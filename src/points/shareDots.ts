@@ -4,7 +4,7 @@ import type { DotTable } from './dots';
 
 const canClaim = ({ state }: { state: number }): boolean => state === CommonState.reward_can;
 
-export const shareDots: DotTable = {
+export const shareDots = {
   rd_shareAward: {
     tells: {
       rd_threeAwardList: () => player().getShareRewardList().map(canClaim),
@@ -12,4 +12,4 @@ export const shareDots: DotTable = {
       rd_fiveAwardList: () => player().getInviteRewardList().map(canClaim),
     },
   },
-};
+} satisfies DotTable;

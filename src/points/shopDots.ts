@@ -12,7 +12,7 @@ const isCalled = (): boolean => player().getLvl() >= CALLED_FROM && checkOpen(id
 const isInSale = (): boolean => isCalled() && player().isMonthUser();
 const checkShopSeckill = (): boolean => isInSale() && shop().checkShopSeckill();
 
-export const shopDots: DotTable = {
+export const shopDots = {
   rd_shopGroup1: {
     tells: {
       rd_shopPet: () => checkOpen(id_c_open.shop) && shop().checkShopPet(),
@@ -24,4 +24,4 @@ export const shopDots: DotTable = {
     tells: { rd_shopSeckillList: () => (isInSale() ? shop().checkShopSeckillList() : []) },
     isLit: checkShopSeckill,
   },
-};
+} satisfies DotTable;

@@ -4,7 +4,7 @@ import type { DotTable } from './dots';
 
 const signing = () => Game.getEntity('signEntity');
 
-export const signDots: DotTable = {
+export const signDots = {
   rd_signInList: {
     tells: {
       rd_signInList: () =>
@@ -15,4 +15,4 @@ export const signDots: DotTable = {
     // The calendar is not known before the page was opened.
     isLit: () => !signing().isTodaySigned(),
   },
-};
+} satisfies DotTable;

@@ -26,7 +26,7 @@ const slotDots = (index: Place): PartDot[] =>
     }));
 
 /** The spirit slots, the treasury and the spare spirits. */
-export const spiritDots: DotTable = {
+export const spiritDots = {
   rd_spiritList: {
     tells: { rd_spiritList: () => slotDots(null) },
     isLit: ({ index }: AboutHero) => isUnlocked() && slotDots(index).some(({ red }) => red),
@@ -51,4 +51,4 @@ export const spiritDots: DotTable = {
     isLit: canDecompose,
   },
   rd_spiritExploreGroup1: { tells: { rd_spiritExplore1: canDraw(1), rd_spiritExplore10: canDraw(10) } },
-};
+} satisfies DotTable;

@@ -42,7 +42,7 @@ function getStarSoulChangeList({
 export const checkStarSpriteList = (): boolean => any('rd_starSpriteList')({});
 
 /** Star signs and their souls. */
-export const starSignDots: DotTable = {
+export const starSignDots = {
   rd_starSpriteList: getStarSpriteList,
   rd_starGroup1: { tells: { rd_starLight: any('rd_starUpgrade'), rd_starTray: any('rd_starTrayGroup1') } },
   rd_starUpgrade: ({ starIndex = 0 }: AboutSign) => signs().checkStarUpgrade(starIndex).success,
@@ -67,4 +67,4 @@ export const starSignDots: DotTable = {
       ),
   rd_starSoulCompose: ({ starSoulId }: { starSoulId: number }) =>
     signs().checkStarSoulCompose(starSoulId).success,
-};
+} satisfies DotTable;

@@ -27,7 +27,7 @@ function urgentList(): object[] {
 }
 
 /** Tasks with their chests, achievements, entrusts, and mail. */
-export const taskDots: DotTable = {
+export const taskDots = {
   rd_taskGroup1: {
     tells: {
       rd_taskDaily: any('rd_taskGroup2', 'rd_taskGroup3', 'rd_dailyTaskList'),
@@ -66,4 +66,4 @@ export const taskDots: DotTable = {
   },
 
   rd_mailReceive: () => Game.getEntity('mailEntity').checkNewMail(),
-};
+} satisfies DotTable;

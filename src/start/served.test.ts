@@ -6,14 +6,13 @@ import { classes } from '../platform/layout/ClassRegistry';
 import { Game } from '../core/app/Game';
 import { cmdDispather } from '../core/model/CmdDispatcher';
 import { doCmd, getEntityInfo } from '../core/model/commands';
-import type { AskedKey } from '../core/model/dots';
-import { checkers } from '../defs/models/checkers';
 import type { Command, ModelName } from '../defs/models/tables';
+import { prop_PointEntity } from '../defs/models/pointEntity';
 import { type Kind, UNSERVED } from '../defs/unserved';
-import { PointChecker } from '../model/point/PointChecker';
 import { useGame } from '../model/testing/useGame';
 import { controllers } from '../battle/controllers';
-import { registerCheckers } from '../points/registerCheckers';
+import type { DotTable } from '../points/dots';
+import * as dotTables from '../points/tables';
 import { registerClasses } from './registerClasses';
 
 const MODELS = JSON.parse(readFileSync('tools/lists/models.json', 'utf8')) as Record<
@@ -24,9 +23,15 @@ const VALUES = Object.entries(MODELS).flatMap(([model, { keys = {} }]) =>
   Object.keys(keys).flatMap((name) => (name.startsWith('cp_') ? `${model}.${name}` : [])),
 );
 
+/** The dots that have a row, and those that a row tells. */
+const DOTS = new Set(
+  Object.values<DotTable>(dotTables).flatMap((table) =>
+    Object.entries(table).flatMap(([key, row]) => [key, ...Object.keys('tells' in row ? row.tells : {})]),
+  ),
+);
+
 beforeAll(() => {
   useGame();
-  registerCheckers();
   registerClasses();
 });
 
@@ -36,7 +41,7 @@ const isServed: Readonly<Record<Kind, (name: string) => boolean>> = {
     const [model, name] = row.split('.') as [ModelName, string];
     return Game.getEntity(model).servesValue(name);
   },
-  dot: (key) => PointChecker.get(key as AskedKey) !== undefined,
+  dot: (key) => DOTS.has(key),
   // A layout class may keep the place of a page.
   screen: (name) => classes.get(`runtime.${name}`)?.name.endsWith('UI') === false,
   fight: (kind) => controllers.has(Number(kind)),
@@ -50,7 +55,7 @@ test.each(Object.keys(isServed) as Kind[])(
 );
 
 test.each([
-  ['dot', Object.keys(checkers)],
+  ['dot', Object.keys(prop_PointEntity)],
   ['value', VALUES],
   ['screen', Object.keys(RUNTIMES).flatMap((name) => /^runtime\.(.*)/.exec(name)?.[1] ?? [])],
 ] as const)('every %s is built or is unserved on purpose', (kind, names) => {

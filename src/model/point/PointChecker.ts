@@ -1,23 +1,23 @@
 import { unserved } from '../../core/app/unserved';
-import type { AskedKey } from '../../core/model/dots';
+import type { DotName } from '../../core/model/dots';
 import type { PointEntity } from './PointEntity';
 
 /** Decides what the red dots of one key show. */
 export class PointChecker {
-  private static readonly pointMap = new Map<AskedKey, PointChecker>();
+  private static readonly pointMap = new Map<DotName, PointChecker>();
   /** The model that publishes the dots; it sets this field itself. */
   static pointEntity: PointEntity;
 
   /** There is one checker for a key. */
-  static register(key: AskedKey, checker: PointChecker): void {
+  static register(key: DotName, checker: PointChecker): void {
     PointChecker.pointMap.set(key, checker);
   }
-  static get(key: AskedKey): PointChecker | undefined {
+  static get(key: DotName): PointChecker | undefined {
     return PointChecker.pointMap.get(key);
   }
 
   /** Runs `cal` of the key's checker. */
-  static ask(key: AskedKey, about: unknown, isOR = false): boolean {
+  static ask(key: DotName, about: unknown, isOR = false): boolean {
     const checker = PointChecker.get(key);
     if (!checker) unserved('dot', key);
     return checker?.cal(about, isOR) ?? false;

@@ -1,16 +1,17 @@
 import type { ProgressBar } from '../../platform/controls/ProgressBar';
 import { getEntityInfo, getEntityPoint } from '../../core/model/commands';
+import type { DotName } from '../../core/model/dots';
 import { Scene } from '../../core/screen/Scene';
 import { CommonState } from '../../defs/consts/states';
 import { bagTypeKey, spItemIdKey } from '../../defs/enums/items';
 import { prop_BagEntity } from '../../defs/models/bagEntity';
 import { prop_EquipEntity } from '../../defs/models/equipEntity';
-import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { screens } from '../../defs/screens/screens';
 import type { BagCell } from '../../model/bag/tabs';
 import type { BagPiece } from '../../model/equip/bags';
 import { BagUI } from '../../ui/zel';
 import { noteWhenEmpty } from '../../widgets/controls/emptyNote';
+import { hangDots } from '../../widgets/controls/redDots';
 import { ItemData } from '../../rules/item/ItemData';
 import { pieceCell, pieceLevel } from '../../widgets/item/pieceCell';
 import { itemName } from '../../rules/text/cellText';
@@ -30,8 +31,7 @@ const TABS = [
 /** Where links lead to. */
 const Link = { boxes: 1, smelting: 2 };
 
-const TAB_DOT = [100, -5] as const;
-const BUTTON_DOT = [170, -5] as const;
+const TAB_DOTS: readonly (DotName | undefined)[] = ['rd_bagEquip', 'rd_bagItem', undefined, 'rd_bagBox'];
 
 /** All that the player carries, in tabs. */
 export class Bag extends BagUI {
@@ -40,15 +40,15 @@ export class Bag extends BagUI {
 
   override onAwake(): void {
     const tabs = this.m_tab_Oper.children;
-    this.setupRedMap([
-      { key: dot.rd_bagEquip, pos: TAB_DOT, parent: tabs[Tab.pieces] },
-      { key: dot.rd_bagItem, pos: TAB_DOT, parent: tabs[Tab.items] },
-      { key: dot.rd_bagBox, pos: TAB_DOT, parent: tabs[Tab.boxes] },
-      { key: dot.rd_bagEquipSmelt, pos: BUTTON_DOT, parent: this.m_btn_Smelt },
-    ]);
+    const dots = {
+      rd_bagEquip: tabs[Tab.pieces],
+      rd_bagItem: tabs[Tab.items],
+      rd_bagBox: tabs[Tab.boxes],
+      rd_bagEquipSmelt: this.m_btn_Smelt,
+    };
+    hangDots(this, dots, (name) => name !== TAB_DOTS[this.tab]);
     this.watch('bagEntity', prop_BagEntity);
     this.watch('equipEntity', prop_EquipEntity);
-    this.watch('pointEntity', dot);
   }
 
   override onOpened(params?: { subId?: number }): void {
@@ -148,24 +148,6 @@ export class Bag extends BagUI {
   private askForRed(type: number): void {
     getEntityPoint(['rd_bagRedNum'], [{ type }]);
     gameMenu()?.updateMainMenuRed();
-  }
-
-  /** The dot of the open tab would tell nothing new. */
-  private markTab(key: number, tab: number, show: boolean): void {
-    this.setupRedPoint(key, show && this.tab !== tab);
-  }
-
-  set rd_bagEquip(show: boolean) {
-    this.markTab(dot.rd_bagEquip, Tab.pieces, show);
-  }
-  set rd_bagItem(show: boolean) {
-    this.markTab(dot.rd_bagItem, Tab.items, show);
-  }
-  set rd_bagBox(show: boolean) {
-    this.markTab(dot.rd_bagBox, Tab.boxes, show);
-  }
-  set rd_bagEquipSmelt(show: boolean) {
-    this.setupRedPoint(dot.rd_bagEquipSmelt, show && this.tab === Tab.pieces);
   }
 
   /** Cells with something to do stand first. */

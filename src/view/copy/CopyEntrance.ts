@@ -1,19 +1,20 @@
 import type { List } from '../../platform/controls/List';
 import { getEntityInfo, getEntityPoint } from '../../core/model/commands';
+import type { DotName } from '../../core/model/dots';
 import type { Value } from '../../core/model/inferred';
 import { prop_ActivityEntity } from '../../defs/models/activityEntity';
 import { prop_CopyEntity } from '../../defs/models/copyEntity';
-import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { prop_UserEntity } from '../../defs/models/userEntity';
 import { screens } from '../../defs/screens/screens';
 import { ListType } from '../../model/copy/lists';
 import { CopyEntranceUI } from '../../ui/zel';
+import { hangDots } from '../../widgets/controls/redDots';
 import { tellReady } from '../../widgets/controls/tellReady';
 import type { RowMarks } from './rowMarks';
 
 /** The red dots of the rows, by tab. */
 const ROW_DOTS = ['rd_copyChallengeList', 'rd_copyNormalList', 'rd_copyTeamList'] as const;
-const TAB_DOT = [116, -8] as const;
+const TAB_DOTS: readonly DotName[] = ['rd_copyChallenge', 'rd_copyNormal', 'rd_copyTeam'];
 
 type Row = { type: number } & RowMarks;
 
@@ -27,13 +28,9 @@ export class CopyEntrance extends CopyEntranceUI {
 
   override onAwake(): void {
     const tabs = this.m_tab_Copy.children;
-    this.setupRedMap([
-      { key: dot.rd_copyChallenge, pos: TAB_DOT, parent: tabs[ListType.challenge] },
-      { key: dot.rd_copyNormal, pos: TAB_DOT, parent: tabs[ListType.vip] },
-      { key: dot.rd_copyTeam, pos: TAB_DOT, parent: tabs[ListType.team] },
-    ]);
+    const dots = Object.fromEntries(TAB_DOTS.map((name, tab) => [name, tabs[tab]]));
+    hangDots(this, dots, (name) => name !== TAB_DOTS[this.openTab]);
     this.watch('copyEntity', prop_CopyEntity);
-    this.watch('pointEntity', dot);
     this.watch('activityEntity', prop_ActivityEntity);
     this.follow('userEntity', prop_UserEntity, 'gold', 'diamond');
   }
@@ -100,20 +97,5 @@ export class CopyEntrance extends CopyEntranceUI {
     this.mark(this.openTab, ({ type }) =>
       type in copyRate ? { buff: { copyRate: copyRate[type] } } : undefined,
     );
-  }
-
-  // ---- red dots. The one of the open tab would tell nothing new
-
-  private markTab(key: number, tab: number, show: boolean): void {
-    this.setupRedPoint(key, show && this.openTab !== tab);
-  }
-  set rd_copyChallenge(show: boolean) {
-    this.markTab(dot.rd_copyChallenge, ListType.challenge, show);
-  }
-  set rd_copyNormal(show: boolean) {
-    this.markTab(dot.rd_copyNormal, ListType.vip, show);
-  }
-  set rd_copyTeam(show: boolean) {
-    this.markTab(dot.rd_copyTeam, ListType.team, show);
   }
 }

@@ -1,8 +1,7 @@
-import type { AskedKey } from '../../core/model/dots';
+import type { AskedKey, DotName } from '../../core/model/dots';
 import type { ValueName } from '../../defs/models/tables';
 import type { ForgeEquip } from '../../model/forge/slots';
 import { getLang } from '../../defs/util/lang';
-import type { DotName } from '../../widgets/controls/redDots';
 
 const STARS = 1072;
 

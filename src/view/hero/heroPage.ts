@@ -1,10 +1,9 @@
 import { getEntityInfo, getEntityPoint } from '../../core/model/commands';
 import type { View } from '../../core/screen/View';
-import type { AskedKey } from '../../core/model/dots';
+import type { AskedKey, DotName } from '../../core/model/dots';
 import { prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
 import { prop_PointEntity as dotKeys } from '../../defs/models/pointEntity';
 import type { ValueName } from '../../defs/models/tables';
-import type { DotName } from '../../widgets/controls/redDots';
 import { tellReady } from '../../widgets/controls/tellReady';
 import { gameMenu } from '../hud/GameMenu';
 

@@ -2,15 +2,12 @@ import type { AnswerTo } from '../../core/model/answers';
 import { exeCmd, getEntityPoint } from '../../core/model/commands';
 import { prop_EquipEntity } from '../../defs/models/equipEntity';
 import { cmdID, prop_MailEntity } from '../../defs/models/mailEntity';
-import { prop_PointEntity } from '../../defs/models/pointEntity';
 import { screens } from '../../defs/screens/screens';
 import type { MailData } from '../../model/mail/MailData';
 import { MailSystemUI } from '../../ui/zel';
+import { hangDots } from '../../widgets/controls/redDots';
 import { hasRoomForMail } from './roomForMail';
 import { showGains } from './showGains';
-
-const { rd_mailReceive } = prop_PointEntity;
-const DOT = [190, -5] as const;
 
 /** The mailbox. */
 export class MailSystem extends MailSystemUI {
@@ -20,8 +17,7 @@ export class MailSystem extends MailSystemUI {
   private equipBagSurplusGrid = 0;
 
   override onAwake(): void {
-    this.setupRedMap([{ key: rd_mailReceive, pos: DOT, parent: this.m_btn_Get }]);
-    this.watch('pointEntity', prop_PointEntity);
+    hangDots(this, { rd_mailReceive: this.m_btn_Get });
     this.follow('equipEntity', prop_EquipEntity, 'cp_equipBagSurplusGrid');
     this.watch('mailEntity', prop_MailEntity);
   }
@@ -39,9 +35,6 @@ export class MailSystem extends MailSystemUI {
   }
   set cp_equipBagSurplusGrid(room: number) {
     this.equipBagSurplusGrid = room;
-  }
-  set rd_mailReceive(isNew: boolean) {
-    this.setupRedPoint(rd_mailReceive, isNew);
   }
 
   /** Empties one mail after the other, as long as the player confirms what he gets. */

@@ -1,8 +1,7 @@
 import type { StageNode } from '../../platform/node/StageNode';
+import type { DotName } from '../../core/model/dots';
 import type { View } from '../../core/screen/View';
 import { prop_PointEntity as numbers } from '../../defs/models/pointEntity';
-
-export type DotName = keyof typeof numbers;
 
 /** From the upper right corner of what carries a dot. */
 const [LEFT, UP] = [22, 6];

@@ -14,7 +14,6 @@ import { equipType } from '../../defs/enums/labels';
 import { cmdID as bagCmd, prop_BagEntity } from '../../defs/models/bagEntity';
 import { cmdID as equipCmd } from '../../defs/models/equipEntity';
 import { cmdID as heroCmd } from '../../defs/models/heroManagerEntity';
-import { prop_PointEntity } from '../../defs/models/pointEntity';
 import { screens } from '../../defs/screens/screens';
 import {
   t_affix_note,
@@ -38,6 +37,7 @@ import { ItemData } from '../../rules/item/ItemData';
 import { countedItem } from '../../rules/item/lootLists';
 import { Quantity } from '../../rules/item/Quantity';
 import { cellText, itemName } from '../../rules/text/cellText';
+import { hangDots } from '../controls/redDots';
 import { resetImgScale } from '../text/pictures';
 import { tm } from '../../rules/time/TimeManager';
 import { ItemIcon } from './ItemIcon';
@@ -73,7 +73,6 @@ const LANG = {
 
 const LOCK_COLOURS = { locked: color[204], unlocked: color[106] };
 const COST_ICON = 28;
-const RED_DOT = [170, -5] as const;
 /** Delay until the tutorial is told that the tip is laid out. */
 const READY_MS = 100;
 
@@ -133,12 +132,8 @@ export class ItemDetail extends ItemDetailUI {
   }
 
   override onAwake(): void {
-    this.setupRedMap([
-      { key: prop_PointEntity.rd_itemDetailCompose, pos: RED_DOT, parent: this.m_btn_Comp },
-      { key: prop_PointEntity.rd_itemDetailWear, pos: RED_DOT, parent: this.m_btn_Wear },
-    ]);
+    hangDots(this, { rd_itemDetailCompose: this.m_btn_Comp, rd_itemDetailWear: this.m_btn_Wear });
     this.watch('bagEntity', prop_BagEntity);
-    this.watch('pointEntity', prop_PointEntity);
   }
 
   override onEnable(): void {
@@ -153,14 +148,6 @@ export class ItemDetail extends ItemDetailUI {
   override onRefresh(): void {
     const { itemId, equipId, operType: itemOper, original } = this.m_openData;
     getEntityInfo('bagEntity', 'cp_itemDetail', { itemId: itemId ?? 0, equipId, itemOper, original });
-  }
-
-  set rd_itemDetailCompose(shows: boolean) {
-    this.setupRedPoint(prop_PointEntity.rd_itemDetailCompose, shows);
-  }
-
-  set rd_itemDetailWear(shows: boolean) {
-    this.setupRedPoint(prop_PointEntity.rd_itemDetailWear, shows);
   }
 
   // ---- views

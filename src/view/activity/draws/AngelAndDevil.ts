@@ -1,5 +1,6 @@
 import type { AnswerTo } from '../../../core/model/answers';
 import { getEntityPoint } from '../../../core/model/commands';
+import type { DotName } from '../../../core/model/dots';
 import { screens } from '../../../defs/screens/screens';
 import { t_itemAngelDemon_propertys } from '../../../defs/tables/columns';
 import { getStyle } from '../../../defs/util/display';
@@ -9,7 +10,7 @@ import type { DataOf, Good } from '../../../rules/activity/forms';
 import { stringFormat } from '../../../rules/text/parameters';
 import { getPropHtmlString } from '../../../rules/text/properties';
 import { AngelAndDevilUI } from '../../../ui/activity';
-import { hangDots, type DotName } from '../../../widgets/controls/redDots';
+import { hangDots } from '../../../widgets/controls/redDots';
 import { iconOf, itemCells, showPool } from '../shared/items';
 import { numbered } from '../shared/numbered';
 import { canPay, diamondsIn, goToStore, scoreIn } from '../shared/paying';

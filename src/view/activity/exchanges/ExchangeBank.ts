@@ -1,6 +1,7 @@
 import { Game } from '../../../core/app/Game';
 import type { AnswerTo } from '../../../core/model/answers';
 import { getEntityInfo, getEntityPoint } from '../../../core/model/commands';
+import type { DotName } from '../../../core/model/dots';
 import { fakeDataTypeKey } from '../../../defs/enums/shop';
 import { screens } from '../../../defs/screens/screens';
 import { getLang } from '../../../defs/util/lang';
@@ -10,7 +11,7 @@ import type { Good } from '../../../rules/activity/forms';
 import { usedOf } from '../../../rules/activity/limits';
 import { stringFormat } from '../../../rules/text/parameters';
 import { ExchangeBankUI } from '../../../ui/activity';
-import { hangDots, type DotName } from '../../../widgets/controls/redDots';
+import { hangDots } from '../../../widgets/controls/redDots';
 import { activityPage } from '../shared/activityPage';
 import type { ClaimRow } from '../shared/claimRow';
 import { iconOf, itemCell, showItem } from '../shared/items';

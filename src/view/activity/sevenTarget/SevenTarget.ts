@@ -3,6 +3,7 @@ import type { AnswerTo } from '../../../core/model/answers';
 import { exeCmd, getEntityInfo, getEntityPoint } from '../../../core/model/commands';
 import { quietly } from '../../../core/screen/binding';
 import { Scene } from '../../../core/screen/Scene';
+import type { DotName } from '../../../core/model/dots';
 import { prop_PointEntity as dot } from '../../../defs/models/pointEntity';
 import { cmdID as targetCmd, prop_SevenDaysTargetEntity } from '../../../defs/models/sevenDaysTargetEntity';
 import { dsConsts } from '../../../defs/protocol/dsConsts';
@@ -13,7 +14,7 @@ import type { MyRankInfo, RankEntry } from '../../../model/activity/SevenDaysTar
 import { TARGET_DAYS } from '../../../rules/activity/limits';
 import { getTimeStr } from '../../../rules/time/timeTexts';
 import { SevenTargetUI } from '../../../ui/activity';
-import { hangDots, type DotName } from '../../../widgets/controls/redDots';
+import { hangDots } from '../../../widgets/controls/redDots';
 import { countDown } from '../../../widgets/text/countDown';
 import { activityPage } from '../shared/activityPage';
 import { numbered } from '../shared/numbered';
