@@ -75,6 +75,6 @@ export async function drawPage(places: Record<string, Box>, families: readonly F
   // The many pictures of a page have much in common, which takes some effort to find. Lossy blocks would show
   // where frames are stretched; dropping the lowest bits does not.
   return sharp(page, { raw: { width, height, channels: BYTES } })
-    .webp({ nearLossless: true, quality: 40, effort: 3 })
+    .webp({ nearLossless: true, quality: 40, effort: 5 })
     .toBuffer();
 }

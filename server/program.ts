@@ -1,6 +1,7 @@
 import { existsSync, readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { compressTexts } from './compressTexts';
 
 const ROOT = fileURLToPath(new URL('..', import.meta.url));
 
@@ -30,6 +31,7 @@ export async function buildProgram(): Promise<void> {
   console.log('Building the client …');
   const { build } = await import('vite');
   await build({ root: ROOT, logLevel: 'warn' });
+  await compressTexts(PROGRAM_FOLDER);
 }
 
 function newest(paths: string[]): number {

@@ -2,8 +2,8 @@ import { mkdir, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { writeAll } from '../art/files';
 import { clientFile, dataFiles } from '../server/clientFiles';
+import { compressTexts } from '../server/compressTexts';
 import { buildProgram, PROGRAM_FOLDER } from '../server/program';
-import { compressTexts } from './compressTexts';
 
 /**
  * `npm run build`: the whole client in "dist", for any static file server. The services are found by the file
@@ -30,5 +30,5 @@ await writeAll(FILES, (done, all) => {
   console.log(`  ${done} of ${all} files`);
 });
 console.log('Compressing texts …');
-await compressTexts(PROGRAM_FOLDER);
+await compressTexts(FILES);
 console.log(`The client is in ${PROGRAM_FOLDER}`);

@@ -31,6 +31,9 @@ interface Packed {
 const LOOPBACK = /^(localhost|127(\.\d+){3}|\[?::1\]?)$/;
 const EVERYWHERE = new Set(['0.0.0.0', '::']);
 
+/** Files without a compressed form beside them are compressed while somebody waits. */
+const QUICK = { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } };
+
 const compressBrotli = promisify(brotliCompress);
 const compressGzip = promisify(gzip);
 
@@ -148,6 +151,11 @@ export class WebServer {
     return undefined;
   }
 
+  /** The build compresses the program with care. Only names with a hash tell that both belong together. */
+  private findPacked(path: string): Promise<Buffer | undefined> {
+    return isForGood(path) ? this.find(`${path}.br`) : Promise.resolve(undefined);
+  }
+
   private async send(
     path: string,
     file: Buffer,
@@ -157,8 +165,7 @@ export class WebServer {
     const packed = this.pack(file);
     const headers: Record<string, string> = {
       'content-type': contentType(path, file),
-      // Names in "assets" hold a hash of their content.
-      'cache-control': path.startsWith('/assets/') ? 'max-age=31536000, immutable' : 'no-cache',
+      'cache-control': isForGood(path) ? 'max-age=31536000, immutable' : 'no-cache',
       etag: packed.etag,
       vary: 'accept-encoding',
       'accept-ranges': 'bytes',
@@ -168,7 +175,7 @@ export class WebServer {
     if (isText(path) && file.length > 1000) {
       const accepted = request.headers['accept-encoding'] ?? '';
       if (/\bbr\b/.test(accepted)) {
-        body = packed.br ??= await compressBrotli(file, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } });
+        body = packed.br ??= (await this.findPacked(path)) ?? (await compressBrotli(file, QUICK));
         headers['content-encoding'] = 'br';
       } else if (/\bgzip\b/.test(accepted)) {
         body = packed.gzip ??= await compressGzip(file);
@@ -206,6 +213,9 @@ function rangeOf({ headers }: IncomingMessage, size: number): { first: number; l
   const last = from && to ? Math.min(Number(to), size - 1) : size - 1;
   return first <= last ? { first, last } : undefined;
 }
+
+/** Names in "assets" hold a hash of their content. */
+const isForGood = (path: string): boolean => path.startsWith('/assets/');
 
 const LATER = 'later';
 const PATIENCE = 1000;

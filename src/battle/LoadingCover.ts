@@ -3,6 +3,7 @@ import { stopTweens, tween } from '../platform/clock/Tween';
 import { FrameAnimation } from '../platform/controls/FrameAnimation';
 import { Picture } from '../platform/controls/Picture';
 import { Shape } from '../platform/controls/Shape';
+import { fillScreen } from '../platform/stage/fillScreen';
 import { stage } from '../platform/stage/Stage';
 
 const NIGHT = 0x16122d;
@@ -28,7 +29,7 @@ export class LoadingCover extends Shape {
     backdrop?: string,
   ) {
     super();
-    const { width, height, designWidth, designHeight } = stage;
+    const { width, height, designHeight } = stage;
     LoadingCover.closed.add(this);
     this.name = 'loadingCover';
     this.mouseEnabled = false;
@@ -39,7 +40,7 @@ export class LoadingCover extends Shape {
     if (backdrop) {
       const picture = this.add(new Picture());
       picture.skin = backdrop;
-      picture.setSize(designWidth, designHeight);
+      fillScreen(picture);
       picture.alpha = 0.5;
     }
     clock.timers.once(SPINNER_AFTER, this, this.addSpinner);

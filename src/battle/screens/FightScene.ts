@@ -3,6 +3,7 @@ import { Picture } from '../../platform/controls/Picture';
 import { files } from '../../platform/files/Files';
 import { StageNode } from '../../platform/node/StageNode';
 import { scenes } from '../../platform/screen/scenes';
+import { fillScreen } from '../../platform/stage/fillScreen';
 import { Layer, stage } from '../../platform/stage/Stage';
 import { Game } from '../../core/app/Game';
 import { callHook, platform } from '../../core/bridge/platform';
@@ -38,7 +39,6 @@ import { World } from '../world/World';
 import type { OfflineGains } from '../../model/user/offline';
 
 const BACKGROUND = 'ui_bg/bg_forge.jpg';
-const START_PICTURE = 'ui_index/index_bg.jpg';
 /** The pages that the interface is drawn from. */
 const PAGES = 'atlas/';
 /** What most screens are built of. It is fetched once the fight has its own pictures. */
@@ -101,21 +101,14 @@ export class FightScene extends FightUI {
     const picture = new Picture();
     picture.skin = BACKGROUND;
     picture.zOrder = Layer.background;
-    const { designWidth, designHeight, width, height } = stage;
-    const ratio = designWidth / designHeight;
-    const isTall = width / height < ratio;
-    picture.setSize(isTall ? ratio * height : width, isTall ? height : width / ratio);
-    picture.moveTo(
-      isTall ? (designWidth - picture.width) / 2 : 0,
-      isTall ? designHeight - height : (designHeight - picture.height) / 2,
-    );
+    fillScreen(picture);
     stage.add(picture);
   }
 
   /** The first entry also waits for the bars and buttons around the field. */
   private coverEntrance(): void {
     const isReady = (): boolean => MapView.instance?.hasGround === true && !files.isLoadingFrom(PAGES);
-    const cover = stage.add(new LoadingCover(isReady, START_PICTURE));
+    const cover = stage.add(new LoadingCover(isReady, getResPath(ResType.rt_indexBg, platform.channelId)));
     cover.zOrder = Layer.dialogs - 1;
     cover.once('lift', this, () => clock.timers.once(COMMON.after, this, this.fetchCommonPages));
   }

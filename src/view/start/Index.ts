@@ -1,6 +1,7 @@
 import { clock } from '../../platform/clock/Clock';
 import { random } from '../../platform/clock/random';
 import { Timeline } from '../../platform/clock/Timeline';
+import { fillScreen } from '../../platform/stage/fillScreen';
 import { stage } from '../../platform/stage/Stage';
 import { ResType } from '../../defs/consts/resources';
 import { playerKeys } from '../../defs/consts/storage';
@@ -74,16 +75,7 @@ export class Index extends IndexUI {
   private resetIndexBg(): void {
     this.m_img_Bg.skin = getResPath(ResType.rt_indexBg, platform.channelId);
     this.m_img_Tips.skin = getResPath(ResType.rt_indexTips, platform.channelId);
-    const { designWidth, designHeight, width, height } = stage;
-    const ratio = designWidth / designHeight;
-    const tall = width / height < ratio;
-    const wide = tall ? ratio * height : width;
-    const high = tall ? height : width / ratio;
-    this.m_img_Bg.setSize(wide, high);
-    this.m_img_Bg.moveTo(
-      tall ? (designWidth - wide) / 2 : 0,
-      tall ? designHeight - high : (designHeight - high) / 2,
-    );
+    fillScreen(this.m_img_Bg);
   }
 
   // ---- login

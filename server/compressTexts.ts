@@ -2,7 +2,7 @@ import { readdir, readFile, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, gzip } from 'node:zlib';
-import { isText } from '../server/web/contentTypes';
+import { isText } from './web/contentTypes';
 
 /** Smaller files are hardly worth a compressed form. */
 const LARGE = 4000;
