@@ -45,7 +45,10 @@ export const sheen = (
   },
 });
 
-/** Two lights chase each other around a cell; its margin is room for the glow. Loops. */
+/**
+ * Two lights chase each other around a cell; its margin is room for the glow. Without a margin it lies on the frame of
+ * an item, which must stay readable: there it is weaker and has no white. Loops.
+ */
 export const rim = (size: number, margin = 0, round = false): Effect => ({
   frames: 12,
   reach: [size / 2 + margin, size / 2 + margin],
@@ -56,16 +59,18 @@ export const rim = (size: number, margin = 0, round = false): Effect => ({
     const radius = round ? half : size * 0.13;
     const turn = frame / 24;
     const glow = 5 + margin * 0.5;
+    const strength = margin ? 1 : 0.5;
     const far = half + glow;
     const runner = (x: number, y: number) => {
       const behind = aheadOf(Math.atan2(y, x), -turn) % 0.5;
-      return clamp(1 - behind * 2.3) ** 2.2;
+      return smoothstep(0, 0.07, behind) * clamp(1 - behind * 2.3) ** 2.2;
     };
     light.field(color, [-far, -far, far, far], (x, y) => {
       const off = Math.abs(roundedBox(x, y, half, half, radius));
       if (off > glow) return 0;
-      return 0.4 * (1 - off / glow) ** 2 + (off < 5 ? (0.35 + runner(x, y)) * (1 - off / 5) : 0);
+      return strength * (0.4 * (1 - off / glow) ** 2 + (off < 5 ? (0.35 + runner(x, y)) * (1 - off / 5) : 0));
     });
+    if (!margin) return;
     light.field(white, [-far, -far, far, far], (x, y) => {
       const off = Math.abs(roundedBox(x, y, half, half, radius));
       return off > 3 ? 0 : 1.6 * (1 - off / 3) * runner(x, y);

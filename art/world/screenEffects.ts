@@ -24,7 +24,7 @@ const of = (effect: Effect, color?: string): ScreenEffect => ({ effect, color })
 const CELLS: Record<string, ScreenEffect> = {
   ue6: of(rim(80), GOLD),
   ue55: of(rim(100), ROSE),
-  ue143: of(rim(100), '#ff8aff'),
+  ue143: of(rim(100), EMBER),
   ue144: of(rim(100), EMBER),
   ue145: of(rim(100), GOLD),
   ue109: of(rim(74, 60), '#ffe27a'),

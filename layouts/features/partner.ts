@@ -158,7 +158,7 @@ const partner = view(
   box(
     'm_grp_Info',
     { x: 0, y: 0, ...CELL, props: { mouseThrough: true } },
-    img('m_img_Pledge', 'ui_partner/pledge.png', { x: 92, y: 8, w: 30, h: 30 }),
+    img('m_img_Pledge', 'ui_partner/pledge.png', { x: 92, y: 22, w: 30, h: 30 }),
     cellStars,
     carrying(
       img('m_img_Combat', 'shade', { x: 8, y: 243, w: 114, h: 26, props: { sizeGrid: '12,12,12,12' } }),

@@ -48,7 +48,7 @@ export const sign = [
       h: 140,
       sample: days('ui_city/si_bg1.png', 8, 9),
     }),
-    item('m_item_Icon', { x: 17, y: 8, scale: 0.96, props: { mouseEnabled: false } }),
+    item('m_item_Icon', { x: 17, y: 8, scale: 0.96, surface: 'paper', props: { mouseEnabled: false } }),
     img('m_img_Signed', 'ui_city/si_done.png', {
       x: 11,
       y: 10,

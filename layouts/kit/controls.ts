@@ -193,8 +193,8 @@ export function btn(member: string, label: string, options: ButtonOptions = {}):
 }
 
 /** The cell of an item; it is 100 wide unless scaled. */
-export function item(member: string, options: Options & { scale?: number } = {}): Piece {
-  const { scale = 1, ...rest } = options;
+export function item(member: string, options: Options & { scale?: number; surface?: Surface } = {}): Piece {
+  const { scale = 1, surface, ...rest } = options;
   const made = control(
     'ItemIcon',
     member,
@@ -203,8 +203,13 @@ export function item(member: string, options: Options & { scale?: number } = {})
     [100, 100],
   );
   made.control!.runtime = 'runtime.ItemIcon';
+  made.ink = itemInk;
+  made.surface = surface;
   return made;
 }
+
+/** The name hangs below the cell, on whatever lies there. */
+export const itemInk = (surface: Surface): Props => (surface === 'paper' ? { surface } : {});
 
 /** A frame animation by the path of its atlas; a plain one does not know the effects' pivots. */
 export function ani(

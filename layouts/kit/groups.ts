@@ -1,5 +1,5 @@
 import type { SkinName } from '../../art/interface/skins';
-import { control, img, type Options, txt } from './controls';
+import { control, itemInk, img, type Options, txt } from './controls';
 import { type Align, type Piece, piece, type Place, type Surface, type Value } from './Piece';
 import { skinProps } from './theme';
 
@@ -129,6 +129,7 @@ export function list(member: string, cellClass: string, options: ListOptions = {
   const made = control('List', member, rest, props, [0, 0]);
   const template = control(cellClass, '', { x: 0, y: 0 }, { renderType: 'render' }, cell ?? [0, 0]);
   template.control!.runtime = `runtime.${cellClass}`;
+  if (cellClass === 'ItemIcon') template.ink = itemInk;
   if (cellScale !== 1) Object.assign(template.control!.props, { scaleX: cellScale, scaleY: cellScale });
   return { ...made, pieces: [template] };
 }

@@ -42,8 +42,8 @@ export function textInk(name: TextLookName, surface: Surface): Record<string, Va
     props.stroke = look.stroke;
     props.strokeColor = OUTLINE;
   }
-  // Colours that screens write are made readable there.
-  if (surface !== 'picture') props.surface = surface;
+  // Colours that screens write are made readable there. Behind a text on a picture lies its own dark outline.
+  props.surface = surface === 'paper' ? surface : 'night';
   return props;
 }
 

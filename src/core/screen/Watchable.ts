@@ -3,7 +3,7 @@ import type { KeyTables, ModelName, ValueName } from '../../defs/models/tables';
 import { getEntityInfo, unwatch, watch } from '../model/commands';
 import type { ArgOf } from '../model/inferred';
 import { initEvents, removeEvents } from './binding';
-import { RedDot } from './RedDot';
+import { RedDot, SMALL_DOT } from './RedDot';
 import type { Followed, Members } from './setters';
 
 /** Where the red dot of a key is shown. */
@@ -114,7 +114,7 @@ export function Watchable<B extends NodeClass>(Base: B) {
       if (!mark.widget) {
         const dot = new RedDot();
         dot.moveTo(...mark.pos);
-        dot.scale = mark.scale ?? 1;
+        dot.scale = mark.scale ?? (mark.parent ? 1 : SMALL_DOT);
         (mark.parent ?? this).add(dot);
         mark.widget = dot;
       }

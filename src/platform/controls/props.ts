@@ -115,6 +115,7 @@ const area = {
 const screen = {
   ...node,
   autoDestroyAtClosed: 'boolean',
+  surface: ['paper', 'night'],
 } as const satisfies PropTable;
 
 /** The properties that a layout may set, by the control's name in layouts. */

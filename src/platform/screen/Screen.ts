@@ -1,11 +1,14 @@
 import { guard } from '../clock/guard';
 import { StageNode } from '../node/StageNode';
+import type { Surface } from '../text/ink';
 
 /** What views, dialogs and scenes share: an address, a way to open and a way to close. */
 export abstract class Screen extends StageNode {
   /** The address of the layout that it was opened by. */
   url = '';
   autoDestroyAtClosed = false;
+  /** What it lies on, for texts that reach beyond its own ground. */
+  surface: Surface | '' = '';
 
   /**
    * Builds the children while the base is constructed, so that a subclass finds its members ready. Plain

@@ -1,13 +1,27 @@
 import { expect, test } from 'vitest';
+import { achieveColor, ciZhuiColor, color, rebirthColor } from '../../defs/consts/colors';
+import { theme } from '../controls/theme';
 import { colourNumber } from './colour';
-import { contrast, inkOn } from './ink';
+import { contrast, inkOn, styleOn } from './ink';
+
+const TONES = { paper: 0xe8d3a6, night: 0x3a2f78 };
 
 test.each([
-  ['paper', 0xe8d3a6, ['#ffffff', '#99ff82', '#4ddbff', '#ffea00'], ['#5c411f', '#360a0a']],
-  ['night', 0x3a2f78, ['#000000', '#e62404', '#062638', '#540a9c'], ['#ffffff', '#ffd574']],
-] as const)('on %s every colour can be read, and good ones stay', (surface, tone, poor, good) => {
-  for (const colour of poor) {
-    expect(contrast(colourNumber(inkOn(surface, colour)), tone), colour).toBeGreaterThanOrEqual(4.5);
-  }
+  ['paper', ['#5c411f', '#360a0a']],
+  ['night', ['#ffffff', '#ffd574']],
+] as const)('on %s good colours stay', (surface, good) => {
   for (const colour of good) expect(inkOn(surface, colour)).toBe(colour);
+});
+
+test.each([
+  ['night', 0],
+  ['night', 6],
+  ['paper', 0],
+] as const)('on %s with an outline of %d every colour of the game can be read', (surface, stroke) => {
+  const written = [color, ciZhuiColor, rebirthColor, achieveColor].flatMap((table) => Object.values(table));
+  expect(written.length).toBeGreaterThan(80);
+  for (const colour of written as string[]) {
+    const { colour: ink } = styleOn(surface, { ...theme.text, colour, stroke });
+    expect(contrast(colourNumber(ink), TONES[surface]), colour).toBeGreaterThanOrEqual(4.5);
+  }
 });

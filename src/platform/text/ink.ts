@@ -6,7 +6,7 @@ export type Surface = 'paper' | 'night';
 
 /** The least favourable tone of each surface. */
 const TONES: Record<Surface, number> = { paper: 0xe8d3a6, night: 0x3a2f78 };
-/** An outline of this width makes any colour readable. */
+/** Outlines are dark: on paper one of this width makes any colour readable. */
 const OUTLINE = 4;
 /** Least contrast at which a text is easy to read. */
 const LEAST = 4.5;
@@ -53,7 +53,7 @@ export function inkOn(surface: Surface, colour: string): string {
 
 /** The style with a colour that can be read on the surface. */
 export function styleOn(surface: Surface | '', style: TextStyle): TextStyle {
-  if (!surface || style.stroke >= OUTLINE) return style;
+  if (!surface || (surface === 'paper' && style.stroke >= OUTLINE)) return style;
   const colour = inkOn(surface, style.colour);
   return colour === style.colour ? style : { ...style, colour };
 }

@@ -1,5 +1,6 @@
 import type { StageNode } from '../../platform/node/StageNode';
 import { unwatch, watch } from '../../core/model/commands';
+import { SMALL_DOT } from '../../core/screen/RedDot';
 import type { RedMark } from '../../core/screen/Watchable';
 import { followScreens, type Shown } from '../../widgets/controls/followScreens';
 
@@ -25,6 +26,6 @@ export function followDots(menu: Dotted, marks: readonly RedMark[]): void {
     if (menu.destroyed) return unwatch('pointEntity', hear, menu, keys);
     for (const [key, show] of Object.entries(changed)) menu.setupRedPoint(Number(key), show === true);
   };
-  menu.setupRedMap(marks);
+  menu.setupRedMap(marks.map((mark) => ({ scale: SMALL_DOT, ...mark })));
   watch('pointEntity', hear, menu, keys);
 }

@@ -1,10 +1,14 @@
+import { Button } from '../../platform/controls/Button';
 import type { StageNode } from '../../platform/node/StageNode';
 import type { DotName } from '../../core/model/dots';
+import { SMALL_DOT } from '../../core/screen/RedDot';
 import type { View } from '../../core/screen/View';
 import { prop_PointEntity as numbers } from '../../defs/models/pointEntity';
 
 /** From the upper right corner of what carries a dot. */
 const [LEFT, UP] = [22, 6];
+/** Height from which on a button is what its screen is for; its dot has full size. */
+const MAIN_BUTTON = 73;
 
 /**
  * Hangs a red dot on each of some controls and lets it follow the model of the red dots. A dot that would tell
@@ -19,7 +23,8 @@ export function hangDots(
   screen.setupRedMap(
     names.map((name) => {
       const parent = dots[name];
-      return { key: numbers[name], pos: [(parent?.width ?? 0) - LEFT, -UP], parent };
+      const scale = parent instanceof Button && parent.height >= MAIN_BUTTON ? 1 : SMALL_DOT;
+      return { key: numbers[name], pos: [(parent?.width ?? 0) - LEFT, -UP], scale, parent };
     }),
   );
   for (const name of names) {

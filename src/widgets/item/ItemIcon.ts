@@ -46,6 +46,11 @@ const m_effectCfg: Readonly<Record<string, EffectPlace | undefined>> = {
   113: AROUND,
 };
 
+/** The name hangs below the cell, on what lies there. */
+const PAPER_INK = { surface: 'paper', color: '#5c411f', stroke: 0 } as const;
+/** Size of the name in a cell of full size, and the least one on the screen when the cell is smaller. */
+const [NAME_SIZE, LEAST_SIZE] = [18, 16];
+
 const PULSE = { alpha: 0.7, ms: 700 };
 
 function showPicture(picture: Picture, path: string | null | undefined): void {
@@ -62,6 +67,7 @@ export class ItemIcon extends ItemIconUI {
 
   override onAwake(): void {
     this.setupRedMap(DOTS);
+    if (this.surface === 'paper') Object.assign(this.m_txt_Des3, PAPER_INK);
     this.hitArea = { contains: (x, y) => x >= 0 && y >= 0 && x < this.width && y < this.bottomOfTaps };
   }
 
@@ -94,6 +100,7 @@ export class ItemIcon extends ItemIconUI {
     this.showText(this.m_txt_Des1, data.m_des1, data.m_color1, this.m_grp_Des1);
     this.showText(this.m_txt_Des2, data.m_des2, data.m_color2, this.m_grp_Des2);
     this.showText(this.m_txt_Des3, data.m_des3, data.m_color3);
+    this.m_txt_Des3.fontSize = Math.max(NAME_SIZE, Math.ceil(LEAST_SIZE / this.scaleX));
     showPicture(this.m_img_Des5, data.m_des5);
     this.showEffect(data.m_showEffect ? data.m_effectId : null);
     this.showSelection(data.m_select, !!data.m_selectAni);
