@@ -9,14 +9,21 @@ export function confirm(model: Model, code: number, data: readonly unknown[], go
   });
 }
 
-/** Asks whether diamonds shall be spent, unless the player has too few. The price is the question's first value. */
+/**
+ * Asks whether diamonds shall be spent. The price is the question's first value. When it has risen before the player
+ * confirms, he is asked anew.
+ */
 export function confirmPaid(
   model: Model,
   code: number,
-  price: number,
+  dataNow: () => readonly [price: number, ...more: unknown[]],
   goOn: () => void,
-  ...more: unknown[]
 ): void {
-  if (player().getDiamond() < price) model.error(id_c_msgCode.noDiamond);
-  else confirm(model, code, [price, ...more], goOn);
+  const data = dataNow();
+  confirm(model, code, data, () => {
+    const [price] = dataNow();
+    if (price > data[0]) confirmPaid(model, code, dataNow, goOn);
+    else if (player().getDiamond() < price) model.error(id_c_msgCode.noDiamond);
+    else goOn();
+  });
 }

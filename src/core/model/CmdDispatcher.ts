@@ -10,6 +10,10 @@ export class CmdDispatcher extends Emitter {
     return this.queue.length;
   }
 
+  isQueued(id: string): boolean {
+    return this.queue.some((command) => command.id === id);
+  }
+
   enqueue(command: CmdImpl): void {
     if (command.sync) this.execute(command);
     else this.queue.push(command);

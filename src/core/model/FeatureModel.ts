@@ -74,14 +74,17 @@ export abstract class ServingModel<N extends ModelName> extends Model {
     this.tryAsk(command, route, args);
   }
 
-  /** `ask` for purchases: sends nothing while the same one waits for its answer, so that two taps pay once. */
+  /**
+   * `ask` for purchases: sends nothing while the same one waits for its answer, so that two taps pay once. Upgrades are
+   * asked for with `ask`, for players tap them fast.
+   */
   buy<R extends Route>(command: CommandOf<N>, route: R, args?: RouteArgs<R>): void {
-    if (!this.client.isAwaited(command, routeArgs(route, args), iface[route])) this.ask(command, route, args);
+    this.client.request(command, routeArgs(route, args), iface[route], 'same');
   }
 
-  /** `ask` for draws: sends nothing while the result of any other one is still to be shown. */
+  /** `ask` for draws: sends nothing while the result of another one is still to come. */
   draw<R extends Route>(command: CommandOf<N>, route: R, args?: RouteArgs<R>): void {
-    if (!this.client.isAwaited(command)) this.ask(command, route, args);
+    this.client.request(command, routeArgs(route, args), iface[route], 'any');
   }
 
   /** `ask` for callers that must know whether the request went out. */

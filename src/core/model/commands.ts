@@ -58,6 +58,10 @@ export function clearCmd(id: Command, target: object): void {
   cmdDispather.off(`on_${id}`, undefined, target);
 }
 
+/** Whether a command is still to run, or its request waits for the answer. */
+export const isUnderWay = (id: Command): boolean =>
+  cmdDispather.isQueued(id) || Game.instance.client.isAwaited(id);
+
 /** Asks a model to publish a value, or, without a name, all the server's fields again. */
 export function getEntityInfo(model: ModelName): void;
 export function getEntityInfo<N extends ModelName, V extends ValueName<N>>(

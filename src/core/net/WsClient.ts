@@ -102,10 +102,11 @@ export class WsClient extends Emitter {
   }
 
   /**
-   * Sends a request; false when there is no link. Each request on a route ends once: with its answer, with a refusal,
-   * which silence is too, or with the `lost` event.
+   * Sends a request; false when it did not go out. Each request on a route ends once: with its answer, with a refusal,
+   * which silence is too, or with the `lost` event. `unless` holds it back while the same request, or any of its
+   * command, waits for an answer.
    */
-  request(cmd: string, args: WireArgs | null, iface?: string): boolean {
+  request(cmd: string, args: WireArgs | null, iface?: string, unless?: 'same' | 'any'): boolean {
     const isWatched = !UNWATCHED.has(iface);
     // A socket that the server has closed drops what is sent without an error.
     if (!this.connected || !this.socket?.isOpen) {
@@ -113,15 +114,17 @@ export class WsClient extends Emitter {
       else if (isWatched) this.emit(SocketEvent.lost, this, cmd);
       return false;
     }
-    const frame = frameOf(cmd, args, iface);
+    const pack = Pack.get(cmd, args, iface);
+    const frame = pack.doPack();
+    Pack.restore(pack);
+    if (unless === 'any' ? this.isAwaited(cmd) : unless && this.openRequests.hasFrame(frame)) return false;
     if (isWatched) this.openRequests.add(cmd, frame);
     return this.socket.send(frame);
   }
 
-  /** Whether a request of this command waits for its answer; with the rest, whether exactly this request does. */
-  isAwaited(cmd: string, args?: WireArgs | null, iface?: string): boolean {
-    if (args === undefined) return this.openRequests.has(cmd);
-    return this.openRequests.hasFrame(frameOf(cmd, args, iface));
+  /** Whether a request of this command waits for its answer. */
+  isAwaited(cmd: string): boolean {
+    return this.openRequests.has(cmd);
   }
 
   /** Delivers the commands to the target's `network` method. */
@@ -247,13 +250,6 @@ export class WsClient extends Emitter {
     this.socket = undefined;
     this.loseRequests();
   }
-}
-
-function frameOf(cmd: string, args: WireArgs | null, iface?: string): string {
-  const pack = Pack.get(cmd, args, iface);
-  const frame = pack.doPack();
-  Pack.restore(pack);
-  return frame;
 }
 
 /** Frames from outside are checked before anyone reads them. */

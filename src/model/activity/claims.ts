@@ -17,6 +17,8 @@ export interface Claim {
   id: number;
   /** Its form is the activity's own, and travels unchanged. */
   index?: number | string;
+  /** The screen shows what it brings, so it waits for the answers to all earlier claims. */
+  isDraw?: boolean;
 }
 
 /** Draws and spins answer with their prizes in order, and with what came on top. */
@@ -44,23 +46,24 @@ const tellLast = (model: ActivityEntity): void => model.tellActivity(model.m_act
 /** Claiming, buying and drawing are one command. */
 export const claims = {
   commands: {
-    [cmdID.receive]: (model: ActivityEntity, { id, index }: Claim): void => {
+    [cmdID.receive]: (model: ActivityEntity, { id, index, isDraw = false }: Claim): void => {
+      if (isDraw && model.client.isAwaited(cmdID.receive)) return;
       if (!turnTo(model, cmdID.receive, id)) return;
       const tier = model.getActivity(id)!.type === type.carnival && TIER_CLAIM.exec(String(index));
       if (tier) model.m_scrollIndex = tier[1];
       model.partnersBefore = knownPartners();
-      model.ask(cmdID.receive, 'a_activity_receive', { activityId: id, index });
+      model.buy(cmdID.receive, 'a_activity_receive', { activityId: id, index });
     },
     [cmdID.refreshDayShop]: (
       model: ActivityEntity,
       { id, type = 0 }: { id: number; type?: number },
     ): void => {
       if (turnTo(model, cmdID.refreshDayShop, id))
-        model.ask(cmdID.refreshDayShop, 'a_activity_refreshDayShop', { activityId: id, type });
+        model.buy(cmdID.refreshDayShop, 'a_activity_refreshDayShop', { activityId: id, type });
     },
     [cmdID.getLotteryChest]: (model: ActivityEntity, { id, index }: Claim): void => {
       if (turnTo(model, cmdID.getLotteryChest, id))
-        model.ask(cmdID.getLotteryChest, 'a_activity_getLotteryChest', { activityId: id, index });
+        model.buy(cmdID.getLotteryChest, 'a_activity_getLotteryChest', { activityId: id, index });
     },
   },
 

@@ -3,7 +3,6 @@ import { Game } from '../../core/app/Game';
 import { newDate } from '../../core/base/serverClock';
 import { doCmd } from '../../core/model/commands';
 import { cmdID, prop_ArenaEntity } from '../../defs/models/arenaEntity';
-import { id_c_msgCode as code } from '../../defs/tables/rowIds';
 import { useTables } from '../../rules/testing/useTables';
 import { getSecondsBetween } from '../../rules/time/dates';
 import { addSeconds } from '../../rules/time/serverDays';
@@ -34,5 +33,5 @@ test('a double tap for new opponents does not pay without asking', () => {
   useTables({ c_game: { 33: [0, 10, 0, 0, 0, 0, 600, 20] } });
   game.answer = 'no';
   for (let tap = 0; tap < 2; tap++) doCmd(cmdID.resetFightRanks);
-  expect([game.sent.length, game.said]).toEqual([1, [[code.reGetMatch, 20]]]);
+  expect([game.sent.length, game.said]).toEqual([1, []]);
 });

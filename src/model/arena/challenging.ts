@@ -10,14 +10,18 @@ import { getSecondsBetween } from '../../rules/time/dates';
 import type { HeroEntity } from '../hero/record/HeroEntity';
 import type { ArenaEntity } from './ArenaEntity';
 import { type FightReport, rivalsOf } from './duels';
-import { confirmPrice, renew } from './ladder';
+import { renew } from './ladder';
+import { confirmPaid } from '../confirm';
 
 const { updateArena, hasChangeRank } = dsConsts.FightResult;
 const { arenaData } = dsConsts.ExUserData;
 
 function offerRest(arena: ArenaEntity): void {
-  confirmPrice(arena, code.cleanArenaTime, [arena.settings.coolDownCost], () =>
-    arena.ask(cmdID.refreshCD, 'a_arena_refreshCD'),
+  confirmPaid(
+    arena,
+    code.cleanArenaTime,
+    () => [arena.settings.coolDownCost],
+    () => arena.buy(cmdID.refreshCD, 'a_arena_refreshCD'),
   );
 }
 
@@ -33,8 +37,11 @@ function offer(arena: ArenaEntity, question: number, goOn: () => void): void {
   if (question === code.cleanArenaTime) return offerRest(arena);
   const { cost, purchases } = arena.settings;
   arena.afterPurchase = goOn;
-  confirmPrice(arena, question, [cost, arena.getReNumData()[4], purchases], () =>
-    arena.ask(cmdID.buyPKNum, 'a_arena_buyPKNum'),
+  confirmPaid(
+    arena,
+    question,
+    () => [cost, arena.getReNumData()[4], purchases],
+    () => arena.buy(cmdID.buyPKNum, 'a_arena_buyPKNum'),
   );
 }
 
@@ -60,7 +67,7 @@ export const challenging = {
     },
 
     [cmdID.arenaSweep]: (arena: ArenaEntity, { rank }: { rank: number }): void => {
-      const sweep = (): void => arena.ask(cmdID.arenaSweep, 'a_arena_fightSweep', { rank });
+      const sweep = (): void => arena.buy(cmdID.arenaSweep, 'a_arena_fightSweep', { rank });
       const question = obstacle(arena);
       if (question === undefined) sweep();
       else offer(arena, question, sweep);

@@ -7,7 +7,7 @@ import { dsConsts } from '../../defs/protocol/dsConsts';
 import { id_c_msgCode as code } from '../../defs/tables/rowIds';
 import { getSecondsBetween } from '../../rules/time/dates';
 import { addSeconds } from '../../rules/time/serverDays';
-import { confirm } from '../confirm';
+import { confirmPaid } from '../confirm';
 import { player } from '../player';
 import type { ArenaEntity } from './ArenaEntity';
 import type { FightRecord } from './duels';
@@ -55,18 +55,6 @@ export function renew(arena: ArenaEntity, fields: unknown): void {
   arena.tell('cp_arenaMain', overview(arena));
 }
 
-/** Asks whether the player pays diamonds. */
-export function confirmPrice(
-  arena: ArenaEntity,
-  question: number,
-  data: readonly [price: number, ...more: number[]],
-  pay: () => void,
-): void {
-  confirm(arena, question, data, () =>
-    player().getDiamond() < data[0] ? arena.error(code.noDiamond) : pay(),
-  );
-}
-
 /** The player's place, his opponents and his past fights. */
 export const ladder = {
   values: {
@@ -81,14 +69,17 @@ export const ladder = {
   commands: {
     [cmdID.resetFightRanks]: (arena: ArenaEntity): void => {
       const { resetSeconds, resetCost } = arena.settings;
-      const counters = arena.getReNumData();
-      const last = counters[LAST_RESET];
-      const reset = (args?: object): boolean =>
-        arena.tryAsk(cmdID.resetFightRanks, 'a_arena_resetFightRanks', args);
+      const last = arena.getReNumData()[LAST_RESET];
+      const reset = (args?: object): void =>
+        arena.buy(cmdID.resetFightRanks, 'a_arena_resetFightRanks', args);
       if (last && getSecondsBetween(newDate(last), newDate()) < resetSeconds)
-        confirmPrice(arena, code.reGetMatch, [resetCost], () => reset({}));
-      // Noted before the answer comes, or a double tap would pay for a second reset without being asked.
-      else if (reset()) counters[LAST_RESET] = newDate();
+        confirmPaid(
+          arena,
+          code.reGetMatch,
+          () => [resetCost],
+          () => reset({}),
+        );
+      else reset();
     },
   },
 

@@ -56,7 +56,7 @@ export const composing = {
         const reason = isItemHaveComWay(itemId) ? { needComposeGoOn: true } : { noItem: true };
         return { ...reason, itemId, compoundNum: missing };
       }
-      bag.ask(cmdID.itemCompose, 'a_smelt_compound', { compoundId, compoundNum });
+      bag.buy(cmdID.itemCompose, 'a_smelt_compound', { compoundId, compoundNum });
     },
   },
 

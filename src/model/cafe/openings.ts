@@ -45,7 +45,7 @@ export const openings = {
       cafe.canTell('cp_openShowInfo') ? cafe.getOpeningData() : undefined,
   },
   commands: {
-    [cmdID.opening]: (cafe: DemonLotusEntity): void => cafe.ask(cmdID.opening, 'a_demonLotus_opening'),
+    [cmdID.opening]: (cafe: DemonLotusEntity): void => cafe.buy(cmdID.opening, 'a_demonLotus_opening'),
   },
   answers: { [cmdID.opening]: (cafe: DemonLotusEntity): void => cafe.publish('cp_openShowInfo') },
 } satisfies Feature<'demonLotusEntity'>;

@@ -75,7 +75,7 @@ export const sending = {
       };
       const args = routeArgs('a_chat_sendData', said)!;
       if (!callHook('fixed_chatSend', wish, cmdID.sendData, args, gc, chat)) {
-        chat.ask(cmdID.sendData, 'a_chat_sendData', said);
+        chat.buy(cmdID.sendData, 'a_chat_sendData', said);
       }
     },
   },

@@ -5,8 +5,8 @@ import { cmdID } from '../../defs/models/copyEntity';
 import { id_c_msgCode as code } from '../../defs/tables/rowIds';
 import { getCopyType } from '../../defs/util/rowReaders';
 import { isVipCopy } from '../../rules/copies';
-import { confirm } from '../confirm';
 import type { CopyEntity } from './CopyEntity';
+import { confirmPaid } from '../confirm';
 import { player } from '../player';
 
 const typeOf = (copyId: number): CopyType => getCopyType(copyId) as CopyType;
@@ -22,16 +22,23 @@ function soldOut(copies: CopyEntity, copyId: number): number | undefined {
 function buy(copies: CopyEntity, copyId: number): void {
   const type = typeOf(copyId);
   if (player().getDiamond() < copies.getBuyCopyCountPrice(type)) copies.error(code.noDiamond);
-  else copies.ask(cmdID.buyCopyCount, 'a_copy_buyCopyCount', { type, copyId });
+  else copies.buy(cmdID.buyCopyCount, 'a_copy_buyCopyCount', { type, copyId });
 }
 
 /** Asks the player whether he buys one more entry for today. Returns the code of the message shown. */
 export function offerEntry(copies: CopyEntity, copyId: number, question: number): number {
   const refusal = soldOut(copies, copyId);
   if (refusal !== undefined) return refusal;
-  const price = copies.getBuyCopyCountPrice(typeOf(copyId));
-  const data = [price, copies.getBuyCopyCount(copyId), copies.getBuyCopyCountLimit(copyId)];
-  confirm(copies, question, data, () => buy(copies, copyId));
+  confirmPaid(
+    copies,
+    question,
+    () => [
+      copies.getBuyCopyCountPrice(typeOf(copyId)),
+      copies.getBuyCopyCount(copyId),
+      copies.getBuyCopyCountLimit(copyId),
+    ],
+    () => buy(copies, copyId),
+  );
   return question;
 }
 

@@ -67,7 +67,7 @@ export const expTrials = {
     [cmdID.buyRealmTessera]: (copies: CopyEntity) => {
       const price = getItemById(cfg_t_item, item.realmTessera)?.[t_item_price] ?? 0;
       if (player().getDiamond() < price) copies.error(code.noDiamond);
-      else copies.ask(cmdID.buyRealmTessera, 'a_copy_buyRealmTessera');
+      else copies.buy(cmdID.buyRealmTessera, 'a_copy_buyRealmTessera');
     },
   },
 } satisfies Feature<'copyEntity'>;

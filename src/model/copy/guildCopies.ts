@@ -24,10 +24,9 @@ import {
 import { id_c_game, id_c_msgCode as code } from '../../defs/tables/rowIds';
 import { createRewardItems, type RewardItem } from '../../rules/item/rewards';
 import { DAY, SECOND } from '../../rules/time/serverDays';
-import { confirm } from '../confirm';
 import type { Lists } from '../guild/GuildPersonal';
 import type { Done } from '../guild/records';
-import { player } from '../player';
+import { confirm, confirmPaid } from '../confirm';
 import type { CopyEntity } from './CopyEntity';
 
 export interface GuildFight {
@@ -185,13 +184,13 @@ export const guildCopies = {
       confirm(copies, code.resetCopy, [], () => copies.ask(cmdID.guildCopyReset, 'a_copy_guildCopyReset')),
 
     [cmdID.clearGuildCopy]: (copies: CopyEntity, boss: { bossId: number }) => {
-      const rest = copies.getGuildCopyCd();
-      const price = calGuildCopyCd(rest);
-      if (rest === 0) return;
-      confirm(copies, code.buyTime, [price], () => {
-        if (player().getDiamond() < price) copies.error(code.noDiamond);
-        else copies.ask(cmdID.clearGuildCopy, 'a_copy_clearGuildCopy', boss);
-      });
+      if (copies.getGuildCopyCd() === 0) return;
+      confirmPaid(
+        copies,
+        code.buyTime,
+        () => [calGuildCopyCd(copies.getGuildCopyCd())],
+        () => copies.buy(cmdID.clearGuildCopy, 'a_copy_clearGuildCopy', boss),
+      );
     },
   },
 

@@ -62,7 +62,7 @@ export const sweeps = {
       }
       const answer = lacking(copies, copyId);
       if (answer) return answer;
-      copies.ask(cmdID.copyWipe, 'a_copy_copyWipe', { copyId, num });
+      copies.buy(cmdID.copyWipe, 'a_copy_copyWipe', { copyId, num });
     },
   },
 

@@ -24,8 +24,8 @@ import {
   t_paTaTreasury_treasury,
 } from '../../defs/tables/columns';
 import { id_c_msgCode as code } from '../../defs/tables/rowIds';
-import { confirm } from '../confirm';
 import type { CopyEntity } from './CopyEntity';
+import { confirmPaid } from '../confirm';
 import { player } from '../player';
 import type { FloorCell } from './tower';
 import { TowerSetting } from './towerCounts';
@@ -126,8 +126,11 @@ export const treasury = {
         copies.error(code.noDiamond);
       } else {
         const points = copies.getTowerConfigValue(TowerSetting.boughtStrength);
-        confirm(copies, code.buyStrengthTimes, [price, points, bought, most], () =>
-          copies.ask(cmdID.buyTowerStrength, 'a_copy_buyPataPower'),
+        confirmPaid(
+          copies,
+          code.buyStrengthTimes,
+          () => [price, points, bought, most],
+          () => copies.buy(cmdID.buyTowerStrength, 'a_copy_buyPataPower'),
         );
       }
     },
@@ -137,7 +140,7 @@ export const treasury = {
       const refusal = isOpen && refuseDraw(copies, free !== 0);
       if (!isOpen) copies.tips(tips);
       else if (refusal) copies.error(refusal[0], refusal.slice(1));
-      else copies.ask(cmdID.paTaTreasury, 'a_copy_paTaTreasury', { free });
+      else copies.draw(cmdID.paTaTreasury, 'a_copy_paTaTreasury', { free });
     },
   },
 

@@ -73,7 +73,7 @@ export const spirits = {
   commands: {
     [cmdID.spiritLottery]: (equips: EquipEntity, { count }: { count: number }) => {
       const { success, code, codeData } = checkSpiritExplore(count);
-      if (success) equips.ask(cmdID.spiritLottery, 'a_equip_spiritLottery', { count });
+      if (success) equips.draw(cmdID.spiritLottery, 'a_equip_spiritLottery', { count });
       else equips.error(code!, codeData);
     },
   },

@@ -15,7 +15,7 @@ import { id_c_game, id_c_msgCode as code, id_c_open } from '../../defs/tables/ro
 import { createRewardItems, type RewardItem } from '../../rules/item/rewards';
 import { getSecondsBetween } from '../../rules/time/dates';
 import { addSeconds, equalsDay } from '../../rules/time/serverDays';
-import { confirm } from '../confirm';
+import { confirmPaid } from '../confirm';
 import { player } from '../player';
 import { isUnlocked } from '../unlocked';
 import type { PkOutEntity } from './PkOutEntity';
@@ -87,18 +87,22 @@ export const enemies = {
   },
 
   commands: {
-    [cmdID.refreshEnemy]: (pk: PkOutEntity): void => {
-      const used = spiesToday(pk);
-      confirm(pk, code.findRival, [calRefreshPKCost(used), used], () =>
-        pk.ask(cmdID.refreshEnemy, 'a_pkOut_refreshEnemy'),
-      );
-    },
-    [cmdID.refreshAllEnemy]: (pk: PkOutEntity): void => pk.ask(cmdID.refreshAllEnemy, 'a_treasure_spies'),
+    [cmdID.refreshEnemy]: (pk: PkOutEntity): void =>
+      confirmPaid(
+        pk,
+        code.findRival,
+        () => [calRefreshPKCost(spiesToday(pk)), spiesToday(pk)],
+        () => pk.buy(cmdID.refreshEnemy, 'a_pkOut_refreshEnemy'),
+      ),
+    [cmdID.refreshAllEnemy]: (pk: PkOutEntity): void => pk.buy(cmdID.refreshAllEnemy, 'a_treasure_spies'),
     [cmdID.clearPkValue]: (pk: PkOutEntity): void => {
       if (pk.pkValue <= 0) pk.error(code.noPKPoint);
       else
-        confirm(pk, code.ifClearPKPoint, [calClearPkCost(pk.pkValue)], () =>
-          pk.ask(cmdID.clearPkValue, 'a_pkOut_clearPkValue'),
+        confirmPaid(
+          pk,
+          code.ifClearPKPoint,
+          () => [calClearPkCost(pk.pkValue)],
+          () => pk.buy(cmdID.clearPkValue, 'a_pkOut_clearPkValue'),
         );
     },
   },

@@ -156,7 +156,7 @@ export const halidoms = {
 
   commands: {
     [cmdID.halidomCompose]: (pk: PkOutEntity, { itemId, boxId }: { itemId: number; boxId: number }): void =>
-      pk.ask(cmdID.halidomCompose, 'a_treasure_compose', { itemId, boxId }),
+      pk.buy(cmdID.halidomCompose, 'a_treasure_compose', { itemId, boxId }),
     [cmdID.openTreasure]: (pk: PkOutEntity, { id }: { id: number }): void =>
       pk.ask(cmdID.openTreasure, 'a_treasure_open', { id }),
     [cmdID.getHalidomRecord]: (pk: PkOutEntity): void => pk.publish('cp_haliodmRecord'),

@@ -108,7 +108,7 @@ export const gifts = {
 
   commands: {
     [cmdID.getGiftBox]: (guild: GuildEntity, { id, costNum }: Pick<Envelope, 'id' | 'costNum'>) => {
-      if (isAffordable(costNum)) guild.ask(cmdID.getGiftBox, 'a_guild_getGitfBox', { id });
+      if (isAffordable(costNum)) guild.buy(cmdID.getGiftBox, 'a_guild_getGitfBox', { id });
       else guild.error(code.ctrbUnenough);
     },
     [cmdID.getGift]: (guild: GuildEntity, { giftId }: { giftId: number }) =>

@@ -114,7 +114,7 @@ export const membership = {
       if (fault) guild.error(code[fault]);
       else if (player().getLvl() < (settings()[0] ?? 0)) guild.error(code.roleLvlUnable);
       else if (!callHook('fixed_guildEstablishGuild', name, cmdID.establishGuild, { _0: name }, gc, guild)) {
-        guild.ask(cmdID.establishGuild, 'a_guild_establishGuild', { name });
+        guild.buy(cmdID.establishGuild, 'a_guild_establishGuild', { name });
       }
     },
 

@@ -45,7 +45,7 @@ export const treasury = {
   commands: {
     [cmdID.lottery]: (guild: GuildEntity, { count }: { count: number }) => {
       if (allows(guild, guild.checkTreasureExplore(count)))
-        guild.ask(cmdID.lottery, 'a_guild_lottery', { count });
+        guild.draw(cmdID.lottery, 'a_guild_lottery', { count });
     },
   },
   answers: {

@@ -143,10 +143,10 @@ export const war = {
     [cmdID.getLastRankList]: (guild: GuildEntity, { type }: { type: number }) => askRanking(guild, type),
     [cmdID.refreshExplore]: (guild: GuildEntity) => {
       if (allows(guild, guild.checkGuildBattleExplore()))
-        guild.ask(cmdID.refreshExplore, 'a_guild_refreshExplore');
+        guild.draw(cmdID.refreshExplore, 'a_guild_refreshExplore');
     },
     [cmdID.explore]: (guild: GuildEntity, box: { index: number }) =>
-      guild.ask(cmdID.explore, 'a_guild_explore', box),
+      guild.draw(cmdID.explore, 'a_guild_explore', box),
     [cmdID.getWareHouse]: askWarehouse,
     [cmdID.dealWareHouse]: (
       guild: GuildEntity,

@@ -142,7 +142,7 @@ export const work = {
 
   commands: {
     [cmdID.pickAct]: (guild: GuildEntity, which: { actId: number }) =>
-      guild.ask(cmdID.pickAct, 'a_guildPerson_pickAct', which),
+      guild.buy(cmdID.pickAct, 'a_guildPerson_pickAct', which),
     [cmdID.getGTVitalityChest]: (guild: GuildEntity, which: { index: number }) =>
       guild.ask(cmdID.getGTVitalityChest, 'a_guildPerson_getGTVitalityChest', which),
     [cmdID.getGWVitalityChest]: (guild: GuildEntity, which: { index: number }) =>

@@ -61,7 +61,7 @@ beforeEach(() => {
   presenters.gains = (gains) => tips.push(gains);
   told = [];
   client = Object.assign(new Emitter(), {
-    request: (...request: unknown[]) => sent.push(request),
+    request: (...request: unknown[]) => sent.push(request.slice(0, 3)),
   });
   Game.instance = { client, msgBox: (text: string) => tips.push(text) } as unknown as Game;
   player.set(9, 50);

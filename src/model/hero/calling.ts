@@ -72,7 +72,7 @@ export const calling = {
 
   commands: {
     [cmdID.callHero]: (heroes: HeroManagerEntity, { job }: { job: number }) =>
-      heroes.ask(cmdID.callHero, 'a_hero_callHero', { job, sex: 0 }),
+      heroes.buy(cmdID.callHero, 'a_hero_callHero', { job, sex: 0 }),
   },
 
   answers: {

@@ -16,10 +16,10 @@ import {
 import { id_c_game, id_c_msgCode as code } from '../../defs/tables/rowIds';
 import { getLang } from '../../defs/util/lang';
 import { allows, type CheckResult } from '../check';
-import { confirm } from '../confirm';
 import { checkHero } from '../hero/checkHero';
 import type { HeroManagerEntity } from '../hero/HeroManagerEntity';
 import type { HeroEntity } from '../hero/record/HeroEntity';
+import { confirmPaid } from '../confirm';
 
 const NOTHING_SPENT = 4001;
 /** A book's row is its type times this, plus its level. */
@@ -98,9 +98,12 @@ export const magicBooks = {
         heroes.tips(getLang(NOTHING_SPENT));
         return;
       }
-      const price = getItemById(cfg_c_game, id_c_game.resetMagicbookCost)?.[1];
-      confirm(heroes, code.noticeResetMagicbook, [price], () =>
-        heroes.ask(cmdID.magicBookReset, 'a_hero_resetMagicPoint', { heroId: hero.id }),
+      const price = getItemById(cfg_c_game, id_c_game.resetMagicbookCost)?.[1] ?? 0;
+      confirmPaid(
+        heroes,
+        code.noticeResetMagicbook,
+        () => [price],
+        () => heroes.buy(cmdID.magicBookReset, 'a_hero_resetMagicPoint', { heroId: hero.id }),
       );
     },
   },

@@ -81,11 +81,11 @@ export const expeditions = {
     [cmdID.getEmployData]: (model: EmployEntity) => model.ask(cmdID.getEmployData, 'a_employ_getInfo'),
     [cmdID.reduceCD]: (model: EmployEntity) => {
       const check = model.checkEmploySpeed();
-      if (check.success) model.ask(cmdID.reduceCD, 'a_employ_reduceCD');
+      if (check.success) model.buy(cmdID.reduceCD, 'a_employ_reduceCD');
       else model.error(check.code, check.codeData);
     },
     [cmdID.employReward]: (model: EmployEntity, { index }: { index: number }) =>
-      model.ask(cmdID.employReward, 'a_employ_reward', { idx: index }),
+      model.draw(cmdID.employReward, 'a_employ_reward', { idx: index }),
     [cmdID.getExtItems]: (model: EmployEntity) => model.ask(cmdID.getExtItems, 'a_employ_getExtItems'),
     [cmdID.getFeedBack]: (model: EmployEntity) => model.ask(cmdID.getFeedBack, 'a_employ_feedback'),
   },

@@ -81,9 +81,9 @@ export const hiring = {
   },
 
   commands: {
-    [cmdID.refreshEmploy]: (model: EmployEntity) => model.ask(cmdID.refreshEmploy, 'a_employ_refresh'),
+    [cmdID.refreshEmploy]: (model: EmployEntity) => model.buy(cmdID.refreshEmploy, 'a_employ_refresh'),
     [cmdID.employ]: (model: EmployEntity, { index }: { index: number }) =>
-      model.ask(cmdID.employ, 'a_employ_employ', { idx: index }),
+      model.buy(cmdID.employ, 'a_employ_employ', { idx: index }),
   },
 
   answers: {

@@ -70,7 +70,7 @@ export const composing = {
     [cmdID.talismanConpound]: (
       pets: HeroTalismanEntity,
       { trumpId1, trumpId2 }: { trumpId1: string; trumpId2: string },
-    ): void => pets.ask(cmdID.talismanConpound, 'a_talisman_talismanConpound', { trumpId1, trumpId2 }),
+    ): void => pets.buy(cmdID.talismanConpound, 'a_talisman_talismanConpound', { trumpId1, trumpId2 }),
   },
 
   answers: {

@@ -50,7 +50,7 @@ const rating = {
   commands: {
     [cmdID.upRebirth]: (model: RebirthEntity): void => model.ask(cmdID.upRebirth, 'a_rebirth_rebirth'),
     [cmdID.buyRebirth]: (model: RebirthEntity, { index, num }: { index: number; num: number }): void =>
-      model.ask(cmdID.buyRebirth, 'a_rebirth_buyRebirth', { index, num }),
+      model.buy(cmdID.buyRebirth, 'a_rebirth_buyRebirth', { index, num }),
   },
 
   answers: {

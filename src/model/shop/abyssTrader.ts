@@ -33,7 +33,7 @@ export const abyssTrader = {
       const price = costCfg.at(reward.filter(({ isOpen }) => isOpen).length) ?? 0;
       const missing = price - player().getItemNum(item.dScore);
       if (missing > 0) shop.refuse(cmdID.abyssBuy, code.gainWay, [item.dScore, missing]);
-      else shop.ask(cmdID.abyssBuy, 'a_copy_syCopyLottery', { index });
+      else shop.draw(cmdID.abyssBuy, 'a_copy_syCopyLottery', { index });
     },
   },
 

@@ -29,6 +29,8 @@ const rowAt = (record: ShopRecord | undefined, index: number) =>
   getItemById(cfg_c_shop, record?.[key.items]?.[index]?.[0] ?? 0);
 
 function buy(shop: ShopEntity, { type, index, num }: Purchase): void {
+  // By the time it gets there, something else lies at this place.
+  if (type === kind.mystery && shop.client.isAwaited(cmdID.refresh)) return;
   if (type === kind.trumpSelect && !player().isMonthUser()) return shop.error(code.monthcard);
   const row = rowAt(shop.m_shopMap.get(type), index);
   if (!row) return shop.error(code.noGoods);
@@ -39,7 +41,7 @@ function buy(shop: ShopEntity, { type, index, num }: Purchase): void {
     if (currency === item.gold || currency === item.dScore)
       return shop.error(code.gainWay, [currency, total]);
   }
-  shop.ask(cmdID.buy, 'a_shop_buy', { index, type, num });
+  shop.buy(cmdID.buy, 'a_shop_buy', { index, type, num });
 }
 
 /** Takes some fields of an answer into the stored record, and shows it. */
@@ -58,7 +60,7 @@ export const buying = {
     [cmdID.refresh]: (shop: ShopEntity, { type }: { type: number }) => {
       if (type !== kind.mystery) shop.error(code.shopNotFresh);
       else if (player().getDiamond() < MYSTERY_RENEWAL) shop.error(code.noDiamond);
-      else shop.ask(cmdID.refresh, 'a_shop_refreshExShop', { type, lvlRefresh: false });
+      else shop.buy(cmdID.refresh, 'a_shop_refreshExShop', { type, lvlRefresh: false });
     },
   },
 

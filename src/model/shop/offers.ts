@@ -49,8 +49,6 @@ export interface ShopGoods {
   /** Only of contracts. */
   itemProp: Pairs | null;
   haveMoney: Counts;
-  /** The `lastTime` of the offer that it belongs to. */
-  offeredAt: Time | undefined;
 }
 
 export interface ShopView {
@@ -141,7 +139,6 @@ export class Offers {
           currencyInfo: packItemStruct(currency).itemCfg,
           itemProp: contract?.[t_itemAngelDemon_propertys] ?? null,
           haveMoney,
-          offeredAt: record[key.lastTime],
         },
       ];
     });

@@ -94,7 +94,7 @@ export const slotMachine = {
 
   commands: {
     [cmdID.laba]: (shop: ShopEntity, pull: { type: number; guide: number; num: number }) =>
-      shop.ask(cmdID.laba, 'a_shop_laba', pull),
+      shop.draw(cmdID.laba, 'a_shop_laba', pull),
   },
 
   answers: {

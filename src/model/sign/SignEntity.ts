@@ -12,6 +12,7 @@ import { id_c_game, id_c_msgCode as code } from '../../defs/tables/rowIds';
 import { createRewardItems } from '../../rules/item/rewards';
 import { addDays, getDateZeroTime } from '../../rules/time/serverDays';
 import { confirmPaid } from '../confirm';
+import { player } from '../player';
 
 declare module '../../core/model/Models' {
   interface Models {
@@ -59,7 +60,14 @@ const signing = {
     [cmdID.patchSign]: (model: SignEntity) => {
       const price = getItemById(cfg_c_game, id_c_game.patchSignCon)?.[0] ?? 0;
       if (!model.isTodaySigned()) model.error(code.cannotSign);
-      else confirmPaid(model, code.ifPatch, price, () => model.ask(cmdID.patchSign, 'a_user_patchSign'));
+      else if (player().getDiamond() < price) model.error(code.noDiamond);
+      else
+        confirmPaid(
+          model,
+          code.ifPatch,
+          () => [price],
+          () => model.buy(cmdID.patchSign, 'a_user_patchSign'),
+        );
     },
   },
 

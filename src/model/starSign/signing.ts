@@ -6,8 +6,7 @@ import { getItemById, getItemKeys, type Row } from '../../defs/tables/access';
 import { cfg_c_heartStunt } from '../../defs/tables/columns';
 import { id_c_msgCode as code } from '../../defs/tables/rowIds';
 import { CHANGE_FEE, SIGN_OPENINGS } from '../../rules/starSigns';
-import { confirm } from '../confirm';
-import { player } from '../player';
+import { confirmPaid } from '../confirm';
 import type { HeartStuntEntity } from './HeartStuntEntity';
 
 /** A place for a sign. While it is free, some sign that is not signed only fills the row. */
@@ -89,10 +88,12 @@ export const signing = {
     [cmdID.signStar]: (signs: HeartStuntEntity, { id, index }: Choice): void =>
       signs.ask(cmdID.signStar, 'a_heartStunt_choMenCulMethods', { index, heartStuntId: id }),
     [cmdID.changeStar]: (signs: HeartStuntEntity, { id, index }: Choice): void =>
-      confirm(signs, code.changeheartStunt, [CHANGE_FEE], () => {
-        if (player().getDiamond() < CHANGE_FEE) signs.error(code.noDiamond);
-        else signs.ask(cmdID.changeStar, 'a_heartStunt_chaMenCulMethods', { index, heartStuntId: id });
-      }),
+      confirmPaid(
+        signs,
+        code.changeheartStunt,
+        () => [CHANGE_FEE],
+        () => signs.buy(cmdID.changeStar, 'a_heartStunt_chaMenCulMethods', { index, heartStuntId: id }),
+      ),
   },
 
   answers: {

@@ -101,7 +101,7 @@ export const tray = {
 
   commands: {
     [cmdID.openSlot]: (signs: HeartStuntEntity, { slotIndex }: AboutSlot): void =>
-      signs.ask(cmdID.openSlot, 'a_heartStunt_openSlot', { index: signs.m_starIndex, slotIndex }),
+      signs.buy(cmdID.openSlot, 'a_heartStunt_openSlot', { index: signs.m_starIndex, slotIndex }),
     [cmdID.wearStarSoul]: (
       signs: HeartStuntEntity,
       { slotIndex, starSoulId }: AboutSlot & { starSoulId: number },

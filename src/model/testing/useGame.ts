@@ -14,10 +14,14 @@ export class ModelGame extends Game {
   said: unknown[] = [];
   /** Answers the questions that the models ask the player. */
   answer = 'yes';
+  /** The commands whose requests are unanswered. */
+  private readonly open = new Set<string>();
   private readonly link = Object.assign(new Emitter(), {
     setTimeoutDuration: () => {},
-    isAwaited: () => false,
-    request: (command: string, args: object | null) => {
+    isAwaited: (command: string) => this.open.has(command),
+    request: (command: string, args: object | null, _iface?: string, unless?: string) => {
+      if (unless && this.open.has(command)) return false;
+      this.open.add(command);
       this.sent.push([command, args]);
       return true;
     },
@@ -36,9 +40,11 @@ export class ModelGame extends Game {
 
   /** The server tells something, or answers. */
   push(command: string, value?: unknown): void {
+    this.open.delete(command);
     this.client.emit(command, command, value);
   }
   refuse(command: string, code: number): void {
+    this.open.delete(command);
     this.client.emit(SocketEvent.error, this.client, command, code, []);
   }
 }

@@ -52,7 +52,7 @@ export const cards = {
     [cmdID.buyCard]: (user: UserEntity, { cardId }: { cardId: 0 | 1 }) => {
       const missing = (offers()?.[cardId] ?? 0) - user.getItemNum(item.dScore);
       if (missing > 0) raiseGainWay(item.dScore, missing);
-      else user.ask(cmdID.buyCard, 'a_user_buyMonthlyOrWeekCard', { cardId });
+      else user.buy(cmdID.buyCard, 'a_user_buyMonthlyOrWeekCard', { cardId });
     },
   },
 

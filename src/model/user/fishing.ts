@@ -147,7 +147,7 @@ export const fishing = {
 
   commands: {
     [cmdID.fishingActivity]: (user: UserEntity, cast: Cast): void => {
-      if (isOpen()) user.ask(cmdID.fishingActivity, 'a_user_fishing', cast);
+      if (isOpen()) user.draw(cmdID.fishingActivity, 'a_user_fishing', cast);
       else Game.instance.error(getLang(LANG.closed));
     },
     [cmdID.getFishRankData]: askRanking,

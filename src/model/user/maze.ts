@@ -85,7 +85,7 @@ export const maze = {
       const [reason, ...data] =
         shortOfAny(getItemById(cfg_c_infiniteMaze, doorId)?.[c_infiniteMaze_needItems]) ?? [];
       if (reason !== undefined) user.refuse(cmdID.getOpenMazeDoor, reason, data);
-      else user.buy(cmdID.getOpenMazeDoor, 'a_user_openMazeDoor', { doorId });
+      else user.draw(cmdID.getOpenMazeDoor, 'a_user_openMazeDoor', { doorId });
     },
   },
 

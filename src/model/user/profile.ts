@@ -140,7 +140,7 @@ export const profile = {
     [cmdID.changeName]: (user: UserEntity, { name }: { name: string }) => {
       if (user.getItemNum(item.changeNameCard) < 1) raiseGainWay(item.changeNameCard);
       else if (!callHook('fixed_changeName', cmdID, name, { _0: name }, gc, user)) {
-        user.ask(cmdID.changeName, 'a_user_changeName', { name });
+        user.buy(cmdID.changeName, 'a_user_changeName', { name });
       }
     },
 

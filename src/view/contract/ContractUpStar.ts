@@ -1,20 +1,18 @@
 import type { PointerNotice } from '../../platform/input/PointerNotice';
 import type { Answer } from '../../core/model/answers';
-import { exeCmd, getEntityInfo } from '../../core/model/commands';
+import { exeCmd, getEntityInfo, isUnderWay } from '../../core/model/commands';
 import { color } from '../../defs/consts/colors';
 import { cmdID, prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
 import { screens } from '../../defs/screens/screens';
 import type { Row } from '../../defs/tables/access';
 import { t_itemAngelDemon_star } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
-import { lacking } from '../../rules/item/costs';
 import { ItemData } from '../../rules/item/ItemData';
 import { raiseGainWay } from '../../rules/item/raiseGainWay';
 import { type ContractStar, Raise, starOf } from '../../model/contract/contracts';
 import { ContractUpStarUI } from '../../ui/zel';
 import { showUpAni } from '../../widgets/anim/showUpAni';
 import { showItems } from '../../widgets/controls/itemStrip';
-import { TapLock } from '../../widgets/controls/TapLock';
 import { ItemIcon } from '../../widgets/item/ItemIcon';
 import { needCell } from '../../widgets/item/needCell';
 import { createHBox } from '../../widgets/text/labels';
@@ -34,7 +32,6 @@ export class ContractUpStar extends ContractUpStarUI {
   static url = screens.ContractUpStar.url;
 
   private m_data: ContractStar | undefined;
-  private readonly lock = new TapLock();
 
   override onAwake(): void {
     this.m_grp_Cost.on('click', this, ({ target }: PointerNotice) => {
@@ -69,14 +66,12 @@ export class ContractUpStar extends ContractUpStarUI {
 
   /** A second tap would pay for a star that the player has not seen. */
   onClickUpStar(): void {
-    if (!this.m_data) return;
-    const { part, needItems = {} } = this.m_data;
-    const isShort = Object.values(needItems).some((need) => lacking(need) > 0);
-    if (isShort || this.lock.take()) exeCmd(cmdID.contractUpgrade, { part, type: Raise.star }, this);
+    if (!this.m_data || isUnderWay(cmdID.contractUpgrade)) return;
+    const { part } = this.m_data;
+    exeCmd(cmdID.contractUpgrade, { part, type: Raise.star }, this);
   }
 
   on_cmd_heroManager_contractUpgrade({ errorId }: Answer): void {
-    this.lock.open();
     if (errorId) return;
     showUpAni(1, [320, 840]);
     this.close();

@@ -10,7 +10,6 @@ import { getTimeStr } from '../../rules/time/timeTexts';
 import { PKEnemyUI } from '../../ui/zel';
 import { FadingList } from '../../widgets/controls/FadingList';
 import { rewardCell } from '../../widgets/controls/rewardCells';
-import { TapLock } from '../../widgets/controls/TapLock';
 import { countDown } from '../../widgets/text/countDown';
 
 const LANG = { used: 2022, resting: 2024 };
@@ -18,7 +17,6 @@ const LANG = { used: 2022, resting: 2024 };
 /** The enemies near, and the senior spy who finds others. */
 export class PKEnemy extends PKEnemyUI {
   private readonly fading = new FadingList(this.m_list_Role, { out: 200, in: 100, stagger: 100 });
-  private readonly lock = new TapLock();
   private isRenewed = false;
   private spyCost = 0;
 
@@ -73,11 +71,10 @@ export class PKEnemy extends PKEnemyUI {
   }
 
   onClickSecretAgentAll(): void {
-    if (this.lock.take()) exeCmd(cmdID.refreshAllEnemy, undefined, this);
+    exeCmd(cmdID.refreshAllEnemy, undefined, this);
   }
 
   on_cmd_pkOut_refreshAllEnemy(answer: AnswerTo<'cmd_pkOut_refreshAllEnemy'>): void {
-    this.lock.open();
     this.isRenewed = answer.errorId === undefined;
   }
 

@@ -1,5 +1,5 @@
 import type { AnswerTo } from '../../core/model/answers';
-import { exeCmd } from '../../core/model/commands';
+import { exeCmd, isUnderWay } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
 import { cmdID, prop_GuildEntity } from '../../defs/models/guildEntity';
 import { screens } from '../../defs/screens/screens';
@@ -8,7 +8,6 @@ import { clock } from '../../platform/clock/Clock';
 import { RUIN_PICKS } from '../../rules/guild';
 import { GuildWarExploreSuccessUI } from '../../ui/zel';
 import { type Deal, ShuffledBoxes } from '../../widgets/controls/ShuffledBoxes';
-import { TapLock } from '../../widgets/controls/TapLock';
 import { rewardCell } from '../../widgets/controls/rewardCells';
 
 const LANG = { title: 3174, picksLeft: 2006 };
@@ -45,7 +44,6 @@ export class GuildWarExploreSuccess extends GuildWarExploreSuccessUI {
     })),
     DEAL,
   );
-  private readonly lock = new TapLock();
   private picked = new Set<number>();
   private asked: Place = 0;
 
@@ -87,7 +85,7 @@ export class GuildWarExploreSuccess extends GuildWarExploreSuccessUI {
   }
 
   private pick(index: Place): void {
-    if (this.picked.has(index) || this.picked.size >= RUIN_PICKS || !this.lock.take()) return;
+    if (this.picked.has(index) || this.picked.size >= RUIN_PICKS || isUnderWay(cmdID.explore)) return;
     this.asked = index;
     exeCmd(cmdID.explore, { index }, this);
   }
@@ -111,7 +109,6 @@ export class GuildWarExploreSuccess extends GuildWarExploreSuccessUI {
   }
 
   on_cmd_guild_explore({ errorId }: AnswerTo<'cmd_guild_explore'>): void {
-    this.lock.open();
     if (errorId !== undefined) return;
     this.picked.add(this.asked);
     this.openBox(this.asked, true);

@@ -10,7 +10,6 @@ import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
 import type { Hall } from '../../model/mercenary/hiring';
 import { EmployInfoUI } from '../../ui/zel';
-import { TapLock } from '../../widgets/controls/TapLock';
 import { tellReady } from '../../widgets/controls/tellReady';
 import { chanceOf, coinPicture, findCells, minutesOf, nameOf, showFind } from './looks';
 
@@ -22,7 +21,6 @@ const GRADES = ['D', 'C', 'B', 'A', 'S', 'SS'];
 export class EmployInfo extends EmployInfoUI {
   static url = screens.EmployInfo.url;
 
-  private readonly lock = new TapLock();
   private m_index = 0;
   private diamonds = 0;
 
@@ -60,11 +58,10 @@ export class EmployInfo extends EmployInfoUI {
   }
 
   onClickEmploy(): void {
-    if (this.lock.take()) exeCmd(cmdID.employ, { index: this.m_index }, this);
+    exeCmd(cmdID.employ, { index: this.m_index }, this);
   }
 
   on_cmd_employ_employ(answer: AnswerTo<'cmd_employ_employ'>): void {
-    this.lock.open();
     if (answer.errorId !== undefined) return;
     this.close();
     Scene.loadView(screens.EmployExplore.url, screens.EmployExplore.info, undefined, true);

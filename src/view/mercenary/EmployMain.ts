@@ -86,9 +86,11 @@ export class EmployMain extends EmployMainUI {
       PRECIOUS.has(one.cfg_t_employ[t_employ_name_para]),
     );
     if (!hasPrecious) return this.renew();
+    // Meanwhile the list may renew itself, and new people are not what the question was about.
+    const asked = this.hall?.renewsAt;
     Game.instance.error({
       id: id_c_msgCode.refreshEmploy,
-      cb: (answer: string) => answer === 'yes' && this.renew(),
+      cb: (answer: string) => answer === 'yes' && this.hall?.renewsAt === asked && this.renew(),
     });
   }
 

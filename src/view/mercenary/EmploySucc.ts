@@ -1,7 +1,7 @@
 import { clock } from '../../platform/clock/Clock';
 import { callHook } from '../../core/bridge/platform';
 import type { AnswerTo } from '../../core/model/answers';
-import { exeCmd, getEntityInfo } from '../../core/model/commands';
+import { exeCmd, getEntityInfo, isUnderWay } from '../../core/model/commands';
 import { bindClickEvent } from '../../core/screen/binding';
 import { cmdID, prop_EmployEntity } from '../../defs/models/employEntity';
 import { screens } from '../../defs/screens/screens';
@@ -11,7 +11,6 @@ import { ItemData } from '../../rules/item/ItemData';
 import type { Expedition } from '../../rules/mercenaries';
 import { EmploySuccUI } from '../../ui/zel';
 import { type Deal, ShuffledBoxes } from '../../widgets/controls/ShuffledBoxes';
-import { TapLock } from '../../widgets/controls/TapLock';
 import { amountCell } from '../../widgets/item/amountCell';
 import { backToHall } from './looks';
 
@@ -40,7 +39,6 @@ export class EmploySucc extends EmploySuccUI {
     light: this[`m_img_Light${i}`],
   }));
   private readonly boxes = new ShuffledBoxes(this.finds, DEAL);
-  private readonly lock = new TapLock();
   private picksLeft = 0;
   /** The box that is being opened. */
   private m_index = 0;
@@ -82,13 +80,12 @@ export class EmploySucc extends EmploySuccUI {
   }
 
   private pick(index: number): void {
-    if (this.picksLeft === 0 || !this.lock.take()) return;
+    if (this.picksLeft === 0 || isUnderWay(cmdID.employReward)) return;
     this.m_index = index;
     exeCmd(cmdID.employReward, { index }, this);
   }
 
   on_cmd_employ_employReward(answer: AnswerTo<'cmd_employ_employReward'>): void {
-    this.lock.open();
     if (answer.errorId !== undefined) return;
     this.boxes.open(this.m_index, true);
     this.finds[this.m_index].light.visible = true;

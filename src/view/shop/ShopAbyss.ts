@@ -1,5 +1,5 @@
 import type { AnswerTo } from '../../core/model/answers';
-import { exeCmd, getEntityInfo } from '../../core/model/commands';
+import { exeCmd, getEntityInfo, isUnderWay } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
 import { bindClickEvent } from '../../core/screen/binding';
 import { cmdID, prop_ShopEntity } from '../../defs/models/shopEntity';
@@ -8,7 +8,6 @@ import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { ItemData } from '../../rules/item/ItemData';
 import { ShopAbyssUI } from '../../ui/zel';
 import { type Deal, ShuffledBoxes } from '../../widgets/controls/ShuffledBoxes';
-import { TapLock } from '../../widgets/controls/TapLock';
 import { gameMenu } from '../hud/GameMenu';
 
 type Trader = Value<'shopEntity', 'cp_abyssShop'>;
@@ -33,7 +32,6 @@ export class ShopAbyss extends ShopAbyssUI {
     effect: this[`m_ani_Open${i}`],
   }));
   private readonly boxes = new ShuffledBoxes(this.cards, DEAL);
-  private readonly lock = new TapLock();
   private m_data: Trader = { reward: [], costCfg: [] };
   /** The card that is being opened. */
   private m_index = 0;
@@ -98,13 +96,12 @@ export class ShopAbyss extends ShopAbyssUI {
   }
 
   private buy(index: number): void {
-    if (!this.lock.take()) return;
+    if (isUnderWay(cmdID.abyssBuy)) return;
     this.m_index = index;
     exeCmd(cmdID.abyssBuy, { index }, this);
   }
 
   on_cmd_shop_abyssBuy(answer: AnswerTo<'cmd_shop_abyssBuy'>): void {
-    this.lock.open();
     if (answer.errorId !== undefined) return;
     this.m_data.reward[this.m_index].isOpen = true;
     this.showPrice();

@@ -57,9 +57,10 @@ export class ShopBuyConfirm extends ShopBuyConfirmUI {
   }
 
   /** Goods are bought by their place, and in a renewed offer others may lie there. */
-  set cp_shopDataByType({ shopType, lastTime }: ShopView) {
-    const { c_shopData, offeredAt } = this.m_data;
-    if (shopType === c_shopData[c_shop_type] && lastTime !== offeredAt) this.close();
+  set cp_shopDataByType({ shopType, itemList }: ShopView) {
+    const { c_shopData, index } = this.m_data;
+    const now = itemList.find((goods) => goods.index === index);
+    if (shopType === c_shopData[c_shop_type] && now?.c_shopData !== c_shopData) this.close();
   }
 
   private get price(): number {

@@ -9,7 +9,6 @@ import { t_item_iconId, t_item_id } from '../../defs/tables/columns';
 import { getResPath } from '../../defs/util/resPath';
 import type { LabaReward, PetShop } from '../../model/shop/slotMachine';
 import { ShopPetUI } from '../../ui/zel';
-import { TapLock } from '../../widgets/controls/TapLock';
 import { tellReady } from '../../widgets/controls/tellReady';
 import { gameMenu } from '../hud/GameMenu';
 import { diamondsFor, pullOf, TEN } from './pulls';
@@ -29,7 +28,6 @@ export class ShopPet extends ShopPetUI {
     (channel) => channel === EVERY_CHANNEL || channel === platform.sdkChannelId,
   );
   private readonly pullShow = new PullShow(this);
-  private readonly lock = new TapLock();
   private shop: PetShop | undefined;
   private m_talkUrl: string | undefined;
 
@@ -74,13 +72,8 @@ export class ShopPet extends ShopPetUI {
   }
 
   onClickGanZi(): void {
-    if (!this.lock.take()) return;
     platform.report(`shop pet times:${this.pulls}`);
-    exeCmd(cmdID.laba, pullOf(this.pulls), this);
-  }
-
-  on_cmd_shop_laba(): void {
-    this.lock.open();
+    exeCmd(cmdID.laba, pullOf(this.pulls));
   }
 
   set cp_labaReward(reward: LabaReward) {

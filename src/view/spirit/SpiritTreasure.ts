@@ -5,10 +5,8 @@ import { Scene } from '../../core/screen/Scene';
 import { cmdID as equipCmd, prop_EquipEntity } from '../../defs/models/equipEntity';
 import { screens } from '../../defs/screens/screens';
 import { ItemData } from '../../rules/item/ItemData';
-import { checkSpiritExplore } from '../../model/equip/spirits';
 import { SpiritTreasureUI } from '../../ui/zel';
 import { hangDots } from '../../widgets/controls/redDots';
-import { TapLock } from '../../widgets/controls/TapLock';
 import { ItemIcon } from '../../widgets/item/ItemIcon';
 import { showPrices } from './showPrices';
 
@@ -16,8 +14,6 @@ import { showPrices } from './showPrices';
 export class SpiritTreasure extends SpiritTreasureUI {
   static url = screens.SpiritTreasure.url;
   static info = screens.SpiritTreasure.info;
-
-  private readonly lock = new TapLock();
 
   override onAwake(): void {
     hangDots(this, { rd_spiritExplore1: this.m_btn_Explore1, rd_spiritExplore10: this.m_btn_Explore10 });
@@ -52,14 +48,11 @@ export class SpiritTreasure extends SpiritTreasureUI {
     this.explore(10);
   }
 
-  /** The finds of a second draw would hide those of the first. */
   private explore(count: number): void {
-    if (!checkSpiritExplore(count).success || this.lock.take())
-      exeCmd(equipCmd.spiritLottery, { count }, this);
+    exeCmd(equipCmd.spiritLottery, { count }, this);
   }
 
   on_cmd_equip_spiritLottery(answer: AnswerTo<'cmd_equip_spiritLottery'>): void {
-    this.lock.open();
     if (answer.errorId === undefined) Scene.loadDialog(screens.SpiritExploreResult.url);
   }
 }

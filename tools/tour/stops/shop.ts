@@ -115,7 +115,7 @@ export default {
     .mishap('cmd_shop_laba', 'silence')
     .tap('GanZi', 'GanZi')
     .spends(item.diamond, 0)
-    .wait(6)
+    .wait(10)
     .tap('GanZi')
     .spends(item.diamond, 100)
     .wait(3)

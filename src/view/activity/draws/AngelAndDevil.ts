@@ -134,7 +134,7 @@ export class AngelAndDevil extends winnersPage(AngelAndDevilUI) {
   private drawTimes(times: Times): void {
     const lottery = this.m_actData?.lottery;
     if (lottery && isWithinCap(this.m_lotteryNum, times) && canPay(priceOf(lottery, times)))
-      this.claim(`2_${times}`, this);
+      this.drawPrizes(`2_${times}`, this);
   }
 
   onClickLottery1(): void {

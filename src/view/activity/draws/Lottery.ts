@@ -101,7 +101,7 @@ export class Lottery extends winnersPage(LotteryUI) {
     const isFree = times === 1 && this.freeDraws > 0;
     if (!isFree && !canPay(priceOf(dataOf(this.m_data).lottery, times))) return;
     platform.report(`lottery${times}`);
-    this.claim(times, this);
+    this.drawPrizes(times, this);
   }
 
   onClickLottery1(): void {

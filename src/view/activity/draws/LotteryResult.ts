@@ -168,7 +168,8 @@ export class LotteryResult extends LotteryResultUI {
     const isPaidOtherwise =
       times === 1 ? this.m_freeNum > 0 : this.takesTickets && this.scoreFor(lottery) <= held(item.dScore);
     if (!isPaidOtherwise && !canPay(priceOf(lottery, times))) return;
-    exeCmd(cmdID.receive, { id: this.m_activityId, index: RULES[this.m_activityType].index(times) }, this);
+    const index = RULES[this.m_activityType].index(times);
+    exeCmd(cmdID.receive, { id: this.m_activityId, index, isDraw: true }, this);
   }
 
   onClickLottery1(): void {

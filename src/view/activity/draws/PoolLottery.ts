@@ -68,7 +68,7 @@ export class PoolLottery extends winnersPage(PoolLotteryUI) {
   private drawTimes(times: Times): void {
     const { m_lottery: lottery } = this;
     if (lottery && isWithinCap(this.m_lotteryNum, times) && canPay(priceOf(lottery, times)))
-      this.claim(times, this);
+      this.drawPrizes(times, this);
   }
 
   onClickLottery1(): void {

@@ -68,12 +68,10 @@ export class TwoWeekTurnTable extends winnersPage(TwoWeekTurnTableUI) {
   }
 
   onClickTurn(): void {
-    if (!this.m_ckb_Ten.selected) this.wheel.wait();
-    this.claim(`0_${this.m_num}`, this);
+    this.drawPrizes(`0_${this.m_num}`, this);
   }
 
   on_cmd_activity_receive(reply: AnswerTo<'cmd_activity_receive'>): void {
-    this.wheel.rest();
     if (reply.errorId !== undefined || !this.m_actData) return;
     tellExtra(reply);
     const items = prizesOf(reply);

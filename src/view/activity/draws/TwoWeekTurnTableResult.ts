@@ -50,7 +50,7 @@ export class TwoWeekTurnTableResult extends TwoWeekTurnTableResultUI {
   }
 
   onClickAgain(): void {
-    exeCmd(cmdID.receive, { id: this.m_data.actId, index: `0_${SPINS}` }, this);
+    exeCmd(cmdID.receive, { id: this.m_data.actId, index: `0_${SPINS}`, isDraw: true }, this);
   }
 
   on_cmd_activity_receive(reply: AnswerTo<'cmd_activity_receive'>): void {

@@ -42,11 +42,3 @@ test('a chase that is ended shows no prize', () => {
   clock.advance(6000);
   expect(told).not.toHaveBeenCalled();
 });
-
-test('the button is free again when no answer comes', () => {
-  wheel.wait();
-  clock.advance(1000);
-  expect(button.mouseEnabled).toBe(false);
-  clock.advance(6000);
-  expect(button.mouseEnabled).toBe(true);
-});

@@ -10,8 +10,6 @@ const CELLS = 8;
 const LEAST_STEPS = 17;
 const STEP = { ms: 30, slowSteps: 5, slowing: 50 };
 const BLINK = { ms: 700, times: 3 };
-/** An answer that takes longer is lost with the link. */
-const PATIENCE = 6000;
 
 /** The last cell that shows a prize, or the first when none does. */
 export const cellOf = (cells: Goods, [id, count]: Good): number =>
@@ -20,18 +18,12 @@ export const cellOf = (cells: Goods, [id, count]: Good): number =>
     cells.slice(0, CELLS).findLastIndex((cell) => cell[0] === id && cell[1] === count),
   );
 
-/** The light that chases round a turntable. Its button takes no taps from a request until the prize is shown. */
+/** The light that chases round a turntable. Its button takes no taps until the prize is shown. */
 export class Wheel {
   constructor(
     private readonly lights: readonly Picture[],
     private readonly button: Picture,
   ) {}
-
-  /** A spin has been asked for. */
-  wait(): void {
-    this.button.mouseEnabled = false;
-    clock.timers.once(PATIENCE, this, this.rest);
-  }
 
   /** Ends whatever runs, without a prize. */
   rest(): void {

@@ -45,14 +45,12 @@ export function taskWheel<B extends ClassOf<TurnTableUI>>(Base: B) {
 
     onClickTurn(): void {
       if (this.m_lotteryNum <= 0) return Game.instance.error(getLang(LANG.noSpins));
-      this.wheel.wait();
-      this.claim(undefined, this);
+      this.drawPrizes(undefined, this);
     }
 
     on_cmd_activity_receive(reply: AnswerTo<'cmd_activity_receive'>): void {
       const prize = reply.errorId === undefined ? prizesOf(reply).at(0) : undefined;
       if (prize) this.showPrize(prize);
-      else this.wheel.rest();
     }
   }
   return TaskWheel;

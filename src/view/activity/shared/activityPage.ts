@@ -58,6 +58,11 @@ export function aboutActivity<B extends ClassOf<Screen & Pick<View, 'watch'>>>(B
     claim(index?: number | string, target?: AnswerTarget<typeof cmdID.receive>): void {
       exeCmd(cmdID.receive, { id: this.m_activityId, index }, target);
     }
+
+    /** Like `claim`; a tap before the last result has come does nothing. */
+    drawPrizes(index: number | string | undefined, target: AnswerTarget<typeof cmdID.receive>): void {
+      exeCmd(cmdID.receive, { id: this.m_activityId, index, isDraw: true }, target);
+    }
   }
   // In this order callers are checked against the `onOpened` that takes an id.
   return AboutActivity as B & typeof AboutActivity;

@@ -1,6 +1,6 @@
 import { Game } from '../../../core/app/Game';
 import type { Answer } from '../../../core/model/answers';
-import { exeCmd, getEntityPoint } from '../../../core/model/commands';
+import { exeCmd, getEntityPoint, isUnderWay } from '../../../core/model/commands';
 import { Scene } from '../../../core/screen/Scene';
 import { itemTypeKey } from '../../../defs/enums/items';
 import { cmdID, prop_CopyEntity } from '../../../defs/models/copyEntity';
@@ -65,6 +65,7 @@ export class TowerTreasury extends TowerTreasuryUI {
   }
 
   private explore(isDiamond: boolean): void {
+    if (isUnderWay(cmdID.paTaTreasury)) return;
     this.isDiamond = isDiamond;
     exeCmd(cmdID.paTaTreasury, { free: isDiamond ? 0 : 1 }, this);
   }
