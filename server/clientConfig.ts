@@ -18,6 +18,10 @@ const OPENINGS: Readonly<Record<string, number>> = {
   [screens.FairyAwaken.url]: opening.fairyAwaken,
   [screens.FairyPray.url]: opening.fairyPray,
   [screens.Noble.url]: opening.vip,
+  [screens.MazeMain.url]: opening.maze,
+  [screens.ShopMystic.url]: opening.shop,
+  [screens.ShopSeckill.url]: opening.shop,
+  [screens.ShopPet.url]: opening.shop,
 };
 
 /** The client's settings, the file "config.json". */

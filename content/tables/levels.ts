@@ -10,6 +10,7 @@ import {
   TOP_LEVEL,
   worthOfLevel,
 } from './curves';
+import { levelOf } from './openings';
 import { range, round, type Tables } from './table';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
 
@@ -42,9 +43,12 @@ const hero = (level: number): Partial<Level> => ({
   disCritical: Math.round(80 * skillful(level)),
 });
 
+/** What a minute with the goddess brings, in minutes of the field. It stands still meanwhile. */
+const GODDESS = 1.5;
+
 const player = (level: number): Partial<Level> => ({
   reqExp: round(minutesOfLevel(level) * KILLS_A_MINUTE * expOfMonster(level)),
-  goldnessExp: round(4 * KILLS_A_MINUTE * expOfMonster(level)),
+  goldnessExp: level < levelOf('nvshen') ? undefined : round(GODDESS * KILLS_A_MINUTE * expOfMonster(level)),
   minPKLvl: Math.max(1, level - 10),
   maxPKLvl: level + 10,
 });

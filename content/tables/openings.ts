@@ -77,7 +77,7 @@ const OPENINGS: Record<Opening, readonly Need[]> = {
   vip: level(30),
   sign: level(8),
   rank: level(21),
-  girl: level(30),
+  girl: level(41),
   guildTreasure: [['guildLvl', 5]],
   guildTask: level(25),
   guildCopy: level(37),

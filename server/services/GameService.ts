@@ -4,6 +4,7 @@ import { WebSocketServer } from 'ws';
 import type { Command } from '../../src/defs/models/tables';
 import type { Random } from '../../src/platform/clock/random';
 import type { BattleAnswers, Call, Feature } from '../features/Feature';
+import { checkOpening } from '../features/routeOpenings';
 import { countDeeds } from '../players/countDeeds';
 import type { Push } from '../players/news';
 import type { Player } from '../players/Player';
@@ -42,9 +43,12 @@ type BattleAnswer = NonNullable<BattleAnswers[keyof BattleAnswers]>;
 /** The game servers: all players who are connected, and what answers them. */
 export class GameService {
   readonly world: World;
-  readonly routes = new RouteTable<Call>((call, answered) => {
-    for (const feature of this.features) feature.follow?.(call, answered);
-    countDeeds(call, answered);
+  readonly routes = new RouteTable<Call>({
+    admit: checkOpening,
+    tell: (call, answered) => {
+      for (const feature of this.features) feature.follow?.(call, answered);
+      countDeeds(call, answered);
+    },
   });
   readonly battle = new Map<string, BattleAnswer>();
   readonly features: readonly Feature[];

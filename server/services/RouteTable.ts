@@ -29,17 +29,26 @@ export function namedArgs<R extends Route>(route: R, sent: Sent): Args<R> {
 /** A route of the protocol that nobody answers and that is not listed as unanswered is our own fault; other codes are the caller's. */
 function refuseUnanswered(code: string): never {
   const route = Object.keys(table).find((name) => table[name] === code) as Route | undefined;
-  if (route && !UNANSWERED.includes(route)) console.error(`Nobody answers the route ${route}`);
+  if (route && !(UNANSWERED as readonly Route[]).includes(route))
+    console.error(`Nobody answers the route ${route}`);
   refuse('noOpenNow');
+}
+
+/** What else happens with each request. */
+interface Customs<Call> {
+  /** Runs before the answer, and may refuse. */
+  admit?(call: Call, route: Route, args: object): void;
+  /** Hears of every answer. */
+  tell?(call: Call, answered: Answered): void;
 }
 
 /** Finds what answers a request by the code of its route. */
 export class RouteTable<Call> {
   private readonly byCode = new Map<string, readonly [route: Route, answer: Answer]>();
-  private readonly tell: (call: Call, answered: Answered) => void;
+  private readonly customs: Customs<Call>;
 
-  constructor(tell: (call: Call, answered: Answered) => void = () => {}) {
-    this.tell = tell;
+  constructor(customs: Customs<Call> = {}) {
+    this.customs = customs;
   }
 
   add(answers: Answers<Call>): void {
@@ -55,8 +64,9 @@ export class RouteTable<Call> {
     if (!known) refuseUnanswered(code);
     const [route, answer] = known;
     const args = namedArgs(route, sent);
+    this.customs.admit?.(call, route, args);
     const value = answer(call, args);
-    this.tell(call, { route, args, answer: value });
+    this.customs.tell?.(call, { route, args, answer: value });
     return value;
   }
 }

@@ -8,6 +8,7 @@ import { presenters } from '../../src/core/app/presenters';
 import { BossBattleType } from '../../src/defs/enums/battle';
 import { prop_UserEntity as user } from '../../src/defs/models/userEntity';
 import { iface } from '../../src/defs/protocol/iface';
+import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { id_c_msgCode as code } from '../../src/defs/tables/rowIds';
 import { clock } from '../../src/platform/clock/Clock';
 import { HeadlessClient } from '../testing/HeadlessClient';
@@ -142,6 +143,7 @@ test('whoever enters another server on the same link has left the first', async 
   const [mo, mia] = await Promise.all(['mo', 'mia'].map((name) => PlainLink.open(port, services, name)));
   const enterCity = async (link: PlainLink): Promise<void> => {
     await link.enter();
+    for (const player of services.players.all()) player.user[dsConsts.UserEntity.lvl] = 24;
     link.socket.send(
       JSON.stringify({ cmd: 'syncEnter', args: { mapType: BossBattleType.city, posArr: [] } }),
     );

@@ -1,7 +1,7 @@
 import type { Route } from '../../src/defs/protocol/routeArgs';
 
 /** Routes of the protocol that no screen makes the client send. They are refused as not open. */
-export const UNANSWERED: readonly Route[] = [
+export const UNANSWERED = [
   'a_activity_getActivityByType',
   'a_activity_getIsNeedOperate',
   'a_arena_getRefreshRemainTime',
@@ -53,4 +53,4 @@ export const UNANSWERED: readonly Route[] = [
   'a_user_relive',
   'a_user_setFocus',
   'a_user_setPuxVerify',
-];
+] as const satisfies readonly Route[];

@@ -4,6 +4,7 @@ import type { Row } from '../defs/tables/access';
 import type { Pairs } from '../defs/tables/cells';
 import { t_copy_cond, t_copy_id, t_copy_type } from '../defs/tables/columns';
 import type { NamedRow } from '../defs/tables/namedRows';
+import type { id_c_open } from '../defs/tables/rowIds';
 
 /** The copy id of a stage of the main story is this plus the stage's number. */
 export const STAGE_BASE = 100_000;
@@ -44,6 +45,26 @@ const FIRST_COPIES: Partial<Record<CopyType, number>> = {
 
 /** The first copy of a kind, or -1. */
 export const getInitCopyId = (type: number): number => FIRST_COPIES[type as CopyType] ?? -1;
+
+/** What has to be unlocked for each kind of copies; the others are always open. */
+export const COPY_OPENINGS: { readonly [T in CopyType]?: keyof typeof id_c_open } = {
+  [copyTypeKey.state]: 'reamCopy',
+  [copyTypeKey.hell]: 'bossCopy',
+  [copyTypeKey.vip7]: 'vip7Copy',
+  [copyTypeKey.vip10]: 'vip10Copy',
+  [copyTypeKey.vip14]: 'vip14Copy',
+  [copyTypeKey.vip17]: 'vip17Copy',
+  [copyTypeKey.vip19]: 'vip19Copy',
+  [copyTypeKey.vip21]: 'vip21Copy',
+  [copyTypeKey.paTa]: 'paTa',
+  [copyTypeKey.worldBoss]: 'worldboss',
+  [copyTypeKey.guildBattle]: 'hanghuizhan',
+  [copyTypeKey.nvshen]: 'nvshen',
+  [copyTypeKey.abyss]: 'shenyuan',
+  [copyTypeKey.maze]: 'maze',
+  [copyTypeKey.cooperate]: 'cooperate',
+  [copyTypeKey.csGuildBoss]: 'devilField5',
+};
 
 /** What opens a copy. Stages and tower floors want the one before them, unless their row says otherwise. */
 export function get_t_copy_cond(copy: Row<'t_copy'>): Pairs | undefined {

@@ -3,6 +3,7 @@ import { MAPS } from '../../art/cast';
 import { tiledMap } from '../../art/maps/tiled';
 import { buildData } from '../../content/data';
 import { languageTable } from '../../content/texts';
+import { clientConfig } from '../../server/clientConfig';
 import { type Services, startServices } from '../../server/services/startServices';
 import { HeadlessClient } from '../../server/testing/HeadlessClient';
 import { WebServer } from '../../server/web/WebServer';
@@ -41,6 +42,7 @@ export class PlayedGame {
     clock.now = Date.now();
     const services = startServices(web, { seed: SEED, now: () => clock.now });
     const client = new HeadlessClient(await web.listen(0));
+    Game.instance.config.openMap = clientConfig.openMap;
     const data = buildData();
     setTableSource({ loaded: (path) => data[path], remoteUrl: () => '', fetch: () => {} });
     useJson(true);

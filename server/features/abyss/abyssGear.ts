@@ -10,7 +10,6 @@ import { SUIT_SIZES } from '../../../src/rules/suits';
 import { readGroups } from '../../../src/rules/text/parameters';
 import type { Feature } from '../Feature';
 import { heroOf, jobOf } from '../../players/heroOf';
-import { isOpen } from '../../players/openings';
 import { Player } from '../../players/Player';
 import type { HeroRecord } from '../../players/records';
 import { mayWear, pieceIn, putOn, remake, takeApart } from '../../players/worn';
@@ -54,11 +53,6 @@ function appraise(player: Player, record: HeroRecord): HeroRecord {
   return record;
 }
 
-function delver(player: Player, heroId: unknown): HeroRecord {
-  if (!isOpen(player, 'roleAbyss')) refuse('NoLvlOpen');
-  return heroOf(player, heroId);
-}
-
 /** Six pieces that grow step by step, badge and codex, and the resonance of the pieces. */
 export const abyssGear: Feature = {
   deeds: {
@@ -83,7 +77,7 @@ export const abyssGear: Feature = {
 
   answers: {
     a_equip_compoundHolyEquip({ player }, { heroId, part: sent }) {
-      const record = delver(player, heroId);
+      const record = heroOf(player, heroId);
       const part = partOf(sent);
       if (pieceIn(player, record, part)) refuse('isActivate');
       const [template, price] = firstFor(record, part);
@@ -95,7 +89,7 @@ export const abyssGear: Feature = {
     },
 
     a_equip_holyEquipLevelUp({ player }, { heroId, part: sent }) {
-      const record = delver(player, heroId);
+      const record = heroOf(player, heroId);
       const part = partOf(sent);
       const piece = pieceIn(player, record, part) ?? refuse('noEquipNow');
       const { nextId, num = 0 } = rowOf('t_holyEquip', piece[0])!;
@@ -113,19 +107,19 @@ export const abyssGear: Feature = {
     },
 
     a_hero_holyActivate({ player }, { heroId, index }) {
-      const record = delver(player, heroId);
+      const record = heroOf(player, heroId);
       activateHoly(record, whole(index, 0, 1));
       return { [heroData]: appraise(player, record), [extData]: index };
     },
 
     a_hero_holyFos({ player }, { heroId, index, items }) {
-      const record = delver(player, heroId);
+      const record = heroOf(player, heroId);
       feedHoly(player, record, whole(index, 0, 1), items);
       return { [heroData]: appraise(player, record), [extData]: index };
     },
 
     a_hero_actHolyRes({ player }, { heroId }) {
-      const record = delver(player, heroId);
+      const record = heroOf(player, heroId);
       if (!resonate(player, record)) refuse('nonstandard');
       return appraise(player, record);
     },

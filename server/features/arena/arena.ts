@@ -9,7 +9,6 @@ import { SECOND } from '../../../src/rules/time/serverDays';
 import { monthCardRates } from '../../players/cards';
 import type { Deeds } from '../../players/Deed';
 import { asGoods } from '../../players/goods';
-import { isOpen } from '../../players/openings';
 import type { Player } from '../../players/Player';
 import type { ById } from '../../players/records';
 import { whole } from '../../services/input';
@@ -78,7 +77,6 @@ export const bestArenaRank = (player: Player): number => savedOf(player).bestRan
 /** The caller's record, brought up to date. */
 function fighterOf(call: Call): Fighter {
   const { player, now } = call;
-  if (!isOpen(player, 'arena')) refuse('NoLvlOpen');
   fighters(call);
   settleLadder(call);
   const fighter = savedOf(player);

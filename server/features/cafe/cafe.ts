@@ -10,7 +10,7 @@ import { cTaskTypeKey as task, entrustTaskTypeKey as entrust } from '../../../sr
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { type Flow, openingExp, openingPrice, storedDust, storedExp } from '../../../src/rules/cafe';
 import type { Deeds } from '../../players/Deed';
-import { isOpen, mustBeOpen } from '../../players/openings';
+import { isOpen } from '../../players/openings';
 import type { Player } from '../../players/Player';
 import type { ById } from '../../players/records';
 import { countToday } from '../../players/today';
@@ -65,7 +65,6 @@ function openDoors({ player, now }: Call): void {
 }
 
 function enter(call: Call) {
-  mustBeOpen(call.player, 'expBox');
   openDoors(call);
   return cafeOf(call.player);
 }

@@ -2,13 +2,18 @@ import { expect, test } from 'vitest';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { ChestStatus } from '../../../src/defs/protocol/battleMessages';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_msgCode as code } from '../../../src/defs/tables/rowIds';
+import { HOUR } from '../../../src/rules/time/serverDays';
 import { hourOf } from '../../services/serverDay';
-import { MASTER } from '../../players/guests';
+import { MASTER, NOVICE } from '../../players/guests';
 import { type Guest, Playground } from '../../testing/Playground';
 
+const user = dsConsts.UserEntity;
 const SATURDAY = Date.UTC(2026, 11, 26);
 const SUNDAY = Date.UTC(2026, 11, 27);
 const GODDESS = 18;
+
+const VISITOR = { ...NOVICE, level: 24 };
 
 const heroOf = ({ player }: Guest) => ({
   id: player.state.heroes[0][dsConsts.HeroEntity.id],
@@ -24,7 +29,7 @@ function enter(guest: Guest) {
 
 function city(now = hourOf(SATURDAY, GODDESS)) {
   const ground = new Playground(now);
-  return { ground, anna: ground.join(), ben: ground.join() };
+  return { ground, anna: ground.join(VISITOR), ben: ground.join(VISITOR) };
 }
 
 test('those who are in the city see each other come, walk and leave, however they leave', () => {
@@ -90,4 +95,16 @@ test('a chest belongs to whoever opens it in peace, nine times a day', () => {
   }
   expect(anna.last('syncSelf')).toEqual({ pickedNum: 9, pickMax: 9 });
   expect(gold()).toBeGreaterThan(poor);
+});
+
+test('the city lets in whoever has come far enough; the goddess teaches from her own opening on', () => {
+  const { ground, anna, ben } = city();
+  anna.player.user[user.lvl] = 23;
+  ben.player.user[user.lvl] = 40;
+  const cara = ground.join({ ...NOVICE, level: 41 });
+  for (const guest of [anna, ben, cara]) guest.say('syncEnter', { mapType: 1000, posArr: [heroOf(guest)] });
+  expect([anna.last('syncTips'), anna.last('syncEnter')]).toEqual([{ code: code.notOpen }, undefined]);
+  ground.pass(HOUR - 1000);
+  const levels = [anna, ben, cara].map(({ player }) => player.user[user.lvl]);
+  expect(levels).toEqual([23, 40, 52]);
 });

@@ -1,10 +1,12 @@
 import { BossBattleType } from '../../../src/defs/enums/battle';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { neighbours } from '../../players/neighbours';
+import { isOpen } from '../../players/openings';
 import type { Player } from '../../players/Player';
 import { shownHeroes } from '../../players/shownHeroes';
 import { roomOf } from '../../rooms/rooms';
 import type { GameService } from '../../services/GameService';
+import { refuse } from '../../services/refuse';
 import type { Feature } from '../Feature';
 import { lasting } from '../shared';
 import { CityRoom } from './CityRoom';
@@ -42,8 +44,11 @@ function describeStroller(player: Player): object {
 }
 
 export const city: Feature = {
-  roomFor: (game, player, { mapType }) =>
-    mapType === BossBattleType.city ? cityOf(game, player) : undefined,
+  roomFor(game, player, { mapType }) {
+    if (mapType !== BossBattleType.city) return undefined;
+    if (!isOpen(player, 'mainCity')) refuse('notOpen');
+    return cityOf(game, player);
+  },
 
   battle: {
     /** People of the server who are not in the city, to fill it. */

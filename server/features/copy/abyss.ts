@@ -1,4 +1,4 @@
-import { parameters } from '../../../content/data';
+import { parameters, rowOf } from '../../../content/data';
 import { range } from '../../../content/tables/table';
 import { copyTypeKey } from '../../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
@@ -9,13 +9,14 @@ import { ABYSS_REST, allowsMultiple } from '../../../src/rules/copies';
 import { strToObj } from '../../../src/rules/text/parameters';
 import type { Deeds } from '../../players/Deed';
 import { asGoods, countsOf } from '../../players/goods';
+import { mustMeet } from '../../players/openings';
 import { whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import { recordDrop } from '../boss/spoils';
 import type { Call, Feature } from '../Feature';
 import { callTrader } from '../shop/abyssTrader';
 import type { CopyRules } from './copyFights';
-import { checkOpen, dungeons, guardOf } from './dungeons';
+import { dungeons, guardOf } from './dungeons';
 
 const user = dsConsts.UserEntity;
 const TICKETS = strToObj(parameters[135]![0]);
@@ -49,7 +50,7 @@ export const abyssFight: CopyRules = {
   ...dungeons,
   enter(call, copyId, many) {
     const { boss } = guardOf(call, copyId);
-    checkOpen(call.player, copyId);
+    mustMeet(call.player, rowOf('t_copy', copyId)!.cond);
     whole(many, 1, allowsMultiple(boss.level, boss.magicLvl) ? MOST_TIMES : 1);
     if (fatigueOf(call)[0] >= MOST_FATIGUE) refuse('cding');
     call.player.pay([[item.shenyuanTessera, TICKETS[copyId] * many]]);

@@ -58,7 +58,7 @@ const sweep = async (copyId: number, num: number) =>
 const buy = async (copyId: number) => (await client.ask('a_copy_buyCopyCount', { copyId })).m;
 
 test('a dungeon opens some times a day, more often for money or with a card', async () => {
-  expect(await win(GARDEN + 3)).toBe(code.noLevelDown);
+  expect(await win(GARDEN + 3)).toBe(code.formulaNoOpen);
   expect([await win(GARDEN), await win(GARDEN + 1), await win(GARDEN)]).toEqual([
     undefined,
     undefined,
@@ -102,7 +102,10 @@ test('a sweep brings as often as entries and tickets allow what a fight brings',
 
 test('a sweep needs the level that the fight needs', async () => {
   await win(GARDEN);
-  expect([(await sweep(GARDEN + 3, 1)).m, (await sweep(GARDEN, 1)).m]).toEqual([code.noLevelDown, undefined]);
+  expect([(await sweep(GARDEN + 3, 1)).m, (await sweep(GARDEN, 1)).m]).toEqual([
+    code.formulaNoOpen,
+    undefined,
+  ]);
 });
 
 test('the tower is climbed floor by floor with strength that comes back', async () => {

@@ -43,7 +43,6 @@ function deal({ player, random }: Call): number[] {
 
 function recordOf(call: Call): MazeRecord {
   const { player } = call;
-  if (!isOpen(player, 'maze')) refuse('NoLvlOpen');
   const [doors = [], score = 0] = savedOf(player) ?? [];
   const record: MazeRecord = [doors.length > 0 ? doors : deal(call), score];
   return (player.user[user.exData][extra.infiniteMazeData] = record);

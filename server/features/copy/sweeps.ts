@@ -7,13 +7,14 @@ import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { canBeSwept, DAILY_ENTRIES, isStoryCopy } from '../../../src/rules/copies';
 import { buyEntry, entriesLeft } from '../../players/copyEntries';
 import { giveFinds } from '../../players/finds';
+import { mustMeet } from '../../players/openings';
 import { asGoods, countsOf } from '../../players/goods';
 import type { Goods } from '../../players/Player';
 import { copiesOf } from '../../players/story';
 import { whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import type { Call, Feature } from '../Feature';
-import { admit, checkCard, checkOpen, guardOf } from './dungeons';
+import { admit, guardOf } from './dungeons';
 import { spoilsOfWaves } from './trials';
 
 const copy = dsConsts.CopyProgressEntity;
@@ -48,7 +49,7 @@ export const sweeps: Feature = {
     a_copy_copyWipe(call, { copyId, num }) {
       const { player, now, quiet } = call;
       const [id, type] = dailyCopy(copyId);
-      checkOpen(player, id);
+      mustMeet(player, rowOf('t_copy', id)!.cond);
       const progress = copiesOf(player, type);
       if (!canBeSwept(type, id, (one) => progress[copy.copyStar][one] ?? 0)) refuse('notPerfect');
       const ticket = TICKETS[type];
@@ -63,7 +64,6 @@ export const sweeps: Feature = {
     a_copy_buyCopyCount(call, { copyId }) {
       const { player, now } = call;
       const [id, type] = dailyCopy(copyId);
-      checkCard(call, type);
       player.pay([[item.diamond, parameters[133]![DAILY_ENTRIES[type]!.price as 0]!]]);
       buyEntry(player, type, id, now);
       return { [result.copyProgress]: copiesOf(player, type) };

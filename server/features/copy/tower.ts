@@ -21,7 +21,12 @@ const copy = dsConsts.CopyProgressEntity;
 const result = dsConsts.ExCopyProgress;
 
 const [first, last] = parameters[100]![0]!.split(',').map(Number);
-const { 3: drawStrength = 0, 4: boughtStrength = 0, 5: strengthPrice = 0 } = parameters[147]!;
+const {
+  3: drawStrength = 0,
+  4: boughtStrength = 0,
+  5: strengthPrice = 0,
+  6: drawLevel = 0,
+} = parameters[147]!;
 const DRAW_DIAMONDS = 1000;
 const EXTRA_DRAWS = 5;
 
@@ -68,6 +73,7 @@ export const tower: Feature = {
       if (height === 0) refuse('noLevelDown');
       const progress = copiesOf(player, copyTypeKey.paTa);
       if (free) {
+        if (player.user[user.lvl] < drawLevel) refuse('formulaNoOpen', drawLevel);
         const extra = first + height > last ? EXTRA_DRAWS : 0;
         const drawn = countToday(player, counter.freePataTreasuryNum, now);
         if (drawn > allowedToday(player, 'paTaTreasuryCount', now) + extra) refuse('noFrequency');

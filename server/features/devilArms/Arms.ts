@@ -4,7 +4,6 @@ import type { NamedRow } from '../../../src/defs/tables/namedRows';
 import { type Extension, extensionOf, FIRST_AFFIX_SLOTS } from '../../../src/rules/devilArms';
 import { readNumbers } from '../../../src/rules/text/parameters';
 import { jobOf } from '../../players/heroOf';
-import { isOpen } from '../../players/openings';
 import { Player } from '../../players/Player';
 import type { HeroRecord } from '../../players/records';
 import { key } from '../../services/input';
@@ -20,7 +19,6 @@ export class Arms {
   readonly record: HeroRecord[typeof hero.magicKingData][number];
 
   constructor(player: Player, sent: unknown) {
-    if (!isOpen(player, 'devilArm')) refuse('NoLvlOpen');
     this.row = rowOf('t_magicKing', key(sent)) ?? refuse('noCareer');
     this.owner = player.state.heroes.find((one) => jobOf(one) === this.row.job) ?? refuse('noCareer');
     this.record = this.owner[hero.magicKingData][this.row.id];

@@ -2,7 +2,7 @@ import { rowOf, rowsOf } from '../../../content/data';
 import { entrustTaskTypeKey as entrust } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { Numbers, Pairs } from '../../../src/defs/tables/cells';
-import { isOpen, mustBeOpen } from '../../players/openings';
+import { isOpen } from '../../players/openings';
 import type { Player } from '../../players/Player';
 import { flag, key } from '../../services/input';
 import { refuse } from '../../services/refuse';
@@ -37,7 +37,6 @@ export const awakening: Feature = {
   answers: {
     a_user_elfWakingActivate({ player }, { elfId }) {
       const { id, target, reqItems } = rowOf('t_elfWaking', key(elfId)) ?? refuse('paramsError');
-      mustBeOpen(player, 'fairyAwaken');
       if (levelOf(player, id)) refuse('isActivate');
       if (target && (levelOf(player, target[0])?.lvl ?? 0) < target[1]) refuse('NoLvlOpen');
       pay(player, reqItems);

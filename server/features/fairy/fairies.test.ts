@@ -47,7 +47,7 @@ test('prayers rise, fail and fall as their answers say, and the sum follows both
 
 test('a novice can wake no fairy yet', () => {
   const { guest, heroId } = owner(NOVICE);
-  expect(() => guest.ask('a_hero_wingActivate', { heroId })).toThrow(`${code.noOpenNow}`);
+  expect(() => guest.ask('a_hero_wingActivate', { heroId })).toThrow(`${code.formulaNoOpen}`);
 });
 
 test('on their day of luck prayers succeed ten times more in a hundred', () => {

@@ -9,7 +9,7 @@ import { DIAMONDS_A_TEAR, FULL_STARS, TEARS_A_TRAINING } from '../../../src/rule
 import { raisedBy } from '../../../src/rules/medals';
 import type { Deeds } from '../../players/Deed';
 import { heroOf } from '../../players/heroOf';
-import { isOpen, mustBeOpen } from '../../players/openings';
+import { isOpen } from '../../players/openings';
 import type { Player } from '../../players/Player';
 import type { HeroRecord } from '../../players/records';
 import { flag, whole } from '../../services/input';
@@ -110,7 +110,6 @@ export const fairies: Feature = {
   answers: {
     a_hero_wingActivate({ player }, { heroId }) {
       const record = heroOf(player, heroId);
-      mustBeOpen(player, 'wing');
       if (record[wingArr][STAGE]) refuse('isActivate');
       moveTo(record[wingArr], 1);
       return record;
@@ -166,7 +165,6 @@ export const fairies: Feature = {
       const wing = record[wingArr];
       const side =
         whole(part, wingStrengthKey.left, wingStrengthKey.right) === wingStrengthKey.left ? LEFT : RIGHT;
-      mustBeOpen(player, 'fairyPray');
       if (wing[STAGE] < prayerStage) refuse('wingLevelRequire', prayerStage);
       const level = wing[side];
       if (!rowOf('t_wingStrength', level + 1)) refuse('wingStrenghMax');

@@ -10,7 +10,6 @@ import { calClearPkCost, calRefreshPKCost, calSpies } from '../../../src/defs/fo
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { Deeds } from '../../players/Deed';
 import { asGoods } from '../../players/goods';
-import { isOpen } from '../../players/openings';
 import type { Player } from '../../players/Player';
 import type { ById } from '../../players/records';
 import { countToday } from '../../players/today';
@@ -130,9 +129,7 @@ const inTheField: Kind = {
 
 const forTheRanks: Kind = {
   allows: (call, enemy) =>
-    isOpen(call.player, 'pkOut') &&
-    champions(call).slice(0, DUEL_PLACES).includes(enemy) &&
-    !beatenToday(call).includes(enemy.id),
+    champions(call).slice(0, DUEL_PLACES).includes(enemy) && !beatenToday(call).includes(enemy.id),
   end(call, enemy, isWin) {
     const { player, now } = call;
     const gains = isWin ? { ...NOTHING, gold: prizeOf(call, enemy).gold } : NOTHING;
@@ -146,7 +143,7 @@ const forTheRanks: Kind = {
 const KINDS: Readonly<Record<number, Kind | undefined>> = {
   [fightTypeKey.pk]: inTheField,
   [fightTypeKey.rankPk]: forTheRanks,
-  [fightTypeKey.qiecuo]: { allows: ({ player }) => isOpen(player, 'mainCity'), end: () => NOTHING },
+  [fightTypeKey.qiecuo]: { allows: () => true, end: () => NOTHING },
 };
 
 const withRecord = (call: Call): object => ({ [field.pkOutData]: recordOf(call) });

@@ -4,7 +4,6 @@ import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { isNeighbour } from '../../players/neighbours';
 import { isOpen } from '../../players/openings';
 import type { Player } from '../../players/Player';
-import { refuse } from '../../services/refuse';
 import { type Call, dailyKeepsake, keepsake } from '../Feature';
 import { inFields, playersAround } from '../rank/cards';
 import { guardedBy } from './halidoms';
@@ -82,7 +81,6 @@ export function meetEnemy(call: Call, chance: number): void {
 
 /** The caller's record with all enemies who have arrived by now. */
 export function withArrivals(call: Call): Hunter {
-  if (!isOpen(call.player, 'pkOut')) refuse('pkNoOpen');
   const hunter = hunterOf(call);
   const { now, players } = call;
   hunter.enemies = hunter.enemies.filter(({ id }) => players.get(id));

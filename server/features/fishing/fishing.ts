@@ -12,7 +12,6 @@ import { readNumbers } from '../../../src/rules/text/parameters';
 import { goodsOfReward } from '../../players/goods';
 import { keepsake } from '../../players/keepsake';
 import { neighbours } from '../../players/neighbours';
-import { isOpen } from '../../players/openings';
 import type { Player } from '../../players/Player';
 import { whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
@@ -140,7 +139,6 @@ export const fishing: Feature = {
       const luck = LUCK[whole(colorType ?? 0, 0, LUCK.length - 1)];
       const { end } = hoursOf(now);
       if (now > end) refuse('noOpenNow');
-      if (!isOpen(player, 'fishing')) refuse('noLvlActivity');
       const bait = isGold ? item.goldFishBait : item.normalFishBait;
       player.pay([player.count(bait) > 0 ? [bait, 1] : [item.diamond, rules()[isGold ? 7 : 6]!]]);
 

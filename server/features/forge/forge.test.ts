@@ -92,9 +92,11 @@ const TRACKS = {
 
 /** Clients tell more exactly what is missing than the server does. */
 const PRICE: readonly unknown[] = [code.gainWay, code.noGolds, code.itemUnenough];
+const LEVEL: readonly unknown[] = [code.NoLvlOpen, code.formulaNoOpen];
 const NO_SLOT: readonly unknown[] = [code.systemError, code.paramsError];
+const REASONS = { price: PRICE, level: LEVEL, slot: NO_SLOT };
 const reason = (refusal: number | undefined) =>
-  PRICE.includes(refusal) ? 'price' : NO_SLOT.includes(refusal) ? 'slot' : refusal || 'fine';
+  Object.entries(REASONS).find(([, codes]) => codes.includes(refusal))?.[0] ?? (refusal || 'fine');
 
 test.each<[keyof typeof TRACKS, Given, string | number, slot?: number]>([
   ['strengthen', {}, 'fine'],
@@ -115,8 +117,8 @@ test.each<[keyof typeof TRACKS, Given, string | number, slot?: number]>([
   ['break', { star: 50, starBreak: 8 }, code.upStarTopMax],
   ['break', { star: 10, poor: true }, 'price'],
   ['gem', { level: 28 }, 'fine'],
-  ['gem', { level: 27 }, code.NoLvlOpen],
-  ['gem', { level: 49, gem: 9 }, code.NoLvlOpen],
+  ['gem', { level: 27 }, 'level'],
+  ['gem', { level: 49, gem: 9 }, 'level'],
   ['gem', { level: 50, gem: 15 }, 'fine'],
   ['gem', { gem: 60 }, code.gemMax],
   ['gem', { poor: true }, 'price'],

@@ -2,7 +2,6 @@ import { parameters, rowOf } from '../../../content/data';
 import { heroEquipIndexKey } from '../../../src/defs/enums/equipment';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
-import { id_c_open } from '../../../src/defs/tables/rowIds';
 import { generalPlace, isGeneralEquip } from '../../../src/defs/util/equipSlots';
 import { levelForGem } from '../../../src/rules/gems';
 import type { Call, Feature } from '../Feature';
@@ -49,10 +48,6 @@ function strengthen(player: Player, record: HeroRecord, slot: number): void {
   player.pay(price(row?.equipStrengthGold, item.intensify, row?.equipStrengthNum));
   levels[slot]++;
 }
-
-/** The level that the player needs for a gem. */
-const levelNeeded = (gemLvl: number): number =>
-  levelForGem(parameters[66]!, gemLvl) ?? rowOf('c_open', id_c_open.stone)?.openRequired?.[0]?.[1] ?? 0;
 
 /** How the slots of a hero's equipment are raised. */
 export const forge: Feature = {
@@ -121,7 +116,7 @@ export const forge: Feature = {
       const id = gems[slot] || parameters[22]![generalPlace(slot)]!;
       const row = rowOf('c_gem', id);
       const next = rowOf('c_gem', id + 1) ?? refuse('gemMax');
-      if (player.user[user.lvl] < levelNeeded(next.gemLvl ?? 0)) refuse('NoLvlOpen');
+      if (player.user[user.lvl] < (levelForGem(parameters[66]!, next.gemLvl ?? 0) ?? 0)) refuse('NoLvlOpen');
       player.pay([[row!.itemID!, row!.count ?? 0]]);
       gems[slot] = id + 1;
       return outcome(record);

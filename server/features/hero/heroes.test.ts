@@ -112,7 +112,7 @@ test('one tap raises all skills as planned, for the price that was shown, and th
 
 test('the mage joins after the third stage', async () => {
   const call = () => client.ask('a_hero_callHero', { job: MAGE, sex: 0 });
-  expect([heroes.checkCallHero(MAGE), (await call()).m]).toEqual([false, code.nonstandard]);
+  expect([heroes.checkCallHero(MAGE), (await call()).m]).toEqual([false, code.copyNotPass]);
   player.state.copies[0][dsConsts.CopyProgressEntity.copyObj] = { 100_003: 0, 100_004: 0 };
   const combat = player.user[user.combat];
   await wish(cmdID.callHero, { job: MAGE });

@@ -1,4 +1,5 @@
 import { parameters, rowOf } from '../../../content/data';
+import { heroJobKey } from '../../../src/defs/enums/heroes';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { POINTS_A_STONE } from '../../../src/rules/player';
@@ -6,7 +7,6 @@ import { readNumbers } from '../../../src/rules/text/parameters';
 import type { Feature } from '../Feature';
 import { heroOf } from '../../players/heroOf';
 import { newHero, newPartner } from '../../players/newPlayer';
-import { isOpen } from '../../players/openings';
 import type { Player } from '../../players/Player';
 import type { HeroRecord } from '../../players/records';
 import { shownHeroes } from '../../players/shownHeroes';
@@ -21,9 +21,6 @@ const { heroData } = dsConsts.ExUserData;
 const MAGIC = 200;
 /** The skill of the player's finger is never locked. */
 const TAP_PLACE = 5;
-
-/** What opens the place of each further job. */
-const PLACES = { 2: 'openRole2', 3: 'openRole3', 4: 'openRole4' } as const;
 
 const openings = readNumbers(parameters[3]?.[4]);
 
@@ -50,8 +47,8 @@ export const heroes: Feature = {
     /** Jobs join in their order. */
     a_hero_callHero({ player }, { job: sent }) {
       const { heroes: team } = player.state;
-      const job = whole(sent, team.length + 1, team.length + 1) as keyof typeof PLACES;
-      if (!isOpen(player, PLACES[job] ?? refuse('paramsError'))) refuse('nonstandard');
+      const next = team.length + 1;
+      const job = whole(sent, next, Math.min(next, heroJobKey.ys));
       const record = newHero(player.id, team.length, job);
       team.push(record);
       player.user[user.heroData][job] ??= newPartner();

@@ -4,7 +4,6 @@ import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { entrustTaskTypeKey as entrust } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { heroOf } from '../../players/heroOf';
-import { mustBeOpen } from '../../players/openings';
 import type { Player } from '../../players/Player';
 import type { HeroRecord } from '../../players/records';
 import { whole } from '../../services/input';
@@ -34,7 +33,6 @@ export const magicBooks: Feature = {
     a_hero_addMagicPoint({ player }, { heroId, bookType }) {
       const record = heroOf(player, heroId);
       const type = whole(bookType, book.power, book.skill);
-      mustBeOpen(player, 'magister');
       const { nextId, needPoint = 0 } = pageOf(record, type);
       if (!nextId) refuse('lvMax');
       if (needPoint > freePoints(player, record)) refuse('magicPointUnenough');

@@ -15,7 +15,6 @@ import { SECOND } from '../../../src/rules/time/serverDays';
 import { hasMonthCard } from '../../players/cards';
 import type { Deeds } from '../../players/Deed';
 import { asGoods } from '../../players/goods';
-import { isOpen } from '../../players/openings';
 import type { Goods } from '../../players/Player';
 import { whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
@@ -131,7 +130,6 @@ export const mercenaries: Feature = {
 
     a_employ_refresh(call) {
       const { player, now } = call;
-      if (!isOpen(player, 'mercenary')) refuse('NoLvlOpen');
       const isPaid = now < campOf(player).renews;
       if (isPaid) player.pay([[item.diamond, renewalPrice(parameters[117])]]);
       renew(call, isPaid);
@@ -142,7 +140,6 @@ export const mercenaries: Feature = {
       const { player, random, now } = call;
       const camp = campOf(player);
       const place = whole(idx);
-      if (!isOpen(player, 'mercenary')) refuse('NoLvlOpen');
       if (camp.journey) refuse('haveExplore');
       const offer = camp.offers[place] ?? refuse('paramsError');
       player.pay(costOf(offer));

@@ -6,7 +6,6 @@ import { GiftKind, giftsOfLevel, joinPriceOf, noblePlace as place } from '../../
 import { nobleLevelOf } from '../../../src/rules/player';
 import { readNumbers } from '../../../src/rules/text/parameters';
 import { goodsOfReward } from '../../players/goods';
-import { isOpen } from '../../players/openings';
 import type { Player } from '../../players/Player';
 import { whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
@@ -48,7 +47,6 @@ export const nobles: Feature = {
 
   answers: {
     a_user_activeNoble({ player }) {
-      if (!isOpen(player, 'vip')) refuse('NoLvlOpen');
       if (player.user[noble][place.joined]) refuse('hasReceivedReward');
       player.pay([[item.dScore, joinPriceOf(parameters[152])]]);
       join(player);

@@ -6,7 +6,6 @@ import { type Chapter, ChapterState, type PartnerRecord, starOf } from '../../..
 import { rowOf, rowsOf } from '../../../content/data';
 import { type Call, type Feature, keepsake } from '../Feature';
 import { petsOwned } from '../pet/pets';
-import { isOpen } from '../../players/openings';
 import type { Goods, Player } from '../../players/Player';
 import { stageOf } from '../../players/story';
 import { whole } from '../../services/input';
@@ -73,7 +72,6 @@ export const biographies: Feature = {
     a_hero_receiveHeroTask(call, { heroId, index: sent }) {
       const { player } = call;
       const [id] = partnerOf(player, heroId);
-      if (!isOpen(player, 'partnerBiography')) refuse('NoLvlOpen');
       count(player);
       const chapters = chaptersOf(player)[id];
       const index = whole(sent, 0, chapters.length - 1);

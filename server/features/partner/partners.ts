@@ -8,7 +8,6 @@ import { PARTNER_GOODS } from '../../../content/tables/partner';
 import type { Feature } from '../Feature';
 import type { Deeds } from '../../players/Deed';
 import { heroOf } from '../../players/heroOf';
-import { isOpen } from '../../players/openings';
 import type { Goods, Player } from '../../players/Player';
 import type { HeroRecord } from '../../players/records';
 import { strengthen } from '../../players/strength';
@@ -131,7 +130,6 @@ export const partners: Feature = {
 
     a_talisman_giveGiftToHero({ player }, { tempId }) {
       const [id, partner] = partnerOf(player, tempId);
-      if (!isOpen(player, 'partnerPledge')) refuse('NoLvlOpen');
       const current = rowOf('t_heroGift', partner[place.intimacy]);
       const next = current
         ? rowOf('t_heroGift', current.nextId ?? 0)

@@ -9,7 +9,6 @@ import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { PetEntry } from '../../../src/rules/pet';
 import type { Deeds } from '../../players/Deed';
 import { heroOf } from '../../players/heroOf';
-import { isOpen } from '../../players/openings';
 import type { Goods, Player } from '../../players/Player';
 import type { HeroRecord } from '../../players/records';
 import { flag, key, whole } from '../../services/input';
@@ -69,10 +68,6 @@ function petOf(
   return [id, heroOf(player, heroId)[hero.talismanData][id] ?? refuse('paramsError')];
 }
 
-function needs(player: Player, opening: 'trumpstr' | 'trumpXiLian' | 'petCompose'): void {
-  if (!isOpen(player, opening)) refuse('NoLvlOpen');
-}
-
 function feed({ player, random }: Call, pet: Pet, cap: number, isGuarded: boolean): void {
   player.pay([
     [FOOD, A_FEED],
@@ -126,7 +121,6 @@ export const pets: Feature = {
 
     a_talisman_upTrumpLvl({ player }, wish) {
       const [id, pet] = petOf(player, wish);
-      needs(player, 'trumpstr');
       if (pet[0] >= TOP_LEVEL) refuse('lvMax');
       player.pay(rowOf('t_talismanLvl', id + pet[0])!.needItems as Goods);
       player.did(deeds.petLevelling);
@@ -139,7 +133,6 @@ export const pets: Feature = {
       const { player, random } = call;
       const [id, pet] = petOf(player, wish);
       const [level, , star, , skills] = pet;
-      needs(player, 'trumpstr');
       if (star >= (rowOf('t_talismanLvl', id + level)?.starLimit ?? 0)) refuse('lvMax');
       const { needItems, skillId, getPro = 0 } = rowOf('t_talismanStar', id + star)!;
       player.pay(needItems as Goods);
@@ -165,7 +158,6 @@ export const pets: Feature = {
       const isGuarded = flag(wish.isCheck) === 1;
       const [, before, , capStep] = pet;
       const cap = capOf(id, capStep);
-      needs(player, 'trumpXiLian');
       if (before >= cap) refuse('lvMax');
       const canPay = () =>
         player.count(FOOD) >= A_FEED && (!isGuarded || player.count(item.diamond) >= GUARD_PRICE);
@@ -177,7 +169,6 @@ export const pets: Feature = {
     a_talisman_talismanConpound({ player, random, quiet }, { trumpId1, trumpId2 }) {
       const pair = [key(trumpId1), key(trumpId2)] as const;
       if (!pair.every((id) => rowOf('t_talisman', id)?.showOrder)) refuse('paramsError');
-      needs(player, 'petCompose');
       player.pay(pair.map((id) => [id, 1]));
       const id = composed(pair, random);
       player.give([[id, 1]]);

@@ -4,7 +4,6 @@ import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { cTaskTypeKey as task, entrustTaskTypeKey as entrust } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { RATING_BONUSES } from '../../../src/rules/titles';
-import { isOpen } from '../../players/openings';
 import { refuse } from '../../services/refuse';
 import type { Feature } from '../Feature';
 
@@ -37,7 +36,7 @@ export const rating: Feature = {
     a_rebirth_rebirth({ player }) {
       const { user } = player;
       const next = rowOf('t_rebirth', user[rebirthLvl] + 1) ?? refuse('topLvl');
-      if (!isOpen(player, 'rebirth') || user[lvl] < (next.lvl ?? 0)) refuse('roleLvlUnable2', next.lvl);
+      if (user[lvl] < (next.lvl ?? 0)) refuse('roleLvlUnable2', next.lvl);
       if (player.count(item.rebirthExp) < (next.exp ?? 0)) refuse('addExpUnenough');
       player.pay([[item.rebirthExp, next.exp ?? 0]]);
       user[rebirthLvl]++;

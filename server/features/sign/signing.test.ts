@@ -12,7 +12,7 @@ test('one day is free, missed ones are sold up to today, and each month begins a
   const anna = ground.join(MASTER);
   const free = () => refusalOf(() => anna.ask('a_user_signReward'));
   const patch = () => refusalOf(() => anna.ask('a_user_patchSign'));
-  expect(refusalOf(() => ground.join().ask('a_user_signReward'))).toBe('noOpenNow');
+  expect(refusalOf(() => ground.join().ask('a_user_signReward'))).toBe('formulaNoOpen');
   expect([patch(), free(), free()]).toEqual(['cannotSign', undefined, 'todayHasSigned']);
   expect([patch(), patch(), anna.player.user[sign][0]]).toEqual([undefined, 'todayHasSigned', 2]);
   ground.now = serverTime('2028-03-05T10:00');

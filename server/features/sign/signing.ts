@@ -4,7 +4,6 @@ import { parameters } from '../../../content/data';
 import { signGift } from '../../../content/tables/sign';
 import type { Call, Feature } from '../Feature';
 import { countsOf } from '../../players/goods';
-import { mustBeOpen } from '../../players/openings';
 import { refuse } from '../../services/refuse';
 import { dateOf, daysLater, isSameDay } from '../../services/serverDay';
 
@@ -23,7 +22,6 @@ const isSignedToday = ({ player, now }: Call): boolean => isSameDay(player.user[
 
 /** Days are signed in their order, whatever the date is. */
 function signNextDay({ player, now }: Call): object {
-  mustBeOpen(player, 'sign');
   const [days, last] = player.user[sign];
   const [today, then] = [dateOf(now), dateOf(last)];
   const next = today.year === then.year && today.month === then.month ? days + 1 : 1;

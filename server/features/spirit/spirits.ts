@@ -4,14 +4,13 @@ import { spiritId, TREASURY } from '../../../content/tables/spirit';
 import { Random } from '../../../src/platform/clock/random';
 import { spiritEquipCheckMap } from '../../../src/defs/consts/slots';
 import { heroEquipIndexKey as slot } from '../../../src/defs/enums/equipment';
-import { openRequireTypeKey } from '../../../src/defs/enums/player';
 import { entrustTaskTypeKey as entrust } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { getEquipTypeByPart } from '../../../src/defs/util/equipSlots';
 import { spiritOpening, spiritRefusal } from '../../../src/rules/spirits';
 import type { Feature } from '../Feature';
 import { heroOf } from '../../players/heroOf';
-import { isOpen } from '../../players/openings';
+import { isOpen, meets } from '../../players/openings';
 import { type Goods, Player } from '../../players/Player';
 import type { HeroRecord } from '../../players/records';
 import { pieceIn, putOn } from '../../players/worn';
@@ -27,20 +26,12 @@ const [CORE, CORES_A_DRAW] = parameters[163]!.map(Number);
 const DRAWS = [1, 10];
 const WEIGHTS = TREASURY.map(([, , weight]) => weight);
 
-/** Conditions that are about the general slot which goes with a spirit slot. */
-const SLOT_LEVELS: Readonly<Record<number, ((record: HeroRecord, part: number) => number) | undefined>> = {
-  [openRequireTypeKey.equipStrengthLvl]: (record, part) => record[hero.intensifyArr][part],
-  [openRequireTypeKey.equipStarLvl]: (record, part) => record[hero.starArr][part],
-  [openRequireTypeKey.equipGemLvl]: (record, part) => rowOf('c_gem', record[hero.gemArr][part])?.gemLvl ?? 0,
-  [openRequireTypeKey.equipEnchantLvl]: (record, part) => record[hero.enchantArr][part],
-};
-
-function mayUnlock(player: Player, record: HeroRecord, part: number): boolean {
-  const general = spiritEquipCheckMap[part];
-  if (general === undefined) return isOpen(player, 'spiritBraceletAndRing');
-  const needs = rowOf('c_open', spiritOpening(part))?.openRequired ?? [];
-  return needs.every(([kind, level]) => SLOT_LEVELS[kind]!(record, general) >= level);
-}
+/** Some conditions are about the general slot that goes with a spirit slot. */
+const mayUnlock = (player: Player, record: HeroRecord, part: number): boolean =>
+  meets(player, rowOf('c_open', spiritOpening(part))?.openRequired, {
+    hero: record,
+    part: spiritEquipCheckMap[part] ?? part,
+  });
 
 function draw(random: Random): Goods[number] {
   const [id, count] = TREASURY[random.weighted(WEIGHTS)];
@@ -91,7 +82,6 @@ export const spirits: Feature = {
       const record = heroOf(player, heroId);
       const part = partOf(index);
       if (part in record[hero.equipData]) refuse('isActivate');
-      if (!isOpen(player, 'spiritOpen')) refuse('NoLvlOpen');
       if (!mayUnlock(player, record, part)) refuse(spiritRefusal(part));
       record[hero.equipData][part] = 0;
       return { [extData]: part };
@@ -108,7 +98,6 @@ export const spirits: Feature = {
 
     a_equip_spiritLottery({ player, random, quiet }, { count }) {
       const draws = DRAWS.find((one) => one === count) ?? refuse('paramsError');
-      if (!isOpen(player, 'spiritOpen')) refuse('NoLvlOpen');
       player.pay([[CORE, CORES_A_DRAW * draws]]);
       const finds = Array.from({ length: draws }, () => draw(random));
       player.give(finds);

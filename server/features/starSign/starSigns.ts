@@ -5,7 +5,7 @@ import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { Pairs } from '../../../src/defs/tables/cells';
 import { sumProperties } from '../../../src/rules/medals';
 import { CHANGE_FEE, SIGN_OPENINGS, SLOT_OPENINGS } from '../../../src/rules/starSigns';
-import { isOpen, mustBeOpen } from '../../players/openings';
+import { isOpen } from '../../players/openings';
 import type { Player } from '../../players/Player';
 import { key, whole } from '../../services/input';
 import { chance } from '../../services/luck';
@@ -51,7 +51,6 @@ export const starSigns: Feature = {
     a_heartStunt_choMenCulMethods({ player }, { index, heartStuntId }) {
       const place = whole(index, 0, SIGN_OPENINGS.length - 1);
       const id = signOf(heartStuntId);
-      mustBeOpen(player, SIGN_OPENINGS[place]);
       if (place < signsOf(player).length || signsOf(player).includes(id)) refuse('isActivate');
       sign(player, id, 0);
       return { [heartStuntData]: recordOf(player) };

@@ -1,11 +1,9 @@
 import { rowOf, rowsOf } from '../../../content/data';
 import { SOUL_DUST } from '../../../content/tables/starSoul';
 import { starSoulTypeLimit } from '../../../src/defs/consts/slots';
-import { openRequireTypeKey as need } from '../../../src/defs/enums/player';
 import { entrustTaskTypeKey as entrust } from '../../../src/defs/enums/tasks';
-import { id_c_open } from '../../../src/defs/tables/rowIds';
 import { SLOT_OPENINGS, type SoulSlot } from '../../../src/rules/starSigns';
-import { meets } from '../../players/openings';
+import { isOpen } from '../../players/openings';
 import type { Player } from '../../players/Player';
 import { key, whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
@@ -21,18 +19,11 @@ const slotsOf = (player: Player): SoulSlot[] => Object.values(traysOf(player)).f
 const fits = (slot: number, type = 0): boolean =>
   (starSoulTypeLimit[slot] as readonly number[]).includes(type);
 
-const conditionsOf = (opening: keyof typeof id_c_open) =>
-  rowOf('c_open', id_c_open[opening])!.openRequired ?? [];
-
 function slotAt(player: Player, { index, slotIndex }: { index?: unknown; slotIndex?: unknown }) {
   const { place, lit } = signAt(player, index);
   const number = whole(slotIndex, 0, SLOT_OPENINGS.length - 1);
   const opening = SLOT_OPENINGS[number];
-  const mayOpen =
-    opening !== undefined &&
-    conditionsOf(opening).every(([kind, value]) =>
-      kind === need.heartStunt ? lit >= value : meets(player, [[kind, value]]),
-    );
+  const mayOpen = opening !== undefined && isOpen(player, opening, { stars: lit });
   return { number, slot: traysOf(player)[place][number], mayOpen };
 }
 

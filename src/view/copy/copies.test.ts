@@ -15,6 +15,7 @@ import { CopyEntrance } from './CopyEntrance';
 import type { CopyNormalItem } from './CopyNormalItem';
 import { CopySweepReward } from './CopySweepReward';
 import { CopyWinOrFail } from './CopyWinOrFail';
+import { MazeMain } from './maze/MazeMain';
 
 const user = dsConsts.UserEntity;
 const { timesPerDay } = dsConsts.CopyProgressEntity;
@@ -95,3 +96,27 @@ test('a climber whose bag is too full for the next floor returns to the field', 
   expect(BattleMgr.needCloseOther).toBe(true);
   for (const spy of [guided, room]) spy.mockRestore();
 }, 30_000);
+
+test('the maze stays shut below its level, and before its first doors taps do nothing', async () => {
+  const { url, info } = screens.MazeMain;
+  const told = vi.spyOn(presenters, 'fly');
+  const setLevel = async (level: number) => {
+    player().user[user.lvl] = level;
+    await until(() => game.mine(user.lvl) === level);
+  };
+  await setLevel(42);
+  Scene.loadView(url, info);
+  await game.pass(1000);
+  expect([Scene.curView instanceof MazeMain, told.mock.lastCall?.[0]]).toEqual([false, '需等级达到43级']);
+
+  await setLevel(43);
+  Scene.loadView(url, info);
+  await until(() => Scene.curView instanceof MazeMain);
+  const maze = Scene.curView as MazeMain;
+  maze.onClickDoor0();
+  maze.onClickOpen();
+  expect(maze.m_grp_Open.visible).toBe(false);
+  expect(await until(() => maze.m_txt_Jifen.text !== '' && maze.m_grp_Door.visible)).toBe(true);
+  maze.onClickDoor0();
+  expect(maze.m_grp_Open.visible).toBe(true);
+}, 60_000);

@@ -62,6 +62,7 @@ export class MazeMain extends MazeMainUI {
       appears: this.m_ani_Show2,
     },
   ];
+  /** None until the server has dealt the first ones. */
   private doors: readonly Door[] = [];
   private chosen = 0;
   /** From the tap on the button until the next doors are there. */
@@ -136,7 +137,7 @@ export class MazeMain extends MazeMainUI {
   }
 
   private choose(place: number): void {
-    if (this.isBusy) return;
+    if (this.isBusy || this.doors.length === 0) return;
     this.chosen = place;
     this.m_img_Light.moveTo(LIGHT.xs[place], LIGHT.y);
     this.m_img_Light.visible = this.m_grp_Open.visible = true;
@@ -158,7 +159,7 @@ export class MazeMain extends MazeMainUI {
   // ---- opening
 
   onClickOpen(): void {
-    if (this.isBusy) return;
+    if (this.isBusy || this.doors.length === 0) return;
     this.isBusy = true;
     exeCmd(cmdID.getOpenMazeDoor, { doorId: this.doors[this.chosen].doorCfg[c_infiniteMaze_id] }, this);
   }
