@@ -24,6 +24,8 @@ export function commandsAndValues(mails: MailEntity): void {
   doCmd(mail.setRead, { mailId: 1 });
   // @ts-expect-error -- the command takes none
   exeCmd(mail.pickAllItems, { id: 1 });
+  // @ts-expect-error -- no model has a step for it
+  exeCmd(copy.getInfo);
 
   getEntityInfo('mailEntity', 'cp_mailInfo', { id: 1 });
   // @ts-expect-error -- an argument of the wrong type

@@ -6,7 +6,7 @@ import { classes } from '../platform/layout/ClassRegistry';
 import { Game } from '../core/app/Game';
 import { cmdDispather } from '../core/model/CmdDispatcher';
 import { doCmd, getEntityInfo } from '../core/model/commands';
-import type { Command, ModelName } from '../defs/models/tables';
+import type { ModelName } from '../defs/models/tables';
 import { prop_PointEntity } from '../defs/models/pointEntity';
 import { type Kind, UNSERVED } from '../defs/unserved';
 import { useGame } from '../model/testing/useGame';
@@ -65,7 +65,7 @@ test.each([
 
 test('asking for what nobody serves is a fault, unless the list has it', () => {
   const report = vi.spyOn(faults, 'report').mockImplementation(() => {});
-  for (const id of ['cmd_user_relive', 'cmd_user_none']) doCmd(id as Command & 'cmd_user_relive');
+  for (const id of ['cmd_user_relive', 'cmd_user_none']) doCmd(id as 'cmd_sign_list');
   for (const name of ['cp_showTask', 'cp_none']) getEntityInfo('userEntity', name as 'cp_showTask');
   while (cmdDispather.length > 0) cmdDispather.update();
   expect(report.mock.calls.flat()).toEqual([

@@ -36,13 +36,13 @@ type Data<Step> = Step extends (model: never, ...rest: infer Rest) => void
 /** Missing parameters arrive as `{}`, so they may be left out when all their fields are optional. */
 type Optional<P> = P extends object ? (Partial<P> extends P ? P | undefined : P) : P;
 
-/** A command or value without a step takes any argument. */
+/** A value without a step takes any argument. */
 type Input<Step> = [Step] extends [never] ? unknown : Optional<Data<Step>>;
 
 type Result<Step> = Step extends (...args: never) => infer R ? Exclude<R, void> : never;
 
-/** The parameters of a command. */
-export type ParamsOf<C extends Command> = Input<CommandStep<C>>;
+/** The parameters of a command; `never` when no model serves it, so that nobody can post it. */
+export type ParamsOf<C extends Command> = [CommandStep<C>] extends [never] ? never : Input<CommandStep<C>>;
 
 /** What the model answers to a command that succeeds; `never` when only refusals reach the screen. */
 export type ResultOf<C extends Command> =

@@ -83,7 +83,7 @@ test('heroes stand by id in the bar and by their places in a fight', () => {
     [9, 10],
     [10, 9],
   ]);
-  doCmd('cmd_get_entity_info' as never, ['heroManagerEntity', 'cp_heroQuene']);
+  doCmd('cmd_get_entity_info' as never, ['heroManagerEntity', 'cp_heroQuene'] as never);
   expect(told).toMatchObject([
     [
       '1002',
@@ -113,7 +113,7 @@ test('choosing the chosen hero tells nobody', () => {
   heroes.init({}, [record(9, 1)]);
   expect([heroes.selectedIndex, heroes.selectedHero]).toEqual([1, undefined]);
   told = [];
-  doCmd('cmd_get_entity_info' as never, ['heroManagerEntity', 'cp_roleProp']);
+  doCmd('cmd_get_entity_info' as never, ['heroManagerEntity', 'cp_roleProp'] as never);
   expect(told).toEqual([]);
 });
 
