@@ -42,11 +42,14 @@ type Flow = 'free' | 'row' | 'column';
 type BoxOptions = Options & GroupOptions & { flow?: Flow };
 
 /** A container of the screen. Its pieces are placed like those of a group. */
+/** Screens fill empty boxes with items, whose names need to know what they lie on. */
+const groundOf = (pieces: readonly Piece[]) => (pieces.length === 0 ? itemInk : undefined);
+
 export function box(member: string, options: BoxOptions, ...pieces: Piece[]): Piece {
   const { gap, pad, across, along, surface, flow = 'free', ...rest } = options;
   const made = control('Box', member, rest, {}, [0, 0]);
   const { place: _, control: __, ...layout } = group(flow, { gap, pad, across, along, surface }, pieces);
-  return { ...made, ...layout, natural: undefined };
+  return { ...made, ...layout, natural: undefined, ink: groundOf(pieces) };
 }
 
 type LineOptions = Options & {
@@ -66,6 +69,7 @@ function line(type: 'HBox' | 'VBox', member: string, options: LineOptions, piece
     across: across === 'middle' || across === 'center' ? 'center' : 'start',
     pieces: type === 'HBox' ? pieces.map(growing) : pieces,
     natural: undefined,
+    ink: groundOf(pieces),
   };
 }
 

@@ -51,8 +51,12 @@ const node = {
   layoutEnabled: 'boolean',
 } as const satisfies PropTable;
 
+const ground = ['paper', 'night'] as const;
+
+const box = { ...node, surface: ground } as const satisfies PropTable;
+
 const line = {
-  ...node,
+  ...box,
   space: 'number',
   align: ['none', 'left', 'top', 'center', 'middle', 'right', 'bottom'],
 } as const satisfies PropTable;
@@ -68,7 +72,7 @@ const writing = {
   stroke: 'number',
   strokeColor: 'colour',
   wordWrap: 'boolean',
-  surface: ['paper', 'night'],
+  surface: ground,
 } as const satisfies PropTable;
 
 const label = {
@@ -115,7 +119,7 @@ const area = {
 const screen = {
   ...node,
   autoDestroyAtClosed: 'boolean',
-  surface: ['paper', 'night'],
+  surface: ground,
 } as const satisfies PropTable;
 
 /** The properties that a layout may set, by the control's name in layouts. */
@@ -129,7 +133,7 @@ export const PROPS = {
     isPopupCenter: 'boolean',
     group: 'text',
   },
-  Box: node,
+  Box: box,
   HBox: line,
   VBox: line,
   Image: { ...node, skin: 'picture', sizeGrid: 'insets' },
