@@ -57,7 +57,7 @@ export function countPurchase(progress: CopyRecord, counter: number, now: number
   return (bought[counter] = (bought[counter] ?? 0) + 1);
 }
 
-/** One entry more than the free ones. */
+/** Buys one entry beyond the free ones of the day. */
 export function buyEntry(player: Player, type: CopyType, copyId: number, now: number): void {
   const bought = countPurchase(copiesOf(player, type), entryCounter(type, copyId), now);
   if (bought > allowed(type, 'more', rightOf(player, now))) refuse('noCopyTimes1');

@@ -13,7 +13,7 @@ import { Timers } from './Timers';
 export type Sent = Readonly<Record<string, unknown>>;
 
 const HEROES = 4;
-/** No map is larger. */
+/** Coordinates beyond this are refused; every map is smaller. */
 const FARTHEST = 10_000;
 
 /** Roles may be pushed a little over the edge of the map. */

@@ -20,7 +20,7 @@ const chestDots = (chests: () => Chest[], ...keys: DotName[]): Dots['tells'] =>
 
 const canDraw = (draws: number) => (): boolean => guild().checkTreasureExplore(draws).success;
 
-/** The donations ask for one look a day. */
+/** Donations show a dot until the player has opened them that day. */
 function checkGuildDonate(): boolean {
   const seen = localStore.get<{ userId: number; enterTime: number }>(LocalKeys.guildDonate);
   return seen?.userId !== player().getId() || !equalsDay(seen.enterTime);

@@ -38,8 +38,7 @@ export function getCombatByPropObj(properties: Readonly<Record<number, number | 
   );
 }
 
-/** Full steps of this much of the running amount count one point. */
-/** Spent score for one point of the noble rank. */
+/** Each full step of this much spent score counts one point of the noble rank. */
 export const NOBLE_STEP = 500;
 
 type NobleRecord = Readonly<Record<number, unknown>> | null | undefined;

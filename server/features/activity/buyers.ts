@@ -14,7 +14,7 @@ const ELSEWHERE = {
   [kind.payDSGiftNum]: { first: 640, daily: 21 },
   [kind.payTmFundNum]: { first: 320, daily: 9 },
 };
-/** Bonds count anew in each round. */
+/** Bonds are counted apart, since their buyers start from none in each round. */
 const BONDS = { first: 12, daily: 14 };
 
 type Counted = keyof typeof ELSEWHERE | typeof kind.payLaisBankNum;

@@ -30,11 +30,11 @@ const {
   8: PURCHASES = 0,
   9: INTERVAL = 0,
 } = parameters[33]!;
-/** After a defeat. */
+/** How long a fighter must wait after a defeat. */
 const REST = 30 * SECOND;
 const LISTED = 20;
 const PRESTIGE = { won: 30, lost: 10 };
-/** In minutes of the field. */
+/** As much as the field brings in this many minutes. */
 const GOLD = { won: 3, lost: 1 };
 
 interface Fighter {
@@ -70,9 +70,6 @@ const savedOf = keepsake<Fighter>('arena', () => ({
   streak: 0,
   bestStreak: 0,
 }));
-
-/** The best place that a player has held; 0 before he has joined the ladder. */
-export const bestArenaRank = (player: Player): number => savedOf(player).bestRank;
 
 /** The caller's record, brought up to date. */
 function fighterOf(call: Call): Fighter {

@@ -25,7 +25,7 @@ interface Kind {
   readonly Room: new (lair: Lair) => BossRoom;
   /** All servers share its bosses; else each has its own. */
   readonly isShared?: boolean;
-  /** Without them, all rows of the kind. */
+  /** Left out where all rows of the kind are meant. */
   readonly bossIds?: readonly number[];
 }
 
@@ -79,7 +79,7 @@ export class BossList {
   }
 }
 
-/** Those that somebody has asked for. */
+/** A list is made when somebody first asks for it. */
 export const bossLists = lasting(() => new Map<string, BossList>());
 
 /** The list of a kind as a player sees it; nothing for what is no such kind. */

@@ -22,7 +22,7 @@ const SUNDAY = 6;
 const CHESTS = 6;
 const MOST = 9;
 const SECONDS_TO_OPEN = 2;
-/** Where they may lie. */
+/** Where chests may lie. */
 const PLACES = [
   [640, 980],
   [760, 1300],

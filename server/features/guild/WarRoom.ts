@@ -275,7 +275,7 @@ export class WarRoom extends FightRoom {
     this.scatterEggs();
   }
 
-  /** There are always enough for everybody. */
+  /** Fills the map with eggs again once half of them are gone. */
   private scatterEggs(): void {
     if (this.chests.size > EGGS.count / 2) return;
     while (this.chests.size < EGGS.count)

@@ -105,7 +105,7 @@ export const holdersOf = (guild: Readonly<Guild>, post: GuildPost): number[] =>
 export const chairmanOf = ({ players }: Action, guild: Readonly<Guild>): Player | undefined =>
   players.get(holdersOf(guild, guildPostKey.chairman)[0]);
 
-/** Then the services do what a chairman would. */
+/** Whether the chairman is an invented neighbour, for whom the services must act. */
 export function isLedByNeighbour(action: Action, guild: Readonly<Guild>): boolean {
   const chairman = chairmanOf(action, guild);
   return chairman !== undefined && isNeighbour(chairman);

@@ -8,7 +8,7 @@ export const WAR = { day: 6, hour: 20, begins: 2, ends: 20, closes: MINUTES_TO_E
 export interface WarTimes {
   opens: number;
   begins: number;
-  /** Then the eggs are laid out. */
+  /** The fight is over, and the eggs are laid out. */
   ends: number;
   closes: number;
 }

@@ -98,7 +98,6 @@ function lettersOf(day: number): Letter[] {
   return [{ type: mailTypeKey.sevenLogin, items: gift }];
 }
 
-/** Clients show whether there is unread mail. */
 /** Lights the dot of the mailbox while a letter is unread. */
 function tellFlag({ player, push }: Call): void {
   push(cmdID.flag, { flag: boxOf(player).mails.some((mail) => !mail[field.isRead]) ? 1 : 0 });

@@ -27,7 +27,7 @@ type AbyssRecord = [
 const recordOf = (player: Player, now: number): AbyssRecord =>
   (player.user[exData][extra.syData] ??= [0, now, 0]) as AbyssRecord;
 
-/** The trader appears with fresh cards. */
+/** Lets the trader appear, with new wares under new cards. */
 export function callTrader({ player, now, random }: Pick<Call, 'player' | 'now' | 'random'>): void {
   const wares = random.shuffled(ABYSS_WARES).slice(0, PRICES.length);
   recordOf(player, now).splice(2, 4, 1, wares, Array<0>(wares.length).fill(0), now);

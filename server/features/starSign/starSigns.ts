@@ -85,7 +85,7 @@ export const starSigns: Feature = {
 
   properties: (player) => Object.entries(litOf(player)).flatMap(([id, lit]) => SUMS.get(Number(id) + lit)!),
 
-  /** The last place stays free. */
+  /** The last sign is left for the player to begin. */
   career(player, { level }) {
     for (const [place, { id }] of rowsOf('c_heartStunt').slice(0, -1).entries()) {
       if (isOpen(player, SIGN_OPENINGS[place]))

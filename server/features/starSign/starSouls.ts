@@ -10,8 +10,9 @@ import { refuse } from '../../services/refuse';
 import type { Feature } from '../Feature';
 import { signAt, signsOf, traysOf } from './signs';
 
-/** Of a ready-made player's souls. */
+/** Ready-made players wear souls of this level. */
 const WORN_LEVEL = 3;
+/** The soul dust of rich ones. */
 const RICHES = 2000;
 
 const slotsOf = (player: Player): SoulSlot[] => Object.values(traysOf(player)).flat();

@@ -54,7 +54,7 @@ export const recordOf = keepsake<TaskRecord>('tasks', () => ({
   [field.entrustTasks]: [],
 }));
 
-/** It asks for all others of the week. */
+/** The task that is fulfilled by fulfilling all others of the week. */
 const ALL_OF_THE_WEEK = 5_000_007;
 
 export const taskOf = (id: number | string): Task => rowOf('c_task', Number(id)) ?? refuse('paramsError');

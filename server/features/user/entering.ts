@@ -28,7 +28,7 @@ export const entering: Feature = {
       regainStrength(player, now);
       return { [v1]: now };
     },
-    /** No check of entering is asked for here. */
+    /** The client sends a token of its shell, which nobody checks here. */
     a_user_onEnterCheck: () => undefined,
     a_copy_initData({ player }, { types }) {
       const wanted = new Set(Array.isArray(types) ? types : []);

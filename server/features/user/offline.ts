@@ -26,9 +26,9 @@ const LATE_RATE = 0.8;
 const A_LEVEL = HOUR;
 /** Whoever is still being taught is told nothing else. */
 const LAST_LESSON = 10_006;
-/** The heroes keep so many pieces and sell the others. */
+/** The heroes keep this many of the pieces that they find, and sell the others. */
 const BEST = 20;
-/** By then the field is on the screen. */
+/** The client needs this long to show the field, over which the report opens. */
 const WELCOME = 2000;
 
 /** When the player was last heard of. */

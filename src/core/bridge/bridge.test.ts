@@ -8,7 +8,7 @@ import { BrowserBridge } from './BrowserBridge';
 import { followFit } from './followFit';
 import { callHook, platform, usePlatform } from './platform';
 import { ShellBridge } from './ShellBridge';
-import { StandInShell } from './StandInShell';
+import { StandInShell } from './testing/StandInShell';
 import { startBridge } from './startBridge';
 
 const page = { origin: 'https://play.test', host: 'play.test', protocol: 'https:' };

@@ -55,9 +55,6 @@ export abstract class ServingModel<N extends ModelName> extends Model {
     return Game.instance.client;
   }
 
-  servesCommand(id: string): boolean {
-    return this.commands.has(id);
-  }
   servesValue(name: string): boolean {
     return this.values.has(name);
   }

@@ -56,10 +56,6 @@ export class KeyAnimation {
     return Math.max(0, ...this.tracks.map((track) => track.end));
   }
 
-  get isPlaying(): boolean {
-    return this.run !== undefined;
-  }
-
   /** The frame that shows now; it may lie between two whole ones. */
   get frame(): number {
     return this.shown;

@@ -76,14 +76,6 @@ export class Stage extends StageNode {
     if (this.adapts) this.fit();
   }
 
-  get clientWidth(): number {
-    return this._clientWidth;
-  }
-
-  get clientHeight(): number {
-    return this._clientHeight;
-  }
-
   get pixelRatio(): number {
     return this._pixelRatio;
   }

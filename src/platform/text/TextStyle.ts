@@ -13,17 +13,3 @@ export interface TextStyle {
   /** Added to the height of every line. */
   readonly leading: number;
 }
-
-export const PLAIN_TEXT: TextStyle = {
-  font: '',
-  size: 20,
-  colour: '#000000',
-  bold: false,
-  italic: false,
-  underline: false,
-  underlineColour: '',
-  stroke: 0,
-  strokeColour: '#000000',
-  align: 'left',
-  leading: 0,
-};

@@ -1,7 +1,21 @@
 import { expect, test } from 'vitest';
 import { breakLines } from './breakLines';
 import { fittedText } from './fitText';
-import { PLAIN_TEXT } from './TextStyle';
+import type { TextStyle } from './TextStyle';
+
+const PLAIN_TEXT: TextStyle = {
+  font: '',
+  size: 20,
+  colour: '#000000',
+  bold: false,
+  italic: false,
+  underline: false,
+  underlineColour: '',
+  stroke: 0,
+  strokeColour: '#000000',
+  align: 'left',
+  leading: 0,
+};
 
 // Full-width characters are 20 wide, others 10.
 test.each([

@@ -7,7 +7,6 @@ import { ResFolder, ResType } from '../../defs/consts/resources';
 import { CommonState } from '../../defs/consts/states';
 import { spItemIdKey } from '../../defs/enums/items';
 import { prop_AchieveEntity } from '../../defs/models/achieveEntity';
-import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { cmdID, prop_TaskEntity } from '../../defs/models/taskEntity';
 import { screens } from '../../defs/screens/screens';
 import {
@@ -29,6 +28,7 @@ import type { TaskOpt } from '../../model/task/records';
 import { AchievementUI } from '../../ui/zel';
 import { hangDots } from '../../widgets/controls/redDots';
 import { tellReady } from '../../widgets/controls/tellReady';
+import { markRows } from '../../widgets/controls/rows';
 import { cellText } from '../../rules/text/cellText';
 import { FLIGHT, showPlus } from '../task/flight';
 import type { TaskItem } from '../task/TaskItem';
@@ -116,11 +116,7 @@ export class Achievement extends AchievementUI {
     getEntityPoint(['rd_achievementGroup1']);
   }
   set rd_achievementList(dots: readonly boolean[]) {
-    const { m_list_Achievement: list } = this;
-    dots.forEach((show, i) => {
-      const task = list.recordAt(i);
-      if (task) list.setRecord(i, Object.assign(task, { [dot.rd_default1]: show }));
-    });
+    markRows(this.m_list_Achievement, dots);
   }
 
   // ---- taps

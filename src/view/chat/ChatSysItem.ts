@@ -1,6 +1,7 @@
 import { Game } from '../../core/app/Game';
 import { bindClickEvent } from '../../core/screen/binding';
 import { GameEvent } from '../../defs/enums/app';
+import { parseChatLink } from '../../defs/screens/links';
 import { c_chatSys_jump } from '../../defs/tables/columns';
 import { getStyle } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
@@ -27,13 +28,13 @@ export class ChatSysItem extends ChatSysItemUI {
 
   private addLink(jump: string): void {
     const { m_div_Chat: words } = this;
-    const [mainId, subId, param, label] = jump.split(',').map(Number);
-    words.innerHTML += `  ${link(getLang(LABELS).split('_')[label] ?? '', 'go', LINK_COLOUR)}`;
+    const { mainId, subId, param, labelIndex } = parseChatLink(jump);
+    words.innerHTML += `  ${link(getLang(LABELS).split('_')[labelIndex] ?? '', 'go', LINK_COLOUR)}`;
     bindClickEvent(words, this, () => this.go(mainId, subId, param));
   }
 
   protected go(mainId: number, subId: number, linkParam: number): void {
     Game.instance.emit(GameEvent.evt_closeChat);
-    Game.instance.emit(GameEvent.evt_linkTo, mainId, subId || 0, { linkParam });
+    Game.instance.emit(GameEvent.evt_linkTo, mainId, subId, { linkParam });
   }
 }

@@ -6,7 +6,6 @@ import { ResFolder, ResType } from '../../defs/consts/resources';
 import { CommonState } from '../../defs/consts/states';
 import { prop_CopyEntity } from '../../defs/models/copyEntity';
 import { cmdID as wallCommand, prop_CYBEntity } from '../../defs/models/cybEntity';
-import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { cmdID, prop_TaskEntity } from '../../defs/models/taskEntity';
 import { screens } from '../../defs/screens/screens';
 import { getResPath } from '../../defs/util/resPath';
@@ -16,6 +15,7 @@ import type { Chest, DailyChests, WeekChests } from '../../model/task/chests';
 import type { TaskOpt } from '../../model/task/records';
 import { TaskMainUI } from '../../ui/zel';
 import { hangDots } from '../../widgets/controls/redDots';
+import { markRows } from '../../widgets/controls/rows';
 import { tellReady } from '../../widgets/controls/tellReady';
 import type { RowMarks } from '../copy/rowMarks';
 import { PointCounter } from './PointCounter';
@@ -97,10 +97,7 @@ export class TaskMain extends TaskMainUI {
     getEntityPoint(['rd_dailyTaskList']);
   }
   set rd_dailyTaskList(dots: readonly boolean[]) {
-    dots.forEach((show, i) => {
-      const task = this.m_list_Task.recordAt(i) as TaskOpt | undefined;
-      if (task) this.m_list_Task.setRecord(i, Object.assign(task, { [dot.rd_default1]: show }));
-    });
+    markRows(this.m_list_Task, dots);
   }
 
   // ---- chests
@@ -179,10 +176,8 @@ export class TaskMain extends TaskMainUI {
     this.m_list_Limit.array = plays;
   }
   set rd_copyLimitList(dots: readonly boolean[]) {
-    dots.forEach((red, i) => {
-      const play = this.m_list_Limit.recordAt(i) as (TimedRow & RowMarks) | undefined;
-      if (play) this.m_list_Limit.setRecord(i, Object.assign(play, { red }));
-    });
+    const marks = dots.map((red): RowMarks => ({ red }));
+    markRows(this.m_list_Limit, marks);
   }
 }
 

@@ -16,6 +16,7 @@ import type { TaskOpt } from '../../model/task/records';
 import { UrgentTaskListUI } from '../../ui/zel';
 import { hangDots } from '../../widgets/controls/redDots';
 import { tellReady } from '../../widgets/controls/tellReady';
+import { markRows } from '../../widgets/controls/rows';
 import { ItemDetail } from '../../widgets/item/ItemDetail';
 import { bannerOf } from './banner';
 
@@ -117,10 +118,7 @@ export class UrgentTaskList extends UrgentTaskListUI {
   }
 
   set rd_urgentList(dots: readonly Partial<TaskOpt>[]) {
-    dots.forEach((marks, i) => {
-      const task = this.m_list_Task.recordAt(i);
-      if (task) this.m_list_Task.setRecord(i, Object.assign(task, marks));
-    });
+    markRows(this.m_list_Task, dots);
   }
 
   // ---- taps

@@ -1,20 +1,14 @@
 import type { NeedItem } from '../../defs/util/items';
 import { setText, type TextControl } from './controls';
-import { type Colour, colourOf, span } from '../../rules/text/spans';
+import { type Colour, colourOf } from '../../rules/text/spans';
 
 const MISSING = 204;
 
 type Counts = Pick<NeedItem, 'needNum' | 'num'>;
 
-const heldColour = ({ needNum, num }: Counts, enough: Colour): Colour => (num >= needNum ? enough : MISSING);
-
-/** Rich text with what the player holds and what he needs, such as 3/5; what he holds is red when it is too little. */
-export const needSpan = (need: Counts, enough: Colour = 1): string =>
-  `${span(need.num, heldColour(need, enough))}/${need.needNum}`;
-
 const ownColours = new WeakMap<object, string>();
 
-/** The same on one label, which is red as a whole when the player holds too little. */
+/** What the player holds and what he needs, such as 3/5, on a label that is red when he holds too little. */
 export function showNeedText(label: TextControl & { color: string }, { num, needNum }: Counts): void {
   const own = ownColours.get(label) ?? label.color;
   ownColours.set(label, own);
@@ -30,6 +24,6 @@ export function showNeed(
   enough: Colour = 1,
 ): void {
   setText(held, need.num);
-  held.color = colourOf(heldColour(need, enough))!;
+  held.color = colourOf(need.num < need.needNum ? MISSING : enough)!;
   if (needed) setText(needed, `/${need.needNum}`);
 }

@@ -10,7 +10,7 @@ import { getTextHeight } from '../../defs/util/textSize';
 import { useTables } from '../../rules/testing/useTables';
 import { insert, memorize } from '../../rules/text/functions';
 import { changeNum, createBox, createHBox, getNameColorByPkValue } from './labels';
-import { needSpan, showNeed } from './needs';
+import { showNeed } from './needs';
 import { formatByWan } from '../../rules/text/numbers';
 import { readGroups, readNumbers, stringFormat, strToArrInArr, strToObj } from '../../rules/text/parameters';
 import { resetImgScale, showBuff } from './pictures';
@@ -89,10 +89,6 @@ test('a need is red until it is met', () => {
     return held.color;
   });
   expect([held.text, needed.text, ...colours]).toEqual(['5', '/5', '#ff0000', '#ce7200']);
-  expect(readMarkup(needSpan({ num: 4, needNum: 5 }))).toMatchObject([
-    { text: '4', look: { colour: '#ff0000' } },
-    { text: '/5' },
-  ]);
 });
 
 test('labels in rows', () => {

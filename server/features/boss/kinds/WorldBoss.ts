@@ -24,14 +24,14 @@ import { addDamageOfDay, lastResults, WORLD_BOSS as row, WORLD_BOSS_SECONDS } fr
 /** Of everybody who has struck him; the last blow always brings one. */
 const HALIDOM_CHANCE = 1 / 3;
 
-/** Of each of the lucky items but the first. */
+/** The chance of each lucky item but the first, which is certain. */
 const LUCK = 0.08;
 const SAVED_EVERY = 5000;
 /** Players of all levels fight him, so a blow takes no more than this share of a hero's life. */
 const HARDEST_BLOW = 0.12;
 
 const RANK_AWARDS = Array.from({ length: 10 }, (_, rank) => row[`rankAward${rank + 1}` as 'rankAward1']);
-/** Each with the last place that gets it. */
+/** What guilds get by their rank, up to and with the place that stands first. */
 const GUILD_AWARDS: readonly (readonly [last: number, Pairs | undefined])[] = [
   [20, row.guildAward1st],
   [50, row.guildAward2nd],

@@ -5,10 +5,10 @@ import { prop_CopyEntity } from '../../../defs/models/copyEntity';
 import { prop_PointEntity as dot } from '../../../defs/models/pointEntity';
 import { prop_UserEntity } from '../../../defs/models/userEntity';
 import { screens } from '../../../defs/screens/screens';
-import type { ExpCopy } from '../../../model/copy/expTrials';
 import { player } from '../../../model/player';
 import { raiseGainWay } from '../../../rules/item/raiseGainWay';
 import { CopyExpUI } from '../../../ui/zel';
+import { markRows } from '../../../widgets/controls/rows';
 import type { RowMarks } from '../rowMarks';
 
 /** The list of the experience trials. */
@@ -47,9 +47,7 @@ export class CopyExp extends CopyExpUI {
   }
 
   set rd_copyExpList(dots: readonly RowMarks[]) {
-    const { m_list_Copy: list } = this;
-    for (const [index, row] of (list.array as ExpCopy[]).entries())
-      list.setRecord(index, Object.assign(row, dots[index]));
+    markRows(this.m_list_Copy, dots);
   }
 
   onClickAdd(): void {

@@ -1,8 +1,8 @@
-import { clock } from '../../platform/clock/Clock';
-import { http } from '../../platform/net/http';
-import { type RawSocket, sockets } from '../../platform/net/Socket';
-import { dsConsts } from '../../defs/protocol/dsConsts';
-import { iface } from '../../defs/protocol/iface';
+import { clock } from '../../../platform/clock/Clock';
+import { http } from '../../../platform/net/http';
+import { type RawSocket, sockets } from '../../../platform/net/Socket';
+import { dsConsts } from '../../../defs/protocol/dsConsts';
+import { iface } from '../../../defs/protocol/iface';
 
 const { AccountEntity: account, ExAccount: answer, LoginData: login, UserEntity: user } = dsConsts;
 const server = dsConsts.ServerInfoEntity;

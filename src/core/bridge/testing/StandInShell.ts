@@ -1,4 +1,4 @@
-import type { NativeClass, NativeShell } from './NativeShell';
+import type { NativeClass, NativeShell } from '../NativeShell';
 
 interface Call {
   class: string;
