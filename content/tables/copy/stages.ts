@@ -82,6 +82,8 @@ function stageRows(stage: number): { copy: NamedRow<'t_copy'>; monsters: Monster
   const level = levelOfStage(stage);
 
   const folk = home.slice(0, 3);
+  /** More of them live towards the end of a region. */
+  const kinds = Math.min(folk.length, 1 + Math.floor((place + 1) / 2));
   const monsters = folk.map((look, i) =>
     monster({ id: monsterId(stage, i + 1), look, level, health: 0.9 + i * 0.15 }),
   );
@@ -110,7 +112,7 @@ function stageRows(stage: number): { copy: NamedRow<'t_copy'>; monsters: Monster
       cond: stage === 1 ? [] : undefined,
       friend: GIFTS[stage],
       icon: map,
-      randMonsters: monsters.slice(0, Math.min(3, 1 + Math.floor((place + 1) / 2))).map((row) => row.id),
+      randMonsters: range(0, waveSize(stage) - 1).map((n) => monsters[n % kinds].id),
     },
   };
 }

@@ -330,7 +330,7 @@ const treasury = (n: number): NamedRow<'t_paTaTreasury'> => {
   };
 };
 
-/** Free and further entries a day; the second row holds while a week card runs. */
+/** Free and further entries a day; the second row holds while a week card runs. Guild bosses have no daily number: members rest. */
 const right = (id: number): NamedRow<'c_vip'> => ({
   id,
   equipCount: 2 + id,
@@ -339,7 +339,6 @@ const right = (id: number): NamedRow<'c_vip'> => ({
   buyBossCount: 2 + id,
   realmCount: 2 + id * 2,
   buyRealmCount: 2 + id,
-  guildFbCount: 2 + id,
   buyLingyunCount: 10 + id * 5,
   copyCountV7: 2 + id,
   buyCopyCountV7: 2 + id,

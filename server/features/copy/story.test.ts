@@ -82,3 +82,16 @@ test('a boss wants waves first; beaten once he opens the next stage, and his loo
   expect(player.user[user.gold]).toBeGreaterThan(poor);
   expect(await end(true)).toHaveProperty('m', code.abnormalData);
 });
+
+test('every monster of a wave is listed, and whoever follows a task to the boss finds him waiting', async () => {
+  const stage = 100_031;
+  player.state.copies[0][copy.copyObj] = { [stage]: 0 };
+  const [loots, monsters] = (await client.ask('a_fight_getAndInitNextLoot', { copyId: stage })).v as [
+    Loots,
+    number[],
+  ];
+  expect([Object.keys(loots).length, monsters.length, new Set(monsters).size]).toEqual([6, 6, 2]);
+  expect(await client.ask('a_copy_start', { copyId: stage })).toHaveProperty('m', code.bossNotPass);
+  await client.ask('a_copy_updateWinningStreak', { copyId: stage, isFull: 1 });
+  expect(await client.ask('a_copy_start', { copyId: stage })).not.toHaveProperty('m');
+});

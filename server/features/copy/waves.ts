@@ -16,9 +16,6 @@ import { petRates } from '../pet/worth';
 const user = dsConsts.UserEntity;
 const copy = dsConsts.CopyProgressEntity;
 
-/** From the first stages new players may go to the boss at once. */
-const LAST_EASY_STAGE = 3;
-
 interface Wave {
   stage: number;
   /** By the number under which the client claims them: what each monster carries, and its experience. */
@@ -44,7 +41,7 @@ function sendWave({ player, random, now }: Call, wave: Wave): void {
   const card = monthCardRates(player, now);
   Object.assign(wave, { stage: number, loots: {}, isWon: false, nextLoot: first + size });
   for (let i = 0; i < size; i++) {
-    const { userExp = 0, level } = monsters[i % monsters.length];
+    const { userExp = 0, level } = monsters[i];
     const easy = isTooEasy(player, level);
     const found = items.filter(([id], place) => place % size === i && !(easy && isPiece(id)));
     const money: [number, number] = [item.gold, Math.ceil((gold * (1 + pets.gold + card.gold)) / size)];
@@ -83,10 +80,11 @@ export const waves: Feature = {
 
     a_copy_updateWinningStreak({ player }, { isFull }) {
       const stage = stageOf(player);
-      const { number, progress } = stage;
+      const { progress } = stage;
       const wave = waveOf(player);
       const needed = wavesBefore(stage);
-      const more = isFull && number <= LAST_EASY_STAGE ? needed : Number(!wave.isWon);
+      // Whoever follows a task to the boss finds him waiting.
+      const more = isFull ? needed : Number(!wave.isWon);
       progress[copy.winningStreak] = Math.min(progress[copy.winningStreak] + more, needed);
       wave.isWon = true;
       return progress;

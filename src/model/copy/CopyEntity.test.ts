@@ -94,6 +94,10 @@ test('each monster of a wave gets its loot under the key that the server gave it
   doCmd(cmdID.getAndInitNextLoot, undefined, field);
   expect(sent).toEqual([[cmdID.getAndInitNextLoot, { _0: FIRST }, 'a.fi.c']]);
   answer(cmdID.getAndInitNextLoot, [{ a7f: [[99, 1]], '9007199254740993': [[18, 1]] }, [1], 310_133, 7]);
+  expect([copies.getUnUseLootDic(FIRST), Object.keys(copies.getUseLootDic(FIRST))]).toEqual([
+    {},
+    ['a7f', '9007199254740993'],
+  ]);
   doCmd(cmdID.getAndInitNextLoot, undefined, field);
   answer(cmdID.getAndInitNextLoot, undefined);
   expect(heard.map(({ loots }) => loots)).toEqual([

@@ -4,7 +4,13 @@ import { copyTypeKey } from '../../defs/enums/fights';
 import { spItemIdKey as item } from '../../defs/enums/items';
 import { cmdID } from '../../defs/models/copyEntity';
 import { getItemById } from '../../defs/tables/access';
-import { cfg_t_item, t_copy_lootDisplay, t_item_price } from '../../defs/tables/columns';
+import {
+  cfg_t_item,
+  t_copy_lootDisplay,
+  t_item_price,
+  t_monster_displayID,
+  t_monster_userExp,
+} from '../../defs/tables/columns';
 import { id_c_msgCode as code } from '../../defs/tables/rowIds';
 import type { NeedItem } from '../../defs/util/items';
 import { lacking } from '../../rules/item/costs';
@@ -32,6 +38,21 @@ export class ExpTrials {
       ticket: needOf(item.realmTessera, 1),
       leftNum: this.getCopyCount(copyId),
       starNum: this.getCopyProgress(copyTypeKey.state)?.getCopyStartNum(copyId) ?? 0,
+    };
+  }
+
+  /** The same in the shape that outside code knows. */
+  getStateCopyInfoById(this: CopyEntity, copyId: number) {
+    const { copyCfg, monsterCfg, openData, lootList, ticket, leftNum, starNum } = this.getExpCopyInfo(copyId);
+    return {
+      copyInfo: copyCfg,
+      copyStar: starNum,
+      copyBoss: monsterCfg[t_monster_displayID],
+      expGet: monsterCfg[t_monster_userExp],
+      leftTimes: leftNum,
+      openData,
+      lootList: lootList.map(({ itemCfg, num }) => [itemCfg, num] as const),
+      ticket: { [item.realmTessera]: ticket },
     };
   }
 

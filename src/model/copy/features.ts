@@ -19,4 +19,4 @@ export { Tower } from './tower';
 export { TowerCounts } from './towerCounts';
 export { treasury } from './treasury';
 export { VipCopies } from './vipCopies';
-export { waves } from './waves';
+export { StageLoots, waves } from './waves';

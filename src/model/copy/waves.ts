@@ -30,23 +30,45 @@ type WaveAnswer = readonly [
   bossLoot?: number,
 ];
 
-export function getCopyLootDic(copies: CopyEntity, copyId: number): StageLoot {
-  const key = prop_CopyEntity.copyLootDic;
-  const stages = copies.get<Record<string, StageLoot>>(key) ?? {};
-  let stage = stages[copyId];
-  if (!stage) {
-    stage = { copyId, unUseLootDic: {}, useLootDic: {}, unUseBossLootDic: {}, useBossLootDic: {} };
-    copies.setOne(key, { ...stages, [copyId]: stage });
+/** The loots of each stage. Those of bosses have the same maps, though no flow of the client fills them. */
+export class StageLoots {
+  getCopyLootDic(this: CopyEntity, copyId: number): StageLoot {
+    const key = prop_CopyEntity.copyLootDic;
+    const stages = this.get<Record<string, StageLoot>>(key) ?? {};
+    let stage = stages[copyId];
+    if (!stage) {
+      stage = { copyId, unUseLootDic: {}, useLootDic: {}, unUseBossLootDic: {}, useBossLootDic: {} };
+      this.setOne(key, { ...stages, [copyId]: stage });
+    }
+    return stage;
   }
-  return stage;
-}
 
-/** Hands out all that waits. What earlier waves carried is forgotten. */
-export function getAllUnUseCopyLoot(copies: CopyEntity, copyId: number): Loot[] {
-  const stage = getCopyLootDic(copies, copyId);
-  stage.useLootDic = stage.unUseLootDic;
-  stage.unUseLootDic = {};
-  return Object.entries(stage.useLootDic);
+  getUnUseLootDic(this: CopyEntity, copyId: number, isBoss = false): LootMap {
+    return this.getCopyLootDic(copyId)[isBoss ? 'unUseBossLootDic' : 'unUseLootDic'];
+  }
+  getUseLootDic(this: CopyEntity, copyId: number, isBoss = false): LootMap {
+    return this.getCopyLootDic(copyId)[isBoss ? 'useBossLootDic' : 'useLootDic'];
+  }
+  setUnUseCopyLootByUid(
+    this: CopyEntity,
+    copyId: number,
+    isBoss: boolean,
+    uid: string,
+    items: Loot[1],
+  ): void {
+    this.getUnUseLootDic(copyId, isBoss)[uid] = items;
+  }
+
+  /** Hands out all that waits. What was handed out before is forgotten. */
+  getAllUnUseCopyLoot(this: CopyEntity, copyId: number, isBoss = false): Loot[] {
+    const stage = this.getCopyLootDic(copyId);
+    const waiting = this.getUnUseLootDic(copyId, isBoss);
+    Object.assign(
+      stage,
+      isBoss ? { useBossLootDic: waiting, unUseBossLootDic: {} } : { useLootDic: waiting, unUseLootDic: {} },
+    );
+    return Object.entries(waiting);
+  }
 }
 
 /** The waves of the endless field battle. */
@@ -65,7 +87,8 @@ export const waves = {
     [cmdID.getAndInitNextLoot]: (copies: CopyEntity, answer: WaveAnswer | undefined): Wave => {
       const [loots = {}, monsters = [], waveLoot = 0, bossLoot = 0] = answer ?? [];
       const copyId = copies.getNormalCurCopyId() ?? 0;
-      Object.assign(getCopyLootDic(copies, copyId).unUseLootDic, loots);
+      for (const [uid, items] of Object.entries(loots))
+        copies.setUnUseCopyLootByUid(copyId, false, uid, items);
       const info = copies.getNormalCurCopy();
       // Writes the wave's monsters into the stage's record, where later readers look for them.
       if (info) (info as { [t_copy_randMonsters]?: readonly number[] })[t_copy_randMonsters] = monsters;
@@ -76,7 +99,7 @@ export const waves = {
         copies.curCopyBossLoot = bossLoot;
         copies.publish('cp_copyProfit');
       }
-      return { info, loots: getAllUnUseCopyLoot(copies, copyId) };
+      return { info, loots: copies.getAllUnUseCopyLoot(copyId) };
     },
   },
 } satisfies Feature<'copyEntity'>;

@@ -38,7 +38,8 @@ const { v1 } = dsConsts.CommonRespData;
 export type OpenTimeName = keyof typeof field;
 
 const TICK = 2 * SECOND;
-const SYNC_AFTER = 10 * SECOND;
+/** In whole seconds. */
+const SYNC_AFTER = 10;
 /** An unanswered request for the battle server's address is repeated after this time. */
 const ADDRESS_AFTER = 60 * SECOND;
 
@@ -208,7 +209,7 @@ export class TimeEntity extends FeatureModel('timeEntity', key, { ticking }) {
   }
 
   private heartbeat(): void {
-    if (clock.now - this.lastSync <= SYNC_AFTER) return;
+    if (Math.trunc((clock.now - this.lastSync) / SECOND) <= SYNC_AFTER) return;
     this.lastSync = clock.now;
     this.ask(cmdID.syncTime, 'a_user_heartbeat');
   }
