@@ -3,8 +3,17 @@ import { defineConfig } from 'vite';
 export default defineConfig({
   publicDir: false,
   server: {
-    // The last pattern stands for saves and password hashes, in whatever folder they are kept.
-    fs: { deny: ['.env', '.env.*', '*.{crt,pem}', '**/.git/**', '**/{accounts,players,world}/*.json*'] },
+    fs: {
+      deny: [
+        '.env',
+        '.env.*',
+        '*.{crt,pem}',
+        '**/.git/**',
+        // `SAVES_FOLDER`, wherever it is, and the saves in files of earlier versions.
+        '**/game-saves/**',
+        '**/{accounts,players,shared,world}/*.json*',
+      ],
+    },
   },
   build: {
     outDir: 'dist',

@@ -1,13 +1,23 @@
-import { mkdirSync, mkdtempSync, rmSync } from 'node:fs';
-import { join, relative, resolve } from 'node:path';
+import { mkdirSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { dirname, join, relative, resolve } from 'node:path';
 import { createServer } from 'vite';
 import { expect, test } from 'vitest';
+import { SAVES_FOLDER } from './saves/openSaves';
 import { startGame } from './testing/startGame';
+
+/** Saves of earlier versions that no start has taken over yet. */
+const OLD_FILES = ['accounts/1001.json', 'players/26001001.json', 'shared/guild-260001.json'];
 
 test('the development server hands out no saves', async () => {
   mkdirSync('.cache', { recursive: true });
   const folder = mkdtempSync(resolve('.cache/saves-'));
   await (await startGame({ folder }, 'novice:secret')).stop();
+  const database = join(SAVES_FOLDER, 'database');
+  const files = [...OLD_FILES, ...readdirSync(join(folder, database)).map((name) => join(database, name))];
+  for (const file of OLD_FILES) {
+    mkdirSync(join(folder, dirname(file)), { recursive: true });
+    writeFileSync(join(folder, file), '{}');
+  }
   const vite = await createServer({
     logLevel: 'silent',
     optimizeDeps: { noDiscovery: true },
@@ -17,7 +27,7 @@ test('the development server hands out no saves', async () => {
   const status = async (path: string) => (await fetch(vite.resolvedUrls!.local[0] + path)).status;
   try {
     expect(await status('package.json')).toBe(200);
-    for (const file of ['accounts/1001.json', 'players/26001001.json'].map((name) => join(folder, name))) {
+    for (const file of files.map((name) => join(folder, name))) {
       const path = relative('.', file);
       for (const way of [path, `${path}?raw`, `${path}?import`, `@fs${file}`]) {
         expect(await status(way), way).toBe(403);

@@ -4,10 +4,13 @@ import { previewData } from '../layouts';
 import { clientFile } from './clientFiles';
 import { welcomeGuests } from './players/guests';
 import { buildProgram, PROGRAM_FOLDER } from './program';
+import { openSaves, SAVES_FOLDER } from './saves/openSaves';
 import { type ServiceOptions, type Services, startServices } from './services/startServices';
 import { type FileProvider, WebServer } from './web/WebServer';
 
 export interface ServerOptions extends ServiceOptions {
+  /** Where the saves are; without it they are gone with the program. */
+  folder?: string;
   /** 0 takes any free port. */
   port: number;
   /** The address to listen on; without it only this machine can connect. */
@@ -33,7 +36,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   // Whoever comes first finds the start scene drawn.
   void clientFile('atlas/start.webp');
   web.serve('/preview.json', previewFile);
-  const services = startServices(web, options);
+  const services = startServices(web, { saves: await openSaves(options.folder), ...options });
   let stopDev = async (): Promise<void> => {};
   async function close(): Promise<void> {
     try {
@@ -54,7 +57,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
           middlewareMode: true,
           ws: still ? false : undefined,
           hmr: still ? false : { server: web.http },
-          watch: still ? null : {},
+          watch: still ? null : { ignored: `**/${SAVES_FOLDER}/**` },
         },
       });
       web.fallback = vite.middlewares;

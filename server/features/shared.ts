@@ -12,7 +12,7 @@ export interface Shared<T> {
   remove(action: Action, key: SharedKey): void;
 }
 
-/** The name of a kind goes into the names of its files. */
+/** The name of a kind goes into the names of its records. */
 export const shared = <T>(kind: string): Shared<T> => ({
   find: ({ world }, key) => world.records.ofKind(kind).get(key)?.value as T | undefined,
   all: ({ world }) =>

@@ -108,13 +108,20 @@ export class Player {
   }
 
   settle(): News {
+    return this.prepare()();
+  }
+
+  /** Works out all that `settle` needs, so that nothing can go wrong any more when the result is called. */
+  prepare(): () => News {
     strengthen(this);
     const now = JSON.stringify(this.state);
-    const before = this.settled;
-    if (now === before) return [];
-    this.settled = now;
-    this.rules.save(this.id, now);
-    return newsBetween(JSON.parse(before) as PlayerState, this.state);
+    if (now === this.settled) return () => [];
+    const news = newsBetween(JSON.parse(this.settled) as PlayerState, this.state);
+    return () => {
+      this.settled = now;
+      this.rules.save(this.id, now);
+      return news;
+    };
   }
 
   restore(): void {

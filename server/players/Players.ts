@@ -1,12 +1,12 @@
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import type { Random } from '../../src/platform/clock/random';
 import type { Feature } from '../features/Feature';
+import type { Saves } from '../saves/Saves';
 import { nameDeeds } from './countDeeds';
-import { JsonFolder } from './JsonFolder';
 import { newPlayer } from './newPlayer';
 import { Player, type PlayerRules } from './Player';
 import type { PlayerState } from './records';
-import { completed, isSavedPlayer } from './savedPlayer';
+import { readPlayer } from './savedPlayer';
 
 const user = dsConsts.UserEntity;
 
@@ -41,24 +41,22 @@ const FOLK = [
 
 /** Everybody who has ever played, on all servers. */
 export class Players {
-  private readonly files: JsonFolder;
   private readonly random: Random;
   private readonly byId = new Map<number, Player>();
   private readonly rules: PlayerRules;
   /** The ids of the players whose saves were set aside. */
   private readonly damaged: ReadonlySet<number>;
 
-  constructor(random: Random, features: readonly Feature[], folder?: string) {
+  constructor(random: Random, features: readonly Feature[], saves: Saves) {
     this.random = random;
-    this.files = new JsonFolder(folder);
     this.rules = {
       features,
       deeds: nameDeeds(features),
       chance: () => random.next(),
-      save: (id, content) => void this.files.write(String(id), content),
+      save: (id, content) => saves.write('players', id, content),
     };
-    for (const state of this.files.readAll(isSavedPlayer).values()) this.keep(completed(state));
-    this.damaged = new Set(this.files.damaged().map(Number));
+    for (const state of saves.load('players', readPlayer).values()) this.keep(state);
+    this.damaged = new Set(saves.damaged('players').map(Number));
   }
 
   /** The accounts to which saves belong, damaged ones included. */
@@ -95,10 +93,6 @@ export class Players {
     if (this.isTaken(full)) return false;
     player.user[user.nickName] = full;
     return true;
-  }
-
-  settled(): Promise<void> {
-    return this.files.settled();
   }
 
   private keep(state: PlayerState): Player {

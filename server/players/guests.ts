@@ -52,6 +52,6 @@ export async function welcomeGuests(
     const player = players.create(account.id, SERVERS, now);
     live(player, career);
     player.settle();
-    await accounts.played(account, SERVERS);
+    accounts.played(account, SERVERS);
   }
 }

@@ -4,6 +4,7 @@ import { spItemIdKey as item } from '../../src/defs/enums/items';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { Random } from '../../src/platform/clock/random';
 import { features } from '../features';
+import { Saves } from '../saves/Saves';
 import type { Player } from './Player';
 import { Players } from './Players';
 
@@ -11,7 +12,7 @@ const user = dsConsts.UserEntity;
 const hero = dsConsts.HeroEntity;
 
 function newcomer(): Player {
-  const player = new Players(new Random(1), features).create(1001, 1, 0);
+  const player = new Players(new Random(1), features, new Saves()).create(1001, 1, 0);
   player.settle();
   return player;
 }

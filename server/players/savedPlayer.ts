@@ -15,8 +15,8 @@ const isRecords = (list: unknown, field: number): boolean =>
   list.length > 0 &&
   list.every((record: unknown) => isPlainObject(record) && typeof record[field] === 'number');
 
-/** Whether a file holds what the save of the player with this id has had in every version. */
-export function isSavedPlayer(content: unknown, id: string): content is PlayerState {
+/** Whether this is what the save of the player with this id has had in every version. */
+function isSavedPlayer(content: unknown, id: string): content is PlayerState {
   if (!isPlainObject(content)) return false;
   const { user: record, heroes, copies, nextPiece } = content;
   return (
@@ -30,8 +30,14 @@ export function isSavedPlayer(content: unknown, id: string): content is PlayerSt
   );
 }
 
-/** A save of an earlier version gets the fields and kinds of copies that it lacks as a new player has them. */
-export function completed(saved: PlayerState): PlayerState {
+/**
+ * A player as he was saved, or nothing when that cannot be. A save of an earlier version gets the fields and kinds
+ * of copies that it lacks as a new player has them.
+ */
+export const readPlayer = (content: unknown, id: string): PlayerState | undefined =>
+  isSavedPlayer(content, id) ? completed(content) : undefined;
+
+function completed(saved: PlayerState): PlayerState {
   const { [user.id]: id, [user.accountId]: accountId, [user.serverId]: serverId } = saved.user;
   const fresh = newPlayer({ id, accountId, serverId, name: '' }, saved.user[user.createTime]);
   const known = new Set(saved.copies.map((progress) => progress[copyType]));

@@ -1,7 +1,7 @@
 import { createHash, randomBytes, scrypt as scryptWithCallback, timingSafeEqual } from 'node:crypto';
 import { promisify } from 'node:util';
 import { isPlainObject } from '../../src/core/base/values';
-import { JsonFolder } from '../players/JsonFolder';
+import type { Saves } from '../saves/Saves';
 import { refuse } from './refuse';
 
 const scrypt = promisify<string, string, number, Buffer>(scryptWithCallback);
@@ -44,17 +44,20 @@ const isAccount = (content: unknown, id: string): content is Account =>
   [content.name, content.salt, content.password].every((field) => typeof field === 'string') &&
   Array.isArray(content.servers);
 
+const readAccount = (content: unknown, id: string): Account | undefined =>
+  isAccount(content, id) ? content : undefined;
+
 export class Accounts {
-  private readonly files: JsonFolder;
+  private readonly saves: Saves;
   private readonly byName = new Map<string, Account>();
   private readonly byId = new Map<number, Account>();
   private lastId = FIRST_ID - 1;
 
   /** `usedIds` are never given out: players' saves hold them, even if their accounts are gone. */
-  constructor(folder?: string, usedIds: readonly number[] = []) {
-    this.files = new JsonFolder(folder);
-    for (const account of this.files.readAll(isAccount).values()) this.keep(account);
-    for (const id of [...this.byId.keys(), ...this.files.damaged().map(Number), ...usedIds]) {
+  constructor(saves: Saves, usedIds: readonly number[] = []) {
+    this.saves = saves;
+    for (const account of saves.load('accounts', readAccount).values()) this.keep(account);
+    for (const id of [...this.byId.keys(), ...saves.damaged('accounts').map(Number), ...usedIds]) {
       if (id > this.lastId) this.lastId = id;
     }
   }
@@ -97,7 +100,8 @@ export class Accounts {
     const keys = { loginKey: newKey(), linkKey: newKey() };
     account.loginKey = hashOf(keys.loginKey);
     account.linkKey = hashOf(keys.linkKey);
-    await this.save(account);
+    this.save(account);
+    await this.saves.safe();
     return keys;
   }
 
@@ -108,18 +112,14 @@ export class Accounts {
   }
 
   /** Remembers where the account plays. */
-  async played(account: Account, server: number): Promise<void> {
+  played(account: Account, server: number): void {
     if (account.servers[0] === server) return;
     account.servers = [server, ...account.servers.filter((id) => id !== server)];
-    await this.save(account);
+    this.save(account);
   }
 
-  private save(account: Account): Promise<void> {
-    return this.files.write(String(account.id), JSON.stringify(account));
-  }
-
-  settled(): Promise<void> {
-    return this.files.settled();
+  private save(account: Account): void {
+    this.saves.write('accounts', account.id, JSON.stringify(account));
   }
 
   private create(name: string, salt: string, password: string): Account {

@@ -5,6 +5,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { spItemIdKey as item } from '../../src/defs/enums/items';
 import { cmdID } from '../../src/defs/models/userEntity';
 import { shared } from '../features/shared';
+import { openSaves } from '../saves/openSaves';
 import { Playground } from '../testing/Playground';
 import type { Action } from './Action';
 import { Refusal, refuse } from './refuse';
@@ -15,11 +16,11 @@ const pots = shared<{ gold: number }>('pot');
 test('an action changes present and absent players and shared records together, or none of them', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'action-'));
   onTestFinished(() => rmSync(folder, { recursive: true }));
-  const before = new Playground(NOW, [], folder);
+  const before = new Playground(NOW, [], await openSaves(folder));
   const absentId = before.join().id;
   await before.close();
 
-  const ground = new Playground(NOW, [], folder);
+  const ground = new Playground(NOW, [], await openSaves(folder));
   const { game } = ground;
   const absent = game.world.players.get(absentId)!;
   const present = ground.join(undefined, 2);
@@ -42,9 +43,11 @@ test('an action changes present and absent players and shared records together, 
   ground.pass(1000);
   await ground.close();
 
-  const restarted = new Playground(NOW, [], folder).game;
+  const again = new Playground(NOW, [], await openSaves(folder));
+  const restarted = again.game;
   expect(restarted.world.players.get(absentId)!.count(item.gold)).toBe(gold + 5);
   expect(pots.find(restarted, 7)).toEqual({ gold: 89 });
+  await again.close();
 });
 
 test('a push to many is turned into text once', () => {

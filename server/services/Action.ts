@@ -2,7 +2,7 @@ import type { Command } from '../../src/defs/models/tables';
 import type { Random } from '../../src/platform/clock/random';
 import type { Call } from '../features/Feature';
 import { countDeeds } from '../players/countDeeds';
-import type { Push } from '../players/news';
+import type { News, Push } from '../players/news';
 import type { Player } from '../players/Player';
 import type { Players } from '../players/Players';
 import type { GameService } from './GameService';
@@ -10,7 +10,7 @@ import type { SharedKey, SharedRecord } from './SharedRecords';
 
 /**
  * Something that is done as a whole or not at all, to any players and shared records. Nothing is saved, sent or
- * started before its end; a refusal undoes everything.
+ * started before its end; a refusal undoes everything. What is sent leaves once all that has changed is safe.
  */
 export interface Action {
   readonly game: GameService;
@@ -37,6 +37,19 @@ interface Part {
   readonly call: Call;
   readonly pushes: Push[];
   isQuiet: boolean;
+}
+
+/** Whatever can go wrong does so before anything is settled. */
+function prepare(
+  records: ReadonlySet<SharedRecord>,
+  parts: ReadonlyMap<Player, Part>,
+): () => (readonly [Part, News])[] {
+  const shared = [...records].map((record) => record.prepare());
+  const players = [...parts].map(([player, part]) => [part, player.prepare()] as const);
+  return () => {
+    for (const settle of shared) settle();
+    return players.map(([part, settle]) => [part, settle()]);
+  };
 }
 
 /** Runs an action. Each of its players hears first what has changed for him, then what else he was told. */
@@ -82,17 +95,18 @@ export function runAction<T>(game: GameService, run: (action: Action) => T): T {
   }
 
   let result: T;
+  let settleAll: () => (readonly [Part, News])[];
   try {
     result = run(action);
     for (const [player, { call }] of parts) while (player.uncounted.size > 0) countDeeds(call);
+    settleAll = prepare(opened, parts);
   } catch (error) {
     for (const changed of [...opened, ...parts.keys()]) changed.restore();
     throw error;
   }
-  for (const record of opened) record.settle();
-  for (const [player, { pushes, isQuiet }] of parts) {
-    for (const { command, quiet, value } of [...player.settle(), ...pushes]) {
-      game.send([player.id], isQuiet && quiet ? quiet : command, value);
+  for (const [{ call, pushes, isQuiet }, news] of settleAll()) {
+    for (const { command, quiet, value } of [...news, ...pushes]) {
+      game.send([call.player.id], isQuiet && quiet ? quiet : command, value);
     }
   }
   for (const step of afterwards) step();

@@ -11,6 +11,7 @@ import type { Player } from '../players/Player';
 import type { Players } from '../players/Players';
 import type { Mishaps } from '../testing/Mishaps';
 import { queryOf } from '../web/WebServer';
+import type { Saves } from '../saves/Saves';
 import type { Accounts } from './Accounts';
 import { type Action, runAction } from './Action';
 import { pushFrame } from './frames';
@@ -23,6 +24,7 @@ import type { SharedRecords } from './SharedRecords';
 const LONGEST_FRAME = 64 * 1024;
 
 export interface World {
+  saves: Saves;
   accounts: Accounts;
   players: Players;
   records: SharedRecords;
@@ -55,6 +57,7 @@ export class GameService {
   readonly schedule: Schedule;
   /** By player id. */
   readonly online = new Map<number, Line>();
+  isStopped = false;
   private readonly sockets = new WebSocketServer({ noServer: true, maxPayload: LONGEST_FRAME });
   /** By account: nobody plays twice at the same time. */
   private readonly sessions = new Map<number, Session>();
@@ -105,11 +108,16 @@ export class GameService {
     this.send(meant, command, value);
   }
 
-  close(): void {
+  /** Everybody leaves, and nobody is heard any more. The links stay for answers that wait to be safe. */
+  stop(): void {
+    this.isStopped = true;
     // What leaving changes has to be saved too, and the links tell of their end only later.
     for (const session of this.sessions.values()) session.leave();
-    for (const link of this.sockets.clients) link.terminate();
     this.sockets.close();
     this.schedule.close();
+  }
+
+  hangUp(): void {
+    for (const link of this.sockets.clients) link.terminate();
   }
 }

@@ -1,14 +1,14 @@
 import { isPlainObject } from '../../src/core/base/values';
-import { JsonFolder } from '../players/JsonFolder';
+import type { Saves } from '../saves/Saves';
 import { daysLater, timeText } from './serverDay';
 
 interface Calendar {
   openedAt: number;
-  /** No later time was ever told. Folders of earlier versions lack it. */
+  /** No later time was ever told. Earlier versions lack it. */
   seenAt?: number;
 }
 
-const FILE = 'calendar';
+const NAME = 'calendar';
 /** Things that open after the first days are open from the start. */
 export const AGE = 3;
 /** The time seen is saved this far ahead, so that it holds after a crash without being written all the time. */
@@ -17,9 +17,11 @@ const AHEAD = 10_000;
 const isCalendar = (content: unknown): content is Calendar =>
   isPlainObject(content) && typeof content.openedAt === 'number';
 
+const readCalendar = (content: unknown): Calendar | undefined => (isCalendar(content) ? content : undefined);
+
 export interface ClockOptions {
-  /** Where the calendar is saved. */
-  folder?: string;
+  /** Where the calendar is kept. */
+  saves: Saves;
   /** What the clock runs by. */
   source: () => number;
   startAt?: number;
@@ -31,16 +33,16 @@ export interface ClockOptions {
 export class ServiceClock {
   /** When the server opened for the first time. */
   readonly openedAt: number;
-  private readonly files: JsonFolder;
+  private readonly saves: Saves;
   private readonly source: () => number;
   private readonly calendar: Calendar;
   private offset = 0;
   private seenAt: number;
 
-  constructor({ folder, source, startAt, seenAt }: ClockOptions) {
-    this.files = new JsonFolder(folder);
+  constructor({ saves, source, startAt, seenAt }: ClockOptions) {
+    this.saves = saves;
     this.source = source;
-    const saved = this.files.readAll(isCalendar).get(FILE);
+    const saved = saves.load('world', readCalendar).get(NAME);
     this.seenAt = Math.max(seenAt, saved?.seenAt ?? saved?.openedAt ?? 0);
     if (startAt !== undefined) {
       if (startAt < this.seenAt) {
@@ -61,7 +63,7 @@ export class ServiceClock {
   readonly now = (): number => {
     const time = this.source() + this.offset;
     this.seenAt = Math.max(this.seenAt, time);
-    if (this.seenAt > (this.calendar.seenAt ?? 0)) void this.save(this.seenAt + AHEAD);
+    if (this.seenAt > (this.calendar.seenAt ?? 0)) this.save(this.seenAt + AHEAD);
     return time;
   };
 
@@ -70,16 +72,14 @@ export class ServiceClock {
     this.offset = time - this.source();
   }
 
-  async close(): Promise<void> {
+  /** Saves the exact time for the next start. */
+  close(): void {
     this.now();
-    await this.save(this.seenAt);
-    // What asks for the time after this must not write into a folder that is given up.
-    this.calendar.seenAt = Infinity;
-    await this.files.settled();
+    this.save(this.seenAt);
   }
 
-  private save(seenAt: number): Promise<void> {
+  private save(seenAt: number): void {
     this.calendar.seenAt = seenAt;
-    return this.files.write(FILE, JSON.stringify(this.calendar));
+    this.saves.write('world', NAME, JSON.stringify(this.calendar));
   }
 }

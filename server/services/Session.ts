@@ -55,6 +55,9 @@ export class Session {
   private readonly silence: NodeJS.Timeout;
   private accountId = 0;
   private player: Player | undefined;
+  /** Bytes that wait until what they tell is saved. */
+  private held = 0;
+  private isClosing = false;
 
   constructor(game: GameService, link: WebSocket, linkKey: string) {
     this.game = game;
@@ -86,13 +89,23 @@ export class Session {
   kickOut(): void {
     this.leave();
     this.send(account.enterGame, { code: id_c_msgCode.loggedInOtherDevice });
-    this.link.close();
+    this.close();
   }
 
-  /** Sends a frame that is text already. */
+  /** Ends the link after all that was sent. */
+  private close(reason?: number): void {
+    this.isClosing = true;
+    this.game.world.saves.whenSafe(() => this.link.close(reason));
+  }
+
+  /** Sends a frame that is text already, once all that has changed before it is saved. */
   sendFrame(frame: Buffer | string): void {
     this.checkBacklog();
-    this.link.send(frame, { binary: false });
+    this.held += frame.length;
+    this.game.world.saves.whenSafe(() => {
+      this.held -= frame.length;
+      this.link.send(frame, { binary: false });
+    });
   }
 
   private send(cmd: string, res: object): void {
@@ -100,13 +113,14 @@ export class Session {
   }
 
   private checkBacklog(): void {
-    if (this.link.bufferedAmount > BACKLOG) this.link.terminate();
+    if (this.held + this.link.bufferedAmount > BACKLOG) this.link.terminate();
   }
 
   private hear(sent: string): void {
     this.silence.refresh();
+    if (this.isClosing || this.game.isStopped) return;
     const frame = readFrame(sent);
-    if (!frame) return this.link.close(BROKEN);
+    if (!frame) return this.close(BROKEN);
     const mishap = this.game.world.mishaps.take(frame.cmd);
     if (mishap) this.suffer(mishap, frame);
     else this.serve(frame);
@@ -115,14 +129,14 @@ export class Session {
   private suffer(mishap: Mishap, frame: Frame): void {
     if (mishap === 'cut') this.link.terminate();
     else if (mishap === 'kickOut') this.kickOut();
-    else if (mishap === 'garbage') this.link.send(`{"cmd":"${frame.cmd}","res":{"v":[`);
+    else if (mishap === 'garbage') this.sendFrame(`{"cmd":"${frame.cmd}","res":{"v":[`);
     else if (mishap === 'silence') return;
     else if ('refuse' in mishap) this.send(frame.cmd, { m: id_c_msgCode[mishap.refuse], a: [] });
     else setTimeout(() => this.serve(frame), mishap.delay).unref();
   }
 
   private serve({ cmd, iface: route, args, payload }: Frame): void {
-    if (this.link.readyState !== this.link.OPEN) return;
+    if (this.isClosing || this.link.readyState !== this.link.OPEN) return;
     this.followDay();
     if (cmd === HEARTBEAT) return this.send(cmd, {});
     try {
@@ -185,7 +199,7 @@ export class Session {
       countDeeds(call);
       return loginData(call, !old);
     });
-    void accounts.played(known, server);
+    accounts.played(known, server);
     this.player = player;
     // Until here he got no pushes: the login record tells everything.
     this.game.online.set(player.id, this);

@@ -1,5 +1,5 @@
 import { isPlainObject } from '../../src/core/base/values';
-import { JsonFolder } from '../players/JsonFolder';
+import type { Saves } from '../saves/Saves';
 
 export type SharedKey = number | string;
 
@@ -10,8 +10,13 @@ interface Saved {
   value?: unknown;
 }
 
+type Save = (name: string, content: string) => void;
+
 const isSaved = (content: unknown): content is Saved =>
   isPlainObject(content) && typeof content.kind === 'string' && 'key' in content;
+
+/** A record as it was saved, or nothing when that cannot be. */
+const readShared = (content: unknown): Saved | undefined => (isSaved(content) ? content : undefined);
 
 /** One saved record that belongs to no single player. Like a player it is settled or restored after a change. */
 export class SharedRecord {
@@ -19,13 +24,13 @@ export class SharedRecord {
   private settled: string;
   private readonly kind: string;
   private readonly key: SharedKey;
-  private readonly files: JsonFolder;
+  private readonly save: Save;
 
-  constructor({ kind, key, value }: Saved, files: JsonFolder) {
+  constructor({ kind, key, value }: Saved, save: Save) {
     this.kind = kind;
     this.key = key;
     this.value = value;
-    this.files = files;
+    this.save = save;
     this.settled = this.text;
   }
 
@@ -34,12 +39,14 @@ export class SharedRecord {
     return JSON.stringify({ kind, key, value });
   }
 
-  settle(): void {
+  /** Like `Player.prepare`. */
+  prepare(): () => void {
     const { text } = this;
-    if (text === this.settled) return;
-    this.settled = text;
-    const name = `${this.kind}-${encodeURIComponent(this.key)}`;
-    void this.files.write(name, text);
+    return () => {
+      if (text === this.settled) return;
+      this.settled = text;
+      this.save(`${this.kind}-${encodeURIComponent(this.key)}`, text);
+    };
   }
 
   restore(): void {
@@ -47,15 +54,15 @@ export class SharedRecord {
   }
 }
 
-/** All shared records by kind and key, each in a file of its own. Features reach them through `shared`. */
+/** All shared records by kind and key. Features reach them through `shared`. */
 export class SharedRecords {
-  private readonly files: JsonFolder;
+  private readonly save: Save;
   private readonly kinds = new Map<string, Map<SharedKey, SharedRecord>>();
 
-  constructor(folder?: string) {
-    this.files = new JsonFolder(folder);
-    for (const saved of this.files.readAll(isSaved).values()) {
-      this.ofKind(saved.kind).set(saved.key, new SharedRecord(saved, this.files));
+  constructor(saves: Saves) {
+    this.save = (name, content) => saves.write('shared', name, content);
+    for (const saved of saves.load('shared', readShared).values()) {
+      this.ofKind(saved.kind).set(saved.key, new SharedRecord(saved, this.save));
     }
   }
 
@@ -67,12 +74,8 @@ export class SharedRecords {
 
   open(kind: string, key: SharedKey): SharedRecord {
     const records = this.ofKind(kind);
-    const record = records.get(key) ?? new SharedRecord({ kind, key }, this.files);
+    const record = records.get(key) ?? new SharedRecord({ kind, key }, this.save);
     records.set(key, record);
     return record;
-  }
-
-  settled(): Promise<void> {
-    return this.files.settled();
   }
 }

@@ -11,6 +11,7 @@ import { iface } from '../../src/defs/protocol/iface';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { id_c_msgCode as code } from '../../src/defs/tables/rowIds';
 import { clock } from '../../src/platform/clock/Clock';
+import { openSaves } from '../saves/openSaves';
 import { HeadlessClient } from '../testing/HeadlessClient';
 import { PlainLink } from '../testing/PlainLink';
 import { WebServer } from '../web/WebServer';
@@ -25,7 +26,7 @@ let now: () => number;
 
 async function start(): Promise<void> {
   web = new WebServer();
-  services = startServices(web, { folder, seed: 1, now: () => now() });
+  services = startServices(web, { saves: await openSaves(folder), seed: 1, now: () => now() });
   port = await web.listen(port);
 }
 

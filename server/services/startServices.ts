@@ -1,5 +1,4 @@
 import { randomInt } from 'node:crypto';
-import { join } from 'node:path';
 import { Random } from '../../src/platform/clock/random';
 import { ReqNetRes } from '../../src/defs/consts/scale';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
@@ -9,24 +8,24 @@ import { languageTable } from '../../content/texts';
 import { features as allFeatures } from '../features';
 import type { Feature } from '../features/Feature';
 import { Players } from '../players/Players';
+import { Saves } from '../saves/Saves';
 import { Mishaps } from '../testing/Mishaps';
 import { queryOf, type WebServer } from '../web/WebServer';
 import { Accounts } from './Accounts';
 import { accountService } from './accountService';
 import { GameService } from './GameService';
-import { lockFolder } from './lockFolder';
 import { sendJson } from './sendJson';
 import { ServiceClock } from './ServiceClock';
 import { SharedRecords } from './SharedRecords';
 
 export interface ServiceOptions {
-  /** Where accounts and players are kept; without it they are gone with the program. */
-  folder?: string;
+  /** Where accounts and players are kept, see `openSaves`; without them they are gone with the program. */
+  saves?: Saves;
   /** Makes all chances come out the same again. */
   seed?: number;
   /** What the services' clock runs by. */
   now?: () => number;
-  /** Where their clock starts, unless the folder has seen a later time. */
+  /** Where their clock starts, unless the saves have seen a later time. */
   startAt?: number;
   /** Whether browsers get stand-ins for paying, sharing and the home screen; they do unless this is false. */
   practice?: boolean;
@@ -56,25 +55,23 @@ const { lastUpdateTime } = dsConsts.UserEntity;
 
 /** What answers clients beside the files: version, accounts, games, traces and single rows of tables. */
 export function startServices(web: WebServer, options: ServiceOptions = {}): Services {
-  const { folder, seed = randomInt(2 ** 32), startAt, features = allFeatures } = options;
+  const { saves = new Saves(), seed = randomInt(2 ** 32), startAt, features = allFeatures } = options;
   const { trustsChannels = false, practice = true } = options;
-  const unlock = folder ? lockFolder(folder) : () => {};
-  const inFolder = (name: string): string | undefined => folder && join(folder, name);
   const random = new Random(seed);
-  const players = new Players(random, features, inFolder('players'));
-  const accounts = new Accounts(inFolder('accounts'), players.accountIds());
+  const players = new Players(random, features, saves);
+  const accounts = new Accounts(saves, players.accountIds());
   const seenAt = [...players.all()].reduce((latest, { user }) => Math.max(latest, user[lastUpdateTime]), 0);
   const clock = new ServiceClock({
-    folder: inFolder('world'),
+    saves,
     source: options.now ?? Date.now,
     startAt,
     seenAt,
   });
   const { now, openedAt } = clock;
-  const records = new SharedRecords(inFolder('shared'));
+  const records = new SharedRecords(saves);
   const mishaps = new Mishaps();
   const game = new GameService(
-    { accounts, players, records, random, mishaps, now, openedAt, practice },
+    { saves, accounts, players, records, random, mishaps, now, openedAt, practice },
     features,
   );
   const steps: URLSearchParams[] = [];
@@ -105,12 +102,13 @@ export function startServices(web: WebServer, options: ServiceOptions = {}): Ser
     mishaps,
     steps,
     async close() {
-      game.close();
-      const saving = [accounts.settled(), players.settled(), records.settled(), clock.close()];
-      // One file that cannot be written must not cut the others short.
-      await Promise.allSettled(saving);
-      unlock();
-      await Promise.all(saving);
+      game.stop();
+      clock.close();
+      try {
+        await saves.close();
+      } finally {
+        game.hangUp();
+      }
     },
   };
 }

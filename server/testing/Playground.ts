@@ -7,6 +7,7 @@ import type { Feature } from '../features/Feature';
 import { type Career, live } from '../players/careers';
 import type { Player } from '../players/Player';
 import { Players } from '../players/Players';
+import { Saves } from '../saves/Saves';
 import { Accounts } from '../services/Accounts';
 import { pushFrame } from '../services/frames';
 import { GameService } from '../services/GameService';
@@ -88,13 +89,14 @@ export class Playground {
   readonly game: GameService;
   private accounts = FIRST_ACCOUNT;
 
-  constructor(now: number, features: readonly Feature[] = allFeatures, folder?: string) {
+  constructor(now: number, features: readonly Feature[] = allFeatures, saves = new Saves()) {
     this.now = now;
     const random = new Random(1);
     const world = {
-      accounts: new Accounts(),
-      players: new Players(random, features, folder && `${folder}/players`),
-      records: new SharedRecords(folder && `${folder}/shared`),
+      saves,
+      accounts: new Accounts(saves),
+      players: new Players(random, features, saves),
+      records: new SharedRecords(saves),
       mishaps: new Mishaps(),
       random,
       practice: true,
@@ -118,9 +120,8 @@ export class Playground {
     }
   }
 
-  async close(): Promise<void> {
-    const { players, records } = this.game.world;
-    this.game.close();
-    await Promise.all([players.settled(), records.settled()]);
+  close(): Promise<void> {
+    this.game.stop();
+    return this.game.world.saves.close();
   }
 }

@@ -1,9 +1,13 @@
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { rowsOf } from '../../content/data';
 import { live } from '../../server/players/careers';
 import { MASTER } from '../../server/players/guests';
 import { roomOf } from '../../server/rooms/rooms';
 import type { FightRoom } from '../../server/rooms/FightRoom';
+import { openSaves } from '../../server/saves/openSaves';
 import { SERVERS } from '../../server/services/servers';
 import { type Services, startServices } from '../../server/services/startServices';
 import { blow, enter, heroesOf, monster } from '../../server/testing/fighting';
@@ -12,6 +16,8 @@ import { Guest } from '../../server/testing/Playground';
 import { WebServer } from '../../server/web/WebServer';
 import { BossBattleType } from '../../src/defs/enums/battle';
 import { RoleType } from '../../src/defs/enums/world';
+import { iface } from '../../src/defs/protocol/iface';
+import { routeArgs } from '../../src/defs/protocol/routeArgs';
 import { play } from '../browser/play';
 import { COUNT_FRAMES, frameTime, SMALL } from './entrance';
 
@@ -25,16 +31,27 @@ const GOAL = 50;
 /** Answered after all that was sent before it. */
 const PROBE = 'guildRankAll';
 
-/** One player: twice a second his four heroes move and hit. Gives his waits for an answer. */
+const nameOf = (place: number): string => `fighter${place}`;
+
+/** Takes so long that links would fall silent meanwhile. */
+async function settle({ accounts, players, clock }: Services): Promise<void> {
+  for (let place = 0; place < PLAYERS; place++) {
+    const { id } = await accounts.register(nameOf(place), 'secret');
+    const player = players.create(id, SERVERS, clock.now());
+    live(player, MASTER);
+    player.settle();
+  }
+}
+
+/** One player: twice a second his four heroes move and hit, and something is saved. Gives his waits for an answer. */
 async function fighter(port: number, services: Services, place: number): Promise<() => Promise<number[]>> {
-  const { accounts, players, game, clock } = services;
-  const link = await PlainLink.open(port, services, `fighter${place}`);
-  const player = players.create(accounts.find(`fighter${place}`)!.id, SERVERS, clock.now());
-  live(player, MASTER);
-  player.settle();
+  const { accounts, players, game } = services;
+  const link = await PlainLink.open(port, services, nameOf(place));
   await link.enter();
+  const player = players.find(accounts.find(nameOf(place))!.id, SERVERS)!;
   const { socket } = link;
-  const say = (cmd: string, args?: unknown): void => socket.send(JSON.stringify({ cmd, args }));
+  const say = (cmd: string, args?: unknown, route?: string): void =>
+    socket.send(JSON.stringify({ cmd, iface: route, args }));
   const bosses = rowsOf('c_bossOther').filter(({ type }) => type === BossBattleType.quanMing);
   say('syncEnter', { id: bosses.at(-1 - (place % ROOMS))!.id });
   await link.beat();
@@ -60,6 +77,7 @@ async function fighter(port: number, services: Services, place: number): Promise
         'syncHurt',
         heroes.map((hero) => blow(hero, boss, 1)),
       );
+      say('save', routeArgs('a_user_setAutoFight', { isAuto: round % 2 }), iface.a_user_setAutoFight);
       say(PROBE);
       await new Promise<void>((done) => (answered = done));
       waits.push(performance.now() - start);
@@ -72,9 +90,11 @@ async function fighter(port: number, services: Services, place: number): Promise
 /** How long players who fight wait for the services. */
 export async function crowdedRooms(): Promise<string> {
   const web = new WebServer();
-  const services = startServices(web);
+  const folder = await mkdtemp(join(tmpdir(), 'bench-'));
+  const services = startServices(web, { saves: await openSaves(folder) });
   const port = await web.listen(0);
   try {
+    await settle(services);
     const fighters = [];
     for (let place = 0; place < PLAYERS; place++) fighters.push(await fighter(port, services, place));
     const waits = (await Promise.all(fighters.map((fight) => fight()))).flat().sort((a, b) => a - b);
@@ -83,6 +103,7 @@ export async function crowdedRooms(): Promise<string> {
   } finally {
     await services.close();
     await web.close();
+    await rm(folder, { recursive: true });
   }
 }
 

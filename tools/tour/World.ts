@@ -42,7 +42,7 @@ export class World {
     const player = players.create(account.id, SERVERS, this.now);
     live(player, career);
     player.settle();
-    await accounts.played(account, SERVERS);
+    accounts.played(account, SERVERS);
   }
 
   /** The player of an account. */

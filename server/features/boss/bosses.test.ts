@@ -19,6 +19,7 @@ import { roomOf } from '../../rooms/rooms';
 import { type Reason, Refusal } from '../../services/refuse';
 import { hourOf } from '../../services/serverDay';
 import { blow, defeat, enter, giveGuild, heroesOf, monster, strike } from '../../testing/fighting';
+import { openSaves } from '../../saves/openSaves';
 import { Guest, Playground } from '../../testing/Playground';
 import { bossDeeds } from './bossDeeds';
 import { addToGroupDay, MOST_FATIGUE } from './entries';
@@ -132,13 +133,13 @@ describe('field bosses', () => {
   test('a restart neither revives a boss nor takes a second payment', async () => {
     const folder = mkdtempSync(join(tmpdir(), 'bosses-'));
     onTestFinished(() => rmSync(folder, { recursive: true }));
-    const before = new Playground(at(12), undefined, folder);
+    const before = new Playground(at(12), undefined, await openSaves(folder));
     const old = before.join(MASTER);
     strike(old, enter(old, { id }), 1);
     enter(old, { id: id + 1 });
     await before.close();
 
-    const after = new Playground(at(12, 5), undefined, folder);
+    const after = new Playground(at(12, 5), undefined, await openSaves(folder));
     const anna = new Guest(after.game, after.game.world.players.get(old.id)!);
     expect(listed(anna, kind.zhongLi, id).hp).toBe(0);
     enter(anna, { id: id + 1 });

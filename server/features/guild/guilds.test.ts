@@ -12,6 +12,8 @@ import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { id_c_msgCode as code } from '../../../src/defs/tables/rowIds';
 import { DAY, MINUTE, SECOND } from '../../../src/rules/time/serverDays';
 import { MASTER } from '../../players/guests';
+import { openSaves } from '../../saves/openSaves';
+import type { Saves } from '../../saves/Saves';
 import type { Refusal } from '../../services/refuse';
 import { serverTime } from '../../services/serverDay';
 import { Guest, Playground } from '../../testing/Playground';
@@ -43,8 +45,8 @@ function refusalOf(ask: () => unknown): number {
 const mailKinds = (guest: Guest): number[] =>
   (guest.ask('a_mail_getList') as Record<number, number>[]).map((mail) => mail[dsConsts.MailEntity.type]);
 
-function found(folder?: string) {
-  ground = new Playground(SUNDAY, undefined, folder);
+function found(saves?: Saves) {
+  ground = new Playground(SUNDAY, undefined, saves);
   const [chairman, vice, member, other] = Array.from({ length: 4 }, () => ground.join(MASTER));
   chairman.ask('a_guild_establishGuild', { name: '星火' });
   const guildId = guildOf(chairman).id;
@@ -244,7 +246,7 @@ test('with the new week a neighbour in the chair resets a cleared dungeon; a pla
 
 test('a war is decided also when everybody has left, and its winners explore; a restart keeps it all', async () => {
   const folder = mkdtempSync(`${tmpdir()}/guild-`);
-  const { chairman, member, guildId } = found(folder);
+  const { chairman, member, guildId } = found(await openSaves(folder));
   expect(refusalOf(() => member.ask('a_guild_refreshExplore'))).toBe(code.guildBattleExplore);
   ground.now = serverTime('2027-01-03T20:18');
   member.say('syncEnter', { mapType: BossBattleType.guildBattle });
@@ -277,7 +279,7 @@ test('a war is decided also when everybody has left, and its winners explore; a 
   chairman.ask('a_chat_sendData', { channelType: chatChannelTypeKey.guild, content: '赢啦' });
   const kept = structuredClone(guildOf(member));
   await ground.close();
-  ground = new Playground(ground.now, undefined, folder);
+  ground = new Playground(ground.now, undefined, await openSaves(folder));
   expect([guildOf(member), ground.game.act((action) => openWars(action, 1).last.winnerId)]).toEqual([
     kept,
     guildId,
@@ -293,7 +295,7 @@ test('a war is decided also when everybody has left, and its winners explore; a 
 
 test('a war that a restart has cut short is decided at its end, though nobody goes back to it', async () => {
   const folder = mkdtempSync(`${tmpdir()}/guild-`);
-  const { member } = found(folder);
+  const { member } = found(await openSaves(folder));
   ground.now = serverTime('2027-01-03T20:18');
   member.say('syncEnter', { mapType: BossBattleType.guildBattle });
   const pillar = member.all('syncEnter')[0].monsterList!.find(({ gatherStatus }) => gatherStatus === 0)!;
@@ -301,7 +303,7 @@ test('a war that a restart has cut short is decided at its end, though nobody go
   ground.pass(16 * SECOND);
   await ground.close();
 
-  ground = new Playground(ground.now, undefined, folder);
+  ground = new Playground(ground.now, undefined, await openSaves(folder));
   const again = new Guest(ground.game, ground.game.world.players.get(member.id)!);
   ground.game.actFor(again.player, membership.entered!);
   ground.pass(2 * MINUTE);

@@ -1,0 +1,50 @@
+import { mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { StartError } from '../services/StartError';
+import { causeOf, Database } from './Database';
+import { moveOldFiles, readOldFiles } from './oldFiles';
+import { Saves } from './Saves';
+
+/** Inside `DATA`. The development server must not hand out what is there, so `vite.config.ts` names it too. */
+export const SAVES_FOLDER = 'game-saves';
+
+/** Stands in every database from its first transaction on: old files are taken over only before it. */
+const FORMAT = 'format';
+
+/** Opens the saves in a folder. Without one there is no database, and nothing outlives the program. */
+export async function openSaves(folder?: string): Promise<Saves> {
+  if (!folder) return new Saves();
+  const { database, rows } = await openDatabase(folder);
+  return new Saves(database, rows);
+}
+
+/** Keeps other servers out until the database is closed or this process ends. */
+export async function openDatabase(
+  folder: string,
+): Promise<{ database: Database; rows: Map<string, string> }> {
+  const own = join(folder, SAVES_FOLDER);
+  const database = new Database(join(own, 'database'));
+  try {
+    // Hashes of passwords are nobody else's business.
+    mkdirSync(own, { recursive: true, mode: 0o700 });
+    await database.open();
+    let rows = await database.readAll();
+    if (!rows.has(FORMAT)) {
+      rows = readOldFiles(folder).set(FORMAT, '1');
+      await database.write(rows);
+    }
+    moveOldFiles(folder, join(own, 'old-files'));
+    return { database, rows };
+  } catch (error) {
+    await database.close();
+    throw error instanceof StartError ? error : new StartError(reasonOf(error, folder));
+  }
+}
+
+function reasonOf(error: unknown, folder: string): string {
+  const cause = causeOf(error);
+  return (cause as NodeJS.ErrnoException).code === 'LEVEL_LOCKED'
+    ? `Another server uses the saves in ${folder}. Stop it, or give this one a folder of its own: ` +
+        'DATA=data-2 PORT=8090 npm start'
+    : `The saves in ${folder} cannot be opened (${String(cause)}). Name another folder with DATA.`;
+}

@@ -1,0 +1,168 @@
+import {
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
+import { tmpdir } from 'node:os';
+import { dirname, join } from 'node:path';
+import { ClassicLevel } from 'classic-level';
+import { afterEach, beforeEach, expect, type MockInstance, test, vi } from 'vitest';
+import { spItemIdKey as item } from '../../src/defs/enums/items';
+import { userExDataKey } from '../../src/defs/enums/player';
+import { dsConsts } from '../../src/defs/protocol/dsConsts';
+import { id_c_msgCode as code } from '../../src/defs/tables/rowIds';
+import type { PlayerState } from '../players/records';
+import { serverTime, timeText } from '../services/serverDay';
+import type { ServiceOptions } from '../services/startServices';
+import { PlainLink } from '../testing/PlainLink';
+import { type RunningGame, startGame } from '../testing/startGame';
+import { editRecord } from './editRecord';
+import { openDatabase, SAVES_FOLDER } from './openSaves';
+
+const user = dsConsts.UserEntity;
+/** The record of "mo", who is the second to register. */
+const MO = 'players/26001002';
+
+let folder: string;
+let game: RunningGame;
+let errors: MockInstance;
+
+const connect = (name: string): Promise<PlainLink> => PlainLink.open(game.port, game.services, name);
+const enter = async (name: string): Promise<number | undefined> => (await (await connect(name)).enter()).m;
+
+async function restart(meanwhile: () => unknown = () => {}, options: ServiceOptions = {}): Promise<void> {
+  await game.stop();
+  await meanwhile();
+  game = await startGame({ folder, ...options });
+}
+
+/** A person changes the record of a stopped server by hand. */
+async function mend<T>(name: string, change: (content: T) => unknown): Promise<void> {
+  const file = join(folder, 'mended.json');
+  await editRecord(folder, ['get', name, file]);
+  writeFileSync(file, JSON.stringify(change(JSON.parse(readFileSync(file, 'utf8')) as T)));
+  await editRecord(folder, ['put', name.replace('damaged/', ''), file]);
+}
+
+beforeEach(async () => {
+  errors = vi
+    .spyOn(console, 'error')
+    .mockClear()
+    .mockImplementation(() => {});
+  folder = mkdtempSync(join(tmpdir(), 'saves-'));
+  game = await startGame({ folder });
+  for (const name of ['mia', 'mo']) await enter(name);
+});
+
+afterEach(async () => {
+  await game.stop();
+  rmSync(folder, { recursive: true });
+});
+
+test('a damaged save stops its player only, until it is mended', async () => {
+  let lost: number;
+  await restart(() =>
+    mend<PlayerState>(MO, ({ nextPiece, ...rest }) => {
+      lost = nextPiece;
+      return rest;
+    }),
+  );
+  expect(errors).toHaveBeenCalledWith(expect.stringContaining(MO));
+  await restart();
+  expect([await enter('mia'), await enter('mo')]).toEqual([undefined, code.abnormalData]);
+  await restart(() => mend<object>(`damaged/${MO}`, (content) => ({ ...content, nextPiece: lost })));
+  expect(await enter('mo')).toBe(undefined);
+  expect(game.services.players.find(1002, 26)!.user[user.loginDays]).toBe(1);
+});
+
+test('a save of an earlier version gets what it lacks', async () => {
+  await restart(() =>
+    mend<PlayerState>(MO, ({ user: record, heroes, copies, nextPiece }) => {
+      const { [user.achieveLvl]: _level, ...fields } = record;
+      const { [dsConsts.HeroEntity.enchantArr]: _enchanted, ...hero } = heroes[0];
+      return { user: { ...fields, [user.gold]: 77 }, heroes: [hero], copies: [copies[0]], nextPiece };
+    }),
+  );
+  expect(await enter('mo')).toBe(undefined);
+  const { user: record, state } = game.services.players.find(1002, 26)!;
+  expect([record[user.gold], record[user.achieveLvl], state.copies.length > 1]).toEqual([77, 0, true]);
+  expect(errors).not.toHaveBeenCalled();
+});
+
+test('nobody inherits the player of a lost account', async () => {
+  await restart(() => editRecord(folder, ['delete', 'accounts/1002']));
+  expect((await game.services.accounts.register('stranger', 'x')).id).toBe(1003);
+});
+
+test('while nothing can be saved, answers wait; they go out in their order when it works again', async () => {
+  const link = await connect('mo');
+  await link.enter();
+  const full = vi.spyOn(ClassicLevel.prototype, 'batch').mockRejectedValue(new Error('disk full'));
+  const answers: string[] = [];
+  const asked = ['1', '2'].map((guideId) =>
+    link.ask('a_user_updateGuide', { guideId: Number(guideId) }).then(() => answers.push(guideId)),
+  );
+  const registered = game.services.accounts
+    .register('late', 'secret')
+    .then((account) => game.services.accounts.giveKeys(account))
+    .then(() => answers.push('late'));
+  await vi.waitFor(() => expect(full.mock.calls.length).toBeGreaterThan(1), 5000);
+  expect([answers, errors.mock.calls.length]).toEqual([[], 1]);
+  full.mockRestore();
+  await Promise.all([...asked, registered]);
+  expect(answers.filter((name) => name !== 'late')).toEqual(['1', '2']);
+  await restart();
+  expect(game.services.players.find(1002, 26)!.user[user.exData][userExDataKey.guide]).toBe(2);
+});
+
+test('of several servers that start together one gets the folder, and it is free again when that has stopped', async () => {
+  await expect(startGame({ folder })).rejects.toThrow('Another server');
+  await game.stop();
+  const starts = await Promise.allSettled([1, 2, 3].map(() => startGame({ folder })));
+  const started = starts.flatMap((start) => (start.status === 'fulfilled' ? start.value : []));
+  expect(started).toHaveLength(1);
+  [game] = started;
+});
+
+test('saves in files are taken over once and kept unchanged, damaged ones too', async () => {
+  const own = join(folder, SAVES_FOLDER);
+  await game.stop();
+  const { database, rows } = await openDatabase(folder);
+  await database.close();
+  rmSync(own, { recursive: true });
+  for (const [name, content] of rows) {
+    mkdirSync(dirname(join(folder, name)), { recursive: true });
+    if (name !== MO && name.includes('/')) writeFileSync(join(folder, `${name}.json`), content);
+  }
+  writeFileSync(join(folder, `${MO}.json.damaged`), '{"user":{"1":2600');
+
+  game = await startGame({ folder });
+  expect([await enter('mia'), await enter('mo')]).toEqual([undefined, code.abnormalData]);
+  const mia = game.services.players.find(1001, 26)!;
+  game.services.game.actFor(mia, ({ player }) => player.give([[item.gold, 1_000_000]]));
+  const gold = mia.count(item.gold);
+  expect(readdirSync(folder)).toEqual([SAVES_FOLDER]);
+
+  // As if that start had been cut short before it moved them.
+  const aside = join(own, 'old-files');
+  await restart(() => renameSync(join(aside, 'players'), join(folder, 'players')));
+  expect(game.services.players.find(1001, 26)!.count(item.gold)).toBe(gold);
+  expect(await enter('mo')).toBe(code.abnormalData);
+  expect(readFileSync(join(aside, `${MO}.json.damaged`), 'utf8')).toBe('{"user":{"1":2600');
+});
+
+test('the clock starts where it is told, but not before what the saves have seen', async () => {
+  const startAt = async (text?: string): Promise<string> => {
+    await restart(undefined, { startAt: text === undefined ? undefined : serverTime(text) });
+    return timeText(game.services.clock.now());
+  };
+  expect(await startAt('2100-01-03T20:05')).toBe('2100-01-03T20:05');
+  expect(await startAt('2099-06-01T08:00')).toBe('2100-01-03T20:05');
+  expect(console.log).toHaveBeenCalledWith(expect.stringContaining('2100-01-03T20:05'));
+  await startAt();
+  expect(Math.abs(game.services.clock.now() - Date.now())).toBeLessThan(1000);
+});
