@@ -22,6 +22,8 @@ export default defineConfig({
     chunkSizeWarningLimit: 4000,
     rolldownOptions: {
       input: ['index.html', 'gallery.html'],
+      // Names of numbers, such as those of texts, cost nothing.
+      optimization: { inlineConst: { mode: 'all' } },
       // Screens and handlers are found by their class names.
       output: { keepNames: true },
     },

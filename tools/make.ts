@@ -10,6 +10,7 @@ export type MadeFiles = Readonly<Record<string, string>>;
 export const GENERATORS: Readonly<Record<string, () => Promise<MadeFiles>>> = {
   enumerations: async () => (await import('./makeEnums')).makeEnums(),
   definitions: async () => (await import('./makeDefs')).makeDefs(),
+  texts: async () => (await import('./makeTexts')).makeTexts(),
   layouts: async () => (await import('./makeLayouts')).makeLayouts(),
   guidePlaces: async () => (await import('./makeGuidePlaces')).makeGuidePlaces(),
 };

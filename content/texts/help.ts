@@ -1,4 +1,5 @@
 import { DUEL_PLACES } from '../../src/defs/consts/fieldPk';
+import * as Lang from '../../src/defs/lang';
 import { MINUTES_BEFORE_JOINING, RUIN_PICKS } from '../../src/rules/guild';
 import type { Tables } from '../tables/table';
 import { say } from '../tables/words';
@@ -144,7 +145,7 @@ const HELP: Record<number, string | number> = {
   325: `器灵手环：轻轻一晃，叮当作响。${SPIRIT_SUITS}`,
   326: `器灵戒指：小小一圈，脾气很大。${SPIRIT_SUITS}`,
   // cross-server guild boss
-  329: 11712,
+  329: Lang.devilRules,
   // other-world bosses
   336: rules(
     '你是归属者的时候，BOSS受到的伤害会累计成宝箱进度。',
@@ -158,8 +159,8 @@ const HELP: Record<number, string | number> = {
     '场上的宝箱谁都可以打开，每人每天最多9个。',
   ),
   // pet merchant
-  338: 338,
-  347: 347,
+  338: Lang.petCapsuleRules,
+  347: Lang.aboutPetCapsules,
 };
 
 export const help: Tables = {

@@ -31,14 +31,17 @@ import { stars } from './starSign';
 import { stories } from './stories';
 import { tasks } from './task';
 import { taunts } from './taunts';
-import type { Texts } from './text';
+import { wordsOf, type Texts, type Words } from './text';
 import { time } from './time';
 import { titles } from './medal';
 import { tower } from './copy/tower';
 import { unlocks } from './unlocks';
 
-/** Texts whose ids the program names. The game data says its own with `say`, which gives them their ids. */
-const FEATURES: Record<string, Texts> = {
+/**
+ * Texts with ids of their own, which the program knows by their names. The game data says its own with `say`,
+ * which gives them their ids.
+ */
+export const FEATURES: Record<string, Texts> = {
   abyss,
   activities,
   arena,
@@ -88,4 +91,4 @@ export function texts(parts: Readonly<Record<string, Texts>>): Texts {
 }
 
 /** Every text of the game by language id: the content of the client's language file. */
-export const languageTable = (): Texts => texts({ ...FEATURES, 'the game data': saidTexts() });
+export const languageTable = (): Words => wordsOf(texts({ ...FEATURES, 'the game data': saidTexts() }));

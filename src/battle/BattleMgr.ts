@@ -14,6 +14,7 @@ import {
   FakeBattleType,
   PveBattleType,
 } from '../defs/enums/battle';
+import * as Lang from '../defs/lang';
 import { cmdID as userCmd } from '../defs/models/userEntity';
 import { dsConsts } from '../defs/protocol/dsConsts';
 import { screens } from '../defs/screens/screens';
@@ -35,7 +36,6 @@ export type BattleClass = new (type: BattleType, subType: number) => Battle;
 const user = dsConsts.UserEntity;
 
 const INSPIRE_DAMAGE = 30;
-const NOT_OPEN = 148;
 
 /** Fights that run over the connection between servers. */
 const CROSS_SERVER = new Set<number>(
@@ -88,7 +88,7 @@ export class BattleMgr extends Model {
     const Controller = BattleMgr.factory.get(type + subType);
     if (!Controller) {
       unserved('fight', type + subType);
-      manager.tips(getLang(NOT_OPEN));
+      manager.tips(getLang(Lang.featureOff));
       return undefined;
     }
     const isFromCity = BattleMgr.isCity;

@@ -1,6 +1,7 @@
 import { Game } from '../../core/app/Game';
 import { BattleEvent, BattleType, BossBattleType } from '../../defs/enums/battle';
 import { EType, RoleType } from '../../defs/enums/world';
+import * as Lang from '../../defs/lang';
 import { type BattleNews, GatherStatus, type MonsterRecord } from '../../defs/protocol/battleMessages';
 import { getItemById } from '../../defs/tables/access';
 import { cfg_c_game } from '../../defs/tables/columns';
@@ -13,8 +14,6 @@ import type { RoleSprite } from '../world/render/RoleSprite';
 import { World } from '../world/World';
 import { BossBattle, type Hit } from './BossBattle';
 import { aiOf, bossEntity, bossInfo, hpOf, infoOf, rolesOf, type TargetRequest } from './roles';
-
-const TAKEN = 1217;
 
 /** The guild boss of all servers: every hit on him scores the same, and swords can be gathered. */
 export class CSGuildBattle extends BossBattle {
@@ -110,7 +109,7 @@ export class CSGuildBattle extends BossBattle {
     if (isGone) World.instance.removeEntity(sword);
     if (record.id === this.swordId && record.gatherStatus !== GatherStatus.gathering) {
       this.swordId = 0;
-      if (isGone && !wasOwn) Game.instance.error(getLang(TAKEN));
+      if (isGone && !wasOwn) Game.instance.error(getLang(Lang.takenByOthers));
     }
     BattleMgr.emit(BattleEvent.evt_boss_monster_change);
   }

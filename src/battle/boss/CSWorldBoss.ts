@@ -1,6 +1,7 @@
 import { Game } from '../../core/app/Game';
 import { BattleEvent, BattleType, BossBattleType } from '../../defs/enums/battle';
 import { EType } from '../../defs/enums/world';
+import * as Lang from '../../defs/lang';
 import type { BattleNews, PlayerRecord } from '../../defs/protocol/battleMessages';
 import { getLang } from '../../defs/util/lang';
 import type { BattleParams } from '../Battle';
@@ -11,7 +12,6 @@ import { World } from '../world/World';
 import { CrowdBattle } from './CrowdBattle';
 import { rolesOf } from './roles';
 
-const NO_LINK = 10_972;
 const HURT_LOOP = 3500;
 /** Hidden teams come back one after another, so that no frame has to build them all. */
 const BETWEEN_TEAMS = 100;
@@ -28,7 +28,7 @@ export class CSWorldBoss extends CrowdBattle {
 
   override start(params: BattleParams): void {
     if (BattleMgr.isCSBattleConnected) return super.start(params);
-    Game.instance.error(getLang(NO_LINK));
+    Game.instance.error(getLang(Lang.crossServerDown));
     this.returnToField();
   }
 

@@ -1,6 +1,7 @@
 import { Game } from '../../core/app/Game';
 import { Scene } from '../../core/screen/Scene';
 import { BattleEvent, BattleState, BattleType, BossBattleType } from '../../defs/enums/battle';
+import * as Lang from '../../defs/lang';
 import type { BattleNews, EnterData, MonsterRecord, TeamMember } from '../../defs/protocol/battleMessages';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
@@ -8,8 +9,6 @@ import { BattleMgr } from '../BattleMgr';
 import { CNameRender } from '../world/bars/CNameRender';
 import { World } from '../world/World';
 import { BossBattle } from './BossBattle';
-
-const KICKED = 1192;
 
 /** A team's way along the chain of cooperative bosses. It gathers first; the service then calls it to each map. */
 export class CooperateBattle extends BossBattle {
@@ -60,7 +59,7 @@ export class CooperateBattle extends BossBattle {
   }
 
   on_beKickTeam(): void {
-    Game.instance.error(getLang(KICKED));
+    Game.instance.error(getLang(Lang.kickedFromTeam));
     Scene.showRootView(true, false, false);
     this.returnToField();
   }

@@ -1,5 +1,6 @@
 import { Game } from '../../core/app/Game';
 import { ResFolder, ResType } from '../../defs/consts/resources';
+import * as Lang from '../../defs/lang';
 import { type ChestRecord, ChestStatus } from '../../defs/protocol/battleMessages';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
@@ -12,7 +13,6 @@ import type { Approach } from './Approach';
 import { BossBattle } from './BossBattle';
 import { PickCircle } from './hud/Pickings';
 
-const LANG = { taken: 1180, basketFull: 1183, tooLate: 1319 };
 const COLOURED = 1_300_012;
 const CIRCLE = { seconds: 2, belowMiddle: 150 };
 
@@ -52,8 +52,8 @@ export class Eggs {
     if (egg === this.chosen) return;
     const { pickedNum = 0, pickMax = 0 } = this.battle.selfInfoData;
     this.battle.clearTargets();
-    if (egg.info.status !== ChestStatus.free) return Game.instance.error(getLang(LANG.taken));
-    if (pickMax > 0 && pickedNum >= pickMax) return Game.instance.error(getLang(LANG.basketFull));
+    if (egg.info.status !== ChestStatus.free) return Game.instance.error(getLang(Lang.eggBeingTaken));
+    if (pickMax > 0 && pickedNum >= pickMax) return Game.instance.error(getLang(Lang.basketFull));
     this.chosen = egg;
     this.approach.start(
       () => this.chosen,
@@ -63,7 +63,7 @@ export class Eggs {
 
   private pick({ id, status }: ChestRecord): void {
     if (status === ChestStatus.free) this.battle.battleEntity.pickChest({ chestId: id });
-    else Game.instance.error(getLang(LANG.tooLate));
+    else Game.instance.error(getLang(Lang.othersWereFaster));
   }
 
   /** What the battle service tells of one egg. */

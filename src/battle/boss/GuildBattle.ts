@@ -3,6 +3,7 @@ import { newDate } from '../../core/base/serverClock';
 import { Entity } from '../../core/ecs/Entity';
 import { BattleEvent, BattleState, BattleType, BossBattleType } from '../../defs/enums/battle';
 import { EGroup, RoleType } from '../../defs/enums/world';
+import * as Lang from '../../defs/lang';
 import type { BattleNews, ChestRecord, MonsterRecord } from '../../defs/protocol/battleMessages';
 import { getLang } from '../../defs/util/lang';
 import type { PointerNotice } from '../../platform/input/PointerNotice';
@@ -17,8 +18,6 @@ import { BossBattle, fighterOf, type Hit } from './BossBattle';
 import { Eggs } from './Eggs';
 import { Pillar } from './Pillar';
 import { aimAt, aiOf, hpOf, infoOf, rolesOf, type TargetRequest } from './roles';
-
-const LANG = { notYet: 1181, eggs: 1182, over: 1184, interrupted: 1218 };
 
 /** The war for the ruin: guilds fight each other and its guards, capture three pillars, and then pick eggs. */
 export class GuildBattle extends BossBattle {
@@ -77,13 +76,13 @@ export class GuildBattle extends BossBattle {
   }
 
   on_syncQuitMap(): void {
-    Game.instance.error(getLang(LANG.over));
+    Game.instance.error(getLang(Lang.warOver));
     this.returnToField();
   }
 
   protected override onTapMap(notice: PointerNotice): void {
     if (this.isGuildStart) super.onTapMap(notice);
-    else Game.instance.error(getLang(LANG.notYet));
+    else Game.instance.error(getLang(Lang.warNotBegun));
   }
 
   // ---- guards and pillars
@@ -138,13 +137,13 @@ export class GuildBattle extends BossBattle {
     if (pillar === this.chosenPillar && !pillar.isHeld) {
       this.chosenPillar = undefined;
       const isLost = record.holderGid !== BattleMgr.guildId;
-      if (isLost && hpOf(rolesOf(BattleMgr.userId)) > 0) Game.instance.error(getLang(LANG.interrupted));
+      if (isLost && hpOf(rolesOf(BattleMgr.userId)) > 0) Game.instance.error(getLang(Lang.takingInterrupted));
     }
     BattleMgr.emit(BattleEvent.evt_guild_pillar_change);
   }
 
   checkDisToPillar({ id }: MonsterRecord): void {
-    if (!this.isGuildStart) return Game.instance.error(getLang(LANG.notYet));
+    if (!this.isGuildStart) return Game.instance.error(getLang(Lang.warNotBegun));
     this.chosenPillar = this.pillars.get(id);
     this.approach.start(
       () => this.chosenPillar?.foot,
@@ -209,7 +208,7 @@ export class GuildBattle extends BossBattle {
   override on_syncSelf(record: BattleNews['syncSelf'] = {}): void {
     if (!this.isInEggActivity) return super.on_syncSelf(record);
     this.selfInfoData = record;
-    if (record.pickedNum) Game.instance.error(getLang(LANG.eggs, record.pickedNum, record.pickMax));
+    if (record.pickedNum) Game.instance.error(getLang(Lang.eggsHeld, record.pickedNum, record.pickMax));
   }
 
   override on_syncRanks(syncRanks: BattleNews['syncRanks']): void {

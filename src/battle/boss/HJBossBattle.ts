@@ -3,6 +3,7 @@ import type { Entity } from '../../core/ecs/Entity';
 import { Scene } from '../../core/screen/Scene';
 import { BattleEvent, BattleType, BossBattleType } from '../../defs/enums/battle';
 import { EType } from '../../defs/enums/world';
+import * as Lang from '../../defs/lang';
 import { type BattleNews, type ChestRecord, ChestStatus } from '../../defs/protocol/battleMessages';
 import { screens } from '../../defs/screens/screens';
 import { getItemById } from '../../defs/tables/access';
@@ -20,7 +21,6 @@ import { BossBattle, type Hit } from './BossBattle';
 import { DropShow } from './DropShow';
 import { infoOf, ownTarget, type RoleInfo, rolesOf, type TargetRequest } from './roles';
 
-const LANG = { taken: 1217, tired: 1219, enoughChests: 1320, gone: 1332 };
 const USUAL = { chests: 20, fatigue: 3 };
 
 const settings = () => getItemById(cfg_c_game, id_c_game.worldBossCfg);
@@ -70,7 +70,7 @@ export class HJBossBattle extends BossBattle {
     }
     if (clock.now - this.toldTiredAt < SECOND) return;
     this.toldTiredAt = clock.now;
-    Game.instance.error(getLang(LANG.tired));
+    Game.instance.error(getLang(Lang.tooTiredToFight));
   }
 
   override on_syncResult(result: BattleNews['syncResult']): void {
@@ -90,7 +90,7 @@ export class HJBossBattle extends BossBattle {
     this.approach.stop();
     const today = todayWith(this.enterData.bossId);
     if (!today || today.cnum >= (settings()?.[15] || USUAL.chests))
-      return Game.instance.error(getLang(LANG.enoughChests));
+      return Game.instance.error(getLang(Lang.chestsDone));
     this.chestId = id;
     this.approach.start(
       () => (chestRecord(id)?.status === ChestStatus.free ? chestEntity(id)!.transform : undefined),
@@ -113,7 +113,7 @@ export class HJBossBattle extends BossBattle {
     const isGone = record.status === ChestStatus.taken || record.status === ChestStatus.gone;
     if (isGone && record.id === this.chestId) {
       this.chestId = 0;
-      const text = record.status === ChestStatus.taken ? LANG.taken : LANG.gone;
+      const text = record.status === ChestStatus.taken ? Lang.takenByOthers : Lang.alreadyGone;
       if (record.ownerId !== BattleMgr.userId) Game.instance.error(getLang(text));
     }
     if (chest && isGone) World.instance.removeEntity(chest);

@@ -1,6 +1,7 @@
 import { newDate } from '../../core/base/serverClock';
 import type { Entity } from '../../core/ecs/Entity';
 import { Direction } from '../../defs/enums/world';
+import * as Lang from '../../defs/lang';
 import type { BattleNews } from '../../defs/protocol/battleMessages';
 import { getLang } from '../../defs/util/lang';
 import { stopTweens, tween } from '../../platform/clock/Tween';
@@ -14,7 +15,6 @@ import { FEET } from '../world/fight/hurt';
 
 const BUBBLE = 10_002;
 const SECONDS = 15;
-const TIME_LEFT = 1148;
 
 /** Shows a boss's shield: a bubble around him, and on his bar the time that it lasts. */
 export class Shield {
@@ -41,7 +41,7 @@ export class Shield {
     bar.m_box_Shield.visible = true;
     bar.m_bar_Shield.value = shieldEndTime / SECONDS;
     tween(bar.m_bar_Shield, { value: 0 }, { ms: shieldEndTime * SECOND });
-    const write = (ms: number): string => getLang(TIME_LEFT, getTimeStr(ms));
+    const write = (ms: number): string => getLang(Lang.shieldTimeLeft, getTimeStr(ms));
     countDown(bar.m_txt_Shield, addSeconds(newDate(), shieldEndTime), write, () => this.close());
   }
 

@@ -1,10 +1,9 @@
 import { Game } from '../../core/app/Game';
 import { GameEvent } from '../../defs/enums/app';
+import * as Lang from '../../defs/lang';
 import { LinkMainId } from '../../defs/screens/links';
 import { getLang } from '../../defs/util/lang';
 import { BattleMgr } from '../BattleMgr';
-
-const BOSS_HAS_LEFT = 1469;
 
 /** The pages from which the kinds are entered, as links. */
 export const PAGES = {
@@ -24,6 +23,6 @@ export function leaveTo(page: Page): void {
 
 /** The boss's time is up. */
 export function beSentTo(page: Page): void {
-  Game.instance.error(getLang(BOSS_HAS_LEFT));
+  Game.instance.error(getLang(Lang.bossHasLeft));
   leaveTo(page);
 }

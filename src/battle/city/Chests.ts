@@ -2,6 +2,7 @@ import { clock } from '../../platform/clock/Clock';
 import { Picture } from '../../platform/controls/Picture';
 import { Game } from '../../core/app/Game';
 import { ResFolder, ResType } from '../../defs/consts/resources';
+import * as Lang from '../../defs/lang';
 import { type ChestRecord, ChestStatus, type OwnRecord } from '../../defs/protocol/battleMessages';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
@@ -12,7 +13,6 @@ import type { OwnRole } from './OwnRole';
 import { PickRing } from './PickRing';
 import { onTap } from './walking';
 
-const LANG = { othersPick: 1319, noMore: 1320 };
 const REACH = 60;
 const LOOK = 150;
 
@@ -62,7 +62,7 @@ export class Chests {
   private choose(chest: Chest): void {
     const { pickedNum = 0, pickMax = 0 } = this.record;
     if (pickedNum > 0 && pickedNum >= pickMax) {
-      Game.instance.msgBox(getLang(LANG.noMore));
+      Game.instance.msgBox(getLang(Lang.chestsDone));
       return;
     }
     if (chest === this.chosen) return;
@@ -79,7 +79,7 @@ export class Chests {
       this.me.goStraight(chosen);
       clock.timers.once(LOOK, this, this.approach);
     } else if (chosen.info.status === ChestStatus.picking) {
-      Game.instance.msgBox(getLang(LANG.othersPick));
+      Game.instance.msgBox(getLang(Lang.othersWereFaster));
     } else {
       BattleMgr.battleEntity.pickChest({ chestId: chosen.info.id });
       this.ring?.destroy();

@@ -9,6 +9,7 @@ import { GameEvent } from '../../defs/enums/app';
 import { EntityEvent } from '../../defs/enums/world';
 import { prop_UserEntity as user } from '../../defs/models/userEntity';
 import type { BattleNews } from '../../defs/protocol/battleMessages';
+import * as Lang from '../../defs/lang';
 import { getLang } from '../../defs/util/lang';
 import { faults } from '../../platform/clock/guard';
 import { control } from '../../platform/control';
@@ -21,7 +22,6 @@ import type { MainCity } from './MainCity';
 import { GODDESS, npcInfo } from './npcInfo';
 
 const MINUTE = 60_000;
-const NO_MORE = 1320;
 
 let game: PlayedGame;
 let city: MainCity;
@@ -151,7 +151,7 @@ test('one chest at a time, and only as many as a day allows', async () => {
   hear('syncChestProfile', { ...chest(2, 100), status: 2 });
   said = [];
   await tap(0);
-  expect([sent.length, said]).toEqual([3, [getLang(NO_MORE)]]);
+  expect([sent.length, said]).toEqual([3, [getLang(Lang.chestsDone)]]);
   vi.restoreAllMocks();
 }, 30_000);
 

@@ -4,6 +4,7 @@ import { unwatch, watch } from '../../core/model/commands';
 import { TimeActiveType } from '../../defs/enums/app';
 import { BattleEvent, BattleState, BattleType, BossBattleType } from '../../defs/enums/battle';
 import { WorldEvent } from '../../defs/enums/world';
+import * as Lang from '../../defs/lang';
 import { cmdID as arena } from '../../defs/models/arenaEntity';
 import { prop_UserEntity as user } from '../../defs/models/userEntity';
 import type { BattleNews, PlayerRecord } from '../../defs/protocol/battleMessages';
@@ -32,7 +33,6 @@ import { CITY } from './walking';
 const rank = dsConsts.Rank;
 const STATUES = 3;
 
-const GAINED = 1187;
 const GAIN = { labels: 15, every: 200, ms: 800, above: 40, rise: 120, share: 5 };
 
 /** The city, where the player walks about among others and finds the ways to many screens. */
@@ -157,7 +157,7 @@ export class MainCity extends Battle {
     if (left > 1) this.after(GAIN.every, this.eachFlyLabel, amount, left - 1);
     const sprite = this.me.entity?.transform;
     if (!sprite) return;
-    const label = new Label(getLang(GAINED, amount / GAIN.share));
+    const label = new Label(getLang(Lang.expGained, amount / GAIN.share));
     label.fontSize = 24;
     label.color = '#ffffff';
     label.setSize(200, 30);

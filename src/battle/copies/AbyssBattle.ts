@@ -5,6 +5,7 @@ import type { Entity } from '../../core/ecs/Entity';
 import { GameEvent } from '../../defs/enums/app';
 import { BattleEvent, BattleState, BattleType, PveBattleType } from '../../defs/enums/battle';
 import { EntityEvent } from '../../defs/enums/world';
+import * as Lang from '../../defs/lang';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { LinkMainId } from '../../defs/screens/links';
 import { getItemById, type Row } from '../../defs/tables/access';
@@ -27,7 +28,6 @@ import { SRole } from '../world/role/SRole';
 import { World } from '../world/World';
 import { PveBattle } from './PveBattle';
 
-const LANG = { taunt: 1121, answer: 1122 };
 const ESCORT = { abreast: 4, left: 240, gap: 96, below: 150, rowGap: 70 };
 const EVOLUTION = { below: 1 / 3, skill: 545, invincible: 100_000, ms: 1500 };
 
@@ -67,7 +67,7 @@ export class AbyssBattle extends PveBattle {
     this.pause(true);
     this.lookAt(boss);
     yield 800;
-    shout(LANG.taunt, boss);
+    shout(Lang.abyssTaunt, boss);
     this.play(answerInTurn(minions, leader));
     yield 200 * minions.length + 400;
     this.pause(false);
@@ -131,7 +131,7 @@ export class AbyssBattle extends PveBattle {
 
 function* answerInTurn(minions: readonly Entity[], leader: Entity): Script {
   for (const minion of minions) {
-    shout(LANG.answer, minion);
+    shout(Lang.abyssAnswer, minion);
     SAnimRender.aspectToEntity(minion, leader);
     yield 300;
   }

@@ -5,6 +5,7 @@ import { Scene } from '../../core/screen/Scene';
 import { Sound } from '../../defs/consts/sounds';
 import { BattleEvent, BattleState, BattleType, PveBattleType } from '../../defs/enums/battle';
 import { CpType, Direction, EGroup, EntityEvent, State } from '../../defs/enums/world';
+import * as Lang from '../../defs/lang';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { LinkMainId } from '../../defs/screens/links';
 import { screens } from '../../defs/screens/screens';
@@ -37,7 +38,6 @@ import { PveBattle, RESULT_SHOWN } from './PveBattle';
 import { leaveTrial, talkFirst } from './trials';
 
 const { bagItems, exItems } = dsConsts.ExCopyProgress;
-const TALK = 1322;
 const FIRST_POSTS = [1, 4, 2, 3];
 const POST_CHECK = 1000;
 const WARNING = { effect: 101, above: 50 };
@@ -100,7 +100,7 @@ export class HellBattle extends PveBattle {
       goddess.off(EntityEvent.update, this.checkGirlHp, this);
       this.endWarning();
     });
-    talkFirst(this, TALK, () => {
+    talkFirst(this, Lang.cheerTheGoddess, () => {
       playTranslateEffect(true, heroes);
       playBattleEnterAnime(getLang(row[t_monster_name] ?? 0));
       this.play(this.sendWaves());

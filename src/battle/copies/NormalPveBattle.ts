@@ -10,6 +10,7 @@ import { Sound } from '../../defs/consts/sounds';
 import { GameEvent } from '../../defs/enums/app';
 import { BattleEvent } from '../../defs/enums/battle';
 import { EGroup } from '../../defs/enums/world';
+import * as Lang from '../../defs/lang';
 import { cmdID as userCmd } from '../../defs/models/userEntity';
 import type { Row } from '../../defs/tables/access';
 import type { CopyOpening } from '../../model/copy/fights';
@@ -22,15 +23,15 @@ const { end, sound_26, sound_29 } = Sound;
 
 /** What is said and played when the boss of one of the first stages falls. */
 const FIRST_WINS: readonly (readonly [text: number, sound: string])[] = [
-  [1324, end],
-  [1325, sound_26],
-  [1324, end],
-  [1326, sound_26],
-  [1327, end],
-  [1324, end],
-  [1326, sound_26],
-  [1328, sound_26],
-  [1324, end],
+  [Lang.winOneMore, end],
+  [Lang.biggerOnesAhead, sound_26],
+  [Lang.winOneMore, end],
+  [Lang.wearBetterPieces, sound_26],
+  [Lang.autoFightFrom30, end],
+  [Lang.winOneMore, end],
+  [Lang.wearBetterPieces, sound_26],
+  [Lang.cityTalksOfYou, sound_26],
+  [Lang.winOneMore, end],
 ];
 const WINS = [end, sound_29, sound_26];
 const TIP = { type: 2, px: 415, py: 600 };

@@ -2,6 +2,7 @@ import type { PlainRecord } from '../../core/base/values';
 import type { Entity } from '../../core/ecs/Entity';
 import { BattleEvent, BattleState, BattleType, PveBattleType } from '../../defs/enums/battle';
 import { EGroup, EType } from '../../defs/enums/world';
+import * as Lang from '../../defs/lang';
 import { LinkMainId } from '../../defs/screens/links';
 import { getItemById, type Row } from '../../defs/tables/access';
 import {
@@ -35,7 +36,6 @@ import { PveBattle } from './PveBattle';
 import { leaveTrial, talkFirst } from './trials';
 
 const START = { x: 365, y: 1200 };
-const LANG = { talk: 1321, taunt: 1333 };
 /** From this trial on the third star wants one minute, before it two. */
 const FIRST_QUICK = 3006;
 const IN_TIME = { quick: 62_000, slow: 122_000 };
@@ -75,14 +75,14 @@ export class StateBattle extends PveBattle {
     playTranslateEffect(false);
     playBattleEnterAnime(getLang(row[t_monster_name] ?? 0));
     this.pause(true);
-    talkFirst(this, LANG.talk, () => this.play(this.opening(boss, row)));
+    talkFirst(this, Lang.slimesMultiply, () => this.play(this.opening(boss, row)));
   }
 
   private *opening(boss: Entity, row: Row<'t_monster'>): Script {
     yield 1000;
     this.lookAt(boss);
     if (isStoryCopy(this.copyId))
-      addWordAnime(getLang(LANG.taunt), boss, { delayTime: 500, labelShowTime: 800 });
+      addWordAnime(getLang(Lang.slimeTaunt), boss, { delayTime: 500, labelShowTime: 800 });
     else addBossWord(boss, row);
     yield 2600;
     this.lookAt(World.instance.getMainRole());

@@ -3,6 +3,7 @@ import { Game } from '../../core/app/Game';
 import { newDate } from '../../core/base/serverClock';
 import { exeCmd } from '../../core/model/commands';
 import { BattleEvent, BossBattleType } from '../../defs/enums/battle';
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/battleEntity';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
@@ -21,8 +22,6 @@ const CHOICE = 5;
 const SAFE = 30;
 const SMALL_LABEL = 20;
 const LABEL = 28;
-
-const LANG = { safeIn: 1197, reviveIn: 1198, atOnce: 1199, sure: 1200, keepDamage: 1215, poor: 11009 };
 
 /** Fights where the player chooses where to come back. */
 const WITH_CHOICE = new Set<number>([
@@ -71,7 +70,7 @@ export class FightRevive extends FightReviveUI {
     if (hasChoice) this.offerChoice();
     else if (BattleMgr.isBossBattle) this.count(time, () => this.revive(Way.wait));
     else if (!isBoss) this.count(time, () => this.close());
-    else this.m_btn_NormalOk.label = getLang(LANG.sure, time);
+    else this.m_btn_NormalOk.label = getLang(Lang.sureIn, time);
   }
 
   /** The fight has ended without the player. */
@@ -80,15 +79,15 @@ export class FightRevive extends FightReviveUI {
   }
 
   private count(seconds: number, done: () => void): void {
-    countDown(this.m_btn_NormalOk, inSeconds(seconds), text(LANG.sure), done);
+    countDown(this.m_btn_NormalOk, inSeconds(seconds), text(Lang.sureIn), done);
   }
 
   private offerChoice(): void {
     const { isDevilBattle } = BattleMgr;
-    this.m_btn_RightNow.label = getLang(isDevilBattle ? LANG.keepDamage : LANG.atOnce);
+    this.m_btn_RightNow.label = getLang(isDevilBattle ? Lang.reviveKeepingDamage : Lang.reviveNow);
     this.m_btn_RightNow.labelSize = isDevilBattle ? SMALL_LABEL : LABEL;
     this.m_btn_Quit.visible = false;
-    countDown(this.m_txt_Devil, inSeconds(CHOICE), text(LANG.safeIn), () => this.onClickBtnSafe());
+    countDown(this.m_txt_Devil, inSeconds(CHOICE), text(Lang.revivesSafelyIn), () => this.onClickBtnSafe());
   }
 
   /** The price of coming back at once. */
@@ -102,7 +101,7 @@ export class FightRevive extends FightReviveUI {
   }
 
   private payAndRevive(): void {
-    if (BattleMgr.diamond < this.getCostDiamond()) Game.instance.msgBox(getLang(LANG.poor));
+    if (BattleMgr.diamond < this.getCostDiamond()) Game.instance.msgBox(getLang(Lang.diamondsLacking));
     else this.revive(Way.pay);
   }
 
@@ -119,7 +118,7 @@ export class FightRevive extends FightReviveUI {
   onClickBtnSafe(): void {
     this.m_btn_Safe.disabled = this.m_btn_RightNow.disabled = true;
     this.m_btn_Quit.visible = BattleMgr.isDevilBattle;
-    countDown(this.m_txt_Devil, inSeconds(SAFE), text(LANG.reviveIn), () => this.revive(Way.wait));
+    countDown(this.m_txt_Devil, inSeconds(SAFE), text(Lang.revivesIn), () => this.revive(Way.wait));
   }
 
   /** The screen of the battle asks whether the player means it. */

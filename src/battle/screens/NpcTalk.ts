@@ -3,13 +3,13 @@ import { Layer, stage } from '../../platform/stage/Stage';
 import { Game } from '../../core/app/Game';
 import { newDate } from '../../core/base/serverClock';
 import { ResFolder, ResType } from '../../defs/consts/resources';
+import * as Lang from '../../defs/lang';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
 import { NpcTalkUI } from '../../ui/zel';
 import { countDown, stopCountDown } from '../../widgets/text/countDown';
 import { BattleMgr } from '../BattleMgr';
 
-const GO_ON = 1245;
 const STAY_MS = 4000;
 
 /** By the side from which the speaker comes: left, right. */
@@ -56,7 +56,7 @@ export class NpcTalk extends NpcTalkUI {
 
   private speak(sound: string | undefined): void {
     const end = newDate().getTime() + STAY_MS;
-    const write = (ms: number): string => getLang(GO_ON, ms / 1000);
+    const write = (ms: number): string => getLang(Lang.goOnIn, ms / 1000);
     countDown(this.m_btn_Sure, end, write, () => this.destroy());
     if (sound) Game.instance.playSound(sound);
   }

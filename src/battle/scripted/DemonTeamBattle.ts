@@ -1,5 +1,6 @@
 import type { Entity } from '../../core/ecs/Entity';
 import { FakeBattleType } from '../../defs/enums/battle';
+import * as Lang from '../../defs/lang';
 import type { Script } from '../Battle';
 import { addNpcTalk } from '../screens/NpcTalk';
 import { FakeBattle, Side } from './FakeBattle';
@@ -17,12 +18,12 @@ export class DemonTeamBattle extends FakeBattle {
       leader,
       standing: [demon],
     } = this;
-    addNpcTalk(1243, Side.left);
-    yield this.say(1234, leader);
+    addNpcTalk(Lang.demonsBegin, Side.left);
+    yield this.say(Lang.demonsMakeWay, leader);
     this.lookAt(demon);
-    yield this.say(1235, demon);
+    yield this.say(Lang.demonsPayToll, demon);
     this.lookAt(leader);
-    yield this.say(1236, leader);
+    yield this.say(Lang.demonsOnlyFists, leader);
   }
 
   protected onRivalFalls(demon: Entity): void {
@@ -33,10 +34,10 @@ export class DemonTeamBattle extends FakeBattle {
 
   private *surrender(demon: Entity): Script {
     this.lookAt(demon);
-    addNpcTalk(1244, Side.right);
-    yield this.say(1237, demon);
+    addNpcTalk(Lang.demonsEnd, Side.right);
+    yield this.say(Lang.demonsNoMoreToll, demon);
     this.lookAt(this.leader);
-    yield this.say(1238, this.leader);
+    yield this.say(Lang.demonsLesson, this.leader);
     this.remove(demon);
   }
 }

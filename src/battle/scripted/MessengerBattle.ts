@@ -1,6 +1,7 @@
 import type { Entity } from '../../core/ecs/Entity';
 import { Sound } from '../../defs/consts/sounds';
 import { FakeBattleType } from '../../defs/enums/battle';
+import * as Lang from '../../defs/lang';
 import type { Script } from '../Battle';
 import { FakeBattle } from './FakeBattle';
 
@@ -20,11 +21,17 @@ export class MessengerBattle extends FakeBattle {
   }
 
   protected opening(): Script {
-    return this.quarrel(1241, Sound.sound_24, [1229, 1230]);
+    return this.quarrel(Lang.moonBegins, Sound.sound_24, [Lang.moonHandItOver, Lang.moonNotForSale]);
   }
 
   protected onRivalFalls(rival: Entity): void {
     this.disarm(rival);
-    this.close(this.farewell(rival, { talk: 1242, lines: [1231, 1232, 1233], flight: [-1000, -200] }));
+    this.close(
+      this.farewell(rival, {
+        talk: Lang.moonEnds,
+        lines: [Lang.moonOneSpoon, Lang.moonJustLookUp, Lang.moonRoundTonight],
+        flight: [-1000, -200],
+      }),
+    );
   }
 }

@@ -1,6 +1,7 @@
 import type { Entity } from '../../core/ecs/Entity';
 import { Sound } from '../../defs/consts/sounds';
 import { FakeBattleType } from '../../defs/enums/battle';
+import * as Lang from '../../defs/lang';
 import { getLang } from '../../defs/util/lang';
 import type { Script } from '../Battle';
 import { addWordAnime } from '../field/speech';
@@ -8,7 +9,6 @@ import { SAnimRender } from '../world/render/SAnimRender';
 import { FakeBattle } from './FakeBattle';
 
 const PET = 554;
-const BYSTANDER = 1228;
 const FLIGHT = [-1000, -100] as const;
 /** Until the words of one who gives up have faded. */
 const LEAVING = 1900;
@@ -26,7 +26,7 @@ export class RunawayBattle extends FakeBattle {
   }
 
   protected opening(): Script {
-    return this.quarrel(1239, Sound.sound_27, [1223, 1224]);
+    return this.quarrel(Lang.runawayBegins, Sound.sound_27, [Lang.runawayGiveItBack, Lang.runawayNoFood]);
   }
 
   protected onRivalFalls(rival: Entity): void {
@@ -34,15 +34,15 @@ export class RunawayBattle extends FakeBattle {
     if (this.standing.length === 0) {
       this.close(
         this.farewell(rival, {
-          talk: 1240,
-          lines: [1225, 1226, 1227],
+          talk: Lang.runawayEnds,
+          lines: [Lang.runawayAteThree, Lang.runawayThanks, Lang.runawayComeBack],
           flight: FLIGHT,
           sound: Sound.sound_34,
         }),
       );
       return;
     }
-    addWordAnime(getLang(BYSTANDER), rival);
+    addWordAnime(getLang(Lang.runawayBystander), rival);
     this.walk(rival, ...FLIGHT);
     this.after(LEAVING, () => this.remove(rival));
   }

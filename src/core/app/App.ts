@@ -1,6 +1,7 @@
 import { ClientStateType, msgType, NetEvent } from '../../defs/enums/app';
 import { spItemIdKey } from '../../defs/enums/items';
 import { ignoreKeys } from '../../defs/consts/switches';
+import * as Lang from '../../defs/lang';
 import { c_help_helpText, cfg_c_help } from '../../defs/tables/columns';
 import { getItemById, getRemoteItemById } from '../../defs/tables/access';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
@@ -25,7 +26,6 @@ import { presenters } from './presenters';
 const REMOTE_TEXTS = 'shared/c_lang.json';
 /** Opening ids above this stand for features that a channel may switch off. */
 const SWITCHES = 1000;
-const LANG = { featureOff: 148, noPurchase: 11009 };
 
 type RewardsShown = OpenedWith<typeof screens.GetRewardsInfo.url>[0]['itemData'];
 type UnlockQuestion = Parameters<ModelOf<'userEntity'>['checkOpen']>[1];
@@ -130,7 +130,7 @@ export class App extends Game {
   /** Channels without purchases say so instead of leading to the shop. */
   private divertPurchase(): boolean {
     if (!platform.ignore(ignoreKeys.buyDiamond)) return false;
-    if (!callHook('fixed_ShowPay')) this.msgBox(getLang(LANG.noPurchase), msgType.tip);
+    if (!callHook('fixed_ShowPay')) this.msgBox(getLang(Lang.diamondsLacking), msgType.tip);
     return true;
   }
 
@@ -175,7 +175,7 @@ export class App extends Game {
   override checkOpen(url: string, params?: unknown): OpenTest | undefined {
     const openId = this.openMap[url] ?? 0;
     if (openId > SWITCHES && platform.ignore(openId - SWITCHES))
-      return { isOpen: false, tips: getLang(LANG.featureOff) };
+      return { isOpen: false, tips: getLang(Lang.featureOff) };
     if (!openId) return undefined;
     return Game.getEntity('userEntity').checkOpen(getOpenConditon(openId), params as UnlockQuestion);
   }

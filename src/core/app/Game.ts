@@ -6,6 +6,7 @@ import { dialogs } from '../../platform/screen/dialogs';
 import { stage } from '../../platform/stage/Stage';
 import { localLang } from '../../defs/consts/localLang';
 import { ClientStateType, GameEvent, msgType, type ProgressType } from '../../defs/enums/app';
+import * as Lang from '../../defs/lang';
 import type { ModelName } from '../../defs/models/tables';
 import { setTableSource } from '../../defs/tables/access';
 import { host } from '../../defs/util/host';
@@ -26,7 +27,7 @@ import type { Message, MessageOrder } from './Message';
 import { applyConfig, loadConfig, loadIndexes, loadStartConfig, saveConfig, whenFitted } from './startUp';
 
 /** The text for files that did not arrive. */
-const INCOMPLETE = 9025;
+const INCOMPLETE = Lang.filesIncomplete;
 
 /** An answer of the unlock test; `tips` tells the player what is missing. */
 export interface OpenTest {

@@ -1,4 +1,5 @@
 import { msgType } from '../../defs/enums/app';
+import * as Lang from '../../defs/lang';
 import { getLang } from '../../defs/util/lang';
 import { clock } from '../../platform/clock/Clock';
 import { Game } from '../app/Game';
@@ -8,7 +9,6 @@ import type { BridgeAnswer, Payment, PaymentOffer, Shared } from './Bridge';
 import { BrowserBridge } from './BrowserBridge';
 import type { Hooks } from './Hooks';
 
-const LANG = { pay: 11901, cancelled: 11902, added: 11903 };
 const ON_HOME_SCREEN = 'practiceHomeScreen';
 const SHORTCUT_SHOWN = 'practiceShortcutShown';
 /** The shortcut is offered to those who play up to this level. */
@@ -28,9 +28,12 @@ export class PracticeBridge extends BrowserBridge {
   override pay(_order: object, answer: BridgeAnswer<Payment>, target?: unknown): void {
     Game.instance.msgBox({
       type: msgType.confirm,
-      text: getLang(LANG.pay, this.price),
+      text: getLang(Lang.practicePayment, this.price),
       cb: (button: string) =>
-        answer.call(target, button === 'yes' ? { ret: 0, check: 1 } : { ret: 1, code: LANG.cancelled }),
+        answer.call(
+          target,
+          button === 'yes' ? { ret: 0, check: 1 } : { ret: 1, code: Lang.paymentCancelled },
+        ),
     });
   }
 
@@ -62,6 +65,6 @@ export class PracticeBridge extends BrowserBridge {
 
   fixed_SaveGame(): void {
     localStore.set(ON_HOME_SCREEN, true);
-    Game.instance.msgBox(getLang(LANG.added));
+    Game.instance.msgBox(getLang(Lang.practiceShortcut));
   }
 }

@@ -3,6 +3,7 @@ import { guard } from '../../platform/clock/guard';
 import { LocalKeys } from '../../defs/consts/storage';
 import { ClientStateType, GameEvent, msgType, NetEvent } from '../../defs/enums/app';
 import { gc } from '../../defs/gc';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_AccountEntity } from '../../defs/models/accountEntity';
 import { prop_UserEntity } from '../../defs/models/userEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
@@ -54,8 +55,6 @@ interface RegisterParams {
   confimPwd?: string;
   channelId: number;
 }
-
-const LANG = { banned: 9021, maintenance: 11503 };
 
 const entering = {
   commands: {
@@ -196,7 +195,7 @@ export class AccountEntity extends FeatureModel('accountEntity', prop_AccountEnt
     localStore.clear(LocalKeys.IS_CLOSE_CHECK);
     this.take(value);
     if (this.isBanUser) {
-      Game.instance.msgBox({ type: msgType.alert, text: getLang(LANG.banned) });
+      Game.instance.msgBox({ type: msgType.alert, text: getLang(Lang.accountBanned) });
       // The start scene may have nothing to press yet.
       return this.notifyCmd(cmdID.login, null);
     }
@@ -252,7 +251,7 @@ export class AccountEntity extends FeatureModel('accountEntity', prop_AccountEnt
     const servers = this.serverInfoEntity;
     if (!servers.serverInfo) return this.refuse(cmdID.enterGame, id_c_msgCode.selectServer);
     if (servers.maintain && !this.isWhiteUser) {
-      Game.instance.msgBox({ type: msgType.alert, text: getLang(LANG.maintenance) });
+      Game.instance.msgBox({ type: msgType.alert, text: getLang(Lang.maintenance) });
       return this.notifyCmd(cmdID.enterGame, { errorId: id_c_msgCode.serverMaintain });
     }
     Game.instance.showWaiting(true);

@@ -7,6 +7,7 @@ import { openRequireTypeKey, otherBuffIdKey } from '../enums/player';
 import { rankTypeKey } from '../enums/ranks';
 import { entrustTaskTypeKey } from '../enums/tasks';
 import { Direction } from '../enums/world';
+import * as Lang from '../lang';
 import { getResPath } from '../util/resPath';
 import { dialog, view, type ScreenEntry } from './entry';
 import { screens } from './screens';
@@ -50,24 +51,24 @@ export const Rank = {
   ],
   /** Language id of the text that shows an entry's value. */
   rankTypeMap: lookup({
-    [rankTypeKey.lvlRank]: 1,
-    [rankTypeKey.combatRank]: 2055,
-    [rankTypeKey.guildRank]: 2054,
-    [rankTypeKey.talismanNumRank]: 2057,
-    [rankTypeKey.medalNumRank]: 2058,
-    [rankTypeKey.normalCopyProgressRank]: 2059,
-    [rankTypeKey.paTaRank]: 2060,
+    [rankTypeKey.lvlRank]: Lang.levelOf,
+    [rankTypeKey.combatRank]: Lang.rankCombat,
+    [rankTypeKey.guildRank]: Lang.chairmanName,
+    [rankTypeKey.talismanNumRank]: Lang.rankPets,
+    [rankTypeKey.medalNumRank]: Lang.rankTitles,
+    [rankTypeKey.normalCopyProgressRank]: Lang.rankStage,
+    [rankTypeKey.paTaRank]: Lang.rankFloor,
   }),
 };
 
 export const BossWar = {
   /** Language id of the name of a condition that keeps a boss closed. */
   bossOpenType: lookup({
-    [openRequireTypeKey.lvl]: 1130,
-    [openRequireTypeKey.rebirthLvl]: 1020,
-    [openRequireTypeKey.magicLvl]: 1132,
-    [openRequireTypeKey.haveAffix]: 1133,
-    [openRequireTypeKey.magicKingPoint]: 1134,
+    [openRequireTypeKey.lvl]: Lang.teamLevel,
+    [openRequireTypeKey.rebirthLvl]: Lang.teamRating,
+    [openRequireTypeKey.magicLvl]: Lang.magicSchoolLevel,
+    [openRequireTypeKey.haveAffix]: Lang.affix,
+    [openRequireTypeKey.magicKingPoint]: Lang.devilPower,
   }),
 };
 
@@ -156,7 +157,7 @@ export const GuideMgr = {
 
 export const AffixItem = {
   /** Language ids of the arms' names, job 1 first. */
-  armsNameArr: [11772, 11773, 11774, 11775],
+  armsNameArr: [Lang.devilSword, Lang.devilStaff, Lang.devilBow, Lang.devilTrident],
 };
 
 export const ForgeMain = {
@@ -226,11 +227,23 @@ interface Story {
 export const StoryFight = {
   /** Story fights by the sub id of their link. */
   typeMap: [
-    { title: 2151, banner: 0, type: BattleType.fake, subType: FakeBattleType.monster },
-    { title: 2152, banner: 1, type: BattleType.pve, subType: PveBattleType.state, params: { copyId: 3000 } },
-    { title: 2153, banner: 2, type: BattleType.fake, subType: FakeBattleType.godness },
-    { title: 2154, banner: 3, type: BattleType.pve, subType: PveBattleType.hell, params: { copyId: 2000 } },
-    { title: 2155, banner: 4, type: BattleType.fake, subType: FakeBattleType.demonTeam },
+    { title: Lang.storyRunaway, banner: 0, type: BattleType.fake, subType: FakeBattleType.monster },
+    {
+      title: Lang.storySlimes,
+      banner: 1,
+      type: BattleType.pve,
+      subType: PveBattleType.state,
+      params: { copyId: 3000 },
+    },
+    { title: Lang.storyMoon, banner: 2, type: BattleType.fake, subType: FakeBattleType.godness },
+    {
+      title: Lang.storyGoddess,
+      banner: 3,
+      type: BattleType.pve,
+      subType: PveBattleType.hell,
+      params: { copyId: 2000 },
+    },
+    { title: Lang.storyDemons, banner: 4, type: BattleType.fake, subType: FakeBattleType.demonTeam },
   ] as readonly Story[],
 };
 

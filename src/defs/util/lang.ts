@@ -34,8 +34,26 @@ function missing(id: number | string): string {
   return '';
 }
 
+/** The language id of a text that takes so many values. */
+export type TextId<Places extends number> = number & { readonly places: Places };
+
+type Values<Places extends number, Found extends unknown[] = []> = Found['length'] extends Places
+  ? Found
+  : Values<Places, [...Found, unknown]>;
+
+/** A text named in `Lang` takes exactly its own values, an id from a table any. Nobody writes ids by hand. */
+type ValuesOf<Id> =
+  Id extends TextId<infer Places>
+    ? Values<Places>
+    : number extends Id
+      ? unknown[]
+      : Id extends number
+        ? [never: 'the text needs a name in content/texts']
+        : unknown[];
+
 /** The text of a language id, "" when there is none. */
-export function getLang(id: number | string, ...args: unknown[]): string {
+export function getLang<Id extends number | string>(id: Id, ...values: ValuesOf<Id>): string;
+export function getLang(id: number | string, ...values: unknown[]): string {
   const text = localLang[Number(id)] || (texts[id] ?? missing(id));
-  return args.length > 0 ? format(text, ...args) : text;
+  return values.length > 0 ? format(text, ...values) : text;
 }

@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import * as Lang from '../lang';
 import { format, getLang, setLangTexts } from './lang';
 import {
   checkSensitiveWord,
@@ -72,4 +73,15 @@ test.each([
   [5, '0.1%'],
 ])('rate %i is %s', (rate, text) => {
   expect(ratePercent(rate)).toBe(text);
+});
+
+test('fills a named text only with as many values as it takes', () => {
+  setLangTexts({ [Lang.bag]: 'Bag', [Lang.nameAndCount]: '%s×%s' });
+  expect(getLang(Lang.nameAndCount, 'Gold', 5)).toBe('Gold×5');
+  // @ts-expect-error a value is missing
+  expect(getLang(Lang.nameAndCount, 'Gold')).toBe('Gold×%s');
+  // @ts-expect-error it takes none
+  expect(getLang(Lang.bag, 5)).toBe('Bag');
+  // @ts-expect-error only names are written by hand
+  expect(getLang(7)).toBe('Bag');
 });

@@ -1,9 +1,10 @@
 import { Scale_Num } from '../consts/scale';
+import * as Lang from '../lang';
 import { getLang } from './lang';
 
 /** One of the filler names, the first when there is none at the index. */
 export function getRandomName(index: number): string {
-  const names = getLang(19078).split(',');
+  const names = getLang(Lang.inventedPlayers).split(',');
   return names[index] || names[0];
 }
 
@@ -15,8 +16,8 @@ const MINUTE = 1 / 60;
 export function formatHour(hours: number): string {
   const days = Math.floor(hours / 24);
   const rest = hours - 24 * days;
-  const dayText = days > 0 ? days + getLang(7000) : '';
-  return dayText + (rest > MINUTE ? rest.toFixed(2) + getLang(7001) : getLang(7002));
+  const dayText = days > 0 ? days + getLang(Lang.daysLeft) : '';
+  return dayText + (rest > MINUTE ? rest.toFixed(2) + getLang(Lang.hoursLeft) : getLang(Lang.noHoursLeft));
 }
 
 export const checkSensitiveWord = (text: string, words: readonly string[]): boolean =>

@@ -3,6 +3,7 @@ import type { Time } from '../../core/base/serverClock';
 import { FeatureModel } from '../../core/model/FeatureModel';
 import { SocketEvent } from '../../core/net/WsClient';
 import { BossBattleType as kind } from '../../defs/enums/battle';
+import * as Lang from '../../defs/lang';
 import { bossTypes, cmdID, prop_BattleEntity } from '../../defs/models/battleEntity';
 import type {
   BattleNews,
@@ -28,8 +29,6 @@ declare module '../../core/model/Models' {
 export type BattleListener = {
   readonly [M in keyof BattleNews as `on_${M}`]?: (data: BattleNews[M]) => void;
 };
-
-const LANG = { chestLeft: 1157, swordLeft: 1176 };
 
 /**
  * The way to the battle service, which keeps the maps that many players share and the lists of their bosses.
@@ -187,14 +186,14 @@ export class BattleEntity extends FeatureModel('battleEntity', prop_BattleEntity
   }
   unGather(data: BattleRequests['ungather']): void {
     this.say('ungather', data);
-    this.tips(getLang(LANG.swordLeft));
+    this.tips(getLang(Lang.swordLetGo));
   }
   pickChest(data: BattleRequests['pickChest']): void {
     this.say('pickChest', data);
   }
   unpickChest(data: BattleRequests['unpickChest']): void {
     this.say('unpickChest', data);
-    this.tips(getLang(LANG.chestLeft));
+    this.tips(getLang(Lang.chestLetGo));
   }
   getPReward(idx: number): void {
     this.say('getPReward', { idx });

@@ -5,6 +5,7 @@ import { playerKeys } from '../../defs/consts/storage';
 import { TimeActiveType } from '../../defs/enums/app';
 import { BossBattleType as kind } from '../../defs/enums/battle';
 import { spItemIdKey as item } from '../../defs/enums/items';
+import * as Lang from '../../defs/lang';
 import { bossTypes } from '../../defs/models/battleEntity';
 import type { BossListRecord } from '../../defs/protocol/battleMessages';
 import { getItemById, iterItems } from '../../defs/tables/access';
@@ -67,7 +68,6 @@ const POTIONS: Readonly<Record<number, number | undefined>> = {
 };
 
 const USUAL_FATIGUE = 3;
-const DEVIL_RULES = 11712;
 
 const settings = () => getItemById(cfg_c_game, id_c_game.worldBossCfg);
 const mostFatigue = (): number => settings()?.[16] ?? USUAL_FATIGUE;
@@ -129,7 +129,7 @@ export const bossLists = {
     cp_devilHelpInfo: (_battles: BattleEntity) => {
       const loots = getItemById(cfg_c_game, id_c_game.CSGuildBossCfg);
       return {
-        rule: DEVIL_RULES,
+        rule: Lang.devilRules,
         rewardList1: rankRewards(loots?.[1]),
         rewardList2: rankRewards(loots?.[2]),
       };

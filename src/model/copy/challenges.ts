@@ -1,4 +1,5 @@
 import { copyTypeKey as kind, type CopyType } from '../../defs/enums/fights';
+import * as Lang from '../../defs/lang';
 import { getLang } from '../../defs/util/lang';
 import type { CopyEntity } from './CopyEntity';
 
@@ -12,14 +13,12 @@ export interface ChallengeRow {
   cond: string;
 }
 
-const OPENS_AT = 1044;
-
 /** Kinds with a screen of their own: texts of the name and of what they give. */
 const KINDS = [
-  [kind.paTa, 7004, 7016],
-  [kind.abyss, 7005, 7017],
-  [kind.state, 5113, 7014],
-  [kind.hell, 5122, 7015],
+  [kind.paTa, Lang.challengeTower, Lang.towerGains],
+  [kind.abyss, Lang.challengeAbyss, Lang.abyssGains],
+  [kind.state, Lang.expTrial, Lang.expTrialGains],
+  [kind.hell, Lang.goldTrial, Lang.goldTrialGains],
 ] as const;
 
 export class Challenges {
@@ -27,7 +26,13 @@ export class Challenges {
   getChallengeCopyList(this: CopyEntity): ChallengeRow[] {
     const rows = KINDS.map(([type, name, des]): ChallengeRow => {
       const { isOpen, need } = this.checkCopyOpen(type);
-      return { type, open: isOpen, name: getLang(name), des: getLang(des), cond: getLang(OPENS_AT, need) };
+      return {
+        type,
+        open: isOpen,
+        name: getLang(name),
+        des: getLang(des),
+        cond: getLang(Lang.opensAtLevel, need),
+      };
     });
     return rows.sort((a, b) => Number(b.open) - Number(a.open));
   }

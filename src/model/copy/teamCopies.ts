@@ -2,6 +2,7 @@ import type { Time } from '../../core/base/serverClock';
 import { CommonState } from '../../defs/consts/states';
 import { copyTypeKey, type CopyType, fightTypeKey } from '../../defs/enums/fights';
 import { userExDataKey as extra } from '../../defs/enums/player';
+import * as Lang from '../../defs/lang';
 import { findItems, getItemById, type Row } from '../../defs/tables/access';
 import {
   c_bossOther_id,
@@ -32,7 +33,6 @@ export interface TeamRow {
   tipId: 0 | 1 | 2;
 }
 
-const OPENS_AT = 1204;
 const LOOTS_SHOWN = 4;
 
 const isOfThisWeek = (record: BossRecord | undefined): boolean => !!record?.[2] && isInSameWeek(record[2]);
@@ -60,7 +60,7 @@ export class TeamCopies {
   getTeamCopyList(this: CopyEntity): TeamRow[] {
     const type = copyTypeKey.cooperate;
     const { isOpen: open, need = 0 } = this.checkCopyOpen(type);
-    const cond = getLang(OPENS_AT, need);
+    const cond = getLang(Lang.teamCopyOpensAt, need);
     return bosses().map((bossInfo) => {
       const bossId = bossInfo[c_bossOther_id];
       const [isUnlocked, isDone, isBeaten] = this.getCooperateCopyState(bossId);

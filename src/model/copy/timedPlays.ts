@@ -2,6 +2,7 @@ import { getServerTime, newDate } from '../../core/base/serverClock';
 import { Game } from '../../core/app/Game';
 import { TimeActiveType } from '../../defs/enums/app';
 import { copyTypeKey as kind, type CopyType } from '../../defs/enums/fights';
+import * as Lang from '../../defs/lang';
 import { getItemById } from '../../defs/tables/access';
 import { cfg_c_game } from '../../defs/tables/columns';
 import { id_c_game } from '../../defs/tables/rowIds';
@@ -43,8 +44,6 @@ interface Play {
   readonly spans: readonly Span[];
 }
 
-const LANG = { notToday: 2040, notTodayTip: 11_387, enter: 2046, over: 2175, overTip: 3246, opensAt: 2176 };
-
 const SUNDAY = 0;
 const isSunday = (): boolean => getWeekDay() === SUNDAY;
 
@@ -61,37 +60,42 @@ const mazeTimes = (): string[] =>
 const PLAYS: readonly Play[] = [
   {
     type: kind.guildBattle,
-    name: 5193,
+    name: Lang.playGuildWar,
     help: 308,
     time: TimeActiveType.guildBattle,
-    des: (day) => getLang(day > 2 ? 3260 : day === 2 ? 3261 : 3262),
+    des: (day) =>
+      getLang(day > 2 ? Lang.everySunday : day === 2 ? Lang.everySundayFromToday : Lang.everySundayFromDay3),
     opensOn: (day) => day >= 2 && isSunday(),
     spans: [['guildBattleOpenTime', 'guildBattleEndTime']],
   },
   {
     type: kind.nvshen,
-    name: 5194,
+    name: Lang.playGoddess,
     help: 300,
     time: TimeActiveType.godness,
-    des: () => getLang(3257),
+    des: () => getLang(Lang.hoursInRules),
     opensOn: () => !isSunday(),
     spans: [['godnessOpenTime', 'godnessEndTime']],
   },
   {
     type: kind.worldBoss,
-    name: 3111,
+    name: Lang.worldBoss,
     help: 58,
     time: TimeActiveType.worldBoss,
-    des: (day) => getLang(day === 0 ? 3258 : 3259),
+    des: (day) => getLang(day === 0 ? Lang.opensOnDay2 : Lang.opensDailyAtTimes),
     opensOn: (day) => day > 0,
     spans: [['worldBossOpenTime', 'worldBossEndTime']],
   },
   {
     type: kind.maze,
-    name: 7012,
+    name: Lang.playMaze,
     help: 310,
     time: TimeActiveType.infiniteMaze,
-    des: (day) => (day === 0 ? getLang(3264) : getLang(3263, ...mazeTimes())),
+    des: (day) => {
+      if (day === 0) return getLang(Lang.mazeFromDay2);
+      const [first, second] = mazeTimes();
+      return getLang(Lang.dailyAtTwoTimes, first, second);
+    },
     opensOn: (day) => day > 0,
     spans: [
       ['mazeOpenTime', 'mazeEndTime'],
@@ -100,19 +104,24 @@ const PLAYS: readonly Play[] = [
   },
   {
     type: kind.fishing,
-    name: 7013,
+    name: Lang.playFishing,
     help: 320,
     time: TimeActiveType.fishing,
-    des: () => (isSunday() ? getLang(3265, fishingTime()) : getLang(3266, ...fishingTime().split(':'))),
+    des: () => {
+      const time = fishingTime();
+      if (isSunday()) return getLang(Lang.fishingToday, time);
+      const [hour, minute] = time.split(':');
+      return getLang(Lang.fishingOnSundays, hour, minute);
+    },
     opensOn: isSunday,
     spans: [['fishOpenTime', 'fishEndTime']],
   },
   {
     type: kind.csGuildBoss,
-    name: 17_704,
+    name: Lang.endlessAbyss,
     help: 329,
     time: TimeActiveType.endlessAbyssBoss,
-    des: () => getLang(3278, getItemById(cfg_c_game, id_c_game.CSGuildBossCfg)?.[9]),
+    des: () => getLang(Lang.openingHours, getItemById(cfg_c_game, id_c_game.CSGuildBossCfg)?.[9]),
     opensOn: () => Game.getEntity('timeEntity').checkTimeLimitOpen(TimeActiveType.endlessAbyssBoss).isOpen,
     spans: [['csGuildBossOpenTime', 'csGuildBossEndTime']],
   },
@@ -120,14 +129,14 @@ const PLAYS: readonly Play[] = [
 
 function doorway(time: TimeEntity, { opensOn, spans }: Play): Doorway {
   const closed = (label: string, tips: string): Doorway => ({ btnState: false, btnLabel: label, tips });
-  if (!opensOn(time.openServerDay)) return closed(getLang(LANG.notToday), getLang(LANG.notTodayTip));
+  if (!opensOn(time.openServerDay)) return closed(getLang(Lang.notOpen), getLang(Lang.notOpenYet));
   const now = newDate();
   // The first span that is not over decides.
   const span = spans.find(([, end]) => !isAfter(now, time[end]));
-  if (!span) return closed(getLang(LANG.over), getLang(LANG.overTip));
+  if (!span) return closed(getLang(Lang.over), getLang(Lang.overForToday));
   const start = time[span[0]];
-  if (now >= start) return { btnState: true, btnLabel: getLang(LANG.enter), tips: '' };
-  const opensAt = getLang(LANG.opensAt, hourOf(start));
+  if (now >= start) return { btnState: true, btnLabel: getLang(Lang.enter), tips: '' };
+  const opensAt = getLang(Lang.opensAtTime, hourOf(start));
   return closed(opensAt, opensAt);
 }
 

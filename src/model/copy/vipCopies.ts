@@ -1,6 +1,7 @@
 import { CommonState } from '../../defs/consts/states';
 import { copyTypeKey as kind, type CopyType } from '../../defs/enums/fights';
 import { Scale_Num } from '../../defs/consts/scale';
+import * as Lang from '../../defs/lang';
 import { getItemById, type Row } from '../../defs/tables/access';
 import type { Pairs } from '../../defs/tables/cells';
 import {
@@ -45,12 +46,12 @@ export interface VipCopyRow {
 
 /** With the text of their names. */
 const KINDS = [
-  [kind.vip7, 7006],
-  [kind.vip10, 7007],
-  [kind.vip19, 7010],
-  [kind.vip14, 7008],
-  [kind.vip17, 7009],
-  [kind.vip21, 7011],
+  [kind.vip7, Lang.fairyCopy],
+  [kind.vip10, Lang.metalCopy],
+  [kind.vip19, Lang.candyCopy],
+  [kind.vip14, Lang.gemCopy],
+  [kind.vip17, Lang.honourCopy],
+  [kind.vip21, Lang.monthCardCopy],
 ] as const;
 
 /** Cells of what may be won. */

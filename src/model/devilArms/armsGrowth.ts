@@ -1,6 +1,7 @@
 import { Game } from '../../core/app/Game';
 import type { PlainRecord } from '../../core/base/values';
 import type { CommandOf, Feature, Later } from '../../core/model/Feature';
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { getItemById } from '../../defs/tables/access';
@@ -33,8 +34,6 @@ import {
   devilArms,
   energyOf,
 } from './worn';
-
-const LANG = { moreSlots: 2107, moreDamage: 7038 };
 
 interface About {
   armsId: number;
@@ -150,7 +149,7 @@ function fed(heroes: HeroManagerEntity, answer: PlainRecord = {}): PlainRecord {
   const name = cellText(devilArmInfo(armsId, arms).skillCfg?.[t_skill_name]);
   for (let level = old + 1; level <= (arms[0] ?? 0); level++) {
     const gain = armsDamage(armsId, levelRow(level)) - armsDamage(armsId, levelRow(level - 1));
-    heroes.tips(getLang(LANG.moreDamage, name, gain));
+    heroes.tips(getLang(Lang.moreJobDamage, name, gain));
   }
   return answer;
 }
@@ -198,7 +197,7 @@ export const armsGrowth = {
     [cmdID.devilArmsUpgrade]: (heroes: HeroManagerEntity, answer: PlainRecord = {}): PlainRecord => {
       const [old, now] = raised(heroes, answer);
       const more = affixSlots(now) - affixSlots(old);
-      if (more !== 0) heroes.tips(getLang(LANG.moreSlots, more));
+      if (more !== 0) heroes.tips(getLang(Lang.moreAffixSlots, more));
       return answer;
     },
   },

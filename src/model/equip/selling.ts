@@ -1,4 +1,5 @@
 import type { Feature } from '../../core/model/Feature';
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/equipEntity';
 import { getItemById } from '../../defs/tables/access';
 import type { Pairs } from '../../defs/tables/cells';
@@ -13,7 +14,7 @@ import type { EquipEntity } from './EquipEntity';
 import { type ColourGroups, groupByColour, isLocked, isWorn } from './pieces';
 
 /** The message shown while the tutorial still needs the pieces. */
-const NOT_YET = 2174;
+const NOT_YET = Lang.sellAfterGuide;
 /** Pieces so many levels below the player are old. */
 const OLD = 30;
 

@@ -1,6 +1,7 @@
 import type { Feature } from '../../core/model/Feature';
 import { CommonState } from '../../defs/consts/states';
 import { bagTypeKey } from '../../defs/enums/items';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_EquipEntity as key } from '../../defs/models/equipEntity';
 import type { Row } from '../../defs/tables/access';
 import { t_item_color, t_item_level, t_itemEquip_isUp, t_itemEquip_type } from '../../defs/tables/columns';
@@ -19,7 +20,7 @@ import {
 import { isSmeltPart, Reserve } from './reserve';
 
 /** The message shown while the tutorial still needs the pieces. */
-const NOT_YET = 2173;
+const NOT_YET = Lang.smeltAfterGuide;
 const CELLS = 9;
 
 /** A cell of the smelting screen, with a piece or empty. */

@@ -1,6 +1,7 @@
 import { Game } from '../../core/app/Game';
 import type { Feature } from '../../core/model/Feature';
 import { spItemIdKey } from '../../defs/enums/items';
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { getLang } from '../../defs/util/lang';
@@ -12,7 +13,6 @@ import { strengthLimit, strengthPrice } from './strengthening';
 import { raisedAsData } from './track';
 
 const { gold: GOLD, intensify: STONE } = spItemIdKey;
-const ALL_FULL = 11431;
 
 /** What one tap can strengthen. */
 export interface StrengthPlan {
@@ -70,7 +70,7 @@ export const oneKey = {
       const { selectedHero: hero } = heroes;
       if (!hero) return;
       const plan = calOneKeyEquipStrenth(hero);
-      if (plan.strengthAllFull) heroes.tips(getLang(ALL_FULL));
+      if (plan.strengthAllFull) heroes.tips(getLang(Lang.allStrengthened));
       else if (!plan.goldEnoughOnce) heroes.error(id_c_msgCode.gainWay, [GOLD, plan.goldOnceNeed]);
       else if (!plan.strengthEnoughOnce) heroes.error(id_c_msgCode.gainWay, [STONE, plan.strengthOnceNeed]);
       else heroes.ask(cmdID.equipStrenght2, 'a_hero_strength2', { heroId: hero.id, equip: plan.targetObj });

@@ -6,6 +6,7 @@ import type { Feature, Later } from '../../core/model/Feature';
 import { chatChannelTypeKey } from '../../defs/enums/chat';
 import { guildMemberOpKey as op } from '../../defs/enums/guild';
 import { gc } from '../../defs/gc';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_GuildEntity as key } from '../../defs/models/guildEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { getItemById } from '../../defs/tables/access';
@@ -28,7 +29,6 @@ import {
 import { getUnLockEnnoble } from './titles';
 
 const push = dsConsts.ExGuildData;
-const LANG = { minutes: 1007 };
 
 /** Where the values of a push are kept, in the order in which screens hear of them. */
 const KEPT = [
@@ -121,7 +121,7 @@ export const membership = {
     [cmdID.joinGuild]: (guild: GuildEntity, { guildId }: { guildId: number }) => {
       const wait = (guild.guildPersonal.leftAt ?? 0) + MINUTES_BEFORE_JOINING * MINUTE - newDate().getTime();
       if (wait > 0)
-        guild.error(code.cantEnterGuildCd, [`${Math.ceil(wait / MINUTE)}${getLang(LANG.minutes)}`]);
+        guild.error(code.cantEnterGuildCd, [`${Math.ceil(wait / MINUTE)}${getLang(Lang.minutes)}`]);
       else guild.ask(cmdID.joinGuild, 'a_guild_joinGuild', { guildId });
     },
 

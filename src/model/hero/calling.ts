@@ -1,6 +1,7 @@
 import type { Feature } from '../../core/model/Feature';
 import { heroJobKey } from '../../defs/enums/heroes';
 import { openRequireTypeKey } from '../../defs/enums/player';
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { getItemById, type Row } from '../../defs/tables/access';
 import type { Pairs } from '../../defs/tables/cells';
@@ -21,8 +22,6 @@ export interface UnlockJob {
   canUnlock: boolean;
 }
 
-const text = { passStages: 115, stage: 16, rating: 116, lvl: 117 } as const;
-
 /** The row that opens a job; the first one is there from the start. */
 const JOB_ROWS: Readonly<Record<number, number | undefined>> = {
   [heroJobKey.fs]: id_c_open.openRole2,
@@ -41,16 +40,16 @@ function unlockInfo(job: number, needs: Pairs): string {
   if (job === heroJobKey.fs) {
     const stage = (needs.find(([kind]) => kind === openRequireTypeKey.passCopy)?.[1] ?? 0) % STAGE_BASE;
     return stage > 0
-      ? `${getLang(text.passStages)}\n${getLang(text.stage, stage)}`
-      : getLang(text.passStages);
+      ? `${getLang(Lang.wakeMage)}\n${getLang(Lang.passStage, stage)}`
+      : getLang(Lang.wakeMage);
   }
   return needs.map(needText).join('\n');
 }
 
 function needText([kind, need]: readonly number[]): string {
-  if (kind === openRequireTypeKey.lvl) return getLang(text.lvl, need);
+  if (kind === openRequireTypeKey.lvl) return getLang(Lang.jobNeedsLevel, need);
   if (kind === openRequireTypeKey.rebirthLvl) {
-    return getLang(text.rating, getItemById(cfg_t_rebirth, need)?.[t_rebirth_name] ?? '');
+    return getLang(Lang.jobNeedsRating, getItemById(cfg_t_rebirth, need)?.[t_rebirth_name] ?? '');
   }
   return '';
 }

@@ -1,6 +1,7 @@
 import type { PlainRecord } from '../../core/base/values';
 import type { Feature } from '../../core/model/Feature';
 import { heroPropKey as prop, magicBookTypeKey, type MagicBookType } from '../../defs/enums/heroes';
+import * as Lang from '../../defs/lang';
 import { prop_HeroEntity } from '../../defs/models/heroEntity';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { getItemById, type Row } from '../../defs/tables/access';
@@ -21,7 +22,6 @@ import type { HeroManagerEntity } from '../hero/HeroManagerEntity';
 import type { HeroEntity } from '../hero/record/HeroEntity';
 import { confirmPaid } from '../confirm';
 
-const NOTHING_SPENT = 4001;
 /** A book's row is its type times this, plus its level. */
 const ROWS = 1000;
 
@@ -95,7 +95,7 @@ export const magicBooks = {
       const hero = heroes.selectedHero;
       if (!hero) return;
       if (usedPoints(hero) === 0) {
-        heroes.tips(getLang(NOTHING_SPENT));
+        heroes.tips(getLang(Lang.noMagicPointsSpent));
         return;
       }
       const price = getItemById(cfg_c_game, id_c_game.resetMagicbookCost)?.[1] ?? 0;

@@ -1,4 +1,5 @@
 import { newDate, type Time } from '../../core/base/serverClock';
+import * as Lang from '../../defs/lang';
 import { prop_MailEntity as key } from '../../defs/models/mailEntity';
 import { getItemById } from '../../defs/tables/access';
 import { c_mail_content, c_mail_fromName, c_mail_title, cfg_c_mail } from '../../defs/tables/columns';
@@ -26,7 +27,6 @@ export interface MailRecord {
   readonly [key.addTime]?: Time;
 }
 
-const NO_TITLE = 108;
 const SENT_AT = 'YYYY-MM-DD HH24:MI:SS';
 
 /** A mail as it is shown. */
@@ -60,7 +60,7 @@ export class MailData {
       this.m_fromName = cellText(row[c_mail_fromName]);
       this.m_content = args.length > 0 ? stringFormat(content, args) : content;
     } else {
-      this.m_title = record[key.title] || getLang(NO_TITLE);
+      this.m_title = record[key.title] || getLang(Lang.systemMail);
       this.m_fromName = record[key.fromName] ?? '';
       this.m_content = record[key.content] ?? '';
     }

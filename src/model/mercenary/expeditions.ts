@@ -1,5 +1,6 @@
 import type { Feature, Later } from '../../core/model/Feature';
 import { spItemIdKey as item } from '../../defs/enums/items';
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/employEntity';
 import { getItemById, type Row } from '../../defs/tables/access';
 import { cfg_t_employ } from '../../defs/tables/columns';
@@ -10,8 +11,6 @@ import type { EmployData, Expedition } from '../../rules/mercenaries';
 import { player } from '../player';
 import { isUnlocked } from '../unlocked';
 import type { EmployAnswer, EmployEntity, ShowItem } from './EmployEntity';
-
-const LANG = { spedUp: 4004 };
 
 export interface UnderWay {
   eper: Expedition;
@@ -97,7 +96,7 @@ export const expeditions = {
       return { isEmploStart: model.isEmploStart(), isEmployReward: model.isEmployReward(), employData };
     },
     [cmdID.reduceCD]: (model: EmployEntity, answer?: EmployAnswer): { employData: EmployData } => {
-      model.tips(getLang(LANG.spedUp));
+      model.tips(getLang(Lang.mercenariesSpedUp));
       model.store(answer);
       model.publish('cp_employer');
       return { employData: model.employData };

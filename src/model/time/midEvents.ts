@@ -1,5 +1,6 @@
 import { Game } from '../../core/app/Game';
 import { TimeActiveType as kind } from '../../defs/enums/app';
+import * as Lang from '../../defs/lang';
 import { prop_GuildEntity as guildKey } from '../../defs/models/guildEntity';
 import { LinkMainId as to } from '../../defs/screens/links';
 import { id_c_open as opening } from '../../defs/tables/rowIds';
@@ -28,29 +29,35 @@ const lacksHero = (place: number) => (): boolean =>
 /** The first one that happens now is shown. */
 const RULES: readonly Rule[] = [
   {
-    name: 4036,
+    name: Lang.nobleRises,
     icon: 'fm_noble',
     linkArr: [to.Noble],
     happens: () => Game.getEntity('nobleEntity').needShowUp(),
     opening: opening.vip,
   },
   {
-    name: 2127,
+    name: Lang.archerJoins,
     icon: 'fm_job',
     linkArr: [to.UnlockJob],
     happens: lacksHero(THIRD_HERO),
     opening: opening.openRole3,
   },
   {
-    name: 2128,
+    name: Lang.knightJoins,
     icon: 'fm_job',
     linkArr: [to.UnlockJob],
     happens: lacksHero(FOURTH_HERO),
     opening: opening.openRole4,
   },
-  { name: 2129, icon: 'fm_godness', linkArr: [to.Girl], opening: opening.nvshen, window: kind.godness },
   {
-    name: 2130,
+    name: Lang.goddessComes,
+    icon: 'fm_godness',
+    linkArr: [to.Girl],
+    opening: opening.nvshen,
+    window: kind.godness,
+  },
+  {
+    name: Lang.guildWarBegins,
     icon: 'fm_guildBattle',
     linkArr: [to.GuildWarMain],
     happens: () => {
@@ -62,22 +69,28 @@ const RULES: readonly Rule[] = [
     window: kind.guildBattle,
   },
   {
-    name: 2131,
+    name: Lang.abyssTraderComes,
     icon: 'fm_syshop',
     linkArr: [to.ShopAbyss],
     happens: () => player().isAbyssTraderSelling(),
     end: () => player().getAbyssTraderEnd(),
   },
   {
-    name: 2121,
+    name: Lang.endlessMaze,
     icon: 'fm_maze',
     linkArr: [to.MazeMain],
     opening: opening.maze,
     window: kind.infiniteMaze,
   },
-  { name: 2132, icon: 'fm_fishing', linkArr: [to.Fishing], opening: opening.fishing, window: kind.fishing },
   {
-    name: 17_704,
+    name: Lang.fishingBegins,
+    icon: 'fm_fishing',
+    linkArr: [to.Fishing],
+    opening: opening.fishing,
+    window: kind.fishing,
+  },
+  {
+    name: Lang.endlessAbyss,
     icon: 'fm_devil',
     linkArr: [to.DevilField, 4],
     opening: opening.devilField5,

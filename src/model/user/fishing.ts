@@ -4,6 +4,7 @@ import { told, type Feature, type Later } from '../../core/model/Feature';
 import { TimeActiveType } from '../../defs/enums/app';
 import { spItemIdKey as item } from '../../defs/enums/items';
 import { userExDataKey } from '../../defs/enums/player';
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/userEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { findItems, getItemById } from '../../defs/tables/access';
@@ -30,7 +31,6 @@ const { fishWeight, items } = dsConsts.FishData;
 const { myRank, myFishId, myFishWeight, rankList } = dsConsts.FishRankData;
 const { name, fishId, weight } = dsConsts.Rank;
 
-const LANG = { closed: 10987 };
 const PANEL_HELP = 317;
 
 /** Where today's contest stands. */
@@ -148,7 +148,7 @@ export const fishing = {
   commands: {
     [cmdID.fishingActivity]: (user: UserEntity, cast: Cast): void => {
       if (isOpen()) user.draw(cmdID.fishingActivity, 'a_user_fishing', cast);
-      else Game.instance.error(getLang(LANG.closed));
+      else Game.instance.error(getLang(Lang.activityOver));
     },
     [cmdID.getFishRankData]: askRanking,
   },

@@ -1,6 +1,7 @@
 import { Game } from '../../core/app/Game';
 import type { Feature } from '../../core/model/Feature';
 import { practiceTypeKey as practice, type PracticeType } from '../../defs/enums/heroes';
+import * as Lang from '../../defs/lang';
 import { id_c_open } from '../../defs/tables/rowIds';
 import { getLang } from '../../defs/util/lang';
 import { getOpenConditon } from '../../defs/util/rowReaders';
@@ -20,14 +21,14 @@ type System = readonly [type: PracticeType, title: number, des: number, order: n
 
 /** The ways to grow, with the ids of their texts. */
 const SYSTEMS: readonly System[] = [
-  [practice.role, 7023, 7025, 1, id_c_open.openRole2],
-  [practice.magister, 1093, 7026, 8, id_c_open.magister],
-  [practice.gift, 1053, 7027, 2, id_c_open.openTrump],
-  [practice.wing, 1073, 7028, 3, id_c_open.wing],
-  [practice.medal, 1040, 7029, 4],
-  [practice.rebirth, 1020, 7030, 5, id_c_open.rebirth],
-  [practice.heart, 2010, 7031, 6, id_c_open.heartStunt1],
-  [practice.lotus, 7024, 7032, 4, id_c_open.expBox],
+  [practice.role, Lang.growRoles, Lang.growRolesGain, 1, id_c_open.openRole2],
+  [practice.magister, Lang.magicSchool, Lang.growMagicGain, 8, id_c_open.magister],
+  [practice.gift, Lang.pets, Lang.growPetsGain, 2, id_c_open.openTrump],
+  [practice.wing, Lang.fairy, Lang.growFairyGain, 3, id_c_open.wing],
+  [practice.medal, Lang.titles, Lang.growTitlesGain, 4],
+  [practice.rebirth, Lang.teamRating, Lang.growRatingGain, 5, id_c_open.rebirth],
+  [practice.heart, Lang.starContracts, Lang.growStarsGain, 6, id_c_open.heartStunt1],
+  [practice.lotus, Lang.growCafe, Lang.growCafeGain, 4, id_c_open.expBox],
 ];
 
 /** Open ones in the order above, then the closed ones in theirs. */

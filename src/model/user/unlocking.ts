@@ -6,6 +6,7 @@ import { heroEquipIndex } from '../../defs/enums/labels';
 import type { HeroEquipIndex } from '../../defs/enums/equipment';
 import { openRequireTypeKey as kind, propertyDataKey } from '../../defs/enums/player';
 import { gc } from '../../defs/gc';
+import * as Lang from '../../defs/lang';
 import { prop_RebirthEntity } from '../../defs/models/rebirthEntity';
 import { prop_UserEntity as key } from '../../defs/models/userEntity';
 import { db, getItemById, type Row } from '../../defs/tables/access';
@@ -95,8 +96,8 @@ function isCopyPassed(copyId: number): boolean {
 
 function copyTip(copyId: number): string {
   const copy = getItemById(cfg_t_copy, copyId);
-  if (copy?.[t_copy_type] === copyTypeKey.normal) return getLang(143, copyId - STAGE_BASE);
-  return getLang(144) + cellText(copy?.[t_copy_name], copy?.[t_copy_name_para]);
+  if (copy?.[t_copy_type] === copyTypeKey.normal) return getLang(Lang.needsStage, copyId - STAGE_BASE);
+  return getLang(Lang.needsCopy) + cellText(copy?.[t_copy_name], copy?.[t_copy_name_para]);
 }
 
 /** When the server's day of this number begins. */
@@ -104,37 +105,37 @@ const startOfServerDay = (day: number): Date =>
   addDays(getDateZeroTime(Game.getEntity('timeEntity').openServerTime), Math.max(0, day - 1));
 
 const RULES: Readonly<Record<number, Rule | undefined>> = {
-  [kind.lvl]: reach((user) => user.getLvl(), 1113),
+  [kind.lvl]: reach((user) => user.getLvl(), Lang.needsTeamLevel),
   [kind.passCopy]: {
     isMet: (_user, need) => isCopyPassed(need),
     missing: (need) => ({ tips: copyTip(need) }),
   },
-  [kind.runeLvl]: reach(() => Game.getEntity('heroManagerEntity').getMaxReamlLvl(), 1115),
+  [kind.runeLvl]: reach(() => Game.getEntity('heroManagerEntity').getMaxReamlLvl(), Lang.needsRunes),
   [kind.heartStunt]: reach(
     (user, { heartStuntId = 0 }) =>
       user.get<Record<number, Record<number, number> | undefined>>(key.propertyData)?.[
         propertyDataKey.heartStunt
       ]?.[heartStuntId],
-    145,
+    Lang.needsStarLayer,
     (need) => Math.trunc(need / STEPS_A_LAYER) + 1,
   ),
   [kind.passPataCopy]: {
     isMet: (_user, need) => Game.getEntity('copyEntity').isTwerPassed(need),
-    missing: (need) => ({ tips: getLang(146, Game.getEntity('copyEntity').getTowerIndex(need)) }),
+    missing: (need) => ({ tips: getLang(Lang.needsFloor, Game.getEntity('copyEntity').getTowerIndex(need)) }),
   },
   [kind.rebirthLvl]: {
     isMet: (_user, need) =>
       (Game.getEntity('rebirthEntity').get<number>(prop_RebirthEntity.rebirthLvl) ?? 0) >= need,
     always: (need) => {
       const rating = getItemById(cfg_t_rebirth, need)?.[t_rebirth_name] ?? '';
-      return { tips: getLang(147, rating), extStr: rating };
+      return { tips: getLang(Lang.needsRating, rating), extStr: rating };
     },
   },
-  [kind.magicLvl]: reach((user) => user.getMagisterLvl(), 1117),
+  [kind.magicLvl]: reach((user) => user.getMagisterLvl(), Lang.needsMagicSchool),
   [kind.openServerDay]: {
     isMet: (_user, need) => startOfServerDay(need) <= newDate(),
     missing: (need) => ({
-      tips: getLang(1118, need),
+      tips: getLang(Lang.opensOnServerDay, need),
       need: getSecondsBetween(newDate(), startOfServerDay(need)),
     }),
   },
@@ -143,25 +144,31 @@ const RULES: Readonly<Record<number, Rule | undefined>> = {
     missing: (need) => {
       const row = getItemById(cfg_t_item, need);
       const name = row ? itemName(row) : '';
-      return { tips: getLang(149, name), extStr: name, extData: row };
+      return { tips: getLang(Lang.needsAffix, name), extStr: name, extData: row };
     },
   },
-  [kind.magicKingPoint]: reach(() => Game.getEntity('heroManagerEntity').getTopMagicKingPoint(), 150),
-  [kind.equipEnchantLvl]: slotReaches((hero, part) => hero.getEnchantLvlByEquipPart(part), 151),
-  [kind.nobleLvl]: reach((user) => getNobleLvByData(user.get(key.noble)), 152),
-  [kind.equipGemLvl]: slotReaches((hero, part) => hero.getGemInfoByPart(part)?.[c_gem_gemLvl], 153),
-  [kind.equipStarLvl]: slotReaches((hero, part) => hero.getStarLvlByEquipPart(part), 154),
-  [kind.equipStrengthLvl]: slotReaches((hero, part) => hero.getStrLvlByEquipPart(part), 155),
+  [kind.magicKingPoint]: reach(
+    () => Game.getEntity('heroManagerEntity').getTopMagicKingPoint(),
+    Lang.needsDevilPower,
+  ),
+  [kind.equipEnchantLvl]: slotReaches(
+    (hero, part) => hero.getEnchantLvlByEquipPart(part),
+    Lang.needsEnchanting,
+  ),
+  [kind.nobleLvl]: reach((user) => getNobleLvByData(user.get(key.noble)), Lang.needsNobleLevel),
+  [kind.equipGemLvl]: slotReaches((hero, part) => hero.getGemInfoByPart(part)?.[c_gem_gemLvl], Lang.needsGem),
+  [kind.equipStarLvl]: slotReaches((hero, part) => hero.getStarLvlByEquipPart(part), Lang.needsStars),
+  [kind.equipStrengthLvl]: slotReaches((hero, part) => hero.getStrLvlByEquipPart(part), Lang.needsStrength),
   [kind.isMonthUser]: {
     isMet: (user) => user.isMonthUser(),
-    missing: () => ({ tips: getLang(11746) }),
+    missing: () => ({ tips: getLang(Lang.needsMonthCard) }),
   },
   [kind.wingLvl]: {
     isMet: (_user, need, about) => {
       const hero = about.heroId ? about.hero : Game.getEntity('heroManagerEntity').selectedHero;
       return !hero || (hero.wingData[wingPlace.lvl] ?? 0) >= need;
     },
-    missing: (need) => ({ tips: getLang(11166, need) }),
+    missing: (need) => ({ tips: getLang(Lang.needsFairyStage, need) }),
   },
 };
 

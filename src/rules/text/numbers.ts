@@ -1,13 +1,14 @@
 import { callHook } from '../../core/bridge/platform';
+import * as Lang from '../../defs/lang';
 import { getLang } from '../../defs/util/lang';
 
 /** Powers of ten with the language id of their word. */
 const UNITS = [
-  [1e20, 3119],
-  [1e16, 3118],
-  [1e12, 3117],
-  [1e8, 3116],
-  [1e4, 3115],
+  [1e20, Lang.hundredQuintillions],
+  [1e16, Lang.tenQuadrillions],
+  [1e12, Lang.trillions],
+  [1e8, Lang.hundredMillions],
+  [1e4, Lang.tenThousands],
 ] as const;
 
 /** A number, from ten thousand up in the largest unit that it reaches. The kind is for the shell alone. */

@@ -1,4 +1,5 @@
 import { color } from '../../defs/consts/colors';
+import * as Lang from '../../defs/lang';
 import type { Row } from '../../defs/tables/access';
 import type { Pairs } from '../../defs/tables/cells';
 import { t_itemEquip_propertys } from '../../defs/tables/columns';
@@ -7,7 +8,6 @@ import { getLang } from '../../defs/util/lang';
 import { itemName } from './cellText';
 import { getPropHtmlString } from './properties';
 
-const LANG = { title: 44, score: 1045 };
 const Ink = { name: 9, score: 103, value: 355, property: 301, percentage: 204 };
 
 export interface ScoredPiece {
@@ -21,10 +21,10 @@ export interface ScoredPiece {
 /** A piece that the player owns, for rich text: its name, its score, and a line for each property. */
 export function pieceText(
   { itemCfg, equipCfg, equipData, evaluate }: ScoredPiece,
-  scoreText = getLang(LANG.score, evaluate),
+  scoreText = getLang(Lang.score, evaluate),
 ): string {
   const extras = new Map((equipData[1] ?? []) as readonly [number, number][]);
-  const title = getLang(LANG.title, color[Ink.name], itemName(itemCfg), color[Ink.score], scoreText);
+  const title = getLang(Lang.pieceTitle, color[Ink.name], itemName(itemCfg), color[Ink.score], scoreText);
   const lines = (equipCfg?.[t_itemEquip_propertys] ?? []).map(([id, base]) =>
     isPercentProp(id)
       ? getPropHtmlString([[id, base]], false, Ink.percentage, Ink.value)

@@ -1,13 +1,12 @@
 import { exeCmd } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
+import * as Lang from '../../defs/lang';
 import { cmdID as equipCmd } from '../../defs/models/equipEntity';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { t_holyEquip_costValue } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import { ItemData } from '../../rules/item/ItemData';
 import { AbyssEquipBagItemUI } from '../../ui/zel';
-
-const LANG = { givesBack: 50 };
 
 /** A spare abyss piece, which can be turned back into stones. */
 export class AbyssEquipBagItem extends AbyssEquipBagItemUI {
@@ -24,7 +23,7 @@ export class AbyssEquipBagItem extends AbyssEquipBagItemUI {
     const cell = new ItemData(itemCfg);
     cell.setEquipCfg(equipCfg);
     this.m_item_Icon.dataChanged(null, cell);
-    this.m_txt_Info.text = getLang(LANG.givesBack, holyEquipCfg?.[t_holyEquip_costValue] ?? 0);
+    this.m_txt_Info.text = getLang(Lang.abyssStonesBack, holyEquipCfg?.[t_holyEquip_costValue] ?? 0);
   }
 
   onClickDecompose(): void {

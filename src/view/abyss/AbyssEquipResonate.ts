@@ -1,6 +1,7 @@
 import { StageNode } from '../../platform/node/StageNode';
 import type { Value } from '../../core/model/inferred';
 import { color } from '../../defs/consts/colors';
+import * as Lang from '../../defs/lang';
 import { prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
 import { screens } from '../../defs/screens/screens';
 import type { Pairs } from '../../defs/tables/cells';
@@ -10,7 +11,6 @@ import { AbyssEquipResonateUI } from '../../ui/zel';
 import { createHBox } from '../../widgets/text/labels';
 import { showRows } from '../../widgets/text/textRows';
 
-const LANG = { now: 76, level: 77, size: 78 };
 const Ink = { plain: color[1], reached: color[102], unreached: color[402] };
 const FONT_SIZE = 20;
 const HEIGHT_WITH_PREVIEW = 700;
@@ -33,7 +33,7 @@ export class AbyssEquipResonate extends AbyssEquipResonateUI {
   set cp_abyssResonate({ curProps, allProps }: Value<'heroManagerEntity', 'cp_abyssResonate'>) {
     this.m_levels = allProps;
     const rows = curProps.map(({ lv, suit, props }) =>
-      line(getLang(LANG.now, lv, suit), props, lv > 0 ? Ink.reached : Ink.unreached),
+      line(getLang(Lang.resonanceNow, lv, suit), props, lv > 0 ? Ink.reached : Ink.unreached),
     );
     showRows(this.m_grp_CurProp, 'night', rows);
   }
@@ -42,9 +42,9 @@ export class AbyssEquipResonate extends AbyssEquipResonateUI {
     this.m_grp_Content.height = HEIGHT_WITH_PREVIEW;
     this.m_txt_Preview.visible = false;
     const rows = this.m_levels.flatMap(({ lv, items }) => [
-      createHBox([getLang(LANG.level, lv)], [Ink.plain], FONT_SIZE),
+      createHBox([getLang(Lang.resonanceLevel, lv)], [Ink.plain], FONT_SIZE),
       ...items.map(({ open, suit, props }) =>
-        line(getLang(LANG.size, suit), props, open ? Ink.reached : Ink.plain),
+        line(getLang(Lang.resonancePieces, suit), props, open ? Ink.reached : Ink.plain),
       ),
     ]);
     showRows(this.m_grp_SuitPro, 'night', rows, 5);

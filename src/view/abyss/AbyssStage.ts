@@ -3,6 +3,7 @@ import { color } from '../../defs/consts/colors';
 import { ResType } from '../../defs/consts/resources';
 import { CommonState } from '../../defs/consts/states';
 import { heroEquipIndexKey as slot } from '../../defs/enums/equipment';
+import * as Lang from '../../defs/lang';
 import type { Row } from '../../defs/tables/access';
 import {
   t_holyEquip_effect,
@@ -24,7 +25,6 @@ import { loopEffect } from '../../widgets/anim/loopEffect';
 import { SlotPanel } from '../../widgets/item/SlotPanel';
 import { type Side, sideOf, SIDES, type SideState } from './holySides';
 
-const LANG = { level: 32, property: 42, holyLevel: 75 };
 const BORDER = getResPath(ResType.rt_itemBorder, 9);
 const HOLY_EFFECT = '55';
 
@@ -46,11 +46,11 @@ export const isMade = ({ state }: AbyssEquip): boolean => state === CommonState.
 
 export const abyssText = (row: Row<'t_itemEquip'> | null | undefined): string =>
   (row?.[t_itemEquip_propertys] ?? [])
-    .map(([id, value]) => getLang(LANG.property, propName(id), color[303], propValue(id, value)))
+    .map(([id, value]) => getLang(Lang.holyProperty, propName(id), color[303], propValue(id, value)))
     .join('');
 
 function withLevel(cell: ItemData, level: number): ItemData {
-  cell.m_des2 = getLang(LANG.level, level);
+  cell.m_des2 = getLang(Lang.level, level);
   cell.m_isGray = level === 0;
   cell.m_showEffect = level > 0;
   return cell;
@@ -134,7 +134,7 @@ export class AbyssStage {
 
   showSide({ side, level, cfg }: SideState): void {
     const { lang, picture, effect } = SIDES[side];
-    const name = getLang(lang.name) + (level > 0 ? getLang(LANG.holyLevel, level) : '');
+    const name = getLang(lang.name) + (level > 0 ? getLang(Lang.levelWord, level) : '');
     this.showPicture(name, cfg[picture], cfg[effect], level > 0);
   }
 

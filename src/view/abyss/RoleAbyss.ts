@@ -4,6 +4,7 @@ import type { Value } from '../../core/model/inferred';
 import { Scene } from '../../core/screen/Scene';
 import { color } from '../../defs/consts/colors';
 import { ResFolder, ResType } from '../../defs/consts/resources';
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { screens } from '../../defs/screens/screens';
 import { t_item_id } from '../../defs/tables/columns';
@@ -26,7 +27,6 @@ import { heroPage } from '../hero/heroPage';
 import { ABYSS_STYLE, AbyssStage, abyssText, isMade } from './AbyssStage';
 import { hundredths, mealFor, sideOf, SIDES, type SideState } from './holySides';
 
-const LANG = { summary: 41, now: 73, whenMade: 74, needsLevel: 7039 };
 const SUMMARY_STYLE = 18;
 const FOOD_CELLS = [0, 1, 2, 3] as const;
 const EFFECT_AT = [320, 900] as const;
@@ -92,7 +92,7 @@ export class RoleAbyss extends heroPage(RoleAbyssUI, {
     this.m_grp_Info1.visible = true;
     this.m_grp_Info2.visible = false;
     this.m_stage.showPiece(piece);
-    this.m_txt_CurTitle.text = getLang(isMade(piece) ? LANG.now : LANG.whenMade);
+    this.m_txt_CurTitle.text = getLang(isMade(piece) ? Lang.propertiesNow : Lang.propertiesWhenMade);
     this.m_grp_CurProp.centerX = nextEquipCfg ? this.m_curColumnX : 0;
     this.m_grp_NextProp.visible = Boolean(nextEquipCfg);
     this.m_div_NextProp.innerHTML = abyssText(nextEquipCfg);
@@ -103,7 +103,7 @@ export class RoleAbyss extends heroPage(RoleAbyssUI, {
     this.m_grp_Cost1.visible = !isMax && !isTooLow;
     this.m_txt_Max1.visible = isMax;
     this.m_txt_Need.visible = !isMax && isTooLow;
-    this.m_txt_Need.text = getLang(LANG.needsLevel, limitLv);
+    this.m_txt_Need.text = getLang(Lang.needsLevel, limitLv);
     const [need] = Object.values(needItems.items!);
     showCost(this.m_img_CostItem, this.m_txt_AllItem, this.m_txt_CostItem, need);
     getEntityPoint(['rd_abyssGroup2'], [part]);
@@ -143,8 +143,8 @@ export class RoleAbyss extends heroPage(RoleAbyssUI, {
       getLang(lang.bonus),
       color[204],
       hundredths(rate),
-    ];
-    this.m_div_AddProp.innerHTML = getLang(LANG.summary, ...gains);
+    ] as const;
+    this.m_div_AddProp.innerHTML = getLang(Lang.holySummary, ...gains);
 
     this.m_btn_SeniorInfo.visible = this.m_btn_OneKey.visible = this.m_btn_SenPromote.visible = isActive;
     this.m_btn_Activate.visible = !isActive;

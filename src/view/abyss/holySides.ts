@@ -1,5 +1,6 @@
 import { color } from '../../defs/consts/colors';
 import { heroPropKey as prop } from '../../defs/enums/heroes';
+import * as Lang from '../../defs/lang';
 import type { Row } from '../../defs/tables/access';
 import {
   t_holyStrength_attack,
@@ -28,14 +29,12 @@ import { propName } from '../../rules/text/properties';
 import { Holy } from '../../model/abyss/abyssGear';
 import type { HolyParts } from '../../model/abyss/worn';
 
-const LANG = { flat: 42, rate: 49 };
-
 export type Side = keyof typeof Holy;
 
 /** How badge and codex differ. The first two properties are the ones that the page sums up. */
 export const SIDES = {
   hz: {
-    lang: { name: 37, bonus: 39, title: 47 },
+    lang: { name: Lang.moonBadge, bonus: Lang.attackBonus, title: Lang.badgeProperties },
     exp: t_holyStrength_badgeExp,
     icon: t_holyStrength_hzSmallIcon,
     picture: t_holyStrength_hzBigIcon,
@@ -49,7 +48,7 @@ export const SIDES = {
     ],
   },
   fd: {
-    lang: { name: 38, bonus: 40, title: 48 },
+    lang: { name: Lang.abyssCodex, bonus: Lang.lifeBonus, title: Lang.codexProperties },
     exp: t_holyStrength_codeExp,
     icon: t_holyStrength_fdSmallIcon,
     picture: t_holyStrength_fdBigIcon,
@@ -86,7 +85,7 @@ export const holyText = (side: Side, cfg: Row<'t_holyStrength'>): string =>
     .map(([id, column], i) => {
       const value = Math.trunc(cfg[column] ?? 0);
       return getLang(
-        i === 0 ? LANG.flat : LANG.rate,
+        i === 0 ? Lang.holyProperty : Lang.holyRate,
         propName(id),
         color[204],
         i === 0 ? value : hundredths(value),

@@ -1,4 +1,5 @@
 import { ResType } from '../../defs/consts/resources';
+import * as Lang from '../../defs/lang';
 import {
   t_talismanSkill_desc,
   t_talismanSkill_desc_para,
@@ -14,7 +15,6 @@ import { AchieveSkillItemUI } from '../../ui/zel';
 import { cellText } from '../../rules/text/cellText';
 import { span } from '../../rules/text/spans';
 
-const LANG = { active: 1030, comesWith: 1031, effect: 1032 };
 const COLOUR = { name: 354, effect: 103, resting: 401 };
 const STYLE = 40;
 const TEXT_WIDTH = 370;
@@ -33,8 +33,8 @@ export class AchieveSkill extends AchieveSkillItemUI {
     const [name, effect] = isActive ? [COLOUR.name, COLOUR.effect] : [COLOUR.resting, COLOUR.resting];
     const parts = [
       [cellText(skill[t_talismanSkill_name], skill[t_talismanSkill_name_para]), name],
-      [isActive ? getLang(LANG.active) : getLang(LANG.comesWith, titleName), effect],
-      [getLang(LANG.effect), name],
+      [isActive ? getLang(Lang.active) : getLang(Lang.comesWith, titleName), effect],
+      [getLang(Lang.effect), name],
       [cellText(skill[t_talismanSkill_desc], skill[t_talismanSkill_desc_para]), effect],
     ] as const;
     const [title, when, word, what] = parts.map(([text, colour]) => span(text, colour));

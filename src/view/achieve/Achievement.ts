@@ -6,6 +6,7 @@ import { color } from '../../defs/consts/colors';
 import { ResFolder, ResType } from '../../defs/consts/resources';
 import { CommonState } from '../../defs/consts/states';
 import { spItemIdKey } from '../../defs/enums/items';
+import * as Lang from '../../defs/lang';
 import { prop_AchieveEntity } from '../../defs/models/achieveEntity';
 import { cmdID, prop_TaskEntity } from '../../defs/models/taskEntity';
 import { screens } from '../../defs/screens/screens';
@@ -33,7 +34,6 @@ import { cellText } from '../../rules/text/cellText';
 import { FLIGHT, showPlus } from '../task/flight';
 import type { TaskItem } from '../task/TaskItem';
 
-const LANG = { title: 1026, skill: 1027 };
 const COLOUR = { name: 354, effect: 103 };
 const SKILL_TEXT = { style: 39, width: 190 };
 
@@ -71,7 +71,7 @@ export class Achievement extends AchievementUI {
     const canRise = !!nextData && stars === ALL_STARS && curExp >= need;
     this.m_isFirst = false;
     this.m_img_Achievement.skin = getResPath(ResType.rt_achievementIcon, curData[t_achieve_achieveLvl] ?? 0);
-    this.m_txt_Achievement.text = getLang(LANG.title, tierName(curData[t_achieve_name]), stars);
+    this.m_txt_Achievement.text = getLang(Lang.achievementTitle, tierName(curData[t_achieve_name]), stars);
     this.m_txt_NotNext.visible = !nextData;
     this.m_bar_Achievement.visible = this.m_txt_Point.visible = !!nextData;
     this.m_btn_Upgrade.visible = this.m_img_Upgrade.visible = canRise;
@@ -84,7 +84,7 @@ export class Achievement extends AchievementUI {
   private showSkill(skill: NonNullable<AchieveBrief['skillInfo']>): void {
     this.m_img_skillIcon.skin = getResPath(ResType.rt_skillIcon, skill[t_talismanSkill_icon] ?? 0);
     this.m_div_Desc.innerHTML = getLang(
-      LANG.skill,
+      Lang.achievementSkill,
       color[COLOUR.name],
       cellText(skill[t_talismanSkill_name], skill[t_talismanSkill_name_para]),
       color[COLOUR.effect],

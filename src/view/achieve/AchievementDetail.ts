@@ -3,6 +3,7 @@ import { exeCmd, getEntityInfo } from '../../core/model/commands';
 import { color } from '../../defs/consts/colors';
 import { ResType } from '../../defs/consts/resources';
 import { heroPropKey as property } from '../../defs/enums/heroes';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_AchieveEntity } from '../../defs/models/achieveEntity';
 import { screens } from '../../defs/screens/screens';
 import type { Row } from '../../defs/tables/access';
@@ -29,7 +30,6 @@ import { tellReady } from '../../widgets/controls/tellReady';
 import { readNumbers } from '../../rules/text/parameters';
 import { propName } from '../../rules/text/properties';
 
-const PROPERTY = 1019;
 const COLOUR = { name: 352, gain: 102, total: 302 };
 const STYLES = { next: [6, 300], total: [7, 215] } as const;
 
@@ -47,7 +47,7 @@ const TOTALS = [
 const IN_A_COLUMN = 4;
 
 const line = (id: number, value: number, colour: number): string =>
-  getLang(PROPERTY, color[COLOUR.name], propName(id), color[colour], value);
+  getLang(Lang.tintedProperty, color[COLOUR.name], propName(id), color[colour], value);
 
 const totals = (step: Row<'t_achieve'>, first: number): string =>
   TOTALS.slice(first, first + IN_A_COLUMN)

@@ -1,6 +1,7 @@
 import { Game } from '../../core/app/Game';
 import { GameEvent } from '../../defs/enums/app';
 import { copyTypeKey } from '../../defs/enums/fights';
+import * as Lang from '../../defs/lang';
 import { LinkMainId as to } from '../../defs/screens/links';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
@@ -11,8 +12,6 @@ import { DropRateUI } from '../../ui/activity';
 import { activityPage } from './shared/activityPage';
 import { bannerOf, bannerPath, dataOf } from './shared/record';
 import { nextMidnight, showTimeLeft } from './shared/timeLeft';
-
-const LANG = { notYet: 11387 };
 
 interface Favoured {
   isIn: (bonus: DropBonus) => unknown;
@@ -53,6 +52,6 @@ export class DropRate extends activityPage(DropRateUI) {
   onClickGoTo(): void {
     const favoured = FAVOURED.find(({ isIn }) => isIn(this.m_bonus));
     if (favoured) Game.instance.emit(GameEvent.evt_linkTo, ...favoured.link);
-    else if (!this.m_bonus.copyRate) Game.instance.error(getLang(LANG.notYet));
+    else if (!this.m_bonus.copyRate) Game.instance.error(getLang(Lang.notOpenYet));
   }
 }

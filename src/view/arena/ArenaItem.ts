@@ -3,6 +3,7 @@ import type { AnswerTo } from '../../core/model/answers';
 import { exeCmd } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
 import { BattleType, PvpBattleType } from '../../defs/enums/battle';
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/arenaEntity';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
@@ -17,7 +18,6 @@ import { combatText, headOf } from '../rank/players';
 const user = dsConsts.PKUserData;
 /** So many rows are challenged; the others are swept. */
 const CHALLENGED = 3;
-const PLACE = 3099;
 
 export class ArenaItem extends ArenaItemUI {
   declare dataSource: Marked<Opponent>;
@@ -30,7 +30,7 @@ export class ArenaItem extends ArenaItemUI {
     const { userData, cost, reNum, [dot.rd_default1]: isLit = false } = this.dataSource;
     this.m_txt_Name.text = `${levelText(userData[user.lvl], userData[user.magicLvl])}    ${userData[user.name]}`;
     this.m_txt_Combat.text = combatText(userData[user.combat]);
-    this.m_txt_Rank.text = getLang(PLACE, userData[user.rank]);
+    this.m_txt_Rank.text = getLang(Lang.place, userData[user.rank]);
     this.m_img_Avatar.skin = headOf(userData[user.iconId]);
     this.m_btn_Battle.visible = this.m_img_Battle.visible = index < CHALLENGED;
     this.m_btn_Sweep.visible = index >= CHALLENGED;

@@ -1,3 +1,4 @@
+import * as Lang from '../../defs/lang';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { getLang } from '../../defs/util/lang';
 import { type FightRecord, isDefence } from '../../model/arena/duels';
@@ -6,13 +7,13 @@ import { timeFormat } from '../../rules/time/timeTexts';
 import { ArenaLogItemUI } from '../../ui/zel';
 
 const field = dsConsts.ArenaRecordEntity;
-const LANG = { heldOff: 2068, beaten: 2069, displaced: 2070, failed: 2071, won: 2072, rose: 2073 };
 const NAME_COLOUR = '#7ff0ec';
 
 function textOf(record: FightRecord): number {
   const hasMoved = Boolean(record[field.fightData].changeRank);
-  if (isDefence(record)) return record[field.isWin] ? LANG.heldOff : hasMoved ? LANG.displaced : LANG.beaten;
-  return record[field.isWin] ? (hasMoved ? LANG.rose : LANG.won) : LANG.failed;
+  if (isDefence(record))
+    return record[field.isWin] ? Lang.arenaHeldOff : hasMoved ? Lang.arenaDisplaced : Lang.arenaBeaten;
+  return record[field.isWin] ? (hasMoved ? Lang.arenaRose : Lang.arenaWon) : Lang.arenaFailed;
 }
 
 export class ArenaLogItem extends ArenaLogItemUI {

@@ -1,6 +1,7 @@
 import { exeCmd, getEntityPoint } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
 import { Scene } from '../../core/screen/Scene';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_ArenaEntity } from '../../defs/models/arenaEntity';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { screens } from '../../defs/screens/screens';
@@ -13,8 +14,6 @@ import { ArenaMainUI } from '../../ui/zel';
 import { markRows } from '../../widgets/controls/rows';
 import { tellReady } from '../../widgets/controls/tellReady';
 import { countDown, stopCountDown } from '../../widgets/text/countDown';
-
-const LANG = { ready: 179, comesBack: 2065, purchases: 2066, nextReset: 2067, myRank: 3002 };
 
 const inSeconds = (seconds: number): Date => addSeconds(null, seconds);
 
@@ -34,28 +33,28 @@ export class ArenaMain extends ArenaMainUI {
 
   set cp_arenaMain(main: Value<'arenaEntity', 'cp_arenaMain'>) {
     const { m_txt_CDTime: regain, m_txt_RefreshCd: reset } = this;
-    this.m_txt_MyRank.text = getLang(LANG.myRank, main.myRank);
+    this.m_txt_MyRank.text = getLang(Lang.arenaMyRank, main.myRank);
     this.m_txt_MyCup.text = formatByWan(main.prestigeNum);
     this.m_txt_Times.text = `${main.reNum}/${main.maxNum}`;
     this.m_txt_BuyTimes.text = getLang(
-      LANG.purchases,
+      Lang.purchasesLeft,
       `${main.canBuyTimes - main.todayBuyTimes}/${main.canBuyTimes}`,
     );
 
     stopCountDown(regain);
-    regain.text = getLang(LANG.ready);
+    regain.text = getLang(Lang.arenaReady);
     if (main.recoveryNumCD > 0)
       countDown(
         regain,
         inSeconds(main.recoveryNumCD),
-        (ms) => getLang(LANG.comesBack, getTimeStr(ms)),
+        (ms) => getLang(Lang.nextFightIn, getTimeStr(ms)),
         () => this.onRefresh(),
       );
     reset.visible = true;
     countDown(
       reset,
       inSeconds(main.refreshCD),
-      (ms) => getLang(LANG.nextReset, getTimeStr(ms)),
+      (ms) => getLang(Lang.nextOpponentsIn, getTimeStr(ms)),
       () => (reset.visible = false),
     );
   }

@@ -4,6 +4,7 @@ import type { PlainRecord } from '../../core/base/values';
 import { ResFolder, ResType } from '../../defs/consts/resources';
 import { Sound } from '../../defs/consts/sounds';
 import { PvpBattleType } from '../../defs/enums/battle';
+import * as Lang from '../../defs/lang';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { screens } from '../../defs/screens/screens';
 import type { Counts } from '../../defs/tables/cells';
@@ -17,7 +18,6 @@ import { pressLater } from '../../widgets/controls/pressLater';
 import { combatText, headOf } from '../rank/players';
 
 const field = dsConsts.FightResult;
-const LANG = { stays: 1125, rises: 1126 };
 const SHOWN = 10;
 
 interface Outcome {
@@ -85,8 +85,8 @@ export class PvpWinOrFail extends PvpWinOrFailUI {
     this.m_box_Arena.visible = true;
     this.m_txt_Win.visible = this.m_img_WinR.visible = hasRisen;
     this.m_txt_Fail.visible = !hasRisen;
-    this.m_txt_Win.text = getLang(LANG.rises, this.amount(field.curRank));
-    this.m_txt_Fail.text = getLang(LANG.stays, this.amount(field.curRank));
+    this.m_txt_Win.text = getLang(Lang.rankRises, this.amount(field.curRank));
+    this.m_txt_Fail.text = getLang(Lang.rankStays, this.amount(field.curRank));
     this.m_txt_Gnum.text = formatByWan(this.amount(field.gold));
     this.m_txt_Hnum.text = this.amount(field.prestige);
     this.m_txt_Knum.text = this.items.at(-1)?.m_des2 ?? 0;

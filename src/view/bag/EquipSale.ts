@@ -1,11 +1,10 @@
 import { exeCmd } from '../../core/model/commands';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_EquipEntity } from '../../defs/models/equipEntity';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
 import type { SaleGroups } from '../../model/equip/selling';
 import { EquipSaleUI } from '../../ui/zel';
-
-const COUNT = 104;
 
 /** Sells all pieces of the ticked groups. */
 export class EquipSale extends EquipSaleUI {
@@ -30,7 +29,7 @@ export class EquipSale extends EquipSaleUI {
 
   set cp_saleList(groups: SaleGroups) {
     this.m_groups = groups;
-    for (const { group, count } of this.rows) count.text = getLang(COUNT, groups[group].length);
+    for (const { group, count } of this.rows) count.text = getLang(Lang.piecesToSell, groups[group].length);
   }
 
   onClickSale(): void {

@@ -1,12 +1,11 @@
 import { callHook } from '../../core/bridge/platform';
 import { itemTypeKey } from '../../defs/enums/items';
+import * as Lang from '../../defs/lang';
 import { t_item_itemLvl, t_item_magicLvl, t_item_type } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import type { ItemData } from '../../rules/item/ItemData';
 import type { RewardItem } from '../../rules/item/rewards';
 import { rewardCell } from '../../widgets/controls/rewardCells';
-
-const LANG = { magicLvl: 3204, level: 32 };
 
 export const isPiece = ({ itemCfg }: RewardItem): boolean => itemCfg[t_item_type] === itemTypeKey.equip;
 const severalOnly = ({ id, num }: RewardItem) => ({ id, num: num === 1 ? 0 : num });
@@ -21,7 +20,8 @@ export const countedCell = (reward: RewardItem): ItemData => rewardCell(severalO
 export function briefCell(reward: RewardItem): ItemData {
   const { [t_item_magicLvl]: magicLvl, [t_item_itemLvl]: level = 0 } = reward.itemCfg;
   const cell = rewardCell(severalOnly(reward), false);
-  if (isPiece(reward)) cell.m_des2 = magicLvl ? getLang(LANG.magicLvl, magicLvl) : getLang(LANG.level, level);
+  if (isPiece(reward))
+    cell.m_des2 = magicLvl ? getLang(Lang.pieceMagicLevel, magicLvl) : getLang(Lang.level, level);
   return cell;
 }
 

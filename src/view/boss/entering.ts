@@ -3,6 +3,7 @@ import { exeCmd } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
 import { CommonState } from '../../defs/consts/states';
 import { BattleType } from '../../defs/enums/battle';
+import * as Lang from '../../defs/lang';
 import { cmdID as userCommand } from '../../defs/models/userEntity';
 import { screens } from '../../defs/screens/screens';
 import { c_bossOther_refreshInterval } from '../../defs/tables/columns';
@@ -12,8 +13,6 @@ import type { BossList } from '../../model/boss/bossLists';
 import type { ListedBoss } from '../../model/boss/ListedBoss';
 import { raiseGainWay } from '../../rules/item/raiseGainWay';
 import { addSeconds } from '../../rules/time/serverDays';
-
-const LANG = { notTired: 1196 };
 
 export function enterFight(
   { type, mapLogicId, mapId }: ListedBoss,
@@ -36,7 +35,7 @@ export const isTired = (list: BossList): boolean => fatigueOf(list) >= list.owne
 
 /** Offers the potion against fatigue, or the way to one. */
 export function offerPotion(list: BossList): void {
-  if (fatigueOf(list) <= 0) return Game.instance.msgBox(getLang(LANG.notTired));
+  if (fatigueOf(list) <= 0) return Game.instance.msgBox(getLang(Lang.notTired));
   for (const [id, { num, needNum }] of Object.entries(list.potionItem?.items ?? {})) {
     const itemId = Number(id);
     if (num < needNum) raiseGainWay(itemId, needNum);

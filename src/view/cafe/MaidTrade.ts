@@ -1,12 +1,11 @@
 import { exeCmd } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_DemonLotusEntity } from '../../defs/models/demonLotusEntity';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
 import { formatByWan } from '../../rules/text/numbers';
 import { MaidTradeUI } from '../../ui/zel';
-
-const LANG = { cap: 1005, left: 1006, days: 4009 };
 
 /** Opens the cafe for guests. */
 export class MaidTrade extends MaidTradeUI {
@@ -23,10 +22,10 @@ export class MaidTrade extends MaidTradeUI {
     this.m_txt_Need.text = this.m_cost = cost;
     this.m_txt_Exp.text = formatByWan(exp, 2);
     this.m_txt_Lv.text = lotusLvl;
-    this.m_txt_Day.text = conDays + getLang(LANG.days);
+    this.m_txt_Day.text = conDays + getLang(Lang.days);
     this.m_txt_ExpAdd.text = `${addMult / 100}%`;
-    this.m_txt_Times.text = getLang(LANG.left, leftNum, openingCount);
-    this.m_txt_limit.text = getLang(LANG.cap, maxMult / 100);
+    this.m_txt_Times.text = getLang(Lang.tradesLeftToday, leftNum, openingCount);
+    this.m_txt_limit.text = getLang(Lang.cafeBonusCap, maxMult / 100);
   }
 
   getCostDiamond(): number {

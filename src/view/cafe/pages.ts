@@ -2,6 +2,7 @@ import { HBox } from '../../platform/controls/HBox';
 import { Label } from '../../platform/controls/Label';
 import { Picture } from '../../platform/controls/Picture';
 import type { Value } from '../../core/model/inferred';
+import * as Lang from '../../defs/lang';
 import type { Row } from '../../defs/tables/access';
 import {
   c_demonLotus_advNeedLvl,
@@ -24,25 +25,16 @@ import { showNamedCost } from '../../widgets/controls/namedCost';
 
 type Cafe<V extends `cp_lotus${'Detail' | 'LvInfo' | 'AdvInfo' | 'TreaInfo'}`> = Value<'demonLotusEntity', V>;
 
-const LANG = {
-  minute: 1007,
-  highest: 1008,
-  maidNeeds: 1009,
-  bonus: 1010,
-  needsLevel: 1015,
-  needsLuxury: 1016,
-  chance: 1065,
-};
 const Ink = { now: '#53C253', next: '#029cd5' };
 
 const wan = (amount: number): string => formatByWan(amount, 2);
 const aMinute = (perSecond = 0, write: (amount: number) => string = String): string =>
-  `${write(Math.floor(perSecond * 60))}/${getLang(LANG.minute)}`;
+  `${write(Math.floor(perSecond * 60))}/${getLang(Lang.minutes)}`;
 
 /** Says why the next level cannot be had, and tells whether it can. */
 function explain(reason: Label, isMax: boolean, lacks: boolean, langId: number, needed: number): boolean {
   reason.visible = isMax || lacks;
-  reason.text = isMax ? getLang(LANG.highest) : getLang(langId, needed);
+  reason.text = isMax ? getLang(Lang.cafeAtTop) : getLang(langId, needed);
   return !reason.visible;
 }
 
@@ -63,7 +55,13 @@ export function showLuxury(page: MaidCafeUI, luxury: Cafe<'cp_lotusLvInfo'>): vo
   page.m_txt_DeNextAdd.text = aMinute(nextLvCfg?.[c_lvl_expOutput]);
   page.m_txt_DeNextTotal.text = nextLvCfg?.[c_lvl_storeLimit] ?? 0;
   const needed = nextLvCfg?.[c_lvl_needLvl] ?? 0;
-  const canRise = explain(page.m_txt_CanNot, curLv >= maxLv, userLv < needed, LANG.needsLevel, needed);
+  const canRise = explain(
+    page.m_txt_CanNot,
+    curLv >= maxLv,
+    userLv < needed,
+    Lang.decorationNeedsLevel,
+    needed,
+  );
   for (const node of [page.m_grp_DeNext, page.m_grp_DeNeed, page.m_btn_Decoration, page.m_img_Decoration]) {
     node.visible = canRise;
   }
@@ -82,7 +80,13 @@ export function showReputation(page: MaidCafeUI, reputation: Cafe<'cp_lotusAdvIn
   if (nextLotusCfg) fill('Next', curAdvLv + 1, nextLotusCfg);
   page.m_grp_AdvNext.visible = !!nextLotusCfg;
   const needed = lotusCfg[c_demonLotus_advNeedLvl] ?? 0;
-  const canRise = explain(page.m_txt_AdCanNot, !nextLotusCfg, curLv < needed, LANG.needsLuxury, needed);
+  const canRise = explain(
+    page.m_txt_AdCanNot,
+    !nextLotusCfg,
+    curLv < needed,
+    Lang.advertisingNeedsLuxury,
+    needed,
+  );
   page.m_grp_AdvNeed.visible = page.m_btn_Propaganda.visible = canRise;
   showNamedCost(
     [page.m_img_AdvNeed, page.m_txt_AdvItemName, page.m_txt_AdvItemNum],
@@ -92,7 +96,7 @@ export function showReputation(page: MaidCafeUI, reputation: Cafe<'cp_lotusAdvIn
 
 const getPropStr = (row: Row<'c_demonLotus'> | null, ink: string): string =>
   (row?.[c_demonLotus_treaPropertys] ?? [])
-    .map(([id, value]) => getLang(LANG.bonus, `${propName(id)}：`, ink, value))
+    .map(([id, value]) => getLang(Lang.cafeBonus, `${propName(id)}：`, ink, value))
     .join('');
 
 function costLine(need: NeedItem): HBox {
@@ -109,7 +113,7 @@ export function showMaid(page: MaidCafeUI, maid: Cafe<'cp_lotusTreaInfo'>): void
   page.m_div_MaidCurProp.innerHTML = getPropStr(lotusCfg, Ink.now);
   page.m_txt_NextMaidLv.text = levelText(curTreaLv + 1);
   page.m_div_MaidNextProp.innerHTML = getPropStr(nextLotusCfg, Ink.next);
-  page.m_txt_Success.text = getLang(LANG.chance, successRate / 100);
+  page.m_txt_Success.text = getLang(Lang.successChance, successRate / 100);
   page.m_txt_Success.visible = successRate > 0 && !!nextLotusCfg;
   page.m_box_MaidNeedItems.destroyChildren();
   for (const need of Object.values(needItems)) page.m_box_MaidNeedItems.add(costLine(need));
@@ -119,7 +123,7 @@ export function showMaid(page: MaidCafeUI, maid: Cafe<'cp_lotusTreaInfo'>): void
     page.m_txt_MaidCanNot,
     !nextLotusCfg,
     userLv < needed,
-    LANG.maidNeeds,
+    Lang.maidNeedsLevel,
     needed,
   );
 }

@@ -3,6 +3,7 @@ import { Label } from '../../platform/controls/Label';
 import { VBox } from '../../platform/controls/VBox';
 import { exeCmd, getEntityInfo } from '../../core/model/commands';
 import { chatChannelTypeKey } from '../../defs/enums/chat';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_ChatEntity } from '../../defs/models/chatEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { screens } from '../../defs/screens/screens';
@@ -13,7 +14,6 @@ import { BugChatUI } from '../../ui/zel';
 
 const field = dsConsts.ChatData;
 
-const LANG = { service: 3148, prompt: 3149 };
 const TEXT = { fontSize: 22, leading: 6, width: 500, wordWrap: true };
 const COLOURS = { service: ['#ff9a8a', '#ffe9b8'], player: ['#cccccc', '#eeeeee'] } as const;
 const SETTLED_AFTER = 100;
@@ -21,7 +21,7 @@ const SETTLED_AFTER = 100;
 function rowOf(record: ChatRecord, width: number): VBox {
   const isService = Boolean(record[field.isKefu]);
   const [nameColour, textColour] = isService ? COLOURS.service : COLOURS.player;
-  const name = new Label(isService ? getLang(LANG.service) : record[field.userName]);
+  const name = new Label(isService ? getLang(Lang.customerService) : record[field.userName]);
   const text = new Label(record[field.content]);
   Object.assign(name, { bold: true, fontSize: 22, color: nameColour });
   Object.assign(text, TEXT, { color: textColour });
@@ -38,7 +38,7 @@ export class BugChat extends BugChatUI {
   static info = screens.BugChat.info;
 
   override onAwake(): void {
-    this.m_txt_Input.prompt = getLang(LANG.prompt);
+    this.m_txt_Input.prompt = getLang(Lang.askService);
     this.watch('chatEntity', prop_ChatEntity);
     getEntityInfo('chatEntity', 'cp_kefuMsgList');
   }

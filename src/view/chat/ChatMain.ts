@@ -6,6 +6,7 @@ import { exeCmd, getEntityInfo } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
 import { GameEvent } from '../../defs/enums/app';
 import { chatChannelTypeKey as channel, chatTypeKey, type ChatChannelType } from '../../defs/enums/chat';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_ChatEntity } from '../../defs/models/chatEntity';
 import { prop_GuildEntity } from '../../defs/models/guildEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
@@ -26,7 +27,6 @@ import { ChatSysItemNoJump, ChatUserItemNoJump } from './stayHere';
 const field = dsConsts.ChatData;
 
 const TABS: readonly ChatChannelType[] = [channel.servers, channel.selfServer, channel.sys, channel.guild];
-const LANG = { tooYoung: 9041 };
 const MOST_LINES = 100;
 const GAP = 10;
 /** New lines need a moment until their size is known. */
@@ -68,7 +68,7 @@ export class ChatMain extends ChatMainUI {
     this.m_tab_Chat.selectedIndex = 0;
     this.m_txt_Content.on('enter', this, this.onClickSend);
     if (isTooYoung(Game.getEntity('chatEntity')))
-      this.m_txt_Content.prompt = getLang(LANG.tooYoung, LEAST_LVL);
+      this.m_txt_Content.prompt = getLang(Lang.chatFromLevel, LEAST_LVL);
   }
 
   override onDestroy(): void {

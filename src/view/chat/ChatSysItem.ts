@@ -1,6 +1,7 @@
 import { Game } from '../../core/app/Game';
 import { bindClickEvent } from '../../core/screen/binding';
 import { GameEvent } from '../../defs/enums/app';
+import * as Lang from '../../defs/lang';
 import { parseChatLink } from '../../defs/screens/links';
 import { c_chatSys_jump } from '../../defs/tables/columns';
 import { getStyle } from '../../defs/util/display';
@@ -11,7 +12,6 @@ import { link } from '../../rules/text/spans';
 import { formSysChatMsg } from '../../widgets/chat/chatText';
 
 const STYLE = 27;
-const LABELS = 2084;
 const LINK_COLOUR = 102;
 
 /** An announcement, perhaps with a way to what it tells of. */
@@ -29,7 +29,7 @@ export class ChatSysItem extends ChatSysItemUI {
   private addLink(jump: string): void {
     const { m_div_Chat: words } = this;
     const { mainId, subId, param, labelIndex } = parseChatLink(jump);
-    words.innerHTML += `  ${link(getLang(LABELS).split('_')[labelIndex] ?? '', 'go', LINK_COLOUR)}`;
+    words.innerHTML += `  ${link(getLang(Lang.chatLinks).split('_')[labelIndex] ?? '', 'go', LINK_COLOUR)}`;
     bindClickEvent(words, this, () => this.go(mainId, subId, param));
   }
 

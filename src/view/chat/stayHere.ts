@@ -1,11 +1,10 @@
 import { Game } from '../../core/app/Game';
+import * as Lang from '../../defs/lang';
 import { getLang } from '../../defs/util/lang';
 import { ChatSysItem } from './ChatSysItem';
 import { ChatUserItem } from './ChatUserItem';
 
-const TEAM_WAITS = 4038;
-
-const stay = (): void => Game.instance.msgBox(getLang(TEAM_WAITS));
+const stay = (): void => Game.instance.msgBox(getLang(Lang.teamWaits));
 
 /* In a room where a team gathers, the chat leads nowhere. */
 

@@ -1,5 +1,6 @@
 import { getEntityPoint } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
+import * as Lang from '../../defs/lang';
 import { prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { screens } from '../../defs/screens/screens';
@@ -10,8 +11,6 @@ import { showOffers } from '../equip/OfferRow';
 import { WornAbove } from '../equip/WornAbove';
 import { CHOOSING, ContractChooseItem } from './ContractChooseItem';
 import { OFFER_STYLE, offerText } from './contractFacts';
-
-const LANG = { change: 81, wear: 82 };
 
 /** Offers the contracts of the bag to the selected hero. */
 export class ContractChoose extends ContractChooseUI {
@@ -27,7 +26,7 @@ export class ContractChoose extends ContractChooseUI {
   }
 
   set cp_roleContractChange({ part, eqList, curEquip }: Value<'heroManagerEntity', 'cp_roleContractChange'>) {
-    this.m_txt_Title.text = getLang(curEquip ? LANG.change : LANG.wear);
+    this.m_txt_Title.text = getLang(curEquip ? Lang.changeContract : Lang.chooseContract);
     if (curEquip) this.worn.show(pieceCell(curEquip), offerText(curEquip));
     else this.worn.hide();
     this.rows = showOffers(

@@ -2,6 +2,7 @@ import type { PointerNotice } from '../../platform/input/PointerNotice';
 import type { Answer } from '../../core/model/answers';
 import { exeCmd, getEntityInfo, isUnderWay } from '../../core/model/commands';
 import { color } from '../../defs/consts/colors';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
 import { screens } from '../../defs/screens/screens';
 import type { Row } from '../../defs/tables/access';
@@ -19,11 +20,9 @@ import { createHBox } from '../../widgets/text/labels';
 import { showRows } from '../../widgets/text/textRows';
 import { starBonuses } from './contractFacts';
 
-const LANG = { bonus: 141, limit: 142, level: 1002, stars: 1072 };
-
 function starCell(itemCfg: Row<'t_item'> | undefined, stars: number): ItemData {
   const cell = new ItemData(itemCfg);
-  cell.m_des3 = getLang(LANG.stars, stars);
+  cell.m_des3 = getLang(Lang.stars, stars);
   return cell;
 }
 
@@ -59,8 +58,8 @@ export class ContractUpStar extends ContractUpStarUI {
     const row = (lang: number, text: string) =>
       createHBox([getLang(lang), text], [color[301], color[103]], 24);
     const bonus = starBonuses(step.starPropCfg).at(stars);
-    const limit = row(LANG.limit, getLang(LANG.level, step.lvlLimit));
-    showRows(this.m_grp_Info, 'paper', bonus ? [row(LANG.bonus, bonus), limit] : [limit]);
+    const limit = row(Lang.levelLimit, getLang(Lang.grade, step.lvlLimit));
+    showRows(this.m_grp_Info, 'paper', bonus ? [row(Lang.starProperties, bonus), limit] : [limit]);
     showItems(this.m_grp_Cost, Object.values(needItems).map(needCell));
   }
 

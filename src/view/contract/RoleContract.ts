@@ -3,6 +3,7 @@ import type { Answer } from '../../core/model/answers';
 import { exeCmd } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
 import { CommonState } from '../../defs/consts/states';
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
@@ -14,7 +15,6 @@ import { hangDots } from '../../widgets/controls/redDots';
 import { heroPage } from '../hero/heroPage';
 import { showContract } from './contractFacts';
 
-const LANG = { topStar: 2158 };
 const COST_SIZE = 60;
 
 /** The contract of the selected hero, which rises by levels and stars. */
@@ -63,7 +63,7 @@ export class RoleContract extends heroPage(RoleContractUI, {
 
   onClickUpStar(): void {
     if (this.m_data?.upStar) Scene.loadDialog(screens.ContractUpStar.url);
-    else Game.instance.msgBox(getLang(LANG.topStar));
+    else Game.instance.msgBox(getLang(Lang.contractStarsAtTop));
   }
 
   onClickUpgrade(): void {

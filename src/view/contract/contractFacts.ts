@@ -1,4 +1,5 @@
 import { color } from '../../defs/consts/colors';
+import * as Lang from '../../defs/lang';
 import {
   t_itemAngelDemon_lv,
   t_itemAngelDemon_propertys,
@@ -16,7 +17,6 @@ import { createHBox } from '../../widgets/text/labels';
 import { propertyRow, showRows } from '../../widgets/text/textRows';
 import { isWorn } from '../hero/portrait';
 
-const LANG = { title: 70, level: 75, star: 140 };
 const Ink = { name: color[301], star: color[352], unreached: color[401], title: color[6] };
 
 export const OFFER_STYLE = 25;
@@ -43,8 +43,8 @@ export function showContract(page: Facts, contract: WornContract, [now, next, re
   if (!contractCfg) return;
   const stars = contractCfg[t_itemAngelDemon_star] ?? 0;
   page.m_item_Icon.dataChanged(null, new ItemData(itemCfg));
-  page.m_txt_StarLv.text = getLang(LANG.level, stars);
-  page.m_txt_Lv.text = getLang(LANG.level, contractCfg[t_itemAngelDemon_lv] ?? 0);
+  page.m_txt_StarLv.text = getLang(Lang.levelWord, stars);
+  page.m_txt_Lv.text = getLang(Lang.levelWord, contractCfg[t_itemAngelDemon_lv] ?? 0);
 
   const rowsOf = (row: WornContract['contractCfg'], ink: number) =>
     (row?.[t_itemAngelDemon_propertys] ?? []).map(([id, value]) =>
@@ -56,7 +56,7 @@ export function showContract(page: Facts, contract: WornContract, [now, next, re
 
   const bonuses = starBonuses(starPropCfg).map((bonus, i) =>
     createHBox(
-      [getLang(LANG.star, i + 1), bonus],
+      [getLang(Lang.starHeading, i + 1), bonus],
       [Ink.star, stars > i ? colourOf(reached)! : Ink.unreached],
       24,
     ),
@@ -65,5 +65,5 @@ export function showContract(page: Facts, contract: WornContract, [now, next, re
 }
 
 export const offerText = ({ itemCfg, contractCfg }: ContractOffer): string =>
-  getLang(LANG.title, 22, Ink.title, itemName(itemCfg)) +
+  getLang(Lang.bigTitle, 22, Ink.title, itemName(itemCfg)) +
   getPropHtmlString(contractCfg[t_itemAngelDemon_propertys]);

@@ -7,6 +7,7 @@ import { Scene } from '../../core/screen/Scene';
 import { color } from '../../defs/consts/colors';
 import { CommonState } from '../../defs/consts/states';
 import { BattleType } from '../../defs/enums/battle';
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/copyEntity';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { screens } from '../../defs/screens/screens';
@@ -19,7 +20,6 @@ import { showItems } from '../../widgets/controls/itemStrip';
 import { ItemDetail } from '../../widgets/item/ItemDetail';
 import { BUTTON_DOT, cardOf, type RowMarks, showRate } from './rowMarks';
 
-const LANG = { freeToday: 1201, canBeBought: 1202 };
 const COLOUR = { some: color[101], none: color[204] };
 const LOOT_SCALE = 0.6;
 
@@ -50,7 +50,7 @@ export class CopyNormalItem extends CopyNormalItemUI {
       LOOT_SCALE,
     );
     this.m_txt_LootArea.text = [...new Set(row.lootArea)].join('~');
-    this.m_txt_Info.text = getLang(isFree ? LANG.freeToday : LANG.canBeBought);
+    this.m_txt_Info.text = getLang(isFree ? Lang.freeToday : Lang.purchasable);
     this.m_txt_Num.text = isFree ? freeNum : buyNum;
     this.m_txt_Num.color = isFree || buyNum > 0 ? COLOUR.some : COLOUR.none;
     this.m_txt_Cost.text = row.cost;

@@ -3,6 +3,7 @@ import type { PlainRecord } from '../../core/base/values';
 import { newDate } from '../../core/base/serverClock';
 import type { Answer } from '../../core/model/answers';
 import { exeCmd } from '../../core/model/commands';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_CopyEntity } from '../../defs/models/copyEntity';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
@@ -14,7 +15,6 @@ import { countedItem } from '../../rules/item/lootLists';
 import { countDown, stopCountDown } from '../../widgets/text/countDown';
 import { SECOND } from '../../rules/time/serverDays';
 
-const LANG = { done: 7041, count: 1119, againIn: 7040, sureIn: 1200 };
 const SHOWN = 10 * SECOND;
 
 /** What a sweep has brought; for a while another one is offered. */
@@ -32,9 +32,9 @@ export class CopySweepReward extends CopySweepRewardUI {
   }
 
   private showResult({ rewards, wipeCount }: SweepResult): void {
-    Game.instance.error(getLang(LANG.done));
+    Game.instance.error(getLang(Lang.sweepDone));
     this.m_grp_Need.visible = false;
-    this.m_txt_WipeNum.text = getLang(LANG.count, wipeCount);
+    this.m_txt_WipeNum.text = getLang(Lang.sweepCount, wipeCount);
     this.m_list_Reward.array = rewards.map(({ itemCfg, num }) =>
       countedItem(new ItemData(itemCfg), num ?? ''),
     );
@@ -52,7 +52,7 @@ export class CopySweepReward extends CopySweepRewardUI {
     countDown(
       isOffered ? again : sure,
       newDate().getTime() + SHOWN,
-      (ms) => getLang(isOffered ? LANG.againIn : LANG.sureIn, Math.round(ms / SECOND)),
+      (ms) => getLang(isOffered ? Lang.sweepAgainIn : Lang.sureIn, Math.round(ms / SECOND)),
       () => this.close(),
     );
   }

@@ -5,6 +5,7 @@ import { color } from '../../defs/consts/colors';
 import { ResType } from '../../defs/consts/resources';
 import { CommonState } from '../../defs/consts/states';
 import { BattleType, BossBattleType } from '../../defs/enums/battle';
+import * as Lang from '../../defs/lang';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { screens } from '../../defs/screens/screens';
 import {
@@ -23,7 +24,6 @@ import { ItemDetail } from '../../widgets/item/ItemDetail';
 import { cellText } from '../../rules/text/cellText';
 import { BUTTON_DOT, type RowMarks } from './rowMarks';
 
-const LANG = { done: 1205, locked: 1206 };
 const LOOK = { done: { fontSize: 22, color: color[103] }, closed: { fontSize: 18, color: color[204] } };
 const ALL_PARTS = 2;
 const LOOT = { scale: 0.6, step: 70 };
@@ -54,7 +54,7 @@ export class CopyTeamItem extends CopyTeamItemUI {
   private showState(): void {
     const { open, state, cond } = this.dataSource;
     const isDone = open && state === CommonState.copy_sweep;
-    this.m_txt_Open.text = open ? getLang(isDone ? LANG.done : LANG.locked) : cond;
+    this.m_txt_Open.text = open ? getLang(isDone ? Lang.passed : Lang.notThisWeek) : cond;
     Object.assign(this.m_txt_Open, isDone ? LOOK.done : LOOK.closed);
   }
 

@@ -8,6 +8,7 @@ import { Sound } from '../../defs/consts/sounds';
 import { GameEvent } from '../../defs/enums/app';
 import { BattleType, PveBattleType } from '../../defs/enums/battle';
 import { copyTypeKey } from '../../defs/enums/fights';
+import * as Lang from '../../defs/lang';
 import { LinkMainId } from '../../defs/screens/links';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
@@ -31,7 +32,6 @@ interface Outcome {
   fn?: () => void;
 }
 
-const LANG = { inTime: 1123, nextIn: 1120, sureIn: 1200 };
 const CHEERS = [Sound.end, Sound.sound_29, Sound.sound_26];
 const Forge = { star: 1, gem: 2 };
 
@@ -64,7 +64,7 @@ export class CopyWinOrFail extends CopyWinOrFailUI {
       const star = this.m_box_Star.children[place] as Picture;
       star.skin = picture(isLit ? 'star_light' : 'star_dark', ResFolder.comm2);
     });
-    this.m_txt_TimeUse.text = getLang(LANG.inTime, isSixty ? 60 : isThirty ? 30 : 120);
+    this.m_txt_TimeUse.text = getLang(Lang.passedInTime, isSixty ? 60 : isThirty ? 30 : 120);
   }
 
   /** Up the tower one floor follows the other by itself. */
@@ -77,7 +77,7 @@ export class CopyWinOrFail extends CopyWinOrFailUI {
     countDown(
       this.current,
       newDate().getTime() + time * SECOND,
-      (ms) => getLang(goesOn ? LANG.nextIn : LANG.sureIn, Math.round(ms / SECOND)),
+      (ms) => getLang(goesOn ? Lang.nextStageIn : Lang.sureIn, Math.round(ms / SECOND)),
       () => (goesOn ? this.onClickBtnPaTaNext() : this.goBack()),
     );
   }

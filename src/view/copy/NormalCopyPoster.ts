@@ -1,6 +1,7 @@
 import { BattleMgr } from '../../battle/BattleMgr';
 import { Scene } from '../../core/screen/Scene';
 import { BattleType, PveBattleType } from '../../defs/enums/battle';
+import * as Lang from '../../defs/lang';
 import { prop_CopyEntity } from '../../defs/models/copyEntity';
 import { screens } from '../../defs/screens/screens';
 import {
@@ -17,8 +18,6 @@ import { levelText } from '../../rules/text/levelText';
 import { NormalCopyPosterUI } from '../../ui/zel';
 import { createUIAnime } from '../../widgets/anim/createUIAnime';
 
-const STAGE = 1248;
-
 /** The boss of the present stage, and what he may drop. */
 export class NormalCopyPoster extends NormalCopyPosterUI {
   static url = screens.NormalCopyPoster.url;
@@ -31,7 +30,7 @@ export class NormalCopyPoster extends NormalCopyPosterUI {
     this.m_list_Rewards.array = copyLootArr;
     if (!boss) return;
     const level = levelText(boss[t_monster_level], boss[t_monster_magicLvl]);
-    this.m_txt_Name.text = `${level} ${cellText(boss[t_monster_name])}${getLang(STAGE, curCopyId - STAGE_BASE)}`;
+    this.m_txt_Name.text = `${level} ${cellText(boss[t_monster_name])}${getLang(Lang.stageInBrackets, curCopyId - STAGE_BASE)}`;
     createUIAnime(this.m_ani_Boss, { id: boss[t_monster_displayID] ?? 0 });
   }
 

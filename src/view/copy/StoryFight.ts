@@ -1,6 +1,7 @@
 import { BattleMgr } from '../../battle/BattleMgr';
 import { ResType } from '../../defs/consts/resources';
 import { BattleType, FakeBattleType, PveBattleType } from '../../defs/enums/battle';
+import * as Lang from '../../defs/lang';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
@@ -12,11 +13,11 @@ const { fake, pve } = BattleType;
 
 /** By the sub id of the link, which is also the number of the banner. */
 const STORIES: readonly (readonly [title: number, type: BattleType, subType: number, copyId?: number])[] = [
-  [2151, fake, FakeBattleType.monster],
-  [2152, pve, PveBattleType.state, STORY_COPIES.exp],
-  [2153, fake, FakeBattleType.godness],
-  [2154, pve, PveBattleType.hell, STORY_COPIES.gold],
-  [2155, fake, FakeBattleType.demonTeam],
+  [Lang.storyRunaway, fake, FakeBattleType.monster],
+  [Lang.storySlimes, pve, PveBattleType.state, STORY_COPIES.exp],
+  [Lang.storyMoon, fake, FakeBattleType.godness],
+  [Lang.storyGoddess, pve, PveBattleType.hell, STORY_COPIES.gold],
+  [Lang.storyDemons, fake, FakeBattleType.demonTeam],
 ];
 
 /** The poster of a chapter of the story. */

@@ -1,5 +1,6 @@
 import { getEntityInfo, getEntityPoint } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
+import * as Lang from '../../defs/lang';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { screens } from '../../defs/screens/screens';
 import { c_compound_needLvl } from '../../defs/tables/columns';
@@ -11,8 +12,6 @@ import { heroPage } from '../hero/heroPage';
 import { isWorn } from '../hero/portrait';
 import { gameMenu } from '../hud/GameMenu';
 import { showCrystal } from './showCrystal';
-
-const LANG = { needsLevel: 83 };
 
 /** The crystal that the selected hero wears in one slot. */
 export class EquipBreak extends heroPage(EquipBreakUI, { values: [], dots: 'rd_heroCrystal' }) {
@@ -46,7 +45,7 @@ export class EquipBreak extends heroPage(EquipBreakUI, { values: [], dots: 'rd_h
     if (isWorn(crystal)) {
       showCrystal(this, crystal, this.m_item_Crystal, this.m_ani_Crystal);
       this.m_txt_NeedLv.text = compoundCfg
-        ? getLang(LANG.needsLevel, compoundCfg[c_compound_needLvl] ?? 0)
+        ? getLang(Lang.breakNeedsLevel, compoundCfg[c_compound_needLvl] ?? 0)
         : '';
       getEntityPoint(['rd_crystalBreak'], [{ part }]);
     }

@@ -1,5 +1,6 @@
 import { Label } from '../../platform/controls/Label';
 import { color } from '../../defs/consts/colors';
+import * as Lang from '../../defs/lang';
 import {
   t_affix_id,
   t_skill_desc,
@@ -16,7 +17,6 @@ import { AffixComposeItemUI } from '../../ui/zel';
 import { createBox } from '../../widgets/text/labels';
 import { affixColour, affixName, setPicture, showAffixDetail } from './affixViews';
 
-const LANG = { pieces: 2110 };
 const Ink = { title: 351, reached: 103, unreached: 401 } as const;
 const TEXT = { style: 27, width: 490 };
 const ROW_HEIGHT = 30;
@@ -62,7 +62,7 @@ export class AffixComposeItem extends AffixComposeItemUI {
     const lines = skills.map((skill, i) => {
       if (!skill) return '';
       const ink = worn.length >= Number(skillData[i]) ? Ink.reached : Ink.unreached;
-      return `${span(`${getLang(LANG.pieces, skillData[i])}：`, Ink.title)}${span(effectOf(skill), ink)}<br>`;
+      return `${span(`${getLang(Lang.affixResonance, skillData[i])}：`, Ink.title)}${span(effectOf(skill), ink)}<br>`;
     });
     text.innerHTML = lines.join('');
     text.height = text.contentHeight;

@@ -4,6 +4,7 @@ import { exeCmd } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
 import { Scene } from '../../core/screen/Scene';
 import { GameEvent } from '../../defs/enums/app';
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { screens } from '../../defs/screens/screens';
 import type { Row } from '../../defs/tables/access';
@@ -13,8 +14,6 @@ import { AffixEditeUI } from '../../ui/zel';
 import { noteWhenEmpty } from '../../widgets/controls/emptyNote';
 import type { AffixChoice } from './AffixItem';
 import { showAffixNames } from './affixViews';
-
-const LANG = { full: 2108 };
 
 /** Chooses the affixes of some arms. Nothing changes until the player confirms. */
 export class AffixEdite extends AffixEditeUI {
@@ -38,7 +37,7 @@ export class AffixEdite extends AffixEditeUI {
     if (choice.isSelect && this.m_chosen.length >= this.m_slots) {
       choice.isSelect = false;
       this.m_list_Affix.refresh();
-      Game.instance.msgBox(getLang(LANG.full));
+      Game.instance.msgBox(getLang(Lang.affixSlotsFull));
       return;
     }
     this.m_chosen = this.m_chosen.filter((affix) => affix !== choice.affixCfg);

@@ -2,6 +2,7 @@ import { Game } from '../../core/app/Game';
 import type { Answer } from '../../core/model/answers';
 import { exeCmd, getEntityInfo } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
 import { screens } from '../../defs/screens/screens';
 import { t_item_id } from '../../defs/tables/columns';
@@ -10,8 +11,6 @@ import { ItemData } from '../../rules/item/ItemData';
 import { raiseGainWay } from '../../rules/item/raiseGainWay';
 import { itemName } from '../../rules/text/cellText';
 import { AffixExtUI } from '../../ui/zel';
-
-const LANG = { moreSlots: 2107 };
 
 /** Spends kernels on more affix slots for some arms. */
 export class AffixExt extends AffixExtUI {
@@ -57,6 +56,6 @@ export class AffixExt extends AffixExtUI {
 
   /** A kernel that only fills the bar brings no slot yet. */
   on_cmd_heroManager_affixExtend({ errorId }: Answer): void {
-    if (!errorId && this.m_hasGained) Game.instance.msgBox(getLang(LANG.moreSlots, 1));
+    if (!errorId && this.m_hasGained) Game.instance.msgBox(getLang(Lang.moreAffixSlots, 1));
   }
 }

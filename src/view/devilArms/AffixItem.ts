@@ -1,12 +1,11 @@
 import { Game } from '../../core/app/Game';
 import { quietly } from '../../core/screen/binding';
+import * as Lang from '../../defs/lang';
 import { t_affix_job } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import { type Affix, fitsJob } from '../../model/devilArms/affixes';
 import { AffixItemUI } from '../../ui/zel';
 import { affixColour, affixName, setPicture, showAffixDetail } from './affixViews';
-
-const LANG = { onlyFor: 2136 };
 
 export interface AffixChoice extends Pick<Affix, 'affixCfg' | 'affixResCfg'> {
   isSelect: boolean;
@@ -20,7 +19,7 @@ export interface AffixChoice extends Pick<Affix, 'affixCfg' | 'affixResCfg'> {
 /** An affix with a box to tick; that of another job is locked. */
 export class AffixItem extends AffixItemUI {
   /** The names of the arms, by job from 1. */
-  static readonly armsNameArr = [11_772, 11_773, 11_774, 11_775];
+  static readonly armsNameArr = [Lang.devilSword, Lang.devilStaff, Lang.devilBow, Lang.devilTrident];
 
   declare dataSource: AffixChoice;
 
@@ -42,7 +41,7 @@ export class AffixItem extends AffixItemUI {
 
   onClickLock(): void {
     const arms = AffixItem.armsNameArr[(this.dataSource.affixCfg[t_affix_job] ?? 1) - 1];
-    Game.instance.msgBox(getLang(LANG.onlyFor, getLang(arms)));
+    Game.instance.msgBox(getLang(Lang.affixOnlyFor, getLang(arms)));
   }
 
   onClickTouch(): void {

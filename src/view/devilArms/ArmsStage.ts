@@ -3,6 +3,7 @@ import { quietly } from '../../core/screen/binding';
 import { color } from '../../defs/consts/colors';
 import { ResType } from '../../defs/consts/resources';
 import { CommonState } from '../../defs/consts/states';
+import * as Lang from '../../defs/lang';
 import {
   t_magicKingLvl_needExp,
   t_magicKingLvl_star,
@@ -23,7 +24,6 @@ import { Animation } from '../../widgets/anim/Animation';
 import { loopEffect } from '../../widgets/anim/loopEffect';
 import { changeRow } from '../../widgets/controls/rows';
 import { showAffixNames } from './affixViews';
-const LANG = { grade: 1078, topLevel: 1086, notOwned: 2098, slots: 2100, asleep: 2101, next: 2102 };
 const SKILL_TEXT = { style: 27, width: 420 };
 const STARS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
 const SPARKLE = { url: getResPath(ResType.rt_effect, 28), scale: 1.3, step: 55, x: 20, y: 22 };
@@ -45,10 +45,10 @@ type Page = Pick<
 
 function skillText({ id, skillCfg, armsLvlCfg: now, nextArmsLvlCfg: next }: ArmsInfo): string {
   const damage = now ? armsDamage(id, now) : Math.abs(Math.round(-(skillCfg?.[t_skill_damage] ?? 0) / 100));
-  const ahead = next ? getLang(LANG.next, `${armsDamage(id, next)}%`) : getLang(LANG.topLevel);
+  const ahead = next ? getLang(Lang.armsNextLevel, `${armsDamage(id, next)}%`) : getLang(Lang.levelAtTop);
   const name = cellText(skillCfg?.[t_skill_name]);
   const effect = getLang(skillCfg?.[t_skill_desc] ?? 0, color[102], damage);
-  return `${name}:${effect}<br>${now ? span(ahead, 102) : span(getLang(LANG.asleep), 203)}`;
+  return `${name}:${effect}<br>${now ? span(ahead, 102) : span(getLang(Lang.afterDeforming), 203)}`;
 }
 
 /** The row of a player's devil arms, and the chosen ones with their level, their skill and their affixes. */
@@ -68,7 +68,7 @@ export class ArmsStage {
     const arms = list.array as readonly DevilArm[];
     const isOwned = arms[index]?.state === CommonState.devil_arms_have;
     if (isOwned) this.index = index;
-    else Game.instance.msgBox(getLang(LANG.notOwned));
+    else Game.instance.msgBox(getLang(Lang.partnerNotOwned));
     quietly(() => (list.selectedIndex = this.index));
     arms.forEach((_, row) => changeRow(list, row, { isSelect: row === this.index }));
     return isOwned ? Number(arms[index].id) : undefined;
@@ -82,8 +82,8 @@ export class ArmsStage {
     // The same values come again while their cells count up, which must not end that.
     if (String(page.m_list_AffixProp.array) !== String(affixProplist))
       page.m_list_AffixProp.array = affixProplist;
-    page.m_txt_Lvl.text = getLang(LANG.grade, level?.[t_magicKingLvl_steps] ?? 0);
-    page.m_txt_AffixMaxNum.text = getLang(LANG.slots, affixlist.length, info.affixMax);
+    page.m_txt_Lvl.text = getLang(Lang.stage, level?.[t_magicKingLvl_steps] ?? 0);
+    page.m_txt_AffixMaxNum.text = getLang(Lang.affixSlots, affixlist.length, info.affixMax);
 
     const [exp, need] = level ? [armsData[1] ?? 0, level[t_magicKingLvl_needExp] || 1] : [0, 0];
     page.m_txt_Exp.text = `${exp}/${need}`;

@@ -6,6 +6,7 @@ import type { Value } from '../../core/model/inferred';
 import { quietly } from '../../core/screen/binding';
 import { Scene } from '../../core/screen/Scene';
 import { GameEvent } from '../../defs/enums/app';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
 import { screens } from '../../defs/screens/screens';
 import { t_magicKingLvl_limit, t_magicKingLvl_needExp } from '../../defs/tables/columns';
@@ -27,14 +28,6 @@ import { AffixEdite } from './AffixEdite';
 import { ArmsStage } from './ArmsStage';
 import { CountUp } from './CountUp';
 
-const LANG = {
-  feedCost: 1087,
-  deformFirst: 2103,
-  allSlots: 2104,
-  deformCost: 2105,
-  nextSlot: 2106,
-  moreSlots: 2107,
-};
 const Page = { arms: 0, edit: 1, break: 2 } as const;
 const MOST_ROWS = 10;
 const UNLOCK_FRAME_MS = 100;
@@ -174,14 +167,15 @@ export class DevilArms extends DevilArmsUI {
     this.m_btn_Deformed.visible = !level;
     this.m_btn_UpOne.visible = this.m_btn_UpAll.visible = isFed;
     this.m_btn_UpGrade.visible = this.m_txt_affixUp.visible = lvlUpNeed !== null && !isFed;
-    this.m_txt_affixUp.text = getLang(LANG.moreSlots, nextSlots - slots);
-    const ahead = nextSlots === slots ? getLang(LANG.allSlots) : getLang(LANG.nextSlot, nextGrade);
-    this.m_txt_Tip.text = level ? ahead : getLang(LANG.deformFirst);
+    this.m_txt_affixUp.text = getLang(Lang.moreAffixSlots, nextSlots - slots);
+    const ahead =
+      nextSlots === slots ? getLang(Lang.allAffixSlotsOpen) : getLang(Lang.nextAffixSlot, nextGrade);
+    this.m_txt_Tip.text = level ? ahead : getLang(Lang.deformFirst);
 
     const need = (this.m_need = (changeNeed ?? lvlUpNeed)?.[0]);
     this.m_grp_Need.visible = !level || isFed;
     if (!need) return;
-    this.m_txt_Res.text = getLang(level ? LANG.feedCost : LANG.deformCost);
+    this.m_txt_Res.text = getLang(level ? Lang.upgradeCost : Lang.deformCost);
     this.m_img_Need.skin = costPicture(need);
     this.m_txt_NeedName.text = itemName(need.itemCfg);
     showNeedText(this.m_txt_NeedNum, need);

@@ -1,4 +1,5 @@
 import { getEntityInfo, getEntityPoint } from '../../core/model/commands';
+import * as Lang from '../../defs/lang';
 import { prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
 import { prop_PointEntity } from '../../defs/models/pointEntity';
 import { screens } from '../../defs/screens/screens';
@@ -11,8 +12,6 @@ import { pieceCell } from '../../widgets/item/pieceCell';
 import { EquipChooseItem } from './EquipChooseItem';
 import { showOffers } from './OfferRow';
 import { WornAbove } from './WornAbove';
-
-const LANG = { change: 11, wear: 12 };
 
 /** Offers the pieces of the bag for a part of the selected hero, the best first. */
 export class EquipChoose extends EquipChooseUI {
@@ -36,7 +35,7 @@ export class EquipChoose extends EquipChooseUI {
   }
 
   set cp_equipChange({ part, eqList, curEquip }: EquipChange) {
-    this.m_txt_Title.text = getLang(curEquip ? LANG.change : LANG.wear);
+    this.m_txt_Title.text = getLang(curEquip ? Lang.changeEquipment : Lang.wearEquipment);
     if (curEquip) this.worn.show(pieceCell(curEquip), pieceText(curEquip));
     else this.worn.hide();
     showOffers(

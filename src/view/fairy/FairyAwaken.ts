@@ -4,6 +4,7 @@ import type { AnswerTo } from '../../core/model/answers';
 import { exeCmd, getEntityInfo, getEntityPoint } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
 import { ResFolder, ResType } from '../../defs/consts/resources';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_UserEntity } from '../../defs/models/userEntity';
 import { screens } from '../../defs/screens/screens';
 import type { Row } from '../../defs/tables/access';
@@ -34,21 +35,6 @@ import { announce, border, describe, skillIcon } from './skillCell';
 type Details = Value<'userEntity', 'cp_fairyAwakenInfo'>;
 type Level = Row<'t_elfWakingLvl'> | null;
 
-const LANG = {
-  level: 32,
-  awakenCost: 170,
-  inbornLine: 1017,
-  opensAt: 1079,
-  awakening: 1081,
-  highest: 1086,
-  upgradeCost: 1087,
-  atTop: 1088,
-  inborn: 1089,
-  next: 1090,
-  asleep: 1091,
-  needsOther: 1092,
-  combat: 3004,
-};
 const Ink = { name: '#775E41', now: '#ce7200', next: '#52A716', warning: '#ff0000', value: '#488dff' };
 const SKILL_BORDER = 10;
 
@@ -56,16 +42,16 @@ const inbornOf = (level: Level): string => `+${(level?.[t_elfWakingLvl_inborn]?.
 
 function inbornLine({ curLvCfg, nextLvCfg }: Details): string {
   const shown = curLvCfg ?? nextLvCfg;
-  const name = getLang(LANG.inborn, propName(shown?.[t_elfWakingLvl_inborn]?.[0] ?? 0));
-  const rest =
+  const name = getLang(Lang.inbornTalent, propName(shown?.[t_elfWakingLvl_inborn]?.[0] ?? 0));
+  const rest: readonly [colour: string, what: string, colour: string, gain: string] =
     curLvCfg && nextLvCfg
-      ? [Ink.name, getLang(LANG.next), Ink.next, inbornOf(nextLvCfg)]
-      : [Ink.warning, getLang(curLvCfg ? LANG.highest : LANG.asleep), '', ''];
-  return getLang(LANG.inbornLine, Ink.name, name, Ink.now, inbornOf(shown), ...rest);
+      ? [Ink.name, getLang(Lang.inbornNext), Ink.next, inbornOf(nextLvCfg)]
+      : [Ink.warning, getLang(curLvCfg ? Lang.levelAtTop : Lang.inbornAsleep), '', ''];
+  return getLang(Lang.inbornLine, Ink.name, name, Ink.now, inbornOf(shown), ...rest);
 }
 
 function showLevel(number: Label, bonuses: RichText, level: Level): void {
-  number.text = level ? getLang(LANG.level, level[t_elfWakingLvl_lvl]) : '';
+  number.text = level ? getLang(Lang.level, level[t_elfWakingLvl_lvl]) : '';
   bonuses.innerHTML = propertyLines(level?.[t_elfWakingLvl_propertys], Ink.value, Ink.name);
 }
 
@@ -112,7 +98,7 @@ export class FairyAwaken extends FairyAwakenUI {
       (atlas) => atlas && figure.setPivot(atlas),
     );
     this.m_txt_Name.text = cellText(fairyCfg[t_elfWaking_name]);
-    this.m_txt_Combat.text = getLang(LANG.combat, combat);
+    this.m_txt_Combat.text = getLang(Lang.combat, combat);
     this.m_img_Show.skin = getResPath(ResType.rt_commRes, isShow ? 'fa_show' : 'fa_hide', ResFolder.ui_grow);
     this.m_img_Show.visible = this.m_grp_Cur.visible = !!curLvCfg;
     this.m_txt_Not.visible = !curLvCfg;
@@ -134,9 +120,9 @@ export class FairyAwaken extends FairyAwakenUI {
     this.m_grp_Cost.visible = canGoOn;
     this.m_txt_Cond.visible = !canGoOn;
     this.m_txt_Cond.text = condData
-      ? getLang(LANG.needsOther, cellText(condData.cfg[t_elfWaking_name]), condData.needLv)
-      : getLang(LANG.atTop);
-    this.m_txt_CostTitle.text = getLang(curLvCfg ? LANG.upgradeCost : LANG.awakenCost);
+      ? getLang(Lang.awakeningNeeds, cellText(condData.cfg[t_elfWaking_name]), condData.needLv)
+      : getLang(Lang.awakeningAtTop);
+    this.m_txt_CostTitle.text = getLang(curLvCfg ? Lang.upgradeCost : Lang.awakenCost);
     const [need] = Object.values(itemNeed);
     if (!need) return;
     resetImgScale(this.m_img_Cost, costPicture(need));
@@ -161,7 +147,7 @@ export class FairyAwaken extends FairyAwakenUI {
       const skill = skillList.at(i);
       cell.visible = !!skill;
       if (!skill) return;
-      const cond = getLang(LANG.opensAt, getLang(LANG.awakening), skill.needLv);
+      const cond = getLang(Lang.fairyOpensAt, getLang(Lang.fairyAwakening), skill.needLv);
       cell.dataChanged(null, {
         ...describe(skill),
         bg,

@@ -5,6 +5,7 @@ import { exeCmd } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
 import { Scene } from '../../core/screen/Scene';
 import { heroPropKey as prop, wingFosTypeKey } from '../../defs/enums/heroes';
+import * as Lang from '../../defs/lang';
 import { prop_ActivityEntity } from '../../defs/models/activityEntity';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { screens } from '../../defs/screens/screens';
@@ -24,7 +25,7 @@ import { border, describe, type SkillCell } from './skillCell';
 
 type Fairy = Value<'heroManagerEntity', 'cp_roleWing'>;
 
-const LANG = { names: [1074, 1249, 1250, 1251], stage: 1078, opensAt: 1079, prayer: 1080 };
+const NAMES = [Lang.fairyEmber, Lang.fairyMoon, Lang.fairyBell, Lang.fairyHeather];
 /** Each job has two greetings, from this talk on. */
 const FIRST_TALK = 26;
 const PRAYER_SHINES_FROM = 20;
@@ -73,8 +74,8 @@ export class FairyMain extends heroPage(FairyMainUI, { values: ['cp_roleWing'], 
   set cp_roleWing(fairy: Fairy) {
     const { job, wingOpt, haveMoney, skillArr } = fairy;
     showGuardian(this, fairy);
-    this.m_txt_WingName.text = getLang(LANG.names[job - 1]);
-    this.m_txt_WingLv.text = getLang(LANG.stage, wingOpt.wingLvl);
+    this.m_txt_WingName.text = getLang(NAMES[job - 1]);
+    this.m_txt_WingLv.text = getLang(Lang.stage, wingOpt.wingLvl);
     this.m_ani_Pray.visible = wingOpt.wingLvl >= PRAYER_SHINES_FROM;
     this.m_txt_NumGold.text = haveMoney.gold;
     this.m_txt_NumDiamond.text = haveMoney.diamond;
@@ -84,7 +85,7 @@ export class FairyMain extends heroPage(FairyMainUI, { values: ['cp_roleWing'], 
     this.m_list_Skill.array = skillArr.map(({ skillCfg, curLv, needLv }): SkillCell =>
       Object.assign(describe({ skillCfg }), {
         bg: border(SKILL_BORDER),
-        cond: getLang(LANG.opensAt, getLang(LANG.prayer), needLv),
+        cond: getLang(Lang.fairyOpensAt, getLang(Lang.fairyPrayer), needLv),
         open: curLv >= Number(needLv),
         touch: true,
       }),

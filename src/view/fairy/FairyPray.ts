@@ -3,6 +3,7 @@ import type { AnswerTo } from '../../core/model/answers';
 import { exeCmd, getEntityInfo, getEntityPoint } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
 import { wingStrengthKey as side, type WingStrength } from '../../defs/enums/heroes';
+import * as Lang from '../../defs/lang';
 import { prop_ActivityEntity } from '../../defs/models/activityEntity';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { screens } from '../../defs/screens/screens';
@@ -30,23 +31,23 @@ import { announce } from './skillCell';
 
 type Prayer = Value<'heroManagerEntity', 'cp_roleWingStr'>;
 
-const LANG = { names: [1074, 1075, 1076, 1077], level: 32, chance: 1065, needsStage: 1084 };
+const NAMES = [Lang.fairyEmber, Lang.fairyMoonInPrayer, Lang.fairyBellInPrayer, Lang.fairyHeatherInPrayer];
 const Ink = { name: '#775E41', value: '#D38324' };
 
 /** The title of each side, and the two values that it raises with their names. */
 const SIDES = {
   [side.left]: {
-    title: 1082,
+    title: Lang.prayForPower,
     values: [
-      [5003, t_wingStrength_attack],
-      [5004, t_wingStrength_defence],
+      [Lang.attack, t_wingStrength_attack],
+      [Lang.defence, t_wingStrength_defence],
     ],
   },
   [side.right]: {
-    title: 1083,
+    title: Lang.prayForMind,
     values: [
-      [5002, t_wingStrength_maxHp],
-      [5005, t_wingStrength_magicDefence],
+      [Lang.life, t_wingStrength_maxHp],
+      [Lang.magicDefence, t_wingStrength_magicDefence],
     ],
   },
 } as const;
@@ -85,13 +86,13 @@ export class FairyPray extends heroPage(FairyPrayUI, { values: [], dots: 'rd_her
     const level = isLeft ? wingOpt.leftLvl : wingOpt.rightLvl;
     this.m_type = type;
     showGuardian(this, prayer);
-    this.m_txt_Name.text = getLang(LANG.names[job - 1]);
+    this.m_txt_Name.text = getLang(NAMES[job - 1]);
     this.m_txt_WingTitle.text = getLang(SIDES[type].title);
-    this.m_txt_LeftLv.text = getLang(SIDES[side.left].title) + getLang(LANG.level, wingOpt.leftLvl);
-    this.m_txt_RightLv.text = getLang(SIDES[side.right].title) + getLang(LANG.level, wingOpt.rightLvl);
+    this.m_txt_LeftLv.text = getLang(SIDES[side.left].title) + getLang(Lang.level, wingOpt.leftLvl);
+    this.m_txt_RightLv.text = getLang(SIDES[side.right].title) + getLang(Lang.level, wingOpt.rightLvl);
     this.m_img_Select.x = isLeft ? 0 : this.m_grp_Pray.width - this.m_img_Select.width;
-    this.m_txt_CurLv.text = getLang(LANG.level, level);
-    this.m_txt_NextLv.text = getLang(LANG.level, level + 1);
+    this.m_txt_CurLv.text = getLang(Lang.level, level);
+    this.m_txt_NextLv.text = getLang(Lang.level, level + 1);
     this.m_txt_NumDiamond.text = haveMoney.diamond;
     this.m_txt_NumTears.text = haveMoney.tear;
     this.showBonuses(strInfo, this.m_div_CurPorp1, this.m_div_CurPorp2);
@@ -115,9 +116,9 @@ export class FairyPray extends heroPage(FairyPrayUI, { values: [], dots: 'rd_her
     this.m_box_NextLv.visible = this.m_grp_Need.visible = this.m_ckb_UseDiamond.visible = !isMax;
     this.m_btn_Pray.visible = this.m_txt_SuccessRate.visible = !isMax && wingOpt.wingLvl >= stage;
     this.m_txt_UpLvNeed.visible = !isMax && wingOpt.wingLvl < stage;
-    this.m_txt_UpLvNeed.text = getLang(LANG.needsStage, stage);
+    this.m_txt_UpLvNeed.text = getLang(Lang.prayerNeedsStage, stage);
     this.m_txt_NeedNum.text = tears;
-    this.m_txt_SuccessRate.text = getLang(LANG.chance, percent(strInfo?.[t_wingStrength_successPro]));
+    this.m_txt_SuccessRate.text = getLang(Lang.successChance, percent(strInfo?.[t_wingStrength_successPro]));
     this.showBonuses(nextStrInfo, this.m_div_NextPorp1, this.m_div_NextPorp2);
   }
 

@@ -4,6 +4,7 @@ import type { Value } from '../../core/model/inferred';
 import { quietly } from '../../core/screen/binding';
 import { ResFolder, ResType } from '../../defs/consts/resources';
 import { wingFosTypeKey as kind } from '../../defs/enums/heroes';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
@@ -13,7 +14,6 @@ import { showUpAni } from '../../widgets/anim/showUpAni';
 
 type Plan = Value<'heroManagerEntity', 'cp_wingUpgrade'>;
 
-const LANG = { diamonds: 1208, now: 1209, stars: 1072, stage: 1078 };
 const GOLD = getResPath(ResType.rt_commRes, 'ico_gold', ResFolder.comm1);
 const TEAR = getResPath(ResType.rt_commRes, 'ico_feather', ResFolder.comm2);
 
@@ -31,10 +31,10 @@ export class FairyTrain extends FairyTrainUI {
   set cp_wingUpgrade(plan: Plan) {
     const { curType, wingData, upNeedData } = plan;
     this.m_plan = plan;
-    this.m_txt_DiamondNeed.text = getLang(LANG.diamonds, upNeedData.diamondNeed);
-    this.m_txt_CurLv.text = getLang(LANG.now, wingData.level);
-    this.m_txt_CurStar.text = getLang(LANG.stars, wingData.star);
-    this.m_txt_NextLv.text = getLang(LANG.stage, wingData.nextLevel);
+    this.m_txt_DiamondNeed.text = getLang(Lang.diamondsExpected, upNeedData.diamondNeed);
+    this.m_txt_CurLv.text = getLang(Lang.fairyStageNow, wingData.level);
+    this.m_txt_CurStar.text = getLang(Lang.stars, wingData.star);
+    this.m_txt_NextLv.text = getLang(Lang.stage, wingData.nextLevel);
     this.choose(curType !== kind.comFoster);
   }
 

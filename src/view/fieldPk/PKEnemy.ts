@@ -1,6 +1,7 @@
 import type { AnswerTo } from '../../core/model/answers';
 import { exeCmd } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_PkOutEntity } from '../../defs/models/pkOutEntity';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
@@ -11,8 +12,6 @@ import { PKEnemyUI } from '../../ui/zel';
 import { FadingList } from '../../widgets/controls/FadingList';
 import { rewardCell } from '../../widgets/controls/rewardCells';
 import { countDown } from '../../widgets/text/countDown';
-
-const LANG = { used: 2022, resting: 2024 };
 
 /** The enemies near, and the senior spy who finds others. */
 export class PKEnemy extends PKEnemyUI {
@@ -42,14 +41,14 @@ export class PKEnemy extends PKEnemyUI {
       cell.visible = place < rewardArr.length;
       if (cell.visible) cell.dataChanged(place, rewardCell(rewardArr[place], false));
     }
-    this.m_txt_Times.text = getLang(LANG.used, used);
+    this.m_txt_Times.text = getLang(Lang.searchesUsed, used);
     this.m_txt_Cost.text = this.spyCost = seniorSpyCost;
     const rest = used > 0 && used % maxCount === 0 ? addSeconds(lastTime, cd) : 0;
     this.showResting(true);
     countDown(
       this.m_txt_CD,
       rest,
-      (ms) => getLang(LANG.resting, getTimeStr(ms)),
+      (ms) => getLang(Lang.scoutRests, getTimeStr(ms)),
       () => this.showResting(false),
     );
 

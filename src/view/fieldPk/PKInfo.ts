@@ -4,6 +4,7 @@ import { exeCmd } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
 import { Scene } from '../../core/screen/Scene';
 import { color } from '../../defs/consts/colors';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_PkOutEntity } from '../../defs/models/pkOutEntity';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
@@ -15,7 +16,11 @@ import { avatarOf } from '../rank/players';
 const HELP = 2;
 const FULL_BAR = 100;
 const COUNTING_STEPS = 5;
-const Status = { white: [2029, 401], yellow: [2030, 301], red: [2031, 204] } as const;
+const Status = {
+  white: [Lang.whiteName, 401],
+  yellow: [Lang.yellowName, 301],
+  red: [Lang.redName, 204],
+} as const;
 
 type Self = Value<'pkOutEntity', 'cp_selfInfo'>;
 

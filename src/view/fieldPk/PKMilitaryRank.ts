@@ -1,6 +1,7 @@
 import { exeCmd, getEntityPoint } from '../../core/model/commands';
 import { ResFolder, ResType } from '../../defs/consts/resources';
 import { heroPropKey as prop } from '../../defs/enums/heroes';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_ArmyGradeEntity } from '../../defs/models/armyGradeEntity';
 import type { Row } from '../../defs/tables/access';
 import {
@@ -24,7 +25,6 @@ import { PKMilitaryRankUI } from '../../ui/zel';
 import { hangDots } from '../../widgets/controls/redDots';
 import { showNeedText } from '../../widgets/text/needs';
 
-const LANG = { effect: 2027, bonus: 2028 };
 const COLOURS = { name: 351, now: 301, next: 103 };
 
 type Grade = Row<'t_junxian'>;
@@ -61,8 +61,8 @@ export class PKMilitaryRank extends PKMilitaryRankUI {
       `pk_mi_${curCfg[t_junxian_icon]}`,
       ResFolder.ui_left,
     );
-    this.m_txt_Effect.text = getLang(LANG.effect, lv);
-    this.m_div_SkillDes.innerHTML = getLang(LANG.bonus, bonusOf(curCfg));
+    this.m_txt_Effect.text = getLang(Lang.militaryEffect, lv);
+    this.m_div_SkillDes.innerHTML = getLang(Lang.militaryBonus, bonusOf(curCfg));
     this.m_grp_Center.visible = this.m_txt_Max.visible = isMax;
     for (const part of [this.m_grp_Left, this.m_grp_Right, this.m_grp_NextAdd, this.m_grp_Cost])
       part.visible = !isMax;

@@ -1,3 +1,4 @@
+import * as Lang from '../../defs/lang';
 import { prop_PkOutEntity } from '../../defs/models/pkOutEntity';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
@@ -5,15 +6,13 @@ import type { PkRecord } from '../../model/fieldPk/records';
 import { PKRecordUI } from '../../ui/zel';
 import { noteWhenEmpty } from '../../widgets/controls/emptyNote';
 
-const LANG = { field: 164, duels: 165 };
-
 /** Past fights: of type 0 those in the field, else the duels for the ranks. */
 export class PKRecord extends PKRecordUI {
   static url = screens.PKRecord.url;
 
   override onOpened(params?: { type?: number }): void {
     const isDuels = Boolean(params?.type);
-    this.m_txt_Title.text = getLang(isDuels ? LANG.duels : LANG.field);
+    this.m_txt_Title.text = getLang(isDuels ? Lang.duelRecord : Lang.fieldPkRecord);
     this.follow('pkOutEntity', prop_PkOutEntity, isDuels ? 'cp_compareRecordList' : 'cp_battleRecordList');
   }
 

@@ -1,5 +1,6 @@
 import { newDate } from '../../core/base/serverClock';
 import { color } from '../../defs/consts/colors';
+import * as Lang from '../../defs/lang';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { getLang } from '../../defs/util/lang';
 import { isDefence } from '../../model/arena/duels';
@@ -13,8 +14,8 @@ const field = dsConsts.ArenaRecordEntity;
 
 /** Text and colour of each outcome, and the caption of the items. */
 const SIDES = {
-  attack: { won: [2032, 205], lost: [2033, 503], items: 2036 },
-  defence: { won: [2034, 302], lost: [2035, 402], items: 2037 },
+  attack: { won: [Lang.attackWon, 205], lost: [Lang.attackLost, 503], items: Lang.robbedItems },
+  defence: { won: [Lang.defenceWon, 302], lost: [Lang.defenceLost, 402], items: Lang.lostItems },
 } as const;
 
 export class PKRecordItem extends PKRecordItemUI {

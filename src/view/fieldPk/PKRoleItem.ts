@@ -1,5 +1,6 @@
 import { exeCmd, getEntityInfo } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/pkOutEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { screens } from '../../defs/screens/screens';
@@ -14,7 +15,6 @@ import { combatText, headOf } from '../rank/players';
 import { enemyCombat, enemyName } from './enemyTexts';
 
 const row = dsConsts.PkOutUserData;
-const NEXT_IN = 2023;
 /** A server that is late is not asked more often. */
 const LEAST_WAIT = 3;
 
@@ -33,7 +33,7 @@ export class PKRoleItem extends PKRoleItemUI {
       countDown(
         this.m_txt_Time,
         entry.due,
-        (ms) => getLang(NEXT_IN, getTimeStr(ms)),
+        (ms) => getLang(Lang.nextEnemyIn, getTimeStr(ms)),
         () => getEntityInfo('pkOutEntity', 'cp_enemyList'),
       );
       return;

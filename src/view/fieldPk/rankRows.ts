@@ -2,6 +2,7 @@ import { BattleMgr } from '../../battle/BattleMgr';
 import { CHAMPION_TITLE, DUEL_PLACES } from '../../defs/consts/fieldPk';
 import { BattleType, PvpBattleType } from '../../defs/enums/battle';
 import { spItemIdKey as item } from '../../defs/enums/items';
+import * as Lang from '../../defs/lang';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { getLang } from '../../defs/util/lang';
 import type { PkRankRow } from '../../model/fieldPk/ranking';
@@ -14,10 +15,9 @@ import { costPicture } from '../../widgets/controls/costLine';
 import { resetImgScale } from '../../widgets/text/pictures';
 
 const row = dsConsts.Rank;
-const NO_GUILD = 1151;
 
 export const guildOf = ({ [row.guildName]: name }: RankedPlayer): string =>
-  name ? `【${name}】` : getLang(NO_GUILD);
+  name ? `【${name}】` : getLang(Lang.none);
 
 /** Star stones, gold and the champion's title, as far as there are places for them. */
 export function showPrizes(

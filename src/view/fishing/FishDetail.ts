@@ -1,6 +1,7 @@
 import type { AnswerTo } from '../../core/model/answers';
 import { exeCmd } from '../../core/model/commands';
 import { ResType } from '../../defs/consts/resources';
+import * as Lang from '../../defs/lang';
 import { cmdID as bagCmd } from '../../defs/models/bagEntity';
 import { cmdID as userCmd } from '../../defs/models/userEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
@@ -26,20 +27,6 @@ import { fishPicture } from './fishPicture';
 const { myFishWeight, rankList } = dsConsts.FishRankData;
 const { name, weight } = dsConsts.Rank;
 
-const LANG = {
-  open: 2013,
-  nobody: 3188,
-  kind: 3193,
-  big: 3194,
-  small: 3195,
-  myBest: 3196,
-  name: 3197,
-  weight: 3198,
-  fish: 3199,
-  chest: 3200,
-  best: 3201,
-  held: 4032,
-};
 const STYLE = { id: 27, width: 490 };
 const POP = { scale: 1.5, out: 300, back: 200 };
 /** Chests that have an effect of opening. */
@@ -58,7 +45,7 @@ export class FishDetail extends FishDetailUI {
     for (const line of [this.m_div_MaxFish, this.m_div_FishType, this.m_div_MyMaxFish]) {
       Object.assign(line.style, getStyle(STYLE.id), { width: STYLE.width });
     }
-    this.m_btn_Open.label = getLang(LANG.open);
+    this.m_btn_Open.label = getLang(Lang.open);
     tipItems(this);
   }
 
@@ -76,19 +63,19 @@ export class FishDetail extends FishDetailUI {
     const { fishType, fishWeight, haveNum } = data;
     const isChest = fishType === FishKind.chest;
     this.m_img_FishPic.skin = fishPicture(this.itemId);
-    this.m_txt_FishName.text = getLang(LANG.name, nameOf(this.itemId));
+    this.m_txt_FishName.text = getLang(Lang.fishName, nameOf(this.itemId));
     this.m_txt_Desc.text = noteOf(this.itemId);
-    this.m_txt_Title.text = getLang(isChest ? LANG.chest : LANG.fish);
+    this.m_txt_Title.text = getLang(isChest ? Lang.chestCaught : Lang.fishBites);
     this.m_btn_Open.visible = isChest;
     this.m_grp_FishInfo.visible = this.m_btn_Fish.visible = !isChest;
     if (isChest) return;
 
     this.m_div_FishType.innerHTML = getLang(
-      LANG.kind,
-      getLang(fishType === FishKind.big ? LANG.big : LANG.small),
+      Lang.caughtFish,
+      getLang(fishType === FishKind.big ? Lang.bigFish : Lang.smallFish),
     );
-    this.m_txt_HaveNum.text = getLang(LANG.held, haveNum);
-    this.m_txt_FishWeight.text = getLang(LANG.weight, weightText(fishType, fishWeight));
+    this.m_txt_HaveNum.text = getLang(Lang.fishHeld, haveNum);
+    this.m_txt_FishWeight.text = getLang(Lang.fishWeight, weightText(fishType, fishWeight));
     this.m_img_MyMaxFish.visible = this.m_img_MaxFish.visible = this.m_img_TopRank.visible = false;
     this.doTween(this.m_img_FishWeight);
     exeCmd(userCmd.getFishRankData, { rankType: fishType }, this);
@@ -100,9 +87,13 @@ export class FishDetail extends FishDetailUI {
     const first = reply[rankList]?.at(0);
     const mine = reply[myFishWeight] ?? 0;
     this.m_div_MaxFish.innerHTML = first
-      ? getLang(LANG.best, weightText(fishType, first[weight]), escapeMarkup(first[name]))
-      : getLang(LANG.best, getLang(LANG.nobody), '');
-    this.m_div_MyMaxFish.innerHTML = getLang(LANG.myBest, weightText(fishType, mine), escapeMarkup(userName));
+      ? getLang(Lang.fishRecord, weightText(fishType, first[weight]), escapeMarkup(first[name]))
+      : getLang(Lang.fishRecord, getLang(Lang.nothingCaught), '');
+    this.m_div_MyMaxFish.innerHTML = getLang(
+      Lang.myBestFish,
+      weightText(fishType, mine),
+      escapeMarkup(userName),
+    );
     this.m_img_MyMaxFish.visible = fishWeight >= mine;
     const isTop = fishWeight >= Math.max(first?.[weight] ?? 0, leastWeight(c_game, fishType));
     this.m_img_TopRank.visible = this.m_img_MaxFish.visible = isTop;

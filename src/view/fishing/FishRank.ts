@@ -1,3 +1,4 @@
+import * as Lang from '../../defs/lang';
 import { prop_UserEntity } from '../../defs/models/userEntity';
 import { getLang } from '../../defs/util/lang';
 import { FishWindow, type FishRanking } from '../../model/user/fishing';
@@ -15,17 +16,6 @@ declare module '../../ui/Parts' {
   }
 }
 
-const LANG = {
-  mine: 3178,
-  rank: 3181,
-  before: 3183,
-  after: 3184,
-  timeLeft: 3185,
-  least: 3186,
-  none: 3188,
-  go: 3189,
-};
-
 /** The heaviest fish of one kind, and the player's own. */
 export class FishRank extends FishRankUI {
   /** The kind of fish. */
@@ -35,27 +25,30 @@ export class FishRank extends FishRankUI {
 
   override onAwake(): void {
     this.m_list_Rank.array = [];
-    this.m_btn_GoFishing.label = getLang(LANG.go);
+    this.m_btn_GoFishing.label = getLang(Lang.goFishing);
     this.watch('userEntity', prop_UserEntity);
   }
 
   set cp_fishRank(ranking: FishRanking) {
     const { m_txt_EndTime: time } = this;
-    this.m_txt_SelfResult.text = getLang(LANG.mine, this.ownLine(ranking));
+    this.m_txt_SelfResult.text = getLang(Lang.fishingMine, this.ownLine(ranking));
     stopCountDown(time);
     if (ranking.type === FishWindow.open) {
-      countDown(time, fromNow(ranking.leftsecond), (ms) => getLang(LANG.timeLeft, getTimeStr(ms)));
-    } else time.text = getLang(ranking.type === FishWindow.before ? LANG.before : LANG.after);
+      countDown(time, fromNow(ranking.leftsecond), (ms) => getLang(Lang.fishingEndsIn, getTimeStr(ms)));
+    } else
+      time.text = getLang(ranking.type === FishWindow.before ? Lang.fishingNotYet : Lang.fishingOverToday);
     this.m_list_Rank.array = ranking.ranklist;
     noteWhenEmpty(this.m_list_Rank, ranking.ranklist.length === 0);
   }
 
   private ownLine({ myFishCfg, myFishWeight, myRank, c_game }: FishRanking): string {
-    if (!myFishCfg || !myFishWeight) return getLang(LANG.none);
+    if (!myFishCfg || !myFishWeight) return getLang(Lang.nothingCaught);
     const { dataSource: kind } = this;
     const least = leastWeight(c_game, kind);
     const note =
-      myFishWeight < least ? getLang(LANG.least, weightText(kind, least)) : getLang(LANG.rank, myRank);
+      myFishWeight < least
+        ? getLang(Lang.fishingLeast, weightText(kind, least))
+        : getLang(Lang.fishingPlace, myRank);
     return `${itemName(myFishCfg.t_item)}${rankWeightText(kind, myFishWeight)}(${note})`;
   }
 

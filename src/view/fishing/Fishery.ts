@@ -4,6 +4,7 @@ import { Scene } from '../../core/screen/Scene';
 import { ResFolder, ResType } from '../../defs/consts/resources';
 import { fishBaitTypeKey } from '../../defs/enums/fishing';
 import { spItemIdKey as item } from '../../defs/enums/items';
+import * as Lang from '../../defs/lang';
 import { cmdID as userCmd, prop_UserEntity } from '../../defs/models/userEntity';
 import { screens } from '../../defs/screens/screens';
 import { t_item_id } from '../../defs/tables/columns';
@@ -30,7 +31,6 @@ declare module '../../ui/Parts' {
   }
 }
 
-const LANG = { finish: 3187, bait: 3190, goldBait: 17228, best: 3191, nothing: 3188, cost: 3192 };
 const ARROW = { rest: 295, turn: 450, firstMs: 400, blinkMs: 200, blinks: 3 };
 /** The effects of casting and of pulling in. */
 const EFFECTS: Readonly<Record<number, readonly [cast: number, pull: number]>> = {
@@ -51,9 +51,9 @@ export class Fishery extends FisheryUI {
 
   override onAwake(): void {
     hangDots(this, { rd_fishBaitNormal: this.m_btn_Bait, rd_fishBaitGold: this.m_btn_GoldBait });
-    this.m_btn_Finish.label = getLang(LANG.finish);
-    this.m_btn_Bait.label = getLang(LANG.bait);
-    this.m_btn_GoldBait.label = getLang(LANG.goldBait);
+    this.m_btn_Finish.label = getLang(Lang.reelIn);
+    this.m_btn_Bait.label = getLang(Lang.bait);
+    this.m_btn_GoldBait.label = getLang(Lang.goldBait);
     this.follow('userEntity', prop_UserEntity, 'cp_fishing');
     this.on(Fishery.ON_BREAK_DIALOG_CHANGE, this, this.selectBaitType);
   }
@@ -69,16 +69,16 @@ export class Fishery extends FisheryUI {
 
   set cp_fishing({ helpMsg, bestFish: { big, small }, costInfo, c_game }: Value<'userEntity', 'cp_fishing'>) {
     this.m_txt_tips.text = cellText(helpMsg);
-    this.m_txt_Title.text = getLang(LANG.best);
+    this.m_txt_Title.text = getLang(Lang.bestCatch);
     const lines = [
       big && itemName(big.itemCfg) + weightText(FishKind.big, big.fishWeight),
       small && itemName(small.itemCfg) + weightText(FishKind.small, small.fishWeight),
     ];
-    this.m_txt_BestResult.text = lines.filter(Boolean).join('\n') || getLang(LANG.nothing);
+    this.m_txt_BestResult.text = lines.filter(Boolean).join('\n') || getLang(Lang.nothingCaught);
     const pictured = (big ?? small)?.itemCfg[t_item_id];
     this.m_img_BestFish.skin = pictured ? fishPicture(pictured) : iconOf(item.normalFishBait);
 
-    this.m_txt_Cost1.text = this.m_txt_Cost2.text = getLang(LANG.cost);
+    this.m_txt_Cost1.text = this.m_txt_Cost2.text = getLang(Lang.baitCost);
     showCast(
       this.m_img_Cost1,
       this.m_txt_CostNum1,

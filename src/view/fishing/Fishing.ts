@@ -5,6 +5,7 @@ import type { Value } from '../../core/model/inferred';
 import { quietly } from '../../core/screen/binding';
 import { LocalKeys } from '../../defs/consts/storage';
 import { GameEvent } from '../../defs/enums/app';
+import * as Lang from '../../defs/lang';
 import { prop_UserEntity } from '../../defs/models/userEntity';
 import { LinkMainId as to } from '../../defs/screens/links';
 import { screens } from '../../defs/screens/screens';
@@ -16,7 +17,6 @@ import { FishingUI } from '../../ui/zel';
 import { hangDots } from '../../widgets/controls/redDots';
 import { tipItems } from '../activity/shared/items';
 
-const LANG = { title: 3202, about: 3176, exchange: 4033, aboutRanks: 11703, hours: 3177, notYet: 11387 };
 const STYLE = 49;
 const LINK_COLOUR = '#52A716';
 const WATERS = 0;
@@ -36,7 +36,7 @@ export class Fishing extends FishingUI {
       rd_fishArea3: this.m_img_Fishery3.parent ?? undefined,
     };
     hangDots(this, dots, (name) => name !== 'rd_fishGo' || this.m_tab_Fishing.selectedIndex !== WATERS);
-    this.m_txt_Title.text = getLang(LANG.title);
+    this.m_txt_Title.text = getLang(Lang.chooseWaters);
     Object.assign(this.m_txt_Desc.style, getStyle(STYLE), { width: this.m_txt_Desc.width });
     this.m_txt_Desc.on('link', this, () => Game.instance.emit(GameEvent.evt_linkTo, to.CollectExchange));
     this.m_grp_Item1.goFishing = () => this.onSelectFishing(WATERS);
@@ -57,25 +57,26 @@ export class Fishing extends FishingUI {
   getInfo(index: number): void {
     if (index === WATERS) {
       getEntityInfo('userEntity', 'cp_fishList');
-      this.m_txt_Desc.innerHTML = getLang(LANG.about) + link(getLang(LANG.exchange), 'exchange', LINK_COLOUR);
+      this.m_txt_Desc.innerHTML =
+        getLang(Lang.aboutFishing) + link(getLang(Lang.exchangeFish), 'exchange', LINK_COLOUR);
       getEntityPoint(['rd_fishGo', 'rd_fishGroup1']);
       return;
     }
     this.m_grp_Item1.dataSource = index;
     getEntityInfo('userEntity', 'cp_fishRank', { rankType: index });
-    this.m_txt_Desc.innerHTML = getLang(LANG.aboutRanks);
+    this.m_txt_Desc.innerHTML = getLang(Lang.aboutFishRanks);
     getEntityPoint(['rd_fishGo']);
   }
 
   set cp_fishList({ isOpen, c_game }: Value<'userEntity', 'cp_fishList'>) {
     this.isOpen = isOpen;
-    this.m_txt_Time.text = getLang(LANG.hours, c_game[4], c_game[5]);
+    this.m_txt_Time.text = getLang(Lang.fishingHours, c_game[4], c_game[5]);
   }
 
   beginFishing(regionType: number): void {
     // The hour may have come while the screen was open.
     player().publish('cp_fishList');
-    if (!this.isOpen) return Game.instance.error(getLang(LANG.notYet));
+    if (!this.isOpen) return Game.instance.error(getLang(Lang.notOpenYet));
     this.m_grp_Fishery.dataSource = { regionType };
     this.m_grp_Fishery.dataChange();
     this.m_grp_Fishery.visible = true;

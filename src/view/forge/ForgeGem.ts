@@ -3,6 +3,7 @@ import type { Picture } from '../../platform/controls/Picture';
 import { exeCmd } from '../../core/model/commands';
 import { color } from '../../defs/consts/colors';
 import { ResType } from '../../defs/consts/resources';
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { screens } from '../../defs/screens/screens';
 import * as column from '../../defs/tables/columns';
@@ -16,7 +17,6 @@ import { cellText } from '../../rules/text/cellText';
 import { propName } from '../../rules/text/properties';
 import { Outcome, showLvlUpAni, showOutcome } from './effects';
 
-const LANG = { gain: 25, leftOut: 26, unlit: 1041 };
 const Ink = { body: color[352], lit: color[103] };
 
 /** Where a gem's row tells of its four stones: picture, name with its values, property and its value. */
@@ -80,8 +80,8 @@ export class ForgeGem extends ForgeGemUI {
       picture.gray = !isLit;
       name.text = cellText(gemCfg?.[nameId], gemCfg?.[nameArgs]);
       name.color = Ink.body;
-      const label = propName(gemCfg?.[property] ?? 0).replace(getLang(LANG.leftOut), '');
-      gain.text = isLit ? getLang(LANG.gain, label, value) : getLang(LANG.unlit);
+      const label = propName(gemCfg?.[property] ?? 0).replace(getLang(Lang.bonus), '');
+      gain.text = isLit ? getLang(Lang.propertyGain, label, value) : getLang(Lang.inactive);
       gain.color = isLit ? Ink.lit : Ink.body;
     });
     showStep(this, isMax ? null : needItems);

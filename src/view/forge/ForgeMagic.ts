@@ -1,6 +1,7 @@
 import type { AnswerTo } from '../../core/model/answers';
 import { exeCmd } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { screens } from '../../defs/screens/screens';
@@ -28,8 +29,6 @@ import { showNeed } from '../../widgets/text/needs';
 import { propName } from '../../rules/text/properties';
 import { Outcome, showLvlUpAni, showOutcome } from './effects';
 
-const LANG = { level: 27, falls: 28, safe: 29, rate: 1065, needs: 2172 };
-
 const gain = ([property, value]: readonly number[]): string =>
   isPercentProp(property) ? `${value / 100}%` : `+${value}`;
 
@@ -56,14 +55,14 @@ export class ForgeMagic extends ForgeMagicUI {
   dataChanged(enchant: EquipEnchant): void {
     const { part, enchantLvl, curCfg, nextCfg, isMax, enchantState, needItems, noFailItems } = enchant;
     this.m_part = part;
-    this.m_txt_MagicLv.text = getLang(LANG.level, enchantLvl);
+    this.m_txt_MagicLv.text = getLang(Lang.enchantLevel, enchantLvl);
     this.showGains(part, curCfg, nextCfg);
     showStep(this, isMax ? null : needItems);
     const isBarred = enchantState.code === id_c_msgCode.needEqLvlEnchant;
     this.m_grp_Need.visible = isBarred;
     if (isBarred) {
       this.m_grp_Cost.visible = false;
-      this.m_txt_Need.text = getLang(LANG.needs, enchantState.codeData![0]);
+      this.m_txt_Need.text = getLang(Lang.enchantNeedsLevel, enchantState.codeData![0]);
     }
     [this.m_protection] = Object.values(noFailItems.items ?? {});
     this.showRisk(isMax ? null : curCfg);
@@ -84,12 +83,12 @@ export class ForgeMagic extends ForgeMagicUI {
   private showRisk(row: Row<'t_itemEquipEnchant'> | null): void {
     const canFall = (row?.[t_itemEquipEnchant_avertDrop] ?? 0) > 0;
     this.m_txt_Rate.visible = !!row;
-    this.m_txt_Rate.text = getLang(LANG.rate, (row?.[t_itemEquipEnchant_successRate] ?? 0) / 100);
+    this.m_txt_Rate.text = getLang(Lang.successChance, (row?.[t_itemEquipEnchant_successRate] ?? 0) / 100);
     this.m_txt_NoFall.visible = !!row && !canFall;
     this.m_grp_FallInfo.visible = this.m_grp_Prevent.visible = canFall;
     if (!canFall) return;
-    this.m_txt_FallLv.text = getLang(LANG.falls, row![t_itemEquipEnchant_failLvl] ?? 0);
-    this.m_txt_SafeLv.text = getLang(LANG.safe, row![t_itemEquipEnchant_safeLvl] ?? 0);
+    this.m_txt_FallLv.text = getLang(Lang.enchantFallsTo, row![t_itemEquipEnchant_failLvl] ?? 0);
+    this.m_txt_SafeLv.text = getLang(Lang.enchantNeverBelow, row![t_itemEquipEnchant_safeLvl] ?? 0);
     const protection = this.m_protection;
     if (!protection) return;
     this.m_img_PreventCost.skin = costPicture(protection);

@@ -7,6 +7,7 @@ import { GameEvent } from '../../defs/enums/app';
 import { type HeroEquipIndex, heroEquipIndexKey } from '../../defs/enums/equipment';
 import { heroEquipIndex } from '../../defs/enums/labels';
 import { openRequireTypeKey as need } from '../../defs/enums/player';
+import * as Lang from '../../defs/lang';
 import { prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { prop_UserEntity } from '../../defs/models/userEntity';
@@ -29,8 +30,6 @@ import { ForgeSpirit } from '../spirit/ForgeSpirit';
 import type { ForgeStar } from './ForgeStar';
 import type { ForgeStrength } from './ForgeStrength';
 import { levelText, Tab, TABS } from './tabs';
-
-const NOTHING_WORN = 163;
 
 /** A slot was raised together with others. */
 const RAISED = { effect: 37, scale: 0.8 };
@@ -249,7 +248,7 @@ export class ForgeMain extends ForgeMainUI {
 
   private choose(part: number): void {
     if (this.m_index !== Tab.spirit && !this.m_list.some((slot) => slot.part === part && isWorn(slot))) {
-      Game.instance.msgBox(getLang(NOTHING_WORN));
+      Game.instance.msgBox(getLang(Lang.nothingWorn));
       return;
     }
     this.panel.chosen = part;

@@ -3,6 +3,7 @@ import { exeCmd, getEntityInfo, getEntityPoint } from '../../core/model/commands
 import { Scene } from '../../core/screen/Scene';
 import { ResType } from '../../defs/consts/resources';
 import { CommonState } from '../../defs/consts/states';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { prop_UserEntity } from '../../defs/models/userEntity';
@@ -33,7 +34,6 @@ import { propName } from '../../rules/text/properties';
 import { gameMenu } from '../hud/GameMenu';
 import { Outcome, showOutcome } from './effects';
 
-const LANG = { level: 30, needs: 31, cell: 32, rate: 1065 };
 const DOUBLE = { effect: 5, at: [320, 855] } as const;
 
 const isWorn = ({ state }: ForgeEquip): boolean => state === CommonState.equip_wear;
@@ -100,7 +100,7 @@ export class ForgeRefine extends ForgeRefineUI {
       const cell = new ItemData(slot.itemCfg, slot);
       cell.m_isGray = !isWorn(slot);
       if (slot.strengthLvl > 0) cell.m_des2 = `+${slot.strengthLvl}`;
-      if (slot.refineLvl > 0) cell.m_des1 = getLang(LANG.cell, slot.refineLvl);
+      if (slot.refineLvl > 0) cell.m_des1 = getLang(Lang.level, slot.refineLvl);
       this.m_slots.show(slot.part, cell);
     }
     const part = this.m_part ?? slots.find(isWorn)?.part;
@@ -123,14 +123,14 @@ export class ForgeRefine extends ForgeRefineUI {
     const isReady = !isMax && strengthLvl >= needed;
     this.m_txt_Name.text = itemName(itemCfg);
     this.m_img_Equip.skin = getResPath(ResType.rt_itemIcon, itemCfg[t_item_iconId] ?? 0);
-    this.m_txt_Info.text = getLang(LANG.level, refineLvl);
+    this.m_txt_Info.text = getLang(Lang.refineLevel, refineLvl);
     const name = propName(equipCfg?.[t_itemEquip_slotStrengthProperty] ?? 0);
     showGain(this.m_txt_CurPro, this.m_txt_NextPro, name, shareOf(curCfg), isMax ? null : shareOf(nextCfg));
     showStep(this, isMax ? null : needItems);
     this.m_grp_Cost.visible = this.m_txt_Success.visible = isReady;
-    this.m_txt_Success.text = getLang(LANG.rate, (curCfg?.[t_strengthRefine_succeedPro] ?? 0) / 100);
+    this.m_txt_Success.text = getLang(Lang.successChance, (curCfg?.[t_strengthRefine_succeedPro] ?? 0) / 100);
     this.m_txt_Need.visible = !isMax && !isReady;
-    this.m_txt_Need.text = getLang(LANG.needs, needed);
+    this.m_txt_Need.text = getLang(Lang.refineNeedsLevel, needed);
     this.m_btn_Refine.disabled = !isReady;
     getEntityPoint(['rd_equipRefineUp'], [part]);
   }

@@ -1,6 +1,7 @@
 import { callHook } from '../../core/bridge/platform';
 import type { AnswerTo } from '../../core/model/answers';
 import { exeCmd } from '../../core/model/commands';
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { screens } from '../../defs/screens/screens';
@@ -14,8 +15,6 @@ import { hangDots } from '../../widgets/controls/redDots';
 import { showGain, showStep } from '../../widgets/controls/upgradePage';
 import { propName } from '../../rules/text/properties';
 import { Outcome, showLvlUpAni, showOutcome } from './effects';
-
-const LANG = { stars: 22, properties: 23, breaks: 24 };
 
 type Level = Row<'c_lvl'> | null;
 
@@ -35,8 +34,8 @@ export class ForgeStar extends ForgeStarUI {
     const { part, starLvl, breakLvl, isMax, isBreakMax, needItems } = star;
     const canBreak = isMax && !isBreakMax;
     this.m_part = part;
-    this.m_txt_StarInfo.text = getLang(LANG.stars, starLvl);
-    const name = callHook('fixed_ForgePro')?.value || getLang(LANG.properties);
+    this.m_txt_StarInfo.text = getLang(Lang.starsOf, starLvl);
+    const name = callHook('fixed_ForgePro')?.value || getLang(Lang.forgeProperties);
     const better = isMax ? null : shareOf(star.nextStarCfg);
     showGain(this.m_txt_StarCurPro, this.m_txt_StarNextPro, name, shareOf(star.curStarCfg), better);
     showStep(this, isMax && isBreakMax ? null : needItems);
@@ -51,7 +50,7 @@ export class ForgeStar extends ForgeStarUI {
     const place = generalPlace(part);
     const [property = 0, value = 0] = curBreakCfg?.[c_lvl_propertys]?.[place] ?? [];
     const better = isBreakMax ? null : (nextBreakCfg?.[c_lvl_propertys]?.[place]?.[1] ?? 0);
-    this.m_txt_BreakInfo.text = getLang(LANG.breaks, breakLvl);
+    this.m_txt_BreakInfo.text = getLang(Lang.breakLevel, breakLvl);
     showGain(this.m_txt_BreakCurPro, this.m_txt_BreakNextPro, propName(property), value, better);
   }
 

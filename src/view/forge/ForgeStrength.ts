@@ -2,6 +2,7 @@ import type { PlainRecord } from '../../core/base/values';
 import type { AnswerTo } from '../../core/model/answers';
 import { exeCmd } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { screens } from '../../defs/screens/screens';
@@ -14,8 +15,6 @@ import { showGain, showStep } from '../../widgets/controls/upgradePage';
 import { getEquipStrengthValue } from '../../rules/equipment';
 import { propName } from '../../rules/text/properties';
 import { Outcome, showLvlUpAni, showOutcome } from './effects';
-
-const REFINE_FROM = 21;
 
 type Levels = Readonly<Record<number, number | undefined>>;
 
@@ -48,7 +47,7 @@ export class ForgeStrength extends ForgeStrengthUI {
     showStep(this, isMax ? null : needItems);
     this.m_btn_Refine.visible = strengthLvl >= refineLimit;
     this.m_txt_RefineTip.visible = !this.m_btn_Refine.visible;
-    this.m_txt_RefineTip.text = getLang(REFINE_FROM, refineLimit);
+    this.m_txt_RefineTip.text = getLang(Lang.refineFromLevel, refineLimit);
     this.m_btn_Strength.disabled = isMax;
   }
 

@@ -1,9 +1,8 @@
 import type { AskedKey, DotName } from '../../core/model/dots';
+import * as Lang from '../../defs/lang';
 import type { ValueName } from '../../defs/models/tables';
 import type { ForgeEquip } from '../../model/forge/slots';
 import { getLang } from '../../defs/util/lang';
-
-const STARS = 1072;
 
 export const Tab = { strength: 0, star: 1, gem: 2, enchant: 3, spirit: 4 } as const;
 
@@ -61,5 +60,5 @@ export const TABS: readonly ForgeTab[] = [
 export function levelText(tab: number, slot: ForgeEquip): string {
   const level = TABS[tab].level?.(slot) ?? 0;
   if (level === 0) return '';
-  return tab === Tab.star ? getLang(STARS, level) : `+${level}`;
+  return tab === Tab.star ? getLang(Lang.stars, level) : `+${level}`;
 }

@@ -3,6 +3,7 @@ import { tween } from '../../platform/clock/Tween';
 import type { Picture } from '../../platform/controls/Picture';
 import { Game } from '../../core/app/Game';
 import { Sound } from '../../defs/consts/sounds';
+import * as Lang from '../../defs/lang';
 import { screens } from '../../defs/screens/screens';
 import { getStyle } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
@@ -13,7 +14,6 @@ import { GuideMgr } from '../guide/GuideMgr';
 
 const STYLE = 13;
 const TIME_WIDTH = 340;
-const LANG = { time: 3205, exp: 3206, gold: 3207, sold: 3208 };
 
 /** The paper unrolls between its two rods. */
 const ROLLED = { mask: 10, top: 508, bottom: 568 };
@@ -64,11 +64,11 @@ export class OfflineGain extends OfflineGainUI {
     const { offlineTime = 0, offlineExp, offlineGold, autoSell, offlineItems } = this.m_data ?? {};
     if (offlineTime <= 0) return;
     Object.assign(this.m_div_OfflineTime.style, getStyle(STYLE));
-    this.m_div_OfflineTime.innerHTML = getLang(LANG.time, getTimeStr(offlineTime * 1000, true));
-    this.m_txt_OfflineExp.text = getLang(LANG.exp, offlineExp);
-    this.m_txt_OfflineGold.text = getLang(LANG.gold, offlineGold);
+    this.m_div_OfflineTime.innerHTML = getLang(Lang.offlineTime, getTimeStr(offlineTime * 1000, true));
+    this.m_txt_OfflineExp.text = getLang(Lang.offlineExp, offlineExp);
+    this.m_txt_OfflineGold.text = getLang(Lang.offlineGold, offlineGold);
     this.m_txt_AutoSell.visible = !!autoSell;
-    this.m_txt_AutoSell.text = getLang(LANG.sold, autoSell);
+    this.m_txt_AutoSell.text = getLang(Lang.offlineSold, autoSell);
     this.m_list_OfflineItem.array = offlineItems;
   }
 }

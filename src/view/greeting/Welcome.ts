@@ -1,12 +1,12 @@
 import { Game } from '../../core/app/Game';
 import { newDate } from '../../core/base/serverClock';
 import { Sound } from '../../defs/consts/sounds';
+import * as Lang from '../../defs/lang';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
 import { WelcomeUI } from '../../ui/zel';
 import { countDown } from '../../widgets/text/countDown';
 
-const GO = 2156;
 const USUAL_SECONDS = 5;
 
 /** Greets a new player, and goes by itself. */
@@ -25,7 +25,7 @@ export class Welcome extends WelcomeUI {
     countDown(
       this.m_btn_Go,
       end,
-      (ms) => `${getLang(GO)}(${ms / 1000}s)`,
+      (ms) => `${getLang(Lang.goFighting)}(${ms / 1000}s)`,
       () => this.close(),
     );
   }

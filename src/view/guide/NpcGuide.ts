@@ -1,5 +1,6 @@
 import { newDate } from '../../core/base/serverClock';
 import { ResFolder, ResType } from '../../defs/consts/resources';
+import * as Lang from '../../defs/lang';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
@@ -7,8 +8,6 @@ import { NpcGuideUI } from '../../ui/zel';
 import { tellReady } from '../../widgets/controls/tellReady';
 import { countDown, stopCountDown } from '../../widgets/text/countDown';
 import { GuideMgr, NPC_GROUP } from './GuideMgr';
-
-const SURE = 1200;
 
 /** Somebody talks to the player in the middle of a guide. */
 export class NpcGuide extends NpcGuideUI {
@@ -35,7 +34,7 @@ export class NpcGuide extends NpcGuideUI {
     this.m_txt_Talk.text = getLang(talk);
     if (!delay) return;
     const end = newDate().getTime() + delay * 1000;
-    const write = (ms: number): string => getLang(SURE, ms / 1000);
+    const write = (ms: number): string => getLang(Lang.sureIn, ms / 1000);
     countDown(this.m_btn_Sure, end, write, () => this.close());
   }
 

@@ -3,6 +3,7 @@ import { exeCmd, getEntityInfo, getEntityPoint } from '../../core/model/commands
 import type { Value } from '../../core/model/inferred';
 import { Scene } from '../../core/screen/Scene';
 import { guildPostKey } from '../../defs/enums/guild';
+import * as Lang from '../../defs/lang';
 import { cmdID as copyCommand, prop_CopyEntity } from '../../defs/models/copyEntity';
 import { prop_GuildEntity } from '../../defs/models/guildEntity';
 import { screens } from '../../defs/screens/screens';
@@ -19,8 +20,6 @@ import { chooseRow, markRows, selectRow } from '../../widgets/controls/rows';
 import { countDown } from '../../widgets/text/countDown';
 import { explainItems, rewardCell } from '../../widgets/controls/rewardCells';
 import { leaveGuild } from './leaveGuild';
-
-const LANG = { progress: 3080, opensAt: 3081, resetIn: 3082, done: 1205, enter: 2046 };
 
 /** The chapters of the guild's dungeon. */
 export class GuildCopy extends GuildCopyUI {
@@ -54,7 +53,7 @@ export class GuildCopy extends GuildCopyUI {
     countDown(
       this.m_txt_ResetTime,
       this.resetAt,
-      (ms) => getLang(LANG.resetIn, getTimeStr(ms)),
+      (ms) => getLang(Lang.guildCopyResetIn, getTimeStr(ms)),
       () => {
         this.resetAt = 0;
         this.showReset();
@@ -76,12 +75,12 @@ export class GuildCopy extends GuildCopyUI {
       this.m_grp_Reward,
       rewards.map((reward) => rewardCell(reward)),
     );
-    this.m_txt_Open.text = getLang(LANG.opensAt, copyCfg[t_guildCopy_openLvl]);
+    this.m_txt_Open.text = getLang(Lang.guildOpensAt, copyCfg[t_guildCopy_openLvl]);
     this.m_txt_Open.visible = !isOpen;
-    this.m_txt_Progress.text = getLang(LANG.progress, completeNum, copyLen);
+    this.m_txt_Progress.text = getLang(Lang.guildCopyProgress, completeNum, copyLen);
     this.m_txt_Progress.visible = this.m_btn_Enter.visible = isOpen;
     this.m_btn_Enter.disabled = completeNum >= copyLen;
-    this.m_btn_Enter.label = getLang(completeNum >= copyLen ? LANG.done : LANG.enter);
+    this.m_btn_Enter.label = getLang(completeNum >= copyLen ? Lang.passed : Lang.enter);
     this.showReset();
     getEntityPoint(['rd_guildCopyEnter'], [{ chapterId }]);
   }

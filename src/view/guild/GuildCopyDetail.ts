@@ -6,6 +6,7 @@ import { exeCmd, getEntityInfo, getEntityPoint } from '../../core/model/commands
 import type { Value } from '../../core/model/inferred';
 import { CommonState } from '../../defs/consts/states';
 import { BattleType, PveBattleType } from '../../defs/enums/battle';
+import * as Lang from '../../defs/lang';
 import { cmdID as copyCommand, prop_CopyEntity } from '../../defs/models/copyEntity';
 import { prop_GuildEntity } from '../../defs/models/guildEntity';
 import { screens } from '../../defs/screens/screens';
@@ -25,7 +26,6 @@ import { explainItems } from '../../widgets/controls/rewardCells';
 import { namedCells } from './rewardCells';
 import { leaveGuild } from './leaveGuild';
 
-const LANG = { progress: 3080, rule: 2047, done: 1205, first: 3084 };
 const SCROLL_MS = 100;
 
 /** The bosses of a chapter. Only the first who still stands can be fought. */
@@ -69,8 +69,8 @@ export class GuildCopyDetail extends GuildCopyDetailUI {
   }: Value<'copyEntity', 'cp_guildCopyBossList'>) {
     this.curBossId = curBossId;
     this.m_txt_CopyName.text = cellText(copyCfg[t_guildCopy_name]);
-    this.m_txt_Progress.text = getLang(LANG.progress, completeNum, copyLen);
-    this.m_txt_Tips.text = getLang(LANG.rule, maxCd / 60);
+    this.m_txt_Progress.text = getLang(Lang.guildCopyProgress, completeNum, copyLen);
+    this.m_txt_Tips.text = getLang(Lang.guildCopyRule, maxCd / 60);
     this.isResting = true;
     countDown(this.m_txt_CdTime, newDate().getTime() + cdTime * SECOND, getTimeStr, () => {
       this.isResting = this.m_grp_CdTime.visible = false;
@@ -98,8 +98,8 @@ export class GuildCopyDetail extends GuildCopyDetailUI {
     showItems(this.m_grp_KillReward, namedCells(boss.killReward));
     this.m_txt_Open.text =
       state === CommonState.guild_copy_passed
-        ? getLang(LANG.done)
-        : getLang(LANG.first, before ? cellText(before.monsterCfg[t_monster_name]) : '');
+        ? getLang(Lang.passed)
+        : getLang(Lang.beatFirst, before ? cellText(before.monsterCfg[t_monster_name]) : '');
     this.m_txt_Open.visible = !isCurrent;
     this.m_txt_Tips.visible = this.m_btn_Chanllenge.visible = isCurrent;
     this.m_grp_CdTime.visible = isCurrent && this.isResting;

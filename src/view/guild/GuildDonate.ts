@@ -6,6 +6,7 @@ import { bindClickEvent } from '../../core/screen/binding';
 import { Scene } from '../../core/screen/Scene';
 import { color } from '../../defs/consts/colors';
 import { LocalKeys } from '../../defs/consts/storage';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_GuildEntity } from '../../defs/models/guildEntity';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
@@ -18,11 +19,10 @@ import { showChest, standOnBar } from './chests';
 import { titleName, treasuryName } from './words';
 import { leaveGuild } from './leaveGuild';
 
-const LANG = { heading: 3058, atTop: 1011, combat: 3066, notYet: 2040 };
 const CHESTS = [0, 1, 2] as const;
 
 function showIfOpen(label: Label, name: string | null): void {
-  label.text = name ?? getLang(LANG.notYet);
+  label.text = name ?? getLang(Lang.notOpen);
   label.color = color[name ? 301 : 204];
 }
 
@@ -49,9 +49,9 @@ export class GuildDonate extends GuildDonateUI {
 
   set cp_guildDonate(guild: Value<'guildEntity', 'cp_guildDonate'>) {
     const { guildExp, needExp, curProp, nextProp, userId } = guild;
-    this.m_txt_GuildLv.text = getLang(LANG.heading, guild.guildLv);
+    this.m_txt_GuildLv.text = getLang(Lang.guildHeading, guild.guildLv);
     this.m_bar_Exp.value = nextProp ? guildExp / needExp : 1;
-    this.m_txt_Exp.text = nextProp ? `${guildExp}/${needExp}` : getLang(LANG.atTop);
+    this.m_txt_Exp.text = nextProp ? `${guildExp}/${needExp}` : getLang(Lang.atTop);
     if (curProp) this.showLevel('Cur', curProp);
     if (nextProp) this.showLevel('Next', nextProp);
     this.m_grp_NextProp.visible = nextProp !== null;
@@ -65,7 +65,7 @@ export class GuildDonate extends GuildDonateUI {
   private showLevel(column: 'Cur' | 'Next', level: GuildProp): void {
     this[`m_txt_${column}Lv`].text = levelText(level.guildLv);
     this[`m_txt_${column}Member`].text = level.maxMember;
-    this[`m_txt_${column}Combat`].text = getLang(LANG.combat, level.addCombat);
+    this[`m_txt_${column}Combat`].text = getLang(Lang.donationCombat, level.addCombat);
     this[`m_txt_${column}Nobility`].text = titleName(level.maxEnnobleId);
     showIfOpen(
       this[`m_txt_${column}Treasure`],

@@ -1,6 +1,7 @@
 import type { AnswerTo } from '../../core/model/answers';
 import { exeCmd } from '../../core/model/commands';
 import { ResType } from '../../defs/consts/resources';
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/guildEntity';
 import {
   c_guildAct_act,
@@ -17,7 +18,6 @@ import type { Donation } from '../../model/guild/work';
 import { GuildDonateItemUI } from '../../ui/zel';
 import { playEffect } from '../../widgets/anim/playEffect';
 
-const LANG = { contribution: 3067, welfare: 3068 };
 const CRITICAL = { effect: 34, place: [345, 400] } as const;
 
 /** One kind of donation. */
@@ -31,8 +31,8 @@ export class GuildDonateItem extends GuildDonateItemUI {
     this.m_img_Icon.skin = getResPath(ResType.rt_taskIcon, cfg[c_guildAct_icon]!);
     this.m_txt_Title.text = getLang(cfg[c_guildAct_name]!, cfg[c_guildAct_cost]);
     this.m_txt_Progress.text = `${actNum}/${most}`;
-    this.m_txt_Donate.text = getLang(LANG.contribution, cfg[c_guildAct_act]);
-    this.m_txt_Welfare.text = getLang(LANG.welfare, welfare);
+    this.m_txt_Donate.text = getLang(Lang.donationContribution, cfg[c_guildAct_act]);
+    this.m_txt_Welfare.text = getLang(Lang.donationWelfare, welfare);
     this.m_txt_Welfare.visible = welfare > 0;
     this.m_txt_Got.visible = isDone;
     this.m_btn_Donate.visible = !isDone;

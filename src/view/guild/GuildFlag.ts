@@ -1,4 +1,5 @@
 import { Scene } from '../../core/screen/Scene';
+import * as Lang from '../../defs/lang';
 import { prop_GuildEntity } from '../../defs/models/guildEntity';
 import { screens } from '../../defs/screens/screens';
 import { c_guildLvl_id, c_guildLvl_props } from '../../defs/tables/columns';
@@ -11,7 +12,6 @@ import { GuildFlagUI } from '../../ui/zel';
 import { GuildNobility } from './GuildNobility';
 import { titleName } from './words';
 
-const LANG = { level: 2043, bonus: 3063 };
 const STYLE = 3;
 
 /** What the guild's flag adds to every hero, now and at the next level. */
@@ -29,9 +29,9 @@ export class GuildFlag extends GuildFlagUI {
 
   set cp_guildFlag({ c_guildLvl_cur: now, c_guildLvl_next: next, addScale, ennoble, myData }: Flag) {
     this.own = myData;
-    this.m_txt_FlagLv.text = getLang(LANG.level, now?.[c_guildLvl_id]);
+    this.m_txt_FlagLv.text = getLang(Lang.flagLevel, now?.[c_guildLvl_id]);
     this.m_txt_Title.text = titleName(ennoble);
-    this.m_txt_AddValue.text = getLang(LANG.bonus, addScale / 100);
+    this.m_txt_AddValue.text = getLang(Lang.flagBonus, addScale / 100);
     this.m_div_PreValue.innerHTML = getPropHtmlString(now?.[c_guildLvl_props], true, 355, 303);
     this.m_div_NextValue.innerHTML = getPropHtmlString(next?.[c_guildLvl_props], true, 355, 103);
     this.m_div_NextValue.visible = next !== null;

@@ -1,13 +1,12 @@
 import { getEntityPoint } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
+import * as Lang from '../../defs/lang';
 import { prop_GuildEntity } from '../../defs/models/guildEntity';
 import { prop_PointEntity } from '../../defs/models/pointEntity';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
 import { GuildGiftBoxUI } from '../../ui/zel';
 import { markRows } from '../../widgets/controls/rows';
-
-const LANG = { points: 3060 };
 
 /** The red envelopes that have not expired. */
 export class GuildGiftBox extends GuildGiftBoxUI {
@@ -20,7 +19,7 @@ export class GuildGiftBox extends GuildGiftBoxUI {
   }
 
   set cp_guildGiftBox({ donate, boxList }: Value<'guildEntity', 'cp_guildGiftBox'>) {
-    this.m_txt_Donate.text = getLang(LANG.points, donate);
+    this.m_txt_Donate.text = getLang(Lang.myContribution, donate);
     this.m_list_Gifts.array = boxList;
     this.m_txt_Empty.visible = boxList.length === 0;
     getEntityPoint(['rd_guildGiftBoxList']);

@@ -1,5 +1,6 @@
 import { exeCmd } from '../../core/model/commands';
 import { color } from '../../defs/consts/colors';
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/guildEntity';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { t_item_color } from '../../defs/tables/columns';
@@ -14,7 +15,6 @@ import { countDown, stopCountDown } from '../../widgets/text/countDown';
 import { explainItems } from '../../widgets/controls/rewardCells';
 import { plainCell } from './rewardCells';
 
-const LANG = { from: 3074, price: 3075, left: 3077 };
 const CONTENTS = { scale: 0.9, step: 104 };
 /** Its usual colour cannot be read on paper. */
 const RED_GRADE = 6;
@@ -38,10 +38,10 @@ export class GuildGiftBoxItem extends GuildGiftBoxItemUI {
       isReceived,
       [dot.rd_default1]: isMarked = false,
     } = this.dataSource;
-    this.m_txt_Name.text = getLang(LANG.from, giveUser, '');
+    this.m_txt_Name.text = getLang(Lang.giftFrom, giveUser);
     this.m_txt_BoxName.text = itemName(itemCfg);
     this.m_txt_BoxName.color = itemCfg[t_item_color] === RED_GRADE ? color[202] : itemColour(itemCfg);
-    this.m_txt_Cost.text = costNum === undefined ? '' : getLang(LANG.price, costNum);
+    this.m_txt_Cost.text = costNum === undefined ? '' : getLang(Lang.contributionPrice, costNum);
     showItems(
       this.m_grp_Reward,
       rewards.map((reward) => plainCell(reward, false)),
@@ -55,7 +55,7 @@ export class GuildGiftBoxItem extends GuildGiftBoxItemUI {
       countDown(
         this.m_txt_Time,
         endTime,
-        (ms) => getLang(LANG.left, getTimeStr(ms)),
+        (ms) => getLang(Lang.giftsLeft, getTimeStr(ms)),
         () => this.offer(false, true),
       );
     this.setupRedPoint(dot.rd_default1, isMarked);

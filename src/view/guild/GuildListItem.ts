@@ -2,6 +2,7 @@ import { Game } from '../../core/app/Game';
 import type { AnswerTo } from '../../core/model/answers';
 import { exeCmd } from '../../core/model/commands';
 import { guildJoinConKey } from '../../defs/enums/guild';
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/guildEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { getLang } from '../../defs/util/lang';
@@ -11,7 +12,6 @@ import { GuildListItemUI } from '../../ui/zel';
 import { enterGuild } from './enterGuild';
 
 const field = dsConsts.GuildEntity;
-const LANG = { applied: 3027, join: 3028, closed: 3515 };
 const USUAL_SEATS = 100;
 
 /** A guild that can be joined or applied to. */
@@ -26,7 +26,7 @@ export class GuildListItem extends GuildListItemUI {
     this.m_txt_Name.text = guild[field.name];
     this.m_txt_Num.text = `${guild[field.guildPopulation]}/${maxMem || USUAL_SEATS}`;
     this.m_btn_Join.disabled = isClosed || hasApplied;
-    this.m_btn_Join.label = getLang(isClosed ? LANG.closed : hasApplied ? LANG.applied : LANG.join);
+    this.m_btn_Join.label = getLang(isClosed ? Lang.guildClosed : hasApplied ? Lang.applied : Lang.joinGuild);
   }
 
   onClickJoin(): void {

@@ -4,6 +4,7 @@ import { getEntityInfo, getEntityPoint } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
 import { Scene } from '../../core/screen/Scene';
 import { guildPost } from '../../defs/enums/labels';
+import * as Lang from '../../defs/lang';
 import { prop_GuildEntity } from '../../defs/models/guildEntity';
 import { screens } from '../../defs/screens/screens';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
@@ -15,7 +16,6 @@ import { hangDots } from '../../widgets/controls/redDots';
 import { leaveGuild } from './leaveGuild';
 import { memberLevelText, titleName, treasuryName } from './words';
 
-const LANG = { nextTitle: 2038, combat: 3004 };
 /** By tab: what is asked for its page, and its own dot. */
 const PAGES = [
   ['rd_guildGroup2', 'rd_guildMainTask'],
@@ -82,11 +82,11 @@ export class GuildMain extends GuildMainUI {
     this.m_txt_MemExp.text = `${guild.guildAct}/${guild.needGuildAct}`;
     this.m_bar_MemExp.value = Math.min(1, guild.guildAct / (guild.needGuildAct || 1));
     this.m_txt_Nobility.text = titleName(guild.ennoble);
-    this.m_div_Unlock.innerHTML = getLang(LANG.nextTitle, titleName(guild.unLockEnnoble));
+    this.m_div_Unlock.innerHTML = getLang(Lang.nextPeerage, titleName(guild.unLockEnnoble));
     this.m_txt_Job.text = guildPost[guild.position];
     this.m_txt_DonatePoint.text = guild.guildAct;
     this.m_txt_TreasureLvl.text = treasuryName(guild.treasureLevel);
-    this.m_txt_Combat.text = getLang(LANG.combat, `+${guild.flagAddCombat}`);
+    this.m_txt_Combat.text = getLang(Lang.combat, `+${guild.flagAddCombat}`);
     getEntityPoint(['rd_guildManage']);
     if (!callHook('fixed_cpGuildMain', guild, this)) this.m_txt_Notice.text = guild.notice;
   }

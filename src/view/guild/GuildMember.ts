@@ -1,12 +1,12 @@
 import { getEntityInfo } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
+import * as Lang from '../../defs/lang';
 import { prop_GuildEntity } from '../../defs/models/guildEntity';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
 import { levelText } from '../../rules/text/levelText';
 import { GuildMemberUI } from '../../ui/zel';
 
-const LANG = { guildLevel: 2049 };
 const USUAL_SEATS = 90;
 
 /** The members, by their standing. */
@@ -20,7 +20,7 @@ export class GuildMember extends GuildMemberUI {
   }
 
   set lvl(level: number) {
-    this.m_txt_Lvl.text = getLang(LANG.guildLevel) + levelText(level);
+    this.m_txt_Lvl.text = getLang(Lang.guildLevel) + levelText(level);
   }
 
   set cp_memberList({ memberArr, guildPopulation, maxMember }: Value<'guildEntity', 'cp_memberList'>) {

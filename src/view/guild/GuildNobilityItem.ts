@@ -1,11 +1,10 @@
 import { callHook } from '../../core/bridge/platform';
 import { color } from '../../defs/consts/colors';
+import * as Lang from '../../defs/lang';
 import { getLang } from '../../defs/util/lang';
 import type { Title } from '../../model/guild/titles';
 import { GuildNobilityItemUI } from '../../ui/zel';
 import { memberLevelText, titleName } from './words';
-
-const LANG = { opensAt: 3081 };
 
 /** A title, with what it asks for. */
 export class GuildNobilityItem extends GuildNobilityItemUI {
@@ -31,7 +30,7 @@ export class GuildNobilityItem extends GuildNobilityItemUI {
       this.m_txt_LimitCount.text = `${title.ennobleNum}/${title.limitNum}`;
     } else {
       this.m_txt_Add.text = `${Math.trunc(title.addScale / 100)}%`;
-      this.m_txt_Open.text = getLang(LANG.opensAt, title.needGuildLvl);
+      this.m_txt_Open.text = getLang(Lang.guildOpensAt, title.needGuildLvl);
     }
   }
 }

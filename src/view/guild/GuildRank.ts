@@ -1,6 +1,7 @@
 import { getEntityInfo } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
 import { rankTypeKey } from '../../defs/enums/ranks';
+import * as Lang from '../../defs/lang';
 import { prop_RankEntity } from '../../defs/models/rankEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { screens } from '../../defs/screens/screens';
@@ -14,9 +15,9 @@ const { userId, rankValue } = dsConsts.UserRankEntity;
 
 /** By tab, with the captions of the own place and the own value. */
 const LISTS = [
-  { rankType: rankTypeKey.guildRank, place: 2048, value: 2049 },
-  { rankType: rankTypeKey.guildCombatRank, place: 2048, value: 2050 },
-  { rankType: rankTypeKey.chairmanCombatRank, place: 2051, value: 2052 },
+  { rankType: rankTypeKey.guildRank, place: Lang.myGuildRank, value: Lang.guildLevel },
+  { rankType: rankTypeKey.guildCombatRank, place: Lang.myGuildRank, value: Lang.guildCombat },
+  { rankType: rankTypeKey.chairmanCombatRank, place: Lang.myChairmanRank, value: Lang.chairmanCombat },
 ];
 
 /** The server's guilds by level, by combat power, and by that of their chairmen. */

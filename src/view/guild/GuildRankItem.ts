@@ -1,5 +1,6 @@
 import { color } from '../../defs/consts/colors';
 import { rankTypeKey } from '../../defs/enums/ranks';
+import * as Lang from '../../defs/lang';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { getLang } from '../../defs/util/lang';
 import type { RankedUser } from '../../model/rank/RankEntity';
@@ -9,7 +10,6 @@ import { GuildRankItemUI } from '../../ui/zel';
 import { guildPicture } from './words';
 
 const { userId, userName, rankValue } = dsConsts.UserRankEntity;
-const LANG = { id: 2053, chairman: 2054, combat: 2055 };
 const BEST = [301, 151, 106];
 
 export interface GuildRankRecord {
@@ -30,9 +30,9 @@ export class GuildRankItem extends GuildRankItemUI {
     this.m_txt_Rank.text = isBest ? '' : index + 1;
     this.m_txt_Name.text = guildName;
     this.m_txt_Name.color = color[BEST[index] ?? 205]!;
-    this.m_txt_GuildId.text = getLang(LANG.id, rankData[userId]);
-    this.m_txt_Chairman.text = getLang(LANG.chairman, rankData[userName]);
+    this.m_txt_GuildId.text = getLang(Lang.guildId, rankData[userId]);
+    this.m_txt_Chairman.text = getLang(Lang.chairmanName, rankData[userName]);
     this.m_txt_ExtValue.text =
-      rankType === rankTypeKey.guildRank ? levelText(value) : getLang(LANG.combat, formatByWan(value));
+      rankType === rankTypeKey.guildRank ? levelText(value) : getLang(Lang.rankCombat, formatByWan(value));
   }
 }

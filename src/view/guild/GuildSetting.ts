@@ -1,12 +1,12 @@
 import type { AnswerTo } from '../../core/model/answers';
 import { exeCmd } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_GuildEntity } from '../../defs/models/guildEntity';
 import { screens } from '../../defs/screens/screens';
 import { GuildSettingUI } from '../../ui/zel';
 import { wordOf } from './words';
 
-const LANG = { conditions: 2042 };
 const CONDITIONS = 3;
 
 const wrap = (index: number, count: number): number => (index + count) % count;
@@ -34,7 +34,7 @@ export class GuildSetting extends GuildSettingUI {
   private step(conditions: number, levels: number): void {
     this.condition = wrap(this.condition - 1 + conditions, CONDITIONS) + 1;
     this.levelIndex = wrap(this.levelIndex + levels, this.levels.length);
-    this.m_txt_JoinCon.text = wordOf(LANG.conditions, this.condition);
+    this.m_txt_JoinCon.text = wordOf(Lang.joiningConditions, this.condition);
     this.m_txt_Lvl.text = this.levels[this.levelIndex];
   }
   onClickLastCon(): void {

@@ -3,6 +3,7 @@ import type { Value } from '../../core/model/inferred';
 import { bindClickEvent } from '../../core/screen/binding';
 import { Scene } from '../../core/screen/Scene';
 import { CommonState } from '../../defs/consts/states';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_GuildEntity } from '../../defs/models/guildEntity';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
@@ -13,7 +14,6 @@ import { showChest, standOnBar } from './chests';
 import { plainCell } from './rewardCells';
 import { leaveGuild } from './leaveGuild';
 
-const LANG = { lucky: 3056, nobody: 3057 };
 const WEEK = [0, 1, 2] as const;
 const DAY = [0, 1, 2, 3, 4] as const;
 
@@ -85,7 +85,7 @@ export class GuildTask extends GuildTaskUI {
     }
     this.m_bar_Day.value = Math.min(1, dayValue / dayLimit);
     this.m_txt_DayPoint.text = dayValue;
-    this.m_txt_Reward.text = luckyUser ? getLang(LANG.lucky, luckyUser) : getLang(LANG.nobody);
+    this.m_txt_Reward.text = luckyUser ? getLang(Lang.luckyToday, luckyUser) : getLang(Lang.nobodyLuckyYet);
     if (luckyReward.length > 0) this.m_item_Reward.dataChanged(0, plainCell(luckyReward[0], false));
     getEntityPoint(['rd_guildTaskGroup1']);
   }

@@ -1,6 +1,7 @@
 import { Game } from '../../core/app/Game';
 import { ResFolder, ResType } from '../../defs/consts/resources';
 import { GameEvent } from '../../defs/enums/app';
+import * as Lang from '../../defs/lang';
 import {
   c_guildGrown_hyd,
   c_guildGrown_icon,
@@ -13,8 +14,6 @@ import { getResPath } from '../../defs/util/resPath';
 import type { GuildTaskRow } from '../../model/guild/work';
 import { cellText } from '../../rules/text/cellText';
 import { TaskItemUI } from '../../ui/zel';
-
-const LANG = { vitality: 3069 };
 
 /** A task that the whole guild works on. */
 export class GuildTaskItem extends TaskItemUI {
@@ -36,7 +35,7 @@ export class GuildTaskItem extends TaskItemUI {
     const { taskCfg, currentAct } = this.dataSource;
     const isDone = currentAct >= taskCfg[c_guildGrown_num]!;
     this.m_txt_TaskTitle.text = cellText(taskCfg[c_guildGrown_name]);
-    this.m_txt_TaskDesc.text = getLang(LANG.vitality, taskCfg[c_guildGrown_hyd]);
+    this.m_txt_TaskDesc.text = getLang(Lang.guildVitality, taskCfg[c_guildGrown_hyd]);
     this.m_txt_TaskAim.text = `${currentAct}/${taskCfg[c_guildGrown_num]}`;
     this.m_img_TaskBg.skin = getResPath(ResType.rt_commRes, 'ta_bg1', ResFolder.ui_right);
     this.m_img_TaskIco.skin = getResPath(ResType.rt_taskIcon, taskCfg[c_guildGrown_icon]!);

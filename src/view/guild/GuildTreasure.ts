@@ -2,6 +2,7 @@ import type { AnswerTo } from '../../core/model/answers';
 import { exeCmd, getEntityPoint } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
 import { Scene } from '../../core/screen/Scene';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_GuildEntity } from '../../defs/models/guildEntity';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
@@ -11,8 +12,6 @@ import { hangDots } from '../../widgets/controls/redDots';
 import { explainItems } from '../../widgets/controls/rewardCells';
 import { namedCells } from './rewardCells';
 import { leaveGuild } from './leaveGuild';
-
-const LANG = { points: 3060 };
 
 /** The guild's lottery. */
 export class GuildTreasure extends GuildTreasureUI {
@@ -37,7 +36,7 @@ export class GuildTreasure extends GuildTreasureUI {
 
   set cp_guildTreasure({ rewards, donate, cost }: Value<'guildEntity', 'cp_guildTreasure'>) {
     this.cost = cost;
-    this.m_txt_Donate.text = getLang(LANG.points, donate);
+    this.m_txt_Donate.text = getLang(Lang.myContribution, donate);
     for (const draws of [1, 10, 100] as const) this[`m_txt_Explor${draws}`].text = draws * cost;
     this.m_grp_Explore100.visible = donate >= 100 * cost;
     showItems(this.m_grp_Reward, namedCells(rewards));

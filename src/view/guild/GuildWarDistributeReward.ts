@@ -1,6 +1,7 @@
 import { Game } from '../../core/app/Game';
 import type { AnswerTo } from '../../core/model/answers';
 import type { Value } from '../../core/model/inferred';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_GuildEntity } from '../../defs/models/guildEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { screens } from '../../defs/screens/screens';
@@ -15,7 +16,6 @@ import { noteWhenEmpty } from '../../widgets/controls/emptyNote';
 import { exeCmd } from '../../core/model/commands';
 
 const field = dsConsts.GuildMember;
-const LANG = { sent: 3273 };
 
 /** The chairman hands out what the war has put into the warehouse. */
 export class GuildWarDistributeReward extends GuildWarDistributeRewardUI {
@@ -48,6 +48,6 @@ export class GuildWarDistributeReward extends GuildWarDistributeRewardUI {
   }
 
   on_cmd_guild_dealWareHouse({ errorId }: AnswerTo<'cmd_guild_dealWareHouse'>): void {
-    if (errorId === undefined) Game.instance.error(getLang(LANG.sent));
+    if (errorId === undefined) Game.instance.error(getLang(Lang.rewardSent));
   }
 }

@@ -1,6 +1,7 @@
 import type { AnswerTo } from '../../core/model/answers';
 import { exeCmd, isUnderWay } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_GuildEntity } from '../../defs/models/guildEntity';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
@@ -10,7 +11,6 @@ import { GuildWarExploreSuccessUI } from '../../ui/zel';
 import { type Deal, ShuffledBoxes } from '../../widgets/controls/ShuffledBoxes';
 import { rewardCell } from '../../widgets/controls/rewardCells';
 
-const LANG = { title: 3174, picksLeft: 2006 };
 const BOXES = [0, 1, 2, 3, 4, 5] as const;
 type Place = (typeof BOXES)[number];
 
@@ -48,7 +48,7 @@ export class GuildWarExploreSuccess extends GuildWarExploreSuccessUI {
   private asked: Place = 0;
 
   override onAwake(): void {
-    this.m_txt_Title.text = getLang(LANG.title);
+    this.m_txt_Title.text = getLang(Lang.exploringReward);
     this.follow('guildEntity', prop_GuildEntity, 'cp_guildExploreResult');
   }
 
@@ -71,7 +71,7 @@ export class GuildWarExploreSuccess extends GuildWarExploreSuccessUI {
   }
 
   private showPicksLeft(): void {
-    this.m_txt_ReamTimes.text = getLang(LANG.picksLeft, RUIN_PICKS - this.picked.size);
+    this.m_txt_ReamTimes.text = getLang(Lang.picksLeft, RUIN_PICKS - this.picked.size);
   }
 
   private openBox(place: Place, withEffect = false): void {

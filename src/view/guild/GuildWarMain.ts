@@ -7,6 +7,7 @@ import type { Value } from '../../core/model/inferred';
 import { Scene } from '../../core/screen/Scene';
 import { LocalKeys } from '../../defs/consts/storage';
 import { BattleType, BossBattleType } from '../../defs/enums/battle';
+import * as Lang from '../../defs/lang';
 import { prop_GuildEntity } from '../../defs/models/guildEntity';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
@@ -18,16 +19,6 @@ import { hangDots } from '../../widgets/controls/redDots';
 import { countDown } from '../../widgets/text/countDown';
 import { openScreen } from '../links/openScreen';
 
-const LANG = {
-  today: 3095,
-  inDays: 3096,
-  weekly: 3097,
-  opensIn: 3173,
-  notChairman: 3172,
-  tooEarly: 11545,
-  tooLate: 11551,
-  noGuild: 1211,
-};
 const GUILD_REWARDS = 2;
 const RUIN = 104;
 
@@ -59,16 +50,16 @@ export class GuildWarMain extends GuildWarMainUI {
     const { m_txt_Time: time } = this;
     const { isToday, firstWeek, leftDays, battleOpenTime } = (this.war = war);
     this.m_txt_Desc.text = isToday
-      ? getLang(LANG.today)
+      ? getLang(Lang.warToday)
       : firstWeek
-        ? getLang(LANG.inDays, leftDays)
-        : getLang(LANG.weekly);
+        ? getLang(Lang.warInDays, leftDays)
+        : getLang(Lang.warOnSundays);
     time.visible = isToday;
     if (isToday)
       countDown(
         time,
         battleOpenTime,
-        (ms) => getLang(LANG.opensIn, getTimeStr(ms, true)),
+        (ms) => getLang(Lang.opensIn, getTimeStr(ms, true)),
         () => (time.visible = false),
       );
     getEntityPoint(['rd_guildBattleGroup1']);
@@ -91,15 +82,15 @@ export class GuildWarMain extends GuildWarMainUI {
 
   onClickDistribution(): void {
     if (this.war?.isChairman) Scene.loadDialog(screens.GuildWarDistributeReward.url);
-    else Game.instance.error(getLang(LANG.notChairman));
+    else Game.instance.error(getLang(Lang.onlyChairmanShares));
   }
 
   onClickGoBattle(): void {
     if (!this.war) return;
     const open = newDate().getTime() - this.war.battleOpenTime.getTime();
-    if (open < 0) Game.instance.error(getLang(LANG.tooEarly));
-    else if (open > MINUTES_TO_ENTER_WAR * MINUTE) Game.instance.error(getLang(LANG.tooLate));
-    else if (!BattleMgr.guildId) Game.instance.error(getLang(LANG.noGuild));
+    if (open < 0) Game.instance.error(getLang(Lang.warTooEarly));
+    else if (open > MINUTES_TO_ENTER_WAR * MINUTE) Game.instance.error(getLang(Lang.warTooLate));
+    else if (!BattleMgr.guildId) Game.instance.error(getLang(Lang.joinGuildFirst));
     else
       BattleMgr.startBattle(BattleType.boss, BossBattleType.guildBattle, {
         mapType: BossBattleType.guildBattle,

@@ -1,6 +1,7 @@
 import { getEntityInfo } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
 import { quietly } from '../../core/screen/binding';
+import * as Lang from '../../defs/lang';
 import { prop_GuildEntity } from '../../defs/models/guildEntity';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
@@ -10,7 +11,6 @@ import { showItems } from '../../widgets/controls/itemStrip';
 import { explainItems } from '../../widgets/controls/rewardCells';
 import { namedCells } from './rewardCells';
 
-const LANG = { nobody: 1151 };
 const TABS = ['cp_guildLastRank', 'cp_guildPersonalRank', 'cp_guildReward', 'cp_personReward'] as const;
 
 /** The rankings of the last war, and what each place brings. */
@@ -35,7 +35,7 @@ export class GuildWarRankReward extends GuildWarRankRewardUI {
   }
 
   set cp_guildLastRank(guilds: WarRank[]) {
-    this.m_txt_Champion.text = guilds.at(0)?.guildName ?? getLang(LANG.nobody);
+    this.m_txt_Champion.text = guilds.at(0)?.guildName ?? getLang(Lang.none);
     this.m_list_LastRank.array = guilds;
   }
 

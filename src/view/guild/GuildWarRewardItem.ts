@@ -1,4 +1,5 @@
 import { ResType } from '../../defs/consts/resources';
+import * as Lang from '../../defs/lang';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
 import type { RankReward } from '../../model/guild/war';
@@ -7,7 +8,6 @@ import { showItems } from '../../widgets/controls/itemStrip';
 import { explainItems } from '../../widgets/controls/rewardCells';
 import { namedCells } from './rewardCells';
 
-const LANG = { rank: 3099 };
 const MEDALS = 3;
 
 /** What a place in the war brings. */
@@ -21,7 +21,7 @@ export class GuildWarRewardItem extends GuildWarRewardItemUI {
   dataChanged(): void {
     const { rank, reward } = this.dataSource;
     this.m_img_Rank.skin = rank <= MEDALS ? getResPath(ResType.rt_guildAncientRank, rank) : '';
-    this.m_txt_Rank.text = rank <= MEDALS ? '' : getLang(LANG.rank, rank);
+    this.m_txt_Rank.text = rank <= MEDALS ? '' : getLang(Lang.place, rank);
     showItems(this.m_grp_Reward, namedCells(reward));
   }
 }

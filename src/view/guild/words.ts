@@ -2,6 +2,7 @@ import { color } from '../../defs/consts/colors';
 import { ResFolder, ResType } from '../../defs/consts/resources';
 import type { EnnobleType } from '../../defs/enums/guild';
 import { ennobleType, guildPost } from '../../defs/enums/labels';
+import * as Lang from '../../defs/lang';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
@@ -12,14 +13,6 @@ import { levelText } from '../../rules/text/levelText';
 
 const field = dsConsts.GuildMember;
 
-const LANG = {
-  magicLevel: 1203,
-  memberLevel: 3088,
-  online: 3035,
-  hours: 3036,
-  days: 3037,
-  treasuries: 2039,
-};
 const HOURS_A_DAY = 24;
 
 export const guildPicture = (name: string): string =>
@@ -28,20 +21,20 @@ export const guildPicture = (name: string): string =>
 /** One of the words of a text that joins them with "_". */
 export const wordOf = (langId: number, place: number): string => getLang(langId).split('_')[place] ?? '';
 
-export const memberLevelText = (level: number): string => getLang(LANG.memberLevel, level);
+export const memberLevelText = (level: number): string => getLang(Lang.memberLevel, level);
 export const titleName = (title: number): string => ennobleType[title as EnnobleType] ?? '';
-export const treasuryName = (level: number): string => wordOf(LANG.treasuries, level);
+export const treasuryName = (level: number): string => wordOf(Lang.treasuryNames, level);
 
 export const playerLevelText = ({ [field.magicLvl]: magic, [field.lvl]: level }: MemberRecord): string =>
-  magic ? getLang(LANG.magicLevel, magic) : levelText(level);
+  magic ? getLang(Lang.magicLevel, magic) : levelText(level);
 
 /** Whether a member is there; the colours are for online, away for hours, and away for days. */
 export function showPresence(label: Label, hours: number, colours: readonly [number, number, number]): void {
   const span = hours <= 0 ? 0 : hours <= HOURS_A_DAY ? 1 : 2;
   label.text = [
-    getLang(LANG.online),
-    getLang(LANG.hours, hours),
-    getLang(LANG.days, Math.floor(hours / HOURS_A_DAY)),
+    getLang(Lang.online),
+    getLang(Lang.offlineHours, hours),
+    getLang(Lang.offlineDays, Math.floor(hours / HOURS_A_DAY)),
   ][span];
   label.color = color[colours[span]]!;
 }

@@ -2,6 +2,7 @@ import { exeCmd, getEntityInfo, getEntityPoint } from '../../core/model/commands
 import type { Value } from '../../core/model/inferred';
 import { Scene } from '../../core/screen/Scene';
 import { ResType } from '../../defs/consts/resources';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
 import { screens } from '../../defs/screens/screens';
 import { t_hero_id, t_hero_name } from '../../defs/tables/columns';
@@ -14,7 +15,6 @@ import { costPicture } from '../../widgets/controls/costLine';
 import { hangDots } from '../../widgets/controls/redDots';
 import { showNeedText } from '../../widgets/text/needs';
 
-const LANG = { used: 1096 };
 const PLACES = [0, 1, 2, 3] as const;
 
 /** Uses a stone on one of the heroes, who gets more magic points for good. */
@@ -42,7 +42,7 @@ export class MagicStone extends MagicStoneUI {
       if (!hero) continue;
       this[`m_img_Hero${place}`].skin = getResPath(ResType.rt_head, hero.heroCfg[t_hero_id]);
       this[`m_txt_Job${place}`].text = cellText(hero.heroCfg[t_hero_name]);
-      this[`m_txt_Use${place}`].text = getLang(LANG.used, hero.hasUsed);
+      this[`m_txt_Use${place}`].text = getLang(Lang.magicStonesUsed, hero.hasUsed);
       this[`m_txt_Point${place}`].text = `${hero.leftNum}/${hero.total}`;
     }
     const [stone] = Object.values(itemNeed);

@@ -4,6 +4,7 @@ import { Scene } from '../../core/screen/Scene';
 import { ResType } from '../../defs/consts/resources';
 import { CommonState } from '../../defs/consts/states';
 import { heroEquipIndexKey } from '../../defs/enums/equipment';
+import * as Lang from '../../defs/lang';
 import type { ScreenInfo } from '../../defs/screens/info';
 import { screens } from '../../defs/screens/screens';
 import type { Row } from '../../defs/tables/access';
@@ -19,8 +20,6 @@ import { GENERAL_SLOTS, type SlotDots, SlotPanel } from '../../widgets/item/Slot
 import { gameMenu } from '../hud/GameMenu';
 import { heroPage } from './heroPage';
 import { CRYSTAL_SLOTS, crystalCell, equipCell, isWorn, showHero, showSeal } from './portrait';
-
-const LANG = { nothingToWear: 162 };
 
 const { paralysisRing, reviveRing, protectRing, harmRing } = heroEquipIndexKey;
 const FIRST_CONTRACT = 1_100_001;
@@ -118,7 +117,7 @@ export class RoleMain extends heroPage(RoleMainUI, {
 
   private onTapEquip(part: number): void {
     const equip = this.m_equipList.find((one) => one.part === part);
-    if (equip?.state === CommonState.equip_null) Game.instance.msgBox(getLang(LANG.nothingToWear));
+    if (equip?.state === CommonState.equip_null) Game.instance.msgBox(getLang(Lang.nothingToWear));
     else if (equip) Scene.loadDialog(screens.EquipChoose.url, false, part);
   }
 

@@ -2,6 +2,7 @@ import { platform } from '../../core/bridge/platform';
 import type { Answer } from '../../core/model/answers';
 import { exeCmd } from '../../core/model/commands';
 import { color } from '../../defs/consts/colors';
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { getLang } from '../../defs/util/lang';
@@ -11,7 +12,6 @@ import { showUpAni } from '../../widgets/anim/showUpAni';
 import { costPicture } from '../../widgets/controls/costLine';
 import { MAGIC, showSkill } from './skillRow';
 
-const LANG = { needLevel: 18, raise: 102, raiseMagic: 103 };
 const Ink = { enough: color[354], short: color[204] };
 const RAISED = 4;
 const ON_ROW = { x: 123, y: 65 };
@@ -38,9 +38,9 @@ export class RoleSkillItem extends RoleSkillItemUI {
     this.m_img_Bg2.visible = isMagic;
     this.m_grp_Info.gray = !isOpen;
     this.m_txt_NeedLv.visible = !isOpen;
-    this.m_txt_NeedLv.text = getLang(LANG.needLevel, lvLimit);
+    this.m_txt_NeedLv.text = getLang(Lang.unlocksAtLevel, lvLimit);
     this.m_btn_Upgrade.visible = isOpen;
-    this.m_btn_Upgrade.label = getLang(isMagic ? LANG.raiseMagic : LANG.raise);
+    this.m_btn_Upgrade.label = getLang(isMagic ? Lang.raiseStage : Lang.upgrade);
 
     const { gold = 0, items = {} } = needItems;
     const [reels] = Object.values(items);

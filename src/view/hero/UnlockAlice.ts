@@ -7,6 +7,7 @@ import { Game } from '../../core/app/Game';
 import { newDate } from '../../core/base/serverClock';
 import { Scene } from '../../core/screen/Scene';
 import { Sound } from '../../defs/consts/sounds';
+import * as Lang from '../../defs/lang';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
 import { UnlockAliceUI } from '../../ui/zel';
@@ -28,17 +29,22 @@ interface Chapter {
   last?: (typeof screens)['UnlockJob'] | 'end';
 }
 
-const NEXT = 2150;
 const MEET = 1;
 
 /** She is woken up and promises to come; the last chapter is told when she does. */
 const STORY: Readonly<Record<number, Chapter>> = {
-  1: { word: 2140, button: 2139, sound: Sound.sound_39 },
-  2: { talk: 2148, button: NEXT },
-  3: { word: 2142, button: 2141 },
-  4: { talk: 2149, button: NEXT, shakes: true, isAwake: true },
-  5: { word: 2144, tip: 2145, button: 2143, last: 'end', isAwake: true },
-  6: { word: 2147, button: 2146, last: screens.UnlockJob, isAwake: true },
+  1: { word: Lang.mageSleepsStanding, button: Lang.pinchHerNose, sound: Sound.sound_39 },
+  2: { talk: Lang.mageDreams, button: Lang.goOn },
+  3: { word: Lang.mageSleepsOn, button: Lang.shoutAtHer },
+  4: { talk: Lang.mageWakes, button: Lang.goOn, shakes: true, isAwake: true },
+  5: {
+    word: Lang.magePromises,
+    tip: Lang.mageComesAfterStage,
+    button: Lang.itIsADeal,
+    last: 'end',
+    isAwake: true,
+  },
+  6: { word: Lang.mageHasPacked, button: Lang.setOutTogether, last: screens.UnlockJob, isAwake: true },
 };
 
 const USUAL_SECONDS = 5;

@@ -3,6 +3,7 @@ import { exeCmd } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
 import { ResType } from '../../defs/consts/resources';
 import { heroJobKey } from '../../defs/enums/heroes';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
 import { screens } from '../../defs/screens/screens';
 import { t_hero_id } from '../../defs/tables/columns';
@@ -12,13 +13,12 @@ import type { UnlockJob as NextJob } from '../../model/hero/calling';
 import { UnlockJobUI } from '../../ui/zel';
 import { tellReady } from '../../widgets/controls/tellReady';
 
-const CALL = 114;
 const MAGE_CALLED = [9, 4] as const;
 const JOB_NAMES: Readonly<Record<number, number>> = {
-  [heroJobKey.zs]: 21_068,
-  [heroJobKey.fs]: 21_069,
-  [heroJobKey.ds]: 21_070,
-  [heroJobKey.ys]: 21_071,
+  [heroJobKey.zs]: Lang.swordsman,
+  [heroJobKey.fs]: Lang.mage,
+  [heroJobKey.ds]: Lang.archer,
+  [heroJobKey.ys]: Lang.knight,
 };
 
 /** The next hero who can join, and what he waits for. */
@@ -46,7 +46,7 @@ export class UnlockJob extends UnlockJobUI {
     }
     if (heroCfg) this.m_img_Role.skin = getResPath(ResType.rt_avatar, heroCfg[t_hero_id]);
     this.m_txt_Info.text = unlockInfo;
-    this.m_btn_Unlock.label = getLang(CALL, getLang(jobName));
+    this.m_btn_Unlock.label = getLang(Lang.callJob, getLang(jobName));
     this.m_btn_Unlock.disabled = !canUnlock;
     this.m_ani_Unlock.visible = canUnlock;
   }

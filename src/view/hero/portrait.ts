@@ -3,6 +3,7 @@ import { color } from '../../defs/consts/colors';
 import { ResFolder, ResType } from '../../defs/consts/resources';
 import { CommonState } from '../../defs/consts/states';
 import { heroEquipIndexKey as slot } from '../../defs/enums/equipment';
+import * as Lang from '../../defs/lang';
 import type { Row } from '../../defs/tables/access';
 import {
   t_hero_id,
@@ -21,14 +22,12 @@ import { RoleMainUI } from '../../ui/zel';
 import { replay, stopReplay } from '../../widgets/anim/replay';
 import { pieceLevel } from '../../widgets/item/pieceCell';
 
-const LANG = { level: 32, angel: 79, demon: 80, contract: 5063 };
-
 export const CRYSTAL_SLOTS = [slot.paralysisRing, slot.reviveRing, slot.protectRing, slot.harmRing] as const;
 
 /** Angels and demons, by their type: name, its colour and that of its outline. */
 const CONTRACTS = [
-  { name: LANG.angel, ink: color[5], outline: color[154] },
-  { name: LANG.demon, ink: color[502], outline: color[504] },
+  { name: Lang.angelContract, ink: color[5], outline: color[154] },
+  { name: Lang.demonContract, ink: color[502], outline: color[504] },
 ];
 
 /** What the page of an own hero and that of another player's have in common. */
@@ -52,7 +51,7 @@ export function showSeal(page: Portrait, seal: readonly StageNode[], contract: W
   const type = contract.contractCfg?.[t_itemAngelDemon_type] ? 1 : 0;
   const wears = isWorn(contract);
   const { name, ink, outline } = CONTRACTS[type];
-  page.m_txt_ContractName.text = getLang(wears ? name : LANG.contract);
+  page.m_txt_ContractName.text = getLang(wears ? name : Lang.contract);
   page.m_txt_ContractName.color = wears ? ink : color[5];
   page.m_txt_ContractName.stroke = wears ? 5 : 0;
   page.m_txt_ContractName.strokeColor = outline;
@@ -87,7 +86,7 @@ export function equipCell(equip: RoleEquip): ItemData {
 export function crystalCell(crystal: RoleCrystal): ItemData {
   const cell = new ItemData(crystal.itemCfg, crystal);
   if (isWorn(crystal)) {
-    cell.m_des2 = getLang(LANG.level, crystal.breakCfg?.[t_itemBreak_level] ?? 0);
+    cell.m_des2 = getLang(Lang.level, crystal.breakCfg?.[t_itemBreak_level] ?? 0);
     return cell;
   }
   cell.m_operType = CommonState.item_oper_wear;

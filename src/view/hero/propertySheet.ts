@@ -1,4 +1,5 @@
 import type { RichText } from '../../platform/controls/RichText';
+import * as Lang from '../../defs/lang';
 import { getStyle } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
 import type { FightSheet } from '../../model/hero/sheet';
@@ -16,16 +17,20 @@ interface Sheet {
 }
 
 const BLOCKS: readonly (readonly [keyof Sheet, lang: number, numbers: readonly (keyof FightSheet)[]])[] = [
-  ['m_div_Id', 3153, ['id']],
-  ['m_div_Prop1', 3154, ['maxHpFight', 'attackFight', 'defenceFight', 'magicDefenceFight']],
-  ['m_div_Prop2', 3155, ['hitFight', 'dodgeFight', 'criticalFight', 'disCriticalFight']],
-  ['m_div_Prop3', 3156, ['benumbProFight', 'damageIncreaseFight', 'deathBlow', 'criticalHurt', 'dodgeAddHp']],
+  ['m_div_Id', Lang.sheetId, ['id']],
+  ['m_div_Prop1', Lang.sheetBasics, ['maxHpFight', 'attackFight', 'defenceFight', 'magicDefenceFight']],
+  ['m_div_Prop2', Lang.sheetHits, ['hitFight', 'dodgeFight', 'criticalFight', 'disCriticalFight']],
+  [
+    'm_div_Prop3',
+    Lang.sheetOffence,
+    ['benumbProFight', 'damageIncreaseFight', 'deathBlow', 'criticalHurt', 'dodgeAddHp'],
+  ],
   [
     'm_div_Prop4',
-    3157,
+    Lang.sheetDefence,
     ['disBenumbProFight', 'damageDecreaseFight', 'criticalDamage', 'criticalDecreaseTemp'],
   ],
-  ['m_div_PropFormula', 3158, []],
+  ['m_div_PropFormula', Lang.sheetFormula, []],
 ];
 
 /** These two tell percentages. */

@@ -1,13 +1,12 @@
 import type { Label } from '../../platform/controls/Label';
 import type { Picture } from '../../platform/controls/Picture';
 import { ResType } from '../../defs/consts/resources';
+import * as Lang from '../../defs/lang';
 import { t_skill_icon, t_skill_name } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
 import type { SkillPlace } from '../../model/hero/skills';
 import { skillText } from './skillText';
-
-const LANG = { level: 32, magicLevel: 1203 };
 
 /** Levels beyond this one are those of a magister. */
 export const MAGIC = 200;
@@ -22,7 +21,7 @@ interface SkillRow {
 export function showSkill(row: SkillRow, skill: SkillPlace, isMagic: boolean, level: number): void {
   const { skillCfg, skillLv } = skill;
   if (!skillCfg) return;
-  const rank = isMagic ? getLang(LANG.magicLevel, (skillLv - MAGIC) * 10) : getLang(LANG.level, skillLv);
+  const rank = isMagic ? getLang(Lang.magicLevel, (skillLv - MAGIC) * 10) : getLang(Lang.level, skillLv);
   row.m_img_Icon.skin = getResPath(ResType.rt_skillIcon, skillCfg[t_skill_icon] ?? 0);
   row.m_txt_Name.text = `${getLang(skillCfg[t_skill_name] ?? 0)} ${rank}`;
   row.m_txt_Info.text = skillText(skillCfg, level);

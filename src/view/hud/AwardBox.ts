@@ -6,6 +6,7 @@ import { Scene } from '../../core/screen/Scene';
 import { color } from '../../defs/consts/colors';
 import { ResFolder, ResType } from '../../defs/consts/resources';
 import { CommonState } from '../../defs/consts/states';
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/copyEntity';
 import { screens } from '../../defs/screens/screens';
 import { t_item_iconId, t_item_id } from '../../defs/tables/columns';
@@ -17,7 +18,6 @@ import { playAniAndHide } from '../../widgets/anim/playAniAndHide';
 import type { RewardItem } from '../../rules/item/rewards';
 import { flyRewards } from './flyRewards';
 
-const LANG = { stagesLeft: 2083, ready: 2123 };
 const COLOUR = { waiting: color[202], ready: color[101] };
 
 const SHAKE = { pause: 1000, ms: 90, turns: [0, 10, 0, -10, 0, 10, 0] };
@@ -43,7 +43,7 @@ export class AwardBox {
     this.award = award;
     const isReady = award.len === 0;
     menu.m_grp_Alice.visible = false;
-    menu.m_txt_Progress.text = isReady ? getLang(LANG.ready) : getLang(LANG.stagesLeft, award.len);
+    menu.m_txt_Progress.text = isReady ? getLang(Lang.canClaim) : getLang(Lang.stagesLeft, award.len);
     menu.m_txt_Progress.color = isReady ? COLOUR.ready : COLOUR.waiting;
     const picture = this.pictureOf(award);
     menu.m_img_Role.visible = picture !== undefined;

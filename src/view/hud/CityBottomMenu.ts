@@ -1,6 +1,7 @@
 import { tween } from '../../platform/clock/Tween';
 import { getEntityPoint } from '../../core/model/commands';
 import { bindClickEvent } from '../../core/screen/binding';
+import * as Lang from '../../defs/lang';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { getLang } from '../../defs/util/lang';
 import { BattleMgr } from '../../battle/BattleMgr';
@@ -9,7 +10,6 @@ import { inCity } from '../../widgets/controls/followScreens';
 import { MainCity } from '../../battle/city/MainCity';
 import { followDots, showWhile } from './following';
 
-const LANG = { open: 92, closed: 93 };
 const SLIDE = { ms: 400, step: 80, aside: 530 };
 const GROUND = { open: 30, closed: 525 };
 
@@ -64,7 +64,7 @@ export class CityBottomMenu extends CityBottomMenuUI {
   }
 
   private showComplete(): void {
-    this.m_txt_Oper.text = getLang(this.m_show ? LANG.open : LANG.closed);
+    this.m_txt_Oper.text = getLang(this.m_show ? Lang.foldMenu : Lang.unfoldMenu);
     this.m_txt_Oper.mouseEnabled = true;
   }
 }

@@ -9,6 +9,7 @@ import { ResFolder, ResType } from '../../defs/consts/resources';
 import { CommonState } from '../../defs/consts/states';
 import { GameEvent } from '../../defs/enums/app';
 import { entrustTaskTypeKey } from '../../defs/enums/tasks';
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/taskEntity';
 import { LinkMainId } from '../../defs/screens/links';
 import { screens } from '../../defs/screens/screens';
@@ -35,7 +36,6 @@ import { AUTO_FIGHT_TASK, goToTask } from '../task/goToTask';
 
 const NONE = -1;
 
-const LANG = { urgent: 2080, go: 2081, claim: 2082 };
 const COLOUR = { white: 1, green: 101, cyan: 153, red: 203, orange: 306 };
 
 const STYLE = 29;
@@ -80,7 +80,7 @@ export class EntrustStrip {
       this.showTask(curTask);
     } else {
       const title = span(cellText(row?.[c_entrust_title]), COLOUR.white);
-      menu.m_div_Entrust.innerHTML = `${span(getLang(LANG.urgent), COLOUR.orange)}<br/>${title}`;
+      menu.m_div_Entrust.innerHTML = `${span(getLang(Lang.urgentTasks), COLOUR.orange)}<br/>${title}`;
       if (hasApprove) this.showProgress();
       this.showAction(hasApprove);
     }
@@ -115,7 +115,7 @@ export class EntrustStrip {
 
   private showAction(canClaim: boolean): void {
     const { m_txt_EnGo: words, m_img_Enarrow: arrow } = this.menu;
-    words.text = getLang(canClaim ? LANG.claim : LANG.go);
+    words.text = getLang(canClaim ? Lang.claimTask : Lang.goToTask);
     words.color = color[canClaim ? COLOUR.green : COLOUR.cyan]!;
     arrow.skin = getResPath(ResType.rt_commRes, canClaim ? 'en_arrow1' : 'en_arrow2', ResFolder.ui_left);
   }

@@ -6,6 +6,7 @@ import { Scene } from '../../core/screen/Scene';
 import { ResFolder, ResType } from '../../defs/consts/resources';
 import { BattleType, PveBattleType } from '../../defs/enums/battle';
 import { userExDataKey } from '../../defs/enums/player';
+import * as Lang from '../../defs/lang';
 import { cmdID as copyCommand, prop_CopyEntity } from '../../defs/models/copyEntity';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { prop_TaskEntity } from '../../defs/models/taskEntity';
@@ -30,7 +31,6 @@ import { followScreens, inField, type Shown } from '../../widgets/controls/follo
 import { followDots } from './following';
 import { QuickPanel } from './QuickPanel';
 
-const LANG = { stage: 3008, stageEnd: 2124 };
 /** Up to here the boss comes at once. */
 const LAST_EASY_STAGE = 100_003;
 /** The text of later stages has no room for a word before the number. */
@@ -95,12 +95,12 @@ export class FightBottomMenu extends FightBottomMenuUI {
     if (allPass) return;
     const isReady = streak >= needed;
     const stage = curCopyId - STAGE_BASE;
-    const before = stage < LONG_NUMBER ? getLang(LANG.stage) : '';
+    const before = stage < LONG_NUMBER ? getLang(Lang.stageStart) : '';
     this.m_ani_Boss.visible = isReady;
     this.m_img_Boss.visible = !isReady;
     this.m_img_TouchBoss.mouseEnabled = isReady;
     this.m_bar_WinPro.value = Math.min(1, streak / needed);
-    this.m_txt_WinPro.text = isReady ? before + stage + getLang(LANG.stageEnd) : `${streak}/${needed}`;
+    this.m_txt_WinPro.text = isReady ? before + stage + getLang(Lang.stageEnd) : `${streak}/${needed}`;
     if (!isReady && curCopyId <= LAST_EASY_STAGE) exeCmd(copyCommand.updateWinningStreak, { isFull: 1 });
   }
 

@@ -5,6 +5,7 @@ import { getEntityInfo, getEntityPoint } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
 import { GameEvent, TType } from '../../defs/enums/app';
 import { BattleType, PvpBattleType } from '../../defs/enums/battle';
+import * as Lang from '../../defs/lang';
 import { prop_PkOutEntity } from '../../defs/models/pkOutEntity';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { prop_TimeEntity } from '../../defs/models/timeEntity';
@@ -29,7 +30,6 @@ const enemy = dsConsts.PkOutUserData;
 
 /** Levels from which the buttons show, and from which the way to the devils shines. */
 const FROM = { buttons: 24, devils: 200 };
-const NOT_CONNECTED = 1334;
 /** Enemies are never asked for more often, whatever the server says. */
 const LEAST_WAIT = 5;
 
@@ -128,7 +128,7 @@ export class FightLeftMenu extends FightLeftMenuUI {
     enterMainCity();
   }
   onClickDevil(): void {
-    if (!BattleMgr.isCSBattleConnected) Game.instance.error(getLang(NOT_CONNECTED));
+    if (!BattleMgr.isCSBattleConnected) Game.instance.error(getLang(Lang.crossServerConnecting));
     else if (this.m_syOpen) Game.instance.emit(GameEvent.evt_linkTo, LinkMainId.DevilField, 4);
     else Scene.loadView(screens.DevilField.url, screens.DevilField.info);
   }

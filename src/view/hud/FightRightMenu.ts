@@ -11,6 +11,7 @@ import { ResFolder, ResType } from '../../defs/consts/resources';
 import { ignoreKeys } from '../../defs/consts/switches';
 import { newActivityTypeKey } from '../../defs/enums/activities';
 import { otherBuffIdKey as buff } from '../../defs/enums/player';
+import * as Lang from '../../defs/lang';
 import { prop_ActivityEntity } from '../../defs/models/activityEntity';
 import { prop_EquipEntity } from '../../defs/models/equipEntity';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
@@ -37,7 +38,6 @@ const CARDS = { last: 118, step: 59 };
 const TIP_MS = 15_000;
 
 const LEAST_CLIP = 3;
-const CLIP_TOO_SHORT = 183;
 
 type RightMenu = Value<'userEntity', 'cp_fightRightMenu'>;
 
@@ -221,7 +221,7 @@ export class FightRightMenu extends FightRightMenuUI {
     if (!platform.videoShare) return;
     this.m_img_Share.visible = false;
     if (this.m_recordTime <= LEAST_CLIP) {
-      Game.instance.error(getLang(CLIP_TOO_SHORT));
+      Game.instance.error(getLang(Lang.clipTooShort));
       return;
     }
     callHook('videoShare', awaitShell(), this);

@@ -4,6 +4,7 @@ import { Scene } from '../../core/screen/Scene';
 import { ResType } from '../../defs/consts/resources';
 import { CommonState } from '../../defs/consts/states';
 import { openRequireTypeKey } from '../../defs/enums/player';
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { prop_PointEntity } from '../../defs/models/pointEntity';
 import { screens } from '../../defs/screens/screens';
@@ -22,17 +23,15 @@ declare module '../../ui/Parts' {
   }
 }
 
-const LANG = { stage: 16, rating: 17, withStory: 2157 };
-
 /** What the next hero waits for: the second condition, because all players meet the first one. */
 function unlockText(opening: Row<'c_open'> | null | undefined): string {
   const needs = opening?.[c_open_openRequired];
   const need = needs?.[1] ?? needs?.[0];
-  if (!need) return getLang(LANG.withStory);
+  if (!need) return getLang(Lang.heroNotOpen);
   const [kind, value] = need;
-  if (kind === openRequireTypeKey.passCopy) return getLang(LANG.stage, value % STAGE_BASE);
+  if (kind === openRequireTypeKey.passCopy) return getLang(Lang.passStage, value % STAGE_BASE);
   if (kind !== openRequireTypeKey.rebirthLvl) return player().checkOpen([need]).tips;
-  return getLang(LANG.rating, getItemById(cfg_t_rebirth, value)?.[t_rebirth_name] ?? '');
+  return getLang(Lang.reachRating, getItemById(cfg_t_rebirth, value)?.[t_rebirth_name] ?? '');
 }
 
 /** A hero of the bar, or the place where the next one will stand. */
@@ -72,6 +71,6 @@ export class HeroItem extends HeroItemUI {
     if (state === CommonState.hero_normal) this.select(index);
     else if (state !== CommonState.hero_unlock) return;
     else if (openCfg) Scene.loadView(screens.UnlockJob.url, screens.UnlockJob.info);
-    else Game.instance.error(getLang(LANG.withStory));
+    else Game.instance.error(getLang(Lang.heroNotOpen));
   }
 }

@@ -1,5 +1,6 @@
 import { getEntityInfo, getEntityPoint } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
+import * as Lang from '../../defs/lang';
 import { prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
 import { prop_PointEntity } from '../../defs/models/pointEntity';
 import { screens } from '../../defs/screens/screens';
@@ -12,7 +13,6 @@ import type { HeroItem } from './HeroItem';
 
 /** The headers with the own heroes; two of them have a button more. */
 const Header = { heroes: 3, pets: 4, inherit: 5 };
-const COMBAT = 1051;
 
 /** The player's heroes above the screens that work on one of them. */
 export class HeroMenu extends HeroMenuUI {
@@ -46,7 +46,7 @@ export class HeroMenu extends HeroMenuUI {
     this.slots.forEach((slot, i) => heroList[i] && slot.dataChanged(heroList[i]));
     if (!curHero?.heroCfg) return;
     this.m_txt_Name.text = getLang(curHero.heroCfg[t_hero_name] ?? 0);
-    this.m_txt_Combat.text = `${getLang(COMBAT)}  ${curHero.combat ?? 0}`;
+    this.m_txt_Combat.text = `${getLang(Lang.combatWord)}  ${curHero.combat ?? 0}`;
   }
 
   // ---- red dots

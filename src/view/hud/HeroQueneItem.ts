@@ -1,12 +1,11 @@
 import { ResType } from '../../defs/consts/resources';
+import * as Lang from '../../defs/lang';
 import { HeroQuene as event } from '../../defs/screens/statics';
 import { t_hero_id, t_hero_job, t_hero_name } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
 import type { LineUpPlace } from '../../model/hero/lineUp';
 import { HeroQueneItemUI } from '../../ui/zel';
-
-const PLACE = 109;
 
 interface Place extends LineUpPlace {
   /** Its place in the dialog. */
@@ -20,7 +19,7 @@ export class HeroQueneItem extends HeroQueneItemUI {
 
   dataChanged({ pos, isSelect, heroCfg }: Place): void {
     this.index = pos;
-    this.m_txt_Pos.text = getLang(PLACE, pos + 1);
+    this.m_txt_Pos.text = getLang(Lang.slotNumber, pos + 1);
     this.m_img_Select.visible = isSelect;
     if (!heroCfg) return;
     this.m_img_Bg.skin = getResPath(ResType.rt_queneBg, heroCfg[t_hero_job] ?? 1);

@@ -5,6 +5,7 @@ import { Scene } from '../../core/screen/Scene';
 import { Music } from '../../defs/consts/sounds';
 import { ignoreKeys } from '../../defs/consts/switches';
 import { GameEvent } from '../../defs/enums/app';
+import * as Lang from '../../defs/lang';
 import { prop_ChatEntity } from '../../defs/models/chatEntity';
 import { prop_EquipEntity } from '../../defs/models/equipEntity';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
@@ -46,8 +47,6 @@ const DOT = { x: 180, y: 53, step: 86 };
 
 const BAG_TAB = 5;
 const WITH_CHAT = 1;
-
-const BAG_FULL = 4031;
 
 /** The bar at the bottom: the ways to the main screens, and the last line of the chat. */
 export class MainMenu extends MainMenuUI {
@@ -172,7 +171,7 @@ export class MainMenu extends MainMenuUI {
       this.m_wordBubble = undefined;
     } else if (!this.m_wordBubble) {
       this.m_wordBubble = this.add(new WordBubble());
-      this.m_wordBubble.dataChanged({ type: 2, word: getLang(BAG_FULL), posX: 340, posY: -20 });
+      this.m_wordBubble.dataChanged({ type: 2, word: getLang(Lang.bagNearlyFull), posX: 340, posY: -20 });
     }
   }
 }

@@ -4,6 +4,7 @@ import { ResType } from '../../defs/consts/resources';
 import { BattleType, BossBattleType as kind } from '../../defs/enums/battle';
 import { fightType } from '../../defs/enums/labels';
 import { openRequireTypeKey } from '../../defs/enums/player';
+import * as Lang from '../../defs/lang';
 import { cmdID as bagCommand } from '../../defs/models/bagEntity';
 import { cmdID as battleCommand } from '../../defs/models/battleEntity';
 import { cmdID as heroCommand } from '../../defs/models/heroManagerEntity';
@@ -28,23 +29,10 @@ import { get_t_monster_level } from '../../rules/monsters';
 import { cellText, itemName } from '../../rules/text/cellText';
 import type { BetterEquip } from '../../model/hero/wearing';
 
-const LANG = {
-  level: 32,
-  bossLevel: 75,
-  pieceMagicLevel: 1127,
-  magicLevel: 1203,
-  neutral: 1339,
-  everybodys: 1340,
-  fights: 1341,
-  gift: 3212,
-  newPiece: 4005,
-  rating: 4034,
-};
-
 /** Bosses that can be fought several times with one entry. */
 const SEVERAL: Readonly<Record<number, number | undefined>> = {
-  [kind.zhongLi]: LANG.neutral,
-  [kind.quanMing]: LANG.everybodys,
+  [kind.zhongLi]: Lang.neutralBoss,
+  [kind.quanMing]: Lang.everybodysBoss,
 };
 const LEVEL_Y = { below: 90, alone: 95 };
 const COLOUR = { fights: color[152], kind: color[354] };
@@ -52,16 +40,17 @@ const COLOUR = { fights: color[152], kind: color[354] };
 function bossLevel({ bossCfg, monsterCfg, checkCond }: ListedBoss): string {
   const { rebirthLvl, magicLvl } = openRequireTypeKey;
   const isDevil = bossCfg[c_bossOther_type] === kind.devilBoss;
-  if (!isDevil && checkCond.openType === rebirthLvl) return getLang(LANG.rating, checkCond.extStr ?? '');
+  if (!isDevil && checkCond.openType === rebirthLvl)
+    return getLang(Lang.unlockedByRating, checkCond.extStr ?? '');
   if (isDevil || checkCond.openType === magicLvl) {
-    return getLang(LANG.magicLevel, monsterCfg[t_monster_magicLvl] ?? 0);
+    return getLang(Lang.magicLevel, monsterCfg[t_monster_magicLvl] ?? 0);
   }
-  return getLang(LANG.bossLevel, get_t_monster_level(monsterCfg));
+  return getLang(Lang.levelWord, get_t_monster_level(monsterCfg));
 }
 
 function pieceLevel(item: Row<'t_item'>): string | null {
-  if (item[t_item_magicLvl]) return getLang(LANG.pieceMagicLevel, item[t_item_magicLvl]);
-  return item[t_item_level] ? getLang(LANG.level, item[t_item_level]) : null;
+  if (item[t_item_magicLvl]) return getLang(Lang.shortMagicLevel, item[t_item_magicLvl]);
+  return item[t_item_level] ? getLang(Lang.level, item[t_item_level]) : null;
 }
 
 /** One thing that the player can do at once: open a gift, wear a better piece, or fight a boss. */
@@ -98,14 +87,14 @@ export class QuickPanel {
     menu.m_txt_bossLv.y = hasKind ? LEVEL_Y.below : LEVEL_Y.alone;
     menu.m_txt_MiniBoss.color = several === undefined ? COLOUR.kind : COLOUR.fights;
     if (several === undefined) menu.m_txt_MiniBoss.text = fightType[type as keyof typeof fightType] ?? '';
-    else menu.m_txt_MiniBoss.text = hasKind ? getLang(LANG.fights, fightNum) : '';
+    else menu.m_txt_MiniBoss.text = hasKind ? getLang(Lang.fightsLeft, fightNum) : '';
   }
 
   showPiece(piece: BetterEquip | null): void {
     if (!piece) return this.hide();
     const { itemCfg, equipCfg } = piece.equip;
     this.piece = piece;
-    this.open(this.menu.m_grp_MiniEquip, getLang(LANG.newPiece));
+    this.open(this.menu.m_grp_MiniEquip, getLang(Lang.newPiece));
     const cell = new ItemData(itemCfg);
     cell.setEquipCfg(equipCfg);
     cell.m_des2 = pieceLevel(itemCfg);
@@ -116,7 +105,7 @@ export class QuickPanel {
   showGift(gift: Row<'t_item'> | null): void {
     if (!gift) return this.hide();
     this.gift = gift;
-    this.open(this.menu.m_grp_MiniLvUpGift, getLang(LANG.gift));
+    this.open(this.menu.m_grp_MiniLvUpGift, getLang(Lang.levelGifts));
     const cell = new ItemData(gift);
     cell.m_des3 = itemName(gift);
     this.menu.m_item_MiniLvUpGift.dataChanged(null, cell);

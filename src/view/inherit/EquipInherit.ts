@@ -3,6 +3,7 @@ import type { Answer } from '../../core/model/answers';
 import { exeCmd, getEntityInfo, getEntityPoint } from '../../core/model/commands';
 import { color } from '../../defs/consts/colors';
 import { CommonState } from '../../defs/consts/states';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
 import { screens } from '../../defs/screens/screens';
 import type { Row } from '../../defs/tables/access';
@@ -27,7 +28,6 @@ import { pieceLevel } from '../../widgets/item/pieceCell';
 import { showNeed } from '../../widgets/text/needs';
 import { propertyRow, showRows } from '../../widgets/text/textRows';
 
-const LANG = { level: 120, needs: 7039, magicLevel: 17_866 };
 const Ink = { name: color[354], now: color[301], next: color[102], enough: 303 };
 const FONT_SIZE = 24;
 
@@ -85,8 +85,8 @@ export class EquipInherit extends EquipInheritUI {
     if (!next) return;
     const { [t_item_magicLvl]: magic, [t_item_level]: level } = next;
     this.m_txt_Limit.text = getLang(
-      LANG.needs,
-      magic ? getLang(LANG.magicLevel, magic) : getLang(LANG.level, level),
+      Lang.needsLevel,
+      magic ? getLang(Lang.inheritMagicLevel, magic) : getLang(Lang.inheritLevel, level),
     );
     const [need] = Object.values(step.needItems.items!);
     this.m_item_Cost.dataChanged(null, new ItemData(need.itemCfg));

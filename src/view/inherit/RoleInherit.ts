@@ -1,3 +1,4 @@
+import * as Lang from '../../defs/lang';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { screens } from '../../defs/screens/screens';
 import type { InheritRow } from '../../model/inherit/inheritedGear';
@@ -6,8 +7,6 @@ import { noteWhenEmpty } from '../../widgets/controls/emptyNote';
 import { markRows } from '../../widgets/controls/rows';
 import { heroPage } from '../hero/heroPage';
 import { gameMenu } from '../hud/GameMenu';
-
-const LANG = { tooYoung: 9140 };
 
 /** The parts of the selected hero that can take an inherited piece, or hold one. */
 export class RoleInherit extends heroPage(RoleInheritUI, {
@@ -29,7 +28,7 @@ export class RoleInherit extends heroPage(RoleInheritUI, {
 
   set cp_inheritEquipList(rows: InheritRow[]) {
     this.m_list_Equip.array = rows;
-    noteWhenEmpty(this.m_list_Equip, rows.length === 0, LANG.tooYoung);
+    noteWhenEmpty(this.m_list_Equip, rows.length === 0, Lang.inheritTooYoung);
     this.askForDots('rd_inheritEquipList');
     gameMenu()?.updateHeroMenuInheritBagRed();
   }

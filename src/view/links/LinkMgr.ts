@@ -3,6 +3,7 @@ import { Game } from '../../core/app/Game';
 import { Model } from '../../core/model/Model';
 import type { OpenParams } from '../../core/screen/Scene';
 import { GameEvent, TimeActiveType } from '../../defs/enums/app';
+import * as Lang from '../../defs/lang';
 import { linkKey } from '../../defs/screens/links';
 import { getLang } from '../../defs/util/lang';
 import { getOpenConditon } from '../../defs/util/rowReaders';
@@ -27,7 +28,6 @@ interface Row {
   linkCheckOpen: LinkTest | undefined;
 }
 
-const LANG = { opensOnDay: 1118, notOpenNow: 2119, inBattle: 11_022 };
 const OTHER_WORLDS_DAY = 3;
 
 /** Takes the player to the place that a link names, however he has come to the link. */
@@ -79,9 +79,9 @@ export class LinkMgr extends Model {
     }
     if (openTimeId !== undefined && !Game.getEntity('timeEntity').checkTimeLimitOpen(openTimeId).isOpen) {
       const isYj = openTimeId === TimeActiveType.yjBoss;
-      return this.refuse(isYj ? getLang(LANG.opensOnDay, OTHER_WORLDS_DAY) : getLang(LANG.notOpenNow));
+      return this.refuse(isYj ? getLang(Lang.opensOnServerDay, OTHER_WORLDS_DAY) : getLang(Lang.closedNow));
     }
-    return battleCheck?.() === false ? this.refuse(getLang(LANG.inBattle)) : true;
+    return battleCheck?.() === false ? this.refuse(getLang(Lang.busyFighting)) : true;
   }
 
   /** Says why, and answers false. */

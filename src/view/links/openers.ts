@@ -3,6 +3,7 @@ import { callHook, platform } from '../../core/bridge/platform';
 import { doCmd } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
 import { activityShowTypeKey, newActivityTypeKey as kind } from '../../defs/enums/activities';
+import * as Lang from '../../defs/lang';
 import { cmdID as copyCommand } from '../../defs/models/copyEntity';
 import { prop_TaskEntity } from '../../defs/models/taskEntity';
 import { LinkMainId as to } from '../../defs/screens/links';
@@ -17,8 +18,6 @@ import { player } from '../../model/player';
 import type { GameMenu } from '../hud/GameMenu';
 import type { Opener } from './LinkMgr';
 import { openScreen, type Target } from './openScreen';
-
-const LANG = { noCopy: 929, noActivity: 1109, traderGone: 2119, copyMoved: 2126 };
 
 const ALL_HEROES = 4;
 const ALICE = 2;
@@ -103,8 +102,8 @@ export const isTaileBattle = withPartner(TAILE);
 
 export const openCopyLootById: Opener = function (_mainId, _subId, param) {
   const copyId = Number(param);
-  if (!copyId) return this.refuse(getLang(LANG.noCopy));
-  if (!getItemById(cfg_t_copy, copyId)) return this.refuse(getLang(LANG.copyMoved));
+  if (!copyId) return this.refuse(getLang(Lang.copyNotFound));
+  if (!getItemById(cfg_t_copy, copyId)) return this.refuse(getLang(Lang.copyMoved));
   if (!Game.getEntity('copyEntity').getExpCopyInfo(copyId).openData.isOpen) {
     this.error(id_c_msgCode.copyClose);
     return false;
@@ -116,7 +115,7 @@ export const openCopyLootById: Opener = function (_mainId, _subId, param) {
 
 export const openShopAbyss: Opener = function () {
   if (player().isAbyssTraderSelling()) return openScreen(screens.ShopAbyss);
-  return this.refuse(getLang(LANG.traderGone));
+  return this.refuse(getLang(Lang.closedNow));
 };
 
 export const openMail: Opener = () => {
@@ -142,7 +141,7 @@ const activeTypeMap: Readonly<Record<number, Target | undefined>> = {
 export const openActive: Opener = function (_mainId, _subId, param) {
   const type = Number(param);
   const activity = Game.getEntity('activityEntity').getActivityByType(type);
-  if (!activity?.canOpen()) return this.refuse(getLang(LANG.noActivity));
+  if (!activity?.canOpen()) return this.refuse(getLang(Lang.comingSoon));
   const screen = activeTypeMap[type];
   if (screen) return openScreen(screen, activity.id);
   console.warn('活动没有配置跳转');

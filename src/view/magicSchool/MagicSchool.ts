@@ -5,6 +5,7 @@ import type { Value } from '../../core/model/inferred';
 import { bindClickEvent } from '../../core/screen/binding';
 import { Scene } from '../../core/screen/Scene';
 import { magicBookTypeKey, type MagicBookType } from '../../defs/enums/heroes';
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { screens } from '../../defs/screens/screens';
 import {
@@ -24,7 +25,6 @@ import { heroPage } from '../hero/heroPage';
 
 type School = Value<'heroManagerEntity', 'cp_magicBook'>;
 
-const LANG = { level: 32, gain: 1018, stage: 1078, points: 1094, gains: 1095, cost: 1097, highest: 2125 };
 const Ink = { name: '#5c411f', gain: '#488dff' };
 const WHITE = 0xffffff;
 
@@ -39,12 +39,12 @@ const cornersOf = (levels: readonly number[]): number[] =>
   });
 
 function gainsOf({ curCfg, nextCfg }: Book): string {
-  if (!nextCfg) return `<span>${getLang(LANG.highest)}</span>`;
+  if (!nextCfg) return `<span>${getLang(Lang.magicBookFinished)}</span>`;
   const gains = (nextCfg[t_magicBook_propertys] ?? []).map(([id, value]) => {
     const now = curCfg[t_magicBook_propertys]?.find(([known]) => known === id)?.[1] ?? 0;
-    return `${getLang(LANG.gain, Ink.name, propName(id), Ink.gain, `+${(value - now) / 100}%`)}&nbsp;&nbsp;`;
+    return `${getLang(Lang.magicGain, Ink.name, propName(id), Ink.gain, `+${(value - now) / 100}%`)}&nbsp;&nbsp;`;
   });
-  return getLang(LANG.gains, gains.join(''));
+  return getLang(Lang.magicNextGains, gains.join(''));
 }
 
 /** The five books of the selected hero. */
@@ -83,14 +83,14 @@ export class MagicSchool extends heroPage(MagicSchoolUI, {
     const goal = magicCfg?.[t_magicLvl_reqExp] ?? 0;
     const points = (magicCfg?.[t_magicLvl_mPropPoint] ?? 0) + stoneNum;
     this.m_books = bookInfo;
-    this.m_txt_MagicLv.text = getLang(LANG.stage, magicLv);
-    this.m_txt_BookLv.text = levels.map((level) => getLang(LANG.level, level)).join('\n');
+    this.m_txt_MagicLv.text = getLang(Lang.stage, magicLv);
+    this.m_txt_BookLv.text = levels.map((level) => getLang(Lang.level, level)).join('\n');
     this.m_txt_PropLeft.text = percents(leftProp);
     this.m_txt_PropRight.text = percents(rightProp);
     this.m_txt_Exp.text = `Exp:${magicExp}/${goal}`;
     callHook('fixed_ChangeExp', this, magicExp, goal);
     this.m_bar_Exp.value = goal ? Math.min(1, magicExp / goal) : 1;
-    this.m_txt_Point.text = getLang(LANG.points, points - usedNum, points);
+    this.m_txt_Point.text = getLang(Lang.magicPoints, points - usedNum, points);
     const pentagon = { form: 'polygon', points: cornersOf(levels) } as const;
     this.m_spr_Graph.clear().paint(pentagon, { fill: { colour: WHITE } });
     this.m_spr_Line.clear().paint(pentagon, { line: { colour: WHITE, width: 1 } });
@@ -103,7 +103,7 @@ export class MagicSchool extends heroPage(MagicSchoolUI, {
     const book = this.m_books?.[type];
     if (!book) return;
     this.m_div_Prop.innerHTML = gainsOf(book);
-    this.m_txt_Cost.text = getLang(LANG.cost, book.curCfg[t_magicBook_needPoint]);
+    this.m_txt_Cost.text = getLang(Lang.magicCost, book.curCfg[t_magicBook_needPoint]);
     this.m_txt_Cost.visible = !!book.nextCfg;
     this.m_btn_Study.disabled = !book.nextCfg;
     for (const one of BOOKS) this[`m_ani_Book${one}`].visible = one === type;

@@ -1,5 +1,6 @@
 import { exeCmd } from '../../core/model/commands';
 import { color } from '../../defs/consts/colors';
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/medalEntity';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { isPercentProp } from '../../defs/util/display';
@@ -10,9 +11,8 @@ import { propName } from '../../rules/text/properties';
 import { MedalCapsuleItemUI } from '../../ui/zel';
 import type { Marked } from '../../widgets/controls/rows';
 
-const LANG = { pair: 1046, all: 1052 };
-
-const pair = (name: string, value: string): string => getLang(LANG.pair, color[353], name, color[102], value);
+const pair = (name: string, value: string): string =>
+  getLang(Lang.tintedPair, color[353], name, color[102], value);
 
 const gain = ([id, value]: readonly number[]): string =>
   pair(`${propName(id)}:`, `${isPercentProp(id) ? `${(value / 100).toFixed(1)}%` : value}&nbsp;`);
@@ -40,7 +40,7 @@ export class MedalCapsuleItem extends MedalCapsuleItemUI {
     this.m_txt_Times.text = `${useNum}/${limit}`;
     this.m_bar_Times.value = useNum / limit;
     this.m_div_Props.innerHTML = props.map(gain).join('');
-    this.m_div_AllAdd.innerHTML = addition ? pair(getLang(LANG.all), `+${addition / 100}%`) : '';
+    this.m_div_AllAdd.innerHTML = addition ? pair(getLang(Lang.allProperties), `+${addition / 100}%`) : '';
     this.setupRedPoint(dot.rd_default1, isLit);
   }
 

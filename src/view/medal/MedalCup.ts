@@ -4,6 +4,7 @@ import type { Value } from '../../core/model/inferred';
 import { Scene } from '../../core/screen/Scene';
 import { color } from '../../defs/consts/colors';
 import { ResType } from '../../defs/consts/resources';
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/medalEntity';
 import { screens } from '../../defs/screens/screens';
 import type { Row } from '../../defs/tables/access';
@@ -27,7 +28,6 @@ import { announce, border, describe, type SkillCell } from '../fairy/skillCell';
 
 type Cup = Value<'medalEntity', 'cp_medalCup'>;
 
-const LANG = { upgrade: 102, activate: 157, opensAt: 171, noCup: 1041, locked: 1044 };
 const SLOTS = [0, 1, 2] as const;
 const FIRST_BORDER = 4;
 
@@ -58,8 +58,8 @@ export class MedalCup extends MedalCupUI {
     this.m_div_CurProp.innerHTML = propertyLines(totalProp, 301);
     this.m_txt_MedalLv.text = curCupInfo
       ? cellText(curCupInfo[t_collector_name], curLv)
-      : getLang(LANG.noCup);
-    this.m_btn_Upgrade.label = getLang(curCupInfo ? LANG.upgrade : LANG.activate);
+      : getLang(Lang.inactive);
+    this.m_btn_Upgrade.label = getLang(curCupInfo ? Lang.upgrade : Lang.activate);
     if (curCupInfo) this.showCup(curCupInfo);
     const goal = nextCupInfo?.[t_collector_exp] ?? 0;
     this.m_grp_Need.visible = this.m_div_nextProp.visible = !!nextCupInfo;
@@ -89,13 +89,13 @@ export class MedalCup extends MedalCupUI {
       ...describe({ skillCfg }),
       bg: border(FIRST_BORDER + slot),
       icon: pictureOf(collectorCfg),
-      cond: getLang(LANG.opensAt, from),
+      cond: getLang(Lang.cupOpensAt, from),
       open: curLv >= from,
       touch: false,
     };
     this[`m_grp_Cup${slot}`].gray = !cell.open;
     this[`m_img_Cup${slot}`].skin = cell.icon;
-    this[`m_txt_Cup${slot}`].text = isNamed ? cell.name : getLang(LANG.locked, from);
+    this[`m_txt_Cup${slot}`].text = isNamed ? cell.name : getLang(Lang.opensAtLevel, from);
     this[`m_ani_Cup${slot}`].visible = isNamed;
     return cell;
   }

@@ -2,6 +2,7 @@ import { newDate } from '../../core/base/serverClock';
 import { exeCmd, getEntityInfo } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
 import { ResType } from '../../defs/consts/resources';
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/medalEntity';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { screens } from '../../defs/screens/screens';
@@ -14,7 +15,6 @@ import { MedalItemUI } from '../../ui/zel';
 import type { DotPair } from '../../widgets/controls/rows';
 import { countDown, stopCountDown } from '../../widgets/text/countDown';
 
-const LANG = { score: 1045, level: 1047, strengthen: 1048, highest: 1049, combat: 3004 };
 const DOT = [105, -5] as const;
 
 /** A title in the player's list. */
@@ -34,11 +34,11 @@ export class MedalItem extends MedalItemUI {
     stopCountDown(this.m_txt_MedalScore);
     this.m_btn_Active.visible = !isActive;
     this.m_btn_Strength.visible = this.m_img_Strength.visible = isActive;
-    this.m_btn_Strength.label = getLang(isMax ? LANG.highest : LANG.strengthen);
-    this.m_txt_MedalCombat.text = getLang(LANG.combat, medalCombat);
-    this.m_txt_MedalScore.text = getLang(LANG.score, medalScore);
+    this.m_btn_Strength.label = getLang(isMax ? Lang.titleAtTop : Lang.strengthenTitle);
+    this.m_txt_MedalCombat.text = getLang(Lang.combat, medalCombat);
+    this.m_txt_MedalScore.text = getLang(Lang.score, medalScore);
     this.m_txt_MedalScore.visible = true;
-    this.m_txt_Str.text = getLang(LANG.level, medalLv);
+    this.m_txt_Str.text = getLang(Lang.titleLevel, medalLv);
     this.m_item_Medal.dataChanged(null, new ItemData(itemCfg));
     this.m_img_Medal.skin = getResPath(ResType.rt_medal, medalId);
     if (medalExtra?.[1]) this.countDownTo(medalExtra[1]);

@@ -2,6 +2,7 @@ import type { AnswerTo } from '../../core/model/answers';
 import { exeCmd, getEntityPoint } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
 import { color } from '../../defs/consts/colors';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_MedalEntity } from '../../defs/models/medalEntity';
 import { screens } from '../../defs/screens/screens';
 import type { Pairs } from '../../defs/tables/cells';
@@ -19,10 +20,8 @@ import { styleText } from '../../widgets/text/styleText';
 import { leadOutWhenIdle } from '../guide/checkCloseGuide';
 import { showMedal } from './figure';
 
-const COMBAT = 1051;
-
 const lines = (combat: number, properties: Pairs, ink: number): string =>
-  valueLine(getLang(COMBAT), combat, ink) +
+  valueLine(getLang(Lang.combatWord), combat, ink) +
   properties.map(([id, value]) => valueLine(propName(id), `+${value}`, ink)).join('');
 
 /** Strengthens one title. */

@@ -4,6 +4,7 @@ import type { Value } from '../../core/model/inferred';
 import { Scene } from '../../core/screen/Scene';
 import { color } from '../../defs/consts/colors';
 import { ResType } from '../../defs/consts/resources';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_EmployEntity } from '../../defs/models/employEntity';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
@@ -13,7 +14,6 @@ import { EmployInfoUI } from '../../ui/zel';
 import { tellReady } from '../../widgets/controls/tellReady';
 import { chanceOf, coinPicture, findCells, minutesOf, nameOf, showFind } from './looks';
 
-const LANG = { grade: 1002, minutes: 4011 };
 /** By quality, from 1. */
 const GRADES = ['D', 'C', 'B', 'A', 'S', 'SS'];
 
@@ -37,9 +37,9 @@ export class EmployInfo extends EmployInfoUI {
   set cp_employInfo(candidate: Value<'employEntity', 'cp_employInfo'>) {
     const { id, hero, degree, gold, diamond } = candidate.ep;
     this.diamonds = diamond;
-    this.m_txt_Role.text = `${nameOf(candidate)}(${getLang(LANG.grade, GRADES[id - 1])})`;
+    this.m_txt_Role.text = `${nameOf(candidate)}(${getLang(Lang.grade, GRADES[id - 1])})`;
     this.m_txt_Role.color = color[id] ?? color[1];
-    this.m_txt_Time.text = minutesOf(candidate, LANG.minutes);
+    this.m_txt_Time.text = minutesOf(candidate, Lang.shortMinutes);
     this.m_txt_Rate.text = chanceOf(candidate);
     this.m_txt_Deep.text = `${degree}%`;
     this.m_img_Role.skin = getResPath(ResType.rt_avatar, hero);

@@ -1,12 +1,11 @@
 import { Scene } from '../../core/screen/Scene';
 import { ResFolder, ResType } from '../../defs/consts/resources';
+import * as Lang from '../../defs/lang';
 import { screens } from '../../defs/screens/screens';
 import { getResPath } from '../../defs/util/resPath';
 import type { Candidate } from '../../model/mercenary/hiring';
 import { EmployItemUI } from '../../ui/zel';
 import { chanceOf, minutesOf, nameOf } from './looks';
-
-const MINUTES = 1007;
 
 /** One mercenary in the list. */
 export class EmployItem extends EmployItemUI {
@@ -16,7 +15,7 @@ export class EmployItem extends EmployItemUI {
     const candidate = this.dataSource;
     const { id, hero } = candidate.ep;
     this.m_txt_Name.text = nameOf(candidate);
-    this.m_txt_Time.text = minutesOf(candidate, MINUTES);
+    this.m_txt_Time.text = minutesOf(candidate, Lang.minutes);
     this.m_txt_Rate.text = chanceOf(candidate);
     this.m_img_Title.skin = getResPath(ResType.rt_commRes, `ti_c${id}`, ResFolder.comm2);
     this.m_img_Type.skin = getResPath(ResType.rt_commRes, `ep_q${id}`, ResFolder.ui_left);

@@ -3,6 +3,7 @@ import { callHook } from '../../core/bridge/platform';
 import type { AnswerTo } from '../../core/model/answers';
 import { exeCmd, getEntityInfo, isUnderWay } from '../../core/model/commands';
 import { bindClickEvent } from '../../core/screen/binding';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_EmployEntity } from '../../defs/models/employEntity';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
@@ -14,7 +15,6 @@ import { type Deal, ShuffledBoxes } from '../../widgets/controls/ShuffledBoxes';
 import { amountCell } from '../../widgets/item/amountCell';
 import { backToHall } from './looks';
 
-const LANG = { title: 2005, picksLeft: 2006 };
 const BOXES = [0, 1, 2, 3, 4, 5] as const;
 const EXTRAS = [0, 1, 2] as const;
 /** After the last pick. */
@@ -57,9 +57,9 @@ export class EmploySucc extends EmploySuccUI {
   set cp_employSucc({ eper, maxNum, cfg_t_item: rows, isOpenReward, needGetExtItems }: Spoils) {
     if (needGetExtItems) exeCmd(cmdID.getExtItems);
     this.picksLeft = eper ? Math.max(0, maxNum - eper.reward.length) : 0;
-    this.m_txt_Num.text = getLang(LANG.picksLeft, this.picksLeft);
+    this.m_txt_Num.text = getLang(Lang.picksLeft, this.picksLeft);
     if (!eper) return;
-    this.m_txt_Title.text = getLang(LANG.title, maxNum);
+    this.m_txt_Title.text = getLang(Lang.pickRewards, maxNum);
     callHook('fixed_EmploySucc', this, getLang);
     if (!isOpenReward) this.layOut(eper, rows);
   }

@@ -2,6 +2,7 @@ import { Game } from '../../core/app/Game';
 import { exeCmd, getEntityInfo, getEntityPoint } from '../../core/model/commands';
 import { CommonState as state } from '../../defs/consts/states';
 import { GameEvent } from '../../defs/enums/app';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_NobleEntity } from '../../defs/models/nobleEntity';
 import { LinkMainId } from '../../defs/screens/links';
 import { screens } from '../../defs/screens/screens';
@@ -12,7 +13,6 @@ import { NobleUI } from '../../ui/zel';
 import { hangDots } from '../../widgets/controls/redDots';
 import { buyGift, claimGift, offerItemTips, showGifts } from './gifts';
 
-const LANG = { points: 3271, pointPrice: 2075, buy: 2021, claim: 3071, unreached: 2076 };
 const TURNING = 200;
 
 /** The player's noble rank, and the gifts of every level, a page for each. */
@@ -53,11 +53,11 @@ export class Noble extends NobleUI {
   }: NobleInfo) {
     this.m_grp_BarPoint.visible = isActive;
     this.m_txt_AccPoint.visible = this.m_btn_Join.visible = !isActive;
-    this.m_txt_AccPoint.text = getLang(LANG.points, noblePoint);
+    this.m_txt_AccPoint.text = getLang(Lang.noblePoints, noblePoint);
     this.m_txt_Lv.text = nobleLv;
     this.m_txt_Point.text = `${noblePoint}/${targetPoint}`;
     this.m_bar_Point.value = isActive ? noblePoint / targetPoint : 0;
-    this.m_txt_AddPrice.text = getLang(LANG.pointPrice, addPrice);
+    this.m_txt_AddPrice.text = getLang(Lang.noblePointPrice, addPrice);
     this.m_txt_JoinPrice.text = joinPrice;
     this.m_limitLv = limitLv;
     this.m_list_Banner.array = Array.from({ length: limitLv }, (_, i) => i);
@@ -79,10 +79,10 @@ export class Noble extends NobleUI {
     showGifts(this, gift);
     this.m_txt_WelfareLv.text = levelText(nobleLv);
     this.m_btn_Buy.label = getLang(
-      discountState === state.noble_reward_unreached ? LANG.unreached : LANG.buy,
+      discountState === state.noble_reward_unreached ? Lang.nobleUnreached : Lang.buy,
     );
     this.m_btn_Receive.label = getLang(
-      dailyState === state.noble_reward_unreached ? LANG.unreached : LANG.claim,
+      dailyState === state.noble_reward_unreached ? Lang.nobleUnreached : Lang.claim,
     );
     this.m_txt_highlv.visible = dailyState === state.noble_reward_higher;
     getEntityPoint(['rd_nobleGroup1'], [{ nobleLv }]);

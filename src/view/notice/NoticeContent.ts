@@ -1,5 +1,6 @@
 import type { Notice } from '../../core/login/NoticeEntity';
 import { noticeIconTypeKey as kind } from '../../defs/enums/mail';
+import * as Lang from '../../defs/lang';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
@@ -7,7 +8,6 @@ import { NoticeContentUI } from '../../ui/zel';
 
 const field = dsConsts.NoticeEntity;
 
-const TITLE = { logon: 3145, other: 3146 };
 const PICTURES: Readonly<Record<number, string | undefined>> = {
   [kind.logon]: 'ui_bg/ico_notice_t_1.png',
   [kind.activity]: 'ui_bg/ico_notice_t_2.png',
@@ -24,7 +24,7 @@ export class NoticeContent extends NoticeContentUI {
       return;
     }
     const type = first[field.iconType];
-    this.m_txt_Title.text = getLang(type === kind.logon ? TITLE.logon : TITLE.other);
+    this.m_txt_Title.text = getLang(type === kind.logon ? Lang.loginNotice : Lang.noticeBoard);
     this.m_img_Title.skin = PICTURES[type] ?? '';
     this.m_txt_Notice.text =
       type === kind.crossClo

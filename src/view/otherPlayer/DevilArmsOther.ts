@@ -1,4 +1,5 @@
 import { getEntityInfo } from '../../core/model/commands';
+import * as Lang from '../../defs/lang';
 import { prop_EnemyManagerEntity } from '../../defs/models/enemyManagerEntity';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
@@ -6,7 +7,6 @@ import { type ArmsInfo, type DevilArm, energyOf } from '../../model/devilArms/wo
 import { DevilArmsOtherUI } from '../../ui/otherPlayer';
 import { ArmsStage } from '../devilArms/ArmsStage';
 
-const LANG = { energy: 2099 };
 const MOST_ROWS = 8;
 
 /** The devil arms of another player. */
@@ -33,6 +33,6 @@ export class DevilArmsOther extends DevilArmsOtherUI {
 
   set cp_devilArmsInfo(info: ArmsInfo) {
     this.m_stage.show(info);
-    this.m_txt_Energy.text = getLang(LANG.energy, energyOf(info.armsData[2]));
+    this.m_txt_Energy.text = getLang(Lang.devilEnergy, energyOf(info.armsData[2]));
   }
 }

@@ -2,6 +2,7 @@ import { RichText } from '../../platform/controls/RichText';
 import { getEntityInfo } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
 import { ResType } from '../../defs/consts/resources';
+import * as Lang from '../../defs/lang';
 import { prop_EnemyManagerEntity } from '../../defs/models/enemyManagerEntity';
 import { screens } from '../../defs/screens/screens';
 import type { Row } from '../../defs/tables/access';
@@ -39,16 +40,6 @@ import { span } from '../../rules/text/spans';
 import { EquipDetailOtherUI } from '../../ui/otherPlayer';
 import { isWorn } from '../hero/portrait';
 
-const LANG = {
-  gain: 25,
-  level: 32,
-  noGem: 1041,
-  strength: 4025,
-  stars: 4026,
-  base: 4027,
-  breaks: 4028,
-  gems: 4029,
-};
 const Ink = { heading: 301, gain: 352, value: 302, percentage: 204, gem: 103 };
 const STYLE = 45;
 
@@ -77,7 +68,8 @@ function ownLines({ equipCfg, equipData }: Detail): string[] {
 const gemLines = (gem: Row<'c_gem'>): string[] =>
   SOCKETS.map(([picture, name, args, property, worth]) => {
     const value = gem[worth] ?? 0;
-    const effect = value > 0 ? getLang(LANG.gain, propName(gem[property] ?? 0), value) : getLang(LANG.noGem);
+    const effect =
+      value > 0 ? getLang(Lang.propertyGain, propName(gem[property] ?? 0), value) : getLang(Lang.inactive);
     const icon = `<img src="${getResPath(ResType.rt_gemIcon, gem[picture] ?? 0)}" width="30" height="30"/>`;
     return `${icon}${span(`${cellText(gem[name], gem[args])}  ${effect}`, value > 0 ? Ink.gem : Ink.gain)}<br>`;
   });
@@ -86,17 +78,17 @@ function detailText(piece: Detail): string {
   const { starTop, gemCfg } = piece;
   return [
     ...ownLines(piece),
-    heading(LANG.strength, piece.strLvl),
+    heading(Lang.strengthLevel, piece.strLvl),
     gain(propName(piece.strPropKey ?? 0), piece.strPropValue),
-    heading(LANG.stars, piece.starLvl),
-    gain(getLang(LANG.base), `${piece.starPropValue}%`),
+    heading(Lang.starLevel, piece.starLvl),
+    gain(getLang(Lang.baseProperties), `${piece.starPropValue}%`),
     ...(starTop > 0
       ? [
-          heading(LANG.breaks, getLang(LANG.level, starTop)),
+          heading(Lang.breakLevelHeading, getLang(Lang.level, starTop)),
           gain(propName(piece.starTopPropKey ?? 0), piece.starTopPropValue),
         ]
       : []),
-    heading(LANG.gems),
+    heading(Lang.gemsSet),
     ...(gemCfg ? gemLines(gemCfg) : []),
   ].join('');
 }

@@ -2,6 +2,7 @@ import { getEntityInfo } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
 import { Scene } from '../../core/screen/Scene';
 import { CommonState } from '../../defs/consts/states';
+import * as Lang from '../../defs/lang';
 import { prop_EnemyManagerEntity } from '../../defs/models/enemyManagerEntity';
 import { screens } from '../../defs/screens/screens';
 import { t_hero_name } from '../../defs/tables/columns';
@@ -10,7 +11,6 @@ import { cellText } from '../../rules/text/cellText';
 import { HeroMenuOtherUI } from '../../ui/otherPlayer';
 import { followScreens } from '../../widgets/controls/followScreens';
 
-const LANG = { combat: 1051 };
 const HEADER = 6;
 const PLACES = [0, 1, 2, 3] as const;
 
@@ -38,6 +38,6 @@ export class HeroMenuOther extends HeroMenuOtherUI {
     for (const place of PLACES) this[`m_heroItem${place}`].dataChanged(heroList[place]);
     if (curHero.state !== CommonState.hero_normal) return;
     this.m_txt_Name.text = cellText(curHero.heroCfg?.[t_hero_name]);
-    this.m_txt_Combat.text = `${getLang(LANG.combat)}  ${curHero.combat}`;
+    this.m_txt_Combat.text = `${getLang(Lang.combatWord)}  ${curHero.combat}`;
   }
 }

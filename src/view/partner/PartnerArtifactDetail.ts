@@ -2,6 +2,7 @@ import { Timeline } from '../../platform/clock/Timeline';
 import { ResType } from '../../defs/consts/resources';
 import { CommonState } from '../../defs/consts/states';
 import { Action, Direction } from '../../defs/enums/world';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
 import { screens } from '../../defs/screens/screens';
 import type { Row } from '../../defs/tables/access';
@@ -28,16 +29,6 @@ import { showCost } from '../../widgets/controls/costLine';
 import { hangDots } from '../../widgets/controls/redDots';
 import { listProperties, partnerName } from './partnerLooks';
 
-const LANG = {
-  owner: 85,
-  level: 86,
-  nextLevel: 87,
-  inactive: 88,
-  activating: 89,
-  raising: 1087,
-  tryOn: 2134,
-  wear: 2135,
-};
 const FLOAT = { y: 16, ms: 2000 };
 const NEXT_COLOUR = 103;
 const COST_SIZE = 40;
@@ -91,9 +82,9 @@ export class PartnerArtifactDetail extends PartnerArtifactDetailUI {
     const { aid, artCfg, heroCfg, state, isMax, needItems } = (this.m_data = page);
     const isActive = isActivated(page);
     this.preview(page, state === CommonState.arms_wear);
-    this.m_txt_HeroName.text = getLang(LANG.owner, partnerName(heroCfg));
+    this.m_txt_HeroName.text = getLang(Lang.artifactOf, partnerName(heroCfg));
     this.m_img_Name.skin = getResPath(ResType.rt_artifactName, artCfg[t_heroArms_iconId] ?? 0);
-    this.m_btn_Equip.label = getLang(isActive ? LANG.wear : LANG.tryOn);
+    this.m_btn_Equip.label = getLang(isActive ? Lang.putOn : Lang.tryOn);
     this.m_btn_Active.visible = state === CommonState.arms_disactive;
     this.m_btn_Upgrade.visible = isActive;
     this.m_btn_Upgrade.disabled = isMax;
@@ -103,7 +94,7 @@ export class PartnerArtifactDetail extends PartnerArtifactDetailUI {
 
     const [need] = Object.values(needItems?.items ?? {});
     this.m_grp_Cost.visible = !isMax;
-    this.m_txt_CostTitle.text = getLang(isActive ? LANG.raising : LANG.activating);
+    this.m_txt_CostTitle.text = getLang(isActive ? Lang.upgradeCost : Lang.activationCost);
     if (need) {
       showCost(this.m_img_CostItem, this.m_txt_AllItem, this.m_txt_CostItem, need, COST_SIZE);
       this.m_txt_CostName.text = itemName(need.itemCfg);
@@ -112,10 +103,10 @@ export class PartnerArtifactDetail extends PartnerArtifactDetailUI {
   }
 
   private showLevels({ curArtLvCfg: now, nextArtLvCfg: next, isMax }: ArtifactPage): void {
-    this.m_txt_CurLv.text = now ? getLang(LANG.level, now[t_heroArmsLvl_lvl]) : getLang(LANG.inactive);
+    this.m_txt_CurLv.text = now ? getLang(Lang.levelNow, now[t_heroArmsLvl_lvl]) : getLang(Lang.notActiveYet);
     this.m_txt_ArtifactNot.visible = !now;
     listProperties(this.m_grp_CurProp, now?.[t_heroArmsLvl_propertys]);
-    this.m_txt_NextLv.text = next ? getLang(LANG.nextLevel, next[t_heroArmsLvl_lvl]) : '';
+    this.m_txt_NextLv.text = next ? getLang(Lang.nextLevel, next[t_heroArmsLvl_lvl]) : '';
     listProperties(this.m_grp_NextProp, next?.[t_heroArmsLvl_propertys], NEXT_COLOUR);
     this.m_txt_Max.visible = isMax;
   }

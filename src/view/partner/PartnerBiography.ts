@@ -3,6 +3,7 @@ import { color } from '../../defs/consts/colors';
 import { ResFolder, ResType } from '../../defs/consts/resources';
 import { CommonState } from '../../defs/consts/states';
 import { cHeroTaskKey } from '../../defs/enums/tasks';
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import {
@@ -34,7 +35,6 @@ import { shake } from './partnerLooks';
 
 type Story = Value<'heroManagerEntity', 'cp_partnerHeroBiography'>;
 
-const LANG = { locked: 111, unwritten: 112, chapter: 181 };
 const Ink = { covered: color[202], open: color[303] };
 const CHAPTERS = [0, 1, 2] as const;
 const {
@@ -53,9 +53,9 @@ const isCovered = (task: BiographyTask | undefined, index: number): boolean =>
   !task || (index > 0 && task.state === LOCKED);
 
 function titleOf(task: BiographyTask | undefined, index: number): string {
-  if (!task) return getLang(LANG.unwritten);
-  if (task.state === LOCKED) return getLang(LANG.locked, index);
-  return getLang(LANG.chapter, index + 1, cellText(task.cfg[t_heroTask_title]));
+  if (!task) return getLang(Lang.biographyUnwritten);
+  if (task.state === LOCKED) return getLang(Lang.biographyLocked, index);
+  return getLang(Lang.chapterTitle, index + 1, cellText(task.cfg[t_heroTask_title]));
 }
 
 function progressText({ cfg, progress, curRebirth, tarRebirth }: BiographyTask): string {

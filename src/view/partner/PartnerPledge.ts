@@ -1,3 +1,4 @@
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { screens } from '../../defs/screens/screens';
 import { t_heroGift_level, t_heroGift_properties, t_heroPledge_level } from '../../defs/tables/columns';
@@ -16,7 +17,6 @@ import { listProperties, UPGRADED } from './partnerLooks';
 
 type Bond = Value<'heroManagerEntity', 'cp_partnerHeroPledge'>;
 
-const LANG = { level: 32 };
 /** A heart that is neither empty nor full keeps this much of each colour. */
 const MARGIN = 30;
 const BESIDE_NEXT = 50;
@@ -41,7 +41,7 @@ export class PartnerPledge extends PartnerPledgeUI {
     this.m_img_Mask.height = (this.m_grp_Pledge.height - 2 * margin) * (1 - fill) + margin;
     this.m_ani_Heart.visible = fill === 1;
     this.m_txt_Active.visible = fill === 1 && !pledgeData.isActive;
-    this.m_txt_Lv.text = getLang(LANG.level, level);
+    this.m_txt_Lv.text = getLang(Lang.level, level);
 
     this.m_txt_Not.visible = !curCfg;
     listProperties(this.m_grp_CurProp, curCfg?.[t_heroGift_properties]);

@@ -1,4 +1,5 @@
 import { color } from '../../defs/consts/colors';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
 import { screens } from '../../defs/screens/screens';
 import { t_heroGift_level, t_heroPledge_level, t_heroPledge_properties } from '../../defs/tables/columns';
@@ -11,7 +12,6 @@ import { showNamedCost } from '../../widgets/controls/namedCost';
 import { hangDots } from '../../widgets/controls/redDots';
 import { listProperties } from './partnerLooks';
 
-const LANG = { needLevel: 113 };
 const Ink = { reached: color[352], lacking: color[204] };
 const COST_SIZE = 35;
 
@@ -40,7 +40,7 @@ export class PledgeDetail extends PledgeDetailUI {
     const isClose = (intimacyData.curCfg?.[t_heroGift_level] ?? 0) >= needed;
     const need = needItems.at(0);
     listProperties(this.m_grp_Prop, pledgeCfg?.[t_heroPledge_properties]);
-    this.m_txt_UnlockLv.text = getLang(LANG.needLevel, needed);
+    this.m_txt_UnlockLv.text = getLang(Lang.needsIntimacy, needed);
     this.m_txt_UnlockLv.color = isClose ? Ink.reached : Ink.lacking;
     this.m_txt_UnlockLv.visible = this.m_grp_Cost.visible = this.m_btn_Active.visible = !isActive;
     this.m_txt_Actived.visible = isActive;

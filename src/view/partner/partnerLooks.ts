@@ -1,6 +1,7 @@
 import { Timeline } from '../../platform/clock/Timeline';
 import type { StageNode } from '../../platform/node/StageNode';
 import { color } from '../../defs/consts/colors';
+import * as Lang from '../../defs/lang';
 import type { Row } from '../../defs/tables/access';
 import type { Pairs } from '../../defs/tables/cells';
 import { t_hero_getDesc, t_hero_getTarget, t_hero_note } from '../../defs/tables/columns';
@@ -9,14 +10,13 @@ import { cellText } from '../../rules/text/cellText';
 import { propName, propValue } from '../../rules/text/properties';
 import { createHBox } from '../../widgets/text/labels';
 
-const LANG = { combat: 3004 };
 const LINE = { size: 24, leading: 10 };
 
 export const UPGRADED = { kind: 4, at: [320, 900] } as const;
 
 export const partnerName = (heroCfg: Row<'t_hero'>): string => cellText(heroCfg[t_hero_note]);
 
-export const combatText = (combat: number): string => getLang(LANG.combat, combat);
+export const combatText = (combat: number): string => getLang(Lang.combat, combat);
 
 export const howToGet = (heroCfg: Row<'t_hero'>): string =>
   cellText(heroCfg[t_hero_getDesc], Number(heroCfg[t_hero_getTarget] ?? 0));

@@ -1,3 +1,4 @@
+import * as Lang from '../../defs/lang';
 import { getStyle } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
 import { Game } from '../../core/app/Game';
@@ -5,7 +6,6 @@ import { passiveSkill } from '../../rules/text/passiveSkill';
 import type { PetPage, PetSkill } from '../../model/pet/pages';
 import { AchieveSkillItemUI } from '../../ui/zel';
 
-const LANG = { tinted: 1029, active: 1030, effect: 1032, atStar: 1064 };
 const Ink = { name: '#5c411f', active: '#53C253', resting: '#9e9a9a' };
 const STYLE = 46;
 const TEXT_WIDTH = 370;
@@ -27,10 +27,10 @@ export class GiftSkill extends AchieveSkillItemUI {
     const { star, skillCfg, petData } = this.dataSource;
     const isActive = petData[4]?.[star + 1] !== undefined;
     const { name, desc, icon } = passiveSkill(skillCfg);
-    const plain = (text: string) => getLang(LANG.tinted, isActive ? Ink.name : Ink.resting, text);
-    const marked = (text: string) => getLang(LANG.tinted, isActive ? Ink.active : Ink.resting, text);
-    const state = isActive ? getLang(LANG.active) : getLang(LANG.atStar, star + 1);
-    this.m_div_Desc.innerHTML = `${plain(name)}${marked(state)}<br>${plain(getLang(LANG.effect))}${marked(desc)}`;
+    const plain = (text: string) => getLang(Lang.tinted, isActive ? Ink.name : Ink.resting, text);
+    const marked = (text: string) => getLang(Lang.tinted, isActive ? Ink.active : Ink.resting, text);
+    const state = isActive ? getLang(Lang.active) : getLang(Lang.activeAtStar, star + 1);
+    this.m_div_Desc.innerHTML = `${plain(name)}${marked(state)}<br>${plain(getLang(Lang.effect))}${marked(desc)}`;
     this.m_img_Icon.skin = icon;
   }
 }

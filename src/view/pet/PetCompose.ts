@@ -1,3 +1,4 @@
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/heroTalismanEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { screens } from '../../defs/screens/screens';
@@ -15,7 +16,6 @@ import { showUpAni } from '../../widgets/anim/showUpAni';
 import { noteWhenEmpty } from '../../widgets/controls/emptyNote';
 import { petCell } from './petLooks';
 
-const LANG = { needTwo: 158, noneLeft: 6002 };
 const SLOTS = [0, 1] as const;
 const SUCCESS = 1;
 const EFFECT_AT = [320, 627] as const;
@@ -69,13 +69,13 @@ export class PetCompose extends PetComposeUI {
     this.m_list_Compose.selectedIndex = -1;
     if (free === undefined) return;
     if (this.leftOf(pet) > 0) this.choose(free, pet);
-    else Game.instance.msgBox(getLang(LANG.noneLeft));
+    else Game.instance.msgBox(getLang(Lang.noSuchPetLeft));
   }
 
   onClickCompose(): void {
     const [one, other] = this.m_choosePet;
     if (one && other) exeCmd(cmdID.talismanConpound, { trumpId1: one.itemId, trumpId2: other.itemId }, this);
-    else Game.instance.msgBox(getLang(LANG.needTwo));
+    else Game.instance.msgBox(getLang(Lang.petsNeedTwo));
   }
 
   on_cmd_heroTalisman_talismanConpound(answer: AnswerTo<'cmd_heroTalisman_talismanConpound'>): void {

@@ -1,4 +1,5 @@
 import { clock } from '../../platform/clock/Clock';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_HeroTalismanEntity } from '../../defs/models/heroTalismanEntity';
 import { screens } from '../../defs/screens/screens';
 import type { NeedItem } from '../../defs/util/items';
@@ -13,7 +14,6 @@ import { hangDots } from '../../widgets/controls/redDots';
 import { showProperties } from './petLooks';
 import { findTreat, petPage, PROPERTY_INK, Treat } from './petPage';
 
-const LANG = { chance: 1065 };
 const Ink = { rise: '#51ff7e', drop: '#fc64dd' };
 const Effect = { success: 1, failure: 2 } as const;
 const EFFECT_AT = [320, 958] as const;
@@ -48,7 +48,7 @@ export class PetFeed extends petPage(PetFeedUI, 'cp_petRefine') {
     this.m_txt_CurPer.text = `${Math.trunc(aptitude / 10)}%`;
     this.m_bar_Zizhi.value = Math.min(1, aptitude / maxZiZhi);
     this.m_txt_BarLabel.text = `${aptitude}/${maxZiZhi}`;
-    this.m_txt_UpPer.text = getLang(LANG.chance, Math.min(100, pet.upPer));
+    this.m_txt_UpPer.text = getLang(Lang.successChance, Math.min(100, pet.upPer));
     this.m_txt_Diamond.text = pet.guardDiamond;
     showProperties([this.m_div_Prop], pet.petProp, PROPERTY_INK);
     showNamedCost([this.m_img_Cost, this.m_txt_CostName, this.m_txt_CostNum], need);

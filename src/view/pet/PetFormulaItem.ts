@@ -1,4 +1,5 @@
 import { ResFolder, ResType } from '../../defs/consts/resources';
+import * as Lang from '../../defs/lang';
 import { t_talismanConpound_showCfg, t_talismanConpound_successPro } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
@@ -7,12 +8,10 @@ import type { PetFormula } from '../../model/pet/composing';
 import { PetFormulaItemUI } from '../../ui/zel';
 import { petCell } from './petLooks';
 
-const LANG = { secret: 159, chance: 160 };
-
 const secretCell = (): ItemData =>
   Object.assign(new ItemData(), {
     m_bg: getResPath(ResType.rt_commRes, 'qu_mark1', ResFolder.comm2),
-    m_des3: getLang(LANG.secret),
+    m_des3: getLang(Lang.secretPet),
   });
 
 export class PetFormulaItem extends PetFormulaItemUI {
@@ -28,6 +27,6 @@ export class PetFormulaItem extends PetFormulaItemUI {
         isShown ? petCell({ itemCfg, petCfg }, true) : secretCell(),
       );
     }
-    this.m_txt_Rate.text = getLang(LANG.chance, (composeCfg[t_talismanConpound_successPro] ?? 0) / 100);
+    this.m_txt_Rate.text = getLang(Lang.petChance, (composeCfg[t_talismanConpound_successPro] ?? 0) / 100);
   }
 }

@@ -1,6 +1,7 @@
 import { getEntityInfo } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
 import { ResType } from '../../defs/consts/resources';
+import * as Lang from '../../defs/lang';
 import { prop_HeroTalismanEntity } from '../../defs/models/heroTalismanEntity';
 import { screens } from '../../defs/screens/screens';
 import {
@@ -19,7 +20,7 @@ import { createUIAnime } from '../../widgets/anim/createUIAnime';
 import { tellReady } from '../../widgets/controls/tellReady';
 
 /** By job, from 1. */
-const JOBS = [3139, 3140, 3141, 3142];
+const JOBS = [Lang.swordsmanPet, Lang.magePet, Lang.archerPet, Lang.knightPet];
 
 /** Shows a pet that the player has just won. */
 export class PetInfo extends PetInfoUI {

@@ -1,3 +1,4 @@
+import * as Lang from '../../defs/lang';
 import { t_talismanRes_extraPro, t_talismanRes_name } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import { cellText } from '../../rules/text/cellText';
@@ -7,7 +8,6 @@ import { PetResonanceItemUI } from '../../ui/zel';
 import type { ItemIcon } from '../../widgets/item/ItemIcon';
 import { petCell } from './petLooks';
 
-const LANG = { inactive: 1041 };
 const Ink = { complete: '#53C253', lacking: '#ff4e4e' };
 
 /** Three pets that add something more once a hero has them all. */
@@ -24,7 +24,7 @@ export class PetResonanceItem extends PetResonanceItemUI {
       cell.m_slotLock = flag[place] !== 1;
       (this.m_grp_Item.children[place] as ItemIcon).dataChanged(null, cell);
     });
-    this.m_txt_PropStr.text = `${propName(property ?? 0)}+${value}${isComplete ? '' : `（${getLang(LANG.inactive)}）`}`;
+    this.m_txt_PropStr.text = `${propName(property ?? 0)}+${value}${isComplete ? '' : `（${getLang(Lang.inactive)}）`}`;
     this.m_txt_PropStr.color = isComplete ? Ink.complete : Ink.lacking;
     this.m_ani_Gongming.visible = isComplete;
   }

@@ -1,4 +1,5 @@
 import { heroJob } from '../../defs/enums/labels';
+import * as Lang from '../../defs/lang';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
 import { Scene } from '../../core/screen/Scene';
@@ -9,7 +10,6 @@ import { rarityOf } from '../../model/pet/rows';
 import { PetShowUI } from '../../ui/zel';
 import { levelText, rarityIcon, showFigure, showProperties } from './petLooks';
 
-const LANG = { title: 1058, combat: 1059, pets: 1060, groups: 1061, skills: 1062 };
 const VALUE_INK = '#52A716';
 
 const NOTHING = Object.fromEntries(FLAT_PROPERTIES.map((id) => [id, 0]));
@@ -26,11 +26,11 @@ export class PetShow extends PetShowUI {
       this.m_img_Rare.skin = rarityIcon(rarityOf({ petCfg }));
       showFigure(this.m_ani_Pet, { petCfg });
     }
-    this.m_txt_PropTitle.text = getLang(LANG.title, jobName);
-    this.m_txt_Combat.text = getLang(LANG.combat, jobName, combat);
-    this.m_txt_GiftNum.text = getLang(LANG.pets, pets);
-    this.m_txt_GongMingNum.text = getLang(LANG.groups, groups);
-    this.m_txt_SkillNum.text = getLang(LANG.skills, skills);
+    this.m_txt_PropTitle.text = getLang(Lang.petsOf, jobName);
+    this.m_txt_Combat.text = getLang(Lang.petCombatOf, jobName, combat);
+    this.m_txt_GiftNum.text = getLang(Lang.petCount, pets);
+    this.m_txt_GongMingNum.text = getLang(Lang.petGroupCount, groups);
+    this.m_txt_SkillNum.text = getLang(Lang.petSkillCount, skills);
     showProperties([this.m_div_PropLeft, this.m_div_PropRight], pets > 0 ? properties : NOTHING, VALUE_INK);
   }
 

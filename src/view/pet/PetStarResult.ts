@@ -1,3 +1,4 @@
+import * as Lang from '../../defs/lang';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
 import { passiveSkill } from '../../rules/text/passiveSkill';
@@ -15,15 +16,13 @@ interface StarResult {
   nextMax: number;
 }
 
-const LANG = { stars: 1072 };
-
 /** What a pet's new star has brought. */
 export class PetStarResult extends PetStarResultUI {
   static url = screens.PetStarResult.url;
 
   override onOpened({ curStar, nextStar, isSuccess, noSkill, skillInfo, curMax, nextMax }: StarResult): void {
-    this.m_txt_CurStar.text = getLang(LANG.stars, curStar);
-    this.m_txt_NextStar.text = getLang(LANG.stars, nextStar);
+    this.m_txt_CurStar.text = getLang(Lang.stars, curStar);
+    this.m_txt_NextStar.text = getLang(Lang.stars, nextStar);
     this.m_txt_CurZiZhi.text = curMax;
     this.m_txt_NextZiZhi.text = nextMax;
     this.m_txt_NoSkill.visible = noSkill;

@@ -1,3 +1,4 @@
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_HeroTalismanEntity } from '../../defs/models/heroTalismanEntity';
 import { screens } from '../../defs/screens/screens';
 import { t_talismanLvl_starLimit } from '../../defs/tables/columns';
@@ -12,7 +13,6 @@ import { hangDots } from '../../widgets/controls/redDots';
 import { levelText, showProperties } from './petLooks';
 import { findTreat, petPage, PROPERTY_INK, Treat } from './petPage';
 
-const LANG = { nextStarAt: 1068, lastStar: 1069 };
 const NEXT_INK = '#029cd5';
 const RAISED = 4;
 const EFFECT_AT = [320, 930] as const;
@@ -42,8 +42,8 @@ export class PetStrength extends petPage(PetStrengthUI, 'cp_petLvUp') {
     this.m_txt_NextLimitStar.text = limit + 1;
     this.m_txt_NextLimitStar.visible = nextStarLv !== undefined;
     this.m_txt_NextOpen.text = nextStarLv
-      ? getLang(LANG.nextStarAt, nextStarLv % LEVELS)
-      : getLang(LANG.lastStar);
+      ? getLang(Lang.moreStarsAtLevel, nextStarLv % LEVELS)
+      : getLang(Lang.petStarLimitAtTop);
 
     const next = [this.m_grp_Next, this.m_img_Tri, this.m_grp_Need, this.m_btn_Upgrade, this.m_img_Upgrade];
     for (const part of next) part.visible = nextPetProp !== undefined;

@@ -1,3 +1,4 @@
+import * as Lang from '../../defs/lang';
 import { prop_ActivityEntity } from '../../defs/models/activityEntity';
 import { cmdID, prop_HeroTalismanEntity } from '../../defs/models/heroTalismanEntity';
 import { screens } from '../../defs/screens/screens';
@@ -17,7 +18,6 @@ import { findTreat, petPage, Treat } from './petPage';
 
 type StarUp = Value<'heroTalismanEntity', 'cp_petStarUp'>;
 
-const LANG = { chance: 1065, topStar: 1070, needLevel: 1071 };
 const BADGE_AT = [0, -34] as const;
 
 /** Gives a pet a further star, or clears its stars for a new try at their skills. */
@@ -40,7 +40,7 @@ export class PetUpStar extends petPage(PetUpStarUI, 'cp_petStarUp') {
     this.m_lastStarData = pet;
     this.showPet(pet, this.m_txt_Name, this.m_txt_ZiZhi, 'rd_petUpStar');
     this.m_txt_Success.visible = successRate !== 0;
-    this.m_txt_Success.text = getLang(LANG.chance, successRate / 100);
+    this.m_txt_Success.text = getLang(Lang.successChance, successRate / 100);
     this.m_txt_LimitPotential.text = pet.maxZiZhi;
     this.m_list_Skill.array = skillRows(pet);
 
@@ -54,8 +54,8 @@ export class PetUpStar extends petPage(PetUpStarUI, 'cp_petStarUp') {
 
   private obstacleOf({ isMax, petData: [, , star], petLvCfg, nextNeedLvCfg }: StarUp): string {
     if (!isMax && star < (petLvCfg?.[t_talismanLvl_starLimit] ?? 0)) return '';
-    if (isMax || !nextNeedLvCfg) return getLang(LANG.topStar);
-    return getLang(LANG.needLevel, nextNeedLvCfg[t_talismanLvl_id] - this.m_petId, star + 1);
+    if (isMax || !nextNeedLvCfg) return getLang(Lang.petStarsAtTop);
+    return getLang(Lang.petStarNeedsLevel, nextNeedLvCfg[t_talismanLvl_id] - this.m_petId, star + 1);
   }
 
   set cp_dropBuff({ petUpStar }: { petUpStar?: number }) {

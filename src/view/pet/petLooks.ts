@@ -2,6 +2,7 @@ import type { Animation } from '../../widgets/anim/Animation';
 import type { RichText } from '../../platform/controls/RichText';
 import { ResType } from '../../defs/consts/resources';
 import { heroPropKey } from '../../defs/enums/heroes';
+import * as Lang from '../../defs/lang';
 import { t_talisman_iconId } from '../../defs/tables/columns';
 import { getStyle } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
@@ -12,11 +13,10 @@ import { propName } from '../../rules/text/properties';
 import type { PetRows } from '../../model/pet/rows';
 import { createUIAnime } from '../../widgets/anim/createUIAnime';
 
-const LANG = { level: 32, property: 1019 };
 const NAME_INK = '#775E41';
 const STYLE = 2;
 
-export const levelText = (level: number | string): string => getLang(LANG.level, level);
+export const levelText = (level: number | string): string => getLang(Lang.level, level);
 
 export const rarityIcon = (grade = 0): string => getResPath(ResType.rt_petRareIcon, grade);
 
@@ -39,7 +39,7 @@ export function showProperties(
 ): void {
   const lines = Object.entries(properties).map(([id, value]) =>
     getLang(
-      LANG.property,
+      Lang.tintedProperty,
       NAME_INK,
       propName(Number(id)),
       ink,

@@ -2,6 +2,7 @@ import type { Animation } from '../../widgets/anim/Animation';
 import type { Label } from '../../platform/controls/Label';
 import type { Picture } from '../../platform/controls/Picture';
 import type { StageNode } from '../../platform/node/StageNode';
+import * as Lang from '../../defs/lang';
 import { getLang } from '../../defs/util/lang';
 import { getEntityInfo, getEntityPoint } from '../../core/model/commands';
 import type { AskedKey } from '../../core/model/dots';
@@ -24,7 +25,6 @@ interface Stage {
 // oxlint-disable-next-line typescript/no-explicit-any -- the form that TypeScript asks of a mixed-in base
 type PageClass = abstract new (...args: any[]) => View & Stage;
 
-const LANG = { aptitude: 1066 };
 const MARKER = { x: 97, step: 40 };
 /** How many of a pet's treats the way to gain them offers. */
 const A_SUPPLY = 2000;
@@ -66,7 +66,7 @@ export function petPage<L extends PageClass>(
       const { itemCfg, petData, skillList } = pet;
       const star = petData[2];
       name.text = itemName(itemCfg);
-      aptitude.text = getLang(LANG.aptitude, petData[1]);
+      aptitude.text = getLang(Lang.petAptitude, petData[1]);
       this.m_img_Rare.skin = rarityIcon(rarityOf(pet));
       lightStars(this.m_grp_Star, star);
       const next = skillList.find((skill) => skill.star >= star);

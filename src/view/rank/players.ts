@@ -1,4 +1,5 @@
 import { ResFolder, ResType } from '../../defs/consts/resources';
+import * as Lang from '../../defs/lang';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
@@ -20,7 +21,7 @@ export function nameLine(row: RankedPlayer, blanks: number): string {
 }
 
 export const combatText = (combat: number | string): string =>
-  getLang(3004, typeof combat === 'number' ? formatByWan(combat) : combat);
+  getLang(Lang.combat, typeof combat === 'number' ? formatByWan(combat) : combat);
 
 /** The first places have a badge, the others their number. */
 export function showPlace(

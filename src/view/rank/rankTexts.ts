@@ -1,6 +1,7 @@
 import { Scene } from '../../core/screen/Scene';
 import { color } from '../../defs/consts/colors';
 import { rankTypeKey } from '../../defs/enums/ranks';
+import * as Lang from '../../defs/lang';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { screens } from '../../defs/screens/screens';
 import { findItems, getItemById, type Row } from '../../defs/tables/access';
@@ -19,19 +20,18 @@ import { cellText } from '../../rules/text/cellText';
 import { formatByWan } from '../../rules/text/numbers';
 
 const row = dsConsts.UserRankEntity;
-const LANG = { guild: 2062, noGuild: 2063, points: 3151 };
 const TIER_COLOURS = [1, 108, 104, 153, 152, 503, 501, 307, 203] as const;
 
 const VALUE_TEXTS: Readonly<Record<number, number>> = {
-  [rankTypeKey.combatRank]: 2055,
-  [rankTypeKey.talismanNumRank]: 2057,
-  [rankTypeKey.medalNumRank]: 2058,
-  [rankTypeKey.normalCopyProgressRank]: 2059,
-  [rankTypeKey.paTaRank]: 2060,
+  [rankTypeKey.combatRank]: Lang.rankCombat,
+  [rankTypeKey.talismanNumRank]: Lang.rankPets,
+  [rankTypeKey.medalNumRank]: Lang.rankTitles,
+  [rankTypeKey.normalCopyProgressRank]: Lang.rankStage,
+  [rankTypeKey.paTaRank]: Lang.rankFloor,
 };
 
 export const guildLine = ({ [row.guildName]: name }: RankedUser): string =>
-  name ? getLang(LANG.guild, name) : getLang(LANG.noGuild);
+  name ? getLang(Lang.guildOf, name) : getLang(Lang.withoutGuild);
 
 /** The points of all stars of the tier, with those towards the next one. */
 function pointsInTier(step: Row<'t_achieve'>, points = 0): number {
@@ -65,7 +65,7 @@ export function showRankValue(label: Label, beside: Label, rankType: number, ran
   label.text = cellText(step?.[t_achieve_name]);
   // The first tier is white, which paper would swallow.
   label.color = tier === 0 ? own : color[TIER_COLOURS[Math.min(tier, TIER_COLOURS.length - 1)]];
-  beside.text = getLang(LANG.points, step ? pointsInTier(step, ranked[row.pkWinCount]) : 0);
+  beside.text = getLang(Lang.achievementPoints, step ? pointsInTier(step, ranked[row.pkWinCount]) : 0);
 }
 
 export const showHeroesOf = ({ [row.userId]: userId }: RankedUser): void =>

@@ -2,6 +2,7 @@ import { Game } from '../../core/app/Game';
 import { Scene } from '../../core/screen/Scene';
 import { color } from '../../defs/consts/colors';
 import { CommonState } from '../../defs/consts/states';
+import * as Lang from '../../defs/lang';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { screens } from '../../defs/screens/screens';
 import { t_item_id } from '../../defs/tables/columns';
@@ -15,7 +16,6 @@ import { itemColour, itemName } from '../../rules/text/cellText';
 import { TeamBriberyItemUI } from '../../ui/zel';
 import type { Marked } from '../../widgets/controls/rows';
 
-const LANG = { held: 1012, left: 1014 };
 const STYLE = 37;
 const WIDTH = 150;
 
@@ -33,9 +33,9 @@ export class TeamBriberyItem extends TeamBriberyItemUI {
     this.m_item_Wine.dataChanged(null, new ItemData(itemInfo));
     this.m_txt_Name.text = itemName(itemInfo);
     this.m_txt_Name.color = itemColour(itemInfo);
-    this.m_txt_Num.text = getLang(LANG.held, itemNum);
+    this.m_txt_Num.text = getLang(Lang.held, itemNum);
     this.m_div_Tips.visible = index > 0;
-    this.m_div_Tips.innerHTML = getLang(LANG.left, color[103], leftBuyNum);
+    this.m_div_Tips.innerHTML = getLang(Lang.briberyLeft, color[103], leftBuyNum);
     this.m_btn_Use.visible = itemNum > 0;
     this.m_btn_Buy.visible = itemNum <= 0;
     this.setupRedPoint(dot.rd_default1, isMarked);

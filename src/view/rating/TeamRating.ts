@@ -2,6 +2,7 @@ import { Game } from '../../core/app/Game';
 import type { AnswerTo } from '../../core/model/answers';
 import { exeCmd, getEntityPoint } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_RebirthEntity } from '../../defs/models/rebirthEntity';
 import { screens } from '../../defs/screens/screens';
 import { t_rebirth_exp } from '../../defs/tables/columns';
@@ -14,7 +15,6 @@ import { hangDots } from '../../widgets/controls/redDots';
 import { tellReady } from '../../widgets/controls/tellReady';
 import { bonusLines, COLOUR, gradeText, infoLines } from './ratingTexts';
 
-const AT_THE_TOP = 1011;
 const BONUS_STYLE = 5;
 const INFO = { width: 380, twoLines: { y: 780, style: 3 }, threeLines: { y: 770, style: 4 } };
 
@@ -56,7 +56,7 @@ export class TeamRating extends TeamRatingUI {
   private showTop(): void {
     this.m_grp_Left.visible = false;
     this.m_grp_Right.centerX = 0;
-    this.m_txt_Exp.text = getLang(AT_THE_TOP);
+    this.m_txt_Exp.text = getLang(Lang.atTop);
     this.m_bar_Exp.value = 1;
     this.m_btn_Buy.disabled = this.m_btn_Up.gray = true;
   }

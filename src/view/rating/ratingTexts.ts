@@ -1,5 +1,6 @@
 import { color } from '../../defs/consts/colors';
 import { heroPropKey as prop } from '../../defs/enums/heroes';
+import * as Lang from '../../defs/lang';
 import { namedCell, type Row } from '../../defs/tables/access';
 import { t_rebirth_attackScale, t_rebirth_maxHpScale, t_rebirth_name } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
@@ -9,17 +10,16 @@ import { RATING_BONUSES } from '../../rules/titles';
 
 type Rating = Row<'t_rebirth'>;
 
-const LANG = { grade: 1002, now: 1003, next: 1004, share: 1013, property: 1019 };
 export const COLOUR = { name: color[352], now: color[302], next: color[102] };
 
 export const gradeText = (rating: Rating | null): string =>
-  getLang(LANG.grade, rating?.[t_rebirth_name] ?? 'D');
+  getLang(Lang.grade, rating?.[t_rebirth_name] ?? 'D');
 
 /** The eight flat bonuses, a line each. */
 export const bonusLines = (rating: Rating | null, colour: string): string =>
   RATING_BONUSES.map((name) => {
     const value = (rating && namedCell('t_rebirth', rating, name)) ?? 0;
-    return getLang(LANG.property, COLOUR.name, propName(prop[name]), colour, value);
+    return getLang(Lang.tintedProperty, COLOUR.name, propName(prop[name]), colour, value);
   }).join('<br />');
 
 /** The two bonuses in percent; the colour may take in their names too. */
@@ -31,8 +31,8 @@ function shares(rating: Rating, colour: string, coloursNames = false): string {
   return both
     .map(([id, value = 0]) =>
       coloursNames
-        ? getLang(LANG.share, colour, `${propName(id)}${value / 100}`)
-        : propName(id) + getLang(LANG.share, colour, value / 100),
+        ? getLang(Lang.tintedShare, colour, `${propName(id)}${value / 100}`)
+        : propName(id) + getLang(Lang.tintedShare, colour, value / 100),
     )
     .join('，');
 }
@@ -40,7 +40,7 @@ function shares(rating: Rating, colour: string, coloursNames = false): string {
 /** The grade, what it brings, and what the next one will. */
 export const infoLines = ({ curRebirth: now, nextRebirth: next }: RatingInfo): string =>
   [
-    getLang(LANG.now, gradeText(now)),
+    getLang(Lang.ratingNow, gradeText(now)),
     ...(now ? [shares(now, COLOUR.now)] : []),
-    ...(next ? [getLang(LANG.next) + shares(next, COLOUR.next, now !== null)] : []),
+    ...(next ? [getLang(Lang.ratingNext) + shares(next, COLOUR.next, now !== null)] : []),
   ].join('<br />');

@@ -1,6 +1,7 @@
 import { callHook, platform } from '../../core/bridge/platform';
 import { exeCmd } from '../../core/model/commands';
 import { ResType } from '../../defs/consts/resources';
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/rechargeEntity';
 import {
   c_recharge_desc,
@@ -14,8 +15,6 @@ import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
 import { type ChannelPrice, channelPriceOf, type RechargeOffer } from '../../model/recharge/offers';
 import { StoreDiamondItemUI } from '../../ui/zel';
-
-const PRICE = 2097;
 
 /** A pack of diamonds. */
 export class StoreDiamondItem extends StoreDiamondItemUI {
@@ -39,7 +38,8 @@ export class StoreDiamondItem extends StoreDiamondItemUI {
     this.m_img_Icon.skin = getResPath(ResType.rt_itemIcon, itemCfg?.[t_item_iconId] ?? 0);
     this.m_grp_Tag.visible = Boolean(tag);
     if (tag) this.m_txt_Tag.text = getLang(tag, [pack[c_recharge_desc_para] ?? []].flat().join(','));
-    if (!callHook('fixed_stroeDiamond', price, getLang, this)) this.m_txt_Price.text = getLang(PRICE, price);
+    if (!callHook('fixed_stroeDiamond', price, getLang, this))
+      this.m_txt_Price.text = getLang(Lang.price, price);
   }
 
   onClickBg(): void {

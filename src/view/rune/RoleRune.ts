@@ -4,6 +4,7 @@ import type { Value } from '../../core/model/inferred';
 import { Scene } from '../../core/screen/Scene';
 import { color } from '../../defs/consts/colors';
 import { CommonState } from '../../defs/consts/states';
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { screens } from '../../defs/screens/screens';
 import type { Pairs } from '../../defs/tables/cells';
@@ -25,7 +26,6 @@ import { hangDots } from '../../widgets/controls/redDots';
 import { heroPage } from '../hero/heroPage';
 import { isWorn } from '../hero/portrait';
 
-const LANG = { property: 36 };
 const TEXT = { style: 19, width: 480, bonus: color[101] };
 const PLACES = [0, 1, 2, 3, 4, 5] as const;
 
@@ -69,7 +69,7 @@ export class RoleRune extends heroPage(RoleRuneUI, { values: ['cp_heroRune'], do
     this.m_div_Info.innerHTML = (given.length < 2 ? NO_PROPERTIES : given)
       .map(([id, value]) => {
         const bonus = worn.reduce((sum, [property, more]) => sum + (property === id ? more : 0), 0);
-        return getLang(LANG.property, propName(id), value, TEXT.bonus, bonus ? `+${bonus}` : '');
+        return getLang(Lang.runeProperty, propName(id), value, TEXT.bonus, bonus ? `+${bonus}` : '');
       })
       .join('');
 

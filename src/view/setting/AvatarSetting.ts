@@ -1,13 +1,12 @@
 import { Game } from '../../core/app/Game';
 import { exeCmd } from '../../core/model/commands';
 import { quietly } from '../../core/screen/binding';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_UserEntity } from '../../defs/models/userEntity';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
 import type { HeadIcon, HeadList } from '../../model/user/profile';
 import { AvatarSettingUI } from '../../ui/zel';
-
-const NOT_OWNED = 2098;
 
 /** Chooses a new head among the player's heroes. */
 export class AvatarSetting extends AvatarSettingUI {
@@ -34,7 +33,7 @@ export class AvatarSetting extends AvatarSettingUI {
 
   onSelectHead(index: number): void {
     if (!this.heads[index].isActive) {
-      Game.instance.error(getLang(NOT_OWNED));
+      Game.instance.error(getLang(Lang.partnerNotOwned));
       this.showChoice();
       return;
     }

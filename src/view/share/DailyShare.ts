@@ -3,6 +3,7 @@ import { awaitShell } from '../../core/bridge/awaitShell';
 import type { Shared } from '../../core/bridge/Bridge';
 import { platform } from '../../core/bridge/platform';
 import { exeCmd, getEntityInfo, getEntityPoint } from '../../core/model/commands';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_UserEntity } from '../../defs/models/userEntity';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
@@ -16,7 +17,6 @@ import { markRows } from '../../widgets/controls/rows';
 import { countDown } from '../../widgets/text/countDown';
 import { friendBar } from './friendBar';
 
-const LANG = { friends: 3507, rest: 3508, people: 188 };
 const MARKS = [0, 1, 2, 3, 4] as const;
 const LIT = { color: '#78FFA5', stroke: 2, strokeColor: '#000000' };
 
@@ -52,7 +52,7 @@ export class DailyShare extends DailyShareUI {
   }
 
   private showRest(end: number): void {
-    const write = (ms: number): string => getLang(LANG.rest, getTimeStr(ms, true));
+    const write = (ms: number): string => getLang(Lang.nextShareIn, getTimeStr(ms, true));
     countDown(this.m_txt_Time, end, write, () => {
       this.m_txt_Time.visible = false;
       getEntityPoint(['rd_shareAward']);
@@ -62,9 +62,9 @@ export class DailyShare extends DailyShareUI {
   private showFriends(friends: number, thresholds: readonly number[]): void {
     const { width, marks } = friendBar(friends, thresholds);
     this.m_pan_PanelBar.width = width;
-    this.m_txt_Friends.text = getLang(LANG.friends, friends);
+    this.m_txt_Friends.text = getLang(Lang.friendsInvited, friends);
     for (const i of MARKS.slice(0, thresholds.length)) {
-      this[`m_txt_Person${i}`].text = getLang(LANG.people, thresholds[i]);
+      this[`m_txt_Person${i}`].text = getLang(Lang.people, thresholds[i]);
       if (i >= marks) continue;
       Object.assign(this[`m_txt_Person${i}`], LIT);
       this[`m_img_star${i}`].visible = true;

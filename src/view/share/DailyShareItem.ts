@@ -1,4 +1,5 @@
 import { Scene } from '../../core/screen/Scene';
+import * as Lang from '../../defs/lang';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { cmdID } from '../../defs/models/userEntity';
 import { screens } from '../../defs/screens/screens';
@@ -11,7 +12,6 @@ import { packItemStruct } from '../../rules/item/rewards';
 import { DailyShareItemUI } from '../../ui/zel';
 import type { Marked } from '../../widgets/controls/rows';
 
-const SHARES = 3510;
 const STYLE = 44;
 const WIDTH = 100;
 
@@ -36,7 +36,7 @@ export class DailyShareItem extends DailyShareItemUI {
     this.m_img_Isget.visible = Boolean(isGet);
     this.m_grp_item.mouseEnabled = !isGet;
     this.m_div_Num.visible = this.isForShares;
-    this.m_div_Num.innerHTML = getLang(SHARES, index + 1);
+    this.m_div_Num.innerHTML = getLang(Lang.shareTimes, index + 1);
     this.setupRedPoint(dot.rd_default1, isMarked);
   }
 

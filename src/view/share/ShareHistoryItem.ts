@@ -1,11 +1,11 @@
 import { escapeMarkup } from '../../platform/text/markup';
+import * as Lang from '../../defs/lang';
 import { getStyle } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
 import type { InviteReward } from '../../model/user/sharing';
 import { itemColour, itemName } from '../../rules/text/cellText';
 import { RewardHistoryItemUI } from '../../ui/activity';
 
-const LINE = 3509;
 const STYLE = 41;
 const WIDTH = 540;
 
@@ -20,7 +20,7 @@ export class ShareHistoryItem extends RewardHistoryItemUI {
   dataChanged(): void {
     const { userName, itemCfg, itemNum } = this.dataSource;
     this.m_div_History.innerHTML = itemCfg
-      ? getLang(LINE, escapeMarkup(userName), itemColour(itemCfg), itemName(itemCfg), itemNum)
+      ? getLang(Lang.friendCame, escapeMarkup(userName), itemColour(itemCfg), itemName(itemCfg), itemNum)
       : '';
   }
 }

@@ -1,6 +1,7 @@
 import { Game } from '../../core/app/Game';
 import { callHook } from '../../core/bridge/platform';
 import { Scene } from '../../core/screen/Scene';
+import * as Lang from '../../defs/lang';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { screens } from '../../defs/screens/screens';
 import { c_shop_discount, c_shop_price } from '../../defs/tables/columns';
@@ -12,7 +13,6 @@ import { SeckillItemUI } from '../../ui/zel';
 import type { Marked } from '../../widgets/controls/rows';
 import { coinOf, DISCOUNT_TEXT, FULL_PRICE, showGoods } from './goodsCell';
 
-const NO_DISCOUNT = 3129;
 /** Discounts are told in tenths, unless the edition counts otherwise. */
 const TENTHS = 10;
 
@@ -30,7 +30,7 @@ export class SeckillItem extends SeckillItemUI {
     const discount = goods.c_shopData[c_shop_discount] || FULL_PRICE;
     const share = (discount * (Game.instance.config.countSize ?? TENTHS)) / FULL_PRICE;
     this.m_txt_Rebate.text =
-      discount === FULL_PRICE ? getLang(NO_DISCOUNT) : `${share}${getLang(DISCOUNT_TEXT)}`;
+      discount === FULL_PRICE ? getLang(Lang.fullPrice) : `${share}${getLang(DISCOUNT_TEXT)}`;
     callHook('fixed_OverloadRebate', this, discount / FULL_PRICE, getLang, 1);
     showGoods(this, goods, discount);
     this.m_txt_OriPrice.text = formatByWan(fullPrice(price, discount));

@@ -2,6 +2,7 @@ import { Game } from '../../core/app/Game';
 import { exeCmd } from '../../core/model/commands';
 import { spItemIdKey as item } from '../../defs/enums/items';
 import { shopTypeKey } from '../../defs/enums/shop';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_ShopEntity } from '../../defs/models/shopEntity';
 import { screens } from '../../defs/screens/screens';
 import {
@@ -20,7 +21,6 @@ import { getPropHtmlString } from '../../rules/text/properties';
 import { ShopBuyConfirmUI } from '../../ui/zel';
 import { coinOf, nameGoods } from './goodsCell';
 
-const LANG = { title: 3152, leftToday: 3130, leftInOffer: 3131 };
 const STYLE = 43;
 const DETAIL_WIDTH = 390;
 
@@ -40,10 +40,10 @@ export class ShopBuyConfirm extends ShopBuyConfirmUI {
   override onOpened(goods: ShopGoods): void {
     const { itemInfo, itemProp, locLimit, c_shopData } = (this.m_data = goods);
     const isMystery = c_shopData[c_shop_type] === shopTypeKey.mystery;
-    this.m_txt_Title.text = getLang(LANG.title);
+    this.m_txt_Title.text = getLang(Lang.buyItems);
     nameGoods(this, goods);
     this.m_txt_Info.visible = locLimit > 0;
-    this.m_txt_Info.text = getLang(isMystery ? LANG.leftInOffer : LANG.leftToday, locLimit);
+    this.m_txt_Info.text = getLang(isMystery ? Lang.leftInOffer : Lang.leftToday, locLimit);
     this.m_txt_Detail.visible = !itemProp;
     this.m_txt_Detail.text = cellText(itemInfo[t_item_note], itemInfo[t_item_note_para]);
     this.m_div_Detail.visible = Boolean(itemProp);

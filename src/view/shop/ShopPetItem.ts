@@ -1,5 +1,6 @@
 import { escapeMarkup } from '../../platform/text/markup';
 import { color } from '../../defs/consts/colors';
+import * as Lang from '../../defs/lang';
 import { t_item_rareLevel } from '../../defs/tables/columns';
 import { getStyle } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
@@ -7,15 +8,14 @@ import type { PetShop } from '../../model/shop/slotMachine';
 import { itemName } from '../../rules/text/cellText';
 import { ShopPetItemUI } from '../../ui/zel';
 
-const LINE = 3132;
 const STYLE = 25;
 const WIDTH = 540;
 
 const WORDS: Readonly<Record<number, readonly [verb: number, rarity: number] | undefined>> = {
-  1: [3133, 3135],
-  2: [3133, 3136],
-  3: [3134, 3137],
-  4: [3134, 3138],
+  1: [Lang.drew, Lang.petR],
+  2: [Lang.drew, Lang.petSR],
+  3: [Lang.drewWithLuck, Lang.petSSR],
+  4: [Lang.drewWithLuck, Lang.superPet],
 };
 
 /** Who has pulled which pet. */
@@ -32,7 +32,7 @@ export class ShopPetItem extends ShopPetItemUI {
     const [verb = '', rarity = ''] = WORDS[level]?.map((id) => getLang(id)) ?? [];
     const name = escapeMarkup(userName);
     this.m_div_ShopPetInfo.innerHTML = getLang(
-      LINE,
+      Lang.petDrawn,
       name,
       verb,
       color[level + 2],

@@ -3,6 +3,7 @@ import type { Label } from '../../platform/controls/Label';
 import type { Picture } from '../../platform/controls/Picture';
 import { color } from '../../defs/consts/colors';
 import { ResFolder, ResType } from '../../defs/consts/resources';
+import * as Lang from '../../defs/lang';
 import { c_shop_itemNum, t_item_id } from '../../defs/tables/columns';
 import { getResPath } from '../../defs/util/resPath';
 import type { ShopGoods } from '../../model/shop/offers';
@@ -12,7 +13,7 @@ import type { ItemIcon } from '../../widgets/item/ItemIcon';
 
 /** Discounts are the share of the full price, in ten-thousandths. */
 export const FULL_PRICE = 10_000;
-export const DISCOUNT_TEXT = 3017;
+export const DISCOUNT_TEXT = Lang.discountTenths;
 
 interface Named {
   m_txt_Name: Label;

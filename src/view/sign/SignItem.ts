@@ -1,5 +1,6 @@
 import { exeCmd } from '../../core/model/commands';
 import { CommonState } from '../../defs/consts/states';
+import * as Lang from '../../defs/lang';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { cmdID } from '../../defs/models/signEntity';
 import { t_item_id } from '../../defs/tables/columns';
@@ -9,8 +10,6 @@ import { ItemData } from '../../rules/item/ItemData';
 import { formatByWan } from '../../rules/text/numbers';
 import { SignItemUI } from '../../ui/zel';
 import type { Marked } from '../../widgets/controls/rows';
-
-const DAY = 3228;
 
 /** One day of the month. */
 export class SignItem extends SignItemUI {
@@ -24,7 +23,7 @@ export class SignItem extends SignItemUI {
     const { day, reward, state, itemCfg, [dot.rd_default1]: isMarked = false } = this.dataSource;
     const item = new ItemData(itemCfg);
     item.m_des2 = formatByWan(reward[itemCfg[t_item_id]]);
-    item.m_des3 = getLang(DAY, day % A_MONTH);
+    item.m_des3 = getLang(Lang.dayNumber, day % A_MONTH);
     this.m_item_Icon.dataChanged(null, item);
     this.m_img_Signed.visible = state === CommonState.sign_already;
     this.m_img_SignToday.visible = state === CommonState.sign_can;

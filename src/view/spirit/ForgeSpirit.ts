@@ -6,6 +6,7 @@ import { color } from '../../defs/consts/colors';
 import { spiritEquipCheckMap } from '../../defs/consts/slots';
 import { GameEvent } from '../../defs/enums/app';
 import { heroEquipIndexKey as slot } from '../../defs/enums/equipment';
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { screens } from '../../defs/screens/screens';
 import type { Pairs } from '../../defs/tables/cells';
@@ -24,7 +25,6 @@ import { hangDots } from '../../widgets/controls/redDots';
 import { ShakingLock } from './ShakingLock';
 import { suitLines, suitName } from './spiritTexts';
 
-const LANG = { canUnlock: 2138 };
 const VALUES = { style: 23, width: 160 };
 const SUITS = { style: 8, width: 280 };
 
@@ -83,7 +83,7 @@ export class ForgeSpirit extends ForgeSpiritUI {
 
   private showCondition({ isOpen, tips }: OpenResult): void {
     this.m_txt_Unlock.visible = !isOpen;
-    this.m_txt_Open.text = isOpen ? getLang(LANG.canUnlock) : tips;
+    this.m_txt_Open.text = isOpen ? getLang(Lang.spiritCanUnlock) : tips;
     this.m_txt_Open.fontSize = isOpen ? 26 : 18;
     this.m_txt_Open.color = color[isOpen ? 103 : 203];
   }

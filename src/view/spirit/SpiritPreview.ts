@@ -2,6 +2,7 @@ import { RichText } from '../../platform/controls/RichText';
 import { getEntityInfo } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
 import { color } from '../../defs/consts/colors';
+import * as Lang from '../../defs/lang';
 import { prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
 import { screens } from '../../defs/screens/screens';
 import { getStyle } from '../../defs/util/display';
@@ -13,8 +14,14 @@ import type { SuitSkill } from '../../model/spirit/suits';
 import { SpiritPreviewUI } from '../../ui/zel';
 import { suitEffect, suitLines, suitName } from './spiritTexts';
 
-const LANG = { pieces: 53, heading: 61, quality: 62 };
-const QUALITIES: Readonly<Record<number, number | undefined>> = { 2: 64, 3: 65, 4: 66, 5: 67, 6: 68, 8: 69 };
+const QUALITIES: Readonly<Record<number, number | undefined>> = {
+  2: Lang.qualityGood,
+  3: Lang.qualityRare,
+  4: Lang.qualityEpic,
+  5: Lang.qualityLegendary,
+  6: Lang.qualityMythic,
+  8: Lang.qualityEternal,
+};
 const NOW = { style: 24, width: 400 };
 const BLOCK = { width: 400, fontSize: 18, color: color[1], bold: true, leading: 5 };
 
@@ -23,10 +30,14 @@ function block(size: number, skills: readonly SuitSkill[]): RichText {
   const text = new RichText();
   Object.assign(text.style, BLOCK);
   text.surface = 'night';
-  const heading = getLang(LANG.heading, 22, getLang(LANG.pieces, size) + suitName(skills.at(-1)!));
+  const heading = getLang(
+    Lang.spiritHeading,
+    22,
+    getLang(Lang.spiritPieces, size) + suitName(skills.at(-1)!),
+  );
   const lines = skills.map(
     (skill) =>
-      `${span(cellText(QUALITIES[skill[0]]) + getLang(LANG.quality), skill[0])}${suitEffect(skill)}<br>`,
+      `${span(cellText(QUALITIES[skill[0]]) + getLang(Lang.quality), skill[0])}${suitEffect(skill)}<br>`,
   );
   text.innerHTML = heading + lines.join('');
   return text;

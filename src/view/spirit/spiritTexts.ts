@@ -1,4 +1,5 @@
 import { color } from '../../defs/consts/colors';
+import * as Lang from '../../defs/lang';
 import {
   t_itemEquipSpirit_propertysValue,
   t_skill_desc,
@@ -17,8 +18,6 @@ import { type Colour, span } from '../../rules/text/spans';
 import type { WornSpirit } from '../../model/spirit/spiritSlots';
 import type { ActiveSuits, SuitSkill } from '../../model/spirit/suits';
 
-const LANG = { pieces: 53, notYet: 54, title: 70, rise: 71, fall: 72, property: 121 };
-
 export const SPIRIT_STYLE = 25;
 
 export const suitName = ([, kind, row]: SuitSkill): string =>
@@ -35,21 +34,21 @@ export const suitEffect = ([, kind, row]: SuitSkill): string =>
 export const suitLines = (suits: ActiveSuits, titleInk: Colour, tell: (skill: SuitSkill) => string): string =>
   SUIT_SIZES.map((size) => {
     const skill = suits[`suit${size}Skill`];
-    const title = getLang(LANG.pieces, size);
-    return `${skill ? span(title, titleInk) + tell(skill) : title + getLang(LANG.notYet, size)}<br>`;
+    const title = getLang(Lang.spiritPieces, size);
+    return `${skill ? span(title, titleInk) + tell(skill) : title + getLang(Lang.activeWithPieces, size)}<br>`;
   }).join('');
 
 /** A spirit's name, and its properties with how far each is above or below the usual. */
 export function spiritText({ itemCfg, spiritCfg, equipData }: WornSpirit): string {
   const lines = spiritValues(spiritCfg?.[t_itemEquipSpirit_propertysValue], equipData[1]).map(
     ({ id, value, factor }) => {
-      const line = getLang(LANG.property, propName(id), color[303], propValue(id, value));
+      const line = getLang(Lang.spiritProperty, propName(id), color[303], propValue(id, value));
       const change = (Math.abs(factor - 1) * 100).toFixed(1);
       if (factor === 1) return line;
       return (
-        line + (factor > 1 ? span(getLang(LANG.rise, change), 103) : span(getLang(LANG.fall, change), 204))
+        line + (factor > 1 ? span(getLang(Lang.rise, change), 103) : span(getLang(Lang.fall, change), 204))
       );
     },
   );
-  return getLang(LANG.title, 22, color[6], itemName(itemCfg)) + lines.join('<br>');
+  return getLang(Lang.bigTitle, 22, color[6], itemName(itemCfg)) + lines.join('<br>');
 }

@@ -2,6 +2,7 @@ import { dialogs } from '../../platform/screen/dialogs';
 import { exeCmd } from '../../core/model/commands';
 import { ResType } from '../../defs/consts/resources';
 import { CommonState } from '../../defs/consts/states';
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/heartStuntEntity';
 import { c_heartStunt_desc, c_heartStunt_name, c_heartStunt_skillDesc } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
@@ -9,8 +10,6 @@ import { getResPath } from '../../defs/util/resPath';
 import type { SignOffer } from '../../model/starSign/signing';
 import { cellText } from '../../rules/text/cellText';
 import { StarItemUI } from '../../ui/zel';
-
-const LANG = { skill: 2016, story: 2017 };
 
 /** A star sign on offer. */
 export class StarChangeItem extends StarItemUI {
@@ -23,9 +22,9 @@ export class StarChangeItem extends StarItemUI {
     this.m_btn_Sign.visible = state === CommonState.heart_stunt_sign;
     this.m_txt_Name.visible = this.m_grp_Des0.visible = this.m_grp_Des2.visible = true;
     this.m_txt_Name.text = cellText(cfg[c_heartStunt_name]);
-    this.m_txt_DesName0.text = getLang(LANG.skill);
+    this.m_txt_DesName0.text = getLang(Lang.starSkill);
     this.m_txt_DesValue0.text = cellText(cfg[c_heartStunt_skillDesc]);
-    this.m_txt_DesName2.text = getLang(LANG.story);
+    this.m_txt_DesName2.text = getLang(Lang.starStory);
     this.m_txt_DesValue2.text = cellText(cfg[c_heartStunt_desc]);
   }
 

@@ -5,6 +5,7 @@ import type { Value } from '../../core/model/inferred';
 import { CONSTELLATIONS } from '../../defs/consts/constellations';
 import { ResFolder, ResType } from '../../defs/consts/resources';
 import { spItemIdKey as item } from '../../defs/enums/items';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_HeartStuntEntity } from '../../defs/models/heartStuntEntity';
 import { screens } from '../../defs/screens/screens';
 import {
@@ -28,7 +29,6 @@ type Sign = Value<'heartStuntEntity', 'cp_starInfo'>;
 
 const Page = { lighting: 0, properties: 1, tray: 2 };
 const TAB_DOTS = ['rd_starLight', undefined, 'rd_starTray'];
-const SKILL_HEADING = 2078;
 const SKILL_ICON = 43;
 /** From the middle of a star's glow to its corner. */
 const GLOW = 28;
@@ -106,7 +106,7 @@ export class StarDetail extends StarDetailUI {
     this.m_layerNum = layer;
     this.m_div_Left.innerHTML = getPropHtmlString(propArr.slice(0, 4), true);
     this.m_div_Right.innerHTML = getPropHtmlString(propArr.slice(4), true);
-    this.m_txt_AddSkil.text = getLang(SKILL_HEADING, getLayerStr(layer));
+    this.m_txt_AddSkil.text = getLang(Lang.starSkillTitle, getLayerStr(layer));
     this.m_txt_SkillDes.text = skillDes;
     const about = { starIndex: this.m_starIndex };
     getEntityPoint(['rd_starUpgrade', 'rd_starGroup1'], [about, about]);

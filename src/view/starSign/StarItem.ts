@@ -1,6 +1,7 @@
 import { Scene } from '../../core/screen/Scene';
 import { ResType } from '../../defs/consts/resources';
 import { CommonState } from '../../defs/consts/states';
+import * as Lang from '../../defs/lang';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { screens } from '../../defs/screens/screens';
 import { c_heartStunt_desc, c_heartStunt_name } from '../../defs/tables/columns';
@@ -11,7 +12,6 @@ import { cellText } from '../../rules/text/cellText';
 import { StarItemUI } from '../../ui/zel';
 import type { DotPair } from '../../widgets/controls/rows';
 
-const LANG = { places: 2011, free: 2012, locked: 2013 };
 const Ink = { plain: '#ffffff', free: '#e37d04', locked: '#ff4e4e' };
 const DOT = [140, 0] as const;
 
@@ -39,9 +39,9 @@ export class StarItem extends StarItemUI {
     this.m_txt_DesValue1.text = layer;
     this.m_txt_DesValue2.text = cellText(cfg[c_heartStunt_desc]);
     this.m_txt_Title.visible = this.m_txt_Tips.visible = !isSigned;
-    this.m_txt_Title.text = getLang(LANG.places).split('_')[index];
+    this.m_txt_Title.text = getLang(Lang.starPlaces).split('_')[index];
     this.m_txt_Title.color = isFree ? Ink.free : Ink.plain;
-    this.m_txt_Tips.text = isFree ? getLang(LANG.free) : openTips + getLang(LANG.locked);
+    this.m_txt_Tips.text = isFree ? getLang(Lang.starPlaceFree) : openTips + getLang(Lang.open);
     this.m_txt_Tips.color = isFree ? Ink.plain : Ink.locked;
     this.m_btn_Sign.visible = isFree;
     for (const key of [dot.rd_default1, dot.rd_default2])

@@ -1,6 +1,7 @@
 import { exeCmd, getEntityInfo, getEntityPoint } from '../../core/model/commands';
 import { starSoulTypeLimit } from '../../defs/consts/slots';
 import { starSoulType } from '../../defs/enums/labels';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_HeartStuntEntity } from '../../defs/models/heartStuntEntity';
 import { prop_PointEntity } from '../../defs/models/pointEntity';
 import { screens } from '../../defs/screens/screens';
@@ -14,7 +15,6 @@ import { styleText } from '../../widgets/text/styleText';
 import { soulCell, soulText } from './soulCell';
 
 export const GROUP = 'StarSoulChange';
-const TAKES = 4035;
 
 /** What a slot holds, and the souls of the bag that fit it. */
 export class StarSoulChange extends StarSoulChangeUI {
@@ -33,7 +33,7 @@ export class StarSoulChange extends StarSoulChangeUI {
     const { m_grp_CurPro: worn, m_list_StarSoul: list } = this;
     this.m_index = slotIndex;
     this.m_txt_Desc.text =
-      getLang(TAKES) + starSoulTypeLimit[slotIndex].map((kind) => starSoulType[kind]).join('&');
+      getLang(Lang.soulsAllowed) + starSoulTypeLimit[slotIndex].map((kind) => starSoulType[kind]).join('&');
     worn.visible = !!itemCfg;
     if (itemCfg) {
       this.m_item_Icon.dataChanged(null, soulCell(itemCfg));

@@ -1,3 +1,4 @@
+import * as Lang from '../../defs/lang';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { getLang } from '../../defs/util/lang';
 import type { Branch } from '../../model/starSign/composing';
@@ -5,7 +6,7 @@ import { itemName } from '../../rules/text/cellText';
 import { StarSoulCompItemUI } from '../../ui/zel';
 
 /** The names of the kinds follow each other from here. */
-const FIRST_KIND = 174;
+const FIRST_KIND = Lang.firstSoulKind;
 
 /** A row of the tree of souls: a kind, or one of its levels. */
 export class StarSoulCompItem extends StarSoulCompItemUI {

@@ -1,5 +1,6 @@
 import { ResFolder, ResType } from '../../defs/consts/resources';
 import { CommonState } from '../../defs/consts/states';
+import * as Lang from '../../defs/lang';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { StarSoulItem as statics } from '../../defs/screens/statics';
 import { c_starSoul_lvl, t_item_color, t_item_iconId } from '../../defs/tables/columns';
@@ -9,7 +10,6 @@ import type { TraySlot } from '../../model/starSign/tray';
 import { StarSoulItemUI } from '../../ui/zel';
 import { playAniAndHide } from '../../widgets/anim/playAniAndHide';
 
-const LEVEL = 32;
 /** The large slot in the middle of the tray. */
 const MIDDLE = 8;
 
@@ -30,7 +30,7 @@ export class StarSoulItem extends StarSoulItemUI {
     this.m_img_Icon.visible = this.m_txt_Lv.visible = !!itemCfg;
     if (itemCfg) {
       this.m_img_Icon.skin = getResPath(ResType.rt_itemIcon, itemCfg[t_item_iconId] ?? 0);
-      this.m_txt_Lv.text = getLang(LEVEL, starSoulCfg?.[c_starSoul_lvl]);
+      this.m_txt_Lv.text = getLang(Lang.level, starSoulCfg?.[c_starSoul_lvl]);
     }
     this.m_ani_Light1.visible = isMiddle && !!itemCfg;
     this.m_ani_Light2.visible = !isMiddle && grade === 6;

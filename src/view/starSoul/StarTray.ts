@@ -5,6 +5,7 @@ import type { Value } from '../../core/model/inferred';
 import { bindClickEvent } from '../../core/screen/binding';
 import { Scene } from '../../core/screen/Scene';
 import { CommonState } from '../../defs/consts/states';
+import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/heartStuntEntity';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { screens } from '../../defs/screens/screens';
@@ -20,7 +21,6 @@ import { styleText } from '../../widgets/text/styleText';
 import type { StarSoulItem } from './StarSoulItem';
 
 const NONE = -1;
-const CHOOSE_FIRST = 173;
 /** An opened slot shows as open while its effect is at its brightest. */
 const OPENS_AFTER = 200;
 
@@ -104,7 +104,7 @@ export class StarTray extends StarTrayUI {
   }
 
   onClickChange(): void {
-    if (this.m_index === NONE) Game.instance.msgBox(getLang(CHOOSE_FIRST));
+    if (this.m_index === NONE) Game.instance.msgBox(getLang(Lang.chooseSoulFirst));
     else Scene.loadDialog(screens.StarSoulChange.url, false, { curInfo: this.m_starSoulList[this.m_index] });
   }
 }

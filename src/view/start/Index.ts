@@ -6,6 +6,7 @@ import { stage } from '../../platform/stage/Stage';
 import { ResType } from '../../defs/consts/resources';
 import { playerKeys } from '../../defs/consts/storage';
 import { GameEvent, msgType, ProgressType } from '../../defs/enums/app';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_AccountEntity } from '../../defs/models/accountEntity';
 import { prop_ServerInfoEntity } from '../../defs/models/serverInfoEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
@@ -25,8 +26,6 @@ import { Scene } from '../../core/screen/Scene';
 import { IndexUI } from '../../ui/zel';
 
 const Page = { server: 0, login: 1, register: 2, loading: 3, automatic: 4 } as const;
-
-const LANG = { firstTip: 9002, lastTip: 9010, download: 9011, unzip: 9012, newVersion: 9024 };
 
 /** Players who have come this far in the tutorial need no files for its beginning. */
 const TUTORIAL_END = 10_006;
@@ -68,7 +67,7 @@ export class Index extends IndexUI {
       return;
     }
     const cb = (): void => void callHook('fixed_OpenStore');
-    Game.instance.msgBox({ type: msgType.alert, text: getLang(LANG.newVersion), align: 'center', cb });
+    Game.instance.msgBox({ type: msgType.alert, text: getLang(Lang.newVersion), align: 'center', cb });
   }
 
   /** The background covers the screen without distortion. */
@@ -179,10 +178,10 @@ export class Index extends IndexUI {
     this.m_bar_LoadingTop.value = kind * 0.5 + fraction * 0.5;
     this.m_txt_Top.text = `${Math.trunc(this.m_bar_LoadingTop.value * 100)}/100`;
     if (kind === ProgressType.load) {
-      this.m_txt_Des.text = getLang(LANG.download);
+      this.m_txt_Des.text = getLang(Lang.downloading);
       if (this.m_isNew) callHook('remoteLog', `preload:${fraction}`);
     } else if (kind === ProgressType.unzip) {
-      this.m_txt_Des.text = getLang(LANG.unzip);
+      this.m_txt_Des.text = getLang(Lang.unzipping);
     } else if (fraction === 1) {
       if (this.m_isNew) callHook('remoteLog', 'load all assets done');
       this.isLoaded = true;
@@ -212,7 +211,7 @@ export class Index extends IndexUI {
   }
 
   private changeTitle(): void {
-    this.m_txt_Title.text = getLang(random.whole(LANG.firstTip, LANG.lastTip));
+    this.m_txt_Title.text = getLang(random.whole(Lang.firstLoadingTip, Lang.lastLoadingTip));
   }
 
   // ---- entering

@@ -1,3 +1,4 @@
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_ServerInfoEntity } from '../../defs/models/serverInfoEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { screens } from '../../defs/screens/screens';
@@ -9,7 +10,6 @@ import { selectRow } from '../../widgets/controls/rows';
 import { noteWhenEmpty } from '../../widgets/controls/emptyNote';
 
 const NONE = -1;
-const LANG = { neverPlayed: 9040 };
 
 /** The player picks a server, from a group of numbers or from those where he has played. */
 export class ServerChange extends ServerChangeUI {
@@ -62,7 +62,7 @@ export class ServerChange extends ServerChangeUI {
     noteWhenEmpty(
       this.m_list_Server,
       servers.length === 0,
-      this.m_btn_History.selected ? LANG.neverPlayed : undefined,
+      this.m_btn_History.selected ? Lang.neverPlayedServers : undefined,
     );
   }
 }

@@ -1,8 +1,7 @@
 import type { ServerGroup } from '../../core/login/ServerInfoEntity';
+import * as Lang from '../../defs/lang';
 import { getLang } from '../../defs/util/lang';
 import { ServerGroupItemUI } from '../../ui/zel';
-
-const LANG = { range: 9001 };
 
 /** A range of server numbers. */
 export class ServerGroupItem extends ServerGroupItemUI {
@@ -10,7 +9,7 @@ export class ServerGroupItem extends ServerGroupItemUI {
 
   dataChanged(): void {
     const { start, end, selected } = this.dataSource;
-    this.m_btn_Group.label = getLang(LANG.range, start, end);
+    this.m_btn_Group.label = getLang(Lang.serverRange, start, end);
     this.m_btn_Group.selected = selected === true;
   }
 }

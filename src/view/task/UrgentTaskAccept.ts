@@ -3,6 +3,7 @@ import type { Answer } from '../../core/model/answers';
 import { exeCmd, getEntityInfo, getEntityPoint } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
 import { Sound } from '../../defs/consts/sounds';
+import * as Lang from '../../defs/lang';
 import { cmdID, prop_TaskEntity } from '../../defs/models/taskEntity';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
@@ -11,8 +12,8 @@ import { UrgentTaskAcceptUI } from '../../ui/zel';
 import { hangDots } from '../../widgets/controls/redDots';
 import { tellReady } from '../../widgets/controls/tellReady';
 
-const OFFER = { text: 2159, fontSize: 20 };
-const WAITS = { text: 2160, fontSize: 24 };
+const OFFER = { text: Lang.urgentOffer, fontSize: 20 };
+const WAITS = { text: Lang.urgentWaits, fontSize: 24 };
 
 /** The story of an entrust, and the button that accepts it. */
 export class UrgentTaskAccept extends UrgentTaskAcceptUI {

@@ -1,5 +1,6 @@
 import { color } from '../../defs/consts/colors';
 import { heroPropKey as property } from '../../defs/enums/heroes';
+import * as Lang from '../../defs/lang';
 import type { Row } from '../../defs/tables/access';
 import {
   t_cyb_criticalTemp,
@@ -15,7 +16,6 @@ import type { WallLevel } from '../../model/cyb/CYBEntity';
 import type { TaskMainUI } from '../../ui/zel';
 import { propName } from '../../rules/text/properties';
 
-const LANG = { level: 1034, effectLevel: 1038, line: 1019, effectGain: 1036, effect: 1039 };
 const COLOUR = { name: 352, now: 302, next: 102 };
 const STYLES = { column: [2, 190], effect: [8, 380] } as const;
 
@@ -32,7 +32,13 @@ const PROPERTIES = [
 /** A line for each property, with a plus sign where they are gained. */
 const properties = (level: Row<'t_cyb'>, colour: number, plus = ''): string =>
   PROPERTIES.map(([id, column]) =>
-    getLang(LANG.line, color[COLOUR.name], propName(id), color[colour], plus + (level[column] ?? 0)),
+    getLang(
+      Lang.tintedProperty,
+      color[COLOUR.name],
+      propName(id),
+      color[colour],
+      plus + (level[column] ?? 0),
+    ),
   ).join('<br>');
 
 const effectOf = (level: Row<'t_cyb'>): number => (level[t_cyb_effect]?.[0]?.[1] ?? 0) / 100;
@@ -54,16 +60,16 @@ export function showWall(
 ): void {
   if (!now) return;
   const cost = now[t_cyb_exp] ?? 0;
-  page.m_txt_CybLv.text = getLang(LANG.level, cybLvl);
-  page.m_txt_CybEfLv.text = getLang(LANG.effectLevel, cybLvl);
+  page.m_txt_CybLv.text = getLang(Lang.wallLevel, cybLvl);
+  page.m_txt_CybEfLv.text = getLang(Lang.wallEffectLevel, cybLvl);
   page.m_txt_LvMax.visible = !next;
   page.m_grp_Cur.visible = page.m_grp_Cost.visible = page.m_btn_Upgrade.visible = !!next;
   page.m_grp_Next.centerX = next ? ASIDE : 0;
   page.m_div_CurProp.innerHTML = properties(now, COLOUR.now);
   page.m_div_NextProp.innerHTML = properties(next ?? now, COLOUR.next, '+');
   page.m_div_LvDesc.innerHTML = next
-    ? getLang(LANG.effectGain, effectOf(now), effectOf(next))
-    : getLang(LANG.effect, effectOf(now));
+    ? getLang(Lang.wallEffectGain, effectOf(now), effectOf(next))
+    : getLang(Lang.wallEffect, effectOf(now));
   page.m_txt_Cost.text = `${cybExp}/${cost}`;
   page.m_btn_Upgrade.disabled = cybExp < cost;
 }

@@ -3,6 +3,7 @@ import { chatChannelTypeKey, chatTypeKey } from '../../defs/enums/chat';
 import { fightTypeKey } from '../../defs/enums/fights';
 import { guildPostKey, type GuildPost } from '../../defs/enums/guild';
 import { guildPost } from '../../defs/enums/labels';
+import * as Lang from '../../defs/lang';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import {
   c_bossOther_copyName,
@@ -22,7 +23,6 @@ const field = dsConsts.ChatData;
 
 /** An announcement that brings its own words and their colour. */
 const OWN_WORDS = 9999;
-const LANG = { magicLvl: 1127, joinBoss: 2085, joinTeam: 2086, go: 2087 };
 const COLOUR = { post: 5, name: 151, boss: 205, go: 103, white: '#ffffff', black: '#000000' };
 
 /* Everything that players and servers wrote is escaped on its way into the markup. */
@@ -40,7 +40,7 @@ function bossLabel({ cfg_t_monster: monster, cfg_t_rebirth: rating }: ChatMessag
   const magicLvl = monster[t_monster_magicLvl] ?? 0;
   const level = get_t_monster_level(monster);
   if ((rating?.[t_rebirth_lvl] ?? 0) > 0) return `${name} ${rating?.[t_rebirth_name] ?? ''}`;
-  if (magicLvl > 0) return `${name} ${getLang(LANG.magicLvl, magicLvl)}`;
+  if (magicLvl > 0) return `${name} ${getLang(Lang.shortMagicLevel, magicLvl)}`;
   return level > 0 ? `${name} Lv${level}` : '';
 }
 
@@ -53,11 +53,11 @@ export function formUserChatMsg(message: ChatMessage, isWhite = false): string {
   }
   let invitation = '';
   if (fightType === fightTypeKey.huanjingBoss) {
-    invitation = getLang(LANG.joinBoss) + span(bossLabel(message), COLOUR.boss);
+    invitation = getLang(Lang.joinMyBoss) + span(bossLabel(message), COLOUR.boss);
   } else if (fightType === fightTypeKey.cooperate) {
-    invitation = getLang(LANG.joinTeam, cellText(boss?.[c_bossOther_copyName]));
+    invitation = getLang(Lang.joinMyTeam, cellText(boss?.[c_bossOther_copyName]));
   }
-  return invitation + link(getLang(LANG.go), 'go', COLOUR.go);
+  return invitation + link(getLang(Lang.goNow), 'go', COLOUR.go);
 }
 
 function postLabel({ chatData }: ChatMessage): string {

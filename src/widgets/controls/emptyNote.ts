@@ -1,8 +1,7 @@
 import { Label } from '../../platform/controls/Label';
 import type { StageNode } from '../../platform/node/StageNode';
+import * as Lang from '../../defs/lang';
 import { getLang } from '../../defs/util/lang';
-
-const LANG = { nothing: 9026 };
 
 const notes = new WeakMap<StageNode, Label>();
 
@@ -16,7 +15,7 @@ function makeNote(area: StageNode): Label {
 }
 
 /** Shows a note in the middle of a list or panel while it is empty. */
-export function noteWhenEmpty(area: StageNode, isEmpty: boolean, langId = LANG.nothing): void {
+export function noteWhenEmpty(area: StageNode, isEmpty: boolean, langId = Lang.nothingHere): void {
   if (!isEmpty && !notes.has(area)) return;
   const note = notes.get(area) ?? makeNote(area);
   note.visible = isEmpty;

@@ -1,12 +1,11 @@
 import type { Label } from '../../platform/controls/Label';
 import type { Picture } from '../../platform/controls/Picture';
 import type { StageNode } from '../../platform/node/StageNode';
+import * as Lang from '../../defs/lang';
 import { getLang } from '../../defs/util/lang';
 import type { Cost } from '../../rules/item/costs';
 import { showNeedText } from '../text/needs';
 import { costPicture } from './costLine';
-
-const LANG = { now: 19, next: 20 };
 
 /** The controls that every upgrade page has. */
 export interface UpgradePage {
@@ -34,7 +33,7 @@ type Value = string | number;
 
 /** Shows a value as it is and as the next step makes it, if there is one. */
 export function showGain(now: Label, next: Label, name: string, value: Value, better: Value | null): void {
-  now.text = getLang(LANG.now, name, value);
+  now.text = getLang(Lang.propertyNow, name, value);
   next.visible = better !== null;
-  if (better !== null) next.text = getLang(LANG.next, name, better);
+  if (better !== null) next.text = getLang(Lang.propertyNext, name, better);
 }

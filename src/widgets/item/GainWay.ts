@@ -5,6 +5,7 @@ import { exeCmd, getEntityInfo } from '../../core/model/commands';
 import { ResType } from '../../defs/consts/resources';
 import { GameEvent } from '../../defs/enums/app';
 import { spItemIdKey } from '../../defs/enums/items';
+import * as Lang from '../../defs/lang';
 import { prop_BagEntity } from '../../defs/models/bagEntity';
 import { cmdID } from '../../defs/models/shopEntity';
 import { LinkMainId } from '../../defs/screens/links';
@@ -21,7 +22,6 @@ import { itemColour, itemName } from '../../rules/text/cellText';
 import { resetImgScale } from '../text/pictures';
 import type { GainWayRow, ItemGainWayRecord, ShopOffer } from '../../rules/item/records';
 
-const LIMIT = 2066;
 const NO_LIMIT = -1;
 const COIN = { price: 28, total: 26 };
 
@@ -88,7 +88,7 @@ export class GainWay extends GainWayUI {
     const { price = 0, costItemId = 0, limitNum = NO_LIMIT, hideRechargeBtn } = offer;
     this.m_txt_Price.text = price;
     this.m_img_BuyNum.visible = limitNum !== NO_LIMIT;
-    this.m_txt_Limit.text = getLang(LIMIT, limitNum);
+    this.m_txt_Limit.text = getLang(Lang.purchasesLeft, limitNum);
     const coin = getResPath(ResType.rt_coinIcon, costItemId);
     resetImgScale(this.m_img_Cost1, coin, COIN.price, COIN.price);
     resetImgScale(this.m_img_Cost2, coin, COIN.total, COIN.total);

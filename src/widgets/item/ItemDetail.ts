@@ -11,6 +11,7 @@ import { CommonState } from '../../defs/consts/states';
 import { GameEvent } from '../../defs/enums/app';
 import { bagTypeKey, itemTypeKey, spItemIdKey } from '../../defs/enums/items';
 import { equipType } from '../../defs/enums/labels';
+import * as Lang from '../../defs/lang';
 import { cmdID as bagCmd, prop_BagEntity } from '../../defs/models/bagEntity';
 import { cmdID as equipCmd } from '../../defs/models/equipEntity';
 import { cmdID as heroCmd } from '../../defs/models/heroManagerEntity';
@@ -52,24 +53,6 @@ import {
 } from './propertyViews';
 import { raiseGainWay } from '../../rules/item/raiseGainWay';
 import type { ItemDetailRecord } from '../../rules/item/records';
-
-const LANG = {
-  held: 90,
-  needLevel: 91,
-  level: 32,
-  part: 94,
-  unlocked: 95,
-  locked: 96,
-  titleInfo: 97,
-  titleUse: 98,
-  titleOpen: 99,
-  saleGives: 105,
-  boxNeeds: 106,
-  keys: 107,
-  rareSale: 178,
-  magicLevel: 1203,
-  devilEnergy: 7042,
-};
 
 const LOCK_COLOURS = { locked: color[204], unlocked: color[106] };
 const COST_ICON = 28;
@@ -197,24 +180,24 @@ export class ItemDetail extends ItemDetailUI {
     const { itemOper, equipCfg } = this.m_data;
     const part = equipCfg?.[t_itemEquip_type];
     if (itemOper !== CommonState.item_oper_bag || part === undefined) return '';
-    return getLang(LANG.part, (equipType as Readonly<Record<number, string>>)[part]);
+    return getLang(Lang.piecePart, (equipType as Readonly<Record<number, string>>)[part]);
   }
 
   private get infoText(): string {
     const { itemCfg, itemOper, num, affixCfg } = this.m_data;
-    if (itemOper === CommonState.item_oper_wear) return getLang(LANG.held, num);
+    if (itemOper === CommonState.item_oper_wear) return getLang(Lang.itemsHeld, num);
     const type = itemCfg[t_item_type];
     const isInBag = itemOper === CommonState.item_oper_bag;
     if (isInBag && (type === itemTypeKey.equip || WITHOUT_LEVEL.has(type))) return '';
     if (this.isAffix) return cellText(affixCfg?.[t_affix_note]);
     const magicLevel = itemCfg[t_item_magicLvl];
-    const level = magicLevel ? getLang(LANG.magicLevel, magicLevel) : itemCfg[t_item_level];
-    return level ? getLang(LANG.needLevel, level) : '';
+    const level = magicLevel ? getLang(Lang.magicLevel, magicLevel) : itemCfg[t_item_level];
+    return level ? getLang(Lang.pieceNeedsLevel, level) : '';
   }
 
   private showEquipment(isInBag: boolean): void {
     const { equipCfg, spiritCfg, equipData, isLock } = this.m_data;
-    this.setTitle(LANG.titleInfo);
+    this.setTitle(Lang.itemInfo);
     if (equipCfg) this.showLines(equipLines(equipCfg, equipData));
     else if (spiritCfg)
       this.showLines(equipData ? spiritEntryLines(spiritCfg, equipData) : spiritLines(spiritCfg));
@@ -226,7 +209,7 @@ export class ItemDetail extends ItemDetailUI {
       ? [this.m_btn_Unlock]
       : [spiritCfg ? this.m_btn_DecoEquip : this.m_btn_SaleEquip, this.m_btn_Lock];
     if (equipData) shown.push(this.m_txt_State, ...this.levelLine());
-    this.m_txt_State.text = getLang(isLock ? LANG.locked : LANG.unlocked);
+    this.m_txt_State.text = getLang(isLock ? Lang.pieceLocked : Lang.pieceUnlocked);
     this.m_txt_State.color = isLock ? LOCK_COLOURS.locked : LOCK_COLOURS.unlocked;
     this.showPage(Page.equipment, ...shown);
   }
@@ -236,7 +219,7 @@ export class ItemDetail extends ItemDetailUI {
     const { itemCfg, userLv } = this.m_data;
     const level = itemCfg[t_item_level] ?? 0;
     if (userLv >= level) return [];
-    this.m_txt_NeedLv.text = getLang(LANG.needLevel, getLang(LANG.level, level));
+    this.m_txt_NeedLv.text = getLang(Lang.pieceNeedsLevel, getLang(Lang.level, level));
     return [this.m_txt_NeedLv];
   }
 
@@ -244,18 +227,18 @@ export class ItemDetail extends ItemDetailUI {
     const { itemCfg, needItem, energyEnough } = this.m_data;
     this.showNote();
     if (!isInBag) {
-      this.setTitle(LANG.titleInfo);
+      this.setTitle(Lang.itemInfo);
       this.showPage(Page.plain, this.m_btn_Sure);
       return;
     }
     const energy = itemCfg[t_item_devilEnergy] ?? 0;
     const lacksEnergy = energy > 0 && !energyEnough;
     const shown: StageNode[] = [this.m_btn_OpenBox];
-    if (needItem) shown.push(this.showCost(LANG.boxNeeds, needItem.cfg));
+    if (needItem) shown.push(this.showCost(Lang.chestNeeds, needItem.cfg));
     if (lacksEnergy) shown.push(this.m_txt_Energy);
-    this.m_txt_Energy.text = getLang(LANG.devilEnergy, energy);
+    this.m_txt_Energy.text = getLang(Lang.needsDevilEnergy, energy);
     this.m_btn_OpenBox.disabled = lacksEnergy;
-    this.setTitle(LANG.titleOpen);
+    this.setTitle(Lang.openChest);
     this.showPage(Page.count, ...shown);
     this.quantity.count = Infinity;
   }
@@ -276,7 +259,7 @@ export class ItemDetail extends ItemDetailUI {
   private showItem(): void {
     const { itemCfg, itemOper, num, exchangeItem } = this.m_data;
     this.showItemText();
-    this.setTitle(LANG.titleInfo);
+    this.setTitle(Lang.itemInfo);
     if (itemOper !== CommonState.item_oper_bag) {
       this.showPage(Page.plain, this.stateButton);
       if (itemOper === CommonState.item_oper_wear) this.askRedDots();
@@ -285,13 +268,13 @@ export class ItemDetail extends ItemDetailUI {
     const isUsable = USABLE.has(itemCfg[t_item_type]);
     const isIdle = this.m_data.itemId === spItemIdKey.fatiguePotion && num <= 0;
     if (isUsable && !isIdle) {
-      this.setTitle(LANG.titleUse);
+      this.setTitle(Lang.useItem);
       this.showPage(Page.count, this.m_btn_UseItem);
       this.quantity.count = Infinity;
     } else if (exchangeItem && !isUsable) {
       const tellsRare = itemCfg[t_item_type] === itemTypeKey.angelDemon;
-      this.m_txt_SaleTips.text = getLang(LANG.rareSale);
-      const note = tellsRare ? this.m_txt_SaleTips : this.showCost(LANG.saleGives, exchangeItem[0].cfg);
+      this.m_txt_SaleTips.text = getLang(Lang.contractSaleWarning);
+      const note = tellsRare ? this.m_txt_SaleTips : this.showCost(Lang.saleGives, exchangeItem[0].cfg);
       this.showPage(Page.count, this.m_btn_SaleItem, note);
       this.quantity.count += 0;
     } else {
@@ -387,7 +370,7 @@ export class ItemDetail extends ItemDetailUI {
   private showCount(count: number): void {
     const { needItem, exchangeItem } = this.m_data;
     this.m_txt_Num.text = count;
-    if (needItem) this.m_txt_CostNum.text = getLang(LANG.keys, needItem.count, count * needItem.oneCost);
+    if (needItem) this.m_txt_CostNum.text = getLang(Lang.keysHeld, needItem.count, count * needItem.oneCost);
     else if (exchangeItem) this.m_txt_CostNum.text = count * exchangeItem[0].price;
   }
 

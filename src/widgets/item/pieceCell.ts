@@ -1,15 +1,14 @@
+import * as Lang from '../../defs/lang';
 import type { Row } from '../../defs/tables/access';
 import { t_item_itemLvl, t_item_magicLvl } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import { ItemData } from '../../rules/item/ItemData';
 
-const LANG = { level: 32, magicLevel: 3204 };
-
 /** The level of a piece as cells show it. */
 export const pieceLevel = ({
   [t_item_magicLvl]: magic,
   [t_item_itemLvl]: level = 0,
-}: Row<'t_item'>): string => (magic ? getLang(LANG.magicLevel, magic) : getLang(LANG.level, level));
+}: Row<'t_item'>): string => (magic ? getLang(Lang.pieceMagicLevel, magic) : getLang(Lang.level, level));
 
 interface PieceRows {
   itemCfg: Row<'t_item'>;

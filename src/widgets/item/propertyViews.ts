@@ -6,6 +6,7 @@ import type { StageNode } from '../../platform/node/StageNode';
 import { color } from '../../defs/consts/colors';
 import { ResType } from '../../defs/consts/resources';
 import { Scale_Num } from '../../defs/consts/scale';
+import * as Lang from '../../defs/lang';
 import type { Row } from '../../defs/tables/access';
 import {
   t_affix_energy,
@@ -37,8 +38,6 @@ import type { EquipEntry, ItemDetailRecord, SetBonus } from '../../rules/item/re
 const FONT_SIZE = 24;
 const Ink = { up: 103, percent: 204, value: 301, spiritValue: 303, name: 354, inactive: 402 } as const;
 type Ink = (typeof Ink)[keyof typeof Ink];
-
-const LANG = { rise: 71, fall: 72, props: 134, set: 135, pieces: 136, energy: 137, randomSlot: 4030 };
 
 /** Texts side by side, each in its ink. */
 const line = (...parts: [text: string, ink: Ink][]): HBox =>
@@ -95,11 +94,14 @@ export const runeText = (rune: Row<'t_itemRealm'>): string =>
 export function affixLines({ affixCfg, groupCfg, groupArr, suitArr = [] }: ItemDetailRecord): StageNode[] {
   if (!affixCfg) return [];
   const own = column(
-    heading(LANG.props),
+    heading(Lang.affixProperties),
     ...(affixCfg[t_affix_propertys] ?? []).map(([id, value]) =>
       line([`${propName(id)}：`, Ink.name], [propValue(id, value), Ink.value]),
     ),
-    line([`${getLang(LANG.energy)}：`, Ink.name], [String(affixCfg[t_affix_energy] ?? 0), Ink.value]),
+    line(
+      [`${getLang(Lang.devilEnergyHeading)}：`, Ink.name],
+      [String(affixCfg[t_affix_energy] ?? 0), Ink.value],
+    ),
   );
   if (!groupCfg || !groupArr) return [own];
 
@@ -108,7 +110,7 @@ export function affixLines({ affixCfg, groupCfg, groupArr, suitArr = [] }: ItemD
   const title = new HBox();
   title.align = 'bottom';
   title.space = 5;
-  title.add(heading(LANG.set));
+  title.add(heading(Lang.affixSuits));
   title.add(sign);
   const members = createBox(
     400,
@@ -125,7 +127,7 @@ function bonusLine({ suitNum, skillCfg, talismaCfg }: SetBonus, worn: number): H
     ? cellText(talismaCfg[t_talismanSkill_desc], talismaCfg[t_talismanSkill_desc_para])
     : cellText(skillCfg?.[t_skill_desc]);
   return createHBox(
-    [getLang(LANG.pieces, suitNum), text],
+    [getLang(Lang.affixPieces, suitNum), text],
     [color[Ink.name], color[worn < suitNum ? Ink.inactive : Ink.value]],
     FONT_SIZE,
     0,
@@ -145,8 +147,8 @@ export function spiritEntryLines(spirit: Row<'t_itemEquipSpirit'>, entry: EquipE
       [propValue(id, Math.floor(base * factor)), Ink.spiritValue],
     ];
     const change = (Math.abs(factor - 1) * 100).toFixed(1);
-    if (factor > 1) parts.push([getLang(LANG.rise, change), Ink.up]);
-    else if (factor < 1) parts.push([getLang(LANG.fall, change), Ink.percent]);
+    if (factor > 1) parts.push([getLang(Lang.rise, change), Ink.up]);
+    else if (factor < 1) parts.push([getLang(Lang.fall, change), Ink.percent]);
     return [line(...parts)];
   });
 }
@@ -167,7 +169,7 @@ export function spiritLines(spirit: Row<'t_itemEquipSpirit'>): StageNode[] {
     }
     sum += weight;
     if (sum !== Scale_Num) continue;
-    slots.push(line([getLang(LANG.randomSlot), Ink.name]));
+    slots.push(line([getLang(Lang.randomProperty), Ink.name]));
     sum = 0;
   }
   return [...certain, ...slots];

@@ -1,6 +1,7 @@
 import type { KeyAnimation } from '../../platform/layout/KeyAnimation';
 import { color } from '../../defs/consts/colors';
 import { spItemIdKey } from '../../defs/enums/items';
+import * as Lang from '../../defs/lang';
 import { getItemById, type Row } from '../../defs/tables/access';
 import { cfg_t_item, t_item_color, t_item_id } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
@@ -14,7 +15,7 @@ import { itemName } from '../../rules/text/cellText';
 const PAUSE = 170;
 const PLACE = [100, 750] as const;
 const PADDING = 60;
-const CAPTION = { lang: 182, fontSize: 20 };
+const CAPTION = { lang: Lang.gained, fontSize: 20 };
 
 /** Colours of what has none of its own. */
 const COLOURS: Readonly<Record<number, number | undefined>> = { [spItemIdKey.gold]: 1, [spItemIdKey.exp]: 3 };

@@ -3,6 +3,7 @@ import { Game } from '../../core/app/Game';
 import type { Message } from '../../core/app/Message';
 import { callHook, platform } from '../../core/bridge/platform';
 import { GameEvent, msgType } from '../../defs/enums/app';
+import * as Lang from '../../defs/lang';
 import { LinkMainId } from '../../defs/screens/links';
 import { getStyle } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
@@ -28,9 +29,9 @@ const linkTo = (link: LinkMainId) => () => Game.instance.emit(GameEvent.evt_link
 
 /** What a confirmed box does besides calling back, by the number in the table of message codes. */
 const ACTIONS: Readonly<Record<number, BoxAction | undefined>> = {
-  1: { caption: 2021, run: linkTo(LinkMainId.StoreGold) },
-  2: { caption: 2020, run: linkTo(LinkMainId.StoreDiamond) },
-  3: { caption: 7036, run: linkTo(LinkMainId.WeekCard) },
+  1: { caption: Lang.buy, run: linkTo(LinkMainId.StoreGold) },
+  2: { caption: Lang.recharge, run: linkTo(LinkMainId.StoreDiamond) },
+  3: { caption: Lang.openWeekCard, run: linkTo(LinkMainId.WeekCard) },
   4: { run: linkTo(LinkMainId.MonthCard) },
   5: { run: () => platform.reload() },
 };

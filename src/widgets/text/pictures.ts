@@ -6,6 +6,7 @@ import type { StageNode } from '../../platform/node/StageNode';
 import { callHook } from '../../core/bridge/platform';
 import { color } from '../../defs/consts/colors';
 import { ResFolder, ResType } from '../../defs/consts/resources';
+import * as Lang from '../../defs/lang';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
 
@@ -38,11 +39,11 @@ interface Badge {
 
 const PLAIN = 1.3;
 const BADGES: Readonly<Record<string, Badge | undefined>> = {
-  copyRate: { lang: 7045, scale: PLAIN },
-  wingStrength: { lang: 7046, scale: PLAIN },
-  wingStrengthCrit: { lang: 7047, scale: PLAIN },
-  petUpStar: { lang: 7048, scale: 1 },
-  yijieItemsRate: { lang: 7049, scale: PLAIN },
+  copyRate: { lang: Lang.moreDrops, scale: PLAIN },
+  wingStrength: { lang: Lang.morePrayer, scale: PLAIN },
+  wingStrengthCrit: { lang: Lang.morePrayerCrits, scale: PLAIN },
+  petUpStar: { lang: Lang.morePetStars, scale: 1 },
+  yijieItemsRate: { lang: Lang.moreTreasure, scale: PLAIN },
 };
 
 /** Puts the badge of a drop buff on a screen, in place of an earlier one of its kind. `hideBuff` hides them. */

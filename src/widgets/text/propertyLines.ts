@@ -1,10 +1,9 @@
 import { color } from '../../defs/consts/colors';
+import * as Lang from '../../defs/lang';
 import type { Pairs } from '../../defs/tables/cells';
 import { getLang } from '../../defs/util/lang';
 import { propName } from '../../rules/text/properties';
 import { type Colour, colourOf } from '../../rules/text/spans';
-
-const LINE = 1019;
 
 /** One line of rich text with a name and its value. */
 export const valueLine = (
@@ -12,7 +11,7 @@ export const valueLine = (
   value: string | number,
   ink: Colour,
   nameInk: Colour = color[353],
-): string => `${getLang(LINE, colourOf(nameInk), name, colourOf(ink), value)}<br>`;
+): string => `${getLang(Lang.tintedProperty, colourOf(nameInk), name, colourOf(ink), value)}<br>`;
 
 /** A line for each property. */
 export const propertyLines = (properties: Pairs = [], ink: Colour, nameInk?: Colour): string =>

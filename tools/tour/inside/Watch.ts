@@ -1,4 +1,5 @@
 import { presenters } from '../../../src/core/app/presenters';
+import * as Lang from '../../../src/defs/lang';
 import { getLang } from '../../../src/defs/util/lang';
 import { clock } from '../../../src/platform/clock/Clock';
 import { classes } from '../../../src/platform/layout/ClassRegistry';
@@ -12,7 +13,7 @@ import { plain, shownIn, titleOf, wayOut, wordsOf } from './nodes';
 
 const BROKEN_TEXT = /undefined|NaN|%s|\[object/;
 /** The text for what is switched off. */
-const FEATURE_OFF = 148;
+const FEATURE_OFF = Lang.featureOff;
 /** A lost link is back by then; a little later the indicator gives up by itself. */
 const LONGEST_WAITING = 9000;
 /** In frames. */

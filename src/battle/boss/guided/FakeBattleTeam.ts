@@ -5,6 +5,7 @@ import { Sound } from '../../../defs/consts/sounds';
 import { OWN } from '../../../defs/consts/world';
 import { BattleEvent, BossBattleType, FakeBattleType } from '../../../defs/enums/battle';
 import { EGroup, EType, WorldEvent } from '../../../defs/enums/world';
+import * as Lang from '../../../defs/lang';
 import type { ResultRecord } from '../../../defs/protocol/battleMessages';
 import { screens } from '../../../defs/screens/screens';
 import { getRandomName } from '../../../defs/util/texts';
@@ -27,7 +28,6 @@ interface Hit {
 }
 
 const BOSS = 300_000;
-const OPENING = 1323;
 /** Where the teams come from, one after the other, and what they wear by job. */
 const TEAMS = [
   { place: { x: 0, y: 0 } },
@@ -62,7 +62,7 @@ export class FakeBattleTeam extends GuidedBattle {
     obey(this.createBoss(MapView.instance!.getBossPoint()), aimAtHero(leader));
     for (const hero of party) obey(hero, this.bossTarget);
     this.createFakeRoles(0);
-    addNpcTalk(OPENING, Side.left, Sound.sound_27, () => this.destroyed || this.pause(false));
+    addNpcTalk(Lang.mostDamageWins, Side.left, Sound.sound_27, () => this.destroyed || this.pause(false));
   }
 
   private createFakeRoles(index: number): void {

@@ -2,6 +2,7 @@ import type { StageNode } from '../../../platform/node/StageNode';
 import { BattleEvent, BossBattleType, FakeBattleType } from '../../../defs/enums/battle';
 import { heroJobKey } from '../../../defs/enums/heroes';
 import { EGroup, EntityEvent, EType, RoleType, WorldEvent } from '../../../defs/enums/world';
+import * as Lang from '../../../defs/lang';
 import { cmdID } from '../../../defs/models/pkOutEntity';
 import type { ResultRecord, TargetRecord } from '../../../defs/protocol/battleMessages';
 import { dsConsts } from '../../../defs/protocol/dsConsts';
@@ -32,8 +33,6 @@ const ROBOT = 3;
 const BOSS_ABOVE = 150;
 const RIVAL = { point: 2, backAfter: 5000, skill: 105 };
 const SHIELD = { from: 0.1, hp: 50_000, seconds: 15, invincible: 100_000 };
-const LAST_WORDS = 1246;
-const HINTS = { owner: 1247, attacker: 1331 };
 const NOBODY: TargetRecord = { id: 0, type: RoleType.monster, heroId: 0 };
 
 /** Gives a role its target and tells the screen. */
@@ -125,7 +124,7 @@ export class FakeBattleZL extends GuidedBattle {
     this.lookAt(World.instance.getMainRole());
     this.showHud(true);
     yield 800;
-    if (this.hud) this.setGuideUI(this.hud.m_btn_AttackOwner, HINTS.owner);
+    if (this.hud) this.setGuideUI(this.hud.m_btn_AttackOwner, Lang.attackTheOwner);
   }
 
   private showHud(isShown: boolean): void {
@@ -189,7 +188,7 @@ export class FakeBattleZL extends GuidedBattle {
     showBossComing(false);
     yield 2000;
     const attacker = this.hud?.m_list_BeAttacked.cellAt(0);
-    if (attacker) this.setGuideUI(attacker, HINTS.attacker);
+    if (attacker) this.setGuideUI(attacker, Lang.strikeBack);
   }
 
   // ---- the boss's end
@@ -218,7 +217,7 @@ export class FakeBattleZL extends GuidedBattle {
   private onBossDown(): void {
     this.isBossDown = true;
     this.hint?.remove();
-    addNpcTalk(LAST_WORDS, Side.left, undefined, () => this.battleEnd());
+    addNpcTalk(Lang.ownerWinsAll, Side.left, undefined, () => this.battleEnd());
   }
 
   protected showResult(result: Partial<ResultRecord>): void {

@@ -1,4 +1,5 @@
 import { BattleEvent } from '../../../defs/enums/battle';
+import * as Lang from '../../../defs/lang';
 import type { GuildRankRow, RankRow } from '../../../defs/protocol/battleMessages';
 import { screens } from '../../../defs/screens/screens';
 import { getLang } from '../../../defs/util/lang';
@@ -22,7 +23,6 @@ export interface ScoreRankParams {
   listPRank?: Rows;
 }
 
-const LANG = { damage: 1171, nickName: 2177 };
 /** Without the buttons the rest moves up by this much. */
 const BUTTONS = 76;
 /** The alpha of the button whose ranks do not show. */
@@ -49,8 +49,8 @@ export class BattleScoreRank extends BattleScoreRankUI {
     this.ranks = { ...ranks };
     if (ranks.battleType === RankBattle.devilBattle) {
       this.m_btn_GuildRank.visible = this.m_btn_PersonRank.visible = false;
-      this.m_txt_Title2.text = getLang(LANG.nickName);
-      this.m_txt_Title3.text = getLang(LANG.damage);
+      this.m_txt_Title2.text = getLang(Lang.nickname);
+      this.m_txt_Title3.text = getLang(Lang.damageColumn);
       this.m_grp_Titl1.y -= BUTTONS;
       this.m_list_GRank.top -= BUTTONS;
     }

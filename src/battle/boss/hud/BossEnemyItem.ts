@@ -1,5 +1,6 @@
 import { newDate } from '../../../core/base/serverClock';
 import { BossBattleType } from '../../../defs/enums/battle';
+import * as Lang from '../../../defs/lang';
 import type { BossListRecord } from '../../../defs/protocol/battleMessages';
 import type { Row } from '../../../defs/tables/access';
 import {
@@ -28,7 +29,6 @@ export interface DestinyRow extends DestinyBoss {
   changeTime: number;
 }
 
-const LANG = { level: 32, grade: 75, magicLevel: 1127, outgrown: 1189, locked: 11_295 };
 const FULL_BAR = 65;
 /** The player stays at least this long with one boss. */
 const PAUSE = 10 * SECOND;
@@ -73,17 +73,17 @@ export class BossEnemyItem extends BossEnemyItemUI {
     const { type, monsterCfg, checkCond } = this.dataSource;
     const magicLevel = monsterCfg?.[t_monster_magicLvl] ?? 0;
     if (type === BossBattleType.csTianMingBoss && checkCond.extStr)
-      return getLang(LANG.grade, checkCond.extStr);
+      return getLang(Lang.levelWord, checkCond.extStr);
     return magicLevel > 0
-      ? getLang(LANG.magicLevel, magicLevel)
-      : getLang(LANG.level, monsterCfg?.[t_monster_level] ?? 0);
+      ? getLang(Lang.shortMagicLevel, magicLevel)
+      : getLang(Lang.level, monsterCfg?.[t_monster_level] ?? 0);
   }
 
   /** Why the player cannot go to him. */
   private get tip(): number | undefined {
     const { monsterCfg, checkCond, lvInfo } = this.dataSource;
-    if (!checkCond.isOpen) return LANG.locked;
+    if (!checkCond.isOpen) return Lang.conditionsNotMet;
     const isOutgrown = Math.abs(monsterCfg?.[t_monster_magicLvl] ?? 0) < lvInfo[1];
-    return BattleMgr.subType === BossBattleType.tianMing && isOutgrown ? LANG.outgrown : undefined;
+    return BattleMgr.subType === BossBattleType.tianMing && isOutgrown ? Lang.dropsNothing : undefined;
   }
 }

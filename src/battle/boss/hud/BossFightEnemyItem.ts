@@ -1,5 +1,6 @@
 import { Game } from '../../../core/app/Game';
 import { RoleType } from '../../../defs/enums/world';
+import * as Lang from '../../../defs/lang';
 import { GatherStatus } from '../../../defs/protocol/battleMessages';
 import { t_monster_danger } from '../../../defs/tables/columns';
 import { getLang } from '../../../defs/util/lang';
@@ -13,7 +14,6 @@ import { aimAt, bossInfo, ownTarget, rolesOf } from '../roles';
 import { type EnemyRow, monsterHead } from './panels';
 import { pulse } from './pulse';
 
-const LANG = { attacking: 1172, picking: 1173, comradeHolds: 1178 };
 const MARGIN = 10;
 
 /** What the cells of monsters and of chests have in common. */
@@ -44,7 +44,7 @@ export class BossFightEnemyItem extends EnemyCell {
     const kind = isMonster ? role.monsterInfo?.[t_monster_danger]?.[1] : undefined;
     this.m_txt_Name.text = role.name ?? '';
     this.m_img_Boss.skin = monsterHead(role.clothesID);
-    this.m_txt_Attack.text = getLang(isMonster ? LANG.attacking : LANG.picking);
+    this.m_txt_Attack.text = getLang(isMonster ? Lang.enemyAttacking : Lang.enemyRobbing);
     this.m_txt_Attack.visible = isTarget || isGathered;
     this.m_img_Select.visible = isTarget;
     this.m_txt_Type.visible = Boolean(kind);
@@ -66,7 +66,7 @@ export class BossFightEnemyItem extends EnemyCell {
     if (!battle || info.holdingUserId === BattleMgr.userId) return;
     battle.clearTargets();
     if (info.holdingGId && info.holdingGId === BattleMgr.guildId)
-      return Game.instance.error(getLang(LANG.comradeHolds));
+      return Game.instance.error(getLang(Lang.comradeHolds));
     const holder = battle.getListInBattle().find((one) => one.id === info.holdingUserId);
     if (holder && info.gatherStatus === GatherStatus.gathering)
       battle.syncTarget(aimAt(holder.id, RoleType.player, holder.mhId));

@@ -1,5 +1,6 @@
 import { Scene } from '../../../core/screen/Scene';
 import { BattleEvent, BossBattleType } from '../../../defs/enums/battle';
+import * as Lang from '../../../defs/lang';
 import {
   GatherStatus,
   type GuildRankRow,
@@ -23,8 +24,8 @@ import { Pickings } from './Pickings';
 export class CSGuildBossBattle extends FieldHud(CSGuildBossBattleUI, {
   kind: BossBattleType.csGuildBoss,
   listsBoss: true,
-  title: 1168,
-  ownPlace: 1169,
+  title: Lang.guildScoreRanks,
+  ownPlace: Lang.devilGuildRank,
   leaving: id_c_msgCode.tuichu,
   leave: () => leaveTo(PAGES.guildBoss),
 }) {

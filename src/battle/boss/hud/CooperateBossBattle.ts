@@ -2,6 +2,7 @@ import { newDate } from '../../../core/base/serverClock';
 import { Scene } from '../../../core/screen/Scene';
 import { BattleEvent } from '../../../defs/enums/battle';
 import { RoleType } from '../../../defs/enums/world';
+import * as Lang from '../../../defs/lang';
 import type { ResultRecord } from '../../../defs/protocol/battleMessages';
 import { screens } from '../../../defs/screens/screens';
 import { getItemById } from '../../../defs/tables/access';
@@ -19,7 +20,6 @@ import type { Teammate } from './CooperateTeamItem';
 import { Hud, liftUpperPart } from './Hud';
 import { aroundBoss, fill, fillCentred } from './panels';
 
-const TIME_LEFT = 3106;
 const MINUTES = 5;
 const CELL = 110;
 
@@ -66,7 +66,7 @@ export class CooperateBossBattle extends Hud(CooperateBossBattleUI) {
   /** Only a display: the battle service ends the fight. */
   private updateTimeLeft(): void {
     const label = this.m_txt_TimeLeft;
-    const write = (ms: number): string => getLang(TIME_LEFT, getTimeStr(ms));
+    const write = (ms: number): string => getLang(Lang.timeLeft, getTimeStr(ms));
     label.visible = true;
     countDown(label, addMinutes(newDate(), MINUTES), write, () => (label.visible = false));
   }

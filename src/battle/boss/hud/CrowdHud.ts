@@ -1,5 +1,6 @@
 import { Game } from '../../../core/app/Game';
 import { BattleEvent } from '../../../defs/enums/battle';
+import * as Lang from '../../../defs/lang';
 import type { OwnRecord } from '../../../defs/protocol/battleMessages';
 import { id_c_msgCode } from '../../../defs/tables/rowIds';
 import { getLang } from '../../../defs/util/lang';
@@ -18,8 +19,6 @@ interface CrowdLayout {
   m_txt_MyDamage: Label;
 }
 
-const LANG = { raised: 1174, raises: 1214, hide: 1252, hidden: 1253, enough: 11_540 };
-
 /** The screen of a fight side by side: inspires, and hiding the others. */
 export function CrowdHud<B extends LayoutWith<CrowdLayout>>(Layout: B) {
   return class extends Hud(Layout) {
@@ -32,7 +31,7 @@ export function CrowdHud<B extends LayoutWith<CrowdLayout>>(Layout: B) {
     }
 
     updateSelfInfo({ inspire = 0 }: OwnRecord): void {
-      this.m_txt_Inspire.text = getLang(LANG.raised, inspire * BattleMgr.inspireCfg.damageUp);
+      this.m_txt_Inspire.text = getLang(Lang.damageRaised, inspire * BattleMgr.inspireCfg.damageUp);
     }
 
     /** Only the first of a fight asks. */
@@ -40,18 +39,18 @@ export function CrowdHud<B extends LayoutWith<CrowdLayout>>(Layout: B) {
       const battle = running(CrowdBattle);
       const { cost, damageUp, maxNum } = BattleMgr.inspireCfg;
       if (!battle) return;
-      if (battle.inspireNum >= maxNum) return Game.instance.error(getLang(LANG.enough));
+      if (battle.inspireNum >= maxNum) return Game.instance.error(getLang(Lang.moraleFull));
       const buy = (): void => {
         if (BattleMgr.diamond < cost) Game.instance.error({ id: id_c_msgCode.noDiamond });
         else battle.syncInspire();
       };
       if (battle.inspireNum > 0) buy();
-      else confirmInBattle(id_c_msgCode.guwutips, [getLang(LANG.raises, damageUp), cost], buy);
+      else confirmInBattle(id_c_msgCode.guwutips, [getLang(Lang.damageRaises, damageUp), cost], buy);
     }
 
     onSelectHide({ selected }: CheckBox): void {
       running(CrowdBattle)?.hideInBoss(selected);
-      this.m_txt_Hide.text = getLang(selected ? LANG.hidden : LANG.hide);
+      this.m_txt_Hide.text = getLang(selected ? Lang.othersHidden : Lang.hideOthers);
     }
   };
 }

@@ -1,5 +1,6 @@
 import { Scene } from '../../../core/screen/Scene';
 import { BattleEvent, BossBattleType } from '../../../defs/enums/battle';
+import * as Lang from '../../../defs/lang';
 import type { RankRow } from '../../../defs/protocol/battleMessages';
 import { screens } from '../../../defs/screens/screens';
 import type { Row } from '../../../defs/tables/access';
@@ -19,16 +20,14 @@ import { BattleScoreRank } from './BattleScoreRank';
 import { FieldHud } from './FieldHud';
 import { showPlayer } from './panels';
 
-const REFRESH_IN = 1166;
-
 /** Names begin with their server and a point. */
 const withoutServer = (name: string): string => name.slice(name.indexOf('.') + 1);
 
 /** The screen of a devil boss. In the place of an owner it shows who leads in damage. */
 export class DevilBossBattle extends FieldHud(DevilBossBattleUI, {
   kind: BossBattleType.devilBoss,
-  title: 1167,
-  ownPlace: 1165,
+  title: Lang.damageRanks,
+  ownPlace: Lang.devilMyRank,
   leaving: id_c_msgCode.exitDevilBoss,
   leave: () => leaveTo(PAGES.devil),
 }) {
@@ -76,7 +75,7 @@ export class DevilBossBattle extends FieldHud(DevilBossBattleUI, {
   private checkDevilFieldTime(row: Row<'c_bossOther'>): void {
     const label = this.m_txt_Refresh;
     const starts = row[c_bossOther_startTime];
-    const write = (ms: number): string => getLang(REFRESH_IN, getTimeStr(ms));
+    const write = (ms: number): string => getLang(Lang.bossComesIn, getTimeStr(ms));
     label.visible = starts !== undefined;
     if (starts) countDown(label, nextStart(starts), write, () => (label.visible = false));
   }

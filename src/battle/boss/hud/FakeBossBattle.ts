@@ -1,6 +1,7 @@
 import type { Entity } from '../../../core/ecs/Entity';
 import { BattleEvent } from '../../../defs/enums/battle';
 import { EGroup, EType } from '../../../defs/enums/world';
+import * as Lang from '../../../defs/lang';
 import { getLang } from '../../../defs/util/lang';
 import { fightPlace } from '../../../model/hero/record/records';
 import type { Timeline } from '../../../platform/clock/Timeline';
@@ -14,7 +15,6 @@ import { Hud, liftUpperPart } from './Hud';
 import { avatar, fill, monsterHead, ownMaxHp } from './panels';
 import { pulse } from './pulse';
 
-const OWNER = 1147;
 const AVATAR = 11;
 
 /** The rival, as his first team showed him. His second has the same heroes. */
@@ -92,7 +92,7 @@ export class FakeBossBattle extends Hud(FakeBossBattleUI) {
     this.m_box_Owner.visible = Boolean(ownerId && owner);
     if (!owner) return;
     const share = Math.min(1, hpOf(isOwn ? rolesOf(userId) : rivalsHeroes()) / owner.maxHp);
-    this.m_txt_OwnerType.text = getLang(OWNER);
+    this.m_txt_OwnerType.text = getLang(Lang.owner);
     this.m_txt_Owner.text = owner.name;
     this.m_img_Owner.skin = avatar(owner.iconId);
     this.m_img_FightOwner.visible = !isOwn;

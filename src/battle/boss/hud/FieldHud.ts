@@ -1,5 +1,6 @@
 import { BattleEvent } from '../../../defs/enums/battle';
 import { RoleType } from '../../../defs/enums/world';
+import * as Lang from '../../../defs/lang';
 import { id_c_msgCode } from '../../../defs/tables/rowIds';
 import { getLang } from '../../../defs/util/lang';
 import { Box } from '../../../platform/controls/Box';
@@ -33,7 +34,6 @@ interface FieldRules extends AttackerRules {
   leave: () => void;
 }
 
-const UNRANKED = 1151;
 const CELL = 110;
 const RANK = { rows: 3, letters: 3, height: 26, margin: 10 };
 
@@ -102,7 +102,7 @@ export function FieldHud<B extends LayoutWith<FieldLayout>>(Layout: B, rules: Fi
         left.text = name === undefined ? '' : `${place + 1}.${name.slice(0, RANK.letters)}${more}`;
         right.text = value;
       }
-      this.m_txt_RankMy.text = getLang(rules.ownPlace, ownPlace < 0 ? getLang(UNRANKED) : ownPlace + 1);
+      this.m_txt_RankMy.text = getLang(rules.ownPlace, ownPlace < 0 ? getLang(Lang.none) : ownPlace + 1);
     }
 
     override onClickBtnQuit(): void {

@@ -1,4 +1,5 @@
 import { Game } from '../../../core/app/Game';
+import * as Lang from '../../../defs/lang';
 import type { TargetRecord } from '../../../defs/protocol/battleMessages';
 import { getLang } from '../../../defs/util/lang';
 import type { Button } from '../../../platform/controls/Button';
@@ -17,7 +18,6 @@ export interface ButtonNews {
   targetInfo?: { target?: Pick<TargetRecord, 'id'> };
 }
 
-const LANG = { owning: 1142, attackOwner: 1143, onBoss: 1144, onOwner: 1145, attackBoss: 1146 };
 const LABEL = { chosen: 26, usual: 28 };
 
 function mark(button: Button, text: number, isChosen: boolean): void {
@@ -36,9 +36,9 @@ export function markChoices(
   const { id, ownerId = 0 } = bossInfo() ?? {};
   const isOnBoss = id !== undefined && targetId === id;
   const isOnOwner = ownerId > 0 && targetId === ownerId;
-  mark(ui.m_btn_AttackBoss, isOnBoss ? LANG.onBoss : LANG.attackBoss, isOnBoss);
-  if (ownerId === BattleMgr.userId) mark(ui.m_btn_AttackOwner, LANG.owning, true);
-  else mark(ui.m_btn_AttackOwner, isOnOwner ? LANG.onOwner : LANG.attackOwner, isOnOwner);
+  mark(ui.m_btn_AttackBoss, isOnBoss ? Lang.attackingBoss : Lang.attackBoss, isOnBoss);
+  if (ownerId === BattleMgr.userId) mark(ui.m_btn_AttackOwner, Lang.keepOwning, true);
+  else mark(ui.m_btn_AttackOwner, isOnOwner ? Lang.attackingOwner : Lang.attackOwner, isOnOwner);
 }
 
 /** The buttons for attacking the boss or his owner. */

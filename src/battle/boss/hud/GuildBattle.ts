@@ -1,6 +1,7 @@
 import { Label } from '../../../platform/controls/Label';
 import { BattleEvent } from '../../../defs/enums/battle';
 import { RoleType } from '../../../defs/enums/world';
+import * as Lang from '../../../defs/lang';
 import type {
   BattleNews,
   GuildRankRow,
@@ -32,7 +33,6 @@ import { fill, headOf, labelIn } from './panels';
 import { PickCircle } from './Pickings';
 import { ScoreChest } from './ScoreChest';
 
-const LANG = { preparing: 1179, fighting: 3106, eggs: 1185, ownPlace: 1175, none: 1151 };
 /** A phase that ends sooner counts as over. */
 const ALMOST = 2000;
 const BANNER_INTERVAL = 140;
@@ -89,16 +89,16 @@ export class GuildBattle extends Hud(GuildBattleUI) {
   private updateForMapData(times: MapData): void {
     const { m_txt_GTime: label } = this;
     const phases = [
-      [LANG.preparing, times.prepareEndTime],
-      [LANG.fighting, times.battleEndTime],
-      [LANG.eggs, times.eggactCloseTime],
+      [Lang.warBeginsIn, times.prepareEndTime],
+      [Lang.timeLeft, times.battleEndTime],
+      [Lang.eggTimeLeft, times.eggactCloseTime],
     ] as const;
     const [text, end] =
       phases.find(([, until]) => until && newDate(until).getTime() - ALMOST > newDate().getTime()) ?? [];
     this.m_img_Bg.visible = end !== undefined;
     if (!text || !end) return stopCountDown(label);
-    if (text === LANG.fighting) playAniAndHide(this.m_anime_Guild);
-    if (text === LANG.eggs) this.updateUIForEgg();
+    if (text === Lang.timeLeft) playAniAndHide(this.m_anime_Guild);
+    if (text === Lang.eggTimeLeft) this.updateUIForEgg();
     countDown(
       label,
       newDate(end),
@@ -181,7 +181,7 @@ export class GuildBattle extends Hud(GuildBattleUI) {
         [name.text, score.text] = [`${place + 1}.${guilds[place].guildName}`, guilds[place].score];
     }
     const own = guilds.findIndex(({ guildId }) => guildId === BattleMgr.guildId) + 1;
-    this.m_txt_GMyGuild.text = getLang(LANG.ownPlace, own || getLang(LANG.none));
+    this.m_txt_GMyGuild.text = getLang(Lang.warMyGuildRank, own || getLang(Lang.none));
   }
 
   onClickTxtGInfo(): void {

@@ -1,5 +1,6 @@
 import { Game } from '../../../core/app/Game';
 import { RoleType } from '../../../defs/enums/world';
+import * as Lang from '../../../defs/lang';
 import { getLang } from '../../../defs/util/lang';
 import { GuildBattleEnemyItemUI } from '../../../ui/zel';
 import { roleOf } from '../../world/fight/componentsOf';
@@ -7,8 +8,6 @@ import { running } from '../BossBattle';
 import { GuildBattle as Controller } from '../GuildBattle';
 import { aimAt, type RoleInfo, rolesOf } from '../roles';
 import { headOf } from './panels';
-
-const LANG = { notYet: 1181 };
 
 /** A player of another guild, or the guards of the ruin. */
 export class GuildBattleEnemyItem extends GuildBattleEnemyItemUI {
@@ -27,7 +26,7 @@ export class GuildBattleEnemyItem extends GuildBattleEnemyItemUI {
   onClickImgBg(): void {
     const { id, type, mhId } = this.dataSource;
     const war = running(Controller);
-    if (!war?.isGuildStart) Game.instance.error(getLang(LANG.notYet));
+    if (!war?.isGuildStart) Game.instance.error(getLang(Lang.warNotBegun));
     else if (type === RoleType.monster) war.attackNearestMonster();
     else war.syncTarget(aimAt(id, RoleType.player, mhId));
   }

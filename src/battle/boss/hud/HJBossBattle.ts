@@ -3,6 +3,7 @@ import { newDate } from '../../../core/base/serverClock';
 import { exeCmd } from '../../../core/model/commands';
 import { BattleEvent, BossBattleType } from '../../../defs/enums/battle';
 import { chatChannelTypeKey } from '../../../defs/enums/chat';
+import * as Lang from '../../../defs/lang';
 import { cmdID as chat } from '../../../defs/models/chatEntity';
 import {
   type ChestRecord,
@@ -24,8 +25,10 @@ import { OwnerHud } from './OwnerHud';
 import { fillCaptioned, fillCentred } from './panels';
 import { Pickings } from './Pickings';
 
-const LANG = { reborn: 1160, notGathering: 2170, gathering: 2171 };
-const COLOUR = { gathering: '#FF9300', notGathering: '#ff6f6f' };
+const SCORE = {
+  gathering: { title: Lang.gathering, colour: '#FF9300' },
+  notGathering: { title: Lang.gathersWhenOwning, colour: '#ff6f6f' },
+};
 const RULES = 337;
 const CELL = 110;
 
@@ -52,9 +55,9 @@ export class HJBossBattle extends OwnerHud(HJBossBattleUI) {
 
   override updatePlayerBox(): void {
     super.updatePlayerBox();
-    const state = running(Controller)?.isOwner ? 'gathering' : 'notGathering';
-    this.m_txt_ScoreTitle.text = getLang(LANG[state]);
-    this.m_txt_ScoreTitle.color = COLOUR[state];
+    const { title, colour } = running(Controller)?.isOwner ? SCORE.gathering : SCORE.notGathering;
+    this.m_txt_ScoreTitle.text = getLang(title);
+    this.m_txt_ScoreTitle.color = colour;
     this.m_img_GiveUp.visible = this.shownPlayer === BattleMgr.userId;
   }
 
@@ -79,7 +82,7 @@ export class HJBossBattle extends OwnerHud(HJBossBattleUI) {
     label.visible = Boolean(nextSpawnBossTime);
     if (!nextSpawnBossTime) return this.m_GrpBtn.updateBtnState();
     this.m_box_Attack.visible = this.m_GrpBtn.visible = this.m_box_Owner.visible = false;
-    const write = (ms: number): string => getLang(LANG.reborn, getTimeStr(ms));
+    const write = (ms: number): string => getLang(Lang.bossRevivesIn, getTimeStr(ms));
     countDown(label, newDate(nextSpawnBossTime), write, () => (label.visible = false));
   }
 

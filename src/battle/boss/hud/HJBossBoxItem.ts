@@ -1,4 +1,5 @@
 import { RoleType } from '../../../defs/enums/world';
+import * as Lang from '../../../defs/lang';
 import { type ChestRecord, ChestStatus } from '../../../defs/protocol/battleMessages';
 import { getLang } from '../../../defs/util/lang';
 import { BattleMgr } from '../../BattleMgr';
@@ -8,7 +9,6 @@ import { aimAt } from '../roles';
 import { EnemyCell } from './BossFightEnemyItem';
 import { monsterHead } from './panels';
 
-const LANG = { picking: 1173, chest: 21_066 };
 const HEAD = 584;
 
 /** A chest of the illusion boss: a tap walks up to it, or attacks who is picking it. */
@@ -17,9 +17,9 @@ export class HJBossBoxItem extends EnemyCell {
 
   dataChanged(): void {
     const { ownerId } = this.dataSource;
-    this.m_txt_Name.text = getLang(LANG.chest);
+    this.m_txt_Name.text = getLang(Lang.chestMonster);
     this.m_img_Boss.skin = monsterHead(HEAD);
-    this.m_txt_Attack.text = getLang(LANG.picking);
+    this.m_txt_Attack.text = getLang(Lang.enemyRobbing);
     this.m_txt_Attack.visible = Boolean(ownerId);
     this.m_img_Select.visible = ownerId === BattleMgr.userId;
   }

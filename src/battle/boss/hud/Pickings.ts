@@ -1,4 +1,5 @@
 import { platform } from '../../../core/bridge/platform';
+import * as Lang from '../../../defs/lang';
 import { getLang } from '../../../defs/util/lang';
 import { clock } from '../../../platform/clock/Clock';
 import { stopTweens, tween } from '../../../platform/clock/Tween';
@@ -12,7 +13,6 @@ import { BattleMgr } from '../../BattleMgr';
 
 const STEP_MS = 100;
 const START = -90;
-const HOLD_STILL = 1156;
 const BAR = { width: 125, above: -80 };
 
 /** Closes around a hand while the player himself holds something. */
@@ -25,7 +25,7 @@ export class PickCircle extends PickAnimeUI {
     const circle = new PickCircle();
     circle.mouseEnabled = false;
     circle.m_img_Circle.mask = circle.sector;
-    circle.m_txt_Tips.text = getLang(HOLD_STILL, '');
+    circle.m_txt_Tips.text = getLang(Lang.robbingHoldStill);
     circle.share = 1 - secondsLeft / seconds;
     clock.timers.loop(STEP_MS, circle, circle.grow, STEP_MS / SECOND / seconds);
     return showOverFight(circle, {

@@ -1,5 +1,6 @@
 import { Scene } from '../../../core/screen/Scene';
 import { BattleEvent } from '../../../defs/enums/battle';
+import * as Lang from '../../../defs/lang';
 import type { OwnRecord, RankRow, ResultRecord } from '../../../defs/protocol/battleMessages';
 import { screens } from '../../../defs/screens/screens';
 import { getLang } from '../../../defs/util/lang';
@@ -14,8 +15,8 @@ import { pulse } from './pulse';
 
 /** By the factor of the player's damage. */
 const HINTS: Readonly<Record<number, { text: number; colour: string } | undefined>> = {
-  2: { text: 1329, colour: '#51ff7e' },
-  4: { text: 1330, colour: '#ff6f6f' },
+  2: { text: Lang.doubleDamage, colour: '#51ff7e' },
+  4: { text: Lang.fourfoldDamage, colour: '#ff6f6f' },
 };
 
 /** The screen of an all-people boss. */

@@ -1,5 +1,6 @@
 import type { Entity } from '../../../core/ecs/Entity';
 import { ResType } from '../../../defs/consts/resources';
+import * as Lang from '../../../defs/lang';
 import { getLang } from '../../../defs/util/lang';
 import { getResPath } from '../../../defs/util/resPath';
 import type { Box } from '../../../platform/controls/Box';
@@ -13,8 +14,6 @@ import { roleOf } from '../../world/fight/componentsOf';
 import { bossInfo, hpOf, infoOf, type RoleInfo, rolesOf } from '../roles';
 
 /** The pieces that the screens of several kinds have in common. */
-
-const LANG = { yours: 1147, attack: 5003 };
 
 export const avatar = (iconId = 0): string => getResPath(ResType.rt_head, iconId);
 export const monsterHead = (look: number | string = 0): string => getResPath(ResType.rt_mhead, look);
@@ -86,7 +85,7 @@ export function showPlayer(ui: PlayerBox, id: number | undefined): void {
   const isOwn = id === BattleMgr.userId;
   const { name = '', iconId, maxHp = hp } = infoOf(roles[0])!;
   const share = Math.min(1, hp / (isOwn ? ownMaxHp() : maxHp));
-  ui.m_txt_OwnerType.text = getLang(isOwn ? LANG.yours : LANG.attack);
+  ui.m_txt_OwnerType.text = getLang(isOwn ? Lang.owner : Lang.attack);
   ui.m_txt_Owner.text = name;
   ui.m_img_Owner.skin = avatar(iconId);
   ui.m_bar_OwnerHp.value = share;

@@ -1,5 +1,6 @@
 import type { Entity } from '../../../core/ecs/Entity';
 import { CpType } from '../../../defs/enums/world';
+import * as Lang from '../../../defs/lang';
 import { getLang } from '../../../defs/util/lang';
 import { BossFightBarNormalUI } from '../../../ui/zel';
 import { battlefield } from '../battlefield';
@@ -9,7 +10,6 @@ import type { BarNames, NameBar } from './NameBar';
 import { hpShare, levelText } from './overRole';
 
 const TOP = 140;
-const STAGE = 1248;
 
 /** The bar of a boss that the player fights alone. */
 export class BossNormalBar extends BossFightBarNormalUI implements NameBar {
@@ -25,7 +25,7 @@ export class BossNormalBar extends BossFightBarNormalUI implements NameBar {
     const role = target.getComponent<CRole>(CpType.Role);
     if (!role) return;
     const { isNormalCopy, curNormalCopy } = battlefield;
-    const stage = isNormalCopy ? getLang(STAGE, curNormalCopy) : '';
+    const stage = isNormalCopy ? getLang(Lang.stageInBrackets, curNormalCopy) : '';
     this.m_txt_Name.text = `${levelText(role)} ${role.name}${stage}`;
     this.m_txt_HpNum.text = `${role.hp}/${role.maxHpFight}`;
     this.m_txt_HpNum.visible = true;

@@ -1,13 +1,12 @@
 import type { Label } from '../../../platform/controls/Label';
 import type { ProgressBar } from '../../../platform/controls/ProgressBar';
 import type { StageNode } from '../../../platform/node/StageNode';
+import * as Lang from '../../../defs/lang';
 import { getLang } from '../../../defs/util/lang';
 import { AnimationWrapper } from '../../../widgets/anim/AnimationWrapper';
 import type { CRole } from '../role/CRole';
 import type { BarNames } from './NameBar';
 
-const LEVEL = 32;
-const MAGIC_LEVEL = 1203;
 /** The middle of a role's sprite. */
 const MIDDLE = 50;
 const STAND_IN_TOP = 14;
@@ -21,7 +20,7 @@ interface RoleBar {
 }
 
 export function levelText({ magicLevel, level }: CRole): string {
-  return magicLevel > 0 ? getLang(MAGIC_LEVEL, magicLevel) : getLang(LEVEL, level);
+  return magicLevel > 0 ? getLang(Lang.magicLevel, magicLevel) : getLang(Lang.level, level);
 }
 
 export const hpShare = ({ hp, maxHpFight }: CRole): number => hp / (maxHpFight || 1);

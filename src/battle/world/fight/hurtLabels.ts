@@ -1,3 +1,4 @@
+import * as Lang from '../../../defs/lang';
 import { getLang } from '../../../defs/util/lang';
 import type { AffixText } from '../../../model/hero/record/devilArms';
 import { createFlyLabel, type FlyLabel, type FlyNumber } from './flyLabels';
@@ -7,7 +8,7 @@ import type { HurtData } from './HurtData';
 const FONTS = { damage: 1, bonus: 2, critical: 3, healing: 5 } as const;
 const DAMAGE_SIZE = 26;
 /** A text in a colour. */
-const TINTED = 1029;
+const TINTED = Lang.tinted;
 /** Larger numbers are shown in the first of these units that they reach. */
 const UNITS = [
   { from: 100_000_000, size: 100_000_000, sign: '亿' },

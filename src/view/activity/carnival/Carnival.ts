@@ -3,6 +3,7 @@ import { getServerTime } from '../../../core/base/serverClock';
 import { getEntityPoint } from '../../../core/model/commands';
 import { quietly } from '../../../core/screen/binding';
 import type { DotName } from '../../../core/model/dots';
+import * as Lang from '../../../defs/lang';
 import { screens } from '../../../defs/screens/screens';
 import { getLang } from '../../../defs/util/lang';
 import type { Shown } from '../../../model/activity/kinds';
@@ -19,7 +20,6 @@ import { showTimeLeft } from '../shared/timeLeft';
 import { TURNED_TO } from './carnivalPanel';
 import type { WeekTaskRow } from './CarnivalWeekTaskItem';
 
-const LANG = { points: 3502, weekLeft: 3503, ends: 3504, weekOver: 3505, notYet: 11387 };
 const TAB_DOTS: readonly (DotName | undefined)[] = [
   undefined,
   'rd_carnivalGroup2',
@@ -76,13 +76,13 @@ export class Carnival extends activityPage(CarnivalUI) {
   showActivity(data: Shown<'carnival'>): void {
     this.m_data = data;
     this.m_list_ShowHero.array = itemCells(dataOf(data).showRewardHero.slice(0, SHOWN_REWARDS));
-    this.m_txt_ActTime.text = getLang(LANG.ends, toFormat(getServerTime(endOf(data)), 'YYYY-MM-DD'));
+    this.m_txt_ActTime.text = getLang(Lang.carnivalEnds, toFormat(getServerTime(endOf(data)), 'YYYY-MM-DD'));
     this.showWeek(this.curWeek);
     getEntityPoint(['rd_carnival']);
   }
 
   onSelectWeek(week: number): void {
-    if (week > this.curWeek) Game.instance.msgBox(getLang(LANG.notYet));
+    if (week > this.curWeek) Game.instance.msgBox(getLang(Lang.notOpenYet));
     this.showWeek(Math.min(week, this.curWeek));
   }
 
@@ -98,11 +98,11 @@ export class Carnival extends activityPage(CarnivalUI) {
     this.m_list_WeekTank.array = rows;
     const points = rows.reduce((sum, { done, each }) => sum + done * each, 0);
     const most = rows.reduce((sum, { task, each }) => sum + task.para * each, 0);
-    this.m_txt_TankPace.text = getLang(LANG.points, points, most);
+    this.m_txt_TankPace.text = getLang(Lang.carnivalPoints, points, most);
 
-    if (isRunning) return showTimeLeft(time, data.weekEnd, LANG.weekLeft);
+    if (isRunning) return showTimeLeft(time, data.weekEnd, Lang.carnivalWeekLeft);
     stopCountDown(time);
     time.visible = true;
-    time.text = getLang(LANG.weekOver);
+    time.text = getLang(Lang.carnivalWeekOver);
   }
 }

@@ -2,6 +2,7 @@ import { Game } from '../../../core/app/Game';
 import type { AnswerTo } from '../../../core/model/answers';
 import { exeCmd, getEntityPoint } from '../../../core/model/commands';
 import { spItemIdKey as item } from '../../../defs/enums/items';
+import * as Lang from '../../../defs/lang';
 import { cmdID } from '../../../defs/models/activityEntity';
 import { prop_PointEntity as dot } from '../../../defs/models/pointEntity';
 import { getLang } from '../../../defs/util/lang';
@@ -17,7 +18,6 @@ import { layDots } from '../shared/rows';
 import { carnivalPanel } from './carnivalPanel';
 import { ladderOf } from './ladder';
 
-const LANG = { level: 86, thanks: 4039 };
 const ALONE_X = 225;
 const SCROLL_AFTER = 100;
 
@@ -35,7 +35,7 @@ export class CarnivalAward extends carnivalPanel(CarnivalAwardUI) {
     const { reward, rewardUp } = dataOf(data);
     const { lvl = 0, point = 0, vip = 0 } = data.userActivity ?? {};
     this.m_activityId = idOf(data);
-    this.m_txt_CurLvl.text = getLang(LANG.level, lvl);
+    this.m_txt_CurLvl.text = getLang(Lang.levelNow, lvl);
     this.m_img_CurExp.skin = iconOf(item.point);
     this.m_txt_CurExp.text = `：${lvl < reward.length ? reward[lvl][0] - point : 0}`;
 
@@ -68,7 +68,7 @@ export class CarnivalAward extends carnivalPanel(CarnivalAwardUI) {
       exeCmd(cmdID.receive, { id: this.m_activityId, index: '4_0' }, this);
   }
   on_cmd_activity_receive({ errorId }: AnswerTo<'cmd_activity_receive'>): void {
-    if (errorId === undefined) Game.instance.error(getLang(LANG.thanks));
+    if (errorId === undefined) Game.instance.error(getLang(Lang.boughtThanks));
   }
 
   onClickGetall(): void {

@@ -1,4 +1,5 @@
 import { exeCmd } from '../../../core/model/commands';
+import * as Lang from '../../../defs/lang';
 import { cmdID } from '../../../defs/models/activityEntity';
 import { prop_PointEntity as dot } from '../../../defs/models/pointEntity';
 import { getLang } from '../../../defs/util/lang';
@@ -11,7 +12,6 @@ import { activityPicture } from '../shared/record';
 import { hangRowDots } from '../shared/rows';
 import type { Rung } from './ladder';
 
-const LANG = { level: 32 };
 const CAPTIONS = { claim: '领取', claimed: '已领取' };
 const BAR = { end: 50, whole: 100 };
 const DOTS = [dot.rd_carnivalRewardLeft, dot.rd_carnivalRewardRight] as const;
@@ -41,7 +41,7 @@ export class CarnivalAwardItem extends CarnivalAwardItemUI {
     this.m_txt_right.visible = !isVip;
     this.m_img_Light.visible = isGet;
     this.m_img_Recta.skin = isGet ? this.usualFrame : activityPicture('carnival_award_balck');
-    this.m_text_lv.text = getLang(LANG.level, level);
+    this.m_text_lv.text = getLang(Lang.level, level);
     for (const key of DOTS) this.setupRedPoint(key, this.dataSource[key] ?? false);
   }
 

@@ -1,4 +1,5 @@
 import { exeCmd } from '../../../core/model/commands';
+import * as Lang from '../../../defs/lang';
 import { cmdID } from '../../../defs/models/activityEntity';
 import { getLang } from '../../../defs/util/lang';
 import type { Trade } from '../../../rules/activity/forms';
@@ -6,8 +7,6 @@ import { capOf } from '../../../rules/activity/limits';
 import { CarnivalExchangeItemUI } from '../../../ui/activity';
 import { iconOf, showPool } from '../shared/items';
 import { hangRowDots, showRowDot, type Dotted } from '../shared/rows';
-
-const LANG = { used: 4037 };
 
 export type CarnivalGoods = Trade &
   Dotted & { title: string; index: number; activityId: number; userNum: number };
@@ -31,7 +30,7 @@ export class CarnivalExchangeItem extends CarnivalExchangeItemUI {
     showPool([this.m_item_Icon], items);
     this.m_img_Monery.skin = iconOf(costId);
     this.m_txt_Monery.text = price;
-    this.m_txt_Residual.text = getLang(LANG.used, userNum, cap);
+    this.m_txt_Residual.text = getLang(Lang.exchanged, userNum, cap);
     this.m_img_Received.visible = this.m_grp_Info.disabled = userNum >= cap;
     showRowDot(this);
   }

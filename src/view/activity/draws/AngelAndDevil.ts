@@ -1,6 +1,7 @@
 import type { AnswerTo } from '../../../core/model/answers';
 import { getEntityPoint } from '../../../core/model/commands';
 import type { DotName } from '../../../core/model/dots';
+import * as Lang from '../../../defs/lang';
 import { screens } from '../../../defs/screens/screens';
 import { t_itemAngelDemon_propertys } from '../../../defs/tables/columns';
 import { getStyle } from '../../../defs/util/display';
@@ -19,7 +20,6 @@ import { showTimeLeft } from '../shared/timeLeft';
 import { drawsLeft, isWithinCap, priceOf, prizesOf, showDrawsLeft, type Times } from './drawing';
 import { winnersPage } from './winnersPage';
 
-const LANG = { buy: 2021, bought: 3250, claim: 3071, claimed: 3076, timeLeft: 3241 };
 const STYLES = { angel: 36, devil: 38 };
 const TAB_DOTS: readonly DotName[] = ['rd_shopRechargeLotteryTab1', 'rd_shopRechargeLotteryTab2'];
 
@@ -57,7 +57,7 @@ export class AngelAndDevil extends winnersPage(AngelAndDevilUI) {
     this.showContracts(data);
     this.showTarget(data);
     this.showDraws(data);
-    showTimeLeft(this.m_txt_EndTime, endOf(data), LANG.timeLeft);
+    showTimeLeft(this.m_txt_EndTime, endOf(data), Lang.activityTimeLeft);
     this.onSelectAngle(this.m_tab_Angle.selectedIndex);
   }
 
@@ -74,7 +74,7 @@ export class AngelAndDevil extends winnersPage(AngelAndDevilUI) {
     this.m_list_Rewards1.array = itemCells(items);
     this.m_img_CostIcon.skin = iconOf(costId);
     this.m_txt_CostNum.text = price;
-    this.m_btn_Buy.label = getLang(isBought ? LANG.bought : LANG.buy);
+    this.m_btn_Buy.label = getLang(isBought ? Lang.bought : Lang.buy);
     this.m_btn_Buy.disabled = isBought;
   }
 
@@ -98,7 +98,7 @@ export class AngelAndDevil extends winnersPage(AngelAndDevilUI) {
     this.m_list_Rewards2.array = itemCells(items);
     this.m_btn_GoTo.visible = diamondWorth < para;
     this.m_btn_Get.visible = diamondWorth >= para;
-    this.m_btn_Get.label = getLang(isClaimed ? LANG.claimed : LANG.claim);
+    this.m_btn_Get.label = getLang(isClaimed ? Lang.claimed : Lang.claim);
     this.m_btn_Get.disabled = isClaimed;
   }
 

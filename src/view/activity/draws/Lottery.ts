@@ -4,6 +4,7 @@ import { getEntityPoint } from '../../../core/model/commands';
 import { bindClickEvent } from '../../../core/screen/binding';
 import { CommonState } from '../../../defs/consts/states';
 import { TType } from '../../../defs/enums/app';
+import * as Lang from '../../../defs/lang';
 import { cmdID } from '../../../defs/models/activityEntity';
 import { screens } from '../../../defs/screens/screens';
 import { getStyle } from '../../../defs/util/display';
@@ -21,7 +22,6 @@ import { activityPicture, bannerOf, dataOf } from '../shared/record';
 import { priceOf, type Times } from './drawing';
 import { winnersPage } from './winnersPage';
 
-const LANG = { free: 3238, promise: 3239, draws: 3240 };
 const STYLE = { id: 20, width: 300 };
 const CHEST_PICTURES = ['bronze_box', 'silver_box', 'gold_box', 'dimond_box'];
 
@@ -60,12 +60,12 @@ export class Lottery extends winnersPage(LotteryUI) {
     this.m_txt_Price.text = data.bagData[costItemId];
     this.m_txt_Num1.text = price;
     this.m_txt_Num10.text = price10;
-    this.m_div_Reward.innerHTML = getLang(LANG.promise);
-    this.m_txt_LotteryNum.text = getLang(LANG.draws, data.userActivity?.[2] ?? 0);
+    this.m_div_Reward.innerHTML = getLang(Lang.drawPromise);
+    this.m_txt_LotteryNum.text = getLang(Lang.drawsSoFar, data.userActivity?.[2] ?? 0);
     this.showChests(data);
     getEntityPoint(['rd_lottery']);
     if (callHook('fixed_lottery', data, getLang, tm, TType, getTimeStr, this)) return;
-    this.m_txt_FreeTimes.text = getLang(LANG.free, this.freeDraws);
+    this.m_txt_FreeTimes.text = getLang(Lang.freeDraws, this.freeDraws);
   }
 
   private showChests({ chests, stageDraws }: Shown<'lottery'>): void {

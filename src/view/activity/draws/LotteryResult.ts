@@ -5,6 +5,7 @@ import type { AskedKey } from '../../../core/model/dots';
 import { Scene } from '../../../core/screen/Scene';
 import { newActivityTypeKey as type } from '../../../defs/enums/activities';
 import { itemTypeKey, spItemIdKey as item } from '../../../defs/enums/items';
+import * as Lang from '../../../defs/lang';
 import { cmdID, prop_ActivityEntity } from '../../../defs/models/activityEntity';
 import { screens } from '../../../defs/screens/screens';
 import { t_item_itemLvl, t_item_magicLvl, t_item_type } from '../../../defs/tables/columns';
@@ -25,7 +26,6 @@ import { canPay } from '../shared/paying';
 import { drawsLeft, isWithinCap, priceOf, type Times } from './drawing';
 import { Reveal } from './Reveal';
 
-const LANG = { level: 32, magicLevel: 1203 };
 /** Where the prizes stand. */
 const MIDDLE = { alone: { x: 290, y: 250 }, overExtras: { x: 290, y: 182 } };
 
@@ -54,8 +54,8 @@ function prizeCell([id, count]: Good): ItemData {
   if (row[t_item_type] !== itemTypeKey.equip) cell.m_des3 = itemName(row);
   else
     cell.m_des3 = magicLevel
-      ? getLang(LANG.magicLevel, magicLevel)
-      : getLang(LANG.level, row[t_item_itemLvl]);
+      ? getLang(Lang.magicLevel, magicLevel)
+      : getLang(Lang.level, row[t_item_itemLvl]);
   return cell;
 }
 

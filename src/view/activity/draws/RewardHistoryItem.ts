@@ -1,3 +1,4 @@
+import * as Lang from '../../../defs/lang';
 import { getStyle } from '../../../defs/util/display';
 import { getLang } from '../../../defs/util/lang';
 import type { Winner } from '../../../model/activity/draws';
@@ -6,7 +7,6 @@ import { itemColour, itemName } from '../../../rules/text/cellText';
 import { span } from '../../../rules/text/spans';
 import { RewardHistoryItemUI } from '../../../ui/activity';
 
-const LANG = { won: 3242 };
 const STYLE = { id: 41, width: 540 };
 const NAME_COLOUR = '#7ff0ec';
 
@@ -24,7 +24,7 @@ export class RewardHistoryItem extends RewardHistoryItemUI {
     const { userName, activityName, itemCfg } = this.dataSource;
     const prize = span(itemName(itemCfg), itemColour(itemCfg));
     this.m_div_History.innerHTML = getLang(
-      LANG.won,
+      Lang.drawWinner,
       span(userName, NAME_COLOUR),
       escapeMarkup(activityName),
       prize,

@@ -1,10 +1,9 @@
+import * as Lang from '../../../defs/lang';
 import { getLang } from '../../../defs/util/lang';
 import { stringFormat } from '../../../rules/text/parameters';
 import { TurnTableItemUI } from '../../../ui/activity';
 import { followLink } from '../shared/paying';
 import type { SpinRow } from './taskWheel';
-
-const LANG = { spins: 3234 };
 
 export class TurnTableItem extends TurnTableItemUI {
   declare dataSource: SpinRow;
@@ -12,7 +11,7 @@ export class TurnTableItem extends TurnTableItemUI {
   dataChanged(): void {
     const { task, done } = this.dataSource;
     this.m_txt_Title.text = stringFormat(task.title, [task.para]);
-    this.m_txt_GetNum.text = getLang(LANG.spins, task.num);
+    this.m_txt_GetNum.text = getLang(Lang.moreSpins, task.num);
     this.m_txt_Achieve.visible = done >= task.para;
     this.m_btn_GoTo.visible = Boolean(task.uiLink) && done < task.para;
   }

@@ -1,4 +1,5 @@
 import { Game } from '../../../core/app/Game';
+import * as Lang from '../../../defs/lang';
 import { dsConsts } from '../../../defs/protocol/dsConsts';
 import { getLang } from '../../../defs/util/lang';
 import type { ClaimReply } from '../../../model/activity/claims';
@@ -8,8 +9,6 @@ import type { Draws, Good, Goods } from '../../../rules/activity/forms';
 import { nameOf, wonGoods } from '../shared/items';
 
 const { lotteryItemsArr, exItem } = dsConsts.ExActivityData;
-
-const LANG = { noDrawsLeft: 11131, gained: 182 };
 
 export type Times = 1 | 10;
 
@@ -22,7 +21,7 @@ export const drawsLeft = ({ num }: Draws, made = 0): number => (num ? num - made
 
 /** Tells the player when the cap allows fewer draws. */
 export function isWithinCap(left: number, times: Times): boolean {
-  if (left < times) Game.instance.error(getLang(LANG.noDrawsLeft));
+  if (left < times) Game.instance.error(getLang(Lang.noDrawsLeft));
   return left >= times;
 }
 
@@ -37,5 +36,5 @@ export const prizesOf = (reply: ClaimReply): Goods => wonGoods(reply[lotteryItem
 /** Announces what came on top of a spin. */
 export function tellExtra(reply: ClaimReply): void {
   const extra = wonGoods([reply[exItem] ?? {}]).at(0);
-  if (extra) Game.instance.msgBox(`${getLang(LANG.gained)}：${nameOf(extra[0])} x ${extra[1]}`);
+  if (extra) Game.instance.msgBox(`${getLang(Lang.gained)}：${nameOf(extra[0])} x ${extra[1]}`);
 }

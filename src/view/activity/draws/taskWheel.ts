@@ -1,5 +1,6 @@
 import { Game } from '../../../core/app/Game';
 import type { AnswerTo } from '../../../core/model/answers';
+import * as Lang from '../../../defs/lang';
 import { getLang } from '../../../defs/util/lang';
 import type { Shown } from '../../../model/activity/kinds';
 import type { Good, SpinTask } from '../../../rules/activity/forms';
@@ -11,8 +12,6 @@ import { numbered } from '../shared/numbered';
 import { dataOf, periodOf } from '../shared/record';
 import { prizesOf } from './drawing';
 import { Wheel } from './Wheel';
-
-const LANG = { spins: 3235, noSpins: 11290 };
 
 export interface SpinRow {
   task: SpinTask;
@@ -40,11 +39,11 @@ export function taskWheel<B extends ClassOf<TurnTableUI>>(Base: B) {
         return { task, done: userActivity?.task[task.type] ?? 0 };
       });
       this.m_txt_Time.text = periodOf(data);
-      this.m_txt_Times.text = getLang(LANG.spins, this.m_lotteryNum);
+      this.m_txt_Times.text = getLang(Lang.spinsLeft, this.m_lotteryNum);
     }
 
     onClickTurn(): void {
-      if (this.m_lotteryNum <= 0) return Game.instance.error(getLang(LANG.noSpins));
+      if (this.m_lotteryNum <= 0) return Game.instance.error(getLang(Lang.noSpinsLeft));
       this.drawPrizes(undefined, this);
     }
 

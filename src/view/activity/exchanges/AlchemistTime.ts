@@ -1,4 +1,5 @@
 import { callHook } from '../../../core/bridge/platform';
+import * as Lang from '../../../defs/lang';
 import { screens } from '../../../defs/screens/screens';
 import { getLang } from '../../../defs/util/lang';
 import type { Shown } from '../../../model/activity/kinds';
@@ -11,7 +12,6 @@ import { nameOf } from '../shared/items';
 import { numbered } from '../shared/numbered';
 import { inWords } from '../shared/timeLeft';
 
-const LANG = { due: 3247, paidBack: 3252 };
 /** The ground grows upwards by a line for each pack. */
 const GROUND = { top: 350, line: 20 };
 
@@ -28,7 +28,9 @@ export class AlchemistTime extends AlchemistTimeUI {
     bought.forEach(({ title, boughtAt, rebateDay, costItems: [[costId, price]], place }, line) => {
       labels[line].color = colourOf(place + 1)!;
       countDown(labels[line], addDays(boughtAt, rebateDay), (ms) =>
-        ms > 0 ? getLang(LANG.due, title, inWords(ms)) : getLang(LANG.paidBack, title, price, nameOf(costId)),
+        ms > 0
+          ? getLang(Lang.paysBackIn, title, inWords(ms))
+          : getLang(Lang.paidBack, title, price, nameOf(costId)),
       );
     });
     this.m_img_bg.top = GROUND.top - GROUND.line * bought.length;

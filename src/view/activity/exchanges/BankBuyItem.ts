@@ -1,4 +1,5 @@
 import { exeCmd } from '../../../core/model/commands';
+import * as Lang from '../../../defs/lang';
 import { cmdID } from '../../../defs/models/activityEntity';
 import { getLang } from '../../../defs/util/lang';
 import type { DataOf } from '../../../rules/activity/forms';
@@ -7,8 +8,6 @@ import { BankBuyItemUI } from '../../../ui/activity';
 import { iconOf, itemCells } from '../shared/items';
 import { diamondsIn, scoreIn } from '../shared/paying';
 import { hangRowDots, showRowDot, type Dotted } from '../shared/rows';
-
-const LANG = { bought: 3250, buy: 2021 };
 
 export type BankRebate = DataOf<'exchangeBank'>['exchange'][number] &
   Dotted & { index: number; activityId: number; hasGet: boolean; buyNum: number };
@@ -36,7 +35,7 @@ export class BankBuyItem extends BankBuyItemUI {
     this.m_txt_Title.text = stringFormat(title, [buyLimit]);
     this.m_txt_Discount.text = tips;
     this.m_list_Rewards.array = itemCells(items);
-    this.m_btn_Buyreward.label = getLang(hasGet ? LANG.bought : LANG.buy);
+    this.m_btn_Buyreward.label = getLang(hasGet ? Lang.bought : Lang.buy);
     this.m_btn_Buyreward.disabled = hasGet || buyNum < buyLimit;
     showRowDot(this);
   }

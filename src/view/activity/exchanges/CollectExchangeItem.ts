@@ -1,6 +1,7 @@
 import { exeCmd } from '../../../core/model/commands';
 import { quietly } from '../../../core/screen/binding';
 import { color } from '../../../defs/consts/colors';
+import * as Lang from '../../../defs/lang';
 import { cmdID } from '../../../defs/models/activityEntity';
 import { cmdID as userCmd } from '../../../defs/models/userEntity';
 import type { Counts } from '../../../defs/tables/cells';
@@ -13,8 +14,6 @@ import { itemCell, itemCells } from '../shared/items';
 import { numbered } from '../shared/numbered';
 import { activityPicture, idOf } from '../shared/record';
 import { hangRowDots, showRowDot, type Dotted } from '../shared/rows';
-
-const LANG = { left: 3224 };
 
 export interface ExchangeRow extends Dotted {
   activityID: number;
@@ -48,7 +47,7 @@ export class CollectExchangeItem extends CollectExchangeItemUI {
     const { title = '', costItems, items } = exchange;
     const left = capOf(exchange) - used;
     this.m_txt_Name.text = title;
-    this.m_txt_Times.text = getLang(LANG.left, left);
+    this.m_txt_Times.text = getLang(Lang.exchangesLeft, left);
 
     const costs = costItems.map(([id, count]) => {
       const cell = itemCell(id, `${bagData[id]}/${count}`);

@@ -2,6 +2,7 @@ import { Game } from '../../../core/app/Game';
 import { getEntityPoint } from '../../../core/model/commands';
 import { Scene } from '../../../core/screen/Scene';
 import { GameEvent } from '../../../defs/enums/app';
+import * as Lang from '../../../defs/lang';
 import { LinkMainId as to } from '../../../defs/screens/links';
 import { screens } from '../../../defs/screens/screens';
 import { getStyle } from '../../../defs/util/display';
@@ -16,7 +17,6 @@ import { itemCells, nameOf } from '../shared/items';
 import { dataOf, periodOf } from '../shared/record';
 import { marketRows } from './DropMarket';
 
-const LANG = { drops: 3274 };
 const STYLE = { id: 42, width: 420 };
 const COLOURS = ['#70b7eb', '#ff8dff', '#ff6a6a'];
 /** Which of the three items each boss drops. */
@@ -42,7 +42,7 @@ export class DropItemExchange extends activityPage(DropItemExchangeUI) {
     this.m_btn_Market.label = marketCaption;
     const lines = bosses.map((boss, i) => {
       const drops = DROPS[i].map((place) => span(nameOf(items[place]), COLOURS[place])).join(',');
-      return `${escapeMarkup(boss)},${getLang(LANG.drops)}${i === 1 ? '' : ' '}${drops}。`;
+      return `${escapeMarkup(boss)},${getLang(Lang.drops)}${i === 1 ? '' : ' '}${drops}。`;
     });
     this.m_div_Items.innerHTML = lines.join('<br>');
     this.m_list_Items.array = itemCells(items);

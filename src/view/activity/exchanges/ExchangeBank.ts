@@ -3,6 +3,7 @@ import type { AnswerTo } from '../../../core/model/answers';
 import { getEntityInfo, getEntityPoint } from '../../../core/model/commands';
 import type { DotName } from '../../../core/model/dots';
 import { fakeDataTypeKey } from '../../../defs/enums/shop';
+import * as Lang from '../../../defs/lang';
 import { screens } from '../../../defs/screens/screens';
 import { getLang } from '../../../defs/util/lang';
 import type { Shown } from '../../../model/activity/kinds';
@@ -21,7 +22,6 @@ import { dataOf, idOf, periodOf } from '../shared/record';
 import { claimedLast, layDots } from '../shared/rows';
 import type { BankRebate } from './BankBuyItem';
 
-const LANG = { bought: 3250, thanks: 4039 };
 const Page = { bond: 0, dividends: 1, rebates: 2 };
 const TAB_DOTS: readonly DotName[] = [
   'rd_exchangeBankGroup1',
@@ -83,7 +83,7 @@ export class ExchangeBank extends activityPage(ExchangeBankUI) {
     this.m_img_CostIcon.skin = iconOf(dataOf(data).costItemId);
     this.m_txt_CostNum.text = dataOf(data).price;
     if (!data.userActivity?.[2]) return;
-    this.m_btn_Buybond.label = getLang(LANG.bought);
+    this.m_btn_Buybond.label = getLang(Lang.bought);
     this.m_btn_Buybond.disabled = true;
   }
 
@@ -130,7 +130,7 @@ export class ExchangeBank extends activityPage(ExchangeBankUI) {
     if (this.price && canPay(this.price)) this.claim('3_0', this);
   }
   on_cmd_activity_receive({ errorId }: AnswerTo<'cmd_activity_receive'>): void {
-    if (errorId === undefined) Game.instance.error(getLang(LANG.thanks));
+    if (errorId === undefined) Game.instance.error(getLang(Lang.boughtThanks));
   }
 
   getCostDiamond(): number {

@@ -1,5 +1,6 @@
 import { callHook } from '../../../core/bridge/platform';
 import { exeCmd } from '../../../core/model/commands';
+import * as Lang from '../../../defs/lang';
 import { cmdID } from '../../../defs/models/activityEntity';
 import { getLang } from '../../../defs/util/lang';
 import type { Shown } from '../../../model/activity/kinds';
@@ -10,8 +11,6 @@ import { canPay, diamondsIn, scoreIn } from '../shared/paying';
 import { bannerPath } from '../shared/record';
 import { hangRowDots, showRowDot, type Dotted } from '../shared/rows';
 import { showTimeLeft } from '../shared/timeLeft';
-
-const LANG = { comesBack: 3237, bought: 3250, buy: 3281 };
 
 export type RebateRow = Shown<'exchangeRebate'>['packs'][number] &
   Dotted & { activityId: number; endTime: Date; hasBuy: boolean };
@@ -33,12 +32,12 @@ export class ExchangeRebateItem extends ExchangeRebateItemUI {
     this.m_img_NeedItem.skin = iconOf(costId);
     this.m_txt_NeedNum.text = price;
     this.m_list_Rewards.array = itemCells(items);
-    this.m_txt_Desc.text = getLang(LANG.comesBack, rebateDay, nameOf(costId));
-    callHook('fixed_setText', this.m_txt_Desc, getLang(LANG.comesBack, nameOf(costId), rebateDay));
+    this.m_txt_Desc.text = getLang(Lang.comesBackIn, rebateDay, nameOf(costId));
+    callHook('fixed_setText', this.m_txt_Desc, getLang(Lang.comesBackIn, nameOf(costId), rebateDay));
     this.m_img_Banner.skin = bannerPath(imgBg);
     showTimeLeft(this.m_txt_Time, endTime);
     this.m_btn_Buy.disabled = hasBuy;
-    this.m_btn_Buy.label = getLang(hasBuy ? LANG.bought : LANG.buy);
+    this.m_btn_Buy.label = getLang(hasBuy ? Lang.bought : Lang.buyRebate);
     showRowDot(this);
   }
 

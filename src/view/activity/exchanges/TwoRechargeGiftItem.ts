@@ -1,3 +1,4 @@
+import * as Lang from '../../../defs/lang';
 import { getLang } from '../../../defs/util/lang';
 import type { GiftPack } from '../../../rules/activity/forms';
 import { capOf } from '../../../rules/activity/limits';
@@ -7,7 +8,6 @@ import { itemCell } from '../shared/items';
 import { activityPicture } from '../shared/record';
 import { giftCell } from './giftCell';
 
-const LANG = { certain: 4071, left: 4073 };
 const CERTAIN = 10_000;
 const IN_LINE = 4;
 /** The first item of each line is larger, and has a badge. */
@@ -22,7 +22,7 @@ export class TwoRechargeGiftItem extends giftCell(TwoRechargeGiftItemUI) {
   override dataChanged(): void {
     super.dataChanged();
     const { exchange, userNum } = this.dataSource;
-    this.m_txt_LimitNum.text = getLang(LANG.left, capOf(exchange) - userNum);
+    this.m_txt_LimitNum.text = getLang(Lang.buyLimit, capOf(exchange) - userNum);
     this.m_txt_Des.text = exchange.showText ?? '';
     this.showContents(exchange.items?.slice(0, IN_LINE * LINES.length));
   }
@@ -32,7 +32,7 @@ export class TwoRechargeGiftItem extends giftCell(TwoRechargeGiftItemUI) {
     const lineOf = (place: number) => LINES[Math.floor(place / IN_LINE)];
     const cells = items.map(([id, count, rate = CERTAIN], place) => {
       const cell = itemCell(id, count);
-      cell.m_des3 = rate === CERTAIN ? getLang(LANG.certain) : `${rate / 100}%`;
+      cell.m_des3 = rate === CERTAIN ? getLang(Lang.certainPrize) : `${rate / 100}%`;
       cell.m_color3 = '#ffffff';
       if (place % IN_LINE === 0) cell.m_des5 = activityPicture(lineOf(place).badge);
       return cell;

@@ -1,4 +1,5 @@
 import { Scene } from '../../../core/screen/Scene';
+import * as Lang from '../../../defs/lang';
 import { prop_PointEntity as dot } from '../../../defs/models/pointEntity';
 import { screens } from '../../../defs/screens/screens';
 import { getLang } from '../../../defs/util/lang';
@@ -6,8 +7,6 @@ import type { RecruitGoods } from '../../../model/activity/kinds/turntables';
 import { TwoRecruitExchangeItemUI } from '../../../ui/activity';
 import { iconOf, itemCell, nameOf } from '../shared/items';
 import { showRowDot, type Dotted } from '../shared/rows';
-
-const LANG = { left: 2180 };
 
 export class TwoRecruitExchangeItem extends TwoRecruitExchangeItemUI {
   declare dataSource: RecruitGoods & Dotted;
@@ -24,7 +23,7 @@ export class TwoRecruitExchangeItem extends TwoRecruitExchangeItemUI {
     this.m_txt_CostNum.text = costCfg[0].needNum;
     this.m_img_Received.visible = this.m_grp_Info.disabled = isMax;
     this.m_grp_Rebate.visible = !isMax;
-    this.m_txt_Rebate.text = getLang(LANG.left, limitNum - buyNum);
+    this.m_txt_Rebate.text = getLang(Lang.fewLeft, limitNum - buyNum);
     showRowDot(this);
   }
 

@@ -1,4 +1,5 @@
 import { exeCmd } from '../../../core/model/commands';
+import * as Lang from '../../../defs/lang';
 import { cmdID } from '../../../defs/models/activityEntity';
 import { screens } from '../../../defs/screens/screens';
 import { getLang } from '../../../defs/util/lang';
@@ -7,8 +8,6 @@ import { WeekLimitItemInfoUI } from '../../../ui/activity';
 import { itemCell } from '../shared/items';
 import { countDialog } from './countDialog';
 import type { WeekGoods } from './WeekLimitShopItem';
-
-const LANG = { info: 3277 };
 
 export class WeekLimitItemInfo extends countDialog(WeekLimitItemInfoUI) {
   static url = screens.WeekLimitItemInfo.url;
@@ -19,7 +18,7 @@ export class WeekLimitItemInfo extends countDialog(WeekLimitItemInfoUI) {
     this.m_data = data;
     const { exchange, buyTimes } = data;
     this.showGoods(itemCell(...exchange.items[0]), exchange.costItems[0], capOf(exchange) - buyTimes);
-    this.m_txt_Info.text = getLang(LANG.info);
+    this.m_txt_Info.text = getLang(Lang.weeklyOfferInfo);
   }
 
   onClickSure(): void {

@@ -1,6 +1,7 @@
 import { Scene } from '../../../core/screen/Scene';
 import { color } from '../../../defs/consts/colors';
 import { ResFolder, ResType } from '../../../defs/consts/resources';
+import * as Lang from '../../../defs/lang';
 import { screens } from '../../../defs/screens/screens';
 import type { Counts } from '../../../defs/tables/cells';
 import { getLang } from '../../../defs/util/lang';
@@ -10,7 +11,6 @@ import { capOf } from '../../../rules/activity/limits';
 import { SeckillItemUI } from '../../../ui/zel';
 import { iconOf, itemCell, nameOf } from '../shared/items';
 
-const LANG = { fullPrice: 3129, tenths: 3017, bought: 3280 };
 const HALF = 50;
 const BADGES = { mild: ['sh_dis_2', color[1]], deep: ['sh_dis_1', color[257]] };
 
@@ -38,12 +38,13 @@ export class WeekLimitShopItem extends SeckillItemUI {
     const [badge, colour] = discount > HALF ? BADGES.mild : BADGES.deep;
     this.m_img_Rebate.skin = getResPath(ResType.rt_commRes, badge, ResFolder.ui_shop);
     this.m_txt_Rebate.color = colour;
-    this.m_txt_Rebate.text = discount === 1 ? getLang(LANG.fullPrice) : discount / 10 + getLang(LANG.tenths);
+    this.m_txt_Rebate.text =
+      discount === 1 ? getLang(Lang.fullPrice) : discount / 10 + getLang(Lang.discountTenths);
     this.m_txt_RebPrice.text = price;
     this.m_txt_OriPrice.text = Math.round((price * 100) / discount);
     this.m_img_OriIcon.skin = this.m_img_RebIcon.skin = iconOf(costId);
 
-    this.m_txt_Times.text = getLang(LANG.bought, buyTimes, capOf(exchange));
+    this.m_txt_Times.text = getLang(Lang.weeklyBought, buyTimes, capOf(exchange));
     this.m_img_Received.visible = this.m_grp_Info.disabled = buyTimes >= capOf(exchange);
   }
 

@@ -1,3 +1,4 @@
+import * as Lang from '../../../defs/lang';
 import { getLang } from '../../../defs/util/lang';
 import { held } from '../../../model/activity/goods';
 import type { Good } from '../../../rules/activity/forms';
@@ -7,8 +8,6 @@ import { WeekLimitItemInfoUI } from '../../../ui/activity';
 import type { ClassOf } from '../shared/ClassOf';
 import { iconOf, nameOf, noteOf } from '../shared/items';
 import { diamondsIn, scoreIn } from '../shared/paying';
-
-const LANG = { title: 3152 };
 
 /** Whoever cannot pay may still ask for one, and learns then what he lacks. */
 export const mostToBuy = (left: number, [costId, price]: Good): number =>
@@ -34,7 +33,7 @@ export function countDialog<B extends ClassOf<WeekLimitItemInfoUI>>(Base: B) {
     showGoods(goods: ItemData, price: Good, left: number): void {
       this.m_price = price;
       this.m_left = left;
-      this.m_txt_Title.text = getLang(LANG.title);
+      this.m_txt_Title.text = getLang(Lang.buyItems);
       this.m_item_Icon.dataChanged(null, goods);
       this.m_txt_Name.text = nameOf(goods.itemId ?? 0);
       this.m_txt_Detail.text = noteOf(goods.itemId ?? 0);

@@ -1,5 +1,6 @@
 import { exeCmd } from '../../../core/model/commands';
 import type { View } from '../../../core/screen/View';
+import * as Lang from '../../../defs/lang';
 import { cmdID } from '../../../defs/models/activityEntity';
 import { getLang } from '../../../defs/util/lang';
 import type { Shown } from '../../../model/activity/kinds';
@@ -12,8 +13,6 @@ import { canPay, diamondsIn, scoreIn } from '../shared/paying';
 import { bannerPath, idOf } from '../shared/record';
 import { hangRowDots, showRowDot, type Dotted } from '../shared/rows';
 import { showSaleTime } from '../shared/timeLeft';
-
-const LANG = { notOnSale: 3255 };
 
 export type GiftRow = OfferedPack & Dotted & { activityId: number };
 
@@ -51,7 +50,7 @@ export function giftCell<B extends ClassOf<View & Omit<RechargeGiftItemUI, keyof
       this.m_grp_Time.visible = endTime !== undefined;
       this.m_txt_Title.visible = this.m_btn_Buy.disabled = endTime === undefined;
       if (endTime !== undefined) showSaleTime(this.m_txt_Time, endTime);
-      else this.m_txt_Title.text = exchange.open ? getLang(LANG.notOnSale, ...exchange.open) : '';
+      else this.m_txt_Title.text = exchange.open ? getLang(Lang.soldFromLevel, ...exchange.open) : '';
       showRowDot(this);
     }
 

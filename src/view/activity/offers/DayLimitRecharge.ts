@@ -1,6 +1,7 @@
 import { gc } from '../../../defs/gc';
 import { callHook } from '../../../core/bridge/platform';
 import { exeCmd, getEntityPoint } from '../../../core/model/commands';
+import * as Lang from '../../../defs/lang';
 import { cmdID } from '../../../defs/models/activityEntity';
 import { cmdID as rechargeCmd } from '../../../defs/models/rechargeEntity';
 import { screens } from '../../../defs/screens/screens';
@@ -14,7 +15,6 @@ import { activityPage } from '../shared/activityPage';
 import { itemCells } from '../shared/items';
 import { bannerOf, dataOf } from '../shared/record';
 
-const LANG = { worth: 3229, usual: 3231, price: 2097, saving: 3180, left: 3232 };
 const FREE_REFRESH = 1;
 
 /** Today's pack for real money, which the player may swap for another. */
@@ -37,12 +37,12 @@ export class DayLimitRecharge extends activityPage(DayLimitRechargeUI) {
     const [bought = 0, , rechargeId = 0] = data.userActivity ?? [];
     const most = packsADay(dataOf(data));
     this.m_list_Rewards.array = itemCells(items);
-    this.m_txt_Title.text = getLang(LANG.worth, oldPrice);
-    this.m_txt_OldPrice.text = getLang(LANG.usual, oldPrice);
-    this.m_txt_NewPrice.text = getLang(LANG.price, price);
-    this.m_txt_SubPrice.text = getLang(LANG.saving, oldPrice - price);
+    this.m_txt_Title.text = getLang(Lang.giftWorth, oldPrice);
+    this.m_txt_OldPrice.text = getLang(Lang.usualPrice, oldPrice);
+    this.m_txt_NewPrice.text = getLang(Lang.price, price);
+    this.m_txt_SubPrice.text = getLang(Lang.saving, oldPrice - price);
     callHook('fixed_Subnum', this.m_txt_SubPrice, getLang, data);
-    this.m_txt_Times.text = getLang(LANG.left, Math.max(0, most - bought), most);
+    this.m_txt_Times.text = getLang(Lang.giftsLeftToday, Math.max(0, most - bought), most);
     this.m_rechargeId = rechargeId;
     this.m_btn_Buy.disabled = bought >= most || !rechargeId;
   }

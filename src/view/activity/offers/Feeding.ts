@@ -5,6 +5,7 @@ import { exeCmd, getEntityInfo } from '../../../core/model/commands';
 import { ResFolder, ResType } from '../../../defs/consts/resources';
 import { LocalKeys } from '../../../defs/consts/storage';
 import { fakeDataTypeKey } from '../../../defs/enums/shop';
+import * as Lang from '../../../defs/lang';
 import { cmdID as rechargeCmd } from '../../../defs/models/rechargeEntity';
 import { screens } from '../../../defs/screens/screens';
 import { getLang } from '../../../defs/util/lang';
@@ -21,7 +22,6 @@ import { numbered } from '../shared/numbered';
 import { activityPicture, dataOf } from '../shared/record';
 import { PAY_REST, showBuyers } from './buyers';
 
-const LANG = { usual: 3231, price: 3230, saving: 3180, untilLevel: 3251, untilRating: 3254 };
 const NO_BOUND = 999;
 const PRICE = { fontSize: 28, margin: 40 };
 
@@ -41,8 +41,9 @@ const isBound = (most: number | undefined): most is number => Boolean(most) && m
 function boundText(data: Shown<'feeding'>): string {
   const { maxLvl, maxRebirthLvl } = dataOf(data);
   const { rebirthCfg: names, rebirthLvl, userLvl } = data;
-  if (isBound(maxRebirthLvl)) return getLang(LANG.untilRating, names[rebirthLvl] ?? '', names[maxRebirthLvl]);
-  return isBound(maxLvl) ? getLang(LANG.untilLevel, userLvl, maxLvl) : '';
+  if (isBound(maxRebirthLvl))
+    return getLang(Lang.boughtUntilRating, names[rebirthLvl] ?? '', names[maxRebirthLvl]);
+  return isBound(maxLvl) ? getLang(Lang.boughtUntilLevel, userLvl, maxLvl) : '';
 }
 
 /** A cheap pack for each stretch of levels. */
@@ -66,11 +67,11 @@ export class Feeding extends activityPage(FeedingUI) {
     localStore.set(LocalKeys.feedingRd, true);
     if (callHook('fixed_feeding', data, getLang, getTextWidth, gc, ItemData, this)) return;
 
-    const usual = getLang(LANG.usual, oldPrice);
+    const usual = getLang(Lang.usualPrice, oldPrice);
     this.m_txt_OldPrice.text = usual;
     this.m_grp_OldPrice.width = getTextWidth(usual, PRICE.fontSize) + PRICE.margin;
-    this.m_txt_NewPrice.text = getLang(LANG.price, price);
-    this.m_txt_Discount.text = getLang(LANG.saving, oldPrice - price);
+    this.m_txt_NewPrice.text = getLang(Lang.limitedPrice, price);
+    this.m_txt_Discount.text = getLang(Lang.saving, oldPrice - price);
     this.m_list_Reward.array = itemCells(items);
   }
 

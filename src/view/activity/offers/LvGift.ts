@@ -1,4 +1,5 @@
 import { getEntityPoint } from '../../../core/model/commands';
+import * as Lang from '../../../defs/lang';
 import { screens } from '../../../defs/screens/screens';
 import { getLang } from '../../../defs/util/lang';
 import type { Shown } from '../../../model/activity/kinds';
@@ -6,8 +7,6 @@ import { LvGiftUI } from '../../../ui/activity';
 import { hangDots } from '../../../widgets/controls/redDots';
 import { tellReady } from '../../../widgets/controls/tellReady';
 import { activityPage } from '../shared/activityPage';
-
-const LANG = { claimed: 3076, claim: 3225 };
 
 /** A gift for every young player. */
 export class LvGift extends activityPage(LvGiftUI) {
@@ -25,7 +24,7 @@ export class LvGift extends activityPage(LvGiftUI) {
 
   showActivity({ userActivity }: Shown<'lvGift'>): void {
     this.m_btn_Receive.disabled = userActivity !== undefined;
-    this.m_btn_Receive.label = getLang(userActivity === undefined ? LANG.claim : LANG.claimed);
+    this.m_btn_Receive.label = getLang(userActivity === undefined ? Lang.claimFree : Lang.claimed);
     getEntityPoint(['rd_lvGift']);
   }
 

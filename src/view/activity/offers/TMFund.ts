@@ -2,6 +2,7 @@ import { callHook } from '../../../core/bridge/platform';
 import { exeCmd, getEntityInfo } from '../../../core/model/commands';
 import { newActivityTypeKey as type } from '../../../defs/enums/activities';
 import { fakeDataTypeKey } from '../../../defs/enums/shop';
+import * as Lang from '../../../defs/lang';
 import { cmdID as rechargeCmd } from '../../../defs/models/rechargeEntity';
 import { screens } from '../../../defs/screens/screens';
 import { getLang } from '../../../defs/util/lang';
@@ -14,8 +15,6 @@ import { activityPage } from '../shared/activityPage';
 import { itemCells } from '../shared/items';
 import { dataOf, typeOf } from '../shared/record';
 import { PAY_REST, showBuyers } from './buyers';
-
-const LANG = { price: 3233 };
 
 /** The fund, which is bought once. */
 export class TMFund extends activityPage(TMFundUI) {
@@ -37,7 +36,7 @@ export class TMFund extends activityPage(TMFundUI) {
     this.m_list_Rewards.array = itemCells(showItems.map(([id]) => id));
     this.wakeButton();
     markSeenToday(type.tmFund);
-    this.m_txt_Price.text = data.price === undefined ? '' : getLang(LANG.price, data.price);
+    this.m_txt_Price.text = data.price === undefined ? '' : getLang(Lang.onlyPrice, data.price);
     callHook('fixed_tmFund', data, getLang, this);
   }
 

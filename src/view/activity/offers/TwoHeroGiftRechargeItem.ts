@@ -1,5 +1,6 @@
 import { callHook } from '../../../core/bridge/platform';
 import { exeCmd, getEntityInfo } from '../../../core/model/commands';
+import * as Lang from '../../../defs/lang';
 import { cmdID as rechargeCmd } from '../../../defs/models/rechargeEntity';
 import { getLang } from '../../../defs/util/lang';
 import type { Shown } from '../../../model/activity/kinds';
@@ -10,7 +11,6 @@ import { itemCells, showItem } from '../shared/items';
 import { bannerPath } from '../shared/record';
 import { showSaleTime } from '../shared/timeLeft';
 
-const LANG = { worth: 3229, price: 2097, saving: 3180 };
 const FADE = 200;
 
 export class TwoHeroGiftRechargeItem extends TwoHeroGiftItemUI {
@@ -28,10 +28,10 @@ export class TwoHeroGiftRechargeItem extends TwoHeroGiftItemUI {
     this.m_grp_Time.visible = Boolean(endTime);
     this.m_txt_Title.visible = !endTime;
     if (endTime) showSaleTime(this.m_txt_Time, endTime);
-    else this.m_txt_Title.text = getLang(LANG.worth, oldPrice);
-    this.m_txt_OldPrice.text = getLang(LANG.price, oldPrice);
-    this.m_txt_NewPrice.text = getLang(LANG.price, price);
-    this.m_txt_SubNum.text = getLang(LANG.saving, oldPrice - price);
+    else this.m_txt_Title.text = getLang(Lang.giftWorth, oldPrice);
+    this.m_txt_OldPrice.text = getLang(Lang.price, oldPrice);
+    this.m_txt_NewPrice.text = getLang(Lang.price, price);
+    this.m_txt_SubNum.text = getLang(Lang.saving, oldPrice - price);
     callHook('fixed_Subnum', this.m_txt_SubNum, getLang, this.dataSource);
     this.fadeItemsIn();
   }

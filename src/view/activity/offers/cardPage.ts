@@ -1,12 +1,11 @@
 import { exeCmd } from '../../../core/model/commands';
+import * as Lang from '../../../defs/lang';
 import { cmdID as userCmd } from '../../../defs/models/userEntity';
 import { getLang } from '../../../defs/util/lang';
 import { markSeenToday } from '../../../model/activity/seenToday';
 import { MonthCardUI } from '../../../ui/activity';
 import type { ClassOf } from '../shared/ClassOf';
 import { inWords } from '../shared/timeLeft';
-
-const LANG = { buy: 131, renew: 132 };
 
 interface Card {
   price: number | undefined;
@@ -28,7 +27,7 @@ export function cardPage<B extends ClassOf<MonthCardUI>>(Base: B, cardId: 0 | 1,
       this.m_img_Active.visible = this.m_grp_Info.visible = !isHeld;
       this.m_txt_Return.text = `x${dayReturn}`;
       this.m_txt_Price.text = this.m_price = price;
-      this.m_btn_Buy.label = getLang(isHeld ? LANG.renew : LANG.buy);
+      this.m_btn_Buy.label = getLang(isHeld ? Lang.renewCard : Lang.buyCard);
       if (isHeld) this.m_txt_Day.text = inWords(leftTime);
       markSeenToday(kind);
     }

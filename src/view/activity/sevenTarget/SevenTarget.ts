@@ -4,6 +4,7 @@ import { exeCmd, getEntityInfo, getEntityPoint } from '../../../core/model/comma
 import { quietly } from '../../../core/screen/binding';
 import { Scene } from '../../../core/screen/Scene';
 import type { DotName } from '../../../core/model/dots';
+import * as Lang from '../../../defs/lang';
 import { prop_PointEntity as dot } from '../../../defs/models/pointEntity';
 import { cmdID as targetCmd, prop_SevenDaysTargetEntity } from '../../../defs/models/sevenDaysTargetEntity';
 import { dsConsts } from '../../../defs/protocol/dsConsts';
@@ -26,7 +27,6 @@ import { goalRows, rankRows, valueText } from './sevenRows';
 const { items: dayRanks } = dsConsts.SevenDaysTaret;
 const { rank: entries } = dsConsts.ExSevenDaysTargetData;
 
-const LANG = { unranked: 2116, rank: 3244, timeLeft: 3245, over: 3246, myValue: 3253, notYet: 11387 };
 const Tab = { Rank: 0, Target: 1, EquipGrade: 2, TeamRate: 3 } as const;
 const TAB_DOTS: readonly (DotName | undefined)[] = [
   undefined,
@@ -116,7 +116,7 @@ export class SevenTarget extends activityPage(SevenTargetUI) {
   onSelectDay(day: number): void {
     if (day > this.m_day) {
       quietly(() => (this.m_tab_Day.selectedIndex = this.m_daySelect));
-      Game.instance.msgBox(getLang(LANG.notYet));
+      Game.instance.msgBox(getLang(Lang.notOpenYet));
       return;
     }
     this.m_daySelect = day;
@@ -156,15 +156,15 @@ export class SevenTarget extends activityPage(SevenTargetUI) {
   private showRanking(data: Shown<'sevenTarget'>, { myValue, rank, rebirthCfg }: MyRankInfo): void {
     const { m_daySelect: day, m_txt_Time: time, m_txt_MyValue: mine } = this;
     this.m_list_SevenDayRank.array = rankRows(data, day, this.m_rankList, rebirthCfg);
-    this.m_txt_Rank.text = getLang(LANG.rank, rank || getLang(LANG.unranked));
+    this.m_txt_Rank.text = getLang(Lang.activityRank, rank || getLang(Lang.unranked));
     mine.text = getLang(
-      LANG.myValue,
+      Lang.myActivityValue,
       dataOf(data).sevenTarget.day[day].title,
       valueText(myValue, rebirthCfg),
     );
     mine.visible = true;
     const write = (ms: number): string =>
-      ms > 0 ? getLang(LANG.timeLeft, getTimeStr(ms)) : getLang(LANG.over);
+      ms > 0 ? getLang(Lang.settledIn, getTimeStr(ms)) : getLang(Lang.overForToday);
     countDown(time, day === data.day ? nextMidnight() : fromNow(), write, () => (mine.visible = false));
   }
 

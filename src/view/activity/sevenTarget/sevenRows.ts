@@ -1,3 +1,4 @@
+import * as Lang from '../../../defs/lang';
 import { dsConsts } from '../../../defs/protocol/dsConsts';
 import { getLang } from '../../../defs/util/lang';
 import type { Shown } from '../../../model/activity/kinds';
@@ -11,7 +12,6 @@ import { dataOf, idOf } from '../shared/record';
 
 const { userName, rankValue } = dsConsts.SevenDaysTargetEntity;
 
-const LANG = { rating: 3243 };
 const LOWEST_RATING = 'D';
 
 const hasNames = (names: RatingNames): boolean => Object.keys(names).length > 0;
@@ -33,7 +33,7 @@ export function goalRows(
     index: `${list}_${place}_${row}`,
     title: stringFormat(desc, [valueText(need, rebirthCfg)]),
     progress: hasNames(rebirthCfg)
-      ? getLang(LANG.rating, valueText(myValue, rebirthCfg))
+      ? getLang(Lang.currentRating, valueText(myValue, rebirthCfg))
       : `${myValue}/${need}`,
     items: itemsArr[row],
     isReached: myValue >= need && data.day < TARGET_DAYS,

@@ -3,6 +3,7 @@ import { bindClickEvent } from '../../../core/screen/binding';
 import { color } from '../../../defs/consts/colors';
 import { ResType } from '../../../defs/consts/resources';
 import { CommonState } from '../../../defs/consts/states';
+import * as Lang from '../../../defs/lang';
 import { screens } from '../../../defs/screens/screens';
 import { t_item_iconId } from '../../../defs/tables/columns';
 import { getItemCfg } from '../../../defs/util/items';
@@ -20,7 +21,6 @@ import { bannerOf, dataOf, endOf, idOf } from '../shared/record';
 import { claimedLast, layDots } from '../shared/rows';
 import { showTimeLeft } from '../shared/timeLeft';
 
-const LANG = { timeLeft: 3248 };
 const COLOURS = { enough: color[104], short: color[204] };
 
 /** Rewards for today's payments, and five boxes for the days on which enough was paid. */
@@ -43,7 +43,7 @@ export class DayRechargeAndDays extends activityPage(DayRechargeAndDaysUI) {
     this.m_txt_Num.text = `${diamondWorth}/${minWorthDiamond}`;
     this.m_txt_Num.color = diamondWorth >= minWorthDiamond ? COLOURS.enough : COLOURS.short;
     this.m_txt_DayNum.text = paidDays;
-    showTimeLeft(this.m_txt_EndTime, endOf(data), LANG.timeLeft);
+    showTimeLeft(this.m_txt_EndTime, endOf(data), Lang.timeLeftInActivity);
     const rows = targetRows(idOf(data), day, diamondWorth, data.userActivity?.day);
     this.m_list_Rebate.array = claimedLast(rows.map((row) => ({ ...row, index: `day_${row.index}` })));
 

@@ -1,4 +1,5 @@
 import { CommonState } from '../../../defs/consts/states';
+import * as Lang from '../../../defs/lang';
 import { prop_PointEntity as dot } from '../../../defs/models/pointEntity';
 import { getLang } from '../../../defs/util/lang';
 import type { Goods } from '../../../rules/activity/forms';
@@ -6,8 +7,6 @@ import { FitPlanGiftItemUI } from '../../../ui/activity';
 import { openBox } from '../shared/items';
 import { activityPicture } from '../shared/record';
 import { showRowDot, type Dotted } from '../shared/rows';
-
-const LANG = { points: 3275 };
 
 export interface FitGift extends Dotted {
   activityId: number;
@@ -28,7 +27,7 @@ export class FitPlanGiftItem extends FitPlanGiftItemUI {
   dataChanged(): void {
     const { index, key, state } = this.dataSource;
     this.m_img_Icon.skin = activityPicture(`gift_${index}`);
-    this.m_txt_FitnessValue.text = getLang(LANG.points, key);
+    this.m_txt_FitnessValue.text = getLang(Lang.fitPoints, key);
     this.m_grp_FitGift.disabled = state === CommonState.reward_already;
     showRowDot(this);
   }

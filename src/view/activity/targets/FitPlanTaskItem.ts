@@ -1,4 +1,5 @@
 import { activityTaskTypeKey } from '../../../defs/enums/tasks';
+import * as Lang from '../../../defs/lang';
 import { getLang } from '../../../defs/util/lang';
 import type { FitTask } from '../../../rules/activity/forms';
 import { stringFormat } from '../../../rules/text/parameters';
@@ -7,7 +8,6 @@ import { countDown, stopCountDown } from '../../../widgets/text/countDown';
 import { followLink } from '../shared/paying';
 import { fromNow, inWords } from '../shared/timeLeft';
 
-const LANG = { each: 3279, timeLeft: 3248, over: 10987 };
 const TITLE_Y = { alone: 21, aboveTime: 13 };
 
 export interface FitRow {
@@ -25,7 +25,7 @@ export class FitPlanTaskItem extends FitPlanTaskItemUI {
     this.m_txt_Num.text = `${Math.min(done, para) * value}/${para * value}`;
     this.m_btn_Go.visible = Boolean(uiLink) && done < para;
     this.m_txt_Achieve.visible = done >= para;
-    this.m_txt_EveryTimeNum.text = getLang(LANG.each, value);
+    this.m_txt_EveryTimeNum.text = getLang(Lang.fitPointsEach, value);
 
     const { m_txt_EndTime: time } = this;
     stopCountDown(time);
@@ -34,7 +34,7 @@ export class FitPlanTaskItem extends FitPlanTaskItemUI {
     if (!time.visible) return;
     time.color = '#ff0000';
     countDown(time, fromNow(leftTime), (ms) =>
-      ms > 0 ? getLang(LANG.timeLeft, inWords(ms)) : getLang(LANG.over),
+      ms > 0 ? getLang(Lang.timeLeftInActivity, inWords(ms)) : getLang(Lang.activityOver),
     );
   }
 

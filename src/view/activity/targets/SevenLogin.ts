@@ -1,4 +1,5 @@
 import { getEntityPoint } from '../../../core/model/commands';
+import * as Lang from '../../../defs/lang';
 import { screens } from '../../../defs/screens/screens';
 import { getLang } from '../../../defs/util/lang';
 import type { Shown } from '../../../model/activity/kinds';
@@ -8,8 +9,6 @@ import { targetRows } from '../shared/claimRow';
 import { bannerOf, dataOf, idOf, periodOf } from '../shared/record';
 import { claimedLast, layDots } from '../shared/rows';
 
-const LANG = { day: 3228 };
-
 /** A reward for each of the first days of playing. */
 export class SevenLogin extends activityPage(SevenLoginUI) {
   static url = screens.SevenLogin.url;
@@ -17,7 +16,7 @@ export class SevenLogin extends activityPage(SevenLoginUI) {
 
   showActivity(data: Shown<'sevenLogin'>): void {
     const { itemsArr } = dataOf(data);
-    const days = { itemsArr, paras: itemsArr.map((_, row) => row + 1), title: getLang(LANG.day, '%s') };
+    const days = { itemsArr, paras: itemsArr.map((_, row) => row + 1), title: getLang(Lang.dayNumber, '%s') };
     this.m_img_Bg.skin = bannerOf(data);
     this.m_txt_Time.text = periodOf(data);
     this.m_list_Items.array = claimedLast(

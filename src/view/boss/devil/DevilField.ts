@@ -5,6 +5,7 @@ import { Scene } from '../../../core/screen/Scene';
 import { color } from '../../../defs/consts/colors';
 import { BossBattleType as kind } from '../../../defs/enums/battle';
 import { Direction } from '../../../defs/enums/world';
+import * as Lang from '../../../defs/lang';
 import { prop_BattleEntity } from '../../../defs/models/battleEntity';
 import { screens } from '../../../defs/screens/screens';
 import { c_bossOther_mapId, c_bossOther_startTime } from '../../../defs/tables/columns';
@@ -26,7 +27,6 @@ import { namedCell } from '../bossCells';
 import type { DevilRow } from './DevilBossItem';
 import { obstacleTo } from './entryChecks';
 
-const LANG = { endsIn: 3106, nextStart: 1162 };
 /** The maps whose devil bosses each tab shows. The guild boss has the tab after these. */
 const MAPS: readonly (readonly (number | undefined)[])[] = [[3, 4], [5], [8], [14]];
 const GUILD_TAB = MAPS.length;
@@ -135,10 +135,10 @@ export class DevilField extends DevilFieldUI {
     const showNextStart = (): void => {
       const [hour, minute] = checkNextRefreshTime(bossCfg[c_bossOther_startTime]!);
       stopCountDown(label);
-      label.text = getLang(LANG.nextStart, hour, minute);
+      label.text = getLang(Lang.devilNextStart, hour, minute);
     };
     const end = this.dataSource?.timeActOpenData?.endTime;
-    if (end) countDown(label, end, (ms) => getLang(LANG.endsIn, getTimeStr(ms)), showNextStart);
+    if (end) countDown(label, end, (ms) => getLang(Lang.timeLeft, getTimeStr(ms)), showNextStart);
     else showNextStart();
   }
 

@@ -1,10 +1,9 @@
+import * as Lang from '../../../defs/lang';
 import { getLang } from '../../../defs/util/lang';
 import type { RankReward } from '../../../model/boss/bossLists';
 import { DevilRewardItemUI } from '../../../ui/zel';
 import { showItems } from '../../../widgets/controls/itemStrip';
 import { explainItems, rewardCell } from '../../../widgets/controls/rewardCells';
-
-const LANG = { title: 7043 };
 
 /** What a place in the fight against the guild boss brings. */
 export class DevilRewardItem extends DevilRewardItemUI {
@@ -16,7 +15,7 @@ export class DevilRewardItem extends DevilRewardItemUI {
 
   dataChanged(): void {
     const { rank, rewardArr } = this.dataSource;
-    this.m_txt_Title.text = getLang(LANG.title, rank);
+    this.m_txt_Title.text = getLang(Lang.placeReward, rank);
     showItems(
       this.m_grp_Reward,
       rewardArr.map((reward) => rewardCell(reward)),

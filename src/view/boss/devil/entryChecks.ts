@@ -1,5 +1,6 @@
 import { newDate } from '../../../core/base/serverClock';
 import { BossBattleType as kind } from '../../../defs/enums/battle';
+import * as Lang from '../../../defs/lang';
 import { c_bossOther_fightTime, c_bossOther_startTime } from '../../../defs/tables/columns';
 import { getLang } from '../../../defs/util/lang';
 import type { BossList } from '../../../model/boss/bossLists';
@@ -9,8 +10,7 @@ import { between } from '../../../rules/time/dates';
 import { addSeconds } from '../../../rules/time/serverDays';
 import { isTired } from '../entering';
 
-const LANG = { notNow: 7037, away: 1190, wait: 1210, noGuild: 1211, tired: 1212 };
-const GUILD_HOURS = ['21:20', '21:30'];
+const GUILD_HOURS = ['21:20', '21:30'] as const;
 
 function isGuildHour({ bossCfg }: ListedBoss): boolean {
   const [hour, minute] = checkNextRefreshTime(bossCfg[c_bossOther_startTime]!);
@@ -21,10 +21,10 @@ function isGuildHour({ bossCfg }: ListedBoss): boolean {
 /** Why the player cannot go to a boss of the devil field now. */
 export function obstacleTo(boss: ListedBoss, list: BossList): string | undefined {
   const isGuildBoss = boss.type === kind.csGuildBoss;
-  if (isGuildBoss && !isGuildHour(boss)) return getLang(LANG.notNow, ...GUILD_HOURS);
-  if (boss.hp <= 0) return getLang(LANG.away);
-  if (isGuildBoss && !list.guildId) return getLang(LANG.noGuild);
+  if (isGuildBoss && !isGuildHour(boss)) return getLang(Lang.fightHours, ...GUILD_HOURS);
+  if (boss.hp <= 0) return getLang(Lang.bossAsleep);
+  if (isGuildBoss && !list.guildId) return getLang(Lang.joinGuildFirst);
   const wait = entryWaitLeft(boss.type as WaitingKind, list.userId);
-  if (wait > 0) return getLang(LANG.wait, wait);
-  return !isGuildBoss && isTired(list) ? getLang(LANG.tired) : undefined;
+  if (wait > 0) return getLang(Lang.reenterIn, wait);
+  return !isGuildBoss && isTired(list) ? getLang(Lang.noOwningLeft) : undefined;
 }

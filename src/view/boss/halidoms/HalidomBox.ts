@@ -1,6 +1,7 @@
 import { getEntityInfo, getEntityPoint } from '../../../core/model/commands';
 import { Scene } from '../../../core/screen/Scene';
 import { color } from '../../../defs/consts/colors';
+import * as Lang from '../../../defs/lang';
 import { prop_PkOutEntity } from '../../../defs/models/pkOutEntity';
 import { prop_PointEntity } from '../../../defs/models/pointEntity';
 import { screens } from '../../../defs/screens/screens';
@@ -14,7 +15,6 @@ import { markCells } from '../world/markCells';
 import type { BoxRow } from './HalidomBoxItem';
 import { tinted } from './tinted';
 
-const LANG = { held: 129, needed: 130 };
 const COLOUR = { unlocked: color[102], guarded: color[204] };
 const STYLE = 19;
 const WIDTH = 480;
@@ -62,8 +62,15 @@ export class HalidomBox extends HalidomBoxUI {
     for (const row of this.rows) row.selected = row.index === index;
     this.m_list_Box.refresh();
     this.m_div_Info.innerHTML =
-      getLang(LANG.held, ...cost, ...cost, COLOUR.unlocked, unlockCount, COLOUR.guarded, lockCount) +
-      getLang(LANG.needed, ...tinted(itemCfg), ...cost, needCount);
+      getLang(
+        Lang.treasureGuarded,
+        ...cost,
+        ...cost,
+        COLOUR.unlocked,
+        unlockCount,
+        COLOUR.guarded,
+        lockCount,
+      ) + getLang(Lang.treasureNeedsKeys, ...tinted(itemCfg), ...cost, needCount);
     this.m_txt_Empty.visible = needCount > unlockCount;
   }
 

@@ -2,6 +2,7 @@ import { escapeMarkup } from '../../../platform/text/markup';
 import { getServerTime, newDate } from '../../../core/base/serverClock';
 import { color } from '../../../defs/consts/colors';
 import { treasureRecordTypeKey as kind } from '../../../defs/enums/bosses';
+import * as Lang from '../../../defs/lang';
 import { getStyle } from '../../../defs/util/display';
 import { getLang } from '../../../defs/util/lang';
 import type { HalidomNews } from '../../../model/fieldPk/halidoms';
@@ -9,7 +10,6 @@ import { toFormat } from '../../../rules/time/formatDate';
 import { HalidomUseItemUI } from '../../../ui/zel';
 import { tinted } from './tinted';
 
-const LANG = { reward: 128, found: 3125, robbed: 3126, opened: 3127, composed: 3128 };
 const STYLE = 19;
 const WIDTH = 580;
 /** Room for the time under the text. */
@@ -17,13 +17,14 @@ const FOOT = 25;
 
 export function newsText({ type, userName, reward, itemCfg }: HalidomNews): string {
   if (!itemCfg) return '';
-  const [halidom, who] = [tinted(itemCfg), [color[151], escapeMarkup(userName)]];
-  if (type === kind.getTreasure) return getLang(LANG.found, ...halidom, ...who);
-  if (type === kind.pkTreasure) return getLang(LANG.robbed, ...halidom, ...who);
-  if (type === kind.compose) return getLang(LANG.composed, ...who, ...halidom);
+  const halidom = tinted(itemCfg);
+  const who = [color[151], escapeMarkup(userName)] as const;
+  if (type === kind.getTreasure) return getLang(Lang.treasureFound, ...halidom, ...who);
+  if (type === kind.pkTreasure) return getLang(Lang.treasureRobbed, ...halidom, ...who);
+  if (type === kind.compose) return getLang(Lang.treasureComposed, ...who, ...halidom);
   if (type !== kind.openTreasure) return '';
-  const gains = reward.map((item) => getLang(LANG.reward, ...tinted(item.itemCfg), `x${item.num}`));
-  return getLang(LANG.opened, ...halidom, ...who, gains.join('、'));
+  const gains = reward.map((item) => getLang(Lang.treasureReward, ...tinted(item.itemCfg), `x${item.num}`));
+  return getLang(Lang.treasureOpened, ...halidom, ...who, gains.join('、'));
 }
 
 /** One line of what players have done with halidoms. */

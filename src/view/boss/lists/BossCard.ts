@@ -1,4 +1,5 @@
 import { ResFolder, ResType } from '../../../defs/consts/resources';
+import * as Lang from '../../../defs/lang';
 import * as statics from '../../../defs/screens/statics';
 import { getLang } from '../../../defs/util/lang';
 import { getResPath } from '../../../defs/util/resPath';
@@ -20,12 +21,11 @@ export interface CardData extends ListedBoss {
 /** The language id of a word for how dangerous a boss is, and the picture behind it. */
 export type Danger = readonly [word: number, picture: string];
 
-const LANG = { needs: 1128, backIn: 1129 };
 export const DANGER = {
-  easy: [1135, 'ti_e2'],
-  even: [7034, 'ti_e1'],
-  hard: [1136, 'ti_e1'],
-  deadly: [1137, 'ti_e3'],
+  easy: [Lang.dangerEasy, 'ti_e2'],
+  even: [Lang.dangerEven, 'ti_e1'],
+  hard: [Lang.dangerHard, 'ti_e1'],
+  deadly: [Lang.dangerDeadly, 'ti_e3'],
 } as const;
 const REWARDS = { most: 4, scale: 0.65 };
 
@@ -64,13 +64,13 @@ export abstract class BossCard extends BossCommItemUI {
     const { isOpen, openType = 0, extStr, need, tips } = checkCond;
     const gate = statics.BossWar.bossOpenType[openType];
     this.m_txt_Open.visible = !isOpen;
-    if (!isOpen) this.m_txt_Open.text = gate ? getLang(LANG.needs, getLang(gate), extStr || need) : tips;
+    if (!isOpen) this.m_txt_Open.text = gate ? getLang(Lang.bossNeeds, getLang(gate), extStr || need) : tips;
   }
 
   /** Counts down to the boss's return; without a time nothing shows. */
   protected showReturn(time: Date | undefined): void {
     this.m_txt_Time.visible = time !== undefined;
-    if (time) countDown(this.m_txt_Time, time, (ms) => getLang(LANG.backIn, getTimeStr(ms)));
+    if (time) countDown(this.m_txt_Time, time, (ms) => getLang(Lang.bossBackIn, getTimeStr(ms)));
     else stopCountDown(this.m_txt_Time);
   }
 

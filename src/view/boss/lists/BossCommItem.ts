@@ -1,6 +1,7 @@
 import type { CheckBox } from '../../../platform/controls/CheckBox';
 import { Scene } from '../../../core/screen/Scene';
 import { BattleType, BossBattleType as kind, FakeBattleType } from '../../../defs/enums/battle';
+import * as Lang from '../../../defs/lang';
 import { screens } from '../../../defs/screens/screens';
 import { c_bossOther_multipleFightLimit } from '../../../defs/tables/columns';
 import { getLang } from '../../../defs/util/lang';
@@ -13,7 +14,6 @@ import { enterFight, returnTimeOf, setFollowed } from '../entering';
 import { BossCard } from './BossCard';
 import { checkEntry, type TicketBoss } from './tickets';
 
-const LANG = { free: 1220, join: 1221, fight: 3005 };
 /** From this level on one entry may pay for several fights. */
 const MULTIPLE_FROM = { allPeople: 130, other: 200 };
 
@@ -50,7 +50,7 @@ export class BossCommItem extends BossCard {
     for (const button of [this.m_btn_Fight, this.m_img_Fight, this.m_btn_Multiple])
       button.mouseEnabled = hp > 0;
     this.m_btn_Fight.label = getLang(
-      this.isFree ? LANG.free : type === kind.quanMing ? LANG.join : LANG.fight,
+      this.isFree ? Lang.fightFree : type === kind.quanMing ? Lang.joinFight : Lang.challenge,
     );
     this.m_ckb_Follow.mouseEnabled = isOpen;
     this.m_ckb_Follow.selected = isFollowed;

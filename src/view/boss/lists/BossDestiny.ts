@@ -8,6 +8,7 @@ import { playerKeys } from '../../../defs/consts/storage';
 import { activityTypeKey } from '../../../defs/enums/activities';
 import { GameEvent } from '../../../defs/enums/app';
 import { BossBattleType as kind } from '../../../defs/enums/battle';
+import * as Lang from '../../../defs/lang';
 import { LinkMainId } from '../../../defs/screens/links';
 import { t_item_level, t_item_magicLvl } from '../../../defs/tables/columns';
 import { getLang } from '../../../defs/util/lang';
@@ -26,7 +27,6 @@ import type { CardData } from './BossCard';
 import { nextRoundOf } from './BossTMItem';
 import { askList } from './listWishes';
 
-const LANG = { refreshIn: 1149, magicLvl: 1127, level: 32 };
 const NOTE_Y = { buyer: 230, other: 890 };
 const MOST_REWARDS = 5;
 /** A list that the service has not renewed yet is asked for again no sooner. */
@@ -39,7 +39,7 @@ function offerCell(reward: RewardItem): ItemData {
   const cell = namedCell(reward);
   if (!isPiece(reward)) return asShellLikes(cell);
   const { [t_item_magicLvl]: magicLvl, [t_item_level]: level = 0 } = reward.itemCfg;
-  cell.m_des3 = magicLvl ? getLang(LANG.magicLvl, magicLvl) : getLang(LANG.level, level);
+  cell.m_des3 = magicLvl ? getLang(Lang.shortMagicLevel, magicLvl) : getLang(Lang.level, level);
   return cell;
 }
 
@@ -78,7 +78,7 @@ export class BossDestiny extends BossDestinyUI {
     countDown(
       this.m_txt_Refresh,
       end.getTime() - now < SECOND ? now + PAUSE : end,
-      (ms) => getLang(LANG.refreshIn, getTimeStr(ms)),
+      (ms) => getLang(Lang.bossRefreshIn, getTimeStr(ms)),
       () => this.staged && askList(this.m_bossType),
     );
   }

@@ -2,6 +2,7 @@ import { getServerTime, newDate, type Time } from '../../../core/base/serverCloc
 import { callHook } from '../../../core/bridge/platform';
 import { Scene } from '../../../core/screen/Scene';
 import { copyTypeKey } from '../../../defs/enums/fights';
+import * as Lang from '../../../defs/lang';
 import { screens } from '../../../defs/screens/screens';
 import type { Row } from '../../../defs/tables/access';
 import { t_item_color, t_item_id, t_item_itemLvl, t_item_magicLvl } from '../../../defs/tables/columns';
@@ -14,11 +15,10 @@ import { toFormat } from '../../../rules/time/formatDate';
 import { BossDropItemUI } from '../../../ui/zel';
 import { nameOf } from '../bossTexts';
 
-const LANG = { heap: 2163, inAbyss: 2164, at: 2165, beat: 2166, won: 2167, magicLvl: 3204 };
 const COLOUR = { player: '#009900', place: '#664466', boss: '#ca0000' };
 const PREFIXES: Readonly<Record<number, readonly [word: number, colour: string] | undefined>> = {
-  8: [2161, '#bd00ce'],
-  9: [2162, '#ca0000'],
+  8: [Lang.supremePiece, '#bd00ce'],
+  9: [Lang.eternalPiece, '#ca0000'],
 };
 const HEAP = 950;
 const STYLE = 31;
@@ -26,8 +26,8 @@ const WIDTH = 500;
 
 function fullName(item: Row<'t_item'>): string {
   const { [t_item_magicLvl]: magicLvl, [t_item_itemLvl]: level = 0 } = item;
-  const heap = item[t_item_id] === HEAP ? getLang(LANG.heap) : '';
-  return heap + itemName(item) + (magicLvl ? getLang(LANG.magicLvl, magicLvl) : ` Lv.${level}`);
+  const heap = item[t_item_id] === HEAP ? getLang(Lang.heap) : '';
+  return heap + itemName(item) + (magicLvl ? getLang(Lang.pieceMagicLevel, magicLvl) : ` Lv.${level}`);
 }
 
 function story(record: LootRecord, item: Row<'t_item'>): string {
@@ -35,7 +35,7 @@ function story(record: LootRecord, item: Row<'t_item'>): string {
   const [word, prefixColour = ''] = PREFIXES[item[t_item_color] ?? 0] ?? [];
   const prefix = word ? `${getLang(word)}·` : '';
   const [colour, name, boss] = [itemColour(item), fullName(item), monster ? nameOf(monster) : ''];
-  const words = [LANG.inAbyss, LANG.at, LANG.beat, LANG.won].map((id) => getLang(id));
+  const words = [Lang.lootInAbyss, Lang.lootAt, Lang.lootBeat, Lang.lootWon].map((id) => getLang(id));
   const own = callHook(
     'fixed_ShowContent',
     record,

@@ -6,6 +6,7 @@ import { Scene } from '../../../core/screen/Scene';
 import { color } from '../../../defs/consts/colors';
 import { ResFolder, ResType } from '../../../defs/consts/resources';
 import { Direction } from '../../../defs/enums/world';
+import * as Lang from '../../../defs/lang';
 import { prop_ActivityEntity } from '../../../defs/models/activityEntity';
 import { cmdID } from '../../../defs/models/battleEntity';
 import { prop_PointEntity as dot } from '../../../defs/models/pointEntity';
@@ -27,7 +28,6 @@ import { showCells } from '../../../widgets/controls/rewardCells';
 import { namedCell } from '../bossCells';
 import type { IllusionRow } from './BossYJItem';
 
-const LANG = { tooTired: 2169 };
 const BOX_HELP = 336;
 const COLOUR = { rested: color[101], tired: color[202] };
 const BOX_DOT = [580, 450] as const;
@@ -116,7 +116,7 @@ export class BossOtherWorld extends BossOtherWorldUI {
     const { boss } = this;
     if (!boss || this.m_ani_Open.visible) return;
     if (boxScoreOf(boss.npcId) < boxSizeOf(boss.bossCfg)) return Game.instance.showHelp(BOX_HELP);
-    if (isTired(this.m_data!)) return Game.instance.msgBox(getLang(LANG.tooTired));
+    if (isTired(this.m_data!)) return Game.instance.msgBox(getLang(Lang.tooTiredToRob));
     playAniAndHide(this.m_ani_Open, () => {
       this.m_img_Box.skin = picture('hj_box2');
       this.showFull(false);

@@ -1,12 +1,12 @@
 import { BossBattleType as kind } from '../../../defs/enums/battle';
 import { openRequireTypeKey as gate } from '../../../defs/enums/player';
+import * as Lang from '../../../defs/lang';
 import { getLang } from '../../../defs/util/lang';
 import { type ListedBoss, magicLvlOf } from '../../../model/boss/ListedBoss';
 import { addHours } from '../../../rules/time/serverDays';
 import { enterFight } from '../entering';
 import { BossCard, DANGER, type Danger } from './BossCard';
 
-const LANG = { fight: 3005 };
 const ROUND_HOURS = 2;
 const HARMLESS: Danger = [DANGER.easy[0], DANGER.even[1]];
 
@@ -16,7 +16,7 @@ export const nextRoundOf = ({ bornTime }: ListedBoss): Date => addHours(bornTime
 export class BossTMItem extends BossCard {
   override onAwake(): void {
     super.onAwake();
-    this.m_btn_Fight.label = getLang(LANG.fight);
+    this.m_btn_Fight.label = getLang(Lang.challenge);
     this.m_ckb_Follow.visible = false;
   }
 

@@ -5,6 +5,7 @@ import { exeCmd, getEntityInfo, getEntityPoint } from '../../../core/model/comma
 import { quietly } from '../../../core/screen/binding';
 import { ResType } from '../../../defs/consts/resources';
 import { BossBattleType as kind } from '../../../defs/enums/battle';
+import * as Lang from '../../../defs/lang';
 import { prop_BattleEntity } from '../../../defs/models/battleEntity';
 import { prop_PointEntity as dot } from '../../../defs/models/pointEntity';
 import { cmdID as timeCommand } from '../../../defs/models/timeEntity';
@@ -36,7 +37,6 @@ interface Link {
   linkParam?: unknown;
 }
 
-const LANG = { nextIn: 1186, noLink: 1334 };
 const Page = { none: -1, allPeople: 0, field: 1, destiny: 2, illusion: 3, drops: 4 } as const;
 /** The kinds that are followed while a page shows. */
 const KINDS: readonly (readonly number[])[] = [
@@ -177,7 +177,7 @@ export class BossWar extends BossWarUI {
     countDown(
       label,
       end,
-      (ms) => getLang(LANG.nextIn, getTimeStr(ms)),
+      (ms) => getLang(Lang.nextTryIn, getTimeStr(ms)),
       () => {
         label.visible = false;
         askList(type);
@@ -190,5 +190,5 @@ export class BossWar extends BossWarUI {
 function illusionObstacle(): string | undefined {
   const test = Game.instance.checkOpen('YJBoss');
   if (test && !test.isOpen) return test.tips;
-  return BattleMgr.isCSBattleConnected ? undefined : getLang(LANG.noLink);
+  return BattleMgr.isCSBattleConnected ? undefined : getLang(Lang.crossServerConnecting);
 }

@@ -1,4 +1,5 @@
 import { openRequireTypeKey as gate } from '../../../defs/enums/player';
+import * as Lang from '../../../defs/lang';
 import { prop_PointEntity as dot } from '../../../defs/models/pointEntity';
 import { getLang } from '../../../defs/util/lang';
 import type { ListedBoss } from '../../../model/boss/ListedBoss';
@@ -13,19 +14,18 @@ export interface IllusionRow extends ListedBoss {
   red?: boolean;
 }
 
-const LANG = { open: 1152 };
 const LOCKS: Readonly<Record<number, number | undefined>> = {
-  [gate.rebirthLvl]: 1153,
-  [gate.magicLvl]: 1154,
-  [gate.haveAffix]: 1163,
-  [gate.magicKingPoint]: 1164,
+  [gate.rebirthLvl]: Lang.ratingTooLow,
+  [gate.magicLvl]: Lang.magicTooLow,
+  [gate.haveAffix]: Lang.affixMissing,
+  [gate.magicKingPoint]: Lang.devilEnergyTooLow,
 };
 const DOT = [180, -5] as const;
 
 /** Shows on a narrow row whether its boss is chosen, and whether the player may fight him. */
 export function showAccess(row: BossYJItemUI, { checkCond }: ListedBoss, isSelect = false): void {
   const { isOpen, openType = 0, tips } = checkCond;
-  const hint = isOpen ? LANG.open : LOCKS[openType];
+  const hint = isOpen ? Lang.bossOpen : LOCKS[openType];
   row.m_img_Select.visible = isSelect;
   row.m_txt_Tips.text = hint ? getLang(hint) : tips;
   row.m_grp_Info.gray = !isOpen;

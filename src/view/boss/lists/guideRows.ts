@@ -1,4 +1,5 @@
 import { BossBattleType as kind } from '../../../defs/enums/battle';
+import * as Lang from '../../../defs/lang';
 import { t_monster_displayID, t_monster_maxHp, t_monster_name } from '../../../defs/tables/columns';
 import type { ListedBoss } from '../../../model/boss/ListedBoss';
 
@@ -12,7 +13,7 @@ const GUIDES: Readonly<Record<number, Guide>> = {
   [kind.quanMing]: {
     like: 300001,
     differs: ({ monsterCfg }) => ({
-      monsterCfg: { ...monsterCfg, [t_monster_name]: 13884, [t_monster_displayID]: 528 },
+      monsterCfg: { ...monsterCfg, [t_monster_name]: Lang.sleepingDragon, [t_monster_displayID]: 528 },
     }),
   },
   [kind.zhongLi]: { like: 220012, differs: () => ({ npcId: 219999 }) },

@@ -3,6 +3,7 @@ import { exeCmd } from '../../../core/model/commands';
 import { ResType } from '../../../defs/consts/resources';
 import { GameEvent } from '../../../defs/enums/app';
 import { BossBattleType as kind } from '../../../defs/enums/battle';
+import * as Lang from '../../../defs/lang';
 import { cmdID } from '../../../defs/models/battleEntity';
 import type { ResultRecord } from '../../../defs/protocol/battleMessages';
 import { LinkMainId as to } from '../../../defs/screens/links';
@@ -32,7 +33,6 @@ interface FromHud {
   fightUI?: object;
 }
 
-const LANG = { won: 1158, picked: 1159, nextIn: 1120 };
 const LOST = 1;
 const TEAM_COPIES = 2;
 const List = { allPeople: 0, field: 1 };
@@ -62,7 +62,7 @@ export class BossFightResult extends BossFightResultUI {
     if (goesOn) {
       this.m_btn_Next.mouseEnabled = teamFight()?.isLeader === true;
       this.m_btn_Next.gray = !this.m_btn_Next.mouseEnabled;
-      autoPress(this.m_btn_Next, () => this.onClickBtnNext(), LANG.nextIn);
+      autoPress(this.m_btn_Next, () => this.onClickBtnNext(), Lang.nextStageIn);
     } else {
       autoPress(isWon ? this.m_btn_OK : this.m_btn_Exit, () => this.doClose());
     }
@@ -74,7 +74,7 @@ export class BossFightResult extends BossFightResultUI {
     const { iconId, name = '' } = playerOnMap(owner) ?? {};
     this.m_img_Head.skin = iconId ? getResPath(ResType.rt_avatar, iconId) : '';
     this.m_txt_Name.text = name;
-    this.m_txt_Title.text = getLang(fromPick ? LANG.picked : LANG.won);
+    this.m_txt_Title.text = getLang(fromPick ? Lang.robbingDone : Lang.rewardIsYours);
     this.m_txt_Tips.visible = !fromPick;
     showRewards(this.m_list_Reward, getBossFightResultItems(items));
   }

@@ -1,5 +1,6 @@
 import { Game } from '../../../core/app/Game';
 import { GameEvent } from '../../../defs/enums/app';
+import * as Lang from '../../../defs/lang';
 import type { ResultRecord } from '../../../defs/protocol/battleMessages';
 import { LinkMainId } from '../../../defs/screens/links';
 import { screens } from '../../../defs/screens/screens';
@@ -14,8 +15,6 @@ import { cheerOwner, showPlace, showRewards } from './resultParts';
 
 type Outcome = readonly [result: Partial<ResultRecord>, ranking?: readonly { userId: number }[] | undefined];
 
-const LANG = { unranked: 2116 };
-
 /** The end of a fight against an all-people boss. */
 export class TeamFightResult extends TeamFightResultUI {
   static url = screens.TeamFightResult.url;
@@ -23,7 +22,7 @@ export class TeamFightResult extends TeamFightResultUI {
   override onOpened([{ bossNpcId = 0, items, exp, owner }, ranking = []]: Outcome): void {
     const place = ranking.findIndex(({ userId }) => userId === BattleMgr.userId) + 1;
     showPlace(this.m_img_Rank, this.m_txt_Rank, place);
-    if (place === 0) this.m_txt_Rank.text = getLang(LANG.unranked);
+    if (place === 0) this.m_txt_Rank.text = getLang(Lang.unranked);
     this.m_txt_Exp.text = exp || (getBossCfg(bossNpcId)?.[c_bossOther_expAward] ?? 0);
     showRewards(this.m_list_Reward, getBossFightResultItems(items));
     autoPress(this.m_btn_OK, () => this.onClickBtnOK());

@@ -1,3 +1,4 @@
+import * as Lang from '../../../defs/lang';
 import type { Row } from '../../../defs/tables/access';
 import { t_monster_danger, t_monster_strategy } from '../../../defs/tables/columns';
 import { getStyle } from '../../../defs/util/display';
@@ -7,10 +8,10 @@ import { StrategyItemUI } from '../../../ui/zel';
 import { headOf, nameOf } from '../bossTexts';
 
 const DANGERS = [
-  [1193, '#1b9933'],
-  [1194, '#e37d04'],
-  [1195, '#c41c1c'],
-  [1141, '#bb115d'],
+  [Lang.dangerLow, '#1b9933'],
+  [Lang.dangerMiddle, '#e37d04'],
+  [Lang.dangerHigh, '#c41c1c'],
+  [Lang.dangerHighest, '#bb115d'],
 ] as const;
 const STYLE = 34;
 const WIDTH = 350;

@@ -7,6 +7,7 @@ import { exeCmd } from '../../../core/model/commands';
 import { Scene } from '../../../core/screen/Scene';
 import { GameEvent } from '../../../defs/enums/app';
 import { BattleEvent } from '../../../defs/enums/battle';
+import * as Lang from '../../../defs/lang';
 import { cmdID } from '../../../defs/models/battleEntity';
 import { prop_ChatEntity } from '../../../defs/models/chatEntity';
 import type { BattleNews, TeamMember } from '../../../defs/protocol/battleMessages';
@@ -31,7 +32,6 @@ type Team = BattleNews['syncTeam'] | undefined;
 type Seat = readonly [name: Label, combat: Label, figure: Animation, kick?: StageNode];
 type Rows = readonly (Readonly<Record<number, unknown>> | undefined)[] | undefined;
 
-const LANG = { combat: 3004 };
 const { heroList, otherDataList } = dsConsts.ShowHeroData;
 const { tempId } = dsConsts.HeroEntity;
 const CLOTHES = 3;
@@ -97,7 +97,7 @@ export class TeamOrganize extends TeamOrganizeUI {
   private showSeat(seat: Box, member: TeamMember | undefined, leads: boolean): void {
     const [name, combat, figure, kick] = seat.children as unknown as Seat;
     name.text = member?.name ?? '';
-    combat.text = member ? getLang(LANG.combat, member.combat) : '';
+    combat.text = member ? getLang(Lang.combat, member.combat) : '';
     figure.visible = member !== undefined;
     if (kick) kick.visible = leads && member !== undefined;
     if (!member) return figure.stop();

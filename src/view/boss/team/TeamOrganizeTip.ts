@@ -2,6 +2,7 @@ import { Game } from '../../../core/app/Game';
 import type { AnswerTo } from '../../../core/model/answers';
 import { exeCmd } from '../../../core/model/commands';
 import { type ChatChannelType, chatChannelTypeKey as channel } from '../../../defs/enums/chat';
+import * as Lang from '../../../defs/lang';
 import { cmdID } from '../../../defs/models/chatEntity';
 import { screens } from '../../../defs/screens/screens';
 import { getLang } from '../../../defs/util/lang';
@@ -10,12 +11,10 @@ import { cellText } from '../../../rules/text/cellText';
 import { TeamOrganizeTipUI } from '../../../ui/zel';
 import { teamFight } from '../runningFight';
 
-const LANG = { invite: 1191, sent: 1213 };
-
 /** Hears the answer, as the dialog is closed by then. */
 const receiver = {
   on_cmd_chat_Send({ errorId }: AnswerTo<'cmd_chat_Send'>): void {
-    if (errorId === undefined) Game.instance.msgBox(getLang(LANG.sent));
+    if (errorId === undefined) Game.instance.msgBox(getLang(Lang.invitationSent));
   },
 };
 
@@ -27,7 +26,7 @@ export class TeamOrganizeTip extends TeamOrganizeTipUI {
 
   override onOpened({ teamId }: { teamId: number }): void {
     this.teamId = teamId;
-    this.m_txt_Show.text = getLang(LANG.invite, cellText(teamFight()?.enterData?.extraInfo));
+    this.m_txt_Show.text = getLang(Lang.bossInvitation, cellText(teamFight()?.enterData?.extraInfo));
   }
 
   onClickBtnGuild(): void {

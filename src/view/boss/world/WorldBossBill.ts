@@ -6,6 +6,7 @@ import { getEntityInfo } from '../../../core/model/commands';
 import type { Value } from '../../../core/model/inferred';
 import { LocalKeys } from '../../../defs/consts/storage';
 import { GameEvent } from '../../../defs/enums/app';
+import * as Lang from '../../../defs/lang';
 import { prop_WorldBossEntity } from '../../../defs/models/worldBossEntity';
 import { LinkMainId } from '../../../defs/screens/links';
 import { screens } from '../../../defs/screens/screens';
@@ -20,7 +21,6 @@ import { ItemDetail } from '../../../widgets/item/ItemDetail';
 import { countDown, stopCountDown } from '../../../widgets/text/countDown';
 import { enterWorldBoss, eveningOf } from './evening';
 
-const LANG = { startsIn: 3173, everyEvening: 3268, fight: 3269, look: 3270 };
 /** From then on the start is counted down; before the first fight of a server, all day. */
 const ANNOUNCED = [20, 30];
 
@@ -51,18 +51,18 @@ export class WorldBossBill extends WorldBossBillUI {
     this.m_list_Rewards.array = showItemCfg.map((item) => new ItemData(item));
     this.m_txt_Des.visible = day === 0;
     this.m_onFightTime = day > 0 && between(now, start, end);
-    this.m_btn_Go.label = getLang(this.m_onFightTime ? LANG.fight : LANG.look);
+    this.m_btn_Go.label = getLang(this.m_onFightTime ? Lang.fightNow : Lang.lookCloser);
     stopCountDown(this.m_txt_Time);
-    this.m_txt_Time.text = getLang(LANG.everyEvening);
+    this.m_txt_Time.text = getLang(Lang.worldBossEveryEvening);
     if (day === 0) this.countTo(addDays(start, 1));
     else if (between(now, day === 1 ? getDateZeroTime() : todayAt(ANNOUNCED), start)) {
-      this.countTo(start, () => (this.m_btn_Go.label = getLang(LANG.fight)));
+      this.countTo(start, () => (this.m_btn_Go.label = getLang(Lang.fightNow)));
     }
   }
 
   private countTo(start: Date, done?: () => void): void {
     const write = (ms: number): string =>
-      ms > 0 ? getLang(LANG.startsIn, getTimeStr(ms, true)) : getLang(LANG.everyEvening);
+      ms > 0 ? getLang(Lang.opensIn, getTimeStr(ms, true)) : getLang(Lang.worldBossEveryEvening);
     countDown(this.m_txt_Time, start, write, done);
   }
 

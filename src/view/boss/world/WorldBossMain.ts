@@ -4,6 +4,7 @@ import { getEntityInfo, getEntityPoint } from '../../../core/model/commands';
 import type { Value } from '../../../core/model/inferred';
 import { quietly } from '../../../core/screen/binding';
 import { Scene } from '../../../core/screen/Scene';
+import * as Lang from '../../../defs/lang';
 import { prop_PkOutEntity } from '../../../defs/models/pkOutEntity';
 import { prop_WorldBossEntity } from '../../../defs/models/worldBossEntity';
 import { screens } from '../../../defs/screens/screens';
@@ -25,10 +26,9 @@ import { HalidomUseItem } from '../halidoms/HalidomUseItem';
 import { enterWorldBoss, eveningOf } from './evening';
 import { markCells } from './markCells';
 
-const LANG = { hours: 122, name: 123 };
 const Page = { boss: 0, halidoms: 1 };
 
-const clockFace = ([hour, minute]: Numbers = [0, 0]): (number | string)[] => [
+const clockFace = ([hour, minute]: Numbers = [0, 0]): [hour: number, minute: string] => [
   hour,
   String(minute).padStart(2, '0'),
 ];
@@ -83,11 +83,10 @@ export class WorldBossMain extends WorldBossMainUI {
     const now = newDate().getTime();
     const isOn = start <= now && now < end;
     const share = isOn ? (end - now) / (end - start) : 1;
-    const hours = [bossCfg[c_bossCSWorld_startTime], bossCfg[c_bossCSWorld_endTime]].flatMap((time) =>
-      clockFace(time),
-    );
-    this.m_txt_Name.text = getLang(LANG.name, get_t_monster_level(monsterCfg), nameOf(monsterCfg));
-    this.m_txt_Time.text = getLang(LANG.hours, ...hours);
+    const opening = clockFace(bossCfg[c_bossCSWorld_startTime]);
+    const closing = clockFace(bossCfg[c_bossCSWorld_endTime]);
+    this.m_txt_Name.text = getLang(Lang.worldBossName, get_t_monster_level(monsterCfg), nameOf(monsterCfg));
+    this.m_txt_Time.text = getLang(Lang.worldBossHours, ...opening, ...closing);
     this.m_bar_Hp.value = share;
     this.m_txt_Hp.text = `${Math.trunc(share * 100)}%`;
     this.m_btn_Battle.visible = isOn;

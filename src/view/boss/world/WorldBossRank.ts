@@ -1,6 +1,7 @@
 import { exeCmd } from '../../../core/model/commands';
 import type { Value } from '../../../core/model/inferred';
 import { BattleEvent } from '../../../defs/enums/battle';
+import * as Lang from '../../../defs/lang';
 import { cmdID as battleCommand } from '../../../defs/models/battleEntity';
 import { cmdID, prop_WorldBossEntity } from '../../../defs/models/worldBossEntity';
 import { screens } from '../../../defs/screens/screens';
@@ -11,7 +12,6 @@ import { formatByWan } from '../../../rules/text/numbers';
 import { WorldBossRankUI } from '../../../ui/zel';
 import { noteWhenEmpty } from '../../../widgets/controls/emptyNote';
 
-const LANG = { rank: 1165, damage: 125, guildRank: 1169, guildDamage: 126 };
 /** What each page asks of a running fight. */
 const QUESTIONS = {
   own: [battleCommand.userRankView, battleCommand.guildRankAllView],
@@ -48,11 +48,11 @@ export class WorldBossRank extends WorldBossRankUI {
 
   set cp_bossRank({ personalData: own, guildData: guild }: Value<'worldBossEntity', 'cp_bossRank'>) {
     this.m_list_Personal.array = own.rankArr;
-    this.m_txt_SelfRank.text = getLang(LANG.rank, own.rank);
-    this.m_txt_SelfDamage.text = getLang(LANG.damage, exactly(own.damage));
+    this.m_txt_SelfRank.text = getLang(Lang.devilMyRank, own.rank);
+    this.m_txt_SelfDamage.text = getLang(Lang.myDamage, exactly(own.damage));
     this.m_list_Guild.array = guild.rankArr;
     noteWhenEmpty(this.m_list_Guild, guild.rankArr.length === 0);
-    this.m_txt_GuildRank.text = getLang(LANG.guildRank, guild.rank);
-    this.m_txt_GuildDamage.text = getLang(LANG.guildDamage, exactly(guild.damage));
+    this.m_txt_GuildRank.text = getLang(Lang.devilGuildRank, guild.rank);
+    this.m_txt_GuildDamage.text = getLang(Lang.guildDamage, exactly(guild.damage));
   }
 }

@@ -1,3 +1,4 @@
+import * as Lang from '../../../defs/lang';
 import { getLang } from '../../../defs/util/lang';
 import type { Place } from '../../../model/boss/world/ranks';
 import { formatByWan } from '../../../rules/text/numbers';
@@ -7,7 +8,6 @@ import { showPlace } from '../results/resultParts';
 import { explainItems } from '../../../widgets/controls/rewardCells';
 import { countedCell } from '../bossCells';
 
-const LANG = { damage: 127 };
 const SCALE = 0.65;
 
 /** A place with the player or the guild that holds it. */
@@ -25,7 +25,7 @@ export class WorldBossRankItem extends WorldBossRankItemUI {
     this.m_txt_Name.visible = this.m_txt_Damage.visible = holder !== undefined;
     this.m_txt_Empty.visible = holder === undefined;
     this.m_txt_Name.text = guildInfo?.guildName ?? userInfo?.nickName ?? '';
-    this.m_txt_Damage.text = getLang(LANG.damage, formatByWan(holder?.hurt));
+    this.m_txt_Damage.text = getLang(Lang.bossDamage, formatByWan(holder?.hurt));
     showItems(this.m_grp_Reward, reward.map(countedCell), SCALE);
   }
 }

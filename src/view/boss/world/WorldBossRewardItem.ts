@@ -1,5 +1,6 @@
 import { exeCmd } from '../../../core/model/commands';
 import { CommonState } from '../../../defs/consts/states';
+import * as Lang from '../../../defs/lang';
 import { prop_PointEntity as dot } from '../../../defs/models/pointEntity';
 import { cmdID } from '../../../defs/models/worldBossEntity';
 import { getLang } from '../../../defs/util/lang';
@@ -12,7 +13,6 @@ import { explainItems } from '../../../widgets/controls/rewardCells';
 import { asShellLikes, countedCell } from '../bossCells';
 import type { Marked } from './markCells';
 
-const LANG = { places: 124, place: 3110, damage: 3120 };
 const DOT = [85, -3] as const;
 const SCALE = 0.8;
 
@@ -29,9 +29,9 @@ export class WorldBossRewardItem extends WorldBossRewardItemUI {
 
   private get title(): string {
     const { type, rank, needDamage } = this.dataSource;
-    if (type === CommonState.boss_reward_damage) return getLang(LANG.damage, rounded(needDamage));
-    if (type === CommonState.boss_reward_output) return getLang(LANG.place, rank + 1);
-    return getLang(LANG.places, (GUILD_TIERS[rank - 1] ?? 0) + 1, GUILD_TIERS[rank]);
+    if (type === CommonState.boss_reward_damage) return getLang(Lang.rewardFromDamage, rounded(needDamage));
+    if (type === CommonState.boss_reward_output) return getLang(Lang.rewardPlace, rank + 1);
+    return getLang(Lang.rewardPlaces, (GUILD_TIERS[rank - 1] ?? 0) + 1, GUILD_TIERS[rank]);
   }
 
   dataChanged(): void {

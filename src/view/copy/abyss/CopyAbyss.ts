@@ -2,6 +2,7 @@ import { getEntityInfo, getEntityPoint } from '../../../core/model/commands';
 import type { Value } from '../../../core/model/inferred';
 import { color } from '../../../defs/consts/colors';
 import { copyTypeKey } from '../../../defs/enums/fights';
+import * as Lang from '../../../defs/lang';
 import { prop_ActivityEntity } from '../../../defs/models/activityEntity';
 import { prop_CopyEntity } from '../../../defs/models/copyEntity';
 import { prop_PointEntity as dot } from '../../../defs/models/pointEntity';
@@ -14,7 +15,6 @@ import { markRows } from '../../../widgets/controls/rows';
 import { countDown, stopCountDown } from '../../../widgets/text/countDown';
 import type { DropBuff, RowMarks } from '../rowMarks';
 
-const RESTS_IN = 1103;
 const COLOURS = { tired: 204, fresh: 107 } as const;
 
 /** The list of the abysses, with the player's fatigue and tickets. */
@@ -47,7 +47,7 @@ export class CopyAbyss extends CopyAbyssUI {
       countDown(
         line,
         refreshTime + SECOND,
-        (ms) => getLang(RESTS_IN, getTimeStr(ms)),
+        (ms) => getLang(Lang.lessTiredIn, getTimeStr(ms)),
         () => this.onRefresh(),
       );
     getEntityPoint(['rd_copyAbyssList']);

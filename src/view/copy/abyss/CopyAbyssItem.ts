@@ -3,6 +3,7 @@ import { Game } from '../../../core/app/Game';
 import { Scene } from '../../../core/screen/Scene';
 import { ResFolder, ResType } from '../../../defs/consts/resources';
 import { BattleType, PveBattleType } from '../../../defs/enums/battle';
+import * as Lang from '../../../defs/lang';
 import { prop_PointEntity as dot } from '../../../defs/models/pointEntity';
 import { screens } from '../../../defs/screens/screens';
 import {
@@ -20,7 +21,6 @@ import { CopyAbyssItemUI } from '../../../ui/zel';
 import { showRewards } from '../../../widgets/controls/rewardCells';
 import { BUTTON_DOT, copyName, type RowMarks, showRate } from '../rowMarks';
 
-const LANG = { combat: 1101, multiple: 1216, fight: 3005, tired: 11320 };
 const TOP_LEVEL = 200;
 /** From this difference in magic levels on the lord suppresses the heroes. */
 const SUPPRESSES = 30;
@@ -49,21 +49,21 @@ export class CopyAbyssItem extends CopyAbyssItemUI {
       ResFolder.ui_itbg,
     );
     this.m_txt_Title.text = copyName(abyss);
-    this.m_txt_Combat.text = getLang(LANG.combat, formatByWan(abyss.monsterCfg[t_monster_combat] ?? 0));
+    this.m_txt_Combat.text = getLang(Lang.copyCombat, formatByWan(abyss.monsterCfg[t_monster_combat] ?? 0));
     this.m_txt_Cost.text = abyss.costNum;
     showRewards(this.m_grp_Reward, abyss.lootList, 0.65);
     this.m_txt_Warning.visible = isOpen && isOverwhelming(abyss);
     this.m_txt_Combat.visible = this.m_grp_Cost.visible = this.m_btn_Fight.visible = isOpen;
     this.m_txt_Need.visible = this.m_grp_Info.gray = !isOpen;
     this.m_txt_Need.text = isOpen ? '' : tips;
-    this.m_btn_Fight.label = getLang(hasMultiple(abyss) ? LANG.multiple : LANG.fight);
+    this.m_btn_Fight.label = getLang(hasMultiple(abyss) ? Lang.fightMultiple : Lang.challenge);
     this.setupRedPoint(dot.rd_default1, abyss[dot.rd_default1] ?? false);
     showRate(this.m_grp_Info, abyss, [440, 2]);
   }
 
   onClickFight(): void {
     const abyss = this.dataSource;
-    if (abyss.fatigueFull) Game.instance.msgBox(getLang(LANG.tired));
+    if (abyss.fatigueFull) Game.instance.msgBox(getLang(Lang.abyssTired));
     else if (hasMultiple(abyss)) Scene.loadDialog(screens.CopyAbyssMultiple.url, false, abyss);
     else BattleMgr.startBattle(BattleType.pve, PveBattleType.abyss, { copyId: abyss.copyId, manyNum: 1 });
   }

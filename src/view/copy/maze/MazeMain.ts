@@ -4,6 +4,7 @@ import { exeCmd, getEntityInfo } from '../../../core/model/commands';
 import type { Value } from '../../../core/model/inferred';
 import { Scene } from '../../../core/screen/Scene';
 import { ResFolder, ResType } from '../../../defs/consts/resources';
+import * as Lang from '../../../defs/lang';
 import { cmdID, prop_UserEntity } from '../../../defs/models/userEntity';
 import { screens } from '../../../defs/screens/screens';
 import {
@@ -26,7 +27,6 @@ import { rewardCell } from '../../../widgets/controls/rewardCells';
 import { ItemDetail } from '../../../widgets/item/ItemDetail';
 import { countDown } from '../../../widgets/text/countDown';
 
-const LANG = { ifShut: 2111, gained: 2112, score: 2113, closesIn: 2114, ifOpen: 2120 };
 const LIGHT = { xs: [100, 244, 390], y: 416 };
 const LIFT = { y: -90, ms: 400 };
 const GOLDEN_DOOR = 3;
@@ -91,7 +91,7 @@ export class MazeMain extends MazeMainUI {
       this.parts[place].leaf.skin = picture(`do_in${look}`);
       this.parts[place].frame.skin = picture(`do_out${look}`);
     }
-    this.m_txt_Jifen.text = getLang(LANG.score, curScore);
+    this.m_txt_Jifen.text = getLang(Lang.mazeScore, curScore);
     this.describeDoor();
     this.showOpen(true);
     countDown(this.m_txt_Time, (isOpen && endTime) || 0, getTimeStr, () => this.showOpen(false));
@@ -99,7 +99,7 @@ export class MazeMain extends MazeMainUI {
   }
 
   private showOpen(isOpen: boolean): void {
-    this.m_txt_TimeLabel.text = isOpen ? getLang(LANG.closesIn) : '';
+    this.m_txt_TimeLabel.text = isOpen ? getLang(Lang.mazeClosesIn) : '';
     this.m_img_NoMaze.visible = !isOpen;
     // Both messages have the same place.
     this.m_img_Tip.alpha = Number(isOpen);
@@ -150,8 +150,8 @@ export class MazeMain extends MazeMainUI {
     this.m_item_Award.dataChanged(0, rewardCell(rewardInfo));
     this.m_txt_Des.text =
       doorCfg[c_infiniteMaze_doorType] === GOLDEN_DOOR
-        ? getLang(LANG.ifOpen, doorCfg[c_infiniteMaze_successScore])
-        : getLang(LANG.ifShut, doorCfg[c_infiniteMaze_failScore]);
+        ? getLang(Lang.mazePointsIfOpen, doorCfg[c_infiniteMaze_successScore])
+        : getLang(Lang.mazePointsIfShut, doorCfg[c_infiniteMaze_failScore]);
     this.m_img_Key.skin = costPicture(needInfo);
     this.m_txt_Num.text = `${itemName(needInfo.itemCfg)}  ${needInfo.num}/${needInfo.needNum}`;
   }
@@ -172,7 +172,7 @@ export class MazeMain extends MazeMainUI {
     this.chosen = answer.doorIdx || this.chosen;
     const { doorCfg, rewardInfo: rewardData } = this.doors[this.chosen];
     const score = doorCfg[answer.isSuccess ? c_infiniteMaze_successScore : c_infiniteMaze_failScore] ?? 0;
-    Game.instance.msgBox(getLang(LANG.gained, score));
+    Game.instance.msgBox(getLang(Lang.mazePointsGained, score));
     if (!answer.isSuccess) {
       playAniAndHide(this.m_ani_Fail, () => this.ask(false));
       return;

@@ -1,3 +1,4 @@
+import * as Lang from '../../../defs/lang';
 import { prop_UserEntity } from '../../../defs/models/userEntity';
 import { dsConsts } from '../../../defs/protocol/dsConsts';
 import { screens } from '../../../defs/screens/screens';
@@ -8,7 +9,6 @@ import { showRewards } from '../../../widgets/controls/rewardCells';
 import { avatarOf } from '../../rank/players';
 import { walkerName, walkerScore } from './walkerTexts';
 
-const UNRANKED = 2116;
 const SCALE = 0.5;
 
 /** The rewards of the maze's week, and who has the most points. */
@@ -31,7 +31,7 @@ export class MazeRank extends MazeRankUI {
     this.m_list_Award.array = rankAwardList;
     this.m_list_Rank.array = others;
     this.m_txt_MyScore.text = myScore;
-    this.m_txt_Myrank.text = myRank || getLang(UNRANKED);
+    this.m_txt_Myrank.text = myRank || getLang(Lang.unranked);
     this.m_grp_HasAward.visible = mine !== undefined;
     this.m_grp_NoAward.visible = !mine;
     showRewards(this.m_grp_Reward, mine ?? [], SCALE);

@@ -1,3 +1,4 @@
+import * as Lang from '../../../defs/lang';
 import { screens } from '../../../defs/screens/screens';
 import { getLang } from '../../../defs/util/lang';
 import type { RewardItem } from '../../../rules/item/rewards';
@@ -6,7 +7,6 @@ import { MazeRewardUI } from '../../../ui/zel';
 import { rewardCell } from '../../../widgets/controls/rewardCells';
 import { countDown } from '../../../widgets/text/countDown';
 
-const SURE = 2019;
 const SHOWN = 10;
 
 /** What was behind a door. */
@@ -20,7 +20,7 @@ export class MazeReward extends MazeRewardUI {
     countDown(
       this.m_btn_OK,
       addSeconds(null, SHOWN),
-      (ms) => `${getLang(SURE)}(${ms / SECOND})`,
+      (ms) => `${getLang(Lang.sure)}(${ms / SECOND})`,
       () => this.close(),
     );
   }

@@ -1,5 +1,6 @@
 import { exeCmd } from '../../../core/model/commands';
 import { ResFolder, ResType } from '../../../defs/consts/resources';
+import * as Lang from '../../../defs/lang';
 import { cmdID, prop_CopyEntity } from '../../../defs/models/copyEntity';
 import { screens } from '../../../defs/screens/screens';
 import { getLang } from '../../../defs/util/lang';
@@ -7,8 +8,6 @@ import { getResPath } from '../../../defs/util/resPath';
 import type { TowerReward, TreasuryInfo } from '../../../model/copy/treasury';
 import { TowerGainUI } from '../../../ui/zel';
 import { showDrawPrice, towerCell } from './drawCells';
-
-const LANG = { forStrength: 1111, forDiamonds: 1112 };
 
 /** What a draw from the treasury has brought, and the offer of another. */
 export class TowerGain extends TowerGainUI {
@@ -36,10 +35,10 @@ export class TowerGain extends TowerGainUI {
 
   set cp_expRewardInfo(info: TreasuryInfo) {
     if (this.isDiamond) {
-      this.m_txt_Times.text = getLang(LANG.forDiamonds, `${info.buyLeftCount}/${info.buyMaxCount}`);
+      this.m_txt_Times.text = getLang(Lang.treasuresForDiamonds, `${info.buyLeftCount}/${info.buyMaxCount}`);
       showDrawPrice(this.m_img_Cost, this.m_txt_Num, info);
     } else {
-      this.m_txt_Times.text = getLang(LANG.forStrength, `${info.leftCount}/${info.maxCount}`);
+      this.m_txt_Times.text = getLang(Lang.treasuresForStrength, `${info.leftCount}/${info.maxCount}`);
       this.m_img_Cost.skin = getResPath(ResType.rt_commRes, 'to_strength', ResFolder.ui_limit);
       this.m_txt_Num.text = info.strengthCost;
     }

@@ -1,5 +1,6 @@
 import { callHook } from '../../../core/bridge/platform';
 import { CommonState } from '../../../defs/consts/states';
+import * as Lang from '../../../defs/lang';
 import { getLang } from '../../../defs/util/lang';
 import type { FloorCell } from '../../../model/copy/tower';
 import { TowerItemUI } from '../../../ui/zel';
@@ -11,14 +12,12 @@ declare module '../../../ui/Parts' {
   }
 }
 
-const LANG = { floor: 1108, none: 1109 };
-
 /** A floor of the tower: who waits there, or the chest that he has left. */
 export class TowerItem extends TowerItemUI {
   dataChanged({ state, floorNum, expGet = 0, monsterId = 0 }: FloorCell): void {
     const isThere = state !== CommonState.tower_copy_not;
     const isPassed = state === CommonState.tower_copy_passed;
-    this.m_txt_Floor.text = isThere ? getLang(LANG.floor, floorNum) : getLang(LANG.none);
+    this.m_txt_Floor.text = isThere ? getLang(Lang.floorNumber, floorNum) : getLang(Lang.comingSoon);
     this.m_ani_Boss.visible = isThere && !isPassed;
     this.m_img_Box.visible = this.m_img_Pass.visible = isPassed;
     this.m_img_Exp.visible = state === CommonState.tower_copy_fight;

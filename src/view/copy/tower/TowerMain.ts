@@ -4,6 +4,7 @@ import { exeCmd, getEntityPoint } from '../../../core/model/commands';
 import { Scene } from '../../../core/screen/Scene';
 import { BattleType, PveBattleType } from '../../../defs/enums/battle';
 import { rankTypeKey } from '../../../defs/enums/ranks';
+import * as Lang from '../../../defs/lang';
 import { cmdID, prop_CopyEntity } from '../../../defs/models/copyEntity';
 import { screens } from '../../../defs/screens/screens';
 import { getLang } from '../../../defs/util/lang';
@@ -17,7 +18,6 @@ import { tellReady } from '../../../widgets/controls/tellReady';
 import { countDown, stopCountDown } from '../../../widgets/text/countDown';
 import { towerCell } from './drawCells';
 
-const LANG = { regain: 1106, full: 1107, floor: 1108 };
 const TREASURY = 1;
 
 /** The tower: strength, the floors around the next one, and the ways to treasury and ranks. */
@@ -44,7 +44,7 @@ export class TowerMain extends TowerMainUI {
     const { curStrength, maxStrength, isFinal } = (this.tower = tower);
     this.m_txt_Point.text = `${curStrength}/${maxStrength}`;
     this.showRegain(tower);
-    this.m_txt_Explore.text = getLang(LANG.floor, tower.treasureNum);
+    this.m_txt_Explore.text = getLang(Lang.floorNumber, tower.treasureNum);
     this.m_txt_Cost.text = tower.costStrength;
     this.m_txt_Floor.text = tower.floorNum;
     showCells(this.m_grp_Reward, tower.rewards.map(towerCell));
@@ -59,12 +59,12 @@ export class TowerMain extends TowerMainUI {
   private showRegain({ curStrength, maxStrength, surplusTime }: TowerInfo): void {
     const { m_txt_Time: line } = this;
     stopCountDown(line);
-    if (curStrength >= maxStrength) line.text = getLang(LANG.regain, getLang(LANG.full));
+    if (curStrength >= maxStrength) line.text = getLang(Lang.strengthBackIn, getLang(Lang.strengthFull));
     else
       countDown(
         line,
         Math.max(surplusTime, newDate().getTime() + SECOND),
-        (ms) => getLang(LANG.regain, getTimeStr(ms)),
+        (ms) => getLang(Lang.strengthBackIn, getTimeStr(ms)),
         () => this.onRefresh(),
       );
   }

@@ -3,6 +3,7 @@ import type { Answer } from '../../../core/model/answers';
 import { exeCmd, getEntityPoint, isUnderWay } from '../../../core/model/commands';
 import { Scene } from '../../../core/screen/Scene';
 import { itemTypeKey } from '../../../defs/enums/items';
+import * as Lang from '../../../defs/lang';
 import { cmdID, prop_CopyEntity } from '../../../defs/models/copyEntity';
 import { screens } from '../../../defs/screens/screens';
 import { t_item_itemLvl, t_item_type } from '../../../defs/tables/columns';
@@ -14,7 +15,6 @@ import { TowerTreasuryUI } from '../../../ui/zel';
 import { hangDots } from '../../../widgets/controls/redDots';
 import { showDrawPrice, towerCell } from './drawCells';
 
-const OPENS_AT = 1110;
 const HELP = 105;
 
 function offerCell(reward: TowerReward): ItemData {
@@ -44,7 +44,7 @@ export class TowerTreasury extends TowerTreasuryUI {
     const { nextTreasureTower: next } = info;
     this.m_grp_Info.visible = !this.isNext;
     this.m_txt_OpenNeed.visible = this.isNext && next !== undefined;
-    this.m_txt_OpenNeed.text = getLang(OPENS_AT, next ?? '');
+    this.m_txt_OpenNeed.text = getLang(Lang.treasuryOpensAt, next ?? '');
     this.m_txt_CurFloor.text = info.curTowerFloor;
     this.m_txt_StrengthTimes.text = `${info.leftCount}/${info.maxCount}`;
     this.m_txt_StrengthCost.text = info.strengthCost;

@@ -3,6 +3,7 @@ import { exeCmd } from '../../../core/model/commands';
 import { Scene } from '../../../core/screen/Scene';
 import { ResFolder, ResType } from '../../../defs/consts/resources';
 import { GameEvent } from '../../../defs/enums/app';
+import * as Lang from '../../../defs/lang';
 import { cmdID } from '../../../defs/models/copyEntity';
 import { prop_PointEntity as dot } from '../../../defs/models/pointEntity';
 import { LinkMainId } from '../../../defs/screens/links';
@@ -14,8 +15,6 @@ import type { ExpCopy } from '../../../model/copy/expTrials';
 import type { Picture } from '../../../platform/controls/Picture';
 import { CopyExpItemUI } from '../../../ui/zel';
 import { bossHead, copyName, type RowMarks } from '../rowMarks';
-
-const LEFT_TODAY = 1105;
 
 export class CopyExpItem extends CopyExpItemUI {
   declare dataSource: ExpCopy & RowMarks;
@@ -44,7 +43,7 @@ export class CopyExpItem extends CopyExpItemUI {
         ResFolder.comm2,
       );
     }
-    this.m_txt_Num.text = getLang(LEFT_TODAY, leftNum);
+    this.m_txt_Num.text = getLang(Lang.copyTriesLeft, leftNum);
     this.m_txt_Open.text = isOpen ? '' : tips;
     this.m_grp_Info.gray = this.m_btn_UpRune.visible = this.m_txt_Open.visible = !isOpen;
     this.m_grp_Star.visible = isOpen && starNum > 0;

@@ -8,6 +8,7 @@ import { color } from '../../../defs/consts/colors';
 import { BattleType, PveBattleType } from '../../../defs/enums/battle';
 import { copyTypeKey } from '../../../defs/enums/fights';
 import { spItemIdKey as item } from '../../../defs/enums/items';
+import * as Lang from '../../../defs/lang';
 import { prop_ActivityEntity } from '../../../defs/models/activityEntity';
 import { cmdID, prop_CopyEntity } from '../../../defs/models/copyEntity';
 import { prop_UserEntity } from '../../../defs/models/userEntity';
@@ -30,7 +31,6 @@ import { tellReady } from '../../../widgets/controls/tellReady';
 import { resetImgScale } from '../../../widgets/text/pictures';
 import { type DropBuff, showRate } from '../rowMarks';
 
-const LANG = { level: 1100, waves: 1338, left: 3150 };
 const HELP = 14;
 const COLOURS = { fits: 1, tooHigh: 202 } as const;
 /** Of two buttons, from the middle. */
@@ -115,12 +115,12 @@ export class CopyGold extends CopyGoldUI {
   set cp_goldCopyInfo({ copyId, monsterCfg, userLv, waves, progress, lootInfo, leftNum, ticket }: GoldCopy) {
     const level = get_t_monster_level(monsterCfg);
     createUIAnime(this.m_ani_Monster, { id: monsterCfg[t_monster_displayID] ?? 0 });
-    this.m_txt_NeedLv.text = getLang(LANG.level, levelText(level, monsterCfg[t_monster_magicLvl]));
+    this.m_txt_NeedLv.text = getLang(Lang.copyLevel, levelText(level, monsterCfg[t_monster_magicLvl]));
     this.m_txt_NeedLv.color = color[level <= userLv ? COLOURS.fits : COLOURS.tooHigh];
-    this.m_txt_MaxNum.text = getLang(LANG.waves, waves);
+    this.m_txt_MaxNum.text = getLang(Lang.waves, waves);
     showRewards(this.m_box_Get, lootInfo.lootPer);
     showRewards(this.m_box_PGet, lootInfo.lootExtra, 0.8);
-    this.m_txt_TimeLeft.text = getLang(LANG.left, leftNum);
+    this.m_txt_TimeLeft.text = getLang(Lang.timesLeft, leftNum);
     this.m_txt_CostNum.text = ticket.needNum;
     resetImgScale(this.m_img_Item, costPicture(ticket), 40, 40);
 

@@ -1,5 +1,6 @@
 import { color } from '../../../defs/consts/colors';
 import { openRequireTypeKey } from '../../../defs/enums/player';
+import * as Lang from '../../../defs/lang';
 import { prop_PointEntity as dot } from '../../../defs/models/pointEntity';
 import { getLang } from '../../../defs/util/lang';
 import type { GoldRow } from '../../../model/copy/goldTrials';
@@ -7,7 +8,6 @@ import { CopyGoldItemUI } from '../../../ui/zel';
 import type { Marked } from '../../../widgets/controls/rows';
 import { bossHead, copyName } from '../rowMarks';
 
-const LANG = { all: 1205, some: 1336, none: 1337, magicLevel: 4041 };
 const COLOURS = { done: 202, open: 101 } as const;
 
 export class CopyGoldItem extends CopyGoldItemUI {
@@ -29,16 +29,17 @@ export class CopyGoldItem extends CopyGoldItemUI {
     this.m_img_Icon.skin = bossHead(copy);
     if (isOpen) this.m_txt_Name.text = copyName(copy);
     else
-      this.m_txt_Name.text = openType === openRequireTypeKey.magicLvl ? getLang(LANG.magicLevel, need) : tips;
+      this.m_txt_Name.text =
+        openType === openRequireTypeKey.magicLvl ? getLang(Lang.copyNeedsMagic, need) : tips;
     this.m_img_Lock.visible = this.m_grp_Info.gray = !isOpen;
     this.m_img_Bg.visible = !selected;
     this.m_img_Select.visible = selected;
     this.m_txt_Progress.visible = isOpen;
     this.m_txt_Progress.text = isDone
-      ? getLang(LANG.all)
+      ? getLang(Lang.passed)
       : progress > 0
-        ? getLang(LANG.some, progress)
-        : getLang(LANG.none);
+        ? getLang(Lang.wavesHeld, progress)
+        : getLang(Lang.neverTried);
     this.m_txt_Progress.color = color[isDone ? COLOURS.done : COLOURS.open];
     this.setupRedPoint(dot.rd_default1, !selected && copy[dot.rd_default1] === true);
   }
