@@ -97,19 +97,29 @@ function completeGroups(flags: ResonanceFlags): Row<'t_talismanRes'>[] {
   });
 }
 
-/** What the pets of one hero add up to. Fractions of single pets are kept until the end. */
+/**
+ * What the levels and aptitudes of some pets add up to. Fractions of single pets are kept until the end. Levels are
+ * looked up by the row's id.
+ */
+export function sumLevels(pets: PetMap, propertiesOf: (row: number) => Pairs | null | undefined): Properties {
+  const levels = Object.entries(pets).map(([petId, [level, aptitude]]) => ({
+    gains: propertiesOf(Number(petId) + level) ?? [],
+    factor: PER_MILLE + aptitude,
+  }));
+  const sumOf = (id: number): number =>
+    levels.reduce(
+      (sum, { gains, factor }) => sum + (gains.find(([one]) => one === id)?.[1] ?? 0) * factor,
+      0,
+    );
+  return Object.fromEntries(FLAT_PROPERTIES.map((id) => [id, Math.floor(sumOf(id) / PER_MILLE)]));
+}
+
+/** What the pets of one hero add up to. */
 export function sumPets(pets: PetMap, flags: ResonanceFlags = {}) {
-  const entries = Object.entries(pets);
-  const thousandths = (id: number): number =>
-    entries.reduce((sum, [petId, [level, aptitude]]) => {
-      const pairs = levelRowOf(Number(petId), level)?.[t_talismanLvl_propertys];
-      return sum + (pairs?.find(([one]) => one === id)?.[1] ?? 0) * (PER_MILLE + aptitude);
-    }, 0);
-  const properties: Properties = {};
-  for (const id of FLAT_PROPERTIES) properties[id] = Math.floor(thousandths(id) / PER_MILLE);
+  const properties = sumLevels(pets, (row) => getItemById(cfg_t_talismanLvl, row)?.[t_talismanLvl_propertys]);
   const groups = completeGroups(flags);
   for (const group of groups) addProperties(properties, group[t_talismanRes_extraPro]);
-  const skillIds = entries.flatMap(([, pet]) => Object.values(pet[4] ?? {}));
+  const skillIds = Object.values(pets).flatMap((pet) => Object.values(pet[4] ?? {}));
   const withSkills = addProperties({ ...properties }, skillProperties(skillIds));
   return { properties, withSkills, skillIds, groups: groups.length };
 }

@@ -2,14 +2,13 @@ import { Scale_Num } from '../../../src/defs/consts/scale';
 import { talismanSkillTypeKey as kind } from '../../../src/defs/enums/heroes';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { Pairs } from '../../../src/defs/tables/cells';
-import { addProperties } from '../../../src/rules/pet';
+import { sumLevels } from '../../../src/rules/pet';
 import { rowOf } from '../../../content/data';
 import type { Player } from '../../players/Player';
 import type { HeroRecord } from '../../players/records';
 
 const hero = dsConsts.HeroEntity;
 
-const PER_MILLE = 1000;
 const ADDING_GROUP = 1;
 
 const skillsOf = (record: HeroRecord) =>
@@ -19,19 +18,12 @@ const skillsOf = (record: HeroRecord) =>
 
 /** What a hero's pets, their skills and their complete groups add. */
 export function petProperties(record: HeroRecord): Pairs {
-  const thousandths: Record<number, number> = {};
-  for (const [id, [level, aptitude]] of Object.entries(record[hero.talismanData])) {
-    const pairs = rowOf('t_talismanLvl', Number(id) + level)?.propertys ?? [];
-    addProperties(
-      thousandths,
-      pairs.map(([property, value]) => [property, value * (PER_MILLE + aptitude)]),
-    );
-  }
+  const properties = sumLevels(record[hero.talismanData], (row) => rowOf('t_talismanLvl', row)?.propertys);
   const groups = Object.entries(record[hero.talismanFg])
     .filter(([, flags]) => flags.every(Boolean))
     .map(([id]) => rowOf('t_talismanRes', Number(id))!);
   return [
-    ...Object.entries(thousandths).map(([id, value]) => [Number(id), Math.floor(value / PER_MILLE)]),
+    ...Object.entries(properties).map(([id, value]): [number, number] => [Number(id), value]),
     ...groups.flatMap(({ type, extraPro = [] }) => (type === ADDING_GROUP ? extraPro : [])),
     ...skillsOf(record).flatMap(({ type, effect = [] }) => (type === kind.property ? effect : [])),
   ];
