@@ -26,7 +26,7 @@ const badges: Kind = {
 const open = () =>
   new FileStore({
     kinds: [badges],
-    shipped: join(folder, 'shipped'),
+    shipped: () => join(folder, 'shipped'),
     cache: () => join(folder, 'cache'),
     draw: (kind, path) => kind.make(path),
   });
@@ -88,13 +88,12 @@ test('a flood of invented names is cut short, and a planned picture does not wai
   expect(await store.get('ui_badge/99.png')).toBeDefined();
 });
 
-test('drawing ahead lets those go first who wait, and is kept', async () => {
+test('the store rests when nobody waits for a file, and knows what it has', async () => {
   const store = open();
-  const wanted = store.get('ui_badge/a.png').then(() => [...drawn]);
-  await store.drawAhead('ui_badge/b.png');
-
-  expect(await wanted).toEqual(['ui_badge/a.png']);
-  expect(readdirSync(join(folder, 'cache/ui_badge'))).toEqual(['a.png', 'b.png']);
+  const before = await store.has('ui_badge/a.png');
+  void store.get('ui_badge/a.png');
+  await store.rest();
+  expect([before, await store.has('ui_badge/a.png')]).toEqual([false, true]);
 });
 
 test.each([

@@ -1,12 +1,12 @@
-import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
+import { access, mkdir, readFile, rename, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import sharp from 'sharp';
 import type { Kind } from './kind';
 
 interface Sources {
   kinds: readonly Kind[];
-  /** Finished files that come with the project. */
-  shipped: string;
+  /** Folder of the finished files that come with the project, unless older programs have drawn this kind. */
+  shipped(kind: Kind): string | undefined;
   /** Folder for the files of a kind that were drawn on this machine. */
   cache(kind: Kind): string;
   /** `isWanted` tells whether somebody waits for it by now; the rest is drawn ahead. */
@@ -43,10 +43,35 @@ export class FileStore {
     return this.fetch(path);
   }
 
-  /** Draws a planned file for later, as soon as nobody waits for another one. */
-  async drawAhead(path: string): Promise<void> {
+  /** Comes back when nobody waits for a file. */
+  async rest(): Promise<void> {
     while (this.running.size > 0) await Promise.allSettled(this.running.values());
-    if (this.planned.has(path)) await this.fetch(path);
+  }
+
+  /** Whether a file needs no drawing any more. */
+  async has(path: string): Promise<boolean> {
+    const places = this.placesOf(path);
+    for (const place of places)
+      if (
+        await access(place).then(
+          () => true,
+          () => false,
+        )
+      )
+        return true;
+    return places.length === 0;
+  }
+
+  /** Where a file may lie. */
+  private placesOf(path: string): string[] {
+    const owner = this.ownerOf(path);
+    if (!owner) return [];
+    const shipped = this.from.shipped(owner);
+    return [...(shipped ? [shipped] : []), this.from.cache(owner)].map((folder) => join(folder, path));
+  }
+
+  private ownerOf(path: string): Kind | undefined {
+    return this.from.kinds.find((kind) => kind.owns(path));
   }
 
   /** Writes files into a folder that any web server can serve. */
@@ -76,14 +101,15 @@ export class FileStore {
   }
 
   private async find(path: string): Promise<Buffer | undefined> {
-    const owner = this.from.kinds.find((kind) => kind.owns(path));
+    const owner = this.ownerOf(path);
     if (!owner) return undefined;
     if (!this.planned.has(path)) return this.drawUnplanned(path, owner);
-    const cached = join(this.from.cache(owner), path);
-    const kept = (await read(join(this.from.shipped, path))) ?? (await read(cached));
-    if (kept) return kept;
+    for (const place of this.placesOf(path)) {
+      const kept = await read(place);
+      if (kept) return kept;
+    }
     const file = await this.from.draw(owner, path, () => this.wanted.has(path));
-    await this.save(cached, file).catch((error: unknown) =>
+    await this.save(join(this.from.cache(owner), path), file).catch((error: unknown) =>
       console.warn(`${path} was drawn but could not be kept:`, error),
     );
     return file;

@@ -10,8 +10,14 @@ interface Job {
   fail: (error: Error) => void;
 }
 
-/** What the studio needs of a worker thread. */
-export type Painter = Pick<Worker, 'ref' | 'unref' | 'postMessage' | 'on'>;
+/** A worker thread, or a process that behaves like one. */
+export interface Painter {
+  ref(): void;
+  unref(): void;
+  postMessage(path: string): void;
+  on(event: 'message', hear: (answer: Answer) => void): unknown;
+  on(event: 'error', hear: (error: Error) => void): unknown;
+}
 
 const hirePainter = (): Painter => new Worker(new URL('./worker.mjs', import.meta.url), { execArgv: [] });
 

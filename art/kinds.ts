@@ -38,6 +38,9 @@ export function looseFiles(): string[] {
   return KINDS.flatMap((kind) => kind.paths()).filter((path) => !packed.has(path));
 }
 
+/** What a path has in common with all that are needed together: the sides of an animation, the tiles of a map. */
+export const seriesOf = (path: string): string => path.replace(/(\/\d+(_\d+)?)?\.\w+$/, '');
+
 const world = new Set(WORLD_KINDS);
 const portraits = new Set(INTERFACE_KINDS.filter((_, i) => FAMILIES[i].slow));
 
@@ -58,6 +61,7 @@ export const WORKSHOPS: readonly { programs: readonly string[]; kinds: readonly 
     programs: ['interface/pictures/figures.ts'],
     kinds: INTERFACE_KINDS.filter((_, i) => FIGURES.includes(FAMILIES[i])),
   },
+  { programs: ['interface/fonts.ts'], kinds: [FONT_KIND] },
   { programs: ['interface/index.ts', 'atlas.ts'], kinds: [pages, ...INTERFACE_KINDS] },
   { programs: ['kinds.ts'], kinds: KINDS },
 ];

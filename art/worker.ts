@@ -6,10 +6,16 @@ export interface Answer {
   error?: string;
 }
 
-// oxlint-disable-next-line unicorn/require-post-message-target-origin -- workers have no origin
-const answer = (message: Answer) => parentPort?.postMessage(message);
+/** A worker of the server's own process, or a process of its own. */
+const client = parentPort ?? process;
 
-parentPort?.on('message', (path: string) => {
+function answer(message: Answer): void {
+  // oxlint-disable-next-line unicorn/require-post-message-target-origin -- workers have no origin
+  if (parentPort) parentPort.postMessage(message);
+  else process.send!(message);
+}
+
+client.on('message', (path: string) => {
   const owner = ownerOf(path);
   if (!owner) return answer({ error: `Nobody draws ${path}` });
   owner.make(path).then(

@@ -1,6 +1,6 @@
 import { mkdir, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
-import { writeAll } from '../art/files';
+import { writeFiles } from '../art/files';
 import { clientFile, dataFiles } from '../server/clientFiles';
 import { compressTexts } from '../server/compressTexts';
 import { buildProgram, PROGRAM_FOLDER } from '../server/program';
@@ -24,7 +24,7 @@ await writeFile(join(PROGRAM_FOLDER, 'settings.json'), '{}\n');
 
 console.log('Drawing pictures: the first time takes some minutes …');
 let told = Date.now();
-await writeAll(FILES, (done, all) => {
+await writeFiles(FILES, (done, all) => {
   if (Date.now() < told + TELL_EVERY) return;
   told = Date.now();
   console.log(`  ${done} of ${all} files`);

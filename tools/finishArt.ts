@@ -1,106 +1,67 @@
-import { mkdir, readdir, rm, writeFile } from 'node:fs/promises';
-import { dirname, join, relative } from 'node:path';
-import { fileURLToPath } from 'node:url';
-import { rowOf } from '../content/data';
-import { ownerOf } from '../art/kinds';
-import { Studio } from '../art/Studio';
+import { readdir, rm, stat, writeFile } from 'node:fs/promises';
+import { join, relative } from 'node:path';
+import { FINISHED, FINISHED_BY, isOutdated, versions, writeFiles } from '../art/files';
+import { looseFiles, ownerOf, seriesOf } from '../art/kinds';
+import { SOUNDS } from '../art/sound';
+import { Journey } from './road/Journey';
+import { lookAround } from './road/looking';
+import { withoutScreen } from './tour/withoutScreen';
 
 /**
- * `npx tsx tools/finishArt.ts` draws what a newcomer meets in the first quarter of an hour into "finished", which
- * ships with the project: nobody waits for these pictures. Everything else is drawn when it is asked for.
+ * `npx tsx tools/finishArt.ts` draws what a newcomer meets in his first two hours into "finished", which ships with
+ * the project: nobody waits for these pictures. Everything else is drawn when it is asked for. Pictures whose
+ * programs are the same as before are taken from there or from the cache.
  */
-const FINISHED = fileURLToPath(new URL('../art/finished/', import.meta.url));
+process.env.TZ = 'Asia/Shanghai';
 
-/** What `art/sound/record.ts` makes. */
-const RECORDED = /^(music|sound)\b/;
+const SITTINGS = 2;
+const MINUTES = 60;
+const EVENING = 20;
+const TELL_EVERY = 10_000;
 
-const FIRST_COPY = 100_001;
-/** Stages whose land and folk are ready, and those whose bosses and companions are. */
-const STAGES = 30;
-const NEAR_STAGES = 15;
-const FIRST_HEROES = [1, 2, 3, 4];
-
-/** Light on buttons, cells and chests, and what a success looks like. */
-const SCREEN =
-  'ue3 ue6 ue15 ue27 ue28 ue34 ue35 ue37 ue43 ue44 ue52 ue56 ue81 ue128 ue129 ue130 ue131 ue133 ue135';
-const MORE_SCREEN = 'ue136 ue139 ue143 ue144 ue145 ue150 ue156 ue157 ue158 ue159';
-
-/** Who explains the game. */
-const SPEAKERS = ['ui_comm2/npc_ta1.png', 'ui_comm2/npc_ta2.png', 'ui_comm2/npc_ta5.png'];
-
-const headOf = (id: number | string) => `ui_monster/head_${String(id).padStart(5, '0')}.png`;
-
-const existing = <T>(values: readonly (T | undefined)[]) =>
-  [...new Set(values)].filter((value) => value !== undefined);
-
-function firstFiles(): string[] {
-  const copies = existing(Array.from({ length: STAGES }, (_, i) => rowOf('t_copy', FIRST_COPY + i)));
-  const near = copies.slice(0, NEAR_STAGES);
-  const partners = near.map(({ friend }) => friend).filter((id): id is number => typeof id === 'number');
-  const heroes = existing([...FIRST_HEROES, ...partners].map((id) => rowOf('t_hero', id)));
-  const monsters = existing(
-    [
-      ...copies.flatMap(({ randMonsters }) => (randMonsters ?? []) as number[]),
-      ...near.map(({ id, bossID }) => bossID || id),
-    ].map((id) => rowOf('t_monster', id)),
-  );
-  const skills = existing(
-    [
-      ...heroes.flatMap(({ skillIds }) => skillIds ?? []),
-      ...monsters.flatMap(({ skillIds }) => skillIds ?? []),
-    ].map((id) => rowOf('t_skill', id)),
-  );
-  const effects = existing([
-    2,
-    7,
-    ...skills.flatMap((skill) => [skill.casterEffect, skill.targetEffect, skill.flyEffect]),
-  ]).filter(Boolean);
-
-  const moves = (start: string, id: number | string, actions: string) =>
-    [...actions].flatMap((action) => [0, 1, 2, 3, 4].map((aspect) => `${start}${id}_${action}/${aspect}`));
-  const animations = [
-    ...heroes.flatMap(({ displayID }) => moves('role/r', String(displayID).split(',')[0], 'sram')),
-    ...existing(monsters.map(({ displayID }) => displayID)).flatMap((id) => moves('monster/m', id, 'sra')),
-    ...effects.map((id) => `effect/e${id}${id === 303 ? 'E' : 'A'}`),
-    ...`${SCREEN} ${MORE_SCREEN}`.split(' ').map((name) => `ue/${name}`),
-  ];
-  const maps = existing(copies.map(({ displayID }) => displayID));
-  const land = new RegExp(`^map/(?:${maps.join('|')})\\D`);
-  const ground = ownerOf('map/100.json')!
-    .paths()
-    .filter((path) => land.test(path));
-  return [
-    'ui_index/index_bg.jpg',
-    ...SPEAKERS,
-    ...heroes.flatMap(({ id }) =>
-      ['head_', 'avatar_s', 'avatar_'].map((size) => `ui_hero/r_${size}${id}.png`),
-    ),
-    ...existing(monsters.map(({ displayID }) => displayID)).map(headOf),
-    ...animations.flatMap((name) => [`${name}.atlas`, `${name}.webp`]),
-    ...ground,
-  ];
-}
-
-const studio = new Studio();
-const files = firstFiles();
-const left = [...files];
-let bytes = 0;
-
-async function drawNext(): Promise<void> {
-  for (let path = left.shift(); path; path = left.shift()) {
-    const file = await studio.draw(path, () => true);
-    const target = FINISHED + path;
-    await mkdir(dirname(target), { recursive: true });
-    await writeFile(target, file);
-    bytes += file.length;
+/** What a scripted newcomer's client asks for. */
+async function seriesOfTheFirstHours(): Promise<Set<string>> {
+  const series = new Set<string>();
+  const venue = await withoutScreen({ width: 640, height: 1136 }, (path) => series.add(seriesOf(path)));
+  const journey = new Journey(venue, console.log, lookAround());
+  try {
+    await journey.begin();
+    for (let sitting = 0; sitting < SITTINGS; sitting++) {
+      if (sitting > 0) await journey.comeBack(1, EVENING);
+      await journey.play(MINUTES);
+    }
+  } finally {
+    await journey.close();
   }
+  return series;
 }
-await Promise.all(Array.from({ length: 8 }, drawNext));
+
+const series = await seriesOfTheFirstHours();
+const files = looseFiles().filter((path) => {
+  const owner = ownerOf(path)!;
+  return series.has(seriesOf(path)) && owner !== SOUNDS && owner.name !== 'index';
+});
+let told = Date.now();
+await writeFiles(
+  FINISHED,
+  (done, all) => {
+    if (Date.now() < told + TELL_EVERY) return;
+    told = Date.now();
+    console.log(`  ${done} of ${all} files`);
+  },
+  files,
+);
 
 const wanted = new Set(files);
+let bytes = 0;
 for (const entry of await readdir(FINISHED, { recursive: true, withFileTypes: true })) {
-  const path = relative(FINISHED, join(entry.parentPath, entry.name));
-  const isOld = entry.isFile() && !wanted.has(path) && !RECORDED.test(path);
-  if (isOld) await rm(FINISHED + path);
+  if (!entry.isFile()) continue;
+  const file = join(entry.parentPath, entry.name);
+  const path = relative(FINISHED, file);
+  if (wanted.has(path)) bytes += (await stat(file)).size;
+  else if (!SOUNDS.owns(path)) await rm(file);
 }
+if (isOutdated()) throw new Error('The programs that draw were edited meanwhile. Please run this again.');
+await writeFile(FINISHED_BY, `${JSON.stringify(versions, undefined, 2)}\n`);
 console.log(`${files.length} files, ${(bytes / 1e6).toFixed(1)} MB`);
+process.exit();

@@ -6,13 +6,12 @@ import { newcomer } from '../tour/Stop';
 import { Visit } from '../tour/Visit';
 import { collecting } from './collecting';
 import { Diary } from './Diary';
-import type { Errand } from './Errand';
+import type { Errand, Errands } from './Errand';
 import { fighting } from './fighting';
-import { entrustGoals, entrustsOf, renewedGoals } from './goals';
+import { entrustsOf, nextTask, renewedGoals } from './goals';
 import { growing } from './growing';
 import { MINUTE, SECOND, Traveller } from './Traveller';
 
-const ERRANDS = Object.entries({ ...collecting, ...growing, ...fighting });
 const WAYS_TO_GROW = Object.values(growing).flatMap(({ opening, every }) =>
   opening && every ? [opening] : [],
 );
@@ -35,11 +34,13 @@ export class Journey {
   readonly diary: Diary;
   private readonly visit: Visit;
   private readonly me: Traveller;
+  private readonly errands: readonly [name: string, errand: Errand][];
   private readonly lastRuns = new Map<Errand, number>();
   private emptyLooks = 0;
   private siege = { stage: 0, since: 0 };
 
-  constructor(venue: Venue, write: (line: string) => void) {
+  constructor(venue: Venue, write: (line: string) => void, more: Errands = {}) {
+    this.errands = Object.entries({ ...more, ...collecting, ...growing, ...fighting });
     this.visit = new Visit(venue, { ...newcomer.setting, serverDay: 1 });
     this.me = new Traveller(this.visit);
     this.diary = new Diary(this.me, write);
@@ -68,7 +69,7 @@ export class Journey {
   async play(minutes: number): Promise<void> {
     const { me, diary } = this;
     while (diary.sat < minutes * MINUTE) {
-      for (const [name, errand] of ERRANDS) {
+      for (const [name, errand] of this.errands) {
         if (!this.isDue(errand)) continue;
         this.lastRuns.set(errand, me.now);
         await this.attempt(name, () => this.run(errand));
@@ -107,10 +108,10 @@ export class Journey {
     if (opening && !me.may(opening)) return false;
     const last = this.lastRuns.get(errand);
     const minutes = last === undefined ? Number.MAX_VALUE : (me.now - last) / MINUTE;
-    const next = entrustGoals(me.player).find(({ isDone }) => !isDone);
+    const next = nextTask(me.player);
     return (
       minutes >= every * (me.level < VETERAN.level || every >= 60 ? 1 : VETERAN.patience) ||
-      (minutes >= RETRY.entrust && entrusts.some((kind) => kind === next?.task.cTaskType)) ||
+      (minutes >= RETRY.entrust && entrusts.some((kind) => kind === next?.cTaskType)) ||
       (minutes >= RETRY.task &&
         renewedGoals(me.player).some(
           ({ task, isDone }) => !isDone && tasks.some((kind) => kind === task.cTaskType),

@@ -108,6 +108,7 @@ export class Traveller {
         await this.visit.ask('closeAll');
         await this.tap('BtnQuit', '确定');
       }
+      await this.visit.ask('tapIfOpen', 'TapHint');
       if (this.now > end + LONGEST_FIGHT) throw new Error('there is no way back to the field');
       await this.wait(SECOND);
     }

@@ -4,7 +4,7 @@ import { cTaskTypeKey as task, entrustTaskTypeKey as entrust } from '../../src/d
 import { LinkMainId as to } from '../../src/defs/screens/links';
 import { stockUp } from './collecting';
 import type { Errand, Errands } from './Errand';
-import { entrustGoals } from './goals';
+import { nextTask } from './goals';
 import { type Opening, SECOND, type Traveller } from './Traveller';
 
 /** Time for others to join a team. */
@@ -12,8 +12,14 @@ const GATHERING = 18 * SECOND;
 const STORIES = [entrust.battleGuide1, entrust.battleGuide2, entrust.battleGuide4] as const;
 
 async function playStory(me: Traveller): Promise<void> {
-  const next = entrustGoals(me.player).find(({ isDone }) => !isDone)?.task;
-  if (next?.uiLink?.[0] === to.StoryFight) await me.fights([...next.uiLink], 'Go');
+  const { uiLink } = nextTask(me.player) ?? {};
+  if (uiLink?.[0] === to.StoryFight) await me.fights([...uiLink], 'Go');
+}
+
+/** A tab of the bosses, as the entrust links to it: newcomers are first shown a made-up fight. */
+function bossTab(me: Traveller, tab: number): number[] {
+  const { uiLink = [] } = nextTask(me.player) ?? {};
+  return uiLink[0] === to.BossWar && uiLink[1] === tab ? [...uiLink] : [to.BossWar, tab];
 }
 
 /** A copy of the list of every day. */
@@ -104,11 +110,11 @@ export const fighting: Errands = {
     every: 30,
     tasks: [task.teamBossNum],
     entrusts: [entrust.quanMingNum],
-    run: (me) => me.fights([to.BossWar, 0], ['m_list_QMBoss', '参战', 'Fight']),
+    run: (me) => me.fights(bossTab(me, 0), ['m_list_QMBoss', '参战', 'Fight']),
   },
   fieldBoss: {
     entrusts: [entrust.zhongLiNum],
-    run: (me) => me.fights([to.BossWar, 1], ['m_list_ZLBoss', '挑战', 'Fight']),
+    run: (me) => me.fights(bossTab(me, 1), ['m_list_ZLBoss', '挑战', 'Fight']),
   },
   illusionBoss: {
     opening: 'yjBoss',

@@ -29,3 +29,7 @@ export function renewedGoals(player: Player): Goal[] {
     Object.entries(entries).map(([id, [progress, isTaken]]) => goal(id, progress, isTaken)),
   );
 }
+
+/** The entrust's task that he works on. */
+export const nextTask = (player: Player): Task | undefined =>
+  entrustGoals(player).find(({ isDone }) => !isDone)?.task;

@@ -1,12 +1,23 @@
+import { writeFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
+import { looseFiles, seriesOf } from '../../art/kinds';
 import { rowsOf } from '../../content/data';
 import { range } from '../../content/tables/table';
+import { ROAD } from '../../server/drawAhead';
 import { withoutScreen } from '../tour/withoutScreen';
 import { Journey } from './Journey';
+import { lookAround } from './looking';
 
-/** `npm run road -- [--days n] [--minutes n]` plays a new player's first days, and prints his diary. */
+/**
+ * `npm run road -- [--days n] [--minutes n] [--list]` plays a new player's first days, and prints his diary. With
+ * "--list" he also looks at every page, and the order in which he comes to need pictures is written down.
+ */
 const { values: options } = parseArgs({
-  options: { days: { type: 'string', default: '8' }, minutes: { type: 'string', default: '60' } },
+  options: {
+    days: { type: 'string', default: '8' },
+    minutes: { type: 'string', default: '60' },
+    list: { type: 'boolean', default: false },
+  },
 });
 
 process.env.TZ = 'Asia/Shanghai';
@@ -15,7 +26,11 @@ process.env.TZ = 'Asia/Shanghai';
 const SITTINGS = [10, 20];
 
 const [days, minutes] = [Number(options.days), Number(options.minutes)];
-const journey = new Journey(await withoutScreen({ width: 640, height: 1136 }), console.log);
+const size = { width: 640, height: 1136 };
+const needed = new Set<string>();
+const journey = options.list
+  ? new Journey(await withoutScreen(size, (path) => needed.add(seriesOf(path))), console.log, lookAround())
+  : new Journey(await withoutScreen(size), console.log);
 const { diary } = journey;
 try {
   await journey.begin();
@@ -24,6 +39,10 @@ try {
       if (day > 1 || hour > SITTINGS[0]) await journey.comeBack(day, hour);
       await journey.play(minutes);
     }
+  }
+  if (options.list) {
+    const drawn = new Set(looseFiles().map(seriesOf));
+    writeFileSync(ROAD, [...needed].filter((series) => drawn.has(series)).join('\n') + '\n');
   }
   const { length: entrusts } = rowsOf('c_entrust');
   const lists = {

@@ -18,11 +18,12 @@ function mustExist(path: string): void {
 }
 
 /** The real data and layouts. Of pictures it only makes sure that they can be had. */
-const source: FileSource = {
+const sourceFor = (asked: (path: string) => void): FileSource => ({
   async text(address) {
     // Making a file is the server's work, and must not run inside the client's frame that asks for it.
     await Promise.resolve();
     const path = pathOf(address);
+    asked(path);
     const map = MAPS.find(({ id }) => path === `map/${id}.json`);
     if (map) return JSON.stringify(tiledMap(map));
     if (path.endsWith('.atlas')) {
@@ -36,15 +37,21 @@ const source: FileSource = {
   bytes: () => Promise.reject(new Error('there is no sound')),
   async picture(address) {
     const path = pathOf(address);
-    if (!path.endsWith('none.webp')) mustExist(path);
+    if (path.endsWith('none.webp')) return undefined;
+    mustExist(path);
+    asked(path);
     return undefined;
   },
-};
+});
 
 const quiet = (): void => {};
 
-/** Clients in this process. The program is compiled once and run anew for each, so none sees another's state. */
-export async function withoutScreen({ width, height }: Size): Promise<Venue> {
+/**
+ * Clients in this process. The program is compiled once and run anew for each, so none sees another's state.
+ * Who wants to hear what they ask for gets clients that fetch every picture that shows, as if they drew it.
+ */
+export async function withoutScreen({ width, height }: Size, asked?: (path: string) => void): Promise<Venue> {
+  const source = sourceFor(asked ?? quiet);
   const built = await bundle('headless');
   const program = compileFunction(built.files.get(ENTRY)!.toString(), ['exports', 'console'], {
     filename: ENTRY,
@@ -54,7 +61,7 @@ export async function withoutScreen({ width, height }: Size): Promise<Venue> {
     async open(exchange) {
       const inside = {} as typeof Inside;
       program(inside, { ...console, log: quiet, info: quiet, debug: quiet });
-      const visitor = inside.arrive(exchange, source, width, height);
+      const visitor = inside.arrive(exchange, source, width, height, asked !== undefined);
       const ask = async (deed: keyof typeof visitor, ...args: unknown[]) =>
         (visitor[deed] as (...args: unknown[]) => unknown)(...args);
       return { ask: ask as Client['ask'], photograph: () => Promise.resolve(undefined) };

@@ -312,10 +312,14 @@ export class Visitor {
 
   // ---- reporting
 
+  fetchShown(): void {
+    for (const page of shownIn(stage).flatMap(pagesOf)) files.open(page, () => {});
+  }
+
   /** Draws the frame at which the clock stands, with all its pictures. */
   async draw(): Promise<void> {
     // Pages that are there before the drawing asks for them show at once and without fading in.
-    for (const page of shownIn(stage).flatMap(pagesOf)) files.open(page, () => {});
+    this.fetchShown();
     await this.fetchFiles();
     this.around.draw();
   }

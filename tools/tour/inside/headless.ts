@@ -1,8 +1,12 @@
 import type { FileSource } from '../../../src/platform/files/FileSource';
+import { clock } from '../../../src/platform/clock/Clock';
 import { files } from '../../../src/platform/files/Files';
 import { stage } from '../../../src/platform/stage/Stage';
 import type { Exchange } from '../wire';
 import { Visitor } from './Visitor';
+
+/** Hardly anything shows for less. */
+const GLANCE = 300;
 
 /** The clock on the wall also counts other programs, the processor's time also other threads: the less is nearer. */
 function time(work: () => void): number {
@@ -15,9 +19,17 @@ function time(work: () => void): number {
 }
 
 /** The client without a screen. Each run of this program is a client of its own. */
-export function arrive(exchange: Exchange, source: FileSource, width: number, height: number): Visitor {
+export function arrive(
+  exchange: Exchange,
+  source: FileSource,
+  width: number,
+  height: number,
+  fetchesPictures: boolean,
+): Visitor {
   files.source = source;
   stage.setScreen(width, height);
   stage.display = 'desktop';
-  return new Visitor({ exchange, idle: () => new Promise(setImmediate), draw: () => {}, time });
+  const visitor = new Visitor({ exchange, idle: () => new Promise(setImmediate), draw: () => {}, time });
+  if (fetchesPictures) clock.timers.loop(GLANCE, visitor, visitor.fetchShown);
+  return visitor;
 }
