@@ -8,5 +8,6 @@ export default defineConfig({
     silent: 'passed-only',
     pool: 'threads',
     testTimeout: 20_000,
+    experimental: { fsModuleCache: true },
   },
 });
