@@ -1,7 +1,7 @@
 import { equipTypeKey } from '../../src/defs/enums/equipment';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
 import { might } from './curves';
-import { gradeOf } from './equip';
+import { gradeOf, saleOf } from './equip';
 import { itemRow, thing } from './item';
 import { range, type Tables } from './table';
 import { through } from './ways';
@@ -120,6 +120,7 @@ export const abyss: Tables = {
     gradeBase: gradeOf(fixed(part, level)),
     isLocked: 1,
   })),
+  t_sellItem: rows.map(({ id, level }) => saleOf(id, level)),
   t_holyEquip: rows.map(({ id, step, n }) => ({
     id,
     nextId: step < STEPS ? id + 1 : 0,

@@ -203,13 +203,13 @@ export function betterThanOrange(type: Slot['type'], level: number, times: numbe
 }
 
 /** Selling pays a little; smelting is the better use. */
-const sale = ({ id, tier, quality }: Piece): NamedRow<'t_sellItem'> => ({
+export const saleOf = (id: number, level: number, worth = WORTH[5]): NamedRow<'t_sellItem'> => ({
   id,
-  items: [[99, round(60 * might(levelOfTier(tier)) * WORTH[quality] ** 2)]],
+  items: [[99, round(60 * might(level) * worth ** 2)]],
 });
 
 export const equipment: Tables = {
   t_item: pieces.map(item),
   t_itemEquip: pieces.map(template),
-  t_sellItem: pieces.map(sale),
+  t_sellItem: pieces.map(({ id, tier, quality }) => saleOf(id, levelOfTier(tier), WORTH[quality])),
 };

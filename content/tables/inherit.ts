@@ -1,5 +1,5 @@
 import { equipTypeKey } from '../../src/defs/enums/equipment';
-import { betterThanOrange } from './equip';
+import { betterThanOrange, saleOf } from './equip';
 import { range, type Tables } from './table';
 import { say } from './words';
 
@@ -69,6 +69,7 @@ export const inherited: Tables = {
     isUp: 1,
     isLocked: 1,
   })),
+  t_sellItem: rows.map(({ id, level }) => saleOf(id, level)),
   t_inheritedEquip: rows.map(({ id, step }) => ({
     id,
     nextId: step < STEPS ? id + 1 : 0,

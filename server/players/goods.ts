@@ -31,8 +31,10 @@ export const newPiece = (template: number, extra: Piece[1]): Piece => [
   extra,
   scoreOf(template, extra),
   0,
-  0,
 ];
+
+export const isLocked = ([template, , , , locked]: Piece): boolean =>
+  locked ?? Boolean((rowOf('t_itemEquip', template) ?? rowOf('t_itemEquipSpirit', template))?.isLocked);
 
 /** The pairs of a table's cell, or counts by item id. */
 export const asGoods = (cell: Pairs | Counts = []): Goods =>

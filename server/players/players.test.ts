@@ -7,6 +7,7 @@ import { features } from '../features';
 import { Saves } from '../saves/Saves';
 import type { Player } from './Player';
 import { Players } from './Players';
+import { readPlayer } from './savedPlayer';
 
 const user = dsConsts.UserEntity;
 const hero = dsConsts.HeroEntity;
@@ -29,7 +30,7 @@ test('clients hear what was spent, gained and changed, each through its own push
     [212001, 1],
   ]);
   const { [user.equipBag]: pieces } = player.user;
-  pieces[1][4] = 1;
+  pieces[1][4] = true;
   player.user[user.jxExp] = 5;
   expect(told(player)).toEqual([
     ['cmd_bag_itemChange', { 2: { [item.intensify]: 20 } }],
@@ -40,6 +41,19 @@ test('clients hear what was spent, gained and changed, each through its own push
     ['cmd_user_update', { [user.gold]: 1050, [user.jxExp]: 5 }],
   ]);
   expect(told(player)).toEqual([]);
+});
+
+test('pieces of earlier saves have the lock of their kind, unless the player has locked them', () => {
+  const { state } = newcomer();
+  const saved = structuredClone(state);
+  const piece = saved.user[user.equipBag][1];
+  Object.assign(saved.user[user.equipBag], {
+    2: [...piece.slice(0, 4), 0],
+    3: [...piece.slice(0, 4), 1],
+    4: [...piece.slice(0, 4), false],
+  });
+  const pieces = Object.values(readPlayer(saved, String(state.user[user.id]))!.user[user.equipBag]);
+  expect(pieces.map((one) => one[4])).toEqual([undefined, undefined, true, false]);
 });
 
 test('a worn piece makes its hero stronger', () => {

@@ -16,7 +16,8 @@ export type Piece = [
   extra: [property: number, value: number][],
   score: number,
   worn: 0 | 1,
-  locked: 0 | 1,
+  /** Missing until the player has toggled it; the template's own applies then. */
+  locked?: boolean,
 ];
 
 /** The player's record, under the numbers of the protocol. */

@@ -21,7 +21,7 @@ export async function startGame(
   guests = '',
 ): Promise<RunningGame> {
   for (const kind of ['log', 'warn'] as const) vi.spyOn(console, kind).mockImplementation(() => {});
-  presenters.fly = presenters.box = presenters.getItem = presenters.combat = () => {};
+  presenters.fly = presenters.box = presenters.getItem = presenters.combat = presenters.gains = () => {};
   setTableSource({ loaded: (path) => tables[path], remoteUrl: () => '', fetch: () => {} });
   useJson(true);
   const web = new WebServer();

@@ -1,8 +1,10 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { rowOf, rowsOf } from '../../../content/data';
 import { pieceId } from '../../../content/tables/equip';
 import { Game } from '../../../src/core/app/Game';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { id_c_msgCode as code } from '../../../src/defs/tables/rowIds';
+import { getSaleList } from '../../../src/model/equip/selling';
 import type { Player } from '../../players/Player';
 import type { Services } from '../../services/startServices';
 import { clock } from '../../../src/platform/clock/Clock';
@@ -79,6 +81,32 @@ test('pieces are worn, kept, sold and smelted', async () => {
   expect(Object.keys(player.user[user.equipBag])).toEqual([sword, ring].map(String));
   expect([player.count(STONE) - stones, player.count(GOLD) > gold]).toEqual([4, true]);
   expectInStep();
+});
+
+test('abyss pieces and heirlooms are locked until the player unlocks them; the furnace never takes them', async () => {
+  const kinds = rowsOf('t_itemEquip').filter(({ isLocked }) => isLocked);
+  const rare = [kinds.find(({ isSacred }) => isSacred)!, kinds.find(({ isUp }) => isUp)!];
+  const ids = rare.map(({ id }) => player.givePiece(id));
+  const sword = player.givePiece(pieceId(1, 1, WEAPON, 1));
+  player.user[user.lvl] = 200;
+  await client.ask('a_user_setCollectGame');
+  clock.advance(50);
+  const sell = async (equipIdArr: number[]) => (await client.ask('a_equip_sellEquipItems', { equipIdArr })).m;
+  const old = getSaleList(Game.getEntity('equipEntity')).low.map(Number);
+  expect([old.includes(sword), ids.some((id) => old.includes(id)), await sell(old)]).toEqual([
+    true,
+    false,
+    undefined,
+  ]);
+
+  expect(await sell(ids)).toBe(code.equipLockNotSale);
+  for (const equipId of ids) {
+    await client.ask('a_equip_updateEquipItemLockStatus', { equipId, isLocked: false });
+    expect((await client.ask('a_smelt_smelt', { equipArr: [equipId] })).m).toBe(code.equipNotResolve);
+  }
+  expect(await sell(ids)).toBe(undefined);
+  const unsellable = rowsOf('t_itemEquip').filter(({ id }) => !rowOf('t_sellItem', id));
+  expect(unsellable).toEqual([]);
 });
 
 test('items are opened with their keys, chosen from, made and refused', async () => {

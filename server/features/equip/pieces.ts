@@ -5,10 +5,11 @@ import { getEquipTypeByPart, isApparatusSpirit, isGeneralEquip } from '../../../
 import type { Feature } from '../Feature';
 import { activateSuits } from '../spirit/suits';
 import { heroOf } from '../../players/heroOf';
+import { isLocked } from '../../players/goods';
 import type { Goods, Player } from '../../players/Player';
 import type { HeroRecord, Piece } from '../../players/records';
 import { putOn } from '../../players/worn';
-import { flag, key, keys, whole } from '../../services/input';
+import { key, keys, whole } from '../../services/input';
 import { type Reason, refuse } from '../../services/refuse';
 
 const user = dsConsts.UserEntity;
@@ -27,7 +28,7 @@ function exchange(player: Player, sent: unknown, worn: Reason, worthOf: (templat
   for (const one of keys(sent)) {
     const [id, piece] = pieceOf(player, one);
     if (piece[WORN]) refuse(worn);
-    if (piece[LOCKED]) refuse('equipLockNotSale');
+    if (isLocked(piece)) refuse('equipLockNotSale');
     delete player.user[user.equipBag][id];
     player.give(worthOf(piece[0]));
   }
@@ -58,8 +59,8 @@ export const pieces: Feature = {
       if (isApparatusSpirit(part)) activateSuits(player, wearer);
     },
 
-    a_equip_updateEquipItemLockStatus({ player }, { equipId, isLocked }) {
-      pieceOf(player, equipId)[1][LOCKED] = flag(isLocked);
+    a_equip_updateEquipItemLockStatus({ player }, { equipId, isLocked: locked }) {
+      pieceOf(player, equipId)[1][LOCKED] = Boolean(locked);
     },
 
     a_equip_sellEquipItems({ player }, { equipIdArr }) {
@@ -71,7 +72,10 @@ export const pieces: Feature = {
     },
 
     a_smelt_smelt({ player }, { equipArr }) {
-      exchange(player, equipArr, 'equipOnNotResolve', smeltOf);
+      exchange(player, equipArr, 'equipOnNotResolve', (template) => {
+        const row = rowOf('t_itemEquip', template);
+        return row && !row.isUp && !row.isSacred ? smeltOf(template) : refuse('equipNotResolve');
+      });
     },
 
     a_equip_decompoundSpiritDemonEquip({ player }, { equipIdArr }) {
