@@ -26,9 +26,6 @@ import { loadAllAssets } from './loadAssets';
 import type { Message, MessageOrder } from './Message';
 import { applyConfig, loadConfig, loadIndexes, loadStartConfig, saveConfig, whenFitted } from './startUp';
 
-/** The text for files that did not arrive. */
-const INCOMPLETE = Lang.filesIncomplete;
-
 /** An answer of the unlock test; `tips` tells the player what is missing. */
 export interface OpenTest {
   isOpen: boolean;
@@ -186,7 +183,7 @@ export class Game extends Emitter {
       this.onLoading(kind, fraction);
     };
     const failed = (): void =>
-      this.msgBox({ type: msgType.alert, text: getLang(INCOMPLETE), cb: () => platform.reload() });
+      this.msgBox({ type: msgType.alert, text: getLang(Lang.filesIncomplete), cb: () => platform.reload() });
     const load = (): void => loadAllAssets(this.config, extra, report, failed);
     if (!this.rest) return load();
     this.rest.then(

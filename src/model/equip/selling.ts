@@ -13,8 +13,6 @@ import { confirm } from '../confirm';
 import type { EquipEntity } from './EquipEntity';
 import { type ColourGroups, groupByColour, isLocked, isWorn } from './pieces';
 
-/** The message shown while the tutorial still needs the pieces. */
-const NOT_YET = Lang.sellAfterGuide;
 /** Pieces so many levels below the player are old. */
 const OLD = 30;
 
@@ -67,7 +65,7 @@ export const selling = {
 
   commands: {
     [cmdID.saleEquip]: (equips: EquipEntity, { equipIds, isBatch }: Sale) => {
-      if (!equips.mayGiveAway) equips.tips(getLang(NOT_YET));
+      if (!equips.mayGiveAway) equips.tips(getLang(Lang.sellAfterGuide));
       else if (isBatch) confirm(equips, id_c_msgCode.ifSellItem2, [], () => sell(equips, equipIds));
       else sellAlike(equips, equipIds);
     },

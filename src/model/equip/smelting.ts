@@ -19,8 +19,6 @@ import {
 } from './pieces';
 import { isSmeltPart, Reserve } from './reserve';
 
-/** The message shown while the tutorial still needs the pieces. */
-const NOT_YET = Lang.smeltAfterGuide;
 const CELLS = 9;
 
 /** A cell of the smelting screen, with a piece or empty. */
@@ -133,7 +131,7 @@ export const smelting = {
   commands: {
     [cmdID.smelt]: (equips: EquipEntity, { equipIds, color, retain }: SmeltOrder) => {
       if (!equips.mayGiveAway) {
-        equips.tips(getLang(NOT_YET));
+        equips.tips(getLang(Lang.smeltAfterGuide));
         return;
       }
       equips.retain = Boolean(retain);

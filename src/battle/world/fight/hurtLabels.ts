@@ -7,8 +7,6 @@ import type { HurtData } from './HurtData';
 /** The number of a bitmap font. */
 const FONTS = { damage: 1, bonus: 2, critical: 3, healing: 5 } as const;
 const DAMAGE_SIZE = 26;
-/** A text in a colour. */
-const TINTED = Lang.tinted;
 /** Larger numbers are shown in the first of these units that they reach. */
 const UNITS = [
   { from: 100_000_000, size: 100_000_000, sign: '亿' },
@@ -76,4 +74,4 @@ export function getMoWangLabels({ fromRole, mowangArmId = '' }: HurtData): FlyLa
 }
 
 const joined = (affixes: readonly AffixText[]): string =>
-  affixes.map(({ affixName, color }) => getLang(TINTED, color, affixName)).join('');
+  affixes.map(({ affixName, color }) => getLang(Lang.tinted, color, affixName)).join('');
