@@ -1,9 +1,9 @@
 import { CommonState } from '../defs/consts/states';
-import { LocalKeys } from '../defs/consts/storage';
+import { type HeroJob, heroJobKey } from '../defs/enums/heroes';
 import { getItemKeys, type Row } from '../defs/tables/access';
 import { cfg_t_heroArms, t_hero_job } from '../defs/tables/columns';
 import { id_c_open as opening } from '../defs/tables/rowIds';
-import { localStore } from '../core/base/localStore';
+import { hasJobNews, takeJobNews } from '../model/partner/jobNews';
 import { player } from '../model/player';
 import { any, checkOpen, type DotTable } from './dots';
 import { heroes } from './heroes';
@@ -43,17 +43,8 @@ const artifactHasNews = (aid: number): boolean => canActivate(aid) || canUpgrade
 const ofJob = <T extends { heroCfg: Row<'t_hero'> }>(list: readonly T[], { job }: AboutJob): T[] =>
   list.filter(({ heroCfg }) => !job || heroCfg[t_hero_job] === job);
 
-const newJobKey = (slot: number): string => `${LocalKeys.newJob}_${player().getId()}_${slot}`;
-const hasNewHero = (slot: number): boolean =>
-  player().getLvl() >= NEW_JOBS_FROM && Boolean(localStore.get(newJobKey(slot)));
-
-/** Telling a screen clears the flag, so that it shows once. */
-const newHero = (slot: number) => (): boolean | undefined => {
-  if (player().getLvl() < NEW_JOBS_FROM) return undefined;
-  const isNew = hasNewHero(slot);
-  if (isNew) localStore.set(newJobKey(slot), false);
-  return isNew;
-};
+const showsNewJobs = (): boolean => player().getLvl() >= NEW_JOBS_FROM;
+const newHero = (job: HeroJob) => (): boolean | undefined => (showsNewJobs() ? takeJobNews(job) : undefined);
 
 export const partnerDots = {
   rd_partnerGroup1: {
@@ -72,12 +63,12 @@ export const partnerDots = {
   },
   rd_partnerGroup2: {
     tells: {
-      rd_jobNewHero1: newHero(0),
-      rd_jobNewHero2: newHero(1),
-      rd_jobNewHero3: newHero(2),
-      rd_jobNewHero4: newHero(3),
+      rd_jobNewHero1: newHero(1),
+      rd_jobNewHero2: newHero(2),
+      rd_jobNewHero3: newHero(3),
+      rd_jobNewHero4: newHero(4),
     },
-    isLit: () => [0, 1, 2, 3].some(hasNewHero),
+    isLit: () => showsNewJobs() && Object.values(heroJobKey).some(hasJobNews),
   },
   rd_partnerArtifactList: {
     tells: {

@@ -3,24 +3,29 @@ import { clock } from '../platform/clock/Clock';
 import { faults } from '../platform/clock/guard';
 import { Game } from '../core/app/Game';
 import { exeCmd, getEntityPoint } from '../core/model/commands';
+import { itemGetTypeKey } from '../defs/enums/items';
+import { GameEventTypeKey } from '../defs/enums/server';
+import { cmdID } from '../defs/models/heroManagerEntity';
 import { prop_PointEntity as numbers } from '../defs/models/pointEntity';
 import { screens } from '../defs/screens/screens';
 import { PointChecker } from '../model/point/PointChecker';
-import { useGame } from '../model/testing/useGame';
+import { type ModelGame, useGame } from '../model/testing/useGame';
 import { useTables } from '../rules/testing/useTables';
 import type { AskedKey } from '../core/model/dots';
 import { registerCheckers } from './registerCheckers';
 
 const names = Object.fromEntries(Object.entries(numbers).map(([name, number]) => [number, name]));
+let game: ModelGame;
 let told: [name: string, value: unknown][];
 
 beforeEach(() => {
   useTables({
     c_open: { 32: { openRequired: [[1, 99]] }, 76: { openRequired: [[1, 24]] } },
+    t_hero: { 207: { job: 2 } },
     c_task: { 1: { targetValue: 5 }, 2: { targetValue: 5 } },
     c_game: { 41: [20, 30, 40, 50, 60], 45: [1, 2] },
   });
-  useGame();
+  game = useGame();
   registerCheckers();
   Game.getEntity('userEntity').set({ 9: 50 });
   told = [];
@@ -116,6 +121,23 @@ test('a crystal slot has its dot when it can be filled or raised', () => {
   vi.spyOn(Game.getEntity('heroManagerEntity'), 'getRoleCrystalList').mockReturnValue(slots as never);
   const dots = ask(['rd_roleCrystalList']).rd_roleCrystalList as { red: boolean }[];
   expect(dots.map(({ red }) => red)).toEqual([false, true, true, false, true]);
+});
+
+test('a partner who has joined shows once, on the tab of those who fight', () => {
+  vi.spyOn(Game.getEntity('heroManagerEntity'), 'getHeroList').mockReturnValue([]);
+  const join = { 1: GameEventTypeKey.addHeroSkin, 2: { getType: itemGetTypeKey.shop, tempId: 207 } };
+  game.push(cmdID.eventHeroSkin, join);
+  const tab = () => ask(['rd_partnerGroup1']).rd_partnerFight;
+  const jobs = () => Object.values(ask(['rd_partnerGroup2']));
+  Game.getEntity('userEntity').set({ 9: 24 });
+  expect([tab(), jobs()]).toEqual([false, []]);
+  Game.getEntity('userEntity').set({ 9: 25 });
+  expect([tab(), jobs(), tab(), jobs()]).toEqual([
+    true,
+    [false, true, false, false],
+    false,
+    [false, false, false, false],
+  ]);
 });
 
 test('the bag counts only the marked things at the head of a tab', () => {

@@ -17,7 +17,7 @@ let client: Emitter;
 let sent: unknown[];
 let tips: unknown[];
 let told: [string, unknown][];
-const player = Object.assign(new BaseMap(), { checkOpen: () => ({ isOpen: true }) });
+const player = Object.assign(new BaseMap(), { checkOpen: () => ({ isOpen: true }), getId: () => 1 });
 
 /** A hero of a job at a place in the fight, with 1000 hit points. */
 const record = (id: number, job: number, place = 0, attack = 0): Record<number, unknown> => ({

@@ -6,6 +6,7 @@ import { getItemById, type Row } from '../../defs/tables/access';
 import { cfg_t_skill, cfg_t_talismanSkill } from '../../defs/tables/columns';
 import { Game } from '../../core/app/Game';
 import { type Feature, told } from '../../core/model/Feature';
+import { addJobNews } from '../partner/jobNews';
 import { showGains } from './gains';
 import type { HeroManagerEntity } from './HeroManagerEntity';
 import { HeroEntity } from './record/HeroEntity';
@@ -83,6 +84,7 @@ type EventStep = (heroes: HeroManagerEntity, data: GameEvent[2]) => void;
 
 const EVENTS: Readonly<Record<number, EventStep | undefined>> = {
   [GameEventTypeKey.addHeroSkin]: (heroes, { getType, tempId }) => {
+    addJobNews(tempId);
     if (!SHOWN_ELSEWHERE.has(getType)) heroes.tell('cp_unlockPartner', tempId);
   },
   [GameEventTypeKey.rechargeOK]: () => Game.getEntity('rechargeEntity').reqUnfinishPay(),
