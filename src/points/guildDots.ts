@@ -14,9 +14,10 @@ const copies = () => Game.getEntity('copyEntity');
 
 const isDue = (state: number): boolean => state === CommonState.reward_can;
 
-/** Each chest of a list has a key of its own. */
+const chestDot = (chest: Chest | undefined): boolean | undefined => chest && isDue(chest.state);
+/** Each chest of a list has a key of its own; keys beyond the last chest tell nothing. */
 const chestDots = (chests: () => Chest[], ...keys: DotName[]): Dots['tells'] =>
-  Object.fromEntries(keys.map((key, place) => [key, () => isDue(chests()[place].state)]));
+  Object.fromEntries(keys.map((key, place) => [key, () => chestDot(chests().at(place))]));
 
 const canDraw = (draws: number) => (): boolean => guild().checkTreasureExplore(draws).success;
 

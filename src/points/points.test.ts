@@ -3,6 +3,7 @@ import { clock } from '../platform/clock/Clock';
 import { faults } from '../platform/clock/guard';
 import { Game } from '../core/app/Game';
 import { exeCmd, getEntityPoint } from '../core/model/commands';
+import { CommonState } from '../defs/consts/states';
 import { itemGetTypeKey } from '../defs/enums/items';
 import { GameEventTypeKey } from '../defs/enums/server';
 import { cmdID } from '../defs/models/heroManagerEntity';
@@ -138,6 +139,18 @@ test('a partner who has joined shows once, on the tab of those who fight', () =>
     false,
     [false, false, false, false],
   ]);
+});
+
+test('only chests that exist tell of themselves', () => {
+  const chests = (...states: number[]) => states.map((state) => ({ state }) as never);
+  const { reward_can: due, reward_cannot: early } = CommonState;
+  vi.spyOn(Game.getEntity('guildEntity'), 'getWeekChestArr').mockReturnValue(chests(early, due));
+  vi.spyOn(Game.getEntity('guildEntity'), 'getDayChestArr').mockReturnValue(chests(early));
+  expect(ask(['rd_guildTaskGroup1'])).toEqual({
+    rd_guildTaskWeekBox1: false,
+    rd_guildTaskWeekBox2: true,
+    rd_guildTaskDayBox1: false,
+  });
 });
 
 test('the bag counts only the marked things at the head of a tab', () => {
