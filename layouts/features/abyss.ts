@@ -64,7 +64,7 @@ const resonance = bareDialog(
     { x: 0, y: (700 - LOW) / 2, w: 580, h: LOW, surface: 'night', props: { centerY: 0 } },
     img('', 'dialog', { x: 0, y: 0, w: 580, h: LOW, props: FILL }),
     img('', 'ribbon', { x: 100, y: -28, w: 380, h: 74 }),
-    txt('', '-深渊共鸣-', { x: 120, y: -18, w: 340, h: 56, look: 'dialogTitle', text: 'center' }),
+    title('', '-深渊共鸣-'),
     txt('', '当前共鸣属性', { x: 40, y: 62, w: 500, look: 'gold', text: 'center' }),
     txt('m_txt_Preview', '更多属性预览', {
       name: 'Preview',

@@ -112,6 +112,8 @@ export interface ListOptions extends Options {
   gap?: number | readonly [number, number];
   /** Lists scroll down unless told otherwise. */
   scroll?: 'down' | 'across' | 'none';
+  /** Cells that do not fill the first row stand in its middle. */
+  centred?: boolean;
   /** A tap chooses a cell. */
   select?: boolean;
   /** Size of the cells, where their layout has none of its own. */
@@ -122,11 +124,12 @@ export interface ListOptions extends Options {
 
 /** A list of cells of a class with its own layout. */
 export function list(member: string, cellClass: string, options: ListOptions = {}): Piece {
-  const { columns, rows, gap = 10, scroll = 'down', select, cell, cellScale = 1, ...rest } = options;
+  const { columns, rows, gap = 10, scroll = 'down', centred, select, cell, cellScale = 1, ...rest } = options;
   const [spaceX, spaceY] = typeof gap === 'number' ? [gap, gap] : gap;
   const props: Record<string, Value> = { spaceX, spaceY };
   if (columns) props.repeatX = columns;
   if (rows) props.repeatY = rows;
+  if (centred) props.centred = true;
   if (select) props.selectEnable = true;
   if (scroll === 'down') props.vScrollBarSkin = skinProps('vscroll').skin;
   if (scroll === 'across') props.hScrollBarSkin = skinProps('hscroll').skin;

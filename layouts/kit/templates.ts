@@ -1,4 +1,4 @@
-import { btn, img, type Options, txt } from './controls';
+import { btn, img, type Options, type TextOptions, txt } from './controls';
 import { type GroupOptions, pile, col } from './groups';
 import type { Base, LayoutSource } from './layout';
 import type { Movement } from './movement';
@@ -21,9 +21,18 @@ function make(
   return { name, base, surface, body, root, preloads, animations };
 }
 
-/** The title in a dialog's ribbon. */
-export const title = (member: string, words = '', options: Options = {}): Piece =>
-  txt(member, words, { look: 'dialogTitle', text: 'center', x: 120, right: 120, y: -18, h: 56, ...options });
+/** The title in a dialog's ribbon, which is as light as paper. */
+export const title = (member: string, words = '', options: TextOptions = {}): Piece =>
+  txt(member, words, {
+    look: 'dialogTitle',
+    surface: 'paper',
+    text: 'center',
+    x: 120,
+    right: 120,
+    y: -18,
+    h: 56,
+    ...options,
+  });
 
 export const close = (options: Options = {}): Piece =>
   btn('', '', { name: 'close', skin: 'close', right: -14, y: -18, ...options });

@@ -16,7 +16,7 @@ const OUTLINE = '#1a0f30';
 /** Every text has one of these looks; screens change only colours that carry a meaning. */
 const LOOKS = {
   screenTitle: { size: 32, night: '#ffe9b8', paper: '#3b2a1e', stroke: 6, always: true },
-  dialogTitle: { size: 30, night: '#ffffff', paper: '#3b2a1e', stroke: 6, always: true },
+  dialogTitle: { size: 30, night: '#ffffff', paper: '#3b2a1e', stroke: 6 },
   head: { size: 26, night: '#ffffff', paper: '#3b2a1e', stroke: 5 },
   subHead: { size: 24, night: '#ffffff', paper: '#3b2a1e', stroke: 5 },
   body: { size: 22, night: '#e9e6fb', paper: '#5c411f', stroke: 5 },

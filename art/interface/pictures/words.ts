@@ -91,7 +91,7 @@ const discount = (colors: string[], edge: string) => (width: number, height: num
 
 export const WORDS: readonly Family[] = [
   words('ui_comm1/txt_*.png', [90, 30], FIGHT),
-  single('ui_comm1/combat_tip.png', [120, 44], (w, h) => word(w, h, '战斗力', 'gold')),
+  single('ui_comm1/combat_tip.png', [120, 44], (w, h) => word(w, h, '总战力', 'gold')),
   single('ui_comm2/word_level.png', [56, 56], (w, h) => word(w, h, '级', 'gold')),
   fromTable(
     'ui_guild/gu_war_word*.png',

@@ -7,7 +7,16 @@ import { icons } from '../../kit/samples';
 
 /** Rewards stand in fours, their names below them. */
 const rewards = (y: number, h: number, options: ListOptions = {}): Piece =>
-  list('m_list_Reward', 'ItemIcon', { x: 75, y, w: 500, h, columns: 4, gap: [30, 34], ...options });
+  list('m_list_Reward', 'ItemIcon', {
+    x: 75,
+    y,
+    w: 500,
+    h,
+    columns: 4,
+    gap: [30, 34],
+    centred: true,
+    ...options,
+  });
 
 /** Both outcomes have their button on the same spot. */
 const MIDDLE = 220;

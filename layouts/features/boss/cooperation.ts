@@ -40,7 +40,6 @@ const story = bareDialog(
       h: 56,
       look: 'dialogTitle',
       text: 'center',
-      surface: 'night',
       sample: '《沉睡的古龙》',
     }),
     txt('', '剧情攻略:', { x: 36, y: 66, look: 'gold' }),

@@ -248,6 +248,7 @@ const sweepReward = dialog(
     columns: 4,
     gap: [36, 40],
     cellScale: 0.9,
+    centred: true,
   }),
   btn('m_btn_OK', '确认', { name: 'sure', x: 190, y: 535, hidden: true }),
   btn('m_btn_Again', '再扫一次', { x: 190, y: 535 }),

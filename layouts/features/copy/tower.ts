@@ -127,7 +127,7 @@ const treasury = dialog(
     img('', 'well'),
     col(
       { pad: [16, 0, 10, 26] },
-      list('m_list_Reward', 'ItemIcon', { w: 500, grow: 1, columns: 4, gap: [26, 36] }),
+      list('m_list_Reward', 'ItemIcon', { w: 500, grow: 1, columns: 4, gap: [26, 36], centred: true }),
     ),
   ),
   box(
@@ -173,7 +173,7 @@ const gain = dialog(
     img('', 'well'),
     col(
       { pad: [16, 0, 10, 26] },
-      list('m_list_Reward', 'ItemIcon', { w: 500, grow: 1, columns: 4, gap: [26, 36] }),
+      list('m_list_Reward', 'ItemIcon', { w: 500, grow: 1, columns: 4, gap: [26, 36], centred: true }),
     ),
   ),
   hbox(

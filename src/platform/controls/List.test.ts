@@ -86,6 +86,20 @@ test('columns and rows are as many as fit, and follow the size at once', () => {
   expect(records()).toEqual([0, 10, 20, 30, 40, 50]);
 });
 
+test.each([
+  [1, [110]],
+  [2, [55, 165]],
+  [4, [0, 110, 220, 0]],
+])('%d cells of a centred list', (count, places) => {
+  list.centred = true;
+  list.spaceX = 10;
+  list.repeatX = 3;
+  list.setSize(400, 200);
+  stage.add(list);
+  list.array = numbers(count);
+  expect(list.cells.map(({ x }) => x)).toEqual(places);
+});
+
 test('a thousand rows are scrolled with the cells of the first screenful', () => {
   scrolling(1000);
   const first = made.length;

@@ -28,6 +28,8 @@ export class List extends ScrollArea {
   mouseHandler: ((notice: PointerNotice, index: number) => void) | undefined;
   /** A tap on a cell selects it. */
   selectEnable = false;
+  /** Cells that do not fill the first row stand in its middle. */
+  centred = false;
 
   private readonly inner: StageNode;
   private _array: unknown[] = [];
@@ -251,6 +253,12 @@ export class List extends ScrollArea {
     return Math.max(0, Math.min(last, Math.floor(scrollBar.value / step))) * this.across;
   }
 
+  /** Room before the first cell of a row. */
+  private get indent(): number {
+    const free = this.centred ? Math.max(0, this.across - this.length) : 0;
+    return (free * (this.cellWidth + this._spaceX)) / 2;
+  }
+
   /** Finds the places of the cells and draws all of them. */
   private arrange(): void {
     if (this.arranging || this.destroyed) return;
@@ -318,7 +326,7 @@ export class List extends ScrollArea {
   private render(cell: StageNode, index: number): void {
     const line = Math.floor(index / this.across) * this.step;
     const beside = index % this.across;
-    const x = this.vertical ? beside * (this.cellWidth + this._spaceX) : line;
+    const x = this.vertical ? this.indent + beside * (this.cellWidth + this._spaceX) : line;
     const y = this.vertical ? line : beside * (this.cellHeight + this._spaceY);
     cell.moveTo(x + cell.pivotX * Math.abs(cell.scaleX), y + cell.pivotY * Math.abs(cell.scaleY));
     cell.dataSource = this._array[index];

@@ -164,6 +164,7 @@ export const PROPS = {
     spaceX: 'number',
     spaceY: 'number',
     selectEnable: 'boolean',
+    centred: 'boolean',
     selectedIndex: 'number',
   },
   Animation: {

@@ -30,6 +30,8 @@ import { hundredths, mealFor, sideOf, SIDES, type SideState } from './holySides'
 const SUMMARY_STYLE = 18;
 const FOOD_CELLS = [0, 1, 2, 3] as const;
 const EFFECT_AT = [320, 900] as const;
+/** From the buttons up to the piece. */
+const STAGE_HEIGHT = 430;
 
 /** The abyss gear of the selected hero: six pieces that are made and raised, and badge and codex, which are fed. */
 export class RoleAbyss extends heroPage(RoleAbyssUI, {
@@ -113,14 +115,14 @@ export class RoleAbyss extends heroPage(RoleAbyssUI, {
     exeCmd(cmdID.abyssEquipCompose, { part: this.m_stage.chosen }, this);
   }
   on_cmd_heroManager_abyssEquipCompose({ errorId }: Answer): void {
-    if (!errorId) showUpAni(1, EFFECT_AT);
+    if (!errorId) showUpAni(1, EFFECT_AT, STAGE_HEIGHT);
   }
 
   onClickNorPromote(): void {
     exeCmd(cmdID.abyssEquipUpgrade, { part: this.m_stage.chosen }, this);
   }
   on_cmd_heroManager_abyssEquipUpgrade({ errorId }: Answer): void {
-    if (!errorId) showUpAni(4, EFFECT_AT);
+    if (!errorId) showUpAni(4, EFFECT_AT, STAGE_HEIGHT);
   }
 
   // ---- badge and codex
@@ -193,14 +195,14 @@ export class RoleAbyss extends heroPage(RoleAbyssUI, {
     this.feed(1, [this.m_foods[this.m_foodCells.chosen ?? 0]]);
   }
   on_cmd_heroManager_abyssHolyUpgrade(levels: number | Refusal): void {
-    if (typeof levels === 'number' && levels > 0) showUpAni(4, EFFECT_AT);
+    if (typeof levels === 'number' && levels > 0) showUpAni(4, EFFECT_AT, STAGE_HEIGHT);
   }
 
   onClickActivate(): void {
     exeCmd(cmdID.abyssHolyActivate, { type: Holy[this.m_holy!.side] - 1 }, this);
   }
   on_cmd_heroManager_abyssHolyActivate({ errorId }: Answer): void {
-    if (!errorId) showUpAni(1, EFFECT_AT);
+    if (!errorId) showUpAni(1, EFFECT_AT, STAGE_HEIGHT);
   }
 
   onClickSeniorInfo(): void {

@@ -27,6 +27,8 @@ const TABS = [
 
 /** The maid greets with another talk from each of these levels on. */
 const FIRST_TALK = 20;
+/** From the buttons up to the maid. */
+const STAGE_HEIGHT = 570;
 const TALK_LEVELS = [200, 300, 400];
 /** A link with this sub id leads on to the guests. */
 const TO_GUESTS = 1;
@@ -119,14 +121,14 @@ export class MaidCafe extends MaidCafeUI {
     exeCmd(cmdID.upLotus, undefined, this);
   }
   on_cmd_demonlotus_upLotus({ errorId }: AnswerTo<'cmd_demonlotus_upLotus'>): void {
-    if (errorId === undefined) showUpAni(4, [320, 928]);
+    if (errorId === undefined) showUpAni(4, [320, 928], STAGE_HEIGHT);
   }
 
   onClickPropaganda(): void {
     exeCmd(cmdID.lotusAdvance, undefined, this);
   }
   on_cmd_demonlotus_lotusAdvance(answer: AnswerTo<'cmd_demonlotus_lotusAdvance'>): void {
-    if (answer.errorId === undefined) showUpAni(answer.isSucceed ? 4 : 2, [320, 928]);
+    if (answer.errorId === undefined) showUpAni(answer.isSucceed ? 4 : 2, [320, 928], STAGE_HEIGHT);
   }
 
   onClickTrain(): void {
@@ -138,6 +140,6 @@ export class MaidCafe extends MaidCafeUI {
     else exeCmd(cmdID.treasureTrain, undefined, this);
   }
   on_cmd_demonlotus_treasureTrain(answer: AnswerTo<'cmd_demonlotus_treasureTrain'>): void {
-    if (answer.errorId === undefined) showUpAni(answer.isSucceed ? 4 : 2, [320, 918]);
+    if (answer.errorId === undefined) showUpAni(answer.isSucceed ? 4 : 2, [320, 918], STAGE_HEIGHT);
   }
 }

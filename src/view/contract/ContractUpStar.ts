@@ -72,7 +72,7 @@ export class ContractUpStar extends ContractUpStarUI {
 
   on_cmd_heroManager_contractUpgrade({ errorId }: Answer): void {
     if (errorId) return;
-    showUpAni(1, [320, 840]);
+    showUpAni(1, [320, 840], 470);
     this.close();
   }
 }

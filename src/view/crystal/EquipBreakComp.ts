@@ -49,6 +49,6 @@ export class EquipBreakComp extends EquipBreakCompUI {
   }
 
   on_cmd_heroManager_crystalBreak({ errorId }: Answer): void {
-    if (!errorId) showUpAni(1, [320, 860]);
+    if (!errorId) showUpAni(1, [320, 860], 510);
   }
 }

@@ -147,8 +147,8 @@ export class FairyMain extends heroPage(FairyMainUI, { values: ['cp_roleWing'], 
   }
   on_cmd_heroManager_fairyFos(answer: AnswerTo<'cmd_heroManager_fairyFos'>): void {
     if (answer.errorId !== undefined) return;
-    showUpAni(1, [320, 826]);
-    if (answer.isWingCrit) showUpAni(5, [320, 864]);
+    showUpAni(1, [320, 826], 500);
+    if (answer.isWingCrit) showUpAni(5, [320, 864], 500);
   }
 
   onClickEvolution(): void {

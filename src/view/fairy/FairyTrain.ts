@@ -76,7 +76,7 @@ export class FairyTrain extends FairyTrainUI {
 
   on_cmd_heroManager_fairyFos2Top({ errorId }: AnswerTo<'cmd_heroManager_fairyFos2Top'>): void {
     if (errorId !== undefined) return;
-    showUpAni(1, [320, 826]);
+    showUpAni(1, [320, 826], 500);
     this.close();
   }
 }

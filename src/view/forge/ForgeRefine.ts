@@ -32,7 +32,7 @@ import { ItemData } from '../../rules/item/ItemData';
 import { itemName } from '../../rules/text/cellText';
 import { propName } from '../../rules/text/properties';
 import { gameMenu } from '../hud/GameMenu';
-import { Outcome, showOutcome } from './effects';
+import { Outcome, showOutcome, STAGE_HEIGHT } from './effects';
 
 const DOUBLE = { effect: 5, at: [320, 855] } as const;
 
@@ -148,7 +148,7 @@ export class ForgeRefine extends ForgeRefineUI {
     const flags = (answer[dsConsts.ExUserData.strengthArr] ?? []) as readonly boolean[];
     const [isRaised, , isDouble, isDropped] = flags;
     showOutcome(isRaised ? Outcome.raised : Outcome.failure);
-    if (isRaised && isDouble) showUpAni(DOUBLE.effect, DOUBLE.at);
+    if (isRaised && isDouble) showUpAni(DOUBLE.effect, DOUBLE.at, STAGE_HEIGHT);
     if (!isRaised && isDropped) showOutcome(Outcome.loss);
   }
 

@@ -65,6 +65,6 @@ export class RoleSkillItem extends RoleSkillItemUI {
   }
 
   showRaised(): void {
-    showUpAni(RAISED, [platform.config?.aniPosX ?? ON_ROW.x, ON_ROW.y], this);
+    showUpAni(RAISED, [platform.config?.aniPosX ?? ON_ROW.x, ON_ROW.y], 0, this);
   }
 }

@@ -121,6 +121,6 @@ export class MagicSchool extends heroPage(MagicSchoolUI, {
   }
 
   on_cmd_heroManager_magicBookUp({ errorId }: AnswerTo<'cmd_heroManager_magicBookUp'>): void {
-    if (errorId === undefined) showUpAni(1, [320, 766]);
+    if (errorId === undefined) showUpAni(1, [320, 766], 260);
   }
 }

@@ -91,6 +91,6 @@ export class MedalStrength extends MedalStrengthUI {
   }
 
   on_cmd_medal_warPrintedStrength({ errorId }: AnswerTo<'cmd_medal_warPrintedStrength'>): void {
-    if (errorId === undefined) showUpAni(4, [320, 976]);
+    if (errorId === undefined) showUpAni(4, [320, 976], 700);
   }
 }

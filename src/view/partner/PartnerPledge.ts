@@ -66,6 +66,6 @@ export class PartnerPledge extends PartnerPledgeUI {
   }
 
   on_cmd_heroManager_heroGiveGift(answer: AnswerTo<'cmd_heroManager_heroGiveGift'>): void {
-    if (answer.errorId === undefined) showUpAni(UPGRADED.kind, UPGRADED.at);
+    if (answer.errorId === undefined) showUpAni(UPGRADED.kind, UPGRADED.at, UPGRADED.height);
   }
 }

@@ -79,6 +79,6 @@ export class PartnerStar extends PartnerStarUI {
   }
 
   on_cmd_heroManager_heroUpStar(answer: AnswerTo<'cmd_heroManager_heroUpStar'>): void {
-    if (answer.errorId === undefined) showUpAni(UPGRADED.kind, UPGRADED.at);
+    if (answer.errorId === undefined) showUpAni(UPGRADED.kind, UPGRADED.at, UPGRADED.height);
   }
 }

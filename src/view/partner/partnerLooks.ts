@@ -12,7 +12,7 @@ import { createHBox } from '../../widgets/text/labels';
 
 const LINE = { size: 24, leading: 10 };
 
-export const UPGRADED = { kind: 4, at: [320, 900] } as const;
+export const UPGRADED = { kind: 4, at: [320, 900], height: 530 } as const;
 
 export const partnerName = (heroCfg: Row<'t_hero'>): string => cellText(heroCfg[t_hero_note]);
 

@@ -81,7 +81,7 @@ export class PetCompose extends PetComposeUI {
   on_cmd_heroTalisman_talismanConpound(answer: AnswerTo<'cmd_heroTalisman_talismanConpound'>): void {
     if (answer.errorId !== undefined) return;
     const [petId] = Object.keys(answer[dsConsts.ExUserData.bagItems] ?? {}).map(Number);
-    showUpAni(SUCCESS, EFFECT_AT);
+    showUpAni(SUCCESS, EFFECT_AT, 300);
     playAniAndHide(this.m_ani_Compose, () => {
       if (petId) Scene.loadDialog(screens.PetInfo.url, false, { petId });
     });

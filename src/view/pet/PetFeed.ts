@@ -91,7 +91,7 @@ export class PetFeed extends petPage(PetFeedUI, 'cp_petRefine') {
 
   on_cmd_heroTalisman_baptizeTrump(answer: AnswerTo<'cmd_heroTalisman_baptizeTrump'>): void {
     this.m_pointChange = answer.errorId === undefined ? answer.changePoint : 0;
-    showUpAni(this.m_pointChange > 0 ? Effect.success : Effect.failure, EFFECT_AT);
+    showUpAni(this.m_pointChange > 0 ? Effect.success : Effect.failure, EFFECT_AT, 680);
     this.askForPet();
   }
 

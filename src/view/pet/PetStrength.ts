@@ -67,7 +67,7 @@ export class PetStrength extends petPage(PetStrengthUI, 'cp_petLvUp') {
   }
 
   on_cmd_heroTalisman_upTrumpLvl(answer: AnswerTo<'cmd_heroTalisman_upTrumpLvl'>): void {
-    if (answer.errorId === undefined) showUpAni(RAISED, EFFECT_AT);
+    if (answer.errorId === undefined) showUpAni(RAISED, EFFECT_AT, 650);
   }
 
   onClickBuyCandy(): void {

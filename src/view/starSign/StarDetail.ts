@@ -161,7 +161,7 @@ export class StarDetail extends StarDetailUI {
       this.setAutoState(false);
       return;
     }
-    showUpAni(answer.isSuccess ? 1 : 2, [320, 904]);
+    showUpAni(answer.isSuccess ? 1 : 2, [320, 904], 440);
     if (this.m_isAuto) clock.timers.once(AUTO_PAUSE, this, this.sendUpCmd);
   }
 }

@@ -124,6 +124,6 @@ export class StarSoulCompose extends StarSoulComposeUI {
     exeCmd(cmdID.levelUpStarSoul, { starSoulId: this.m_selectId }, this);
   }
   on_cmd_heartStunt_levelUpStarSoul({ errorId }: AnswerTo<'cmd_heartStunt_levelUpStarSoul'>): void {
-    if (errorId === undefined) showUpAni(1, [390, 830]);
+    if (errorId === undefined) showUpAni(1, [390, 830], 490);
   }
 }

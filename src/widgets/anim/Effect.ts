@@ -17,6 +17,8 @@ export class Effect extends Animation {
   static readonly views: Effect[] = [];
   static readonly lighters = lighters;
 
+  private raised = 0;
+
   static isAdded(id: number): boolean {
     return lighters.includes(id);
   }
@@ -35,11 +37,18 @@ export class Effect extends Animation {
     for (let last = Effect.views.at(-1); last; last = Effect.views.at(-1)) last.close();
   }
 
+  /** Lets the picture stand this far above its place. */
+  raise(pixels: number): void {
+    this.pivotY += pixels - this.raised;
+    this.raised = pixels;
+  }
+
   private prepare(url: string, pivotX: number, pivotY: number): void {
     this.zOrder = Z_ORDER;
     this.loadAtlas(url, (atlas) => {
-      if (atlas) this.setPivot(atlas, pivotX, pivotY);
-      else this.close();
+      if (!atlas) return this.close();
+      this.setPivot(atlas, pivotX, pivotY);
+      this.pivotY += this.raised;
     });
   }
 
@@ -51,6 +60,7 @@ export class Effect extends Animation {
       return;
     }
     this.stop(0);
+    this.raise(0);
     this.detach();
     this.reset();
     restore(this.url, this);

@@ -69,10 +69,11 @@ test.each([
 });
 
 test('an effect plays once, goes back to its pool and comes again with its pivot', () => {
-  showUpAni(4, [320, 900]);
+  showUpAni(4, [320, 900], 300);
   const [effect] = Effect.views;
   expect(effect).toMatchObject({ parent: stage, x: 320, y: 900, zOrder: 2000, url: 'ue/ue37.atlas' });
   clock.step(1);
+  expect(effect.pivotY).toBe(330);
   clock.advance(250);
   expect(Effect.views).toEqual([]);
   expect([effect.parent, effect.destroyed]).toEqual([null, false]);

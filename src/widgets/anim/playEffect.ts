@@ -6,13 +6,13 @@ import { Effect } from './Effect';
 
 const INTERVAL = 100;
 
-/** Plays an effect once, above all screens, with its middle at a point. */
+/** Plays an effect once, above all screens, with its middle at a point or at a height above it. */
 export function playEffect(
   id: number,
   [x, y]: readonly [x: number, y: number],
   scale = 1,
   parent: StageNode = stage,
-  { isAdded = false, done }: { isAdded?: boolean; done?: () => void } = {},
+  { isAdded = false, height = 0, done }: { isAdded?: boolean; height?: number; done?: () => void } = {},
 ): void {
   const effect = Effect.get(getResPath(ResType.rt_effect, id), true);
   effect.once('complete', effect, () => {
@@ -26,6 +26,7 @@ export function playEffect(
   effect.zOrder = Layer.guide;
   effect.visible = true;
   effect.moveTo(x, y);
+  effect.raise(height);
   parent.add(effect);
   effect.play(1, false);
 }

@@ -4,9 +4,13 @@ import { playEffect } from './playEffect';
 /** Effects by kind of success. */
 const EFFECTS = { 1: 43, 2: 35, 3: 36, 4: 37, 5: 34 } as const;
 
-/** Fires the effect of something that succeeded: an upgrade, a forging, a star. */
+/**
+ * Fires the effect of something that succeeded: an upgrade, a forging, a star. A height lifts its picture from the
+ * numbers that one wants to read to what was raised.
+ */
 export const showUpAni = (
   kind: keyof typeof EFFECTS,
   at: readonly [x: number, y: number],
+  height = 0,
   parent?: StageNode,
-): void => playEffect(EFFECTS[kind], at, 1, parent);
+): void => playEffect(EFFECTS[kind], at, 1, parent, { height });

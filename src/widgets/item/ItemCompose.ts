@@ -81,7 +81,7 @@ export class ItemCompose extends ItemComposeUI {
     } else if (noItem) {
       raiseGainWay(itemId, compoundNum);
     } else {
-      showUpAni(1, EFFECT_PLACE);
+      showUpAni(1, EFFECT_PLACE, 262);
       this.close();
     }
   }

@@ -4,15 +4,20 @@ import { roomAbove } from '../../core/bridge/followFit';
 import { Scene } from '../../core/screen/Scene';
 
 const MARGIN = 8;
-const ROWS = { combat: 120, gains: 158 } as const;
+/** Upper edges: at the right under the combat power of the field, and over the title of a page. */
+const IN_FIELD = { combat: 120, gains: 158 } as const;
+const ON_PAGE = { combat: 4, gains: 42 } as const;
 
-/** Shows news of growth at the right under the combat power: clear of the fight, and under all dialogs. */
-export function enterLane(tip: StageNode, row: keyof typeof ROWS): void {
-  const { above, notch } = roomAbove();
-  // On tall screens the header of the field stands higher than the title of a page.
-  const lift = Scene.isRootView ? above - notch : 0;
+/** Shows news of growth where nothing is tapped or changes, under all dialogs. */
+export function enterLane(tip: StageNode, row: keyof typeof IN_FIELD): void {
   tip.zOrder = Layer.news;
   tip.mouseEnabled = false;
-  tip.moveTo(DESIGN_WIDTH - MARGIN - tip.width, ROWS[row] - lift);
+  if (Scene.isRootView) {
+    // On tall screens the header of the field stands higher.
+    const { above, notch } = roomAbove();
+    tip.moveTo(DESIGN_WIDTH - MARGIN - tip.width, IN_FIELD[row] - (above - notch));
+  } else {
+    tip.moveTo((DESIGN_WIDTH - tip.width) / 2, ON_PAGE[row]);
+  }
   stage.add(tip);
 }
