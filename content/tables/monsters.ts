@@ -10,13 +10,13 @@ const cast = new Map([...MONSTERS, ...BOSSES].map((entry) => [entry.id, entry]))
 
 export const nameOf = (displayId: number): string => cast.get(displayId)!.name;
 
-/** Who throws something instead of biting, and who does it with magic. */
-const RANGED: Partial<Record<Family, { skill: number; magic: boolean }>> = {
-  dragon: { skill: 2, magic: true },
-  imp: { skill: 2, magic: true },
-  flower: { skill: 2, magic: true },
-  ghost: { skill: 2, magic: true },
-};
+/** Shots, each with the skill that keeps its distance. */
+const SPIT = [2, 4] as const;
+const ARROW = [3, 5] as const;
+const BITE = [1] as const;
+
+/** Who throws something instead of biting, and does it with magic. */
+const SPITTERS: readonly Family[] = ['dragon', 'imp', 'flower', 'ghost'];
 
 const ARCHER = 163;
 
@@ -76,12 +76,12 @@ export function monster({
   more,
 }: Build): Monster {
   const { family } = cast.get(look)!;
-  const ranged = look === ARCHER ? { skill: 3, magic: false } : RANGED[family];
+  const spits = look !== ARCHER && SPITTERS.includes(family);
   return {
     id,
     name: say(name ?? nameOf(look)),
     displayID: look,
-    attackType: ranged?.magic ? 2 : 1,
+    attackType: spits ? 2 : 1,
     maxHp: round(COMMON_HEALTH * health * might(level) * grownAttack(level)),
     attack: round(COMMON_FORCE * force * might(level) * grownHealth(level)),
     defense: Math.round(120 * armour(level)),
@@ -90,7 +90,7 @@ export function monster({
     critical: Math.round(8 * skillful(level)),
     disCritical: Math.round(80 * skillful(level)),
     moveSpeed: 220,
-    skillIds: skills ?? [ranged?.skill ?? 1],
+    skillIds: skills ?? (look === ARCHER ? ARROW : spits ? SPIT : BITE),
     seeDistance: 8,
     userExp: Math.round(expOfMonster(level) * exp),
     level,

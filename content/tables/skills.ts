@@ -114,7 +114,10 @@ function row(id: number, priority: number, skill: Skill, icon = id, step = skill
   };
 }
 
-/** The five skills of a job in the order of their places; the first is the normal attack. */
+/**
+ * The five skills of a job in the order of their places; the first is the normal attack. Heroes go as near as their
+ * ready skills ask for, so those who shoot can do so again as soon as they have moved.
+ */
 const JOBS: Record<Job, readonly Skill[]> = {
   1: [
     hurts('余烬斩', '挥剑斩向敌人', 1, 1.7, 'one', 100, { hit: 202 }),
@@ -124,14 +127,14 @@ const JOBS: Record<Job, readonly Skill[]> = {
     hurts('陨星剑', '召来一颗燃烧的星', 14, 3, 'around', 420, { area: 3, magic: true, cast: 7, hit: 214 }),
   ],
   2: [
-    hurts('火花弹', '掷出一团火花', 1.2, 6, 'one', 110, { fly: 233, hit: 205 }),
+    hurts('火花弹', '掷出一团火花', 0.6, 6, 'one', 88, { fly: 233, hit: 205 }),
     hurts('冰晶刺', '冰晶从地面刺出', 7, 6, 'around', 150, { area: 2.5, magic: true, cast: 223, hit: 212 }),
     heals('月光疗愈', '月光治愈受伤最重的同伴', 24, 8, 'wounded', 150),
     hurts('雷暴', '雷电在敌群中跳跃', 10, 7, 'around', 230, { area: 3, magic: true, cast: 224, hit: 213 }),
     hurts('流星雨', '让整片夜空落下来', 15, 7, 'around', 400, { area: 4, magic: true, cast: 224, hit: 214 }),
   ],
   3: [
-    hurts('疾风箭', '射出一支快箭', 0.9, 7, 'one', 95, { fly: 231, hit: 208 }),
+    hurts('疾风箭', '射出一支快箭', 0.6, 7, 'one', 80, { fly: 231, hit: 208 }),
     hurts('三重矢', '一弓三箭，射中前方的敌人', 6, 7, 'sector', 135, { hit: 256 }),
     helps('鹰眼', '看清破绽，自己的暴击提高', 15, 'self', { buffs: ['eagle'], cast: 225 }),
     hurts('毒藤箭', '箭落之处长出毒藤', 9, 7, 'around', 210, { area: 2.5, fly: 231, hit: 215 }),
@@ -194,6 +197,21 @@ const MONSTERS: Record<number, Skill> = {
   545: helps('真身解放', '现出真正的模样，减少伤害', 30, 'self', { buffs: ['invincible'], cast: 222 }),
 };
 
+/** Fires on no event. */
+const NEVER = 1;
+const TARGET_BODY = 0.5;
+
+/**
+ * Monsters go as near as their ready skills ask for. Those who shoot have one of these beside the shot: it is always
+ * ready and never cast, and keeps them where the shot still reaches while that rests.
+ */
+const distance = (id: number, shot: number): Row => ({
+  id,
+  attackDistance: MONSTERS[shot].reach + TARGET_BODY,
+  skillType: NEVER,
+});
+const distances = [distance(4, 2), distance(5, 3)];
+
 /** Player levels that open the places of a hero's skills. */
 export const SKILL_LEVELS = [1, 5, 10, 20, 30, 1] as const;
 
@@ -253,4 +271,4 @@ const ofPartners = HEROES.filter(({ id }) => id in PARTNERS).flatMap(({ id }) =>
 );
 const ofMonsters = Object.entries(MONSTERS).map(([id, skill]) => row(Number(id), Number(id), skill));
 
-export const skills: Tables = { t_skill: [...ofMonsters, ...ofJobs, ...ofPartners, tap] };
+export const skills: Tables = { t_skill: [...ofMonsters, ...distances, ...ofJobs, ...ofPartners, tap] };

@@ -13,6 +13,7 @@ import { MapView } from '../MapView';
 import { CNameRender } from '../world/bars/CNameRender';
 import type { CMovement } from '../world/move/CMovement';
 import type { CState } from '../world/state/CState';
+import { drawnX, drawnY } from '../world/render/RoleSprite';
 import type { EntityInfo } from '../world/RoleWorld';
 import { World } from '../world/World';
 import { npcInfo } from './npcInfo';
@@ -128,11 +129,10 @@ export class Visitors {
 
   private openCard(role: Entity): void {
     this.closeCard();
-    const { x, y } = role.transform!;
     const card = new CityRole();
     card.autoDestroyAtClosed = true;
     card.zOrder = 10;
-    card.moveTo(x, y);
+    card.moveTo(drawnX(role.transform!), drawnY(role.transform!));
     onTap(card, this);
     MapView.instance!.addChild(card);
     card.dataChanged({ userId: Number(role.get<EntityInfo>('info')!.id) });

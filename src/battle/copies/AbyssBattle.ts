@@ -23,6 +23,7 @@ import { CNameRender } from '../world/bars/CNameRender';
 import { fightOf, roleOf } from '../world/fight/componentsOf';
 import { SFight } from '../world/fight/SFight';
 import { Skill } from '../world/fight/Skill';
+import { drawnX, drawnY } from '../world/render/RoleSprite';
 import { SAnimRender } from '../world/render/SAnimRender';
 import { SRole } from '../world/role/SRole';
 import { World } from '../world/World';
@@ -141,5 +142,5 @@ function shout(langId: number, { transform: sprite }: Entity): void {
   if (!sprite) return;
   const bubble = new WordBubble();
   MapView.instance!.addChild(bubble);
-  bubble.dataChanged({ type: 1, word: getLang(langId), posX: sprite.x, posY: sprite.y });
+  bubble.dataChanged({ type: 1, word: getLang(langId), posX: drawnX(sprite), posY: drawnY(sprite) });
 }

@@ -31,6 +31,7 @@ import { findRoom } from '../world/fight/findRoom';
 import { createFlyLabel } from '../world/fight/flyLabels';
 import { course, FlyTimeline } from '../world/fight/FlyTimeline';
 import { SMovement } from '../world/move/SMovement';
+import { drawnX, drawnY } from '../world/render/RoleSprite';
 import { World } from '../world/World';
 import { PveBattle } from './PveBattle';
 import { leaveTrial, talkFirst } from './trials';
@@ -168,6 +169,6 @@ const EXP_TIP = course({ scale: 1.5, ms: 150 }, { scale: 1, ms: 100 }, { rise: 3
 function showExpTip(sprite: StageNode): void {
   const tip = createFlyLabel(0, 'txt_expup');
   MapView.instance!.addChild(tip);
-  findRoom(tip, sprite.x, sprite.y - 150 - random.whole(0, 35), 1);
+  findRoom(tip, drawnX(sprite), drawnY(sprite) - 150 - random.whole(0, 35), 1);
   FlyTimeline.play(tip, EXP_TIP, random.whole(0, 66));
 }

@@ -5,6 +5,7 @@ import { t_monster_displayID } from '../../defs/tables/columns';
 import { WordBubble } from '../../widgets/banner/WordBubble';
 import { tm } from '../../rules/time/TimeManager';
 import { battlefield } from '../world/battlefield';
+import { drawnX, drawnY } from '../world/render/RoleSprite';
 import { getBossWord } from './taunts';
 
 const BEFORE_WORDS = 200;
@@ -31,7 +32,7 @@ export function addWordAnime(
     if (sound) Game.instance.playSound(sound);
     const bubble = new WordBubble();
     battlefield.map?.addChild(bubble);
-    const { x: posX, y: posY } = sprite;
+    const [posX, posY] = [drawnX(sprite), drawnY(sprite)];
     bubble.dataChanged({ type: 3, word, posX, posY, showTime: labelShowTime, delayTime: cbDelayTime, cb });
   };
   tm.later(speak, undefined, delayTime || BEFORE_WORDS);

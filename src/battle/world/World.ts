@@ -23,6 +23,9 @@ import {
 } from './factory/createTeam';
 import { SFight } from './fight/SFight';
 import { SRole } from './role/SRole';
+import { drawLowerInFront } from './render/lowerInFront';
+import { makeRoom } from './render/makeRoom';
+import { drawnY } from './render/RoleSprite';
 import { RoleWorld } from './RoleWorld';
 import { registerSystems } from './systems';
 
@@ -35,7 +38,7 @@ const SORT_FRAMES = 24;
 /** Roles that are sorted stay below labels (5) and effects (6), however many they are. */
 const DEPTH_STEP = 1 / 1000;
 
-const byHeight = (a: Entity, b: Entity) => a.transform!.y - b.transform!.y;
+const byHeight = (a: Entity, b: Entity) => drawnY(a.transform!) - drawnY(b.transform!);
 
 /**
  * The world of all fights and walks. It runs its systems with every frame and tells the battle controllers
@@ -81,15 +84,22 @@ export class World extends RoleWorld {
     battle.addToMap = (node) => battlefield.map?.addChild(node);
     battle.enableAI = (enable) => this.enableAI(enable);
     clock.timers.frameLoop(1, this, this.update);
+    clock.timers.frameLoop(SORT_FRAMES, this, this.lineUp);
     clock.timers.loop(NAME_CHECK, this, this.checkNames);
     clock.timers.loop(ATLAS_SWEEP, this, this.checkAllCaches);
     clock.timers.loop(POOL_SWEEP, this, this.checkPool);
+  }
+
+  override update(): void {
+    super.update();
+    makeRoom(this.everybody, clock.delta);
   }
 
   /** The sweeps go on. */
   stop(): void {
     this.removeAllEntities();
     clock.timers.clear(this, this.update);
+    clock.timers.clear(this, this.lineUp);
     clock.timers.clear(this, this.checkNames);
   }
 
@@ -130,6 +140,14 @@ export class World extends RoleWorld {
   sortRoleEntities(): void {
     const sorted = this.findEntitiesByCompType(CpType.AnimRender).sort(byHeight);
     for (const [place, entity] of sorted.entries()) entity.transform!.zOrder = place * DEPTH_STEP;
+  }
+
+  /** Also where roles are not sorted, of two with the same depth the lower one is in front. */
+  private lineUp(): void {
+    for (const entity of this.everybody) {
+      const parent = entity?.getComponent(CpType.AnimRender) && entity.transform?.parent;
+      if (parent) return drawLowerInFront(parent);
+    }
   }
 
   private checkNames(): void {

@@ -50,6 +50,9 @@ class Battlefield {
   get isAbyssBattle(): boolean {
     return this.runs(BattleType.pve, PveBattleType.abyss);
   }
+  get isPvp(): boolean {
+    return this.runs(BattleType.pvp);
+  }
   get isFakeBattle(): boolean {
     return this.runs(BattleType.fake);
   }

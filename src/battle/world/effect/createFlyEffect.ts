@@ -1,6 +1,7 @@
 import { Direction } from '../../../defs/enums/world';
 import { RADIANS } from '../../../platform/node/geometry';
 import { tween } from '../../../platform/clock/Tween';
+import type { Point } from '../../../platform/node/geometry';
 import { createEffect } from './createEffect';
 
 /** Pixels before the caster where it begins. */
@@ -8,10 +9,21 @@ const START = 60;
 /** Milliseconds per pixel. */
 const PACE = 1.5;
 
+/** Milliseconds that a shot takes. */
+export const flightTime = (from: Readonly<Point>, to: Readonly<Point>): number =>
+  Math.hypot(to.x - from.x, to.y - from.y) * PACE;
+
 /** Sends a projectile from a caster to its target; answers how many milliseconds it flies. */
-export function createFlyEffect(id: number, x: number, y: number, tx: number, ty: number): number {
+export function createFlyEffect(
+  id: number,
+  x: number,
+  y: number,
+  tx: number,
+  ty: number,
+  ms = Math.hypot(tx - x, ty - y) * PACE,
+): number {
   const way = Math.hypot(tx - x, ty - y);
-  if (way === 0) return 0;
+  if (way === 0 || ms === 0) return ms;
   const effect = createEffect({
     id,
     x: x + ((tx - x) / way) * START,
@@ -20,7 +32,6 @@ export function createFlyEffect(id: number, x: number, y: number, tx: number, ty
     loop: true,
   });
   effect.rotation = Math.atan2(ty - y, tx - x) / RADIANS;
-  const ms = way * PACE;
   const done = (): void => {
     flight.release();
     effect.close();

@@ -3,9 +3,10 @@ import { System } from '../../../core/ecs/System';
 import { Direction, EType, RoleEvent, State } from '../../../defs/enums/world';
 import { tm } from '../../../rules/time/TimeManager';
 import { battlefield } from '../battlefield';
-import { createFlyEffect } from '../effect/createFlyEffect';
+import { createFlyEffect, flightTime } from '../effect/createFlyEffect';
 import { createTargetEffect } from '../effect/createTargetEffect';
 import { SMovement } from '../move/SMovement';
+import { drawnX, drawnY } from '../render/RoleSprite';
 import { facingTo } from '../render/SAnimRender';
 import { useAffixSkill } from './chains';
 import { roleOf, shownOf } from './componentsOf';
@@ -56,14 +57,16 @@ export function doAttack(skill: Skill, from: Entity, target: Entity): number {
   if (skill.casterEffect && render) {
     createTargetEffect({
       id: skill.casterEffect,
-      x: sprite.x,
-      y: sprite.y + FEET,
+      x: drawnX(sprite),
+      y: drawnY(sprite) + FEET,
       aspect: skill.casterEffect === TURNED_EFFECT ? Direction.down : Direction.up,
       scale: role.casterEffectScale,
       roleAspect: render.aspect,
     });
   }
-  return skill.flyEffect ? createFlyEffect(skill.flyEffect, sprite.x, sprite.y, goal.x, goal.y) : 0;
+  if (!skill.flyEffect) return 0;
+  const ms = flightTime(sprite, goal);
+  return createFlyEffect(skill.flyEffect, drawnX(sprite), drawnY(sprite), drawnX(goal), drawnY(goal), ms);
 }
 
 /** Hurts the targets at once, or when the projectile has arrived and the caster is still there. */

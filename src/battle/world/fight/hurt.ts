@@ -5,6 +5,7 @@ import { TAP_SKILL } from '../../../defs/consts/world';
 import { battlefield } from '../battlefield';
 import { createTargetEffect } from '../effect/createTargetEffect';
 import { SMovement } from '../move/SMovement';
+import { drawnX, drawnY } from '../render/RoleSprite';
 import { SAnimRender } from '../render/SAnimRender';
 import type { CRole } from '../role/CRole';
 import { useBuff } from './buffs';
@@ -45,8 +46,13 @@ export function doHurtLater(skill: Skill, from: Entity, targets: readonly Entity
 function showHit(skill: Skill, target: Entity): void {
   const sprite = shownOf(target)?.sprite;
   if (!sprite) return;
-  const { x, y } = sprite;
-  createTargetEffect({ id: skill.targetEffect, x, y: y + FEET, aspect: Direction.up, target });
+  createTargetEffect({
+    id: skill.targetEffect,
+    x: drawnX(sprite),
+    y: drawnY(sprite) + FEET,
+    aspect: Direction.up,
+    target,
+  });
 }
 
 /** One hurt or heal, with all that it sets off. */

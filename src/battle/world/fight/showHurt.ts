@@ -3,6 +3,7 @@ import type { StageNode } from '../../../platform/node/StageNode';
 import { System } from '../../../core/ecs/System';
 import { EGroup, RoleEvent } from '../../../defs/enums/world';
 import { battlefield } from '../battlefield';
+import { drawnX, drawnY } from '../render/RoleSprite';
 import { facingTo } from '../render/SAnimRender';
 import type { CRole } from '../role/CRole';
 import {
@@ -86,7 +87,7 @@ function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, first: F
   const jump = data.dodgeAddHp ? DODGED : data.crit && !isBonus ? CRITICAL : PLAIN;
   // A bonus stands at the shoulder of its number.
   if (isBonus) findRoom(label, first.x + first.width / 2, first.y - 34, jump.settled);
-  else findRoom(label, sprite.x - side() * upTo(30), sprite.y - 130, jump.settled);
+  else findRoom(label, drawnX(sprite) - side() * upTo(30), drawnY(sprite) - 130, jump.settled);
   FlyTimeline.play(label, jump.ways);
 }
 
@@ -105,7 +106,7 @@ function flyAffixes(label: FlyAffixes, sprite: StageNode): void {
 /** Puts a label somewhere above a role. */
 function scatter(label: FlyLabel, sprite: StageNode, lift: number): void {
   const away = side() * 100;
-  label.moveTo(sprite.x - upTo(away), sprite.y - 160 - upTo(30) - lift - upTo(away));
+  label.moveTo(drawnX(sprite) - upTo(away), drawnY(sprite) - 160 - upTo(30) - lift - upTo(away));
 }
 
 /** Shows that a role lives again. */

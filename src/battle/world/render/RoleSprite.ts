@@ -2,10 +2,14 @@ import type { Direction } from '../../../defs/enums/world';
 import { clock } from '../../../platform/clock/Clock';
 import { Change } from '../../../platform/draw/drawing';
 import type { Piece } from '../../../platform/draw/pieces';
+import type { Transform } from '../../../platform/node/geometry';
+import type { StageNode } from '../../../platform/node/StageNode';
 import { AnimationWrapper } from '../../../widgets/anim/AnimationWrapper';
 import { STAND_IN } from './standIn';
 
 const NOTHING: readonly Piece[] = [];
+/** Pixels that nobody sees. */
+const NO_STEP = 0.2;
 
 /** Sprites whose present animation has no pictures yet. */
 const waiting = new Set<RoleSprite>();
@@ -20,6 +24,9 @@ export class RoleSprite extends AnimationWrapper {
   aspect: Direction | undefined = undefined;
   /** False for fairies, which have no name to stand under. */
   needsBody = false;
+  /** How far from its place it is drawn, with all that hangs on it, so that others have room. */
+  asideX = 0;
+  asideY = 0;
   private standsIn = false;
   private isFrozen = false;
 
@@ -28,6 +35,21 @@ export class RoleSprite extends AnimationWrapper {
     this.isFrozen = this.gray = frozen;
     if (frozen) this.stop();
     else this.play();
+  }
+
+  standAside(x: number, y: number): void {
+    if (Math.abs(x) < NO_STEP && Math.abs(y) < NO_STEP) x = y = 0;
+    if (x === this.asideX && y === this.asideY) return;
+    this.asideX = x;
+    this.asideY = y;
+    this.redraw(Change.place);
+  }
+
+  override readMatrix<T extends Transform>(to: T): T {
+    super.readMatrix(to);
+    to.tx += this.asideX;
+    to.ty += this.asideY;
+    return to;
   }
 
   override play(start?: number, loop?: boolean): void {
@@ -54,3 +76,9 @@ export class RoleSprite extends AnimationWrapper {
     return this.standsIn ? STAND_IN : NOTHING;
   }
 }
+
+/** Where a role is drawn. What lies on the map at its place, such as a shot or a number, belongs there. */
+export const drawnX = (role: StageNode): number =>
+  role instanceof RoleSprite ? role.x + role.asideX : role.x;
+export const drawnY = (role: StageNode): number =>
+  role instanceof RoleSprite ? role.y + role.asideY : role.y;

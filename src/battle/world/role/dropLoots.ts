@@ -2,6 +2,7 @@ import { dsConsts } from '../../../defs/protocol/dsConsts';
 import { Game } from '../../../core/app/Game';
 import { LootItem } from '../../../widgets/loot/LootItem';
 import { battlefield } from '../battlefield';
+import { drawnX, drawnY } from '../render/RoleSprite';
 import type { CRole } from './CRole';
 
 const PER_ROW = 4;
@@ -23,6 +24,6 @@ export function dropLoots(role: CRole): void {
   for (let i = 0; i < items.length; i++) {
     const x = Math.min(left + (i % columns) * COLUMN, map.width);
     const y = Math.min(top + Math.floor(i / columns) * ROW, map.height);
-    LootItem.get(items[i], true, pickType, level).playDrop(x, y, sprite.x, sprite.y);
+    LootItem.get(items[i], true, pickType, level).playDrop(x, y, drawnX(sprite), drawnY(sprite));
   }
 }

@@ -1,0 +1,90 @@
+import { beforeEach, expect, test } from 'vitest';
+import type { Entity } from '../../../core/ecs/Entity';
+import { BattleType } from '../../../defs/enums/battle';
+import { Action, EGroup, EType } from '../../../defs/enums/world';
+import { clock } from '../../../platform/clock/Clock';
+import { useTables } from '../../../rules/testing/useTables';
+import { battlefield } from '../battlefield';
+import { CFight } from '../fight/CFight';
+import { part } from '../part';
+import { PlainMap } from '../testing/PlainMap';
+import { putAtlas } from '../testing/putAtlas';
+import { World } from '../World';
+import { CAnimRender } from './CAnimRender';
+import { drawnX, drawnY } from './RoleSprite';
+
+const { main, friend, enemy } = EGroup;
+const world = World.create();
+let map: PlainMap;
+
+beforeEach(() => {
+  useTables({});
+  putAtlas('role/r1_s.atlas', 4);
+  world.stop();
+  world.run();
+  map = new PlainMap();
+  battlefield.type = BattleType.pve;
+});
+
+function add(group: EGroup, x: number, y: number, type: EType = EType.hero, zOrder = 5): Entity {
+  const entity = world.createEntity(
+    part(CAnimRender, { prefix: 'role/r', id: 1, action: Action.idle, parent: map, x, y, zOrder }),
+    part(CFight, { skills: [] }),
+  );
+  entity.group = group;
+  entity.type = type;
+  return entity;
+}
+
+const placeOf = ({ transform }: Entity) => [transform!.x, transform!.y];
+const asideOf = ({ transform: sprite }: Entity) => [
+  Math.round(drawnX(sprite!) - sprite!.x),
+  Math.round(drawnY(sprite!) - sprite!.y),
+];
+
+test('who comes too near to the leader is drawn aside, not moved, and comes back when there is room', () => {
+  const [leader, fellow] = [add(main, 500, 500), add(friend, 500, 510)];
+  clock.advance(1000);
+  const [right, down] = asideOf(fellow);
+  expect([asideOf(leader), placeOf(fellow), Math.abs(right) > 20, down >= 0]).toEqual([
+    [0, 0],
+    [500, 510],
+    true,
+    true,
+  ]);
+  leader.transform!.moveTo(900, 900);
+  clock.advance(5000);
+  expect(asideOf(fellow)).toEqual([0, 0]);
+});
+
+test('in a crowd nobody is drawn far from his place, and who is higher on the map stays higher', () => {
+  const crowd = Array.from({ length: 12 }, (_, place) => add(friend, 500, 500 + place * 4));
+  clock.advance(3000);
+  const far = crowd.map((one) => Math.hypot(...asideOf(one)));
+  expect(Math.max(...far)).toBeLessThan(76);
+  expect(Math.max(...far)).toBeGreaterThan(60);
+  for (const [place, one] of crowd.slice(1).entries()) {
+    const above = crowd[place].transform!;
+    const isNear = Math.abs(drawnX(one.transform!) - drawnX(above)) < 50;
+    if (isNear) expect(drawnY(one.transform!)).toBeGreaterThan(drawnY(above) - 4);
+  }
+});
+
+test('between two teams nobody is drawn behind the first of the others', () => {
+  battlefield.type = BattleType.pvp;
+  add(main, 500, 800);
+  const last = add(enemy, 500, 500);
+  const first = add(enemy, 500, 620);
+  const fellows = [610, 615, 620, 625].map((y) => add(friend, 500, y + 10));
+  clock.advance(2000);
+  expect(asideOf(last)).toEqual([0, 0]);
+  for (const one of fellows) expect(drawnY(one.transform!)).toBeGreaterThan(first.transform!.y - 1);
+});
+
+test('unsorted roles keep their depths, and of two with the same depth the lower one is in front', () => {
+  const [low, high] = [add(main, 500, 900), add(friend, 500, 300)];
+  const boss = add(enemy, 500, 1200, EType.boss, 3);
+  clock.advance(1000);
+  expect(map.root.children).toEqual([boss, high, low].map(({ transform }) => transform));
+  expect([low, high, boss].map(({ transform }) => transform!.zOrder)).toEqual([5, 5, 3]);
+});

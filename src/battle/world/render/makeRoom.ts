@@ -1,0 +1,184 @@
+import type { Entity } from '../../../core/ecs/Entity';
+import { CpType, EGroup, EType } from '../../../defs/enums/world';
+import { battlefield } from '../battlefield';
+import { roleOf } from '../fight/componentsOf';
+import { bodyOf } from '../fight/reach';
+import type { CAddon } from '../role/CAddon';
+import { RoleSprite } from './RoleSprite';
+
+/** The oval that a hero stands on. Those with a larger body need more. */
+const WIDTH = 76;
+const HEIGHT = 47;
+const HERO_BODY = 0.5;
+/** Nobody is drawn farther than this from where he is. */
+const FARTHEST = 75;
+/** What a second makes good of an overlap and of the way back, many times over. */
+const GIVE = 14;
+const RETURN = 1.5;
+/** Of two who come along the same line, one steps to the left and one to the right at least this much. */
+const ASIDE = 0.5;
+/** Companions give way before heroes do. */
+const PET_WEIGHT = 0.25;
+/** Teams that are nearer have no front between them; the last one counts. */
+const FRONT = 150;
+
+/** Somebody who needs room: where he is, and where he is drawn. */
+class Figure {
+  sprite: RoleSprite | undefined = undefined;
+  id = 0;
+  isOwn = false;
+  size = 1;
+  /** 0 for those who stay where they are. */
+  lightness = 1;
+  placeX = NaN;
+  placeY = NaN;
+  x = NaN;
+  y = NaN;
+}
+
+/** What this frame makes good. Fractions that are handed from function to function would leave garbage. */
+const frame = { given: 0, kept: 0 };
+
+/** Used again in every frame; only the first `count` count. */
+const figures: Figure[] = [];
+let count = 0;
+
+/**
+ * Moves what is drawn of figures that would stand on one another, and brings them back when there is room. Where
+ * they are does not change. The player's leader and bosses stay; who is higher on the map stays above the others.
+ */
+export function makeRoom(everybody: readonly (Entity | undefined)[], ms: number): void {
+  frame.kept = Math.max(0, 1 - (RETURN * ms) / 1000);
+  frame.given = Math.min(0.5, (GIVE * ms) / 1000);
+  gather(everybody);
+  sort();
+  for (let i = 1; i < count; i++) {
+    const lower = figures[i];
+    for (let j = i - 1; j >= 0; j--) {
+      const upper = figures[j];
+      if (lower.placeY - upper.placeY > 2 * FARTHEST + 2 * HEIGHT) break;
+      part(upper, lower);
+    }
+  }
+  if (battlefield.isPvp) keepFronts();
+  for (let i = 0; i < count; i++) settle(figures[i]);
+  for (let i = 0; i < everybody.length; i++) {
+    const entity = everybody[i];
+    if (entity?.type === EType.angel) goAlong(entity);
+  }
+}
+
+function gather(everybody: readonly (Entity | undefined)[]): void {
+  count = 0;
+  for (let i = 0; i < everybody.length; i++) {
+    const entity = everybody[i];
+    const sprite = entity?.transform;
+    // Those who fall stay where they were seen last.
+    if (!entity || !(sprite instanceof RoleSprite) || !sprite.animation || !entity.actived) continue;
+    const isPet = entity.type === EType.pet;
+    if (!isPet && !entity.getComponent(CpType.Fight)) continue;
+    const figure = (figures[count++] ??= new Figure());
+    figure.sprite = sprite;
+    figure.id = entity.id;
+    figure.isOwn = entity.group === EGroup.main || entity.group === EGroup.friend;
+    figure.size = isPet ? sprite.scale : bodyOf(roleOf(entity)) / HERO_BODY;
+    const isFixed = entity.type === EType.boss || entity.group === EGroup.main;
+    figure.lightness = isFixed ? 0 : isPet ? 1 / PET_WEIGHT : 1;
+    figure.placeX = sprite.x;
+    figure.placeY = sprite.y;
+    figure.x = figure.placeX + sprite.asideX * frame.kept;
+    figure.y = figure.placeY + sprite.asideY * frame.kept;
+  }
+}
+
+/** The highest on the map first. */
+function sort(): void {
+  for (let i = 1; i < count; i++) {
+    const figure = figures[i];
+    let place = i;
+    for (; place > 0 && figures[place - 1].placeY > figure.placeY; place--)
+      figures[place] = figures[place - 1];
+    figures[place] = figure;
+  }
+}
+
+/** Moves two figures apart by a share of what they cover of each other. */
+function part(upper: Figure, lower: Figure): void {
+  const size = (upper.size + lower.size) / 2;
+  const x = (lower.x - upper.x) / (WIDTH * size);
+  if (x >= 1 || x <= -1) return;
+  const y = (lower.y - upper.y) / (HEIGHT * size);
+  if (x * x + y * y >= 1 && y > 0) return;
+  const lightness = upper.lightness + lower.lightness;
+  if (lightness === 0) return;
+
+  const down = Math.max(0, y);
+  const way = Math.sqrt(x * x + down * down);
+  const side = x === 0 ? ((upper.id + lower.id) % 2 === 0 ? 1 : -1) : Math.sign(x);
+  const right = Math.max(Math.abs(x), ASIDE) * side;
+  const missing = ((1 - way) * frame.given * size) / Math.sqrt(right * right + down * down);
+  const moveX = right * missing * WIDTH;
+  const moveY = (down * missing - Math.min(0, y) * frame.given * size) * HEIGHT;
+  upper.x -= (moveX * upper.lightness) / lightness;
+  upper.y -= (moveY * upper.lightness) / lightness;
+  lower.x += (moveX * lower.lightness) / lightness;
+  lower.y += (moveY * lower.lightness) / lightness;
+}
+
+/** From the player's team to the other one. */
+const front = { x: 0, y: -1 };
+
+/** Between two teams nobody is drawn behind the first of the others. */
+function keepFronts(): void {
+  let [x, y, own] = [0, 0, 0];
+  for (let i = 0; i < count; i++) if (figures[i].isOwn) own++;
+  if (own === 0 || own === count) return;
+  for (let i = 0; i < count; i++) {
+    const { placeX, placeY, isOwn } = figures[i];
+    const weight = isOwn ? -1 / own : 1 / (count - own);
+    x += placeX * weight;
+    y += placeY * weight;
+  }
+  const way = Math.sqrt(x * x + y * y);
+  if (way > FRONT) {
+    front.x = x / way;
+    front.y = y / way;
+  }
+  keepFront(true, 1);
+  keepFront(false, -1);
+}
+
+function keepFront(isOwn: boolean, way: number): void {
+  const x = front.x * way;
+  const y = front.y * way;
+  let first = Infinity;
+  for (let i = 0; i < count; i++) {
+    const other = figures[i];
+    if (other.isOwn !== isOwn) first = Math.min(first, other.placeX * x + other.placeY * y);
+  }
+  for (let i = 0; i < count; i++) {
+    const figure = figures[i];
+    if (figure.isOwn !== isOwn) continue;
+    const most = Math.max(first, figure.placeX * x + figure.placeY * y);
+    const beyond = figure.x * x + figure.y * y - most;
+    if (beyond <= 0) continue;
+    figure.x -= x * beyond;
+    figure.y -= y * beyond;
+  }
+}
+
+function settle({ sprite, placeX, placeY, x, y }: Figure): void {
+  const asideX = x - placeX;
+  const asideY = y - placeY;
+  const way = Math.sqrt(asideX * asideX + asideY * asideY);
+  const share = way > FARTHEST ? FARTHEST / way : 1;
+  sprite!.standAside(asideX * share, asideY * share);
+}
+
+/** A fairy floats over its hero. */
+function goAlong(angel: Entity): void {
+  const owner = angel.getComponent<CAddon>(CpType.Addon)?.target?.transform;
+  const sprite = angel.transform;
+  if (owner instanceof RoleSprite && sprite instanceof RoleSprite)
+    sprite.standAside(owner.asideX, owner.asideY);
+}

@@ -1,0 +1,97 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { battlefield } from '../../src/battle/world/battlefield';
+import { roleOf } from '../../src/battle/world/fight/componentsOf';
+import { distance } from '../../src/battle/world/geometry';
+import { drawnX, drawnY } from '../../src/battle/world/render/RoleSprite';
+import { PlainMap } from '../../src/battle/world/testing/PlainMap';
+import { World } from '../../src/battle/world/World';
+import type { Entity } from '../../src/core/ecs/Entity';
+import { BattleType, PveBattleType } from '../../src/defs/enums/battle';
+import { type HeroJob, heroJobKey } from '../../src/defs/enums/heroes';
+import { CpType } from '../../src/defs/enums/world';
+import { getItemById, type Row } from '../../src/defs/tables/access';
+import { cfg_t_monster, t_monster_attack, t_monster_maxHp } from '../../src/defs/tables/columns';
+import { clock } from '../../src/platform/clock/Clock';
+import { random } from '../../src/platform/clock/random';
+import { plainPlayer, startQuietGame } from './quietGame';
+
+const LEVEL = 40;
+const BOSS = 100_020;
+/** It spits from afar. */
+const FLOWER = 10_611;
+const MINUTE = 60_000;
+const FRAME = 16;
+/** Two figures cover each other when their feet are nearer than this. */
+const FEET = { width: 60, height: 36 };
+/** What blows reach with both bodies. */
+const ARM = { boss: 210, hero: 162 };
+
+const SHOOTERS: readonly HeroJob[] = [heroJobKey.fs, heroJobKey.ds];
+
+const world = World.create();
+
+beforeAll(async () => {
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  await startQuietGame(plainPlayer(LEVEL));
+});
+
+beforeEach(() => {
+  random.seed(1);
+  Object.assign(battlefield, {
+    map: new PlainMap(),
+    type: BattleType.pve,
+    subType: PveBattleType.normal,
+  });
+  world.clearMap(false);
+  world.run();
+});
+
+/** Somebody who neither falls nor hurts anybody. */
+const lasting = (id: number): Row<'t_monster'> => ({
+  ...getItemById(cfg_t_monster, id)!,
+  [t_monster_maxHp]: 1e15,
+  [t_monster_attack]: 1,
+});
+
+const cover = ({ transform: one }: Entity, { transform: other }: Entity): boolean => {
+  const x = (drawnX(one!) - drawnX(other!)) / FEET.width;
+  const y = (drawnY(one!) - drawnY(other!)) / FEET.height;
+  return x * x + y * y < 1;
+};
+
+const isOff =
+  ({ transform: one }: Entity, { transform: other }: Entity, reach: number) =>
+  (): boolean =>
+    distance(one!, other!) > reach;
+
+/** The share of a minute in which each thing is so. */
+function watch(facts: readonly (() => boolean)[]): number[] {
+  const times = facts.map(() => 0);
+  for (let ms = 0; ms < MINUTE; ms += FRAME) {
+    clock.step(FRAME);
+    for (const [place, isSo] of facts.entries()) if (isSo()) times[place] += FRAME / MINUTE;
+  }
+  return times;
+}
+
+test('at a boss who stays in place heroes stand side by side, and those who shoot stay out of his reach', () => {
+  const team = world.createMyTeam({ x: 960, y: 1700 });
+  const boss = world.createBoss(lasting(BOSS), { x: 960, y: 1300 });
+  boss.removeComponentByType(CpType.Movement);
+  const all = [...team, boss];
+  const shooters = team.filter((one) => SHOOTERS.includes(roleOf(one)!.heroInfo!.job));
+  const shares = watch([
+    ...shooters.map((one) => isOff(one, boss, ARM.boss)),
+    ...all.map((one) => () => all.some((other) => other !== one && cover(one, other))),
+  ]);
+  const covered = shares.splice(shooters.length);
+  expect(covered.reduce((sum, share) => sum + share) / all.length).toBeLessThan(0.1);
+  expect([shares.length, Math.min(...shares) > 0.8]).toEqual([2, true]);
+});
+
+test('a monster that shoots does not come near', () => {
+  const [hero] = world.createMyTeam({ x: 960, y: 1700 });
+  hero.removeComponentByType(CpType.Movement);
+  const monster = world.createMonster(lasting(FLOWER), { x: 960, y: 1300 });
+  expect(watch([isOff(hero, monster, ARM.hero)])[0]).toBeGreaterThan(0.8);
+});
