@@ -208,6 +208,7 @@ const TARGET_BODY = 0.5;
 const distance = (id: number, shot: number): Row => ({
   id,
   attackDistance: MONSTERS[shot].reach + TARGET_BODY,
+  icon: shot,
   skillType: NEVER,
 });
 const distances = [distance(4, 2), distance(5, 3)];

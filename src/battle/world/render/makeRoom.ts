@@ -7,16 +7,18 @@ import type { CAddon } from '../role/CAddon';
 import { RoleSprite } from './RoleSprite';
 
 /** The oval that a hero stands on. Those with a larger body need more. */
-const WIDTH = 76;
-const HEIGHT = 47;
+const WIDTH = 80;
+const HEIGHT = 60;
 const HERO_BODY = 0.5;
 /** Nobody is drawn farther than this from where he is. */
 const FARTHEST = 75;
 /** What a second makes good of an overlap and of the way back, many times over. */
-const GIVE = 14;
+const GIVE = 12;
 const RETURN = 1.5;
+/** Pixels per millisecond; half the pace of a hero's walk. */
+const PACE = 0.25;
 /** Of two who come along the same line, one steps to the left and one to the right at least this much. */
-const ASIDE = 0.5;
+const ASIDE = 1;
 /** Companions give way before heroes do. */
 const PET_WEIGHT = 0.25;
 /** Teams that are nearer have no front between them; the last one counts. */
@@ -37,7 +39,7 @@ class Figure {
 }
 
 /** What this frame makes good. Fractions that are handed from function to function would leave garbage. */
-const frame = { given: 0, kept: 0 };
+const frame = { given: 0, kept: 0, step: 0 };
 
 /** Used again in every frame; only the first `count` count. */
 const figures: Figure[] = [];
@@ -48,8 +50,10 @@ let count = 0;
  * they are does not change. The player's leader and bosses stay; who is higher on the map stays above the others.
  */
 export function makeRoom(everybody: readonly (Entity | undefined)[], ms: number): void {
+  if (ms === 0) return;
   frame.kept = Math.max(0, 1 - (RETURN * ms) / 1000);
   frame.given = Math.min(0.5, (GIVE * ms) / 1000);
+  frame.step = PACE * ms;
   gather(everybody);
   sort();
   for (let i = 1; i < count; i++) {
@@ -167,12 +171,19 @@ function keepFront(isOwn: boolean, way: number): void {
   }
 }
 
-function settle({ sprite, placeX, placeY, x, y }: Figure): void {
-  const asideX = x - placeX;
-  const asideY = y - placeY;
-  const way = Math.sqrt(asideX * asideX + asideY * asideY);
-  const share = way > FARTHEST ? FARTHEST / way : 1;
-  sprite!.standAside(asideX * share, asideY * share);
+function settle(figure: Figure): void {
+  const sprite = figure.sprite!;
+  let x = figure.x - figure.placeX;
+  let y = figure.y - figure.placeY;
+  const far = Math.sqrt(x * x + y * y) / FARTHEST;
+  if (far > 1) {
+    x /= far;
+    y /= far;
+  }
+  x -= sprite.asideX;
+  y -= sprite.asideY;
+  const fast = Math.max(1, Math.sqrt(x * x + y * y) / frame.step);
+  sprite.standAside(sprite.asideX + x / fast, sprite.asideY + y / fast);
 }
 
 /** A fairy floats over its hero. */
