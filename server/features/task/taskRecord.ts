@@ -90,6 +90,12 @@ function canBeDone(player: Player, id: number): boolean {
   return !deed.opening || isOpen(player, deed.opening);
 }
 
+/** Tasks join the day as soon as they can be done. */
+function offerDaily(player: Player, record: TaskRecord): void {
+  const offered = record[field.dailyTasks];
+  for (const id of DAILY) if (!(id in offered) && canBeDone(player, id)) offered[id] = [0, 0];
+}
+
 /** Begins the tasks of a new day or week. A new day itself is a deed. */
 export function renew(player: Player, record: TaskRecord, now: number): void {
   if (!isSameWeek(record[field.wVitalityRefreshTime], now)) {
@@ -99,8 +105,8 @@ export function renew(player: Player, record: TaskRecord, now: number): void {
     record[field.wVitalityRefreshTime] = now;
   }
   if (isSameDay(record[field.refreshTime], now)) return;
-  const offered = DAILY.filter((id) => canBeDone(player, id));
-  record[field.dailyTasks] = Object.fromEntries(offered.map((id) => [id, [0, 0]]));
+  record[field.dailyTasks] = {};
+  offerDaily(player, record);
   record[field.vitality] = 0;
   record[field.vitalityChests] = [0, 0, 0, 0, 0];
   record[field.refreshTime] = now;
@@ -142,6 +148,7 @@ export function offerNext(record: TaskRecord): void {
 
 /** Brings all tasks in line with what the player is and has done. */
 export function count(player: Player, record: TaskRecord, steps?: Steps): void {
+  offerDaily(player, record);
   for (const deed of player.rules.deeds.keys()) {
     countDeed(record, deed, steps?.get(deed) ?? 0, deed.reached?.(player));
   }

@@ -104,6 +104,18 @@ test('the work of a day is counted, paid once, and fills the chests', async () =
   expect([today[field.vitality], today[field.vitalityChests][0]]).toEqual([0, 0]);
 });
 
+test('daily tasks join the day when their features open, beside what is done already', async () => {
+  await play('novice', 'one');
+  const chat = taskFor(0, kind.chat);
+  player.user[user.lvl] = 30;
+  await ask('a_chat_sendData', { channelType: channel.servers, content: 'hello' });
+  const before = tasks.getDailyTaskList().length;
+  player.user[user.lvl] = 46;
+  await ask('a_user_heartbeat');
+  clock.step(1);
+  expect([before, tasks.getDailyTaskList().length, progress(chat)]).toEqual([15, 18, [1, CAN]]);
+});
+
 test('no daily task asks for more steps than the ladder has left', async () => {
   await play('master', 'two');
   const offeredTomorrow = () => {
