@@ -52,7 +52,8 @@ export const crystals: Tables = {
   })),
   c_compound: crystalRows.map(({ id, kind, level }) => ({
     id,
-    needLvl: Math.max(1, (level - 2) * 10),
+    // Red dots do not look at levels, so whoever can pay may go on.
+    needLvl: 1,
     reqItems1: kind.shard,
     reqCount1: 10 + level * 15,
   })),

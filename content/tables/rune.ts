@@ -43,7 +43,8 @@ export const runes: Tables = {
       name_para: [stage + 1],
       iconId: 521 + slot,
       itemLvl: levelOfStage(stage),
-      level: levelOfStage(stage),
+      // Red dots do not look at levels, so whoever can pay may go on. The prices slow the climb.
+      level: 1,
       color: Math.min(5, 2 + Math.floor(stage / 7)),
       type: 2,
       bagTag: 3,

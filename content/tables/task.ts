@@ -1,4 +1,5 @@
 import { LinkMainId as to } from '../../src/defs/screens/links';
+import { heroPropKey } from '../../src/defs/enums/heroes';
 import { cTaskTypeKey, entrustTaskTypeKey, taskTypeKey } from '../../src/defs/enums/tasks';
 import type { Counts } from '../../src/defs/tables/cells';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
@@ -94,7 +95,10 @@ const WEEKLY: readonly Titled[] = [
   ],
 ];
 
-/** A chain of achievements of one kind: every step has its own row. */
+/**
+ * A chain of achievements of one kind: every step has its own row. A tier of the achievement rank shows its own step,
+ * which a player of its levels can do; with 0 it brings nothing new.
+ */
 type Chain = readonly [
   title: string,
   text: string,
@@ -109,7 +113,7 @@ const ACHIEVEMENTS: readonly Chain[] = [
     '成长之路',
     '等级达到%s级',
     kind.personLvl,
-    [10, 20, 30, 40, 50, 60, 80, 100, 120, 150, 180, 200],
+    [10, 25, 40, 55, 70, 85, 100, 115, 130, 145, 160, 200],
     9,
     [to.RootFight],
   ],
@@ -117,7 +121,7 @@ const ACHIEVEMENTS: readonly Chain[] = [
     '一路向前',
     '通过第%s关',
     kind.closeTollGate,
-    [5, 10, 20, 30, 40, 60, 80, 100, 140, 180, 220],
+    [5, 20, 40, 55, 75, 95, 115, 130, 150, 165, 180, 220],
     1,
     [to.RootFight],
   ],
@@ -125,7 +129,10 @@ const ACHIEVEMENTS: readonly Chain[] = [
     '越来越强',
     '总战力达到%s',
     kind.combat,
-    [5_000, 20_000, 50_000, 100_000, 200_000, 400_000, 800_000],
+    [
+      5_000, 20_000, 60_000, 120_000, 200_000, 300_000, 450_000, 700_000, 1_000_000, 1_250_000, 1_500_000,
+      2_500_000,
+    ],
     11,
     [to.RoleMain],
   ],
@@ -133,16 +140,44 @@ const ACHIEVEMENTS: readonly Chain[] = [
     '铁匠的朋友',
     '强化等级达到%s',
     kind.equipStrength,
-    [10, 20, 40, 60, 90, 120, 160, 200],
+    [10, 25, 45, 65, 85, 110, 130, 150, 165, 180, 190, 200],
     2,
     [to.ForgeMain],
   ],
-  ['学无止境', '技能等级达到%s', kind.skillLvl, [10, 20, 40, 60, 90, 120, 160, 200], 14, [to.RoleSkill]],
-  ['并肩而行', '解锁%s个职业', kind.clearHero, [2, 3, 4], 11, [to.UnlockJob]],
-  ['星光闪耀', '装备升到%s星', kind.equipUpStar, [3, 6, 10, 15, 20, 30], 15, [to.ForgeMain, 1]],
-  ['云端的风', '探险通过第%s层', kind.paTa, [10, 20, 40, 60, 100, 150, 200], 10, [to.TowerMain]],
-  ['名声在外', '收集%s个称号', kind.medalNum, [1, 3, 5, 8, 12], 5, [to.MedalMain]],
-  ['热闹的营地', '拥有%s位伙伴', kind.heroSkinNum, [2, 4, 8, 12, 16], 7, [to.PartnerMain]],
+  [
+    '学无止境',
+    '技能等级达到%s',
+    kind.skillLvl,
+    [10, 20, 30, 40, 50, 60, 70, 85, 100, 120, 150, 180],
+    14,
+    [to.RoleSkill],
+  ],
+  ['并肩而行', '解锁%s个职业', kind.clearHero, [2, 0, 0, 3, 0, 0, 4], 11, [to.UnlockJob]],
+  [
+    '星光闪耀',
+    '装备升到%s星',
+    kind.equipUpStar,
+    [1, 2, 3, 4, 5, 6, 7, 8, 10, 15, 20, 30],
+    15,
+    [to.ForgeMain, 1],
+  ],
+  [
+    '云端的风',
+    '探险通过第%s层',
+    kind.paTa,
+    [0, 5, 15, 20, 35, 50, 70, 90, 110, 130, 150, 200],
+    10,
+    [to.TowerMain],
+  ],
+  ['名声在外', '收集%s个称号', kind.medalNum, [0, 1, 2, 3, 4, 5, 0, 6, 8, 0, 10, 12], 5, [to.MedalMain]],
+  [
+    '热闹的营地',
+    '拥有%s位伙伴',
+    kind.heroSkinNum,
+    [2, 0, 0, 3, 0, 4, 0, 5, 6, 8, 12, 16],
+    7,
+    [to.PartnerMain],
+  ],
 ];
 
 const entrust = entrustTaskTypeKey;
@@ -201,22 +236,26 @@ const weekly = WEEKLY.map(([title, ...written], i) => ({
   pay: reward(FIRST_WEEKLY + i, written[5]),
 }));
 
-const achievements = ACHIEVEMENTS.flatMap(([title, text, type, targets, icon, link], chain) =>
-  targets.map((target, step) => {
+/** Achievement points for a step of a tier. */
+const pointsOf = (tier: number): number => 10 + tier * 5;
+
+const achievements = ACHIEVEMENTS.flatMap(([title, text, type, targets, icon, link], chain) => {
+  const steps = targets.flatMap((target, tier) => (target > 0 ? [{ target, tier }] : []));
+  return steps.map(({ target, tier }, step) => {
     const id = FIRST_ACHIEVEMENT + chain * CHAIN + step;
     const pay = {
-      gold: round(2000 * 1.7 ** step),
-      diamond: 20 + step * 10,
-      items: { [ACHIEVE_EXP]: 10 + step * 5 },
+      gold: round(2000 * 1.7 ** tier),
+      diamond: 20 + tier * 5,
+      items: { [ACHIEVE_EXP]: pointsOf(tier) },
     };
     const task = row(id, taskTypeKey.honor, [text, type, target, icon, link, pay], {
       name: say(title),
-      showLvl: Math.floor(step / 3),
+      showLvl: tier,
       priority: chain,
     });
     return { task, pay: reward(id, pay) };
-  }),
-);
+  });
+});
 
 const requestTask = (request: number, place: number) => FIRST_REQUEST + request * A_REQUEST + place;
 
@@ -314,25 +353,42 @@ const TIER_NAMES = [
   '永恒',
 ];
 
+/** Of the points that the achievements of a tier bring, so much leads through it to the next one. */
+const WAY = 0.7;
+const expOfStep = (tier: number): number => {
+  const shown = achievements.filter(({ task }) => task.showLvl === tier).length;
+  return Math.round((WAY * shown * pointsOf(tier)) / STARS_A_TIER);
+};
+
+/** What the steps add, one property each, in turn. */
+const GAINS = [
+  ['attackTemp', 80],
+  ['maxHpTemp', 960],
+  ['hitTemp', 32],
+  ['disCriticalTemp', 32],
+  ['defenceTemp', 8],
+  ['magicDefenceTemp', 8],
+  ['criticalTemp', 8],
+  ['dodgeTemp', 8],
+] as const;
+
 /** Ranks of fame: eleven steps a tier, from no star to ten. */
 const steps: NamedRow<'t_achieve'>[] = range(0, TIERS * STARS_A_TIER - 1).map((id) => {
   const tier = Math.floor(id / STARS_A_TIER);
+  const totals = GAINS.map(([name, gain], place) => {
+    const times = Math.floor((id + GAINS.length - 1 - place) / GAINS.length);
+    return [name, gain * times];
+  });
+  const [last, gain] = GAINS[Math.max(0, id - 1) % GAINS.length];
   return {
     id,
     achieveLvl: tier,
     lvl: tier * 15,
     name: say(TIER_NAMES[tier]),
-    exp: round(40 + id * 12 + id ** 1.8),
-    maxHpTemp: id * 120,
-    attackTemp: id * 10,
-    defenceTemp: id,
-    magicDefenceTemp: id,
-    hitTemp: id * 4,
-    dodgeTemp: id,
-    criticalTemp: id,
-    disCriticalTemp: id * 4,
+    exp: expOfStep(tier),
+    ...Object.fromEntries(totals),
     star: id % STARS_A_TIER,
-    addProperty: join([34, 10]),
+    addProperty: join([heroPropKey[last], gain]),
   };
 });
 

@@ -84,7 +84,8 @@ function enrich(player: Player): void {
   for (const { id } of rowsOf('t_hero')) record[user.heroData][id] ??= newPartner();
   const dusts = rowsOf('c_gem').map(({ itemID }) => itemID!);
   for (const id of new Set<number>([...Object.values(item), ...dusts])) {
-    if (rowOf('t_item', id)?.bagTag !== undefined) player.give([[id, RICHES]]);
+    // Fame is earned by achievements alone.
+    if (id !== item.achieve && rowOf('t_item', id)?.bagTag !== undefined) player.give([[id, RICHES]]);
   }
   record[user.gold] = MONEY;
   record[user.diamond] = MONEY / 1000;

@@ -9,7 +9,7 @@ import type { Players } from './Players';
 const user = dsConsts.UserEntity;
 
 const LEVELS_A_STAGE = 1.5;
-const LEVELS_A_STAR = 4;
+const LEVELS_A_STAR = 2;
 
 /** Somebody on his way; `step` runs from 0 for a beginner to 11 for one who has seen almost everything. */
 const traveller = (level: number, step = 0): Career => ({

@@ -31,7 +31,8 @@ beforeEach(() => {
   heroId = first()[hero.id];
 });
 
-test('every stage of runes keeps all that the one before gave, up to the top', () => {
+test('every stage of runes keeps all that the one before gave, and whoever can pay reaches the top', () => {
+  me.player.user[user.lvl] = 40;
   give(DUST, 100_000);
   while (rowOf('c_realm', first()[hero.realmLvl] + 1)) {
     expect(() => me.ask('a_hero_upRealm', { heroId })).toThrow();

@@ -49,8 +49,8 @@ export const runes: Feature = {
     ...record[hero.realmArr].flatMap((rune) => rowOf('t_itemRealm', rune)?.propertys ?? []),
   ],
 
-  career(player) {
-    const open = rowsOf('c_realm').filter(({ reqItems }) => mayWear(player, reqItems![0]));
+  career(player, { level }) {
+    const open = rowsOf('c_realm').filter(({ reqItems }) => rowOf('t_item', reqItems![0])!.itemLvl! <= level);
     if (open.length === 0) return;
     for (const record of player.state.heroes) {
       record[hero.realmLvl] = Math.floor((open.length - 1) * 0.8);

@@ -8,6 +8,7 @@ import { cTaskTypeKey as kind, entrustTaskTypeKey as entrust } from '../../../sr
 import { chatChannelTypeKey as channel } from '../../../src/defs/enums/chat';
 import { cmdID } from '../../../src/defs/models/taskEntity';
 import type { Command } from '../../../src/defs/models/tables';
+import { userExDataKey } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { id_c_msgCode as code } from '../../../src/defs/tables/rowIds';
 import type { TaskEntity } from '../../../src/model/task/TaskEntity';
@@ -157,17 +158,18 @@ test('an entrust is accepted, done and rewarded before the next one is offered',
   expect([player.count(200) - diamonds, tasks.getCurUrgentEntrustId()]).toEqual([50, 1]);
 });
 
-test('achievement points bring stars, and the player raises the tier', async () => {
+test('the achievements of each tier pay for the way to the next one, up to the last', async () => {
   await play('master', 'two');
   const model = Game.getEntity('achieveEntity');
-  Object.assign(player.user, { [user.achieveLvl]: 9, [user.achieveExp]: 0 });
+  Object.assign(player.user, { [user.achieveLvl]: 0, [user.achieveExp]: 0 });
   player.settle();
-  await act(cmdID.achieveTaskAwardAll, {});
-  expect(tasks.getAchievementTaskList()![0].targetValue).toBe(20);
-  player.give([[121, 1000]]);
-  expect(player.user[user.achieveLvl]).toBe(10);
   const combat = player.user[user.combat];
-  await ask('a_achieve_levelUp');
-  await client.until(() => model.getAchieveLvl() > 10);
+  for (let tier = 0; tier < 11; tier++) {
+    await act(cmdID.achieveTaskAwardAll, {});
+    expect([model.getAchieveLvl(), model.checkAchievementUp()]).toEqual([tier * 11 + 10, true]);
+    await ask('a_achieve_levelUp');
+    expect(tasks.getAchievementTaskList()!.length).toBeGreaterThan(5);
+  }
+  expect(player.user[user.exData][userExDataKey.achieveSkill]).toHaveLength(10);
   expect(player.user[user.combat]).toBeGreaterThan(combat);
 });

@@ -6,6 +6,7 @@ export default {
     .photo('list')
     .tap(['m_list_Achievement', '成长之路', 'Get'])
     .changes('m_txt_Point')
+    .tap('Receive')
     .tap('Upgrade')
     .see('AchieveSkill')
     .photo('rank'),
