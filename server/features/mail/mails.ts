@@ -67,7 +67,20 @@ export function sendMail(player: Player, letter: Letter, now: number): void {
     [field.expireTime]: daysLater(now, rowOf('c_mail', type)?.expireDays ?? KEPT_DAYS),
     [field.addTime]: now,
   });
-  if (box.mails.length > MOST) box.mails.shift();
+  while (box.mails.length > MOST) {
+    const spare = spareOf(box.mails.slice(0, -1));
+    if (!spare) return;
+    box.mails.splice(box.mails.indexOf(spare), 1);
+  }
+}
+
+const holdsItems = (mail: Mail): boolean =>
+  !mail[field.isPicked] && Object.keys(mail[field.items]).length > 0;
+
+/** The mail that goes when there are too many: the oldest read one, or else an unread one. Gifts stay. */
+function spareOf(mails: readonly Mail[]): Mail | undefined {
+  const spare = mails.filter((mail) => !holdsItems(mail));
+  return spare.find((mail) => mail[field.isRead]) ?? spare[0];
 }
 
 const WELCOME: Letter = {
@@ -113,9 +126,6 @@ const mailOf = ({ player }: Call, mailId: unknown): Mail => {
   const id = whole(mailId);
   return boxOf(player).mails.find((mail) => mail[field.id] === id) ?? refuse('noMail');
 };
-
-const holdsItems = (mail: Mail): boolean =>
-  !mail[field.isPicked] && Object.keys(mail[field.items]).length > 0;
 
 /** Takes out what is in a mail. The answer shows it, so the bag need not. */
 function empty({ player, quiet }: Call, mail: Mail): void {

@@ -28,6 +28,7 @@ export class MailInfo extends MailInfoUI {
   static url = screens.MailInfo.url;
   static info = screens.MailInfo.info;
 
+  private id = 0;
   private m_data: MailInfoRecord | undefined;
   private equipBagSurplusGrid = 0;
 
@@ -37,11 +38,14 @@ export class MailInfo extends MailInfoUI {
   }
 
   override onOpened(id: number): void {
+    this.id = id;
     getEntityInfo('mailEntity', 'cp_mailInfo', { id });
   }
 
   set cp_mailInfo(record: MailInfoRecord) {
     const { info, rewards } = record;
+    // The mail that was emptied last is told too.
+    if (info.m_id !== this.id) return;
     const isFull = rewards.length > 0 && !info.m_isGet;
     this.m_data = record;
     this.m_txt_Title.text = info.m_title;

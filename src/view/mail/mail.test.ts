@@ -4,7 +4,10 @@ import { App } from '../../core/app/App';
 import type { MessageOrder } from '../../core/app/Message';
 import { cmdDispather } from '../../core/model/CmdDispatcher';
 import { cmdID } from '../../defs/models/mailEntity';
+import type { MailInfoRecord } from '../../model/mail/letters';
+import type { MailData } from '../../model/mail/MailData';
 import { useLayouts } from '../../widgets/testing/useLayouts';
+import { MailInfo } from './MailInfo';
 import { MailSystem } from './MailSystem';
 
 const app = new App();
@@ -20,6 +23,18 @@ function claims(): number {
 
 beforeAll(useLayouts);
 afterEach(() => vi.restoreAllMocks());
+
+test('a mail that was emptied just now does not replace the one that is open', () => {
+  const letter = (m_id: number): MailInfoRecord => ({
+    info: { m_id, m_title: `${m_id}` } as MailData,
+    rewards: [],
+  });
+  const screen = new MailInfo();
+  screen.onOpened(2);
+  for (const id of [2, 1]) screen.cp_mailInfo = letter(id);
+  expect(screen.m_txt_Title.text).toBe('2');
+  screen.destroy();
+});
 
 test('mails are emptied one by one, as long as there is room and the player confirms', () => {
   const shown: MessageOrder[] = [];
