@@ -81,12 +81,14 @@ function addLook(look: SpanLook, key: string, value: string): void {
 function readAttributes(text: string): Map<string, string> {
   const found = new Map<string, string>();
   for (const [, key, double, single, bare] of text.matchAll(ATTRIBUTE)) {
-    found.set(key.toLowerCase(), plain(double ?? single ?? bare));
+    found.set(key.toLowerCase(), readEntities(double ?? single ?? bare));
   }
   return found;
 }
 
-const plain = (text: string): string => text.replace(ENTITY, (_, name: string) => ENTITIES[name]);
+/** The signs that stand for themselves again, for a text outside markup. */
+export const readEntities = (text: string): string =>
+  text.replace(ENTITY, (_, name: string) => ENTITIES[name]);
 
 interface Open {
   tag: string;
@@ -110,7 +112,7 @@ export function readMarkup(markup: string, complain: (fault: string) => void = (
 
   const flush = (): void => {
     const { look, href } = open.at(-1)!;
-    if (text) runs.push({ kind: 'text', text: plain(text), look, href });
+    if (text) runs.push({ kind: 'text', text: readEntities(text), look, href });
     text = '';
   };
 

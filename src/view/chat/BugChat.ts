@@ -1,16 +1,17 @@
 import { clock } from '../../platform/clock/Clock';
 import { Label } from '../../platform/controls/Label';
 import { VBox } from '../../platform/controls/VBox';
-import { exeCmd, getEntityInfo } from '../../core/model/commands';
+import { readEntities } from '../../platform/text/markup';
+import { getEntityInfo } from '../../core/model/commands';
 import { chatChannelTypeKey } from '../../defs/enums/chat';
 import * as Lang from '../../defs/lang';
-import { cmdID, prop_ChatEntity } from '../../defs/models/chatEntity';
+import { prop_ChatEntity } from '../../defs/models/chatEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
-import { tranStrigToUBB } from '../../defs/util/texts';
 import type { ChatRecord } from '../../model/chat/messages';
 import { BugChatUI } from '../../ui/zel';
+import { Draft } from './Draft';
 
 const field = dsConsts.ChatData;
 
@@ -22,7 +23,7 @@ function rowOf(record: ChatRecord, width: number): VBox {
   const isService = Boolean(record[field.isKefu]);
   const [nameColour, textColour] = isService ? COLOURS.service : COLOURS.player;
   const name = new Label(isService ? getLang(Lang.customerService) : record[field.userName]);
-  const text = new Label(record[field.content]);
+  const text = new Label(readEntities(record[field.content] ?? ''));
   Object.assign(name, { bold: true, fontSize: 22, color: nameColour });
   Object.assign(text, TEXT, { color: textColour });
   if (isService && text.textHeight < 2 * TEXT.fontSize) text.align = 'right';
@@ -36,6 +37,8 @@ function rowOf(record: ChatRecord, width: number): VBox {
 export class BugChat extends BugChatUI {
   static url = screens.BugChat.url;
   static info = screens.BugChat.info;
+
+  private readonly draft = new Draft(this.m_txt_Input);
 
   override onAwake(): void {
     this.m_txt_Input.prompt = getLang(Lang.askService);
@@ -59,8 +62,6 @@ export class BugChat extends BugChatUI {
   }
 
   onClickBtnSend(): void {
-    const content = tranStrigToUBB(this.m_txt_Input.text.trim());
-    exeCmd(cmdID.sendData, { content, channelType: chatChannelTypeKey.kefu });
-    this.m_txt_Input.text = '';
+    this.draft.send(chatChannelTypeKey.kefu);
   }
 }

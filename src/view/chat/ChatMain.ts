@@ -1,7 +1,6 @@
 import { clock } from '../../platform/clock/Clock';
 import { VBox } from '../../platform/controls/VBox';
 import { Game } from '../../core/app/Game';
-import type { Answer } from '../../core/model/answers';
 import { exeCmd, getEntityInfo } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
 import { GameEvent } from '../../defs/enums/app';
@@ -14,7 +13,6 @@ import { LinkMainId } from '../../defs/screens/links';
 import { screens } from '../../defs/screens/screens';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { getLang } from '../../defs/util/lang';
-import { tranStrigToUBB } from '../../defs/util/texts';
 import type { ChatMessage } from '../../model/chat/messages';
 import { isTooYoung, LEAST_LVL } from '../../model/chat/sending';
 import { ChatMainUI } from '../../ui/zel';
@@ -22,6 +20,7 @@ import { ChatSysItem } from './ChatSysItem';
 import { formChatMsgInFightScene, formSysChatMsg, formUserChatMsg } from '../../widgets/chat/chatText';
 import { ChatUserItem } from './ChatUserItem';
 import { noteWhenEmpty } from '../../widgets/controls/emptyNote';
+import { Draft } from './Draft';
 import { ChatSysItemNoJump, ChatUserItemNoJump } from './stayHere';
 
 const field = dsConsts.ChatData;
@@ -47,8 +46,7 @@ export class ChatMain extends ChatMainUI {
   private readonly noJump: boolean;
   private readonly lines = new VBox();
   private curChannel: ChatChannelType = channel.servers;
-  /** What was sent last. */
-  private draft = '';
+  private readonly draft = new Draft(this.m_txt_Content);
 
   constructor({ noJump = false }: Options = {}) {
     super();
@@ -133,21 +131,11 @@ export class ChatMain extends ChatMainUI {
     Game.instance.error({ id: id_c_msgCode.joinInGild, cb: answered });
   }
 
-  private say(channelType: ChatChannelType): void {
-    this.draft = this.m_txt_Content.text;
-    exeCmd(cmdID.sendData, { content: tranStrigToUBB(this.draft.trim()), channelType }, this);
-  }
-
-  /** Refused words stay in the field, and so does what the player has typed since. */
-  on_cmd_chat_Send({ errorId }: Answer): void {
-    if (errorId === undefined && this.m_txt_Content.text === this.draft) this.m_txt_Content.text = '';
-  }
-
   onClickSend(): void {
-    this.say(this.curChannel);
+    this.draft.send(this.curChannel);
   }
   onClickBarrage(): void {
-    this.say(channel.danmu);
+    this.draft.send(channel.danmu);
   }
 
   onClickShield(): void {

@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../platform/clock/Clock';
+import type { Label } from '../../platform/controls/Label';
 import { RichText } from '../../platform/controls/RichText';
 import type { StageNode } from '../../platform/node/StageNode';
 import { stage } from '../../platform/stage/Stage';
@@ -12,13 +13,16 @@ import { Game } from '../../core/app/Game';
 import { setStandard } from '../../core/base/serverClock';
 import { BrowserBridge } from '../../core/bridge/BrowserBridge';
 import { usePlatform } from '../../core/bridge/platform';
+import { cmdDispather } from '../../core/model/CmdDispatcher';
 import { GameEvent } from '../../defs/enums/app';
+import { cmdID } from '../../defs/models/chatEntity';
 import { setLangTexts } from '../../defs/util/lang';
 import { type ChatMessage, type ChatRecord, formatChat } from '../../model/chat/messages';
 import { registerModels } from '../../model/models';
 import { battle } from '../../rules/battle';
 import { useLayouts } from '../../widgets/testing/useLayouts';
 import { useTables } from '../../rules/testing/useTables';
+import { BugChat } from './BugChat';
 import { ChatMain } from './ChatMain';
 import { ChatSysItem } from './ChatSysItem';
 import { formChatMsgInFightScene, formUserChatMsg } from '../../widgets/chat/chatText';
@@ -171,6 +175,21 @@ test('an invitation is followed once; in the room of a team it only tells to sta
   expect(say).toHaveBeenCalledTimes(1);
   expect(start.mock.calls).toEqual([[3000, 16, { bossId: 2, id: 50, mapId: 3 }]]);
   expect(close).toHaveBeenCalledTimes(1);
+});
+
+test('the customer service shows what was written, and a refused letter stays in its field', () => {
+  const page = stage.add(new BugChat());
+  page.cp_kefuMsgList = [said({ 9: 'a&brkl;b&brkr; &amp;lt;' }).chatData];
+  const [, letter] = page.m_grp_BugChat.children[0].children as Label[];
+  expect(letter.text).toBe('a[b] &lt;');
+  const send = (answer: object): string => {
+    page.m_txt_Input.text = 'help';
+    page.onClickBtnSend();
+    cmdDispather.emit(`on_${cmdID.sendData}`, cmdID.sendData, answer);
+    return page.m_txt_Input.text;
+  };
+  expect([send({ errorId: 1 }), send({ success: true })]).toEqual(['help', '']);
+  page.destroy();
 });
 
 test('a long announcement makes room for its text', () => {
