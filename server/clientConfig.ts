@@ -34,6 +34,7 @@ export const clientConfig: ClientConfig = {
   bgColor: '#100b22',
   soundEnable: true,
   musicEnable: true,
+  frameLevel: true,
   talkMusic,
   guideTimeCfg: [5, 5],
   openMap: OPENINGS,

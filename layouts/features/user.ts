@@ -43,7 +43,8 @@ export const player = [
     ),
     row(
       { gap: 44 },
-      btn('m_btn_Bound', '绑定账号', { role: 'second' }),
+      // Only a shell that can bind accounts shows it.
+      btn('m_btn_Bound', '绑定账号', { role: 'second', hidden: true }),
       btn('m_btn_Policy', '隐私政策', { role: 'second' }),
     ),
     close(),

@@ -37,6 +37,7 @@ export interface ClientConfig {
   talkMusic?: Readonly<Record<string, string>>;
   soundEnable?: boolean;
   musicEnable?: boolean;
+  /** As many frames as the display shows, in place of a number that spares the battery. */
   frameLevel?: boolean;
   /** Seconds after which two guided dialogs go on by themselves. */
   guideTimeCfg?: readonly number[];

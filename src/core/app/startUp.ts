@@ -83,6 +83,9 @@ function mergeConfig(start: ClientConfig, loaded: ClientConfig | undefined): Cli
   return Object.assign(config, loadConfig());
 }
 
+/** Frames a second of a game that spares the battery. */
+const SPARING = 30;
+
 /** Hands the settings to the platform. */
 export function applyConfig(config: ClientConfig): void {
   if (!config.debug) {
@@ -99,6 +102,7 @@ export function applyConfig(config: ClientConfig): void {
   if (config.alignV) stage.alignV = config.alignV;
   if (config.frameRate) stage.frameRate = config.frameRate;
   if (config.basePath) files.base = config.basePath;
+  clock.mostFrames = config.frameLevel ? Infinity : SPARING;
 }
 
 /** Runs once, at the first resize that gives the stage its true size. */

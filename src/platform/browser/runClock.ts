@@ -3,6 +3,9 @@ import { clock } from '../clock/Clock';
 /** Browsers stop the frames of a hidden page and slow its timers down, but not those of a worker. */
 const BEAT = 'setInterval(() => postMessage(0), 1000)';
 
+/** Displays are never quite regular: milliseconds by which a frame may come before it is due. */
+const EARLY = 4;
+
 /** Lets time pass: with every frame of the display, and once a second while the page is hidden. */
 export function runClock(): void {
   clock.now = Math.round(performance.timeOrigin + performance.now());
@@ -14,8 +17,11 @@ export function runClock(): void {
     last = now;
     clock.step(elapsed);
   };
-  const frame = (): void => {
+  let due = 0;
+  const frame = (time: number): void => {
     requestAnimationFrame(frame);
+    if (time < due - EARLY) return;
+    due = Math.max(due + 1000 / clock.mostFrames, time);
     step();
   };
   requestAnimationFrame(frame);

@@ -18,6 +18,8 @@ export class Clock {
   frame = 0;
   /** Play speed of movement; movers divide their durations by it. */
   speed = 1;
+  /** Frames a second that a display shows at most. */
+  mostFrames = Infinity;
 
   readonly timers = new Timers(this);
 

@@ -47,7 +47,7 @@ export class Stage extends StageNode {
   /** What the player looks at; nothing in tests and scripts. */
   display: 'none' | 'phone' | 'desktop' = 'none';
   bgColor = '#000000';
-  /** Accepted and kept; frames always follow the display. */
+  /** Accepted and kept; `clock.mostFrames` limits the frames. */
   frameRate = '';
   screenMode = '';
   /** False keeps the stage as it is when the window changes. */

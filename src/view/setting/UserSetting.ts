@@ -20,6 +20,7 @@ export class UserSetting extends UserSettingUI {
     this.follow('userEntity', prop_UserEntity, 'cp_getBaseInfo');
     callHook('fixed_bind', this);
     callHook('fixed_policy', this);
+    if (!this.m_btn_Bound.visible) this.m_btn_Policy.centerX = 0;
   }
 
   set cp_getBaseInfo({ iconId, nickName, musicEnable, soundEnable, frameLevel }: BaseInfo) {
