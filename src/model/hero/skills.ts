@@ -36,7 +36,8 @@ export interface SkillPlace {
 /** A skill of the player's own, with what the next level costs. */
 export interface OwnSkill extends SkillPlace {
   hasGold: number;
-  needItems: Cost;
+  /** Nothing at the top level. */
+  needItems: Cost | undefined;
 }
 
 export interface HeroSkills {
@@ -113,7 +114,11 @@ function ownSkills({ userEntity: user }: HeroManagerEntity, hero: HeroEntity): O
         skillCfg: getItemById(cfg_t_skill, skillId),
         open: user.getLvl() >= lvLimit ? 1 : 0,
         hasGold,
-        needItems: step.reels ? reelCost(step.reels, reels, step.gold) : goldCost(step.gold),
+        needItems: step.isLast
+          ? undefined
+          : step.reels
+            ? reelCost(step.reels, reels, step.gold)
+            : goldCost(step.gold),
       };
     })
     .sort((a, b) => b.open - a.open || b.skillLv - a.skillLv);

@@ -1,4 +1,3 @@
-import { clock } from '../../platform/clock/Clock';
 import { exeCmd, getEntityInfo } from '../../core/model/commands';
 import { CommonState } from '../../defs/consts/states';
 import { cmdID, prop_EquipEntity } from '../../defs/models/equipEntity';
@@ -6,12 +5,11 @@ import { screens } from '../../defs/screens/screens';
 import { SmeltChoose as event } from '../../defs/screens/statics';
 import type { SmeltChoice } from '../../model/equip/smelting';
 import { SmeltChooseUI } from '../../ui/zel';
+import { GradualRows } from '../../widgets/controls/GradualRows';
 import { SmeltChooseItem } from './SmeltChooseItem';
 
 const MOST = 9;
 const SURE = 'sure';
-/** Rows that are built in one frame. A full bag has hundreds. */
-const AT_ONCE = 5;
 
 interface Tick {
   isSelect: boolean;
@@ -24,6 +22,11 @@ export class SmeltChoose extends SmeltChooseUI {
   static readonly EQUIP_CHOOSE = event.EQUIP_CHOOSE;
 
   private m_choices: readonly SmeltChoice[] = [];
+  private readonly rows = new GradualRows(this.m_grp_Equip, (choice: SmeltChoice) => {
+    const row = Object.assign(new SmeltChooseItem(), { dataSource: choice });
+    row.on(event.EQUIP_CHOOSE, this, this.tick);
+    return row;
+  });
 
   override onAwake(): void {
     this.watch('equipEntity', prop_EquipEntity);
@@ -36,22 +39,8 @@ export class SmeltChoose extends SmeltChooseUI {
 
   set cp_smeltChangeList(choices: readonly SmeltChoice[]) {
     this.m_choices = choices;
-    this.m_grp_Equip.destroyChildren();
-    this.addRows();
-    clock.timers.frameLoop(1, this, this.addRows);
+    this.rows.show(choices);
     this.showCount();
-  }
-
-  private addRows(): void {
-    const { m_grp_Equip: box, m_choices: choices } = this;
-    const count = box.children.length;
-    for (const choice of choices.slice(count, count + AT_ONCE)) {
-      const row = new SmeltChooseItem();
-      row.dataSource = choice;
-      row.on(event.EQUIP_CHOOSE, this, this.tick);
-      box.add(row);
-    }
-    if (count + AT_ONCE >= choices.length) clock.timers.clear(this, this.addRows);
   }
 
   private tick({ isSelect, equipId }: Tick): void {

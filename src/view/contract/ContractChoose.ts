@@ -7,7 +7,7 @@ import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
 import { ContractChooseUI } from '../../ui/zel';
 import { pieceCell } from '../../widgets/item/pieceCell';
-import { showOffers } from '../equip/OfferRow';
+import { Offers } from '../equip/OfferRow';
 import { WornAbove } from '../equip/WornAbove';
 import { CHOOSING, ContractChooseItem } from './ContractChooseItem';
 import { OFFER_STYLE, offerText } from './contractFacts';
@@ -17,7 +17,7 @@ export class ContractChoose extends ContractChooseUI {
   static url = screens.ContractChoose.url;
 
   private readonly worn = new WornAbove(this, OFFER_STYLE);
-  private rows: ContractChooseItem[] = [];
+  private readonly offers = new Offers(this, ContractChooseItem);
 
   override onAwake(): void {
     this.group = CHOOSING;
@@ -29,15 +29,11 @@ export class ContractChoose extends ContractChooseUI {
     this.m_txt_Title.text = getLang(curEquip ? Lang.changeContract : Lang.chooseContract);
     if (curEquip) this.worn.show(pieceCell(curEquip), offerText(curEquip));
     else this.worn.hide();
-    this.rows = showOffers(
-      this,
-      ContractChooseItem,
-      eqList.map((equipObj) => ({ part, equipObj })),
-    );
+    this.offers.show(eqList.map((equipObj) => ({ part, equipObj })));
     getEntityPoint(['rd_contractChooseList']);
   }
 
   set rd_contractChooseList(dots: readonly boolean[]) {
-    this.rows.forEach((row, i) => row.showRed(dots[i] ?? false));
+    this.offers.showDots(dots);
   }
 }

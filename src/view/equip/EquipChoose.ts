@@ -10,7 +10,7 @@ import { EquipChooseUI } from '../../ui/zel';
 import { tellReady } from '../../widgets/controls/tellReady';
 import { pieceCell } from '../../widgets/item/pieceCell';
 import { EquipChooseItem } from './EquipChooseItem';
-import { showOffers } from './OfferRow';
+import { Offers } from './OfferRow';
 import { WornAbove } from './WornAbove';
 
 /** Offers the pieces of the bag for a part of the selected hero, the best first. */
@@ -19,6 +19,7 @@ export class EquipChoose extends EquipChooseUI {
 
   private m_part = 0;
   private readonly worn = new WornAbove(this);
+  private readonly offers = new Offers(this, EquipChooseItem);
 
   override onAwake(): void {
     this.watch('heroManagerEntity', prop_HeroManagerEntity);
@@ -38,16 +39,11 @@ export class EquipChoose extends EquipChooseUI {
     this.m_txt_Title.text = getLang(curEquip ? Lang.changeEquipment : Lang.wearEquipment);
     if (curEquip) this.worn.show(pieceCell(curEquip), pieceText(curEquip));
     else this.worn.hide();
-    showOffers(
-      this,
-      EquipChooseItem,
-      eqList.map((equipObj) => ({ part, equipObj })),
-    );
+    this.offers.show(eqList.map((equipObj) => ({ part, equipObj })));
     getEntityPoint(['rd_equipChooseList'], [this.m_part]);
   }
 
   set rd_equipChooseList(dots: readonly boolean[]) {
-    const rows = this.m_grp_ChooseEquip.children as EquipChooseItem[];
-    dots.forEach((dot, i) => rows[i]?.showRed(dot));
+    this.offers.showDots(dots);
   }
 }

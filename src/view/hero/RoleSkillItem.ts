@@ -42,9 +42,10 @@ export class RoleSkillItem extends RoleSkillItemUI {
     this.m_btn_Upgrade.visible = isOpen;
     this.m_btn_Upgrade.label = getLang(isMagic ? Lang.raiseStage : Lang.upgrade);
 
-    const { gold = 0, items = {} } = needItems;
+    this.m_btn_Upgrade.disabled = !needItems;
+    const { gold = 0, items = {} } = needItems ?? {};
     const [reels] = Object.values(items);
-    this.m_grp_CostGold.visible = isOpen;
+    this.m_grp_CostGold.visible = isOpen && needItems !== undefined;
     this.m_txt_CostGold.text = gold;
     this.m_txt_CostGold.color = ink(hasGold, gold);
     this.m_grp_CostItem.visible = isOpen && reels !== undefined;

@@ -6,7 +6,7 @@ import { screens } from '../../defs/screens/screens';
 import type { SpiritChange } from '../../model/spirit/spiritSlots';
 import { SpiritChooseUI } from '../../ui/zel';
 import { pieceCell } from '../../widgets/item/pieceCell';
-import { showOffers } from '../equip/OfferRow';
+import { Offers } from '../equip/OfferRow';
 import { WornAbove } from '../equip/WornAbove';
 import { SpiritChooseItem } from './SpiritChooseItem';
 import { SPIRIT_STYLE, spiritText } from './spiritTexts';
@@ -21,7 +21,7 @@ export class SpiritChoose extends SpiritChooseUI {
   private m_part = 0;
   private m_type = 0;
   private readonly worn = new WornAbove(this, SPIRIT_STYLE, WORN_HEIGHT);
-  private rows: SpiritChooseItem[] = [];
+  private readonly offers = new Offers(this, SpiritChooseItem);
 
   override onAwake(): void {
     this.watch('heroManagerEntity', prop_HeroManagerEntity);
@@ -43,16 +43,12 @@ export class SpiritChoose extends SpiritChooseUI {
     const { m_part: part, m_type: type } = this;
     if (curEquip) this.worn.show(pieceCell(curEquip), spiritText(curEquip));
     else this.worn.hide();
-    this.rows = showOffers(
-      this,
-      SpiritChooseItem,
-      eqList.map((equipData) => ({ part, equipData })),
-    );
+    this.offers.show(eqList.map((equipData) => ({ part, equipData })));
     getEntityPoint(['rd_spiritChooseList'], [{ part, type }]);
   }
 
   set rd_spiritChooseList(dots: readonly boolean[]) {
-    this.rows.forEach((row, i) => row.showRed(dots[i] ?? false));
+    this.offers.showDots(dots);
   }
 
   onClickRemove(): void {
