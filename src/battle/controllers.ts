@@ -30,7 +30,6 @@ export const controllers: ReadonlyMap<number, BattleClass> = new Map<number, Bat
   [pve + copy.state, StateBattle],
   [pve + copy.hell, HellBattle],
   [pve + copy.abyss, AbyssBattle],
-  [pve + copy.equip, PveBattle],
   [pvp + PvpBattleType.arena, ArenaBattle],
   [pvp + PvpBattleType.outSide, PvpBattle],
   [pvp + PvpBattleType.pk, PvpBattle],

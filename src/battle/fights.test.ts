@@ -4,18 +4,26 @@ import { NOVICE } from '../../server/players/guests';
 import { isNeighbour, neighbours } from '../../server/players/neighbours';
 import type { Player } from '../../server/players/Player';
 import { PlayedGame } from '../../tools/fights/PlayedGame';
+import { Game } from '../core/app/Game';
 import { presenters } from '../core/app/presenters';
 import type { Entity } from '../core/ecs/Entity';
 import { System } from '../core/ecs/System';
+import { Scene } from '../core/screen/Scene';
 import { BattleState, BattleType, FakeBattleType, PveBattleType, PvpBattleType } from '../defs/enums/battle';
 import { copyTypeKey } from '../defs/enums/fights';
 import { spItemIdKey as item } from '../defs/enums/items';
 import { CpType, EGroup, EType } from '../defs/enums/world';
 import { dsConsts } from '../defs/protocol/dsConsts';
+import { clock } from '../platform/clock/Clock';
+import { stage } from '../platform/stage/Stage';
 import { getInitCopyId, STORY_COPIES } from '../rules/copies';
 import type { Battle, BattleParams } from './Battle';
+import { PartnerDetail } from '../view/partner/PartnerDetail';
 import { BattleMgr } from './BattleMgr';
+import { MapView } from './MapView';
+import { FightRevive } from './screens/FightRevive';
 import { roleOf } from './world/fight/componentsOf';
+import { SFight } from './world/fight/SFight';
 import { World } from './world/World';
 
 const MINUTE = 60_000;
@@ -115,4 +123,60 @@ test('a spar shows its result, and leads back to the city', async () => {
   const spar = await begin(BattleType.pvp, qiecuo, { enemyId, fightType: qiecuo });
   expect(await game.passUntil(() => BattleMgr.isCity, 2 * MINUTE)).toBe(true);
   expect(spar.result.isWin).toBe(true);
+}, 30_000);
+
+test('the guards of the goddess keep their posts', async () => {
+  await begin(pve, PveBattleType.hell, { copyId: STORY_COPIES.gold });
+  const places = (): string[] =>
+    World.instance
+      .findEntitiesByGroup(EGroup.friend)
+      .map(({ transform }) => `${transform!.x},${transform!.y}`);
+  const posts = places();
+  // Nobody has anything to do before the wave is near.
+  await game.pass(1200);
+  expect(places()).toEqual(posts);
+  expect(posts.length).toBeGreaterThan(1);
+  BattleMgr.backToNormalBattle();
+}, 30_000);
+
+test('a tap strikes whoever stands within 100 px', async () => {
+  await begin(pve, PveBattleType.normal);
+  const strike = vi.spyOn(SFight, 'useTapSkill').mockImplementation(() => {});
+  const { sprite } = MapView.instance!;
+  const [foe] = foes();
+  const corner = MapView.instance!.placeUnder({ x: 0, y: 0 });
+  const tapBeside = (distance: number): number => {
+    const { x, y } = foe.transform!;
+    sprite.emit('click', { x: x - corner.x + distance, y: y - corner.y + stage.y });
+    return strike.mock.calls.length;
+  };
+  expect([tapBeside(101), tapBeside(98)]).toEqual([0, 1]);
+  strike.mockRestore();
+  BattleMgr.backToNormalBattle();
+}, 30_000);
+
+test('a fallen team returns to the field after five seconds', async () => {
+  await inField();
+  const { battle } = BattleMgr;
+  await game.passUntil(() => World.instance.findEntitiesByType(EType.hero).length > 0, MINUTE);
+  fell(World.instance.findEntitiesByType(EType.hero));
+  expect(await game.passUntil(() => FightRevive.FightReviveOpend, 5000)).toBe(true);
+  await game.pass(4500);
+  expect([FightRevive.FightReviveOpend, BattleMgr.battle === battle]).toEqual([true, true]);
+  await game.pass(1000);
+  expect([FightRevive.FightReviveOpend, BattleMgr.battle === battle]).toEqual([false, false]);
+}, 30_000);
+
+test('partners who join together are welcomed one after the other', async () => {
+  await inField();
+  const shown: number[] = [];
+  vi.spyOn(PartnerDetail.prototype, 'onOpened').mockImplementation(function (this: PartnerDetail, opening) {
+    shown.push(opening.heroId);
+    clock.timers.once(1000, this, () => Scene.backView());
+  });
+  for (const heroId of [102, 203]) Game.getEntity('heroManagerEntity').tell('cp_unlockPartner', heroId);
+  await game.pass(500);
+  expect(shown).toEqual([102]);
+  await game.pass(3000);
+  expect([shown, Scene.isRootView]).toEqual([[102, 203], true]);
 }, 30_000);

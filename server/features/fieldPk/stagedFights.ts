@@ -65,6 +65,7 @@ export const stagedFights: Feature = {
       };
     },
 
+    /** A fight that was broken off counts as well: the report does not tell, and the story goes on. */
     a_pkOut_endPlot({ player }, args) {
       const stage = stageOf(player);
       if (whole(args.robotId, 1) !== stage.robotId) refuse('abnormalData');

@@ -1,5 +1,6 @@
 import { Game } from '../../core/app/Game';
 import type { PlainRecord } from '../../core/base/values';
+import type { Entity } from '../../core/ecs/Entity';
 import type { Answer, AnswerTo } from '../../core/model/answers';
 import { Scene } from '../../core/screen/Scene';
 import { GameEvent } from '../../defs/enums/app';
@@ -17,6 +18,7 @@ import {
 import type { GuildFight } from '../../model/copy/guildCopies';
 import type { BattleParams } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
+import { addBossWord } from '../field/speech';
 import { PveBattle } from './PveBattle';
 
 const { isWin, items } = dsConsts.ExCopyProgress;
@@ -48,6 +50,10 @@ export class GuildCopyBattle extends PveBattle {
 
   protected override get boss(): Row<'t_monster'> | null {
     return getItemById(cfg_t_monster, this.fight.bossId);
+  }
+
+  protected override rouse(entity: Entity, boss: Row<'t_monster'>): void {
+    addBossWord(entity, boss);
   }
 
   protected override setClickAttack(): void {}

@@ -38,7 +38,7 @@ import { PveBattle, RESULT_SHOWN } from './PveBattle';
 import { leaveTrial, talkFirst } from './trials';
 
 const { bagItems, exItems } = dsConsts.ExCopyProgress;
-const FIRST_POSTS = [1, 4, 2, 3];
+const POSTS = [1, 4, 2, 3];
 const POST_CHECK = 1000;
 const WARNING = { effect: 101, above: 50 };
 /** The goddess cries below these shares of her health, and then keeps quiet for a while. */
@@ -92,7 +92,7 @@ export class HellBattle extends PveBattle {
     for (const [place, hero] of heroes.entries()) {
       hero.removeComponentByType(CpType.Follow);
       hero.ghost = true;
-      this.post(hero, FIRST_POSTS[place]);
+      this.post(hero, POSTS[place]);
     }
     sprite.on('click', this, this.heal);
     this.atEnd(() => {
@@ -104,7 +104,7 @@ export class HellBattle extends PveBattle {
       playTranslateEffect(true, heroes);
       playBattleEnterAnime(getLang(row[t_monster_name] ?? 0));
       this.play(this.sendWaves());
-      this.play(this.keepPosts());
+      this.play(this.keepPosts(heroes));
     });
   }
 
@@ -123,12 +123,13 @@ export class HellBattle extends PveBattle {
     }
   }
 
-  private *keepPosts(): Script {
+  private *keepPosts(heroes: readonly Entity[]): Script {
     const end = this.duration + this.waves * this.wave!.duration;
     while (this.duration < end) {
       yield POST_CHECK;
-      for (const [place, hero] of this.guards.entries()) {
-        if (hero.getComponent<CState>(CpType.State)?.isInState(State.idle)) this.post(hero, place + 1);
+      for (const hero of this.guards) {
+        if (!hero.getComponent<CState>(CpType.State)?.isInState(State.idle)) continue;
+        this.post(hero, POSTS[heroes.indexOf(hero)]);
       }
     }
   }

@@ -1,5 +1,6 @@
 import { Game } from '../../core/app/Game';
 import type { PlainRecord } from '../../core/base/values';
+import type { Entity } from '../../core/ecs/Entity';
 import type { Answer } from '../../core/model/answers';
 import { Scene } from '../../core/screen/Scene';
 import { GameEvent } from '../../defs/enums/app';
@@ -91,11 +92,16 @@ export class PveBattle extends Battle {
     const place = map.getBossPoint();
     const entity = world.createBoss(boss, place, { loot: this.loots[0], aspect: place.aspect });
     world.createBossNameView(entity, CNameRender.bossNormal);
-    findWays(this.mapId, entity);
     playTranslateEffect(false, world.createMyTeam(map.getPlayerPoint()));
     this.announce(getLang(boss[t_monster_name] ?? 0));
-    addBossWord(entity, boss, BEFORE_TAUNT);
+    this.rouse(entity, boss);
     this.setClickAttack();
+  }
+
+  /** The boss taunts, and knows his way around obstacles. */
+  protected rouse(entity: Entity, boss: Row<'t_monster'>): void {
+    findWays(this.mapId, entity);
+    addBossWord(entity, boss, BEFORE_TAUNT);
   }
 
   protected announce(bossName: string): void {

@@ -37,6 +37,7 @@ import { LoadingCover } from '../LoadingCover';
 import { MapView } from '../MapView';
 import { World } from '../world/World';
 import type { OfflineGains } from '../../model/user/offline';
+import { PartnerWelcome } from './PartnerWelcome';
 
 const BACKGROUND = 'ui_bg/bg_forge.jpg';
 /** The pages that the interface is drawn from. */
@@ -66,6 +67,7 @@ export class FightScene extends FightUI {
   static info = Scene.topViewInfo;
 
   private cover: StageNode | undefined;
+  private readonly partners = new PartnerWelcome();
 
   constructor() {
     super();
@@ -166,8 +168,7 @@ export class FightScene extends FightUI {
   }
 
   set cp_unlockPartner(heroId: number) {
-    const { url, info } = screens.PartnerDetail;
-    Scene.loadView(url, info, { heroId, isUnlock: true });
+    this.partners.add(heroId);
   }
 
   set cp_getFightskill(skills: readonly NewSkill[]) {

@@ -21,7 +21,6 @@ import { id_c_msgCode as code } from '../../defs/tables/rowIds';
 import { Game } from '../../core/app/Game';
 import type { PlainRecord } from '../../core/base/values';
 import type { Feature } from '../../core/model/Feature';
-import { STAGE_BASE } from '../../rules/copies';
 import { partnerPlace, type PartnerRecord, partnerStarId, starOf } from '../../rules/partner';
 import { trumpCfg } from '../../rules/pet';
 import { allows, type CheckResult, type Obstacle, resultOf, shortOfAny, costLines } from '../check';
@@ -52,7 +51,7 @@ export interface StarSkill {
 
 /** What the player has towards a partner, by the way in which the partner is gained. */
 const PROGRESS: Readonly<Record<number, (() => number) | undefined>> = {
-  0: () => Game.getEntity('copyEntity').getNormalCurCopyPass() - STAGE_BASE,
+  0: () => Game.getEntity('copyEntity').getNormalCurCopyPass(),
   1: () => player().getPrestige(),
   2: () => player().getItemNum(spItemIdKey.dScore),
   6: () => {

@@ -1,8 +1,8 @@
+import { Game } from '../../../core/app/Game';
 import { callHook } from '../../../core/bridge/platform';
 import type { AnswerTo } from '../../../core/model/answers';
 import { exeCmd, getEntityInfo, getEntityPoint } from '../../../core/model/commands';
 import type { AskedKey } from '../../../core/model/dots';
-import { Scene } from '../../../core/screen/Scene';
 import { newActivityTypeKey as type } from '../../../defs/enums/activities';
 import { itemTypeKey, spItemIdKey as item } from '../../../defs/enums/items';
 import * as Lang from '../../../defs/lang';
@@ -136,7 +136,7 @@ export class LotteryResult extends LotteryResultUI {
 
   private meetPartner(heroId: number): void {
     this.close();
-    Scene.loadView(screens.PartnerDetail.url, screens.PartnerDetail.info, { heroId, isUnlock: true });
+    Game.getEntity('heroManagerEntity').tell('cp_unlockPartner', heroId);
   }
 
   /** The score that ten draws take in place of missing tickets. */
