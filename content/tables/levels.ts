@@ -97,13 +97,16 @@ const cafeMinute = (level: number) => CAFE.share * KILLS_A_MINUTE * expOfMonster
 const cafeSecond = (level: number): number =>
   Math.max(round(cafeMinute(level) / 60), level > 0 ? cafeSecond(level - 1) + 1 : 0);
 
+/** Guests bring what those who usually have such a cafe need for a level. */
+const openingExp = (luxury: number) => player(Math.min(TOP_LEVEL, 30 + 3 * luxury)).reqExp;
+
 const cafe = (level: number): Partial<Level> => ({
   lotusLvl: level,
   upLotusNum: 3 + Math.floor(level * 1.5),
   expOutput: cafeSecond(level),
   storeLimit: round(cafeSecond(level) * 60 * CAFE.minutes),
   needLvl: 20 + level,
-  openingExp: round(2 * KILLS_A_MINUTE * expOfMonster(20 + level)),
+  openingExp: openingExp(level),
 });
 
 const member = (level: number): Partial<Level> => ({ rankFileNeedAct: 200 * level * level });

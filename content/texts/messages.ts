@@ -289,7 +289,7 @@ const MESSAGES: Record<keyof typeof id_c_msgCode, string | Row> = {
   systemError: '出了点小差错，请稍后再试',
   cybMaxed: '次元壁已经到顶啦',
   jxMaxed: '军衔已经到顶啦',
-  noExp: '经验不够',
+  noExp: '总评分不够，还不能提升',
   paramsError: '这里好像哪里不对，请刷新后再试',
   cannotSign: '先签今天的，再补以前的',
   signOutofday: '这一天已经不能签到了',

@@ -68,11 +68,17 @@ test('guarded feeds never lose aptitude, and end when the diamonds do', () => {
 });
 
 test('stars end at the limit of the level', () => {
-  const { guest, player, activate, wish } = keeper();
+  const { guest, player, record, activate, wish } = keeper();
   activate(CHICK);
   player.give([[CANDY, 1000]]);
   guest.ask('a_talisman_upTrumpStar', wish);
   expect(() => guest.ask('a_talisman_upTrumpStar', wish)).toThrow(`refused with ${id_c_msgCode.lvMax}`);
+  // Whoever clears them keeps the room for aptitude that they have made.
+  const starAndCap = () => record()[hero.talismanData][CHICK].slice(2, 4);
+  guest.ask('a_talisman_recastTrump', wish);
+  expect(starAndCap()).toEqual([0, 1]);
+  guest.ask('a_talisman_upTrumpStar', wish);
+  expect(starAndCap()).toEqual([1, 1]);
 });
 
 test('one pet cannot be given up twice in a composing', () => {

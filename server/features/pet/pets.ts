@@ -136,17 +136,18 @@ export const pets: Feature = {
       if (star >= (rowOf('t_talismanLvl', id + level)?.starLimit ?? 0)) refuse('lvMax');
       const { needItems, skillId, getPro = 0 } = rowOf('t_talismanStar', id + star)!;
       player.pay(needItems as Goods);
-      pet[2] = pet[3] = star + 1;
+      pet[2] = star + 1;
+      pet[3] = Math.max(pet[3], pet[2]);
       const luck = dropBonus(call).petUpStar ?? 1;
       if (skillId && random.next() * Scale_Num < getPro * luck) skills[star + 1] = skillId;
       player.user[user.exData][userExDataKey.talismanSkill] = talentsOf(player);
       return { [extData]: id, [isGetSkill]: star + 1 in skills, [isFull]: star + 1 >= TOP_STAR };
     },
 
-    /** Activated skills and the aptitude stay. */
+    /** Activated skills stay, and so does the aptitude with its cap. */
     a_talisman_recastTrump({ player }, wish) {
       const [id, pet] = petOf(player, wish);
-      pet[2] = pet[3] = 0;
+      pet[2] = 0;
       return { [extData]: id };
     },
 

@@ -22,6 +22,12 @@ export const levelUp = {
   values: { cp_levelUp: told<number>() },
 } satisfies Feature<'userEntity'>;
 
+/** These ask for their data once they are open. */
+const OPENS_LATER = [
+  [id_c_open.arena, 'arenaEntity'],
+  [id_c_open.expBox, 'demonLotusEntity'],
+] as const;
+
 /** What happens when the player reaches a new level. */
 export class LevelUp {
   levels(this: UserEntity): Levels {
@@ -41,9 +47,10 @@ export class LevelUp {
   onLevelUp(this: UserEntity, oldLvl: number, newLvl: number): void {
     Game.getEntity('heroManagerEntity').calSkill();
     this.tell('cp_levelUp', newLvl - oldLvl);
-    // It asks for its data once it is open.
-    const { isOpen, need = 0 } = this.checkOpen(getOpenConditon(id_c_open.arena));
-    if (isOpen && need > oldLvl) Game.getEntity('arenaEntity').init();
+    for (const [opening, model] of OPENS_LATER) {
+      const { isOpen, need = 0 } = this.checkOpen(getOpenConditon(opening));
+      if (isOpen && need > oldLvl) Game.getEntity(model).init();
+    }
     platform.report('lvlUp', {
       ...playerReport(getNobleLvByData(this.get(key.noble))),
       userName: this.getName(),

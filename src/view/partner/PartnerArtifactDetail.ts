@@ -21,13 +21,13 @@ import { getResPath } from '../../defs/util/resPath';
 import { callHook } from '../../core/bridge/platform';
 import { exeCmd, getEntityInfo, getEntityPoint } from '../../core/model/commands';
 import { cellText, itemName } from '../../rules/text/cellText';
-import { propName, propValue } from '../../rules/text/properties';
+import { propName } from '../../rules/text/properties';
 import type { ArtifactPage } from '../../model/partner/artifacts';
 import { PartnerArtifactDetailUI } from '../../ui/zel';
 import { createUIAnime } from '../../widgets/anim/createUIAnime';
 import { showCost } from '../../widgets/controls/costLine';
 import { hangDots } from '../../widgets/controls/redDots';
-import { listProperties, partnerName } from './partnerLooks';
+import { exactValue, listProperties, partnerName } from './partnerLooks';
 
 const FLOAT = { y: 16, ms: 2000 };
 const NEXT_COLOUR = 103;
@@ -38,7 +38,7 @@ const isActivated = ({ state }: ArtifactPage): boolean => state >= CommonState.a
 
 function talentText(level: Row<'t_heroArmsLvl'> | null): string {
   const [talent] = level?.[t_heroArmsLvl_skillPropertys] ?? [];
-  return talent ? propValue(talent[0], talent[1]) : '';
+  return talent ? exactValue(talent[0], talent[1]) : '';
 }
 
 /** One artifact, floating by itself or worn by its partner. */

@@ -4,6 +4,7 @@ import type { Timeline } from '../../platform/clock/Timeline';
 import { tween } from '../../platform/clock/Tween';
 import { ResFolder, ResType } from '../../defs/consts/resources';
 import { CommonState } from '../../defs/consts/states';
+import * as Lang from '../../defs/lang';
 import { prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
 import { screens } from '../../defs/screens/screens';
 import {
@@ -13,6 +14,7 @@ import {
   t_hero_id,
   t_hero_title,
 } from '../../defs/tables/columns';
+import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
 import { Game } from '../../core/app/Game';
 import { getEntityInfo, getEntityPoint } from '../../core/model/commands';
@@ -146,6 +148,10 @@ export class PartnerDetail extends PartnerDetailUI {
 
   private selectMenu(menu: number): void {
     if (menu === this.m_menuIndex) return;
+    if (menu > 0 && !Game.getEntity('heroManagerEntity').getSkinById(this.m_heroId)) {
+      Game.instance.msgBox(getLang(Lang.partnerNotJoined));
+      return;
+    }
     const gate = GATES[menu];
     const test = gate ? Game.instance.checkOpen(gate) : undefined;
     if (test && !test.isOpen) {
@@ -185,8 +191,7 @@ export class PartnerDetail extends PartnerDetailUI {
     this.m_img_Role.skin = getResPath(ResType.rt_avatar, heroCfg[t_hero_id]);
     this.m_txt_Name.text = cellText(heroCfg[t_hero_title]);
     this.m_introduction.show(heroCfg[t_hero_describe]);
-    // The other pages have nothing to show of a partner who has not joined.
-    this.m_stk_Info.selectedIndex = isOwned ? (this.m_menuIndex ?? 0) : 0;
+    this.m_stk_Info.selectedIndex = this.m_menuIndex ?? 0;
     this.m_grp_Unlock.visible = isUnlock ? this.m_timeLine !== undefined : !isOwned;
     this.m_bar_Target.visible = this.m_txt_Target.visible =
       isUnlock && target > 0 && heroCfg[t_hero_getType] !== BY_PRESTIGE;

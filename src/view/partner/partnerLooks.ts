@@ -5,9 +5,10 @@ import * as Lang from '../../defs/lang';
 import type { Row } from '../../defs/tables/access';
 import type { Pairs } from '../../defs/tables/cells';
 import { t_hero_getDesc, t_hero_getTarget, t_hero_note } from '../../defs/tables/columns';
+import { isPercentProp } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
 import { cellText } from '../../rules/text/cellText';
-import { propName, propValue } from '../../rules/text/properties';
+import { propName } from '../../rules/text/properties';
 import { createHBox } from '../../widgets/text/labels';
 
 const LINE = { size: 24, leading: 10 };
@@ -21,6 +22,10 @@ export const combatText = (combat: number): string => getLang(Lang.combat, comba
 export const howToGet = (heroCfg: Row<'t_hero'>): string =>
   cellText(heroCfg[t_hero_getDesc], Number(heroCfg[t_hero_getTarget] ?? 0));
 
+/** Steps from level to level are small, so percentages keep both decimals. */
+export const exactValue = (propertyId: number, value: number): string =>
+  isPercentProp(propertyId) ? `${value / 100}%` : String(value);
+
 /** Fills a column with a line for each property. */
 export function listProperties(
   column: StageNode,
@@ -31,7 +36,7 @@ export function listProperties(
   for (const [id, value] of properties) {
     column.add(
       createHBox(
-        [`${propName(id)}：`, propValue(id, value)],
+        [`${propName(id)}：`, exactValue(id, value)],
         [color[354], color[valueColour]],
         LINE.size,
         LINE.leading,
