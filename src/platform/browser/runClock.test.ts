@@ -15,7 +15,7 @@ test.each([
 ])('a display of %i frames a second shows %d of them at most: %i', (display, most, shown) => {
   let next: FrameRequestCallback = () => {};
   vi.stubGlobal('requestAnimationFrame', (frame: FrameRequestCallback) => (next = frame));
-  vi.stubGlobal('Worker', class {});
+  vi.stubGlobal('Worker', vi.fn());
   URL.createObjectURL ??= () => '';
   clock.mostFrames = most;
   runClock();
