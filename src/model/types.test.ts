@@ -62,6 +62,8 @@ export class Handlers extends View {
     exeCmd(copy.getAndInitNextLoot, undefined, this);
     // @ts-expect-error -- there is no handler
     exeCmd(mail.pickAllItems, undefined, this);
+    // @ts-expect-error -- the model answers nothing
+    exeCmd(mail.setRead, { id: 1 }, this);
   }
 
   on_cmd_copy_start(answer: AnswerTo<'cmd_copy_start'>): number {
@@ -69,6 +71,7 @@ export class Handlers extends View {
     if (answer.copyId === 0) return 0;
     return answer.errorId === undefined ? answer.copyId : 0;
   }
+  on_cmd_mail_setRead(): void {}
   on_cmd_copy_copyWipe(_answer: Answer<{ gold: number }>): void {}
   on_cmd_fight_getAndInitNextLoot(_wave: Partial<Wave> & { errorId?: number }): void {}
   on_cmd_copy_paTaTreasury(_rewards: readonly object[]): void {}

@@ -21,9 +21,11 @@ type WithoutData<T> = T extends object
   ? Refusal & { [K in Exclude<keyof T, keyof Refusal>]: unknown }
   : never;
 
-/** Whoever waits for the answer to a command has the method "on_" + its id. */
+/** Whoever waits for the answer to a command has the method "on_" + its id. Only commands with a result are answered. */
 export type AnswerTarget<C extends Command> = {
-  readonly [K in C as `on_${K}`]: (answer: AnswerTo<K> | WithoutData<ResultOf<K>>) => void;
+  readonly [K in C as `on_${K}`]: [ResultOf<K>] extends [never]
+    ? never
+    : (answer: AnswerTo<K> | WithoutData<ResultOf<K>>) => void;
 };
 
 /** A target for callers that are not screens: `exeCmd(id, params, onAnswer(id, (answer) => …))` */

@@ -44,7 +44,7 @@ type Result<Step> = Step extends (...args: never) => infer R ? Exclude<R, void> 
 /** The parameters of a command; `never` when no model serves it, so that nobody can post it. */
 export type ParamsOf<C extends Command> = [CommandStep<C>] extends [never] ? never : Input<CommandStep<C>>;
 
-/** What the model answers to a command that succeeds; `never` when only refusals reach the screen. */
+/** What the model answers to a command that succeeds; `never` when no answer reaches the screen. */
 export type ResultOf<C extends Command> =
   Extract<Result<CommandStep<C>>, object | null> | Result<CommandStep<C, 'answers'>>;
 
