@@ -61,13 +61,28 @@ function keyColumn(columns: Record<string, ColumnEntry>): string {
   return 'id' in columns ? 'id' : Object.keys(columns)[0];
 }
 
+/** Two names for one value would do the same, and nothing would say so. */
+function eachOnce(list: string, values: Iterable<readonly [name: string, value: number | string]>): void {
+  const names = new Map<number | string, string>();
+  for (const [name, value] of values) {
+    const other = names.get(value);
+    if (other !== undefined) throw new Error(`${other} and ${name} in ${list} are both ${value}`);
+    names.set(value, name);
+  }
+}
+
 function numberTable(name: string, numbers: Numbers): string {
+  eachOnce(name, Object.entries(numbers));
   return `export const ${name} = {\n${lines(numbers, (key, number) => `${key}: ${number},`)}\n} as const;\n`;
 }
 
 function protocolFiles(): Record<string, string> {
   const records = readList<Records>('records');
   const routes = readList<Routes>('routes');
+  eachOnce(
+    'routes',
+    Object.entries(routes).map(([name, [code]]) => [name, code]),
+  );
   const fields = (record: Records[string]) =>
     lines(record.fields, (field, note, index) => `${doc(note)}${field}: ${index + 1},`);
   const args = (names: string[]) => names.map((name, index) => `${name}: '_${index}'`).join(', ');
@@ -186,6 +201,12 @@ export type GameRow = List<Cell>;`;
 function modelFiles(): Record<string, string> {
   const models = readList<Record<string, Model>>('models');
   const served = Object.entries(models).filter(([, model]) => model.commands);
+  eachOnce(
+    'models',
+    served.flatMap(([name, { commands = {} }]) =>
+      Object.entries(commands).map(([key, id]) => [`${name}.${key}`, [id].flat()[0]] as const),
+    ),
+  );
   const files: Record<string, string> = {};
   for (const [name, model] of Object.entries(models)) files[`models/${name}`] = modelFile(model);
   files['models/tables'] = `
