@@ -8,11 +8,14 @@ import { runStop } from '../tour/runStop';
 import { master, ME, type Stop } from '../tour/Stop';
 import type { Visit } from '../tour/Visit';
 import { withoutScreen } from '../tour/withoutScreen';
+import { keepOpen } from './keptOpen';
+import { lacking, steady } from './readings';
 import { RENEWED } from './screens';
 
 /**
  * `npm run night -- [--hours n]` leaves the game running without a screen from Sunday to Monday. Afterwards its
- * screens must say what they say after a new login, and nothing may have piled up.
+ * screens must say what they say after a new login, also those that were open at midnight, and nothing may have piled
+ * up.
  */
 const { values: options } = parseArgs({ options: { hours: { type: 'string', default: '24' } } });
 const hours = Number(options.hours);
@@ -22,8 +25,6 @@ setFlagsFromString('--expose-gc');
 const collectGarbage = runInNewContext('gc') as () => void;
 
 const FRAME = 100;
-/** Countdowns, and what the field goes on earning. */
-const RUNNING = /\d+(:\d+)+|(\d+\s*(天|小时|时|分钟|分|秒)\s*)+|[\d.]+[万亿]|(?<=m_txt_(Gold|Charge) ).*/g;
 /** What is used up on Sunday shows on these. */
 const USED = ['TaskMain', 'ShopGroceries', 'ArenaMain', 'GuildDonate', 'GuildTask'] as const;
 /** By how much the later half of the run may lie above the earlier one. */
@@ -42,33 +43,25 @@ const read = (stop: Stop, into: Reading): Stop =>
         await visit.ask('closeAll');
         await visit.ask('link', [to[name]]);
         await visit.ask('wait', 2000);
-        into.set(
-          name,
-          (await visit.ask('read')).map((line) => line.replace(RUNNING, '…')),
-        );
+        into.set(name, steady(await visit.ask('read')));
         await visit.ask('closeAll');
       }),
     stop,
   );
 
+/** What screens that were open at midnight did not notice. */
+const overslept: string[] = [];
+
 async function passHour(visit: Visit): Promise<void> {
-  await visit.ask('wait', HOUR, FRAME);
+  const [day, next] = [0, HOUR].map((ms) => new Date(visit.world.now + ms).getDay());
+  if (day === next) await visit.ask('wait', HOUR, FRAME);
+  else overslept.push(...(await keepOpen(visit, HOUR)));
   if (await visit.ask('shows', 'Index')) throw new Error('the game is back at its start');
   const { timers, listeners } = await visit.ask('census');
   collectGarbage();
   const megabytes = Math.round(process.memoryUsage().heapUsed / 1e5) / 10;
   levels.push({ megabytes, timers, listeners, serviceTimers: visit.world.services.game.schedule.size });
   console.log(new Date(visit.world.now).toString().slice(0, 21), JSON.stringify(levels.at(-1)));
-}
-
-/** The lines that the others lack, or have less often. */
-function lacking(lines: string[], others: string[]): string[] {
-  const left = [...others];
-  return lines.filter((line) => {
-    const place = left.indexOf(line);
-    if (place >= 0) left.splice(place, 1);
-    return place < 0;
-  });
 }
 
 function stale(): string[] {
@@ -114,7 +107,7 @@ const monday = range(1, hours).reduce(
 const whole = read(read(monday, readings.monday).comeBack(), readings.anew);
 
 const { failure } = await runStop(whole, await withoutScreen({ width: 640, height: 1136 }));
-const faults = failure ? [failure] : [...stale(), ...grown()];
+const faults = failure ? [failure] : [...overslept, ...stale(), ...grown()];
 console.log(
   faults.join('\n') || `${RENEWED.length} screens say what they say after a login; nothing has grown.`,
 );

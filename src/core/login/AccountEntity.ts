@@ -20,6 +20,7 @@ import type { ChannelLogin } from '../bridge/Bridge';
 import { callHook, platform } from '../bridge/platform';
 import type { Feature, Later } from '../model/Feature';
 import { FeatureModel } from '../model/FeatureModel';
+import { Scene } from '../screen/Scene';
 import { SocketEvent, type WsClient } from '../net/WsClient';
 import { ANSWER_TIMEOUT } from '../net/timeouts';
 import { askAccountService, awaitAccountService } from './accountService';
@@ -383,6 +384,7 @@ export class AccountEntity extends FeatureModel('accountEntity', prop_AccountEnt
     Game.instance.emit(GameEvent.evt_loginSucc);
     Game.instance.emit(GameEvent.evt_normalPveBattleEnd);
     guard(battles, () => battles.comeBack());
+    Scene.renew();
   }
 
   private askPayments(): void {

@@ -14,7 +14,6 @@ export class Dialog extends Watchable(BaseDialog) {
 
   override onDestroy(): void {
     super.onDestroy();
-    for (const screen of [dialogs.topmost, Scene.curView])
-      (screen as Partial<Dialog> | undefined)?.onRefresh?.();
+    for (const screen of [dialogs.topmost, Scene.curView]) screen?.onRefresh();
   }
 }

@@ -1,7 +1,9 @@
 import { BaseScene } from '../../platform/screen/BaseScene';
 import { dialogs } from '../../platform/screen/dialogs';
 import { scenes } from '../../platform/screen/scenes';
-import type { Screen } from '../../platform/screen/Screen';
+import { Screen } from '../../platform/screen/Screen';
+import { guard } from '../../platform/clock/guard';
+import type { StageNode } from '../../platform/node/StageNode';
 import { GameEvent } from '../../defs/enums/app';
 import type { ScreenInfo } from '../../defs/screens/info';
 import { Game } from '../app/Game';
@@ -19,6 +21,13 @@ type DialogArgs<P extends unknown[]> = [] extends P
 
 /** What the HUD shows while no full screen is open. */
 type TopViewInfo = { -readonly [K in keyof ScreenInfo]: ScreenInfo[K] } & { notNormalBattle?: boolean };
+
+/** Lets a screen and all screens inside it ask anew for what they show. */
+function refresh(node: StageNode): void {
+  if (node.destroyed) return;
+  if (node instanceof Screen) guard(node, node.onRefresh);
+  for (const child of [...node.children]) refresh(child);
+}
 
 /** The start scene, the battle scene, and the stack of full screens above the two top views. */
 export class Scene extends Watchable(BaseScene) {
@@ -147,6 +156,11 @@ export class Scene extends Watchable(BaseScene) {
       Scene.showRoot();
     }
     Scene.tellInfo();
+  }
+
+  /** Every open screen asks anew for what it shows: a new day has begun, or a lost link stands again. */
+  static renew(): void {
+    for (const screen of [...Scene.viewList, ...dialogs.all]) refresh(screen);
   }
 
   private static tellInfo(): void {

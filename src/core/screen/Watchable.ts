@@ -48,13 +48,13 @@ export function Watchable<B extends NodeClass>(Base: B) {
       initEvents(this);
     }
 
-    /** Called when a dialog above was closed. */
+    /** Called when a dialog above was closed, on a new day, and when a lost link stands again. */
     onRefresh(): void {
       for (const ask of this.questions.values()) ask();
     }
 
     /**
-     * Watches a model and asks it for values, now and whenever a dialog above was closed:
+     * Watches a model and asks it for values, now and with every `onRefresh`:
      * `this.follow('bagEntity', prop_BagEntity, ['cp_itemComp', { itemId }])`
      */
     follow<M extends ModelName, S>(

@@ -6,6 +6,7 @@ import { doCmd } from '../../core/model/commands';
 import { type Feature, told } from '../../core/model/Feature';
 import { FeatureModel } from '../../core/model/FeatureModel';
 import { Game } from '../../core/app/Game';
+import { Scene } from '../../core/screen/Scene';
 import { sessionKeys } from '../../defs/consts/storage';
 import { TimeActiveType, TType } from '../../defs/enums/app';
 import { cmdID as accountCommand } from '../../defs/models/accountEntity';
@@ -61,10 +62,11 @@ const ticking = {
 
   answers: {
     [cmdID.getOpenTimeData]: (time: TimeEntity, times: Times | undefined) => {
-      if (times) time.init(times);
+      if (times) time.turnDay(times);
     },
-    [cmdID.syncTime]: (_time: TimeEntity, answer: Times | undefined) => {
+    [cmdID.syncTime]: (time: TimeEntity, answer: Times | undefined) => {
       if (answer?.[v1]) syncServerTime(answer[v1]);
+      time.showDay();
     },
     [accountCommand.getCSBattleAddr]: (time: TimeEntity) => {
       time.isAddressKnown = true;
@@ -102,6 +104,8 @@ export class TimeEntity extends FeatureModel('timeEntity', key, { ticking }) {
   private calendar: Readonly<Record<number, Date>> = {};
   private loop: number | undefined;
   private lastSync = 0;
+  /** A new day has begun, and open screens still show the last one. */
+  private isDayUnshown = false;
   isAddressKnown = false;
   private addressAsked = -Infinity;
   private midEvent: MidEvent | undefined;
@@ -118,6 +122,19 @@ export class TimeEntity extends FeatureModel('timeEntity', key, { ticking }) {
   override init(times: Times = {}): void {
     this.calendar = Object.fromEntries(Object.values(field).map((id) => [id, newDate(times[id])]));
     setServerDate(this.serverTodayZeroTime, this.serverOpenZeroTime, this.serverMondayZeroTime);
+  }
+
+  /** The calendar is the first news of a day, and the answer to a question comes after the last. */
+  turnDay(times: Times): void {
+    const before = this.serverTodayZeroTime.getTime();
+    this.init(times);
+    if (this.serverTodayZeroTime.getTime() === before) return;
+    this.isDayUnshown = true;
+    this.heartbeat();
+  }
+  showDay(): void {
+    if (this.isDayUnshown) Scene.renew();
+    this.isDayUnshown = false;
   }
 
   reqForTimeData(): void {
@@ -162,14 +179,14 @@ export class TimeEntity extends FeatureModel('timeEntity', key, { ticking }) {
   /** An exception in one step does not stop the others. */
   run(): void {
     if (!this.enterDone) return;
-    const { checkTopIcon, checkMidIcon, tellAbyssBoss, checkQuick, checkCSBattleServer, heartbeat } = this;
+    const { checkTopIcon, checkMidIcon, tellAbyssBoss, checkQuick, checkCSBattleServer, checkSync } = this;
     for (const step of [
       checkTopIcon,
       checkMidIcon,
       tellAbyssBoss,
       checkQuick,
       checkCSBattleServer,
-      heartbeat,
+      checkSync,
     ])
       guard(this, step);
   }
@@ -208,8 +225,10 @@ export class TimeEntity extends FeatureModel('timeEntity', key, { ticking }) {
     doCmd(accountCommand.getCSBattleAddr);
   }
 
+  private checkSync(): void {
+    if (Math.trunc((clock.now - this.lastSync) / SECOND) > SYNC_AFTER) this.heartbeat();
+  }
   private heartbeat(): void {
-    if (Math.trunc((clock.now - this.lastSync) / SECOND) <= SYNC_AFTER) return;
     this.lastSync = clock.now;
     this.ask(cmdID.syncTime, 'a_user_heartbeat');
   }

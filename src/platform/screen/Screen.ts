@@ -19,6 +19,9 @@ export abstract class Screen extends StageNode {
   /** Called after every opening, also when it was open already. */
   onOpened(_params?: unknown): void {}
 
+  /** Called when what it shows may have changed. */
+  onRefresh(): void {}
+
   /** Called with what closed it: the name of a button, or nothing. */
   onClosed(_kind: string): void {}
 

@@ -18,7 +18,6 @@ const OPENING = { ms: 220, scale: 0.86 };
  * event "closed" tells that a dialog is gone.
  */
 export class Dialogs extends StageNode {
-  /** From the lowest to the topmost. */
   private readonly shown: BaseDialog[] = [];
   private readonly veil = new Veil();
 
@@ -39,6 +38,11 @@ export class Dialogs extends StageNode {
   /** Number of open dialogs, indicators included. */
   get count(): number {
     return this.shown.length;
+  }
+
+  /** From the lowest to the topmost. */
+  get all(): readonly BaseDialog[] {
+    return this.shown;
   }
 
   /** Whether an indicator keeps presses from the game. */

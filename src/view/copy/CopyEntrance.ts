@@ -44,6 +44,10 @@ export class CopyEntrance extends CopyEntranceUI {
   /** The rows may have changed while another screen was in front. */
   override onEnable(): void {
     tellReady(this);
+    this.onRefresh();
+  }
+  override onRefresh(): void {
+    super.onRefresh();
     if (this.openTab >= 0) this.onSelectCopy(this.openTab);
   }
 

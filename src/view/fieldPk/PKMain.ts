@@ -29,6 +29,10 @@ export class PKMain extends PKMainUI {
     else this.m_tab_PK.selectedIndex = page;
   }
 
+  override onRefresh(): void {
+    this.onSelectPK(this.m_tab_PK.selectedIndex);
+  }
+
   onSelectPK(page: number): void {
     this.m_stk_PK.selectedIndex = page;
     if (page === Page.military) getEntityInfo('armyGradeEntity', 'cp_armyGrade');

@@ -46,6 +46,10 @@ export class Fishing extends FishingUI {
     localStore.set(LocalKeys.fishRd, true);
   }
 
+  override onRefresh(): void {
+    this.getInfo(this.m_tab_Fishing.selectedIndex);
+  }
+
   /** The tabs of the rankings have the numbers of their kinds of fish. */
   onSelectFishing(index: number): void {
     quietly(() => (this.m_tab_Fishing.selectedIndex = index));

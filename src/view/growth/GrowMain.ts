@@ -23,9 +23,12 @@ export class GrowMain extends GrowMainUI {
   }
 
   override onEnable(): void {
-    getEntityInfo('userEntity', 'cp_growList');
+    this.onRefresh();
     gameMenu()?.updateMainMenuRed();
     tellReady(this);
+  }
+  override onRefresh(): void {
+    getEntityInfo('userEntity', 'cp_growList');
   }
 
   set cp_growList(rows: GrowRow[]) {

@@ -38,6 +38,9 @@ export class GuildCopy extends GuildCopyUI {
   }
 
   override onEnable(): void {
+    this.onRefresh();
+  }
+  override onRefresh(): void {
     getEntityInfo('copyEntity', 'cp_guildCopyChapterList');
   }
 

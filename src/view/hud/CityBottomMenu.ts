@@ -40,6 +40,10 @@ export class CityBottomMenu extends CityBottomMenuUI {
     this.showComplete();
   }
 
+  override onRefresh(): void {
+    super.onRefresh();
+    this.updateRed();
+  }
   updateRed(): void {
     getEntityPoint(['rd_cityBottomMenuGroup1']);
   }

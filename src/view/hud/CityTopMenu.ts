@@ -40,6 +40,10 @@ export class CityTopMenu extends CityTopMenuUI {
     return (this.m_grp_Content.children as readonly MidItem[]).find((one) => one.dataSource?.actId === actId);
   }
 
+  override onRefresh(): void {
+    super.onRefresh();
+    this.updateRed();
+  }
   updateRed(): void {
     getEntityPoint(['rd_cityTopMenuGroup1']);
   }

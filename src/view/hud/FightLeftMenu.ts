@@ -64,6 +64,10 @@ export class FightLeftMenu extends FightLeftMenuUI {
     tm.clear(this.m_pkGoTimer, TType.second);
   }
 
+  override onRefresh(): void {
+    super.onRefresh();
+    this.updateRed();
+  }
   updateRed(): void {
     getEntityPoint(['rd_fightLeftMenuGroup1']);
   }

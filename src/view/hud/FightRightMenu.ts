@@ -94,6 +94,10 @@ export class FightRightMenu extends FightRightMenuUI {
     stopCountDown(this.m_txt_AlchemistTime);
   }
 
+  override onRefresh(): void {
+    super.onRefresh();
+    this.updateRed();
+  }
   updateRed(): void {
     getEntityPoint(['rd_fightRightMenuGroup1']);
   }

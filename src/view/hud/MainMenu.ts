@@ -75,6 +75,10 @@ export class MainMenu extends MainMenuUI {
     this.ticker.stop();
   }
 
+  override onRefresh(): void {
+    super.onRefresh();
+    this.updateRed();
+  }
   updateRed(): void {
     getEntityPoint(['rd_mainMenuGroup1']);
   }

@@ -24,6 +24,10 @@ export class MailSystem extends MailSystemUI {
 
   /** Also when the player comes back from a mail. */
   override onEnable(): void {
+    this.onRefresh();
+  }
+  override onRefresh(): void {
+    super.onRefresh();
     exeCmd(cmdID.getList);
   }
 

@@ -36,6 +36,9 @@ export class EmployMain extends EmployMainUI {
   override onAwake(): void {
     bindClickEvent(this.m_grp_Reward, this, ItemDetail.showDetail);
     this.watch('employEntity', prop_EmployEntity);
+    this.onRefresh();
+  }
+  override onRefresh(): void {
     getEntityInfo('employEntity', 'cp_employMain');
     getEntityInfo('employEntity', 'cp_rewardHisList');
   }

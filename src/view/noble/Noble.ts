@@ -38,6 +38,9 @@ export class Noble extends NobleUI {
 
   /** Also when the player comes back with score. */
   override onEnable(): void {
+    this.onRefresh();
+  }
+  override onRefresh(): void {
     getEntityInfo('nobleEntity', 'cp_nobleInfo');
   }
 

@@ -33,6 +33,9 @@ export class DailyShare extends DailyShareUI {
   }
 
   override onEnable(): void {
+    this.onRefresh();
+  }
+  override onRefresh(): void {
     getEntityInfo('userEntity', 'cp_dailyShare');
     getEntityInfo('userEntity', 'cp_inviteReward');
   }

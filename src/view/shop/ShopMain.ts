@@ -28,8 +28,11 @@ export class ShopMain extends ShopMainUI {
   }
 
   override onEnable(): void {
-    getEntityPoint(['rd_shopGroup1']);
+    this.onRefresh();
     gameMenu()?.updateMainMenuRed();
+  }
+  override onRefresh(): void {
+    getEntityPoint(['rd_shopGroup1']);
   }
 
   override onOpened(): void {

@@ -37,9 +37,12 @@ export class ShopPet extends ShopPetUI {
 
   /** Also when the player comes back with diamonds. */
   override onEnable(): void {
-    getEntityInfo('shopEntity', 'cp_petShop');
+    this.onRefresh();
     tellReady(this);
     this.m_talkUrl = Game.instance.playTalk(TALK);
+  }
+  override onRefresh(): void {
+    getEntityInfo('shopEntity', 'cp_petShop');
   }
 
   override onOpened(): void {

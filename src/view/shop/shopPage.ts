@@ -33,7 +33,7 @@ export function shopPage<L extends PageClass>(Layout: L, { type, talk }: { type:
     }
 
     override onEnable(): void {
-      this.askForOffer();
+      this.onRefresh();
     }
 
     override onDestroy(): void {
@@ -45,16 +45,16 @@ export function shopPage<L extends PageClass>(Layout: L, { type, talk }: { type:
       if (offer.shopType === type) this.showOffer(offer);
     }
 
-    private askForOffer(): void {
+    override onRefresh(): void {
       getEntityInfo('shopEntity', 'cp_shopDataByType', { shopType: type });
     }
 
     /** Counts down to the next offer, and asks for it then. */
     protected awaitRenewal(label: Label, { refreshTime }: ShopView): void {
       const ask = (): void =>
-        clock.timers.once(refreshTime > 0 ? ASK.afterEnd : ASK.again, this, this.askForOffer);
+        clock.timers.once(refreshTime > 0 ? ASK.afterEnd : ASK.again, this, this.onRefresh);
       stopCountDown(label);
-      clock.timers.clear(this, this.askForOffer);
+      clock.timers.clear(this, this.onRefresh);
       countDown(label, newDate().getTime() + refreshTime, (ms) => getTimeStr(ms, true), ask);
     }
   }

@@ -29,6 +29,9 @@ export class SignIn extends SignInUI {
   override onAwake(): void {
     this.watch('signEntity', prop_SignEntity);
     this.watch('pointEntity', prop_PointEntity);
+    this.onRefresh();
+  }
+  override onRefresh(): void {
     exeCmd(cmdID.list);
   }
 

@@ -69,6 +69,10 @@ export class TaskMain extends TaskMainUI {
     tellReady(this);
   }
 
+  override onRefresh(): void {
+    this.onSelectTask(this.m_tab_Task.selectedIndex);
+  }
+
   /** Links to single tabs lead to the daily tasks too. */
   override onOpened(): void {
     if (this.m_tab_Task.selectedIndex === Tab.daily) this.onSelectTask(Tab.daily);

@@ -21,6 +21,9 @@ export class WeekTask extends WeekTaskUI {
 
   /** The list is the same for every activity that leads here. */
   override onOpened(_activityId?: number): void {
+    this.onRefresh();
+  }
+  override onRefresh(): void {
     getEntityInfo('taskEntity', 'cp_weekTask');
   }
 

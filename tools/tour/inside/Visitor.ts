@@ -2,6 +2,7 @@ import { startBridge } from '../../../src/core/bridge/startBridge';
 import { platform } from '../../../src/core/bridge/platform';
 import { Game } from '../../../src/core/app/Game';
 import { exeCmd } from '../../../src/core/model/commands';
+import { RedDot } from '../../../src/core/screen/RedDot';
 import { Scene } from '../../../src/core/screen/Scene';
 import { GameEvent } from '../../../src/defs/enums/app';
 import type { BattleType } from '../../../src/defs/enums/battle';
@@ -15,6 +16,7 @@ import { pointer } from '../../../src/platform/input/Pointer';
 import type { Point } from '../../../src/platform/node/geometry';
 import type { StageNode } from '../../../src/platform/node/StageNode';
 import { dialogs } from '../../../src/platform/screen/dialogs';
+import { scenes } from '../../../src/platform/screen/scenes';
 import { stage } from '../../../src/platform/stage/Stage';
 import { battle } from '../../../src/rules/battle';
 import type { AskedKey } from '../../../src/core/model/dots';
@@ -48,6 +50,13 @@ const AFTER_TAP = 400;
 /** Game time for which a step waits for what it needs. */
 const PATIENCE = 5000;
 const LOOK_EVERY = 100;
+
+const linesOf = (screen: StageNode): string[] =>
+  shownIn(screen)
+    .filter((node) => node.member || node instanceof RedDot)
+    .map((node) =>
+      node instanceof RedDot ? `dot on ${titleOf(node.parent!)}` : `${node.member} ${wordsOf(node)}`.trim(),
+    );
 
 /** What differs between a page and a client without a screen. */
 export interface Surroundings {
@@ -268,8 +277,18 @@ export class Visitor {
   /** The members that show on the topmost screen, with their words; nothing in the field. */
   read(): string[] {
     const screen = dialogs.topmost ?? (Scene.isRootView ? undefined : Scene.curView);
-    const members = screen ? shownIn(screen).filter(({ member }) => member) : [];
-    return members.map((node) => `${node.member} ${wordsOf(node)}`.trim());
+    return screen ? linesOf(screen) : [];
+  }
+
+  /** Covered screens leave the stage. This brings them back, so that each is as it would be on top. */
+  uncoverAll(): void {
+    for (const screen of Scene.viewList) scenes.add(screen);
+  }
+
+  /** The same of all open screens and dialogs, by their classes. */
+  readAll(): Record<string, string[]> {
+    const open = [...Scene.viewList, ...dialogs.all];
+    return Object.fromEntries(open.map((screen) => [screen.constructor.name, linesOf(screen)]));
   }
 
   /** Whether a red dot is lit. */

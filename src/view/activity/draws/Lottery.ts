@@ -43,10 +43,6 @@ export class Lottery extends winnersPage(LotteryUI) {
     Object.assign(this.m_div_Reward.style, getStyle(STYLE.id), { width: STYLE.width });
   }
 
-  override onRefresh(): void {
-    this.askActivity();
-  }
-
   private get freeDraws(): number {
     return this.m_data?.userActivity?.[4] ?? 0;
   }

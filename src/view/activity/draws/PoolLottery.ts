@@ -45,6 +45,7 @@ export class PoolLottery extends winnersPage(PoolLotteryUI) {
   }
 
   override onRefresh(): void {
+    super.onRefresh();
     this.slide(false);
   }
 

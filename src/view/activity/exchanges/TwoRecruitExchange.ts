@@ -11,10 +11,6 @@ import { layDots } from '../shared/rows';
 export class TwoRecruitExchange extends aboutActivity(TwoRecruitExchangeUI) {
   static url = screens.TwoRecruitExchange.url;
 
-  override onRefresh(): void {
-    this.askActivity();
-  }
-
   showActivity(data: Shown<'twoWeekTurnTable'>): void {
     this.m_txt_Title.text = dataOf(data).exchangeTitle;
     const money = data.goodList.flatMap(({ costCfg }) => costCfg.slice(0, 1)).at(-1);

@@ -29,6 +29,9 @@ export function activityHub<B extends ClassOf<View & { m_list_Activity: List }>>
 
     /** What was finished on a screen above leaves the list. */
     override onEnable(): void {
+      (this as View).onRefresh();
+    }
+    override onRefresh(): void {
       getEntityInfo('activityEntity', hub.list);
     }
 

@@ -42,6 +42,10 @@ export function aboutActivity<B extends ClassOf<Screen & Pick<View, 'watch'>>>(B
 
     isFollowing = false;
 
+    override onRefresh(): void {
+      this.askActivity();
+    }
+
     askActivity(): void {
       if (this.m_activityId) getEntityInfo('activityEntity', 'cp_activityInfo', { actId: this.m_activityId });
     }

@@ -1,0 +1,55 @@
+import { activityId, KINDS } from '../../../content/activities/calendar';
+import { range } from '../../../content/tables/table';
+import { refusalOf } from '../../../server/testing/refusalOf';
+import { iface } from '../../../src/defs/protocol/iface';
+import type { Route } from '../../../src/defs/protocol/routeArgs';
+import { keepOpen } from '../../lasting/keptOpen';
+import { havingPaid } from '../activityStops';
+import { master, ME, type Stops } from '../Stop';
+import type { Visit } from '../Visit';
+
+/** What a player does in a day, by request, with values for each of its arguments. Some of it is refused. */
+const DAY_WORK: readonly (readonly [Route, ...(readonly number[])[]])[] = [
+  ['a_user_signReward'],
+  ['a_user_puxShare'],
+  ['a_user_buyLingyun'],
+  ['a_user_buyTeamBossNum'],
+  ['a_user_nobleReceive', [0, 1, 2], [1]],
+  ['a_copy_copyWipe', range(3001, 3005), [1]],
+  ['a_copy_buyCopyCount', range(2, 6), [3001]],
+  ['a_demonLotus_opening'],
+  ['a_equip_spiritLottery', [1]],
+  ['a_guildPerson_pickAct', [1, 2, 3]],
+  ['a_rebirth_buyRebirth', [0, 1, 2], [1]],
+  ['a_shop_buy', range(0, 3), range(0, 14), [1]],
+  ['a_shop_laba', [0], [0], [1]],
+  ['a_treasure_spies'],
+  ['a_activity_receive', KINDS.map(activityId), [0, 1, 2]],
+];
+
+const combine = (lists: readonly (readonly number[])[]): number[][] =>
+  lists.reduce<number[][]>(
+    (rows, values) => rows.flatMap((row) => values.map((value) => [...row, value])),
+    [[]],
+  );
+
+function work({ player, world }: Visit): void {
+  const { game } = world.services;
+  for (const [route, ...lists] of DAY_WORK) {
+    const isDone = combine(lists).map((values) => {
+      const args = Object.fromEntries(values.map((value, place) => [`_${place}`, value]));
+      return !refusalOf(() => game.actFor(player, (call) => game.routes.answer(iface[route], call, args)));
+    });
+    if (!isDone.includes(true)) throw new Error(`${route} was refused`);
+  }
+}
+
+export default {
+  'all open screens show the new day': havingPaid(master.at('Sun 23:57'), 680)
+    .asks(ME, 'a_guild_establishGuild', { name: '守夜人' })
+    .step('a day of work', work)
+    .step('midnight', async (visit) => {
+      const stale = await keepOpen(visit, 4 * 60_000);
+      if (stale.length > 0) throw new Error(stale.join('\n'));
+    }),
+} satisfies Stops;
