@@ -91,6 +91,7 @@ export default {
     .gone('GainWay'),
 
   'the trader of the abyss': customer
+    .career({ level: 57 })
     .has([item.dScore, 30])
     .with((player, { now }) => callTrader({ player, now, random: new Random(1) }))
     .link(to.ShopAbyss)
