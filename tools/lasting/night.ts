@@ -9,7 +9,7 @@ import { master, ME, type Stop } from '../tour/Stop';
 import type { Visit } from '../tour/Visit';
 import { withoutScreen } from '../tour/withoutScreen';
 import { keepOpen } from './keptOpen';
-import { lacking, steady } from './readings';
+import { DOT, lacking, steady } from './readings';
 import { RENEWED } from './screens';
 
 /**
@@ -43,7 +43,9 @@ const read = (stop: Stop, into: Reading): Stop =>
         await visit.ask('closeAll');
         await visit.ask('link', [to[name]]);
         await visit.ask('wait', 2000);
-        into.set(name, steady(await visit.ask('read')));
+        const lines = await visit.ask('read');
+        // Some dots go out for the day once they were seen, which a new client does not know.
+        into.set(name, steady(lines.filter((line) => !line.startsWith(DOT))));
         await visit.ask('closeAll');
       }),
     stop,

@@ -1,3 +1,6 @@
+/** How the line of a red dot begins. */
+export const DOT = 'dot on ';
+
 /** Countdowns, and what the field goes on earning. */
 const RUNNING =
   /\d+(:\d+)+|(\d+\s*(天|小时|时|分钟|分|秒)\s*)+|[\d.]+[万亿]|(?<=m_txt_(\w*Gold\w*|Charge|CostItem|Capacity) ).*/g;

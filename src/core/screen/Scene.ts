@@ -26,7 +26,7 @@ type TopViewInfo = { -readonly [K in keyof ScreenInfo]: ScreenInfo[K] } & { notN
 function refresh(node: StageNode): void {
   if (node.destroyed) return;
   if (node instanceof Screen) guard(node, node.onRefresh);
-  for (const child of [...node.children]) refresh(child);
+  for (const child of node.children.slice()) refresh(child);
 }
 
 /** The start scene, the battle scene, and the stack of full screens above the two top views. */

@@ -22,6 +22,7 @@ import { battle } from '../../../src/rules/battle';
 import type { AskedKey } from '../../../src/core/model/dots';
 import { any } from '../../../src/points/dots';
 import { startGame } from '../../../src/start/startGame';
+import { DOT } from '../../lasting/readings';
 import { type Name, spell, type Target } from '../Target';
 import type { Exchange } from '../wire';
 import { type Census, takeCensus } from './census';
@@ -55,7 +56,7 @@ const linesOf = (screen: StageNode): string[] =>
   shownIn(screen)
     .filter((node) => node.member || node instanceof RedDot)
     .map((node) =>
-      node instanceof RedDot ? `dot on ${titleOf(node.parent!)}` : `${node.member} ${wordsOf(node)}`.trim(),
+      node instanceof RedDot ? DOT + titleOf(node.parent!) : `${node.member} ${wordsOf(node)}`.trim(),
     );
 
 /** What differs between a page and a client without a screen. */
