@@ -2,6 +2,7 @@ import { once } from 'node:events';
 import { WebSocket } from 'ws';
 import { iface } from '../../src/defs/protocol/iface';
 import { type Route, routeArgs } from '../../src/defs/protocol/routeArgs';
+import type { Keys } from '../services/Accounts';
 import type { Services } from '../services/startServices';
 import { SERVERS } from '../services/servers';
 import type { Frame } from './HeadlessClient';
@@ -33,10 +34,13 @@ export class PlainLink {
   /** Connects as the account of this name, which is registered if need be. */
   static async open(port: number, { accounts }: Services, name: string): Promise<PlainLink> {
     const account = accounts.find(name) ?? (await accounts.register(name, 'secret'));
-    const { loginKey, linkKey } = await accounts.giveKeys(account);
+    return PlainLink.connect(port, account.id, await accounts.giveKeys(account));
+  }
+
+  static async connect(port: number, accountId: number, { loginKey, linkKey }: Keys): Promise<PlainLink> {
     const socket = new WebSocket(`ws://localhost:${port}/?vKey=${linkKey}`, ['perMessageDeflate']);
     await once(socket, 'open');
-    return new PlainLink(socket, { accountId: account.id, loginKey });
+    return new PlainLink(socket, { accountId, loginKey });
   }
 
   enter(serverId = SERVERS): Promise<Frame['res']> {

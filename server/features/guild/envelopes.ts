@@ -8,7 +8,8 @@ import { findGuild } from './guilds';
 import { endOf, envelopeRecord, ownGuild, sendEnvelope } from './upkeep';
 import { contentsOf, payContribution } from './welfare';
 
-const PRICES = new Map(readGroups(parameters[130]![0]) as [item: number, price: number][]);
+/** In guild points, by the envelope. */
+export const PRICES = new Map(readGroups(parameters[130]![0]) as [item: number, price: number][]);
 
 /** Red envelopes: a member's purchase brings one, and every member may open it once. */
 export const envelopes: Feature = {
