@@ -43,6 +43,8 @@ export class Player {
   /** How often deeds were done that `countDeeds` has not yet told to the features. */
   readonly uncounted = new Map<Deed, number>();
   private settled: string;
+  /** The state as text when the heroes' strength was last worked out, which takes longer than the comparison. */
+  private strengthened = '';
 
   constructor(state: PlayerState, rules: PlayerRules) {
     this.state = state;
@@ -111,10 +113,17 @@ export class Player {
     return this.prepare()();
   }
 
+  /** Brings the heroes' strength in line with all that has changed. Gives the state as text. */
+  strengthen(): string {
+    const text = JSON.stringify(this.state);
+    if (text === this.strengthened) return text;
+    strengthen(this);
+    return (this.strengthened = JSON.stringify(this.state));
+  }
+
   /** Works out all that `settle` needs, so that nothing can go wrong any more when the result is called. */
   prepare(): () => News {
-    strengthen(this);
-    const now = JSON.stringify(this.state);
+    const now = this.strengthen();
     if (now === this.settled) return () => [];
     const news = newsBetween(JSON.parse(this.settled) as PlayerState, this.state);
     return () => {

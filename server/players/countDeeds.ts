@@ -5,7 +5,6 @@ import type { Deed } from './Deed';
 import { keepsake } from './keepsake';
 import type { Player } from './Player';
 import type { ById } from './records';
-import { strengthen } from './strength';
 
 /** Longer than any activity runs. */
 const TALLIED_DAYS = 60;
@@ -58,7 +57,7 @@ export function timesDone(player: Player, deed: Deed, from?: number, until = Inf
 export function countDeeds(call: Call, answered?: Answered): void {
   const { player } = call;
   // Deeds may ask for the combat power.
-  strengthen(player);
+  player.strengthen();
   const steps = new Map(player.uncounted);
   player.uncounted.clear();
   for (const [deed, name] of player.rules.deeds) {

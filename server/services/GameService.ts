@@ -19,6 +19,7 @@ import { RouteTable } from './RouteTable';
 import { Schedule } from './Schedule';
 import { Session } from './Session';
 import type { SharedRecords } from './SharedRecords';
+import { Turns } from './Turns';
 
 /** No request of a client comes near this. */
 const LONGEST_FRAME = 64 * 1024;
@@ -55,6 +56,7 @@ export class GameService {
   readonly battle = new Map<string, BattleAnswer>();
   readonly features: readonly Feature[];
   readonly schedule: Schedule;
+  readonly turns = new Turns();
   /** By player id. */
   readonly online = new Map<number, Line>();
   isStopped = false;
@@ -74,7 +76,9 @@ export class GameService {
 
   open(request: IncomingMessage, socket: Duplex, head: Buffer): void {
     const linkKey = queryOf(request).get('vKey') ?? '';
-    this.sockets.handleUpgrade(request, socket, head, (link) => new Session(this, link, linkKey).open());
+    this.sockets.handleUpgrade(request, socket, head, (link) =>
+      new Session(this, link, socket, linkKey).open(),
+    );
   }
 
   admit(session: Session, accountId: number): void {

@@ -1,3 +1,4 @@
+import type { Duplex } from 'node:stream';
 import type { WebSocket } from 'ws';
 import { isPlainObject } from '../../src/core/base/values';
 import { AccountStatus } from '../../src/core/login/records';
@@ -29,6 +30,8 @@ const SPAN = 5000;
 
 /** Of a command or a route. Answers repeat it. */
 const LONGEST_NAME = 100;
+/** While so many frames of a client wait for their turn, no more are read. */
+const MOST_UNHEARD = 100;
 /** Bytes that may wait for a client that does not read. */
 const BACKLOG = 2 * 1024 * 1024;
 
@@ -49,6 +52,8 @@ interface Frame {
 export class Session {
   private readonly game: GameService;
   private readonly link: WebSocket;
+  /** What the link runs on. */
+  private readonly socket: Duplex;
   private readonly linkKey: string;
   private readonly limit = new RateLimit<Session>(REQUESTS, SPAN);
   private readonly battleLimit = new RateLimit<Session>(BATTLE_MESSAGES, SPAN);
@@ -57,24 +62,30 @@ export class Session {
   private player: Player | undefined;
   /** Bytes that wait until what they tell is saved. */
   private held = 0;
+  private unheard = 0;
   private isClosing = false;
 
-  constructor(game: GameService, link: WebSocket, linkKey: string) {
+  constructor(game: GameService, link: WebSocket, socket: Duplex, linkKey: string) {
     this.game = game;
     this.link = link;
+    this.socket = socket;
     this.linkKey = linkKey;
     this.silence = setTimeout(() => link.terminate(), SILENT_FOR).unref();
   }
 
   open(): void {
     const { link } = this;
-    link.on('message', (data: Buffer, isBinary) => this.hear(isBinary ? '' : data.toString()));
+    link.on('message', (data: Buffer, isBinary) => this.receive(isBinary ? '' : data.toString()));
     link.on('ping', () => this.checkBacklog());
     link.on('error', () => link.terminate());
     link.on('close', () => {
       clearTimeout(this.silence);
-      this.leave();
-      this.game.forget(this, this.accountId);
+      // What came before is still done.
+      this.game.turns.add(() => {
+        this.isClosing = true;
+        this.leave();
+        this.game.forget(this, this.accountId);
+      });
     });
   }
 
@@ -104,8 +115,17 @@ export class Session {
     this.held += frame.length;
     this.game.world.saves.whenSafe(() => {
       this.held -= frame.length;
+      this.gather();
       this.link.send(frame, { binary: false });
     });
+  }
+
+  /** Frames of the same moment travel together. */
+  private gather(): void {
+    const { socket } = this;
+    if (socket.writableCorked > 0) return;
+    socket.cork();
+    queueMicrotask(() => socket.uncork());
   }
 
   private send(cmd: string, res: object): void {
@@ -116,8 +136,17 @@ export class Session {
     if (this.held + this.link.bufferedAmount > BACKLOG) this.link.terminate();
   }
 
-  private hear(sent: string): void {
+  private receive(sent: string): void {
+    const { link, game } = this;
     this.silence.refresh();
+    if (++this.unheard === MOST_UNHEARD) link.pause();
+    game.turns.add(() => {
+      if (--this.unheard === 0 && link.isPaused) link.resume();
+      this.hear(sent);
+    });
+  }
+
+  private hear(sent: string): void {
     if (this.isClosing || this.game.isStopped) return;
     const frame = readFrame(sent);
     if (!frame) return this.close(BROKEN);
@@ -136,7 +165,7 @@ export class Session {
   }
 
   private serve({ cmd, iface: route, args, payload }: Frame): void {
-    if (this.isClosing || this.link.readyState !== this.link.OPEN) return;
+    if (this.isClosing) return;
     this.followDay();
     if (cmd === HEARTBEAT) return this.send(cmd, {});
     try {

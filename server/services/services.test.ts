@@ -56,7 +56,7 @@ const mine = <T>(key: number): T => Game.getEntity('userEntity').get<T>(key)!;
 test('a new player enters, and comes back by itself when the services start again', async () => {
   await client.enter('Register', '小月');
   expect(mine(user.combat)).toBeGreaterThan(0);
-  expect(mine(user.equipBag)).toEqual({ 1: [111001, [], expect.any(Number), 0, 0] });
+  expect(mine(user.equipBag)).toEqual({ 1: [111001, [], expect.any(Number), 0] });
   client.frames.length = 0;
   await client.ask('a_user_changeName', { name: 'Moon' });
   const heard = client.frames.map(({ cmd }) => cmd).filter((cmd) => /^(ask|cmd_bag|cmd_user)/.test(cmd));
@@ -104,6 +104,18 @@ const ask = async (route: string, args: unknown): Promise<number | null> => {
   const answer = await fetch(`http://localhost:${port}/?r=${route}&a=${sent}&c=0`);
   return ((await answer.json()) as { m: number | null }).m;
 };
+
+test('who comes new does not wait for all that others have asked', async () => {
+  let left = 300;
+  for (let i = 0; i < left; i++) {
+    services.game.turns.add(() => {
+      for (const end = performance.now() + 2; performance.now() < end;);
+      left--;
+    });
+  }
+  await Promise.all(Array.from({ length: 20 }, () => fetch(`http://localhost:${port}/info`)));
+  expect(left).toBeGreaterThan(0);
+});
 
 test('the account service says no', async () => {
   const { h_account_register: register, h_account_login: login, h_account_loginBySdk: channel } = iface;
@@ -163,7 +175,7 @@ test('a link that asks and never reads is ended', async () => {
   link.socket.on('error', () => {}).pause();
   await vi.waitFor(
     () => {
-      for (let i = 0; i < 300 && link.socket.readyState === WebSocket.OPEN; i++) void link.enter();
+      for (let i = 0; i < 20 && link.socket.readyState === WebSocket.OPEN; i++) void link.enter();
       expect(link.socket.readyState).not.toBe(WebSocket.OPEN);
     },
     { timeout: 15_000, interval: 10 },
