@@ -1892,5 +1892,5 @@ export const mage = 21069 as TextId<0>;
 export const archer = 21070 as TextId<0>;
 /** 骑士 */
 export const knight = 21071 as TextId<0>;
-/** 这位伙伴还没有加入，先看看他的简介吧 */
+/** 这位伙伴还没有加入，先看看简介吧 */
 export const partnerNotJoined = 21072 as TextId<0>;

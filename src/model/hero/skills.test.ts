@@ -98,6 +98,16 @@ test('open skills stand first, higher ones before lower ones, masters with their
   });
 });
 
+test('a skill at the top has no price', () => {
+  given({ skills: [400, 3], level: 80 });
+  expect(heroes.getSkillListInfo().skillList).toMatchObject([
+    { needItems: undefined },
+    { needItems: { gold: 3 } },
+    {},
+    {},
+  ]);
+});
+
 test('a new level of the player opens skills for the fight', () => {
   given({ skills: [1, 1], level: 4 });
   const [hero] = heroes.heroList;

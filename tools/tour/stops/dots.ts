@@ -63,6 +63,16 @@ export default {
     'GetExp',
   ).gone(dotOn('GetExp')),
 
+  'dots lead to a cafe that opens during play': follow(
+    novice
+      .career({ level: 34 })
+      .has([item.lotus, 500])
+      .see('Promote')
+      .with((player) => (player.user[dsConsts.UserEntity.lvl] = 35))
+      .tap('Promote'),
+    ['m_list_Grow', '女仆咖啡厅'],
+  ).see('MaidCafe'),
+
   'dots lead to the world boss': follow(master.at('Mon 21:01'), 'Home', 'm_img_Boss').see(
     dotOn('m_btn_Battle'),
   ),

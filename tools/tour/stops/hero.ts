@@ -15,6 +15,12 @@ export default {
     .tap('Back', 'Skill', ['m_list_Skill', '余烬斩', 'Upgrade'])
     .see('余烬斩 Lv181')
     .photo('skills'),
+  'skills at the top have no price': master
+    .with(({ state }) => state.heroes[0][dsConsts.HeroEntity.skillLvlArr].fill(400))
+    .tap('Role', 'Skill')
+    .see(['m_list_Skill', 'm_btn_Upgrade'])
+    .gone(['m_list_Skill', 'm_grp_CostGold'])
+    .photo('at the top'),
   'the line-up': master
     .tap('Role', 'Quene')
     .photo()

@@ -17,6 +17,8 @@ export default {
     .tap(['m_list_AllHero', 1, 'Frame'])
     .see('m_grp_Unlock', /观星|星星/)
     .photo('not joined')
+    .tap('②升星')
+    .locked(/还没有加入/)
     .tap('Back', '出战')
     .photo('two jobs'),
 
