@@ -2,6 +2,7 @@ import type { Entity } from '../../core/ecs/Entity';
 import { Direction, EType } from '../../defs/enums/world';
 import { tm } from '../../rules/time/TimeManager';
 import { createEffect } from '../world/effect/createEffect';
+import { drawnX, drawnY } from '../world/render/RoleSprite';
 import { World } from '../world/World';
 
 const LIGHT = 2;
@@ -11,7 +12,8 @@ const PAUSE = 1200;
 /** Shows that somebody has just come onto the map. */
 export function createEnterEffect(entities: readonly Entity[]): void {
   for (const { transform: sprite } of entities) {
-    if (sprite) createEffect({ id: LIGHT, aspect: Direction.up, x: sprite.x, y: sprite.y - ABOVE });
+    if (sprite)
+      createEffect({ id: LIGHT, aspect: Direction.up, x: drawnX(sprite), y: drawnY(sprite) - ABOVE });
   }
 }
 
