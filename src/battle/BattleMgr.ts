@@ -68,8 +68,10 @@ export class BattleMgr extends Model {
       Scene.topViewInfo.city = false;
       Scene.showRootView();
     }
+    // It ends before its map is cleared, for it listens to those who stand there.
+    while (BattleMgr.battle) BattleMgr.endBattle(true);
     World.instance.clearMap(false);
-    BattleMgr.backToNormalBattle();
+    BattleMgr.startBattle(BattleType.normal, 0);
   }
 
   static create(): BattleMgr {

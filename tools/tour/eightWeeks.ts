@@ -15,7 +15,7 @@ const WEEK = 7 * 24 * 3600;
 const GRID_PLACES = 16;
 
 /** The taps that lead from the field to an activity. */
-function wayTo({ plan }: Run): Target[] {
+export function wayTo({ plan }: Run): Target[] {
   const row: Target = ['m_list_Activity', plan.title, 'Bg'];
   if (plan.group === group.youXuanUIType) return ['mainAct', row];
   if (plan.group === group.limitUIType) return ['limitAct', row];

@@ -23,8 +23,9 @@ process.env.TZ = 'Asia/Shanghai';
 
 const SIZE: Size = options.phone ? { width: 390, height: 844 } : { width: 640, height: 1136 };
 
-/** Random taps make no pictures worth their time. */
-const isWanted = (feature: string): boolean => options.headless || feature !== 'randomTaps';
+/** These tap everything, and make no pictures worth their time. */
+const TAPPERS = new Set(['randomTaps', 'silence', 'doubleTaps']);
+const isWanted = (feature: string): boolean => options.headless || !TAPPERS.has(feature);
 
 async function visit(next: () => Promise<string | undefined>): Promise<Report[]> {
   const venue = options.headless

@@ -1,4 +1,5 @@
 import { Game } from '../../core/app/Game';
+import { onAnswer } from '../../core/model/answers';
 import { exeCmd } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
 import { CommonState } from '../../defs/consts/states';
@@ -21,10 +22,23 @@ export function enterFight(
   BattleMgr.startBattle(BattleType.boss, type, { ...more, id: mapLogicId, mapId });
 }
 
-export function setFollowed(boss: ListedBoss, isFollowed: boolean): void {
+interface BossCell {
+  dataSource: ListedBoss;
+  dataChanged(): void;
+}
+
+/** The player has ticked a boss, or taken the tick away. It stands as it was when that is refused. */
+export function setFollowed(cell: BossCell, isFollowed: boolean): void {
+  const boss = cell.dataSource;
   if (isFollowed === boss.isFollowed) return;
   boss.isFollowed = isFollowed;
-  exeCmd(isFollowed ? userCommand.followZhongLiBoss : userCommand.unfollowZhongLiBoss, { id: boss.npcId });
+  const command = isFollowed ? userCommand.followZhongLiBoss : userCommand.unfollowZhongLiBoss;
+  const hear = onAnswer(command, ({ errorId }) => {
+    if (errorId === undefined) return;
+    boss.isFollowed = !isFollowed;
+    if (cell.dataSource === boss) cell.dataChanged();
+  });
+  exeCmd(command, { id: boss.npcId }, hear);
 }
 
 export const returnTimeOf = ({ deadTime, bossCfg }: ListedBoss): Date =>

@@ -8,8 +8,17 @@ const State = { connecting: 0, open: 1, closed: 3 } as const;
 /** Game time after which the services are heard even though nothing was sent. */
 const QUIET = 250;
 
+/** Game time for which a slow network keeps what the services send. */
+const SLOWNESS = 1000;
+
 interface Link extends RawSocket {
   readyState: number;
+}
+
+/** The command of a request that must be answered: those on the routes of the game's features. */
+function commandOf(text: string): string | undefined {
+  const { cmd, iface } = JSON.parse(text) as { cmd: string; iface?: string };
+  return iface?.startsWith('a.') ? cmd : undefined;
 }
 
 /**
@@ -22,6 +31,11 @@ export class Network {
   private called = 0;
   private sent: Sent[] = [];
   private exchangedAt = 0;
+  private readonly late: { at: number; one: Arrived }[] = [];
+  /** "silent" swallows requests, so nobody answers them; "slow" keeps back what the services send. */
+  mood: 'usual' | 'silent' | 'slow' = 'usual';
+  /** The commands of all requests so far. */
+  readonly asked: string[] = [];
 
   constructor(private readonly exchange: Exchange) {
     sockets.connect = (address, protocols) => this.connect(address, protocols);
@@ -29,14 +43,18 @@ export class Network {
   }
 
   get isDue(): boolean {
-    return this.sent.length > 0 || clock.now - this.exchangedAt >= QUIET;
+    return this.sent.length > 0 || this.late.length > 0 || clock.now - this.exchangedAt >= QUIET;
   }
 
   async flush(): Promise<void> {
     const { sent } = this;
     this.sent = [];
     this.exchangedAt = clock.now;
-    for (const one of await this.exchange(clock.now, sent)) this.receive(one);
+    for (const one of await this.exchange(clock.now, sent)) {
+      if (this.mood === 'slow' || this.late.length > 0) this.late.push({ at: clock.now + SLOWNESS, one });
+      else this.receive(one);
+    }
+    while (this.late.length > 0 && this.late[0].at <= clock.now) this.receive(this.late.shift()!.one);
   }
 
   private connect(address: string, protocols: string[]): RawSocket {
@@ -47,9 +65,15 @@ export class Network {
       onopen: null,
       onmessage: null,
       onclose: null,
-      send: (text) => void this.sent.push({ kind: 'frame', link, text }),
+      send: (text) => this.send(link, text),
       close: () => void this.sent.push({ kind: 'close', link }),
     });
+  }
+
+  private send(link: number, text: string): void {
+    const command = commandOf(text);
+    if (command) this.asked.push(command);
+    if (!command || this.mood !== 'silent') this.sent.push({ kind: 'frame', link, text });
   }
 
   private call(address: string): Promise<string> {

@@ -3,9 +3,8 @@ import { Random } from '../../../src/platform/clock/random';
 import { TextInput } from '../../../src/platform/controls/TextInput';
 import type { Point } from '../../../src/platform/node/geometry';
 import type { StageNode } from '../../../src/platform/node/StageNode';
-import { Screen } from '../../../src/platform/screen/Screen';
 import { stage } from '../../../src/platform/stage/Stage';
-import { middleOf, shownIn, spotOf, tappable, titleOf, wayOut } from './nodes';
+import { keyOf, middleOf, shownIn, spotOf, tappable } from './nodes';
 import type { Visitor } from './Visitor';
 
 /** Longer than any cover or lost link may block the screen. */
@@ -21,12 +20,6 @@ const CANDIDATES = 3;
 /** The share of taps that go to one of the topmost nodes instead. */
 const STRAY = 0.1;
 const TOPMOST = 12;
-
-/** The same for a button in every row of a list, and each time its screen opens. */
-function keyOf(node: StageNode): string {
-  const screen = wayOut(node).find((one) => one instanceof Screen);
-  return `${screen?.constructor.name}.${titleOf(node)}`;
-}
 
 /** The middle of something that lies on top, whether it takes taps or only points at them. */
 const strayTap = (random: Random): Point => middleOf(random.pick(shownIn(stage).slice(-TOPMOST))!);

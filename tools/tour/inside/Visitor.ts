@@ -26,6 +26,7 @@ import { DOT } from '../../lasting/readings';
 import { type Name, spell, type Target } from '../Target';
 import type { Exchange } from '../wire';
 import { type Census, takeCensus } from './census';
+import { Crawler, type Trial, type Trials } from './Crawler';
 import { Network } from './Network';
 import {
   cellOf,
@@ -74,8 +75,9 @@ export class Visitor {
   /** The page would have been loaded anew; this client is at its end. */
   hasReloaded = false;
   private readonly watch = new Watch();
-  private readonly network: Network;
+  readonly network: Network;
   private readonly roamer = new Roamer(this);
+  private readonly crawler = new Crawler(this);
   private before = { words: new Map<StageNode, string>(), messages: 0, opened: 0 };
 
   constructor(private readonly around: Surroundings) {
@@ -193,6 +195,17 @@ export class Visitor {
     });
   }
 
+  /** A hasty finger: the second tap hits whatever lies there by then. */
+  async tapTwice(spot: Point, gap: number): Promise<void> {
+    const press = (): void => {
+      pointer.press(spot.x, spot.y);
+      pointer.release(spot.x, spot.y);
+    };
+    await this.frame(FRAME, press);
+    await this.wait(gap);
+    await this.act(press);
+  }
+
   async hold(target: Target, ms: number): Promise<void> {
     const { x, y } = (await this.reach(target)).spot;
     pointer.press(x, y);
@@ -262,6 +275,15 @@ export class Visitor {
   /** Gives the number of taps that were made: fewer when the page would have been loaded anew. */
   roam(taps: number, seed: number): Promise<number> {
     return this.roamer.roam(taps, seed);
+  }
+
+  isOver(): boolean {
+    return this.hasReloaded;
+  }
+
+  /** Tries out every new control from here on. Gives how many, and what was wrong. */
+  crawl(trial: Trial, tried: readonly string[]): Promise<Trials> {
+    return this.crawler.crawl(trial, tried);
   }
 
   // ---- expecting

@@ -6,6 +6,7 @@ import { ScrollArea } from '../../../src/platform/controls/ScrollArea';
 import { hitTest } from '../../../src/platform/input/hitTest';
 import { Matrix, type Point } from '../../../src/platform/node/geometry';
 import type { StageNode } from '../../../src/platform/node/StageNode';
+import { Screen } from '../../../src/platform/screen/Screen';
 import { stage } from '../../../src/platform/stage/Stage';
 import { readMarkup } from '../../../src/platform/text/markup';
 import { type Name, stepsOf, type Target } from '../Target';
@@ -44,6 +45,12 @@ export function wordsOf(node: StageNode): string {
 }
 
 export const titleOf = (node: StageNode): string => node.name || node.member || node.constructor.name;
+
+/** The same for a button in every row of a list, and each time its screen opens. */
+export function keyOf(node: StageNode): string {
+  const screen = wayOut(node).find((one) => one instanceof Screen);
+  return `${screen?.constructor.name}.${titleOf(node)}`;
+}
 
 export const says = (words: string, name: Name): boolean =>
   typeof name === 'string' ? words.includes(name) : name.test(words);

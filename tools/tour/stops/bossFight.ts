@@ -84,6 +84,8 @@ const enteredAndLeft = (stop: Stop, times: number): Stop =>
     stop,
   );
 
+const guidedFieldBoss = novice.career({ level: 40 }).battle(BattleType.fake, FakeBattleType.zhongLi);
+
 let atFirst: Census;
 
 export default {
@@ -206,9 +208,7 @@ export default {
     .with(almostSlain)
     .until('BossCSGuildResult', 30),
 
-  'the guided field boss': novice
-    .career({ level: 40 })
-    .battle(BattleType.fake, FakeBattleType.zhongLi)
+  'the guided field boss': guidedFieldBoss
     .wait(10)
     .photo('guided')
     .tap('TapHint')
@@ -226,6 +226,16 @@ export default {
     .until('TeamFightResult', 180)
     .wait(1)
     .photo('result'),
+
+  'a guided fight whose end is not answered': novice
+    .career({ level: 40 })
+    .battle(BattleType.fake, FakeBattleType.team)
+    .mishap('cmd_end_guide_boss', 'silence')
+    .see('FakeQMBossBattle')
+    .untilGone('FakeQMBossBattle', 200)
+    .see('m_txt_WinPro')
+    .gone('TeamFightResult'),
+  'a cut link in a guided fight': cutAfter(guidedFieldBoss.wait(8)),
 
   'a cut link while entering': cutAfter(fieldBoss),
   'a cut link in the fight': cutAfter(fieldBoss.wait(8)),

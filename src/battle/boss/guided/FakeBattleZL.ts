@@ -195,8 +195,8 @@ export class FakeBattleZL extends GuidedBattle {
 
   /** Runs before the world asks whether he is dead, so no blow is great enough to pass the shield. */
   private checkBossHp(boss: Entity): void {
-    const role = roleOf(boss)!;
-    if (role.hp > role.maxHp * SHIELD.from) return;
+    const role = roleOf(boss);
+    if (!role || role.hp > role.maxHp * SHIELD.from) return;
     boss.off(EntityEvent.update, this.checkBossHp, this);
     role.hp = Math.min(SHIELD.hp, role.maxHp);
     this.play(this.shielded(boss));

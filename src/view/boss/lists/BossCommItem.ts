@@ -60,7 +60,7 @@ export class BossCommItem extends BossCard {
   }
 
   onSelectFollow({ selected }: CheckBox): void {
-    setFollowed(this.dataSource, selected);
+    setFollowed(this, selected);
   }
 
   onClickFight(): void {

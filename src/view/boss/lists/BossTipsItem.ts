@@ -21,6 +21,6 @@ export class BossTipsItem extends BossTipsItemUI {
   }
 
   onSelectSetting({ selected }: CheckBox): void {
-    setFollowed(this.dataSource, selected);
+    setFollowed(this, selected);
   }
 }

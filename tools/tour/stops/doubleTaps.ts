@@ -1,0 +1,80 @@
+import type { Route } from '../../../src/defs/protocol/routeArgs';
+import { inWeek } from '../activityStops';
+import { crawl, findDoublePayments, toActivities, toScreens } from '../crawl';
+import { ME, type Stop, type Stops } from '../Stop';
+
+/** Players tap these fast, and every tap counts. */
+const UPGRADES: readonly Route[] = [
+  'a_hero_upSkill',
+  'a_hero_upSkill2',
+  'a_hero_strength',
+  'a_hero_strength2',
+  'a_hero_equipRefine',
+  'a_hero_upStar',
+  'a_hero_starTop',
+  'a_hero_upGem',
+  'a_hero_enchant',
+  'a_hero_upRealm',
+  'a_hero_wearRune',
+  'a_hero_wearAllRune',
+  'a_hero_upWing',
+  'a_hero_wingFos',
+  'a_hero_wingFos2Top',
+  'a_hero_wingStrength',
+  'a_hero_addMagicPoint',
+  'a_hero_addMagicExtraPoint',
+  'a_hero_holyActivate',
+  'a_hero_holyFos',
+  'a_hero_actHolyRes',
+  'a_hero_magicKingEvolution',
+  'a_hero_magicKingUp',
+  'a_hero_magicKingUp2',
+  'a_hero_magicKingUpteps',
+  'a_hero_kingAffixEdit',
+  'a_hero_resetAffix',
+  'a_hero_addAffixLimit',
+  'a_equip_angelDemonLevelUp',
+  'a_equip_holyEquipLevelUp',
+  'a_equip_compoundHolyEquip',
+  'a_equip_compoundEquip',
+  'a_equip_inheritedEquip',
+  'a_smelt_ringBreak',
+  'a_talisman_upTrumpLvl',
+  'a_talisman_upTrumpStar',
+  'a_talisman_baptizeTrump',
+  'a_talisman_upHeroStar',
+  'a_talisman_giveGiftToHero',
+  'a_user_heroArmsUpgrade',
+  'a_user_elfWakingUpgrade',
+  'a_user_warPrintedStrength',
+  'a_user_upgradeCup',
+  'a_user_useCapsule',
+  'a_heartStunt_stuMenCulMethods',
+  'a_heartStunt_levelUpStarSoul',
+  'a_heartStunt_wearStarSoul',
+  'a_demonLotus_upLotus',
+  'a_demonLotus_lotusAdvance',
+  'a_demonLotus_treasureTrain',
+  'a_achieve_levelUp',
+  'a_achieve_cybLevelUp',
+  'a_achieve_jxLevelUp',
+  'a_rebirth_rebirth',
+  'a_user_activeNoble',
+  'a_user_nobleReceive',
+];
+
+/** Taps every control twice on a slow link. */
+const tryAll = (stop: Stop, behindLinks = false): Stop =>
+  stop.step('double taps', async (visit) => {
+    const ways = [...toActivities(visit), ...(behindLinks ? toScreens : [])];
+    const paidTwice = await findDoublePayments(visit, () => crawl(visit, 'twice', ways));
+    const wrong = [...paidTwice].filter((route) => !UPGRADES.includes(route));
+    if (wrong.length > 0) throw new Error(`two taps have paid twice for ${wrong.join(', ')}`);
+  });
+
+export default {
+  'two taps pay once': tryAll(inWeek(0).asks(ME, 'a_guild_establishGuild', { name: '慢线路' }), true),
+  'in activities of the second week': tryAll(inWeek(1)),
+  'in activities of the third week': tryAll(inWeek(2)),
+  'in activities of the fourth week': tryAll(inWeek(3)),
+} satisfies Stops;
