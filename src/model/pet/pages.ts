@@ -112,7 +112,8 @@ function starring(id: number, [level, , star, capStep]: Readonly<PetEntry>) {
   const isMax = !starRowOf(id, star + 1);
   return {
     maxZiZhi: getMaxZiZhi(id, capStep),
-    nextMaxZiZhi: getMaxZiZhi(id, capStep < trumpCfg().topStar ? capStep + 1 : capStep),
+    // Stars that were cleared and are won back raise nothing.
+    nextMaxZiZhi: getMaxZiZhi(id, Math.max(capStep, Math.min(star + 1, trumpCfg().topStar))),
     isMax,
     petLvCfg: levelRowOf(id, level),
     nextNeedLvCfg: star >= starLimitOf(id, level) ? levelOfNextStar(id, level, star) : undefined,

@@ -51,7 +51,10 @@ export default {
     .tap('sure')
     .photo('stars')
     .tap('ClearStar')
-    .changes('m_txt_LimitPotential')
+    .check(({ state }) =>
+      Object.values(state.heroes[0][21]).some(([, , star, capStep = 0]) => star === 0 && capStep > 0),
+    )
+    .see(['m_txt_LimitPotential', '1100'])
     .tap('Back', 'Feed', 'CkbUse', 'BtnUpTen')
     .spends(CAKE, 20)
     .spends(item.diamond, 200)
