@@ -3,7 +3,7 @@ import { newActivityTypeKey as type } from '../../src/defs/enums/activities';
 import { activityOpenConfig } from '../../src/defs/screens/activityScreens';
 import type { ScreenInfo } from '../../src/defs/screens/info';
 import { LinkMainId } from '../../src/defs/screens/links';
-import { screens } from '../../src/defs/screens/screens';
+import { type ScreenName, screens } from '../../src/defs/screens/screens';
 import { DAY } from '../../src/rules/time/serverDays';
 import type { Visit } from '../tour/Visit';
 import { lacking, steady } from './readings';
@@ -13,6 +13,8 @@ const ANSWERS = 8000;
 const FRAME = 100;
 
 const PARAMS: Readonly<Record<string, object | undefined>> = { GuildCopyDetail: { chapterId: 1 } };
+/** Shows what an exploration has found. */
+const BOUND = new Set<ScreenName>(['GuildWarExploreSuccess']);
 /** They stay on the day that they show. */
 const CHOSEN = new Set(['SevenTarget']);
 
@@ -27,6 +29,9 @@ const ACTIVITIES = { ...TimeLimitActivity, ...OptimizationActivity, ...FightTopM
 /** Opens the screens above each other, and reads them as if each were on top. */
 async function openAll(visit: Visit, activities: readonly (readonly [kind: number, id: number])[]) {
   for (const [name, id] of LINKS) await visit.ask('link', [id, 0, PARAMS[name]]);
+  for (const name of await visit.ask('plainScreens')) {
+    if (!(name in LinkMainId) && !BOUND.has(name)) await visit.ask('open', screens[name], undefined);
+  }
   for (const [kind, id] of activities) {
     const { url, viewInfo } = ACTIVITIES[kind]!;
     await visit.ask('open', { url, info: viewInfo! }, id);

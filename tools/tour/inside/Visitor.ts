@@ -22,6 +22,9 @@ import { battle } from '../../../src/rules/battle';
 import type { AskedKey } from '../../../src/core/model/dots';
 import { any } from '../../../src/points/dots';
 import { startGame } from '../../../src/start/startGame';
+import { type ScreenName, screens } from '../../../src/defs/screens/screens';
+import { Screen } from '../../../src/platform/screen/Screen';
+import { screenClasses } from '../../../src/view/screens';
 import { DOT } from '../../lasting/readings';
 import { type Name, spell, type Target } from '../Target';
 import type { Exchange } from '../wire';
@@ -301,6 +304,16 @@ export class Visitor {
   read(): string[] {
     const screen = dialogs.topmost ?? (Scene.isRootView ? undefined : Scene.curView);
     return screen ? linesOf(screen) : [];
+  }
+
+  /** The full screens that can be opened without saying more. */
+  plainScreens(): ScreenName[] {
+    const { onOpened } = Screen.prototype;
+    const classes: Readonly<Record<string, { readonly prototype: Partial<Screen> } | undefined>> =
+      screenClasses;
+    const isPlain = (name: ScreenName): boolean =>
+      'info' in screens[name] && classes[name]?.prototype.onOpened === onOpened;
+    return (Object.keys(screens) as ScreenName[]).filter(isPlain);
   }
 
   /** Covered screens leave the stage. This brings them back, so that each is as it would be on top. */
