@@ -1,8 +1,10 @@
+import { BossBattleType as kind } from '../../../src/defs/enums/battle';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { userExDataKey as extra } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { LinkMainId as to } from '../../../src/defs/screens/links';
 import { DESTINY_FUND } from '../../../server/features/activity/destinyFund';
+import { bossListOf } from '../../../server/features/boss/BossList';
 import { addBoxScore } from '../../../server/features/boss/scoreBoxes';
 import type { Player } from '../../../server/players/Player';
 import type { FightRoom } from '../../../server/rooms/FightRoom';
@@ -21,6 +23,11 @@ const learner = novice.career({ level: 28, stage: 18, heroes: 2, strength: 20 })
 
 const followed = ({ user }: Player): number[] =>
   (user[exData][extra.followZLBoss] as number[] | undefined) ?? [];
+
+const hearsOf =
+  (type: number) =>
+  (player: Player, _before: Player, { services }: World): boolean =>
+    bossListOf(services.game, player, type)!.followers.has(player.id);
 
 /** Left to the fight, the last blow may as well be a neighbour's. */
 function strikesLast(player: Player, world: World): void {
@@ -49,6 +56,17 @@ export default {
     .wait(3)
     .gains(100_222)
     .photo('box'),
+
+  'open lists hear of their bosses also after a lost link': master
+    .tap('m_img_Boss')
+    .mishap('*', 'cut')
+    .wait(20)
+    .check(hearsOf(kind.quanMing))
+    .step('field', (visit) => visit.ask('closeAll'))
+    .tap('Devil')
+    .mishap('*', 'cut')
+    .wait(20)
+    .check(hearsOf(kind.devilBoss)),
 
   'the offer of the destiny fund': novice
     .career({ level: 60 })

@@ -44,12 +44,25 @@ function work({ player, world }: Visit): void {
   }
 }
 
+const MINUTE = 60_000;
+const LAST_SECONDS = 2.7 * MINUTE;
+/** They last for half a minute. */
+const ATTEMPTS = 14;
+
+const evening = havingPaid(master.at('Sun 23:57'), 680)
+  .asks(ME, 'a_guild_establishGuild', { name: '守夜人' })
+  .step('a day of work', work);
+
+async function passMidnight(visit: Visit): Promise<void> {
+  const stale = await keepOpen(visit, 4 * MINUTE);
+  if (stale.length > 0) throw new Error(stale.join('\n'));
+}
+
 export default {
-  'all open screens show the new day': havingPaid(master.at('Sun 23:57'), 680)
-    .asks(ME, 'a_guild_establishGuild', { name: '守夜人' })
-    .step('a day of work', work)
-    .step('midnight', async (visit) => {
-      const stale = await keepOpen(visit, 4 * 60_000);
-      if (stale.length > 0) throw new Error(stale.join('\n'));
-    }),
+  'all open screens show the new day': evening.step('midnight', passMidnight),
+  'also when it begins without a link': evening
+    .step('lose the link', ({ world: { services } }) => {
+      services.game.schedule.after(LAST_SECONDS, () => services.mishaps.plan('*', 'cut', ATTEMPTS));
+    })
+    .step('midnight', passMidnight),
 } satisfies Stops;

@@ -59,6 +59,8 @@ export class DevilField extends DevilFieldUI {
   }
 
   override onRefresh(): void {
+    // The service forgets with a lost link who followed.
+    if (this.m_lastFollow) followList(this.m_lastFollow);
     this.onSelectBossTab();
   }
 
