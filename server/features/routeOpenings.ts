@@ -84,7 +84,7 @@ export const ROUTE_OPENINGS: { readonly [R in GameRoute]: Opening | typeof READS
     a_copy_normalAward: FREE,
     a_copy_paTaTreasury: 'paTa',
     a_copy_start: ofCopy,
-    a_copy_syCopyLottery: 'shenyuan',
+    a_copy_syCopyLottery: FREE,
     a_copy_updateWinningStreak: FREE,
     a_coupon_use: FREE,
     a_csBoss_getBattleServer: READS,

@@ -5,7 +5,7 @@ export default {
     .tap('Achieve')
     .photo('list')
     .tap(['m_list_Achievement', '成长之路', 'Get'])
-    .changes('m_txt_Point')
+    .changes('m_txt_Achievement')
     .tap('Receive')
     .tap('Upgrade')
     .see('AchieveSkill')
