@@ -330,7 +330,7 @@ const treasury = (n: number): NamedRow<'t_paTaTreasury'> => {
   };
 };
 
-/** Free and further entries a day; the second row holds while a week card runs. Guild bosses have no daily number: members rest. */
+/** Free and further entries a day; the second row holds while a week card runs. */
 const right = (id: number): NamedRow<'c_vip'> => ({
   id,
   equipCount: 2 + id,
@@ -339,6 +339,8 @@ const right = (id: number): NamedRow<'c_vip'> => ({
   buyBossCount: 2 + id,
   realmCount: 2 + id * 2,
   buyRealmCount: 2 + id,
+  // A boss has five waves, so one member can fell him alone.
+  guildFbCount: 5 + id,
   buyLingyunCount: 10 + id * 5,
   copyCountV7: 2 + id,
   buyCopyCountV7: 2 + id,

@@ -3,6 +3,7 @@ import { range } from '../../../content/tables/table';
 import { copyTypeKey } from '../../../src/defs/enums/fights';
 import { guildPostKey as post } from '../../../src/defs/enums/guild';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { vipRightTypeKey as right } from '../../../src/defs/enums/player';
 import { mailTypeKey } from '../../../src/defs/enums/mail';
 import { cTaskTypeKey as task } from '../../../src/defs/enums/tasks';
 import { calGuildCopyCd } from '../../../src/defs/formulas';
@@ -10,19 +11,20 @@ import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { NamedRow } from '../../../src/defs/tables/namedRows';
 import { SECOND } from '../../../src/rules/time/serverDays';
 import type { Deeds } from '../../players/Deed';
+import { allowedToday } from '../../players/copyEntries';
 import type { Goods } from '../../players/Player';
-import type { CopyRecord } from '../../players/records';
+import type { ById, CopyRecord } from '../../players/records';
 import { copiesOf } from '../../players/story';
 import { flag, key } from '../../services/input';
 import { refuse } from '../../services/refuse';
-import { daysLater } from '../../services/serverDay';
+import { daysLater, isSameDay } from '../../services/serverDay';
 import { type Call, type Feature, keepsake } from '../Feature';
 import type { Guild } from './guilds';
 import { mailTo } from './mailTo';
 import { tellGuild } from './news';
 import { ownGuild } from './upkeep';
 
-const { pCopyId: stored, refreshTime: storedAt } = dsConsts.CopyProgressEntity;
+const { pCopyId: stored, refreshTime: storedAt, timesPerDay } = dsConsts.CopyProgressEntity;
 const result = dsConsts.ExCopyProgress;
 const { 1: DAYS_BETWEEN_RESETS, 2: WAVES, 3: LONGEST_REST } = parameters[98]!;
 
@@ -50,8 +52,19 @@ function restLeft(call: Call): number {
   return Math.max(0, seconds - Math.floor((call.now - since) / SECOND));
 }
 
+/** Fights against each boss that are left today, without those of a card, which clients add by themselves. */
+const fightsOfDay = (call: Call): ById<number> => {
+  const progress = progressOf(call);
+  return isSameDay(progress[storedAt], call.now) ? progress[timesPerDay] : {};
+};
+const usualFights = rowOf('c_vip', right.normal)!.guildFbCount!;
+
 const setRest = (call: Call, seconds: number): CopyRecord =>
-  Object.assign(progressOf(call), { [stored]: seconds, [storedAt]: call.now });
+  Object.assign(progressOf(call), {
+    [timesPerDay]: fightsOfDay(call),
+    [stored]: seconds,
+    [storedAt]: call.now,
+  });
 
 function fellWave(call: Call, guild: Guild, chapter: Chapter, bossId: number): void {
   const { waves, victors } = guild.dungeon;
@@ -78,6 +91,8 @@ export const dungeon: Feature = {
       const bossId = key(args.bossId);
       if (guild.level < chapter.openLvl!) refuse('noGuildLevel', chapter.openLvl);
       if (bossId !== currentBoss(guild, chapter)) refuse('guildBossDead');
+      const ofCard = allowedToday(call.player, 'guildFbCount', call.now) - usualFights;
+      if ((fightsOfDay(call)[bossId] ?? usualFights) + ofCard < 1) refuse('noCopyTimes1');
       if (restLeft(call) > 0 && progressOf(call)[stored]! > LONGEST_REST!) refuse('cding');
       Object.assign(fightOf(call.player), { guildId: guild.id, chapterId: chapter.id, bossId });
     },
@@ -95,10 +110,12 @@ export const dungeon: Feature = {
       quiet();
       player.give(won);
       player.did(deeds.guildFights);
+      const progress = setRest(call, restLeft(call) + REST_A_FIGHT);
+      progress[timesPerDay][bossId] = (progress[timesPerDay][bossId] ?? usualFights) - 1;
       // Another member may have felled the last wave meanwhile; the fight's own reward is given all the same.
       if (isWin && bossId === currentBoss(guild, chapter)) fellWave(call, guild, chapter, bossId);
       return {
-        [result.copyProgress]: setRest(call, restLeft(call) + REST_A_FIGHT),
+        [result.copyProgress]: progress,
         [result.items]: Object.fromEntries(won),
         [result.isWin]: isWin,
         [result.chapterId]: chapterId,

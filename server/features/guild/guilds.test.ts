@@ -7,7 +7,7 @@ import { chatChannelTypeKey } from '../../../src/defs/enums/chat';
 import { guildMemberOpKey as op } from '../../../src/defs/enums/guild';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { mailTypeKey } from '../../../src/defs/enums/mail';
-import { userExDataKey } from '../../../src/defs/enums/player';
+import { otherBuffIdKey as buff, userExDataKey } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { id_c_msgCode as code } from '../../../src/defs/tables/rowIds';
 import { DAY, MINUTE, SECOND } from '../../../src/rules/time/serverDays';
@@ -26,6 +26,8 @@ import { lastEndedWar } from './warTimes';
 
 const SUNDAY = serverTime('2027-01-03T19:00');
 const FIGHT = { chapterId: 1, bossId: 700_001 };
+
+const user = dsConsts.UserEntity;
 
 let ground: Playground;
 afterEach(() => ground.close());
@@ -198,6 +200,20 @@ test('a boss falls wave by wave and rewards those who fought him; too many fight
   expect([fight(member, next), fight(member, next), fight(member, next)]).toEqual([0, 0, code.cding]);
   member.ask('a_copy_clearGuildCopy', next);
   expect(fight(member, next)).toBe(0);
+});
+
+test('a member fights the same boss five times a day, and once more with a card', () => {
+  const { member } = found();
+  const lose = () =>
+    refusalOf(() => {
+      member.ask('a_copy_guildStart', FIGHT);
+      member.ask('a_copy_guildEnd', { ...FIGHT, isWin: false });
+    });
+  expect(Array.from({ length: 6 }, lose)).toEqual([0, 0, 0, 0, 0, code.noCopyTimes1]);
+  member.player.user[user.buff][buff.week] = [0, ground.now + 7 * DAY];
+  expect([lose(), lose()]).toEqual([0, code.noCopyTimes1]);
+  ground.now += DAY;
+  expect(lose()).toBe(0);
 });
 
 test('a fight that was begun in one guild fells no wave in another', () => {

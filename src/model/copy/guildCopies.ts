@@ -4,13 +4,16 @@ import type { PlainRecord } from '../../core/base/values';
 import type { Feature } from '../../core/model/Feature';
 import { CommonState } from '../../defs/consts/states';
 import { copyTypeKey } from '../../defs/enums/fights';
+import { vipRightTypeKey } from '../../defs/enums/player';
 import { calGuildCopyCd } from '../../defs/formulas';
 import { cmdID } from '../../defs/models/copyEntity';
 import { prop_GuildEntity } from '../../defs/models/guildEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { findItems, getItemById, type Row } from '../../defs/tables/access';
 import {
+  c_vip_guildFbCount,
   cfg_c_game,
+  cfg_c_vip,
   cfg_t_guildCopy,
   cfg_t_guildCopyBoss,
   cfg_t_monster,
@@ -23,10 +26,11 @@ import {
 } from '../../defs/tables/columns';
 import { id_c_game, id_c_msgCode as code } from '../../defs/tables/rowIds';
 import { createRewardItems, type RewardItem } from '../../rules/item/rewards';
-import { DAY, SECOND } from '../../rules/time/serverDays';
+import { DAY, equalsDay, SECOND } from '../../rules/time/serverDays';
 import type { Lists } from '../guild/GuildPersonal';
 import type { Done } from '../guild/records';
 import { confirm, confirmPaid } from '../confirm';
+import { player } from '../player';
 import type { CopyEntity } from './CopyEntity';
 
 export interface GuildFight {
@@ -107,6 +111,19 @@ export class GuildCopies {
   /** A rest that has grown to its ceiling must be waited out or bought off. */
   mustRest(this: CopyEntity): boolean {
     return this.getGuildCopyCd() > 0 && storedCd(this) >= settings().maxCd;
+  }
+
+  /** Fights against a boss that are left today. The server's count leaves out those of a card. */
+  getGuildCopyCount(this: CopyEntity, bossId: number): number {
+    const allowed = (right: number) => getItemById(cfg_c_vip, right)?.[c_vip_guildFbCount] ?? 0;
+    const most = allowed(player().getWeekCardRight());
+    const { refreshTime, timesPerDay } = this.getCopyProgress(copyTypeKey.guild) ?? {};
+    const left = refreshTime && equalsDay(refreshTime) ? timesPerDay?.[bossId] : undefined;
+    return left === undefined ? most : Number(left) + most - allowed(vipRightTypeKey.normal);
+  }
+  /** The how manyth purchase of today the next one is. */
+  getBuyGuildCopyCount(this: CopyEntity): number {
+    return (this.getCopyProgress(copyTypeKey.guild)?.boughtToday(copyTypeKey.guild) ?? 0) + 1;
   }
 
   isCurrentGuildBoss(fight: GuildFight): boolean {
