@@ -1,3 +1,4 @@
+import { rowsOf } from '../../../content/data';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { master, novice, type Stops } from '../Stop';
@@ -30,6 +31,14 @@ export default {
     .photo('joining')
     .untilGone('PartnerDetail', 6)
     .see('Bag'),
+
+  'progress towards a partner counts in stages': novice
+    .career({ stage: 5 })
+    .open('PartnerDetail', {
+      heroId: rowsOf('t_hero').find(({ getTarget }) => getTarget === 15)!.id,
+      isUnlock: true,
+    })
+    .see(['m_txt_Target', '5/15']),
 
   "a partner takes the hero's place": camp
     .photo('all')
