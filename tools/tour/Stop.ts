@@ -12,6 +12,7 @@ import { screens } from '../../src/defs/screens/screens';
 import { id_c_msgCode } from '../../src/defs/tables/rowIds';
 import type { Point } from '../../src/platform/node/geometry';
 import type { RouteArgs } from './Companion';
+import type { Mood } from './inside/Network';
 import { type Moment, timeOf } from './moments';
 import { roam } from './roam';
 import { type Name, spell, type Target } from './Target';
@@ -118,6 +119,11 @@ export class Stop {
   /** The next request of a command goes wrong. */
   mishap(command: string, mishap: Mishap): Stop {
     return this.step(`mishap for ${command}`, ({ world }) => world.services.mishaps.plan(command, mishap));
+  }
+
+  /** From now on, or until `network('usual')`. */
+  network(mood: Mood): Stop {
+    return this.step(`${mood} network`, (visit) => visit.ask('setNetwork', mood));
   }
 
   // ---- deeds

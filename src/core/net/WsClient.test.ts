@@ -144,6 +144,20 @@ test.each<[string, (socket: FakeSocket) => void, unknown[]]>([
   expect(ends).toEqual(expected);
 });
 
+test.each<[string, number, 'same' | 'any' | undefined, boolean]>([
+  ['the same purchase is held back', 1, 'same', false],
+  ['another purchase goes out', 2, 'same', true],
+  ['another draw is held back', 2, 'any', false],
+  ['the same upgrade goes out', 1, undefined, true],
+])('while a request waits for its answer, %s', (_name, what, unless, goesOut) => {
+  const socket = open();
+  client.request(BUY, { _0: 1 }, iface.a_shop_buy);
+  expect(client.request(BUY, { _0: what }, iface.a_shop_buy, unless)).toBe(goesOut);
+  receive(socket, { cmd: BUY });
+  receive(socket, { cmd: BUY });
+  expect(client.request(BUY, { _0: what }, iface.a_shop_buy, unless)).toBe(true);
+});
+
 test('the battle service, heartbeats and entering the game may stay silent', () => {
   open();
   client.setTimeoutDuration(60_000);

@@ -40,6 +40,8 @@ export class RoleMainOther extends RoleMainOtherUI {
   );
   /** Whether something is worn, by part. */
   private readonly m_worn = new Map<number, boolean>();
+  /** Whom the page shows, or showed before it was asked for somebody else. */
+  private m_nickName: string | undefined;
 
   override onAwake(): void {
     this.watch('enemyManagerEntity', prop_EnemyManagerEntity);
@@ -53,11 +55,21 @@ export class RoleMainOther extends RoleMainOtherUI {
   }
 
   on_cmd_enemyManager_getShowHeroData(answer: AnswerTo<'cmd_enemyManager_getShowHeroData'>): void {
-    if (answer.errorId !== undefined) return;
+    if (answer.errorId !== undefined) return this.stayWithLast();
+    this.m_nickName = answer.nickName;
     gameMenu()?.updateTitleMenuTitle(answer.nickName);
     this.m_btn_Abyss.disabled = this.m_btn_DevilArms.disabled = (answer.lvl ?? 0) < SHOWS_ALL_FROM;
     exeCmd(otherCmd.heroChange, { index: 0 });
     this.askForHero();
+  }
+
+  private stayWithLast(): void {
+    if (this.m_nickName === undefined) {
+      if (Scene.curView === this) Scene.backView();
+      return;
+    }
+    this.visible = true;
+    gameMenu()?.updateTitleMenuTitle(this.m_nickName);
   }
 
   set cp_heroChange(_index: number) {

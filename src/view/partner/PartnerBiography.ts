@@ -70,6 +70,8 @@ export class PartnerBiography extends PartnerBiographyUI {
   /** The chapter that lies open. */
   private m_index: number | undefined;
   private m_tl: Timeline | undefined;
+  /** Tells the reward, unless that has been done: at the latest when the page closes. */
+  private tellReward: () => void = () => {};
   private readonly m_text = new LongText(this.m_txt_Biography);
 
   override onAwake(): void {
@@ -85,6 +87,7 @@ export class PartnerBiography extends PartnerBiographyUI {
 
   override onDestroy(): void {
     this.m_tl?.stop();
+    this.tellReward();
     super.onDestroy();
   }
 
@@ -154,11 +157,15 @@ export class PartnerBiography extends PartnerBiographyUI {
       this.m_img_Unlock.mouseEnabled = true;
       return;
     }
+    this.tellReward = () => {
+      this.tellReward = () => {};
+      Game.instance.error({ id: id_c_msgCode.showRewards, data: [answer[dsConsts.ExUserData.userData]] });
+    };
     this.m_tl = shake(this.m_img_Unlock, RATTLE, () => {
       this.m_img_Unlock.visible = false;
       playAniAndHide(this.m_ani_Lock, () => {
         getEntityInfo('heroManagerEntity', 'cp_partnerHeroBiography', { heroId: this.m_data!.heroId });
-        Game.instance.error({ id: id_c_msgCode.showRewards, data: [answer[dsConsts.ExUserData.userData]] });
+        this.tellReward();
       });
     });
   }

@@ -11,6 +11,9 @@ const QUIET = 250;
 /** Game time for which a slow network keeps what the services send. */
 const SLOWNESS = 1000;
 
+/** "silent" swallows requests, so nobody answers them; "slow" keeps back what the services send for a second. */
+export type Mood = 'usual' | 'silent' | 'slow';
+
 interface Link extends RawSocket {
   readyState: number;
 }
@@ -32,8 +35,7 @@ export class Network {
   private sent: Sent[] = [];
   private exchangedAt = 0;
   private readonly late: { at: number; one: Arrived }[] = [];
-  /** "silent" swallows requests, so nobody answers them; "slow" keeps back what the services send. */
-  mood: 'usual' | 'silent' | 'slow' = 'usual';
+  mood: Mood = 'usual';
   /** The commands of all requests so far. */
   readonly asked: string[] = [];
 

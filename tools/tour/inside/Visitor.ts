@@ -30,7 +30,7 @@ import { type Name, spell, type Target } from '../Target';
 import type { Exchange } from '../wire';
 import { type Census, takeCensus } from './census';
 import { Crawler, type Trial, type Trials } from './Crawler';
-import { Network } from './Network';
+import { type Mood, Network } from './Network';
 import {
   cellOf,
   coverOf,
@@ -278,6 +278,10 @@ export class Visitor {
   /** Gives the number of taps that were made: fewer when the page would have been loaded anew. */
   roam(taps: number, seed: number): Promise<number> {
     return this.roamer.roam(taps, seed);
+  }
+
+  setNetwork(mood: Mood): void {
+    this.network.mood = mood;
   }
 
   isOver(): boolean {

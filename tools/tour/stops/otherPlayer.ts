@@ -1,5 +1,6 @@
 import { MASTER } from '../../../server/players/guests';
 import { chatChannelTypeKey as channel } from '../../../src/defs/enums/chat';
+import { cmdID } from '../../../src/defs/models/enemyManagerEntity';
 import { master, novice, type Stop, type Stops } from '../Stop';
 
 const lookAt = (stop: Stop, name: string): Stop =>
@@ -36,4 +37,15 @@ export default {
     .photo('hero')
     .tap('Skill')
     .see('余烬斩 Lv40'),
+  'the page stays with the last player when the next cannot be shown': lookAt(master.other('小波'), '小波')
+    .mishap(cmdID.getShowHeroData, { refuse: 'noUserData' })
+    .open('RoleMainOther', { userId: 1 })
+    .refused('noUserData')
+    .see('小波', 'Skill')
+    .tap('Back')
+    .gone('RoleMainOther')
+    .mishap(cmdID.getShowHeroData, 'silence')
+    .open('RoleMainOther', { userId: 1 })
+    .wait(10)
+    .gone('RoleMainOther'),
 } satisfies Stops;

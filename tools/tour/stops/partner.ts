@@ -1,5 +1,6 @@
 import { rowsOf } from '../../../content/data';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { cmdID } from '../../../src/defs/models/heroManagerEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { master, novice, type Stops } from '../Stop';
 
@@ -79,6 +80,18 @@ export default {
     .photo('chapters')
     .tap('Right')
     .changes('m_txt_Title0'),
+
+  'whoever leaves the breaking lock is told the reward all the same': detail
+    .tap('③传记', 'm_grp_Biog0')
+    .mishap(cmdID.heroReceiveTask, 'silence')
+    .tap('Unlock')
+    .gains(SAND, 0)
+    .wait(10)
+    .tap('Unlock')
+    .gains(SAND, 30)
+    .gone('GetRewardsInfo')
+    .tap(['TitleMenu', 'Back'])
+    .see('GetRewardsInfo'),
 
   'gifts lead to the pledge': detail
     .tap('④羁绊', ...Array<string>(7).fill('Gift'))

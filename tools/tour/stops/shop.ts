@@ -58,6 +58,20 @@ export default {
     .see('ShopBuyConfirm')
     .untilGone('ShopBuyConfirm', 40),
 
+  'a paid renewal under way keeps the old offer from being bought': customer
+    .tap('Shop')
+    .wait(2)
+    .tap('Mystic')
+    .wait(1)
+    .network('slow')
+    .tap('Refresh')
+    .spends(item.diamond, 50)
+    .tap(['m_list_Goods', 5], 'Sure')
+    .spends(item.diamond, 0)
+    .wait(2)
+    .tap('Refresh', ['m_list_Goods', 5])
+    .untilGone('ShopBuyConfirm', 3),
+
   'the flash sale wants the month card': hub.tap('Seckill', ['m_list_Goods', 0], 'Sure').told(/月卡/),
   'the flash sale and the arena': master
     .asks(ME, 'a_user_buyMonthlyOrWeekCard', MONTH_CARD)
@@ -127,6 +141,18 @@ export default {
     .wait(1)
     .photo('pet')
     .tap('Sure'),
+
+  'the lever waits for ten more pulls': machine
+    .has([item.diamond, 10_000])
+    .tap('m_ckb_Ten', 'GanZi')
+    .until('ShopPetResult', 5)
+    .wait(2)
+    .network('slow')
+    .tap('Again')
+    .spends(item.diamond, 1000)
+    .tap('GanZi')
+    .spends(item.diamond, 0)
+    .until('ShopPetResult', 5),
 
   'ten pulls, with cat food first': machine
     .has([CAT_FOOD, 3])

@@ -35,6 +35,23 @@ export default {
     .see(/减少24%/)
     .photo('properties'),
 
+  'a lost answer stops the lighting too': toSigns(master)
+    .tap(FIRST)
+    .mishap(cmdID.upgradeStar, 'silence')
+    .tap('Auto')
+    .wait(5)
+    .see('m_btn_Stop')
+    .wait(5)
+    .see('m_btn_Auto')
+    .mishap(cmdID.upgradeStar, 'cut')
+    .tap('Auto')
+    .wait(2)
+    .see('m_btn_Auto')
+    .wait(10)
+    .tap('Auto')
+    .wait(3)
+    .spends(item.genuineQi),
+
   'souls are worn, changed and composed': toSigns(master)
     .tap(FIRST, '星盘')
     .photo('tray')
