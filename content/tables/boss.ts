@@ -34,6 +34,8 @@ interface Lair {
   others: (n: number, level: number) => Pairs;
   /** Hit points beside a common monster's. */
   health?: number;
+  /** One entry may pay for several fights against bosses of this level or a higher one. */
+  severalFrom?: number;
   more?: (n: number, level: number) => Partial<Row>;
   body?: (n: number) => Partial<Monster>;
 }
@@ -43,6 +45,8 @@ const SHARED = { health: 30, force: 0.8, scale: 13_500 };
 
 /** Teams grow faster than common monsters do. */
 const sturdy = (level: number) => 1 + level / 45;
+
+const SEVERAL_FIGHTS = 5;
 
 const HOMES: Partial<Record<Family, number>> = {
   slime: 6,
@@ -63,7 +67,20 @@ const homeOf = (look: number) => HOMES[BOSSES.find(({ id }) => id === look)!.fam
 
 const gold = (minutes: number, level: number) => [99, round(minutes * goldOfMinute(level))];
 
-const lair = ({ kind, maps, looks, first, from, step, owner, others, health, more, body }: Lair): Den[] =>
+const lair = ({
+  kind,
+  maps,
+  looks,
+  first,
+  from,
+  step,
+  owner,
+  others,
+  health,
+  severalFrom,
+  more,
+  body,
+}: Lair): Den[] =>
   looks.map((look, n) => {
     const id = first + n;
     const level = Math.min(TOP_LEVEL, from + n * step);
@@ -87,6 +104,7 @@ const lair = ({ kind, maps, looks, first, from, step, owner, others, health, mor
         RewardOwner: owner(n, level),
         RewardPartake: others(n, level),
         copyName: say('BOSS之战'),
+        multipleFightLimit: level >= (severalFrom ?? Infinity) ? SEVERAL_FIGHTS : undefined,
         ...more?.(n, level),
       },
     };
@@ -147,6 +165,7 @@ const lairs: readonly Lair[] = [
     first: 220_012,
     from: 26,
     step: 20,
+    severalFrom: 200,
     owner: (n, level) => [...[3, 4, 5, 6].map((id) => [id, 3 + n * 2]), gold(20, level)],
     others: (n) => [
       [18, 30 + n * 20],
@@ -214,6 +233,7 @@ const lairs: readonly Lair[] = [
     first: 300_001,
     from: 28,
     step: 18,
+    severalFrom: 130,
     health: 60,
     owner: (n, level) => allPeoplesShare(n, level).map(([id, count]) => [id, 2 * count]),
     others: allPeoplesShare,

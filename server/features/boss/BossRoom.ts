@@ -135,7 +135,8 @@ export abstract class BossRoom extends FightRoom {
     this.reset();
     this.tellAll('spawnBoss', this.bossRecord(boss));
     for (const member of this.members.values()) {
-      if (member.isAlive && !member.holding && !member.target.id) this.aim(member, boss.asTarget);
+      const target = this.usualTarget(member);
+      if (target.id && member.isAlive && !member.holding && !member.target.id) this.aim(member, target);
     }
   }
 
@@ -204,7 +205,7 @@ export abstract class BossRoom extends FightRoom {
   /** Takes the price of as many fights as the player wants at once, unless he has paid for this life. */
   protected takeTickets(player: Player, { num }: Sent, type: TicketKind, deed: Deed): void {
     if (player.id in this.paidFights) return;
-    const fights = whole(num ?? 1, 1, mostFights(type, this.lair.bossId));
+    const fights = whole(num ?? 1, 1, mostFights(this.lair.bossId));
     this.game.actFor(player, (call) => {
       payFights(call, type, fights);
       player.did(deed, fights);

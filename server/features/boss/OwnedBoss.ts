@@ -1,10 +1,10 @@
 import { rowOf } from '../../../content/data';
 import type { CopyType } from '../../../src/defs/enums/fights';
-import type { BossRecord } from '../../../src/defs/protocol/battleMessages';
+import type { BossRecord, TargetRecord } from '../../../src/defs/protocol/battleMessages';
 import type { NamedRow } from '../../../src/defs/tables/namedRows';
 import type { Deed } from '../../players/Deed';
 import { isNeighbour } from '../../players/neighbours';
-import type { Member } from '../../rooms/Member';
+import { type Member, NOBODY } from '../../rooms/Member';
 import type { Monster } from '../../rooms/Monster';
 import type { Action } from '../../services/Action';
 import { withBonus } from '../activity/dropBonus';
@@ -17,6 +17,7 @@ const PARTAKERS_CHANCE = 0.2;
 
 /**
  * A boss who belongs to one player at a time: to the first who hurts him, then to whoever defeats the owner.
+ * An owner whom the boss himself fells stays his owner.
  * The last owner gets the owner's reward, and all others who took part a smaller one.
  */
 export abstract class OwnedBoss extends BossRoom {
@@ -49,7 +50,20 @@ export abstract class OwnedBoss extends BossRoom {
   }
 
   protected override fallen(member: Member, killer: Member | undefined): void {
-    if (member === this.owner && this.boss) this.handTo(killer);
+    if (member === this.owner && this.boss && killer) this.handTo(killer);
+  }
+
+  /** Whether his blows count. */
+  protected canHurt(_member: Member): boolean {
+    return true;
+  }
+
+  /** Neighbours leave an unhurt boss to the players, whose clients need a moment to come to him. */
+  override usualTarget(member: Member): TargetRecord {
+    const { boss, players } = this;
+    if (!boss || !this.canHurt(member)) return NOBODY;
+    const isLeftToPlayers = boss.hp === boss.maxHp && players.some((player) => this.canHurt(player));
+    return member.isNeighbour && isLeftToPlayers ? NOBODY : boss.asTarget;
   }
 
   protected override farewell(member: Member): void {

@@ -225,7 +225,32 @@ describe('illusion bosses', () => {
     strike(anna, enter(anna, { id }), 0.5);
     enter(ben, { id });
     defeat(ben, anna);
-    expect(ben.last('syncBossOwner')).toEqual({ ownerId: 0 });
+    expect(ben.all('syncBossOwner')).toEqual([]);
+    strike(anna, enter(anna, { id }), 0.1);
+    expect(ben.last('syncBossOwner')).toEqual({ ownerId: anna.id });
+  });
+
+  test('neighbours leave a new boss to players who can hurt him, and an owner whom he fells keeps him', () => {
+    const { ground, anna } = players();
+    const hp = (): number => listed(anna, kind.huanjingBoss, id).hp;
+    const boss = enter(anna, { id });
+    ground.pass(MINUTE);
+    expect([anna.last('syncTarget')!.target?.id, hp()]).toEqual([0, boss.maxHp]);
+    strike(anna, boss, 0.1);
+    anna.say(
+      'syncHurt',
+      heroesOf(anna).flatMap((hero) => Array.from({ length: 10 }, () => blow(monster(boss), hero, 1e12))),
+    );
+    ground.pass(10_000);
+    expect(hp()).toBeLessThan(0.9 * boss.maxHp);
+    expect([anna.all('syncPlayerDie').length, anna.last('syncBossOwner')]).toEqual([1, { ownerId: anna.id }]);
+
+    ground.game.actFor(anna.player, (call) => addToGroupDay(call, 1, 'num', MOST_FATIGUE));
+    anna.say('syncLeave');
+    const again = enter(anna, { id });
+    ground.pass(MINUTE);
+    expect(hp()).toBeLessThan(again.maxHp);
+    expect(anna.all('syncTarget').filter((news) => news.id === anna.id && news.target?.id)).toEqual([]);
   });
 
   test('a chest takes ten seconds, which falling ends', () => {

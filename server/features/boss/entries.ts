@@ -32,25 +32,19 @@ const TICKETS = {
     ticket: item.teamBossTessera,
     most: settings[11]!,
     interval: settings[12]! * SECOND,
-    severalFrom: 130,
   },
   [BossBattleType.zhongLi]: {
     entry: extra.ZLBossNum,
     ticket: item.zhongLiTessera,
     most: settings[13]!,
     interval: settings[14]! * SECOND,
-    severalFrom: 200,
   },
 };
 
 export type TicketKind = keyof typeof TICKETS;
 
-const SEVERAL = 5;
-
 /** Strong bosses can be fought several times at once. */
-export const mostFights = (type: TicketKind, bossId: number): number =>
-  rowOf('c_bossOther', bossId)!.multipleFightLimit ??
-  (rowOf('t_monster', bossId)!.level! >= TICKETS[type].severalFrom ? SEVERAL : 1);
+export const mostFights = (bossId: number): number => rowOf('c_bossOther', bossId)!.multipleFightLimit ?? 1;
 
 /** Takes free fights first, which come back with time, and tickets for the rest. */
 export function payFights({ player, now }: Call, type: TicketKind, fights: number): void {

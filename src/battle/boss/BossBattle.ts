@@ -16,6 +16,7 @@ import {
   RoleType,
   WorldEvent,
 } from '../../defs/enums/world';
+import { cmdID } from '../../defs/models/battleEntity';
 import type {
   BattleNews,
   BossRecord,
@@ -36,6 +37,7 @@ import {
 } from '../../defs/tables/columns';
 import { Game } from '../../core/app/Game';
 import type { Entity } from '../../core/ecs/Entity';
+import { doCmd } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
 import type { BattleEntity, BattleListener } from '../../model/boss/BattleEntity';
 import { Battle, type BattleParams } from '../Battle';
@@ -605,7 +607,10 @@ export class BossBattle extends Battle implements BattleListener {
     if (BattleMgr.isCSBattle) this.returnToField();
   }
 
+  /** A boss who does not let the player in is not offered to him again in this life. */
   on_enterMapRet(): void {
+    const { bossId } = this.enterData;
+    if (!this.entrance && bossId) doCmd(cmdID.closedQuickBoss, { bossId });
     this.returnToField();
   }
 

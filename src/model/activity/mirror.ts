@@ -1,7 +1,9 @@
 import type { PlainRecord } from '../../core/base/values';
+import { doCmd } from '../../core/model/commands';
 import type { Feature, Later } from '../../core/model/Feature';
 import { newActivityTypeKey as type, type NewActivityType } from '../../defs/enums/activities';
 import { cmdID, prop_ActivityEntity as key } from '../../defs/models/activityEntity';
+import { cmdID as battleCommand } from '../../defs/models/battleEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import type { ActivityRecord, DropBonus } from '../../rules/activity/forms';
 import { player } from '../player';
@@ -73,6 +75,8 @@ export const mirror = {
       model.m_activityMap = Object.fromEntries(activities.map((activity) => [activity.id, activity]));
       model.publish('cp_dropBuff');
       model.tellLists();
+      // Now it is known whether the player follows the bosses of the destiny fund.
+      doCmd(battleCommand.persistFollowList);
       // A new day brings the daily offer back.
       if (isRenewal) player().publish('cp_fightRightMenu');
     },

@@ -11,9 +11,11 @@ import { BattleEntity } from './BattleEntity';
 import { CSBattleEntity } from './CSBattleEntity';
 
 const { zhongLi, devil, box } = { zhongLi: 14, devil: 20, box: 23 };
+const destiny = 13;
 
 let sent: unknown[][];
 let followed: number[];
+let hasFund: boolean;
 let own: BattleEntity;
 let across: CSBattleEntity;
 let client: Emitter & { connected: boolean };
@@ -21,6 +23,7 @@ let client: Emitter & { connected: boolean };
 beforeEach(() => {
   sent = [];
   followed = [];
+  hasFund = false;
   cmdDispather.off();
   client = Object.assign(new Emitter(), {
     connected: true,
@@ -29,12 +32,19 @@ beforeEach(() => {
   Game.instance = { client, msgBox() {} } as unknown as Game;
   const account = Object.assign(new Emitter(), { accountId: 7, serverIndex: 2, loginKey: 'k', serverId: 3 });
   const models: Record<string, unknown> = {
-    userEntity: { getBossFollowList: () => followed },
+    userEntity: { getBossFollowList: () => followed, getId: () => 7 },
     accountEntity: account,
+    activityEntity: { isTMUser: () => hasFund },
   };
   vi.spyOn(Game, 'getEntity').mockImplementation((name) => models[name] as never);
   useTables({
-    c_bossOther: { 1: { type: zhongLi }, 2: { type: zhongLi }, 3: { type: devil }, 4: { type: box } },
+    c_bossOther: {
+      1: { type: zhongLi },
+      2: { type: zhongLi },
+      3: { type: devil },
+      4: { type: box },
+      5: { type: destiny },
+    },
   });
   own = new BattleEntity();
   across = new CSBattleEntity();
@@ -60,6 +70,27 @@ test('each service follows its own kinds of bosses, once', () => {
         : [],
     ]);
   }
+});
+
+test('buyers of the destiny fund hear of its bosses without their page', () => {
+  hasFund = true;
+  doCmd(cmdID.persistFollowList);
+  expect(take()).toEqual([
+    ['followBossHp', { type: destiny }, undefined],
+    ['syncBossInfo', { type: destiny }, undefined],
+  ]);
+});
+
+test('a kind that a page has ended to follow is followed again', () => {
+  followed = [3];
+  const counts = [
+    'cmd_battle_persistFollowList',
+    'cmd_battle_unfollowCSBossList',
+    'cmd_battle_persistFollowList',
+  ];
+  expect(counts.map((command) => (doCmd(command as Command, { type: devil }), take().length))).toEqual([
+    2, 1, 2,
+  ]);
 });
 
 test('a new connection follows anew', () => {

@@ -1,4 +1,5 @@
 import type { Callback } from '../../platform/clock/Timers';
+import { Game } from '../../core/app/Game';
 import type { Time } from '../../core/base/serverClock';
 import { FeatureModel } from '../../core/model/FeatureModel';
 import { SocketEvent } from '../../core/net/WsClient';
@@ -100,7 +101,9 @@ export class BattleEntity extends FeatureModel('battleEntity', prop_BattleEntity
     if (!this.isFollowed(type)) this.m_followedList.push(type);
   }
   removeFollow(type: number): void {
-    this.m_followedList = this.m_followedList.filter((one) => one !== type);
+    const others = (kinds: number[]): number[] => kinds.filter((one) => one !== type);
+    this.m_followedList = others(this.m_followedList);
+    this.m_persistFollowList = others(this.m_persistFollowList);
   }
   isFollowed(type: number): boolean {
     return this.m_followedList.includes(type);
@@ -109,10 +112,10 @@ export class BattleEntity extends FeatureModel('battleEntity', prop_BattleEntity
     return this.m_persistFollowList.includes(type);
   }
 
-  /** Follows the kinds of all bosses that the player follows. */
+  /** Follows the kinds of all bosses that the player follows, so that he is offered those who are there. */
   followPersistently(): void {
-    const kinds = player()
-      .getBossFollowList()
+    const destiny = Game.getEntity('activityEntity').isTMUser() ? this.getTmBossFollowList() : [];
+    const kinds = [...player().getBossFollowList(), ...destiny]
       .map((id) => getBossCfg(id)?.[c_bossOther_type])
       .filter((type) => type !== undefined && this.followable.includes(type)) as number[];
     const wanted = [...new Set(kinds)];

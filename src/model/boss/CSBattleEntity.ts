@@ -17,7 +17,11 @@ const FIRST_SERVER = 1;
 /** The way to the battle service that players of several servers share. It has to let the player in first. */
 export class CSBattleEntity extends BattleEntity {
   protected override readonly m_iface = ACROSS_SERVERS;
-  protected override readonly followable: readonly number[] = [kind.huanjingBoss, kind.devilBoss];
+  protected override readonly followable: readonly number[] = [
+    kind.huanjingBoss,
+    kind.devilBoss,
+    kind.csTianMingBoss,
+  ];
   /** 1 once the player was let in for the first time. */
   m_state = 0;
   m_battleServerId = FIRST_SERVER;

@@ -39,6 +39,10 @@ const USUAL_BOX = 1000;
 
 export const magicLvlOf = ({ monsterCfg }: ListedBoss): number => monsterCfg[t_monster_magicLvl] ?? 0;
 
+/** A destiny boss's magic level below 0 tells from which level of the player on he drops nothing any more. */
+export const isOutgrown = (type: number, magicLvl: number, ownLvl: number): boolean =>
+  type === kind.tianMing && magicLvl < 0 && -magicLvl <= ownLvl;
+
 /** The player's scores for the boxes of illusion bosses, by boss. */
 export const boxScores = (): Readonly<Record<number, number | undefined>> =>
   (player().getExData()[extra.yjBossScoreData] as Record<number, number> | undefined) ?? {};

@@ -6,8 +6,9 @@ import { userExDataKey as extra } from '../../defs/enums/player';
 import type { BossListRecord } from '../../defs/protocol/battleMessages';
 import { id_c_game } from '../../defs/tables/rowIds';
 import { clock } from '../../platform/clock/Clock';
+import { noteEntry } from '../../rules/bossEntries';
 import { useTables } from '../../rules/testing/useTables';
-import { DAY, HOUR, setServerDate } from '../../rules/time/serverDays';
+import { DAY, HOUR, SECOND, setServerDate } from '../../rules/time/serverDays';
 import { player } from '../player';
 import { useGame } from '../testing/useGame';
 
@@ -15,7 +16,7 @@ const MIDNIGHT = Date.UTC(2027, 0, 3, 16);
 const NOW = MIDNIGHT + 12 * HOUR;
 const GROUP = 1;
 const FATIGUE = 4;
-const KINDS = [kind.zhongLi, kind.huanjingBoss, kind.tianMing, kind.csGuildBoss];
+const KINDS = [kind.zhongLi, kind.huanjingBoss, kind.devilBoss, kind.tianMing, kind.csGuildBoss];
 
 /** Each boss has the id of his kind. */
 beforeEach(() => {
@@ -23,6 +24,7 @@ beforeEach(() => {
   clock.now = NOW;
   useTables({
     c_bossOther: Object.fromEntries(KINDS.map((type) => [type, { type, groupId: GROUP }])),
+    t_monster: { [kind.tianMing]: { magicLvl: -10 } },
     c_game: { [id_c_game.worldBossCfg]: { 13: 5, 14: 3600, 16: FATIGUE } },
   });
   useGame();
@@ -36,11 +38,18 @@ interface Means {
   fatigue?: number;
   tiredAt?: number;
   hasFund?: boolean;
+  magicLvl?: number;
+  /** Since the player last went to a devil. */
+  seconds?: number;
 }
 
 function given(type: number, means: Means) {
   const { hp = 1, isOpen = true, free = 0, tickets = 0, fatigue = 0, tiredAt = NOW, hasFund = false } = means;
+  clock.now = NOW - (means.seconds ?? HOUR / SECOND) * SECOND;
+  noteEntry(kind.devilBoss, player().getId());
+  clock.now = NOW;
   const [user, battles] = [player(), Game.getEntity('battleEntity')];
+  vi.spyOn(user, 'getMagisterLvl').mockReturnValue(means.magicLvl ?? 9);
   vi.spyOn(user, 'checkOpen').mockReturnValue({ isOpen } as never);
   vi.spyOn(user, 'getItemNum').mockImplementation((id) => (id === item.zhongLiTessera ? tickets : 0));
   vi.spyOn(Game.getEntity('activityEntity'), 'isTMUser').mockReturnValue(hasFund);
@@ -61,7 +70,10 @@ test.each<[string, number, Means, boolean]>([
   ['below the most fatigue', kind.huanjingBoss, { fatigue: FATIGUE - 1 }, true],
   ['at the most fatigue', kind.huanjingBoss, { fatigue: FATIGUE }, false],
   ["with yesterday's fatigue", kind.huanjingBoss, { fatigue: FATIGUE, tiredAt: NOW - DAY }, true],
+  ['a minute after the last devil', kind.devilBoss, { seconds: 60 }, true],
+  ['earlier than that', kind.devilBoss, { seconds: 59 }, false],
   ['with the destiny fund', kind.tianMing, { hasFund: true }, true],
+  ['to a destiny boss whom he has outgrown', kind.tianMing, { hasFund: true, magicLvl: 10 }, false],
   ['without the fund', kind.tianMing, {}, false],
   ['to the guild boss', kind.csGuildBoss, { hasFund: true, free: 1 }, false],
 ])('a quick entry %s', (_name, type, means, isOffered) => {

@@ -17,10 +17,13 @@ import {
   cfg_c_game,
   cfg_t_copyLoot,
   cfg_t_item,
+  cfg_t_monster,
   t_copyLoot_showItems,
+  t_monster_magicLvl,
 } from '../../defs/tables/columns';
 import { id_c_game } from '../../defs/tables/rowIds';
 import { getBossCfg } from '../../defs/util/rowReaders';
+import { entryWaitLeft } from '../../rules/bossEntries';
 import { type Cost, createNeedItem } from '../../rules/item/costs';
 import { createRewardItems, packItemStruct, type RewardItem } from '../../rules/item/rewards';
 import { readNumbers } from '../../rules/text/parameters';
@@ -29,7 +32,7 @@ import type { WindowTest } from '../time/windows';
 import type { GroupRecord, Ticket } from '../user/tickets';
 import type { BattleEntity } from './BattleEntity';
 import { byInterest } from './bossOrder';
-import { boxScoreOf, boxSizeOf, enrich, type ListedBoss } from './ListedBoss';
+import { boxScoreOf, boxSizeOf, enrich, isOutgrown, type ListedBoss } from './ListedBoss';
 
 /** The bosses of one kind, with what the player has for fighting them. */
 export interface BossList {
@@ -179,7 +182,10 @@ export class BossLists {
     if (!boss || !row || !this.isAlive(bossId)) return false;
     if (this.m_closedQuickBossObj[bossId] === boss.bornTime) return false;
     if (!player().checkOpen(row[c_bossOther_cond]).isOpen) return false;
-    return canPay(row[c_bossOther_type] ?? 0, row[c_bossOther_groupId]) && (boss as ListedBoss);
+    const type = row[c_bossOther_type] ?? 0;
+    const magicLvl = getItemById(cfg_t_monster, bossId)?.[t_monster_magicLvl] ?? 0;
+    if (isOutgrown(type, magicLvl, player().getMagisterLvl())) return false;
+    return canEnter(type, row[c_bossOther_groupId]) && (boss as ListedBoss);
   }
 
   /** Whether the score box of an illusion boss can be opened. */
@@ -189,9 +195,10 @@ export class BossLists {
   }
 }
 
-function canPay(type: number, groupId: number | undefined): boolean {
+function canEnter(type: number, groupId: number | undefined): boolean {
   const entries = ENTRIES[type];
   if (entries) return player().getItemNum(entries.ticket) > 0 || entries.free()[0] > 0;
+  if (type === kind.devilBoss && entryWaitLeft(type, player().getId()) > 0) return false;
   if (POTIONS[type]) return !isTired(groupId);
   return (type === kind.tianMing || type === kind.csTianMingBoss) && hasFund();
 }

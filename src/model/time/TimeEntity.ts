@@ -213,7 +213,9 @@ export class TimeEntity extends FeatureModel('timeEntity', key, { ticking }) {
   private checkQuick(): void {
     this.offers.check((value, found) => this.setOne(key[value], found));
   }
+  /** A page of bosses has closed. It may have ended or changed what is followed. */
   forgetBossOffer(): void {
+    doCmd(battleCommand.persistFollowList);
     this.offers.forgetBoss();
     this.tell('cp_fightBoss', null);
   }

@@ -79,7 +79,11 @@ export class IllusionBoss extends OwnedBoss {
   // ---- the boss and his score
 
   protected override worthOf(member: Member, _boss: Monster, hurt: number): number {
-    return this.isTired(member) ? 0 : hurt;
+    return this.canHurt(member) ? hurt : 0;
+  }
+
+  protected override canHurt(member: Member): boolean {
+    return !this.isTired(member);
   }
 
   /** One who is tired cannot take him from his owner either. */

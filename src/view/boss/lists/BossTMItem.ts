@@ -2,7 +2,7 @@ import { BossBattleType as kind } from '../../../defs/enums/battle';
 import { openRequireTypeKey as gate } from '../../../defs/enums/player';
 import * as Lang from '../../../defs/lang';
 import { getLang } from '../../../defs/util/lang';
-import { type ListedBoss, magicLvlOf } from '../../../model/boss/ListedBoss';
+import { isOutgrown, type ListedBoss, magicLvlOf } from '../../../model/boss/ListedBoss';
 import { addHours } from '../../../rules/time/serverDays';
 import { enterFight } from '../entering';
 import { BossCard, DANGER, type Danger } from './BossCard';
@@ -29,23 +29,16 @@ export class BossTMItem extends BossCard {
     return this.dataSource.type === kind.tianMing ? HARMLESS : super.danger;
   }
 
-  /** A magic level below 0 tells from which level on the boss drops nothing any more. */
-  private get isOutgrown(): boolean {
-    const { type, lvInfo } = this.dataSource;
-    const magicLvl = magicLvlOf(this.dataSource);
-    return type === kind.tianMing && magicLvl < 0 && -magicLvl <= lvInfo[1];
-  }
-
   dataChanged(): void {
-    const { hp, deadTime, checkCond } = this.dataSource;
-    const isOutgrown = checkCond.isOpen && this.isOutgrown;
+    const { type, hp, deadTime, checkCond, lvInfo } = this.dataSource;
+    const isTooWeak = checkCond.isOpen && isOutgrown(type, magicLvlOf(this.dataSource), lvInfo[1]);
     const isAway = checkCond.isOpen && (hp <= 0 || Boolean(deadTime));
     this.showBoss();
     this.m_btn_Fight.visible = checkCond.isOpen;
-    this.m_btn_Fight.mouseEnabled = !isAway && !isOutgrown;
-    this.m_grp_Warning.visible = isOutgrown;
-    this.m_grp_Info.gray = isAway || isOutgrown;
-    this.showReturn(isAway && !isOutgrown ? nextRoundOf(this.dataSource) : undefined);
+    this.m_btn_Fight.mouseEnabled = !isAway && !isTooWeak;
+    this.m_grp_Warning.visible = isTooWeak;
+    this.m_grp_Info.gray = isAway || isTooWeak;
+    this.showReturn(isAway && !isTooWeak ? nextRoundOf(this.dataSource) : undefined);
     this.showRewards();
   }
 
