@@ -93,18 +93,38 @@ const GIFTS = [
 
 export type Treasure = readonly [item: number, count: number, weight: number];
 
+/** What each level of the treasury has beside the usual things. */
+const RARITIES: readonly (readonly Treasure[])[] = [
+  [
+    [1550, 1, 12],
+    [1551, 1, 2],
+    [1807, 1, 1],
+  ],
+  [
+    [600, 10, 12],
+    [1551, 1, 3],
+    [1807, 1, 2],
+  ],
+  [
+    [85, 20, 12],
+    [696, 10, 4],
+    [1807, 1, 4],
+  ],
+];
+
 /** What a draw can bring at each level of the treasury. */
-export const TREASURES: readonly (readonly Treasure[])[] = [1, 2, 3].map((tier) => [
-  [item.gold, 30_000 * tier, 24],
-  [18, 20 * tier, 20],
-  [19, 5 * tier, 18],
-  [1550, tier, 12],
-  [item.diamond, 15 * tier, 10],
-  [39, tier, 6],
-  [52, tier, 5],
-  [1551, 1, 2 * tier],
-  [1807, 1, tier],
-]);
+export const TREASURES: readonly (readonly Treasure[])[] = RARITIES.map((rarities, level) => {
+  const tier = level + 1;
+  return [
+    [item.gold, 30_000 * tier, 24],
+    [18, 20 * tier, 20],
+    [19, 5 * tier, 18],
+    [item.diamond, 15 * tier, 10],
+    [39, tier, 6],
+    [52, tier, 5],
+    ...rarities,
+  ];
+});
 
 /** What the guilds of a war find in their warehouses: the winner all of it, each later one two things fewer. */
 export const WAR_SPOILS = [

@@ -10,5 +10,5 @@ it('places arguments by their route and leaves out what is not given', () => {
   expect(routeArgs('a_recharge_getRequest', { rechargeId: 7, ext: null })).toEqual({ _0: 7, _2: null });
   expect(routeArgs('a_recharge_getRequest')).toEqual({});
   expect(routeArgs('a_rebirth_rebirth')).toBeNull();
-  expect(routeArgs('a_task_achieveTaskAwardAll')).toEqual({});
+  expect(routeArgs('a_arena_resetFightRanks', {})).toEqual({});
 });

@@ -3,9 +3,11 @@ import { Game } from '../../core/app/Game';
 import { newDate } from '../../core/base/serverClock';
 import { doCmd } from '../../core/model/commands';
 import { cmdID, prop_ArenaEntity } from '../../defs/models/arenaEntity';
+import { prop_UserEntity } from '../../defs/models/userEntity';
 import { useTables } from '../../rules/testing/useTables';
 import { getSecondsBetween } from '../../rules/time/dates';
 import { addSeconds } from '../../rules/time/serverDays';
+import { player } from '../player';
 import { useGame } from '../testing/useGame';
 
 beforeEach(() => {
@@ -34,4 +36,17 @@ test('a double tap for new opponents does not pay without asking', () => {
   game.answer = 'no';
   for (let tap = 0; tap < 2; tap++) doCmd(cmdID.resetFightRanks);
   expect([game.sent.length, game.said]).toEqual([1, []]);
+});
+
+test('only a paid reset sends an empty record', () => {
+  const game = useGame();
+  useTables({ c_game: { 33: [0, 10, 0, 0, 0, 0, 600, 20] } });
+  player().set({ [prop_UserEntity.diamond]: 20 });
+  doCmd(cmdID.resetFightRanks);
+  game.push(cmdID.resetFightRanks, { [prop_ArenaEntity.reNumData]: [9, null, 0, newDate()] });
+  doCmd(cmdID.resetFightRanks);
+  expect(game.sent.filter((frame) => (frame as unknown[])[0] === cmdID.resetFightRanks)).toEqual([
+    [cmdID.resetFightRanks, null],
+    [cmdID.resetFightRanks, {}],
+  ]);
 });

@@ -34,7 +34,7 @@ export type LootRecord = ReturnType<typeof describe>;
 export const lootRecords = {
   values: {
     cp_dropRecord: (battles: BattleEntity): Later<LootRecord[]> =>
-      battles.ask(cmdID.getCopyLootRecordList, 'a_copy_getCopyLootRecordList'),
+      battles.ask(cmdID.getCopyLootRecordList, 'a_copy_getCopyLootRecordList', {}),
   },
   answers: {
     [cmdID.getCopyLootRecordList]: (battles: BattleEntity, records: readonly PlainRecord[] | undefined) =>

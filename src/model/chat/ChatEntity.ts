@@ -22,7 +22,7 @@ export class ChatEntity extends FeatureModel('chatEntity', key, features) {
   sentAt: Date | undefined;
 
   override init(): void {
-    this.ask(cmdID.initData, 'a_chat_getNewList');
+    this.ask(cmdID.initData, 'a_chat_getNewList', {});
   }
 
   getMsgList(channelType: number): readonly ChatRecord[] {

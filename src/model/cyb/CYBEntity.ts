@@ -41,7 +41,7 @@ function update(model: CYBEntity, record?: PlainRecord): void {
 
 const growing = {
   values: { cp_cyb: wall },
-  commands: { [cmdID.lvUp]: (model: CYBEntity) => model.ask(cmdID.lvUp, 'a_achieve_cybLevelUp') },
+  commands: { [cmdID.lvUp]: (model: CYBEntity) => model.ask(cmdID.lvUp, 'a_achieve_cybLevelUp', {}) },
   answers: { [cmdID.update]: update, [cmdID.lvUp]: update },
 } satisfies Feature<'cybEntity'>;
 

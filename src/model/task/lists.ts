@@ -89,7 +89,7 @@ export const lists = {
       else tasks.error(id_c_msgCode.conditionMiss);
     },
     [cmdID.achieveTaskAwardAll]: (tasks: TaskEntity) =>
-      tasks.ask(cmdID.achieveTaskAwardAll, 'a_task_achieveTaskAwardAll'),
+      tasks.ask(cmdID.achieveTaskAwardAll, 'a_task_achieveTaskAwardAll', {}),
     [cmdID.guideTaskAward]: (tasks: TaskEntity, { taskId }: { taskId: number }) =>
       tasks.ask(cmdID.guideTaskAward, 'a_task_taskAward', { taskId }),
   },
