@@ -1,4 +1,5 @@
 import { storage } from '../../platform/store/storage';
+import { spareKeys } from '../../defs/consts/storage';
 import { isPlainObject } from './values';
 
 const PREFIX = 'ZEL_';
@@ -12,16 +13,27 @@ export const localStore = {
     return (wrapped ? stored[key] : stored) as T | undefined;
   },
 
-  /** A value that is no record is wrapped into one. */
   set(name: string, value: unknown): void {
-    const key = PREFIX + name;
-    storage.set(key, JSON.stringify(isPlainObject(value) ? value : { [key]: value }));
+    write(name, value);
+  },
+
+  /** For what must not be lost: in a full store, marks that the game can do without make room. */
+  insist(name: string, value: unknown): void {
+    if (write(name, value)) return;
+    storage.clean((key) => spareKeys.some((start) => key.startsWith(PREFIX + start)));
+    write(name, value);
   },
 
   clear(name: string): void {
     storage.remove(PREFIX + name);
   },
 };
+
+/** A value that is no record is wrapped into one. False when it will not outlast the page. */
+function write(name: string, value: unknown): boolean {
+  const key = PREFIX + name;
+  return storage.set(key, JSON.stringify(isPlainObject(value) ? value : { [key]: value }));
+}
 
 function parse(text: string | undefined): unknown {
   if (text === undefined) return undefined;

@@ -53,3 +53,16 @@ export const sessionKeys = {
     LocalKeys.IS_CLOSE_CHECK,
   ],
 } as const;
+
+/** Beginnings of the entries that only tell what the player has seen, or where he stood. */
+export const spareKeys: readonly string[] = [
+  LocalKeys.newJob,
+  LocalKeys.guildDonate,
+  LocalKeys.shopSeckill,
+  LocalKeys.shopMystic,
+  LocalKeys.cityPos,
+  LocalKeys.activityDayRd,
+  LocalKeys.firstRechargeTips,
+  ...sessionKeys.activityEntity,
+  ...sessionKeys.timeEntity,
+];

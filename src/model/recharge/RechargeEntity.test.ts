@@ -1,5 +1,6 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../platform/clock/Clock';
+import { storage } from '../../platform/store/storage';
 import { Game } from '../../core/app/Game';
 import { localStore } from '../../core/base/localStore';
 import type { Payment } from '../../core/bridge/Bridge';
@@ -86,6 +87,37 @@ test('paid orders outlive the program in their order, and a refused one holds up
   model().reqPendingOrder();
   game.push(cmdID.checkPayResult, '30');
   expect(localStore.get('7_pendpay')).toBeUndefined();
+});
+
+test('a paid order outlives the program in a full store, whose spare marks make room for it', () => {
+  const { store } = storage;
+  const kept = new Map([
+    ['ZEL_CONFIG', 'settings'],
+    ['ZEL_NEW_JOB_7_1', 'a mark as long as an order'],
+    ['others', 'text'],
+  ]);
+  const size = (): number => [...kept].flat().join('').length;
+  const most = size();
+  storage.store = {
+    get length() {
+      return kept.size;
+    },
+    key: (place) => [...kept.keys()][place] ?? null,
+    getItem: (key) => kept.get(key) ?? null,
+    removeItem: (key) => void kept.delete(key),
+    setItem(key, text) {
+      if (size() + key.length + text.length > most) throw new Error('full');
+      kept.set(key, text);
+    },
+  };
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  pay('7-1');
+  expect([...kept.keys()]).toEqual(['ZEL_CONFIG', 'others', 'ZEL_7_pendpay']);
+  // Nothing is left that could make room for this one, so it lasts as long as the page.
+  pay('7-2 is too long for the store');
+  expect(pendingOrders()).toEqual(['7-1', '7-2 is too long for the store']);
+  storage.store = store;
+  warn.mockRestore();
 });
 
 test('a credit answers the paying screen and asks for the next; idle answers are followed ever more slowly', () => {

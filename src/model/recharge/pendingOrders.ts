@@ -15,7 +15,7 @@ export function pendingOrders(): string[] {
 /** Stores each order's position too: an object would reorder keys made of digits. */
 function store(orders: readonly string[]): void {
   if (orders.length === 0) localStore.clear(name());
-  else localStore.set(name(), Object.fromEntries(orders.map((orderNo, i) => [orderNo, i + 1])));
+  else localStore.insist(name(), Object.fromEntries(orders.map((orderNo, i) => [orderNo, i + 1])));
 }
 
 export const cacheSuccOrder = (orderNo: string): void => store([...new Set([...pendingOrders(), orderNo])]);
