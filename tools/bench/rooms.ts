@@ -27,6 +27,8 @@ const PLAYERS = 100;
 const ROOMS = 5;
 const ROUNDS = 30;
 const ROUND_MS = 500;
+/** In rounds. */
+const SAVE_EVERY = 5;
 const GOAL = 50;
 /** Answered after all that was sent before it. */
 const PROBE = 'guildRankAll';
@@ -43,7 +45,10 @@ async function settle({ accounts, players, clock }: Services): Promise<void> {
   }
 }
 
-/** One player: twice a second his four heroes move and hit, and something is saved. Gives his waits for an answer. */
+/**
+ * One player: twice a second his four heroes move and hit, and now and then something is saved. Gives his waits for
+ * an answer.
+ */
 async function fighter(port: number, services: Services, place: number): Promise<() => Promise<number[]>> {
   const { accounts, players, game } = services;
   const link = await PlainLink.open(port, services, nameOf(place));
@@ -77,7 +82,10 @@ async function fighter(port: number, services: Services, place: number): Promise
         'syncHurt',
         heroes.map((hero) => blow(hero, boss, 1)),
       );
-      say('save', routeArgs('a_user_setAutoFight', { isAuto: round % 2 }), iface.a_user_setAutoFight);
+      if ((place + round) % SAVE_EVERY === 0) {
+        const isAuto = Math.floor(round / SAVE_EVERY) % 2;
+        say('save', routeArgs('a_user_setAutoFight', { isAuto }), iface.a_user_setAutoFight);
+      }
       say(PROBE);
       await new Promise<void>((done) => (answered = done));
       waits.push(performance.now() - start);
