@@ -7,7 +7,7 @@ type Chore = readonly [type: number, text: string, ...link: number[]];
 
 /** What activities ask of players, with the way there. */
 const CHORES = {
-  login: [task.loginDays, '登录游戏%s天'],
+  login: [task.loginDays, '登录游戏%s天', to.SignIn],
   online: [task.onlineTime, '在线%s分钟'],
   expTrial: [task.passStateCopyNum, '通关经验试炼%s次', to.CopyExp, 0],
   goldTrial: [task.passHellCopyNum, '通关金币试炼%s次', to.CopyGold, 0],

@@ -9,8 +9,8 @@ import type { Plans } from './Plan';
 const WORTH = '每充值1元，计10钻石。';
 const IN_TIME = '没有领取的奖励，活动结束后不再补发。';
 
-/** The first copies of the abyss and of the gold trial. */
-const FIRST = { abyss: 20_049, goldTrial: 2000 };
+/** The first copies of the abyss and of the gold trial, that of the story left out: it cannot be fought again. */
+const FIRST = { abyss: 20_049, goldTrial: 2001 };
 
 const forCopies = (first: number, count: number, reward: (n: number) => Goods): Targets => ({
   paras: range(first, first + count - 1),
@@ -207,7 +207,7 @@ export const targets = {
     sort: 49,
     when: 'always',
     help: ['守住一个金币试炼的全部波数，就可以领取它的奖励，每份只能领一次。'],
-    data: forCopies(FIRST.goldTrial, 11, (n) => pack({ diamond: 30 * n, gold: 50_000 * n, bossTessera: 1 })),
+    data: forCopies(FIRST.goldTrial, 10, (n) => pack({ diamond: 30 * n, gold: 50_000 * n, bossTessera: 1 })),
   },
   fitPlan: {
     title: '健身计划',

@@ -109,8 +109,8 @@ const currencies = [
   thing(2005, '行会贡献', 4, '为行会出过的力，大家都记得。', { ways: ['guild'] }),
   thing(2000, '乐透券', 4, '每日乐透用的小票，祝你好运。', { ways: ['limited'] }),
   thing(100220, '体力', 3, '探险需要体力，吃饱了再出发。', { type: 'power', ways: ['tower'] }),
-  thing(1500434, '成长点', 4, '嘉年华期间积攒的成长点。', { type: 'geinikankan' }),
-  thing(1500435, '纪念币', 4, '嘉年华期间可以兑换礼物。', { type: 'geinikankan' }),
+  thing(1500434, '成长点', 4, '嘉年华期间积攒的成长点。', { type: 'geinikankan', ways: ['carnival'] }),
+  thing(1500435, '纪念币', 4, '嘉年华期间可以兑换礼物。', { type: 'geinikankan', ways: ['carnival'] }),
 ];
 
 const materials = [

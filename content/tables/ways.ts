@@ -1,3 +1,4 @@
+import { newActivityTypeKey as type } from '../../src/defs/enums/activities';
 import { LinkMainId as to } from '../../src/defs/screens/links';
 import type { Tables } from './table';
 import { say } from './words';
@@ -42,6 +43,7 @@ const WAYS = {
   card: [25, '周卡', to.WeekCard],
   starSigns: [60, '星魂合成', to.StarSprite],
   bag: [26, '背包宝箱', to.Bag, 1],
+  carnival: [27, '嘉年华奖励', to.Activity, 0, type.carnival],
 } as const;
 
 export type Way = keyof typeof WAYS;
@@ -50,9 +52,9 @@ export type Way = keyof typeof WAYS;
 export const through = (ways: readonly Way[]): number[][] => ways.map((way) => [WAYS[way][0], 0]);
 
 export const ways: Tables = {
-  t_gainWay: Object.values(WAYS).map(([id, des, main, sub = 0]) => ({
+  t_gainWay: Object.values(WAYS).map(([id, des, main, sub = 0, ...more]) => ({
     id,
     des: say(des),
-    uiLink: [main, sub],
+    uiLink: [main, sub, ...more],
   })),
 };

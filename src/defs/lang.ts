@@ -1370,7 +1370,7 @@ export const monthCard = 3179 as TextId<0>;
 export const saving = 3180 as TextId<1>;
 /** 第%s名 */
 export const fishingPlace = 3181 as TextId<1>;
-/** 大赛还没开始，先磨磨鱼钩吧 */
+/** 大赛星期天晚上开始，先磨磨鱼钩吧 */
 export const fishingNotYet = 3183 as TextId<0>;
 /** 今天的大赛结束啦 */
 export const fishingOverToday = 3184 as TextId<0>;
@@ -1564,7 +1564,7 @@ export const carnival = 3501 as TextId<0>;
 export const carnivalPoints = 3502 as TextId<2>;
 /** 本周剩余：%s */
 export const carnivalWeekLeft = 3503 as TextId<1>;
-/** 活动截止：%s */
+/** 活动截止：%s 0点 */
 export const carnivalEnds = 3504 as TextId<1>;
 /** 这一周已经结束 */
 export const carnivalWeekOver = 3505 as TextId<0>;
@@ -1646,7 +1646,7 @@ export const nobleRises = 4036 as TextId<0>;
 export const exchanged = 4037 as TextId<2>;
 /** 队友都在等你，先别走开 */
 export const teamWaits = 4038 as TextId<0>;
-/** 购买成功，礼物正在路上 */
+/** 购买成功，记得领取奖励 */
 export const boughtThanks = 4039 as TextId<0>;
 /** 魔法学院%s级开启 */
 export const copyNeedsMagic = 4041 as TextId<1>;

@@ -6,7 +6,7 @@ export const fishing: Texts = {
   3177: ['fishingHours', '开放时间：%s - %s'],
   3178: ['fishingMine', '我的最佳：%s'],
   3181: ['fishingPlace', '第%s名'],
-  3183: ['fishingNotYet', '大赛还没开始，先磨磨鱼钩吧'],
+  3183: ['fishingNotYet', '大赛星期天晚上开始，先磨磨鱼钩吧'],
   3184: ['fishingOverToday', '今天的大赛结束啦'],
   3185: ['fishingEndsIn', '距离结束：%s'],
   3186: ['fishingLeast', '上榜需要%s'],

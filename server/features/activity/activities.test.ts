@@ -90,6 +90,18 @@ test('a target is claimed once when it is reached, and the next round starts fro
   expect(claim('rechargeTotal', 0)).toBeUndefined();
 });
 
+test('claims of the gold pass from before its first row was dropped stay with their copies', () => {
+  begin('2027-01-04T10:00');
+  const { state, user: record } = anna.player;
+  const claimed = (): unknown => record[user.activity][activityId('goldPass')];
+  record[user.activity][activityId('goldPass')] = [0, 4, 1];
+  delete (state.more.activityRounds as { isPassMoved?: boolean }).isPassMoved;
+  for (const round of [1, 2]) {
+    comeBack(ground.now);
+    expect([round, claimed()]).toEqual([round, [3, 0]]);
+  }
+});
+
 test('a day counts as paid only from the amount that its page names', () => {
   begin('2027-01-04T10:00');
   pay(6);

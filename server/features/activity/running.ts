@@ -40,8 +40,16 @@ export const running = (call: Call): Run[] => KINDS.flatMap((kind) => Run.of(cal
 export const withId = (runs: readonly Run[], id: unknown): Run | undefined =>
   runs.find((run) => run.id === key(id));
 
-/** The last day on which the player's activities were brought up to date, and the start of each round by its id. */
-const calendarOf = keepsake('activityRounds', () => ({ day: 0, starts: {} as ById<number> }));
+interface Calendar {
+  /** The last day on which the player's activities were brought up to date. */
+  day: number;
+  /** The start of each round, by the activity's id. */
+  starts: ById<number>;
+  /** Missing in saves whose gold pass still began with the trial of the story. */
+  isPassMoved?: boolean;
+}
+
+const calendarOf = keepsake('activityRounds', (): Calendar => ({ day: 0, starts: {}, isPassMoved: true }));
 
 function lingering(call: Call, kind: Kind): Run | undefined {
   const start = calendarOf(call.player).starts[activityId(kind)];
@@ -53,10 +61,20 @@ function lingering(call: Call, kind: Kind): Run | undefined {
 export const listed = (call: Call): Run[] =>
   KINDS.flatMap((kind) => Run.of(call, kind) ?? lingering(call, kind) ?? []);
 
+/** Marks of the gold pass are places of rows, and it has lost its first row. */
+function moveGoldPass({ user: record }: Player, calendar: Calendar): void {
+  if (calendar.isPassMoved) return;
+  calendar.isPassMoved = true;
+  const id = activityId('goldPass');
+  const claimed = (record[user.activity][id] ?? []) as number[];
+  record[user.activity][id] = claimed.flatMap((row) => (row > 0 ? row - 1 : []));
+}
+
 /** Once a day: forgets the progress of rounds that have ended, and begins the new ones. */
 export function turnCalendar(call: Call): void {
   const { player, now } = call;
   const calendar = calendarOf(player);
+  moveGoldPass(player, calendar);
   if (calendar.day === startOfDay(now)) return;
   calendar.day = startOfDay(now);
   settleTargetDays(call);

@@ -4,12 +4,13 @@ import { setStandard } from '../../core/base/serverClock';
 import { cmdID, prop_UserEntity as key } from '../../defs/models/userEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { useTables } from '../../rules/testing/useTables';
-import { HOUR, setServerDate } from '../../rules/time/serverDays';
+import { DAY, HOUR, setServerDate } from '../../rules/time/serverDays';
 import { useGame } from '../testing/useGame';
 import { type FishRanking, FishWindow } from './fishing';
 
 const { fishId, weight } = dsConsts.Rank;
 const [BIG, SMALL] = [1, 2];
+const SUNDAY = 0;
 const MIDNIGHT = Date.parse('2027-01-10T00:00+08:00');
 
 function rankingOf(fish: number, weights: readonly number[]): FishRanking {
@@ -20,9 +21,9 @@ function rankingOf(fish: number, weights: readonly number[]): FishRanking {
 }
 
 beforeEach(() => {
-  setServerDate(MIDNIGHT, MIDNIGHT, MIDNIGHT);
+  setServerDate(MIDNIGHT, MIDNIGHT, MIDNIGHT - 6 * DAY);
   useTables({
-    c_game: { 161: ['1,2,3', '1,2', 1000, 5, '19:00', '20:00'] },
+    c_game: { 161: ['1,2,3', '1,2', 1000, 5, '19:00', '20:00', 0, 0, SUNDAY] },
     c_fish: { [BIG]: { fishType: 1, itemId: 1 }, [SMALL]: { fishType: 2, itemId: 1 } },
     c_reward: { 1: {}, 2: {}, 3: {} },
     t_item: { 1: {} },
@@ -42,6 +43,7 @@ test.each([
   [19 * HOUR - 1, FishWindow.before, undefined],
   [19 * HOUR, FishWindow.open, HOUR],
   [20 * HOUR + 1, FishWindow.after, undefined],
+  [DAY + 19 * HOUR, FishWindow.before, undefined],
 ])('%i ms into the day', (time, window, left) => {
   setStandard(MIDNIGHT + time);
   const { type, leftsecond } = rankingOf(BIG, []);

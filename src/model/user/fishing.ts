@@ -25,6 +25,7 @@ import { BEST_FISH, FishKind, leastWeight } from '../../rules/activity/fish';
 import { createRewardItems, getRewardItems } from '../../rules/item/rewards';
 import { readNumbers } from '../../rules/text/parameters';
 import { addMinutes, getDateZeroTime } from '../../rules/time/serverDays';
+import { isFishingDay } from '../time/windows';
 import type { UserEntity } from './UserEntity';
 
 const { fishWeight, items } = dsConsts.FishData;
@@ -33,7 +34,7 @@ const { name, fishId, weight } = dsConsts.Rank;
 
 const PANEL_HELP = 317;
 
-/** Where today's contest stands. */
+/** Where the contest of the week stands. */
 export const FishWindow = { before: 1, after: 2, open: 3 } as const;
 
 export interface FishRankReply {
@@ -97,7 +98,8 @@ function windowNow(): { type: number; leftsecond?: number } {
     return addMinutes(getDateZeroTime(), hours * 60 + minutes).getTime();
   });
   const now = newDate().getTime();
-  if (now < start) return { type: FishWindow.before };
+  const isOtherDay = rules()[8] !== undefined && !isFishingDay();
+  if (isOtherDay || now < start) return { type: FishWindow.before };
   return now > end ? { type: FishWindow.after } : { type: FishWindow.open, leftsecond: end - now };
 }
 

@@ -136,6 +136,7 @@ const activeTypeMap: Readonly<Record<number, Target | undefined>> = {
   [kind.lottery]: screens.Lottery,
   [kind.shopRechargeLottery]: screens.AngelAndDevil,
   [kind.poolLottery]: screens.PoolLottery,
+  [kind.carnival]: screens.Carnival,
 };
 
 export const openActive: Opener = function (_mainId, _subId, param) {

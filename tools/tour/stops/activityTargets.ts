@@ -164,6 +164,17 @@ export default {
     .tap(OK)
     .photo('exchange'),
 
+  'the carnival tells the ways': master
+    .tap('carnival', ['m_list_WeekTank', 0, 'Achieve'])
+    .see('SignIn')
+    .tap('Back')
+    .lacks(item.token)
+    .tap('m_btn_Exchange', ['m_list_Goods', 0, 'Achieve'])
+    .refused('gainWay')
+    .tap(['GainWay', '嘉年华奖励'])
+    .gone('GainWay')
+    .see('Carnival'),
+
   // The cycle comes round twice; each visit feeds the model and the dots with that week's activities.
   'eight weeks of the calendar': eightWeeks(),
 

@@ -58,7 +58,14 @@ const CLAIMS: Readonly<Record<number, ((run: Carnival, row: string) => void) | u
     if (items.length === 0) refuse('noRewardGift');
     award(run, items);
   },
-  6: (run, row) => buy(run, run.data.exchange ?? [], row, run.progress.exchange),
+  /** Its page asks without looking at the price, so the refusal tells where the tokens come from. */
+  6(run, row) {
+    const { exchange = [] } = run.data;
+    const [[tokenId, price]] = exchange[placeIn(exchange, row)].costItems;
+    const missing = price - run.player.count(tokenId);
+    if (missing > 0) refuse('gainWay', tokenId, missing);
+    buy(run, exchange, row, run.progress.exchange);
+  },
 };
 
 export const carnivalRules: Rules<'carnival'> = {
