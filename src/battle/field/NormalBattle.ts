@@ -8,7 +8,6 @@ import { cfg_t_monster, t_copy_randMonsters } from '../../defs/tables/columns';
 import { platform } from '../../core/bridge/platform';
 import type { Answer } from '../../core/model/answers';
 import { doCmd } from '../../core/model/commands';
-import { ANSWER_TIMEOUT } from '../../core/net/timeouts';
 import { Scene } from '../../core/screen/Scene';
 import { FIRST_STAGE } from '../../rules/copies';
 import type { Wave } from '../../model/copy/waves';
@@ -58,7 +57,6 @@ export class NormalBattle extends Battle {
   }
 
   private askWave(): void {
-    this.after(ANSWER_TIMEOUT, this.askWave);
     this.ask(cmdID.getAndInitNextLoot);
   }
 
@@ -76,7 +74,6 @@ export class NormalBattle extends Battle {
       this.after(PAUSE, this.askWave);
       return;
     }
-    this.notAfter(this.askWave);
     this.useCopy(answer.info);
     this.loots = answer.loots;
     this.traceFirst(4);
