@@ -94,7 +94,7 @@ export default {
   'passes pay for copies': master
     .with((player) => {
       copiesOf(player, copyTypeKey.abyss)[copyStar] = { 20_050: 1 };
-      copiesOf(player, copyTypeKey.hell)[copyStar] = { 2000: 3, 2001: 2 };
+      copiesOf(player, copyTypeKey.hell)[copyStar] = { 2001: 3, 2002: 2 };
     })
     .tap('mainAct', ['m_list_Activity', '深渊讨伐令', 'Bg'])
     .photo('abyss')
