@@ -131,6 +131,9 @@ test('neighbours come by and fight, and strike back when they are attacked', () 
   const anna = ground.join(MASTER);
   const boss = enter(anna, SECRET);
   ground.pass(15_000);
+  expect(anna.last('syncHp')).toBeUndefined();
+  strike(anna, boss, 0.01);
+  ground.pass(1000);
   const [first, ...others] = anna
     .all('syncEnter')
     .slice(1)
