@@ -10,43 +10,55 @@ import { lacking, steady } from './readings';
 
 /** The screens ask for one thing after the other. */
 const ANSWERS = 8000;
-const FRAME = 100;
+
+type Entry = { readonly url: string; readonly info?: ScreenInfo };
 
 const PARAMS: Readonly<Record<string, object | undefined>> = { GuildCopyDetail: { chapterId: 1 } };
-/** Shows what an exploration has found. */
-const BOUND = new Set<ScreenName>(['GuildWarExploreSuccess']);
-/** They stay on the day that they show. */
-const CHOSEN = new Set(['SevenTarget']);
+/** The first shows what an exploration has found, the second gives way when the player has a guild. */
+const BOUND = new Set<ScreenName>(['GuildWarExploreSuccess', 'GuildList']);
+/** The first stays on the day that the player has chosen; the others show what the field and the cafe go on earning. */
+const MOVING = new Set(['SevenTarget', 'Bag', 'MaidCafe']);
 
 /** The full screens to which links lead. */
-const LINKS = Object.entries(LinkMainId).filter(
-  ([name]) => (screens as Readonly<Record<string, { info?: ScreenInfo }>>)[name]?.info,
+const LINKS = (Object.entries(LinkMainId) as [ScreenName, number][]).filter(
+  ([name]) => name in screens && 'info' in screens[name],
 );
 
 const { FightTopMenu, OptimizationActivity, TimeLimitActivity } = activityOpenConfig;
 const ACTIVITIES = { ...TimeLimitActivity, ...OptimizationActivity, ...FightTopMenu };
 
-/** Opens the screens above each other, and reads them as if each were on top. */
+/** Opens the screens above each other, and brings them all to the stage, as if each were on top. */
 async function openAll(visit: Visit, activities: readonly (readonly [kind: number, id: number])[]) {
-  for (const [name, id] of LINKS) await visit.ask('link', [id, 0, PARAMS[name]]);
-  for (const name of await visit.ask('plainScreens')) {
-    if (!(name in LinkMainId) && !BOUND.has(name)) await visit.ask('open', screens[name], undefined);
-  }
+  const add = async (url: string, open: () => Promise<void>): Promise<void> => {
+    const before = await visit.ask('openViews');
+    // Opening an open screen would close those above it.
+    if (before.includes(url)) return;
+    await open();
+    const after = await visit.ask('openViews');
+    const closed = before.filter((one) => !after.includes(one));
+    if (closed.length > 0) throw new Error(`${url} has closed ${closed.join(' ')}`);
+  };
+  const openPlain = (entry: Entry, id?: number): Promise<void> =>
+    add(entry.url, () => visit.ask('open', entry, id));
+
+  for (const [name, id] of LINKS)
+    await add(screens[name].url, () => visit.ask('link', [id, 0, PARAMS[name]]));
+  for (const name of await visit.ask('plainScreens')) if (!BOUND.has(name)) await openPlain(screens[name]);
   for (const [kind, id] of activities) {
     const { url, viewInfo } = ACTIVITIES[kind]!;
-    await visit.ask('open', { url, info: viewInfo! }, id);
+    await openPlain({ url, info: viewInfo! }, id);
   }
   await visit.ask('uncoverAll');
   await visit.ask('wait', ANSWERS);
 }
 
-/** Keeps every screen open for some time, and tells in what they differ from newly opened ones then. */
-export async function keepOpen(visit: Visit, ms: number): Promise<string[]> {
+/** Keeps every screen open while something happens, and tells in what they differ from newly opened ones then. */
+export async function keepOpen(visit: Visit, happen: () => Promise<unknown>): Promise<string[]> {
   const runs = visit.world.services.game.actFor(visit.player, running);
   const lasting = runs.filter(({ kind, timeLeft }) => timeLeft > DAY && ACTIVITIES[type[kind]]);
   const activities = lasting.map(({ kind, id }) => [type[kind], id] as const);
   await openAll(visit, activities);
-  await visit.ask('wait', ms, FRAME);
+  await happen();
   const kept = await visit.ask('readAll');
   await visit.ask('closeAll');
   await openAll(visit, activities);
@@ -55,7 +67,7 @@ export async function keepOpen(visit: Visit, ms: number): Promise<string[]> {
   return Object.entries(opened).flatMap(([name, lines]) => {
     const [old, fresh] = [steady(kept[name] ?? []), steady(lines)];
     const [stale, missed] = [lacking(old, fresh), lacking(fresh, old)];
-    return stale.length + missed.length > 0 && !CHOSEN.has(name)
+    return stale.length + missed.length > 0 && !MOVING.has(name)
       ? [`${name} still shows [${stale.join('; ')}], but newly opened [${missed.join('; ')}]`]
       : [];
   });

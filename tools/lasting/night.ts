@@ -56,8 +56,9 @@ const overslept: string[] = [];
 
 async function passHour(visit: Visit): Promise<void> {
   const [day, next] = [0, HOUR].map((ms) => new Date(visit.world.now + ms).getDay());
-  if (day === next) await visit.ask('wait', HOUR, FRAME);
-  else overslept.push(...(await keepOpen(visit, HOUR)));
+  const pass = (): Promise<void> => visit.ask('wait', HOUR, FRAME);
+  if (day === next) await pass();
+  else overslept.push(...(await keepOpen(visit, pass)));
   if (await visit.ask('shows', 'Index')) throw new Error('the game is back at its start');
   const { timers, listeners } = await visit.ask('census');
   collectGarbage();

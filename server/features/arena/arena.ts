@@ -4,6 +4,7 @@ import { round } from '../../../content/tables/table';
 import { fightTypeKey, winStatusKey } from '../../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { cTaskTypeKey, entrustTaskTypeKey } from '../../../src/defs/enums/tasks';
+import { cmdID } from '../../../src/defs/models/arenaEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { SECOND } from '../../../src/rules/time/serverDays';
 import { monthCardRates } from '../../players/cards';
@@ -115,6 +116,8 @@ function recordOf(call: Call): object {
   });
 }
 
+const tellRecord = (call: Call): void => call.push(cmdID.getInfo, recordOf(call));
+
 /** Takes a challenge, and tells who holds the place. */
 function challenge(call: Call, rank: number): Player {
   const fighter = fighterOf(call);
@@ -167,6 +170,10 @@ function reward(call: Call, enemy: Player, isWin: boolean): object {
 export const arena: Feature = {
   deeds,
   newDay: settleLadder,
+  /** After a lost link clients keep the record that they have. */
+  entered(call) {
+    if (savedOf(call.player).drawnFor > 0) tellRecord(call);
+  },
 
   answers: {
     a_arena_getInfo: recordOf,
@@ -227,6 +234,7 @@ export const arena: Feature = {
       const hasMoved = fighters(call)[rank - 1] !== enemy;
       const gained = isWin && !hasMoved ? Math.max(0, before - rank) : 0;
       if (gained > 0) swapPlaces(call, enemy);
+      if (gained > 0 && call.game.online.has(enemy.id)) tellRecord(call.callOf(enemy));
 
       fighter.wins += Number(isWin);
       fighter.streak = isWin ? fighter.streak + 1 : 0;

@@ -1,3 +1,4 @@
+import { clock } from '../../platform/clock/Clock';
 import { ClientStateType, msgType, NetEvent } from '../../defs/enums/app';
 import { spItemIdKey } from '../../defs/enums/items';
 import { ignoreKeys } from '../../defs/consts/switches';
@@ -22,10 +23,25 @@ import type { Message, MessageOrder } from './Message';
 import { ModelError } from './ModelError';
 import { presenters } from './presenters';
 
+const REFRESH_REST = 2000;
+
 /** Texts that are not shipped with the client. */
 const REMOTE_TEXTS = 'shared/c_lang.json';
 /** Opening ids above this stand for features that a channel may switch off. */
 const SWITCHES = 1000;
+
+/** With these the server refuses what a screen still offers although it is over or has changed. */
+const OUTDATED: ReadonlySet<unknown> = new Set([
+  id_c_msgCode.rankChanged,
+  id_c_msgCode.noGoods,
+  id_c_msgCode.goalNotGet,
+  id_c_msgCode.hasReward,
+  id_c_msgCode.hasReceivedReward,
+  id_c_msgCode.haveReceived,
+  id_c_msgCode.activitiesEnd,
+  id_c_msgCode.giftBoxUnexist,
+  id_c_msgCode.gildUnexist,
+]);
 
 type RewardsShown = OpenedWith<typeof screens.GetRewardsInfo.url>[0]['itemData'];
 type UnlockQuestion = Parameters<ModelOf<'userEntity'>['checkOpen']>[1];
@@ -33,6 +49,7 @@ type UnlockQuestion = Parameters<ModelOf<'userEntity'>['checkOpen']>[1];
 /** The one application object: messages, indicators, help, and the unlock test of screens. */
 export class App extends Game {
   private readonly m_helpArr = new Map<number, string>();
+  private refreshedAt = -Infinity;
   private readonly waiting = new Indicator(() => presenters.waiting());
   private readonly wifi = new Indicator(() => presenters.wifi());
 
@@ -74,6 +91,14 @@ export class App extends Game {
     if (!cmd) this.error({ id: id_c_msgCode.systemError, data });
     else if (typeof code === 'number') this.error({ from: client, id: code, data }, { cmd, errorId: code });
     else this.error(code);
+    if (OUTDATED.has(code)) this.refreshScreens();
+  }
+
+  /** Not again at once, for the question of a screen may itself be refused. */
+  private refreshScreens(): void {
+    if (clock.now - this.refreshedAt < REFRESH_REST) return;
+    this.refreshedAt = clock.now;
+    Scene.refreshTop();
   }
 
   /** Whoever waits hears it as a refusal. The network's indicator tells the player. */

@@ -1,6 +1,6 @@
 import { Emitter } from './Emitter';
 import { type Key, MyWeakMap } from './MyWeakMap';
-import { isPlainObject, type PlainRecord } from './values';
+import { equal, isPlainObject, type PlainRecord } from './values';
 
 /** An absent value counts as empty. */
 const differs = (value: unknown, old: unknown): boolean => (value ?? null) !== (old ?? null);
@@ -35,6 +35,11 @@ export class BaseMap extends Emitter {
 
   setOne(key: Key, value: unknown): void {
     this.set(key, value);
+  }
+
+  /** Whether a record says something else than what is stored. */
+  isNews(record: PlainRecord): boolean {
+    return Object.keys(record).some((name) => !equal(record[name], this.data.get(name)));
   }
 
   /** Sets the flag, with a value or a record only when something differs from what is stored. */

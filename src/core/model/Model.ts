@@ -5,6 +5,9 @@ import { BaseMap } from '../base/BaseMap';
 import type { Key } from '../base/MyWeakMap';
 import { clone, equal, isPlainObject } from '../base/values';
 
+/** The event with which a model tells that somebody else has changed what screens show of it. */
+export const NEWS = 'news';
+
 /** Keyed state that can be watched. The models of the game add commands and requests with `FeatureModel`. */
 export abstract class Model extends BaseMap {
   /** The name under which the application knows the model. */
@@ -35,6 +38,11 @@ export abstract class Model extends BaseMap {
       this.emit(key, { [key]: values[key] }, this.data, this.name);
     }
     super.set(values);
+  }
+
+  /** The screens that watch the model ask anew for all that they show. */
+  tellNews(): void {
+    this.emit(NEWS);
   }
 
   override setOne(key: Key, value: unknown, force = true): void {

@@ -1,5 +1,4 @@
 import { BaseDialog } from '../../platform/screen/BaseDialog';
-import { dialogs } from '../../platform/screen/dialogs';
 import { Scene } from './Scene';
 import { Watchable } from './Watchable';
 
@@ -14,6 +13,6 @@ export class Dialog extends Watchable(BaseDialog) {
 
   override onDestroy(): void {
     super.onDestroy();
-    for (const screen of [dialogs.topmost, Scene.curView]) screen?.onRefresh();
+    Scene.refreshTop();
   }
 }

@@ -158,9 +158,14 @@ export class Scene extends Watchable(BaseScene) {
     Scene.tellInfo();
   }
 
-  /** Every open screen asks anew for what it shows: a new day has begun, or a lost link stands again. */
+  /** What lies on top asks anew for what it shows: a dialog above was closed, or what it offered is over. */
+  static refreshTop(): void {
+    for (const screen of [dialogs.topmost, Scene.curView]) screen?.onRefresh();
+  }
+
+  /** Every open screen asks anew, the topmost first: a new day has begun, or a lost link stands again. */
   static renew(): void {
-    for (const screen of [...Scene.viewList, ...dialogs.all]) refresh(screen);
+    for (const screen of [...Scene.viewList, ...dialogs.all].reverse()) refresh(screen);
   }
 
   private static tellInfo(): void {

@@ -1,7 +1,9 @@
+import { clock } from '../../platform/clock/Clock';
 import type { StageNode } from '../../platform/node/StageNode';
 import type { KeyTables, ModelName, ValueName } from '../../defs/models/tables';
 import { getEntityInfo, unwatch, watch } from '../model/commands';
 import type { ArgOf } from '../model/inferred';
+import { NEWS } from '../model/Model';
 import { initEvents, removeEvents } from './binding';
 import { RedDot, SMALL_DOT } from './RedDot';
 import type { Followed, Members } from './setters';
@@ -48,7 +50,10 @@ export function Watchable<B extends NodeClass>(Base: B) {
       initEvents(this);
     }
 
-    /** Called when a dialog above was closed, on a new day, and when a lost link stands again. */
+    /**
+     * Called when a dialog above was closed, on a new day, when a lost link stands again, and when others have changed
+     * something in a model that the screen watches.
+     */
     onRefresh(): void {
       for (const ask of this.questions.values()) ask();
     }
@@ -82,11 +87,18 @@ export function Watchable<B extends NodeClass>(Base: B) {
       const names = new Map(Object.entries(table).map(([name, key]) => [String(key), name]));
       this.watched.set(model, { keys: table, names });
       watch(model, this.__update__, this, Object.values(table));
+      watch(model, this.hearNews, this, NEWS);
+    }
+
+    /** Pushes often come in twos and threes. */
+    private hearNews(): void {
+      clock.timers.callLater(this, this.onRefresh);
     }
 
     unwatch<M extends ModelName>(model: M, keys?: KeyTables[M]): void {
       const table = (keys as KeyTable | undefined) ?? this.watched.get(model)?.keys;
       if (table) unwatch(model, this.__update__, this, Object.values(table));
+      unwatch(model, this.hearNews, this, NEWS);
       this.watched.delete(model);
       this.questions.delete(model);
     }

@@ -1,4 +1,4 @@
-import type { PlainRecord } from '../../core/base/values';
+import { equal, type PlainRecord } from '../../core/base/values';
 import { doCmd } from '../../core/model/commands';
 import type { Feature, Later } from '../../core/model/Feature';
 import { newActivityTypeKey as type, type NewActivityType } from '../../defs/enums/activities';
@@ -49,6 +49,14 @@ function renew(model: ActivityEntity, { [recordKey]: record, [extData]: extra }:
   model.tellActivity(record[field.id]);
 }
 
+/** Progress also comes while nobody claims anything: time online counts, and payments. */
+function takeProgress(model: ActivityEntity, fields: PlainRecord = {}): void {
+  const before = model.userActivity;
+  model.set(fields);
+  for (const { id } of model.activities)
+    if (!equal(model.userActivity[id], before[id])) model.tellActivity(id);
+}
+
 /** Keeps the activities as the server has them. */
 export const mirror = {
   values: {
@@ -88,7 +96,7 @@ export const mirror = {
       for (const one of list) renew(model, one);
       model.tellLists();
     },
-    [cmdID.update]: (model: ActivityEntity, fields: PlainRecord = {}): void => model.set(fields),
+    [cmdID.update]: takeProgress,
     [cmdID.updateFakeData]: (model: ActivityEntity, counts: BuyerCounts = {}): void =>
       model.tell('cp_fakeData', counts),
     [cmdID.refreshActivityData]: (model: ActivityEntity): void => model.reqActivityList(),

@@ -84,7 +84,12 @@ export const ladder = {
   },
 
   answers: {
-    [cmdID.getInfo]: (arena: ArenaEntity, record?: PlainRecord): void => renew(arena, record),
+    /** Also comes by itself, when another fighter has taken the player's place. */
+    [cmdID.getInfo]: (arena: ArenaEntity, record?: PlainRecord): void => {
+      const place = arena.getRank();
+      renew(arena, record);
+      if (place !== undefined && arena.getRank() !== place) arena.tellNews();
+    },
     [cmdID.resetFightRanks]: (arena: ArenaEntity, record?: PlainRecord): void => {
       renew(arena, record);
       arena.publish('cp_fightUserList');

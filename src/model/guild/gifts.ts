@@ -121,7 +121,9 @@ export const gifts = {
       for (const record of records) keep(guild, record);
     },
     [cmdID.giftBoxUpdate]: (guild: GuildEntity, record?: PlainRecord) => {
-      if (record) keep(guild, record);
+      if (!record) return;
+      keep(guild, record);
+      guild.tellNews();
     },
     [cmdID.getGiftBox]: (guild: GuildEntity): void => guild.publish('cp_guildGiftBox'),
     [cmdID.getGift]: (guild: GuildEntity): void => {

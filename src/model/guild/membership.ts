@@ -4,7 +4,6 @@ import type { PlainRecord } from '../../core/base/values';
 import { callHook } from '../../core/bridge/platform';
 import type { Feature, Later } from '../../core/model/Feature';
 import { chatChannelTypeKey } from '../../defs/enums/chat';
-import { guildMemberOpKey as op } from '../../defs/enums/guild';
 import { gc } from '../../defs/gc';
 import * as Lang from '../../defs/lang';
 import { cmdID, prop_GuildEntity as key } from '../../defs/models/guildEntity';
@@ -29,6 +28,7 @@ import {
 import { getUnLockEnnoble } from './titles';
 
 const push = dsConsts.ExGuildData;
+const own = dsConsts.GuildPersonalEntity;
 
 /** Where the values of a push are kept, in the order in which screens hear of them. */
 const KEPT = [
@@ -52,6 +52,17 @@ const rowOf = (guild: GuildEntity, guildData: GuildCard): GuildRow => ({
   maxMem: getMaxMember(guildData[key.lvl]),
   appliedArr: guild.guildPersonal.appliedMsg,
 });
+
+function askToExit(guild: GuildEntity): void {
+  const isChairman = guild.isChairsman();
+  const send = (): void => {
+    // The question may have been open when he became chairman.
+    if (guild.isChairsman() === isChairman) guild.ask(cmdID.exitGuild, 'a_guild_exitGuild');
+    else askToExit(guild);
+  };
+  if (isChairman) confirm(guild, code.ifGdisband, [settings()[5]], send);
+  else confirm(guild, code.ifQuitGuild, [], send);
+}
 
 function tellList(guild: GuildEntity): void {
   const cards = (guild.get<GuildCard[]>(key.guildList) ?? []).toSorted((a, b) => b[key.lvl] - a[key.lvl]);
@@ -125,23 +136,27 @@ export const membership = {
       else guild.ask(cmdID.joinGuild, 'a_guild_joinGuild', { guildId });
     },
 
-    [cmdID.exitGuild]: (guild: GuildEntity, { isQuit }: { isQuit: number }) => {
-      const send = (): void => guild.ask(cmdID.exitGuild, 'a_guild_exitGuild');
-      if (isQuit === op.dissolveGuild) confirm(guild, code.ifGdisband, [settings()[5]], send);
-      else if (isQuit === op.quitGuild) confirm(guild, code.ifQuitGuild, [], send);
-    },
+    /** The server dissolves the guild of a chairman, so his post decides the question, whichever button he has used. */
+    [cmdID.exitGuild]: (guild: GuildEntity, _button: { isQuit: number }) => askToExit(guild),
   },
 
   answers: {
     [cmdID.getPersonalInfo]: (guild: GuildEntity, record: PlainRecord = {}) => guild.init(record),
 
     [cmdID.update]: (guild: GuildEntity, news: PlainRecord = {}) => {
-      for (const [sent, kept] of KEPT) if (sent in news) guild.setOne(kept, news[sent]);
-      if (news[push.guildData]) guild.set(news[push.guildData] as PlainRecord);
+      const kept = KEPT.flatMap(([sent, field]) => (sent in news ? [{ [field]: news[sent] }] : []));
+      const fields = [...kept, (news[push.guildData] ?? {}) as PlainRecord];
+      const isNews = fields.some((record) => guild.isNews(record));
+      for (const record of fields) guild.set(record);
+      if (isNews) guild.tellNews();
     },
 
     [cmdID.personalUpdate]: (guild: GuildEntity, record: PlainRecord = {}) => {
-      if (!guild.takePersonal(record)) return;
+      const { [own.actLastTime]: _day, [own.weekRefreshTime]: _week, ...standing } = record;
+      const isNews = guild.guildPersonal.isNews(standing);
+      const hasMoved = guild.takePersonal(record);
+      if (isNews) guild.tellNews();
+      if (!hasMoved) return;
       if (guild.guildId > 0) guild.ask(cmdID.giftBoxList, 'a_guild_getGitfBoxList');
       else leave(guild);
     },

@@ -48,8 +48,10 @@ export const letters = {
   },
 
   answers: {
-    [cmdID.flag]: (mails: MailEntity, { flag }: { flag?: number } = {}) =>
-      mails.tell('cp_mailFlag', flag === 1),
+    [cmdID.flag]: (mails: MailEntity, { flag }: { flag?: number } = {}) => {
+      mails.tell('cp_mailFlag', flag === 1);
+      if (flag === 1) mails.tellNews();
+    },
     [cmdID.getList]: (mails: MailEntity, records: readonly MailRecord[] | null | undefined) =>
       mails.setMailList((records ?? []).map((record) => new MailData(record))),
     [cmdID.setRead]: (mails: MailEntity) => {

@@ -50,6 +50,10 @@ export class GuildCopyDetail extends GuildCopyDetailUI {
     this.askBosses();
   }
 
+  override onRefresh(): void {
+    this.askBosses();
+  }
+
   private askBosses(): void {
     getEntityInfo('copyEntity', 'cp_guildCopyBossList', { chapterId: this.chapterId });
   }
@@ -67,6 +71,7 @@ export class GuildCopyDetail extends GuildCopyDetailUI {
     cdTime,
     maxCd,
   }: Value<'copyEntity', 'cp_guildCopyBossList'>) {
+    const chosen = curBossId === this.curBossId ? this.m_list_Boss.selectedIndex : completeNum;
     this.curBossId = curBossId;
     this.m_txt_CopyName.text = cellText(copyCfg[t_guildCopy_name]);
     this.m_txt_Progress.text = getLang(Lang.guildCopyProgress, completeNum, copyLen);
@@ -76,7 +81,7 @@ export class GuildCopyDetail extends GuildCopyDetailUI {
       this.isResting = this.m_grp_CdTime.visible = false;
     });
     this.m_list_Boss.array = bossList;
-    chooseRow(this.m_list_Boss, Math.min(completeNum, copyLen - 1));
+    chooseRow(this.m_list_Boss, Math.min(chosen, copyLen - 1));
   }
 
   onSelectBoss(index: number): void {

@@ -3,6 +3,7 @@ import { prop_GuildEntity } from '../../defs/models/guildEntity';
 import { screens } from '../../defs/screens/screens';
 import type { GuildRow } from '../../model/guild/membership';
 import { GuildListUI } from '../../ui/zel';
+import { enterGuild } from './enterGuild';
 
 /** The guilds of the server, for a player who has none. */
 export class GuildList extends GuildListUI {
@@ -11,6 +12,11 @@ export class GuildList extends GuildListUI {
 
   override onAwake(): void {
     this.follow('guildEntity', prop_GuildEntity, 'cp_guildList');
+  }
+
+  /** Also when an application was accepted. */
+  set haveGuild(isMember: boolean) {
+    if (isMember) enterGuild();
   }
 
   set cp_guildList(rows: GuildRow[]) {

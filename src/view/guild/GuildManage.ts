@@ -4,6 +4,8 @@ import { Scene } from '../../core/screen/Scene';
 import { guildMemberOpKey, guildPostKey } from '../../defs/enums/guild';
 import { cmdID, prop_GuildEntity } from '../../defs/models/guildEntity';
 import { screens } from '../../defs/screens/screens';
+import type { Button } from '../../platform/controls/Button';
+import type { StageNode } from '../../platform/node/StageNode';
 import { GuildManageUI } from '../../ui/zel';
 import { hangDots } from '../../widgets/controls/redDots';
 
@@ -14,23 +16,40 @@ const FOOT = 44;
 export class GuildManage extends GuildManageUI {
   static url = screens.GuildManage.url;
 
+  private column!: StageNode;
+
   override onAwake(): void {
     hangDots(this, { rd_guildApply: this.m_btn_Apply });
+    this.column = this.m_btn_Exit.parent!;
     this.follow('guildEntity', prop_GuildEntity, 'cp_guildManager');
     this.onRefresh();
   }
 
   override onRefresh(): void {
+    super.onRefresh();
     getEntityPoint(['rd_guildManage']);
   }
 
+  override onDestroy(): void {
+    for (const button of this.buttons) button.destroy();
+    super.onDestroy();
+  }
+
+  private get buttons(): readonly Button[] {
+    return [this.m_btn_Apply, this.m_btn_Notice, this.m_btn_Setting, this.m_btn_Dissolve, this.m_btn_Exit];
+  }
+
   set cp_guildManager({ position }: Value<'guildEntity', 'cp_guildManager'>) {
-    const ofChairman = [this.m_btn_Notice, this.m_btn_Setting, this.m_btn_Dissolve];
-    for (const button of position === guildPostKey.chairman ? [this.m_btn_Exit] : ofChairman)
-      button.destroy();
-    if (position === guildPostKey.rankFile) this.m_btn_Apply.destroy();
-    const last = position === guildPostKey.chairman ? this.m_btn_Dissolve : this.m_btn_Exit;
-    this.height = last.parent!.y + last.y + last.height + FOOT;
+    const { m_btn_Apply: apply, m_btn_Exit: exit } = this;
+    const allowed = {
+      [guildPostKey.chairman]: this.buttons.filter((button) => button !== exit),
+      [guildPostKey.viceChairman]: [apply, exit],
+      [guildPostKey.rankFile]: [exit],
+    }[position];
+    for (const button of this.buttons) button.detach();
+    for (const button of allowed) this.column.add(button);
+    const last = allowed.at(-1)!;
+    this.height = this.column.y + last.y + last.height + FOOT;
   }
 
   onClickApply(): void {

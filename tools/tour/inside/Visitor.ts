@@ -320,6 +320,11 @@ export class Visitor {
     return (Object.keys(screens) as ScreenName[]).filter(isPlain);
   }
 
+  /** The addresses of the full screens, from the lowest to the topmost. */
+  openViews(): string[] {
+    return Scene.viewList.map(({ url }) => url);
+  }
+
   /** Covered screens leave the stage. This brings them back, so that each is as it would be on top. */
   uncoverAll(): void {
     for (const screen of Scene.viewList) scenes.add(screen);

@@ -74,9 +74,9 @@ export default {
     .told('转盘次数用完啦'),
 
   'the turntable of the time online': inWeek(1)
-    .wait(75)
     .tap('online')
-    .see('剩余次数：1')
+    .see('剩余次数：0')
+    .until('剩余次数：1', 75)
     .tap('Turn')
     .wait(3)
     .tap(OK)

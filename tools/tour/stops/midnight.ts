@@ -44,6 +44,7 @@ function work({ player, world }: Visit): void {
   }
 }
 
+const FRAME = 100;
 const MINUTE = 60_000;
 const LAST_SECONDS = 2.7 * MINUTE;
 /** They last for half a minute. */
@@ -54,7 +55,7 @@ const evening = havingPaid(master.at('Sun 23:57'), 680)
   .step('a day of work', work);
 
 async function passMidnight(visit: Visit): Promise<void> {
-  const stale = await keepOpen(visit, 4 * MINUTE);
+  const stale = await keepOpen(visit, () => visit.ask('wait', 4 * MINUTE, FRAME));
   if (stale.length > 0) throw new Error(stale.join('\n'));
 }
 

@@ -1,4 +1,5 @@
 import { getEntityInfo, getEntityPoint } from '../../../core/model/commands';
+import { prop_UserEntity } from '../../../defs/models/userEntity';
 import { screens } from '../../../defs/screens/screens';
 import type { BasicData } from '../../../model/activity/ActivityBase';
 import { isFollowed } from '../../../model/activity/goods';
@@ -17,6 +18,10 @@ export class CollectExchange extends activityPage(CollectExchangeUI) {
   static info = screens.CollectExchange.info;
 
   private m_tabs: readonly BasicData[] = [];
+
+  override onAwake(): void {
+    this.watch('userEntity', prop_UserEntity);
+  }
 
   /** It is opened without an activity, and chooses one itself. */
   override onOpened(_link?: unknown): void {
@@ -38,6 +43,11 @@ export class CollectExchange extends activityPage(CollectExchangeUI) {
       isSelect: i === index,
     }));
     this.askActivity();
+    this.askDots();
+  }
+
+  /** It holds which rows are followed, and only those have dots. */
+  set exData(_data: unknown) {
     this.askDots();
   }
 
