@@ -67,7 +67,7 @@ export function newHero(userId: number, place: number, template: number): HeroRe
   };
 }
 
-const newCopy = (type: number, now: number): CopyRecord => ({
+export const newCopy = (type: number, now: number): CopyRecord => ({
   [copy.copyType]: type,
   [copy.winningStreak]: 0,
   [copy.copyObj]: type === copyTypeKey.normal ? { [FIRST_STAGE]: 0 } : {},

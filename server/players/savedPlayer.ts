@@ -1,6 +1,9 @@
 import { isPlainObject } from '../../src/core/base/values';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
-import { newHero, newPlayer } from './newPlayer';
+import { complete } from '../saves/complete';
+import { idAbove } from '../saves/idAbove';
+import { completeKeepsakes } from './keepsake';
+import { newCopy, newHero, newPlayer } from './newPlayer';
 import type { Piece, PlayerState } from './records';
 
 const user = dsConsts.UserEntity;
@@ -43,18 +46,23 @@ const lockOfToday = ([template, extra, score, worn, locked]: Piece): Piece => {
  * of copies that it lacks as a new player has them.
  */
 export const readPlayer = (content: unknown, id: string): PlayerState | undefined =>
-  isSavedPlayer(content, id) ? completed(content) : undefined;
+  isSavedPlayer(content, id) && completePlayer(content) ? content : undefined;
 
-function completed(saved: PlayerState): PlayerState {
-  const { [user.id]: id, [user.accountId]: accountId, [user.serverId]: serverId } = saved.user;
-  const fresh = newPlayer({ id, accountId, serverId, name: '' }, saved.user[user.createTime]);
-  const pieces = Object.entries(saved.user[user.equipBag]).map(([id, piece]) => [id, lockOfToday(piece)]);
-  const known = new Set(saved.copies.map((progress) => progress[copyType]));
-  return {
-    ...fresh,
-    ...saved,
-    user: { ...fresh.user, ...saved.user, [user.equipBag]: Object.fromEntries(pieces) },
-    heroes: saved.heroes.map((record, place) => ({ ...newHero(id, place, record[hero.tempId]), ...record })),
-    copies: [...saved.copies, ...fresh.copies.filter((progress) => !known.has(progress[copyType]))],
-  };
+function completePlayer(saved: PlayerState): boolean {
+  const { user: record, heroes, copies } = saved;
+  const { [user.id]: id, [user.accountId]: accountId, [user.serverId]: serverId } = record;
+  const fresh = newPlayer({ id, accountId, serverId, name: '' }, record[user.createTime]);
+  const isWhole =
+    complete(saved, fresh) &&
+    complete(record, fresh.user) &&
+    heroes.every((one, place) => complete(one, newHero(id, place, one[hero.tempId]))) &&
+    copies.every((one) => complete(one, newCopy(one[copyType], 0))) &&
+    completeKeepsakes(saved.more);
+  if (!isWhole) return false;
+  const pieces = Object.entries(record[user.equipBag]).map(([key, piece]) => [key, lockOfToday(piece)]);
+  record[user.equipBag] = Object.fromEntries(pieces);
+  saved.nextPiece = idAbove(saved.nextPiece - 1, Object.keys(record[user.equipBag]));
+  const known = new Set(copies.map((progress) => progress[copyType]));
+  copies.push(...fresh.copies.filter((progress) => !known.has(progress[copyType])));
+  return true;
 }

@@ -42,7 +42,7 @@ export class Saves {
   load<T>(table: Table, read: (content: unknown, name: string) => T | undefined): Map<string, T> {
     const records = new Map<string, T>();
     for (const [name, content] of this.take(table)) {
-      const record = read(parse(content), name);
+      const record = readSafely(() => read(parse(content), name));
       if (record === undefined) this.setAside(table, name, content);
       else records.set(name, record);
     }
@@ -137,6 +137,15 @@ export class Saves {
         await sleep(RETRY_AFTER, undefined, { signal }).catch(() => {});
       }
     }
+  }
+}
+
+/** An odd record must not keep the others from being read. */
+function readSafely<T>(read: () => T): T | undefined {
+  try {
+    return read();
+  } catch {
+    return undefined;
   }
 }
 

@@ -15,6 +15,8 @@ import { spItemIdKey as item } from '../../src/defs/enums/items';
 import { userExDataKey } from '../../src/defs/enums/player';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { id_c_msgCode as code } from '../../src/defs/tables/rowIds';
+import { foundGuild } from '../features/guild/founding';
+import { type Guild, guilds } from '../features/guild/guilds';
 import type { PlayerState } from '../players/records';
 import { serverTime, timeText } from '../services/serverDay';
 import type { ServiceOptions } from '../services/startServices';
@@ -91,6 +93,32 @@ test('a save of an earlier version gets what it lacks', async () => {
   const { user: record, state } = game.services.players.find(1002, 26)!;
   expect([record[user.gold], record[user.achieveLvl], state.copies.length > 1]).toEqual([77, 0, true]);
   expect(errors).not.toHaveBeenCalled();
+});
+
+test('odd records are set aside by name, and keep nobody else from playing or founding', async () => {
+  const guild = 'shared/guild-260003';
+  await restart(async () => {
+    await mend<{ value: Guild }>(guild, ({ value: { members: _members, ...value }, ...record }) => ({
+      ...record,
+      value,
+    }));
+    await mend<{ value: Partial<Guild> }>('shared/guild-260002', (record) => {
+      delete record.value.envelopes;
+      return record;
+    });
+    await mend<PlayerState>(MO, (state) => ({ ...state, user: { ...state.user, [user.activity]: 5 } }));
+    await editRecord(folder, ['delete', 'shared/guildRegister-26']);
+  });
+  for (const name of [guild, MO]) expect(errors).toHaveBeenCalledWith(expect.stringContaining(name));
+  expect([await enter('mo'), await enter('mia'), await enter('new')]).toEqual([
+    code.abnormalData,
+    undefined,
+    undefined,
+  ]);
+  const { game: service } = game.services;
+  expect(guilds.find(service, 260002)!.envelopes).toEqual([]);
+  expect(service.act((action) => foundGuild(action, 26, 'new').id)).toBe(260004);
+  expect(errors).toHaveBeenCalledTimes(2);
 });
 
 test('nobody inherits the player of a lost account', async () => {

@@ -11,7 +11,7 @@ import type { Action } from './Action';
 import { Refusal, refuse } from './refuse';
 
 const NOW = Date.UTC(2027, 0, 4);
-const pots = shared<{ gold: number }>('pot');
+const pots = shared('pot', () => ({ gold: 100 }));
 
 test('an action changes present and absent players and shared records together, or none of them', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'action-'));
@@ -27,7 +27,7 @@ test('an action changes present and absent players and shared records together, 
   const gold = absent.count(item.gold);
   const share = (action: Action): void => {
     for (const player of [absent, present.player]) action.callOf(player).player.give([[item.gold, 5]]);
-    pots.change(action, 7, () => ({ gold: 100 })).gold -= 10;
+    pots.change(action, 7).gold -= 10;
     action.tellEach([absent.id, present.id], cmdID.update, 'shared out');
     action.after(1000, (next) => pots.change(next, 7, () => refuse('paramsError')).gold--);
   };
@@ -48,6 +48,23 @@ test('an action changes present and absent players and shared records together, 
   expect(restarted.world.players.get(absentId)!.count(item.gold)).toBe(gold + 5);
   expect(pots.find(restarted, 7)).toEqual({ gold: 89 });
   await again.close();
+});
+
+test('what follows for others is done for each of them alone, and not at all after a refusal', () => {
+  const { game, ...ground } = new Playground(NOW, []);
+  const errors = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const players = [1001, 1002, 1003].map((id) => game.world.players.create(id, 1, ground.now));
+  const before = players[0].count(item.gold);
+  const giveAll = (action: Action): void =>
+    action.afterwards(players, ({ player }) => {
+      player.give([[item.gold, 5]]);
+      if (player === players[1]) throw new Error('odd');
+    });
+  expect(() => game.act((action) => [giveAll(action), refuse('noGolds')])).toThrow(Refusal);
+  game.act(giveAll);
+  expect(players.map((player) => player.count(item.gold) - before)).toEqual([5, 0, 5]);
+  expect(errors.mock.calls).toEqual([[expect.stringContaining(String(players[1].id)), new Error('odd')]]);
+  errors.mockRestore();
 });
 
 test('a push to many is turned into text once', () => {

@@ -31,6 +31,8 @@ export interface Action {
   tellEach(playerIds: Iterable<number>, command: Command, value?: unknown): void;
   /** Another action after some milliseconds on the services' clock, whoever is connected then. */
   after(ms: number, run: (action: Action) => unknown): void;
+  /** An action of his own for each of these players, right after this one: a fault with one ends nothing else. */
+  afterwards(players: Iterable<Player>, run: (call: Call) => unknown): void;
 }
 
 interface Part {
@@ -75,6 +77,9 @@ export function runAction<T>(game: GameService, run: (action: Action) => T): T {
     tell: (isMeant, command, value) => void afterwards.push(() => game.tell(isMeant, { command, value })),
     tellEach: (ids, command, value) => void afterwards.push(() => game.send(ids, command, value)),
     after: (ms, next) => void afterwards.push(() => game.schedule.after(ms, () => game.act(next))),
+    afterwards(others, next) {
+      for (const player of others) afterwards.push(() => game.actAside(player, next));
+    },
   };
 
   function takeIn(player: Player): Part {

@@ -100,6 +100,15 @@ export class GameService {
     return runAction(this, ({ callOf }) => run(callOf(player)));
   }
 
+  /** For what no request waits for: a fault ends nothing but this. */
+  actAside(player: Player, run: (call: Call) => unknown): void {
+    try {
+      this.actFor(player, run);
+    } catch (error) {
+      console.error(`Something went wrong with player ${player.id}:`, error);
+    }
+  }
+
   /** Sends a push at once to those of these players who are connected. */
   send(playerIds: Iterable<number>, command: Command, value?: unknown): void {
     let frame: Buffer | undefined;

@@ -5,7 +5,6 @@ import { AccountStatus } from '../../src/core/login/records';
 import { cmdID as account } from '../../src/defs/models/accountEntity';
 import { iface } from '../../src/defs/protocol/iface';
 import { id_c_msgCode } from '../../src/defs/tables/rowIds';
-import type { Call } from '../features/Feature';
 import { loginData } from '../features/user/entering';
 import { countDeeds } from '../players/countDeeds';
 import type { Player } from '../players/Player';
@@ -92,7 +91,7 @@ export class Session {
   leave(): void {
     const { player } = this;
     if (!player) return;
-    for (const { left } of this.game.features) if (left) this.actAside(player, left);
+    for (const { left } of this.game.features) if (left) this.game.actAside(player, left);
     this.player = undefined;
     this.game.online.delete(player.id);
   }
@@ -189,16 +188,7 @@ export class Session {
   /** Clients are never silent for long, so their first frame after midnight begins the new day. */
   private followDay(): void {
     const { player } = this;
-    if (player && isNewDay(player, this.game.world.now())) this.actAside(player, turnDay);
-  }
-
-  /** For what no request waits for. */
-  private actAside(player: Player, run: (call: Call) => unknown): void {
-    try {
-      this.game.actFor(player, run);
-    } catch (error) {
-      console.error(error);
-    }
+    if (player && isNewDay(player, this.game.world.now())) this.game.actAside(player, turnDay);
   }
 
   private fight(player: Player, message: string, payload: object): void {
@@ -235,7 +225,7 @@ export class Session {
     this.send(cmd, { v: record });
     // Only here a push follows the answer.
     this.send(account.enterDone, {});
-    for (const { entered } of this.game.features) if (entered) this.actAside(player, entered);
+    for (const { entered } of this.game.features) if (entered) this.game.actAside(player, entered);
   }
 }
 

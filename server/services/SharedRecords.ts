@@ -15,8 +15,20 @@ type Save = (name: string, content: string) => void;
 const isSaved = (content: unknown): content is Saved =>
   isPlainObject(content) && typeof content.kind === 'string' && 'key' in content;
 
+/** Gives a saved value what earlier versions lacked. False when the rules cannot work with it. */
+export type Complete = (value: unknown) => boolean;
+
+/** By kind. Features tell them through `shared`. */
+export const completions = new Map<string, Complete>();
+
 /** A record as it was saved, or nothing when that cannot be. */
-const readShared = (content: unknown): Saved | undefined => (isSaved(content) ? content : undefined);
+function readShared(content: unknown): Saved | undefined {
+  if (!isSaved(content)) return undefined;
+  const isRemoved = content.value === undefined;
+  return isRemoved || (completions.get(content.kind)?.(content.value) ?? true) ? content : undefined;
+}
+
+const nameOf = (kind: string, key: SharedKey): string => `${kind}-${encodeURIComponent(key)}`;
 
 /** One saved record that belongs to no single player. Like a player it is settled or restored after a change. */
 export class SharedRecord {
@@ -45,7 +57,7 @@ export class SharedRecord {
     return () => {
       if (text === this.settled) return;
       this.settled = text;
-      this.save(`${this.kind}-${encodeURIComponent(this.key)}`, text);
+      this.save(nameOf(this.kind, this.key), text);
     };
   }
 
@@ -58,12 +70,25 @@ export class SharedRecord {
 export class SharedRecords {
   private readonly save: Save;
   private readonly kinds = new Map<string, Map<SharedKey, SharedRecord>>();
+  /** The names of the records that were set aside. */
+  private readonly damaged: readonly string[];
 
   constructor(saves: Saves) {
     this.save = (name, content) => saves.write('shared', name, content);
     for (const saved of saves.load('shared', readShared).values()) {
       this.ofKind(saved.kind).set(saved.key, new SharedRecord(saved, this.save));
     }
+    this.damaged = saves.damaged('shared');
+  }
+
+  /** The keys of all records of a kind that ever were, also of removed and damaged ones. */
+  keys(kind: string): SharedKey[] {
+    const start = nameOf(kind, '');
+    const damaged = this.damaged.filter((name) => name.startsWith(start));
+    return [
+      ...this.ofKind(kind).keys(),
+      ...damaged.map((name) => decodeURIComponent(name.slice(start.length))),
+    ];
   }
 
   ofKind(kind: string): Map<SharedKey, SharedRecord> {

@@ -19,7 +19,7 @@ const BONDS = { first: 12, daily: 14 };
 
 type Counted = keyof typeof ELSEWHERE | typeof kind.payLaisBankNum;
 
-const sales = shared<{ count: number }>('buyers');
+const sales = shared('buyers', () => ({ count: 0 }));
 const keyOf = (call: Call, what: Counted): string =>
   what === kind.payLaisBankNum ? `${what}-${Run.of(call, 'exchangeBank')?.round.start ?? 0}` : `${what}`;
 const soldHere = (call: Call, what: Counted): number => sales.find(call.game, keyOf(call, what))?.count ?? 0;
@@ -38,6 +38,6 @@ export function buyerCounts(call: Call): ById<number> {
 }
 
 export function countBuyer(call: Call, what: Counted): void {
-  sales.change(call, keyOf(call, what), () => ({ count: 0 })).count++;
+  sales.change(call, keyOf(call, what)).count++;
   call.push(cmdID.updateFakeData, buyerCounts(call));
 }

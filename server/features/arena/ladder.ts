@@ -19,7 +19,7 @@ const ABOVE = 3;
 const REACH = 0.3;
 
 /** The ids of a server's fighters, the best first. */
-const ladders = shared<{ ids: number[] }>('ladder');
+const ladders = shared('ladder', () => ({ ids: [] as number[] }));
 
 const serverOf = ({ player }: Call): number => player.user[user.serverId];
 

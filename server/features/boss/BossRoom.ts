@@ -41,7 +41,7 @@ interface Fate {
   counted?: { life: number; playerIds: number[] };
 }
 
-const fates = shared<Fate>('boss');
+const fates = shared<Fate>('boss', () => ({ slainAt: 0 }));
 
 const SCATTER = 724;
 /** At these shares of his hit points a boss throws everybody about. */
@@ -100,7 +100,7 @@ export abstract class BossRoom extends FightRoom {
     return fates.find(this.game, this.key) ?? { slainAt: 0 };
   }
   protected changeFate(action: Action): Fate {
-    return fates.change(action, this.key, () => ({ slainAt: 0 }));
+    return fates.change(action, this.key);
   }
   protected get life(): ReturnType<Lives> {
     return this.lives(this.now, this.fate.slainAt);

@@ -20,7 +20,7 @@ const NOTEWORTHY = 4;
 const RECORDS = 50;
 
 /** The noteworthy drops of each server, the newest first. */
-export const dropRecords = shared<ById<number | string>[]>('drops');
+export const dropRecords = shared<ById<number | string>[]>('drops', () => []);
 
 /** What some fights bring: the first item in each of them, the others by chance. */
 export function drop(pairs: Pairs = [], chance: number, fights = 1, random: Random): Spoils {
@@ -40,7 +40,7 @@ export function recordDrop(call: Call, copyType: CopyType, bossId: number, spoil
   const colourOf = (id: number): number => rowOf('t_item', id)?.color ?? 0;
   const [best] = spoils.map(([id]) => id).sort((a, b) => colourOf(b) - colourOf(a));
   if (colourOf(best) < NOTEWORTHY) return;
-  const records = dropRecords.change(call, player.user[user.serverId], () => []);
+  const records = dropRecords.change(call, player.user[user.serverId]);
   records.unshift({
     [field.id]: Number(records[0]?.[field.id] ?? 0) + 1,
     [field.userId]: player.id,

@@ -20,7 +20,10 @@ const secondOfDay = ([hour, minute]: readonly unknown[] = []): number =>
 export const WORLD_BOSS_SECONDS = secondOfDay(WORLD_BOSS.endTime) - secondOfDay(WORLD_BOSS.startTime);
 
 /** The ranks of the last evening on which somebody fought, by boss. */
-export const lastResults = shared<{ ulist: RankRow[]; glist: GuildRankRow[] }>('worldBoss');
+export const lastResults = shared('worldBoss', () => ({
+  ulist: [] as RankRow[],
+  glist: [] as GuildRankRow[],
+}));
 
 const THRESHOLDS = readNumbers(settings[18]);
 const AWARDS = settings[19]!

@@ -57,8 +57,13 @@ function isOpenNow({ now, openedAt }: Call): boolean {
   return spans.some(([from, until]) => times[from] <= now && now <= times[until]);
 }
 
-/** Pays the ranks of a week that has ended. The neighbours are as good in every week. */
-function settleWeek(call: Call): void {
+/**
+ * Pays the ranks of a week that has ended. The neighbours are as good in every week. True when the others still have
+ * their points of that week, which they lose right after the present action.
+ */
+function settleWeek(call: Call): boolean {
+  const { player: caller } = call;
+  let hasEnded = false;
   const end = hourOf(daysLater(startOfWeek(call.now), WEEK_ENDS.day), WEEK_ENDS.hour);
   settle(call, 'maze', call.now < end ? daysLater(end, -7) : end, 7, () => {
     const ranked = rankedBy(call, scoreOf);
@@ -74,14 +79,21 @@ function settleWeek(call: Call): void {
         items,
       };
     });
-    for (const player of ranked) if (!isNeighbour(player)) savedOf(call.callOf(player).player)![1] = 0;
+    const losers = ranked.filter((player) => !isNeighbour(player));
+    if (losers.includes(caller)) savedOf(caller)![1] = 0;
+    call.afterwards(
+      losers.filter((player) => player !== caller),
+      ({ player }) => (savedOf(player)![1] = 0),
+    );
+    hasEnded = true;
   });
+  return hasEnded;
 }
 
 /** The endless maze: keys open doors at certain hours, and the points of a week are ranked. */
 export const maze: Feature = {
-  newDay: settleWeek,
-  entered: settleWeek,
+  newDay: (call) => void settleWeek(call),
+  entered: (call) => void settleWeek(call),
   career(player, { level, magicLevel }) {
     if (isNeighbour(player) && isOpen(player, 'maze'))
       player.user[user.exData][extra.infiniteMazeData] = [[], 3 * (level + magicLevel)];
@@ -115,8 +127,8 @@ export const maze: Feature = {
     },
 
     a_user_getMazeRankList(call) {
-      settleWeek(call);
-      const ranked = rankedBy(call, scoreOf);
+      const hasEnded = settleWeek(call);
+      const ranked = rankedBy(call, (player) => (hasEnded && !isNeighbour(player) ? 0 : scoreOf(player)));
       return inFields(dsConsts.MazeRankData, {
         myRank: ranked.indexOf(call.player) + 1,
         myScore: scoreOf(call.player),

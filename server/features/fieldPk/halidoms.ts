@@ -8,6 +8,7 @@ import { asGoods, countsOf } from '../../players/goods';
 import { isNeighbour } from '../../players/neighbours';
 import type { Player } from '../../players/Player';
 import type { ById } from '../../players/records';
+import { idAbove } from '../../saves/idAbove';
 import { key } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import { type Call, type Feature, keepsake } from '../Feature';
@@ -28,7 +29,7 @@ interface Halidom {
 
 const hoardOf = keepsake<{ held: Halidom[]; lastId: number }>('halidoms', () => ({ held: [], lastId: 0 }));
 /** What has happened to halidoms on each server, the newest first. */
-const chronicles = shared<{ entries: object[] }>('halidomNews');
+const chronicles = shared('halidomNews', () => ({ entries: [] as object[] }));
 
 const isGuarded = ({ itemId, openTime }: Halidom, now: number): boolean =>
   now < openTime + rowOf('t_treasure', itemId)!.guardTime! * 1000;
@@ -41,7 +42,11 @@ export const guardedBy = (player: Player, now: number, itemId?: number): Halidom
 
 function add(player: Player, itemId: number, openTime: number): void {
   const hoard = hoardOf(player);
-  hoard.held.push({ id: ++hoard.lastId, itemId, openTime });
+  hoard.lastId = idAbove(
+    hoard.lastId,
+    hoard.held.map(({ id }) => id),
+  );
+  hoard.held.push({ id: hoard.lastId, itemId, openTime });
 }
 
 function remove(player: Player, gone: readonly Halidom[]): void {
@@ -60,7 +65,7 @@ function announce(call: Call, recordType: number, treasureId: number, items: ByI
     items,
     recordDate: now,
   });
-  const chronicle = chronicles.change(call, player.user[user.serverId], () => ({ entries: [] }));
+  const chronicle = chronicles.change(call, player.user[user.serverId]);
   chronicle.entries = [entry, ...chronicle.entries].slice(0, NEWS);
 }
 

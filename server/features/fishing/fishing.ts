@@ -39,6 +39,8 @@ interface Entry {
 /** Each player's heaviest fish of a kind, the heaviest first. */
 type Contest = Record<Ranked, Entry[]>;
 
+const noFishYet = (): Contest => ({ [FishKind.big]: [], [FishKind.small]: [] });
+
 const RANKED_KINDS: readonly Ranked[] = [FishKind.big, FishKind.small];
 /** By the zone in which the arrow stopped, from beside the bar (0) and then from the middle outwards. */
 const LUCK = [0.7, 1.3, 1.15, 1, 0.85];
@@ -46,7 +48,7 @@ const RIVALS = 6;
 const WATERS = 3;
 
 const rules = () => parameters[161]!;
-const contests = shared<Contest>('fishing');
+const contests = shared<Contest>('fishing', noFishYet);
 /** Ends of the contests in which the player has fished, and which have not paid him yet. */
 const unpaidOf = keepsake<number[]>('fishing', () => []);
 
@@ -81,7 +83,7 @@ function contestOf(call: Call, end: number): Contest {
   const { player, players, random, now } = call;
   const server = player.user[user.serverId];
   return contests.change(call, `${server}-${end}`, () => {
-    const contest: Contest = { [FishKind.big]: [], [FishKind.small]: [] };
+    const contest = noFishYet();
     const rivals = neighbours(players, server, now).filter((one) => !hasCalendar(one) && one !== player);
     for (const kind of RANKED_KINDS) {
       for (const rival of random.shuffled(rivals).slice(0, RIVALS)) {

@@ -1,8 +1,9 @@
 import { guildPostKey as post } from '../../../src/defs/enums/guild';
 import { isNeighbour, neighbours } from '../../players/neighbours';
+import { idAbove } from '../../saves/idAbove';
 import type { Action } from '../../services/Action';
 import { shared } from '../shared';
-import { combatOf, type Guild, guilds, newGuild, newMember } from './guilds';
+import { combatOf, type Guild, guilds, guildsOn, newGuild, newMember } from './guilds';
 import { followGuild } from './standing';
 
 /** The guild ids of a server begin with its number. */
@@ -15,16 +16,22 @@ const OF_NEIGHBOURS = [
 ];
 
 /** By server. The id of a dissolved guild is never given again. */
-const registers = shared<{ founded: number }>('guildRegister');
+const registers = shared('guildRegister', () => ({ founded: 0 }));
 
 export function foundGuild(action: Action, serverId: number, name: string): Guild {
-  const id = serverId * IDS_A_SERVER + ++registers.change(action, serverId, () => ({ founded: 0 })).founded;
+  const register = registers.change(action, serverId);
+  const numbers = guilds
+    .keys(action.game)
+    .map((id) => Number(id) - serverId * IDS_A_SERVER)
+    .filter((number) => number > 0 && number < IDS_A_SERVER);
+  register.founded = idAbove(register.founded, numbers);
+  const id = serverId * IDS_A_SERVER + register.founded;
   return guilds.change(action, id, () => newGuild({ id, name }, serverId));
 }
 
 /** Gives a server the guilds of its neighbours, unless it has had them. */
 export function settleNeighbours(action: Action, serverId: number): void {
-  if (registers.find(action.game, serverId)) return;
+  if (registers.find(action.game, serverId) || guildsOn(action.game, serverId).length > 0) return;
   const strongestFirst = neighbours(action.players, serverId, action.now)
     .filter(isNeighbour)
     .sort((a, b) => combatOf(b) - combatOf(a));

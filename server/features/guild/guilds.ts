@@ -1,10 +1,12 @@
 import { rowOf } from '../../../content/data';
+import { isPlainObject } from '../../../src/core/base/values';
 import { ennobleTypeKey, guildJoinConKey, type GuildPost, guildPostKey } from '../../../src/defs/enums/guild';
 import { rankTypeKey } from '../../../src/defs/enums/ranks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { isNeighbour } from '../../players/neighbours';
 import type { Player } from '../../players/Player';
 import type { ById } from '../../players/records';
+import { idAbove } from '../../saves/idAbove';
 import type { Action } from '../../services/Action';
 import type { GameService } from '../../services/GameService';
 import { shared } from '../shared';
@@ -52,8 +54,6 @@ export interface Guild extends GuildTag {
   lastNumber: number;
 }
 
-export const guilds = shared<Guild>('guild');
-
 export const newDay = (at: number): Guild['day'] => ({
   at,
   vitality: 0,
@@ -79,6 +79,23 @@ export const newGuild = (tag: GuildTag, serverId: number): Guild => ({
   warehouse: {},
   lastNumber: 0,
 });
+
+/** A guild is worth nothing without its members, and none of them can be left out. */
+const isGuild = (saved: unknown): boolean =>
+  isPlainObject(saved) &&
+  [saved.id, saved.serverId].every((id) => typeof id === 'number') &&
+  typeof saved.name === 'string' &&
+  isPlainObject(saved.members) &&
+  Object.values(saved.members).every((member) => isPlainObject(member) && typeof member.post === 'number');
+
+export const guilds = shared('guild', () => newGuild({ id: 0, name: '' }, 0), isGuild);
+
+/** The next number for an envelope or a place in the warehouse. */
+export const nextNumber = (guild: Guild): number =>
+  (guild.lastNumber = idAbove(guild.lastNumber, [
+    ...guild.envelopes.map(({ id }) => id),
+    ...Object.keys(guild.warehouse),
+  ]));
 
 export const newMember = (post: GuildPost): Membership => ({ post, title: ennobleTypeKey.civilian });
 

@@ -21,6 +21,7 @@ import {
   memberIds,
   nameOf,
   newDay,
+  nextNumber,
   playersOf,
 } from './guilds';
 import { tellAllStandings } from './news';
@@ -127,7 +128,7 @@ export const envelopeRecord = (guild: Readonly<Guild>, envelope: Envelope): Reco
 });
 
 export function sendEnvelope(action: Action, guild: Guild, giver: Player, item: number): void {
-  const id = ++guild.lastNumber;
+  const id = nextNumber(guild);
   const envelope = { id, item, giverId: giver.id, giverName: nameOf(giver), sentAt: action.now, takers: [] };
   guild.envelopes.push(envelope);
   action.tellEach(memberIds(guild), cmdID.giftBoxUpdate, envelopeRecord(guild, envelope));

@@ -19,6 +19,7 @@ import {
   memberIds,
   nameOf,
   playersOf,
+  nextNumber,
 } from './guilds';
 import { mailTo } from './mailTo';
 import { tellGuild } from './news';
@@ -73,7 +74,7 @@ function reward(action: Action, result: Wars['last']): void {
     if (isLedByNeighbour(action, guild)) {
       for (const one of spoils)
         mailTo(action, [action.random.pick(memberIds(guild))!], mailTypeKey.dealWareHouse, [one]);
-    } else for (const one of spoils) guild.warehouse[++guild.lastNumber] = one;
+    } else for (const one of spoils) guild.warehouse[nextNumber(guild)] = one;
   }
 }
 

@@ -24,13 +24,12 @@ export interface Wars {
 }
 
 /** By server. */
-export const wars = shared<Wars>('guildWar');
+export const wars = shared<Wars>('guildWar', () => ({
+  current: { opens: 0, warriors: {} },
+  last: { opens: 0, winnerId: 0, guilds: [], players: [] },
+}));
 
-export const openWars = (action: Action, serverId: number): Wars =>
-  wars.change(action, serverId, () => ({
-    current: { opens: 0, warriors: {} },
-    last: { opens: 0, winnerId: 0, guilds: [], players: [] },
-  }));
+export const openWars = (action: Action, serverId: number): Wars => wars.change(action, serverId);
 
 /** Those who have scored, the best first. */
 export const byScore = (warriors: ById<Warrior>): Warrior[] =>

@@ -23,7 +23,7 @@ export class History {
   private readonly invent: (random: Random) => Win;
 
   constructor(name: string, invent: (random: Random) => Win) {
-    this.lists = shared(name);
+    this.lists = shared(name, () => []);
     this.invent = invent;
   }
 

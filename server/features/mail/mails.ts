@@ -5,6 +5,7 @@ import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { rowOf } from '../../../content/data';
 import type { Player } from '../../players/Player';
 import type { ById } from '../../players/records';
+import { idAbove } from '../../saves/idAbove';
 import { whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import { daysLater } from '../../services/serverDay';
@@ -53,8 +54,12 @@ const boxOf = keepsake<Mailbox>('mailbox', () => ({ mails: [], lastId: 0 }));
 export function sendMail(player: Player, letter: Letter, now: number): void {
   const box = boxOf(player);
   const { type, fromName = '', title = '', content = '', args = [], items = {} } = letter;
+  box.lastId = idAbove(
+    box.lastId,
+    box.mails.map((mail) => mail[field.id]),
+  );
   box.mails.push({
-    [field.id]: ++box.lastId,
+    [field.id]: box.lastId,
     [field.userId]: player.id,
     [field.type]: type,
     [field.fromName]: fromName,

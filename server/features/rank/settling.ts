@@ -9,7 +9,7 @@ import { shared } from '../shared';
 /** Whoever stays away longer finds only so many rewards in his mail. */
 const MOST_MISSED = 7;
 
-const settlements = shared<{ at: number }>('settlement');
+const settlements = shared('settlement', () => ({ at: 0 }));
 
 /**
  * Pays the rewards of a list once for each period that has ended on the caller's server. `since` is the beginning of
@@ -19,12 +19,12 @@ export function settle(call: Call, list: string, since: number, days: number, pa
   const key = `${list}-${call.player.user[dsConsts.UserEntity.serverId]}`;
   const last = settlements.find(call.game, key)?.at;
   if (last !== undefined && last >= since) return;
-  settlements.change(call, key, () => ({ at: since })).at = since;
+  settlements.change(call, key).at = since;
   const ended = Math.round((since - (last ?? since)) / daysLater(0, days));
   for (let period = 0; period < Math.min(ended, MOST_MISSED); period++) pay();
 }
 
-/** Mails each real player of a list what his place brings. */
+/** Mails each real player of a list what his place brings, right after the present action. */
 export function mailRewards(
   call: Call,
   ranked: readonly Player[],
@@ -32,6 +32,6 @@ export function mailRewards(
 ): void {
   for (const [place, player] of ranked.entries()) {
     const letter = isNeighbour(player) ? undefined : letterFor(place + 1, player);
-    if (letter) postMail(call.callOf(player), { args: [place + 1], ...letter });
+    if (letter) call.afterwards([player], (own) => postMail(own, { args: [place + 1], ...letter }));
   }
 }

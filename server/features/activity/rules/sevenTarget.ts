@@ -1,5 +1,6 @@
 import { activityId } from '../../../../content/activities/calendar';
 import { parameters, rowOf } from '../../../../content/data';
+import { range } from '../../../../content/tables/table';
 import { mailTypeKey } from '../../../../src/defs/enums/mail';
 import { dsConsts } from '../../../../src/defs/protocol/dsConsts';
 import { RANKED, rankTier, TARGET_DAYS } from '../../../../src/rules/activity/limits';
@@ -41,25 +42,33 @@ function rankingNow({ players, player, now }: Call, day: number): Ranking {
 const isUnsettled = (player: Player): boolean =>
   activityId('sevenTarget') in player.user[user.activity] && settledOf(player).length < TARGET_DAYS;
 
+/** The days of the player that have ended and are not settled yet. */
+function dueDays(player: Player, now: number): number[] {
+  const first = startOfDay(player.user[user.createTime]);
+  return range(settledOf(player).length, TARGET_DAYS - 1).filter((day) => daysLater(first, day + 1) <= now);
+}
+
 /**
  * Settles the days that have ended, for everybody on the server. The first player of a day brings this about, so
  * nobody's values have changed since midnight.
  */
 export function settleTargetDays(call: Call): void {
-  const serverId = call.player.user[user.serverId];
-  for (const player of call.players.all()) {
-    if (player.user[user.serverId] === serverId && isUnsettled(player)) payPlaces(call.callOf(player));
-  }
+  const { player, players, now } = call;
+  const rankings: Ranking[] = [];
+  const due = [...players.all()].filter((one) => {
+    if (one.user[user.serverId] !== player.user[user.serverId] || !isUnsettled(one)) return false;
+    const days = dueDays(one, now);
+    for (const day of days) rankings[day] ??= rankingNow(call, day);
+    return days.length > 0;
+  });
+  call.afterwards(due, (own) => payPlaces(own, rankings));
 }
 
-function payPlaces(call: Call): void {
+function payPlaces(call: Call, rankings: readonly Ranking[]): void {
   const { player, now } = call;
-  const settled = settledOf(player);
-  const first = startOfDay(player.user[user.createTime]);
-  for (let day = settled.length; day < TARGET_DAYS && daysLater(first, day + 1) <= now; day++) {
-    const ranking = rankingNow(call, day);
-    settled.push(ranking);
-    const place = ranking.findIndex((one) => one[entry.userId] === player.id);
+  for (const day of dueDays(player, now)) {
+    settledOf(player).push(rankings[day]);
+    const place = rankings[day].findIndex((one) => one[entry.userId] === player.id);
     if (place < 0) continue;
     const reward = rowOf('c_reward', readNumbers(parameters[118]![day as 0])[rankTier(place)])!;
     postMail(call, { type: mailTypeKey.temp7day, args: [place + 1], items: countsOf(goodsOfReward(reward)) });

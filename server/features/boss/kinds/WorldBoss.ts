@@ -143,11 +143,7 @@ export class WorldBoss extends BossRoom {
         awards.flatMap(([, items]) => items ?? []),
       );
     }
-    if (ulist.length > 0)
-      Object.assign(
-        lastResults.change(action, row.id, () => ({ ulist, glist })),
-        { ulist, glist },
-      );
+    if (ulist.length > 0) Object.assign(lastResults.change(action, row.id), { ulist, glist });
     return () => {
       const best = { rank1Name: ulist[0]?.nickName ?? '', rank1GuildName: glist[0]?.guildName ?? '' };
       for (const member of this.players) {
