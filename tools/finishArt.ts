@@ -18,6 +18,8 @@ const SITTINGS = 2;
 const MINUTES = 60;
 const EVENING = 20;
 const TELL_EVERY = 10_000;
+/** Bytes that may ship beside the sounds. What is needed last stays behind. */
+const MOST = 55e6;
 
 /** What a scripted newcomer's client asks for. */
 async function seriesOfTheFirstHours(): Promise<Set<string>> {
@@ -52,16 +54,19 @@ await writeFiles(
   files,
 );
 
-const wanted = new Set(files);
+const order = [...series];
+const placeOf = (path: string): number => order.indexOf(seriesOf(path));
+const shipped = new Set<string>();
 let bytes = 0;
+for (const path of files.toSorted((a, b) => placeOf(a) - placeOf(b))) {
+  bytes += (await stat(join(FINISHED, path))).size;
+  if (bytes < MOST) shipped.add(path);
+}
 for (const entry of await readdir(FINISHED, { recursive: true, withFileTypes: true })) {
-  if (!entry.isFile()) continue;
-  const file = join(entry.parentPath, entry.name);
-  const path = relative(FINISHED, file);
-  if (wanted.has(path)) bytes += (await stat(file)).size;
-  else if (!SOUNDS.owns(path)) await rm(file);
+  const path = relative(FINISHED, join(entry.parentPath, entry.name));
+  if (entry.isFile() && !shipped.has(path) && !SOUNDS.owns(path)) await rm(join(FINISHED, path));
 }
 if (isOutdated()) throw new Error('The programs that draw were edited meanwhile. Please run this again.');
 await writeFile(FINISHED_BY, `${JSON.stringify(versions, undefined, 2)}\n`);
-console.log(`${files.length} files, ${(bytes / 1e6).toFixed(1)} MB`);
+console.log(`${shipped.size} of ${files.length} files ship, of ${(bytes / 1e6).toFixed(1)} MB`);
 process.exit();

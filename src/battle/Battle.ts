@@ -1,5 +1,6 @@
 import { clock } from '../platform/clock/Clock';
 import type { Callback } from '../platform/clock/Timers';
+import type { Point } from '../platform/node/geometry';
 import { scenes } from '../platform/screen/scenes';
 import type { Screen } from '../platform/screen/Screen';
 import { BattleState, type BattleType } from '../defs/enums/battle';
@@ -18,11 +19,15 @@ import { ANSWER_TIMEOUT } from '../core/net/timeouts';
 import type { Loot } from '../rules/battle';
 import { LootItem } from '../widgets/loot/LootItem';
 import { BattleMgr } from './BattleMgr';
-import { fetchLooks } from './fetchLooks';
+import { fetchLooks, keepLooks, loadLooks, type Look, looksOfCopy, looksOfTeam } from './looks';
 import { MapView } from './MapView';
 import { battlefield } from './world/battlefield';
 import { SCenterCam } from './world/camera/SCenterCam';
+import { RoleSprite } from './world/render/RoleSprite';
 import { World } from './world/World';
+
+/** So long a new map waits for figures, in milliseconds. */
+const PATIENCE = 3000;
 
 /** What a battle is started with. The manager adds the screens of its kind. */
 export interface BattleParams {
@@ -86,6 +91,8 @@ export class Battle extends Emitter {
   protected battleUrl = '';
   protected battleScreen: Screen | undefined;
   private isPaused = false;
+  /** The scene that waits behind the cover of a new map. */
+  private gathering: { map: MapView; since: number; isComplete: boolean } | undefined;
   private readonly asked = new Set<Command>();
   private readonly ends: (() => void)[] = [];
 
@@ -246,23 +253,84 @@ export class Battle extends Emitter {
     return MapView.getUrlById(this.mapId);
   }
 
-  /** Loads the battle's map. If that map is showing already, the player's heroes stay on it. */
+  /** Everybody who is known to fight here, before any of them is on the map. */
+  protected get cast(): readonly Look[] {
+    return [...looksOfTeam(), ...(this.copyInfo ? looksOfCopy(this.copyInfo) : [])];
+  }
+
+  /** Pictures of those who speak beside the fight. */
+  protected get speakers(): readonly string[] {
+    return [];
+  }
+
+  /** Who may come when the scene has begun. */
+  protected get extras(): readonly Look[] {
+    return [];
+  }
+
+  /** Where the scene begins, so that the ground is there. */
+  protected opensAt(map: MapView): Readonly<Point> {
+    return map.getPlayerPoint();
+  }
+
+  /**
+   * Loads the battle's map. If that map is showing already, the player's heroes stay on it, and nothing waits. A
+   * new one stays covered until the scene can be drawn, and only then does it begin.
+   */
   protected enterMap(): void {
     battlefield.curNormalCopy = BattleMgr.curNormalCopy;
-    this.exitMap(MapView.instance?.url === this.mapUrl);
+    const isShown = MapView.instance?.url === this.mapUrl;
+    const isWatched = isShown && MapView.instance!.isUncovered;
+    this.exitMap(isShown);
     MapView.loadMap(
       this.mapUrl,
       this.mapId,
       () => {
         Game.instance.showWaiting(false);
         if (this.destroyed) return;
-        World.instance.enableSortRoleEntities(this.needSort);
-        World.instance.restartSystems();
-        this.onMapLoaded();
-        fetchLooks();
+        if (isWatched) this.beginScene(MapView.instance!);
+        else this.gather(MapView.instance!);
       },
       this,
     );
+  }
+
+  private gather(map: MapView): void {
+    const gathering = { map, since: clock.now, isComplete: false };
+    this.gathering = gathering;
+    map.isPeopled = () => false;
+    SCenterCam.updateViewPosition(map, this.opensAt(map), true);
+    loadLooks(this.cast, this.speakers, () => (gathering.isComplete = true));
+    clock.timers.frameLoop(1, this, this.tryToBegin);
+  }
+
+  private tryToBegin(): void {
+    const { map, since, isComplete } = this.gathering!;
+    const waited = clock.now - since;
+    const hasGround = map.hasGround || map.isUncovered;
+    if (!hasGround || !(isComplete || waited > PATIENCE)) return;
+    clock.timers.clear(this, this.tryToBegin);
+    // Nobody fights before the scene begins.
+    this.startTime += waited;
+    // Like news, before all that happens in a frame, or the course of the fight would depend on the wait.
+    clock.post(() => !this.destroyed && this.beginScene(map));
+  }
+
+  private beginScene(map: MapView): void {
+    const { cast, extras } = this;
+    World.instance.enableSortRoleEntities(this.needSort);
+    World.instance.restartSystems();
+    this.onMapLoaded();
+    if (this.destroyed) return;
+    const latest = clock.now + PATIENCE;
+    map.isPeopled = () => this.isPeopled || clock.now > latest;
+    keepLooks([...cast, ...extras]);
+    fetchLooks(extras);
+  }
+
+  /** Whether everybody can be drawn with whom the scene begins. */
+  protected get isPeopled(): boolean {
+    return !RoleSprite.isOneMissing;
   }
 
   protected exitMap(sameMap: boolean): void {

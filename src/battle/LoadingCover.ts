@@ -48,6 +48,10 @@ export class LoadingCover extends Shape {
     clock.timers.frameLoop(CHECK_FRAMES, this, this.check);
   }
 
+  get isLifted(): boolean {
+    return !LoadingCover.closed.has(this);
+  }
+
   private addSpinner(): void {
     const spinner = this.add(new FrameAnimation());
     spinner.moveTo(SPINNER.x, SPINNER.y);

@@ -50,6 +50,8 @@ export class MapView extends TileMap implements BattleMap {
   private roles: StageNode | undefined;
   private preview: Picture | undefined;
   private cover: LoadingCover | undefined;
+  /** Whether everybody is there who belongs to the scene. Until then the map stays covered. */
+  isPeopled = (): boolean => true;
 
   constructor(url: string, id: number) {
     super();
@@ -88,8 +90,17 @@ export class MapView extends TileMap implements BattleMap {
     MapView.instance = undefined;
   }
 
+  get isReady(): boolean {
+    return this.hasGround && this.isPeopled();
+  }
+
+  /** Somebody sees it. */
+  get isUncovered(): boolean {
+    return this.cover?.isLifted === true;
+  }
+
   private addCover(): void {
-    this.cover = MapView.root.add(new LoadingCover(() => this.hasGround));
+    this.cover = MapView.root.add(new LoadingCover(() => this.isReady));
     this.cover.zOrder = 1;
     this.cover.once('lift', this, this.loadRest);
   }

@@ -16,12 +16,15 @@ import { CpType, EGroup, EType } from '../defs/enums/world';
 import { dsConsts } from '../defs/protocol/dsConsts';
 import { clock } from '../platform/clock/Clock';
 import { stage } from '../platform/stage/Stage';
+import type { FileSource } from '../platform/files/FileSource';
+import { files } from '../platform/files/Files';
 import { getInitCopyId, STORY_COPIES } from '../rules/copies';
 import type { Battle, BattleParams } from './Battle';
 import { PartnerDetail } from '../view/partner/PartnerDetail';
 import { BattleMgr } from './BattleMgr';
 import { MapView } from './MapView';
 import { FightRevive } from './screens/FightRevive';
+import { SPEAKERS } from './screens/NpcTalk';
 import { roleOf } from './world/fight/componentsOf';
 import { SFight } from './world/fight/SFight';
 import { World } from './world/World';
@@ -69,6 +72,33 @@ test.each([
     World.instance.clear((entity) => entity.type === EType.pet);
     expect(await inField()).toBe(true);
     expect(end.mock.calls).toEqual([[false]]);
+  },
+  30_000,
+);
+
+test.each([
+  ['begins when its cast can be drawn', false, 0, 1000],
+  ['waits no longer than three seconds for a speaker', true, 3000, 3500],
+])(
+  'a story on a new map %s',
+  async (_name, isLate, least, most) => {
+    await inField();
+    // The field comes back with its own map.
+    await game.pass(2000);
+    const { source } = files;
+    const never = new Promise<undefined>(() => {});
+    const picture: FileSource['picture'] = (path) =>
+      isLate && path.includes('npc_ta') ? never : source.picture(path);
+    files.source = { text: source.text, bytes: source.bytes, picture };
+    for (const speaker of SPEAKERS) files.drop(speaker);
+    const battle = BattleMgr.startBattle(fake, FakeBattleType.demonTeam)!;
+    await game.passUntil(() => battle.state === BattleState.fighting, MINUTE);
+    const since = clock.now;
+    await game.passUntil(() => foes().length > 0, MINUTE);
+    files.source = source;
+    expect(clock.now - since).toBeGreaterThanOrEqual(least);
+    expect(clock.now - since).toBeLessThanOrEqual(most);
+    BattleMgr.backToNormalBattle();
   },
   30_000,
 );

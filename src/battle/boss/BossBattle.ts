@@ -42,8 +42,8 @@ import { Scene } from '../../core/screen/Scene';
 import type { BattleEntity, BattleListener } from '../../model/boss/BattleEntity';
 import { Battle, type BattleParams } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
-import { fetchLooks } from '../fetchLooks';
 import { createEnterEffect } from '../field/arrival';
+import { fetchLooks } from '../looks';
 import { MapView } from '../MapView';
 import { FightRevive } from '../screens/FightRevive';
 import type { CMonsterAI } from '../world/ai/CMonsterAI';
@@ -183,6 +183,11 @@ export class BossBattle extends Battle implements BattleListener {
   protected override onMapLoaded(): void {
     if (this.walksOnTap) this.setupControls();
     this.battleEntity.syncEnter(this.enterData);
+  }
+
+  /** The service tells who is there. */
+  protected override get isPeopled(): boolean {
+    return this.entrance !== undefined && super.isPeopled;
   }
 
   override end(_abort: boolean): void {

@@ -20,12 +20,13 @@ import { stage } from '../../platform/stage/Stage';
 import { CityStatue } from '../../widgets/banner/CityStatue';
 import { Battle, type BattleParams } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
+import { type Look, looksOfMonsters } from '../looks';
 import { MapView } from '../MapView';
 import { World } from '../world/World';
 import { Chests } from './Chests';
 import { GoddessGlow } from './GoddessGlow';
-import { GODDESS } from './npcInfo';
-import { OwnRole } from './OwnRole';
+import { GODDESS, npcInfo } from './npcInfo';
+import { lastPlace, OwnRole } from './OwnRole';
 import { Townsfolk } from './Townsfolk';
 import { Visitors } from './Visitors';
 import { CITY } from './walking';
@@ -59,6 +60,14 @@ export class MainCity extends Battle {
     this.m_needToGirl = isGirl === true;
     BattleMgr.battleEntity.register(this);
     this.enterMap();
+  }
+
+  protected override get cast(): readonly Look[] {
+    return [...super.cast, this.me.look, ...looksOfMonsters(npcInfo.map(({ npcId }) => npcId))];
+  }
+
+  protected override opensAt(): Readonly<Point> {
+    return lastPlace();
   }
 
   protected override onMapLoaded(): void {

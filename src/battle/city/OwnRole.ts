@@ -6,6 +6,7 @@ import { CpType, Direction, EntityEvent, RoleType } from '../../defs/enums/world
 import type { Position } from '../../defs/protocol/battleMessages';
 import { getArmIdCloth } from '../../rules/player';
 import { BattleMgr } from '../BattleMgr';
+import { type Look, lookOfCloth } from '../looks';
 import { createEnterEffect } from '../field/arrival';
 import { CNameRender } from '../world/bars/CNameRender';
 import { distance } from '../world/geometry';
@@ -29,6 +30,12 @@ function heroOf(avatar: number): HeroEntity | undefined {
   return fightList.find(({ job }) => jobs.includes(job)) ?? fightList[0];
 }
 
+const clothOf = (avatar: number) =>
+  getArmIdCloth(avatar, BattleMgr.heroSkin as Parameters<typeof getArmIdCloth>[1]);
+
+/** Where he was when he left. */
+export const lastPlace = (): Point => localStore.get<Point>(LocalKeys.cityPos) ?? GATE;
+
 /** The player in the city. Others see where he goes. */
 export class OwnRole {
   private role: Entity | undefined;
@@ -37,17 +44,20 @@ export class OwnRole {
     return this.role?.destroyed ? undefined : this.role;
   }
 
+  get look(): Look {
+    return lookOfCloth(clothOf(BattleMgr.userIco));
+  }
+
   /** Appears, or changes in place. */
   appear(place?: Readonly<Point>, avatar = BattleMgr.userIco): void {
-    const { x, y } = place ?? localStore.get<Point>(LocalKeys.cityPos) ?? GATE;
+    const { x, y } = place ?? lastPlace();
     const world = World.instance;
     const old = world.getMainRole();
     this.stopTelling();
     if (old) world.removeEntity(old);
     const hero = heroOf(avatar);
     if (!hero) return;
-    const cloth = getArmIdCloth(avatar, BattleMgr.heroSkin as Parameters<typeof getArmIdCloth>[1]);
-    const role = world.createMainRole(hero, { x, y }, cloth);
+    const role = world.createMainRole(hero, { x, y }, clothOf(avatar));
     this.role = role;
     pathOf(role);
     world.createNameView(role, CNameRender.main);

@@ -80,11 +80,16 @@ export class HellBattle extends PveBattle {
     return World.instance.findEntitiesByGroup(EGroup.friend);
   }
 
+  protected override opensAt({ width, height }: MapView): Readonly<Point> {
+    return { x: width / 2, y: height / 2 };
+  }
+
   protected override onMapLoaded(): void {
     const row = this.boss!;
     const world = World.instance;
-    const { width, height, sprite } = MapView.instance!;
-    this.centre = { x: width / 2, y: height / 2 };
+    const map = MapView.instance!;
+    const { sprite } = map;
+    this.centre = this.opensAt(map);
     const goddess = world.createGirl(row, this.centre);
     world.createBossNameView(goddess, CNameRender.bossNormal);
     goddess.on(EntityEvent.update, this.checkGirlHp, this);

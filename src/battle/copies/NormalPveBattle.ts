@@ -16,6 +16,7 @@ import type { Row } from '../../defs/tables/access';
 import type { CopyOpening } from '../../model/copy/fights';
 import { GuideTips } from '../../widgets/banner/GuideTips';
 import { BattleMgr } from '../BattleMgr';
+import { type Look, looksOfNextStage } from '../looks';
 import { traceCopy } from './funnel';
 import { PveBattle } from './PveBattle';
 
@@ -61,6 +62,10 @@ export class NormalPveBattle extends PveBattle {
   /** The server makes the boss; without word from it he is as his row says. */
   protected override get boss(): Row<'t_monster'> | null {
     return this.leader ?? super.boss;
+  }
+
+  protected override get extras(): readonly Look[] {
+    return looksOfNextStage(this.copyId);
   }
 
   /** An automatic fight may begin behind a page, and must not cover what the player reads there. */

@@ -14,6 +14,7 @@ import { cfg_t_copy, cfg_t_monster, t_monster_name } from '../../defs/tables/col
 import { getLang } from '../../defs/util/lang';
 import { get_t_copy_bossID } from '../../defs/util/rowReaders';
 import type { CopyOpening } from '../../model/copy/fights';
+import { isStoryCopy } from '../../rules/copies';
 import type { ItemData } from '../../rules/item/ItemData';
 import { getLootsItems } from '../../rules/item/lootLists';
 import { playBattleEnterAnime, showBossComing } from '../../widgets/banner/banners';
@@ -21,7 +22,9 @@ import { Battle, type BattleParams } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
 import { playTranslateEffect } from '../field/arrival';
 import { addBossWord } from '../field/speech';
+import { type Look, lookOfMonster } from '../looks';
 import { MapView } from '../MapView';
+import { SPEAKERS } from '../screens/NpcTalk';
 import { CNameRender } from '../world/bars/CNameRender';
 import { findWays } from '../world/path/findWays';
 import { SRole } from '../world/role/SRole';
@@ -78,6 +81,15 @@ export class PveBattle extends Battle {
 
   protected get boss(): Row<'t_monster'> | null {
     return getItemById(cfg_t_monster, get_t_copy_bossID(this.copyInfo!));
+  }
+
+  protected override get cast(): readonly Look[] {
+    const { boss } = this;
+    return boss ? [...super.cast, lookOfMonster(boss)] : super.cast;
+  }
+
+  protected override get speakers(): readonly string[] {
+    return isStoryCopy(this.copyId) ? SPEAKERS : [];
   }
 
   protected override onMapLoaded(): void {

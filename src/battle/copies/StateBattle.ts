@@ -14,6 +14,7 @@ import {
 } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import { random } from '../../platform/clock/random';
+import type { Point } from '../../platform/node/geometry';
 import type { StageNode } from '../../platform/node/StageNode';
 import type { Screen } from '../../platform/screen/Screen';
 import type { Loot } from '../../rules/battle';
@@ -65,6 +66,10 @@ export class StateBattle extends PveBattle {
 
   protected override onScreenOpened(screen: Screen): void {
     (screen as NormalBattleUI).m_txt_Tips.visible = true;
+  }
+
+  protected override opensAt(): Readonly<Point> {
+    return START;
   }
 
   protected override onMapLoaded(): void {

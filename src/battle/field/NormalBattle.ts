@@ -1,4 +1,5 @@
 import { random } from '../../platform/clock/random';
+import type { Point } from '../../platform/node/geometry';
 import { OWN } from '../../defs/consts/world';
 import { BattleEvent, BattleState, BattleType } from '../../defs/enums/battle';
 import { EGroup, WorldEvent } from '../../defs/enums/world';
@@ -13,6 +14,7 @@ import { FIRST_STAGE } from '../../rules/copies';
 import type { Wave } from '../../model/copy/waves';
 import { Battle, type BattleParams } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
+import { type Look, looksOfCopy, looksOfNextStage } from '../looks';
 import { MapView } from '../MapView';
 import { CNameRender } from '../world/bars/CNameRender';
 import { findWays } from '../world/path/findWays';
@@ -78,6 +80,14 @@ export class NormalBattle extends Battle {
     this.loots = answer.loots;
     this.traceFirst(4);
     this.enterMap();
+  }
+
+  protected override get extras(): readonly Look[] {
+    return [...looksOfCopy(this.copyInfo!), ...looksOfNextStage(this.copyId)];
+  }
+
+  protected override opensAt(map: MapView): Readonly<Point> {
+    return map.getCurBornPoint();
   }
 
   protected override onMapLoaded(): void {

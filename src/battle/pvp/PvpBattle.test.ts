@@ -47,9 +47,11 @@ async function spar(enemyId: number, seed = 7): Promise<Battle> {
   BattleMgr.enterCity();
   await game.pass(12_000);
   const { qiecuo } = PvpBattleType;
-  random.seed(seed);
   const battle = BattleMgr.startBattle(BattleType.pvp, qiecuo, { enemyId, fightType: qiecuo })!;
-  await game.passUntil(() => battle.state === BattleState.fighting && heroes().length > TEAM.heroes, MINUTE);
+  // Now the city is empty, and the heroes wait for their new map.
+  await game.passUntil(() => battle.state === BattleState.fighting, MINUTE);
+  random.seed(seed);
+  await game.passUntil(() => heroes().length > TEAM.heroes, MINUTE);
   return battle;
 }
 

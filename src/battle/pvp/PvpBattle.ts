@@ -18,6 +18,7 @@ import { showBossComing } from '../../widgets/banner/banners';
 import { Battle, type BattleParams } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
 import { playTranslateEffect } from '../field/arrival';
+import { type Look, lookOfHero } from '../looks';
 import { MapView } from '../MapView';
 import { CNameRender } from '../world/bars/CNameRender';
 import { World } from '../world/World';
@@ -58,6 +59,10 @@ export class PvpBattle extends Battle {
     this.rivals = heroes;
     this.beginFight();
     BattleMgr.emit(BattleEvent.evt_battle_start);
+  }
+
+  protected override get cast(): readonly Look[] {
+    return [...super.cast, ...this.rivals.map(lookOfHero)];
   }
 
   protected override onMapLoaded(): void {

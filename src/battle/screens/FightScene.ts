@@ -109,7 +109,7 @@ export class FightScene extends FightUI {
 
   /** The first entry also waits for the bars and buttons around the field. */
   private coverEntrance(): void {
-    const isReady = (): boolean => MapView.instance?.hasGround === true && !files.isLoadingFrom(PAGES);
+    const isReady = (): boolean => MapView.instance?.isReady === true && !files.isLoadingFrom(PAGES);
     const cover = stage.add(new LoadingCover(isReady, getResPath(ResType.rt_indexBg, platform.channelId)));
     cover.zOrder = Layer.dialogs - 1;
     cover.once('lift', this, () => clock.timers.once(COMMON.after, this, this.fetchCommonPages));

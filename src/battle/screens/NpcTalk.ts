@@ -17,6 +17,9 @@ const SIDES = [
   { picture: 'npc_ta3', from: -500, to: 0 },
   { picture: 'npc_ta4', from: 670, to: 170 },
 ] as const;
+/** The pictures of both speakers. */
+export const SPEAKERS = SIDES.map(({ picture }) => getResPath(ResType.rt_commRes, picture, ResFolder.comm2));
+
 const SLIDE = { ms: 400, pause: 400 };
 const SQUASHES = [
   [0.85, 1.15],

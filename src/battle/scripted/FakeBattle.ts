@@ -11,9 +11,10 @@ import { Battle, type BattleParams, type Script } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
 import { playTranslateEffect } from '../field/arrival';
 import { addWordAnime } from '../field/speech';
+import { type Look, lookOfFigure, lookOfHero } from '../looks';
 import { MapView } from '../MapView';
 import { ARENA_MAP } from '../pvp/PvpBattle';
-import { addNpcTalk } from '../screens/NpcTalk';
+import { addNpcTalk, SPEAKERS } from '../screens/NpcTalk';
 import { CNameRender } from '../world/bars/CNameRender';
 import type { CMovement } from '../world/move/CMovement';
 import { SAnimRender } from '../world/render/SAnimRender';
@@ -45,6 +46,8 @@ export abstract class FakeBattle extends Battle {
   protected override needSort = true;
   protected rivals: readonly HeroEntity[] = [];
   protected companion: Entity | undefined;
+  /** The display id of the monster that comes along. */
+  protected readonly pet: number | undefined = undefined;
   private isClosing = false;
 
   constructor(subType: number) {
@@ -59,7 +62,6 @@ export abstract class FakeBattle extends Battle {
   protected abstract opening(): Script;
   /** One of the rivals is beaten. The world lets him die unless this makes him a ghost. */
   protected abstract onRivalFalls(rival: Entity): void;
-  protected createFollowPet(): void {}
 
   override start(params: BattleParams): void {
     super.start(params);
@@ -81,6 +83,15 @@ export abstract class FakeBattle extends Battle {
   }
 
   // ---- the cast
+
+  protected override get cast(): readonly Look[] {
+    const pet = this.pet === undefined ? [] : [lookOfFigure(this.pet)];
+    return [...super.cast, ...this.rivals.map(lookOfHero), ...pet];
+  }
+
+  protected override get speakers(): readonly string[] {
+    return SPEAKERS;
+  }
 
   protected get leader(): Entity | undefined {
     return World.instance.getMainRole();
@@ -129,10 +140,11 @@ export abstract class FakeBattle extends Battle {
     this.rivals = [];
   }
 
-  protected createCompanion(look: number): Entity {
+  protected createFollowPet(): void {
+    if (this.pet === undefined) return;
     const leader = this.leader!;
     const { x, y } = leader.transform!;
-    return (this.companion = World.instance.createPetFake(look, leader, x - 80, y + 120));
+    this.companion = World.instance.createPetFake(this.pet, leader, x - 80, y + 120);
   }
 
   // ---- what scenes are made of

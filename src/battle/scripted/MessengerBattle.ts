@@ -5,19 +5,14 @@ import * as Lang from '../../defs/lang';
 import type { Script } from '../Battle';
 import { FakeBattle } from './FakeBattle';
 
-const MESSENGER = 1000;
-
 /** Robbers are after the messenger of the goddess. They give up when the first of them falls. */
 export class MessengerBattle extends FakeBattle {
   protected readonly robotId = 2;
+  protected override readonly pet = 1000;
   protected override readonly speech = { delayTime: 300, labelShowTime: 700, cbDelayTime: 300 };
 
   constructor() {
     super(FakeBattleType.godness);
-  }
-
-  protected override createFollowPet(): void {
-    this.createCompanion(MESSENGER);
   }
 
   protected opening(): Script {

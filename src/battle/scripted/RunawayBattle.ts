@@ -8,7 +8,6 @@ import { addWordAnime } from '../field/speech';
 import { SAnimRender } from '../world/render/SAnimRender';
 import { FakeBattle } from './FakeBattle';
 
-const PET = 554;
 const FLIGHT = [-1000, -100] as const;
 /** Until the words of one who gives up have faded. */
 const LEAVING = 1900;
@@ -16,13 +15,15 @@ const LEAVING = 1900;
 /** A pet has run away from its owner, who comes after it with his friends. */
 export class RunawayBattle extends FakeBattle {
   protected readonly robotId = 1;
+  protected override readonly pet = 554;
 
   constructor() {
     super(FakeBattleType.monster);
   }
 
   protected override createFollowPet(): void {
-    SAnimRender.aspectToEntity(this.createCompanion(PET), this.leader!);
+    super.createFollowPet();
+    SAnimRender.aspectToEntity(this.companion!, this.leader!);
   }
 
   protected opening(): Script {

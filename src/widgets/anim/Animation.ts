@@ -37,6 +37,15 @@ export class Animation extends FrameAnimation {
     return files.get<Atlas>(url)?.frames.length ?? releasedLengths.get(url) ?? 0;
   }
 
+  /** Counts somebody who will need an atlas again, though he shows no animation of it. */
+  static hold(url: string): void {
+    count(url, 1);
+  }
+
+  static letGo(url: string): void {
+    count(url, -1);
+  }
+
   /** Frees an atlas that nobody holds. */
   static release(url: string): void {
     releasedLengths.set(url, Animation.lengthOf(url));

@@ -11,6 +11,7 @@ import { screens } from '../../../defs/screens/screens';
 import { getRandomName } from '../../../defs/util/texts';
 import type { BattleParams } from '../../Battle';
 import { BattleMgr } from '../../BattleMgr';
+import { type Look, lookOfCloth } from '../../looks';
 import { MapView } from '../../MapView';
 import { addNpcTalk } from '../../screens/NpcTalk';
 import { Side } from '../../scripted/FakeBattle';
@@ -54,6 +55,11 @@ export class FakeBattleTeam extends GuidedBattle {
   override start(params: BattleParams): void {
     super.start(params);
     this.beginFight();
+  }
+
+  protected override get cast(): readonly Look[] {
+    const clothes = TEAMS.flatMap((team) => Object.values(team.clothes ?? {}));
+    return [...super.cast, ...clothes.map(lookOfCloth)];
   }
 
   protected createCast(): void {

@@ -18,6 +18,7 @@ import { BattleMgr } from '../../BattleMgr';
 import type { FakeBossBattle } from '../hud/FakeBossBattle';
 import { aiOf, bossEntity, bossInfo, obey } from '../roles';
 import { Shield } from '../Shield';
+import { type Look, lookOfHero } from '../../looks';
 import { MapView } from '../../MapView';
 import { addNpcTalk } from '../../screens/NpcTalk';
 import { Side } from '../../scripted/FakeBattle';
@@ -87,6 +88,10 @@ export class FakeBattleZL extends GuidedBattle {
   }
 
   // ---- the opening
+
+  protected override get cast(): readonly Look[] {
+    return [...super.cast, ...this.m_enemies.map(lookOfHero)];
+  }
 
   protected createCast(): void {
     const { x, y } = MapView.instance!.getBossPoint();

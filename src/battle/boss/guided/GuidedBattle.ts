@@ -13,7 +13,9 @@ import type { Point } from '../../../platform/node/geometry';
 import { Battle } from '../../Battle';
 import { BattleMgr } from '../../BattleMgr';
 import { playTranslateEffect } from '../../field/arrival';
+import { type Look, looksOfMonsters } from '../../looks';
 import { MapView } from '../../MapView';
+import { SPEAKERS } from '../../screens/NpcTalk';
 import type { BossFightBar } from '../../world/bars/BossFightBar';
 import { CNameRender } from '../../world/bars/CNameRender';
 import { roleOf } from '../../world/fight/componentsOf';
@@ -60,6 +62,14 @@ export abstract class GuidedBattle extends Battle {
 
   protected get bossTarget(): TargetRecord {
     return { type: RoleType.monster, id: this.bossId, heroId: this.bossId };
+  }
+
+  protected override get cast(): readonly Look[] {
+    return [...super.cast, ...looksOfMonsters([this.bossId])];
+  }
+
+  protected override get speakers(): readonly string[] {
+    return SPEAKERS;
   }
 
   protected override onMapLoaded(): void {

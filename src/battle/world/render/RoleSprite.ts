@@ -7,6 +7,9 @@ import type { StageNode } from '../../../platform/node/StageNode';
 import { AnimationWrapper } from '../../../widgets/anim/AnimationWrapper';
 import { STAND_IN } from './standIn';
 
+/** Most pictures come sooner, and a figure that flashes up for a moment disturbs more than a gap. */
+const STAND_IN_AFTER = 400;
+
 const NOTHING: readonly Piece[] = [];
 /** Pixels that nobody sees. */
 const NO_STEP = 0.2;
@@ -20,6 +23,12 @@ clock.onMove(() => {
 
 /** The sprite of an entity on the map: its place, its size and where it looks. */
 export class RoleSprite extends AnimationWrapper {
+  /** Somebody on the map has no pictures yet. */
+  static get isOneMissing(): boolean {
+    for (const { isMissing } of waiting) if (isMissing) return true;
+    return false;
+  }
+
   /** Unset until the entity turns for the first time. */
   aspect: Direction | undefined = undefined;
   /** False for fairies, which have no name to stand under. */
@@ -27,6 +36,9 @@ export class RoleSprite extends AnimationWrapper {
   /** How far from its place it is drawn, with all that hangs on it, so that others have room. */
   asideX = 0;
   asideY = 0;
+  /** Nothing of it can be drawn yet. */
+  private isMissing = false;
+  private missedAt = 0;
   private standsIn = false;
   private isFrozen = false;
 
@@ -57,7 +69,7 @@ export class RoleSprite extends AnimationWrapper {
     if (this.isFrozen) this.stop();
   }
 
-  /** Until the animation can be drawn, the one before it stays, or else a stand-in figure shows. */
+  /** Until the animation can be drawn, the one before it stays, or else soon a stand-in figure shows. */
   checkPictures(): void {
     const isAwaited = !this.destroyed && this.animation?.hasPictures === false;
     if (isAwaited) {
@@ -66,7 +78,10 @@ export class RoleSprite extends AnimationWrapper {
       waiting.delete(this);
       this.dropLast();
     }
-    const standsIn = isAwaited && this.needsBody && !this.last?.hasPictures;
+    const isMissing = isAwaited && this.needsBody && !this.last?.hasPictures;
+    if (isMissing && !this.isMissing) this.missedAt = clock.now;
+    this.isMissing = isMissing;
+    const standsIn = isMissing && clock.now - this.missedAt >= STAND_IN_AFTER;
     if (standsIn === this.standsIn) return;
     this.standsIn = standsIn;
     this.redraw(Change.pieces);

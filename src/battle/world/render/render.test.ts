@@ -135,6 +135,8 @@ test('a stand-in shows only while a role has no pictures at all', () => {
     const drawn = (children as Animation[]).filter(({ hasPictures }) => hasPictures).map(({ url }) => url);
     return pieces.length > 0 ? ['stand-in', ...drawn] : drawn;
   };
+  expect(seen()).toEqual([]);
+  clock.advance(400);
   expect(seen()).toEqual(['stand-in']);
   arrive(idle);
   expect(seen()).toEqual(['role/r12_s/2.atlas']);
