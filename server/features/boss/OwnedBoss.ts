@@ -10,7 +10,7 @@ import type { Action } from '../../services/Action';
 import { withBonus } from '../activity/dropBonus';
 import type { Call } from '../Feature';
 import { BossRoom } from './BossRoom';
-import { drop, mailSpoils, type Spoils } from './spoils';
+import { drop, mailSpoils, recordDrop, type Spoils } from './spoils';
 
 /** Those who only took part have a fifth of the owner's chance of all items but the first. */
 const PARTAKERS_CHANCE = 0.2;
@@ -85,7 +85,10 @@ export abstract class OwnedBoss extends BossRoom {
     ]);
     for (const id of partakers.add(owner.id)) {
       const player = action.players.get(id)!;
-      if (isNeighbour(player)) continue;
+      if (isNeighbour(player)) {
+        if (id === owner.id) recordDrop(action, player, this.copyType, row.id, items);
+        continue;
+      }
       const call = action.callOf(player);
       const isOwner = id === owner.id;
       const spoils = isOwner

@@ -433,3 +433,20 @@ test('a lesson of the guide is rewarded once', () => {
   const end = () => anna.ask('a_boss_endGuideBoss', { bossType: kind.zhongLi }) as { items: unknown[] };
   expect([end().items.length > 0, end().items, mailed(anna).length]).toEqual([true, [], 1]);
 });
+
+test('the drop records tell of the wins of neighbours, each once and the newest first', () => {
+  const { ground, anna } = players();
+  const { lootTime, userId, itemId } = dsConsts.CopyLootRecordEntity;
+  const records = () => [...(anna.ask('a_copy_getCopyLootRecordList') as ById<number>[])];
+  ground.pass(6 * 60 * MINUTE);
+  const first = records();
+  expect(first.length).toBeGreaterThan(0);
+  expect(first).toEqual(records());
+  expect(
+    first.filter((one) => one[lootTime] >= ground.now || one[userId] === anna.id || !one[itemId]),
+  ).toEqual([]);
+  ground.pass(3 * 60 * MINUTE);
+  const times = records().map((one) => one[lootTime]);
+  expect(times.length).toBeGreaterThan(first.length);
+  expect(times).toEqual(times.toSorted((a, b) => b - a));
+});

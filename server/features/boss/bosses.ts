@@ -12,6 +12,7 @@ import { type Call, type Feature, keepsake } from '../Feature';
 import { bossDeeds } from './bossDeeds';
 import { bossListOf, bossLists } from './BossList';
 import { addToGroupDay, groupDay } from './entries';
+import { noteNeighbours } from './neighbourWins';
 import { openScoreBox } from './scoreBoxes';
 import { drop, dropRecords, mailSpoils } from './spoils';
 import { WORLD_BOSS } from './worldBoss';
@@ -66,8 +67,10 @@ export const bosses: Feature = {
   },
 
   answers: {
-    a_copy_getCopyLootRecordList: ({ game, player }) =>
-      dropRecords.find(game, player.user[user.serverId]) ?? [],
+    a_copy_getCopyLootRecordList(call) {
+      noteNeighbours(call);
+      return dropRecords.find(call.game, call.player.user[user.serverId]) ?? [];
+    },
 
     /** Who has lately won something from one boss. */
     a_boss_getBossRecord({ game, player }, { type, id }) {

@@ -5,7 +5,9 @@ import { mailTypeKey } from '../../../src/defs/enums/mail';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { Pairs } from '../../../src/defs/tables/cells';
 import type { Random } from '../../../src/platform/clock/random';
+import type { Player } from '../../players/Player';
 import type { ById } from '../../players/records';
+import type { Action } from '../../services/Action';
 import type { Call } from '../Feature';
 import { postMail } from '../mail/mails';
 import { shared } from '../shared';
@@ -34,13 +36,19 @@ export function drop(pairs: Pairs = [], chance: number, fights = 1, random: Rand
 export const countsOf = (spoils: Pairs = []): ById<number> =>
   Object.fromEntries(spoils.map(([id, count]) => [id, count]));
 
-/** Notes the best of what a player has won in the drop records of his server. */
-export function recordDrop(call: Call, copyType: CopyType, bossId: number, spoils: Pairs): void {
-  const { player, now } = call;
+/** Notes the best of what a player or a neighbour has won in the drop records of his server. */
+export function recordDrop(
+  action: Action,
+  player: Player,
+  copyType: CopyType,
+  bossId: number,
+  spoils: Pairs,
+  at = action.now,
+): void {
   const colourOf = (id: number): number => rowOf('t_item', id)?.color ?? 0;
   const [best] = spoils.map(([id]) => id).sort((a, b) => colourOf(b) - colourOf(a));
   if (colourOf(best) < NOTEWORTHY) return;
-  const records = dropRecords.change(call, player.user[user.serverId]);
+  const records = dropRecords.change(action, player.user[user.serverId]);
   records.unshift({
     [field.id]: Number(records[0]?.[field.id] ?? 0) + 1,
     [field.userId]: player.id,
@@ -48,7 +56,7 @@ export function recordDrop(call: Call, copyType: CopyType, bossId: number, spoil
     [field.copyType]: copyType,
     [field.bossId]: bossId,
     [field.itemId]: best,
-    [field.lootTime]: now,
+    [field.lootTime]: at,
   });
   records.splice(RECORDS);
 }
@@ -74,5 +82,5 @@ export function mailSpoils(call: Call, { bossId, copyType, title, spoils }: Parc
     content: `${name}倒下了。这是你应得的那一份，我替你擦干净了。`,
     items: countsOf(spoils),
   });
-  recordDrop(call, copyType, bossId, spoils);
+  recordDrop(call, call.player, copyType, bossId, spoils);
 }

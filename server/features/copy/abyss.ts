@@ -67,7 +67,7 @@ export const abyssFight: CopyRules = {
     fatigueOf(call)[0] += FATIGUE * many;
     player.did(deeds.abyssFights, many);
     player.did(deeds.abyssWins);
-    recordDrop(call, copyTypeKey.abyss, 0, loot);
+    recordDrop(call, player, copyTypeKey.abyss, 0, loot);
     if (random.next() < TRADER_CHANCE) callTrader(call);
     return {};
   },

@@ -138,6 +138,7 @@ export class WorldBoss extends BossRoom {
       if (userId === slayer?.id || call.random.next() < HALIDOM_CHANCE) findHalidom(call);
       recordDrop(
         call,
+        player,
         copyTypeKey.worldBoss,
         row.id,
         awards.flatMap(([, items]) => items ?? []),
