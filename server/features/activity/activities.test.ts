@@ -6,6 +6,7 @@ import { activityTaskTypeKey, cTaskTypeKey } from '../../../src/defs/enums/tasks
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { Kind } from '../../../src/rules/activity/forms';
 import { MASTER } from '../../players/guests';
+import { completeKeepsakes } from '../../players/keepsake';
 import type { ById } from '../../players/records';
 import { daysLater, serverTime } from '../../services/serverDay';
 import { type Guest, Playground } from '../../testing/Playground';
@@ -96,6 +97,7 @@ test('claims of the gold pass from before its first row was dropped stay with th
   const claimed = (): unknown => record[user.activity][activityId('goldPass')];
   record[user.activity][activityId('goldPass')] = [0, 4, 1];
   delete (state.more.activityRounds as { isPassMoved?: boolean }).isPassMoved;
+  expect(completeKeepsakes(state.more)).toBe(true);
   for (const round of [1, 2]) {
     comeBack(ground.now);
     expect([round, claimed()]).toEqual([round, [3, 0]]);

@@ -45,11 +45,11 @@ interface Calendar {
   day: number;
   /** The start of each round, by the activity's id. */
   starts: ById<number>;
-  /** Missing in saves whose gold pass still began with the trial of the story. */
-  isPassMoved?: boolean;
+  /** Saves from before the gold pass lost its first row are completed with this beginning. */
+  isPassMoved: boolean;
 }
 
-const calendarOf = keepsake('activityRounds', (): Calendar => ({ day: 0, starts: {}, isPassMoved: true }));
+const calendarOf = keepsake('activityRounds', (): Calendar => ({ day: 0, starts: {}, isPassMoved: false }));
 
 function lingering(call: Call, kind: Kind): Run | undefined {
   const start = calendarOf(call.player).starts[activityId(kind)];
@@ -66,8 +66,8 @@ function moveGoldPass({ user: record }: Player, calendar: Calendar): void {
   if (calendar.isPassMoved) return;
   calendar.isPassMoved = true;
   const id = activityId('goldPass');
-  const claimed = (record[user.activity][id] ?? []) as number[];
-  record[user.activity][id] = claimed.flatMap((row) => (row > 0 ? row - 1 : []));
+  const claimed = record[user.activity][id] as number[] | undefined;
+  if (claimed) record[user.activity][id] = claimed.flatMap((row) => (row > 0 ? row - 1 : []));
 }
 
 /** Once a day: forgets the progress of rounds that have ended, and begins the new ones. */
