@@ -11,7 +11,7 @@ const hexagon = (x: number, y: number) => {
   return Math.max(cell(0, 0), cell(0.5, 0.866));
 };
 
-/** A bubble of glowing cells; a band of light runs over it. Loops. */
+/** The rim of a bubble of glowing cells; a band of light runs over it. Loops. */
 export const shield: Effect = {
   frames: 12,
   sharp: true,
@@ -26,12 +26,11 @@ export const shield: Effect = {
       if (away > 1.04) return 0;
       const bulge = Math.asin(Math.min(1, away)) / (away || 1);
       const net = smoothstep(0.09, 0.015, hexagon((x / radius) * bulge * 3.2, (y / radius) * bulge * 3.2));
-      const rim = smoothstep(0.72, 0.98, away) * smoothstep(1.04, 0.98, away);
+      const rim = smoothstep(0.84, 0.98, away) * smoothstep(1.04, 0.98, away);
       const band = clamp(1 - Math.abs((y + x * 0.4) / radius - sweep) * 3.4);
-      // The middle stays clear: the bubbles of a team overlap, and the heroes must show through.
-      const cells = net * (0.3 + band * 0.5) * smoothstep(0.5, 0.95, away);
-      return breath * (rim * 0.5 + cells + band * 0.04);
+      // The middle is clear: the bubbles of a team overlap, and the heroes must show through.
+      const cells = net * (0.3 + band * 0.5) * smoothstep(0.8, 0.97, away);
+      return breath * (rim * (0.6 + band * 0.4) + cells);
     });
-    light.glow(-28, 34, 22, lightColor('#ffffff'), 0.3);
   },
 };

@@ -82,24 +82,27 @@ export const verdict = (text: string, size: number, sinks = false): Effect => ({
   },
 });
 
-const PLATE = { width: 150, height: 42 };
+const PLATE = { width: 150, height: 36 };
+/** Where the letters of a title stand. */
+const LETTERS = 56;
 
-/** A title over a head: wings of metal, a moon, the name, and a glint that crosses it. Loops. */
+/** A title over a head: wings of metal, a moon, the name, and light that plays around it. Loops. */
 export const title = (text: string, hue: string): Effect => ({
   frames: 12,
-  reach: [96, 34],
+  reach: [96, 23],
   draw(light, frame) {
     const turn = frame / 12;
     const slant = lerp(-1.1, 2.4, turn) * 80;
     const white = lightColor('#fffbe8');
-    light.field(
-      white,
-      [-70, -17, 70, 17],
-      (x, y) => 0.5 * clamp(1 - Math.abs(x - slant - y * 0.6) / 13) ** 2,
+    // The glint runs along the rims and over the ends, and keeps off the letters.
+    light.field(white, [-74, -16, 74, 16], (x, y) =>
+      Math.abs(x) < LETTERS && Math.abs(y) < 11
+        ? 0
+        : 0.6 * clamp(1 - Math.abs(x - slant - y * 0.6) / 13) ** 2,
     );
     for (let n = 0; n < 5; n++) {
       const age = (n / 5 + turn) % 1;
-      const [x, y] = [Math.cos(n * 2.4) * 76, Math.sin(n * 1.7) * 17];
+      const [x, y] = [(n % 2 ? 1 : -1) * (LETTERS + 14 + 4 * n), Math.sin(n * 1.7) * 12];
       light.star(x, y, 7 * Math.sin(age * Math.PI), white, 1.2, 0.14);
     }
   },
@@ -109,7 +112,7 @@ export const title = (text: string, hue: string): Effect => ({
     brush.translate(width / 2, height / 2);
     brush.scale(density, density);
     drawPlate(brush, hue);
-    const size = Math.min(22, 112 / text.length);
+    const size = Math.min(22, (2 * LETTERS) / text.length);
     brush.translate(0, 1);
     write(brush, text, size, '#ffe27a');
     return toFrame(canvas);
@@ -125,7 +128,7 @@ function drawPlate(brush: Brush, hue: string) {
   const { width, height } = PLATE;
   for (const side of [-1, 1])
     for (let i = 0; i < 3; i++) {
-      const [x, y] = [side * (width / 2 - 14), -8 + i * 9];
+      const [x, y] = [side * (width / 2 - 14), -6 + i * 7];
       const tip = side * (width / 2 + 20 - i * 5);
       const feather = new Path2D();
       feather.moveTo(x, y - 5);
@@ -146,8 +149,8 @@ function drawPlate(brush: Brush, hue: string) {
   brush.stroke(plate);
   put(brush, plate, cloth, 0.5);
   const moon = new Path2D();
-  moon.arc(0, -21, 6.5, 0.3, 5.6);
-  moon.arc(2.6, -22.6, 5.2, 5.2, 0.7, true);
+  moon.arc(0, -15.5, 5, 0.3, 5.6);
+  moon.arc(2, -16.7, 4, 5.2, 0.7, true);
   moon.closePath();
   put(brush, moon, '#fff0b8', 3);
 }

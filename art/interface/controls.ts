@@ -130,6 +130,8 @@ export const CONTROLS: Record<SkinName, DrawSkin> = {
   progressExpBar: fill('experience'),
   progressLife: barTrack,
   progressLifeBar: fill('health'),
+  progressFellow: barTrack,
+  progressFellowBar: fill('fellow'),
   progressFoe: barTrack,
   progressFoeBar: fill('foe'),
   progressTask: barTrack,

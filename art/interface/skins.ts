@@ -57,6 +57,8 @@ export const SKINS = {
   progressExpBar: { skin: 'ui_comm1/progress_exp_bar.png', size: [160, 17], sizeGrid: '8,9,8,9' },
   progressLife: { skin: 'ui_comm1/progress_life.png', size: [84, 11], sizeGrid: '5,6,5,6' },
   progressLifeBar: { skin: 'ui_comm1/progress_life_bar.png', size: [84, 11], sizeGrid: '5,6,5,6' },
+  progressFellow: { skin: 'ui_comm1/progress_fellow.png', size: [84, 11], sizeGrid: '5,6,5,6' },
+  progressFellowBar: { skin: 'ui_comm1/progress_fellow_bar.png', size: [84, 11], sizeGrid: '5,6,5,6' },
   progressFoe: { skin: 'ui_comm1/progress_foe.png', size: [84, 11], sizeGrid: '5,6,5,6' },
   progressFoeBar: { skin: 'ui_comm1/progress_foe_bar.png', size: [84, 11], sizeGrid: '5,6,5,6' },
   progressTask: { skin: 'ui_comm1/progress_task.png', size: [160, 24], sizeGrid: '11,13,11,13' },

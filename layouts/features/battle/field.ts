@@ -35,31 +35,32 @@ export const field = [
 
   view(
     'NameBarMain',
-    { w: 360, h: 92, root: { mouseEnabled: false } },
+    { w: 360, h: 70, root: { mouseEnabled: false } },
+    // No higher than a line of text.
     box(
       'm_grp_Medal',
-      { x: 95, y: 0, w: 170, h: 46 },
+      { x: 119, y: 0, w: 170, h: 46, props: { scaleX: 0.72, scaleY: 0.72 } },
       img('m_img_Medal', '', { x: 0, y: 0, sample: 'ui_medal/medal_700001.png' }),
     ),
     hbox(
       'm_grp_Content',
-      { x: 60, y: 46, h: 26, gap: 8, props: MIDDLE },
+      { x: 60, y: 28, h: 22, gap: 4, props: MIDDLE },
       box(
         'm_grp_Noble',
-        { w: 26, h: 26, hidden: true, sample: true },
+        { w: 20, h: 22, hidden: true, sample: true },
         carrying(
-          img('', 'ui_comm2/star_light.png', { x: 0, y: 0, w: 26, h: 26 }),
-          txt('m_txt_NobleLv', '', { ...NAME, x: -2, y: 3, w: 30, h: 22, text: 'center', sample: '9' }),
+          img('', 'ui_comm2/star_light.png', { x: -2, y: -2, w: 24, h: 24 }),
+          txt('m_txt_NobleLv', '', { ...NAME, x: -5, y: 0, w: 30, h: 22, text: 'center', sample: '9' }),
         ),
       ),
       txt('m_txt_AchieveLv', '', { look: 'least', colour: '#fffc69', sample: '传说' }),
       txt('m_txt_RebirthLv', '', { look: 'least', colour: '#ff8dff', sample: '[银月]' }),
-      img('m_img_AngelEquip', '', { w: 24, h: 24, sample: 'ui_comm1/cont_0_1.png' }),
+      img('m_img_AngelEquip', '', { w: 20, h: 20, sample: 'ui_comm1/cont_0_1.png' }),
       txt('m_txt_Lv', '', { ...NAME, sample: '魔导50' }),
       txt('m_txt_Name', '', { look: 'least', colour: '#ffe9ae', sample: '暮色旅人' }),
     ),
-    bar('m_bar_Hp', 'progressLife', { x: 134, y: 72, w: 92, value: 0.78 }),
-    bar('m_bar_Hp2', 'progressExp', { x: 134, y: 83, w: 92, h: 7, value: 0.4 }),
+    bar('m_bar_Hp', 'progressLife', { x: 134, y: 50, w: 92, value: 0.78 }),
+    bar('m_bar_Hp2', 'progressExp', { x: 134, y: 61, w: 92, h: 7, value: 0.4 }),
   ),
 
   // The names of a devil arm's affixes, over their shadow.

@@ -1,4 +1,4 @@
-import { EGroup, RoleType } from '../../defs/enums/world';
+import { RoleType } from '../../defs/enums/world';
 import type { Point } from '../../platform/node/geometry';
 import type { Clothes } from '../world/factory/createTeam';
 import { World } from '../world/World';
@@ -18,7 +18,6 @@ export function createMadeUpTeam({ id, name, place, clothes }: MadeUpTeam, bossI
     role.set('info', info);
     role.set('heroId', MADE_UP);
     role.ghost = true;
-    role.group = EGroup.other;
     obey(role, { id: bossId, type: RoleType.monster, heroId: bossId });
   }
 }

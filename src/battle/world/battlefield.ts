@@ -68,6 +68,13 @@ class Battlefield {
   get isCSGuildBoss(): boolean {
     return this.runs(BattleType.boss, BossBattleType.csGuildBoss);
   }
+  get isCity(): boolean {
+    return this.runs(BattleType.city);
+  }
+  /** Where guilds fight each other. */
+  get isWarOfGuilds(): boolean {
+    return this.isCSGuildBoss || this.runs(BattleType.boss, BossBattleType.guildBattle);
+  }
   get isHJBossBattle(): boolean {
     return this.runs(BattleType.boss, BossBattleType.huanjingBoss);
   }

@@ -16,6 +16,10 @@ export const Change = {
   all: 31,
 } as const;
 
+/** Without colour a dark figure would be a black lump, so figures are also made lighter. */
+export const Grey = { none: 0, plain: 1, light: 2 } as const;
+export type Grey = (typeof Grey)[keyof typeof Grey];
+
 /** The drawing of one node, held by the node itself. */
 export interface Drawn {
   update(changes: number): void;

@@ -1,7 +1,7 @@
 import { clock } from '../clock/Clock';
 import type { Callback } from '../clock/Timers';
 import type { Lead } from '../clock/Tween';
-import { Change, type Drawn, drawing } from '../draw/drawing';
+import { Change, type Drawn, drawing, Grey } from '../draw/drawing';
 import type { Piece, SizeGrid } from '../draw/pieces';
 import { insertAt, takeOut } from '../lists';
 import { type HitArea, Matrix, type Point, RADIANS, type Transform } from './geometry';
@@ -637,6 +637,10 @@ export class StageNode {
     if (gray === this._gray) return;
     this._gray = gray;
     this.redraw(Change.look);
+  }
+
+  get greyness(): Grey {
+    return this._gray || this._disabled ? Grey.plain : Grey.none;
   }
 
   /** Grey and without input, the whole subtree. */

@@ -1,5 +1,6 @@
 import { files } from '../../platform/files/Files';
 import { stopTweens } from '../../platform/clock/Tween';
+import { Change, Grey } from '../../platform/draw/drawing';
 import { FrameAnimation } from '../../platform/controls/FrameAnimation';
 import type { Atlas } from '../../platform/files/Texture';
 
@@ -31,6 +32,7 @@ export class Animation extends FrameAnimation {
   isReady = false;
   /** Empty height over what the first frame shows. */
   headroom = 0;
+  private _frozen = false;
 
   /** How many frames an atlas has, also after its release; 0 for one that was never loaded. */
   static lengthOf(url: string): number {
@@ -56,6 +58,20 @@ export class Animation extends FrameAnimation {
   /** The atlas that it holds. */
   get url(): string {
     return this.source;
+  }
+
+  /** Grey, but light enough for a dark figure to be seen. */
+  get frozen(): boolean {
+    return this._frozen;
+  }
+  set frozen(frozen: boolean) {
+    if (frozen === this._frozen) return;
+    this._frozen = frozen;
+    this.redraw(Change.look);
+  }
+
+  override get greyness(): Grey {
+    return this._frozen ? Grey.light : super.greyness;
   }
 
   override load(path: string, done?: Loaded): void {
@@ -88,6 +104,7 @@ export class Animation extends FrameAnimation {
     this.scale = 1;
     this.skewX = this.skewY = 0;
     this.blendMode = '';
+    this.frozen = false;
   }
 
   override destroy(destroyChildren = true): void {

@@ -71,7 +71,6 @@ export class AnimationWrapper extends StageNode {
 
   private letGo(animation: Animation): void {
     if (animation.destroyed) return;
-    animation.gray = false;
     animation.stop(0);
     if (!animation.isReady) {
       animation.destroy();

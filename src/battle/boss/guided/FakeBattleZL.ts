@@ -110,8 +110,8 @@ export class FakeBattleZL extends GuidedBattle {
     for (const [slot, hero] of this.m_enemies.entries()) {
       const [leader] = this.rivals;
       const role = world.createRole(hero, { isOwn: false, position, leader, slot });
-      world.createNameView(role, leader ? CNameRender.other : CNameRender.main);
       role.group = EGroup.other;
+      world.createNameView(role, leader ? CNameRender.other : CNameRender.main);
       enrol(role, Number(hero.get(dsConsts.HeroEntity.userId)));
       this.rivals.push(role);
     }

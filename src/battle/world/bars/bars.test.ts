@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { Game } from '../../../core/app/Game';
 import { clock } from '../../../platform/clock/Clock';
 import type { Atlas } from '../../../platform/files/Texture';
 import { stage } from '../../../platform/stage/Stage';
@@ -185,11 +186,51 @@ test('of names that cover each other the leader keeps his, and the other returns
   const bars = [hang<NameBarBase>(foe, CNameRender.other), hang<NameBarMain>(leader, CNameRender.main)];
   foe.role.hp = 900;
   for (const { entity } of [foe, leader]) stage.add(entity.transform!);
+  clock.step(16);
   for (const bar of bars) bar.m_txt_Name.text = 'Ember Slime';
-  const names = (): number[] => (clock.advance(200), bars.map(({ m_txt_Name }) => m_txt_Name.parent!.alpha));
+  const names = (): number[] => {
+    thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
+    return bars.map(({ m_txt_Name }) => m_txt_Name.parent!.alpha);
+  };
   expect(names()).toEqual([0, 1]);
   foe.entity.transform!.x += 300;
   expect(names()).toEqual([1, 1]);
+});
+
+test('the title of another leader keeps off figures, but not in the city', () => {
+  const [leader, behind] = [addFighter({ group: EGroup.other }), addFighter({ group: EGroup.other })];
+  const bar = hang<NameBarMain>(leader, CNameRender.main);
+  hang(behind, CNameRender.other);
+  stage.add(leader.entity.transform!);
+  stage.add(behind.entity.transform!).y -= 110;
+  bar.hasTitle = true;
+  const titleIn = (type: BattleType): number => {
+    battlefield.type = type;
+    thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
+    return bar.m_grp_Medal.alpha;
+  };
+  expect([titleIn(BattleType.boss), titleIn(BattleType.city)]).toEqual([0, 1]);
+  behind.entity.transform!.x += 300;
+  expect(titleIn(BattleType.boss)).toBe(1);
+});
+
+test('a bar has the colour of its side', () => {
+  Object.assign(Game.getEntity('guildEntity'), { guildId: 7 });
+  const skinOf = (group: EGroup, type: BattleType, subType = 0, guildId = 0): string => {
+    Object.assign(battlefield, { type, subType });
+    const hero = createNewEnemy({ 1: 5, 2: 1 }, [], [], { guildId });
+    const bar = hang<NameBarMain>(addFighter({ group, hero }), CNameRender.main);
+    return /progress_(\w+)/.exec(bar.m_bar_Hp.skin)![1];
+  };
+  const { guildBattle } = BossBattleType;
+  expect([
+    skinOf(EGroup.main, BattleType.pvp),
+    skinOf(EGroup.enemy, BattleType.pvp),
+    skinOf(EGroup.enemy, BattleType.city),
+    skinOf(EGroup.other, BattleType.boss),
+    skinOf(EGroup.other, BattleType.boss, guildBattle, 7),
+    skinOf(EGroup.other, BattleType.boss, guildBattle, 8),
+  ]).toEqual(['life', 'foe', 'fellow', 'fellow', 'fellow', 'foe']);
 });
 
 test('a number keeps clear of a name', () => {

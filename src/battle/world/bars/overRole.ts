@@ -1,15 +1,20 @@
 import type { Label } from '../../../platform/controls/Label';
 import type { ProgressBar } from '../../../platform/controls/ProgressBar';
 import type { StageNode } from '../../../platform/node/StageNode';
+import { Game } from '../../../core/app/Game';
+import { ResExt, ResFolder, ResType } from '../../../defs/consts/resources';
+import { EGroup } from '../../../defs/enums/world';
 import * as Lang from '../../../defs/lang';
 import { getLang } from '../../../defs/util/lang';
+import { getResPath } from '../../../defs/util/resPath';
 import { AnimationWrapper } from '../../../widgets/anim/AnimationWrapper';
+import { battlefield } from '../battlefield';
+import { STAND_IN_TOP } from '../render/standIn';
 import type { CRole } from '../role/CRole';
 import type { BarNames } from './NameBar';
 
 /** The middle of a role's sprite. */
 const MIDDLE = 50;
-const STAND_IN_TOP = 14;
 
 interface RoleBar {
   m_txt_Lv: Label;
@@ -37,10 +42,28 @@ export function placeOver(bar: StageNode): void {
   });
 }
 
+const skinOf = (name: string): string => getResPath(ResType.rt_commRes, name, ResFolder.comm1, ResExt.png);
+
+const SIDES = {
+  own: skinOf('progress_life'),
+  fellow: skinOf('progress_fellow'),
+  foe: skinOf('progress_foe'),
+};
+
+/** The colour of a bar tells on whose side its role is. */
+function sideOf({ entity, guildId }: CRole): keyof typeof SIDES {
+  if (entity?.group === EGroup.main || entity?.group === EGroup.friend) return 'own';
+  if (battlefield.isCity) return 'fellow';
+  if (entity?.group !== EGroup.other) return 'foe';
+  const isRival = battlefield.isWarOfGuilds && guildId !== Game.getEntity('guildEntity').guildId;
+  return isRival ? 'foe' : 'fellow';
+}
+
 export function showValues(bar: RoleBar, role: CRole): void {
   const shield = role.maxHp2Fight;
   bar.m_txt_Lv.text = levelText(role);
   bar.m_txt_Name.text = bar.m_exInfo?.name ?? role.name ?? '';
+  bar.m_bar_Hp.skin = SIDES[sideOf(role)];
   bar.m_bar_Hp.value = hpShare(role);
   bar.m_bar_Hp2.value = role.hp2 / (shield || 1);
   bar.m_bar_Hp2.visible = shield !== 0;

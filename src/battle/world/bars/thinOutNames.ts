@@ -1,18 +1,17 @@
 import type { Entity } from '../../../core/ecs/Entity';
-import { CpType } from '../../../defs/enums/world';
+import { CpType, EType } from '../../../defs/enums/world';
 import type { StageNode } from '../../../platform/node/StageNode';
 import { AnimationWrapper } from '../../../widgets/anim/AnimationWrapper';
-import { BossFightBar } from './BossFightBar';
+import { battlefield } from '../battlefield';
 import type { CNameRender } from './CNameRender';
 import { NameBarBase } from './NameBarBase';
 import { NameBarMain } from './NameBarMain';
 
-/** The height that each keeps free. A leader's name is long, and two of them close together read as one heap. */
-const ROOM = { name: 26, leaderName: 64, title: 46 };
-/** The part of a boss that stays in sight, from the top of his head down. */
-const FACE = { width: 160, height: 130 };
-/** The same of the player's own leader. */
-const FIGURE = { width: 50, height: 90 };
+/** The height that each keeps free. Two long names close together read as one heap. */
+const ROOM = { name: 24, leaderName: 44, title: 30 };
+/** What stays in sight of a figure, and of a boss, from the top of the head down. */
+const FIGURE = { width: 50, height: 90, face: 45 };
+const BOSS = { width: 160, height: 130, face: 130 };
 
 /** The middle of something on the stage, and the room that it keeps. */
 export class Spot {
@@ -22,62 +21,107 @@ export class Spot {
   height = NaN;
 }
 
-/** That of a name, a title or a face. */
+/** That of a name, a title or a figure. */
 class Place extends Spot {
   owner: StageNode | undefined = undefined;
   isText = false;
+  /** Height of the upper part of a figure that is its face. */
+  face = NaN;
 }
 
-/** Used again by every run; only the first `taken` count. */
-const places: Place[] = [];
-let taken = 0;
+/** Places that are used again by every run. */
+class Places {
+  private readonly all: Place[] = [];
+  private count = 0;
 
-function nextPlace(owner: StageNode, x: number, y: number, width: number, height: number): Place {
-  const place = (places[taken] ??= new Place());
-  place.owner = owner;
-  place.x = x;
-  place.y = y;
-  place.width = width;
-  place.height = height;
-  place.isText = false;
-  return place;
-}
-
-function isFree({ owner, x, y, width, height }: Place): boolean {
-  for (let i = 0; i < taken; i++) {
-    const other = places[i];
-    if (
-      other.owner !== owner &&
-      Math.abs(y - other.y) < (height + other.height) / 2 &&
-      Math.abs(x - other.x) < (width + other.width) / 2
-    )
-      return false;
+  clear(): void {
+    this.count = 0;
   }
-  return true;
+
+  /** The place counts when it is kept. */
+  next(owner: StageNode, x: number, y: number, width: number, height: number): Place {
+    const place = (this.all[this.count] ??= new Place());
+    place.owner = owner;
+    place.x = x;
+    place.y = y;
+    place.width = width;
+    place.height = height;
+    place.isText = false;
+    return place;
+  }
+
+  keep(): void {
+    this.count++;
+  }
+
+  isFree({ owner, x, y, width, height }: Place): boolean {
+    for (let i = 0; i < this.count; i++) {
+      const other = this.all[i];
+      if (
+        other.owner !== owner &&
+        Math.abs(y - other.y) < (height + other.height) / 2 &&
+        Math.abs(x - other.x) < (width + other.width) / 2
+      )
+        return false;
+    }
+    return true;
+  }
+
+  hasText({ x, y, width, height }: Spot): boolean {
+    for (let i = 0; i < this.count; i++) {
+      const name = this.all[i];
+      if (
+        name.isText &&
+        Math.abs(y - name.y) < (height + ROOM.name) / 2 &&
+        Math.abs(x - name.x) < (width + name.width) / 2
+      )
+        return true;
+    }
+    return false;
+  }
+
+  hasFace({ x, y, width, height }: Spot): boolean {
+    for (let i = 0; i < this.count; i++) {
+      const figure = this.all[i];
+      const middle = figure.y - (figure.height - figure.face) / 2;
+      if (
+        Math.abs(y - middle) < (height + figure.face) / 2 &&
+        Math.abs(x - figure.x) < (width + figure.width) / 2
+      )
+        return true;
+    }
+    return false;
+  }
 }
 
-function showIfFree(bar: StageNode, part: StageNode, height: number): void {
+/** What names keep off: names and titles that show, the faces of bosses and the player's leader. */
+const places = new Places();
+/** All who have a bar. */
+const figures = new Places();
+
+function showIfFree(bar: StageNode, part: StageNode, height: number, coversNobody = false): void {
   if (!bar.visible || !bar.parent) return;
-  const place = nextPlace(bar, part.width / 2, part.height / 2, part.width * bar.parent.scaleY, height);
+  const width = part.width * part.scaleX * bar.parent.scaleY;
+  const place = places.next(bar, part.width / 2, part.height / 2, width, height);
   part.toStage(place);
   place.isText = true;
-  const shows = isFree(place);
+  const shows = places.isFree(place) && (!coversNobody || figures.isFree(place));
   part.alpha = shows ? 1 : 0;
-  if (shows) taken++;
+  if (shows) places.keep();
 }
 
-/** Keeps the room of the player's leader, or else that of the bosses. */
-function keepFaces(bars: readonly Entity[], isOwn: boolean): void {
-  for (const entity of bars) {
-    const bar = entity.transform;
-    if (!bar || !(isOwn ? bar instanceof NameBarMain && bar.isOwn : bar instanceof BossFightBar)) continue;
-    const role = entity.getComponent<CNameRender>(CpType.NameRender)!.target.transform;
-    if (!(role instanceof AnimationWrapper) || !role.parent) continue;
-    const { width, height } = isOwn ? FIGURE : FACE;
-    const { scaleY: scale, animTop } = role;
-    role.toStage(nextPlace(bar, role.width / 2, animTop + height / 2, width * scale, height * scale));
-    taken++;
-  }
+/** Notes where somebody with a bar is drawn. */
+function keepFigure(to: Places, entity: Entity): void {
+  const { target } = entity.getComponent<CNameRender>(CpType.NameRender)!;
+  const role = target.transform;
+  if (!entity.transform || !(role instanceof AnimationWrapper) || !role.parent) return;
+  const { width, height, face } = target.type === EType.boss ? BOSS : FIGURE;
+  const { scaleY: scale, animTop } = role;
+  const top = animTop + height / 2;
+  const place = to.next(entity.transform, role.width / 2, top, width * scale, height * scale);
+  place.face = face * scale;
+  role.toStage(place);
+  to.keep();
 }
 
 function showLeaderNames(bars: readonly Entity[], isOwn: boolean): void {
@@ -90,39 +134,41 @@ function showLeaderNames(bars: readonly Entity[], isOwn: boolean): void {
 function showTitles(bars: readonly Entity[], isOwn: boolean): void {
   for (const { transform: bar } of bars) {
     if (!(bar instanceof NameBarMain) || bar.isOwn !== isOwn) continue;
-    if (bar.hasTitle && bar.m_grp_Content.alpha > 0) showIfFree(bar, bar.m_grp_Medal, ROOM.title);
+    if (bar.hasTitle && bar.m_grp_Content.alpha > 0) showIfFree(bar, bar.m_grp_Medal, ROOM.title, !isOwn);
     else bar.m_grp_Medal.alpha = 0;
+  }
+}
+
+function showAll(bars: readonly Entity[]): void {
+  for (const { transform: bar } of bars) {
+    if (bar instanceof NameBarMain) bar.m_grp_Content.alpha = bar.m_grp_Medal.alpha = 1;
   }
 }
 
 /**
  * Of names and titles that would cover each other, or the face of a boss whom many fight, only the first stays;
- * among equals that is the oldest. Names of monsters and followers also keep off the player's leader.
- * Health bars always stay.
+ * among equals that is the oldest. Names of monsters and followers also keep off the player's leader, titles of
+ * others off everybody. Health bars always stay, and in the city, where nobody fights, everything does.
  */
 export function thinOutNames(bars: readonly Entity[]): void {
-  taken = 0;
+  places.clear();
+  figures.clear();
+  if (battlefield.isCity) return showAll(bars);
+  for (const entity of bars) keepFigure(figures, entity);
   showLeaderNames(bars, true);
-  keepFaces(bars, false);
+  for (const entity of bars) if (isBoss(entity)) keepFigure(places, entity);
   showTitles(bars, true);
   showLeaderNames(bars, false);
   showTitles(bars, false);
-  keepFaces(bars, true);
+  for (const entity of bars) if (isOwnLeader(entity)) keepFigure(places, entity);
   for (const { transform: bar } of bars) {
     if (bar instanceof NameBarBase) showIfFree(bar, bar.m_txt_Name.parent!, ROOM.name);
   }
 }
 
-/** Whether a spot covers a name that shows. */
-export function coversName({ x, y, width, height }: Spot): boolean {
-  for (let i = 0; i < taken; i++) {
-    const name = places[i];
-    if (
-      name.isText &&
-      Math.abs(y - name.y) < (height + ROOM.name) / 2 &&
-      Math.abs(x - name.x) < (width + name.width) / 2
-    )
-      return true;
-  }
-  return false;
-}
+const isBoss = (bar: Entity): boolean =>
+  bar.getComponent<CNameRender>(CpType.NameRender)!.target.type === EType.boss;
+const isOwnLeader = ({ transform: bar }: Entity): boolean => bar instanceof NameBarMain && bar.isOwn;
+
+/** Whether a spot covers a name that shows, or somebody's face. */
+export const coversSomebody = (spot: Spot): boolean => places.hasText(spot) || figures.hasFace(spot);

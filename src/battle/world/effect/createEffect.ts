@@ -8,6 +8,9 @@ import { AnimationWrapper } from '../../../widgets/anim/AnimationWrapper';
 import { Effect } from '../../../widgets/anim/Effect';
 import { battlefield } from '../battlefield';
 
+/** How strong an effect is that stays on somebody, who must show through. */
+const LASTING = 0.5;
+
 export interface EffectOptions {
   id: number;
   x?: number;
@@ -49,7 +52,7 @@ export function playEffect(
   const effect = Effect.get(path, loop, options.pix, options.piy);
   effect.interval = interval;
   effect.blendMode = Effect.isAdded(id) ? 'lighter' : '';
-  effect.alpha = 1;
+  effect.alpha = loop && options.parent instanceof AnimationWrapper ? LASTING : 1;
   effect.visible = true;
   effect.scale = scale;
   if (effectDoRotation.includes(id)) effect.rotation = rotationOf(roleAspect ?? Direction.down);

@@ -159,6 +159,7 @@ export function createFakeTeam(position: Place, clothes?: Clothes, names?: BarNa
     hero.init(record, true);
     const leader = team[0];
     const role = createEnemyRole(hero, { leader, slot, position, cloth: clothes?.[hero.job], isOther: true });
+    role.group = EGroup.other;
     createNameView(role, leader ? CNameRender.other : CNameRender.main, names);
     team.push(role);
   }

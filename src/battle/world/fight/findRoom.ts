@@ -1,14 +1,16 @@
 import type { StageNode } from '../../../platform/node/StageNode';
 import { battlefield } from '../battlefield';
-import { coversName, Spot } from '../bars/thinOutNames';
-import { FlyAffixes, type FlyLabel, flyLabels, type FlyNumber, type FlyPicture } from './flyLabels';
+import { coversSomebody, Spot } from '../bars/thinOutNames';
+import { FlyAffixes, type FlyLabel, flyLabels } from './flyLabels';
 
 const ROW = 34;
 const GAP = 16;
 /** How far a label rises while it can be read. */
 const RISE = 20;
-/** Columns and rows from the wanted place, the nearest first. */
-const PLACES = [0, -1, -2, 1, -3, 2, 3].flatMap((row) => [0, 1, -1].map((column) => ({ column, row })));
+/** Columns and rows from the wanted place, the best first: whoever was hit is below. */
+const PLACES = [0, -1, -2, -3, 1, 2, 3].flatMap((row) =>
+  [0, 1, -1, 2, -2].map((column) => ({ column, row })),
+);
 /** The columns of buttons at the sides, and the header. */
 const MARGIN = { side: 84, top: 150 };
 
@@ -25,28 +27,35 @@ const trial = new Trial();
 const room = new Spot();
 
 function isInTheWay(other: FlyLabel): boolean {
-  if (other === trial.label || other instanceof FlyAffixes || !other.parent) return false;
+  if (other === trial.label || !other.parent) return false;
   return (
     Math.abs(other.y - trial.y) < ROW && Math.abs(other.x - trial.x) < other.reach + trial.reach + GAP / 2
   );
 }
 
-function isTaken(parent: StageNode | null): boolean {
-  if (flyLabels.walk(isInTheWay)) return true;
-  if (!parent) return false;
+function coversFigure(parent: StageNode): boolean {
   room.x = trial.x;
   room.y = trial.y - RISE / 2;
   room.width = 2 * trial.reach;
   room.height = ROW + RISE / 2;
-  return coversName(parent.toStage(room));
+  return coversSomebody(parent.toStage(room));
+}
+
+/** Whether the place is free of other labels and, when it has to be, of names and faces. */
+function isFree(parent: StageNode | null, isStrict: boolean): boolean {
+  return !flyLabels.walk(isInTheWay) && !(isStrict && parent && coversFigure(parent));
 }
 
 const between = (least: number, value: number, most: number): number =>
   Math.min(Math.max(value, least), most);
 
-/** Puts a number or a word at or near a place: on the screen, and clear of others and of names if that can be. */
-export function findRoom(label: FlyNumber | FlyPicture, x: number, y: number, scale: number): void {
-  label.reach = (label.width * scale) / 2;
+/**
+ * Puts a label at or near a place: on the screen, and clear of other labels, names and faces, or at least of other
+ * labels, if that can be.
+ */
+export function findRoom(label: FlyLabel, x: number, y: number, scale: number): void {
+  const width = label instanceof FlyAffixes ? label.m_div_Str1.contentWidth : label.width;
+  label.reach = (width * scale) / 2;
   const { map } = battlefield;
   let left = -Infinity;
   let right = Infinity;
@@ -65,10 +74,12 @@ export function findRoom(label: FlyNumber | FlyPicture, x: number, y: number, sc
   const step = 2 * label.reach + GAP;
   trial.label = label;
   trial.reach = label.reach;
-  for (const { column, row } of PLACES) {
-    trial.x = between(left, between(left, x, right) + column * step, right);
-    trial.y = Math.max(top, Math.max(top, y) + row * ROW);
-    if (!isTaken(label.parent)) break;
+  const [firstX, firstY] = [between(left, x, right), Math.max(top, y)];
+  for (let tries = 0; tries < 2 * PLACES.length; tries++) {
+    const { column, row } = PLACES[tries % PLACES.length];
+    trial.x = between(left, firstX + column * step, right);
+    trial.y = Math.max(top, firstY + row * ROW);
+    if (isFree(label.parent, tries < PLACES.length)) return label.moveTo(trial.x, trial.y);
   }
-  label.moveTo(trial.x, trial.y);
+  label.moveTo(firstX, firstY);
 }

@@ -53,9 +53,12 @@ export class FlyAffixes extends HurtCiZhuUI {
   guide = 0;
   rosterPlace = -1;
   readonly poolSign = 'HurtCiZhuUI';
+  /** Half the width that it keeps for itself. */
+  reach = 0;
 
   constructor() {
     super();
+    Object.assign(this, CENTRED);
     for (const text of [this.m_div_Str1, this.m_div_Str2]) Object.assign(text.style, getStyle(AFFIX_STYLE));
   }
 }

@@ -3,7 +3,7 @@ import type { StageNode } from '../../../platform/node/StageNode';
 import { System } from '../../../core/ecs/System';
 import { EGroup, RoleEvent } from '../../../defs/enums/world';
 import { battlefield } from '../battlefield';
-import { drawnX, drawnY } from '../render/RoleSprite';
+import { drawnTop, drawnX } from '../render/RoleSprite';
 import { facingTo } from '../render/SAnimRender';
 import type { CRole } from '../role/CRole';
 import {
@@ -58,8 +58,19 @@ const jumpOf = (high: number, settled: number, pause: number, fading: number): J
 const PLAIN = jumpOf(1.3, 1, 50, 300);
 const CRITICAL = jumpOf(1.7, 1.35, 50, 600);
 const DODGED = jumpOf(1.2, 1, 0, 300);
-const WORD = course({ scale: 1.3, ms: 150 }, { scale: 1, ms: 100 }, { rise: 30, ms: 300, pause: 100 });
-const AFFIXES = course({ scale: 1.3, ms: 150 }, { scale: 1, ms: 100 }, { rise: 60, ms: 400, pause: 300 });
+/** Words are smaller than numbers. */
+const WORD_SIZE = 0.75;
+const AFFIX_SIZE = 0.65;
+const WORD = course({ scale: 1, ms: 150 }, { scale: WORD_SIZE, ms: 100 }, { rise: 30, ms: 300, pause: 100 });
+const AFFIXES = course(
+  { scale: 0.85, ms: 150 },
+  { scale: AFFIX_SIZE, ms: 100 },
+  { rise: 30, ms: 400, pause: 300 },
+);
+/** From a head up to the first number: the bar lies between them. */
+const ABOVE = 44;
+/** Words stand over the numbers. */
+const WORDS_ABOVE = ABOVE + 34;
 
 /** Lets the labels of a hurt fly over its roles and vanish. */
 export function playLabelAnimation(labels: readonly FlyLabel[], data: HurtData): void {
@@ -87,26 +98,25 @@ function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, first: F
   const jump = data.dodgeAddHp ? DODGED : data.crit && !isBonus ? CRITICAL : PLAIN;
   // A bonus stands at the shoulder of its number.
   if (isBonus) findRoom(label, first.x + first.width / 2, first.y - 34, jump.settled);
-  else findRoom(label, drawnX(sprite) - side() * upTo(30), drawnY(sprite) - 130, jump.settled);
+  else findRoom(label, drawnX(sprite) - side() * upTo(30), drawnTop(sprite) - ABOVE, jump.settled);
   FlyTimeline.play(label, jump.ways);
 }
 
 function flyWord(label: FlyPicture, sprite: StageNode, isDeathBlow: boolean): void {
-  scatter(label, sprite, isDeathBlow ? 20 : 0);
-  findRoom(label, label.x, label.y, 1);
+  scatter(label, sprite, isDeathBlow ? 20 : 0, WORD_SIZE);
   FlyTimeline.play(label, WORD, upTo(66));
 }
 
 function flyAffixes(label: FlyAffixes, sprite: StageNode): void {
-  scatter(label, sprite, 0);
-  label.scale = 0.5;
+  scatter(label, sprite, 0, AFFIX_SIZE);
+  label.scale = 0.4;
   FlyTimeline.play(label, AFFIXES, upTo(66));
 }
 
 /** Puts a label somewhere above a role. */
-function scatter(label: FlyLabel, sprite: StageNode, lift: number): void {
-  const away = side() * 100;
-  label.moveTo(drawnX(sprite) - upTo(away), drawnY(sprite) - 160 - upTo(30) - lift - upTo(away));
+function scatter(label: FlyLabel, sprite: StageNode, lift: number, scale: number): void {
+  const y = drawnTop(sprite) - WORDS_ABOVE - lift - upTo(30);
+  findRoom(label, drawnX(sprite) - side() * upTo(60), y, scale);
 }
 
 /** Shows that a role lives again. */

@@ -5,7 +5,8 @@ import type { Piece } from '../../../platform/draw/pieces';
 import type { Transform } from '../../../platform/node/geometry';
 import type { StageNode } from '../../../platform/node/StageNode';
 import { AnimationWrapper } from '../../../widgets/anim/AnimationWrapper';
-import { STAND_IN } from './standIn';
+import type { Animation } from '../../../widgets/anim/Animation';
+import { STAND_IN, STAND_IN_TOP } from './standIn';
 
 /** Most pictures come sooner, and a figure that flashes up for a moment disturbs more than a gap. */
 const STAND_IN_AFTER = 400;
@@ -42,9 +43,10 @@ export class RoleSprite extends AnimationWrapper {
   private standsIn = false;
   private isFrozen = false;
 
-  /** A frozen role is grey and stands still, whichever animation it gets meanwhile. */
+  /** The figure of a frozen role is grey and stands still, whichever animation it gets meanwhile. */
   set frozen(frozen: boolean) {
-    this.isFrozen = this.gray = frozen;
+    this.isFrozen = frozen;
+    for (const animation of [this.animation, this.last]) if (animation) animation.frozen = frozen;
     if (frozen) this.stop();
     else this.play();
   }
@@ -62,6 +64,12 @@ export class RoleSprite extends AnimationWrapper {
     to.tx += this.asideX;
     to.ty += this.asideY;
     return to;
+  }
+
+  override changeTo(url?: string): Animation | undefined {
+    const animation = super.changeTo(url);
+    if (animation && this.isFrozen) animation.frozen = true;
+    return animation;
   }
 
   override play(start?: number, loop?: boolean): void {
@@ -97,3 +105,9 @@ export const drawnX = (role: StageNode): number =>
   role instanceof RoleSprite ? role.x + role.asideX : role.x;
 export const drawnY = (role: StageNode): number =>
   role instanceof RoleSprite ? role.y + role.asideY : role.y;
+
+/** Where the head of a role is drawn; without pictures that of its stand-in. */
+export function drawnTop(role: StageNode): number {
+  const top = role instanceof RoleSprite && role.isReady ? role.animTop : STAND_IN_TOP;
+  return drawnY(role) + (top - role.pivotY) * Math.abs(role.scaleY);
+}

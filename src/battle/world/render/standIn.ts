@@ -11,6 +11,9 @@ const piece = (outline: Outline, look: Pick<ShapePiece, 'fill' | 'line'>): Shape
   ...look,
 });
 
+/** Where its head begins. */
+export const STAND_IN_TOP = 14;
+
 /** A plain figure that needs no file, in a role's sprite of 100 by 100. */
 export const STAND_IN: readonly ShapePiece[] = [
   piece({ form: 'rectangle', x: 24, y: 92, width: 52, height: 16, radius: 8 }, SHADOW),

@@ -1,6 +1,6 @@
 import { Container, type InstructionSet, type Renderer, type RenderLayer } from 'pixi.js';
 import type { StageNode } from '../../node/StageNode';
-import { Change, type Drawn } from '../drawing';
+import { Change, type Drawn, Grey } from '../drawing';
 import { Elements } from './elements';
 import { type Cover, coverBy } from './masks';
 import type { PixiPainter } from './PixiPainter';
@@ -11,14 +11,14 @@ import type { PixiPainter } from './PixiPainter';
  */
 export class NodeView extends Container<NodeView> implements Drawn {
   override readonly renderPipeId = 'pieces';
-  grey = false;
+  grey: Grey = Grey.none;
   /** Set while the node serves as mask of another one, and so is not drawn itself. */
   masks = false;
 
   private readonly elements = new Elements(this);
   /** Number of elements below the children. */
   private below = 0;
-  private greyParent = false;
+  private greyParent: Grey = Grey.none;
   private stale = true;
   private edition = 0;
   /** From the node's position to where its own points begin. */
@@ -75,9 +75,9 @@ export class NodeView extends Container<NodeView> implements Drawn {
     this.inheritGrey(this.greyParent);
   }
 
-  private inheritGrey(parent: boolean): void {
+  private inheritGrey(parent: Grey): void {
     this.greyParent = parent;
-    const grey = parent || this.node.gray || this.node.disabled;
+    const grey = parent || this.node.greyness;
     if (grey === this.grey) return;
     this.grey = grey;
     this.touch();

@@ -32,7 +32,7 @@ export class PieceBatcher extends Batcher {
     const { minX, minY, maxX, maxY } = bounds;
     const colour = quad.tint | ((view.groupAlpha * quad.alpha * 255) << 24);
     const sharp = quad.sharp && a === 1 && d === 1 && b === 0 ? SHARP : 0;
-    const marks = (picture << 16) | (view.grey ? GREY | sharp : sharp);
+    const marks = (picture << 16) | (view.grey * GREY) | sharp;
 
     floats[at] = a * minX + c * minY + tx;
     floats[at + 1] = b * minX + d * minY + ty;
@@ -73,7 +73,7 @@ export class PieceBatcher extends Batcher {
     const { view, positions, uvs } = mesh;
     const { a, b, c, d, tx, ty } = view.groupTransform;
     const colour = mesh.tint | ((view.groupAlpha * mesh.alpha * 255) << 24);
-    const marks = (picture << 16) | (view.grey ? GREY : 0);
+    const marks = (picture << 16) | (view.grey * GREY);
     for (let i = 0, at = start; i < positions.length; i += 2, at += CORNER) {
       const x = positions[i];
       const y = positions[i + 1];

@@ -1,6 +1,6 @@
 import { getBatchSamplersUniformGroup, GlProgram, Matrix, Shader, UniformGroup } from 'pixi.js';
 
-/** Marks of a corner, beside the number of its picture. */
+/** Marks of a corner, beside the number of its picture. That of grey counts once or twice. */
 export const SHARP = 1;
 export const GREY = 2;
 
@@ -32,7 +32,7 @@ void main(void) {
   vUV = aUV;
   vColor = vec4(aColor.rgb * aColor.a, aColor.a) * uWorldColorAlpha;
   vPicture = aTextureIdAndRound.y;
-  vGrey = marks > 1.5 ? 1.0 : 0.0;
+  vGrey = floor(marks / 2.0);
   vMask = (uMaskMatrix * vec3(aPosition, 1.0)).xy;
 }`;
 
@@ -69,7 +69,10 @@ void main(void) {
   vec4 colour;
   ${choosePicture(pictures)}
   colour *= vColor;
-  colour.rgb = mix(colour.rgb, vec3(dot(colour.rgb, vec3(0.25, 0.48, 0.09))), vGrey);
+  if (vGrey > 0.5) {
+    float grey = dot(colour.rgb, vec3(0.3, 0.59, 0.11));
+    colour.rgb = vec3(vGrey > 1.5 ? mix(grey, 0.9 * colour.a, 0.45) : grey);
+  }
   if (uMaskFrame.z > 0.0) {
     vec2 inside = step(vec2(0.0), vMask) * step(vMask, vec2(1.0));
     vec2 at = uMaskFrame.xy + unstretch(clamp(vMask, 0.0, 1.0)) * uMaskFrame.zw;
