@@ -73,6 +73,12 @@ export interface Feature {
   newDay?(call: Call): void;
   /** The same for each week from Monday, before `newDay`. */
   newWeek?(call: Call): void;
+  /**
+   * Runs when the clock was ahead and has gone back: what the feature has noted for the player in the future would keep
+   * him waiting until then. A day that has begun becomes today, without its gifts; see `bringBack`. Keepsakes
+   * bring their own field `at` back by themselves, and waits end with `isWaiting`.
+   */
+  clockBack?(call: Call): void;
   /** The feature's fields of the login record. The player's and the heroes' records travel whole anyway. */
   loginData?(call: Call): { readonly [F in LoginField]?: unknown };
 

@@ -42,6 +42,18 @@ function tally({ player, now }: Call, name: string, times: number): void {
   for (const day of Object.keys(days).map(Number)) if (daysLater(day, TALLIED_DAYS) < today) delete days[day];
 }
 
+/** What was done on days of the future was done today. */
+export function bringTalliesBack(player: Player, now: number): void {
+  const today = startOfDay(now);
+  for (const { days } of Object.values(talliesOf(player))) {
+    for (const day of Object.keys(days).map(Number)) {
+      if (day <= today) continue;
+      days[today] = (days[today] ?? 0) + days[day];
+      delete days[day];
+    }
+  }
+}
+
 /** How often a tallied deed was done: ever, or on the server days from that of `from` to that of `until`. */
 export function timesDone(player: Player, deed: Deed, from?: number, until = Infinity): number {
   const name = player.rules.deeds.get(deed);

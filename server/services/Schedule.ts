@@ -6,7 +6,7 @@ export interface Timer {
 }
 
 interface Entry {
-  readonly at: number;
+  at: number;
   readonly run: () => void;
 }
 
@@ -16,9 +16,18 @@ export class Schedule {
   /** The earliest comes first. */
   private entries: Entry[] = [];
   private looking: NodeJS.Timeout | undefined;
+  private lastNow = 0;
 
   constructor(now: () => number) {
     this.now = now;
+  }
+
+  /** When the clock goes back, all timers do. */
+  private follow(): number {
+    const now = this.now();
+    const back = this.lastNow - now;
+    if (back > 0) for (const entry of this.entries) entry.at -= back;
+    return (this.lastNow = now);
   }
 
   get size(): number {
@@ -26,7 +35,7 @@ export class Schedule {
   }
 
   after(ms: number, run: () => void): Timer {
-    const entry = { at: this.now() + Math.max(1, ms), run };
+    const entry = { at: this.follow() + Math.max(1, ms), run };
     this.entries.splice(this.entries.findLastIndex(({ at }) => at <= entry.at) + 1, 0, entry);
     this.looking ??= setInterval(() => this.runDue(), LOOK_EVERY).unref();
     return { cancel: () => void (this.entries = this.entries.filter((other) => other !== entry)) };
@@ -34,7 +43,7 @@ export class Schedule {
 
   /** Tests call this after they have moved the clock. */
   runDue(): void {
-    const now = this.now();
+    const now = this.follow();
     while (this.entries.length > 0 && this.entries[0].at <= now) {
       try {
         this.entries.shift()!.run();

@@ -10,6 +10,10 @@ export const startOfDay = (time: number): number => time - (toLocal(time) % DAY)
 
 export const isSameDay = (one: number, other: number): boolean => startOfDay(one) === startOfDay(other);
 
+/** Whether a wait still lasts. One that began in the future, by a clock that was ahead, is over. */
+export const isWaiting = (since: number, ms: number, now: number): boolean =>
+  since <= now && now < since + ms;
+
 export const daysLater = (time: number, days: number): number => time + days * DAY;
 
 /** The day of the week, 0 for Monday. */

@@ -20,7 +20,17 @@ import { openLotteryChest } from './rules/lotteries';
 import { pickDayPack } from './rules/offers';
 import { targetRankings } from './rules/sevenTarget';
 import { Run } from './Run';
-import { dataOf, exActivity, hasCalendar, listed, rulesOf, running, turnCalendar, withId } from './running';
+import {
+  bringCalendarBack,
+  dataOf,
+  exActivity,
+  hasCalendar,
+  listed,
+  rulesOf,
+  running,
+  turnCalendar,
+  withId,
+} from './running';
 
 const user = dsConsts.UserEntity;
 
@@ -57,6 +67,10 @@ const tellBuyers = (call: Call): void => call.push(cmdID.updateFakeData, buyerCo
 export const activities: Feature = {
   deeds: doings,
   follow: countTimeOnline,
+
+  clockBack(call) {
+    if (hasCalendar(call.player)) bringCalendarBack(call);
+  },
 
   newDay(call) {
     turnCalendar(call);

@@ -4,15 +4,14 @@ import { mailTypeKey } from '../../../src/defs/enums/mail';
 import { otherBuffIdKey as buff } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { keepsake } from '../../players/keepsake';
-import type { Player } from '../../players/Player';
 import type { ById } from '../../players/records';
-import { daysLater, hourOf } from '../../services/serverDay';
+import { daysLater, hourOf, isWaiting } from '../../services/serverDay';
 import type { Call } from '../Feature';
 import { postMail, type Letter } from '../mail/mails';
 
 const user = dsConsts.UserEntity;
 
-const lettersOf = keepsake<{ at: number; letter: Letter }[]>('owedLetters', () => []);
+const lettersOf = keepsake<{ at: number; since?: number; letter: Letter }[]>('owedLetters', () => []);
 /** By card: the next morning on which it pays. */
 const morningsOf = keepsake<ById<number>>('cardMornings', () => ({}));
 
@@ -22,9 +21,9 @@ const CARDS = [
   { id: buff.week, name: '周卡', fromName: '阿尔忒弥斯', diamonds: parameters[151]![5]! },
 ];
 
-/** Sends a letter when its time has come, whatever has become of the activity that promised it. */
-export function owe(player: Player, at: number, letter: Letter): void {
-  lettersOf(player).push({ at, letter });
+/** Sends a letter after some days, whatever has become of the activity that promised it. */
+export function owe({ player, now }: Call, days: number, letter: Letter): void {
+  lettersOf(player).push({ at: daysLater(now, days), since: now, letter });
 }
 
 function payCards(call: Call): void {
@@ -34,7 +33,8 @@ function payCards(call: Call): void {
     if (end === undefined) continue;
     const mornings = morningsOf(player);
     const today = hourOf(now, PAYING_HOUR);
-    if (now < end) mornings[id] ??= today > now ? today : daysLater(today, 1);
+    const next = today > now ? today : daysLater(today, 1);
+    if (now < end) mornings[id] = Math.min(mornings[id] ?? next, next);
     for (; mornings[id] <= Math.min(now, end); mornings[id] = daysLater(mornings[id], 1)) {
       const items = { [item.diamond]: diamonds };
       postMail(call, {
@@ -52,7 +52,7 @@ function payCards(call: Call): void {
 /** Sends the letters that are due: those that were promised, and the cards' diamonds of each morning. */
 export function sendOwed(call: Call): void {
   const owed = lettersOf(call.player);
-  for (const due of owed.filter(({ at }) => at <= call.now)) {
+  for (const due of owed.filter(({ at, since = 0 }) => !isWaiting(since, at - since, call.now))) {
     owed.splice(owed.indexOf(due), 1);
     postMail(call, due.letter);
   }

@@ -78,6 +78,25 @@ export function turnCalendar(call: Call): void {
   if (calendar.day === startOfDay(now)) return;
   calendar.day = startOfDay(now);
   settleTargetDays(call);
+  turnRounds(call, true);
+  player.did(doings.daysPlayed);
+}
+
+/** A round of the future goes on as the present one of its kind. */
+export function bringCalendarBack(call: Call): void {
+  const { player, now } = call;
+  const calendar = calendarOf(player);
+  calendar.day = startOfDay(now);
+  for (const kind of KINDS) {
+    const run = Run.of(call, kind);
+    if (run && calendar.starts[run.id] > now) calendar.starts[run.id] = run.round.start;
+  }
+  turnRounds(call, false);
+}
+
+function turnRounds(call: Call, isNewDay: boolean): void {
+  const { player } = call;
+  const calendar = calendarOf(player);
   for (const kind of KINDS) {
     const id = activityId(kind);
     const run = Run.of(call, kind);
@@ -88,11 +107,11 @@ export function turnCalendar(call: Call): void {
     }
     if (!run) continue;
     const rules = rulesOf(run);
+    const isNew = calendar.starts[id] !== run.round.start;
     calendar.starts[id] = run.round.start;
     if (rules.begin) run.progress ??= rules.begin(run);
-    rules.newDay?.(run);
+    if (isNew || isNewDay) rules.newDay?.(run);
   }
-  player.did(doings.daysPlayed);
 }
 
 export const dataOf = (run: Run): object => rulesOf(run).data?.(run) ?? run.data;

@@ -7,6 +7,7 @@ import { cTaskTypeKey, entrustTaskTypeKey } from '../../../src/defs/enums/tasks'
 import { cmdID } from '../../../src/defs/models/arenaEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { SECOND } from '../../../src/rules/time/serverDays';
+import { bringBack, endWaits } from '../../players/bringBack';
 import { monthCardRates } from '../../players/cards';
 import type { Deeds } from '../../players/Deed';
 import { asGoods } from '../../players/goods';
@@ -14,7 +15,7 @@ import type { Player } from '../../players/Player';
 import type { ById } from '../../players/records';
 import { whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
-import { isSameDay } from '../../services/serverDay';
+import { isSameDay, isWaiting } from '../../services/serverDay';
 import { keepsake, type Call, type Feature } from '../Feature';
 import { cardOf, inFields, rankRow } from '../rank/cards';
 import { fightLog, logDuel, rivalsOf } from './duels';
@@ -170,6 +171,12 @@ function reward(call: Call, enemy: Player, isWin: boolean): object {
 export const arena: Feature = {
   deeds,
   newDay: settleLadder,
+  clockBack(call) {
+    const { player, now } = call;
+    bringBack(savedOf(player), now, 'since', 'boughtAt');
+    endWaits(savedOf(player), now, 'restsUntil', 'resetAt');
+    settleLadder(call);
+  },
   /** After a lost link clients keep the record that they have. */
   entered(call) {
     if (savedOf(call.player).drawnFor > 0) tellRecord(call);
@@ -194,7 +201,8 @@ export const arena: Feature = {
 
     a_arena_resetFightRanks(call) {
       const fighter = fighterOf(call);
-      if (call.now < fighter.resetAt + RESET_SECONDS * SECOND) call.player.pay([[item.diamond, RESET_PRICE]]);
+      if (isWaiting(fighter.resetAt, RESET_SECONDS * SECOND, call.now))
+        call.player.pay([[item.diamond, RESET_PRICE]]);
       Object.assign(fighter, { opponents: drawPlaces(call), resetAt: call.now });
       return recordOf(call);
     },

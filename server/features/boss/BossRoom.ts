@@ -43,6 +43,14 @@ interface Fate {
 
 const fates = shared<Fate>('boss', () => ({ slainAt: 0 }));
 
+/** Whoever was slain in the future, by a clock that was ahead, lives, and nobody has fought him yet. */
+const revived = (fate: Readonly<Fate>): Fate => ({
+  ...fate,
+  slainAt: 0,
+  paid: undefined,
+  counted: undefined,
+});
+
 const SCATTER = 724;
 /** At these shares of his hit points a boss throws everybody about. */
 const SCATTERS_AT = [0.75, 0.5, 0.25];
@@ -97,10 +105,12 @@ export abstract class BossRoom extends FightRoom {
     return `${this.lair.serverId}-${this.lair.bossId}`;
   }
   protected get fate(): Readonly<Fate> {
-    return fates.find(this.game, this.key) ?? { slainAt: 0 };
+    const fate = fates.find(this.game, this.key) ?? { slainAt: 0 };
+    return fate.slainAt > this.now ? revived(fate) : fate;
   }
   protected changeFate(action: Action): Fate {
-    return fates.change(action, this.key);
+    const fate = fates.change(action, this.key);
+    return fate.slainAt > action.now ? Object.assign(fate, revived(fate)) : fate;
   }
   protected get life(): ReturnType<Lives> {
     return this.lives(this.now, this.fate.slainAt);

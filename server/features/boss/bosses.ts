@@ -11,7 +11,8 @@ import { DESTINY_FUND } from '../activity/destinyFund';
 import { type Call, type Feature, keepsake } from '../Feature';
 import { bossDeeds } from './bossDeeds';
 import { bossListOf, bossLists } from './BossList';
-import { addToGroupDay, groupDay } from './entries';
+import { addToGroupDay, bringEntriesBack, groupDay } from './entries';
+import { bringWinsBack } from './kinds/CooperativeBoss';
 import { noteNeighbours } from './neighbourWins';
 import { openScoreBox } from './scoreBoxes';
 import { drop, dropRecords, mailSpoils } from './spoils';
@@ -60,6 +61,11 @@ export const bosses: Feature = {
 
   left({ game, player }) {
     for (const { followers } of bossLists(game).values()) followers.delete(player.id);
+  },
+
+  clockBack(call) {
+    bringEntriesBack(call);
+    bringWinsBack(call);
   },
 
   career(player, { isRich }) {

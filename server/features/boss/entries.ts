@@ -5,12 +5,13 @@ import { userExDataKey as extra } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { NamedRow } from '../../../src/defs/tables/namedRows';
 import { SECOND } from '../../../src/rules/time/serverDays';
+import { bringBack } from '../../players/bringBack';
 import { meets } from '../../players/openings';
 import type { Player } from '../../players/Player';
 import type { ById } from '../../players/records';
 import type { GameService } from '../../services/GameService';
 import { refuse } from '../../services/refuse';
-import { isSameDay } from '../../services/serverDay';
+import { isSameDay, isWaiting } from '../../services/serverDay';
 import type { Call } from '../Feature';
 import { lasting } from '../shared';
 
@@ -85,6 +86,15 @@ export function addToGroupDay(
   days[group] = { ...day, [what]: day[what] + more };
 }
 
+export function bringEntriesBack({ player: { user }, now }: Call): void {
+  for (const { entry, interval } of Object.values(TICKETS)) {
+    const fights = user[exData][entry] as FreeFights | undefined;
+    if (fights && fights[1] > now) fights.splice(1, 3, now, fights[2], now + interval);
+  }
+  for (const day of Object.values((user[exData][extra.HJBossData] ?? {}) as object))
+    bringBack(day as object, now, 'tm');
+}
+
 // ---- the wait between two entries
 
 /** Clients count from before they load the map, so their wait ends earlier. */
@@ -95,6 +105,7 @@ const lastEntries = lasting(() => new Map<string, number>());
 export function waitBetweenEntries(game: GameService, player: Player, type: number, seconds: number): void {
   const key = `${type}-${player.id}`;
   const now = game.world.now();
-  if (now - (lastEntries(game).get(key) ?? 0) < (seconds - LOADING) * SECOND) refuse('challengeBossCd');
+  if (isWaiting(lastEntries(game).get(key) ?? 0, (seconds - LOADING) * SECOND, now))
+    refuse('challengeBossCd');
   lastEntries(game).set(key, now);
 }

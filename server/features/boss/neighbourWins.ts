@@ -23,7 +23,9 @@ export function noteNeighbours(call: Call): void {
   const winners = neighbours(players, serverId, now).filter(
     (one) => isNeighbour(one) && meets(one, bosses[0].cond),
   );
-  for (let at = Math.max(last, openedAt, now - REMEMBERED) + PAUSE; at < now; at += PAUSE) {
+  // A clock that was ahead may have noted a win of the future.
+  const since = Math.max(last > now ? 0 : last, openedAt, now - REMEMBERED);
+  for (let at = since + PAUSE; at < now; at += PAUSE) {
     const winner = random.pick(winners)!;
     const boss = bosses.findLast(({ cond }) => meets(winner, cond))!;
     recordDrop(call, winner, copyTypeKey.zhongLi, boss.id, drop(boss.RewardOwner, 1, 1, random), at);

@@ -3,6 +3,7 @@ import { userExDataKey as extra } from '../../../src/defs/enums/player';
 import type { GuildRankRow, RankRow } from '../../../src/defs/protocol/battleMessages';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { readNumbers } from '../../../src/rules/text/parameters';
+import { bringBack } from '../../players/bringBack';
 import { whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import { isSameDay } from '../../services/serverDay';
@@ -49,6 +50,8 @@ export function addDamageOfDay(call: Call, hurt: number): void {
 
 /** What players ask about the world boss outside his fight. */
 export const worldBoss: Feature = {
+  clockBack: ({ player, now }) => bringBack(player.user[exData][extra.wbHurtAward] as object, now, 't'),
+
   answers: {
     a_boss_getWBResult: ({ game }) => ({
       [resultData]: lastResults.find(game, WORLD_BOSS.id) ?? { ulist: [], glist: [] },

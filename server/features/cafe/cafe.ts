@@ -9,6 +9,7 @@ import {
 import { cTaskTypeKey as task, entrustTaskTypeKey as entrust } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { type Flow, openingExp, openingPrice, storedDust, storedExp } from '../../../src/rules/cafe';
+import { bringBack } from '../../players/bringBack';
 import type { Deeds } from '../../players/Deed';
 import { isOpen } from '../../players/openings';
 import type { Player } from '../../players/Player';
@@ -175,6 +176,12 @@ export const cafe: Feature = {
       player.did(cafeOpenings);
       return shown(player);
     },
+  },
+
+  clockBack({ player, now }) {
+    bringBack(cafeOf(player), now, field.lastOpeTime);
+    bringBack(player.user[user.exData][extra.genuineQi] as object, now, 0);
+    bringBack(player.user[user.record], now, noted.demonLotusOpenDate);
   },
 
   counted(call) {

@@ -8,6 +8,7 @@ import { userExDataKey as extra, userRefreshCountKey as counter } from '../../..
 import { cTaskTypeKey, entrustTaskTypeKey } from '../../../src/defs/enums/tasks';
 import { calClearPkCost, calRefreshPKCost, calSpies } from '../../../src/defs/formulas';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { bringBack } from '../../players/bringBack';
 import type { Deeds } from '../../players/Deed';
 import { asGoods } from '../../players/goods';
 import type { Player } from '../../players/Player';
@@ -151,6 +152,11 @@ const withRecord = (call: Call): object => ({ [field.pkOutData]: recordOf(call) 
 /** Fights against other players outside the arena, and the spies who find them. */
 export const fieldPk: Feature = {
   deeds,
+  clockBack({ player, now }) {
+    bringBack(player.user[user.exData][extra.todayRankWin] as object, now, 0);
+    bringBack(savedHunter(player), now, 'arrivedAt', 'pkValueAt');
+  },
+
   answers: {
     a_pkOut_getInfo: recordOf,
 

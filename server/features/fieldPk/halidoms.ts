@@ -11,6 +11,7 @@ import type { ById } from '../../players/records';
 import { idAbove } from '../../saves/idAbove';
 import { key } from '../../services/input';
 import { refuse } from '../../services/refuse';
+import { isWaiting } from '../../services/serverDay';
 import { type Call, type Feature, keepsake } from '../Feature';
 import { postMail } from '../mail/mails';
 import { cardOf, inFields } from '../rank/cards';
@@ -32,7 +33,7 @@ const hoardOf = keepsake<{ held: Halidom[]; lastId: number }>('halidoms', () => 
 const chronicles = shared('halidomNews', () => ({ entries: [] as object[] }));
 
 const isGuarded = ({ itemId, openTime }: Halidom, now: number): boolean =>
-  now < openTime + rowOf('t_treasure', itemId)!.guardTime! * 1000;
+  isWaiting(openTime, rowOf('t_treasure', itemId)!.guardTime! * 1000, now);
 
 /** A halidom that can still be taken from a player. */
 export const guardedBy = (player: Player, now: number, itemId?: number): Halidom | undefined =>

@@ -41,6 +41,7 @@ export function settleTrophies(call: Call): void {
 /** The ranks of field PK. */
 export const trophies: Feature = {
   newDay: settleTrophies,
+  clockBack: settleTrophies,
   career(player, { level, magicLevel }) {
     if (isOpen(player, 'pkOut')) savedHunter(player).trophies = 4 * (level + magicLevel);
   },

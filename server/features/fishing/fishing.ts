@@ -130,7 +130,10 @@ export const fishing: Feature = {
   counted(call) {
     if (!hasCalendar(call.player)) return;
     const unpaid = unpaidOf(call.player);
-    while (unpaid.length > 0 && unpaid[0] < call.now) payPlaces(call, unpaid.shift()!);
+    for (const end of unpaid.filter((one) => one < call.now)) {
+      unpaid.splice(unpaid.indexOf(end), 1);
+      payPlaces(call, end);
+    }
   },
 
   answers: {

@@ -17,7 +17,7 @@ import type { ById, CopyRecord } from '../../players/records';
 import { copiesOf } from '../../players/story';
 import { flag, key } from '../../services/input';
 import { refuse } from '../../services/refuse';
-import { daysLater, isSameDay } from '../../services/serverDay';
+import { daysLater, isSameDay, isWaiting } from '../../services/serverDay';
 import { type Call, type Feature, keepsake } from '../Feature';
 import type { Guild } from './guilds';
 import { mailTo } from './mailTo';
@@ -84,6 +84,11 @@ function fellWave(call: Call, guild: Guild, chapter: Chapter, bossId: number): v
 /** Bosses whom the members wear down together, a wave with each won fight. */
 export const dungeon: Feature = {
   deeds,
+  /** The rest of the last fight is over. */
+  clockBack(call) {
+    if (progressOf(call)[storedAt] > call.now) progressOf(call)[stored] = 0;
+  },
+
   answers: {
     a_copy_guildStart(call, args) {
       const guild = ownGuild(call);
@@ -124,7 +129,8 @@ export const dungeon: Feature = {
 
     a_copy_guildCopyReset(call) {
       const guild = ownGuild(call, post.viceChairman);
-      if (call.now < daysLater(guild.dungeon.resetAt ?? 0, DAYS_BETWEEN_RESETS!)) refuse('cding');
+      if (isWaiting(guild.dungeon.resetAt ?? 0, daysLater(0, DAYS_BETWEEN_RESETS!), call.now))
+        refuse('cding');
       guild.dungeon = { waves: {}, victors: {}, resetAt: call.now };
       tellGuild(call, guild);
     },

@@ -10,10 +10,12 @@ import { cmdID } from '../../../src/defs/models/guildEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { faultOfGuildName, FOUNDING_PRICE, MINUTES_BEFORE_JOINING } from '../../../src/rules/guild';
 import { HOUR, MINUTE } from '../../../src/rules/time/serverDays';
+import { endWaits } from '../../players/bringBack';
 import { isNeighbour } from '../../players/neighbours';
 import type { Player } from '../../players/Player';
 import { key, text } from '../../services/input';
 import { refuse } from '../../services/refuse';
+import { isWaiting } from '../../services/serverDay';
 import type { Call, Feature } from '../Feature';
 import { foundGuild, settleNeighbours } from './founding';
 import {
@@ -102,6 +104,7 @@ export const membership: Feature = {
     tellAll(call, cmdID.getPersonalInfo);
   },
   left: noteSeen,
+  clockBack: ({ player, now }) => endWaits(standingOf(player), now, 'leftAt', 'dissolvedAt'),
   newDay(call) {
     if (findGuild(call.game, call.player.id)) tellAll(call);
   },
@@ -132,7 +135,7 @@ export const membership: Feature = {
       if (fault) refuse(fault);
       checkFree(call);
       if (player.user[user.lvl] < FOUNDING_LEVEL!) refuse('roleLvlUnable');
-      if (now < (standingOf(player).dissolvedAt ?? 0) + HOURS_AFTER_DISSOLVING! * HOUR)
+      if (isWaiting(standingOf(player).dissolvedAt ?? 0, HOURS_AFTER_DISSOLVING! * HOUR, now))
         refuse('gildQuitWaiting');
       if (guildsAround(call).some((guild) => guild.name === name)) refuse('guildNameSame');
       player.pay([[item.diamond, FOUNDING_PRICE]]);
@@ -145,7 +148,8 @@ export const membership: Feature = {
       const id = key(guildId);
       checkFree(call);
       if (!guildsAround(call).some((guild) => guild.id === id)) refuse('gildUnexist');
-      if (now < (standingOf(player).leftAt ?? 0) + MINUTES_BEFORE_JOINING * MINUTE) refuse('enterGuildCd');
+      if (isWaiting(standingOf(player).leftAt ?? 0, MINUTES_BEFORE_JOINING * MINUTE, now))
+        refuse('enterGuildCd');
       const guild = openGuild(call, id);
       if (guild.joinCon === joining.cannot) refuse('gildRefuse');
       if (player.user[user.lvl] < guild.joinLvl) refuse('roleLvlUnable2', guild.joinLvl);

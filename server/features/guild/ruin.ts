@@ -6,6 +6,7 @@ import { userExDataKey as extra } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { RUIN_PICKS } from '../../../src/rules/guild';
 import { readGroups, readNumbers } from '../../../src/rules/text/parameters';
+import { bringBack } from '../../players/bringBack';
 import { key, whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import { isSameDay } from '../../services/serverDay';
@@ -52,6 +53,10 @@ function todaysExploration({ player, now }: Call): Exploration | undefined {
 
 /** The war for the ruin, and what its winners may do until the next. */
 export const ruin: Feature = {
+  clockBack({ player, now }) {
+    bringBack(player.user[exData][extra.guildExplore] as object, now, 'refreshTime');
+  },
+
   roomFor(game, player, { mapType }) {
     if (mapType !== BossBattleType.guildBattle) return undefined;
     const serverId = serverOf(player);

@@ -5,6 +5,7 @@ import { mailTypeKey } from '../../../src/defs/enums/mail';
 import { cmdID } from '../../../src/defs/models/guildEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { NamedRow } from '../../../src/defs/tables/namedRows';
+import { bringBack, endWaits } from '../../players/bringBack';
 import { isNeighbour } from '../../players/neighbours';
 import type { Player } from '../../players/Player';
 import type { Action } from '../../services/Action';
@@ -38,6 +39,9 @@ const NEIGHBOUR = { envelope: 0.25, tasks: 0.12, welfare: 120 };
 export function openGuild(action: Action, id: number): Guild {
   const { now } = action;
   const guild = guilds.change(action, id, () => refuse('gildUnexist'));
+  for (const begun of [guild.day, guild.week]) bringBack(begun, now, 'at');
+  for (const envelope of guild.envelopes) bringBack(envelope, now, 'sentAt');
+  endWaits(guild.dungeon, now, 'resetAt');
   if (!isSameWeek(guild.week.at, now)) beginWeek(action, guild);
   if (isSameDay(guild.day.at, now)) return guild;
   guild.day = newDay(now);

@@ -98,7 +98,10 @@ export function closeWars(action: Action, serverId: number): void {
   const { now, game, openedAt } = action;
   awaitNextEnd(game, serverId, now);
   const { opens, ends } = lastEndedWar(now);
-  if (ends < openedAt || (wars.find(game, serverId)?.last.opens ?? 0) >= opens) return;
+  const decided = wars.find(game, serverId)?.last.opens ?? 0;
+  // One from the future, by a clock that was ahead, counts as the last that has ended.
+  if (decided > opens) openWars(action, serverId).last.opens = opens;
+  if (ends < openedAt || decided >= opens) return;
   const record = openWars(action, serverId);
   const { current } = record;
   if (current.opens > record.last.opens && warOfWeek(current.opens).ends <= now) {

@@ -1,4 +1,4 @@
-import { parameters } from '../../../content/data';
+import { parameters, rowOf } from '../../../content/data';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { cTaskTypeKey as task, entrustTaskTypeKey as entrust } from '../../../src/defs/enums/tasks';
 import { cmdID } from '../../../src/defs/models/employEntity';
@@ -59,6 +59,8 @@ const costOf = ({ gold, diamond }: Pick<Journey, 'gold' | 'diamond'>, times = 1)
   diamond > 0 ? [item.diamond, diamond * times] : [item.gold, gold * times],
 ];
 
+const durationOf = ({ id }: Journey): number => rowOf('t_employ', id)!.exploreBaseTime! * SECOND;
+
 function renew({ player, random, now }: Call, isPaid: boolean): void {
   const camp = campOf(player);
   camp.offers = Array.from({ length: OFFERS }, () => inventOffer(random, isPaid));
@@ -117,6 +119,13 @@ function awaitReturn(call: Call): void {
 /** Hired for one expedition at a time. */
 export const mercenaries: Feature = {
   deeds: mercenaryDeeds,
+
+  /** The list is old, and the mercenary is back. */
+  clockBack({ player, now }) {
+    const { journey, ...camp } = campOf(player);
+    if (camp.renews - LIST_LASTS > now) campOf(player).renews = now;
+    if (journey && journey.ends - durationOf(journey) > now) journey.ends = now;
+  },
 
   /** The times in the login record are those of the last answer. */
   entered(call) {

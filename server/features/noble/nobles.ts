@@ -5,6 +5,7 @@ import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { GiftKind, giftsOfLevel, joinPriceOf, noblePlace as place } from '../../../src/rules/nobles';
 import { nobleLevelOf } from '../../../src/rules/player';
 import { readNumbers } from '../../../src/rules/text/parameters';
+import { bringBack } from '../../players/bringBack';
 import { goodsOfReward } from '../../players/goods';
 import type { Player } from '../../players/Player';
 import { whole } from '../../services/input';
@@ -38,6 +39,8 @@ export const nobles: Feature = {
   newDay({ player }) {
     player.user[noble][place.loginLevel] = nobleLevel(player);
   },
+
+  clockBack: ({ player, now }) => bringBack(player.user[noble][place.claims], now),
 
   career(player, { level }) {
     if (level < CAREER.from) return;

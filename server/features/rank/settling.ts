@@ -18,8 +18,9 @@ const settlements = shared('settlement', () => ({ at: 0 }));
 export function settle(call: Call, list: string, since: number, days: number, pay: () => void): void {
   const key = `${list}-${call.player.user[dsConsts.UserEntity.serverId]}`;
   const last = settlements.find(call.game, key)?.at;
-  if (last !== undefined && last >= since) return;
+  if (last === since) return;
   settlements.change(call, key).at = since;
+  // A period from the future, by a clock that was ahead, becomes the present one.
   const ended = Math.round((since - (last ?? since)) / daysLater(0, days));
   for (let period = 0; period < Math.min(ended, MOST_MISSED); period++) pay();
 }

@@ -8,11 +8,12 @@ import { parameters } from '../../../content/data';
 import { SECOND } from '../../../src/rules/time/serverDays';
 import { type Feature, keepsake } from '../Feature';
 import { type Letter, postMail } from '../mail/mails';
+import { bringBack, endWaits } from '../../players/bringBack';
 import { asGoods } from '../../players/goods';
 import type { Player } from '../../players/Player';
 import { whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
-import { daysLater, isSameDay } from '../../services/serverDay';
+import { daysLater, isSameDay, isWaiting } from '../../services/serverDay';
 
 const { exData, lvl } = dsConsts.UserEntity;
 const { invite, rewardHisList } = dsConsts.InviteData;
@@ -69,11 +70,18 @@ function take(taken: (0 | 1)[], place: number, isEarned: boolean): void {
 
 /** Sharing, inviting and starting from the home screen. */
 export const sharing: Feature = {
+  clockBack({ player: { user }, now }) {
+    const record = user[exData][extra.puxData] as { share?: Share } | undefined;
+    bringBack(record?.share, now, 1);
+    endWaits(record?.share, now, 2);
+    bringBack(user[exData][extra.addToHomeData] as object, now, 'lastTime');
+  },
+
   answers: {
     /** On a server of one's own nobody follows an invitation, so somebody is made up. */
     a_user_puxShare({ player, players, now, push }) {
       const share = shareOf(player, now);
-      if (now - share[2] < (parameters[138]?.[4] ?? 0) * SECOND) refuse('tooFrequently');
+      if (isWaiting(share[2], (parameters[138]?.[4] ?? 0) * SECOND, now)) refuse('tooFrequently');
       share[0]++;
       share[2] = now;
       const { friends } = invitationsOf(player);

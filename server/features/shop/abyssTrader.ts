@@ -4,9 +4,11 @@ import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { userExDataKey as extra } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { readNumbers } from '../../../src/rules/text/parameters';
+import { bringBack } from '../../players/bringBack';
 import type { Player } from '../../players/Player';
 import { whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
+import { isWaiting } from '../../services/serverDay';
 import type { Call, Feature } from '../Feature';
 
 const { exData } = dsConsts.UserEntity;
@@ -35,11 +37,13 @@ export function callTrader({ player, now, random }: Pick<Call, 'player' | 'now' 
 
 /** Each card that is turned costs more than the one before. */
 export const abyssTrader: Feature = {
+  clockBack: ({ player, now }) => bringBack(player.user[exData][extra.syData] as object, now, 1),
+
   answers: {
     a_copy_syCopyLottery({ player, now }, { index }) {
       const place = whole(index);
       const [, , isThere, wares = [], opened = [], came = 0] = recordOf(player, now);
-      if (!isThere || now > came + STAYS) refuse('noOpenNow');
+      if (!isThere || !isWaiting(came, STAYS, now)) refuse('noOpenNow');
       const ware = wares[place] ?? refuse('noGoods');
       if (opened[place]) refuse('hasReceivedReward');
       player.pay([[item.dScore, PRICES[opened.filter(Boolean).length]]]);

@@ -118,6 +118,11 @@ function buy(call: Call, type: number, index: number, times: number): object {
 export const shops: Feature = {
   deeds,
 
+  clockBack({ player, now }) {
+    for (const [type, stock] of Object.entries(stocksOf(player)))
+      stock.since = Math.min(stock.since, rulesOf(Number(type)).since(now));
+  },
+
   /** Clients do not ask again for the shops that show no countdown. */
   newDay(call) {
     for (const type of Object.keys(stocksOf(call.player)).map(Number)) {

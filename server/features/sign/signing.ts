@@ -33,6 +33,11 @@ function signNextDay({ player, now }: Call): object {
 
 /** A gift for each day of the month. */
 export const signing: Feature = {
+  /** The days of this month up to today may have been signed already. */
+  clockBack({ player, now }) {
+    if (player.user[sign][1] > now) player.user[sign] = [dateOf(now).day, now];
+  },
+
   answers: {
     a_recharge_getFake: ({ now }) => ({ [dsConsts.GameCommonEntity.signData]: calendar(now) }),
 

@@ -3,6 +3,7 @@ import { taskTypeKey as kind, type TaskType } from '../../../src/defs/enums/task
 import { cmdID as bag } from '../../../src/defs/models/bagEntity';
 import { cmdID } from '../../../src/defs/models/taskEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { bringBack } from '../../players/bringBack';
 import { goodsOfReward } from '../../players/goods';
 import type { Goods, Player } from '../../players/Player';
 import { whole } from '../../services/input';
@@ -120,6 +121,8 @@ export const tasks: Feature = {
   deeds,
 
   entered: ({ player, push }) => push(cmdID.update, recordOf(player)),
+  clockBack: ({ player, now }) =>
+    bringBack(recordOf(player), now, field.refreshTime, field.wVitalityRefreshTime),
   newDay: (call) => update(call, (record) => renew(call.player, record, call.now)),
   counted: (call, steps) => update(call, (record) => count(call.player, record, steps)),
 

@@ -6,7 +6,7 @@ import { dsConsts } from '../../../../src/defs/protocol/dsConsts';
 import { fitsLevels } from '../../../../src/rules/activity/limits';
 import { key } from '../../../services/input';
 import { refuse } from '../../../services/refuse';
-import { daysLater, startOfDay } from '../../../services/serverDay';
+import { daysLater, isWaiting, startOfDay } from '../../../services/serverDay';
 import { countsOf } from '../../boss/spoils';
 import { bondsSold, countBuyer } from '../buyers';
 import { award, buy, countOf, markOnce, partsOf, placeIn } from '../claiming';
@@ -86,9 +86,8 @@ export const exchangeRules = {
     begin: () => [[]],
     /** The HUD counts down to each payback. */
     lingers: ({ call, data, progress: [boughtAt] }) =>
-      data.exchange.some(
-        ({ rebateDay }, place) =>
-          boughtAt[place] && daysLater(boughtAt[place], rebateDay) > startOfDay(call.now),
+      data.exchange.some(({ rebateDay }, place) =>
+        isWaiting(boughtAt[place] ?? 0, daysLater(0, rebateDay), startOfDay(call.now)),
       ),
     claim(run, index) {
       const {
@@ -102,7 +101,7 @@ export const exchangeRules = {
       boughtAt[place] = call.now;
       run.player.pay(costItems);
       award(run, items);
-      owe(run.player, daysLater(call.now, rebateDay), {
+      owe(call, rebateDay, {
         type: mailTypeKey.admin,
         fromName: '炼金术士',
         title: '等价交换',

@@ -49,6 +49,7 @@ export const lotteryRules = {
   lottery: {
     begin: ({ call }) => [0, 0, 0, call.now, 1, [], 0, 0],
     follow({ call, progress }) {
+      progress[3] = Math.min(progress[3], call.now);
       while (progress[4] < FREE_DRAWS.most && call.now - progress[3] >= FREE_EVERY) {
         progress[3] += FREE_EVERY;
         progress[4]++;

@@ -7,6 +7,7 @@ import { BossBattleType } from '../../../../src/defs/enums/battle';
 import { readNumbers } from '../../../../src/rules/text/parameters';
 import type { TargetRecord } from '../../../../src/defs/protocol/battleMessages';
 import { SECOND } from '../../../../src/rules/time/serverDays';
+import { bringBack } from '../../../players/bringBack';
 import { isNeighbour } from '../../../players/neighbours';
 import type { Player } from '../../../players/Player';
 import type { ById } from '../../../players/records';
@@ -18,6 +19,7 @@ import type { Monster } from '../../../rooms/Monster';
 import type { GameService } from '../../../services/GameService';
 import { refuse } from '../../../services/refuse';
 import { isSameWeek } from '../../../services/serverDay';
+import type { Call } from '../../Feature';
 import { bossDeeds } from '../bossDeeds';
 import { drop, mailSpoils, type Spoils } from '../spoils';
 
@@ -32,6 +34,11 @@ const CHAIN = rowsOf('c_bossOther').filter(({ type }) => type === BossBattleType
 function hasWonThisWeek({ user }: Player, bossId: number, now: number): boolean {
   const win = (user[exData][extra.CooperateCopyData] as ById<Win | undefined> | undefined)?.[bossId];
   return win !== undefined && isSameWeek(win[2], now);
+}
+
+export function bringWinsBack({ player: { user }, now }: Call): void {
+  const wins = (user[exData][extra.CooperateCopyData] ?? {}) as ById<Win>;
+  for (const win of Object.values(wins)) bringBack(win, now, 2);
 }
 
 /** Each boss opens the way to the next for the rest of the week. */
