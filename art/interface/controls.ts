@@ -136,6 +136,8 @@ export const CONTROLS: Record<SkinName, DrawSkin> = {
   progressFoeBar: fill('foe'),
   progressTask: barTrack,
   progressTaskBar: fill('task'),
+  progressGuard: barTrack,
+  progressGuardBar: fill('health'),
   progressBoss: barTrack,
   progressBossBar: fill('foe'),
 

@@ -63,6 +63,8 @@ export const SKINS = {
   progressFoeBar: { skin: 'ui_comm1/progress_foe_bar.png', size: [84, 11], sizeGrid: '5,6,5,6' },
   progressTask: { skin: 'ui_comm1/progress_task.png', size: [160, 24], sizeGrid: '11,13,11,13' },
   progressTaskBar: { skin: 'ui_comm1/progress_task_bar.png', size: [160, 24], sizeGrid: '11,13,11,13' },
+  progressGuard: { skin: 'ui_comm1/progress_guard.png', size: [200, 30], sizeGrid: '14,16,14,16' },
+  progressGuardBar: { skin: 'ui_comm1/progress_guard_bar.png', size: [200, 30], sizeGrid: '14,16,14,16' },
   progressBoss: { skin: 'ui_comm1/progress_boss.png', size: [200, 30], sizeGrid: '14,16,14,16' },
   progressBossBar: { skin: 'ui_comm1/progress_boss_bar.png', size: [200, 30], sizeGrid: '14,16,14,16' },
 

@@ -427,18 +427,27 @@ export const battleHuds = [
 
   fight(
     'GodnessBattle',
-    img('', 'ui_comm1/s9_bg24.png', { x: 135, y: 220, w: 370, h: 76 }),
+    // Beside the goddess, around whom they fight.
+    img('', 'shade', { x: 6, y: 218, w: 180, h: 62 }),
     hbox(
       '',
-      { x: 180, y: 224, h: 34, gap: 4, props: { centerX: 0 } },
-      txt('', '下波到来时间：', { look: 'note' }),
-      txt('m_txt_TimeNext', '', { look: 'value', sample: '12秒' }),
+      { x: 16, y: 252, h: 22, gap: 0 },
+      txt('', '下波到来时间：', { look: 'least', colour: '#ffffff' }),
+      txt('m_txt_TimeNext', '', { look: 'least', colour: '#ffd476', sample: '00:12' }),
     ),
-    txt('', '波次', { x: 252, y: 260, w: 60, h: 32, look: 'note', text: 'right' }),
-    txt('m_txt_WaveNum', '', { x: 320, y: 260, w: 120, h: 32, look: 'subHead', sample: '12/30' }),
+    txt('', '波次', { x: 16, y: 224, h: 24, look: 'least', colour: '#ffffff' }),
+    txt('m_txt_WaveNum', '', {
+      x: 56,
+      y: 224,
+      w: 120,
+      h: 24,
+      look: 'least',
+      colour: '#ffd476',
+      sample: '12/30',
+    }),
     txt('m_txt_Tips', '※疯狂点击屏幕为女神恢复生命', {
       x: 60,
-      y: 880,
+      y: 940,
       w: 520,
       h: 36,
       look: 'gold',

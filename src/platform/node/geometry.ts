@@ -54,3 +54,7 @@ export class Matrix implements Transform {
 }
 
 export const RADIANS = Math.PI / 180;
+
+/** The value, or the end that it passes. */
+export const within = (least: number, value: number, most: number): number =>
+  Math.max(least, Math.min(value, most));

@@ -1,4 +1,9 @@
+import { clock } from '../../platform/clock/Clock';
 import { Timeline } from '../../platform/clock/Timeline';
+import { within } from '../../platform/node/geometry';
+import { takeOut } from '../../platform/lists';
+import { stage } from '../../platform/stage/Stage';
+import { platform } from '../../core/bridge/platform';
 import { getTextHeight, getTextWidth } from '../../defs/util/textSize';
 import { WordBubbleUI } from '../../ui/zel';
 
@@ -8,6 +13,11 @@ const ABOVE_AND_BELOW = 30;
 /** From the middle of a role to where its speech begins. */
 const HEAD = 40;
 const Z_ORDER = 10;
+/** What speech keeps free of the screen: the header, the bottom menu and a rim at the sides. */
+const MARGIN = { side: 6, top: 120, bottom: 155 };
+const GAP = 2;
+/** Steps up and down to where no other speech is. */
+const STEPS = [0, -1, 1, -2, 2, -3, 3, -4, 4];
 
 export interface BubbleRecord {
   word: string;
@@ -21,9 +31,16 @@ export interface BubbleRecord {
   cb?: () => void;
 }
 
+/** The speech on the map. */
+const spoken: WordBubble[] = [];
+const spot = { x: NaN, y: NaN };
+
 /** A speech bubble, as large as its text. */
 export class WordBubble extends WordBubbleUI {
   private way: Timeline | undefined;
+  /** Where it would stand on a screen without end. */
+  private wantedX = NaN;
+  private wantedY = NaN;
 
   dataChanged(bubble: BubbleRecord): void {
     const { word, posX, posY, type, showTime = 0, delayTime = 0, cb } = bubble;
@@ -52,6 +69,8 @@ export class WordBubble extends WordBubbleUI {
 
   override onDestroy(): void {
     this.way?.stop();
+    takeOut(spoken, this);
+    clock.timers.clear(this, this.stayOnScreen);
   }
 
   private fade(way: Timeline, alpha: number, ms: number, pause: number): void {
@@ -69,11 +88,43 @@ export class WordBubble extends WordBubbleUI {
     label.text = word;
   }
 
-  /** Above a role, with the tip over its head. */
+  /** Above a role, with the tip over its head, or as near to that as there is room. */
   private stand(down: number): void {
-    const { width } = this.m_grp_Info;
+    const { width, height } = this.m_grp_Info;
     this.zOrder = Z_ORDER;
-    this.x -= (this.width - width) / 2 + (width * 2) / 3;
-    this.y += down - HEAD;
+    this.wantedX = this.x - (this.width - width) / 2 - (width * 2) / 3;
+    const y = this.y + down - HEAD;
+    for (const step of STEPS) {
+      this.wantedY = y + step * (height + GAP);
+      this.stayOnScreen();
+      if (!spoken.some((other) => this.covers(other))) break;
+    }
+    spoken.push(this);
+    // The map goes on moving below the camera.
+    clock.timers.frameLoop(1, this, this.stayOnScreen);
+  }
+
+  private covers(other: WordBubble): boolean {
+    const [own, others] = [this.m_grp_Info, other.m_grp_Info];
+    // Both are as wide in their layout, and their words stand in its middle, on its lower edge.
+    return (
+      Math.abs(this.x - other.x) < (own.width + others.width) / 2 &&
+      this.y - own.height < other.y &&
+      other.y - others.height < this.y
+    );
+  }
+
+  private stayOnScreen(): void {
+    const { parent, m_grp_Info: group } = this;
+    if (!parent) return;
+    const side = (this.width - group.width) / 2;
+    spot.x = this.wantedX;
+    spot.y = this.wantedY;
+    parent.toStage(spot);
+    spot.x = within(MARGIN.side - side, spot.x, stage.width - MARGIN.side - this.width + side);
+    const header = MARGIN.top + (platform.srHeight ? platform.fitHeight : 0);
+    spot.y = within(header + group.height, spot.y, stage.height - MARGIN.bottom);
+    parent.fromStage(spot);
+    this.moveTo(spot.x, spot.y);
   }
 }

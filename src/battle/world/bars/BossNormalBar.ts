@@ -7,11 +7,11 @@ import { battlefield } from '../battlefield';
 import type { CRole } from '../role/CRole';
 import { bossBarTop } from './bossBarTop';
 import type { BarNames, NameBar } from './NameBar';
-import { hpShare, levelText } from './overRole';
+import { barSkinOf, hpShare, levelText } from './overRole';
 
 const TOP = 140;
 
-/** The bar of a boss that the player fights alone. */
+/** The bar of a boss that the player fights alone, or of a goddess whom he protects. */
 export class BossNormalBar extends BossFightBarNormalUI implements NameBar {
   static readonly PNAME = 'BossNormalBar';
   m_exInfo: BarNames | undefined = undefined;
@@ -29,6 +29,7 @@ export class BossNormalBar extends BossFightBarNormalUI implements NameBar {
     this.m_txt_Name.text = `${levelText(role)} ${role.name}${stage}`;
     this.m_txt_HpNum.text = `${role.hp}/${role.maxHpFight}`;
     this.m_txt_HpNum.visible = true;
+    this.m_bar_Hp.skin = barSkinOf(role, 'wide');
     this.m_bar_Hp.value = hpShare(role);
   }
 }

@@ -44,10 +44,11 @@ export function placeOver(bar: StageNode): void {
 
 const skinOf = (name: string): string => getResPath(ResType.rt_commRes, name, ResFolder.comm1, ResExt.png);
 
+/** Bars over heads, and the wide ones at the top. */
 const SIDES = {
-  own: skinOf('progress_life'),
-  fellow: skinOf('progress_fellow'),
-  foe: skinOf('progress_foe'),
+  own: { small: skinOf('progress_life'), wide: skinOf('progress_guard') },
+  fellow: { small: skinOf('progress_fellow'), wide: skinOf('progress_boss') },
+  foe: { small: skinOf('progress_foe'), wide: skinOf('progress_boss') },
 };
 
 /** The colour of a bar tells on whose side its role is. */
@@ -59,11 +60,13 @@ function sideOf({ entity, guildId }: CRole): keyof typeof SIDES {
   return isRival ? 'foe' : 'fellow';
 }
 
+export const barSkinOf = (role: CRole, size: 'small' | 'wide'): string => SIDES[sideOf(role)][size];
+
 export function showValues(bar: RoleBar, role: CRole): void {
   const shield = role.maxHp2Fight;
   bar.m_txt_Lv.text = levelText(role);
   bar.m_txt_Name.text = bar.m_exInfo?.name ?? role.name ?? '';
-  bar.m_bar_Hp.skin = SIDES[sideOf(role)];
+  bar.m_bar_Hp.skin = barSkinOf(role, 'small');
   bar.m_bar_Hp.value = hpShare(role);
   bar.m_bar_Hp2.value = role.hp2 / (shield || 1);
   bar.m_bar_Hp2.visible = shield !== 0;

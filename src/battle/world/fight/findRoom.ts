@@ -1,4 +1,6 @@
 import type { StageNode } from '../../../platform/node/StageNode';
+import { within } from '../../../platform/node/geometry';
+import { bossBarTop } from '../bars/bossBarTop';
 import { battlefield } from '../battlefield';
 import { coversSomebody, Spot } from '../bars/thinOutNames';
 import { FlyAffixes, type FlyLabel, flyLabels } from './flyLabels';
@@ -46,9 +48,6 @@ function isFree(parent: StageNode | null, isStrict: boolean): boolean {
   return !flyLabels.walk(isInTheWay) && !(isStrict && parent && coversFigure(parent));
 }
 
-const between = (least: number, value: number, most: number): number =>
-  Math.min(Math.max(value, least), most);
-
 /**
  * Puts a label at or near a place: on the screen, and clear of other labels, names and faces, or at least of other
  * labels, if that can be.
@@ -69,15 +68,15 @@ export function findRoom(label: FlyLabel, x: number, y: number, scale: number): 
   ) {
     left = MARGIN.side + label.reach - map.viewPortX;
     right = map.viewPortWidth - MARGIN.side - label.reach - map.viewPortX;
-    top = MARGIN.top - map.viewPortY;
+    top = bossBarTop(MARGIN.top) - map.viewPortY;
   }
   const step = 2 * label.reach + GAP;
   trial.label = label;
   trial.reach = label.reach;
-  const [firstX, firstY] = [between(left, x, right), Math.max(top, y)];
+  const [firstX, firstY] = [within(left, x, right), Math.max(top, y)];
   for (let tries = 0; tries < 2 * PLACES.length; tries++) {
     const { column, row } = PLACES[tries % PLACES.length];
-    trial.x = between(left, firstX + column * step, right);
+    trial.x = within(left, firstX + column * step, right);
     trial.y = Math.max(top, firstY + row * ROW);
     if (isFree(label.parent, tries < PLACES.length)) return label.moveTo(trial.x, trial.y);
   }

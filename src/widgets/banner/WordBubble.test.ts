@@ -1,0 +1,64 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { clock } from '../../platform/clock/Clock';
+import { Box } from '../../platform/controls/Box';
+import { stage } from '../../platform/stage/Stage';
+import { useLayouts } from '../testing/useLayouts';
+import { WordBubble } from './WordBubble';
+
+let map: Box;
+
+beforeEach(() => {
+  useLayouts();
+  map = stage.add(new Box());
+});
+afterEach(() => map.destroy());
+
+function say(posX: number, posY: number): { left: number; right: number; top: number; bottom: number } {
+  const bubble = map.add(new WordBubble());
+  bubble.dataChanged({ type: 1, word: '我才不回去，你从来不给饭吃！', posX, posY });
+  return frameOf(bubble);
+}
+
+function frameOf(bubble: WordBubble) {
+  const { m_grp_Info: group, width } = bubble;
+  const { x, y } = map.toStage({ x: bubble.x, y: bubble.y });
+  const middle = x + width / 2;
+  return {
+    left: middle - group.width / 2,
+    right: middle + group.width / 2,
+    top: y - group.height,
+    bottom: y,
+  };
+}
+
+test('speech stays on the screen, also while the map moves below the camera', () => {
+  for (const [x, y] of [
+    [-50, 500],
+    [700, 500],
+    [300, -40],
+    [300, 1300],
+  ]) {
+    const { left, right, top, bottom } = say(x, y);
+    expect([left >= 0, right <= stage.width, top > 100, bottom < 1000]).toEqual([true, true, true, true]);
+  }
+  const [bubble] = map.children as WordBubble[];
+  map.x = -400;
+  clock.step(16);
+  expect(frameOf(bubble).left).toBeGreaterThanOrEqual(0);
+});
+
+test('those who speak at once do not cover each other', () => {
+  const frames = [0, 96, 192, 288].map((x) => say(180 + x, 600));
+  const covered = frames.flatMap((one, i) =>
+    frames
+      .slice(0, i)
+      .filter(
+        (other) =>
+          one.left < other.right &&
+          other.left < one.right &&
+          one.top < other.bottom &&
+          other.top < one.bottom,
+      ),
+  );
+  expect(covered).toEqual([]);
+});
