@@ -69,7 +69,8 @@ async function passHour(visit: Visit): Promise<void> {
 
 function stale(): string[] {
   const { sunday, monday, anew }: Record<string, Reading> = readings;
-  const differing = RENEWED.flatMap((name) => {
+  // Devils come and go between two readings.
+  const differing = RENEWED.filter((name) => name !== 'DevilField').flatMap((name) => {
     const [kept, fresh] = [monday.get(name)!, anew.get(name)!];
     const [old, missed] = [lacking(kept, fresh), lacking(fresh, kept)];
     return old.length + missed.length > 0

@@ -3,7 +3,7 @@ export const DOT = 'dot on ';
 
 /** Countdowns, and what the field goes on earning. */
 const RUNNING =
-  /\d+(:\d+)+|(\d+\s*(天|小时|时|分钟|分|秒)\s*)+|[\d.]+[万亿]|(?<=m_txt_(\w*Gold\w*|Charge|CostItem|Capacity) ).*/g;
+  /\d+(:\d+)+|(\d+\s*(天|小时|时|分钟|分|秒)\s*)+|[\d.]+[万亿]|(?<=魔导)\d+|(?<=m_txt_(\w*Gold\w*|Charge|CostItem|Capacity) ).*/g;
 
 /** What a screen says, without what changes by itself. */
 export const steady = (lines: readonly string[]): string[] => lines.map((line) => line.replace(RUNNING, '…'));
