@@ -7,6 +7,7 @@ import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { RUIN_PICKS } from '../../../src/rules/guild';
 import { readGroups, readNumbers } from '../../../src/rules/text/parameters';
 import { bringBack } from '../../players/bringBack';
+import { isOpen } from '../../players/openings';
 import { key, whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import { isSameDay } from '../../services/serverDay';
@@ -59,6 +60,7 @@ export const ruin: Feature = {
 
   roomFor(game, player, { mapType }) {
     if (mapType !== BossBattleType.guildBattle) return undefined;
+    if (!isOpen(player, 'hanghuizhan')) refuse('notOpen');
     const serverId = serverOf(player);
     const now = game.world.now();
     const times = warOfWeek(now);

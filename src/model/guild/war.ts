@@ -8,7 +8,7 @@ import { cmdID, prop_GuildEntity as key } from '../../defs/models/guildEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { getItemById } from '../../defs/tables/access';
 import { cfg_c_game, t_item_color } from '../../defs/tables/columns';
-import { id_c_game, id_c_msgCode as code } from '../../defs/tables/rowIds';
+import { id_c_game, id_c_msgCode as code, id_c_open } from '../../defs/tables/rowIds';
 import { readWarRewards } from '../../rules/guild';
 import { createRewardItems, packItemStruct, type RewardItem, type Rewards } from '../../rules/item/rewards';
 import { readGroups, readNumbers } from '../../rules/text/parameters';
@@ -16,6 +16,7 @@ import { getDaysBetween } from '../../rules/time/dates';
 import { equalsDay, getDateZeroTime } from '../../rules/time/serverDays';
 import { allows, type CheckResult, resultOf } from '../check';
 import { player } from '../player';
+import { isUnlocked } from '../unlocked';
 import type { GuildEntity } from './GuildEntity';
 import { contributionPoints, type Done } from './records';
 
@@ -80,7 +81,9 @@ const askWarehouse = (guild: GuildEntity): void => guild.ask(cmdID.getWareHouse,
 export class War {
   checkGuildBattleFight(this: GuildEntity): boolean {
     return (
-      this.isHaveGuild() && Game.getEntity('timeEntity').checkTimeLimitOpen(TimeActiveType.guildBattle).isOpen
+      this.isHaveGuild() &&
+      isUnlocked(id_c_open.hanghuizhan) &&
+      Game.getEntity('timeEntity').checkTimeLimitOpen(TimeActiveType.guildBattle).isOpen
     );
   }
 

@@ -10,7 +10,10 @@ import { BattleType, BossBattleType } from '../../defs/enums/battle';
 import * as Lang from '../../defs/lang';
 import { prop_GuildEntity } from '../../defs/models/guildEntity';
 import { screens } from '../../defs/screens/screens';
+import { id_c_open } from '../../defs/tables/rowIds';
 import { getLang } from '../../defs/util/lang';
+import { getOpenConditon } from '../../defs/util/rowReaders';
+import { player } from '../../model/player';
 import { MINUTES_TO_ENTER_WAR } from '../../rules/guild';
 import { MINUTE } from '../../rules/time/serverDays';
 import { getTimeStr } from '../../rules/time/timeTexts';
@@ -87,10 +90,12 @@ export class GuildWarMain extends GuildWarMainUI {
 
   onClickGoBattle(): void {
     if (!this.war) return;
+    const { isOpen, tips } = player().checkOpen(getOpenConditon(id_c_open.hanghuizhan));
     const open = newDate().getTime() - this.war.battleOpenTime.getTime();
     if (open < 0) Game.instance.error(getLang(Lang.warTooEarly));
     else if (open > MINUTES_TO_ENTER_WAR * MINUTE) Game.instance.error(getLang(Lang.warTooLate));
     else if (!BattleMgr.guildId) Game.instance.error(getLang(Lang.joinGuildFirst));
+    else if (!isOpen) Game.instance.error(tips);
     else
       BattleMgr.startBattle(BattleType.boss, BossBattleType.guildBattle, {
         mapType: BossBattleType.guildBattle,
