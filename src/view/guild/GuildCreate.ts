@@ -1,14 +1,21 @@
-import type { AnswerTo } from '../../core/model/answers';
 import { exeCmd } from '../../core/model/commands';
-import { cmdID } from '../../defs/models/guildEntity';
+import { cmdID, prop_GuildEntity } from '../../defs/models/guildEntity';
 import { screens } from '../../defs/screens/screens';
 import { FOUNDING_PRICE } from '../../rules/guild';
 import { GuildCreateUI } from '../../ui/zel';
-import { enterGuild } from './enterGuild';
 
 /** Founds a guild. */
 export class GuildCreate extends GuildCreateUI {
   static url = screens.GuildCreate.url;
+
+  override onAwake(): void {
+    this.watch('guildEntity', prop_GuildEntity);
+  }
+
+  /** `GuildList` below opens the hub. */
+  set haveGuild(isMember: boolean) {
+    if (isMember) this.close();
+  }
 
   /** For a shell that has every purchase confirmed. */
   getCostDiamond(): number {
@@ -19,12 +26,6 @@ export class GuildCreate extends GuildCreateUI {
   }
 
   onClickCreate(): void {
-    exeCmd(cmdID.establishGuild, { name: this.m_txt_Name.text }, this);
-  }
-
-  on_cmd_guild_establishGuild(answer: AnswerTo<'cmd_guild_establishGuild'>): void {
-    if (answer.errorId !== undefined || !answer.isSuccess) return;
-    this.close();
-    enterGuild();
+    exeCmd(cmdID.establishGuild, { name: this.m_txt_Name.text });
   }
 }
