@@ -3,7 +3,7 @@ import { prop_GuildEntity } from '../../defs/models/guildEntity';
 import { screens } from '../../defs/screens/screens';
 import type { GuildRow } from '../../model/guild/membership';
 import { GuildListUI } from '../../ui/zel';
-import { enterGuild } from './enterGuild';
+import { openScreen } from '../links/openScreen';
 
 /** The guilds of the server, for a player who has none. */
 export class GuildList extends GuildListUI {
@@ -14,9 +14,11 @@ export class GuildList extends GuildListUI {
     this.follow('guildEntity', prop_GuildEntity, 'cp_guildList');
   }
 
-  /** Also when an application was accepted. */
+  /** The server tells it before it answers who founds or joins, and also when an application was accepted. */
   set haveGuild(isMember: boolean) {
-    if (isMember) enterGuild();
+    if (!isMember) return;
+    Scene.closeView(screens.GuildList.url);
+    openScreen(screens.GuildMain);
   }
 
   set cp_guildList(rows: GuildRow[]) {

@@ -9,7 +9,6 @@ import { getLang } from '../../defs/util/lang';
 import type { GuildRow } from '../../model/guild/membership';
 import { levelText } from '../../rules/text/levelText';
 import { GuildListItemUI } from '../../ui/zel';
-import { enterGuild } from './enterGuild';
 
 const field = dsConsts.GuildEntity;
 const USUAL_SEATS = 100;
@@ -34,8 +33,7 @@ export class GuildListItem extends GuildListItemUI {
   }
 
   on_cmd_guild_joinGuild(answer: AnswerTo<'cmd_guild_joinGuild'>): void {
-    if (answer.errorId !== undefined) return;
-    if (answer.isJoin) return enterGuild();
+    if (answer.errorId !== undefined || answer.isJoin) return;
     this.dataSource.appliedArr = Game.getEntity('guildEntity').guildPersonal.appliedMsg;
     this.dataChanged();
   }

@@ -25,10 +25,12 @@ export class GuildNobility extends GuildNobilityUI {
   static openType = statics.openType;
 
   private row!: MemberRow;
+  /** Until the player chooses, the title that the member holds. */
   private chosen: Title | undefined;
 
   override onOpened({ userInfo, openType }: { userInfo: MemberRow; openType: number }): void {
     this.row = userInfo;
+    this.chosen = undefined;
     this.m_btn_SetNobility.visible = openType === statics.openType.set;
     if (!this.m_btn_SetNobility.visible) this.m_list_Nobility.height += BUTTON;
     showMember(this, userInfo.memberData);
@@ -37,10 +39,11 @@ export class GuildNobility extends GuildNobilityUI {
   }
 
   set cp_ennobleInfo({ ennobleList }: Value<'guildEntity', 'cp_ennobleInfo'>) {
-    const held = ennobleList.findIndex(({ ennobleId }) => ennobleId === this.row.memberData[field.ennoble]);
+    const titleId = this.chosen?.ennobleId ?? this.row.memberData[field.ennoble];
+    const index = ennobleList.findIndex(({ ennobleId }) => ennobleId === titleId);
     this.m_list_Nobility.array = ennobleList.map((title) => ({ ...title, userMemLvl: this.row.memLv }));
-    this.chosen = ennobleList[held];
-    selectRow(this.m_list_Nobility, held);
+    this.chosen = ennobleList[index];
+    selectRow(this.m_list_Nobility, index);
   }
 
   onSelectNobility(index: number): void {

@@ -24,6 +24,9 @@ export class GuildSetting extends GuildSettingUI {
     this.follow('guildEntity', prop_GuildEntity, 'cp_guildSetting');
   }
 
+  /** Asking again would lose the choice. */
+  override onRefresh(): void {}
+
   set cp_guildSetting({ joinCon, joinLvl, conditionsLevel }: Value<'guildEntity', 'cp_guildSetting'>) {
     this.condition = joinCon;
     this.levels = conditionsLevel;

@@ -13,6 +13,7 @@ import type { Stock } from '../../model/guild/war';
 import { itemName } from '../../rules/text/cellText';
 import { GuildWarDistributeRewardUI } from '../../ui/zel';
 import { noteWhenEmpty } from '../../widgets/controls/emptyNote';
+import { renewRows } from '../../widgets/controls/rows';
 import { exeCmd } from '../../core/model/commands';
 
 const field = dsConsts.GuildMember;
@@ -26,12 +27,12 @@ export class GuildWarDistributeReward extends GuildWarDistributeRewardUI {
   }
 
   set cp_battleReward(stock: Stock[]) {
-    this.m_list_Rewards.array = stock;
+    renewRows(this.m_list_Rewards, stock, ({ index }) => index);
     noteWhenEmpty(this.m_list_Rewards, stock.length === 0);
   }
 
   set cp_memberList({ memberArr }: Value<'guildEntity', 'cp_memberList'>) {
-    this.m_list_Mems.array = memberArr;
+    renewRows(this.m_list_Mems, memberArr, ({ memberData }) => memberData[field.userId]);
   }
 
   onClickDistribute(): void {

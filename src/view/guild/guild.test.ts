@@ -1,9 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { cmdDispather } from '../../core/model/CmdDispatcher';
+import { cmdID, prop_GuildEntity as key } from '../../defs/models/guildEntity';
+import { dsConsts } from '../../defs/protocol/dsConsts';
 import { putAtlas } from '../../battle/world/testing/putAtlas';
 import { ResType } from '../../defs/consts/resources';
 import { getResPath } from '../../defs/util/resPath';
 import type { GiftPack } from '../../model/guild/gifts';
-import { useGame } from '../../model/testing/useGame';
+import type { MemberRow } from '../../model/guild/records';
+import type { Title } from '../../model/guild/titles';
+import { type ModelGame, useGame } from '../../model/testing/useGame';
 import { clock } from '../../platform/clock/Clock';
 import { classes } from '../../platform/layout/ClassRegistry';
 import { stage } from '../../platform/stage/Stage';
@@ -13,14 +18,25 @@ import { useTables } from '../../rules/testing/useTables';
 import { useLayouts } from '../../widgets/testing/useLayouts';
 import { GuildGiftPack } from './GuildGiftPack';
 import { GuildGiftPackItem } from './GuildGiftPackItem';
+import { GuildNobility } from './GuildNobility';
+import { GuildSetting } from './GuildSetting';
 import { GuildTreasureResult } from './GuildTreasureResult';
+import { GuildWarDistributeReward } from './GuildWarDistributeReward';
 
 classes.add('runtime.GuildGiftPackItem', GuildGiftPackItem);
 
+let game: ModelGame;
+
+const member = (id: number): MemberRow =>
+  ({
+    memberData: { [dsConsts.GuildMember.userId]: id, [dsConsts.GuildMember.ennoble]: 1 },
+    memLv: 9,
+  }) as MemberRow;
+
 beforeEach(() => {
   useLayouts();
-  useTables({ t_item: { 18: {} } });
-  useGame();
+  useTables({ t_item: { 18: {} }, c_game: { 65: { 4: '10,20' } } });
+  game = useGame();
 });
 
 test('a card turns when its flash is over, and the last step shows all prizes', () => {
@@ -50,4 +66,49 @@ test.each([
   screen.onSelectGift(index);
   expect(scroll.mock.lastCall?.[0]).toBe(first);
   screen.destroy();
+});
+
+test('who may join stays as chosen while others change the guild', () => {
+  const tell = (fields: object): void => {
+    game.push(cmdID.update, { [dsConsts.ExGuildData.guildData]: fields });
+    clock.advance(20);
+    while (cmdDispather.length > 0) cmdDispather.update();
+  };
+  tell({ [key.joinCon]: 1, [key.joinLvl]: 10 });
+  const dialog = stage.add(new GuildSetting());
+  tell({ [key.lvl]: 2 });
+  expect(dialog.m_txt_Lvl.text).toBe('10');
+  dialog.onClickNextLvl();
+  tell({ [key.lvl]: 3 });
+  expect(dialog.m_txt_Lvl.text).toBe('20');
+  dialog.destroy();
+});
+
+test('a chosen title stays chosen when the titles come anew', () => {
+  const titles = () =>
+    [1, 2, 3].map(
+      (ennobleId) => ({ ennobleId, isOpen: true, needMemLvl: 0 }) as Title & { selected?: boolean },
+    );
+  const page = stage.add(new GuildNobility());
+  const chosen = () =>
+    page.m_list_Nobility.array.findIndex((row) => (row as { selected?: boolean }).selected);
+  page.onOpened({ userInfo: member(1), openType: GuildNobility.openType.set });
+  page.cp_ennobleInfo = { ennobleList: titles() };
+  expect(chosen()).toBe(0);
+  page.onSelectNobility(2);
+  page.cp_ennobleInfo = { ennobleList: titles() };
+  expect(chosen()).toBe(2);
+  page.destroy();
+});
+
+test('a chosen member stays chosen when the members are sorted anew, and nobody does when he has left', () => {
+  const dialog = stage.add(new GuildWarDistributeReward());
+  const chosenOf = (...ids: number[]): number => {
+    dialog.cp_memberList = { memberArr: ids.map(member) } as typeof dialog.cp_memberList;
+    return ids[dialog.m_list_Mems.selectedIndex];
+  };
+  chosenOf(1, 2, 3);
+  dialog.m_list_Mems.selectedIndex = 1;
+  expect([chosenOf(3, 1, 2), chosenOf(2, 3), chosenOf(3, 1)]).toEqual([2, 2, undefined]);
+  dialog.destroy();
 });

@@ -19,6 +19,9 @@ export class AvatarSetting extends AvatarSettingUI {
     this.follow('userEntity', prop_UserEntity, 'cp_headIcon');
   }
 
+  /** Asking again would lose the choice. */
+  override onRefresh(): void {}
+
   set cp_headIcon({ curId, iconArr }: HeadList) {
     this.heads = iconArr;
     this.m_list_Head.array = iconArr;

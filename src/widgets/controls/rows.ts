@@ -30,6 +30,13 @@ export function changeRow(list: List, row: number, fields: object): void {
   if (record) list.setRecord(row, Object.assign(record, fields));
 }
 
+/** Shows new records. The selected one stays selected wherever it stands now, and none does when it is gone. */
+export function renewRows<T>(list: List, records: T[], idOf: (record: T) => unknown): void {
+  const selected = list.recordAt(list.selectedIndex) as T | undefined;
+  list.array = records;
+  if (selected) list.selectedIndex = records.findIndex((record) => idOf(record) === idOf(selected));
+}
+
 /** Selects a row as a tap would; the list's screen hears of it also when it was selected already. */
 export function chooseRow(list: List, index: number): void {
   list.selectedIndex = -1;
