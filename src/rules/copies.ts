@@ -9,6 +9,8 @@ import type { id_c_open } from '../defs/tables/rowIds';
 /** The copy id of a stage of the main story is this plus the stage's number. */
 export const STAGE_BASE = 100_000;
 export const FIRST_STAGE = STAGE_BASE + 1;
+/** Up to here the boss comes at once. */
+export const LAST_EASY_STAGE = STAGE_BASE + 3;
 
 /** The kinds of copies whose progress the server keeps and sends. */
 export const KEPT_COPY_TYPES = (

@@ -83,7 +83,7 @@ test('a boss wants waves first; beaten once he opens the next stage, and his loo
   expect(await end(true)).toHaveProperty('m', code.abnormalData);
 });
 
-test('every monster of a wave is listed, and whoever follows a task to the boss finds him waiting', async () => {
+test('every monster of a wave is listed', async () => {
   const stage = 100_031;
   player.state.copies[0][copy.copyObj] = { [stage]: 0 };
   const [loots, monsters] = (await client.ask('a_fight_getAndInitNextLoot', { copyId: stage })).v as [
@@ -91,7 +91,17 @@ test('every monster of a wave is listed, and whoever follows a task to the boss 
     number[],
   ];
   expect([Object.keys(loots).length, monsters.length, new Set(monsters).size]).toEqual([6, 6, 2]);
-  expect(await client.ask('a_copy_start', { copyId: stage })).toHaveProperty('m', code.bossNotPass);
-  await client.ask('a_copy_updateWinningStreak', { copyId: stage, isFull: 1 });
-  expect(await client.ask('a_copy_start', { copyId: stage })).not.toHaveProperty('m');
+});
+
+test('a boss comes without waves on the first stages, and to whom an entrust sends there', async () => {
+  const comes = async (stage: number): Promise<boolean> => {
+    Object.assign(player.state.copies[0], { [copy.copyObj]: { [stage]: 0 }, [copy.winningStreak]: 0 });
+    await client.ask('a_fight_getAndInitNextLoot', { copyId: stage });
+    await client.ask('a_copy_updateWinningStreak', { copyId: stage, isFull: 1 });
+    return !('m' in (await client.ask('a_copy_start', { copyId: stage })));
+  };
+  expect([await comes(100_003), await comes(100_004)]).toEqual([true, false]);
+  expect(player.state.copies[0][copy.winningStreak]).toBe(0);
+  await client.ask('a_task_ratifyEntrust', { index: 0 });
+  expect([await comes(100_004), await comes(100_006), await comes(100_007)]).toEqual([true, true, false]);
 });

@@ -3,6 +3,7 @@ import { rollLoot } from '../../../content/spoils';
 import { lootOfStage, waveSize } from '../../../content/tables/copy/stages';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { LAST_EASY_STAGE } from '../../../src/rules/copies';
 import { monthCardRates } from '../../players/cards';
 import { giveFinds } from '../../players/finds';
 import { isPiece } from '../../players/goods';
@@ -12,6 +13,7 @@ import { jobsOf, stageOf, wavesBefore } from '../../players/story';
 import { keys } from '../../services/input';
 import { keepsake, type Call, type Feature } from '../Feature';
 import { petRates } from '../pet/worth';
+import { isSentToBoss } from '../task/taskRecord';
 
 const user = dsConsts.UserEntity;
 const copy = dsConsts.CopyProgressEntity;
@@ -78,15 +80,19 @@ export const waves: Feature = {
       giveFinds(player, total(goods), now);
     },
 
+    /** Players may ask for a full streak anywhere; the ways to gain items do so too. */
     a_copy_updateWinningStreak({ player }, { isFull }) {
       const stage = stageOf(player);
       const { progress } = stage;
       const wave = waveOf(player);
       const needed = wavesBefore(stage);
-      // Whoever follows a task to the boss finds him waiting.
-      const more = isFull ? needed : Number(!wave.isWon);
-      progress[copy.winningStreak] = Math.min(progress[copy.winningStreak] + more, needed);
-      wave.isWon = true;
+      if (!isFull) {
+        progress[copy.winningStreak] = Math.min(progress[copy.winningStreak] + Number(!wave.isWon), needed);
+        wave.isWon = true;
+      } else if (stage.copyId <= LAST_EASY_STAGE || isSentToBoss(player)) {
+        progress[copy.winningStreak] = needed;
+        wave.isWon = true;
+      }
       return progress;
     },
   },

@@ -1,5 +1,5 @@
 import { parameters, rowOf, rowsOf } from '../../../content/data';
-import { taskTypeKey as kind } from '../../../src/defs/enums/tasks';
+import { entrustTaskTypeKey as entrust, taskTypeKey as kind } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { NamedRow } from '../../../src/defs/tables/namedRows';
 import type { Deed, Steps } from '../../players/Deed';
@@ -69,6 +69,13 @@ const WEEKLY = between(parameters[115]?.[3], parameters[115]?.[4]);
 const CHAINS = new Map<number, number[]>();
 for (const { id, taskType, cTaskType = 0 } of rowsOf('c_task')) {
   if (taskType === kind.honor) CHAINS.set(cTaskType, [...(CHAINS.get(cTaskType) ?? []), id]);
+}
+
+/** The player is to beat a stage's boss now: of an entrust's tasks only the first open one can be worked on. */
+export function isSentToBoss(player: Player): boolean {
+  const tasks = recordOf(player)[field.entrustTasks].at(-1)?.tasks ?? [];
+  const [id, value] = tasks.find(([, , isTaken]) => !isTaken) ?? [];
+  return id !== undefined && taskOf(id).cTaskType === entrust.normalBoss && value! < targetOf(id);
 }
 
 /** Works on the player's tasks, and gives the fields that are new by that. */

@@ -21,7 +21,7 @@ import { BattleMgr } from '../../battle/BattleMgr';
 import type { StageAward } from '../../model/copy/stageAwards';
 import type { StageRecord } from '../../model/copy/story';
 import type { UrgentEntrust } from '../../model/task/entrusts';
-import { STAGE_BASE } from '../../rules/copies';
+import { LAST_EASY_STAGE, STAGE_BASE } from '../../rules/copies';
 import { FightBottomMenuUI } from '../../ui/zel';
 import type { BetterEquip } from '../../model/hero/wearing';
 import { AwardBox } from './AwardBox';
@@ -31,8 +31,6 @@ import { followScreens, inField, type Shown } from '../../widgets/controls/follo
 import { followDots } from './following';
 import { QuickPanel } from './QuickPanel';
 
-/** Up to here the boss comes at once. */
-const LAST_EASY_STAGE = 100_003;
 /** The text of later stages has no room for a word before the number. */
 const LONG_NUMBER = 100;
 
