@@ -61,6 +61,8 @@ export class EntrustStrip {
   private entrust: UrgentEntrust = { entrustId: NONE };
   /** The task whose medal was shown already. */
   private shownMedal = 0;
+  private toBoss = false;
+  private isBossReady = false;
 
   constructor(private readonly menu: FightBottomMenuUI) {
     Object.assign(menu.m_div_Entrust.style, getStyle(STYLE), { width: TEXT_WIDTH });
@@ -128,13 +130,13 @@ export class EntrustStrip {
     const task = (hasApprove && curTask) || undefined;
     const link = task?.taskInfo[c_task_uiLink];
     const canClaim = hasApprove && (isTaskDone || isClaimable(task));
-    const toBoss = !canClaim && link?.[0] === LinkMainId.RootFightAndResetBoss;
+    const toBoss = (this.toBoss = !canClaim && link?.[0] === LinkMainId.RootFightAndResetBoss);
     const toMedal = !canClaim && link?.[0] === LinkMainId.ActiveSpecialMedal;
     const toAuto = !canClaim && !toBoss && !toMedal && task?.taskInfo[c_task_id] === AUTO_FIGHT_TASK;
     clock.timers.clear(menu, this.showHand);
     menu.m_img_Guide.visible = false;
     menu.m_ani_Get.visible = canClaim;
-    mark([menu.m_img_Circle, menu.m_img_Arrow], toBoss);
+    this.markBoss();
     mark([menu.m_img_Circle2, menu.m_img_Arrow2], toAuto);
     if (canClaim) {
       if (isTaskDone) return;
@@ -145,6 +147,16 @@ export class EntrustStrip {
     } else if (!toBoss && !toAuto && (link || !task) && entrustId < KNOWN_WAY) {
       if (hasApprove || entrustId > 0) this.showHand();
     }
+  }
+
+  /** His button takes taps only while the stage's waves are won. */
+  bossChanged(isReady: boolean): void {
+    this.isBossReady = isReady;
+    this.markBoss();
+  }
+
+  private markBoss(): void {
+    mark([this.menu.m_img_Circle, this.menu.m_img_Arrow], this.toBoss && this.isBossReady);
   }
 
   private readonly showHand = (): void => {

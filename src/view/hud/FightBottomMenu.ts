@@ -97,6 +97,7 @@ export class FightBottomMenu extends FightBottomMenuUI {
     this.m_ani_Boss.visible = isReady;
     this.m_img_Boss.visible = !isReady;
     this.m_img_TouchBoss.mouseEnabled = isReady;
+    this.strip.bossChanged(isReady);
     this.m_bar_WinPro.value = Math.min(1, streak / needed);
     this.m_txt_WinPro.text = isReady ? before + stage + getLang(Lang.stageEnd) : `${streak}/${needed}`;
     if (!isReady && curCopyId <= LAST_EASY_STAGE) exeCmd(copyCommand.updateWinningStreak, { isFull: 1 });

@@ -8,17 +8,22 @@ import { App } from '../../core/app/App';
 import { Game } from '../../core/app/Game';
 import { Model } from '../../core/model/Model';
 import { Scene } from '../../core/screen/Scene';
+import { CommonState } from '../../defs/consts/states';
 import { ClientStateType } from '../../defs/enums/app';
+import { prop_CopyEntity } from '../../defs/models/copyEntity';
 import type { ModelName } from '../../defs/models/tables';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
-
+import { prop_TaskEntity } from '../../defs/models/taskEntity';
+import { LinkMainId } from '../../defs/screens/links';
 import { screens } from '../../defs/screens/screens';
+import { c_task_uiLink } from '../../defs/tables/columns';
 import { setLangTexts } from '../../defs/util/lang';
 import { BattleMgr } from '../../battle/BattleMgr';
 import { WordBubble } from '../../widgets/banner/WordBubble';
 import { useLayouts } from '../../widgets/testing/useLayouts';
 import { useTables } from '../../rules/testing/useTables';
 import * as hudClasses from './classes';
+import { FightBottomMenu } from './FightBottomMenu';
 import { FightTopMenu } from './FightTopMenu';
 import { inField } from '../../widgets/controls/followScreens';
 import { showWhile } from './following';
@@ -170,4 +175,37 @@ test('activities stand eight in a row; folded, only some stay and the rest leave
   clock.advance(600);
   expect(cells().every((cell) => cell.visible && cell.alpha === 1)).toBe(true);
   expect(grid.m_img_Shrink.children[0].visible).toBe(false);
+});
+
+test('the way to the boss is marked while his button takes taps', () => {
+  const bottom = scenes.add(new FightBottomMenu());
+  const stageAt = (streak: number): object => ({
+    allPass: false,
+    winProgress: [streak, 2],
+    curCopyId: 100_004,
+  });
+  const taskTo = (link: number): object => {
+    const curTask = { taskId: 1, value: 1, targetValue: 9, rewardState: CommonState.reward_cannot };
+    return { entrustId: 0, hasApprove: true, curTask: { ...curTask, taskInfo: { [c_task_uiLink]: [link] } } };
+  };
+  const marks = [
+    ['copyEntity', prop_CopyEntity.cp_normal_process, stageAt(1)],
+    ['taskEntity', prop_TaskEntity.cp_urgentTaskList, taskTo(LinkMainId.RootFightAndResetBoss)],
+    ['copyEntity', prop_CopyEntity.cp_normal_process, stageAt(2)],
+    ['taskEntity', prop_TaskEntity.cp_urgentTaskList, taskTo(LinkMainId.RoleSkill)],
+    ['taskEntity', prop_TaskEntity.cp_urgentTaskList, taskTo(LinkMainId.RootFightAndResetBoss)],
+    ['copyEntity', prop_CopyEntity.cp_normal_process, stageAt(0)],
+  ] as const;
+  const seen = marks.map(([name, key, value]) => {
+    model(name).setOne(key, value);
+    return [bottom.m_img_TouchBoss.mouseEnabled, bottom.m_img_Circle.visible, bottom.m_img_Arrow.visible];
+  });
+  expect(seen).toEqual([
+    [false, false, false],
+    [false, false, false],
+    [true, true, true],
+    [true, false, false],
+    [true, true, true],
+    [false, false, false],
+  ]);
 });

@@ -109,7 +109,7 @@ export default {
     ['Urgent', [5], 'PartnerMain'],
     ['NoticeNomalCopy', [0], 'NormalCopyPoster'],
     ['RootFight', [0], FIELD],
-    ['RootFightAndResetBoss', [0], 'm_ani_Boss'],
+    ['RootFightAndResetBoss', [0], FIELD],
     ['MainCity', [0], 'CityBottomMenu'],
   ]),
 
