@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { FileStore } from './FileStore';
 import type { Kind } from './kind';
-import { fileConfig, isSlow, KINDS, looseFiles, WORKSHOPS } from './kinds';
+import { fileConfig, isSlow, KINDS, looseFiles, ownerOf, WORKSHOPS } from './kinds';
 import { hireHelper } from './hireHelper';
 import { SOUNDS } from './sound';
 import { Studio } from './Studio';
@@ -58,6 +58,13 @@ const places = {
   shipped: (kind: Kind) => (kind === SOUNDS || finishedBy.has(folders.get(kind)!) ? FINISHED : undefined),
   cache: (kind: Kind) => join(CACHE, folders.get(kind)!),
 };
+
+/** Whether a file ships as the present programs draw it. */
+export function isFinished(path: string): boolean {
+  const owner = ownerOf(path);
+  const folder = owner && places.shipped(owner);
+  return folder !== undefined && existsSync(join(folder, path));
+}
 
 const studio = new Studio();
 

@@ -19,7 +19,7 @@ import { ANSWER_TIMEOUT } from '../core/net/timeouts';
 import type { Loot } from '../rules/battle';
 import { LootItem } from '../widgets/loot/LootItem';
 import { BattleMgr } from './BattleMgr';
-import { fetchLooks, keepLooks, loadLooks, type Look, looksOfCopy, looksOfTeam } from './looks';
+import { fetchLooks, keepLooks, loadLooks, type Look, looksOfCrowd, looksOfTeam } from './looks';
 import { MapView } from './MapView';
 import { battlefield } from './world/battlefield';
 import { SCenterCam } from './world/camera/SCenterCam';
@@ -255,7 +255,7 @@ export class Battle extends Emitter {
 
   /** Everybody who is known to fight here, before any of them is on the map. */
   protected get cast(): readonly Look[] {
-    return [...looksOfTeam(), ...(this.copyInfo ? looksOfCopy(this.copyInfo) : [])];
+    return [...looksOfTeam(), ...(this.copyInfo ? looksOfCrowd(this.copyInfo) : [])];
   }
 
   /** Pictures of those who speak beside the fight. */
@@ -324,7 +324,7 @@ export class Battle extends Emitter {
     if (this.destroyed) return;
     const latest = clock.now + PATIENCE;
     map.isPeopled = () => this.isPeopled || clock.now > latest;
-    keepLooks([...cast, ...extras]);
+    keepLooks(cast, extras);
     fetchLooks(extras);
   }
 

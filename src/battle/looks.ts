@@ -8,7 +8,6 @@ import {
   t_monster_displayID,
   t_talisman_iconId,
 } from '../defs/tables/columns';
-import { get_t_copy_bossID } from '../defs/util/rowReaders';
 import type { HeroEntity } from '../model/hero/record/HeroEntity';
 import { AHEAD, files } from '../platform/files/Files';
 import type { Atlas } from '../platform/files/Texture';
@@ -41,17 +40,16 @@ export const looksOfMonsters = (ids: readonly (number | undefined)[]): Look[] =>
     return row ? [lookOfMonster(row)] : [];
   });
 
-/** The boss of a copy and his people. */
-export const looksOfCopy = (copy: Row<'t_copy'>): Look[] =>
-  looksOfMonsters([get_t_copy_bossID(copy), ...(copy[t_copy_randMonsters] ?? [])]);
+/** Whom the heroes meet in a copy before its boss. */
+export const looksOfCrowd = (copy: Row<'t_copy'>): Look[] => looksOfMonsters(copy[t_copy_randMonsters] ?? []);
 
 /** A hero by what he wears. */
 export const lookOfCloth = (id: number | string): Look => `role/r${id}`;
 
-/** The stage after this one, which begins without a pause. */
+/** The crowd of the next stage, which begins without a pause. */
 export function looksOfNextStage(copyId: number): Look[] {
   const next = getItemById(cfg_t_copy, copyId + 1);
-  return next ? looksOfCopy(next) : [];
+  return next ? looksOfCrowd(next) : [];
 }
 
 export const lookOfHero = (hero: HeroEntity): Look => lookOfCloth(hero.getClothDisplayID());
@@ -85,10 +83,13 @@ const pageOf = (path: string): string[] => {
 
 let kept: readonly string[] = [];
 
-/** Keeps the pictures of these figures, though nobody may show them for a while, until others are kept. */
-export function keepLooks(looks: readonly Look[]): void {
+/**
+ * Keeps the pictures of these figures, though nobody may show them for a while, until others are kept. Of those who
+ * come later it is enough to know how they stand.
+ */
+export function keepLooks(cast: readonly Look[], later: readonly Look[]): void {
   const old = kept;
-  kept = atlasesOf([...new Set(looks)], ACTIONS);
+  kept = [...new Set([...atlasesOf(cast, ACTIONS), ...atlasesOf(later, [Action.idle])])];
   for (const path of kept) Animation.hold(path);
   for (const path of old) Animation.letGo(path);
 }
@@ -114,10 +115,7 @@ function fetchNext(): void {
   );
 }
 
-/**
- * Fetches how the fighters on the map move, or they would vanish for a moment at every first step and blow; then
- * those who come later.
- */
+/** Fetches how the fighters on the map move, and how those stand who come later. */
 export function fetchLooks(later: readonly Look[] = []): void {
   const looks = new Set<Look>();
   for (const fighter of World.instance.findEntitiesByType(FIGHTERS)) {
@@ -131,7 +129,6 @@ export function fetchLooks(later: readonly Look[] = []): void {
     ...atlasesOf(here, [idle, run]),
     ...atlasesOf(others, [idle]),
     ...atlasesOf(here, [attack]),
-    ...atlasesOf(others, [run, attack]),
   ];
   waiting = wanted.filter((path) => !files.get<Atlas>(path)?.frames[0]?.texture.page.source);
   if (!isFetching) fetchNext();

@@ -1,0 +1,12 @@
+import { readdirSync } from 'node:fs';
+import { join, relative } from 'node:path';
+import { expect, test } from 'vitest';
+import { FINISHED, FINISHED_BY, isFinished } from './files';
+
+test('finished pictures come from the present programs; else tools/finishArt.ts draws them anew', () => {
+  const files = readdirSync(FINISHED, { recursive: true, withFileTypes: true })
+    .filter((entry) => entry.isFile())
+    .map((entry) => join(entry.parentPath, entry.name));
+  const old = files.filter((file) => file !== FINISHED_BY && !isFinished(relative(FINISHED, file)));
+  expect(old).toEqual([]);
+});
