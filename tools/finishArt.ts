@@ -1,25 +1,26 @@
 import { readdir, rm, stat, writeFile } from 'node:fs/promises';
 import { join, relative } from 'node:path';
 import { FINISHED, FINISHED_BY, isOutdated, versions, writeFiles } from '../art/files';
-import { looseFiles, ownerOf, seriesOf } from '../art/kinds';
+import { isSlow, looseFiles, ownerOf, seriesOf } from '../art/kinds';
 import { SOUNDS } from '../art/sound';
 import { Journey } from './road/Journey';
 import { lookAround } from './road/looking';
 import { withoutScreen } from './tour/withoutScreen';
+
+process.env.TZ = 'Asia/Shanghai';
 
 /**
  * `npx tsx tools/finishArt.ts` draws what a newcomer meets in his first two hours into "finished", which ships with
  * the project: nobody waits for these pictures. Everything else is drawn when it is asked for. Pictures whose
  * programs are the same as before are taken from there or from the cache.
  */
-process.env.TZ = 'Asia/Shanghai';
-
 const SITTINGS = 2;
 const MINUTES = 60;
 const EVENING = 20;
 const TELL_EVERY = 10_000;
 /** Bytes that may ship beside the sounds. What is needed last stays behind. */
 const MOST = 55e6;
+const PAGES = 'atlas/';
 
 /** What a scripted newcomer's client asks for. */
 async function seriesOfTheFirstHours(): Promise<Set<string>> {
@@ -38,11 +39,16 @@ async function seriesOfTheFirstHours(): Promise<Set<string>> {
   return series;
 }
 
-const series = await seriesOfTheFirstHours();
-const files = looseFiles().filter((path) => {
-  const owner = ownerOf(path)!;
-  return series.has(seriesOf(path)) && owner !== SOUNDS && owner.name !== 'index';
-});
+const order = [...(await seriesOfTheFirstHours())];
+const placeOf = (path: string): number => order.indexOf(seriesOf(path));
+
+/** Figures take long to draw. Of the interface, the pages ship that everybody waits for at first. */
+function isWorthIt(path: string): boolean {
+  const place = placeOf(path);
+  return place >= 0 && (isSlow(ownerOf(path)!) || (path.startsWith(PAGES) && place < order.length / 2));
+}
+
+const files = looseFiles().filter(isWorthIt);
 let told = Date.now();
 await writeFiles(
   FINISHED,
@@ -54,8 +60,6 @@ await writeFiles(
   files,
 );
 
-const order = [...series];
-const placeOf = (path: string): number => order.indexOf(seriesOf(path));
 const shipped = new Set<string>();
 let bytes = 0;
 for (const path of files.toSorted((a, b) => placeOf(a) - placeOf(b))) {
