@@ -8,6 +8,7 @@ import {
   t_monster_displayID,
   t_talisman_iconId,
 } from '../defs/tables/columns';
+import { get_t_copy_bossID } from '../defs/util/rowReaders';
 import type { HeroEntity } from '../model/hero/record/HeroEntity';
 import { AHEAD, files } from '../platform/files/Files';
 import type { Atlas } from '../platform/files/Texture';
@@ -46,10 +47,12 @@ export const looksOfCrowd = (copy: Row<'t_copy'>): Look[] => looksOfMonsters(cop
 /** A hero by what he wears. */
 export const lookOfCloth = (id: number | string): Look => `role/r${id}`;
 
-/** The crowd of the next stage, which begins without a pause. */
+export const lookOfBoss = (copy: Row<'t_copy'>): Look[] => looksOfMonsters([get_t_copy_bossID(copy)]);
+
+/** The next stage begins without a pause, and its boss may be ready at once. */
 export function looksOfNextStage(copyId: number): Look[] {
   const next = getItemById(cfg_t_copy, copyId + 1);
-  return next ? looksOfCrowd(next) : [];
+  return next ? [...looksOfCrowd(next), ...lookOfBoss(next)] : [];
 }
 
 export const lookOfHero = (hero: HeroEntity): Look => lookOfCloth(hero.getClothDisplayID());

@@ -6,7 +6,6 @@ import { EGroup, WorldEvent } from '../../defs/enums/world';
 import { cmdID } from '../../defs/models/copyEntity';
 import { getItemById } from '../../defs/tables/access';
 import { cfg_t_monster, t_copy_randMonsters } from '../../defs/tables/columns';
-import { get_t_copy_bossID } from '../../defs/util/rowReaders';
 import { platform } from '../../core/bridge/platform';
 import type { Answer } from '../../core/model/answers';
 import { doCmd } from '../../core/model/commands';
@@ -15,7 +14,7 @@ import { FIRST_STAGE } from '../../rules/copies';
 import type { Wave } from '../../model/copy/waves';
 import { Battle, type BattleParams } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
-import { type Look, looksOfMonsters, looksOfNextStage } from '../looks';
+import { type Look, lookOfBoss, looksOfNextStage } from '../looks';
 import { MapView } from '../MapView';
 import { CNameRender } from '../world/bars/CNameRender';
 import { findWays } from '../world/path/findWays';
@@ -84,8 +83,7 @@ export class NormalBattle extends Battle {
   }
 
   protected override get extras(): readonly Look[] {
-    const boss = looksOfMonsters([get_t_copy_bossID(this.copyInfo!)]);
-    return [...boss, ...looksOfNextStage(this.copyId)];
+    return [...lookOfBoss(this.copyInfo!), ...looksOfNextStage(this.copyId)];
   }
 
   protected override opensAt(map: MapView): Readonly<Point> {
