@@ -25,7 +25,7 @@ export const field = [
     { w: 200, h: 46 },
     hbox(
       '',
-      { x: 40, y: 0, h: 24, gap: 8, props: MIDDLE },
+      { x: 40, y: 0, h: 24, gap: 4, props: MIDDLE },
       txt('m_txt_Lv', '', { ...NAME, sample: 'Lv318' }),
       txt('m_txt_Name', '', { ...NAME, sample: oneOf('余烬兽', '苔藓史莱姆') }),
     ),
@@ -50,7 +50,7 @@ export const field = [
         { w: 20, h: 22, hidden: true, sample: true },
         carrying(
           img('', 'ui_comm2/star_light.png', { x: -2, y: -2, w: 24, h: 24 }),
-          txt('m_txt_NobleLv', '', { ...NAME, x: -5, y: 0, w: 30, h: 22, text: 'center', sample: '9' }),
+          txt('m_txt_NobleLv', '', { ...NAME, x: -3, y: 2, w: 30, h: 22, text: 'center', sample: '9' }),
         ),
       ),
       txt('m_txt_AchieveLv', '', { look: 'least', colour: '#fffc69', sample: '传说' }),

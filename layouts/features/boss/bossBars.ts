@@ -87,10 +87,11 @@ export const bossBars = [
   view(
     'BossFightBarNormal',
     { w: 640, h: 72 },
-    bar('m_bar_Hp', 'progressBoss', { x: 125, y: 36, w: 390, value: 0.72 }),
+    // Clear of the way out at its right.
+    bar('m_bar_Hp', 'progressBoss', { x: 125, y: 36, w: 370, value: 0.72 }),
     txt('m_txt_Name', '', {
       ...BOSS,
-      x: 80,
+      x: 70,
       y: 2,
       w: 480,
       h: 32,
@@ -99,7 +100,7 @@ export const bossBars = [
     txt('m_txt_HpNum', '', {
       x: 125,
       y: 38,
-      w: 390,
+      w: 370,
       h: 26,
       look: 'small',
       colour: '#ffffff',

@@ -6,6 +6,7 @@ import { stage } from '../../platform/stage/Stage';
 import { platform } from '../../core/bridge/platform';
 import { getTextHeight, getTextWidth } from '../../defs/util/textSize';
 import { WordBubbleUI } from '../../ui/zel';
+import { BattleLoad } from './BattleLoad';
 
 const HEIGHT = 50;
 const SIDES = 20;
@@ -97,7 +98,7 @@ export class WordBubble extends WordBubbleUI {
     for (const step of STEPS) {
       this.wantedY = y + step * (height + GAP);
       this.stayOnScreen();
-      if (!spoken.some((other) => this.covers(other))) break;
+      if (!this.isBehindBanner() && !spoken.some((other) => this.covers(other))) break;
     }
     spoken.push(this);
     // The map goes on moving below the camera.
@@ -112,6 +113,18 @@ export class WordBubble extends WordBubbleUI {
       this.y - own.height < other.y &&
       other.y - others.height < this.y
     );
+  }
+
+  /** The banner with the boss's name lies over the map. */
+  private isBehindBanner(): boolean {
+    const { shown } = BattleLoad;
+    if (!shown || !this.parent) return false;
+    spot.x = this.x;
+    spot.y = this.y;
+    const bottom = this.parent.toStage(spot).y;
+    spot.x = spot.y = 0;
+    const top = shown.toStage(spot).y;
+    return bottom > top && bottom - this.m_grp_Info.height < top + shown.height;
   }
 
   private stayOnScreen(): void {

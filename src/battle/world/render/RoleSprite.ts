@@ -44,6 +44,9 @@ export class RoleSprite extends AnimationWrapper {
   private isFrozen = false;
 
   /** The figure of a frozen role is grey and stands still, whichever animation it gets meanwhile. */
+  get frozen(): boolean {
+    return this.isFrozen;
+  }
   set frozen(frozen: boolean) {
     this.isFrozen = frozen;
     for (const animation of [this.animation, this.last]) if (animation) animation.frozen = frozen;

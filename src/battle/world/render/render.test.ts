@@ -116,8 +116,9 @@ test('a frozen role stands still also after it has turned', () => {
   render.sprite.frozen = true;
   render.aspect = Direction.up;
   clock.advance(300);
-  expect(render.sprite.animation).toMatchObject({ url: 'role/r12_s/0.atlas', index: 0 });
+  expect(render.sprite.animation).toMatchObject({ url: 'role/r12_s/0.atlas', index: 0, frozen: true });
   render.sprite.frozen = false;
+  expect(render.sprite.animation!.frozen).toBe(false);
   clock.advance(300);
   expect(render.sprite.animation!.index).toBeGreaterThan(0);
 });
