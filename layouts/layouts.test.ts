@@ -5,7 +5,7 @@ import { brokenContracts } from './kit/contracts';
 import { txt } from './kit/controls';
 import { headlessViews, looksOf } from './kit/headless';
 import { buildLayout } from './kit/layout';
-import { dialog } from './kit/templates';
+import { dialog, view } from './kit/templates';
 
 const layouts = Object.entries(clientLayouts()).map(
   ([path, layout]) => [path.replace(/^zel\/|\.json$/g, ''), layout] as const,
@@ -24,6 +24,11 @@ test('a new layout needs no entry in the catalogue', () => {
     props: { width: 580, height: 300, isModal: true, runtime: 'runtime.Fresh' },
     loadList: ['ui/a.png'],
   });
+});
+
+test('a layout is as large as it is written, whatever the catalogue knows', () => {
+  const source = view('ArenaLogItem', { w: 500, h: 96 }, txt('m_txt_Time', ''));
+  expect(buildLayout(source).props).toMatchObject({ width: 500, height: 96 });
 });
 
 test('children stand where screens look for them', () => {

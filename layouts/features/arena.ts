@@ -91,7 +91,7 @@ export const arena = [
 
   view(
     'ArenaLogItem',
-    { surface: 'night' },
+    { w: 510, h: 80, surface: 'night' },
     col(
       { w: 510, gap: 2, across: 'stretch' },
       txt('m_txt_Time', '', { look: 'small', sample: '3小时前' }),

@@ -42,11 +42,15 @@ const ROW = { w: 580, h: 150 } as const;
  * A row of an activity: what is asked at the top, the rewards below, and one spot at the right for what can be
  * done. Its pieces are placed by `asked`, `rewards` and `claim`, in any order.
  */
-export const rewardRow = (name: string, options: { h?: number }, ...pieces: Piece[]): LayoutSource =>
+export const rewardRow = (
+  name: string,
+  options: { w?: number; h?: number },
+  ...pieces: Piece[]
+): LayoutSource =>
   view(
     name,
     { ...ROW, ...options, surface: 'paper' },
-    img('', 'paper', { ...ROW, ...options, x: 0, y: 0 }),
+    img('', 'paper', { ...ROW, ...options, w: ROW.w, x: 0, y: 0 }),
     ...pieces,
   );
 

@@ -27,7 +27,7 @@ const USUAL_ROOT: Record<string, Value> = {
   isPopupCenter: true,
 };
 
-type RootFacts = Pick<CatalogueLayout, 'size' | 'rootRuntime' | 'rootProps' | 'renderType' | 'preloads'>;
+type RootFacts = Pick<CatalogueLayout, 'rootRuntime' | 'rootProps' | 'renderType' | 'preloads'>;
 
 /** What holds for the root of a layout that the catalogue does not know. */
 const newRoot = ({ name, base }: LayoutSource): RootFacts => ({
@@ -41,15 +41,13 @@ export const classOf = (name: string): string => name.slice(name.lastIndexOf('/'
 /** The layout as its file holds it. Samples stay in for previews. */
 export function buildLayout(source: LayoutSource): Layout {
   const facts: RootFacts = catalogue[source.name] ?? newRoot(source);
-  const [wide, tall] = sizeOf(source.body);
-  const width = facts.size?.[0] ?? wide;
-  const height = facts.size?.[1] ?? tall;
+  const [width, height] = sizeOf(source.body);
   const nodes: LayoutNode[] = [];
   arrange(source.body, { x: 0, y: 0, width, height }, { nodes, width, height }, source.surface);
 
   const props: Record<string, Value> = { width };
-  // Some rows are as high as what is written in them.
-  if (facts.size?.[1] !== null) props.height = height;
+  // Without a height of its own a row is as high as what is written in it.
+  if (height > 0) props.height = height;
   for (const [key, value] of Object.entries(facts.rootProps ?? {})) {
     props[key] = value === true && key in USUAL_ROOT ? USUAL_ROOT[key] : value;
   }

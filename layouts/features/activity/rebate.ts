@@ -63,7 +63,7 @@ export const rebate = [
 
   view(
     'activity/ExchangeRebateItem',
-    { surface: 'night' },
+    { w: 640, h: 830, surface: 'night' },
     img('', 'night', { x: 16, y: 200, w: 608, h: 620 }),
     img('m_img_Banner', '', { x: 16, y: 0, w: 608, h: 260, sample: 'ui_bg/activity_exchange.jpg' }),
     carrying(

@@ -31,7 +31,7 @@ export const sevenDays = [
 
   rewardRow(
     'activity/SevenLoginItem',
-    {},
+    { w: 577 },
     asked('m_txt_Title', oneOf('第1天', '第2天', '第3天', '第4天', '第5天', '第6天', '第7天')),
     rowRewards('m_list_Rewards', { columns: 4, props: { mouseEnabled: true } }),
     ...claim(['m_btn_Get', 'm_img_Done']),

@@ -46,7 +46,7 @@ export const bossRows = [
 
   view(
     'BossEnemyItemN',
-    {},
+    { w: 80, h: 114 },
     img('m_img_Bg', 'ui_comm1/s9_po0.png', { name: 'ImgBg', x: 0, y: 0, w: 80, h: 80, props: TAPS }),
     img('m_img_Head', '', { x: 7, y: 7, w: 66, h: 66, sample: SAMPLE.head, props: { mouseThrough: true } }),
     small('m_txt_Name', 72, oneOf('暮色旅人', '银月守望')),
@@ -64,7 +64,7 @@ export const bossRows = [
 
   view(
     'BossFightEnemyItem',
-    {},
+    { w: 110, h: 110 },
     box(
       '',
       { name: 'BoxEnemy', x: 0, y: 0, w: 110, h: 110, props: TAPS },
@@ -114,7 +114,7 @@ export const bossRows = [
 
   view(
     'BossPickScore',
-    {},
+    { w: 196, h: 196 },
     box(
       'm_grp_Box',
       { name: 'Box', x: 0, y: 0, w: 196, h: 196, props: TAPS },

@@ -237,7 +237,7 @@ const inherit = page(
 
 const inheritRow = view(
   'InheritEquipBagItem',
-  { w: 550, h: 176, surface: 'paper' },
+  { w: 550, h: 270, surface: 'paper' },
   img('', 'paper', { x: 0, y: 0, w: 550, h: 176 }),
   item('m_item_Icon', { x: 18, y: 20 }),
   details('m_div_Info', 142),

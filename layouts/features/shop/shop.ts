@@ -130,7 +130,7 @@ const step = (name: string, label: string, x: number): Piece =>
 export const shop = [
   view(
     'SeckillItem',
-    { surface: 'paper' },
+    { w: 260, h: 190, surface: 'paper' },
     box(
       'm_grp_Info',
       { name: 'Buy', x: 0, y: 0, w: 260, h: 190, props: TAPS },
@@ -267,7 +267,7 @@ export const shop = [
 
   view(
     'ShopItem',
-    { surface: 'paper' },
+    { w: 160, h: 180, surface: 'paper' },
     box(
       'm_grp_Info',
       { name: 'Buy', x: 0, y: 0, w: 160, h: 180, props: { ...TAPS, left: 0, right: 0, top: 0, bottom: 0 } },
@@ -333,7 +333,7 @@ export const shop = [
 
   view(
     'ShopPetItem',
-    { surface: 'night' },
+    { w: 540, h: 30, surface: 'night' },
     rich('m_div_ShopPetInfo', {
       x: 0,
       y: 0,

@@ -13,7 +13,7 @@ const banner = (picture: `ui_bg/${string}`) => img('', picture, { x: 0, y: 70, w
 export const store = [
   view(
     'StoreDiamondItem',
-    { surface: 'paper' },
+    { w: 300, h: 160, surface: 'paper' },
     img('', 'paper', { name: 'Bg', x: 0, y: 0, w: 300, h: 160, props: TAPS }),
     hbox(
       '',
@@ -78,7 +78,7 @@ export const store = [
 
   view(
     'StoreGoldItem',
-    { surface: 'paper' },
+    { w: 300, h: 128, surface: 'paper' },
     img('', 'paper', { name: 'Bg', x: 0, y: 0, w: 300, h: 128, props: TAPS }),
     coin('', 'gold', { x: 116, y: 18, w: 32, h: 32 }),
     txt('m_txt_GetNum', '', {
