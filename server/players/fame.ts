@@ -1,4 +1,4 @@
-import { parameters, rowOf } from '../../content/data';
+import { parameters, rowOf, rowsOf } from '../../content/data';
 import { heroPropKey as property } from '../../src/defs/enums/heroes';
 import { userExDataKey as extra } from '../../src/defs/enums/player';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
@@ -29,6 +29,17 @@ export function gainFame(player: UserRecord, points: number): void {
     player[user.achieveExp] -= exp;
     player[user.achieveLvl]++;
   }
+}
+
+/**
+ * Rates have changed while players were on their way: what his claimed achievements bring today is the least that a
+ * player has got, on his steps and towards the next one.
+ */
+export function creditFame(player: UserRecord, earned: number): void {
+  const climbed = rowsOf('t_achieve').filter(({ id }) => id < player[user.achieveLvl]);
+  const spent = climbed.reduce((sum, { exp = 0 }) => sum + exp, 0);
+  player[user.achieveExp] = Math.max(player[user.achieveExp], earned - spent);
+  gainFame(player, 0);
 }
 
 export function raiseTier(player: UserRecord): void {

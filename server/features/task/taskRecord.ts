@@ -1,8 +1,10 @@
 import { parameters, rowOf, rowsOf } from '../../../content/data';
+import { spItemIdKey } from '../../../src/defs/enums/items';
 import { entrustTaskTypeKey as entrust, taskTypeKey as kind } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { NamedRow } from '../../../src/defs/tables/namedRows';
 import type { Deed, Steps } from '../../players/Deed';
+import { goodsOfReward } from '../../players/goods';
 import { changed } from '../../players/news';
 import { isOpen } from '../../players/openings';
 import type { Player } from '../../players/Player';
@@ -151,6 +153,13 @@ export function offerNext(record: TaskRecord): void {
     const done = record[field.doneTasks][type] ?? 0;
     record[field.tasks][type] = chain.find((id) => id > done) ?? 0;
   }
+}
+
+/** The points of all achievements that the player has claimed. */
+export function pointsClaimed({ [field.doneTasks]: done }: TaskRecord): number {
+  const claimed = [...CHAINS].flatMap(([type, chain]) => chain.filter((id) => id <= (done[type] ?? 0)));
+  const goods = claimed.flatMap((id) => goodsOfReward(rowOf('c_reward', taskOf(id).rewardId ?? 0)!));
+  return goods.reduce((sum, [item, count]) => (item === spItemIdKey.achieve ? sum + count : sum), 0);
 }
 
 /** Brings all tasks in line with what the player is and has done. */

@@ -4,7 +4,11 @@ import { pieceId } from '../../../content/tables/equip';
 import { Game } from '../../../src/core/app/Game';
 import { doCmd } from '../../../src/core/model/commands';
 import { CommonState } from '../../../src/defs/consts/states';
-import { cTaskTypeKey as kind, entrustTaskTypeKey as entrust } from '../../../src/defs/enums/tasks';
+import {
+  cTaskTypeKey as kind,
+  entrustTaskTypeKey as entrust,
+  taskTypeKey,
+} from '../../../src/defs/enums/tasks';
 import { chatChannelTypeKey as channel } from '../../../src/defs/enums/chat';
 import { cmdID } from '../../../src/defs/models/taskEntity';
 import type { Command } from '../../../src/defs/models/tables';
@@ -172,4 +176,26 @@ test('the achievements of each tier pay for the way to the next one, up to the l
   }
   expect(player.user[user.exData][userExDataKey.achieveSkill]).toHaveLength(10);
   expect(player.user[user.combat]).toBeGreaterThan(combat);
+});
+
+test('who has claimed all that there was at earlier rates finds new achievements', async () => {
+  await play('master', 'two');
+  const achievements = rowsOf('c_task').filter(({ taskType }) => taskType === taskTypeKey.honor);
+  for (const type of new Set(achievements.map(({ cTaskType }) => cTaskType!))) {
+    const chain = achievements.filter(({ cTaskType }) => cTaskType === type);
+    recordOf(player)[field.doneTasks][type] = chain[2].id;
+  }
+  Object.assign(player.user, { [user.achieveLvl]: 5, [user.achieveExp]: 107 });
+  player.settle();
+  for (const raises of [4, 0]) {
+    client.close();
+    client = new HeadlessClient(game.port);
+    await play('master', 'two');
+    for (let i = 0; i < raises; i++) expect(await ask('a_achieve_levelUp')).not.toHaveProperty('m');
+    expect(tasks.getAchievementTaskList()!.length).toBeGreaterThan(5);
+    expect([raises, await ask('a_achieve_levelUp')]).toEqual([
+      raises,
+      expect.objectContaining({ m: code.conditionMiss }),
+    ]);
+  }
 });

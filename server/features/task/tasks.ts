@@ -4,6 +4,7 @@ import { cmdID as bag } from '../../../src/defs/models/bagEntity';
 import { cmdID } from '../../../src/defs/models/taskEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { bringBack } from '../../players/bringBack';
+import { creditFame } from '../../players/fame';
 import { goodsOfReward } from '../../players/goods';
 import type { Goods, Player } from '../../players/Player';
 import { whole } from '../../services/input';
@@ -15,6 +16,7 @@ import {
   count,
   type Flag,
   offerNext,
+  pointsClaimed,
   recordOf,
   renew,
   type Task,
@@ -120,7 +122,11 @@ function update({ player, push }: Call, work: (record: TaskRecord) => void): voi
 export const tasks: Feature = {
   deeds,
 
-  entered: ({ player, push }) => push(cmdID.update, recordOf(player)),
+  entered({ player, push }) {
+    const record = recordOf(player);
+    creditFame(player.user, pointsClaimed(record));
+    push(cmdID.update, record);
+  },
   clockBack: ({ player, now }) =>
     bringBack(recordOf(player), now, field.refreshTime, field.wVitalityRefreshTime),
   newDay: (call) => update(call, (record) => renew(call.player, record, call.now)),
