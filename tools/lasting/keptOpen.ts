@@ -16,6 +16,8 @@ type Entry = { readonly url: string; readonly info?: ScreenInfo };
 const PARAMS: Readonly<Record<string, object | undefined>> = { GuildCopyDetail: { chapterId: 1 } };
 /** The first shows what an exploration has found, the second gives way when the player has a guild. */
 const BOUND = new Set<ScreenName>(['GuildWarExploreSuccess', 'GuildList']);
+/** It asks for what the last tab of `WorldBossReward` shows, and so would renew that too. */
+const TWIN: ScreenName = 'WBossDamageReward';
 /** The first stays on the day that the player has chosen; the others show what the field and the cafe go on earning. */
 const MOVING = new Set(['SevenTarget', 'Bag', 'MaidCafe']);
 
@@ -28,7 +30,11 @@ const { FightTopMenu, OptimizationActivity, TimeLimitActivity } = activityOpenCo
 const ACTIVITIES = { ...TimeLimitActivity, ...OptimizationActivity, ...FightTopMenu };
 
 /** Opens the screens above each other, and brings them all to the stage, as if each were on top. */
-async function openAll(visit: Visit, activities: readonly (readonly [kind: number, id: number])[]) {
+async function openAll(
+  visit: Visit,
+  activities: readonly (readonly [kind: number, id: number])[],
+  tab: number,
+) {
   const add = async (url: string, open: () => Promise<void>): Promise<void> => {
     const before = await visit.ask('openViews');
     // Opening an open screen would close those above it.
@@ -43,25 +49,32 @@ async function openAll(visit: Visit, activities: readonly (readonly [kind: numbe
 
   for (const [name, id] of LINKS)
     await add(screens[name].url, () => visit.ask('link', [id, 0, PARAMS[name]]));
-  for (const name of await visit.ask('plainScreens')) if (!BOUND.has(name)) await openPlain(screens[name]);
+  for (const name of await visit.ask('plainScreens'))
+    if (!BOUND.has(name) && (tab === 0 || name !== TWIN)) await openPlain(screens[name]);
   for (const [kind, id] of activities) {
     const { url, viewInfo } = ACTIVITIES[kind]!;
     await openPlain({ url, info: viewInfo! }, id);
   }
   await visit.ask('uncoverAll');
   await visit.ask('wait', ANSWERS);
+  if (tab === 0) return;
+  await visit.ask('chooseTabs', tab);
+  await visit.ask('wait', ANSWERS);
 }
 
-/** Keeps every screen open while something happens, and tells in what they differ from newly opened ones then. */
-export async function keepOpen(visit: Visit, happen: () => Promise<unknown>): Promise<string[]> {
+/**
+ * Keeps every screen open while something happens, and tells in what they differ from newly opened ones then. Of their
+ * tabs it chooses the first, or another by its place; -1 is the last.
+ */
+export async function keepOpen(visit: Visit, happen: () => Promise<unknown>, tab = 0): Promise<string[]> {
   const runs = visit.world.services.game.actFor(visit.player, running);
   const lasting = runs.filter(({ kind, timeLeft }) => timeLeft > DAY && ACTIVITIES[type[kind]]);
   const activities = lasting.map(({ kind, id }) => [type[kind], id] as const);
-  await openAll(visit, activities);
+  await openAll(visit, activities, tab);
   await happen();
   const kept = await visit.ask('readAll');
   await visit.ask('closeAll');
-  await openAll(visit, activities);
+  await openAll(visit, activities, tab);
   const opened = await visit.ask('readAll');
   await visit.ask('closeAll');
   return Object.entries(opened).flatMap(([name, lines]) => {

@@ -9,6 +9,8 @@ import type { BattleType } from '../../../src/defs/enums/battle';
 import type { ScreenInfo } from '../../../src/defs/screens/info';
 import { PointChecker } from '../../../src/model/point/PointChecker';
 import { clock } from '../../../src/platform/clock/Clock';
+import { Button } from '../../../src/platform/controls/Button';
+import { Tab } from '../../../src/platform/controls/Tab';
 import { TextInput } from '../../../src/platform/controls/TextInput';
 import { pagesOf } from '../../../src/platform/draw/PictureSweep';
 import { files } from '../../../src/platform/files/Files';
@@ -328,6 +330,16 @@ export class Visitor {
   /** Covered screens leave the stage. This brings them back, so that each is as it would be on top. */
   uncoverAll(): void {
     for (const screen of Scene.viewList) scenes.add(screen);
+  }
+
+  /** Chooses this tab wherever there are so many; -1 is the last one. */
+  async chooseTabs(place: number): Promise<void> {
+    for (const tabs of openScreens().flatMap((screen) => shownIn(screen))) {
+      if (!(tabs instanceof Tab)) continue;
+      const buttons = tabs.children.filter((child) => child instanceof Button && child.visible);
+      const index = Number(buttons.at(place)?.name.replace('item', '') ?? tabs.selectedIndex);
+      await this.frame(FRAME, () => (tabs.selectedIndex = index));
+    }
   }
 
   /** The same of all open screens and dialogs, by their classes. */

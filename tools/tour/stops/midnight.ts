@@ -1,5 +1,6 @@
 import { activityId, KINDS } from '../../../content/activities/calendar';
 import { range } from '../../../content/tables/table';
+import { addDamageOfDay } from '../../../server/features/boss/worldBoss';
 import { refusalOf } from '../../../server/testing/refusalOf';
 import { iface } from '../../../src/defs/protocol/iface';
 import type { Route } from '../../../src/defs/protocol/routeArgs';
@@ -27,6 +28,9 @@ const DAY_WORK: readonly (readonly [Route, ...(readonly number[])[]])[] = [
   ['a_activity_receive', KINDS.map(activityId), [0, 1, 2]],
 ];
 
+/** At the world boss: enough for some of the day's rewards. */
+const DAMAGE = 1e9;
+
 const combine = (lists: readonly (readonly number[])[]): number[][] =>
   lists.reduce<number[][]>(
     (rows, values) => rows.flatMap((row) => values.map((value) => [...row, value])),
@@ -35,6 +39,7 @@ const combine = (lists: readonly (readonly number[])[]): number[][] =>
 
 function work({ player, world }: Visit): void {
   const { game } = world.services;
+  game.actFor(player, (call) => addDamageOfDay(call, DAMAGE));
   for (const [route, ...lists] of DAY_WORK) {
     const isDone = combine(lists).map((values) => {
       const args = Object.fromEntries(values.map((value, place) => [`_${place}`, value]));
@@ -54,16 +59,19 @@ const evening = havingPaid(master.at('Sun 23:57'), 680)
   .asks(ME, 'a_guild_establishGuild', { name: '守夜人' })
   .step('a day of work', work);
 
-async function passMidnight(visit: Visit): Promise<void> {
-  const stale = await keepOpen(visit, () => visit.ask('wait', 4 * MINUTE, FRAME));
-  if (stale.length > 0) throw new Error(stale.join('\n'));
-}
+const passMidnight =
+  (tab: number) =>
+  async (visit: Visit): Promise<void> => {
+    const stale = await keepOpen(visit, () => visit.ask('wait', 4 * MINUTE, FRAME), tab);
+    if (stale.length > 0) throw new Error(stale.join('\n'));
+  };
 
 export default {
-  'all open screens show the new day': evening.step('midnight', passMidnight),
-  'also when it begins without a link': evening
+  'all open screens show the new day': evening.step('midnight', passMidnight(0)),
+  'and on their second tabs': evening.step('midnight', passMidnight(1)),
+  'and on their last tabs, when it begins without a link': evening
     .step('lose the link', ({ world: { services } }) => {
       services.game.schedule.after(LAST_SECONDS, () => services.mishaps.plan('*', 'cut', ATTEMPTS));
     })
-    .step('midnight', passMidnight),
+    .step('midnight', passMidnight(-1)),
 } satisfies Stops;

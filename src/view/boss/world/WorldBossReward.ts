@@ -24,7 +24,11 @@ export class WorldBossReward extends WorldBossRewardUI {
     hangDots(this, { rd_worldBossDamageReward: tabs.buttonAt(DAMAGE) }, () => tabs.selectedIndex !== DAMAGE);
     explainItems(this.m_grp_Luck);
     this.watch('worldBossEntity', prop_WorldBossEntity);
-    this.onSelectReward(0);
+    this.onRefresh();
+  }
+
+  override onRefresh(): void {
+    this.onSelectReward(this.m_tab_Reward.selectedIndex);
   }
 
   onSelectReward(index: number): void {
