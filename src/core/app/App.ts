@@ -41,6 +41,9 @@ const OUTDATED: ReadonlySet<unknown> = new Set([
   id_c_msgCode.activitiesEnd,
   id_c_msgCode.giftBoxUnexist,
   id_c_msgCode.gildUnexist,
+  id_c_msgCode.gildRefuse,
+  id_c_msgCode.guildMembersMax,
+  id_c_msgCode.roleLvlUnable2,
 ]);
 
 type RewardsShown = OpenedWith<typeof screens.GetRewardsInfo.url>[0]['itemData'];
