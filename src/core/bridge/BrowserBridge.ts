@@ -1,6 +1,7 @@
 import { clock } from '../../platform/clock/Clock';
 import type { StageNode } from '../../platform/node/StageNode';
 import { stage } from '../../platform/stage/Stage';
+import { ignoreKeys } from '../../defs/consts/switches';
 import { BaseBridge } from './BaseBridge';
 import type { BridgeAnswer, ChannelLogin, OsKind, Payment } from './Bridge';
 
@@ -15,6 +16,9 @@ export class BrowserBridge extends BaseBridge {
   /** Roles are a little larger than their pictures, to stand out beside the buttons. */
   rChangeScale = 0.15;
 
+  /** Whether friends can be invited: only a shell can share. */
+  protected readonly canShare: boolean = false;
+
   /** Without a shell to report it, the page watches for resizing itself. */
   override onLoad(): void {
     super.onLoad();
@@ -24,6 +28,10 @@ export class BrowserBridge extends BaseBridge {
   /** Hides the paid way to clear a red name; in a browser it only wears off with time. */
   fixed_hideRedClrear(screen: StageNode): void {
     (screen as StageNode & { m_btn_Clear: StageNode }).m_btn_Clear.visible = false;
+  }
+
+  override ignore(feature: number): boolean {
+    return (feature === ignoreKeys.invite && !this.canShare) || super.ignore(feature);
   }
 
   private refit(): void {

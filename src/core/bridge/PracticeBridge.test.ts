@@ -1,6 +1,7 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { languageTable } from '../../../content/texts';
 import { setLangTexts } from '../../defs/util/lang';
+import { ignoreKeys } from '../../defs/consts/switches';
 import { clock } from '../../platform/clock/Clock';
 import { http } from '../../platform/net/http';
 import { dialogs } from '../../platform/screen/dialogs';
@@ -42,8 +43,8 @@ test.each([
 });
 
 test.each([
-  [{ practice: true }, [true, 'NO', 'YES']],
-  [{}, [undefined, undefined, undefined]],
+  [{ practice: true }, [false, true, 'NO', 'YES']],
+  [{}, [true, undefined, undefined, undefined]],
 ])(
   'sharing and the home screen work with the settings %o only if they say so',
   async (settings, expected) => {
@@ -53,6 +54,6 @@ test.each([
     clock.step(1);
     const before = platform.fromHomeScreen;
     callHook('fixed_SaveGame');
-    expect([isShared, before, platform.fromHomeScreen]).toEqual(expected);
+    expect([platform.ignore(ignoreKeys.invite), isShared, before, platform.fromHomeScreen]).toEqual(expected);
   },
 );

@@ -16,6 +16,7 @@ const SHORTCUT_LEVEL = 30;
 
 /** Simulates the shell's payment, sharing and home screen in a browser. It takes no money. */
 export class PracticeBridge extends BrowserBridge {
+  protected override readonly canShare = true;
   /** The price from the last `prePay`. The order passed to `pay` comes from the server and may not name one. */
   private price = 0;
   private isShortcutDue = false;
