@@ -327,11 +327,16 @@ const stories: Monster[] = [
 ];
 
 const dens = [...lairs.flatMap(lair), ...abyss];
-/** A story's row has no kind, so that no list shows it. */
+/** A story's row has no kind, so that no list shows it, and no experience: what the story pays is paid once. */
 const storyRows = [
   [219_999, 220_012],
   [300_000, 300_001],
-].map(([id, like]): Row => ({ ...dens.find(({ row }) => row.id === like)!.row, id, type: undefined }));
+].map(([id, like]): Row => ({
+  ...dens.find(({ row }) => row.id === like)!.row,
+  id,
+  type: undefined,
+  expAward: undefined,
+}));
 
 /** Where the people of the city live in the monster table. */
 const CITY = [

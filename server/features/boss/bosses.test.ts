@@ -430,8 +430,15 @@ describe('teams', () => {
 
 test('a lesson of the guide is rewarded once', () => {
   const { anna } = players();
-  const end = () => anna.ask('a_boss_endGuideBoss', { bossType: kind.zhongLi }) as { items: unknown[] };
+  const end = (bossType: number = kind.zhongLi) =>
+    anna.ask('a_boss_endGuideBoss', { bossType }) as { items: unknown[]; bossNpcId: number; exp?: number };
   expect([end().items.length > 0, end().items, mailed(anna).length]).toEqual([true, [], 1]);
+  // The client shows the table's experience where the result has none.
+  const shown = [1, 2].map(() => {
+    const { exp, bossNpcId } = end(kind.quanMing);
+    return exp ?? rowOf('c_bossOther', bossNpcId)!.expAward;
+  });
+  expect(shown).toEqual([rowOf('c_bossOther', 300_001)!.expAward, undefined]);
 });
 
 test('the drop records tell of the wins of neighbours, each once and the newest first', () => {

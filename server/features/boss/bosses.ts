@@ -24,10 +24,16 @@ const kill = dsConsts.BossRecordEntity;
 /** The field of the answer that holds a boss's records. */
 const KILLS = 5;
 
-/** The two fights that the guide plays on the client, by the kind that they teach. */
-const LESSONS = new Map<unknown, { bossId: number; copyType: CopyType; deed: Deed }>([
-  [kind.zhongLi, { bossId: 219_999, copyType: copyTypeKey.zhongLi, deed: bossDeeds.fieldBossFights }],
-  [kind.quanMing, { bossId: 300_000, copyType: copyTypeKey.teamBoss, deed: bossDeeds.allPeopleFights }],
+/** The two fights that the guide plays on the client, by the kind that they teach. They pay like a boss of that kind. */
+const LESSONS = new Map<unknown, { bossId: number; like: number; copyType: CopyType; deed: Deed }>([
+  [
+    kind.zhongLi,
+    { bossId: 219_999, like: 220_012, copyType: copyTypeKey.zhongLi, deed: bossDeeds.fieldBossFights },
+  ],
+  [
+    kind.quanMing,
+    { bossId: 300_000, like: 300_001, copyType: copyTypeKey.teamBoss, deed: bossDeeds.allPeopleFights },
+  ],
 ]);
 
 const lessonsOf = keepsake<number[]>('bossLessons', () => []);
@@ -100,8 +106,8 @@ export const bosses: Feature = {
     /** A lesson can be played again, but is rewarded once. */
     a_boss_endGuideBoss(call, { bossType }) {
       const { player, random } = call;
-      const { bossId, copyType, deed } = LESSONS.get(bossType) ?? refuse('paramsError');
-      const row = rowOf('c_bossOther', bossId)!;
+      const { bossId, like, copyType, deed } = LESSONS.get(bossType) ?? refuse('paramsError');
+      const row = rowOf('c_bossOther', like)!;
       const result = { owner: player.id, bossNpcId: bossId };
       if (lessonsOf(player).includes(bossId)) return { ...result, items: [] };
       lessonsOf(player).push(bossId);
