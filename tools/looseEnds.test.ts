@@ -49,7 +49,7 @@ test('somebody says every text that has a name', () => {
 });
 
 test('the services count every counter of the day that the client reads', () => {
-  const pattern = /(?<=\bcounter\.)\w+/g;
+  const pattern = /(?<=\b(?:counter|userRefreshCountKey)\.)\w+/g;
   const read = namesIn(client, pattern);
   const counted = namesIn(services, pattern);
   const counters = Object.keys(userRefreshCountKey);

@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import { eachOnce } from './eachOnce';
 import type { MadeFiles } from './make';
 
 type ColumnEntry = [letter: string, form: string, note?: string];
@@ -59,16 +60,6 @@ function typeOf(form: string): string {
 /** The column that repeats the row id. */
 function keyColumn(columns: Record<string, ColumnEntry>): string {
   return 'id' in columns ? 'id' : Object.keys(columns)[0];
-}
-
-/** Two names for one value would do the same, and nothing would say so. */
-function eachOnce(list: string, values: Iterable<readonly [name: string, value: number | string]>): void {
-  const names = new Map<number | string, string>();
-  for (const [name, value] of values) {
-    const other = names.get(value);
-    if (other !== undefined) throw new Error(`${other} and ${name} in ${list} are both ${value}`);
-    names.set(value, name);
-  }
 }
 
 function numberTable(name: string, numbers: Numbers): string {

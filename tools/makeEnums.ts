@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import { eachOnce } from './eachOnce';
 import type { MadeFiles } from './make';
 
 /** Member, value, label or remark, further remark. */
@@ -88,7 +89,10 @@ export function makeEnums(): MadeFiles {
   const tables = new Map<string, string[]>();
   const add = (name: string, type: string, table: Enumeration) =>
     tables.set(table.file, [...(tables.get(table.file) ?? []), keyTable(name, type, table)]);
-  for (const [name, pair] of Object.entries(pairs)) add(name, typeName(name), pair);
+  for (const [name, pair] of Object.entries(pairs)) {
+    eachOnce(name, pair.members);
+    add(name, typeName(name), pair);
+  }
   for (const [name, table] of Object.entries(single)) add(name, typeName(name), table);
 
   const texts = new Map([...tables].map(([file, own]) => [file, keyFile(own)]));
