@@ -52,7 +52,7 @@ function restLeft(call: Call): number {
   return Math.max(0, seconds - Math.floor((call.now - since) / SECOND));
 }
 
-/** Fights against each boss that are left today, without those of a card, which clients add by themselves. */
+/** Fights that can still be won today against each boss, without those of a card, which clients add by themselves. */
 const fightsOfDay = (call: Call): ById<number> => {
   const progress = progressOf(call);
   return isSameDay(progress[storedAt], call.now) ? progress[timesPerDay] : {};
@@ -116,7 +116,7 @@ export const dungeon: Feature = {
       player.give(won);
       player.did(deeds.guildFights);
       const progress = setRest(call, restLeft(call) + REST_A_FIGHT);
-      progress[timesPerDay][bossId] = (progress[timesPerDay][bossId] ?? usualFights) - 1;
+      if (isWin) progress[timesPerDay][bossId] = (progress[timesPerDay][bossId] ?? usualFights) - 1;
       // Another member may have felled the last wave meanwhile; the fight's own reward is given all the same.
       if (isWin && bossId === currentBoss(guild, chapter)) fellWave(call, guild, chapter, bossId);
       return {

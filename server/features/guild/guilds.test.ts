@@ -202,18 +202,21 @@ test('a boss falls wave by wave and rewards those who fought him; too many fight
   expect(fight(member, next)).toBe(0);
 });
 
-test('a member fights the same boss five times a day, and once more with a card', () => {
-  const { member } = found();
-  const lose = () =>
+test('a member beats the same boss five times a day, and once more with a card; defeats do not count', () => {
+  const { chairman, member } = found();
+  const fight = (isWin: boolean) =>
     refusalOf(() => {
       member.ask('a_copy_guildStart', FIGHT);
-      member.ask('a_copy_guildEnd', { ...FIGHT, isWin: false });
+      member.ask('a_copy_guildEnd', { ...FIGHT, isWin });
     });
-  expect(Array.from({ length: 6 }, lose)).toEqual([0, 0, 0, 0, 0, code.noCopyTimes1]);
+  const win = () => fight(true);
+  expect([fight(false), ...Array.from({ length: 5 }, win)]).toEqual([0, 0, 0, 0, 0, 0]);
+  chairman.ask('a_copy_guildCopyReset');
+  expect(win()).toBe(code.noCopyTimes1);
   member.player.user[user.buff][buff.week] = [0, ground.now + 7 * DAY];
-  expect([lose(), lose()]).toEqual([0, code.noCopyTimes1]);
+  expect([win(), win()]).toEqual([0, code.noCopyTimes1]);
   ground.now += DAY;
-  expect(lose()).toBe(0);
+  expect(win()).toBe(0);
 });
 
 test('a fight that was begun in one guild fells no wave in another', () => {

@@ -113,7 +113,7 @@ export class GuildCopies {
     return this.getGuildCopyCd() > 0 && storedCd(this) >= settings().maxCd;
   }
 
-  /** Fights against a boss that are left today. The server's count leaves out those of a card. */
+  /** Won fights against a boss that are left today. The server's count leaves out those of a card. */
   getGuildCopyCount(this: CopyEntity, bossId: number): number {
     const allowed = (right: number) => getItemById(cfg_c_vip, right)?.[c_vip_guildFbCount] ?? 0;
     const most = allowed(player().getWeekCardRight());
@@ -146,12 +146,13 @@ export class GuildCopies {
   }
 
   checkGuildCopyBoss(this: CopyEntity, fight: GuildFight): boolean {
-    return !this.mustRest() && this.isCurrentGuildBoss(fight);
+    return !this.mustRest() && this.isCurrentGuildBoss(fight) && this.getGuildCopyCount(fight.bossId) > 0;
   }
 
   checkGuildCopyChapter(this: CopyEntity, chapterId: number): boolean {
     const { copyCfg, completeNum, copyLen } = progressIn(chapterId);
-    return isOpenAt(copyCfg, guild().getLvl()) && completeNum < copyLen && !this.mustRest();
+    const isOpen = isOpenAt(copyCfg, guild().getLvl()) && completeNum < copyLen;
+    return isOpen && this.checkGuildCopyBoss({ chapterId, bossId: getCurBossId(chapterId) });
   }
 }
 

@@ -11,6 +11,7 @@ import { cmdID as copyCommand, prop_CopyEntity } from '../../defs/models/copyEnt
 import { prop_GuildEntity } from '../../defs/models/guildEntity';
 import { screens } from '../../defs/screens/screens';
 import { t_guildCopy_name, t_monster_displayID, t_monster_name } from '../../defs/tables/columns';
+import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { getLang } from '../../defs/util/lang';
 import type { GuildBoss } from '../../model/copy/guildCopies';
 import { cellText } from '../../rules/text/cellText';
@@ -113,7 +114,9 @@ export class GuildCopyDetail extends GuildCopyDetailUI {
 
   onClickChanllenge(): void {
     const { chapterId, curBossId: bossId } = this;
-    if (Game.getEntity('copyEntity').mustRest()) exeCmd(copyCommand.clearGuildCopy, { bossId }, this);
+    const copies = Game.getEntity('copyEntity');
+    if (copies.getGuildCopyCount(bossId) <= 0) Game.instance.error({ id: id_c_msgCode.noCopyTimes1 });
+    else if (copies.mustRest()) exeCmd(copyCommand.clearGuildCopy, { bossId }, this);
     else BattleMgr.startBattle(BattleType.pve, PveBattleType.guild, { chapterId, bossId });
   }
 

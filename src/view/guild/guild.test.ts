@@ -1,9 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { BattleMgr } from '../../battle/BattleMgr';
+import { Game } from '../../core/app/Game';
+import { setStandard } from '../../core/base/serverClock';
 import { cmdDispather } from '../../core/model/CmdDispatcher';
 import { cmdID, prop_GuildEntity as key } from '../../defs/models/guildEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { putAtlas } from '../../battle/world/testing/putAtlas';
 import { ResType } from '../../defs/consts/resources';
+import { copyTypeKey } from '../../defs/enums/fights';
+import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { getResPath } from '../../defs/util/resPath';
 import type { GiftPack } from '../../model/guild/gifts';
 import type { MemberRow } from '../../model/guild/records';
@@ -16,6 +21,8 @@ import type { ItemData } from '../../rules/item/ItemData';
 import { createRewardItems } from '../../rules/item/rewards';
 import { useTables } from '../../rules/testing/useTables';
 import { useLayouts } from '../../widgets/testing/useLayouts';
+import { GuildCopyBossItem } from './GuildCopyBossItem';
+import { GuildCopyDetail } from './GuildCopyDetail';
 import { GuildGiftPack } from './GuildGiftPack';
 import { GuildGiftPackItem } from './GuildGiftPackItem';
 import { GuildNobility } from './GuildNobility';
@@ -24,6 +31,7 @@ import { GuildTreasureResult } from './GuildTreasureResult';
 import { GuildWarDistributeReward } from './GuildWarDistributeReward';
 
 classes.add('runtime.GuildGiftPackItem', GuildGiftPackItem);
+classes.add('runtime.GuildCopyBossItem', GuildCopyBossItem);
 
 let game: ModelGame;
 
@@ -111,4 +119,35 @@ test('a chosen member stays chosen when the members are sorted anew, and nobody 
   dialog.m_list_Mems.selectedIndex = 1;
   expect([chosenOf(3, 1, 2), chosenOf(2, 3), chosenOf(3, 1)]).toEqual([2, 2, undefined]);
   dialog.destroy();
+});
+
+test('a dungeon boss whom the player has beaten often enough today shows no dot, and says so', () => {
+  const [chapterId, bossId] = [1, 5];
+  useTables({
+    c_game: { 98: { 1: 7, 2: 5, 3: 3600 } },
+    c_vip: { 0: { guildFbCount: 2 } },
+    t_guildCopy: { [chapterId]: { openLvl: 0, section: [bossId, bossId + 1] } },
+    t_guildCopyBoss: { [bossId]: {}, [bossId + 1]: {} },
+    t_monster: { [bossId]: {}, [bossId + 1]: {} },
+  });
+  const now = Date.UTC(2030, 0, 7);
+  setStandard(now);
+  const copies = Game.getEntity('copyEntity');
+  const start = vi.spyOn(BattleMgr, 'startBattle').mockImplementation(() => undefined as never);
+  const page = stage.add(new GuildCopyDetail());
+  const seen = [1, 0].map((left) => {
+    const { copyType, refreshTime, timesPerDay } = dsConsts.CopyProgressEntity;
+    const today = { [refreshTime]: now, [timesPerDay]: { [bossId]: left } };
+    copies.init([{ [copyType]: copyTypeKey.guild, ...today }]);
+    page.onOpened({ chapterId });
+    while (cmdDispather.length > 0) cmdDispather.update();
+    page.onClickChanllenge();
+    const dots = [copies.checkGuildCopyChapter(chapterId), copies.checkGuildCopyBoss({ chapterId, bossId })];
+    return [...dots, start.mock.calls.length, [...game.said]];
+  });
+  expect(seen).toEqual([
+    [true, true, 1, []],
+    [false, false, 1, [[id_c_msgCode.noCopyTimes1]]],
+  ]);
+  page.destroy();
 });
