@@ -30,4 +30,6 @@ export const equipment: Texts = {
   4030: ['randomProperty', '？？？ 随机属性'],
   4031: ['bagNearlyFull', '背包快满啦'],
   7042: ['needsDevilEnergy', '需要魔王能量%s'],
+  21073: ['pieceForSaleOnly', '未锁定，可以出售'],
+  21074: ['spiritUnlocked', '未锁定，可以分解'],
 };

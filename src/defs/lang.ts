@@ -1894,3 +1894,7 @@ export const archer = 21070 as TextId<0>;
 export const knight = 21071 as TextId<0>;
 /** 这位伙伴还没有加入，先看看简介吧 */
 export const partnerNotJoined = 21072 as TextId<0>;
+/** 未锁定，可以出售 */
+export const pieceForSaleOnly = 21073 as TextId<0>;
+/** 未锁定，可以分解 */
+export const spiritUnlocked = 21074 as TextId<0>;

@@ -28,10 +28,12 @@ import {
   t_item_type,
   t_itemBreak_desc,
   t_itemBreak_desc_para,
+  t_itemEquip_isSacred,
+  t_itemEquip_isUp,
   t_itemEquip_type,
   t_itemLogic_chestType,
 } from '../../defs/tables/columns';
-import { getLang } from '../../defs/util/lang';
+import { getLang, type TextId } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
 import { ItemDetailUI } from '../../ui/zel';
 import { ItemData } from '../../rules/item/ItemData';
@@ -209,9 +211,17 @@ export class ItemDetail extends ItemDetailUI {
       ? [this.m_btn_Unlock]
       : [spiritCfg ? this.m_btn_DecoEquip : this.m_btn_SaleEquip, this.m_btn_Lock];
     if (equipData) shown.push(this.m_txt_State, ...this.levelLine());
-    this.m_txt_State.text = getLang(isLock ? Lang.pieceLocked : Lang.pieceUnlocked);
+    this.m_txt_State.text = getLang(isLock ? Lang.pieceLocked : this.freeText);
     this.m_txt_State.color = isLock ? LOCK_COLOURS.locked : LOCK_COLOURS.unlocked;
     this.showPage(Page.equipment, ...shown);
+  }
+
+  /** What can become of an unlocked piece. The furnace takes neither heirlooms nor pieces from the abyss. */
+  private get freeText(): TextId<0> {
+    const { equipCfg, spiritCfg } = this.m_data;
+    if (spiritCfg) return Lang.spiritUnlocked;
+    const isRare = equipCfg?.[t_itemEquip_isUp] || equipCfg?.[t_itemEquip_isSacred];
+    return isRare ? Lang.pieceForSaleOnly : Lang.pieceUnlocked;
   }
 
   /** Only for a piece that the player cannot wear yet. */

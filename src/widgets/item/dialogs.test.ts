@@ -8,8 +8,12 @@ import { App } from '../../core/app/App';
 import { cmdDispather } from '../../core/model/CmdDispatcher';
 import { CommonState } from '../../defs/consts/states';
 import { itemTypeKey } from '../../defs/enums/items';
+import * as Lang from '../../defs/lang';
+import { getItemById } from '../../defs/tables/access';
+import { cfg_t_itemEquip, cfg_t_itemEquipSpirit } from '../../defs/tables/columns';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { getItemCfg } from '../../defs/util/items';
+import { setLangTexts } from '../../defs/util/lang';
 import { ItemData } from '../../rules/item/ItemData';
 import { createRewardItems, packItemStruct } from '../../rules/item/rewards';
 import { useLayouts } from '../testing/useLayouts';
@@ -67,8 +71,11 @@ beforeAll(() => {
       3: { type: itemTypeKey.expBall, color: 3 },
       4: { color: 6 },
       [KEY]: { color: 1 },
+      5: { type: itemTypeKey.equip, color: 5 },
       99: { type: itemTypeKey.gold, color: 2 },
     },
+    t_itemEquip: { 1: {}, 2: { isUp: 1 }, 3: { isSacred: 1 } },
+    t_itemEquipSpirit: { 4: {} },
   });
 });
 
@@ -124,6 +131,19 @@ test('what is used starts with all of it, and the buttons keep the count in its 
   expect(dialog.destroyed).toBe(false);
   dialog.on_cmd_bag_itemUse({ success: true });
   expect(dialog.destroyed).toBe(true);
+});
+
+test('an unlocked piece tells what can become of it: not everything goes into the furnace', () => {
+  const { pieceUnlocked, pieceForSaleOnly, spiritUnlocked } = Lang;
+  setLangTexts({
+    [pieceUnlocked]: 'sell, smelt',
+    [pieceForSaleOnly]: 'sell',
+    [spiritUnlocked]: 'take apart',
+  });
+  const pieces = [1, 2, 3].map((id) => ({ equipCfg: getItemById(cfg_t_itemEquip, id) }));
+  const spirit = { spiritCfg: getItemById(cfg_t_itemEquipSpirit, 4) };
+  const told = [...pieces, spirit].map((kind) => tip(5, { ...kind, equipData: [5] }).m_txt_State.text);
+  expect(told).toEqual(['sell, smelt', 'sell', 'sell', 'take apart']);
 });
 
 test('a box without its keys leads to them', () => {
