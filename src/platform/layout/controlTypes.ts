@@ -24,7 +24,7 @@ import type { NodeClass } from './ClassRegistry';
 import { complain } from './complain';
 
 /** The controls by the names that layouts use. */
-const CONTROLS: ReadonlyMap<string, NodeClass> = new Map<string, NodeClass>([
+export const CONTROLS: ReadonlyMap<string, NodeClass> = new Map<string, NodeClass>([
   ['View', BaseView],
   ['Dialog', BaseDialog],
   ['Scene', BaseScene],
@@ -36,8 +36,6 @@ const CONTROLS: ReadonlyMap<string, NodeClass> = new Map<string, NodeClass>([
   ['Button', Button],
   ['CheckBox', CheckBox],
   ['TextInput', TextInput],
-  ['HTMLDivElement', RichText],
-  ['Sprite', Shape],
   ['List', List],
   ['Panel', Panel],
   ['Tab', Tab],
@@ -45,6 +43,8 @@ const CONTROLS: ReadonlyMap<string, NodeClass> = new Map<string, NodeClass>([
   ['Radio', Radio],
   ['ViewStack', ViewStack],
   ['ProgressBar', ProgressBar],
+  ['HTMLDivElement', RichText],
+  ['Sprite', Shape],
   ['Animation', FrameAnimation],
 ]);
 
