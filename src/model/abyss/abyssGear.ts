@@ -20,7 +20,7 @@ import { readGroups } from '../../rules/text/parameters';
 import { allows, resultOf, shortOf } from '../check';
 import type { CheckResult } from '../equip/spirits';
 import { cannotPay, costOf } from '../forge/track';
-import { HeroManagerEntity } from '../hero/HeroManagerEntity';
+import type { HeroManagerEntity } from '../hero/HeroManagerEntity';
 import { HeroEntity } from '../hero/record/HeroEntity';
 import type { HeroRecord } from '../hero/record/records';
 import { heroAt, levelFor, needMap, ofSelected, type Place, subjectOf } from '../hero/steps';

@@ -23,7 +23,7 @@ import { id_c_game, id_c_msgCode as code } from '../../defs/tables/rowIds';
 import type { NeedItem } from '../../defs/util/items';
 import { allows, type Obstacle, resultOf, shortOfAny } from '../check';
 import type { CheckResult } from '../equip/spirits';
-import { HeroManagerEntity } from '../hero/HeroManagerEntity';
+import type { HeroManagerEntity } from '../hero/HeroManagerEntity';
 import { HeroEntity } from '../hero/record/HeroEntity';
 import { heroAt, levelFor, needMap, ofSelected, type Place } from '../hero/steps';
 

@@ -17,7 +17,7 @@ import { getItemCfg } from '../../defs/util/items';
 import { type Cost, createNeedItem } from '../../rules/item/costs';
 import { allows, type Obstacle, resultOf, shortOf } from '../check';
 import type { CheckResult } from '../equip/spirits';
-import { HeroManagerEntity } from '../hero/HeroManagerEntity';
+import type { HeroManagerEntity } from '../hero/HeroManagerEntity';
 import { HeroEntity } from '../hero/record/HeroEntity';
 import { offerOf } from '../hero/steps';
 

@@ -24,7 +24,7 @@ import { FIGHTS } from '../../rules/suits';
 import { readNumbers } from '../../rules/text/parameters';
 import { allows, resultOf } from '../check';
 import type { CheckResult } from '../equip/spirits';
-import { HeroManagerEntity } from '../hero/HeroManagerEntity';
+import type { HeroManagerEntity } from '../hero/HeroManagerEntity';
 import { subjectOf } from '../hero/steps';
 import { affixSlots, armsExtension, armsParameter, devilArm, SET_SKILLS } from './worn';
 

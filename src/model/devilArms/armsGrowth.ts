@@ -20,7 +20,7 @@ import { createNeedItems, type Need } from '../../rules/item/costs';
 import { cellText } from '../../rules/text/cellText';
 import { allows, type Obstacle, resultOf, shortOf } from '../check';
 import type { CheckResult } from '../equip/spirits';
-import { HeroManagerEntity } from '../hero/HeroManagerEntity';
+import type { HeroManagerEntity } from '../hero/HeroManagerEntity';
 import type { ArmRecord, HeroRecord } from '../hero/record/records';
 import { subjectOf } from '../hero/steps';
 import {

@@ -7,7 +7,7 @@ import { getItemById } from '../../defs/tables/access';
 import { cfg_t_magicLvl, t_magicLvl_mPropPoint } from '../../defs/tables/columns';
 import { POINTS_A_STONE } from '../../rules/player';
 import { allows, resultOf, shortOf } from '../check';
-import { HeroManagerEntity } from './HeroManagerEntity';
+import type { HeroManagerEntity } from './HeroManagerEntity';
 import { HeroEntity } from './record/HeroEntity';
 import { needMap } from './steps';
 

@@ -7,7 +7,7 @@ import type { Pairs } from '../../defs/tables/cells';
 import { cfg_t_item, t_item_level } from '../../defs/tables/columns';
 import type { NeedItem } from '../../defs/util/items';
 import { needOf } from '../check';
-import { HeroManagerEntity } from './HeroManagerEntity';
+import type { HeroManagerEntity } from './HeroManagerEntity';
 import { HeroEntity } from './record/HeroEntity';
 
 /** A hero's place in the list; without one, the selected hero is meant. */

@@ -21,7 +21,7 @@ import { allows, resultOf, shortOf } from '../check';
 import { getEquipGrade } from '../equip/grades';
 import type { CheckResult } from '../equip/spirits';
 import { costOf } from '../forge/track';
-import { HeroManagerEntity } from '../hero/HeroManagerEntity';
+import type { HeroManagerEntity } from '../hero/HeroManagerEntity';
 import { HeroEntity } from '../hero/record/HeroEntity';
 import type { EquipRecord } from '../hero/record/records';
 import { heroAt, levelFor, ofSelected, type Place } from '../hero/steps';

@@ -8,7 +8,7 @@ import { c_realm_reqItems, cfg_c_realm, cfg_t_item, cfg_t_itemRealm } from '../.
 import { id_c_msgCode as code } from '../../defs/tables/rowIds';
 import { allows, resultOf } from '../check';
 import type { CheckResult } from '../equip/spirits';
-import { HeroManagerEntity } from '../hero/HeroManagerEntity';
+import type { HeroManagerEntity } from '../hero/HeroManagerEntity';
 import { HeroEntity } from '../hero/record/HeroEntity';
 import type { HeroRecord } from '../hero/record/records';
 import { heroAt, levelFor, offerOf, ofSelected, type Place } from '../hero/steps';

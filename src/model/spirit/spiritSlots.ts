@@ -16,7 +16,7 @@ import { allows, resultOf } from '../check';
 import type { BagPiece } from '../equip/bags';
 import { type Piece, pieceOf, type PieceRecord } from '../equip/pieces';
 import type { CheckResult } from '../equip/spirits';
-import { HeroManagerEntity } from '../hero/HeroManagerEntity';
+import type { HeroManagerEntity } from '../hero/HeroManagerEntity';
 import { HeroEntity } from '../hero/record/HeroEntity';
 import { heroAt, ofSelected, type Place } from '../hero/steps';
 import type { OpenResult } from '../user/unlocking';
