@@ -3,7 +3,7 @@ import { LinkMainId as to } from '../../src/defs/screens/links';
 import { LINKS } from '../../src/view/links/linkTable';
 import { openDiolog, openGuild, openView } from '../../src/view/links/openScreen';
 import type { Errands } from './Errand';
-import { type Opening, SECOND } from './Traveller';
+import { MINUTE, type Opening, SECOND } from './Traveller';
 
 const openings = new Map<number, Opening>(Object.entries(id_c_open).map(([key, id]) => [id, key as Opening]));
 
@@ -16,10 +16,19 @@ const PAGES = LINKS.filter(
   tabs.map((tab) => ({ link: [page, tab], opening: openings.get(openId!) })),
 );
 
-/** A look at every page as soon as it opens, for nothing but its pictures. */
+/** A look at every page as soon as it opens, and at the city, for nothing but their pictures. */
 export function lookAround(): Errands {
   let left = PAGES;
   return {
+    strolling: {
+      opening: 'mainCity',
+      every: 60,
+      async run(me) {
+        await me.go(to.MainCity);
+        await me.wait(MINUTE);
+        await me.tap('Fight');
+      },
+    },
     looking: {
       every: 5,
       async run(me) {
