@@ -49,6 +49,14 @@ test('a paid order is credited once, however often it is checked; a cancelled on
   expect(heard).toEqual([BAG_OF_DIAMONDS]);
 });
 
+test('a new order never gets the number of an old one, whatever the save says of their count', () => {
+  for (const _time of [1, 2]) {
+    check(order(BAG_OF_DIAMONDS));
+    expect(credit()).toMatchObject({ [news.rechargeId]: BAG_OF_DIAMONDS });
+    Object.assign(anna.player.state.more.orders as object, { count: 0 });
+  }
+});
+
 test("nobody gets another's order, or a made-up one", () => {
   const hers = order(BAG_OF_DIAMONDS);
   expect(refusalOf(() => check(hers, ground.join()))).toBe('noPayNote');

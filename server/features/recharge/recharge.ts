@@ -7,6 +7,7 @@ import { cmdID as heroes } from '../../../src/defs/models/heroManagerEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { timesDone } from '../../players/countDeeds';
 import { asGoods } from '../../players/goods';
+import { idAbove } from '../../saves/idAbove';
 import { text, whole } from '../../services/input';
 import { Refusal, refuse } from '../../services/refuse';
 import { type Call, type Feature, keepsake, type Offer } from '../Feature';
@@ -77,7 +78,11 @@ export const recharge: Feature = {
       const offer = rowOf('c_recharge', whole(rechargeId)) ?? refuse('noGoods');
       if (!isOnSale(call, offer)) refuse('noGoods');
       const book = bookOf(player);
-      const orderNo = `${player.id}-${++book.count}`;
+      book.count = idAbove(
+        book.count,
+        book.orders.map((order) => order.orderNo.split('-')[1]),
+      );
+      const orderNo = `${player.id}-${book.count}`;
       book.orders = book.orders.filter(
         ({ state }, i, all) => state === 'paid' || all.length - i < REMEMBERED,
       );
