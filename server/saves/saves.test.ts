@@ -194,3 +194,16 @@ test('the clock starts where it is told, but not before what the saves have seen
   await startAt();
   expect(Math.abs(game.services.clock.now() - Date.now())).toBeLessThan(1000);
 });
+
+test('a server that opened in the future, by a clock that was ahead, opens once more and not at every start', async () => {
+  await game.stop();
+  rmSync(join(folder, SAVES_FOLDER), { recursive: true });
+  const openedBy = async (text: string): Promise<string> => {
+    game = await startGame({ folder, now: () => serverTime(text) });
+    await game.stop();
+    return timeText(game.services.clock.openedAt);
+  };
+  expect(await openedBy('2099-05-04T10:00')).toBe('2099-05-01T10:00');
+  expect(await openedBy('2027-01-05T10:00')).toBe('2027-01-02T10:00');
+  expect(await openedBy('2027-01-06T10:00')).toBe('2027-01-02T10:00');
+});

@@ -53,10 +53,10 @@ export class ServiceClock {
       }
       this.set(Math.max(startAt, this.seenAt));
     }
-    const start = source() + this.offset;
-    this.calendar = saved ?? { openedAt: daysLater(start, -AGE) };
-    // Saves that were made in the future may be played in the present.
-    this.openedAt = Math.min(this.calendar.openedAt, start);
+    const latest = daysLater(source() + this.offset, -AGE);
+    // A clock that was ahead may have opened it in the future.
+    this.calendar = saved && saved.openedAt <= latest ? saved : { openedAt: latest };
+    this.openedAt = this.calendar.openedAt;
     this.now();
   }
 
