@@ -41,10 +41,10 @@ export const space = (w: number, h = w): Piece => piece({ place: { w, h } });
 type Flow = 'free' | 'row' | 'column';
 type BoxOptions = Options & GroupOptions & { flow?: Flow };
 
-/** A container of the screen. Its pieces are placed like those of a group. */
 /** Screens fill empty boxes with items, whose names need to know what they lie on. */
 const groundOf = (pieces: readonly Piece[]) => (pieces.length === 0 ? itemInk : undefined);
 
+/** A container of the screen. Its pieces are placed like those of a group. */
 export function box(member: string, options: BoxOptions, ...pieces: Piece[]): Piece {
   const { gap, pad, across, along, surface, flow = 'free', ...rest } = options;
   const made = control('Box', member, rest, {}, [0, 0]);

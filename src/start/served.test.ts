@@ -39,7 +39,7 @@ const isServed: Readonly<Record<Kind, (name: string) => boolean>> = {
   command: (id) => cmdDispather.hasEvent(id),
   value: (row) => {
     const [model, name] = row.split('.') as [ModelName, string];
-    return Game.getEntity(model).servesValue(name);
+    return Game.getEntity(model)['values'].has(name);
   },
   dot: (key) => DOTS.has(key),
   // A layout class may keep the place of a page.

@@ -13,7 +13,7 @@ import { type Guest, Playground } from '../../testing/Playground';
 import { refusalOf } from '../../testing/refusalOf';
 import { payments } from '../recharge/payments';
 import { activities } from './activities';
-import { doneIn, isCounted, STANDINGS } from './doings';
+import { doneIn, STANDINGS } from './doings';
 import { drawPrizes } from './drawing';
 import { Run } from './Run';
 
@@ -70,7 +70,8 @@ test('every task that an activity sets is counted by some feature', () => {
     return value;
   });
   expect(asked.size).toBeGreaterThan(10);
-  expect([...asked].filter((type) => !STANDINGS[type] && !isCounted(anna.player, type))).toEqual([]);
+  const counted = doneIn(new Map([...anna.player.rules.deeds.keys()].map((deed) => [deed, 1])));
+  expect([...asked].filter((type) => !STANDINGS[type] && !counted[type])).toEqual([]);
 });
 
 test('a target is claimed once when it is reached, and the next round starts from nothing', () => {

@@ -58,13 +58,6 @@ export function doneIn(steps: Steps): Done {
   return done;
 }
 
-/** Whether some feature has the deed that a kind of task asks for. */
-export const isCounted = ({ rules }: Player, type: number): boolean =>
-  COUNTED.some(
-    ([kind, counted]) =>
-      kind === type && [...rules.deeds.keys()].some((deed) => counted === deed || counted === deed.task),
-  );
-
 /** Tasks that ask how far the player has come, whenever he got there. */
 export const STANDINGS: Readonly<Record<number, ((player: Player) => number) | undefined>> = {
   [task.lvl]: (player) => player.user[user.lvl],

@@ -155,7 +155,7 @@ export abstract class FakeBattle extends Battle {
     this.pause(false);
   }
 
-  /** Shows a line over somebody, and tells how long it takes: `yield this.say(1223, rival)`. */
+  /** Shows a line over somebody, and tells how long it takes: `yield this.say(Lang.runawayGiveItBack, rival)`. */
   protected say(langId: number, speaker: Entity | undefined, sound?: string): number {
     const { speech } = this;
     if (!speaker?.actived) return 0;

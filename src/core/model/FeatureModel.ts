@@ -55,10 +55,6 @@ export abstract class ServingModel<N extends ModelName> extends Model {
     return Game.instance.client;
   }
 
-  servesValue(name: string): boolean {
-    return this.values.has(name);
-  }
-
   // ---- commands
 
   private serve({ id, params }: CmdImpl): void {

@@ -16,7 +16,7 @@ export function stopCountDown(control: TextControl): void {
  * there. `write` makes the text from the milliseconds left; `done` is called at the end, at once when that has
  * passed already. It stops with the control.
  *
- * `countDown(this.m_txt_Time, endTime, (ms) => getLang(1129, getTimeStr(ms)), () => this.ask())`
+ * `countDown(this.m_txt_Time, endTime, (ms) => getLang(Lang.bossBackIn, getTimeStr(ms)), () => this.ask())`
  */
 export function countDown(
   control: TextControl,
