@@ -55,7 +55,14 @@ export class Players {
       chance: () => random.next(),
       save: (id, content) => saves.write('players', id, content),
     };
-    for (const state of saves.load('players', readPlayer).values()) this.keep(state);
+    const read = (content: unknown, id: string): Player | undefined => {
+      const state = readPlayer(content, id);
+      const player = state && new Player(state, this.rules);
+      // Whose strength cannot be worked out can do nothing, and would spoil what others do with him.
+      player?.strengthen();
+      return player;
+    };
+    for (const player of saves.load('players', read).values()) this.byId.set(player.id, player);
     this.damaged = new Set(saves.damaged('players').map(Number));
   }
 

@@ -28,6 +28,8 @@ import { openDatabase, SAVES_FOLDER } from './openSaves';
 const user = dsConsts.UserEntity;
 /** The record of "mo", who is the second to register. */
 const MO = 'players/26001002';
+/** One of the neighbours, whose strength cannot be worked out any more. */
+const FEEBLE = 'players/26000005';
 
 let folder: string;
 let game: RunningGame;
@@ -106,19 +108,27 @@ test('odd records are set aside by name, and keep nobody else from playing or fo
       delete record.value.envelopes;
       return record;
     });
+    await mend<{ value: Guild }>('shared/guild-260001', ({ value, ...record }) => ({
+      ...record,
+      value: { ...value, envelopes: [null] },
+    }));
+    await mend<PlayerState>(FEEBLE, (state) => ({
+      ...state,
+      user: { ...state.user, [user.heroData]: { 2: null } },
+    }));
     await mend<PlayerState>(MO, (state) => ({ ...state, user: { ...state.user, [user.activity]: 5 } }));
     await editRecord(folder, ['delete', 'shared/guildRegister-26']);
   });
-  for (const name of [guild, MO]) expect(errors).toHaveBeenCalledWith(expect.stringContaining(name));
+  for (const name of [guild, MO, FEEBLE]) expect(errors).toHaveBeenCalledWith(expect.stringContaining(name));
   expect([await enter('mo'), await enter('mia'), await enter('new')]).toEqual([
     code.abnormalData,
     undefined,
     undefined,
   ]);
   const { game: service } = game.services;
-  expect(guilds.find(service, 260002)!.envelopes).toEqual([]);
+  for (const id of [260001, 260002]) expect(guilds.find(service, id)!.envelopes).not.toContain(null);
   expect(service.act((action) => foundGuild(action, 26, 'new').id)).toBe(260004);
-  expect(errors).toHaveBeenCalledTimes(2);
+  expect(errors).toHaveBeenCalledTimes(3);
 });
 
 test('nobody inherits the player of a lost account', async () => {

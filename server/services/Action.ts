@@ -33,6 +33,8 @@ export interface Action {
   after(ms: number, run: (action: Action) => unknown): void;
   /** An action of his own for each of these players, right after this one: a fault with one ends nothing else. */
   afterwards(players: Iterable<Player>, run: (call: Call) => unknown): void;
+  /** The same for what is no player, such as "guild 10001". */
+  aside(whom: string, run: (action: Action) => unknown): void;
 }
 
 interface Part {
@@ -80,6 +82,7 @@ export function runAction<T>(game: GameService, run: (action: Action) => T): T {
     afterwards(others, next) {
       for (const player of others) afterwards.push(() => game.actAside(player, next));
     },
+    aside: (whom, next) => void afterwards.push(() => game.aside(whom, next)),
   };
 
   function takeIn(player: Player): Part {

@@ -100,13 +100,17 @@ export class GameService {
     return runAction(this, ({ callOf }) => run(callOf(player)));
   }
 
-  /** For what no request waits for: a fault ends nothing but this. */
-  actAside(player: Player, run: (call: Call) => unknown): void {
+  /** For what no request waits for: a fault ends nothing but this. It is reported with the name of whom it concerns. */
+  aside(whom: string, run: (action: Action) => unknown): void {
     try {
-      this.actFor(player, run);
+      this.act(run);
     } catch (error) {
-      console.error(`Something went wrong with player ${player.id}:`, error);
+      console.error(`Something went wrong with ${whom}:`, error);
     }
+  }
+
+  actAside(player: Player, run: (call: Call) => unknown): void {
+    this.aside(`player ${player.id}`, ({ callOf }) => run(callOf(player)));
   }
 
   /** Sends a push at once to those of these players who are connected. */

@@ -1,6 +1,6 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { ENVELOPES } from '../../../content/tables/chests';
 import { BossBattleType } from '../../../src/defs/enums/battle';
 import { chatChannelTypeKey } from '../../../src/defs/enums/chat';
@@ -22,7 +22,7 @@ import { membership } from './membership';
 import { standingOf } from './standing';
 import { openGuild, sendEnvelope } from './upkeep';
 import { openWars } from './wars';
-import { lastEndedWar } from './warTimes';
+import { lastEndedWar, warOfWeek } from './warTimes';
 
 const SUNDAY = serverTime('2027-01-03T19:00');
 const FIGHT = { chapterId: 1, bossId: 700_001 };
@@ -329,4 +329,27 @@ test('a war that a restart has cut short is decided at its end, though nobody go
   expect(mailKinds(again)).toContain(mailTypeKey.guildWarRank3);
   await ground.close();
   rmSync(folder, { recursive: true });
+});
+
+/** The chairman has fought in this Sunday's war, and it has ended. */
+function fight({ chairman, guildId }: ReturnType<typeof found>): void {
+  const { opens, ends } = warOfWeek(ground.now);
+  const names = { userId: chairman.id, nickName: '', guildId, guildName: '' };
+  ground.game.act((action) => {
+    const warrior = { ...names, score: 500, hurt: 0, boxes: [], eggs: 0 };
+    openWars(action, 1).current = { opens, warriors: { [chairman.id]: warrior } };
+  });
+  ground.now = ends;
+}
+
+test("an odd member keeps neither a new day nor a war's rewards from others", () => {
+  const errors = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const cast = found();
+  fight(cast);
+  Object.assign(cast.other.player.user[user.heroData], { 2: null });
+  ground.game.actFor(cast.member.player, membership.newDay!);
+  expect(mailKinds(cast.chairman)).toContain(mailTypeKey.presidentAward);
+  expect(mailKinds(cast.member)).toContain(mailTypeKey.guildWarRank1);
+  expect(errors).toHaveBeenCalledWith(expect.stringContaining(String(cast.other.id)), expect.anything());
+  errors.mockRestore();
 });

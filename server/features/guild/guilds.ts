@@ -80,13 +80,25 @@ export const newGuild = (tag: GuildTag, serverId: number): Guild => ({
   lastNumber: 0,
 });
 
-/** A guild is worth nothing without its members, and none of them can be left out. */
-const isGuild = (saved: unknown): boolean =>
+const isEnvelope = (saved: unknown): boolean =>
   isPlainObject(saved) &&
-  [saved.id, saved.serverId].every((id) => typeof id === 'number') &&
-  typeof saved.name === 'string' &&
-  isPlainObject(saved.members) &&
-  Object.values(saved.members).every((member) => isPlainObject(member) && typeof member.post === 'number');
+  [saved.id, saved.item, saved.sentAt].every((number) => typeof number === 'number') &&
+  Array.isArray(saved.takers);
+
+/**
+ * A guild is worth nothing without its members, and none of them can be left out. An odd envelope can: none lasts
+ * longer than a day.
+ */
+function isGuild(saved: unknown): boolean {
+  if (!isPlainObject(saved)) return false;
+  if (Array.isArray(saved.envelopes)) saved.envelopes = saved.envelopes.filter(isEnvelope);
+  return (
+    [saved.id, saved.serverId].every((id) => typeof id === 'number') &&
+    typeof saved.name === 'string' &&
+    isPlainObject(saved.members) &&
+    Object.values(saved.members).every((member) => isPlainObject(member) && typeof member.post === 'number')
+  );
+}
 
 export const guilds = shared('guild', () => newGuild({ id: 0, name: '' }, 0), isGuild);
 

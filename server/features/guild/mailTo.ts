@@ -4,7 +4,7 @@ import { isNeighbour } from '../../players/neighbours';
 import type { Action } from '../../services/Action';
 import { postMail } from '../mail/mails';
 
-/** The same reward for each of some players. Neighbours read no mail. */
+/** The same reward for each of some players, right after the action. Neighbours read no mail. */
 export function mailTo(
   action: Action,
   ids: Iterable<number>,
@@ -13,13 +13,7 @@ export function mailTo(
   ...args: unknown[]
 ): void {
   if (!goods) return;
-  for (const id of ids) {
-    const player = action.players.get(id);
-    if (!player || isNeighbour(player)) continue;
-    postMail(action.callOf(player), {
-      type,
-      args,
-      items: Object.fromEntries(goods.map(([item, count]) => [item, count])),
-    });
-  }
+  const items = Object.fromEntries(goods.map(([item, count]) => [item, count]));
+  const readers = [...ids].flatMap((id) => action.players.get(id) ?? []).filter((one) => !isNeighbour(one));
+  action.afterwards(readers, (call) => postMail(call, { type, args, items: { ...items } }));
 }

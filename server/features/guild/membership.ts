@@ -106,7 +106,8 @@ export const membership: Feature = {
   left: noteSeen,
   clockBack: ({ player, now }) => endWaits(standingOf(player), now, 'leftAt', 'dissolvedAt'),
   newDay(call) {
-    if (findGuild(call.game, call.player.id)) tellAll(call);
+    // Nobody's day waits for his guild.
+    if (findGuild(call.game, call.player.id)) call.afterwards([call.player], (own) => tellAll(own));
   },
   properties: flagProperties,
   career: (player, { level }) => contribute(player, Math.max(0, level - FOUNDING_LEVEL!) * 40),

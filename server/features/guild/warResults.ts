@@ -64,18 +64,21 @@ function reward(action: Action, result: Wars['last']): void {
   for (const [place, { userId }] of result.players.entries()) {
     mailTo(action, [userId], mailTypeKey.guildWarRank3, REWARDS.warriors[place], place + 1);
   }
-  for (const [place, { guildId }] of result.guilds.entries()) {
-    const guild = openGuild(action, guildId);
-    const chairmen = holdersOf(guild, guildPostKey.chairman);
-    mailTo(action, memberIds(guild), mailTypeKey.guildWarRank1, REWARDS.guilds[place], place + 1);
-    if (place === 0) mailTo(action, chairmen, mailTypeKey.presidentAward, REWARDS.chairman);
-    const spoils = WAR_SPOILS.slice(0, Math.max(0, WAR_SPOILS.length - place * SPOILS_FEWER_A_RANK));
-    // A neighbour hands out at once what a player would share by hand.
-    if (isLedByNeighbour(action, guild)) {
-      for (const one of spoils)
-        mailTo(action, [action.random.pick(memberIds(guild))!], mailTypeKey.dealWareHouse, [one]);
-    } else for (const one of spoils) guild.warehouse[nextNumber(guild)] = one;
-  }
+  for (const [place, { guildId }] of result.guilds.entries())
+    action.aside(`guild ${guildId}`, (own) => rewardGuild(own, guildId, place));
+}
+
+function rewardGuild(action: Action, id: number, place: number): void {
+  const guild = openGuild(action, id);
+  const chairmen = holdersOf(guild, guildPostKey.chairman);
+  mailTo(action, memberIds(guild), mailTypeKey.guildWarRank1, REWARDS.guilds[place], place + 1);
+  if (place === 0) mailTo(action, chairmen, mailTypeKey.presidentAward, REWARDS.chairman);
+  const spoils = WAR_SPOILS.slice(0, Math.max(0, WAR_SPOILS.length - place * SPOILS_FEWER_A_RANK));
+  // A neighbour hands out at once what a player would share by hand.
+  if (isLedByNeighbour(action, guild)) {
+    for (const one of spoils)
+      mailTo(action, [action.random.pick(memberIds(guild))!], mailTypeKey.dealWareHouse, [one]);
+  } else for (const one of spoils) guild.warehouse[nextNumber(guild)] = one;
 }
 
 /** The servers for whose next war's end a timer runs. */
@@ -109,5 +112,6 @@ export function closeWars(action: Action, serverId: number): void {
     reward(action, record.last);
   }
   if (record.last.opens < opens) record.last = resultOf(action, opens, amongNeighbours(action, serverId));
-  for (const { id } of guildsOn(game, serverId)) tellGuild(action, openGuild(action, id));
+  for (const { id } of guildsOn(game, serverId))
+    action.aside(`guild ${id}`, (own) => tellGuild(own, openGuild(own, id)));
 }

@@ -1,3 +1,4 @@
+import { isPlainObject } from '../../../src/core/base/values';
 import type { GuildRankRow, RankRow } from '../../../src/defs/protocol/battleMessages';
 import type { ById } from '../../players/records';
 import type { Action } from '../../services/Action';
@@ -23,11 +24,24 @@ export interface Wars {
   };
 }
 
+/** Whether all entries of lists and maps are records; what is missing can be made up. */
+const areRecords = (...entries: unknown[]): boolean =>
+  entries.every((list) => Object.values(list ?? {}).every(isPlainObject));
+
+const isWars = (saved: unknown): boolean => {
+  const { current, last } = (saved ?? {}) as Partial<Wars>;
+  return areRecords(current?.warriors, last?.guilds, last?.players);
+};
+
 /** By server. */
-export const wars = shared<Wars>('guildWar', () => ({
-  current: { opens: 0, warriors: {} },
-  last: { opens: 0, winnerId: 0, guilds: [], players: [] },
-}));
+export const wars = shared<Wars>(
+  'guildWar',
+  () => ({
+    current: { opens: 0, warriors: {} },
+    last: { opens: 0, winnerId: 0, guilds: [], players: [] },
+  }),
+  isWars,
+);
 
 export const openWars = (action: Action, serverId: number): Wars => wars.change(action, serverId);
 
