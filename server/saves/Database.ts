@@ -1,3 +1,4 @@
+import { join } from 'node:path';
 import { ClassicLevel } from 'classic-level';
 
 /** What really went wrong: the library wraps it. */
@@ -8,14 +9,26 @@ export type Rows = ReadonlyMap<string, string | undefined>;
 
 /** Rows of text in a folder, which one process at a time can open. */
 export class Database {
+  /** An empty database, which keeps others out while the real one is opened again. */
+  private readonly lock: ClassicLevel;
   private readonly level: ClassicLevel;
 
-  constructor(folder: string) {
-    this.level = new ClassicLevel(folder);
+  private constructor(lock: ClassicLevel, folder: string) {
+    this.lock = lock;
+    this.level = new ClassicLevel(join(folder, 'database'));
   }
 
-  open(): Promise<void> {
-    return this.level.open();
+  static async open(folder: string): Promise<Database> {
+    const lock = new ClassicLevel(join(folder, 'lock'));
+    await lock.open();
+    const database = new Database(lock, folder);
+    try {
+      await database.level.open();
+      return database;
+    } catch (error) {
+      await database.close();
+      throw error;
+    }
   }
 
   async readAll(): Promise<Map<string, string>> {
@@ -39,7 +52,8 @@ export class Database {
     }
   }
 
-  close(): Promise<void> {
-    return this.level.close();
+  async close(): Promise<void> {
+    await this.level.close();
+    await this.lock.close();
   }
 }

@@ -23,11 +23,11 @@ export async function openDatabase(
   folder: string,
 ): Promise<{ database: Database; rows: Map<string, string> }> {
   const own = join(folder, SAVES_FOLDER);
-  const database = new Database(join(own, 'database'));
+  let database: Database | undefined;
   try {
     // Hashes of passwords are nobody else's business.
     mkdirSync(own, { recursive: true, mode: 0o700 });
-    await database.open();
+    database = await Database.open(own);
     let rows = await database.readAll();
     if (!rows.has(FORMAT)) {
       rows = readOldFiles(folder).set(FORMAT, '1');
@@ -36,7 +36,7 @@ export async function openDatabase(
     moveOldFiles(folder, join(own, 'old-files'));
     return { database, rows };
   } catch (error) {
-    await database.close();
+    await database?.close();
     throw error instanceof StartError ? error : new StartError(reasonOf(error, folder));
   }
 }

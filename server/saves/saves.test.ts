@@ -150,6 +150,7 @@ test('while nothing can be saved, answers wait; they go out in their order when 
     .then(() => answers.push('late'));
   await vi.waitFor(() => expect(full.mock.calls.length).toBeGreaterThan(1), 5000);
   expect([answers, errors.mock.calls.length]).toEqual([[], 1]);
+  await expect(startGame({ folder })).rejects.toThrow('Another server');
   full.mockRestore();
   await Promise.all([...asked, registered]);
   expect(answers.filter((name) => name !== 'late')).toEqual(['1', '2']);
