@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { activityId } from '../../content/activities/calendar';
 import { mailTypeKey } from '../../src/defs/enums/mail';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { iface } from '../../src/defs/protocol/iface';
@@ -61,6 +62,21 @@ test('after a clock that was ahead nothing is given twice, no wait lasts, and th
   expect(loginDays()).toBe(before[0] + 1);
   expect(daily.map((ask) => ask())).toEqual([undefined, undefined]);
   expect(mails().filter((one) => one[mail.type] === mailTypeKey.arenaRank)).toHaveLength(1);
+});
+
+test('whoever registered while the clock was ahead gets the gifts of his first days once', () => {
+  const claim = () =>
+    (['lvGift', 'sevenLogin'] as const).map((kind) =>
+      refusalOf(() => anna.ask('a_activity_receive', { activityId: activityId(kind), index: 0 })),
+    );
+  ground.now = AHEAD;
+  anna = ground.join(MASTER);
+  enterAt(AHEAD);
+  expect(claim()).toEqual([undefined, undefined]);
+  for (const time of [TODAY, daysLater(TODAY, 1)]) {
+    enterAt(time);
+    expect(claim()).toEqual(['hasReceivedReward', 'hasReceivedReward']);
+  }
 });
 
 /** Ends of what was bought may lie ahead. */

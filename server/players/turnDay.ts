@@ -14,8 +14,9 @@ export const isNewDay = ({ user }: Player, now: number): boolean => !isSameDay(u
 function followClockBack(call: Call): void {
   const { player, now } = call;
   const { user, copies, more } = player.state;
-  for (const feature of player.rules.features) feature.clockBack?.(call);
+  // Features count from the day on which the player was made.
   bringBack(user, now, createTime, strengthReTime);
+  for (const feature of player.rules.features) feature.clockBack?.(call);
   bringBack(user[countsRefreshTime], now);
   for (const progress of copies) bringBack(progress, now, refreshTime, resetTime);
   for (const kept of Object.values(more)) bringBack(kept as object, now, 'at');
