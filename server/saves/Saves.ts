@@ -4,7 +4,8 @@ import { causeOf, type Database } from './Database';
 export const TABLES = ['accounts', 'players', 'shared', 'world'] as const;
 type Table = (typeof TABLES)[number];
 
-const DAMAGED = 'damaged';
+/** Stands before the names of records that were set aside. */
+export const DAMAGED = 'damaged';
 /** Changes of so many milliseconds are written together. */
 const GATHER = 2;
 const RETRY_AFTER = 1000;

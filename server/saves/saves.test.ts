@@ -46,10 +46,10 @@ async function restart(meanwhile: () => unknown = () => {}, options: ServiceOpti
 
 /** A person changes the record of a stopped server by hand. */
 async function mend<T>(name: string, change: (content: T) => unknown): Promise<void> {
-  const file = join(folder, 'mended.json');
-  await editRecord(folder, ['get', name, file]);
+  const said = await editRecord(folder, ['get', name]);
+  const file = said.slice(said.indexOf(folder));
   writeFileSync(file, JSON.stringify(change(JSON.parse(readFileSync(file, 'utf8')) as T)));
-  await editRecord(folder, ['put', name.replace('damaged/', ''), file]);
+  await editRecord(folder, ['put', name.replace('damaged/', '')]);
 }
 
 beforeEach(async () => {
