@@ -81,7 +81,7 @@ test('whoever registered while the clock was ahead gets the gifts of his first d
 
 /** Ends of what was bought may lie ahead. */
 const ENDS = new RegExp(
-  `^(user\\.(${user.buff}|${user.medalData})|more\\.(mailbox|fightLogs|cardMornings|owedLetters))\\.`,
+  `^(user\\.(${user.buff}|${user.medalData})|more\\.(mailbox|fightLogs|cardMornings|unpaidMornings|owedLetters))\\.`,
 );
 
 test('no feature keeps a player waiting for a time that he has seen before', () => {

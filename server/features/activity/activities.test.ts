@@ -8,6 +8,7 @@ import type { Kind } from '../../../src/rules/activity/forms';
 import { MASTER } from '../../players/guests';
 import { completeKeepsakes } from '../../players/keepsake';
 import type { ById } from '../../players/records';
+import { turnDay } from '../../players/turnDay';
 import { daysLater, serverTime } from '../../services/serverDay';
 import { type Guest, Playground } from '../../testing/Playground';
 import { refusalOf } from '../../testing/refusalOf';
@@ -217,6 +218,22 @@ test('a week card pays on seven mornings, whether its holder comes or not', () =
     return letters('周卡每日钻石').length;
   });
   expect(paid).toEqual([0, 1, 1, 7, 7]);
+});
+
+test.each([
+  ['was ahead', '2027-01-04T10:00', '2027-02-04T10:00'],
+  ['was ahead when it was bought', '2027-02-04T10:00', '2027-02-04T10:00'],
+])('a week card pays no more mornings than it has days after a clock that %s', (_when, bought, ahead) => {
+  begin(bought);
+  anna.ask('a_user_buyMonthlyOrWeekCard', { cardId: 1 });
+  comeBack(ahead);
+  ground.now = serverTime('2027-01-04T10:00');
+  ground.game.actFor(anna.player, turnDay);
+  for (let day = 1; day <= 10; day++) comeBack(daysLater(serverTime('2027-01-04T10:00'), day));
+  expect(letters('周卡每日钻石')).toHaveLength(7);
+  anna.ask('a_user_buyMonthlyOrWeekCard', { cardId: 1 });
+  comeBack('2027-03-20T10:00');
+  expect(letters('周卡每日钻石')).toHaveLength(7);
 });
 
 test('free draws pile up to two, and score stands in for missing tickets', () => {

@@ -3,6 +3,7 @@ import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { mailTypeKey } from '../../../src/defs/enums/mail';
 import { otherBuffIdKey as buff } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { DAY } from '../../../src/rules/time/serverDays';
 import { keepsake } from '../../players/keepsake';
 import type { ById } from '../../players/records';
 import { daysLater, hourOf, isWaiting } from '../../services/serverDay';
@@ -15,6 +16,15 @@ const lettersOf = keepsake<{ at: number; since?: number; letter: Letter }[]>('ow
 /** By card: the next morning on which it pays. */
 const morningsOf = keepsake<ById<number>>('cardMornings', () => ({}));
 
+/** On how many mornings a card still pays, counted up to its end. */
+interface Unpaid {
+  end: number;
+  days: number;
+}
+
+/** By card. */
+const unpaidOf = keepsake<Partial<ById<Unpaid>>>('unpaidMornings', () => ({}));
+
 const PAYING_HOUR = 5;
 const CARDS = [
   { id: buff.month, name: '月卡', fromName: '瓦尔基里', diamonds: parameters[151]![4]! },
@@ -26,16 +36,29 @@ export function owe({ player, now }: Call, days: number, letter: Letter): void {
   lettersOf(player).push({ at: daysLater(now, days), since: now, letter });
 }
 
+/** A card pays once for each day that was bought, whatever the clock does. */
+function countUnpaid({ player, now }: Call, id: number, end: number): Unpaid {
+  const known = unpaidOf(player)[id];
+  if (known?.end === end) return known;
+  // Cards of earlier versions were not counted.
+  const from = known ? Math.max(now, known.end) : Math.min(now, morningsOf(player)[id] ?? now);
+  const days = (known?.days ?? 0) + Math.max(0, Math.ceil((end - from) / DAY));
+  return (unpaidOf(player)[id] = { end, days });
+}
+
 function payCards(call: Call): void {
   const { player, now } = call;
   for (const { id, name, fromName, diamonds } of CARDS) {
     const end = player.user[user.buff][id]?.[1];
     if (end === undefined) continue;
     const mornings = morningsOf(player);
+    const unpaid = countUnpaid(call, id, end);
     const today = hourOf(now, PAYING_HOUR);
     const next = today > now ? today : daysLater(today, 1);
     if (now < end) mornings[id] = Math.min(mornings[id] ?? next, next);
     for (; mornings[id] <= Math.min(now, end); mornings[id] = daysLater(mornings[id], 1)) {
+      if (unpaid.days === 0) continue;
+      unpaid.days--;
       const items = { [item.diamond]: diamonds };
       postMail(call, {
         type: mailTypeKey.admin,
