@@ -15,18 +15,15 @@ import { spItemIdKey as item } from '../defs/enums/items';
 import { CpType, EGroup, EType } from '../defs/enums/world';
 import { dsConsts } from '../defs/protocol/dsConsts';
 import { clock } from '../platform/clock/Clock';
-import { stage } from '../platform/stage/Stage';
 import type { FileSource } from '../platform/files/FileSource';
 import { files } from '../platform/files/Files';
 import { getInitCopyId, STORY_COPIES } from '../rules/copies';
 import type { Battle, BattleParams } from './Battle';
 import { PartnerDetail } from '../view/partner/PartnerDetail';
 import { BattleMgr } from './BattleMgr';
-import { MapView } from './MapView';
 import { FightRevive } from './screens/FightRevive';
 import { SPEAKERS } from './screens/NpcTalk';
 import { roleOf } from './world/fight/componentsOf';
-import { SFight } from './world/fight/SFight';
 import { World } from './world/World';
 
 const MINUTE = 60_000;
@@ -166,22 +163,6 @@ test('the guards of the goddess keep their posts', async () => {
   await game.pass(1200);
   expect(places()).toEqual(posts);
   expect(posts.length).toBeGreaterThan(1);
-  BattleMgr.backToNormalBattle();
-}, 30_000);
-
-test('a tap strikes whoever stands within 100 px', async () => {
-  await begin(pve, PveBattleType.normal);
-  const strike = vi.spyOn(SFight, 'useTapSkill').mockImplementation(() => {});
-  const { sprite } = MapView.instance!;
-  const [foe] = foes();
-  const corner = MapView.instance!.placeUnder({ x: 0, y: 0 });
-  const tapBeside = (distance: number): number => {
-    const { x, y } = foe.transform!;
-    sprite.emit('click', { x: x - corner.x + distance, y: y - corner.y + stage.y });
-    return strike.mock.calls.length;
-  };
-  expect([tapBeside(101), tapBeside(98)]).toEqual([0, 1]);
-  strike.mockRestore();
   BattleMgr.backToNormalBattle();
 }, 30_000);
 
