@@ -65,7 +65,8 @@ export class App extends Game {
     const { client } = this;
     client.on(SocketEvent.open, this.onClientConnected, this);
     client.on(SocketEvent.error, this.onClientError, this);
-    client.on(SocketEvent.lost, this.onClientLost, this);
+    client.on(SocketEvent.lost, this.onUnanswered, this);
+    client.on(SocketEvent.held, this.onUnanswered, this);
     client.on(SocketEvent.close, this.onClientClosed, this);
     client.on(NetEvent.kickout, this.onClientKickout, this);
     client.on(NetEvent.reconnect, this.onClientReconnect, this);
@@ -104,8 +105,8 @@ export class App extends Game {
     Scene.refreshTop();
   }
 
-  /** Whoever waits hears it as a refusal. The network's indicator tells the player. */
-  private onClientLost(_client: WsClient, cmd: string): void {
+  /** Whoever waits hears it as a refusal. The player needs no message: a lost link has its own indicator. */
+  private onUnanswered(_client: WsClient, cmd: string): void {
     this.showWaiting(false);
     this.answerScreen({ cmd, errorId: id_c_msgCode.connectFail });
   }

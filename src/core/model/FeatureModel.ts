@@ -68,7 +68,7 @@ export abstract class ServingModel<N extends ModelName> extends Model {
   }
 
   /**
-   * `ask` for purchases: sends nothing while the same one waits for its answer, so that two taps pay once. Upgrades are
+   * `ask` for purchases: sends nothing while the same one waits for its answer or was sent just now, so that two taps pay once. Upgrades are
    * asked for with `ask`, for players tap them fast.
    */
   buy<R extends Route>(command: CommandOf<N>, route: R, args?: RouteArgs<R>): void {

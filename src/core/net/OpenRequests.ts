@@ -1,5 +1,5 @@
 import { clock } from '../../platform/clock/Clock';
-import { ANSWER_TIMEOUT } from './timeouts';
+import { ANSWER_TIMEOUT, TAP_REST } from './timeouts';
 
 /** A request that waits for its answer. */
 interface Request {
@@ -11,6 +11,8 @@ interface Request {
 /** The requests that wait for an answer. Those of one command are answered in their order. */
 export class OpenRequests {
   private requests: Request[] = [];
+  /** Purchases made a moment ago, answered or not. */
+  private readonly justBought = new Set<string>();
 
   /** `silent` hears of each request that has waited in vain. */
   constructor(private readonly silent: (cmd: string) => void) {}
@@ -24,6 +26,16 @@ export class OpenRequests {
     });
   }
 
+  /** A quick answer must not let the second of two taps buy again. */
+  rest(frame: string): void {
+    this.justBought.add(frame);
+    clock.timers.once(TAP_REST, {}, () => this.justBought.delete(frame));
+  }
+
+  isResting(frame: string): boolean {
+    return this.justBought.has(frame);
+  }
+
   has(cmd: string): boolean {
     return this.requests.some((request) => request.cmd === cmd);
   }
@@ -32,10 +44,12 @@ export class OpenRequests {
     return this.requests.some((request) => request.frame === frame);
   }
 
-  /** Strikes the oldest request of a command. */
-  answer(cmd: string): void {
+  /** Strikes the oldest request of a command. What was refused may be tried again at once. */
+  answer(cmd: string, isRefused: boolean): void {
     const request = this.requests.find((one) => one.cmd === cmd);
-    if (request) this.strike(request);
+    if (!request) return;
+    this.strike(request);
+    if (isRefused) this.justBought.delete(request.frame);
   }
 
   /** Strikes all, and gives their commands. */

@@ -155,7 +155,30 @@ test.each<[string, number, 'same' | 'any' | undefined, boolean]>([
   expect(client.request(BUY, { _0: what }, iface.a_shop_buy, unless)).toBe(goesOut);
   receive(socket, { cmd: BUY });
   receive(socket, { cmd: BUY });
+  clock.advance(600);
   expect(client.request(BUY, { _0: what }, iface.a_shop_buy, unless)).toBe(true);
+});
+
+test('a purchase that was answered at once goes out again only a moment after its first tap', () => {
+  const socket = open();
+  const held = vi.fn();
+  client.on(SocketEvent.held, held);
+  const buy = (what: number) => client.request(BUY, { _0: what }, iface.a_shop_buy, 'same');
+  const bought = [buy(1)];
+  receive(socket, { cmd: BUY });
+  clock.advance(300);
+  bought.push(buy(1), buy(2));
+  clock.advance(300);
+  expect([...bought, buy(1)]).toEqual([true, false, true, true]);
+  expect(held.mock.calls).toEqual([[client, BUY]]);
+});
+
+test('a purchase that was refused may be tried again at once', () => {
+  const socket = open();
+  const buy = () => client.request(BUY, { _0: 1 }, iface.a_shop_buy, 'same');
+  buy();
+  receive(socket, { cmd: BUY, res: { m: 5 } });
+  expect(buy()).toBe(true);
 });
 
 test('the battle service, heartbeats and entering the game may stay silent', () => {

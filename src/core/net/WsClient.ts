@@ -21,8 +21,17 @@ export const State = {
 } as const;
 type State = (typeof State)[keyof typeof State];
 
-/** Names of the events that follow the socket's own, and `lost` for requests that the lost link took along. */
-export const SocketEvent = { open: 'open', close: 'close', error: 'error', lost: 'lost' } as const;
+/**
+ * Names of the events that follow the socket's own, `lost` for requests that the lost link took along, and `held` for
+ * purchases that would repeat one already answered.
+ */
+export const SocketEvent = {
+  open: 'open',
+  close: 'close',
+  error: 'error',
+  lost: 'lost',
+  held: 'held',
+} as const;
 
 export interface ConnectOptions {
   url?: string;
@@ -103,8 +112,8 @@ export class WsClient extends Emitter {
 
   /**
    * Sends a request; false when it did not go out. Each request on a route ends once: with its answer, with a refusal,
-   * which silence is too, or with the `lost` event. `unless` holds it back while the same request, or any of its
-   * command, waits for an answer.
+   * which silence is too, or with the `lost` event. `unless` marks a purchase: it is held back while the same request, or any
+   * of its command, waits for an answer, and for a moment after the same one was sent.
    */
   request(cmd: string, args: WireArgs | null, iface?: string, unless?: 'same' | 'any'): boolean {
     const isWatched = !UNWATCHED.has(iface);
@@ -118,6 +127,11 @@ export class WsClient extends Emitter {
     const frame = pack.doPack();
     Pack.restore(pack);
     if (unless === 'any' ? this.isAwaited(cmd) : unless && this.openRequests.hasFrame(frame)) return false;
+    if (unless && this.openRequests.isResting(frame)) {
+      this.emit(SocketEvent.held, this, cmd);
+      return false;
+    }
+    if (unless) this.openRequests.rest(frame);
     if (isWatched) this.openRequests.add(cmd, frame);
     return this.socket.send(frame);
   }
@@ -171,7 +185,7 @@ export class WsClient extends Emitter {
       this.state = State.kickout;
       return;
     }
-    this.openRequests.answer(cmd);
+    this.openRequests.answer(cmd, Boolean(code) || (m ?? null) !== null);
     if (this.isOutdated(cmd)) return;
     if (code) {
       this.onError(cmd, code, res.msg);

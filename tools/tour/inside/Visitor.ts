@@ -52,8 +52,8 @@ import { type Findings, isWaiting, openScreens, Watch } from './Watch';
 const FRAME = 33;
 /** As on a very slow phone. */
 const LONG_FRAME = 100;
-/** Game time after a tap: long enough for answers to come and dialogs to grow. */
-const AFTER_TAP = 400;
+/** Game time after a tap: for answers to come and dialogs to grow, and so that the next tap is no double tap. */
+const AFTER_TAP = 600;
 /** Game time for which a step waits for what it needs. */
 const PATIENCE = 5000;
 const LOOK_EVERY = 100;
