@@ -20,7 +20,7 @@ import { whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import { findGuild, guildOf, rankOf } from './guilds';
 import { closeWars } from './warResults';
-import { byScore, openWars, type Warrior, wars } from './wars';
+import { byScore, forgetFuture, openWars, type Warrior, wars } from './wars';
 import type { WarTimes } from './warTimes';
 
 const BOXES = readGroups(parameters[144]![3]);
@@ -58,6 +58,8 @@ export class WarRoom extends FightRoom {
     game.act((action) => {
       closeWars(action, serverId);
       const record = openWars(action, serverId);
+      // It was decided before its end, by a clock that was ahead.
+      if (action.now < times.ends && record.last.opens >= times.opens) forgetFuture(record, action.now);
       if (record.current.opens !== times.opens) record.current = { opens: times.opens, warriors: {} };
     });
   }

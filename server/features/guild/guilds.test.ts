@@ -353,3 +353,27 @@ test("an odd member keeps neither a new day nor a war's rewards from others", ()
   expect(errors).toHaveBeenCalledWith(expect.stringContaining(String(cast.other.id)), expect.anything());
   errors.mockRestore();
 });
+
+test.each([
+  ['before it', '2027-01-03T19:00'],
+  ['into it', '2027-01-03T20:05'],
+])(
+  'a war that a clock has brought too early is rewarded once, also after it went back %s',
+  (_where, back) => {
+    const cast = found();
+    const { chairman, member } = cast;
+    const come = (time: number): number => {
+      ground.now = time;
+      ground.game.actFor(chairman.player, membership.entered!);
+      return mailKinds(chairman).filter((kind) => kind === mailTypeKey.presidentAward).length;
+    };
+    fight(cast);
+    const after = ground.now + DAY;
+    expect([after, serverTime(back), after].map(come)).toEqual([1, 1, 1]);
+
+    come(serverTime(back));
+    ground.now = serverTime('2027-01-03T20:05');
+    for (const who of [chairman, member]) who.say('syncEnter', { mapType: BossBattleType.guildBattle });
+    expect(chairman.last('syncSelf')!.score).toBe(0);
+  },
+);

@@ -24,7 +24,7 @@ import {
 import { mailTo } from './mailTo';
 import { tellGuild } from './news';
 import { openGuild } from './upkeep';
-import { byScore, openWars, type Warrior, type Wars, wars } from './wars';
+import { byScore, forgetFuture, openWars, type Warrior, type Wars, wars } from './wars';
 import { comingWar, lastEndedWar, warOfWeek } from './warTimes';
 
 const REWARDS = readWarRewards(parameters[144]!);
@@ -101,10 +101,10 @@ export function closeWars(action: Action, serverId: number): void {
   const { now, game, openedAt } = action;
   awaitNextEnd(game, serverId, now);
   const { opens, ends } = lastEndedWar(now);
-  const decided = wars.find(game, serverId)?.last.opens ?? 0;
-  // One from the future, by a clock that was ahead, counts as the last that has ended.
-  if (decided > opens) openWars(action, serverId).last.opens = opens;
-  if (ends < openedAt || decided >= opens) return;
+  const known = wars.find(game, serverId);
+  if (known && Math.max(known.last.opens, known.current.opens) > now)
+    forgetFuture(openWars(action, serverId), now);
+  if (ends < openedAt || (known?.last.opens ?? 0) >= opens) return;
   const record = openWars(action, serverId);
   const { current } = record;
   if (current.opens > record.last.opens && warOfWeek(current.opens).ends <= now) {

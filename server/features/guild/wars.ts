@@ -3,6 +3,7 @@ import type { GuildRankRow, RankRow } from '../../../src/defs/protocol/battleMes
 import type { ById } from '../../players/records';
 import type { Action } from '../../services/Action';
 import { shared } from '../shared';
+import { lastEndedWar } from './warTimes';
 
 /** What somebody has done in a war. He fights for the guild with which he first came. */
 export interface Warrior extends RankRow {
@@ -44,6 +45,12 @@ export const wars = shared<Wars>(
 );
 
 export const openWars = (action: Action, serverId: number): Wars => wars.change(action, serverId);
+
+/** Wars that a clock has brought too early have not been, so that each is fought from the start and rewarded once. */
+export function forgetFuture(record: Wars, now: number): void {
+  record.last.opens = Math.min(record.last.opens, lastEndedWar(now).opens);
+  record.current = { opens: 0, warriors: {} };
+}
 
 /** Those who have scored, the best first. */
 export const byScore = (warriors: ById<Warrior>): Warrior[] =>
