@@ -55,16 +55,18 @@ export class Players {
       chance: () => random.next(),
       save: (id, content) => saves.write('players', id, content),
     };
-    const read = (content: unknown, id: string): Player | undefined => {
-      const state = readPlayer(content, id);
-      const player = state && new Player(state, this.rules);
-      // Whose strength cannot be worked out can do nothing, and would spoil what others do with him.
-      player?.strengthen();
-      return player;
-    };
-    for (const player of saves.load('players', read).values()) this.byId.set(player.id, player);
+    for (const player of saves.load('players', this.read).values()) this.byId.set(player.id, player);
     this.damaged = new Set(saves.damaged('players').map(Number));
   }
+
+  /** A player from his record, or nothing when that cannot be. */
+  readonly read = (content: unknown, id: string): Player | undefined => {
+    const state = readPlayer(content, id);
+    const player = state && new Player(state, this.rules);
+    // Whose strength cannot be worked out can do nothing, and would spoil what others do with him.
+    player?.strengthen();
+    return player;
+  };
 
   /** The accounts to which saves belong, damaged ones included. */
   accountIds(): number[] {

@@ -2,7 +2,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { causeOf, type Database } from './Database';
 
 export const TABLES = ['accounts', 'players', 'shared', 'world'] as const;
-type Table = (typeof TABLES)[number];
+export type Table = (typeof TABLES)[number];
 
 /** Stands before the names of records that were set aside. */
 export const DAMAGED = 'damaged';
@@ -142,7 +142,7 @@ export class Saves {
 }
 
 /** An odd record must not keep the others from being read. */
-function readSafely<T>(read: () => T): T | undefined {
+export function readSafely<T>(read: () => T): T | undefined {
   try {
     return read();
   } catch {

@@ -1,10 +1,16 @@
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
+import { Random } from '../../src/platform/clock/random';
+import { features } from '../features';
+import { Players } from '../players/Players';
+import { readAccount } from '../services/Accounts';
+import { readCalendar } from '../services/ServiceClock';
+import { readShared } from '../services/SharedRecords';
 import { StartError } from '../services/StartError';
 import type { Rows } from './Database';
 import { openDatabase, SAVES_FOLDER } from './openSaves';
-import { DAMAGED, parse, TABLES } from './Saves';
+import { DAMAGED, parse, readSafely, Saves, type Table } from './Saves';
 
 type Records = ReadonlyMap<string, string>;
 
@@ -15,9 +21,26 @@ interface Edit {
 }
 
 const USAGE = `
+npm run record                       lists all records
 npm run record -- get <record>       writes a record into a file and names it
 npm run record -- put <record>       puts it back from there
 npm run record -- delete <record>`;
+
+/** How the server reads each record when it starts. */
+const READERS: Readonly<Record<Table, (content: unknown, name: string) => unknown>> = {
+  accounts: readAccount,
+  players: new Players(new Random(0), features, new Saves()).read,
+  shared: readShared,
+  world: readCalendar,
+};
+
+/** Whether the server would take a record, and not set it aside. */
+function isSound(record: string, content: unknown): boolean {
+  const [table, name] = record.split('/');
+  return (
+    Object.hasOwn(READERS, table) && readSafely(() => READERS[table as Table](content, name)) !== undefined
+  );
+}
 
 /** Beside the database, where the development server hands out nothing: records hold hashes of passwords. */
 function fileOf(folder: string, name: string): string {
@@ -38,12 +61,12 @@ const EDITS: Readonly<Record<string, (records: Records, name: string, file: stri
     return { rows: new Map(), done: `The record is in ${file}` };
   },
   put(_records, name, file) {
-    if (!TABLES.some((table) => name.startsWith(`${table}/`)))
-      throw new StartError(`"${name}" is no record.`);
     if (!existsSync(file)) throw new StartError(`There is no file ${file}`);
     const mended = parse(readFileSync(file, 'utf8'));
     if (mended === undefined) throw new StartError(`${file} is no JSON.`);
-    return { rows: new Map([[name, JSON.stringify(mended)]]), done: `${name} is now as in ${file}` };
+    const content = JSON.stringify(mended);
+    if (!isSound(name, mended)) throw new StartError(`The game cannot work with ${file} as ${name}.`);
+    return { rows: new Map([[name, content]]), done: `${name} is now as in ${file}` };
   },
   delete(records, name) {
     contentOf(records, name);
@@ -52,10 +75,18 @@ const EDITS: Readonly<Record<string, (records: Records, name: string, file: stri
 };
 
 /** Lets a person mend single records while no server uses the saves. Gives what is to be said about it. */
-export async function editRecord(folder: string, [verb = '', name = '']: readonly string[]): Promise<string> {
+export async function editRecord(folder: string, words: readonly string[]): Promise<string> {
+  const [verb, name] = words;
+  const isList = words.length === 0;
+  if (!isList && !(words.length === 2 && Object.hasOwn(EDITS, verb))) throw new StartError(USAGE);
+  if (!existsSync(join(folder, SAVES_FOLDER))) {
+    throw new StartError(
+      `There are no saves in ${folder}. Those of earlier versions need one start of the game.`,
+    );
+  }
   const { database, rows } = await openDatabase(folder);
   try {
-    if (!Object.hasOwn(EDITS, verb)) return [...rows].map(lineOf).join('\n') + USAGE;
+    if (isList) return [...rows].map(lineOf).join('\n') + USAGE;
     const edit = EDITS[verb](rows, name, fileOf(folder, name));
     await database.write(edit.rows);
     return edit.done;

@@ -34,6 +34,8 @@ export async function openDatabase(
       await database.write(rows);
     }
     moveOldFiles(folder, join(own, 'old-files'));
+    // It is no record, and nobody may delete it.
+    rows.delete(FORMAT);
     return { database, rows };
   } catch (error) {
     await database?.close();

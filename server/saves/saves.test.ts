@@ -1,4 +1,5 @@
 import {
+  existsSync,
   mkdirSync,
   mkdtempSync,
   readdirSync,
@@ -19,6 +20,7 @@ import { foundGuild } from '../features/guild/founding';
 import { type Guild, guilds } from '../features/guild/guilds';
 import type { PlayerState } from '../players/records';
 import { serverTime, timeText } from '../services/serverDay';
+import { StartError } from '../services/StartError';
 import type { ServiceOptions } from '../services/startServices';
 import { PlainLink } from '../testing/PlainLink';
 import { type RunningGame, startGame } from '../testing/startGame';
@@ -44,12 +46,20 @@ async function restart(meanwhile: () => unknown = () => {}, options: ServiceOpti
   game = await startGame({ folder, ...options });
 }
 
-/** A person changes the record of a stopped server by hand. */
-async function mend<T>(name: string, change: (content: T) => unknown): Promise<void> {
-  const said = await editRecord(folder, ['get', name]);
+/** Changes the record of a stopped server, also into one that cannot work. */
+async function alter<T>(name: string, change: (content: T) => unknown): Promise<void> {
+  const { database, rows } = await openDatabase(folder);
+  await database.write(new Map([[name, JSON.stringify(change(JSON.parse(rows.get(name)!) as T))]]));
+  await database.close();
+}
+
+/** A person mends a record that was set aside. */
+async function mend(name: string, missing: object): Promise<void> {
+  const said = await editRecord(folder, ['get', `damaged/${name}`]);
   const file = said.slice(said.indexOf(folder));
-  writeFileSync(file, JSON.stringify(change(JSON.parse(readFileSync(file, 'utf8')) as T)));
-  await editRecord(folder, ['put', name.replace('damaged/', '')]);
+  await expect(editRecord(folder, ['put', name])).rejects.toThrow('cannot work');
+  writeFileSync(file, JSON.stringify({ ...(JSON.parse(readFileSync(file, 'utf8')) as object), ...missing }));
+  await editRecord(folder, ['put', name]);
 }
 
 beforeEach(async () => {
@@ -70,7 +80,7 @@ afterEach(async () => {
 test('a damaged save stops its player only, until it is mended', async () => {
   let lost: number;
   await restart(() =>
-    mend<PlayerState>(MO, ({ nextPiece, ...rest }) => {
+    alter<PlayerState>(MO, ({ nextPiece, ...rest }) => {
       lost = nextPiece;
       return rest;
     }),
@@ -78,14 +88,14 @@ test('a damaged save stops its player only, until it is mended', async () => {
   expect(errors).toHaveBeenCalledWith(expect.stringContaining(MO));
   await restart();
   expect([await enter('mia'), await enter('mo')]).toEqual([undefined, code.abnormalData]);
-  await restart(() => mend<object>(`damaged/${MO}`, (content) => ({ ...content, nextPiece: lost })));
+  await restart(() => mend(MO, { nextPiece: lost }));
   expect(await enter('mo')).toBe(undefined);
   expect(game.services.players.find(1002, 26)!.user[user.loginDays]).toBe(1);
 });
 
 test('a save of an earlier version gets what it lacks', async () => {
   await restart(() =>
-    mend<PlayerState>(MO, ({ user: record, heroes, copies, nextPiece }) => {
+    alter<PlayerState>(MO, ({ user: record, heroes, copies, nextPiece }) => {
       const { [user.achieveLvl]: _level, ...fields } = record;
       const { [dsConsts.HeroEntity.enchantArr]: _enchanted, ...hero } = heroes[0];
       return { user: { ...fields, [user.gold]: 77 }, heroes: [hero], copies: [copies[0]], nextPiece };
@@ -100,23 +110,23 @@ test('a save of an earlier version gets what it lacks', async () => {
 test('odd records are set aside by name, and keep nobody else from playing or founding', async () => {
   const guild = 'shared/guild-260003';
   await restart(async () => {
-    await mend<{ value: Guild }>(guild, ({ value: { members: _members, ...value }, ...record }) => ({
+    await alter<{ value: Guild }>(guild, ({ value: { members: _members, ...value }, ...record }) => ({
       ...record,
       value,
     }));
-    await mend<{ value: Partial<Guild> }>('shared/guild-260002', (record) => {
+    await alter<{ value: Partial<Guild> }>('shared/guild-260002', (record) => {
       delete record.value.envelopes;
       return record;
     });
-    await mend<{ value: Guild }>('shared/guild-260001', ({ value, ...record }) => ({
+    await alter<{ value: Guild }>('shared/guild-260001', ({ value, ...record }) => ({
       ...record,
       value: { ...value, envelopes: [null] },
     }));
-    await mend<PlayerState>(FEEBLE, (state) => ({
+    await alter<PlayerState>(FEEBLE, (state) => ({
       ...state,
       user: { ...state.user, [user.heroData]: { 2: null } },
     }));
-    await mend<PlayerState>(MO, (state) => ({ ...state, user: { ...state.user, [user.activity]: 5 } }));
+    await alter<PlayerState>(MO, (state) => ({ ...state, user: { ...state.user, [user.activity]: 5 } }));
     await editRecord(folder, ['delete', 'shared/guildRegister-26']);
   });
   for (const name of [guild, MO, FEEBLE]) expect(errors).toHaveBeenCalledWith(expect.stringContaining(name));
@@ -175,7 +185,7 @@ test('saves in files are taken over once and kept unchanged, damaged ones too', 
   rmSync(own, { recursive: true });
   for (const [name, content] of rows) {
     mkdirSync(dirname(join(folder, name)), { recursive: true });
-    if (name !== MO && name.includes('/')) writeFileSync(join(folder, `${name}.json`), content);
+    if (name !== MO) writeFileSync(join(folder, `${name}.json`), content);
   }
   writeFileSync(join(folder, `${MO}.json.damaged`), '{"user":{"1":2600');
 
@@ -217,4 +227,21 @@ test('a server that opened in the future, by a clock that was ahead, opens once 
   expect(await openedBy('2099-05-04T10:00')).toBe('2099-05-01T10:00');
   expect(await openedBy('2027-01-05T10:00')).toBe('2027-01-02T10:00');
   expect(await openedBy('2027-01-06T10:00')).toBe('2027-01-02T10:00');
+});
+
+test('mistyped words change nothing and are refused', async () => {
+  await game.stop();
+  for (const words of [
+    ['gte', MO],
+    ['get'],
+    ['get', MO, 'mo.json'],
+    ['get', 'players/1'],
+    ['put', MO],
+    ['delete', 'format'],
+  ]) {
+    await expect(editRecord(folder, words), words.join(' ')).rejects.toThrow(StartError);
+  }
+  const other = join(folder, 'dta');
+  await expect(editRecord(other, [])).rejects.toThrow('no saves');
+  expect(existsSync(other)).toBe(false);
 });

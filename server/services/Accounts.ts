@@ -44,7 +44,7 @@ const isAccount = (content: unknown, id: string): content is Account =>
   [content.name, content.salt, content.password].every((field) => typeof field === 'string') &&
   Array.isArray(content.servers);
 
-const readAccount = (content: unknown, id: string): Account | undefined =>
+export const readAccount = (content: unknown, id: string): Account | undefined =>
   isAccount(content, id) ? content : undefined;
 
 export class Accounts {

@@ -17,7 +17,8 @@ const AHEAD = 10_000;
 const isCalendar = (content: unknown): content is Calendar =>
   isPlainObject(content) && typeof content.openedAt === 'number';
 
-const readCalendar = (content: unknown): Calendar | undefined => (isCalendar(content) ? content : undefined);
+export const readCalendar = (content: unknown): Calendar | undefined =>
+  isCalendar(content) ? content : undefined;
 
 export interface ClockOptions {
   /** Where the calendar is kept. */

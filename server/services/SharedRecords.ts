@@ -22,7 +22,7 @@ export type Complete = (value: unknown) => boolean;
 export const completions = new Map<string, Complete>();
 
 /** A record as it was saved, or nothing when that cannot be. */
-function readShared(content: unknown): Saved | undefined {
+export function readShared(content: unknown): Saved | undefined {
   if (!isSaved(content)) return undefined;
   const isRemoved = content.value === undefined;
   return isRemoved || (completions.get(content.kind)?.(content.value) ?? true) ? content : undefined;
