@@ -156,7 +156,10 @@ export class Session {
 
   private suffer(mishap: Mishap, frame: Frame): void {
     if (mishap === 'cut') this.link.terminate();
-    else if (mishap === 'kickOut') this.kickOut();
+    else if (mishap === 'lost') {
+      this.link.terminate();
+      this.serve(frame);
+    } else if (mishap === 'kickOut') this.kickOut();
     else if (mishap === 'garbage') this.sendFrame(`{"cmd":"${frame.cmd}","res":{"v":[`);
     else if (mishap === 'silence') return;
     else if ('refuse' in mishap) this.send(frame.cmd, { m: id_c_msgCode[mishap.refuse], a: [] });

@@ -1,7 +1,11 @@
 import type { Reason } from '../services/refuse';
 
-/** What can happen to a request instead of its answer, or, with a delay in milliseconds, before it. */
-export type Mishap = 'silence' | 'cut' | 'kickOut' | 'garbage' | { refuse: Reason } | { delay: number };
+/**
+ * What can happen to a request instead of its answer, or, with a delay in milliseconds, before it. A `cut` request does
+ * nothing, while one whose answer is `lost` with the link has done its work.
+ */
+export type Mishap =
+  'silence' | 'cut' | 'lost' | 'kickOut' | 'garbage' | { refuse: Reason } | { delay: number };
 
 interface Plan {
   command: string;

@@ -6,6 +6,7 @@ interface Request {
   cmd: string;
   /** The whole frame, by which equal requests are known. */
   frame: string;
+  isPurchase: boolean;
 }
 
 /** The requests that wait for an answer. Those of one command are answered in their order. */
@@ -17,8 +18,8 @@ export class OpenRequests {
   /** `silent` hears of each request that has waited in vain. */
   constructor(private readonly silent: (cmd: string) => void) {}
 
-  add(cmd: string, frame: string): void {
-    const request: Request = { cmd, frame };
+  add(cmd: string, frame: string, isPurchase: boolean): void {
+    const request: Request = { cmd, frame, isPurchase };
     this.requests.push(request);
     clock.timers.once(ANSWER_TIMEOUT, request, () => {
       this.strike(request);
@@ -52,12 +53,12 @@ export class OpenRequests {
     if (isRefused) this.justBought.delete(request.frame);
   }
 
-  /** Strikes all, and gives their commands. */
-  clear(): string[] {
+  /** Strikes all, and gives them. */
+  clear(): readonly Readonly<Request>[] {
     const open = this.requests;
     this.requests = [];
     for (const request of open) clock.timers.clearAll(request);
-    return open.map(({ cmd }) => cmd);
+    return open;
   }
 
   private strike(request: Request): void {

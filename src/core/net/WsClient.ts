@@ -132,7 +132,7 @@ export class WsClient extends Emitter {
       return false;
     }
     if (unless) this.openRequests.rest(frame);
-    if (isWatched) this.openRequests.add(cmd, frame);
+    if (isWatched) this.openRequests.add(cmd, frame, unless !== undefined);
     return this.socket.send(frame);
   }
 
@@ -211,7 +211,8 @@ export class WsClient extends Emitter {
   }
 
   private loseRequests(): void {
-    for (const cmd of this.openRequests.clear()) this.emit(SocketEvent.lost, this, cmd);
+    for (const { cmd, isPurchase } of this.openRequests.clear())
+      this.emit(SocketEvent.lost, this, cmd, isPurchase);
   }
 
   onClosed(bySocket: boolean): void {

@@ -2,9 +2,11 @@ import { onAnswer } from '../../core/model/answers';
 import { beforeEach, expect, test } from 'vitest';
 import { Game } from '../../core/app/Game';
 import { doCmd } from '../../core/model/commands';
+import { SocketEvent } from '../../core/net/WsClient';
 import { CommonState } from '../../defs/consts/states';
 import { bagTypeKey, itemTypeKey, spItemIdKey } from '../../defs/enums/items';
 import { cmdID, prop_BagEntity as key } from '../../defs/models/bagEntity';
+import { cmdID as accountCmd } from '../../defs/models/accountEntity';
 import { cmdID as userCmd, prop_UserEntity as user } from '../../defs/models/userEntity';
 import { id_c_msgCode as code } from '../../defs/tables/rowIds';
 import type { ItemDetailRecord, ItemGainWayRecord } from '../../rules/item/records';
@@ -159,4 +161,24 @@ test('a shop without the item is a way like the others', () => {
   bag.publish('cp_itemGainWay', { itemId: KEY });
   const { gainWayArr, shopBuyData } = bag.get<ItemGainWayRecord>(key.cp_itemGainWay)!;
   expect([gainWayArr.map(({ param }) => param), shopBuyData]).toEqual([[0, 0, 5], { shopType: 0 }]);
+});
+
+test('what a purchase has brought whose answer was lost with the link is shown on the return', () => {
+  const lose = (isPurchase: boolean) =>
+    game.client.emit(SocketEvent.lost, game.client, 'cmd_activity_receive', isPurchase);
+  const comeBackWith = (items: Readonly<Record<number, number>>): unknown[] => {
+    hold(items);
+    Game.getEntity('accountEntity').emit(accountCmd.enterGameOk);
+    return game.said;
+  };
+  hold({ [KEY]: 3, [POWDER]: 1 });
+  lose(false);
+  expect(comeBackWith({ [KEY]: 4, [POWDER]: 1 })).toEqual([]);
+  lose(true);
+  lose(true);
+  expect(comeBackWith({ [KEY]: 3, [POWDER]: 3, [RING]: 1 })).toEqual([
+    [code.showRewards, { [POWDER]: 2, [RING]: 1 }],
+  ]);
+  lose(true);
+  expect(comeBackWith({ [KEY]: 2 })).toEqual([]);
 });

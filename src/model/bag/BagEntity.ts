@@ -28,6 +28,7 @@ export class BagEntity extends FeatureModel('bagEntity', key, features) {
   constructor() {
     super();
     this.client.on(SocketEvent.error, this.onRefused, this);
+    this.client.on(SocketEvent.lost, this.onLost, this);
   }
 
   override init(player?: PlainRecord): void {

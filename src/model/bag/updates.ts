@@ -57,6 +57,13 @@ function greetPartners({ heroes }: BagEntity, rewards: Counts): void {
   }
 }
 
+/** Shows rewards in a dialog, and after it the new partners among them. */
+export function showRewards(bag: BagEntity, rewards: Counts): void {
+  bag.error(id_c_msgCode.showRewards, [rewards], (kind: string) => {
+    if (SURE.has(kind)) greetPartners(bag, rewards);
+  });
+}
+
 /** The server's pushes that change the bag. */
 export const updates = {
   answers: {
@@ -74,11 +81,7 @@ export const updates = {
     ) => {
       const counts = (Array.isArray(items) ? Object.fromEntries(items as Pairs as never) : items) as Counts;
       const shown = Object.entries(counts).filter(([id]) => !isOfType(id, itemTypeKey.rebirthExp));
-      if (shown.length === 0) return;
-      const rewards = Object.fromEntries(shown);
-      bag.error(id_c_msgCode.showRewards, [rewards], (kind: string) => {
-        if (SURE.has(kind)) greetPartners(bag, rewards);
-      });
+      if (shown.length > 0) showRewards(bag, Object.fromEntries(shown));
     },
   },
 } satisfies Feature<'bagEntity'>;

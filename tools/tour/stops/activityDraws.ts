@@ -47,6 +47,13 @@ export default {
     .command('cmd_activity_receive', { id: 31, index: 10 })
     .refused('lotteryTimesUnenough'),
 
+  'a draw whose answer is lost with the link': master
+    .tap('lottery')
+    .mishap('cmd_activity_receive', 'lost')
+    .tap('Lottery1')
+    .until('GetRewardsInfo', 20)
+    .photo('back'),
+
   'contracts three ways': havingPaid(master, 98)
     .tap('contract')
     .photo('offers')
