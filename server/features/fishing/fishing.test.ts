@@ -6,7 +6,7 @@ import { FishKind } from '../../../src/rules/activity/fish';
 import { MASTER } from '../../players/guests';
 import { turnDay } from '../../players/turnDay';
 import { serverTime } from '../../services/serverDay';
-import { Playground } from '../../testing/Playground';
+import { type Guest, Playground } from '../../testing/Playground';
 import { refusalOf } from '../../testing/refusalOf';
 import { activities } from '../activity/activities';
 
@@ -18,6 +18,16 @@ function angler(moment: string) {
   ground.game.actFor(anna.player, (call) => activities.entered!(call));
   return { ground, anna, cast: () => refusalOf(() => anna.ask('a_user_fishing', CAST)) };
 }
+
+const placeOf = (guest: Guest): unknown =>
+  (guest.ask('a_user_getFishRankList', { rankType: FishKind.big }) as Record<string, unknown>)[
+    dsConsts.FishRankData.myRank
+  ];
+
+const prizesOf = (guest: Guest): number =>
+  (guest.ask('a_mail_getList') as Record<string, unknown>[]).filter(
+    (mail) => mail[dsConsts.MailEntity.title] === '钓鱼大赛奖励',
+  ).length;
 
 test.each([
   ['2027-01-10T18:59', 'noOpenNow'],
@@ -38,16 +48,22 @@ test('diamonds stand in for bait, and a good place is paid once after the contes
   for (let i = 0; i < baits + 100; i++) cast();
   expect(diamonds - anna.player.count(item.diamond)).toBe(100 * 40);
 
-  const ranking = anna.ask('a_user_getFishRankList', { rankType: FishKind.big }) as Record<string, unknown>;
-  expect(ranking[dsConsts.FishRankData.myRank]).toBeGreaterThan(0);
-  const prizes = () =>
-    (anna.ask('a_mail_getList') as Record<string, unknown>[]).filter(
-      (mail) => mail[dsConsts.MailEntity.title] === '钓鱼大赛奖励',
-    ).length;
+  expect(placeOf(anna)).toBeGreaterThan(0);
+  const prizes = () => prizesOf(anna);
   expect(prizes()).toBe(0);
   ground.now = serverTime('2027-01-10T20:01');
   prizes();
   expect([prizes(), prizes()]).toEqual([2, 2]);
+});
+
+test('a contest fished by a clock that was ahead is paid when that goes right, and begins anew on its day', () => {
+  const { ground, anna, cast } = angler('2027-01-17T19:00');
+  for (let i = 0; i < 105; i++) cast();
+  ground.now = serverTime('2027-01-12T10:00');
+  prizesOf(anna);
+  expect([prizesOf(anna), prizesOf(anna)]).toEqual([2, 2]);
+  ground.now = serverTime('2027-01-17T19:00');
+  expect(placeOf(anna)).toBe(0);
 });
 
 test("last week's best fish is forgotten", () => {

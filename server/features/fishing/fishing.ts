@@ -120,6 +120,14 @@ function payPlaces(call: Call, end: number): void {
   });
 }
 
+/** Takes the player out of a contest, so that he begins it anew. */
+function leave(call: Call, end: number): void {
+  const contest = contestOf(call, end);
+  for (const kind of RANKED_KINDS) {
+    contest[kind] = contest[kind].filter((entry) => entry[rank.userId] !== call.player.id);
+  }
+}
+
 /** The fishing contest of each week. */
 export const fishing: Feature = {
   /** A player's best fish are those of one contest, as in the rankings. */
@@ -130,9 +138,13 @@ export const fishing: Feature = {
   counted(call) {
     if (!hasCalendar(call.player)) return;
     const unpaid = unpaidOf(call.player);
-    for (const end of unpaid.filter((one) => one < call.now)) {
+    if (unpaid.length === 0) return;
+    const latest = hoursOf(call.now).end;
+    // A contest of the future, by a clock that was ahead, is over.
+    for (const end of unpaid.filter((one) => one < call.now || one > latest)) {
       unpaid.splice(unpaid.indexOf(end), 1);
       payPlaces(call, end);
+      if (end > latest) leave(call, end);
     }
   },
 
