@@ -8,6 +8,7 @@ import { guildMemberOpKey as op } from '../../../src/defs/enums/guild';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { mailTypeKey } from '../../../src/defs/enums/mail';
 import { otherBuffIdKey as buff, userExDataKey } from '../../../src/defs/enums/player';
+import { cmdID } from '../../../src/defs/models/guildEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { id_c_msgCode as code } from '../../../src/defs/tables/rowIds';
 import { DAY, MINUTE, SECOND } from '../../../src/rules/time/serverDays';
@@ -341,6 +342,23 @@ function fight({ chairman, guildId }: ReturnType<typeof found>): void {
   });
   ground.now = ends;
 }
+
+test('who looks for a guild hears of each that is founded or dissolved', () => {
+  const { chairman, member } = found();
+  const [seeker, founder] = [ground.join(MASTER), ground.join(MASTER)];
+  for (const guest of [seeker, member]) guest.heard.length = 0;
+  const namesHeard = (guest: Guest) =>
+    guest.heard.flatMap(([command, cards]) =>
+      command === cmdID.getGuildList
+        ? [(cards as Record<number, string>[]).map((card) => card[dsConsts.GuildEntity.name])]
+        : [],
+    );
+  founder.ask('a_guild_establishGuild', { name: '晨光' });
+  expect(namesHeard(seeker).at(-1)).toEqual(expect.arrayContaining(['星火', '晨光']));
+  chairman.ask('a_guild_exitGuild');
+  expect(namesHeard(seeker).at(-1)).not.toContain('星火');
+  expect(namesHeard(founder)).toEqual([]);
+});
 
 test("an odd member keeps neither a new day nor a war's rewards from others", () => {
   const errors = vi.spyOn(console, 'error').mockImplementation(() => {});

@@ -15,7 +15,7 @@ import { refuse } from '../../services/refuse';
 import type { Call, Feature } from '../Feature';
 import { findGuild, type Guild, holdersOf, isFull, nameOf } from './guilds';
 import { admit } from './membership';
-import { tellGuild, tellStanding } from './news';
+import { tellGuild, tellSeekers, tellStanding } from './news';
 import { faultOfTitle } from './titles';
 import { ownGuild } from './upkeep';
 
@@ -108,6 +108,7 @@ export const management: Feature = {
       guild.joinLvl = key(joinLvl);
       if (!JOIN_LEVELS.includes(guild.joinLvl)) refuse('paramsError');
       tellGuild(call, guild);
+      tellSeekers(call, guild.serverId);
       return true;
     },
 
@@ -122,6 +123,7 @@ export const management: Feature = {
       tellStanding(call);
       tellStanding(call.callOf(other));
       tellGuild(call, guild);
+      tellSeekers(call, guild.serverId);
       return true;
     },
 

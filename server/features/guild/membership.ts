@@ -30,7 +30,7 @@ import {
   serverOf,
 } from './guilds';
 import { guildTalk } from './guildTalk';
-import { cardOf, newsOf, tellGuild, tellStanding } from './news';
+import { cardOf, newsOf, tellGuild, tellSeekers, tellStanding } from './news';
 import { contribute, flagProperties, standingOf } from './standing';
 import { openGuild, ownGuild } from './upkeep';
 import { closeWars } from './warResults';
@@ -58,6 +58,7 @@ export function admit(call: Call, guild: Guild, rank: GuildPost = post.rankFile)
   }
   tellStanding(call);
   tellGuild(call, guild);
+  tellSeekers(call, guild.serverId);
 }
 
 function checkFree({ game, player }: Call): void {
@@ -78,6 +79,7 @@ function dissolve(call: Call, guild: Guild): void {
   guilds.remove(call, guild.id);
   guildTalk.remove(call, guild.id);
   for (const player of [...playersOf(call, guild), ...applicants]) tellStanding(call.callOf(player));
+  tellSeekers(call, guild.serverId);
 }
 
 /** At least one for whoever is away. Neighbours are always about. */
@@ -169,6 +171,7 @@ export const membership: Feature = {
       delete guild.members[player.id];
       tellStanding(call);
       tellGuild(call, guild);
+      tellSeekers(call, guild.serverId);
     },
 
     a_guildPerson_getMemberList(call) {

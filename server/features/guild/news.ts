@@ -79,6 +79,14 @@ export const newsOf = (action: Action, guild: Readonly<Guild>): Fields => ({
 export const tellGuild = (action: Action, guild: Readonly<Guild>): void =>
   action.tellEach(memberIds(guild), cmdID.update, newsOf(action, guild));
 
+/** Tells all who may look for a guild which there are. */
+export const tellSeekers = (action: Action, serverId: number): void =>
+  action.tell(
+    (player) => serverOf(player) === serverId && !findGuild(action.game, player.id),
+    cmdID.getGuildList,
+    guildsOn(action.game, serverId).map(cardOf),
+  );
+
 /** Tells a player how he stands, after bringing him in line with his guild. */
 export function tellStanding(
   call: Call,
