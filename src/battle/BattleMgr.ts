@@ -64,6 +64,9 @@ export class BattleMgr extends Model {
 
   /** Runs after a reconnection. The server has ended any fight by then, so none is resumed. */
   private static comeBack(): void {
+    const wasFighting = BattleMgr.battle?.state === BattleState.fighting;
+    if (wasFighting && !BattleMgr.isNormalBattle && !BattleMgr.isCity)
+      BattleMgr.create().error(id_c_msgCode.connectFail);
     if (!BattleMgr.isNormalBattle) {
       Scene.topViewInfo.city = false;
       Scene.showRootView();

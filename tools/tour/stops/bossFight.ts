@@ -238,7 +238,7 @@ export default {
   'a cut link in a guided fight': cutAfter(guidedFieldBoss.wait(8)),
 
   'a cut link while entering': cutAfter(fieldBoss),
-  'a cut link in the fight': cutAfter(fieldBoss.wait(8)),
+  'a cut link in the fight': cutAfter(fieldBoss.wait(8)).told('网络断开了'),
   'a cut link while fallen': cutAfter(
     fieldBoss.wait(5).with(comesTo(FIELD_BOSS)).with(defeatsMe).until('FightRevive', 5),
   ),
