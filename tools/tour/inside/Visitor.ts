@@ -52,8 +52,10 @@ import { type Findings, isWaiting, openScreens, Watch } from './Watch';
 const FRAME = 33;
 /** As on a very slow phone. */
 const LONG_FRAME = 100;
-/** Game time after a tap: for answers to come and dialogs to grow, and so that the next tap is no double tap. */
-const AFTER_TAP = 600;
+/** Game time after a tap: long enough for answers to come and dialogs to grow. */
+const AFTER_TAP = 400;
+/** Taps that follow each other faster could count as a double tap. */
+const BETWEEN_TAPS = 633;
 /** Game time for which a step waits for what it needs. */
 const PATIENCE = 5000;
 const LOOK_EVERY = 100;
@@ -83,6 +85,7 @@ export class Visitor {
   readonly network: Network;
   private readonly roamer = new Roamer(this);
   private readonly crawler = new Crawler(this);
+  private tappedAt = -Infinity;
   private before = { words: new Map<StageNode, string>(), messages: 0, opened: 0 };
 
   constructor(private readonly around: Surroundings) {
@@ -193,7 +196,9 @@ export class Visitor {
     if (spot) await this.tapAt(spot);
   }
 
-  tapAt({ x, y }: Point): Promise<void> {
+  async tapAt({ x, y }: Point): Promise<void> {
+    await this.wait(this.tappedAt + BETWEEN_TAPS - clock.now);
+    this.tappedAt = clock.now;
     return this.act(() => {
       pointer.press(x, y);
       pointer.release(x, y);
