@@ -45,7 +45,7 @@ const placeOf = (path: string): number => order.indexOf(seriesOf(path));
 /** Figures take long to draw. Of the interface, the pages ship that everybody waits for at first. */
 function isWorthIt(path: string): boolean {
   const place = placeOf(path);
-  return place >= 0 && (isSlow(ownerOf(path)!) || (path.startsWith(PAGES) && place < order.length / 2));
+  return place >= 0 && (isSlow(ownerOf(path)!) || (path.startsWith(PAGES) && place < order.length / 8));
 }
 
 const files = looseFiles().filter(isWorthIt);
