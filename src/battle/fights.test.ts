@@ -168,6 +168,8 @@ test('the guards of the goddess keep their posts', async () => {
 
 test('a fallen team returns to the field after five seconds', async () => {
   await inField();
+  // The heroes of the last fight are still there at first.
+  await game.pass(1000);
   const { battle } = BattleMgr;
   await game.passUntil(() => World.instance.findEntitiesByType(EType.hero).length > 0, MINUTE);
   fell(World.instance.findEntitiesByType(EType.hero));

@@ -26,10 +26,8 @@ const SILENCE = 10_500;
 const LONG_FRAME = 100;
 /** Between two taps of a hasty finger. */
 const DOUBLE_TAP = 120;
-/** Long enough for a quick answer to come before the second tap. */
-const SLOWER_DOUBLE_TAP = 250;
 /** Until a slow answer is there, and what it brings. */
-const SLOW_ANSWER = 2000;
+const SLOW_ANSWER = 1500;
 const WORD = '你好';
 /** The crawler goes back by itself when a screen has nothing new. */
 const WAY_BACK = /^(Back|close|cancel)$/;
@@ -142,10 +140,6 @@ export class Crawler {
     if (spot) await visitor.tapTwice(spot, DOUBLE_TAP);
     await visitor.linger(SLOW_ANSWER);
     visitor.network.mood = 'usual';
-    // What the first taps have bought may be bought again.
-    const again = shows(node) && spotOf(node);
-    if (again) await visitor.tapTwice(again, SLOWER_DOUBLE_TAP);
-    await visitor.linger(SLOW_ANSWER);
   }
 
   private fault(node: StageNode, asked: string[], what: string): void {

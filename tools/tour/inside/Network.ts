@@ -9,9 +9,9 @@ const State = { connecting: 0, open: 1, closed: 3 } as const;
 const QUIET = 250;
 
 /** Game time for which a slow network keeps what the services send. */
-const SLOWNESS = 1500;
+const SLOWNESS = 1000;
 
-/** "silent" swallows requests, so nobody answers them; "slow" keeps back what the services send. */
+/** "silent" swallows requests, so nobody answers them; "slow" keeps back what the services send for a second. */
 export type Mood = 'usual' | 'silent' | 'slow';
 
 interface Link extends RawSocket {

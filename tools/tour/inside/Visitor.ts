@@ -54,7 +54,7 @@ const FRAME = 33;
 const LONG_FRAME = 100;
 /** Game time after a tap: long enough for answers to come and dialogs to grow. */
 const AFTER_TAP = 400;
-/** Taps that follow each other faster could count as a double tap. */
+/** A second tap on the same spot that follows faster could count as a double tap. */
 const BETWEEN_TAPS = 633;
 /** Game time for which a step waits for what it needs. */
 const PATIENCE = 5000;
@@ -85,7 +85,7 @@ export class Visitor {
   readonly network: Network;
   private readonly roamer = new Roamer(this);
   private readonly crawler = new Crawler(this);
-  private tappedAt = -Infinity;
+  private lastTap = { x: -1, y: -1, at: 0 };
   private before = { words: new Map<StageNode, string>(), messages: 0, opened: 0 };
 
   constructor(private readonly around: Surroundings) {
@@ -197,8 +197,9 @@ export class Visitor {
   }
 
   async tapAt({ x, y }: Point): Promise<void> {
-    await this.wait(this.tappedAt + BETWEEN_TAPS - clock.now);
-    this.tappedAt = clock.now;
+    const { lastTap: last } = this;
+    if (last.x === x && last.y === y) await this.wait(last.at + BETWEEN_TAPS - clock.now);
+    this.lastTap = { x, y, at: clock.now };
     return this.act(() => {
       pointer.press(x, y);
       pointer.release(x, y);

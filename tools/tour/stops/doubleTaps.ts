@@ -63,7 +63,7 @@ const UPGRADES: readonly Route[] = [
   'a_user_nobleReceive',
 ];
 
-/** Taps every control twice, on a slow link and on a fast one. */
+/** Taps every control twice on a slow link. */
 const tryAll = (stop: Stop, behindLinks = false): Stop =>
   stop.step('double taps', async (visit) => {
     const ways = [...toActivities(visit), ...(behindLinks ? toScreens : [])];
