@@ -55,8 +55,8 @@ export class FakeBattleZL extends GuidedBattle {
 
   constructor() {
     super(FakeBattleType.zhongLi, BossBattleType.zhongLi, BOSS);
-    this.listen(WorldEvent.evt_role_remove, this.updateAttackTarget);
-    this.listen(WorldEvent.evt_empty_self, this.giveUp);
+    this.hear(WorldEvent.evt_role_remove, this.updateAttackTarget);
+    this.hear(WorldEvent.evt_empty_self, this.giveUp);
     this.atEnd(() => {
       this.hint?.remove();
       this.shield.close();

@@ -2,7 +2,7 @@ import { Game } from '../../../core/app/Game';
 import type { Entity } from '../../../core/ecs/Entity';
 import type { AnswerTo } from '../../../core/model/answers';
 import { Music } from '../../../defs/consts/sounds';
-import { BattleEvent, BattleType } from '../../../defs/enums/battle';
+import { BattleEvent, BattleState, BattleType } from '../../../defs/enums/battle';
 import { EType, RoleType, WorldEvent } from '../../../defs/enums/world';
 import { cmdID } from '../../../defs/models/battleEntity';
 import type { ResultRecord, TargetRecord } from '../../../defs/protocol/battleMessages';
@@ -48,7 +48,14 @@ export abstract class GuidedBattle extends Battle {
     this.m_fakeType = bossKind;
     this.bossId = bossId;
     this.mapId = MAP;
-    this.listen(WorldEvent.evt_role_die, this.onRoleDie);
+    this.hear(WorldEvent.evt_role_die, this.onRoleDie);
+  }
+
+  /** Until the fight begins, the world tells of the one before. */
+  protected hear(event: WorldEvent, handler: (role: Entity) => void): void {
+    this.listen(event, (role: Entity) => {
+      if (this.state === BattleState.fighting) handler.call(this, role);
+    });
   }
 
   /** Puts the boss and everybody else beside the player's heroes. */
