@@ -168,10 +168,12 @@ test('the guards of the goddess keep their posts', async () => {
 
 test('a fallen team returns to the field after five seconds', async () => {
   await inField();
-  // The heroes of the last fight are still there at first.
-  await game.pass(1000);
-  const { battle } = BattleMgr;
-  await game.passUntil(() => World.instance.findEntitiesByType(EType.hero).length > 0, MINUTE);
+  const battle = BattleMgr.battle!;
+  // The heroes of the last fight are still there until the field knows its map.
+  await game.passUntil(
+    () => battle.copyInfo !== null && World.instance.findEntitiesByType(EType.hero).length > 0,
+    MINUTE,
+  );
   fell(World.instance.findEntitiesByType(EType.hero));
   expect(await game.passUntil(() => FightRevive.FightReviveOpend, 5000)).toBe(true);
   await game.pass(4500);

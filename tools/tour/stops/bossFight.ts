@@ -65,7 +65,8 @@ const isInNoRoom = (player: Player, _before: Player, world: World): boolean =>
 
 const fieldBoss = fight(veteran.other(RIVAL), kind.zhongLi, FIELD_BOSS);
 
-const gathering = veteran.link(to.CopyEntrance, 2);
+const gatheringOf = (stop: Stop): Stop => stop.link(to.CopyEntrance, 2);
+const gathering = gatheringOf(veteran);
 const JOIN = ['CopyTeamItem', 'Fight'];
 
 /** The link is cut at this point of the fight. */
@@ -172,7 +173,8 @@ export default {
     .tap('m_img_Strategy')
     .photo('strategy'),
 
-  'the team goes on to the next boss, and he leaves it': gathering
+  // A veteran would slay the next boss before he can leave.
+  'the team goes on to the next boss, and he leaves it': gatheringOf(veteran.career({ strength: 30 }))
     .tap(JOIN)
     .tap('BtnBattle')
     .until('BossFightResult', 60)
