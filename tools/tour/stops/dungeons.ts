@@ -48,6 +48,7 @@ export default {
     .photo('treasury')
     .tap('Strength')
     .see('TowerGain')
+    .wait(1)
     .tap('Again')
     .see(/1\/3/)
     .photo('drawn'),
