@@ -11,9 +11,10 @@ const pack = { br: promisify(brotliCompress), gz: promisify(gzip) };
 
 /** Compressed forms beside the texts, which many file servers send by themselves. */
 export async function compressTexts(folder: string): Promise<void> {
-  for (const name of await readdir(folder, { recursive: true })) {
-    if (!isText(name)) continue;
-    const file = join(folder, name);
+  for (const entry of await readdir(folder, { recursive: true, withFileTypes: true })) {
+    // Some folders have the name of a kind of file, such as "map".
+    if (!entry.isFile() || !isText(entry.name)) continue;
+    const file = join(entry.parentPath, entry.name);
     const content = await readFile(file);
     if (content.length < LARGE) continue;
     await Promise.all([
