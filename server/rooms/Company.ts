@@ -3,8 +3,8 @@ import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { isNeighbour, neighbours } from '../players/neighbours';
 import type { Player } from '../players/Player';
 import type { GameService } from '../services/GameService';
-import type { FightRoom } from './FightRoom';
-import { around } from './grounds';
+import { type FightRoom, REACH } from './FightRoom';
+import { around, distance, type Point } from './grounds';
 import type { Member } from './Member';
 import type { Monster } from './Monster';
 
@@ -59,21 +59,33 @@ export class Company {
       if (!member.isNeighbour) continue;
       const stood = member.isAlive ? (this.stood.get(member) ?? 0) + 1 : 0;
       this.stood.set(member, stood);
-      if (stood === 1) this.walkUp(member);
+      if (stood === 1) this.walkUp(member, room.boss?.place ?? room.ground.middle);
       if (stood <= WALK) continue;
       this.defend(member);
-      this.strike(member, blow);
+      if (this.isNear(member)) this.strike(member, blow);
     }
     room.tellWounds();
   }
 
-  private walkUp(member: Member): void {
-    const { room } = this;
-    const place = around(room.boss?.place ?? room.ground.middle, STANDS_AT, room.random.next());
-    room.move(
+  private walkUp(member: Member, goal: Point): void {
+    const place = around(goal, STANDS_AT, this.room.random.next());
+    this.room.move(
       member,
       member.heroes.map(({ id }) => ({ id, ...place })),
     );
+  }
+
+  /** He goes after monsters, but waits for players who have only chosen him so far. */
+  private isNear(member: Member): boolean {
+    const { target, place } = member;
+    const goal = this.room.placeOf(target);
+    if (!goal || !place) return false;
+    if (distance(place, goal) <= REACH + STANDS_AT) return true;
+    if (target.type === RoleType.monster) {
+      this.walkUp(member, goal);
+      this.stood.set(member, 1);
+    }
+    return false;
   }
 
   /** He turns on whoever attacks him, and leaves off when that one does. */

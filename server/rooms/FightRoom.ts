@@ -16,6 +16,8 @@ import { Ranks } from './Ranks';
 import { readPositions, Room, type Sent } from './Room';
 
 const ARRIVAL_SPREAD = 200;
+/** Whoever hits something is about this near to it, in pixels; some shoot a little farther. */
+export const REACH = 300;
 const REVIVE_AT_ONCE = 1;
 const REVIVE_PRICE = 100;
 
@@ -164,6 +166,10 @@ export abstract class FightRoom extends Room {
     return other !== member && other.isAlive && this.mayAttack(member, other);
   }
 
+  placeOf({ id }: TargetRecord): Point | undefined {
+    return this.monsters.get(id)?.place ?? this.members.get(id)?.place;
+  }
+
   private callBack(monster: Monster): void {
     this.aim(monster, NOBODY);
     if (monster !== this.boss) return;
@@ -193,20 +199,23 @@ export abstract class FightRoom extends Room {
   private hear(reporter: Member, attack: Sent, { id, type, heroId, hurt }: Sent): void {
     if (typeof hurt !== 'number' || !Number.isFinite(hurt)) return;
     const isOwn = attack.type === RoleType.player;
-    const isHis = isOwn
-      ? attack.id === reporter.id && reporter.hero(attack.heroId) && reporter.isAlive
-      : this.monsterOf(reporter, attack.id);
-    if (!isHis) return;
+    const attacker = isOwn && attack.id === reporter.id ? reporter.hero(attack.heroId) : undefined;
+    if (isOwn ? !attacker || !reporter.isAlive : !this.monsterOf(reporter, attack.id)) return;
     const amount = Math.trunc(hurt);
     if (type === RoleType.player) {
       const victim = this.members.get(id as number);
       const hero = victim?.hero(heroId);
-      if (victim && hero) this.hitHero(isOwn ? reporter : undefined, victim, hero, amount);
+      if (!victim || !hero) return;
+      if (attacker && victim !== reporter)
+        this.noticeAt(reporter, [attacker], victim.places.get(hero.id)!, REACH);
+      this.hitHero(isOwn ? reporter : undefined, victim, hero, amount);
       return;
     }
     const monster = this.monsters.get(id as number);
-    if (monster && isOwn) this.hitMonster(reporter, monster, amount);
-    else if (monster && amount < 0) this.change(monster, amount);
+    if (monster && attacker) {
+      this.noticeAt(reporter, [attacker], monster.place, REACH);
+      this.hitMonster(reporter, monster, amount);
+    } else if (monster && amount < 0) this.change(monster, amount);
   }
 
   /** Call `tellWounds` after the last of some hits. */

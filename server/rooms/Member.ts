@@ -87,6 +87,10 @@ export class Member {
   get front(): Hero | undefined {
     return this.heroes.find(({ hp }) => hp > 0);
   }
+  /** Where the first hero who still stands was last seen. */
+  get place(): Position | undefined {
+    return this.front && this.places.get(this.front.id);
+  }
   get isAlive(): boolean {
     return this.front !== undefined;
   }

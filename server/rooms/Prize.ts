@@ -34,6 +34,10 @@ export abstract class Prize {
     this.rules = rules;
   }
 
+  get place(): Point {
+    return this.rules.place;
+  }
+
   protected get secondsLeft(): number {
     return this.holder ? Math.ceil((this.until - this.room.now) / SECOND) : 0;
   }
@@ -85,7 +89,7 @@ export class Chest extends Prize {
     return {
       id,
       itemId,
-      ...this.rules.place,
+      ...this.place,
       status,
       ownerId: holder?.id ?? 0,
       statusEndTime: this.secondsLeft,
@@ -128,7 +132,7 @@ export class GatherPoint extends Prize {
       id,
       type: RoleType.gather,
       npcId,
-      ...this.rules.place,
+      ...this.place,
       gatherStatus: holder ? GatherStatus.gathering : GatherStatus.free,
       gatherStatusEndTime: this.secondsLeft,
       holdingUserId: holder?.id ?? 0,

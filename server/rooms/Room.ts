@@ -5,8 +5,9 @@ import type { Random } from '../../src/platform/clock/random';
 import type { Player } from '../players/Player';
 import type { GameService } from '../services/GameService';
 import { fields, list, whole } from '../services/input';
-import { Member } from './Member';
-import type { Chest, GatherPoint } from './Prize';
+import { distance, type Point } from './grounds';
+import { type Hero, Member } from './Member';
+import type { Chest, GatherPoint, Prize } from './Prize';
 import { Timers } from './Timers';
 
 /** The fields of a message, unchecked. */
@@ -15,6 +16,8 @@ export type Sent = Readonly<Record<string, unknown>>;
 const HEROES = 4;
 /** Coordinates beyond this are refused; every map is smaller. */
 const FARTHEST = 10_000;
+/** Clients tell of a walk only when it leads farther than this. */
+const UNTOLD = 180;
 
 /** Roles may be pushed a little over the edge of the map. */
 const coordinate = (value: unknown): number =>
@@ -141,12 +144,33 @@ export abstract class Room {
     this.tellAll('syncPos', { id: member.id, type: RoleType.player, posArr }, member);
   }
 
+  /**
+   * Clients keep the first walk after an arrival to themselves. What heroes do at a place tells the others that they
+   * stand there, or at most `reach` pixels away.
+   */
+  protected noticeAt(member: Member, heroes: readonly Hero[], place: Point, reach = 0): void {
+    const strays = heroes.flatMap(({ id }) => {
+      const seen = member.places.get(id);
+      const way = seen ? distance(seen, place) : 0;
+      if (!seen || way <= reach + UNTOLD) return [];
+      const at = (from: number, to: number): number => Math.round(to + ((from - to) * reach) / way);
+      return [{ ...seen, x: at(seen.x, place.x), y: at(seen.y, place.y) }];
+    });
+    this.move(member, strays);
+  }
+
   on_pickChest(member: Member, { chestId }: Sent): void {
-    if (member.isAlive && this.mayPick(member)) this.chests.get(whole(chestId))?.take(member);
+    this.take(member, this.chests.get(whole(chestId)));
   }
 
   on_gather(member: Member, { id }: Sent): void {
-    if (member.isAlive && this.mayPick(member)) this.gatherPoints.get(whole(id))?.take(member);
+    this.take(member, this.gatherPoints.get(whole(id)));
+  }
+
+  private take(member: Member, prize: Prize | undefined): void {
+    if (!prize || !member.isAlive || !this.mayPick(member)) return;
+    this.noticeAt(member, member.heroes, prize.place);
+    prize.take(member);
   }
 
   on_unpickChest(member: Member): void {

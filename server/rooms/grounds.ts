@@ -19,6 +19,8 @@ export const CLEARING: Ground = { middle: { x: 675, y: 820 }, entrance: { x: 675
 
 export const CITY_SQUARE: Ground = { middle: { x: 920, y: 1080 }, entrance: { x: 920, y: 1460 } };
 
+export const distance = (a: Point, b: Point): number => Math.hypot(a.x - b.x, a.y - b.y);
+
 /** A point on a ring around another; the ring is flat, as the ground is seen from the side. */
 export const around = ({ x, y }: Point, radius: number, turn: number): Point => ({
   x: Math.round(x + Math.cos(turn * 2 * Math.PI) * radius),

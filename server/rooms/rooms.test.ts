@@ -147,8 +147,34 @@ test('neighbours come by and fight, and strike back when they are attacked', () 
     senderId: anna.id,
     senderType: RoleType.player,
   });
+  const isHit = (): boolean => anna.all('syncHp').some(({ id }) => id === anna.id);
+  anna.say('syncPos', { posArr: heroesOf(anna).map(({ heroId }) => ({ id: heroId, x: 100, y: 3000 })) });
   ground.pass(2000);
-  expect(anna.all('syncHp').some(({ id }) => id === anna.id)).toBe(true);
+  expect(isHit()).toBe(false);
+  anna.say('syncHurt', [blow(heroesOf(anna)[0], { ...first, heroId: first.mhId }, 1)]);
+  ground.pass(2000);
+  expect(isHit()).toBe(true);
+});
+
+test('who hits something stands near it for the others, though his client has not told of his way', () => {
+  const { anna, ben, boss } = fight();
+  const [first, second] = heroesOf(anna);
+  const away = { x: 3000, y: boss.y };
+  anna.say('syncPos', {
+    posArr: [
+      { id: first.heroId, ...away },
+      { id: second.heroId, ...away },
+    ],
+  });
+  ben.news();
+  anna.say('syncHurt', [blow(first, monster(boss), 1), blow(first, monster(boss), 1)]);
+  expect(ben.all('syncPos')).toEqual([
+    {
+      id: anna.id,
+      type: RoleType.player,
+      posArr: [{ id: first.heroId, x: boss.x + 300, y: boss.y, dir: 0 }],
+    },
+  ]);
 });
 
 test('twenty entries and exits leave nobody and no timer behind, and the boss recovers', () => {

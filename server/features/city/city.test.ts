@@ -72,12 +72,14 @@ test.each([
 
 test('a chest belongs to whoever opens it in peace, nine times a day', () => {
   const { ground, anna, ben } = city();
-  const [{ id: chestId }] = enter(anna).chestList!;
+  const [first] = enter(anna).chestList!;
+  const chestId = first.id;
   enter(ben);
   const gold = (): number => anna.player.count(item.gold);
   const poor = gold();
 
   ben.say('pickChest', { chestId });
+  expect(anna.last('syncPos')).toMatchObject({ id: ben.id, posArr: [{ x: first.x, y: first.y }] });
   anna.news();
   anna.say('pickChest', { chestId });
   expect(anna.heard).toMatchObject([['syncChestProfile', { ownerId: ben.id }]]);

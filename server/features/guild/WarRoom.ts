@@ -9,7 +9,7 @@ import { SECOND } from '../../../src/rules/time/serverDays';
 import type { Player } from '../../players/Player';
 import { Company, neighboursNear } from '../../rooms/Company';
 import { FightRoom } from '../../rooms/FightRoom';
-import { around, type Ground, near } from '../../rooms/grounds';
+import { around, distance, type Ground, near } from '../../rooms/grounds';
 import { type Member, NOBODY } from '../../rooms/Member';
 import type { Monster } from '../../rooms/Monster';
 import { Chest, GatherPoint } from '../../rooms/Prize';
@@ -31,6 +31,8 @@ const POINTS = { guard: 5, kill: 20, capture: 30, pillar: 5 };
 const SECONDS_A_YIELD = 5;
 /** So often one of the neighbours makes for a pillar. */
 const SECONDS_A_RAID = 40;
+/** Pixels that heroes walk in a second. */
+const PACE = 300;
 const BETWEEN_ARRIVALS = SECOND;
 const GUARDS = { count: 6, ring: 200, back: 10 * SECOND };
 const EGGS = { count: 12, reach: 330, seconds: 2, each: 5, coloured: 1_300_012, golden: 1_300_013 };
@@ -46,6 +48,8 @@ export class WarRoom extends FightRoom {
   private readonly company = new Company(this);
   /** Player ids by pillar. */
   private readonly captors = new Map<GatherPoint, number>();
+  /** Neighbours on their way to a pillar. */
+  private readonly raiders = new WeakSet<Member>();
   private phase: Phase = 'preparing';
   private beats = 0;
   private hasNewScores = false;
@@ -204,9 +208,10 @@ export class WarRoom extends FightRoom {
   }
 
   /** Players choose for themselves. */
-  override usualTarget({ id, isNeighbour, holding }: Member): TargetRecord {
+  override usualTarget(member: Member): TargetRecord {
     const guards = [...this.monsters.values()];
-    return isNeighbour && !holding && guards.length > 0 ? guards[id % guards.length].asTarget : NOBODY;
+    const isBusy = !member.isNeighbour || member.holding || this.raiders.has(member);
+    return isBusy || guards.length === 0 ? NOBODY : guards[member.id % guards.length].asTarget;
   }
 
   private postGuards(): void {
@@ -253,13 +258,20 @@ export class WarRoom extends FightRoom {
     const pillar = this.random.pick(
       [...this.gatherPoints.values()].filter(({ guild }) => guild?.id !== raider?.guild.id),
     );
-    if (!raider || !pillar) return;
-    const { x, y } = pillar.record;
+    if (!raider?.place || !pillar) return;
+    const { x, y } = pillar.place;
+    const way = distance(raider.place, pillar.place);
+    this.raiders.add(raider);
+    this.aim(raider, NOBODY);
     this.move(
       raider,
       raider.heroes.map(({ id }) => ({ id, x, y })),
     );
-    pillar.take(raider);
+    raider.timers.after((way / PACE) * SECOND, () => {
+      this.raiders.delete(raider);
+      const isFree = this.phase === 'fighting' && pillar.guild?.id !== raider.guild.id;
+      if (isFree && raider.isAlive && distance(raider.place!, pillar.place) === 0) pillar.take(raider);
+    });
   }
 
   // ---- the eggs
