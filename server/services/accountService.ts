@@ -18,6 +18,12 @@ const field = dsConsts.AccountEntity;
 const TRIES = 40;
 const SPAN = 20_000;
 
+/** Where the account has played, or else the server on which it will begin. */
+function serversOf(account: Account): number[] {
+  const played = account.servers.filter(isServer);
+  return played.length > 0 ? played : [SERVERS];
+}
+
 /** Registration, login and the list of servers. Nobody here can check what a channel says about its players. */
 export function accountService(
   accounts: Accounts,
@@ -28,7 +34,7 @@ export function accountService(
 
   async function enter(account: Account, address: Address): Promise<ExAccount> {
     const { loginKey, linkKey } = await accounts.giveKeys(account);
-    const last = account.servers[0] ?? SERVERS;
+    const [last] = serversOf(account);
     return {
       [answer.account]: {
         [field.id]: account.id,
@@ -37,7 +43,7 @@ export function accountService(
         [field.userServers]: account.servers,
       },
       [answer.loginKey]: loginKey,
-      [answer.serverInfo]: serverRecord(last, address),
+      [answer.serverInfo]: serverRecord(last!, address),
       [answer.serverCount]: SERVERS,
       [answer.vKey]: linkKey,
     };
@@ -57,8 +63,10 @@ export function accountService(
     },
     h_serverInfo_getServerList: (address, { idx }): ServerInfo[] =>
       serversOfGroup(whole(idx)).map((id) => serverRecord(id, address)),
-    h_serverInfo_getUserServers: (address, { accountId }): ServerInfo[] =>
-      (accounts.get(whole(accountId))?.servers ?? []).filter(isServer).map((id) => serverRecord(id, address)),
+    h_serverInfo_getUserServers(address, { accountId }): ServerInfo[] {
+      const account = accounts.get(whole(accountId));
+      return account ? serversOf(account).map((id) => serverRecord(id, address)) : [];
+    },
   };
   const routes = new RouteTable<Address>();
   routes.add(answers);

@@ -137,16 +137,23 @@ export function followTyping(container: HTMLElement): void {
   typing.host = host;
   let pressX = 0;
   let pressY = 0;
+  let pressed: TextInput | undefined;
+  const fieldAt = ({ clientX, clientY }: MouseEvent): TextInput | undefined => {
+    const { left, top } = container.getBoundingClientRect();
+    const { x, y, scale } = stage.view;
+    const { target } = hitTest(stage, (clientX - left - x) / scale, (clientY - top - y) / scale);
+    return target instanceof TextInput ? target : undefined;
+  };
   container.addEventListener('pointerdown', (event) => {
     pressX = event.clientX;
     pressY = event.clientY;
+    pressed = fieldAt(event);
   });
   // Phones open their keyboard only for what happens inside the tap itself, not a frame later.
   container.addEventListener('click', (event) => {
     if (Math.hypot(event.clientX - pressX, event.clientY - pressY) > SLIP) return;
-    const { left, top } = container.getBoundingClientRect();
-    const { x, y, scale } = stage.view;
-    const { target } = hitTest(stage, (event.clientX - left - x) / scale, (event.clientY - top - y) / scale);
-    if (target instanceof TextInput) host.edit(target);
+    const field = fieldAt(event);
+    // The tap may have pressed a button that has brought this field.
+    if (field && field === pressed) host.edit(field);
   });
 }

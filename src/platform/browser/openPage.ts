@@ -13,6 +13,7 @@ import { addFonts, measureTexts } from './browserText';
 import { followPointer } from './followPointer';
 import { followScreen } from './followScreen';
 import { followTyping } from './InputHost';
+import { tellNoWebGL } from './noWebGL';
 import { offerControl } from './offerControl';
 import { runClock } from './runClock';
 
@@ -74,7 +75,10 @@ export async function openPage(container: HTMLElement, startClock = runClock): P
   measureTexts();
 
   // Sharp displays need no smoothing of edges.
-  const painter = await PixiPainter.create(canvas, devicePixelRatio < 2);
+  const painter = await PixiPainter.create(canvas, devicePixelRatio < 2).catch((fault: unknown) => {
+    tellNoWebGL(container);
+    throw fault;
+  });
   const place = new StageCanvas(canvas, painter);
   drawing.attach(painter, stage);
   clock.onDraw(() => {

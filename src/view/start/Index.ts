@@ -4,7 +4,7 @@ import { Timeline } from '../../platform/clock/Timeline';
 import { fillScreen } from '../../platform/stage/fillScreen';
 import { stage } from '../../platform/stage/Stage';
 import { ResType } from '../../defs/consts/resources';
-import { playerKeys } from '../../defs/consts/storage';
+import { LocalKeys, playerKeys } from '../../defs/consts/storage';
 import { GameEvent, msgType, ProgressType } from '../../defs/enums/app';
 import * as Lang from '../../defs/lang';
 import { cmdID, prop_AccountEntity } from '../../defs/models/accountEntity';
@@ -91,8 +91,14 @@ export class Index extends IndexUI {
     } else if (account) {
       this.m_stk_Info.selectedIndex = Page.server;
     } else if (platform.channelId === platform.LOCAL) {
-      this.m_stk_Info.selectedIndex = Page.login;
+      this.askAccount();
     }
+  }
+
+  /** The name of the last login stands in the form already. */
+  private askAccount(): void {
+    this.m_txt_Account.text ||= localStore.get<{ account?: string }>(LocalKeys.localLogin)?.account ?? '';
+    this.m_stk_Info.selectedIndex = Page.login;
   }
 
   onClickLogin(): void {
@@ -111,7 +117,7 @@ export class Index extends IndexUI {
   }
 
   onClickCancel(): void {
-    this.m_stk_Info.selectedIndex = Page.login;
+    this.askAccount();
   }
 
   onClickSure(): void {
@@ -131,7 +137,7 @@ export class Index extends IndexUI {
   }
 
   onClickSwitch(): void {
-    if (platform.channelId === platform.LOCAL) this.m_stk_Info.selectedIndex = Page.login;
+    if (platform.channelId === platform.LOCAL) this.askAccount();
     else if (!callHook('fixed_ingameLogin')) this.userLogin(undefined, undefined, 2);
   }
 

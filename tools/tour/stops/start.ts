@@ -17,7 +17,9 @@ export default {
   'unequal passwords are told': register('two').told(/密码/).gone('EnterGame'),
   'another server': register('one')
     .photo('registered')
-    .tap('ChangeServer', '1-20服')
+    .tap('ChangeServer')
+    .see(['m_list_Server', /服-/])
+    .tap('1-20服')
     .photo('servers')
     .tap(['m_list_Server', /^3服/])
     .see(['m_txt_ServerName', /^3服/]),

@@ -1,0 +1,39 @@
+import type { Page } from 'playwright-core';
+import type { control } from '../../src/platform/control';
+import { PAUSE, waitFor } from './page';
+
+const HIDE_WEBGL = `
+  const read = HTMLCanvasElement.prototype.getContext;
+  HTMLCanvasElement.prototype.getContext = function (kind, ...rest) {
+    return kind.startsWith('webgl') ? null : read.call(this, kind, ...rest);
+  };
+`;
+
+/** The start scene shows, knows the last player's name, and says why it cannot show. */
+export async function startPage(page: Page, address: string): Promise<void> {
+  await page.goto(`${address}?debug=1`);
+  await waitFor(page, 'm_txt_Account');
+  await lateClick(page);
+  await page.evaluate(`localStorage.setItem('ZEL_LOCAL_LOGIN', '{"account":"mia"}')`);
+  await page.reload();
+  await waitFor(page, 'mia');
+
+  // Its exception is meant to be seen in the console, so it has a page of its own.
+  const bare = await page.context().newPage();
+  await bare.addInitScript(HIDE_WEBGL);
+  await bare.goto(address);
+  await bare.getByText('this browser offers no WebGL').waitFor();
+  await bare.close();
+}
+
+/** Phones may tell of a click when the tapped button has already brought a field to the same place. */
+async function lateClick(page: Page): Promise<void> {
+  await page.waitForTimeout(PAUSE);
+  const find = () => (globalThis as { control?: typeof control }).control!.locate('Register')!;
+  const [clientX, clientY] = await page.evaluate(find);
+  await page.mouse.click(clientX, clientY);
+  await waitFor(page, 'm_txt_NewAccount');
+  await page.locator('canvas').dispatchEvent('click', { clientX, clientY });
+  const written = await page.evaluate('document.activeElement.tagName');
+  if (written === 'INPUT') throw new Error('the tap on a button has opened a field');
+}
