@@ -1,14 +1,15 @@
 import { parameters, rowOf, rowsOf } from '../../content/data';
-import { pieceId, type Quality, tierOfLevel } from '../../content/tables/equip';
+import type { Quality } from '../../content/tables/equip';
 import { copyTypeKey } from '../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../src/defs/enums/items';
 import { userExDataKey as extra } from '../../src/defs/enums/player';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
-import { generalPlace, getEquipTypeByPart } from '../../src/defs/util/equipSlots';
+import { generalPlace } from '../../src/defs/util/equipSlots';
 import { STAGE_BASE } from '../../src/rules/copies';
 import { newHero, newPartner } from './newPlayer';
 import type { Player } from './Player';
 import { copiesOf } from './story';
+import { dress, GENERAL_PARTS } from './worn';
 
 const user = dsConsts.UserEntity;
 const hero = dsConsts.HeroEntity;
@@ -33,7 +34,6 @@ export interface Career {
 }
 
 const LAST_LESSON = 10_006;
-const SLOTS = [0, 1, 2, 3, 8, 9, 10, 11];
 const RICHES = 5000;
 const MONEY = 500_000_000;
 
@@ -52,30 +52,27 @@ export function live(player: Player, career: Career): void {
     const template = place + 1;
     state.heroes[place] ??= newHero(player.id, place, template);
     record[user.heroData][template] ??= newPartner();
-    dress(player, place, career);
+    equip(player, place, career);
   }
   record[user.heroNum] = career.heroes;
   if (career.isRich) enrich(player);
   for (const feature of player.rules.features) feature.career?.(player, career);
 }
 
-function dress(
+function equip(
   player: Player,
   place: number,
   { level, quality, strength, star, starBreak, gem, enchant }: Career,
 ): void {
   const record = player.state.heroes[place];
-  const { job } = rowOf('t_hero', record[hero.tempId])!;
   record[hero.skillLvlArr].fill(Math.max(1, level - 20));
-  for (const slot of SLOTS) {
-    const id = player.givePiece(pieceId(quality, job!, getEquipTypeByPart(slot)!, tierOfLevel(level)));
-    player.user[user.equipBag][id][3] = 1;
-    record[hero.equipData][slot] = id;
-    record[hero.intensifyArr][slot] = strength;
-    record[hero.starArr][slot] = star;
-    record[hero.starTopArr][slot] = starBreak;
-    record[hero.enchantArr][slot] = enchant;
-    if (gem > 0) record[hero.gemArr][slot] = parameters[22]![generalPlace(slot)]! + gem;
+  dress(player, record, quality);
+  for (const part of GENERAL_PARTS) {
+    record[hero.intensifyArr][part] = strength;
+    record[hero.starArr][part] = star;
+    record[hero.starTopArr][part] = starBreak;
+    record[hero.enchantArr][part] = enchant;
+    if (gem > 0) record[hero.gemArr][part] = parameters[22]![generalPlace(part)]! + gem;
   }
 }
 

@@ -1,6 +1,9 @@
 import { rowOf } from '../../content/data';
 import { scoreOf } from '../../content/spoils';
+import { pieceId, type Quality, tierOfLevel } from '../../content/tables/equip';
+import { heroEquipIndexKey } from '../../src/defs/enums/equipment';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
+import { getEquipTypeByPart, isGeneralEquip } from '../../src/defs/util/equipSlots';
 import { refuse } from '../services/refuse';
 import { Player } from './Player';
 import type { HeroRecord, Piece } from './records';
@@ -9,6 +12,9 @@ const user = dsConsts.UserEntity;
 const hero = dsConsts.HeroEntity;
 
 const WORN = 3;
+
+/** The parts for which every hero finds pieces. */
+export const GENERAL_PARTS = Object.values(heroEquipIndexKey).filter(isGeneralEquip);
 
 export const pieceIn = (player: Player, record: HeroRecord, part: number): Piece | undefined =>
   player.user[user.equipBag][record[hero.equipData][part]];
@@ -25,6 +31,14 @@ export function putOn(player: Player, record: HeroRecord, part: number, pieceId:
   if (old) old[WORN] = 0;
   record[hero.equipData][part] = pieceId;
   if (pieceId) player.user[user.equipBag][pieceId][WORN] = 1;
+}
+
+/** Gives a hero a whole set for the player's level, already worn. */
+export function dress(player: Player, record: HeroRecord, quality: Quality): void {
+  const { job } = rowOf('t_hero', record[hero.tempId])!;
+  const tier = tierOfLevel(player.user[user.lvl]);
+  for (const part of GENERAL_PARTS)
+    putOn(player, record, part, player.givePiece(pieceId(quality, job!, getEquipTypeByPart(part)!, tier)));
 }
 
 /** Turns a piece into the next one of its line. */

@@ -2,7 +2,7 @@ import { rowOf, rowsOf } from '../../content/data';
 import { FIRST_SOULS } from '../../content/tables/starSoul';
 import { petsOwned } from '../../server/features/pet/pets';
 import { jobsOf } from '../../server/players/story';
-import { mayWear, pieceIn } from '../../server/players/worn';
+import { GENERAL_PARTS, mayWear, pieceIn } from '../../server/players/worn';
 import { magicBookTypeKey, wingFosTypeKey, wingStrengthKey } from '../../src/defs/enums/heroes';
 import { spItemIdKey as item } from '../../src/defs/enums/items';
 import { cTaskTypeKey as task, entrustTaskTypeKey as entrust } from '../../src/defs/enums/tasks';
@@ -23,7 +23,6 @@ import type { Opening, Traveller } from './Traveller';
 const user = dsConsts.UserEntity;
 const hero = dsConsts.HeroEntity;
 
-const PARTS = [0, 1, 2, 3, 8, 9, 10, 11];
 const JOBS = [1, 2, 3, 4];
 const HERO_OPENINGS: readonly Opening[] = ['openRole2', 'openRole3', 'openRole4'];
 const SPARE_GOLD = 2_000_000;
@@ -41,7 +40,7 @@ const eachHero =
   };
 
 async function dress(me: Traveller, index: number): Promise<void> {
-  for (const part of PARTS) {
+  for (const part of GENERAL_PARTS) {
     const { player } = me;
     const worn = pieceIn(player, player.state.heroes[index], part)?.[2] ?? 0;
     const [best] = Object.entries(player.user[user.equipBag])
@@ -73,7 +72,7 @@ type Raising = typeof heroes.equipUpStar | typeof heroes.equipUpGem | typeof her
 const raise = (command: Raising, type: number, levels?: typeof hero.starArr): Errand['run'] =>
   eachHero(async (me, index) => {
     const levelOf = (part: number) => (levels ? (me.player.state.heroes[index][levels][part] ?? 0) : 0);
-    for (const part of PARTS.toSorted((a, b) => levelOf(a) - levelOf(b)))
+    for (const part of GENERAL_PARTS.toSorted((a, b) => levelOf(a) - levelOf(b)))
       if (await me.seesDot('rd_forgeEquipList', { type, index })) await me.tries(command, { part });
   });
 
@@ -96,7 +95,7 @@ export const growing: Errands = {
     tasks: [task.equipUpStar],
     run: eachHero(async (me, index) => {
       const { [hero.starArr]: stars, [hero.starTopArr]: breaks } = me.player.state.heroes[index];
-      for (const part of PARTS) {
+      for (const part of GENERAL_PARTS) {
         if (stars[part] === rowOf('c_lvl', breaks[part])!.maxUpStarLvl)
           await me.tries(heroes.equipStarTop, { part });
         await me.tries(heroes.equipUpStar, { part });

@@ -4,6 +4,7 @@ import { parameters } from '../../../content/data';
 import { Game } from '../../../src/core/app/Game';
 import { doCmd, exeCmd } from '../../../src/core/model/commands';
 import type { ModelOf } from '../../../src/core/model/Models';
+import { CommonState } from '../../../src/defs/consts/states';
 import { cmdID as enemyCmd } from '../../../src/defs/models/enemyManagerEntity';
 import { cmdID } from '../../../src/defs/models/heroManagerEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
@@ -110,13 +111,15 @@ test('one tap raises all skills as planned, for the price that was shown, and th
   expect(heroes.mainHero!.combat).toBeGreaterThan(combat);
 });
 
-test('the mage joins after the third stage', async () => {
+test('the mage joins after the third stage, and comes dressed', async () => {
   const call = () => client.ask('a_hero_callHero', { job: MAGE, sex: 0 });
   expect([heroes.checkCallHero(MAGE), (await call()).m]).toEqual([false, code.copyNotPass]);
   player.state.copies[0][dsConsts.CopyProgressEntity.copyObj] = { 100_003: 0, 100_004: 0 };
   const combat = player.user[user.combat];
   await wish(cmdID.callHero, { job: MAGE });
   expect(heroes.getFightList().map(({ job }) => job)).toEqual([1, MAGE]);
+  const worn = heroes.getRoleEquipList(1).map(({ state }) => state);
+  expect(worn).toEqual(Array(8).fill(CommonState.equip_wear));
   expect(Game.getEntity('userEntity').getCombat()).toBeGreaterThan(combat);
   expect((await call()).m).toBe(code.paramsError);
 });

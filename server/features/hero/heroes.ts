@@ -10,6 +10,7 @@ import { newHero, newPartner } from '../../players/newPlayer';
 import type { Player } from '../../players/Player';
 import type { HeroRecord } from '../../players/records';
 import { shownHeroes } from '../../players/shownHeroes';
+import { dress } from '../../players/worn';
 import { fields, key, whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
 
@@ -21,6 +22,9 @@ const { heroData } = dsConsts.ExUserData;
 const MAGIC = 200;
 /** The skill of the player's finger is never locked. */
 const TAP_PLACE = 5;
+
+/** The quality of what a hero wears who joins. */
+const FIRST_CLOTHES = 1;
 
 const openings = readNumbers(parameters[3]?.[4]);
 
@@ -51,6 +55,7 @@ export const heroes: Feature = {
       const job = whole(sent, next, Math.min(next, heroJobKey.ys));
       const record = newHero(player.id, team.length, job);
       team.push(record);
+      dress(player, record, FIRST_CLOTHES);
       player.user[user.heroData][job] ??= newPartner();
       player.user[user.heroNum] = team.length;
       return record;
