@@ -1,7 +1,6 @@
 import { might, TOP_LEVEL } from './curves';
 import { thing, thingTables } from './item';
 import { range, type Tables } from './table';
-import { through } from './ways';
 import { say } from './words';
 
 const RUNE_SLOTS = ['锋芒', '生息', '坚壁', '灵盾', '鹰眼', '疾影'];
@@ -31,7 +30,7 @@ const runeWorth = (slot: number, stage: number): number =>
 export const runes: Tables = {
   t_item: [
     ...thingTables([
-      thing(RUNE_DUST, '符文碎屑', 3, '符文石打磨时掉下的碎屑，可以重新刻成符文。', {
+      thing(RUNE_DUST, '符文碎屑', 3, '在角色的“符文”里点一个空格，就能用它刻出那里的符文。', {
         icon: 513,
         price: 3,
         ways: ['expTrial', 'shop'],
@@ -49,7 +48,6 @@ export const runes: Tables = {
       type: 2,
       bagTag: 3,
       count: 99,
-      dropId: through(['expTrial']),
     })),
   ],
   t_itemRealm: runeRows.map(({ id, slot, stage }) => ({

@@ -223,11 +223,17 @@ const FIGHTS: ReadonlySet<number> = new Set([
   kind.teamBossNum,
 ]);
 
-const daily = DAILY.map(([title, ...written], i) => ({
-  task: row(FIRST_DAILY + i, taskTypeKey.daily, written, { name: say(title), priority: i }),
+/** What a daily task adds to the activity of the day and the week. */
+const ACTIVITY = 20;
+
+const daily = DAILY.map(([title, text, ...written], i) => ({
+  task: row(FIRST_DAILY + i, taskTypeKey.daily, [`${text}　+${ACTIVITY} 活跃`, ...written], {
+    name: say(title),
+    priority: i,
+  }),
   pay: reward(FIRST_DAILY + i, {
-    ...withItem(written[5], CYB_EXP, FIGHTS.has(written[1]) ? 20 : 10),
-    activity: 20,
+    ...withItem(written[4], CYB_EXP, FIGHTS.has(written[0]) ? 20 : 10),
+    activity: ACTIVITY,
   }),
 }));
 
@@ -399,7 +405,7 @@ const wall: NamedRow<'t_cyb'>[] = range(1, 50).map((id) => ({
   dodgeTemp: id * 3,
   criticalTemp: id * 4,
   disCriticalTemp: id * 10,
-  effect: [[57, id * 20]],
+  effect: [[heroPropKey.damageDecrease, id * 20]],
 }));
 
 /** A skill for every tier from the third on. */

@@ -388,11 +388,11 @@ export const comesWith = 1031 as TextId<1>;
 export const effect = 1032 as TextId<0>;
 /** 次元壁%s级 */
 export const wallLevel = 1034 as TextId<1>;
-/** 次元壁效果：%s% → %s% */
+/** 受到的伤害减少：%s% → %s% */
 export const wallEffectGain = 1036 as TextId<2>;
 /** 次元壁效果%s级 */
 export const wallEffectLevel = 1038 as TextId<1>;
-/** 次元壁效果：%s% */
+/** 受到的伤害减少：%s% */
 export const wallEffect = 1039 as TextId<1>;
 /** 称号 */
 export const titles = 1040 as TextId<0>;
