@@ -12,7 +12,7 @@ const client = parentPort ?? process;
 function answer(message: Answer): void {
   // oxlint-disable-next-line unicorn/require-post-message-target-origin -- workers have no origin
   if (parentPort) parentPort.postMessage(message);
-  else process.send!(message);
+  else process.send!(message, (gone: Error | null) => gone && process.exit()); // the server has stopped
 }
 
 client.on('message', (path: string) => {
