@@ -1,25 +1,63 @@
 import { parameters, rowOf } from '../../content/data';
-import { smeltOf } from '../../content/spoils';
+import { scoreOf, smeltOf } from '../../content/spoils';
+import { LEAST_ROOM } from '../../src/defs/consts/bag';
 import { bagTypeKey } from '../../src/defs/enums/items';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { allowedToday } from './copyEntries';
-import { isPiece } from './goods';
+import { jobOf } from './heroOf';
 import type { Goods, Player } from './Player';
 
 const user = dsConsts.UserEntity;
+const hero = dsConsts.HeroEntity;
 
-/** Pieces that still go into the player's bag. */
-function roomForPieces(owner: Player, now: number): number {
+/** All cells of the player's bag, and those that are free. */
+function cellsOf(owner: Player, now: number): { all: number; free: number } {
   const { user: player } = owner;
   const [cells = 0, row = 0] = parameters[39] ?? [];
   const carried = Object.values(player[user.equipBag]).filter(
     ([template, , , worn]) => !worn && rowOf('t_item', template)?.bagTag !== bagTypeKey.spirit,
   ).length;
-  return cells + player[user.equipBagBuyCount] * row + allowedToday(owner, 'addEquipBag', now) - carried;
+  const all = cells + player[user.equipBagBuyCount] * row + allowedToday(owner, 'addEquipBag', now);
+  return { all, free: all - carried };
 }
 
-/** Gives what was found on the way. Pieces that nobody can carry any more are smelted on the spot. */
+/** Whether one of the heroes wears nothing as good in its place. */
+function isBetter({ user: { [user.equipBag]: pieces }, state }: Player, template: number): boolean {
+  const { job, type } = rowOf('t_itemEquip', template)!;
+  return state.heroes.some((one) => {
+    if (jobOf(one) !== job) return false;
+    const worn = Object.values(one[hero.equipData]).flatMap((id) => pieces[id]?.[0] ?? []);
+    const rivals = worn.filter((id) => rowOf('t_itemEquip', id)?.type === type);
+    return rivals.length === 0 || rivals.some((id) => scoreOf(id) < scoreOf(template));
+  });
+}
+
+/** How many cells must be free for a piece. Fights need `LEAST_ROOM`, so ordinary finds leave it. */
+function roomFor(player: Player, template: number, cells: number): number {
+  const { isSacred, isUp } = rowOf('t_itemEquip', template)!;
+  if (isSacred || isUp) return 1;
+  return isBetter(player, template) ? LEAST_ROOM + 1 : cells / 2 + 1;
+}
+
+/**
+ * Gives what was found on the way. Once half of the bag is full, pieces that are no better than the worn ones are
+ * smelted on the spot, so that an evening in the field keeps nobody from a boss.
+ */
 export function giveFinds(player: Player, goods: Goods, now: number): void {
-  let room = roomForPieces(player, now);
-  player.give(goods.flatMap(([id, count]) => (isPiece(id) && room-- <= 0 ? smeltOf(id) : [[id, count]])));
+  const { all, free: before } = cellsOf(player, now);
+  let free = before;
+  const found: [item: number, count: number][] = [];
+  for (const [id, count] of goods) {
+    // Spirit weapons take no room.
+    if (!rowOf('t_itemEquip', id)) found.push([id, count]);
+    else
+      for (let i = 0; i < count; i++) {
+        if (free < roomFor(player, id, all)) found.push(...smeltOf(id));
+        else {
+          found.push([id, 1]);
+          free--;
+        }
+      }
+  }
+  player.give(found);
 }
