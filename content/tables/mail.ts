@@ -1,4 +1,5 @@
-import { mailTypeKey } from '../../src/defs/enums/mail';
+import { type MailType, mailTypeKey } from '../../src/defs/enums/mail';
+import { stringFormat } from '../../src/rules/text/parameters';
 import { LinkMainId as to } from '../../src/defs/screens/links';
 import { join, type Tables } from './table';
 import { say } from './words';
@@ -42,6 +43,13 @@ const LETTERS: Partial<Record<Mail, Letter>> = {
   dealWareHouse: [GUILD, '会长分配奖励', '会长从仓库里挑了这个给你。'],
 };
 
+/** What such a letter says, with the values of its text. */
+export function wordsOf(type: MailType, args: readonly unknown[] = []) {
+  const key = Object.keys(mailTypeKey).find((name) => mailTypeKey[name as Mail] === type) as Mail;
+  const [fromName, title, content] = LETTERS[key]!;
+  return { fromName, title, content: stringFormat(content, args) };
+}
+
 /** Announcements of the game in the chat. The link's last number picks its label. */
 const NOTICES: readonly (readonly [id: number, text: string, jump?: readonly number[]])[] = [
   [1, '%s通过了第%s关，余烬城为你点灯'],
@@ -49,10 +57,15 @@ const NOTICES: readonly (readonly [id: number, text: string, jump?: readonly num
   [3, '%s在竞技场登上第%s名', [to.ArenaMain, 0, 0, 0]],
   [4, '%s打开金宝箱，得到了%s', [to.Bag, 1, 0, 0]],
   [5, 'BOSS%s出现了，快去集合', [to.BossWar, 1, 0, 0]],
-  [6, '行会%s正在招人，欢迎加入', [to.GuildMain, 0, 0, 0]],
+  [6, '行会%s成立了，正在招人，欢迎加入', [to.GuildMain, 0, 0, 0]],
   [7, '世界BOSS21:00准时到来，请带好点心', [to.WorldBossMain, 0, 0, 0]],
-  [8, '小提示：背包快满的时候，熔炼装备可以换来魔力之心'],
+  [8, '小提示：背包过半以后，不如身上的装备会当场熔炼'],
   [9, '小提示：点一点战场，指尖也有力量'],
+  [10, '遗迹争夺战结束！行会%s占领了遗迹。%s', [to.GuildWarMain, 0, 0, 0]],
+  [11, '%s给了世界BOSS最后一击，今晚的灾难结束了', [to.WorldBossMain, 0, 0, 0]],
+  [12, '小提示：打不过的时候，先强化，再升星'],
+  [13, '小提示：离线时英雄们也在战斗，回来记得收东西'],
+  [14, '小提示：点别人的头像，可以看看他怎么搭配'],
   [9999, '%s'],
 ];
 

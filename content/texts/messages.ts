@@ -564,7 +564,7 @@ const MESSAGES: Record<keyof typeof id_c_msgCode, string | Row> = {
   pickChestUnenough: '今天的宝箱已经开够啦',
   magicLvlUnenough: '魔法学院等级不够',
   tianmingjijin: '天命基金购买成功，天命站在你这边！',
-  tuichu: ask('战斗还没结束，确定要离开吗？'),
+  tuichu: ask('确定要离开战场吗？'),
   decomposeInherit: '传承装备已经分解',
   getItem: data('getItem'),
   gainWay: data('gainWay'),

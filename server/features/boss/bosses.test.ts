@@ -353,9 +353,11 @@ test('the world boss pays by ranks when his time is up, and by the damage of the
   expect(anna.all('syncResult')).toMatchObject([
     { rank: 1, grank: 0, hurt: 5_000_000, rank1GuildName: 'guild 7' },
   ]);
-  const forAll = expect.objectContaining({ 5000: 1 }) as unknown;
-  expect(mailed(far)).toEqual([forAll, countsOf(row.rankAward1)]);
-  expect(mailed(anna)).toEqual([forAll, countsOf(row.rankAward2), countsOf(row.guildAward1st)]);
+  const letterWith = (...awards: unknown[]): unknown[] => [
+    expect.objectContaining(Object.assign({ 5000: 1 }, ...awards)),
+  ];
+  expect(mailed(far)).toEqual(letterWith(countsOf(row.rankAward1)));
+  expect(mailed(anna)).toEqual(letterWith(countsOf([...row.rankAward2!, ...row.guildAward1st!])));
   expect(anna.ask('a_boss_getWBResult')).toMatchObject({
     3: { ulist: [{ userId: far.id }, { userId: anna.id }] },
   });

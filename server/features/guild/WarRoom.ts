@@ -279,6 +279,10 @@ export class WarRoom extends FightRoom {
   private layEggs(): void {
     this.phase = 'eggs';
     this.game.act((action) => closeWars(action, this.serverId));
+    const winner = wars.find(this.game, this.serverId)!.last.guilds[0];
+    this.tellAll('syncTips', {
+      tips: winner ? `争夺战结束！${winner.guildName}占领了遗迹` : '争夺战结束！没有人占领遗迹',
+    });
     for (const member of this.members.values()) {
       member.holding?.release();
       this.aim(member, NOBODY);

@@ -74,10 +74,14 @@ function fellWave(call: Call, guild: Guild, chapter: Chapter, bossId: number): v
   if (waves[bossId] < WAVES!) return;
   const helpers = (bosses: number[]): Set<number> =>
     new Set(bosses.flatMap((id) => victors[id]).filter((id) => id in guild.members));
-  mailTo(call, helpers([bossId]), mailTypeKey.guildBoss, rowOf('t_guildCopyBoss', bossId)!.lastShotAward);
-  if (currentBoss(guild, chapter) !== undefined) return;
+  const ofBoss = {
+    to: helpers([bossId]),
+    type: mailTypeKey.guildBoss,
+    goods: rowOf('t_guildCopyBoss', bossId)!.lastShotAward,
+  };
+  if (currentBoss(guild, chapter) !== undefined) return mailTo(call, [ofBoss]);
   const all = helpers(bossesOf(chapter));
-  mailTo(call, all, mailTypeKey.guildChapter, chapter.award);
+  mailTo(call, [ofBoss, { to: all, type: mailTypeKey.guildChapter, goods: chapter.award }]);
   for (const id of all) call.callOf(call.players.get(id)!).player.did(deeds.guildChapters);
 }
 

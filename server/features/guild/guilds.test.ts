@@ -2,6 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { afterEach, expect, test, vi } from 'vitest';
 import { ENVELOPES } from '../../../content/tables/chests';
+import { wordsOf } from '../../../content/tables/mail';
 import { BossBattleType } from '../../../src/defs/enums/battle';
 import { chatChannelTypeKey } from '../../../src/defs/enums/chat';
 import { guildMemberOpKey as op } from '../../../src/defs/enums/guild';
@@ -45,8 +46,16 @@ function refusalOf(ask: () => unknown): number {
   }
 }
 
+const REWARDS = [mailTypeKey.presidentAward, mailTypeKey.guildWarRank1, mailTypeKey.guildWarRank3];
+
+/** What letters are about; one may hold several rewards. */
 const mailKinds = (guest: Guest): number[] =>
-  (guest.ask('a_mail_getList') as Record<number, number>[]).map((mail) => mail[dsConsts.MailEntity.type]);
+  (guest.ask('a_mail_getList') as Record<number, unknown>[]).flatMap(
+    ({ [dsConsts.MailEntity.type]: type, [dsConsts.MailEntity.content]: content }) => [
+      type as number,
+      ...REWARDS.filter((kind) => (content as string).includes(wordsOf(kind, [1]).content)),
+    ],
+  );
 
 function found(saves?: Saves) {
   ground = new Playground(SUNDAY, undefined, saves);
@@ -283,6 +292,7 @@ test('a war is decided also when everybody has left, and its winners explore; a 
   expect(mailKinds(chairman)).toEqual(
     expect.arrayContaining([mailTypeKey.presidentAward, mailTypeKey.guildWarRank1]),
   );
+  expect(JSON.stringify(chairman.ask('a_chat_getNewList'))).toContain('第一名星火');
 
   const [stranger, rival] = [ground.join(MASTER), ground.join(MASTER)];
   rival.ask('a_guild_establishGuild', { name: '对手' });

@@ -16,6 +16,7 @@ import type { Player } from '../../players/Player';
 import { key, text } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import { isWaiting } from '../../services/serverDay';
+import { announce } from '../chat/announcing';
 import type { Call, Feature } from '../Feature';
 import { foundGuild, settleNeighbours } from './founding';
 import {
@@ -143,6 +144,7 @@ export const membership: Feature = {
       if (guildsAround(call).some((guild) => guild.name === name)) refuse('guildNameSame');
       player.pay([[item.diamond, FOUNDING_PRICE]]);
       admit(call, openGuild(call, foundGuild(call, serverOf(player), name).id), post.chairman);
+      announce(call, 'newGuild', [name], serverOf(player));
       return true;
     },
 

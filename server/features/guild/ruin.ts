@@ -105,7 +105,8 @@ export const ruin: Feature = {
       const guild = ownGuild(call, post.chairman);
       const { id } = memberOf(call, guild, targetUserId);
       const place = key(idx);
-      mailTo(call, [id], mailTypeKey.dealWareHouse, [guild.warehouse[place] ?? refuse('noReceivedReward')]);
+      const one = guild.warehouse[place] ?? refuse('noReceivedReward');
+      mailTo(call, [{ to: [id], type: mailTypeKey.dealWareHouse, goods: [one] }]);
       delete guild.warehouse[place];
       tellGuild(call, guild);
       return { [guildData]: recordOf(guild) };

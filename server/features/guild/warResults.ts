@@ -4,11 +4,13 @@ import { guildPostKey } from '../../../src/defs/enums/guild';
 import { mailTypeKey } from '../../../src/defs/enums/mail';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { readWarRewards } from '../../../src/rules/guild';
+import { HOUR } from '../../../src/rules/time/serverDays';
 import { isNeighbour } from '../../players/neighbours';
 import type { ById } from '../../players/records';
 import { sumByGuild } from '../../rooms/Ranks';
 import type { Action } from '../../services/Action';
 import type { GameService } from '../../services/GameService';
+import { announce } from '../chat/announcing';
 import { lasting } from '../shared';
 import {
   chairmanOf,
@@ -21,7 +23,7 @@ import {
   playersOf,
   nextNumber,
 } from './guilds';
-import { mailTo } from './mailTo';
+import { mailTo, type Reward } from './mailTo';
 import { tellGuild } from './news';
 import { openGuild } from './upkeep';
 import { byScore, forgetFuture, openWars, type Warrior, type Wars, wars } from './wars';
@@ -60,25 +62,54 @@ function resultOf(action: Action, opens: number, warriors: ById<Warrior>): Wars[
   return { opens, winnerId: ranked[0]?.guildId ?? 0, guilds: ranked, players };
 }
 
-function reward(action: Action, result: Wars['last']): void {
-  for (const [place, { userId }] of result.players.entries()) {
-    mailTo(action, [userId], mailTypeKey.guildWarRank3, REWARDS.warriors[place], place + 1);
-  }
-  for (const [place, { guildId }] of result.guilds.entries())
-    action.aside(`guild ${guildId}`, (own) => rewardGuild(own, guildId, place));
+function reward(action: Action, { players, guilds: ranked }: Wars['last']): void {
+  const ofWarriors = players.map(({ userId }, place) => ({
+    to: [userId],
+    type: mailTypeKey.guildWarRank3,
+    goods: REWARDS.warriors[place],
+    args: [place + 1],
+  }));
+  mailTo(action, [
+    ...ranked.flatMap(({ guildId }, place) => rewardGuild(action, guildId, place)),
+    ...ofWarriors,
+  ]);
 }
 
-function rewardGuild(action: Action, id: number, place: number): void {
-  const guild = openGuild(action, id);
-  const chairmen = holdersOf(guild, guildPostKey.chairman);
-  mailTo(action, memberIds(guild), mailTypeKey.guildWarRank1, REWARDS.guilds[place], place + 1);
-  if (place === 0) mailTo(action, chairmen, mailTypeKey.presidentAward, REWARDS.chairman);
+function rewardGuild(action: Action, id: number, place: number): Reward[] {
+  const guild = guilds.find(action.game, id)!;
+  const members = memberIds(guild);
   const spoils = WAR_SPOILS.slice(0, Math.max(0, WAR_SPOILS.length - place * SPOILS_FEWER_A_RANK));
+  const rewards: Reward[] = [
+    { to: members, type: mailTypeKey.guildWarRank1, goods: REWARDS.guilds[place], args: [place + 1] },
+  ];
+  if (place === 0) {
+    const to = holdersOf(guild, guildPostKey.chairman);
+    rewards.push({ to, type: mailTypeKey.presidentAward, goods: REWARDS.chairman });
+  }
   // A neighbour hands out at once what a player would share by hand.
   if (isLedByNeighbour(action, guild)) {
     for (const one of spoils)
-      mailTo(action, [action.random.pick(memberIds(guild))!], mailTypeKey.dealWareHouse, [one]);
-  } else for (const one of spoils) guild.warehouse[nextNumber(guild)] = one;
+      rewards.push({ to: [action.random.pick(members)!], type: mailTypeKey.dealWareHouse, goods: [one] });
+  } else {
+    action.aside(`guild ${id}`, (own) => {
+      const opened = openGuild(own, id);
+      for (const one of spoils) opened.warehouse[nextNumber(opened)] = one;
+    });
+  }
+  return rewards;
+}
+
+const PLACES = ['第一名', '第二名', '第三名'];
+
+/** Whoever hears of a war later than this has read its result on its page. */
+const NEWS_FOR = HOUR;
+
+function tellResult(action: Action, serverId: number, { guilds: ranked }: Wars['last']): void {
+  if (ranked.length === 0) return;
+  const best = ranked
+    .slice(0, PLACES.length)
+    .map(({ guildName, score }, i) => `${PLACES[i]}${guildName}（${score}分）`);
+  announce(action, 'war', [ranked[0].guildName, best.join('，')], serverId);
 }
 
 /** The servers for whose next war's end a timer runs. */
@@ -112,6 +143,7 @@ export function closeWars(action: Action, serverId: number): void {
     reward(action, record.last);
   }
   if (record.last.opens < opens) record.last = resultOf(action, opens, amongNeighbours(action, serverId));
+  if (now - ends < NEWS_FOR) tellResult(action, serverId, record.last);
   for (const { id } of guildsOn(game, serverId))
     action.aside(`guild ${id}`, (own) => tellGuild(own, openGuild(own, id)));
 }

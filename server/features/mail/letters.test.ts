@@ -43,6 +43,8 @@ const heard = ({ frames }: HeadlessClient): string[] =>
   frames
     .filter(({ cmd }) => cmd === chatCommand.update)
     .map(({ res }) => res.v as Record<number, unknown>)
+    // Neighbours talk there when they like.
+    .filter((message) => message[2] !== channel.servers)
     .map((message) => `${message[2] as number}: ${message[9] as string}`);
 
 test('players hear each other, and newcomers what was said', async () => {
@@ -62,7 +64,7 @@ test('players hear each other, and newcomers what was said', async () => {
   game.services.game.schedule.runDue();
   expect(await say(channel.guild, 'anybody?')).toMatchObject({ m: code.joinInGildFirst });
   const { v } = await master.ask('a_chat_getNewList');
-  expect(v).toMatchObject({ 2: [{ 9: 'hi' }], 6: [{ 9: 'help' }, {}] });
+  expect(v).toMatchObject({ 2: { 0: { 9: 'hi' } }, 6: [{ 9: 'help' }, {}] });
 });
 
 test('mail waits for the player, brings its gifts once, and goes after some days', async () => {

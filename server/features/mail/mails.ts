@@ -3,6 +3,9 @@ import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { cmdID } from '../../../src/defs/models/mailEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { rowOf } from '../../../content/data';
+import { wordsOf } from '../../../content/tables/mail';
+import type { Pairs } from '../../../src/defs/tables/cells';
+import { asGoods, countsOf } from '../../players/goods';
 import type { Player } from '../../players/Player';
 import type { ById } from '../../players/records';
 import { idAbove } from '../../saves/idAbove';
@@ -43,6 +46,23 @@ interface Mail {
 interface Mailbox {
   mails: Mail[];
   lastId: number;
+}
+
+/** Goods with the reason for which somebody gets them. */
+export interface Gift {
+  type: MailType;
+  args?: readonly unknown[];
+  goods: Pairs;
+}
+
+/** One letter for everything that an event has given; the first reason names it. */
+export function letterWith(gifts: readonly Gift[]): Letter {
+  const items = countsOf(gifts.flatMap(({ goods }) => asGoods(goods)));
+  const [{ type, args }] = gifts;
+  if (gifts.length === 1) return { type, args, items };
+  const letters = gifts.map((gift) => wordsOf(gift.type, gift.args));
+  const content = [...new Set(letters.map((letter) => letter.content))].join('\n');
+  return { ...letters[0], type: mailTypeKey.admin, content, items };
 }
 
 const MOST = 100;

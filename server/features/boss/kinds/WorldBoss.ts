@@ -10,15 +10,16 @@ import type { Monster } from '../../../rooms/Monster';
 import type { Action } from '../../../services/Action';
 import { refuse } from '../../../services/refuse';
 import { isSameDay } from '../../../services/serverDay';
+import { announce } from '../../chat/announcing';
 import { findHalidom } from '../../fieldPk/halidoms';
 import { settleNeighbours } from '../../guild/founding';
 import { serverOf } from '../../guild/guilds';
-import { postMail } from '../../mail/mails';
+import { letterWith, postMail } from '../../mail/mails';
 import { bossDeeds } from '../bossDeeds';
 import { BossRoom } from '../BossRoom';
 import { inspire } from '../inspiring';
 import { daily } from '../lives';
-import { countsOf, drop, recordDrop } from '../spoils';
+import { drop, recordDrop } from '../spoils';
 import { addDamageOfDay, lastResults, WORLD_BOSS as row, WORLD_BOSS_SECONDS } from '../worldBoss';
 
 /** Of everybody who has struck him; the last blow always brings one. */
@@ -133,8 +134,8 @@ export class WorldBoss extends BossRoom {
         [mailTypeKey.guildAward, grank < 0 ? undefined : GUILD_AWARDS.find(([last]) => grank < last)?.[1]],
         [mailTypeKey.worldBossLastKill, userId === slayer?.id ? row.lastShotAward : undefined],
       ] as const;
-      for (const [type, items] of awards)
-        if (items) postMail(call, { type, args: [rank + 1], items: countsOf(items) });
+      const gifts = awards.flatMap(([type, goods]) => (goods ? [{ type, args: [rank + 1], goods }] : []));
+      if (gifts.length > 0) postMail(call, letterWith(gifts));
       if (userId === slayer?.id || call.random.next() < HALIDOM_CHANCE) findHalidom(call);
       recordDrop(
         call,
@@ -144,6 +145,7 @@ export class WorldBoss extends BossRoom {
         awards.flatMap(([, items]) => items ?? []),
       );
     }
+    if (slayer) announce(action, 'worldBoss', [slayer.name]);
     if (ulist.length > 0) Object.assign(lastResults.change(action, row.id), { ulist, glist });
     return () => {
       const best = { rank1Name: ulist[0]?.nickName ?? '', rank1GuildName: glist[0]?.guildName ?? '' };
