@@ -1322,10 +1322,10 @@ export const knightPet = 3142 as TextId<0>;
 export const weekCard = 3143 as TextId<0>;
 /** 行会礼包 */
 export const guildGifts = 3144 as TextId<0>;
-/** 登录公告 */
-export const loginNotice = 3145 as TextId<0>;
-/** 公告板 */
-export const noticeBoard = 3146 as TextId<0>;
+/** 系统公告 */
+export const systemNotice = 3145 as TextId<0>;
+/** 活动公告 */
+export const activityNotice = 3146 as TextId<0>;
 /** 每日签到 */
 export const dailySignIn = 3147 as TextId<0>;
 /** 联系客服 */

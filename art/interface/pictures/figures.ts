@@ -9,9 +9,10 @@ import { dataUrl } from '../../output/png';
 import { type Frame, visibleBox } from '../../toon/frame';
 import { duskSky, embers, hilltop } from '../landscape';
 import { type Family, fromTable, pick, single, type Size } from '../family';
+import { badgeWith } from '../hud';
 import { star } from '../ornaments';
 import { tone } from '../palette';
-import { circle, ellipse, group, radial, rect, shaded, slope, stop, stroke, text } from '../svg';
+import { circle, clipped, ellipse, group, radial, rect, shaded, slope, stop, stroke, text } from '../svg';
 import { landscape, SKIES, type SkyName } from './cards';
 
 /** Figures are rendered at their final size; one pixel of the frame is one pixel of the picture. */
@@ -302,6 +303,19 @@ export const FIGURES: readonly Family[] = [
     ),
   ),
   slowly(single('ui_bg/alice_awake.jpg', [640, 1136], (width, height) => mageScene(width, height, {}))),
+  // She looks out of it both while she waits to be fetched and when she has come along.
+  slowly(
+    single('ui_left/al_sleep.png', [92, 92], () =>
+      badgeWith(
+        80,
+        clipped(circle(46, 40, 35.5, '#fff'), image(headshot(lookFor('2'), 72 * DENSITY), 10, -4)),
+        '露薇',
+        {
+          face: ['#fff0c2', '#f0a35e'],
+        },
+      ),
+    ),
+  ),
   { path: 'ui_comm2/npc_ta1.png', words: [''], ...speaker(MAID, [260, 300]) },
   { path: 'ui_comm2/npc_ta2.png', words: [''], ...speaker(GODDESS, [260, 300]) },
   { path: 'ui_comm2/npc_ta3.png', words: [''], ...speaker(MAID, [260, 300]) },

@@ -137,7 +137,6 @@ export const MENUS: readonly Family[] = [
   single('ui_left/en_done.png', [84, 84], () =>
     badge(72, 'check-mark', 'leaf', '完成', { face: ['#ffb566', '#a8381c'] }),
   ),
-  single('ui_left/al_sleep.png', [92, 92], () => badge(80, 'night-sleep', 'azure', '露薇')),
   single('ui_left/al_house.png', [92, 92], () => badge(80, 'coffee-cup', 'sand', '咖啡厅')),
   single('ui_role/aby_res.png', [84, 84], () =>
     badge(72, 'sonic-shout', 'ivory', '共鸣', { face: ['#7f7996', '#55506a'] }),

@@ -24,7 +24,7 @@ export class NoticeContent extends NoticeContentUI {
       return;
     }
     const type = first[field.iconType];
-    this.m_txt_Title.text = getLang(type === kind.logon ? Lang.loginNotice : Lang.noticeBoard);
+    this.m_txt_Title.text = getLang(type === kind.logon ? Lang.systemNotice : Lang.activityNotice);
     this.m_img_Title.skin = PICTURES[type] ?? '';
     this.m_txt_Notice.text =
       type === kind.crossClo
