@@ -247,7 +247,16 @@ const rightMenu = view(
   ),
   carrying(
     img('m_img_RechargeTips', 'bubble', { x: 104, y: 4 * STEP + 4, w: 140, h: 66, hidden: true }),
-    img('', 'ui_activity/j2_2_txt3.png', { x: 10, y: 10, w: 120, h: 26 }),
+    txt('', '超值礼包', {
+      x: 0,
+      y: 6,
+      w: 140,
+      h: 38,
+      look: 'subHead',
+      colour: '#b02a4e',
+      text: 'center',
+      surface: 'paper',
+    }),
   ),
 );
 
@@ -371,8 +380,8 @@ const bottomMenu = view(
     { x: 0, y: 0, w: 640, h: 310, props: { mouseThrough: true } },
     box(
       'm_grp_ErgentTask',
-      { x: 8, y: 228, w: 250, h: 72, hidden: true, sample: true, props: { mouseEnabled: true } },
-      img('', 'taskBox'),
+      { x: 8, y: 228, w: 288, h: 72, hidden: true, sample: true, props: { mouseEnabled: true } },
+      img('', 'taskBox', { w: 288, h: 72 }),
       img('m_img_Entrust', '', {
         name: 'Entrust',
         x: 7,
@@ -396,26 +405,26 @@ const bottomMenu = view(
         }),
       ),
       ani('m_ani_entrust', 'ue/ue130.atlas', { x: 39, y: 36, hidden: true, props: CENTRED }),
-      box('', { name: 'EntrustGo', x: 76, y: 0, w: 174, h: 72, props: { mouseEnabled: true } }),
+      box('', { name: 'EntrustGo', x: 76, y: 0, w: 212, h: 72, props: { mouseEnabled: true } }),
       rich('m_div_Entrust', {
-        x: 80,
+        x: 78,
         y: 10,
-        w: 166,
+        w: 160,
         h: 54,
         look: 'small',
         colour: '#ffffff',
-        sample: '击败深渊守卫<br/><span color="#ff6f6f">（3/5）</span>',
+        sample: '<span color="#ff9a3d">紧急委托</span><br/>没送出去的礼物',
       }),
       txt('m_txt_EnGo', '', {
-        x: 178,
-        y: 38,
+        x: 240,
+        y: 12,
         h: 28,
         look: 'note',
         colour: '#4cfff9',
         sample: '前往',
         props: { underline: true },
       }),
-      img('m_img_Enarrow', '', { x: 224, y: 39, sample: 'ui_left/en_arrow2.png' }),
+      img('m_img_Enarrow', '', { x: 252, y: 41, sample: 'ui_left/en_arrow2.png' }),
       ani('m_ani_Get', 'ue/ue150.atlas', {
         x: 39,
         y: 36,
@@ -424,7 +433,7 @@ const bottomMenu = view(
         hidden: true,
         props: CENTRED,
       }),
-      pointer('m_img_Guide', 254, 0, 180),
+      pointer('m_img_Guide', 292, 0, 180),
     ),
     box(
       'm_grp_Boss',

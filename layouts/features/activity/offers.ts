@@ -1,3 +1,7 @@
+import { offers as plans } from '../../../content/activities/offers';
+import { rowOf } from '../../../content/data';
+import { ResType } from '../../../src/defs/consts/resources';
+import { getResPath } from '../../../src/defs/util/resPath';
 import { activityPage, banner, BANNER, rewards, saleTime, sheen } from '../../kit/activity';
 import { ani, btn, img, scaled, tapArea, txt } from '../../kit/controls';
 import { box, hbox, list } from '../../kit/groups';
@@ -15,6 +19,31 @@ const figure = (heroId: number): Piece[] => [
 const goods = (member: string, y: number): Piece[] => [
   img('', 'well', { x: 48, y, w: 544, h: 142 }),
   rewards(member, { x: 75, y: y + 20, w: 500, h: 102, gap: [28, 0] }),
+];
+
+const itemPicture = (type: ResType, name: number) => getResPath(type, name) as `${string}/${string}`;
+
+/** What the level gift holds. No list of its screen shows it, so the layout does. */
+const levelGift = (y: number): Piece[] => [
+  img('', 'well', { x: 48, y, w: 544, h: 142 }),
+  ...plans.lvGift.data.items.flatMap(([id, count], place) => {
+    const { color, iconId } = rowOf('t_item', id)!;
+    const [x, side] = [76 + place * 130, 98];
+    return [
+      img('', itemPicture(ResType.rt_itemBorder, color!), { x, y: y + 22, w: side, h: side }),
+      img('', itemPicture(ResType.rt_itemIcon, iconId!), { x: x + 9, y: y + 31, w: 80, h: 80 }),
+      txt('', count < 10_000 ? String(count) : `${count / 10_000}万`, {
+        x,
+        y: y + 92,
+        w: side - 8,
+        h: 26,
+        look: 'note',
+        colour: '#ffffff',
+        text: 'right',
+        surface: 'picture',
+      }),
+    ];
+  }),
 ];
 
 const price = (caption: string, icon: string, member: string, x: number, look: 'note' | 'value'): Piece[] => [
@@ -53,6 +82,7 @@ export const offers = [
     GROUND,
     img('', 'ui_bg/activity_gift.jpg', BANNER),
     ...figure(204),
+    ...levelGift(664),
     img('', 'night', { x: 48, y: 812, w: 544, h: 162 }),
     txt('', '到10级即可获得史上最强升级礼包', { x: 48, y: 828, w: 544, h: 40, look: 'gold', text: 'center' }),
     txt('m_txt_OldPrice', '平日价：799元', { x: 48, y: 880, w: 544, h: 32, look: 'note', text: 'center' }),

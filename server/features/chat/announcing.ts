@@ -14,8 +14,10 @@ const { serverId: home } = dsConsts.UserEntity;
 /** Their rows. */
 const News = { arenaPlace: 3, newGuild: 6, war: 10, worldBoss: 11 } as const;
 const WORLD_BOSS_TONIGHT = 7;
-const TIPS = [8, 9, 12, 13, 14];
-const TIP_EVERY = 4 * MINUTE;
+const TIPS = [8, 9, 12, 13, 14, 15, 16, 17, 18];
+const TIP_EVERY = 2 * MINUTE;
+/** One tip in so many runs above the fight. */
+const ROLLS = 4;
 
 const announcement = (
   row: number,
@@ -62,10 +64,10 @@ export function newsFor(call: Call): Message[] {
   ].sort((a, b) => sent(a) - sent(b));
 }
 
-/** Tips come in turn, every other one above the fight. */
+/** Tips come in turn, most of them in the chat's line. */
 export function giveTips(call: Call, turn = 0): void {
   call.later(TIP_EVERY, (next) => giveTips(next, turn + 1));
   const tips = tipsOf(call);
-  const channelType = turn % 2 === 0 ? channel.roll : channel.sys;
+  const channelType = turn % ROLLS === 0 ? channel.roll : channel.sys;
   call.push(cmdID.update, announcement(tips[turn % tips.length], channelType, call.now));
 }
