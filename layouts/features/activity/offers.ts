@@ -21,7 +21,7 @@ const goods = (member: string, y: number): Piece[] => [
   rewards(member, { x: 75, y: y + 20, w: 500, h: 102, gap: [28, 0] }),
 ];
 
-const itemPicture = (type: ResType, name: number) => getResPath(type, name) as `${string}/${string}`;
+const itemPicture = (type: ResType, name: number | string) => getResPath(type, name) as `${string}/${string}`;
 
 /** What the level gift holds. No list of its screen shows it, so the layout does. */
 const levelGift = (y: number): Piece[] => [
