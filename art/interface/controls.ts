@@ -29,6 +29,7 @@ import {
   titleBar,
 } from './hud';
 import { icon } from './icons';
+import { crescent, star } from './ornaments';
 import { type MaterialName, tone } from './palette';
 import { heroSlot, heroSlotChosen, rankPlace, ringRound, ringSquare, skillSlot, stepArrow } from './rims';
 import type { SkinName } from './skins';
@@ -142,6 +143,8 @@ export const CONTROLS: Record<SkinName, DrawSkin> = {
   progressBossBar: fill('foe'),
 
   paper: (width, height) => paper(width, height),
+  paperMoon: () =>
+    crescent(84, 84, 82, '#e6cf9c', 'opacity=".55"') + star(108, 80, 26, '#e6cf9c', 'opacity=".55"'),
   night: (width, height) => night(width, height),
   well: (width, height) => well(width, height),
   shade: (width, height) => shade(width, height, 14, 0.62),

@@ -69,6 +69,8 @@ export const SKINS = {
   progressBossBar: { skin: 'ui_comm1/progress_boss_bar.png', size: [200, 30], sizeGrid: '14,16,14,16' },
 
   paper: { skin: 'ui_comm1/paper.png', size: [80, 80], sizeGrid: '20,20,24,20' },
+  /** Decorates paper that often stays empty. */
+  paperMoon: { skin: 'ui_comm1/paper_moon.png', size: [152, 168] },
   night: { skin: 'ui_comm1/night.png', size: [80, 96], sizeGrid: '44,20,24,20' },
   well: { skin: 'ui_comm1/well.png', size: [80, 80], sizeGrid: '24,20,20,20' },
   shade: { skin: 'ui_comm1/shade.png', size: [48, 48], sizeGrid: '16,16,16,16' },

@@ -68,6 +68,7 @@ export const mail = [
     'MailInfo',
     { pad: 0, menu: false },
     img('', 'paper', { x: 16, y: 104, w: 608, h: 904 }),
+    img('', 'paperMoon', { x: 420, y: 450 }),
     img('', 'lineAcross', { x: 56, y: 166, w: 528 }),
     txt('', '--------------------------附件--------------------------', {
       x: 16,

@@ -105,6 +105,9 @@ export const on = (ground: SkinName, options: GroupOptions, ...pieces: Piece[]):
     col({ across: 'center', pad: options.pad }, ...pieces),
   );
 
+/** How far the name of an item reaches below its cell. */
+const NAME_BELOW = 26;
+
 export interface ListOptions extends Options {
   columns?: number;
   rows?: number;
@@ -130,6 +133,9 @@ export function list(member: string, cellClass: string, options: ListOptions = {
   if (columns) props.repeatX = columns;
   if (rows) props.repeatY = rows;
   if (centred) props.centred = true;
+  // Where the rows leave room for names, the last one needs it too.
+  if (cellClass === 'ItemIcon' && scroll === 'down' && spaceY >= NAME_BELOW)
+    props.hang = NAME_BELOW * cellScale;
   if (select) props.selectEnable = true;
   if (scroll === 'down') props.vScrollBarSkin = skinProps('vscroll').skin;
   if (scroll === 'across') props.hScrollBarSkin = skinProps('hscroll').skin;

@@ -49,8 +49,13 @@ export function dialog(name: string, options: ScreenOptions, ...pieces: Piece[])
     img('', 'ribbon', { x: 100, right: 100, y: -28, h: 74 }),
     col({ pad, gap, across, ...rest }, ...pieces),
   );
-  return make(name, 'Dialog', 'night', options, body);
+  const root = { ...(pieces.some(scrolls) && { isSnug: true }), ...options.root };
+  return make(name, 'Dialog', 'night', { ...options, root }, body);
 }
+
+/** Whether there are rows in it that may be fewer than there is room for. */
+const scrolls = ({ control, pieces }: Piece): boolean =>
+  control?.props.vScrollBarSkin !== undefined || pieces.some(scrolls);
 
 /** A dialog without the common frame. */
 export const bareDialog = (name: string, options: ScreenOptions, ...pieces: Piece[]): LayoutSource =>

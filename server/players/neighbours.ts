@@ -43,12 +43,14 @@ export const isNeighbour = (player: Player): boolean => player.user[user.account
 /** Everybody on a server. On a new one live a few people already, so that the first player is not alone. */
 export function neighbours(players: Players, serverId: number, now: number): Player[] {
   const costumes = rowsOf('t_hero');
+  const mostStars = rowsOf('t_achieve').at(-1)!.id;
   for (const [place, career] of CAREERS.entries()) {
     const accountId = place + 1;
     if (players.find(accountId, serverId)) continue;
     const player = players.create(accountId, serverId, now);
     live(player, career);
-    player.user[user.achieveLvl] = Math.floor((career.level + career.magicLevel) / LEVELS_A_STAR);
+    const stars = Math.floor((career.level + career.magicLevel) / LEVELS_A_STAR);
+    player.user[user.achieveLvl] = Math.min(stars, mostStars);
     player.user[user.iconId] = costumes[(place * 7) % costumes.length].id;
     player.settle();
   }

@@ -31,13 +31,14 @@ const itemDetail = dialog(
     'm_grp_Content',
     { x: 0, y: 0, w: 580, h: 640, hidden: true, sample: true },
     img('m_img_Bg', 'paper', { x: 18, y: 178, w: 544, h: 255 }),
+    img('', 'paperMoon', { x: 366, y: 222 }),
     item('m_item_Icon', { x: 30, y: 62 }),
     txt('m_txt_Name', '', { x: 148, y: 62, w: 390, look: 'head', colour: '#fffc69', sample: '炽月长剑' }),
     txt('m_txt_Part', '', { x: 148, y: 100, w: 390, look: 'note', sample: '部位：武器' }),
     txt('m_txt_Info', '', { x: 148, y: 130, w: 390, look: 'note', sample: '等级：Lv310' }),
     panel(
       'm_pan_Detail',
-      { x: 46, y: 196, w: 494, h: 219, surface: 'paper' },
+      { x: 46, y: 196, w: 494, h: 219, surface: 'paper', props: { keepsHeight: true } },
       vbox(
         'm_grp_Detail',
         { w: 484, gap: 8 },

@@ -1,6 +1,6 @@
 import type { PointerNotice } from '../input/PointerNotice';
 import { StageNode } from '../node/StageNode';
-import { ScrollArea } from './ScrollArea';
+import { FILLED, ScrollArea } from './ScrollArea';
 import type { ScrollBar } from './ScrollBar';
 
 /** Holds the cells and moves with them; where they stand is the list's own business. */
@@ -30,6 +30,8 @@ export class List extends ScrollArea {
   selectEnable = false;
   /** Cells that do not fill the first row stand in its middle. */
   centred = false;
+  /** How far a cell reaches beyond its height, with its name for example. */
+  hang = 0;
 
   private readonly inner: StageNode;
   private _array: unknown[] = [];
@@ -66,6 +68,7 @@ export class List extends ScrollArea {
   set array(records: unknown[] | undefined | null) {
     this._array = records ?? [];
     this.arrange();
+    this.emit(FILLED);
   }
 
   get length(): number {
@@ -169,10 +172,11 @@ export class List extends ScrollArea {
   }
 
   scrollRange(vertical: boolean): number {
-    if (vertical !== this.vertical || this.cellWidth === 0) return 0;
-    const space = vertical ? this._spaceY : this._spaceX;
-    const length = Math.ceil(this.length / this.across) * this.step - space;
-    return length - (vertical ? this.height : this.width);
+    if (vertical !== this.vertical) return 0;
+    const room = vertical ? this.height : this.width;
+    if (this.length === 0 || this.cellWidth === 0) return -room;
+    const beyond = vertical ? this.hang - this._spaceY : -this._spaceX;
+    return Math.ceil(this.length / this.across) * this.step + beyond - room;
   }
 
   scrolled(): void {

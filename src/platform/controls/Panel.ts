@@ -1,5 +1,5 @@
 import { StageNode } from '../node/StageNode';
-import { ScrollArea } from './ScrollArea';
+import { FILLED, ScrollArea } from './ScrollArea';
 
 /** Holds the children of a panel and moves with them. */
 class PanelContent extends StageNode {
@@ -94,5 +94,6 @@ export class Panel extends ScrollArea {
   private keepInside(): void {
     this.vScrollBar?.keepInside();
     this.hScrollBar?.keepInside();
+    this.emit(FILLED);
   }
 }

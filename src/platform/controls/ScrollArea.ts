@@ -5,6 +5,9 @@ import type { PointerNotice } from '../input/PointerNotice';
 import { StageNode } from '../node/StageNode';
 import { ScrollBar, type Scrolled } from './ScrollBar';
 
+/** The event that the content, and so the room that it needs, may have changed. */
+export const FILLED = 'filled';
+
 /** A finger that moves this far scrolls and no longer taps. */
 const SLIP = 8;
 /** Pull beyond the ends that "elastic" alone means. */
@@ -15,6 +18,8 @@ export abstract class ScrollArea extends StageNode implements Scrolled {
   /** Only with the skin of a bar. */
   vScrollBar: ScrollBar | undefined;
   hScrollBar: ScrollBar | undefined;
+  /** Its dialog keeps room for more than it holds. */
+  keepsHeight = false;
 
   private _elasticEnabled = false;
   private readonly shown: PicturePiece[] = [];

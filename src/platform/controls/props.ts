@@ -112,6 +112,7 @@ const choice = {
 const area = {
   ...node,
   vScrollBarSkin: 'picture',
+  keepsHeight: 'boolean',
   hScrollBarSkin: 'picture',
   elasticEnabled: 'boolean',
 } as const satisfies PropTable;
@@ -131,6 +132,7 @@ export const PROPS = {
     isModal: 'boolean',
     isShowEffect: 'boolean',
     isPopupCenter: 'boolean',
+    isSnug: 'boolean',
     group: 'text',
   },
   Box: box,
@@ -165,6 +167,7 @@ export const PROPS = {
     spaceY: 'number',
     selectEnable: 'boolean',
     centred: 'boolean',
+    hang: 'number',
     selectedIndex: 'number',
   },
   Animation: {

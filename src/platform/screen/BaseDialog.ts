@@ -1,5 +1,6 @@
 import type { Dialogs } from './dialogs';
 import { Screen } from './Screen';
+import { SnugHeight } from './SnugHeight';
 
 /** A screen in front of the others, one of a stack. */
 export class BaseDialog extends Screen {
@@ -9,6 +10,8 @@ export class BaseDialog extends Screen {
   veilAlpha = 0.74;
   isPopupCenter = true;
   isShowEffect = false;
+  /** Ends below the last row of its list. */
+  isSnug = false;
   /** Dialogs of one group can be closed together. */
   group = '';
   /** Blocks the screen while the program waits; it is kept after closing and is never the topmost dialog. */
@@ -19,6 +22,7 @@ export class BaseDialog extends Screen {
   constructor() {
     super();
     this.createChildren();
+    if (this.isSnug) new SnugHeight(this);
   }
 
   override close(kind = ''): void {

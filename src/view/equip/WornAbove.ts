@@ -22,14 +22,14 @@ interface Parts {
 
 /** What a slot holds, above what it could hold. The list below has the room that is left. */
 export class WornAbove {
-  private readonly listHeight: number;
+  /** Height that the list leaves to the box. */
+  private left = HEIGHT;
 
   constructor(
     private readonly dialog: Parts,
     style = STYLE,
     private readonly leastHeight = LEAST_HEIGHT,
   ) {
-    this.listHeight = dialog.m_pan_ChooseEquip.height;
     Object.assign(dialog.m_div_CurPro.style, getStyle(style), { width: WIDTH });
   }
 
@@ -39,11 +39,16 @@ export class WornAbove {
     div.innerHTML = text;
     box.visible = true;
     box.height = Math.max(this.leastHeight, div.contentHeight + MARGIN);
-    this.dialog.m_pan_ChooseEquip.height = this.listHeight + HEIGHT - box.height;
+    this.leave(box.height);
   }
 
   hide(): void {
     this.dialog.m_grp_CurPro.visible = false;
-    this.dialog.m_pan_ChooseEquip.height = this.listHeight + HEIGHT;
+    this.leave(0);
+  }
+
+  private leave(height: number): void {
+    this.dialog.m_pan_ChooseEquip.height += this.left - height;
+    this.left = height;
   }
 }

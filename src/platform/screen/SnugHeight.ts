@@ -1,0 +1,107 @@
+import { clock } from '../clock/Clock';
+import { Label } from '../controls/Label';
+import { LineBox } from '../controls/LineBox';
+import { FILLED, ScrollArea } from '../controls/ScrollArea';
+import type { StageNode } from '../node/StageNode';
+
+/** Room that a list keeps, for the words that stand in its place when it is empty. */
+const LEAST_ROOM = 120;
+/** Edges that are as close as this belong together. */
+const CLOSE = 2;
+
+/** Where a node stands in another: from its upper to its lower edge. */
+interface Span {
+  top: number;
+  bottom: number;
+}
+
+/**
+ * Takes the room below the last row of a list out of its dialog: grounds and frames behind the list become
+ * lower, and what stands below it moves up. While the dialog is open it only grows again, so that no button
+ * moves away under a finger.
+ */
+export class SnugHeight {
+  private readonly lists: readonly ScrollArea[];
+  /** What is taken out now. */
+  private taken = 0;
+  private fitted = false;
+
+  constructor(private readonly dialog: StageNode) {
+    this.lists = [...scrollingDown(dialog)];
+    for (const list of this.lists) list.on(FILLED, this, this.changed);
+  }
+
+  private changed(): void {
+    clock.timers.callLater(this, this.fit);
+  }
+
+  private fit(): void {
+    const { dialog, taken } = this;
+    if (dialog.destroyed) return;
+    const shown = this.lists.filter((list) => isShown(list, dialog));
+    if (shown.length === 0) return;
+    const tallest = shown.reduce((most, list) => (list.height > most.height ? list : most));
+    const span = spanIn(dialog, tallest);
+    const beside = shown.filter((list) => overlap(spanIn(dialog, list), span));
+    const free = Math.min(
+      tallest.height - LEAST_ROOM,
+      ...beside.map((list) => Math.floor(-list.scrollRange(true))),
+    );
+    const change = Math.max(-taken, this.fitted ? Math.min(0, free) : free);
+    this.fitted = true;
+    if (change === 0) return;
+    this.taken += change;
+    takeOut(change, span, dialog);
+    dialog.height -= change;
+  }
+}
+
+function* scrollingDown(node: StageNode): Generator<ScrollArea> {
+  for (const child of node.children) {
+    if (child instanceof ScrollArea) {
+      if (child.vScrollBar && !child.keepsHeight) yield child;
+    } else yield* scrollingDown(child);
+  }
+}
+
+function isShown(node: StageNode, within: StageNode): boolean {
+  for (let at: StageNode | null = node; at && at !== within; at = at.parent) {
+    if (!at.visible) return false;
+  }
+  return true;
+}
+
+const overlap = (one: Span, other: Span): boolean => one.top < other.bottom && other.top < one.bottom;
+
+function spanOf(node: StageNode): Span {
+  const scale = Math.abs(node.scaleY);
+  const top = node.y - node.pivotY * scale;
+  return { top, bottom: top + node.height * scale };
+}
+
+function spanIn(holder: StageNode, node: StageNode): Span {
+  const span = spanOf(node);
+  for (let at = node.parent; at && at !== holder; at = at.parent) {
+    const { top } = spanOf(at);
+    span.top += top;
+    span.bottom += top;
+  }
+  return span;
+}
+
+/** Makes a node's content lower (or higher) at the lower edge of a list, wherever in it the list stands. */
+function takeOut(height: number, list: Span, from: StageNode): void {
+  const linesUp = from instanceof LineBox;
+  for (const child of from.children) {
+    const { top, bottom } = spanOf(child);
+    const hangs = linesUp || !Number.isNaN(child.bottom) || !Number.isNaN(child.centerY);
+    if (top <= list.top + CLOSE && bottom >= list.bottom - CLOSE) {
+      if (!(child instanceof ScrollArea))
+        takeOut(height, { top: list.top - top, bottom: list.bottom - top }, child);
+      const stretches = !Number.isNaN(child.top) && !Number.isNaN(child.bottom);
+      if (child.heightIsSet && !stretches) child.height -= height;
+    } else if (hangs) continue;
+    else if (bottom > list.bottom + CLOSE && top > list.top) child.y -= height;
+    else if (child instanceof Label && top >= list.top) child.y -= height / 2;
+  }
+}
