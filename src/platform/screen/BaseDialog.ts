@@ -22,7 +22,7 @@ export class BaseDialog extends Screen {
   constructor() {
     super();
     this.createChildren();
-    if (this.isSnug) new SnugHeight(this);
+    if (this.isSnug) new SnugHeight(this).follow();
   }
 
   override close(kind = ''): void {

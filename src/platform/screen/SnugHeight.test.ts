@@ -81,6 +81,15 @@ test.each([
   dialog.close();
 });
 
+test('a list on a page that is not open yet has its room too', () => {
+  const dialog = new Offers();
+  dialogs.show(dialog);
+  dialog.other.array = [1, 2, 3];
+  fill(dialog, 1);
+  expect(dialog.other.height).toBe(300);
+  dialog.close();
+});
+
 test('an open dialog grows with its list, up to its full height, but never shrinks', () => {
   const dialog = open(0);
   const centre = dialog.y + dialog.height / 2;

@@ -28,6 +28,9 @@ export class SnugHeight {
 
   constructor(private readonly dialog: StageNode) {
     this.lists = [...scrollingDown(dialog)];
+  }
+
+  follow(): void {
     for (const list of this.lists) list.on(FILLED, this, this.changed);
   }
 
@@ -38,11 +41,12 @@ export class SnugHeight {
   private fit(): void {
     const { dialog, taken } = this;
     if (dialog.destroyed) return;
-    const shown = this.lists.filter((list) => isShown(list, dialog));
-    if (shown.length === 0) return;
-    const tallest = shown.reduce((most, list) => (list.height > most.height ? list : most));
+    // Pages that are not open count too, so that the tabs stay where they are.
+    const used = this.lists.filter((list) => isShown(list, dialog) || -list.scrollRange(true) < list.height);
+    if (used.length === 0) return;
+    const tallest = used.reduce((most, list) => (list.height > most.height ? list : most));
     const span = spanIn(dialog, tallest);
-    const beside = shown.filter((list) => overlap(spanIn(dialog, list), span));
+    const beside = used.filter((list) => overlap(spanIn(dialog, list), span));
     const free = Math.min(
       tallest.height - LEAST_ROOM,
       ...beside.map((list) => Math.floor(-list.scrollRange(true))),
