@@ -248,15 +248,15 @@ const rating = page(
 /** Somebody who strikes the player, beside the fight. */
 const attacker = view(
   'TeamBossAttackItem',
-  { w: 180, h: 66 },
+  { w: 150, h: 80 },
   box(
     'm_box_Enemy',
-    { name: 'BoxEnemy', x: 0, y: 0, w: 180, h: 66, props: TAPS },
-    img('', 'shade', { x: 0, y: 0, w: 180, h: 66 }),
-    portrait('m_img_Head', 54, { x: 6, y: 6 }),
-    img('', 'ui_left/en_ico2.png', { x: 44, y: 38, w: 24, h: 24 }),
-    txt('m_txt_Name', '', { x: 72, y: 6, w: 104, h: 28, size: 18, ...WHITE, sample: '暮色旅人' }),
-    txt('m_txt_Guild', '', { x: 72, y: 34, w: 104, h: 26, look: 'least', sample: '银月骑士团' }),
+    { name: 'BoxEnemy', x: 0, y: 0, w: 150, h: 80, props: TAPS },
+    img('', 'shade', { x: 0, y: 0, w: 150, h: 80 }),
+    portrait('m_img_Head', 44, { x: 7, y: 30 }),
+    img('', 'ui_left/en_ico2.png', { x: 36, y: 54, w: 22, h: 22 }),
+    txt('m_txt_Name', '', { x: 8, y: 5, w: 134, h: 24, look: 'least', ...WHITE, sample: '暮色旅人' }),
+    txt('m_txt_Guild', '', { x: 60, y: 40, w: 84, h: 24, look: 'least', sample: '银月骑士团' }),
   ),
 );
 

@@ -12,7 +12,17 @@ const FILL = { left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true };
 export const topArea = (...pieces: Piece[]): Piece =>
   box('m_box_Top', { x: 0, y: 0, w: 640, h: 1136, props: FILL }, ...pieces);
 
-const OWNER = { x: 12, y: 136, w: 244, h: 92 } as const;
+/**
+ * Panels stand in a narrow column at the left edge, so that the boss is seen beside them. A name takes the whole
+ * width, and what belongs to it stands below.
+ */
+export const COLUMN = { x: 6, w: 150 } as const;
+const NAME = { x: 8, y: 5, w: COLUMN.w - 16, h: 24 } as const;
+const HEAD = { x: 7, y: 30, size: 44 } as const;
+/** At the head's right. */
+const REST = { x: 56, w: COLUMN.w - 64 } as const;
+
+const OWNER = { x: COLUMN.x, y: 136, w: COLUMN.w, h: 82 } as const;
 
 const ownerParts = {
   type: () =>
@@ -20,20 +30,19 @@ const ownerParts = {
       { x: 0, y: 0 },
       hbox(
         '',
-        { x: 94, y: 64, h: 24 },
+        { x: REST.x, y: 29, h: 24 },
         txt('m_txt_OwnerType', '', { look: 'least', colour: '#ffd476', sample: '归属者:' }),
       ),
-      txt('m_txt_Owner', '', { x: 90, y: 10, w: 150, h: 24, look: 'least', ...WHITE, sample: '暮色旅人' }),
+      txt('m_txt_Owner', '', { ...NAME, look: 'least', ...WHITE, sample: '暮色旅人' }),
     ),
-  head: () => portrait('m_img_Owner', 72, { x: 10, y: 10 }),
-  life: () => bar('m_bar_OwnerHp', 'progressTask', { x: 92, y: 38, w: 142, value: 0.72 }),
+  head: () => portrait('m_img_Owner', HEAD.size, { x: HEAD.x, y: HEAD.y }),
+  life: () => bar('m_bar_OwnerHp', 'progressTask', { ...REST, y: 52, value: 0.72 }),
   share: () =>
     txt('m_txt_NumHp', '', {
-      x: 92,
-      y: 36,
-      w: 142,
+      ...REST,
+      y: 50,
       h: 28,
-      look: 'small',
+      look: 'least',
       ...WHITE,
       text: 'center',
       surface: 'picture',
@@ -58,17 +67,17 @@ export const owner = (parts: readonly OwnerPart[] = USUAL): Piece =>
 export const ownerAction = (name: string, words: string, place = 0): Piece => ({
   ...img(`m_img_${name}`, 'hudDuel', {
     name: `Img${name}`,
-    x: OWNER.w + 24 + place * 76,
-    y: 4,
-    w: 60,
-    h: 60,
+    x: OWNER.w + 20 + place * 84,
+    y: 2,
+    w: 56,
+    h: 56,
     props: { mouseEnabled: true },
   }),
   pieces: [
     txt('', words, {
-      x: -20,
-      y: 60,
-      w: 100,
+      x: -16,
+      y: 56,
+      w: 88,
       h: 24,
       look: 'least',
       ...WHITE,
@@ -78,21 +87,13 @@ export const ownerAction = (name: string, words: string, place = 0): Piece => ({
   ],
 });
 
+const TARGET = { x: COLUMN.x, y: 224, w: COLUMN.w, h: 82 } as const;
+
 const targetParts = {
-  head: () => portrait('m_img_AttackHead', 64, { x: 8, y: 8 }),
-  caption: () => txt('', '正在攻击', { x: 80, y: 4, w: 120, h: 24, look: 'least', colour: '#ff8f96' }),
-  name: () =>
-    txt('m_txt_CurEnemy', '', {
-      x: 80,
-      y: 27,
-      w: 136,
-      h: 26,
-      look: 'small',
-      ...WHITE,
-      sample: '长名字的守望者',
-    }),
-  guild: () =>
-    txt('m_txt_GuildName', '', { x: 80, y: 51, w: 136, h: 24, look: 'least', sample: '银月骑士团' }),
+  head: () => portrait('m_img_AttackHead', HEAD.size, { x: HEAD.x, y: HEAD.y }),
+  caption: () => txt('', '正在攻击', { ...REST, y: 29, h: 24, look: 'least', colour: '#ff8f96' }),
+  name: () => txt('m_txt_CurEnemy', '', { ...NAME, look: 'least', ...WHITE, sample: '长名字的守望者' }),
+  guild: () => txt('m_txt_GuildName', '', { ...REST, y: 52, h: 24, look: 'least', sample: '银月骑士团' }),
 } as const;
 
 /** Whom the player attacks. */
@@ -100,33 +101,24 @@ export const target = (headFirst = false): Piece => {
   const { head, caption, name, guild } = targetParts;
   return box(
     'm_box_Attack',
-    { x: 12, y: 236, w: 220, h: 80, surface: 'night' },
-    img('', 'night', { x: 0, y: 0, w: 220, h: 80 }),
+    { ...TARGET, surface: 'night' },
+    img('', 'night', { x: 0, y: 0, w: TARGET.w, h: TARGET.h }),
     ...(headFirst ? [head, caption, name, guild] : [caption, name, guild, head]).map((part) => part()),
   );
 };
 
-const RANK = { x: 12, w: 290, row: 38 } as const;
+/** The second line of a row in a ranking. */
+const value = { h: 24, look: 'least', colour: '#ffd476', text: 'right' } as const;
 
-/** The three who did most: their badges, names and damage. */
+/** The three who did most: their badges, and their damage below their names. */
 export const topThree = (y: number, sample: string): Piece[] =>
   [0, 1, 2].map((place) =>
     box(
       `m_box_rank${place}`,
-      { x: RANK.x + 10, y: y + place * RANK.row, w: RANK.w - 20, h: 34 },
-      img('', `ui_comm2/rank_ico${place + 1}.png`, { x: 0, y: 1, w: 29, h: 32 }),
-      txt('', '虚位以待', { name: 'TxtName', x: 34, y: 3, w: 156, h: 28, look: 'small', ...WHITE, sample }),
-      txt('', '', {
-        name: 'TxtDamage',
-        x: 192,
-        y: 3,
-        w: 78,
-        h: 28,
-        look: 'small',
-        colour: '#ffd476',
-        text: 'right',
-        sample: '128.6万',
-      }),
+      { x: COLUMN.x, y: y + place * 46, w: COLUMN.w, h: 46 },
+      img('', `ui_comm2/rank_ico${place + 1}.png`, { x: 8, y: 23, w: 20, h: 22 }),
+      txt('', '虚位以待', { ...NAME, name: 'TxtName', y: 0, look: 'least', ...WHITE, sample }),
+      txt('', '', { ...value, name: 'TxtDamage', x: 32, y: 21, w: COLUMN.w - 40, sample: '128.6万' }),
     ),
   );
 
@@ -142,9 +134,9 @@ export const killed = (): Piece =>
     hidden: true,
     props: { anchorX: 0.5, anchorY: 0.5 },
   });
-export const attackers = (y = 494): Piece =>
-  nested('m_GrpBeAttacked', 'GrpBeAttacked', { x: 8, y, size: [180, 330], sample: true });
-export const choices = (y = 860): Piece => nested('m_GrpBtn', 'GrpBtn', { x: 100, y, size: [440, 73] });
+export const attackers = (y = 312): Piece =>
+  nested('m_GrpBeAttacked', 'GrpBeAttacked', { x: COLUMN.x, y, size: [COLUMN.w, 330], sample: true });
+export const choices = (y = 890): Piece => nested('m_GrpBtn', 'GrpBtn', { x: 100, y, size: [440, 73] });
 
 /** Players that may be attacked, in the column at the right edge. */
 export const killable = (member: string, cell: string, step = 114): Piece =>
@@ -172,20 +164,20 @@ export const monsters = (cell = 'BossFightEnemyItem', y = 856): Piece =>
 export const ranking = (): Piece =>
   box(
     'm_box_Rank',
-    { x: 12, y: 326, w: 220, h: 160, surface: 'night' },
-    img('', 'night', { x: 0, y: 0, w: 220, h: 160 }),
-    txt('m_txt_TitleType', '个人输出排行', { x: 12, y: 8, w: 140, h: 26, look: 'small', colour: '#ffd476' }),
+    { x: COLUMN.x, y: 312, w: COLUMN.w, h: 184, surface: 'night' },
+    img('', 'night', { x: 0, y: 0, w: COLUMN.w, h: 184 }),
+    txt('m_txt_TitleType', '个人输出排行', { ...NAME, w: 100, look: 'least', colour: '#ffd476' }),
     txt('m_txt_Detail', '查看', {
       name: 'TxtDetail',
-      x: 154,
-      y: 8,
-      w: 54,
-      h: 26,
-      look: 'small',
+      x: 108,
+      y: 5,
+      w: 34,
+      h: 24,
+      look: 'least',
       colour: '#7ff0ec',
       text: 'right',
       props: { underline: true, mouseEnabled: true },
     }),
-    txt('m_txt_RankMy', '', { x: 12, y: 128, w: 196, h: 26, look: 'small', sample: '我的排名：12' }),
-    vbox('m_box_RankTop', { x: 0, y: 38, w: 220, h: 88, gap: 4 }),
+    txt('m_txt_RankMy', '', { ...NAME, y: 158, look: 'least', sample: '我的排名：12' }),
+    vbox('m_box_RankTop', { x: 0, y: 30, w: COLUMN.w, h: 132, gap: 0 }),
   );

@@ -15,7 +15,8 @@ import { Monster } from './Monster';
 import { Ranks } from './Ranks';
 import { readPositions, Room, type Sent } from './Room';
 
-const ARRIVAL_SPREAD = 200;
+/** Nobody arrives inside the boss. */
+const ARRIVAL_SPREAD = 70;
 /** Whoever hits something is about this near to it, in pixels; some shoot a little farther. */
 export const REACH = 300;
 const REVIVE_AT_ONCE = 1;

@@ -14,10 +14,15 @@ export interface Ground {
   readonly entrance: Point;
 }
 
-/** The small maps are all one clearing of the same size. */
-export const CLEARING: Ground = { middle: { x: 675, y: 820 }, entrance: { x: 675, y: 1200 } };
+/** A team sees the boss from its first step: above it and at its right. */
+const seenFrom = ({ x, y }: Point): Point => ({ x: x - 90, y: y + 230 });
 
-export const CITY_SQUARE: Ground = { middle: { x: 920, y: 1080 }, entrance: { x: 920, y: 1460 } };
+const groundAt = (middle: Point): Ground => ({ middle, entrance: seenFrom(middle) });
+
+/** The small maps are all one clearing of the same size. */
+export const CLEARING = groundAt({ x: 675, y: 820 });
+
+export const CITY_SQUARE = groundAt({ x: 920, y: 1080 });
 
 export const distance = (a: Point, b: Point): number => Math.hypot(a.x - b.x, a.y - b.y);
 

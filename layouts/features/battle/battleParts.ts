@@ -1,4 +1,5 @@
 import { ani, btn, type ButtonOptions, img, txt } from '../../kit/controls';
+import { COLUMN } from '../../kit/fightPanels';
 import { box, carrying, cutOut, list } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
 import { SAMPLE } from '../../kit/samples';
@@ -10,9 +11,16 @@ const BAR = { x: 0, y: 0, w: 125, h: 14 };
 
 const attackers = view(
   'battle/GrpBeAttacked',
-  { w: 180, h: 330 },
-  txt('m_txt_BeAttack', '受到攻击', { x: 0, y: 0, w: 180, h: 34, look: 'bad', text: 'center' }),
-  list('m_list_BeAttacked', 'TeamBossAttackItem', { x: 0, y: 40, w: 180, h: 290, gap: 6, cell: [180, 66] }),
+  { w: COLUMN.w, h: 330 },
+  txt('m_txt_BeAttack', '受到攻击', { x: 0, y: 0, w: COLUMN.w, h: 34, look: 'bad', text: 'center' }),
+  list('m_list_BeAttacked', 'TeamBossAttackItem', {
+    x: 0,
+    y: 40,
+    w: COLUMN.w,
+    h: 290,
+    gap: 6,
+    cell: [COLUMN.w, 80],
+  }),
 );
 
 /** Whom the player fights; the chosen one looks pressed. */

@@ -1,6 +1,7 @@
 import { ani, bar, btn, check, effect, img, txt } from '../../kit/controls';
 import { alt, box, carrying, hbox, list, pile } from '../../kit/groups';
 import {
+  COLUMN,
   attackers,
   choices,
   killable,
@@ -22,32 +23,32 @@ const SCREEN = { w: 640, h: 1136 };
 const TAPS = { mouseEnabled: true };
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const WHITE = { colour: '#ffffff' } as const;
+const WORDS = { x: COLUMN.x + 8, w: COLUMN.w - 16, h: 24 } as const;
 const RED = { colour: '#ff5a5a' } as const;
 
+/** Below the boss's bar, above his head. */
 const countdown = (member: string, sample: string): Piece =>
-  txt(member, '', { x: 236, y: 246, w: 296, h: 34, look: 'note', colour: '#ffb3b8', text: 'center', sample });
+  txt(member, '', { x: 160, y: 100, w: 340, h: 32, look: 'note', colour: '#ffb3b8', text: 'center', sample });
 
 const stronger = hbox(
   'm_box_DamageUp',
-  { x: 20, y: 344, h: 30, gap: 4 },
-  txt('', '输出提升中:', { look: 'small' }),
-  txt('m_txt_DamageUp', '2倍输出', { look: 'value', size: 20 }),
+  { x: COLUMN.x + 8, y: 366, h: 26, gap: 2 },
+  txt('', '输出提升中:', { look: 'least' }),
+  txt('m_txt_DamageUp', '2倍输出', { look: 'least', colour: '#ffd476' }),
 );
 
 /** The damage ranking of a boss that many fight. */
 const damage = (caption: string, own: string, name: string, rises = true): Piece[] => [
-  img('', 'night', { x: 12, y: 136, w: 290, h: 202 }),
+  img('', 'night', { x: COLUMN.x, y: 136, w: COLUMN.w, h: 226 }),
   ...(rises ? [stronger] : []),
-  txt('', caption, { x: 24, y: 144, w: 226, h: 28, look: 'small', colour: '#ffd476', surface: 'night' }),
-  ...topThree(174, name),
-  txt('', own, { x: 24, y: 296, w: 86, h: 30, look: 'small', surface: 'night' }),
+  txt('', caption, { ...WORDS, y: 141, look: 'least', colour: '#ffd476', surface: 'night' }),
+  ...topThree(168, name),
+  txt('', own, { ...WORDS, y: 309, look: 'least', surface: 'night' }),
   txt('m_txt_MyDamage', '', {
-    x: 112,
-    y: 296,
-    w: 180,
-    h: 30,
-    look: 'value',
-    size: 20,
+    ...WORDS,
+    y: 331,
+    look: 'small',
+    colour: '#ffffff',
     text: 'right',
     surface: 'night',
     sample: '12.8万',
@@ -56,45 +57,47 @@ const damage = (caption: string, own: string, name: string, rises = true): Piece
 
 const hide = box(
   'm_box_Hide',
-  { x: 452, y: 214, w: 180, h: 40 },
-  txt('m_txt_Hide', '屏蔽其他玩家', { x: 0, y: 4, w: 134, h: 32, look: 'small', ...WHITE, text: 'right' }),
-  check('m_ckb_Hide', '', { x: 140, y: 0, w: 40 }),
+  { x: 526, y: 212, w: 108, h: 66 },
+  txt('m_txt_Hide', '屏蔽其他玩家', { x: 0, y: 0, w: 108, h: 24, look: 'least', ...WHITE, text: 'center' }),
+  check('m_ckb_Hide', '', { x: 34, y: 25, w: 40 }),
 );
 
 const inspire = (x: number, y: number): Piece =>
   img('m_btn_Inspire', 'hudInspire', { name: 'BtnInspire', x, y, props: TAPS });
 const inspireNote = (x: number, y: number): Piece[] => [
-  txt('', '*鼓舞可加强攻击力', { x, y, w: 240, h: 28, look: 'small', text: 'center' }),
+  txt('', '*鼓舞可加强攻击力', { x, y, w: 150, h: 24, look: 'least', text: 'center' }),
   txt('m_txt_Inspire', '', {
     x,
-    y: y + 28,
-    w: 240,
-    h: 30,
-    look: 'value',
-    size: 20,
+    y: y + 24,
+    w: 150,
+    h: 28,
+    look: 'small',
+    colour: '#ffd476',
     text: 'center',
     sample: '攻击力+30%',
   }),
 ];
 
+/** In the corner, where nobody fights. */
 const encouraged = box(
   'm_box_other',
-  { x: 200, y: 810, w: 240, h: 150, props: TAPS },
-  ...inspireNote(0, 86),
-  inspire(80, 0),
+  { x: 484, y: 824, w: 150, h: 146, props: TAPS },
+  ...inspireNote(0, 90),
+  inspire(35, 0),
 );
 
+/** A guild's score stands below its name. */
 const guildRow = (place: number): Piece =>
   box(
     `m_box_GRank${place}`,
-    { x: 12, y: 40 + place * 30, w: 226, h: 28 },
-    txt('', '', { x: 0, y: 0, w: 136, h: 28, look: 'small', ...WHITE, sample: '银月骑士团' }),
+    { x: 8, y: 30 + place * 44, w: WORDS.w, h: 44 },
+    txt('', '', { x: 0, y: 0, w: WORDS.w, h: 24, look: 'least', ...WHITE, sample: '银月骑士团' }),
     txt('', '', {
-      x: 136,
-      y: 0,
-      w: 90,
-      h: 28,
-      look: 'small',
+      x: 0,
+      y: 20,
+      w: WORDS.w,
+      h: 24,
+      look: 'least',
       colour: '#ffd476',
       text: 'right',
       sample: '12860',
@@ -116,27 +119,28 @@ const guildWar = view(
       { x: 0, y: 0, w: 640, h: 320, props: { mouseThrough: true } },
       box(
         'm_box_GRank',
-        { x: 12, y: 136, w: 250, h: 170, surface: 'night', props: TAPS },
-        img('', 'night', { x: 0, y: 0, w: 250, h: 170 }),
-        txt('', '排行榜', { x: 12, y: 8, w: 120, h: 28, look: 'small', colour: '#ffd476' }),
+        { x: COLUMN.x, y: 136, w: COLUMN.w, h: 212, surface: 'night', props: TAPS },
+        img('', 'night', { x: 0, y: 0, w: COLUMN.w, h: 212 }),
+        txt('', '排行榜', { x: 8, y: 5, w: 60, h: 24, look: 'least', colour: '#ffd476' }),
         txt('m_txt_GInfo', '查看', {
           name: 'TxtGInfo',
-          x: 168,
-          y: 8,
-          w: 70,
-          h: 28,
-          look: 'small',
+          x: 82,
+          y: 5,
+          w: 60,
+          h: 24,
+          look: 'least',
           colour: '#7ff0ec',
           text: 'right',
           props: { underline: true, ...TAPS },
         }),
         txt('m_txt_GMyGuild', '', {
-          x: 12,
-          y: 134,
-          w: 226,
-          h: 28,
-          look: 'small',
+          x: 8,
+          y: 164,
+          w: WORDS.w,
+          h: 44,
+          look: 'least',
           sample: '我的行会：第4名 8600',
+          props: { wordWrap: true },
         }),
         ...[0, 1, 2].map(guildRow),
       ),
@@ -154,25 +158,25 @@ const guildWar = view(
     list('m_list_GEnemy', 'GuildBattleEnemyItem', { x: 506, y: 248, w: 134, h: 444, gap: 4 }),
     box(
       'm_box_GCurAttack',
-      { x: 12, y: 316, w: 250, h: 88, surface: 'night' },
-      img('', 'night', { x: 0, y: 0, w: 250, h: 88 }),
-      portrait('m_img_GEnemy', 68, { x: 10, y: 10 }),
-      bar('m_bar_GEnemy', 'progressTask', { x: 88, y: 55, w: 150, value: 0.6 }),
+      { x: COLUMN.x, y: 354, w: COLUMN.w, h: 82, surface: 'night' },
+      img('', 'night', { x: 0, y: 0, w: COLUMN.w, h: 82 }),
+      portrait('m_img_GEnemy', 44, { x: 7, y: 30 }),
+      bar('m_bar_GEnemy', 'progressTask', { x: 56, y: 52, w: 86, value: 0.6 }),
       txt('m_txt_GEnemyPer', '', {
-        x: 88,
-        y: 53,
-        w: 150,
+        x: 56,
+        y: 50,
+        w: 86,
         h: 28,
-        look: 'small',
+        look: 'least',
         ...WHITE,
         text: 'center',
         surface: 'picture',
         sample: '60%',
       }),
-      txt('', '正在攻击', { x: 88, y: 5, w: 150, h: 22, look: 'least', colour: '#ff8f96' }),
-      txt('m_txt_GEnemy', '', { x: 88, y: 27, w: 150, h: 24, look: 'least', ...WHITE, sample: '暮色旅人' }),
+      txt('', '正在攻击', { x: 56, y: 29, w: 86, h: 24, look: 'least', colour: '#ff8f96' }),
+      txt('m_txt_GEnemy', '', { x: 8, y: 5, w: WORDS.w, h: 24, look: 'least', ...WHITE, sample: '暮色旅人' }),
     ),
-    attackers(410),
+    attackers(442),
     killed(),
     carrying(
       img('m_img_Bg', 'night', { x: 160, y: 72, w: 320, h: 48, props: { centerX: 0, top: 72 } }),
@@ -293,7 +297,7 @@ export const battleHuds = [
     topArea(owner(), target()),
     killable('m_list_Enemy', 'BossEnemyItemN'),
     ranking(),
-    attackers(),
+    attackers(498),
     countdown('m_txt_Refresh', 'BOSS刷新倒计时 12:30'),
     killed(),
     monsters(),
@@ -304,10 +308,10 @@ export const battleHuds = [
     'CSWorldBossBattle',
     ...damage('※公会输出排行', '公会输出', '银月骑士团'),
     hide,
-    inspire(280, 810),
-    ...inspireNote(200, 896),
-    img('m_img_Mvp', 'hudRank', { name: 'ImgMvp', x: 548, y: 270, props: TAPS }),
-    img('m_img_Damage', 'hudReward', { name: 'ImgDamage', x: 548, y: 362, props: TAPS }),
+    inspire(519, 824),
+    ...inspireNote(484, 914),
+    img('m_img_Mvp', 'hudRank', { name: 'ImgMvp', x: 548, y: 288, props: TAPS }),
+    img('m_img_Damage', 'hudReward', { name: 'ImgDamage', x: 548, y: 380, props: TAPS }),
     quit(),
   ),
 
@@ -320,7 +324,7 @@ export const battleHuds = [
     killable('m_list_Enemy', 'BossEnemyItemN'),
     ranking(),
     countdown('m_txt_Refresh', 'BOSS刷新倒计时 12:30'),
-    attackers(),
+    attackers(498),
     killed(),
     monsters(),
     quit(),
@@ -344,35 +348,35 @@ export const battleHuds = [
     countdown('m_txt_Reborn', 'BOSS复活倒计时 00:12:30'),
     box(
       'm_grp_Score',
-      { x: 12, y: 326, w: 220, h: 104, surface: 'night' },
-      img('', 'night', { x: 0, y: 0, w: 220, h: 104 }),
+      { x: COLUMN.x, y: 312, w: COLUMN.w, h: 92, surface: 'night' },
+      img('', 'night', { x: 0, y: 0, w: COLUMN.w, h: 92 }),
       txt('m_txt_ScoreTitle', '归属者可累计进度', {
-        x: 12,
-        y: 8,
-        w: 196,
-        h: 28,
-        look: 'small',
+        x: 8,
+        y: 6,
+        w: 134,
+        h: 24,
+        look: 'least',
         colour: '#ffd476',
       }),
-      txt('', '本次累计：', { x: 12, y: 38, w: 92, h: 28, look: 'small' }),
-      txt('m_txt_ScoreValue', '', { x: 106, y: 38, w: 102, h: 28, look: 'small', ...WHITE, sample: '128' }),
+      txt('', '本次累计：', { x: 8, y: 32, w: 82, h: 24, look: 'least' }),
+      txt('m_txt_ScoreValue', '', { x: 88, y: 32, w: 54, h: 24, look: 'least', ...WHITE, sample: '128' }),
       txt('m_txt_ScoreCheck', '查看规则', {
         name: 'ScoreCheck',
-        x: 12,
-        y: 68,
-        w: 100,
-        h: 28,
-        look: 'small',
+        x: 8,
+        y: 60,
+        w: 80,
+        h: 26,
+        look: 'least',
         colour: '#7ff0ec',
         props: { underline: true, ...TAPS },
       }),
     ),
-    attackers(434),
+    attackers(410),
     killed(),
     monsters('HJBossBoxItem', 772),
     quit(),
     btn('', '', { name: 'Share', skin: 'hudShare', x: 548, y: 600, props: { stateNum: 1 } }),
-    choices(886),
+    choices(),
   ),
 
   fight('QMBossBattle', ...damage('※人物输出排行', '我的输出', '长名字的旅人'), hide, encouraged, quit()),

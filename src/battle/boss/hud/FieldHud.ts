@@ -35,7 +35,8 @@ interface FieldRules extends AttackerRules {
 }
 
 const CELL = 110;
-const RANK = { rows: 3, letters: 3, height: 26, margin: 10 };
+/** The value stands below the name. */
+const RANK = { rows: 3, letters: 3, height: 44, value: 20, margin: 10 };
 
 function rankLabel(align: 'left' | 'right'): Label {
   const label = new Label('');
@@ -63,7 +64,7 @@ export function FieldHud<B extends LayoutWith<FieldLayout>>(Layout: B, rules: Fi
         const row = this.m_box_RankTop.add(new Box());
         row.setSize(this.m_box_RankTop.width, RANK.height);
         row.add(rankLabel('left'));
-        row.add(rankLabel('right'));
+        row.add(rankLabel('right')).y = RANK.value;
       }
       this.showRank([], -1);
       this.updateLists();
