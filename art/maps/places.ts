@@ -46,18 +46,20 @@ function roundOf(map: MapEntry, { open }: Terrain): Point[] {
   return chosen.sort((a, b) => angle(a) - angle(b)).map(([x, y]) => [x, y]);
 }
 
-/** The team arrives below the boss and to one side, or it would hide him. */
-const ARRIVAL = { x: 260, y: 320 };
+/** The team arrives below the boss and to one side, or it would hide him, and so near that it sees him whole. */
+const ARRIVAL = { x: 120, y: 220 };
+/** Below this width a map is one room. */
+const WIDE = 1000;
 
 /** The boss has room all around, the team where it arrives. */
 function duel(map: MapEntry, { open }: Terrain): [boss: Point, player: Point] {
   const cell = cellOf(map.id);
   const middle = [map.width / 2, map.height / 2] as const;
   // Bosses come to the team, so in a narrow room it is the team that needs the middle.
-  if (map.width < ARRIVAL.x * 4)
+  if (map.width < WIDE)
     return [
-      [middle[0] + 150, middle[1] - 210],
-      [middle[0], middle[1] + 110],
+      [middle[0] + ARRIVAL.x, middle[1] - 120],
+      [middle[0], middle[1] - 120 + ARRIVAL.y],
     ];
   let best: [Point, Point] = [middle, [middle[0] - ARRIVAL.x, middle[1] + ARRIVAL.y]];
   let most = -Infinity;
@@ -88,7 +90,7 @@ export function placesOf(map: MapEntry, terrain: Terrain): Place[] {
   const round = arena ? FACING : roundOf(map, terrain);
   const [boss, player] = arena
     ? ([
-        [800, 720],
+        [740, 850],
         [560, 1020],
       ] as const)
     : duel(map, terrain);

@@ -57,6 +57,20 @@ test('who comes too near to the leader is drawn aside, not moved, and comes back
   expect(asideOf(fellow)).toEqual([0, 0]);
 });
 
+test('a boss who comes close is drawn above the leader and his name, and moves for nobody else', () => {
+  const [leader, boss] = [add(main, 500, 500), add(enemy, 510, 450, EType.boss)];
+  add(friend, 800, 500);
+  const other = add(enemy, 810, 450, EType.boss);
+  clock.advance(2000);
+  expect([asideOf(leader), asideOf(other), asideOf(boss)[0], placeOf(boss)]).toEqual([
+    [0, 0],
+    [0, 0],
+    0,
+    [510, 450],
+  ]);
+  expect(drawnY(boss.transform!)).toBeLessThan(443);
+});
+
 test('in a crowd nobody is drawn far from his place, and who is higher on the map stays higher', () => {
   const crowd = Array.from({ length: 12 }, (_, place) => add(friend, 500, 500 + place * 4));
   clock.advance(3000);

@@ -8,7 +8,9 @@ import { RoleSprite } from './RoleSprite';
 
 /** The oval that a hero stands on. Those with a larger body need more. */
 const WIDTH = 80;
-const HEIGHT = 60;
+const HEIGHT = 92;
+/** A boss of a hero's size would stand this far above the player's leader, whose name would cover his face. */
+const ABOVE = 65;
 const HERO_BODY = 0.5;
 /** Nobody is drawn farther than this from where he is. */
 const FARTHEST = 75;
@@ -29,6 +31,8 @@ class Figure {
   sprite: RoleSprite | undefined = undefined;
   id = 0;
   isOwn = false;
+  isLeader = false;
+  isBoss = false;
   size = 1;
   /** 0 for those who stay where they are. */
   lightness = 1;
@@ -47,7 +51,7 @@ let count = 0;
 
 /**
  * Moves what is drawn of figures that would stand on one another, and brings them back when there is room. Where
- * they are does not change. The player's leader and bosses stay; who is higher on the map stays above the others.
+ * they are does not change. The player's leader stays, and bosses give way to nobody but him; who is higher on the map stays above the others.
  */
 export function makeRoom(everybody: readonly (Entity | undefined)[], ms: number): void {
   if (ms === 0) return;
@@ -56,6 +60,7 @@ export function makeRoom(everybody: readonly (Entity | undefined)[], ms: number)
   frame.step = PACE * ms;
   gather(everybody);
   sort();
+  showBosses();
   for (let i = 1; i < count; i++) {
     const lower = figures[i];
     for (let j = i - 1; j >= 0; j--) {
@@ -86,8 +91,9 @@ function gather(everybody: readonly (Entity | undefined)[]): void {
     figure.id = entity.id;
     figure.isOwn = entity.group === EGroup.main || entity.group === EGroup.friend;
     figure.size = isPet ? sprite.scale : bodyOf(roleOf(entity)) / HERO_BODY;
-    const isFixed = entity.type === EType.boss || entity.group === EGroup.main;
-    figure.lightness = isFixed ? 0 : isPet ? 1 / PET_WEIGHT : 1;
+    figure.isLeader = entity.group === EGroup.main;
+    figure.isBoss = entity.type === EType.boss;
+    figure.lightness = figure.isLeader || figure.isBoss ? 0 : isPet ? 1 / PET_WEIGHT : 1;
     figure.placeX = sprite.x;
     figure.placeY = sprite.y;
     figure.x = figure.placeX + sprite.asideX * frame.kept;
@@ -103,6 +109,22 @@ function sort(): void {
     for (; place > 0 && figures[place - 1].placeY > figure.placeY; place--)
       figures[place] = figures[place - 1];
     figures[place] = figure;
+  }
+}
+
+/** Bosses come close to the player's leader. Those above him are drawn higher, and the others make room there. */
+function showBosses(): void {
+  for (let i = count - 1; i > 0; i--) {
+    const leader = figures[i];
+    if (!leader.isLeader) continue;
+    for (let j = i - 1; j >= 0; j--) {
+      const boss = figures[j];
+      if (!boss.isBoss) continue;
+      const x = (boss.x - leader.x) / (WIDTH * boss.size);
+      if (x >= 1 || x <= -1) continue;
+      const missing = boss.y - leader.y + ABOVE * boss.size * Math.sqrt(1 - x * x);
+      if (missing > 0) boss.y -= missing * frame.given;
+    }
   }
 }
 
