@@ -1,16 +1,11 @@
 import { parameters, rowOf } from '../../../content/data';
-import { range } from '../../../content/tables/table';
 import { copyTypeKey } from '../../../src/defs/enums/fights';
 import { guildPostKey as post } from '../../../src/defs/enums/guild';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { vipRightTypeKey as right } from '../../../src/defs/enums/player';
-import { mailTypeKey } from '../../../src/defs/enums/mail';
-import { cTaskTypeKey as task } from '../../../src/defs/enums/tasks';
 import { calGuildCopyCd } from '../../../src/defs/formulas';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
-import type { NamedRow } from '../../../src/defs/tables/namedRows';
 import { SECOND } from '../../../src/rules/time/serverDays';
-import type { Deeds } from '../../players/Deed';
 import { allowedToday } from '../../players/copyEntries';
 import type { Goods } from '../../players/Player';
 import type { ById, CopyRecord } from '../../players/records';
@@ -19,33 +14,21 @@ import { flag, key } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import { daysLater, isSameDay, isWaiting } from '../../services/serverDay';
 import { type Call, type Feature, keepsake } from '../Feature';
-import type { Guild } from './guilds';
-import { mailTo } from './mailTo';
 import { tellGuild } from './news';
 import { ownGuild } from './upkeep';
+import { currentBoss, dungeonDeeds, fellWave } from './waves';
 
 const { pCopyId: stored, refreshTime: storedAt, timesPerDay } = dsConsts.CopyProgressEntity;
 const result = dsConsts.ExCopyProgress;
-const { 1: DAYS_BETWEEN_RESETS, 2: WAVES, 3: LONGEST_REST } = parameters[98]!;
+const { 1: DAYS_BETWEEN_RESETS, 3: LONGEST_REST } = parameters[98]!;
 
 /** Seconds that each fight adds to the member's rest. */
 const REST_A_FIGHT = 600;
-
-type Chapter = NamedRow<'t_guildCopy'>;
-
-const deeds = {
-  guildFights: { task: task.guildCopy, opening: 'guildCopy', isTallied: true },
-  guildChapters: { task: task.guildChapter, isTallied: true },
-} satisfies Deeds;
 
 /** The boss is 0 while there is no fight. */
 const fightOf = keepsake('guildFight', () => ({ guildId: 0, chapterId: 0, bossId: 0 }));
 
 const progressOf = ({ player }: Call): CopyRecord => copiesOf(player, copyTypeKey.guild);
-const bossesOf = ({ section }: Chapter): number[] => range(section![0], section![1]);
-
-const currentBoss = ({ dungeon }: Guild, chapter: Chapter): number | undefined =>
-  bossesOf(chapter).find((id) => (dungeon.waves[id] ?? 0) < WAVES!);
 
 function restLeft(call: Call): number {
   const { [stored]: seconds = 0, [storedAt]: since } = progressOf(call);
@@ -66,28 +49,9 @@ const setRest = (call: Call, seconds: number): CopyRecord =>
     [storedAt]: call.now,
   });
 
-function fellWave(call: Call, guild: Guild, chapter: Chapter, bossId: number): void {
-  const { waves, victors } = guild.dungeon;
-  (victors[bossId] ??= []).push(call.player.id);
-  waves[bossId] = (waves[bossId] ?? 0) + 1;
-  tellGuild(call, guild);
-  if (waves[bossId] < WAVES!) return;
-  const helpers = (bosses: number[]): Set<number> =>
-    new Set(bosses.flatMap((id) => victors[id]).filter((id) => id in guild.members));
-  const ofBoss = {
-    to: helpers([bossId]),
-    type: mailTypeKey.guildBoss,
-    goods: rowOf('t_guildCopyBoss', bossId)!.lastShotAward,
-  };
-  if (currentBoss(guild, chapter) !== undefined) return mailTo(call, [ofBoss]);
-  const all = helpers(bossesOf(chapter));
-  mailTo(call, [ofBoss, { to: all, type: mailTypeKey.guildChapter, goods: chapter.award }]);
-  for (const id of all) call.callOf(call.players.get(id)!).player.did(deeds.guildChapters);
-}
-
 /** Bosses whom the members wear down together, a wave with each won fight. */
 export const dungeon: Feature = {
-  deeds,
+  deeds: dungeonDeeds,
   /** The rest of the last fight is over. */
   clockBack(call) {
     if (progressOf(call)[storedAt] > call.now) progressOf(call)[stored] = 0;
@@ -118,11 +82,14 @@ export const dungeon: Feature = {
       const chapter = rowOf('t_guildCopy', chapterId)!;
       quiet();
       player.give(won);
-      player.did(deeds.guildFights);
+      player.did(dungeonDeeds.guildFights);
       const progress = setRest(call, restLeft(call) + REST_A_FIGHT);
       if (isWin) progress[timesPerDay][bossId] = (progress[timesPerDay][bossId] ?? usualFights) - 1;
       // Another member may have felled the last wave meanwhile; the fight's own reward is given all the same.
-      if (isWin && bossId === currentBoss(guild, chapter)) fellWave(call, guild, chapter, bossId);
+      if (isWin && bossId === currentBoss(guild, chapter)) {
+        fellWave(call, guild, chapter, bossId, player);
+        tellGuild(call, guild);
+      }
       return {
         [result.copyProgress]: progress,
         [result.items]: Object.fromEntries(won),

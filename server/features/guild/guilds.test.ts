@@ -1,6 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { afterEach, expect, test, vi } from 'vitest';
+import { rowsOf } from '../../../content/data';
 import { ENVELOPES } from '../../../content/tables/chests';
 import { wordsOf } from '../../../content/tables/mail';
 import { BossBattleType } from '../../../src/defs/enums/battle';
@@ -9,6 +10,7 @@ import { guildMemberOpKey as op } from '../../../src/defs/enums/guild';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { mailTypeKey } from '../../../src/defs/enums/mail';
 import { otherBuffIdKey as buff, userExDataKey } from '../../../src/defs/enums/player';
+import { cTaskTypeKey as task } from '../../../src/defs/enums/tasks';
 import { cmdID } from '../../../src/defs/models/guildEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { id_c_msgCode as code } from '../../../src/defs/tables/rowIds';
@@ -237,6 +239,19 @@ test('a fight that was begun in one guild fells no wave in another', () => {
   expect(refusalOf(() => member.ask('a_copy_guildEnd', { ...FIGHT, isWin: true }))).toBe(code.abnormalData);
 });
 
+test('neighbours fell the waves that their guild counts', () => {
+  ground = new Playground(SUNDAY);
+  const guest = joinNeighbours();
+  const waves = (): number =>
+    Object.values(guildOf(guest).dungeon.waves).reduce((sum, count) => sum + count, 0);
+  const before = waves();
+  ground.now += DAY;
+  guest.ask('a_guildPerson_getMemberList');
+  const [{ id }] = rowsOf('c_guildGrown').filter(({ type }) => type === task.guildCopy);
+  expect(waves()).toBeGreaterThan(before);
+  expect(waves() - before).toBe(guildOf(guest).day.tasks[id]);
+});
+
 function joinNeighbours(): Guest {
   const guest = ground.join(MASTER);
   const [strongest] = guest.ask('a_guild_getGuildList') as Record<number, number>[];
@@ -270,7 +285,7 @@ test('with the new week a neighbour in the chair resets a cleared dungeon; a pla
     for (const who of [guest, member]) openGuild(action, guildOf(who).id).dungeon.waves = cleared;
   });
   ground.now += DAY;
-  expect(dungeons().map(({ waves }) => waves)).toEqual([{}, cleared]);
+  expect(dungeons().map(({ waves }) => waves[700_008])).toEqual([undefined, 5]);
 });
 
 test('a war is decided also when everybody has left, and its winners explore; a restart keeps it all', async () => {

@@ -2,6 +2,7 @@ import { parameters, rowOf, rowsOf } from '../../../content/data';
 import { ENVELOPES } from '../../../content/tables/chests';
 import { type GuildPost, guildPostKey } from '../../../src/defs/enums/guild';
 import { mailTypeKey } from '../../../src/defs/enums/mail';
+import { cTaskTypeKey as task } from '../../../src/defs/enums/tasks';
 import { cmdID } from '../../../src/defs/models/guildEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { NamedRow } from '../../../src/defs/tables/namedRows';
@@ -27,6 +28,7 @@ import {
 } from './guilds';
 import { tellAllStandings } from './news';
 import { grantTitles } from './titles';
+import { fightWaves } from './waves';
 
 const box = dsConsts.GuildGiftBoxEntity;
 const { 0: LUCKY_VITALITY, 2: LUCKY_ITEM } = parameters[129]!;
@@ -69,8 +71,11 @@ function beginWeek(action: Action, guild: Guild): void {
 function liveDay(action: Action, guild: Guild, neighbour: Player): void {
   const { random } = action;
   guild.day.welfare += NEIGHBOUR.welfare;
-  for (const task of tasksOf(guild)) {
-    doTask(action, guild, neighbour, task, random.whole(0, Math.floor(task.num! * NEIGHBOUR.tasks)));
+  for (const row of tasksOf(guild)) {
+    const left = row.num! - (guild.day.tasks[row.id] ?? 0);
+    const times = Math.min(left, random.whole(0, Math.floor(row.num! * NEIGHBOUR.tasks)));
+    const isFight = row.type === task.guildCopy;
+    doTask(action, guild, neighbour, row, isFight ? fightWaves(action, guild, neighbour, times) : times);
   }
   if (random.next() < NEIGHBOUR.envelope) sendEnvelope(action, guild, neighbour, ENVELOPES[0]);
 }
