@@ -79,6 +79,11 @@ export interface Feature {
    * bring their own field `at` back by themselves, and waits end with `isWaiting`.
    */
   clockBack?(call: Call): void;
+  /**
+   * Runs for each hour that has passed for the player, also for those of the last day that he was away: neighbours may
+   * do something to him. `at` is the end of the hour.
+   */
+  visited?(call: Call, at: number): void;
   /** The feature's fields of the login record. The player's and the heroes' records travel whole anyway. */
   loginData?(call: Call): { readonly [F in LoginField]?: unknown };
 

@@ -67,6 +67,7 @@ import { tasks } from './task/tasks';
 import { calendar } from './time/calendar';
 import { dailyBuys } from './user/dailyBuys';
 import { entering } from './user/entering';
+import { visits } from './user/visits';
 
 /** Everything that players can do. */
 export const features: readonly Feature[] = [
@@ -140,4 +141,6 @@ export const features: readonly Feature[] = [
   pets,
   partners,
   biographies,
+  // What neighbours do is done to a player whom the features above have brought up to date.
+  visits,
 ];

@@ -11,14 +11,16 @@ import { bringBack, endWaits } from '../../players/bringBack';
 import { monthCardRates } from '../../players/cards';
 import type { Deeds } from '../../players/Deed';
 import { asGoods } from '../../players/goods';
+import { isNeighbour } from '../../players/neighbours';
 import type { Player } from '../../players/Player';
 import type { ById } from '../../players/records';
 import { whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import { isSameDay, isWaiting } from '../../services/serverDay';
+import { announce } from '../chat/announcing';
 import { keepsake, type Call, type Feature } from '../Feature';
 import { cardOf, inFields, rankRow } from '../rank/cards';
-import { fightLog, logDuel, rivalsOf } from './duels';
+import { beats, fightLog, logDuel, rivalsOf } from './duels';
 import { drawPlaces, fighters, rankOf, settleLadder, swapPlaces } from './ladder';
 
 const user = dsConsts.UserEntity;
@@ -35,6 +37,9 @@ const {
 /** How long a fighter must wait after a defeat. */
 const REST = 30 * SECOND;
 const LISTED = 20;
+/** How often neighbours challenge a player, and from how many places below him. */
+const CHALLENGES_A_DAY = 4;
+const RIVALS = 3;
 const PRESTIGE = { won: 30, lost: 10 };
 /** As much as the field brings in this many minutes. */
 const GOLD = { won: 3, lost: 1 };
@@ -167,6 +172,30 @@ function reward(call: Call, enemy: Player, isWin: boolean): object {
   });
 }
 
+/** Ends a fight for a place, unless its holder has moved; answers how many places the caller has gained. */
+function finish(call: Call, enemy: Player, rank: number, isWin: boolean, at?: number): number {
+  const fighter = fighterOf(call);
+  const before = rankOf(call);
+  const gained = isWin && fighters(call)[rank - 1] === enemy ? Math.max(0, before - rank) : 0;
+  if (gained > 0) swapPlaces(call, enemy);
+  if (gained > 0 && call.game.online.has(enemy.id)) tellRecord(call.callOf(enemy));
+  if (gained > 0 && before - gained === 1) {
+    const { [user.nickName]: name, [user.serverId]: serverId } = call.player.user;
+    announce(call, 'arenaPlace', [name, 1], serverId);
+  }
+  fighter.wins += Number(isWin);
+  fighter.streak = isWin ? fighter.streak + 1 : 0;
+  fighter.bestStreak = Math.max(fighter.bestStreak, fighter.streak);
+  logDuel(call, enemy, {
+    fightType: fightTypeKey.arena,
+    at,
+    isWin,
+    attack: { curRank: before - gained, changeRank: gained },
+    defence: { curRank: fighters(call).indexOf(enemy) + 1, changeRank: -gained },
+  });
+  return gained;
+}
+
 /** The ladder: whoever beats a better player takes his place. */
 export const arena: Feature = {
   deeds,
@@ -180,6 +209,19 @@ export const arena: Feature = {
   /** After a lost link clients keep the record that they have. */
   entered(call) {
     if (savedOf(call.player).drawnFor > 0) tellRecord(call);
+  },
+
+  /** One of those right below him wants his place. */
+  visited(call, at) {
+    const { player, random } = call;
+    if (savedOf(player).bestRank === 0 || random.next() >= CHALLENGES_A_DAY / 24) return;
+    const rank = rankOf(call);
+    const rival = random.pick(
+      fighters(call)
+        .slice(rank, rank + RIVALS)
+        .filter(isNeighbour),
+    );
+    if (rival) finish(call.callOf(rival), player, rank, beats(call, rival, player), at);
   },
 
   answers: {
@@ -238,22 +280,9 @@ export const arena: Feature = {
       delete fighter.fight;
       const isWin = Boolean(args.isWin);
       const enemy = call.players.get(enemyId)!;
-      const before = rankOf(call);
       const hasMoved = fighters(call)[rank - 1] !== enemy;
-      const gained = isWin && !hasMoved ? Math.max(0, before - rank) : 0;
-      if (gained > 0) swapPlaces(call, enemy);
-      if (gained > 0 && call.game.online.has(enemy.id)) tellRecord(call.callOf(enemy));
-
-      fighter.wins += Number(isWin);
-      fighter.streak = isWin ? fighter.streak + 1 : 0;
-      fighter.bestStreak = Math.max(fighter.bestStreak, fighter.streak);
+      const gained = finish(call, enemy, rank, isWin);
       if (!isWin) fighter.restsUntil = call.now + REST;
-      logDuel(call, enemy, {
-        fightType: fightTypeKey.arena,
-        isWin,
-        attack: { curRank: before - gained, changeRank: gained },
-        defence: { curRank: fighters(call).indexOf(enemy) + 1, changeRank: -gained },
-      });
       return {
         ...reward(call, enemy, isWin),
         [result.changeRank]: gained,

@@ -8,6 +8,7 @@ import { cardOf, inFields } from '../rank/cards';
 
 const record = dsConsts.ArenaRecordEntity;
 const show = dsConsts.ShowHeroData;
+const { combat } = dsConsts.UserEntity;
 const KEPT = 20;
 
 /** The heroes of an opponent, under the fields of the answer that begins the fight. */
@@ -23,6 +24,15 @@ export function rivalsOf(
   };
 }
 
+/** Neither is quite safe from the other. */
+const LUCK = 0.05;
+
+/** Whether a neighbour beats a player. Clients fight the fights of players; this one has nobody to watch it. */
+export function beats({ random }: Call, neighbour: Player, player: Player): boolean {
+  const strength = (neighbour.user[combat] / player.user[combat]) ** 6;
+  return random.next() < Math.min(1 - LUCK, Math.max(LUCK, strength / (1 + strength)));
+}
+
 const logsOf = keepsake<ById<object[]>>('fightLogs', () => ({}));
 
 /** A player's past fights of a kind, the newest first. */
@@ -30,6 +40,8 @@ export const fightLog = (player: Player, fightType: number): object[] => logsOf(
 
 interface Duel {
   fightType: number;
+  /** When it took place, if not now. */
+  at?: number;
   /** For the attacker. */
   isWin: boolean;
   /** What it has brought to each of them. */
@@ -38,7 +50,11 @@ interface Duel {
 }
 
 /** Notes a fight on both sides. A defence has the defender's own id in place of the enemy's. */
-export function logDuel(call: Call, defender: Player, { fightType, isWin, attack, defence }: Duel): void {
+export function logDuel(
+  call: Call,
+  defender: Player,
+  { fightType, at = call.now, isWin, attack, defence }: Duel,
+): void {
   const note = (owner: Player, other: Player, enemyId: number, hasWon: boolean, fightData: object): void => {
     const { name, lvl, iconId } = cardOf(call, other);
     const entry = inFields(record, {
@@ -48,7 +64,7 @@ export function logDuel(call: Call, defender: Player, { fightType, isWin, attack
       enemyLvl: lvl,
       enemyIconId: iconId,
       isWin: Number(hasWon),
-      fightTime: call.now,
+      fightTime: at,
       fightType,
       fightData,
     });

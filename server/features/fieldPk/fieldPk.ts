@@ -7,25 +7,29 @@ import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { userExDataKey as extra, userRefreshCountKey as counter } from '../../../src/defs/enums/player';
 import { cTaskTypeKey, entrustTaskTypeKey } from '../../../src/defs/enums/tasks';
 import { calClearPkCost, calRefreshPKCost, calSpies } from '../../../src/defs/formulas';
+import { cmdID } from '../../../src/defs/models/pkOutEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { bringBack } from '../../players/bringBack';
 import type { Deeds } from '../../players/Deed';
 import { asGoods } from '../../players/goods';
+import { isNeighbour } from '../../players/neighbours';
+import { isOpen } from '../../players/openings';
 import type { Player } from '../../players/Player';
 import type { ById } from '../../players/records';
 import { countToday } from '../../players/today';
 import { key, whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import { isSameDay } from '../../services/serverDay';
-import { fightLog, logDuel, rivalsOf } from '../arena/duels';
+import { beats, fightLog, logDuel, rivalsOf } from '../arena/duels';
 import type { Call, Feature } from '../Feature';
 import { cardOf, inFields, playersAround } from '../rank/cards';
-import { takeHalidom } from './halidoms';
+import { guardedBy, takeHalidom } from './halidoms';
 import {
   addPkValue,
   CARRIES,
   hunterOf,
   meetEnemy,
+  nearest,
   recordOf,
   savedHunter,
   todayOf,
@@ -44,6 +48,7 @@ const INSTRUCTIVE = 100;
 const MINUTES = 3;
 const CONSOLATION = 1 / 4;
 const TICKET_CHANCE = 0.5;
+const RAIDS_A_DAY = 1;
 
 const deeds = {
   fieldFights: {
@@ -107,26 +112,58 @@ const inTheField: Kind = {
     };
     if (isWin && random.next() < TICKET_CHANCE) gains.items[item.bossTesseraReplace] = 1;
     player.give([[item.gold, gains.gold], [item.exp, gains.expc], ...asGoods(gains.items)]);
-    const lost: ById<number> = {};
-    if (isWin) {
-      hunter.wins++;
-      hunter.trophies += prize.killValue;
-      player.give([[item.jxExp, prize.killValue]]);
-      addPkValue(call, PK_POINTS);
-      addPkValue(call.callOf(enemy), -LOST_DEFENCE);
-      if (halidom && takeHalidom(call, enemy, halidom)) gains.items[halidom] = lost[halidom] = 1;
-    } else {
-      savedHunter(call.callOf(enemy).player).trophies += Math.floor(prize.killValue / 2);
-    }
-    logDuel(call, enemy, {
-      fightType: fightTypeKey.pk,
-      isWin,
-      attack: gains,
-      defence: { ...gains, items: lost },
-    });
+    if (isWin) player.give([[item.jxExp, prize.killValue]]);
+    settle(call, enemy, { isWin, gains, halidom });
     return gains;
   },
 };
+
+interface Outcome {
+  isWin: boolean;
+  gains: Gains;
+  /** What the enemy carries. */
+  halidom: number | undefined;
+  /** When it was, if not now. */
+  at?: number;
+}
+
+/** What a fight in the field means for the ranks, the names and the halidoms of both. */
+function settle(call: Call, enemy: Player, { isWin, gains, halidom, at }: Outcome): void {
+  const hunter = hunterOf(call);
+  const lost: ById<number> = {};
+  if (isWin) {
+    hunter.wins++;
+    hunter.trophies += gains.killValue;
+    addPkValue(call, PK_POINTS);
+    addPkValue(call.callOf(enemy), -LOST_DEFENCE);
+    if (halidom && takeHalidom(call, enemy, halidom)) gains.items[halidom] = lost[halidom] = 1;
+  } else {
+    savedHunter(call.callOf(enemy).player).trophies += Math.floor(gains.killValue / 2);
+  }
+  logDuel(call, enemy, {
+    fightType: fightTypeKey.pk,
+    at,
+    isWin,
+    attack: gains,
+    defence: { ...gains, items: lost },
+  });
+}
+
+/** A neighbour of about the caller's strength attacks him, and stays near enough for a revenge. */
+function raid(call: Call, at: number): void {
+  const { player, now, random } = call;
+  settleTrophies(call);
+  const raider = random.pick(nearest(call, playersAround(call).filter(isNeighbour)))!;
+  const raiding = call.callOf(raider);
+  const { gold, expc, killValue } = prizeOf(raiding, player);
+  const isWin = beats(call, raider, player);
+  const halidom = guardedBy(player, now)?.itemId;
+  settle(raiding, player, { isWin, gains: { gold, expc, killValue, items: {} }, halidom, at });
+  const { enemies } = withArrivals(call);
+  const others = enemies.filter(({ id }) => id !== raider.id).slice(1 - MOST_ENEMIES);
+  savedHunter(player).enemies = [...others, { id: raider.id, halidom: isWin ? halidom : undefined }];
+  call.push(cmdID.initPkOut, recordOf(call));
+}
 
 const forTheRanks: Kind = {
   allows: (call, enemy) =>
@@ -155,6 +192,10 @@ export const fieldPk: Feature = {
   clockBack({ player, now }) {
     bringBack(player.user[user.exData][extra.todayRankWin] as object, now, 0);
     bringBack(savedHunter(player), now, 'arrivedAt', 'pkValueAt');
+  },
+
+  visited(call, at) {
+    if (isOpen(call.player, 'pkOut') && call.random.next() < RAIDS_A_DAY / 24) raid(call, at);
   },
 
   answers: {

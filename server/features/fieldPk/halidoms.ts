@@ -89,7 +89,8 @@ export function takeHalidom(call: Call, enemy: Player, itemId: number): boolean 
     postMail(robbed, { type: mailTypeKey.treasureMove, args: [player.user[user.nickName]] });
     robbed.push(cmdID.HalidomChange);
   }
-  add(player, itemId, now);
+  // A neighbour carries it about until somebody takes it back.
+  if (!isNeighbour(player)) add(player, itemId, now);
   announce(call, treasureRecordTypeKey.pkTreasure, itemId);
   call.push(cmdID.HalidomChange);
   return true;

@@ -62,19 +62,24 @@ export function addPkValue(call: Call, points: number): void {
   hunter.pkValue = Math.max(0, hunter.pkValue + points);
 }
 
+/** Those whose strength is nearest to the caller's. */
+export function nearest({ player }: Call, others: readonly Player[]): Player[] {
+  const gap = (other: Player): number =>
+    Math.abs(Math.log(other.user[user.combat] / player.user[user.combat]));
+  return others.toSorted((a, b) => gap(a) - gap(b)).slice(0, CHOICE);
+}
+
 /** Somebody of about the same strength comes near. Real players carry only a halidom that they are guarding. */
 export function meetEnemy(call: Call, chance: number): void {
   const { player, random } = call;
   const { enemies } = savedHunter(player);
-  const gap = (other: Player): number =>
-    Math.abs(Math.log(other.user[user.combat] / player.user[user.combat]));
   const strangers = playersAround(call).filter(
     (other) =>
       other !== player &&
       !enemies.some(({ id }) => id === other.id) &&
       (isNeighbour(other) || isOpen(other, 'pkOut')),
   );
-  const enemy = random.pick(strangers.sort((a, b) => gap(a) - gap(b)).slice(0, CHOICE))!;
+  const enemy = random.pick(nearest(call, strangers))!;
   const found = random.next() < chance ? random.pick(rowsOf('t_treasure'))!.id : undefined;
   enemies.push({ id: enemy.id, halidom: isNeighbour(enemy) ? found : guardedBy(enemy, call.now)?.itemId });
 }

@@ -1,4 +1,5 @@
 import { parameters } from '../../../content/data';
+import { chatChannelTypeKey as channel } from '../../../src/defs/enums/chat';
 import {
   guildJoinConKey as joining,
   type GuildPost,
@@ -11,12 +12,13 @@ import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { faultOfGuildName, FOUNDING_PRICE, MINUTES_BEFORE_JOINING } from '../../../src/rules/guild';
 import { HOUR, MINUTE } from '../../../src/rules/time/serverDays';
 import { endWaits } from '../../players/bringBack';
-import { isNeighbour } from '../../players/neighbours';
+import { isNeighbour, neighbours } from '../../players/neighbours';
 import type { Player } from '../../players/Player';
 import { key, text } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import { isWaiting } from '../../services/serverDay';
 import { announce } from '../chat/announcing';
+import { speak } from '../chat/Talk';
 import type { Call, Feature } from '../Feature';
 import { foundGuild, settleNeighbours } from './founding';
 import {
@@ -25,6 +27,8 @@ import {
   guilds,
   guildsOn,
   isFull,
+  isLedByNeighbour,
+  memberIds,
   nameOf,
   newMember,
   playersOf,
@@ -41,6 +45,10 @@ const row = dsConsts.GuildMember;
 const { 0: FOUNDING_LEVEL, 5: HOURS_AFTER_DISSOLVING } = parameters[65]!;
 
 const MOST_APPLICANTS = 50;
+/** Chances that a neighbour wants to join a player's guild, and how many keep to each of their own. */
+const APPLICANTS_A_DAY = 2;
+const FIRST_APPLICANT = 1 / 2;
+const LOYAL = 5;
 
 function guildsAround(call: Call): Readonly<Guild>[] {
   settleNeighbours(call, serverOf(call.player));
@@ -62,6 +70,24 @@ export function admit(call: Call, guild: Guild, rank: GuildPost = post.rankFile)
   tellSeekers(call, guild.serverId);
 }
 
+/** Neighbours who could come to a guild. A few stay with each of their own. */
+function seekers(call: Call, guild: Readonly<Guild>): Player[] {
+  return neighbours(call.players, guild.serverId, call.now).filter((one) => {
+    const own = findGuild(call.game, one.id);
+    const isBound =
+      own &&
+      (own.members[one.id].post !== post.rankFile ||
+        memberIds(own).length <= LOYAL ||
+        !isLedByNeighbour(call, own));
+    return (
+      isNeighbour(one) &&
+      !isBound &&
+      !guild.applicants.includes(one.id) &&
+      one.user[user.lvl] >= guild.joinLvl
+    );
+  });
+}
+
 function checkFree({ game, player }: Call): void {
   if (findGuild(game, player.id)) refuse('haveGild');
 }
@@ -72,6 +98,24 @@ function apply(call: Call, guild: Guild): void {
   guild.applicants.push(call.player.id);
   tellStanding(call);
   tellGuild(call, guild);
+}
+
+/** Enters a guild or asks for it, as its settings want it. */
+function join(call: Call, guild: Guild): void {
+  if (guild.joinCon === joining.cannot) refuse('gildRefuse');
+  if (call.player.user[user.lvl] < guild.joinLvl) refuse('roleLvlUnable2', guild.joinLvl);
+  if (isFull(guild)) refuse('guildMembersMax');
+  if (guild.joinCon === joining.can) admit(call, guild);
+  else apply(call, guild);
+}
+
+function leave(call: Call, guild: Guild): void {
+  standingOf(call.player).leftAt = call.now;
+  if (guild.members[call.player.id].post === post.chairman) return dissolve(call, guild);
+  delete guild.members[call.player.id];
+  tellStanding(call);
+  tellGuild(call, guild);
+  tellSeekers(call, guild.serverId);
 }
 
 function dissolve(call: Call, guild: Guild): void {
@@ -115,6 +159,23 @@ export const membership: Feature = {
   properties: flagProperties,
   career: (player, { level }) => contribute(player, Math.max(0, level - FOUNDING_LEVEL!) * 40),
 
+  /** Neighbours join a player's guild, the first one soon. */
+  visited(call) {
+    const { game, player, random } = call;
+    const guild = findGuild(game, player.id);
+    if (guild?.members[player.id].post !== post.chairman || guild.joinCon === joining.cannot) return;
+    const chance = memberIds(guild).length > 1 ? APPLICANTS_A_DAY / 24 : FIRST_APPLICANT;
+    if (isFull(guild) || random.next() >= chance) return;
+    const applicant = random.pick(seekers(call, guild));
+    if (!applicant) return;
+    const applying = call.callOf(applicant);
+    const old = findGuild(game, applicant.id);
+    if (old) leave(applying, openGuild(call, old.id));
+    join(applying, openGuild(call, guild.id));
+    if (findGuild(game, applicant.id))
+      speak(applying, { channelType: channel.guild, content: '大家好，我是新来的' });
+  },
+
   deeds: {
     inGuild: {
       task: task.guild,
@@ -155,26 +216,12 @@ export const membership: Feature = {
       if (!guildsAround(call).some((guild) => guild.id === id)) refuse('gildUnexist');
       if (isWaiting(standingOf(player).leftAt ?? 0, MINUTES_BEFORE_JOINING * MINUTE, now))
         refuse('enterGuildCd');
-      const guild = openGuild(call, id);
-      if (guild.joinCon === joining.cannot) refuse('gildRefuse');
-      if (player.user[user.lvl] < guild.joinLvl) refuse('roleLvlUnable2', guild.joinLvl);
-      if (isFull(guild)) refuse('guildMembersMax');
-      if (guild.joinCon === joining.can) admit(call, guild);
-      else apply(call, guild);
+      join(call, openGuild(call, id));
       return true;
     },
 
     /** A chairman takes the guild with him. */
-    a_guild_exitGuild(call) {
-      const { player, now } = call;
-      const guild = ownGuild(call);
-      standingOf(player).leftAt = now;
-      if (guild.members[player.id].post === post.chairman) return dissolve(call, guild);
-      delete guild.members[player.id];
-      tellStanding(call);
-      tellGuild(call, guild);
-      tellSeekers(call, guild.serverId);
-    },
+    a_guild_exitGuild: (call) => leave(call, ownGuild(call)),
 
     a_guildPerson_getMemberList(call) {
       const guild = ownGuild(call);
