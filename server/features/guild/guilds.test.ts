@@ -247,7 +247,7 @@ test('neighbours fell the waves that their guild counts', () => {
   const before = waves();
   ground.now += DAY;
   guest.ask('a_guildPerson_getMemberList');
-  const [{ id }] = rowsOf('c_guildGrown').filter(({ type }) => type === task.guildCopy);
+  const { id } = rowsOf('c_guildGrown').find(({ type }) => type === task.guildCopy)!;
   expect(waves()).toBeGreaterThan(before);
   expect(waves() - before).toBe(guildOf(guest).day.tasks[id]);
 });

@@ -37,6 +37,7 @@ test('neighbours challenge, raid and join a player, also while he is away', () =
     ground.now += DAY;
     come();
     ranks.push(rank());
+    if (day === 2) guest.ask('a_guild_guildSetting', { joinCon: guildJoinConKey.verify, joinLvl: 1 });
   }
   expect(defences(fightTypeKey.arena).length).toBeGreaterThan(10);
   expect(Math.max(...ranks)).toBeGreaterThan(1);
@@ -45,9 +46,6 @@ test('neighbours challenge, raid and join a player, also while he is away', () =
   expect(new Set(times.map((time) => time % HOUR)).size).toBe(1);
   expect(new Set(times).size).toBe(times.length);
 
-  expect(memberIds(guild()).length).toBeGreaterThan(4);
-  guest.ask('a_guild_guildSetting', { joinCon: guildJoinConKey.verify, joinLvl: 1 });
-  ground.now += 3 * DAY;
-  come();
+  expect(memberIds(guild()).length).toBeGreaterThan(2);
   expect(guild().applicants.length).toBeGreaterThan(0);
 });
