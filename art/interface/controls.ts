@@ -1,4 +1,13 @@
-import { barFill, type BarKind, barTrack, input, moneyPlate, scrollThumb, scrollTrack } from './bars';
+import {
+  barFill,
+  type BarKind,
+  barTrack,
+  input,
+  moneyPlate,
+  moreBelow,
+  scrollThumb,
+  scrollTrack,
+} from './bars';
 import {
   backMark,
   button,
@@ -125,6 +134,7 @@ export const CONTROLS: Record<SkinName, DrawSkin> = {
 
   vscroll: scrollTrack,
   vscrollBar: scrollThumb,
+  vscrollMore: moreBelow,
   hscroll: scrollTrack,
   hscrollBar: scrollThumb,
   progressExp: barTrack,

@@ -23,6 +23,7 @@ export const START_PICTURES: ReadonlySet<string> = new Set([
   'ui_comm1/tab.png',
   'ui_comm1/vscroll.png',
   'ui_comm1/vscroll_bar.png',
+  'ui_comm1/vscroll_more.png',
   'ui_comm1/well.png',
   'ui_comm2/gain_arrow.png',
   'ui_index/index_tips.png',

@@ -71,7 +71,7 @@ const MESSAGES: Record<keyof typeof id_c_msgCode, string | Row> = {
   collectWrong: '领取失败，请再试一次',
   noHonor: '荣誉不够啦',
   refreshShop: ask('要请商人换一批货物吗？'),
-  NoLvlOpen: '等级还不够，再去历练一下吧',
+  NoLvlOpen: '小队等级不够，升级后才能继续',
   cantSpeedUp: '现在不能加速',
   cantSkip: '现在不能跳过',
   heroLvMax: '角色已经满级了',

@@ -242,11 +242,14 @@ const field = page(
     btn('', '', { name: 'Help', skin: 'help', x: 80, y: 0, w: 42, h: 42 }),
     txt('', '攻略解读', { x: 132, y: 4, w: 110, h: 34, colour: '#7ff0ec', props: { underline: true } }),
   ),
+  // Stands where the button does while the boss is locked.
   box(
     'm_grp_Tips',
-    { x: 120, y: 986, w: 400, h: 60, hidden: true, props: { bottom: 90 } },
-    txt('m_txt_Tips', '需要词缀', { x: 0, y: 14, w: 296, h: 36, look: 'bad', text: 'right' }),
-    item('m_ele_item', { name: 'Item', x: 312, y: 0, scale: 0.6 }),
+    { x: 130, y: 986, w: 380, h: 60, hidden: true, props: { bottom: 90 } },
+    img('', 'plate', { x: 0, y: 18, w: 380, h: 76 }),
+    txt('m_txt_Tips', '需要词缀', { x: 20, y: 24, w: 340, h: 34, look: 'gold', ...CENTRE }),
+    txt('', '到时候打败他，就能拿到上面的奖励', { x: 10, y: 58, w: 360, h: 28, look: 'note', ...CENTRE }),
+    item('m_ele_item', { name: 'Item', x: 320, y: 20, scale: 0.6 }),
   ),
   btn('m_btn_Fight', '前往击杀', { role: 'wide', x: 154, y: 1006 }),
   txt('m_txt_BossSetting', '提醒设置', {

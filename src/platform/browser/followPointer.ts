@@ -2,8 +2,18 @@ import { clock } from '../clock/Clock';
 import { pointer } from '../input/Pointer';
 import { stage } from '../stage/Stage';
 
+/** Pixels of a line, for mice that count in lines. */
+const LINE = 40;
+
 /** Hands the first finger, or the main mouse button, on the canvas to the game. */
 export function followPointer(canvas: HTMLElement): void {
+  const post = ({ clientX, clientY }: MouseEvent, run: (x: number, y: number) => void): void => {
+    const { left, top } = canvas.getBoundingClientRect();
+    const { x, y, scale } = stage.view;
+    const pointX = (clientX - left - x) / scale;
+    const pointY = (clientY - top - y) / scale;
+    clock.post(() => run(pointX, pointY));
+  };
   const follow = (
     type: 'pointerdown' | 'pointermove' | 'pointerup',
     run: (x: number, y: number) => void,
@@ -11,15 +21,16 @@ export function followPointer(canvas: HTMLElement): void {
     canvas.addEventListener(type, (event) => {
       if (!event.isPrimary || (type !== 'pointermove' && event.button !== 0)) return;
       if (type === 'pointerdown') canvas.setPointerCapture(event.pointerId);
-      const { left, top } = canvas.getBoundingClientRect();
-      const { x, y, scale } = stage.view;
-      const pointX = (event.clientX - left - x) / scale;
-      const pointY = (event.clientY - top - y) / scale;
-      clock.post(() => run(pointX, pointY));
+      post(event, run);
     });
   follow('pointerdown', (x, y) => pointer.press(x, y));
   follow('pointermove', (x, y) => pointer.move(x, y));
   follow('pointerup', (x, y) => pointer.release(x, y));
+  canvas.addEventListener('wheel', (event) => {
+    event.preventDefault();
+    const way = (event.deltaY || event.deltaX) * (event.deltaMode === WheelEvent.DOM_DELTA_LINE ? LINE : 1);
+    post(event, (x, y) => pointer.wheel(x, y, way / stage.view.scale));
+  });
   canvas.addEventListener('pointercancel', () => clock.post(() => pointer.cancel()));
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());
   canvas.style.touchAction = 'none';

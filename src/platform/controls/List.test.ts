@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../clock/Clock';
 import { pointer } from '../input/Pointer';
 import type { StageNode } from '../node/StageNode';
@@ -188,4 +188,19 @@ test('a handler may change the list while it is drawn', () => {
   };
   list.array = ['old', 'old', 'old'];
   expect([records(), made.filter((cell) => cell.staged).length]).toEqual([['new', 'new'], 2]);
+});
+
+test('the mouse wheel scrolls to the end and no further; a list at its end leaves it to what holds it', () => {
+  scrolling(10);
+  const bar = list.scrollBar!;
+  const outer = vi.spyOn(stage, 'turnWheel');
+  pointer.wheel(50, 60, 100);
+  pointer.wheel(50, 60, 80);
+  clock.advance(200);
+  expect(bar.value).toBe(180);
+  pointer.wheel(50, 60, 1000);
+  clock.advance(200);
+  expect([bar.value, outer.mock.calls.length]).toEqual([bar.max, 0]);
+  pointer.wheel(50, 60, 10);
+  expect(outer).toHaveBeenCalledTimes(1);
 });

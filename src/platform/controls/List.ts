@@ -272,6 +272,7 @@ export class List extends ScrollArea {
     this.contentChanged();
     this.lines = this.scrollBar ? this.linesInView : this.linesInRoom;
     this.scrollBar?.keepInside();
+    if (this.scrollBar) this.barChanged();
     this.arranging = false;
     this.fill(true);
   }

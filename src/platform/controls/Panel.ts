@@ -94,6 +94,7 @@ export class Panel extends ScrollArea {
   private keepInside(): void {
     this.vScrollBar?.keepInside();
     this.hScrollBar?.keepInside();
+    this.barChanged();
     this.emit(FILLED);
   }
 }

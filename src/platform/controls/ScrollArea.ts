@@ -80,6 +80,10 @@ export abstract class ScrollArea extends StageNode implements Scrolled {
     }
   }
 
+  override turnWheel(way: number): boolean {
+    return [this.vScrollBar, this.hScrollBar].some((bar) => bar?.turn(way));
+  }
+
   override onDisable(): void {
     this.dragging = false;
     this.vScrollBar?.settle();

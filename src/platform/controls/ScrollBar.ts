@@ -2,7 +2,7 @@ import { clock } from '../clock/Clock';
 import { circularOut } from '../clock/ease';
 import { stopTweens, tween } from '../clock/Tween';
 import type { PicturePiece } from '../draw/pieces';
-import { barSkin, Skin } from './Skin';
+import { barSkin, moreSkin, Skin } from './Skin';
 import { theme } from './theme';
 
 /** What a scroll bar moves. */
@@ -25,6 +25,10 @@ const SPRING = 60;
 const LEAST_SPEED = 0.02;
 /** A finger that rests this long before it goes up gives no run. */
 const REST = 80;
+/** Milliseconds of a step of the mouse wheel. */
+const WHEEL_STEP = 120;
+/** Less than this beyond the lower edge is not worth a sign. */
+const LITTLE = 16;
 
 /** One direction of scrolling: the position, its motion, and the bar that shows it. */
 export class ScrollBar {
@@ -41,8 +45,12 @@ export class ScrollBar {
   private way = 0;
   private held = false;
   private gliding = false;
+  /** Where the mouse wheel leads, while the content is on its way there. */
+  private wheelGoal: number | undefined;
   private readonly track = new Skin(() => this.owner.barChanged());
   private readonly thumb = new Skin(() => this.owner.barChanged());
+  /** Tells that there is more below, whether the bar is hidden or not. */
+  private readonly more = new Skin(() => this.owner.barChanged());
 
   constructor(
     private readonly owner: Scrolled,
@@ -57,6 +65,7 @@ export class ScrollBar {
   set skin(path: string) {
     this.track.path = path;
     this.thumb.path = barSkin(path);
+    this.more.path = this.vertical ? moreSkin(path) : '';
   }
 
   /** A hidden bar shows itself only while the content moves. Scrolling works all the same. */
@@ -91,6 +100,18 @@ export class ScrollBar {
     const goal = Math.min(this.max, Math.max(0, value || 0));
     if (ms > 0) tween<ScrollBar>(this, { value: goal }, { ms, ease: circularOut });
     else this.value = goal;
+  }
+
+  /** The mouse wheel moves the content by some pixels. False at the end of the way. */
+  turn(way: number): boolean {
+    const from = this.wheelGoal ?? this._value;
+    const goal = Math.min(this.max, Math.max(0, from + way));
+    if (goal === from) return false;
+    this.stop();
+    this.wheelGoal = goal;
+    this.opacity = 1;
+    tween<ScrollBar>(this, { value: goal }, { ms: WHEEL_STEP, ease: circularOut, done: () => this.rest() });
+    return true;
   }
 
   /** The finger holds the content. */
@@ -131,6 +152,7 @@ export class ScrollBar {
     clock.timers.clear(this, this.glide);
     this.speed = 0;
     this.gliding = this.held = false;
+    this.wheelGoal = undefined;
   }
 
   /** Comes to rest at once, for content that leaves the stage. */
@@ -147,7 +169,13 @@ export class ScrollBar {
 
   /** Adds what is to be seen of the bar. */
   draw(pieces: PicturePiece[]): void {
-    const { max, track, thumb, vertical } = this;
+    const { max, track, thumb, more, vertical } = this;
+    if (more.loaded && max - this._value > LITTLE) {
+      const { width, height } = this.owner;
+      const sign = more.draw((width - more.width) / 2, height - more.height, more.width, more.height);
+      sign.above = true;
+      pieces.push(sign);
+    }
     const opacity = this._hide ? this.opacity : 1;
     if (max === 0 || opacity === 0 || !thumb.loaded) return;
     const { width, height } = this.owner;

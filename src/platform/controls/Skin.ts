@@ -29,6 +29,11 @@ export function barSkin(track: string): string {
   return track.replace(/(?=\.\w+$)/, '_bar');
 }
 
+/** Path of the sign for more content below, which belongs to the track of a scroll bar. */
+export function moreSkin(track: string): string {
+  return track.replace(/(?=\.\w+$)/, '_more');
+}
+
 /** The picture that a control wears: loaded by path, cut into states, stretched by its grid. */
 export class Skin {
   private _path = '';

@@ -86,6 +86,14 @@ export class Pointer {
     this.afterClick(way);
   }
 
+  /** The mouse wheel. The innermost area that can go on in its direction takes it. */
+  wheel(x: number, y: number, way: number): void {
+    if (!this.enabled || this.target) return;
+    const { target, area } = hitTest(stage, x, y);
+    const nodes = [area, target].flatMap((node) => (node ? wayOut(node) : []));
+    nodes.some((node) => node.turnWheel(way));
+  }
+
   /** The finger is lost, for example to the system. */
   cancel(): void {
     this.end('releaseOutside', this.startX, this.startY);

@@ -745,6 +745,11 @@ export class StageNode {
   /** The platform's own answer to the pointer; runs before listeners and survives `offAll`. */
   handlePointer(_notice: PointerNotice): void {}
 
+  /** The mouse wheel turned over the node. True when the node moved its content by it. */
+  turnWheel(_way: number): boolean {
+    return false;
+  }
+
   // ---- events
 
   on(type: string, owner: unknown, callback: Callback): this {

@@ -22,6 +22,7 @@ import type { ForgeEquip } from '../../model/forge/slots';
 import type { SpiritDetail, SpiritSlot } from '../../model/spirit/spiritSlots';
 import { ForgeMainUI } from '../../ui/zel';
 import { playEffect } from '../../widgets/anim/playEffect';
+import { greyLocked } from '../../widgets/controls/greyLocked';
 import { hangDots } from '../../widgets/controls/redDots';
 import { tellReady } from '../../widgets/controls/tellReady';
 import { GENERAL_SLOTS, type SlotDots, SlotPanel, SPIRIT_SLOTS } from '../../widgets/item/SlotPanel';
@@ -117,6 +118,10 @@ export class ForgeMain extends ForgeMainUI {
   }
 
   private askForSlots(): void {
+    greyLocked(
+      this.m_tab_Oper,
+      TABS.map(({ lock }) => lock),
+    );
     getEntityInfo('heroManagerEntity', 'cp_generalEquipList');
     getEntityInfo('heroManagerEntity', 'cp_spiritEquipList');
   }

@@ -7,6 +7,7 @@ import { getEntityInfo, getEntityPoint } from '../../core/model/commands';
 import type { PetInBag } from '../../model/pet/composing';
 import type { ListedPet, Resonance, ShownPet } from '../../model/pet/lists';
 import { PetMainUI } from '../../ui/zel';
+import { greyLocked } from '../../widgets/controls/greyLocked';
 import { hangDots } from '../../widgets/controls/redDots';
 import { markRows } from '../../widgets/controls/rows';
 import { tellReady } from '../../widgets/controls/tellReady';
@@ -16,6 +17,7 @@ import type { PetShow } from './PetShow';
 
 const PAGES = ['cp_petList', 'cp_petShow', 'cp_petGongMing', 'cp_petCompound'] as const;
 const Page = { raising: 0, show: 1, compose: 3 };
+const LOCKS = [undefined, undefined, undefined, screens.PetCompose.url];
 /** The link that leads to the second hero's pets. */
 const SECOND_HERO = 5;
 
@@ -52,7 +54,9 @@ export class PetMain extends PetMainUI {
   }
 
   onSelectPet(index: number): void {
-    const test = index === Page.compose ? Game.instance.checkOpen(screens.PetCompose.url) : undefined;
+    const lock = LOCKS[index];
+    const test = lock ? Game.instance.checkOpen(lock) : undefined;
+    greyLocked(this.m_tab_Pet, LOCKS);
     if (test && !test.isOpen) {
       Game.instance.msgBox(test.tips ?? '');
       this.m_tab_Pet.selectedIndex = this.m_index;
