@@ -43,6 +43,7 @@ const holy = dialog(
   card(
     'paper',
     { w: 520, grow: 1, pad: [26, 30, 22, 30] },
+    img('', 'paperMoon', { x: 366, y: 134 }),
     rich('m_div_Info', {
       grow: 1,
       size: 24,

@@ -114,6 +114,7 @@ export const growth = [
         h: 280,
         columns: 4,
         gap: [28, 40],
+        centred: true,
         props: TAPS,
       }),
     ),

@@ -142,6 +142,7 @@ const details = dialog(
     h: 258,
     columns: 4,
     gap: [23, 34],
+    centred: true,
     select: true,
   }),
   txt('', 'TIPS: 如果探索失败，赔偿200%雇佣金!!!!', { x: 24, y: 646, w: 532, look: 'note', text: 'center' }),

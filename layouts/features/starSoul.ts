@@ -203,6 +203,7 @@ const tray = view(
     'm_grp_Info',
     { x: 16, y: 556, w: 608, h: 240, surface: 'paper' },
     img('', 'paper', { x: 0, y: 0, w: 608, h: 240 }),
+    img('', 'paperMoon', { x: 416, y: 44 }),
     txt('m_txt_Name', '', { x: 24, y: 16, w: 560, look: 'subHead', ...CENTRE, sample: '天琴之魂 Lv12' }),
     column('m_div_Left', 48, '攻击：+12850<br>生命：+98640<br>命中：+1640'),
     column('m_div_Right', 332, '物防：+8640<br>法防：+8640<br>闪避：+960'),

@@ -23,12 +23,19 @@ const fieldRewards = dialog(
   prizes(
     '魔龙奖励',
     184,
-    list('m_list_Owner', 'ItemIcon', { w: 490, h: 126, gap: [30, 0], scroll: 'none', rows: 1 }),
+    list('m_list_Owner', 'ItemIcon', {
+      w: 490,
+      h: 126,
+      gap: [30, 0],
+      scroll: 'none',
+      rows: 1,
+      centred: true,
+    }),
   ),
   prizes(
     '普通奖励',
     184,
-    list('m_list_Join', 'ItemIcon', { w: 490, h: 126, gap: [30, 0], scroll: 'none', rows: 1 }),
+    list('m_list_Join', 'ItemIcon', { w: 490, h: 126, gap: [30, 0], scroll: 'none', rows: 1, centred: true }),
   ),
   col(
     { gap: 4 },
@@ -68,12 +75,26 @@ const rewards = dialog(
   prizes(
     '归属奖励',
     204,
-    list('m_list_Owner', 'BossItemIcon', { w: 490, h: 146, gap: [30, 0], scroll: 'none', rows: 1 }),
+    list('m_list_Owner', 'BossItemIcon', {
+      w: 490,
+      h: 146,
+      gap: [30, 0],
+      scroll: 'none',
+      rows: 1,
+      centred: true,
+    }),
   ),
   prizes(
     '参与奖励',
     204,
-    list('m_list_Join', 'BossItemIcon', { w: 490, h: 146, gap: [30, 0], scroll: 'none', rows: 1 }),
+    list('m_list_Join', 'BossItemIcon', {
+      w: 490,
+      h: 146,
+      gap: [30, 0],
+      scroll: 'none',
+      rows: 1,
+      centred: true,
+    }),
   ),
   pile(
     { w: 520, h: 84 },

@@ -70,6 +70,7 @@ const crystal = page(
       sample: '复苏结晶·五阶',
     }),
     img('', 'paper', { x: 0, y: 412, w: 608, h: 220 }),
+    img('', 'paperMoon', { x: 416, y: 436 }),
     txt('m_txt_Info', '', {
       x: 40,
       y: 424,

@@ -76,7 +76,15 @@ export const guildTreasure = [
     { h: 580 },
     title('m_txt_Title', '探宝奖励'),
     img('', 'well', { x: 24, y: 62, w: 532, h: 326 }),
-    list('m_list_Reward', 'ItemIcon', { x: 55, y: 82, w: 494, h: 290, columns: 4, gap: [23, 45] }),
+    list('m_list_Reward', 'ItemIcon', {
+      x: 55,
+      y: 82,
+      w: 494,
+      h: 290,
+      columns: 4,
+      gap: [23, 45],
+      centred: true,
+    }),
     alt(
       { x: 68, y: 410, w: 444, h: 112 },
       box(

@@ -69,6 +69,7 @@ const chairmanReward = dialog(
     columns: 4,
     gap: [23, 45],
     scroll: 'none',
+    centred: true,
     select: true,
   }),
   txt('', '-遗迹占领获胜行会会长奖励\n-奖励通过邮件发送', {
@@ -280,6 +281,7 @@ const heads = (y: number, words: readonly string[]): Piece[] =>
 /** Rows of a ranking on one sheet. */
 const sheet = (member: string, y: number): Piece[] => [
   img('', 'paper', { x: 0, y: y - 14, w: WIDE, h: PAGE.h - y + 14 }),
+  img('', 'paperMoon', { x: (WIDE - 152) / 2, y: PAGE.h - 250 }),
   list(member, 'GuildWarRankItem', { ...ROWS, y, h: PAGE.h - y - 18, gap: 12 }),
 ];
 

@@ -508,6 +508,7 @@ export const contractFacts: Piece[] = [
   img('', 'night', { x: 0, y: 0, w: WIDE, h: 134 }),
   img('', 'paper', { x: 0, y: 146, w: WIDE, h: 214 }),
   img('', 'paper', { x: 0, y: 372, w: WIDE, h: 236 }),
+  img('', 'paperMoon', { x: 416, y: 404 }),
   item('m_item_Icon', { x: 20, y: 16 }),
   txt('', '星级：', { x: 144, y: 28, h: 36, surface: 'night' }),
   txt('m_txt_StarLv', '', { x: 212, y: 28, w: 160, h: 36, look: 'value', surface: 'night', sample: '3级' }),

@@ -222,7 +222,7 @@ const WAY2 = { x: 0, y: 0, w: 580, h: 880 };
 /** The frame takes the height of the part that shows, and all three stay in the middle. */
 const gainWay = bareDialog(
   'GainWay',
-  { w: 580, h: 880 },
+  { w: 580, h: 880, root: { isSnug: true } },
   box(
     'm_grp_Bg',
     { ...WAY2, props: { centerY: 0 } },
@@ -282,7 +282,7 @@ const boxReward = dialog(
   pile(
     { w: 540, h: 320, across: 'center' },
     img('', 'well', { w: 540, h: 320 }),
-    list('m_list_Item', 'ItemIcon', { w: 500, h: 288, columns: 4, gap: [30, 34] }),
+    list('m_list_Item', 'ItemIcon', { w: 500, h: 288, columns: 4, gap: [30, 34], centred: true }),
   ),
   box(
     'm_grp_Res',

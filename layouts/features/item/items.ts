@@ -101,7 +101,7 @@ const lvlUpWay = dialog(
     img('', 'ui_task/task_9.png', { x: 254, y: 74, w: 72, h: 72 }),
     ani('', 'ue/ue143.atlas', { x: 240, y: 62, plays: true, light: true }),
   ),
-  list('m_list_Way', 'GainItem', { ...ROWS, grow: 1, scroll: 'none' }),
+  list('m_list_Way', 'GainItem', { ...ROWS, grow: 1 }),
   btn('', '确认', { name: 'sure' }),
   close(),
 );

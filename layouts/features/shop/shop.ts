@@ -237,6 +237,7 @@ export const shop = [
       txt('m_txt_CostItemNum', '', { look: 'value', size: 24, sample: '1280' }),
     ),
     img('', 'paper', { x: 24, y: 180, w: 532, h: 188 }),
+    img('', 'paperMoon', { x: 384, y: 188 }),
     item('m_item_Icon', { x: 40, y: 66 }),
     txt('m_txt_Name', '', { x: 160, y: 74, w: 380, h: 38, look: 'head', sample: '高级强化石礼包' }),
     txt('m_txt_Info', '', { x: 160, y: 118, w: 380, h: 32, look: 'note', sample: '今日还可购买3次' }),

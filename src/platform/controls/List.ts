@@ -259,7 +259,9 @@ export class List extends ScrollArea {
 
   /** Room before the first cell of a row. */
   private get indent(): number {
-    const free = this.centred ? Math.max(0, this.across - this.length) : 0;
+    if (!this.centred) return 0;
+    if (!this.vertical) return Math.max(0, -this.scrollRange(false)) / 2;
+    const free = Math.max(0, this.across - this.length);
     return (free * (this.cellWidth + this._spaceX)) / 2;
   }
 
@@ -331,7 +333,7 @@ export class List extends ScrollArea {
   private render(cell: StageNode, index: number): void {
     const line = Math.floor(index / this.across) * this.step;
     const beside = index % this.across;
-    const x = this.vertical ? this.indent + beside * (this.cellWidth + this._spaceX) : line;
+    const x = this.indent + (this.vertical ? beside * (this.cellWidth + this._spaceX) : line);
     const y = this.vertical ? line : beside * (this.cellHeight + this._spaceY);
     cell.moveTo(x + cell.pivotX * Math.abs(cell.scaleX), y + cell.pivotY * Math.abs(cell.scaleY));
     cell.dataSource = this._array[index];

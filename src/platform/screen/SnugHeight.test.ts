@@ -3,10 +3,13 @@ import { clock } from '../clock/Clock';
 import { Box } from '../controls/Box';
 import { Label } from '../controls/Label';
 import { List } from '../controls/List';
+import { Panel } from '../controls/Panel';
+import { VBox } from '../controls/VBox';
 import type { StageNode } from '../node/StageNode';
 import { buildLayout } from '../layout/buildLayout';
 import { BaseDialog } from './BaseDialog';
 import { dialogs } from './dialogs';
+import { SnugHeight } from './SnugHeight';
 
 /** 600 high: a frame, a card from 60 to 500 with a list in a box on it, words for an empty list, a button. */
 class Offers extends BaseDialog {
@@ -100,5 +103,21 @@ test('an open dialog grows with its list, up to its full height, but never shrin
   expect(dialog.height).toBe(500);
   fill(dialog, 50);
   expect(shape(dialog)).toEqual([600, 600, 440, 400, 400, 260, 520]);
+  dialog.close();
+});
+
+test('a panel counts the rows that code adds to the box in it', () => {
+  const dialog = new BaseDialog();
+  const panel = dialog.add(new Panel());
+  panel.vScrollBarSkin = 'bar.png';
+  panel.setSize(100, 500);
+  dialog.setSize(100, 600);
+  const rows = panel.add(new VBox());
+  new SnugHeight(dialog).follow();
+  dialogs.show(dialog);
+  rows.add(cell());
+  rows.add(cell());
+  clock.step(16);
+  expect([dialog.height, panel.height]).toEqual([300, 200]);
   dialog.close();
 });

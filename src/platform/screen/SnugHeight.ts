@@ -32,6 +32,12 @@ export class SnugHeight {
 
   follow(): void {
     for (const list of this.lists) list.on(FILLED, this, this.changed);
+    this.readRoom();
+  }
+
+  /** Room below the rows of every list. Panels tell of a change only when their size was read after the last one. */
+  private readRoom(): Map<ScrollArea, number> {
+    return new Map(this.lists.map((list) => [list, -list.scrollRange(true)]));
   }
 
   private changed(): void {
@@ -42,15 +48,13 @@ export class SnugHeight {
     const { dialog, taken } = this;
     if (dialog.destroyed) return;
     // Pages that are not open count too, so that the tabs stay where they are.
-    const used = this.lists.filter((list) => isShown(list, dialog) || -list.scrollRange(true) < list.height);
+    const room = this.readRoom();
+    const used = this.lists.filter((list) => isShown(list.parent, dialog) || room.get(list)! < list.height);
     if (used.length === 0) return;
     const tallest = used.reduce((most, list) => (list.height > most.height ? list : most));
     const span = spanIn(dialog, tallest);
     const beside = used.filter((list) => overlap(spanIn(dialog, list), span));
-    const free = Math.min(
-      tallest.height - LEAST_ROOM,
-      ...beside.map((list) => Math.floor(-list.scrollRange(true))),
-    );
+    const free = Math.floor(Math.min(tallest.height - LEAST_ROOM, ...beside.map((list) => room.get(list)!)));
     const change = Math.max(-taken, this.fitted ? Math.min(0, free) : free);
     this.fitted = true;
     if (change === 0) return;
@@ -68,8 +72,9 @@ function* scrollingDown(node: StageNode): Generator<ScrollArea> {
   }
 }
 
-function isShown(node: StageNode, within: StageNode): boolean {
-  for (let at: StageNode | null = node; at && at !== within; at = at.parent) {
+/** An empty list may be hidden for the words in its place, and has a say all the same. */
+function isShown(holder: StageNode | null, within: StageNode): boolean {
+  for (let at = holder; at && at !== within; at = at.parent) {
     if (!at.visible) return false;
   }
   return true;
