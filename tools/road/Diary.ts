@@ -133,7 +133,7 @@ export class Diary {
     this.note(`STUCK at ${name}, with ${next.progress}`);
   }
 
-  private note(text: string): void {
+  note(text: string): void {
     const { player, level } = this.me;
     const minutes = String(Math.round(this.played / MINUTE)).padStart(4);
     const place = `level ${String(level).padStart(3)}, stage ${String(stageOf(player).number).padStart(3)}`;

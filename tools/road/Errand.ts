@@ -9,6 +9,8 @@ export interface Errand {
   /** An open task of these kinds sends him at once. */
   readonly tasks?: readonly CTaskType[];
   readonly entrusts?: readonly EntrustTaskType[];
+  /** Timed events have hours. */
+  isOn?(me: Traveller): boolean;
   /** Gives `true` for a step that was taken; one that raises his combat power is noticed anyway. */
   run(me: Traveller): Promise<unknown>;
 }

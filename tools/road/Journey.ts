@@ -7,9 +7,12 @@ import { Visit } from '../tour/Visit';
 import { collecting } from './collecting';
 import { Diary } from './Diary';
 import type { Errand, Errands } from './Errand';
+import { events } from './events';
 import { fighting } from './fighting';
+import { Fights } from './Fights';
 import { entrustsOf, nextTask, renewedGoals } from './goals';
 import { growing } from './growing';
+import { Ledger } from './Ledger';
 import { MINUTE, SECOND, Traveller } from './Traveller';
 
 const WAYS_TO_GROW = Object.values(growing).flatMap(({ opening, every }) =>
@@ -32,6 +35,8 @@ const HOUR = 60 * MINUTE;
 /** A new player on a new server, who follows entrusts, tasks and red dots, and never pays. */
 export class Journey {
   readonly diary: Diary;
+  readonly fights: Fights;
+  private readonly ledger: Ledger;
   private readonly visit: Visit;
   private readonly me: Traveller;
   private readonly errands: readonly [name: string, errand: Errand][];
@@ -40,14 +45,22 @@ export class Journey {
   private siege = { stage: 0, since: 0 };
 
   constructor(venue: Venue, write: (line: string) => void, more: Errands = {}) {
-    this.errands = Object.entries({ ...more, ...collecting, ...growing, ...fighting });
+    this.errands = Object.entries({ ...more, ...events, ...collecting, ...growing, ...fighting });
     this.visit = new Visit(venue, { ...newcomer.setting, serverDay: 1 });
     this.me = new Traveller(this.visit);
     this.diary = new Diary(this.me, write);
+    this.ledger = new Ledger(this.me);
+    this.fights = new Fights((what) => this.diary.note(what));
+    this.visit.listener = (now, sent) => this.fights.hear(now, sent);
   }
 
   get lateStarts(): string[] {
     return this.diary.lateStarts(WAYS_TO_GROW);
+  }
+
+  /** What each way to grow has cost and given. */
+  get growth(): string[] {
+    return this.ledger.report(Object.keys(growing), this.diary.played);
   }
 
   /** Registers, and does what the tutorial says until it hands over the first entrust. */
@@ -72,7 +85,7 @@ export class Journey {
       for (const [name, errand] of this.errands) {
         if (!this.isDue(errand)) continue;
         this.lastRuns.set(errand, me.now);
-        await this.attempt(name, () => this.run(errand));
+        await this.attempt(name, () => this.run(name, errand));
       }
       await this.attempt('field', () => this.pressOn());
     }
@@ -95,17 +108,20 @@ export class Journey {
     return this.visit.close();
   }
 
-  private async run(errand: Errand): Promise<void> {
-    const { me, diary } = this;
-    const { combat, level } = me;
-    const isTaken = (await errand.run(me)) === true || (me.combat > combat && me.level === level);
-    if (isTaken && errand.opening) diary.tookStep(errand.opening);
+  private async run(name: string, errand: Errand): Promise<void> {
+    const { me, diary, ledger } = this;
+    let isTaken = false;
+    const hasGrown = await ledger.book(name, async () => {
+      isTaken = (await errand.run(me)) === true;
+    });
+    if ((isTaken || hasGrown) && errand.opening) diary.tookStep(errand.opening);
   }
 
   private isDue(errand: Errand): boolean {
     const { me } = this;
     const { opening, every = Infinity, tasks = [], entrusts = [] } = errand;
     if (opening && !me.may(opening)) return false;
+    if (errand.isOn?.(me) === false) return false;
     const last = this.lastRuns.get(errand);
     const minutes = last === undefined ? Number.MAX_VALUE : (me.now - last) / MINUTE;
     const next = nextTask(me.player);

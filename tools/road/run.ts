@@ -9,23 +9,33 @@ import { Journey } from './Journey';
 import { lookAround } from './looking';
 
 /**
- * `npm run road -- [--days n] [--minutes n] [--list]` plays a new player's first days, and prints his diary. With
+ * `npm run road -- [--days n] [--list]` plays a new player's first days, and prints his diary. With
  * "--list" he also looks at every page, and the order in which he comes to need pictures is written down.
  */
 const { values: options } = parseArgs({
   options: {
     days: { type: 'string', default: '8' },
-    minutes: { type: 'string', default: '60' },
     list: { type: 'boolean', default: false },
   },
 });
 
 process.env.TZ = 'Asia/Shanghai';
 
-/** The hours at which he sits down. He registers at the first of them. */
-const SITTINGS = [10, 20];
+/**
+ * When he sits down, and for how many minutes: he registers at the first of these hours, and the others are those of
+ * the timed events.
+ */
+const SITTINGS = [
+  [10, 35],
+  [18.75, 15],
+  [20.25, 70],
+] as const;
+const FIRST_HOUR = 60;
 
-const [days, minutes] = [Number(options.days), Number(options.minutes)];
+/** Seconds of a stage boss's fight that nobody minds. */
+const QUICK = 8;
+
+const days = Number(options.days);
 const size = { width: 640, height: 1136 };
 const needed = new Set<string>();
 const journey = options.list
@@ -35,9 +45,10 @@ const { diary } = journey;
 try {
   await journey.begin();
   for (let day = 1; day <= days; day++) {
-    for (const hour of SITTINGS) {
-      if (day > 1 || hour > SITTINGS[0]) await journey.comeBack(day, hour);
-      await journey.play(minutes);
+    for (const [hour, minutes] of SITTINGS) {
+      const isNew = day === 1 && hour === SITTINGS[0][0];
+      if (!isNew) await journey.comeBack(day, hour);
+      await journey.play(isNew ? FIRST_HOUR : minutes);
     }
   }
   if (options.list) {
@@ -55,6 +66,13 @@ try {
   };
   console.log(`\nentrusts finished: ${diary.finishedEntrusts} of ${entrusts}`);
   for (const [title, list] of Object.entries(lists)) console.log(`${title}: ${list.join(', ') || 'none'}`);
+  const { lost, stageWins } = journey.fights;
+  const quick = stageWins.filter((seconds) => seconds <= QUICK).length;
+  console.log(`stage bosses beaten: ${stageWins.length}, ${quick} of them within ${QUICK} s`);
+  console.log(
+    `fights lost: ${[...lost].map(([against, times]) => `${times} against ${against}`).join(', ') || 'none'}`,
+  );
+  console.log(`what steps gave:\n  ${journey.growth.join('\n  ')}`);
   console.log(`real time: ${Math.round(process.uptime())} s`);
   process.exitCode = diary.faults.size > 0 ? 1 : 0;
 } finally {

@@ -37,6 +37,8 @@ export class Visit {
   refusals: { cmd: string; code: number }[] = [];
   /** How often the services have granted each command. */
   readonly granted = new Map<string, number>();
+  /** Hears what the client sends, each time before it is delivered. */
+  listener: ((now: number, sent: readonly Sent[]) => void) | undefined;
   /** The player's saved state before the last deed. */
   before: PlayerState | undefined;
   private readonly companions = new Map<string, Companion>();
@@ -140,6 +142,7 @@ export class Visit {
 
   private async exchange(relay: Relay, now: number, sent: Sent[]): Promise<Arrived[]> {
     this.world.passTo(now);
+    this.listener?.(now, sent);
     const arrived = await relay.carry(sent);
     for (const { cmd, res } of answersIn(arrived)) {
       if (res.m) this.refusals.push({ cmd, code: res.m });
