@@ -4,6 +4,12 @@ export const TOP_LEVEL = 200;
 /** Attack and hit points of a level beside those of level 1: twice at 7, 10 times at 45, 100 times at 190. */
 export const might = (level: number): number => (60 + 12 * level + 0.9 * level ** 1.75) / 72.9;
 
+/**
+ * Attack and hit points of a hero who has grown as one does by that level, beside the bare ones of level 1: pieces,
+ * forge and skills add more and more to what the level gives. Whatever raises heroes brings a share of this.
+ */
+export const prowess = (level: number): number => might(level) * (1 + level / 15);
+
 /** Values that only meet others of their own kind, such as hit and dodge, grow in a straight line. */
 export const skillful = (level: number): number => 1 + level / 10;
 
@@ -13,7 +19,7 @@ export const armour = (level: number): number => 1 + 0.015 * level;
 /** What a level is worth in minutes of play; prices follow it. */
 export const worthOfLevel = (level: number): number => 0.3 * (1 + (level / 12) ** 2.4);
 
-const LONGEST_LEVEL = 80;
+const LONGEST_LEVEL = 95;
 
 /** Minutes that a busy player spends on a level. The last level is a week away. */
 export const minutesOfLevel = (level: number): number => Math.min(LONGEST_LEVEL, worthOfLevel(level));

@@ -3,6 +3,7 @@ import { heroPropKey as prop, talismanSkillTypeKey } from '../../src/defs/enums/
 import type { NamedRow } from '../../src/defs/tables/namedRows';
 import { lentSkill, type LentSkill } from './lentSkills';
 import { buff } from './buffs';
+import { prowess } from './curves';
 import { join, range, round, type Tables } from './table';
 import { say } from './words';
 
@@ -14,10 +15,16 @@ const STAGES_A_SHAPE = 3;
 const ROWS_A_STAGE = 11;
 export const TOP_WING = FAIRIES.length * STAGES_A_SHAPE * ROWS_A_STAGE;
 
+/** Of a hero's strength, so much comes from a guardian who has grown with him: a star with each level. */
+const SHARE = 0.08;
+const FIRST_LEVEL = 29;
+/** A new guardian is still far from that. */
+const HEAD_START = 0.7;
+
 function wing(id: number): NamedRow<'t_wing'> {
   const stage = Math.floor((id - 1) / ROWS_A_STAGE);
   const shape = Math.floor(stage / STAGES_A_SHAPE);
-  const worth = (1 + id * 0.3) * (1 + id / 85);
+  const worth = SHARE * (prowess(FIRST_LEVEL + id) - HEAD_START * prowess(FIRST_LEVEL));
   return {
     id,
     name: say(SHAPES[shape]),
@@ -25,9 +32,9 @@ function wing(id: number): NamedRow<'t_wing'> {
     star: (id - 1) % ROWS_A_STAGE,
     iconId: FAIRIES[shape],
     displayID: FAIRIES[shape],
-    needExp: round(15 + id * 5),
-    attack: Math.round(28 * worth),
-    maxHp: Math.round(320 * worth),
+    needExp: round(10 + id * 2 + id ** 2 / 20),
+    attack: Math.round(100 * worth),
+    maxHp: Math.round(1200 * worth),
     defence: Math.round(2 + id * 0.75),
     magicDefence: Math.round(2 + id * 0.75),
   };
@@ -39,7 +46,7 @@ const TRAINING = {
   luckyTimes: 2,
   diamondsOfTear: 5,
   gold: 4000,
-  expOfGold: 5,
+  expOfGold: 10,
 };
 
 const PRAYER_STAGE = 3;

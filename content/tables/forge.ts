@@ -75,7 +75,7 @@ function gem(line: number, level: number): NamedRow<'c_gem'> {
     const lit = levelOfSocket(level, socket);
     return {
       property,
-      worth: Math.round(value * lit * (1 + lit / 6)),
+      worth: Math.round(1.6 * value * lit * (1 + lit / 2)),
       picture,
       name: say(`%s级${GEMS[picture - 1]}`),
       lit,
@@ -159,12 +159,12 @@ const dusts = [
   thing(DUST, '宝石粉末', 3, '亮晶晶的粉末，可以让宝石慢慢长大。', {
     icon: 511,
     price: 3,
-    ways: ['materials', 'shop'],
+    ways: ['materials', 'field', 'shop'],
   }),
   thing(RICH_DUST, '纯净宝石粉', 5, '没有一粒杂质，连灰尘都羡慕。', {
     icon: 512,
     price: 15,
-    ways: ['materials', 'trader'],
+    ways: ['field', 'trader'],
   }),
 ];
 

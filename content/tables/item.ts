@@ -116,7 +116,7 @@ const currencies = [
 const materials = [
   thing(18, '魔力之心', 3, '温热的小石头，强化装备时会轻轻跳动。', {
     price: 2,
-    ways: ['shop', 'smelt', 'field', 'materials'],
+    ways: ['shop', 'smelt', 'field', 'goldTrial'],
   }),
   thing(19, '神圣金属', 4, '敲一下会唱歌的金属，用来给装备升星。', {
     price: 5,
@@ -130,14 +130,14 @@ const materials = [
     price: 20,
     ways: ['worldBoss', 'destinyBosses', 'shop'],
   }),
-  thing(45, '拿铁咖啡', 3, '爱丽丝亲手做的拿铁，咖啡厅升级要用。', { price: 5, ways: ['shop', 'materials'] }),
+  thing(45, '拿铁咖啡', 3, '爱丽丝亲手做的拿铁，咖啡厅升级要用。', { price: 5, ways: ['shop', 'field'] }),
   thing(52, '声望羽毛', 5, '又轻又亮的羽毛，强化称号和契约时使用。', {
     price: 15,
     ways: ['materials', 'worldBoss', 'shop'],
   }),
   thing(56, '史莱姆软糖', 3, '宠物最喜欢的零食，软软的，会晃。宠物强化时使用。', {
     price: 3,
-    ways: ['pets', 'materials'],
+    ways: ['field', 'materials'],
   }),
   thing(58, '小鸡蛋糕', 3, '看起来很弱，吃起来很强。宠物投食时使用。', { price: 4, ways: ['pets', 'shop'] }),
   thing(3, '地之碎晶', 4, '大地深处的碎片，突破地属性结晶时使用。', { ways: ['neutralBosses', 'trader'] }),

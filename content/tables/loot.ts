@@ -27,6 +27,26 @@ const draws: NamedRow<'t_copyLootChild'>[] = QUALITIES.flatMap((quality) =>
 const CERTAIN = 10_000;
 const WAVES_A_MINUTE = 4.5;
 
+interface Material {
+  item: number;
+  /** Levels after which a find is one piece larger. */
+  oneMore: number;
+  /** In 1/10000 for a whole wave. */
+  chance: number;
+  from?: number;
+}
+
+/** What pets, partners, gems, runes and the cafe need. */
+const MATERIALS: readonly Material[] = [
+  { item: 56, oneMore: 60, chance: 500 },
+  { item: 622, oneMore: 60, chance: 600 },
+  { item: 620, oneMore: 100, chance: 150 },
+  { item: 600, oneMore: 30, chance: 1200 },
+  { item: 601, oneMore: 60, chance: 300, from: 110 },
+  { item: 610, oneMore: 20, chance: 800 },
+  { item: 45, oneMore: 100, chance: 80 },
+];
+
 /** Chances of a piece by quality, white first, in 1/10000 for a whole wave. */
 const WAVE_PIECES = [2600, 1300, 420, 80, 8];
 const BOSS_PIECES = [0, 10_000, 5000, 1400, 200];
@@ -50,11 +70,15 @@ export function stageLoot(stage: number, level: number): Loot[] {
         [18, 1 + Math.floor(level / 10), 5000],
         [1545, 1, 250],
         [5101 + Math.min(19, tier - 1), 1, 180],
-        [56, 1, 300],
-        [622, 1, 400],
+        ...MATERIALS.filter(({ from = 0 }) => level >= from).map(({ item, oneMore, chance }) => [
+          item,
+          1 + Math.floor(level / oneMore),
+          chance,
+        ]),
       ],
-      moneyMin: round(gold * 0.8),
-      moneyMax: round(gold * 1.2),
+      // The header reckons with the most.
+      moneyMin: round(gold * 0.95),
+      moneyMax: round(gold * 1.05),
       lootChildIds: chances(WAVE_PIECES, tier),
       showItems: [...bestPieces(tier, 3), [18, 1 + Math.floor(level / 10)]],
     },

@@ -5,8 +5,9 @@ import { PARTNER_ITEMS, partnerStarId } from '../../src/rules/partner';
 import { clothesOf, HEROES, jobOf } from '../../art/cast';
 import { ARTIFACTS } from '../../art/interface/artifacts';
 import { BIOGRAPHIES } from './biographies';
+import { prowess } from './curves';
 import { itemRow, thing } from './item';
-import { range, type Tables } from './table';
+import { range, round, type Tables } from './table';
 import { say, sayAtLength } from './words';
 
 const GIFT = 620;
@@ -22,17 +23,33 @@ const TOP_FRIENDSHIP = 20;
 /** An artifact has the id of the clothes that it gives. These lie ten apart, and a gap must end its levels. */
 const TOP_ARTIFACT = 9;
 
+/** A skill raises either attack or hit points, so its share is twice that of what raises both. */
+const ATTACK = { desc: '攻击提高%s点。', property: 34, worth: 200 } as const;
+const HEALTH = { desc: '生命提高%s点。', property: 33, worth: 2400 } as const;
+
 const SKILLS = [
-  { name: '默契', desc: '攻击提高%s点。', property: 34, worth: 80 },
-  { name: '信赖', desc: '生命提高%s点。', property: 33, worth: 1000 },
-  { name: '守望', desc: '物防提高%s点。', property: 35, worth: 15 },
-  { name: '同心', desc: '暴击提高%s点。', property: 39, worth: 15 },
-  { name: '誓约', desc: '攻击提高%s点。', property: 34, worth: 200 },
+  { name: '默契', ...ATTACK },
+  { name: '信赖', ...HEALTH },
+  { name: '守望', ...HEALTH },
+  { name: '同心', ...ATTACK },
+  { name: '誓约', ...ATTACK },
 ] as const;
 
-/** The second five stars bring the same skills again, stronger. */
-const skills = ['Ⅰ', 'Ⅱ'].flatMap((mark, round) =>
-  SKILLS.map((skill) => ({ ...skill, name: skill.name + mark, worth: skill.worth * (1 + 2 * round) })),
+/** Of a hero's strength, so much comes from the stars of a partner, and so much from friendship with him. */
+const SHARE = { stars: 0.04, friendship: 0.02 };
+/** The level at which players usually give a partner his next star, and at which they reach a friendship. */
+const levelOfStar = (star: number) => 24 + star * 16;
+const levelOfFriendship = (level: number) => 50 + Math.round(level * 7.5);
+
+const grownBy = (star: number) => (star > 0 ? prowess(levelOfStar(star)) : 0);
+
+/** The second five stars bring the same skills again. */
+const skills = ['Ⅰ', 'Ⅱ'].flatMap((mark, half) =>
+  SKILLS.map((skill, i) => {
+    const star = half * SKILLS.length + i + 1;
+    const worth = round(SHARE.stars * skill.worth * (grownBy(star) - grownBy(star - 1)));
+    return { ...skill, name: skill.name + mark, worth };
+  }),
 );
 
 const FIRST_SKILL = 16_200;
@@ -51,8 +68,8 @@ const friendship = (partner: number, level: number): NamedRow<'t_heroGift'> => (
   id: friendshipId(partner, level),
   level,
   properties: [
-    [33, 300 * level * (1 + Math.floor(level / 5))],
-    [34, 25 * level * (1 + Math.floor(level / 5))],
+    [33, round(1200 * SHARE.friendship * prowess(levelOfFriendship(level)))],
+    [34, round(100 * SHARE.friendship * prowess(levelOfFriendship(level)))],
     [35, 2 * level],
     [36, 2 * level],
   ],
@@ -106,7 +123,7 @@ const TALENTS = { 1: prop.damageIncrease, 2: prop.maxHpScale2, 3: prop.dodgeScal
 const artifactId = (partner: number): number => clothesOf(partner, 2);
 
 const things = [
-  thing(GIFT, '手工小礼物', 3, '不贵，但是是自己做的。', { icon: 595, ways: ['materials', 'trader'] }),
+  thing(GIFT, '手工小礼物', 3, '不贵，但是是自己做的。', { icon: 595, ways: ['field', 'trader'] }),
   thing(RING, '誓约之戒', 5, '戴上它，就不用再说什么了。', { icon: 546, ways: ['trader'] }),
   thing(STAR_SAND, '同行星砂', 2, '一起赶路时落进靴子里的星光。十份能合成一颗同行星石。', {
     ways: ['field', 'materials'],
@@ -158,8 +175,8 @@ export const partnerTables: Tables = {
   t_heroPledge: HEROES.map(({ id }) => ({
     id,
     properties: [
-      [33, 8000],
-      [34, 700],
+      [33, 40_000],
+      [34, 3500],
       [39, 40],
       [40, 40],
     ],
@@ -184,8 +201,8 @@ export const partnerTables: Tables = {
       lvl,
       needItems: [ARTIFACT_SHARD, 5 + lvl * 5],
       propertys: [
-        [33, 1500 * lvl],
-        [34, 130 * lvl],
+        [33, 6000 * lvl],
+        [34, 500 * lvl],
         [37, 5 * lvl],
         [39, 5 * lvl],
       ],

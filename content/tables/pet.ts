@@ -1,6 +1,6 @@
 import { PETS } from '../../art/cast';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
-import { might } from './curves';
+import { prowess, skillful } from './curves';
 import { join, range, type Tables } from './table';
 import { through } from './ways';
 import { say } from './words';
@@ -61,16 +61,19 @@ const STRENGTH = [0, 1, 1.5, 2.2, 3.2];
 /** The job decides what a pet is best at. */
 const BEST: Record<number, number> = { 1: 34, 2: 34, 3: 39, 4: 33 };
 
-const worth = ({ rarity }: PetEntry, level: number) => STRENGTH[rarity] * might(1 + level) * (1 + level / 40);
+/** Of a hero's strength, so much comes from a common pet that has grown with him. */
+const SHARE = 0.03;
+/** Pets join at level 34, and usually gain a level while players gain four. */
+const levelOfOwner = (level: number) => 30 + 4 * level;
 
-const properties = (entry: PetEntry, level: number): number[][] => {
-  const value = worth(entry, level);
-  const bonus = (property: number) => (BEST[entry.job] === property ? 1.4 : 1);
+const properties = ({ rarity, job }: PetEntry, level: number): number[][] => {
+  const owner = levelOfOwner(level);
+  const share = (property: number) => SHARE * STRENGTH[rarity] * (BEST[job] === property ? 1.4 : 1);
   return [
-    [33, Math.round(110 * value * bonus(33))],
-    [34, Math.round(9 * value * bonus(34))],
-    [35, Math.round(2 + level * 0.2 * STRENGTH[entry.rarity])],
-    [39, Math.round(0.6 * value * bonus(39))],
+    [33, Math.round(1200 * share(33) * prowess(owner))],
+    [34, Math.round(100 * share(34) * prowess(owner))],
+    [35, Math.round(2 + level * 0.2 * STRENGTH[rarity])],
+    [39, Math.round(14 * share(39) * skillful(owner))],
   ];
 };
 
@@ -87,8 +90,8 @@ const levelRow = (entry: PetEntry, lvl: number): NamedRow<'t_talismanLvl'> => ({
 
 /** Skills of pets: what they do, by kind, and how much at each rarity. */
 const SKILLS = [
-  { name: '利爪', desc: '攻击提高%s点。', type: 1, property: 34, icon: 504, worth: 60 },
-  { name: '厚毛', desc: '生命提高%s点。', type: 1, property: 33, icon: 501, worth: 800 },
+  { name: '利爪', desc: '攻击提高%s点。', type: 1, property: 34, icon: 504, worth: 250 },
+  { name: '厚毛', desc: '生命提高%s点。', type: 1, property: 33, icon: 501, worth: 3500 },
   { name: '警觉', desc: '闪避提高%s点。', type: 1, property: 38, icon: 507, worth: 10 },
   { name: '猛扑', desc: '暴击提高%s点。', type: 1, property: 39, icon: 502, worth: 10 },
   { name: '好学', desc: '野外经验提高%s%。', type: 3, icon: 505, worth: 200 },
@@ -127,14 +130,14 @@ const starRow = (entry: PetEntry, star: number, n: number): NamedRow<'t_talisman
 
 /** The members of a group have one job, since one hero has to own them all. */
 const FRIENDS = [
-  ['早起的和不睡的', [1, 3, 8], [34, 150]],
-  ['金色传说', [3, 8, 15], [34, 500]],
-  ['好梦守护者', [2, 4, 10], [34, 200]],
-  ['星月夜', [4, 10, 12], [34, 600]],
+  ['早起的和不睡的', [1, 3, 8], [34, 600]],
+  ['金色传说', [3, 8, 15], [34, 2000]],
+  ['好梦守护者', [2, 4, 10], [34, 800]],
+  ['星月夜', [4, 10, 12], [34, 2400]],
   ['雨后的森林', [5, 7, 13], [39, 20]],
-  ['雪原之月', [5, 7, 11], [34, 300]],
-  ['午后瞌睡会', [6, 9, 14], [33, 2000]],
-  ['巨龙摇篮', [6, 14, 16], [33, 6000]],
+  ['雪原之月', [5, 7, 11], [34, 1200]],
+  ['午后瞌睡会', [6, 9, 14], [33, 8000]],
+  ['巨龙摇篮', [6, 14, 16], [33, 24_000]],
 ] as const;
 
 /** The pet obtained, and the pair that may become it. */

@@ -1,11 +1,12 @@
-import { might, TOP_LEVEL } from './curves';
+import { prowess, TOP_LEVEL } from './curves';
 import { thing, thingTables } from './item';
 import { range, type Tables } from './table';
 import { say } from './words';
 
 const RUNE_SLOTS = ['锋芒', '生息', '坚壁', '灵盾', '鹰眼', '疾影'];
 const RUNE_PROPERTIES = [34, 33, 35, 36, 37, 38] as const;
-const RUNE_WORTH = [22, 260, 4, 4, 30, 4] as const;
+/** Of attack and hit points a share of a hero's strength. */
+const RUNE_WORTH = [6, 72, 4, 4, 30, 4] as const;
 /** Of what a stage adds, this much comes with its rune and the rest with reaching the stage. */
 const IN_THE_RUNE = 0.7;
 const STAGES = 30;
@@ -20,7 +21,7 @@ const runeRows = range(0, STAGES - 1).flatMap((stage) =>
 
 /** What a hero has in all with the rune of a stage. Attack and hit points follow the level, the others a line. */
 const withRune = (slot: number, stage: number): number =>
-  Math.round(RUNE_WORTH[slot] * (slot < 2 ? might(levelOfStage(stage)) : stage + 1));
+  Math.round(RUNE_WORTH[slot] * (slot < 2 ? prowess(levelOfStage(stage)) : stage + 1));
 
 const runeWorth = (slot: number, stage: number): number =>
   stage === 0
@@ -33,7 +34,7 @@ export const runes: Tables = {
       thing(RUNE_DUST, '符文碎屑', 3, '在角色的“符文”里点一个空格，就能用它刻出那里的符文。', {
         icon: 513,
         price: 3,
-        ways: ['expTrial', 'shop'],
+        ways: ['expTrial', 'field', 'shop'],
       }),
     ]).t_item!,
     ...runeRows.map(({ id, name, slot, stage }) => ({

@@ -65,7 +65,7 @@ const DAILY: readonly Titled[] = [
   ['勤能补拙', '挑战经验试炼%s次', kind.state, 1, 3, [to.CopyExp], { items: { 31: 2, 25501: 1 } }],
   ['金光闪闪', '挑战金币试炼%s次', kind.hell, 1, 6, [to.CopyGold], { items: { 53: 2, 25501: 1 } }],
   ['精灵的邀请', '挑战精灵副本%s次', kind.copyV7, 1, 15, [to.CopyEntrance, 1], { items: { 30: 10 } }],
-  ['以武会友', '竞技场战斗%s次', kind.rankFighting, 3, 5, [to.ArenaMain], { diamond: 20 }],
+  ['以武会友', '竞技场战斗%s次', kind.rankFighting, 2, 5, [to.ArenaMain], { diamond: 20 }],
   ['步步登高', '探险通过%s层', kind.passPataNum, 2, 10, [to.TowerMain], { items: { 100220: 5, 2007: 3 } }],
   ['照顾生意', '在商店购物%s次', kind.shopBuy, 1, 8, [to.ShopGroceries], { gold: 5000 }],
   ['羽翼渐丰', '培养守护精灵%s次', kind.wingTrain, 5, 15, [to.FairyMain], { items: { 30: 10 } }],
@@ -74,6 +74,7 @@ const DAILY: readonly Titled[] = [
   ['大个子在哪', '挑战全民BOSS%s次', kind.teamBossNum, 1, 4, [to.BossWar, 0], { diamond: 20 }],
   ['添砖加瓦', '行会捐献%s次', kind.guildPersonAct, 1, 7, [to.GuildDonate], { items: { 2005: 50 } }],
   ['说句话吧', '和大家聊一次天', kind.chat, 1, 7, [to.Chat], { gold: 2000 }],
+  ['谁也不帮', '挑战中立BOSS%s次', kind.enterZLBossNum, 1, 4, [to.BossWar, 1], { items: { 2013: 1 } }],
 ];
 
 /** Only the last note has a place for its target. */
@@ -221,6 +222,7 @@ const FIGHTS: ReadonlySet<number> = new Set([
   kind.rankFighting,
   kind.passPataNum,
   kind.teamBossNum,
+  kind.enterZLBossNum,
 ]);
 
 /** What a daily task adds to the activity of the day and the week. */

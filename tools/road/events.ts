@@ -34,8 +34,9 @@ export const events: Errands = {
     isOn: between(time.godnessOpenTime, time.godnessEndTime, 'not Sunday'),
     async run(me) {
       await me.go(to.Girl);
-      await me.visit.ask('tapIfOpen', ['MsgBox', 'sure']);
       await me.wait(10 * MINUTE);
+      // The first time she is explained.
+      await me.visit.ask('tapIfOpen', ['MsgBox', 'sure']);
       await me.tap('Fight');
     },
   },

@@ -113,6 +113,9 @@ export const fighting: Errands = {
     run: (me) => me.fights(bossTab(me, 0), ['m_list_QMBoss', '参战', 'Fight']),
   },
   fieldBoss: {
+    opening: 'teamBoss',
+    every: 30,
+    tasks: [task.enterZLBossNum],
     entrusts: [entrust.zhongLiNum],
     run: (me) => me.fights(bossTab(me, 1), ['m_list_ZLBoss', '挑战', 'Fight']),
   },

@@ -1,12 +1,14 @@
-import { rowOf, rowsOf } from '../../content/data';
+import { parameters, rowOf, rowsOf } from '../../content/data';
 import { FIRST_SOULS } from '../../content/tables/starSoul';
 import { petsOwned } from '../../server/features/pet/pets';
 import { jobsOf } from '../../server/players/story';
 import { GENERAL_PARTS, mayWear, pieceIn } from '../../server/players/worn';
+import { heroEquipIndexKey } from '../../src/defs/enums/equipment';
 import { magicBookTypeKey, wingFosTypeKey, wingStrengthKey } from '../../src/defs/enums/heroes';
 import { spItemIdKey as item } from '../../src/defs/enums/items';
 import { cTaskTypeKey as task, entrustTaskTypeKey as entrust } from '../../src/defs/enums/tasks';
 import { cmdID as army } from '../../src/defs/models/armyGradeEntity';
+import { cmdID as bag } from '../../src/defs/models/bagEntity';
 import { cmdID as cafe } from '../../src/defs/models/demonLotusEntity';
 import { cmdID as signs } from '../../src/defs/models/heartStuntEntity';
 import { cmdID as heroes } from '../../src/defs/models/heroManagerEntity';
@@ -16,6 +18,7 @@ import { cmdID as account } from '../../src/defs/models/userEntity';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { LinkMainId as to } from '../../src/defs/screens/links';
 import { getEquipTypeByPart } from '../../src/defs/util/equipSlots';
+import { partnerStarId, starOf } from '../../src/rules/partner';
 import { stockUp } from './collecting';
 import type { Errand, Errands } from './Errand';
 import type { Opening, Traveller } from './Traveller';
@@ -28,12 +31,14 @@ const HERO_OPENINGS: readonly Opening[] = ['openRole2', 'openRole3', 'openRole4'
 const SPARE_GOLD = 2_000_000;
 const FURNACE = 9;
 const FIRST_SIGN = 1000;
+const FIRST_CRYSTAL = heroEquipIndexKey.paralysisRing;
 
-/** Does something with each hero selected, the newest first: his steps are the cheapest. */
+/** Does something with each hero selected, the weakest first: his steps are the cheapest. */
 const eachHero =
   (work: (me: Traveller, index: number) => Promise<unknown>): Errand['run'] =>
   async (me) => {
-    for (let index = me.player.state.heroes.length - 1; index >= 0; index--) {
+    const powers = me.player.state.heroes.map((record) => record[hero.combat]);
+    for (const index of [...powers.keys()].toSorted((a, b) => powers[a] - powers[b])) {
       await me.tries(heroes.heroChange, { index });
       await work(me, index);
     }
@@ -145,8 +150,39 @@ export const growing: Errands = {
     entrusts: [entrust.giftStrength],
     every: 10,
     async run(me) {
-      for (const trumpId of petsOwned(me.player)) await me.repeats(pets.upTrumpLvl, { trumpId });
+      for (const trumpId of petsOwned(me.player)) {
+        await me.tries(pets.upTrumpStar, { trumpId });
+        await me.repeats(pets.upTrumpLvl, { trumpId });
+      }
     },
+  },
+  partnerStars: {
+    opening: 'openRole2',
+    every: 10,
+    async run(me) {
+      for (const [key, partner] of Object.entries(me.player.user[user.heroData])) {
+        const heroId = Number(key);
+        const { needItems = [] } = rowOf('t_heroStar', partnerStarId(heroId, starOf(partner))) ?? {};
+        for (const [compoundId, count] of needItems) {
+          const compoundNum = count - me.player.count(compoundId);
+          if (compoundNum > 0) await me.tries(bag.itemCompose, { compoundId, compoundNum });
+        }
+        await me.tries(heroes.heroUpStar, { heroId });
+      }
+    },
+  },
+  crystals: {
+    opening: 'teamBoss',
+    every: 15,
+    run: eachHero(async (me, index) => {
+      for (const [place, first] of parameters[47]!.entries()) {
+        const part = FIRST_CRYSTAL + place;
+        const itemId = me.player.state.heroes[index][hero.equipData][part];
+        if (itemId) await me.tries(heroes.crystalBreak, { part, itemId });
+        else if (await me.tries(bag.itemCompose, { compoundId: first! }))
+          await me.tries(heroes.crystalWear, { itemId: first! });
+      }
+    }),
   },
   feeding: {
     opening: 'trumpXiLian',
@@ -212,7 +248,10 @@ export const growing: Errands = {
     opening: 'partnerPledge',
     entrusts: [entrust.intimacy],
     every: 20,
-    run: (me) => me.repeats(heroes.heroGiveGift, { heroId: me.player.state.heroes[0][hero.tempId] }),
+    async run(me) {
+      for (const { [hero.tempId]: heroId } of me.player.state.heroes)
+        await me.repeats(heroes.heroGiveGift, { heroId });
+    },
   },
   devilArms: {
     opening: 'devilArm',
@@ -239,6 +278,7 @@ export const growing: Errands = {
     every: 20,
     run: eachHero((me) => me.repeats(heroes.magicBookUp, { type: magicBookTypeKey.skill })),
   },
+  skills: { every: 1, run: eachHero((me) => me.tries(heroes.skillUp2)) },
   strengthening: {
     opening: 'strength',
     every: 1,
@@ -246,6 +286,5 @@ export const growing: Errands = {
       if (await me.seesDot('rd_forgeEquipList', { type: 0, index })) await me.tries(heroes.equipStrenght2);
     }),
   },
-  skills: { every: 1, run: eachHero((me) => me.tries(heroes.skillUp2)) },
   stones: { opening: 'shop', tasks: [task.equipStrengthNum], run: (me) => stockUp(me, item.intensify, 50) },
 };

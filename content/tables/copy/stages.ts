@@ -66,11 +66,19 @@ const GIFTS: Record<number, number | string> = {
 
 const monsterId = (stage: number, place: number) => 10_000 + stage * 10 + place;
 
-/** A newcomer beats the first three bosses. The end of a region is a wall; early ones need help to be felt. */
-const gentle = (stage: number) => Math.min(1, Math.max(0.5, 0.1 + stage * 0.15));
-const steep = (stage: number) => Math.max(1, 3.4 - stage / 18);
-/** After the first hour a team grows faster than the monsters do. The bosses keep the road as long as the levels. */
-const stern = (stage: number) => 1 + Math.max(0, stage - 60) / 110;
+/**
+ * Bosses beside a common monster. Who keeps up with his heroes fells most of them in a few seconds; those in the
+ * middle and at the end of a region are walls before which he has to grow stronger now and then.
+ */
+const RANKS = {
+  usual: { health: 6, force: 18 },
+  middle: { health: 9, force: 27 },
+  end: { health: 14, force: 27 },
+} as const;
+/** A newcomer stands alone before the first of them, and meets no wall in his first half hour. */
+const gentle = (stage: number, steps: number) => Math.min(1, 0.1 + stage / steps);
+/** With the fourth hero teams grow much faster than monsters do. */
+const stern = (stage: number) => 1 + Math.sqrt(Math.max(0, stage - 100)) / 5;
 
 function stageRows(stage: number): { copy: NamedRow<'t_copy'>; monsters: Monster[] } {
   const id = FIRST_COPY + stage;
@@ -90,13 +98,14 @@ function stageRows(stage: number): { copy: NamedRow<'t_copy'>; monsters: Monster
   const [middle, end] = isNight ? night : day;
   const look = place === 5 ? middle : place === A_REGION ? end : folk[stage % folk.length];
   const isGreat = look === middle || look === end;
+  const { health, force } = RANKS[place === A_REGION ? 'end' : place === 5 ? 'middle' : 'usual'];
   const leader = boss({
     id,
     look,
     level,
     name: isGreat ? undefined : `巨大的${nameOf(look)}`,
-    health: (place === A_REGION ? 24 : isGreat ? 20 : 15) * gentle(stage),
-    force: (place === A_REGION ? 2.2 * steep(stage) : 1.9 * gentle(stage)) * stern(stage),
+    health: health * gentle(stage, 6) * stern(stage),
+    force: force * gentle(stage, 35) * stern(stage),
   });
 
   return {

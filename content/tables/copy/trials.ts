@@ -54,12 +54,12 @@ function goldTrial(n: number): Trial {
   const last = boss({ id: minion(id, 9), look: GUARDS[n], level, health: 10 });
   const wave = (i: number) => (i < waves - 1 ? guests[i % guests.length].id : last.id);
   const ofWave = [
-    [99, round(3 * goldOfMinute(level))],
-    [18, 5 + n * 3],
+    [99, round(6 * goldOfMinute(level))],
+    [18, 10 + n * 6],
   ];
   const ofAll = [
-    [99, round(5 * goldOfMinute(level))],
-    [1545, 1 + Math.floor(n / 2)],
+    [99, round(10 * goldOfMinute(level))],
+    [1545, 2 + n],
   ];
   const before = n > 1 ? [[openRequireTypeKey.passCopy, id - 1]] : [];
   return {
@@ -93,7 +93,7 @@ function expTrial(n: number): Trial {
   return {
     monsters: [
       ...small,
-      { ...slime, userExp: round(Math.min(15, 1 + 3 * n) * KILLS_A_MINUTE * expOfMonster(level)) },
+      { ...slime, userExp: round(Math.min(30, 1 + 6 * n) * KILLS_A_MINUTE * expOfMonster(level)) },
     ],
     copy: {
       id,
@@ -106,7 +106,7 @@ function expTrial(n: number): Trial {
       icon: 3,
       randMonsters: [small[0].id, ...small.map((row) => row.id)],
     },
-    loot: certain(id, [[610, 5 + n * 3]]),
+    loot: certain(id, [[610, n ? 30 + n * 30 : 5]]),
   };
 }
 
@@ -117,10 +117,11 @@ interface Grove {
   opens: number;
   look: number;
   map: number;
-  items: readonly (readonly [item: number, least: number])[];
+  item: number;
+  least: number;
 }
 
-/** Small dungeons for one material each. */
+/** Small dungeons for one material each. One run a day brings a good part of what the heroes need. */
 const GROVES: readonly Grove[] = [
   {
     type: copyTypeKey.vip7,
@@ -129,7 +130,8 @@ const GROVES: readonly Grove[] = [
     opens: 38,
     look: 582,
     map: 31,
-    items: [[30, 12]],
+    item: 30,
+    least: 30,
   },
   {
     type: copyTypeKey.vip10,
@@ -138,10 +140,8 @@ const GROVES: readonly Grove[] = [
     opens: 42,
     look: 437,
     map: 32,
-    items: [
-      [19, 10],
-      [18, 40],
-    ],
+    item: 19,
+    least: 25,
   },
   {
     type: copyTypeKey.vip14,
@@ -150,10 +150,8 @@ const GROVES: readonly Grove[] = [
     opens: 46,
     look: 510,
     map: 33,
-    items: [
-      [600, 20],
-      [601, 1],
-    ],
+    item: 600,
+    least: 150,
   },
   {
     type: copyTypeKey.vip17,
@@ -162,10 +160,8 @@ const GROVES: readonly Grove[] = [
     opens: 52,
     look: 434,
     map: 34,
-    items: [
-      [52, 6],
-      [1400003, 1],
-    ],
+    item: 52,
+    least: 15,
   },
   {
     type: copyTypeKey.vip19,
@@ -174,10 +170,8 @@ const GROVES: readonly Grove[] = [
     opens: 44,
     look: 547,
     map: 35,
-    items: [
-      [56, 15],
-      [45, 10],
-    ],
+    item: 56,
+    least: 60,
   },
   {
     type: copyTypeKey.vip21,
@@ -185,21 +179,19 @@ const GROVES: readonly Grove[] = [
     name: '伙伴小径',
     opens: 70,
     look: 430,
-    items: [
-      [620, 8],
-      [622, 30],
-    ],
     map: 36,
+    item: 622,
+    least: 100,
   },
 ];
 
 const GROVE_COPIES = 10;
 
-const grove = ({ type, first, name, opens, look, map, items }: Grove): Trial[] =>
+const grove = ({ type, first, name, opens, look, map, item, least }: Grove): Trial[] =>
   range(0, GROVE_COPIES - 1).map((n) => {
     const id = first + n;
     const level = Math.min(TOP_LEVEL, opens + n * 15);
-    const loot = items.map(([item, least]) => [item, Math.round(least * (1 + n / 2))]);
+    const count = Math.round(least * (1 + n / 2));
     return {
       monsters: [boss({ id, look, level, health: 14 })],
       copy: {
@@ -211,7 +203,7 @@ const grove = ({ type, first, name, opens, look, map, items }: Grove): Trial[] =
         cond: levelNeed(level),
         icon: type,
       },
-      loot: { id, exItems: loot.map((item) => [...item, RATE]), showItems: loot },
+      loot: certain(id, [[item, count]]),
     };
   });
 
@@ -335,24 +327,24 @@ const right = (id: number): NamedRow<'c_vip'> => ({
   id,
   equipCount: 2 + id,
   buyEquipCount: 2 + id,
-  bossCount: 2 + id * 2,
+  bossCount: 1 + id,
   buyBossCount: 2 + id,
-  realmCount: 2 + id * 2,
+  realmCount: 1 + id,
   buyRealmCount: 2 + id,
   // A boss has five waves, so one member can fell him alone.
   guildFbCount: 5 + id,
   buyLingyunCount: 10 + id * 5,
-  copyCountV7: 2 + id,
+  copyCountV7: 1 + id,
   buyCopyCountV7: 2 + id,
-  copyCountV10: 2 + id,
+  copyCountV10: 1 + id,
   buyCopyCountV10: 2 + id,
-  copyCountV14: 2 + id,
+  copyCountV14: 1 + id,
   buyCopyCountV14: 2 + id,
-  copyCountV17: 2 + id,
+  copyCountV17: 1 + id,
   buyCopyCountV17: 2 + id,
-  copyCountV19: 2 + id,
+  copyCountV19: 1 + id,
   buyCopyCountV19: 2 + id,
-  copyCountV21: 2 + id,
+  copyCountV21: 1 + id,
   buyCopyCountV21: 2 + id,
   addEquipBag: id === vipRightTypeKey.week ? 600 : 0,
   openingCount: 5,
@@ -377,7 +369,7 @@ export const trials: Tables = {
     29: ['', join([2001, 2000 + TRIALS]), '', join([3001, 3000 + TRIALS])],
     67: [3, 2],
     100: [join([FIRST_FLOOR, FIRST_FLOOR + FLOORS - 1])],
-    133: [50, 50, 50, 40, 40, 40, 40, 40, 60],
+    133: [50, 80, 80, 60, 60, 60, 60, 60, 90],
     135: [
       ABYSS.map((_, n) => `${FIRST_ABYSS + n}:${1 + Math.floor(n / 2)}`).join(','),
       0,

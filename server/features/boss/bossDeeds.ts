@@ -9,7 +9,12 @@ export const bossDeeds = {
     isTallied: true,
   },
   allPeopleWins: { isTallied: true },
-  fieldBossFights: { task: task.enterZLBossNum, entrust: entrust.zhongLiNum, isTallied: true },
+  fieldBossFights: {
+    task: task.enterZLBossNum,
+    entrust: entrust.zhongLiNum,
+    opening: 'teamBoss',
+    isTallied: true,
+  },
   fieldBossWins: { task: task.killZLBossNum, entrust: entrust.zhongLiAscriptionNum, isTallied: true },
   destinyFights: { isTallied: true },
   illusionFights: { entrust: entrust.yijieNum, opening: 'yjBoss' },

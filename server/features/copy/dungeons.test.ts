@@ -59,11 +59,7 @@ const buy = async (copyId: number) => (await client.ask('a_copy_buyCopyCount', {
 
 test('a dungeon opens some times a day, more often for money or with a card', async () => {
   expect(await win(GARDEN + 3)).toBe(code.formulaNoOpen);
-  expect([await win(GARDEN), await win(GARDEN + 1), await win(GARDEN)]).toEqual([
-    undefined,
-    undefined,
-    code.noCopyTimes1,
-  ]);
+  expect([await win(GARDEN), await win(GARDEN + 1)]).toEqual([undefined, code.noCopyTimes1]);
   expect([await buy(GARDEN), await win(GARDEN), await win(GARDEN)]).toEqual([
     undefined,
     undefined,
@@ -72,7 +68,7 @@ test('a dungeon opens some times a day, more often for money or with a card', as
   expect([await buy(GARDEN), await buy(GARDEN), player.count(item.diamond)]).toEqual([
     undefined,
     code.noCopyTimes1,
-    5020,
+    4980,
   ]);
   player.user[user.buff][WEEK_CARD] = [0, Date.now() + 48 * HOUR];
   player.settle();
@@ -89,6 +85,7 @@ test('a dungeon opens some times a day, more often for money or with a card', as
 test('a sweep brings as often as entries and tickets allow what a fight brings', async () => {
   expect((await sweep(EXP, 1)).m).toBe(code.notPerfect);
   await win(EXP);
+  await buy(EXP);
   const before = player.count(610);
   const { v } = await sweep(EXP, 9);
   expect([v[result.wipeCount], player.count(item.realmTessera), player.count(610)]).toEqual([
@@ -102,6 +99,7 @@ test('a sweep brings as often as entries and tickets allow what a fight brings',
 
 test('a sweep needs the level that the fight needs', async () => {
   await win(GARDEN);
+  await buy(GARDEN);
   expect([(await sweep(GARDEN + 3, 1)).m, (await sweep(GARDEN, 1)).m]).toEqual([
     code.formulaNoOpen,
     undefined,

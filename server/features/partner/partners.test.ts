@@ -3,12 +3,14 @@ import { heroPropKey } from '../../../src/defs/enums/heroes';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { id_c_msgCode } from '../../../src/defs/tables/rowIds';
 import { PARTNER_ITEMS, partnerPlace } from '../../../src/rules/partner';
+import { rowOf } from '../../../content/data';
 import { STAR_SAND } from '../../../content/tables/partner';
 import { newPartner } from '../../players/newPlayer';
 import { Playground } from '../../testing/Playground';
 
 const user = dsConsts.UserEntity;
 const hero = dsConsts.HeroEntity;
+const FIRST_FRIENDSHIP = 101;
 
 function leader() {
   const guest = new Playground(Date.UTC(2027, 0, 4)).join();
@@ -59,5 +61,6 @@ test('a gift makes the hero of the job as much stronger as the page says', () =>
   const attack = () => player.state.heroes[0][hero.propArr][heroPropKey.attackTemp];
   const before = attack();
   guest.ask('a_talisman_giveGiftToHero', { tempId: 1 });
-  expect(attack() - before).toBe(25);
+  const [, [, told]] = rowOf('t_heroGift', FIRST_FRIENDSHIP)!.properties!;
+  expect(attack() - before).toBe(told);
 });

@@ -118,7 +118,7 @@ test('daily tasks join the day when their features open, beside what is done alr
   player.user[user.lvl] = 46;
   await ask('a_user_heartbeat');
   clock.step(1);
-  expect([before, tasks.getDailyTaskList().length, progress(chat)]).toEqual([15, 18, [1, CAN]]);
+  expect([before, tasks.getDailyTaskList().length, progress(chat)]).toEqual([16, 19, [1, CAN]]);
 });
 
 test('no daily task asks for more steps than the ladder has left', async () => {
