@@ -27,9 +27,9 @@ export const worn = (...pieces: Piece[]): Piece =>
   );
 
 /** The others. They stand on a line above the dialog's lower edge and grow upwards where nothing is worn. */
-export const candidates = (row: string, bottom = 44, h = 589): Piece =>
+export const candidates = (row: string, bottom = 44, h = 589, props: Options['props'] = {}): Piece =>
   panel(
     'm_pan_ChooseEquip',
-    { x: 15, y: 267, w: 558, h, props: { bottom } },
+    { x: 15, y: 267, w: 558, h, props: { bottom, ...props } },
     vbox('m_grp_ChooseEquip', { x: 0, y: 0, w: 550, gap: 10, sample: icons(3, 1, 0, row) }),
   );
