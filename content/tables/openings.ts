@@ -95,7 +95,7 @@ const OPENINGS: Record<Opening, readonly Need[]> = {
   fairyAwaken: level(168),
   fairyPray: level(115),
   fishing: level(31),
-  yjBoss: level(105),
+  yjBoss: level(111),
   partnerBiography: level(39),
   partnerPledge: level(95),
   limitPay: always,

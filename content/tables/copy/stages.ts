@@ -73,7 +73,7 @@ const monsterId = (stage: number, place: number) => 10_000 + stage * 10 + place;
 const RANKS = {
   usual: { health: 6, force: 18 },
   middle: { health: 9, force: 27 },
-  end: { health: 14, force: 27 },
+  end: { health: 13, force: 23 },
 } as const;
 /** A newcomer stands alone before the first of them, and meets no wall in his first half hour. */
 const gentle = (stage: number, steps: number) => Math.min(1, 0.1 + stage / steps);
