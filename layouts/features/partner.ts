@@ -145,6 +145,18 @@ const partner = view(
     sample: oneOf(...[5, 4, 3, 2].map((rank) => `ui_comm4/quality_big_${rank}.png`)),
     props: { scaleX: 0.9, scaleY: 0.9 },
   }),
+  txt('m_txt_Name', '', {
+    x: 6,
+    y: 176,
+    w: 118,
+    h: 28,
+    look: 'note',
+    ...WHITE,
+    text: 'center',
+    // Also over the veil of those who have not joined.
+    props: { zOrder: 1 },
+    sample: oneOf('绯音', '霜叶', '星见', '银枪的伊芙'),
+  }),
   box(
     'm_grp_Info',
     { x: 0, y: 0, ...CELL, props: { mouseThrough: true } },
@@ -180,17 +192,6 @@ const partner = view(
       sample: '通过第120关获得',
     }),
   ),
-  // Also over the veil of those who have not joined.
-  txt('m_txt_Name', '', {
-    x: 6,
-    y: 176,
-    w: 118,
-    h: 28,
-    look: 'note',
-    ...WHITE,
-    text: 'center',
-    sample: oneOf('绯音', '霜叶', '星见', '银枪的伊芙'),
-  }),
   btn('m_btn_GoBattle', '出战', {
     role: 'go',
     x: 15,

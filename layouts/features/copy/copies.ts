@@ -500,7 +500,7 @@ const loot = dialog(
     img('', 'well'),
     col(
       { pad: [16, 0, 10, 26] },
-      list('m_list_Loot', 'ItemIcon', { w: 500, grow: 1, columns: 4, gap: [26, 36] }),
+      list('m_list_Loot', 'ItemIcon', { w: 500, grow: 1, columns: 4, gap: [26, 36], centred: true }),
     ),
   ),
   pile(
