@@ -26,12 +26,15 @@ const traveller = (level: number, step = 0): Career => ({
   isRich: false,
 });
 
+/** Somebody who has joined the arena before he has looked into the forge. */
+const beginner = (level: number): Career => ({ ...traveller(level), quality: 1, strength: 0 });
+
 /** By account, below the first real one, so nobody can log in as one of them. Saves know them by their places. */
 const CAREERS: readonly Career[] = [
   ...range(0, 11).map((step) => traveller(24 + step * 15, step)),
-  // The foot of the arena's ladder.
-  ...[10, 12, 14, 17, 20].map((level) => traveller(level)),
-  ...[16, 20, 24, 29, 35, 45].map((level) => traveller(level, 3)),
+  // The foot of the arena's ladder, whom a newcomer beats in moments.
+  ...[8, 10, 12, 14, 16].map(beginner),
+  ...[10, 14, 20, 27, 35, 45].map((level) => traveller(level, 3)),
   // Its top.
   { ...MASTER, magicLevel: 10, strength: 150, star: 12, starBreak: 1, gem: 25, enchant: 8, isRich: false },
   { ...MASTER, magicLevel: 40, isRich: false },

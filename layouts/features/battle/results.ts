@@ -232,7 +232,8 @@ const pvpResult = result('PvpWinOrFail', 340, (top, foot) => [
   rewards(top + 210, 126, { hidden: true }),
   btn('m_btn_FailOK', '确认', { name: 'BtnFailOK', role: 'second', x: MIDDLE, y: foot, hidden: true }),
   btn('m_btn_OK', '确认', { name: 'BtnOK', x: MIDDLE, y: foot, hidden: true, sample: true }),
-  ways(top + 154),
+  // What the fight has brought fills the band.
+  ways(foot + 74),
 ]);
 
 /** Icons that the screen puts in; the group keeps to the middle. */

@@ -90,7 +90,8 @@ function fighterOf(call: Call): Fighter {
   if (!isSameDay(fighter.boughtAt, now)) fighter.bought = 0;
   const rank = rankOf(call);
   fighter.bestRank = Math.min(fighter.bestRank || rank, rank);
-  if (fighter.drawnFor !== rank) Object.assign(fighter, { opponents: drawPlaces(call), drawnFor: rank });
+  if (fighter.drawnFor !== rank)
+    Object.assign(fighter, { opponents: drawPlaces(call, fighter.wins > 0), drawnFor: rank });
   return fighter;
 }
 
@@ -245,7 +246,7 @@ export const arena: Feature = {
       const fighter = fighterOf(call);
       if (isWaiting(fighter.resetAt, RESET_SECONDS * SECOND, call.now))
         call.player.pay([[item.diamond, RESET_PRICE]]);
-      Object.assign(fighter, { opponents: drawPlaces(call), resetAt: call.now });
+      Object.assign(fighter, { opponents: drawPlaces(call, fighter.wins > 0), resetAt: call.now });
       return recordOf(call);
     },
 

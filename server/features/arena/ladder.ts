@@ -49,10 +49,13 @@ export function swapPlaces(call: Call, other: Player): void {
   [ids[mine], ids[his]] = [ids[his], ids[mine]];
 }
 
-/** Three places above the caller, as far as there are any, and the rest from just below him. */
-export function drawPlaces(call: Call): number[] {
+/**
+ * Three places above the caller, as far as there are any, and the rest from just below him. Until he has won
+ * they are the next ones.
+ */
+export function drawPlaces(call: Call, hasWon: boolean): number[] {
   const rank = rankOf(call);
-  const reach = Math.min(rank - 1, Math.max(ABOVE, Math.ceil(rank * REACH)));
+  const reach = Math.min(rank - 1, hasWon ? Math.max(ABOVE, Math.ceil(rank * REACH)) : ABOVE);
   const above = call.random.shuffled(range(rank - reach, rank - 1)).slice(0, ABOVE);
   const below = range(rank + 1, fighters(call).length).slice(0, ABOVE + BELOW - above.length);
   return [...above, ...below].sort((a, b) => a - b);

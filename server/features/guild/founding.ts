@@ -1,5 +1,6 @@
 import { guildPostKey as post } from '../../../src/defs/enums/guild';
 import { isNeighbour, neighbours } from '../../players/neighbours';
+import { isOpen } from '../../players/openings';
 import { idAbove } from '../../saves/idAbove';
 import type { Action } from '../../services/Action';
 import { shared } from '../shared';
@@ -33,7 +34,7 @@ export function foundGuild(action: Action, serverId: number, name: string): Guil
 export function settleNeighbours(action: Action, serverId: number): void {
   if (registers.find(action.game, serverId) || guildsOn(action.game, serverId).length > 0) return;
   const strongestFirst = neighbours(action.players, serverId, action.now)
-    .filter(isNeighbour)
+    .filter((player) => isNeighbour(player) && isOpen(player, 'guild'))
     .sort((a, b) => combatOf(b) - combatOf(a));
   for (const [place, { name, ...settings }] of OF_NEIGHBOURS.entries()) {
     const guild = Object.assign(foundGuild(action, serverId, name), settings);

@@ -15,6 +15,7 @@ import { getFightResultItems } from '../../rules/item/lootLists';
 import { formatByWan } from '../../rules/text/numbers';
 import { PvpWinOrFailUI } from '../../ui/zel';
 import { pressLater } from '../../widgets/controls/pressLater';
+import { waysToGrow } from '../copy/waysToGrow';
 import { combatText, headOf } from '../rank/players';
 
 const field = dsConsts.FightResult;
@@ -32,7 +33,7 @@ interface Outcome {
 type Fighter = readonly [name: string, combat: number, iconId: number];
 
 /** The end of every fight against another player. */
-export class PvpWinOrFail extends PvpWinOrFailUI {
+export class PvpWinOrFail extends waysToGrow(PvpWinOrFailUI) {
   static url = screens.PvpWinOrFail.url;
 
   private outcome!: Outcome;
@@ -46,6 +47,7 @@ export class PvpWinOrFail extends PvpWinOrFailUI {
       ResFolder.ui_bg,
     );
     if (isWin) Game.instance.playSound(Sound.end);
+    else this.showWays();
     if (battleType === PvpBattleType.qiecuo) this.showSpar();
     else if (battleType === PvpBattleType.arena) this.showArena();
     else if (battleType === PvpBattleType.pk || battleType === PvpBattleType.rank) this.showField();

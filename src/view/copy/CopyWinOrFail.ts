@@ -5,11 +5,9 @@ import { newDate } from '../../core/base/serverClock';
 import { Game } from '../../core/app/Game';
 import { ResFolder, ResType } from '../../defs/consts/resources';
 import { Sound } from '../../defs/consts/sounds';
-import { GameEvent } from '../../defs/enums/app';
 import { BattleType, PveBattleType } from '../../defs/enums/battle';
 import { copyTypeKey } from '../../defs/enums/fights';
 import * as Lang from '../../defs/lang';
-import { LinkMainId } from '../../defs/screens/links';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
@@ -21,6 +19,7 @@ import { CopyWinOrFailUI } from '../../ui/zel';
 import type { ItemData } from '../../rules/item/ItemData';
 import { countDown, stopCountDown } from '../../widgets/text/countDown';
 import { SECOND } from '../../rules/time/serverDays';
+import { waysToGrow } from './waysToGrow';
 
 interface Outcome {
   isWin: boolean;
@@ -33,12 +32,11 @@ interface Outcome {
 }
 
 const CHEERS = [Sound.end, Sound.sound_29, Sound.sound_26];
-const Forge = { star: 1, gem: 2 };
 
 const picture = (name: string, folder: ResFolder): string => getResPath(ResType.rt_commRes, name, folder);
 
 /** The end of a fight that was decided here: stars, loot, and what comes next. */
-export class CopyWinOrFail extends CopyWinOrFailUI {
+export class CopyWinOrFail extends waysToGrow(CopyWinOrFailUI) {
   static url = screens.CopyWinOrFail.url;
 
   private outcome!: Outcome;
@@ -48,7 +46,7 @@ export class CopyWinOrFail extends CopyWinOrFailUI {
     this.outcome = outcome;
     const { isWin, battle, loots } = outcome;
     const isLostAbyss = !isWin && getCopyType(battle.copyId) === copyTypeKey.abyss;
-    this.m_box_Upwarn.visible = !isWin && !isLostAbyss;
+    if (!isWin && !isLostAbyss) this.showWays();
     this.m_txt_Desc.visible = isLostAbyss;
     this.m_img_Bg.skin = picture(isWin ? 'battle_win_bg3' : 'battle_fail_bg1', ResFolder.ui_bg);
     if (isWin) Game.instance.playSound(random.pick(CHEERS)!);
@@ -118,24 +116,5 @@ export class CopyWinOrFail extends CopyWinOrFailUI {
     }
     BattleMgr.needCloseOther = true;
     this.goBack();
-  }
-
-  /** The heroes go back to the field while the player looks after them. */
-  private grow(mainId: number, subId?: number): void {
-    this.outcome.battle.returnToField();
-    Game.instance.emit(GameEvent.evt_linkTo, mainId, subId);
-    this.close();
-  }
-  onClickStarup(): void {
-    this.grow(LinkMainId.ForgeMain, Forge.star);
-  }
-  onClickGem(): void {
-    this.grow(LinkMainId.ForgeMain, Forge.gem);
-  }
-  onClickWing(): void {
-    this.grow(LinkMainId.FairyMain);
-  }
-  onClickEquip(): void {
-    this.grow(LinkMainId.BossWar, 0);
   }
 }

@@ -64,24 +64,27 @@ export class LinkMgr extends Model {
   /** False when the link led nowhere; its parameter then carries the mark of a refusal. */
   navigate(mainId: number, subId?: number | null, param?: unknown): boolean {
     const row = this.rows.get(linkKey(mainId, subId));
-    const isOpen = row !== undefined && this.checkOpen(row.linkCheckOpen);
+    const obstacle = row && this.obstacle(mainId, subId);
+    if (obstacle !== undefined) this.refuse(obstacle);
+    const isOpen = row !== undefined && obstacle === undefined;
     if (isOpen) dialogs.closeAll();
     const isDone = isOpen && row.fn.call(row.target, mainId, subId ?? 0, param) !== false;
     if (!isDone && typeof param === 'object' && param !== null) (param as OpenParams).notAllow = true;
     return isDone;
   }
 
-  /** Tells the player why a link is closed. */
-  private checkOpen({ openId, openTimeId, battleCheck }: LinkTest = {}): boolean {
+  /** Why a place cannot be entered yet. */
+  obstacle(mainId: number, subId?: number | null): string | undefined {
+    const { openId, openTimeId, battleCheck } = this.rows.get(linkKey(mainId, subId))?.linkCheckOpen ?? {};
     if (openId !== undefined) {
       const { isOpen, tips } = player().checkOpen(getOpenConditon(openId));
-      if (!isOpen) return this.refuse(tips);
+      if (!isOpen) return tips;
     }
     if (openTimeId !== undefined && !Game.getEntity('timeEntity').checkTimeLimitOpen(openTimeId).isOpen) {
       const isYj = openTimeId === TimeActiveType.yjBoss;
-      return this.refuse(isYj ? getLang(Lang.opensOnServerDay, OTHER_WORLDS_DAY) : getLang(Lang.closedNow));
+      return isYj ? getLang(Lang.opensOnServerDay, OTHER_WORLDS_DAY) : getLang(Lang.closedNow);
     }
-    return battleCheck?.() === false ? this.refuse(getLang(Lang.busyFighting)) : true;
+    return battleCheck?.() === false ? getLang(Lang.busyFighting) : undefined;
   }
 
   /** Says why, and answers false. */
