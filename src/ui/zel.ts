@@ -2965,6 +2965,7 @@ export class PartnerItemUI extends viewLayout('zel/PartnerItem') {
   declare m_img_Hero: Picture;
   declare m_img_OnBattle: Picture;
   declare m_img_Quality: Picture;
+  declare m_txt_Name: Label;
   declare m_grp_Info: Box;
   declare m_img_Pledge: Picture;
   declare m_grp_Star: Box;
@@ -2972,7 +2973,6 @@ export class PartnerItemUI extends viewLayout('zel/PartnerItem') {
   declare m_txt_Combat: Label;
   declare m_grp_Unlock: Box;
   declare m_txt_GetWay: Label;
-  declare m_txt_Name: Label;
   declare m_btn_GoBattle: Button;
 }
 

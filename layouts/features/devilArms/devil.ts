@@ -245,7 +245,7 @@ const field = page(
   // Stands where the button does while the boss is locked.
   box(
     'm_grp_Tips',
-    { x: 130, y: 986, w: 380, h: 60, hidden: true, props: { bottom: 90 } },
+    { x: 130, y: 986, w: 380, h: 94, hidden: true, props: { bottom: 56 } },
     img('', 'plate', { x: 0, y: 18, w: 380, h: 76 }),
     txt('m_txt_Tips', '需要词缀', { x: 20, y: 24, w: 340, h: 34, look: 'gold', ...CENTRE }),
     txt('', '到时候打败他，就能拿到上面的奖励', { x: 10, y: 58, w: 360, h: 28, look: 'note', ...CENTRE }),

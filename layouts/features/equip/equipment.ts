@@ -18,7 +18,7 @@ const choose = dialog(
   { h: 900 },
   title('m_txt_Title', '', { sample: '更换装备' }),
   worn(details('m_div_CurPro', 160), img('', 'ui_comm2/ico_worn.png', { x: 418, y: 42, w: 108, h: 76 })),
-  // The tutorial points at its first row, and knows that only by its place.
+  // The tutorial points at its first row, and knows that only by its place in the high dialog.
   candidates('EquipChooseItem', 44, 589, { keepsHeight: true }),
   close(),
 );

@@ -49,7 +49,9 @@ export class SnugHeight {
     if (dialog.destroyed) return;
     // Pages that are not open count too, so that the tabs stay where they are.
     const room = this.readRoom();
-    const used = this.lists.filter((list) => isShown(list.parent, dialog) || room.get(list)! < list.height);
+    const used = this.lists.filter(
+      (list) => !list.keepsHeight && (isShown(list.parent, dialog) || room.get(list)! < list.height),
+    );
     if (used.length === 0) return;
     const tallest = used.reduce((most, list) => (list.height > most.height ? list : most));
     const span = spanIn(dialog, tallest);
@@ -67,7 +69,7 @@ export class SnugHeight {
 function* scrollingDown(node: StageNode): Generator<ScrollArea> {
   for (const child of node.children) {
     if (child instanceof ScrollArea) {
-      if (child.vScrollBar && !child.keepsHeight) yield child;
+      if (child.vScrollBar) yield child;
     } else yield* scrollingDown(child);
   }
 }

@@ -9,6 +9,7 @@ import type { EquipChange } from '../../model/hero/wearing';
 import { EquipChooseUI } from '../../ui/zel';
 import { tellReady } from '../../widgets/controls/tellReady';
 import { pieceCell } from '../../widgets/item/pieceCell';
+import { GuideMgr } from '../guide/GuideMgr';
 import { EquipChooseItem } from './EquipChooseItem';
 import { Offers } from './OfferRow';
 import { WornAbove } from './WornAbove';
@@ -32,6 +33,7 @@ export class EquipChoose extends EquipChooseUI {
 
   override onOpened(part: number): void {
     this.m_part = part;
+    this.m_pan_ChooseEquip.keepsHeight = GuideMgr.instance?.m_inGuide ?? false;
     getEntityInfo('heroManagerEntity', 'cp_equipChange', { part });
   }
 
