@@ -13,7 +13,7 @@ const MAKES: Readonly<Record<string, readonly MaterialName[]>> = {
   bracelet: ['sand', 'leather', 'ivory', 'leather', 'leather', 'azure', 'ivory', 'steel'],
 };
 /** Of all other parts. */
-const RANKS: readonly MaterialName[] = ['sand', 'steel', 'leaf', 'azure', 'violet', 'gold', 'aqua', 'moon'];
+const RANKS: readonly MaterialName[] = ['sand', 'steel', 'leaf', 'azure', 'violet', 'steel', 'aqua', 'moon'];
 
 const JOB_GEAR: Record<string, readonly (readonly string[])[]> = {
   weapon: [

@@ -12,6 +12,7 @@ import { MARKS } from './pictures/marks';
 import { MENUS } from './pictures/menus';
 import { PLACES } from './pictures/places';
 import { SCENES } from './pictures/scenes';
+import { TOWER } from './pictures/tower';
 import { WHEEL } from './pictures/wheel';
 import { WORDS } from './pictures/words';
 import { type Skin, SKINS, type SkinName } from './skins';
@@ -46,6 +47,7 @@ export const FAMILIES: readonly Family[] = [
   ...WHEEL,
   ...FISHING,
   ...FLAG,
+  ...TOWER,
 ].sort((a, b) => (closeness(a) === closeness(b) ? 0 : closeness(b) - closeness(a)));
 
 export const INTERFACE_KINDS: readonly Kind[] = FAMILIES.map(toKind);

@@ -4,7 +4,7 @@ import { grows } from './growth';
 import type { Region } from './regions';
 
 /** One colour for each part of a place; its tones follow from it. */
-type Sketch = Pick<Region, 'kind' | 'wet' | 'shade' | 'light' | 'props' | 'flower'> &
+type Sketch = Pick<Region, 'kind' | 'wet' | 'shade' | 'light' | 'props' | 'flower' | 'molten'> &
   Record<'ground' | 'path' | 'cliff' | 'water', string>;
 
 const text = (color: Color) =>
@@ -47,6 +47,7 @@ const abyss = (rock: string, glow: string, ...props: Region['props']) =>
     cliff: rock,
     water: glow,
     wet: 0.6,
+    molten: true,
     shade: '#120c24',
     light: glow,
     props: [grows('obelisk', 4, rock, glow), grows('brazier', 3, glow), grows('crystal', 2, glow), ...props],
@@ -70,7 +71,7 @@ export const DUNGEONS: Record<DungeonName, Region> = {
     props: [grows('oak', 4, '#9a8ae8'), grows('bush', 5, '#4fa878', '#ff9ad8'), grows('shroom', 4, '#ff8ac8'), grows('crystal', 2, '#b8ffe0'), grows('lamp', 2)],
   }),
   smithy: place({
-    kind: 'paved', ground: '#4f4044', path: '#7a625c', cliff: '#5a4048', water: '#ff8a2a', wet: 1,
+    kind: 'paved', ground: '#4f4044', path: '#7a625c', cliff: '#5a4048', water: '#ff8a2a', wet: 1, molten: true,
     shade: '#24101c', light: '#ffb070',
     props: [grows('brazier', 9), grows('column', 4, '#6a585c'), grows('barrel', 4), grows('crate', 3)],
   }),

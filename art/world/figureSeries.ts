@@ -2,6 +2,7 @@ import { BOSSES, FAIRIES, GREAT_FAIRIES, HEROES, MONSTERS, PEOPLE, PETS, clothes
 import { FAIRY_FRAMES, fairyFrame, fairyOf } from '../figure/fairies';
 import { CLOTHES, lookOf, personOf } from '../figure/wardrobe';
 import { COMPANIONS, creatureOf, PROPS } from '../monsters';
+import type { View } from '../toon/render';
 import type { Animation } from './atlas';
 import { creatureAnimation } from './creatures';
 import { ACTIONS, FIGURE_DENSITY, castShadow, figureView } from './figures';
@@ -61,20 +62,26 @@ const creatures: Series = {
 };
 const PEOPLE_PATH = new RegExp(`/m(?:${PEOPLE.map(({ id }) => id).join('|')})_`);
 
-/** Small ones fly beside their hero, great ones fill a page and are scaled down in the field. */
-const SMALL = { unit: 25, view: figureView(25, [84, 20, 44], 12, 2) };
-const GREAT = { unit: 58, view: figureView(58, [210, 30, 100], 12) };
+/** Small ones fly beside their hero, and four times as large they fill their page: the lines suit both. */
+const SMALL_DENSITY = 4;
+const SMALL: View = {
+  ...figureView(25, [84, 20, 44], 12, SMALL_DENSITY),
+  ink: 0.8 * SMALL_DENSITY,
+  innerInk: 0.45 * SMALL_DENSITY,
+};
+/** Great ones fill a page and are scaled down in the field. */
+const GREAT = figureView(58, [210, 30, 100], 12);
 
 function fairyAnimation(id: number): Animation {
   const small = id >= 1000;
-  const { view } = small ? SMALL : GREAT;
+  const view = small ? SMALL : GREAT;
   const look = fairyOf(id);
   const frames = Array.from({ length: FAIRY_FRAMES }, (_, frame) => {
     const drawn = fairyFrame(look, frame, view);
     if (small) castShadow(drawn, view, 4, 17);
     return drawn;
   });
-  return { density: small ? 2 : FIGURE_DENSITY, frames };
+  return { density: small ? SMALL_DENSITY : FIGURE_DENSITY, frames };
 }
 
 const fairies: Series = {

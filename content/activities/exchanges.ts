@@ -21,7 +21,7 @@ const gift = (idx: number, sold: number, price: number, items: Goods): GiftPack 
   items,
   costItems: pack({ dScore: price }),
   oldCostItems: pack({ dScore: price * 5 }),
-  imgBg: 'activity_gift',
+  imgBg: `offer_growth_${sold}`,
 });
 
 export const GIFT_DAYS = 3;
@@ -36,7 +36,7 @@ const luckyBox = (idx: number, price: number, showText: string, ...items: Chance
   showText,
   costItems: pack({ dScore: price }),
   oldCostItems: pack({ dScore: price * 3 }),
-  imgBg: 'activity_lucky',
+  imgBg: `offer_lucky_${idx}`,
 });
 
 /** What the bosses of the dragon hunt drop, by the kind of fight. */
@@ -208,7 +208,7 @@ export const exchanges = {
           rebateDay: 5,
           ...trade({ catFood: 3, inheritEssence: 20, lottery: 4 }, { dScore: 980 }, 1),
         },
-      ].map((row) => ({ ...row, imgBg: 'activity_alchemy' })),
+      ].map((row, place) => ({ ...row, imgBg: `offer_alchemy_${place}` })),
     },
   },
   exchangeBank: {

@@ -38,11 +38,11 @@ const name = (member: string, y: number, sample: string): Piece =>
     }),
   );
 
-/** The guardian floats above her name. */
+/** The guardian floats above her name; she hangs a little below the middle of her animation. */
 const guardian = (y: number, scale: number): Piece =>
   pile(
     {},
-    img('', 'glow', { x: 130, y: y - 190, w: 380, h: 380, props: { alpha: 0.7 } }),
+    img('', 'glow', { x: 130, y: y + Math.round(scale * 8) - 190, w: 380, h: 380, props: { alpha: 0.7 } }),
     effect('m_ani_Fairy', '', {
       sample: FAIRY,
       x: 320,
@@ -55,7 +55,7 @@ const guardian = (y: number, scale: number): Piece =>
 const main = page(
   'FairyMain',
   { pad: 0, ground: 'fairy_bg1', groundMember: 'm_img_Bg' },
-  guardian(450, 2.8),
+  guardian(392, 4),
   card(
     'paper',
     { x: 16, y: 772, w: 608, h: 204, gap: 4, pad: [16, 24, 18, 24] },

@@ -255,10 +255,10 @@ const chapter = (place: number): Piece =>
       props: { skin: `ui_partner/sw_menu${place ? 1 : 2}.png`, ...TAPS },
     }),
     txt('', MENU[place], {
-      x: 4,
+      x: 0,
       y: 0,
-      w: 102,
-      h: 54,
+      w: place ? 110 : 130,
+      h: place ? 60 : 56,
       look: 'note',
       ...WHITE,
       text: 'center',

@@ -386,7 +386,7 @@ const resonance = rowCell(
   'PetResonanceItem',
   { w: 545, h: 240, pad: 0 },
   carrying(
-    img('', 'plate', { x: 142, y: 14, w: 260 }),
+    img('', 'plate', { x: 142, y: 10, w: 260 }),
     txt('m_txt_Title', '', {
       x: 0,
       y: 0,
@@ -398,16 +398,17 @@ const resonance = rowCell(
       sample: '炎与月的共鸣',
     }),
   ),
-  txt('', '共鸣特效：', { x: 90, y: 200, h: 30, look: 'note' }),
-  txt('m_txt_PropStr', '', { x: 192, y: 200, w: 330, h: 30, look: 'good', sample: '攻击+12800（未激活）' }),
+  txt('', '共鸣特效：', { x: 100, y: 190, h: 30, look: 'note' }),
+  txt('m_txt_PropStr', '', { x: 202, y: 190, w: 320, h: 30, look: 'good', sample: '攻击+12800（未激活）' }),
   box(
     'm_grp_Item',
-    { x: 62, y: 64, w: 420, h: 104 },
+    { x: 62, y: 58, w: 420, h: 104 },
     ...[0, 1, 2].map((place) => item('', { x: place * 160, y: 0 })),
   ),
+  img('', 'skillSlot', { x: 50, y: 183, w: 42, h: 44 }),
   effect('m_ani_Gongming', 'ue/ue29.atlas', {
-    x: 56,
-    y: 215,
+    x: 71,
+    y: 204,
     plays: true,
     hidden: true,
     props: { scaleX: 0.28, scaleY: 0.28 },

@@ -9,6 +9,9 @@ type Picture = `${string}/${string}`;
 /** Under the title bar, as wide as the screen. */
 export const BANNER = { x: 0, y: 70, w: 640, h: 230 } as const;
 
+/** At the head of a pack that stands in a list of them. */
+export const OFFER = { x: 16, y: 0, w: 608, h: 150 } as const;
+
 /** The picture of an activity; the screen puts its own there. */
 export const banner = (member: string, sample: Picture, options: Options = {}): Piece =>
   img(member, member ? '' : sample, { ...BANNER, ...(member && { sample }), ...options });
@@ -88,13 +91,13 @@ export const claim = (members: readonly string[], options: { y?: number; w?: num
 export const saleTime = (): Piece[] => [
   hbox(
     'm_grp_Time',
-    { x: 170, y: 226, h: 34, gap: 4 },
+    { x: 170, y: 158, h: 34, gap: 4 },
     txt('', '礼包剩余购买时间：', { look: 'note' }),
     txt('m_txt_Time', '', { look: 'value', size: 20, sample: '12:30:00' }),
   ),
   txt('m_txt_Title', '', {
     x: 40,
-    y: 226,
+    y: 158,
     w: 560,
     h: 34,
     look: 'note',

@@ -173,6 +173,9 @@ export interface ButtonOptions extends Options {
   skin?: SkinName | `${string}/${string}`;
 }
 
+/** Stars stand at both ends of these; the caption shrinks to the room between them. */
+const STARRED: ReadonlySet<ButtonName> = new Set(['main', 'wide']);
+
 /** A button. Unless stated, its name is the end of its member's name; "" gives it none. */
 export function btn(member: string, label: string, options: ButtonOptions = {}): Piece {
   const { role = 'main', skin, name = member.replace(/^m_[a-z]+_/i, ''), ...rest } = options;
@@ -187,6 +190,7 @@ export function btn(member: string, label: string, options: ButtonOptions = {}):
       labelColors: look.ink,
       labelStroke: 5,
       labelStrokeColor: look.edge,
+      ...(skin === undefined && STARRED.has(role) && { labelPadding: '0,30,0,30' }),
     });
   }
   return control('Button', member, { ...rest, name }, props, skin && known ? SKINS[known].size : look.size);

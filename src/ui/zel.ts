@@ -2590,6 +2590,7 @@ export class MedalCupUI extends viewLayout('zel/MedalCup') {
   declare m_img_Capsule: Picture;
   declare m_txt_NoProp: Label;
   declare m_div_CurProp: RichText;
+  declare m_txt_Max: Label;
   declare m_div_nextProp: RichText;
   declare m_grp_Cup0: Box;
   declare m_img_Cup0: Picture;

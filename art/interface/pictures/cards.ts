@@ -113,11 +113,12 @@ const DUNGEONS: Record<string, Card> = {
   9: ['swords-emblem', 'ember', 'ember'],
   10: ['spiked-dragon-head', 'ruby', 'ember'],
   11: ['spiked-dragon-head', 'violet', 'violet'],
-  12: ['jewel-crown', 'azure', 'azure'],
-  13: ['jewel-crown', 'leaf', 'leaf'],
-  14: ['jewel-crown', 'violet', 'violet'],
-  15: ['jewel-crown', 'gold', 'gold'],
-  16: ['jewel-crown', 'ruby', 'rose'],
+  // small dungeons show the material that they are fought for
+  12: ['drop', 'aqua', 'lagoon'],
+  13: ['metal-bar', 'gold', 'ember'],
+  14: ['crystal-growth', 'violet', 'violet'],
+  15: ['feather', 'gold', 'azure'],
+  16: ['wrapped-sweet', 'ruby', 'rose'],
   17: ['three-friends', 'sand', 'leaf'],
   18: ['evil-moon', 'violet', 'night'],
   19: ['holy-symbol', 'moon', 'gold'],
@@ -320,16 +321,6 @@ export const CARDS: readonly Family[] = [
     (sky, w, h) => rowCard(['cut-diamond', 'azure', sky], w, h),
   ),
   { path: 'ui_grow/st_sp_bg_*.png', words: ['0', ...STAR_SIGNS], size: [560, 170], draw: starSign },
-  fromTable(
-    'ui_grow/fa_ico_*.png',
-    [180, 88],
-    { 11: 'gold', 12: 'violet', 13: 'leaf', 14: 'azure', 15: 'ember', 16: 'night' } as Record<
-      string,
-      SkyName
-    >,
-    (sky, w, h) =>
-      framed(w, h, landscape(w, h, sky, 0.74) + group(14, 8, 1, iconPicture(['fairy', 'moon'], 66))),
-  ),
   single('ui_grow/fa_select.png', [180, 88], (w, h) =>
     rect(2, 2, w - 4, h - 6, 15, 'none', 'stroke="#fff3c4" stroke-width="4"'),
   ),
@@ -375,28 +366,6 @@ export const CARDS: readonly Family[] = [
       crescent(w / 2, h * 0.4, 62, '#fff', 'opacity=".12"')
     );
   }),
-  fromTable(
-    'ui_guild/gu_copy_*.png',
-    [240, 270],
-    {
-      0: 'leaf',
-      1: 'azure',
-      2: 'violet',
-      3: 'ember',
-      4: 'rose',
-      5: 'gold',
-      6: 'lagoon',
-      7: 'night',
-    } as Record<string, SkyName>,
-    (sky, w, h) =>
-      framed(
-        w,
-        h,
-        landscape(w, h, sky, 0.5) +
-          group(w / 2 - 56, h * 0.3, 1, iconPicture(['dungeon-gate', 'ivory'], 112)) +
-          rect(0, h - 84, w, 84, 0, '#0d0820', 'opacity=".6"'),
-      ),
-  ),
   fromTable('ui_guild/gu_m_rank_*.png', [90, 90], { 1: 1, 2: 2, 3: 3 }, medal),
   fromTable(
     'ui_guild/gu_w_rank_*.png',

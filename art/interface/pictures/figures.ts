@@ -1,4 +1,5 @@
 import { BOSSES, clothesOf, HEROES, jobOf, MONSTERS, PEOPLE, PETS, wearerOf } from '../../cast';
+import { fairyOf } from '../../figure/fairies';
 import type { Look } from '../../figure/looks';
 import { headshot, standing } from '../../figure/portraits';
 import type { Pose } from '../../figure/pose';
@@ -13,7 +14,7 @@ import { badgeWith } from '../hud';
 import { star } from '../ornaments';
 import { tone } from '../palette';
 import { circle, clipped, ellipse, group, radial, rect, shaded, slope, stop, stroke, text } from '../svg';
-import { landscape, SKIES, type SkyName } from './cards';
+import { framed, landscape, SKIES, type SkyName } from './cards';
 
 /** Figures are rendered at their final size; one pixel of the frame is one pixel of the picture. */
 const image = (frame: Frame, x: number, y: number) =>
@@ -236,6 +237,42 @@ const POSTERS: Record<string, readonly [SkyName, cast: () => string]> = {
   4: ['rose', () => ['104', '404', '204', '304'].map((id, i) => actor(lookFor(id), 80 + i * 120)).join('')],
 };
 
+/** The lord at the end of each chapter of the guild's dungeon, and how wide he may spread his wings. */
+const LORDS: Record<string, readonly [lord: number, sky: SkyName, width: number]> = {
+  0: [431, 'leaf', 184],
+  1: [569, 'azure', 184],
+  2: [510, 'violet', 192],
+  3: [555, 'ember', 236],
+  4: [528, 'rose', 236],
+};
+
+/** He stands on a dark foot that bears his chapter's name. */
+const lordCard = ([lord, sky, breadth]: (typeof LORDS)[string], width: number, height: number): string =>
+  framed(
+    width,
+    height,
+    landscape(width, height, sky, 0.8) +
+      ellipse(width / 2, height - 92, 74, 12, '#0d0628', 'opacity=".45"') +
+      beast(lord, width / 2, breadth, height - 88 + (breadth - 184) * 0.24) +
+      rect(0, height - 84, width, 84, 0, '#0d0820', 'opacity=".72"'),
+  );
+
+const FAIRY_SKIES: Record<string, SkyName> = {
+  11: 'gold',
+  12: 'violet',
+  13: 'leaf',
+  14: 'azure',
+  15: 'ember',
+  16: 'night',
+};
+
+const fairyCard = (sky: SkyName, width: number, height: number, id: string): string =>
+  framed(
+    width,
+    height,
+    landscape(width, height, sky, 0.76) + image(headshot(fairyOf(Number(id)), 84 * DENSITY), 2, 2),
+  );
+
 const STRANGERS = [...MONSTERS, ...BOSSES, ...PETS, ...PEOPLE]
   .map(({ id }) => id)
   .concat([...PROPS.keys()])
@@ -280,6 +317,8 @@ export const FIGURES: readonly Family[] = [
       ([sky, cast], width, height) => landscape(width, height, sky, 0.62) + cast(),
     ),
   ),
+  slowly(fromTable('ui_guild/gu_copy_*.png', [240, 270], LORDS, lordCard)),
+  slowly(fromTable('ui_grow/fa_ico_*.png', [180, 88], FAIRY_SKIES, fairyCard)),
   portrait('ui_hero/r_avatar_s*.png', [120, 200], 74),
   portrait('ui_hero/r_avatar_*.png', [400, 460], 168),
   portrait('ui_role/r_avatar_s*.png', [120, 200], 74, ['304']),

@@ -58,6 +58,8 @@ const ids = (first: number, last: number, width = 0) =>
   Array.from({ length: last - first + 1 }, (_, i) => String(first + i).padStart(width, '0'));
 
 const PLAIN = ['#6a5fae', '#5a4f9c', '#4a3f8a'];
+/** A piece that is still to be made: light on any cell, and without a material. */
+const BLANK = ['#e4defa', '#c9c0ee', '#a79cd8'];
 
 /** What belongs into an empty place of equipment, by part. */
 const PARTS = [
@@ -198,7 +200,7 @@ export const PLACES: readonly Family[] = [
     draw: title,
   },
   fromTable('ui_role/eq_un_*.png', [80, 80], Object.fromEntries(PARTS.entries()), (name, size) =>
-    icon(name, 8, 8, size - 16, PLAIN, null),
+    icon(name, 8, 8, size - 16, BLANK),
   ),
   {
     path: 'ui_comm1/cont_*.png',

@@ -101,6 +101,20 @@ const BANNERS: Record<string, readonly [Scene, title: string]> = {
   activity_rate: [['violet', 'falling-star', 'gold'], '掉落翻倍'],
 };
 
+/** Packs that stand below each other, each with what it is about. */
+const OFFERS: Record<string, readonly [Scene, title: string]> = {
+  growth_30: [['leaf', 'swap-bag', 'leather'], '30级礼包'],
+  growth_60: [['azure', 'key', 'gold'], '60级礼包'],
+  growth_100: [['violet', 'feather', 'gold'], '100级礼包'],
+  growth_150: [['ember', 'locked-chest', 'steel'], '150级礼包'],
+  growth_200: [['rose', 'locked-chest', 'gold'], '200级礼包'],
+  lucky_0: [['lagoon', 'present', 'azure'], '幸运礼盒'],
+  lucky_1: [['gold', 'present', 'ruby'], '豪华礼盒'],
+  alchemy_0: [['leaf', 'cauldron', 'steel'], '学徒的坩埚'],
+  alchemy_1: [['violet', 'round-bottom-flask', 'aqua'], '术士的烧瓶'],
+  alchemy_2: [['gold', 'scales', 'gold'], '贤者的天平'],
+};
+
 const DAYS: readonly Scene[] = [
   ['leaf', 'upgrade', 'leaf'],
   ['azure', 'crested-helmet', 'steel'],
@@ -167,6 +181,7 @@ export const SCENES: readonly Family[] = [
   ...Object.entries(BANNERS).map(([name, [scene, title]]) =>
     single(`ui_bg/${name}.jpg`, BANNER, (w, h) => banner(scene, w, h, title)),
   ),
+  fromTable('ui_bg/offer_*.jpg', [608, 150], OFFERS, ([scene, title], w, h) => banner(scene, w, h, title)),
   fromTable('ui_bg/s7_rank_*.jpg', BANNER, days, (scene, w, h) => banner(scene, w, h, '排行冲刺')),
   fromTable('ui_bg/s7_task_*.jpg', BANNER, days, (scene, w, h) => banner(scene, w, h, '每日目标')),
   fromTable('ui_bg/entrust_gift*.jpg', [580, 220], entrusts, (scene, w, h) =>
@@ -190,6 +205,7 @@ export const SCENES: readonly Family[] = [
   ...['battle_fail_bg1', 'battle_fail_bg2', 'battle_fail_bg3'].map((name) =>
     single(`ui_bg/${name}.png`, [640, 740], () => result(false, '失败')),
   ),
+  single('ui_bg/battle_end_bg.png', [640, 740], () => result(false, '战斗结束')),
   single(
     'ui_bg/ccenter3.jpg',
     [924, 570],

@@ -2,7 +2,7 @@ import { offers as plans } from '../../../content/activities/offers';
 import { rowOf } from '../../../content/data';
 import { ResType } from '../../../src/defs/consts/resources';
 import { getResPath } from '../../../src/defs/util/resPath';
-import { activityPage, banner, BANNER, rewards, saleTime, sheen } from '../../kit/activity';
+import { activityPage, banner, BANNER, OFFER, rewards, saleTime, sheen } from '../../kit/activity';
 import { ani, btn, img, scaled, tapArea, txt } from '../../kit/controls';
 import { box, hbox, list } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
@@ -47,9 +47,9 @@ const levelGift = (y: number): Piece[] => [
 ];
 
 const price = (caption: string, icon: string, member: string, x: number, look: 'note' | 'value'): Piece[] => [
-  txt('', caption, { x, y: 404, w: 72, h: 34, look: 'note' }),
-  scaled(icon, 30, { x: x + 72, y: 406, own: 40, sample: 'ui_comm1/ico_diamond.png' }),
-  txt(member, '', { x: x + 106, y: 404, w: 76, h: 34, look, sample: look === 'note' ? '1280' : '300' }),
+  txt('', caption, { x, y: 336, w: 72, h: 34, look: 'note' }),
+  scaled(icon, 30, { x: x + 72, y: 338, own: 40, sample: 'ui_comm1/ico_diamond.png' }),
+  txt(member, '', { x: x + 106, y: 336, w: 76, h: 34, look, sample: look === 'note' ? '1280' : '300' }),
 ];
 
 export const offers = [
@@ -193,16 +193,16 @@ export const offers = [
 
   view(
     'activity/RechargeGiftItem',
-    { w: 640, h: 540, surface: 'night' },
-    img('', 'night', { x: 16, y: 150, w: 608, h: 390 }),
-    img('m_img_Banner', '', { x: 16, y: 0, w: 608, h: 218, sample: 'ui_bg/activity_gift.jpg' }),
+    { w: 640, h: 472, surface: 'night' },
+    img('', 'night', { x: 16, y: 110, w: 608, h: 362 }),
+    img('m_img_Banner', '', { ...OFFER, sample: 'ui_bg/offer_growth_30.jpg' }),
     ...saleTime(),
-    img('', 'well', { x: 48, y: 264, w: 544, h: 132 }),
-    rewards('m_list_Rewards', { x: 75, y: 280, w: 500, h: 102, gap: [28, 0] }),
+    img('', 'well', { x: 48, y: 196, w: 544, h: 132 }),
+    rewards('m_list_Rewards', { x: 75, y: 212, w: 500, h: 102, gap: [28, 0] }),
     ...price('平日价:', 'm_img_OldIcon', 'm_txt_OldPrice', 48, 'note'),
     ...price('限购价:', 'm_img_NewCost', 'm_txt_NewPrice', 236, 'value'),
     ...price('立减', 'm_img_SubIcon', 'm_txt_SubNum', 424, 'note'),
-    btn('m_btn_Buy', '立即购买', { x: 200, y: 450, w: 240 }),
-    sheen(151, { x: 200, y: 450, w: 240 }),
+    btn('m_btn_Buy', '立即购买', { x: 200, y: 382, w: 240 }),
+    sheen(151, { x: 200, y: 382, w: 240 }),
   ),
 ];

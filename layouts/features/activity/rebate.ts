@@ -1,4 +1,4 @@
-import { activityPage, asked, claim, rewardRow, rewards, rowRewards, sheen } from '../../kit/activity';
+import { activityPage, asked, claim, OFFER, rewardRow, rewards, rowRewards, sheen } from '../../kit/activity';
 import { btn, img, scaled, txt } from '../../kit/controls';
 import { carrying, hbox, list } from '../../kit/groups';
 import { oneOf } from '../../kit/samples';
@@ -64,10 +64,10 @@ export const rebate = [
   view(
     'activity/ExchangeRebateItem',
     { w: 640, h: 830, surface: 'night' },
-    img('', 'night', { x: 16, y: 200, w: 608, h: 620 }),
-    img('m_img_Banner', '', { x: 16, y: 0, w: 608, h: 260, sample: 'ui_bg/activity_exchange.jpg' }),
+    img('', 'night', { x: 16, y: 110, w: 608, h: 710 }),
+    img('m_img_Banner', '', { ...OFFER, sample: 'ui_bg/offer_alchemy_0.jpg' }),
     carrying(
-      img('', 'plate', { x: 110, y: 276, w: 420, h: 46 }),
+      img('', 'plate', { x: 110, y: 176, w: 420, h: 46 }),
       hbox(
         '',
         { x: 60, y: 6, w: 300, h: 34, gap: 4 },
@@ -75,20 +75,20 @@ export const rebate = [
         txt('m_txt_Time', '', { look: 'value', size: 20, sample: '12:30:00' }),
       ),
     ),
-    img('', 'well', { x: 48, y: 344, w: 544, h: 150 }),
+    img('', 'well', { x: 48, y: 256, w: 544, h: 170 }),
     rewards('m_list_Rewards', {
       x: 87,
-      y: 366,
+      y: 289,
       w: 480,
       h: 104,
       columns: 4,
       gap: [22, 0],
       props: { mouseEnabled: true },
     }),
-    txt('', '买多少返多少', { x: 48, y: 516, w: 544, h: 42, look: 'screenTitle', text: 'center' }),
+    txt('', '买多少返多少', { x: 48, y: 458, w: 544, h: 42, look: 'screenTitle', text: 'center' }),
     txt('m_txt_Desc', '', {
       x: 48,
-      y: 566,
+      y: 514,
       w: 544,
       h: 34,
       text: 'center',
@@ -96,13 +96,13 @@ export const rebate = [
     }),
     hbox(
       '',
-      { x: 210, y: 634, h: 44, gap: 8 },
+      { x: 210, y: 592, h: 44, gap: 8 },
       txt('', '限购价:', {}),
       scaled('m_img_NeedItem', 40, { own: 40, sample: 'ui_comm1/ico_diamond.png' }),
       txt('m_txt_NeedNum', '', { look: 'head', sample: '1280' }),
     ),
-    btn('m_btn_Buy', '立即购买', { x: 200, y: 706, w: 240 }),
-    sheen(151, { x: 200, y: 706, w: 240 }),
+    btn('m_btn_Buy', '立即购买', { x: 200, y: 686, w: 240 }),
+    sheen(151, { x: 200, y: 686, w: 240 }),
   ),
 
   bareDialog(

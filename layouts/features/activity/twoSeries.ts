@@ -1,10 +1,9 @@
-import { activityPage, saleTime } from '../../kit/activity';
+import { activityPage, OFFER, saleTime } from '../../kit/activity';
 import { quantity, ware } from '../../kit/buying';
 import { btn, check, coin, effect, img, item, scaled, txt } from '../../kit/controls';
 import { history, itemGrid } from '../../kit/draws';
 import { box, carrying, list } from '../../kit/groups';
 import type { LayoutSource } from '../../kit/layout';
-import type { Piece } from '../../kit/Piece';
 import { icons, oneOf } from '../../kit/samples';
 import { close, dialog, page, title, view } from '../../kit/templates';
 import { wheel } from '../../kit/wheel';
@@ -26,17 +25,6 @@ const packs = (name: string, member: string, cell: string): LayoutSource =>
     }),
   );
 
-const head = (h: number): Piece[] => [
-  img('', 'night', { x: 16, y: 150, w: 608, h: h - 150 }),
-  img('m_img_Banner', '', {
-    x: 16,
-    y: 0,
-    w: 608,
-    h: 218,
-    sample: oneOf('ui_bg/activity_gift.jpg', 'ui_bg/activity_shop.jpg'),
-  }),
-];
-
 const WHEEL = { x: 320, y: 340 };
 const { disc, lamps, prizes } = wheel(WHEEL.x, WHEEL.y);
 
@@ -50,7 +38,14 @@ export const twoSeries = [
   view(
     'activity/TwoHeroGiftItem',
     { w: 640, h: 624, surface: 'night' },
-    ...head(624),
+    img('', 'night', { x: 16, y: 150, w: 608, h: 474 }),
+    img('m_img_Banner', '', {
+      x: 16,
+      y: 0,
+      w: 608,
+      h: 218,
+      sample: oneOf('ui_bg/activity_partner1.jpg', 'ui_bg/activity_partner2.jpg'),
+    }),
     box(
       'm_grp_Time',
       { x: 16, y: 180, w: 608, h: 38 },
@@ -110,30 +105,31 @@ export const twoSeries = [
 
   view(
     'activity/TwoRechargeGiftItem',
-    { w: 640, h: 750, surface: 'night' },
-    ...head(750),
+    { w: 640, h: 682, surface: 'night' },
+    img('', 'night', { x: 16, y: 110, w: 608, h: 572 }),
+    img('m_img_Banner', '', { ...OFFER, sample: 'ui_bg/offer_lucky_0.jpg' }),
     ...saleTime(),
-    box('m_grp_GiftItem', { x: 0, y: 262, w: 640, h: 270, sample: icons(4, 1, 130, 'ItemIcon', 75, 20) }),
-    scaled('m_img_OldIcon', 30, { x: 120, y: 617, own: 40, sample: DIAMOND }),
-    txt('m_txt_OldPrice', '', { x: 154, y: 615, w: 76, h: 34, look: 'note', sample: '1280' }),
-    txt('', '平日价:', { x: 48, y: 615, w: 72, h: 34, look: 'note' }),
-    scaled('m_img_NewCost', 30, { x: 308, y: 617, own: 40, sample: DIAMOND }),
-    txt('m_txt_NewPrice', '', { x: 342, y: 615, w: 76, h: 34, look: 'value', sample: '300' }),
-    txt('', '限购价:', { x: 236, y: 615, w: 72, h: 34, look: 'note' }),
-    scaled('m_img_SubIcon', 30, { x: 480, y: 617, own: 40, sample: DIAMOND }),
-    txt('m_txt_SubNum', '', { x: 514, y: 615, w: 80, h: 34, look: 'note', sample: '980' }),
-    txt('', '立减', { x: 430, y: 615, w: 50, h: 34, look: 'note' }),
-    txt('m_txt_LimitNum', '', { x: 444, y: 668, w: 160, h: 50, look: 'note', sample: '限购：1/2' }),
+    box('m_grp_GiftItem', { x: 0, y: 194, w: 640, h: 270, sample: icons(4, 1, 130, 'ItemIcon', 75, 20) }),
+    scaled('m_img_OldIcon', 30, { x: 120, y: 549, own: 40, sample: DIAMOND }),
+    txt('m_txt_OldPrice', '', { x: 154, y: 547, w: 76, h: 34, look: 'note', sample: '1280' }),
+    txt('', '平日价:', { x: 48, y: 547, w: 72, h: 34, look: 'note' }),
+    scaled('m_img_NewCost', 30, { x: 308, y: 549, own: 40, sample: DIAMOND }),
+    txt('m_txt_NewPrice', '', { x: 342, y: 547, w: 76, h: 34, look: 'value', sample: '300' }),
+    txt('', '限购价:', { x: 236, y: 547, w: 72, h: 34, look: 'note' }),
+    scaled('m_img_SubIcon', 30, { x: 480, y: 549, own: 40, sample: DIAMOND }),
+    txt('m_txt_SubNum', '', { x: 514, y: 547, w: 80, h: 34, look: 'note', sample: '980' }),
+    txt('', '立减', { x: 430, y: 547, w: 50, h: 34, look: 'note' }),
+    txt('m_txt_LimitNum', '', { x: 444, y: 600, w: 160, h: 50, look: 'note', sample: '限购：1/2' }),
     txt('m_txt_Des', '', {
       x: 48,
-      y: 574,
+      y: 506,
       w: 544,
       h: 32,
       look: 'small',
       text: 'center',
       sample: '购买后立即获得以上全部奖励',
     }),
-    btn('m_btn_Buy', '立即购买', { x: 200, y: 658, w: 236 }),
+    btn('m_btn_Buy', '立即购买', { x: 200, y: 590, w: 236 }),
   ),
 
   dialog(

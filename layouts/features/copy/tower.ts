@@ -15,7 +15,7 @@ const way = (name: string, skin: Parameters<typeof img>[1], y: number): Piece =>
 const towerMain = page(
   'TowerMain',
   { menu: false, pad: 0 },
-  img('', 'well', { x: 16, y: 166, w: 608, h: 606 }),
+  img('', 'ui_limit/to_ground.png', { x: 16, y: 166, w: 608, h: 606 }),
   img('', 'glow', { x: 18, y: 500, w: 270, h: 270, props: { alpha: 0.4 } }),
   nested('m_item_Boss0', 'TowerItem', { x: 38, y: 530, size: [230, 230] }),
   nested('m_item_Boss1', 'TowerItem', { x: 290, y: 376, size: [230, 230] }),
@@ -65,7 +65,6 @@ const towerMain = page(
 const floor = view(
   'TowerItem',
   { w: 230, h: 230 },
-  img('', 'pedestal', { x: 15, y: 150, w: 200, h: 46 }),
   ani('m_ani_Boss', '', {
     x: 115,
     y: 96,

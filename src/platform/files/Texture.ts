@@ -5,6 +5,8 @@ export type PageSource = ImageBitmap | HTMLImageElement | HTMLCanvasElement;
 export interface Page {
   readonly path: string;
   source: PageSource | undefined;
+  /** Much finer than it is mostly shown, so that it needs smaller copies of itself to stay calm there. */
+  isFine?: boolean;
 }
 
 /** A picture that is ready to draw: a place in a page. All lengths are design pixels except `frame`. */

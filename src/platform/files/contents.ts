@@ -29,7 +29,11 @@ export function cut(page: Page, frame: Box, density: number): Texture {
   return { page, frame, width: frame[2] / density, height: frame[3] / density };
 }
 
+/** Pictures with more pixels than this for each design pixel are made for one large showing among small ones. */
+const USUAL_DENSITY = 2;
+
 export function readAtlas(path: string, file: AtlasFile, page: Page): Atlas {
+  if (file.density > USUAL_DENSITY) page.isFine = true;
   const frames = file.frames.map(({ frame, offset, source }): AtlasFrame => ({
     texture: cut(page, frame, file.density),
     x: offset?.[0] ?? 0,

@@ -63,6 +63,7 @@ export class MedalCup extends MedalCupUI {
     if (curCupInfo) this.showCup(curCupInfo);
     const goal = nextCupInfo?.[t_collector_exp] ?? 0;
     this.m_grp_Need.visible = this.m_div_nextProp.visible = !!nextCupInfo;
+    this.m_btn_Upgrade.disabled = this.m_txt_Max.visible = !nextCupInfo;
     this.m_div_nextProp.innerHTML = propertyLines(addProp, 102);
     this.m_txt_UpPoint.text = `${cupValue}/${goal}`;
     this.m_txt_UpPoint.color = color[cupValue >= goal ? 1 : 203];

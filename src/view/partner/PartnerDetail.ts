@@ -2,6 +2,8 @@ import { clock } from '../../platform/clock/Clock';
 import { random } from '../../platform/clock/random';
 import type { Timeline } from '../../platform/clock/Timeline';
 import { tween } from '../../platform/clock/Tween';
+import { Label } from '../../platform/controls/Label';
+import type { StageNode } from '../../platform/node/StageNode';
 import { ResFolder, ResType } from '../../defs/consts/resources';
 import { CommonState } from '../../defs/consts/states';
 import * as Lang from '../../defs/lang';
@@ -53,7 +55,21 @@ const GATES = [undefined, undefined, 'PartnerBiography', 'PartnerPledge'];
 /** The menus that links lead to, by sub id. */
 const LINKED: Readonly<Record<number, number | undefined>> = { 1: 2, 2: 3 };
 
-const MenuLook = { chosen: { picture: 'sw_menu2', width: 130 }, other: { picture: 'sw_menu1', width: 110 } };
+/** The chosen menu is brass, larger, and stands a little higher. */
+const MenuLook = {
+  chosen: {
+    picture: 'sw_menu2',
+    width: 130,
+    word: { width: 130, height: 56, surface: 'paper', color: '#4a2a10', stroke: 0 },
+  },
+  other: {
+    picture: 'sw_menu1',
+    width: 110,
+    word: { width: 110, height: 60, surface: 'night', color: '#ffffff', stroke: 3 },
+  },
+} as const;
+/** Red dots hang beside it. */
+const wordOn = (menu: StageNode): StageNode => menu.children.find((child) => child instanceof Label)!;
 const Slide = {
   shown: { menu: 0, detail: 536, turn: 0 },
   away: { menu: -150, detail: 1300, turn: 180 },
@@ -159,11 +175,12 @@ export class PartnerDetail extends PartnerDetailUI {
       return;
     }
     for (const one of MENUS) {
-      const { picture, width } = one === menu ? MenuLook.chosen : MenuLook.other;
+      const { picture, width, word } = one === menu ? MenuLook.chosen : MenuLook.other;
       Object.assign(this[`m_img_Menu${one}`], {
         skin: getResPath(ResType.rt_commRes, picture, ResFolder.ui_partner),
         width,
       });
+      Object.assign(wordOn(this[`m_img_Menu${one}`]), word);
     }
     this.m_menuIndex = menu;
     this.getViewInfo();

@@ -9,6 +9,7 @@ import { isPercentProp } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
 import { cellText } from '../../rules/text/cellText';
 import { propName } from '../../rules/text/properties';
+import { writeOn } from '../../widgets/item/propertyViews';
 import { createHBox } from '../../widgets/text/labels';
 
 const LINE = { size: 24, leading: 10 };
@@ -26,7 +27,7 @@ export const howToGet = (heroCfg: Row<'t_hero'>): string =>
 export const exactValue = (propertyId: number, value: number): string =>
   isPercentProp(propertyId) ? `${value / 100}%` : String(value);
 
-/** Fills a column with a line for each property. */
+/** Fills a column on paper with a line for each property. */
 export function listProperties(
   column: StageNode,
   properties: Pairs = [],
@@ -34,14 +35,14 @@ export function listProperties(
 ): void {
   column.destroyChildren();
   for (const [id, value] of properties) {
-    column.add(
-      createHBox(
-        [`${propName(id)}：`, exactValue(id, value)],
-        [color[354], color[valueColour]],
-        LINE.size,
-        LINE.leading,
-      ),
+    const line = createHBox(
+      [`${propName(id)}：`, exactValue(id, value)],
+      [color[354], color[valueColour]],
+      LINE.size,
+      LINE.leading,
     );
+    writeOn('paper', [line]);
+    column.add(line);
   }
 }
 

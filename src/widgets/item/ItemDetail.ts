@@ -39,7 +39,7 @@ import { ItemDetailUI } from '../../ui/zel';
 import { ItemData } from '../../rules/item/ItemData';
 import { countedItem } from '../../rules/item/lootLists';
 import { Quantity } from '../../rules/item/Quantity';
-import { cellText, itemName } from '../../rules/text/cellText';
+import { cellText, itemColour, itemName } from '../../rules/text/cellText';
 import { hangDots } from '../controls/redDots';
 import { resetImgScale } from '../text/pictures';
 import { tm } from '../../rules/time/TimeManager';
@@ -174,6 +174,7 @@ export class ItemDetail extends ItemDetailUI {
     icon.setSpiritCfg(spiritCfg);
     this.m_item_Icon.dataChanged(null, icon);
     this.m_txt_Name.text = itemName(itemCfg);
+    this.m_txt_Name.color = itemColour(itemCfg);
     this.m_txt_Part.text = this.partText;
     this.m_txt_Info.text = this.infoText;
   }

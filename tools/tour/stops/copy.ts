@@ -22,5 +22,5 @@ export default {
     .wait(1)
     .photo('swept'),
 
-  'stories for teams': copies.tap('组队剧情').photo().tap('查看剧情').see('CooperateStory').photo(),
+  'stories for teams': copies.tap('组队剧情').photo().tap('查看剧情').see('CooperateStory').wait(1).photo(),
 } satisfies Stops;

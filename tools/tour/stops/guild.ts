@@ -166,6 +166,7 @@ export default {
     .photo('bosses')
     .tap('Chanllenge')
     .until('GuildCopyWinOrFail')
+    .wait(1)
     .photo('result')
     .until('GuildCopyDetail')
     .see('4/5', 'm_grp_CdTime'),

@@ -54,6 +54,7 @@ export default {
     }),
   )
     .gone('m_grp_Need')
+    .see(['MedalCup', '已满级'])
     .photo('top cup')
     .link(LinkMainId.MedalMain, 3, FIRST)
     .see('强化满级')

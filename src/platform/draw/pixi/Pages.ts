@@ -56,12 +56,13 @@ export class Pages {
   private load(page: Page, now: number): LoadedPage {
     const source = page.source!;
     // Image bitmaps are decoded ready for blending, everything else is changed on its way to the card.
+    const autoGenerateMipmaps = page.isFine === true;
     const pixels =
       source instanceof ImageBitmap
-        ? new ImageSource({ resource: source, alphaMode: 'premultiplied-alpha' })
+        ? new ImageSource({ resource: source, alphaMode: 'premultiplied-alpha', autoGenerateMipmaps })
         : source instanceof HTMLCanvasElement
           ? new CanvasSource({ resource: source })
-          : new ImageSource({ resource: source });
+          : new ImageSource({ resource: source, autoGenerateMipmaps });
     const large = Math.min(source.width, source.height) > LARGE;
     const loaded = { texture: new Texture({ source: pixels }), arrived: large ? now : -Infinity };
     this.loaded.set(page, loaded);

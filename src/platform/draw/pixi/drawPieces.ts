@@ -111,7 +111,7 @@ export class PieceWriter {
     }
     if (!style.underline) return;
     const quad = to.quad(Texture.WHITE);
-    quad.place(x, y + style.size * (BASELINE + 0.1), width, Math.max(1, style.size / 14));
+    quad.place(x, y + style.size * (BASELINE + 0.1), width, Math.max(1, style.size / 20));
     quad.cut(0, 0, 1, 1);
     quad.sharp = false;
     quad.tint = cardColour(

@@ -1,4 +1,6 @@
+import { ResFolder, ResType } from '../../../defs/consts/resources';
 import { screens } from '../../../defs/screens/screens';
+import { getResPath } from '../../../defs/util/resPath';
 import type { ItemData } from '../../../rules/item/ItemData';
 import { CopyGoldWinUI } from '../../../ui/zel';
 import { pressLater } from '../../../widgets/controls/pressLater';
@@ -21,8 +23,14 @@ export class CopyGoldWin extends CopyGoldWinUI {
 
   override onOpened({ time, lootInfo, waveInfo: { passWave, totalWave }, fn }: Outcome): void {
     this.goOn = fn;
+    const hasHeldOut = passWave === totalWave;
+    this.m_img_Bg.skin = getResPath(
+      ResType.rt_commRes,
+      hasHeldOut ? 'battle_win_bg3' : 'battle_end_bg',
+      ResFolder.ui_bg,
+    );
     this.m_txt_Progress.text = `${passWave}/${totalWave}`;
-    this.m_img_AllPass.visible = passWave === totalWave;
+    this.m_img_AllPass.visible = hasHeldOut;
     showCells(this.m_box_Get, lootInfo?.baseLoot ?? []);
     showCells(this.m_box_PGet, lootInfo?.extraLoot ?? []);
     pressLater(this.m_btn_OK, time, () => this.onClickBtnOK());
