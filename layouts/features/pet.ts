@@ -405,13 +405,14 @@ const resonance = rowCell(
     { x: 62, y: 58, w: 420, h: 104 },
     ...[0, 1, 2].map((place) => item('', { x: place * 160, y: 0 })),
   ),
-  img('', 'skillSlot', { x: 50, y: 183, w: 42, h: 44 }),
+  img('', 'skillSlot', { x: 44, y: 178, w: 50, h: 52 }),
+  img('', 'ui_skill/skill_501.png', { x: 58, y: 192, w: 22, h: 22 }),
   effect('m_ani_Gongming', 'ue/ue29.atlas', {
-    x: 71,
-    y: 204,
+    x: 69,
+    y: 203,
     plays: true,
     hidden: true,
-    props: { scaleX: 0.28, scaleY: 0.28 },
+    props: { scaleX: 0.25, scaleY: 0.25 },
   }),
 );
 

@@ -69,8 +69,9 @@ export const framed = (width: number, full: number, inner: string, radius = 16):
 type Card = readonly [icon: string, material: MaterialName, sky: SkyName];
 
 /** A row that leads somewhere: its picture at the left, a calm right half for the texts. */
-const rowCard = ([name, material, sky]: Card, width: number, height: number) => {
-  const size = height * 0.62;
+const rowCard = ([name, material, sky]: Card, width: number, height: number, foot = 0) => {
+  const size = height * 0.62 - foot * 0.6;
+  const middle = height / 2 - 2 - foot / 2;
   const calm = slope([stop(0, '#0d0820', 0), stop(1, '#0d0820', 0.5)], width * 0.3, 0, width * 0.55, 0);
   return framed(
     width,
@@ -83,7 +84,7 @@ const rowCard = ([name, material, sky]: Card, width: number, height: number) => 
         height * 0.42,
         radial([stop(0, '#fff3cf', 0.7), stop(1, '#fff3cf', 0)]),
       ) +
-      group(height * 0.72 - size / 2, height / 2 - size / 2 - 2, 1, iconPicture([name, material], size)),
+      group(height * 0.72 - size / 2, middle - size / 2, 1, iconPicture([name, material], size)),
   );
 };
 
@@ -144,8 +145,12 @@ const PLAYS: Record<string, string> = {
   29: '无尽深渊',
 };
 
+/** Small dungeons are named below their sign. */
+const NAMED_BELOW = new Set(['12', '13', '14', '15', '16', '17']);
+const NAME = 26;
+
 const dungeonCard = (card: Card, width: number, height: number, type: string): string =>
-  rowCard(card, width, height) +
+  rowCard(card, width, height, NAMED_BELOW.has(type) ? NAME : 0) +
   (PLAYS[type]
     ? text(width * 0.338, height * 0.27, PLAYS[type], { size: 28, outline: '#1a0f30', outlineWidth: 6 })
     : '');

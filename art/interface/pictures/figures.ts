@@ -237,9 +237,9 @@ const POSTERS: Record<string, readonly [SkyName, cast: () => string]> = {
   4: ['rose', () => ['104', '404', '204', '304'].map((id, i) => actor(lookFor(id), 80 + i * 120)).join('')],
 };
 
-/** The lord at the end of each chapter of the guild's dungeon, and how wide he may spread his wings. */
+/** Whom each chapter of the guild's dungeon is named after, and how much room he takes. */
 const LORDS: Record<string, readonly [lord: number, sky: SkyName, width: number]> = {
-  0: [431, 'leaf', 184],
+  0: [505, 'leaf', 184],
   1: [569, 'azure', 184],
   2: [510, 'violet', 192],
   3: [555, 'ember', 236],
@@ -253,7 +253,7 @@ const lordCard = ([lord, sky, breadth]: (typeof LORDS)[string], width: number, h
     height,
     landscape(width, height, sky, 0.8) +
       ellipse(width / 2, height - 92, 74, 12, '#0d0628', 'opacity=".45"') +
-      beast(lord, width / 2, breadth, height - 88 + (breadth - 184) * 0.24) +
+      beast(lord, width / 2, breadth, height - 100 + (breadth - 184) * 0.36) +
       rect(0, height - 84, width, 84, 0, '#0d0820', 'opacity=".72"'),
   );
 
