@@ -68,8 +68,8 @@ export const framed = (width: number, full: number, inner: string, radius = 16):
 
 type Card = readonly [icon: string, material: MaterialName, sky: SkyName];
 
-/** A row that leads somewhere: its picture at the left, a calm right half for the texts. */
-const rowCard = ([name, material, sky]: Card, width: number, height: number, foot = 0) => {
+/** Its picture stands at the left, over a foot that may bear a name; the right half is calm for the texts. */
+const cardOver = (foot: number, [name, material, sky]: Card, width: number, height: number) => {
   const size = height * 0.62 - foot * 0.6;
   const middle = height / 2 - 2 - foot / 2;
   const calm = slope([stop(0, '#0d0820', 0), stop(1, '#0d0820', 0.5)], width * 0.3, 0, width * 0.55, 0);
@@ -87,6 +87,9 @@ const rowCard = ([name, material, sky]: Card, width: number, height: number, foo
       group(height * 0.72 - size / 2, middle - size / 2, 1, iconPicture([name, material], size)),
   );
 };
+
+/** A row that leads somewhere. */
+const rowCard = (card: Card, width: number, height: number) => cardOver(0, card, width, height);
 
 /** Growth pages by kind. */
 const GROWTH: Record<string, Card> = {
@@ -150,7 +153,7 @@ const NAMED_BELOW = new Set(['12', '13', '14', '15', '16', '17']);
 const NAME = 26;
 
 const dungeonCard = (card: Card, width: number, height: number, type: string): string =>
-  rowCard(card, width, height, NAMED_BELOW.has(type) ? NAME : 0) +
+  cardOver(NAMED_BELOW.has(type) ? NAME : 0, card, width, height) +
   (PLAYS[type]
     ? text(width * 0.338, height * 0.27, PLAYS[type], { size: 28, outline: '#1a0f30', outlineWidth: 6 })
     : '');
