@@ -1,19 +1,23 @@
 import { rowOf } from '../../../content/data';
 import { goldOfMinute, TOP_LEVEL } from '../../../content/tables/curves';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
-import type { ChestRecord } from '../../../src/defs/protocol/battleMessages';
+import { RoleType } from '../../../src/defs/enums/world';
+import type { ChestRecord, Position } from '../../../src/defs/protocol/battleMessages';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { MINUTE } from '../../../src/rules/time/serverDays';
 import { shownHeroes } from '../../players/shownHeroes';
+import { around, distance, type Point } from '../../rooms/grounds';
 import type { Member } from '../../rooms/Member';
 import { Chest } from '../../rooms/Prize';
 import { readPositions, Room, type Sent } from '../../rooms/Room';
+import type { Timer } from '../../services/Schedule';
 import { isSameDay, weekday } from '../../services/serverDay';
 import { keepsake } from '../Feature';
 import { guildOf } from '../guild/guilds';
 import { openTimes } from '../time/openTimes';
 
 const time = dsConsts.OpenTimeData;
+const { id: heroId } = dsConsts.HeroEntity;
 const { otherDataList } = dsConsts.ShowHeroData;
 
 const SUNDAY = 6;
@@ -38,15 +42,30 @@ const PLACES = [
 const MINUTES_OF_GOLD = 5;
 const STONES = 3;
 
+/** Whoever comes closer to somebody than this is shown aside. */
+const SAME_SPOT = 60;
+const ASIDE = 100;
+/** Spreads those who stand around somebody, by their ids. */
+const TURN = 0.38;
+/** A walk is told step by step. It is over when no step follows. */
+const REST = 1000;
+
 const opened = keepsake('treasure', () => ({ count: 0, at: 0 }));
 
 const lookOf = ({ iconId, guild, player }: Member): string =>
   JSON.stringify([iconId, guild.name, shownHeroes(player)[otherDataList]]);
 
+/** Others see the first hero of a team, whichever of them the player walks about with. */
+const seenAs = ({ player }: Member, [position]: readonly Position[]): Position[] =>
+  position ? [{ ...position, id: player.state.heroes[0][heroId] }] : [];
+
+const spotOf = ({ places }: Member): Position | undefined => places.values().next().value;
+
 /** The city of one server. While the goddess is there, chests lie about and every visitor gains experience. */
 export class CityRoom extends Room {
   /** What others see of each visitor, to notice changes. */
   private readonly looks = new WeakMap<Member, string>();
+  private readonly walks = new WeakMap<Member, Timer>();
 
   /** She comes for an hour a day, and rests on Sundays. */
   private get isGoddessHere(): boolean {
@@ -56,7 +75,33 @@ export class CityRoom extends Room {
   }
 
   protected place(member: Member, { posArr }: Sent): void {
-    for (const position of readPositions(posArr)) member.places.set(position.id, position);
+    for (const position of seenAs(member, readPositions(posArr))) member.places.set(position.id, position);
+  }
+
+  override move(member: Member, posArr: Position[]): void {
+    super.move(member, seenAs(member, posArr));
+    this.walks.get(member)?.cancel();
+    this.walks.set(
+      member,
+      member.timers.after(REST, () => this.makeRoom(member)),
+    );
+  }
+
+  /** Everybody stands in the middle of his own screen. Others on the same spot are shown beside him. */
+  private makeRoom(member: Member): void {
+    const spot = spotOf(member);
+    for (const other of this.members.values()) {
+      const his = spotOf(other);
+      if (other === member || !spot || !his || distance(spot, his) >= SAME_SPOT) continue;
+      this.showBeside(member, other, spot);
+      this.showBeside(other, member, his);
+    }
+  }
+
+  private showBeside(viewer: Member, { id, places }: Member, spot: Point): void {
+    const beside = around(spot, ASIDE, id * TURN);
+    const posArr = [...places.values()].map((position) => ({ ...position, ...beside }));
+    this.tell(viewer, 'syncPos', { id, type: RoleType.player, posArr });
   }
 
   protected override admit(): void {
@@ -70,6 +115,7 @@ export class CityRoom extends Room {
   protected override welcome(member: Member): void {
     this.looks.set(member, lookOf(member));
     this.tellCount(member);
+    this.makeRoom(member);
     member.timers.every(MINUTE, () => {
       if (!this.isGoddessHere) return;
       const exp = rowOf('c_lvl', Math.min(member.level, TOP_LEVEL))?.goldnessExp ?? 0;

@@ -37,12 +37,45 @@ test('those who are in the city see each other come, walk and leave, however the
   expect(enter(anna).userList).toEqual([]);
   anna.news();
   expect(enter(ben).userList).toMatchObject([{ id: anna.id, posArr: [{ ...heroOf(anna), x: 600 }] }]);
-  expect([anna.news(), ben.news()]).toEqual([['syncEnter'], ['syncEnter', 'syncSelf']]);
+  expect(anna.last('syncEnter')!.userList).toMatchObject([{ id: ben.id }]);
+  anna.news();
   ben.say('syncPos', { id: anna.id, posArr: [{ ...heroOf(ben), x: 900 }] });
   expect(anna.heard.splice(0)).toMatchObject([['syncPos', { id: ben.id, posArr: [{ x: 900 }] }]]);
   ben.leave();
   ben.say('syncPos', { posArr: [heroOf(ben)] });
   expect(anna.news()).toEqual(['syncLeave']);
+});
+
+test('those who arrive on one spot see each other beside themselves, whichever hero they walk with', () => {
+  const { ground, anna, ben } = city();
+  const cleo = ground.join(MASTER);
+  const mage = cleo.player.state.heroes[1][dsConsts.HeroEntity.id];
+  enter(anna);
+  enter(ben);
+  cleo.say('syncEnter', { mapType: 1000, posArr: [{ ...heroOf(cleo), id: mage }] });
+  const seen = (viewer: Guest, other: Guest) =>
+    viewer
+      .all('syncPos')
+      .filter(({ id }) => id === other.id)
+      .at(-1)!.posArr[0];
+  const away = ({ x, y }: { x: number; y: number }): number => Math.hypot(x - 600, y - 2300);
+  for (const [viewer, other] of [
+    [anna, ben],
+    [ben, anna],
+    [anna, cleo],
+    [cleo, anna],
+  ]) {
+    expect(seen(viewer, other).id).toBe(heroOf(other).id);
+    expect(away(seen(viewer, other))).toBeGreaterThanOrEqual(60);
+    expect(away(seen(viewer, other))).toBeLessThanOrEqual(101);
+  }
+
+  ben.say('syncPos', { posArr: [{ ...heroOf(ben), y: 1000 }] });
+  ground.pass(2000);
+  ben.say('syncPos', { posArr: [heroOf(ben)] });
+  expect(away(seen(anna, ben))).toBe(0);
+  ground.pass(2000);
+  expect(away(seen(anna, ben))).toBeGreaterThanOrEqual(60);
 });
 
 test('others see the name of a guild as soon as a visitor has founded it', () => {
