@@ -6,7 +6,7 @@ import type { ChestRecord, Position } from '../../../src/defs/protocol/battleMes
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { MINUTE } from '../../../src/rules/time/serverDays';
 import { shownHeroes } from '../../players/shownHeroes';
-import { around, distance, type Point } from '../../rooms/grounds';
+import { distance, type Point } from '../../rooms/grounds';
 import type { Member } from '../../rooms/Member';
 import { Chest } from '../../rooms/Prize';
 import { readPositions, Room, type Sent } from '../../rooms/Room';
@@ -44,9 +44,15 @@ const STONES = 3;
 
 /** Whoever comes closer to somebody than this is shown aside. */
 const SAME_SPOT = 60;
-const ASIDE = 100;
-/** Spreads those who stand around somebody, by their ids. */
-const TURN = 0.38;
+/** Where he stands then: to the side, since figures are taller than broad. */
+const ASIDE = [
+  [95, 0],
+  [-95, 0],
+  [80, 50],
+  [-80, 50],
+  [80, -50],
+  [-80, -50],
+] as const;
 /** A walk is told step by step. It is over when no step follows. */
 const REST = 1000;
 
@@ -99,8 +105,8 @@ export class CityRoom extends Room {
   }
 
   private showBeside(viewer: Member, { id, places }: Member, spot: Point): void {
-    const beside = around(spot, ASIDE, id * TURN);
-    const posArr = [...places.values()].map((position) => ({ ...position, ...beside }));
+    const [x, y] = ASIDE[id % ASIDE.length];
+    const posArr = [...places.values()].map((seen) => ({ ...seen, x: spot.x + x, y: spot.y + y }));
     this.tell(viewer, 'syncPos', { id, type: RoleType.player, posArr });
   }
 

@@ -67,7 +67,7 @@ test('those who arrive on one spot see each other beside themselves, whichever h
   ]) {
     expect(seen(viewer, other).id).toBe(heroOf(other).id);
     expect(away(seen(viewer, other))).toBeGreaterThanOrEqual(60);
-    expect(away(seen(viewer, other))).toBeLessThanOrEqual(101);
+    expect(away(seen(viewer, other))).toBeLessThanOrEqual(100);
   }
 
   ben.say('syncPos', { posArr: [{ ...heroOf(ben), y: 1000 }] });

@@ -16,7 +16,9 @@ import { control } from '../../platform/control';
 import type { Point } from '../../platform/node/geometry';
 import type { StageNode } from '../../platform/node/StageNode';
 import { stage } from '../../platform/stage/Stage';
+import { CityRole } from '../../widgets/banner/CityRole';
 import { BattleMgr } from '../BattleMgr';
+import { MapView } from '../MapView';
 import { World } from '../world/World';
 import type { MainCity } from './MainCity';
 import { GODDESS, npcInfo } from './npcInfo';
@@ -128,6 +130,14 @@ test('a stroller gives way to the player himself, and comes back when he leaves'
   hear('syncPos', { id, type: 1, posArr: [{ ...posArr[0], x: 900 }] });
   await game.pass(1500);
   expect([moved.mock.calls.length, Math.round(role.transform!.x)]).toEqual([1, 900]);
+
+  // The card of somebody at the edge of the screen stays inside, beside his name.
+  const { viewPortX, viewPortY, viewPortWidth, viewPortHeight } = MapView.instance!;
+  role.transform!.moveTo(viewPortWidth - viewPortX - 10, viewPortHeight - viewPortY - 260);
+  role.transform!.emit('click', { stop() {} });
+  const card = role.transform!.parent!.children.find((node) => node instanceof CityRole)!;
+  expect(card.x + card.width).toBeLessThan(role.transform!.x - 100);
+  expect(card.y + card.height).toBeLessThan(role.transform!.y + 10);
 
   hear('syncLeave', [id]);
   expect([roles().length, city.userList.length, role.destroyed]).toEqual([1, 0, true]);

@@ -30,6 +30,11 @@ const STAY = 20_000;
 /** How far from the people of the city strollers stop. */
 const AROUND = 150;
 
+/** What the bars of the city cover at the lower edge of the screen. */
+const BARS = 256;
+/** Half of a long name. */
+const NAME = 150;
+
 const idOf = (filler: PlainRecord): number => (filler[userData] as PlainRecord)[userId] as number;
 const isShown = (id: number): boolean => World.instance.getEntitiesById(id).length > 0;
 
@@ -132,9 +137,9 @@ export class Visitors {
     const card = new CityRole();
     card.autoDestroyAtClosed = true;
     card.zOrder = 10;
-    card.moveTo(drawnX(role.transform!), drawnY(role.transform!));
     onTap(card, this);
     MapView.instance!.addChild(card);
+    placeCard(card, drawnX(role.transform!), drawnY(role.transform!));
     card.dataChanged({ userId: Number(role.get<EntityInfo>('info')!.id) });
     this.card = card;
   }
@@ -191,4 +196,13 @@ export class Visitors {
     this.waiting = [];
     this.list.length = 0;
   }
+}
+
+/** The card hangs at the player's feet. Where the screen has no room for that, it stands beside his name. */
+function placeCard(card: CityRole, x: number, y: number): void {
+  const { viewPortX, viewPortY, viewPortWidth, viewPortHeight } = MapView.instance!;
+  const lowest = viewPortHeight - viewPortY - BARS - card.height;
+  const aside = y > lowest ? NAME : 0;
+  const fits = x + aside + card.width <= viewPortWidth - viewPortX;
+  card.moveTo(fits ? x + aside : x - aside - card.width, Math.min(y, lowest));
 }
