@@ -106,7 +106,7 @@ const currencies = [
   thing(1809, '积分', 5, '充值时附赠，可以加入贵族、购买月卡和珍稀商品。', { ways: ['diamonds'] }),
   thing(1721, '次元经验', 4, '提升次元壁等级所需。', { ways: ['tasks'] }),
   thing(1722, '军衔经验', 4, '提升军衔所需。', { ways: ['pk'] }),
-  thing(2005, '行会贡献', 4, '为行会出过的力，大家都记得。', { ways: ['guild'] }),
+  thing(2005, '贡献币', 4, '为行会出力的谢礼，可以在行会里花掉。', { ways: ['guild'] }),
   thing(2000, '乐透券', 4, '每日乐透用的小票，祝你好运。', { ways: ['limited'] }),
   thing(100220, '体力', 3, '探险需要体力，吃饱了再出发。', { type: 'power', ways: ['tower'] }),
   thing(1500434, '成长点', 4, '嘉年华期间积攒的成长点。', { type: 'geinikankan', ways: ['carnival'] }),

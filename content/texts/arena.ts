@@ -21,7 +21,7 @@ export const arena: Texts = {
   2034: ['defenceWon', '防守胜利'],
   2035: ['defenceLost', '防守失败'],
   2036: ['robbedItems', '掠夺获得：'],
-  2037: ['lostItems', '被抢走了：'],
+  2037: ['lostItems', '宝物损失：'],
   2055: ['rankCombat', '战斗力：%s'],
   2057: ['rankPets', '宠物：%s只'],
   2058: ['rankTitles', '称号：%s个'],

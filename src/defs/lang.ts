@@ -698,8 +698,8 @@ export const magicLevel = 1203 as TextId<1>;
 export const teamCopyOpensAt = 1204 as TextId<1>;
 /** 已通关 */
 export const passed = 1205 as TextId<0>;
-/** 本周还没轮到它 */
-export const notThisWeek = 1206 as TextId<0>;
+/** 先打败前一个 */
+export const beatTheOneBefore = 1206 as TextId<0>;
 /** 更换宠物 */
 export const changePet = 1207 as TextId<0>;
 /** 预计消耗%s钻石 */
@@ -900,7 +900,7 @@ export const defenceWon = 2034 as TextId<0>;
 export const defenceLost = 2035 as TextId<0>;
 /** 掠夺获得： */
 export const robbedItems = 2036 as TextId<0>;
-/** 被抢走了： */
+/** 宝物损失： */
 export const lostItems = 2037 as TextId<0>;
 /** 可授爵位：%s */
 export const nextPeerage = 2038 as TextId<1>;
@@ -1200,7 +1200,7 @@ export const luckyToday = 3056 as TextId<1>;
 export const nobodyLuckyYet = 3057 as TextId<0>;
 /** %s级行会 */
 export const guildHeading = 3058 as TextId<1>;
-/** 我的贡献：%s */
+/** 我的贡献币：%s */
 export const myContribution = 3060 as TextId<1>;
 /** 旗帜效果 +%s% */
 export const flagBonus = 3063 as TextId<1>;
@@ -1210,7 +1210,7 @@ export const guildFlag = 3064 as TextId<0>;
 export const guildTreasury = 3065 as TextId<0>;
 /** 战斗力 +%s */
 export const donationCombat = 3066 as TextId<1>;
-/** 贡献 +%s */
+/** 贡献币 +%s */
 export const donationContribution = 3067 as TextId<1>;
 /** 福利值 +%s */
 export const donationWelfare = 3068 as TextId<1>;
@@ -1220,7 +1220,7 @@ export const guildVitality = 3069 as TextId<1>;
 export const claim = 3071 as TextId<0>;
 /** 来自%s */
 export const giftFrom = 3074 as TextId<1>;
-/** 消耗贡献%s */
+/** 消耗贡献币%s */
 export const contributionPrice = 3075 as TextId<1>;
 /** 已领取 */
 export const claimed = 3076 as TextId<0>;

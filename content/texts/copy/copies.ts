@@ -14,7 +14,7 @@ export const copies: Texts = {
   1123: ['passedInTime', '%s秒内通关'],
   1201: ['freeToday', '今日免费次数：'],
   1202: ['purchasable', '可购买次数：'],
-  1206: ['notThisWeek', '本周还没轮到它'],
+  1206: ['beatTheOneBefore', '先打败前一个'],
   1216: ['fightMultiple', '多倍挑战'],
   1336: ['wavesHeld', '已守住%s波'],
   1337: ['neverTried', '尚未挑战'],

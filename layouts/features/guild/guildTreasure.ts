@@ -56,7 +56,7 @@ export const guildTreasure = [
       look: 'gold',
       text: 'center',
       surface: 'night',
-      sample: '我的贡献：12860',
+      sample: '我的贡献币：12860',
     }),
     box(
       '',

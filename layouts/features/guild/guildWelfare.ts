@@ -162,7 +162,7 @@ const donateRow = view(
       sample: oneOf('ui_task/task_6.png', 'ui_item/item_000200.png', 'ui_item/item_000200.png'),
     }),
   ),
-  txt('m_txt_Donate', '', { x: 116, y: 60, w: 140, h: 32, look: 'value', sample: '贡献 +120' }),
+  txt('m_txt_Donate', '', { x: 116, y: 60, w: 140, h: 32, look: 'value', sample: '贡献币 +120' }),
   txt('m_txt_Welfare', '', { x: 260, y: 60, w: 150, h: 32, size: 20, sample: '福利值 +20' }),
   txt('m_txt_Got', '已达上限', { x: 418, y: 60, w: 124, h: 32, look: 'note', text: 'center', hidden: true }),
   // The light of the button is added to what lies below it, which on paper would be white.
@@ -241,7 +241,7 @@ const flag = page(
 const boxes = page(
   'GuildGiftBox',
   { menu: false, root: { visible: true } },
-  txt('m_txt_Donate', '', { look: 'gold', w: 560, h: 40, text: 'center', sample: '我的贡献：12860' }),
+  txt('m_txt_Donate', '', { look: 'gold', w: 560, h: 40, text: 'center', sample: '我的贡献币：12860' }),
   list('m_list_Gifts', 'GuildGiftBoxItem', { x: 40, y: 148, w: 574, h: 972 }),
   txt('m_txt_Empty', '现在没有礼盒，干净如斯', {
     x: 40,
@@ -294,7 +294,7 @@ const boxRow = view(
     look: 'value',
     size: 20,
     text: 'center',
-    sample: '消耗贡献120',
+    sample: '消耗贡献币120',
   }),
   txt('m_txt_Expire', '礼包已过期', {
     x: 396,

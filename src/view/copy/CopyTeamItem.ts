@@ -54,7 +54,7 @@ export class CopyTeamItem extends CopyTeamItemUI {
   private showState(): void {
     const { open, state, cond } = this.dataSource;
     const isDone = open && state === CommonState.copy_sweep;
-    this.m_txt_Open.text = open ? getLang(isDone ? Lang.passed : Lang.notThisWeek) : cond;
+    this.m_txt_Open.text = open ? getLang(isDone ? Lang.passed : Lang.beatTheOneBefore) : cond;
     Object.assign(this.m_txt_Open, isDone ? LOOK.done : LOOK.closed);
   }
 
