@@ -54,10 +54,7 @@ test('those who arrive on one spot see each other beside themselves, whichever h
   enter(ben);
   cleo.say('syncEnter', { mapType: 1000, posArr: [{ ...heroOf(cleo), id: mage }] });
   const seen = (viewer: Guest, other: Guest) =>
-    viewer
-      .all('syncPos')
-      .filter(({ id }) => id === other.id)
-      .at(-1)!.posArr[0];
+    viewer.all('syncPos').findLast(({ id }) => id === other.id)!.posArr[0];
   const away = ({ x, y }: { x: number; y: number }): number => Math.hypot(x - 600, y - 2300);
   for (const [viewer, other] of [
     [anna, ben],

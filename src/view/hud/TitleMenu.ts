@@ -1,13 +1,20 @@
 import { Game } from '../../core/app/Game';
 import { followFit } from '../../core/bridge/followFit';
 import { Scene } from '../../core/screen/Scene';
+import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
 import { BattleMgr } from '../../battle/BattleMgr';
 import { TitleMenuUI } from '../../ui/zel';
 import { followScreens, type Shown } from '../../widgets/controls/followScreens';
+import { openScreen } from '../links/openScreen';
 import { fitBar } from './fitBar';
 
 const FIRST_WITH_TITLE = 2;
+
+/** Where the way back leads from a page to which a fight has returned the player. */
+const ABOVE: Readonly<Record<string, typeof screens.GuildMain | undefined>> = {
+  [screens.GuildCopyDetail.url]: screens.GuildMain,
+};
 
 /** The title of a full screen, the way back, and its help. */
 export class TitleMenu extends TitleMenuUI {
@@ -57,7 +64,10 @@ export class TitleMenu extends TitleMenuUI {
   }
 
   private goBack(): void {
+    const isAlone = Scene.viewList.length === Scene.countOfTopViews + 1;
+    const above = isAlone ? ABOVE[Scene.curView!.url] : undefined;
     Scene.backView(!BattleMgr.isNormalBattle);
+    if (above) openScreen(above);
   }
 
   onClickInfo(): void {
