@@ -23,7 +23,7 @@ export class ArenaItem extends ArenaItemUI {
   declare dataSource: Marked<Opponent>;
 
   override onAwake(): void {
-    this.setupRedMap([{ key: dot.rd_default1, pos: [505, 25] }]);
+    this.setupRedMap([{ key: dot.rd_default1, pos: [505, 25], scale: 1 }]);
   }
 
   dataChanged(index: number): void {

@@ -9,6 +9,10 @@ import { prop_PointEntity as numbers } from '../../defs/models/pointEntity';
 const [LEFT, UP] = [22, 6];
 /** Height from which on a button is what its screen is for; its dot has full size. */
 const MAIN_BUTTON = 73;
+/** Part of its size by which the rim of a round button lies inside its corner. */
+const ROUND = 0.146;
+
+type Carrier = StageNode | readonly [round: StageNode, shape: 'round'];
 
 /**
  * Hangs a red dot on each of some controls and lets it follow the model of the red dots. A dot that would tell
@@ -16,15 +20,19 @@ const MAIN_BUTTON = 73;
  */
 export function hangDots(
   screen: Pick<View, 'setupRedMap' | 'setupRedPoint' | 'watch'>,
-  dots: { readonly [N in DotName]?: StageNode | undefined },
+  dots: { readonly [N in DotName]?: Carrier | undefined },
   isNews: (name: DotName) => boolean = () => true,
 ): void {
   const names = Object.keys(dots) as DotName[];
   screen.setupRedMap(
     names.map((name) => {
-      const parent = dots[name];
+      const carrier = dots[name];
+      const isRound = Array.isArray(carrier);
+      const parent: StageNode | undefined = isRound ? carrier[0] : carrier;
       const scale = parent instanceof Button && parent.height >= MAIN_BUTTON ? 1 : SMALL_DOT;
-      return { key: numbers[name], pos: [(parent?.width ?? 0) - LEFT, -UP], scale, parent };
+      const width = parent?.width ?? 0;
+      const inside = isRound ? width * ROUND : 0;
+      return { key: numbers[name], pos: [width - LEFT - inside, inside - UP], scale, parent };
     }),
   );
   for (const name of names) {

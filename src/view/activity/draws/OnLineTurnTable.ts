@@ -16,7 +16,7 @@ export class OnLineTurnTable extends taskWheel(OnLineTurnTableUI) {
   private m_wonBefore = Infinity;
 
   override onAwake(): void {
-    hangDots(this, { rd_specialTurnTableReceive: this.m_img_Turn });
+    hangDots(this, { rd_specialTurnTableReceive: [this.m_img_Turn, 'round'] });
   }
 
   showActivity(data: Shown<'specialTurnTable'>): void {

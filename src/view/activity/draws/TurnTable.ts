@@ -15,7 +15,7 @@ export class TurnTable extends taskWheel(TurnTableUI) {
   private m_items: Goods = [];
 
   override onAwake(): void {
-    hangDots(this, { rd_turnTableReceive: this.m_img_Turn });
+    hangDots(this, { rd_turnTableReceive: [this.m_img_Turn, 'round'] });
   }
 
   showActivity(data: Shown<'turnTable'>): void {

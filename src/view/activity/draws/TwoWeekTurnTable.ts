@@ -32,7 +32,7 @@ export class TwoWeekTurnTable extends winnersPage(TwoWeekTurnTableUI) {
 
   override onAwake(): void {
     hangDots(this, {
-      rd_twoWeekTurnTableReceive: this.m_img_Turn,
+      rd_twoWeekTurnTableReceive: [this.m_img_Turn, 'round'],
       rd_twoRecruitExchange: this.m_img_Recruit,
     });
   }

@@ -12,7 +12,7 @@ export class TwoRecruitExchangeItem extends TwoRecruitExchangeItemUI {
   declare dataSource: RecruitGoods & Dotted;
 
   override onAwake(): void {
-    this.setupRedMap([{ key: dot.rd_default1, pos: [130, 142] }]);
+    this.setupRedMap([{ key: dot.rd_default1, pos: [130, 142], scale: 1 }]);
   }
 
   dataChanged(): void {
