@@ -105,7 +105,7 @@ export const exchanges = [
 
   bareDialog(
     'activity/DropMarket',
-    { w: 580, h: 820 },
+    { w: 580, h: 820, root: { isSnug: true } },
     box(
       '',
       { x: 0, y: 0, w: 580, h: 820 },
