@@ -233,7 +233,7 @@ const lairs: readonly Lair[] = [
     first: 300_001,
     from: 28,
     step: 18,
-    severalFrom: 46,
+    severalFrom: 130,
     health: 60,
     owner: (n, level) => allPeoplesShare(n, level).map(([id, count]) => [id, 2 * count]),
     others: allPeoplesShare,

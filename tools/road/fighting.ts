@@ -22,6 +22,15 @@ function bossTab(me: Traveller, tab: number): number[] {
   return uiLink[0] === to.BossWar && uiLink[1] === tab ? [...uiLink] : [to.BossWar, tab];
 }
 
+/** Strong bosses take all free fights at once. */
+async function fightsBoss(me: Traveller, link: number[], list: string): Promise<unknown> {
+  await me.go(...link);
+  const several = [list, 'Multiple'];
+  if (await me.sees(several)) return me.fights(link, several, ['BossMultipleFight', 'Fight']);
+  const single = [list, /参战|挑战|免费/, 'Fight'];
+  return (await me.sees(single)) && me.fights(link, single);
+}
+
 /** A copy of the list of every day. */
 const copy = (opening: Opening, name: string, more: Partial<Errand> = {}): Errand => ({
   opening,
@@ -110,14 +119,14 @@ export const fighting: Errands = {
     every: 30,
     tasks: [task.teamBossNum],
     entrusts: [entrust.quanMingNum],
-    run: (me) => me.fights(bossTab(me, 0), ['m_list_QMBoss', '参战', 'Fight']),
+    run: (me) => fightsBoss(me, bossTab(me, 0), 'm_list_QMBoss'),
   },
   fieldBoss: {
     opening: 'teamBoss',
     every: 30,
     tasks: [task.enterZLBossNum],
     entrusts: [entrust.zhongLiNum],
-    run: (me) => me.fights(bossTab(me, 1), ['m_list_ZLBoss', '挑战', 'Fight']),
+    run: (me) => fightsBoss(me, bossTab(me, 1), 'm_list_ZLBoss'),
   },
   illusionBoss: {
     opening: 'yjBoss',

@@ -1,4 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { rowOf, rowsOf } from '../../../content/data';
+import { range } from '../../../content/tables/table';
 import { copyTypeKey as kind } from '../../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
@@ -132,4 +134,14 @@ test('the tower is climbed floor by floor with strength that comes back', async 
     Object.keys((v as Record<number, object>)[result.items]),
     poor - player.count(item.diamond),
   ]).toEqual([[expect.any(String)], 1000]);
+});
+
+test('a material dungeon drops one kind of item, since its row shows one picture for all', () => {
+  for (const { copyIds: [first, last] = [] } of rowsOf('c_vipCopy')) {
+    for (const id of range(first, last)) {
+      const { exItems = [], showItems } = rowOf('t_copyLoot', Number(rowOf('t_copy', id)!.lootDisplay))!;
+      expect(exItems.map(([item, count]) => [item, count])).toEqual(showItems);
+      expect(exItems).toHaveLength(1);
+    }
+  }
 });
