@@ -29,6 +29,8 @@ export class Fights {
   readonly stageWins: number[] = [];
   /** How often he has lost, by what he fought. */
   readonly lost = new Map<string, number>();
+  /** Whom he has not beaten since he lost against them. */
+  private readonly stronger = new Set<string>();
   private began = 0;
 
   constructor(private readonly tell: (what: string) => void) {}
@@ -49,7 +51,11 @@ export class Fights {
   private end(against: string, isWin: unknown, now: number): void {
     if (!isWin) {
       this.lost.set(against, (this.lost.get(against) ?? 0) + 1);
-      this.tell(`loses against ${against}`);
-    } else if (against === STAGE_BOSS) this.stageWins.push((now - this.began) / SECOND);
+      if (!this.stronger.has(against)) this.tell(`loses against ${against}`);
+      this.stronger.add(against);
+      return;
+    }
+    this.stronger.delete(against);
+    if (against === STAGE_BOSS) this.stageWins.push((now - this.began) / SECOND);
   }
 }
