@@ -77,8 +77,8 @@ const RANKS = {
 } as const;
 /** A newcomer stands alone before the first of them, and meets no wall in his first half hour. */
 const gentle = (stage: number, steps: number) => Math.min(1, 0.1 + stage / steps);
-/** With the fourth hero teams grow much faster than monsters do. */
-const stern = (stage: number) => 1 + Math.sqrt(Math.max(0, stage - 105)) / 4;
+/** With the fourth hero teams grow much faster than monsters do. The last regions are the work of a week. */
+const stern = (stage: number) => 1 + Math.sqrt(Math.max(0, stage - 105)) / 4 + Math.max(0, stage - 160) / 30;
 
 function stageRows(stage: number): { copy: NamedRow<'t_copy'>; monsters: Monster[] } {
   const id = FIRST_COPY + stage;

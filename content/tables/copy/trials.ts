@@ -54,12 +54,12 @@ function goldTrial(n: number): Trial {
   const last = boss({ id: minion(id, 9), look: GUARDS[n], level, health: 10 });
   const wave = (i: number) => (i < waves - 1 ? guests[i % guests.length].id : last.id);
   const ofWave = [
-    [99, round(6 * goldOfMinute(level))],
-    [18, 10 + n * 6],
+    [99, round(3 * goldOfMinute(level))],
+    [18, 5 + n * 3],
   ];
   const ofAll = [
-    [99, round(10 * goldOfMinute(level))],
-    [1545, 2 + n],
+    [99, round(5 * goldOfMinute(level))],
+    [1545, 1 + Math.floor(n / 2)],
   ];
   const before = n > 1 ? [[openRequireTypeKey.passCopy, id - 1]] : [];
   return {
@@ -93,7 +93,7 @@ function expTrial(n: number): Trial {
   return {
     monsters: [
       ...small,
-      { ...slime, userExp: round(Math.min(30, 1 + 6 * n) * KILLS_A_MINUTE * expOfMonster(level)) },
+      { ...slime, userExp: round(Math.min(15, 1 + 3 * n) * KILLS_A_MINUTE * expOfMonster(level)) },
     ],
     copy: {
       id,
@@ -106,7 +106,7 @@ function expTrial(n: number): Trial {
       icon: 3,
       randMonsters: [small[0].id, ...small.map((row) => row.id)],
     },
-    loot: certain(id, [[610, n ? 30 + n * 30 : 5]]),
+    loot: certain(id, [[610, n ? 15 + n * 15 : 5]]),
   };
 }
 
@@ -327,9 +327,10 @@ const right = (id: number): NamedRow<'c_vip'> => ({
   id,
   equipCount: 2 + id,
   buyEquipCount: 2 + id,
-  bossCount: 1 + id,
+  // Trials are swept as often as one likes at once; each run of the dungeons takes a tap of its own.
+  bossCount: 2 + id * 2,
   buyBossCount: 2 + id,
-  realmCount: 1 + id,
+  realmCount: 2 + id * 2,
   buyRealmCount: 2 + id,
   // A boss has five waves, so one member can fell him alone.
   guildFbCount: 5 + id,
@@ -369,7 +370,7 @@ export const trials: Tables = {
     29: ['', join([2001, 2000 + TRIALS]), '', join([3001, 3000 + TRIALS])],
     67: [3, 2],
     100: [join([FIRST_FLOOR, FIRST_FLOOR + FLOORS - 1])],
-    133: [50, 80, 80, 60, 60, 60, 60, 60, 90],
+    133: [50, 50, 50, 60, 60, 60, 60, 60, 90],
     135: [
       ABYSS.map((_, n) => `${FIRST_ABYSS + n}:${1 + Math.floor(n / 2)}`).join(','),
       0,

@@ -87,7 +87,6 @@ test('a dungeon opens some times a day, more often for money or with a card', as
 test('a sweep brings as often as entries and tickets allow what a fight brings', async () => {
   expect((await sweep(EXP, 1)).m).toBe(code.notPerfect);
   await win(EXP);
-  await buy(EXP);
   const before = player.count(610);
   const { v } = await sweep(EXP, 9);
   expect([v[result.wipeCount], player.count(item.realmTessera), player.count(610)]).toEqual([

@@ -16,7 +16,6 @@ const [GOLD_TRIAL, EXP_TRIAL, ABYSS] = [copyTypeKey.hell, copyTypeKey.state, cop
   getInitCopyId,
 );
 const MINUTE = 60_000;
-const DAY = 24 * 60 * MINUTE;
 
 let ground: Playground;
 let guest: Guest;
@@ -47,26 +46,22 @@ test('a gold trial pays by waves, is swept as far as it was survived, and opens 
   give([item.bossTessera, 2], [item.bossTesseraReplace, 3]);
   const [, [, ofWave]] = rowOf('t_copyLoot', GOLD_TRIAL)!.showItems!;
   expect(gained(item.intensify, () => fight(GOLD_TRIAL, 2))).toBe(2 * ofWave);
-  ground.now += DAY;
   expect(gained(item.intensify, () => guest.ask('a_copy_copyWipe', { copyId: GOLD_TRIAL, num: 1 }))).toBe(
     2 * ofWave,
   );
   expect(() => fight(GOLD_TRIAL + 1)).toThrow(Refusal);
-  ground.now += DAY;
-  expect(gained(item.copperKey, () => fight(GOLD_TRIAL))).toBe(3);
+  ground.now += 24 * 60 * MINUTE;
+  expect(gained(item.copperKey, () => fight(GOLD_TRIAL))).toBe(1);
   expect(guest.player.count(item.bossTesseraReplace)).toBe(0);
   give([item.bossTessera, 1]);
   expect(() => fight(GOLD_TRIAL + 1)).not.toThrow();
 });
 
 test('a lucky day doubles what a fight and a sweep bring', () => {
-  give([item.bossTessera, 2], [item.diamond, 100]);
+  give([item.bossTessera, 2]);
   const [, [, ofWave]] = rowOf('t_copyLoot', GOLD_TRIAL)!.showItems!;
   ground.now = serverTime('2027-01-18T12:10');
-  const sweep = () => {
-    guest.ask('a_copy_buyCopyCount', { copyId: GOLD_TRIAL });
-    guest.ask('a_copy_copyWipe', { copyId: GOLD_TRIAL, num: 1 });
-  };
+  const sweep = () => guest.ask('a_copy_copyWipe', { copyId: GOLD_TRIAL, num: 1 });
   expect([() => fight(GOLD_TRIAL, 1), sweep].map((deed) => gained(item.intensify, deed))).toEqual([
     2 * ofWave,
     2 * ofWave,

@@ -18,7 +18,7 @@ export default {
   'a first fairy is woken, trained and evolved': toFairy(
     novice
       .with(({ user }) => (user[lvl] = 30))
-      .has([item.plumage, 20], [item.gold, 100_000], [item.diamond, 500]),
+      .has([item.plumage, 12], [item.gold, 100_000], [item.diamond, 500]),
   )
     .photo('asleep')
     .tap('m_btn_Active')
