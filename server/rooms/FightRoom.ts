@@ -207,8 +207,9 @@ export abstract class FightRoom extends Room {
       const victim = this.members.get(id as number);
       const hero = victim?.hero(heroId);
       if (!victim || !hero) return;
-      if (attacker && victim !== reporter)
-        this.noticeAt(reporter, [attacker], victim.places.get(hero.id)!, REACH);
+      const foe = attacker ? victim.places.get(hero.id)! : this.monsters.get(attack.id as number)!.place;
+      // Of other players' heroes a client knows only what it was told.
+      if (isOwn !== (victim === reporter)) this.noticeAt(reporter, [attacker ?? hero], foe, REACH);
       this.hitHero(isOwn ? reporter : undefined, victim, hero, amount);
       return;
     }

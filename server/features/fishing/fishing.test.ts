@@ -53,7 +53,7 @@ test('diamonds stand in for bait, and a good place is paid once after the contes
   expect(prizes()).toBe(0);
   ground.now = serverTime('2027-01-10T20:01');
   prizes();
-  expect([prizes(), prizes()]).toEqual([2, 2]);
+  expect([prizes(), prizes()]).toEqual([1, 1]);
 });
 
 test('a contest fished by a clock that was ahead is paid when that goes right, and begins anew on its day', () => {
@@ -61,7 +61,7 @@ test('a contest fished by a clock that was ahead is paid when that goes right, a
   for (let i = 0; i < 105; i++) cast();
   ground.now = serverTime('2027-01-12T10:00');
   prizesOf(anna);
-  expect([prizesOf(anna), prizesOf(anna)]).toEqual([2, 2]);
+  expect([prizesOf(anna), prizesOf(anna)]).toEqual([1, 1]);
   ground.now = serverTime('2027-01-17T19:00');
   expect(placeOf(anna)).toBe(0);
 });

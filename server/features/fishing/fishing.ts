@@ -105,18 +105,23 @@ function keepBest({ user: record }: Player, kind: Ranked, fish: Fish, weight: nu
 }
 
 function payPlaces(call: Call, end: number): void {
-  RANKED_KINDS.forEach((kind, list) => {
+  const won = RANKED_KINDS.flatMap((kind, list) => {
     const entries = contestOf(call, end)[kind];
     const place = entries.findIndex((entry) => entry[rank.userId] === call.player.id);
     const reward = rowOf('c_reward', readNumbers(rules()[list as 0 | 1])[place]);
-    if (!reward || entries[place][rank.weight] < leastWeight(rules(), kind)) return;
-    postMail(call, {
-      type: mailTypeKey.admin,
-      fromName: '老渔夫',
-      title: '钓鱼大赛奖励',
-      content: `你的${kind === FishKind.big ? '大鱼' : '小鱼'}排在第${place + 1}名。下个星期天，湖边见。`,
-      items: countsOf(goodsOfReward(reward)),
-    });
+    if (!reward || entries[place][rank.weight] < leastWeight(rules(), kind)) return [];
+    return [
+      { fish: kind === FishKind.big ? '大鱼' : '小鱼', place: place + 1, goods: goodsOfReward(reward) },
+    ];
+  });
+  if (won.length === 0) return;
+  const places = won.map(({ fish, place }) => `${fish}排在第${place}名`).join('，');
+  postMail(call, {
+    type: mailTypeKey.admin,
+    fromName: '老渔夫',
+    title: '钓鱼大赛奖励',
+    content: `你的${places}。下个星期天，湖边见。`,
+    items: countsOf(won.flatMap(({ goods }) => goods)),
   });
 }
 
