@@ -101,13 +101,14 @@ test('no feature keeps a player waiting for a time that he has seen before', () 
         ...later(one, `${path}${key}.`),
       ]);
     return Number(value) > ground.now && Number(value) <= daysLater(AHEAD, 1) && !ENDS.test(path)
-      ? [path]
+      ? [`${path}${Number(value)}`]
       : [];
   };
   ground.now = TODAY;
-  expect(later(anna.player.state).length).toBeGreaterThan(40);
+  const seen = new Set(later(anna.player.state));
+  expect(seen.size).toBeGreaterThan(40);
   enterAt(TODAY);
-  expect(later(anna.player.state)).toEqual([]);
+  expect(later(anna.player.state).filter((time) => seen.has(time))).toEqual([]);
 });
 
 test('timers go back with the clock', () => {
