@@ -14,6 +14,8 @@ import {
   EquipSmeltUI,
   FairyMainUI,
   FightBottomMenuUI,
+  FightLeftMenuUI,
+  FightRightMenuUI,
   FightUI,
   ForgeMainUI,
   ForgeStrengthUI,
@@ -74,6 +76,8 @@ function guidePlaces() {
   files.source = NO_FILES;
   useLayouts();
   classes.add('runtime.FightBottomMenu', FightBottomMenuUI);
+  classes.add('runtime.FightLeftMenu', FightLeftMenuUI);
+  classes.add('runtime.FightRightMenu', FightRightMenuUI);
   // Nothing points into the others.
   for (const name of Object.keys(RUNTIMES)) if (!classes.get(name)) classes.add(name, BaseView);
   return {
@@ -81,6 +85,16 @@ function guidePlaces() {
     boss: placeOn(FightUI, named('TouchBoss')),
     mage: placeOn(FightUI, named('m_grp_Alice')),
     entrust: placeOn(FightUI, named('EntrustGo')),
+    mails: placeOn(FightUI, named('Email')),
+    tasks: placeOn(FightUI, named('Task')),
+    achievements: placeOn(FightUI, named('Achieve')),
+    invitations: placeOn(FightUI, named('Invite')),
+    mercenaries: placeOn(FightUI, named('Employ')),
+    duels: placeOn(FightUI, named('Pk')),
+    dungeons: placeOn(FightUI, named('Monster')),
+    bosses: placeOn(FightUI, named('Boss')),
+    devils: placeOn(FightUI, named('Devil')),
+    city: placeOn(FightUI, named('Home')),
     role: placeOn(MainMenuUI, named('Role')),
     field: placeOn(MainMenuUI, named('Fight')),
     weapon: placeOn(RoleMainUI, (page) => page.m_equip0),

@@ -55,7 +55,7 @@ export const exchanges = {
     group: group.exchangeUIType,
     sort: 1,
     when: 'weekly',
-    level: 30,
+    level: 32,
     help: ['每周日钓到的鱼，随时可以拿来换东西。', '兑换次数每周一0点恢复。', '只有关注的兑换才会亮红点。'],
     data: {
       exchange: [

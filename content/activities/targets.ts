@@ -27,7 +27,7 @@ export const targets = {
     group: group.limitUIType,
     sort: 99,
     when: { firstDays: 14 },
-    level: 10,
+    level: 12,
     help: ['创建角色后的14天里，每登录一天就能领一份礼物，一共七份。', '不需要连续登录。'],
     data: {
       itemsArr: [

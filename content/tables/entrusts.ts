@@ -1,12 +1,17 @@
 import { entrustTaskTypeKey as entrust } from '../../src/defs/enums/tasks';
 import { LinkMainId as to } from '../../src/defs/screens/links';
+import { levelOfStage, STAGES as LAST_STAGE } from './copy/stages';
 import { KERNEL } from './devilArms';
 import { levelOf, type Opening } from './openings';
 import { FIRST_SOULS } from './starSoul';
+import { range } from './table';
 import type { Pay, Written } from './task';
 
 /** Entrusts name a stage by its copy. */
 export const STAGES = 100_000;
+
+/** The share of a level that its stages have when he sets out for it. */
+const NEARLY = 0.8;
 
 interface Request {
   title: string;
@@ -25,7 +30,16 @@ const reach = (opening: Opening, pay: Pay): Written => [
   pay,
 ];
 
-/** Urgent requests follow one another, and lead to each feature when it opens. */
+/** Something to fight for before a level is near: a boss whom most have beaten by then. */
+function onTheWay(opening: Opening, pay: Pay): Written {
+  const stage = range(1, LAST_STAGE).find((one) => levelOfStage(one) >= levelOf(opening) * NEARLY)!;
+  return ['击败第%s关的BOSS', entrust.normalBoss, STAGES + stage, 4, [to.RootFightAndResetBoss], pay];
+}
+
+/**
+ * Urgent requests follow one another, and lead to each feature when it opens. Their tasks go in order, so each
+ * begins with what can be done at once, and asks for a level when it is near.
+ */
 export const REQUESTS: readonly Request[] = [
   {
     title: '长老的请求',
@@ -53,24 +67,24 @@ export const REQUESTS: readonly Request[] = [
   },
   {
     title: '爱丽丝的来信',
-    story: '女仆爱丽丝说，她想学战斗。信封里还夹着一张咖啡券。',
+    story: '女仆爱丽丝说，她想学战斗。信封里还夹着一块会唱歌的金属。',
     tasks: [
       ['拆掉恶魔的收费站', entrust.battleGuide1, 1, 4, [to.StoryFight, 4], { gold: 15_000 }],
       ['等级达到%s级', entrust.userLvl, 24, 9, [to.LvlUpWay], { items: { 31: 3 } }],
       ['竞技场战斗%s次', entrust.goArenaNum, 1, 5, [to.ArenaMain], { diamond: 30 }],
       ['领取%s封邮件', entrust.getMail, 1, 8, [to.MailSystem], { gold: 5000 }],
     ],
-    pay: { gold: 50_000, diamond: 100, items: { 45: 20 } },
+    pay: { gold: 50_000, diamond: 100, items: { 19: 20 } },
   },
   {
     title: '卫兵的委托',
     story: '城墙外的脚印越来越大了。卫兵说他量过，他也希望自己量错了。',
     tasks: [
-      reach('teamBoss', { items: { 19: 20, 600: 20, 2008: 1, 2013: 1 } }),
-      ['挑战全民BOSS%s次', entrust.quanMingNum, 1, 4, [to.BossWar, 0, 1], { items: { 2008: 1 } }],
-      ['野外PK%s次', entrust.pkNum, 1, 5, [to.PKMain], { gold: 20_000 }],
-      ['加入一个行会', entrust.hasGuild, 1, 7, [to.GuildMain], { items: { 2005: 100 } }],
       ['装备升星%s次', entrust.upStarEquip, 5, 15, [to.ForgeMain, 1], { items: { 19: 20 } }],
+      ['加入一个行会', entrust.hasGuild, 1, 7, [to.GuildMain], { items: { 2005: 100 } }],
+      ['野外PK%s次', entrust.pkNum, 1, 5, [to.PKMain], { gold: 20_000 }],
+      reach('teamBoss', { items: { 600: 20, 2008: 1, 2013: 1 } }),
+      ['挑战全民BOSS%s次', entrust.quanMingNum, 1, 4, [to.BossWar, 0, 1], { items: { 2008: 1 } }],
     ],
     pay: { gold: 80_000, diamond: 120, items: { 1551: 2 } },
   },
@@ -80,7 +94,7 @@ export const REQUESTS: readonly Request[] = [
     tasks: [
       ['激活%s个称号', entrust.activeMedal, 1, 5, [to.ActiveSpecialMedal], { items: { 52: 10 } }],
       ['激活%s只守护精灵', entrust.activeWing, 1, 15, [to.FairyMain], { items: { 30: 30 } }],
-      ['培养守护精灵%s次', entrust.wingFos, 3, 15, [to.FairyMain], { items: { 45: 10 } }],
+      ['培养守护精灵%s次', entrust.wingFos, 3, 15, [to.FairyMain], { items: { 30: 20 } }],
     ],
     pay: { gold: 100_000, diamond: 150, items: { 30: 50 } },
   },
@@ -103,38 +117,39 @@ export const REQUESTS: readonly Request[] = [
       ['派出佣兵%s次', entrust.employNum, 1, 7, [to.Employ], { items: { 1808: 2 } }],
       ['挑战中立BOSS%s次', entrust.zhongLiNum, 1, 4, [to.BossWar, 1, 1], { items: { 2013: 1 } }],
     ],
-    pay: { gold: 130_000, diamond: 120, items: { 610: 20 } },
+    // A pet with its sweets, and coffee to open with.
+    pay: { gold: 130_000, diamond: 120, items: { 2_001_000: 1, 56: 20, 45: 20 } },
   },
   {
     title: '咖啡厅开张了',
     story: '爱丽丝的咖啡厅开张了。第一位客人是你的宠物，它吃光了软糖，没有付钱。',
     tasks: [
-      reach('vip7Copy', { items: { 2_001_000: 1, 56: 20, 45: 20 } }),
       ['宠物强化%s次', entrust.giftStrength, 1, 12, [to.PetMain], { items: { 56: 20 } }],
       ['把咖啡厅装修到%s级', entrust.decorationLvl, 2, 8, [to.MaidCafe], { items: { 45: 10 } }],
+      reach('vip7Copy', { items: { 30: 20 } }),
       ['挑战精灵副本%s次', entrust.fairyCopy, 1, 15, [to.CopyEntrance, 1], { items: { 30: 20 } }],
     ],
-    pay: { gold: 150_000, diamond: 120, items: { 25501: 5 } },
+    pay: { gold: 150_000, diamond: 120, items: { 86: 500 } },
   },
   {
     title: '评委们到了',
     story: '王城派来三位评委，要给你的队伍打分。一位爱喝酒，一位爱吃糖，还有一位一直在睡。',
     tasks: [
-      reach('vip19Copy', { items: { 86: 500 } }),
       ['提升小队评级%s次', entrust.rebirthLvl, 1, 11, [to.TeamRating], { gold: 40_000 }],
       ['挑战神金副本%s次', entrust.metalCopy, 1, 2, [to.CopyEntrance, 1], { items: { 18: 100 } }],
+      reach('vip19Copy', { items: { 25501: 5 } }),
       ['挑战糖果副本%s次', entrust.candyCopy, 1, 12, [to.CopyEntrance, 1], { items: { 56: 20 } }],
     ],
-    pay: { gold: 200_000, diamond: 150, items: { 19: 40 } },
+    pay: { gold: 200_000, diamond: 150, items: { 19: 40, 58: 20 } },
   },
   {
     title: '第三把椅子',
     story: '旅店老板给你们的桌子添了一把椅子。他说空着不好看，请你找个人来坐。',
     tasks: [
-      reach('openRole3', { items: { 58: 20 } }),
-      ['解锁%s个职业', entrust.clearHero, 3, 11, [to.UnlockJob], { items: { 18: 200 } }],
       ['宠物投食%s次', entrust.giftTouShi, 1, 12, [to.PetMain], { items: { 58: 20 } }],
       ['挑战宝石副本%s次', entrust.gemCopy, 1, 9, [to.CopyEntrance, 1], { gold: 60_000 }],
+      reach('openRole3', { items: { 58: 20 } }),
+      ['解锁%s个职业', entrust.clearHero, 3, 11, [to.UnlockJob], { items: { 18: 200 } }],
     ],
     pay: { gold: 250_000, diamond: 150, items: { 1551: 2 } },
   },
@@ -142,6 +157,7 @@ export const REQUESTS: readonly Request[] = [
     title: '深渊的请柬',
     story: '地缝里飘上来一张请柬，写着“派对，自带武器”。卫兵觉得还是你去比较合适。',
     tasks: [
+      onTheWay('roleAbyss', { gold: 60_000 }),
       reach('roleAbyss', { items: { 2007: 3, 950: 20 } }),
       ['挑战深渊派对%s次', entrust.abyssNum, 1, 4, [to.CopyAbyss], { items: { 950: 10 } }],
       ['合成深渊装备%s件', entrust.hellComposeNum, 1, 2, [to.RoleAbyss], { items: { 963: 10 } }],
@@ -153,6 +169,7 @@ export const REQUESTS: readonly Request[] = [
     title: '星星的合同',
     story: '一颗星星掉在屋顶上，手里拿着合同。它说条款都很公道，就是字有点小。',
     tasks: [
+      onTheWay('heartStunt1', { gold: 80_000 }),
       reach('heartStunt1', { items: { 85: 500 } }),
       ['签订%s份星灵契约', entrust.heartStunt, 1, 15, [to.StarSprite], { items: { [FIRST_SOULS[0]]: 1 } }],
       ['在星盘里放入%s个星魂', entrust.wearSoulNum, 1, 15, [to.StarSprite], { items: { 85: 500 } }],
@@ -165,6 +182,7 @@ export const REQUESTS: readonly Request[] = [
     title: '城门口的告示',
     story: '告示上写着：女神18点来主城，迷宫12点和20点开门，世界BOSS21点准时闹事。卫兵请你先练练手。',
     tasks: [
+      onTheWay('worldboss', { gold: 80_000 }),
       reach('worldboss', { items: { 2008: 2, 2013: 1 } }),
       ['挑战全民BOSS%s次', entrust.quanMingNum, 2, 4, [to.BossWar, 0], { items: { 39: 10 } }],
       ['挑战中立BOSS%s次', entrust.zhongLiNum, 1, 4, [to.BossWar, 1], { items: { 52: 10 } }],
@@ -175,6 +193,7 @@ export const REQUESTS: readonly Request[] = [
     title: '请勿独行',
     story: '路口新立了一块牌子，写着“请勿独行”。立牌子的是位附魔师，她说结伴回来的有折扣。',
     tasks: [
+      onTheWay('cooperate', { gold: 100_000 }),
       reach('cooperate', { gold: 100_000 }),
       ['通关组队剧情%s次', entrust.teamMemberCopy, 1, 7, [to.CopyEntrance, 2], { items: { 620: 5 } }],
       reach('enchant', { gold: 500_000, items: { 600: 40 } }),
@@ -186,6 +205,7 @@ export const REQUESTS: readonly Request[] = [
     title: '没送出去的礼物',
     story: '爱丽丝在你的行李里翻出一盒礼物。她说再不送给伙伴，她就要替你写卡片了。',
     tasks: [
+      onTheWay('partnerPledge', { gold: 100_000 }),
       reach('partnerPledge', { items: { 620: 10 } }),
       ['和一位伙伴的亲密度达到%s级', entrust.intimacy, 2, 7, [to.PartnerMain, 2], { items: { 620: 10 } }],
     ],
@@ -195,6 +215,7 @@ export const REQUESTS: readonly Request[] = [
     title: '刚好一桌',
     story: '旅店老板又搬来一把椅子。他说四个人正好打牌，拯救世界也够了。',
     tasks: [
+      onTheWay('openRole4', { gold: 150_000 }),
       reach('openRole4', { gold: 500_000 }),
       ['解锁%s个职业', entrust.clearHero, 4, 11, [to.UnlockJob], { items: { 18: 1000 } }],
     ],
@@ -204,6 +225,7 @@ export const REQUESTS: readonly Request[] = [
     title: '镜子的另一边',
     story: '长老照镜子的时候，镜子里的人先眨了眼。他请你进去问问，那边是不是有什么事。',
     tasks: [
+      onTheWay('yjBoss', { gold: 150_000 }),
       reach('yjBoss', { gold: 500_000 }),
       ['挑战异界BOSS%s次', entrust.yijieNum, 1, 4, [to.BossWar, 3], { items: { 600: 40 } }],
     ],
@@ -213,6 +235,7 @@ export const REQUESTS: readonly Request[] = [
     title: '剑里有人说话',
     story: '铁匠说你的剑半夜在哼歌。他不害怕，只是想知道歌名。',
     tasks: [
+      onTheWay('fairyPray', { gold: 200_000 }),
       reach('fairyPray', { items: { 30: 60 } }),
       reach('spiritOpen', { items: { 696: 20 } }),
       ['在器灵宝库探宝%s次', entrust.spiritLotteryNum, 1, 8, [to.SpiritTreasure], { items: { 696: 30 } }],
@@ -223,6 +246,7 @@ export const REQUESTS: readonly Request[] = [
     title: '魔王的门牌号',
     story: '邮差终于查到了魔王的地址。那里积了三百年的信，他想请你顺路带过去。',
     tasks: [
+      onTheWay('devilField', { gold: 250_000 }),
       reach('devilField', { gold: 500_000 }),
       ['在魔王领域击败%s个BOSS', entrust.heroDevil, 1, 4, [to.DevilField], { items: { 100_500: 20 } }],
     ],
@@ -232,6 +256,7 @@ export const REQUESTS: readonly Request[] = [
     title: '饿肚子的武器',
     story: '从魔王家捡来的武器整夜咕咕叫。铁匠看了看说：没坏，它只是饿了。',
     tasks: [
+      onTheWay('devilArm', { gold: 300_000 }),
       reach('devilArm', { items: { 100_500: 30 } }),
       ['给魔王武器喂%s份节操', entrust.magicKingMoral, 30, 2, [to.RoleMain], { items: { 100_500: 30 } }],
     ],
@@ -241,6 +266,7 @@ export const REQUESTS: readonly Request[] = [
     title: '起床气',
     story: '森林深处的大精灵睡了一千年。长老试过敲锣，没有用。现在他想试试甜的。',
     tasks: [
+      onTheWay('fairyAwaken', { gold: 400_000 }),
       reach('fairyAwaken', { items: { 100_245: 20 } }),
       ['用%s份花蜜唤醒大精灵', entrust.elfNectar, 20, 15, [to.FairyMain], { items: { 100_245: 15 } }],
     ],
@@ -250,6 +276,7 @@ export const REQUESTS: readonly Request[] = [
     title: '录取通知书',
     story: '魔法学院寄来了通知书。长老读了三遍，说余烬城已经没有什么能教你的了，记得常回来吃面包。',
     tasks: [
+      onTheWay('magister', { gold: 500_000 }),
       reach('magister', { gold: 2_000_000 }),
       ['在魔法学院把技巧学到%s级', entrust.skillMagicLvl, 1, 14, [to.GrowMain], { diamond: 200 }],
     ],

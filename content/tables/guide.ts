@@ -153,6 +153,25 @@ export const TASK_GUIDES: Readonly<Record<number, Guide>> = {
   [entrust.activeWing]: hint(10_138, 'fairy', '她在等你叫醒她呢。', wideButton),
 };
 
+/** By the level that opens what is behind a button beside the field. Nobody has to answer. */
+const INTRODUCTIONS: Readonly<Record<number, readonly [button: Place, talk: string]>> = {
+  21: ['tasks', '每天的小任务都记在这里，做完就有礼物。'],
+  22: ['mails', '你的信会放在这里，信封里常常有东西哦。'],
+  23: ['achievements', '走过的路都算数。来看看你已经得到了什么！'],
+  24: ['city', '主城的大门开啦，去认识认识大家吧！'],
+  25: ['dungeons', '副本在这里。里面的宝物，每天都会重新长出来。'],
+  26: ['duels', '路上有别的冒险者想和你比一比，敢不敢？'],
+  27: ['invitations', '人多才热闹！在这里叫上你的朋友。'],
+  28: ['bosses', '听见脚步声了吗？大家都在这里围攻BOSS。'],
+  33: ['mercenaries', '佣兵公会开门了。派他们去探险，你去喝茶。'],
+  130: ['devils', '魔域的门开了……里面好像有人在煮汤。'],
+};
+const FIRST_INTRODUCTION = 10_200;
+
+const introductions = Object.entries(INTRODUCTIONS).map(([level, [button, talk]]) =>
+  hint(FIRST_INTRODUCTION + Number(level), button, talk, { radius: 48, lastTime: 8 }),
+);
+
 /** The client begins it for whoever stays idle in a screen after a guide. He may be reading, so nothing is darkened. */
 const WAY_BACK = hint(10_139, 'back', '这里忙完啦，从这儿回去吧。', {
   radius: 48,
@@ -169,6 +188,6 @@ export const guides: Tables = {
   c_guide: [
     { id: 0, next: FIRST_GUIDE },
     ...GUIDES.flatMap((guide, i) => rowsOf(guide, GUIDES[i + 1])),
-    ...[...Object.values(TASK_GUIDES), WAY_BACK].flatMap((guide) => rowsOf(guide)),
+    ...[...Object.values(TASK_GUIDES), ...introductions, WAY_BACK].flatMap((guide) => rowsOf(guide)),
   ],
 };

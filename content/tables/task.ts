@@ -276,10 +276,12 @@ const requests = REQUESTS.flatMap(({ tasks }, request) =>
 
 const requestPay = (request: number) => requestTask(request, A_REQUEST - 1);
 
+const IN_ORDER = '※从第一件做起，做完一件，才轮到下一件。';
+
 const entrusts: NamedRow<'c_entrust'>[] = REQUESTS.map(({ title, story, tasks }, id) => ({
   id,
   title: say(title),
-  describe: say(story),
+  describe: say(`${story}\n\n${IN_ORDER}`),
   taskIds: tasks.map((_, place) => requestTask(id, place)),
   rewardId: requestPay(id),
 }));

@@ -1754,7 +1754,7 @@ export const fightHours = 7037 as TextId<2>;
 export const moreJobDamage = 7038 as TextId<2>;
 /** 需要等级：%s */
 export const needsLevel = 7039 as TextId<1>;
-/** 再扫一次（%s） */
+/** 再扫一次（%s秒后关闭） */
 export const sweepAgainIn = 7040 as TextId<1>;
 /** 扫荡完成，满载而归！ */
 export const sweepDone = 7041 as TextId<0>;

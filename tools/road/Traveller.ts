@@ -98,6 +98,7 @@ export class Traveller {
   async returns(): Promise<void> {
     const end = this.now + LONGEST_FIGHT;
     for (;;) {
+      if (await this.sees('__guide_mask')) await this.visit.ask('followGuide');
       // Results lead on by their own countdown.
       const isResult = (await this.visit.ask('screens')).some((name) => RESULT.test(name));
       const isFighting = await this.sees('BtnQuit');

@@ -51,7 +51,7 @@ export const copies: Texts = {
   7015: ['goldTrialGains', '大量金币、强化材料'],
   7016: ['towerGains', '经验、宝库奖励'],
   7017: ['abyssGains', '深渊魔石、传承装备'],
-  7040: ['sweepAgainIn', '再扫一次（%s）'],
+  7040: ['sweepAgainIn', '再扫一次（%s秒后关闭）'],
   7041: ['sweepDone', '扫荡完成，满载而归！'],
   7045: ['moreDrops', '掉落提升'],
   11320: ['abyssTired', '疲劳满了，歇一会儿再来派对吧'],

@@ -13,6 +13,9 @@ const ON_HOME_SCREEN = 'practiceHomeScreen';
 const SHORTCUT_SHOWN = 'practiceShortcutShown';
 /** The shortcut is offered to those who play up to this level. */
 const SHORTCUT_LEVEL = 30;
+/** Nothing else has opened for so long, looked at so many times. */
+const QUIET = 1000;
+const QUIET_LOOKS = 4;
 
 /** Simulates the shell's payment, sharing and home screen in a browser. It takes no money. */
 export class PracticeBridge extends BrowserBridge {
@@ -20,6 +23,7 @@ export class PracticeBridge extends BrowserBridge {
   /** The price from the last `prePay`. The order passed to `pay` comes from the server and may not name one. */
   private price = 0;
   private isShortcutDue = false;
+  private quietLooks = 0;
 
   override prePay(offer: { price?: number }, answer: BridgeAnswer<PaymentOffer>, target?: unknown): void {
     this.price = offer.price ?? 0;
@@ -50,16 +54,22 @@ export class PracticeBridge extends BrowserBridge {
     menu.m_img_Save.visible = show;
   };
 
-  /** Opens the dialog by itself once, in a quiet moment. */
+  /** Opens the dialog by itself once. A new level often comes with a victory, and what that shows goes first. */
   readonly fixed_ShowShortcut: Hooks['fixed_ShowShortcut'] = (_scene, url, level, show) => {
     if (level > 0 && level < SHORTCUT_LEVEL) this.isShortcutDue = true;
-    if (!this.isShortcutDue || level < SHORTCUT_LEVEL || !show || !Scene.isRootView || !Scene.isNoDialog)
-      return;
+    if (!this.isShortcutDue || level < SHORTCUT_LEVEL || !show) return;
     this.isShortcutDue = false;
-    if (localStore.get(SHORTCUT_SHOWN)) return;
+    if (!localStore.get(SHORTCUT_SHOWN)) clock.timers.loop(QUIET, this, this.offerShortcut, url);
+  };
+
+  private offerShortcut(url: string): void {
+    const isQuiet = Scene.isRootView && Scene.isNoDialog;
+    this.quietLooks = isQuiet ? this.quietLooks + 1 : 0;
+    if (this.quietLooks < QUIET_LOOKS) return;
+    clock.timers.clear(this, this.offerShortcut);
     localStore.set(SHORTCUT_SHOWN, true);
     Scene.loadDialog(url);
-  };
+  }
 
   readonly fixed_ShortcutReward: Hooks['fixed_ShortcutReward'] = (user) =>
     user.getLvl() >= SHORTCUT_LEVEL && !user.isCollected();

@@ -9,7 +9,8 @@ import { gameMenu } from '../hud/GameMenu';
 import type { GuideInfo } from './guideInfo';
 
 /** What the checkers want of the guide manager. */
-export interface Guider {
+export interface Guider extends Emitter {
+  readonly m_inGuide: boolean;
   setGuide(guide: GuideInfo): void;
   /** Whether the player has gone past a guide that still waits; then the right one is looked for. */
   passOver(guide: GuideInfo): boolean;

@@ -20,6 +20,7 @@ import { OnBossChecker, OnCanFightChecker, OnInNormalCopyChecker } from './check
 import type { GuideChecker, Guider } from './GuideChecker';
 import { getGuideInfo, type GuideInfo, type GuideStep, hasPlace } from './guideInfo';
 import { GuideLayers } from './GuideLayers';
+import { Introducer } from './Introducer';
 import { traceShown, traceStart, traceStep } from './guideTraces';
 
 const NONE = -1;
@@ -48,6 +49,7 @@ export class GuideMgr extends Model implements Guider {
 
   /** True from the request for a guide until its end, so a frame earlier than `isGuiding`. Screens read it. */
   m_inGuide = false;
+  readonly introducer = new Introducer(this);
 
   private m_guideInfo: GuideInfo | undefined;
   private m_step: GuideStep | undefined;

@@ -22,6 +22,7 @@ import { FightLeftMenuUI } from '../../ui/zel';
 import { inField } from '../../widgets/controls/followScreens';
 import { getNameColorByPkValue } from '../../widgets/text/labels';
 import { enemyName } from '../fieldPk/enemyTexts';
+import { GuideMgr } from '../guide/GuideMgr';
 import { enterMainCity } from '../links/enterMainCity';
 import { openEmploy } from '../links/openEmploy';
 import { followDots, showWhile } from './following';
@@ -74,6 +75,7 @@ export class FightLeftMenu extends FightLeftMenuUI {
 
   set lvl(level: number) {
     if (level >= FROM.buttons) this.m_grp_Content.visible = true;
+    GuideMgr.instance?.introducer.reach(level);
   }
 
   set cp_endlessAbyssBoss({ isOpen, userLv }: { isOpen: boolean; userLv: number }) {

@@ -1,0 +1,42 @@
+import { GameEvent } from '../../defs/enums/app';
+import { GuideMgr } from '../../defs/screens/statics';
+import { player } from '../../model/player';
+import { clock } from '../../platform/clock/Clock';
+import { GuideChecker, type Guider } from './GuideChecker';
+import { getGuideInfo, type GuideInfo } from './guideInfo';
+
+/** The guide that belongs to level n has this id and n. */
+const FIRST = 10_200;
+/** The field has been quiet for so long before somebody speaks. */
+const QUIET = 1500;
+
+/** Shows each button beside the field when what is behind it opens, one after the other. */
+export class Introducer extends GuideChecker {
+  private level: number | undefined;
+  private readonly waiting: GuideInfo[] = [];
+
+  constructor(guider: Guider) {
+    super(guider);
+    this.recheckAt(GameEvent.evt_noDialog, GameEvent.evt_topView, GameEvent.evt_closeChat);
+    guider.on(GuideMgr.evt_guideDone, this.onNeedReCheck, this);
+  }
+
+  /** Tells the player's level, at first and whenever it rises. */
+  reach(level: number): void {
+    for (let passed = (this.level ?? level) + 1; passed <= level; passed++) {
+      const guide = getGuideInfo(FIRST + passed);
+      if (guide) this.waiting.push(guide);
+    }
+    this.level = level;
+    this.onNeedReCheck();
+  }
+
+  override onNeedReCheck(): void {
+    if (this.waiting.length > 0) clock.timers.once(QUIET, this, this.introduce);
+  }
+
+  private introduce(): void {
+    const isBusy = player().isInForceGuide() || this.guider.m_inGuide || !this.isCanStartGuide();
+    if (!isBusy && this.waiting.length > 0) this.guider.setGuide(this.waiting.shift()!);
+  }
+}
