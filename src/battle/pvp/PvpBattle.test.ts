@@ -19,6 +19,7 @@ const MINUTE = 60_000;
 const FRAME = 16;
 const MAGE = 2;
 const TEAM: Career = { ...NOVICE, level: 60, heroes: 4, strength: 50, quality: 3 };
+const NEWCOMER: Career = { ...NOVICE, level: 20, heroes: 2, strength: 5, quality: 1 };
 const BEST: Career = { ...MASTER, magicLevel: 80 };
 
 let game: PlayedGame;
@@ -51,12 +52,27 @@ async function spar(enemyId: number, seed = 7): Promise<Battle> {
   // Now the city is empty, and the heroes wait for their new map.
   await game.passUntil(() => battle.state === BattleState.fighting, MINUTE);
   random.seed(seed);
-  await game.passUntil(() => heroes().length > TEAM.heroes, MINUTE);
+  const { length: own } = game.services.players.get(game.mine(user.id))!.state.heroes;
+  await game.passUntil(() => heroes().length > own, MINUTE);
   return battle;
 }
 
 const ends = (battle: Battle): Promise<boolean> =>
   game.passUntil(() => battle.state === BattleState.end, 5 * MINUTE);
+
+test('a newcomer beats those whom the ladder offers him first, and soon', async () => {
+  const { players, game: rules } = game.services;
+  const player = players.get(game.mine(user.id))!;
+  rules.actFor(player, () => live(player, NEWCOMER));
+  const weakest = neighbours(players, player.user[user.serverId], 0)
+    .filter(isNeighbour)
+    .sort((a, b) => a.user[user.combat] - b.user[user.combat]);
+  // Two stay below him, and the next three are on offer.
+  const battle = await spar(weakest[4].id);
+  const begun = clock.now;
+  expect(await ends(battle)).toBe(true);
+  expect([battle.result.isWin, clock.now - begun < MINUTE / 2]).toEqual([true, true]);
+}, 60_000);
 
 test.each([
   ['young', TEAM],

@@ -5,12 +5,14 @@ import { dialogs } from '../../platform/screen/dialogs';
 import { Game } from '../../core/app/Game';
 import { presenters } from '../../core/app/presenters';
 import { Scene } from '../../core/screen/Scene';
-import { BattleType } from '../../defs/enums/battle';
+import { BattleType, PvpBattleType } from '../../defs/enums/battle';
 import { copyTypeKey } from '../../defs/enums/fights';
 import { spItemIdKey } from '../../defs/enums/items';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { screens } from '../../defs/screens/screens';
 import { BattleMgr } from '../../battle/BattleMgr';
+import { PvpWinOrFail } from '../arena/PvpWinOrFail';
+import { ForgeMain } from '../forge/ForgeMain';
 import { CopyEntrance } from './CopyEntrance';
 import type { CopyNormalItem } from './CopyNormalItem';
 import { CopySweepReward } from './CopySweepReward';
@@ -38,6 +40,11 @@ beforeAll(async () => {
 }, 60_000);
 
 afterAll(() => game.close());
+
+async function setLevel(level: number): Promise<void> {
+  player().user[user.lvl] = level;
+  await until(() => game.mine(user.lvl) === level);
+}
 
 /** The first row of the tab with the copies that are fought from their rows. */
 async function firstRow(): Promise<CopyNormalItem> {
@@ -80,6 +87,26 @@ test('whoever looks for help after a defeat leaves the heroes in the field', asy
   expect(await until(() => BattleMgr.isNormalBattle && !dialogs.topmost)).toBe(true);
 }, 30_000);
 
+test('after a lost duel the ways to grow that are still closed say so, and the others lead on', async () => {
+  await setLevel(20);
+  Scene.loadDialog(PvpWinOrFail.url, false, { isWin: false, battleType: PvpBattleType.pk, fightResult: {} });
+  await until(() => dialogs.topmost instanceof PvpWinOrFail);
+  const result = dialogs.topmost as PvpWinOrFail;
+  const ways = result.m_box_Upwarn.children.filter(({ name }) => name);
+  expect(ways.map(({ name, gray }) => [name, gray])).toEqual([
+    ['Starup', false],
+    ['Gem', true],
+    ['Wing', true],
+    ['Equip', false],
+  ]);
+  result.onClickGem();
+  expect(dialogs.topmost).toBe(result);
+  result.onClickStarup();
+  expect(await until(() => Scene.curView instanceof ForgeMain)).toBe(true);
+  Scene.showRootView();
+  await setLevel(200);
+}, 30_000);
+
 test('a climber whose bag is too full for the next floor returns to the field', async () => {
   const battle = BattleMgr.startBattle(BattleType.pve, copyTypeKey.paTa, { copyId: 8001 })!;
   expect(await until(() => battle.copyId === 8001)).toBe(true);
@@ -100,10 +127,6 @@ test('a climber whose bag is too full for the next floor returns to the field', 
 test('the maze stays shut below its level, and before its first doors taps do nothing', async () => {
   const { url, info } = screens.MazeMain;
   const told = vi.spyOn(presenters, 'fly');
-  const setLevel = async (level: number) => {
-    player().user[user.lvl] = level;
-    await until(() => game.mine(user.lvl) === level);
-  };
   await setLevel(42);
   Scene.loadView(url, info);
   await game.pass(1000);

@@ -53,6 +53,10 @@ const rows = {
   '10002_0': step,
   10003: { condition: 'onBossDone:2' },
   '10003_0': {},
+  10221: {},
+  '10221_0': { ...step, canSkip: 1, lastTime: 8 },
+  10222: {},
+  '10222_0': { ...step, canSkip: 1, lastTime: 8 },
 };
 
 let manager: GuideMgr;
@@ -164,4 +168,24 @@ test('a guide waits until the cover over the field has lifted', () => {
   isReady = true;
   clock.advance(SECOND);
   expect(manager.isGuiding).toBe(true);
+});
+
+test('buttons that new levels have opened are introduced one after the other, once the player is free', () => {
+  user.done = 10_005;
+  const { introducer } = manager;
+  introducer.reach(20);
+  introducer.reach(22);
+  clock.advance(3 * SECOND);
+  expect(manager.isGuiding).toBe(false);
+  user.done = 10_006;
+  app.emit(GameEvent.evt_noDialog);
+  clock.advance(2 * SECOND);
+  expect(manager.isGuiding).toBe(true);
+  answer();
+  expect([manager.isGuiding, user.done]).toEqual([false, 10_221]);
+  // The next one comes by itself, and goes when nobody answers.
+  clock.advance(2 * SECOND);
+  expect(manager.isGuiding).toBe(true);
+  clock.advance(20 * SECOND);
+  expect([manager.isGuiding, user.done]).toEqual([false, 10_222]);
 });
