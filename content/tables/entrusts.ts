@@ -70,9 +70,9 @@ export const REQUESTS: readonly Request[] = [
     story: '女仆爱丽丝说，她想学战斗。信封里还夹着一块会唱歌的金属。',
     tasks: [
       ['拆掉恶魔的收费站', entrust.battleGuide1, 1, 4, [to.StoryFight, 4], { gold: 15_000 }],
-      ['等级达到%s级', entrust.userLvl, 24, 9, [to.LvlUpWay], { items: { 31: 3 } }],
       ['竞技场战斗%s次', entrust.goArenaNum, 1, 5, [to.ArenaMain], { diamond: 30 }],
       ['领取%s封邮件', entrust.getMail, 1, 8, [to.MailSystem], { gold: 5000 }],
+      ['等级达到%s级', entrust.userLvl, 24, 9, [to.LvlUpWay], { items: { 31: 3 } }],
     ],
     pay: { gold: 50_000, diamond: 100, items: { 19: 20 } },
   },

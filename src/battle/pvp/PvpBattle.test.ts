@@ -19,7 +19,7 @@ const MINUTE = 60_000;
 const FRAME = 16;
 const MAGE = 2;
 const TEAM: Career = { ...NOVICE, level: 60, heroes: 4, strength: 50, quality: 3 };
-const NEWCOMER: Career = { ...NOVICE, level: 20, heroes: 2, strength: 5, quality: 1 };
+const NEWCOMER: Career = { ...NOVICE, level: 24, heroes: 2, strength: 5, quality: 1 };
 const BEST: Career = { ...MASTER, magicLevel: 80 };
 
 let game: PlayedGame;
