@@ -52,6 +52,8 @@ function goldTrial(n: number): Trial {
     monster({ id: minion(id, i), look, level, health: 0.35, force: 0.5 }),
   );
   const last = boss({ id: minion(id, 9), look: GUARDS[n], level, health: 10 });
+  // Whoever leaves her alone sees her in danger, and a few taps save her. Later more waves come.
+  const goddess = person(id, GODDESS, level, Math.min(40, 7 + 11 * n));
   const wave = (i: number) => (i < waves - 1 ? guests[i % guests.length].id : last.id);
   const ofWave = [
     [99, round(3 * goldOfMinute(level))],
@@ -63,7 +65,7 @@ function goldTrial(n: number): Trial {
   ];
   const before = n > 1 ? [[openRequireTypeKey.passCopy, id - 1]] : [];
   return {
-    monsters: [...guests, last, person(id, GODDESS, level, 40)],
+    monsters: [...guests, last, { ...goddess, attack: 2 * goddess.attack! }],
     copy: {
       id,
       name: say(n ? `金币试炼 ${n}` : '女神的求助'),
