@@ -16,6 +16,15 @@ export type When =
   | { firstDays: number }
   | { week: number; weeks?: number; every?: number; isDaily?: boolean };
 
+/** Icons that weigh more fold away. They stand last, so that no gaps are left; those of the first hours stay. */
+export const FOLDS = 96;
+
+/**
+ * One of ten weeks. Activities with icons of their own take turns in them, two at a time, so that all icons of the
+ * field find room in one row.
+ */
+export const inTurn = (week: number, weeks = 1): When => ({ week, weeks, every: 10 });
+
 /** One activity of the calendar. */
 export interface Plan<K extends Kind = Kind> {
   title: string;
@@ -23,12 +32,12 @@ export interface Plan<K extends Kind = Kind> {
   icon: string;
   banner: string;
   group: ActivityShowType;
-  /** Icons stand from the lightest to the heaviest, the rows of a hub the other way round. */
+  /** Icons stand from the lightest to the heaviest, the rows of a hub the other way round. See `FOLDS`. */
   sort: number;
   when: When;
   /** From which it is open. */
   level?: number;
-  /** Its icon stays when the grid is folded, and glows. */
+  /** Its icon glows. */
   isProminent?: boolean;
   help: readonly string[];
   data: DataOf<K>;

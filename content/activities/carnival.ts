@@ -3,7 +3,7 @@ import type { Goods, WeekTask } from '../../src/rules/activity/forms';
 import { range } from '../tables/table';
 import { chore, type ChoreName } from './chores';
 import { goods, pack, partner, trade } from './goods';
-import type { Plans } from './Plan';
+import { inTurn, type Plans } from './Plan';
 
 const WEEKS = 5;
 const LEVELS = 30;
@@ -62,13 +62,13 @@ export const carnival = {
     icon: 'carnival',
     banner: 'carnival_banner_0',
     group: group.mainUIType,
-    sort: 12,
-    when: { week: 0, weeks: WEEKS, every: WEEKS },
+    sort: 99,
+    when: inTurn(0, WEEKS),
     level: 40,
     help: [
       '完成每周的任务得到成长点，成长点提升嘉年华等级。',
       '升级至尊嘉年华后，每一级多领一份奖励，之前的也能补领。',
-      `每${WEEKS}周开始新的一届，纪念币可以留着。`,
+      `每一届持续${WEEKS}周，纪念币可以留到下一届。`,
     ],
     data: {
       tasks: range(0, WEEKS - 1).map((week) => ({

@@ -4,7 +4,7 @@ import { inherited } from '../tables/inherit';
 import { join, type Tables } from '../tables/table';
 import { chore } from './chores';
 import { cellsOf, goods, idsOf, pack, partner, prize, trade } from './goods';
-import type { Plans } from './Plan';
+import { inTurn, type Plans } from './Plan';
 
 /** The first step of each inherited piece: for four jobs, weapon, clothes, helmet, necklace, ring and bracelet. */
 const HEIRLOOMS = (inherited.t_item ?? [])
@@ -129,8 +129,8 @@ export const draws = {
     icon: 'contract',
     banner: 'activity_contract',
     group: group.mainUIType,
-    sort: 20,
-    when: { week: 0 },
+    sort: 101,
+    when: inTurn(5),
     level: 60,
     help: ['礼包和充值奖励每期各一次。', '探宝十连必得一份契约，每期最多探宝50次。'],
     prizes: CONTRACTS,
@@ -164,8 +164,8 @@ export const draws = {
     icon: 'pool',
     banner: 'magister_bg',
     group: group.mainUIType,
-    sort: 20,
-    when: { week: 1 },
+    sort: 101,
+    when: inTurn(7),
     level: 50,
     help: ['十连祈愿九折，每期最多祈愿100次。'],
     prizes: WARDROBE,
@@ -187,7 +187,7 @@ export const draws = {
     banner: 'activity_turntable',
     group: group.mainUIType,
     sort: 11,
-    when: { week: 0, every: 2 },
+    when: { week: 4, every: 5 },
     level: 25,
     help: ['完成任务得到抽奖次数，任务每天0点重置。', '没用完的次数保留到活动结束。'],
     prizes: DAILY_WHEEL,
@@ -209,7 +209,7 @@ export const draws = {
     banner: 'activity_turntable',
     group: group.mainUIType,
     sort: 11,
-    when: { week: 1, every: 2, isDaily: true },
+    when: { week: 1, every: 5, isDaily: true },
     level: 15,
     help: ['在线越久，抽奖次数越多。', '每个格子只会抽中一次，0点重新摆满。'],
     prizes: ONLINE_WHEEL,
@@ -222,8 +222,8 @@ export const draws = {
     icon: 'recruit',
     banner: 'activity_turntable',
     group: group.mainUIType,
-    sort: 20,
-    when: { week: 3 },
+    sort: 101,
+    when: inTurn(3),
     level: 50,
     help: ['每转一次，额外得到一枚招募令。', '招募令可以在招募兑换里换伙伴和道具，没用完的可以留到下一期。'],
     prizes: PAID_WHEEL,

@@ -4,7 +4,7 @@ import type { GiftPack, Good, Goods } from '../../src/rules/activity/forms';
 import { range } from '../tables/table';
 import { fishItem, type FishName } from './fishing';
 import { goods, pack, trade, type Name } from './goods';
-import type { Plans } from './Plan';
+import { inTurn, type Plans } from './Plan';
 
 const fish = (name: FishName, count: number): Good => [fishItem(name), count];
 const forFish = (title: string, items: Goods, num: number, ...costItems: Good[]) => ({
@@ -80,8 +80,8 @@ export const exchanges = {
     icon: 'collect',
     banner: 'activity_exchange',
     group: group.mainUIType,
-    sort: 23,
-    when: { week: 2 },
+    sort: 102,
+    when: inTurn(6),
     level: 60,
     help: ['活动期间挑战全民BOSS、中立BOSS和世界BOSS，会额外得到龙的材料。', '没用完的材料可以留到下一期。'],
     data: {
@@ -152,8 +152,8 @@ export const exchanges = {
     icon: 'luckyBox',
     banner: 'activity_lucky',
     group: group.mainUIType,
-    sort: 22,
-    when: { week: 3 },
+    sort: 102,
+    when: inTurn(5),
     level: 50,
     help: ['礼盒里的每样东西，都按标出的概率单独开出。', '每种礼盒每期限购三次。'],
     data: {
@@ -191,8 +191,8 @@ export const exchanges = {
     icon: 'rebate',
     banner: 'activity_alchemy',
     group: group.mainUIType,
-    sort: 21,
-    when: { week: 0 },
+    sort: 101,
+    when: inTurn(0),
     level: 40,
     help: ['炼金术士只是借用一下：花掉多少，几天后就通过邮件还回多少。', '每份礼包每期只能购买一次。'],
     data: {

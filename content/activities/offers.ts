@@ -3,7 +3,7 @@ import { rechargeGoodsTypeKey } from '../../src/defs/enums/shop';
 import type { Goods } from '../../src/rules/activity/forms';
 import { offerTables, type Offer } from '../tables/recharge';
 import { goods, pack } from './goods';
-import type { Plans } from './Plan';
+import { inTurn, type Plans } from './Plan';
 
 const kind = rechargeGoodsTypeKey;
 
@@ -201,8 +201,8 @@ export const offers = {
     icon: 'heroGift',
     banner: 'activity_partner1,activity_partner2,activity_partner3',
     group: group.mainUIType,
-    sort: 25,
-    when: { week: 2 },
+    sort: 102,
+    when: inTurn(2),
     level: 50,
     help: ['每份礼包在活动期间只能购买一次。'],
     data: { rechargeIds: HERO_PACKS.map(({ id }) => id) },

@@ -4,7 +4,7 @@ import type { Goods, Targets } from '../../src/rules/activity/forms';
 import { range } from '../tables/table';
 import { chore } from './chores';
 import { pack, steps } from './goods';
-import type { Plans } from './Plan';
+import { inTurn, type Plans } from './Plan';
 
 const WORTH = '每充值1元，计10钻石。';
 const IN_TIME = '没有领取的奖励，活动结束后不再补发。';
@@ -138,7 +138,7 @@ export const targets = {
     banner: 'activity_recharge',
     group: group.limitUIType,
     sort: 61,
-    when: { week: 3, isDaily: true },
+    when: { week: 3, every: 10, isDaily: true },
     level: 30,
     help: [WORTH, '每天0点重新计算，记得当天领取。'],
     data: {
@@ -214,8 +214,8 @@ export const targets = {
     icon: 'fitPlan',
     banner: 'activity_target',
     group: group.mainUIType,
-    sort: 24,
-    when: { week: 1 },
+    sort: 102,
+    when: inTurn(7),
     level: 50,
     help: ['完成任务得到健身值，攒够了就能打开礼物。', IN_TIME],
     data: {
@@ -243,8 +243,8 @@ export const targets = {
     icon: 'dropRate',
     banner: 'activity_rate',
     group: group.mainUIType,
-    sort: 26,
-    when: { week: 2 },
+    sort: 102,
+    when: inTurn(8),
     level: 40,
     help: [
       '每天有一样东西格外走运，0点更换。',

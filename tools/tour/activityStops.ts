@@ -1,11 +1,28 @@
+import { plans } from '../../content/activities/calendar';
+import { range } from '../../content/tables/table';
+import { roundOf } from '../../server/features/activity/rounds';
 import { payments } from '../../server/features/recharge/payments';
+import { daysLater, serverTime, timeText } from '../../server/services/serverDay';
+import type { Kind } from '../../src/rules/activity/forms';
 import { master, type Stop } from './Stop';
 
-const MONDAYS = ['2027-01-04', '2027-01-11', '2027-01-18', '2027-01-25'];
+const FIRST_MONDAY = serverTime('2027-01-04T10:00');
 
-/** The master on Monday of one of the four weeks in which activities take turns. */
-export const inWeek = (week: 0 | 1 | 2 | 3, stop = master): Stop =>
-  stop.at(`${MONDAYS[week]}T10:00` as `${number}-${string}`);
+/** The master on Monday of one of the weeks in which activities take turns. */
+export const inWeek = (week: number, stop = master): Stop =>
+  stop.at(timeText(daysLater(FIRST_MONDAY, 7 * week)) as `${number}-${string}`);
+
+/** The weeks after the first that bring something new. */
+export const OTHER_WEEKS = range(1, 8);
+
+/** The same in the first week in which an activity runs. */
+export function during(kind: Kind, stop = master): Stop {
+  const runs = (week: number): boolean => {
+    const monday = daysLater(FIRST_MONDAY, 7 * week);
+    return roundOf(plans[kind].when, monday, monday) !== undefined;
+  };
+  return inWeek(range(0, 9).find(runs)!, stop);
+}
 
 /** Has bought the diamond pack for so much money today. */
 export const havingPaid = (stop: Stop, money: number): Stop =>

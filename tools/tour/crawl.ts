@@ -1,3 +1,4 @@
+import type { Run } from '../../server/features/activity/Run';
 import { running } from '../../server/features/activity/running';
 import { Player } from '../../server/players/Player';
 import { iface } from '../../src/defs/protocol/iface';
@@ -19,10 +20,16 @@ export const toScreens: readonly Way[] = Object.values(to)
   .filter((id) => !WITH_ARGUMENT.includes(id))
   .map((id) => (visit) => visit.ask('link', [id]));
 
-export const toActivities = ({ player, world }: Visit): Way[] =>
-  world.services.game.actFor(player, running).map((run) => async (visit) => {
-    for (const target of wayTo(run)) await visit.ask('tapIfOpen', target);
-  });
+const takesTurns = ({ plan: { when } }: Run): boolean => typeof when === 'object' && 'week' in when;
+
+/** To all that run, or only to those that take turns. */
+export const toActivities = ({ player, world }: Visit, all = true): Way[] =>
+  world.services.game
+    .actFor(player, running)
+    .filter((run) => all || takesTurns(run))
+    .map((run) => async (visit) => {
+      for (const target of wayTo(run)) await visit.ask('tapIfOpen', target);
+    });
 
 /** Tries out every control behind some links, each once. Gives what was wrong. */
 export async function crawl(visit: Visit, trial: Trial, ways: readonly Way[]): Promise<string[]> {

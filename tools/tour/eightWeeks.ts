@@ -11,8 +11,8 @@ import type { Target } from './Target';
 import type { Visit } from './Visit';
 
 const WEEK = 7 * 24 * 3600;
-/** Two rows of eight; a third would lie under the HUD's side menus. */
-const GRID_PLACES = 16;
+/** A row of eight, and a second one for what a newcomer has not yet done. */
+const GRID_PLACES = 13;
 
 /** The taps that lead from the field to an activity. */
 export function wayTo({ plan }: Run): Target[] {

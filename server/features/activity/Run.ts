@@ -5,8 +5,9 @@ import type { DataOf, ExtraOf, Kind, ProgressOf } from '../../../src/rules/activ
 import type { Player } from '../../players/Player';
 import { daysLater } from '../../services/serverDay';
 import type { Call, Offer } from '../Feature';
+import { calendarOf } from './calendarOf';
 import type { Done } from './doings';
-import { roundOf, type Round } from './rounds';
+import { begunRound, roundOf, type Round } from './rounds';
 
 const user = dsConsts.UserEntity;
 
@@ -23,7 +24,9 @@ export class Run<K extends Kind = Kind> {
   }
 
   static of<K extends Kind>(call: Call, kind: K, at = call.now): Run<K> | undefined {
-    const round = roundOf(plans[kind].when, at, call.player.user[user.createTime]);
+    const { when } = plans[kind];
+    const begun = calendarOf(call.player).starts[activityId(kind)];
+    const round = begunRound(when, at, begun) ?? roundOf(when, at, call.player.user[user.createTime]);
     return round && new Run(call, kind, round);
   }
 

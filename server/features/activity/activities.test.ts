@@ -3,6 +3,7 @@ import { activityId, KINDS, plans } from '../../../content/activities/calendar';
 import { goods } from '../../../content/activities/goods';
 import { rowOf, rowsOf } from '../../../content/data';
 import { activityTaskTypeKey, cTaskTypeKey } from '../../../src/defs/enums/tasks';
+import { activityShowTypeKey as group } from '../../../src/defs/enums/activities';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { Kind } from '../../../src/rules/activity/forms';
 import { MASTER } from '../../players/guests';
@@ -22,6 +23,9 @@ const { activity } = dsConsts.ExActivity;
 const field = dsConsts.ActivityEntity;
 const user = dsConsts.UserEntity;
 const mail = dsConsts.MailEntity;
+
+/** These have their own targets. */
+const NEWCOMER_DAYS = 8;
 
 let ground: Playground;
 let anna: Guest;
@@ -46,10 +50,10 @@ const letters = (title: string) =>
     one[mail.title] === title ? [one[mail.items]] : [],
   );
 
-test('eight weeks bring every kind, each only while it runs, and never few at a time', () => {
+test('ten weeks bring every kind, each only while it runs, never few at a time, and at most two icons in turn', () => {
   begin('2027-03-03T10:00');
   const met = new Set<number>();
-  for (let day = 0; day < 56; day++) {
+  for (let day = 0; day < 70; day++) {
     const list = (anna.ask('a_activity_getList') as Record<string, Record<string, number>>[]).map(
       (one) => one[activity],
     );
@@ -57,10 +61,28 @@ test('eight weeks bring every kind, each only while it runs, and never few at a 
     expect(
       list.filter((one) => one[field.startTime] > ground.now || one[field.endTime] <= ground.now),
     ).toEqual([]);
+    const inTurn = list.filter(
+      (one) => one[field.showGroup] === group.mainUIType && one[field.endTime] < daysLater(ground.now, 100),
+    );
+    expect(inTurn.length).toBeLessThan(day < NEWCOMER_DAYS ? 4 : 3);
     for (const one of list) met.add(one[field.id]);
     comeBack(daysLater(ground.now, 1));
   }
   expect(KINDS.filter((kind) => !met.has(activityId(kind)))).toEqual([]);
+});
+
+test('a season that has begun lasts its weeks, also when the calendar has changed meanwhile', () => {
+  begin('2027-02-10T10:00');
+  const id = activityId('carnival');
+  const { starts } = anna.player.state.more.activityRounds as { starts: Record<number, number> };
+  starts[id] = serverTime('2027-02-08T00:00');
+  const runs = (moment: string): boolean => {
+    comeBack(moment);
+    return (anna.ask('a_activity_getList') as Record<string, Record<string, number>>[]).some(
+      (one) => one[activity][field.id] === id,
+    );
+  };
+  expect(['2027-02-11T10:00', '2027-03-14T23:00'].map(runs)).toEqual([true, true]);
 });
 
 test('every task that an activity sets is counted by some feature', () => {

@@ -15,6 +15,13 @@ const NEVER = serverTime('2099-01-01T00:00');
 
 const lasting = (start: number, days: number): Round => ({ start, end: daysLater(start, days) });
 
+/** A turn that has begun for a player lasts its weeks, also when another calendar has come meanwhile. */
+export function begunRound(when: When, now: number, begun: number | undefined): Round | undefined {
+  if (begun === undefined || typeof when === 'string' || !('week' in when) || when.isDaily) return undefined;
+  const round = lasting(begun, 7 * (when.weeks ?? 1));
+  return begun <= now && now < round.end ? round : undefined;
+}
+
 /** The round that runs at a moment for a player who was made at `createdAt`. */
 export function roundOf(when: When, now: number, createdAt: number): Round | undefined {
   if (when === 'always') return { start: startOfDay(createdAt), end: NEVER };

@@ -1,14 +1,14 @@
 import { activityId, HELP_IDS, KINDS } from '../../../content/activities/calendar';
+import { FOLDS } from '../../../content/activities/Plan';
 import { newActivityTypeKey as type } from '../../../src/defs/enums/activities';
 import { openRequireTypeKey } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { Kind } from '../../../src/rules/activity/forms';
-import { keepsake } from '../../players/keepsake';
 import type { Player } from '../../players/Player';
-import type { ById } from '../../players/records';
 import { key } from '../../services/input';
 import { startOfDay } from '../../services/serverDay';
 import type { Call } from '../Feature';
+import { type Calendar, calendarOf } from './calendarOf';
 import { doings } from './doings';
 import { carnivalRules } from './rules/carnival';
 import { exchangeRules } from './rules/exchanges';
@@ -39,17 +39,6 @@ export const running = (call: Call): Run[] => KINDS.flatMap((kind) => Run.of(cal
 
 export const withId = (runs: readonly Run[], id: unknown): Run | undefined =>
   runs.find((run) => run.id === key(id));
-
-interface Calendar {
-  /** The last day on which the player's activities were brought up to date. */
-  day: number;
-  /** The start of each round, by the activity's id. */
-  starts: ById<number>;
-  /** Saves from before the gold pass lost its first row are completed with this beginning. */
-  isPassMoved: boolean;
-}
-
-const calendarOf = keepsake('activityRounds', (): Calendar => ({ day: 0, starts: {}, isPassMoved: false }));
 
 function lingering(call: Call, kind: Kind): Run | undefined {
   const start = calendarOf(call.player).starts[activityId(kind)];
@@ -119,7 +108,6 @@ export const dataOf = (run: Run): object => rulesOf(run).data?.(run) ?? run.data
 /** An activity as clients get it. */
 export function exActivity(run: Run): object {
   const { title, icon, banner, group, sort, level, isProminent } = run.plan;
-  const mark = Number(isProminent ?? false);
   return {
     [activity]: {
       [field.id]: run.id,
@@ -135,8 +123,8 @@ export function exActivity(run: Run): object {
       [field.helpId]: HELP_IDS.get(run.kind),
       [field.exData]: {
         cond: level ? `${openRequireTypeKey.lvl},${level}` : '',
-        persist: mark,
-        showEffect: mark,
+        persist: Number(sort <= FOLDS),
+        showEffect: Number(isProminent ?? false),
       },
     },
     [extData]: rulesOf(run).extra?.(run) ?? {},

@@ -1,6 +1,6 @@
 import { goods } from '../../../content/activities/goods';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
-import { havingPaid, inWeek } from '../activityStops';
+import { during, havingPaid } from '../activityStops';
 import { master, type Stops } from '../Stop';
 
 const OK = ['GetRewardsInfo', 'sure'];
@@ -32,7 +32,7 @@ export default {
     .tap(OK, 'Lottery1')
     .see('GainWay'),
 
-  'the wardrobe has a cap': inWeek(1)
+  'the wardrobe has a cap': during('poolLottery')
     .with((player) => void (player.user[20][31] = [0, 0, 0, 0, 85]))
     .tap('pool')
     .photo('wardrobe')
@@ -54,7 +54,7 @@ export default {
     .until('GetRewardsInfo', 20)
     .photo('back'),
 
-  'contracts three ways': havingPaid(master, 98)
+  'contracts three ways': havingPaid(during('shopRechargeLottery'), 98)
     .tap('contract')
     .photo('offers')
     .tap('Buy')
@@ -67,7 +67,7 @@ export default {
     .spends(item.dScore, 450)
     .see('LotteryResult'),
 
-  'the turntable of the tasks': master
+  'the turntable of the tasks': during('turnTable')
     .tap('turntable')
     .see('剩余次数：1')
     .photo('wheel')
@@ -80,7 +80,7 @@ export default {
     .tap(OK, 'Turn')
     .told('转盘次数用完啦'),
 
-  'the turntable of the time online': inWeek(1)
+  'the turntable of the time online': during('specialTurnTable')
     .tap('online')
     .see('剩余次数：0')
     .until('剩余次数：1', 75)
@@ -89,7 +89,7 @@ export default {
     .tap(OK)
     .photo(),
 
-  'the paid turntable and its exchange': inWeek(3)
+  'the paid turntable and its exchange': during('twoWeekTurnTable')
     .tap('recruit')
     .photo('wheel')
     .tap('Turn')

@@ -1,7 +1,7 @@
 import { fishItem } from '../../../content/activities/fishing';
 import { goods } from '../../../content/activities/goods';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
-import { havingPaid, inWeek } from '../activityStops';
+import { during, havingPaid } from '../activityStops';
 import { master, ME, novice, type Stops } from '../Stop';
 
 const OK = ['GetRewardsInfo', 'sure'];
@@ -56,7 +56,7 @@ export default {
     .wait(3)
     .see('0/2'),
 
-  'packs around a partner': inWeek(2)
+  'packs around a partner': during('twoHeroGiftRecharge')
     .tap('heroGift')
     .wait(2)
     .photo()
@@ -94,7 +94,7 @@ export default {
     .tap(['m_list_Exchange', 1, 'm_ckb_Follow'])
     .check((player) => JSON.stringify(player.user).includes('[1,0,1,1,1,1]')),
 
-  'the dragon hunt': inWeek(2)
+  'the dragon hunt': during('dropItemExchange')
     .has([goods.dragonScale, 8])
     .tap('collect')
     .photo('drops')
@@ -114,7 +114,10 @@ export default {
     .see('50级预告，60级开售'),
 
   'lucky boxes close when the last is gone': [0, 0, 0, 1, 1]
-    .reduce((stop, index) => stop.asks(ME, 'a_activity_receive', { activityId: 34, index }), inWeek(3))
+    .reduce(
+      (stop, index) => stop.asks(ME, 'a_activity_receive', { activityId: 34, index }),
+      during('twoExchangeLimit'),
+    )
     .tap('luckyBox')
     .photo()
     .tap(['m_list_Gift', 0, 'Buy'])
@@ -144,7 +147,7 @@ export default {
     .tap('Alchemist')
     .see('术士的烧瓶将在'),
 
-  'the bank': inWeek(2)
+  'the bank': during('exchangeBank')
     .at('2027-01-24T10:00')
     .tap('limitAct', ['m_list_Activity', '莱斯银行', 'Bg'])
     .photo('bond')

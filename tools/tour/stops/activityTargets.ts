@@ -3,7 +3,7 @@ import { copyTypeKey } from '../../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { eightWeeks } from '../eightWeeks';
-import { havingPaid, inWeek } from '../activityStops';
+import { during, havingPaid } from '../activityStops';
 import { master, type Stop, type Stops } from '../Stop';
 
 const { copyStar } = dsConsts.CopyProgressEntity;
@@ -63,19 +63,19 @@ export default {
     .tap(OK, 'Receive', OK)
     .see(['m_txt_NeedNum', '680']),
 
-  'days with boxes': limited(havingPaid(inWeek(1), 30), '神宠羁绊')
+  'days with boxes': limited(havingPaid(during('dayRechargeAndDays'), 30), '神宠羁绊')
     .photo()
     .tap('m_img_Box0', 'Get')
     .gains(item.candy, 100)
     .tap(OK, ['m_list_Rebate', 0, 'Get'])
     .gains(item.candy, 40),
 
-  'the total of one day': limited(havingPaid(inWeek(3), 6), '今日累充')
+  'the total of one day': limited(havingPaid(during('twoRechargeTotal'), 6), '今日累充')
     .see('60（今日）')
     .tap(['m_list_Rebate', 0, 'Get'])
     .gains(item.intensify, 120),
 
-  'spending diamonds and score': inWeek(1)
+  'spending diamonds and score': during('weekDScoreCost')
     .with((player, { services }) =>
       services.game.actFor(player, () =>
         player.pay([
@@ -107,7 +107,7 @@ export default {
     .tap(OK)
     .gone(['m_list_Reward', 'Get']),
 
-  'the fit plan': inWeek(1)
+  'the fit plan': during('fitPlan')
     .tap('fitPlan')
     .photo()
     .tap(['m_list_Gift', 5, 'm_img_Icon'], 'Get')
@@ -133,7 +133,7 @@ export default {
     .tap('Email')
     .see('新服竞赛奖励'),
 
-  'the drop bonus': inWeek(2).tap('dropRate').photo().tap('GoTo').see('CopyEntrance'),
+  'the drop bonus': during('dropRate').tap('dropRate').photo().tap('GoTo').see('CopyEntrance'),
 
   'the carnival': master
     .with((player) => {

@@ -1,5 +1,5 @@
 import type { Route } from '../../../src/defs/protocol/routeArgs';
-import { inWeek } from '../activityStops';
+import { inWeek, OTHER_WEEKS } from '../activityStops';
 import { crawl, findDoublePayments, toActivities, toScreens } from '../crawl';
 import { ME, type Stop, type Stops } from '../Stop';
 
@@ -66,7 +66,7 @@ const UPGRADES: readonly Route[] = [
 /** Taps every control twice on a slow link. */
 const tryAll = (stop: Stop, behindLinks = false): Stop =>
   stop.step('double taps', async (visit) => {
-    const ways = [...toActivities(visit), ...(behindLinks ? toScreens : [])];
+    const ways = [...toActivities(visit, behindLinks), ...(behindLinks ? toScreens : [])];
     const paidTwice = await findDoublePayments(visit, () => crawl(visit, 'twice', ways));
     const wrong = [...paidTwice].filter((route) => !UPGRADES.includes(route));
     if (wrong.length > 0) throw new Error(`two taps have paid twice for ${wrong.join(', ')}`);
@@ -74,7 +74,5 @@ const tryAll = (stop: Stop, behindLinks = false): Stop =>
 
 export default {
   'two taps pay once': tryAll(inWeek(0).asks(ME, 'a_guild_establishGuild', { name: '慢线路' }), true),
-  'in activities of the second week': tryAll(inWeek(1)),
-  'in activities of the third week': tryAll(inWeek(2)),
-  'in activities of the fourth week': tryAll(inWeek(3)),
+  ...Object.fromEntries(OTHER_WEEKS.map((week) => [`in activities of week ${week}`, tryAll(inWeek(week))])),
 } satisfies Stops;

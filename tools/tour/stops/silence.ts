@@ -1,4 +1,4 @@
-import { inWeek } from '../activityStops';
+import { inWeek, OTHER_WEEKS } from '../activityStops';
 import { crawl, toActivities, toScreens } from '../crawl';
 import { ME, type Stop, type Stops } from '../Stop';
 
@@ -8,7 +8,7 @@ const INDICATOR = /waiting indicator/;
 /** Taps every control while the services do not answer. What could be asked before can be asked afterwards. */
 const tryAll = (stop: Stop, behindLinks = false): Stop =>
   stop.allow(INDICATOR).step('silence', async (visit) => {
-    const ways = [...toActivities(visit), ...(behindLinks ? toScreens : [])];
+    const ways = [...toActivities(visit, behindLinks), ...(behindLinks ? toScreens : [])];
     const wrong = await crawl(visit, 'unanswered', ways);
     const others = wrong.filter((fault) => !INDICATOR.test(fault));
     if (others.length > 0) throw new Error(others.join('\n'));
@@ -16,7 +16,5 @@ const tryAll = (stop: Stop, behindLinks = false): Stop =>
 
 export default {
   'no screen stays locked': tryAll(inWeek(0).asks(ME, 'a_guild_establishGuild', { name: '慢线路' }), true),
-  'no activity of the second week': tryAll(inWeek(1)),
-  'no activity of the third week': tryAll(inWeek(2)),
-  'no activity of the fourth week': tryAll(inWeek(3)),
+  ...Object.fromEntries(OTHER_WEEKS.map((week) => [`no activity of week ${week}`, tryAll(inWeek(week))])),
 } satisfies Stops;
