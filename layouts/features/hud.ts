@@ -213,21 +213,22 @@ const card = (member: string, x: number, picture: string, caption: string): Piec
     txt('', caption, { x: 0, y: 38, w: 56, h: 22, look: 'least', colour: '#ffffff', text: 'center' }),
   );
 
+/** Its first place belongs to a button that few see, beside the second row of activities. */
 const rightMenu = view(
   'FightRightMenu',
-  { w: 320, h: 540 },
+  { w: 320, h: 540 + STEP },
   box(
     'm_grp_Video',
-    { x: 164, y: 0, w: ROUND, h: STEP + ROUND, hidden: true, props: { mouseEnabled: true } },
+    { x: 164, y: STEP, w: ROUND, h: STEP + ROUND, hidden: true, props: { mouseEnabled: true } },
     round('m_img_Record', 'hudRecord', 0),
     hiddenAtFirst(round('m_img_Stop', 'hudStop', 0)),
     hiddenAtFirst(round('m_img_Share', 'hudShare', 1)),
   ),
-  hiddenAtFirst(beside(round('m_img_Save', 'hudSave', 2), 164)),
-  hbox('m_grp_Buff', { x: 0, y: 484, h: 55, gap: 0, props: { right: 2 } }),
+  hiddenAtFirst(beside(round('m_img_Save', 'hudSave', 0), 244)),
+  hbox('m_grp_Buff', { x: 0, y: 484 + STEP, h: 55, gap: 0, props: { right: 2 } }),
   box(
     'm_grp_Icon',
-    { x: 142, y: 424, w: 176, h: 56 },
+    { x: 142, y: 424 + STEP, w: 176, h: 56 },
     card('m_grp_Month', 0, 'bf_month', '月卡'),
     card('m_grp_Week', 59, 'bf_week', '周卡'),
     box(
@@ -237,16 +238,16 @@ const rightMenu = view(
       txt('m_txt_AlchemistTime', '', { x: -6, y: 36, w: 68, look: 'least', text: 'center', sample: '05天' }),
     ),
   ),
-  springy(beside(round('m_img_Invite', 'hudInvite', 3), 244)),
-  beside(round('m_img_Email', 'hudMail', 0), 244),
-  beside(round('m_img_Task', 'hudTask', 1), 244),
-  beside(round('m_img_Achieve', 'hudAchievement', 2), 244),
+  springy(beside(round('m_img_Invite', 'hudInvite', 4), 244)),
+  beside(round('m_img_Email', 'hudMail', 1), 244),
+  beside(round('m_img_Task', 'hudTask', 2), 244),
+  beside(round('m_img_Achieve', 'hudAchievement', 3), 244),
   carrying(
-    beside(round('m_img_Recharge', 'ui_comm1/fy_rechage1.png', 4), 244),
+    beside(round('m_img_Recharge', 'ui_comm1/fy_rechage1.png', 5), 244),
     ani('', 'ue/ue129.atlas', { x: 38, y: 33, plays: true, props: { ...CENTRED, alpha: 0.5 } }),
   ),
   carrying(
-    img('m_img_RechargeTips', 'bubble', { x: 104, y: 4 * STEP + 4, w: 140, h: 66, hidden: true }),
+    img('m_img_RechargeTips', 'bubble', { x: 104, y: 5 * STEP + 4, w: 140, h: 66, hidden: true }),
     txt('', '超值礼包', {
       x: 0,
       y: 6,
@@ -260,10 +261,10 @@ const rightMenu = view(
   ),
 );
 
-/** Eight pictures a row; the first of each row stands at 39, the rows 80 apart. */
+/** Eight pictures a row; the first of each row stands at 39, the rows 80 apart. Few players have a second one. */
 const topMenu = view(
   'FightTopMenu',
-  { w: 640, h: 160 },
+  { w: 640, h: 72 },
   img('', 'headerFade', { x: 0, y: -26 }),
   img('m_img_Shrink', 'ui_comm1/am_bg.png', {
     name: 'Shrink',
@@ -586,7 +587,7 @@ const fight = scene(
     'm_grp_menu',
     { x: 0, y: 0, w: 640, h: 1136, props: { mouseThrough: true } },
     nested('', 'FightTopMenu', { x: 0, y: 126, props: { top: 126 } }),
-    nested('', 'FightRightMenu', { x: 318, y: FIELD_TOP }),
+    nested('', 'FightRightMenu', { x: 318, y: FIELD_TOP - STEP }),
     nested('', 'FightBottomMenu', { x: 0, y: 670 }),
     nested('', 'FightLeftMenu', { x: 4, y: FIELD_TOP }),
     nested('', 'CityTopMenu', { x: 0, y: 126, hidden: true, props: { top: 126 } }),
