@@ -30,6 +30,7 @@ export class CopyRun {
   private readonly start = clock.now;
   private wave = 0;
   private drops = 0;
+  private isLooting = false;
   private isOver = false;
 
   constructor(private readonly number: number) {}
@@ -78,7 +79,10 @@ export class CopyRun {
   }
 
   private next(): void {
+    // A hero who falls together with the boss leaves the field empty once more.
+    if (this.isLooting) return;
     if (this.wave > WAVES) {
+      this.isLooting = true;
       this.tell('loot', LootItem.views.length);
       SRole.pickLoots();
       return;
