@@ -72,7 +72,7 @@ const monsterId = (stage: number, place: number) => 10_000 + stage * 10 + place;
  * middle and at the end of a region are walls before which he has to grow stronger now and then.
  */
 const RANKS = {
-  usual: { health: 5, force: 20 },
+  usual: { health: 5, force: 14 },
   middle: { health: 9, force: 27 },
   end: { health: 13, force: 23 },
 } as const;
