@@ -154,6 +154,7 @@ const room = dialog(
     scroll: 'across',
     centred: true,
   }),
+  txt('m_txt_Wait', '等待队长开始挑战…', { x: 124, y: 648, w: 332, look: 'note', hidden: true, ...CENTRE }),
   btn('m_btn_Battle', '挑战', { name: 'BtnBattle', role: 'wide', x: 124, y: 630 }),
   box(
     'm_grp_Chat',

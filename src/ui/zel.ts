@@ -3610,6 +3610,7 @@ export class TeamOrganizeUI extends dialogLayout('zel/TeamOrganize') {
   declare m_img_Role1: Picture;
   declare m_img_Role2: Picture;
   declare m_list_Reward: List;
+  declare m_txt_Wait: Label;
   declare m_btn_Battle: Button;
   declare m_grp_Chat: Box;
   declare m_div_Chat: RichText;

@@ -395,9 +395,9 @@ describe('teams', () => {
     anna.say('createTeam', { bossId: FIRST + 1 });
     expect(tip(anna)).toBe(id_c_msgCode.bossOnlock);
     anna.say('createTeam', { bossId: FIRST });
-    ground.pass(12_000);
-    expect(seated(anna)).toHaveLength(2);
-    ground.pass(4000);
+    ground.pass(MINUTE - 1000);
+    expect(seated(anna)).toHaveLength(1);
+    ground.pass(9000);
     expect(seated(anna)).toHaveLength(3);
     const { teamId } = anna.last('syncTeam')!;
     const late = ground.join(MASTER);
@@ -411,6 +411,14 @@ describe('teams', () => {
     far.say('leaveTeam');
     late.say('joinTeam', { teamId });
     expect(tip(late)).toBe(id_c_msgCode.teamDismiss);
+  });
+
+  test('whoever is alone on the server need not wait for friends', () => {
+    const ground = new Playground(at(12));
+    const loner = ground.join(MASTER);
+    loner.say('createTeam', { bossId: FIRST });
+    ground.pass(8000);
+    expect(seated(loner)).toHaveLength(3);
   });
 
   test('a win opens the next boss and is rewarded once a week; too slow a team has lost', () => {

@@ -3,7 +3,7 @@ import { BossBattleType } from '../../../src/defs/enums/battle';
 import { cmdID } from '../../../src/defs/models/battleEntity';
 import type { TeamMember } from '../../../src/defs/protocol/battleMessages';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
-import { SECOND } from '../../../src/rules/time/serverDays';
+import { MINUTE, SECOND } from '../../../src/rules/time/serverDays';
 import { isNeighbour } from '../../players/neighbours';
 import { isOpen } from '../../players/openings';
 import type { Player } from '../../players/Player';
@@ -23,10 +23,10 @@ import { CooperativeBoss, reachableBoss } from './kinds/CooperativeBoss';
 const user = dsConsts.UserEntity;
 
 const SEATS = 3;
-/** A free seat is taken by a neighbour after this time; he gives it up to a player. */
-const NEIGHBOUR_AFTER = 4000;
-/** Only a free seat offers to invite somebody, so the last one stays free for longer. */
-const LAST_SEAT_FREE = 16_000;
+/** So long free seats wait for friends: only a free one offers to invite somebody. */
+const FOR_FRIENDS = MINUTE;
+/** Then neighbours come, one after another. They give up their seats to players. */
+const NEIGHBOUR_EVERY = 4000;
 
 /** Up to three who fight the cooperative bosses together. It lasts while a player is in it. */
 class Team {
@@ -50,11 +50,16 @@ class Team {
     this.bossId = bossId;
     this.openSince = game.world.now();
     this.timers = new Timers(game.schedule);
-    this.timers.every(NEIGHBOUR_AFTER, () => this.fillSeat(rowOf('t_monster', bossId)!.level!));
+    this.timers.every(NEIGHBOUR_EVERY, () => this.fillSeat(rowOf('t_monster', bossId)!.level!));
   }
 
   private get ids(): number[] {
     return this.members.map(({ id }) => id);
+  }
+
+  /** Nobody waits for friends who are not there. */
+  private get hasFriendsOutside(): boolean {
+    return [...this.game.online.keys()].some((id) => !this.ids.includes(id));
   }
 
   private describe(player: Player): TeamMember {
@@ -76,8 +81,7 @@ class Team {
 
   private fillSeat(level: number): void {
     if (this.members.length >= SEATS || this.room) return;
-    const isLast = this.members.length === SEATS - 1;
-    if (isLast && this.game.world.now() - this.openSince < LAST_SEAT_FREE) return;
+    if (this.hasFriendsOutside && this.game.world.now() - this.openSince < FOR_FRIENDS) return;
     const next = neighboursNear(this.game, this.members[0], level).find(
       (one) => !this.members.includes(one) && !this.unwanted.has(one),
     );

@@ -54,6 +54,8 @@ export class MainMenu extends MainMenuUI {
   private m_curName: TabName | undefined = 'Fight';
   private m_isInForceGuide = false;
   private m_chatMain: ChatMain | undefined;
+  /** The screen over which the chat was opened. */
+  private chatOver = Scene.curView;
   private m_wordBubble: WordBubble | undefined;
   private readonly ticker = new ChatTicker(this.m_div_Chat);
 
@@ -86,6 +88,10 @@ export class MainMenu extends MainMenuUI {
   private readonly showInfo = ({ footer, rootView, city, moduleId }: Shown): void => {
     const was = this.visible;
     this.visible = footer !== 0;
+    // Hidden behind another screen it would come back by itself.
+    if (this.chatIsOpen && (!this.visible || Scene.curView !== this.chatOver)) {
+      Game.instance.emit(GameEvent.evt_closeChat);
+    }
     if (!this.visible) return;
     if (!was) this.updateRed();
     const tab = moduleId === undefined ? undefined : TABS[moduleId];
@@ -161,7 +167,9 @@ export class MainMenu extends MainMenuUI {
     return this.m_chatMain !== undefined;
   }
   showChat(): void {
-    if (!this.chatIsOpen && !this.m_isInForceGuide) this.m_chatMain = this.add(new ChatMain());
+    if (this.chatIsOpen || this.m_isInForceGuide) return;
+    this.chatOver = Scene.curView;
+    this.m_chatMain = this.add(new ChatMain());
   }
   hideChat(): void {
     this.m_chatMain = undefined;

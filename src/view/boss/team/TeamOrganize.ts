@@ -89,6 +89,7 @@ export class TeamOrganize extends TeamOrganizeUI {
     const leads = this.members.some(({ id, isLeader }) => isLeader && id === BattleMgr.userId);
     showRewards(this.m_list_Reward, getCooperateBossReward(teamFight()?.bossId ?? 0));
     this.m_btn_Battle.visible = leads;
+    this.m_txt_Wait.visible = !leads;
     for (const [place, seat] of this.seats.entries()) this.showSeat(seat, this.members[place], leads);
     this.m_img_Role1.visible = this.members.length < 2;
     this.m_img_Role2.visible = this.members.length < 3;
