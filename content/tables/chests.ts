@@ -248,6 +248,22 @@ const envelopes = (['小红包', '大红包', '鸿运红包'] as const).map((nam
   ]),
 );
 
+const SPOILS = [
+  ['传承精华', 39, 20],
+  ['声望羽毛', 52, 15],
+  ['神圣金属', 19, 100],
+  ['金钥匙', 1551, 5],
+  ['皇家猫粮', 1807, 5],
+  ['钻石', 200, 500],
+] as const;
+
+/** What a guild war leaves to be shared out. Chairmen choose among the names, so those tell how much is inside. */
+export const WAR_SPOILS = SPOILS.map((_, i) => [43_401 + i, 1] as const);
+
+const warSpoils = SPOILS.map(([name, id, count], i) =>
+  box(WAR_SPOILS[i][0], `${name}×${count}`, 5, id, '遗迹争夺战的战利品，由会长分给大家。', [[id, count]]),
+);
+
 /** What unlocked halidoms open, with the number that it takes. Saving up for a better one pays. */
 export const HALIDOM_BOXES = [
   { id: 6011, keys: 1, name: '青空圣物宝箱', color: 3, icon: 542, share: 1 },
@@ -271,5 +287,6 @@ export const chests: Tables = thingTables([
   ...others,
   ...eggs,
   ...envelopes,
+  ...warSpoils,
   ...halidomBoxes,
 ]);

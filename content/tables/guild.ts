@@ -126,16 +126,6 @@ export const TREASURES: readonly (readonly Treasure[])[] = RARITIES.map((raritie
   ];
 });
 
-/** What the guilds of a war find in their warehouses: the winner all of it, each later one two things fewer. */
-export const WAR_SPOILS = [
-  [39, 20],
-  [52, 15],
-  [19, 100],
-  [1551, 5],
-  [1807, 5],
-  [item.diamond, 500],
-] as const;
-
 /** Stand about in the war, to be knocked over for points. */
 export const RUIN_GUARD = 700_101;
 

@@ -1,5 +1,5 @@
 import { parameters } from '../../../content/data';
-import { WAR_SPOILS } from '../../../content/tables/guild';
+import { WAR_SPOILS } from '../../../content/tables/chests';
 import { guildPostKey } from '../../../src/defs/enums/guild';
 import { mailTypeKey } from '../../../src/defs/enums/mail';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
@@ -30,6 +30,7 @@ import { byScore, forgetFuture, openWars, type Warrior, type Wars, wars } from '
 import { comingWar, lastEndedWar, warOfWeek } from './warTimes';
 
 const REWARDS = readWarRewards(parameters[144]!);
+/** The winner finds all spoils in his warehouse, each later guild so many fewer. */
 const SPOILS_FEWER_A_RANK = 2;
 
 /** A war that no player has entered is fought by the neighbours alone. */
