@@ -207,8 +207,22 @@ function build(change: Change): Record<string, Layout> {
   return layouts;
 }
 
-/** All layouts by path, as the client gets them. */
-export const clientLayouts = (): Record<string, Layout> => build((node) => delete node.sample);
+/** All layouts by path, with the words that the catalogue lists. */
+export const writtenLayouts = (): Record<string, Layout> => build((node) => delete node.sample);
+
+/**
+ * All layouts by path, as the client gets them. The words of a member that has a sample are a placeholder, and it
+ * shows nothing until the screen writes its data.
+ */
+export const clientLayouts = (): Record<string, Layout> =>
+  build((node) => {
+    const { props, sample } = node;
+    if (props.var && typeof sample === 'string') {
+      if (props.text) props.text = '';
+      if (props.label) props.label = '';
+    }
+    delete node.sample;
+  });
 
 /** The key that a screen would fill with its data. */
 const KEYS: Readonly<Record<string, string>> = {

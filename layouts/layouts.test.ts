@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { clientLayouts, missingLayouts } from '.';
+import { writtenLayouts, missingLayouts } from '.';
 import { differences } from './kit/compare';
 import { brokenContracts } from './kit/contracts';
 import { txt } from './kit/controls';
@@ -7,7 +7,7 @@ import { headlessViews, looksOf } from './kit/headless';
 import { buildLayout } from './kit/layout';
 import { dialog, view } from './kit/templates';
 
-const layouts = Object.entries(clientLayouts()).map(
+const layouts = Object.entries(writtenLayouts()).map(
   ([path, layout]) => [path.replace(/^zel\/|\.json$/g, ''), layout] as const,
 );
 const views = headlessViews();

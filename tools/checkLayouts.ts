@@ -1,4 +1,4 @@
-import { clientLayouts, layoutPath, missingLayouts } from '../layouts';
+import { writtenLayouts, layoutPath, missingLayouts } from '../layouts';
 import { differences } from '../layouts/kit/compare';
 import { brokenContracts } from '../layouts/kit/contracts';
 import { headlessViews, looksOf } from '../layouts/kit/headless';
@@ -9,7 +9,7 @@ import { headlessViews, looksOf } from '../layouts/kit/headless';
  * misses are listed.
  */
 const names = process.argv.slice(2);
-const layouts = clientLayouts();
+const layouts = writtenLayouts();
 const views = headlessViews();
 for (const [path, layout] of Object.entries(layouts)) {
   const name = path.replace(/^zel\/|\.json$/g, '');

@@ -482,6 +482,15 @@ const biography = subPage(
         h: 90,
         props: TAPS,
       }),
+      txt('m_txt_Unlock', '解锁', {
+        x: 164,
+        y: 116,
+        w: 200,
+        h: 34,
+        look: 'gold',
+        text: 'center',
+        hidden: true,
+      }),
       txt('', '完成下方任务，解锁传记，回顾伙伴不为人知的往事', {
         x: 0,
         y: 150,

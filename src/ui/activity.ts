@@ -395,6 +395,7 @@ export class TurnTableUI extends viewLayout('zel/activity/TurnTable') {
 
 export class TurnTableItemUI extends viewLayout('zel/activity/TurnTableItem') {
   declare m_txt_Title: Label;
+  declare m_txt_Num: Label;
   declare m_txt_GetNum: Label;
   declare m_txt_Achieve: Label;
   declare m_btn_GoTo: Button;

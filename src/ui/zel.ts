@@ -365,6 +365,7 @@ export class BuffItemUI extends viewLayout('zel/BuffItem') {
 }
 
 export class BugChatUI extends viewLayout('zel/BugChat') {
+  declare m_txt_Id: Label;
   declare m_txt_Input: TextInput;
   declare m_pan_BugChat: Panel;
   declare m_grp_BugChat: VBox;
@@ -2930,6 +2931,7 @@ export class PartnerBiographyUI extends viewLayout('zel/PartnerBiography') {
   declare m_txt_Biography: Label;
   declare m_grp_Lock: Box;
   declare m_img_Unlock: Picture;
+  declare m_txt_Unlock: Label;
   declare m_txt_Progress: Label;
   declare m_img_RewardIcon: Picture;
   declare m_txt_RewardName: Label;

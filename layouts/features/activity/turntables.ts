@@ -76,8 +76,9 @@ export const turntables = [
   view(
     'activity/TurnTableItem',
     { w: 480, h: 40, surface: 'night' },
-    txt('m_txt_Title', '', { x: 0, y: 4, w: 250, h: 32, sample: oneOf('挑战竞技场5次', '完成装备副本3次') }),
-    txt('m_txt_GetNum', '', { x: 256, y: 4, w: 116, h: 32, look: 'value', sample: '抽奖+1' }),
+    txt('m_txt_Title', '', { x: 0, y: 4, w: 196, h: 32, sample: oneOf('挑战竞技场5次', '完成装备副本3次') }),
+    txt('m_txt_Num', '', { x: 196, y: 4, w: 66, h: 32, look: 'note', text: 'center', sample: '2/5' }),
+    txt('m_txt_GetNum', '', { x: 264, y: 4, w: 112, h: 32, look: 'value', sample: '抽奖+1' }),
     txt('m_txt_Achieve', '已完成', { ...END, look: 'good' }),
     goTo,
   ),

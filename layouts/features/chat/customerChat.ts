@@ -16,7 +16,8 @@ export const customerChat = [
       surface: 'paper',
     }),
     txt('', '您的OPENID:', { x: 196, y: 226, h: 30, look: 'small' }),
-    txt('', '工作时间：8:00-20:00', { x: 396, y: 226, w: 220, h: 30, look: 'small', text: 'right' }),
+    txt('m_txt_Id', '', { x: 314, y: 226, w: 100, h: 30, look: 'small', sample: '26001002' }),
+    txt('', '工作时间：8:00-20:00', { x: 416, y: 226, w: 200, h: 30, look: 'small', text: 'right' }),
     img('', 'well', { x: 16, y: 270, w: 608, h: 660 }),
     img('', 'night', { x: 16, y: 942, w: 608, h: 170 }),
     input('m_txt_Input', {

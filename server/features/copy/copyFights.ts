@@ -41,6 +41,8 @@ export interface CopyRules {
   ): object;
   /** Where stars count something else than the usual three. */
   mostStars?(copyId: number): number;
+  /** What is fought for is the experience, so it is shown among the loot. */
+  readonly tellsExperience?: boolean;
 }
 
 const RULES: { readonly [T in CopyType]?: CopyRules } = {
@@ -77,12 +79,16 @@ export const copyFights: Feature = {
       const rules = RULES[typeOf(id)] ?? refuse('noOpenNow');
       const many = whole(manyNum ?? 1, 1);
       const { boss, loot } = rules.enter(call, id, many);
+      const experience = [item.exp, boss.userExp ?? 0] as const;
       Object.assign(fightOf(call.player), {
         copyId: id,
         many,
-        loot: [...loot, [item.exp, boss.userExp ?? 0]],
+        loot: [...loot, experience],
       });
-      return { [result.copyLoot]: { [LOOT]: loot }, [result.bossCfg]: boss };
+      return {
+        [result.copyLoot]: { [LOOT]: rules.tellsExperience ? [...loot, experience] : loot },
+        [result.bossCfg]: boss,
+      };
     },
 
     /** The client has seen what fell, and shows it once more at the end. */

@@ -24,6 +24,7 @@ const starsOf = (player: Player, copyId: number): number =>
 /** The trial of the story needs no ticket, and so pays only once. */
 export const expTrial: CopyRules = {
   ...dungeons,
+  tellsExperience: true,
   enter(call, copyId, many) {
     if (!isStoryCopy(copyId)) return dungeons.enter(call, copyId, many);
     const { boss, loot } = guardOf(call, copyId);

@@ -63,7 +63,12 @@ const durationOf = ({ id }: Journey): number => rowOf('t_employ', id)!.exploreBa
 
 function renew({ player, random, now }: Call, isPaid: boolean): void {
   const camp = campOf(player);
-  camp.offers = Array.from({ length: OFFERS }, () => inventOffer(random, isPaid));
+  camp.offers = [];
+  while (camp.offers.length < OFFERS) {
+    const offer = inventOffer(random, isPaid);
+    // Nobody can stand in the hall twice.
+    if (!camp.offers.some(({ hero }) => hero === offer.hero)) camp.offers.push(offer);
+  }
   camp.renews = now + LIST_LASTS;
 }
 

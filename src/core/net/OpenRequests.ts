@@ -7,11 +7,15 @@ interface Request {
   /** The whole frame, by which equal requests are known. */
   frame: string;
   isPurchase: boolean;
+  /** An answer has come that belongs to this one, or to an older one that had waited in vain. */
+  isPerhapsAnswered: boolean;
 }
 
 /** The requests that wait for an answer. Those of one command are answered in their order. */
 export class OpenRequests {
   private requests: Request[] = [];
+  /** How many requests of a command have waited in vain. Their answers may still come, before those of newer ones. */
+  private readonly overdue = new Map<string, number>();
   /** Purchases made a moment ago, answered or not. */
   private readonly justBought = new Set<string>();
 
@@ -19,10 +23,12 @@ export class OpenRequests {
   constructor(private readonly silent: (cmd: string) => void) {}
 
   add(cmd: string, frame: string, isPurchase: boolean): void {
-    const request: Request = { cmd, frame, isPurchase };
+    const request: Request = { cmd, frame, isPurchase, isPerhapsAnswered: false };
     this.requests.push(request);
     clock.timers.once(ANSWER_TIMEOUT, request, () => {
       this.strike(request);
+      if (request.isPerhapsAnswered) return;
+      this.overdue.set(cmd, (this.overdue.get(cmd) ?? 0) + 1);
       this.silent(cmd);
     });
   }
@@ -41,6 +47,11 @@ export class OpenRequests {
     return this.requests.some((request) => request.cmd === cmd);
   }
 
+  /** Whether the answer to a request of the command is certainly still to come. */
+  isUnanswered(cmd: string): boolean {
+    return this.requests.some((request) => request.cmd === cmd && !request.isPerhapsAnswered);
+  }
+
   hasFrame(frame: string): boolean {
     return this.requests.some((request) => request.frame === frame);
   }
@@ -48,6 +59,12 @@ export class OpenRequests {
   /** Strikes the oldest request of a command. What was refused may be tried again at once. */
   answer(cmd: string, isRefused: boolean): void {
     const request = this.requests.find((one) => one.cmd === cmd);
+    const overdue = this.overdue.get(cmd);
+    if (overdue) {
+      this.overdue.set(cmd, overdue - 1);
+      if (request) request.isPerhapsAnswered = true;
+      return;
+    }
     if (!request) return;
     this.strike(request);
     if (isRefused) this.justBought.delete(request.frame);
@@ -57,6 +74,7 @@ export class OpenRequests {
   clear(): readonly Readonly<Request>[] {
     const open = this.requests;
     this.requests = [];
+    this.overdue.clear();
     for (const request of open) clock.timers.clearAll(request);
     return open;
   }

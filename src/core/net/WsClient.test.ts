@@ -144,6 +144,29 @@ test.each<[string, (socket: FakeSocket) => void, unknown[]]>([
   expect(ends).toEqual(expected);
 });
 
+test('the late answer to an older request leaves a newer one of its command open', () => {
+  const socket = open();
+  client.setTimeoutDuration(60_000);
+  const ends = endsOf(BUY);
+  const buy = () => client.request(BUY, { _0: 1 }, iface.a_shop_buy, 'same');
+  buy();
+  clock.advance(10_000);
+  buy();
+  receive(socket, { cmd: BUY, res: { v: 'first' } });
+  expect(buy()).toBe(false);
+  receive(socket, { cmd: BUY, res: { v: 'second' } });
+  clock.advance(20_000);
+  expect([buy(), ends]).toEqual([true, [[BUY, 43], ['answer', 'first'], ['answer', 'second']]]); // prettier-ignore
+});
+
+test('a purchase without a link is refused in words', () => {
+  open();
+  client.close();
+  const ends = endsOf(BUY);
+  expect(client.request(BUY, { _0: 1 }, iface.a_shop_buy, 'same')).toBe(false);
+  expect(ends).toEqual([[BUY, 43]]);
+});
+
 test.each<[string, number, 'same' | 'any' | undefined, boolean]>([
   ['the same purchase is held back', 1, 'same', false],
   ['another purchase goes out', 2, 'same', true],

@@ -120,6 +120,7 @@ export class WsClient extends Emitter {
     // A socket that the server has closed drops what is sent without an error.
     if (!this.connected || !this.socket?.isOpen) {
       if (RESULTS.has(cmd)) this.emit(cmd, cmd, { cmd, errorId: id_c_msgCode.connectFail });
+      else if (unless) this.onError(cmd, id_c_msgCode.checkYourNet);
       else if (isWatched) this.emit(SocketEvent.lost, this, cmd);
       return false;
     }
@@ -202,7 +203,7 @@ export class WsClient extends Emitter {
   }
 
   private isOutdated(cmd: string): boolean {
-    return ONLY_LATEST.has(cmd) && this.openRequests.has(cmd);
+    return ONLY_LATEST.has(cmd) && this.openRequests.isUnanswered(cmd);
   }
 
   /** Silence counts as a refusal. An answer that comes later still reaches the models. */

@@ -9,6 +9,7 @@ import { prop_ChatEntity } from '../../defs/models/chatEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
+import { player } from '../../model/player';
 import type { ChatRecord } from '../../model/chat/messages';
 import { BugChatUI } from '../../ui/zel';
 import { Draft } from './Draft';
@@ -42,6 +43,7 @@ export class BugChat extends BugChatUI {
 
   override onAwake(): void {
     this.m_txt_Input.prompt = getLang(Lang.askService);
+    this.m_txt_Id.text = player().getId();
     this.watch('chatEntity', prop_ChatEntity);
     getEntityInfo('chatEntity', 'cp_kefuMsgList');
   }

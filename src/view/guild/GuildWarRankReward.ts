@@ -7,6 +7,7 @@ import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
 import type { WarRank } from '../../model/guild/war';
 import { GuildWarRankRewardUI } from '../../ui/zel';
+import { noteWhenEmpty } from '../../widgets/controls/emptyNote';
 import { showItems } from '../../widgets/controls/itemStrip';
 import { explainItems } from '../../widgets/controls/rewardCells';
 import { namedCells } from './rewardCells';
@@ -37,10 +38,12 @@ export class GuildWarRankReward extends GuildWarRankRewardUI {
   set cp_guildLastRank(guilds: WarRank[]) {
     this.m_txt_Champion.text = guilds.at(0)?.guildName ?? getLang(Lang.none);
     this.m_list_LastRank.array = guilds;
+    noteWhenEmpty(this.m_list_LastRank, guilds.length === 0);
   }
 
   set cp_guildPersonalRank(players: WarRank[]) {
     this.m_list_PersonalRank.array = players;
+    noteWhenEmpty(this.m_list_PersonalRank, players.length === 0);
   }
 
   set cp_guildReward({ rewardTop, rewardRank }: Value<'guildEntity', 'cp_guildReward'>) {

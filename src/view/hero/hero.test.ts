@@ -55,6 +55,11 @@ test.each([
   expect(skillText(getItemById(cfg_t_skill, id)!, level)).toBe(text);
 });
 
+test("a magister's buff is worth more than before, like his damage", () => {
+  const buff = getItemById(cfg_t_skill, 2)!;
+  expect([skillText(buff, 200), skillText(buff, 1, 201)]).toEqual(['214/16', '215/16']);
+});
+
 const serve = (): void => {
   while (cmdDispather.length > 0) cmdDispather.update();
   clock.advance(20);

@@ -24,5 +24,5 @@ export function showSkill(row: SkillRow, skill: SkillPlace, isMagic: boolean, le
   const rank = isMagic ? getLang(Lang.magicLevel, (skillLv - MAGIC) * 10) : getLang(Lang.level, skillLv);
   row.m_img_Icon.skin = getResPath(ResType.rt_skillIcon, skillCfg[t_skill_icon] ?? 0);
   row.m_txt_Name.text = `${getLang(skillCfg[t_skill_name] ?? 0)} ${rank}`;
-  row.m_txt_Info.text = skillText(skillCfg, level);
+  row.m_txt_Info.text = skillText(skillCfg, level, skillLv);
 }

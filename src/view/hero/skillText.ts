@@ -32,7 +32,7 @@ function buffWorth(buffId: number, level: number): number | undefined {
   return LASTING_BUFFS.has(buffId) ? worth / 100 : worth;
 }
 
-function numbersOf(skill: Row<'t_skill'>, level: number): number[] {
+function numbersOf(skill: Row<'t_skill'>, level: number, fullLevel: number): number[] {
   const seconds = (skill[t_skill_cd] ?? 0) / 100;
   const damage = skill[t_skill_damage] ?? 0;
   if (damage !== 0) {
@@ -43,10 +43,13 @@ function numbersOf(skill: Row<'t_skill'>, level: number): number[] {
     return [percent, -fixed, seconds];
   }
   const buffs = readNumbers(skill[t_skill_buffID]);
-  const worths = buffs.map((id) => buffWorth(id, level)).filter((worth) => worth !== undefined);
+  const worths = buffs.map((id) => buffWorth(id, fullLevel)).filter((worth) => worth !== undefined);
   return buffs.some((id) => LASTING_BUFFS.has(id)) ? worths : [...worths, seconds];
 }
 
-/** What a skill does at a level. */
-export const skillText = (skill: Row<'t_skill'>, level: number): string =>
-  getLang(skill[t_skill_desc] ?? 0, ...numbersOf(skill, level));
+/**
+ * What a skill does at a level. The levels of a magister count from 1 again, but not for buffs, which a fight gives by
+ * the full level.
+ */
+export const skillText = (skill: Row<'t_skill'>, level: number, fullLevel = level): string =>
+  getLang(skill[t_skill_desc] ?? 0, ...numbersOf(skill, level, fullLevel));

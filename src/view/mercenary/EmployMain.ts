@@ -9,6 +9,7 @@ import { t_employ_name_para } from '../../defs/tables/columns';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
 import type { FindLine, Hall } from '../../model/mercenary/hiring';
 import { ItemData } from '../../rules/item/ItemData';
+import { countedItem } from '../../rules/item/lootLists';
 import { getTimeStr } from '../../rules/time/timeTexts';
 import { EmployMainUI } from '../../ui/zel';
 import { FadingList } from '../../widgets/controls/FadingList';
@@ -58,7 +59,7 @@ export class EmployMain extends EmployMainUI {
     this.m_txt_Price.text = hall.changeNeedDiamond;
     showItems(
       this.m_grp_Reward,
-      hall.bestAwardItems.map((row) => new ItemData(row)),
+      hall.bestAwardItems.map((row) => countedItem(new ItemData(row), '')),
       BEST_SCALE,
     );
     if (hall.leftRefreshTm > 0) this.hasRunOut = false;

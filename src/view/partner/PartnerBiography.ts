@@ -128,7 +128,7 @@ export class PartnerBiography extends PartnerBiographyUI {
     this.m_grp_Detail.visible = true;
     this.m_txt_Name.text = cellText(heroCfg?.[t_hero_title]);
     this.m_grp_Lock.visible = this.m_img_Unlock.visible = state !== CLAIMED;
-    this.m_img_Unlock.mouseEnabled = state === DONE;
+    this.m_img_Unlock.mouseEnabled = this.m_txt_Unlock.visible = state === DONE;
     this.m_grp_Biography.visible = this.m_img_RewardFinish.visible = state === CLAIMED;
     if (state !== OPEN) {
       this.m_txt_BiogName.text = `${cellText(cfg[t_heroTask_title])}：`;

@@ -5,8 +5,11 @@ import { quietly } from '../../core/screen/binding';
 import { Scene } from '../../core/screen/Scene';
 import { ResType } from '../../defs/consts/resources';
 import { Music } from '../../defs/consts/sounds';
+import { msgType } from '../../defs/enums/app';
+import * as Lang from '../../defs/lang';
 import { prop_UserEntity } from '../../defs/models/userEntity';
 import { screens } from '../../defs/screens/screens';
+import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
 import type { BaseInfo } from '../../model/user/profile';
 import { UserSettingUI } from '../../ui/zel';
@@ -56,9 +59,18 @@ export class UserSetting extends UserSettingUI {
     if (this.m_ckb_Music.selected) Game.instance.playMusic(Scene.topViewInfo.city ? Music.city : Music.fight);
     else Game.instance.stopMusic();
   }
+  /** The game starts anew with the other quality, so it asks first. */
   onSelectFrame(): void {
-    this.saveCfg();
-    platform.reload();
+    const box = this.m_ckb_Frame;
+    const wanted = box.selected;
+    quietly(() => (box.selected = !wanted));
+    const restart = (answer: string): void => {
+      if (answer !== 'yes') return;
+      quietly(() => (box.selected = wanted));
+      this.saveCfg();
+      platform.reload();
+    };
+    Game.instance.msgBox({ type: msgType.confirm, text: getLang(Lang.qualityRestarts), cb: restart });
   }
 
   onClickIcon(): void {

@@ -11,6 +11,7 @@ export class TurnTableItem extends TurnTableItemUI {
   dataChanged(): void {
     const { task, done } = this.dataSource;
     this.m_txt_Title.text = stringFormat(task.title, [task.para]);
+    this.m_txt_Num.text = `${Math.min(done, task.para)}/${task.para}`;
     this.m_txt_GetNum.text = getLang(Lang.moreSpins, task.num);
     this.m_txt_Achieve.visible = done >= task.para;
     this.m_btn_GoTo.visible = Boolean(task.uiLink) && done < task.para;
