@@ -218,7 +218,7 @@ const field = page(
     sample: 'monster/m508_s/4.atlas',
     props: { ...MIDDLE, scaleX: -1.3, scaleY: 1.3 },
   }),
-  img('', 'night', { x: 16, y: 802, w: 608, h: 134 }),
+  img('', 'night', { x: 16, y: 802, w: 608, h: 140 }),
   box('m_grp_Reward', {
     y: 814,
     h: 100,
@@ -227,9 +227,9 @@ const field = page(
   }),
   box(
     'm_grp_Times',
-    { x: 160, y: 936, w: 320, h: 42 },
+    { x: 160, y: 938, w: 320, h: 38 },
     row(
-      { w: 320, h: 42, gap: 4, along: 'center' },
+      { w: 320, h: 38, gap: 4, along: 'center' },
       txt('', '疲劳值：', { look: 'note' }),
       txt('m_txt_PlNum', '', { look: 'value', w: 40, text: 'right', sample: '2' }),
       txt('m_txt_PlMax', '', { w: 50, sample: '/3' }),
@@ -238,18 +238,18 @@ const field = page(
   ),
   box(
     'm_grp_BattleInfo',
-    { x: 160, y: 936, w: 320, h: 42, hidden: true },
-    btn('', '', { name: 'Help', skin: 'help', x: 80, y: 0, w: 42, h: 42 }),
-    txt('', '攻略解读', { x: 132, y: 4, w: 110, h: 34, colour: '#7ff0ec', props: { underline: true } }),
+    { x: 160, y: 940, w: 320, h: 36, hidden: true },
+    btn('', '', { name: 'Help', skin: 'help', x: 84, y: 0, w: 36, h: 36 }),
+    txt('', '攻略解读', { x: 132, y: 1, w: 110, h: 34, colour: '#7ff0ec', props: { underline: true } }),
   ),
   // Stands where the button does while the boss is locked.
   box(
     'm_grp_Tips',
-    { x: 130, y: 986, w: 380, h: 60, hidden: true, props: { bottom: 90 } },
-    img('', 'plate', { x: 0, y: 0, w: 380, h: 60 }),
-    txt('m_txt_Tips', '需要词缀', { x: 20, y: 2, w: 340, h: 30, look: 'gold', ...CENTRE }),
-    txt('', '到时候打败他，就能拿到上面的奖励', { x: 10, y: 30, w: 360, h: 26, look: 'note', ...CENTRE }),
-    item('m_ele_item', { name: 'Item', x: -66, y: 0, scale: 0.6 }),
+    { x: 60, y: 986, w: 450, h: 60, hidden: true, props: { bottom: 90 } },
+    img('', 'plate', { x: 70, y: 0, w: 380, h: 60 }),
+    txt('m_txt_Tips', '需要词缀', { x: 90, y: 2, w: 340, h: 30, look: 'gold', ...CENTRE }),
+    txt('', '到时候打败他，就能拿到上面的奖励', { x: 80, y: 30, w: 360, h: 26, look: 'note', ...CENTRE }),
+    item('m_ele_item', { name: 'Item', x: 0, y: 0, scale: 0.6 }),
   ),
   btn('m_btn_Fight', '前往击杀', { role: 'wide', x: 154, y: 1006 }),
   txt('m_txt_BossSetting', '提醒设置', {
