@@ -1898,5 +1898,7 @@ export const partnerNotJoined = 21072 as TextId<0>;
 export const pieceForSaleOnly = 21073 as TextId<0>;
 /** 未锁定，可以分解 */
 export const spiritUnlocked = 21074 as TextId<0>;
+/** 打完了！下一个打谁？ */
+export const heroesWait = 21080 as TextId<0>;
 /** 切换画质需要重新进入游戏，现在切换吗？ */
 export const qualityRestarts = 21090 as TextId<0>;

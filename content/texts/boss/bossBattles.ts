@@ -47,4 +47,5 @@ export const bossBattles: Texts = {
   11295: ['conditionsNotMet', '还没有达到挑战条件'],
   11540: ['moraleFull', '士气已经满到溢出来啦'],
   21066: ['chestMonster', '宝箱怪'],
+  21080: ['heroesWait', '打完了！下一个打谁？'],
 };

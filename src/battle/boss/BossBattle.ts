@@ -28,6 +28,7 @@ import type {
   OwnRecord,
   PlayerRecord,
 } from '../../defs/protocol/battleMessages';
+import * as Lang from '../../defs/lang';
 import { getItemById } from '../../defs/tables/access';
 import {
   cfg_t_monster,
@@ -35,6 +36,7 @@ import {
   t_skill_casterEffect,
   t_skill_targetEffect,
 } from '../../defs/tables/columns';
+import { getLang } from '../../defs/util/lang';
 import { Game } from '../../core/app/Game';
 import type { Entity } from '../../core/ecs/Entity';
 import { doCmd } from '../../core/model/commands';
@@ -43,6 +45,7 @@ import type { BattleEntity, BattleListener } from '../../model/boss/BattleEntity
 import { Battle, type BattleParams } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
 import { createEnterEffect } from '../field/arrival';
+import { addWordAnime } from '../field/speech';
 import { fetchLooks } from '../looks';
 import { MapView } from '../MapView';
 import { FightRevive } from '../screens/FightRevive';
@@ -96,6 +99,8 @@ const CHEST_LOOK = 558;
 const SCATTER = { skill: 724, reach: 160, ms: 100 };
 /** An illusion boss lets go of a target this many pixels beyond what he sees. */
 const LETS_GO = 100;
+/** Heroes without a target ask for another, unless the fight ends soon. */
+const ORDERS = { after: 1500, shown: 1500 };
 
 const walk = (role: Entity | undefined, { x, y }: Readonly<Point>): void =>
   role?.getComponent<CMovement>(CpType.Movement)?.pos(x, y);
@@ -553,8 +558,16 @@ export class BossBattle extends Battle implements BattleListener {
     }
     BattleMgr.emit(BattleEvent.evt_update_targets, news);
     if (id !== BattleMgr.userId) return;
+    // Whoever has cleared his target himself knows why his heroes stand still.
+    if (this.targetData?.target?.id && !target?.id) this.after(ORDERS.after, () => this.askForOrders());
     this.targetData = news;
     BattleMgr.emit(BattleEvent.evt_update_btnState, { targetInfo: news });
+  }
+
+  private askForOrders(): void {
+    const leader = World.instance.getMainRole();
+    const isIdle = this.state === BattleState.fighting && !this.targetData?.target?.id;
+    if (leader && isIdle) addWordAnime(getLang(Lang.heroesWait), leader, { labelShowTime: ORDERS.shown });
   }
 
   private onChangeBossTarget(ai: CMonsterAI, enemy: Entity): void {
