@@ -157,7 +157,7 @@ export const growing: Errands = {
     },
   },
   partnerStars: {
-    opening: 'openRole2',
+    opening: 'partnerBiography',
     every: 10,
     async run(me) {
       for (const [key, partner] of Object.entries(me.player.user[user.heroData])) {
