@@ -56,7 +56,7 @@ const reason = (member: string, sample: string): Piece =>
 
 const need = (picture: string, name: string, number: string): Piece[] => [
   scaled(picture, 40, { sample: 'ui_item/item_000045.png' }),
-  txt(name, '', { sample: '咖啡豆' }),
+  txt(name, '', { sample: '拿铁咖啡' }),
   txt(number, '', { look: 'value', sample: '1280/96' }),
 ];
 

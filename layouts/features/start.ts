@@ -142,7 +142,8 @@ export const start = [
 
   dialog(
     'ServerChange',
-    { h: 800, across: 'stretch' },
+    // Its groups have very different numbers of servers.
+    { h: 800, across: 'stretch', root: { isSnug: false } },
     title('m_txt_Title', '服务器选择'),
     row(
       { gap: 16, grow: 1, across: 'stretch' },

@@ -26,6 +26,7 @@ export const urgentTask = [
       }),
     ),
     img('', 'paper', { x: 32, y: 400, w: 576, h: 520 }),
+    img('', 'paperMoon', { x: 412, y: 714 }),
     txt('m_txt_Name', '', {
       x: 60,
       y: 424,

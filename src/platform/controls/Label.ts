@@ -4,7 +4,7 @@ import { StageNode } from '../node/StageNode';
 import type { BitmapFont } from '../text/BitmapFont';
 import { bitmapFont, glyphsWidth, loadBitmapFont } from '../text/bitmapFonts';
 import { colourNumber, readColour } from '../text/colour';
-import { fittedText, plainText, type TextBlock, wrappedText } from '../text/fitText';
+import { fittedText, LEAST_SCALE, plainText, type TextBlock, wrappedText } from '../text/fitText';
 import { styleOn, type Surface } from '../text/ink';
 import { NO_INSETS, readInsets } from '../text/padding';
 import type { TextStyle } from '../text/TextStyle';
@@ -264,10 +264,13 @@ export class Label extends StageNode {
     const style = styleOn(this._surface, this.shownStyle);
     if (glyphs) {
       const scale = this.glyphScale(glyphs);
-      const lines = text.includes('\n') ? text.split('\n') : [text];
-      let width = 0;
-      for (const line of lines) width = Math.max(width, glyphsWidth(line, glyphs));
-      return { text, style, width: width * scale, height: lines.length * glyphs.lineHeight * scale };
+      const lines = text.includes('\n') ? text.split('\n').length : 1;
+      return {
+        text,
+        style,
+        width: widestLine(text, glyphs) * scale,
+        height: lines * glyphs.lineHeight * scale,
+      };
     }
     if (room === Infinity || room <= 0) return plainText(text, style);
     if (this._wordWrap) return wrappedText(text, style, room);
@@ -275,7 +278,11 @@ export class Label extends StageNode {
   }
 
   private glyphScale(font: BitmapFont): number {
-    return this.sizeIsSet ? this.look.size / font.size : 1;
+    const scale = this.sizeIsSet ? this.look.size / font.size : 1;
+    const { room } = this;
+    if (room === Infinity || room <= 0 || this._overflow) return scale;
+    const width = widestLine(this.shownText, font) * scale;
+    return width > room ? scale * Math.max(LEAST_SCALE, room / width) : scale;
   }
 
   private get textTop(): number {
@@ -308,4 +315,9 @@ export class Label extends StageNode {
       y += font.lineHeight * scale;
     }
   }
+}
+
+function widestLine(text: string, font: BitmapFont): number {
+  if (!text.includes('\n')) return glyphsWidth(text, font);
+  return Math.max(...text.split('\n').map((line) => glyphsWidth(line, font)));
 }

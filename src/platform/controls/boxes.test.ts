@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import type { StageNode } from '../node/StageNode';
 import { textMeter } from '../text/TextMeter';
 import { Box } from './Box';
+import { files } from '../files/Files';
 import { HBox } from './HBox';
 import { Label } from './Label';
 import { remeasure } from './remeasure';
@@ -84,4 +85,16 @@ test('a row follows when its texts are measured with another font', () => {
   remeasure(row);
   textMeter.width = width;
   expect(last.x).toBe(60);
+});
+
+test('digits of a picture font shrink by a fifth at most to fit into their label', () => {
+  const digits = new Map([...'0123456789'].map((digit) => [digit, { advance: 10 }]));
+  files.put('font/digits.fnt', { size: 20, lineHeight: 20, glyphs: digits });
+  const label = new Label('12345678');
+  label.font = 'digits';
+  expect(label.textWidth).toBe(80);
+  label.width = 70;
+  expect(label.textWidth).toBe(70);
+  label.width = 40;
+  expect(label.textWidth).toBe(64);
 });

@@ -11,7 +11,7 @@ export interface TextBlock {
 }
 
 /** Smallest size of a text that shrinks to fit its place. */
-const LEAST_SCALE = 0.8;
+export const LEAST_SCALE = 0.8;
 
 function measured(lines: readonly string[], style: TextStyle): TextBlock {
   let width = 0;
