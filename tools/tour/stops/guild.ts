@@ -169,7 +169,9 @@ export default {
     .wait(1)
     .photo('result')
     .until('GuildCopyDetail')
-    .see('4/5', 'm_grp_CdTime'),
+    .see('4/5', 'm_grp_CdTime')
+    .tap('Back')
+    .see('GuildMain'),
 
   'a war is won, and its spoils are shared': founding(master.at('Sun 20:18'))
     .link(to.GuildWarMain)
