@@ -86,7 +86,7 @@ export const copyFights: Feature = {
         loot: [...loot, experience],
       });
       return {
-        [result.copyLoot]: { [LOOT]: rules.tellsExperience ? [...loot, experience] : loot },
+        [result.copyLoot]: { [LOOT]: rules.tellsExperience && boss.userExp ? [...loot, experience] : loot },
         [result.bossCfg]: boss,
       };
     },
