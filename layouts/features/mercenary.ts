@@ -36,7 +36,7 @@ const hiring = page(
   ),
   box(
     'm_grp_Reward',
-    { x: 320, y: 162, w: 290, h: 86, props: TAPS },
+    { x: 320, y: 152, w: 290, h: 86, props: TAPS },
     ...[0, 1, 2].map((place) => item('', { x: place * 100, y: 0, scale: 0.86 })),
   ),
   list('m_list_Employ', 'EmployItem', { x: 40, y: 276, w: 574, h: 560, gap: 10, select: true }),
