@@ -95,7 +95,7 @@ const gain = (caption: string, member: string, x: number, sample: string): Piece
 
 const compose = dialog(
   'StarSoulCompose',
-  { h: 760 },
+  { h: 760, root: { isSnug: false } },
   title('m_txt_Title', '星魂合成'),
   img('', 'well', { x: 14, y: 62, w: 166, h: 646 }),
   img('', 'well', { x: 188, y: 62, w: 378, h: 188 }),

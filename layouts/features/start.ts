@@ -142,7 +142,7 @@ export const start = [
 
   dialog(
     'ServerChange',
-    // Its groups have very different numbers of servers.
+    // The groups stand beside the list.
     { h: 800, across: 'stretch', root: { isSnug: false } },
     title('m_txt_Title', '服务器选择'),
     row(

@@ -29,6 +29,8 @@ const REST = 80;
 const WHEEL_STEP = 120;
 /** Less than this beyond the lower edge is not worth a sign. */
 const LITTLE = 16;
+/** In a lower area that sign would cover what one reads there. */
+const LEAST_HEIGHT = 160;
 
 /** One direction of scrolling: the position, its motion, and the bar that shows it. */
 export class ScrollBar {
@@ -170,15 +172,14 @@ export class ScrollBar {
   /** Adds what is to be seen of the bar. */
   draw(pieces: PicturePiece[]): void {
     const { max, track, thumb, more, vertical } = this;
-    if (more.loaded && max - this._value > LITTLE) {
-      const { width, height } = this.owner;
+    const { width, height } = this.owner;
+    if (more.loaded && height >= LEAST_HEIGHT && max - this._value > LITTLE) {
       const sign = more.draw((width - more.width) / 2, height - more.height, more.width, more.height);
       sign.above = true;
       pieces.push(sign);
     }
     const opacity = this._hide ? this.opacity : 1;
     if (max === 0 || opacity === 0 || !thumb.loaded) return;
-    const { width, height } = this.owner;
     const room = vertical ? height : width;
     const size = Math.max(theme.scroll.leastThumb, (room * room) / (room + max));
     const at = (room - size) * Math.min(1, Math.max(0, this._value / max));

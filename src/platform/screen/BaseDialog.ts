@@ -10,7 +10,7 @@ export class BaseDialog extends Screen {
   veilAlpha = 0.74;
   isPopupCenter = true;
   isShowEffect = false;
-  /** Ends below the last row of its list. */
+  /** Ends below the last row of its list. Not for dialogs that show other things beside the list. */
   isSnug = false;
   /** Dialogs of one group can be closed together. */
   group = '';
