@@ -11,7 +11,7 @@ import type { Pay, Written } from './task';
 export const STAGES = 100_000;
 
 /** The share of a level that its stages have when he sets out for it. */
-const NEARLY = 0.8;
+const NEARLY = 0.9;
 
 interface Request {
   title: string;

@@ -98,13 +98,13 @@ export class Traveller {
   async returns(): Promise<void> {
     const end = this.now + LONGEST_FIGHT;
     for (;;) {
-      if (await this.sees('__guide_mask')) await this.visit.ask('followGuide');
       // Results lead on by their own countdown.
       const isResult = (await this.visit.ask('screens')).some((name) => RESULT.test(name));
       const isFighting = await this.sees('BtnQuit');
       if (!isResult && !isFighting) {
         await this.visit.ask('closeAll');
-        if (await this.sees(FIELD)) return;
+        // Whoever lets the guide finish is not led away.
+        if ((await this.sees(FIELD)) && !(await this.sees('__guide_mask'))) return;
       } else if (!isResult && this.now > end) {
         await this.visit.ask('closeAll');
         await this.tap('BtnQuit', '确定');

@@ -23,7 +23,7 @@ const user = dsConsts.UserEntity;
 const { timesPerDay } = dsConsts.CopyProgressEntity;
 const MINUTE = 60_000;
 const GARDEN = copyTypeKey.vip7;
-const PRICE = 40;
+const PRICE = 60;
 
 let game: PlayedGame;
 const player = () => game.services.players.find(1001, 26)!;
@@ -63,10 +63,10 @@ test('a copy is won, left by itself, and swept from then on; one tap buys one en
   expect(dialogs.topmost).toBe(undefined);
 
   const row = await firstRow();
-  expect([row.m_btn_Fight.visible, row.m_btn_Sweep.visible, row.m_txt_Num.text]).toEqual([false, true, '1']);
+  expect([row.m_btn_Fight.visible, row.m_btn_Sweep.visible, row.m_txt_Num.text]).toEqual([false, true, '2']);
   row.onClickSweep();
   expect(await until(() => dialogs.topmost instanceof CopySweepReward)).toBe(true);
-  expect([row.m_txt_Num.text, row.m_txt_Cost.text]).toEqual(['2', `${PRICE}`]);
+  expect([row.m_txt_Num.text, row.m_txt_Cost.text]).toEqual(['1', `${PRICE}`]);
   expect(await game.passUntil(() => !dialogs.topmost, 11_000)).toBe(true);
 
   // The server counts in another way: a purchase does not bring the entry.
