@@ -67,6 +67,8 @@ const fieldBoss = fight(veteran.other(RIVAL), kind.zhongLi, FIELD_BOSS);
 
 const gatheringOf = (stop: Stop): Stop => stop.link(to.CopyEntrance, 2);
 const gathering = gatheringOf(veteran);
+/** A veteran would slay the bosses of the story before anything can be looked at. */
+const weaker = veteran.career({ level: 90, magicLevel: 0, strength: 20 });
 const JOIN = ['CopyTeamItem', 'Fight'];
 
 /** The link is cut at this point of the fight. */
@@ -163,7 +165,7 @@ export default {
     .wait(1)
     .photo('result'),
 
-  'a team fights the cooperative boss': gathering
+  'a team fights the cooperative boss': gatheringOf(weaker)
     .tap(JOIN)
     .wait(20)
     .tap('BtnBattle')
@@ -173,8 +175,7 @@ export default {
     .tap('m_img_Strategy')
     .photo('strategy'),
 
-  // A veteran would slay the next boss before he can leave.
-  'the team goes on to the next boss, and he leaves it': gatheringOf(veteran.career({ strength: 30 }))
+  'the team goes on to the next boss, and he leaves it': gatheringOf(weaker)
     .tap(JOIN)
     .tap('BtnBattle')
     .until('BossFightResult', 60)
