@@ -43,7 +43,7 @@ const WAYS = [
 const ways = (y: number): Piece =>
   box(
     'm_box_Upwarn',
-    { x: 60, y, w: 520, h: 230, hidden: true },
+    { x: 60, y, w: 520, h: 200, hidden: true },
     txt('', '很遗憾您失败了，请选择以下方法提升战力', { x: 0, y: 30, w: 520, text: 'center' }),
     ...WAYS.map(([name, sign, word], place) => tool('', sign, word, { name, x: 44 + place * 120, y: 104 })),
   );
@@ -233,7 +233,7 @@ const pvpResult = result('PvpWinOrFail', 340, (top, foot) => [
   btn('m_btn_FailOK', '确认', { name: 'BtnFailOK', role: 'second', x: MIDDLE, y: foot, hidden: true }),
   btn('m_btn_OK', '确认', { name: 'BtnOK', x: MIDDLE, y: foot, hidden: true, sample: true }),
   // What the fight has brought fills the band.
-  ways(foot + 74),
+  ways(foot + 50),
 ]);
 
 /** Icons that the screen puts in; the group keeps to the middle. */
