@@ -15,6 +15,8 @@ const PAUSE = 4;
 /** Seconds from the entrance to the boss. */
 const WALK = 2;
 const STANDS_AT = 170;
+/** Heroes stand beside and below a boss, or they would cover his face: from a little above his right to his left. */
+const LEAST_TURN = -0.06;
 /** The damage of a second, in attacks. */
 const PACE = 1.2;
 /** However strong a neighbour is, he needs this many seconds for a boss. */
@@ -68,7 +70,7 @@ export class Company {
   }
 
   private walkUp(member: Member, goal: Point): void {
-    const place = around(goal, STANDS_AT, this.room.random.next());
+    const place = around(goal, STANDS_AT, LEAST_TURN + this.room.random.next() * (0.5 - 2 * LEAST_TURN));
     this.room.move(
       member,
       member.heroes.map(({ id }) => ({ id, ...place })),

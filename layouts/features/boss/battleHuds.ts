@@ -396,15 +396,15 @@ export const battleHuds = [
     topArea(target(true), owner(['type', 'head', 'life', 'share', atOwner])),
     box(
       'm_box_BeAttacked',
-      { x: 452, y: 412, w: 180, h: 330 },
-      txt('m_txt_BeAttack', '受到攻击', { x: 0, y: 0, w: 180, h: 34, look: 'bad', text: 'center' }),
+      { x: 484, y: 412, w: COLUMN.w, h: 330 },
+      txt('m_txt_BeAttack', '受到攻击', { x: 0, y: 0, w: COLUMN.w, h: 34, look: 'bad', text: 'center' }),
       list('m_list_BeAttacked', 'TeamBossAttackItem', {
         x: 0,
         y: 40,
-        w: 180,
+        w: COLUMN.w,
         h: 290,
         gap: 6,
-        cell: [180, 66],
+        cell: [COLUMN.w, 80],
       }),
     ),
     box(

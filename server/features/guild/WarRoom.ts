@@ -41,7 +41,7 @@ type Phase = 'preparing' | 'fighting' | 'eggs' | 'closed';
 
 /** One war of a server. Scores are saved as they are made; pillars and eggs live only here. */
 export class WarRoom extends FightRoom {
-  override readonly ground: Ground = { middle: { x: 1440, y: 1790 }, entrance: { x: 1440, y: 2150 } };
+  override readonly ground: Ground = { middle: { x: 1440, y: 1790 }, entrance: { x: 1440, y: 2090 } };
   override readonly reviveWait = 6;
   readonly times: WarTimes;
   private readonly serverId: number;
