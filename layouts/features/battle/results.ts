@@ -40,12 +40,14 @@ const WAYS = [
 ] as const;
 
 /** Ways to grow stronger, after a defeat. */
-const ways = (y: number): Piece =>
+const ways = (y: number, below = 74): Piece =>
   box(
     'm_box_Upwarn',
-    { x: 60, y, w: 520, h: 200, hidden: true },
+    { x: 60, y, w: 520, h: below + 106, hidden: true },
     txt('', '很遗憾您失败了，请选择以下方法提升战力', { x: 0, y: 30, w: 520, text: 'center' }),
-    ...WAYS.map(([name, sign, word], place) => tool('', sign, word, { name, x: 44 + place * 120, y: 104 })),
+    ...WAYS.map(([name, sign, word], place) =>
+      tool('', sign, word, { name, x: 44 + place * 120, y: 30 + below }),
+    ),
   );
 
 const copyResult = result('CopyWinOrFail', 410, (top, foot) => [
@@ -233,7 +235,7 @@ const pvpResult = result('PvpWinOrFail', 340, (top, foot) => [
   btn('m_btn_FailOK', '确认', { name: 'BtnFailOK', role: 'second', x: MIDDLE, y: foot, hidden: true }),
   btn('m_btn_OK', '确认', { name: 'BtnOK', x: MIDDLE, y: foot, hidden: true, sample: true }),
   // What the fight has brought fills the band.
-  ways(foot + 50),
+  ways(foot + 68, 46),
 ]);
 
 /** Icons that the screen puts in; the group keeps to the middle. */

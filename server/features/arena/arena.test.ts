@@ -47,6 +47,15 @@ test('the neighbours reach from below a newcomer to above the master', () => {
   expect(Math.max(...strengths)).toBeGreaterThan(master);
 });
 
+test('a newcomer is offered those next to him until he has won', () => {
+  const newcomer = ground.join({ ...FIGHTER, isRich: true });
+  const place = rankOf(newcomer);
+  for (let times = 0; times < 5; times++) {
+    expect(offered(newcomer)).toEqual([place - 3, place - 2, place - 1, place + 1, place + 2]);
+    newcomer.ask('a_arena_resetFightRanks');
+  }
+});
+
 test('a win swaps the places, once, and both find it in their logs', () => {
   const [first, second] = rivals();
   const place = rankOf(first);
