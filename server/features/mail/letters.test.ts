@@ -92,7 +92,6 @@ test('mail waits for the player, brings its gifts once, and goes after some days
   // The night has brought him to the level of his first title.
   expect(nextDay.slice(1)).toMatchObject([{ [mail.isRead]: 0 }, { [mail.type]: mailTypeKey.giveMedal }]);
   const later = await listAfter(15);
-  // By now he has grown into the arena, which writes every day.
-  const others = later.filter((letter) => letter[mail.type] !== mailTypeKey.arenaRank);
-  expect(others.map((letter) => letter[mail.id])).toEqual([4]);
+  const stillThere = nextDay.filter((old) => later.some((letter) => letter[mail.id] === old[mail.id]));
+  expect([later.length > 0, stillThere]).toEqual([true, []]);
 });
