@@ -1,3 +1,4 @@
+import { chatChannelTypeKey } from '../../../src/defs/enums/chat';
 import { BattleType, BossBattleType as kind, FakeBattleType } from '../../../src/defs/enums/battle';
 import { LinkMainId as to } from '../../../src/defs/screens/links';
 import { RoleType } from '../../../src/defs/enums/world';
@@ -69,6 +70,7 @@ const gatheringOf = (stop: Stop): Stop => stop.link(to.CopyEntrance, 2);
 const gathering = gatheringOf(veteran);
 /** A veteran would slay the bosses of the story before anything can be looked at. */
 const weaker = veteran.career({ level: 90, magicLevel: 0, strength: 20 });
+const FIRST_STORY = 980_001;
 const JOIN = ['CopyTeamItem', 'Fight'];
 
 /** The link is cut at this point of the fight. */
@@ -190,6 +192,19 @@ export default {
     .tap(JOIN)
     .tap('m_img_Role2', '行会邀请')
     .told('邀请已经发出'),
+  'a guest waits for the leader': veteran
+    .other(RIVAL)
+    .with(
+      rival((guest) => {
+        guest.say('createTeam', { bossId: FIRST_STORY });
+        const { teamId } = guest.last('syncTeam')!;
+        const share = { shareFightType: kind.cooperate, shareBossId: FIRST_STORY, teamId };
+        guest.ask('a_chat_sendData', { content: '.', channelType: chatChannelTypeKey.servers, ...share });
+      }),
+    )
+    .tap('Chat', ['ChatUserItem', /立即前往/])
+    .see(['TeamOrganize', /等待队长/])
+    .photo('waiting'),
   'the secret boss': fight(veteran, kind.bigSecret, 250_001)
     .until('BossFightResult')
     .untilGone('BossBattle', 20)
