@@ -41,9 +41,9 @@ function roomFor(player: Player, template: number, cells: number): number {
 
 /**
  * Gives what was found on the way. Once half of the bag is full, pieces that are no better than the worn ones are
- * smelted on the spot, so that an evening in the field keeps nobody from a boss.
+ * smelted on the spot, so that an evening in the field keeps nobody from a boss. Answers how many he has kept.
  */
-export function giveFinds(player: Player, goods: Goods, now: number): void {
+export function giveFinds(player: Player, goods: Goods, now: number): number {
   const { all, free: before } = cellsOf(player, now);
   let free = before;
   const found: [item: number, count: number][] = [];
@@ -60,4 +60,5 @@ export function giveFinds(player: Player, goods: Goods, now: number): void {
       }
   }
   player.give(found);
+  return before - free;
 }

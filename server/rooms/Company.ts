@@ -3,7 +3,7 @@ import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { isNeighbour, neighbours } from '../players/neighbours';
 import type { Player } from '../players/Player';
 import type { GameService } from '../services/GameService';
-import { type FightRoom, REACH } from './FightRoom';
+import type { FightRoom } from './FightRoom';
 import { around, distance, type Point } from './grounds';
 import type { Member } from './Member';
 import type { Monster } from './Monster';
@@ -17,6 +17,8 @@ const WALK = 2;
 const STANDS_AT = 170;
 /** Heroes stand beside and below a boss, or they would cover his face: from a little above his right to his left. */
 const LEAST_TURN = -0.06;
+/** As far as archers shoot; nobody hits what stands farther away. */
+const SHOT = 560;
 /** The damage of a second, in attacks. */
 const PACE = 1.2;
 /** However strong a neighbour is, he needs this many seconds for a boss. */
@@ -82,7 +84,7 @@ export class Company {
     const { target, place } = member;
     const goal = this.room.placeOf(target);
     if (!goal || !place) return false;
-    if (distance(place, goal) <= REACH + STANDS_AT) return true;
+    if (distance(place, goal) <= SHOT) return true;
     if (target.type === RoleType.monster) {
       this.walkUp(member, goal);
       this.stood.set(member, 1);

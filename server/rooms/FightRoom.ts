@@ -18,7 +18,7 @@ import { readPositions, Room, type Sent } from './Room';
 /** Nobody arrives inside the boss. */
 const ARRIVAL_SPREAD = 70;
 /** Whoever hits something is about this near to it, in pixels; some shoot a little farther. */
-export const REACH = 300;
+const REACH = 300;
 const REVIVE_AT_ONCE = 1;
 const REVIVE_PRICE = 100;
 
