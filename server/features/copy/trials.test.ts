@@ -60,7 +60,7 @@ test('a gold trial pays by waves, is swept as far as it was survived, and opens 
 test('a lucky day doubles what a fight and a sweep bring', () => {
   give([item.bossTessera, 2]);
   const [, [, ofWave]] = rowOf('t_copyLoot', GOLD_TRIAL)!.showItems!;
-  ground.now = serverTime('2027-01-18T12:10');
+  ground.now = serverTime('2027-03-01T12:10');
   const sweep = () => guest.ask('a_copy_copyWipe', { copyId: GOLD_TRIAL, num: 1 });
   expect([() => fight(GOLD_TRIAL, 1), sweep].map((deed) => gained(item.intensify, deed))).toEqual([
     2 * ofWave,
