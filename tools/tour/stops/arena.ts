@@ -49,6 +49,9 @@ export default {
   'a lost fight leads back to the ladder': novice
     .career({ level: 20, heroes: 1, quality: 1, strength: 0 })
     .link(LinkMainId.ArenaMain)
+    // Who has won before meets stronger rivals.
+    .with(({ state }) => ((state.more.arena as { wins: number }).wins = 1))
+    .tap('Refresh')
     .tap(['m_list_Battle', 0, 'Battle'])
     .until('PvpWinOrFail', 200)
     .wait(1)
