@@ -9,8 +9,12 @@ import type { MsgBox } from '../../widgets/popup/MsgBox';
 import { usePopups } from '../../widgets/popup/usePopups';
 import { useLayouts } from '../../widgets/testing/useLayouts';
 import { App } from '../app/App';
+import { Scene } from '../screen/Scene';
 import { callHook, platform } from './platform';
+import { PracticeBridge } from './PracticeBridge';
 import { startBridge } from './startBridge';
+
+const SHORTCUT = 'zel/Shortcut.scene';
 
 const app = new App();
 
@@ -57,3 +61,21 @@ test.each([
     expect([platform.ignore(ignoreKeys.invite), isShared, before, platform.fromHomeScreen]).toEqual(expected);
   },
 );
+
+test('the shortcut is offered once, after what a victory shows', () => {
+  const here = '//localhost';
+  const bridge = new PracticeBridge({ account: here, trace: here, rows: here, secure: false });
+  const opened = vi.spyOn(Scene, 'loadDialog').mockImplementation(() => {});
+  vi.spyOn(Scene, 'isRootView', 'get').mockReturnValue(true);
+  const isFree = vi.spyOn(Scene, 'isNoDialog', 'get').mockReturnValue(true);
+  for (const level of [29, 30]) bridge.fixed_ShowShortcut(Scene as never, SHORTCUT, level, true);
+  clock.advance(1500);
+  isFree.mockReturnValue(false);
+  clock.advance(10_000);
+  expect(opened).not.toHaveBeenCalled();
+  isFree.mockReturnValue(true);
+  clock.advance(20_000);
+  for (const level of [29, 30]) bridge.fixed_ShowShortcut(Scene as never, SHORTCUT, level, true);
+  clock.advance(20_000);
+  expect(opened.mock.calls).toEqual([[SHORTCUT]]);
+});
