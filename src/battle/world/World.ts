@@ -116,7 +116,7 @@ export class World extends RoleWorld {
       return;
     }
     this.removeAllEntities();
-    LootItem.restore();
+    LootItem.clear();
     Effect.restore();
     SFight.restore();
   }

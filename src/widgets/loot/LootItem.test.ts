@@ -64,6 +64,15 @@ test('loot that leaves the map is never picked up, and its view comes back clean
   expect([loot.pickType, loot.isPicking]).toEqual([none, false]);
 });
 
+test('no coins fly on over another map', () => {
+  LootItem.get([99, 3], true, autoPic).playDrop(300, 400, 300, 400);
+  clock.advance(1850, 10);
+  LootItem.restore();
+  expect(flying()).toHaveLength(5);
+  LootItem.clear();
+  expect(flying()).toHaveLength(0);
+});
+
 test('flying loot belongs to the fight, and fingers reach what lies below', () => {
   const fight = stage.add(new BaseScene());
   fight.setSize(640, 1136);

@@ -57,6 +57,8 @@ function show(picture: Picture, skin: string, scale = 1): void {
 export class LootItem extends LootItemUI {
   /** The loot that lies on the map, in the order in which it fell. */
   static readonly views: LootItem[] = [];
+  /** The loot on its way to where it is counted. */
+  private static readonly flying: LootItem[] = [];
   static readonly picType = { none: 0, autoPic: 2 } as const;
   /** Glows by colour. */
   static readonly lightType: Readonly<Record<number, string | undefined>> = {
@@ -112,9 +114,16 @@ export class LootItem extends LootItemUI {
     else for (let last = LootItem.views.at(-1); last; last = LootItem.views.at(-1)) last.hide();
   }
 
+  /** Puts away what flies, too: on another map it would come from nowhere. */
+  static clear(): void {
+    LootItem.restore();
+    for (let last = LootItem.flying.at(-1); last; last = LootItem.flying.at(-1)) last.hide();
+  }
+
   hide(): void {
     const { itemId } = this;
     takeOut(LootItem.views, this);
+    takeOut(LootItem.flying, this);
     if (itemId === 0) return;
     this.alpha = 1;
     this.itemId = this.itemNum = 0;
@@ -209,6 +218,7 @@ export class LootItem extends LootItemUI {
     for (let i = 0; i < count; i++) {
       const copy = LootItem.take([this.itemId, this.itemNum]);
       copy.isFlying = true;
+      LootItem.flying.push(copy);
       showOverFight(copy, from);
       copy.fly();
     }
