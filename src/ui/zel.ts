@@ -572,7 +572,9 @@ export class CopyGoldWinUI extends dialogLayout('zel/CopyGoldWin') {
   declare m_txt_Progress: Label;
   declare m_img_AllPass: Picture;
   declare m_btn_OK: Button;
+  declare m_txt_Get: Label;
   declare m_box_Get: HBox;
+  declare m_txt_PGet: Label;
   declare m_box_PGet: Box;
 }
 

@@ -248,9 +248,9 @@ const goldResult = result('CopyGoldWin', 412, (top, foot) => [
     txt('', '全部守住', { x: 0, y: 0, w: 180, h: 38, text: 'center', surface: 'picture' }),
   ),
   btn('m_btn_OK', '确认', { name: 'BtnOK', x: MIDDLE, y: foot }),
-  txt('', '必定获得', { x: 90, y: top + 98, w: 460, look: 'note', text: 'center' }),
+  txt('m_txt_Get', '必定获得', { x: 90, y: top + 98, w: 460, look: 'note', text: 'center' }),
   hbox('m_box_Get', { y: top + 134, h: 100, gap: 22, props: SPOILS, sample: icons(4) }),
-  txt('', '额外奖励', { x: 90, y: top + 262, w: 460, look: 'note', text: 'center' }),
+  txt('m_txt_PGet', '额外奖励', { x: 90, y: top + 262, w: 460, look: 'note', text: 'center' }),
   box('m_box_PGet', { y: top + 298, props: SPOILS, sample: icons(2, 1, 122) }),
 ]);
 

@@ -31,9 +31,21 @@ export class CopyGoldWin extends CopyGoldWinUI {
     );
     this.m_txt_Progress.text = `${passWave}/${totalWave}`;
     this.m_img_AllPass.visible = hasHeldOut;
-    showCells(this.m_box_Get, lootInfo?.baseLoot ?? []);
-    showCells(this.m_box_PGet, lootInfo?.extraLoot ?? []);
+    this.showLoot(lootInfo?.baseLoot ?? [], lootInfo?.extraLoot ?? []);
     pressLater(this.m_btn_OK, time, () => this.onClickBtnOK());
+  }
+
+  private showLoot(sure: ItemData[], extra: ItemData[]): void {
+    const { m_txt_Get: caption, m_box_Get: cells, m_txt_PGet: extraCaption, m_box_PGet: extraCells } = this;
+    showCells(cells, sure);
+    showCells(extraCells, extra);
+    caption.visible = sure.length > 0;
+    extraCaption.visible = extra.length > 0;
+    if (extra.length > 0) return;
+    // What came alone stands in the middle of the room for both.
+    const lower = (extraCaption.y - caption.y) / 2;
+    caption.y += lower;
+    cells.y += lower;
   }
 
   onClickBtnOK(): void {
