@@ -1,5 +1,5 @@
 import { ani, btn, img, type Options, txt, type TextOptions } from './controls';
-import { hbox, list, type ListOptions } from './groups';
+import { carrying, hbox, list, type ListOptions } from './groups';
 import type { LayoutSource } from './layout';
 import type { Piece } from './Piece';
 import { page, view } from './templates';
@@ -27,16 +27,18 @@ export const activityPage = (
 const SHEENS = { 151: [130, 58], 152: [240, 73], 153: [300, 80], 154: [220, 73] } as const;
 const BUTTON_HEIGHT = 73;
 
-/** The light that wanders over a button, stretched to the button's place. */
-export function sheen(id: keyof typeof SHEENS, { x, y, w }: { x: number; y: number; w: number }): Piece {
+/** A button with a light that wanders over it, stretched to the button's size. */
+export function shining(id: keyof typeof SHEENS, button: Piece): Piece {
   const [width, height] = SHEENS[id];
-  return ani('', `ue/ue${id}.atlas`, {
-    x: x + w / 2,
-    y: y + Math.floor(BUTTON_HEIGHT / 2),
+  const w = button.place.w ?? button.natural![0];
+  const light = ani('', `ue/ue${id}.atlas`, {
+    x: w / 2,
+    y: Math.floor(BUTTON_HEIGHT / 2),
     plays: true,
     light: true,
     props: { anchorX: 0.5, anchorY: 0.5, scaleX: w / width, scaleY: BUTTON_HEIGHT / height },
   });
+  return carrying(button, light);
 }
 
 const ROW = { w: 580, h: 150 } as const;

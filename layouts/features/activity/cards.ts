@@ -1,5 +1,5 @@
 import { levelOf } from '../../../content/tables/openings';
-import { sheen } from '../../kit/activity';
+import { shining } from '../../kit/activity';
 import { btn, check, coin, img, txt } from '../../kit/controls';
 import { box, hbox } from '../../kit/groups';
 import type { LayoutSource } from '../../kit/layout';
@@ -91,8 +91,7 @@ function pass({ layout, picture, rights, provisos, days, price, daily, total, le
     txt('', '仅需', { x: 350, y: 986, w: 50, h: 34, look: 'note', text: 'right' }),
     coin('', 'score', { x: 406, y: 986, w: 34, h: 34 }),
     txt('m_txt_Price', price, { x: 446, y: 982, w: 120, h: 42, look: 'head', colour: '#ffd476' }),
-    btn('m_btn_Buy', '立即抢购', { role: 'wide', x: 154, y: 1034 }),
-    sheen(152, { x: 154, y: 1034, w: 332 }),
+    shining(152, btn('m_btn_Buy', '立即抢购', { role: 'wide', x: 154, y: 1034 })),
     box(
       'm_grp_Day',
       { x: 16, y: foot + 14, w: 608, h: 44 },

@@ -1,4 +1,4 @@
-import { asked, banner, rewards, rowRewards, sheen } from '../../kit/activity';
+import { asked, banner, rewards, rowRewards, shining } from '../../kit/activity';
 import { chosenFrame } from '../../kit/chosenFrame';
 import { btn, img, item, nested, txt } from '../../kit/controls';
 import { box, carrying, hbox, list, stack } from '../../kit/groups';
@@ -156,10 +156,7 @@ export const carnival = [
     img('', 'night', { x: 16, y: 0, w: 608, h: 96 }),
     img('', 'night', { x: 16, y: 104, w: 608, h: 546 }),
     list('m_list_Award', 'CarnivalAwardItem', { x: 40, y: 120, w: 576, h: 516, gap: 0 }),
-    carrying(
-      btn('m_btn_Upgrade', '升级至尊嘉年华', { x: 340, y: 660, w: 280 }),
-      sheen(154, { x: 0, y: 0, w: 280 }),
-    ),
+    shining(154, btn('m_btn_Upgrade', '升级至尊嘉年华', { x: 340, y: 660, w: 280 })),
     btn('m_btn_Getall', '一键领取', { role: 'second', x: 20, y: 660, w: 190 }),
     txt('', '升级还需', { x: 380, y: 30, h: 36, look: 'note', surface: 'night' }),
     txt('m_txt_Need', '', { x: 276, y: 678, w: 60, h: 36, look: 'value', sample: '980' }),

@@ -1,4 +1,4 @@
-import { activityPage, asked, BANNER, rewardRow, rowRewards, sheen } from '../../kit/activity';
+import { activityPage, asked, BANNER, rewardRow, rowRewards, shining } from '../../kit/activity';
 import { btn, coin, img, item, txt } from '../../kit/controls';
 import { box, carrying, hbox, list, stack } from '../../kit/groups';
 import { pageButtons } from '../../kit/pageButtons';
@@ -31,8 +31,7 @@ export const exchangeBank = [
           look: 'note',
           text: 'center',
         }),
-        btn('m_btn_Buybond', '立即购买', { role: 'wide', x: 154, y: 590 }),
-        sheen(152, { x: 154, y: 590, w: 332 }),
+        shining(152, btn('m_btn_Buybond', '立即购买', { role: 'wide', x: 154, y: 590 })),
         hbox(
           '',
           { x: 230, y: 530, h: 40, gap: 6 },

@@ -2,7 +2,7 @@ import { offers as plans } from '../../../content/activities/offers';
 import { rowOf } from '../../../content/data';
 import { ResType } from '../../../src/defs/consts/resources';
 import { getResPath } from '../../../src/defs/util/resPath';
-import { activityPage, banner, BANNER, OFFER, rewards, saleTime, sheen } from '../../kit/activity';
+import { activityPage, banner, BANNER, OFFER, rewards, saleTime, shining } from '../../kit/activity';
 import { ani, btn, img, scaled, tapArea, txt } from '../../kit/controls';
 import { box, hbox, list } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
@@ -63,9 +63,8 @@ export const offers = [
     box(
       'm_grp_Recharge',
       { x: 180, y: 986, w: 280, h: 73 },
-      btn('m_btn_GoTo', '做的不错,支持一下', { x: 0, y: 0, w: 280, props: { labelSize: 24 } }),
-      btn('m_btn_Get', '领取奖励', { x: 0, y: 0, w: 280, hidden: true }),
-      sheen(153, { x: 0, y: 0, w: 280 }),
+      shining(153, btn('m_btn_GoTo', '做的不错,支持一下', { x: 0, y: 0, w: 280, props: { labelSize: 24 } })),
+      shining(153, btn('m_btn_Get', '领取奖励', { x: 0, y: 0, w: 280, hidden: true })),
     ),
     txt('m_txt_Desc', '', {
       x: 20,
@@ -88,8 +87,7 @@ export const offers = [
     txt('m_txt_OldPrice', '平日价：799元', { x: 48, y: 880, w: 544, h: 32, look: 'note', text: 'center' }),
     txt('', '限购价：0元', { x: 48, y: 914, w: 544, h: 42, look: 'head', text: 'center' }),
     tapArea('', 'Receive', { x: 110, y: 300, w: 420, h: 674 }),
-    btn('m_btn_Receive', '免费', { x: 220, y: 1000 }),
-    sheen(152, { x: 220, y: 1000, w: 200 }),
+    shining(152, btn('m_btn_Receive', '免费', { x: 220, y: 1000 })),
   ),
 
   page(
@@ -99,7 +97,7 @@ export const offers = [
     img('', 'night', { x: 48, y: 324, w: 544, h: 300 }),
     txt('', '总投资回报率高达10倍!!', { x: 48, y: 342, w: 544, h: 48, look: 'screenTitle', text: 'center' }),
     txt('m_txt_Price', '仅需88元', { x: 48, y: 398, w: 544, h: 40, look: 'head', text: 'center' }),
-    btn('m_btn_Receive', '立即抢购', { x: 154, y: 950, role: 'wide' }),
+    shining(152, btn('m_btn_Receive', '立即抢购', { x: 154, y: 950, role: 'wide' })),
     txt('', '购买立即获得', { x: 48, y: 454, w: 544, h: 34, look: 'note', text: 'center' }),
     img('', 'ui_comm1/ico_score.png', { x: 210, y: 506, w: 80, h: 80 }),
     txt('', '4000', { x: 300, y: 510, w: 150, h: 72, look: 'screenTitle', size: 48 }),
@@ -120,7 +118,6 @@ export const offers = [
       light: true,
       props: { anchorX: 0.5, anchorY: 0.5, scaleX: 0.5, scaleY: 0.5 },
     }),
-    sheen(152, { x: 154, y: 950, w: 332 }),
   ),
 
   page(
@@ -165,8 +162,7 @@ export const offers = [
       sample: '立减56元',
     }),
     btn('m_btn_Refresh', '免费刷新', { role: 'second', x: 98, y: 876 }),
-    btn('m_btn_Buy', '立即抢购', { x: 342, y: 876 }),
-    sheen(154, { x: 342, y: 876, w: 200 }),
+    shining(154, btn('m_btn_Buy', '立即抢购', { x: 342, y: 876 })),
     txt('m_txt_Times', '', {
       x: 48,
       y: 968,
@@ -202,7 +198,6 @@ export const offers = [
     ...price('平日价:', 'm_img_OldIcon', 'm_txt_OldPrice', 48, 'note'),
     ...price('限购价:', 'm_img_NewCost', 'm_txt_NewPrice', 236, 'value'),
     ...price('立减', 'm_img_SubIcon', 'm_txt_SubNum', 424, 'note'),
-    btn('m_btn_Buy', '立即购买', { x: 200, y: 382, w: 240 }),
-    sheen(151, { x: 200, y: 382, w: 240 }),
+    shining(151, btn('m_btn_Buy', '立即购买', { x: 200, y: 382, w: 240 })),
   ),
 ];

@@ -1,4 +1,13 @@
-import { activityPage, asked, claim, OFFER, rewardRow, rewards, rowRewards, sheen } from '../../kit/activity';
+import {
+  activityPage,
+  asked,
+  claim,
+  OFFER,
+  rewardRow,
+  rewards,
+  rowRewards,
+  shining,
+} from '../../kit/activity';
 import { btn, img, scaled, txt } from '../../kit/controls';
 import { carrying, hbox, list } from '../../kit/groups';
 import { oneOf } from '../../kit/samples';
@@ -101,8 +110,7 @@ export const rebate = [
       scaled('m_img_NeedItem', 40, { own: 40, sample: 'ui_comm1/ico_diamond.png' }),
       txt('m_txt_NeedNum', '', { look: 'head', sample: '1280' }),
     ),
-    btn('m_btn_Buy', '立即购买', { x: 200, y: 686, w: 240 }),
-    sheen(151, { x: 200, y: 686, w: 240 }),
+    shining(151, btn('m_btn_Buy', '立即购买', { x: 200, y: 686, w: 240 })),
   ),
 
   bareDialog(

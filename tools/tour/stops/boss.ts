@@ -108,12 +108,10 @@ export default {
   'an illusion boss is fought from his list': master
     .tap('m_img_Boss', '异界BOSS', ['BossOtherWorld', 'Fight'])
     .until('HJBossBattle', 10)
-    .untilGone('loadingCover', 10)
     .wait(3),
   'a devil is fought from his field': master
     .tap('Devil', ['DevilField', 'Fight'])
     .until('DevilBossBattle', 10)
-    .untilGone('loadingCover', 10)
     .wait(3),
   'the guild boss is fought from the field of the devils': master
     .at('Mon 21:21')
@@ -121,7 +119,6 @@ export default {
     .wait(3)
     .tap('Devil', ['DevilField', 'Fight'])
     .until('CSGuildBossBattle', 10)
-    .untilGone('loadingCover', 10)
     .wait(3),
 
   'the devil field': master

@@ -69,10 +69,16 @@ export class NodeView extends Container<NodeView> implements Drawn {
 
   private look(): void {
     const { node } = this;
-    this.visible = node.visible;
     this.alpha = node.alpha;
     this.blendMode = node.blendMode === 'lighter' ? 'add' : 'inherit';
     this.inheritGrey(this.greyParent);
+    this.show();
+  }
+
+  /** What is grey gives no light. */
+  private show(): void {
+    const { node } = this;
+    this.visible = node.visible && !(this.grey === Grey.plain && node.blendMode === 'lighter');
   }
 
   private inheritGrey(parent: Grey): void {
@@ -80,6 +86,7 @@ export class NodeView extends Container<NodeView> implements Drawn {
     const grey = parent || this.node.greyness;
     if (grey === this.grey) return;
     this.grey = grey;
+    this.show();
     this.touch();
     for (const child of this.children) child.inheritGrey(grey);
   }
