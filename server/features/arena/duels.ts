@@ -24,13 +24,10 @@ export function rivalsOf(
   };
 }
 
-/** Neither is quite safe from the other. */
-const LUCK = 0.05;
-
 /** Whether a neighbour beats a player. Clients fight the fights of players; this one has nobody to watch it. */
 export function beats({ random }: Call, neighbour: Player, player: Player): boolean {
   const strength = (neighbour.user[combat] / player.user[combat]) ** 6;
-  return random.next() < Math.min(1 - LUCK, Math.max(LUCK, strength / (1 + strength)));
+  return random.next() < strength / (1 + strength);
 }
 
 const logsOf = keepsake<ById<object[]>>('fightLogs', () => ({}));

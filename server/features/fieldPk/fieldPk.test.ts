@@ -3,12 +3,14 @@ import { rowsOf } from '../../../content/data';
 import { fightTypeKey } from '../../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { DAY } from '../../../src/rules/time/serverDays';
 import { NOVICE } from '../../players/guests';
 import { isNeighbour, neighbours } from '../../players/neighbours';
 import type { ById } from '../../players/records';
 import { Refusal } from '../../services/refuse';
 import { serverTime } from '../../services/serverDay';
 import { type Guest, Playground } from '../../testing/Playground';
+import { visits } from '../user/visits';
 import { savedHunter } from './hunter';
 
 const row = dsConsts.PkOutUserData;
@@ -74,4 +76,22 @@ test('a halidom can be robbed while it is guarded, and makes a box afterwards', 
   fight(owner, meet(owner, robber.id));
   compose();
   expect([hoard(owner).length, hoard(robber).length]).toEqual([0, 0]);
+});
+
+test('whoever carries a halidom stays until he is robbed of it, however many raids follow', () => {
+  const guest = ground.join(HUNTER);
+  enemies(guest);
+  const thief = {
+    id: neighbours(ground.game.world.players, 1, ground.now).find(isNeighbour)!.id,
+    halidom: CHALICE,
+  };
+  savedHunter(guest.player).enemies = [thief];
+  const raiders = new Set<number>();
+  for (let day = 0; day < 20; day++) {
+    ground.now += DAY;
+    ground.game.actFor(guest.player, visits.entered!);
+    for (const { id } of savedHunter(guest.player).enemies) raiders.add(id);
+  }
+  expect(raiders.size).toBeGreaterThan(10);
+  expect(savedHunter(guest.player).enemies).toContainEqual(thief);
 });

@@ -149,19 +149,29 @@ function settle(call: Call, enemy: Player, { isWin, gains, halidom, at }: Outcom
   });
 }
 
-/** A neighbour of about the caller's strength attacks him, and stays near enough for a revenge. */
+/**
+ * A neighbour of about the caller's strength attacks him, and stays near enough for a revenge. One with empty hands
+ * makes room for him, since whoever carries a halidom off can only be robbed of it while he is there.
+ */
 function raid(call: Call, at: number): void {
   const { player, now, random } = call;
   settleTrophies(call);
-  const raider = random.pick(nearest(call, playersAround(call).filter(isNeighbour)))!;
+  const { enemies } = withArrivals(call);
+  if (enemies.length >= MOST_ENEMIES) {
+    const leaving = enemies.findIndex(({ halidom }) => !halidom);
+    if (leaving < 0) return;
+    enemies.splice(leaving, 1);
+  }
+  const strangers = playersAround(call).filter(
+    (other) => isNeighbour(other) && !enemies.some(({ id }) => id === other.id),
+  );
+  const raider = random.pick(nearest(call, strangers))!;
   const raiding = call.callOf(raider);
   const { gold, expc, killValue } = prizeOf(raiding, player);
   const isWin = beats(call, raider, player);
   const halidom = guardedBy(player, now)?.itemId;
   settle(raiding, player, { isWin, gains: { gold, expc, killValue, items: {} }, halidom, at });
-  const { enemies } = withArrivals(call);
-  const others = enemies.filter(({ id }) => id !== raider.id).slice(1 - MOST_ENEMIES);
-  savedHunter(player).enemies = [...others, { id: raider.id, halidom: isWin ? halidom : undefined }];
+  enemies.push({ id: raider.id, halidom: isWin ? halidom : undefined });
   call.push(cmdID.initPkOut, recordOf(call));
 }
 
