@@ -24,7 +24,7 @@ export const activityPage = (
 ): LayoutSource =>
   page(name, { menu: false, pad: [BANNER.y + BANNER.h + 12, 16, 16, 16], ...options }, ...pieces);
 
-const SHEENS = { 151: [130, 58], 152: [240, 73], 153: [300, 80], 154: [220, 73] } as const;
+const SHEENS = { 138: [150, 64], 151: [130, 58], 152: [240, 73], 153: [300, 80], 154: [220, 73] } as const;
 const BUTTON_HEIGHT = 73;
 
 /** A button with a light that wanders over it, stretched to the button's size. */

@@ -480,6 +480,8 @@ export class ExchangeRebateItemUI extends viewLayout('zel/activity/ExchangeRebat
   declare m_txt_Desc: Label;
   declare m_img_NeedItem: Picture;
   declare m_txt_NeedNum: Label;
+  declare m_img_BackItem: Picture;
+  declare m_txt_BackNum: Label;
   declare m_btn_Buy: Button;
 }
 

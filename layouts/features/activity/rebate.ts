@@ -76,7 +76,7 @@ export const rebate = [
     img('', 'night', { x: 16, y: 110, w: 608, h: 710 }),
     img('m_img_Banner', '', { ...OFFER, sample: 'ui_bg/offer_alchemy_0.jpg' }),
     carrying(
-      img('', 'plate', { x: 110, y: 176, w: 420, h: 46 }),
+      img('', 'plate', { x: 110, y: 166, w: 420, h: 46 }),
       hbox(
         '',
         { x: 60, y: 6, w: 300, h: 34, gap: 4 },
@@ -84,20 +84,24 @@ export const rebate = [
         txt('m_txt_Time', '', { look: 'value', size: 20, sample: '12:30:00' }),
       ),
     ),
-    img('', 'well', { x: 48, y: 256, w: 544, h: 170 }),
+    img('', 'well', { x: 48, y: 228, w: 544, h: 184 }),
     rewards('m_list_Rewards', {
-      x: 87,
-      y: 289,
-      w: 480,
-      h: 104,
+      x: 57,
+      y: 260,
+      w: 526,
+      h: 120,
       columns: 4,
       gap: [22, 0],
+      cellScale: 1.15,
+      centred: true,
       props: { mouseEnabled: true },
     }),
-    txt('', '买多少返多少', { x: 48, y: 458, w: 544, h: 42, look: 'screenTitle', text: 'center' }),
+    // What is paid, and what comes back.
+    img('', 'well', { x: 48, y: 426, w: 544, h: 246 }),
+    txt('', '买多少返多少', { x: 48, y: 444, w: 544, h: 42, look: 'screenTitle', text: 'center' }),
     txt('m_txt_Desc', '', {
       x: 48,
-      y: 514,
+      y: 612,
       w: 544,
       h: 34,
       text: 'center',
@@ -105,12 +109,19 @@ export const rebate = [
     }),
     hbox(
       '',
-      { x: 210, y: 592, h: 44, gap: 8 },
+      { x: 76, y: 512, h: 72, gap: 8, props: { centerX: -132 } },
       txt('', '限购价:', {}),
-      scaled('m_img_NeedItem', 40, { own: 40, sample: 'ui_comm1/ico_diamond.png' }),
+      scaled('m_img_NeedItem', 64, { own: 40, sample: 'ui_comm1/ico_diamond.png' }),
       txt('m_txt_NeedNum', '', { look: 'head', sample: '1280' }),
     ),
-    shining(151, btn('m_btn_Buy', '立即购买', { x: 200, y: 686, w: 240 })),
+    img('', 'arrow', { x: 296, y: 522, w: 48, h: 53 }),
+    hbox(
+      '',
+      { x: 390, y: 512, h: 72, gap: 8, props: { centerX: 132 } },
+      scaled('m_img_BackItem', 64, { own: 40, sample: 'ui_comm1/ico_diamond.png' }),
+      txt('m_txt_BackNum', '', { look: 'head', sample: '1280' }),
+    ),
+    shining(151, btn('m_btn_Buy', '立即购买', { x: 200, y: 710, w: 240 })),
   ),
 
   bareDialog(

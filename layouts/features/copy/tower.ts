@@ -1,3 +1,4 @@
+import { shining } from '../../kit/activity';
 import { ani, btn, coin, img, nested, springy, txt } from '../../kit/controls';
 import { box, carrying, col, hbox, list, pile, row } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
@@ -42,8 +43,7 @@ const towerMain = page(
     txt('', '层', { look: 'subHead' }),
   ),
   box('m_grp_Reward', { y: 838, props: { centerX: 0 }, sample: icons(4, 1, 130) }),
-  ani('', 'ue/ue138.atlas', { x: 320, y: 1066, plays: true, light: true, props: { ...MIDDLE, scaleX: 2.1 } }),
-  btn('m_btn_Fight', '挑战', { role: 'wide', x: 154, y: 1030 }),
+  shining(138, btn('m_btn_Fight', '挑战', { role: 'wide', x: 154, y: 1030 })),
   box(
     'm_grp_Cost',
     { x: 220, y: 984, w: 200, h: 40, flow: 'row', gap: 4, across: 'center', along: 'center' },
@@ -74,13 +74,13 @@ const floor = view(
     sample: shown(oneOf('monster/m505_s/4.atlas', 'monster/m510_s/4.atlas', 'monster/m508_s/4.atlas')),
     props: { ...MIDDLE, scaleX: 1.3, scaleY: 1.3 },
   }),
-  img('m_img_Box', 'ui_left/co_re_box2.png', { x: 63, y: 62, w: 104, h: 104, hidden: true }),
+  img('m_img_Box', 'ui_left/co_re_box2.png', { x: 63, y: 52, w: 104, h: 104, hidden: true }),
   carrying(
-    img('m_img_Pass', 'ui_comm2/ti_e2.png', { x: 55, y: 20, w: 120, h: 36, hidden: true }),
+    img('m_img_Pass', 'ui_comm2/ti_e2.png', { x: 55, y: 10, w: 120, h: 36, hidden: true }),
     txt('', '已通过', { x: 0, y: 0, w: 120, h: 34, look: 'note', text: 'center', colour: '#ffffff' }),
   ),
   carrying(
-    img('', 'plate', { x: 35, y: 182, w: 160 }),
+    img('', 'plate', { x: 35, y: 158, w: 160 }),
     txt('m_txt_Floor', '', {
       x: 8,
       y: 0,
@@ -91,8 +91,9 @@ const floor = view(
       sample: oneOf('第128层', '第129层', '第130层'),
     }),
   ),
+  // Below the floor's number, so that whoever stands there keeps his feet.
   carrying(
-    img('m_img_Exp', 'ui_comm2/ti_f4.png', { x: 25, y: 146, w: 180, h: 36 }),
+    img('m_img_Exp', 'ui_comm2/ti_f4.png', { x: 25, y: 202, w: 180, h: 36 }),
     txt('m_txt_Exp', '', {
       x: 6,
       y: 0,

@@ -29,8 +29,8 @@ export class ExchangeRebateItem extends ExchangeRebateItemUI {
   dataChanged(): void {
     const { items, rebateDay, imgBg, endTime, hasBuy } = this.dataSource;
     const [costId, price] = this.price;
-    this.m_img_NeedItem.skin = iconOf(costId);
-    this.m_txt_NeedNum.text = price;
+    this.m_img_NeedItem.skin = this.m_img_BackItem.skin = iconOf(costId);
+    this.m_txt_NeedNum.text = this.m_txt_BackNum.text = price;
     this.m_list_Rewards.array = itemCells(items);
     this.m_txt_Desc.text = getLang(Lang.comesBackIn, rebateDay, nameOf(costId));
     callHook('fixed_setText', this.m_txt_Desc, getLang(Lang.comesBackIn, nameOf(costId), rebateDay));
