@@ -161,19 +161,20 @@ const crystalBreak = dialog(
 const side = (member: string, middle: number, pieces: Piece[]): Piece =>
   box(
     member,
-    { x: 320 + middle - 140, y: 350, w: 280, h: 416, surface: 'paper', props: { centerX: middle } },
+    { x: 320 + middle - 140, y: 490, w: 280, h: 276, surface: 'paper', props: { centerX: middle } },
     ...pieces,
   );
 
-const score = { x: 98, y: 40, w: 170, h: 32, look: 'value', sample: '12850' } as const;
+const score = { x: 98, y: 46, w: 170, h: 32, look: 'value', sample: '12850' } as const;
 
 const inherit = page(
   'EquipInherit',
   { pad: 0, menu: false },
-  img('', 'well', { x: 16, y: 104, w: 608, h: 222 }),
+  img('', 'well', { x: 16, y: 104, w: 608, h: 362 }),
+  img('', 'glow', { x: 170, y: 162, w: 300, h: 300 }),
   img('', 'plate', { x: 160, y: 116, w: 320 }),
-  img('', 'paper', { x: 16, y: 338, w: 608, h: 440 }),
-  img('', 'lineDown', { x: 319, y: 358, w: 2, h: 400 }),
+  img('', 'paper', { x: 16, y: 478, w: 608, h: 300 }),
+  img('', 'lineDown', { x: 319, y: 498, w: 2, h: 260 }),
   img('', 'night', { x: 16, y: 790, w: 608, h: 140 }),
   txt('m_txt_Name', '', {
     x: 160,
@@ -185,21 +186,28 @@ const inherit = page(
     text: 'center',
     sample: '传承·炽月长剑',
   }),
-  item('m_item_Cur', { x: 120, y: 192, props: { centerX: -150 } }),
-  ani('m_ani_cur', 'ue/ue3.atlas', { x: 170, y: 230, plays: true, light: true, hidden: true, props: MIDDLE }),
-  item('m_item_Next', { x: 420, y: 192, props: { centerX: 150 } }),
+  item('m_item_Cur', { x: 95, y: 237, scale: 1.5, props: { centerX: -150 } }),
+  ani('m_ani_cur', 'ue/ue3.atlas', {
+    x: 170,
+    y: 312,
+    plays: true,
+    light: true,
+    hidden: true,
+    props: { ...MIDDLE, scaleX: 1.5, scaleY: 1.5 },
+  }),
+  item('m_item_Next', { x: 395, y: 237, scale: 1.5, props: { centerX: 150 } }),
   side('m_grp_Cur', -150, [
-    img('m_img_Arrow', 'arrow', { x: 266, y: -134, w: 48, h: 53 }),
+    img('m_img_Arrow', 'arrow', { x: 266, y: -204, w: 48, h: 53 }),
     txt('m_txt_CurLv', '', { x: 24, y: 8, w: 240, look: 'subHead', sample: 'Lv310' }),
-    txt('', '评分：', { x: 24, y: 40, h: 32 }),
+    txt('', '评分：', { x: 24, y: 46, h: 32 }),
     txt('m_txt_CurEva', '', score),
-    vbox('m_grp_CurProp', { x: 24, y: 82, w: 250, gap: 4 }),
+    vbox('m_grp_CurProp', { x: 24, y: 94, w: 250, gap: 18 }),
   ]),
   side('m_grp_Next', 150, [
     txt('m_txt_NextLv', '', { x: 24, y: 8, w: 240, look: 'subHead', sample: 'Lv320' }),
-    txt('', '评分：', { x: 24, y: 40, h: 32 }),
+    txt('', '评分：', { x: 24, y: 46, h: 32 }),
     txt('m_txt_NextEva', '', score),
-    box('m_grp_NextProp', { x: 24, y: 82, w: 250, h: 300 }),
+    box('m_grp_NextProp', { x: 24, y: 94, w: 250, h: 170 }),
   ]),
   box(
     'm_grp_Cost',

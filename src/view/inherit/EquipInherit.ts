@@ -30,6 +30,7 @@ import { propertyRow, showRows } from '../../widgets/text/textRows';
 
 const Ink = { name: color[354], now: color[301], next: color[102], enough: 303 };
 const FONT_SIZE = 24;
+const ROW_GAP = 18;
 
 interface Shown {
   itemCfg: Row<'t_item'> | undefined;
@@ -113,7 +114,7 @@ export class EquipInherit extends EquipInheritUI {
       const more = isPercentProp(id) ? 0 : (extras.find(([one]) => one === id)?.[1] ?? 0);
       return propertyRow(id, base + more, [Ink.name, side === 'Cur' ? Ink.now : Ink.next], size);
     });
-    showRows(this[`m_grp_${side}Prop`], 'paper', rows, 4);
+    showRows(this[`m_grp_${side}Prop`], 'paper', rows, ROW_GAP);
   }
 
   onClickInherit(): void {
