@@ -7,8 +7,9 @@ import { enterLane } from './lane';
 
 const GROUND = { skin: 'ui_comm1/combat_tip_bg.png', sizeGrid: '14,14,14,14' };
 const INK = { job: '#ffd476', label: '#e9e6fb', amount: '#a6ee8a' };
-const PAD = { x: 12, y: 6 };
-const JOB_WIDTH = 50;
+/** With all columns it fits between the buttons at both edges of the field. */
+const PAD = { x: 8, y: 6 };
+const JOB_WIDTH = 44;
 const CELL = { width: 104, height: 23, label: 36 };
 const COLUMNS = 4;
 const FADE = { ms: 160 };

@@ -3,9 +3,8 @@ import { DESIGN_WIDTH, Layer, stage } from '../../platform/stage/Stage';
 import { roomAbove } from '../../core/bridge/followFit';
 import { Scene } from '../../core/screen/Scene';
 
-const MARGIN = 8;
-/** Upper edges: at the right under the combat power of the field, and over the title of a page. */
-const IN_FIELD = { combat: 120, gains: 158 } as const;
+/** Upper edges: under the icons at the top of field and city, and over the title of a page. */
+const IN_FIELD = { combat: 288, gains: 326 } as const;
 const ON_PAGE = { combat: 4, gains: 42 } as const;
 /** Both rows fit into the sky over the pages of a tall screen, and leave the title free. */
 const SKY = 90;
@@ -16,11 +15,8 @@ export function enterLane(tip: StageNode, row: keyof typeof IN_FIELD): void {
   tip.mouseEnabled = false;
   const { above, notch } = roomAbove();
   const sky = above - notch;
-  if (Scene.isRootView) {
-    // On tall screens the header of the field stands higher.
-    tip.moveTo(DESIGN_WIDTH - MARGIN - tip.width, IN_FIELD[row] - sky);
-  } else {
-    tip.moveTo((DESIGN_WIDTH - tip.width) / 2, ON_PAGE[row] - (sky >= SKY ? SKY : 0));
-  }
+  // On tall screens the icons of the field stand higher.
+  const y = Scene.isRootView ? IN_FIELD[row] - sky : ON_PAGE[row] - (sky >= SKY ? SKY : 0);
+  tip.moveTo((DESIGN_WIDTH - tip.width) / 2, y);
   stage.add(tip);
 }
