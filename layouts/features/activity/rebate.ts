@@ -109,7 +109,7 @@ export const rebate = [
     }),
     hbox(
       '',
-      { x: 76, y: 512, h: 72, gap: 8, props: { centerX: -132 } },
+      { x: 76, y: 512, h: 72, gap: 8, props: { centerX: -148 } },
       txt('', '限购价:', {}),
       scaled('m_img_NeedItem', 64, { own: 40, sample: 'ui_comm1/ico_diamond.png' }),
       txt('m_txt_NeedNum', '', { look: 'head', sample: '1280' }),
