@@ -8,6 +8,7 @@ import { id_c_msgCode } from '../defs/tables/rowIds';
 import { useTables } from '../rules/testing/useTables';
 import { Battle, type BattleParams } from './Battle';
 import { type BattleClass, BattleMgr } from './BattleMgr';
+import { confirmQuit } from './screens/confirmQuit';
 import { battlefield } from './world/battlefield';
 
 const { normal, pve, pvp, boss, city } = BattleType;
@@ -128,4 +129,17 @@ test('a field that begins while a copy is aborted ends before the next battle', 
   };
   const next = startKind(pve + PveBattleType.paTa);
   expect([field?.type, field?.destroyed, BattleMgr.battle]).toEqual([normal, true, next]);
+});
+
+test('who agrees to leave leaves the fight that runs by then, and never the field', () => {
+  const floor = pve + PveBattleType.paTa;
+  startKind(floor);
+  confirmQuit();
+  const agree = () => (error.mock.lastCall![0] as { cb: (answer: string) => void }).cb('yes');
+  const next = startKind(floor)!;
+  agree();
+  expect([next.left, BattleMgr.isNormalBattle]).toEqual([[true], true]);
+  const field = BattleMgr.battle;
+  agree();
+  expect(BattleMgr.battle).toBe(field);
 });

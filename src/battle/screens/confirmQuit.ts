@@ -3,11 +3,11 @@ import { BattleState } from '../../defs/enums/battle';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { BattleMgr } from '../BattleMgr';
 
-/** Asks whether the player wants to leave the fight that runs. */
+/** Asks whether the player wants to leave the fight. Meanwhile the next one may begin, such as another floor. */
 export function confirmQuit(): void {
-  const { battle } = BattleMgr;
   const leave = (answer: string): void => {
-    if (answer !== 'yes' || !battle || battle.destroyed) return;
+    const { battle } = BattleMgr;
+    if (answer !== 'yes' || !battle || BattleMgr.isNormalBattle || BattleMgr.isCity) return;
     // An abyss keeps what was reached in it.
     if (BattleMgr.isAbyssBattle && battle.state !== BattleState.init) battle.end(false);
     else BattleMgr.backToNormalBattle();
