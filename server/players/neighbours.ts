@@ -39,6 +39,11 @@ const CAREERS: readonly Career[] = [
   { ...MASTER, magicLevel: 10, strength: 150, star: 12, starBreak: 1, gem: 25, enchant: 8, isRich: false },
   { ...MASTER, magicLevel: 40, isRich: false },
   { ...MASTER, magicLevel: 80, strength: 200, star: 20, gem: 50, enchant: 18 },
+  // Rivals for the next days, each a little stronger than the last.
+  ...[18, 20, 22].map(beginner),
+  ...[18, 20, 22, 27, 30].map((level) => traveller(level)),
+  ...[45, 52, 60].map((level) => traveller(level, 4)),
+  ...[64, 76].map((level) => traveller(level, 5)),
 ];
 
 export const isNeighbour = (player: Player): boolean => player.user[user.accountId] <= CAREERS.length;

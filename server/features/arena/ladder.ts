@@ -50,13 +50,14 @@ export function swapPlaces(call: Call, other: Player): void {
 }
 
 /**
- * Three places above the caller, as far as there are any, and the rest from just below him. Until he has won
- * they are the next ones.
+ * Three places above the caller, as far as there are any, and the rest from just below him. The next one is always
+ * among them, so that there is somebody whom he can beat; until he has won all three are the next ones.
  */
 export function drawPlaces(call: Call, hasWon: boolean): number[] {
   const rank = rankOf(call);
   const reach = Math.min(rank - 1, hasWon ? Math.max(ABOVE, Math.ceil(rank * REACH)) : ABOVE);
-  const above = call.random.shuffled(range(rank - reach, rank - 1)).slice(0, ABOVE);
+  const further = call.random.shuffled(range(rank - reach, rank - 2));
+  const above = reach > 0 ? [rank - 1, ...further.slice(0, ABOVE - 1)] : [];
   const below = range(rank + 1, fighters(call).length).slice(0, ABOVE + BELOW - above.length);
   return [...above, ...below].sort((a, b) => a - b);
 }
