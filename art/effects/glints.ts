@@ -48,44 +48,35 @@ export const flash = (size: number): Effect => ({
   },
 });
 
-/** Flames lick outwards around an icon, embers rise. Loops. */
+/**
+ * Low flames around a picture, from which embers fly. The middle stays free, and nothing burns to white: what they
+ * surround must stay readable. Loops.
+ */
 export const embers = (width: number, height = width): Effect => ({
   frames: 12,
   reach: [width / 2, height / 2],
   draw(light, frame, hue = '#ff8a3a') {
     const color = lightColor(hue);
-    const white = lightColor('#fff8e8');
     const turn = (frame / 12) * 2 * Math.PI;
     const [w, h] = [width / 2, height / 2];
-    const tongue = (x: number, y: number) => {
+    light.field(color, [-w, -h, w, h], (x, y) => {
       const away = Math.hypot(x / w, y / h);
-      if (away > 1 || away < 0.5) return -1;
+      if (away > 1 || away < 0.56) return 0;
       const angle = Math.atan2(y / h, x / w);
       const lick = layeredNoise(
-        Math.cos(angle) * 3 + 8 + Math.cos(turn) * 0.8,
-        Math.sin(angle) * 3 + 8 + Math.sin(turn) * 0.8,
-        3,
+        Math.cos(angle) * 3.4 + 8 + Math.cos(turn) * 0.6,
+        Math.sin(angle) * 3.4 + 8 + Math.sin(turn) * 0.6,
+        2,
       );
-      const reach = Math.min(0.98, 0.66 + lick * lick * 0.62 + Math.max(0, y / h) * 0.08);
-      return away < 0.64 ? (away - 0.52) / 0.12 : (reach - away) / (reach - 0.62);
-    };
-    light.bands([-w, -h, w, h], tongue, [
-      { color: lightColor(hue, 0.5), from: 0, soft: 0.3 },
-      { color: lightColor(hue, 0.6), from: 0.4, soft: 0.25 },
-      { color: lightColor('#fff4dc', 0.5), from: 0.72, soft: 0.25 },
-    ]);
+      const tip = 0.8 + 0.2 * smoothstep(0.25, 0.75, lick);
+      return 0.62 * smoothstep(0.56, 0.7, away) * clamp((tip - away) / (tip - 0.66)) ** 1.7;
+    });
     for (let n = 0; n < 10; n++) {
       const age = (random(n) + frame / 12) % 1;
-      const x = Math.cos(n * 2.4) * w * 0.74 + Math.sin(age * 6 + n) * w * 0.05;
-      const y = lerp(-0.75, 0.8, age) * h;
+      const out = lerp(0.7, 0.94, age);
       const bright = Math.sin(age * Math.PI);
-      light.dot(
-        x * Math.sqrt(Math.max(0, 1 - (y / h) ** 2 * 0.6)),
-        y,
-        1 + w * 0.022 * bright,
-        n % 2 ? white : color,
-        1.5 * bright,
-      );
+      const angle = n * 2.4 + age * 0.3;
+      light.dot(Math.cos(angle) * w * out, Math.sin(angle) * h * out, 1 + w * 0.014 * bright, color, bright);
     }
   },
 });

@@ -193,7 +193,7 @@ export const partnerTables: Tables = {
     skillIcon: 505,
     iconId: i + 1,
     displayID: artifactId(partner),
-    effects: 29,
+    effects: 105,
   })),
   t_heroArmsLvl: ARTIFACTS.flatMap(({ partner }) =>
     range(1, TOP_ARTIFACT).map((lvl) => ({

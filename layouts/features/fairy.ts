@@ -80,8 +80,8 @@ const main = page(
     sample: '620/1000',
   }),
   img('m_img_Active', '', { name: 'Active', x: 140, y: 1010, w: 360, h: 104, hidden: true, props: TAPS }),
+  effect('m_ani_Pray', 'ue/ue32.atlas', { x: 578, y: 286, plays: true, hidden: true }),
   springy(img('m_img_Pray', 'ui_grow/fa_pray.png', { name: 'Pray', x: 536, y: 244, w: 84, h: 84 })),
-  effect('m_ani_Pray', 'ue/ue32.atlas', { x: 578, y: 282, plays: true, hidden: true }),
   springy(img('m_img_Awaken', 'ui_grow/fa_awaken.png', { name: 'Awaken', x: 536, y: 342, w: 84, h: 84 })),
   list('m_list_Skill', 'FairySkillItem', { x: 20, y: 300, w: 76, h: 340, gap: 12, scroll: 'none' }),
   txt('m_txt_WingLv', '', {

@@ -191,7 +191,6 @@ const leftMenu = view(
     round('m_img_Pk', 'hudDuel', 1),
     round('m_img_Monster', 'hudDungeon', 2),
     round('m_img_Boss', 'hudBoss', 3),
-    round('m_img_Devil', 'hudAbyss', 4),
     ani('m_ani_Devil', 'ue/ue136.atlas', {
       x: 38,
       y: 4 * STEP + 32,
@@ -199,6 +198,7 @@ const leftMenu = view(
       hidden: true,
       props: CENTRED,
     }),
+    round('m_img_Devil', 'hudAbyss', 4),
     round('m_img_Home', 'hudCity', 5),
   ),
 );
@@ -439,8 +439,8 @@ const bottomMenu = view(
     box(
       'm_grp_Boss',
       { x: 512, y: 160, w: 124, h: 140 },
-      cutOut(img('', 'ui_monster/head_00508.png', { x: 10, y: 10, w: 104, h: 104 })),
       ani('m_ani_Boss', 'ue/ue133.atlas', { x: 62, y: 62, plays: true, hidden: true, props: CENTRED }),
+      cutOut(img('', 'ui_monster/head_00508.png', { x: 10, y: 10, w: 104, h: 104 })),
       circle('m_img_Circle', -13, -13, 150),
       pointer('m_img_Arrow', -88, 26),
       img('m_img_Boss', 'ringBoss', { x: 0, y: 0 }),

@@ -17,6 +17,7 @@ const corner = (place: number, radius: number): { x: number; y: number } => {
 const book = (place: number): Piece[] => {
   const { x, y } = corner(place, 158);
   return [
+    effect(`m_ani_Book${place + 1}`, `ue/ue${83 + place}.atlas`, { x, y, plays: true, hidden: place > 0 }),
     img(`m_img_Book${place + 1}`, `ui_grow/mag_book_${place + 1}.png`, {
       x: x - BOOK / 2,
       y: y - BOOK / 2,
@@ -25,7 +26,6 @@ const book = (place: number): Piece[] => {
       props: { mouseEnabled: true },
     }),
     txt('', BOOKS[place], { x: x - BOOK / 2, y: y + BOOK / 2 - 2, w: BOOK, look: 'small', text: 'center' }),
-    effect(`m_ani_Book${place + 1}`, `ue/ue${83 + place}.atlas`, { x, y, plays: true, hidden: place > 0 }),
   ];
 };
 

@@ -41,6 +41,9 @@ const FISH: readonly IconPicture[] = [
   ['squid', 'ruby'],
 ];
 
+/** Item pictures of the abyss gear: on the stage it looks as in its cells. */
+const ABYSS_GEAR = [147_016, 148_016, 149_016, 150_016, 151_016, 152_016];
+
 const COINS: Record<string, string> = {
   ico_gold: '99',
   ico_diamond: '200',
@@ -142,17 +145,12 @@ export const ICONS: readonly Family[] = [
     4: ['power-ring', 'moon'],
     5: ['bracer', 'aqua'],
   }),
-  icons('ui_abyss/*.png', 80, {
-    1: ['relic-blade', 'violet'],
-    2: ['skull-shield', 'violet'],
-    3: ['vampire-cape', 'violet'],
-    4: ['leather-armor', 'violet'],
-    5: ['steeltoe-boots', 'violet'],
-    6: ['belt-armor', 'violet'],
-    7: ['devil-mask', 'violet'],
-    8: ['evil-book', 'violet'],
-    9: ['holy-symbol', 'steel'],
-    10: ['spell-book', 'azure'],
+  icons('ui_abyss/*.png', 160, {
+    ...Object.fromEntries(ABYSS_GEAR.map((id, i) => [i + 1, ITEM_PICTURES[id]])),
+    7: ['devil-mask', 'steel'],
+    8: ['evil-book', 'steel'],
+    9: ITEM_PICTURES[961],
+    10: ITEM_PICTURES[962],
   }),
   icons('ui_artico/art_ico_*.png', 80, ARTIFACT_ICONS),
   icons('ui_artani/art_ani_*.png', 200, ARTIFACT_ICONS),

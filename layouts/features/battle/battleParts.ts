@@ -80,8 +80,8 @@ const kill = view(
 const pillar = view(
   'PillarItemInMap',
   { w: 170, h: 280 },
-  img('', 'ui_fight/war_pillar.png', { x: 30, y: 80, w: 110, h: 190, props: { mouseEnabled: true } }),
   ani('m_anime_Pillar', 'ue/ue61.atlas', { x: 85, y: 150, plays: true, props: MIDDLE }),
+  img('', 'ui_fight/war_pillar.png', { x: 30, y: 80, w: 110, h: 190, props: { mouseEnabled: true } }),
   txt('', '所属行会', { x: -15, y: 0, w: 200, h: 24, look: 'small', text: 'center' }),
   txt('m_txt_GuildName', '', {
     x: -15,

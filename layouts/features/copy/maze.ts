@@ -157,9 +157,9 @@ const others = rowCell(
   txt('m_txt_Score', '', { x: 186, y: 46, w: 350, h: 28, look: 'note', sample: '积分：12850' }),
   hbox(
     'm_grp_HasAward',
-    { x: 186, y: 74, h: 46, gap: 6 },
+    { x: 186, y: 66, h: 56, gap: 6 },
     txt('', '结算奖励：', { look: 'note', surface: 'paper' }),
-    hbox('m_grp_Reward', { name: 'Reward', h: 45, gap: 8, props: TAPS, sample: icons(4, 0.45, 54) }),
+    hbox('m_grp_Reward', { name: 'Reward', h: 56, gap: 8, props: TAPS, sample: icons(4, 0.56, 66) }),
   ),
   txt('m_txt_NoAward', '结算奖励：暂未达标', { x: 186, y: 82, h: 30, look: 'note', hidden: true }),
 );
@@ -198,7 +198,7 @@ const ranks = page(
           'm_grp_FHasoAward',
           { x: 0, y: 88, h: 56, gap: 8 },
           txt('', '结算奖励：', { look: 'note' }),
-          box('m_grp_ChReward', { w: 260, h: 50, props: TAPS, sample: icons(4, 0.5, 62) }),
+          box('m_grp_ChReward', { w: 260, h: 56, props: TAPS, sample: icons(4, 0.56, 66) }),
         ),
         txt('m_txt_Fnoaward', '结算奖励：暂未达标', { x: 0, y: 100, h: 32, look: 'note', hidden: true }),
       ),
@@ -222,7 +222,7 @@ const ranks = page(
       box(
         'm_grp_HasAward',
         { x: 300, y: 862, w: 290, h: 70 },
-        box('m_grp_Reward', { x: 20, y: 8, w: 260, h: 50, props: TAPS, sample: icons(4, 0.5, 62) }),
+        box('m_grp_Reward', { x: 20, y: 8, w: 260, h: 56, props: TAPS, sample: icons(4, 0.56, 66) }),
       ),
     ),
   ),

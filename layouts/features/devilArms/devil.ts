@@ -1,5 +1,5 @@
 import { ani, bar, btn, img, item, nested, rich, txt, type Options } from '../../kit/controls';
-import { box, carrying, hbox, list, panel, row, stack, tabs } from '../../kit/groups';
+import { box, hbox, list, panel, row, stack, tabs } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
 import { icons, oneOf } from '../../kit/samples';
 import { twinkles } from '../../kit/stars';
@@ -16,12 +16,11 @@ export const armsGround = (y: number): Piece[] => [
   img('', 'glow', { x: 20, y: y + 118, w: 320, h: 320, props: { alpha: 0.6 } }),
 ];
 
-/** The screen puts the arms' light into the middle of the picture. */
-export const armsPicture = (y: number, light: boolean): Piece =>
-  carrying(
-    img('m_img_Arm', '', { x: 40, y: y + 138, w: 280, h: 280, sample: 'ui_role/da_ico_1.png' }),
-    ani('m_ani_Arms', '', { x: 140, y: 140, plays: true, light, props: MIDDLE }),
-  );
+/** The arms before their light. */
+export const armsPicture = (y: number, light: boolean): Piece[] => [
+  ani('m_ani_Arms', '', { x: 180, y: y + 278, plays: true, light, props: MIDDLE }),
+  img('m_img_Arm', '', { x: 40, y: y + 138, w: 280, h: 280, sample: 'ui_role/da_ico_1.png' }),
+];
 
 export const armsValues = (y: number): Piece =>
   list('m_list_AffixProp', 'AffixAddItem', { x: 400, y: y + 152, w: 190, h: 300, gap: 0, columns: 1 });
@@ -74,7 +73,7 @@ const armsPage = box(
   { name: 'item0', ...ARMS_PAGE, surface: 'night', props: { mouseThrough: true } },
   ...armsGround(88),
   chosenAffixes('m_grp_Affix', 92),
-  armsPicture(88, true),
+  ...armsPicture(88, true),
   ani('m_ani_UnLock', 'ue/ue108.atlas', { x: 180, y: 366, hidden: true, props: MIDDLE }),
   txt('m_txt_Lvl', '', { x: 40, y: 198, w: 280, h: 34, look: 'head', ...CENTRE, sample: '86阶' }),
   hbox(

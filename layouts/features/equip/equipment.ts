@@ -51,7 +51,6 @@ const crystal = page(
     img('', 'glow', { x: 124, y: 30, w: 360, h: 360, props: { alpha: 0.5 } }),
     img('', 'pedestal', { x: 182, y: 290 }),
     img('', 'plate', { x: 162, y: 12, w: 284 }),
-    item('m_item_Crystal', { x: 229, y: 126, scale: 1.5 }),
     ani('m_ani_Crystal', '', {
       x: 304,
       y: 201,
@@ -60,6 +59,7 @@ const crystal = page(
       light: true,
       props: { ...MIDDLE, scaleX: 1.5, scaleY: 1.5 },
     }),
+    item('m_item_Crystal', { x: 229, y: 126, scale: 1.5 }),
     txt('m_txt_Name', '', {
       x: 162,
       y: 12,
@@ -115,8 +115,8 @@ const crystalBreak = dialog(
   { h: 690 },
   title('m_txt_Title', '合成突破'),
   img('', 'glow', { x: 200, y: 40, w: 180, h: 180, props: { alpha: 0.6 } }),
-  item('m_item_Rune', { x: 240, y: 78 }),
   ani('m_ani_Rune', '', { x: 290, y: 128, plain: true, plays: true, light: true, props: MIDDLE }),
+  item('m_item_Rune', { x: 240, y: 78 }),
   txt('m_txt_Name', '', {
     x: 40,
     y: 192,

@@ -29,8 +29,6 @@ const CRYSTALS = [
 export const contract = box(
   'm_grp_Contract',
   { name: 'Contract', x: 138, y: 262, w: 84, h: 96, surface: 'picture', props: TAPS },
-  img('', 'skillSlot', { x: 4, y: 0, w: 76, h: 80 }),
-  img('m_img_ContractIcon', '', { x: 16, y: 10, w: 52, h: 52, sample: 'ui_role/ct_ico_0.png' }),
   ...(
     [
       ['m_ani_angel', 'ue/ue65.atlas', { wrapMode: 1 }],
@@ -48,6 +46,8 @@ export const contract = box(
       props: { ...MIDDLE, ...props },
     }),
   ),
+  img('', 'skillSlot', { x: 4, y: 0, w: 76, h: 80 }),
+  img('m_img_ContractIcon', '', { x: 16, y: 10, w: 52, h: 52, sample: 'ui_role/ct_ico_0.png' }),
   img('m_img_ContractBg', '', { x: -8, y: 60, w: 100, h: 32, sample: 'ui_role/ct_txt_0.png' }),
   txt('m_txt_ContractName', '', {
     x: -8,
@@ -376,7 +376,6 @@ export const abyssStage: Piece[] = [
     colour: '#ffe9ae',
     text: 'center',
   }),
-  img('m_img_Icon', '', { x: 240, y: 390, w: 160, h: 160, sample: 'ui_abyss/1.png' }),
   box(
     'm_grp_Ani',
     { x: 320, y: 470, w: 10, h: 10, props: { mouseThrough: true } },
@@ -389,6 +388,7 @@ export const abyssStage: Piece[] = [
       props: MIDDLE,
     }),
   ),
+  img('m_img_Icon', '', { x: 240, y: 390, w: 160, h: 160, sample: 'ui_abyss/1.png' }),
 ];
 
 const abyss = page(
@@ -467,6 +467,14 @@ const abyss = page(
     btn('m_btn_SenPromote', '提升', { x: 318, y: 252 }),
     btn('m_btn_Activate', '激活', { role: 'wide', x: 138, y: 252, hidden: true }),
   ),
+  ani('m_ani_Resonate', 'ue/ue82.atlas', {
+    x: 174,
+    y: 640,
+    plays: true,
+    light: true,
+    hidden: true,
+    props: MIDDLE,
+  }),
   springy(
     img('m_img_Resonate', 'ui_role/aby_res.png', {
       name: 'AbyssResonate',
@@ -478,14 +486,6 @@ const abyss = page(
     }),
   ),
   tool('m_img_Bag', 'ui_task/task_13.png', '背包', { name: 'AbyssBag', x: 430, y: 600 }),
-  ani('m_ani_Resonate', 'ue/ue82.atlas', {
-    x: 174,
-    y: 640,
-    plays: true,
-    light: true,
-    hidden: true,
-    props: MIDDLE,
-  }),
   ani('m_ani_Activate', 'ue/ue88.atlas', { x: 174, y: 640, light: true, hidden: true, props: MIDDLE }),
 );
 

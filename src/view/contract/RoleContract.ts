@@ -71,6 +71,6 @@ export class RoleContract extends heroPage(RoleContractUI, {
   }
 
   on_cmd_heroManager_contractUpgrade({ errorId }: Answer): void {
-    if (!errorId) showUpAni(4, [320, 856], 556);
+    if (!errorId) showUpAni(4, [320, 856], 310);
   }
 }

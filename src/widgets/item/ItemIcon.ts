@@ -2,6 +2,7 @@ import { Timeline } from '../../platform/clock/Timeline';
 import type { Box } from '../../platform/controls/Box';
 import type { Label } from '../../platform/controls/Label';
 import type { Picture } from '../../platform/controls/Picture';
+import { plainText } from '../../platform/text/fitText';
 import { callHook } from '../../core/bridge/platform';
 import { ResFolder, ResType } from '../../defs/consts/resources';
 import { prop_PointEntity } from '../../defs/models/pointEntity';
@@ -48,8 +49,10 @@ const m_effectCfg: Readonly<Record<string, EffectPlace | undefined>> = {
 
 /** The name hangs below the cell, on what lies there. */
 const PAPER_INK = { surface: 'paper', color: '#5c411f', stroke: 0 } as const;
-/** Size of the name in a cell of full size, and the least one on the screen when the cell is smaller. */
-const [NAME_SIZE, LEAST_SIZE] = [18, 16];
+/** Size of the texts in a cell of full size, and the least one on the screen when the cell is smaller. */
+const [TEXT_SIZE, LEAST_SIZE] = [18, 16];
+/** Height of the shade under a text, by the text's size. */
+const SHADE = 22 / TEXT_SIZE;
 
 const PULSE = { alpha: 0.7, ms: 700 };
 
@@ -99,8 +102,9 @@ export class ItemIcon extends ItemIconUI {
     if (data.m_spIco) this.m_img_SpIco.skin = data.m_spIco;
     this.showText(this.m_txt_Des1, data.m_des1, data.m_color1, this.m_grp_Des1);
     this.showText(this.m_txt_Des2, data.m_des2, data.m_color2, this.m_grp_Des2);
+    this.enlargeCount();
     this.showText(this.m_txt_Des3, data.m_des3, data.m_color3);
-    this.m_txt_Des3.fontSize = Math.max(NAME_SIZE, Math.ceil(LEAST_SIZE / this.scaleX));
+    this.m_txt_Des3.fontSize = this.readableSize;
     showPicture(this.m_img_Des5, data.m_des5);
     this.showEffect(data.m_showEffect ? data.m_effectId : null);
     this.showSelection(data.m_select, !!data.m_selectAni);
@@ -116,6 +120,24 @@ export class ItemIcon extends ItemIconUI {
     callHook('fixed_hidePetIcon', this, data.m_boxLock);
     this.setupRedPoint(DOTS[0].key, data.m_red0);
     this.setupRedPoint(DOTS[1].key, data.m_red1);
+  }
+
+  private get readableSize(): number {
+    return Math.max(TEXT_SIZE, Math.ceil(LEAST_SIZE / this.scaleX));
+  }
+
+  /** In a small cell the count grows upwards, as far as the cell is wide enough for it. */
+  private enlargeCount(): void {
+    const { m_txt_Des2: count, m_grp_Des2: shade, readableSize } = this;
+    if (!shade.visible || (readableSize === TEXT_SIZE && count.fontSize === TEXT_SIZE)) return;
+    const { width } = plainText(count.text, { ...count.textStyle, size: TEXT_SIZE });
+    count.fontSize = Math.max(
+      TEXT_SIZE,
+      Math.min(readableSize, Math.floor((TEXT_SIZE * shade.width) / width)),
+    );
+    const height = Math.round(count.fontSize * SHADE);
+    shade.y += shade.height - height;
+    for (const part of [shade, ...shade.children]) part.height = height;
   }
 
   /** In a list the cell may have shown another record before. */

@@ -3,9 +3,10 @@ import { DESIGN_WIDTH, Layer, stage } from '../../platform/stage/Stage';
 import { roomAbove } from '../../core/bridge/followFit';
 import { Scene } from '../../core/screen/Scene';
 
-/** Upper edges: under the icons at the top of field and city, and over the title of a page. */
+/** Upper edges, under the icons at the top of field and city. */
 const IN_FIELD = { combat: 288, gains: 326 } as const;
-const ON_PAGE = { combat: 4, gains: 42 } as const;
+/** The combat power covers the title of a page wholly, the gains stand under it. */
+const ON_PAGE = { combat: 22, gains: 58 } as const;
 /** Both rows fit into the sky over the pages of a tall screen, and leave the title free. */
 const SKY = 90;
 

@@ -9,7 +9,7 @@ import { showRewards } from '../../../widgets/controls/rewardCells';
 import { avatarOf } from '../../rank/players';
 import { walkerName, walkerScore } from './walkerTexts';
 
-const SCALE = 0.5;
+const SCALE = 0.56;
 
 /** The rewards of the maze's week, and who has the most points. */
 export class MazeRank extends MazeRankUI {

@@ -19,6 +19,6 @@ export class MazeRankItem extends MazeRankItemUI {
     this.m_img_Role.skin = headOf(rankData[dsConsts.Rank.iconId]);
     this.m_grp_HasAward.visible = rewardArr !== undefined;
     this.m_txt_NoAward.visible = !rewardArr;
-    showRewards(this.m_grp_Reward, rewardArr ?? [], 0.45);
+    showRewards(this.m_grp_Reward, rewardArr ?? [], 0.56);
   }
 }
