@@ -1,4 +1,4 @@
-import { effect, bar, btn, check, img, nested, rich, scaled, springy, txt } from '../kit/controls';
+import { behind, effect, bar, btn, check, img, nested, rich, scaled, springy, txt } from '../kit/controls';
 import { box, card, carrying, hbox, list, pile, row } from '../kit/groups';
 import { MONEY, owned } from '../kit/owned';
 import type { Piece } from '../kit/Piece';
@@ -80,8 +80,12 @@ const main = page(
     sample: '620/1000',
   }),
   img('m_img_Active', '', { name: 'Active', x: 140, y: 1010, w: 360, h: 104, hidden: true, props: TAPS }),
-  effect('m_ani_Pray', 'ue/ue32.atlas', { x: 578, y: 286, plays: true, hidden: true }),
-  springy(img('m_img_Pray', 'ui_grow/fa_pray.png', { name: 'Pray', x: 536, y: 244, w: 84, h: 84 })),
+  box(
+    '',
+    { x: 536, y: 244, w: 84, h: 84, props: { mouseThrough: true } },
+    springy(img('m_img_Pray', 'ui_grow/fa_pray.png', { name: 'Pray', x: 0, y: 0, w: 84, h: 84 })),
+    behind(effect('m_ani_Pray', 'ue/ue32.atlas', { x: 42, y: 42, plays: true, hidden: true })),
+  ),
   springy(img('m_img_Awaken', 'ui_grow/fa_awaken.png', { name: 'Awaken', x: 536, y: 342, w: 84, h: 84 })),
   list('m_list_Skill', 'FairySkillItem', { x: 20, y: 300, w: 76, h: 340, gap: 12, scroll: 'none' }),
   txt('m_txt_WingLv', '', {

@@ -1,4 +1,4 @@
-import { ani, bar, btn, coin, img, item, nested, rich, springy, tapArea, txt } from '../kit/controls';
+import { behind, ani, bar, btn, coin, img, item, nested, rich, springy, tapArea, txt } from '../kit/controls';
 import { box, carrying, cutOut, hbox, panel, vbox } from '../kit/groups';
 import type { Piece } from '../kit/Piece';
 import { oneOf, SAMPLE } from '../kit/samples';
@@ -191,14 +191,16 @@ const leftMenu = view(
     round('m_img_Pk', 'hudDuel', 1),
     round('m_img_Monster', 'hudDungeon', 2),
     round('m_img_Boss', 'hudBoss', 3),
-    ani('m_ani_Devil', 'ue/ue136.atlas', {
-      x: 38,
-      y: 4 * STEP + 32,
-      plays: true,
-      hidden: true,
-      props: CENTRED,
-    }),
     round('m_img_Devil', 'hudAbyss', 4),
+    behind(
+      ani('m_ani_Devil', 'ue/ue136.atlas', {
+        x: 38,
+        y: 4 * STEP + 32,
+        plays: true,
+        hidden: true,
+        props: CENTRED,
+      }),
+    ),
     round('m_img_Home', 'hudCity', 5),
   ),
 );
@@ -439,8 +441,10 @@ const bottomMenu = view(
     box(
       'm_grp_Boss',
       { x: 512, y: 160, w: 124, h: 140 },
-      ani('m_ani_Boss', 'ue/ue133.atlas', { x: 62, y: 62, plays: true, hidden: true, props: CENTRED }),
       cutOut(img('', 'ui_monster/head_00508.png', { x: 10, y: 10, w: 104, h: 104 })),
+      behind(
+        ani('m_ani_Boss', 'ue/ue133.atlas', { x: 62, y: 62, plays: true, hidden: true, props: CENTRED }),
+      ),
       circle('m_img_Circle', -13, -13, 150),
       pointer('m_img_Arrow', -88, 26),
       img('m_img_Boss', 'ringBoss', { x: 0, y: 0 }),

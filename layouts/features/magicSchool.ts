@@ -1,4 +1,4 @@
-import { effect, bar, btn, control, img, item, rich, txt } from '../kit/controls';
+import { behind, effect, bar, btn, control, img, item, rich, txt } from '../kit/controls';
 import { box, hbox, pile } from '../kit/groups';
 import type { Piece } from '../kit/Piece';
 import { close, dialog, page, title } from '../kit/templates';
@@ -14,10 +14,11 @@ const corner = (place: number, radius: number): { x: number; y: number } => {
   return { x: CENTRE.x + radius * Math.cos(angle), y: CENTRE.y + radius * Math.sin(angle) };
 };
 
-const book = (place: number): Piece[] => {
+const book = (place: number): Piece => {
   const { x, y } = corner(place, 158);
-  return [
-    effect(`m_ani_Book${place + 1}`, `ue/ue${83 + place}.atlas`, { x, y, plays: true, hidden: place > 0 }),
+  return box(
+    '',
+    { x: 0, y: 0, w: 640, h: 760, props: { mouseThrough: true } },
     img(`m_img_Book${place + 1}`, `ui_grow/mag_book_${place + 1}.png`, {
       x: x - BOOK / 2,
       y: y - BOOK / 2,
@@ -26,7 +27,10 @@ const book = (place: number): Piece[] => {
       props: { mouseEnabled: true },
     }),
     txt('', BOOKS[place], { x: x - BOOK / 2, y: y + BOOK / 2 - 2, w: BOOK, look: 'small', text: 'center' }),
-  ];
+    behind(
+      effect(`m_ani_Book${place + 1}`, `ue/ue${83 + place}.atlas`, { x, y, plays: true, hidden: place > 0 }),
+    ),
+  );
 };
 
 /** Several values below each other, beside their captions. */
@@ -58,7 +62,7 @@ const school = page(
   }),
   control('Sprite', 'm_spr_Graph', { ...CENTRE, props: { alpha: 0.6 } }, {}, [0, 0]),
   control('Sprite', 'm_spr_Line', { ...CENTRE, props: { mouseEnabled: true } }, {}, [0, 0]),
-  ...BOOKS.flatMap((_, place) => book(place)),
+  ...BOOKS.map((_, place) => book(place)),
   txt('', '魔法学院', { x: 28, y: 236, h: 40, look: 'head', surface: 'picture' }),
   txt('m_txt_MagicLv', '', {
     x: 146,

@@ -1,4 +1,17 @@
-import { ani, bar, btn, effect, img, item, nested, rich, springy, tapArea, txt } from '../kit/controls';
+import {
+  behind,
+  ani,
+  bar,
+  btn,
+  effect,
+  img,
+  item,
+  nested,
+  rich,
+  springy,
+  tapArea,
+  txt,
+} from '../kit/controls';
 import { box, carrying, hbox, list, pile, stack, tabs } from '../kit/groups';
 import type { Piece } from '../kit/Piece';
 import { oneOf } from '../kit/samples';
@@ -34,14 +47,6 @@ const cup = (place: 0 | 1 | 2): Piece =>
   box(
     `m_grp_Cup${place}`,
     { name: `Cup${place}`, x: 64 + place * 170, y: 680, w: 140, h: 130, props: TAPS },
-    effect(`m_ani_Cup${place}`, `ue/ue${68 + place}.atlas`, {
-      x: 70,
-      y: 45,
-      plays: true,
-      light: true,
-      hidden: true,
-      props: { scaleX: 0.5, scaleY: 0.5 },
-    }),
     img('', `ui_comm4/border_${place + 4}.png`, { x: 25, y: 0, w: 90, h: 90 }),
     img(`m_img_Cup${place}`, '', { x: 35, y: 10, w: 70, h: 70, sample: `ui_grow/co_cup_${place + 2}.png` }),
     txt(`m_txt_Cup${place}`, '', {
@@ -54,6 +59,16 @@ const cup = (place: 0 | 1 | 2): Piece =>
       text: 'center',
       sample: ['星辉庇护', '月神之怒', '120级解锁'][place],
     }),
+    behind(
+      effect(`m_ani_Cup${place}`, `ue/ue${68 + place}.atlas`, {
+        x: 70,
+        y: 45,
+        plays: true,
+        light: true,
+        hidden: true,
+        props: { scaleX: 0.5, scaleY: 0.5 },
+      }),
+    ),
   );
 
 const heading = (words: string, x: number): Piece =>
@@ -78,8 +93,8 @@ const cupPage = subPage(
   box(
     '',
     { x: 202, y: 110, w: 128, h: 128, props: { scaleX: 1.6, scaleY: 1.6 } },
-    ani('m_ani_MedalCup', '', { x: -64, y: -64, plays: true, light: true, hidden: true }),
     img('m_img_Cup', 'ui_grow/co_cup_1.png', { x: 4, y: 4, w: 120, h: 120, sample: 'ui_grow/co_cup_3.png' }),
+    behind(ani('m_ani_MedalCup', '', { x: -64, y: -64, plays: true, light: true, hidden: true })),
   ),
   springy(
     img('m_img_Capsule', 'ui_item/item_000652.png', {

@@ -1,4 +1,4 @@
-import { bar, btn, effect, img, nested, tapArea, txt } from '../kit/controls';
+import { behind, bar, btn, effect, img, nested, tapArea, txt } from '../kit/controls';
 import { box, carrying, cutOut, hbox, list, panel, pile, radios, stack, tabs, vbox } from '../kit/groups';
 import type { Piece } from '../kit/Piece';
 import { oneOf, SAMPLE } from '../kit/samples';
@@ -645,8 +645,8 @@ const artifact = page(
   box(
     'm_grp_Arms',
     { x: 0, y: 0, w: 640, h: 450, props: { mouseThrough: true } },
-    effect('m_ani_Pic', '', { x: 320, y: 316, plays: true, light: true }),
     img('m_img_Pic', '', { x: 210, y: 206, w: 220, h: 220, sample: 'ui_artani/art_ani_1.png' }),
+    behind(effect('m_ani_Pic', '', { x: 320, y: 316, plays: true, light: true })),
   ),
   txt('m_txt_HeroName', '', { x: 170, y: 164, w: 300, look: 'note', text: 'center', sample: '绯音专属神器' }),
   img('m_img_Name', '', { x: 220, y: 112, w: 200, h: 48, sample: 'ui_artico/art_name_1.png' }),

@@ -1,5 +1,5 @@
 import { facts, FILL, worn } from '../kit/choosing';
-import { ani, btn, img, item, nested, rich, txt } from '../kit/controls';
+import { behind, ani, btn, img, item, nested, rich, txt } from '../kit/controls';
 import { box, carrying, hbox, list, panel } from '../kit/groups';
 import type { Piece } from '../kit/Piece';
 import { icons, oneOf, SAMPLE, shown } from '../kit/samples';
@@ -133,9 +133,6 @@ const PLACES = ['de', 'at', 'de', 'at', 'de', 'at', 'de', 'at', 'fi'].map(
 const soul = view(
   'StarSoulItem',
   { w: 140, h: 140 },
-  light('m_ani_Light1', 'ue/ue97.atlas', true),
-  light('m_ani_Light2', 'ue/ue79.atlas', true),
-  light('m_ani_Light3', 'ue/ue77.atlas', true),
   img('m_img_Bg', '', {
     x: 0,
     y: 0,
@@ -167,6 +164,9 @@ const soul = view(
     img('m_img_Open', 'ui_comm1/s9_bg24.png', { x: 5, y: 96, w: 130, h: 30, hidden: true }),
     txt('m_txt_Open', '', { w: 130, h: 30, look: 'least', colour: '#ffffff', ...CENTRE }),
   ),
+  behind(light('m_ani_Light1', 'ue/ue97.atlas', true)),
+  behind(light('m_ani_Light2', 'ue/ue79.atlas', true)),
+  behind(light('m_ani_Light3', 'ue/ue77.atlas', true)),
   light('m_ani_Select1', 'ue/ue96.atlas', true),
   light('m_ani_Select2', 'ue/ue76.atlas', true),
   light('m_ani_Unlock1', 'ue/ue108.atlas', false),

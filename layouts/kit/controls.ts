@@ -136,6 +136,12 @@ export function img(
   return control('Image', member, options, props, known ? SKINS[known].size : [0, 0]);
 }
 
+/** Lies below everything else in its box, wherever it is listed. */
+export const behind = (light: Piece): Piece => ({
+  ...light,
+  control: { ...light.control!, props: { ...light.control!.props, zOrder: -1 } },
+});
+
 /** A picture or box that gives way a little under a finger. */
 export function springy(pressed: Piece): Piece {
   const control = pressed.control!;

@@ -17,8 +17,8 @@ export class DevilArmsOtherUI extends viewLayout('zel/otherPlayer/DevilArmsOther
   declare m_pan_Affix: Panel;
   declare m_grp_Affix: Box;
   declare m_div_Affix: RichText;
-  declare m_ani_Arms: Part<'Animation'>;
   declare m_img_Arm: Picture;
+  declare m_ani_Arms: Part<'Animation'>;
   declare m_txt_Lvl: Label;
   declare m_txt_AffixMaxNum: Label;
   declare m_list_AffixProp: List;
@@ -79,9 +79,9 @@ export class RoleAbyssOtherUI extends viewLayout('zel/otherPlayer/RoleAbyssOther
   declare m_equip15: Part<'ItemIcon'>;
   declare m_equipfd: Part<'ItemIcon'>;
   declare m_txt_Name: Label;
+  declare m_img_Icon: Picture;
   declare m_grp_Ani: Box;
   declare m_ani_Icon: Part<'Animation'>;
-  declare m_img_Icon: Picture;
   declare m_grp_Info1: Box;
   declare m_grp_CurProp: Box;
   declare m_txt_CurTitle: Label;
@@ -124,11 +124,11 @@ export class RoleMainOtherUI extends viewLayout('zel/otherPlayer/RoleMainOther')
   declare m_ani_Tring6: Part<'Animation'>;
   declare m_ani_Tring7: Part<'Animation'>;
   declare m_grp_Contract: Box;
+  declare m_img_ContractIcon: Picture;
   declare m_ani_angel: Part<'Animation'>;
   declare m_ani_angel2: Part<'Animation'>;
   declare m_ani_demon: Part<'Animation'>;
   declare m_ani_demon2: Part<'Animation'>;
-  declare m_img_ContractIcon: Picture;
   declare m_img_ContractBg: Picture;
   declare m_txt_ContractName: Label;
   declare m_btn_Abyss: Button;

@@ -720,8 +720,8 @@ export class DevilArmsUI extends viewLayout('zel/DevilArms') {
   declare m_pan_Affix: Panel;
   declare m_grp_Affix: Box;
   declare m_div_Affix: RichText;
-  declare m_ani_Arms: Part<'Animation'>;
   declare m_img_Arm: Picture;
+  declare m_ani_Arms: Part<'Animation'>;
   declare m_ani_UnLock: Part<'Animation'>;
   declare m_txt_Lvl: Label;
   declare m_txt_AffixMaxNum: Label;
@@ -908,8 +908,8 @@ export class EquipBatchSmeltUI extends dialogLayout('zel/EquipBatchSmelt') {
 
 export class EquipBreakUI extends viewLayout('zel/EquipBreak') {
   declare m_grp_Info: Box;
-  declare m_ani_Crystal: Part<'Animation'>;
   declare m_item_Crystal: Part<'ItemIcon'>;
+  declare m_ani_Crystal: Part<'Animation'>;
   declare m_txt_Name: Label;
   declare m_txt_Info: Label;
   declare m_txt_NeedLv: Label;
@@ -920,8 +920,8 @@ export class EquipBreakUI extends viewLayout('zel/EquipBreak') {
 
 export class EquipBreakCompUI extends dialogLayout('zel/EquipBreakComp') {
   declare m_txt_Title: Label;
-  declare m_ani_Rune: Part<'Animation'>;
   declare m_item_Rune: Part<'ItemIcon'>;
+  declare m_ani_Rune: Part<'Animation'>;
   declare m_txt_Name: Label;
   declare m_txt_Info: Label;
   declare m_grp_Cost: Box;
@@ -1072,8 +1072,8 @@ export class FightLeftMenuUI extends viewLayout('zel/FightLeftMenu') {
   declare m_img_Pk: Picture;
   declare m_img_Monster: Picture;
   declare m_img_Boss: Picture;
-  declare m_ani_Devil: Part<'Animation'>;
   declare m_img_Devil: Picture;
+  declare m_ani_Devil: Part<'Animation'>;
   declare m_img_Home: Picture;
 }
 
@@ -1343,8 +1343,8 @@ export class FairyMainUI extends viewLayout('zel/FairyMain') {
   declare m_bar_Exp: ProgressBar;
   declare m_txt_ExpPoint: Label;
   declare m_img_Active: Picture;
-  declare m_ani_Pray: Part<'Animation'>;
   declare m_img_Pray: Picture;
+  declare m_ani_Pray: Part<'Animation'>;
   declare m_img_Awaken: Picture;
   declare m_list_Skill: List;
   declare m_txt_WingLv: Label;
@@ -1753,16 +1753,16 @@ export class InheritEquipBagUI extends dialogLayout('zel/InheritEquipBag') {
 export class MagicSchoolUI extends viewLayout('zel/MagicSchool') {
   declare m_spr_Graph: Shape;
   declare m_spr_Line: Shape;
-  declare m_ani_Book1: Part<'Animation'>;
   declare m_img_Book1: Picture;
-  declare m_ani_Book2: Part<'Animation'>;
+  declare m_ani_Book1: Part<'Animation'>;
   declare m_img_Book2: Picture;
-  declare m_ani_Book3: Part<'Animation'>;
+  declare m_ani_Book2: Part<'Animation'>;
   declare m_img_Book3: Picture;
-  declare m_ani_Book4: Part<'Animation'>;
+  declare m_ani_Book3: Part<'Animation'>;
   declare m_img_Book4: Picture;
-  declare m_ani_Book5: Part<'Animation'>;
+  declare m_ani_Book4: Part<'Animation'>;
   declare m_img_Book5: Picture;
+  declare m_ani_Book5: Part<'Animation'>;
   declare m_txt_MagicLv: Label;
   declare m_txt_BookLv: Label;
   declare m_txt_PropLeft: Label;
@@ -2588,25 +2588,25 @@ export class MedalChangeUI extends dialogLayout('zel/MedalChange') {
 
 export class MedalCupUI extends viewLayout('zel/MedalCup') {
   declare m_txt_MedalLv: Label;
-  declare m_ani_MedalCup: Part<'Animation'>;
   declare m_img_Cup: Picture;
+  declare m_ani_MedalCup: Part<'Animation'>;
   declare m_img_Capsule: Picture;
   declare m_txt_NoProp: Label;
   declare m_div_CurProp: RichText;
   declare m_txt_Max: Label;
   declare m_div_nextProp: RichText;
   declare m_grp_Cup0: Box;
-  declare m_ani_Cup0: Part<'Animation'>;
   declare m_img_Cup0: Picture;
   declare m_txt_Cup0: Label;
+  declare m_ani_Cup0: Part<'Animation'>;
   declare m_grp_Cup1: Box;
-  declare m_ani_Cup1: Part<'Animation'>;
   declare m_img_Cup1: Picture;
   declare m_txt_Cup1: Label;
+  declare m_ani_Cup1: Part<'Animation'>;
   declare m_grp_Cup2: Box;
-  declare m_ani_Cup2: Part<'Animation'>;
   declare m_img_Cup2: Picture;
   declare m_txt_Cup2: Label;
+  declare m_ani_Cup2: Part<'Animation'>;
   declare m_grp_Need: HBox;
   declare m_txt_UpPoint: Label;
   declare m_btn_Upgrade: Button;
@@ -2870,8 +2870,8 @@ export class PartnerArtifactDetailUI extends viewLayout('zel/PartnerArtifactDeta
   declare m_grp_Role: Box;
   declare m_ani_Role: Part<'Animation'>;
   declare m_grp_Arms: Box;
-  declare m_ani_Pic: Part<'Animation'>;
   declare m_img_Pic: Picture;
+  declare m_ani_Pic: Part<'Animation'>;
   declare m_txt_HeroName: Label;
   declare m_img_Name: Picture;
   declare m_btn_Equip: Button;
@@ -3296,9 +3296,9 @@ export class RoleAbyssUI extends viewLayout('zel/RoleAbyss') {
   declare m_equip15: Part<'ItemIcon'>;
   declare m_equipfd: Part<'ItemIcon'>;
   declare m_txt_Name: Label;
+  declare m_img_Icon: Picture;
   declare m_grp_Ani: Box;
   declare m_ani_Icon: Part<'Animation'>;
-  declare m_img_Icon: Picture;
   declare m_grp_Info1: Box;
   declare m_img_CurBg: Picture;
   declare m_grp_CurProp: Box;
@@ -3329,9 +3329,9 @@ export class RoleAbyssUI extends viewLayout('zel/RoleAbyss') {
   declare m_btn_OneKey: Button;
   declare m_btn_SenPromote: Button;
   declare m_btn_Activate: Button;
-  declare m_ani_Resonate: Part<'Animation'>;
   declare m_img_Resonate: Picture;
   declare m_img_Bag: Picture;
+  declare m_ani_Resonate: Part<'Animation'>;
   declare m_ani_Activate: Part<'Animation'>;
 }
 
@@ -3385,11 +3385,11 @@ export class RoleMainUI extends viewLayout('zel/RoleMain') {
   declare m_ani_Crystal6: Part<'Animation'>;
   declare m_ani_Crystal7: Part<'Animation'>;
   declare m_grp_Contract: Box;
+  declare m_img_ContractIcon: Picture;
   declare m_ani_angel: Part<'Animation'>;
   declare m_ani_angel2: Part<'Animation'>;
   declare m_ani_demon: Part<'Animation'>;
   declare m_ani_demon2: Part<'Animation'>;
-  declare m_img_ContractIcon: Picture;
   declare m_img_ContractBg: Picture;
   declare m_txt_ContractName: Label;
   declare m_img_Tip: Picture;
@@ -4395,14 +4395,14 @@ export class StarSoulComposeUI extends dialogLayout('zel/StarSoulCompose') {
 }
 
 export class StarSoulItemUI extends viewLayout('zel/StarSoulItem') {
-  declare m_ani_Light1: Part<'Animation'>;
-  declare m_ani_Light2: Part<'Animation'>;
-  declare m_ani_Light3: Part<'Animation'>;
   declare m_img_Bg: Picture;
   declare m_img_Icon: Picture;
   declare m_txt_Lv: Label;
   declare m_img_Open: Picture;
   declare m_txt_Open: Label;
+  declare m_ani_Light1: Part<'Animation'>;
+  declare m_ani_Light2: Part<'Animation'>;
+  declare m_ani_Light3: Part<'Animation'>;
   declare m_ani_Select1: Part<'Animation'>;
   declare m_ani_Select2: Part<'Animation'>;
   declare m_ani_Unlock1: Part<'Animation'>;

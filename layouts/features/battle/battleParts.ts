@@ -1,4 +1,4 @@
-import { ani, btn, type ButtonOptions, img, txt } from '../../kit/controls';
+import { behind, ani, btn, type ButtonOptions, img, txt } from '../../kit/controls';
 import { COLUMN } from '../../kit/fightPanels';
 import { box, carrying, cutOut, list } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
@@ -80,8 +80,8 @@ const kill = view(
 const pillar = view(
   'PillarItemInMap',
   { w: 170, h: 280 },
-  ani('m_anime_Pillar', 'ue/ue61.atlas', { x: 85, y: 150, plays: true, props: MIDDLE }),
   img('', 'ui_fight/war_pillar.png', { x: 30, y: 80, w: 110, h: 190, props: { mouseEnabled: true } }),
+  behind(ani('m_anime_Pillar', 'ue/ue61.atlas', { x: 85, y: 150, plays: true, props: MIDDLE })),
   txt('', '所属行会', { x: -15, y: 0, w: 200, h: 24, look: 'small', text: 'center' }),
   txt('m_txt_GuildName', '', {
     x: -15,

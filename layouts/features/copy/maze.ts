@@ -152,9 +152,9 @@ const others = rowCell(
     font: 'num_1',
     sample: oneOf('', '', '4'),
   }),
-  txt('m_txt_Name', '', { x: 186, y: 12, w: 350, look: 'subHead', sample: '长名字的守望者  Lv.86' }),
+  txt('m_txt_Name', '', { x: 186, y: 8, w: 350, look: 'subHead', sample: '长名字的守望者  Lv.86' }),
   cutOut(img('m_img_Role', '', { x: 84, y: 20, w: 88, h: 88, sample: SAMPLE.head }), 'maskSquare'),
-  txt('m_txt_Score', '', { x: 186, y: 46, w: 350, h: 28, look: 'note', sample: '积分：12850' }),
+  txt('m_txt_Score', '', { x: 186, y: 40, w: 350, h: 28, look: 'note', sample: '积分：12850' }),
   hbox(
     'm_grp_HasAward',
     { x: 186, y: 66, h: 56, gap: 6 },

@@ -1,4 +1,4 @@
-import { ani, bar, btn, img, item, nested, rich, txt, type Options } from '../../kit/controls';
+import { behind, ani, bar, btn, img, item, nested, rich, txt, type Options } from '../../kit/controls';
 import { box, hbox, list, panel, row, stack, tabs } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
 import { icons, oneOf } from '../../kit/samples';
@@ -17,10 +17,13 @@ export const armsGround = (y: number): Piece[] => [
 ];
 
 /** The arms before their light. */
-export const armsPicture = (y: number, light: boolean): Piece[] => [
-  ani('m_ani_Arms', '', { x: 180, y: y + 278, plays: true, light, props: MIDDLE }),
-  img('m_img_Arm', '', { x: 40, y: y + 138, w: 280, h: 280, sample: 'ui_role/da_ico_1.png' }),
-];
+export const armsPicture = (y: number, light: boolean): Piece =>
+  box(
+    '',
+    { x: 40, y: y + 138, w: 280, h: 280, props: { mouseThrough: true } },
+    img('m_img_Arm', '', { x: 0, y: 0, w: 280, h: 280, sample: 'ui_role/da_ico_1.png' }),
+    behind(ani('m_ani_Arms', '', { x: 140, y: 140, plays: true, light, props: MIDDLE })),
+  );
 
 export const armsValues = (y: number): Piece =>
   list('m_list_AffixProp', 'AffixAddItem', { x: 400, y: y + 152, w: 190, h: 300, gap: 0, columns: 1 });
@@ -73,7 +76,7 @@ const armsPage = box(
   { name: 'item0', ...ARMS_PAGE, surface: 'night', props: { mouseThrough: true } },
   ...armsGround(88),
   chosenAffixes('m_grp_Affix', 92),
-  ...armsPicture(88, true),
+  armsPicture(88, true),
   ani('m_ani_UnLock', 'ue/ue108.atlas', { x: 180, y: 366, hidden: true, props: MIDDLE }),
   txt('m_txt_Lvl', '', { x: 40, y: 198, w: 280, h: 34, look: 'head', ...CENTRE, sample: '86阶' }),
   hbox(

@@ -1,5 +1,5 @@
 import { candidates, facts, FILL, worn } from '../../kit/choosing';
-import { ani, btn, check, img, item, tapArea, txt } from '../../kit/controls';
+import { behind, ani, btn, check, img, item, tapArea, txt } from '../../kit/controls';
 import { box, hbox, list, row, vbox } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
 import { close, dialog, page, title, view } from '../../kit/templates';
@@ -51,15 +51,21 @@ const crystal = page(
     img('', 'glow', { x: 124, y: 30, w: 360, h: 360, props: { alpha: 0.5 } }),
     img('', 'pedestal', { x: 182, y: 290 }),
     img('', 'plate', { x: 162, y: 12, w: 284 }),
-    ani('m_ani_Crystal', '', {
-      x: 304,
-      y: 201,
-      plain: true,
-      plays: true,
-      light: true,
-      props: { ...MIDDLE, scaleX: 1.5, scaleY: 1.5 },
-    }),
-    item('m_item_Crystal', { x: 229, y: 126, scale: 1.5 }),
+    box(
+      '',
+      { x: 0, y: 0, w: 608, h: 400, props: { mouseThrough: true } },
+      item('m_item_Crystal', { x: 229, y: 126, scale: 1.5 }),
+      behind(
+        ani('m_ani_Crystal', '', {
+          x: 304,
+          y: 201,
+          plain: true,
+          plays: true,
+          light: true,
+          props: { ...MIDDLE, scaleX: 1.5, scaleY: 1.5 },
+        }),
+      ),
+    ),
     txt('m_txt_Name', '', {
       x: 162,
       y: 12,
@@ -115,8 +121,12 @@ const crystalBreak = dialog(
   { h: 690 },
   title('m_txt_Title', '合成突破'),
   img('', 'glow', { x: 200, y: 40, w: 180, h: 180, props: { alpha: 0.6 } }),
-  ani('m_ani_Rune', '', { x: 290, y: 128, plain: true, plays: true, light: true, props: MIDDLE }),
-  item('m_item_Rune', { x: 240, y: 78 }),
+  box(
+    '',
+    { x: 240, y: 78, w: 100, h: 100, props: { mouseThrough: true } },
+    item('m_item_Rune', { x: 0, y: 0 }),
+    behind(ani('m_ani_Rune', '', { x: 50, y: 50, plain: true, plays: true, light: true, props: MIDDLE })),
+  ),
   txt('m_txt_Name', '', {
     x: 40,
     y: 192,

@@ -1,4 +1,4 @@
-import { ani, bar, btn, coin, img, item, rich, springy, txt } from '../../kit/controls';
+import { behind, ani, bar, btn, coin, img, item, rich, springy, txt } from '../../kit/controls';
 import { alt, box, card, carrying, hbox, list, panel, row, tool, vbox } from '../../kit/groups';
 import type { LayoutSource } from '../../kit/layout';
 import type { Piece } from '../../kit/Piece';
@@ -29,6 +29,8 @@ const CRYSTALS = [
 export const contract = box(
   'm_grp_Contract',
   { name: 'Contract', x: 138, y: 262, w: 84, h: 96, surface: 'picture', props: TAPS },
+  img('', 'skillSlot', { x: 4, y: 0, w: 76, h: 80 }),
+  img('m_img_ContractIcon', '', { x: 16, y: 10, w: 52, h: 52, sample: 'ui_role/ct_ico_0.png' }),
   ...(
     [
       ['m_ani_angel', 'ue/ue65.atlas', { wrapMode: 1 }],
@@ -37,17 +39,17 @@ export const contract = box(
       ['m_ani_demon2', 'ue/ue64.atlas', {}],
     ] as const
   ).map(([member, source, props]) =>
-    ani(member, source, {
-      x: 42,
-      y: 38,
-      light: true,
-      plays: true,
-      hidden: true,
-      props: { ...MIDDLE, ...props },
-    }),
+    behind(
+      ani(member, source, {
+        x: 42,
+        y: 38,
+        light: true,
+        plays: true,
+        hidden: true,
+        props: { ...MIDDLE, ...props },
+      }),
+    ),
   ),
-  img('', 'skillSlot', { x: 4, y: 0, w: 76, h: 80 }),
-  img('m_img_ContractIcon', '', { x: 16, y: 10, w: 52, h: 52, sample: 'ui_role/ct_ico_0.png' }),
   img('m_img_ContractBg', '', { x: -8, y: 60, w: 100, h: 32, sample: 'ui_role/ct_txt_0.png' }),
   txt('m_txt_ContractName', '', {
     x: -8,
@@ -377,18 +379,24 @@ export const abyssStage: Piece[] = [
     text: 'center',
   }),
   box(
-    'm_grp_Ani',
-    { x: 320, y: 470, w: 10, h: 10, props: { mouseThrough: true } },
-    ani('m_ani_Icon', 'ue/syue_13_000.atlas', {
-      x: 0,
-      y: 0,
-      plays: true,
-      light: true,
-      hidden: true,
-      props: MIDDLE,
-    }),
+    '',
+    { x: 0, y: 0, w: 640, h: 760, props: { mouseThrough: true } },
+    img('m_img_Icon', '', { x: 240, y: 390, w: 160, h: 160, sample: 'ui_abyss/1.png' }),
+    behind(
+      box(
+        'm_grp_Ani',
+        { x: 320, y: 470, w: 10, h: 10, props: { mouseThrough: true } },
+        ani('m_ani_Icon', 'ue/syue_13_000.atlas', {
+          x: 0,
+          y: 0,
+          plays: true,
+          light: true,
+          hidden: true,
+          props: MIDDLE,
+        }),
+      ),
+    ),
   ),
-  img('m_img_Icon', '', { x: 240, y: 390, w: 160, h: 160, sample: 'ui_abyss/1.png' }),
 ];
 
 const abyss = page(
@@ -467,25 +475,31 @@ const abyss = page(
     btn('m_btn_SenPromote', '提升', { x: 318, y: 252 }),
     btn('m_btn_Activate', '激活', { role: 'wide', x: 138, y: 252, hidden: true }),
   ),
-  ani('m_ani_Resonate', 'ue/ue82.atlas', {
-    x: 174,
-    y: 640,
-    plays: true,
-    light: true,
-    hidden: true,
-    props: MIDDLE,
-  }),
-  springy(
-    img('m_img_Resonate', 'ui_role/aby_res.png', {
-      name: 'AbyssResonate',
-      x: 132,
-      y: 600,
-      w: 84,
-      h: 84,
-      props: TAPS,
-    }),
+  box(
+    '',
+    { x: 0, y: 0, w: 640, h: 760, props: { mouseThrough: true } },
+    springy(
+      img('m_img_Resonate', 'ui_role/aby_res.png', {
+        name: 'AbyssResonate',
+        x: 132,
+        y: 600,
+        w: 84,
+        h: 84,
+        props: TAPS,
+      }),
+    ),
+    tool('m_img_Bag', 'ui_task/task_13.png', '背包', { name: 'AbyssBag', x: 430, y: 600 }),
+    behind(
+      ani('m_ani_Resonate', 'ue/ue82.atlas', {
+        x: 174,
+        y: 640,
+        plays: true,
+        light: true,
+        hidden: true,
+        props: MIDDLE,
+      }),
+    ),
   ),
-  tool('m_img_Bag', 'ui_task/task_13.png', '背包', { name: 'AbyssBag', x: 430, y: 600 }),
   ani('m_ani_Activate', 'ue/ue88.atlas', { x: 174, y: 640, light: true, hidden: true, props: MIDDLE }),
 );
 
