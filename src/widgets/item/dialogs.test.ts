@@ -238,3 +238,20 @@ test('an empty cell has no tip', () => {
   expect(load).toHaveBeenCalledOnce();
   load.mockRestore();
 });
+
+test.each([
+  [1, '400', 18],
+  [0.5, '400', 32],
+  // As large as the cell is wide.
+  [0.5, '1234.5万', 18],
+])('in a cell of size %s the count %s stays readable', (scale, count, size) => {
+  const cell = Object.assign(new ItemIcon(), { scale });
+  const { m_grp_Des2: shade, m_txt_Des2: label } = cell;
+  const bottom = shade.y + shade.height;
+  const data = Object.assign(new ItemData(getItemCfg(1) as ReturnType<typeof item>), { m_des2: count });
+  cell.dataChanged(null, data);
+  cell.dataChanged(null, data);
+  expect(label.fontSize).toBeGreaterThanOrEqual(size);
+  expect(label.textWidth).toBeLessThanOrEqual(shade.width);
+  expect(shade.y + shade.height).toBe(bottom);
+});
