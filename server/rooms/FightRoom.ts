@@ -72,8 +72,12 @@ export abstract class FightRoom extends Room {
 
   // ---- coming and going
 
+  protected entranceFor(_member: Member): Point {
+    return this.ground.entrance;
+  }
+
   protected place(member: Member): void {
-    member.standAt(near(this.ground.entrance, ARRIVAL_SPREAD, this.random));
+    member.standAt(near(this.entranceFor(member), ARRIVAL_SPREAD, this.random));
   }
 
   protected override wake(): void {

@@ -1,33 +1,31 @@
-import { parameters } from '../../../content/data';
 import { RUIN_GUARD } from '../../../content/tables/guild';
 import { rankTypeKey } from '../../../src/defs/enums/ranks';
 import type { TargetRecord } from '../../../src/defs/protocol/battleMessages';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { footOf, HITS_A_GUARD, PILLARS, SECONDS_A_CAPTURE } from '../../../src/rules/guild';
-import { readGroups } from '../../../src/rules/text/parameters';
 import { SECOND } from '../../../src/rules/time/serverDays';
 import type { Player } from '../../players/Player';
 import { Company, neighboursNear } from '../../rooms/Company';
 import { FightRoom } from '../../rooms/FightRoom';
-import { around, distance, type Ground, near } from '../../rooms/grounds';
+import { around, distance, type Ground, near, type Point } from '../../rooms/grounds';
 import { type Member, NOBODY } from '../../rooms/Member';
 import type { Monster } from '../../rooms/Monster';
-import { Chest, GatherPoint } from '../../rooms/Prize';
+import { Chest, GatherPoint, type Prize } from '../../rooms/Prize';
 import { sumByGuild } from '../../rooms/Ranks';
 import type { Sent } from '../../rooms/Room';
 import type { GameService } from '../../services/GameService';
 import { whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import { findGuild, guildOf, rankOf } from './guilds';
-import { closeWars } from './warResults';
+import { BOXES, closeWars } from './warResults';
 import { byScore, forgetFuture, openWars, type Warrior, wars } from './wars';
 import type { WarTimes } from './warTimes';
 
-const BOXES = readGroups(parameters[144]![3]);
-
 const GUILDS = 8;
 const POINTS = { guard: 5, kill: 20, capture: 30, pillar: 5 };
-/** A pillar brings its points to whoever captured it. */
+/** Comrades this near to whoever captures a pillar have captured it with him. */
+const BESIDE = 200;
+/** A pillar brings its points to those who captured it. */
 const SECONDS_A_YIELD = 5;
 /** So often one of the neighbours makes for a pillar. */
 const SECONDS_A_RAID = 40;
@@ -35,21 +33,36 @@ const SECONDS_A_RAID = 40;
 const PACE = 300;
 const BETWEEN_ARRIVALS = SECOND;
 const GUARDS = { count: 6, ring: 200, back: 10 * SECOND };
+/** Where the guilds arrive and come back to life, in the order in which they come. */
+const CAMPS = [
+  [1440, 2090],
+  [880, 1800],
+  [2000, 1800],
+  [1440, 1250],
+  [880, 2040],
+  [2000, 2040],
+  [620, 1920],
+  [2260, 1920],
+].map(([x, y]) => ({ x, y }));
+/** The chance of an idle neighbour to set out for an egg, each second. */
+const EAGERNESS = 0.2;
 const EGGS = { count: 12, reach: 330, seconds: 2, each: 5, coloured: 1_300_012, golden: 1_300_013 };
 
 type Phase = 'preparing' | 'fighting' | 'eggs' | 'closed';
 
 /** One war of a server. Scores are saved as they are made; pillars and eggs live only here. */
 export class WarRoom extends FightRoom {
-  override readonly ground: Ground = { middle: { x: 1440, y: 1790 }, entrance: { x: 1440, y: 2090 } };
+  override readonly ground: Ground = { middle: { x: 1440, y: 1790 }, entrance: CAMPS[0] };
   override readonly reviveWait = 6;
   readonly times: WarTimes;
   private readonly serverId: number;
   private readonly company = new Company(this);
   /** Player ids by pillar. */
-  private readonly captors = new Map<GatherPoint, number>();
-  /** Neighbours on their way to a pillar. */
-  private readonly raiders = new WeakSet<Member>();
+  private readonly captors = new Map<GatherPoint, number[]>();
+  /** By guild. */
+  private readonly camps = new Map<number, Point>();
+  /** Neighbours on their way to a pillar or an egg. */
+  private readonly errands = new WeakSet<Member>();
   private phase: Phase = 'preparing';
   private beats = 0;
   private hasNewScores = false;
@@ -129,6 +142,12 @@ export class WarRoom extends FightRoom {
     this.followClock();
   }
 
+  protected override entranceFor({ guild }: Member): Point {
+    const camp = this.camps.get(guild.id) ?? CAMPS[this.camps.size % CAMPS.length];
+    this.camps.set(guild.id, camp);
+    return camp;
+  }
+
   protected override welcome(member: Member): void {
     super.welcome(member);
     const { id, name: nickName, guild } = member;
@@ -190,11 +209,14 @@ export class WarRoom extends FightRoom {
 
   protected override beat(): void {
     this.followClock();
-    if (this.phase === 'eggs') this.scatterEggs();
+    if (this.phase === 'eggs') {
+      this.scatterEggs();
+      this.huntEggs();
+    }
     if (this.phase !== 'fighting') return;
     this.beats++;
     if (this.beats % SECONDS_A_YIELD === 0)
-      for (const id of this.captors.values()) this.score(id, POINTS.pillar);
+      for (const id of [...this.captors.values()].flat()) this.score(id, POINTS.pillar);
     if (this.beats % (GUARDS.back / SECOND) === 0) this.postGuards();
     if (this.beats % SECONDS_A_RAID === 0) this.raid();
     this.company.act();
@@ -210,7 +232,7 @@ export class WarRoom extends FightRoom {
   /** Players choose for themselves. */
   override usualTarget(member: Member): TargetRecord {
     const guards = [...this.monsters.values()];
-    const isBusy = !member.isNeighbour || member.holding || this.raiders.has(member);
+    const isBusy = !member.isNeighbour || member.holding || this.errands.has(member);
     return isBusy || guards.length === 0 ? NOBODY : guards[member.id % guards.length].asTarget;
   }
 
@@ -235,14 +257,22 @@ export class WarRoom extends FightRoom {
   }
 
   private raisePillar(place: Ground['middle']): void {
-    const won = ({ id }: Member): void => {
-      this.captors.set(pillar, id);
-      this.score(id, POINTS.capture);
+    const won = (captor: Member): void => {
+      const ids = this.comradesBeside(captor).map(({ id }) => id);
+      this.captors.set(pillar, ids);
+      for (const id of ids) this.score(id, POINTS.capture);
     };
     const pillar: GatherPoint = new GatherPoint(
       this,
       { place, seconds: SECONDS_A_CAPTURE, won },
       { npcId: 0, stays: true },
+    );
+  }
+
+  /** Himself among them. */
+  private comradesBeside(captor: Member): Member[] {
+    return [...this.members.values()].filter(
+      ({ guild, place }) => guild.id === captor.guild.id && place && distance(place, captor.place!) <= BESIDE,
     );
   }
 
@@ -258,19 +288,24 @@ export class WarRoom extends FightRoom {
     const pillar = this.random.pick(
       [...this.gatherPoints.values()].filter(({ guild }) => guild?.id !== raider?.guild.id),
     );
-    if (!raider?.place || !pillar) return;
-    const { x, y } = pillar.place;
-    const way = distance(raider.place, pillar.place);
-    this.raiders.add(raider);
+    if (!raider || !pillar) return;
     this.aim(raider, NOBODY);
+    this.fetch(raider, pillar, () => this.phase === 'fighting' && pillar.guild?.id !== raider.guild.id);
+  }
+
+  /** A neighbour walks to a prize and takes it, if he still may when he is there. */
+  private fetch(neighbour: Member, prize: Prize, mayTake: () => boolean): void {
+    const { x, y } = prize.place;
+    const way = distance(neighbour.place!, prize.place);
+    this.errands.add(neighbour);
     this.move(
-      raider,
-      raider.heroes.map(({ id }) => ({ id, x, y })),
+      neighbour,
+      neighbour.heroes.map(({ id }) => ({ id, x, y })),
     );
-    raider.timers.after((way / PACE) * SECOND, () => {
-      this.raiders.delete(raider);
-      const isFree = this.phase === 'fighting' && pillar.guild?.id !== raider.guild.id;
-      if (isFree && raider.isAlive && distance(raider.place!, pillar.place) === 0) pillar.take(raider);
+    neighbour.timers.after((way / PACE) * SECOND, () => {
+      this.errands.delete(neighbour);
+      const isThere = neighbour.isAlive && distance(neighbour.place!, prize.place) === 0;
+      if (isThere && mayTake()) prize.take(neighbour);
     });
   }
 
@@ -299,6 +334,15 @@ export class WarRoom extends FightRoom {
     while (this.chests.size < EGGS.count)
       this.layEgg(this.random.next() < 1 / 4 ? EGGS.golden : EGGS.coloured);
     this.tellAll('synChestList', { chestList: [...this.chests.values()].map(({ record }) => record) });
+  }
+
+  private huntEggs(): void {
+    for (const member of this.members.values()) {
+      const isIdle = member.isNeighbour && member.isAlive && !member.holding && !this.errands.has(member);
+      if (!isIdle || !this.mayPick(member) || this.random.next() >= EAGERNESS) continue;
+      const egg = this.random.pick([...this.chests.values()])!;
+      this.fetch(member, egg, () => this.chests.has(egg.id));
+    }
   }
 
   private layEgg(item: number): Chest {

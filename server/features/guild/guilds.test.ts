@@ -16,6 +16,7 @@ import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { id_c_msgCode as code } from '../../../src/defs/tables/rowIds';
 import { DAY, MINUTE, SECOND } from '../../../src/rules/time/serverDays';
 import { MASTER } from '../../players/guests';
+import { distance } from '../../rooms/grounds';
 import { openSaves } from '../../saves/openSaves';
 import type { Saves } from '../../saves/Saves';
 import type { Refusal } from '../../services/refuse';
@@ -337,6 +338,55 @@ test('a war is decided also when everybody has left, and its winners explore; a 
   await ground.close();
   rmSync(folder, { recursive: true });
 });
+
+const LAST_BOX = { index: 4, item: 1551 };
+
+test('comrades capture a pillar together, a box that nobody opened comes by mail, and neighbours pick eggs', () => {
+  const { chairman, member } = found();
+  ground.now = serverTime('2027-01-03T20:18');
+  for (const who of [chairman, member]) who.say('syncEnter', { mapType: BossBattleType.guildBattle });
+  const { id } = member.all('syncEnter')[0].monsterList!.find(({ gatherStatus }) => gatherStatus === 0)!;
+  for (const who of [chairman, member]) who.say('gather', { id });
+  ground.pass(11 * SECOND);
+  const scores = [chairman, member].map((who) => who.last('syncSelf')!.score!);
+  expect(Math.min(...scores)).toBeGreaterThanOrEqual(30);
+  const camps = new Map(
+    member
+      .all('syncEnter')
+      .flatMap(({ userList = [] }) => userList.map((one) => [one.guildId, one.posArr[0]])),
+  );
+  const gaps = [...camps.values()].flatMap((one, place, all) =>
+    all.slice(place + 1).map((other) => distance(one, other)),
+  );
+  expect(camps.size).toBeGreaterThan(2);
+  expect(Math.min(...gaps)).toBeGreaterThan(90);
+
+  ground.game.act((action) => {
+    for (const who of [chairman, member]) openWars(action, 1).current.warriors[who.id].score = 1500;
+  });
+  const before = member.player.count(LAST_BOX.item);
+  chairman.say('getPReward', { idx: LAST_BOX.index });
+  ground.pass(2 * MINUTE);
+  member.say('getPReward', { idx: LAST_BOX.index });
+  const got = [chairman, member].map((who) => [
+    who.player.count(LAST_BOX.item) - before,
+    countIn(who, LAST_BOX.item),
+  ]);
+  expect(got).toEqual([
+    [2, 0],
+    [0, 2],
+  ]);
+  ground.pass(MINUTE);
+  const hunters = new Set(member.all('syncChestProfile').map(({ ownerId }) => ownerId));
+  expect(hunters.size).toBeGreaterThan(2);
+});
+
+/** How many of an item all letters bring. */
+const countIn = (guest: Guest, id: number): number =>
+  (guest.ask('a_mail_getList') as Record<number, Record<number, number>>[]).reduce(
+    (sum, { [dsConsts.MailEntity.items]: items }) => sum + (items[id] ?? 0),
+    0,
+  );
 
 test('a war that a restart has cut short is decided at its end, though nobody goes back to it', async () => {
   const folder = mkdtempSync(`${tmpdir()}/guild-`);

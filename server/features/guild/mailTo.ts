@@ -16,7 +16,7 @@ export interface Reward {
 export function mailTo(action: Action, rewards: readonly Reward[]): void {
   const gifts = new Map<number, Gift[]>();
   for (const { to, goods, ...reason } of rewards) {
-    if (goods) for (const id of to) gifts.set(id, [...(gifts.get(id) ?? []), { ...reason, goods }]);
+    if (goods?.length) for (const id of to) gifts.set(id, [...(gifts.get(id) ?? []), { ...reason, goods }]);
   }
   const readers = [...gifts.keys()].flatMap((id) => action.players.get(id) ?? []);
   action.afterwards(

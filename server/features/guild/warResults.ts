@@ -4,8 +4,10 @@ import { guildPostKey } from '../../../src/defs/enums/guild';
 import { mailTypeKey } from '../../../src/defs/enums/mail';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { readWarRewards } from '../../../src/rules/guild';
+import { readGroups } from '../../../src/rules/text/parameters';
 import { HOUR } from '../../../src/rules/time/serverDays';
 import { isNeighbour } from '../../players/neighbours';
+import type { Pairs } from '../../../src/defs/tables/cells';
 import type { ById } from '../../players/records';
 import { sumByGuild } from '../../rooms/Ranks';
 import type { Action } from '../../services/Action';
@@ -30,6 +32,8 @@ import { byScore, forgetFuture, openWars, type Warrior, type Wars, wars } from '
 import { comingWar, lastEndedWar, warOfWeek } from './warTimes';
 
 const REWARDS = readWarRewards(parameters[144]!);
+/** What a score brings during the war: the points it takes, the item and its count. */
+export const BOXES = readGroups(parameters[144]![3]);
 /** The winner finds all spoils in his warehouse, each later guild so many fewer. */
 const SPOILS_FEWER_A_RANK = 2;
 
@@ -63,11 +67,24 @@ function resultOf(action: Action, opens: number, warriors: ById<Warrior>): Wars[
   return { opens, winnerId: ranked[0]?.guildId ?? 0, guilds: ranked, players };
 }
 
-function reward(action: Action, { players, guilds: ranked }: Wars['last']): void {
+/** Takes out the boxes that a warrior has reached and not opened. */
+function unopened({ score, boxes }: Warrior): Pairs {
+  return BOXES.flatMap(([need, item, count], index) => {
+    if (score < need || boxes[index]) return [];
+    boxes[index] = 1;
+    return [[item, count] as const];
+  });
+}
+
+function reward(
+  action: Action,
+  { players, guilds: ranked }: Wars['last'],
+  warriors: Readonly<ById<Warrior>>,
+): void {
   const ofWarriors = players.map(({ userId }, place) => ({
     to: [userId],
     type: mailTypeKey.guildWarRank3,
-    goods: REWARDS.warriors[place],
+    goods: [...(REWARDS.warriors[place] ?? []), ...unopened(warriors[userId])],
     args: [place + 1],
   }));
   mailTo(action, [
@@ -141,7 +158,7 @@ export function closeWars(action: Action, serverId: number): void {
   const { current } = record;
   if (current.opens > record.last.opens && warOfWeek(current.opens).ends <= now) {
     record.last = resultOf(action, current.opens, current.warriors);
-    reward(action, record.last);
+    reward(action, record.last, current.warriors);
   }
   if (record.last.opens < opens) record.last = resultOf(action, opens, amongNeighbours(action, serverId));
   if (now - ends < NEWS_FOR) tellResult(action, serverId, record.last);
