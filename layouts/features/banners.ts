@@ -1,5 +1,5 @@
 import { ani, btn, img, txt } from '../kit/controls';
-import { box, hbox, vbox } from '../kit/groups';
+import { box, carrying, hbox, vbox } from '../kit/groups';
 import { movement, scaling } from '../kit/movement';
 import { view } from '../kit/templates';
 
@@ -150,7 +150,13 @@ const guideTips = view(
     { w: 420, h: 150, hidden: true, surface: 'paper' },
     img('', 'paper', { x: 60, y: 20, w: 360, h: 84 }),
     img('m_img_Arrow', 'ui_comm2/npc_trig.png', { x: 226, y: 99, w: 28, h: 20, props: { centerX: 30 } }),
-    img('', 'ui_comm2/npc_ta5.png', { x: -30, y: -10, w: 115, h: 130 }),
+    // In a medallion, since her picture ends at the chest.
+    img('', 'maskRound', { x: -14, y: 14, w: 96, h: 96 }),
+    carrying(
+      img('', 'ui_comm2/npc_ta5.png', { x: -23, y: 4, w: 115, h: 130 }),
+      img('', 'maskRound', { x: 11, y: 12, w: 92, h: 92, props: { renderType: 'mask' } }),
+    ),
+    img('', 'ringRound', { x: -16, y: 12 }),
     txt('m_txt_Info1', '', {
       x: 100,
       y: 28,

@@ -127,10 +127,17 @@ const main = page(
 const side = (place: 0 | 1, control: string, picture: string, level: string, sample: string): Piece =>
   pile(
     {},
-    img('', '', { name: control, x: place * 250, y: 0, w: 210, h: 210, props: { skin: picture, ...TAPS } }),
+    img('', '', {
+      name: control,
+      x: place * 250 + 12,
+      y: 12,
+      w: 210,
+      h: 210,
+      props: { skin: picture, ...TAPS },
+    }),
     txt(level, '', {
-      x: place * 250,
-      y: 168,
+      x: place * 250 + 12,
+      y: 180,
       w: 210,
       look: 'note',
       colour: '#ffffff',
@@ -151,16 +158,11 @@ const pray = page(
   name('m_txt_Name', 370, '炽焰精灵'),
   box(
     'm_grp_Pray',
-    { x: 90, y: 470, w: 460, h: 210, props: TAPS },
+    { x: 78, y: 458, w: 484, h: 234, props: TAPS },
+    // Behind the signs, whose red dots hang over their edges.
+    img('m_img_Select', 'ringRound', { x: 0, y: 0, w: 234, h: 240, props: { mouseEnabled: false } }),
     side(0, 'Strength', 'ui_grow/pr_strength.png', 'm_txt_LeftLv', '力量祈愿 Lv.36'),
     side(1, 'Heart', 'ui_grow/pr_heart.png', 'm_txt_RightLv', '守护祈愿 Lv.28'),
-    img('m_img_Select', 'heroSlotChosen', {
-      x: 0,
-      y: 0,
-      w: 210,
-      h: 210,
-      props: { sizeGrid: '24,24,24,24', mouseEnabled: false },
-    }),
   ),
   img('', 'paper', { x: 16, y: 696, w: 608, h: 290 }),
   txt('m_txt_WingTitle', '', {

@@ -249,7 +249,15 @@ const rightMenu = view(
     ani('', 'ue/ue129.atlas', { x: 38, y: 33, plays: true, props: { ...CENTRED, alpha: 0.5 } }),
   ),
   carrying(
-    img('m_img_RechargeTips', 'bubble', { x: 104, y: 5 * STEP + 4, w: 140, h: 66, hidden: true }),
+    // Its tip points at the button on the right, and the words turn back.
+    img('m_img_RechargeTips', 'bubble', {
+      x: 104,
+      y: 5 * STEP + 4,
+      w: 140,
+      h: 66,
+      hidden: true,
+      props: { ...CENTRED, scaleX: -1 },
+    }),
     txt('', '超值礼包', {
       x: 0,
       y: 6,
@@ -259,6 +267,7 @@ const rightMenu = view(
       colour: '#b02a4e',
       text: 'center',
       surface: 'paper',
+      props: { ...CENTRED, scaleX: -1 },
     }),
   ),
 );

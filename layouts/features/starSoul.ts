@@ -16,7 +16,7 @@ const change = dialog(
   'StarSoulChange',
   { h: 930 },
   title('m_txt_Title', '星魂替换'),
-  worn(btn('', '卸下', { name: 'Unload', role: 'mini', x: 13, y: 141 }), facts('m_div_Prop', 160, SOUL)),
+  worn(btn('', '卸下', { name: 'Unload', role: 'mini', x: 420, y: 72 }), facts('m_div_Prop', 160, SOUL)),
   list('m_list_StarSoul', 'StarSoulChangeItem', { x: 15, y: 267, w: 558, h: 590 }),
   txt('m_txt_Desc', '', {
     x: 20,

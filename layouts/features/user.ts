@@ -202,7 +202,7 @@ export const player = [
 
   dialog(
     'AddToHome',
-    { h: 420 },
+    { h: 420, root: { isModal: true, isShowEffect: true } },
     title('', '收藏有礼'),
     txt('', '把游戏添加到桌面，从桌面进入即可领取奖励', { look: 'note', w: 500, text: 'center', wrap: true }),
     btn('m_btn_Cliam', '领取', { x: 190, y: 306, hidden: true }),

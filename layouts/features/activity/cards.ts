@@ -95,8 +95,12 @@ function pass({ layout, picture, rights, provisos, days, price, daily, total, le
     box(
       'm_grp_Day',
       { x: 16, y: foot + 14, w: 608, h: 44 },
-      txt('', left, { x: 40, y: 4, w: 330, h: 34, text: 'right' }),
-      txt('m_txt_Day', '', { x: 384, y: 0, w: 180, h: 42, look: 'head', colour: '#ffd476', sample: '28天' }),
+      hbox(
+        '',
+        { x: 120, y: 0, h: 42, gap: 14, props: { centerX: 0 } },
+        txt('', left),
+        txt('m_txt_Day', '', { look: 'head', colour: '#ffd476', sample: '28天' }),
+      ),
     ),
   );
 }

@@ -11,9 +11,9 @@ import { page, view } from '../../kit/templates';
 const GROUND = { menu: false, pad: 0 } as const;
 
 /** A figure in moonlight: the one picture of an offer. */
-const figure = (heroId: number): Piece[] => [
-  img('', 'rays', { x: 75, y: 300, w: 490, h: 490, props: { alpha: 0.7 } }),
-  img('', `ui_hero/r_avatar_${heroId}.png`, { x: 103, y: 300, w: 435, h: 500 }),
+const figure = (heroId: number, h = 500): Piece[] => [
+  img('', 'rays', { x: 320 - h / 2, y: 300, w: h, h, props: { alpha: 0.7 } }),
+  img('', `ui_hero/r_avatar_${heroId}.png`, { x: 320 - h * 0.435, y: 300, w: h * 0.87, h }),
 ];
 
 const goods = (member: string, y: number): Piece[] => [
@@ -80,7 +80,7 @@ export const offers = [
     'activity/LvGift',
     GROUND,
     img('', 'ui_bg/activity_gift.jpg', BANNER),
-    ...figure(204),
+    ...figure(204, 350),
     ...levelGift(664),
     img('', 'night', { x: 48, y: 812, w: 544, h: 162 }),
     txt('', '到10级即可获得史上最强升级礼包', { x: 48, y: 828, w: 544, h: 40, look: 'gold', text: 'center' }),
@@ -133,8 +133,8 @@ export const offers = [
       sample: '每日限购礼包',
     }),
     banner('m_img_Bg', 'ui_bg/activity_shop.jpg'),
-    img('', 'ui_shop/sh_dis_1.png', { x: 530, y: 84, w: 96, h: 96 }),
-    txt('', '限购\n两次', { x: 530, y: 90, w: 96, h: 70, look: 'note', colour: '#ffffff', text: 'center' }),
+    img('', 'ui_shop/sh_dis_1.png', { x: 356, y: 84, w: 96, h: 96 }),
+    txt('', '限购\n两次', { x: 356, y: 90, w: 96, h: 70, look: 'note', colour: '#ffffff', text: 'center' }),
     ...goods('m_list_Rewards', 456),
     img('', 'night', { x: 48, y: 664, w: 544, h: 170 }),
     txt('m_txt_OldPrice', '', {

@@ -431,23 +431,27 @@ export const battleHuds = [
   fight(
     'GodnessBattle',
     // Beside the goddess, around whom they fight.
-    img('', 'shade', { x: 6, y: 218, w: 180, h: 62 }),
-    hbox(
-      '',
-      { x: 16, y: 252, h: 22, gap: 0 },
-      txt('', '下波到来时间：', { look: 'least', colour: '#ffffff' }),
-      txt('m_txt_TimeNext', '', { look: 'least', colour: '#ffd476', sample: '00:12' }),
+    box(
+      'm_grp_Wave',
+      { x: 6, y: 218, w: 180, h: 62, hidden: true },
+      img('', 'shade', { w: 180, h: 62 }),
+      hbox(
+        '',
+        { x: 10, y: 34, h: 22, gap: 0 },
+        txt('', '下波到来时间：', { look: 'least', colour: '#ffffff' }),
+        txt('m_txt_TimeNext', '', { look: 'least', colour: '#ffd476', sample: '00:12' }),
+      ),
+      txt('', '波次', { x: 10, y: 6, h: 24, look: 'least', colour: '#ffffff' }),
+      txt('m_txt_WaveNum', '', {
+        x: 50,
+        y: 6,
+        w: 120,
+        h: 24,
+        look: 'least',
+        colour: '#ffd476',
+        sample: '12/30',
+      }),
     ),
-    txt('', '波次', { x: 16, y: 224, h: 24, look: 'least', colour: '#ffffff' }),
-    txt('m_txt_WaveNum', '', {
-      x: 56,
-      y: 224,
-      w: 120,
-      h: 24,
-      look: 'least',
-      colour: '#ffd476',
-      sample: '12/30',
-    }),
     txt('m_txt_Tips', '※疯狂点击屏幕为女神恢复生命', {
       x: 60,
       y: 940,

@@ -31,6 +31,8 @@ const WHEEL_STEP = 120;
 const LITTLE = 16;
 /** In a lower area that sign would cover what one reads there. */
 const LEAST_HEIGHT = 160;
+/** The sign's share of its picture. */
+const MORE_SIZE = 2 / 3;
 
 /** One direction of scrolling: the position, its motion, and the bar that shows it. */
 export class ScrollBar {
@@ -174,7 +176,9 @@ export class ScrollBar {
     const { max, track, thumb, more, vertical } = this;
     const { width, height } = this.owner;
     if (more.loaded && height >= LEAST_HEIGHT && max - this._value > LITTLE) {
-      const sign = more.draw((width - more.width) / 2, height - more.height, more.width, more.height);
+      const [w, h] = [more.width * MORE_SIZE, more.height * MORE_SIZE];
+      // In the corner, since rows have their words at the left and in the middle.
+      const sign = more.draw(width - w, height - h, w, h);
       sign.above = true;
       pieces.push(sign);
     }

@@ -72,7 +72,7 @@ export class StarSoulCompose extends StarSoulComposeUI {
       const row = (this.m_rows[branch.index] ??= this.newRow(branch.index));
       row.y = y;
       row.dataChanged(branch.isParent ? branch : { ...branch, isSelect: branch.itemId === itemId });
-      y += branch.isParent ? Tree.kind : Tree.level;
+      y += (this.m_composeList[branch.index + 1] ?? branch).isParent ? Tree.kind : Tree.level;
     }
     this.m_grp_StarSoul.height = y;
     getEntityInfo('heartStuntEntity', 'cp_getCurComposeInfo', { itemId });

@@ -1,4 +1,5 @@
 import { takeOut } from '../../platform/lists';
+import { stage } from '../../platform/stage/Stage';
 import { get, restore } from '../../core/base/pool';
 import { Animation } from './Animation';
 
@@ -59,6 +60,7 @@ export class Effect extends Animation {
       this.destroy();
       return;
     }
+    stage.off('press', this, this.close);
     this.stop(0);
     this.raise(0);
     this.detach();

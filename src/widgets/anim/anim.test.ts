@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { clock } from '../../platform/clock/Clock';
 import { files } from '../../platform/files/Files';
 import type { Atlas } from '../../platform/files/Texture';
+import { StageNode } from '../../platform/node/StageNode';
 import { stage } from '../../platform/stage/Stage';
 import { remove } from '../../core/base/pool';
 import { Action, Direction } from '../../defs/enums/world';
@@ -9,6 +10,7 @@ import { Animation } from './Animation';
 import { AnimationWrapper } from './AnimationWrapper';
 import { createUIAnime } from './createUIAnime';
 import { Effect } from './Effect';
+import { playEffect } from './playEffect';
 import { showUpAni } from './showUpAni';
 
 function putAtlas(path: string): void {
@@ -85,6 +87,23 @@ test('an effect plays once, goes back to its pool and comes again with its pivot
   Effect.restore();
   effect.close();
   expect(Effect.views).toEqual([]);
+});
+
+test('what succeeded is told until the next press, which may open something below it', () => {
+  const finished: unknown[] = [];
+  showUpAni(4, [320, 900]);
+  const [effect] = Effect.views;
+  clock.step(1);
+  stage.emit('press');
+  expect([Effect.views, effect.parent]).toEqual([[], null]);
+  // It comes again as new, and a press means nothing to what belongs to a screen.
+  const screen = stage.add(new StageNode());
+  playEffect(37, [0, 0], 1, screen, { done: () => finished.push('done') });
+  expect(Effect.views).toEqual([effect]);
+  stage.emit('press');
+  expect(effect.parent).toBe(screen);
+  clock.advance(400);
+  expect(finished).toEqual(['done']);
 });
 
 test('an effect without frames does not wait in its pool', () => {

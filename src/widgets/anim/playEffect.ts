@@ -6,7 +6,10 @@ import { Effect } from './Effect';
 
 const INTERVAL = 100;
 
-/** Plays an effect once, above all screens, with its middle at a point or at a height above it. */
+/**
+ * Plays an effect once, with its middle at a point or at a height above it. Above all screens it ends with the next
+ * press, which may open something that it would cover.
+ */
 export function playEffect(
   id: number,
   [x, y]: readonly [x: number, y: number],
@@ -19,6 +22,7 @@ export function playEffect(
     effect.close();
     done?.();
   });
+  if (parent === stage) stage.on('press', effect, effect.close);
   effect.alpha = 1;
   effect.blendMode = isAdded ? 'lighter' : '';
   effect.scale = scale;

@@ -33,6 +33,8 @@ const BOSS = 219_999;
 const ROBOT = 3;
 const BOSS_ABOVE = 150;
 const RIVAL = { point: 2, backAfter: 5000, skill: 105 };
+/** The warning of the boss is over before anything else is said. */
+const WARNING = 2500;
 const SHIELD = { from: 0.1, hp: 50_000, seconds: 15, invincible: 100_000 };
 const NOBODY: TargetRecord = { id: 0, type: RoleType.monster, heroId: 0 };
 
@@ -191,7 +193,7 @@ export class FakeBattleZL extends GuidedBattle {
         fightOf(rival)!.skills.unshift(new Skill(RIVAL.skill, 1));
     }
     showBossComing(false);
-    yield 2000;
+    yield WARNING;
     const attacker = this.hud?.m_list_BeAttacked.cellAt(0);
     if (attacker) this.setGuideUI(attacker, Lang.strikeBack);
   }
