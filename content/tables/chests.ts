@@ -2,6 +2,7 @@ import { equipTypeKey } from '../../src/defs/enums/equipment';
 import { goldOfMinute } from './curves';
 import { levelOfTier, pieceId, type Quality, SLOT_TYPES } from './equip';
 import { thing, thingTables, type Thing } from './item';
+import { levelOf } from './openings';
 import { range, round, type Tables } from './table';
 
 const KEYS = { copper: 1545, silver: 1550, gold: 1551 };
@@ -97,7 +98,8 @@ const levelGifts: Thing[] = range(0, 19).map((i) => {
       [200, 50 + i * 20],
       [18, 50 + i * 30],
       [19, 5 + i * 5],
-      [1807, 1 + Math.floor(i / 4)],
+      // Pets come later than the first boxes.
+      level < levelOf('openTrump') ? [31, 2] : [1807, 1 + Math.floor(i / 4)],
     ],
   });
 });

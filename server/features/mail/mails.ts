@@ -119,10 +119,9 @@ const WELCOME: Letter = {
     [item.diamond]: 100,
     [item.intensify]: 20,
     [item.starStone]: 5,
-    [item.candy]: 5,
-    [item.copperKey]: 2,
+    [item.copperKey]: 4,
     [item.littleHorn]: 3,
-    [EXP_BOTTLE]: 2,
+    [EXP_BOTTLE]: 3,
   },
 };
 
