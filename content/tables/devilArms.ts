@@ -14,6 +14,8 @@ const FEEDING = { count: 5, exp: 25 };
 const KERNELS_FOR_SLOTS = [2, 5, 10];
 /** In hundredths of a percent of the attack: at level 1, and more for each further level. */
 const DAMAGE = { first: -10_300, step: -300 };
+/** What the arms' own blows are worth as combat power. */
+const ARMED = 25_000;
 /** Any type but 0 keeps a skill from being cast by itself. */
 const BY_CHANCE = 10;
 
@@ -31,7 +33,7 @@ const level = (id: number): NamedRow<'t_magicKingLvl'> => ({
   star: (id - 1) % STEPS,
   limit: 2 + Math.floor((id - 1) / STEPS),
   needExp: id % STEPS ? 20 + id * 5 : 0,
-  combat: id * 800,
+  combat: ARMED + id * 2500,
   damage: ARMS.map(({ skill }) => [skill, DAMAGE.first + (id - 1) * DAMAGE.step]),
 });
 
@@ -46,7 +48,7 @@ const AFFIXES = [
 /** In a box only its name tells which arms an affix fits. */
 const SET_SIGNS = ['剑', '杖', '弓', '叉', ''];
 const PROPERTIES = [34, 33, 35, 39, 38, 34, 36, 37] as const;
-const WORTH: Record<number, number> = { 33: 3600, 34: 300, 35: 40, 36: 40, 37: 160, 38: 40, 39: 50 };
+const WORTH: Record<number, number> = { 33: 14_400, 34: 1200, 35: 120, 36: 120, 37: 480, 38: 80, 39: 100 };
 const affixId = (set: number, n: number) => 800_000 + (set + 1) * 100 + n + 1;
 const colorOf = (n: number) => 10 + (n % 5);
 
@@ -69,7 +71,7 @@ export const AFFIX_BOXES = ['绿', '蓝', '紫', '橙', '红'].map((colour, grad
 const FIRST_SET_SKILL = 17_001;
 const SET_SIZES = [2, 5, 8] as const;
 const setSkill = (set: number, size: number) => FIRST_SET_SKILL + set * SET_SIZES.length + size;
-const setWorth = (size: number) => [800, 2500, 6000][size];
+const setWorth = (size: number) => [2000, 6000, 15_000][size];
 
 export const devilArms: Tables = {
   t_item: [

@@ -1,17 +1,12 @@
 import { entrustTaskTypeKey as entrust } from '../../src/defs/enums/tasks';
 import { LinkMainId as to } from '../../src/defs/screens/links';
-import { levelOfStage, STAGES as LAST_STAGE } from './copy/stages';
 import { KERNEL } from './devilArms';
 import { levelOf, type Opening } from './openings';
 import { FIRST_SOULS } from './starSoul';
-import { range } from './table';
 import type { Pay, Written } from './task';
 
 /** Entrusts name a stage by its copy. */
 export const STAGES = 100_000;
-
-/** The share of a level that its stages have when he sets out for it. */
-const NEARLY = 0.9;
 
 interface Request {
   title: string;
@@ -30,22 +25,27 @@ const reach = (opening: Opening, pay: Pay): Written => [
   pay,
 ];
 
-/** Something to fight for before a level is near: a boss whom most have beaten by then. */
-function onTheWay(opening: Opening, pay: Pay): Written {
-  const stage = range(1, LAST_STAGE).find((one) => levelOfStage(one) >= levelOf(opening) * NEARLY)!;
-  return ['击败第%s关的BOSS', entrust.normalBoss, STAGES + stage, 4, [to.RootFightAndResetBoss], pay];
-}
+/** The bosses of the story. Earlier victories count, so the stage has to lie ahead of where players stand by then. */
+const beat = (stage: number, pay: Pay): Written => [
+  '击败第%s关的BOSS',
+  entrust.normalBoss,
+  STAGES + stage,
+  4,
+  [to.RootFightAndResetBoss],
+  pay,
+];
 
 /**
  * Urgent requests follow one another, and lead to each feature when it opens. Their tasks go in order, so each
- * begins with what can be done at once, and asks for a level when it is near.
+ * begins with what can be done at once, and asks for a level when it is near. A night brings a dozen levels.
+ * `npm run road` tells at which stage players stand when an entrust begins.
  */
 export const REQUESTS: readonly Request[] = [
   {
     title: '长老的请求',
     story: '史莱姆又溜进面包房了。长老请你帮忙，报酬是刚出炉的面包……和一些金币。',
     tasks: [
-      ['击败第%s关的BOSS', entrust.normalBoss, STAGES + 6, 4, [to.RootFightAndResetBoss], { gold: 3000 }],
+      beat(6, { gold: 3000 }),
       ['强化装备%s次', entrust.equipStrength, 5, 2, [to.ForgeMain], { items: { 18: 30 } }],
       ['升级技能%s次', entrust.upSkill, 5, 14, [to.RoleSkill], { gold: 3000 }],
       ['帮帮被追赶的小家伙', entrust.battleGuide1, 1, 12, [to.StoryFight, 0], { items: { 31: 1 } }],
@@ -157,7 +157,7 @@ export const REQUESTS: readonly Request[] = [
     title: '深渊的请柬',
     story: '地缝里飘上来一张请柬，写着“派对，自带武器”。卫兵觉得还是你去比较合适。',
     tasks: [
-      onTheWay('roleAbyss', { gold: 60_000 }),
+      beat(60, { gold: 60_000 }),
       reach('roleAbyss', { items: { 2007: 3, 950: 20 } }),
       ['挑战深渊派对%s次', entrust.abyssNum, 1, 4, [to.CopyAbyss], { items: { 950: 10 } }],
       ['合成深渊装备%s件', entrust.hellComposeNum, 1, 2, [to.RoleAbyss], { items: { 963: 10 } }],
@@ -169,7 +169,9 @@ export const REQUESTS: readonly Request[] = [
     title: '星星的合同',
     story: '一颗星星掉在屋顶上，手里拿着合同。它说条款都很公道，就是字有点小。',
     tasks: [
-      onTheWay('heartStunt1', { gold: 80_000 }),
+      beat(80, { gold: 80_000 }),
+      ['装备升星%s次', entrust.upStarEquip, 5, 15, [to.ForgeMain, 1], { items: { 19: 20 } }],
+      beat(95, { gold: 80_000 }),
       reach('heartStunt1', { items: { 85: 500 } }),
       ['签订%s份星灵契约', entrust.heartStunt, 1, 15, [to.StarSprite], { items: { [FIRST_SOULS[0]]: 1 } }],
       ['在星盘里放入%s个星魂', entrust.wearSoulNum, 1, 15, [to.StarSprite], { items: { 85: 500 } }],
@@ -182,10 +184,10 @@ export const REQUESTS: readonly Request[] = [
     title: '城门口的告示',
     story: '告示上写着：女神18点来主城，迷宫12点和20点开门，世界BOSS21点准时闹事。卫兵请你先练练手。',
     tasks: [
-      onTheWay('worldboss', { gold: 80_000 }),
-      reach('worldboss', { items: { 2008: 2, 2013: 1 } }),
       ['挑战全民BOSS%s次', entrust.quanMingNum, 2, 4, [to.BossWar, 0], { items: { 39: 10 } }],
+      beat(104, { gold: 80_000 }),
       ['挑战中立BOSS%s次', entrust.zhongLiNum, 1, 4, [to.BossWar, 1], { items: { 52: 10 } }],
+      reach('worldboss', { items: { 2008: 2, 2013: 1 } }),
     ],
     pay: { gold: 400_000, diamond: 180, items: { 1551: 2 } },
   },
@@ -193,7 +195,7 @@ export const REQUESTS: readonly Request[] = [
     title: '请勿独行',
     story: '路口新立了一块牌子，写着“请勿独行”。立牌子的是位附魔师，她说结伴回来的有折扣。',
     tasks: [
-      onTheWay('cooperate', { gold: 100_000 }),
+      beat(109, { gold: 100_000 }),
       reach('cooperate', { gold: 100_000 }),
       ['通关组队剧情%s次', entrust.teamMemberCopy, 1, 7, [to.CopyEntrance, 2], { items: { 620: 5 } }],
       reach('enchant', { gold: 500_000, items: { 600: 40 } }),
@@ -205,7 +207,7 @@ export const REQUESTS: readonly Request[] = [
     title: '没送出去的礼物',
     story: '爱丽丝在你的行李里翻出一盒礼物。她说再不送给伙伴，她就要替你写卡片了。',
     tasks: [
-      onTheWay('partnerPledge', { gold: 100_000 }),
+      beat(116, { gold: 100_000 }),
       reach('partnerPledge', { items: { 620: 10 } }),
       ['和一位伙伴的亲密度达到%s级', entrust.intimacy, 2, 7, [to.PartnerMain, 2], { items: { 620: 10 } }],
     ],
@@ -215,7 +217,7 @@ export const REQUESTS: readonly Request[] = [
     title: '刚好一桌',
     story: '旅店老板又搬来一把椅子。他说四个人正好打牌，拯救世界也够了。',
     tasks: [
-      onTheWay('openRole4', { gold: 150_000 }),
+      beat(127, { gold: 150_000 }),
       reach('openRole4', { gold: 500_000 }),
       ['解锁%s个职业', entrust.clearHero, 4, 11, [to.UnlockJob], { items: { 18: 1000 } }],
     ],
@@ -225,7 +227,10 @@ export const REQUESTS: readonly Request[] = [
     title: '镜子的另一边',
     story: '长老照镜子的时候，镜子里的人先眨了眼。他请你进去问问，那边是不是有什么事。',
     tasks: [
-      onTheWay('yjBoss', { gold: 150_000 }),
+      beat(134, { gold: 150_000 }),
+      ['装备升星%s次', entrust.upStarEquip, 10, 15, [to.ForgeMain, 1], { items: { 19: 60 } }],
+      beat(141, { gold: 150_000 }),
+      ['挑战全民BOSS%s次', entrust.quanMingNum, 2, 4, [to.BossWar, 0], { items: { 39: 10 } }],
       reach('yjBoss', { gold: 500_000 }),
       ['挑战异界BOSS%s次', entrust.yijieNum, 1, 4, [to.BossWar, 3], { items: { 600: 40 } }],
     ],
@@ -235,7 +240,7 @@ export const REQUESTS: readonly Request[] = [
     title: '剑里有人说话',
     story: '铁匠说你的剑半夜在哼歌。他不害怕，只是想知道歌名。',
     tasks: [
-      onTheWay('fairyPray', { gold: 200_000 }),
+      beat(149, { gold: 200_000 }),
       reach('fairyPray', { items: { 30: 60 } }),
       reach('spiritOpen', { items: { 696: 20 } }),
       ['在器灵宝库探宝%s次', entrust.spiritLotteryNum, 1, 8, [to.SpiritTreasure], { items: { 696: 30 } }],
@@ -246,7 +251,7 @@ export const REQUESTS: readonly Request[] = [
     title: '魔王的门牌号',
     story: '邮差终于查到了魔王的地址。那里积了三百年的信，他想请你顺路带过去。',
     tasks: [
-      onTheWay('devilField', { gold: 250_000 }),
+      beat(153, { gold: 250_000 }),
       reach('devilField', { gold: 500_000 }),
       ['在魔王领域击败%s个BOSS', entrust.heroDevil, 1, 4, [to.DevilField], { items: { 100_500: 20 } }],
     ],
@@ -256,7 +261,11 @@ export const REQUESTS: readonly Request[] = [
     title: '饿肚子的武器',
     story: '从魔王家捡来的武器整夜咕咕叫。铁匠看了看说：没坏，它只是饿了。',
     tasks: [
-      onTheWay('devilArm', { gold: 300_000 }),
+      beat(163, { gold: 300_000 }),
+      ['升级技能%s次', entrust.upSkill, 40, 14, [to.RoleSkill], { gold: 300_000 }],
+      beat(167, { gold: 300_000 }),
+      reach('devilField5', { items: { 100_500: 20 } }),
+      beat(171, { gold: 300_000 }),
       reach('devilArm', { items: { 100_500: 30 } }),
       ['给魔王武器喂%s份节操', entrust.magicKingMoral, 30, 2, [to.RoleMain], { items: { 100_500: 30 } }],
     ],
@@ -266,7 +275,11 @@ export const REQUESTS: readonly Request[] = [
     title: '起床气',
     story: '森林深处的大精灵睡了一千年。长老试过敲锣，没有用。现在他想试试甜的。',
     tasks: [
-      onTheWay('fairyAwaken', { gold: 400_000 }),
+      beat(179, { gold: 400_000 }),
+      ['强化装备%s次', entrust.equipStrength, 40, 2, [to.ForgeMain], { items: { 18: 1000 } }],
+      beat(183, { gold: 400_000 }),
+      reach('heartStunt2', { items: { 85: 2000 } }),
+      beat(187, { gold: 400_000 }),
       reach('fairyAwaken', { items: { 100_245: 20 } }),
       ['用%s份花蜜唤醒大精灵', entrust.elfNectar, 20, 15, [to.FairyMain], { items: { 100_245: 15 } }],
     ],
@@ -276,7 +289,11 @@ export const REQUESTS: readonly Request[] = [
     title: '录取通知书',
     story: '魔法学院寄来了通知书。长老读了三遍，说余烬城已经没有什么能教你的了，记得常回来吃面包。',
     tasks: [
-      onTheWay('magister', { gold: 500_000 }),
+      beat(197, { gold: 500_000 }),
+      reach('devilField4', { items: { 100_500: 30 } }),
+      beat(203, { gold: 500_000 }),
+      reach('heartStunt3', { items: { 85: 3000 } }),
+      beat(210, { gold: 500_000 }),
       reach('magister', { gold: 2_000_000 }),
       ['在魔法学院把技巧学到%s级', entrust.skillMagicLvl, 1, 14, [to.GrowMain], { diamond: 200 }],
     ],

@@ -56,9 +56,9 @@ const prayer = (id: number): NamedRow<'t_wingStrength'> => ({
   id,
   lvl: id,
   needWingLvl: PRAYER_STAGE + Math.floor(id / 3),
-  attack: id * 200,
+  attack: id * 800,
   defence: id * 150,
-  maxHp: id * 200,
+  maxHp: id * 9600,
   magicDefence: id * 150,
   consume: 5 + id * 2,
   successPro: Math.max(3000, 9000 - id * 130),
@@ -91,8 +91,8 @@ type Gift = readonly [name: string, icon: number, property: keyof typeof GIFTS];
 
 /** What a gift can raise: its word, its property, and by how much for the first fairy. */
 const GIFTS = {
-  hp: ['生命', prop.maxHpTemp, 3000],
-  attack: ['攻击', prop.attackTemp, 250],
+  hp: ['生命', prop.maxHpTemp, 12_000],
+  attack: ['攻击', prop.attackTemp, 1000],
   defence: ['物防', prop.defenceTemp, 30],
   magicDefence: ['法防', prop.magicDefenceTemp, 30],
   hit: ['命中', prop.hitTemp, 80],
@@ -179,6 +179,8 @@ const NATURES: readonly { inborn: number; icon: number; gifts: readonly Gift[]; 
 ];
 
 const giftId = (fairy: number, n: number): number => FIRST_GIFT + fairy * 2 + n;
+/** The first levels of a great fairy give the most. */
+const waking = (lvl: number): number => lvl ** 0.7;
 const rising = (value: number, fairy: number): number => Math.round(value * (1 + fairy / 4));
 
 const gifts = NATURES.flatMap((nature, fairy) =>
@@ -225,8 +227,8 @@ export const fairies: Tables = {
       lvl,
       cost: lvl < TOP_AWAKENING ? [NECTAR, 3 + lvl * 2] : undefined,
       propertys: [
-        [prop.maxHpTemp, rising(450 * lvl, i)],
-        [prop.attackTemp, rising(38 * lvl, i)],
+        [prop.maxHpTemp, rising(22_800 * waking(lvl), i)],
+        [prop.attackTemp, rising(1900 * waking(lvl), i)],
         [prop.defenceTemp, rising(2 * lvl, i)],
         [prop.magicDefenceTemp, rising(2 * lvl, i)],
       ],

@@ -129,7 +129,7 @@ const refine = (lvl: number): NamedRow<'t_strengthRefine'> => ({
 const TOP_ENCHANT = 20;
 
 const enchant = (lvl: number): NamedRow<'t_itemEquipEnchant'> => {
-  const worth = (value: number) => Math.round(value * lvl * (1 + lvl / 5));
+  const worth = (value: number) => Math.round(value * lvl * (4 + lvl / 20));
   const weapon: Pairs = [
     [34, worth(120)],
     [37, worth(60)],
@@ -145,7 +145,7 @@ const enchant = (lvl: number): NamedRow<'t_itemEquipEnchant'> => {
     lvl,
     weapon,
     clothes,
-    needGold: round(0.5 * worthOfLevel(level) * goldOfMinute(level)),
+    needGold: round(0.3 * worthOfLevel(level) * goldOfMinute(level)),
     needItem: 5 + lvl * 3,
     successRate: Math.max(2000, 10_000 - lvl * 400),
     failLvl: Math.max(0, lvl < 5 ? lvl : lvl - 1),

@@ -207,7 +207,7 @@ export const petTables: Tables = {
     };
   }),
   c_game: {
-    104: [CAKE, 2, TOP_STAR, TOP_LEVEL, 20],
+    104: [CAKE, 1, TOP_STAR, TOP_LEVEL, 20],
     109: [50, '1,10;3,20;6,40;10,80'],
     114: [0, CAT_FOOD, 100],
   },

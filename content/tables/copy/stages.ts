@@ -35,7 +35,7 @@ const ROAD: readonly Region[] = [
 export const STAGES = 2 * ROAD.length * A_REGION;
 
 /** The level that monsters of a stage have; players arrive with about the same. */
-export const levelOfStage = (stage: number) => Math.round(1 + ((stage - 1) * (TOP_LEVEL - 1)) / (STAGES - 1));
+const levelOfStage = (stage: number) => Math.round(1 + ((stage - 1) * (TOP_LEVEL - 1)) / (STAGES - 1));
 
 /** Waves to win before the boss of a stage shows itself. */
 const wavesOf = (stage: number) => (stage === 1 ? 1 : Math.min(5, 2 + Math.floor(stage / 12)));
@@ -67,19 +67,36 @@ const GIFTS: Record<number, number | string> = {
 
 const monsterId = (stage: number, place: number) => 10_000 + stage * 10 + place;
 
+/** Rises evenly from 0 to 1 between two stages. */
+const ramp = (stage: number, from: number, to: number) =>
+  Math.min(1, Math.max(0, (stage - from) / (to - from)));
+
 /**
- * Bosses beside a common monster. Who keeps up with his heroes fells most of them in a few seconds; those in the
- * middle and at the end of a region are walls before which he has to grow stronger now and then.
+ * Bosses beside a common monster. On the first regions most fall in a few seconds to whoever keeps up with his heroes,
+ * and those in the middle and at the end of a region are walls before which he has to grow stronger.
  */
 const RANKS = {
   usual: { health: 5, force: 14 },
   middle: { health: 9, force: 27 },
   end: { health: 13, force: 23 },
 } as const;
+/** Later on power grows slowly, so all bosses are alike: many small steps, and no wall that holds for days. */
+const LATER = { health: 8, force: 25 } as const;
 /** A newcomer stands alone before the first of them, and meets no wall in his first half hour. */
 const gentle = (stage: number, steps: number) => Math.min(1, 0.1 + stage / steps);
 /** With the fourth hero teams grow much faster than monsters do. The last regions are the work of a week. */
-const stern = (stage: number) => 1 + Math.sqrt(Math.max(0, stage - 105)) / 4 + Math.max(0, stage - 160) / 30;
+const stern = (stage: number) =>
+  1 + ramp(stage, 100, 120) + 1.1 * ramp(stage, 120, 160) + 3.75 * ramp(stage, 160, 220);
+
+/** What the boss of a stage has beside a common monster. */
+function strengthOf(stage: number, rank: keyof typeof RANKS) {
+  const early = RANKS[rank];
+  const part = (of: 'health' | 'force') => early[of] + (LATER[of] - early[of]) * ramp(stage, 75, 115);
+  return {
+    health: part('health') * gentle(stage, 6) * stern(stage),
+    force: part('force') * gentle(stage, 35) * stern(stage),
+  };
+}
 
 function stageRows(stage: number): { copy: NamedRow<'t_copy'>; monsters: Monster[] } {
   const id = FIRST_COPY + stage;
@@ -99,14 +116,12 @@ function stageRows(stage: number): { copy: NamedRow<'t_copy'>; monsters: Monster
   const [middle, end] = isNight ? night : day;
   const look = place === 5 ? middle : place === A_REGION ? end : folk[stage % folk.length];
   const isGreat = look === middle || look === end;
-  const { health, force } = RANKS[place === A_REGION ? 'end' : place === 5 ? 'middle' : 'usual'];
   const leader = boss({
     id,
     look,
     level,
     name: isGreat ? undefined : `巨大的${nameOf(look)}`,
-    health: health * gentle(stage, 6) * stern(stage),
-    force: force * gentle(stage, 35) * stern(stage),
+    ...strengthOf(stage, place === A_REGION ? 'end' : place === 5 ? 'middle' : 'usual'),
   });
 
   return {
