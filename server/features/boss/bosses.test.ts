@@ -12,6 +12,7 @@ import { id_c_msgCode } from '../../../src/defs/tables/rowIds';
 import { rowOf } from '../../../content/data';
 import { ABYSS } from '../../../content/tables/boss';
 import { openTimes } from '../time/openTimes';
+import { asGoods, countsOf as addUp } from '../../players/goods';
 import { timesDone } from '../../players/countDeeds';
 import { MASTER } from '../../players/guests';
 import type { ById } from '../../players/records';
@@ -432,7 +433,12 @@ describe('teams', () => {
     strike(anna, setOut(FIRST), 1);
     strike(anna, setOut(FIRST), 1);
     expect([anna.last('syncResult')!.items, mailed(anna).length]).toEqual([[], 1]);
-    expect(setOut(FIRST + 1).npcId).toBe(FIRST + 1);
+    const [first] = mailed(anna) as ById<number>[];
+    strike(anna, setOut(FIRST + 1), 1);
+    const more = anna.last('syncResult')!.items;
+    // One letter brings what the whole way has brought.
+    expect(mailed(anna)).toEqual([addUp([first, more].flatMap(asGoods))]);
+    expect(setOut(FIRST + 2).npcId).toBe(FIRST + 2);
     ground.pass(5 * MINUTE);
     expect(anna.all('syncOver')).toEqual([{ ret: 1 }]);
   });

@@ -9,7 +9,7 @@ import type { Player } from '../../players/Player';
 import type { ById } from '../../players/records';
 import type { Action } from '../../services/Action';
 import type { Call } from '../Feature';
-import { postMail } from '../mail/mails';
+import { postMail, postMore } from '../mail/mails';
 import { shared } from '../shared';
 
 const user = dsConsts.UserEntity;
@@ -67,20 +67,24 @@ interface Parcel {
   /** What the reward is for. */
   title: string;
   spoils: Pairs;
+  /** Names fights that follow one another; their rewards come together. */
+  series?: string;
 }
 
 let texts: ReturnType<typeof languageTable> | undefined;
 
 /** Rewards of bosses come by mail, so they reach a player wherever he is by then. */
-export function mailSpoils(call: Call, { bossId, copyType, title, spoils }: Parcel): void {
+export function mailSpoils(call: Call, { bossId, copyType, title, spoils, series }: Parcel): void {
   if (spoils.length === 0) return;
   const name = (texts ??= languageTable())[rowOf('t_monster', bossId)!.name!];
-  postMail(call, {
+  const letter = {
     type: mailTypeKey.admin,
     fromName: '猎龙人',
-    title: `${name}·${title}`,
-    content: `${name}倒下了。这是你应得的那一份，我替你擦干净了。`,
+    title: `${series ?? name}·${title}`,
+    content: `这是你应得的那一份，我替你擦干净了。\n${name}倒下了。`,
     items: countsOf(spoils),
-  });
+  };
+  if (series) postMore(call, letter);
+  else postMail(call, letter);
   recordDrop(call, call.player, copyType, bossId, spoils);
 }

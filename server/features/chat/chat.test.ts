@@ -36,10 +36,12 @@ const heard = (guest: Guest, channelType: number): Message[] =>
 
 test('neighbours talk all evening, as the hour wants it, and stop when nobody listens', () => {
   const guest = come('2027-01-05T17:00');
-  expect(listOf(guest, 'serversMsgList').length).toBeGreaterThan(10);
+  for (const list of ['serversMsgList', 'selfServerMsgList'] as const)
+    expect(listOf(guest, list).length).toBeGreaterThan(10);
   ground.pass(4 * HOUR);
   const said = heard(guest, channel.servers);
   const texts = said.map((message) => message[field.content]);
+  expect(heard(guest, channel.selfServer).length).toBeGreaterThan(30);
   expect(texts.length).toBeGreaterThan(30);
   expect(
     texts.every((text, i) => texts.indexOf(text, i + 1) === -1 || texts.indexOf(text, i + 1) > i + 10),

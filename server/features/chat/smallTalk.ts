@@ -1,5 +1,5 @@
 import { GOSSIP, REPLIES } from '../../../content/gossip';
-import { chatChannelTypeKey as channel } from '../../../src/defs/enums/chat';
+import { type ChatChannelType, chatChannelTypeKey as channel } from '../../../src/defs/enums/chat';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { HOUR, MINUTE, SECOND } from '../../../src/rules/time/serverDays';
 import { isNeighbour, neighbours } from '../../players/neighbours';
@@ -20,13 +20,13 @@ const { serverId: home } = dsConsts.UserEntity;
 const PAUSE = [2, 7] as const;
 /** Whoever comes finds the talk of this long. */
 const HISTORY = 90 * MINUTE;
-/** Nothing is said again before so much else was. */
-const FRESH = 15;
+/** Nothing is said again before so much else was, in any open channel. */
+const FRESH = 10;
 const ANSWERS = 0.6;
 const SECONDS_TO_TYPE = [4, 12] as const;
 
-/** When the next remark is due, and whether a timer runs for it. */
-const rhythm = lasting(() => ({ next: 0, isRunning: false }));
+/** When the next remark is due in each place, and whether a timer runs for them. */
+const rhythm = lasting(() => ({ next: new Map<string, number>(), isRunning: false }));
 
 function fitting(time: number): string[] {
   const hour = (time - startOfDay(time)) / HOUR;
@@ -35,42 +35,62 @@ function fitting(time: number): string[] {
   return GOSSIP.filter(isMeant).map(({ text }) => text);
 }
 
-/** The neighbours of the caller's server make all remarks that are due, also those of the time without listeners. */
+/**
+ * The neighbours of the caller's server make all remarks that are due in the open channels, also those of the time
+ * without listeners.
+ */
 export function chatter(call: Call): void {
-  const { game, now, random, player, players } = call;
-  const beat = rhythm(game);
-  // A clock that was ahead must not silence them.
-  if (beat.next > now + PAUSE[1] * MINUTE) beat.next = now;
-  beat.next = Math.max(beat.next, now - HISTORY);
-  const around = neighbours(players, player.user[home], now).filter(isNeighbour);
-  const place = placeOf(channel.servers);
-  for (; beat.next <= now; beat.next += random.whole(...PAUSE) * MINUTE) {
-    const lately = new Set(
-      talkOf(game)
-        .at(place)
-        .slice(-FRESH)
-        .map((message) => message[field.content]),
+  const places = [
+    [channel.servers, placeOf(channel.servers)],
+    [channel.selfServer, ownPlace(call.player)],
+  ] as const;
+  const lately = (): Set<unknown> =>
+    new Set(
+      places.flatMap(([, place]) =>
+        talkOf(call.game)
+          .at(place)
+          .slice(-FRESH)
+          .map((message) => message[field.content]),
+      ),
     );
-    const content = random.pick(fitting(beat.next).filter((text) => !lately.has(text)));
-    const speaker = random.pick(around)!;
-    const said = { channelType: channel.servers, content };
-    if (now - beat.next < MINUTE) speak(call.callOf(speaker), said);
-    else talkOf(game).keep(place, writeDown({ player: speaker, now: beat.next }, said));
-  }
+  for (const [channelType, place] of places) chatterIn(call, channelType, place, lately);
 }
 
-/** They go on while anybody listens. */
+function chatterIn(
+  call: Call,
+  channelType: ChatChannelType,
+  place: string,
+  lately: () => Set<unknown>,
+): void {
+  const { game, now, random, player, players } = call;
+  const beats = rhythm(game).next;
+  const due = beats.get(place) ?? 0;
+  // A clock that was ahead must not silence them.
+  let next = due > now + PAUSE[1] * MINUTE ? now : Math.max(due, now - HISTORY);
+  const around = neighbours(players, player.user[home], now).filter(isNeighbour);
+  for (; next <= now; next += random.whole(...PAUSE) * MINUTE) {
+    const stale = lately();
+    const content = random.pick(fitting(next).filter((text) => !stale.has(text)));
+    const speaker = random.pick(around)!;
+    const said = { channelType, content };
+    if (now - next < MINUTE) speak(call.callOf(speaker), said);
+    else talkOf(game).keep(place, writeDown({ player: speaker, now: next }, said));
+  }
+  beats.set(place, next);
+}
+
+/** They go on while anybody listens, on each server. */
 export function keepTalking(game: GameService): void {
   const beat = rhythm(game);
   if (beat.isRunning) return;
   beat.isRunning = true;
   game.schedule.after(MINUTE, () => {
     beat.isRunning = false;
-    const [listener] = game.online.keys();
-    const player = game.world.players.get(listener);
-    if (!player) return;
+    const online = [...game.online.keys()].flatMap((id) => game.world.players.get(id) ?? []);
+    if (online.length === 0) return;
     keepTalking(game);
-    game.actAside(player, chatter);
+    const listeners = new Map(online.map((player) => [player.user[home], player]));
+    for (const listener of listeners.values()) game.actAside(listener, chatter);
   });
 }
 

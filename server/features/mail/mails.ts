@@ -146,6 +146,18 @@ export function postMail(call: Call, letter: Letter): void {
   tellFlag(call);
 }
 
+/** The same, but the last letter of this title takes it in, as long as nobody has opened that. */
+export function postMore(call: Call, letter: Letter & { content: string; items: ById<number> }): void {
+  const known = boxOf(call.player).mails.findLast((mail) => mail[field.title] === letter.title);
+  if (!known || known[field.isRead] || known[field.isPicked] || known[field.expireTime] <= call.now)
+    return postMail(call, letter);
+  const lines = [known[field.content], letter.content].flatMap((content) => content.split('\n'));
+  known[field.content] = [...new Set(lines)].join('\n');
+  known[field.items] = countsOf([known[field.items], letter.items].flatMap(asGoods));
+  known[field.addTime] = call.now;
+  tellFlag(call);
+}
+
 const mailOf = ({ player }: Call, mailId: unknown): Mail => {
   const id = whole(mailId);
   return boxOf(player).mails.find((mail) => mail[field.id] === id) ?? refuse('noMail');

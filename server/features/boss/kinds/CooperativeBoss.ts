@@ -129,7 +129,13 @@ export class CooperativeBoss extends FightRoom {
       for (const player of this.team.filter((one) => ids.has(one.id) && !isNeighbour(one))) {
         const call = callOf(player);
         const spoils = hasWonThisWeek(player, row.id, now) ? [] : drop(row.RewardOwner, 1, 1, random);
-        mailSpoils(call, { bossId: row.id, copyType: copyTypeKey.cooperate, title: '通关奖励', spoils });
+        mailSpoils(call, {
+          bossId: row.id,
+          copyType: copyTypeKey.cooperate,
+          title: '通关奖励',
+          spoils,
+          series: '组队剧情',
+        });
         ((player.user[exData][extra.CooperateCopyData] ??= {}) as ById<Win>)[row.id] = [1, 0, now];
         player.did(bossDeeds.cooperativeWins);
         won.set(player.id, spoils);
