@@ -180,7 +180,8 @@ const template = (piece: Piece): NamedRow<'t_itemEquip'> => {
     propValue: strengthOf(piece),
     propertys,
     randomRate: (quality - 1) * 6,
-    randomPro: Math.min(quality - 1, propertys.length),
+    // Green pieces are all alike, so that a newcomer is not asked to change them for a point or two.
+    randomPro: quality > 2 ? Math.min(quality - 1, propertys.length) : 0,
     gradeBase: gradeOf(propertys),
   };
 };

@@ -48,7 +48,7 @@ const MATERIALS: readonly Material[] = [
 ];
 
 /** Chances of a piece by quality, white first, in 1/10000 for a whole wave. */
-const WAVE_PIECES = [2600, 1300, 420, 80, 8];
+const WAVE_PIECES = [3200, 700, 420, 80, 8];
 const BOSS_PIECES = [0, 10_000, 5000, 1400, 200];
 
 const chances = (of: readonly number[], tier: number) =>
@@ -59,9 +59,13 @@ const bestPieces = (tier: number, quality: Quality) => [
   [pieceId(quality, 2, equipTypeKey.clothes, tier), 1],
 ];
 
+/** At first players are ahead of the monsters whom they meet, and so are the pieces that they find. */
+const AHEAD = { until: 40, levels: 4 };
+const tierOfLoot = (level: number) => tierOfLevel(level + (level < AHEAD.until ? AHEAD.levels : 0));
+
 /** Loot of a stage whose monsters have this level. */
 export function stageLoot(stage: number, level: number): Loot[] {
-  const tier = tierOfLevel(level);
+  const tier = tierOfLoot(level);
   const gold = goldOfMinute(level) / WAVES_A_MINUTE;
   return [
     {

@@ -117,15 +117,22 @@ const skillRows = SKILLS.flatMap((skill, kind) =>
   }),
 );
 
-/** Every second star has a skill, and the later ones are harder to get. */
+/** The first star brings a skill for certain, then every second one does, and the later ones are harder to get. */
+const skillOf = (entry: PetEntry, star: number, n: number): Partial<NamedRow<'t_talismanStar'>> => {
+  const isFirst = star === 0;
+  if (!isFirst && star % 2 === 0) return {};
+  const kind = n + (isFirst ? SKILLS.length - 1 : (star - 1) / 2);
+  return {
+    skillId: skillId(kind % SKILLS.length, entry.rarity),
+    getPro: isFirst ? 10_000 : 9500 - star * 500,
+  };
+};
+
 const starRow = (entry: PetEntry, star: number, n: number): NamedRow<'t_talismanStar'> => ({
   id: entry.id + star,
   aptitude: star * 100,
   needItems: [[CANDY, 10 * (star + 1) * (entry.rarity + 1)]],
-  ...(star % 2 === 1 && {
-    skillId: skillId((n + (star - 1) / 2) % SKILLS.length, entry.rarity),
-    getPro: 9500 - star * 500,
-  }),
+  ...skillOf(entry, star, n),
 });
 
 /** The members of a group have one job, since one hero has to own them all. */

@@ -108,7 +108,7 @@ test('a scene that is broken off leaves nobody standing still', async () => {
   expect([CpType.AI, CpType.Follow].map((type) => System.getSystem(type)!.runable)).toEqual([true, true]);
 }, 30_000);
 
-test('the slime bursts, its heir splits, and one child carries the loot', async () => {
+test('the slime bursts, its brood splits again and again, and one child carries the loot', async () => {
   const battle = await begin(pve, PveBattleType.state, { copyId: STORY_COPIES.exp });
   const seen = new Set<Entity>();
   let carriers = 0;
@@ -119,7 +119,7 @@ test('the slime bursts, its heir splits, and one child carries the loot', async 
     }
     return battle.state === BattleState.end;
   }, 2 * MINUTE);
-  expect([seen.size, carriers, battle.result.stars]).toEqual([1 + 5 + 2, 1, 3]);
+  expect([seen.size, carriers, battle.result.stars]).toEqual([1 + 5 + 14, 1, 3]);
 }, 30_000);
 
 test.each([

@@ -1764,7 +1764,7 @@ export const needsDevilEnergy = 7042 as TextId<1>;
 export const placeReward = 7043 as TextId<1>;
 /** 任务 */
 export const tasks = 7044 as TextId<0>;
-/** 掉落提升 */
+/** 双倍掉落 */
 export const moreDrops = 7045 as TextId<0>;
 /** 祈愿+%s% */
 export const morePrayer = 7046 as TextId<1>;

@@ -84,14 +84,23 @@ function goldTrial(n: number): Trial {
   };
 }
 
+/** The one of the story shows what is meant by many, and whoever plays the first real one has few pieces yet. */
+const SLIMES = [
+  { health: 2, force: 0.3, boss: 1.2, swarm: '1,0' },
+  { health: 0.6, force: 0.25, boss: 0.9, swarm: '0,-1' },
+  { health: 0.6, force: 0.5, boss: 1.9, swarm: '0,-1' },
+  { health: 0.6, force: 0.5, boss: 1.9, swarm: '1,0' },
+] as const;
+
 /** A slime that bursts into many, which burst again. */
 function expTrial(n: number): Trial {
   const id = 3000 + n;
   const level = trialLevel(n);
+  const { health, force, boss: ofBoss, swarm } = SLIMES[n < 4 ? Math.min(n, 2) : 3];
   const small = [101, 102, 103, 104].map((look, i) =>
-    monster({ id: minion(id, i), look, level, health: 0.6, force: 0.5 }),
+    monster({ id: minion(id, i), look, level, health, force }),
   );
-  const slime = boss({ id, look: n % 2 ? 577 : 576, level, health: 8 });
+  const slime = boss({ id, look: n % 2 ? 577 : 576, level, health: 8, force: ofBoss });
   return {
     monsters: [
       ...small,
@@ -102,7 +111,7 @@ function expTrial(n: number): Trial {
       name: say(n ? `经验试炼 ${n}` : '分裂的史莱姆'),
       displayID: CAVE,
       type: copyTypeKey.state,
-      monsterCount: n < 4 ? '0,-1' : '1,0',
+      monsterCount: swarm,
       lootDisplay: id,
       cond: n > 1 ? [[openRequireTypeKey.runeLvl, n * 2 - 3]] : levelNeed(n ? level : 1),
       icon: 3,

@@ -53,7 +53,7 @@ export const copies: Texts = {
   7017: ['abyssGains', '深渊魔石、传承装备'],
   7040: ['sweepAgainIn', '再扫一次（%s秒后关闭）'],
   7041: ['sweepDone', '扫荡完成，满载而归！'],
-  7045: ['moreDrops', '掉落提升'],
+  7045: ['moreDrops', '双倍掉落'],
   11320: ['abyssTired', '疲劳满了，歇一会儿再来派对吧'],
   17704: ['endlessAbyss', '无尽深渊'],
 };
