@@ -43,7 +43,7 @@ export const burst: Effect = {
 export const meteor: Effect = {
   frames: 14,
   sharp: true,
-  reach: [92, 176],
+  reach: [164, 276],
   draw(light, frame, hue = '#ff7a2a') {
     const color = lightColor(hue);
     const fall = frame / 5;

@@ -247,7 +247,7 @@ const aheadOfSpiral = (angle: number, away: number, turn: number) => {
 /** Two cuts that cross. */
 export const cuts = (size: number): Effect => ({
   frames: 9,
-  reach: [size / 2, size / 2],
+  reach: [size * 0.55, size * 0.55],
   draw(light, frame, hue = '#ff4a4a') {
     const color = lightColor(hue);
     const white = lightColor('#ffffff');

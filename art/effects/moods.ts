@@ -118,7 +118,7 @@ export const stun: Effect = {
 export const sweep: Effect = {
   frames: 9,
   sharp: true,
-  reach: [96, 96],
+  reach: [102, 102],
   draw(light, frame, hue = '#8fd8ff') {
     const time = (frame + 0.7) / 9;
     const color = lightColor(hue);

@@ -92,6 +92,23 @@ export const rim = (size: number, margin = 0, round = false): Effect => ({
   },
 });
 
+/** A soft light around an icon, which stays as it is; two brighter places run along its edge. Loops. */
+export const halo = (size: number, radius: number, margin: number): Effect => ({
+  frames: 12,
+  reach: [size / 2 + margin, size / 2 + margin],
+  draw(light, frame, hue = '#ffd24a') {
+    const half = size / 2;
+    const far = half + margin;
+    light.field(lightColor(hue), [-far, -far, far, far], (x, y) => {
+      const off = roundedBox(x, y, half, half, radius);
+      if (off < 0 || off > margin) return 0;
+      const behind = aheadOf(Math.atan2(y, x), -frame / 24) % 0.5;
+      const runner = smoothstep(0, 0.1, behind) * clamp(1 - behind * 2.3) ** 2;
+      return (0.3 + 0.6 * runner) * (1 - off / margin) ** 2;
+    });
+  },
+});
+
 /** Slow rays behind a chest or a prize. Loops. */
 export const rays = (size: number): Effect => ({
   frames: 8,

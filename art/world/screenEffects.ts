@@ -3,7 +3,7 @@ import { cuts, embers, flash, hearts, opening, portal, ripple, shatter, twinkle 
 import { levelUp } from '../effects/levelUp';
 import type { Effect } from '../effects/light';
 import { power } from '../effects/moods';
-import { rays, rim, sheen } from '../effects/rims';
+import { halo, rays, rim, sheen } from '../effects/rims';
 import { verdict } from '../effects/words';
 
 interface ScreenEffect {
@@ -59,7 +59,7 @@ const SLOTS: Record<string, ScreenEffect> = {
   ue11: of(shatter(240), GOLD),
   ue132: of(rim(84, 6, true), GOLD),
   ue147: of(rim(96, 8, true), AZURE),
-  ue159: of(rim(84, 8, true), GOLD),
+  ue159: of(halo(67, 20, 11), GOLD),
   ue26: of(twinkle(52), AZURE),
   ue28: of(twinkle(48), GOLD),
   ue29: of(rim(130, 12, true), MOON),
