@@ -77,11 +77,11 @@ function duel(map: MapEntry, { open }: Terrain): [boss: Point, player: Point] {
   return best;
 }
 
-/** Two teams see each other from their first step. */
+/** Two teams see each other from their first step, also while the camera is on the outermost of the others. */
 const FACING: Point[] = [
   [600, 560],
   [820, 660],
-  [620, 760],
+  [580, 760],
 ];
 
 export function placesOf(map: MapEntry, terrain: Terrain): Place[] {
@@ -91,7 +91,7 @@ export function placesOf(map: MapEntry, terrain: Terrain): Place[] {
   const [boss, player] = arena
     ? ([
         [740, 850],
-        [560, 1020],
+        [600, 1020],
       ] as const)
     : duel(map, terrain);
   const born = round.map((point, i): Place => {

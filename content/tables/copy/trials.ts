@@ -220,7 +220,8 @@ const grove = ({ type, first, name, opens, look, map, item, least }: Grove): Tri
 
 const FIRST_FLOOR = 8001;
 const FLOORS = 200;
-const CLIMBERS = [161, 184, 163, 172, 142, 183, 194, 204, 221, 234];
+/** Large by birth: common monsters would be blurred at this size. */
+const CLIMBERS = [576, 548, 536, 432, 507, 552, 582, 445, 431, 527];
 const GUARDS = [
   408, 430, 410, 551, 505, 434, 437, 506, 508, 546, 572, 533, 564, 579, 553, 569, 577, 601, 605, 528,
 ];
