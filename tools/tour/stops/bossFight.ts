@@ -172,7 +172,7 @@ export default {
     .wait(20)
     .tap('BtnBattle')
     .until('CooperateBossBattle', 30)
-    .wait(1)
+    .wait(6)
     .photo('team')
     .tap('m_img_Strategy')
     .photo('strategy'),
@@ -204,8 +204,11 @@ export default {
     )
     .tap('Chat', ['ChatUserItem', /立即前往/])
     .see(['TeamOrganize', /等待队长/])
+    .wait(1)
     .photo('waiting'),
   'the secret boss': fight(veteran, kind.bigSecret, 250_001)
+    .wait(6)
+    .photo('secret boss')
     .until('BossFightResult')
     .untilGone('BossBattle', 20)
     .check(isInNoRoom),
@@ -252,7 +255,9 @@ export default {
     .see('FakeQMBossBattle')
     .untilGone('FakeQMBossBattle', 200)
     .see('m_txt_WinPro')
-    .gone('TeamFightResult'),
+    .gone('TeamFightResult')
+    .wait(5)
+    .photo('field'),
   'a cut link in a guided fight': cutAfter(guidedFieldBoss.wait(8)),
 
   'a cut link while entering': cutAfter(fieldBoss),
