@@ -1,10 +1,9 @@
 import { clock } from '../../platform/clock/Clock';
 import { Shape } from '../../platform/controls/Shape';
 import { stage } from '../../platform/stage/Stage';
-import { platform } from '../../core/bridge/platform';
 import type { OwnRecord } from '../../defs/protocol/battleMessages';
 import { PickAnimeUI } from '../../ui/zel';
-import { showOverFight } from '../../widgets/overFight';
+import { middleOfMap, showOverFight } from '../../widgets/overFight';
 
 const STEP = { ms: 100, degrees: 18 };
 const START = -90;
@@ -23,10 +22,9 @@ export class PickRing extends PickAnimeUI {
   static show(record: OwnRecord): PickRing {
     const ring = new PickRing();
     ring.mouseEnabled = false;
-    const { srHeight } = platform;
     showOverFight(ring, {
       x: (stage.width - ring.width) / 2,
-      y: (stage.designHeight - ring.height) / 2 + BELOW_MIDDLE - srHeight,
+      y: middleOfMap() + BELOW_MIDDLE - ring.height / 2,
     });
     ring.start(record);
     return ring;

@@ -18,12 +18,13 @@ import { WordBubble } from '../../widgets/banner/WordBubble';
 import type { Script } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
 import { playTranslateEffect } from '../field/arrival';
+import { speechY } from '../field/speech';
 import { MapView } from '../MapView';
 import { CNameRender } from '../world/bars/CNameRender';
 import { fightOf, roleOf } from '../world/fight/componentsOf';
 import { SFight } from '../world/fight/SFight';
 import { Skill } from '../world/fight/Skill';
-import { drawnX, drawnY } from '../world/render/RoleSprite';
+import { drawnX } from '../world/render/RoleSprite';
 import { SAnimRender } from '../world/render/SAnimRender';
 import { SRole } from '../world/role/SRole';
 import { World } from '../world/World';
@@ -138,9 +139,15 @@ function* answerInTurn(minions: readonly Entity[], leader: Entity): Script {
   }
 }
 
-function shout(langId: number, { transform: sprite }: Entity): void {
+function shout(langId: number, speaker: Entity): void {
+  const { transform: sprite } = speaker;
   if (!sprite) return;
   const bubble = new WordBubble();
   MapView.instance!.addChild(bubble);
-  bubble.dataChanged({ type: 1, word: getLang(langId), posX: drawnX(sprite), posY: drawnY(sprite) });
+  bubble.dataChanged({
+    type: 1,
+    word: getLang(langId),
+    posX: drawnX(sprite),
+    posY: speechY(speaker, sprite),
+  });
 }

@@ -1,11 +1,13 @@
 import { Game } from '../../core/app/Game';
 import type { Entity } from '../../core/ecs/Entity';
+import { EType } from '../../defs/enums/world';
 import type { Row } from '../../defs/tables/access';
 import { t_monster_displayID } from '../../defs/tables/columns';
+import type { StageNode } from '../../platform/node/StageNode';
 import { WordBubble } from '../../widgets/banner/WordBubble';
 import { tm } from '../../rules/time/TimeManager';
 import { battlefield } from '../world/battlefield';
-import { drawnX, drawnY } from '../world/render/RoleSprite';
+import { drawnTop, drawnX, drawnY } from '../world/render/RoleSprite';
 import { getBossWord } from './taunts';
 
 const BEFORE_WORDS = 200;
@@ -18,6 +20,13 @@ export interface SpeechOptions {
   labelShowTime?: number;
   sound?: string;
 }
+
+/** From where speech begins over a hero down to his middle. */
+const HEAD = 30;
+
+/** At which height somebody speaks: a boss is so tall that his words would cover his face and his crown. */
+export const speechY = ({ type }: Entity, sprite: StageNode): number =>
+  type === EType.boss ? Math.min(drawnY(sprite), drawnTop(sprite) + HEAD) : drawnY(sprite);
 
 /** Lets somebody on the map say something, if he still stands when it is his turn. */
 export function addWordAnime(
@@ -32,8 +41,16 @@ export function addWordAnime(
     if (sound) Game.instance.playSound(sound);
     const bubble = new WordBubble();
     battlefield.map?.addChild(bubble);
-    const [posX, posY] = [drawnX(sprite), drawnY(sprite)];
-    bubble.dataChanged({ type: 3, word, posX, posY, showTime: labelShowTime, delayTime: cbDelayTime, cb });
+    const posY = speechY(target, sprite);
+    bubble.dataChanged({
+      type: 3,
+      word,
+      posX: drawnX(sprite),
+      posY,
+      showTime: labelShowTime,
+      delayTime: cbDelayTime,
+      cb,
+    });
   };
   tm.later(speak, undefined, delayTime || BEFORE_WORDS);
 }

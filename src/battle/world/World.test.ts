@@ -122,6 +122,16 @@ test('lower roles are drawn over higher ones, below labels and effects', () => {
   expect(order.at(-1)!.zOrder).toBeLessThan(5);
 });
 
+test('a boss hides nobody who stands close behind him', () => {
+  const [far, near, boss] = [
+    add(enemy, EType.hero, undefined, 0, 0),
+    add(enemy, EType.hero, undefined, 0, 300),
+    add(enemy, EType.boss, undefined, 0, 400),
+  ].map((entity) => entity.transform!);
+  world.sortRoleEntities();
+  expect([far, boss, near].map(({ zOrder }) => zOrder)).toEqual([0, 0.001, 0.002]);
+});
+
 test('sweeps let go of atlases that nobody holds', () => {
   for (const path of ['held.atlas', 'free.atlas']) putAtlas(path, 1);
   const animations = ['held.atlas', 'free.atlas'].map((path) => new Animation().loadAtlas(path));

@@ -1,7 +1,7 @@
 import { remove } from '../../core/base/pool';
 import type { Entity } from '../../core/ecs/Entity';
 import { System } from '../../core/ecs/System';
-import { CpType, EGroup } from '../../defs/enums/world';
+import { CpType, EGroup, EType } from '../../defs/enums/world';
 import { clock } from '../../platform/clock/Clock';
 import { OWN } from '../../defs/consts/world';
 import { Animation } from '../../widgets/anim/Animation';
@@ -38,7 +38,12 @@ const SORT_FRAMES = 24;
 /** Roles that are sorted stay below labels (5) and effects (6), however many they are. */
 const DEPTH_STEP = 1 / 1000;
 
-const byHeight = (a: Entity, b: Entity) => drawnY(a.transform!) - drawnY(b.transform!);
+/** Who stands less than this above a boss is drawn over him, or would vanish behind his back. */
+const BOSS_BODY = 150;
+
+const depthOf = ({ transform, type }: Entity): number =>
+  drawnY(transform!) - (type === EType.boss ? BOSS_BODY : 0);
+const byHeight = (a: Entity, b: Entity): number => depthOf(a) - depthOf(b);
 
 /**
  * The world of all fights and walks. It runs its systems with every frame and tells the battle controllers

@@ -1,3 +1,4 @@
+import { clock } from '../../platform/clock/Clock';
 import type { StageNode } from '../../platform/node/StageNode';
 import { DESIGN_WIDTH, Layer, stage } from '../../platform/stage/Stage';
 import { roomAbove } from '../../core/bridge/followFit';
@@ -10,14 +11,28 @@ const ON_PAGE = { combat: 22, gains: 58 } as const;
 /** Both rows fit into the sky over the pages of a tall screen, and leave the title free. */
 const SKY = 90;
 
-/** Shows news of growth where nothing is tapped or changes, under all dialogs. */
-export function enterLane(tip: StageNode, row: keyof typeof IN_FIELD): void {
+type Row = keyof typeof IN_FIELD;
+
+/** Shows news of growth where nothing is tapped or changes, under all dialogs, also when a page opens meanwhile. */
+export function enterLane(tip: StageNode, row: Row): void {
   tip.zOrder = Layer.news;
   tip.mouseEnabled = false;
+  stage.add(tip);
+  let isInField = Scene.isRootView;
+  place(tip, row);
+  const follow = (): void => {
+    if (!tip.parent) return clock.timers.clear(tip, follow);
+    if (isInField === Scene.isRootView) return;
+    isInField = Scene.isRootView;
+    place(tip, row);
+  };
+  clock.timers.frameLoop(1, tip, follow);
+}
+
+function place(tip: StageNode, row: Row): void {
   const { above, notch } = roomAbove();
   const sky = above - notch;
   // On tall screens the icons of the field stand higher.
   const y = Scene.isRootView ? IN_FIELD[row] - sky : ON_PAGE[row] - (sky >= SKY ? SKY : 0);
   tip.moveTo((DESIGN_WIDTH - tip.width) / 2, y);
-  stage.add(tip);
 }

@@ -1,4 +1,3 @@
-import { platform } from '../../../core/bridge/platform';
 import * as Lang from '../../../defs/lang';
 import { getLang } from '../../../defs/util/lang';
 import { clock } from '../../../platform/clock/Clock';
@@ -8,7 +7,7 @@ import type { StageNode } from '../../../platform/node/StageNode';
 import { stage } from '../../../platform/stage/Stage';
 import { SECOND } from '../../../rules/time/serverDays';
 import { PickAnimeUI, PickBarUI } from '../../../ui/zel';
-import { showOverFight } from '../../../widgets/overFight';
+import { middleOfMap, showOverFight } from '../../../widgets/overFight';
 import { BattleMgr } from '../../BattleMgr';
 
 const STEP_MS = 100;
@@ -30,7 +29,7 @@ export class PickCircle extends PickAnimeUI {
     clock.timers.loop(STEP_MS, circle, circle.grow, STEP_MS / SECOND / seconds);
     return showOverFight(circle, {
       x: (stage.width - circle.width) / 2,
-      y: (stage.designHeight - circle.height) / 2 + belowMiddle - platform.srHeight,
+      y: middleOfMap() + belowMiddle - circle.height / 2,
     });
   }
 
