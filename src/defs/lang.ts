@@ -1248,7 +1248,7 @@ export const guildWarRank = 3091 as TextId<0>;
 export const limitedActivity = 3092 as TextId<0>;
 /** 健身计划 */
 export const fitPlan = 3093 as TextId<0>;
-/** 今天就是遗迹争夺战的日子 */
+/** 今天是遗迹争夺战的日子，过时不候 */
 export const warToday = 3095 as TextId<0>;
 /** %s天后，下一场争夺战打响 */
 export const warInDays = 3096 as TextId<1>;

@@ -15,7 +15,7 @@ export const guildWar: Texts = {
   1318: ['holdOn', '你正在占领这里，坚持住'],
   3090: ['guildWar', '遗迹争夺战'],
   3091: ['guildWarRank', '争夺战排行'],
-  3095: ['warToday', '今天就是遗迹争夺战的日子'],
+  3095: ['warToday', '今天是遗迹争夺战的日子，过时不候'],
   3096: ['warInDays', '%s天后，下一场争夺战打响'],
   3097: ['warOnSundays', '每周日开战，记得来集合'],
   3098: ['warScore', '%s积分'],

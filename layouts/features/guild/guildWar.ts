@@ -51,7 +51,7 @@ const hub = page(
     h: 48,
     colour: '#ffe9ae',
     text: 'center',
-    sample: '今天就是遗迹争夺战的日子',
+    sample: '今天是遗迹争夺战的日子，过时不候',
   }),
   btn('m_btn_GoBattle', '全军出击', { x: 220, y: 884 }),
 );

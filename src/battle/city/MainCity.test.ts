@@ -19,6 +19,7 @@ import { stage } from '../../platform/stage/Stage';
 import { CityRole } from '../../widgets/banner/CityRole';
 import { BattleMgr } from '../BattleMgr';
 import { MapView } from '../MapView';
+import { distance } from '../world/geometry';
 import { World } from '../world/World';
 import type { MainCity } from './MainCity';
 import { GODDESS, npcInfo } from './npcInfo';
@@ -139,8 +140,26 @@ test('a stroller gives way to the player himself, and comes back when he leaves'
   expect(card.x + card.width).toBeLessThan(role.transform!.x - 100);
   expect(card.y + card.height).toBeLessThan(role.transform!.y + 10);
 
+  // It goes with him, and stays with him until then.
+  role.transform!.moveTo(700, 1300);
+  await game.pass(100);
+  expect(Math.abs(card.x - 700)).toBeLessThan(200);
+
   hear('syncLeave', [id]);
+  await game.pass(100);
+  expect(card.destroyed).toBe(true);
   expect([roles().length, city.userList.length, role.destroyed]).toEqual([1, 0, true]);
+}, 30_000);
+
+test('strollers cover nobody where they stop', async () => {
+  const people = neighbours(game.services.players, game.mine(user.serverId), 0);
+  await game.pass(15_000);
+  const goals = people.flatMap(({ id }) => World.instance.getEntitiesById(id)[0]?.get<Point>('goal') ?? []);
+  const gaps = goals.flatMap((goal, place) =>
+    [...npcInfo, placeOfMine(), ...goals.slice(place + 1)].map((other) => distance(goal, other)),
+  );
+  expect(goals.length).toBeGreaterThan(3);
+  expect(Math.min(...gaps)).toBeGreaterThan(70);
 }, 30_000);
 
 test('one chest at a time, and only as many as a day allows', async () => {

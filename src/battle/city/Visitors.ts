@@ -15,9 +15,10 @@ import type { CMovement } from '../world/move/CMovement';
 import type { CState } from '../world/state/CState';
 import { drawnX, drawnY } from '../world/render/RoleSprite';
 import type { EntityInfo } from '../world/RoleWorld';
+import { distance } from '../world/geometry';
 import { World } from '../world/World';
 import { npcInfo } from './npcInfo';
-import { onTap, pathOf, walkTo } from './walking';
+import { onTap, pathOf, stand, walkTo } from './walking';
 
 const { userData } = dsConsts.WSRoleData;
 const { roleList } = dsConsts.WSRoleList;
@@ -29,6 +30,8 @@ const LOOK = 3000;
 const STAY = 20_000;
 /** How far from the people of the city strollers stop. */
 const AROUND = 150;
+/** Of so many places each takes the one with the most room, so that nobody is covered. */
+const CHOICE = 12;
 
 /** What the bars of the city cover at the lower edge of the screen. */
 const BARS = 256;
@@ -50,6 +53,7 @@ export class Visitors {
   private readonly pool = new Map<number, PlainRecord>();
   private waiting: readonly PlainRecord[] = [];
   private card: CityRole | undefined;
+  private cardOwner: Entity | undefined;
 
   // ---- players who are there
 
@@ -139,14 +143,30 @@ export class Visitors {
     card.zOrder = 10;
     onTap(card, this);
     MapView.instance!.addChild(card);
-    placeCard(card, drawnX(role.transform!), drawnY(role.transform!));
-    card.dataChanged({ userId: Number(role.get<EntityInfo>('info')!.id) });
+    const userId = Number(role.get<EntityInfo>('info')!.id);
+    card.dataChanged({ userId });
     this.card = card;
+    this.cardOwner = role;
+    // A stroller stops for whoever speaks to him; players go where they like.
+    if (this.fillers.has(userId)) {
+      stand(role);
+      role.set('goal', undefined);
+    }
+    clock.timers.frameLoop(1, this, this.keepCard);
+    this.keepCard();
+  }
+
+  /** The card stays with its owner, and goes with him. */
+  private keepCard(): void {
+    const { card, cardOwner: owner } = this;
+    if (!card || card.destroyed || !owner?.transform) return this.closeCard();
+    placeCard(card, drawnX(owner.transform), drawnY(owner.transform));
   }
 
   closeCard(): void {
+    clock.timers.clear(this, this.keepCard);
     this.card?.destroy();
-    this.card = undefined;
+    this.card = this.cardOwner = undefined;
   }
 
   // ---- players who are not
@@ -179,12 +199,29 @@ export class Visitors {
   private stroll(): void {
     for (const id of this.fillers.keys()) {
       const [role] = World.instance.getEntitiesById(id);
-      if (!role?.transform || clock.now - (role.get<number>('choseAt') ?? -Infinity) < STAY) continue;
+      if (!role?.transform || role === this.cardOwner) continue;
+      if (clock.now - (role.get<number>('choseAt') ?? -Infinity) < STAY) continue;
       role.set('choseAt', clock.now);
-      const { x, y } = random.pick(npcInfo)!;
-      const aside = (): number => random.whole(-AROUND, AROUND - 1);
-      walkTo(role, { x: x + aside(), y: y + aside() });
+      const goal = this.freestPlaceBy(random.pick(npcInfo)!, role);
+      role.set('goal', goal);
+      walkTo(role, goal);
     }
+  }
+
+  private freestPlaceBy({ x, y }: Point, stroller: Entity): Point {
+    const taken = this.takenPlaces(stroller);
+    const aside = (): number => random.whole(-AROUND, AROUND - 1);
+    const roomAt = (place: Point): number => Math.min(...taken.map((other) => distance(place, other)));
+    const places = Array.from({ length: CHOICE }, () => ({ x: x + aside(), y: y + aside() }));
+    return places.reduce((best, place) => (roomAt(place) > roomAt(best) ? place : best));
+  }
+
+  /** Where the people of the city and the others stand, or where they are going. */
+  private takenPlaces(stroller: Entity): Point[] {
+    const ids = [...this.fillers.keys(), ...this.list.map(({ id }) => id)];
+    const roles = [World.instance.getMainRole(), ...ids.flatMap((id) => World.instance.getEntitiesById(id))];
+    const others = roles.filter((role) => role !== stroller);
+    return [...npcInfo, ...others.flatMap((role) => role?.get<Point>('goal') ?? role?.transform ?? [])];
   }
 
   /** The roles go with their world. */

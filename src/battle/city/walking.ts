@@ -4,6 +4,7 @@ import type { StageNode } from '../../platform/node/StageNode';
 import type { Entity } from '../../core/ecs/Entity';
 import { CpType } from '../../defs/enums/world';
 import { MapView } from '../MapView';
+import type { CMovement } from '../world/move/CMovement';
 import { CPath } from '../world/path/CPath';
 import { SPathFinder } from '../world/path/SPathFinder';
 
@@ -16,6 +17,11 @@ export const pathOf = (role: Entity): CPath =>
 export function walkTo(role: Entity, goal: Readonly<Point>): void {
   const { width, height } = MapView.instance!;
   pathOf(role).path = SPathFinder.find(role.transform!, goal, CITY, width, height);
+}
+
+export function stand(role: Entity): void {
+  pathOf(role).path = undefined;
+  role.getComponent<CMovement>(CpType.Movement)?.pos(null, null);
 }
 
 /** Lets something on the map be tapped, and the map below it not. */

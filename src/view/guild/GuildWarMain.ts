@@ -63,9 +63,23 @@ export class GuildWarMain extends GuildWarMainUI {
         time,
         battleOpenTime,
         (ms) => getLang(Lang.opensIn, getTimeStr(ms, true)),
-        () => (time.visible = false),
+        () => {
+          time.visible = false;
+          this.lightGate();
+        },
       );
+    this.lightGate();
     getEntityPoint(['rd_guildBattleGroup1']);
+  }
+
+  /** How long the war has been open, in milliseconds. */
+  private get openFor(): number {
+    return newDate().getTime() - this.war!.battleOpenTime.getTime();
+  }
+
+  private lightGate(): void {
+    const { openFor } = this;
+    this.m_btn_GoBattle.gray = openFor < 0 || openFor > MINUTES_TO_ENTER_WAR * MINUTE;
   }
 
   onClickRank(): void {
@@ -91,9 +105,9 @@ export class GuildWarMain extends GuildWarMainUI {
   onClickGoBattle(): void {
     if (!this.war) return;
     const { isOpen, tips } = player().checkOpen(getOpenConditon(id_c_open.hanghuizhan));
-    const open = newDate().getTime() - this.war.battleOpenTime.getTime();
-    if (open < 0) Game.instance.error(getLang(Lang.warTooEarly));
-    else if (open > MINUTES_TO_ENTER_WAR * MINUTE) Game.instance.error(getLang(Lang.warTooLate));
+    const { openFor } = this;
+    if (openFor < 0) Game.instance.error(getLang(Lang.warTooEarly));
+    else if (openFor > MINUTES_TO_ENTER_WAR * MINUTE) Game.instance.error(getLang(Lang.warTooLate));
     else if (!BattleMgr.guildId) Game.instance.error(getLang(Lang.joinGuildFirst));
     else if (!isOpen) Game.instance.error(tips);
     else
