@@ -176,7 +176,7 @@ const introductions = Object.entries(INTRODUCTIONS).map(([level, [button, talk]]
 const WAY_BACK = hint(10_139, 'back', '这里忙完啦，从这儿回去吧。', {
   radius: 48,
   showMask: 0,
-  talkPosition: '36,130',
+  talkPosition: '200,-14',
 });
 
 const rowsOf = ({ id, condition, steps }: Guide, next?: Guide): NamedRow<'c_guide'>[] => [

@@ -153,8 +153,8 @@ const guideTips = view(
     // In a medallion, since her picture ends at the chest.
     img('', 'maskRound', { x: -14, y: 14, w: 96, h: 96 }),
     carrying(
-      img('', 'ui_comm2/npc_ta5.png', { x: -23, y: 4, w: 115, h: 130 }),
-      img('', 'maskRound', { x: 11, y: 12, w: 92, h: 92, props: { renderType: 'mask' } }),
+      img('', 'ui_comm2/npc_ta5.png', { x: -23, y: -22, w: 115, h: 130 }),
+      img('', 'maskRound', { x: 11, y: 38, w: 92, h: 92, props: { renderType: 'mask' } }),
     ),
     img('', 'ringRound', { x: -16, y: 12 }),
     txt('m_txt_Info1', '', {

@@ -219,7 +219,7 @@ const tasksPage = page(
         '下级加成',
         'm_div_NextProp',
         135,
-        '命中：+135<br>闪避：+108<br>暴击：+96<br>抗暴：+72',
+        '命中：135<br>闪避：108<br>暴击：96<br>抗暴：72',
       ),
       img('', 'lineAcross', { x: 60, y: 632, w: 520 }),
       txt('m_txt_CybEfLv', '次元壁效果XX级', {

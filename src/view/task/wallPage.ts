@@ -29,16 +29,10 @@ const PROPERTIES = [
   [property.disCriticalTemp, t_cyb_disCriticalTemp],
 ] as const;
 
-/** A line for each property, with a plus sign where they are gained. */
-const properties = (level: Row<'t_cyb'>, colour: number, plus = ''): string =>
+/** A line for each property. Both columns tell what a level gives in all. */
+const properties = (level: Row<'t_cyb'>, colour: number): string =>
   PROPERTIES.map(([id, column]) =>
-    getLang(
-      Lang.tintedProperty,
-      color[COLOUR.name],
-      propName(id),
-      color[colour],
-      plus + (level[column] ?? 0),
-    ),
+    getLang(Lang.tintedProperty, color[COLOUR.name], propName(id), color[colour], level[column] ?? 0),
   ).join('<br>');
 
 const effectOf = (level: Row<'t_cyb'>): number => (level[t_cyb_effect]?.[0]?.[1] ?? 0) / 100;
@@ -66,7 +60,7 @@ export function showWall(
   page.m_grp_Cur.visible = page.m_grp_Cost.visible = page.m_btn_Upgrade.visible = !!next;
   page.m_grp_Next.centerX = next ? ASIDE : 0;
   page.m_div_CurProp.innerHTML = properties(now, COLOUR.now);
-  page.m_div_NextProp.innerHTML = properties(next ?? now, COLOUR.next, '+');
+  page.m_div_NextProp.innerHTML = properties(next ?? now, COLOUR.next);
   page.m_div_LvDesc.innerHTML = next
     ? getLang(Lang.wallEffectGain, effectOf(now), effectOf(next))
     : getLang(Lang.wallEffect, effectOf(now));

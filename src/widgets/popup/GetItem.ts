@@ -1,4 +1,6 @@
 import type { KeyAnimation } from '../../platform/layout/KeyAnimation';
+import { dialogs } from '../../platform/screen/dialogs';
+import { Layer } from '../../platform/stage/Stage';
 import { color } from '../../defs/consts/colors';
 import { spItemIdKey } from '../../defs/enums/items';
 import * as Lang from '../../defs/lang';
@@ -44,6 +46,8 @@ export class GetItem extends GetItemUI {
 
   private static readonly queue = new PopUpQueue<[item: Row<'t_item'>, count: number]>(PAUSE, (gain) => {
     const view = popUp(GetItem);
+    // A dialog that opens later, like the result of a fight, lies over it.
+    if (!dialogs.topmost) view.zOrder = Layer.news;
     view.moveTo(...PLACE);
     view.play(...gain);
   });
