@@ -102,14 +102,16 @@ export function monster({
 /** A boss of the cast, or a monster grown large. */
 export function boss(build: Build): Monster {
   const { family } = cast.get(build.look)!;
+  const isGrown = build.look < BOSSES[0].id;
   return monster({
     health: 16,
     force: 1.9,
     exp: 8,
     skills: [11, RAGE[family]],
-    scale: build.look < BOSSES[0].id ? 23_000 : 10_000,
+    scale: isGrown ? 23_000 : 10_000,
     ...build,
-    more: { range: 1, danger: [1], ...build.more },
+    // Blows meet his chest: at his feet they would flash over the names of those who strike.
+    more: { range: 1, danger: [1], effectOffset: [1, isGrown ? -1 : -2], ...build.more },
   });
 }
 

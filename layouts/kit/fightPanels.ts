@@ -139,12 +139,12 @@ export const attackers = (y = 312): Piece =>
 export const choices = (y = 890): Piece => nested('m_GrpBtn', 'GrpBtn', { x: 100, y, size: [440, 73] });
 
 /** Players that may be attacked, in the column at the right edge. */
-export const killable = (member: string, cell: string, step = 114): Piece =>
+export const killable = (member: string, cell: string, step = 120): Piece =>
   box(
     'm_box_Enemy',
     { x: 534, y: 210, w: 100, h: 34 + step * 3, surface: 'picture' },
     txt('', '可击杀', { x: 0, y: 0, w: 94, h: 30, look: 'note', colour: '#ff8f96', text: 'center' }),
-    list(member, cell, { x: 7, y: 34, w: 92, h: step * 3, gap: 6, ...(step > 114 && { select: true }) }),
+    list(member, cell, { x: 7, y: 34, w: 92, h: step * 3, gap: 6, ...(step > 120 && { select: true }) }),
   );
 
 /** Monsters or chests of the fight, above the bottom menu. */

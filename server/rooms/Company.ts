@@ -15,6 +15,8 @@ const PAUSE = 4;
 /** Seconds from the entrance to the boss. */
 const WALK = 2;
 const STANDS_AT = 170;
+/** Where no boss takes the middle, fights stay close enough for one screen. */
+const STANDS_CLOSE = 110;
 /** Heroes stand beside and below a boss, or they would cover his face: from a little above his right to his left. */
 const LEAST_TURN = -0.06;
 /** As far as archers shoot; nobody hits what stands farther away. */
@@ -72,7 +74,8 @@ export class Company {
   }
 
   private walkUp(member: Member, goal: Point): void {
-    const place = around(goal, STANDS_AT, LEAST_TURN + this.room.random.next() * (0.5 - 2 * LEAST_TURN));
+    const away = this.room.boss ? STANDS_AT : STANDS_CLOSE;
+    const place = around(goal, away, LEAST_TURN + this.room.random.next() * (0.5 - 2 * LEAST_TURN));
     this.room.move(
       member,
       member.heroes.map(({ id }) => ({ id, ...place })),

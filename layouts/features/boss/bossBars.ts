@@ -112,10 +112,11 @@ export const bossBars = [
   view(
     'PickAnime',
     { w: 200, h: 220 },
-    img('', 'ui_fight/pick_hand.png', { x: 64, y: 39, w: 72, h: 72 }),
-    img('m_img_Circle', 'ui_fight/pick_circle.png', { x: 25, y: 0, w: 150, h: 150 }),
-    txt('m_txt_Tips', '正在夺宝', { x: 0, y: 156, w: 200, h: 30, look: 'subHead', text: 'center' }),
-    txt('m_txt_Extra', '', { x: 0, y: 188, w: 200, h: 28, look: 'body', text: 'center', sample: '2/5' }),
+    // The words stand above: below, the chests begin.
+    img('', 'ui_fight/pick_hand.png', { x: 68, y: 65, w: 64, h: 64 }),
+    img('m_img_Circle', 'ui_fight/pick_circle.png', { x: 35, y: 32, w: 130, h: 130 }),
+    txt('m_txt_Tips', '正在夺宝', { x: 0, y: 0, w: 200, h: 30, look: 'subHead', text: 'center' }),
+    txt('m_txt_Extra', '', { x: 0, y: 166, w: 200, h: 28, look: 'body', text: 'center', sample: '2/5' }),
   ),
 
   view(

@@ -168,6 +168,17 @@ test('all who paid for an all-people boss are rewarded, the best twice as well; 
   expect([items[0], mailed(anna)]).toEqual([row.RewardPartake![0], [countsOf(row.RewardOwner)]]);
 });
 
+test('the ranking of an all-people boss names three from the first blow on, and none of them vanishes', () => {
+  const { ground, anna } = players();
+  strike(anna, enter(anna, { id: 300_001 }), 0.01);
+  const names = (): string[] => anna.last('syncRanks')!.map(({ nickName }) => nickName);
+  ground.pass(1000);
+  const first = names();
+  expect([first.length, new Set(first).size, anna.last('syncRanks')![0].userId]).toEqual([3, 3, anna.id]);
+  ground.pass(20_000);
+  expect(names()).toEqual(expect.arrayContaining(first));
+});
+
 test('destiny bosses are for buyers of the fund who have not outgrown them, and are renewed together', () => {
   const { ground, anna, ben } = players(at(13, 59));
   ben.player.user[dsConsts.UserEntity.activity] = {};

@@ -32,7 +32,7 @@ const SECONDS_A_RAID = 40;
 /** Pixels that heroes walk in a second. */
 const PACE = 300;
 const BETWEEN_ARRIVALS = SECOND;
-const GUARDS = { count: 6, ring: 200, back: 10 * SECOND };
+const GUARDS = { count: 6, ring: 130, back: 10 * SECOND };
 /** Where the guilds arrive and come back to life, in the order in which they come. */
 const CAMPS = [
   [1440, 2090],

@@ -7,11 +7,13 @@ import type { StageNode } from '../../platform/node/StageNode';
 import { WordBubble } from '../../widgets/banner/WordBubble';
 import { tm } from '../../rules/time/TimeManager';
 import { battlefield } from '../world/battlefield';
+import { NameBarMain } from '../world/bars/NameBarMain';
 import { drawnTop, drawnX, drawnY } from '../world/render/RoleSprite';
 import { getBossWord } from './taunts';
 
 const BEFORE_WORDS = 200;
 const BEFORE_TAUNT = 500;
+const ABOVE_NAME = 16;
 
 export interface SpeechOptions {
   delayTime?: number;
@@ -24,9 +26,15 @@ export interface SpeechOptions {
 /** From where speech begins over a hero down to his middle. */
 const HEAD = 30;
 
-/** At which height somebody speaks: a boss is so tall that his words would cover his face and his crown. */
-export const speechY = ({ type }: Entity, sprite: StageNode): number =>
-  type === EType.boss ? Math.min(drawnY(sprite), drawnTop(sprite) + HEAD) : drawnY(sprite);
+/**
+ * At which height somebody speaks: a boss is so tall that his words would cover his face and his crown, and a leader
+ * shows his name and his health over his head.
+ */
+export function speechY({ type }: Entity, sprite: StageNode): number {
+  if (type === EType.boss) return Math.min(drawnY(sprite), drawnTop(sprite) + HEAD);
+  const hasName = sprite.children.some((child) => child instanceof NameBarMain);
+  return hasName ? drawnTop(sprite) - ABOVE_NAME : drawnY(sprite);
+}
 
 /** Lets somebody on the map say something, if he still stands when it is his turn. */
 export function addWordAnime(

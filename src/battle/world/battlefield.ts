@@ -29,6 +29,15 @@ export interface BattleMap {
   addChild(node: StageNode, nolink?: boolean): void;
 }
 
+/** What stands in columns at both sides of the screen, in pixels. */
+export interface Columns {
+  readonly left: number;
+  readonly right: number;
+}
+
+const BUTTONS: Columns = { left: 84, right: 84 };
+const PANELS: Columns = { left: 168, right: 146 };
+
 /** Which battle runs on which map. The battle management writes it, the rules of the world read it. */
 class Battlefield {
   map: BattleMap | undefined = undefined;
@@ -74,6 +83,12 @@ class Battlefield {
   /** Where guilds fight each other. */
   get isWarOfGuilds(): boolean {
     return this.isCSGuildBoss || this.runs(BattleType.boss, BossBattleType.guildBattle);
+  }
+  get hasPanels(): boolean {
+    return this.isBossBattle || this.isFakeBattle;
+  }
+  get columns(): Columns {
+    return this.hasPanels ? PANELS : BUTTONS;
   }
   get isHJBossBattle(): boolean {
     return this.runs(BattleType.boss, BossBattleType.huanjingBoss);

@@ -2,11 +2,14 @@ import { rowOf } from '../../../../content/data';
 import { BossBattleType } from '../../../../src/defs/enums/battle';
 import { copyTypeKey } from '../../../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../../../src/defs/enums/items';
-import type { ResultRecord } from '../../../../src/defs/protocol/battleMessages';
+import type { RankRow, ResultRecord } from '../../../../src/defs/protocol/battleMessages';
+import { dsConsts } from '../../../../src/defs/protocol/dsConsts';
 import type { Player } from '../../../players/Player';
+import { neighboursNear } from '../../../rooms/Company';
 import type { Member } from '../../../rooms/Member';
 import type { Sent } from '../../../rooms/Room';
 import type { Action } from '../../../services/Action';
+import { guildOf } from '../../guild/guilds';
 import { bossDeeds } from '../bossDeeds';
 import { BossRoom } from '../BossRoom';
 import { checkUnlocked } from '../entries';
@@ -16,6 +19,8 @@ import { drop, mailSpoils } from '../spoils';
 
 /** Of all items but the first. He who has done the most damage has twice this chance, and twice the counts. */
 const CHANCE = 0.5;
+/** In the ranking that the fight shows. */
+const PLACES = 3;
 
 /** Everybody fights him side by side, and everybody who has paid is rewarded. */
 export class AllPeopleBoss extends BossRoom {
@@ -44,7 +49,31 @@ export class AllPeopleBoss extends BossRoom {
 
   protected override beat(): void {
     super.beat();
-    if (this.boss) this.tellAll('syncRanks', this.ranks.players);
+    if (this.boss) this.tellAll('syncRanks', this.rows);
+  }
+
+  /** The ranking has three places from the first blow. Until others have struck, those who come next hold them. */
+  private get rows(): RankRow[] {
+    const rows: RankRow[] = [...this.ranks.players];
+    const [first] = this.players;
+    if (rows.length === 0 || rows.length >= PLACES || !first) return rows;
+    for (const next of neighboursNear(
+      this.game,
+      first.player,
+      rowOf('t_monster', this.lair.bossId)!.level!,
+    )) {
+      if (rows.length >= PLACES) break;
+      if (rows.some(({ userId }) => userId === next.id)) continue;
+      const { name: guildName } = guildOf(this.game, next.id);
+      rows.push({
+        userId: next.id,
+        nickName: next.user[dsConsts.UserEntity.nickName],
+        guildName,
+        score: 0,
+        hurt: 0,
+      });
+    }
+    return rows;
   }
 
   on_inspire(member: Member): void {

@@ -18,6 +18,8 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
   m_exInfo: BarNames | undefined = undefined;
   isOwn = false;
   hasTitle = false;
+  /** In a crowd the name stands alone, without badges, level and guild. */
+  isBrief = false;
   private m_medal_effect: Effect | undefined = undefined;
   private m_lastAnime = 0;
 
@@ -31,16 +33,19 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
     showValues(this, role);
     this.isOwn = !!role.heroInfo?.isSelf;
     const guild = this.isOwn ? Game.getEntity('guildEntity').getName() : role.guildName;
-    if (guild) this.m_txt_Name.text = `${this.m_txt_Name.text}〈${guild}〉`;
-    const { rebirthInfo, achieveInfo } = role;
+    const { isBrief } = this;
+    if (isBrief) this.m_txt_Lv.text = '';
+    else if (guild) this.m_txt_Name.text = `${this.m_txt_Name.text}〈${guild}〉`;
+    const rebirthInfo = isBrief ? null : role.rebirthInfo;
+    const achieveInfo = isBrief ? null : role.achieveInfo;
     this.m_txt_RebirthLv.text = rebirthInfo ? `[${rebirthInfo.rebirthName}]` : '';
     this.m_txt_RebirthLv.color = rebirthInfo?.color ?? '';
     this.m_txt_AchieveLv.text = achieveInfo?.title ?? '';
     this.m_txt_AchieveLv.color = achieveInfo?.color ?? '';
     this.m_txt_AchieveLv.visible = achieveInfo !== null;
     this.showMedal(role);
-    this.showContract(role);
-    this.showRank(role.nobelLevel);
+    this.showContract(isBrief ? null : role.angelDevilEquip);
+    this.showRank(isBrief ? 0 : role.nobelLevel);
   }
 
   private showMedal({ medalAnime, medalID }: CRole): void {
@@ -70,7 +75,7 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
     });
   }
 
-  private showContract({ angelDevilEquip: contract }: CRole): void {
+  private showContract(contract: CRole['angelDevilEquip']): void {
     const { m_img_AngelEquip: icon, m_grp_Content: row } = this;
     icon.visible = contract !== null;
     if (!contract) {
@@ -100,6 +105,7 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
   }
 
   rest(): void {
+    this.isBrief = false;
     this.destroyMedalEffect();
   }
 

@@ -209,9 +209,9 @@ test('the title of another leader keeps off figures, but not in the city', () =>
     thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
     return bar.m_grp_Medal.alpha;
   };
-  expect([titleIn(BattleType.boss), titleIn(BattleType.city)]).toEqual([0, 1]);
+  expect([titleIn(BattleType.pvp), titleIn(BattleType.city)]).toEqual([0, 1]);
   behind.entity.transform!.x += 300;
-  expect(titleIn(BattleType.boss)).toBe(1);
+  expect(titleIn(BattleType.pvp)).toBe(1);
 });
 
 test('a bar has the colour of its side', () => {
@@ -249,7 +249,7 @@ test('a number keeps clear of a name', () => {
 
 test.each([
   { gap: 20, name: 0, title: 0 },
-  { gap: 80, name: 1, title: 0 },
+  { gap: 80, name: 0, title: 0 },
   { gap: 200, name: 1, title: 1 },
 ])('the player keeps name and title before another leader $gap px below', ({ gap, name, title }) => {
   const [other, own] = [gap, 0].map((y) => {
@@ -265,4 +265,19 @@ test.each([
     [1, 1],
     [name, title],
   ]);
+});
+
+test('in a crowd that fights leaders show their mere names, and in the city all the rest as well', () => {
+  const hero = () => createNewEnemy({ 1: 5, 2: 1 }, [30, 0, '风行', 0, 0, 0, 0, 0, 0, 0, [500, 9, 1]]);
+  const crowd = [0, 300, 600].map((x) => addFighter({ group: EGroup.other, hero: hero(), x }));
+  const { m_txt_Name: name, m_grp_Noble: badge } = crowd.map((one) =>
+    hang<NameBarMain>(one, CNameRender.main),
+  )[0];
+  const seen = (): unknown[] => {
+    thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
+    return [name.text, badge.parent !== null];
+  };
+  expect(seen()).toEqual(['风行', false]);
+  battlefield.type = BattleType.city;
+  expect(seen()).toEqual(['风行', true]);
 });

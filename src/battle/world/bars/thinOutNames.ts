@@ -1,6 +1,7 @@
 import type { Entity } from '../../../core/ecs/Entity';
 import { CpType, EType } from '../../../defs/enums/world';
 import type { StageNode } from '../../../platform/node/StageNode';
+import { stage } from '../../../platform/stage/Stage';
 import { AnimationWrapper } from '../../../widgets/anim/AnimationWrapper';
 import { battlefield } from '../battlefield';
 import type { CNameRender } from './CNameRender';
@@ -12,6 +13,8 @@ const ROOM = { name: 24, leaderName: 44, title: 30 };
 /** What stays in sight of a figure, and of a boss, from the top of the head down. */
 const FIGURE = { width: 50, height: 90, face: 45 };
 const BOSS = { width: 160, height: 130, face: 130 };
+/** More leaders than in a duel have no room for all that their names can say. */
+const DUEL = 2;
 
 /** The middle of something on the stage, and the room that it keeps. */
 export class Spot {
@@ -99,20 +102,27 @@ const places = new Places();
 /** All who have a bar. */
 const figures = new Places();
 
+/** Half a name that looks out from below a panel tells nothing. */
+const isBesidePanels = ({ x, width }: Spot): boolean =>
+  !battlefield.hasPanels ||
+  (x - width / 2 > battlefield.columns.left && x + width / 2 < stage.width - battlefield.columns.right);
+
 function showIfFree(bar: StageNode, part: StageNode, height: number, coversNobody = false): void {
   if (!bar.visible || !bar.parent) return;
   const width = part.width * part.scaleX * bar.parent.scaleY;
   const place = places.next(bar, part.width / 2, part.height / 2, width, height);
   part.toStage(place);
   place.isText = true;
-  const shows = places.isFree(place) && (!coversNobody || figures.isFree(place));
+  const isOwn = bar instanceof NameBarMain && bar.isOwn;
+  const shows =
+    (isOwn || isBesidePanels(place)) && places.isFree(place) && (!coversNobody || figures.isFree(place));
   part.alpha = shows ? 1 : 0;
   if (shows) places.keep();
 }
 
 /** Notes where somebody with a bar is drawn. */
 function keepFigure(to: Places, entity: Entity): void {
-  const { target } = entity.getComponent<CNameRender>(CpType.NameRender)!;
+  const target = targetOf(entity);
   const role = target.transform;
   if (!entity.transform || !(role instanceof AnimationWrapper) || !role.parent) return;
   const { width, height, face } = target.type === EType.boss ? BOSS : FIGURE;
@@ -131,10 +141,26 @@ function showLeaderNames(bars: readonly Entity[], isOwn: boolean): void {
   }
 }
 
+function isCrowded(bars: readonly Entity[]): boolean {
+  let leaders = 0;
+  for (const { transform: bar } of bars) if (bar instanceof NameBarMain) leaders++;
+  return leaders > DUEL;
+}
+
+function shorten(bars: readonly Entity[], isBrief: boolean): void {
+  for (const entity of bars) {
+    const bar = entity.transform;
+    if (!(bar instanceof NameBarMain) || bar.isBrief === isBrief) continue;
+    bar.isBrief = isBrief;
+    bar.updateNameViewShow(targetOf(entity));
+  }
+}
+
 function showTitles(bars: readonly Entity[], isOwn: boolean): void {
   for (const { transform: bar } of bars) {
     if (!(bar instanceof NameBarMain) || bar.isOwn !== isOwn) continue;
-    if (bar.hasTitle && bar.m_grp_Content.alpha > 0) showIfFree(bar, bar.m_grp_Medal, ROOM.title, !isOwn);
+    if (bar.hasTitle && !bar.isBrief && bar.m_grp_Content.alpha > 0)
+      showIfFree(bar, bar.m_grp_Medal, ROOM.title, !isOwn);
     else bar.m_grp_Medal.alpha = 0;
   }
 }
@@ -146,28 +172,29 @@ function showAll(bars: readonly Entity[]): void {
 }
 
 /**
- * Of names and titles that would cover each other, or the face of a boss whom many fight, only the first stays;
- * among equals that is the oldest. Names of monsters and followers also keep off the player's leader, titles of
- * others off everybody. Health bars always stay, and in the city, where nobody fights, everything does.
+ * Of names and titles that would cover each other, the player's leader, or the face of a boss whom many fight, only
+ * the first stays; among equals that is the oldest. Titles of others keep off everybody, and in a crowd leaders show
+ * their mere names. Health bars always stay, and in the city, where nobody fights, everything does.
  */
 export function thinOutNames(bars: readonly Entity[]): void {
   places.clear();
   figures.clear();
+  shorten(bars, !battlefield.isCity && (battlefield.isWarOfGuilds || isCrowded(bars)));
   if (battlefield.isCity) return showAll(bars);
   for (const entity of bars) keepFigure(figures, entity);
   showLeaderNames(bars, true);
+  for (const entity of bars) if (isOwnLeader(entity)) keepFigure(places, entity);
   for (const entity of bars) if (isBoss(entity)) keepFigure(places, entity);
   showTitles(bars, true);
   showLeaderNames(bars, false);
   showTitles(bars, false);
-  for (const entity of bars) if (isOwnLeader(entity)) keepFigure(places, entity);
   for (const { transform: bar } of bars) {
     if (bar instanceof NameBarBase) showIfFree(bar, bar.m_txt_Name.parent!, ROOM.name);
   }
 }
 
-const isBoss = (bar: Entity): boolean =>
-  bar.getComponent<CNameRender>(CpType.NameRender)!.target.type === EType.boss;
+const targetOf = (bar: Entity): Entity => bar.getComponent<CNameRender>(CpType.NameRender)!.target;
+const isBoss = (bar: Entity): boolean => targetOf(bar).type === EType.boss;
 const isOwnLeader = ({ transform: bar }: Entity): boolean => bar instanceof NameBarMain && bar.isOwn;
 
 /** Whether a spot covers a name that shows, or somebody's face. */

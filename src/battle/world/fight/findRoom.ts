@@ -13,8 +13,8 @@ const RISE = 20;
 const PLACES = [0, -1, -2, -3, 1, 2, 3].flatMap((row) =>
   [0, 1, -1, 2, -2].map((column) => ({ column, row })),
 );
-/** The columns of buttons at the sides, and the header. */
-const MARGIN = { side: 84, top: 150 };
+/** The header. */
+const TOP = 150;
 
 /** The place that is being tried. */
 class Trial {
@@ -60,15 +60,10 @@ export function findRoom(label: FlyLabel, x: number, y: number, scale: number): 
   let right = Infinity;
   let top = -Infinity;
   // Numbers of a role that is out of sight stay with it.
-  if (
-    map &&
-    x + map.viewPortX > 0 &&
-    x + map.viewPortX < map.viewPortWidth &&
-    y + map.viewPortY > -MARGIN.top
-  ) {
-    left = MARGIN.side + label.reach - map.viewPortX;
-    right = map.viewPortWidth - MARGIN.side - label.reach - map.viewPortX;
-    top = bossBarTop(MARGIN.top) - map.viewPortY;
+  if (map && x + map.viewPortX > 0 && x + map.viewPortX < map.viewPortWidth && y + map.viewPortY > -TOP) {
+    left = battlefield.columns.left + label.reach - map.viewPortX;
+    right = map.viewPortWidth - battlefield.columns.right - label.reach - map.viewPortX;
+    top = bossBarTop(TOP) - map.viewPortY;
   }
   const step = 2 * label.reach + GAP;
   trial.label = label;

@@ -9,11 +9,15 @@ import { RoleSprite } from './RoleSprite';
 /** The oval that a hero stands on. Those with a larger body need more. */
 const WIDTH = 80;
 const HEIGHT = 92;
-/** A boss of a hero's size would stand this far above the player's leader, whose name would cover his face. */
-const ABOVE = 65;
+/**
+ * A boss of a hero's size would stand this far above the player's leader, whose name would cover his face. Those whose
+ * face sits low need more than their size says.
+ */
+const ABOVE = { least: 165, bySize: 65 };
 const HERO_BODY = 0.5;
-/** Nobody is drawn farther than this from where he is. */
+/** Nobody is drawn farther than this from where he is; bosses have to show their faces. */
 const FARTHEST = 75;
+const FARTHEST_BOSS = 110;
 /** What a second makes good of an overlap and of the way back, many times over. */
 const GIVE = 12;
 const RETURN = 1.5;
@@ -122,7 +126,8 @@ function showBosses(): void {
       if (!boss.isBoss) continue;
       const x = (boss.x - leader.x) / (WIDTH * boss.size);
       if (x >= 1 || x <= -1) continue;
-      const missing = boss.y - leader.y + ABOVE * boss.size * Math.sqrt(1 - x * x);
+      const above = Math.max(ABOVE.least, ABOVE.bySize * boss.size);
+      const missing = boss.y - leader.y + above * Math.sqrt(1 - x * x);
       if (missing > 0) boss.y -= missing * frame.given;
     }
   }
@@ -197,7 +202,7 @@ function settle(figure: Figure): void {
   const sprite = figure.sprite!;
   let x = figure.x - figure.placeX;
   let y = figure.y - figure.placeY;
-  const far = Math.sqrt(x * x + y * y) / FARTHEST;
+  const far = Math.sqrt(x * x + y * y) / (figure.isBoss ? FARTHEST_BOSS : FARTHEST);
   if (far > 1) {
     x /= far;
     y /= far;
