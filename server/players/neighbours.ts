@@ -1,7 +1,9 @@
 import { rowsOf } from '../../content/data';
 import { range } from '../../content/tables/table';
+import { heroJobKey } from '../../src/defs/enums/heroes';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { type Career, live } from './careers';
+import { lenderOf } from './costumes';
 import { MASTER } from './guests';
 import type { Player } from './Player';
 import type { Players } from './Players';
@@ -50,7 +52,6 @@ export const isNeighbour = (player: Player): boolean => player.user[user.account
 
 /** Everybody on a server. On a new one live a few people already, so that the first player is not alone. */
 export function neighbours(players: Players, serverId: number, now: number): Player[] {
-  const costumes = rowsOf('t_hero');
   const mostStars = rowsOf('t_achieve').at(-1)!.id;
   for (const [place, career] of CAREERS.entries()) {
     const accountId = place + 1;
@@ -59,7 +60,7 @@ export function neighbours(players: Players, serverId: number, now: number): Pla
     live(player, career);
     const stars = Math.floor((career.level + career.magicLevel) / LEVELS_A_STAR);
     player.user[user.achieveLvl] = Math.min(stars, mostStars);
-    player.user[user.iconId] = costumes[(place * 7) % costumes.length].id;
+    player.user[user.iconId] = lenderOf(accountId, heroJobKey.zs);
     player.settle();
   }
   return [...players.all()].filter((player) => player.user[user.serverId] === serverId);

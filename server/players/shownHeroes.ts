@@ -1,8 +1,10 @@
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { wornArtifactOf } from '../../src/rules/partner';
 import { rowOf } from '../../content/data';
+import { costumeOf } from './costumes';
+import { isNeighbour } from './neighbours';
 import type { Player } from './Player';
-import type { HeroRecord, PlayerState, UserRecord } from './records';
+import type { HeroRecord, PlayerState } from './records';
 
 const user = dsConsts.UserEntity;
 const hero = dsConsts.HeroEntity;
@@ -11,11 +13,13 @@ const show = dsConsts.ShowHeroData;
 const WORN = 3;
 
 /** The companion in the third place, and what dresses the hero in the fourth; 0 for his usual clothes. */
-function looksOf(player: UserRecord, record: HeroRecord): readonly number[] {
+function looksOf(owner: Player, record: HeroRecord): readonly number[] {
+  const { user: player } = owner;
   const [wing, wingLevel] = record[hero.wingArr];
   const fairy = player[user.elfWakingAppear] || (wingLevel > 0 && rowOf('t_wing', wing)?.displayID) || 0;
-  const artifact = wornArtifactOf(player[user.heroData][record[hero.tempId]]) ?? 0;
-  return [0, 0, Number(fairy), artifact];
+  const job = record[hero.tempId];
+  const clothes = isNeighbour(owner) ? costumeOf(player, job) : wornArtifactOf(player[user.heroData][job]);
+  return [0, 0, Number(fairy), clothes ?? 0];
 }
 
 /** The player behind the heroes, by the places of the protocol. */
@@ -39,11 +43,12 @@ function playerBehind({ user: player }: PlayerState): unknown[] {
 }
 
 /** What others may see of a player's heroes, and what they fight against. */
-export function shownHeroes({ state }: Player): Readonly<Record<number, unknown>> {
+export function shownHeroes(player: Player): Readonly<Record<number, unknown>> {
+  const { state } = player;
   const worn = Object.entries(state.user[user.equipBag]).filter(([, piece]) => piece[WORN]);
   return {
     [show.heroList]: state.heroes,
-    [show.otherDataList]: state.heroes.map((record) => looksOf(state.user, record)),
+    [show.otherDataList]: state.heroes.map((record) => looksOf(player, record)),
     [show.fightData]: playerBehind(state),
     [show.equipBag]: Object.fromEntries(worn),
   };

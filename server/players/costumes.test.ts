@@ -1,0 +1,29 @@
+import { expect, test } from 'vitest';
+import { rowOf, rowsOf } from '../../content/data';
+import { heroJobKey } from '../../src/defs/enums/heroes';
+import { dsConsts } from '../../src/defs/protocol/dsConsts';
+import { Playground } from '../testing/Playground';
+import { isNeighbour, neighbours } from './neighbours';
+import { shownHeroes } from './shownHeroes';
+
+const user = dsConsts.UserEntity;
+const hero = dsConsts.HeroEntity;
+const { otherDataList } = dsConsts.ShowHeroData;
+const CLOTHES = 3;
+
+test('neighbours wear what others of their jobs wear, their first heroes as on their portraits', () => {
+  const ground = new Playground();
+  const usual = Object.values(heroJobKey).map((job) => rowOf('t_hero', job)!.displayID);
+  const leaders = new Set<number>();
+  for (const player of neighbours(ground.game.world.players, 1, ground.now).filter(isNeighbour)) {
+    const looks = shownHeroes(player)[otherDataList] as number[][];
+    const worn = looks.map((look) =>
+      rowsOf('t_hero').find((row) => row.displayID!.startsWith(`${look[CLOTHES]},`))!,
+    );
+    expect(worn.map(({ job }) => job)).toEqual(player.state.heroes.map((record) => record[hero.tempId]));
+    expect(worn.filter(({ displayID }) => usual.includes(displayID))).toEqual([]);
+    expect(worn[0].id).toBe(player.user[user.iconId]);
+    leaders.add(worn[0].id);
+  }
+  expect(leaders.size).toBeGreaterThan(3);
+});
