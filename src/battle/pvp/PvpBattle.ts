@@ -21,6 +21,7 @@ import { playTranslateEffect } from '../field/arrival';
 import { type Look, lookOfHero } from '../looks';
 import { MapView } from '../MapView';
 import { CNameRender } from '../world/bars/CNameRender';
+import { SAnimRender } from '../world/render/SAnimRender';
 import { World } from '../world/World';
 
 /** Where teams meet. */
@@ -68,7 +69,8 @@ export class PvpBattle extends Battle {
   protected override onMapLoaded(): void {
     const world = World.instance;
     const map = MapView.instance!;
-    playTranslateEffect(false, world.createMyTeam(map.getPlayerPoint()));
+    const team = world.createMyTeam(map.getPlayerPoint());
+    playTranslateEffect(false, team);
     map.curPtIndex = RIVALS_POINT;
     const { x, y } = map.getCurBornPoint();
     let leader: Entity | undefined;
@@ -77,6 +79,7 @@ export class PvpBattle extends Battle {
       if (leader)
         role.transform!.moveTo(x + random.whole(-SCATTER, SCATTER), y + random.whole(-SCATTER, SCATTER));
       world.createNameView(role, leader ? CNameRender.other : CNameRender.main);
+      SAnimRender.glanceAt(role, team[0]);
       leader ??= role;
     }
     showBossComing(true);

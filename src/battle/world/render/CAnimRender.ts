@@ -87,8 +87,17 @@ export class CAnimRender extends Component {
   /** Nothing and negative facings leave it as it is. */
   set aspect(aspect: Direction | -1 | undefined) {
     if (aspect === undefined || aspect === null || aspect < 0) return;
+    if (this.get('glance') !== undefined) this.markDirty('glance', undefined);
     this.markDirty('aspect', aspect);
     this.sprite.aspect = aspect as Direction;
+  }
+
+  /** Where the picture looks. It may look at somebody until the role turns, which no rule of the fight goes by. */
+  get drawnAspect(): Direction | undefined {
+    return this.get('glance') ?? this.aspect;
+  }
+  glance(aspect: Direction | -1): void {
+    if (aspect >= 0) this.markDirty('glance', aspect);
   }
 
   override dtor(): void {

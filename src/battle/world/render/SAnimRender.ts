@@ -80,6 +80,12 @@ export class SAnimRender extends System<CAnimRender> {
     render.aspect = facingTo(render.sprite, target.transform);
   }
 
+  /** Lets an entity's picture look at another entity until it turns by itself. */
+  static glanceAt(source: Entity, target: Entity): void {
+    const render = source.getComponent<CAnimRender>(CpType.AnimRender);
+    if (render && target.transform) render.glance(facingTo(render.sprite, target.transform));
+  }
+
   isLoop(action: Action): boolean {
     return action === Action.run || action === Action.idle;
   }
@@ -96,7 +102,7 @@ export class SAnimRender extends System<CAnimRender> {
   }
 
   private show(render: CAnimRender): void {
-    const { action, aspect, sprite } = render;
+    const { action, drawnAspect: aspect, sprite } = render;
     const loop = this.isLoop(action);
     const path = pathOf(render);
     const animation = sprite.changeTo(path)!;
@@ -170,7 +176,7 @@ const paths = remember((prefix: string) =>
   ),
 );
 
-function pathOf({ prefix, id, action, aspect, subAction }: CAnimRender): string {
+function pathOf({ prefix, id, action, drawnAspect: aspect, subAction }: CAnimRender): string {
   if (subAction) return SAnimRender.getResPath(prefix, id, action, aspect, subAction);
   return paths(prefix)(id)(action)(aspect);
 }

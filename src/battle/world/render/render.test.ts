@@ -52,6 +52,18 @@ test.each([
   expect(render.sprite.animation).toMatchObject({ url, scaleX, interval });
 });
 
+test('a picture looks at somebody until its role turns', () => {
+  const render = show({ aspect: Direction.up });
+  const seen = () => {
+    clock.step(1);
+    return [render.sprite.animation!.url, render.aspect];
+  };
+  render.glance(Direction.down);
+  expect(seen()).toEqual(['role/r12_s/4.atlas', Direction.up]);
+  render.aspect = Direction.up;
+  expect(seen()).toEqual(['role/r12_s/0.atlas', Direction.up]);
+});
+
 test('a single action tells its end after its frames, whether or not its animation is new', () => {
   const render = show({ aspect: Direction.right });
   clock.step(1);
