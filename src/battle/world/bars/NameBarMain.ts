@@ -7,6 +7,7 @@ import { CpType } from '../../../defs/enums/world';
 import { getResPath } from '../../../defs/util/resPath';
 import { NameBarMainUI } from '../../../ui/zel';
 import type { Effect } from '../../../widgets/anim/Effect';
+import { battlefield } from '../battlefield';
 import { createEffect } from '../effect/createEffect';
 import type { CRole } from '../role/CRole';
 import type { BarNames, NameBar } from './NameBar';
@@ -50,7 +51,8 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
 
   private showMedal({ medalAnime, medalID }: CRole): void {
     const { m_img_Medal: picture } = this;
-    this.hasTitle = !!medalAnime || medalID > 0;
+    // In a duel the rivals stand right above the player's leader, where his title would hide them.
+    this.hasTitle = (!!medalAnime || medalID > 0) && !(this.isOwn && battlefield.isPvp);
     if (medalAnime !== this.m_lastAnime) this.destroyMedalEffect();
     if (medalAnime && !this.m_lastAnime) this.playMedal(medalAnime);
     picture.visible = !medalAnime && medalID > 0;
