@@ -68,6 +68,10 @@ class Battlefield {
   get isFakeTeam(): boolean {
     return this.runs(BattleType.fake, FakeBattleType.team);
   }
+  /** The first field boss, whom the player takes from a rival. */
+  get isGuidedFieldBoss(): boolean {
+    return this.runs(BattleType.fake, FakeBattleType.zhongLi);
+  }
   get isBossBattle(): boolean {
     return this.runs(BattleType.boss);
   }

@@ -3,7 +3,7 @@ import { Game } from '../../../core/app/Game';
 import { clock } from '../../../platform/clock/Clock';
 import type { Atlas } from '../../../platform/files/Texture';
 import { stage } from '../../../platform/stage/Stage';
-import { BattleType, BossBattleType } from '../../../defs/enums/battle';
+import { BattleType, BossBattleType, FakeBattleType } from '../../../defs/enums/battle';
 import { EGroup, CpType } from '../../../defs/enums/world';
 import { dsConsts } from '../../../defs/protocol/dsConsts';
 import { useTables } from '../../../rules/testing/useTables';
@@ -230,7 +230,8 @@ test('a bar has the colour of its side', () => {
     skinOf(EGroup.other, BattleType.boss),
     skinOf(EGroup.other, BattleType.boss, guildBattle, 7),
     skinOf(EGroup.other, BattleType.boss, guildBattle, 8),
-  ]).toEqual(['life', 'foe', 'fellow', 'fellow', 'fellow', 'foe']);
+    skinOf(EGroup.other, BattleType.fake, FakeBattleType.zhongLi),
+  ]).toEqual(['life', 'foe', 'fellow', 'fellow', 'fellow', 'foe', 'foe']);
 });
 
 test('a number keeps clear of a name', () => {

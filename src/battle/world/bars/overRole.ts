@@ -55,7 +55,7 @@ const SIDES = {
 function sideOf({ entity, guildId }: CRole): keyof typeof SIDES {
   if (entity?.group === EGroup.main || entity?.group === EGroup.friend) return 'own';
   if (battlefield.isCity) return 'fellow';
-  if (entity?.group !== EGroup.other) return 'foe';
+  if (entity?.group !== EGroup.other || battlefield.isGuidedFieldBoss) return 'foe';
   const isRival = battlefield.isWarOfGuilds && guildId !== Game.getEntity('guildEntity').guildId;
   return isRival ? 'foe' : 'fellow';
 }
