@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { rowOf, rowsOf } from '../../content/data';
 import { heroJobKey } from '../../src/defs/enums/heroes';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
+import { serverTime } from '../services/serverDay';
 import { Playground } from '../testing/Playground';
 import { isNeighbour, neighbours } from './neighbours';
 import { shownHeroes } from './shownHeroes';
@@ -12,7 +13,7 @@ const { otherDataList } = dsConsts.ShowHeroData;
 const CLOTHES = 3;
 
 test('neighbours wear what others of their jobs wear, their first heroes as on their portraits', () => {
-  const ground = new Playground();
+  const ground = new Playground(serverTime('2027-01-05T10:00'));
   const usual = Object.values(heroJobKey).map((job) => rowOf('t_hero', job)!.displayID);
   const leaders = new Set<number>();
   for (const player of neighbours(ground.game.world.players, 1, ground.now).filter(isNeighbour)) {
@@ -25,5 +26,6 @@ test('neighbours wear what others of their jobs wear, their first heroes as on t
     expect(worn[0].id).toBe(player.user[user.iconId]);
     leaders.add(worn[0].id);
   }
+  ground.close();
   expect(leaders.size).toBeGreaterThan(3);
 });
