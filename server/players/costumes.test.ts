@@ -12,7 +12,7 @@ const hero = dsConsts.HeroEntity;
 const { otherDataList } = dsConsts.ShowHeroData;
 const CLOTHES = 3;
 
-test('neighbours wear what others of their jobs wear, their first heroes as on their portraits', () => {
+test('neighbours wear what others of their jobs wear, their first heroes as on their portraits', async () => {
   const ground = new Playground(serverTime('2027-01-05T10:00'));
   const usual = Object.values(heroJobKey).map((job) => rowOf('t_hero', job)!.displayID);
   const leaders = new Set<number>();
@@ -26,6 +26,6 @@ test('neighbours wear what others of their jobs wear, their first heroes as on t
     expect(worn[0].id).toBe(player.user[user.iconId]);
     leaders.add(worn[0].id);
   }
-  ground.close();
+  await ground.close();
   expect(leaders.size).toBeGreaterThan(3);
 });
