@@ -63,10 +63,11 @@ const skill = (level: number): Partial<Level> => ({
   skillNeedItems: level < TOP_LEVEL ? undefined : 5 + Math.floor((level - TOP_LEVEL) / 4),
 });
 
+/** The first stars add most: a tenth of the piece for one, a third for five. */
 const star = (level: number): Partial<Level> => ({
   upStarNum: 2 + level * 2,
   upStarGold: round(800 * 1.22 ** level),
-  upStarPropAdd: 300 * level,
+  upStarPropAdd: 100 * Math.round(10 * level ** 0.75),
 });
 
 /** What a broken star adds to each general slot, in their order. */

@@ -1,3 +1,4 @@
+import type { Pairs } from '../../src/defs/tables/cells';
 import { prowess, TOP_LEVEL } from './curves';
 import { thing, thingTables } from './item';
 import { range, type Tables } from './table';
@@ -6,7 +7,7 @@ import { say } from './words';
 const RUNE_SLOTS = ['锋芒', '生息', '坚壁', '灵盾', '鹰眼', '疾影'];
 const RUNE_PROPERTIES = [34, 33, 35, 36, 37, 38] as const;
 /** Of attack and hit points a share of a hero's strength. */
-const RUNE_WORTH = [6, 72, 4, 4, 30, 4] as const;
+const RUNE_WORTH = [12, 144, 4, 4, 30, 4] as const;
 /** Of what a stage adds, this much comes with its rune and the rest with reaching the stage. */
 const IN_THE_RUNE = 0.7;
 const STAGES = 30;
@@ -27,6 +28,20 @@ const runeWorth = (slot: number, stage: number): number =>
   stage === 0
     ? withRune(slot, 0)
     : Math.round(IN_THE_RUNE * (withRune(slot, stage) - withRune(slot, stage - 1)));
+
+/** The later slots help the first two, each with a quarter of what a stage adds there. */
+const HELPS: readonly (number | undefined)[] = [undefined, undefined, 1, 1, 0, 0];
+const quarter = (slot: number, stage: number): number => Math.floor(runeWorth(slot, stage) / 4);
+
+function runeProperties(slot: number, stage: number): Pairs {
+  const helped = HELPS[slot];
+  const worth = runeWorth(slot, stage);
+  if (helped === undefined) return [[RUNE_PROPERTIES[slot], worth - 2 * quarter(slot, stage)]];
+  return [
+    [RUNE_PROPERTIES[slot], worth],
+    [RUNE_PROPERTIES[helped], quarter(helped, stage)],
+  ];
+}
 
 export const runes: Tables = {
   t_item: [
@@ -53,7 +68,7 @@ export const runes: Tables = {
   ],
   t_itemRealm: runeRows.map(({ id, slot, stage }) => ({
     id,
-    propertys: [[RUNE_PROPERTIES[slot], runeWorth(slot, stage)]],
+    propertys: runeProperties(slot, stage),
     compoundId: id,
   })),
   c_compound: runeRows.map(({ id, stage }) => ({ id, reqItems1: RUNE_DUST, reqCount1: 5 + stage * 3 })),

@@ -2,6 +2,7 @@ import { BaseScene } from '../../platform/screen/BaseScene';
 import { dialogs } from '../../platform/screen/dialogs';
 import { scenes } from '../../platform/screen/scenes';
 import { Screen } from '../../platform/screen/Screen';
+import { clock } from '../../platform/clock/Clock';
 import { guard } from '../../platform/clock/guard';
 import type { StageNode } from '../../platform/node/StageNode';
 import { GameEvent } from '../../defs/enums/app';
@@ -40,6 +41,8 @@ export class Scene extends Watchable(BaseScene) {
   static rootView: Screen | undefined;
   static gameMenu: Screen | undefined;
   static opening = false;
+  /** When the player last went back from a screen. */
+  static leftAt = -Infinity;
   static readonly topViewInfo: TopViewInfo = {
     title: 0,
     back: false,
@@ -146,6 +149,7 @@ export class Scene extends Watchable(BaseScene) {
   /** Closes the top screen. With `inBattle` given, the last one returns to the top views altogether. */
   static backView(inBattle?: boolean): void {
     const { viewList } = Scene;
+    Scene.leftAt = clock.now;
     if (viewList.length > Scene.countOfTopViews) viewList.pop()!.destroy();
     if (viewList.length > Scene.countOfTopViews) {
       scenes.add(Scene.curView!);
