@@ -195,7 +195,7 @@ export const REQUESTS: readonly Request[] = [
     title: '请勿独行',
     story: '路口新立了一块牌子，写着“请勿独行”。立牌子的是位附魔师，她说结伴回来的有折扣。',
     tasks: [
-      beat(109, { gold: 100_000 }),
+      beat(107, { gold: 100_000 }),
       reach('cooperate', { gold: 100_000 }),
       ['通关组队剧情%s次', entrust.teamMemberCopy, 1, 7, [to.CopyEntrance, 2], { items: { 620: 5 } }],
       reach('enchant', { gold: 500_000, items: { 600: 40 } }),
@@ -229,7 +229,7 @@ export const REQUESTS: readonly Request[] = [
     tasks: [
       beat(134, { gold: 150_000 }),
       ['装备升星%s次', entrust.upStarEquip, 10, 15, [to.ForgeMain, 1], { items: { 19: 60 } }],
-      beat(141, { gold: 150_000 }),
+      beat(139, { gold: 150_000 }),
       ['挑战全民BOSS%s次', entrust.quanMingNum, 2, 4, [to.BossWar, 0], { items: { 39: 10 } }],
       reach('yjBoss', { gold: 500_000 }),
       ['挑战异界BOSS%s次', entrust.yijieNum, 1, 4, [to.BossWar, 3], { items: { 600: 40 } }],
@@ -251,7 +251,7 @@ export const REQUESTS: readonly Request[] = [
     title: '魔王的门牌号',
     story: '邮差终于查到了魔王的地址。那里积了三百年的信，他想请你顺路带过去。',
     tasks: [
-      beat(153, { gold: 250_000 }),
+      beat(152, { gold: 250_000 }),
       reach('devilField', { gold: 500_000 }),
       ['在魔王领域击败%s个BOSS', entrust.heroDevil, 1, 4, [to.DevilField], { items: { 100_500: 20 } }],
     ],

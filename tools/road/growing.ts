@@ -184,10 +184,16 @@ export const growing: Errands = {
       }
     }),
   },
+  // The best pet first: what it eats raises all that its levels give.
   feeding: {
     opening: 'trumpXiLian',
     entrusts: [entrust.giftTouShi],
-    run: (me) => me.tries(pets.baptizeTrump, { trumpId: petsOwned(me.player)[0], isCheck: false, num: 1 }),
+    every: 20,
+    async run(me) {
+      const owned = me.player.state.heroes.flatMap((record) => Object.entries(record[hero.talismanData]));
+      const [best] = owned.toSorted(([, [a]], [, [b]]) => b - a);
+      if (best) await me.repeats(pets.baptizeTrump, { trumpId: Number(best[0]), isCheck: false, num: 1 });
+    },
   },
   composing: {
     opening: 'petCompose',
