@@ -159,10 +159,16 @@ const pray = page(
   box(
     'm_grp_Pray',
     { x: 78, y: 458, w: 484, h: 234, props: TAPS },
-    // Behind the signs, whose red dots hang over their edges.
-    img('m_img_Select', 'ringRound', { x: 0, y: 0, w: 234, h: 240, props: { mouseEnabled: false } }),
     side(0, 'Strength', 'ui_grow/pr_strength.png', 'm_txt_LeftLv', '力量祈愿 Lv.36'),
     side(1, 'Heart', 'ui_grow/pr_heart.png', 'm_txt_RightLv', '守护祈愿 Lv.28'),
+    // Behind the signs, whose red dots hang over their edges.
+    img('m_img_Select', 'ringRound', {
+      x: 0,
+      y: 0,
+      w: 234,
+      h: 240,
+      props: { mouseEnabled: false, zOrder: -1 },
+    }),
   ),
   img('', 'paper', { x: 16, y: 696, w: 608, h: 290 }),
   txt('m_txt_WingTitle', '', {

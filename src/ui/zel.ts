@@ -1370,9 +1370,9 @@ export class FairyPrayUI extends viewLayout('zel/FairyPray') {
   declare m_ani_Fairy: Part<'Animation'>;
   declare m_txt_Name: Label;
   declare m_grp_Pray: Box;
-  declare m_img_Select: Picture;
   declare m_txt_LeftLv: Label;
   declare m_txt_RightLv: Label;
+  declare m_img_Select: Picture;
   declare m_txt_WingTitle: Label;
   declare m_txt_CurLv: Label;
   declare m_div_CurPorp1: RichText;
