@@ -51,10 +51,18 @@ const ARRIVAL = { x: 120, y: 220 };
 /** Below this width a map is one room. */
 const WIDE = 1000;
 
+/** The lord of an abyss has rows of minions below him, and the team arrives behind them. */
+const ABYSS = { lord: 420, x: 60, y: 440 };
+
 /** The boss has room all around, the team where it arrives. */
 function duel(map: MapEntry, { open }: Terrain): [boss: Point, player: Point] {
   const cell = cellOf(map.id);
   const middle = [map.width / 2, map.height / 2] as const;
+  if (map.region.endsWith('Abyss'))
+    return [
+      [middle[0], ABYSS.lord],
+      [middle[0] - ABYSS.x, ABYSS.lord + ABYSS.y],
+    ];
   // Bosses come to the team, so in a narrow room it is the team that needs the middle.
   if (map.width < WIDE)
     return [

@@ -59,6 +59,7 @@ export class AbyssBattle extends PveBattle {
       const y = place.y + ESCORT.below + ESCORT.rowGap * Math.ceil((n + 1) / ESCORT.abreast);
       return minion ? [world.createMonster(minion, { x, y })] : [];
     });
+    for (const minion of minions) world.createNameView(minion, CNameRender.other);
     for (const entity of [...minions, ...heroes]) SAnimRender.aspectToEntity(entity, boss);
     playTranslateEffect(false, heroes);
     playBattleEnterAnime(getLang(row[t_monster_name] ?? 0));
