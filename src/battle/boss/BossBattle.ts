@@ -564,10 +564,14 @@ export class BossBattle extends Battle implements BattleListener {
     BattleMgr.emit(BattleEvent.evt_update_btnState, { targetInfo: news });
   }
 
+  protected get hasOrders(): boolean {
+    return Boolean(this.targetData?.target?.id);
+  }
+
   private askForOrders(): void {
     const leader = World.instance.getMainRole();
-    const isIdle = this.state === BattleState.fighting && !this.targetData?.target?.id;
-    if (leader && isIdle) addWordAnime(getLang(Lang.heroesWait), leader, { labelShowTime: ORDERS.shown });
+    if (leader && this.state === BattleState.fighting && !this.hasOrders)
+      addWordAnime(getLang(Lang.heroesWait), leader, { labelShowTime: ORDERS.shown });
   }
 
   private onChangeBossTarget(ai: CMonsterAI, enemy: Entity): void {

@@ -17,7 +17,7 @@ import { World } from '../world/World';
 import { BossBattle, fighterOf, type Hit } from './BossBattle';
 import { Eggs } from './Eggs';
 import { Pillar } from './Pillar';
-import { aimAt, aiOf, hpOf, infoOf, rolesOf, type TargetRequest } from './roles';
+import { aimAt, aiOf, hpOf, infoOf, type RoleInfo, rolesOf, type TargetRequest } from './roles';
 
 /** The war for the ruin: guilds fight each other and its guards, capture three pillars, and then pick eggs. */
 export class GuildBattle extends BossBattle {
@@ -30,6 +30,8 @@ export class GuildBattle extends BossBattle {
   private readonly eggs = new Eggs(this, this.approach);
   /** The one to which the player walks, or which he captures. */
   private chosenPillar: Pillar | undefined;
+  /** The one that he wants as soon as the rival who holds it has fallen. */
+  private contest: { pillar: Pillar; rivalId: number } | undefined;
 
   constructor() {
     super(BattleType.boss, BossBattleType.guildBattle);
@@ -44,7 +46,7 @@ export class GuildBattle extends BossBattle {
     for (const pillar of this.pillars.values()) pillar.destroy();
     for (const monster of this.monsters) World.instance.removeEntity(monster);
     this.pillars.clear();
-    this.chosenPillar = undefined;
+    this.chosenPillar = this.contest = undefined;
     this.eggs.clear();
   }
 
@@ -151,6 +153,33 @@ export class GuildBattle extends BossBattle {
     );
   }
 
+  /** Attacks whoever is capturing a pillar, and then goes there. */
+  fightForPillar({ id }: MonsterRecord, rival: RoleInfo): void {
+    this.syncTarget(aimAt(rival.id, RoleType.player, rival.mhId));
+    const pillar = this.pillars.get(id);
+    this.contest = pillar && { pillar, rivalId: rival.id };
+  }
+
+  override on_syncTarget(news: BattleNews['syncTarget']): void {
+    const { contest } = this;
+    const hasFallen = news.id === BattleMgr.userId && !news.target?.id;
+    if (contest && hasFallen && this.targetData?.target?.id === contest.rivalId) {
+      this.contest = undefined;
+      if (contest.pillar.info.holderGid !== BattleMgr.guildId) this.checkDisToPillar(contest.pillar.info);
+    }
+    super.on_syncTarget(news);
+  }
+
+  /** Whoever was on his way to a pillar, or was sent there while he lay, goes on. */
+  override on_syncRevive(news: BattleNews['syncRevive']): void {
+    super.on_syncRevive(news);
+    if (news.id === BattleMgr.userId && this.chosenPillar) this.checkDisToPillar(this.chosenPillar.info);
+  }
+
+  protected override get hasOrders(): boolean {
+    return super.hasOrders || this.chosenPillar !== undefined;
+  }
+
   attackNearestMonster(): void {
     const hero = World.instance.getMainRole()?.transform;
     if (!hero) return;
@@ -164,7 +193,7 @@ export class GuildBattle extends BossBattle {
   override syncTarget(request: TargetRequest): void {
     const pillar = this.chosenPillar;
     this.approach.stop();
-    this.chosenPillar = undefined;
+    this.chosenPillar = this.contest = undefined;
     if (pillar?.isHeldByPlayer) this.battleEntity.unGather({ id: pillar.info.id });
     this.eggs.letGo();
     super.syncTarget(request);

@@ -1,5 +1,4 @@
 import { Game } from '../../../core/app/Game';
-import { RoleType } from '../../../defs/enums/world';
 import * as Lang from '../../../defs/lang';
 import { GatherStatus, type MonsterRecord } from '../../../defs/protocol/battleMessages';
 import { getLang } from '../../../defs/util/lang';
@@ -8,7 +7,6 @@ import { BattleMgr } from '../../BattleMgr';
 import { running } from '../BossBattle';
 import { GuildBattle as Controller } from '../GuildBattle';
 import { colourOfGuild } from '../Pillar';
-import { aimAt } from '../roles';
 
 /** A pillar on the screen. A tap captures it, or attacks whoever is doing so for another guild. */
 export class GuildBattlePillarItem extends GuildBattlePillarItemUI {
@@ -30,7 +28,7 @@ export class GuildBattlePillarItem extends GuildBattlePillarItemUI {
     war.clearTargets();
     if (isHeld && holdingGId !== BattleMgr.guildId) {
       const rival = war.getOtherInfo(holdingUserId);
-      if (rival) return war.syncTarget(aimAt(rival.id, RoleType.player, rival.mhId));
+      if (rival) return war.fightForPillar(this.dataSource, rival);
     } else if (holderGid === BattleMgr.guildId) return Game.instance.error(getLang(Lang.pillarIsOurs));
     else if (isHeld) return Game.instance.error(getLang(Lang.comradeHolds));
     war.checkDisToPillar(this.dataSource);
