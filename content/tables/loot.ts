@@ -59,9 +59,11 @@ const bestPieces = (tier: number, quality: Quality) => [
   [pieceId(quality, 2, equipTypeKey.clothes, tier), 1],
 ];
 
-/** At first players are ahead of the monsters whom they meet, and so are the pieces that they find. */
-const AHEAD = { until: 40, levels: 4 };
-const tierOfLoot = (level: number) => tierOfLevel(level + (level < AHEAD.until ? AHEAD.levels : 0));
+/** Below this level players are ahead of the monsters whom they meet, and so are the pieces that they find. */
+const EVEN = 45;
+const MOST_AHEAD = 9;
+const tierOfLoot = (level: number) =>
+  tierOfLevel(Math.max(level, Math.min(2 * level, level + MOST_AHEAD, EVEN)));
 
 /** Loot of a stage whose monsters have this level. */
 export function stageLoot(stage: number, level: number): Loot[] {
