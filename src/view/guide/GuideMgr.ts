@@ -31,6 +31,8 @@ const COVER_CHECK = 250;
 const LISTEN = 120;
 /** A screen that has not come after so long without any loading was refused or has failed. */
 const LONGEST_WAIT = 8000;
+/** Whoever was freed from a guide and stays in the field is asked again after so long. */
+const COMES_AGAIN = 10_000;
 /** So many taps into the hole that nobody answers show that the target is not there. */
 const DEAF = 3;
 
@@ -309,6 +311,7 @@ export class GuideMgr extends Model implements Guider {
     if (!this.m_guideInfo) return;
     this.end(this.m_guideInfo.id, true);
     this.awaitField();
+    clock.timers.once(COMES_AGAIN, this, this.autoStart);
   }
 
   end(guideId: number, abort = false): void {

@@ -128,6 +128,9 @@ test.each([
   expect(manager.isGuiding).toBe(true);
   wait();
   expect([manager.isGuiding, user.done]).toEqual([false, done]);
+  clock.advance(11 * SECOND);
+  expect(manager.isGuiding).toBe(true);
+  manager.end(done, true);
   arrive({}, done);
   expect(manager.isGuiding).toBe(true);
 });
