@@ -139,13 +139,17 @@ export const attackers = (y = 312): Piece =>
 export const choices = (y = 890): Piece => nested('m_GrpBtn', 'GrpBtn', { x: 100, y, size: [440, 73] });
 
 /** Players that may be attacked, in the column at the right edge. */
-export const killable = (member: string, cell: string, step = 120): Piece =>
-  box(
+export const killable = (member: string, cell: string, step = 120): Piece => {
+  const isLong = step > 120;
+  // A long list says below the third that there are more.
+  const height = step * 3 + (isLong ? 26 : 0);
+  return box(
     'm_box_Enemy',
-    { x: 534, y: 210, w: 100, h: 34 + step * 3, surface: 'picture' },
+    { x: 534, y: 210, w: 100, h: 34 + height, surface: 'picture' },
     txt('', '可击杀', { x: 0, y: 0, w: 94, h: 30, look: 'note', colour: '#ff8f96', text: 'center' }),
-    list(member, cell, { x: 7, y: 34, w: 92, h: step * 3, gap: 6, ...(step > 120 && { select: true }) }),
+    list(member, cell, { x: 7, y: 34, w: 92, h: height, gap: 6, ...(isLong && { select: true }) }),
   );
+};
 
 /** Monsters or chests of the fight, above the bottom menu. */
 export const monsters = (cell = 'BossFightEnemyItem', y = 856): Piece =>
