@@ -11,6 +11,7 @@ import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { id_c_msgCode } from '../../../src/defs/tables/rowIds';
 import { rowOf } from '../../../content/data';
 import { ABYSS } from '../../../content/tables/boss';
+import { strToObj } from '../../../src/rules/text/parameters';
 import { openTimes } from '../time/openTimes';
 import { asGoods, countsOf as addUp } from '../../players/goods';
 import { timesDone } from '../../players/countDeeds';
@@ -23,8 +24,9 @@ import { blow, defeat, enter, giveGuild, heroesOf, monster, strike } from '../..
 import { openSaves } from '../../saves/openSaves';
 import { Guest, Playground } from '../../testing/Playground';
 import { bossDeeds } from './bossDeeds';
-import { addToGroupDay, MOST_FATIGUE } from './entries';
+import { addToGroupDay, MOST_FATIGUE, settings } from './entries';
 import { countsOf } from './spoils';
+import { worldBoss } from './worldBoss';
 
 const MONDAY = Date.UTC(2027, 0, 4, 4);
 const MINUTE = 60_000;
@@ -383,6 +385,8 @@ test('the world boss pays by ranks when his time is up, and by the damage of the
   };
   expect([1, 1, 2].map(claims)).toEqual([true, false, false]);
   ground.now = at(24);
+  for (let time = 0; time < 2; time++) ground.game.actFor(anna.player, worldBoss.newDay!);
+  expect(mailed(anna).slice(1)).toEqual([strToObj(settings[19]!.split(';')[0])]);
   expect(claims(0)).toBe(false);
 });
 

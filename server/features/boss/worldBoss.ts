@@ -1,4 +1,5 @@
 import { parameters, rowOf } from '../../../content/data';
+import { mailTypeKey } from '../../../src/defs/enums/mail';
 import { userExDataKey as extra } from '../../../src/defs/enums/player';
 import type { GuildRankRow, RankRow } from '../../../src/defs/protocol/battleMessages';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
@@ -8,6 +9,7 @@ import { whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import { isSameDay } from '../../services/serverDay';
 import type { Call, Feature } from '../Feature';
+import { letterWith, postMail } from '../mail/mails';
 import { shared } from '../shared';
 import { settings } from './entries';
 
@@ -48,8 +50,21 @@ export function addDamageOfDay(call: Call, hurt: number): void {
   damageOfDay(call).hurt += hurt;
 }
 
+/** What was earned on an earlier day and not claimed comes by mail, once. */
+function sendUnclaimed(call: Call): void {
+  const kept = call.player.user[exData][extra.wbHurtAward] as DamageOfDay | undefined;
+  if (!kept || kept.t > call.now || isSameDay(kept.t, call.now)) return;
+  const goods = AWARDS.flatMap((award, tier) =>
+    kept.hurt >= THRESHOLDS[tier] && !kept.award[tier] ? award : [],
+  );
+  kept.award = THRESHOLDS.map(() => 1);
+  if (goods.length > 0) postMail(call, letterWith([{ type: mailTypeKey.hurtAward, goods }]));
+}
+
 /** What players ask about the world boss outside his fight. */
 export const worldBoss: Feature = {
+  newDay: sendUnclaimed,
+
   clockBack: ({ player, now }) => bringBack(player.user[exData][extra.wbHurtAward] as object, now, 't'),
 
   answers: {
