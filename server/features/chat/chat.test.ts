@@ -64,7 +64,10 @@ test('somebody answers now and then where a player speaks', () => {
     guest.ask('a_chat_sendData', { channelType: channel.selfServer, content: '有人在吗' });
     ground.pass(MINUTE / 2);
   }
-  const answers = heard(guest, channel.selfServer).filter((message) => message[field.userId] !== guest.id);
+  const answers = heard(guest, channel.selfServer).filter(
+    (message) =>
+      message[field.userId] !== guest.id && !GOSSIP.some(({ text }) => text === message[field.content]),
+  );
   expect(answers.length).toBeGreaterThan(1);
   expect(answers.length).toBeLessThan(8);
   expect(REPLIES[0]).toContain(answers[0][field.content]);

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Game } from '../../../src/core/app/Game';
 import { doCmd } from '../../../src/core/model/commands';
+import { GOSSIP } from '../../../content/gossip';
 import { chatChannelTypeKey as channel } from '../../../src/defs/enums/chat';
 import { mailTypeKey } from '../../../src/defs/enums/mail';
 import { cmdID as chatCommand } from '../../../src/defs/models/chatEntity';
@@ -44,7 +45,7 @@ const heard = ({ frames }: HeadlessClient): string[] =>
     .filter(({ cmd }) => cmd === chatCommand.update)
     .map(({ res }) => res.v as Record<number, unknown>)
     // Neighbours talk there when they like.
-    .filter((message) => message[2] !== channel.servers)
+    .filter((message) => !GOSSIP.some(({ text }) => text === message[9]))
     .map((message) => `${message[2] as number}: ${message[9] as string}`);
 
 test('players hear each other, and newcomers what was said', async () => {
@@ -64,7 +65,8 @@ test('players hear each other, and newcomers what was said', async () => {
   game.services.game.schedule.runDue();
   expect(await say(channel.guild, 'anybody?')).toMatchObject({ m: code.joinInGildFirst });
   const { v } = await master.ask('a_chat_getNewList');
-  expect(v).toMatchObject({ 2: { 0: { 9: 'hi' } }, 6: [{ 9: 'help' }, {}] });
+  expect(v).toMatchObject({ 6: [{ 9: 'help' }, {}] });
+  expect((v as Record<number, unknown>)[2]).toContainEqual(expect.objectContaining({ 9: 'hi' }));
 });
 
 test('mail waits for the player, brings its gifts once, and goes after some days', async () => {
