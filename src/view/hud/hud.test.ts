@@ -9,6 +9,7 @@ import { Game } from '../../core/app/Game';
 import { Model } from '../../core/model/Model';
 import { Scene } from '../../core/screen/Scene';
 import { CommonState } from '../../defs/consts/states';
+import { newActivityTypeKey } from '../../defs/enums/activities';
 import { ClientStateType } from '../../defs/enums/app';
 import { prop_CopyEntity } from '../../defs/models/copyEntity';
 import type { ModelName } from '../../defs/models/tables';
@@ -24,6 +25,7 @@ import { useLayouts } from '../../widgets/testing/useLayouts';
 import { useTables } from '../../rules/testing/useTables';
 import * as hudClasses from './classes';
 import { FightBottomMenu } from './FightBottomMenu';
+import { FightRightMenu } from './FightRightMenu';
 import { FightTopMenu } from './FightTopMenu';
 import { inField } from '../../widgets/controls/followScreens';
 import { showWhile } from './following';
@@ -208,4 +210,17 @@ test('the way to the boss is marked while his button takes taps', () => {
     [true, true, true],
     [false, false, false],
   ]);
+});
+
+test('one tap too many on the way back does not open the offer that lies under it', () => {
+  vi.spyOn(Scene, 'backView').mockRestore();
+  const open = vi.spyOn(Scene, 'loadView').mockImplementation(() => {});
+  const right = new FightRightMenu();
+  Object.assign(right, { offer: { id: 1, kind: newActivityTypeKey.firstRecharge } });
+  Scene.backView();
+  right.onClickRecharge();
+  expect(open).not.toHaveBeenCalled();
+  clock.advance(1000);
+  right.onClickRecharge();
+  expect(open).toHaveBeenCalledOnce();
 });
