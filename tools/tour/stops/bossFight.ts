@@ -208,7 +208,7 @@ export default {
     .photo('waiting'),
   'the secret boss': fight(veteran, kind.bigSecret, 250_001)
     .wait(6)
-    .photo('secret boss')
+    .photo('result')
     .until('BossFightResult')
     .untilGone('BossBattle', 20)
     .check(isInNoRoom),
