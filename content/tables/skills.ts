@@ -129,7 +129,7 @@ const JOBS: Record<Job, readonly Skill[]> = {
   2: [
     hurts('火花弹', '掷出一团火花', 0.6, 6, 'one', 88, { fly: 233, hit: 205 }),
     hurts('冰晶刺', '冰晶从地面刺出', 7, 6, 'around', 150, { area: 2.5, magic: true, cast: 223, hit: 212 }),
-    heals('月光疗愈', '月光治愈受伤最重的同伴', 24, 8, 'wounded', 150),
+    heals('月光疗愈', '月光治愈受伤最重的同伴', 24, 8, 'wounded', 110),
     hurts('雷暴', '雷电在敌群中跳跃', 10, 7, 'around', 230, { area: 3, magic: true, cast: 224, hit: 213 }),
     hurts('流星雨', '让整片夜空落下来', 15, 7, 'around', 400, { area: 4, magic: true, cast: 224, hit: 214 }),
   ],

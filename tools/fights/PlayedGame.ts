@@ -20,8 +20,8 @@ import { registerCheckers } from '../../src/points/registerCheckers';
 import { useQuietFiles } from './quietFiles';
 
 const FRAME = 16;
-/** Game time between two looks at the connection. */
-const TURN = 100;
+/** Game time between two looks at the connection: whole frames, since a shorter one would change the fight around it. */
+const TURN = 6 * FRAME;
 const SEED = 1;
 
 /** The whole game with its local services, without a screen and as fast as the machine plays it. */

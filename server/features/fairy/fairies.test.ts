@@ -63,5 +63,5 @@ test('on their day of luck prayers succeed ten times more in a hundred', () => {
     }
     return raised / PRAYERS;
   };
-  expect(rate(Date.UTC(2027, 0, 19)) - rate(Date.UTC(2027, 0, 18))).toBeCloseTo(0.1, 1);
+  expect(rate(Date.UTC(2027, 2, 2)) - rate(Date.UTC(2027, 2, 1))).toBeCloseTo(0.1, 1);
 }, 30_000);

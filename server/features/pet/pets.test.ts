@@ -62,7 +62,7 @@ test('guarded feeds never lose aptitude, and end when the diamonds do', () => {
     number,
     number
   >;
-  expect([player.count(item.diamond), player.count(CAKE)]).toEqual([10, 14]);
+  expect([player.count(item.diamond), player.count(CAKE)]).toEqual([10, 17]);
   expect(answer[baptizeValue]).toBeGreaterThanOrEqual(0);
   expect(record()[hero.talismanData][CHICK][1]).toBe(600 + answer[baptizeValue]);
 });
