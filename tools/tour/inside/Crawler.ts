@@ -50,7 +50,7 @@ export class Crawler {
   /** By control, and by control and words. */
   private readonly tries = new Map<string, number>();
   /** Commands that are sent without a tap. */
-  private readonly unasked = new Set(['cmd_copy_start', 'cmd_copy_end']);
+  private readonly unasked = new Set(['cmd_copy_start', 'cmd_copy_end', 'cmd_activity_rewardHistory']);
   /** Menus are tried only by a crawl that begins in the field, for they lead away from every screen. */
   private fromField = false;
   private faults: string[] = [];

@@ -82,7 +82,7 @@ function rowsWith(list: List, name: Name): StageNode[] {
 function within(node: StageNode, step: Name | number, isLast: boolean): StageNode[] {
   if (typeof step === 'number') {
     if (node instanceof List) return rowAt(node, step);
-    const child = node instanceof ChoiceRow ? node.buttonAt(step) : node.children[step];
+    const child = node instanceof ChoiceRow ? node.buttonAt(step) : node.children.at(step);
     return child?.visible ? [child] : [];
   }
   if (!(node instanceof List)) return named(shownIn(node), step);

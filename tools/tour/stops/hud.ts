@@ -82,7 +82,7 @@ export default {
     .tap('guildBattle')
     .see('GuildWarMain'),
 
-  'a guide to strengthening': guided(novice.has([STONE, 100]), entrust.equipStrength).spends(STONE),
+  'a guide to strengthening': guided(novice.has([STONE, 100]), entrust.equipStrength).combat(),
   'a guide to skills': guided(master, entrust.upSkill).combat(),
   'a guide to smelting': guided(novice.has([pieceId(1, 1, 0, 1), 12]), entrust.smeltEquip).gains(STONE),
   'a guide to the lever': guided(master.has([CAT_FOOD, 1]), entrust.labaPet).spends(CAT_FOOD),

@@ -3,11 +3,14 @@ import { chatChannelTypeKey as channel } from '../../../src/defs/enums/chat';
 import { cmdID } from '../../../src/defs/models/enemyManagerEntity';
 import { master, novice, type Stop, type Stops } from '../Stop';
 
+/** Neighbours talk as well. */
+const LAST = -1;
+
 const lookAt = (stop: Stop, name: string): Stop =>
   stop
     .tap('Chat', '本服')
     .asks(name, 'a_chat_sendData', { channelType: channel.selfServer, content: '来看看我' })
-    .tap(['ChatUserItem', 'Avatar'])
+    .tap(['VBox', LAST, 'Avatar'])
     .see('RoleMainOther', name);
 
 export default {

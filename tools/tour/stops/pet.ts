@@ -44,7 +44,7 @@ export default {
     .wait(2)
     .photo('level')
     .tap('Back', 'UpStar', 'm_btn_UpStar')
-    .see('本星级无技能解锁')
+    .see('PetStarResult', '1星')
     .tap('sure', 'm_btn_UpStar')
     .wait(2)
     .photo('new star')
@@ -56,7 +56,7 @@ export default {
     )
     .see(['m_txt_LimitPotential', '1100'])
     .tap('Back', 'Feed', 'CkbUse', 'BtnUpTen')
-    .spends(CAKE, 20)
+    .spends(CAKE, 10)
     .spends(item.diamond, 200)
     .wait(2)
     .photo('feeding'),
