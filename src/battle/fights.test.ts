@@ -75,7 +75,7 @@ test.each([
 
 test.each([
   ['begins when its cast can be drawn', false, 0, 1000],
-  ['waits no longer than three seconds for a speaker', true, 3000, 3500],
+  ['waits no longer than three seconds for a speaker', true, 2900, 3500],
 ])(
   'a story on a new map %s',
   async (_name, isLate, least, most) => {
@@ -90,7 +90,7 @@ test.each([
     for (const speaker of SPEAKERS) files.drop(speaker);
     const battle = BattleMgr.startBattle(fake, FakeBattleType.demonTeam)!;
     await game.passUntil(() => battle.state === BattleState.fighting, MINUTE);
-    const since = clock.now;
+    const since = clock.now; // up to a turn after the beginning
     await game.passUntil(() => foes().length > 0, MINUTE);
     files.source = source;
     expect(clock.now - since).toBeGreaterThanOrEqual(least);
