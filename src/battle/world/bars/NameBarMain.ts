@@ -51,8 +51,9 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
 
   private showMedal({ medalAnime, medalID }: CRole): void {
     const { m_img_Medal: picture } = this;
-    // In a duel the rivals stand right above the player's leader, where his title would hide them.
-    this.hasTitle = (!!medalAnime || medalID > 0) && !(this.isOwn && battlefield.isPvp);
+    // In duels and stories the rivals stand right above the player's leader, where his title would hide them.
+    const hidesRivals = this.isOwn && (battlefield.isPvp || battlefield.isFakeBattle);
+    this.hasTitle = (!!medalAnime || medalID > 0) && !hidesRivals;
     if (medalAnime !== this.m_lastAnime) this.destroyMedalEffect();
     if (medalAnime && !this.m_lastAnime) this.playMedal(medalAnime);
     picture.visible = !medalAnime && medalID > 0;
