@@ -185,8 +185,8 @@ const HALIDOM_BOXES: Record<string, [SkyName, MaterialName]> = {
   5: ['ember', 'ember'],
 };
 
-/** A boss with many bars loses them colour by colour. */
-const BOSS_BARS = ['foe', 'task', 'health', 'mana', 'experience'] as const;
+/** A boss with many bars loses them colour by colour, none of which is that of a friend. */
+const BOSS_BARS = ['foe', 'task', 'rose', 'gold', 'violet'] as const;
 
 export const PLACES: readonly Family[] = [
   { path: 'ui_medal/medal_m*.png', words: ids(1, MEDALS.length, 5), size: [44, 44], draw: chatMedal },
