@@ -185,3 +185,16 @@ export const ranking = (): Piece =>
     txt('m_txt_RankMy', '', { ...NAME, y: 158, look: 'least', sample: '我的排名：12' }),
     vbox('m_box_RankTop', { x: 0, y: 30, w: COLUMN.w, h: 132, gap: 0 }),
   );
+
+/** Members of a panel that names who attacks the player's team. */
+export const whoAttacks = (): Piece[] => [
+  txt('m_txt_BeAttack', '受到攻击', { x: 0, y: 0, w: COLUMN.w, h: 34, look: 'bad', text: 'center' }),
+  list('m_list_BeAttacked', 'TeamBossAttackItem', {
+    x: 0,
+    y: 40,
+    w: COLUMN.w,
+    h: 290,
+    gap: 6,
+    cell: [COLUMN.w, 80],
+  }),
+];

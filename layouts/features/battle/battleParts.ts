@@ -1,6 +1,6 @@
 import { behind, ani, btn, type ButtonOptions, img, txt } from '../../kit/controls';
-import { COLUMN } from '../../kit/fightPanels';
-import { box, carrying, cutOut, list } from '../../kit/groups';
+import { COLUMN, whoAttacks } from '../../kit/fightPanels';
+import { box, carrying, cutOut } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
 import { SAMPLE } from '../../kit/samples';
 import { view } from '../../kit/templates';
@@ -9,19 +9,7 @@ const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const WHITE = { colour: '#ffffff' } as const;
 const BAR = { x: 0, y: 0, w: 125, h: 14 };
 
-const attackers = view(
-  'battle/GrpBeAttacked',
-  { w: COLUMN.w, h: 330 },
-  txt('m_txt_BeAttack', '受到攻击', { x: 0, y: 0, w: COLUMN.w, h: 34, look: 'bad', text: 'center' }),
-  list('m_list_BeAttacked', 'TeamBossAttackItem', {
-    x: 0,
-    y: 40,
-    w: COLUMN.w,
-    h: 290,
-    gap: 6,
-    cell: [COLUMN.w, 80],
-  }),
-);
+const attackers = view('battle/GrpBeAttacked', { w: COLUMN.w, h: 330 }, ...whoAttacks());
 
 /** Whom the player fights; the chosen one looks pressed. */
 const target = (name: string, label: string, x: number, options: ButtonOptions = {}): Piece =>

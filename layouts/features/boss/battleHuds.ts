@@ -14,6 +14,7 @@ import {
   target,
   topArea,
   topThree,
+  whoAttacks,
 } from '../../kit/fightPanels';
 import type { Piece } from '../../kit/Piece';
 import { portrait } from '../../kit/portrait';
@@ -393,19 +394,7 @@ export const battleHuds = [
   fight(
     'FakeBossBattle',
     topArea(target(true), owner(['type', 'head', 'life', 'share', atOwner])),
-    box(
-      'm_box_BeAttacked',
-      { x: 484, y: 412, w: COLUMN.w, h: 330 },
-      txt('m_txt_BeAttack', '受到攻击', { x: 0, y: 0, w: COLUMN.w, h: 34, look: 'bad', text: 'center' }),
-      list('m_list_BeAttacked', 'TeamBossAttackItem', {
-        x: 0,
-        y: 40,
-        w: COLUMN.w,
-        h: 290,
-        gap: 6,
-        cell: [COLUMN.w, 80],
-      }),
-    ),
+    box('m_box_BeAttacked', { x: 484, y: 412, w: COLUMN.w, h: 330 }, ...whoAttacks()),
     box(
       'm_box_Btn',
       { x: 100, y: 860, w: 440, h: 73 },

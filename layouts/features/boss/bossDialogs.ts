@@ -12,6 +12,9 @@ const prizes = (caption: string, h: number, icons: Piece): Piece =>
     col({ pad: [10, 0, 0, 20], gap: 6 }, txt('', caption, { look: 'gold', w: 490, text: 'center' }), icons),
   );
 
+const prizeRow = (member: string): Piece =>
+  list(member, 'BossItemIcon', { w: 490, h: 146, gap: [30, 0], scroll: 'none', rows: 1, centred: true });
+
 /** Dialogs that end with rules keep them off the frame's corners. */
 const RULES = [62, 24, 46, 24] as const;
 const rule = (words: string): Piece => txt('', words, { look: 'small', w: 520 });
@@ -72,30 +75,8 @@ const rewards = dialog(
   'BossRewardInfo',
   { gap: 12, pad: RULES },
   title('m_txt_Title', '奖励说明'),
-  prizes(
-    '归属奖励',
-    204,
-    list('m_list_Owner', 'BossItemIcon', {
-      w: 490,
-      h: 146,
-      gap: [30, 0],
-      scroll: 'none',
-      rows: 1,
-      centred: true,
-    }),
-  ),
-  prizes(
-    '参与奖励',
-    204,
-    list('m_list_Join', 'BossItemIcon', {
-      w: 490,
-      h: 146,
-      gap: [30, 0],
-      scroll: 'none',
-      rows: 1,
-      centred: true,
-    }),
-  ),
+  prizes('归属奖励', 204, prizeRow('m_list_Owner')),
+  prizes('参与奖励', 204, prizeRow('m_list_Join')),
   pile(
     { w: 520, h: 84 },
     box(
