@@ -5,8 +5,8 @@ import type { DataOf, Kind } from '../../src/rules/activity/forms';
 export type Prize = readonly [item: number, count: number, weight: number];
 
 /**
- * When an activity runs: always, always but anew each day or week, in a player's first days, or in turns. Weeks of
- * turns count from 0 within a cycle of four, unless `every` names another length; a turn
+ * When an activity runs: always, always but anew each day or week, in a player's first days, anew each week after
+ * them, or in turns. Weeks of turns count from 0 within a cycle of four, unless `every` names another length; a turn
  * that `isDaily` begins anew on each of its days.
  */
 export type When =
@@ -14,16 +14,17 @@ export type When =
   | 'daily'
   | 'weekly'
   | { firstDays: number }
+  | { weeklyAfter: number }
   | { week: number; weeks?: number; every?: number; isDaily?: boolean };
 
 /** Icons that weigh more fold away. They stand last, so that no gaps are left; those of the first hours stay. */
 export const FOLDS = 96;
 
 /**
- * One of ten weeks. Activities with icons of their own take turns in them, two at a time, so that all icons of the
+ * One of sixteen weeks. Activities with icons of their own take turns in them, one at a time, so that all icons of the
  * field find room in one row.
  */
-export const inTurn = (week: number, weeks = 1): When => ({ week, weeks, every: 10 });
+export const inTurn = (week: number, weeks = 1): When => ({ week, weeks, every: 16 });
 
 /** One activity of the calendar. */
 export interface Plan<K extends Kind = Kind> {

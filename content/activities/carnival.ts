@@ -63,7 +63,7 @@ export const carnival = {
     banner: 'carnival_banner_0',
     group: group.mainUIType,
     sort: 99,
-    when: inTurn(0, WEEKS),
+    when: inTurn(11, WEEKS),
     level: 40,
     help: [
       '完成每周的任务得到成长点，成长点提升嘉年华等级。',

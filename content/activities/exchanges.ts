@@ -54,7 +54,7 @@ export const exchanges = {
     banner: 'activity_exchange',
     group: group.exchangeUIType,
     sort: 1,
-    when: 'weekly',
+    when: { weeklyAfter: 2 },
     level: 32,
     help: ['每周日钓到的鱼，随时可以拿来换东西。', '兑换次数每周一0点恢复。', '只有关注的兑换才会亮红点。'],
     data: {
@@ -153,7 +153,7 @@ export const exchanges = {
     banner: 'activity_lucky',
     group: group.mainUIType,
     sort: 102,
-    when: inTurn(5),
+    when: inTurn(10),
     level: 50,
     help: ['礼盒里的每样东西，都按标出的概率单独开出。', '每种礼盒每期限购三次。'],
     data: {

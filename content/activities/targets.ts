@@ -215,8 +215,9 @@ export const targets = {
     banner: 'activity_target',
     group: group.mainUIType,
     sort: 102,
+    // Together with the wardrobe, which one of its tasks needs.
     when: inTurn(7),
-    level: 50,
+    level: 100,
     help: ['完成任务得到健身值，攒够了就能打开礼物。', IN_TIME],
     data: {
       ...steps({

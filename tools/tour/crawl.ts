@@ -4,7 +4,7 @@ import { Player } from '../../server/players/Player';
 import { iface } from '../../src/defs/protocol/iface';
 import type { Route } from '../../src/defs/protocol/routeArgs';
 import { LinkMainId as to } from '../../src/defs/screens/links';
-import { wayTo } from './eightWeeks';
+import { wayTo } from './twelveWeeks';
 import type { Trial } from './inside/Crawler';
 import type { Visit } from './Visit';
 

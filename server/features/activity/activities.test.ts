@@ -24,8 +24,10 @@ const field = dsConsts.ActivityEntity;
 const user = dsConsts.UserEntity;
 const mail = dsConsts.MailEntity;
 
-/** These have their own targets. */
-const NEWCOMER_DAYS = 8;
+/** The field's icons find room in one row. */
+const IN_ROW = 8;
+/** On a server's first days the world boss has an icon from morning to night. */
+const FIRST_DAYS = 2;
 
 let ground: Playground;
 let anna: Guest;
@@ -50,10 +52,10 @@ const letters = (title: string) =>
     one[mail.title] === title ? [one[mail.items]] : [],
   );
 
-test('ten weeks bring every kind, each only while it runs, never few at a time, and at most two icons in turn', () => {
+test('sixteen weeks bring every kind, each only while it runs, never few at a time, and one row of icons', () => {
   begin('2027-03-03T10:00');
   const met = new Set<number>();
-  for (let day = 0; day < 70; day++) {
+  for (let day = 0; day < 112; day++) {
     const list = (anna.ask('a_activity_getList') as Record<string, Record<string, number>>[]).map(
       (one) => one[activity],
     );
@@ -61,10 +63,11 @@ test('ten weeks bring every kind, each only while it runs, never few at a time, 
     expect(
       list.filter((one) => one[field.startTime] > ground.now || one[field.endTime] <= ground.now),
     ).toEqual([]);
-    const inTurn = list.filter(
-      (one) => one[field.showGroup] === group.mainUIType && one[field.endTime] < daysLater(ground.now, 100),
-    );
-    expect(inTurn.length).toBeLessThan(day < NEWCOMER_DAYS ? 4 : 3);
+    const groups = list.map((one) => one[field.showGroup]);
+    // The gift that is claimed has no icon any more, and the packs for growing none before the first recharge.
+    const icons = groups.filter((one) => one === group.mainUIType).length - 2 + new Set(groups).size - 1;
+    const timed = day < FIRST_DAYS ? 1 : 0;
+    expect([day, Math.max(icons + timed, IN_ROW)]).toEqual([day, IN_ROW]);
     for (const one of list) met.add(one[field.id]);
     comeBack(daysLater(ground.now, 1));
   }

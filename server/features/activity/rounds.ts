@@ -31,6 +31,10 @@ export function roundOf(when: When, now: number, createdAt: number): Round | und
     const round = lasting(startOfDay(createdAt), when.firstDays);
     return now < round.end ? round : undefined;
   }
+  if ('weeklyAfter' in when)
+    return now < daysLater(startOfDay(createdAt), when.weeklyAfter)
+      ? undefined
+      : roundOf('weekly', now, createdAt);
   const { week, weeks = 1, every = CYCLE, isDaily } = when;
   const weeksIn = (((Math.floor((now - FIRST_WEEK) / WEEK) - week) % every) + every) % every;
   if (weeksIn >= weeks) return undefined;

@@ -1,7 +1,7 @@
 import { fishItem } from '../../../content/activities/fishing';
 import { goods } from '../../../content/activities/goods';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
-import { during, havingPaid } from '../activityStops';
+import { during, havingPaid, pastFirstDays } from '../activityStops';
 import { master, ME, novice, type Stops } from '../Stop';
 
 const OK = ['GetRewardsInfo', 'sure'];
@@ -78,7 +78,7 @@ export default {
     .command('cmd_activity_receive', { id: 12, index: '1_1' })
     .refused('overBuyTimes'),
 
-  'fish are exchanged': master
+  'fish are exchanged': pastFirstDays(master)
     .has([fishItem('小丑鱼'), 3], [fishItem('比目鱼'), 5])
     .tap('goddrop2')
     .photo()

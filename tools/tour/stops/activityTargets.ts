@@ -2,7 +2,7 @@ import { copiesOf } from '../../../server/players/story';
 import { copyTypeKey } from '../../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
-import { eightWeeks } from '../eightWeeks';
+import { twelveWeeks } from '../twelveWeeks';
 import { during, havingPaid } from '../activityStops';
 import { master, type Stop, type Stops } from '../Stop';
 
@@ -135,7 +135,7 @@ export default {
 
   'the drop bonus': during('dropRate').tap('dropRate').photo().tap('GoTo').see('CopyEntrance'),
 
-  'the carnival': master
+  'the carnival': during('carnival')
     .with((player) => {
       const progress = { task: [], challenge: {}, challengeReward: [], rewards: [], exchange: [] };
       player.user[dsConsts.UserEntity.activity][32] = { ...progress, lvl: 3, point: 0, vip: 0 };
@@ -164,7 +164,7 @@ export default {
     .tap(OK)
     .photo('exchange'),
 
-  'the carnival tells the ways': master
+  'the carnival tells the ways': during('carnival')
     .tap('carnival', ['m_list_WeekTank', 0, 'Achieve'])
     .see('SignIn')
     .tap('Back')
@@ -175,8 +175,8 @@ export default {
     .gone('GainWay')
     .see('Carnival'),
 
-  // The cycle comes round twice; each visit feeds the model and the dots with that week's activities.
-  'eight weeks of the calendar': eightWeeks(),
+  // Each visit feeds the model and the dots with that week's activities.
+  'twelve weeks of the calendar': twelveWeeks(),
 
   'an activity ends under its screen': havingPaid(master.at('Sun 23:59'), 30)
     .tap('limitAct', ['m_list_Activity', '累计充值', 'Bg'])

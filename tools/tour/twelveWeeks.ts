@@ -12,7 +12,7 @@ import type { Visit } from './Visit';
 
 const WEEK = 7 * 24 * 3600;
 /** A row of eight, and a second one for what a newcomer has not yet done. */
-const GRID_PLACES = 13;
+const GRID_PLACES = 11;
 
 /** The taps that lead from the field to an activity. */
 export function wayTo({ plan }: Run): Target[] {
@@ -51,8 +51,8 @@ function checkAllMet(visit: Visit): void {
 }
 
 /** Comes back every week, and opens each activity in each of its rounds. */
-export const eightWeeks = (): Stop =>
-  range(1, 8)
+export const twelveWeeks = (): Stop =>
+  range(1, 11)
     .reduce(
       (stop, week) =>
         stop
