@@ -1,6 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
 import { activityId } from '../../content/activities/calendar';
-import { mailTypeKey } from '../../src/defs/enums/mail';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { iface } from '../../src/defs/protocol/iface';
 import type { Route } from '../../src/defs/protocol/routeArgs';
@@ -61,7 +60,7 @@ test('after a clock that was ahead nothing is given twice, no wait lasts, and th
   enterAt(daysLater(TODAY, 1));
   expect(loginDays()).toBe(before[0] + 1);
   expect(daily.map((ask) => ask())).toEqual([undefined, undefined]);
-  expect(mails().filter((one) => one[mail.type] === mailTypeKey.arenaRank)).toHaveLength(1);
+  expect(mails().filter((one) => one[mail.title] === '排名奖励')).toHaveLength(1);
 });
 
 test('whoever registered while the clock was ahead gets the gifts of his first days once', () => {

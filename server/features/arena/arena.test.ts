@@ -1,5 +1,4 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { mailTypeKey } from '../../../src/defs/enums/mail';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { MASTER, NOVICE } from '../../players/guests';
 import { isNeighbour, neighbours } from '../../players/neighbours';
@@ -106,8 +105,13 @@ test('the day pays the place that was held at midnight, also to who is away', ()
   first.leave();
   ground.now += 20 * HOUR;
   fight(second, place, true);
-  const letters = (first.ask('a_mail_getList') as ById<unknown>[]).filter(
-    (mail) => mail[dsConsts.MailEntity.type] === mailTypeKey.arenaRank,
-  );
-  expect(letters.map((mail) => mail[dsConsts.MailEntity.replaceArgs])).toEqual([[place]]);
+  const letter = () =>
+    (first.ask('a_mail_getList') as ById<unknown>[]).flatMap((mail) =>
+      mail[dsConsts.MailEntity.title] === '排名奖励' ? [mail[dsConsts.MailEntity.content]] : [],
+    );
+  expect(letter()).toEqual([expect.stringContaining(`今天你排在第${place}名`)]);
+  const next = rankOf(first);
+  ground.now += 24 * HOUR;
+  info(second);
+  expect(letter()).toEqual([expect.stringMatching(new RegExp(`第${place}名.*\n.*第${next}名`))]);
 });

@@ -1,3 +1,4 @@
+import { wordsOf } from '../../../content/tables/mail';
 import { rowOf, rowsOf } from '../../../content/data';
 import { range } from '../../../content/tables/table';
 import { mailTypeKey } from '../../../src/defs/enums/mail';
@@ -70,7 +71,7 @@ export function settleLadder(call: Call): void {
       const band = rowsOf('c_arenaRankReward').find(({ rangeEnd = 0 }) => rank <= rangeEnd);
       return (
         band && {
-          type: mailTypeKey.arenaRank,
+          ...wordsOf(mailTypeKey.arenaRank, [rank]),
           items: countsOf(goodsOfReward(rowOf('c_reward', band.rewardId!)!)),
         }
       );

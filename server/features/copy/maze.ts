@@ -1,6 +1,5 @@
 import { parameters, rowOf, rowsOf } from '../../../content/data';
 import { Scale_Num } from '../../../src/defs/consts/scale';
-import { mailTypeKey } from '../../../src/defs/enums/mail';
 import { userExDataKey as extra } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { mazeRewardId } from '../../../src/rules/maze';
@@ -72,8 +71,6 @@ function settleWeek(call: Call): boolean {
       if (id === undefined) return undefined;
       const items = countsOf(goodsOfReward(rowOf('c_reward', id)!));
       return {
-        type: mailTypeKey.admin,
-        fromName: '迷宫看门人',
         title: '无尽迷宫排名奖励',
         content: `这一周你排在第${rank}名。门都替你关好了，下周再来。`,
         items,

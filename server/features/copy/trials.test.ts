@@ -116,7 +116,7 @@ test('the maze opens at its hours, and pays and forgets its points on Sunday', (
     ground.now = serverTime(time);
     guest.ask('a_user_getMazeRankList');
     const mails = guest.ask('a_mail_getList') as Record<number, unknown>[];
-    return mails.filter((mail) => mail[dsConsts.MailEntity.fromName] === '迷宫看门人').length;
+    return mails.filter((mail) => mail[dsConsts.MailEntity.title] === '排名奖励').length;
   };
   expect([letters('2027-01-10T19:29'), letters('2027-01-10T19:31'), letters('2027-01-18T10:00')]).toEqual([
     0, 1, 1,

@@ -1,3 +1,4 @@
+import { wordsOf } from '../../../content/tables/mail';
 import { rowsOf } from '../../../content/data';
 import { CHAMPION_TITLE } from '../../../src/defs/consts/fieldPk';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
@@ -33,7 +34,10 @@ export function settleTrophies(call: Call): void {
         starStone = 0,
       } = bands.find(({ range = 0 }) => rank <= range) ?? bands.at(-1)!;
       const items = { [item.gold]: gold, [item.diamond]: diamond, [item.starStone]: starStone };
-      return { type: mailTypeKey.pkKill, items: rank === 1 ? { ...items, [CHAMPION_TITLE]: 1 } : items };
+      return {
+        ...wordsOf(mailTypeKey.pkKill, [rank]),
+        items: rank === 1 ? { ...items, [CHAMPION_TITLE]: 1 } : items,
+      };
     }),
   );
 }

@@ -155,6 +155,7 @@ export function postMore(call: Call, letter: Letter & { content: string; items: 
   known[field.content] = [...new Set(lines)].join('\n');
   known[field.items] = countsOf([known[field.items], letter.items].flatMap(asGoods));
   known[field.addTime] = call.now;
+  known[field.expireTime] = daysLater(call.now, KEPT_DAYS);
   tellFlag(call);
 }
 

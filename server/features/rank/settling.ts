@@ -1,9 +1,11 @@
+import { mailTypeKey } from '../../../src/defs/enums/mail';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { isNeighbour } from '../../players/neighbours';
 import type { Player } from '../../players/Player';
+import type { ById } from '../../players/records';
 import { daysLater } from '../../services/serverDay';
 import type { Call } from '../Feature';
-import { type Letter, postMail } from '../mail/mails';
+import { postMore } from '../mail/mails';
 import { shared } from '../shared';
 
 /** Whoever stays away longer finds only so many rewards in his mail. */
@@ -25,14 +27,33 @@ export function settle(call: Call, list: string, since: number, days: number, pa
   for (let period = 0; period < Math.min(ended, MOST_MISSED); period++) pay();
 }
 
-/** Mails each real player of a list what his place brings, right after the present action. */
+export interface RankReward {
+  title: string;
+  content: string;
+  items: ById<number>;
+}
+
+/**
+ * Mails each real player of a list what his place brings, right after the present action. An unread letter takes in
+ * the rewards of other lists and days.
+ */
 export function mailRewards(
   call: Call,
   ranked: readonly Player[],
-  letterFor: (rank: number, player: Player) => Letter | undefined,
+  rewardFor: (rank: number, player: Player) => RankReward | undefined,
 ): void {
   for (const [place, player] of ranked.entries()) {
-    const letter = isNeighbour(player) ? undefined : letterFor(place + 1, player);
-    if (letter) call.afterwards([player], (own) => postMail(own, { args: [place + 1], ...letter }));
+    const reward = isNeighbour(player) ? undefined : rewardFor(place + 1, player);
+    if (!reward) continue;
+    const { title, content, items } = reward;
+    call.afterwards([player], (own) =>
+      postMore(own, {
+        type: mailTypeKey.admin,
+        fromName: '长老',
+        title: '排名奖励',
+        content: `${title}：${content}`,
+        items,
+      }),
+    );
   }
 }
