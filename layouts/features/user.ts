@@ -52,7 +52,7 @@ export const player = [
 
   dialog(
     'UserPolicy',
-    { h: 860 },
+    { h: 860, root: { isModal: true, isShowEffect: true } },
     title('m_txt_Title', '隐私政策'),
     card(
       'paper',
