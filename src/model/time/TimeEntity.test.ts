@@ -161,6 +161,13 @@ test('a gift stands before a better piece, and that before a boss; bosses wait f
     ['cp_lvUpGift', null],
     ['cp_newEquip', piece],
   ]);
+  // A page of bosses hides it for a moment.
+  doCmd('cmd_update_boss');
+  time.run();
+  expect(told.splice(3)).toEqual([
+    ['cp_fightBoss', null],
+    ['cp_newEquip', piece],
+  ]);
   piece = undefined;
   vi.spyOn(battlefield, 'isNormalBattle', 'get').mockReturnValue(false);
   vi.spyOn(battlefield, 'isNormalCopy', 'get').mockReturnValue(true);

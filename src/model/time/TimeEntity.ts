@@ -213,10 +213,10 @@ export class TimeEntity extends FeatureModel('timeEntity', key, { ticking }) {
   private checkQuick(): void {
     this.offers.check((value, found) => this.setOne(key[value], found));
   }
-  /** A page of bosses has closed. It may have ended or changed what is followed. */
+  /** A page of bosses has closed. It may have ended or changed what is followed, and hides whatever is offered. */
   forgetBossOffer(): void {
     doCmd(battleCommand.persistFollowList);
-    this.offers.forgetBoss();
+    this.offers.forget();
     this.tell('cp_fightBoss', null);
   }
 

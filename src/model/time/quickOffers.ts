@@ -135,8 +135,8 @@ export class QuickOffers {
     }
   }
 
-  /** The boss is looked for anew. */
-  forgetBoss(): void {
-    if (this.kind === (BOSS as unknown)) this.kind = undefined;
+  /** What is offered has been hidden: whatever still waits is offered anew. */
+  forget(): void {
+    this.kind = undefined;
   }
 }
