@@ -109,9 +109,9 @@ const WARDROBE: Record<number, [first: Look, ...changes: Partial<Look>[]]> = {
       cape: '#5a1f3a',
       pads: 'plate',
       padColor: '#f4d8c8',
-      weapon: 'great',
+      weapon: 'katana',
       glow: '#ff6a9a',
-      weaponColor: '#ffe4ec',
+      weaponColor: '#d02c4c',
     },
   ],
   102: [

@@ -390,6 +390,7 @@ export const ITEM_PICTURES: Readonly<Record<string, IconPicture>> = {
   547: ['present', 'azure'],
   548: ['present', 'gold'],
   549: ['shopping-bag', 'violet'],
+  550: ['diamond-ring', 'moon'],
   551: ['big-egg', 'sand'],
   552: ['big-egg', 'azure'],
   553: ['big-egg', 'violet'],

@@ -262,8 +262,8 @@ export const PLACES: readonly Family[] = [
     framed(w, h, landscape(w, h, sky, 0.24) + icon('locked-chest', 50, 70, 160, material)),
   ),
 
-  single('ui_partner/bio_plume0.png', [48, 48], feather(false)),
-  single('ui_partner/bio_plume1.png', [48, 48], feather(true)),
+  single('ui_partner/bio_plume0.png', [48, 48], feather(true)),
+  single('ui_partner/bio_plume1.png', [48, 48], feather(false)),
   single('ui_partner/sw_menu1.png', [110, 58], (w, h) => tab(w, h, 'up')),
   single('ui_partner/sw_menu2.png', [130, 58], chosenTab),
   single('ui_partner/pledge.png', [96, 96], (size) => iconPicture(['hearts', 'ruby'], size)),

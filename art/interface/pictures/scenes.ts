@@ -57,7 +57,7 @@ const BANNER: Size = [640, 230];
 /** Offers and events whose names the program or the activities know. */
 const BANNERS: Record<string, readonly [Scene, title: string]> = {
   kaifu_equip: [['ember', 'anvil-impact', 'steel'], '装备评分'],
-  kaifu_lvl: [['gold', 'rank-3', 'ember'], '小队评级'],
+  kaifu_lvl: [['gold', 'rank-3', 'ember'], '小队等级'],
   mrkj_banner_1: [['leaf', 'present', 'leaf'], ''],
   mrkj_banner_2: [['azure', 'present', 'azure'], ''],
   mrkj_banner_3: [['violet', 'present', 'violet'], ''],
