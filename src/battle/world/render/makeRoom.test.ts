@@ -24,6 +24,7 @@ beforeEach(() => {
   world.run();
   map = new PlainMap();
   battlefield.type = BattleType.pve;
+  battlefield.map = map;
 });
 
 function add(group: EGroup, x: number, y: number, type: EType = EType.hero, zOrder = 5): Entity {
@@ -69,6 +70,31 @@ test('a boss who comes close is drawn above the leader and his name, and moves f
     [510, 450],
   ]);
   expect(drawnY(boss.transform!)).toBeLessThan(443);
+});
+
+test('around a boss nobody has his head or his bar on the face, wherever he stands', () => {
+  const boss = add(enemy, 500, 500, EType.boss);
+  const leader = add(main, 500, 480);
+  const heroes = [
+    [500, 500],
+    [470, 420],
+    [540, 560],
+  ].map(([x, y]) => add(friend, x, y));
+  clock.advance(4000);
+  const [x, y] = [drawnX(boss.transform!), drawnY(boss.transform!)];
+  for (const { transform } of [leader, ...heroes]) {
+    const isBeside = Math.abs(drawnX(transform!) - x) > 55;
+    const isAbove = drawnY(transform!) < y - 85;
+    const isBelow = drawnY(transform!) > y + 75;
+    expect(isBeside || isAbove || isBelow).toBe(true);
+  }
+});
+
+test('whoever walks to the edge of a map stays clear of the buttons there', () => {
+  const leaders = [40, map.width - 40].map((x) => add(main, x, 500));
+  clock.advance(2000);
+  const shown = leaders.map(({ transform }) => drawnX(transform!));
+  expect([shown[0] > 84, shown[1] < map.width - 84]).toEqual([true, true]);
 });
 
 test('in a crowd nobody is drawn far from his place, and who is higher on the map stays higher', () => {

@@ -9,15 +9,22 @@ import { RoleSprite } from './RoleSprite';
 /** The oval that a hero stands on. Those with a larger body need more. */
 const WIDTH = 80;
 const HEIGHT = 92;
-/**
- * A boss of a hero's size would stand this far above the player's leader, whose name would cover his face. Those whose
- * face sits low need more than their size says.
- */
-const ABOVE = { least: 165, bySize: 65 };
+/** How far a boss's face reaches from his middle, and a hero with the bar over his head, at their natural size. */
+const FACE = { beside: 40, up: 62, down: 15 };
+const HERO = { beside: 44, up: 88, down: 55 };
+/** The player's leader also shows his name. */
+const LEADER = { beside: 61, up: 122, down: 55 };
+/** The player's leader needs more room than his fellows, or he is lost among them. */
+const LEADER_ROOM = 1.25;
+/** Whoever stands in the middle of a boss steps to the side. */
+const LEAST_ASIDE = 0.3;
+/** So far above a boss the player's leader has passed him. */
+const PASSED = 30;
 const HERO_BODY = 0.5;
-/** Nobody is drawn farther than this from where he is; bosses have to show their faces. */
-const FARTHEST = 75;
-const FARTHEST_BOSS = 110;
+/** Nobody is drawn farther than this from where he is. Around a boss there is more to give way to. */
+const FARTHEST = { usual: 75, boss: 110, aroundBoss: 140 };
+/** A column of buttons and half a hero. */
+const EDGE = 115;
 /** What a second makes good of an overlap and of the way back, many times over. */
 const GIVE = 12;
 const RETURN = 1.5;
@@ -38,6 +45,7 @@ class Figure {
   isLeader = false;
   isBoss = false;
   size = 1;
+  scale = 1;
   /** 0 for those who stay where they are. */
   lightness = 1;
   placeX = NaN;
@@ -47,7 +55,7 @@ class Figure {
 }
 
 /** What this frame makes good. Fractions that are handed from function to function would leave garbage. */
-const frame = { given: 0, kept: 0, step: 0 };
+const frame = { given: 0, kept: 0, step: 0, farthest: 0 };
 
 /** Used again in every frame; only the first `count` count. */
 const figures: Figure[] = [];
@@ -55,7 +63,8 @@ let count = 0;
 
 /**
  * Moves what is drawn of figures that would stand on one another, and brings them back when there is room. Where
- * they are does not change. The player's leader stays, and bosses give way to nobody but him; who is higher on the map stays above the others.
+ * they are does not change. The player's leader gives way only to a boss, and bosses only to him; who is higher on the
+ * map stays above the others.
  */
 export function makeRoom(everybody: readonly (Entity | undefined)[], ms: number): void {
   if (ms === 0) return;
@@ -64,16 +73,22 @@ export function makeRoom(everybody: readonly (Entity | undefined)[], ms: number)
   frame.step = PACE * ms;
   gather(everybody);
   sort();
-  showBosses();
   for (let i = 1; i < count; i++) {
     const lower = figures[i];
     for (let j = i - 1; j >= 0; j--) {
       const upper = figures[j];
-      if (lower.placeY - upper.placeY > 2 * FARTHEST + 2 * HEIGHT) break;
+      if (lower.placeY - upper.placeY > 2 * FARTHEST.usual + 2 * HEIGHT) break;
       part(upper, lower);
     }
   }
+  frame.farthest = FARTHEST.usual;
+  for (let i = 0; i < count; i++) {
+    if (!figures[i].isBoss) continue;
+    frame.farthest = FARTHEST.aroundBoss;
+    showFace(figures[i]);
+  }
   if (battlefield.isPvp) keepFronts();
+  if (battlefield.map) leaveEdges(battlefield.map.width);
   for (let i = 0; i < count; i++) settle(figures[i]);
   for (let i = 0; i < everybody.length; i++) {
     const entity = everybody[i];
@@ -95,6 +110,7 @@ function gather(everybody: readonly (Entity | undefined)[]): void {
     figure.id = entity.id;
     figure.isOwn = entity.group === EGroup.main || entity.group === EGroup.friend;
     figure.size = isPet ? sprite.scale : bodyOf(roleOf(entity)) / HERO_BODY;
+    figure.scale = sprite.scale;
     figure.isLeader = entity.group === EGroup.main;
     figure.isBoss = entity.type === EType.boss;
     figure.lightness = figure.isLeader || figure.isBoss ? 0 : isPet ? 1 / PET_WEIGHT : 1;
@@ -116,26 +132,58 @@ function sort(): void {
   }
 }
 
-/** Bosses come close to the player's leader. Those above him are drawn higher, and the others make room there. */
-function showBosses(): void {
-  for (let i = count - 1; i > 0; i--) {
-    const leader = figures[i];
-    if (!leader.isLeader) continue;
-    for (let j = i - 1; j >= 0; j--) {
-      const boss = figures[j];
-      if (!boss.isBoss) continue;
-      const x = (boss.x - leader.x) / (WIDTH * boss.size);
-      if (x >= 1 || x <= -1) continue;
-      const above = Math.max(ABOVE.least, ABOVE.bySize * boss.size);
-      const missing = boss.y - leader.y + above * Math.sqrt(1 - x * x);
-      if (missing > 0) boss.y -= missing * frame.given;
-    }
+/**
+ * Everybody near a boss is drawn in front of him, and must not cover his face with head, bar or name. He rises above
+ * the player's leader, who goes down by what is missing then, or beside him; others leave by the nearest way.
+ */
+function showFace(boss: Figure): void {
+  for (let i = 0; i < count; i++) if (isLeaderBelow(boss, figures[i])) riseAbove(boss, figures[i]);
+  for (let i = 0; i < count; i++) {
+    const hero = figures[i];
+    if (!hero.isBoss && !isLeaderBelow(boss, hero)) leaveFace(boss, hero);
   }
+}
+
+/** Whoever has passed a boss is drawn beside him: below, he would look the wrong way. */
+const isLeaderBelow = (boss: Figure, { isLeader, y, placeY }: Figure): boolean =>
+  isLeader && y >= boss.y && placeY > boss.placeY - PASSED;
+
+function riseAbove(boss: Figure, leader: Figure): void {
+  const x = (leader.x - boss.x) / (FACE.beside * boss.scale + LEADER.beside * leader.scale);
+  const below = leader.y - boss.y;
+  if (x >= 1 || x <= -1) return;
+  const missing = (FACE.down * boss.scale + LEADER.up * leader.scale) * Math.sqrt(1 - x * x) - below;
+  if (missing <= 0) return;
+  const rise = Math.min(missing, Math.max(0, FARTHEST.boss - boss.placeY + boss.y));
+  boss.y -= rise;
+  leader.y += missing - rise;
+}
+
+function leaveFace(boss: Figure, hero: Figure): void {
+  const body = hero.isLeader ? LEADER : HERO;
+  const isBelow = hero.y > boss.y;
+  const width = FACE.beside * boss.scale + body.beside * hero.scale;
+  const height = isBelow
+    ? FACE.down * boss.scale + body.up * hero.scale
+    : FACE.up * boss.scale + body.down * hero.scale;
+  const x = (hero.x - boss.x) / width;
+  const y = (hero.y - boss.y) / height;
+  if (x * x + y * y >= 1) return;
+  const side = x === 0 ? (hero.id % 2 === 0 ? 1 : -1) : Math.sign(x);
+  if (hero.isLeader) {
+    hero.x = boss.x + side * Math.sqrt(1 - y * y) * width;
+    return;
+  }
+  const right = Math.max(Math.abs(x), LEAST_ASIDE * (1 - Math.abs(y))) * side;
+  const way = Math.sqrt(right * right + y * y);
+  hero.x = boss.x + (right / way) * width;
+  hero.y = boss.y + (y / way) * height;
 }
 
 /** Moves two figures apart by a share of what they cover of each other. */
 function part(upper: Figure, lower: Figure): void {
-  const size = (upper.size + lower.size) / 2;
+  if (upper.isBoss || lower.isBoss) return;
+  const size = ((upper.size + lower.size) / 2) * (upper.isLeader || lower.isLeader ? LEADER_ROOM : 1);
   const x = (lower.x - upper.x) / (WIDTH * size);
   if (x >= 1 || x <= -1) return;
   const y = (lower.y - upper.y) / (HEIGHT * size);
@@ -198,11 +246,19 @@ function keepFront(isOwn: boolean, way: number): void {
   }
 }
 
+/** At the edge of a map the view stands still, and whoever walks on would vanish under the buttons. */
+function leaveEdges(width: number): void {
+  for (let i = 0; i < count; i++) {
+    const figure = figures[i];
+    figure.x = Math.min(Math.max(figure.x, EDGE), width - EDGE);
+  }
+}
+
 function settle(figure: Figure): void {
   const sprite = figure.sprite!;
   let x = figure.x - figure.placeX;
   let y = figure.y - figure.placeY;
-  const far = Math.sqrt(x * x + y * y) / (figure.isBoss ? FARTHEST_BOSS : FARTHEST);
+  const far = Math.sqrt(x * x + y * y) / (figure.isBoss ? FARTHEST.boss : frame.farthest);
   if (far > 1) {
     x /= far;
     y /= far;
