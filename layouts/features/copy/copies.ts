@@ -100,14 +100,14 @@ const timedCard = view(
   btn('m_btn_Enter', '进入', { role: 'go', ...RIGHT, y: 46 }),
 );
 
-/** A button whose surroundings take taps as well. */
+/** A button whose surroundings take taps as well, but not the price above it. */
 const wideButton = (
   name: 'Sweep' | 'Fight',
   label: string,
   role: 'small' | 'go',
   hidden: boolean,
 ): Piece[] => [
-  tapArea(`m_img_${name}`, name, { x: 418, y: 28, w: 158, h: 128, ...(hidden && { hidden }) }),
+  tapArea(`m_img_${name}`, name, { x: 447, y: 60, w: 100, h: 100, ...(hidden && { hidden }) }),
   btn(`m_btn_${name}`, label, { role, ...RIGHT, y: 68, hidden }),
 ];
 

@@ -30,6 +30,11 @@ export class BaseDialog extends Screen {
     else super.close(kind);
   }
 
+  /** Closes without the player's doing, after a countdown. */
+  expire(): void {
+    this.keeper?.expire(this);
+  }
+
   override destroy(destroyChildren = true): void {
     const { keeper } = this;
     keeper?.forget(this);

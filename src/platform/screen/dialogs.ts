@@ -1,3 +1,4 @@
+import { clock } from '../clock/Clock';
 import { backOut } from '../clock/ease';
 import { guard } from '../clock/guard';
 import { tween } from '../clock/Tween';
@@ -12,6 +13,8 @@ import { Veil } from './Veil';
 export const CLOSING = new Set(['close', 'cancel', 'sure', 'yes', 'ok']);
 
 const OPENING = { ms: 220, scale: 0.86 };
+/** A finger on its way to a dialog lands so much later. */
+const AIMED = 500;
 
 /**
  * The layer of the dialogs, and their manager. Opening and closing run all hooks before they return; the
@@ -20,12 +23,15 @@ const OPENING = { ms: 220, scale: 0.86 };
 export class Dialogs extends StageNode {
   private readonly shown: BaseDialog[] = [];
   private readonly veil = new Veil();
+  /** Takes the taps that were meant for a dialog which has just gone by itself. */
+  private readonly catcher = new Veil();
 
   constructor() {
     super();
     this.name = 'dialogs';
     this.zOrder = Layer.dialogs;
     this.left = this.right = 0;
+    this.catcher.alpha = 0;
     this.coverFrom(0);
   }
 
@@ -86,6 +92,14 @@ export class Dialogs extends StageNode {
     guard(dialog, () => dialog.onClosed(kind));
     if (!dialog.isIndicator) dialog.destroy();
     this.emit('closed', dialog);
+  }
+
+  /** Closes a dialog whose time is over. A tap that was aimed at it hits nothing behind it. */
+  expire(dialog: BaseDialog): void {
+    if (dialog.keeper !== this) return;
+    this.close(dialog);
+    this.add(this.catcher);
+    clock.timers.once(AIMED, this.catcher, () => this.catcher.detach());
   }
 
   /** Closes all dialogs from the top down. Those that open meanwhile stay, and so do indicators. */

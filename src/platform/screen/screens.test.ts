@@ -68,6 +68,24 @@ beforeEach(() => {
   log = [];
 });
 
+test('a tap that was aimed at a dialog hits nothing when the dialog has just gone by itself', () => {
+  const below = new Box('below');
+  const clicked = vi.fn();
+  below.button.on('click', undefined, clicked);
+  dialogs.show(below);
+  const { x, y } = below;
+  const top = new Box('top');
+  dialogs.show(top);
+  clock.advance(1000);
+  top.expire();
+  expect(dialogs.topmost).toBe(below);
+  tap(x + 10, y + 10);
+  expect(clicked).not.toHaveBeenCalled();
+  clock.advance(600);
+  tap(x + 10, y + 10);
+  expect(clicked).toHaveBeenCalledOnce();
+});
+
 test('a dialog closes in one call: off the stage, told, destroyed, then reported', () => {
   dialogs.on('closed', undefined, () => log.push(`${dialogs.count} left`));
   dialogs.show(new Box('below'), false, 1);

@@ -53,7 +53,7 @@ export class CopySweepReward extends CopySweepRewardUI {
       isOffered ? again : sure,
       newDate().getTime() + SHOWN,
       (ms) => getLang(isOffered ? Lang.sweepAgainIn : Lang.sureIn, Math.round(ms / SECOND)),
-      () => this.close(),
+      () => this.expire(),
     );
   }
 

@@ -26,7 +26,7 @@ export class Welcome extends WelcomeUI {
       this.m_btn_Go,
       end,
       (ms) => `${getLang(Lang.goFighting)}(${ms / 1000}s)`,
-      () => this.close(),
+      () => this.expire(),
     );
   }
 }

@@ -35,7 +35,7 @@ export class NpcGuide extends NpcGuideUI {
     if (!delay) return;
     const end = newDate().getTime() + delay * 1000;
     const write = (ms: number): string => getLang(Lang.sureIn, ms / 1000);
-    countDown(this.m_btn_Sure, end, write, () => this.close());
+    countDown(this.m_btn_Sure, end, write, () => this.expire());
   }
 
   onClickSure(): void {

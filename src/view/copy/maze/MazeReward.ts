@@ -21,7 +21,7 @@ export class MazeReward extends MazeRewardUI {
       this.m_btn_OK,
       addSeconds(null, SHOWN),
       (ms) => `${getLang(Lang.sure)}(${ms / SECOND})`,
-      () => this.close(),
+      () => this.expire(),
     );
   }
 
