@@ -1,5 +1,6 @@
 import { clock } from '../../platform/clock/Clock';
 import { Timeline } from '../../platform/clock/Timeline';
+import { AHEAD, files } from '../../platform/files/Files';
 import type { Answer, AnswerTarget } from '../../core/model/answers';
 import { exeCmd, getEntityInfo, getEntityPoint } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
@@ -49,6 +50,9 @@ export class AwardBox {
     menu.m_img_Role.visible = picture !== undefined;
     menu.m_img_Box.visible = picture === undefined;
     if (picture) menu.m_img_Role.skin = picture;
+    // Whoever joins shows himself at once.
+    if (isReady && award.heroId)
+      files.load(getResPath(ResType.rt_avatar, award.heroId), undefined, { priority: AHEAD });
     menu.m_ani_Box.visible = menu.m_ani_Achieve.visible = isReady;
     this.shake(isReady);
     getEntityPoint(['rd_copyProgressReward']);

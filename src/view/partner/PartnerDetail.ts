@@ -1,4 +1,5 @@
 import { clock } from '../../platform/clock/Clock';
+import { files } from '../../platform/files/Files';
 import { random } from '../../platform/clock/random';
 import type { Timeline } from '../../platform/clock/Timeline';
 import { tween } from '../../platform/clock/Tween';
@@ -99,6 +100,7 @@ export class PartnerDetail extends PartnerDetailUI {
   private m_hideMenu = false;
   private m_talkUrl: string | undefined;
   private m_timeLine: Timeline | undefined;
+  private m_isLocked = false;
   private m_isOver = false;
   private readonly m_introduction = new LongText(this.m_txt_Introduction);
 
@@ -145,12 +147,20 @@ export class PartnerDetail extends PartnerDetailUI {
     super.onDestroy();
   }
 
+  /** The lock waits for the picture of whoever is behind it. */
   private breakLock(): void {
+    const heroId = this.m_heroId;
     this.m_timeLine?.stop();
+    this.m_isLocked = true;
+    files.load(getResPath(ResType.rt_avatar, heroId), () => {
+      if (!this.destroyed && heroId === this.m_heroId) this.shakeLock();
+    });
+  }
+
+  private shakeLock(): void {
     this.m_timeLine = shake(this.m_img_Lock, RATTLE, () =>
       playAniAndHide(this.m_ani_Unlock, () => {
-        this.m_grp_Unlock.visible = false;
-        this.m_timeLine = undefined;
+        this.m_grp_Unlock.visible = this.m_isLocked = false;
         clock.timers.once(CLOSES_AFTER, this, this.closeItself);
       }),
     );
@@ -209,7 +219,7 @@ export class PartnerDetail extends PartnerDetailUI {
     this.m_txt_Name.text = cellText(heroCfg[t_hero_title]);
     this.m_introduction.show(heroCfg[t_hero_describe]);
     this.m_stk_Info.selectedIndex = this.m_menuIndex ?? 0;
-    this.m_grp_Unlock.visible = isUnlock ? this.m_timeLine !== undefined : !isOwned;
+    this.m_grp_Unlock.visible = isUnlock ? this.m_isLocked : !isOwned;
     this.m_bar_Target.visible = this.m_txt_Target.visible =
       isUnlock && target > 0 && heroCfg[t_hero_getType] !== BY_PRESTIGE;
     this.m_bar_Target.value = target > 0 ? reached / target : 0;
