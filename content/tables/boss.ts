@@ -99,7 +99,8 @@ const lair = ({
         type: BossBattleType[kind],
         cond: [[need.lvl, level]],
         refreshInterval: 1800,
-        sort: n + 1,
+        // The best that the player may fight is offered first.
+        sort: looks.length - n,
         showItems: owner(n, level),
         RewardOwner: owner(n, level),
         RewardPartake: others(n, level),

@@ -23,6 +23,7 @@ import { SECOND } from '../../../rules/time/serverDays';
 import { getTimeStr } from '../../../rules/time/timeTexts';
 import { BossWarUI } from '../../../ui/zel';
 import { noteWhenEmpty } from '../../../widgets/controls/emptyNote';
+import { greyLocked } from '../../../widgets/controls/greyLocked';
 import { tellReady } from '../../../widgets/controls/tellReady';
 import { countDown, stopCountDown } from '../../../widgets/text/countDown';
 import { resetImgScale } from '../../../widgets/text/pictures';
@@ -46,6 +47,8 @@ const KINDS: readonly (readonly number[])[] = [
   [kind.huanjingBoss],
   [],
 ];
+/** The names of pages that open later. */
+const LOCKS = [undefined, undefined, undefined, 'YJBoss'];
 /** With this parameter a link asks for the guided fight of its page. */
 const GUIDED = 1;
 const TAB_DOT = [478, 90] as const;
@@ -82,6 +85,7 @@ export class BossWar extends BossWarUI {
   }
 
   override onRefresh(): void {
+    greyLocked(this.m_tab_Boss, LOCKS);
     if (this.m_index !== Page.none) this.show(this.m_index);
   }
 
@@ -188,7 +192,7 @@ export class BossWar extends BossWarUI {
 
 /** Why the illusion bosses cannot be shown. */
 function illusionObstacle(): string | undefined {
-  const test = Game.instance.checkOpen('YJBoss');
+  const test = Game.instance.checkOpen(LOCKS[Page.illusion]!);
   if (test && !test.isOpen) return test.tips;
   return BattleMgr.isCSBattleConnected ? undefined : getLang(Lang.crossServerConnecting);
 }
