@@ -47,9 +47,10 @@ type Titled = readonly [title: string, ...Written];
 
 const kind = cTaskTypeKey;
 
+/** A night brings plenty of gold and hearts, so they pay in what it does not bring. */
 const DAILY: readonly Titled[] = [
-  ['新的一天', '登录游戏', kind.loginGame, 1, 10, [to.SignIn], { gold: 3000, items: { 31: 1 } }],
-  ['炉火正旺', '熔炼装备%s件', kind.equipSmelt, 10, 13, [to.EquipSmelt], { items: { 18: 40, 2: 2 } }],
+  ['新的一天', '登录游戏', kind.loginGame, 1, 10, [to.SignIn], { gold: 3000, diamond: 20 }],
+  ['炉火正旺', '熔炼装备%s件', kind.equipSmelt, 10, 13, [to.EquipSmelt], { items: { 19: 5, 2: 2 } }],
   [
     '叮叮当当',
     '强化装备%s次',
@@ -57,23 +58,23 @@ const DAILY: readonly Titled[] = [
     5,
     2,
     [to.ForgeMain],
-    { gold: 5000, items: { 18: 20, 8: 2 } },
+    { gold: 5000, items: { 19: 5, 8: 2 } },
   ],
-  ['摘星人', '装备升星%s次', kind.equipUpStar, 3, 15, [to.ForgeMain, 1], { gold: 5000, items: { 19: 6 } }],
-  ['一闪一闪', '升级宝石%s次', kind.gemUp, 2, 9, [to.ForgeMain, 2], { gold: 5000, items: { 18: 20 } }],
-  ['开箱时间', '打开铜宝箱%s个', kind.openCopperChest, 2, 8, [to.Bag, 1], { items: { 1545: 2 } }],
-  ['勤能补拙', '挑战经验试炼%s次', kind.state, 1, 3, [to.CopyExp], { items: { 31: 2, 25501: 1 } }],
-  ['金光闪闪', '挑战金币试炼%s次', kind.hell, 1, 6, [to.CopyGold], { items: { 53: 2, 25501: 1 } }],
-  ['精灵的邀请', '挑战精灵副本%s次', kind.copyV7, 1, 15, [to.CopyEntrance, 1], { items: { 30: 10 } }],
+  ['摘星人', '装备升星%s次', kind.equipUpStar, 3, 15, [to.ForgeMain, 1], { gold: 5000, items: { 19: 10 } }],
+  ['一闪一闪', '升级宝石%s次', kind.gemUp, 2, 9, [to.ForgeMain, 2], { gold: 5000, items: { 600: 100 } }],
+  ['开箱时间', '打开铜宝箱%s个', kind.openCopperChest, 2, 8, [to.Bag, 1], { items: { 19: 5 } }],
+  ['勤能补拙', '挑战经验试炼%s次', kind.state, 1, 3, [to.CopyExp], { items: { 610: 20, 25501: 1 } }],
+  ['金光闪闪', '挑战金币试炼%s次', kind.hell, 1, 6, [to.CopyGold], { items: { 19: 10, 25501: 1 } }],
+  ['精灵的邀请', '挑战精灵副本%s次', kind.copyV7, 1, 15, [to.CopyEntrance, 1], { items: { 30: 25 } }],
   ['以武会友', '竞技场战斗%s次', kind.rankFighting, 2, 5, [to.ArenaMain], { diamond: 20 }],
   ['步步登高', '探险通过%s层', kind.passPataNum, 2, 10, [to.TowerMain], { items: { 100220: 5, 2007: 3 } }],
-  ['照顾生意', '在商店购物%s次', kind.shopBuy, 1, 8, [to.ShopGroceries], { gold: 5000 }],
-  ['羽翼渐丰', '培养守护精灵%s次', kind.wingTrain, 5, 15, [to.FairyMain], { items: { 30: 10 } }],
-  ['软糖时间', '宠物强化%s次', kind.petFeedCandy, 1, 12, [to.PetMain], { items: { 56: 20 } }],
+  ['照顾生意', '在商店购物%s次', kind.shopBuy, 1, 8, [to.ShopGroceries], { diamond: 10 }],
+  ['羽翼渐丰', '培养守护精灵%s次', kind.wingTrain, 5, 15, [to.FairyMain], { items: { 30: 25 } }],
+  ['软糖时间', '宠物强化%s次', kind.petFeedCandy, 1, 12, [to.PetMain], { items: { 56: 50 } }],
   ['人多力量大', '派出佣兵%s次', kind.employNum, 1, 7, [to.Employ], { items: { 1808: 1 } }],
   ['大个子在哪', '挑战全民BOSS%s次', kind.teamBossNum, 1, 4, [to.BossWar, 0], { diamond: 20 }],
   ['添砖加瓦', '行会捐献%s次', kind.guildPersonAct, 1, 7, [to.GuildDonate], { items: { 2005: 50 } }],
-  ['说句话吧', '和大家聊一次天', kind.chat, 1, 7, [to.Chat], { gold: 2000 }],
+  ['说句话吧', '和大家聊一次天', kind.chat, 1, 7, [to.Chat], { diamond: 10 }],
   ['谁也不帮', '挑战中立BOSS%s次', kind.enterZLBossNum, 1, 4, [to.BossWar, 1], { items: { 2013: 1 } }],
 ];
 
@@ -290,25 +291,25 @@ const entrusts: NamedRow<'c_entrust'>[] = REQUESTS.map(({ title, story, tasks },
 const DAY_POINTS = [25, 50, 75, 100, 150];
 const DAY_CHESTS = [
   [
-    [53, 1],
-    [18, 20],
+    [19, 15],
+    [200, 20],
   ],
   [
-    [31, 2],
-    [25501, 2],
-  ],
-  [
+    [19, 15],
     [200, 30],
-    [18, 40],
   ],
   [
+    [19, 20],
+    [200, 40],
+  ],
+  [
+    [19, 30],
     [1807, 1],
-    [19, 10],
   ],
   [
-    [200, 60],
-    [1550, 2],
-    [54, 1],
+    [19, 50],
+    [200, 80],
+    [1551, 1],
   ],
 ];
 const WEEK_POINTS = [450, 1000];

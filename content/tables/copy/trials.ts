@@ -92,6 +92,9 @@ const SLIMES = [
   { health: 0.6, force: 0.5, boss: 1.9, swarm: '1,0' },
 ] as const;
 
+/** What a victory teaches, in minutes of the field. Later trials wait for runes, so players are ahead of their level. */
+const LESSONS = [1, 4, 7, 12, 30, 35, 40, 45, 50, 55];
+
 /** A slime that bursts into many, which burst again. */
 function expTrial(n: number): Trial {
   const id = 3000 + n;
@@ -102,10 +105,7 @@ function expTrial(n: number): Trial {
   );
   const slime = boss({ id, look: n % 2 ? 577 : 576, level, health: 8, force: ofBoss });
   return {
-    monsters: [
-      ...small,
-      { ...slime, userExp: round(Math.min(15, 1 + 3 * n) * KILLS_A_MINUTE * expOfMonster(level)) },
-    ],
+    monsters: [...small, { ...slime, userExp: round(LESSONS[n] * KILLS_A_MINUTE * expOfMonster(level)) }],
     copy: {
       id,
       name: say(n ? `经验试炼 ${n}` : '分裂的史莱姆'),

@@ -92,9 +92,9 @@ test('the work of a day is counted, paid once, and fills the chests', async () =
   await ask('a_chat_sendData', { channelType: channel.servers, content: 'hello' });
   expect([smelting, strengthening, chat].map(progress)).toEqual([[10, CAN], [5, CAN], [1, CAN]]); // prettier-ignore
 
-  const before = player.count(18);
+  const before = player.count(19);
   for (const taskId of [smelting, strengthening]) await act(cmdID.taskAward, { taskId });
-  expect([player.count(18) - before, progress(smelting)]).toEqual([60, [10, TAKEN]]);
+  expect([player.count(19) - before, progress(smelting)]).toEqual([10, [10, TAKEN]]);
   expect(await ask('a_task_taskAward', { taskId: smelting })).toMatchObject({ m: code.hasReward });
 
   await act(cmdID.getVitalityChest, { index: 0 });
