@@ -46,6 +46,9 @@ const CAREERS: readonly Career[] = [
   ...[18, 20, 22, 27, 30].map((level) => traveller(level)),
   ...[45, 52, 60].map((level) => traveller(level, 4)),
   ...[64, 76].map((level) => traveller(level, 5)),
+  // And for the time with three heroes.
+  ...[66, 76, 88, 94, 100].map((level) => traveller(level, 6)),
+  ...[122, 136].map((level) => traveller(level, 7)),
 ];
 
 export const isNeighbour = (player: Player): boolean => player.user[user.accountId] <= CAREERS.length;

@@ -49,6 +49,19 @@ test('enemies arrive by time up to ten; a beaten one pays what he promised and i
   expect([new Set(enemies(guest).map((one) => one[row.userId])).size, pkValue(guest)]).toEqual([10, 0]);
 });
 
+test('a neighbour whom the player has outgrown makes room for a match; one with a halidom stays', () => {
+  const guest = ground.join({ ...HUNTER, level: 94, heroes: 3, strength: 75 });
+  const power = guest.player.user[dsConsts.UserEntity.combat];
+  const [weak, thief] = neighbours(ground.game.world.players, 1, ground.now).filter(
+    (one) => isNeighbour(one) && one.user[dsConsts.UserEntity.combat] < power / 10,
+  );
+  enemies(guest);
+  savedHunter(guest.player).enemies = [{ id: weak.id }, { id: thief.id, halidom: CHALICE }];
+  const [kept, match] = enemies(guest);
+  expect([kept[row.userId], match[row.userId] !== weak.id]).toEqual([thief.id, true]);
+  expect(match[row.combat]).toBeGreaterThan(power / 3);
+});
+
 test('one of the best three can be beaten once a day, for no trophies', () => {
   const guest = ground.join(HUNTER);
   const ids = (guest.ask('a_pkOut_getRankList') as ById<number>[]).map((one) => one[dsConsts.Rank.userId]);

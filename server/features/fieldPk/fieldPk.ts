@@ -27,6 +27,7 @@ import { guardedBy, takeHalidom } from './halidoms';
 import {
   addPkValue,
   CARRIES,
+  dropOutgrown,
   hunterOf,
   meetEnemy,
   nearest,
@@ -212,6 +213,7 @@ export const fieldPk: Feature = {
     a_pkOut_getInfo: recordOf,
 
     a_pkOut_getEnemyList(call) {
+      dropOutgrown(call);
       const rows = withArrivals(call).enemies.map(({ id, halidom }) => {
         const enemy = call.players.get(id)!;
         const { pkValue } = savedHunter(enemy);

@@ -15,6 +15,8 @@ const ARRIVAL = ARRIVAL_SECONDS * 1000;
 const FIRST_ENEMIES = 3;
 /** A new enemy is one of so many whose strength is nearest. */
 const CHOICE = 4;
+/** Whoever is so many times as strong as an enemy has outgrown him. */
+const OUTGROWN = 3;
 
 /** Chances that an enemy carries a halidom. */
 export const CARRIES = { usually: 0.1, forSeniorSpy: 0.4 };
@@ -69,19 +71,41 @@ export function nearest({ player }: Call, others: readonly Player[]): Player[] {
   return others.toSorted((a, b) => gap(a) - gap(b)).slice(0, CHOICE);
 }
 
+/** Those who may come near. */
+function strangersTo(call: Call): Player[] {
+  const { enemies } = savedHunter(call.player);
+  return playersAround(call).filter(
+    (other) =>
+      other !== call.player &&
+      !enemies.some(({ id }) => id === other.id) &&
+      (isNeighbour(other) || isOpen(other, 'pkOut')),
+  );
+}
+
 /** Somebody of about the same strength comes near. Real players carry only a halidom that they are guarding. */
 export function meetEnemy(call: Call, chance: number): void {
   const { player, random } = call;
   const { enemies } = savedHunter(player);
-  const strangers = playersAround(call).filter(
-    (other) =>
-      other !== player &&
-      !enemies.some(({ id }) => id === other.id) &&
-      (isNeighbour(other) || isOpen(other, 'pkOut')),
-  );
-  const enemy = random.pick(nearest(call, strangers))!;
+  const enemy = random.pick(nearest(call, strangersTo(call)))!;
   const found = random.next() < chance ? random.pick(rowsOf('t_treasure'))!.id : undefined;
   enemies.push({ id: enemy.id, halidom: isNeighbour(enemy) ? found : guardedBy(enemy, call.now)?.itemId });
+}
+
+/** Neighbours who were a match for the caller when they came, and no longer are, make room for others. */
+export function dropOutgrown(call: Call): void {
+  const { player, players } = call;
+  const hunter = withArrivals(call);
+  const isOutgrown = ({ user: { [user.combat]: combat } }: Player): boolean =>
+    combat * OUTGROWN < player.user[user.combat];
+  const leaving = hunter.enemies.filter(({ id, halidom }) => {
+    const enemy = players.get(id)!;
+    return !halidom && isNeighbour(enemy) && isOutgrown(enemy);
+  });
+  for (const enemy of leaving) {
+    if (!nearest(call, strangersTo(call)).some((other) => !isOutgrown(other))) return;
+    hunter.enemies = hunter.enemies.filter((one) => one !== enemy);
+    meetEnemy(call, 0);
+  }
 }
 
 /** The caller's record with all enemies who have arrived by now. */
