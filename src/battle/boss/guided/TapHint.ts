@@ -7,7 +7,7 @@ import { GuideTips } from '../../../widgets/banner/GuideTips';
 const CIRCLE = { skin: 'ui_comm0/touch_circle.png', size: 150 };
 const PULSE = { ms: 1000, scale: 0.8 };
 /** The words keep off the screen's right edge, and their arrow follows the circle. */
-const WORDS = { left: 240, up: 170, margin: 6 };
+const WORDS = { left: 240, up: 140, margin: 6 };
 
 /** A pulsing circle with some words above it. It goes with the first tap. */
 export class TapHint {
