@@ -90,6 +90,7 @@ import { urgentTask } from './features/task/urgentTask';
 import { weekly } from './features/activity/weekly';
 import { worldBoss } from './features/boss/worldBoss';
 import { catalogue } from './kit/catalogue';
+import { centreRows } from './kit/centreRows';
 import { buildLayout, type LayoutSource } from './kit/layout';
 import { iconsOf, SHOWN } from './kit/samples';
 import { RUNTIMES } from './runtimes';
@@ -204,7 +205,26 @@ function build(change: Change): Record<string, Layout> {
     if (layoutPath(source.name) in layouts) throw new Error(`two layouts are called "${source.name}"`);
     layouts[layoutPath(source.name)] = layout;
   }
+  const runtimes = runtimesOf(layouts);
+  const widthOf = (runtime: unknown) => {
+    const { width } = layouts[runtimes[String(runtime)]]?.props ?? {};
+    return typeof width === 'number' ? width : undefined;
+  };
+  for (const layout of Object.values(layouts)) centreRows(layout, widthOf);
   return layouts;
+}
+
+/** Which layout stands behind a runtime name. */
+function runtimesOf(layouts: Record<string, Layout>): Record<string, string> {
+  const runtimes: Record<string, string> = {};
+  for (const [path, { props }] of Object.entries(layouts)) {
+    if (props.runtime) runtimes[String(props.runtime)] = path;
+  }
+  // Some classes share a layout.
+  for (const [name, { layout }] of Object.entries(RUNTIMES)) {
+    if (layout) runtimes[name] = layoutPath(layout);
+  }
+  return runtimes;
 }
 
 /** All layouts by path, with the words that the catalogue lists. */
@@ -260,15 +280,7 @@ export const previewLayouts = (): Record<string, Layout> => build(fill);
 /** Everything that previews need: the filled layouts, and which of them stands behind a runtime name. */
 export function previewData(): Preview {
   const layouts = previewLayouts();
-  const runtimes: Record<string, string> = {};
-  for (const [path, { props }] of Object.entries(layouts)) {
-    if (props.runtime) runtimes[String(props.runtime)] = path;
-  }
-  // Some classes share a layout.
-  for (const [name, { layout }] of Object.entries(RUNTIMES)) {
-    if (layout) runtimes[name] = layoutPath(layout);
-  }
-  return { layouts, runtimes };
+  return { layouts, runtimes: runtimesOf(layouts) };
 }
 
 /** Layouts of the catalogue that are not written. */

@@ -2,6 +2,7 @@ import { bar, btn, check, img, input, txt } from '../kit/controls';
 import { box, carrying, col, list, pile, row, space, stack } from '../kit/groups';
 import { oneOf } from '../kit/samples';
 import { close, dialog, scene, title, view } from '../kit/templates';
+import { TAB_WORDS } from '../kit/theme';
 
 const CENTRED = { centerX: 0, centerY: 0 };
 const TEXT_ON_BAR = { look: 'small', colour: '#ffffff', text: 'center' } as const;
@@ -24,9 +25,6 @@ const progress = (member: string, value: number, text: string, sample: string) =
     bar(member, 'progressTask', { value, w: 460 }),
     txt(text, '', { ...TEXT_ON_BAR, w: 200, sample }),
   );
-
-/** Servers are chosen like tabs: the open one is brass. */
-const TAB = { labelSize: 22, labelBold: true, labelColors: '#e3def9,#ffffff,#4a2a10', labelStroke: 0 };
 
 export const start = [
   scene(
@@ -149,7 +147,7 @@ export const start = [
       { gap: 16, grow: 1, across: 'stretch' },
       col(
         { w: 156, gap: 12 },
-        btn('m_btn_History', '登录过的', { skin: 'tab', w: 140, h: 58, props: TAB }),
+        btn('m_btn_History', '登录过的', { skin: 'tab', w: 140, h: 58, props: TAB_WORDS }),
         list('m_list_Group', 'ServerGroupItem', { w: 156, grow: 1, gap: 10, select: true }),
       ),
       pile(
@@ -175,7 +173,7 @@ export const start = [
       w: 140,
       h: 58,
       sample: '1-20服',
-      props: { ...CENTRED, ...TAB },
+      props: { ...CENTRED, ...TAB_WORDS },
     }),
   ),
 

@@ -1,7 +1,7 @@
 import type { SkinName } from '../../art/interface/skins';
 import { control, itemInk, img, type Options, txt } from './controls';
 import { type Align, type Piece, piece, type Place, type Surface, type Value } from './Piece';
-import { skinProps } from './theme';
+import { skinProps, TAB_WORDS } from './theme';
 
 export interface GroupOptions extends Place {
   gap?: number;
@@ -219,10 +219,7 @@ export function tabs(
       {
         ...skinProps('tab'),
         label,
-        labelSize: 22,
-        labelBold: true,
-        labelColors: '#e3def9,#ffffff,#4a2a10',
-        labelStroke: 0,
+        ...TAB_WORDS,
       },
       [width, 58],
     ),

@@ -78,6 +78,14 @@ export const BUTTONS = {
 
 export type ButtonName = keyof typeof BUTTONS;
 
+/** The words on tabs; those on the chosen one are dark. */
+export const TAB_WORDS = {
+  labelSize: 22,
+  labelBold: true,
+  labelColors: '#e3def9,#ffffff,#4a2a10',
+  labelStroke: 0,
+} as const;
+
 /** The layout keys of a skin of the theme. */
 export function skinProps(name: SkinName): Record<string, Value> {
   const { skin, sizeGrid, stateNum } = SKINS[name] as { skin: string; sizeGrid?: string; stateNum?: number };

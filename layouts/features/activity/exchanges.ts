@@ -5,6 +5,7 @@ import { period } from '../../kit/period';
 import type { Piece } from '../../kit/Piece';
 import { oneOf } from '../../kit/samples';
 import { bareDialog, close, page, title, view } from '../../kit/templates';
+import { TAB_WORDS } from '../../kit/theme';
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 
@@ -74,7 +75,7 @@ export const exchanges = [
       y: 0,
       w: 114,
       h: 56,
-      props: { labelSize: 20, labelBold: true, labelStroke: 0, labelColors: '#e3def9,#ffffff,#4a2a10' },
+      props: { ...TAB_WORDS, labelSize: 20 },
       sample: oneOf('收集兑换', '道具兑换', '节日兑换'),
     }),
   ),

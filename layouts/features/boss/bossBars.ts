@@ -7,6 +7,9 @@ const BARS = { x: 125, y: 36, w: 390, h: 26 };
 const ROUND = '12,13,12,13';
 const BOSS = { look: 'subHead', colour: '#ffe9ae', text: 'center' } as const;
 
+/** Numbers of damage rise behind the name. */
+const nameBand = (x: number, w: number) => img('', 'ui_comm1/s9_bg24.png', { x, y: 0, w, h: 36 });
+
 /** A button with its caption, which comes and goes with it. */
 const about = (
   member: 'm_img_Reward' | 'm_img_Strategy',
@@ -45,6 +48,7 @@ export const bossBars = [
     ),
     // The track lies below the bars.
     img('', 'progressBoss', { name: 'ImgBar5', x: 123, y: 34, w: 394, h: 30, props: { zOrder: -1 } }),
+    nameBand(125, 390),
     txt('m_txt_Name', '', { ...BOSS, x: 125, y: 2, w: 390, h: 32, sample: 'Lv300 熔岩巨龙' }),
     txt('m_txt_BarNum', '', {
       x: 440,
@@ -89,6 +93,7 @@ export const bossBars = [
     { w: 640, h: 72 },
     // Clear of the way out at its right.
     bar('m_bar_Hp', 'progressBoss', { x: 125, y: 36, w: 370, value: 0.72 }),
+    nameBand(125, 370),
     txt('m_txt_Name', '', {
       ...BOSS,
       x: 70,

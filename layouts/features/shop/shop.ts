@@ -147,7 +147,7 @@ export const shop = [
       carrying(img('m_img_Rebate', 'ui_shop/sh_dis_1.png', { x: 200, y: 0, ...RIBBON }), rebateText()),
       box(
         '',
-        { x: 106, y: 58, w: 146, h: 26 },
+        { x: 106, y: 54, w: 146, h: 26 },
         hbox(
           '',
           { x: 0, y: 0, h: 28, gap: 2 },
@@ -159,16 +159,16 @@ export const shop = [
       ),
       hbox(
         '',
-        { x: 106, y: 84, h: 34, gap: 4 },
+        { x: 106, y: 78, h: 34, gap: 4 },
         scaled('m_img_RebIcon', 32, { own: 40, sample: 'ui_comm1/ico_diamond.png' }),
         txt('m_txt_RebPrice', '', { look: 'subHead', sample: '640' }),
       ),
-      txt('', '立即购买', { x: 106, y: 116, w: 140, h: 26, look: 'value', size: 20 }),
+      txt('', '立即购买', { x: 106, y: 111, w: 140, h: 26, look: 'value', size: 20 }),
       carrying(
-        img('', 'shade', { x: 10, y: 146, w: 240, h: 32 }),
+        img('', 'shade', { x: 10, y: 149, w: 240, h: 30 }),
         txt('m_txt_Times', '限购一次', {
           x: 0,
-          y: 2,
+          y: 0,
           w: 240,
           h: 30,
           look: 'small',

@@ -25,8 +25,6 @@ export interface ScoreRankParams {
 
 /** Without the buttons the rest moves up by this much. */
 const BUTTONS = 76;
-/** The alpha of the button whose ranks do not show. */
-const FADED = 0.55;
 
 /** The whole ranks of the running fight. */
 export class BattleScoreRank extends BattleScoreRankUI {
@@ -69,8 +67,8 @@ export class BattleScoreRank extends BattleScoreRankUI {
     const { rankType } = this;
     const { battleType, listGRank = [], listPRank = [] } = this.ranks;
     const isOfGuilds = rankType === RankType.guilds;
-    this.m_btn_GuildRank.alpha = isOfGuilds ? 1 : FADED;
-    this.m_btn_PersonRank.alpha = isOfGuilds ? FADED : 1;
+    this.m_btn_GuildRank.selected = isOfGuilds;
+    this.m_btn_PersonRank.selected = !isOfGuilds;
     this.m_grp_Titl1.visible = isOfGuilds;
     this.m_grp_Titl2.visible = !isOfGuilds;
     this.m_list_GRank.array = (isOfGuilds ? listGRank : listPRank).map((row): RankItem => ({
