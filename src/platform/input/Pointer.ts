@@ -1,3 +1,4 @@
+import { clock } from '../clock/Clock';
 import { faults } from '../clock/guard';
 import type { StageNode } from '../node/StageNode';
 import { stage } from '../stage/Stage';
@@ -35,6 +36,8 @@ class Notice implements PointerNotice {
 export class Pointer {
   /** Without input nothing is pressed or clicked; the stage still hears when a finger goes up. */
   enabled = true;
+  /** When a finger last went down. */
+  pressedAt = -Infinity;
   /** Called after a click has gone all its way, with the nodes that it passed from the target outwards. */
   afterClick: (way: readonly StageNode[]) => void = () => {};
 
@@ -49,6 +52,7 @@ export class Pointer {
 
   press(x: number, y: number): void {
     this.cancel();
+    this.pressedAt = clock.now;
     const { target, area } = hitTest(stage, x, y);
     if (!target && !liesUnder(stage, x, y)) return;
     this.target = target ?? stage;

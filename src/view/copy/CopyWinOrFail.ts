@@ -17,6 +17,7 @@ import { BattleMgr } from '../../battle/BattleMgr';
 import { World } from '../../battle/world/World';
 import { CopyWinOrFailUI } from '../../ui/zel';
 import type { ItemData } from '../../rules/item/ItemData';
+import { restFromTaps } from '../../widgets/controls/restFromTaps';
 import { countDown, stopCountDown } from '../../widgets/text/countDown';
 import { SECOND } from '../../rules/time/serverDays';
 import { waysToGrow } from './waysToGrow';
@@ -44,6 +45,7 @@ export class CopyWinOrFail extends waysToGrow(CopyWinOrFailUI) {
 
   override onOpened(outcome: Outcome): void {
     this.outcome = outcome;
+    restFromTaps(this);
     const { isWin, battle, loots } = outcome;
     const isLostAbyss = !isWin && getCopyType(battle.copyId) === copyTypeKey.abyss;
     if (!isWin && !isLostAbyss) this.showWays();

@@ -12,6 +12,7 @@ import type { GuildFight } from '../../model/copy/guildCopies';
 import { getFightResultItems } from '../../rules/item/lootLists';
 import { SECOND } from '../../rules/time/serverDays';
 import { GuildCopyWinOrFailUI } from '../../ui/zel';
+import { restFromTaps } from '../../widgets/controls/restFromTaps';
 import { countDown, stopCountDown } from '../../widgets/text/countDown';
 
 interface Outcome {
@@ -34,6 +35,7 @@ export class GuildCopyWinOrFail extends GuildCopyWinOrFailUI {
 
   override onOpened(outcome: Outcome): void {
     this.outcome = outcome;
+    restFromTaps(this);
     const { isWin, itemArr, time } = outcome;
     const goesOn = isWin && BattleMgr.isMonthUser;
     const [reward] = getFightResultItems(itemArr);

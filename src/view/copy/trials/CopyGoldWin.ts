@@ -4,6 +4,7 @@ import { getResPath } from '../../../defs/util/resPath';
 import type { ItemData } from '../../../rules/item/ItemData';
 import { CopyGoldWinUI } from '../../../ui/zel';
 import { pressLater } from '../../../widgets/controls/pressLater';
+import { restFromTaps } from '../../../widgets/controls/restFromTaps';
 import { showCells } from '../../../widgets/controls/rewardCells';
 
 interface Outcome {
@@ -23,6 +24,7 @@ export class CopyGoldWin extends CopyGoldWinUI {
 
   override onOpened({ time, lootInfo, waveInfo: { passWave, totalWave }, fn }: Outcome): void {
     this.goOn = fn;
+    restFromTaps(this);
     const hasHeldOut = passWave === totalWave;
     this.m_img_Bg.skin = getResPath(
       ResType.rt_commRes,
