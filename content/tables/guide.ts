@@ -123,7 +123,7 @@ const GUIDES: readonly Guide[] = [
     id: 10_006,
     condition: 'onBossDone:3',
     steps: [
-      speaks('两个人一起，就没有那么怕黑了。对了，王城给你寄来了第一份委托。'),
+      speaks('两个人就是一支冒险团，团长当然是你！对了，王城寄来了第一份委托。'),
       taps('entrust', '委托会告诉你接下来做什么。'),
       taps('accept', '收下它，路上就有礼物领啦！', wideButton),
     ],
@@ -166,11 +166,24 @@ const INTRODUCTIONS: Readonly<Record<number, readonly [button: Place, talk: stri
   33: ['mercenaries', '佣兵公会开门了。派他们去探险，你去喝茶。'],
   130: ['devils', '魔域的门开了……里面好像有人在煮汤。'],
 };
+
+/** By the level that brings an icon above the field. Their places change, so nothing is pointed at. */
+const ARRIVALS: Readonly<Record<number, string>> = {
+  12: '上面多了个“限时”图标，每天去看一眼，都有礼物等着你。',
+  15: '王城贴出了七日目标！做到的每一件，都能换礼物。',
+  20: '抽奖开张啦！手里有乐透券，就去上面试试手气吧。',
+};
 const FIRST_INTRODUCTION = 10_200;
 
-const introductions = Object.entries(INTRODUCTIONS).map(([level, [button, talk]]) =>
-  hint(FIRST_INTRODUCTION + Number(level), button, talk, { radius: 48, lastTime: 8 }),
-);
+const introductions = [
+  ...Object.entries(ARRIVALS).map(([level, talk]) => ({
+    id: FIRST_INTRODUCTION + Number(level),
+    steps: [speaks(talk)],
+  })),
+  ...Object.entries(INTRODUCTIONS).map(([level, [button, talk]]) =>
+    hint(FIRST_INTRODUCTION + Number(level), button, talk, { radius: 48, lastTime: 8 }),
+  ),
+];
 
 /** The client begins it for whoever stays idle in a screen after a guide. He may be reading, so nothing is darkened. */
 const WAY_BACK = hint(10_139, 'back', '这里忙完啦，从这儿回去吧。', {

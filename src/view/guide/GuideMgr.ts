@@ -318,7 +318,7 @@ export class GuideMgr extends Model implements Guider {
     this.m_inGuide = false;
     if (!abort) player().setGuide(guideId);
     this.clear();
-    this.emit(GuideMgr.evt_guideDone, abort);
+    this.emit(GuideMgr.evt_guideDone, abort, guideId);
   }
 
   private clear(): void {

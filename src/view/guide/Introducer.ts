@@ -9,16 +9,19 @@ import { getGuideInfo, type GuideInfo } from './guideInfo';
 const FIRST = 10_200;
 /** The field has been quiet for so long before somebody speaks. */
 const QUIET = 1500;
+/** After so many taps beside a button the player does not want to hear of it. */
+const TRIES = 3;
 
 /** Shows each button beside the field when what is behind it opens, one after the other. */
 export class Introducer extends GuideChecker {
   private level: number | undefined;
   private readonly waiting: GuideInfo[] = [];
+  private missed = 0;
 
   constructor(guider: Guider) {
     super(guider);
     this.recheckAt(GameEvent.evt_noDialog, GameEvent.evt_topView, GameEvent.evt_closeChat);
-    guider.on(GuideMgr.evt_guideDone, this.onNeedReCheck, this);
+    guider.on(GuideMgr.evt_guideDone, this.onGuideDone, this);
   }
 
   /** Tells the player's level, at first and whenever it rises. */
@@ -31,12 +34,22 @@ export class Introducer extends GuideChecker {
     this.onNeedReCheck();
   }
 
+  /** A tap beside the button may have been meant for something else: it shows again, back in the field. */
+  private onGuideDone(isAborted: boolean, guideId?: number): void {
+    if (this.waiting.length > 0 && guideId === this.waiting[0].id) {
+      if (isAborted && ++this.missed < TRIES) return;
+      this.waiting.shift();
+      this.missed = 0;
+    }
+    this.onNeedReCheck();
+  }
+
   override onNeedReCheck(): void {
     if (this.waiting.length > 0) clock.timers.once(QUIET, this, this.introduce);
   }
 
   private introduce(): void {
     const isBusy = player().isInForceGuide() || this.guider.m_inGuide || !this.isCanStartGuide();
-    if (!isBusy && this.waiting.length > 0) this.guider.setGuide(this.waiting.shift()!);
+    if (!isBusy && this.waiting.length > 0) this.guider.setGuide(this.waiting[0]);
   }
 }

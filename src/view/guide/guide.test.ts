@@ -192,3 +192,18 @@ test('buttons that new levels have opened are introduced one after the other, on
   clock.advance(20 * SECOND);
   expect([manager.isGuiding, user.done]).toEqual([false, 10_222]);
 });
+
+test('a tap beside an introduced button puts it off until the player is in the field again, twice', () => {
+  user.done = 10_006;
+  manager.introducer.reach(20);
+  manager.introducer.reach(21);
+  for (const isBack of [true, true, true, false]) {
+    app.emit(GameEvent.evt_topView);
+    clock.advance(2 * SECOND);
+    expect(manager.isGuiding).toBe(isBack);
+    tap(500, 900);
+    expect(manager.isGuiding).toBe(false);
+    clock.advance(5 * SECOND);
+    expect(manager.isGuiding).toBe(false);
+  }
+});
