@@ -31,12 +31,15 @@ const traveller = (level: number, step = 0): Career => ({
 /** Somebody who has joined the arena before he has looked into the forge. */
 const beginner = (level: number): Career => ({ ...traveller(level), quality: 1, strength: 0 });
 
+/** Somebody with a companion, but hardly any gems. */
+const pair = (level: number): Career => ({ ...traveller(level, 1), heroes: 2 });
+
 /** By account, below the first real one, so nobody can log in as one of them. Saves know them by their places. */
 const CAREERS: readonly Career[] = [
   ...range(0, 11).map((step) => traveller(24 + step * 15, step)),
   // The foot of the arena's ladder, whom a newcomer beats in moments.
   ...[8, 10, 12, 14, 16].map(beginner),
-  ...[10, 14, 20, 27, 35, 45].map((level) => traveller(level, 3)),
+  ...[30, 32, 36, 38, 45, 50].map(pair),
   // Its top.
   { ...MASTER, magicLevel: 10, strength: 150, star: 12, starBreak: 1, gem: 25, enchant: 8, isRich: false },
   { ...MASTER, magicLevel: 40, isRich: false },

@@ -91,7 +91,7 @@ function fighterOf(call: Call): Fighter {
   const rank = rankOf(call);
   fighter.bestRank = Math.min(fighter.bestRank || rank, rank);
   if (fighter.drawnFor !== rank)
-    Object.assign(fighter, { opponents: drawPlaces(call, fighter.wins > 0), drawnFor: rank });
+    Object.assign(fighter, { opponents: drawPlaces(call, fighter.wins), drawnFor: rank });
   return fighter;
 }
 
@@ -246,7 +246,7 @@ export const arena: Feature = {
       const fighter = fighterOf(call);
       if (isWaiting(fighter.resetAt, RESET_SECONDS * SECOND, call.now))
         call.player.pay([[item.diamond, RESET_PRICE]]);
-      Object.assign(fighter, { opponents: drawPlaces(call, fighter.wins > 0), resetAt: call.now });
+      Object.assign(fighter, { opponents: drawPlaces(call, fighter.wins), resetAt: call.now });
       return recordOf(call);
     },
 

@@ -49,8 +49,8 @@ export default {
   'a lost fight leads back to the ladder': novice
     .career({ level: 20, heroes: 1, quality: 1, strength: 0 })
     .link(LinkMainId.ArenaMain)
-    // Who has won before meets stronger rivals.
-    .with(({ state }) => ((state.more.arena as { wins: number }).wins = 1))
+    // Who has won often meets stronger rivals.
+    .with(({ state }) => ((state.more.arena as { wins: number }).wins = 20))
     .tap('Refresh')
     .tap(['m_list_Battle', 0, 'Battle'])
     .until('PvpWinOrFail', 200)
