@@ -25,7 +25,11 @@ const reach = (opening: Opening, pay: Pay): Written => [
   pay,
 ];
 
-/** The bosses of the story. Earlier victories count, so the stage has to lie ahead of where players stand by then. */
+/**
+ * The bosses of the story. Many players go where their task leads them, so each entrust of the first hours asks for a
+ * few more of them; whoever hurries ahead finds these done, because earlier victories count. Later on the stage has
+ * to lie ahead of where players stand by then.
+ */
 const beat = (stage: number, pay: Pay): Written => [
   '击败第%s关的BOSS',
   entrust.normalBoss,
@@ -58,10 +62,11 @@ export const REQUESTS: readonly Request[] = [
     tasks: [
       ['熔炼装备%s件', entrust.smeltEquip, 20, 13, [to.EquipSmelt], { items: { 18: 50 } }],
       ['赶走偷蜂蜜的史莱姆', entrust.battleGuide2, 1, 3, [to.StoryFight, 1], { items: { 2: 2 } }],
+      beat(9, { gold: 6000 }),
       ['通关经验试炼%s次', entrust.stateCopy, 1, 3, [to.CopyExp], { items: { 2: 1 } }],
       ['救下月之女神的使者', entrust.battleGuide1, 1, 15, [to.StoryFight, 2], { gold: 8000 }],
+      beat(11, { gold: 8000 }),
       ['守护女神的夜晚', entrust.battleGuide4, 1, 6, [to.StoryFight, 3], { items: { 8: 2 } }],
-      ['通关金币试炼%s次', entrust.hellCopy, 1, 6, [to.CopyGold], { items: { 8: 1 } }],
     ],
     pay: { gold: 30_000, diamond: 80, items: { 1550: 3 } },
   },
@@ -71,7 +76,9 @@ export const REQUESTS: readonly Request[] = [
     tasks: [
       ['拆掉恶魔的收费站', entrust.battleGuide1, 1, 4, [to.StoryFight, 4], { gold: 15_000 }],
       ['竞技场战斗%s次', entrust.goArenaNum, 1, 5, [to.ArenaMain], { diamond: 30 }],
+      beat(15, { gold: 10_000 }),
       ['领取%s封邮件', entrust.getMail, 1, 8, [to.MailSystem], { gold: 5000 }],
+      ['通关金币试炼%s次', entrust.hellCopy, 1, 6, [to.CopyGold], { items: { 8: 1 } }],
       ['等级达到%s级', entrust.userLvl, 24, 9, [to.LvlUpWay], { items: { 31: 3 } }],
     ],
     pay: { gold: 50_000, diamond: 100, items: { 19: 20 } },
@@ -81,6 +88,7 @@ export const REQUESTS: readonly Request[] = [
     story: '城墙外的脚印越来越大了。卫兵说他量过，他也希望自己量错了。',
     tasks: [
       ['装备升星%s次', entrust.upStarEquip, 5, 15, [to.ForgeMain, 1], { items: { 19: 20 } }],
+      beat(18, { gold: 15_000 }),
       ['加入一个行会', entrust.hasGuild, 1, 7, [to.GuildMain], { items: { 2005: 100 } }],
       ['野外PK%s次', entrust.pkNum, 1, 5, [to.PKMain], { gold: 20_000 }],
       reach('teamBoss', { items: { 600: 20, 2008: 1, 2013: 1 } }),
@@ -93,6 +101,7 @@ export const REQUESTS: readonly Request[] = [
     story: '长老的窗台上睡着一只精灵。他不敢开窗，已经闷了三天，请你快把她领走。',
     tasks: [
       ['激活%s个称号', entrust.activeMedal, 1, 5, [to.ActiveSpecialMedal], { items: { 52: 10 } }],
+      beat(20, { gold: 15_000 }),
       ['激活%s只守护精灵', entrust.activeWing, 1, 15, [to.FairyMain], { items: { 30: 30 } }],
       ['培养守护精灵%s次', entrust.wingFos, 3, 15, [to.FairyMain], { items: { 30: 20 } }],
     ],
@@ -104,6 +113,7 @@ export const REQUESTS: readonly Request[] = [
     tasks: [
       ['总战力达到%s', entrust.userCombat, 40_000, 11, [to.RoleMain], { gold: 20_000 }],
       ['探险通过第%s层', entrust.passPata, 10, 10, [to.TowerMain], { items: { 100220: 10 } }],
+      beat(22, { gold: 20_000 }),
       ['宠物扭蛋%s次', entrust.labaPet, 1, 12, [to.ShopPet], { items: { 1807: 1 } }],
     ],
     pay: { gold: 120_000, diamond: 200, items: { 1807: 3 } },
@@ -114,6 +124,7 @@ export const REQUESTS: readonly Request[] = [
     tasks: [
       reach('mercenary', { gold: 20_000, items: { 610: 20, 1808: 4 } }),
       ['装备%s个符文', entrust.wearRuneNum, 1, 14, [to.RoleRune], { items: { 610: 10 } }],
+      beat(24, { gold: 20_000 }),
       ['派出佣兵%s次', entrust.employNum, 1, 7, [to.Employ], { items: { 1808: 2 } }],
       ['挑战中立BOSS%s次', entrust.zhongLiNum, 1, 4, [to.BossWar, 1, 1], { items: { 2013: 1 } }],
     ],
@@ -126,6 +137,7 @@ export const REQUESTS: readonly Request[] = [
     tasks: [
       ['宠物强化%s次', entrust.giftStrength, 1, 12, [to.PetMain], { items: { 56: 20 } }],
       ['把咖啡厅装修到%s级', entrust.decorationLvl, 2, 8, [to.MaidCafe], { items: { 45: 10 } }],
+      beat(30, { gold: 25_000 }),
       reach('vip7Copy', { items: { 30: 20 } }),
       ['挑战精灵副本%s次', entrust.fairyCopy, 1, 15, [to.CopyEntrance, 1], { items: { 30: 20 } }],
     ],
@@ -137,6 +149,7 @@ export const REQUESTS: readonly Request[] = [
     tasks: [
       ['提升小队评级%s次', entrust.rebirthLvl, 1, 11, [to.TeamRating], { gold: 40_000 }],
       ['挑战神金副本%s次', entrust.metalCopy, 1, 2, [to.CopyEntrance, 1], { items: { 18: 100 } }],
+      beat(42, { gold: 40_000 }),
       reach('vip19Copy', { items: { 25501: 5 } }),
       ['挑战糖果副本%s次', entrust.candyCopy, 1, 12, [to.CopyEntrance, 1], { items: { 56: 20 } }],
     ],
@@ -148,6 +161,7 @@ export const REQUESTS: readonly Request[] = [
     tasks: [
       ['宠物投食%s次', entrust.giftTouShi, 1, 12, [to.PetMain], { items: { 58: 20 } }],
       ['挑战宝石副本%s次', entrust.gemCopy, 1, 9, [to.CopyEntrance, 1], { gold: 60_000 }],
+      beat(52, { gold: 60_000 }),
       reach('openRole3', { items: { 58: 20 } }),
       ['解锁%s个职业', entrust.clearHero, 3, 11, [to.UnlockJob], { items: { 18: 200 } }],
     ],
