@@ -64,7 +64,7 @@ export const copyDots = {
       .map(({ copyId, openData }) =>
         openData.isOpen
           ? { [dot.rd_default2]: copies().checkExpCopyFight(copyId) }
-          : { [dot.rd_default1]: copies().checkExpCopyRune(copyId) },
+          : { [dot.rd_default1]: checkOpen(id_c_open.ream) && copies().checkExpCopyRune(copyId) },
       ),
   rd_copyGoldList: () =>
     trialIds(kind.hell).map(
