@@ -165,7 +165,7 @@ export const offers = {
     data: { rechargeId: FEEDING_PACKS[0].rechargeId },
   },
   lvGift: {
-    title: '升级礼包',
+    title: '等级礼包',
     icon: 'lvGift',
     banner: 'activity_gift',
     group: group.mainUIType,

@@ -47,7 +47,7 @@ export const stories: Texts = {
   1326: ['wearBetterPieces', '捡到更好的装备就换上，别舍不得。'],
   1327: ['autoFightFrom30', '到了30级，BOSS就能交给自动挑战啦。'],
   1328: ['cityTalksOfYou', '主城里已经有人在谈论你了！'],
-  1324: ['winOneMore', '再赢一场，这片土地就记住你了。'],
+  1324: ['nameTravels', '漂亮！风把你的名字又吹远了一点。'],
 
   // the first shared bosses
   1247: ['attackTheOwner', '点这里攻击归属者，把奖励抢过来！'],

@@ -804,8 +804,8 @@ export const slimesMultiply = 1321 as TextId<0>;
 export const cheerTheGoddess = 1322 as TextId<0>;
 /** 这么多人一起上？那就比比谁的伤害最高！ */
 export const mostDamageWins = 1323 as TextId<0>;
-/** 再赢一场，这片土地就记住你了。 */
-export const winOneMore = 1324 as TextId<0>;
+/** 漂亮！风把你的名字又吹远了一点。 */
+export const nameTravels = 1324 as TextId<0>;
 /** 干得漂亮！前面还有更大的家伙。 */
 export const biggerOnesAhead = 1325 as TextId<0>;
 /** 捡到更好的装备就换上，别舍不得。 */
@@ -1426,7 +1426,7 @@ export const offlineSold = 3208 as TextId<1>;
 export const nameAndCount = 3209 as TextId<2>;
 /** 首充豪礼 */
 export const firstRecharge = 3210 as TextId<0>;
-/** 升级礼包 */
+/** 等级礼包 */
 export const levelGifts = 3212 as TextId<0>;
 /** 特惠礼包 */
 export const specialGifts = 3213 as TextId<0>;

@@ -6,7 +6,7 @@ export const activities: Texts = {
   3093: ['fitPlan', '健身计划'],
   3180: ['saving', '立减%s元'],
   3210: ['firstRecharge', '首充豪礼'],
-  3212: ['levelGifts', '升级礼包'],
+  3212: ['levelGifts', '等级礼包'],
   3213: ['specialGifts', '特惠礼包'],
   3215: ['dailyRecharge', '每日充值'],
   3216: ['bonusActivities', '福利活动'],

@@ -79,8 +79,8 @@ export const offers = [
   page(
     'activity/LvGift',
     GROUND,
-    img('', 'ui_bg/activity_gift.jpg', BANNER),
-    ...figure(204, 350),
+    img('', 'ui_bg/mrkj_banner_4.jpg', BANNER),
+    ...figure(2, 350),
     ...levelGift(664),
     img('', 'night', { x: 48, y: 812, w: 544, h: 162 }),
     txt('', '到10级即可获得史上最强升级礼包', { x: 48, y: 828, w: 544, h: 40, look: 'gold', text: 'center' }),

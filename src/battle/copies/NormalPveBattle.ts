@@ -24,15 +24,15 @@ const { end, sound_26, sound_29 } = Sound;
 
 /** What is said and played when the boss of one of the first stages falls. */
 const FIRST_WINS: readonly (readonly [text: number, sound: string])[] = [
-  [Lang.winOneMore, end],
+  [Lang.nameTravels, end],
   [Lang.biggerOnesAhead, sound_26],
-  [Lang.winOneMore, end],
+  [Lang.nameTravels, end],
   [Lang.wearBetterPieces, sound_26],
   [Lang.autoFightFrom30, end],
-  [Lang.winOneMore, end],
+  [Lang.nameTravels, end],
   [Lang.wearBetterPieces, sound_26],
   [Lang.cityTalksOfYou, sound_26],
-  [Lang.winOneMore, end],
+  [Lang.nameTravels, end],
 ];
 const WINS = [end, sound_29, sound_26];
 const TIP = { type: 2, px: 415, py: 600 };
