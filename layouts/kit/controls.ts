@@ -84,11 +84,12 @@ export function txt(member: string, words = '', options: TextOptions = {}): Piec
   // A long text pushes its lower edge down unless it has a place of its own.
   if (wrap && rest.h === undefined && lines === 1 && !rest.grow) made.control!.ownSize = 'height';
   made.surface = surface;
-  made.ink = (surface) => ({
-    ...textInk(look, surface),
-    ...(options.size && { fontSize: options.size }),
-    ...(colour && { color: colour }),
-  });
+  made.ink = (surface) => {
+    const { color, ...ink } = textInk(look, surface);
+    // Bitmap fonts have their own colours, which another one would stain.
+    const own = colour ?? (font ? undefined : color);
+    return { ...ink, ...(options.size && { fontSize: options.size }), ...(own && { color: own }) };
+  };
   return made;
 }
 

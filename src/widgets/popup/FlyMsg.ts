@@ -1,11 +1,21 @@
-import { DESIGN_WIDTH } from '../../platform/stage/Stage';
+import { clock } from '../../platform/clock/Clock';
 import type { KeyAnimation } from '../../platform/layout/KeyAnimation';
+import { dialogs } from '../../platform/screen/dialogs';
+import { DESIGN_HEIGHT, DESIGN_WIDTH } from '../../platform/stage/Stage';
 import { FlyMsgUI } from '../../ui/zel';
 import { playOnce, popUp, putAway } from '../controls/oneShot';
 import { PopUpQueue } from '../controls/PopUpQueue';
 
 const PAUSE = 350;
 const Y = 500;
+/** Lower edge of a text that sets out. */
+const START = 560;
+/** The ribbon with a dialog's title stands out above its frame. */
+const RIBBON = 28;
+/** Dialogs as high as the screen begin with a moon, which may be covered. */
+const MOON = 330;
+/** A dialog that begins higher than this leaves no room for a text's whole way. */
+const LEAST_ROOM = 200;
 const STYLE = { fontSize: 30, bold: true, color: '#ffffff', align: 'center', width: DESIGN_WIDTH } as const;
 
 /** A text that flies up. */
@@ -29,6 +39,20 @@ export class FlyMsg extends FlyMsgUI {
 
   play(message: string): void {
     this.m_div_Msg.innerHTML = message;
-    playOnce(this, () => putAway(this));
+    this.pivotY = 0;
+    clock.timers.frameLoop(1, this, this.clearTitle);
+    playOnce(this, () => {
+      clock.timers.clear(this, this.clearTitle);
+      putAway(this);
+    });
+  }
+
+  /** It flies above a dialog that comes with it or after it, not over the title and what was won. */
+  private clearTitle(): void {
+    const dialog = dialogs.topmost;
+    if (!dialog) return;
+    const edge = dialog.height < DESIGN_HEIGHT ? -RIBBON : MOON;
+    const top = dialog.toStage({ x: 0, y: edge }).y;
+    if (top >= LEAST_ROOM) this.pivotY = Math.max(this.pivotY, START - top);
   }
 }

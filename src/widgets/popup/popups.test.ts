@@ -51,6 +51,17 @@ test('texts start 350 ms apart, lie over each other and go back to their pool', 
   expect(used).toContain(shown(FlyMsg)[0]);
 });
 
+test('a text that comes with a dialog flies above its title', () => {
+  app.msgBox('done');
+  const box = ask({});
+  const [text] = shown(FlyMsg);
+  const plate = text.children[0];
+  for (let i = 0; i < 5; i++) {
+    clock.advance(300);
+    expect(plate.toStage({ x: 0, y: plate.height }).y).toBeLessThan(box.m_grp_Info.toStage({ x: 0, y: 0 }).y);
+  }
+});
+
 test('a rise of power counts up in steps and closes; a newer one does not disturb it', () => {
   app.msgBox({ type: msgType.combat, combatInfo: { curCombat: 1000, addCombat: 7 } });
   const [tip] = shown(CombatTip);
