@@ -16,7 +16,7 @@ const SCREEN: Size = [640, 1136];
 
 type Scene = readonly [sky: SkyName, motif: string, material?: MaterialName];
 
-/** The night of all pages in another colour, with one large faint sign of what the page is about. */
+/** The night of all pages in another colour, with one large faint sign of what the page is about, if that has room. */
 function page([sky, motif]: Scene): string {
   const [light, middle, dark] = SKIES[sky];
   return (
@@ -24,7 +24,7 @@ function page([sky, motif]: Scene): string {
     rect(0, 0, 640, 1136, 0, shaded([stop(0, middle, 0.75), stop(0.45, middle, 0.3), stop(1, dark, 0.2)])) +
     circle(320, 420, 330, radial([stop(0, light, 0.5), stop(1, light, 0)])) +
     crescent(330, 420, 230, '#fff', 'opacity=".07"') +
-    `<g opacity=".1">${group(200, 300, 1, iconPicture([motif, 'ivory'], 240, 0))}</g>`
+    (motif && `<g opacity=".1">${group(200, 300, 1, iconPicture([motif, 'ivory'], 240, 0))}</g>`)
   );
 }
 
@@ -34,10 +34,10 @@ const PAGES: Record<string, Scene> = {
   pet_trader_bg: ['leaf', 'paw-heart'],
   pet_trader_bg1: ['lagoon', 'paw-heart'],
   employ_wtask: ['azure', 'shaking-hands'],
-  sign_bg: ['azure', 'calendar'],
-  sign_bg1: ['gold', 'calendar'],
-  sign_bg2: ['violet', 'calendar'],
-  sign_bg3: ['rose', 'calendar'],
+  sign_bg: ['azure', ''],
+  sign_bg1: ['gold', ''],
+  sign_bg2: ['violet', ''],
+  sign_bg3: ['rose', ''],
 };
 
 /** A wide picture over a page: a landscape, what it is about, and room for words at the left. */
