@@ -134,7 +134,7 @@ const detail = page(
   img('', 'lineAcross', { x: 60, y: 852, w: 520 }),
   total('m_div_TotalPorpL', 80, '生命：12865<br>攻击：986<br>物防：452<br>法防：438'),
   total('m_div_TotalPorpR', 350, '命中：124<br>闪避：96<br>暴击：87<br>抗暴：64'),
-  ani('m_ani_Achievement', 'ue/ue25.atlas', { x: 320, y: 400, light: true, hidden: true, props: MIDDLE }),
+  ani('m_ani_Achievement', 'ue/ue25.atlas', { x: 320, y: 280, light: true, hidden: true, props: MIDDLE }),
 );
 
 const skillRow = view(

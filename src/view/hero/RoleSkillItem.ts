@@ -8,13 +8,15 @@ import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { getLang } from '../../defs/util/lang';
 import type { OwnSkill } from '../../model/hero/skills';
 import { RoleSkillItemUI } from '../../ui/zel';
-import { showUpAni } from '../../widgets/anim/showUpAni';
+import { showUpInRow } from '../../widgets/anim/showUpAni';
 import { costPicture } from '../../widgets/controls/costLine';
 import { MAGIC, showSkill } from './skillRow';
 
 const Ink = { enough: color[354], short: color[204] };
 const RAISED = 4;
 const ON_ROW = { x: 123, y: 65 };
+/** Middle of the skill's icon. */
+const ICON = 59;
 const DOT = [100, -5] as const;
 
 const ink = (held: number, needed: number): string => (held >= needed ? Ink.enough : Ink.short);
@@ -66,6 +68,6 @@ export class RoleSkillItem extends RoleSkillItemUI {
   }
 
   showRaised(): void {
-    showUpAni(RAISED, [platform.config?.aniPosX ?? ON_ROW.x, ON_ROW.y], 0, this);
+    showUpInRow(RAISED, [platform.config?.aniPosX ?? ON_ROW.x, ON_ROW.y], this, ICON);
   }
 }

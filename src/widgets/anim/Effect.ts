@@ -19,6 +19,7 @@ export class Effect extends Animation {
   static readonly lighters = lighters;
 
   private raised = 0;
+  private aside = 0;
 
   static isAdded(id: number): boolean {
     return lighters.includes(id);
@@ -38,10 +39,12 @@ export class Effect extends Animation {
     for (let last = Effect.views.at(-1); last; last = Effect.views.at(-1)) last.close();
   }
 
-  /** Lets the picture stand this far above its place. */
-  raise(pixels: number): void {
+  /** Lets the picture stand this far above its place, and to the left of it. */
+  raise(pixels: number, aside = 0): void {
     this.pivotY += pixels - this.raised;
+    this.pivotX += aside - this.aside;
     this.raised = pixels;
+    this.aside = aside;
   }
 
   private prepare(url: string, pivotX: number, pivotY: number): void {
@@ -50,6 +53,7 @@ export class Effect extends Animation {
       if (!atlas) return this.close();
       this.setPivot(atlas, pivotX, pivotY);
       this.pivotY += this.raised;
+      this.pivotX += this.aside;
     });
   }
 

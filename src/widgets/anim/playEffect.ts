@@ -7,7 +7,7 @@ import { Effect } from './Effect';
 const INTERVAL = 100;
 
 /**
- * Plays an effect once, with its middle at a point or at a height above it. Above all screens it ends with the next
+ * Plays an effect once, with its middle at a point, or at a height above it and to its left. Above all screens it ends with the next
  * press, which may open something that it would cover.
  */
 export function playEffect(
@@ -15,7 +15,12 @@ export function playEffect(
   [x, y]: readonly [x: number, y: number],
   scale = 1,
   parent: StageNode = stage,
-  { isAdded = false, height = 0, done }: { isAdded?: boolean; height?: number; done?: () => void } = {},
+  {
+    isAdded = false,
+    height = 0,
+    aside = 0,
+    done,
+  }: { isAdded?: boolean; height?: number; aside?: number; done?: () => void } = {},
 ): void {
   const effect = Effect.get(getResPath(ResType.rt_effect, id), true);
   effect.once('complete', effect, () => {
@@ -30,7 +35,7 @@ export function playEffect(
   effect.zOrder = Layer.guide;
   effect.visible = true;
   effect.moveTo(x, y);
-  effect.raise(height);
+  effect.raise(height / scale, aside / scale);
   parent.add(effect);
   effect.play(1, false);
 }

@@ -12,5 +12,12 @@ export const showUpAni = (
   kind: keyof typeof EFFECTS,
   at: readonly [x: number, y: number],
   height = 0,
-  parent?: StageNode,
-): void => playEffect(EFFECTS[kind], at, 1, parent, { height });
+): void => playEffect(EFFECTS[kind], at, 1, undefined, { height });
+
+/** The same, small and over the icon of a row, so that its words stay readable. */
+export const showUpInRow = (
+  kind: keyof typeof EFFECTS,
+  at: readonly [x: number, y: number],
+  row: StageNode,
+  icon: number,
+): void => playEffect(EFFECTS[kind], at, 0.6, row, { aside: at[0] - icon });
