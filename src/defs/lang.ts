@@ -1902,3 +1902,5 @@ export const spiritUnlocked = 21074 as TextId<0>;
 export const heroesWait = 21080 as TextId<0>;
 /** 切换画质需要重新进入游戏，现在切换吗？ */
 export const qualityRestarts = 21090 as TextId<0>;
+/** 本周的通关奖励已经领过了 */
+export const wonThisWeek = 21121 as TextId<0>;

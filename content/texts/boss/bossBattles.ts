@@ -48,4 +48,5 @@ export const bossBattles: Texts = {
   11540: ['moraleFull', '士气已经满到溢出来啦'],
   21066: ['chestMonster', '宝箱怪'],
   21080: ['heroesWait', '打完了！下一个打谁？'],
+  21121: ['wonThisWeek', '本周的通关奖励已经领过了'],
 };

@@ -443,7 +443,9 @@ describe('teams', () => {
     const setOut = (id: number): BossRecord => {
       anna.say('createCooperateMap', { id });
       const notice = anna.last('noticeEnterMap')!;
-      return enter(anna, { id: notice.id, mapType: notice.type });
+      const boss = enter(anna, { id: notice.id, mapType: notice.type });
+      ground.pass(15_000);
+      return boss;
     };
     strike(anna, setOut(FIRST), 1);
     strike(anna, setOut(FIRST), 1);
@@ -456,6 +458,33 @@ describe('teams', () => {
     expect(setOut(FIRST + 2).npcId).toBe(FIRST + 2);
     ground.pass(5 * MINUTE);
     expect(anna.all('syncOver')).toEqual([{ ret: 1 }]);
+  });
+
+  test('a boss holds out until all have come and seen him; late comers win too, and a new leader can lead on', () => {
+    const { ground, anna, ben, far } = players();
+    anna.say('createTeam', { bossId: FIRST });
+    for (const guest of [ben, far]) guest.say('joinTeam', anna.last('syncTeam'));
+    anna.say('createCooperateMap', { id: FIRST });
+    const map = { id: FIRST, mapType: kind.cooperate };
+    const boss = enter(anna, map);
+    const wins = (): number[] => [anna, ben, far].map((guest) => guest.all('syncResult').length);
+    ground.pass(10_000);
+    strike(anna, boss, 1);
+    expect(anna.all('syncHp')).toEqual([]);
+    enter(ben, map);
+    ground.pass(16_000);
+    strike(anna, boss, 1);
+    expect([wins(), anna.last('syncHp')!.hp > 0]).toEqual([[0, 0, 0], true]);
+    ground.pass(6000);
+    strike(anna, boss, 1);
+    expect(wins()).toEqual([1, 1, 0]);
+    enter(far, map);
+    expect([wins(), mailed(far).length]).toEqual([[1, 1, 1], 1]);
+    anna.say('syncLeave');
+    anna.say('leaveTeam');
+    expect([wins(), mailed(ben).length]).toEqual([[1, 2, 1], 1]);
+    ben.say('createCooperateMap', { id: FIRST + 1 });
+    expect(far.last('noticeEnterMap')!.id).toBe(FIRST + 1);
   });
 });
 

@@ -101,10 +101,15 @@ class Team {
   remove(player: Player): void {
     this.unwanted.add(player);
     this.openSince = this.game.world.now();
+    const [before] = this.members;
     const others = this.members.filter((one) => one !== player);
     const leader = others.find((one) => !isNeighbour(one));
     this.members = leader ? [leader, ...others.filter((one) => one !== leader)] : [];
-    if (leader) return this.tell();
+    if (leader) {
+      this.tell();
+      if (leader !== before) this.room?.showResult(leader);
+      return;
+    }
     this.timers.clear();
     registry(this.game).teams.delete(this);
   }

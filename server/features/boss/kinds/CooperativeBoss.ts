@@ -28,6 +28,10 @@ type Win = [isBeaten: 1, unused: 0, last: number];
 
 const { exData } = dsConsts.UserEntity;
 const SERVANTS = { wave: 3, most: 6, every: 40 * SECOND, ring: 300 };
+/** However strong a team is, he holds out so long from when all are there, or nobody would see him. */
+const HOLDS_OUT = 12 * SECOND;
+/** So long the fight waits for those whose map is still loading. */
+const PATIENCE = 20 * SECOND;
 
 const CHAIN = rowsOf('c_bossOther').filter(({ type }) => type === BossBattleType.cooperate);
 
@@ -56,6 +60,10 @@ export class CooperativeBoss extends FightRoom {
   private readonly team: readonly Player[];
   private readonly company = new Company(this);
   private isOver = false;
+  /** When the last of the team had come. */
+  private completeAt = Infinity;
+  /** What each has won here. */
+  private readonly won = new Map<number, Spoils>();
 
   constructor(game: GameService, row: Row, team: readonly Player[]) {
     super(game);
@@ -80,19 +88,34 @@ export class CooperativeBoss extends FightRoom {
   }
 
   protected override admit(player: Player): void {
-    if (this.isOver || !this.team.includes(player)) refuse('teamInCopy');
+    if (!this.team.includes(player) || (this.isOver && !this.isWon)) refuse('teamInCopy');
   }
 
   protected override wake(): void {
+    if (this.isOver) return;
     super.wake();
+    this.timers.after(PATIENCE, () => this.begin());
     this.timers.every(SERVANTS.every, () => this.callServants());
     this.timers.after(this.row.cooperateCopyTime! * SECOND, () => this.end(1));
   }
 
   protected override welcome(member: Member): void {
     super.welcome(member);
-    const absent = this.team.find((player) => isNeighbour(player) && !this.members.has(player.id));
-    if (absent) this.enter(absent);
+    if (this.isWon) return this.receiveLate(member);
+    const absent = this.team.filter(({ id }) => !this.members.has(id));
+    const neighbour = absent.find(isNeighbour);
+    if (neighbour) this.enter(neighbour);
+    else if (absent.length === 0) this.begin();
+  }
+
+  private begin(): void {
+    this.completeAt = Math.min(this.completeAt, this.now);
+  }
+
+  protected override worthOf(_member: Member, monster: Monster, hurt: number): number {
+    if (monster !== this.boss) return hurt;
+    const share = Math.min(1, Math.max(0, this.now - this.completeAt) / HOLDS_OUT);
+    return Math.min(hurt, Math.max(0, monster.hp - Math.ceil(monster.maxHp * (1 - share))));
   }
 
   protected override sleep(): void {
@@ -121,30 +144,49 @@ export class CooperativeBoss extends FightRoom {
   }
 
   protected override slain(_member: Member, monster: Monster): void {
-    const { row } = this;
-    if (monster.npcId !== row.id) return;
+    if (monster.npcId !== this.row.id) return;
     const ids = new Set([...this.members.keys(), ...this.ranks.players.map(({ userId }) => userId)]);
-    const won = new Map<number, Spoils>();
-    this.game.act(({ callOf, now, random }) => {
-      for (const player of this.team.filter((one) => ids.has(one.id) && !isNeighbour(one))) {
-        const call = callOf(player);
-        const spoils = hasWonThisWeek(player, row.id, now) ? [] : drop(row.RewardOwner, 1, 1, random);
-        mailSpoils(call, {
-          bossId: row.id,
-          copyType: copyTypeKey.cooperate,
-          title: '通关奖励',
-          spoils,
-          series: '组队剧情',
-        });
-        ((player.user[exData][extra.CooperateCopyData] ??= {}) as ById<Win>)[row.id] = [1, 0, now];
-        player.did(bossDeeds.cooperativeWins);
-        won.set(player.id, spoils);
-      }
-    });
-    for (const member of this.players) {
-      this.tell(member, 'syncResult', { owner: member.id, items: won.get(member.id)!, bossNpcId: row.id });
-    }
+    this.crown(this.team.filter((one) => ids.has(one.id) && !isNeighbour(one)));
     this.end(0);
+  }
+
+  private get isWon(): boolean {
+    return this.won.size > 0;
+  }
+
+  /** His map took longer to load than the fight. */
+  private receiveLate(member: Member): void {
+    this.crown([member.player]);
+    this.tell(member, 'syncOver', { ret: 0 });
+  }
+
+  private crown(players: readonly Player[]): void {
+    const newcomers = players.filter(({ id }) => !this.won.has(id));
+    const spoils = this.game.act(({ callOf }) => newcomers.map((player) => this.reward(callOf(player))));
+    for (const [place, { id }] of newcomers.entries()) this.won.set(id, spoils[place]);
+    for (const player of players) this.showResult(player);
+  }
+
+  private reward(call: Call): Spoils {
+    const { row } = this;
+    const { player, now, random } = call;
+    const spoils = hasWonThisWeek(player, row.id, now) ? [] : drop(row.RewardOwner, 1, 1, random);
+    mailSpoils(call, {
+      bossId: row.id,
+      copyType: copyTypeKey.cooperate,
+      title: '通关奖励',
+      spoils,
+      series: '组队剧情',
+    });
+    ((player.user[exData][extra.CooperateCopyData] ??= {}) as ById<Win>)[row.id] = [1, 0, now];
+    player.did(bossDeeds.cooperativeWins);
+    return spoils;
+  }
+
+  /** Its button leads the team on, so whoever takes over the lead after a victory needs it again. */
+  showResult({ id }: Player): void {
+    const [member, items] = [this.members.get(id), this.won.get(id)];
+    if (member && items) this.tell(member, 'syncResult', { owner: id, items, bossNpcId: this.row.id });
   }
 
   /** The servants flee with their master's end, or with the team's. */

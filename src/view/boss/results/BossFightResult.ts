@@ -2,7 +2,7 @@ import { Game } from '../../../core/app/Game';
 import { exeCmd } from '../../../core/model/commands';
 import { ResType } from '../../../defs/consts/resources';
 import { GameEvent } from '../../../defs/enums/app';
-import { BossBattleType as kind } from '../../../defs/enums/battle';
+import { BattleEvent, BossBattleType as kind } from '../../../defs/enums/battle';
 import * as Lang from '../../../defs/lang';
 import { cmdID } from '../../../defs/models/battleEntity';
 import type { ResultRecord } from '../../../defs/protocol/battleMessages';
@@ -63,6 +63,8 @@ export class BossFightResult extends BossFightResultUI {
       this.m_btn_Next.mouseEnabled = teamFight()?.isLeader === true;
       this.m_btn_Next.gray = !this.m_btn_Next.mouseEnabled;
       autoPress(this.m_btn_Next, () => this.onClickBtnNext(), Lang.nextStageIn);
+      if (!this.result.items?.length) this.m_txt_Tips.text = getLang(Lang.wonThisWeek);
+      BattleMgr.on(BattleEvent.evt_battle_result, this.giveWay, this);
     } else {
       autoPress(isWon ? this.m_btn_OK : this.m_btn_Exit, () => this.doClose());
     }
@@ -80,9 +82,15 @@ export class BossFightResult extends BossFightResultUI {
   }
 
   override onDestroy(): void {
+    BattleMgr.off(BattleEvent.evt_battle_result, this.giveWay, this);
     const { bossNpcId: bossId, addScore, realScore = 0 } = this.result;
     if (bossId && addScore) BossPickScore.show({ bossId, addScore, realScore });
     super.onDestroy();
+  }
+
+  /** Whoever takes over the lead is shown his result again, with the button that goes on. */
+  private giveWay(): void {
+    this.close();
   }
 
   onClickBtnOK(): void {
