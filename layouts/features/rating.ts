@@ -178,12 +178,17 @@ const room = dialog(
 );
 
 /** What a rating adds; alone, the right one stands in the middle. */
-const bonus = (member: string, caption: string, text: string, middle: number): Piece =>
+const bonus = (
+  member: string,
+  [title, caption]: readonly [member: string, words: string],
+  text: string,
+  middle: number,
+): Piece =>
   box(
     member,
     { x: 320 + middle - 148, y: 366, w: 296, h: 380, surface: 'paper', props: { centerX: middle } },
     img('', 'paper', { x: 0, y: 0, w: 296, h: 380 }),
-    txt('', caption, { x: 0, y: 14, w: 296, look: 'subHead', ...CENTRE }),
+    txt(title, caption, { x: 0, y: 14, w: 296, look: 'subHead', ...CENTRE }),
     rich(text, {
       x: 40,
       y: 54,
@@ -200,8 +205,8 @@ const rating = page(
   img('', 'well', { x: 16, y: 100, w: 608, h: 256 }),
   img('', 'glow', { x: 192, y: 100, w: 256, h: 256 }),
   img('', 'moonVictory', { x: 226, y: 110, w: 188, h: 188 }),
-  bonus('m_grp_Left', '当前加成属性', 'm_div_CurProp', -156),
-  bonus('m_grp_Right', '升级后加成属性', 'm_div_NextProp', 156),
+  bonus('m_grp_Left', ['m_txt_Now', '当前加成属性'], 'm_div_CurProp', -156),
+  bonus('m_grp_Right', ['m_txt_Next', '升级后加成属性'], 'm_div_NextProp', 156),
   img('', 'plate', { x: 200, y: 302, w: 240 }),
   txt('m_label_Cur', '', {
     x: 210,

@@ -14,7 +14,7 @@ export default {
     .until(['m_txt_WinPro', '第6关'])
     .photo('won'),
   'the award of the story': master.tap('CopyAward').see('GetItem'),
-  'too weak for the stage': novice.career({ stage: 120 }).until('FightRevive'),
+  'too weak for the stage': novice.career({ stage: 120 }).until('FightRevive').wait(1),
   'what was earned while away': novice
     .wait(1)
     .comeBack(2 * 3600)

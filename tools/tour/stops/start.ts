@@ -30,9 +30,11 @@ export default {
     .wait(2)
     .gone('__guide_mask')
     .tap('Fight')
-    .see('NpcGuide'),
+    .see('NpcGuide')
+    .wait(1),
   'the tutorial begins': newcomer
     .see('Welcome')
+    .wait(1)
     .photo('welcome')
     .until('NpcGuide')
     .wait(2)
