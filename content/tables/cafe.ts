@@ -11,6 +11,9 @@ const OPENING_PRICES = '10,20,40,80';
 /** What each day in a row adds to an opening, and all of them at most. */
 const [STREAK_STEP, STREAK_CAP] = [200, 3000];
 
+/** The maid's later lessons help more, as heroes grow and lessons get dearer. */
+const maidWorth = (value: number, lvl: number) => Math.round(value * lvl * (1 + 0.15 * lvl));
+
 export const cafe: Tables = {
   c_demonLotus: range(0, TOP_CAFE).map((lvl) => ({
     lvl,
@@ -25,8 +28,8 @@ export const cafe: Tables = {
     treaCosGenqi: 100 + lvl * 40,
     treaCosLotus: 5 + lvl * 2,
     treaPropertys: [
-      [prop.maxHpTemp, 500 * lvl],
-      [prop.attackTemp, 42 * lvl],
+      [prop.maxHpTemp, maidWorth(500, lvl)],
+      [prop.attackTemp, maidWorth(42, lvl)],
       [prop.defenceTemp, 2 * lvl],
       [prop.magicDefenceTemp, 2 * lvl],
     ],

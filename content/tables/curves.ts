@@ -19,7 +19,7 @@ export const armour = (level: number): number => 1 + 0.015 * level;
 /** What a level is worth in minutes of play; prices follow it. */
 export const worthOfLevel = (level: number): number => 0.3 * (1 + (level / 12) ** 2.4);
 
-const LONGEST_LEVEL = 95;
+const LONGEST_LEVEL = 110;
 
 /** Minutes that a busy player spends on a level. The last level is a week away. */
 export const minutesOfLevel = (level: number): number => Math.min(LONGEST_LEVEL, worthOfLevel(level));

@@ -70,17 +70,20 @@ const star = (level: number): Partial<Level> => ({
   upStarPropAdd: 100 * Math.round(10 * level ** 0.75),
 });
 
-/** What a broken star adds to each general slot, in their order. */
+/** What the first broken star adds to each general slot, in their order: attack or hit points, as its gem does. */
 const BROKEN_STAR = [
-  [34, 90],
-  [33, 1100],
-  [37, 30],
-  [38, 25],
-  [38, 25],
-  [37, 30],
-  [40, 30],
-  [39, 30],
+  [34, 300],
+  [33, 3600],
+  [34, 300],
+  [33, 3600],
+  [33, 3600],
+  [34, 300],
+  [33, 3600],
+  [34, 300],
 ] as const;
+/** Each adds more than the one before, since it costs more. */
+const BREAK_GROWTH = 1.5;
+const allBreaks = (level: number) => (BREAK_GROWTH ** level - 1) / (BREAK_GROWTH - 1);
 
 const starBreak = (level: number): Partial<Level> => ({
   upStarTop: level > 0 ? level : undefined,
@@ -88,7 +91,7 @@ const starBreak = (level: number): Partial<Level> => ({
   topCosNum: 30 + level * 25,
   topCosGold: round(20_000 * 2.1 ** level),
   succeedPro: Math.max(3000, 9000 - level * 800),
-  propertys: BROKEN_STAR.map(([property, value]) => [property, Math.round(value * level * (1 + level / 4))]),
+  propertys: BROKEN_STAR.map(([property, value]) => [property, Math.round(value * allBreaks(level))]),
 });
 
 /** The cafe earns at least this share of what the field brings, and stores it for so many minutes. */

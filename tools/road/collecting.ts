@@ -1,5 +1,6 @@
 import { rowOf, rowsOf } from '../../content/data';
 import { recordOf } from '../../server/features/task/taskRecord';
+import { stageOf } from '../../server/players/story';
 import { mayWear } from '../../server/players/worn';
 import { chatChannelTypeKey as channel } from '../../src/defs/enums/chat';
 import { itemTypeKey as kind, spItemIdKey as item } from '../../src/defs/enums/items';
@@ -8,6 +9,7 @@ import { cTaskTypeKey as task, entrustTaskTypeKey as entrust } from '../../src/d
 import { cmdID as achieve } from '../../src/defs/models/achieveEntity';
 import { cmdID as bag } from '../../src/defs/models/bagEntity';
 import { cmdID as chat } from '../../src/defs/models/chatEntity';
+import { cmdID as copies } from '../../src/defs/models/copyEntity';
 import { cmdID as wall } from '../../src/defs/models/cybEntity';
 import { cmdID as employ } from '../../src/defs/models/employEntity';
 import { cmdID as guild } from '../../src/defs/models/guildEntity';
@@ -18,6 +20,7 @@ import { cmdID as shop } from '../../src/defs/models/shopEntity';
 import { cmdID as sign } from '../../src/defs/models/signEntity';
 import { cmdID as tasks } from '../../src/defs/models/taskEntity';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
+import { STAGE_BASE } from '../../src/rules/copies';
 import type { EmployData } from '../../src/rules/mercenaries';
 import { LinkMainId as to } from '../../src/defs/screens/links';
 import type { Errands } from './Errand';
@@ -26,6 +29,7 @@ import type { Traveller } from './Traveller';
 
 const user = dsConsts.UserEntity;
 const field = dsConsts.TaskEntity;
+const { isPickAward } = dsConsts.CopyProgressEntity;
 
 /** Kinds of items that are simply used up. */
 const USED: ReadonlySet<number | undefined> = new Set([
@@ -62,6 +66,14 @@ async function claimTasks(me: Traveller): Promise<void> {
   await me.tries(tasks.achieveTaskAwardAll);
   await me.repeats(achieve.lvUp);
   if (await me.seesDot('rd_cybUpgrade')) await me.repeats(wall.lvUp);
+}
+
+/** The box beside the field: a partner, a pet or items for some stages. */
+async function claimStageAwards(me: Traveller): Promise<void> {
+  const { copyId: current, progress } = stageOf(me.player);
+  for (const { id: copyId, friend } of rowsOf('t_copy'))
+    if (friend && copyId > STAGE_BASE && copyId < current && !progress[isPickAward][copyId])
+      await me.tries(copies.normalAward, { copyId });
 }
 
 async function useItems(me: Traveller): Promise<void> {
@@ -111,6 +123,7 @@ async function hire(me: Traveller): Promise<void> {
 export const collecting: Errands = {
   entrust: { every: 0, run: followEntrust },
   tasks: { every: 3, run: claimTasks },
+  stageAwards: { every: 2, run: claimStageAwards },
   mail: {
     every: 5,
     entrusts: [entrust.getMail],

@@ -71,10 +71,18 @@ async function smelt(me: Traveller): Promise<void> {
   }
 }
 
-type Raising = typeof heroes.equipUpStar | typeof heroes.equipUpGem | typeof heroes.equipEnchant;
+type Raising =
+  | typeof heroes.equipUpStar
+  | typeof heroes.equipUpGem
+  | typeof heroes.equipEnchant
+  | typeof heroes.equipRefine;
 
 /** One step on each part whose dot is lit, the lowest parts first. */
-const raise = (command: Raising, type: number, levels?: typeof hero.starArr): Errand['run'] =>
+const raise = (
+  command: Raising,
+  type: number,
+  levels?: typeof hero.starArr | typeof hero.refineArr,
+): Errand['run'] =>
   eachHero(async (me, index) => {
     const levelOf = (part: number) => (levels ? (me.player.state.heroes[index][levels][part] ?? 0) : 0);
     for (const part of GENERAL_PARTS.toSorted((a, b) => levelOf(a) - levelOf(b)))
@@ -97,6 +105,7 @@ export const growing: Errands = {
   stars: { opening: 'star', every: 4, run: raise(heroes.equipUpStar, 1, hero.starArr) },
   starBreaks: {
     opening: 'star',
+    every: 10,
     tasks: [task.equipUpStar],
     run: eachHero(async (me, index) => {
       const { [hero.starArr]: stars, [hero.starTopArr]: breaks } = me.player.state.heroes[index];
@@ -107,6 +116,7 @@ export const growing: Errands = {
       }
     }),
   },
+  refining: { opening: 'strength', every: 6, run: raise(heroes.equipRefine, 4, hero.refineArr) },
   gems: { opening: 'stone', every: 6, tasks: [task.gemUp], run: raise(heroes.equipUpGem, 2) },
   enchanting: {
     opening: 'enchant',
@@ -204,6 +214,8 @@ export const growing: Errands = {
       return !!spare && me.tries(pets.talismanConpound, { trumpId1: id, trumpId2: id });
     },
   },
+  // Before the cafe, which uses up the same coffee.
+  maid: { opening: 'expBox', every: 10, run: (me) => me.tries(cafe.treasureTrain) },
   cafe: {
     opening: 'expBox',
     entrusts: [entrust.decorationLvl],
@@ -211,7 +223,6 @@ export const growing: Errands = {
     async run(me) {
       await me.tries(cafe.getInfo);
       await me.tries(cafe.getRevenue);
-      await me.tries(cafe.treasureTrain);
       return me.repeats(cafe.upLotus);
     },
   },

@@ -86,7 +86,7 @@ const LATER = { health: 8, force: 25 } as const;
 const gentle = (stage: number, steps: number) => Math.min(1, 0.1 + stage / steps);
 /** With the fourth hero teams grow much faster than monsters do. The last regions are the work of a week. */
 const stern = (stage: number) =>
-  1 + ramp(stage, 100, 120) + 1.1 * ramp(stage, 120, 160) + 3.75 * ramp(stage, 160, 220);
+  1 + ramp(stage, 100, 120) + 1.1 * ramp(stage, 120, 160) + 4.3 * ramp(stage, 160, 220);
 
 /** What the boss of a stage has beside a common monster. */
 function strengthOf(stage: number, rank: keyof typeof RANKS) {
