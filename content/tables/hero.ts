@@ -21,7 +21,7 @@ const JOB_NAME: Record<Job, string> = { 1: '剑士', 2: '法师', 3: '射手', 4
 
 /** Where a partner is found: the kind decides which progress is shown. */
 const FOUND = {
-  stage: [0, '通过第%s关后加入'],
+  stage: [0, '第%s关后在战场宝箱领取'],
   fame: [1, '持有%s荣誉号角后加入'],
   score: [2, '持有%s积分后加入'],
   tower: [6, '探险通过第%s层后加入'],
