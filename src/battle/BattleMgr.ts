@@ -1,5 +1,6 @@
 import { Game } from '../core/app/Game';
 import type { Callback } from '../platform/clock/Timers';
+import { scenes } from '../platform/screen/scenes';
 import { battles } from '../core/login/comeBack';
 import { doCmd } from '../core/model/commands';
 import { Model } from '../core/model/Model';
@@ -112,6 +113,8 @@ export class BattleMgr extends Model {
     // If the new copy was refused at once, the field battle is already running in its place.
     Scene.topViewInfo.city = BattleMgr.isCity;
     Scene.topViewInfo.notNormalBattle = !BattleMgr.isNormalBattle;
+    // The menus of the field go at once, not when the new map is there.
+    if (!BattleMgr.isNormalBattle && Scene.isRootView) scenes.emit(Scene.ShowView, Scene.topViewInfo);
     return manager.running;
   }
 

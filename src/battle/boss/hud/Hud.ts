@@ -45,10 +45,10 @@ export function Hud<B extends LayoutWith<object>>(Layout: B) {
     // oxlint-disable-next-line typescript/no-explicit-any -- as above
     constructor(...args: any[]) {
       super(...args);
-      // Fetched only when the fight ends, it would leave the result standing on nothing at first.
-      files.load(getResPath(ResType.rt_commRes, RESULT_BACKDROP, ResFolder.ui_bg), undefined, {
-        priority: AHEAD,
-      });
+      // Fetched only when the fight ends, they would leave the result standing on nothing, without its winner.
+      const backdrop = getResPath(ResType.rt_commRes, RESULT_BACKDROP, ResFolder.ui_bg);
+      const winner = getResPath(ResType.rt_avatar, BattleMgr.userIco || 1);
+      files.loadAll([backdrop, winner], undefined, undefined, { priority: AHEAD });
     }
 
     hear(event: BattleEvent, handler: Callback): void {
