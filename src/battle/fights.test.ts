@@ -10,6 +10,9 @@ import type { Entity } from '../core/ecs/Entity';
 import { System } from '../core/ecs/System';
 import { Scene } from '../core/screen/Scene';
 import { BattleState, BattleType, FakeBattleType, PveBattleType, PvpBattleType } from '../defs/enums/battle';
+import * as Lang from '../defs/lang';
+import { userExDataKey as extra } from '../defs/enums/player';
+import { getLang } from '../defs/util/lang';
 import { copyTypeKey } from '../defs/enums/fights';
 import { spItemIdKey as item } from '../defs/enums/items';
 import { CpType, EGroup, EType } from '../defs/enums/world';
@@ -19,7 +22,9 @@ import type { FileSource } from '../platform/files/FileSource';
 import { files } from '../platform/files/Files';
 import { getInitCopyId, STORY_COPIES } from '../rules/copies';
 import type { Battle, BattleParams } from './Battle';
+import { StageNode } from '../platform/node/StageNode';
 import { PartnerDetail } from '../view/partner/PartnerDetail';
+import { followScreens, inField as showsField } from '../widgets/controls/followScreens';
 import { BattleMgr } from './BattleMgr';
 import { FightRevive } from './screens/FightRevive';
 import { SPEAKERS } from './screens/NpcTalk';
@@ -100,6 +105,18 @@ test.each([
   30_000,
 );
 
+test('the menus of the field go before the next map is there, and come back', async () => {
+  await inField();
+  const menu = new StageNode();
+  followScreens(menu, (info) => (menu.visible = showsField(info)));
+  const battle = BattleMgr.startBattle(fake, FakeBattleType.demonTeam)!;
+  expect([battle.state, menu.visible]).toEqual([BattleState.init, false]);
+  BattleMgr.backToNormalBattle();
+  await game.passUntil(() => menu.visible, MINUTE);
+  expect(menu.visible).toBe(true);
+  menu.destroy();
+}, 30_000);
+
 test('a scene that is broken off leaves nobody standing still', async () => {
   await begin(fake, FakeBattleType.monster);
   await game.pass(2000);
@@ -164,6 +181,16 @@ test('the guards of the goddess keep their posts', async () => {
   expect(places()).toEqual(posts);
   expect(posts.length).toBeGreaterThan(1);
   BattleMgr.backToNormalBattle();
+}, 30_000);
+
+test('a lost stage boss stops the automatic fights, and says so in the field', async () => {
+  const said = vi.spyOn(Game.instance, 'msgBox');
+  const user = Game.getEntity('userEntity');
+  await begin(pve, PveBattleType.normal);
+  user.setExData({ [extra.autoFight]: 1 });
+  fell(World.instance.findEntitiesByType(EType.hero));
+  await game.passUntil(() => BattleMgr.isNormalBattle, MINUTE);
+  expect([user.isAutoFight(), said.mock.calls]).toEqual([false, [[getLang(Lang.autoFightStops)]]]);
 }, 30_000);
 
 test('a fallen team returns to the field after five seconds', async () => {

@@ -1904,3 +1904,5 @@ export const heroesWait = 21080 as TextId<0>;
 export const qualityRestarts = 21090 as TextId<0>;
 /** 本周的通关奖励已经领过了 */
 export const wonThisWeek = 21121 as TextId<0>;
+/** 自动挑战先停一停。去「提升」变强，再来打它！ */
+export const autoFightStops = 21170 as TextId<0>;

@@ -13,7 +13,9 @@ import { EGroup } from '../../defs/enums/world';
 import * as Lang from '../../defs/lang';
 import { cmdID as userCmd } from '../../defs/models/userEntity';
 import type { Row } from '../../defs/tables/access';
+import { getLang } from '../../defs/util/lang';
 import type { CopyOpening } from '../../model/copy/fights';
+import { player } from '../../model/player';
 import { GuideTips } from '../../widgets/banner/GuideTips';
 import { BattleMgr } from '../BattleMgr';
 import { type Look, looksOfNextStage } from '../looks';
@@ -93,7 +95,12 @@ export class NormalPveBattle extends PveBattle {
       this.returnToField();
       return;
     }
+    const wasAuto = player().isAutoFight();
     doCmd(userCmd.setAutoFight, { isAuto: false });
-    Scene.loadDialog(this.reviveUrl, false, { isWin: false, time: DEFEAT_SHOWN, fn: this.returnToField });
+    const leave = (): void => {
+      this.returnToField();
+      if (wasAuto) Game.instance.msgBox(getLang(Lang.autoFightStops));
+    };
+    Scene.loadDialog(this.reviveUrl, false, { isWin: false, time: DEFEAT_SHOWN, fn: leave });
   }
 }
