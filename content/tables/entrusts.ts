@@ -276,7 +276,7 @@ export const REQUESTS: readonly Request[] = [
     story: '从魔王家捡来的武器整夜咕咕叫。铁匠看了看说：没坏，它只是饿了。',
     tasks: [
       beat(163, { gold: 300_000 }),
-      ['升级技能%s次', entrust.upSkill, 40, 14, [to.RoleSkill], { gold: 300_000 }],
+      ['升级技能%s次', entrust.upSkill, 20, 14, [to.RoleSkill], { gold: 300_000 }],
       beat(167, { gold: 300_000 }),
       reach('devilField5', { items: { 100_500: 20 } }),
       beat(171, { gold: 300_000 }),
