@@ -78,7 +78,6 @@ export const REQUESTS: readonly Request[] = [
       ['竞技场战斗%s次', entrust.goArenaNum, 1, 5, [to.ArenaMain], { diamond: 30 }],
       beat(15, { gold: 10_000 }),
       ['领取%s封邮件', entrust.getMail, 1, 8, [to.MailSystem], { gold: 5000 }],
-      ['通关金币试炼%s次', entrust.hellCopy, 1, 6, [to.CopyGold], { items: { 8: 1 } }],
       ['等级达到%s级', entrust.userLvl, 24, 9, [to.LvlUpWay], { items: { 31: 3 } }],
     ],
     pay: { gold: 50_000, diamond: 100, items: { 19: 20 } },

@@ -1,4 +1,4 @@
-import { rowsOf } from '../../../content/data';
+import { rowOf, rowsOf } from '../../../content/data';
 import { pieceId, tierOfLevel } from '../../../content/tables/equip';
 import { TASK_GUIDES } from '../../../content/tables/guide';
 import { recordOf } from '../../../server/features/task/taskRecord';
@@ -50,6 +50,16 @@ export default {
     .photo('reminder')
     .tap('MiniFight')
     .until('BossFightBar', 10),
+
+  'the guide tells of the icon that a new level brings': novice
+    .career({ level: 11 })
+    .with(({ user: record }) => (record[dsConsts.UserEntity.expc] = rowOf('c_lvl', 11)!.reqExp! - 1))
+    .until('NpcGuide', 60)
+    .wait(1)
+    .see('限时')
+    .photo('guide')
+    .tap(['NpcGuide', 'Sure'])
+    .gone('NpcGuide', '__guide_mask'),
 
   'the grid folds all but its lasting icons away': master
     .see('mainAct')
