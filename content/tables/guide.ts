@@ -169,7 +169,7 @@ const INTRODUCTIONS: Readonly<Record<number, readonly [button: Place, talk: stri
 
 /** By the level that brings an icon above the field. Their places change, so nothing is pointed at. */
 const ARRIVALS: Readonly<Record<number, string>> = {
-  12: '上面多了个“限时”图标，每天去看一眼，都有礼物等着你。',
+  12: '上面多了“限时”图标，每天去看一眼，都有礼物。',
   15: '王城贴出了七日目标！做到的每一件，都能换礼物。',
   20: '抽奖开张啦！手里有乐透券，就去上面试试手气吧。',
 };

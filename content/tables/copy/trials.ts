@@ -93,7 +93,7 @@ const SLIMES = [
 ] as const;
 
 /** What a victory teaches, in minutes of the field. Later trials wait for runes, so players are ahead of their level. */
-const LESSONS = [1, 4, 7, 12, 30, 35, 40, 45, 50, 55];
+const LESSONS = [1, 4, 7, 12, 30, 35, 40, 45, 50, 55, 60];
 
 /** A slime that bursts into many, which burst again. */
 function expTrial(n: number): Trial {
