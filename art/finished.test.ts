@@ -1,6 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { expect, test } from 'vitest';
+import { filesOfFirstHours } from '../server/drawAhead';
 import { FINISHED, FINISHED_BY, isFinished } from './files';
 
 test('finished pictures come from the present programs; else tools/finishArt.ts draws them anew', () => {
@@ -9,4 +10,10 @@ test('finished pictures come from the present programs; else tools/finishArt.ts 
     .map((entry) => join(entry.parentPath, entry.name));
   const old = files.filter((file) => file !== FINISHED_BY && !isFinished(relative(FINISHED, file)));
   expect(old).toEqual([]);
+});
+
+test('everything ships that a newcomer needs in his first two hours', () => {
+  const files = filesOfFirstHours();
+  expect(files.length).toBeGreaterThan(2000);
+  expect(files.filter((file) => !isFinished(file))).toEqual([]);
 });

@@ -9,6 +9,8 @@ export interface Kind {
   paths(): string[];
   /** Width and height in design pixels, known without drawing. Files that are no single picture have none. */
   size?(path: string): readonly [width: number, height: number];
+  /** The picture that an atlas cuts its frames from. */
+  pictureOf?(atlas: string): string;
   /** The whole file. Pictures hold `DENSITY` pixels per design pixel. */
   make(path: string): Promise<Buffer>;
 }

@@ -2,18 +2,26 @@ import { readFileSync } from 'node:fs';
 import { drawAhead as draw } from '../art/files';
 import { looseFiles, seriesOf } from '../art/kinds';
 
-/** What a newcomer's client comes to ask for, in that order; `npm run road -- --list` writes it. */
+/**
+ * What a newcomer's client comes to ask for, in that order; `npm run road -- --list` writes it. An empty line ends
+ * his first two hours.
+ */
 export const ROAD = new URL('road.txt', import.meta.url);
+
+const readRoad = (): string[] => readFileSync(ROAD, 'utf8').split('\n');
+
+/** What ships, so that a newcomer waits for no picture. */
+export function filesOfFirstHours(): string[] {
+  const road = readRoad();
+  const series = new Set(road.slice(0, road.indexOf('')));
+  return looseFiles().filter((path) => series.has(seriesOf(path)));
+}
 
 const TOLD_PARTS = 10;
 
 /** All files, in the order in which players come to need them. */
 function filesByNeed(): string[] {
-  const places = new Map(
-    readFileSync(ROAD, 'utf8')
-      .split('\n')
-      .map((series, place) => [series, place]),
-  );
+  const places = new Map(readRoad().map((series, place) => [series, place]));
   const placeOf = (path: string): number => places.get(seriesOf(path)) ?? places.size;
   // Sorted, an atlas stands beside its picture, and one drawing serves both.
   return looseFiles()

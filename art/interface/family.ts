@@ -29,13 +29,25 @@ export function wordOf({ path }: Family, asked: string): string | undefined {
   return fits ? asked.slice(head.length, asked.length - tail.length) : undefined;
 }
 
+/** What may be lost when a picture is stored. */
+const FORMS = {
+  /** Thin lines, small letters, frames that are stretched. Below effort 2 a wide gradient takes hundreds of kilobytes. */
+  exact: { lossless: true, effort: 2 },
+  /** Figures have lines of their own, which hide what is lost. */
+  figure: { quality: 88, alphaQuality: 90, smartSubsample: true, effort: 4 },
+  opaque: { quality: 86, effort: 3 },
+} as const;
+
+type Form = keyof typeof FORMS;
+
+export const formOf = (path: string, otherwise: Form = 'exact'): Form =>
+  path.endsWith('.jpg') ? 'opaque' : otherwise;
+
 /**
  * All pictures are stored as WebP, whatever their path ends in: browsers look at the content, and no other form
- * is as small and as sharp. Only those without see-through parts may lose a little. Below effort 2 a wide
- * gradient takes hundreds of kilobytes.
+ * is as small and as sharp.
  */
-export const toWebp = (image: Sharp, opaque = false) =>
-  image.webp(opaque ? { quality: 86, effort: 3 } : { lossless: true, effort: 2 }).toBuffer();
+export const toWebp = (image: Sharp, form: Form = 'exact') => image.webp(FORMS[form]).toBuffer();
 
 /** The SVG of one picture. */
 export function markupOf(family: Family, word: string): string {
@@ -55,7 +67,7 @@ export function toKind(family: Family): Kind {
     owns: (path) => wordOf(family, path) !== undefined,
     paths: () => family.words.map((each) => pathOf(family, each)),
     size: () => family.size,
-    make: (path) => toWebp(rasterise(family, word(path)), path.endsWith('.jpg')),
+    make: (path) => toWebp(rasterise(family, word(path)), formOf(path, family.slow ? 'figure' : 'exact')),
   };
 }
 

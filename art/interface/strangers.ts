@@ -1,6 +1,6 @@
 import type { Kind } from '../kind';
 import { button } from './buttons';
-import { type Family, pick, rasterise, type Size, toWebp } from './family';
+import { type Family, formOf, pick, rasterise, type Size, toWebp } from './family';
 import { iconPicture } from './icons';
 import { MATERIALS, type MaterialName } from './palette';
 import { landscape, SKIES, type SkyName } from './pictures/cards';
@@ -41,6 +41,6 @@ export const STRANGERS: Kind = {
   size: (path) => guess(path)[1],
   make(path) {
     const [, size, draw] = guess(path);
-    return toWebp(rasterise({ path, words: [], anyWord: true, size, draw }, path), path.endsWith('.jpg'));
+    return toWebp(rasterise({ path, words: [], anyWord: true, size, draw }, path), formOf(path));
   },
 };

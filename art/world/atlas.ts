@@ -55,7 +55,8 @@ export function pack({ density, frames }: Animation, picture: string): Packed {
   };
 }
 
-export const webp = ({ width, height, pixels }: Frame, quality = 74) =>
+/** Broad colours inside dark lines: even enlarged, more quality shows no difference. */
+export const webp = ({ width, height, pixels }: Frame) =>
   sharp(pixels, { raw: { width, height, channels: 4 } })
-    .webp({ quality, alphaQuality: 72, effort: 4, smartSubsample: true })
+    .webp({ quality: 50, alphaQuality: 72, effort: 4, smartSubsample: true })
     .toBuffer();

@@ -17,8 +17,13 @@ const poses = (start: string, ids: readonly number[], actions: string) =>
     [...actions].flatMap((action) => DIRECTIONS.map((direction) => `${start}${id}_${action}/${direction}`)),
   );
 
-/** What made-up teams wear in the first all-people fight; no hero owns these clothes. */
+/** What made-up teams wear in the first all-people fight; no hero owns these clothes, but some look the same. */
 const STRANGERS = [1101, 1161, 2081, 2151];
+const DOUBLES = new Map(STRANGERS.map((id) => [id, CLOTHES.find((own) => lookOf(own) === lookOf(id))]));
+
+/** The one whose pictures show a hero, a partner's arms or a stranger. */
+const heroShownBy = (name: string): string =>
+  name.replace('role_arms', 'role').replace(/\d+/, (id) => String(DOUBLES.get(Number(id)) ?? id));
 
 const heroes: Series = {
   name: 'heroes',
@@ -32,7 +37,7 @@ const heroes: Series = {
     ),
   ],
   draw: (id, action, direction) => heroAnimation(lookOf(+id), ACTIONS[action] ?? 'idle', +direction),
-  sameAs: (name) => (name.startsWith('role_arms') ? name.replace('role_arms', 'role') : undefined),
+  sameAs: (name) => (heroShownBy(name) === name ? undefined : heroShownBy(name)),
 };
 
 const idsOf = (entries: readonly { id: number }[]) => entries.map(({ id }) => id);

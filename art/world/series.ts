@@ -33,6 +33,7 @@ const between = (from: string, to: string) => '../'.repeat(from.split('/').lengt
 
 export function toKind(series: Series): Kind {
   const { name, pattern, names, sameAs } = series;
+  const shownBy = (own: string): string => sameAs?.(own) ?? own;
   return {
     name,
     owns: (path) => ENDINGS.test(path) && pattern.test(path.replace(ENDINGS, '')),
@@ -42,9 +43,10 @@ export function toKind(series: Series): Kind {
         .filter((one) => !sameAs?.(one))
         .map((one) => `${one}.webp`),
     ],
+    pictureOf: (atlas) => `${shownBy(atlas.replace(ENDINGS, ''))}.webp`,
     async make(path) {
       const own = path.replace(ENDINGS, '');
-      const shown = sameAs?.(own) ?? own;
+      const shown = shownBy(own);
       const { atlas, picture } = packed(series, shown);
       if (path.endsWith('.webp')) return webp(picture);
       return Buffer.from(

@@ -38,7 +38,7 @@ export class Diary {
   private readonly setbacks = new Set<string>();
   private readonly doneTasks = new Set<number>();
   private before = 0;
-  private satDown = 0;
+  private satDown?: number;
   private entrusts = 0;
   private step = { name: '', since: 0 };
 
@@ -49,7 +49,7 @@ export class Diary {
 
   /** Time of this sitting. */
   get sat(): number {
-    return this.me.now - this.satDown;
+    return this.satDown === undefined ? 0 : this.me.now - this.satDown;
   }
 
   /** Time of all sittings. */

@@ -1,17 +1,11 @@
 import { expect, test } from 'vitest';
 import { isFinished } from '../../art/files';
-import { isSlow, ownerOf } from '../../art/kinds';
+import { ownerOf } from '../../art/kinds';
 import { withoutScreen } from '../tour/withoutScreen';
 import { Journey } from './Journey';
 import { MINUTE } from './Traveller';
 
 const STRETCH = 20;
-
-/** What takes long to draw. */
-const isFigure = (path: string): boolean => {
-  const owner = ownerOf(path);
-  return owner !== undefined && isSlow(owner);
-};
 
 test('a newcomer gets through the tutorial and the first entrusts, and meets something new all the time', async () => {
   const lines: string[] = [];
@@ -28,8 +22,8 @@ test('a newcomer gets through the tutorial and the first entrusts, and meets som
     const times = [...diary.openings.values(), diary.played];
     const longestLull = Math.max(...times.slice(1).map((time, i) => time - times[i]));
     expect(longestLull / MINUTE, story).toBeLessThan(8);
-    const unfinished = [...asked].filter((path) => isFigure(path) && !isFinished(path));
-    expect(unfinished, 'tools/finishArt.ts draws them').toEqual([]);
+    const unfinished = [...asked].filter((path) => ownerOf(path) && !isFinished(path));
+    expect(unfinished, '"npm run road -- --list" finds them, and tools/finishArt.ts draws them').toEqual([]);
   } finally {
     await journey.close();
   }

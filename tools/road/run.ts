@@ -7,6 +7,7 @@ import { ROAD } from '../../server/drawAhead';
 import { withoutScreen } from '../tour/withoutScreen';
 import { Journey } from './Journey';
 import { lookAround } from './looking';
+import { MINUTE } from './Traveller';
 
 /**
  * `npm run road -- [--days n] [--list]` plays a new player's first days, and prints his diary. With
@@ -31,15 +32,22 @@ const SITTINGS = [
   [20.25, 70],
 ] as const;
 const FIRST_HOUR = 60;
+/** What he needs by then ships with the project. */
+const SHIPPED_MINUTES = 120;
 
 /** Seconds of a stage boss's fight that nobody minds. */
 const QUICK = 8;
 
 const days = Number(options.days);
 const size = { width: 640, height: 1136 };
-const needed = new Set<string>();
+/** When he comes to need them, in minutes that he has played. */
+const needed = new Map<string, number>();
+const need = (path: string): void => {
+  const series = seriesOf(path);
+  if (!needed.has(series)) needed.set(series, diary.played / MINUTE);
+};
 const journey = options.list
-  ? new Journey(await withoutScreen(size, (path) => needed.add(seriesOf(path))), console.log, lookAround())
+  ? new Journey(await withoutScreen(size, need), console.log, lookAround())
   : new Journey(await withoutScreen(size), console.log);
 const { diary } = journey;
 try {
@@ -53,7 +61,9 @@ try {
   }
   if (options.list) {
     const drawn = new Set(looseFiles().map(seriesOf));
-    writeFileSync(ROAD, [...needed].filter((series) => drawn.has(series)).join('\n') + '\n');
+    const road = [...needed.keys()].filter((series) => drawn.has(series));
+    const later = road.findIndex((series) => needed.get(series)! > SHIPPED_MINUTES);
+    writeFileSync(ROAD, road.toSpliced(later, 0, '').join('\n') + '\n');
   }
   const { length: entrusts } = rowsOf('c_entrust');
   const lists = {

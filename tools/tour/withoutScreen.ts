@@ -1,6 +1,6 @@
 import { compileFunction } from 'node:vm';
 import { MAPS } from '../../art/cast';
-import { KINDS } from '../../art/kinds';
+import { KINDS, ownerOf } from '../../art/kinds';
 import { tiledMap } from '../../art/maps/tiled';
 import { clientFile } from '../../server/clientFiles';
 import type { FileSource } from '../../src/platform/files/FileSource';
@@ -28,6 +28,7 @@ const sourceFor = (asked: (path: string) => void): FileSource => ({
     if (map) return JSON.stringify(tiledMap(map));
     if (path.endsWith('.atlas')) {
       mustExist(path);
+      asked(ownerOf(path)!.pictureOf!(path));
       return JSON.stringify(atlasOf(path));
     }
     const file = await clientFile(path);
