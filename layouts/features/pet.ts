@@ -323,8 +323,8 @@ const cell = view(
     text: 'center',
     sample: oneOf('余烬幼龙', '墨猫', '月兔', '小雪狼'),
   }),
-  txt('m_txt_labelCombat', '战斗力:', { x: 12, y: 186, w: 72, h: 28, look: 'least', surface: 'picture' }),
-  txt('m_txt_Combat', '', { x: 82, y: 186, w: 100, h: 28, look: 'value', size: 18, sample: '128650' }),
+  txt('m_txt_labelCombat', '战斗力:', { x: 20, y: 186, w: 66, h: 28, look: 'least', surface: 'picture' }),
+  txt('m_txt_Combat', '', { x: 86, y: 186, w: 90, h: 28, look: 'value', size: 18, sample: '128650' }),
   carrying(
     btn('m_btn_Active', '激活', { role: 'miniGo', x: 40, y: 168, hidden: true }),
     ani('m_ani_Active', 'ue/ue137.atlas', {
@@ -531,12 +531,12 @@ const formula = view(
   'PetFormulaItem',
   { w: 540, h: 130, surface: 'night' },
   img('', 'night', { x: -6, y: 0, w: 546, h: 130 }),
-  item('m_item_Pet2', { x: 14, y: 20, scale: 0.9 }),
-  img('', 'ui_activity/wordcoll_equal.png', { x: 109, y: 51, w: 28, h: 28 }),
-  item('m_item_Pet0', { x: 142, y: 20, scale: 0.9 }),
-  img('', 'ui_activity/wordcoll_plus.png', { x: 237, y: 51, w: 28, h: 28 }),
-  item('m_item_Pet1', { x: 270, y: 20, scale: 0.9 }),
-  txt('m_txt_Rate', '', { x: 376, y: 47, w: 154, h: 36, look: 'value', size: 20, sample: '成功率：45%' }),
+  item('m_item_Pet2', { x: 14, y: 8, scale: 0.9 }),
+  img('', 'ui_activity/wordcoll_equal.png', { x: 109, y: 39, w: 28, h: 28 }),
+  item('m_item_Pet0', { x: 142, y: 8, scale: 0.9 }),
+  img('', 'ui_activity/wordcoll_plus.png', { x: 237, y: 39, w: 28, h: 28 }),
+  item('m_item_Pet1', { x: 270, y: 8, scale: 0.9 }),
+  txt('m_txt_Rate', '', { x: 376, y: 35, w: 154, h: 36, look: 'value', size: 20, sample: '成功率：45%' }),
 );
 
 const BLOCKS = [0, 1, 2, 3, 4, 5];

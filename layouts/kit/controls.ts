@@ -197,7 +197,7 @@ export function btn(member: string, label: string, options: ButtonOptions = {}):
       labelColors: look.ink,
       labelStroke: 5,
       labelStrokeColor: look.edge,
-      ...(skin === undefined && STARRED.has(role) && { labelPadding: '0,38,0,38' }),
+      ...(skin === undefined && STARRED.has(role) && { labelPadding: '0,36,0,36' }),
     });
   }
   return control('Button', member, { ...rest, name }, props, skin && known ? SKINS[known].size : look.size);

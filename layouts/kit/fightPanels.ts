@@ -146,8 +146,15 @@ export const killable = (member: string, cell: string, step = 120): Piece => {
   return box(
     'm_box_Enemy',
     { x: 534, y: 210, w: 100, h: 34 + height, surface: 'picture' },
-    txt('', '可击杀', { x: 0, y: 0, w: 94, h: 30, look: 'note', colour: '#ff8f96', text: 'center' }),
-    list(member, cell, { x: 7, y: 34, w: 92, h: height, gap: 6, ...(isLong && { select: true }) }),
+    txt('', '可击杀', { x: 0, y: 0, w: 100, h: 30, look: 'note', colour: '#ff8f96', text: 'center' }),
+    list(member, cell, {
+      x: isLong ? 8 : 0,
+      y: 34,
+      w: isLong ? 92 : 100,
+      h: height,
+      gap: 6,
+      ...(isLong && { select: true }),
+    }),
   );
 };
 

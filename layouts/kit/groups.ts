@@ -231,13 +231,13 @@ export function tabs(
 export function radios(
   member: string,
   labels: readonly string[],
-  options: Options & { chosen?: number; gap?: number; width?: number; size?: number } = {},
+  options: Options & { chosen?: number; gap?: number; width?: number | 'snug'; size?: number } = {},
 ): Piece {
   const { chosen = 0, gap = 8, width = 104, size = 20, ...rest } = options;
   const made = control('RadioGroup', member, rest, { selectedIndex: chosen, space: gap }, [0, 0]);
   const pieces = labels.map((label, index) =>
     control('Radio', '', { name: `item${index}` }, { ...skinProps('radio'), label, labelSize: size }, [
-      width,
+      width === 'snug' ? 50 + label.length * size : width,
       36,
     ]),
   );

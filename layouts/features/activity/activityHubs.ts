@@ -10,7 +10,7 @@ const hub = (name: string): LayoutSource =>
   page(
     name,
     { menu: false },
-    list('m_list_Activity', 'OptimizationActivityItem', { w: 596, grow: 1, gap: 14 }),
+    list('m_list_Activity', 'OptimizationActivityItem', { w: 580, grow: 1, gap: 14 }),
   );
 
 export const activityHubs = [

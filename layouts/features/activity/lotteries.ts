@@ -2,7 +2,7 @@ import { activityPage, banner, rewards } from '../../kit/activity';
 import { ani, bar, btn, coin, img, item, rich, txt } from '../../kit/controls';
 import { drawCost, drawCostBox, ground, history, itemGrid } from '../../kit/draws';
 import { box, carrying, hbox, stack, tabs } from '../../kit/groups';
-import type { Piece } from '../../kit/Piece';
+import type { Piece, Surface } from '../../kit/Piece';
 import { bareDialog, close, page, title } from '../../kit/templates';
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
@@ -266,16 +266,23 @@ const namedPages: Piece = {
 };
 
 /** One of the two spirits with what it gives. */
-const spirit = (x: number, caption: string, member: string, props: string, sample: string) => ({
+const spirit = (
+  x: number,
+  surface: Surface,
+  caption: string,
+  member: string,
+  props: string,
+  sample: string,
+) => ({
   icon: [
-    txt('', caption, { x, y: 12, w: 96, h: 30, look: 'gold', size: 20, text: 'center' }),
-    item(member, { x: x + 4, y: 46, scale: 0.88 }),
+    txt('', caption, { x, y: 12, w: 96, h: 30, look: 'gold', size: 20, text: 'center', surface }),
+    item(member, { x: x + 4, y: 46, scale: 0.88, surface }),
   ],
-  text: rich(props, { x: x + 106, y: 44, w: 180, h: 90, look: 'note', sample }),
+  text: rich(props, { x: x + 106, y: 44, w: 170, h: 90, look: 'note', surface, sample }),
 });
 
-const angel = spirit(18, '小天使', 'm_item_Angel', 'm_div_AngleProp', '攻击+1280<br/>经验+15%');
-const devil = spirit(318, '小恶魔', 'm_item_Devil', 'm_div_DevilProp', '生命+25600<br/>金币+15%');
+const angel = spirit(18, 'paper', '小天使', 'm_item_Angel', 'm_div_AngleProp', '攻击+1280<br/>经验+15%');
+const devil = spirit(326, 'night', '小恶魔', 'm_item_Devil', 'm_div_DevilProp', '生命+25600<br/>金币+15%');
 
 /** One of the two offers: what it asks and what it gives. */
 const offer = (place: 1 | 2, y: number, desc: string, tips: string): Piece[] => [
@@ -317,7 +324,8 @@ const angelAndDevil = page(
       box(
         'm_grp_ShowItem',
         { x: 16, y: 242, w: 608, h: 146, surface: 'night' },
-        ground(0, 0, 608, 146),
+        ground(0, 0, 300, 146, 'paper'),
+        ground(308, 0, 300, 146),
         ...angel.icon,
         ...devil.icon,
         angel.text,

@@ -32,14 +32,15 @@ const levelGift = (y: number): Piece[] => [
     return [
       img('', itemPicture(ResType.rt_itemBorder, color!), { x, y: y + 22, w: side, h: side }),
       img('', itemPicture(ResType.rt_itemIcon, iconId!), { x: x + 9, y: y + 31, w: 80, h: 80 }),
+      img('', 'shade', { x: x + 6, y: y + 92, w: side - 12, h: 22 }),
       txt('', count < 10_000 ? String(count) : `${count / 10_000}万`, {
-        x,
+        x: x + 6,
         y: y + 92,
-        w: side - 8,
-        h: 26,
-        look: 'note',
+        w: side - 12,
+        h: 22,
+        look: 'small',
         colour: '#ffffff',
-        text: 'right',
+        text: 'center',
         surface: 'picture',
       }),
     ];

@@ -43,11 +43,11 @@ const WAYS = [
 const ways = (y: number, below = 74, ...ground: Piece[]): Piece =>
   box(
     'm_box_Upwarn',
-    { x: 60, y, w: 520, h: below + 106, hidden: true },
+    { x: 20, y, w: 600, h: below + 112, hidden: true },
     ...ground,
-    txt('', '很遗憾您失败了，请选择以下方法提升战力', { x: 0, y: 30, w: 520, text: 'center' }),
+    txt('', '很遗憾您失败了，请选择以下方法提升战力', { x: 40, y: 30, w: 520, text: 'center' }),
     ...WAYS.map(([name, sign, word], place) =>
-      tool('', sign, word, { name, x: 44 + place * 120, y: 30 + below }),
+      tool('', sign, word, { name, x: 84 + place * 120, y: 30 + below }),
     ),
   );
 
@@ -236,7 +236,7 @@ const pvpResult = result('PvpWinOrFail', 340, (top, foot) => [
   btn('m_btn_FailOK', '确认', { name: 'BtnFailOK', role: 'second', x: MIDDLE, y: foot, hidden: true }),
   btn('m_btn_OK', '确认', { name: 'BtnOK', x: MIDDLE, y: foot, hidden: true, sample: true }),
   // What the fight has brought fills the band, so they cover the chat and the menu.
-  ways(foot + 58, 42, img('', 'night', { x: -40, y: 22, w: 600, h: 156 })),
+  ways(foot + 58, 42, img('', 'night', { x: 0, y: 22, w: 600, h: 132 })),
 ]);
 
 /** Icons that the screen puts in; the group keeps to the middle. */

@@ -285,8 +285,8 @@ export const battleHuds = [
     box(
       'm_box_Team',
       { x: 8, y: 210, w: 104, h: 410 },
-      txt('', '我的队友', { x: 0, y: 0, w: 96, h: 30, look: 'note', ...WHITE, text: 'center' }),
-      list('m_list_Cooperate', 'CooperateTeamItem', { x: 8, y: 36, w: 90, h: 370, rows: 3, gap: 8 }),
+      txt('', '我的队友', { x: 0, y: 0, w: 100, h: 30, look: 'note', ...WHITE, text: 'center' }),
+      list('m_list_Cooperate', 'CooperateTeamItem', { x: 0, y: 36, w: 100, h: 370, rows: 3, gap: 8 }),
     ),
     monsters(),
     quit(),

@@ -46,11 +46,11 @@ export const bossRows = [
 
   view(
     'BossEnemyItemN',
-    { w: 80, h: 114 },
-    img('m_img_Bg', 'ui_comm1/s9_po0.png', { name: 'ImgBg', x: 0, y: 0, w: 80, h: 80, props: TAPS }),
-    img('m_img_Head', '', { x: 7, y: 7, w: 66, h: 66, sample: SAMPLE.head, props: { mouseThrough: true } }),
-    small('m_txt_Name', 72, oneOf('暮色旅人', '银月守望')),
-    small('m_txt_Extra', 92, '银月骑士', '#cdc7f2'),
+    { w: 100, h: 114 },
+    img('m_img_Bg', 'ui_comm1/s9_po0.png', { name: 'ImgBg', x: 10, y: 0, w: 80, h: 80, props: TAPS }),
+    img('m_img_Head', '', { x: 17, y: 7, w: 66, h: 66, sample: SAMPLE.head, props: { mouseThrough: true } }),
+    small('m_txt_Name', 72, oneOf('暮色旅人', '发光的史莱姆'), '#ffffff', 100),
+    small('m_txt_Extra', 92, '银月骑士', '#cdc7f2', 100),
   ),
 
   view(

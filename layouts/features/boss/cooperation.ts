@@ -68,12 +68,12 @@ const strategy = dialog(
 
 const member = view(
   'CooperateTeamItem',
-  { w: 80, h: 114 },
-  portrait('m_img_Head', 72, { x: 4, y: 0 }),
+  { w: 100, h: 114 },
+  portrait('m_img_Head', 72, { x: 14, y: 0 }),
   txt('m_txt_Reborn', '复活中...', {
     x: 0,
     y: 24,
-    w: 80,
+    w: 100,
     h: 26,
     look: 'least',
     colour: '#ff8f96',
@@ -83,13 +83,13 @@ const member = view(
   txt('m_txt_Name', '', {
     x: 0,
     y: 70,
-    w: 80,
+    w: 100,
     look: 'least',
     ...WHITE,
     text: 'center',
     sample: '暮色旅人',
   }),
-  txt('m_txt_Guild', '', { x: 0, y: 91, w: 80, look: 'least', text: 'center', sample: '银月骑士' }),
+  txt('m_txt_Guild', '', { x: 0, y: 91, w: 100, look: 'least', text: 'center', sample: '银月骑士' }),
 );
 
 /** A caption and what the screen writes after it. */

@@ -184,7 +184,7 @@ const skills = page(
       txt('m_txt_AllItem', '', { x: 60, y: 0, w: 100, h: 40, colour: '#ffffff', sample: '1280' }),
     ),
   ),
-  list('m_list_Skill', 'RoleSkillItem', { w: 562, grow: 1 }),
+  list('m_list_Skill', 'RoleSkillItem', { w: 550, grow: 1 }),
   costs(
     'm_grp_BottomItem',
     '消耗',

@@ -33,8 +33,8 @@ function addSign(sprite: StageNode, texts: readonly number[]): void {
     label.fontSize = SIGN[i].size;
     label.bold = true;
     label.color = '#ffffff';
-    label.stroke = 2;
-    label.strokeColor = '#000000';
+    label.stroke = 5;
+    label.strokeColor = '#1a0f30';
     label.anchorX = 0.5;
     label.moveTo(MIDDLE, SIGN[i].y);
   }

@@ -75,9 +75,9 @@ export class AchievementDetail extends AchievementDetailUI {
   }
   on_cmd_achieve_lvUp({ errorId }: Answer): void {
     if (errorId) return;
-    const [first, ...others] = this.m_box_StarBox.children;
-    const { x } = others.find(({ visible }) => !visible) ?? first;
-    this.m_ani_Achievement.x = this.m_box_StarBox.x + x + first.width / 2;
+    const stars = this.m_box_StarBox.children;
+    const { x, width } = stars.findLast(({ visible }) => visible) ?? stars[0];
+    this.m_ani_Achievement.x = this.m_box_StarBox.x + x + width / 2;
     playAniAndHide(this.m_ani_Achievement, () => {
       getEntityInfo('achieveEntity', 'cp_achieveDetail');
       getEntityInfo('achieveEntity', 'cp_achieveSkillList');

@@ -76,7 +76,8 @@ export class Fishery extends FisheryUI {
     ];
     this.m_txt_BestResult.text = lines.filter(Boolean).join('\n') || getLang(Lang.nothingCaught);
     const pictured = (big ?? small)?.itemCfg[t_item_id];
-    this.m_img_BestFish.skin = pictured ? fishPicture(pictured) : iconOf(item.normalFishBait);
+    this.m_img_BestFish.skin = fishPicture(pictured ?? NOTHING_YET);
+    this.m_img_BestFish.gray = !pictured;
 
     this.m_txt_Cost1.text = this.m_txt_Cost2.text = getLang(Lang.baitCost);
     showCast(

@@ -32,6 +32,8 @@ import { TapHint } from './TapHint';
 const BOSS = 219_999;
 const ROBOT = 3;
 const BOSS_ABOVE = 150;
+/** A hint's circle that leaves the panel with the attacker's name free. */
+const AROUND_PANEL = 210;
 const RIVAL = { point: 2, backAfter: 5000, skill: 105 };
 /** The warning of the boss is over before anything else is said. */
 const WARNING = 2500;
@@ -139,13 +141,12 @@ export class FakeBattleZL extends GuidedBattle {
   }
 
   /** A tap on the hint sends the leader against the rival. */
-  private setGuideUI(over: StageNode, langId: number): void {
+  private setGuideUI(over: StageNode, langId: number, size?: number): void {
     if (this.rivals.length === 0 || this.isBossDown) return;
     this.hint?.remove();
     const middle = over.toStage({ x: over.width / 2, y: over.height / 2 });
-    this.hint = new TapHint(middle, langId, () =>
-      aim(World.instance.getMainRole(), aimAtHero(this.rivals[0])),
-    );
+    const strike = () => aim(World.instance.getMainRole(), aimAtHero(this.rivals[0]));
+    this.hint = new TapHint(middle, langId, strike, size);
   }
 
   // ---- falls
@@ -195,7 +196,7 @@ export class FakeBattleZL extends GuidedBattle {
     showBossComing(false);
     yield WARNING;
     const attacker = this.hud?.m_list_BeAttacked.cellAt(0);
-    if (attacker) this.setGuideUI(attacker, Lang.strikeBack);
+    if (attacker) this.setGuideUI(attacker, Lang.strikeBack, AROUND_PANEL);
   }
 
   // ---- the boss's end

@@ -7,7 +7,7 @@ import { GuideTips } from '../../../widgets/banner/GuideTips';
 const CIRCLE = { skin: 'ui_comm0/touch_circle.png', size: 150 };
 const PULSE = { ms: 1000, scale: 0.8 };
 /** The words keep off the screen's right edge, and their arrow follows the circle. */
-const WORDS = { left: 240, up: 140, margin: 6 };
+const WORDS = { left: 240, up: 65, margin: 6 };
 
 /** A pulsing circle with some words above it. It goes with the first tap. */
 export class TapHint {
@@ -15,11 +15,11 @@ export class TapHint {
   private readonly words = new GuideTips();
   private readonly pulse: Timeline;
 
-  constructor({ x, y }: Readonly<Point>, langId: number, tapped: () => void) {
+  constructor({ x, y }: Readonly<Point>, langId: number, tapped: () => void, size = CIRCLE.size) {
     const { circle, words } = this;
     const { ms, scale } = PULSE;
     circle.skin = CIRCLE.skin;
-    circle.width = circle.height = CIRCLE.size;
+    circle.width = circle.height = size;
     circle.anchorX = circle.anchorY = 0.5;
     circle.name = 'TapHint';
     circle.moveTo(x, y);
@@ -32,7 +32,8 @@ export class TapHint {
     });
     stage.add(circle);
     const px = Math.min(x - WORDS.left, stage.width - words.width - WORDS.margin);
-    stage.add(words).dataChanged({ type: 1, langId, px, py: y - WORDS.up, cx: x - px - words.width / 2 });
+    const py = y - size / 2 - WORDS.up;
+    stage.add(words).dataChanged({ type: 1, langId, px, py, cx: x - px - words.width / 2 });
     this.pulse = new Timeline()
       .to(circle, { scaleX: scale, scaleY: scale }, { ms })
       .to(circle, { scaleX: 1, scaleY: 1 }, { ms })

@@ -2,7 +2,7 @@ import { RoleType } from '../../../defs/enums/world';
 import { BossEnemyItemNUI } from '../../../ui/zel';
 import { BossBattle, running } from '../BossBattle';
 import { aimAt, type RoleInfo } from '../roles';
-import { avatar } from './panels';
+import { avatar, shortName } from './panels';
 
 /** A player who can be attacked. */
 export class BossEnemyItemN extends BossEnemyItemNUI {
@@ -10,7 +10,7 @@ export class BossEnemyItemN extends BossEnemyItemNUI {
 
   dataChanged(): void {
     const { name = '', guildName = '', iconId } = this.dataSource;
-    this.m_txt_Name.text = name;
+    this.m_txt_Name.text = shortName(name);
     this.m_txt_Extra.text = guildName;
     this.m_img_Head.skin = avatar(iconId);
   }

@@ -1,6 +1,6 @@
 import type { TeamMember } from '../../../defs/protocol/battleMessages';
 import { CooperateTeamItemUI } from '../../../ui/zel';
-import { avatar } from './panels';
+import { avatar, shortName } from './panels';
 
 export interface Teammate extends TeamMember {
   hp: number;
@@ -12,7 +12,7 @@ export class CooperateTeamItem extends CooperateTeamItemUI {
   dataChanged(): void {
     const { iconId, name, guildName, hp } = this.dataSource;
     this.m_img_Head.skin = avatar(iconId);
-    this.m_txt_Name.text = name;
+    this.m_txt_Name.text = shortName(name);
     this.m_txt_Guild.text = guildName;
     this.m_txt_Reborn.visible = hp <= 0;
   }

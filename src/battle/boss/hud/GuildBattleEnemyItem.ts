@@ -7,7 +7,7 @@ import { roleOf } from '../../world/fight/componentsOf';
 import { running } from '../BossBattle';
 import { GuildBattle as Controller } from '../GuildBattle';
 import { aimAt, type RoleInfo, rolesOf } from '../roles';
-import { headOf } from './panels';
+import { headOf, shortName } from './panels';
 
 /** A player of another guild, or the guards of the ruin. */
 export class GuildBattleEnemyItem extends GuildBattleEnemyItemUI {
@@ -18,7 +18,7 @@ export class GuildBattleEnemyItem extends GuildBattleEnemyItemUI {
     const pillars = [...(running(Controller)?.pillars.values() ?? [])];
     const [role] = rolesOf(id);
     if (role) this.m_img_Enemy.skin = headOf(role);
-    this.m_txt_Name.text = type === RoleType.monster ? (roleOf(role)?.name ?? '') : name;
+    this.m_txt_Name.text = type === RoleType.monster ? (roleOf(role)?.name ?? '') : shortName(name);
     this.m_txt_guildName.text = guildName;
     this.m_txt_Pillar.visible = pillars.some(({ isHeld, info }) => isHeld && info.holdingUserId === id);
   }

@@ -9,6 +9,7 @@ import type { List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import type { ProgressBar } from '../../../platform/controls/ProgressBar';
 import type { StageNode } from '../../../platform/node/StageNode';
+import { player } from '../../../model/player';
 import { BattleMgr } from '../../BattleMgr';
 import { roleOf } from '../../world/fight/componentsOf';
 import { bossInfo, hpOf, infoOf, type RoleInfo, rolesOf } from '../roles';
@@ -21,6 +22,12 @@ export const monsterHead = (look: number | string = 0): string => getResPath(Res
 export function headOf(entity: Entity): string {
   const { heroInfo, tempId } = roleOf(entity)!;
   return heroInfo ? avatar(infoOf(entity)?.iconId || tempId) : monsterHead(tempId);
+}
+
+/** Players of one's own server are known without it, where there is little room. */
+export function shortName(name: string): string {
+  const [server = ''] = /^S\d+\./.exec(player().getName()) ?? [];
+  return name.startsWith(server) ? name.slice(server.length) : name;
 }
 
 /** The list is seen only while it has rows. */

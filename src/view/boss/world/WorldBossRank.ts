@@ -18,7 +18,7 @@ const QUESTIONS = {
   across: [battleCommand.csuserRankView, battleCommand.csguildRankAllView],
 } as const;
 
-const exactly = (damage: number | undefined): string => formatByWan(damage, 2, 1);
+const exactly = (damage = 0): string => formatByWan(damage, 2, 1);
 
 /** The best players and guilds: of the running fight, or else of the last one. */
 export class WorldBossRank extends WorldBossRankUI {
