@@ -47,14 +47,12 @@ export class Company {
     this.room = room;
   }
 
-  /** Once a second: somebody of about this level comes by, until the room holds so many teams. */
-  gather(teams: number, level: number): void {
+  /** Once a second: a neighbour of this player, of about this level, comes by until the room holds so many teams. */
+  gather(teams: number, level: number, player: Player): void {
     const { room } = this;
     if (room.members.size >= teams || ++this.waited < PAUSE) return;
     this.waited = 0;
-    const next = neighboursNear(room.game, room.players[0].player, level).find(
-      ({ id }) => !room.members.has(id),
-    );
+    const next = neighboursNear(room.game, player, level).find(({ id }) => !room.members.has(id));
     if (next) room.enter(next);
   }
 

@@ -161,9 +161,12 @@ export abstract class BossRoom extends FightRoom {
   }
 
   protected override beat(): void {
-    const { boss } = this;
-    if (!boss) return;
-    this.company.gather(this.teams, rowOf('t_monster', boss.npcId)!.level!);
+    if (this.boss) this.letNeighboursFight(this.players[0].player, this.teams, this.boss);
+  }
+
+  /** For a second. */
+  protected letNeighboursFight(player: Player, teams: number, boss: Monster): void {
+    this.company.gather(teams, rowOf('t_monster', boss.npcId)!.level!, player);
     this.company.act((damage) => this.blowOfNeighbour(damage));
   }
 

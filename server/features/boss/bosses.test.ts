@@ -390,6 +390,14 @@ test('the world boss pays by ranks when his time is up, and by the damage of the
   expect(claims(0)).toBe(false);
 });
 
+test('whoever comes late to the world boss finds others at him, who have not taken much from him', () => {
+  const { anna } = players(at(21, 8));
+  const boss = enter(anna, { mapType: kind.csWorldBoss });
+  anna.say('userRank');
+  const left = boss.hp / boss.maxHp;
+  expect([anna.last('userRank')!.length, left]).toEqual([5, expect.closeTo(0.85, 1)]);
+});
+
 test('a fight at the world boss counts once an evening, however often the player goes in', () => {
   const { ground, anna } = players(at(21, 1));
   const fights = [at(21, 2), at(21, 3), at(24 + 21, 2)].map((now) => {

@@ -1,6 +1,7 @@
 import { copyTypeKey } from '../../../../src/defs/enums/fights';
 import { mailTypeKey } from '../../../../src/defs/enums/mail';
 import type { Pairs } from '../../../../src/defs/tables/cells';
+import { SECOND } from '../../../../src/rules/time/serverDays';
 import { isNeighbour } from '../../../players/neighbours';
 import { isOpen } from '../../../players/openings';
 import type { Player } from '../../../players/Player';
@@ -28,6 +29,8 @@ const HALIDOM_CHANCE = 1 / 3;
 /** The chance of each lucky item but the first, which is certain. */
 const LUCK = 0.08;
 const SAVED_EVERY = 5000;
+/** Whoever comes late finds neighbours who have fought for up to so many seconds. */
+const HEAD_START = 60;
 /** Players of all levels fight him, so a blow takes no more than this share of a hero's life. */
 const HARDEST_BLOW = 0.12;
 
@@ -56,6 +59,11 @@ export class WorldBoss extends BossRoom {
   protected override admit(player: Player): void {
     if (!this.boss) refuse(this.now < this.life.until ? 'wsBossDie' : 'bossSleep');
     this.charge(player);
+    if (this.ranks.players.length > 0) return;
+    const seconds = Math.min(HEAD_START, (this.now - this.bornAt) / SECOND);
+    for (let second = 1; second <= seconds; second++) {
+      if (this.boss) this.letNeighboursFight(player, this.teams - 1, this.boss);
+    }
   }
 
   protected charge(player: Player): void {
