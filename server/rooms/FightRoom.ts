@@ -17,6 +17,10 @@ import { readPositions, Room, type Sent } from './Room';
 
 /** Nobody arrives inside the boss. */
 const ARRIVAL_SPREAD = 70;
+/** Of so many places each takes the one with the most room, so that his name can be read. */
+const CHOICE = 8;
+/** Names are so much broader than high. */
+const NAME_SHAPE = 4;
 /** Whoever hits something is about this near to it, in pixels; some shoot a little farther. */
 const REACH = 300;
 const REVIVE_AT_ONCE = 1;
@@ -77,7 +81,14 @@ export abstract class FightRoom extends Room {
   }
 
   protected place(member: Member): void {
-    member.standAt(near(this.entranceFor(member), ARRIVAL_SPREAD, this.random));
+    const entrance = this.entranceFor(member);
+    const others = [...this.members.values()].flatMap((other) =>
+      other === member ? [] : (other.place ?? []),
+    );
+    const roomAt = ({ x, y }: Point): number =>
+      Math.min(...others.map((other) => Math.max(Math.abs(x - other.x) / NAME_SHAPE, Math.abs(y - other.y))));
+    const places = Array.from({ length: CHOICE }, () => near(entrance, ARRIVAL_SPREAD, this.random));
+    member.standAt(places.reduce((best, place) => (roomAt(place) > roomAt(best) ? place : best)));
   }
 
   protected override wake(): void {

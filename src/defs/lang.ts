@@ -1904,5 +1904,9 @@ export const heroesWait = 21080 as TextId<0>;
 export const qualityRestarts = 21090 as TextId<0>;
 /** 本周的通关奖励已经领过了 */
 export const wonThisWeek = 21121 as TextId<0>;
+/** 有人在抢我们的石柱！快点石柱去拦住他 */
+export const pillarAttacked = 21122 as TextId<0>;
+/** 石柱被抢走了！再去夺回来吧 */
+export const pillarLost = 21123 as TextId<0>;
 /** 自动挑战先停一停。去「提升」变强，再来打它！ */
 export const autoFightStops = 21170 as TextId<0>;

@@ -36,7 +36,7 @@ import {
   t_skill_casterEffect,
   t_skill_targetEffect,
 } from '../../defs/tables/columns';
-import { getLang } from '../../defs/util/lang';
+import { getLang, type TextId } from '../../defs/util/lang';
 import { Game } from '../../core/app/Game';
 import type { Entity } from '../../core/ecs/Entity';
 import { doCmd } from '../../core/model/commands';
@@ -569,9 +569,14 @@ export class BossBattle extends Battle implements BattleListener {
   }
 
   private askForOrders(): void {
+    if (!this.hasOrders) this.say(Lang.heroesWait);
+  }
+
+  /** By the leader, if he is there. */
+  protected say(words: TextId<0>): void {
     const leader = World.instance.getMainRole();
-    if (leader && this.state === BattleState.fighting && !this.hasOrders)
-      addWordAnime(getLang(Lang.heroesWait), leader, { labelShowTime: ORDERS.shown });
+    if (leader && this.state === BattleState.fighting)
+      addWordAnime(getLang(words), leader, { labelShowTime: ORDERS.shown });
   }
 
   private onChangeBossTarget(ai: CMonsterAI, enemy: Entity): void {

@@ -8,6 +8,7 @@ import { RoleType } from '../../defs/enums/world';
 import { prop_UserEntity as user } from '../../defs/models/userEntity';
 import { type BattleNews, GatherStatus, type MonsterRecord } from '../../defs/protocol/battleMessages';
 import { footOf, PILLARS } from '../../rules/guild';
+import { WordBubble } from '../../widgets/banner/WordBubble';
 import { BattleMgr } from '../BattleMgr';
 import { World } from '../world/World';
 import type { GuildBattle } from './GuildBattle';
@@ -80,5 +81,15 @@ test('who is sent to a pillar beats the rival there first, and goes on after a f
   expect(sent).not.toContain('gather');
   hear('syncRevive', { id: BattleMgr.userId, ...start } as never);
   expect(await game.passUntil(() => sent.includes('gather'), 10_000)).toBe(true);
+
+  // The heroes tell of a rival at a pillar of their guild.
+  const words = (): unknown[] =>
+    World.instance.getMainRole()!.transform!.parent!.children.filter((node) => node instanceof WordBubble);
+  const ours = { holderGid: BattleMgr.guildId, holdingGId: 99 };
+  hear('syncMonsterProfile', { ...pillar(0), ...ours });
+  const before = words().length;
+  hear('syncMonsterProfile', { ...pillar(id), ...ours });
+  await game.pass(500);
+  expect(words().length).toBe(before + 1);
   BattleMgr.backToNormalBattle();
 }, 60_000);

@@ -135,7 +135,12 @@ export class GuildBattle extends BossBattle {
   on_syncMonsterProfile(record: BattleNews['syncMonsterProfile']): void {
     const pillar = this.pillars.get(record.id);
     if (!pillar) return;
+    const { isHeld: wasHeld, info: before } = pillar;
     pillar.update(record);
+    if (before.holderGid === BattleMgr.guildId) {
+      if (record.holderGid !== BattleMgr.guildId) this.say(Lang.pillarLost);
+      else if (pillar.isHeld && !wasHeld) this.say(Lang.pillarAttacked);
+    }
     if (pillar === this.chosenPillar && !pillar.isHeld) {
       this.chosenPillar = undefined;
       const isLost = record.holderGid !== BattleMgr.guildId;

@@ -27,6 +27,14 @@ export class SPathFinder {
     return SPathFinder.instance.search(spos, epos, mapId, width, height);
   }
 
+  /** Whether somebody can stand there. */
+  static isOpen(place: Place, mapId: number, width: number, height: number): boolean {
+    SPathFinder.instance ??= new SPathFinder();
+    const grid = SPathFinder.instance.getGrid(mapId, width, height);
+    const { x, y } = cellAt(place);
+    return !grid || grid.getNode(x, y).walkable;
+  }
+
   search(spos: Place, epos: Place, mapId: number, width: number, height: number): NodePoint[] {
     const grid = this.getGrid(mapId, width, height);
     if (!grid) return [];
