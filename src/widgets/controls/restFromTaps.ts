@@ -3,7 +3,7 @@ import { pointer } from '../../platform/input/Pointer';
 import type { BaseDialog } from '../../platform/screen/BaseDialog';
 
 /** A finger that was down so lately is still busy with what lay there before. */
-const BUSY = 500;
+const BUSY = 800;
 const REST = 1000;
 
 /** In some fights players tap as fast as they can: a result that opens under the finger lets the last taps pass. */
