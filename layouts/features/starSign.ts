@@ -11,6 +11,9 @@ const POWER = 'ui_item/item_000085.png';
 
 const NOTE = { look: 'note', wrap: true } as const;
 
+/** The cells are as wide as the dialog, so they are a little smaller there. */
+const CHOICES = { x: 16, y: 0, w: 532, cellScale: 0.93 };
+
 const change = dialog(
   'StarChange',
   { h: 690 },
@@ -18,7 +21,7 @@ const change = dialog(
   box(
     'm_grp_Change',
     { x: 8, y: 62, w: 564, h: 610 },
-    list('m_list_Change', 'StarChangeItem', { x: 2, y: 0, w: 562, h: 380 }),
+    list('m_list_Change', 'StarChangeItem', { ...CHOICES, h: 380 }),
     hbox(
       '',
       { x: 20, y: 416, h: 34, gap: 0 },
@@ -43,7 +46,7 @@ const change = dialog(
   box(
     'm_grp_Select',
     { x: 8, y: 62, w: 564, h: 610, hidden: true },
-    list('m_list_Select', 'StarChangeItem', { x: 2, y: 0, w: 562, h: 546 }),
+    list('m_list_Select', 'StarChangeItem', { ...CHOICES, h: 546 }),
     txt('m_txt_Tips', '※每开启一个契约栏即可选择一种星灵签订契约', {
       x: 20,
       y: 560,

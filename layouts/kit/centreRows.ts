@@ -17,7 +17,7 @@ export function centreRows(layout: Layout, widthOf: (runtime: unknown) => number
     const x = num(props.x);
     const row = child?.[0]?.props;
     if (type === 'List' && row && props.vScrollBarSkin && num(props.repeatX) < 2) {
-      const width = widthOf(row.runtime) ?? num(row.width);
+      const width = (widthOf(row.runtime) ?? num(row.width)) * num(row.scaleX ?? 1);
       const room = num(props.width) - width;
       const off = Math.round(middle - (left + x + width / 2));
       if (room > 0 && room <= BAR_ROOM && Math.abs(off) <= NEARLY) props.x = x + off;
