@@ -178,17 +178,14 @@ const room = dialog(
 );
 
 /** What a rating adds; alone, the right one stands in the middle. */
-const bonus = (
-  member: string,
-  [title, caption]: readonly [member: string, words: string],
-  text: string,
-  middle: number,
-): Piece =>
+const TITLE = { x: 0, y: 14, w: 296, look: 'subHead', ...CENTRE } as const;
+
+const bonus = (member: string, heading: readonly Piece[], text: string, middle: number): Piece =>
   box(
     member,
     { x: 320 + middle - 148, y: 366, w: 296, h: 380, surface: 'paper', props: { centerX: middle } },
     img('', 'paper', { x: 0, y: 0, w: 296, h: 380 }),
-    txt(title, caption, { x: 0, y: 14, w: 296, look: 'subHead', ...CENTRE }),
+    ...heading,
     rich(text, {
       x: 40,
       y: 54,
@@ -199,14 +196,20 @@ const bonus = (
     }),
   );
 
+/** At the highest rating this card shows what it brings now. */
+const next = [
+  box('m_box_Next', { x: 0, y: 0, w: 296, h: 50 }, txt('', '升级后加成属性', TITLE)),
+  txt('m_txt_Top', '当前加成属性', { ...TITLE, hidden: true }),
+];
+
 const rating = page(
   'TeamRating',
   { pad: 0, menu: false },
   img('', 'well', { x: 16, y: 100, w: 608, h: 256 }),
   img('', 'glow', { x: 192, y: 100, w: 256, h: 256 }),
   img('', 'moonVictory', { x: 226, y: 110, w: 188, h: 188 }),
-  bonus('m_grp_Left', ['m_txt_Now', '当前加成属性'], 'm_div_CurProp', -156),
-  bonus('m_grp_Right', ['m_txt_Next', '升级后加成属性'], 'm_div_NextProp', 156),
+  bonus('m_grp_Left', [txt('', '当前加成属性', TITLE)], 'm_div_CurProp', -156),
+  bonus('m_grp_Right', next, 'm_div_NextProp', 156),
   img('', 'plate', { x: 200, y: 302, w: 240 }),
   txt('m_label_Cur', '', {
     x: 210,

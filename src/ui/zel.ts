@@ -3622,10 +3622,10 @@ export class TeamOrganizeUI extends dialogLayout('zel/TeamOrganize') {
 
 export class TeamRatingUI extends viewLayout('zel/TeamRating') {
   declare m_grp_Left: Box;
-  declare m_txt_Now: Label;
   declare m_div_CurProp: RichText;
   declare m_grp_Right: Box;
-  declare m_txt_Next: Label;
+  declare m_box_Next: Box;
+  declare m_txt_Top: Label;
   declare m_div_NextProp: RichText;
   declare m_label_Cur: Label;
   declare m_div_CurInfo: RichText;

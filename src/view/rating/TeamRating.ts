@@ -56,8 +56,8 @@ export class TeamRating extends TeamRatingUI {
   private showTop(): void {
     this.m_grp_Left.visible = false;
     this.m_grp_Right.centerX = 0;
-    // There is no next grade: the card shows what this one brings.
-    this.m_txt_Next.text = this.m_txt_Now.text;
+    this.m_box_Next.visible = false;
+    this.m_txt_Top.visible = true;
     this.m_txt_Exp.text = getLang(Lang.atTop);
     this.m_bar_Exp.value = 1;
     this.m_btn_Buy.disabled = this.m_btn_Up.gray = true;
