@@ -9,6 +9,7 @@ import { isNeighbour, neighbours } from '../../players/neighbours';
 import type { ById } from '../../players/records';
 import { Refusal } from '../../services/refuse';
 import { serverTime } from '../../services/serverDay';
+import { giveGuild } from '../../testing/fighting';
 import { type Guest, Playground } from '../../testing/Playground';
 import { visits } from '../user/visits';
 import { savedHunter } from './hunter';
@@ -60,6 +61,19 @@ test('a neighbour whom the player has outgrown makes room for a match; one with 
   const [kept, match] = enemies(guest);
   expect([kept[row.userId], match[row.userId] !== weak.id]).toEqual([thief.id, true]);
   expect(match[row.combat]).toBeGreaterThan(power / 3);
+});
+
+test('nobody hunts the members of his guild', () => {
+  const guest = ground.join(HUNTER);
+  const mates = enemies(guest).map((one) => ({ id: one[row.userId] }));
+  giveGuild(ground.game, 7, guest, ...mates);
+  const strangers = enemies(guest).map((one) => one[row.userId]);
+  ground.now += 600 * MINUTE;
+  const later = enemies(guest).map((one) => one[row.userId]);
+  expect([later.length, mates.filter(({ id }) => strangers.includes(id) || later.includes(id))]).toEqual([
+    10,
+    [],
+  ]);
 });
 
 test('one of the best three can be beaten once a day, for no trophies', () => {

@@ -33,6 +33,7 @@ import {
   nearest,
   recordOf,
   savedHunter,
+  strangersTo,
   todayOf,
   withArrivals,
 } from './hunter';
@@ -163,10 +164,8 @@ function raid(call: Call, at: number): void {
     if (leaving < 0) return;
     enemies.splice(leaving, 1);
   }
-  const strangers = playersAround(call).filter(
-    (other) => isNeighbour(other) && !enemies.some(({ id }) => id === other.id),
-  );
-  const raider = random.pick(nearest(call, strangers))!;
+  const raider = random.pick(nearest(call, strangersTo(call).filter(isNeighbour)));
+  if (!raider) return;
   const raiding = call.callOf(raider);
   const { gold, expc, killValue } = prizeOf(raiding, player);
   const isWin = beats(call, raider, player);

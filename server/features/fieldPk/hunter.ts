@@ -5,6 +5,7 @@ import { isNeighbour } from '../../players/neighbours';
 import { isOpen } from '../../players/openings';
 import type { Player } from '../../players/Player';
 import { type Call, dailyKeepsake, keepsake } from '../Feature';
+import { findGuild } from '../guild/guilds';
 import { inFields, playersAround } from '../rank/cards';
 import { guardedBy } from './halidoms';
 
@@ -71,12 +72,19 @@ export function nearest({ player }: Call, others: readonly Player[]): Player[] {
   return others.toSorted((a, b) => gap(a) - gap(b)).slice(0, CHOICE);
 }
 
-/** Those who may come near. */
-function strangersTo(call: Call): Player[] {
+const isMateOf = ({ game, player }: Call): ((id: number) => boolean) => {
+  const guild = findGuild(game, player.id);
+  return (id) => guild !== undefined && id in guild.members;
+};
+
+/** Those who may come near. Nobody hunts the members of his guild. */
+export function strangersTo(call: Call): Player[] {
   const { enemies } = savedHunter(call.player);
+  const isMate = isMateOf(call);
   return playersAround(call).filter(
     (other) =>
       other !== call.player &&
+      !isMate(other.id) &&
       !enemies.some(({ id }) => id === other.id) &&
       (isNeighbour(other) || isOpen(other, 'pkOut')),
   );
@@ -86,7 +94,8 @@ function strangersTo(call: Call): Player[] {
 export function meetEnemy(call: Call, chance: number): void {
   const { player, random } = call;
   const { enemies } = savedHunter(player);
-  const enemy = random.pick(nearest(call, strangersTo(call)))!;
+  const enemy = random.pick(nearest(call, strangersTo(call)));
+  if (!enemy) return;
   const found = random.next() < chance ? random.pick(rowsOf('t_treasure'))!.id : undefined;
   enemies.push({ id: enemy.id, halidom: isNeighbour(enemy) ? found : guardedBy(enemy, call.now)?.itemId });
 }
@@ -112,7 +121,9 @@ export function dropOutgrown(call: Call): void {
 export function withArrivals(call: Call): Hunter {
   const hunter = hunterOf(call);
   const { now, players } = call;
-  hunter.enemies = hunter.enemies.filter(({ id }) => players.get(id));
+  const isMate = isMateOf(call);
+  // A mate who has carried off a halidom can still be robbed of it.
+  hunter.enemies = hunter.enemies.filter(({ id, halidom }) => players.get(id) && (halidom || !isMate(id)));
   hunter.arrivedAt ||= now - FIRST_ENEMIES * ARRIVAL;
   for (
     ;
