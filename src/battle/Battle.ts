@@ -16,6 +16,7 @@ import type { AnswerTarget } from '../core/model/answers';
 import { clearCmd, doCmd } from '../core/model/commands';
 import type { OneArg, ParamsOf } from '../core/model/inferred';
 import { ANSWER_TIMEOUT } from '../core/net/timeouts';
+import { Scene } from '../core/screen/Scene';
 import type { Loot } from '../rules/battle';
 import { LootItem } from '../widgets/loot/LootItem';
 import { BattleMgr } from './BattleMgr';
@@ -286,7 +287,8 @@ export class Battle extends Emitter {
       this.mapUrl,
       this.mapId,
       () => {
-        Game.instance.showWaiting(false);
+        // Who has started the fight from a screen sees nothing else of it until its scene begins.
+        if (this.destroyed || isWatched || Scene.isRootView) Game.instance.showWaiting(false);
         if (this.destroyed) return;
         if (isWatched) this.beginScene(MapView.instance!);
         else this.gather(MapView.instance!);
@@ -317,6 +319,7 @@ export class Battle extends Emitter {
   }
 
   private beginScene(map: MapView): void {
+    Game.instance.showWaiting(false);
     const { cast, extras } = this;
     World.instance.enableSortRoleEntities(this.needSort);
     World.instance.restartSystems();

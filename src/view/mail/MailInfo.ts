@@ -7,6 +7,7 @@ import { t_item_color } from '../../defs/tables/columns';
 import type { MailInfoRecord, MailReward } from '../../model/mail/letters';
 import { MailInfoUI } from '../../ui/zel';
 import { ItemData } from '../../rules/item/ItemData';
+import { countedItem } from '../../rules/item/lootLists';
 import { hasRoomForMail } from './roomForMail';
 import { showGains } from './showGains';
 
@@ -16,8 +17,7 @@ function cellOf({ itemCfg, equipCfg, equipSpiritCfg, num }: MailReward): ItemDat
   const cell = new ItemData(itemCfg);
   cell.setEquipCfg(equipCfg);
   cell.setSpiritCfg(equipSpiritCfg);
-  cell.m_des2 = String(num ?? '');
-  return cell;
+  return countedItem(cell, String(num ?? ''));
 }
 
 /** Hears the answer for a mail that is closed by then. */
