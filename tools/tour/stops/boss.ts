@@ -190,6 +190,7 @@ export default {
     .until('m_img_Strategy')
     .tap('m_img_Strategy')
     .see('CooperateStrategy')
+    .wait(1)
     .photo('strategy')
     .until('BossFightResult')
     .wait(1)

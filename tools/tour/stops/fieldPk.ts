@@ -47,6 +47,7 @@ export default {
     .tap(['m_list_Rank', 1, 'BattleItem'])
     .until('PvpWinOrFail', 300)
     .see('切磋不会有奖杯')
+    .wait(1)
     .photo('duel')
     .until('m_txt_WinPro')
     .tap('Pk', 'Rank', 'Record')

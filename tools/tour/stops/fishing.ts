@@ -37,6 +37,7 @@ export default {
     .has([100_305, 1])
     .tap('fish', 'Fishery1')
     .push('cmd_user_fishingActivity', { 1: 0, 5: { 100_305: 1 } })
+    .wait(1)
     .photo('chest')
     .tap('Open')
     .see('m_item_Reward')

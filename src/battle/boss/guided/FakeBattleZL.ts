@@ -32,8 +32,8 @@ import { TapHint } from './TapHint';
 const BOSS = 219_999;
 const ROBOT = 3;
 const BOSS_ABOVE = 150;
-/** A hint's circle that leaves the panel with the attacker's name free. */
-const AROUND_PANEL = 210;
+/** A hint's circle that leaves the attacker's name and the heading above it free. */
+const AROUND_PANEL = 240;
 const RIVAL = { point: 2, backAfter: 5000, skill: 105 };
 /** The warning of the boss is over before anything else is said. */
 const WARNING = 2500;

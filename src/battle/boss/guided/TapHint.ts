@@ -7,7 +7,7 @@ import { GuideTips } from '../../../widgets/banner/GuideTips';
 const CIRCLE = { skin: 'ui_comm0/touch_circle.png', size: 150 };
 const PULSE = { ms: 1000, scale: 0.8 };
 /** The words keep off the screen's right edge, and their arrow follows the circle. */
-const WORDS = { left: 240, up: 65, margin: 6 };
+const WORDS = { left: 240, lap: 10, margin: 6 };
 
 /** A pulsing circle with some words above it. It goes with the first tap. */
 export class TapHint {
@@ -32,7 +32,7 @@ export class TapHint {
     });
     stage.add(circle);
     const px = Math.min(x - WORDS.left, stage.width - words.width - WORDS.margin);
-    const py = y - size / 2 - WORDS.up;
+    const py = y - size + WORDS.lap;
     stage.add(words).dataChanged({ type: 1, langId, px, py, cx: x - px - words.width / 2 });
     this.pulse = new Timeline()
       .to(circle, { scaleX: scale, scaleY: scale }, { ms })
