@@ -39,7 +39,7 @@ export function differences(name: string, layout: Layout): string[] {
 
   const free = new Set(nodes);
   for (const one of facts.nodes) {
-    const fitting = nodes.filter((placed) => free.has(placed) && fits(placed.node, one));
+    const fitting = nodes.filter((placed) => free.has(placed) && fits(placed.node, one, wanted));
     const match = fitting.find(({ parent }) => !one.in || holders(parent).includes(one.in)) ?? fitting[0];
     if (!match) {
       if (!one.var || order.includes(one.var)) say(one, `is missing as ${describe(one)}`);
@@ -51,10 +51,10 @@ export function differences(name: string, layout: Layout): string[] {
   return found;
 }
 
-/** Members are known by themselves; other controls by their kind, name and text. */
-function fits(node: LayoutNode, one: CatalogueNode): boolean {
+/** Listed members are known by themselves; other controls by their kind, name and text. */
+function fits(node: LayoutNode, one: CatalogueNode, members: readonly string[]): boolean {
   if (one.var) return node.props.var === one.var;
-  if (node.props.var !== undefined || node.type !== one.type) return false;
+  if (members.includes(String(node.props.var)) || node.type !== one.type) return false;
   // Pages of a stack are named by their place.
   const name = one.name || !/^item\d$/.test(String(node.props.name)) ? (node.props.name ?? '') : '';
   if (name !== (one.name ?? '') || (one.source && node.props.source !== one.source)) return false;
