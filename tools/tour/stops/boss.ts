@@ -98,12 +98,12 @@ export default {
     .until('TMBossBattle', 10),
 
   'a boss who refuses the player makes way for the next offer': master
-    .until(['m_txt_bossLv', '105级'], 20)
+    .until(['m_txt_bossLv', '185级'], 20)
     .with(({ user }) => delete user[activity][DESTINY_FUND])
     .tap('MiniFight')
     .told('需要先购买天命基金')
     .with(({ user }) => (user[activity][DESTINY_FUND] = []))
-    .until(['m_txt_bossLv', '125级'], 20),
+    .until(['m_txt_bossLv', '165级'], 20),
 
   'an illusion boss is fought from his list': master
     .tap('m_img_Boss', '异界BOSS', ['BossOtherWorld', 'Fight'])

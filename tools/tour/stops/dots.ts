@@ -55,7 +55,7 @@ export default {
       .comeBack(),
     'Task',
     'DailyBox0',
-  ).gains(18),
+  ).gains(19),
 
   'dots lead to the full till of the cafe': follow(
     master.see('Promote').comeBack('Thu 10:00').until('OfflineGain').tap('sure', 'Promote'),
