@@ -1,5 +1,5 @@
 import { running } from '../../server/features/activity/running';
-import { newActivityTypeKey as type } from '../../src/defs/enums/activities';
+import { activityShowTypeKey, newActivityTypeKey as type } from '../../src/defs/enums/activities';
 import { activityOpenConfig } from '../../src/defs/screens/activityScreens';
 import type { ScreenInfo } from '../../src/defs/screens/info';
 import { LinkMainId } from '../../src/defs/screens/links';
@@ -32,6 +32,7 @@ const ACTIVITIES = { ...TimeLimitActivity, ...OptimizationActivity, ...FightTopM
 /** Opens the screens above each other, and brings them all to the stage, as if each were on top. */
 async function openAll(
   visit: Visit,
+  links: typeof LINKS,
   activities: readonly (readonly [kind: number, id: number])[],
   tab: number,
 ) {
@@ -47,7 +48,7 @@ async function openAll(
   const openPlain = (entry: Entry, id?: number): Promise<void> =>
     add(entry.url, () => visit.ask('open', entry, id));
 
-  for (const [name, id] of LINKS)
+  for (const [name, id] of links)
     await add(screens[name].url, () => visit.ask('link', [id, 0, PARAMS[name]]));
   for (const name of await visit.ask('plainScreens'))
     if (!BOUND.has(name) && (tab === 0 || name !== TWIN)) await openPlain(screens[name]);
@@ -70,11 +71,14 @@ export async function keepOpen(visit: Visit, happen: () => Promise<unknown>, tab
   const runs = visit.world.services.game.actFor(visit.player, running);
   const lasting = runs.filter(({ kind, timeLeft }) => timeLeft > DAY && ACTIVITIES[type[kind]]);
   const activities = lasting.map(({ kind, id }) => [type[kind], id] as const);
-  await openAll(visit, activities, tab);
+  // The hub of exchanges opens while there is one.
+  const hasExchange = runs.some(({ plan }) => plan.group === activityShowTypeKey.exchangeUIType);
+  const links = LINKS.filter(([name]) => hasExchange || name !== 'CollectExchange');
+  await openAll(visit, links, activities, tab);
   await happen();
   const kept = await visit.ask('readAll');
   await visit.ask('closeAll');
-  await openAll(visit, activities, tab);
+  await openAll(visit, links, activities, tab);
   const opened = await visit.ask('readAll');
   await visit.ask('closeAll');
   return Object.entries(opened).flatMap(([name, lines]) => {
