@@ -97,6 +97,8 @@ test('shares are counted, rewarded and rest for a while', async () => {
 });
 
 test('what the player follows, buys and is paid for once a day', async () => {
+  // The fish market opens after a player's first days.
+  now += 48 * HOUR;
   await play('master', 'two');
   const boss = rowsOf('c_bossOther').find(({ type }) => type === 14)!.id;
   await ask('a_user_followZhongLiBoss', { id: boss });
