@@ -62,25 +62,22 @@ export default {
     .photo('lost')
     .until('TowerMain'),
 
-  'the second entrust leads through both trials and three stories': novice
+  'the second entrust leads through a trial and three stories': novice
     .career({ level: 18, stage: 12, strength: 12 })
     .with(onSecondEntrust)
     .tap('Entrust', 'Get', 'Go', 'Go')
     .until('CopyWinOrFail')
     .until(field)
-    .tap('Entrust', 'Get', 'Go', ['m_list_Copy', 1, 'Bg'], ['CopyLoot', 'Fight'])
+    .tap('Entrust', 'Get', 'Get', 'Go', ['m_list_Copy', 1, 'Bg'], ['CopyLoot', 'Fight'])
     .until('CopyWinOrFail')
     .see('BtnOK')
     .until(field)
     .tap('Entrust', 'Get', 'Go', 'Go')
     .until('NpcTalk')
     .until(field)
-    .tap('Entrust', 'Get', 'Go', 'Go')
+    .tap('Entrust', 'Get', 'Get', 'Go', 'Go')
     .until('CopyGoldWin')
     .see('3/3')
-    .until(field)
-    .tap('Entrust', 'Get', 'Go', '前往保护')
-    .until('CopyGoldWin')
     .until(field)
     .tap('Entrust', 'Get', 'Check')
     .see('UrgentTaskSucc'),
