@@ -84,6 +84,8 @@ function enrich(player: Player): void {
     // Fame is earned by achievements alone.
     if (id !== item.achieve && rowOf('t_item', id)?.bagTag !== undefined) player.give([[id, RICHES]]);
   }
+  // He has his name already.
+  player.pay([[item.changeNameCard, player.count(item.changeNameCard)]]);
   record[user.gold] = MONEY;
   record[user.diamond] = MONEY / 1000;
   record[user.prestige] = RICHES;

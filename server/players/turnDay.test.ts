@@ -69,7 +69,7 @@ test('whoever registered while the clock was ahead gets the gifts of his first d
       refusalOf(() => anna.ask('a_activity_receive', { activityId: activityId(kind), index: 0 })),
     );
   ground.now = AHEAD;
-  anna = ground.join(MASTER);
+  anna = ground.join({ ...MASTER, isRich: false });
   enterAt(AHEAD);
   expect(claim()).toEqual([undefined, undefined]);
   for (const time of [TODAY, daysLater(TODAY, 1)]) {

@@ -68,6 +68,11 @@ export const activities: Feature = {
   deeds: doings,
   follow: countTimeOnline,
 
+  /** Whoever has come far took the level's gift long ago. */
+  career(player, { isRich }) {
+    if (isRich) player.user[user.activity][activityId('lvGift')] = 1;
+  },
+
   clockBack(call) {
     if (hasCalendar(call.player)) bringCalendarBack(call);
   },

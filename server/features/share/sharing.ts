@@ -70,6 +70,10 @@ function take(taken: (0 | 1)[], place: number, isEarned: boolean): void {
 
 /** Sharing, inviting and starting from the home screen. */
 export const sharing: Feature = {
+  career({ user }, { isRich }) {
+    if (isRich) user[exData][extra.CollectGame] = 1;
+  },
+
   clockBack({ player: { user }, now }) {
     const record = user[exData][extra.puxData] as { share?: Share } | undefined;
     bringBack(record?.share, now, 1);

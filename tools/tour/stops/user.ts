@@ -4,7 +4,9 @@ import { master, type Stops } from '../Stop';
 const settings = master.tap('Head');
 
 export default {
-  'a new name and a new face': settings
+  'a new name and a new face': master
+    .has([item.changeNameCard, 1])
+    .tap('Head')
     .photo('settings')
     .tap('Name')
     .type(['NickSetting', 'm_txt_Name'], '暮色旅人')
