@@ -25,8 +25,8 @@ const BESIDE = 40;
 /** Where he waits for his player then. Closer, names and signs would cover each other and faces. */
 const ASIDE = [
   { x: 0, y: 170 },
-  { x: 210, y: 0 },
-  { x: -210, y: 0 },
+  { x: 240, y: 0 },
+  { x: -240, y: 0 },
 ];
 const NAMES_APART = 150;
 const GODDESS_HELP = 300;
@@ -37,7 +37,7 @@ const SIGN = [
 ] as const;
 const MIDDLE = 50;
 
-function addSign(sprite: StageNode, texts: readonly number[]): void {
+function addSign(sprite: StageNode, texts: readonly number[], read: () => void): void {
   for (const [i, text] of texts.entries()) {
     const label = sprite.add(new Label(getLang(text)));
     label.fontSize = SIGN[i].size;
@@ -47,6 +47,7 @@ function addSign(sprite: StageNode, texts: readonly number[]): void {
     label.strokeColor = '#1a0f30';
     label.anchorX = 0.5;
     label.moveTo(MIDDLE, SIGN[i].y);
+    onTap(label, sprite, read);
   }
 }
 
@@ -71,7 +72,7 @@ export class Townsfolk {
       onTap(sprite, this, () => this.visit(info));
       if (info.title === undefined) continue;
       const texts = [info.title, row[t_monster_name] ?? 0];
-      sprite.afterReady(() => addSign(sprite, texts));
+      sprite.afterReady(() => addSign(sprite, texts, () => this.visit(info)));
     }
   }
 
