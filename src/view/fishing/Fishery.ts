@@ -32,7 +32,7 @@ declare module '../../ui/Parts' {
 }
 
 /** The fish whose grey picture keeps the place of the best catch. */
-const NOTHING_YET = 1;
+const NOTHING_YET = 4;
 const ARROW = { rest: 295, turn: 450, firstMs: 400, blinkMs: 200, blinks: 3 };
 /** The effects of casting and of pulling in. */
 const EFFECTS: Readonly<Record<number, readonly [cast: number, pull: number]>> = {

@@ -9,7 +9,7 @@ const ONE = { effect: 128, scale: 1.5, ms: 1200 };
 const MANY = { effect: 52, scale: 2, ms: 1000 };
 
 /** Where the leader stands when nothing lies above the design. */
-const LEADER = 690;
+const LEADER = 632;
 
 /** Celebrates one or several new levels. */
 export class LevelUp extends LevelUpUI {
