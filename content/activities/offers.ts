@@ -174,7 +174,7 @@ export const offers = {
     level: 10,
     isProminent: true,
     help: ['达到10级就可以免费领取一次。'],
-    data: { items: pack({ diamond: 200, gold: 50_000, intensify: 100, lottery: 2 }) },
+    data: { items: pack({ diamond: 200, gold: 50_000, intensify: 150 }) },
   },
   tmFund: {
     title: '天命基金',

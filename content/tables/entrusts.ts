@@ -245,7 +245,7 @@ export const REQUESTS: readonly Request[] = [
       beat(139, { gold: 150_000 }),
       ['挑战全民BOSS%s次', entrust.quanMingNum, 2, 4, [to.BossWar, 0], { items: { 39: 10 } }],
       reach('yjBoss', { gold: 500_000 }),
-      ['挑战异界BOSS%s次', entrust.yijieNum, 1, 4, [to.BossWar, 3], { items: { 600: 40 } }],
+      ['挑战中立BOSS%s次', entrust.zhongLiNum, 2, 4, [to.BossWar, 1], { items: { 600: 40 } }],
     ],
     pay: { gold: 900_000, diamond: 200, items: { 1551: 3 } },
   },
@@ -275,7 +275,8 @@ export const REQUESTS: readonly Request[] = [
     story: '从魔王家捡来的武器整夜咕咕叫。铁匠看了看说：没坏，它只是饿了。',
     tasks: [
       beat(163, { gold: 300_000 }),
-      ['升级技能%s次', entrust.upSkill, 20, 14, [to.RoleSkill], { gold: 300_000 }],
+      // The other world opens on a server's third day, which nobody meets this before.
+      ['挑战异界BOSS%s次', entrust.yijieNum, 1, 4, [to.BossWar, 3], { items: { 600: 40 } }],
       beat(167, { gold: 300_000 }),
       reach('devilField5', { items: { 100_500: 20 } }),
       beat(171, { gold: 300_000 }),

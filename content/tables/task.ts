@@ -63,11 +63,11 @@ const DAILY: readonly Titled[] = [
   ['摘星人', '装备升星%s次', kind.equipUpStar, 3, 15, [to.ForgeMain, 1], { gold: 5000, items: { 19: 10 } }],
   ['一闪一闪', '升级宝石%s次', kind.gemUp, 2, 9, [to.ForgeMain, 2], { gold: 5000, items: { 600: 100 } }],
   ['开箱时间', '打开铜宝箱%s个', kind.openCopperChest, 2, 8, [to.Bag, 1], { items: { 19: 5 } }],
-  ['勤能补拙', '挑战经验试炼%s次', kind.state, 1, 3, [to.CopyExp], { items: { 610: 20, 25501: 1 } }],
+  ['勤能补拙', '挑战经验试炼%s次', kind.state, 1, 3, [to.CopyExp], { items: { 19: 10, 25501: 1 } }],
   ['金光闪闪', '挑战金币试炼%s次', kind.hell, 1, 6, [to.CopyGold], { items: { 19: 10, 25501: 1 } }],
   ['精灵的邀请', '挑战精灵副本%s次', kind.copyV7, 1, 15, [to.CopyEntrance, 1], { items: { 30: 25 } }],
   ['以武会友', '竞技场战斗%s次', kind.rankFighting, 2, 5, [to.ArenaMain], { diamond: 20 }],
-  ['步步登高', '探险通过%s层', kind.passPataNum, 2, 10, [to.TowerMain], { items: { 100220: 5, 2007: 3 } }],
+  ['步步登高', '探险通过%s层', kind.passPataNum, 2, 10, [to.TowerMain], { items: { 100220: 8 } }],
   ['照顾生意', '在商店购物%s次', kind.shopBuy, 1, 8, [to.ShopGroceries], { diamond: 10 }],
   ['羽翼渐丰', '培养守护精灵%s次', kind.wingTrain, 5, 15, [to.FairyMain], { items: { 30: 25 } }],
   ['软糖时间', '宠物强化%s次', kind.petFeedCandy, 1, 12, [to.PetMain], { items: { 56: 50 } }],
@@ -304,7 +304,7 @@ const DAY_CHESTS = [
   ],
   [
     [19, 30],
-    [1807, 1],
+    [200, 60],
   ],
   [
     [19, 50],
