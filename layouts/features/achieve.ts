@@ -167,7 +167,7 @@ const specialTitle = dialog(
   { h: 460, gap: 40, pad: [90, 24, 32, 24] },
   title('', '激活并装备称号'),
   tapArea('', 'Active', { x: 180, y: 300, w: 220, h: 90 }),
-  btn('m_btn_Active', '装备', { x: 205, y: 310, w: 170 }),
+  btn('m_btn_Active', '装备', { x: 190, y: 310 }),
   img('', 'glow', { x: 190, y: 60, props: { alpha: 0.6 } }),
   item('m_item_Active', { x: 240, y: 110 }),
   img('m_img_Circle', 'ui_comm0/touch_circle.png', {

@@ -206,7 +206,7 @@ export const player = [
     title('', '收藏有礼'),
     txt('', '把游戏添加到桌面，从桌面进入即可领取奖励', { look: 'note', w: 500, text: 'center', wrap: true }),
     btn('m_btn_Cliam', '领取', { x: 190, y: 306, hidden: true }),
-    btn('m_btn_Go', '添加到桌面', { x: 170, y: 306, w: 240 }),
+    btn('m_btn_Go', '添加到桌面', { x: 155, y: 306, w: 270 }),
     img('', 'well', { x: 24, y: 110, w: 532, h: 172 }),
     hbox('m_grp_Reward', { x: 40, y: 130, h: 100, gap: 24, props: { centerX: 0 } }),
     close(),
