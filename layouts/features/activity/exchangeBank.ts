@@ -44,9 +44,9 @@ export const exchangeBank = [
       box(
         '',
         PAGE,
-        txt('', '全大陆已累计购买：', { x: 140, y: 0, h: 40 }),
+        txt('', '全大陆已累计购买：', { x: 194, y: 0, h: 40 }),
         list('m_list_BankBuyItem', 'BankBuyItem', { x: 30, y: 48, w: 594, h: 682 }),
-        txt('m_txt_BuyNum', '', { x: 342, y: 0, w: 180, h: 40, look: 'gold', sample: '12860' }),
+        txt('m_txt_BuyNum', '', { x: 396, y: 0, w: 180, h: 40, look: 'gold', sample: '12860' }),
       ),
     ),
     pageButtons('m_grp_RankTab', [
