@@ -115,8 +115,8 @@ const bossWarning = view(
   img('m_img_Bg', 'warning/warning_bg.png', { w: 640, h: 1136, props: { alpha: 0 } }),
   img('', 'warning/warning_ico1.png', { x: 85, y: 450, w: 110, h: 110, props: MIDDLE }),
   img('', 'warning/warning_ico2.png', { x: 445, y: 450, w: 110, h: 110, props: MIDDLE }),
-  // Below the fighters: the names of the boss and of rivals show at the same time.
-  img('', 'warning/warning_txt.png', { x: 110, y: 765, w: 420, h: 90, props: MIDDLE }),
+  // Between the names of the boss and of rivals, and the box of those who speak: they show at the same time.
+  img('', 'warning/warning_txt.png', { x: 110, y: 632, w: 420, h: 90, props: MIDDLE }),
 );
 
 /** It grows upwards, so that its tip stays where the view stands. */

@@ -384,6 +384,12 @@ const CHEST = { x: 46, y: 42 };
 /** What waits in the box stays visible under its light. */
 const FAINT = { ...CENTRED, alpha: 0.45 };
 
+/** What can be done at once: a picture at the left, its button at the right. */
+const QUICK = { w: 208, h: 136 } as const;
+const QUICK_PANEL = { x: 0, y: 14, w: QUICK.w, h: 122 } as const;
+const QUICK_ITEM = { x: 10, y: 20, scale: 0.8 } as const;
+const QUICK_BUTTON = { role: 'miniGo', x: 92, y: 34 } as const;
+
 const bottomMenu = view(
   'FightBottomMenu',
   { w: 640, h: 310 },
@@ -538,56 +544,55 @@ const bottomMenu = view(
         props: FAINT,
       }),
     ),
+    // Flat, for the heroes fight above it.
     box(
       'm_grp_MiniDlg',
-      { x: 96, y: 4, w: 180, h: 216, hidden: true, surface: 'night' },
-      img('', 'night', { w: 180, h: 216 }),
+      { x: 96, y: 84, ...QUICK, hidden: true, surface: 'night' },
+      img('', 'night', QUICK),
       txt('m_txt_MiniTitle', '', {
-        x: 10,
-        y: 8,
-        w: 142,
-        h: 28,
+        x: 8,
+        y: 5,
+        w: 154,
+        h: 26,
         look: 'note',
-        text: 'center',
         colour: '#ffe9ae',
         sample: '赤焰龙',
       }),
-      btn('m_btn_MiniClose', '', { skin: 'close', x: 140, y: -18, w: 52, h: 52 }),
+      btn('m_btn_MiniClose', '', { skin: 'close', x: 168, y: -18, w: 52, h: 52 }),
       box(
         'm_grp_MiniBoss',
-        { x: 0, y: 36, w: 180, h: 180 },
-        cutOut(img('m_img_MiniBoss', '', { x: 55, y: 6, w: 70, h: 70, sample: SAMPLE.monster })),
+        QUICK_PANEL,
+        cutOut(img('m_img_MiniBoss', '', { x: 14, y: 20, w: 64, h: 64, sample: SAMPLE.monster })),
         txt('m_txt_bossLv', '', {
-          x: 6,
+          x: 8,
           y: 90,
-          w: 168,
+          w: 192,
           h: 24,
           look: 'small',
-          text: 'center',
           sample: 'Lv320',
         }),
         txt('m_txt_MiniBoss', '', {
-          x: 6,
-          y: 72,
-          w: 168,
+          x: 92,
+          y: 17,
+          w: 110,
           h: 22,
           look: 'least',
           text: 'center',
           sample: '野外BOSS',
         }),
-        btn('m_btn_MiniFight', '挑战', { role: 'miniGo', x: 35, y: 118 }),
+        btn('m_btn_MiniFight', '挑战', { ...QUICK_BUTTON, y: 39 }),
       ),
       box(
         'm_grp_MiniEquip',
-        { x: 0, y: 36, w: 180, h: 180, hidden: true },
-        item('m_item_MiniEquip', { x: 50, y: 0, scale: 0.8 }),
-        btn('m_btn_MiniEquip', '装备', { role: 'miniGo', x: 35, y: 118 }),
+        { ...QUICK_PANEL, hidden: true },
+        item('m_item_MiniEquip', QUICK_ITEM),
+        btn('m_btn_MiniEquip', '装备', QUICK_BUTTON),
       ),
       box(
         'm_grp_MiniLvUpGift',
-        { x: 0, y: 36, w: 180, h: 180, hidden: true },
-        item('m_item_MiniLvUpGift', { x: 50, y: 0, scale: 0.8 }),
-        btn('', '开启', { name: 'MiniLvUpGift', role: 'miniGo', x: 35, y: 118 }),
+        { ...QUICK_PANEL, hidden: true },
+        item('m_item_MiniLvUpGift', QUICK_ITEM),
+        btn('', '开启', { ...QUICK_BUTTON, name: 'MiniLvUpGift' }),
       ),
     ),
   ),

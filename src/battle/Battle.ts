@@ -259,8 +259,8 @@ export class Battle extends Emitter {
     return [...looksOfTeam(), ...(this.copyInfo ? looksOfCrowd(this.copyInfo) : [])];
   }
 
-  /** Pictures of those who speak beside the fight. */
-  protected get speakers(): readonly string[] {
+  /** Other pictures with which the scene begins. */
+  protected get pictures(): readonly string[] {
     return [];
   }
 
@@ -302,7 +302,7 @@ export class Battle extends Emitter {
     this.gathering = gathering;
     map.isPeopled = () => false;
     SCenterCam.updateViewPosition(map, this.opensAt(map), true);
-    loadLooks(this.cast, this.speakers, () => (gathering.isComplete = true));
+    loadLooks(this.cast, this.pictures, () => (gathering.isComplete = true));
     clock.timers.frameLoop(1, this, this.tryToBegin);
   }
 

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { MAPS } from '../../art/cast';
 import { tiledMap } from '../../art/maps/tiled';
+import { BattleType } from '../defs/enums/battle';
 import { clock } from '../platform/clock/Clock';
 import { files } from '../platform/files/Files';
 import { StageNode } from '../platform/node/StageNode';
@@ -84,6 +85,25 @@ test('born points go round, and a map without any has its middle', () => {
     0,
     { x: map().width / 2, y: map().height / 2 },
   ]);
+});
+
+test('between the panels of a fight everything is shown higher, and the map still fills the screen', () => {
+  const shownAt = (type: BattleType, y: number): number => {
+    battlefield.type = type;
+    map().moveViewPort(100, y);
+    return -map().viewPortY;
+  };
+  stage.setSize(640, 1136);
+  load(100);
+  clock.step(16);
+  const lowest = map().height - 1136;
+  const lift = shownAt(BattleType.boss, 300) - shownAt(BattleType.normal, 300);
+  expect([lift > 0, shownAt(BattleType.normal, 300), shownAt(BattleType.boss, lowest)]).toEqual([
+    true,
+    300,
+    lowest,
+  ]);
+  battlefield.type = BattleType.normal;
 });
 
 test('the map shakes twice and comes to rest, also when it is shaken again', () => {

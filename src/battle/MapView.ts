@@ -23,6 +23,9 @@ const ASPECT = 0;
 const MENU_HEIGHT = 84;
 const CITY = 1000;
 
+/** Between the panels of a fight the middle lies higher than on the screen. */
+const LIFT = 70;
+
 const SHAKE = { steps: 4, ms: 33, scale: 0.95 };
 const TRY_AGAIN = 3000;
 /** Pictures that are out of sight come after all others. */
@@ -50,6 +53,8 @@ export class MapView extends TileMap implements BattleMap {
   private roles: StageNode | undefined;
   private preview: Picture | undefined;
   private cover: LoadingCover | undefined;
+  /** For scenes in which the view lies elsewhere than usual. */
+  isLifted: boolean | undefined;
   /** Whether everybody is there who belongs to the scene. Until then the map stays covered. */
   isPeopled = (): boolean => true;
 
@@ -228,6 +233,7 @@ export class MapView extends TileMap implements BattleMap {
   }
 
   override moveViewPort(x: number, y: number): void {
+    this.lift = (this.isLifted ?? battlefield.hasPanels) ? LIFT : 0;
     super.moveViewPort(x, y);
     this.placePreview();
   }

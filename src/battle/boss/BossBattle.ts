@@ -51,7 +51,7 @@ import { MapView } from '../MapView';
 import { FightRevive } from '../screens/FightRevive';
 import type { CMonsterAI } from '../world/ai/CMonsterAI';
 import { SAI } from '../world/ai/SAI';
-import type { BossFightBar } from '../world/bars/BossFightBar';
+import { BossFightBar } from '../world/bars/BossFightBar';
 import { CNameRender } from '../world/bars/CNameRender';
 import { SCenterCam } from '../world/camera/SCenterCam';
 import { createEffect } from '../world/effect/createEffect';
@@ -183,6 +183,10 @@ export class BossBattle extends Battle implements BattleListener {
     this.state = BattleState.fighting;
     this.enterData = params;
     this.enterMap();
+  }
+
+  protected override get pictures(): readonly string[] {
+    return BossFightBar.PICTURES;
   }
 
   protected override onMapLoaded(): void {

@@ -88,7 +88,7 @@ export class PveBattle extends Battle {
     return boss ? [...super.cast, lookOfMonster(boss)] : super.cast;
   }
 
-  protected override get speakers(): readonly string[] {
+  protected override get pictures(): readonly string[] {
     return isStoryCopy(this.copyId) ? SPEAKERS : [];
   }
 

@@ -89,7 +89,7 @@ export abstract class FakeBattle extends Battle {
     return [...super.cast, ...this.rivals.map(lookOfHero), ...pet];
   }
 
-  protected override get speakers(): readonly string[] {
+  protected override get pictures(): readonly string[] {
     return SPEAKERS;
   }
 

@@ -21,6 +21,7 @@ export class TileMap {
   private tiles: Tile[] = [];
   private left = 0;
   private top = 0;
+  private raised = 0;
   private zoom = 1;
   private waiting = 0;
   private closed = false;
@@ -120,13 +121,20 @@ export class TileMap {
     this.show();
   }
 
+  /** How much higher in the window everything is shown than where it was put. */
+  protected set lift(pixels: number) {
+    if (pixels === this.raised) return;
+    this.raised = pixels;
+    this.show();
+  }
+
   /** What to add to a map point to get the window's point. */
   get viewPortX(): number {
     return -within(this.left, this.mapWidth, this.viewWidth);
   }
 
   get viewPortY(): number {
-    return -within(this.top, this.mapHeight + this.hiddenBelow, this.viewHeight);
+    return -within(this.top + this.raised, this.mapHeight + this.hiddenBelow, this.viewHeight);
   }
 
   /** Size of the picture, about the middle of the window. */

@@ -64,6 +64,7 @@ export class FakeBattleZL extends GuidedBattle {
     this.atEnd(() => {
       this.hint?.remove();
       this.shield.close();
+      if (MapView.instance) MapView.instance.isLifted = undefined;
     });
   }
 
@@ -99,6 +100,7 @@ export class FakeBattleZL extends GuidedBattle {
 
   protected createCast(): void {
     const { x, y } = MapView.instance!.getBossPoint();
+    MapView.instance!.isLifted = false;
     this.createFakeRoles();
     const boss = this.createBoss({ x, y: y - BOSS_ABOVE }, aimAtHero(this.rivals[0]).id);
     boss.on(EntityEvent.update, this.checkBossHp, this);
@@ -134,6 +136,12 @@ export class FakeBattleZL extends GuidedBattle {
     this.showHud(true);
     yield 800;
     if (this.hud) this.setGuideUI(this.hud.m_btn_AttackOwner, Lang.attackTheOwner);
+  }
+
+  /** He stands far above the player's team, so both are seen only if the view lies higher while it is on him. */
+  protected override lookAt(entity: Entity | undefined): void {
+    MapView.instance!.isLifted = entity?.type === EType.boss;
+    super.lookAt(entity);
   }
 
   private showHud(isShown: boolean): void {

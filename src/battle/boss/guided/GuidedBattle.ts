@@ -16,7 +16,7 @@ import { playTranslateEffect } from '../../field/arrival';
 import { type Look, looksOfMonsters } from '../../looks';
 import { MapView } from '../../MapView';
 import { SPEAKERS } from '../../screens/NpcTalk';
-import type { BossFightBar } from '../../world/bars/BossFightBar';
+import { BossFightBar } from '../../world/bars/BossFightBar';
 import { CNameRender } from '../../world/bars/CNameRender';
 import { roleOf } from '../../world/fight/componentsOf';
 import { World } from '../../world/World';
@@ -75,8 +75,8 @@ export abstract class GuidedBattle extends Battle {
     return [...super.cast, ...looksOfMonsters([this.bossId])];
   }
 
-  protected override get speakers(): readonly string[] {
-    return SPEAKERS;
+  protected override get pictures(): readonly string[] {
+    return [...SPEAKERS, ...BossFightBar.PICTURES];
   }
 
   protected override onMapLoaded(): void {

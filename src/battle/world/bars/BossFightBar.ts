@@ -3,7 +3,7 @@ import type { Picture } from '../../../platform/controls/Picture';
 import type { PointerNotice } from '../../../platform/input/PointerNotice';
 import type { Entity } from '../../../core/ecs/Entity';
 import { Scene } from '../../../core/screen/Scene';
-import { ResType } from '../../../defs/consts/resources';
+import { ResFolder, ResType } from '../../../defs/consts/resources';
 import { CpType } from '../../../defs/enums/world';
 import { screens } from '../../../defs/screens/screens';
 import { t_monster_displayID, t_monster_id } from '../../../defs/tables/columns';
@@ -33,6 +33,10 @@ function dialogAbout(bossId: number): Dialog | undefined {
 /** The bar of a boss whom many players fight: bars of a million hit points in a stack. */
 export class BossFightBar extends BossFightBarUI implements NameBar {
   static readonly PNAME = 'BossFightBar';
+  /** While its colours are on their way, a full bar looks empty. */
+  static readonly PICTURES = [0, 1, 2, 3, 4].map((colour) =>
+    getResPath(ResType.rt_commRes, `boss_bar${colour}`, ResFolder.ui_fight),
+  );
   m_exInfo: BarNames | undefined = undefined;
   /** Bars on show. */
   m_animeNum = 0;
