@@ -54,6 +54,9 @@ const WIDE = 1000;
 /** The lord of an abyss has rows of minions below him, and the team arrives behind them. */
 const ABYSS = { lord: 420, x: 60, y: 440 };
 
+/** Experience trials put the team at this place of their den, whatever the map says. */
+const DEN: Point = [365, 1200];
+
 /** The boss has room all around, the team where it arrives. */
 function duel(map: MapEntry, { open }: Terrain): [boss: Point, player: Point] {
   const cell = cellOf(map.id);
@@ -63,6 +66,7 @@ function duel(map: MapEntry, { open }: Terrain): [boss: Point, player: Point] {
       [middle[0], ABYSS.lord],
       [middle[0] - ABYSS.x, ABYSS.lord + ABYSS.y],
     ];
+  if (map.region === 'slimeDen') return [[DEN[0] + ARRIVAL.x, DEN[1] - ARRIVAL.y], DEN];
   // Bosses come to the team, so in a narrow room it is the team that needs the middle.
   if (map.width < WIDE)
     return [
