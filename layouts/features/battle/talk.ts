@@ -81,7 +81,7 @@ export const talk = [
         w: 134,
         props: { mouseEnabled: true },
       }),
-      img('m_img_Npc', '', { x: -22, y: 8, w: 218, h: 252, sample: 'ui_comm2/npc_ta3.png' }),
+      img('m_img_Npc', '', { x: 4, y: 20, w: 200, h: 231, sample: 'ui_comm2/npc_ta3.png' }),
       txt('m_txt_Talk', '', {
         x: 206,
         y: 76,

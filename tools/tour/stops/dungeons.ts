@@ -74,6 +74,8 @@ export default {
     .until(field)
     .tap('Entrust', 'Get', 'Go', 'Go')
     .until('NpcTalk')
+    .wait(1)
+    .photo('story')
     .until(field)
     .tap('Entrust', 'Get', 'Get', 'Go', 'Go')
     .until('CopyGoldWin')
