@@ -74,7 +74,7 @@ export default {
     .until(field)
     .tap('Entrust', 'Get', 'Go', 'Go')
     .until('NpcTalk')
-    .wait(1)
+    .wait(2)
     .photo('story')
     .until(field)
     .tap('Entrust', 'Get', 'Get', 'Go', 'Go')
