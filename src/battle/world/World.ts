@@ -25,6 +25,7 @@ import { SFight } from './fight/SFight';
 import { SRole } from './role/SRole';
 import { drawLowerInFront } from './render/lowerInFront';
 import { makeRoom } from './render/makeRoom';
+import { markOwn } from './render/markOwn';
 import { drawnY } from './render/RoleSprite';
 import { RoleWorld } from './RoleWorld';
 import { registerSystems } from './systems';
@@ -164,6 +165,7 @@ export class World extends RoleWorld {
     }
     bars.length = count;
     thinOutNames(bars);
+    markOwn(everybody);
   }
 
   /** Frees the atlases that no animation uses any more. */

@@ -4,7 +4,7 @@ import { clock } from '../../../platform/clock/Clock';
 import type { Atlas } from '../../../platform/files/Texture';
 import { stage } from '../../../platform/stage/Stage';
 import { BattleType, BossBattleType, FakeBattleType } from '../../../defs/enums/battle';
-import { EGroup, CpType } from '../../../defs/enums/world';
+import { CpType, EGroup, EType } from '../../../defs/enums/world';
 import { dsConsts } from '../../../defs/protocol/dsConsts';
 import { useTables } from '../../../rules/testing/useTables';
 import { createNewEnemy } from '../../../model/hero/record/createNewEnemy';
@@ -209,9 +209,9 @@ test('the title of another leader keeps off figures, but not in the city', () =>
     thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
     return bar.m_grp_Medal.alpha;
   };
-  expect([titleIn(BattleType.pvp), titleIn(BattleType.city)]).toEqual([0, 1]);
+  expect([titleIn(BattleType.pve), titleIn(BattleType.city)]).toEqual([0, 1]);
   behind.entity.transform!.x += 300;
-  expect(titleIn(BattleType.pvp)).toBe(1);
+  expect(titleIn(BattleType.pve)).toBe(1);
 });
 
 test('a bar has the colour of its side', () => {
@@ -232,6 +232,20 @@ test('a bar has the colour of its side', () => {
     skinOf(EGroup.other, BattleType.boss, guildBattle, 8),
     skinOf(EGroup.other, BattleType.fake, FakeBattleType.zhongLi),
   ]).toEqual(['life', 'foe', 'fellow', 'fellow', 'fellow', 'foe', 'foe']);
+});
+
+test('the name of another player stands over his leader alone', () => {
+  const names = [EGroup.enemy, EGroup.friend].map((group, place) => {
+    const hero = addFighter({ group, x: 400 * place });
+    const bar = hang<NameBarBase>(hero, CNameRender.other);
+    stage.add(hero.entity.transform!);
+    hero.entity.type = EType.hero;
+    hero.role.hp = 900;
+    return bar.m_txt_Name.parent!;
+  });
+  clock.step(16);
+  thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
+  expect(names.map(({ alpha }) => alpha)).toEqual([0, 1]);
 });
 
 test('a number keeps clear of a name', () => {

@@ -1,5 +1,5 @@
 import type { Entity } from '../../../core/ecs/Entity';
-import { CpType, EType } from '../../../defs/enums/world';
+import { CpType, EGroup, EType } from '../../../defs/enums/world';
 import type { StageNode } from '../../../platform/node/StageNode';
 import { stage } from '../../../platform/stage/Stage';
 import { AnimationWrapper } from '../../../widgets/anim/AnimationWrapper';
@@ -13,8 +13,8 @@ const ROOM = { name: 24, leaderName: 44, title: 30 };
 /** What stays in sight of a figure, and of a boss, from the top of the head down. */
 const FIGURE = { width: 50, height: 90, face: 45 };
 const BOSS = { width: 160, height: 130, face: 130 };
-/** More leaders than in a duel have no room for all that their names can say. */
-const DUEL = 2;
+/** So many leaders may stand side by side with long names. */
+const FEW = 2;
 
 /** The middle of something on the stage, and the room that it keeps. */
 export class Spot {
@@ -141,10 +141,15 @@ function showLeaderNames(bars: readonly Entity[], isOwn: boolean): void {
   }
 }
 
+/** All that names can say has no room among many leaders, in a duel or before a boss. */
 function isCrowded(bars: readonly Entity[]): boolean {
+  if (battlefield.isPvp || battlefield.isWarOfGuilds) return true;
   let leaders = 0;
-  for (const { transform: bar } of bars) if (bar instanceof NameBarMain) leaders++;
-  return leaders > DUEL;
+  for (const entity of bars) {
+    if (isBoss(entity)) return true;
+    if (entity.transform instanceof NameBarMain) leaders++;
+  }
+  return leaders > FEW;
 }
 
 function shorten(bars: readonly Entity[], isBrief: boolean): void {
@@ -173,13 +178,13 @@ function showAll(bars: readonly Entity[]): void {
 
 /**
  * Of names and titles that would cover each other, the player's leader, or the face of a boss whom many fight, only
- * the first stays; among equals that is the oldest. Titles of others keep off everybody, and in a crowd leaders show
- * their mere names. Health bars always stay, and in the city, where nobody fights, everything does.
+ * the first stays; among equals that is the oldest. Titles of others keep off everybody, and in a crowd, a duel or
+ * before a boss leaders show their mere names. Health bars always stay, and in the city, where nobody fights, everything does.
  */
 export function thinOutNames(bars: readonly Entity[]): void {
   places.clear();
   figures.clear();
-  shorten(bars, !battlefield.isCity && (battlefield.isWarOfGuilds || isCrowded(bars)));
+  shorten(bars, !battlefield.isCity && isCrowded(bars));
   if (battlefield.isCity) return showAll(bars);
   for (const entity of bars) keepFigure(figures, entity);
   showLeaderNames(bars, true);
@@ -188,12 +193,20 @@ export function thinOutNames(bars: readonly Entity[]): void {
   showTitles(bars, true);
   showLeaderNames(bars, false);
   showTitles(bars, false);
-  for (const { transform: bar } of bars) {
-    if (bar instanceof NameBarBase) showIfFree(bar, bar.m_txt_Name.parent!, ROOM.name);
+  for (const entity of bars) {
+    const bar = entity.transform;
+    if (!(bar instanceof NameBarBase)) continue;
+    if (isNamedAfterLeader(entity)) bar.m_txt_Name.parent!.alpha = 0;
+    else showIfFree(bar, bar.m_txt_Name.parent!, ROOM.name);
   }
 }
 
 const targetOf = (bar: Entity): Entity => bar.getComponent<CNameRender>(CpType.NameRender)!.target;
+/** All heroes of another player have his name. */
+const isNamedAfterLeader = (bar: Entity): boolean => {
+  const { type, group } = targetOf(bar);
+  return type === EType.hero && group !== EGroup.friend;
+};
 const isBoss = (bar: Entity): boolean => targetOf(bar).type === EType.boss;
 const isOwnLeader = ({ transform: bar }: Entity): boolean => bar instanceof NameBarMain && bar.isOwn;
 

@@ -55,13 +55,21 @@ const jumpOf = (high: number, settled: number, pause: number, fading: number): J
   ),
 });
 
-const PLAIN = jumpOf(1.3, 1, 50, 300);
-const CRITICAL = jumpOf(1.7, 1.35, 50, 600);
-const DODGED = jumpOf(1.2, 1, 0, 300);
+/** Where teams of heroes hit each other, everybody has numbers over him, which must not hide the fight. */
+const SMALL = 0.72;
+
+const jumpsOf = (size: number) => ({
+  plain: jumpOf(1.3 * size, size, 50, 300),
+  critical: jumpOf(1.7 * size, 1.35 * size, 50, 600),
+  dodged: jumpOf(1.2 * size, size, 0, 300),
+});
+const JUMPS = { usual: jumpsOf(1), small: jumpsOf(SMALL) };
 /** Words are smaller than numbers. */
 const WORD_SIZE = 0.75;
 const AFFIX_SIZE = 0.65;
-const WORD = course({ scale: 1, ms: 150 }, { scale: WORD_SIZE, ms: 100 }, { rise: 30, ms: 300, pause: 100 });
+const wordOf = (size: number): Course =>
+  course({ scale: size, ms: 150 }, { scale: WORD_SIZE * size, ms: 100 }, { rise: 30, ms: 300, pause: 100 });
+const WORDS = { usual: wordOf(1), small: wordOf(SMALL) };
 const AFFIXES = course(
   { scale: 0.85, ms: 150 },
   { scale: AFFIX_SIZE, ms: 100 },
@@ -89,13 +97,17 @@ export function playLabelAnimation(labels: readonly FlyLabel[], data: HurtData):
   }
 }
 
+const sizeOfLabels = (): keyof typeof JUMPS =>
+  battlefield.isPvp || battlefield.isWarOfGuilds ? 'small' : 'usual';
+
 const side = (): number => (random.next() < 0.5 ? 1 : -1);
 const upTo = (most: number): number => random.next() * most;
 
 function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, first: FlyLabel): void {
   const { isBonus } = label;
   label.isBonus = false;
-  const jump = data.dodgeAddHp ? DODGED : data.crit && !isBonus ? CRITICAL : PLAIN;
+  const { dodged, critical, plain } = JUMPS[sizeOfLabels()];
+  const jump = data.dodgeAddHp ? dodged : data.crit && !isBonus ? critical : plain;
   // A bonus stands at the shoulder of its number.
   if (isBonus) findRoom(label, first.x + first.width / 2, first.y - 34, jump.settled);
   else findRoom(label, drawnX(sprite) - side() * upTo(30), drawnTop(sprite) - ABOVE, jump.settled);
@@ -103,8 +115,9 @@ function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, first: F
 }
 
 function flyWord(label: FlyPicture, sprite: StageNode, isDeathBlow: boolean): void {
-  scatter(label, sprite, isDeathBlow ? 20 : 0, WORD_SIZE);
-  FlyTimeline.play(label, WORD, upTo(66));
+  const size = sizeOfLabels();
+  scatter(label, sprite, isDeathBlow ? 20 : 0, WORD_SIZE * (size === 'small' ? SMALL : 1));
+  FlyTimeline.play(label, WORDS[size], upTo(66));
 }
 
 function flyAffixes(label: FlyAffixes, sprite: StageNode): void {

@@ -11,7 +11,7 @@ import { STAND_IN, STAND_IN_TOP } from './standIn';
 /** Most pictures come sooner, and a figure that flashes up for a moment disturbs more than a gap. */
 const STAND_IN_AFTER = 400;
 
-const NOTHING: readonly Piece[] = [];
+export const NOTHING: readonly Piece[] = [];
 /** Pixels that nobody sees. */
 const NO_STEP = 0.2;
 
@@ -42,6 +42,7 @@ export class RoleSprite extends AnimationWrapper {
   private missedAt = 0;
   private standsIn = false;
   private isFrozen = false;
+  private ground = NOTHING;
 
   /** The figure of a frozen role is grey and stands still, whichever animation it gets meanwhile. */
   get frozen(): boolean {
@@ -52,6 +53,13 @@ export class RoleSprite extends AnimationWrapper {
     for (const animation of [this.animation, this.last]) if (animation) animation.frozen = frozen;
     if (frozen) this.stop();
     else this.play();
+  }
+
+  /** What is drawn on the ground below its feet. */
+  set mark(mark: readonly Piece[]) {
+    if (mark === this.ground) return;
+    this.ground = mark;
+    this.redraw(Change.pieces);
   }
 
   standAside(x: number, y: number): void {
@@ -99,7 +107,7 @@ export class RoleSprite extends AnimationWrapper {
   }
 
   override get pieces(): readonly Piece[] {
-    return this.standsIn ? STAND_IN : NOTHING;
+    return this.standsIn ? STAND_IN : this.ground;
   }
 }
 

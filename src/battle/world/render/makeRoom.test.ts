@@ -97,6 +97,21 @@ test('whoever walks to the edge of a map stays clear of the buttons there', () =
   expect([shown[0] > 84, shown[1] < map.width - 84]).toEqual([true, true]);
 });
 
+test('companions who shoot from afar stay in view, unless the view is elsewhere', () => {
+  add(main, 1000, 1000);
+  const [beside, below] = [add(friend, 1290, 1000), add(friend, 1000, 1380)];
+  map.moveViewPort(1000 - map.viewPortWidth / 2, 1000 - map.viewPortHeight / 2);
+  clock.advance(2000);
+  expect(drawnX(beside.transform!) + map.viewPortX).toBeLessThan(map.viewPortWidth - 84);
+  expect(drawnY(below.transform!) + map.viewPortY).toBeLessThan(900);
+  map.moveViewPort(0, 0);
+  clock.advance(5000);
+  expect([beside, below].map(asideOf)).toEqual([
+    [0, 0],
+    [0, 0],
+  ]);
+});
+
 test('in a crowd nobody is drawn far from his place, and who is higher on the map stays higher', () => {
   const crowd = Array.from({ length: 12 }, (_, place) => add(friend, 500, 500 + place * 4));
   clock.advance(3000);
@@ -113,7 +128,7 @@ test('in a crowd nobody is drawn far from his place, and who is higher on the ma
 test('between two teams nobody is drawn behind the first of the others', () => {
   battlefield.type = BattleType.pvp;
   add(main, 500, 800);
-  const last = add(enemy, 500, 500);
+  const last = add(enemy, 500, 460);
   const first = add(enemy, 500, 620);
   const fellows = [610, 615, 620, 625].map((y) => add(friend, 500, y + 10));
   clock.advance(2000);
@@ -127,4 +142,17 @@ test('unsorted roles keep their depths, and of two with the same depth the lower
   clock.advance(1000);
   expect(map.root.children).toEqual([boss, high, low].map(({ transform }) => transform));
   expect([low, high, boss].map(({ transform }) => transform!.zOrder)).toEqual([5, 5, 3]);
+});
+
+test('the player stands on rings only where heroes of others fight', () => {
+  const own = [add(main, 500, 500), add(friend, 700, 500)];
+  const rings = (): number[] => {
+    clock.advance(200);
+    return own.map(({ transform }) => transform!.pieces.length);
+  };
+  expect(rings()).toEqual([0, 0]);
+  const other = add(EGroup.other, 900, 500);
+  expect([rings(), other.transform!.pieces.length]).toEqual([[1, 1], 0]);
+  world.removeEntity(other);
+  expect(rings()).toEqual([0, 0]);
 });

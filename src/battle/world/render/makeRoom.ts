@@ -1,6 +1,6 @@
 import type { Entity } from '../../../core/ecs/Entity';
 import { CpType, EGroup, EType } from '../../../defs/enums/world';
-import { battlefield } from '../battlefield';
+import { type BattleMap, battlefield } from '../battlefield';
 import { roleOf } from '../fight/componentsOf';
 import { bodyOf } from '../fight/reach';
 import type { CAddon } from '../role/CAddon';
@@ -15,16 +15,20 @@ const HERO = { beside: 44, up: 88, down: 55 };
 /** The player's leader also shows his name. */
 const LEADER = { beside: 61, up: 122, down: 55 };
 /** The player's leader needs more room than his fellows, or he is lost among them. */
-const LEADER_ROOM = 1.25;
+const LEADER_ROOM = { usual: 1.25, duel: 1.25, war: 1.5 };
 /** Whoever stands in the middle of a boss steps to the side. */
 const LEAST_ASIDE = 0.3;
 /** So far above a boss the player's leader has passed him. */
 const PASSED = 30;
 const HERO_BODY = 0.5;
-/** Nobody is drawn farther than this from where he is. Around a boss there is more to give way to. */
-const FARTHEST = { usual: 75, boss: 110, aroundBoss: 140 };
+/** Nobody is drawn farther than this from where he is. Where many meet there is more to give way to. */
+const FARTHEST = { usual: 75, boss: 110, duel: 120, aroundBoss: 140, war: 160 };
+/** Teams that fight each other stand in one heap unless everybody keeps more room. */
+const ROOM = { usual: 1, duel: 1.3, war: 1.2 };
 /** A column of buttons and half a hero. */
 const EDGE = 115;
+/** The menu, the chat and what stands above them, with the feet of a hero. */
+const BELOW = { buttons: 250, panels: 340 };
 /** What a second makes good of an overlap and of the way back, many times over. */
 const GIVE = 12;
 const RETURN = 1.5;
@@ -55,7 +59,7 @@ class Figure {
 }
 
 /** What this frame makes good. Fractions that are handed from function to function would leave garbage. */
-const frame = { given: 0, kept: 0, step: 0, farthest: 0 };
+const frame = { given: 0, kept: 0, step: 0, farthest: 0, room: 1, leaderRoom: 1 };
 
 /** Used again in every frame; only the first `count` count. */
 const figures: Figure[] = [];
@@ -71,24 +75,30 @@ export function makeRoom(everybody: readonly (Entity | undefined)[], ms: number)
   frame.kept = Math.max(0, 1 - (RETURN * ms) / 1000);
   frame.given = Math.min(0.5, (GIVE * ms) / 1000);
   frame.step = PACE * ms;
+  const kind = battlefield.isWarOfGuilds ? 'war' : battlefield.isPvp ? 'duel' : 'usual';
+  frame.room = ROOM[kind];
+  frame.leaderRoom = LEADER_ROOM[kind];
+  frame.farthest = FARTHEST[kind];
   gather(everybody);
   sort();
   for (let i = 1; i < count; i++) {
     const lower = figures[i];
     for (let j = i - 1; j >= 0; j--) {
       const upper = figures[j];
-      if (lower.placeY - upper.placeY > 2 * FARTHEST.usual + 2 * HEIGHT) break;
+      if (lower.placeY - upper.placeY > 2 * frame.farthest + 2 * HEIGHT) break;
       part(upper, lower);
     }
   }
-  frame.farthest = FARTHEST.usual;
   for (let i = 0; i < count; i++) {
     if (!figures[i].isBoss) continue;
-    frame.farthest = FARTHEST.aroundBoss;
+    frame.farthest = Math.max(frame.farthest, FARTHEST.aroundBoss);
     showFace(figures[i]);
   }
   if (battlefield.isPvp) keepFronts();
-  if (battlefield.map) leaveEdges(battlefield.map.width);
+  if (battlefield.map) {
+    stayInView(battlefield.map);
+    leaveEdges(battlefield.map.width);
+  }
   for (let i = 0; i < count; i++) settle(figures[i]);
   for (let i = 0; i < everybody.length; i++) {
     const entity = everybody[i];
@@ -183,7 +193,8 @@ function leaveFace(boss: Figure, hero: Figure): void {
 /** Moves two figures apart by a share of what they cover of each other. */
 function part(upper: Figure, lower: Figure): void {
   if (upper.isBoss || lower.isBoss) return;
-  const size = ((upper.size + lower.size) / 2) * (upper.isLeader || lower.isLeader ? LEADER_ROOM : 1);
+  const size =
+    ((upper.size + lower.size) / 2) * frame.room * (upper.isLeader || lower.isLeader ? frame.leaderRoom : 1);
   const x = (lower.x - upper.x) / (WIDTH * size);
   if (x >= 1 || x <= -1) return;
   const y = (lower.y - upper.y) / (HEIGHT * size);
@@ -244,6 +255,29 @@ function keepFront(isOwn: boolean, way: number): void {
     figure.x -= x * beyond;
     figure.y -= y * beyond;
   }
+}
+
+/** Those who shoot keep their distance, also where the screen ends or buttons stand. */
+function stayInView(map: BattleMap): void {
+  const left = EDGE - map.viewPortX;
+  const right = map.viewPortWidth - EDGE - map.viewPortX;
+  const bottom = map.viewPortHeight - (battlefield.hasPanels ? BELOW.panels : BELOW.buttons) - map.viewPortY;
+  if (!isLeaderWithin(left, right, bottom)) return;
+  for (let i = 0; i < count; i++) {
+    const figure = figures[i];
+    if (!figure.isOwn || figure.isLeader) continue;
+    figure.x = Math.min(Math.max(figure.x, left), right);
+    figure.y = Math.min(figure.y, bottom);
+  }
+}
+
+/** Else the view shows something else for a while, and nobody follows it there. */
+function isLeaderWithin(left: number, right: number, bottom: number): boolean {
+  for (let i = 0; i < count; i++) {
+    const { isLeader, placeX, placeY } = figures[i];
+    if (isLeader) return placeX >= left && placeX <= right && placeY <= bottom;
+  }
+  return false;
 }
 
 /** At the edge of a map the view stands still, and whoever walks on would vanish under the buttons. */
