@@ -64,12 +64,12 @@ const jumpsOf = (size: number) => ({
   dodged: jumpOf(1.2 * size, size, 0, 300),
 });
 const JUMPS = { usual: jumpsOf(1), small: jumpsOf(SMALL) };
-/** Words are smaller than numbers. */
-const WORD_SIZE = 0.75;
+/** Words are smaller than numbers, but can still be read. */
+const WORD_SIZE = { usual: 0.75, small: 0.65 };
 const AFFIX_SIZE = 0.65;
 const wordOf = (size: number): Course =>
-  course({ scale: size, ms: 150 }, { scale: WORD_SIZE * size, ms: 100 }, { rise: 30, ms: 300, pause: 100 });
-const WORDS = { usual: wordOf(1), small: wordOf(SMALL) };
+  course({ scale: size / 0.75, ms: 150 }, { scale: size, ms: 100 }, { rise: 30, ms: 300, pause: 100 });
+const WORDS = { usual: wordOf(WORD_SIZE.usual), small: wordOf(WORD_SIZE.small) };
 const AFFIXES = course(
   { scale: 0.85, ms: 150 },
   { scale: AFFIX_SIZE, ms: 100 },
@@ -116,7 +116,7 @@ function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, first: F
 
 function flyWord(label: FlyPicture, sprite: StageNode, isDeathBlow: boolean): void {
   const size = sizeOfLabels();
-  scatter(label, sprite, isDeathBlow ? 20 : 0, WORD_SIZE * (size === 'small' ? SMALL : 1));
+  scatter(label, sprite, isDeathBlow ? 20 : 0, WORD_SIZE[size]);
   FlyTimeline.play(label, WORDS[size], upTo(66));
 }
 
