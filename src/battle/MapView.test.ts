@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { MAPS } from '../../art/cast';
 import { tiledMap } from '../../art/maps/tiled';
-import { BattleType } from '../defs/enums/battle';
+import { BattleType, BossBattleType } from '../defs/enums/battle';
 import { clock } from '../platform/clock/Clock';
 import { files } from '../platform/files/Files';
 import { StageNode } from '../platform/node/StageNode';
@@ -87,9 +87,9 @@ test('born points go round, and a map without any has its middle', () => {
   ]);
 });
 
-test('between the panels of a fight everything is shown higher, and the map still fills the screen', () => {
+test('above a row of targets everything is shown higher, and the map still fills the screen', () => {
   const shownAt = (type: BattleType, y: number): number => {
-    battlefield.type = type;
+    Object.assign(battlefield, { type, subType: BossBattleType.devilBoss });
     map().moveViewPort(100, y);
     return -map().viewPortY;
   };
@@ -103,7 +103,7 @@ test('between the panels of a fight everything is shown higher, and the map stil
     300,
     lowest,
   ]);
-  battlefield.type = BattleType.normal;
+  Object.assign(battlefield, { type: BattleType.normal, subType: 0 });
 });
 
 test('the map shakes twice and comes to rest, also when it is shaken again', () => {

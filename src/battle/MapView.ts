@@ -23,7 +23,7 @@ const ASPECT = 0;
 const MENU_HEIGHT = 84;
 const CITY = 1000;
 
-/** Between the panels of a fight the middle lies higher than on the screen. */
+/** Where a row of targets stands below, the middle of the fight lies higher than that of the screen. */
 const LIFT = 70;
 
 const SHAKE = { steps: 4, ms: 33, scale: 0.95 };
@@ -53,8 +53,8 @@ export class MapView extends TileMap implements BattleMap {
   private roles: StageNode | undefined;
   private preview: Picture | undefined;
   private cover: LoadingCover | undefined;
-  /** For scenes in which the view lies elsewhere than usual. */
-  isLifted: boolean | undefined;
+  /** A scene may need more room below than its kind of fight. */
+  isLifted = false;
   /** Whether everybody is there who belongs to the scene. Until then the map stays covered. */
   isPeopled = (): boolean => true;
 
@@ -233,7 +233,7 @@ export class MapView extends TileMap implements BattleMap {
   }
 
   override moveViewPort(x: number, y: number): void {
-    this.lift = (this.isLifted ?? battlefield.hasPanels) ? LIFT : 0;
+    this.lift = this.isLifted || battlefield.hasTargetsBelow ? LIFT : 0;
     super.moveViewPort(x, y);
     this.placePreview();
   }

@@ -94,6 +94,10 @@ class Battlefield {
   get columns(): Columns {
     return this.hasPanels ? PANELS : BUTTONS;
   }
+  /** Whom one may attack stands in a row above the bottom menu, where the archers of a fight would be. */
+  get hasTargetsBelow(): boolean {
+    return this.isWarOfGuilds || this.isHJBossBattle || this.isDevilBattle || this.isCooperateBattle;
+  }
   get isHJBossBattle(): boolean {
     return this.runs(BattleType.boss, BossBattleType.huanjingBoss);
   }

@@ -64,7 +64,7 @@ export class FakeBattleZL extends GuidedBattle {
     this.atEnd(() => {
       this.hint?.remove();
       this.shield.close();
-      if (MapView.instance) MapView.instance.isLifted = undefined;
+      if (MapView.instance) MapView.instance.isLifted = false;
     });
   }
 
@@ -100,7 +100,6 @@ export class FakeBattleZL extends GuidedBattle {
 
   protected createCast(): void {
     const { x, y } = MapView.instance!.getBossPoint();
-    MapView.instance!.isLifted = false;
     this.createFakeRoles();
     const boss = this.createBoss({ x, y: y - BOSS_ABOVE }, aimAtHero(this.rivals[0]).id);
     boss.on(EntityEvent.update, this.checkBossHp, this);
