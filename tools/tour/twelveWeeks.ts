@@ -61,7 +61,9 @@ export const twelveWeeks = (): Stop =>
           .tap(['OfflineGain', 'sure'])
           .step(`week ${week}`, openNewRounds),
       master
-        .with((player) => delete progressOf(player)[activityId('tmFund')])
+        .with((player) => {
+          for (const kind of ['tmFund', 'lvGift'] as const) delete progressOf(player)[activityId(kind)];
+        })
         .step('first week', openNewRounds)
         .with((player) => (progressOf(player)[FIRST_RECHARGE] = 1)),
     )
