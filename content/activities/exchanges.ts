@@ -56,7 +56,12 @@ export const exchanges = {
     sort: 1,
     when: { weeklyAfter: 2 },
     level: 32,
-    help: ['每周日钓到的鱼，随时可以拿来换东西。', '兑换次数每周一0点恢复。', '只有关注的兑换才会亮红点。'],
+    help: [
+      '每周日钓到的鱼，随时可以拿来换东西。',
+      '来到余烬城的第3天起开市。',
+      '兑换次数每周一0点恢复。',
+      '只有关注的兑换才会亮红点。',
+    ],
     data: {
       exchange: [
         forFish('鱼汤', pack({ intensify: 80 }), 10, fish('小丑鱼', 2), fish('比目鱼', 1)),

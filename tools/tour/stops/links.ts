@@ -1,6 +1,7 @@
 import { newActivityTypeKey as activity } from '../../../src/defs/enums/activities';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { LinkMainId as to } from '../../../src/defs/screens/links';
+import { pastFirstDays } from '../activityStops';
 import { master, ME, type Stop, type Stops } from '../Stop';
 
 type Name = keyof typeof to;
@@ -54,7 +55,7 @@ export default {
     'StarSprite',
   ]),
 
-  'links to shops, gifts and lists': follow(master, [
+  'links to shops, gifts and lists': follow(pastFirstDays(master), [
     'ShopMain',
     'ShopGroceries',
     'ShopMystic',
