@@ -1,6 +1,7 @@
 import { stopTweens } from '../../../platform/clock/Tween';
 import type { Picture } from '../../../platform/controls/Picture';
 import type { PointerNotice } from '../../../platform/input/PointerNotice';
+import { followFit } from '../../../core/bridge/followFit';
 import type { Entity } from '../../../core/ecs/Entity';
 import { Scene } from '../../../core/screen/Scene';
 import { ResFolder, ResType } from '../../../defs/consts/resources';
@@ -46,7 +47,7 @@ export class BossFightBar extends BossFightBarUI implements NameBar {
 
   constructor() {
     super();
-    this.top = bossBarTop(TOP);
+    followFit(this, () => (this.top = bossBarTop(TOP)));
   }
 
   override onDisable(): void {

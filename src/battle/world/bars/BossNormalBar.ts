@@ -1,3 +1,4 @@
+import { followFit } from '../../../core/bridge/followFit';
 import type { Entity } from '../../../core/ecs/Entity';
 import { CpType } from '../../../defs/enums/world';
 import * as Lang from '../../../defs/lang';
@@ -18,7 +19,7 @@ export class BossNormalBar extends BossFightBarNormalUI implements NameBar {
 
   constructor() {
     super();
-    this.top = bossBarTop(TOP);
+    followFit(this, () => (this.top = bossBarTop(TOP)));
   }
 
   updateNameViewShow(target: Entity): void {
