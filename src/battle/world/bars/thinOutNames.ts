@@ -195,7 +195,7 @@ export function thinOutNames(bars: readonly Entity[]): void {
   showTitles(bars, false);
   for (const entity of bars) {
     const bar = entity.transform;
-    if (!(bar instanceof NameBarBase)) continue;
+    if (!(bar instanceof NameBarBase) || !bar.parent) continue;
     if (isNamedAfterLeader(entity)) bar.m_txt_Name.parent!.alpha = 0;
     else showIfFree(bar, bar.m_txt_Name.parent!, ROOM.name);
   }

@@ -7,6 +7,7 @@ import { tween } from '../../../platform/clock/Tween';
 import type { Point } from '../../../platform/node/geometry';
 import type { StageNode } from '../../../platform/node/StageNode';
 import { type BattleMap, battlefield } from '../battlefield';
+import { SCenterCam } from '../camera/SCenterCam';
 import { distance, getPosByAspect } from '../geometry';
 import type { CMovement } from './CMovement';
 
@@ -28,8 +29,8 @@ export class SMovement extends System<CMovement> {
     const end = getPosByAspect(sprite, range, isForward);
     if (battlefield.map) keepOn(battlefield.map, end);
     const movement = entity.getComponent<CMovement>(CpType.Movement);
-    push(sprite, movement, end, range / (speed || 1), () => {
-      if (movement) System.broadcast(movement, MoveEvent.update);
+    push(sprite, movement, end, range / (speed || 1), {
+      arrived: () => movement && System.broadcast(movement, MoveEvent.update),
     });
     return end;
   }
@@ -39,12 +40,11 @@ export class SMovement extends System<CMovement> {
     const end = { x, y };
     keepOn(map, end);
     const movements = System.getSystem<SMovement>(CpType.Movement)?.components;
-    push(
-      sprite,
-      movements?.find(({ transform }) => transform === sprite),
-      end,
-      duration,
-    );
+    const movement = movements?.find(({ transform }) => transform === sprite);
+    // Nobody is told of this move, but the view must not stay behind.
+    const camera = movement?.entity?.getComponent(CpType.CenterCam);
+    const step = camera && (() => camera.enable && SCenterCam.updateViewPosition(map, sprite, true));
+    push(sprite, movement, end, duration, { step });
     return end;
   }
 
@@ -76,7 +76,7 @@ function push(
   movement: CMovement | undefined,
   end: Point,
   ms: number,
-  arrived?: () => void,
+  { arrived, step }: { arrived?: () => void; step?: (() => void) | undefined },
 ): void {
   movement?.tween?.stop();
   movement?.push?.stop();
@@ -84,7 +84,7 @@ function push(
     if (movement?.isUnderWay) movement.markDirty();
     arrived?.();
   };
-  const thrown = tween(sprite, end, { ms, ease: backOut, done });
+  const thrown = tween(sprite, end, { ms, ease: backOut, done, ...(step && { step }) });
   if (movement) movement.push = thrown;
 }
 

@@ -186,3 +186,14 @@ test('the camera walks with its hero, can be handed over, and pans there and bac
   clock.step(10);
   expect(top()).toBeGreaterThan(632);
 });
+
+test('the view goes along with a hero who is thrown to a place', () => {
+  const hero = addWalker(900, 1000);
+  hero.addComponent(new CCenterCam({ mapView: map }, hero));
+  SMovement.pushToPosition(map, hero.transform!, 1000, 1150, 100);
+  clock.advance(200);
+  expect([-map.viewPortX, -map.viewPortY]).toEqual([
+    1000 - map.viewPortWidth / 2,
+    1150 - map.viewPortHeight / 2,
+  ]);
+});
