@@ -17,7 +17,7 @@ const aheadOf = (angle: number, turn: number) => {
   return part < 0 ? part + 1 : part;
 };
 
-/** The glow behind a button: its rim breathes and a slant of light crosses it. Loops. */
+/** The glow around a button: its rim breathes and a slant of light crosses it, weakly, for its colour and words. Loops. */
 export const sheen = (
   width: number,
   height: number,
@@ -35,12 +35,10 @@ export const sheen = (
     light.field(color, [-w - 15, -h - 15, w + 15, h + 15], (x, y) => {
       const off = roundedBox(x, y, w, h, radius);
       if (off > 15) return 0;
-      return off > 0
-        ? 0.7 * breath * (1 - off / 15) ** 2
-        : 0.9 * breath * smoothstep(-9, 0, off) + 0.06 * breath;
+      return off > 0 ? 0.7 * breath * (1 - off / 15) ** 2 : 0.3 * breath * smoothstep(-7, 0, off);
     });
     light.field(white, [-w, -h, w, h], (x, y) =>
-      roundedBox(x, y, w, h, radius) > 0 ? 0 : 0.75 * clamp(1 - Math.abs(x - slant - y * 0.5) / 17) ** 2,
+      roundedBox(x, y, w, h, radius) > 0 ? 0 : 0.35 * clamp(1 - Math.abs(x - slant - y * 0.5) / 17) ** 2,
     );
   },
 });
