@@ -27,11 +27,23 @@ const nameOf = (copyId: number): string =>
 export class Fights {
   /** Seconds that each won fight against a stage boss has taken. */
   readonly stageWins: number[] = [];
+  /** Stage bosses that he has beaten only after a defeat. */
+  walls = 0;
   /** How often he has lost, by what he fought. */
   readonly lost = new Map<string, number>();
   /** Whom he has not beaten since he lost against them. */
   private readonly stronger = new Set<string>();
   private began = 0;
+
+  /** Whether the boss of his stage has beaten him. */
+  get isHeldUp(): boolean {
+    return this.stronger.has(STAGE_BOSS);
+  }
+
+  /** Challenges of stage bosses that he has lost. */
+  get defeats(): number {
+    return this.lost.get(STAGE_BOSS) ?? 0;
+  }
 
   constructor(private readonly tell: (what: string) => void) {}
 
@@ -55,7 +67,9 @@ export class Fights {
       this.stronger.add(against);
       return;
     }
-    this.stronger.delete(against);
-    if (against === STAGE_BOSS) this.stageWins.push((now - this.began) / SECOND);
+    const wasStronger = this.stronger.delete(against);
+    if (against !== STAGE_BOSS) return;
+    this.stageWins.push((now - this.began) / SECOND);
+    if (wasStronger) this.walls++;
   }
 }

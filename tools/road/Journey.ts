@@ -1,4 +1,3 @@
-import { stageOf } from '../../server/players/story';
 import { daysLater, startOfDay } from '../../server/services/serverDay';
 import { spItemIdKey as item } from '../../src/defs/enums/items';
 import type { Venue } from '../tour/Client';
@@ -24,8 +23,8 @@ const PAUSE = 10 * SECOND;
 /** Minutes before he tries again for an entrust, and for a task of the day. */
 const RETRY = { entrust: 0.5, task: 3 };
 const MOST_EMPTY_LOOKS = 18;
-/** A boss who still stands so long after the first challenge is left alone for as long again. */
-const SIEGE = 3 * MINUTE;
+/** A boss who has won is challenged again by whoever has grown by this share, or has waited so long. */
+const REVENGE = { growth: 0.02, wait: 10 * MINUTE };
 /** From this level on steps are dear, and he looks after his heroes so many times less often. */
 const VETERAN = { level: 60, patience: 3 };
 /** Refusals that say more than "not yet". */
@@ -42,7 +41,8 @@ export class Journey {
   private readonly errands: readonly [name: string, errand: Errand][];
   private readonly lastRuns = new Map<Errand, number>();
   private emptyLooks = 0;
-  private siege = { stage: 0, since: 0 };
+  /** The last defeat by the boss of a stage: which it was, when, and how strong he was then. */
+  private defeat = { number: 0, at: 0, combat: 0 };
 
   constructor(venue: Venue, write: (line: string) => void, more: Errands = {}) {
     this.errands = Object.entries({ ...more, ...events, ...collecting, ...growing, ...fighting });
@@ -139,13 +139,19 @@ export class Journey {
   private async pressOn(): Promise<void> {
     const { me } = this;
     await me.returns();
-    const stage = stageOf(me.player).number;
-    if (stage !== this.siege.stage) this.siege = { stage, since: me.now };
-    if ((me.now - this.siege.since) % (2 * SIEGE) < SIEGE) await me.visit.ask('tapIfOpen', 'TouchBoss');
+    if (this.dares()) await me.visit.ask('tapIfOpen', 'TouchBoss');
     const gold = me.player.count(item.gold);
     await me.wait(PAUSE);
     this.emptyLooks = me.player.count(item.gold) > gold ? 0 : this.emptyLooks + 1;
     if (this.emptyLooks > MOST_EMPTY_LOOKS) throw new Error('the field brings nothing');
+  }
+
+  private dares(): boolean {
+    const { me, fights } = this;
+    if (fights.defeats > this.defeat.number)
+      this.defeat = { number: fights.defeats, at: me.now, combat: me.combat };
+    const { at, combat } = this.defeat;
+    return !fights.isHeldUp || me.combat > combat * (1 + REVENGE.growth) || me.now > at + REVENGE.wait;
   }
 
   /** What the game does not let him do is a setback; what its consoles complain of is a fault. */

@@ -76,9 +76,11 @@ try {
   };
   console.log(`\nentrusts finished: ${diary.finishedEntrusts} of ${entrusts}`);
   for (const [title, list] of Object.entries(lists)) console.log(`${title}: ${list.join(', ') || 'none'}`);
-  const { lost, stageWins } = journey.fights;
+  const { lost, stageWins, walls } = journey.fights;
   const quick = stageWins.filter((seconds) => seconds <= QUICK).length;
-  console.log(`stage bosses beaten: ${stageWins.length}, ${quick} of them within ${QUICK} s`);
+  console.log(
+    `stage bosses beaten: ${stageWins.length}, ${quick} of them within ${QUICK} s, ${walls} after a defeat`,
+  );
   console.log(
     `fights lost: ${[...lost].map(([against, times]) => `${times} against ${against}`).join(', ') || 'none'}`,
   );

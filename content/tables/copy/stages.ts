@@ -80,18 +80,27 @@ const RANKS = {
   middle: { health: 9, force: 27 },
   end: { health: 13, force: 23 },
 } as const;
-/** Later on power grows slowly, so all bosses are alike: many small steps, and no wall that holds for days. */
-const LATER = { health: 8, force: 25 } as const;
+/**
+ * Later on power grows slowly, so all walls are alike and none holds for days, and whoever has passed one fells the
+ * bosses behind it in a few seconds.
+ */
+const WALL = { health: 5, force: 23 } as const;
+const LATER = { usual: { health: 2.5, force: 20 }, middle: WALL, end: WALL } as const;
 /** A newcomer stands alone before the first of them, and meets no wall in his first half hour. */
 const gentle = (stage: number, steps: number) => Math.min(1, 0.1 + stage / steps);
 /** With the fourth hero teams grow much faster than monsters do. The last regions are the work of a week. */
 const stern = (stage: number) =>
-  1 + ramp(stage, 100, 120) + 1.1 * ramp(stage, 120, 160) + 4.3 * ramp(stage, 160, 220);
+  1 +
+  0.5 * ramp(stage, 100, 110) +
+  2 * ramp(stage, 110, 130) +
+  3.1 * ramp(stage, 130, 190) +
+  3.4 * ramp(stage, 190, 220);
 
 /** What the boss of a stage has beside a common monster. */
 function strengthOf(stage: number, rank: keyof typeof RANKS) {
   const early = RANKS[rank];
-  const part = (of: 'health' | 'force') => early[of] + (LATER[of] - early[of]) * ramp(stage, 75, 115);
+  const late = LATER[rank];
+  const part = (of: 'health' | 'force') => early[of] + (late[of] - early[of]) * ramp(stage, 75, 115);
   return {
     health: part('health') * gentle(stage, 6) * stern(stage),
     force: part('force') * gentle(stage, 35) * stern(stage),
