@@ -115,7 +115,7 @@ export const devilArms: Tables = {
     iconId: i + 1,
     jpg1: i + 1,
     jpg2: i + 1,
-    reqItems: [FOOD, 30],
+    reqItems: [FOOD, 15],
     limit: 8,
     initAffixes: [affixId(i, 0)],
     skills: skill,

@@ -120,7 +120,7 @@ const refine = (lvl: number): NamedRow<'t_strengthRefine'> => ({
   needStrLvl: 20 + lvl * 4,
   consumeStr: 30 + lvl * 20,
   consumeGold: round(0.6 * worthOfLevel(20 + lvl * 4) * goldOfMinute(20 + lvl * 4)),
-  strAddition: lvl * 400,
+  strAddition: lvl * 600,
   succeedPro: Math.max(2500, 10_000 - lvl * 220),
   demotePro: lvl < 10 ? 0 : 1500,
   critPro: 500,
@@ -129,7 +129,7 @@ const refine = (lvl: number): NamedRow<'t_strengthRefine'> => ({
 const TOP_ENCHANT = 20;
 
 const enchant = (lvl: number): NamedRow<'t_itemEquipEnchant'> => {
-  const worth = (value: number) => Math.round(value * lvl * (4 + lvl / 20));
+  const worth = (value: number) => Math.round(value * lvl * (8 + lvl / 10));
   const weapon: Pairs = [
     [34, worth(120)],
     [37, worth(60)],

@@ -36,7 +36,7 @@ const SKILLS = [
 ] as const;
 
 /** Of a hero's strength, so much comes from the stars of a partner, and so much from friendship with him. */
-const SHARE = { stars: 0.04, friendship: 0.02 };
+const SHARE = { stars: 0.04, friendship: 0.04 };
 /** The level at which players usually give a partner his next star, and at which they reach a friendship. */
 const levelOfStar = (star: number) => 24 + star * 16;
 const levelOfFriendship = (level: number) => 50 + Math.round(level * 7.5);

@@ -13,8 +13,8 @@ const FIRST_BUFF = 2601;
 
 /** What the first star of each property is worth. */
 const WORTH: Readonly<Record<number, number>> = {
-  [prop.maxHpTemp]: 260,
-  [prop.attackTemp]: 22,
+  [prop.maxHpTemp]: 600,
+  [prop.attackTemp]: 50,
   [prop.defenceTemp]: 3,
   [prop.magicDefenceTemp]: 3,
   [prop.hitTemp]: 12,
