@@ -89,6 +89,25 @@ test('at a boss who stays in place heroes stand side by side, and those who shoo
   expect([shares.length, Math.min(...shares) > 0.8]).toEqual([2, true]);
 });
 
+/** Both stand near each other, and who is higher on the map is drawn lower. */
+const isTurnedRound = ({ transform: one }: Entity, { transform: other }: Entity): boolean =>
+  Math.abs(drawnX(one!) - drawnX(other!)) < 80 && one!.y < other!.y - 2 && drawnY(one!) > drawnY(other!) + 2;
+
+test.each([
+  ['above', 0, -400],
+  ['below', 0, 400],
+  ['the left', -400, 0],
+  ['the right', 400, 0],
+])(
+  'heroes who come to a boss from %s make room, and nobody is drawn above those who are higher',
+  (_, x, y) => {
+    const team = world.createMyTeam({ x: 960 + x, y: 1300 + y });
+    const all = [...team, world.createBoss(lasting(BOSS), { x: 960, y: 1300 })];
+    const [share] = watch([() => all.some((one) => all.some((other) => isTurnedRound(one, other)))]);
+    expect(share).toBeLessThan(0.1);
+  },
+);
+
 test('a monster that shoots does not come near', () => {
   const [hero] = world.createMyTeam({ x: 960, y: 1700 });
   hero.removeComponentByType(CpType.Movement);

@@ -65,6 +65,7 @@ import type { CMovement } from '../world/move/CMovement';
 import { SMovement } from '../world/move/SMovement';
 import { part } from '../world/part';
 import { CAnimRender } from '../world/render/CAnimRender';
+import { drawnX, drawnY } from '../world/render/RoleSprite';
 import { SRole } from '../world/role/SRole';
 import { World } from '../world/World';
 import { Approach } from './Approach';
@@ -445,8 +446,9 @@ export class BossBattle extends Battle implements BattleListener {
     const boss = bossEntity();
     const id = skill[t_skill_casterEffect] || skill[t_skill_targetEffect];
     if (!boss?.transform || !id) return;
-    const { x, y } = boss.transform;
-    createEffect({ id, x, y: y + FEET, aspect: Direction.up, scale: roleOf(boss)!.casterEffectScale });
+    const x = drawnX(boss.transform);
+    const y = drawnY(boss.transform) + FEET;
+    createEffect({ id, x, y, aspect: Direction.up, scale: roleOf(boss)!.casterEffectScale });
   }
 
   private scatter(): void {

@@ -1,6 +1,5 @@
 import { Game } from '../../core/app/Game';
 import type { Entity } from '../../core/ecs/Entity';
-import { EType } from '../../defs/enums/world';
 import type { Row } from '../../defs/tables/access';
 import { t_monster_displayID } from '../../defs/tables/columns';
 import type { StageNode } from '../../platform/node/StageNode';
@@ -8,6 +7,7 @@ import { WordBubble } from '../../widgets/banner/WordBubble';
 import { tm } from '../../rules/time/TimeManager';
 import { battlefield } from '../world/battlefield';
 import { NameBarMain } from '../world/bars/NameBarMain';
+import { looksLikeBoss } from '../world/render/looksLikeBoss';
 import { drawnTop, drawnX, drawnY } from '../world/render/RoleSprite';
 import { getBossWord } from './taunts';
 
@@ -30,8 +30,8 @@ const HEAD = 30;
  * At which height somebody speaks: a boss is so tall that his words would cover his face and his crown, and a leader
  * shows his name and his health over his head.
  */
-export function speechY({ type }: Entity, sprite: StageNode): number {
-  if (type === EType.boss) return Math.min(drawnY(sprite), drawnTop(sprite) + HEAD);
+export function speechY(speaker: Entity, sprite: StageNode): number {
+  if (looksLikeBoss(speaker)) return Math.min(drawnY(sprite), drawnTop(sprite) + HEAD);
   const hasName = sprite.children.some((child) => child instanceof NameBarMain);
   return hasName ? drawnTop(sprite) - ABOVE_NAME : drawnY(sprite);
 }

@@ -1,7 +1,7 @@
 import { remove } from '../../core/base/pool';
 import type { Entity } from '../../core/ecs/Entity';
 import { System } from '../../core/ecs/System';
-import { CpType, EGroup, EType } from '../../defs/enums/world';
+import { CpType, EGroup } from '../../defs/enums/world';
 import { clock } from '../../platform/clock/Clock';
 import { OWN } from '../../defs/consts/world';
 import { Animation } from '../../widgets/anim/Animation';
@@ -23,6 +23,7 @@ import {
 } from './factory/createTeam';
 import { SFight } from './fight/SFight';
 import { SRole } from './role/SRole';
+import { looksLikeBoss } from './render/looksLikeBoss';
 import { drawLowerInFront } from './render/lowerInFront';
 import { makeRoom } from './render/makeRoom';
 import { markOwn } from './render/markOwn';
@@ -42,8 +43,8 @@ const DEPTH_STEP = 1 / 1000;
 /** Who stands less than this above a boss is drawn over him, or would vanish behind his back. */
 const BOSS_BODY = 150;
 
-const depthOf = ({ transform, type }: Entity): number =>
-  drawnY(transform!) - (type === EType.boss ? BOSS_BODY : 0);
+const depthOf = (entity: Entity): number =>
+  drawnY(entity.transform!) - (looksLikeBoss(entity) ? BOSS_BODY : 0);
 const byHeight = (a: Entity, b: Entity): number => depthOf(a) - depthOf(b);
 
 /**

@@ -4,6 +4,7 @@ import type { StageNode } from '../../../platform/node/StageNode';
 import { stage } from '../../../platform/stage/Stage';
 import { AnimationWrapper } from '../../../widgets/anim/AnimationWrapper';
 import { battlefield } from '../battlefield';
+import { looksLikeBoss } from '../render/looksLikeBoss';
 import type { CNameRender } from './CNameRender';
 import { NameBarBase } from './NameBarBase';
 import { NameBarMain } from './NameBarMain';
@@ -125,7 +126,7 @@ function keepFigure(to: Places, entity: Entity): void {
   const target = targetOf(entity);
   const role = target.transform;
   if (!entity.transform || !(role instanceof AnimationWrapper) || !role.parent) return;
-  const { width, height, face } = target.type === EType.boss ? BOSS : FIGURE;
+  const { width, height, face } = looksLikeBoss(target) ? BOSS : FIGURE;
   const { scaleY: scale, animTop } = role;
   const top = animTop + height / 2;
   const place = to.next(entity.transform, role.width / 2, top, width * scale, height * scale);
@@ -207,7 +208,7 @@ const isNamedAfterLeader = (bar: Entity): boolean => {
   const { type, group } = targetOf(bar);
   return type === EType.hero && group !== EGroup.friend;
 };
-const isBoss = (bar: Entity): boolean => targetOf(bar).type === EType.boss;
+const isBoss = (bar: Entity): boolean => looksLikeBoss(targetOf(bar));
 const isOwnLeader = ({ transform: bar }: Entity): boolean => bar instanceof NameBarMain && bar.isOwn;
 
 /** Whether a spot covers a name that shows, or somebody's face. */

@@ -1,8 +1,9 @@
 import type { Entity } from '../../../core/ecs/Entity';
-import { EType } from '../../../defs/enums/world';
+import { EGroup, EType } from '../../../defs/enums/world';
 import { type BarClass, type BarNames, CNameRender, type NameRenderValues } from '../bars/CNameRender';
 import { battlefield } from '../battlefield';
 import { part } from '../part';
+import { RoleSprite } from '../render/RoleSprite';
 import { RoleWorld } from '../RoleWorld';
 
 function addBar(values: NameRenderValues): Entity {
@@ -18,5 +19,7 @@ export function createNameView(target: Entity, viewCF: BarClass, exInfo?: BarNam
 
 /** Puts the bar of a boss at the top of the map view. */
 export function createBossNameView(target: Entity, viewCF: BarClass): Entity {
+  const { transform: sprite, group } = target;
+  if (sprite instanceof RoleSprite) sprite.hasBossBar = group === EGroup.enemy;
   return addBar({ target, viewCF, root: battlefield.map });
 }

@@ -34,6 +34,8 @@ export class RoleSprite extends AnimationWrapper {
   aspect: Direction | undefined = undefined;
   /** False for fairies, which have no name to stand under. */
   needsBody = false;
+  /** An enemy whose bar stands at the top of the map. */
+  hasBossBar = false;
   /** How far from its place it is drawn, with all that hangs on it, so that others have room. */
   asideX = 0;
   asideY = 0;

@@ -73,6 +73,8 @@ test('a boss who comes close is drawn above the leader and his name, and moves f
 });
 
 test('around a boss nobody has his head or his bar on the face, wherever he stands', () => {
+  const height = 160;
+  putAtlas('role/r1_s.atlas', 4, height);
   const boss = add(enemy, 500, 500, EType.boss);
   const leader = add(main, 500, 480);
   const heroes = [
@@ -84,7 +86,7 @@ test('around a boss nobody has his head or his bar on the face, wherever he stan
   const [x, y] = [drawnX(boss.transform!), drawnY(boss.transform!)];
   for (const { transform } of [leader, ...heroes]) {
     const isBeside = Math.abs(drawnX(transform!) - x) > 55;
-    const isAbove = drawnY(transform!) < y - 85;
+    const isAbove = drawnY(transform!) < y - height / 2 - 50;
     const isBelow = drawnY(transform!) > y + 75;
     expect(isBeside || isAbove || isBelow).toBe(true);
   }

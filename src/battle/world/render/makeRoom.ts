@@ -4,13 +4,14 @@ import { type BattleMap, battlefield } from '../battlefield';
 import { roleOf } from '../fight/componentsOf';
 import { bodyOf } from '../fight/reach';
 import type { CAddon } from '../role/CAddon';
-import { RoleSprite } from './RoleSprite';
+import { looksLikeBoss } from './looksLikeBoss';
+import { drawnTop, drawnY, RoleSprite } from './RoleSprite';
 
 /** The oval that a hero stands on. Those with a larger body need more. */
 const WIDTH = 80;
 const HEIGHT = 92;
 /** How far a boss's face reaches from his middle, and a hero with the bar over his head, at their natural size. */
-const FACE = { beside: 40, up: 62, down: 15 };
+const FACE = { beside: 40, down: 15 };
 const HERO = { beside: 44, up: 88, down: 55 };
 /** The player's leader also shows his name. */
 const LEADER = { beside: 61, up: 122, down: 55 };
@@ -18,11 +19,13 @@ const LEADER = { beside: 61, up: 122, down: 55 };
 const LEADER_ROOM = { usual: 1.25, duel: 1.25, war: 1.5 };
 /** Whoever stands in the middle of a boss steps to the side. */
 const LEAST_ASIDE = 0.3;
-/** So far above a boss the player's leader has passed him. */
-const PASSED = 30;
+/** Within so many widths of a boss it shows who is higher. */
+const BESIDE = 1.5;
+/** Whoever is this near to a boss's middle may leave to either side. */
+const MIDDLE = 20;
 const HERO_BODY = 0.5;
 /** Nobody is drawn farther than this from where he is. Where many meet there is more to give way to. */
-const FARTHEST = { usual: 75, boss: 110, duel: 120, aroundBoss: 140, war: 160 };
+const FARTHEST = { usual: 75, boss: 110, duel: 120, aroundBoss: 160, war: 160 };
 /** Teams that fight each other stand in one heap unless everybody keeps more room. */
 const ROOM = { usual: 1, duel: 1.3, war: 1.2 };
 /** A column of buttons and half a hero. */
@@ -99,6 +102,7 @@ export function makeRoom(everybody: readonly (Entity | undefined)[], ms: number)
     stayInView(battlefield.map);
     leaveEdges(battlefield.map.width);
   }
+  keepOrder();
   for (let i = 0; i < count; i++) settle(figures[i]);
   for (let i = 0; i < everybody.length; i++) {
     const entity = everybody[i];
@@ -122,7 +126,7 @@ function gather(everybody: readonly (Entity | undefined)[]): void {
     figure.size = isPet ? sprite.scale : bodyOf(roleOf(entity)) / HERO_BODY;
     figure.scale = sprite.scale;
     figure.isLeader = entity.group === EGroup.main;
-    figure.isBoss = entity.type === EType.boss;
+    figure.isBoss = looksLikeBoss(entity);
     figure.lightness = figure.isLeader || figure.isBoss ? 0 : isPet ? 1 / PET_WEIGHT : 1;
     figure.placeX = sprite.x;
     figure.placeY = sprite.y;
@@ -156,7 +160,7 @@ function showFace(boss: Figure): void {
 
 /** Whoever has passed a boss is drawn beside him: below, he would look the wrong way. */
 const isLeaderBelow = (boss: Figure, { isLeader, y, placeY }: Figure): boolean =>
-  isLeader && y >= boss.y && placeY > boss.placeY - PASSED;
+  isLeader && y >= boss.y && placeY >= boss.placeY;
 
 function riseAbove(boss: Figure, leader: Figure): void {
   const x = (leader.x - boss.x) / (FACE.beside * boss.scale + LEADER.beside * leader.scale);
@@ -169,26 +173,40 @@ function riseAbove(boss: Figure, leader: Figure): void {
   leader.y += missing - rise;
 }
 
+/**
+ * Who is higher on the map stays above and leaves to the side, for a boss is too tall to stand over his head; who is
+ * lower leaves by the nearest way.
+ */
 function leaveFace(boss: Figure, hero: Figure): void {
   const body = hero.isLeader ? LEADER : HERO;
-  const isBelow = hero.y > boss.y;
   const width = FACE.beside * boss.scale + body.beside * hero.scale;
-  const height = isBelow
-    ? FACE.down * boss.scale + body.up * hero.scale
-    : FACE.up * boss.scale + body.down * hero.scale;
   const x = (hero.x - boss.x) / width;
-  const y = (hero.y - boss.y) / height;
-  if (x * x + y * y >= 1) return;
-  const side = x === 0 ? (hero.id % 2 === 0 ? 1 : -1) : Math.sign(x);
-  if (hero.isLeader) {
-    hero.x = boss.x + side * Math.sqrt(1 - y * y) * width;
+  if (Math.abs(x) >= BESIDE) return;
+  if (hero.placeY <= boss.placeY) {
+    hero.y = Math.min(hero.y, boss.y);
+    const y = (hero.y - boss.y) / (drawnHeight(boss) + body.down * hero.scale);
+    const least = y <= -1 ? 0 : Math.sqrt(1 - y * y * y * y);
+    if (Math.abs(x) < least) hero.x = boss.x + sideOf(boss, hero) * least * width;
     return;
   }
-  const right = Math.max(Math.abs(x), LEAST_ASIDE * (1 - Math.abs(y))) * side;
+  hero.y = Math.max(hero.y, boss.y);
+  const height = FACE.down * boss.scale + body.up * hero.scale;
+  const y = (hero.y - boss.y) / height;
+  if (x * x + y * y >= 1) return;
+  const right = Math.max(Math.abs(x), LEAST_ASIDE * (1 - y)) * sideOf(boss, hero);
   const way = Math.sqrt(right * right + y * y);
   hero.x = boss.x + (right / way) * width;
   hero.y = boss.y + (y / way) * height;
 }
+
+/** On the other side of a boss he would look away from him. */
+function sideOf(boss: Figure, { id, x, placeX }: Figure): number {
+  const across = placeX - boss.placeX;
+  return Math.sign(Math.abs(across) > MIDDLE ? across : x - boss.x) || (id % 2 === 0 ? 1 : -1);
+}
+
+/** From the middle of a figure to the top of its head. */
+const drawnHeight = ({ sprite }: Figure): number => drawnY(sprite!) - drawnTop(sprite!);
 
 /** Moves two figures apart by a share of what they cover of each other. */
 function part(upper: Figure, lower: Figure): void {
@@ -285,6 +303,21 @@ function leaveEdges(width: number): void {
   for (let i = 0; i < count; i++) {
     const figure = figures[i];
     figure.x = Math.min(Math.max(figure.x, EDGE), width - EDGE);
+  }
+}
+
+/** Whatever moved them, who is higher on the map stays above those who stand near him. */
+function keepOrder(): void {
+  for (let i = 1; i < count; i++) {
+    const lower = figures[i];
+    for (let j = i - 1; j >= 0; j--) {
+      const upper = figures[j];
+      if (lower.placeY - upper.placeY > 2 * frame.farthest) break;
+      if (upper.y <= lower.y || upper.placeY === lower.placeY) continue;
+      if (Math.abs(upper.x - lower.x) > WIDTH) continue;
+      if (lower.lightness === 0) upper.y = lower.y;
+      else lower.y = upper.y;
+    }
   }
 }
 
