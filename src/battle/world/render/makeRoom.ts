@@ -31,7 +31,7 @@ const ROOM = { usual: 1, duel: 1.3, war: 1.2 };
 /** A column of buttons and half a hero. */
 const EDGE = 115;
 /** The menu, the chat and what stands above them, with the feet of a hero. */
-const BELOW = { buttons: 250, panels: 340 };
+const BELOW = { buttons: 290, panels: 400 };
 /** What a second makes good of an overlap and of the way back, many times over. */
 const GIVE = 12;
 const RETURN = 1.5;
