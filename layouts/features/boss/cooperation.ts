@@ -17,7 +17,7 @@ const story = bareDialog(
   'CooperateStory',
   { w: 640, h: 1136 },
   carrying(
-    img('', 'paper', { ...PAPER, y: 164, h: 808 }),
+    img('', 'paper', { ...PAPER, y: 164, h: 808, props: { centerY: 0 } }),
     img('m_img_Mask', 'maskSquare', {
       x: 0,
       y: 399,
@@ -31,7 +31,7 @@ const story = bareDialog(
   img('m_img_Bottom', 'ribbon', { ...ROD, y: 569, sample: false }),
   box(
     'm_grp_Info',
-    { ...PAPER, y: 164, h: 808, hidden: true, sample: true, surface: 'paper' },
+    { ...PAPER, y: 164, h: 808, hidden: true, sample: true, surface: 'paper', props: { centerY: 0 } },
     img('', 'ribbon', { x: 40, y: -28, w: 460 }),
     txt('m_txt_Title', '', {
       x: 60,
@@ -45,7 +45,7 @@ const story = bareDialog(
     txt('', '剧情攻略:', { x: 36, y: 66, look: 'gold' }),
     panel(
       'm_pan_Show',
-      { x: 36, y: 112, w: 480, h: 570 },
+      { x: 36, y: 112, w: 480, h: 570, props: { top: 112, bottom: 126 } },
       vbox(
         '',
         { w: 466, gap: 20 },
@@ -54,7 +54,7 @@ const story = bareDialog(
         txt('m_txt_story2', '', { w: 466, wrap: true, sample: LEGEND }),
       ),
     ),
-    btn('', '确定', { name: 'ok', x: 170, y: 704 }),
+    btn('', '确定', { name: 'ok', x: 170, y: 704, props: { bottom: 31 } }),
   ),
 );
 

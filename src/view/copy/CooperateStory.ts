@@ -16,9 +16,11 @@ interface Story {
   showAll: boolean;
 }
 
-/** The scroll rolls apart from its middle. */
+/** The scroll rolls apart from its middle, as far as its text needs. */
+const MIDDLE = 568;
+const ROD = 65;
 const ROLLED = { mask: 10, top: 504, bottom: 569 };
-const OPEN = { mask: 808, top: 164, bottom: 907 };
+const PAPER = { most: 808, aroundText: 238 };
 const OPENS_IN = 500;
 const READ_AFTER = 600;
 
@@ -29,21 +31,21 @@ export class CooperateStory extends CooperateStoryUI {
   override onOpened({ bossCfg, showAll }: Story): void {
     this.m_txt_Title.text = `《${cellText(bossCfg[c_bossOther_copyName])}》`;
     this.m_txt_story1.text = cellText(bossCfg[c_bossOther_synopsis]);
-    this.m_txt_story2.text = showAll ? cellText(bossCfg[c_bossOther_synopsisPart2]) : '';
-    this.m_txt_story2.visible = showAll;
-    this.m_txt_Need.visible = !showAll;
-    this.rollOut();
+    this.m_txt_story2.text = cellText(bossCfg[c_bossOther_synopsisPart2]);
+    (showAll ? this.m_txt_Need : this.m_txt_story2).detach();
+    this.rollOut(Math.min(PAPER.most, this.m_pan_Show.inner.height + PAPER.aroundText));
   }
 
-  private rollOut(): void {
+  private rollOut(height: number): void {
     const { m_img_Mask: mask, m_img_Top: top, m_img_Bottom: bottom } = this;
     this.m_grp_Info.visible = false;
+    this.m_grp_Info.height = mask.parent!.height = height;
     mask.height = ROLLED.mask;
     top.y = ROLLED.top;
     bottom.y = ROLLED.bottom;
-    tween(mask, { height: OPEN.mask }, { ms: OPENS_IN });
-    tween(top, { y: OPEN.top }, { ms: OPENS_IN });
-    tween(bottom, { y: OPEN.bottom }, { ms: OPENS_IN });
+    tween(mask, { height }, { ms: OPENS_IN });
+    tween(top, { y: MIDDLE - height / 2 }, { ms: OPENS_IN });
+    tween(bottom, { y: MIDDLE + height / 2 - ROD }, { ms: OPENS_IN });
     clock.timers.once(READ_AFTER, this, this.showText);
   }
 

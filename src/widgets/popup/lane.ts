@@ -8,8 +8,8 @@ import { Scene } from '../../core/screen/Scene';
 const IN_FIELD = { combat: 288, gains: 326 } as const;
 /** The combat power covers the title of a page wholly, the gains stand under it. */
 const ON_PAGE = { combat: 22, gains: 58 } as const;
-/** Both rows fit into the sky over the pages of a tall screen, and leave the title free. */
-const SKY = 90;
+/** Over the pages of a tall screen both fit into so much sky, and gains of two lines leave the title free too. */
+const SKY = { least: 90, lift: 100 };
 
 type Row = keyof typeof IN_FIELD;
 
@@ -33,6 +33,6 @@ function place(tip: StageNode, row: Row): void {
   const { above, notch } = roomAbove();
   const sky = above - notch;
   // On tall screens the icons of the field stand higher.
-  const y = Scene.isRootView ? IN_FIELD[row] - sky : ON_PAGE[row] - (sky >= SKY ? SKY : 0);
+  const y = Scene.isRootView ? IN_FIELD[row] - sky : ON_PAGE[row] - (sky >= SKY.least ? SKY.lift : 0);
   tip.moveTo((DESIGN_WIDTH - tip.width) / 2, y);
 }

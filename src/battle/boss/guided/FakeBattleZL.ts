@@ -32,8 +32,8 @@ import { TapHint } from './TapHint';
 const BOSS = 219_999;
 const ROBOT = 3;
 const BOSS_ABOVE = 150;
-/** A hint's circle that leaves the attacker's name and the heading above it free. */
-const AROUND_PANEL = 240;
+/** The circle leaves the attacker's name and the heading above it free, and the words stand above the boss's hair. */
+const AROUND_PANEL = { size: 240, wordsUp: 342 };
 const RIVAL = { point: 2, backAfter: 5000, skill: 105 };
 /** The warning of the boss is over before anything else is said. */
 const WARNING = 2500;
@@ -148,12 +148,12 @@ export class FakeBattleZL extends GuidedBattle {
   }
 
   /** A tap on the hint sends the leader against the rival. */
-  private setGuideUI(over: StageNode, langId: number, size?: number): void {
+  private setGuideUI(over: StageNode, langId: number, room?: typeof AROUND_PANEL): void {
     if (this.rivals.length === 0 || this.isBossDown) return;
     this.hint?.remove();
     const middle = over.toStage({ x: over.width / 2, y: over.height / 2 });
     const strike = () => aim(World.instance.getMainRole(), aimAtHero(this.rivals[0]));
-    this.hint = new TapHint(middle, langId, strike, size);
+    this.hint = new TapHint(middle, langId, strike, room);
   }
 
   // ---- falls

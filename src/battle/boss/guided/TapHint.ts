@@ -4,10 +4,12 @@ import type { Point } from '../../../platform/node/geometry';
 import { Layer, stage } from '../../../platform/stage/Stage';
 import { GuideTips } from '../../../widgets/banner/GuideTips';
 
-const CIRCLE = { skin: 'ui_comm0/touch_circle.png', size: 150 };
+const CIRCLE = 'ui_comm0/touch_circle.png';
+/** How large the circle is, and how far above its middle the words begin. */
+const USUAL = { size: 150, wordsUp: 140 };
 const PULSE = { ms: 1000, scale: 0.8 };
 /** The words keep off the screen's right edge, and their arrow follows the circle. */
-const WORDS = { left: 240, lap: 10, margin: 6 };
+const WORDS = { left: 240, margin: 6 };
 
 /** A pulsing circle with some words above it. It goes with the first tap. */
 export class TapHint {
@@ -15,11 +17,11 @@ export class TapHint {
   private readonly words = new GuideTips();
   private readonly pulse: Timeline;
 
-  constructor({ x, y }: Readonly<Point>, langId: number, tapped: () => void, size = CIRCLE.size) {
+  constructor({ x, y }: Readonly<Point>, langId: number, tapped: () => void, room = USUAL) {
     const { circle, words } = this;
     const { ms, scale } = PULSE;
-    circle.skin = CIRCLE.skin;
-    circle.width = circle.height = size;
+    circle.skin = CIRCLE;
+    circle.width = circle.height = room.size;
     circle.anchorX = circle.anchorY = 0.5;
     circle.name = 'TapHint';
     circle.moveTo(x, y);
@@ -32,7 +34,7 @@ export class TapHint {
     });
     stage.add(circle);
     const px = Math.min(x - WORDS.left, stage.width - words.width - WORDS.margin);
-    const py = y - size + WORDS.lap;
+    const py = y - room.wordsUp;
     stage.add(words).dataChanged({ type: 1, langId, px, py, cx: x - px - words.width / 2 });
     this.pulse = new Timeline()
       .to(circle, { scaleX: scale, scaleY: scale }, { ms })
