@@ -37,7 +37,8 @@ export const itemRow = (thing: Thing): NamedRow<'t_item'> => ({
   name: say(thing.name),
   note: say(thing.note),
   iconId: thing.icon ?? thing.id,
-  itemLvl: thing.level,
+  // Drop lists name it behind every item.
+  itemLvl: thing.level ?? 1,
   level: thing.level,
   magicLvl: thing.magicLvl,
   color: thing.color,
