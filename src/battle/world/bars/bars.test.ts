@@ -16,6 +16,7 @@ import { PlainMap } from '../testing/PlainMap';
 import { usePlayer } from '../testing/usePlayer';
 import { findRoom } from '../fight/findRoom';
 import { createFlyLabel, restoreFlyLabel } from '../fight/flyLabels';
+import { looksLikeBoss } from '../render/looksLikeBoss';
 import { World } from '../World';
 import type { BossFightBar } from './BossFightBar';
 import { type BarClass, CNameRender } from './CNameRender';
@@ -128,6 +129,13 @@ function fightBoss(hp: number): { fighter: Fighter; bar: BossFightBar } {
   world.createBossNameView(fighter.entity, CNameRender.boss);
   return { fighter, bar: barsOf(fighter)[0].bar as BossFightBar };
 }
+
+test('an enemy with the bar of a boss is drawn as one, whatever he came as, and a goddess is not', () => {
+  const goddess = addFighter({ group: EGroup.main }).entity;
+  const servant = addFighter({ group: EGroup.enemy, monster: 2 }).entity;
+  world.createBossNameView(goddess, CNameRender.bossNormal);
+  expect([fightBoss(1).fighter.entity, goddess, servant].map(looksLikeBoss)).toEqual([true, false, false]);
+});
 
 /** The bars that are seen, the upper one last, with their widths. */
 const stackOf = ({ m_box_Bgs: box }: BossFightBar) =>
