@@ -19,10 +19,14 @@ export const armour = (level: number): number => 1 + 0.015 * level;
 /** What a level is worth in minutes of play; prices follow it. */
 export const worthOfLevel = (level: number): number => 0.3 * (1 + (level / 12) ** 2.4);
 
-const LONGEST_LEVEL = 110;
+const LONGEST_LEVEL = 137;
+
+/** From the fourth hero on a team fights nearly all the time, and gains experience faster than it grows. */
+const busy = (level: number): number => 1 + 0.25 * Math.min(1, Math.max(0, (level - 65) / 15));
 
 /** Minutes that a busy player spends on a level. The last level is a week away. */
-export const minutesOfLevel = (level: number): number => Math.min(LONGEST_LEVEL, worthOfLevel(level));
+export const minutesOfLevel = (level: number): number =>
+  Math.min(LONGEST_LEVEL, worthOfLevel(level) * busy(level));
 
 /** Monsters that a team beats in a minute on a stage of its level. */
 export const KILLS_A_MINUTE = 22;

@@ -20,7 +20,7 @@ const RESET_PRICE = 200;
 const bookCost = (level: number) => 1 + Math.floor(level / 50);
 
 /** The step from the highest level to the first magic level costs what the table of levels says. */
-const minutesOf = (id: number): number => (id === 0 ? minutesOfLevel(TOP_LEVEL) : 120 * (1 + id / 40));
+const minutesOf = (id: number): number => (id === 0 ? minutesOfLevel(TOP_LEVEL) : 140 * (1 + id / 40));
 
 export const magic: Tables = {
   t_magicLvl: range(0, TOP_MAGIC).map((id) => ({

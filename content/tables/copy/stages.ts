@@ -94,7 +94,7 @@ const stern = (stage: number) =>
   0.5 * ramp(stage, 100, 110) +
   2 * ramp(stage, 110, 130) +
   3.1 * ramp(stage, 130, 190) +
-  3.4 * ramp(stage, 190, 220);
+  4.4 * ramp(stage, 190, 220);
 
 /** What the boss of a stage has beside a common monster. */
 function strengthOf(stage: number, rank: keyof typeof RANKS) {
