@@ -1,5 +1,12 @@
+import { rowsOf } from '../../../content/data';
+import { BossBattleType } from '../../../src/defs/enums/battle';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { userExDataKey as extra } from '../../../src/defs/enums/player';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { master, type Stops } from '../Stop';
+
+const { exData } = dsConsts.UserEntity;
+const first = rowsOf('c_bossOther').find(({ type }) => type === BossBattleType.cooperate)!;
 
 const copies = master.tap('Monster');
 
@@ -23,4 +30,11 @@ export default {
     .photo('swept'),
 
   'stories for teams': copies.tap('组队剧情').photo().tap('查看剧情').see('CooperateStory').wait(1).photo(),
+  'whoever has beaten a boss reads his whole story': master
+    .with(({ user }) => Object.assign(user[exData], { [extra.CooperateCopyData]: { [first.id]: [1, 0, 0] } }))
+    .tap('Monster', '组队剧情', '查看剧情')
+    .wait(1)
+    .see('牌子背面')
+    .gone('通关后解锁下一段剧情')
+    .photo('whole story'),
 } satisfies Stops;
