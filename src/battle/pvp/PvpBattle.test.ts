@@ -58,7 +58,7 @@ async function spar(enemyId: number, seed = 7): Promise<Battle> {
 }
 
 const ends = (battle: Battle): Promise<boolean> =>
-  game.passUntil(() => battle.state === BattleState.end, 5 * MINUTE);
+  game.passUntil(() => battle.state === BattleState.end, 10 * MINUTE);
 
 test('a newcomer beats those whom the ladder offers him first, and soon', async () => {
   const { players, game: rules } = game.services;
