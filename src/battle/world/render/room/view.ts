@@ -1,0 +1,41 @@
+import { type BattleMap, battlefield } from '../../battlefield';
+import { crowd } from './crowd';
+
+/** A column of buttons and half a hero. */
+const EDGE = 115;
+/** The menu, the chat and what stands above them, with the feet of a hero. */
+const BELOW = { buttons: 290, panels: 400 };
+
+/** Those who shoot keep their distance, also where the screen ends or buttons stand. */
+export function stayInView(map: BattleMap): void {
+  const { figures, count } = crowd;
+  const left = EDGE - map.viewPortX;
+  const right = map.viewPortWidth - EDGE - map.viewPortX;
+  const bottom = map.viewPortHeight - (battlefield.hasPanels ? BELOW.panels : BELOW.buttons) - map.viewPortY;
+  if (!isLeaderWithin(left, right, bottom)) return;
+  for (let i = 0; i < count; i++) {
+    const figure = figures[i];
+    if (!figure.isOwn || figure.isLeader) continue;
+    figure.x = Math.min(Math.max(figure.x, left), right);
+    figure.y = Math.min(figure.y, bottom);
+  }
+}
+
+/** Else the view shows something else for a while, and nobody follows it there. */
+function isLeaderWithin(left: number, right: number, bottom: number): boolean {
+  const { figures, count } = crowd;
+  for (let i = 0; i < count; i++) {
+    const { isLeader, placeX, placeY } = figures[i];
+    if (isLeader) return placeX >= left && placeX <= right && placeY <= bottom;
+  }
+  return false;
+}
+
+/** At the edge of a map the view stands still, and whoever walks on would vanish under the buttons. */
+export function leaveEdges(width: number): void {
+  const { figures, count } = crowd;
+  for (let i = 0; i < count; i++) {
+    const figure = figures[i];
+    figure.x = Math.min(Math.max(figure.x, EDGE), width - EDGE);
+  }
+}
