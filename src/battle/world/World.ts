@@ -26,7 +26,7 @@ import { SRole } from './role/SRole';
 import { looksLikeBoss } from './render/looksLikeBoss';
 import { drawLowerInFront } from './render/lowerInFront';
 import { makeRoom } from './render/makeRoom';
-import { markOwn } from './render/markOwn';
+import { markSides } from './render/markSides';
 import { drawnY } from './render/RoleSprite';
 import { RoleWorld } from './RoleWorld';
 import { registerSystems } from './systems';
@@ -166,7 +166,7 @@ export class World extends RoleWorld {
     }
     bars.length = count;
     thinOutNames(bars);
-    markOwn(everybody);
+    markSides(everybody);
   }
 
   /** Frees the atlases that no animation uses any more. */

@@ -1,16 +1,14 @@
 import type { Label } from '../../../platform/controls/Label';
 import type { ProgressBar } from '../../../platform/controls/ProgressBar';
 import type { StageNode } from '../../../platform/node/StageNode';
-import { Game } from '../../../core/app/Game';
 import { ResExt, ResFolder, ResType } from '../../../defs/consts/resources';
-import { EGroup } from '../../../defs/enums/world';
 import * as Lang from '../../../defs/lang';
 import { getLang } from '../../../defs/util/lang';
 import { getResPath } from '../../../defs/util/resPath';
 import { AnimationWrapper } from '../../../widgets/anim/AnimationWrapper';
-import { battlefield } from '../battlefield';
 import { STAND_IN_TOP } from '../render/standIn';
 import type { CRole } from '../role/CRole';
+import { type Side, sideOf } from '../role/sideOf';
 import type { BarNames } from './NameBar';
 
 /** The middle of a role's sprite. */
@@ -45,20 +43,11 @@ export function placeOver(bar: StageNode): void {
 const skinOf = (name: string): string => getResPath(ResType.rt_commRes, name, ResFolder.comm1, ResExt.png);
 
 /** Bars over heads, and the wide ones at the top. */
-const SIDES = {
+const SIDES: Readonly<Record<Side, { small: string; wide: string }>> = {
   own: { small: skinOf('progress_life'), wide: skinOf('progress_guard') },
   fellow: { small: skinOf('progress_fellow'), wide: skinOf('progress_boss') },
   foe: { small: skinOf('progress_foe'), wide: skinOf('progress_boss') },
 };
-
-/** The colour of a bar tells on whose side its role is. */
-function sideOf({ entity, guildId }: CRole): keyof typeof SIDES {
-  if (entity?.group === EGroup.main || entity?.group === EGroup.friend) return 'own';
-  if (battlefield.isCity) return 'fellow';
-  if (entity?.group !== EGroup.other || battlefield.isGuidedFieldBoss) return 'foe';
-  const isRival = battlefield.isWarOfGuilds && guildId !== Game.getEntity('guildEntity').guildId;
-  return isRival ? 'foe' : 'fellow';
-}
 
 export const barSkinOf = (role: CRole, size: 'small' | 'wide'): string => SIDES[sideOf(role)][size];
 

@@ -1,17 +1,17 @@
-import { type BattleMap, battlefield } from '../../battlefield';
+import type { BattleMap } from '../../battlefield';
 import { crowd } from './crowd';
 
 /** A column of buttons and half a hero. */
 const EDGE = 115;
-/** The menu, the chat and what stands above them, with the feet of a hero. */
-const BELOW = { buttons: 290, panels: 400 };
+/** The menu, the chat, and the cards or targets above them. */
+const BELOW = 400;
 
 /** Those who shoot keep their distance, also where the screen ends or buttons stand. */
 export function stayInView(map: BattleMap): void {
   const { figures, count } = crowd;
   const left = EDGE - map.viewPortX;
   const right = map.viewPortWidth - EDGE - map.viewPortX;
-  const bottom = map.viewPortHeight - (battlefield.hasPanels ? BELOW.panels : BELOW.buttons) - map.viewPortY;
+  const bottom = map.viewPortHeight - BELOW - map.viewPortY;
   if (!isLeaderWithin(left, right, bottom)) return;
   for (let i = 0; i < count; i++) {
     const figure = figures[i];

@@ -1,7 +1,9 @@
 import type { Entity } from '../../../core/ecs/Entity';
 import { EGroup, EType } from '../../../defs/enums/world';
-import type { ShapePiece } from '../../../platform/draw/pieces';
+import type { Piece } from '../../../platform/draw/pieces';
 import { battlefield } from '../battlefield';
+import { roleOf } from '../fight/componentsOf';
+import { sideOf } from '../role/sideOf';
 import { NOTHING, RoleSprite } from './RoleSprite';
 
 /** Where the feet are in a role's sprite of 100 by 100. */
@@ -9,7 +11,7 @@ const FEET = { x: 50, y: 97 };
 const FLATNESS = 0.42;
 const CORNERS = 32;
 
-function ring(radius: number, colour: number, width: number): readonly ShapePiece[] {
+function ring(radius: number, colour: number, width: number): readonly Piece[] {
   const points = Array.from({ length: CORNERS }, (_, corner) => {
     const angle = (2 * Math.PI * corner) / CORNERS;
     return [FEET.x + radius * Math.cos(angle), FEET.y + radius * FLATNESS * Math.sin(angle)];
@@ -19,18 +21,28 @@ function ring(radius: number, colour: number, width: number): readonly ShapePiec
 }
 
 const LEADER = ring(46, 0xffd94a, 4);
-const FELLOW = ring(38, 0x6dee72, 3);
+const COMPANION = ring(38, 0x6dee72, 3);
+const RIVAL = ring(38, 0xff5a48, 3);
 
 const isHeroOfOthers = (entity: Entity | undefined): boolean =>
   entity?.type === EType.hero && (entity.group === EGroup.other || entity.group === EGroup.enemy);
 
-/** Where heroes of other players fight, who may look just the same, the player's own stand on rings. */
-export function markOwn(everybody: readonly (Entity | undefined)[]): void {
+function ringOf(entity: Entity): readonly Piece[] {
+  if (entity.group === EGroup.main) return LEADER;
+  if (entity.group === EGroup.friend) return COMPANION;
+  const role = roleOf(entity);
+  return battlefield.isWarOfGuilds && role && sideOf(role) === 'foe' ? RIVAL : NOTHING;
+}
+
+/**
+ * Where heroes of other players fight, who may look just the same, the player's own stand on rings, and in wars of
+ * guilds their rivals do.
+ */
+export function markSides(everybody: readonly (Entity | undefined)[]): void {
   const isMixed = !battlefield.isCity && everybody.some(isHeroOfOthers);
   for (const entity of everybody) {
     const sprite = entity?.transform;
     if (entity?.type !== EType.hero || !(sprite instanceof RoleSprite)) continue;
-    const isOwn = entity.group === EGroup.main || entity.group === EGroup.friend;
-    sprite.mark = !isMixed || !isOwn ? NOTHING : entity.group === EGroup.main ? LEADER : FELLOW;
+    sprite.mark = isMixed ? ringOf(entity) : NOTHING;
   }
 }
