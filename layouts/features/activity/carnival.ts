@@ -21,7 +21,14 @@ const gauge = (form: string, y: number, h: number, hidden = false, ...more: Piec
     `m_grp_${form}`,
     { x: 268, y: 0, w: 24, h: 100, hidden },
     img('', 'ui_comm1/vscroll.png', { x: 7, y, w: 10, h, props: { sizeGrid: '5,0,5,0' } }),
-    img(`m_img_${form}`, 'ui_comm1/vscroll_bar.png', { x: 7, y, w: 10, h, props: { sizeGrid: '5,0,5,0' } }),
+    // It fills from below.
+    img(`m_img_${form}`, 'ui_comm1/vscroll_bar.png', {
+      x: 7,
+      y,
+      w: 10,
+      h,
+      props: { sizeGrid: '5,0,5,0', bottom: 100 - y - h },
+    }),
     ...more,
   );
 
