@@ -64,6 +64,11 @@ const bossButton: Step = { radius: 72 };
 /** Places of the bubble where its usual one would cover a text. */
 const ABOVE_STORY = '110,616';
 const ABOVE_CONDITION = '110,704';
+const ABOVE_COST = '110,761';
+const ABOVE_GAIN = '210,615';
+const ABOVE_TICK = '210,598';
+const ABOVE_KNOB = '210,300';
+const OVER_TABS = '36,185';
 
 const FIRST_GUIDE = 10_000;
 
@@ -136,17 +141,32 @@ const hint = (id: number, place: Place, talk: string, more: Step = newScreen): G
   steps: [taps(place, talk, { ...more, canSkip: 1 })],
 });
 
-const petCell: Step = { openNew: 1, radius: 110 };
+/** Around the picture, below the name. */
+const petCell: Step = { openNew: 1, talkPosition: OVER_TABS };
 
 /**
  * By the kind of an entrust's task: they begin with its button, and follow no other guide. The client moves 10126
  * and 10130 to the first active pet.
  */
 export const TASK_GUIDES: Readonly<Record<number, Guide>> = {
-  [entrust.equipStrength]: hint(10_120, 'strengthen', '敲一敲，装备就更结实啦。'),
-  [entrust.upSkill]: hint(10_121, 'skills', '点这里，几个技能一起升级。'),
-  [entrust.smeltEquip]: hint(10_122, 'smelt', '用不着的装备，炼成魔力之心吧。', onDialog),
-  [entrust.labaPet]: hint(10_123, 'lever', '拉一下，看看谁会跑出来！'),
+  [entrust.equipStrength]: hint(10_120, 'strengthen', '敲一敲，装备就更结实啦。', {
+    ...newScreen,
+    talkPosition: ABOVE_GAIN,
+  }),
+  [entrust.upSkill]: hint(10_121, 'skills', '点这里，几个技能一起升级。', {
+    ...newScreen,
+    talkPosition: ABOVE_COST,
+  }),
+  [entrust.smeltEquip]: hint(10_122, 'smelt', '用不着的装备，炼成魔力之心吧。', {
+    ...onDialog,
+    talkPosition: ABOVE_TICK,
+  }),
+  [entrust.labaPet]: hint(10_123, 'lever', '拉一下，看看谁会跑出来！', {
+    ...newScreen,
+    radius: 44,
+    arrowType: Arrow.below,
+    talkPosition: ABOVE_KNOB,
+  }),
   [entrust.wearRuneNum]: hint(10_124, 'runes', '点这里，把符文都装备上。'),
   [entrust.giftStrength]: hint(10_126, 'pet', '激活宠物，再点开它喂软糖。', petCell),
   [entrust.giftTouShi]: hint(10_130, 'pet', '点开它，它在等蛋糕呢。', petCell),

@@ -282,7 +282,7 @@ const awaken = page(
     text: 'center',
     sample: '月光精灵',
   }),
-  list('m_list_Fairy', 'FairyItem', { x: 28, y: 110, w: 192, h: 452, gap: 10, select: true }),
+  list('m_list_Fairy', 'FairyItem', { x: 28, y: 110, w: 206, h: 452, gap: 10, select: true }),
   txt('m_txt_Combat', '', { x: 240, y: 160, w: 350, look: 'gold', text: 'center', sample: '战斗力：128650' }),
   springy(
     img('m_img_Show', 'ui_grow/fa_show.png', { name: 'Show', x: 232, y: 476, w: 84, h: 84, props: TAPS }),

@@ -22,7 +22,7 @@ const msgBox = bareDialog(
       h: 338,
       props: { left: -2, right: -2, top: -32, bottom: -6 },
     }),
-    img('', 'shade', { x: 26, y: 24, w: 508, h: 130, props: { left: 26, right: 26, top: 24, bottom: 146 } }),
+    img('', 'shade', { x: 18, y: 24, w: 524, h: 130, props: { left: 18, right: 18, top: 24, bottom: 146 } }),
     panel(
       'm_pan_Info',
       { x: 30, y: 28, w: 500, h: 122, props: { left: 30, right: 30, top: 28, bottom: 150 } },

@@ -144,8 +144,8 @@ const hub = page(
   { pad: 0 },
   box(
     'm_grp_tips',
-    { x: 25, y: 164, w: PANEL, h: 122, surface: 'night' },
-    img('', 'night', { x: 0, y: 0, w: PANEL, h: 122 }),
+    { x: 25, y: 164, w: PANEL, h: 122, surface: 'paper' },
+    img('', 'paper', { x: 0, y: 0, w: PANEL, h: 122 }),
     txt('m_txt_Time', '', {
       x: 24,
       y: 12,

@@ -272,7 +272,7 @@ const inheritRow = view(
 
 const inheritBag = dialog(
   'InheritEquipBag',
-  { h: 900, gap: 12, pad: [62, 8, 28, 15] },
+  { w: 600, h: 900, gap: 12, pad: [62, 8, 28, 15] },
   title('m_txt_Title', '传承背包'),
   list('m_list_Equip', 'InheritEquipBagItem', { cell: [550, 176], w: 558, grow: 1 }),
   txt('m_txt_Empty', '空空如也，干净如斯', {

@@ -90,11 +90,11 @@ const rankRow = view(
     sample: '6',
   }),
   carrying(
-    img('m_img_NameBg', 'ui_comm2/ti_d1.png', { x: 150, y: 12, w: 254, h: 36 }),
+    img('m_img_NameBg', 'ui_comm2/ti_d1.png', { x: 148, y: 12, w: 280, h: 36 }),
     txt('m_txt_Name', '', {
-      x: 6,
+      x: 16,
       y: 0,
-      w: 242,
+      w: 248,
       h: 34,
       look: 'note',
       ...WHITE,

@@ -1,9 +1,10 @@
 import { chosenFrame } from '../../kit/chosenFrame';
-import { btn, control, img, item, scaled, springy, txt, type TextOptions } from '../../kit/controls';
-import { box, carrying, hbox, list, panel, stack, tool } from '../../kit/groups';
+import { btn, img, item, scaled, springy, txt, type TextOptions } from '../../kit/controls';
+import { box, hbox, list, panel, stack, tool } from '../../kit/groups';
 import { flipCard } from '../../kit/flipCards';
 import type { Piece } from '../../kit/Piece';
 import { icons, oneOf } from '../../kit/samples';
+import { standingTabs } from '../../kit/standingTabs';
 import { close, dialog, page, title, view } from '../../kit/templates';
 
 const TAPS = { mouseEnabled: true };
@@ -297,29 +298,17 @@ const caption = (words: string, y: number): Piece =>
     surface: 'night',
   });
 
-const SUBJECTS = [1, 2, 3, 4];
-
 const rankings = page(
   'GuildWarRankReward',
   { pad: 0 },
-  {
-    ...control(
-      'Tab',
-      'm_tab_Ancient',
-      { x: 10, y: 104, name: 'Ancient' },
-      { selectedIndex: 0, direction: 'vertical', space: 8 },
-      [0, 0],
-    ),
-    flow: 'column',
-    gap: 8,
-    natural: undefined,
-    pieces: SUBJECTS.map((subject, index) =>
-      carrying(
-        btn('', '', { name: `item${index}`, skin: 'tabSide', w: 114, h: 72 }),
-        img('', `ui_guild/gu_war_word${subject}.png`, { x: 2, y: 6, w: 110, h: 58 }),
-      ),
-    ),
-  },
+  standingTabs('m_tab_Ancient', ['行会排行', '个人排行', '行会奖励', '个人奖励'], {
+    name: 'Ancient',
+    x: 10,
+    y: 104,
+    width: 114,
+    height: 72,
+    size: 22,
+  }),
   stack(
     'm_stk_Ancient',
     { x: 136, y: 104, ...PAGE },

@@ -9,7 +9,7 @@ import { Layer, stage } from '../../platform/stage/Stage';
 import { platform } from '../../core/bridge/platform';
 import { GuideMgr as pictures } from '../../defs/screens/statics';
 import { GuideTips } from '../../widgets/banner/GuideTips';
-import type { GuideStep } from './guideInfo';
+import { type GuideStep, isSpoken } from './guideInfo';
 
 /** Message boxes look for it. */
 const MASK = '__guide_mask';
@@ -120,6 +120,8 @@ export class GuideLayers {
     const size = 2 * (step.radius + LINE);
     this.tips.visible = true;
     this.arrow.visible = false;
+    // The button below a person's words is bright enough, and wider than the circle.
+    circle.visible = !isSpoken(step);
     circle.scaleX = circle.scaleY = 1;
     circle.moveTo(step.x, step.y + shiftOf(step));
     if (step.showMask) this.darken();
@@ -179,7 +181,7 @@ export class GuideLayers {
       langId: step.talk,
       px: step.tx,
       py: step.ty + shiftOf(step),
-      cx: variant === 0 ? BUBBLE_TIP : 0,
+      cx: step.tip ?? (variant === 0 ? BUBBLE_TIP : 0),
     });
   }
 }

@@ -18,7 +18,7 @@ import { player } from '../../model/player';
 import { GUIDES } from '../../model/user/guide';
 import { OnBossChecker, OnCanFightChecker, OnInNormalCopyChecker } from './checkers';
 import type { GuideChecker, Guider } from './GuideChecker';
-import { getGuideInfo, type GuideInfo, type GuideStep, hasPlace } from './guideInfo';
+import { getGuideInfo, type GuideInfo, type GuideStep, hasPlace, isSpoken } from './guideInfo';
 import { GuideLayers } from './GuideLayers';
 import { Introducer } from './Introducer';
 import { traceShown, traceStart, traceStep } from './guideTraces';
@@ -37,7 +37,6 @@ const COMES_AGAIN = 10_000;
 const DEAF = 3;
 
 const PlayTime = { shown: 1, answered: 2 } as const;
-const PERSON = 1;
 /** The dialogs in which persons speak. */
 export const NPC_GROUP = 'guide';
 
@@ -256,8 +255,8 @@ export class GuideMgr extends Model implements Guider {
   private showTips(step: GuideStep): void {
     this.layers.point(step);
     if (!step.talk) return;
-    const [kind, variant] = step.talk_type.split(',').map(Number);
-    if (kind === PERSON) {
+    const variant = Number(step.talk_type.split(',')[1]);
+    if (isSpoken(step)) {
       const words = { openType: variant, talk: step.talk, delay: step.lastTime };
       Scene.loadDialog(screens.NpcGuide.url, false, words);
     } else {
