@@ -316,9 +316,9 @@ const cell = view(
   txt('m_txt_title', '', {
     x: 15,
     y: 8,
-    w: 160,
+    w: 152,
     h: 36,
-    look: 'note',
+    look: 'small',
     colour: '#ffffff',
     text: 'center',
     sample: oneOf('余烬幼龙', '墨猫', '月兔', '小雪狼'),
@@ -425,8 +425,8 @@ const slot = (place: 0 | 1): Piece =>
     img('', 'ui_comm2/ico_add.png', { x: 42, y: 42, w: 32, h: 32 }),
     item(`m_item_Comp${place}`, { x: 8, y: 8, hidden: true, sample: place === 0 }),
     img(`m_img_Remove${place}`, 'ui_channel/shortcut_close.png', {
-      x: 84,
-      y: -4,
+      x: 98,
+      y: -18,
       w: 36,
       h: 36,
       hidden: true,

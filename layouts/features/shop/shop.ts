@@ -177,7 +177,7 @@ export const shop = [
           surface: 'night',
         }),
       ),
-      img('m_img_Received', 'ui_city/vip_receive.png', { x: 76, y: 52, w: 108, h: 76, sample: false }),
+      img('m_img_Received', 'ui_city/vip_receive.png', { x: 0, y: 40, w: 108, h: 76, sample: false }),
     ),
   ),
 
