@@ -578,6 +578,7 @@ const bottomMenu = view(
           h: 22,
           look: 'least',
           text: 'center',
+          surface: 'picture',
           sample: '野外BOSS',
         }),
         btn('m_btn_MiniFight', '挑战', { ...QUICK_BUTTON, y: 39 }),

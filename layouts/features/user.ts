@@ -97,7 +97,7 @@ export const player = [
     { w: 80, h: 80 },
     cutOut(img('m_img_Ico', '', { x: 3, y: 3, w: 74, h: 74, sample: heads }), 'maskSquare'),
     img('m_img_Light', 'heroSlotChosen', { x: -4, y: -4, w: 88, h: 88, hidden: true }),
-    check('m_ckb_Select', '', { x: 50, y: 50, w: 34, h: 34, props: { mouseEnabled: false } }),
+    check('m_ckb_Select', '', { x: 54, y: 54, w: 26, h: 26, props: { mouseEnabled: false } }),
   ),
 
   dialog(

@@ -27,6 +27,8 @@ export class StarSoulItem extends StarSoulItemUI {
     this.m_img_Bg.skin = getResPath(ResType.rt_commRes, statics.bgHook(state, index), ResFolder.ui_grow);
     this.m_txt_Open.text = openTips;
     this.m_img_Open.visible = state === CommonState.star_soul_lock;
+    // In the large slot it is as small and sharp as in the others.
+    this.m_img_Open.scaleX = this.m_img_Open.scaleY = 1 / this.scaleX;
     this.m_img_Icon.visible = this.m_txt_Lv.visible = !!itemCfg;
     if (itemCfg) {
       this.m_img_Icon.skin = getResPath(ResType.rt_itemIcon, itemCfg[t_item_iconId] ?? 0);
