@@ -219,7 +219,7 @@ export const carnival = [
         wrap: true,
         props: { overflow: 'hidden' },
       }),
-      btn('m_btn_Right', '领取', { role: 'miniGo', x: 344, y: 24, hidden: true }),
+      btn('m_btn_Right', '领取', { role: 'mini', x: 344, y: 24, hidden: true }),
     ),
     img('m_img_Recta', 'plate', { x: 240, y: 31, w: 80, h: 38 }),
     chosenFrame('m_img_Light', 92, 48, { x: 234, y: 26 }),

@@ -101,6 +101,13 @@ export const offers = [
     txt('m_txt_Price', '仅需88元', { x: 48, y: 398, w: 544, h: 40, look: 'head', text: 'center' }),
     shining(152, btn('m_btn_Receive', '立即抢购', { x: 154, y: 950, role: 'wide' })),
     txt('', '购买立即获得', { x: 48, y: 454, w: 544, h: 34, look: 'note', text: 'center' }),
+    ani('', 'ue/ue59.atlas', {
+      x: 250,
+      y: 546,
+      plays: true,
+      light: true,
+      props: { anchorX: 0.5, anchorY: 0.5, scaleX: 0.5, scaleY: 0.5 },
+    }),
     img('', 'ui_comm1/ico_score.png', { x: 210, y: 506, w: 80, h: 80 }),
     txt('', '4000', { x: 300, y: 510, w: 150, h: 72, look: 'screenTitle', size: 48 }),
     txt('', '之后还将获得', { x: 48, y: 680, w: 544, h: 34, text: 'center' }),
@@ -112,13 +119,6 @@ export const offers = [
       w: 600,
       look: 'note',
       text: 'center',
-    }),
-    ani('', 'ue/ue59.atlas', {
-      x: 250,
-      y: 546,
-      plays: true,
-      light: true,
-      props: { anchorX: 0.5, anchorY: 0.5, scaleX: 0.5, scaleY: 0.5 },
     }),
   ),
 

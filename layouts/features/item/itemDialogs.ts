@@ -23,9 +23,12 @@ const stepper = (member: string): Piece =>
     btn('', '', { name: 'Max', skin: 'stepMost' }),
   );
 
+/** What opens over an item's tip covers it. */
+const TIP = 640;
+
 const itemDetail = dialog(
   'ItemDetail',
-  { h: 640 },
+  { h: TIP },
   title('m_txt_Title', '', { sample: '物品信息' }),
   box(
     'm_grp_Content',
@@ -159,7 +162,7 @@ const itemDetail = dialog(
 
 const itemCompose = dialog(
   'ItemCompose',
-  { h: 610, gap: 20 },
+  { h: TIP, gap: 20 },
   title('m_txt_Title', '道具合成'),
   txt('m_txt_Name', '', { w: 500, look: 'head', text: 'center', sample: '炽月长剑' }),
   pile(
