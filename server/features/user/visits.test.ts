@@ -33,7 +33,7 @@ test('neighbours challenge, raid and join a player, also while he is away', () =
   come();
   expect(memberIds(guild())).toHaveLength(1);
   const ranks: number[] = [];
-  for (let day = 0; day < 7; day++) {
+  for (let day = 0; day < 10; day++) {
     ground.now += DAY;
     come();
     ranks.push(rank());
@@ -41,7 +41,7 @@ test('neighbours challenge, raid and join a player, also while he is away', () =
   }
   expect(defences(fightTypeKey.arena).length).toBeGreaterThan(10);
   expect(Math.max(...ranks)).toBeGreaterThan(1);
-  expect(defences(fightTypeKey.pk).length).toBeGreaterThan(1);
+  expect(defences(fightTypeKey.pk).length).toBeGreaterThan(2);
   const times = defences(fightTypeKey.arena).map((fight) => fight[record.fightTime]);
   expect(new Set(times.map((time) => time % HOUR)).size).toBe(1);
   expect(new Set(times).size).toBe(times.length);

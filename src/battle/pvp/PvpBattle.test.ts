@@ -87,7 +87,7 @@ test.each([
   60_000,
 );
 
-// On a busy machine an answer of the services can come a frame later, and shifts the whole course.
+// On a busy machine the course is sometimes shifted by part of a frame.
 test(
   'the same seed gives the same fight, whatever has gone before',
   { retry: 5, timeout: 120_000 },
