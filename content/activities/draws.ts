@@ -83,8 +83,8 @@ const PAID_WHEEL = [
   prize('bigPurse', 1, 15),
 ];
 
-/** Draws after which the lottery's chests open. */
-const CHEST_DRAWS = [10, 30, 60, 100, 150, 220, 300];
+/** Draws after which the lottery's chests open. They stand on its bar that far apart, each 60 wide. */
+const CHEST_DRAWS = [10, 50, 90, 130, 180, 240, 300];
 /** Rows of what chests and pools hold. */
 const ROWS = { firstChest: 47_001, contracts: 47_011, rareContracts: 47_012, onlineWheel: 47_013 };
 const CHESTS = CHEST_DRAWS.map((_, i) => ({

@@ -1,7 +1,8 @@
 import { btn, coin, img, rich, tapArea, txt } from '../kit/controls';
 import { alt, card, col, hbox, list, row } from '../kit/groups';
 import { portrait } from '../kit/portrait';
-import { oneOf, SAMPLE } from '../kit/samples';
+import { placeMark } from '../kit/placeMark';
+import { SAMPLE } from '../kit/samples';
 import { close, dialog, page, rowCell, title, view } from '../kit/templates';
 
 /** Reward amounts beside their pictures. */
@@ -13,6 +14,8 @@ const rewards = (first: string, second: string) =>
     coin('', 'horn'),
     txt(second, '', { look: 'value', w: 80, sample: '300' }),
   );
+
+const arenaPlace = placeMark(10, 10);
 
 export const arena = [
   page(
@@ -141,16 +144,11 @@ export const arena = [
   rowCell(
     'ArenaRankItem',
     { w: 550, h: 120 },
-    img('m_img_Rank', '', {
-      x: 10,
-      y: 10,
-      w: 54,
-      h: 60,
-      sample: oneOf(...[1, 2, 3].map((place) => `ui_comm2/rank_ico${place}.png`), ''),
-    }),
-    txt('m_txt_Rank', '', { font: 'num_1', w: 60, text: 'center', sample: oneOf('', '', '', '4') }),
+    arenaPlace.plain,
+    arenaPlace.badge,
+    arenaPlace.number,
     col(
-      { grow: 1, gap: 2, pad: [0, 0, 0, 104] },
+      { grow: 1, gap: 2, pad: [0, 0, 0, 178] },
       txt('m_txt_Name', '', { look: 'subHead', w: 320, sample: '长名字的冒险者' }),
       portrait('m_img_Avatar', 92, { x: 76, y: 14 }),
       row(

@@ -1,7 +1,8 @@
 import { img, txt } from '../kit/controls';
 import { box, carrying, cutOut, hbox, list } from '../kit/groups';
 import { portrait } from '../kit/portrait';
-import { oneOf, SAMPLE, shown } from '../kit/samples';
+import { placeMark } from '../kit/placeMark';
+import { oneOf, SAMPLE } from '../kit/samples';
 import { standingTabs } from '../kit/standingTabs';
 import { page, view } from '../kit/templates';
 
@@ -84,15 +85,16 @@ const ranking = page(
   txt('', '※排行榜每小时整点刷新', { x: 16, y: 1092, w: 608, look: 'small', ...CENTRE }),
 );
 
-const RANKS = oneOf(...[2, 3, 4, 5].map((place) => `ui_comm2/rank_ico${place}.png`));
+const place = placeMark(10, 26, true);
 const HEADS = oneOf(...[1, 2, 3, 4].map((hero) => `ui_hero/r_head_${hero}.png`));
 
 const rankRow = view(
   'RankItem',
   { w: WIDE - 6, h: 114, surface: 'paper' },
   img('', 'paper', { name: 'Bg', x: 0, y: 0, w: WIDE - 6, h: 114, props: TAPS }),
-  img('m_img_Rank', '', { x: 10, y: 26, w: 54, h: 60, hidden: true, sample: shown(RANKS) }),
-  txt('m_txt_Rank', '', { x: 4, y: 36, w: 66, h: 40, font: 'num_1', ...CENTRE }),
+  place.plain,
+  place.badge,
+  place.number,
   carrying(
     img('m_img_NameBg', 'ui_comm2/ti_d1.png', { x: 160, y: 10, w: 196, h: 36 }),
     txt('m_txt_Name', '', {

@@ -2307,6 +2307,7 @@ export class GuildGiftPackUI extends viewLayout('zel/GuildGiftPack') {
 export class GuildRankItemUI extends viewLayout('zel/GuildRankItem') {
   declare m_img_Bg: Picture;
   declare m_img_Rank: Picture;
+  declare m_img_Place: Picture;
   declare m_txt_Rank: Label;
   declare m_txt_Name: Label;
   declare m_txt_GuildId: Label;

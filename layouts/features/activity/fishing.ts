@@ -2,6 +2,7 @@ import { effect, btn, img, item, nested, rich, txt } from '../../kit/controls';
 import { box, cutOut, hbox, list, panel, tabs, vbox } from '../../kit/groups';
 import { movement } from '../../kit/movement';
 import type { Piece } from '../../kit/Piece';
+import { placeMark } from '../../kit/placeMark';
 import { oneOf } from '../../kit/samples';
 import { close, dialog, page, title, view } from '../../kit/templates';
 
@@ -201,6 +202,8 @@ const rank = view(
   btn('m_btn_GoFishing', '按钮', { x: 195, y: 730, sample: '去钓鱼' }),
 );
 
+const place = placeMark(18, 38);
+
 const rankRow = view(
   'FishRankItem',
   { w: 500, h: 135, surface: 'paper' },
@@ -223,13 +226,8 @@ const rankRow = view(
     text: 'right',
     sample: '黄金巨鲸:12.86T',
   }),
-  img('m_img_Rank', '', {
-    x: 18,
-    y: 38,
-    w: 54,
-    h: 60,
-    sample: oneOf(...[1, 2, 3].map((place) => `ui_comm2/rank_ico${place}.png`), ''),
-  }),
+  place.plain,
+  place.badge,
   list('m_list_Rewards', 'ItemIcon', {
     name: 'Rewards',
     x: 290,
@@ -243,15 +241,7 @@ const rankRow = view(
     cellScale: 0.78,
     props: TAPS,
   }),
-  txt('m_txt_Rank', '', {
-    x: 16,
-    y: 48,
-    w: 58,
-    h: 40,
-    look: 'head',
-    text: 'center',
-    sample: oneOf('', '', '', '4'),
-  }),
+  place.number,
 );
 
 const line = (member: string, y: number, sample: string): Piece =>

@@ -9,8 +9,10 @@ const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const TAPS = { mouseEnabled: true };
 const CHESTS = Array.from({ length: 7 }, (_, place) => place);
 
+const BAR = { x: 48, w: 528 };
+
 /** Chests stand along the bar that counts the draws. */
-const onBar = (place: number): number => 92 + place * 76;
+const onBar = (place: number): number => BAR.x + ((place + 1) * BAR.w) / CHESTS.length;
 
 const glow = (place: number): Piece =>
   ani(`m_ani_Box${place + 1}`, 'ue/ue44.atlas', {
@@ -90,7 +92,7 @@ const lottery = activityPage(
     text: 'right',
     sample: '已抽奖 126 次',
   }),
-  bar('m_bar_Exp', 'progressExp', { x: 36, y: 642, w: 568, value: 0.45 }),
+  bar('m_bar_Exp', 'progressExp', { ...BAR, y: 642, value: 0.45 }),
   ...CHESTS.map(glow),
   ...CHESTS.map(chest),
   carrying(

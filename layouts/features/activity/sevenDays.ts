@@ -3,6 +3,7 @@ import { btn, img, txt } from '../../kit/controls';
 import { box, list } from '../../kit/groups';
 import { pageButtons } from '../../kit/pageButtons';
 import { period } from '../../kit/period';
+import { placeMark } from '../../kit/placeMark';
 import { oneOf } from '../../kit/samples';
 import { standingTabs } from '../../kit/standingTabs';
 import { page, view } from '../../kit/templates';
@@ -16,6 +17,8 @@ const DAYS = [
   '第六天 \n伙伴战力',
   '第七天 \n深渊战力',
 ];
+
+const place = placeMark(16, 34);
 
 /** The room of the pages beside the days. */
 const PAGE = { x: 126, y: 386, w: 508, h: 734 };
@@ -101,23 +104,9 @@ export const sevenDays = [
       text: 'right',
       sample: '宝石等级：286',
     }),
-    txt('m_txt_Rank', '', {
-      x: 14,
-      y: 34,
-      w: 60,
-      h: 60,
-      font: 'num_1',
-      text: 'center',
-      hidden: true,
-      sample: '4',
-    }),
-    img('m_img_Rank', '', {
-      x: 16,
-      y: 34,
-      w: 54,
-      h: 60,
-      sample: oneOf('ui_comm2/rank_ico1.png', 'ui_comm2/rank_ico2.png', 'ui_comm2/rank_ico3.png'),
-    }),
+    place.plain,
+    place.number,
+    place.badge,
     rewards('m_list_Rewards', {
       x: 84,
       y: 42,

@@ -1,6 +1,7 @@
 import { ani, bar, btn, img, type Options, txt } from '../../kit/controls';
 import { box, hbox, list, panel, stack, tabs, vbox } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
+import { placeMark } from '../../kit/placeMark';
 import { icons, oneOf, shown } from '../../kit/samples';
 import { close, dialog, page, title, view } from '../../kit/templates';
 
@@ -154,23 +155,13 @@ const rank = page(
   ),
 );
 
+const place = placeMark(18, 6, true);
+
 const rankRow = view(
   'WorldBossRankItem',
   { w: 560, h: 120, surface: 'paper' },
   img('', 'paper', { x: 0, y: 0, w: 560, h: 120 }),
-  box(
-    '',
-    { x: 0, y: 24, w: 90, h: 72 },
-    txt('m_txt_Rank', '', { x: 0, y: 12, w: 90, h: 48, look: 'head', ...CENTRE, hidden: true }),
-    img('m_img_Rank', '', {
-      x: 13,
-      y: 0,
-      w: 64,
-      h: 71,
-      hidden: true,
-      sample: shown(oneOf(...[1, 2, 3, 4, 5].map((place) => `ui_comm2/rank_ico${place}.png`))),
-    }),
-  ),
+  box('', { x: 0, y: 24, w: 90, h: 72 }, place.plain, place.number, place.badge),
   txt('m_txt_Name', '', {
     x: 88,
     y: 16,

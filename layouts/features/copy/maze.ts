@@ -1,6 +1,7 @@
 import { effect, btn, img, item, txt } from '../../kit/controls';
 import { box, carrying, cutOut, hbox, list, panel, row, stack, tabs } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
+import { placeMark } from '../../kit/placeMark';
 import { icons, oneOf, SAMPLE } from '../../kit/samples';
 import { bareDialog, page, rowCell, view } from '../../kit/templates';
 
@@ -132,26 +133,14 @@ const awards = view(
   hbox('m_grp_Reward', { x: 296, y: 6, h: 90, gap: 8, props: TAPS, sample: icons(3, 0.75, 84) }),
 );
 
+const place = placeMark(16, 32);
+
 const others = rowCell(
   'MazeRankItem',
   { w: 560, h: 130, pad: 0 },
-  img('m_img_Rank', '', {
-    x: 16,
-    y: 32,
-    w: 54,
-    h: 60,
-    sample: oneOf('ui_comm2/rank_ico2.png', 'ui_comm2/rank_ico3.png', ''),
-  }),
-  txt('m_txt_Rank', '', {
-    x: 14,
-    y: 40,
-    w: 60,
-    h: 44,
-    look: 'head',
-    text: 'center',
-    font: 'num_1',
-    sample: oneOf('', '', '4'),
-  }),
+  place.plain,
+  place.badge,
+  place.number,
   txt('m_txt_Name', '', { x: 186, y: 4, w: 350, look: 'subHead', sample: '长名字的守望者  Lv.86' }),
   cutOut(img('m_img_Role', '', { x: 84, y: 20, w: 88, h: 88, sample: SAMPLE.head }), 'maskSquare'),
   txt('m_txt_Score', '', { x: 186, y: 33, w: 350, h: 28, look: 'note', sample: '积分：12850' }),

@@ -2,7 +2,8 @@ import { btn, coin, img, scaled, txt } from '../../kit/controls';
 import { box, carrying, list, panel, row } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
 import { portrait } from '../../kit/portrait';
-import { icons, oneOf, SAMPLE, shown } from '../../kit/samples';
+import { placeMark } from '../../kit/placeMark';
+import { icons, oneOf, SAMPLE } from '../../kit/samples';
 import { close, dialog, page, title, view } from '../../kit/templates';
 
 const WHITE = { colour: '#ffffff' } as const;
@@ -72,23 +73,15 @@ const ranking = page(
   txt('', '1-榜单每晚12点进行结算\n2-切磋不增加奖杯，不改变排名', { x: 34, y: 1052, w: 560, look: 'small' }),
 );
 
-const RANKS = oneOf(...[2, 3, 4, 5].map((rank) => `ui_comm2/rank_ico${rank}.png`));
+const place = placeMark(8, 6, true);
 
 const rankRow = view(
   'PKRankItem',
   { w: 560, h: 140, surface: 'paper' },
   img('', 'paper', { w: 560, h: 140 }),
-  img('m_img_Rank', '', { x: 8, y: 6, w: 50, h: 56, hidden: true, sample: shown(RANKS) }),
-  txt('m_txt_Rank', '', {
-    x: 4,
-    y: 12,
-    w: 60,
-    h: 40,
-    font: 'num_1',
-    text: 'center',
-    hidden: true,
-    sample: '6',
-  }),
+  place.plain,
+  place.badge,
+  place.number,
   carrying(
     img('m_img_NameBg', 'ui_comm2/ti_d1.png', { x: 148, y: 12, w: 280, h: 36 }),
     txt('m_txt_Name', '', {

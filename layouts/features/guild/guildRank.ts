@@ -1,5 +1,5 @@
 import { img, txt } from '../../kit/controls';
-import { box, card, hbox, list, row, tabs } from '../../kit/groups';
+import { box, card, carrying, hbox, list, row, tabs } from '../../kit/groups';
 import { oneOf } from '../../kit/samples';
 import { page, view } from '../../kit/templates';
 
@@ -51,17 +51,10 @@ export const guildRank = [
         h: 76,
         sample: oneOf(...[1, 2, 3].map((place) => `ui_guild/gu_m_rank_${place}.png`), '', '', ''),
       }),
-      txt('m_txt_Rank', '', {
-        x: 0,
-        y: 20,
-        w: 90,
-        h: 46,
-        font: 'num_1',
-        size: 32,
-        colour: '#ffffff',
-        text: 'center',
-        sample: oneOf('', '', '', '4', '5', '128'),
-      }),
+      carrying(
+        img('m_img_Place', 'rankPlace', { x: 18, y: 13, hidden: true }),
+        txt('m_txt_Rank', '', { x: 4, y: 5, w: 46, h: 38, font: 'num_1', text: 'center', sample: '128' }),
+      ),
     ),
     txt('m_txt_Name', '', {
       x: 100,

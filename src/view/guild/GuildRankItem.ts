@@ -27,6 +27,7 @@ export class GuildRankItem extends GuildRankItemUI {
     const isBest = index < BEST.length;
     this.m_img_Bg.skin = guildPicture(`gu_rank_bg_${Math.min(index, BEST.length) + 1}`);
     this.m_img_Rank.skin = isBest ? guildPicture(`gu_m_rank_${index + 1}`) : '';
+    this.m_img_Place.visible = !isBest;
     this.m_txt_Rank.text = isBest ? '' : index + 1;
     this.m_txt_Name.text = guildName;
     this.m_txt_Name.color = color[BEST[index] ?? 205]!;

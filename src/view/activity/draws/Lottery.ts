@@ -66,8 +66,13 @@ export class Lottery extends winnersPage(LotteryUI) {
 
   private showChests({ chests, stageDraws }: Shown<'lottery'>): void {
     const glows = numbered(this as LotteryUI, 'm_ani_Box');
-    this.m_bar_Exp.value = stageDraws / chests.at(-1)!.need;
-    chests.forEach(({ state }, i) => {
+    const { m_bar_Exp: bar } = this;
+    const last = chests.at(-1)!.need;
+    bar.value = stageDraws / last;
+    chests.forEach(({ need, state }, i) => {
+      // Each chest stands where the bar reaches it.
+      glows[i].x = bar.x + (bar.width * need) / last;
+      this.boxes[i].x = glows[i].x - this.boxes[i].width / 2;
       const picture = CHEST_PICTURES[Math.min(i, CHEST_PICTURES.length - 1)];
       this.boxes[i].skin = activityPicture(
         state === CommonState.reward_already ? `${picture}_open` : picture,
