@@ -81,9 +81,10 @@ export class Buff {
     return (this.caster.attackFightNoBuffNoScale * value) / Scale_Num;
   }
 
-  show(aspect: Direction, parent: StageNode): void {
+  show(aspect: Direction, parent: StageNode, isStrange = false): void {
     if (this.effect || this.effectRes <= 0) return;
-    this.effect = createTargetEffect({ id: this.effectRes, x: 0, y: 0, aspect, loop: true, parent });
+    const options = { id: this.effectRes, x: 0, y: 0, aspect, loop: true, parent, isStrange };
+    this.effect = createTargetEffect(options);
   }
 
   close(): void {

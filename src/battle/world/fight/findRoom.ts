@@ -5,6 +5,7 @@ import { battlefield } from '../battlefield';
 import { coversSomebody, Spot } from '../bars/thinOutNames';
 import { FlyAffixes, type FlyLabel, flyLabels } from './flyLabels';
 
+/** At full size. */
 const ROW = 34;
 const GAP = 16;
 /** How far a label rises while it can be read. */
@@ -22,6 +23,7 @@ class Trial {
   x = NaN;
   y = NaN;
   reach = NaN;
+  row = NaN;
 }
 
 const trial = new Trial();
@@ -31,7 +33,8 @@ const room = new Spot();
 function isInTheWay(other: FlyLabel): boolean {
   if (other === trial.label || !other.parent) return false;
   return (
-    Math.abs(other.y - trial.y) < ROW && Math.abs(other.x - trial.x) < other.reach + trial.reach + GAP / 2
+    Math.abs(other.y - trial.y) < (other.row + trial.row) / 2 &&
+    Math.abs(other.x - trial.x) < other.reach + trial.reach + GAP / 2
   );
 }
 
@@ -39,7 +42,7 @@ function coversFigure(parent: StageNode): boolean {
   room.x = trial.x;
   room.y = trial.y - RISE / 2;
   room.width = 2 * trial.reach;
-  room.height = ROW + RISE / 2;
+  room.height = trial.row + RISE / 2;
   return coversSomebody(parent.toStage(room));
 }
 
@@ -50,11 +53,11 @@ function isFree(parent: StageNode | null, isStrict: boolean): boolean {
 
 /**
  * Puts a label at or near a place: on the screen, and clear of other labels, names and faces, or at least of other
- * labels, if that can be.
+ * labels, if that can be. `shoulder` is what it needs at each side beyond its width.
  */
-export function findRoom(label: FlyLabel, x: number, y: number, scale: number): void {
+export function findRoom(label: FlyLabel, x: number, y: number, scale: number, shoulder = 0): void {
   const width = label instanceof FlyAffixes ? label.m_div_Str1.contentWidth : label.width;
-  label.reach = (width * scale) / 2;
+  label.reach = (width * scale) / 2 + shoulder;
   const { map } = battlefield;
   let left = -Infinity;
   let right = Infinity;
@@ -68,11 +71,12 @@ export function findRoom(label: FlyLabel, x: number, y: number, scale: number): 
   const step = 2 * label.reach + GAP;
   trial.label = label;
   trial.reach = label.reach;
+  trial.row = label.row = ROW * Math.min(1, scale);
   const [firstX, firstY] = [within(left, x, right), Math.max(top, y)];
   for (let tries = 0; tries < 2 * PLACES.length; tries++) {
     const { column, row } = PLACES[tries % PLACES.length];
     trial.x = within(left, firstX + column * step, right);
-    trial.y = Math.max(top, firstY + row * ROW);
+    trial.y = Math.max(top, firstY + row * trial.row);
     if (isFree(label.parent, tries < PLACES.length)) return label.moveTo(trial.x, trial.y);
   }
   label.moveTo(firstX, firstY);

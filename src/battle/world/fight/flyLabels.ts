@@ -22,6 +22,8 @@ export class FlyPicture extends Picture {
   readonly poolSign: string;
   /** Half the width that it keeps for itself. */
   reach = 0;
+  /** And the height. */
+  row = 0;
 
   constructor(skin: string, poolSign: string) {
     super();
@@ -39,6 +41,8 @@ export class FlyNumber extends Label {
   isBonus = false;
   /** Half the width that it keeps for itself. */
   reach = 0;
+  /** And the height. */
+  row = 0;
 
   constructor(font: string, poolSign: string) {
     super();
@@ -55,6 +59,8 @@ export class FlyAffixes extends HurtCiZhuUI {
   readonly poolSign = 'HurtCiZhuUI';
   /** Half the width that it keeps for itself. */
   reach = 0;
+  /** And the height. */
+  row = 0;
 
   constructor() {
     super();

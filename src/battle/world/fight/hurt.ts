@@ -7,6 +7,7 @@ import { createTargetEffect } from '../effect/createTargetEffect';
 import { SMovement } from '../move/SMovement';
 import { drawnX, drawnY } from '../render/RoleSprite';
 import { SAnimRender } from '../render/SAnimRender';
+import { isStranger } from '../render/strangers';
 import type { CRole } from '../role/CRole';
 import { useBuff } from './buffs';
 import type { CFight } from './CFight';
@@ -39,11 +40,11 @@ export function doHurtLater(skill: Skill, from: Entity, targets: readonly Entity
     if (!from.actived || !to.actived || !fromRole || !toRole || !fight) continue;
     useBuff(skill, fromRole, toRole, fight);
     if (skill.effect !== 1 || skill.buffIds.includes(HURTS)) doHurtOne(skill, from, to, false);
-    if (skill.targetEffect && (place === 0 || skill.targetEffect === SHOWN_ON_ALL)) showHit(skill, to);
+    if (skill.targetEffect && (place === 0 || skill.targetEffect === SHOWN_ON_ALL)) showHit(skill, from, to);
   }
 }
 
-function showHit(skill: Skill, target: Entity): void {
+function showHit(skill: Skill, from: Entity, target: Entity): void {
   const sprite = shownOf(target)?.sprite;
   if (!sprite) return;
   createTargetEffect({
@@ -52,6 +53,7 @@ function showHit(skill: Skill, target: Entity): void {
     y: drawnY(sprite) + FEET,
     aspect: Direction.up,
     target,
+    isStrange: isStranger(from),
   });
 }
 

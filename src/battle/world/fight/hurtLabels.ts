@@ -1,12 +1,15 @@
 import * as Lang from '../../../defs/lang';
 import { getLang } from '../../../defs/util/lang';
 import type { AffixText } from '../../../model/hero/record/devilArms';
+import { isOwn } from '../role/sideOf';
 import { createFlyLabel, type FlyLabel, type FlyNumber } from './flyLabels';
 import type { HurtData } from './HurtData';
 
 /** The number of a bitmap font. */
 const FONTS = { damage: 1, bonus: 2, critical: 3, healing: 5 } as const;
 const DAMAGE_SIZE = 26;
+/** What the player's own team suffers. */
+const SUFFERED = '#ff7a66';
 /** Larger numbers are shown in the first of these units that they reach. */
 const UNITS = [
   { from: 100_000_000, size: 100_000_000, sign: '亿' },
@@ -38,20 +41,22 @@ export function createHealing(hp: number | string): FlyNumber {
   return label;
 }
 
-function createDamage(font: number, text: string): FlyNumber {
+function createDamage(font: number, text: string, colour = ''): FlyNumber {
   const label = createFlyLabel(font);
   if (label.fontSize !== DAMAGE_SIZE) label.fontSize = DAMAGE_SIZE;
+  label.color = colour;
   label.text = text;
   return label;
 }
 
-function numbersOf({ hp, crit, criticalHurt }: HurtData): FlyLabel[] {
+function numbersOf({ hp, crit, criticalHurt, targetRole }: HurtData): FlyLabel[] {
   if (hp > 0) return [createHealing(formatNum(hp))];
   if (!(hp < 0)) return [];
-  const damage = createDamage(crit ? FONTS.critical : FONTS.damage, formatNum(hp));
+  const colour = targetRole && isOwn(targetRole) ? SUFFERED : '';
+  const damage = createDamage(crit ? FONTS.critical : FONTS.damage, formatNum(hp), colour);
   const percent = crit ? Math.round(criticalHurt * 100) : 0;
   if (percent <= 0) return [damage];
-  const bonus = createDamage(FONTS.bonus, `+${percent}%`);
+  const bonus = createDamage(FONTS.bonus, `+${percent}%`, colour);
   bonus.isBonus = true;
   return [damage, bonus];
 }

@@ -13,7 +13,7 @@ import { putFonts } from '../testing/putFonts';
 import { usePlayer } from '../testing/usePlayer';
 import { World } from '../World';
 import { useMowangSkill } from './devilArms';
-import { createFlyLabel, FlyAffixes, flyLabels, FlyNumber, restore } from './flyLabels';
+import { createFlyLabel, FlyAffixes, type FlyLabel, flyLabels, FlyNumber, restore } from './flyLabels';
 import { FlyTimeline } from './FlyTimeline';
 import { HurtData } from './HurtData';
 import { formatNum } from './hurtLabels';
@@ -71,12 +71,26 @@ test('numbers over one role keep apart and between the columns of buttons', () =
   measured.mockRestore();
   const numbers = [...flyLabels.values()];
   const width = 100;
-  for (const [i, { x, y }] of numbers.entries()) {
-    expect(x + width / 2).toBeLessThanOrEqual(556);
-    expect(
-      numbers.slice(0, i).filter((other) => Math.abs(other.x - x) < width && Math.abs(other.y - y) < 30),
-    ).toEqual([]);
+  for (const [i, { x, y, reach, row }] of numbers.entries()) {
+    expect(x + reach).toBeLessThanOrEqual(556);
+    expect(reach).toBeGreaterThan(0.3 * width);
+    const covers = (other: FlyLabel) =>
+      Math.abs(other.x - x) < other.reach + reach && Math.abs(other.y - y) < (other.row + row) / 2 - 1;
+    expect(numbers.slice(0, i).filter(covers)).toEqual([]);
   }
+});
+
+test('what the own team suffers is red, and only that', () => {
+  const [own, foe] = [addFighter({ group: EGroup.main }), addFighter({ group: EGroup.enemy })];
+  const colourOf = () => (flyLabels.values()[0] as FlyNumber).color;
+  hurt(own, foe, -5);
+  const dealt = colourOf();
+  restore();
+  hurt(foe, own, -5);
+  expect(colourOf()).not.toBe(dealt);
+  restore();
+  hurt(own, foe, -5);
+  expect(colourOf()).toBe(dealt);
 });
 
 test('strangers fight unseen', () => {

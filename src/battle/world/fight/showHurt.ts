@@ -1,15 +1,17 @@
 import { random } from '../../../platform/clock/random';
 import type { StageNode } from '../../../platform/node/StageNode';
 import { System } from '../../../core/ecs/System';
-import { EGroup, RoleEvent } from '../../../defs/enums/world';
+import { RoleEvent } from '../../../defs/enums/world';
 import { battlefield } from '../battlefield';
 import { drawnTop, drawnX } from '../render/RoleSprite';
 import { facingTo } from '../render/SAnimRender';
 import type { CRole } from '../role/CRole';
+import { isOwn } from '../role/sideOf';
 import {
   createFlyLabel,
   FlyAffixes,
   type FlyLabel,
+  flyLabels,
   FlyNumber,
   FlyPicture,
   restoreFlyLabel,
@@ -34,9 +36,6 @@ export function showHurt(data: HurtData): void {
   if (data.mb) System.broadcast(targetRole, RoleEvent.stun);
 }
 
-const isOwn = ({ entity }: CRole): boolean =>
-  entity!.group === EGroup.main || entity!.group === EGroup.friend;
-
 /** Sides whose numbers follow each other fight each other. */
 const isFoe = (one: CRole, other: CRole): boolean => Math.abs(one.entity!.group - other.entity!.group) === 1;
 
@@ -55,21 +54,25 @@ const jumpOf = (high: number, settled: number, pause: number, fading: number): J
   ),
 });
 
-/** Where teams of heroes hit each other, everybody has numbers over him, which must not hide the fight. */
-const SMALL = 0.72;
-
-const jumpsOf = (size: number) => ({
-  plain: jumpOf(1.3 * size, size, 50, 300),
-  critical: jumpOf(1.7 * size, 1.35 * size, 50, 600),
-  dodged: jumpOf(1.2 * size, size, 0, 300),
+/** How large everything flies. Words are smaller than numbers, but can still be read. */
+const sizeOf = (number: number, word: number) => ({
+  plain: jumpOf(1.3 * number, number, 50, 300),
+  critical: jumpOf(1.7 * number, 1.35 * number, 50, 600),
+  dodged: jumpOf(1.2 * number, number, 0, 300),
+  bonus: jumpOf(0.8 * number, 0.6 * number, 50, 300),
+  suffered: jumpOf(number, 0.75 * number, 50, 300),
+  wordScale: word,
+  word: course({ scale: word / 0.75, ms: 150 }, { scale: word, ms: 100 }, { rise: 30, ms: 300, pause: 100 }),
 });
-const JUMPS = { usual: jumpsOf(1), small: jumpsOf(SMALL) };
-/** Words are smaller than numbers, but can still be read. */
-const WORD_SIZE = { usual: 0.75, small: 0.65 };
+/** The more labels fly, the smaller they are, or they would hide the fight that they tell of. */
+const SIZES = [
+  { upTo: 4, size: sizeOf(1, 0.75) },
+  { upTo: 9, size: sizeOf(0.8, 0.65) },
+  { upTo: Infinity, size: sizeOf(0.65, 0.55) },
+] as const;
+/** Teams that hit each other begin as if so many were there. */
+const DUEL = 5;
 const AFFIX_SIZE = 0.65;
-const wordOf = (size: number): Course =>
-  course({ scale: size / 0.75, ms: 150 }, { scale: size, ms: 100 }, { rise: 30, ms: 300, pause: 100 });
-const WORDS = { usual: wordOf(WORD_SIZE.usual), small: wordOf(WORD_SIZE.small) };
 const AFFIXES = course(
   { scale: 0.85, ms: 150 },
   { scale: AFFIX_SIZE, ms: 100 },
@@ -91,33 +94,52 @@ export function playLabelAnimation(labels: readonly FlyLabel[], data: HurtData):
     }
     if (sprite.parent) sprite.parent.add(label);
     else battlefield.map?.addChild(label);
-    if (label instanceof FlyNumber) flyNumber(label, sprite, data, labels[0]);
+    if (label instanceof FlyNumber) flyNumber(label, sprite, data, labels);
     else if (label instanceof FlyPicture) flyWord(label, sprite, data.deathBlow && label === labels.at(-1));
     else flyAffixes(label, sprite);
   }
 }
 
-const sizeOfLabels = (): keyof typeof JUMPS =>
-  battlefield.isPvp || battlefield.isWarOfGuilds ? 'small' : 'usual';
+function sizeNow(): ReturnType<typeof sizeOf> {
+  const count = flyLabels.size + (battlefield.isPvp || battlefield.isWarOfGuilds ? DUEL : 0);
+  return SIZES.find(({ upTo }) => count <= upTo)!.size;
+}
 
 const side = (): number => (random.next() < 0.5 ? 1 : -1);
 const upTo = (most: number): number => random.next() * most;
 
-function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, first: FlyLabel): void {
-  const { isBonus } = label;
-  label.isBonus = false;
-  const { dodged, critical, plain } = JUMPS[sizeOfLabels()];
-  const jump = data.dodgeAddHp ? dodged : data.crit && !isBonus ? critical : plain;
-  // A bonus stands at the shoulder of its number.
-  if (isBonus) findRoom(label, first.x + first.width / 2, first.y - 34, jump.settled);
-  else findRoom(label, drawnX(sprite) - side() * upTo(30), drawnTop(sprite) - ABOVE, jump.settled);
+function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, labels: readonly FlyLabel[]): void {
+  const size = sizeNow();
+  if (label.isBonus) {
+    label.isBonus = false;
+    const [number] = labels;
+    const halfWidth = (label.width * size.bonus.settled) / 2;
+    label.moveTo(number.x + number.reach - halfWidth, number.y - number.row / 2);
+    return FlyTimeline.play(label, size.bonus.ways);
+  }
+  const jump = size[kindOf(data)];
+  // What a critical hit adds stands at the shoulder of its number.
+  const next = labels[1];
+  const shoulder = next instanceof FlyNumber ? (next.width * size.bonus.settled) / 2 : 0;
+  findRoom(label, drawnX(sprite) - side() * upTo(30), drawnTop(sprite) - ABOVE, jump.settled, shoulder);
   FlyTimeline.play(label, jump.ways);
 }
 
+function kindOf({
+  dodgeAddHp,
+  crit,
+  hp,
+  targetRole,
+}: HurtData): 'dodged' | 'critical' | 'suffered' | 'plain' {
+  if (dodgeAddHp) return 'dodged';
+  if (hp < 0 && isOwn(targetRole!)) return 'suffered';
+  return crit ? 'critical' : 'plain';
+}
+
 function flyWord(label: FlyPicture, sprite: StageNode, isDeathBlow: boolean): void {
-  const size = sizeOfLabels();
-  scatter(label, sprite, isDeathBlow ? 20 : 0, WORD_SIZE[size]);
-  FlyTimeline.play(label, WORDS[size], upTo(66));
+  const { word, wordScale } = sizeNow();
+  scatter(label, sprite, isDeathBlow ? 20 : 0, wordScale);
+  FlyTimeline.play(label, word, upTo(66));
 }
 
 function flyAffixes(label: FlyAffixes, sprite: StageNode): void {

@@ -14,6 +14,8 @@ const STAND_IN_AFTER = 400;
 export const NOTHING: readonly Piece[] = [];
 /** Pixels that nobody sees. */
 const NO_STEP = 0.2;
+/** Where the feet are in a sprite of 100 by 100. */
+export const FEET = { x: 50, y: 97 };
 
 /** Sprites whose present animation has no pictures yet. */
 const waiting = new Set<RoleSprite>();
@@ -45,6 +47,7 @@ export class RoleSprite extends AnimationWrapper {
   private standsIn = false;
   private isFrozen = false;
   private ground = NOTHING;
+  private share = 1;
 
   /** The figure of a frozen role is grey and stands still, whichever animation it gets meanwhile. */
   get frozen(): boolean {
@@ -64,6 +67,16 @@ export class RoleSprite extends AnimationWrapper {
     this.redraw(Change.pieces);
   }
 
+  /** The share of its size that it is drawn with, standing on the same spot. */
+  get drawnShare(): number {
+    return this.share;
+  }
+  set drawnShare(share: number) {
+    if (share === this.share) return;
+    this.share = share;
+    this.redraw(Change.place);
+  }
+
   standAside(x: number, y: number): void {
     if (Math.abs(x) < NO_STEP && Math.abs(y) < NO_STEP) x = y = 0;
     if (x === this.asideX && y === this.asideY) return;
@@ -76,7 +89,18 @@ export class RoleSprite extends AnimationWrapper {
     super.readMatrix(to);
     to.tx += this.asideX;
     to.ty += this.asideY;
+    if (this.share !== 1) this.shrink(to);
     return to;
+  }
+
+  private shrink(to: Transform): void {
+    const rest = 1 - this.share;
+    to.tx += (to.a * FEET.x + to.c * FEET.y) * rest;
+    to.ty += (to.b * FEET.x + to.d * FEET.y) * rest;
+    to.a *= this.share;
+    to.b *= this.share;
+    to.c *= this.share;
+    to.d *= this.share;
   }
 
   override changeTo(url?: string): Animation | undefined {
@@ -122,5 +146,7 @@ export const drawnY = (role: StageNode): number =>
 /** Where the head of a role is drawn; without pictures that of its stand-in. */
 export function drawnTop(role: StageNode): number {
   const top = role instanceof RoleSprite && role.isReady ? role.animTop : STAND_IN_TOP;
-  return drawnY(role) + (top - role.pivotY) * Math.abs(role.scaleY);
+  const feet = (FEET.y - role.pivotY) * Math.abs(role.scaleY);
+  const share = role instanceof RoleSprite ? role.drawnShare : 1;
+  return drawnY(role) + feet - (FEET.y - top) * Math.abs(role.scaleY) * share;
 }

@@ -1,13 +1,13 @@
 import type { Entity } from '../../../core/ecs/Entity';
-import { EGroup, EType } from '../../../defs/enums/world';
+import { CpType, EGroup, EType } from '../../../defs/enums/world';
 import type { Piece } from '../../../platform/draw/pieces';
 import { battlefield } from '../battlefield';
 import { roleOf } from '../fight/componentsOf';
+import type { CAddon } from '../role/CAddon';
 import { sideOf } from '../role/sideOf';
-import { NOTHING, RoleSprite } from './RoleSprite';
+import { FEET, NOTHING, RoleSprite } from './RoleSprite';
+import { isStranger } from './strangers';
 
-/** Where the feet are in a role's sprite of 100 by 100. */
-const FEET = { x: 50, y: 97 };
 const FLATNESS = 0.42;
 const CORNERS = 32;
 
@@ -24,6 +24,9 @@ const LEADER = ring(46, 0xffd94a, 4);
 const COMPANION = ring(38, 0x6dee72, 3);
 const RIVAL = ring(38, 0xff5a48, 3);
 
+/** The size of strangers. */
+const STRANGE = 0.82;
+
 const isHeroOfOthers = (entity: Entity | undefined): boolean =>
   entity?.type === EType.hero && (entity.group === EGroup.other || entity.group === EGroup.enemy);
 
@@ -34,15 +37,20 @@ function ringOf(entity: Entity): readonly Piece[] {
   return battlefield.isWarOfGuilds && role && sideOf(role) === 'foe' ? RIVAL : NOTHING;
 }
 
+/** A companion is as strange as its owner. */
+const ownerOf = (entity: Entity): Entity | undefined =>
+  entity.getComponent<CAddon>(CpType.Addon)?.target ?? entity;
+
 /**
  * Where heroes of other players fight, who may look just the same, the player's own stand on rings, and in wars of
- * guilds their rivals do.
+ * guilds their rivals do. Strangers are drawn smaller.
  */
 export function markSides(everybody: readonly (Entity | undefined)[]): void {
   const isMixed = !battlefield.isCity && everybody.some(isHeroOfOthers);
   for (const entity of everybody) {
     const sprite = entity?.transform;
-    if (entity?.type !== EType.hero || !(sprite instanceof RoleSprite)) continue;
-    sprite.mark = isMixed ? ringOf(entity) : NOTHING;
+    if (!entity || !(sprite instanceof RoleSprite)) continue;
+    sprite.drawnShare = isStranger(ownerOf(entity)) ? STRANGE : 1;
+    if (entity.type === EType.hero) sprite.mark = isMixed ? ringOf(entity) : NOTHING;
   }
 }

@@ -5,9 +5,13 @@ import type { CRole } from './CRole';
 
 export type Side = 'own' | 'fellow' | 'foe';
 
+export const isOwn = ({ entity }: CRole): boolean =>
+  entity?.group === EGroup.main || entity?.group === EGroup.friend;
+
 /** On whose side a role is, as the player sees it: the colours of bars and rings tell it. */
-export function sideOf({ entity, guildId }: CRole): Side {
-  if (entity?.group === EGroup.main || entity?.group === EGroup.friend) return 'own';
+export function sideOf(role: CRole): Side {
+  const { entity, guildId } = role;
+  if (isOwn(role)) return 'own';
   if (battlefield.isCity) return 'fellow';
   if (entity?.group !== EGroup.other || battlefield.isGuidedFieldBoss) return 'foe';
   const isRival = battlefield.isWarOfGuilds && guildId !== Game.getEntity('guildEntity').guildId;
