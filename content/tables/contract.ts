@@ -73,7 +73,8 @@ export const contracts: Tables = {
     iconId: kind.icon,
     itemLvl: 80,
     level: 80,
-    color: 4 + Math.min(2, star),
+    // Their page writes the names of all of them in this colour.
+    color: 6,
     type: 24,
     bagTag: 2,
     count: 1,

@@ -9,7 +9,7 @@ const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const TAPS = { mouseEnabled: true };
 const CHESTS = Array.from({ length: 7 }, (_, place) => place);
 
-const BAR = { x: 48, w: 528 };
+const BAR = { x: 56, w: 520 };
 
 /** Chests stand along the bar that counts the draws. */
 const onBar = (place: number): number => BAR.x + ((place + 1) * BAR.w) / CHESTS.length;
