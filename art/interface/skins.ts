@@ -51,8 +51,8 @@ export const SKINS = {
   // The moving part of a bar has the name of its track and "_bar".
   vscroll: { skin: 'ui_comm1/vscroll.png', size: [8, 48], sizeGrid: '5,0,5,0' },
   vscrollBar: { skin: 'ui_comm1/vscroll_bar.png', size: [8, 48], sizeGrid: '5,0,5,0' },
-  /** Over the lower edge, while there is more below it. */
-  vscrollMore: { skin: 'ui_comm1/vscroll_more.png', size: [72, 24] },
+  /** In the lower corner, while there is more below it. */
+  vscrollMore: { skin: 'ui_comm1/vscroll_more.png', size: [45, 45] },
   hscroll: { skin: 'ui_comm1/hscroll.png', size: [48, 8], sizeGrid: '0,5,0,5' },
   hscrollBar: { skin: 'ui_comm1/hscroll_bar.png', size: [48, 8], sizeGrid: '0,5,0,5' },
   progressExp: { skin: 'ui_comm1/progress_exp.png', size: [160, 17], sizeGrid: '8,9,8,9' },

@@ -3456,6 +3456,7 @@ export class RoleSkillUI extends viewLayout('zel/RoleSkill') {
   declare m_grp_CostItem: Box;
   declare m_img_CostItem: Picture;
   declare m_txt_CostItem: Label;
+  declare m_txt_Max: Label;
   declare m_btn_UpTen: Button;
 }
 

@@ -206,10 +206,10 @@ export const twoSeries = [
         text: 'center',
         sample: oneOf('星辉圣剑', '精灵羽毛', '伙伴契约'),
       }),
-      item('m_item_Icon', { x: 16, y: 12, scale: 0.96 }),
+      item('m_item_Icon', { x: 37, y: 18, scale: 0.86 }),
       box(
         'm_grp_Rebate',
-        { x: 110, y: 0, w: 48, h: 48 },
+        { x: 112, y: 0, w: 48, h: 48 },
         img('', 'ui_shop/sh_dis_1.png', { x: 0, y: 0, w: 48, h: 48 }),
         txt('m_txt_Rebate', '', {
           x: 0,

@@ -394,7 +394,8 @@ export const battleHuds = [
   fight(
     'FakeBossBattle',
     topArea(target(true), owner(['type', 'head', 'life', 'share', atOwner])),
-    box('m_box_BeAttacked', { x: 484, y: 412, w: COLUMN.w, h: 330 }, ...whoAttacks()),
+    // A hint's circle goes around it.
+    box('m_box_BeAttacked', { x: 440, y: 412, w: COLUMN.w, h: 330 }, ...whoAttacks()),
     box(
       'm_box_Btn',
       { x: 100, y: 860, w: 440, h: 73 },

@@ -84,7 +84,7 @@ export const bossRows = [
         w: 100,
         h: 34,
         look: 'note',
-        colour: '#ff8f96',
+        colour: '#ffe27a',
         text: 'center',
         hidden: true,
         props: MIDDLE,

@@ -90,7 +90,7 @@ const NAMES = oneOf('炽焰之心', '月影', '寒霜', '疾风', '坚韧');
 const cell = view(
   'AffixItem',
   { w: 160, h: 40, surface: 'night' },
-  img('', 'night', { x: 0, y: 0, w: 160, h: 40, props: { sizeGrid: '18,18,18,18' } }),
+  img('', 'money', { x: 0, y: 0, w: 160, h: 40 }),
   check('m_ckb_Box', '', { x: 0, y: 0, w: 40, h: 40 }),
   img('m_img_Type', '', {
     x: 124,
@@ -136,7 +136,7 @@ const value = view(
 
 const sets = dialog(
   'AffixCompose',
-  { h: 860, pad: [62, 24, 32, 35] },
+  { h: 860, pad: [62, 24, 52, 35] },
   title('m_txt_Title', '套装总览'),
   panel(
     'm_pan_Con',

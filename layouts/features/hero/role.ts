@@ -185,17 +185,21 @@ const skills = page(
     ),
   ),
   list('m_list_Skill', 'RoleSkillItem', { w: 550, grow: 1 }),
-  costs(
-    'm_grp_BottomItem',
-    '消耗',
+  alt(
     { w: 550, h: 64 },
-    goldCost('m_txt_CostGold'),
-    box(
-      'm_grp_CostItem',
-      { w: 190, h: 64 },
-      img('m_img_CostItem', '', { x: 0, y: 8, w: 48, h: 48, sample: 'ui_item/item_000031.png' }),
-      txt('m_txt_CostItem', '', { x: 58, y: 0, w: 130, h: 64, look: 'subHead', sample: '120' }),
+    costs(
+      'm_grp_BottomItem',
+      '消耗',
+      { w: 550, h: 64 },
+      goldCost('m_txt_CostGold'),
+      box(
+        'm_grp_CostItem',
+        { w: 190, h: 64 },
+        img('m_img_CostItem', '', { x: 0, y: 8, w: 48, h: 48, sample: 'ui_item/item_000031.png' }),
+        txt('m_txt_CostItem', '', { x: 58, y: 0, w: 130, h: 64, look: 'subHead', sample: '120' }),
+      ),
     ),
+    txt('m_txt_Max', '已满级', { look: 'gold', w: 550, h: 64, text: 'center', hidden: true }),
   ),
   withTaps('', btn('m_btn_UpTen', '一键升级', { role: 'second', w: 332 })),
 );

@@ -33,6 +33,8 @@ const LITTLE = 16;
 const LEAST_HEIGHT = 160;
 /** The sign's share of its picture. */
 const MORE_SIZE = 2 / 3;
+/** Its distance from the lower edge. */
+const MORE_AWAY = 4;
 
 /** One direction of scrolling: the position, its motion, and the bar that shows it. */
 export class ScrollBar {
@@ -178,7 +180,7 @@ export class ScrollBar {
     if (more.loaded && height >= LEAST_HEIGHT && max - this._value > LITTLE) {
       const [w, h] = [more.width * MORE_SIZE, more.height * MORE_SIZE];
       // In the corner, since rows have their words at the left and in the middle.
-      const sign = more.draw(width - w, height - h, w, h);
+      const sign = more.draw(width - w, height - h - MORE_AWAY, w, h);
       sign.above = true;
       pieces.push(sign);
     }

@@ -55,7 +55,10 @@ export function inkOn(surface: Surface, colour: string): string {
 export function styleOn(surface: Surface | '', style: TextStyle): TextStyle {
   if (!surface || (surface === 'paper' && style.stroke >= OUTLINE)) return style;
   const colour = inkOn(surface, style.colour);
-  return colour === style.colour ? style : { ...style, colour };
+  if (colour === style.colour) return style;
+  // A line in the text's own colour stays that.
+  const underlineColour = style.underlineColour === style.colour ? colour : style.underlineColour;
+  return { ...style, colour, underlineColour };
 }
 
 function findInk(tone: number, colour: string): string {

@@ -39,7 +39,10 @@ export class RoleSkill extends heroPage(RoleSkillUI, { values: ['cp_heroSkill'],
   set cp_heroSkill({ skList, needs }: HeroSkills) {
     const { gold = 0, items = {} } = needs.hasItems;
     const { gold: price = 0, items: material = {} } = needs.up10Items;
+    const isMax = skList.every(({ open, needItems }) => !open || !needItems);
     this.m_list_Skill.array = skList;
+    this.m_grp_BottomItem.visible = !isMax;
+    this.m_txt_Max.visible = this.m_btn_UpTen.disabled = isMax;
     this.m_txt_AllGold.text = gold;
     this.m_txt_CostGold.text = price;
     this.m_txt_CostGold.color = gold >= price ? Ink.enough : Ink.short;

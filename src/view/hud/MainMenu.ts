@@ -46,6 +46,8 @@ const DOTS = [
 const DOT = { x: 180, y: 53, step: 86 };
 
 const BAG_TAB = 5;
+/** How far the words about the bag hang below their point, so that they leave the buttons of the field free. */
+const BUBBLE_DOWN = 72;
 const WITH_CHAT = 1;
 
 /** The bar at the bottom: the ways to the main screens, and the last line of the chat. */
@@ -184,6 +186,7 @@ export class MainMenu extends MainMenuUI {
     } else if (!this.m_wordBubble) {
       this.m_wordBubble = this.add(new WordBubble());
       this.m_wordBubble.dataChanged({ type: 2, word: getLang(Lang.bagNearlyFull), posX: 340, posY: -20 });
+      this.m_wordBubble.m_grp_Info.bottom = -BUBBLE_DOWN;
     }
   }
 }

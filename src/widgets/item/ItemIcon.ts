@@ -2,6 +2,7 @@ import { Timeline } from '../../platform/clock/Timeline';
 import type { Box } from '../../platform/controls/Box';
 import type { Label } from '../../platform/controls/Label';
 import type { Picture } from '../../platform/controls/Picture';
+import { within } from '../../platform/node/geometry';
 import { plainText } from '../../platform/text/fitText';
 import { callHook } from '../../core/bridge/platform';
 import { ResFolder, ResType } from '../../defs/consts/resources';
@@ -51,8 +52,8 @@ const m_effectCfg: Readonly<Record<string, EffectPlace | undefined>> = {
 const PAPER_INK = { surface: 'paper', color: '#5c411f', stroke: 0 } as const;
 /** Size of the texts in a cell of full size, and the least one on the screen when the cell is smaller. */
 const [TEXT_SIZE, LEAST_SIZE] = [18, 16];
-/** Height of the shade under a text, by the text's size. */
-const SHADE = 22 / TEXT_SIZE;
+/** The shade under a count: its height by the text's size, its widths, and what it keeps free at both sides. */
+const SHADE = { height: 22 / TEXT_SIZE, usual: 88, widest: 98, sides: 6 };
 
 const PULSE = { alpha: 0.7, ms: 700 };
 
@@ -126,18 +127,19 @@ export class ItemIcon extends ItemIconUI {
     return Math.max(TEXT_SIZE, Math.ceil(LEAST_SIZE / this.scaleX));
   }
 
-  /** In a small cell the count grows upwards, as far as the cell is wide enough for it. */
+  /** In a small cell the count grows upwards, and its shade sideways, as far as the cell is wide enough. */
   private enlargeCount(): void {
     const { m_txt_Des2: count, m_grp_Des2: shade, readableSize } = this;
     if (!shade.visible || (readableSize === TEXT_SIZE && count.fontSize === TEXT_SIZE)) return;
     const { width } = plainText(count.text, { ...count.textStyle, size: TEXT_SIZE });
-    count.fontSize = Math.max(
-      TEXT_SIZE,
-      Math.min(readableSize, Math.floor((TEXT_SIZE * shade.width) / width)),
-    );
-    const height = Math.round(count.fontSize * SHADE);
+    const most = Math.floor((TEXT_SIZE * (SHADE.widest - SHADE.sides)) / width);
+    count.fontSize = Math.max(TEXT_SIZE, Math.min(readableSize, most));
+    const needed = (width * count.fontSize) / TEXT_SIZE + SHADE.sides;
+    const height = Math.round(count.fontSize * SHADE.height);
     shade.y += shade.height - height;
-    for (const part of [shade, ...shade.children]) part.height = height;
+    const wide = within(SHADE.usual, needed, SHADE.widest);
+    shade.x += (shade.width - wide) / 2;
+    for (const part of [shade, ...shade.children]) part.setSize(wide, height);
   }
 
   /** In a list the cell may have shown another record before. */

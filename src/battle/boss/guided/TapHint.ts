@@ -8,8 +8,9 @@ const CIRCLE = 'ui_comm0/touch_circle.png';
 /** How large the circle is, and how far above its middle the words begin. */
 const USUAL = { size: 150, wordsUp: 140 };
 const PULSE = { ms: 1000, scale: 0.8 };
-/** The words keep off the screen's right edge, and their arrow follows the circle. */
-const WORDS = { left: 240, margin: 6 };
+const WORDS_LEFT = 240;
+/** What the circle and its words keep off the screen's right edge. Their arrow follows the circle. */
+const MARGIN = 6;
 
 /** A pulsing circle with some words above it. It goes with the first tap. */
 export class TapHint {
@@ -17,13 +18,15 @@ export class TapHint {
   private readonly words = new GuideTips();
   private readonly pulse: Timeline;
 
-  constructor({ x, y }: Readonly<Point>, langId: number, tapped: () => void, room = USUAL) {
+  constructor(over: Readonly<Point>, langId: number, tapped: () => void, room = USUAL) {
     const { circle, words } = this;
     const { ms, scale } = PULSE;
     circle.skin = CIRCLE;
     circle.width = circle.height = room.size;
     circle.anchorX = circle.anchorY = 0.5;
     circle.name = 'TapHint';
+    const { y } = over;
+    const x = Math.min(over.x, stage.width - room.size / 2 - MARGIN);
     circle.moveTo(x, y);
     circle.zOrder = words.zOrder = Layer.news;
     circle.mouseEnabled = true;
@@ -33,7 +36,7 @@ export class TapHint {
       tapped();
     });
     stage.add(circle);
-    const px = Math.min(x - WORDS.left, stage.width - words.width - WORDS.margin);
+    const px = Math.min(x - WORDS_LEFT, stage.width - words.width - MARGIN);
     const py = y - room.wordsUp;
     stage.add(words).dataChanged({ type: 1, langId, px, py, cx: x - px - words.width / 2 });
     this.pulse = new Timeline()
