@@ -35,6 +35,7 @@ function write(brush: Brush, text: string, size: number, hue: string) {
 export const verdict = (text: string, size: number, sinks = false): Effect => ({
   frames: 14,
   reach: [size * text.length * 0.75 + 40, size * 1.4],
+  backlit: true,
   draw(light, frame, hue = '#ffc23a') {
     const time = frame / 13;
     const color = lightColor(hue);

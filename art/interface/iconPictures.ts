@@ -22,7 +22,7 @@ const JOB_GEAR: Record<string, readonly (readonly string[])[]> = {
       'gladius',
       'two-handed-sword',
       'broadsword',
-      'rune-sword',
+      'energy-sword',
       'shard-sword',
       'relic-blade',
       'winged-sword',
@@ -226,6 +226,11 @@ const PARTS = [
   'belt',
 ] as const;
 
+/** The last look of each part, which all heirlooms have: of weapons and the like, that of the swordsman. */
+export const HEIRLOOMS: readonly string[] = PARTS.map((part) =>
+  (JOB_GEAR[part]?.[0] ?? SHARED_GEAR[part]).at(-1)!,
+);
+
 /** Every third family of equipment has a new look. */
 const FAMILIES_OF_A_LOOK = 3;
 
@@ -294,7 +299,7 @@ export const ITEM_PICTURES: Readonly<Record<string, IconPicture>> = {
   1545: ['key', 'leather'],
   1550: ['key', 'steel'],
   1551: ['skeleton-key', 'gold'],
-  1564: ['beer-horn', 'sand'],
+  1564: ['megaphone', 'gold'],
   622: ['powder', 'gold'],
   623: ['round-star', 'azure'],
   624: ['star-prominences', 'violet'],
@@ -333,7 +338,7 @@ export const ITEM_PICTURES: Readonly<Record<string, IconPicture>> = {
   25501: ['magic-broom', 'leaf'],
   40001: ['stone-sphere', 'leaf'],
   40002: ['frozen-orb', 'azure'],
-  40003: ['swirl-ring', 'violet'],
+  40003: ['fluffy-swirl', 'violet'],
   40004: ['fire-ring', 'ember'],
   100220: ['biceps', 'ember'],
   100222: ['burning-skull', 'violet'],

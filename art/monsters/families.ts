@@ -353,6 +353,6 @@ export const PET_LOOKS: { unit: number; body: DrawBody }[] = [
   pet(46, dragon, { color: '#ffd970', second: '#fffbe8', third: '#ff9ab8', eye: '#7a9aff' }),
   pet(60, mushroom, { color: '#ff8a7a', second: '#fff4e0' }),
   pet(44, golem, { color: '#b8b0a8', second: '#9fd06a', glow: '#ffe27a' }),
-  pet(78, chick, { color: '#ffc83a', second: '#fff4c0', third: '#ff5a3a' }),
+  pet(78, chick, { color: '#f08a1c', second: '#ffe9a0', glow: '#4ad8ff', boss: true }),
   pet(46, dragon, { color: '#8a3040', second: '#ffd8a0', third: '#ff8a3a', eye: '#ffe06a' }),
 ];

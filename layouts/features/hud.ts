@@ -381,8 +381,6 @@ const pointer = (member: string, x: number, y: number, rotation = 0): Piece =>
   });
 
 const CHEST = { x: 46, y: 42 };
-/** What waits in the box stays visible under its light. */
-const FAINT = { ...CENTRED, alpha: 0.45 };
 
 /** What can be done at once: a picture at the left, its button at the right. */
 const QUICK = { w: 208, h: 136 } as const;
@@ -523,7 +521,15 @@ const bottomMenu = view(
       img('', 'menuFightLight', { x: CHEST.x - 62, y: CHEST.y - 49 }),
       img('', 'ringRound', { x: 2, y: -2, w: 88, h: 90 }),
       img('m_img_Box', 'ui_left/co_re_box1.png', { x: 16, y: 10, w: 60, h: 60, props: CENTRED }),
-      ani('m_ani_Box', 'ue/ue56.atlas', { ...CHEST, plays: true, light: true, hidden: true, props: FAINT }),
+      behind(
+        ani('m_ani_Box', 'ue/ue56.atlas', {
+          ...CHEST,
+          plays: true,
+          light: true,
+          hidden: true,
+          props: CENTRED,
+        }),
+      ),
       cutOut(img('m_img_Role', '', { x: 10, y: 6, w: 72, h: 72, hidden: true })),
       txt('m_txt_Progress', '', {
         x: -8,
@@ -536,13 +542,15 @@ const bottomMenu = view(
         sample: '还差3关',
       }),
       ani('m_ani_Open', 'ue/ue131.atlas', { ...CHEST, hidden: true, props: CENTRED }),
-      ani('m_ani_Achieve', 'ue/ue156.atlas', {
-        ...CHEST,
-        plays: true,
-        light: true,
-        hidden: true,
-        props: FAINT,
-      }),
+      behind(
+        ani('m_ani_Achieve', 'ue/ue156.atlas', {
+          ...CHEST,
+          plays: true,
+          light: true,
+          hidden: true,
+          props: CENTRED,
+        }),
+      ),
     ),
     // Flat, for the heroes fight above it.
     box(

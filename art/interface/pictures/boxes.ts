@@ -74,27 +74,18 @@ const reel = (width: number, height: number) =>
     );
   }).join('');
 
-/** The machine's handle, up or pulled down. */
+const RIM = 'stroke="#1b0e2c" stroke-width="3"';
+
+/** The machine's handle, up or pulled down. Its axle reaches into the machine at the left edge. */
 const handle = (down: boolean) => (width: number, height: number) => {
-  const [x, top, foot] = [width / 2, down ? height * 0.74 : height * 0.18, height * 0.52];
+  const [x, top, foot] = [width * 0.6, height * (down ? 0.84 : 0.16), height * 0.5];
+  const steel = shaded(['#ffffff', '#8690b4']);
   return (
-    rect(x - 12, foot - 22, 24, 44, 8, shaded([tone.b300, tone.b600]), 'stroke="#1b0e2c" stroke-width="3"') +
-    rect(
-      x - 6,
-      Math.min(top, foot),
-      12,
-      Math.abs(top - foot),
-      6,
-      shaded(['#ffffff', '#8690b4']),
-      'stroke="#1b0e2c" stroke-width="3"',
-    ) +
-    circle(
-      x,
-      top,
-      20,
-      radial(['#ffb0a6', '#e5465c', '#9a1c36'], 0.4, 0.35, 0.7),
-      'stroke="#1b0e2c" stroke-width="3"',
-    )
+    rect(-6, foot - 24, 20, 48, 6, shaded([tone.b200, tone.b600]), RIM) +
+    rect(8, foot - 8, x - 8, 16, 4, steel, RIM) +
+    rect(x - 6, Math.min(top, foot), 12, Math.abs(top - foot), 6, steel, RIM) +
+    circle(x, foot, 13, shaded([tone.b200, tone.b600]), RIM) +
+    circle(x, top, 20, radial(['#ffb0a6', '#e5465c', '#9a1c36'], 0.4, 0.35, 0.7), RIM)
   );
 };
 

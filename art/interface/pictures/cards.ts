@@ -347,8 +347,8 @@ export const CARDS: readonly Family[] = [
             1,
             iconPicture(
               [
-                ['sword-in-stone', 'rune-sword', 'skull-staff', 'reaper-scythe', 'flaming-trident'][+word] ??
-                  'rune-sword',
+                ['sword-in-stone', 'shard-sword', 'skull-staff', 'reaper-scythe', 'flaming-trident'][+word] ??
+                  'shard-sword',
                 'moon',
               ],
               62,

@@ -44,15 +44,28 @@ const backdrop = (sky: SkyName, size: number) => {
   );
 };
 
+/** Deep enough for pale monsters, light enough for dark ones. */
+const lair = (sky: SkyName, size: number) => {
+  const [light, middle] = SKIES[sky];
+  return rect(0, 0, size, size, 0, radial([light, middle], 0.5, 0.45, 0.7));
+};
+
 const head = (look: Look, sky: SkyName, size: number) =>
   backdrop(sky, size) + image(headshot(look, size * DENSITY), 0, 0);
 
-/** A creature in a square; 1 shows it whole, more comes closer to its face. */
-function bodyOf(creature: Creature, side: number, closeness: number): Frame {
+/** Wide and tall bodies are drawn at most this much larger than if they were seen whole. */
+const CLOSEST = 1.4;
+
+/**
+ * A creature in a square. A portrait is filled by the shorter side of the body: wide ones lose their wings and
+ * tall ones their feet, but nobody a part of his face.
+ */
+function bodyOf(creature: Creature, side: number, isPortrait = false): Frame {
   const draft = { width: 240, height: 240, pivotX: 120, pivotY: 200, scale: 60, pitch: 12 };
   const seen = visibleBox(creatureFrame(creature, 'idle', 0, 4, draft));
-  const whole = side / Math.max(seen.width, seen.height);
-  const zoom = whole * closeness;
+  const whole = (side * 0.94) / Math.max(seen.width, seen.height);
+  const filled = (side * 0.94) / Math.min(seen.width, seen.height);
+  const zoom = isPortrait ? Math.min(filled, whole * CLOSEST) : whole;
   const top = Math.max(side * 0.05, (side - seen.height * zoom) * 0.55);
   return creatureFrame(creature, 'idle', 0, 4, {
     width: side,
@@ -67,9 +80,6 @@ function bodyOf(creature: Creature, side: number, closeness: number): Frame {
   });
 }
 
-/** Broad bodies may lose their sides and tall ones their feet. */
-const CLOSE = 1.22;
-
 const CREATURE_SKIES: SkyName[] = ['azure', 'leaf', 'violet', 'lagoon', 'rose'];
 
 function monsterHead(word: string, size: number): string {
@@ -79,7 +89,7 @@ function monsterHead(word: string, size: number): string {
     ? 'ember'
     : (CREATURE_SKIES[id % CREATURE_SKIES.length] ?? 'azure');
   return creature
-    ? backdrop(sky, size) + image(bodyOf(creature, size * DENSITY, CLOSE), 0, 0)
+    ? lair(sky, size) + image(bodyOf(creature, size * DENSITY, true), 0, 0)
     : head(personOf(id), sky, size);
 }
 
@@ -217,7 +227,7 @@ const actor = (look: Look, x: number): string =>
   figure(look, x, POSTER.ground, { unit: POSTER.unit, mirrored: x > 260 });
 
 const beast = (id: number, x: number, side: number, ground = POSTER.ground): string =>
-  image(bodyOf(creatureOf(id)!, side * DENSITY, 0.94), x - side / 2, ground - side * 0.9);
+  image(bodyOf(creatureOf(id)!, side * DENSITY), x - side / 2, ground - side * 0.9);
 
 const firstOf = (family: string): number => MONSTERS.find((one) => one.family === family)!.id;
 
@@ -270,7 +280,8 @@ const fairyCard = (sky: SkyName, width: number, height: number, id: string): str
   framed(
     width,
     height,
-    landscape(width, height, sky, 0.76) + image(headshot(fairyOf(Number(id)), 84 * DENSITY), 2, 2),
+    landscape(width, height, sky, 0.76) +
+      image(headshot(fairyOf(Number(id)), 124 * DENSITY, 84 * DENSITY), -8, 2),
   );
 
 const STRANGERS = [...MONSTERS, ...BOSSES, ...PETS, ...PEOPLE]
@@ -307,7 +318,7 @@ export const FIGURES: readonly Family[] = [
     words: PETS.map(({ id }) => String(id).slice(1)),
     size: [80, 80],
     slow: true,
-    draw: (word, size) => image(bodyOf(creatureOf(700 + Number(word))!, size * DENSITY, 0.94), 0, 0),
+    draw: (word, size) => image(bodyOf(creatureOf(700 + Number(word))!, size * DENSITY), 0, 0),
   },
   slowly(
     fromTable(

@@ -174,7 +174,7 @@ export const ICONS: readonly Family[] = [
   }),
   icons('ui_role/da_ico_*.png', 200, {
     0: ['sword-in-stone', 'ivory'],
-    1: ['rune-sword', 'ember'],
+    1: ['shard-sword', 'ember'],
     2: ['skull-staff', 'violet'],
     3: ['reaper-scythe', 'azure'],
     4: ['flaming-trident', 'ruby'],

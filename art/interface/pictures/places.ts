@@ -2,6 +2,7 @@ import { MEDALS } from '../../cast';
 import { barFill, barTrack } from '../bars';
 import { crossMark, roundButton, tab, chosenTab } from '../buttons';
 import { type Family, fromTable, single } from '../family';
+import { HEIRLOOMS } from '../iconPictures';
 import { icon, iconPicture } from '../icons';
 import { crescent, star } from '../ornaments';
 import { type MaterialName, tone } from '../palette';
@@ -60,23 +61,6 @@ const ids = (first: number, last: number, width = 0) =>
 const PLAIN = ['#6a5fae', '#5a4f9c', '#4a3f8a'];
 /** A piece that is still to be made: light on any cell, and without a material. */
 const BLANK = ['#e4defa', '#c9c0ee', '#a79cd8'];
-
-/** What belongs into an empty place of equipment, by part. */
-const PARTS = [
-  'broadsword',
-  'breastplate',
-  'crested-helmet',
-  'gem-pendant',
-  'ring',
-  'bracers',
-  'plain-dagger',
-  'round-shield',
-  'cape',
-  't-shirt',
-  'boots',
-  'belt',
-  'angel-wings',
-];
 
 /** Wings of the contract, with as many stars as it has. */
 const contract = (id: string, size: number) => {
@@ -199,8 +183,11 @@ export const PLACES: readonly Family[] = [
     size: [170, 46],
     draw: title,
   },
-  fromTable('ui_role/eq_un_*.png', [80, 80], Object.fromEntries(PARTS.entries()), (name, size) =>
-    icon(name, 8, 8, size - 16, BLANK),
+  fromTable(
+    'ui_role/eq_un_*.png',
+    [80, 80],
+    Object.fromEntries([...HEIRLOOMS, 'angel-wings'].entries()),
+    (name, size) => icon(name, 8, 8, size - 16, BLANK),
   ),
   {
     path: 'ui_comm1/cont_*.png',

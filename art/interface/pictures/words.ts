@@ -93,12 +93,6 @@ export const WORDS: readonly Family[] = [
   words('ui_comm1/txt_*.png', [90, 30], FIGHT),
   single('ui_comm1/combat_tip.png', [120, 44], (w, h) => word(w, h, '总战力', 'gold')),
   single('ui_comm2/word_level.png', [56, 56], (w, h) => word(w, h, '级', 'gold')),
-  fromTable(
-    'ui_guild/gu_war_word*.png',
-    [110, 58],
-    { 1: '行会排行', 2: '个人排行', 3: '行会奖励', 4: '个人奖励' },
-    (content, w, h) => word(w, h, content, 'white', 22),
-  ),
   words(
     'ui_artico/art_name_*.png',
     [200, 48],

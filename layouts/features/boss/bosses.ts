@@ -1,6 +1,7 @@
 import { ani, btn, check, img, nested, type Options, rich, scaled, tapArea, txt } from '../../kit/controls';
 import { box, carrying, cutOut, hbox, list, row, stack, tabs } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
+import { onPedestal } from '../../kit/pedestal';
 import { portrait } from '../../kit/portrait';
 import { icons, oneOf } from '../../kit/samples';
 import { page, subPage, view } from '../../kit/templates';
@@ -154,7 +155,7 @@ const destiny = subPage(
     img('', 'pedestal', { x: 198, y: 350 }),
     ani('', 'monster/m508_s/4.atlas', {
       x: 320,
-      y: 280,
+      y: onPedestal(350, 1.3),
       plays: true,
       props: { ...MIDDLE, scaleX: 1.3, scaleY: 1.3 },
     }),
@@ -235,7 +236,7 @@ const otherWorld = subPage(
   img('m_img_Danger', '', { x: 256, y: 100, sample: 'ui_left/danger_2.png' }),
   ani('m_ani_Boss', '', {
     x: 434,
-    y: 330,
+    y: onPedestal(420, 1.3),
     plays: true,
     sample: 'monster/m508_s/4.atlas',
     props: { ...MIDDLE, scaleX: 1.3, scaleY: 1.3 },

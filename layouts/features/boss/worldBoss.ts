@@ -2,6 +2,7 @@ import { ani, bar, btn, img, type Options, txt } from '../../kit/controls';
 import { box, hbox, list, panel, stack, tabs, vbox } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
 import { placeMark } from '../../kit/placeMark';
+import { onPedestal } from '../../kit/pedestal';
 import { icons, oneOf, shown } from '../../kit/samples';
 import { close, dialog, page, title, view } from '../../kit/templates';
 
@@ -54,7 +55,7 @@ const boss = sheet(
   txt('m_txt_Time', '', { x: 126, y: 14, w: 300, h: 34, look: 'value', sample: '12:00-12:30' }),
   ani('', 'monster/m528_s/4.atlas', {
     x: 320,
-    y: 380,
+    y: onPedestal(470, 1.6, 70),
     plays: true,
     props: { anchorX: 0.5, anchorY: 0.5, scaleX: 1.6, scaleY: 1.6 },
   }),

@@ -1,6 +1,7 @@
 import { ani, btn, coin, img, scaled, tapArea, txt } from '../../kit/controls';
 import { box, card, carrying, col, hbox, list, pile, row, stack, tabs } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
+import { onPedestal } from '../../kit/pedestal';
 import { portrait } from '../../kit/portrait';
 import { purse } from '../../kit/purse';
 import { icons, oneOf } from '../../kit/samples';
@@ -276,7 +277,7 @@ const gold = page(
   img('', 'pedestal', { x: 198, y: 430 }),
   ani('m_ani_Monster', '', {
     x: 320,
-    y: 350,
+    y: onPedestal(430, 1.3),
     plays: true,
     interval: 90,
     sample: 'monster/m508_s/4.atlas',

@@ -1,6 +1,7 @@
 import { behind, ani, bar, btn, img, item, nested, rich, txt, type Options } from '../../kit/controls';
 import { box, hbox, list, panel, row, stack, tabs } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
+import { onPedestal } from '../../kit/pedestal';
 import { icons, oneOf } from '../../kit/samples';
 import { twinkles } from '../../kit/stars';
 import { close, dialog, page, title, view } from '../../kit/templates';
@@ -215,7 +216,7 @@ const field = page(
   }),
   ani('m_ani_Boss', '', {
     x: 434,
-    y: 560,
+    y: onPedestal(640, 1.3),
     plays: true,
     sample: 'monster/m508_s/4.atlas',
     props: { ...MIDDLE, scaleX: -1.3, scaleY: 1.3 },

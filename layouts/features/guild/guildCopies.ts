@@ -2,6 +2,7 @@ import { chosenFrame } from '../../kit/chosenFrame';
 import { ani, btn, img, item, txt } from '../../kit/controls';
 import { box, carrying, cutOut, hbox, list, tool } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
+import { onPedestal } from '../../kit/pedestal';
 import { result } from '../../kit/result';
 import { icons, oneOf } from '../../kit/samples';
 import { page, view } from '../../kit/templates';
@@ -143,7 +144,7 @@ const bosses = page(
   }),
   ani('m_ani_Boss', '', {
     x: 320,
-    y: 494,
+    y: onPedestal(540, 1.15),
     plays: true,
     interval: 90,
     sample: 'monster/m508_s/4.atlas',

@@ -1,4 +1,4 @@
-import { ani, btn, coin, img, item, scaled, txt } from '../../kit/controls';
+import { ani, behind, btn, coin, img, item, scaled, txt } from '../../kit/controls';
 import { alt, box, carrying, col, hbox, list, panel, pile, row, stack, vbox } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
 import { SAMPLE } from '../../kit/samples';
@@ -317,7 +317,7 @@ const getRewardsInfo = bareDialog(
     gap: [20, 34],
     props: { mouseEnabled: true, centerX: 0 },
   }),
-  ani('', 'ue/ue157.atlas', { x: 40, y: -60, plays: true, light: true, interval: 80 }),
+  behind(ani('', 'ue/ue157.atlas', { x: 40, y: -60, plays: true, light: true, interval: 80 })),
   img('', 'ribbonVictory', { x: 80, y: 322, w: 480, h: 96 }),
   txt('', '获得奖励', {
     x: 80,

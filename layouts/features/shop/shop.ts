@@ -424,9 +424,9 @@ export const shop = [
     txt('', '拉下右边的摇杆', { x: 200, y: 650, w: 200, h: 52, look: 'gold', size: 24, text: 'center' }),
     check('m_ckb_Ten', '连抽十次', { x: 232, y: 724 }),
     tapArea('', 'GanZi', { x: 544, y: 390, w: 92, h: 200 }),
-    img('m_img_GanZi', 'ui_shop/sh_handle_1.png', { x: 552, y: 400, w: 72, h: 180 }),
+    img('m_img_GanZi', 'ui_shop/sh_handle_1.png', { x: 546, y: 400, w: 72, h: 180 }),
     btn('m_btn_Go', 'Go', { name: 'GanZi', x: 200, y: 638, hidden: true }),
-    img('m_img_GanZiDown', 'ui_shop/sh_handle_2.png', { x: 552, y: 400, w: 72, h: 180, hidden: true }),
+    img('m_img_GanZiDown', 'ui_shop/sh_handle_2.png', { x: 546, y: 400, w: 72, h: 180, hidden: true }),
     carrying(
       img('m_img_Egg', 'ui_shop/egg_ssr.png', { x: 225, y: 600, w: 150, h: 180, props: { top: 600 } }),
       img('m_img_EggMask', 'maskSquare', {

@@ -4,6 +4,26 @@ import { novice, type Stops } from '../Stop';
 const store = novice.tap('Diamond');
 const paying = store.tap(['m_list_Recharge', '30元']).told(/30元/);
 
+/** Looks like a code to scan: three eyes in the corners, and a pattern. */
+function codeToScan(size = 25): string {
+  const eyes = [
+    [0, 0],
+    [size - 7, 0],
+    [0, size - 7],
+  ];
+  const isDark = (x: number, y: number): boolean => {
+    const eye = eyes.find(([left, top]) => x >= left - 1 && x <= left + 7 && y >= top - 1 && y <= top + 7);
+    if (!eye) return (x * x * 7 + y * y * 3 + x * y * 5) % 11 < 5;
+    const away = Math.max(Math.abs(x - eye[0] - 3), Math.abs(y - eye[1] - 3));
+    return away !== 2 && away !== 4;
+  };
+  let cells = '';
+  for (let y = 0; y < size; y++)
+    for (let x = 0; x < size; x++) if (isDark(x, y)) cells += `M${x} ${y}h1v1h-1z`;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="520" height="520" viewBox="0 0 ${size} ${size}" shape-rendering="crispEdges"><path d="${cells}"/></svg>`;
+  return `data:image/svg+xml,${encodeURIComponent(svg)}`;
+}
+
 export default {
   'a payment brings its diamonds, a cancelled one nothing': store
     .photo('store')
@@ -32,6 +52,6 @@ export default {
     .wait(5)
     .check((player) => player.count(item.dScore) === 300),
   'paying by a code': store
-    .open('RechargeDlg', { url: 'ui_comm1/ico_diamond.png', name: 'S1.银月守望者', userId: 1_280_036 })
+    .open('RechargeDlg', { url: codeToScan(), name: 'S1.银月守望者', userId: 1_280_036 })
     .see('S1.银月守望者', '1280036'),
 } satisfies Stops;
