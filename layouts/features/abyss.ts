@@ -1,13 +1,13 @@
 import { btn, img, item, rich, txt } from '../kit/controls';
 import { box, card, list, panel, vbox } from '../kit/groups';
-import { FILL } from '../kit/choosing';
+import { FILL, ROW } from '../kit/choosing';
 import { bareDialog, close, dialog, title, view } from '../kit/templates';
 
 const bag = dialog(
   'AbyssEquipBag',
-  { h: 860, pad: [62, 8, 30, 15] },
+  { h: 860, pad: [62, 16, 30, 24] },
   title('m_txt_Title', '深渊背包'),
-  list('m_list_Equip', 'AbyssEquipBagItem', { w: 558, grow: 1 }),
+  list('m_list_Equip', 'AbyssEquipBagItem', { w: ROW + 8, grow: 1 }),
   txt('m_txt_Empty', '※空空如也，干净如斯', {
     x: 0,
     y: 400,
@@ -22,18 +22,18 @@ const bag = dialog(
 
 const bagRow = view(
   'AbyssEquipBagItem',
-  { w: 550, h: 148, surface: 'paper' },
-  img('', 'paper', { x: 0, y: 0, w: 550, h: 148 }),
+  { w: ROW, h: 148, surface: 'paper' },
+  img('', 'paper', { x: 0, y: 0, w: ROW, h: 148 }),
   item('m_item_Icon', { x: 18, y: 22 }),
   txt('m_txt_Info', '', {
     x: 134,
     y: 20,
-    w: 240,
+    w: 216,
     h: 104,
     wrap: true,
     sample: '分解可获得深渊魔石：1280',
   }),
-  btn('m_btn_Decompose', '推荐分解', { role: 'small', x: 378, y: 42, w: 160, h: 64 }),
+  btn('m_btn_Decompose', '推荐分解', { role: 'small', x: 356, y: 42, w: 160, h: 64 }),
 );
 
 const holy = dialog(

@@ -24,9 +24,9 @@ const gift = view(
   { w: 480, h: 120, surface: 'paper' },
   img('', 'paper', { x: 0, y: 0, w: 480, h: 120 }),
   carrying(
-    img('', 'plate', { x: 108, y: 10, w: 250, h: 36 }),
+    img('', 'plate', { x: 106, y: 12, w: 236, h: 36 }),
     txt('m_txt_Name', '', {
-      w: 240,
+      w: 226,
       h: 36,
       colour: '#ffe9ae',
       ...CENTRE,
@@ -35,10 +35,10 @@ const gift = view(
     }),
   ),
   item('m_item_Wine', { x: 18, y: 18, scale: 0.8 }),
-  txt('m_txt_Num', '', { x: 266, y: 58, w: 96, h: 32, look: 'value', size: 20, sample: '拥有：12' }),
-  rich('m_div_Tips', { x: 112, y: 60, w: 150, h: 40, look: 'note', sample: '评审经验+500' }),
-  btn('m_btn_Use', '使用', { role: 'mini', x: 362, y: 34, hidden: true }),
-  btn('m_btn_Buy', '获取', { role: 'mini', x: 362, y: 34 }),
+  txt('m_txt_Num', '', { x: 252, y: 62, w: 92, h: 32, look: 'value', size: 20, sample: '拥有：12' }),
+  rich('m_div_Tips', { x: 112, y: 68, w: 140, h: 40, look: 'note', sample: '评审经验+500' }),
+  btn('m_btn_Use', '使用', { role: 'mini', x: 352, y: 34, hidden: true }),
+  btn('m_btn_Buy', '获取', { role: 'mini', x: 352, y: 34 }),
 );
 
 const fightResult = result('TeamFightResult', 420, (top, foot) => [

@@ -1,4 +1,4 @@
-import { facts, FILL, worn } from '../kit/choosing';
+import { facts, FILL, ROW, worn } from '../kit/choosing';
 import { behind, ani, btn, img, item, nested, rich, txt } from '../kit/controls';
 import { box, carrying, hbox, list, panel } from '../kit/groups';
 import type { Piece } from '../kit/Piece';
@@ -16,8 +16,8 @@ const change = dialog(
   'StarSoulChange',
   { h: 930 },
   title('m_txt_Title', '星魂替换'),
-  worn(btn('', '卸下', { name: 'Unload', role: 'mini', x: 420, y: 72 }), facts('m_div_Prop', 160, SOUL)),
-  list('m_list_StarSoul', 'StarSoulChangeItem', { x: 15, y: 267, w: 558, h: 590 }),
+  worn(btn('', '卸下', { name: 'Unload', role: 'mini', x: 402, y: 72 }), facts('m_div_Prop', 160, SOUL)),
+  list('m_list_StarSoul', 'StarSoulChangeItem', { x: 24, y: 267, w: ROW + 8, h: 590 }),
   txt('m_txt_Desc', '', {
     x: 20,
     y: 870,
@@ -90,28 +90,28 @@ const compRow = view(
 
 const gain = (caption: string, member: string, x: number, sample: string): Piece[] => [
   txt('', caption, { x, y: 272, look: 'value', size: 20, surface: 'paper' }),
-  rich(member, { x, y: 306, w: 176, h: 120, size: 20, surface: 'paper', props: { leading: 8 }, sample }),
+  rich(member, { x, y: 306, w: 168, h: 120, size: 20, surface: 'paper', props: { leading: 8 }, sample }),
 ];
 
 const compose = dialog(
   'StarSoulCompose',
   { h: 760, root: { isSnug: false } },
   title('m_txt_Title', '星魂合成'),
-  img('', 'well', { x: 14, y: 62, w: 166, h: 646 }),
-  img('', 'well', { x: 188, y: 62, w: 378, h: 188 }),
-  img('', 'paper', { x: 188, y: 258, w: 378, h: 190 }),
+  img('', 'well', { x: 24, y: 62, w: 166, h: 646 }),
+  img('', 'well', { x: 198, y: 62, w: 358, h: 188 }),
+  img('', 'paper', { x: 198, y: 258, w: 358, h: 190 }),
   panel(
     'm_panel_StarSoul',
-    { x: 20, y: 74, w: 158, h: 622, flow: 'free' },
+    { x: 30, y: 74, w: 158, h: 622, flow: 'free' },
     box('m_grp_StarSoul', { x: 2, y: 0, w: 150, h: 622, props: TAPS }),
   ),
   item('m_item_Left', { x: 218, y: 104 }),
   img('', 'arrow', { x: 355, y: 130, w: 44, h: 48 }),
   item('m_item_Right', { x: 436, y: 104 }),
-  ...gain('合成前属性：', 'm_div_Left', 206, '攻击：+12850<br>生命：+98640'),
-  ...gain('合成后属性：', 'm_div_Right', 386, '攻击：+25700<br>生命：+197280'),
-  txt('', '合成消耗:', { x: 206, y: 466, look: 'gold' }),
-  hbox('m_grp_Need', { x: 200, y: 508, h: 100, gap: 18, sample: icons(3, 1, 118) }),
+  ...gain('合成前属性：', 'm_div_Left', 214, '攻击：+12850<br>生命：+98640'),
+  ...gain('合成后属性：', 'm_div_Right', 384, '攻击：+25700<br>生命：+197280'),
+  txt('', '合成消耗:', { x: 214, y: 466, look: 'gold' }),
+  hbox('m_grp_Need', { x: 210, y: 508, h: 100, gap: 18, sample: icons(3, 1, 118) }),
   btn('m_btn_Compose', '合成', { x: 287, y: 644, w: 180 }),
   close(),
 );

@@ -6,6 +6,9 @@ import { icons } from './samples';
 /** Rows and boxes grow with their texts, and their grounds with them. */
 export const FILL = { left: 0, right: 0, top: 0, bottom: 0 };
 
+/** Width of the rows, between the dialog's margins. */
+export const ROW = 532;
+
 /** What one knows of a thing, right of its picture. */
 export const facts = (member: string, h: number, sample: string, options: Options = {}): Piece =>
   rich(member, { x: 136, y: 18, w: 400, h, size: 22, sample, props: { leading: 5 }, ...options });
@@ -14,11 +17,11 @@ export const facts = (member: string, h: number, sample: string, options: Option
 export const worn = (...pieces: Piece[]): Piece =>
   box(
     'm_grp_CurPro',
-    { x: 15, y: 62, w: 550, h: 195, hidden: true, sample: true, surface: 'paper' },
+    { x: 24, y: 62, w: ROW, h: 195, hidden: true, sample: true, surface: 'paper' },
     img('', 'ui_right/ta_bg1.png', {
       x: 0,
       y: 0,
-      w: 550,
+      w: ROW,
       h: 195,
       props: { sizeGrid: '20,20,20,20', ...FILL },
     }),
@@ -30,6 +33,6 @@ export const worn = (...pieces: Piece[]): Piece =>
 export const candidates = (row: string, bottom = 44, h = 589, props: Options['props'] = {}): Piece =>
   panel(
     'm_pan_ChooseEquip',
-    { x: 15, y: 267, w: 558, h, props: { bottom, ...props } },
-    vbox('m_grp_ChooseEquip', { x: 0, y: 0, w: 550, gap: 10, sample: icons(3, 1, 0, row) }),
+    { x: 24, y: 267, w: ROW + 8, h, props: { bottom, ...props } },
+    vbox('m_grp_ChooseEquip', { x: 0, y: 0, w: ROW, gap: 10, sample: icons(3, 1, 0, row) }),
   );

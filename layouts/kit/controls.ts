@@ -183,12 +183,19 @@ export interface ButtonOptions extends Options {
 /** Stars stand at both ends of these; the caption shrinks to the room between them. */
 const STARRED: ReadonlySet<ButtonName> = new Set(['main', 'wide']);
 
+/** What a caption leaves free at both sides. Narrower buttons keep the little that is usual. */
+function sideOf(role: ButtonName, width: number): number | undefined {
+  if (STARRED.has(role)) return 36;
+  return width >= 110 ? 16 : undefined;
+}
+
 /** A button. Unless stated, its name is the end of its member's name; "" gives it none. */
 export function btn(member: string, label: string, options: ButtonOptions = {}): Piece {
   const { role = 'main', skin, name = member.replace(/^m_[a-z]+_/i, ''), ...rest } = options;
   const look = BUTTONS[role];
   const known = skin === undefined ? look.skin : skin in SKINS ? (skin as SkinName) : undefined;
   const props: Props = known ? skinProps(known) : { skin: skin!, stateNum: 1 };
+  const side = skin === undefined && sideOf(role, options.w ?? look.size[0]);
   if (label) {
     Object.assign(props, {
       label,
@@ -197,7 +204,7 @@ export function btn(member: string, label: string, options: ButtonOptions = {}):
       labelColors: look.ink,
       labelStroke: 5,
       labelStrokeColor: look.edge,
-      ...(skin === undefined && STARRED.has(role) && { labelPadding: '0,36,0,36' }),
+      ...(side && { labelPadding: `0,${side},0,${side}` }),
     });
   }
   return control('Button', member, { ...rest, name }, props, skin && known ? SKINS[known].size : look.size);

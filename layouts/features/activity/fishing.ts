@@ -149,14 +149,14 @@ const hub = page(
     img('', 'paper', { x: 0, y: 0, w: PANEL, h: 122 }),
     txt('m_txt_Time', '', {
       x: 24,
-      y: 12,
+      y: 22,
       w: 542,
       look: 'value',
       sample: '活动时间：12月24日 10:00 - 12月31日 22:00',
     }),
     rich('m_txt_Desc', {
       x: 24,
-      y: 48,
+      y: 56,
       w: 542,
       h: 60,
       look: 'note',

@@ -1,4 +1,4 @@
-import { candidates, facts, FILL, worn } from '../../kit/choosing';
+import { candidates, facts, FILL, ROW, worn } from '../../kit/choosing';
 import { behind, ani, btn, check, img, item, tapArea, txt } from '../../kit/controls';
 import { box, hbox, list, row, vbox } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
@@ -17,7 +17,7 @@ const choose = dialog(
   'EquipChoose',
   { h: 900 },
   title('m_txt_Title', '', { sample: '更换装备' }),
-  worn(details('m_div_CurPro', 160), img('', 'ui_comm2/ico_worn.png', { x: 418, y: 42, w: 108, h: 76 })),
+  worn(details('m_div_CurPro', 160), img('', 'ui_comm2/ico_worn.png', { x: 400, y: 42, w: 108, h: 76 })),
   // The tutorial points at its first row, and knows that only by its place in the high dialog.
   candidates('EquipChooseItem', 44, 589, { keepsHeight: true }),
   close(),
@@ -25,14 +25,14 @@ const choose = dialog(
 
 const chooseRow = view(
   'EquipChooseItem',
-  { w: 550, h: 205, surface: 'paper' },
-  img('', 'paper', { x: 0, y: 0, w: 550, h: 205, props: FILL }),
+  { w: ROW, h: 205, surface: 'paper' },
+  img('', 'paper', { x: 0, y: 0, w: ROW, h: 205, props: FILL }),
   item('m_item_Icon', { x: 18, y: 14 }),
   details('m_div_Info', 170),
-  btn('m_btn_Choose', '穿戴', { role: 'go', x: 408, y: 48, w: 124 }),
-  tapArea('m_img_Choose', 'Choose', { x: 390, y: 8, w: 160, h: 140 }),
+  btn('m_btn_Choose', '穿戴', { role: 'go', x: 390, y: 48, w: 124 }),
+  tapArea('m_img_Choose', 'Choose', { x: 372, y: 8, w: 160, h: 140 }),
   check('m_ckb_Choose', '', {
-    x: 456,
+    x: 438,
     y: 48,
     w: 40,
     h: 40,
@@ -272,7 +272,7 @@ const inheritRow = view(
 
 const inheritBag = dialog(
   'InheritEquipBag',
-  { w: 600, h: 900, gap: 12, pad: [62, 8, 28, 15] },
+  { w: 600, h: 900, gap: 12, pad: [62, 17, 28, 25] },
   title('m_txt_Title', '传承背包'),
   list('m_list_Equip', 'InheritEquipBagItem', { cell: [550, 176], w: 558, grow: 1 }),
   txt('m_txt_Empty', '空空如也，干净如斯', {

@@ -1,3 +1,4 @@
+import { ROW } from '../../kit/choosing';
 import { ani, btn, check, img, item, txt } from '../../kit/controls';
 import { card, col, panel, row, vbox } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
@@ -104,9 +105,9 @@ export const smelting = [
 
   dialog(
     'SmeltChoose',
-    { h: 900, gap: 14, pad: [62, 8, 31, 15] },
+    { h: 900, gap: 14, pad: [62, 16, 31, 24] },
     title('m_txt_Title', '选择装备'),
-    panel('m_pan_Equip', { w: 558, grow: 1 }, vbox('m_grp_Equip', { x: 0, y: 0, w: 550, gap: 10 })),
+    panel('m_pan_Equip', { w: ROW + 8, grow: 1 }, vbox('m_grp_Equip', { x: 0, y: 0, w: ROW, gap: 10 })),
     txt('m_txt_Num', '', { look: 'value', w: 300, text: 'center', sample: '6/9' }),
     btn('', '确定', { name: 'sure' }),
     close(),

@@ -10,6 +10,7 @@ import { LinkMainId } from '../../defs/screens/links';
 import { getItemById } from '../../defs/tables/access';
 import { cfg_t_monster, t_monster_name } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
+import { Sign } from '../world/bars/Sign';
 import { distance } from '../world/geometry';
 import type { RoleSprite } from '../world/render/RoleSprite';
 import { World } from '../world/World';
@@ -37,8 +38,8 @@ const SIGN = [
 ] as const;
 const MIDDLE = 50;
 
-function addSign(sprite: StageNode, texts: readonly number[], read: () => void): void {
-  for (const [i, text] of texts.entries()) {
+function addSign(sprite: StageNode, texts: readonly number[], read: () => void): Sign {
+  const lines = texts.map((text, i) => {
     const label = sprite.add(new Label(getLang(text)));
     label.fontSize = SIGN[i].size;
     label.bold = true;
@@ -48,13 +49,16 @@ function addSign(sprite: StageNode, texts: readonly number[], read: () => void):
     label.anchorX = 0.5;
     label.moveTo(MIDDLE, SIGN[i].y);
     onTap(label, sprite, read);
-  }
+    return label;
+  });
+  return new Sign(sprite, lines);
 }
 
 /** The people who stand in the city. Whoever comes up to one of them is led on to his screen. */
 export class Townsfolk {
   private readonly me: OwnRole;
   private readonly people = new Map<number, Entity>();
+  private readonly signs: Sign[] = [];
   /** The one the player walks to, and the way there. */
   private goal: { npc: Entity; info: NpcInfo; way: unknown } | undefined;
 
@@ -63,6 +67,8 @@ export class Townsfolk {
   }
 
   settle(): void {
+    World.instance.signs = this.signs;
+    clock.timers.frameLoop(1, this, this.placeSigns);
     for (const info of npcInfo) {
       const row = getItemById(cfg_t_monster, info.npcId);
       if (!row) continue;
@@ -72,8 +78,12 @@ export class Townsfolk {
       onTap(sprite, this, () => this.visit(info));
       if (info.title === undefined) continue;
       const texts = [info.title, row[t_monster_name] ?? 0];
-      sprite.afterReady(() => addSign(sprite, texts, () => this.visit(info)));
+      sprite.afterReady(() => this.signs.push(addSign(sprite, texts, () => this.visit(info))));
     }
+  }
+
+  private placeSigns(): void {
+    for (const sign of this.signs) sign.follow();
   }
 
   /** Goes up to somebody, or talks to him at once when he is near. */
@@ -115,6 +125,8 @@ export class Townsfolk {
 
   end(): void {
     this.giveUp();
+    clock.timers.clear(this, this.placeSigns);
+    this.signs.length = 0;
     this.people.clear();
   }
 }

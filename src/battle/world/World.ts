@@ -8,6 +8,7 @@ import { Animation } from '../../widgets/anim/Animation';
 import { Effect } from '../../widgets/anim/Effect';
 import { battle } from '../../rules/battle';
 import { LootItem } from '../../widgets/loot/LootItem';
+import type { Sign } from './bars/Sign';
 import { thinOutNames } from './bars/thinOutNames';
 import { battlefield } from './battlefield';
 import { checkUserKingBuff, createAngel, createPet, createPetFake } from './factory/createCompanion';
@@ -74,6 +75,8 @@ export class World extends RoleWorld {
   readonly createFakeRole = createFakeRole;
   readonly createFakeTeam = createFakeTeam;
 
+  /** They hang over the people of the city. */
+  signs: readonly Sign[] = [];
   /** Filled anew by every check of the names. */
   private readonly bars: Entity[] = [];
 
@@ -165,7 +168,7 @@ export class World extends RoleWorld {
       if (entity?.getComponent(CpType.NameRender)) bars[count++] = entity;
     }
     bars.length = count;
-    thinOutNames(bars);
+    thinOutNames(bars, this.signs);
     markSides(everybody);
   }
 

@@ -8,22 +8,18 @@ import { looksLikeBoss } from '../render/looksLikeBoss';
 import type { CNameRender } from './CNameRender';
 import { NameBarBase } from './NameBarBase';
 import { NameBarMain } from './NameBarMain';
+import type { Sign } from './Sign';
+import { Spot } from './Spot';
 
 /** The height that each keeps free. Two long names close together read as one heap. */
 const ROOM = { name: 24, leaderName: 44, title: 30 };
 /** What stays in sight of a figure, and of a boss, from the top of the head down. */
 const FIGURE = { width: 50, height: 90, face: 45 };
 const BOSS = { width: 160, height: 130, face: 130 };
+/** How far a sign may rise, step by step, to stand clear. */
+const SIGN = { most: 210, step: 15 };
 /** So many leaders may stand side by side with long names. */
 const FEW = 2;
-
-/** The middle of something on the stage, and the room that it keeps. */
-export class Spot {
-  x = NaN;
-  y = NaN;
-  width = NaN;
-  height = NaN;
-}
 
 /** That of a name, a title or a figure. */
 class Place extends Spot {
@@ -103,10 +99,13 @@ const places = new Places();
 /** All who have a bar. */
 const figures = new Places();
 
-/** Half a name that looks out from below a panel tells nothing. */
-const isBesidePanels = ({ x, width }: Spot): boolean =>
-  !battlefield.hasPanels ||
-  (x - width / 2 > battlefield.columns.left && x + width / 2 < stage.width - battlefield.columns.right);
+/** Half a name that looks out from below a panel, or from outside the city's view, tells nothing. */
+function isWhole({ x, width }: Spot): boolean {
+  const { hasPanels, isCity, columns } = battlefield;
+  const [left, right] = [x - width / 2, x + width / 2];
+  if (hasPanels) return left > columns.left && right < stage.width - columns.right;
+  return !isCity || ((left >= 0 || right <= 0) && (right <= stage.width || left >= stage.width));
+}
 
 function showIfFree(bar: StageNode, part: StageNode, height: number, coversNobody = false): void {
   if (!bar.visible || !bar.parent) return;
@@ -115,8 +114,7 @@ function showIfFree(bar: StageNode, part: StageNode, height: number, coversNobod
   part.toStage(place);
   place.isText = true;
   const isOwn = bar instanceof NameBarMain && bar.isOwn;
-  const shows =
-    (isOwn || isBesidePanels(place)) && places.isFree(place) && (!coversNobody || figures.isFree(place));
+  const shows = (isOwn || isWhole(place)) && places.isFree(place) && (!coversNobody || figures.isFree(place));
   part.alpha = shows ? 1 : 0;
   if (shows) places.keep();
 }
@@ -166,32 +164,40 @@ function showTitles(bars: readonly Entity[], isOwn: boolean): void {
   for (const { transform: bar } of bars) {
     if (!(bar instanceof NameBarMain) || bar.isOwn !== isOwn) continue;
     if (bar.hasTitle && !bar.isBrief && bar.m_grp_Content.alpha > 0)
-      showIfFree(bar, bar.m_grp_Medal, ROOM.title, !isOwn);
+      showIfFree(bar, bar.m_grp_Medal, ROOM.title, !isOwn && !battlefield.isCity);
     else bar.m_grp_Medal.alpha = 0;
   }
 }
 
-function showAll(bars: readonly Entity[]): void {
-  for (const { transform: bar } of bars) {
-    if (bar instanceof NameBarMain) bar.m_grp_Content.alpha = bar.m_grp_Medal.alpha = 1;
+/** A sign always shows: it leads somewhere. */
+function raiseSigns(signs: readonly Sign[]): void {
+  for (const sign of signs) {
+    const place = places.next(sign.sprite, sign.x, sign.y, sign.width, sign.height);
+    place.isText = true;
+    sign.goal = 0;
+    while (!places.isFree(place) && sign.goal < SIGN.most) {
+      sign.goal += SIGN.step;
+      place.y = sign.y - sign.goal;
+    }
+    places.keep();
   }
 }
 
 /**
  * Of names and titles that would cover each other, the player's leader, or the face of a boss whom many fight, only
- * the first stays; among equals that is the oldest. Titles of others keep off everybody, and in a crowd, a duel or
- * before a boss leaders show their mere names. Health bars always stay, and in the city, where nobody fights, everything does.
+ * the first stays; among equals that is the oldest. Where people fight, titles of others keep off everybody, and in a
+ * crowd, a duel or before a boss leaders show their mere names. Health bars always stay, and signs rise out of the way.
  */
-export function thinOutNames(bars: readonly Entity[]): void {
+export function thinOutNames(bars: readonly Entity[], signs: readonly Sign[] = []): void {
   places.clear();
   figures.clear();
   shorten(bars, !battlefield.isCity && isCrowded(bars));
-  if (battlefield.isCity) return showAll(bars);
   for (const entity of bars) keepFigure(figures, entity);
   showLeaderNames(bars, true);
   for (const entity of bars) if (isOwnLeader(entity)) keepFigure(places, entity);
   for (const entity of bars) if (isBoss(entity)) keepFigure(places, entity);
   showTitles(bars, true);
+  raiseSigns(signs);
   showLeaderNames(bars, false);
   showTitles(bars, false);
   for (const entity of bars) {

@@ -2,7 +2,8 @@ import type { StageNode } from '../../../platform/node/StageNode';
 import { within } from '../../../platform/node/geometry';
 import { bossBarTop } from '../bars/bossBarTop';
 import { battlefield } from '../battlefield';
-import { coversSomebody, Spot } from '../bars/thinOutNames';
+import { Spot } from '../bars/Spot';
+import { coversSomebody } from '../bars/thinOutNames';
 import { FlyAffixes, type FlyLabel, flyLabels } from './flyLabels';
 
 /** At full size. */
