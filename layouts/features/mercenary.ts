@@ -16,7 +16,7 @@ const hiring = page(
   'EmployMain',
   { pad: 0, menu: false },
   txt('', '选择探索角色', { x: 170, y: 96, w: 300, look: 'screenTitle', size: 28, text: 'center' }),
-  img('', 'night', { x: 16, y: 146, w: 608, h: 118 }),
+  img('', 'night', { x: 16, y: 140, w: 608, h: 128 }),
   txt('', '下次刷新', { x: 40, y: 164, w: 210, look: 'note', surface: 'night' }),
   txt('m_txt_Time', '', {
     x: 40,
@@ -36,7 +36,7 @@ const hiring = page(
   ),
   box(
     'm_grp_Reward',
-    { x: 320, y: 152, w: 290, h: 86, props: TAPS },
+    { x: 320, y: 149, w: 290, h: 86, props: TAPS },
     ...[0, 1, 2].map((place) => item('', { x: place * 100, y: 0, scale: 0.86 })),
   ),
   list('m_list_Employ', 'EmployItem', { x: 40, y: 276, w: 574, h: 560, gap: 10, select: true }),

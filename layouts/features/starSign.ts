@@ -104,9 +104,9 @@ const spirit = view(
     hidden: true,
     sample: shown('天琴座'),
   }),
-  txt('m_txt_Title', '', { x: 60, y: 44, w: 440, h: 44, look: 'head', ...CENTRE, hidden: true }),
+  txt('m_txt_Title', '', { x: 42, y: 44, w: 440, h: 44, look: 'head', ...CENTRE, hidden: true }),
   txt('m_txt_Tips', '点击可开启新的契约', {
-    x: 60,
+    x: 42,
     y: 92,
     w: 440,
     h: 36,

@@ -2,6 +2,8 @@ import { beforeEach, expect, test } from 'vitest';
 import { Game } from '../../../core/app/Game';
 import { clock } from '../../../platform/clock/Clock';
 import type { Atlas } from '../../../platform/files/Texture';
+import { Label } from '../../../platform/controls/Label';
+import { StageNode } from '../../../platform/node/StageNode';
 import { stage } from '../../../platform/stage/Stage';
 import { BattleType, BossBattleType, FakeBattleType } from '../../../defs/enums/battle';
 import { CpType, EGroup, EType } from '../../../defs/enums/world';
@@ -22,6 +24,7 @@ import type { BossFightBar } from './BossFightBar';
 import { type BarClass, CNameRender } from './CNameRender';
 import { NameBarBase } from './NameBarBase';
 import type { NameBarMain } from './NameBarMain';
+import { Sign } from './Sign';
 import { thinOutNames } from './thinOutNames';
 
 const MILLION = 1_000_000;
@@ -303,4 +306,40 @@ test('in a crowd that fights leaders show their mere names, and in the city all 
   expect(seen()).toEqual(['风行', false]);
   battlefield.type = BattleType.city;
   expect(seen()).toEqual(['风行', true]);
+});
+
+test('in the city signs stay on the screen and rise over the own name, and others give way', () => {
+  battlefield.type = BattleType.city;
+  const [own, other, cut] = [
+    { x: 300, y: 400 },
+    { x: 330, y: 410 },
+    { x: 0, y: 700 },
+  ].map(({ x, y }) => {
+    const leader = addFighter({ group: EGroup.other });
+    const bar = hang<NameBarMain>(leader, CNameRender.main);
+    stage.add(leader.entity.transform!).moveTo(x, y);
+    bar.m_exInfo = { name: 'Ember Knight' };
+    return bar;
+  });
+  const { x, y } = own.m_grp_Content.toStage({ x: own.m_grp_Content.width / 2, y: 10 });
+  const line = (): Label => Object.assign(new Label('Guild Master'), { anchorX: 0.5 });
+  const lines = [line(), line()];
+  const signs = lines.map((text, place) => {
+    const sprite = stage.add(new StageNode());
+    sprite.moveTo(place === 0 ? x : 5, place === 0 ? y - 10 : 900);
+    sprite.add(text);
+    return new Sign(sprite, [text]);
+  });
+  for (let i = 0; i < 40; i++) {
+    clock.step(16);
+    own.isOwn = true;
+    for (const sign of signs) sign.follow();
+    thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender), signs);
+  }
+  const shown = [own, other, cut].map(({ m_grp_Content }) => m_grp_Content.alpha);
+  expect(shown).toEqual([1, 0, 0]);
+  const [over, inside] = lines.map((text) => text.toStage({ x: 0, y: text.height }));
+  expect(over.y).toBeLessThan(y - 15);
+  expect(inside.x).toBeGreaterThan(0);
+  for (const { sprite } of signs) sprite.destroy();
 });
