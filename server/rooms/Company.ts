@@ -1,4 +1,6 @@
+import { type HeroJob, heroJobKey } from '../../src/defs/enums/heroes';
 import { RoleType } from '../../src/defs/enums/world';
+import type { Position } from '../../src/defs/protocol/battleMessages';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { isNeighbour, neighbours } from '../players/neighbours';
 import type { Player } from '../players/Player';
@@ -14,11 +16,25 @@ const user = dsConsts.UserEntity;
 const PAUSE = 4;
 /** Seconds from the entrance to the boss. */
 const WALK = 2;
-const STANDS_AT = 170;
-/** Where no boss takes the middle, fights stay close enough for one screen. */
+type Formation = Readonly<Record<HeroJob, readonly [right: number, down: number]>>;
+
+const { zs: swordsman, fs: mage, ds: archer, ys: knight } = heroJobKey;
+
+/**
+ * Where the heroes of a team stand, seen from the middle of a boss: at his side, or else behind that. The next team has the
+ * same places on his other side. The ground before him is free, so that players find their own heroes there. He often is at one place with the hero whom
+ * he attacks, and is drawn above him then.
+ */
+const AT_BOSS: readonly Formation[] = [
+  { [swordsman]: [135, -60], [knight]: [150, 30], [mage]: [185, -130], [archer]: [210, -20] },
+  { [swordsman]: [115, -150], [knight]: [60, -185], [mage]: [180, -210], [archer]: [110, -240] },
+];
+/** They come along when a boss has gone this far. */
+const FOLLOWS = 130;
+/** Where there is no boss, fights stay close enough for one screen: below whomever they attack. */
 const STANDS_CLOSE = 110;
-/** Heroes stand beside and below a boss, or they would cover his face: from a little above his right to his left. */
 const LEAST_TURN = -0.06;
+const TEAM: Formation = { [swordsman]: [0, 0], [knight]: [70, 25], [mage]: [5, 75], [archer]: [-70, 35] };
 /** As far as archers shoot; nobody hits what stands farther away. */
 const SHOT = 560;
 /** The damage of a second, in attacks. */
@@ -41,6 +57,8 @@ export class Company {
   private readonly room: FightRoom;
   /** Seconds for which each has been on his feet. */
   private readonly stood = new WeakMap<Member, number>();
+  /** Which team of the company each is, and where the boss was when he went there. */
+  private readonly spots = new WeakMap<Member, { index: number; goal: Point }>();
   private waited = 0;
 
   constructor(room: FightRoom) {
@@ -63,7 +81,11 @@ export class Company {
       if (!member.isNeighbour) continue;
       const stood = member.isAlive ? (this.stood.get(member) ?? 0) + 1 : 0;
       this.stood.set(member, stood);
-      if (stood === 1) this.walkUp(member, room.boss?.place ?? room.ground.middle);
+      const { boss } = room;
+      const spot = this.spots.get(member);
+      if (boss && (stood === 1 || (spot && distance(spot.goal, boss.place) > FOLLOWS)))
+        this.goToBoss(member, boss);
+      else if (stood === 1) this.walkUp(member, room.ground.middle);
       if (stood <= WALK) continue;
       this.defend(member);
       if (this.isNear(member)) this.strike(member, blow);
@@ -71,13 +93,35 @@ export class Company {
     room.tellWounds();
   }
 
-  private walkUp(member: Member, goal: Point): void {
-    const away = this.room.boss ? STANDS_AT : STANDS_CLOSE;
-    const place = around(goal, away, LEAST_TURN + this.room.random.next() * (0.5 - 2 * LEAST_TURN));
-    this.room.move(
-      member,
-      member.heroes.map(({ id }) => ({ id, ...place })),
+  /** He arrives beside the boss: on the way there he would stand among the player's heroes, and strike from there. */
+  arrive(member: Member, boss: Monster): void {
+    for (const position of this.placesAt(member, boss)) member.places.set(position.id, position);
+  }
+
+  private goToBoss(member: Member, boss: Monster): void {
+    this.room.move(member, this.placesAt(member, boss));
+  }
+
+  private placesAt(member: Member, boss: Monster): Position[] {
+    const goal = boss.place;
+    const taken = [...this.room.members.values()].flatMap((other) =>
+      other === member ? [] : (this.spots.get(other)?.index ?? []),
     );
+    let index = this.spots.get(member)?.index ?? 0;
+    while (taken.includes(index)) index++;
+    this.spots.set(member, { index, goal: { x: goal.x, y: goal.y } });
+    const side = index % 2 === 0 ? 1 : -1;
+    return lineUp(member, goal, AT_BOSS[Math.floor(index / 2) % AT_BOSS.length], side);
+  }
+
+  /** Everybody has been thrown about, and goes back to his place. */
+  regroup(): void {
+    for (const member of this.room.members.values()) this.stood.delete(member);
+  }
+
+  private walkUp(member: Member, goal: Point): void {
+    const turn = LEAST_TURN + this.room.random.next() * (0.5 - 2 * LEAST_TURN);
+    this.room.move(member, lineUp(member, around(goal, STANDS_CLOSE, turn), TEAM));
   }
 
   /** He goes after monsters, but waits for players who have only chosen him so far. */
@@ -87,7 +131,8 @@ export class Company {
     if (!goal || !place) return false;
     if (distance(place, goal) <= SHOT) return true;
     if (target.type === RoleType.monster) {
-      this.walkUp(member, goal);
+      if (target.id === this.room.boss?.id) this.goToBoss(member, this.room.boss);
+      else this.walkUp(member, goal);
       this.stood.set(member, 1);
     }
     return false;
@@ -117,3 +162,9 @@ export class Company {
     room.hitMonster(member, monster, blow(Math.ceil(Math.min(damage, most)), monster));
   }
 }
+
+const lineUp = ({ heroes }: Member, { x, y }: Point, places: Formation, side = 1): Position[] =>
+  heroes.map(({ id, job }) => {
+    const [right, down] = places[job];
+    return { id, x: x + right * side, y: y + down };
+  });

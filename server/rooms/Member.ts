@@ -1,6 +1,7 @@
+import { rowOf } from '../../content/data';
 import { fightValue } from '../../content/growth';
 import { Scale_Num } from '../../src/defs/consts/scale';
-import { heroPropKey as prop } from '../../src/defs/enums/heroes';
+import { type HeroJob, heroPropKey as prop } from '../../src/defs/enums/heroes';
 import { Direction, RoleType } from '../../src/defs/enums/world';
 import type { PlayerRecord, Position, TargetRecord } from '../../src/defs/protocol/battleMessages';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
@@ -22,6 +23,7 @@ export const NOBODY: TargetRecord = { id: 0, type: RoleType.monster, heroId: 0 }
 /** A hero as he was when his player came in. */
 export interface Hero {
   readonly id: number;
+  readonly job: HeroJob;
   readonly maxHp: number;
   readonly attack: number;
   /** How often in one life of the team he may stand up again by himself, and his chance each time. */
@@ -31,10 +33,11 @@ export interface Hero {
   revived: number;
 }
 
-function heroOf({ [field.id]: id, [field.propArr]: values }: HeroRecord): Hero {
+function heroOf({ [field.id]: id, [field.tempId]: row, [field.propArr]: values }: HeroRecord): Hero {
   const maxHp = fightValue(values, prop.maxHp, prop.maxHpTemp, prop.maxHpScale2);
   return {
     id,
+    job: rowOf('t_hero', row)!.job as HeroJob,
     maxHp,
     attack: fightValue(values, prop.attack, prop.attackTemp, prop.attackScale2),
     revivals: values[prop.reviveCount],

@@ -14,8 +14,8 @@ export interface Ground {
   readonly entrance: Point;
 }
 
-/** A team sees the boss from its first step: above it and at its right. */
-const seenFrom = ({ x, y }: Point): Point => ({ x: x - 90, y: y + 230 });
+/** A team sees the boss from its first step: above it, and a little at its right. */
+const seenFrom = ({ x, y }: Point): Point => ({ x: x - 30, y: y + 230 });
 
 const groundAt = (middle: Point): Ground => ({ middle, entrance: seenFrom(middle) });
 

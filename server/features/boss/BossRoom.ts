@@ -155,6 +155,11 @@ export abstract class BossRoom extends FightRoom {
     this.charge(player, enter);
   }
 
+  protected override place(member: Member): void {
+    super.place(member);
+    if (member.isNeighbour && this.boss) this.company.arrive(member, this.boss);
+  }
+
   /** With nobody to fight he recovers. */
   protected override sleep(): void {
     if (this.boss) this.spawn();
@@ -178,6 +183,7 @@ export abstract class BossRoom extends FightRoom {
     this.ranks.of(member).hurt += hurt;
     if (monster.hp > 0 && SCATTERS_AT.some((share) => this.hasFallenTo(share, monster, hurt))) {
       this.tellAll('executeSkill', { skillId: SCATTER });
+      this.company.regroup();
     }
   }
 

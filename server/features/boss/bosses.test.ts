@@ -395,7 +395,7 @@ test('whoever comes late to the world boss finds others at him, who have not tak
   const boss = enter(anna, { mapType: kind.csWorldBoss });
   anna.say('userRank');
   const left = boss.hp / boss.maxHp;
-  expect([anna.last('userRank')!.length, left]).toEqual([5, expect.closeTo(0.85, 1)]);
+  expect([anna.last('userRank')!.length, left]).toEqual([4, expect.closeTo(0.85, 1)]);
 });
 
 test('a fight at the world boss counts once an evening, however often the player goes in', () => {

@@ -32,7 +32,8 @@ const SECONDS_A_RAID = 40;
 /** Pixels that heroes walk in a second. */
 const PACE = 300;
 const BETWEEN_ARRIVALS = SECOND;
-const GUARDS = { count: 6, ring: 130, back: 10 * SECOND };
+/** They stand below a pillar, where whoever captures it sees them. */
+const GUARDS = { count: 6, from: 110, back: 10 * SECOND };
 /** Where the guilds arrive and come back to life, in the order in which they come. */
 const CAMPS = [
   [1440, 2090],
@@ -237,9 +238,12 @@ export class WarRoom extends FightRoom {
   }
 
   private postGuards(): void {
-    const guards = Array.from({ length: GUARDS.count - this.monsters.size }, () =>
-      this.addMonster(RUIN_GUARD, around(this.ground.middle, GUARDS.ring, this.random.next())),
+    const posts = PILLARS.flatMap((corner) =>
+      [0.1, 0.4].map((turn) => around(footOf(corner), GUARDS.from, turn)),
     );
+    const homes = [...this.monsters.values()].map(({ home }) => home);
+    const free = posts.filter((post) => !homes.some((home) => distance(home, post) < 1));
+    const guards = free.map((post) => this.addMonster(RUIN_GUARD, post));
     if (guards.length > 0)
       this.tellAll('syncMonsterList', { monsterList: guards.map(({ record }) => record) });
   }

@@ -48,7 +48,7 @@ export class WorldBoss extends BossRoom {
   override readonly ground = CITY_SQUARE;
   override readonly reviveWait = 6;
   protected readonly lives = daily([row.startTime as number[]], WORLD_BOSS_SECONDS);
-  protected override readonly teams = 6;
+  protected override readonly teams = 5;
   /** Damage that is not yet in its player's record of the day. */
   private readonly unsaved = new Map<Member, number>();
 

@@ -41,6 +41,10 @@ export class RoleSprite extends AnimationWrapper {
   /** How far from its place it is drawn, with all that hangs on it, so that others have room. */
   asideX = 0;
   asideY = 0;
+  /** It steps aside, or back, until it stands well. */
+  isGivingWay = false;
+  /** Somebody stands where it would be drawn if it went back. */
+  isPlaceTaken = false;
   /** Nothing of it can be drawn yet. */
   private isMissing = false;
   private missedAt = 0;

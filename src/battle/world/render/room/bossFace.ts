@@ -29,8 +29,7 @@ export function showFace(boss: Figure): void {
 }
 
 /** Whoever has passed a boss is drawn beside him: below, he would look the wrong way. */
-const isLeaderBelow = (boss: Figure, { isLeader, y, placeY }: Figure): boolean =>
-  isLeader && y >= boss.y && placeY >= boss.placeY;
+const isLeaderBelow = (boss: Figure, { isLeader, row }: Figure): boolean => isLeader && row >= boss.row;
 
 function riseAbove(boss: Figure, leader: Figure): void {
   const x = (leader.x - boss.x) / (FACE.beside * boss.scale + LEADER.beside * leader.scale);
@@ -52,7 +51,7 @@ function leaveFace(boss: Figure, hero: Figure): void {
   const width = FACE.beside * boss.scale + body.beside * hero.scale;
   const x = (hero.x - boss.x) / width;
   if (Math.abs(x) >= BESIDE) return;
-  if (hero.placeY <= boss.placeY) {
+  if (hero.row <= boss.row) {
     hero.y = Math.min(hero.y, boss.y);
     const y = (hero.y - boss.y) / (drawnHeight(boss) + body.down * hero.scale);
     const least = y <= -1 ? 0 : Math.sqrt(1 - y * y * y * y);

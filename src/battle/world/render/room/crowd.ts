@@ -1,13 +1,17 @@
 import type { Entity } from '../../../../core/ecs/Entity';
-import { CpType, EGroup, EType } from '../../../../defs/enums/world';
+import { CpType, EGroup } from '../../../../defs/enums/world';
+import { battlefield } from '../../battlefield';
 import { roleOf } from '../../fight/componentsOf';
 import { bodyOf } from '../../fight/reach';
 import { looksLikeBoss } from '../looksLikeBoss';
 import { RoleSprite } from '../RoleSprite';
 
 const HERO_BODY = 0.5;
-/** Companions give way before heroes do. */
-const PET_WEIGHT = 0.25;
+/**
+ * A boss of many players and the hero whom he attacks walk towards each other until they are almost at one place. So far
+ * above his middle a hero still stands before him.
+ */
+const BEFORE_BOSS = 60;
 
 /** Somebody who needs room: where he is, and where he is drawn. */
 export class Figure {
@@ -24,34 +28,42 @@ export class Figure {
   placeY = NaN;
   x = NaN;
   y = NaN;
+  /** Who has the lower row is drawn lower. */
+  row = NaN;
 }
 
 /** Used again in every frame; only the first `count` figures count. */
 export const crowd = { figures: [] as Figure[], count: 0 };
 
-/** Finds everybody who needs room, the highest on the map first. `kept` is what is left of the way that each was aside. */
-export function gatherCrowd(everybody: readonly (Entity | undefined)[], kept: number): void {
+/**
+ * Finds everybody who needs room, the highest on the map first. Those whose places are free come `back` by so
+ * many pixels.
+ */
+export function gatherCrowd(everybody: readonly (Entity | undefined)[], back: number): void {
   crowd.count = 0;
   for (let i = 0; i < everybody.length; i++) {
     const entity = everybody[i];
     const sprite = entity?.transform;
     // Those who fall stay where they were seen last.
     if (!entity || !(sprite instanceof RoleSprite) || !sprite.animation || !entity.actived) continue;
-    const isPet = entity.type === EType.pet;
-    if (!isPet && !entity.getComponent(CpType.Fight)) continue;
+    if (!entity.getComponent(CpType.Fight)) continue;
     const figure = (crowd.figures[crowd.count++] ??= new Figure());
     figure.sprite = sprite;
     figure.id = entity.id;
     figure.isOwn = entity.group === EGroup.main || entity.group === EGroup.friend;
-    figure.size = isPet ? sprite.scale : bodyOf(roleOf(entity)) / HERO_BODY;
+    figure.size = bodyOf(roleOf(entity)) / HERO_BODY;
     figure.scale = sprite.scale;
     figure.isLeader = entity.group === EGroup.main;
     figure.isBoss = looksLikeBoss(entity);
-    figure.lightness = figure.isLeader || figure.isBoss ? 0 : isPet ? 1 / PET_WEIGHT : 1;
+    figure.lightness = figure.isLeader || figure.isBoss ? 0 : 1;
     figure.placeX = sprite.x;
     figure.placeY = sprite.y;
-    figure.x = figure.placeX + sprite.asideX * kept;
-    figure.y = figure.placeY + sprite.asideY * kept;
+    const way = Math.sqrt(sprite.asideX * sprite.asideX + sprite.asideY * sprite.asideY);
+    const left = sprite.isPlaceTaken || way === 0 ? 1 : Math.max(0, 1 - back / way);
+    sprite.isPlaceTaken = false;
+    figure.x = figure.placeX + sprite.asideX * left;
+    figure.y = figure.placeY + sprite.asideY * left;
+    figure.row = figure.placeY - (figure.isBoss && battlefield.hasPanels ? BEFORE_BOSS : 0);
   }
   sort(crowd);
 }
@@ -60,8 +72,7 @@ function sort({ figures, count }: typeof crowd): void {
   for (let i = 1; i < count; i++) {
     const figure = figures[i];
     let place = i;
-    for (; place > 0 && figures[place - 1].placeY > figure.placeY; place--)
-      figures[place] = figures[place - 1];
+    for (; place > 0 && figures[place - 1].row > figure.row; place--) figures[place] = figures[place - 1];
     figures[place] = figure;
   }
 }
