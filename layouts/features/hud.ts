@@ -549,7 +549,7 @@ const bottomMenu = view(
         text: 'center',
         sample: '还差3关',
       }),
-      ani('m_ani_Open', 'ue/ue131.atlas', { ...CHEST, hidden: true, props: CENTRED }),
+      behind(ani('m_ani_Open', 'ue/ue131.atlas', { ...CHEST, hidden: true, props: CENTRED })),
       behind(
         ani('m_ani_Achieve', 'ue/ue156.atlas', {
           ...CHEST,

@@ -38,7 +38,8 @@ const sourceFor = (asked: (path: string) => void): FileSource => ({
   bytes: () => Promise.reject(new Error('there is no sound')),
   async picture(address) {
     const path = pathOf(address);
-    if (path.endsWith('none.webp')) return undefined;
+    const isItsOwnFile = path.startsWith('data:');
+    if (isItsOwnFile || path.endsWith('none.webp')) return undefined;
     mustExist(path);
     asked(path);
     return undefined;

@@ -1,3 +1,5 @@
+import { dataUrl } from '../../../art/output/png';
+import { emptyFrame } from '../../../art/toon/frame';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { novice, type Stops } from '../Stop';
 
@@ -5,7 +7,7 @@ const store = novice.tap('Diamond');
 const paying = store.tap(['m_list_Recharge', '30元']).told(/30元/);
 
 /** Looks like a code to scan: three eyes in the corners, and a pattern. */
-function codeToScan(size = 25): string {
+function codeToScan(size = 25, cell = 20): string {
   const eyes = [
     [0, 0],
     [size - 7, 0],
@@ -17,11 +19,12 @@ function codeToScan(size = 25): string {
     const away = Math.max(Math.abs(x - eye[0] - 3), Math.abs(y - eye[1] - 3));
     return away !== 2 && away !== 4;
   };
-  let cells = '';
-  for (let y = 0; y < size; y++)
-    for (let x = 0; x < size; x++) if (isDark(x, y)) cells += `M${x} ${y}h1v1h-1z`;
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="520" height="520" viewBox="0 0 ${size} ${size}" shape-rendering="crispEdges"><path d="${cells}"/></svg>`;
-  return `data:image/svg+xml,${encodeURIComponent(svg)}`;
+  const frame = emptyFrame(size * cell, size * cell);
+  for (let y = 0; y < frame.height; y++)
+    for (let x = 0; x < frame.width; x++)
+      if (isDark(Math.floor(x / cell), Math.floor(y / cell)))
+        frame.pixels[(y * frame.width + x) * 4 + 3] = 255;
+  return dataUrl(frame);
 }
 
 export default {
