@@ -29,6 +29,8 @@ export class HeadlessClient {
   /** Everything that came over the game connection. */
   readonly frames: Frame[] = [];
   private asked = 0;
+  private link: WebSocket | undefined;
+  private onEcho: () => void = () => {};
 
   constructor(port: number) {
     clock.now = Date.now();
@@ -46,7 +48,8 @@ export class HeadlessClient {
   }
 
   private connect(address: string, protocols: string[]): RawSocket {
-    const socket = new WebSocket(address, protocols);
+    const socket = (this.link = new WebSocket(address, protocols));
+    for (const event of ['pong', 'close']) socket.on(event, () => this.onEcho());
     // A client whose time runs fast may give up before the link is there.
     socket.on('error', () => {});
     socket.on('message', (data: Buffer) => {
@@ -57,6 +60,15 @@ export class HeadlessClient {
       }
     });
     return socket as unknown as RawSocket;
+  }
+
+  /** Done when all has arrived that either side has sent over the game connection. */
+  async echo(): Promise<void> {
+    if (this.link?.readyState !== WebSocket.OPEN) return;
+    await new Promise<void>((done) => {
+      this.onEcho = done;
+      this.link!.ping();
+    });
   }
 
   /** Lets the client's time pass until something is so, as fast as the real one or some times faster. */

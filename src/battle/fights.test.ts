@@ -186,6 +186,12 @@ test('the guards of the goddess keep their posts', async () => {
 test('a lost stage boss stops the automatic fights, and says so in the field', async () => {
   const said = vi.spyOn(Game.instance, 'msgBox');
   const user = Game.getEntity('userEntity');
+  await inField();
+  const isBossThere = (): boolean => {
+    const [won, needed] = BattleMgr.copyEntity.getWinningStreak();
+    return won >= needed;
+  };
+  await game.passUntil(isBossThere, 2 * MINUTE);
   await begin(pve, PveBattleType.normal);
   user.setExData({ [extra.autoFight]: 1 });
   fell(World.instance.findEntitiesByType(EType.hero));

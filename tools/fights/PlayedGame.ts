@@ -20,8 +20,8 @@ import { registerCheckers } from '../../src/points/registerCheckers';
 import { useQuietFiles } from './quietFiles';
 
 const FRAME = 16;
-/** Game time between two looks at the connection: whole frames, since a shorter one would change the fight around it. */
-const TURN = 6 * FRAME;
+/** Frames between two looks at the connection. */
+const TURN = 6;
 const SEED = 1;
 
 /** The whole game with its local services, without a screen and as fast as the machine plays it. */
@@ -66,19 +66,32 @@ export class PlayedGame {
 
   /** Lets game time pass. */
   async pass(ms: number): Promise<void> {
-    for (const end = clock.now + ms; clock.now < end;) {
-      clock.advance(TURN, FRAME);
-      for (let turn = 0; turn < 2; turn++) await new Promise(setImmediate);
-      // A new connection takes its time, however fast the game goes.
-      if (!this.client.inGame) await wait(1);
-      this.client.frames.length = 0;
-    }
+    await this.passUntil(() => false, ms);
   }
 
-  /** Lets game time pass until something is so; false when that takes too long. */
+  /** Lets game time pass to the frame in which something is so; false when that takes too long. */
   async passUntil(isSo: () => boolean, longest: number): Promise<boolean> {
-    for (const end = clock.now + longest; !isSo() && clock.now < end;) await this.pass(TURN);
-    return isSo();
+    const end = clock.now + longest;
+    let isNow = isSo();
+    for (let frame = 1; !isNow && clock.now < end; frame++) {
+      clock.step(FRAME);
+      if (frame % TURN === 0) await this.settle();
+      isNow = isSo();
+    }
+    await this.settle();
+    return isNow;
+  }
+
+  /** Lets all arrive that is on its way, so that a busy machine changes nothing in the course of the game. */
+  private async settle(): Promise<void> {
+    const { schedule, turns } = this.services.game;
+    schedule.runDue();
+    await this.client.echo();
+    await new Promise<void>((answered) => turns.add(answered));
+    await this.client.echo();
+    // A new connection takes its time, however fast the game goes.
+    if (!this.client.inGame) await wait(1);
+    this.client.frames.length = 0;
   }
 
   mine<T>(key: number): T {

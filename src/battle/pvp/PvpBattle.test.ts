@@ -87,28 +87,23 @@ test.each([
   60_000,
 );
 
-// On a busy machine the course is sometimes shifted by part of a frame.
-test(
-  'the same seed gives the same fight, whatever has gone before',
-  { retry: 5, timeout: 120_000 },
-  async () => {
-    const enemyId = twin(TEAM);
-    async function course(idle: number, seed: number): Promise<string[]> {
-      clock.advance(idle, FRAME);
-      const battle = await spar(enemyId, seed);
-      const moments: string[] = [];
-      await game.passUntil(() => {
-        moments.push(
-          heroes()
-            .map((hero) => `${hero.transform!.x},${hero.transform!.y}:${roleOf(hero)!.hp}`)
-            .join(' '),
-        );
-        return battle.state === BattleState.end;
-      }, 5 * MINUTE);
-      return moments;
-    }
-    const first = await course(0, 7);
-    for (const idle of [0, 3 * FRAME, 11 * FRAME]) expect(await course(idle, 7)).toEqual(first);
-    expect(await course(0, 8)).not.toEqual(first);
-  },
-);
+test('the same seed gives the same fight, whatever has gone before', async () => {
+  const enemyId = twin(TEAM);
+  async function course(idle: number, seed: number): Promise<string[]> {
+    clock.advance(idle, FRAME);
+    const battle = await spar(enemyId, seed);
+    const moments: string[] = [];
+    await game.passUntil(() => {
+      moments.push(
+        heroes()
+          .map((hero) => `${hero.transform!.x},${hero.transform!.y}:${roleOf(hero)!.hp}`)
+          .join(' '),
+      );
+      return battle.state === BattleState.end;
+    }, 5 * MINUTE);
+    return moments;
+  }
+  const first = await course(0, 7);
+  for (const idle of [0, 3 * FRAME, 11 * FRAME]) expect(await course(idle, 7)).toEqual(first);
+  expect(await course(0, 8)).not.toEqual(first);
+}, 120_000);
