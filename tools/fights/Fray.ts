@@ -58,7 +58,8 @@ export class Fray {
 
   private refill(): void {
     const { world } = this;
-    const left = this.monsters - world.findEntitiesByGroup(EGroup.enemy).length;
+    let left = this.monsters;
+    world.iteratorEntitiesByGroup(EGroup.enemy, () => void left--);
     for (let i = 0; i < left; i++) this.addMonster();
     for (let id = 1; id <= this.teams; id++) {
       if (world.getEntitiesById(FIRST_PLAYER + id).length === 0) this.addTeam(FIRST_PLAYER + id);

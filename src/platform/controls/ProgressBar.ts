@@ -14,6 +14,7 @@ export class ProgressBar extends StageNode {
     return this.track.path;
   }
   set skin(path: string) {
+    if (path === this.track.path) return;
     this.track.path = path;
     this.bar.path = barSkin(path);
   }

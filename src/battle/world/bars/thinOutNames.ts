@@ -133,26 +133,19 @@ function keepFigure(to: Places, entity: Entity): void {
   to.keep();
 }
 
-function showLeaderNames(bars: readonly Entity[], isOwn: boolean): void {
-  for (const { transform: bar } of bars) {
+function showLeaderNames(leaders: readonly Entity[], isOwn: boolean): void {
+  for (const { transform: bar } of leaders) {
     if (bar instanceof NameBarMain && bar.isOwn === isOwn)
       showIfFree(bar, bar.m_grp_Content, ROOM.leaderName);
   }
 }
 
 /** All that names can say has no room among many leaders, in a duel or before a boss. */
-function isCrowded(bars: readonly Entity[]): boolean {
-  if (battlefield.isPvp || battlefield.isWarOfGuilds) return true;
-  let leaders = 0;
-  for (const entity of bars) {
-    if (isBoss(entity)) return true;
-    if (entity.transform instanceof NameBarMain) leaders++;
-  }
-  return leaders > FEW;
-}
+const isCrowded = (leaders: readonly Entity[], bosses: readonly Entity[]): boolean =>
+  battlefield.isPvp || battlefield.isWarOfGuilds || bosses.length > 0 || leaders.length > FEW;
 
-function shorten(bars: readonly Entity[], isBrief: boolean): void {
-  for (const entity of bars) {
+function shorten(leaders: readonly Entity[], isBrief: boolean): void {
+  for (const entity of leaders) {
     const bar = entity.transform;
     if (!(bar instanceof NameBarMain) || bar.isBrief === isBrief) continue;
     bar.isBrief = isBrief;
@@ -160,8 +153,8 @@ function shorten(bars: readonly Entity[], isBrief: boolean): void {
   }
 }
 
-function showTitles(bars: readonly Entity[], isOwn: boolean): void {
-  for (const { transform: bar } of bars) {
+function showTitles(leaders: readonly Entity[], isOwn: boolean): void {
+  for (const { transform: bar } of leaders) {
     if (!(bar instanceof NameBarMain) || bar.isOwn !== isOwn) continue;
     if (bar.hasTitle && !bar.isBrief && bar.m_grp_Content.alpha > 0)
       showIfFree(bar, bar.m_grp_Medal, ROOM.title, !isOwn && !battlefield.isCity);
@@ -191,15 +184,17 @@ function raiseSigns(signs: readonly Sign[]): void {
 export function thinOutNames(bars: readonly Entity[], signs: readonly Sign[] = []): void {
   places.clear();
   figures.clear();
-  shorten(bars, !battlefield.isCity && isCrowded(bars));
+  const leaders = bars.filter(isLeader);
+  const bosses = bars.filter(isBoss);
+  shorten(leaders, !battlefield.isCity && isCrowded(leaders, bosses));
   for (const entity of bars) keepFigure(figures, entity);
-  showLeaderNames(bars, true);
-  for (const entity of bars) if (isOwnLeader(entity)) keepFigure(places, entity);
-  for (const entity of bars) if (isBoss(entity)) keepFigure(places, entity);
-  showTitles(bars, true);
+  showLeaderNames(leaders, true);
+  for (const entity of leaders) if (isOwnLeader(entity)) keepFigure(places, entity);
+  for (const entity of bosses) keepFigure(places, entity);
+  showTitles(leaders, true);
   raiseSigns(signs);
-  showLeaderNames(bars, false);
-  showTitles(bars, false);
+  showLeaderNames(leaders, false);
+  showTitles(leaders, false);
   for (const entity of bars) {
     const bar = entity.transform;
     if (!(bar instanceof NameBarBase) || !bar.parent) continue;
@@ -215,6 +210,7 @@ const isNamedAfterLeader = (bar: Entity): boolean => {
   return type === EType.hero && group !== EGroup.friend;
 };
 const isBoss = (bar: Entity): boolean => looksLikeBoss(targetOf(bar));
+const isLeader = ({ transform: bar }: Entity): boolean => bar instanceof NameBarMain;
 const isOwnLeader = ({ transform: bar }: Entity): boolean => bar instanceof NameBarMain && bar.isOwn;
 
 /** Whether a spot covers a name that shows, or somebody's face. */

@@ -14,7 +14,17 @@ import type { Skill } from './Skill';
 const INVINCIBLE = 93;
 const IGNORES_DEFENCE = 94;
 
-const byPriority = (a: Skill, b: Skill): number => b.priority - a.priority;
+/** Whoever comes to the map brings a few skills, and `sort` would leave more behind than they are. */
+function putInOrder(skills: Skill[]): Skill[] {
+  for (let i = 1; i < skills.length; i++) {
+    const skill = skills[i];
+    let place = i;
+    for (; place > 0 && skills[place - 1].priority < skill.priority; place--)
+      skills[place] = skills[place - 1];
+    skills[place] = skill;
+  }
+  return skills;
+}
 
 /** What a role fights with: its skills, the cast that waits to be carried out, its buffs and its stun. */
 export class CFight extends Component {
@@ -22,7 +32,7 @@ export class CFight extends Component {
 
   constructor(values: PlainRecord & { skills: Skill[] }, entity?: Entity) {
     super(values, entity);
-    this.skills.sort(byPriority);
+    putInOrder(this.skills);
     this.set('buffs', []);
     this.set('giftSkills', []);
   }
@@ -32,7 +42,7 @@ export class CFight extends Component {
     return this.get('skills')!;
   }
   set skills(skills: Skill[]) {
-    this.markDirty('skills', skills.sort(byPriority));
+    this.markDirty('skills', putInOrder(skills));
   }
 
   /** Waits to be cast on the targets. */

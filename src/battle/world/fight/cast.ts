@@ -49,7 +49,8 @@ export function useTapSkill(skill: Skill, from: Entity, to: Entities): void {
 /** Plays the attack; answers how many milliseconds later it hurts. */
 export function doAttack(skill: Skill, from: Entity, target: Entity): number {
   const role = roleOf(from);
-  const [sprite, goal] = [from.transform, target.transform];
+  const sprite = from.transform;
+  const goal = target.transform;
   if (!role || !sprite || !goal) return 0;
   const state = skill.castAction === 1 ? State.magic : State.attack;
   const aspect = facingTo(sprite, goal);

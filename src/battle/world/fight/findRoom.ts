@@ -73,7 +73,8 @@ export function findRoom(label: FlyLabel, x: number, y: number, scale: number, s
   trial.label = label;
   trial.reach = label.reach;
   trial.row = label.row = ROW * Math.min(1, scale);
-  const [firstX, firstY] = [within(left, x, right), Math.max(top, y)];
+  const firstX = within(left, x, right);
+  const firstY = Math.max(top, y);
   for (let tries = 0; tries < 2 * PLACES.length; tries++) {
     const { column, row } = PLACES[tries % PLACES.length];
     trial.x = within(left, firstX + column * step, right);

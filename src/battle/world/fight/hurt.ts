@@ -36,7 +36,9 @@ const COUNTER_ARM = '4';
 export function doHurtLater(skill: Skill, from: Entity, targets: readonly Entity[]): void {
   for (let place = 0; place < targets.length; place++) {
     const to = targets[place];
-    const [fromRole, toRole, fight] = [roleOf(from), roleOf(to), fightOf(to)];
+    const fromRole = roleOf(from);
+    const toRole = roleOf(to);
+    const fight = fightOf(to);
     if (!from.actived || !to.actived || !fromRole || !toRole || !fight) continue;
     useBuff(skill, fromRole, toRole, fight);
     if (skill.effect !== 1 || skill.buffIds.includes(HURTS)) doHurtOne(skill, from, to, false);
@@ -59,7 +61,8 @@ function showHit(skill: Skill, from: Entity, target: Entity): void {
 
 /** One hurt or heal, with all that it sets off. */
 export function doHurtOne(skill: Skill, from: Entity, to: Entity, isDevilArm: boolean): void {
-  const [fromRole, toRole] = [roleOf(from), roleOf(to)];
+  const fromRole = roleOf(from);
+  const toRole = roleOf(to);
   if (!fromRole || !toRole || !fightOf(to)) return;
   const data = HurtData.get();
   data.fromRole = fromRole;
@@ -78,7 +81,9 @@ export function doHurtOne(skill: Skill, from: Entity, to: Entity, isDevilArm: bo
 
 /** False when the target answered the hit instead of taking it. */
 function land(data: HurtData, skill: Skill, from: Entity, to: Entity, isDevilArm: boolean): boolean {
-  const [fromRole, toRole, target] = [data.fromRole!, data.targetRole!, fightOf(to)!];
+  const fromRole = data.fromRole!;
+  const toRole = data.targetRole!;
+  const target = fightOf(to)!;
   const coefficient = isDevilArm ? skill.mwHpCoefficient : skill.hpCoefficient;
   let amount = fromRole.attackFight;
   if (coefficient > 0) {

@@ -78,7 +78,8 @@ export function useBuffSkills(
   cast?: Skill,
 ): void {
   const fight = fightOf(to);
-  const [fromRole, toRole] = [roleOf(from), roleOf(to)];
+  const fromRole = roleOf(from);
+  const toRole = roleOf(to);
   if (!fight || !fromRole || !toRole) return;
   for (const passive of getCanExeBuffSkills(fight, types)) {
     for (const id of passive.buffIds) giveBuff(id, passive, fromRole, to);
@@ -90,7 +91,8 @@ export function useBuffSkills(
 
 function giveBuff(id: number, passive: Skill, from: CRole, to: Entity): void {
   const give = (entity: Entity): void => {
-    const [role, fight] = [roleOf(entity), fightOf(entity)];
+    const role = roleOf(entity);
+    const fight = fightOf(entity);
     if (role && fight) addBuff(id, passive.level, from, role, fight);
   };
   if (passive.findType === WHOLE_SIDE) RoleWorld.instance.iteratorEntitiesByGroup(OWN, give);

@@ -198,13 +198,11 @@ export class SSate extends System<CState> {
         role.hp = a as number;
         SFight.showRevive(role, role.hp);
         return;
-      case RoleEvent.attack: {
-        const [action, aspect, pace] = [a as State, b as Direction | -1, c as number];
-        state.aspect = aspect;
-        state.state = action;
-        if (sprite) sprite.interval *= pace;
+      case RoleEvent.attack:
+        state.aspect = b as Direction | -1;
+        state.state = a as State;
+        if (sprite) sprite.interval *= c as number;
         return;
-      }
       case RoleEvent.stun:
         state.state = State.stun;
         if (sprite) sprite.frozen = true;
