@@ -58,9 +58,11 @@ export class Fray {
 
   private refill(): void {
     const { world } = this;
-    let left = this.monsters;
-    world.iteratorEntitiesByGroup(EGroup.enemy, () => void left--);
-    for (let i = 0; i < left; i++) this.addMonster();
+    let foes = 0;
+    world.iteratorEntitiesByGroup(EGroup.enemy, () => {
+      foes++;
+    });
+    for (; foes < this.monsters; foes++) this.addMonster();
     for (let id = 1; id <= this.teams; id++) {
       if (world.getEntitiesById(FIRST_PLAYER + id).length === 0) this.addTeam(FIRST_PLAYER + id);
     }
