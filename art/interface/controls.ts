@@ -84,6 +84,10 @@ const round =
 const tabs: DrawSkin = (width, height, state) =>
   state === 2 ? chosenTab(width, height) : tab(width, height, state ? 'over' : 'up');
 
+/** Below each other, the chosen one keeps its distance to both neighbours. */
+const sideTabs: DrawSkin = (width, height, state) =>
+  state === 2 ? group(0, 3, 1, chosenTab(width, height - 3)) : tabs(width, height, state);
+
 const far = (way: number) =>
   [-9, 3].map((x) => mark(`M${x * way} -8 l${8 * way} 8 l${-8 * way} 8`, '#1d1440', '#fff', 5, 4)).join('');
 
@@ -126,7 +130,7 @@ export const CONTROLS: Record<SkinName, DrawSkin> = {
   roundTool: round('night'),
 
   tab: tabs,
-  tabSide: tabs,
+  tabSide: sideTabs,
   check: (size, _, state) => checkBox(size, state === 2 ? 'on' : STATES[state]),
   radio: (_width, _height, state) => radio(state === 2 ? 'on' : STATES[state]),
   input: (width, height) => input(width, height, '#8277c9'),

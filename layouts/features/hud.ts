@@ -257,25 +257,25 @@ const rightMenu = view(
     ani('', 'ue/ue129.atlas', { x: 38, y: 33, plays: true, props: { ...CENTRED, alpha: 0.5 } }),
   ),
   carrying(
-    // Its tip points at the button on the right, and the words turn back.
-    img('m_img_RechargeTips', 'bubble', {
-      x: 104,
-      y: 5 * STEP + 4,
-      w: 140,
-      h: 66,
+    img('m_img_RechargeTips', 'paper', {
+      x: 94,
+      y: 5 * STEP + 8,
+      w: 134,
+      h: 52,
       hidden: true,
-      props: { ...CENTRED, scaleX: -1 },
+      props: CENTRED,
     }),
+    // Points at the button.
+    img('', 'ui_comm2/npc_trig.png', { x: 126, y: 14, w: 28, h: 20, props: { ...CENTRED, rotation: -90 } }),
     txt('', '超值礼包', {
       x: 0,
-      y: 6,
-      w: 140,
-      h: 38,
+      y: 0,
+      w: 134,
+      h: 48,
       look: 'subHead',
       colour: '#b02a4e',
       text: 'center',
       surface: 'paper',
-      props: { ...CENTRED, scaleX: -1 },
     }),
   ),
 );

@@ -131,15 +131,15 @@ const partner = view(
     img('m_img_Bg', '', { x: 0, y: 0, ...CELL, sample: heroes('ui_partner/job_bg*.jpg'), props: TAPS }),
     'maskSquare',
   ),
-  img('m_img_Hero', '', { x: 5, y: -8, w: 120, h: 200, sample: heroes('ui_hero/r_avatar_s*.png') }),
+  img('m_img_Hero', '', { x: 11, y: -2, w: 108, h: 180, sample: heroes('ui_hero/r_avatar_s*.png') }),
   carrying(
     img('m_img_OnBattle', 'shade', { x: 8, y: 232, w: 114, h: 34, hidden: true }),
     txt('', '出战中', { x: 0, y: 0, w: 114, h: 34, look: 'small', colour: '#ffd476', text: 'center' }),
   ),
   img('', 'ringSquare', { name: 'Frame', x: 0, y: 0, w: 130, h: 278, props: TAPS }),
   img('m_img_Quality', '', {
-    x: 4,
-    y: 4,
+    x: 9,
+    y: 8,
     w: 64,
     h: 35,
     sample: oneOf(...[5, 4, 3, 2].map((rank) => `ui_comm4/quality_big_${rank}.png`)),
@@ -248,7 +248,7 @@ const DETAIL = { y: 536, w: 608, h: 568 };
 const chapter = (place: number): Piece =>
   carrying(
     img(`m_img_Menu${place}`, '', {
-      x: 0,
+      x: 13,
       y: place * 74,
       w: place ? 110 : 130,
       h: 58,
@@ -272,13 +272,13 @@ const nestedPage = (name: string): Piece => nested('', name, { size: [DETAIL.w, 
 const detail = page(
   'PartnerDetail',
   { pad: 0 },
-  img('', 'glow', { x: 60, y: 70, w: 520, h: 520 }),
-  img('', 'pedestal', { x: 170, y: 486, w: 300, h: 69 }),
+  img('', 'glow', { x: 60, y: 42, w: 520, h: 520 }),
+  img('', 'pedestal', { x: 170, y: 458, w: 300, h: 69 }),
   box(
     'm_grp_Info',
     { x: 0, y: 0, w: 640, h: 1136, props: { mouseThrough: true } },
-    img('m_img_Role', '', { x: 130, y: 100, w: 380, h: 437, sample: SAMPLE.hero }),
-    box('m_grp_Menu', { x: 0, y: 120, w: 140, h: 290 }, ...[0, 1, 2, 3].map(chapter)),
+    img('m_img_Role', '', { x: 130, y: 72, w: 380, h: 437, sample: SAMPLE.hero }),
+    box('m_grp_Menu', { x: 0, y: 120, w: 150, h: 290 }, ...[0, 1, 2, 3].map(chapter)),
     box(
       'm_grp_Detail',
       { x: 16, y: DETAIL.y, w: DETAIL.w, h: DETAIL.h },
@@ -317,17 +317,22 @@ const detail = page(
   ),
   btn('m_btn_Left', '', { skin: 'previous', x: 12, y: 412 }),
   btn('m_btn_Right', '', { skin: 'next', x: 584, y: 412 }),
-  img('m_img_Tip', 'ui_comm2/npc_trig.png', {
-    name: 'Tip',
-    x: 566,
-    y: 484,
-    w: 56,
-    h: 40,
-    props: { anchorX: 0.5, anchorY: 0.5, ...TAPS },
-  }),
+  img('', 'skillSlot', { x: 560, y: 464 }),
+  // Points where the pages slide to.
+  carrying(
+    img('m_img_Tip', '', {
+      name: 'Tip',
+      x: 556,
+      y: 460,
+      w: 72,
+      h: 72,
+      props: { anchorX: 0.5, anchorY: 0.5, ...TAPS },
+    }),
+    img('', 'next', { x: 20, y: 15, w: 32, h: 41, props: { anchorX: 0.5, anchorY: 0.5, rotation: 90 } }),
+  ),
   box(
     'm_grp_Unlock',
-    { x: 150, y: 90, w: 340, h: 438, hidden: true, props: { mouseThrough: true } },
+    { x: 150, y: 100, w: 340, h: 428, hidden: true, props: { mouseThrough: true } },
     bar('m_bar_Target', 'progressTask', { x: 30, y: 36, w: 280, h: 26, hidden: true }),
     txt('m_txt_Target', '', {
       x: 30,
@@ -340,7 +345,7 @@ const detail = page(
       surface: 'picture',
       sample: '12/30',
     }),
-    img('m_img_Lock', 'ui_comm2/slot_lock.png', { x: 130, y: 282, w: 80, h: 80 }),
+    img('m_img_Lock', 'ui_comm2/slot_lock.png', { x: 130, y: 272, w: 80, h: 80 }),
     txt('m_txt_GetWay', '', {
       x: 0,
       y: 0,
@@ -372,7 +377,7 @@ const star = subPage(
   { w: DETAIL.w, h: DETAIL.h, pad: 0 },
   stars('m_grp_Star', { x: 36, y: 18, size: 40, step: 55 }),
   box('m_grp_AniStar', { x: 36, y: 18, w: 535, h: 40, props: { mouseThrough: true } }),
-  list('m_list_Skill', 'PartnerSkillItem', { x: 54, y: 62, w: 516, h: 338, gap: 6 }),
+  list('m_list_Skill', 'PartnerSkillItem', { x: 54, y: 68, w: 516, h: 332, gap: 6 }),
   img('', 'lineAcross', { x: 40, y: 403, w: 528, h: 2 }),
   hbox(
     'm_grp_Cost',
@@ -544,8 +549,12 @@ const pledge = subPage(
       hidden: true,
     }),
   ),
-  txt('', '亲密度', { x: 216, y: 136, h: 40, look: 'note' }),
-  txt('m_txt_Lv', '', { x: 290, y: 136, w: 140, h: 40, look: 'gold', sample: 'Lv.12' }),
+  hbox(
+    '',
+    { x: 216, y: 136, h: 40, gap: 10, props: { centerX: 0 } },
+    txt('', '亲密度', { h: 40, look: 'note' }),
+    txt('m_txt_Lv', '', { h: 40, look: 'gold', sample: 'Lv.12' }),
+  ),
   bonus(
     'm_grp_Cur',
     50,
@@ -717,8 +726,12 @@ const artifact = page(
     txt('m_txt_CostTitle', '', { look: 'note', sample: '升级消耗：' }),
     img('m_img_CostItem', '', { w: 40, h: 40, sample: 'ui_item/item_000511.png' }),
     txt('m_txt_CostName', '', { sample: '神器精华' }),
-    txt('m_txt_AllItem', '', { sample: '1280' }),
-    txt('m_txt_CostItem', '', { sample: '/96' }),
+    hbox(
+      '',
+      { h: 40, gap: 0 },
+      txt('m_txt_AllItem', '', { sample: '1280' }),
+      txt('m_txt_CostItem', '', { sample: '/96' }),
+    ),
   ),
   btn('m_btn_Active', '激活', { x: 220, y: 972, hidden: true }),
   btn('m_btn_Upgrade', '升级', { x: 220, y: 972 }),

@@ -39,14 +39,16 @@ const plated = (member: string, x: number, y: number, w: number, sample: string)
     txt(member, '', { x, y, w, h: 42, look: 'subHead', text: 'center', surface: 'night', sample }),
   );
 
-/** Stars stand on a grid of 40, over which the screen moves the mark of the next skill. */
-const starRow = (picture = false): Piece[] => [
+/**
+ * Stars stand on a grid of 40, over which the screen moves the mark of the next skill. The bubble is too small to
+ * be stretched, and its tip stands over the middle of the box.
+ */
+const starRow = (): Piece[] => [
   box(
     'm_grp_Tips',
-    { x: 177, y: 382, w: 86, h: 44, hidden: true, sample: true },
-    img('', 'bubble', { x: 0, y: 0, w: 86, h: 48, props: { sizeGrid: '20,20,20,20' } }),
-    ...(picture ? [img('', 'ui_comm2/npc_trig.png', { x: 29, y: 34, w: 28, h: 16 })] : []),
-    txt('', '激活技能', { x: 0, y: 2, w: 86, h: 34, look: 'least', text: 'center', surface: 'paper' }),
+    { x: 177, y: 374, w: 86, h: 56, hidden: true, sample: true },
+    img('', 'bubble', { x: 13, y: 0, w: 90, h: 56, props: { sizeGrid: '0,0,0,0' } }),
+    txt('', '激活技能', { x: 13, y: 2, w: 90, h: 38, look: 'least', text: 'center', surface: 'paper' }),
   ),
   stars('m_grp_Star', { x: 124, y: 430, step: 40 }),
 ];
@@ -89,7 +91,7 @@ const detail = page(
     'm_txt_QianLi',
     txt('m_txt_Lv', '', { x: 34, y: 210, w: 220, h: 32, look: 'note', sample: '等级：Lv.86' }),
   ),
-  ...starRow(true),
+  ...starRow(),
   img('', 'paper', { x: 16, y: 490, w: WIDE, h: 112 }),
   rich('m_div_PropL', { x: 60, y: 510, w: 250, h: 76, surface: 'paper', sample: lines(['攻击', '生命']) }),
   rich('m_div_PropR', { x: 350, y: 510, w: 250, h: 76, surface: 'paper', sample: lines(['攻击', '生命']) }),
@@ -344,6 +346,14 @@ const show = subPage(
   img('', 'well', { x: 0, y: 0, w: WIDE, h: 380 }),
   img('', 'glow', { x: 124, y: 10, w: 360, h: 360, props: { alpha: 0.8 } }),
   pet(304, 206, 1.55),
+  txt('m_txt_Empty', '空空如也，干净如斯', {
+    x: 54,
+    y: 170,
+    w: 500,
+    look: 'subHead',
+    text: 'center',
+    hidden: true,
+  }),
   box(
     'm_grp_Info',
     { x: 0, y: 0, w: WIDE, h: 110, props: { mouseThrough: true } },
@@ -530,7 +540,7 @@ const formulas = dialog(
 const formula = view(
   'PetFormulaItem',
   { w: 540, h: 130, surface: 'night' },
-  img('', 'night', { x: -6, y: 0, w: 546, h: 130 }),
+  img('', 'night', { x: 0, y: 0, w: 540, h: 130 }),
   item('m_item_Pet2', { x: 14, y: 8, scale: 0.9 }),
   img('', 'ui_activity/wordcoll_equal.png', { x: 109, y: 39, w: 28, h: 28 }),
   item('m_item_Pet0', { x: 142, y: 8, scale: 0.9 }),

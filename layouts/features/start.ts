@@ -30,7 +30,7 @@ export const start = [
   scene(
     'Index',
     img('m_img_Bg', '', { x: 0, y: 0, w: 640, h: 1136, sample: 'ui_index/index_bg.jpg' }),
-    img('m_img_Tips', '', { x: 40, y: 1060, w: 560, h: 60, sample: 'ui_index/index_tips.png' }),
+    img('m_img_Tips', '', { x: 40, y: 1050, w: 560, h: 60, sample: 'ui_index/index_tips.png' }),
     txt('m_txt_Version', '', { right: 16, y: 1114, w: 140, text: 'right', look: 'least', sample: 'v.1.0.0' }),
     txt('', '© Ardelune', { x: 0, y: 1114, w: 640, look: 'least', text: 'center' }),
     stack(
@@ -41,13 +41,13 @@ export const start = [
         { w: 640, h: 1136 },
         box(
           '',
-          { x: 80, y: 922, w: 480, h: 60, props: { mouseEnabled: true } },
+          { x: 80, y: 914, w: 480, h: 60, props: { mouseEnabled: true } },
           img('', 'ui_comm1/s9_bg0.png', { w: 480, h: 60, props: { sizeGrid: '18,18,18,18' } }),
           txt('', '服务器选择', { x: 24, y: 14, h: 32, look: 'note', colour: '#ffe9ae' }),
           img('', 'lineDown', { x: 138, y: 12, h: 36 }),
           carrying(
             img('', '', { name: 'ChangeServer', x: 0, y: 0, w: 480, h: 60, props: { mouseEnabled: true } }),
-            lamp('m_img_ServerStatus', 158, 22),
+            lamp('m_img_ServerStatus', 158, 21),
             txt('m_txt_ServerName', 'Ardelune', { x: 184, y: 12, w: 240, h: 36, look: 'head' }),
             img('', 'ui_comm2/gain_arrow.png', { x: 434, y: 12 }),
           ),
@@ -59,7 +59,7 @@ export const start = [
           w: 136,
           props: { top: 16 },
         }),
-        btn('', '开始游戏', { name: 'EnterGame', role: 'start', x: 170, y: 986, h: 76 }),
+        btn('', '开始游戏', { name: 'EnterGame', role: 'start', x: 170, y: 978, h: 76 }),
         btn('m_btn_Switching', '', { name: '', role: 'mini', x: 164, y: 16, hidden: true }),
       ),
       // Above the middle, where no keyboard covers it.
@@ -147,7 +147,7 @@ export const start = [
       { gap: 16, grow: 1, across: 'stretch' },
       col(
         { w: 156, gap: 12 },
-        btn('m_btn_History', '登录过的', { skin: 'tab', w: 140, h: 58, props: TAB_WORDS }),
+        btn('m_btn_History', '登录过的', { skin: 'tabSide', w: 140, h: 58, props: TAB_WORDS }),
         list('m_list_Group', 'ServerGroupItem', { w: 156, grow: 1, gap: 10, select: true }),
       ),
       pile(
@@ -167,7 +167,7 @@ export const start = [
     { w: 140, h: 56 },
     btn('m_btn_Group', '', {
       name: '',
-      skin: 'tab',
+      skin: 'tabSide',
       x: 0,
       y: -1,
       w: 140,
@@ -181,7 +181,7 @@ export const start = [
     'ServerItem',
     { w: 300, h: 60, surface: 'night' },
     img('m_img_Bg', 'night', { x: 0, y: 0, w: 300, h: 60, props: { left: 0, right: 0, top: 0, bottom: 0 } }),
-    lamp('m_img_Status', 24, 23),
+    lamp('m_img_Status', 24, 20),
     txt('m_txt_Name', '', {
       x: 60,
       y: 12,

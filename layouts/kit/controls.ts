@@ -254,8 +254,14 @@ export function bar(
   skin: Extract<SkinName, `progress${string}`>,
   options: Options & { value?: number } = {},
 ): Piece {
-  const { value = 0.5, ...rest } = options;
-  return control('ProgressBar', member, rest, { ...skinProps(skin), value }, SKINS[skin].size);
+  const { value = 0.5, sample = value, ...rest } = options;
+  return control(
+    'ProgressBar',
+    member,
+    { ...rest, sample },
+    { ...skinProps(skin), value: member ? 0 : value },
+    SKINS[skin].size,
+  );
 }
 
 /** Words beside a box, whatever its state. */

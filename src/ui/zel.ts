@@ -3209,6 +3209,7 @@ export class PetResonanceItemUI extends viewLayout('zel/PetResonanceItem') {
 
 export class PetShowUI extends viewLayout('zel/PetShow') {
   declare m_ani_Pet: Part<'Animation'>;
+  declare m_txt_Empty: Label;
   declare m_grp_Info: Box;
   declare m_img_Rare: Picture;
   declare m_txt_Name: Label;

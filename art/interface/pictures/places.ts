@@ -252,7 +252,7 @@ export const PLACES: readonly Family[] = [
   single('ui_partner/bio_plume0.png', [48, 48], feather(true)),
   single('ui_partner/bio_plume1.png', [48, 48], feather(false)),
   single('ui_partner/sw_menu1.png', [110, 58], (w, h) => tab(w, h, 'up')),
-  single('ui_partner/sw_menu2.png', [130, 58], chosenTab),
+  single('ui_partner/sw_menu2.png', [130, 58], (w, h) => group(0, 3, 1, chosenTab(w, h - 3))),
   single('ui_partner/pledge.png', [96, 96], (size) => iconPicture(['hearts', 'ruby'], size)),
 
   single('ui_activity/sharebarbg.png', [500, 24], barTrack),

@@ -6,7 +6,7 @@ import { nightSky, skyOverBar } from '../landscape';
 import { crescent } from '../ornaments';
 import { type MaterialName, tone } from '../palette';
 import { strip } from '../surfaces';
-import { circle, group, radial, rect, shaded, stop, text } from '../svg';
+import { circle, group, radial, rect, shaded, slope, stop, text } from '../svg';
 import { glow, rays, resultMoon, resultRibbon, rewardBand } from '../stages';
 import { landscape, SKIES, type SkyName } from './cards';
 import { word } from './words';
@@ -21,8 +21,8 @@ function page([sky, motif]: Scene): string {
   const [light, middle, dark] = SKIES[sky];
   return (
     nightSky(motif.length + 3) +
-    rect(0, 0, 640, 1136, 0, shaded([stop(0, middle, 0.75), stop(0.45, middle, 0.3), stop(1, dark, 0.2)])) +
-    circle(320, 420, 330, radial([stop(0, light, 0.5), stop(1, light, 0)])) +
+    rect(0, 0, 640, 1136, 0, shaded([stop(0, middle, 0.45), stop(0.45, middle, 0.2), stop(1, dark, 0.2)])) +
+    circle(320, 420, 330, radial([stop(0, light, 0.25), stop(1, light, 0)])) +
     crescent(330, 420, 230, '#fff', 'opacity=".07"') +
     (motif && `<g opacity=".1">${group(200, 300, 1, iconPicture([motif, 'ivory'], 240, 0))}</g>`)
   );
@@ -30,7 +30,7 @@ function page([sky, motif]: Scene): string {
 
 const PAGES: Record<string, Scene> = {
   bg_heart: ['night', 'star-prominences'],
-  magister_bg: ['violet', 'spell-book'],
+  magister_bg: ['violet', ''],
   pet_trader_bg: ['leaf', 'paw-heart'],
   pet_trader_bg1: ['lagoon', 'paw-heart'],
   employ_wtask: ['azure', 'shaking-hands'],
@@ -53,6 +53,12 @@ function banner([sky, motif, material = 'gold']: Scene, width: number, height: n
 }
 
 const BANNER: Size = [640, 230];
+
+/** As wide as the screen, with a rim like that of the bars where the page begins. */
+const headBanner = (scene: Scene, width: number, height: number, title = ''): string =>
+  banner(scene, width, height, title) +
+  rect(0, height - 5, width, 5, 0, '#170d2c') +
+  rect(0, height - 4, width, 3, 0, slope([tone.b600, tone.b400, tone.b600], 0, 0, width, 0));
 
 /** Offers and events whose names the program or the activities know. */
 const BANNERS: Record<string, readonly [Scene, title: string]> = {
@@ -179,11 +185,11 @@ export const SCENES: readonly Family[] = [
     page,
   ),
   ...Object.entries(BANNERS).map(([name, [scene, title]]) =>
-    single(`ui_bg/${name}.jpg`, BANNER, (w, h) => banner(scene, w, h, title)),
+    single(`ui_bg/${name}.jpg`, BANNER, (w, h) => headBanner(scene, w, h, title)),
   ),
   fromTable('ui_bg/offer_*.jpg', [608, 150], OFFERS, ([scene, title], w, h) => banner(scene, w, h, title)),
-  fromTable('ui_bg/s7_rank_*.jpg', BANNER, days, (scene, w, h) => banner(scene, w, h, '排行冲刺')),
-  fromTable('ui_bg/s7_task_*.jpg', BANNER, days, (scene, w, h) => banner(scene, w, h, '每日目标')),
+  fromTable('ui_bg/s7_rank_*.jpg', BANNER, days, (scene, w, h) => headBanner(scene, w, h, '排行冲刺')),
+  fromTable('ui_bg/s7_task_*.jpg', BANNER, days, (scene, w, h) => headBanner(scene, w, h, '每日目标')),
   fromTable('ui_bg/entrust_gift*.jpg', [580, 220], entrusts, (scene, w, h) =>
     banner(scene, w, h, '紧急委托'),
   ),

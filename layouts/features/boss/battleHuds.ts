@@ -147,15 +147,15 @@ const guildWar = view(
     ),
     txt('', '可击杀', {
       name: 'TxtEnemy',
-      x: 506,
+      x: 534,
       y: 216,
-      w: 124,
+      w: 100,
       h: 30,
       look: 'note',
       colour: '#ff8f96',
       text: 'center',
     }),
-    list('m_list_GEnemy', 'GuildBattleEnemyItem', { x: 506, y: 248, w: 134, h: 444, gap: 4 }),
+    list('m_list_GEnemy', 'GuildBattleEnemyItem', { x: 534, y: 248, w: 104, h: 444, gap: 4 }),
     box(
       'm_box_GCurAttack',
       { x: COLUMN.x, y: 354, w: COLUMN.w, h: 82, surface: 'night' },
@@ -193,8 +193,8 @@ const guildWar = view(
     ),
     box(
       'm_box_Chest',
-      { name: 'BoxChest', x: 526, y: 716, w: 92, h: 136, props: TAPS },
-      img('', 'night', { x: -20, y: 78, w: 124, h: 58 }),
+      { name: 'BoxChest', x: 540, y: 716, w: 92, h: 136, props: TAPS },
+      img('', 'night', { x: -6, y: 78, w: 100, h: 58 }),
       img('m_img_chest', 'ui_left/hj_box1.png', CHEST),
       img('m_img_chestOpen', 'ui_left/hj_box2.png', { ...CHEST, hidden: true }),
       ani('m_anime_Box', 'ue/ue56.atlas', {

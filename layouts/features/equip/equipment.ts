@@ -216,7 +216,7 @@ const inherit = page(
   side('m_grp_Next', 150, [
     txt('m_txt_NextLv', '', { x: 24, y: 8, w: 240, look: 'subHead', sample: 'Lv320' }),
     txt('', '评分：', { x: 24, y: 46, h: 32 }),
-    txt('m_txt_NextEva', '', score),
+    txt('m_txt_NextEva', '', { ...score, look: 'good' }),
     box('m_grp_NextProp', { x: 24, y: 94, w: 250, h: 170 }),
   ]),
   box(

@@ -1,24 +1,25 @@
 import { btn, type ButtonOptions, img, txt, type TextOptions } from '../../kit/controls';
 import { box, list } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
-import { oneOf, SAMPLE } from '../../kit/samples';
+import { portrait } from '../../kit/portrait';
+import { oneOf } from '../../kit/samples';
 import { close, dialog, title, view } from '../../kit/templates';
 import { TAB_WORDS } from '../../kit/theme';
 
 const TAPS = { mouseEnabled: true };
 const WHITE = { colour: '#ffffff' } as const;
 
-const ENEMY = { x: 6, w: 112, h: 20, look: 'least', text: 'center' } as const;
+const ENEMY = { x: 4, w: 92, h: 20, look: 'least', text: 'center' } as const;
 
 /** One of the enemies on the map: his head, and his names on a plate below it. */
 const enemy = view(
   'GuildBattleEnemyItem',
-  { w: 124, h: 108 },
-  img('', 'night', { name: 'ImgBg', x: 0, y: 0, w: 124, h: 108, props: TAPS }),
-  img('m_img_Enemy', '', { x: 33, y: 5, w: 58, h: 58, sample: SAMPLE.head }),
-  img('m_img_Select', 'ui_comm4/border_light.png', { x: 28, y: 0, w: 68, h: 68, hidden: true }),
-  txt('m_txt_Name', '', { ...ENEMY, y: 63, ...WHITE, sample: oneOf('暮色旅人', 'S26.发光的小火苗', '星见') }),
-  txt('m_txt_guildName', '', { ...ENEMY, y: 83, sample: '暮光行会' }),
+  { w: 100, h: 108 },
+  img('', 'night', { name: 'ImgBg', x: 0, y: 0, w: 100, h: 108, props: TAPS }),
+  portrait('m_img_Enemy', 60, { x: 20, y: 4 }),
+  img('m_img_Select', 'ui_comm4/border_light.png', { x: 16, y: 0, w: 68, h: 68, hidden: true }),
+  txt('m_txt_Name', '', { ...ENEMY, y: 65, ...WHITE, sample: oneOf('暮色旅人', 'S26.发光的小火苗', '星见') }),
+  txt('m_txt_guildName', '', { ...ENEMY, y: 84, sample: '暮光行会' }),
   txt('m_txt_Pillar', '占领中...', { ...ENEMY, y: 40, colour: '#ffd476', surface: 'picture', hidden: true }),
 );
 

@@ -138,7 +138,8 @@ const bosses = page(
     w: 608,
     h: 136,
     rows: 1,
-    gap: 0,
+    // The last one in sight is cut, so that one sees that there are more.
+    gap: 10,
     scroll: 'across',
     select: true,
   }),
@@ -213,7 +214,7 @@ const boss = view(
     ),
   ),
   // Leads on to the next one.
-  img('', 'ui_guild/gu_boss_trig.png', { x: 100, y: 39, w: 30, h: 22, props: { ...MIDDLE, rotation: -90 } }),
+  img('', 'ui_guild/gu_boss_trig.png', { x: 104, y: 39, w: 30, h: 22, props: { ...MIDDLE, rotation: -90 } }),
   img('m_img_Select', 'ui_comm4/border_light.png', { x: 4, y: 0, w: 100, h: 100, hidden: true }),
   txt('m_txt_Name', '', {
     x: 4,

@@ -56,7 +56,14 @@ export const guildTask = [
     weekBox(0, '8600/3000'),
     weekBox(1, '8600/9000'),
     weekBox(2, '8600/15000'),
-    list('m_list_Task', 'GuildTaskItem', { x: 40, y: 220, w: 574, h: 580, cell: [560, 110] }),
+    list('m_list_Task', 'GuildTaskItem', {
+      x: 16,
+      y: 220,
+      w: 622,
+      h: 580,
+      cell: [560, 110],
+      cellScale: 608 / 560,
+    }),
     img('', 'night', { x: 16, y: 812, w: 608, h: 132 }),
     txt('', '本日活跃', { x: 28, y: 834, w: 120, text: 'center', surface: 'night' }),
     txt('m_txt_DayPoint', '', {

@@ -235,7 +235,7 @@ const reward = view(
   ),
   hbox('m_grp_Reward', {
     x: 150,
-    y: 22,
+    y: 16,
     h: 126,
     gap: 20,
     sample: icons(3),

@@ -93,7 +93,7 @@ const donate = page(
     surface: 'paper',
     hidden: true,
   }),
-  list('m_list_Donate', 'GuildDonateItem', { x: 40, y: 402, w: 574, h: 566 }),
+  list('m_list_Donate', 'GuildDonateItem', { x: 16, y: 402, w: 622, h: 566, cellScale: 608 / 560 }),
   img('', 'night', { x: 16, y: 980, w: 608, h: 132 }),
   bar('m_bar_Welfare', 'progressExp', { ...WELFARE, y: 1058, value: 0.6 }),
   txt('', '福利值', { x: 32, y: 1004, w: 110, text: 'center', surface: 'night' }),
@@ -166,7 +166,7 @@ const donateRow = view(
   txt('m_txt_Welfare', '', { x: 260, y: 60, w: 150, h: 32, size: 20, sample: '福利值 +20' }),
   txt('m_txt_Got', '已达上限', { x: 418, y: 60, w: 124, h: 32, look: 'note', text: 'center', hidden: true }),
   carrying(
-    btn('m_btn_Donate', '捐献', { role: 'miniGo', x: 420, y: 52, w: 120, h: 50 }),
+    btn('m_btn_Donate', '捐献', { role: 'miniGo', x: 420, y: 56, w: 120, h: 50 }),
     ani('', 'ue/ue137.atlas', {
       x: 60,
       y: 25,
@@ -271,7 +271,6 @@ const boxRow = view(
       ...WHITE,
       text: 'center',
       surface: 'picture',
-      props: { rotation: -8 },
     }),
   ),
   txt('m_txt_Time', '', {
@@ -320,7 +319,15 @@ const banner = (name: string, words: string, sign: `${string}/${string}`): Piece
 const packs = page(
   'GuildGiftPack',
   { pad: 0, menu: false },
-  txt('', '行会礼包', { x: 170, y: 98, w: 300, look: 'screenTitle', text: 'center' }),
+  txt('', '行会礼包', {
+    x: 170,
+    y: 98,
+    w: 300,
+    look: 'screenTitle',
+    text: 'center',
+    // The title bar says it already.
+    hidden: true,
+  }),
   img('', 'well', { x: 16, y: 150, w: 608, h: 128 }),
   img('', 'previous', { name: 'Left', x: 22, y: 186, props: TAPS }),
   list('m_list_Gift', 'GuildGiftPackItem', {
@@ -368,7 +375,7 @@ const packs = page(
       banner('行会福利', '路过也要红包拿!', 'ui_guild/gu_gi_3.png'),
     ),
   ),
-  txt('', '※50级加入行会后高级礼包领到手软', { x: 16, y: 974, w: 608, look: 'note', text: 'center' }),
+  txt('', '※50级加入行会后高级礼包领到手软', { x: 16, y: 108, w: 608, look: 'note', text: 'center' }),
 );
 
 const pack = view(

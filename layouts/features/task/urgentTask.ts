@@ -73,7 +73,8 @@ export const urgentTask = [
     box(
       'm_grp_Main',
       { x: 0, y: 0, w: 640, h: SCROLL, hidden: true, sample: true, props: { mouseEnabled: true } },
-      img('m_img_Banner', '', { x: 30, y: 14, w: 580, h: 220, sample: 'ui_bg/entrust_gift1.jpg' }),
+      img('m_img_Banner', '', { x: 34, y: 18, w: 572, h: 212, sample: 'ui_bg/entrust_gift1.jpg' }),
+      img('', 'ringSquare', { x: 30, y: 14, w: 580, h: 223 }),
       item('m_item_Reward', { name: 'RewardItem', x: 44, y: 250, props: { mouseEnabled: true } }),
       bar('m_bar_Task', 'progressTask', { x: 168, y: 288, w: 330, value: 0.4 }),
       txt('m_txt_Bar', '', {
@@ -141,7 +142,8 @@ export const urgentTask = [
     title('m_txt_Title', '委托完成'),
     pile(
       { w: 532, h: 202, across: 'center' },
-      img('m_img_Banner', '', { w: 532, h: 202, sample: 'ui_bg/entrust_gift1.jpg' }),
+      img('m_img_Banner', '', { w: 524, h: 194, sample: 'ui_bg/entrust_gift1.jpg' }),
+      img('', 'ringSquare', { w: 532, h: 205 }),
       ani('m_ani_Complate', 'ue/ue155.atlas', { x: 290, y: 340, light: true, props: MIDDLE }),
     ),
     hbox('', { name: 'reward', h: 144, gap: 24, props: { centerX: 0 } }),

@@ -18,6 +18,7 @@ export class Button extends StageNode {
   private _pressed = false;
   private readonly shown: Piece[] = [];
   protected readonly face = new Skin(() => this.lookChanged());
+  private greyFace: Skin | undefined;
   protected readonly caption = new Caption(theme.button.text, () => this.lookChanged());
 
   get skin(): string {
@@ -155,7 +156,8 @@ export class Button extends StageNode {
   protected selectionChanged(): void {}
 
   protected addPieces(pieces: Piece[], width: number, height: number): void {
-    const { face, caption, pressed, selected } = this;
+    const { caption, pressed, selected } = this;
+    const face = this.greyness ? this.restingFace() : this.face;
     const state = selected || pressed ? ButtonState.down : ButtonState.up;
     if (face.loaded) {
       const tint = pressed && face.states === 1 ? theme.button.pressedTint : undefined;
@@ -165,6 +167,20 @@ export class Button extends StageNode {
     const inset = caption.padding ? 0 : Math.min(theme.button.inset, width / 10);
     const sunk = pressed && !selected ? theme.button.sink : 0;
     pieces.push(caption.draw(inset, sunk, width - inset * 2, height, this.labelSize, state));
+  }
+
+  /** Colours of their own would turn into greys of their own. */
+  private restingFace(): Skin {
+    const { face } = this;
+    const grey = theme.button.greyFaces.find(({ of }) => of.test(face.path));
+    if (!grey) return face;
+    const worn = (this.greyFace ??= new Skin(() => this.redraw(Change.pieces)));
+    if (worn.path !== grey.skin) {
+      worn.path = grey.skin;
+      worn.grid = grey.grid;
+      worn.states = face.states;
+    }
+    return worn.loaded ? worn : face;
   }
 
   protected override measure(): void {

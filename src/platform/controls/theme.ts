@@ -32,6 +32,19 @@ export const theme = {
     sink: 3,
     /** Colour laid over the picture of a pressed button that has no state of its own for it. */
     pressedTint: 0xd8cce0,
+    /** What buttons of every colour wear while they are grey. */
+    greyFaces: [
+      {
+        of: /\/button_(ember|violet|rose|start)\.png$/,
+        skin: 'ui_comm1/button_grey.png',
+        grid: '26,36,32,36',
+      },
+      {
+        of: /\/(small|mini)_(ember|violet|rose)\.png$/,
+        skin: 'ui_comm1/small_grey.png',
+        grid: '22,24,26,24',
+      },
+    ],
   },
   check: { gap: 12, touchHeight: 56 },
   input: {

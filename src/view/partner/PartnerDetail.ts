@@ -73,7 +73,7 @@ const MenuLook = {
 const wordOn = (menu: StageNode): StageNode => menu.children.find((child) => child instanceof Label)!;
 const Slide = {
   shown: { menu: 0, detail: 536, turn: 0 },
-  away: { menu: -150, detail: 1300, turn: 180 },
+  away: { menu: -160, detail: 1300, turn: 180 },
   ms: 300,
 };
 /** These partners have a fifth line to say. */

@@ -20,6 +20,7 @@ export class PetShow extends PetShowUI {
     const [combat, properties, pets, skills, groups] = combatInfo;
     const jobName = heroJob[job as keyof typeof heroJob];
     this.m_grp_Info.visible = this.m_ani_Pet.visible = petCfg !== undefined;
+    this.m_txt_Empty.visible = petCfg === undefined;
     if (petCfg && itemCfg && petData) {
       this.m_txt_Lv.text = levelText(petData[0]);
       this.m_txt_Name.text = itemName(itemCfg);

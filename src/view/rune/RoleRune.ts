@@ -3,6 +3,7 @@ import { exeCmd } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
 import { Scene } from '../../core/screen/Scene';
 import { color } from '../../defs/consts/colors';
+import { ResType } from '../../defs/consts/resources';
 import { CommonState } from '../../defs/consts/states';
 import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/heroManagerEntity';
@@ -16,6 +17,7 @@ import {
 } from '../../defs/tables/columns';
 import { getStyle } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
+import { getResPath } from '../../defs/util/resPath';
 import { ItemData } from '../../rules/item/ItemData';
 import { cellText } from '../../rules/text/cellText';
 import { propName } from '../../rules/text/properties';
@@ -29,6 +31,9 @@ import { isWorn } from '../hero/portrait';
 const TEXT = { style: 19, width: 480, bonus: color[101] };
 const PLACES = [0, 1, 2, 3, 4, 5] as const;
 
+/** The border of a place without anything in it. */
+const EMPTY = 0;
+
 /** Shown for a stage that gives next to nothing by itself. */
 const NO_PROPERTIES: Pairs = [33, 34, 35, 36, 37, 38, 39, 40].map((id) => [id, 0]);
 
@@ -36,6 +41,7 @@ function runeCell(rune: RuneSlot): ItemData {
   const cell = new ItemData(rune.itemCfg, rune);
   if (isWorn(rune)) return cell;
   cell.m_icon = null;
+  cell.m_bg = getResPath(ResType.rt_itemBorder, EMPTY);
   cell.m_showAdd = cell.m_isGray = true;
   cell.m_showAddGray = rune.state === CommonState.equip_null;
   cell.m_operType = CommonState.item_oper_wear;
