@@ -65,8 +65,8 @@ const bossButton: Step = { radius: 72 };
 const ABOVE_STORY = '110,616';
 const ABOVE_CONDITION = '110,704';
 const ABOVE_COST = '110,761';
-const ABOVE_GAIN = '210,615';
-const ABOVE_TICK = '210,598';
+const OVER_ANVIL = '112,470';
+const UNDER_DIALOG = '150,902';
 const ABOVE_KNOB = '210,300';
 const OVER_TABS = '36,185';
 
@@ -151,7 +151,7 @@ const petCell: Step = { openNew: 1, talkPosition: OVER_TABS };
 export const TASK_GUIDES: Readonly<Record<number, Guide>> = {
   [entrust.equipStrength]: hint(10_120, 'strengthen', '敲一敲，装备就更结实啦。', {
     ...newScreen,
-    talkPosition: ABOVE_GAIN,
+    talkPosition: OVER_ANVIL,
   }),
   [entrust.upSkill]: hint(10_121, 'skills', '点这里，几个技能一起升级。', {
     ...newScreen,
@@ -159,7 +159,7 @@ export const TASK_GUIDES: Readonly<Record<number, Guide>> = {
   }),
   [entrust.smeltEquip]: hint(10_122, 'smelt', '用不着的装备，炼成魔力之心吧。', {
     ...onDialog,
-    talkPosition: ABOVE_TICK,
+    talkPosition: UNDER_DIALOG,
   }),
   [entrust.labaPet]: hint(10_123, 'lever', '拉一下，看看谁会跑出来！', {
     ...newScreen,

@@ -270,7 +270,7 @@ const attacker = view(
   box(
     'm_box_Enemy',
     { name: 'BoxEnemy', x: 0, y: 0, w: 150, h: 80, props: TAPS },
-    img('', 'shade', { x: 0, y: 0, w: 150, h: 80 }),
+    img('', 'night', { x: 0, y: 0, w: 150, h: 80 }),
     portrait('m_img_Head', 44, { x: 7, y: 30 }),
     img('', 'ui_left/en_ico2.png', { x: 36, y: 54, w: 22, h: 22 }),
     txt('m_txt_Name', '', { x: 8, y: 5, w: 134, h: 24, look: 'least', ...WHITE, sample: '暮色旅人' }),

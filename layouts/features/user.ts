@@ -141,7 +141,8 @@ export const player = [
         text: 'center',
       }),
       txt('', '3.离线经验有上限，每小时约可升1级', { x: 20, y: 144, w: 500, look: 'small', text: 'center' }),
-      txt('', '-------------------------------', { x: 20, y: 162, w: 500, look: 'small', text: 'center' }),
+      txt('', '-------------------------------', { x: 20, y: 162, w: 500, look: 'small', hidden: true }),
+      img('', 'lineAcross', { x: 90, y: 176, w: 360 }),
       box(
         'm_grp_Main',
         { x: 40, y: 186, w: 460, h: 410 },

@@ -145,7 +145,7 @@ export const killable = (member: string, cell: string, step = 120): Piece => {
   const height = step * 3 + (isLong ? 26 : 0);
   return box(
     'm_box_Enemy',
-    { x: 534, y: 210, w: 100, h: 34 + height, surface: 'picture' },
+    { x: 532, y: 220, w: 100, h: 34 + height, surface: 'picture' },
     txt('', '可击杀', { x: 0, y: 0, w: 100, h: 30, look: 'note', colour: '#ff8f96', text: 'center' }),
     list(member, cell, {
       x: isLong ? 8 : 0,

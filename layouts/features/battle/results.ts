@@ -40,11 +40,10 @@ const WAYS = [
 ] as const;
 
 /** Ways to grow stronger, after a defeat. */
-const ways = (y: number, below = 74, ...ground: Piece[]): Piece =>
+const ways = (y: number, below = 74): Piece =>
   box(
     'm_box_Upwarn',
     { x: 20, y, w: 600, h: below + 112, hidden: true },
-    ...ground,
     txt('', '很遗憾您失败了，请选择以下方法提升战力', { x: 40, y: 30, w: 520, text: 'center' }),
     ...WAYS.map(([name, sign, word], place) =>
       tool('', sign, word, { name, x: 84 + place * 120, y: 30 + below }),
@@ -167,9 +166,7 @@ const duel = (top: number): Piece =>
 
 /** A side of an arena fight. */
 const side = (x: number, head: string, name: string, combat: string, sample: string): Piece[] => [
-  ...(head === 'm_img_My'
-    ? [portrait(head, 106, { x: x + 72, y: 0 })]
-    : [portrait(head, 106, { x: x + 72, y: 0 })]),
+  portrait(head, 106, { x: x + 72, y: 0 }),
   txt(name, '', { x, y: 112, w: 250, text: 'center', colour: '#ffffff', sample }),
   txt(combat, '', { x, y: 142, w: 250, look: 'note', text: 'center', sample: '战斗力：128.6万' }),
 ];
@@ -177,14 +174,14 @@ const side = (x: number, head: string, name: string, combat: string, sample: str
 const arenaFight = (top: number): Piece =>
   box(
     'm_box_Arena',
-    { x: 0, y: top, w: 640, h: 410, hidden: true, sample: true },
+    { x: 0, y: top, w: 640, h: 276, hidden: true, sample: true },
     ...side(60, 'm_img_My', 'm_txt_Name', 'm_txt_CombatM', '暮色旅人'),
     ...side(330, 'm_img_Enemy', 'm_txt_Enemy', 'm_txt_CombatE', '长名字的银月守望者'),
     txt('', 'VS', { x: 270, y: 28, w: 100, h: 56, look: 'screenTitle', size: 42, text: 'center' }),
-    line(186),
+    line(178),
     txt('m_txt_Fail', '', {
       x: 140,
-      y: 202,
+      y: 188,
       w: 360,
       look: 'head',
       text: 'center',
@@ -193,16 +190,16 @@ const arenaFight = (top: number): Piece =>
     }),
     txt('m_txt_Win', '', {
       x: 140,
-      y: 202,
+      y: 188,
       w: 360,
       look: 'gold',
       size: 26,
       text: 'center',
       sample: '排名升至：1286',
     }),
-    img('m_img_WinR', 'ui_comm2/moving_up.png', { x: 470, y: 198, w: 50, h: 42 }),
+    img('m_img_WinR', 'ui_comm2/moving_up.png', { x: 470, y: 184, w: 50, h: 42 }),
     row(
-      { x: 120, y: 262, w: 430, h: 44, gap: 8 },
+      { x: 120, y: 224, w: 430, h: 44, gap: 8 },
       coin('', 'horn', { w: 40, h: 40 }),
       txt('m_txt_Hnum', '22', { ...VALUE, grow: 1 }),
       img('', 'ui_item/item_001545.png', { w: 40, h: 40 }),
@@ -228,15 +225,14 @@ const sparring = (top: number): Piece =>
     }),
   );
 
-const pvpResult = result('PvpWinOrFail', 340, (top, foot) => [
+const pvpResult = result('PvpWinOrFail', 410, (top, foot) => [
   duel(top),
   arenaFight(top),
   sparring(top),
   rewards(top + 210, 126, { hidden: true }),
   btn('m_btn_FailOK', '确认', { name: 'BtnFailOK', role: 'second', x: MIDDLE, y: foot, hidden: true }),
   btn('m_btn_OK', '确认', { name: 'BtnOK', x: MIDDLE, y: foot, hidden: true, sample: true }),
-  // What the fight has brought fills the band, so they cover the chat and the menu.
-  ways(foot + 58, 42, img('', 'night', { x: 0, y: 22, w: 600, h: 132 })),
+  ways(top + 240, 42),
 ]);
 
 /** Icons that the screen puts in; the group keeps to the middle. */

@@ -65,27 +65,33 @@ export const talk = [
     }),
   ),
 
-  // Slides in from one side; the figure looks out over the bubble.
+  // Slides in from one side over the menu, so that the fight stays in sight; the figure looks out over the paper.
   view(
     'NpcTalk',
-    { w: 640, h: 300, root: { y: 720 } },
+    { w: 640, h: 300, root: { y: 876 } },
     box(
       'm_grp_Info',
       { x: 0, y: 0, w: 470, h: 260, surface: 'paper' },
-      img('', 'paper', { x: 0, y: 60, w: 470, h: 200, props: { ...FILL, top: 60 } }),
+      img('', 'paper', {
+        x: 10,
+        y: 60,
+        w: 450,
+        h: 200,
+        props: { ...FILL, left: 10, right: 10, top: 60, mouseEnabled: true },
+      }),
       btn('m_btn_Sure', '继续', {
         name: 'Hide',
         role: 'go',
-        x: 320,
+        x: 312,
         y: 186,
         w: 134,
         props: { mouseEnabled: true },
       }),
-      img('m_img_Npc', '', { x: 4, y: 20, w: 200, h: 231, sample: 'ui_comm2/npc_ta3.png' }),
+      img('m_img_Npc', '', { x: 14, y: 20, w: 200, h: 231, sample: 'ui_comm2/npc_ta3.png' }),
       txt('m_txt_Talk', '', {
-        x: 206,
+        x: 212,
         y: 76,
-        w: 246,
+        w: 236,
         h: 108,
         wrap: true,
         sample: '小心！前面的BOSS会召唤小怪，先把它们清掉。',

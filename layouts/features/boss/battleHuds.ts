@@ -66,7 +66,8 @@ const hide = box(
 const inspire = (x: number, y: number): Piece =>
   img('m_btn_Inspire', 'hudInspire', { name: 'BtnInspire', x, y, props: TAPS });
 const inspireNote = (x: number, y: number): Piece[] => [
-  txt('', '*鼓舞可加强攻击力', { x, y, w: 150, h: 24, look: 'least', text: 'center' }),
+  img('', 'shade', { x: x + 1, y: y - 1, w: 148, h: 54 }),
+  txt('', '*鼓舞可加强攻击力', { x, y, w: 150, h: 24, look: 'least', ...WHITE, text: 'center' }),
   txt('m_txt_Inspire', '', {
     x,
     y: y + 24,
@@ -375,7 +376,7 @@ export const battleHuds = [
     killed(),
     monsters('HJBossBoxItem', 772),
     quit(),
-    btn('', '', { name: 'Share', skin: 'hudShare', x: 548, y: 600, props: { stateNum: 1 } }),
+    btn('', '', { name: 'Share', skin: 'hudShare', x: 548, y: 612, props: { stateNum: 1 } }),
     choices(),
   ),
 
@@ -444,7 +445,7 @@ export const battleHuds = [
     ),
     txt('m_txt_Tips', '※疯狂点击屏幕为女神恢复生命', {
       x: 60,
-      y: 940,
+      y: 846,
       w: 520,
       h: 36,
       look: 'gold',

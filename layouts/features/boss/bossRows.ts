@@ -50,7 +50,7 @@ export const bossRows = [
     img('m_img_Bg', 'ui_comm1/s9_po0.png', { name: 'ImgBg', x: 10, y: 0, w: 80, h: 80, props: TAPS }),
     img('m_img_Head', '', { x: 17, y: 7, w: 66, h: 66, sample: SAMPLE.head, props: { mouseThrough: true } }),
     small('m_txt_Name', 72, oneOf('暮色旅人', '发光的史莱姆'), '#ffffff', 100),
-    small('m_txt_Extra', 92, '银月骑士', '#cdc7f2', 100),
+    small('m_txt_Extra', 92, '银月骑士', '#ffe9ae', 100),
   ),
 
   view(
@@ -68,6 +68,8 @@ export const bossRows = [
     box(
       '',
       { name: 'BoxEnemy', x: 0, y: 0, w: 110, h: 110, props: TAPS },
+      // Chests and swords have no frame of their own.
+      img('', 'ui_comm1/s9_po0.png', { x: 12, y: 12, w: 86, h: 86 }),
       img('m_img_Select', 'ui_comm4/border_light.png', { x: 6, y: 2, w: 98, h: 98, hidden: true }),
       img('m_img_Bg', 'ui_fight/boss_bg2.png', {
         name: 'ImgBg',
@@ -80,7 +82,7 @@ export const bossRows = [
       cutOut(img('m_img_Boss', '', { x: 17, y: 17, w: 76, h: 76, sample: BOSS }), 'maskSquare'),
       txt('m_txt_Attack', '攻击中', {
         x: 5,
-        y: 34,
+        y: 52,
         w: 100,
         h: 34,
         look: 'note',

@@ -80,9 +80,9 @@ const bossRow = view(
       hidden: true,
       sample: '需要魔法学院：30',
     }),
-    btn('m_btn_Fight', '进入组队', { role: 'go', x: 432, y: 54, hidden: true, sample: true }),
-    btn('m_btn_Multiple', '多倍挑战', { role: 'go', x: 432, y: 54, hidden: true }),
-    tapArea('m_img_Fight', 'Fight', { x: 424, y: 48, w: 152, h: 98, hidden: true }),
+    btn('m_btn_Fight', '进入组队', { role: 'go', x: 432, y: 57, hidden: true, sample: true }),
+    btn('m_btn_Multiple', '多倍挑战', { role: 'go', x: 432, y: 57, hidden: true }),
+    tapArea('m_img_Fight', 'Fight', { x: 424, y: 50, w: 152, h: 96, hidden: true }),
   ),
   box(
     'm_grp_Warning',
@@ -98,10 +98,10 @@ const bossRow = view(
       surface: 'night',
     }),
   ),
-  check('m_ckb_Follow', '关注', { x: 452, y: 10 }),
+  check('m_ckb_Follow', '关注', { x: 452, y: 8 }),
   txt('m_txt_Time', '', {
     x: 424,
-    y: 116,
+    y: 120,
     w: 150,
     h: 24,
     look: 'least',
@@ -220,7 +220,7 @@ const otherWorld = subPage(
   txt('', '神秘宝藏', { x: 16, y: 0, w: 218, h: 44, look: 'gold', text: 'center' }),
   img('', 'well', { x: 244, y: 44, w: 380, h: 546 }),
   img('', 'glow', { x: 254, y: 130, w: 360, h: 360, props: { alpha: 0.55 } }),
-  img('', 'pedestal', { x: 312, y: 420 }),
+  img('', 'pedestal', { x: 312, y: 402 }),
   txt('m_txt_Owner', '', {
     x: 244,
     y: 0,
@@ -236,7 +236,7 @@ const otherWorld = subPage(
   img('m_img_Danger', '', { x: 256, y: 100, sample: 'ui_left/danger_2.png' }),
   ani('m_ani_Boss', '', {
     x: 434,
-    y: onPedestal(420, 1.3),
+    y: onPedestal(402, 1.3),
     plays: true,
     sample: 'monster/m508_s/4.atlas',
     props: { ...MIDDLE, scaleX: 1.3, scaleY: 1.3 },
@@ -282,8 +282,11 @@ const otherWorld = subPage(
   row(
     { x: 16, y: 770, w: 608, h: 42, gap: 4, along: 'center' },
     txt('', '疲劳值：', { look: 'note' }),
-    txt('m_txt_FatigueNum', '', { look: 'value', w: 24, text: 'right', sample: '2' }),
-    txt('m_txt_FatigueMax', '', { w: 40, sample: '/3' }),
+    row(
+      { gap: 0 },
+      txt('m_txt_FatigueNum', '', { look: 'value', w: 24, text: 'right', sample: '2' }),
+      txt('m_txt_FatigueMax', '', { w: 40, sample: '/3' }),
+    ),
     btn('', '', { name: 'Fatigue', skin: 'plus' }),
   ),
   btn('m_btn_Fight', '前往击杀', { role: 'wide', x: 154, y: 820 }),

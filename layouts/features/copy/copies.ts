@@ -274,10 +274,10 @@ const gold = page(
   { menu: false },
   img('', 'well', { x: 16, y: 148, w: 608, h: 360 }),
   img('', 'glow', { x: 150, y: 160, w: 340, h: 340, props: { alpha: 0.5 } }),
-  img('', 'pedestal', { x: 198, y: 430 }),
+  img('', 'pedestal', { x: 198, y: 420 }),
   ani('m_ani_Monster', '', {
     x: 320,
-    y: onPedestal(430, 1.3),
+    y: onPedestal(420, 1.3),
     plays: true,
     interval: 90,
     sample: 'monster/m508_s/4.atlas',
@@ -355,28 +355,28 @@ const gold = page(
 
 const goldTile = view(
   'CopyGoldItem',
-  { w: 180, h: 210 },
+  { w: 164, h: 210 },
   box(
     'm_grp_Info',
-    { x: 0, y: 0, w: 180, h: 210 },
+    { x: 0, y: 0, w: 164, h: 210 },
     img('m_img_Select', 'ui_comm1/s9_po0.png', {
       x: 0,
       y: 0,
-      w: 180,
+      w: 164,
       h: 210,
       hidden: true,
       props: { sizeGrid: '24,24,24,24' },
     }),
-    img('m_img_Bg', 'night', { x: 0, y: 0, w: 180, h: 210 }),
+    img('m_img_Bg', 'night', { x: 0, y: 0, w: 164, h: 210 }),
     portrait('m_img_Icon', 112, {
-      x: 34,
+      x: 26,
       y: 14,
       sample: oneOf('ui_monster/head_00508.png', 'ui_monster/head_00512.png', 'ui_monster/head_00516.png'),
     }),
     txt('m_txt_Name', '', {
-      x: 6,
+      x: 4,
       y: 132,
-      w: 168,
+      w: 156,
       h: 32,
       look: 'note',
       ...WHITE,
@@ -384,8 +384,8 @@ const goldTile = view(
       sample: oneOf('金币试炼1', '金币试炼2', '魔法学院6级开启'),
     }),
   ),
-  txt('m_txt_Progress', '已通关', { x: 6, y: 168, w: 168, h: 30, look: 'small', text: 'center' }),
-  img('m_img_Lock', 'ui_comm2/slot_lock.png', { x: 70, y: 50, w: 40, h: 40, hidden: true }),
+  txt('m_txt_Progress', '已通关', { x: 4, y: 168, w: 156, h: 30, look: 'small', text: 'center' }),
+  img('m_img_Lock', 'ui_comm2/slot_lock.png', { x: 62, y: 50, w: 40, h: 40, hidden: true }),
 );
 
 const exp = page(
@@ -451,10 +451,11 @@ const expRow = view(
     ),
     hbox(
       'm_grp_Num',
-      { x: 140, y: 92, h: 38, gap: 8, hidden: true, sample: true },
-      txt('m_txt_Num', '', { look: 'note', sample: '剩余次数：2' }),
+      { x: 140, y: 84, h: 48, gap: 8, hidden: true, sample: true },
+      txt('m_txt_Num', '', { look: 'note', h: 48, sample: '剩余次数：2' }),
       btn('m_btn_Add', '', { name: 'AddCount', skin: 'plus' }),
-      txt('', '　点击挑战', { look: 'note', colour: '#c2410c' }),
+      // The whole row is tapped.
+      btn('', '挑战', { role: 'miniGo', h: 48, props: { mouseEnabled: false } }),
     ),
   ),
   btn('m_btn_UpRune', '符文升阶', { role: 'miniGo', x: 410, y: 42, hidden: true }),

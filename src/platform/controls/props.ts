@@ -130,6 +130,7 @@ export const PROPS = {
   Dialog: {
     ...screen,
     isModal: 'boolean',
+    veilAlpha: 'number',
     isShowEffect: 'boolean',
     isPopupCenter: 'boolean',
     isSnug: 'boolean',

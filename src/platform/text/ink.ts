@@ -10,6 +10,8 @@ const TONES: Record<Surface, number> = { paper: 0xe8d3a6, night: 0x3a2f78 };
 const OUTLINE = 4;
 /** Least contrast at which a text is easy to read. */
 const LEAST = 4.5;
+/** What is changed at all gets this much. */
+const GOOD = 6;
 
 type Rgb = readonly [number, number, number];
 
@@ -68,7 +70,7 @@ function findInk(tone: number, colour: string): string {
   const from = parts(written);
   let lightness = (Math.max(...from) + Math.min(...from)) / 510;
   let ink = written;
-  while (contrast(ink, tone) < LEAST) {
+  while (contrast(ink, tone) < GOOD && lightness > 0 && lightness < 1) {
     lightness += way / 255;
     ink = relight(from, lightness);
   }

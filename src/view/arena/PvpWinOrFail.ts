@@ -20,6 +20,8 @@ import { combatText, headOf } from '../rank/players';
 
 const field = dsConsts.FightResult;
 const SHOWN = 10;
+/** Into the middle of the room that a defeat needs for its advice. */
+const LOWER = 60;
 
 interface Outcome {
   isWin: boolean;
@@ -46,8 +48,10 @@ export class PvpWinOrFail extends waysToGrow(PvpWinOrFailUI) {
       isWin ? 'battle_win_bg3' : 'battle_fail_bg1',
       ResFolder.ui_bg,
     );
-    if (isWin) Game.instance.playSound(Sound.end);
-    else this.showWays();
+    if (isWin) {
+      Game.instance.playSound(Sound.end);
+      for (const box of [this.m_box_QieCuo, this.m_box_Arena]) box.y += LOWER;
+    } else this.showWays();
     if (battleType === PvpBattleType.qiecuo) this.showSpar();
     else if (battleType === PvpBattleType.arena) this.showArena();
     else if (battleType === PvpBattleType.pk || battleType === PvpBattleType.rank) this.showField();

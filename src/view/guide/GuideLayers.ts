@@ -31,7 +31,10 @@ const SIDES = [
 ];
 
 const BUBBLE = 1;
-const BUBBLE_TIP = -70;
+/** The bubble's tip, from its middle: it stands over the target, as far as the paper goes. */
+const TIP = { middle: 210, below: 119, least: -95, most: 175 };
+/** From further away the tip would point at something else. */
+const REACH = 40;
 
 function mark(skin: string): Picture {
   const picture = new Picture();
@@ -171,8 +174,10 @@ export class GuideLayers {
     this.pulses[1].play({ loop: true });
   }
 
-  /** Words beside the target. In the first variant the bubble's tip is further left. */
-  say(step: GuideStep, variant: number): void {
+  /** Words beside the target. */
+  say(step: GuideStep): void {
+    const { x, y, radius, tx, ty } = step;
+    const gap = y - radius - ty - TIP.below;
     this.bubble?.destroy();
     this.bubble = new GuideTips();
     this.tips.add(this.bubble);
@@ -181,7 +186,8 @@ export class GuideLayers {
       langId: step.talk,
       px: step.tx,
       py: step.ty + shiftOf(step),
-      cx: step.tip ?? (variant === 0 ? BUBBLE_TIP : 0),
+      cx: Math.max(TIP.least, Math.min(TIP.most, x - tx - TIP.middle)),
     });
+    this.bubble.m_img_Arrow.visible = gap >= 0 && gap <= REACH;
   }
 }

@@ -260,7 +260,7 @@ export class GuideMgr extends Model implements Guider {
       const words = { openType: variant, talk: step.talk, delay: step.lastTime };
       Scene.loadDialog(screens.NpcGuide.url, false, words);
     } else {
-      this.layers.say(step, variant);
+      this.layers.say(step);
     }
   }
 

@@ -37,8 +37,6 @@ export interface GuideStep {
   ty: number;
   /** "0,n" for a bubble, "1,n" for a person. */
   talk_type: string;
-  /** Where the bubble's tip stands, from its middle; without it the variant tells. */
-  tip?: number;
   /** Seconds after which it goes on by itself, 0 for never. */
   lastTime: number;
   canSkip: boolean;
@@ -105,8 +103,8 @@ function readStep(row: Row<'c_guide'>): GuideStep {
 /** These point at the first active pet, wherever it stands in its list. */
 const AT_PET: ReadonlySet<number | string> = new Set(['10126_0', '10130_0']);
 const PET_CELL = { columns: 3, width: 190, height: 250 };
-/** The bubble goes along as far as the screen allows; its tip always stands over the pet. */
-const BUBBLE = { middle: 210, mostLeft: 210, leastTip: -95 };
+/** The bubble goes along as far as the screen allows. */
+const MOST_LEFT = 210;
 
 function moveToPet(step: GuideStep): GuideStep {
   const place = Game.getEntity('heroTalismanEntity').getUnlockedPetIndex();
@@ -114,9 +112,8 @@ function moveToPet(step: GuideStep): GuideStep {
   const right = width * (place % columns);
   const down = height * Math.floor(place / columns);
   const x = step.x + right;
-  const tx = Math.min(step.tx + right, BUBBLE.mostLeft);
-  const tip = Math.max(x - tx - BUBBLE.middle, BUBBLE.leastTip);
-  return { ...step, x, y: step.y + down, tx, ty: step.ty + down, tip };
+  const tx = Math.min(step.tx + right, MOST_LEFT);
+  return { ...step, x, y: step.y + down, tx, ty: step.ty + down };
 }
 
 /** A guide with its steps, null without a row. */

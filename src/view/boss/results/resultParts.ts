@@ -7,12 +7,14 @@ import { Sound } from '../../../defs/consts/sounds';
 import { getResPath } from '../../../defs/util/resPath';
 import { BattleMgr } from '../../../battle/BattleMgr';
 import type { ItemData } from '../../../rules/item/ItemData';
+import { itemName } from '../../../rules/text/cellText';
 
 const MEDALS = 5;
 
 export const backdrop = (name: string): string => getResPath(ResType.rt_commRes, name, ResFolder.ui_bg);
 
 export function showRewards(list: List, items: ItemData[]): void {
+  for (const item of items) item.m_des3 ??= item.m_itemCfg ? itemName(item.m_itemCfg) : null;
   list.array = items;
   list.visible = items.length > 0;
 }
