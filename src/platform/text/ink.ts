@@ -70,7 +70,7 @@ function findInk(tone: number, colour: string): string {
   const from = parts(written);
   let lightness = (Math.max(...from) + Math.min(...from)) / 510;
   let ink = written;
-  while (contrast(ink, tone) < GOOD && lightness > 0 && lightness < 1) {
+  while (contrast(ink, tone) < GOOD) {
     lightness += way / 255;
     ink = relight(from, lightness);
   }
