@@ -188,9 +188,9 @@ const bonus = (member: string, heading: readonly Piece[], text: string, middle: 
     ...heading,
     rich(text, {
       x: 40,
-      y: 54,
+      y: 60,
       w: 240,
-      h: 316,
+      h: 312,
       props: { leading: 12 },
       sample: '生命：+12860<br>攻击：+1280<br>物防：+640<br>法防：+640<br>命中：+320',
     }),

@@ -16,10 +16,10 @@ const choose = dialog(
   worn(facts('m_div_CurPro', 160, SPIRIT), btn('', '卸下', { name: 'Remove', role: 'mini', x: 402, y: 122 })),
   candidates('SpiritChooseItem', 90, 603),
   radios('m_radio_Change', ['全部', '路法西', '迦楼罗', '凯撒', '摩羯'], {
-    x: 30,
+    x: 26,
     y: 880,
-    w: 520,
-    gap: 9,
+    w: 530,
+    gap: 13,
     width: 'snug',
     size: 18,
   }),

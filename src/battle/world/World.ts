@@ -8,6 +8,7 @@ import { Animation } from '../../widgets/anim/Animation';
 import { Effect } from '../../widgets/anim/Effect';
 import { battle } from '../../rules/battle';
 import { LootItem } from '../../widgets/loot/LootItem';
+import { keepNamesInside } from './bars/keepInside';
 import type { Sign } from './bars/Sign';
 import { thinOutNames } from './bars/thinOutNames';
 import { battlefield } from './battlefield';
@@ -103,6 +104,7 @@ export class World extends RoleWorld {
   override update(): void {
     super.update();
     makeRoom(this.everybody, clock.delta);
+    if (battlefield.isCity) keepNamesInside(this.bars);
   }
 
   /** The sweeps go on. */

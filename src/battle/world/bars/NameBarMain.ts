@@ -109,6 +109,7 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
 
   rest(): void {
     this.isBrief = false;
+    this.m_grp_Content.centerX = 0;
     this.destroyMedalEffect();
   }
 

@@ -1,11 +1,9 @@
 import { clock } from '../../../platform/clock/Clock';
 import type { Label } from '../../../platform/controls/Label';
 import type { StageNode } from '../../../platform/node/StageNode';
-import { stage } from '../../../platform/stage/Stage';
+import { asideFor, within } from './keepInside';
 import { Spot } from './Spot';
 
-/** Free room at the sides of the screen. */
-const MARGIN = 8;
 /** How fast it rises and sinks, in pixels a millisecond. */
 const SPEED = 0.4;
 
@@ -42,8 +40,7 @@ export class Sign extends Spot {
     this.y = (top + bottom) / 2;
     sprite.toStage(this);
 
-    const half = this.width / 2 + MARGIN;
-    const aside = within(within(this.x, half, stage.width - half) - this.x, -half, half);
+    const aside = asideFor(this.x, this.width);
     this.x += aside;
     const step = SPEED * clock.delta;
     this.lift += within(this.goal - this.lift, -step, step);
@@ -51,5 +48,3 @@ export class Sign extends Spot {
       lines[i].moveTo(middle + aside / scale, homes[i] - this.lift / scale);
   }
 }
-
-const within = (value: number, least: number, most: number): number => Math.max(least, Math.min(most, value));

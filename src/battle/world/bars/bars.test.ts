@@ -313,7 +313,7 @@ test('in the city signs stay on the screen and rise over the own name, and other
   const [own, other, cut] = [
     { x: 300, y: 400 },
     { x: 330, y: 410 },
-    { x: 0, y: 700 },
+    { x: -80, y: 700 },
   ].map(({ x, y }) => {
     const leader = addFighter({ group: EGroup.other });
     const bar = hang<NameBarMain>(leader, CNameRender.main);
