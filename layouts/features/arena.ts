@@ -66,8 +66,9 @@ export const arena = [
       txt('m_txt_Rank', '', { look: 'note', w: 250, sample: '排名：127' }),
       txt('m_txt_Combat', '', { look: 'value', w: 250, sample: '战斗力：128.6万' }),
     ),
+    // The button's upper corner lies under the red dot.
     col(
-      { gap: 6, across: 'center' },
+      { gap: 6, across: 'center', pad: [0, 0, 28, 0] },
       hbox(
         'm_grp_Res',
         { gap: 4 },

@@ -35,14 +35,16 @@ const income = (
 
 /** A value as it is, in the row of its caption; the next one stands behind it. */
 const ROW = 52;
-const caption = (words: string, place: number): Piece =>
-  txt('', words, { x: 28, y: 62 + place * ROW, w: 230, h: 36, look: 'note', surface: 'paper' });
-const now = (member: string, place: number, sample: string): Piece =>
-  txt(member, '', { x: 250, y: 62 + place * ROW, w: 150, h: 36, text: 'center', surface: 'paper', sample });
-const next = (member: string, place: number, sample: string): Piece =>
+/** Rows begin below a heading, where their card has one. */
+const [BELOW_HEADING, AT_TOP] = [62, 16];
+const caption = (words: string, place: number, top = BELOW_HEADING): Piece =>
+  txt('', words, { x: 28, y: top + place * ROW, w: 230, h: 36, look: 'note', surface: 'paper' });
+const now = (member: string, place: number, sample: string, top = BELOW_HEADING): Piece =>
+  txt(member, '', { x: 250, y: top + place * ROW, w: 150, h: 36, text: 'center', surface: 'paper', sample });
+const next = (member: string, place: number, sample: string, top = BELOW_HEADING): Piece =>
   txt(member, '', {
     x: 0,
-    y: 62 + place * ROW,
+    y: top + place * ROW,
     w: 150,
     h: 36,
     look: 'good',
@@ -157,22 +159,22 @@ const cafe = page(
     box(
       '',
       PAGE,
-      img('', 'paper', { x: 0, y: 30, w: WIDTH, h: 260 }),
-      caption('咖啡厅知名度', 0),
-      caption('电池累计上限加成', 1),
-      caption('经验累计上限加成', 2),
-      caption('经验产量加成', 3),
-      now('m_txt_CurAdvLv', 0, 'Lv.24'),
-      now('m_txt_CurAdvCharge', 1, '+1200'),
-      now('m_txt_CurAdvExp', 2, '+120万'),
-      now('m_txt_CurAdvExpP', 3, '+2.5万'),
+      img('', 'paper', { x: 0, y: 0, w: WIDTH, h: 236 }),
+      caption('咖啡厅知名度', 0, AT_TOP),
+      caption('电池累计上限加成', 1, AT_TOP),
+      caption('经验累计上限加成', 2, AT_TOP),
+      caption('经验产量加成', 3, AT_TOP),
+      now('m_txt_CurAdvLv', 0, 'Lv.24', AT_TOP),
+      now('m_txt_CurAdvCharge', 1, '+1200', AT_TOP),
+      now('m_txt_CurAdvExp', 2, '+120万', AT_TOP),
+      now('m_txt_CurAdvExpP', 3, '+2.5万', AT_TOP),
       box(
         'm_grp_AdvNext',
         { x: 430, y: 0, w: 150, h: 290 },
-        next('m_txt_NextAdvLv', 0, 'Lv.25'),
-        next('m_txt_NextAdvCharge', 1, '+1250'),
-        next('m_txt_NextAdvExp', 2, '+125万'),
-        next('m_txt_NextAdvExpP', 3, '+2.6万'),
+        next('m_txt_NextAdvLv', 0, 'Lv.25', AT_TOP),
+        next('m_txt_NextAdvCharge', 1, '+1250', AT_TOP),
+        next('m_txt_NextAdvExp', 2, '+125万', AT_TOP),
+        next('m_txt_NextAdvExpP', 3, '+2.6万', AT_TOP),
       ),
       box(
         'm_grp_AdvNeed',

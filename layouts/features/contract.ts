@@ -34,9 +34,9 @@ const star = dialog(
     txt('', '升星效果：', { x: 48, y: 206, look: 'value', surface: 'paper' }),
     vbox('m_grp_Info', { x: 48, y: 244, w: 484, gap: 8 }),
     txt('', '升星消耗：', { x: 48, y: 350, look: 'gold' }),
-    hbox('m_grp_Cost', { x: 48, y: 392, h: 100, gap: 18, props: { centerX: 0 }, sample: icons(2) }),
+    hbox('m_grp_Cost', { x: 48, y: 384, h: 100, gap: 18, props: { centerX: 0 }, sample: icons(2) }),
     txt('m_txt_NeedLv', '', { x: 290, y: 350, w: 242, look: 'bad', text: 'right' }),
-    btn('m_btn_UpStar', '升星', { x: 190, y: 516 }),
+    btn('m_btn_UpStar', '升星', { x: 190, y: 528 }),
   ),
   box(
     'm_grp_Max',
@@ -44,7 +44,7 @@ const star = dialog(
     img('', 'glow', { x: 150, y: 70, w: 280, h: 280 }),
     item('m_item_Max', { x: 230, y: 150, scale: 1.2 }),
     txt('', '星级已达最高', { x: 40, y: 340, w: 500, look: 'head', text: 'center' }),
-    btn('', '确定', { name: 'sure', x: 190, y: 516 }),
+    btn('', '确定', { name: 'sure', x: 190, y: 528 }),
   ),
   close(),
 );

@@ -356,9 +356,13 @@ const awaken = page(
       { x: 170, y: 12, h: 36, gap: 6 },
       scaled('m_img_Cost', 30, { sample: 'ui_item/item_000511.png' }),
       txt('m_txt_CostName', '', { sample: '精灵结晶' }),
-      txt('m_txt_CostHave', '', { sample: '1280' }),
-      txt('', '/', {}),
-      txt('m_txt_CostNeed', '', { sample: '96' }),
+      hbox(
+        '',
+        { h: 36, gap: 0 },
+        txt('m_txt_CostHave', '', { sample: '1280' }),
+        txt('', '/', {}),
+        txt('m_txt_CostNeed', '', { sample: '96' }),
+      ),
     ),
   ),
   txt('m_txt_Cond', '', {

@@ -2,6 +2,7 @@ import { btn, check, img, item, rich, scaled, txt } from '../kit/controls';
 import { hbox, list, pile } from '../kit/groups';
 import { oneOf } from '../kit/samples';
 import { close, dialog, page, title, view } from '../kit/templates';
+import { ownedOf } from '../kit/upgrade';
 
 const TAPS = { mouseEnabled: true };
 
@@ -91,8 +92,7 @@ export const growth = [
       '',
       { x: 70, y: 236, h: 32, gap: 4, props: { centerX: 0 } },
       scaled('m_img_Cost', 30, { sample: 'ui_item/item_001551.png' }),
-      txt('m_txt_HaveNum', '', { colour: '#ffffff', sample: '3' }),
-      txt('m_txt_NeedItem', '', { colour: '#ffffff', sample: '/5' }),
+      ownedOf('m_txt_HaveNum', 'm_txt_NeedItem', { colour: '#ffffff' }),
     ),
     check('m_ckb_Remind', '', { x: 44, y: 10, w: 40, h: 40 }),
     img('', 'ui_comm1/ico_horn.png', { x: 14, y: 16, w: 28, h: 28 }),

@@ -68,7 +68,7 @@ const daily = (y: number, title: Piece[], ...more: Piece[]): Piece =>
     img('', 'paper', { x: 0, y: 0, w: PACK.w, h: PACK.h }),
     row({ x: 24, y: 22, w: 500, h: 40, gap: 6 }, ...title),
     rewards(1),
-    btn('m_btn_Receive', '领取', { role: 'small', x: 420, y: 102, w: 172 }),
+    btn('m_btn_Receive', '领取', { role: 'go', x: 420, y: 102, w: 172 }),
     img('m_img_DailyGot', 'ui_comm2/ico_receive.png', { x: 452, y: 96, w: 108, h: 76, hidden: true }),
     ...more,
   );
@@ -184,10 +184,11 @@ const levelUp = page(
   { pad: 0 },
   img('', 'rays', { x: 70, y: 80, w: 500, h: 500, props: { alpha: 0.7 } }),
   img('', 'ui_comm1/qu_noble.png', { x: 220, y: 230, w: 200, h: 200 }),
-  row(
-    { x: 120, y: 116, w: 400, h: 50, gap: 10, along: 'center' },
+  hbox(
+    '',
+    { y: 116, h: 50, gap: 10, props: { centerX: 0 } },
     txt('', '恭喜您已经达到贵族', { look: 'head', surface: 'picture' }),
-    txt('m_txt_Title', '', { look: 'gold', size: 28, w: 70, surface: 'picture', sample: 'Lv.6' }),
+    txt('m_txt_Title', '', { look: 'gold', size: 28, surface: 'picture', sample: '6' }),
   ),
   txt('', '▼您已获得以下贵族特权礼包▼', {
     x: 70,

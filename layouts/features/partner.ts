@@ -4,6 +4,7 @@ import type { Piece } from '../kit/Piece';
 import { oneOf, SAMPLE } from '../kit/samples';
 import { stars } from '../kit/stars';
 import { close, dialog, page, subPage, title, view } from '../kit/templates';
+import { ownedOf } from '../kit/upgrade';
 
 const TAPS = { mouseEnabled: true };
 const DEAF = { mouseEnabled: false };
@@ -726,12 +727,7 @@ const artifact = page(
     txt('m_txt_CostTitle', '', { look: 'note', sample: '升级消耗：' }),
     img('m_img_CostItem', '', { w: 40, h: 40, sample: 'ui_item/item_000511.png' }),
     txt('m_txt_CostName', '', { sample: '神器精华' }),
-    hbox(
-      '',
-      { h: 40, gap: 0 },
-      txt('m_txt_AllItem', '', { sample: '1280' }),
-      txt('m_txt_CostItem', '', { sample: '/96' }),
-    ),
+    ownedOf('m_txt_AllItem', 'm_txt_CostItem'),
   ),
   btn('m_btn_Active', '激活', { x: 220, y: 972, hidden: true }),
   btn('m_btn_Upgrade', '升级', { x: 220, y: 972 }),

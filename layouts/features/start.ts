@@ -1,8 +1,7 @@
 import { bar, btn, check, img, input, txt } from '../kit/controls';
-import { box, carrying, col, list, pile, row, space, stack } from '../kit/groups';
+import { box, carrying, col, list, pile, row, space, stack, tabButton } from '../kit/groups';
 import { oneOf } from '../kit/samples';
 import { close, dialog, scene, title, view } from '../kit/templates';
-import { TAB_WORDS } from '../kit/theme';
 
 const CENTRED = { centerX: 0, centerY: 0 };
 const TEXT_ON_BAR = { look: 'small', colour: '#ffffff', text: 'center' } as const;
@@ -147,7 +146,7 @@ export const start = [
       { gap: 16, grow: 1, across: 'stretch' },
       col(
         { w: 156, gap: 12 },
-        btn('m_btn_History', '登录过的', { skin: 'tabSide', w: 140, h: 58, props: TAB_WORDS }),
+        tabButton('m_btn_History', '登录过的', { skin: 'tabSide', w: 140 }),
         list('m_list_Group', 'ServerGroupItem', { w: 156, grow: 1, gap: 10, select: true }),
       ),
       pile(
@@ -165,15 +164,14 @@ export const start = [
   view(
     'ServerGroupItem',
     { w: 140, h: 56 },
-    btn('m_btn_Group', '', {
+    tabButton('m_btn_Group', '', {
       name: '',
       skin: 'tabSide',
       x: 0,
       y: -1,
       w: 140,
-      h: 58,
       sample: '1-20服',
-      props: { ...CENTRED, ...TAB_WORDS },
+      props: CENTRED,
     }),
   ),
 

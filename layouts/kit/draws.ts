@@ -1,5 +1,5 @@
 import { coin, img, item, txt } from './controls';
-import { hbox, list, type ListOptions } from './groups';
+import { box, hbox, list, type ListOptions } from './groups';
 import type { Piece } from './Piece';
 
 interface Grid {
@@ -22,21 +22,25 @@ export function itemGrid(stem: string, first: number, count: number, grid: Grid)
   );
 }
 
-/** What a draw costs, above its button. */
-export const drawCost = (icon: string, number: string, sample: string, x: number, y: number): Piece[] => [
-  txt('', '消耗', { x, y, w: 50, h: 32, look: 'note' }),
-  coin(icon, 'diamond', { x: x + 50, y }),
-  txt(number, '', { x: x + 88, y, w: 90, h: 32, look: 'value', sample }),
-];
-
-/** The same, lined up at run time. */
-export const drawCostBox = (icon: string, number: string, sample: string, x: number, y: number): Piece =>
-  hbox(
+/** What a draw costs, over the middle of its button. */
+export const drawCost = (
+  icon: string,
+  number: string,
+  sample: string,
+  x: number,
+  y: number,
+  w = 200,
+): Piece =>
+  box(
     '',
-    { x, y, h: 32, gap: 4 },
-    txt('', '消耗', { look: 'note' }),
-    coin(icon, 'diamond'),
-    txt(number, '', { look: 'value', sample }),
+    { x, y, w, h: 32, props: { mouseThrough: true } },
+    hbox(
+      '',
+      { y: 0, h: 32, gap: 6, props: { centerX: 0 } },
+      txt('', '消耗', { look: 'note' }),
+      coin(icon, 'diamond'),
+      txt(number, '', { look: 'value', sample }),
+    ),
   );
 
 /** Who won what. */

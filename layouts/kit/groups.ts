@@ -1,5 +1,5 @@
 import type { SkinName } from '../../art/interface/skins';
-import { control, itemInk, img, type Options, txt } from './controls';
+import { btn, type ButtonOptions, control, itemInk, img, type Options, txt } from './controls';
 import { type Align, type Piece, piece, type Place, type Surface, type Value } from './Piece';
 import { skinProps, TAB_WORDS } from './theme';
 
@@ -196,6 +196,10 @@ export function cutOut(picture: Piece, shape: SkinName = 'maskRound'): Piece {
   const { w, h } = picture.place;
   return carrying(picture, img('', shape, { x: 0, y: 0, w, h, props: { renderType: 'mask' } }));
 }
+
+/** A button that looks like a tab, and like the chosen one while it is selected. */
+export const tabButton = (member: string, label: string, options: ButtonOptions = {}): Piece =>
+  btn(member, label, { skin: 'tab', h: 58, ...options, props: { ...TAB_WORDS, ...options.props } });
 
 /** A row of tabs. */
 export function tabs(

@@ -1,6 +1,6 @@
 import { chosenFrame } from './chosenFrame';
-import { btn, type Options } from './controls';
-import { box } from './groups';
+import { behind, type Options } from './controls';
+import { box, tabButton } from './groups';
 import type { Piece } from './Piece';
 
 /** Buttons that open the pages of an activity, each with the light that marks the open one. */
@@ -16,12 +16,15 @@ export function pageButtons(
     member,
     { x: Math.round((640 - w) / 2), y: 312, w, h: 62, ...rest },
     ...buttons.flatMap(([button, label], place) => [
-      btn(button, label, { role: 'small', x: place * step, y: 0, w: width }),
-      chosenFrame(`m_img_Border${place}`, width + 6, 66, {
-        x: place * step - 3,
-        y: -3,
-        ...(place === 0 && { sample: true }),
-      }),
+      tabButton(button, label, { x: place * step, y: 2, w: width }),
+      // The chosen one is brass, which covers its light.
+      behind(
+        chosenFrame(`m_img_Border${place}`, width - 8, 48, {
+          x: place * step + 4,
+          y: 5,
+          ...(place === 0 && { sample: true }),
+        }),
+      ),
     ]),
   );
 }

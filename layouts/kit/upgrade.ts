@@ -1,4 +1,4 @@
-import { ani, coin, img, type Options, tapArea, txt } from './controls';
+import { ani, coin, img, type Options, tapArea, txt, type TextOptions } from './controls';
 import { box, card, col, type GroupOptions, hbox, pile, row } from './groups';
 import type { Piece } from './Piece';
 
@@ -54,16 +54,20 @@ export const itemCost = (picture: string, number: string, size = 60): Piece =>
     txt(number, '', { look: 'subHead', grow: 1, sample: '1280/96' }),
   );
 
-/** The same where the screen colours the two numbers apart. */
+/** What is owned of what is needed, where the screen colours the two numbers apart. */
+export const ownedOf = (owned: string, needed: string, options: TextOptions = {}): Piece =>
+  hbox(
+    '',
+    { gap: 0, h: 34 },
+    txt(owned, '', { sample: '1280', ...options }),
+    txt(needed, '', { sample: '/96', ...options }),
+  );
+
+/** The same with the item's picture, for a strip of costs. */
 export const ownedCost = (picture: string, owned: string, needed: string, size = 60): Piece =>
   amount(
     img(picture, '', { w: size, h: size, sample: 'ui_item/item_000511.png' }),
-    hbox(
-      '',
-      { gap: 0, h: 34 },
-      txt(owned, '', { look: 'subHead', sample: '1280' }),
-      txt(needed, '', { look: 'subHead', sample: '/96' }),
-    ),
+    ownedOf(owned, needed, { look: 'subHead' }),
   );
 
 export const goldCost = (number: string): Piece =>

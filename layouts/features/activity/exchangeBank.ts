@@ -61,11 +61,15 @@ export const exchangeBank = [
     'activity/BankBuyItem',
     { h: 160 },
     asked('m_txt_Title', oneOf('全民购买达到1000份', '全民购买达到5000份'), { w: 340 }),
-    hbox(
+    box(
       '',
-      { x: 420, y: 56, h: 32, gap: 4 },
-      txt('m_txt_CostNum', '', { look: 'value', sample: '328' }),
-      coin('m_img_CostIcon', 'diamond'),
+      { x: 414, y: 56, w: 150, h: 32 },
+      hbox(
+        '',
+        { y: 0, h: 32, gap: 6, props: { centerX: 0 } },
+        txt('m_txt_CostNum', '', { look: 'value', sample: '328' }),
+        coin('m_img_CostIcon', 'diamond'),
+      ),
     ),
     rowRewards('m_list_Rewards', { y: 58, w: 380, columns: 4, props: { mouseEnabled: true } }),
     btn('m_btn_Buyreward', '立即购买', { role: 'go', x: 414, y: 90, w: 150 }),

@@ -1,11 +1,10 @@
 import { banner, rewards } from '../../kit/activity';
 import { ani, btn, check, img, rich, txt } from '../../kit/controls';
-import { box, hbox, list } from '../../kit/groups';
+import { box, hbox, list, tabButton } from '../../kit/groups';
 import { period } from '../../kit/period';
 import type { Piece } from '../../kit/Piece';
 import { oneOf } from '../../kit/samples';
 import { bareDialog, close, page, title, view } from '../../kit/templates';
-import { TAB_WORDS } from '../../kit/theme';
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 
@@ -68,14 +67,13 @@ export const exchanges = [
   view(
     'activity/ExchangeActivityTabItem',
     { w: 114, h: 56 },
-    btn('m_btn_Tab', '', {
+    tabButton('m_btn_Tab', '', {
       name: 'Item0',
-      skin: 'tab',
       x: 0,
       y: 0,
       w: 114,
       h: 56,
-      props: { ...TAB_WORDS, labelSize: 20 },
+      props: { labelSize: 20 },
       sample: oneOf('收集兑换', '道具兑换', '节日兑换'),
     }),
   ),

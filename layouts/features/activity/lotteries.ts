@@ -1,6 +1,6 @@
 import { activityPage, banner, rewards } from '../../kit/activity';
 import { ani, bar, btn, coin, img, item, rich, txt } from '../../kit/controls';
-import { drawCost, drawCostBox, ground, history, itemGrid } from '../../kit/draws';
+import { drawCost, ground, history, itemGrid } from '../../kit/draws';
 import { box, carrying, hbox, stack, tabs } from '../../kit/groups';
 import type { Piece, Surface } from '../../kit/Piece';
 import { bareDialog, close, page, title } from '../../kit/templates';
@@ -77,9 +77,9 @@ const lottery = activityPage(
     sample: '今日剩余免费次数：1',
   }),
   btn('m_btn_Lottery1', '抽奖1次', { role: 'second', x: 84, y: 830 }),
-  ...drawCost('m_img_ItemIcon1', 'm_txt_Num1', '1', 116, 794),
+  drawCost('m_img_ItemIcon1', 'm_txt_Num1', '1', 84, 794),
   btn('m_btn_Lottery10', '抽奖10次', { x: 356, y: 830 }),
-  ...drawCost('m_img_ItemIcon10', 'm_txt_Num10', '10', 388, 794),
+  drawCost('m_img_ItemIcon10', 'm_txt_Num10', '10', 356, 794),
   ground(16, 918, 608, 202, 'well'),
   history({ x: 36, y: 932, w: 576, h: 174 }),
   txt('', '必得一件传承装备', { x: 36, y: 556, w: 300, h: 32, look: 'gold', size: 20 }),
@@ -163,7 +163,7 @@ const lotteryResult = bareDialog(
   btn('m_btn_Lottery1', '再抽一次', { role: 'second', x: 68, y: 540 }),
   hbox(
     'm_grp_CostItem1',
-    { x: 108, y: 500, h: 32, gap: 4 },
+    { y: 500, h: 32, gap: 6, props: { centerX: -122 } },
     txt('', '消耗', { look: 'note' }),
     coin('m_img_CostIcon1', 'diamond'),
     txt('m_txt_CostNum1', '', { look: 'value', sample: '100' }),
@@ -183,17 +183,14 @@ const lotteryResult = bareDialog(
     btn('m_btn_Lottery10', '再抽十次', { x: 20, y: 84 }),
     box(
       'm_grp_CostItem10',
-      { x: 0, y: 44, w: 240, h: 32 },
-      txt('', '消耗', { x: 48, y: 0, h: 32, look: 'note' }),
-      coin('m_img_CostIcon10', 'diamond', { x: 96, y: 0 }),
-      txt('m_txt_CostNum10', '', { x: 132, y: 0, w: 90, h: 32, look: 'value', sample: '1000' }),
+      { x: 20, y: 44, w: 200, h: 32 },
+      drawCost('m_img_CostIcon10', 'm_txt_CostNum10', '1000', 0, 0),
     ),
   ),
   box(
     'm_grp_CostOther',
-    { x: 292, y: 464, w: 240, h: 32, hidden: true },
-    coin('m_img_CostOtherIcon', 'diamond', { x: 96, y: 0 }),
-    txt('m_txt_CostOtherNum', '', { x: 132, y: 0, w: 90, h: 32, look: 'value', sample: '300' }),
+    { x: 312, y: 464, w: 200, h: 32, hidden: true },
+    drawCost('m_img_CostOtherIcon', 'm_txt_CostOtherNum', '300', 0, 0),
   ),
   box(
     'm_grp_Ani',
@@ -203,12 +200,16 @@ const lotteryResult = bareDialog(
   ),
 );
 
-/** Draws that are left, in a bubble. */
-const maxNum = (x: number, y: number): Piece =>
+/** Draws that are left, over the middle of the screen. */
+const maxNum = (y: number): Piece =>
   carrying(
-    img('m_img_MaxNum', 'bubble', { x, y, w: 220, h: 66, props: { sizeGrid: '20,20,40,70' } }),
-    txt('', '可抽奖次数：', { x: 16, y: 10, h: 32, look: 'note', surface: 'paper' }),
-    txt('m_txt_MaxNum', '', { x: 140, y: 10, w: 70, h: 32, look: 'value', surface: 'paper', sample: '200' }),
+    img('m_img_MaxNum', 'plate', { x: 200, y, w: 240, h: 42 }),
+    hbox(
+      '',
+      { y: 4, h: 34, gap: 0, props: { centerX: 0 } },
+      txt('', '可抽奖次数：', { look: 'note', surface: 'night' }),
+      txt('m_txt_MaxNum', '', { look: 'value', surface: 'night', sample: '200' }),
+    ),
   );
 
 /** Seven prizes stand in an arch over the picture. */
@@ -251,11 +252,11 @@ const poolLottery = page(
     btn('m_btn_Lottery1', '按钮', { role: 'second', x: 84, y: 44, sample: '祈愿1次' }),
     btn('m_btn_Lottery10', '抽奖10次', { x: 356, y: 44, sample: '祈愿10次' }),
     img('m_img_Lottery10', '', { x: 378, y: 118, w: 156, h: 34, sample: 'ui_activity/tenth_off.png' }),
-    drawCostBox('m_img_CostIcon1', 'm_txt_CostNum1', '1', 124, 6),
-    drawCostBox('m_img_CostIcon10', 'm_txt_CostNum10', '10', 390, 6),
+    drawCost('m_img_CostIcon1', 'm_txt_CostNum1', '1', 84, 6),
+    drawCost('m_img_CostIcon10', 'm_txt_CostNum10', '10', 356, 6),
   ),
   history({ x: 42, y: 900, w: 576, h: 200 }),
-  maxNum(210, 640),
+  maxNum(650),
 );
 
 const pages = tabs('m_tab_Angle', ['超值契约', '限时探宝'], { x: 148, y: 96, h: 58 });
@@ -368,12 +369,12 @@ const angelAndDevil = page(
       '',
       PAGE,
       ground(16, 242, 608, 248, 'well'),
-      maxNum(210, 500),
+      maxNum(514),
       ...itemGrid('m_item_Item', 0, 10, { x: 40, y: 264, columns: 5, scale: 0.94, gap: [22, 16] }),
       btn('m_btn_Lottery10', '抽奖十次', { x: 356, y: 620 }),
       btn('m_btn_Lottery1', '抽奖一次', { role: 'second', x: 84, y: 620 }),
-      ...drawCost('m_img_CostIcon1', 'm_txt_CostNum1', '100', 116, 582),
-      ...drawCost('m_img_CostIcon10', 'm_txt_CostNum10', '1000', 388, 582),
+      drawCost('m_img_CostIcon1', 'm_txt_CostNum1', '100', 84, 582),
+      drawCost('m_img_CostIcon10', 'm_txt_CostNum10', '1000', 356, 582),
       ground(16, 712, 608, 248),
       txt('', '掉落记录', { x: 16, y: 722, w: 608, h: 32, look: 'gold', text: 'center' }),
       history({ x: 36, y: 762, w: 576, h: 184 }),

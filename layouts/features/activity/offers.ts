@@ -18,7 +18,7 @@ const figure = (heroId: number, h = 500): Piece[] => [
 
 const goods = (member: string, y: number): Piece[] => [
   img('', 'well', { x: 48, y, w: 544, h: 142 }),
-  rewards(member, { x: 75, y: y + 20, w: 500, h: 102, gap: [28, 0] }),
+  rewards(member, { x: 75, y: y + 20, w: 490, h: 102, gap: [28, 0], centred: true }),
 ];
 
 const itemPicture = (type: ResType, name: number | string) => getResPath(type, name) as `${string}/${string}`;
@@ -28,16 +28,17 @@ const levelGift = (y: number): Piece[] => [
   img('', 'well', { x: 48, y, w: 544, h: 142 }),
   ...plans.lvGift.data.items.flatMap(([id, count], place) => {
     const { color, iconId } = rowOf('t_item', id)!;
-    const [x, side] = [76 + place * 130, 98];
+    const [step, side] = [130, 98];
+    const x = 320 + (place - (plans.lvGift.data.items.length - 1) / 2) * step - side / 2;
+    const words = count < 10_000 ? String(count) : `${count / 10_000}万`;
+    const width = 14 + words.length * 12;
+    const corner = { x: x + side - 6 - width, y: y + 92, w: width, h: 22 };
     return [
       img('', itemPicture(ResType.rt_itemBorder, color!), { x, y: y + 22, w: side, h: side }),
       img('', itemPicture(ResType.rt_itemIcon, iconId!), { x: x + 9, y: y + 31, w: 80, h: 80 }),
-      img('', 'shade', { x: x + 6, y: y + 92, w: side - 12, h: 22 }),
-      txt('', count < 10_000 ? String(count) : `${count / 10_000}万`, {
-        x: x + 6,
-        y: y + 92,
-        w: side - 12,
-        h: 22,
+      img('', 'shade', corner),
+      txt('', words, {
+        ...corner,
         look: 'small',
         colour: '#ffffff',
         text: 'center',
@@ -83,7 +84,7 @@ export const offers = [
     img('', 'ui_bg/mrkj_banner_4.jpg', BANNER),
     txt('', '升级有礼', { x: 60, y: 140, w: 260, h: 60, look: 'screenTitle', size: 48, surface: 'picture' }),
     ...figure(2, 350),
-    ...levelGift(664),
+    ...levelGift(658),
     img('', 'night', { x: 48, y: 812, w: 544, h: 162 }),
     txt('', '到10级即可获得史上最强升级礼包', { x: 48, y: 828, w: 544, h: 40, look: 'gold', text: 'center' }),
     txt('m_txt_OldPrice', '平日价：799元', { x: 48, y: 880, w: 544, h: 32, look: 'note', text: 'center' }),

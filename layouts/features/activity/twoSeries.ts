@@ -2,7 +2,7 @@ import { activityPage, OFFER, saleTime } from '../../kit/activity';
 import { quantity, ware } from '../../kit/buying';
 import { btn, check, coin, effect, img, item, scaled, txt } from '../../kit/controls';
 import { history, itemGrid } from '../../kit/draws';
-import { box, carrying, list } from '../../kit/groups';
+import { box, carrying, hbox, list } from '../../kit/groups';
 import type { LayoutSource } from '../../kit/layout';
 import { icons, oneOf } from '../../kit/samples';
 import { close, dialog, page, title, view } from '../../kit/templates';
@@ -199,17 +199,17 @@ export const twoSeries = [
       img('', 'paper', { x: 0, y: 0, w: 160, h: 234 }),
       txt('m_txt_Name', '', {
         x: 6,
-        y: 110,
+        y: 94,
         w: 148,
-        h: 28,
+        h: 26,
         look: 'small',
         text: 'center',
         sample: oneOf('星辉圣剑', '精灵羽毛', '伙伴契约'),
       }),
-      item('m_item_Icon', { x: 37, y: 18, scale: 0.86 }),
+      item('m_item_Icon', { x: 39, y: 10, scale: 0.82 }),
       box(
         'm_grp_Rebate',
-        { x: 112, y: 0, w: 48, h: 48 },
+        { x: 114, y: 0, w: 48, h: 48 },
         img('', 'ui_shop/sh_dis_1.png', { x: 0, y: 0, w: 48, h: 48 }),
         txt('m_txt_Rebate', '', {
           x: 0,
@@ -223,9 +223,13 @@ export const twoSeries = [
           sample: '余5',
         }),
       ),
-      img('m_img_CostIcon', '', { x: 38, y: 140, w: 28, h: 28, sample: DIAMOND }),
-      txt('m_txt_CostNum', '', { x: 72, y: 138, w: 80, h: 32, look: 'value', size: 20, sample: '120' }),
-      btn('', '兑换', { name: 'Buy', role: 'miniGo', x: 25, y: 172 }),
+      hbox(
+        '',
+        { y: 120, h: 30, gap: 6, props: { centerX: 0 } },
+        img('m_img_CostIcon', '', { w: 28, h: 28, sample: DIAMOND }),
+        txt('m_txt_CostNum', '', { look: 'value', size: 20, sample: '120' }),
+      ),
+      btn('', '兑换', { name: 'Buy', role: 'miniGo', x: 15, y: 156, w: 130, h: 58 }),
     ),
     img('m_img_Received', 'ui_comm2/ico_receive.png', { x: 26, y: 50, w: 108, h: 76, hidden: true }),
   ),

@@ -101,8 +101,8 @@ export const weekly = [
       cell: [260, 190],
       select: true,
     }),
-    img('', 'ui_comm1/s9_po0.png', { x: 20, y: 192, w: 104, h: 104 }),
-    img('', 'ui_monster/head_00806.png', { x: 25, y: 197, w: 94, h: 94 }),
+    img('', 'ui_comm1/s9_po0.png', { x: 20, y: 202, w: 94, h: 94 }),
+    img('', 'ui_monster/head_00806.png', { x: 25, y: 207, w: 84, h: 84 }),
     carrying(
       img('', 'paper', { x: 132, y: 220, w: 250, h: 56 }),
       txt('', '老板好，我叫秒杀～', {

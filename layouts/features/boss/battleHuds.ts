@@ -1,5 +1,5 @@
 import { ani, bar, btn, check, effect, img, txt } from '../../kit/controls';
-import { alt, box, carrying, hbox, list, pile } from '../../kit/groups';
+import { alt, box, carrying, hbox, list, pile, tabButton } from '../../kit/groups';
 import {
   COLUMN,
   attackers,
@@ -235,8 +235,8 @@ const guildWar = view(
       'm_box_GRankShow',
       { name: 'GRankShow', ...BOARD, hidden: true },
       img('', 'dialog', { name: 'RankBg', x: 0, y: 0, w: BOARD.w, h: BOARD.h, props: TAPS }),
-      btn('m_btn_GuildRank', '行会排行', { role: 'small', x: 112, y: 40, w: 160 }),
-      btn('m_btn_PersonRank', '个人排行', { role: 'small', x: 308, y: 40, w: 160 }),
+      tabButton('m_btn_GuildRank', '行会排行', { x: 112, y: 40, w: 160 }),
+      tabButton('m_btn_PersonRank', '个人排行', { x: 308, y: 40, w: 160 }),
       btn('', '', { name: 'Close', skin: 'close', x: 534, y: -18 }),
       txt('', '排行', { x: 50, y: 120, w: 100, look: 'gold', text: 'center' }),
       txt('', '行会', { x: 170, y: 120, w: 200, look: 'gold', text: 'center' }),

@@ -102,10 +102,10 @@ const cell = view(
   tapArea('m_img_Touch', 'Touch', { x: 40, y: 0, w: 120, h: 40 }),
   txt('m_txt_Name', '', {
     x: 42,
-    y: 2,
+    y: 1,
     w: 82,
     h: 36,
-    look: 'small',
+    look: 'note',
     colour: '#ffc27a',
     text: 'center',
     props: { underline: true },

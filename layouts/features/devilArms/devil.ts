@@ -1,5 +1,5 @@
 import { behind, ani, bar, btn, img, item, nested, rich, txt, type Options } from '../../kit/controls';
-import { box, hbox, list, panel, row, stack, tabs } from '../../kit/groups';
+import { box, hbox, list, panel, row, stack, tabButton, tabs } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
 import { onPedestal } from '../../kit/pedestal';
 import { icons, oneOf } from '../../kit/samples';
@@ -312,9 +312,9 @@ const guide = dialog(
   ),
   row(
     { gap: 12 },
-    btn('m_btn_Rule', '规则', { role: 'small', w: 160 }),
-    btn('m_btn_Reward1', '真身奖励', { role: 'small', w: 160 }),
-    btn('m_btn_Reward2', '幻影奖励', { role: 'small', w: 160 }),
+    tabButton('m_btn_Rule', '规则', { w: 160 }),
+    tabButton('m_btn_Reward1', '真身奖励', { w: 160 }),
+    tabButton('m_btn_Reward2', '幻影奖励', { w: 160 }),
   ),
   close(),
 );

@@ -3,6 +3,7 @@ import { behind, ani, btn, check, img, item, tapArea, txt } from '../../kit/cont
 import { box, hbox, list, row, vbox } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
 import { close, dialog, page, title, view } from '../../kit/templates';
+import { ownedOf } from '../../kit/upgrade';
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 
@@ -230,8 +231,7 @@ const inherit = page(
         '',
         { h: 36, gap: 2 },
         txt('m_txt_CostName', '', { sample: '传承精华：' }),
-        txt('m_txt_AllNum', '', { look: 'subHead', sample: '1280' }),
-        txt('m_txt_NeedNum', '', { look: 'subHead', sample: '/960' }),
+        ownedOf('m_txt_AllNum', 'm_txt_NeedNum', { look: 'subHead' }),
       ),
     ),
   ),

@@ -1,10 +1,9 @@
-import { btn, type ButtonOptions, img, txt, type TextOptions } from '../../kit/controls';
-import { box, list } from '../../kit/groups';
+import { img, txt, type TextOptions } from '../../kit/controls';
+import { box, list, tabButton } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
 import { portrait } from '../../kit/portrait';
 import { oneOf } from '../../kit/samples';
 import { close, dialog, title, view } from '../../kit/templates';
-import { TAB_WORDS } from '../../kit/theme';
 
 const TAPS = { mouseEnabled: true };
 const WHITE = { colour: '#ffffff' } as const;
@@ -86,7 +85,7 @@ const rankRow = view(
   ),
 );
 
-const TAB: ButtonOptions = { skin: 'tab', y: 62, w: 170, h: 58, props: TAB_WORDS };
+const TAB = { y: 62, w: 170 };
 
 /** The rankings of a running fight. Where there is only one of them, it begins below the ribbon. */
 const scores = dialog(
@@ -96,8 +95,8 @@ const scores = dialog(
   box(
     'm_box_GRankShow',
     { name: 'GRankShow', x: 0, y: 0, w: 580, h: 760, props: TAPS },
-    btn('m_btn_GuildRank', '行会排行', { ...TAB, x: 118 }),
-    btn('m_btn_PersonRank', '个人排行', { ...TAB, x: 292 }),
+    tabButton('m_btn_GuildRank', '行会排行', { ...TAB, x: 118 }),
+    tabButton('m_btn_PersonRank', '个人排行', { ...TAB, x: 292 }),
     box(
       'm_grp_Titl1',
       { x: 50, y: 136, ...ROW },

@@ -4,7 +4,7 @@ import type { LayoutSource } from '../../kit/layout';
 import type { Piece } from '../../kit/Piece';
 import { oneOf, SAMPLE } from '../../kit/samples';
 import { page, view } from '../../kit/templates';
-import { costs, goldCost, ownedCost, withTaps } from '../../kit/upgrade';
+import { costs, goldCost, ownedCost, ownedOf, withTaps } from '../../kit/upgrade';
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const TAPS = { mouseEnabled: true };
@@ -295,7 +295,7 @@ const runePage = page(
   { pad: 0 },
   img('', 'well', { x: 16, y: TOP + 8, w: WIDE, h: 408 }),
   img('', 'glow', { x: 170, y: 314, w: 300, h: 300, props: { alpha: 0.35 } }),
-  img('', 'moonVictory', { x: 220, y: 364, w: 200, h: 200 }),
+  img('', 'moonVictory', { x: 244, y: 382, w: 164, h: 164 }),
   img('', 'plate', { x: 190, y: 246, w: 260 }),
   txt('m_txt_Name', '', {
     x: 190,
@@ -423,8 +423,7 @@ const abyss = page(
       { x: 200, y: 216, h: 34, gap: 6, props: { centerX: 0 } },
       txt('', '消耗', { look: 'note', surface: 'night' }),
       img('m_img_CostItem', '', { w: 32, h: 32, sample: 'ui_item/item_000511.png' }),
-      txt('m_txt_AllItem', '', { surface: 'night', sample: '1280' }),
-      txt('m_txt_CostItem', '', { surface: 'night', sample: '/96' }),
+      ownedOf('m_txt_AllItem', 'm_txt_CostItem', { surface: 'night' }),
     ),
     txt('m_txt_Max1', '等级已达最高', {
       x: 0,

@@ -178,7 +178,7 @@ export class DevilArms extends DevilArmsUI {
     this.m_txt_Res.text = getLang(level ? Lang.upgradeCost : Lang.deformCost);
     this.m_img_Need.skin = costPicture(need);
     this.m_txt_NeedName.text = itemName(need.itemCfg);
-    showNeedText(this.m_txt_NeedNum, need);
+    showNeedText(this.m_txt_NeedNum, need, 1);
   }
 
   /** Leads to the ways to gain what is missing. */

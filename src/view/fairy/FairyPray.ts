@@ -67,7 +67,11 @@ export class FairyPray extends heroPage(FairyPrayUI, { values: [], dots: 'rd_her
     const [left, right] = this.m_grp_Pray.children.filter(
       ({ name }) => name === 'Strength' || name === 'Heart',
     );
-    hangDots(this, { rd_prayPower: left, rd_prayHeart: right, rd_prayUpgrade: this.m_btn_Pray });
+    hangDots(this, {
+      rd_prayPower: [left, 'round'],
+      rd_prayHeart: [right, 'round'],
+      rd_prayUpgrade: this.m_btn_Pray,
+    });
     styleText(13, this.m_div_CurPorp1, this.m_div_CurPorp2, this.m_div_NextPorp1, this.m_div_NextPorp2);
     this.follow('activityEntity', prop_ActivityEntity, 'cp_dropBuff');
   }

@@ -52,8 +52,11 @@ const m_effectCfg: Readonly<Record<string, EffectPlace | undefined>> = {
 const PAPER_INK = { surface: 'paper', color: '#5c411f', stroke: 0 } as const;
 /** Size of the texts in a cell of full size, and the least one on the screen when the cell is smaller. */
 const [TEXT_SIZE, LEAST_SIZE] = [18, 16];
-/** The shade under a count: its height by the text's size, its widths, and what it keeps free at both sides. */
-const SHADE = { height: 22 / TEXT_SIZE, usual: 88, widest: 98, sides: 6 };
+/**
+ * The shade under a count: its height by the text's size, its widths, what it keeps free at both sides, and
+ * where it ends.
+ */
+const SHADE = { height: 22 / TEXT_SIZE, usual: 88, widest: 98, sides: 6, right: 94 };
 
 const PULSE = { alpha: 0.7, ms: 700 };
 
@@ -103,7 +106,7 @@ export class ItemIcon extends ItemIconUI {
     if (data.m_spIco) this.m_img_SpIco.skin = data.m_spIco;
     this.showText(this.m_txt_Des1, data.m_des1, data.m_color1, this.m_grp_Des1);
     this.showText(this.m_txt_Des2, data.m_des2, data.m_color2, this.m_grp_Des2);
-    this.enlargeCount();
+    this.fitLowerText();
     this.showText(this.m_txt_Des3, data.m_des3, data.m_color3);
     this.m_txt_Des3.fontSize = this.readableSize;
     showPicture(this.m_img_Des5, data.m_des5);
@@ -127,18 +130,23 @@ export class ItemIcon extends ItemIconUI {
     return Math.max(TEXT_SIZE, Math.ceil(LEAST_SIZE / this.scaleX));
   }
 
-  /** In a small cell the count grows upwards, and its shade sideways, as far as the cell is wide enough. */
-  private enlargeCount(): void {
-    const { m_txt_Des2: count, m_grp_Des2: shade, readableSize } = this;
-    if (!shade.visible || (readableSize === TEXT_SIZE && count.fontSize === TEXT_SIZE)) return;
-    const { width } = plainText(count.text, { ...count.textStyle, size: TEXT_SIZE });
+  /**
+   * In a small cell the text at the lower edge grows upwards, and its shade sideways, as far as the cell is wide
+   * enough. A level has a band there, a count only the corner, so that faces stay free.
+   */
+  private fitLowerText(): void {
+    const { m_txt_Des2: text, m_grp_Des2: shade, readableSize } = this;
+    if (!shade.visible) return;
+    const { width } = plainText(text.text, { ...text.textStyle, size: TEXT_SIZE });
     const most = Math.floor((TEXT_SIZE * (SHADE.widest - SHADE.sides)) / width);
-    count.fontSize = Math.max(TEXT_SIZE, Math.min(readableSize, most));
-    const needed = (width * count.fontSize) / TEXT_SIZE + SHADE.sides;
-    const height = Math.round(count.fontSize * SHADE.height);
-    shade.y += shade.height - height;
-    const wide = within(SHADE.usual, needed, SHADE.widest);
-    shade.x += (shade.width - wide) / 2;
+    text.fontSize = Math.max(TEXT_SIZE, Math.min(readableSize, most));
+    const needed = Math.ceil((width * text.fontSize) / TEXT_SIZE) + SHADE.sides;
+    const isCount = /^\d/.test(text.text);
+    const usual = isCount ? Math.min(needed + SHADE.sides, SHADE.usual) : SHADE.usual;
+    const wide = within(usual, needed, SHADE.widest);
+    const height = Math.round(text.fontSize * SHADE.height);
+    const right = Math.max(SHADE.right, (this.width + wide) / 2);
+    shade.moveTo(right - wide, shade.y + shade.height - height);
     for (const part of [shade, ...shade.children]) part.setSize(wide, height);
   }
 

@@ -6,13 +6,16 @@ const MISSING = 204;
 
 type Counts = Pick<NeedItem, 'needNum' | 'num'>;
 
-const ownColours = new WeakMap<object, string>();
+/** Green. */
+const ENOUGH = 2;
 
-/** What the player holds and what he needs, such as 3/5, on a label that is red when he holds too little. */
-export function showNeedText(label: TextControl & { color: string }, { num, needNum }: Counts): void {
-  const own = ownColours.get(label) ?? label.color;
-  ownColours.set(label, own);
-  label.color = num < needNum ? colourOf(MISSING)! : own;
+/** What the player holds and what he needs, such as 3/5: green when that is enough, else red. */
+export function showNeedText(
+  label: TextControl & { color: string },
+  { num, needNum }: Counts,
+  enough: Colour = ENOUGH,
+): void {
+  label.color = colourOf(num < needNum ? MISSING : enough)!;
   setText(label, `${num}/${needNum}`);
 }
 

@@ -11,6 +11,9 @@ import { cornersOf } from './outlines';
 import type { LoadedPage, Pages } from './Pages';
 import type { TextSheets } from './TextSheets';
 
+/** How far underlines lie below the baseline, in font sizes; Chinese signs reach a tenth below it. */
+const UNDERLINE = 0.17;
+
 /** Turns pieces into elements for the graphics card. */
 export class PieceWriter {
   /** Set when a picture is still on its way. */
@@ -111,7 +114,7 @@ export class PieceWriter {
     }
     if (!style.underline) return;
     const quad = to.quad(Texture.WHITE);
-    quad.place(x, y + style.size * (BASELINE + 0.1), width, Math.max(1, style.size / 20));
+    quad.place(x, y + style.size * (BASELINE + UNDERLINE), width, Math.max(1, style.size / 20));
     quad.cut(0, 0, 1, 1);
     quad.sharp = false;
     quad.tint = cardColour(

@@ -14,7 +14,7 @@ import { hangDots } from '../../../widgets/controls/redDots';
 import { stopCountDown } from '../../../widgets/text/countDown';
 import { activityPage } from '../shared/activityPage';
 import { itemCells } from '../shared/items';
-import { numbered } from '../shared/numbered';
+import { markPage } from '../shared/markPage';
 import { bannerPath, dataOf, endOf } from '../shared/record';
 import { showTimeLeft } from '../shared/timeLeft';
 import { TURNED_TO } from './carnivalPanel';
@@ -52,7 +52,7 @@ export class Carnival extends activityPage(CarnivalUI) {
     this.m_stk_Carnival.pageAt(tab)!.emit(TURNED_TO);
     this.m_list_ShowHero.visible = tab === Carnival.topTabType.Reward;
     this.m_img_Banner.skin = bannerPath(`carnival_banner_${tab}`);
-    numbered(this as CarnivalUI, 'm_img_Border').forEach((border, i) => (border.visible = i === tab));
+    markPage(this.m_grp_CarnivalTab, tab);
     getEntityPoint(['rd_carnival']);
   }
 

@@ -16,6 +16,7 @@ import { hangDots } from '../../../widgets/controls/redDots';
 import { activityPage } from '../shared/activityPage';
 import type { ClaimRow } from '../shared/claimRow';
 import { iconOf, itemCell, showItem } from '../shared/items';
+import { markPage } from '../shared/markPage';
 import { numbered } from '../shared/numbered';
 import { canPay, diamondsIn, scoreIn } from '../shared/paying';
 import { dataOf, idOf, periodOf } from '../shared/record';
@@ -63,7 +64,7 @@ export class ExchangeBank extends activityPage(ExchangeBankUI) {
 
   private turnTo(page: number): void {
     this.m_page = page;
-    numbered(this as ExchangeBankUI, 'm_img_Border').forEach((border, i) => (border.visible = i === page));
+    markPage(this.m_grp_RankTab, page);
     this.m_stk_Bank.selectedIndex = page;
     if (this.m_data) this.showActivity(this.m_data);
   }

@@ -18,7 +18,7 @@ import { SevenTargetUI } from '../../../ui/activity';
 import { hangDots } from '../../../widgets/controls/redDots';
 import { countDown } from '../../../widgets/text/countDown';
 import { activityPage } from '../shared/activityPage';
-import { numbered } from '../shared/numbered';
+import { markPage } from '../shared/markPage';
 import { bannerPath, dataOf } from '../shared/record';
 import { claimedLast, layDots } from '../shared/rows';
 import { fromNow, nextMidnight } from '../shared/timeLeft';
@@ -87,7 +87,7 @@ export class SevenTarget extends activityPage(SevenTargetUI) {
     this.m_grp_WeekTask.visible = isWeek;
     this.m_grp_Rank.visible = tab === Tab.Rank;
     this.m_grp_Target.visible = tab === Tab.Target;
-    numbered(this as SevenTargetUI, 'm_img_Border').forEach((border, i) => (border.visible = i === tab));
+    markPage(this.m_grp_RankTab, tab);
     this.m_img_Banner.skin = bannerPath(
       [`s7_rank_${day}`, `s7_task_${day}`, 'kaifu_equip', 'kaifu_lvl'][tab],
     );
