@@ -69,9 +69,38 @@ const PEOPLE: Record<number, Person> = {
   404: person(3, '墨岩', '话很少，肩膀很宽，下雨天大家都喜欢站在他身边。', 'pets', 300),
 };
 
+/** What each of them likes, dislikes and always says. */
+const TASTES: Record<number, readonly [likes: string, dislikes: string, saying: string]> = {
+  1: ['懒觉、热汤、钟楼下的阴凉', '公鸡', '再睡五分钟，就五分钟。'],
+  2: ['蜂蜜糖、晒过太阳的旧书', '够不着的书架', '等等，这一页我还没看完！'],
+  3: ['傍晚的南风、晒谷子的味道', '一丝风也没有的日子', '嘘，风在说话。'],
+  4: ['别人家的晚饭', '迟到的人，尤其是迟到不回家的人', '先吃饭，再拯救世界。'],
+  101: ['樱花、刚磨好的刀', '认错（但每次都认）', '我没生气！'],
+  102: ['凌晨四点的街道、酵母', '隔夜的面包', '趁热。'],
+  103: ['鱼，不挑做法', '新鞋', '差一点，就差一点点。'],
+  104: ['新月、安静的井', '跑调（她的剑除外）', '它说它饿了。不，是我饿了。'],
+  201: ['没有人住的房子', '“请勿触碰”的牌子', '大家往后退两步。再退两步。'],
+  202: ['看别人吃第二块', '减肥这个词', '最后一口给你。'],
+  203: ['阴天、抛硬币', '“明天会怎么样”', '带伞。别问为什么。'],
+  204: ['松鼠、点名', '斧头', '这个笑话我一百年前讲过，当时也没人笑。'],
+  301: ['下坡路、山顶的晚霞', '等人', '箭呢？谁看见我的箭了？'],
+  302: ['没有人的图书馆', '瀑布、翻书时舔手指的人', '请小声一点。'],
+  303: ['清脆的东西：铃铛、苹果、掌声', '偷偷摸摸', '我来啦，先打个招呼！'],
+  304: ['雪地上的新脚印、烤肉', '说白狼是狗的人', '它先吃，我后吃。'],
+  401: ['带刺的花、自己做主', '温室、舞会的邀请函', '小心，会扎手。'],
+  402: ['锤子落在铁上的声音', '“差不多就行”', '哪里疼？我回去改。'],
+  403: ['篝火、有人同住的帐篷', '没有月亮的地下室', '灯给你留着。'],
+  404: ['下雨天、平整的石头', '长篇大论', '嗯。'],
+};
+
+const introduce = (id: number): string => {
+  const [likes, dislikes, saying] = TASTES[id];
+  return `${PEOPLE[id].story}\n\n喜欢：${likes}\n讨厌：${dislikes}\n口头禅：“${saying}”`;
+};
+
 function row({ id, name }: HeroEntry, order: number): Row {
   const job = jobOf(id);
-  const { rarity, title, story, found, target } = PEOPLE[id];
+  const { rarity, title, found, target } = PEOPLE[id];
   const [getType, way] = FOUND[found];
   return {
     id,
@@ -80,7 +109,7 @@ function row({ id, name }: HeroEntry, order: number): Row {
     job,
     displayID: `${clothesOf(id)},${clothesOf(id, 2)}`,
     title: say(title),
-    describe: sayAtLength(story),
+    describe: sayAtLength(introduce(id)),
     attackType: job,
     moveSpeed: 300,
     attackInterval: 100,

@@ -1,6 +1,7 @@
 import { rechargeGoodsTypeKey as kind } from '../../src/defs/enums/shop';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
 import { ENVELOPES } from './chests';
+import { thing, thingTables } from './item';
 import type { Tables } from './table';
 import { say } from './words';
 
@@ -30,6 +31,10 @@ const DIAMONDS = [
   ['一屋子钻石', 648, 8400],
 ] as const;
 
+/** What the store pictures the packs by. */
+const FIRST_HEAP = 200_001;
+const heaps = DIAMONDS.map(([name], i) => thing(FIRST_HEAP + i, name, 5, '月光凝成的宝石。'));
+
 function diamondPack([name, cost, diamond]: (typeof DIAMONDS)[number], i: number): Offer {
   const bonus = Math.floor((diamond * 10) / cost) - 100;
   const tag = bonus > 0 && { desc: say('+%s%'), desc_para: [bonus] };
@@ -41,7 +46,7 @@ function diamondPack([name, cost, diamond]: (typeof DIAMONDS)[number], i: number
     name,
     cost,
     diamond,
-    displayId: 200,
+    displayId: FIRST_HEAP + i,
     visible: 1,
     ...tag,
   };
@@ -54,6 +59,7 @@ const CARD_GIFTS = [
 
 export const recharges: Tables = {
   ...offerTables(DIAMONDS.map(diamondPack)),
+  ...thingTables(heaps),
   c_game: {
     151: [CARD_GIFTS[0].price, CARD_GIFTS[1].price, 0, 0, CARD_GIFTS[0].daily, CARD_GIFTS[1].daily],
   },

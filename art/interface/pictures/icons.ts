@@ -25,6 +25,29 @@ const itemPictures: Family = {
   draw: (word, width, height) => items.draw(word.replace(/^0+(?=\d)/, ''), width, height),
 };
 
+/** Packs of diamonds, as rows from the lowest up. */
+const DIAMOND_HEAPS: Record<string, readonly number[]> = {
+  1: [1],
+  2: [2],
+  3: [2, 1],
+  4: [3, 2],
+  5: [3, 2, 1],
+  6: [4, 3, 2, 1],
+};
+
+const diamondHeap = (rows: readonly number[], size: number): string => {
+  const one = Math.min(size * 0.92, size / (0.3 + 0.7 * rows[0]));
+  const rise = Math.min(one * 0.62, (size - one) / Math.max(1, rows.length - 1));
+  const top = (size - one - rise * (rows.length - 1)) / 2;
+  return rows
+    .map((count, row) => {
+      const [x, y] = [(size - one * (1 + 0.7 * (count - 1))) / 2, top + rise * (rows.length - 1 - row)];
+      return Array.from({ length: count }, (_, i) => gem(x + i * one * 0.7, y, one)).join('');
+    })
+    .toReversed()
+    .join('');
+};
+
 /** A catch is shown by the number of its item, a kind of fish by its own. */
 const FIRST_FISH = 680;
 
@@ -93,6 +116,7 @@ const ARTIFACT_ICONS = Object.fromEntries(
 
 export const ICONS: readonly Family[] = [
   itemPictures,
+  fromTable('ui_item/item_20000*.png', [ITEM, ITEM], DIAMOND_HEAPS, diamondHeap),
   icons('ui_skill/skill_*.png', 64, SKILL_PICTURES),
   ...Object.entries(COINS).map(([name, id]) =>
     single(`ui_comm1/${name}.png`, [40, 40], (size) => item(id, ITEM_PICTURES[id], size)),

@@ -9,7 +9,6 @@ import { type MaterialName, tone } from '../palette';
 import { chevron, dialog } from '../surfaces';
 import { circle, ellipse, group, path, radial, rect, shaded, stop, text } from '../svg';
 import { framed, landscape, type SkyName } from './cards';
-import { word } from './words';
 
 /** Titles by the numbers of their rows: players' own, those of passers-by, and the plain ones. */
 const FIRST_TITLES = [700_001, 11_449, 1];
@@ -23,23 +22,36 @@ const OTHER_TITLES: Readonly<Record<number, { name: string; color: string }>> = 
 const titleOf = (id: number) =>
   OTHER_TITLES[id] ?? MEDALS[id - (FIRST_TITLES.find((first) => id >= first) ?? id)] ?? MEDALS[0];
 
-/** A title that players wear over their names. */
+/** A title on its winged plate, as players see it over their names, but still. */
 function title(id: string, width: number, height: number): string {
   const { name, color } = titleOf(Number(id));
-  const [middle, right, bottom] = [height / 2, width - 26, height - 7];
-  const shape = `M26 7 H${right} L${width - 14} ${middle} L${right} ${bottom} H26 L14 ${middle}Z`;
-  const ends = (radius: number, fill: string) =>
-    star(14, middle, radius, fill) + star(width - 14, middle, radius, fill);
-  return (
-    ends(13, '#1b0e2c') +
-    path(shape, '#1b0e2c', 'stroke="#1b0e2c" stroke-width="5" stroke-linejoin="round"') +
-    path(
-      shape,
-      shaded([color, '#2a1445']),
-      `stroke="${tone.b300}" stroke-width="2" stroke-linejoin="round"`,
-    ) +
-    ends(9, tone.b200) +
-    group(22, 0, 1, word(width - 44, height, name, 'white', 21))
+  const rim = 'stroke="#1b0e2c" stroke-width="3" stroke-linejoin="round" paint-order="stroke"';
+  const gold = shaded(['#fff0b8', '#f2b63c', '#9a5f22']);
+  const wing = (side: number): string =>
+    [0, 1, 2]
+      .map((i) => {
+        const [x, y] = [side * 61, -6 + i * 7];
+        const way = `Q${side * 87} ${y - 6 - i * 4} ${side * (95 - i * 5)} ${-19 + i * 11}`;
+        return path(`M${x} ${y - 5} ${way} Q${side * 85} ${y + 5} ${x} ${y + 6}Z`, gold, rim);
+      })
+      .join('');
+  const cloth = shaded([stop(0, '#fff', 0.22), stop(0.55, '#fff', 0), stop(1, '#241433', 0.4)]);
+  return group(
+    width / 2,
+    height / 2,
+    width / 196,
+    wing(-1) +
+      wing(1) +
+      rect(-77, -17, 154, 34, 17, gold, rim) +
+      rect(-74, -14, 148, 28, 14, color) +
+      rect(-74, -14, 148, 28, 14, cloth) +
+      crescent(0, -16, 5, '#fff0b8', rim) +
+      text(0, 1, name, {
+        size: Math.min(22, 112 / name.length),
+        align: 'middle',
+        fill: shaded(['#fffdf0', '#fff2c4', '#ffe27a']),
+        outline: '#3a2416',
+      }),
   );
 }
 

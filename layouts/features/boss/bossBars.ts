@@ -118,6 +118,8 @@ export const bossBars = [
     'PickAnime',
     { w: 200, h: 220 },
     // The words stand above: below, the chests begin.
+    // On a disc, so that nobody takes the hand for loot.
+    img('', 'skillSlot', { x: 52, y: 49, w: 96, h: 100 }),
     img('', 'ui_fight/pick_hand.png', { x: 68, y: 65, w: 64, h: 64 }),
     img('m_img_Circle', 'ui_fight/pick_circle.png', { x: 35, y: 32, w: 130, h: 130 }),
     txt('m_txt_Tips', '正在夺宝', { x: 0, y: 0, w: 200, h: 30, look: 'subHead', text: 'center' }),

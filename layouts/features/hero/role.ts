@@ -28,7 +28,7 @@ const CRYSTALS = [
 
 export const contract = box(
   'm_grp_Contract',
-  { name: 'Contract', x: 138, y: 262, w: 84, h: 96, surface: 'picture', props: TAPS },
+  { name: 'Contract', x: 150, y: 262, w: 84, h: 96, surface: 'picture', props: TAPS },
   img('', 'skillSlot', { x: 4, y: 0, w: 76, h: 80 }),
   img('m_img_ContractIcon', '', { x: 16, y: 10, w: 52, h: 52, sample: 'ui_role/ct_ico_0.png' }),
   ...(
@@ -67,7 +67,7 @@ export const contract = box(
 export const heroWindow: Piece[] = [
   img('', 'heroWindow', { x: 131, y: 223, w: 378, h: 536, props: { sizeGrid: '402,20,16,20' } }),
   img('', 'pedestal', { x: 198, y: 694 }),
-  img('m_img_Role', '', { x: 108, y: 240, w: 424, h: 488, sample: SAMPLE.hero }),
+  img('m_img_Role', '', { x: 122, y: 272, w: 396, h: 456, sample: SAMPLE.hero }),
 ];
 
 export const heroName: Piece[] = [
@@ -310,7 +310,7 @@ const runePage = page(
   box('m_grp_Rune', { x: 16, y: 300, w: WIDE, h: 340, props: { mouseThrough: true } }, ...runes.flat()),
   card(
     'night',
-    { x: 16, y: 656, w: WIDE, h: 290, pad: [16, 0, 16, 128] },
+    { x: 16, y: 656, w: WIDE, h: 290, pad: [16, 0, 16, 40] },
     rich('m_div_Info', {
       w: 480,
       grow: 1,

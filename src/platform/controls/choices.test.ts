@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { files } from '../files/Files';
 import { pointer } from '../input/Pointer';
 import { stage } from '../stage/Stage';
 import { Button } from './Button';
@@ -55,4 +56,26 @@ test('a check box tells of every change, and taps beside its small mark count', 
   box.selected = false;
   box.selected = true;
   expect([changes, box.selected]).toEqual([[true, false, true, false], false]);
+});
+
+test('buttons of all colours wear the same grey while they rest', () => {
+  const names = ['button_ember', 'button_violet', 'small_rose', 'mini_violet', 'button_grey', 'small_grey'];
+  for (const name of names) {
+    const path = `ui_comm1/${name}.png`;
+    const page = { path, source: undefined };
+    files.put(path, { page, frame: [0, 0, 200, 219], width: 200, height: 219 });
+  }
+  const worn = (name: string, disabled: boolean): string | undefined => {
+    const button = stage.add(new Button());
+    Object.assign(button, { skin: `ui_comm1/${name}.png`, stateNum: 3, disabled });
+    const [face] = button.pieces;
+    return face.kind === 'picture' ? face.texture?.page.path : undefined;
+  };
+  expect(names.slice(0, 4).map((name) => worn(name, true))).toEqual([
+    'ui_comm1/button_grey.png',
+    'ui_comm1/button_grey.png',
+    'ui_comm1/small_grey.png',
+    'ui_comm1/small_grey.png',
+  ]);
+  expect(worn('button_ember', false)).toBe('ui_comm1/button_ember.png');
 });
