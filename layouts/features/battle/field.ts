@@ -4,6 +4,7 @@ import { box, carrying, hbox, list, panel, pile } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
 import { oneOf } from '../../kit/samples';
 import { close, dialog, title, view } from '../../kit/templates';
+import { onPedestal } from '../../kit/pedestal';
 
 const NAME = { look: 'least', colour: '#ffffff' } as const;
 
@@ -131,7 +132,7 @@ export const field = [
       img('', 'pedestal', { x: 168, y: 286 }),
       ani('m_ani_Boss', '', {
         x: 290,
-        y: 230,
+        y: onPedestal(286),
         plays: true,
         sample: 'monster/m508_s/4.atlas',
         props: { anchorX: 0.5, anchorY: 0.5 },
