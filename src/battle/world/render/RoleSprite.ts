@@ -43,6 +43,11 @@ export class RoleSprite extends AnimationWrapper {
   asideY = 0;
   /** It steps aside, or back, until it stands well. */
   isGivingWay = false;
+  /** Milliseconds for which it has done so since it stands; below 0 it has had enough, and keeps its place for so long. */
+  gaveWayFor = 0;
+  /** Where it was in the last frame. */
+  lastX = 0;
+  lastY = 0;
   /** Somebody stands where it would be drawn if it went back. */
   isPlaceTaken = false;
   /** Nothing of it can be drawn yet. */

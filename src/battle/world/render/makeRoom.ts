@@ -6,6 +6,7 @@ import { stayBeside } from './room/companions';
 import { crowd, type Figure, gatherCrowd } from './room/crowd';
 import { keepFronts } from './room/fronts';
 import { leaveEdges, stayInView } from './room/view';
+import type { RoleSprite } from './RoleSprite';
 
 /** The oval that a hero stands on. Those with a larger body need more. */
 const WIDTH = 80;
@@ -26,6 +27,9 @@ const RETURN = 0.12;
 /** Whoever is slower has found his place, and gives way again only when somebody comes nearer than this. */
 const CREEP = 0.03;
 const NEAR = 0.75;
+/** Milliseconds for which somebody who stands steps aside, and for which he keeps his place then. */
+const PATIENCE = 900;
+const STAYS = 5000;
 /** Of two who come along the same line, one steps to the left and one to the right at least this much. */
 const ASIDE = 1;
 
@@ -128,6 +132,15 @@ function keepOrder(): void {
   }
 }
 
+/** Where there is no room for all, whoever stands would be pushed about for ever. */
+function hasHadEnough(sprite: RoleSprite): boolean {
+  if (sprite.gaveWayFor < 0) sprite.gaveWayFor = Math.min(0, sprite.gaveWayFor + frame.ms);
+  else if (sprite.isGivingWay) sprite.gaveWayFor += frame.ms;
+  else sprite.gaveWayFor = Math.max(0, sprite.gaveWayFor - frame.ms / 2);
+  if (sprite.gaveWayFor > PATIENCE) sprite.gaveWayFor = -STAYS;
+  return sprite.gaveWayFor < 0;
+}
+
 function settle(figure: Figure): void {
   const sprite = figure.sprite!;
   let x = figure.x - figure.placeX;
@@ -141,6 +154,7 @@ function settle(figure: Figure): void {
   y -= sprite.asideY;
   const way = Math.sqrt(x * x + y * y);
   sprite.isGivingWay = way > CREEP * frame.ms;
+  if (!figure.isLeader && !figure.isBoss && hasHadEnough(sprite)) return;
   if (!sprite.isGivingWay) return;
   const fast = Math.max(1, way / (PACE * frame.ms));
   sprite.standAside(sprite.asideX + x / fast, sprite.asideY + y / fast);

@@ -55,7 +55,10 @@ export function gatherCrowd(everybody: readonly (Entity | undefined)[], back: nu
     figure.scale = sprite.scale;
     figure.isLeader = entity.group === EGroup.main;
     figure.isBoss = looksLikeBoss(entity);
-    figure.lightness = figure.isLeader || figure.isBoss ? 0 : 1;
+    if (sprite.x !== sprite.lastX || sprite.y !== sprite.lastY) sprite.gaveWayFor = 0;
+    sprite.lastX = sprite.x;
+    sprite.lastY = sprite.y;
+    figure.lightness = figure.isLeader || figure.isBoss || sprite.gaveWayFor < 0 ? 0 : 1;
     figure.placeX = sprite.x;
     figure.placeY = sprite.y;
     const way = Math.sqrt(sprite.asideX * sprite.asideX + sprite.asideY * sprite.asideY);

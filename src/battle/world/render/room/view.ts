@@ -1,21 +1,30 @@
-import type { BattleMap } from '../../battlefield';
+import { type BattleMap, battlefield } from '../../battlefield';
 import { crowd } from './crowd';
 
 /** A column of buttons and half a hero. */
 const EDGE = 115;
 /** The menu, the chat, and the cards or targets above them. */
 const BELOW = 400;
+const HALF_A_HERO = 30;
+/** In wars of guilds those who stand this far under the cards at the right still fight the player's team. */
+const NEAR = 130;
 
 /** Those who shoot keep their distance, also where the screen ends or buttons stand. */
 export function stayInView(map: BattleMap): void {
   const { figures, count } = crowd;
   const left = EDGE - map.viewPortX;
-  const right = map.viewPortWidth - EDGE - map.viewPortX;
+  // Panels at the left end above the leader; cards at the right go on beside him.
+  const column = Math.max(EDGE, battlefield.columns.right + HALF_A_HERO);
+  const right = map.viewPortWidth - column - map.viewPortX;
   const bottom = map.viewPortHeight - BELOW - map.viewPortY;
   if (!isLeaderWithin(left, right, bottom)) return;
   for (let i = 0; i < count; i++) {
     const figure = figures[i];
-    if (!figure.isOwn || figure.isLeader) continue;
+    if (figure.isLeader) continue;
+    if (!figure.isOwn) {
+      if (battlefield.isWarOfGuilds && figure.placeX < right + NEAR) figure.x = Math.min(figure.x, right);
+      continue;
+    }
     figure.x = Math.min(Math.max(figure.x, left), right);
     figure.y = Math.min(figure.y, bottom);
   }
