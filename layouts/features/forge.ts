@@ -235,7 +235,7 @@ export const forge = [
       { ...PAGE, gap: 3, across: 'center' },
       card(
         'paper',
-        { w: 608, grow: 1, gap: 0, pad: [10, 20, 16, 20] },
+        { w: 608, grow: 1, gap: 0, pad: [14, 20, 12, 20] },
         txt('m_txt_MagicLv', '', { look: 'value', w: 300, h: 26, sample: '附魔等级：12' }),
         txt('m_txt_NoFall', '当前等级失败不降级', { ...SIDE, y: 48, look: 'small', hidden: true }),
         txt('m_txt_Max', '已达最高附魔', { ...SIDE, y: 14, look: 'value', hidden: true }),

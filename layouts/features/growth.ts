@@ -23,14 +23,14 @@ export const growth = [
     }),
     txt('m_txt_Title', '', {
       x: 226,
-      y: 34,
+      y: 42,
       w: 330,
       look: 'head',
       sample: oneOf('勋章', '星灵', '宠物', '小队评级'),
     }),
     txt('m_txt_Desc', '', {
       x: 226,
-      y: 74,
+      y: 82,
       w: 330,
       h: 60,
       look: 'note',
@@ -90,12 +90,13 @@ export const growth = [
     }),
     hbox(
       '',
-      { x: 70, y: 236, h: 32, gap: 4, props: { centerX: 0 } },
+      { x: 70, y: 236, h: 32, gap: 2, props: { centerX: 0 } },
       scaled('m_img_Cost', 30, { sample: 'ui_item/item_001551.png' }),
       ownedOf('m_txt_HaveNum', 'm_txt_NeedItem', { colour: '#ffffff' }),
     ),
     check('m_ckb_Remind', '', { x: 44, y: 10, w: 40, h: 40 }),
     img('', 'ui_comm1/ico_horn.png', { x: 14, y: 16, w: 28, h: 28 }),
+    txt('', '提醒', { x: 90, y: 14, h: 32, look: 'small', colour: '#ffffff', surface: 'picture' }),
   ),
 
   dialog(

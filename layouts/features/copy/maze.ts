@@ -172,17 +172,17 @@ const ranks = page(
     box(
       '',
       PAGE,
-      img('', 'night', { x: 0, y: 0, w: 608, h: 172 }),
+      img('', 'night', { x: 24, y: 0, w: 560, h: 172 }),
       panel(
         '',
-        { x: 16, y: 10, w: 150, h: 150, scroll: 'none', flow: 'free' },
+        { x: 34, y: 10, w: 150, h: 150, scroll: 'none', flow: 'free' },
         img('m_img_Role', '', { x: 5, y: 0, w: 140, h: 161, sample: SAMPLE.hero }),
       ),
       box(
         'm_grp_ChInfo',
-        { x: 176, y: 12, w: 420, h: 150, surface: 'night' },
-        txt('m_txt_Name', '', { x: 62, y: 6, w: 350, look: 'subHead', sample: '银月守望者  Lv.120' }),
-        txt('m_txt_Score', '', { x: 62, y: 40, w: 350, look: 'value', sample: '积分：286540' }),
+        { x: 190, y: 12, w: 390, h: 150, surface: 'night' },
+        txt('m_txt_Name', '', { x: 62, y: 6, w: 320, look: 'subHead', sample: '银月守望者  Lv.120' }),
+        txt('m_txt_Score', '', { x: 62, y: 40, w: 320, look: 'value', sample: '积分：286540' }),
         img('m_img_FirstRank', 'ui_comm2/rank_ico1.png', { x: 0, y: 8, w: 54, h: 60 }),
         hbox(
           'm_grp_FHasoAward',
@@ -193,25 +193,25 @@ const ranks = page(
         txt('m_txt_Fnoaward', '结算奖励：暂未达标', { x: 0, y: 100, h: 32, look: 'note', hidden: true }),
       ),
       list('m_list_Rank', 'MazeRankItem', { x: 24, y: 184, w: 576, h: 650 }),
-      img('', 'night', { x: 0, y: 846, w: 608, h: 100 }),
+      img('', 'night', { x: 24, y: 846, w: 560, h: 100 }),
       row(
-        { x: 24, y: 858, w: 240, h: 36, surface: 'night' },
+        { x: 44, y: 858, w: 240, h: 36, surface: 'night' },
         txt('', '我的排名：', { look: 'note' }),
         txt('m_txt_Myrank', '', { look: 'value', w: 130, sample: '128' }),
       ),
       row(
-        { x: 24, y: 896, w: 240, h: 36, surface: 'night' },
+        { x: 44, y: 896, w: 240, h: 36, surface: 'night' },
         txt('', '我的得分：', { look: 'note' }),
         txt('m_txt_MyScore', '', { look: 'value', w: 130, sample: '12850' }),
       ),
       box(
         'm_grp_NoAward',
-        { x: 300, y: 862, w: 290, h: 70, hidden: true },
+        { x: 290, y: 862, w: 290, h: 70, hidden: true },
         txt('', '暂未达标', { x: 0, y: 18, w: 290, h: 34, look: 'note', text: 'center', surface: 'night' }),
       ),
       box(
         'm_grp_HasAward',
-        { x: 300, y: 862, w: 290, h: 70 },
+        { x: 290, y: 862, w: 290, h: 70 },
         box('m_grp_Reward', { x: 20, y: 8, w: 260, h: 56, props: TAPS, sample: icons(4, 0.56, 66) }),
       ),
     ),

@@ -281,7 +281,7 @@ const rewardList = (member: string): Piece =>
 
 const guide = dialog(
   'DevilHelpInfo',
-  { h: 800 },
+  { h: 776 },
   title('m_txt_Title', '攻略解读'),
   stack(
     'm_stk_Info',

@@ -26,7 +26,7 @@ const hub = page(
 
 /** A card of a page with pieces at places of their own. */
 const block = (y: number, h: number, ...pieces: Piece[]): Piece =>
-  box('', { x: 47, y, w: 545, h, surface: 'night' }, img('', 'night', { x: 0, y: 0, w: 545, h }), ...pieces);
+  box('', { x: 55, y, w: 530, h, surface: 'night' }, img('', 'night', { x: 0, y: 0, w: 530, h }), ...pieces);
 
 const enemies = subPage(
   'PKEnemy',
@@ -36,19 +36,19 @@ const enemies = subPage(
     124,
     item('m_item_Reward0', { x: 18, y: 18, scale: 0.86 }),
     item('m_item_Reward1', { x: 116, y: 18, scale: 0.86 }),
-    txt('', '每日PK榜第一专属称号', { x: 210, y: 10, w: 326, h: 40, look: 'value' }),
-    btn('', '杀手排名', { name: 'Rank', role: 'small', x: 394, y: 50 }),
+    txt('', '每日PK榜第一专属称号', { x: 214, y: 12, w: 300, h: 36, look: 'value' }),
+    btn('', '杀手排名', { name: 'Rank', role: 'small', x: 384, y: 50 }),
   ),
   block(
     142,
     136,
     txt('', '高级密探：', { x: 18, y: 16, h: 36 }),
     txt('m_txt_Times', '', { x: 134, y: 16, w: 112, h: 36, look: 'note', sample: '今日已用3次' }),
-    btn('', '高级密探', { name: 'SecretAgentAll', role: 'small', x: 394, y: 14 }),
+    btn('', '高级密探', { name: 'SecretAgentAll', role: 'small', x: 384, y: 14 }),
     txt('m_txt_CD', '', {
-      x: 246,
+      x: 240,
       y: 16,
-      w: 146,
+      w: 140,
       h: 36,
       look: 'least',
       text: 'right',
@@ -57,14 +57,14 @@ const enemies = subPage(
     }),
     hbox(
       'm_grp_Cost',
-      { x: 306, y: 16, h: 36, gap: 4, hidden: true, sample: true },
+      { x: 296, y: 16, h: 36, gap: 4, hidden: true, sample: true },
       coin('', 'diamond', { w: 28, h: 28 }),
       txt('m_txt_Cost', '', { look: 'value', sample: '50' }),
     ),
     txt('', '使用后刷新对手列表，可以更高概率搜索到携带神圣钥匙的玩家', {
       x: 18,
       y: 82,
-      w: 510,
+      w: 498,
       h: 46,
       look: 'least',
       wrap: true,
