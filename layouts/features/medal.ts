@@ -307,13 +307,14 @@ const strength = page(
     txt('m_txt_StrLv', '', { x: 108, y: 530, w: 150, h: 36, look: 'subHead', sample: '+12' }),
     rich('m_div_CurProp', { x: 56, y: 576, w: 230, h: 170, sample: BONUS(0) }),
   ),
-  img('', 'arrow', { x: 298, y: 620, w: 40, h: 44 }),
+  // The arrow goes with the level to which it points.
   box(
     'm_grp_StrNextLv',
-    { x: 360, y: 530, w: 240, h: 36 },
-    txt('', '强化', { x: 0, y: 0, h: 36, look: 'note', surface: 'paper' }),
+    { x: 298, y: 530, w: 302, h: 134 },
+    img('', 'arrow', { x: 0, y: 90, w: 40, h: 44 }),
+    txt('', '强化', { x: 62, y: 0, h: 36, look: 'note', surface: 'paper' }),
     txt('m_txt_StrNextLv', '', {
-      x: 52,
+      x: 114,
       y: 0,
       w: 180,
       h: 36,

@@ -30,9 +30,9 @@ const discount = (y: number): Piece =>
     '',
     { ...PACK, y },
     img('', 'paper', { x: 0, y: 0, w: PACK.w, h: PACK.h }),
-    img('', 'ui_shop/sh_dis_1.png', { x: 430, y: 4, w: 68, h: 60 }),
+    img('', 'ui_shop/sh_dis_1.png', { x: 472, y: 4, w: 68, h: 60 }),
     txt('', '5.8折', {
-      x: 430,
+      x: 472,
       y: 8,
       w: 68,
       h: 40,
@@ -47,11 +47,11 @@ const discount = (y: number): Piece =>
     box(
       'm_grp_DiscountPrice',
       { x: 420, y: 70, w: 172, h: 36 },
-      img('', 'ui_comm1/ico_diamond.png', { x: 34, y: 2, w: 32, h: 32 }),
+      img('', 'ui_comm1/ico_diamond.png', { x: 42, y: 2, w: 32, h: 32 }),
       txt('m_txt_DiscountPrice', '', {
-        x: 72,
+        x: 80,
         y: 0,
-        w: 98,
+        w: 92,
         h: 36,
         look: 'value',
         surface: 'paper',

@@ -191,9 +191,9 @@ const strength = page(
     txt('', '当前等级星级上限：', { x: 50, y: 504, h: 32, look: 'note' }),
     txt('m_txt_LimitStar', '', { x: 232, y: 504, w: 60, h: 32, look: 'value', sample: '6星' }),
     txt('m_txt_NextOpen', '', {
-      x: 320,
+      x: 292,
       y: 504,
-      w: 170,
+      w: 200,
       h: 32,
       look: 'small',
       text: 'right',

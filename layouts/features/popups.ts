@@ -146,7 +146,7 @@ const getItem = view(
 const combatTip = view(
   'CombatTip',
   { w: 320, h: 36 },
-  img('', 'ui_comm1/combat_tip_bg.png', { x: 0, y: 0, w: 320, h: 36, props: { sizeGrid: '14,14,14,14' } }),
+  img('', 'ui_comm1/combat_tip_bg.png', { x: 0, y: -4, w: 320, h: 46, props: { sizeGrid: '14,14,14,14' } }),
   img('', 'ui_comm1/combat_tip.png', { x: 8, y: 4, w: 76, h: 28 }),
   txt('m_txt_Combat', '', {
     x: 88,

@@ -182,7 +182,7 @@ const effect = (x: number, caption: string, member: string, sample: string): Pie
     x: x + 30,
     y: 582,
     w: 220,
-    h: 220,
+    h: 160,
     size: 22,
     surface: 'paper',
     sample,
@@ -227,12 +227,12 @@ const flag = page(
     surface: 'night',
     sample: '全属性 +2.5%',
   }),
-  img('', 'paper', { x: 16, y: 516, w: 608, h: 300 }),
+  img('', 'paper', { x: 16, y: 516, w: 608, h: 240 }),
   ...effect(36, '本级效果', 'm_div_PreValue', '攻击：+1280<br>生命：+25600<br>物防：+640<br>法防：+640'),
-  img('', 'arrow', { x: 300, y: 644 }),
+  img('', 'arrow', { x: 300, y: 624 }),
   ...effect(344, '下级效果', 'm_div_NextValue', '攻击：+1360<br>生命：+27200<br>物防：+680<br>法防：+680'),
-  txt('', '*行会爵位可提升对行会旗帜的使用效果', { x: 16, y: 834, w: 608, look: 'note', text: 'center' }),
-  btn('m_btn_Detail', '爵位详情', { x: 220, y: 888 }),
+  txt('', '*行会爵位可提升对行会旗帜的使用效果', { x: 16, y: 774, w: 608, look: 'note', text: 'center' }),
+  btn('m_btn_Detail', '爵位详情', { x: 220, y: 828 }),
 );
 
 const boxes = page(
