@@ -185,9 +185,9 @@ export const arena = [
     { surface: 'night' },
     row(
       { w: 500, h: 40, gap: 6 },
-      txt('m_txt_Rank', '', { w: 180, text: 'center', sample: '21~50' }),
+      txt('m_txt_Rank', '', { w: 204, text: 'center', sample: '第1001-100000名' }),
       coin('', 'gold'),
-      txt('m_txt_Gold', '', { look: 'value', w: 130, sample: '25万' }),
+      txt('m_txt_Gold', '', { look: 'value', w: 110, sample: '25万' }),
       coin('', 'horn'),
       txt('m_txt_Prestige', '', { look: 'value', w: 110, sample: '800' }),
     ),

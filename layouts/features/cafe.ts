@@ -179,8 +179,10 @@ const cafe = page(
       box(
         'm_grp_AdvNeed',
         { x: 104, y: 350, w: 400, h: 40 },
-        row(
-          { x: 92, y: 0, w: 300, h: 40, gap: 10 },
+        hbox(
+          '',
+          { y: 0, h: 40, gap: 8, props: { centerX: 0 } },
+          txt('', '消耗：', { look: 'note' }),
           ...need('m_img_AdvNeed', 'm_txt_AdvItemName', 'm_txt_AdvItemNum'),
         ),
       ),

@@ -154,7 +154,7 @@ const bonus = (member: string, x: number, y: number, sample = BONUS): Piece =>
 const pray = page(
   'FairyPray',
   { pad: 0, ground: 'fairy_bg1', groundMember: 'm_img_Bg' },
-  guardian(316, 1.3),
+  guardian(285, 2.2),
   name('m_txt_Name', 370, '炽焰精灵'),
   box(
     'm_grp_Pray',
@@ -319,7 +319,7 @@ const awaken = page(
     surface: 'paper',
     hidden: true,
   }),
-  img('', 'arrow', { x: 290, y: 680, w: 36, h: 40 }),
+  img('m_img_Arrow', 'arrow', { x: 290, y: 680, w: 36, h: 40 }),
   hbox('m_grp_Next', { x: 360, y: 602, h: 32 }, ...level('下级加成：', 'm_txt_NextLv', 'Lv.13')),
   rich('m_div_NextProp', { x: 360, y: 642, w: 225, h: 150, surface: 'paper', sample: LIST_BONUS }),
   img('', 'paper', { x: 16, y: 818, w: 608, h: 104 }),

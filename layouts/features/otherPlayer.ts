@@ -7,6 +7,7 @@ import { chosenAffixes } from './devilArms/affixes';
 import {
   armsGround,
   armsList,
+  armsLevel,
   armsPicture,
   armsSkill,
   armsStar,
@@ -172,7 +173,7 @@ const devilArms = page(
   box('', { name: 'item0', x: 0, y: 0, w: 640, h: 1136, props: { mouseThrough: true } }, ...armsGround(ARMS)),
   chosenAffixes('m_grp_Affix', ARMS + 4),
   armsPicture(ARMS, false),
-  txt('m_txt_Lvl', '', { x: 40, y: ARMS + 110, w: 280, h: 34, look: 'head', text: 'center', sample: '86阶' }),
+  armsLevel(ARMS),
   txt('m_txt_AffixMaxNum', '', { x: 400, y: ARMS + 110, w: 200, h: 34, sample: '词缀：5/8' }),
   armsValues(ARMS),
   txt('m_txt_Energy', '', {

@@ -1307,6 +1307,7 @@ export class FairyAwakenUI extends viewLayout('zel/FairyAwaken') {
   declare m_txt_CurLv: Label;
   declare m_div_CurProp: RichText;
   declare m_txt_Max: Label;
+  declare m_img_Arrow: Picture;
   declare m_grp_Next: HBox;
   declare m_txt_NextLv: Label;
   declare m_div_NextProp: RichText;

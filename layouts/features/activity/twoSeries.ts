@@ -261,7 +261,7 @@ export const twoSeries = [
       }),
       txt('', '兑换', {
         x: 0,
-        y: 24,
+        y: 28,
         w: 84,
         look: 'note',
         colour: '#ffffff',

@@ -29,6 +29,8 @@ import { hundredths, mealFor, sideOf, SIDES, type SideState } from './holySides'
 
 const SUMMARY_STYLE = 18;
 const FOOD_CELLS = [0, 1, 2, 3] as const;
+/** From one of them to the next; all stand in the middle. */
+const FOOD_STEP = 116;
 const EFFECT_AT = [320, 900] as const;
 /** From the buttons up to the piece. */
 const STAGE_HEIGHT = 430;
@@ -163,8 +165,11 @@ export class RoleAbyss extends heroPage(RoleAbyssUI, {
     this.m_foods = foods;
     for (const place of FOOD_CELLS) {
       const food = foods.at(place);
-      this[`m_item_Cost${place}`].visible = food !== undefined;
+      const icon = this[`m_item_Cost${place}`];
+      icon.visible = food !== undefined;
       if (!food) continue;
+      icon.x =
+        (icon.parent!.width - icon.width * icon.scaleX) / 2 + FOOD_STEP * (place - (foods.length - 1) / 2);
       const cell = new ItemData(food.itemCfg);
       cell.m_des2 = food.num;
       cell.m_isGray = food.num === 0;

@@ -27,7 +27,8 @@ function rowOf(record: ChatRecord, width: number): VBox {
   const text = new Label(readEntities(record[field.content] ?? ''));
   Object.assign(name, { bold: true, fontSize: 22, color: nameColour });
   Object.assign(text, TEXT, { color: textColour });
-  if (isService && text.textHeight < 2 * TEXT.fontSize) text.align = 'right';
+  // One block under its sender, at whichever side it stands.
+  name.width = text.width = Math.min(TEXT.width, Math.ceil(Math.max(name.textWidth, text.textWidth)));
   const row = Object.assign(new VBox(), { space: 5, width, align: isService ? 'right' : 'left' } as const);
   row.add(name);
   row.add(text);

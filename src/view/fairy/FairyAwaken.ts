@@ -102,7 +102,7 @@ export class FairyAwaken extends FairyAwakenUI {
     this.m_img_Show.skin = getResPath(ResType.rt_commRes, isShow ? 'fa_show' : 'fa_hide', ResFolder.ui_grow);
     this.m_img_Show.visible = this.m_grp_Cur.visible = !!curLvCfg;
     this.m_txt_Not.visible = !curLvCfg;
-    this.m_grp_Next.visible = !!nextLvCfg;
+    this.m_grp_Next.visible = this.m_img_Arrow.visible = !!nextLvCfg;
     this.m_txt_Max.visible = !nextLvCfg;
     this.m_div_Inborn.innerHTML = inbornLine(details);
     showLevel(this.m_txt_CurLv, this.m_div_CurProp, curLvCfg);
