@@ -12,6 +12,7 @@ import { HellBattle, type HellWave, IN_DANGER } from '../copies/HellBattle';
 import { roleOf } from '../world/fight/componentsOf';
 import { World } from '../world/World';
 import { confirmQuit } from './confirmQuit';
+import { liftUpperPart } from './liftUpperPart';
 
 const TALK_EVERY = 5000;
 const TALK = { well: 11, hurt: 12, dying: 13 };
@@ -23,6 +24,7 @@ export class GodnessBattle extends GodnessBattleUI {
   private pulse: Timeline | undefined;
 
   override onAwake(): void {
+    liftUpperPart(this);
     const { m_txt_Tips: hint } = this;
     // It pulses about its middle.
     hint.moveTo(hint.x + hint.width / 2, hint.y + hint.height / 2);

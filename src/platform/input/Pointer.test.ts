@@ -102,6 +102,21 @@ test('children take taps outside their parent, but not outside one that clips', 
   expect(tap(120, 320)).toContain('screen click of screen');
 });
 
+test('a tap beside a small control is meant for it, unless it hits another one', () => {
+  const [first, second] = [300, 352].map((y) => {
+    const small = screen.add(new Probe(`small${y}`, 100, y, 80, 40).says());
+    small.mouseEnabled = true;
+    return small;
+  });
+  const hits = [290, 280, 344, 348, 360, 400].map((y) => tap(140, y).at(-1));
+  expect(hits).toEqual(
+    [first, screen, first, second, second, second].map(({ name }) => `screen click of ${name}`),
+  );
+  const cover = screen.add(new Probe('cover', 0, 200, 640, 98).says());
+  cover.mouseEnabled = true;
+  expect(tap(140, 290)).toContain('screen click of cover');
+});
+
 test('the stage stands lower on tall screens and hears taps that nobody takes', () => {
   stage.y = 100;
   stage.hitArea = { contains: (x, y) => x >= 0 && y >= -100 && x < 640 && y < 1136 };

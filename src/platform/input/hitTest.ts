@@ -8,6 +8,15 @@ export interface Hit {
   area: StageNode | undefined;
 }
 
+/** What is lower or narrower takes taps beside it as well, where nobody else wants them. */
+const LEAST_ROOM = 64;
+
+/** The small control nearest to the point, among those that it just misses. */
+interface Near {
+  node: StageNode | undefined;
+  distance: number;
+}
+
 const matrix = new Matrix();
 const point: Point = { x: 0, y: 0 };
 
@@ -16,8 +25,23 @@ function covers(node: StageNode, x: number, y: number): boolean {
   return x >= 0 && y >= 0 && x < node.width && y < node.height;
 }
 
+/** How far the point lies beside one side of a control, in the parent's measure; endless beyond its room. */
+function missed(at: number, size: number, scale: number): number {
+  const distance = Math.max(-at, at - size, 0) * scale;
+  return distance <= Math.max(0, LEAST_ROOM - size * scale) / 2 ? distance : Infinity;
+}
+
+function approach(node: StageNode, x: number, y: number, near: Near): void {
+  const { width, height, scaleX, scaleY } = node;
+  if (node.hitArea || width === 0 || height === 0) return;
+  const distance = Math.max(missed(x, width, Math.abs(scaleX)), missed(y, height, Math.abs(scaleY)));
+  if (distance >= near.distance) return;
+  near.node = node;
+  near.distance = distance;
+}
+
 /** Takes the point in the parent's measure. */
-function search(node: StageNode, x: number, y: number, hit: Hit): void {
+function search(node: StageNode, x: number, y: number, hit: Hit, near: Near): void {
   if (!node.visible || node.disabled || node.mouseEnabled === false) return;
   point.x = x;
   point.y = y;
@@ -26,16 +50,26 @@ function search(node: StageNode, x: number, y: number, hit: Hit): void {
   const ownY = point.y;
   if (node.clips && !covers(node, ownX, ownY)) return;
   const { children } = node;
-  for (let i = children.length - 1; i >= 0 && !hit.target; i--) search(children[i], ownX, ownY, hit);
+  for (let i = children.length - 1; i >= 0 && !hit.target; i--) search(children[i], ownX, ownY, hit, near);
   if (hit.target) return;
   if (node.takesClicks() && covers(node, ownX, ownY)) hit.target = node;
   else if (node.clips) hit.area ??= node;
+  else if (node.isAimedAt()) approach(node, ownX, ownY, near);
 }
 
-/** Finds what lies under a screen point, from the top down. */
+const contains = (holder: StageNode, node: StageNode): boolean =>
+  node === holder || (node.parent !== null && contains(holder, node.parent));
+
+/**
+ * Finds what lies under a screen point, from the top down. A tap that hits only the ground around a small control
+ * is meant for that.
+ */
 export function hitTest(root: StageNode, x: number, y: number): Hit {
   const hit: Hit = { target: undefined, area: undefined };
-  search(root, x, y, hit);
+  const near: Near = { node: undefined, distance: Infinity };
+  search(root, x, y, hit, near);
+  const ground = hit.target ?? root;
+  if (near.node && !ground.isAimedAt() && contains(ground, near.node)) hit.target = near.node;
   return hit;
 }
 

@@ -742,6 +742,11 @@ export class StageNode {
     );
   }
 
+  /** Whether it is a control with a name that its screen answers to, rather than the ground around one. */
+  isAimedAt(): boolean {
+    return this.name !== '' && this.takesClicks() && (this.mouseEnabled === true || this.clickable);
+  }
+
   /** The platform's own answer to the pointer; runs before listeners and survives `offAll`. */
   handlePointer(_notice: PointerNotice): void {}
 

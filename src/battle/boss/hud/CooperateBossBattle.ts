@@ -17,7 +17,8 @@ import { running } from '../BossBattle';
 import { CooperateBattle } from '../CooperateBattle';
 import { hpOf, type RoleInfo, rolesOf } from '../roles';
 import type { Teammate } from './CooperateTeamItem';
-import { Hud, liftUpperPart } from './Hud';
+import { Hud } from './Hud';
+import { liftUpperPart } from '../../screens/liftUpperPart';
 import { aroundBoss, fill, fillCentred } from './panels';
 
 const MINUTES = 5;

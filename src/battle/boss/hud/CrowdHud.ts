@@ -10,7 +10,8 @@ import type { StageNode } from '../../../platform/node/StageNode';
 import { BattleMgr } from '../../BattleMgr';
 import { running } from '../BossBattle';
 import { CrowdBattle } from '../CrowdBattle';
-import { confirmInBattle, Hud, type LayoutWith, liftUpperPart } from './Hud';
+import { confirmInBattle, Hud, type LayoutWith } from './Hud';
+import { liftUpperPart } from '../../screens/liftUpperPart';
 
 interface CrowdLayout {
   m_box_DamageUp: StageNode;

@@ -6,7 +6,8 @@ import { BattleMgr } from '../../BattleMgr';
 import { ownTarget } from '../roles';
 import { type AttackerRules, Attackers } from './Attackers';
 import type { GrpBeAttacked } from './GrpBeAttacked';
-import { Hud, type LayoutWith, liftUpperPart } from './Hud';
+import { Hud, type LayoutWith } from './Hud';
+import { liftUpperPart } from '../../screens/liftUpperPart';
 import type { KillAnime } from './KillAnime';
 import { type PlayerBox, showTarget, type TargetBox } from './panels';
 

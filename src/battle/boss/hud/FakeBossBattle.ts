@@ -11,7 +11,8 @@ import { roleOf } from '../../world/fight/componentsOf';
 import { World } from '../../world/World';
 import { bossInfo, hpOf, infoOf, rolesOf } from '../roles';
 import { markChoices } from './GrpBtn';
-import { Hud, liftUpperPart } from './Hud';
+import { Hud } from './Hud';
+import { liftUpperPart } from '../../screens/liftUpperPart';
 import { avatar, fill, monsterHead, ownMaxHp } from './panels';
 import { pulse } from './pulse';
 

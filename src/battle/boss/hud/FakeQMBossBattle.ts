@@ -3,7 +3,8 @@ import { formatByWan } from '../../../rules/text/numbers';
 import { FakeQMBossBattleUI } from '../../../ui/battle';
 import { BattleMgr } from '../../BattleMgr';
 import { madeUpName } from '../QMBossBattle';
-import { Hud, liftUpperPart } from './Hud';
+import { Hud } from './Hud';
+import { liftUpperPart } from '../../screens/liftUpperPart';
 import { showTopThree } from './panels';
 
 /** The screen of the guide's all-people boss, where the player is always first. */

@@ -1,12 +1,10 @@
 import type { Callback } from '../../../platform/clock/Timers';
 import { AHEAD, files } from '../../../platform/files/Files';
-import type { StageNode } from '../../../platform/node/StageNode';
 import { ResFolder, ResType } from '../../../defs/consts/resources';
 import type { BattleEvent } from '../../../defs/enums/battle';
 import { id_c_msgCode } from '../../../defs/tables/rowIds';
 import { getResPath } from '../../../defs/util/resPath';
 import { Game } from '../../../core/app/Game';
-import { followFit } from '../../../core/bridge/followFit';
 import type { View } from '../../../core/screen/View';
 import { BattleMgr } from '../../BattleMgr';
 
@@ -23,26 +21,6 @@ export function confirmInBattle(id: number, data: readonly unknown[], goOn: () =
 }
 
 const RESULT_BACKDROP = 'battle_win_bg3';
-
-/** Pieces that begin above this height belong to the boss's bar, the others to the bottom menu. */
-const UPPER_PART = 500;
-
-/**
- * On a tall display, moves the upper pieces up as far as a notch allows, which leaves the middle to the fight. They
- * keep to it when the display is turned.
- */
-export function liftUpperPart(screen: StageNode): void {
-  const pieces = screen.children.filter(({ y }) => y < UPPER_PART);
-  let shift = 0;
-  followFit(screen, ({ above, notch }) => {
-    const further = notch - above - shift;
-    shift += further;
-    for (const piece of pieces) {
-      if (Number.isNaN(piece.top)) piece.y += further;
-      else piece.top += further;
-    }
-  });
-}
 
 /** Makes a layout the screen over a boss fight: it hears battle events while it lives, and has the way out. */
 export function Hud<B extends LayoutWith<object>>(Layout: B) {

@@ -125,11 +125,12 @@ export class TeamOrganize extends TeamOrganizeUI {
     this.ticker.show(msg);
   }
 
-  /** The panel covers the whole stage, wherever the dialog stands. */
+  /** The panel stands on the stage's lower edge, wherever the dialog stands. */
   onClickChat(): void {
     if (this.chat) return;
     this.chat = this.add(new ChatMain({ noJump: true }));
-    this.chat.moveTo(-this.x, -this.y);
+    const { x, y } = this.fromStage({ x: 0, y: 0 });
+    this.chat.moveTo(x, y);
   }
 
   private hideChat(): void {

@@ -1,9 +1,9 @@
 import { afterEach, expect, test } from 'vitest';
-import { platform } from '../../../core/bridge/platform';
-import { clock } from '../../../platform/clock/Clock';
-import { StageNode } from '../../../platform/node/StageNode';
-import { stage } from '../../../platform/stage/Stage';
-import { liftUpperPart } from './Hud';
+import { platform } from '../../core/bridge/platform';
+import { clock } from '../../platform/clock/Clock';
+import { StageNode } from '../../platform/node/StageNode';
+import { stage } from '../../platform/stage/Stage';
+import { liftUpperPart } from './liftUpperPart';
 
 const turn = (srHeight: number): void => {
   platform.srHeight = srHeight;
