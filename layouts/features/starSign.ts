@@ -104,14 +104,14 @@ const spirit = view(
     hidden: true,
     sample: shown('天琴座'),
   }),
-  txt('m_txt_Title', '', { x: 42, y: 44, w: 440, h: 44, look: 'head', ...CENTRE, hidden: true }),
+  txt('m_txt_Title', '', { x: 176, y: 44, w: 196, h: 44, look: 'head', hidden: true }),
   txt('m_txt_Tips', '点击可开启新的契约', {
-    x: 42,
+    x: 176,
     y: 92,
-    w: 440,
+    // Longer only where no button stands at its right.
+    w: 340,
     h: 36,
     look: 'note',
-    ...CENTRE,
     hidden: true,
   }),
   fact(0, described(0, '技能：'), 'm_txt_DesValue0', '星辉护佑', { w: 205, h: 30, wrap: true }),

@@ -97,7 +97,7 @@ const timedCard = view(
     ...WHITE,
     sample: oneOf('每周日开战', '开放时间见玩法说明', '每天12:00、19:00开启'),
   }),
-  underlined('m_txt_PlayInfo', '※玩法说明', { name: 'PlayInfo', x: CALM, y: 112, h: 30 }),
+  underlined('m_txt_PlayInfo', '※玩法说明', { name: 'PlayInfo', look: 'note', x: CALM, y: 112, h: 30 }),
   btn('m_btn_Enter', '进入', { role: 'go', ...RIGHT, y: 46 }),
 );
 

@@ -163,12 +163,12 @@ export const shop = [
         scaled('m_img_RebIcon', 32, { own: 40, sample: 'ui_comm1/ico_diamond.png' }),
         txt('m_txt_RebPrice', '', { look: 'subHead', sample: '640' }),
       ),
-      // Shows what a tap on the cell does; the cell's red dot hangs over its end.
-      btn('', ' ', { role: 'miniGo', x: 12, y: 131, w: 222, props: { mouseEnabled: false } }),
+      // Shows what a tap on the cell does; the cell's red dot stands beside it.
+      btn('', ' ', { role: 'miniGo', x: 12, y: 134, w: 204, props: { mouseEnabled: false } }),
       txt('', '立即购买', {
         x: 12,
-        y: 131,
-        w: 222,
+        y: 134,
+        w: 204,
         h: 46,
         size: 20,
         colour: '#fffaf0',

@@ -13,11 +13,19 @@ export const urgentTask = [
     { menu: false, gap: 14 },
     img('', 'ui_comm2/npc_ta2.png', { x: 20, y: 110 }),
     carrying(
-      img('', 'paper', { x: 250, y: 150, w: 370, h: 150 }),
+      img('', 'paper', { x: 274, y: 150, w: 350, h: 150 }),
+      // Points at the speaker.
+      img('', 'ui_comm2/npc_trig.png', {
+        x: -17,
+        y: 66,
+        w: 28,
+        h: 20,
+        props: { anchorX: 0.5, anchorY: 0.5, rotation: 90 },
+      }),
       txt('m_txt_Word', '', {
         x: 20,
         y: 12,
-        w: 330,
+        w: 310,
         h: 124,
         colour: '#5c411f',
         wrap: true,

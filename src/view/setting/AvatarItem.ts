@@ -11,7 +11,7 @@ export class AvatarItem extends AvatarItemUI {
     const { heroId, isActive, isSelect } = this.dataSource;
     this.m_img_Ico.skin = getResPath(ResType.rt_head, heroId);
     this.m_img_Ico.gray = !isActive;
-    this.m_img_Light.visible = isSelect;
+    this.m_img_Light.visible = this.m_ckb_Select.visible = isSelect;
     quietly(() => (this.m_ckb_Select.selected = isSelect));
   }
 }
