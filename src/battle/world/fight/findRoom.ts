@@ -17,6 +17,8 @@ const PLACES = [0, -1, -2, -3, 1, 2, 3].flatMap((row) =>
 );
 /** The header. */
 const TOP = 150;
+/** Beside the panel of a boss's owner stands what one can do about him. */
+const SIGNS = { right: 250, bottom: 235 };
 
 /** The place that is being tried. */
 class Trial {
@@ -63,11 +65,15 @@ export function findRoom(label: FlyLabel, x: number, y: number, scale: number, s
   let left = -Infinity;
   let right = Infinity;
   let top = -Infinity;
+  let signsRight = -Infinity;
+  let signsBottom = -Infinity;
   // Numbers of a role that is out of sight stay with it.
   if (map && x + map.viewPortX > 0 && x + map.viewPortX < map.viewPortWidth && y + map.viewPortY > -TOP) {
     left = battlefield.columns.left + label.reach - map.viewPortX;
     right = map.viewPortWidth - battlefield.columns.right - label.reach - map.viewPortX;
     top = bossBarTop(TOP) - map.viewPortY;
+    signsRight = SIGNS.right + label.reach - map.viewPortX;
+    if (battlefield.hasPanels) signsBottom = bossBarTop(SIGNS.bottom) - map.viewPortY;
   }
   const step = 2 * label.reach + GAP;
   trial.label = label;
@@ -77,8 +83,8 @@ export function findRoom(label: FlyLabel, x: number, y: number, scale: number, s
   const firstY = Math.max(top, y);
   for (let tries = 0; tries < 2 * PLACES.length; tries++) {
     const { column, row } = PLACES[tries % PLACES.length];
-    trial.x = within(left, firstX + column * step, right);
     trial.y = Math.max(top, firstY + row * trial.row);
+    trial.x = within(trial.y < signsBottom ? signsRight : left, firstX + column * step, right);
     if (isFree(label.parent, tries < PLACES.length)) return label.moveTo(trial.x, trial.y);
   }
   label.moveTo(firstX, firstY);
