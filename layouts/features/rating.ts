@@ -158,15 +158,15 @@ const room = dialog(
   btn('m_btn_Battle', '挑战', { name: 'BtnBattle', role: 'wide', x: 124, y: 630 }),
   box(
     'm_grp_Chat',
-    { name: 'Chat', x: 24, y: 726, w: 532, h: 48, props: TAPS },
-    img('', 'shade', { x: 0, y: 0, w: 532, h: 48 }),
+    { name: 'Chat', x: 40, y: 718, w: 500, h: 48, props: TAPS },
+    img('', 'shade', { x: 0, y: 0, w: 500, h: 48 }),
     panel(
       '',
-      { x: 56, y: 8, w: 464, h: 34, flow: 'free', scroll: 'none' },
+      { x: 56, y: 11, w: 432, h: 34, flow: 'free', scroll: 'none' },
       rich('m_div_Chat', {
         x: 0,
         y: 0,
-        w: 464,
+        w: 432,
         h: 34,
         look: 'note',
         sample: '<span color="#4ddbff">暮色旅人：</span>余烬神殿来人，差一个法师！',

@@ -116,7 +116,7 @@ export const topThree = (y: number, sample: string): Piece[] =>
     box(
       `m_box_rank${place}`,
       { x: COLUMN.x, y: y + place * 46, w: COLUMN.w, h: 46 },
-      img('', `ui_comm2/rank_ico${place + 1}.png`, { x: 8, y: 23, w: 20, h: 22 }),
+      img('', `ui_comm2/rank_ico${place + 1}.png`, { x: 7, y: 21, w: 23, h: 25 }),
       txt('', '虚位以待', { ...NAME, name: 'TxtName', y: 0, look: 'least', ...WHITE, sample }),
       txt('', '', { ...value, name: 'TxtDamage', x: 32, y: 21, w: COLUMN.w - 40, sample: '128.6万' }),
     ),

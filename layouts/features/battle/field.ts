@@ -78,7 +78,7 @@ export const field = [
     box(
       'm_grp_Normal',
       { x: 20, y: 62, w: 540, h: 290, hidden: true, props: { mouseThrough: true } },
-      txt('', '等待复活...', { x: 0, y: 60, w: 540, look: 'head', text: 'center' }),
+      txt('', '等待复活...', { x: 0, y: 88, w: 540, look: 'head', text: 'center' }),
       btn('m_btn_NormalOk', '确认', { name: 'BtnNormalOk', x: 170, y: 204 }),
     ),
     hbox(

@@ -67,7 +67,7 @@ const floor = view(
   { w: 230, h: 230 },
   ani('m_ani_Boss', '', {
     x: 115,
-    y: 96,
+    y: 84,
     plays: true,
     interval: 90,
     hidden: true,

@@ -209,14 +209,14 @@ const military = subPage(
 );
 
 const BAR = { x: 60, w: 520 };
-/** A mark below the bar, at its share of the bar's length. */
-const share = (points: number): Piece =>
+/** A mark below the bar, at its share of the bar's length; those at its ends stay below it. */
+const share = (points: number, text: 'left' | 'center' | 'right' = 'center'): Piece =>
   txt('', String(points), {
-    x: BAR.x + (BAR.w * points) / 100 - 30,
+    x: BAR.x + (BAR.w * points) / 100 - { left: 0, center: 30, right: 60 }[text],
     y: 628,
     w: 60,
     look: 'small',
-    text: 'center',
+    text,
   });
 
 const self = subPage(
@@ -243,9 +243,9 @@ const self = subPage(
     txt('m_txt_Red', '', { look: 'bad', size: 28, w: 80, sample: '64' }),
   ),
   bar('m_bar_Red', 'progressTask', { ...BAR, y: 596, value: 0.64 }),
-  share(0),
+  share(0, 'left'),
   share(60),
-  share(100),
+  share(100, 'right'),
   txt('m_txt_Tips', '', { x: 400, y: 512, w: 180, look: 'subHead', text: 'right', sample: '红名' }),
   btn('m_btn_Clear', '清除红名点', { x: 200, y: 850, w: 240 }),
   btn('', '', { name: 'Help', skin: 'help', x: 556, y: 660, w: 52, h: 52 }),
