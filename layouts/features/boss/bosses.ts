@@ -123,10 +123,10 @@ const realm = (
   txt('', caption, { x, y: 0, w: 190, h: 44, look: 'subHead' }),
   box(
     member,
-    { name, x, y: 46, w: 296, h: 172, props: TAPS },
-    img('', 'well', { x: 0, y: 0, w: 296, h: 172 }),
-    img('', 'glow', { x: 58, y: -8, w: 180, h: 180, props: { alpha: 0.6 } }),
-    cutOut(img('', boss, { x: 88, y: 14, w: 120, h: 120 })),
+    { name, x, y: 46, w: 284, h: 172, props: TAPS },
+    img('', 'well', { x: 0, y: 0, w: 284, h: 172 }),
+    img('', 'glow', { x: 52, y: -8, w: 180, h: 180, props: { alpha: 0.6 } }),
+    cutOut(img('', boss, { x: 82, y: 14, w: 120, h: 120 })),
     ...inside,
   ),
 ];
@@ -136,13 +136,13 @@ const mark = (member: string, options: Options = {}): Piece =>
     ...options,
     x: 0,
     y: 0,
-    w: 296,
+    w: 284,
     h: 172,
     props: { sizeGrid: '24,24,24,24' },
   });
 
 const enter = (): Piece =>
-  txt('', '点击进入', { x: 0, y: 134, w: 296, h: 32, look: 'note', text: 'center', ...WHITE });
+  txt('', '点击进入', { x: 0, y: 134, w: 284, h: 32, look: 'note', text: 'center', ...WHITE });
 
 const destiny = subPage(
   'BossDestiny',
@@ -166,24 +166,24 @@ const destiny = subPage(
   box(
     'm_grp_Open',
     { x: 0, y: 0, ...PAGE },
-    ...realm(16, 'm_box_Left', 'Left', '1.本服BOSS', 'ui_monster/head_00508.png', [
+    ...realm(30, 'm_box_Left', 'Left', '1.本服BOSS', 'ui_monster/head_00508.png', [
       mark('m_img_Left'),
       enter(),
     ]),
-    check('m_ckb_Left', '关注', { x: 208, y: 2 }),
-    ...realm(328, '', 'Right', '2.跨服BOSS', 'ui_monster/head_00510.png', [
+    check('m_ckb_Left', '关注', { x: 210, y: 2 }),
+    ...realm(326, '', 'Right', '2.跨服BOSS', 'ui_monster/head_00510.png', [
       mark('m_img_Right', { hidden: true }),
       enter(),
     ]),
-    check('m_ckb_Right', '关注', { x: 520, y: 2 }),
+    check('m_ckb_Right', '关注', { x: 506, y: 2 }),
     list('m_list_Boss', 'BossTMItem', { ...ROWS, y: 268, h: 692, cell: [580, 150] }),
   ),
   box(
     'm_grp_Tips',
     { x: 0, y: 230, w: 640, h: 30 },
-    txt('', '*每2小时开启1次，无限击杀', { x: 32, y: 0, w: 320, h: 30, look: 'small' }),
+    txt('', '*每2小时开启1次，无限击杀', { x: 34, y: 0, w: 320, h: 30, look: 'small' }),
     txt('m_txt_Refresh', '', {
-      x: 360,
+      x: 358,
       y: 0,
       w: 248,
       h: 30,

@@ -24,22 +24,22 @@ const prizes = (prefix: string, count: number, room: number): Piece[] =>
   ]);
 
 const fact = (caption: string, y: number, ...values: Piece[]): Piece =>
-  row({ x: 208, y, w: 400, h: 32, gap: 4 }, txt('', caption, { look: 'note' }), ...values);
+  row({ x: 230, y, w: 400, h: 32, gap: 4 }, txt('', caption, { look: 'note' }), ...values);
 
 const ranking = page(
   'PKRank',
   { menu: false, pad: 0 },
-  img('', 'night', { x: 16, y: 96, w: 608, h: 234 }),
-  img('', 'glow', { x: 20, y: 104, w: 190, h: 220 }),
+  img('', 'night', { x: 40, y: 96, w: 560, h: 234 }),
+  img('', 'glow', { x: 42, y: 104, w: 190, h: 220 }),
   panel(
     '',
-    { x: 26, y: 106, w: 176, h: 210, flow: 'free', scroll: 'none' },
+    { x: 48, y: 106, w: 176, h: 210, flow: 'free', scroll: 'none' },
     img('m_img_CpRole', '', { x: -3, y: 4, w: 182, h: 209, sample: SAMPLE.hero }),
   ),
   txt('m_txt_CpName', '', {
-    x: 208,
+    x: 230,
     y: 108,
-    w: 270,
+    w: 356,
     look: 'subHead',
     colour: '#ffe9ae',
     sample: '魔导42  银月守望者',
@@ -51,26 +51,26 @@ const ranking = page(
     txt('m_txt_CpCup', '', { look: 'value', w: 140, sample: '12860' }),
   ),
   fact('行会：', 178, txt('m_txt_CpGuild', '', { w: 220, sample: '【银月骑士团】' })),
-  fact('战斗力：', 210, txt('m_txt_CpCombat', '', { look: 'value', w: 220, sample: '98240000' })),
-  txt('', '结算奖励：', { x: 208, y: 244, h: 30, look: 'note' }),
-  row({ x: 208, y: 276, w: 400, h: 40, gap: 6 }, ...prizes('Cp', 3, 84)),
+  fact('战斗力：', 210, txt('m_txt_CpCombat', '', { look: 'value', w: 120, sample: '98240000' })),
+  txt('', '结算奖励：', { x: 230, y: 244, h: 30, look: 'note' }),
+  row({ x: 230, y: 276, w: 366, h: 40, gap: 6 }, ...prizes('Cp', 3, 84)),
   list('m_list_Rank', 'PKRankItem', { x: 40, y: 342, w: 574, h: 600, cell: [560, 140] }),
-  img('', 'night', { x: 16, y: 952, w: 608, h: 168 }),
+  img('', 'night', { x: 40, y: 952, w: 560, h: 168 }),
   row(
-    { x: 34, y: 964, w: 400, h: 36, gap: 4 },
+    { x: 58, y: 964, w: 400, h: 36, gap: 4 },
     txt('', '我的排名：', { look: 'note' }),
     txt('m_txt_MyRank', '', { look: 'value', w: 90, sample: '1286' }),
     img('', TROPHY, { w: 30, h: 30 }),
     txt('m_txt_MyCup', '', { look: 'value', w: 100, sample: '3600' }),
   ),
   row(
-    { x: 34, y: 1004, w: 400, h: 40, gap: 4 },
+    { x: 58, y: 1004, w: 400, h: 40, gap: 4 },
     txt('', '我的奖励：', { look: 'note' }),
     ...prizes('My', 2, 90),
   ),
-  btn('m_btn_Battle', '切磋', { role: 'go', x: 480, y: 108, hidden: true, sample: true }),
-  btn('', '切磋记录', { name: 'Record', role: 'small', x: 470, y: 966 }),
-  txt('', '1-榜单每晚12点进行结算\n2-切磋不增加奖杯，不改变排名', { x: 34, y: 1052, w: 560, look: 'small' }),
+  btn('m_btn_Battle', '切磋', { role: 'go', x: 450, y: 208, hidden: true, sample: true }),
+  btn('', '切磋记录', { name: 'Record', role: 'small', x: 450, y: 966 }),
+  txt('', '1-榜单每晚12点进行结算\n2-切磋不增加奖杯，不改变排名', { x: 58, y: 1052, w: 524, look: 'small' }),
 );
 
 const place = placeMark(8, 6, true);
