@@ -15,7 +15,7 @@ import { bareDialog, view } from '../../kit/templates';
 
 /** The dialog's ground begins here without any line, and one line higher for each that shows. */
 const TOP = 350;
-const LINE = 20;
+const LINE = 24;
 const MOST = 6;
 /** As much room below as above when all lines show, so that the dialog stands in the middle. */
 const EDGE = TOP - MOST * LINE;
@@ -26,7 +26,7 @@ const message = (_: unknown, place: number) =>
     y: TOP + 12 - place * LINE,
     w: 500,
     h: LINE,
-    look: 'least',
+    look: 'small',
     text: 'center',
     props: { wordWrap: true },
     sample: `星辰礼包${place + 1}将在${place + 1}天12:30:00后返还`,
@@ -140,7 +140,7 @@ export const rebate = [
       y: TOP + 46,
       w: 480,
       h: 54,
-      look: 'least',
+      look: 'small',
       text: 'center',
       wrap: true,
       props: { overflow: 'scroll' },

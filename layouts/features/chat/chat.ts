@@ -116,12 +116,12 @@ export const chat = [
         ),
         box(
           '',
-          { x: 8, y: 54, w: 28, h: 24 },
+          { x: 3, y: 44, w: 38, h: 36 },
           img('m_img_Medal', '', {
-            x: 2,
+            x: 0,
             y: 0,
             sample: 'ui_medal/medal_m00001.png',
-            props: { scaleX: 0.55, scaleY: 0.55 },
+            props: { scaleX: 0.8, scaleY: 0.8 },
           }),
         ),
         txt('m_txt_Name', '', {

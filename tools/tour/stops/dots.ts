@@ -46,7 +46,10 @@ export default {
     'Home',
     'm_img_Noble',
     'Join',
-  ).spends(item.dScore),
+  )
+    .wait(1)
+    .see(['m_txt_NobleLvl', '1'])
+    .spends(item.dScore),
 
   'dots lead to a chest of the day': follow(
     master
