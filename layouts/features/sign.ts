@@ -49,9 +49,10 @@ export const sign = [
       sample: days('ui_city/si_bg1.png', 8, 9),
     }),
     item('m_item_Icon', { x: 17, y: 8, scale: 0.96, surface: 'paper', props: { mouseEnabled: false } }),
+    // Above the amount.
     img('m_img_Signed', 'ui_city/si_done.png', {
       x: 11,
-      y: 10,
+      y: -6,
       w: 108,
       h: 108,
       sample: days('ui_city/si_done.png', 0, 6),
