@@ -220,7 +220,7 @@ export const player = [
     img('m_img_Tips', '', { x: 52, y: 96, w: 460, h: 290, sample: 'ui_channel/shortcut_ios.png' }),
     img('', 'ribbon', { x: 92, y: -28, w: 380, h: 74 }),
     title('', '收藏有礼'),
-    btn('', ' ', { name: 'Reward', x: 52, y: 438, w: 460, h: 110 }),
+    btn('', ' ', { name: 'Reward', role: 'go', x: 52, y: 438, w: 460, h: 110 }),
     txt('m_txt_Reward', '', {
       name: 'Reward',
       x: 88,
