@@ -3,6 +3,7 @@ import { ViewStack } from '../../src/platform/controls/ViewStack';
 import type { FileConfig } from '../../src/platform/files/contents';
 import { files } from '../../src/platform/files/Files';
 import { stage } from '../../src/platform/stage/Stage';
+import { SHOWN_SMALL } from '../../src/defs/consts/resources';
 import { showOverview } from './overview';
 import { type Preview, SampleViews } from '../../layouts/SampleViews';
 
@@ -31,7 +32,7 @@ stage.scaleMode = 'showall';
 files.base = 'files/';
 views = new SampleViews((await (await fetch('preview.json')).json()) as Preview);
 files.load<FileConfig>('fileconfig.json', (config) => {
-  if (config) files.configure(config);
+  if (config) files.configure(config, SHOWN_SMALL);
   const names = Object.keys(views.preview.layouts).map((path) => path.replace(/^zel\/|\.json$/g, ''));
   const wanted = new URLSearchParams(location.search).get('show');
   const make = (name: string) => views.make(name);

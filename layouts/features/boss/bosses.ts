@@ -212,7 +212,7 @@ const dropRow = view(
   }),
 );
 
-const RING = { x: 492, y: 450 };
+const RING = { x: 492, y: 462 };
 
 const otherWorld = subPage(
   'BossOtherWorld',

@@ -5,6 +5,7 @@ import { files } from '../../platform/files/Files';
 import type { Layout } from '../../platform/layout/LayoutNode';
 import { request } from '../../platform/net/http';
 import { DESIGN_HEIGHT, stage } from '../../platform/stage/Stage';
+import { SHOWN_SMALL } from '../../defs/consts/resources';
 import { callHook, platform } from '../bridge/platform';
 import { localStore } from '../base/localStore';
 import { isPlainObject } from '../base/values';
@@ -122,7 +123,7 @@ const START_LAYOUTS = 'start.json';
 export function loadIndexes(done: () => void): void {
   files.loadAll(['fileconfig.json', START_LAYOUTS], () => {
     const config = files.get<FileConfig>('fileconfig.json');
-    if (config) files.configure(config);
+    if (config) files.configure(config, SHOWN_SMALL);
     useLayouts(START_LAYOUTS);
     done();
   });

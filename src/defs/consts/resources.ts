@@ -1,5 +1,8 @@
 import type { MemberOf } from '../enums/members';
 
+/** Pages of frames, items and heads, which cells show in all sizes. */
+export const SHOWN_SMALL = /^(atlas\/)?ui_(comm4|hero|item|monster)[_./]/;
+
 /** Folders of pictures and atlases. */
 export const ResFolder = {
   comm0: 'ui_comm0',

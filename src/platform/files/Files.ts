@@ -55,8 +55,8 @@ export class Files {
   private queue: Job[] = [];
   private busy = 0;
 
-  /** Learns the pages and sizes of all known pictures. */
-  configure(config: FileConfig): void {
+  /** Learns the pages and sizes of all known pictures. Those on `fine` pages are often shown much smaller. */
+  configure(config: FileConfig, fine?: RegExp): void {
     for (const [path, pictures] of Object.entries(config.pages)) {
       const page = this.page(path);
       for (const [name, frame] of Object.entries(pictures))
@@ -66,7 +66,10 @@ export class Files {
       const frame = [0, 0, width * config.density, height * config.density] as const;
       this.packed.set(path, cut(this.page(path), frame, config.density));
     }
-    for (const { page } of this.packed.values()) this.listed.add(page);
+    for (const { page } of this.packed.values()) {
+      this.listed.add(page);
+      if (fine?.test(page.path)) page.isFine = true;
+    }
   }
 
   /** Whether `configure` has told of this page, so that its pictures keep their size without it. */
