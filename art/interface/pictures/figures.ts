@@ -176,10 +176,10 @@ function logo(x: number, y: number, scale: number): string {
 
 /** A shallow arc, back row first. Tall phones cut off a tenth of the picture at each side. */
 const PARTY: [hero: number, x: number, y: number, Stance][] = [
-  [3, 102, 890, { unit: 104, turn: 24 }],
-  [4, 538, 890, { unit: 104, turn: 26, pose: { weapon: [-96, 84, 0] }, mirrored: true }],
-  [2, 222, 908, { unit: 116, turn: 12, mirrored: true }],
-  [1, 412, 920, { unit: 126, turn: 14, pose: { weapon: [-100, 74, 70] } }],
+  [3, 127, 890, { unit: 100, turn: 24 }],
+  [4, 499, 890, { unit: 99, turn: 26, pose: { weapon: [-96, 84, 0] }, mirrored: true }],
+  [2, 230, 908, { unit: 112, turn: 12, mirrored: true }],
+  [1, 398, 920, { unit: 122, turn: 14, pose: { weapon: [-100, 74, 70] } }],
 ];
 
 const startScene = () =>
@@ -201,7 +201,7 @@ const speaker = (id: number, size: Size, mirrored = false): Omit<Family, 'path' 
 const mageScene = (width: number, height: number, pose: Partial<Pose>): string =>
   landscape(width, height, 'rose', 0.5) +
   circle(320, 460, 300, radial([stop(0, '#fff3cf', 0.5), stop(1, '#fff3cf', 0)])) +
-  figure(lookFor('2'), 320, 830, { unit: 250, turn: 8, pose });
+  figure(lookFor('2'), 344, 830, { unit: 250, turn: 8, pose });
 
 const slowly = (family: Family): Family => ({ ...family, slow: true });
 

@@ -25,6 +25,9 @@ import { exeCmd } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
 import { IndexUI } from '../../ui/zel';
 
+/** The heroes of the background rise by so much of the room above the design, and the forms above their heads too. */
+const RISE = 0.44;
+
 const Page = { server: 0, login: 1, register: 2, loading: 3, automatic: 4 } as const;
 
 /** Players who have come this far in the tutorial need no files for its beginning. */
@@ -45,8 +48,11 @@ export class Index extends IndexUI {
 
   override onAwake(): void {
     const { top } = this.m_btn_Switch;
+    const forms = [Page.login, Page.register].map((page) => this.m_stk_Info.pageAt(page)!);
+    const places = forms.map(({ y }) => y);
     followFit(this, ({ above, notch }) => {
       this.m_btn_Switch.top = top + above - notch;
+      for (const [i, form] of forms.entries()) form.y = places[i] - RISE * above;
       this.resetIndexBg();
     });
     Game.instance.on(GameEvent.evt_loading, this.onLoading, this);

@@ -24,7 +24,11 @@ export class SystemNotice extends SystemNoticeUI {
   private isOverField = true;
 
   override onAwake(): void {
-    followFit(this, ({ above }) => (this.top = TOP - above));
+    followFit(this, ({ above, notch }) => {
+      this.top = TOP - above;
+      // The icons above it leave the notch free, and it lies below them.
+      for (const part of this.children) part.y = notch;
+    });
     Object.assign(this.m_div_Notice.style, getStyle(STYLE), { width: LONGEST });
     this.watch('chatEntity', prop_ChatEntity);
     this.isOverField = Scene.viewList.length <= Scene.countOfTopViews;
