@@ -77,6 +77,7 @@ const offer = view(
       img('m_img_Icon', '', { x: 8, y: 8, w: 84, h: 84, sample: SAMPLE.head, props: DEAF }),
       'maskSquare',
     ),
+    img('', 'shade', { x: -6, y: -6, w: 44, h: 44, props: DEAF }),
     img('m_img_Type', '', {
       x: -4,
       y: -4,
