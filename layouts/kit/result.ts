@@ -11,8 +11,8 @@ const SKY = 85;
 const RIM = 18;
 /** Only the band grows with what stands on it. */
 const GRID = '600,0,60,0';
-/** Hardly anything shows through: the fight is over, whatever page or dialog lies over it. */
-const VEIL = 0.95;
+/** Rewards stand alone: whatever page or dialog is open below them hardly shows through. */
+export const ALONE = { veilAlpha: 0.95 };
 /** Room below the band and the buttons' height. */
 const FOOT = 34 + 73;
 
@@ -29,7 +29,7 @@ export function result(
   const y = Math.round((1136 - SKY - tall + RIM - FOOT) / 2);
   return bareDialog(
     name,
-    { w: 640, h: 1136, root: { veilAlpha: VEIL } },
+    { w: 640, h: 1136, root: ALONE },
     img('m_img_Bg', 'ui_bg/battle_win_bg3.png', { x: 0, y, w: 640, h: tall, props: { sizeGrid: GRID } }),
     ...pieces(y + HEAD, y + tall - RIM + 34),
   );

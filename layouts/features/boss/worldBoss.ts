@@ -134,14 +134,14 @@ const ranking = (
 ): Piece =>
   sheet(
     `item${place}`,
-    img('', 'night', { x: 16, y: 0, w: 608, h: 46 }),
+    img('', 'night', { x: 40, y: 0, w: 560, h: 46 }),
     ...COLUMNS.map(([head, x, w]) =>
       txt('', head || who, { x, y: 4, w, h: 38, look: 'gold', size: 22, ...CENTRE }),
     ),
     list(rows, 'WorldBossRankItem', { ...ROWS, y: 56, h: 806 }),
-    img('', 'night', { x: 16, y: 874, w: 608, h: 72 }),
-    txt(rank, '', { ...DAMAGE, x: 40, w: 250, sample: '我的排名：12' }),
-    txt(damage, '', { ...DAMAGE, x: 300, w: 304, text: 'right', look: 'value', sample: '伤害：12860.5万' }),
+    img('', 'night', { x: 40, y: 874, w: 560, h: 72 }),
+    txt(rank, '', { ...DAMAGE, x: 60, w: 240, sample: '我的排名：12' }),
+    txt(damage, '', { ...DAMAGE, x: 300, w: 280, text: 'right', look: 'value', sample: '伤害：12860.5万' }),
   );
 
 const rank = page(

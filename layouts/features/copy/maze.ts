@@ -2,6 +2,7 @@ import { effect, btn, img, item, txt } from '../../kit/controls';
 import { box, carrying, cutOut, hbox, list, panel, row, stack, tabs } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
 import { placeMark } from '../../kit/placeMark';
+import { ALONE } from '../../kit/result';
 import { icons, oneOf, SAMPLE } from '../../kit/samples';
 import { bareDialog, page, rowCell, view } from '../../kit/templates';
 
@@ -220,7 +221,7 @@ const ranks = page(
 
 const reward = bareDialog(
   'MazeReward',
-  { w: 640, h: 700 },
+  { w: 640, h: 700, root: ALONE },
   img('', 'rays', { x: 70, y: 0, w: 500, h: 500, props: { alpha: 0.6 } }),
   effect('m_ani_Cup', 'ue/ue91.atlas', { x: 320, y: 240 }),
   img('', 'rewardBand', { x: 0, y: 420, w: 640, h: 150 }),

@@ -1,6 +1,7 @@
 import { ani, behind, btn, coin, img, item, scaled, txt } from '../../kit/controls';
 import { alt, box, carrying, col, hbox, list, panel, pile, row, stack, vbox } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
+import { ALONE } from '../../kit/result';
 import { SAMPLE } from '../../kit/samples';
 import { bareDialog, close, dialog, title, view } from '../../kit/templates';
 
@@ -305,7 +306,7 @@ const boxReward = dialog(
 /** The moon behind the ribbon, and the band of what was won. */
 const getRewardsInfo = bareDialog(
   'GetRewardsInfo',
-  { w: 640, h: 1136 },
+  { w: 640, h: 1136, root: ALONE },
   img('', 'moonVictory', { x: 190, y: 96, w: 260, h: 260 }),
   img('', 'rewardBand', { x: 0, y: 400, w: 640, h: 310 }),
   list('m_list_Rewards', 'ItemIcon', {
