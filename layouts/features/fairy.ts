@@ -5,7 +5,7 @@ import type { Piece } from '../kit/Piece';
 import { oneOf, SAMPLE } from '../kit/samples';
 import { stars, twinkles } from '../kit/stars';
 import { close, dialog, page, title, view } from '../kit/templates';
-import { shine } from '../kit/upgrade';
+import { ownedOf, shine } from '../kit/upgrade';
 
 const TAPS = { mouseEnabled: true };
 const FAIRY = 'angel/jl15_4s.atlas';
@@ -356,13 +356,7 @@ const awaken = page(
       { x: 170, y: 12, h: 36, gap: 6 },
       scaled('m_img_Cost', 30, { sample: 'ui_item/item_000511.png' }),
       txt('m_txt_CostName', '', { sample: '精灵结晶' }),
-      hbox(
-        '',
-        { h: 36, gap: 0 },
-        txt('m_txt_CostHave', '', { sample: '1280' }),
-        txt('', '/', {}),
-        txt('m_txt_CostNeed', '', { sample: '96' }),
-      ),
+      ownedOf('m_txt_CostHave', 'm_txt_CostNeed', { slash: true }),
     ),
   ),
   txt('m_txt_Cond', '', {

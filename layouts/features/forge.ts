@@ -2,7 +2,7 @@ import { btn, check, coin, img, item, nested, rich, springy, txt } from '../kit/
 import { alt, box, card, col, hbox, pile, row, space, stack, tabs, tool } from '../kit/groups';
 import type { Piece } from '../kit/Piece';
 import { page, subPage } from '../kit/templates';
-import { costs, fromTo, goldCost, itemCost, shine, upgrade, withTaps } from '../kit/upgrade';
+import { costs, fromTo, goldCost, itemCost, ownedOf, shine, upgrade, withTaps } from '../kit/upgrade';
 
 /** Parts of equipment, down the left side of the stage and then down the right side. */
 const GENERAL = [0, 1, 2, 3, 11, 10, 9, 8];
@@ -264,9 +264,7 @@ export const forge = [
         check('m_ckb_Prevent', '消耗'),
         img('m_img_PreventCost', '', { w: 30, h: 30, sample: 'ui_item/item_100240.png' }),
         txt('m_txt_PreventName', '魔力精华', { look: 'note' }),
-        txt('m_txt_PreventAll', '', { look: 'note', sample: '12' }),
-        txt('', '/', { look: 'note' }),
-        txt('m_txt_PreventNeed', '', { look: 'note', sample: '2' }),
+        ownedOf('m_txt_PreventAll', 'm_txt_PreventNeed', { look: 'note', slash: true }),
         txt('', '防止等级下降', { look: 'note' }),
       ),
       box(

@@ -54,13 +54,18 @@ export const itemCost = (picture: string, number: string, size = 60): Piece =>
     txt(number, '', { look: 'subHead', grow: 1, sample: '1280/96' }),
   );
 
-/** What is owned of what is needed, where the screen colours the two numbers apart. */
-export const ownedOf = (owned: string, needed: string, options: TextOptions = {}): Piece =>
+/** What is owned of what is needed, where the screen colours the two numbers apart; some write the slash too. */
+export const ownedOf = (
+  owned: string,
+  needed: string,
+  { slash, ...look }: TextOptions & { slash?: boolean } = {},
+): Piece =>
   hbox(
     '',
     { gap: 0, h: 34 },
-    txt(owned, '', { sample: '1280', ...options }),
-    txt(needed, '', { sample: '/96', ...options }),
+    txt(owned, '', { sample: '1280', ...look }),
+    ...(slash ? [txt('', '/', look)] : []),
+    txt(needed, '', { sample: slash ? '96' : '/96', ...look }),
   );
 
 /** The same with the item's picture, for a strip of costs. */
