@@ -97,7 +97,9 @@ export class RoleAbyss extends heroPage(RoleAbyssUI, {
     this.m_grp_Info2.visible = false;
     this.m_stage.showPiece(piece);
     this.m_txt_CurTitle.text = getLang(isMade(piece) ? Lang.propertiesNow : Lang.propertiesWhenMade);
-    this.m_grp_CurProp.centerX = nextEquipCfg ? this.m_curColumnX : 0;
+    // A column's words begin at its left edge; alone, they stand in the middle.
+    const wide = Math.max(this.m_txt_CurTitle.textWidth, this.m_div_CurProp.contentWidth);
+    this.m_grp_CurProp.centerX = nextEquipCfg ? this.m_curColumnX : (this.m_txt_CurTitle.width - wide) / 2;
     this.m_grp_NextProp.visible = Boolean(nextEquipCfg);
     this.m_div_NextProp.innerHTML = abyssText(nextEquipCfg);
 
