@@ -9,7 +9,7 @@ const IN_FIELD = { combat: 288, gains: 326 } as const;
 /** The combat power covers the title of a page wholly, the gains stand under it. */
 const ON_PAGE = { combat: 22, gains: 58 } as const;
 /** Over the pages of a tall screen both fit into so much sky, and gains of two lines leave the title free too. */
-const SKY = { least: 90, lift: 100 };
+const SKY = { least: 98, lift: 120 };
 
 type Row = keyof typeof IN_FIELD;
 
