@@ -232,7 +232,7 @@ const pvpResult = result('PvpWinOrFail', 410, (top, foot) => [
   rewards(top + 210, 126, { hidden: true }),
   btn('m_btn_FailOK', '确认', { name: 'BtnFailOK', role: 'second', x: MIDDLE, y: foot, hidden: true }),
   btn('m_btn_OK', '确认', { name: 'BtnOK', x: MIDDLE, y: foot, hidden: true, sample: true }),
-  ways(top + 240, 42),
+  ways(top + 246, 42),
 ]);
 
 /** Icons that the screen puts in; the group keeps to the middle. */

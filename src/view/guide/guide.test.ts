@@ -15,6 +15,10 @@ import { bindClickEvent } from '../../core/screen/binding';
 import { GameEvent } from '../../defs/enums/app';
 import { useTables } from '../../rules/testing/useTables';
 import { LoadingCover } from '../../battle/LoadingCover';
+import { GuideTips } from '../../widgets/banner/GuideTips';
+import { useLayouts } from '../../widgets/testing/useLayouts';
+import { GuideLayers } from './GuideLayers';
+import { getGuideInfo } from './guideInfo';
 import { GuideMgr } from './GuideMgr';
 
 const app = new App();
@@ -206,4 +210,23 @@ test('a tap beside an introduced button puts it off until the player is in the f
     clock.advance(5 * SECOND);
     expect(manager.isGuiding).toBe(false);
   }
+});
+
+test.each([
+  ['right above the target', '200,300', true, 90],
+  ['at the edge of the screen', '100,300', true, 175],
+  ['above something else', '200,200', false, 90],
+  ['below the target', '200,600', false, 90],
+])('a bubble %s points at nothing but the target', (_where, talkPosition, points, tip) => {
+  useLayouts();
+  const rows = { 7: {}, '7_0': { position: '500,500', talk: 1, talkType: '0,1', talkPosition } };
+  useTables({ c_guide: rows as never });
+  const layers = new GuideLayers();
+  layers.attach();
+  layers.say(getGuideInfo(7)!.steps[0]);
+  const bubble = stage.children
+    .flatMap(({ children }) => children)
+    .find((node) => node instanceof GuideTips)!;
+  expect([bubble.m_img_Arrow.visible, bubble.m_img_Arrow.centerX]).toEqual([points, tip]);
+  layers.detach();
 });
