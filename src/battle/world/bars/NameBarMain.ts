@@ -10,8 +10,11 @@ import type { Effect } from '../../../widgets/anim/Effect';
 import { battlefield } from '../battlefield';
 import { createEffect } from '../effect/createEffect';
 import type { CRole } from '../role/CRole';
+import { type Side, sideOf } from '../role/sideOf';
 import type { BarNames, NameBar } from './NameBar';
 import { placeOver, showValues } from './overRole';
+
+const NAMES: Readonly<Record<Side, string>> = { own: '#ffe08a', fellow: '#d6eaff', foe: '#ffc2b8' };
 
 /** The bar of a leader, with his titles. */
 export class NameBarMain extends NameBarMainUI implements NameBar {
@@ -33,6 +36,7 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
     if (!role) return;
     showValues(this, role);
     this.isOwn = !!role.heroInfo?.isSelf;
+    this.m_txt_Name.color = NAMES[sideOf(role)];
     const guild = this.isOwn ? Game.getEntity('guildEntity').getName() : role.guildName;
     const { isBrief } = this;
     if (isBrief) this.m_txt_Lv.text = '';

@@ -8,8 +8,8 @@ import { AnimationWrapper } from '../../../widgets/anim/AnimationWrapper';
 import { Effect } from '../../../widgets/anim/Effect';
 import { battlefield } from '../battlefield';
 
-/** How strong an effect is. What stays on somebody must let him show through. */
-const STRENGTH = { own: { flash: 1, lasting: 0.4 }, strange: { flash: 0.4, lasting: 0.12 } };
+/** What stays on somebody must let him show through. */
+const LASTING = 0.4;
 
 export interface EffectOptions {
   id: number;
@@ -30,8 +30,8 @@ export interface EffectOptions {
   piy?: number;
   /** Where the role looks that causes the effect. */
   roleAspect?: Direction | undefined;
-  /** Of somebody who is not to catch the eye. */
-  isStrange?: boolean;
+  /** Less than 1 for what is not to catch the eye. */
+  strength?: number;
 }
 
 /** Plays an effect on the map or on a parent. */
@@ -54,8 +54,8 @@ export function playEffect(
   const effect = Effect.get(path, loop, options.pix, options.piy);
   effect.interval = interval;
   effect.blendMode = Effect.isAdded(id) ? 'lighter' : '';
-  const { flash, lasting } = STRENGTH[options.isStrange ? 'strange' : 'own'];
-  effect.alpha = loop && options.parent instanceof AnimationWrapper ? lasting : flash;
+  const isLasting = loop && options.parent instanceof AnimationWrapper;
+  effect.alpha = (isLasting ? LASTING : 1) * (options.strength ?? 1);
   effect.visible = true;
   effect.scale = scale;
   if (effectDoRotation.includes(id)) effect.rotation = rotationOf(roleAspect ?? Direction.down);

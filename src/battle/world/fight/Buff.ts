@@ -81,9 +81,9 @@ export class Buff {
     return (this.caster.attackFightNoBuffNoScale * value) / Scale_Num;
   }
 
-  show(aspect: Direction, parent: StageNode, isStrange = false): void {
+  show(aspect: Direction, parent: StageNode, strength = 1): void {
     if (this.effect || this.effectRes <= 0) return;
-    const options = { id: this.effectRes, x: 0, y: 0, aspect, loop: true, parent, isStrange };
+    const options = { id: this.effectRes, x: 0, y: 0, aspect, loop: true, parent, strength };
     this.effect = createTargetEffect(options);
   }
 

@@ -2,7 +2,7 @@ import { Scale_Num } from '../../../defs/consts/scale';
 import { CpType, Direction } from '../../../defs/enums/world';
 import type { CAnimRender } from '../render/CAnimRender';
 import { SAnimRender } from '../render/SAnimRender';
-import { isStranger } from '../render/strangers';
+import { strengthOf } from '../render/strangers';
 import type { CRole } from '../role/CRole';
 import { Buff } from './Buff';
 import type { CFight } from './CFight';
@@ -36,7 +36,7 @@ export function addBuff(id: number, level: number, from: CRole, to: CRole, fight
   fight.buffs.push(buff);
   updateBuffProp(to, buff, true);
   const render = to.entity?.getComponent<CAnimRender>(CpType.AnimRender);
-  if (render && !render.noPlay) buff.show(Direction.up, render.sprite, isStranger(to.entity));
+  if (render && !render.noPlay) buff.show(Direction.up, render.sprite, strengthOf(to.entity));
   return buff;
 }
 

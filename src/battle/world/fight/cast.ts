@@ -8,7 +8,7 @@ import { createTargetEffect } from '../effect/createTargetEffect';
 import { SMovement } from '../move/SMovement';
 import { drawnX, drawnY } from '../render/RoleSprite';
 import { facingTo } from '../render/SAnimRender';
-import { isStranger } from '../render/strangers';
+import { strengthOf } from '../render/strangers';
 import { useAffixSkill } from './chains';
 import { roleOf, shownOf } from './componentsOf';
 import { useMowangSkill } from './devilArms';
@@ -64,7 +64,7 @@ export function doAttack(skill: Skill, from: Entity, target: Entity): number {
       aspect: skill.casterEffect === TURNED_EFFECT ? Direction.down : Direction.up,
       scale: role.casterEffectScale,
       roleAspect: render.aspect,
-      isStrange: isStranger(from),
+      strength: strengthOf(from),
     });
   }
   if (!skill.flyEffect) return 0;

@@ -7,7 +7,7 @@ import { createTargetEffect } from '../effect/createTargetEffect';
 import { SMovement } from '../move/SMovement';
 import { drawnX, drawnY } from '../render/RoleSprite';
 import { SAnimRender } from '../render/SAnimRender';
-import { isStranger } from '../render/strangers';
+import { strengthOf } from '../render/strangers';
 import type { CRole } from '../role/CRole';
 import { useBuff } from './buffs';
 import type { CFight } from './CFight';
@@ -29,6 +29,8 @@ const HURTS = 4;
 const SHOWN_ON_ALL = 256;
 /** Effects lie at the feet, this far below a role's middle. */
 export const FEET = 10;
+/** Several blows flash on one target, whose face must show through. */
+const HIT = 0.75;
 /** The devil arm that answers hits. */
 const COUNTER_ARM = '4';
 
@@ -55,7 +57,7 @@ function showHit(skill: Skill, from: Entity, target: Entity): void {
     y: drawnY(sprite) + FEET,
     aspect: Direction.up,
     target,
-    isStrange: isStranger(from),
+    strength: HIT * strengthOf(from),
   });
 }
 

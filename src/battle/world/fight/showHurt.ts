@@ -66,9 +66,9 @@ const sizeOf = (number: number, word: number) => ({
 });
 /** The more labels fly, the smaller they are, or they would hide the fight that they tell of. */
 const SIZES = [
-  { upTo: 4, size: sizeOf(1, 0.75) },
-  { upTo: 9, size: sizeOf(0.8, 0.65) },
-  { upTo: Infinity, size: sizeOf(0.65, 0.55) },
+  { upTo: 3, size: sizeOf(1, 0.75) },
+  { upTo: 7, size: sizeOf(0.8, 0.65) },
+  { upTo: Infinity, size: sizeOf(0.62, 0.55) },
 ] as const;
 /** Teams that hit each other begin as if so many were there. */
 const DUEL = 5;

@@ -34,7 +34,7 @@ function ringOf(entity: Entity): readonly Piece[] {
   if (entity.group === EGroup.main) return LEADER;
   if (entity.group === EGroup.friend) return COMPANION;
   const role = roleOf(entity);
-  return battlefield.isWarOfGuilds && role && sideOf(role) === 'foe' ? RIVAL : NOTHING;
+  return role && sideOf(role) === 'foe' ? RIVAL : NOTHING;
 }
 
 /** A companion is as strange as its owner. */
@@ -42,8 +42,8 @@ const ownerOf = (entity: Entity): Entity | undefined =>
   entity.getComponent<CAddon>(CpType.Addon)?.target ?? entity;
 
 /**
- * Where heroes of other players fight, who may look just the same, the player's own stand on rings, and in wars of
- * guilds their rivals do. Strangers are drawn smaller.
+ * Where heroes of other players fight, who may look just the same, the player's own and their rivals stand on rings of
+ * their colours. Strangers are drawn smaller.
  */
 export function markSides(everybody: readonly (Entity | undefined)[]): void {
   const isMixed = !battlefield.isCity && everybody.some(isHeroOfOthers);

@@ -18,6 +18,8 @@ export class Figure {
   sprite: RoleSprite | undefined = undefined;
   id = 0;
   isOwn = false;
+  /** In a war of guilds these are all others. */
+  isFoe = false;
   isLeader = false;
   isBoss = false;
   size = 1;
@@ -53,6 +55,7 @@ export function gatherCrowd(everybody: readonly (Entity | undefined)[], back: nu
     figure.isOwn = entity.group === EGroup.main || entity.group === EGroup.friend;
     figure.size = bodyOf(roleOf(entity)) / HERO_BODY;
     figure.scale = sprite.scale;
+    figure.isFoe = !figure.isOwn && (entity.group === EGroup.enemy || battlefield.isWarOfGuilds);
     figure.isLeader = entity.group === EGroup.main;
     figure.isBoss = looksLikeBoss(entity);
     if (sprite.x !== sprite.lastX || sprite.y !== sprite.lastY) sprite.gaveWayFor = 0;

@@ -6,7 +6,7 @@ const EDGE = 115;
 /** The menu, the chat, and the cards or targets above them. */
 const BELOW = 400;
 const HALF_A_HERO = 30;
-/** In wars of guilds those who stand this far under the cards at the right still fight the player's team. */
+/** Enemies who stand this far under buttons or cards fight the player's team already. */
 const NEAR = 130;
 
 /** Those who shoot keep their distance, also where the screen ends or buttons stand. */
@@ -22,7 +22,10 @@ export function stayInView(map: BattleMap): void {
     const figure = figures[i];
     if (figure.isLeader) continue;
     if (!figure.isOwn) {
-      if (battlefield.isWarOfGuilds && figure.placeX < right + NEAR) figure.x = Math.min(figure.x, right);
+      if (figure.isBoss || !figure.isFoe) continue;
+      if (figure.placeX < right + NEAR) figure.x = Math.min(figure.x, right);
+      if (figure.placeX > left - NEAR) figure.x = Math.max(figure.x, left);
+      if (figure.placeY < bottom + NEAR) figure.y = Math.min(figure.y, bottom);
       continue;
     }
     figure.x = Math.min(Math.max(figure.x, left), right);
