@@ -1,6 +1,8 @@
 import { color } from '../../defs/consts/colors';
 import { ResFolder, ResType } from '../../defs/consts/resources';
+import * as Lang from '../../defs/lang';
 import { GatherStatus, type MonsterRecord } from '../../defs/protocol/battleMessages';
+import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
 import { stopTweens, tween } from '../../platform/clock/Tween';
 import type { Point } from '../../platform/node/geometry';
@@ -41,7 +43,7 @@ export class Pillar extends PillarItemInMapUI {
   update(info: MonsterRecord): void {
     const { m_img_PillarMask: mask, m_box_PillarBar: box } = this;
     const { holderGName = '', holderGid = 0, holdingGId, gatherStatusEndTime: left = 0 } = (this.info = info);
-    this.m_txt_GuildName.text = holderGName;
+    this.m_txt_GuildName.text = holderGName || getLang(Lang.none);
     this.m_txt_GuildName.color = colourOfGuild(holderGid);
     this.m_anime_Pillar.visible = holderGid > 0;
     if (this.isHeld && this.isBarRunning) return;
