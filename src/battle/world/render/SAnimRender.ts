@@ -24,6 +24,8 @@ const NEAR = 5;
 const UNLOADED = 400;
 const UNPLAYED = 300;
 const DEATH = 400;
+/** Whoever falls adds his light to the ground. A whole group at full strength would blind. */
+const GHOST = 0.5;
 const DEATH_SCALE = 1.2;
 const GONE = { scaleX: 0, scaleY: 0 };
 
@@ -160,6 +162,7 @@ export class SAnimRender extends System<CAnimRender> {
     if (animation) {
       animation.stop(0);
       animation.blendMode = 'lighter';
+      animation.alpha = GHOST;
       animation.scaleX *= DEATH_SCALE;
       animation.scaleY *= DEATH_SCALE;
       const fade = tween(animation, GONE, { ms: DEATH, ease: quinticIn, done: () => fade.release() });
@@ -198,6 +201,9 @@ function reportDone(this: CAnimRender, action: Action): void {
 
 function endDeath(this: CAnimRender): void {
   const { animation } = this.sprite;
-  if (animation) animation.blendMode = '';
+  if (animation) {
+    animation.blendMode = '';
+    animation.alpha = 1;
+  }
   System.broadcast(this, Action.die);
 }
