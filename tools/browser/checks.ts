@@ -1,5 +1,6 @@
 import { drawing } from './drawing';
 import { firstWave } from './firstWave';
+import { homeBar } from './homeBar';
 import { mainRoad } from './mainRoad';
 import { painted } from './painted';
 import type { Check } from './runCheck';
@@ -11,6 +12,7 @@ export const CHECKS: Readonly<Record<string, Check>> = {
   startPage,
   drawing,
   firstWave,
+  homeBar,
   mainRoad,
   painted,
   tutorial,
