@@ -33,7 +33,7 @@ const SECONDS_A_RAID = 40;
 const PACE = 300;
 const BETWEEN_ARRIVALS = SECOND;
 /** They stand below a pillar, where whoever captures it sees them. */
-const GUARDS = { from: 110, back: 10 * SECOND };
+const GUARDS = { from: 190, back: 10 * SECOND };
 /** Where the guilds arrive and come back to life, in the order in which they come. */
 const CAMPS = [
   [1440, 2090],

@@ -1,10 +1,12 @@
 import type { Entity } from '../../../core/ecs/Entity';
 import { CpType, EGroup, EType } from '../../../defs/enums/world';
+import { clock } from '../../../platform/clock/Clock';
 import type { StageNode } from '../../../platform/node/StageNode';
 import { stage } from '../../../platform/stage/Stage';
 import { AnimationWrapper } from '../../../widgets/anim/AnimationWrapper';
 import { battlefield } from '../battlefield';
 import { looksLikeBoss } from '../render/looksLikeBoss';
+import { isStranger } from '../render/strangers';
 import type { CNameRender } from './CNameRender';
 import { NameBarBase } from './NameBarBase';
 import { NameBarMain } from './NameBarMain';
@@ -20,6 +22,10 @@ const BOSS = { width: 160, height: 130, face: 130 };
 const SIGN = { most: 210, step: 15 };
 /** So many leaders may stand side by side with long names. */
 const FEW = 2;
+/** When the last enemy has been gone for so long, the field is calm, and long names come back. */
+const CALM = 4000;
+
+let foughtAt = -Infinity;
 
 /** That of a name, a title or a figure. */
 class Place extends Spot {
@@ -140,6 +146,11 @@ function showLeaderNames(leaders: readonly Entity[], isOwn: boolean): void {
   }
 }
 
+const isFighting = (bars: readonly Entity[]): boolean => {
+  if (bars.some((bar) => !isLeader(bar) && targetOf(bar).group === EGroup.enemy)) foughtAt = clock.now;
+  return clock.now >= foughtAt && clock.now - foughtAt < CALM;
+};
+
 /** All that names can say has no room among many leaders, in a duel or before a boss. */
 const isCrowded = (leaders: readonly Entity[], bosses: readonly Entity[]): boolean =>
   battlefield.isPvp || battlefield.isWarOfGuilds || bosses.length > 0 || leaders.length > FEW;
@@ -150,6 +161,18 @@ function shorten(leaders: readonly Entity[], isBrief: boolean): void {
     if (!(bar instanceof NameBarMain) || bar.isBrief === isBrief) continue;
     bar.isBrief = isBrief;
     bar.updateNameViewShow(targetOf(entity));
+  }
+}
+
+/** The bar of a stranger beside that of the player's leader looks like a part of it. */
+function partBars(leaders: readonly Entity[]): void {
+  for (const entity of leaders) {
+    const bar = entity.transform;
+    if (!(bar instanceof NameBarMain) || bar.isOwn || !bar.parent) continue;
+    const { width, height } = bar.m_bar_Hp;
+    const place = places.next(bar, width / 2, height / 2, width * bar.parent.scaleY, height);
+    bar.m_bar_Hp.toStage(place);
+    bar.m_bar_Hp.alpha = bar.m_bar_Hp2.alpha = isStranger(targetOf(entity)) && places.hasText(place) ? 0 : 1;
   }
 }
 
@@ -179,16 +202,18 @@ function raiseSigns(signs: readonly Sign[]): void {
 /**
  * Of names and titles that would cover each other, the player's leader, or the face of a boss whom many fight, only
  * the first stays; among equals that is the oldest. Where people fight, titles of others keep off everybody, and in a
- * crowd, a duel or before a boss leaders show their mere names. Health bars always stay, and signs rise out of the way.
+ * fight leaders show their mere names. Health bars stay, but for those of strangers that touch the own leader's name,
+ * and signs rise out of the way.
  */
 export function thinOutNames(bars: readonly Entity[], signs: readonly Sign[] = []): void {
   places.clear();
   figures.clear();
   const leaders = bars.filter(isLeader);
   const bosses = bars.filter(isBoss);
-  shorten(leaders, !battlefield.isCity && isCrowded(leaders, bosses));
+  shorten(leaders, !battlefield.isCity && (isCrowded(leaders, bosses) || isFighting(bars)));
   for (const entity of bars) keepFigure(figures, entity);
   showLeaderNames(leaders, true);
+  partBars(leaders);
   for (const entity of leaders) if (isOwnLeader(entity)) keepFigure(places, entity);
   for (const entity of bosses) keepFigure(places, entity);
   showTitles(leaders, true);

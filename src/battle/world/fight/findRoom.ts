@@ -18,7 +18,7 @@ const PLACES = [0, -1, -2, -3, 1, 2, 3].flatMap((row) =>
 /** The header. */
 const TOP = 150;
 /** Beside the panel of a boss's owner stands what one can do about him. */
-const SIGNS = { right: 250, bottom: 235 };
+const SIGNS = { right: 250, rightOfTwo: 334, bottom: 235 };
 
 /** The place that is being tried. */
 class Trial {
@@ -72,7 +72,8 @@ export function findRoom(label: FlyLabel, x: number, y: number, scale: number, s
     left = battlefield.columns.left + label.reach - map.viewPortX;
     right = map.viewPortWidth - battlefield.columns.right - label.reach - map.viewPortX;
     top = bossBarTop(TOP) - map.viewPortY;
-    signsRight = SIGNS.right + label.reach - map.viewPortX;
+    const signs = battlefield.isDevilBattle ? SIGNS.rightOfTwo : SIGNS.right;
+    signsRight = signs + label.reach - map.viewPortX;
     if (battlefield.hasPanels) signsBottom = bossBarTop(SIGNS.bottom) - map.viewPortY;
   }
   const step = 2 * label.reach + GAP;
