@@ -34,8 +34,6 @@ const world = World.create();
 let map: PlainMap;
 
 beforeEach(() => {
-  // The last test's fight is over.
-  clock.advance(5000, 1000);
   useLayouts();
   useTables({
     t_monster: { 1: { maxHp: 1000 }, 2: { maxHp: 3000 * MILLION, displayID: 551 } },
@@ -44,6 +42,8 @@ beforeEach(() => {
   });
   usePlayer({ [user.lvl]: 5 });
   world.clearMap(false);
+  // The last test's fight is over.
+  clock.advance(5000, 1000);
   world.run();
   battlefield.type = BattleType.normal;
   battlefield.map = map = new PlainMap();
