@@ -112,9 +112,12 @@ test('a tap beside a small control is meant for it, unless it hits another one',
   expect(hits).toEqual(
     [first, screen, first, second, second, second].map(({ name }) => `screen click of ${name}`),
   );
-  const cover = screen.add(new Probe('cover', 0, 200, 640, 98).says());
-  cover.mouseEnabled = true;
-  expect(tap(140, 290)).toContain('screen click of cover');
+  const ground = screen.add(new Probe('', 0, 200, 640, 300));
+  ground.mouseEnabled = true;
+  ground.zOrder = -1;
+  expect(tap(140, 290)).toContain('screen click of small300');
+  ground.setSize(640, 98);
+  expect(tap(140, 290)).toContain('screen click of ');
 });
 
 test('the stage stands lower on tall screens and hears taps that nobody takes', () => {

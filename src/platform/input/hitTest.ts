@@ -57,8 +57,11 @@ function search(node: StageNode, x: number, y: number, hit: Hit, near: Near): vo
   else if (node.isAimedAt()) approach(node, ownX, ownY, near);
 }
 
-const contains = (holder: StageNode, node: StageNode): boolean =>
-  node === holder || (node.parent !== null && contains(holder, node.parent));
+/** Whether a control lies on a ground, wherever both stand in the tree. */
+function liesOn(ground: StageNode, node: StageNode): boolean {
+  const { x, y } = ground.fromStage(node.toStage({ x: node.width / 2, y: node.height / 2 }));
+  return covers(ground, x, y);
+}
 
 /**
  * Finds what lies under a screen point, from the top down. A tap that hits only the ground around a small control
@@ -69,7 +72,7 @@ export function hitTest(root: StageNode, x: number, y: number): Hit {
   const near: Near = { node: undefined, distance: Infinity };
   search(root, x, y, hit, near);
   const ground = hit.target ?? root;
-  if (near.node && !ground.isAimedAt() && contains(ground, near.node)) hit.target = near.node;
+  if (near.node && !ground.isAimedAt() && liesOn(ground, near.node)) hit.target = near.node;
   return hit;
 }
 
