@@ -89,11 +89,14 @@ function duel(map: MapEntry, { open }: Terrain): [boss: Point, player: Point] {
   return best;
 }
 
-/** Two teams see each other from their first step, also while the camera is on the outermost of the others. */
+/**
+ * Two teams see each other from their first step, also while the camera is on the outermost of the others. At the last
+ * place a rival has a boss in the middle of his team.
+ */
 const FACING: Point[] = [
   [600, 560],
   [820, 660],
-  [580, 760],
+  [530, 715],
 ];
 
 export function placesOf(map: MapEntry, terrain: Terrain): Place[] {
@@ -102,7 +105,7 @@ export function placesOf(map: MapEntry, terrain: Terrain): Place[] {
   const round = arena ? FACING : roundOf(map, terrain);
   const [boss, player] = arena
     ? ([
-        [740, 850],
+        [630, 885],
         [600, 1020],
       ] as const)
     : duel(map, terrain);

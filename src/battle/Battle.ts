@@ -325,15 +325,17 @@ export class Battle extends Emitter {
     World.instance.restartSystems();
     this.onMapLoaded();
     if (this.destroyed) return;
-    const latest = clock.now + PATIENCE;
-    map.isPeopled = () => this.isPeopled || clock.now > latest;
+    const begun = clock.now;
+    const gathered = this.gathering?.since ?? begun;
+    const isDrawn = (): boolean => !RoleSprite.isOneMissing || clock.now > gathered + PATIENCE;
+    map.isPeopled = () => (this.hasEntered && isDrawn()) || clock.now > begun + PATIENCE;
     keepLooks(cast, extras);
     fetchLooks(extras);
   }
 
-  /** Whether everybody can be drawn with whom the scene begins. */
-  protected get isPeopled(): boolean {
-    return !RoleSprite.isOneMissing;
+  /** Whether the team is there, which a service may have to let in. */
+  protected get hasEntered(): boolean {
+    return true;
   }
 
   protected exitMap(sameMap: boolean): void {

@@ -196,8 +196,8 @@ export class BossBattle extends Battle implements BattleListener {
   }
 
   /** The service tells who is there. */
-  protected override get isPeopled(): boolean {
-    return this.entrance !== undefined && super.isPeopled;
+  protected override get hasEntered(): boolean {
+    return this.entrance !== undefined;
   }
 
   override end(_abort: boolean): void {

@@ -1,4 +1,3 @@
-import type { Point } from '../../../platform/node/geometry';
 import type { StageNode } from '../../../platform/node/StageNode';
 import { BattleEvent, BossBattleType, FakeBattleType } from '../../../defs/enums/battle';
 import { heroJobKey } from '../../../defs/enums/heroes';
@@ -31,12 +30,10 @@ import { aimAtHero, enrol, GuidedBattle } from './GuidedBattle';
 import { TapHint } from './TapHint';
 
 const ROBOT = 3;
-/** From the player's team, so that it sees him whole. */
-const BOSS = { id: 219_999, right: 30, up: 285 };
+const BOSS = { id: 219_999, up: 150 };
 /** The circle leaves the attacker's name and the heading above it free, and the words stand above the boss's hair. */
 const AROUND_PANEL = { size: 240, wordsUp: 342 };
-/** Where the first rival stands, seen from the boss; the others stand at his right and below, so they have him in their middle. */
-const RIVAL = { right: -100, up: 20, backAfter: 5000, skill: 105 };
+const RIVAL = { point: 2, backAfter: 5000, skill: 105 };
 /** The warning of the boss is over before anything else is said. */
 const WARNING = 2500;
 const SHIELD = { from: 0.1, hp: 50_000, seconds: 15, invincible: 100_000 };
@@ -101,23 +98,19 @@ export class FakeBattleZL extends GuidedBattle {
   }
 
   protected createCast(): void {
+    const { x, y } = MapView.instance!.getBossPoint();
     this.createFakeRoles();
-    const boss = this.createBoss(this.bossPlace, aimAtHero(this.rivals[0]).id);
+    const boss = this.createBoss({ x, y: y - BOSS.up }, aimAtHero(this.rivals[0]).id);
     boss.on(EntityEvent.update, this.checkBossHp, this);
     this.atEnd(() => boss.off(EntityEvent.update, this.checkBossHp, this));
     this.showHud(false);
     this.play(this.opening(boss));
   }
 
-  private get bossPlace(): Point {
-    const { x, y } = MapView.instance!.getPlayerPoint();
-    return { x: x + BOSS.right, y: y - BOSS.up };
-  }
-
   private createFakeRoles(): void {
-    const world = World.instance;
-    const { x, y } = this.bossPlace;
-    const position = { x: x + RIVAL.right, y: y - RIVAL.up };
+    const [world, map] = [World.instance, MapView.instance!];
+    map.curPtIndex = RIVAL.point;
+    const position = map.getCurBornPoint();
     for (const [slot, hero] of this.m_enemies.entries()) {
       const [leader] = this.rivals;
       const role = world.createRole(hero, { isOwn: false, position, leader, slot });

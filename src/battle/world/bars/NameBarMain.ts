@@ -114,6 +114,7 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
   rest(): void {
     this.isBrief = false;
     this.m_grp_Content.centerX = 0;
+    this.m_bar_Hp.alpha = this.m_bar_Hp2.alpha = 1;
     this.destroyMedalEffect();
   }
 

@@ -168,7 +168,7 @@ function shorten(leaders: readonly Entity[], isBrief: boolean): void {
 function partBars(leaders: readonly Entity[]): void {
   for (const entity of leaders) {
     const bar = entity.transform;
-    if (!(bar instanceof NameBarMain) || bar.isOwn || !bar.parent) continue;
+    if (!(bar instanceof NameBarMain) || !bar.parent) continue;
     const { width, height } = bar.m_bar_Hp;
     const place = places.next(bar, width / 2, height / 2, width * bar.parent.scaleY, height);
     bar.m_bar_Hp.toStage(place);
