@@ -421,22 +421,18 @@ export const battleHuds = [
 
   fight(
     'GodnessBattle',
-    // Beside the goddess, around whom they fight.
+    // Beside the goddess's life, above the fight.
     box(
       'm_grp_Wave',
-      { x: 6, y: 218, w: 180, h: 62, hidden: true },
-      img('', 'shade', { w: 180, h: 62 }),
-      hbox(
-        '',
-        { x: 10, y: 34, h: 22, gap: 0 },
-        txt('', '下波到来时间：', { look: 'least', colour: '#ffffff' }),
-        txt('m_txt_TimeNext', '', { look: 'least', colour: '#ffd476', sample: '00:12' }),
-      ),
-      txt('', '波次', { x: 10, y: 6, h: 24, look: 'least', colour: '#ffffff' }),
+      { x: 4, y: 120, w: 118, h: 74, hidden: true },
+      img('', 'shade', { w: 118, h: 74 }),
+      txt('', '下波到来时间：', { x: 8, y: 26, h: 22, look: 'least', colour: '#ffffff' }),
+      txt('m_txt_TimeNext', '', { x: 8, y: 48, h: 22, look: 'least', colour: '#ffd476', sample: '00:12' }),
+      txt('', '波次', { x: 8, y: 4, h: 22, look: 'least', colour: '#ffffff' }),
       txt('m_txt_WaveNum', '', {
-        x: 50,
-        y: 6,
-        w: 120,
+        x: 46,
+        y: 4,
+        w: 68,
         h: 24,
         look: 'least',
         colour: '#ffd476',

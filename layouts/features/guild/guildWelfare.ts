@@ -1,3 +1,4 @@
+import { chosenFrame } from '../../kit/chosenFrame';
 import { ani, bar, btn, coin, img, rich, txt } from '../../kit/controls';
 import { box, carrying, col, hbox, list, pile, row } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
@@ -381,7 +382,7 @@ const packs = page(
 const pack = view(
   'GuildGiftPackItem',
   { w: 100, h: 100 },
-  img('m_img_Select', 'ui_comm0/touch_circle.png', { x: 0, y: 0, w: 100, h: 100, hidden: true }),
+  chosenFrame('m_img_Select', 100, 100),
   img('m_img_Icon', '', {
     x: 14,
     y: 14,

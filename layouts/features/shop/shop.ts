@@ -145,21 +145,17 @@ export const shop = [
       }),
       item('m_item_Icon', { x: 12, y: 40, scale: 0.84, props: { mouseEnabled: false } }),
       carrying(img('m_img_Rebate', 'ui_shop/sh_dis_1.png', { x: 200, y: 0, ...RIBBON }), rebateText()),
-      box(
-        '',
-        { x: 106, y: 74, w: 146, h: 26 },
-        hbox(
-          '',
-          { x: 0, y: 0, h: 28, gap: 2 },
-          txt('', '原价:', { look: 'small' }),
-          scaled('m_img_OriIcon', 24, { own: 40, sample: 'ui_comm1/ico_diamond.png' }),
-          txt('m_txt_OriPrice', '', { look: 'small', sample: '1280' }),
-        ),
-        img('', 'lineAcross', { x: 46, y: 13, w: 76, h: 2 }),
-      ),
       hbox(
         '',
-        { x: 106, y: 38, h: 34, gap: 4 },
+        { x: 106, y: 81, h: 26, gap: 2 },
+        txt('', '原价:', { look: 'small' }),
+        scaled('m_img_OriIcon', 24, { own: 40, sample: 'ui_comm1/ico_diamond.png' }),
+        txt('m_txt_OriPrice', '', { look: 'small', sample: '1280', props: { struck: true } }),
+      ),
+      // Below the corner's ribbon, for prices may be long.
+      hbox(
+        '',
+        { x: 106, y: 51, h: 32, gap: 4 },
         scaled('m_img_RebIcon', 32, { own: 40, sample: 'ui_comm1/ico_diamond.png' }),
         txt('m_txt_RebPrice', '', { look: 'subHead', sample: '640' }),
       ),
@@ -176,7 +172,7 @@ export const shop = [
         surface: 'picture',
       }),
       carrying(
-        img('', '', { x: 106, y: 102, w: 140, h: 24 }),
+        img('', '', { x: 106, y: 107, w: 140, h: 24 }),
         txt('m_txt_Times', '限购一次', { x: 0, y: 0, w: 140, h: 24, look: 'small' }),
       ),
       img('m_img_Received', 'ui_city/vip_receive.png', { x: 0, y: 40, w: 108, h: 76, sample: false }),

@@ -62,7 +62,7 @@ test.each([
   },
 );
 
-test('the shortcut is offered once, after what a victory shows', () => {
+test('the shortcut is offered once, in the field, after what a victory shows', () => {
   const here = '//localhost';
   const bridge = new PracticeBridge({ account: here, trace: here, rows: here, secure: false });
   const opened = vi.spyOn(Scene, 'loadDialog').mockImplementation(() => {});
@@ -74,6 +74,10 @@ test('the shortcut is offered once, after what a victory shows', () => {
   clock.advance(10_000);
   expect(opened).not.toHaveBeenCalled();
   isFree.mockReturnValue(true);
+  Scene.topViewInfo.notNormalBattle = true;
+  clock.advance(10_000);
+  expect(opened).not.toHaveBeenCalled();
+  Scene.topViewInfo.notNormalBattle = false;
   clock.advance(20_000);
   for (const level of [29, 30]) bridge.fixed_ShowShortcut(Scene as never, SHORTCUT, level, true);
   clock.advance(20_000);

@@ -54,7 +54,7 @@ export class PracticeBridge extends BrowserBridge {
     menu.m_img_Save.visible = show;
   };
 
-  /** Opens the dialog by itself once. A new level often comes with a victory, and what that shows goes first. */
+  /** Opens the dialog by itself once, in the field: fights, and what a victory shows, go first. */
   readonly fixed_ShowShortcut: Hooks['fixed_ShowShortcut'] = (_scene, url, level, show) => {
     if (level > 0 && level < SHORTCUT_LEVEL) this.isShortcutDue = true;
     if (!this.isShortcutDue || level < SHORTCUT_LEVEL || !show) return;
@@ -63,7 +63,7 @@ export class PracticeBridge extends BrowserBridge {
   };
 
   private offerShortcut(url: string): void {
-    const isQuiet = Scene.isRootView && Scene.isNoDialog;
+    const isQuiet = Scene.isRootView && Scene.isNoDialog && !Scene.topViewInfo.notNormalBattle;
     this.quietLooks = isQuiet ? this.quietLooks + 1 : 0;
     if (this.quietLooks < QUIET_LOOKS) return;
     clock.timers.clear(this, this.offerShortcut);

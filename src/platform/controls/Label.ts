@@ -108,6 +108,14 @@ export class Label extends StageNode {
     this.restyle({ underlineColour: readColour(colour) ?? '' });
   }
 
+  /** Whether a line runs through the text. */
+  get struck(): boolean {
+    return this.look.struck;
+  }
+  set struck(struck: boolean) {
+    this.restyle({ struck });
+  }
+
   /** Width of the outline. */
   get stroke(): number {
     return this.look.stroke;

@@ -82,6 +82,7 @@ const label = {
   italic: 'boolean',
   underline: 'boolean',
   underlineColor: 'colour',
+  struck: 'boolean',
   padding: 'insets',
   overflow: ['visible', 'hidden', 'scroll'],
 } as const satisfies PropTable;

@@ -8,6 +8,7 @@ const text: TextStyle = {
   italic: false,
   underline: false,
   underlineColour: '',
+  struck: false,
   stroke: 0,
   strokeColour: '#1a0f30',
   align: 'left',

@@ -7,6 +7,8 @@ export interface TextStyle {
   readonly italic: boolean;
   readonly underline: boolean;
   readonly underlineColour: string;
+  /** A line runs through the words. */
+  readonly struck: boolean;
   readonly stroke: number;
   readonly strokeColour: string;
   readonly align: 'left' | 'center' | 'right';

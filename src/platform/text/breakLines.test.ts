@@ -11,6 +11,7 @@ const PLAIN_TEXT: TextStyle = {
   italic: false,
   underline: false,
   underlineColour: '',
+  struck: false,
   stroke: 0,
   strokeColour: '#000000',
   align: 'left',

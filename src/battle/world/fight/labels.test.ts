@@ -31,9 +31,9 @@ beforeEach(() => {
   battlefield.map = map = new PlainMap();
 });
 
-function hurt(from: Fighter, to: Fighter, hp: number): void {
+function hurt(from: Fighter, to: Fighter, hp: number, more: Partial<HurtData> = {}): void {
   const data = HurtData.get();
-  Object.assign(data, { fromRole: from.role, targetRole: to.role, hp });
+  Object.assign(data, { fromRole: from.role, targetRole: to.role, hp, ...more });
   showHurt(data);
   HurtData.restore(data);
 }
@@ -78,6 +78,18 @@ test('numbers over one role keep apart and between the columns of buttons', () =
       Math.abs(other.x - x) < other.reach + reach && Math.abs(other.y - y) < (other.row + row) / 2 - 1;
     expect(numbers.slice(0, i).filter(covers)).toEqual([]);
   }
+});
+
+test('what a critical hit adds stands clear of its number once both have settled', () => {
+  const [own, foe] = [addFighter({ group: EGroup.main }), addFighter({ group: EGroup.enemy, x: 300 })];
+  const measured = vi.spyOn(FlyNumber.prototype, 'width', 'get').mockReturnValue(100);
+  hurt(own, foe, -654_321, { crit: true, criticalHurt: 0.04 });
+  clock.advance(300, 30);
+  const [number, bonus] = flyLabels.values();
+  measured.mockRestore();
+  expect((bonus as FlyNumber).text).toBe('+4%');
+  expect(bonus.x - 50 * bonus.scaleX).toBeGreaterThanOrEqual(number.x + 50 * number.scaleX - 0.01);
+  expect(bonus.y).toBeLessThan(number.y);
 });
 
 test('what the own team suffers is red, and only that', () => {

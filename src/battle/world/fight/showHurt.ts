@@ -118,9 +118,9 @@ function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, labels: 
     return FlyTimeline.play(label, size.bonus.ways);
   }
   const jump = size[kindOf(data)];
-  // What a critical hit adds stands at the shoulder of its number.
+  // What a critical hit adds stands clear beside its number, a little higher.
   const next = labels[1];
-  const shoulder = next instanceof FlyNumber ? (next.width * size.bonus.settled) / 2 : 0;
+  const shoulder = next instanceof FlyNumber ? next.width * size.bonus.settled : 0;
   findRoom(label, drawnX(sprite) - side() * upTo(30), drawnTop(sprite) - ABOVE, jump.settled, shoulder);
   FlyTimeline.play(label, jump.ways);
 }

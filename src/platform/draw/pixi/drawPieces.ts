@@ -13,6 +13,8 @@ import type { TextSheets } from './TextSheets';
 
 /** How far underlines lie below the baseline, in font sizes; Chinese signs reach a tenth below it. */
 const UNDERLINE = 0.17;
+/** How far above it lines through words begin, to run through the middle of digits. */
+const STRIKE = 0.41;
 
 /** Turns pieces into elements for the graphics card. */
 export class PieceWriter {
@@ -100,7 +102,8 @@ export class PieceWriter {
   }
 
   private line(text: string, style: TextStyle, x: number, y: number, room: number, to: Elements): void {
-    const width = style.align === 'left' && !style.underline ? 0 : textMeter.width(text, style);
+    const width =
+      style.align === 'left' && !style.underline && !style.struck ? 0 : textMeter.width(text, style);
     if (style.align === 'right') x += room - width;
     else if (style.align === 'center') x += (room - width) / 2;
     const picture = this.texts.get(text, style);
@@ -112,16 +115,30 @@ export class PieceWriter {
       quad.tint = WHITE;
       quad.alpha = 1;
     }
-    if (!style.underline) return;
-    const quad = to.quad(Texture.WHITE);
-    quad.place(x, y + style.size * (BASELINE + UNDERLINE), width, Math.max(1, style.size / 20));
-    quad.cut(0, 0, 1, 1);
-    quad.sharp = false;
-    quad.tint = cardColour(
-      colourNumber(readColour(style.underlineColour) ?? readColour(style.colour) ?? '#ffffff'),
-    );
-    quad.alpha = 1;
+    const { size, colour } = style;
+    if (style.underline) {
+      const top = y + size * (BASELINE + UNDERLINE);
+      rule(x, top, width, size / 20, readColour(style.underlineColour) ?? readColour(colour), to);
+    }
+    if (style.struck) rule(x, y + size * (BASELINE - STRIKE), width, size / 10, readColour(colour), to);
   }
+}
+
+/** A line under or through words. */
+function rule(
+  x: number,
+  y: number,
+  width: number,
+  thickness: number,
+  colour: string | undefined,
+  to: Elements,
+): void {
+  const quad = to.quad(Texture.WHITE);
+  quad.place(x, y, width, Math.max(1, thickness));
+  quad.cut(0, 0, 1, 1);
+  quad.sharp = false;
+  quad.tint = cardColour(colourNumber(colour ?? '#ffffff'));
+  quad.alpha = 1;
 }
 
 function cutFrame(quad: Quad, picture: Picture, page: LoadedPage): void {
