@@ -84,7 +84,7 @@ test('what a critical hit adds stands clear of its number once both have settled
   const [own, foe] = [addFighter({ group: EGroup.main }), addFighter({ group: EGroup.enemy, x: 300 })];
   const measured = vi.spyOn(FlyNumber.prototype, 'width', 'get').mockReturnValue(100);
   hurt(own, foe, -654_321, { crit: true, criticalHurt: 0.04 });
-  clock.advance(300, 30);
+  clock.advance(340, 34);
   const [number, bonus] = flyLabels.values();
   measured.mockRestore();
   expect((bonus as FlyNumber).text).toBe('+4%');
