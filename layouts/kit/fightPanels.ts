@@ -189,8 +189,8 @@ export const ranking = (): Piece =>
       text: 'right',
       props: { underline: true, mouseEnabled: true },
     }),
-    txt('m_txt_RankMy', '', { ...NAME, y: 158, look: 'least', sample: '我的排名：12' }),
-    vbox('m_box_RankTop', { x: 0, y: 30, w: COLUMN.w, h: 132, gap: 0 }),
+    txt('m_txt_RankMy', '', { ...NAME, y: 154, look: 'least', sample: '我的排名：12' }),
+    vbox('m_box_RankTop', { x: 0, y: 27, w: COLUMN.w, h: 132, gap: 0 }),
   );
 
 /** Members of a panel that names who attacks the player's team. */

@@ -529,13 +529,13 @@ const abyss = page(
       { gap: 2, h: 42 },
       txt('', '疲劳值：', { look: 'note' }),
       txt('m_txt_CurPoint', '', { look: 'value', w: 46, text: 'right', sample: '120' }),
-      txt('m_txt_LimitPoint', '', { w: 190, sample: '/200' }),
-      txt('m_txt_TicketNum', '', { look: 'value', w: 110, order: 2, sample: '128' }),
-      img('', ticket(2007), { w: 42, h: 42, order: 1 }),
+      txt('m_txt_LimitPoint', '', { w: 60, sample: '/200' }),
+      txt('m_txt_TicketNum', '', { look: 'value', w: 74, order: 3, sample: '5000' }),
+      img('', ticket(2007), { w: 42, h: 42, order: 2 }),
+      txt('m_txt_Refresh', '', { look: 'small', w: 190, order: 1, sample: '03:25后疲劳减少' }),
     ),
-    txt('m_txt_Refresh', '', { look: 'small', sample: '03:25后疲劳减少' }),
   ),
-  list('m_list_Copy', 'CopyAbyssItem', { x: 40, y: 276, w: 574, h: 844 }),
+  list('m_list_Copy', 'CopyAbyssItem', { x: 40, y: 236, w: 574, h: 884 }),
 );
 
 const abyssCard = view(

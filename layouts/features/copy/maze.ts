@@ -62,7 +62,6 @@ const main = page(
     txt('m_txt_TimeLabel', '', { look: 'note', sample: '剩余时间：' }),
     txt('m_txt_Time', '', { look: 'value', sample: '12:30:05' }),
   ),
-  img('', 'rays', { x: 70, y: 286, w: 500, h: 500, props: { alpha: 0.35 } }),
   effect('m_ani_Maze', 'ue/ue94.atlas', { x: 320, y: 526, plays: true, hidden: true }),
   img('m_img_Bg', 'well', { x: 60, y: 376, w: 520, h: 300 }),
   box(
@@ -221,12 +220,23 @@ const ranks = page(
 
 const reward = bareDialog(
   'MazeReward',
-  { w: 640, h: 700, root: ALONE },
+  { w: 640, h: 740, root: ALONE },
   img('', 'rays', { x: 70, y: 0, w: 500, h: 500, props: { alpha: 0.6 } }),
   effect('m_ani_Cup', 'ue/ue91.atlas', { x: 320, y: 240 }),
-  img('', 'rewardBand', { x: 0, y: 420, w: 640, h: 150 }),
-  item('m_item_Award', { x: 270, y: 434 }),
-  btn('m_btn_OK', '确定', { x: 220, y: 600 }),
+  img('', 'rewardBand', { x: 0, y: 420, w: 640, h: 190 }),
+  img('', 'ribbonVictory', { x: 80, y: 342, w: 480, h: 96 }),
+  txt('', '获得积分', {
+    x: 80,
+    y: 346,
+    w: 480,
+    h: 60,
+    look: 'screenTitle',
+    size: 36,
+    colour: '#ffffff',
+    text: 'center',
+  }),
+  item('m_item_Award', { x: 270, y: 456 }),
+  btn('m_btn_OK', '确定', { x: 220, y: 642 }),
   txt('m_txt_Score', '', {
     x: 170,
     y: 220,

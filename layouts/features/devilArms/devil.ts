@@ -192,7 +192,7 @@ const field = page(
   img('', 'well', { x: 244, y: 214, w: 380, h: 570 }),
   img('', 'glow', { x: 254, y: 320, w: 360, h: 360, props: { alpha: 0.55 } }),
   img('', 'pedestal', { x: 312, y: 594 }),
-  txt('m_txt_Owner', '', { x: 256, y: 724, w: 356, look: 'note', ...CENTRE, sample: '上次归属：银月守望者' }),
+  txt('m_txt_Owner', '', { x: 256, y: 700, w: 356, look: 'note', ...CENTRE, sample: '上次归属：银月守望者' }),
   hbox(
     '',
     { x: 270, y: 228, h: 36, gap: 8 },
@@ -201,7 +201,7 @@ const field = page(
   ),
   txt('m_txt_NextTime', '', {
     x: 256,
-    y: 756,
+    y: 732,
     w: 356,
     look: 'note',
     colour: '#a6ee8a',
