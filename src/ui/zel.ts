@@ -593,7 +593,7 @@ export class CopyExpItemUI extends viewLayout('zel/CopyExpItem') {
   declare m_txt_Exp: Label;
   declare m_img_Icon: Picture;
   declare m_grp_Star: Box;
-  declare m_grp_Num: Box;
+  declare m_grp_Num: HBox;
   declare m_txt_Num: Label;
   declare m_btn_Add: Button;
   declare m_btn_UpRune: Button;

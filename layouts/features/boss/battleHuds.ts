@@ -427,7 +427,11 @@ export const battleHuds = [
       { x: 4, y: 120, w: 118, h: 74, hidden: true },
       img('', 'shade', { w: 118, h: 74 }),
       txt('', '下波到来时间：', { x: 8, y: 26, h: 22, look: 'least', colour: '#ffffff' }),
-      txt('m_txt_TimeNext', '', { x: 8, y: 48, h: 22, look: 'least', colour: '#ffd476', sample: '00:12' }),
+      hbox(
+        '',
+        { x: 8, y: 48, h: 22 },
+        txt('m_txt_TimeNext', '', { look: 'least', colour: '#ffd476', sample: '00:12' }),
+      ),
       txt('', '波次', { x: 8, y: 4, h: 22, look: 'least', colour: '#ffffff' }),
       txt('m_txt_WaveNum', '', {
         x: 46,

@@ -449,17 +449,21 @@ const expRow = view(
         }),
       ),
     ),
-    box(
+    hbox(
       'm_grp_Num',
-      { x: 140, y: 84, w: 384, h: 48, hidden: true, sample: true },
-      hbox(
+      { x: 140, y: 84, h: 48, gap: 8, hidden: true, sample: true },
+      box(
         '',
-        { x: 0, y: 0, h: 48, gap: 8 },
-        txt('m_txt_Num', '', { look: 'note', h: 48, sample: '剩余次数：2' }),
-        btn('m_btn_Add', '', { name: 'AddCount', skin: 'plus' }),
+        { w: 262, h: 48 },
+        hbox(
+          '',
+          { x: 0, y: 0, h: 48, gap: 8 },
+          txt('m_txt_Num', '', { look: 'note', h: 48, sample: '剩余次数：2' }),
+          btn('m_btn_Add', '', { name: 'AddCount', skin: 'plus' }),
+        ),
       ),
       // The whole row is tapped.
-      btn('', '挑战', { role: 'miniGo', x: 270, y: 0, h: 48, props: { mouseEnabled: false } }),
+      btn('', '挑战', { role: 'miniGo', h: 48, props: { mouseEnabled: false } }),
     ),
   ),
   btn('m_btn_UpRune', '符文升阶', { role: 'miniGo', x: 410, y: 42, hidden: true }),

@@ -145,12 +145,16 @@ export const shop = [
       }),
       item('m_item_Icon', { x: 12, y: 40, scale: 0.84, props: { mouseEnabled: false } }),
       carrying(img('m_img_Rebate', 'ui_shop/sh_dis_1.png', { x: 200, y: 0, ...RIBBON }), rebateText()),
-      hbox(
+      box(
         '',
-        { x: 106, y: 81, h: 26, gap: 2 },
-        txt('', '原价:', { look: 'small' }),
-        scaled('m_img_OriIcon', 24, { own: 40, sample: 'ui_comm1/ico_diamond.png' }),
-        txt('m_txt_OriPrice', '', { look: 'small', sample: '1280', props: { struck: true } }),
+        { x: 106, y: 81, w: 146, h: 26 },
+        hbox(
+          '',
+          { x: 0, y: 0, h: 26, gap: 2 },
+          txt('', '原价:', { look: 'small' }),
+          scaled('m_img_OriIcon', 24, { own: 40, sample: 'ui_comm1/ico_diamond.png' }),
+          txt('m_txt_OriPrice', '', { look: 'small', sample: '1280', props: { struck: true } }),
+        ),
       ),
       // Below the corner's ribbon, for prices may be long.
       hbox(
