@@ -113,7 +113,8 @@ export const arena = [
     card(
       'night',
       { w: 608 },
-      img('m_img_Role', '', { x: 50, y: 100, w: 115, h: 132, sample: SAMPLE.hero }),
+      img('', 'ui_comm2/rank_ico1.png', { x: 26, y: 106, w: 54, h: 60 }),
+      img('m_img_Role', '', { x: 70, y: 100, w: 115, h: 132, sample: SAMPLE.hero }),
       col(
         { gap: 6, pad: [0, 0, 0, 180] },
         txt('m_txt_Name', '', { look: 'head', w: 340, sample: '银月守望者' }),

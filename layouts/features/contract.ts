@@ -1,4 +1,4 @@
-import { candidates, facts, worn } from '../kit/choosing';
+import { candidates, facts, worn, wornStamp } from '../kit/choosing';
 import { btn, img, item, txt } from '../kit/controls';
 import { box, hbox, vbox } from '../kit/groups';
 import { icons } from '../kit/samples';
@@ -12,7 +12,7 @@ const choose = dialog(
   'ContractChoose',
   { h: 900 },
   title('m_txt_Title', '', { sample: '更换契约' }),
-  worn(facts('m_div_CurPro', 160, CONTRACT)),
+  worn(facts('m_div_CurPro', 160, CONTRACT), wornStamp()),
   candidates('ContractChooseItem'),
   close(),
 );

@@ -137,9 +137,9 @@ const side = (place: 0 | 1, control: string, picture: string, level: string, sam
     }),
     txt(level, '', {
       x: place * 250 + 12,
-      y: 180,
+      y: 164,
       w: 210,
-      look: 'note',
+      look: 'small',
       colour: '#ffffff',
       text: 'center',
       surface: 'picture',

@@ -627,7 +627,8 @@ const fight = scene(
     nested('', 'FightLeftMenu', { x: 4, y: FIELD_TOP }),
     nested('', 'CityTopMenu', { x: 0, y: 126, hidden: true, props: { top: 126 } }),
     nested('', 'CityBottomMenu', { x: 0, y: 880, hidden: true }),
-    nested('', 'FightMidMenu', { x: 270, y: 850 }),
+    // Between the task and the button for automatic fights.
+    nested('', 'FightMidMenu', { x: 295, y: 850 }),
     nested('', 'Danmu', { x: 0, y: 200 }),
   ),
 );

@@ -29,6 +29,9 @@ export const worn = (...pieces: Piece[]): Piece =>
     ...pieces,
   );
 
+/** Tells that the thing at the top is worn, where no button takes it off. */
+export const wornStamp = (): Piece => img('', 'ui_comm2/ico_worn.png', { x: 400, y: 42, w: 108, h: 76 });
+
 /** The others. They stand on a line above the dialog's lower edge and grow upwards where nothing is worn. */
 export const candidates = (row: string, bottom = 44, h = 589, props: Options['props'] = {}): Piece =>
   panel(

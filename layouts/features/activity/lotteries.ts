@@ -81,7 +81,7 @@ const lottery = activityPage(
   btn('m_btn_Lottery10', '抽奖10次', { x: 356, y: 830 }),
   drawCost('m_img_ItemIcon10', 'm_txt_Num10', '10', 356, 794),
   ground(16, 918, 608, 202, 'well'),
-  history({ x: 36, y: 932, w: 576, h: 174 }),
+  history({ x: 36, y: 937, w: 576, h: 164 }),
   txt('', '必得一件传承装备', { x: 36, y: 556, w: 300, h: 32, look: 'gold', size: 20 }),
   txt('m_txt_LotteryNum', '', {
     x: 424,
@@ -377,7 +377,7 @@ const angelAndDevil = page(
       drawCost('m_img_CostIcon10', 'm_txt_CostNum10', '1000', 356, 582),
       ground(16, 712, 608, 248),
       txt('', '掉落记录', { x: 16, y: 722, w: 608, h: 32, look: 'gold', text: 'center' }),
-      history({ x: 36, y: 762, w: 576, h: 184 }),
+      history({ x: 36, y: 764, w: 576, h: 164 }),
     ),
   ),
 );

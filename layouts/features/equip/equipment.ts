@@ -1,4 +1,4 @@
-import { candidates, facts, FILL, ROW, worn } from '../../kit/choosing';
+import { candidates, facts, FILL, ROW, worn, wornStamp } from '../../kit/choosing';
 import { behind, ani, btn, check, img, item, tapArea, txt } from '../../kit/controls';
 import { box, hbox, list, row, vbox } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
@@ -18,7 +18,7 @@ const choose = dialog(
   'EquipChoose',
   { h: 900 },
   title('m_txt_Title', '', { sample: '更换装备' }),
-  worn(details('m_div_CurPro', 160), img('', 'ui_comm2/ico_worn.png', { x: 400, y: 42, w: 108, h: 76 })),
+  worn(details('m_div_CurPro', 160), wornStamp()),
   // The tutorial points at its first row, and knows that only by its place in the high dialog.
   candidates('EquipChooseItem', 44, 589, { keepsHeight: true }),
   close(),

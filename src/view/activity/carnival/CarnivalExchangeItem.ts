@@ -6,6 +6,7 @@ import type { Trade } from '../../../rules/activity/forms';
 import { capOf } from '../../../rules/activity/limits';
 import { CarnivalExchangeItemUI } from '../../../ui/activity';
 import { iconOf, showPool } from '../shared/items';
+import { showPrice } from '../shared/paying';
 import { hangRowDots, showRowDot, type Dotted } from '../shared/rows';
 
 export type CarnivalGoods = Trade &
@@ -29,7 +30,7 @@ export class CarnivalExchangeItem extends CarnivalExchangeItemUI {
     this.m_txt_Name.text = title;
     showPool([this.m_item_Icon], items);
     this.m_img_Monery.skin = iconOf(costId);
-    this.m_txt_Monery.text = price;
+    showPrice(this.m_txt_Monery, [costId, price]);
     this.m_txt_Residual.text = getLang(Lang.exchanged, userNum, cap);
     this.m_img_Received.visible = this.m_grp_Info.disabled = userNum >= cap;
     showRowDot(this);

@@ -6,6 +6,7 @@ import { getLang } from '../../../defs/util/lang';
 import type { RecruitGoods } from '../../../model/activity/kinds/turntables';
 import { TwoRecruitExchangeItemUI } from '../../../ui/activity';
 import { iconOf, itemCell, nameOf } from '../shared/items';
+import { showPrice } from '../shared/paying';
 import { showRowDot, type Dotted } from '../shared/rows';
 
 export class TwoRecruitExchangeItem extends TwoRecruitExchangeItemUI {
@@ -20,7 +21,7 @@ export class TwoRecruitExchangeItem extends TwoRecruitExchangeItemUI {
     this.m_txt_Name.text = nameOf(itemId);
     this.m_item_Icon.dataChanged(null, itemCell(itemId));
     this.m_img_CostIcon.skin = iconOf(costCfg[0].itemId);
-    this.m_txt_CostNum.text = costCfg[0].needNum;
+    showPrice(this.m_txt_CostNum, [costCfg[0].itemId, costCfg[0].needNum]);
     this.m_img_Received.visible = this.m_grp_Info.disabled = isMax;
     this.m_grp_Rebate.visible = !isMax;
     this.m_txt_Rebate.text = getLang(Lang.fewLeft, limitNum - buyNum);

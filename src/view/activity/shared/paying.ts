@@ -1,8 +1,10 @@
 import { Game } from '../../../core/app/Game';
+import { color } from '../../../defs/consts/colors';
 import { GameEvent } from '../../../defs/enums/app';
 import { spItemIdKey as item } from '../../../defs/enums/items';
 import { LinkMainId as to } from '../../../defs/screens/links';
 import { held } from '../../../model/activity/goods';
+import type { Label } from '../../../platform/controls/Label';
 import type { Good } from '../../../rules/activity/forms';
 import { raiseGainWay } from '../../../rules/item/raiseGainWay';
 
@@ -11,6 +13,14 @@ export function canPay([itemId, count]: Good): boolean {
   const missing = count - held(itemId);
   if (missing > 0) raiseGainWay(itemId, missing);
   return missing <= 0;
+}
+
+const INK = { enough: color[354], short: color[204] };
+
+/** The amount of a price on a card, red while the player holds less. */
+export function showPrice(label: Label, [itemId, count]: Good): void {
+  label.text = count;
+  label.color = held(itemId) < count ? INK.short : INK.enough;
 }
 
 const countIn = (itemId: number, price: Good | undefined): number => (price?.[0] === itemId ? price[1] : 0);
