@@ -176,10 +176,10 @@ function logo(x: number, y: number, scale: number): string {
 
 /** A shallow arc, back row first. Tall phones cut off a tenth of the picture at each side. */
 const PARTY: [hero: number, x: number, y: number, Stance][] = [
-  [3, 127, 890, { unit: 100, turn: 24 }],
-  [4, 499, 890, { unit: 99, turn: 26, pose: { weapon: [-96, 84, 0] }, mirrored: true }],
-  [2, 230, 908, { unit: 112, turn: 12, mirrored: true }],
-  [1, 398, 920, { unit: 122, turn: 14, pose: { weapon: [-100, 74, 70] } }],
+  [3, 125, 878, { unit: 100, turn: 24 }],
+  [4, 501, 878, { unit: 99, turn: 26, pose: { weapon: [-96, 84, 0] }, mirrored: true }],
+  [2, 220, 896, { unit: 112, turn: 12, mirrored: true }],
+  [1, 406, 907, { unit: 122, turn: 14, pose: { weapon: [-100, 74, 70] } }],
 ];
 
 const startScene = () =>
