@@ -349,7 +349,7 @@ const detail = page(
     img('m_img_Lock', 'ui_comm2/slot_lock.png', { x: 130, y: 272, w: 80, h: 80 }),
     txt('m_txt_GetWay', '', {
       x: 0,
-      y: 0,
+      y: -8,
       w: 340,
       look: 'note',
       ...WHITE,

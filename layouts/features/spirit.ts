@@ -13,7 +13,10 @@ const choose = dialog(
   'SpiritChoose',
   { h: 960 },
   title('m_txt_Title', '器灵替换'),
-  worn(facts('m_div_CurPro', 160, SPIRIT), btn('', '卸下', { name: 'Remove', role: 'mini', x: 402, y: 122 })),
+  worn(
+    facts('m_div_CurPro', 160, SPIRIT),
+    btn('', '卸下', { name: 'Remove', role: 'small', x: 390, y: 48, w: 124 }),
+  ),
   candidates('SpiritChooseItem', 90, 603),
   radios('m_radio_Change', ['全部', '路法西', '迦楼罗', '凯撒', '摩羯'], {
     x: 26,

@@ -65,13 +65,14 @@ const compRow = view(
     'm_grp_Child',
     { x: 0, y: 0, w: 150, h: 50, props: FILL },
     carrying(
-      img('', 'paper', { x: 4, y: 2, w: 142, h: 46 }),
+      // The rows of levels follow each other every 43, and their red dots lie at 125.
+      img('', 'paper', { x: 4, y: 2, w: 142, h: 39 }),
       txt('m_txt_ChildName', '', {
         x: 4,
         y: 0,
-        w: 134,
-        h: 46,
-        size: 20,
+        w: 122,
+        h: 39,
+        size: 18,
         ...CENTRE,
         surface: 'paper',
         sample: oneOf('天琴之魂', '巨蟹之魂', '射手之魂'),
@@ -81,9 +82,9 @@ const compRow = view(
       x: 2,
       y: 0,
       w: 146,
-      h: 50,
+      h: 43,
       hidden: true,
-      props: { sizeGrid: '24,24,24,24' },
+      props: { sizeGrid: '20,20,20,20' },
     }),
   ),
 );
@@ -164,13 +165,13 @@ const soul = view(
   carrying(
     img('m_img_Open', 'ui_comm1/s9_bg24.png', {
       x: 5,
-      y: 96,
+      y: 114,
       w: 130,
-      h: 30,
+      h: 26,
       hidden: true,
       props: { anchorX: 0.5, anchorY: 0.5 },
     }),
-    txt('m_txt_Open', '', { w: 130, h: 30, look: 'least', colour: '#ffffff', ...CENTRE }),
+    txt('m_txt_Open', '', { w: 130, h: 26, look: 'least', colour: '#ffffff', ...CENTRE }),
   ),
   behind(light('m_ani_Light1', 'ue/ue97.atlas', true)),
   behind(light('m_ani_Light2', 'ue/ue79.atlas', true)),

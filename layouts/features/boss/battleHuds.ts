@@ -148,15 +148,15 @@ const guildWar = view(
     ),
     txt('', '可击杀', {
       name: 'TxtEnemy',
-      x: 534,
+      x: 522,
       y: 216,
-      w: 100,
+      w: 112,
       h: 30,
       look: 'note',
       colour: '#ff8f96',
       text: 'center',
     }),
-    list('m_list_GEnemy', 'GuildBattleEnemyItem', { x: 534, y: 248, w: 104, h: 444, gap: 4 }),
+    list('m_list_GEnemy', 'GuildBattleEnemyItem', { x: 522, y: 248, w: 116, h: 444, gap: 4 }),
     box(
       'm_box_GCurAttack',
       { x: COLUMN.x, y: 354, w: COLUMN.w, h: 82, surface: 'night' },

@@ -8,15 +8,15 @@ import { close, dialog, title, view } from '../../kit/templates';
 const TAPS = { mouseEnabled: true };
 const WHITE = { colour: '#ffffff' } as const;
 
-const ENEMY = { x: 4, w: 92, h: 20, look: 'least', text: 'center' } as const;
+const ENEMY = { x: 4, w: 104, h: 20, look: 'least', text: 'center' } as const;
 
 /** One of the enemies on the map: his head, and his names on a plate below it. */
 const enemy = view(
   'GuildBattleEnemyItem',
-  { w: 100, h: 108 },
-  img('', 'night', { name: 'ImgBg', x: 0, y: 0, w: 100, h: 108, props: TAPS }),
-  portrait('m_img_Enemy', 60, { x: 20, y: 4 }),
-  img('m_img_Select', 'ui_comm4/border_light.png', { x: 16, y: 0, w: 68, h: 68, hidden: true }),
+  { w: 112, h: 108 },
+  img('', 'night', { name: 'ImgBg', x: 0, y: 0, w: 112, h: 108, props: TAPS }),
+  portrait('m_img_Enemy', 60, { x: 26, y: 4 }),
+  img('m_img_Select', 'ui_comm4/border_light.png', { x: 22, y: 0, w: 68, h: 68, hidden: true }),
   txt('m_txt_Name', '', { ...ENEMY, y: 65, ...WHITE, sample: oneOf('暮色旅人', 'S26.发光的小火苗', '星见') }),
   txt('m_txt_guildName', '', { ...ENEMY, y: 84, sample: '暮光行会' }),
   txt('m_txt_Pillar', '占领中...', { ...ENEMY, y: 40, colour: '#ffd476', surface: 'picture', hidden: true }),

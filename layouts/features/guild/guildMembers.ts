@@ -41,21 +41,21 @@ const applications = dialog(
   title('m_txt_Title', '申请列表'),
   txt('m_txt_MemberNum', '', { look: 'value', w: 500, text: 'center', sample: '行会成员：48/60' }),
   row(
-    { w: 500, gap: 8, pad: [0, 12, 0, 12] },
+    { w: 532, gap: 8, pad: [0, 12, 0, 12] },
     txt('', '等级', { ...HEAD, ...LEVEL }),
     txt('', '角色名', { ...HEAD, ...NAME }),
     txt('', '战力', { ...HEAD, ...POWER }),
     txt('', '操作', { ...HEAD, grow: 1, text: 'center' }),
   ),
-  list('m_list_Apply', 'GuildApplyItem', { w: 514, grow: 1 }),
+  list('m_list_Apply', 'GuildApplyItem', { w: 540, grow: 1 }),
   close(),
 );
 
-const SHORT = { w: 60, h: 40, props: { labelSize: 18 } };
+const SHORT = { w: 80, h: 52 };
 
 const applicant = rowCell(
   'GuildApplyItem',
-  { w: 500, h: 70, gap: 8, pad: [6, 12, 10, 12] },
+  { w: 532, h: 76, gap: 8, pad: [8, 12, 12, 12] },
   txt('m_txt_Lv', '', { ...LEVEL, size: 20, sample: '320' }),
   txt('m_txt_Name', '', { ...NAME, size: 20, sample: oneOf('暮色旅人', '长名字的守望者') }),
   txt('m_txt_Combat', '', { ...POWER, size: 20, look: 'value', sample: '128.6万' }),

@@ -99,7 +99,7 @@ const weekBox = (place: number, x: number, goal: string, points: string): Piece 
 
 /** Chests stand on the bar at their shares of the greatest number. */
 const RATES = [25, 50, 75, 100, 150];
-const BAR = { x: 174, w: 398 };
+const BAR = { x: 160, w: 396 };
 const onBar = (rate: number): number => Math.round(BAR.x + (BAR.w * rate) / 150);
 
 const day = box(
