@@ -46,5 +46,7 @@ export default {
     .tap('Role', 'Contract', ['m_grp_ChooseEquip', 'Choose'])
     .combat()
     .tap('Back')
-    .until('m_img_AngelEquip', 5),
+    // While people fight, leaders show their mere names.
+    .tap('Home')
+    .until('m_img_AngelEquip', 10),
 } satisfies Stops;
