@@ -21,6 +21,7 @@ export const START_PICTURES: ReadonlySet<string> = new Set([
   'ui_comm1/small_ember.png',
   'ui_comm1/small_violet.png',
   'ui_comm1/tab.png',
+  'ui_comm1/tab_side.png',
   'ui_comm1/vscroll.png',
   'ui_comm1/vscroll_bar.png',
   'ui_comm1/vscroll_more.png',

@@ -125,6 +125,7 @@ test('the mage joins after the third stage, and comes dressed', async () => {
 });
 
 test('a crystal is put on, grows with its shards, and makes the hero stronger', async () => {
+  player.user[user.lvl] = 30;
   player.give([
     [FIRST_CRYSTAL, 1],
     [3, 40],
