@@ -176,10 +176,10 @@ function partBars(leaders: readonly Entity[]): void {
   }
 }
 
-function showTitles(leaders: readonly Entity[], isOwn: boolean): void {
+function showTitles(leaders: readonly Entity[], isOwn: boolean, hasRoom: boolean): void {
   for (const { transform: bar } of leaders) {
     if (!(bar instanceof NameBarMain) || bar.isOwn !== isOwn) continue;
-    if (bar.hasTitle && !bar.isBrief && bar.m_grp_Content.alpha > 0)
+    if (bar.hasTitle && hasRoom && bar.m_grp_Content.alpha > 0)
       showIfFree(bar, bar.m_grp_Medal, ROOM.title, !isOwn && !battlefield.isCity);
     else bar.m_grp_Medal.alpha = 0;
   }
@@ -202,7 +202,7 @@ function raiseSigns(signs: readonly Sign[]): void {
 /**
  * Of names and titles that would cover each other, the player's leader, or the face of a boss whom many fight, only
  * the first stays; among equals that is the oldest. Where people fight, titles of others keep off everybody, and in a
- * fight leaders show their mere names. Health bars stay, but for those of strangers that touch the own leader's name,
+ * fight leaders show their mere names, in the field the player's own with his title. Health bars stay, but for those of strangers that touch the own leader's name,
  * and signs rise out of the way.
  */
 export function thinOutNames(bars: readonly Entity[], signs: readonly Sign[] = []): void {
@@ -210,16 +210,19 @@ export function thinOutNames(bars: readonly Entity[], signs: readonly Sign[] = [
   figures.clear();
   const leaders = bars.filter(isLeader);
   const bosses = bars.filter(isBoss);
-  shorten(leaders, !battlefield.isCity && (isCrowded(leaders, bosses) || isFighting(bars)));
+  const { isCity } = battlefield;
+  const isFull = !isCity && isCrowded(leaders, bosses);
+  const isBusy = isFull || (!isCity && isFighting(bars));
+  shorten(leaders, isBusy);
   for (const entity of bars) keepFigure(figures, entity);
   showLeaderNames(leaders, true);
   partBars(leaders);
   for (const entity of leaders) if (isOwnLeader(entity)) keepFigure(places, entity);
   for (const entity of bosses) keepFigure(places, entity);
-  showTitles(leaders, true);
+  showTitles(leaders, true, !isFull);
   raiseSigns(signs);
   showLeaderNames(leaders, false);
-  showTitles(leaders, false);
+  showTitles(leaders, false, !isBusy);
   for (const entity of bars) {
     const bar = entity.transform;
     if (!(bar instanceof NameBarBase) || !bar.parent) continue;
