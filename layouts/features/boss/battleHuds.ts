@@ -148,15 +148,23 @@ const guildWar = view(
     ),
     txt('', '可击杀', {
       name: 'TxtEnemy',
-      x: 522,
-      y: 216,
+      x: 162,
+      y: 726,
       w: 112,
       h: 30,
       look: 'note',
       colour: '#ff8f96',
-      text: 'center',
     }),
-    list('m_list_GEnemy', 'GuildBattleEnemyItem', { x: 522, y: 248, w: 116, h: 444, gap: 4 }),
+    // Below the fight, which needs the room up to the right edge.
+    list('m_list_GEnemy', 'GuildBattleEnemyItem', {
+      x: 162,
+      y: 756,
+      w: 370,
+      h: 108,
+      rows: 1,
+      gap: 4,
+      scroll: 'across',
+    }),
     box(
       'm_box_GCurAttack',
       { x: COLUMN.x, y: 354, w: COLUMN.w, h: 82, surface: 'night' },

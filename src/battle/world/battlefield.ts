@@ -37,6 +37,8 @@ export interface Columns {
 
 const BUTTONS: Columns = { left: 84, right: 84 };
 const PANELS: Columns = { left: 168, right: 146 };
+/** Whom one may attack stands below the fight. */
+const WAR: Columns = { left: 168, right: 30 };
 
 /** Which battle runs on which map. The battle management writes it, the rules of the world read it. */
 class Battlefield {
@@ -92,6 +94,7 @@ class Battlefield {
     return this.isBossBattle || this.isFakeBattle;
   }
   get columns(): Columns {
+    if (this.runs(BattleType.boss, BossBattleType.guildBattle)) return WAR;
     return this.hasPanels ? PANELS : BUTTONS;
   }
   /** Whom one may attack stands in a row above the bottom menu, where the archers of a fight would be. */

@@ -201,9 +201,9 @@ function raiseSigns(signs: readonly Sign[]): void {
 
 /**
  * Of names and titles that would cover each other, the player's leader, or the face of a boss whom many fight, only
- * the first stays; among equals that is the oldest. Where people fight, titles of others keep off everybody, and in a
- * fight leaders show their mere names, in the field the player's own with his title. Health bars stay, but for those of strangers that touch the own leader's name,
- * and signs rise out of the way.
+ * the first stays; among equals that is the oldest. Where people fight, titles of others keep off everybody, and
+ * leaders show their mere names, in the field the player's own with his title. Health bars stay, but for those of
+ * strangers that touch the own leader's name, and signs rise out of the way.
  */
 export function thinOutNames(bars: readonly Entity[], signs: readonly Sign[] = []): void {
   places.clear();
