@@ -30,7 +30,7 @@ const SHOWN_ON_ALL = 256;
 /** Effects lie at the feet, this far below a role's middle. */
 export const FEET = 10;
 /** Several blows flash on one target, whose face must show through. */
-const HIT = 0.75;
+const HIT = 0.65;
 /** The devil arm that answers hits. */
 const COUNTER_ARM = '4';
 

@@ -146,15 +146,14 @@ test('unsorted roles keep their depths, and of two with the same depth the lower
   expect([low, high, boss].map(({ transform }) => transform!.zOrder)).toEqual([5, 5, 3]);
 });
 
-test('the player stands on rings only where heroes of others fight', () => {
+test('where people fight the own team stands on rings, strangers never', () => {
   const own = [add(main, 500, 500), add(friend, 700, 500)];
-  const rings = (): number[] => {
+  const stranger = add(EGroup.other, 900, 500);
+  const rings = (type: BattleType): number[] => {
+    battlefield.type = type;
     clock.advance(200);
-    return own.map(({ transform }) => transform!.pieces.length);
+    return [...own, stranger].map(({ transform }) => transform!.pieces.length);
   };
-  expect(rings()).toEqual([0, 0]);
-  const other = add(EGroup.other, 900, 500);
-  expect([rings(), other.transform!.pieces.length]).toEqual([[1, 1], 0]);
-  world.removeEntity(other);
-  expect(rings()).toEqual([0, 0]);
+  expect(rings(BattleType.boss)).toEqual([1, 1, 0]);
+  expect(rings(BattleType.city)).toEqual([0, 0, 0]);
 });

@@ -11,17 +11,19 @@ import { isStranger } from './strangers';
 const FLATNESS = 0.42;
 const CORNERS = 32;
 
-function ring(radius: number, colour: number, width: number): readonly Piece[] {
+function ring(radius: number, colour: number, width: number, strength = 1): readonly Piece[] {
   const points = Array.from({ length: CORNERS }, (_, corner) => {
     const angle = (2 * Math.PI * corner) / CORNERS;
     return [FEET.x + radius * Math.cos(angle), FEET.y + radius * FLATNESS * Math.sin(angle)];
   }).flat();
-  const look = { fill: { colour, alpha: 0.35 }, line: { colour, width, alpha: 0.95 } };
+  const look = { fill: { colour, alpha: 0.35 * strength }, line: { colour, width, alpha: 0.95 * strength } };
   return [{ kind: 'shape', x: 0, y: 0, outline: { form: 'polygon', points }, ...look }];
 }
 
-const LEADER = ring(46, 0xffd94a, 4);
-const COMPANION = ring(38, 0x6dee72, 3);
+const OWN = { leader: [46, 0xffd94a, 4], companion: [38, 0x6dee72, 3] } as const;
+/** Among heroes of others, and where only monsters are. */
+const AMONG_HEROES = { leader: ring(...OWN.leader), companion: ring(...OWN.companion) };
+const ALONE = { leader: ring(...OWN.leader, 0.6), companion: ring(...OWN.companion, 0.6) };
 const RIVAL = ring(38, 0xff5a48, 3);
 
 /** The size of strangers. */
@@ -30,9 +32,10 @@ const STRANGE = 0.82;
 const isHeroOfOthers = (entity: Entity | undefined): boolean =>
   entity?.type === EType.hero && (entity.group === EGroup.other || entity.group === EGroup.enemy);
 
-function ringOf(entity: Entity): readonly Piece[] {
-  if (entity.group === EGroup.main) return LEADER;
-  if (entity.group === EGroup.friend) return COMPANION;
+function ringOf(entity: Entity, isMixed: boolean): readonly Piece[] {
+  const { leader, companion } = isMixed ? AMONG_HEROES : ALONE;
+  if (entity.group === EGroup.main) return leader;
+  if (entity.group === EGroup.friend) return companion;
   const role = roleOf(entity);
   return role && sideOf(role) === 'foe' ? RIVAL : NOTHING;
 }
@@ -42,15 +45,15 @@ const ownerOf = (entity: Entity): Entity | undefined =>
   entity.getComponent<CAddon>(CpType.Addon)?.target ?? entity;
 
 /**
- * Where heroes of other players fight, who may look just the same, the player's own and their rivals stand on rings of
- * their colours. Strangers are drawn smaller.
+ * Where people fight, the player's own heroes and their rivals stand on rings of their colours: companions who are whole
+ * have no bar, and heroes of others may look just the same. Strangers are drawn smaller.
  */
 export function markSides(everybody: readonly (Entity | undefined)[]): void {
-  const isMixed = !battlefield.isCity && everybody.some(isHeroOfOthers);
+  const isMixed = everybody.some(isHeroOfOthers);
   for (const entity of everybody) {
     const sprite = entity?.transform;
     if (!entity || !(sprite instanceof RoleSprite)) continue;
     sprite.drawnShare = isStranger(ownerOf(entity)) ? STRANGE : 1;
-    if (entity.type === EType.hero) sprite.mark = isMixed ? ringOf(entity) : NOTHING;
+    if (entity.type === EType.hero) sprite.mark = battlefield.isCity ? NOTHING : ringOf(entity, isMixed);
   }
 }
