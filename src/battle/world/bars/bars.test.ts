@@ -42,8 +42,6 @@ beforeEach(() => {
   });
   usePlayer({ [user.lvl]: 5 });
   world.clearMap(false);
-  // The last test's fight is over.
-  clock.advance(5000, 1000);
   world.run();
   battlefield.type = BattleType.normal;
   battlefield.map = map = new PlainMap();
@@ -293,24 +291,6 @@ test.each([
     [1, 1],
     [name, title],
   ]);
-});
-
-test('in the field the long names come back when it has been calm for a while', () => {
-  const leader = addFighter({ group: EGroup.main });
-  const bar = hang<NameBarMain>(leader, CNameRender.main);
-  const isBrief = (): boolean => {
-    thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
-    return bar.isBrief;
-  };
-  expect(isBrief()).toBe(false);
-  const foe = addFighter({ group: EGroup.enemy });
-  hang<NameBarBase>(foe, CNameRender.other);
-  expect(isBrief()).toBe(true);
-  World.instance.removeEntity(foe.entity);
-  clock.advance(1000);
-  expect(isBrief()).toBe(true);
-  clock.advance(4000);
-  expect(isBrief()).toBe(false);
 });
 
 test('in a crowd that fights leaders show their mere names, and in the city all the rest as well', () => {

@@ -1,6 +1,5 @@
 import type { Entity } from '../../../core/ecs/Entity';
 import { CpType, EGroup, EType } from '../../../defs/enums/world';
-import { clock } from '../../../platform/clock/Clock';
 import type { StageNode } from '../../../platform/node/StageNode';
 import { stage } from '../../../platform/stage/Stage';
 import { AnimationWrapper } from '../../../widgets/anim/AnimationWrapper';
@@ -22,10 +21,6 @@ const BOSS = { width: 160, height: 130, face: 130 };
 const SIGN = { most: 210, step: 15 };
 /** So many leaders may stand side by side with long names. */
 const FEW = 2;
-/** When the last enemy has been gone for so long, the field is calm, and long names come back. */
-const CALM = 4000;
-
-let foughtAt = -Infinity;
 
 /** That of a name, a title or a figure. */
 class Place extends Spot {
@@ -146,11 +141,6 @@ function showLeaderNames(leaders: readonly Entity[], isOwn: boolean): void {
   }
 }
 
-const isFighting = (bars: readonly Entity[]): boolean => {
-  if (bars.some((bar) => !isLeader(bar) && targetOf(bar).group === EGroup.enemy)) foughtAt = clock.now;
-  return clock.now >= foughtAt && clock.now - foughtAt < CALM;
-};
-
 /** All that names can say has no room among many leaders, in a duel or before a boss. */
 const isCrowded = (leaders: readonly Entity[], bosses: readonly Entity[]): boolean =>
   battlefield.isPvp || battlefield.isWarOfGuilds || bosses.length > 0 || leaders.length > FEW;
@@ -176,10 +166,10 @@ function partBars(leaders: readonly Entity[]): void {
   }
 }
 
-function showTitles(leaders: readonly Entity[], isOwn: boolean, hasRoom: boolean): void {
+function showTitles(leaders: readonly Entity[], isOwn: boolean): void {
   for (const { transform: bar } of leaders) {
     if (!(bar instanceof NameBarMain) || bar.isOwn !== isOwn) continue;
-    if (bar.hasTitle && hasRoom && bar.m_grp_Content.alpha > 0)
+    if (bar.hasTitle && !bar.isBrief && bar.m_grp_Content.alpha > 0)
       showIfFree(bar, bar.m_grp_Medal, ROOM.title, !isOwn && !battlefield.isCity);
     else bar.m_grp_Medal.alpha = 0;
   }
@@ -201,28 +191,25 @@ function raiseSigns(signs: readonly Sign[]): void {
 
 /**
  * Of names and titles that would cover each other, the player's leader, or the face of a boss whom many fight, only
- * the first stays; among equals that is the oldest. Where people fight, titles of others keep off everybody, and
- * leaders show their mere names, in the field the player's own with his title. Health bars stay, but for those of
- * strangers that touch the own leader's name, and signs rise out of the way.
+ * the first stays; among equals that is the oldest. Where people fight, titles of others keep off everybody, and in a
+ * crowd, a duel or before a boss leaders show their mere names. Health bars stay, but for those of strangers that touch
+ * the own leader's name, and signs rise out of the way.
  */
 export function thinOutNames(bars: readonly Entity[], signs: readonly Sign[] = []): void {
   places.clear();
   figures.clear();
   const leaders = bars.filter(isLeader);
   const bosses = bars.filter(isBoss);
-  const { isCity } = battlefield;
-  const isFull = !isCity && isCrowded(leaders, bosses);
-  const isBusy = isFull || (!isCity && isFighting(bars));
-  shorten(leaders, isBusy);
+  shorten(leaders, !battlefield.isCity && isCrowded(leaders, bosses));
   for (const entity of bars) keepFigure(figures, entity);
   showLeaderNames(leaders, true);
   partBars(leaders);
   for (const entity of leaders) if (isOwnLeader(entity)) keepFigure(places, entity);
   for (const entity of bosses) keepFigure(places, entity);
-  showTitles(leaders, true, !isFull);
+  showTitles(leaders, true);
   raiseSigns(signs);
   showLeaderNames(leaders, false);
-  showTitles(leaders, false, !isBusy);
+  showTitles(leaders, false);
   for (const entity of bars) {
     const bar = entity.transform;
     if (!(bar instanceof NameBarBase) || !bar.parent) continue;
