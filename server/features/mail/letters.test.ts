@@ -44,8 +44,8 @@ const heard = ({ frames }: HeadlessClient): string[] =>
   frames
     .filter(({ cmd }) => cmd === chatCommand.update)
     .map(({ res }) => res.v as Record<number, unknown>)
-    // Neighbours talk there when they like.
-    .filter((message) => !GOSSIP.some(({ text }) => text === message[9]))
+    // Neighbours talk there when they like, and events are announced without words of their own.
+    .filter((message) => message[9] !== undefined && !GOSSIP.some(({ text }) => text === message[9]))
     .map((message) => `${message[2] as number}: ${message[9] as string}`);
 
 test('players hear each other, and newcomers what was said', async () => {
