@@ -58,6 +58,7 @@ import { createEffect } from '../world/effect/createEffect';
 import type { TeamOptions } from '../world/factory/createTeam';
 import { roleOf } from '../world/fight/componentsOf';
 import { FEET } from '../world/fight/hurt';
+import { isOwnHero } from '../world/role/sideOf';
 import type { HurtData } from '../world/fight/HurtData';
 import { showRevive } from '../world/fight/showHurt';
 import { distance } from '../world/geometry';
@@ -105,8 +106,6 @@ const ORDERS = { after: 1500, shown: 1500 };
 
 const walk = (role: Entity | undefined, { x, y }: Readonly<Point>): void =>
   role?.getComponent<CMovement>(CpType.Movement)?.pos(x, y);
-
-const isOwnHero = ({ group }: Entity): boolean => group === EGroup.main || group === EGroup.friend;
 
 export function fighterOf(role: Entity): HurtRecord['attack'] {
   const { id, type } = role.get<HurtRecord['attack']>('info')!;

@@ -1,5 +1,5 @@
 import type { Entity } from '../../../core/ecs/Entity';
-import { Direction, EGroup, EntityEvent, EType } from '../../../defs/enums/world';
+import { Direction, EntityEvent, EType } from '../../../defs/enums/world';
 import { t_talismanSkill_effect, t_talismanSkill_type } from '../../../defs/tables/columns';
 import { TAP_SKILL } from '../../../defs/consts/world';
 import { battlefield } from '../battlefield';
@@ -9,6 +9,7 @@ import { drawnX, drawnY } from '../render/RoleSprite';
 import { SAnimRender } from '../render/SAnimRender';
 import { strengthOf } from '../render/strangers';
 import type { CRole } from '../role/CRole';
+import { isOwnHero } from '../role/sideOf';
 import { useBuff } from './buffs';
 import type { CFight } from './CFight';
 import { fightOf, roleOf, shownOf } from './componentsOf';
@@ -123,9 +124,7 @@ function pushBack(target: Entity, from: Entity, way: number): void {
   if (!target.transform) return;
   SAnimRender.aspectToEntity(target, from);
   const end = SMovement.pushTo(target, way, false, 1);
-  if (target.group === EGroup.main || target.group === EGroup.friend) {
-    target.emit(EntityEvent.move, target, end);
-  }
+  if (isOwnHero(target)) target.emit(EntityEvent.move, target, end);
 }
 
 /** A devil arm may strike back in place of the hit. */

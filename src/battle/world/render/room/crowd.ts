@@ -3,6 +3,7 @@ import { CpType, EGroup } from '../../../../defs/enums/world';
 import { battlefield } from '../../battlefield';
 import { roleOf } from '../../fight/componentsOf';
 import { bodyOf } from '../../fight/reach';
+import { isOwnHero } from '../../role/sideOf';
 import { looksLikeBoss } from '../looksLikeBoss';
 import { RoleSprite } from '../RoleSprite';
 
@@ -52,7 +53,7 @@ export function gatherCrowd(everybody: readonly (Entity | undefined)[], back: nu
     const figure = (crowd.figures[crowd.count++] ??= new Figure());
     figure.sprite = sprite;
     figure.id = entity.id;
-    figure.isOwn = entity.group === EGroup.main || entity.group === EGroup.friend;
+    figure.isOwn = isOwnHero(entity);
     figure.size = bodyOf(roleOf(entity)) / HERO_BODY;
     figure.scale = sprite.scale;
     figure.isFoe = !figure.isOwn && (entity.group === EGroup.enemy || battlefield.isWarOfGuilds);
