@@ -27,6 +27,7 @@ const POINTS: readonly [node: string, x: number, y: number, colour: Colour][] = 
   ['rectangle', 6, 76, GROUND],
   ['clipped', 96, 76, PAPER],
   ['clipped', 104, 76, GROUND],
+  ['clipped', 96, 99, GROUND],
 ];
 
 /** Browsers round colours a little differently, and paper is lighter at its top. */

@@ -39,6 +39,12 @@ const masks = (): [string, StageNode | undefined][] => [
   ['rectangle', new Shape().paint({ form: 'rectangle', x: 14, y: 14, width: 72, height: 72 }, filled)],
   ['clipped', undefined],
 ];
+/** Clips as lists do that have more below. */
+class Soft extends StageNode {
+  override get softEnd(): number {
+    return 20;
+  }
+}
 const filled = { fill: { colour: 0xffffff } };
 
 const LOOKS: readonly [string, Partial<StageNode>][] = [
@@ -81,7 +87,7 @@ export const drawing: Section = {
 
     heading(page, 134, 'Masks');
     for (const [i, [name, mask]] of masks().entries()) {
-      const box = put(page, new StageNode(), 20 + i * 125, 172, { name });
+      const box = put(page, mask ? new StageNode() : new Soft(), 20 + i * 125, 172, { name });
       box.setSize(100, 100);
       picture(box, 'paper', 0, 0, 140, 140);
       put(box, new Label('Ardelune'), 4, 36, { stroke: 5 });

@@ -37,6 +37,15 @@ test('the way to scroll follows the content at once', () => {
   expect(panel.inner.y).toBe(-10);
 });
 
+test('the lower end of the content fades until it is reached', () => {
+  const { panel } = column();
+  expect(panel.softEnd).toBe(64);
+  panel.scrollTo(0, 60);
+  expect(panel.softEnd).toBe(24);
+  panel.scrollTo(0, Infinity);
+  expect(panel.softEnd).toBe(0);
+});
+
 test('relative keys of the children mean the panel, not its content', () => {
   const { panel } = column();
   const child = panel.add(block(new Box(), 50, 20));

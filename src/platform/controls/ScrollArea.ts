@@ -55,6 +55,11 @@ export abstract class ScrollArea extends StageNode implements Scrolled {
       if (bar) bar.elasticDistance = enabled ? ELASTIC : 0;
   }
 
+  /** The end melts into the ground as long as there is more below. */
+  override get softEnd(): number {
+    return this.vScrollBar?.softEnd ?? 0;
+  }
+
   barChanged(): void {
     this.redraw(Change.pieces);
   }

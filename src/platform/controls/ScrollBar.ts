@@ -31,6 +31,9 @@ const WHEEL_STEP = 120;
 const LITTLE = 16;
 /** In a lower area that sign would cover what one reads there. */
 const LEAST_HEIGHT = 160;
+/** The longest fade at the lower edge, and its greatest share of the height. */
+const FADE = 64;
+const FADE_SHARE = 0.25;
 /** The sign's share of its picture. */
 const MORE_SIZE = 2 / 3;
 /** Its distance from the lower edge. */
@@ -93,6 +96,11 @@ export class ScrollBar {
   }
   set value(value: number) {
     this.put(Math.min(this.max, Math.max(0, value || 0)));
+  }
+
+  /** Over how much of its end the content fades; less and less as its end comes near. */
+  get softEnd(): number {
+    return Math.max(0, Math.min(FADE, this.owner.height * FADE_SHARE, this.max - this._value - LITTLE));
   }
 
   /** True while the content runs fast enough that a tap means to stop it. */

@@ -693,6 +693,11 @@ export class StageNode {
     return 0;
   }
 
+  /** Pixels above the lower edge of a node that clips, over which its children fade out. */
+  get softEnd(): number {
+    return 0;
+  }
+
   /** What the node itself draws. */
   get pieces(): readonly Piece[] {
     return NO_PIECES;

@@ -6,6 +6,7 @@ import {
   type InstructionPipe,
   type InstructionSet,
   Matrix,
+  type Renderer,
   type WebGLRenderer,
 } from 'pixi.js';
 import type { Rectangle } from '../../node/geometry';
@@ -13,7 +14,7 @@ import type { Texture } from '../../files/Texture';
 import type { NodeView } from './NodeView';
 import { stretchedPart } from './nineSlice';
 import type { Pages } from './Pages';
-import { type PieceShader, pieceShader } from './PieceShader';
+import { NO_FADE, type PieceShader, pieceShader } from './PieceShader';
 
 /** Shows only what lies under a node's picture or shape, or inside its size. */
 export interface Cover extends Effect {
@@ -37,6 +38,25 @@ interface CoverInstruction extends Instruction {
   begins: boolean;
 }
 
+interface FadeInstruction extends Instruction {
+  /** The node at whose lower edge its children fade out. */
+  fades: NodeView;
+  begins: boolean;
+  edge: Float32Array;
+}
+
+/** Stands before and after the children of a node that clips. */
+export function fadeEnd(fades: NodeView, begins: boolean, to: InstructionSet, renderer: Renderer): void {
+  renderer.renderPipes.batch.break(to);
+  to.add({
+    renderPipeId: 'cover',
+    canBundle: false,
+    fades,
+    begins,
+    edge: new Float32Array(2),
+  } as FadeInstruction);
+}
+
 /** Left, top, right and bottom in device pixels. */
 type Box = readonly [left: number, top: number, right: number, bottom: number];
 
@@ -46,13 +66,14 @@ const NO_MASK = new Float32Array(4);
  * Rectangles are cut by the card itself, a picture is laid over in the shader, and only free shapes need the
  * stencil; so no mask costs a picture of its own.
  */
-export class CoverPipe implements InstructionPipe<CoverInstruction> {
+export class CoverPipe implements InstructionPipe<CoverInstruction | FadeInstruction> {
   static readonly extension = { type: [ExtensionType.WebGLPipes], name: 'cover' };
   /** Set by the painter, as the library creates the pipe itself. */
   static pages: Pages;
 
   private readonly boxes: Box[] = [];
   private readonly pictures: NodeView[] = [];
+  private readonly fades: Float32Array[] = [];
   private readonly place = new Matrix();
   private readonly frame = new Float32Array(4);
 
@@ -76,7 +97,10 @@ export class CoverPipe implements InstructionPipe<CoverInstruction> {
     to.add({ renderPipeId: 'cover', canBundle: false, cover, begins } as CoverInstruction);
   }
 
-  execute({ cover, begins }: CoverInstruction): void {
+  execute(instruction: CoverInstruction | FadeInstruction): void {
+    const { begins } = instruction;
+    if ('fades' in instruction) return this.fade(instruction);
+    const { cover } = instruction;
     if (cover.way === 'rectangle') {
       if (begins) this.boxes.push(this.boxOf(cover));
       else this.boxes.pop();
@@ -116,11 +140,33 @@ export class CoverPipe implements InstructionPipe<CoverInstruction> {
     gl.scissor(left, height - bottom, Math.max(0, right - left), Math.max(0, bottom - top));
   }
 
-  private lay(mask: NodeView | undefined): void {
-    const { renderer } = this;
+  /** Lists seldom lie in lists: the innermost that fades rules. */
+  private fade({ fades: { node, worldTransform }, begins, edge }: FadeInstruction): void {
+    const { fades, renderer } = this;
+    const before = fades.at(-1) ?? NO_FADE;
+    if (!begins) fades.pop();
+    else if (node.softEnd > 0) {
+      const { d, ty } = worldTransform;
+      edge[0] = renderer.height - ty - d * node.height;
+      edge[1] = 1 / (d * node.softEnd);
+      fades.push(edge);
+    } else fades.push(before);
+    const now = fades.at(-1) ?? NO_FADE;
+    if (now === before) return;
     const shader = pieceShader(renderer.limits.maxBatchableTextures);
+    shader.mask.uniforms.uFade = now;
+    this.update(shader);
+  }
+
+  private lay(mask: NodeView | undefined): void {
+    const shader = pieceShader(this.renderer.limits.maxBatchableTextures);
     if (mask) this.setPicture(mask, shader);
     else shader.mask.uniforms.uMaskFrame = NO_MASK;
+    this.update(shader);
+  }
+
+  private update(shader: PieceShader): void {
+    const { renderer } = this;
     renderer.shader.bind(shader, true);
     renderer.shader.updateUniformGroup(shader.mask);
   }
