@@ -10,7 +10,18 @@ type Picture = `${string}/${string}`;
 export const BANNER = { x: 0, y: 70, w: 640, h: 230 } as const;
 
 /** At the head of a pack that stands in a list of them. */
-export const OFFER = { x: 16, y: 0, w: 608, h: 150 } as const;
+const OFFER = { x: 16, y: 0, w: 608, h: 150 };
+const CORNER = 14;
+
+/** The picture at the head of a card: round above as the card is, straight where it runs into it. */
+export const cardHead = (
+  sample: string,
+  place: { x: number; y: number; w: number; h: number } = OFFER,
+): Piece =>
+  carrying(
+    img('m_img_Banner', '', { ...place, sample }),
+    img('', 'maskSquare', { w: place.w, h: place.h + CORNER, props: { renderType: 'mask' } }),
+  );
 
 /** The picture of an activity; the screen puts its own there. */
 export const banner = (member: string, sample: Picture, options: Options = {}): Piece =>

@@ -2,7 +2,7 @@ import { offers as plans } from '../../../content/activities/offers';
 import { rowOf } from '../../../content/data';
 import { ResType } from '../../../src/defs/consts/resources';
 import { getResPath } from '../../../src/defs/util/resPath';
-import { activityPage, banner, BANNER, OFFER, rewards, saleTime, shining } from '../../kit/activity';
+import { activityPage, banner, BANNER, cardHead, rewards, saleTime, shining } from '../../kit/activity';
 import { ani, btn, img, scaled, tapArea, txt } from '../../kit/controls';
 import { box, hbox, list } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
@@ -194,7 +194,7 @@ export const offers = [
     'activity/RechargeGiftItem',
     { w: 640, h: 472, surface: 'night' },
     img('', 'night', { x: 16, y: 110, w: 608, h: 362 }),
-    img('m_img_Banner', '', { ...OFFER, sample: 'ui_bg/offer_growth_30.jpg' }),
+    cardHead('ui_bg/offer_growth_30.jpg'),
     ...saleTime(),
     img('', 'well', { x: 48, y: 196, w: 544, h: 132 }),
     rewards('m_list_Rewards', { x: 75, y: 212, w: 500, h: 102, gap: [28, 0], centred: true }),

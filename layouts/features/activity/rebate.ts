@@ -2,7 +2,7 @@ import {
   activityPage,
   asked,
   claim,
-  OFFER,
+  cardHead,
   rewardRow,
   rewards,
   rowRewards,
@@ -74,7 +74,7 @@ export const rebate = [
     'activity/ExchangeRebateItem',
     { w: 640, h: 830, surface: 'night' },
     img('', 'night', { x: 16, y: 110, w: 608, h: 710 }),
-    img('m_img_Banner', '', { ...OFFER, sample: 'ui_bg/offer_alchemy_0.jpg' }),
+    cardHead('ui_bg/offer_alchemy_0.jpg'),
     carrying(
       img('', 'plate', { x: 110, y: 166, w: 420, h: 46 }),
       hbox(

@@ -1,4 +1,4 @@
-import { activityPage, OFFER, saleTime } from '../../kit/activity';
+import { activityPage, cardHead, saleTime } from '../../kit/activity';
 import { quantity, ware } from '../../kit/buying';
 import { btn, check, coin, effect, img, item, scaled, txt } from '../../kit/controls';
 import { history, itemGrid } from '../../kit/draws';
@@ -39,13 +39,7 @@ export const twoSeries = [
     'activity/TwoHeroGiftItem',
     { w: 640, h: 624, surface: 'night' },
     img('', 'night', { x: 16, y: 150, w: 608, h: 474 }),
-    img('m_img_Banner', '', {
-      x: 16,
-      y: 0,
-      w: 608,
-      h: 218,
-      sample: oneOf('ui_bg/activity_partner1.jpg', 'ui_bg/activity_partner2.jpg'),
-    }),
+    cardHead('ui_bg/activity_partner1.jpg', { x: 16, y: 0, w: 608, h: 218 }),
     box(
       'm_grp_Time',
       { x: 16, y: 180, w: 608, h: 38 },
@@ -105,9 +99,9 @@ export const twoSeries = [
 
   view(
     'activity/TwoRechargeGiftItem',
-    { w: 640, h: 682, surface: 'night' },
-    img('', 'night', { x: 16, y: 110, w: 608, h: 572 }),
-    img('m_img_Banner', '', { ...OFFER, sample: 'ui_bg/offer_lucky_0.jpg' }),
+    { w: 640, h: 708, surface: 'night' },
+    img('', 'night', { x: 16, y: 110, w: 608, h: 598 }),
+    cardHead('ui_bg/offer_lucky_0.jpg'),
     ...saleTime(),
     box('m_grp_GiftItem', { x: 0, y: 194, w: 640, h: 270, sample: icons(4, 1, 130, 'ItemIcon', 75, 20) }),
     scaled('m_img_OldIcon', 30, { x: 120, y: 549, own: 40, sample: DIAMOND }),
@@ -119,7 +113,15 @@ export const twoSeries = [
     scaled('m_img_SubIcon', 30, { x: 480, y: 549, own: 40, sample: DIAMOND }),
     txt('m_txt_SubNum', '', { x: 514, y: 547, w: 80, h: 34, look: 'note', sample: '980' }),
     txt('', '立减', { x: 430, y: 547, w: 50, h: 34, look: 'note' }),
-    txt('m_txt_LimitNum', '', { x: 444, y: 600, w: 160, h: 50, look: 'note', sample: '限购：1/2' }),
+    txt('m_txt_LimitNum', '', {
+      x: 200,
+      y: 667,
+      w: 236,
+      h: 28,
+      look: 'note',
+      text: 'center',
+      sample: '限购1次',
+    }),
     txt('m_txt_Des', '', {
       x: 48,
       y: 506,

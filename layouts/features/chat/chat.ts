@@ -12,15 +12,15 @@ export const chat = [
   view(
     'ChatMain',
     { w: 640, h: 1136, surface: 'night', root: { bottom: 0, mouseThrough: true } },
-    img('', 'night', { x: 0, y: 428, w: 640, h: 708, props: TAPS }),
+    img('', 'night', { x: 0, y: 444, w: 640, h: 692, props: TAPS }),
     hbox(
       '',
-      { x: 16, y: 444, h: 58, gap: 420 },
+      { x: 16, y: 454, h: 58, gap: 420 },
       btn('', '屏蔽', { name: 'Shield', role: 'mini' }),
       btn('', '', { name: 'Close', skin: 'close' }),
     ),
-    img('', 'well', { x: 4, y: 506, w: 632, h: 492 }),
-    panel('m_pan_Chat', { x: 8, y: 514, w: 625, h: 475 }),
+    img('', 'well', { x: 4, y: 516, w: 632, h: 482 }),
+    panel('m_pan_Chat', { x: 8, y: 524, w: 625, h: 465 }),
     box(
       '',
       { x: 8, y: 1002, w: 624, h: 52 },

@@ -41,7 +41,7 @@ const masks = (): [string, StageNode | undefined][] => [
 ];
 /** Clips as lists do that have more below. */
 class Soft extends StageNode {
-  override get softEnd(): number {
+  override get softBottom(): number {
     return 20;
   }
 }

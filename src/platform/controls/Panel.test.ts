@@ -37,13 +37,14 @@ test('the way to scroll follows the content at once', () => {
   expect(panel.inner.y).toBe(-10);
 });
 
-test('the lower end of the content fades until it is reached', () => {
+test('the content fades at an edge until its end is reached', () => {
   const { panel } = column();
-  expect(panel.softEnd).toBe(64);
+  const fades = (): number[] => [panel.softTop, panel.softBottom];
+  expect(fades()).toEqual([0, 64]);
   panel.scrollTo(0, 60);
-  expect(panel.softEnd).toBe(24);
+  expect(fades()).toEqual([44, 24]);
   panel.scrollTo(0, Infinity);
-  expect(panel.softEnd).toBe(0);
+  expect(fades()).toEqual([64, 0]);
 });
 
 test('relative keys of the children mean the panel, not its content', () => {

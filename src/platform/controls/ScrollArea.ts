@@ -55,8 +55,12 @@ export abstract class ScrollArea extends StageNode implements Scrolled {
       if (bar) bar.elasticDistance = enabled ? ELASTIC : 0;
   }
 
-  /** The end melts into the ground as long as there is more below. */
-  override get softEnd(): number {
+  /** The content melts into the ground where there is more of it. */
+  override get softTop(): number {
+    return this.vScrollBar?.softStart ?? 0;
+  }
+
+  override get softBottom(): number {
     return this.vScrollBar?.softEnd ?? 0;
   }
 

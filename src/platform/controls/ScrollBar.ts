@@ -27,11 +27,11 @@ const LEAST_SPEED = 0.02;
 const REST = 80;
 /** Milliseconds of a step of the mouse wheel. */
 const WHEEL_STEP = 120;
-/** Less than this beyond the lower edge is not worth a sign. */
+/** Less than this beyond an edge is not worth a sign. */
 const LITTLE = 16;
 /** In a lower area that sign would cover what one reads there. */
 const LEAST_HEIGHT = 160;
-/** The longest fade at the lower edge, and its greatest share of the height. */
+/** The longest fade at an edge, and its greatest share of the height. */
 const FADE = 64;
 const FADE_SHARE = 0.25;
 /** The sign's share of its picture. */
@@ -98,9 +98,13 @@ export class ScrollBar {
     this.put(Math.min(this.max, Math.max(0, value || 0)));
   }
 
-  /** Over how much of its end the content fades; less and less as its end comes near. */
+  /** Over how many pixels the content fades at its upper edge; less and less as its start comes near. */
+  get softStart(): number {
+    return this.fadeBefore(this._value);
+  }
+
   get softEnd(): number {
-    return Math.max(0, Math.min(FADE, this.owner.height * FADE_SHARE, this.max - this._value - LITTLE));
+    return this.fadeBefore(this.max - this._value);
   }
 
   /** True while the content runs fast enough that a tap means to stop it. */
@@ -207,6 +211,10 @@ export class ScrollBar {
       part.alpha = opacity;
       pieces.push(part);
     }
+  }
+
+  private fadeBefore(hidden: number): number {
+    return Math.max(0, Math.min(FADE, this.owner.height * FADE_SHARE, hidden - LITTLE));
   }
 
   private put(value: number): void {

@@ -693,8 +693,13 @@ export class StageNode {
     return 0;
   }
 
-  /** Pixels above the lower edge of a node that clips, over which its children fade out. */
-  get softEnd(): number {
+  /** Pixels at the upper edge of a node that clips, over which its children fade out. */
+  get softTop(): number {
+    return 0;
+  }
+
+  /** The same at its lower edge. */
+  get softBottom(): number {
     return 0;
   }
 

@@ -188,6 +188,7 @@ export default {
     .see('m_img_Role2')
     .tap('BtnBattle')
     .until('m_img_Strategy')
+    .wait(3)
     .tap('m_img_Strategy')
     .see('CooperateStrategy')
     .wait(1)

@@ -2,7 +2,7 @@ import { Container, type InstructionSet, type Renderer, type RenderLayer } from 
 import type { StageNode } from '../../node/StageNode';
 import { Change, type Drawn, Grey } from '../drawing';
 import { Elements } from './elements';
-import { type Cover, coverBy, fadeEnd } from './masks';
+import { type Cover, coverBy, fadeEdges } from './masks';
 import type { PixiPainter } from './PixiPainter';
 
 /**
@@ -191,9 +191,9 @@ export class NodeView extends Container<NodeView> implements Drawn {
     const { elements, below, children, clip } = this;
     const { list } = elements;
     for (let i = 0; i < below; i++) batch.addToBatch(list[i], to);
-    if (clip) fadeEnd(this, true, to, renderer);
+    if (clip) fadeEdges(this, true, to, renderer);
     for (const child of children) child.collectRenderables(to, renderer, layer);
-    if (clip) fadeEnd(this, false, to, renderer);
+    if (clip) fadeEdges(this, false, to, renderer);
     for (let i = below; i < list.length; i++) batch.addToBatch(list[i], to);
   }
 }

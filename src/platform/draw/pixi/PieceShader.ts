@@ -56,7 +56,7 @@ uniform sampler2D uMask;
 uniform vec4 uMaskFrame;
 uniform vec4 uMaskEnds;
 uniform vec4 uMaskCuts;
-uniform vec2 uFade;
+uniform vec4 uFade;
 
 // Corners of a stretched mask keep their size: x and y each run through three parts.
 vec2 unstretch(vec2 at) {
@@ -79,11 +79,12 @@ void main(void) {
     vec2 at = uMaskFrame.xy + unstretch(clamp(vMask, 0.0, 1.0)) * uMaskFrame.zw;
     colour *= texture(uMask, at).a * inside.x * inside.y;
   }
-  finalColor = colour * clamp((gl_FragCoord.y - uFade.x) * uFade.y, 0.0, 1.0);
+  vec2 within = clamp((uFade.xz - gl_FragCoord.yy) * uFade.yw, 0.0, 1.0);
+  finalColor = colour * within.x * within.y;
 }`;
 
-/** Everything lies far above an edge below the display. */
-export const NO_FADE = new Float32Array([-2, 1]);
+/** Both edges lie beyond the display. */
+export const NO_FADE = new Float32Array([1e5, 1, -2, -1]);
 
 /** Draws pieces, in grey where they are marked so, and under at most one picture as mask. */
 export class PieceShader extends Shader {
@@ -97,8 +98,8 @@ export class PieceShader extends Shader {
     uMaskFrame: { value: Float32Array; type: 'vec4<f32>' };
     uMaskEnds: { value: Float32Array; type: 'vec4<f32>' };
     uMaskCuts: { value: Float32Array; type: 'vec4<f32>' };
-    /** The edge at which all fades out, from below, and the strength that each pixel above it adds. */
-    uFade: { value: Float32Array; type: 'vec2<f32>' };
+    /** The upper edge at which all fades out, and the strength that a pixel below it adds; then the lower edge. */
+    uFade: { value: Float32Array; type: 'vec4<f32>' };
   }>;
 
   /** The mask's picture takes the place after those of the batch. */
@@ -109,7 +110,7 @@ export class PieceShader extends Shader {
       uMaskFrame: { value: new Float32Array(4), type: 'vec4<f32>' as const },
       uMaskEnds: { value: new Float32Array(4), type: 'vec4<f32>' as const },
       uMaskCuts: { value: new Float32Array(4), type: 'vec4<f32>' as const },
-      uFade: { value: NO_FADE, type: 'vec2<f32>' as const },
+      uFade: { value: NO_FADE, type: 'vec4<f32>' as const },
     });
     super({
       glProgram: new GlProgram({

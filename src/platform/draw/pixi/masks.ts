@@ -39,21 +39,21 @@ interface CoverInstruction extends Instruction {
 }
 
 interface FadeInstruction extends Instruction {
-  /** The node at whose lower edge its children fade out. */
+  /** The node at whose edges its children fade out. */
   fades: NodeView;
   begins: boolean;
-  edge: Float32Array;
+  edges: Float32Array;
 }
 
 /** Stands before and after the children of a node that clips. */
-export function fadeEnd(fades: NodeView, begins: boolean, to: InstructionSet, renderer: Renderer): void {
+export function fadeEdges(fades: NodeView, begins: boolean, to: InstructionSet, renderer: Renderer): void {
   renderer.renderPipes.batch.break(to);
   to.add({
     renderPipeId: 'cover',
     canBundle: false,
     fades,
     begins,
-    edge: new Float32Array(2),
+    edges: new Float32Array(4),
   } as FadeInstruction);
 }
 
@@ -141,15 +141,23 @@ export class CoverPipe implements InstructionPipe<CoverInstruction | FadeInstruc
   }
 
   /** Lists seldom lie in lists: the innermost that fades rules. */
-  private fade({ fades: { node, worldTransform }, begins, edge }: FadeInstruction): void {
+  private fade({ fades: { node, worldTransform }, begins, edges }: FadeInstruction): void {
     const { fades, renderer } = this;
     const before = fades.at(-1) ?? NO_FADE;
     if (!begins) fades.pop();
-    else if (node.softEnd > 0) {
+    else if (node.softTop > 0 || node.softBottom > 0) {
       const { d, ty } = worldTransform;
-      edge[0] = renderer.height - ty - d * node.height;
-      edge[1] = 1 / (d * node.softEnd);
-      fades.push(edge);
+      const top = renderer.height - ty;
+      edges.set(NO_FADE);
+      if (node.softTop > 0) {
+        edges[0] = top;
+        edges[1] = 1 / (d * node.softTop);
+      }
+      if (node.softBottom > 0) {
+        edges[2] = top - d * node.height;
+        edges[3] = -1 / (d * node.softBottom);
+      }
+      fades.push(edges);
     } else fades.push(before);
     const now = fades.at(-1) ?? NO_FADE;
     if (now === before) return;
