@@ -106,7 +106,7 @@ const GROWTH: Record<string, Card> = {
 /** Dungeons by type. */
 const DUNGEONS: Record<string, Card> = {
   0: ['dungeon-gate', 'azure', 'azure'],
-  1: ['coins-pile', 'gold', 'gold'],
+  1: ['coin-heap', 'gold', 'gold'],
   2: ['anvil-impact', 'steel', 'ember'],
   3: ['rune-stone', 'azure', 'lagoon'],
   4: ['trophy', 'gold', 'ember'],
@@ -178,12 +178,12 @@ const ACTIVITIES: Record<string, Card> = {
   dropRate: ['falling-star', 'gold', 'violet'],
   dayLimit: ['price-tag', 'ember', 'ember'],
   weekShop: ['shopping-bag', 'violet', 'leaf'],
-  everyday: ['coins-pile', 'gold', 'gold'],
+  everyday: ['coin-heap', 'gold', 'gold'],
   turntable: ['cartwheel', 'violet', 'violet'],
   rechargeGift: ['cut-diamond', 'azure', 'azure'],
   rebate: ['return-arrow', 'leaf', 'lagoon'],
   sevenTarget: ['archery-target', 'ruby', 'rose'],
-  lottery: ['clover', 'leaf', 'leaf'],
+  lottery: ['lucky-ticket', 'leaf', 'leaf'],
   contract: ['angel-wings', 'moon', 'azure'],
   collect: ['jigsaw-piece', 'violet', 'violet'],
   fitPlan: ['biceps', 'ember', 'ember'],
@@ -359,7 +359,7 @@ export const CARDS: readonly Family[] = [
   fromTable(
     'ui_role/ct_ico_*.png',
     [110, 110],
-    { 0: ['angel-wings', 'moon'], 1: ['evil-wings', 'ember'] } as Record<string, [string, MaterialName]>,
+    { 0: ['angel-wings', 'moon'], 1: ['batwing-emblem', 'ember'] } as Record<string, [string, MaterialName]>,
     (picture, size) => iconPicture(picture, size),
   ),
   fromTable('ui_partner/job_bg*.jpg', [130, 275], JOB_SKIES, portraitSky),

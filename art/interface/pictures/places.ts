@@ -77,7 +77,7 @@ const BLANK = ['#e4defa', '#c9c0ee', '#a79cd8'];
 /** Wings of the contract, with as many stars as it has. */
 const contract = (id: string, size: number) => {
   const [kind, stars] = id.split('_').map(Number);
-  const wings: [string, MaterialName] = kind === 1 ? ['evil-wings', 'ember'] : ['angel-wings', 'moon'];
+  const wings: [string, MaterialName] = kind === 1 ? ['batwing-emblem', 'ember'] : ['angel-wings', 'moon'];
   const first = size / 2 - (stars - 1) * 6.5;
   return (
     roundButton(
