@@ -66,9 +66,9 @@ const ABOVE_STORY = '110,616';
 const ABOVE_CONDITION = '110,704';
 const ABOVE_COST = '110,761';
 const OVER_ANVIL = '112,470';
-const UNDER_DIALOG = '205,902';
-const ABOVE_KNOB = '210,300';
-const OVER_TABS = '36,185';
+const UNDER_DIALOG = '205,908';
+const ABOVE_KNOB = '210,276';
+const OVER_TABS = '36,172';
 
 const FIRST_GUIDE = 10_000;
 

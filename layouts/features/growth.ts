@@ -7,7 +7,7 @@ import { ownedOf } from '../kit/upgrade';
 const TAPS = { mouseEnabled: true };
 
 export const growth = [
-  page('GrowMain', { pad: [96, 0, 88, 0] }, list('m_list_Grow', 'GrowItem', { w: 584, grow: 1, gap: 12 })),
+  page('GrowMain', { pad: [96, 0, 100, 0] }, list('m_list_Grow', 'GrowItem', { w: 584, grow: 1, gap: 12 })),
 
   view(
     'GrowItem',

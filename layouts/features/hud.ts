@@ -230,7 +230,7 @@ const rightMenu = view(
   hbox('m_grp_Buff', { x: 0, y: 484 + STEP, h: 55, gap: 0, props: { right: 2 } }),
   box(
     'm_grp_Icon',
-    { x: 136, y: 424 + STEP, w: 176, h: 56 },
+    { x: 136, y: 424 + STEP, w: 176, h: 116 },
     card('m_grp_Month', 0, 'bf_month', '月卡'),
     card('m_grp_Week', 59, 'bf_week', '周卡'),
     box(

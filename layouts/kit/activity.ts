@@ -20,7 +20,7 @@ export const cardHead = (
 ): Piece =>
   carrying(
     img('m_img_Banner', '', { ...place, sample }),
-    img('', 'maskSquare', { w: place.w, h: place.h + CORNER, props: { renderType: 'mask' } }),
+    img('', 'maskSquare', { x: 0, y: 0, w: place.w, h: place.h + CORNER, props: { renderType: 'mask' } }),
   );
 
 /** The picture of an activity; the screen puts its own there. */

@@ -31,10 +31,10 @@ const SIDES = [
 ];
 
 const BUBBLE = 1;
-/** The bubble's tip, from its middle: it stands over the target, as far as the paper goes. */
-const TIP = { middle: 210, below: 119, least: -95, most: 175 };
+/** The bubble's tip, from its middle: it stands at the target's height, as far as the paper goes. */
+const TIP = { middle: 210, below: 119, above: 5, height: 20, least: -95, most: 175 };
 /** From further away the tip would point at something else. */
-const REACH = 40;
+const REACH = 52;
 
 function mark(skin: string): Picture {
   const picture = new Picture();
@@ -177,7 +177,6 @@ export class GuideLayers {
   /** Words beside the target. */
   say(step: GuideStep): void {
     const { x, y, radius, tx, ty } = step;
-    const gap = y - radius - ty - TIP.below;
     this.bubble?.destroy();
     this.bubble = new GuideTips();
     this.tips.add(this.bubble);
@@ -188,6 +187,12 @@ export class GuideLayers {
       py: step.ty + shiftOf(step),
       cx: Math.max(TIP.least, Math.min(TIP.most, x - tx - TIP.middle)),
     });
-    this.bubble.m_img_Arrow.visible = gap >= 0 && gap <= REACH;
+    const reaches = (gap: number): boolean => gap >= 0 && gap <= REACH;
+    const { m_img_Arrow: tip } = this.bubble;
+    const isBelow = reaches(ty + TIP.above - y - radius);
+    tip.visible = isBelow || reaches(y - radius - ty - TIP.below);
+    if (!isBelow) return;
+    tip.scaleY = -1;
+    tip.y = TIP.above + TIP.height;
   }
 }

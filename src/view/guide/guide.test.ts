@@ -216,7 +216,8 @@ test.each([
   ['right above the target', '200,300', true, 90],
   ['at the edge of the screen', '100,300', true, 175],
   ['above something else', '200,200', false, 90],
-  ['below the target', '200,600', false, 90],
+  ['right below the target', '200,580', true, 90],
+  ['far below the target', '200,700', false, 90],
 ])('a bubble %s points at nothing but the target', (_where, talkPosition, points, tip) => {
   useLayouts();
   const rows = { 7: {}, '7_0': { position: '500,500', talk: 1, talkType: '0,1', talkPosition } };

@@ -35,7 +35,9 @@ import { countDown, stopCountDown } from '../../widgets/text/countDown';
 import { BuffItem, type BuffRecord } from './BuffItem';
 import { followDots, showWhile } from './following';
 
-const CARDS = { last: 118, step: 59 };
+/** Cards on offer fill the edge of the field two high, then the place beside. */
+const CARDS = { high: 2, last: 118, step: 60 };
+const EDGE = 2;
 const TIP_MS = 15_000;
 
 const LEAST_CLIP = 3;
@@ -113,6 +115,7 @@ export class FightRightMenu extends FightRightMenuUI {
     const canPay = !platform.ignore(ignoreKeys.firstRechage);
     const showsOffer = menu.showRecharge && canPay;
     this.m_grp_Icon.visible = menu.grpIcon;
+    this.setIcon();
     this.m_img_Invite.visible = menu.invite && !platform.ignore(ignoreKeys.invite);
     this.m_img_Email.visible = menu.email;
     this.m_img_Task.visible = menu.task;
@@ -150,7 +153,7 @@ export class FightRightMenu extends FightRightMenuUI {
     this.setIcon();
   }
 
-  /** The cards on offer stand at the right, side by side. */
+  /** What lasts for a time stands in the cards' lower row, beside them. */
   setIcon(): void {
     const all: readonly [Box, boolean][] = [
       [this.m_grp_Month, !this.m_isMonththBuff],
@@ -159,7 +162,11 @@ export class FightRightMenu extends FightRightMenuUI {
     ];
     for (const [icon, shows] of all) icon.visible = shows;
     const shown = all.filter(([, shows]) => shows);
-    shown.forEach(([icon], i) => (icon.x = CARDS.last - (shown.length - 1 - i) * CARDS.step));
+    shown.forEach(([icon], i) => {
+      icon.moveTo(CARDS.last - Math.floor(i / CARDS.high) * CARDS.step, (i % CARDS.high) * CARDS.step);
+    });
+    const below = this.m_grp_Icon.visible && shown.length >= CARDS.high;
+    this.m_grp_Buff.right = below ? EDGE + CARDS.step : EDGE;
   }
 
   /** The alchemist gives something back for some days after each purchase. */
