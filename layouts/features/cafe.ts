@@ -70,9 +70,7 @@ const BONUS = (colour: string, more: number): string =>
 const cafe = page(
   'MaidCafe',
   { pad: 0 },
-  img('', 'well', { x: 16, y: 98, w: WIDTH, h: 400 }),
-  img('', 'glow', { x: 260, y: 120, w: 380, h: 380, props: { alpha: 0.8 } }),
-  img('', 'ui_comm2/npc_ta1.png', { x: 308, y: 154, w: 298, h: 344 }),
+  img('', 'ui_bg/maid_cafe.png', { x: 16, y: 98, w: WIDTH, h: 400 }),
   img('', 'bubble', { x: 36, y: 122, w: 300, h: 92, props: { scaleX: -1, anchorX: 0.5 } }),
   txt('', 'お帰りなさい ご主人様', {
     x: 36,

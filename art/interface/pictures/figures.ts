@@ -8,6 +8,7 @@ import { DENSITY } from '../../kind';
 import { type Creature, creatureFrame, creatureOf, PROPS } from '../../monsters';
 import { dataUrl } from '../../output/png';
 import { type Frame, visibleBox } from '../../toon/frame';
+import { cafe } from '../cafe';
 import { duskSky, embers, hilltop } from '../landscape';
 import { type Family, fromTable, pick, single, type Size } from '../family';
 import { badgeWith } from '../hud';
@@ -218,6 +219,7 @@ const company = (heroes: readonly number[], width: number, height: number): stri
     .join('');
 
 const MAID = 803;
+const GREETING: Partial<Pose> = { rightHand: [-0.5, 0.02, 0.2], leftHand: [0.22, -0.34, 0.24], headRoll: 4 };
 const GODDESS = 805;
 
 const POSTER = { ground: 244, unit: 88 };
@@ -365,6 +367,16 @@ export const FIGURES: readonly Family[] = [
         },
       ),
     ),
+  ),
+  slowly(
+    single('ui_bg/maid_cafe.png', [608, 400], (width, height) => {
+      const room = `<rect width="${width}" height="${height}" rx="16"/>`;
+      const maid = figure(personOf(MAID), 452, 380, { unit: 152, turn: -14, pose: GREETING });
+      return (
+        clipped(room, cafe() + maid) +
+        rect(1.5, 1.5, width - 3, height - 3, 14.5, 'none', `stroke="${tone.n600}" stroke-width="3"`)
+      );
+    }),
   ),
   { path: 'ui_comm2/npc_ta1.png', words: [''], ...speaker(MAID, [260, 300]) },
   { path: 'ui_comm2/npc_ta2.png', words: [''], ...speaker(GODDESS, [260, 300]) },
