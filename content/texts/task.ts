@@ -19,7 +19,7 @@ export const tasks: Texts = {
   ],
   1025: ['achievements', '成就'],
   1026: ['achievementTitle', '%s %s星'],
-  1027: ['achievementSkill', tint('%s：') + tint()],
+  1027: ['achievementSkill', `${tint('%s：')}<br>${tint()}`],
   1028: ['achievementProperties', '成就属性'],
   1031: ['comesWith', '（%s激活）'],
   1034: ['wallLevel', '次元壁%s级'],

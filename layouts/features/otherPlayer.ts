@@ -158,8 +158,8 @@ const contractPage = page(
     'm_grp_Content',
     { ...CONTENT, h: 608, props: TAPS, surface: 'paper' },
     ...contractFacts,
-    txt('', '升星属性', { x: 24, y: 386, w: 270, look: 'value' }),
-    box('m_grp_StarProp', { x: 24, y: 424, w: 560, h: 170 }),
+    txt('', '升星属性', { x: 24, y: 398, w: 270, look: 'value' }),
+    box('m_grp_StarProp', { x: 24, y: 436, w: 560, h: 160 }),
   ),
   nothing,
 );

@@ -22,6 +22,7 @@ const ranking = page(
   standingTabs('m_tab_Rank', KINDS, { x: 16, y: 96, height: 72, width: 116 }),
   img('', 'well', { name: 'FirstBg', x: LEFT, y: 96, w: WIDE, h: 350, props: TAPS }),
   img('', 'lineAcross', { x: LEFT + 20, y: 356, w: WIDE - 40 }),
+  img('', 'ui_comm2/rank_ico1.png', { x: LEFT + 6, y: 100, w: 54, h: 60 }),
   carrying(
     img('', 'plate', { x: LEFT + 62, y: 108, w: 360 }),
     txt('m_txt_UserName', '', {

@@ -171,26 +171,30 @@ export const monsters = (cell = 'BossFightEnemyItem', y = 856): Piece =>
     cell: [110, 110],
   });
 
+/** Names and values stand in one line, for which the panel is a little wider than the others. */
+const RANKS = { w: 166, h: 138 } as const;
+
 /** Who did most, with a way to the whole ranking; the screen writes the rows. */
 export const ranking = (): Piece =>
   box(
     'm_box_Rank',
-    { x: COLUMN.x, y: 312, w: COLUMN.w, h: 184, surface: 'night' },
-    img('', 'night', { x: 0, y: 0, w: COLUMN.w, h: 184 }),
-    txt('m_txt_TitleType', '个人输出排行', { ...NAME, w: 100, look: 'least', colour: '#ffd476' }),
+    { x: COLUMN.x, y: 312, ...RANKS, surface: 'night' },
+    img('', 'night', { x: 0, y: 0, ...RANKS }),
+    txt('m_txt_TitleType', '个人输出排行', { ...NAME, w: 108, look: 'least', colour: '#ffd476' }),
     txt('m_txt_Detail', '查看', {
       name: 'TxtDetail',
-      x: 108,
+      x: 122,
       y: 5,
-      w: 34,
+      w: 36,
       h: 24,
       look: 'least',
       colour: '#7ff0ec',
       text: 'right',
       props: { underline: true, mouseEnabled: true },
     }),
-    txt('m_txt_RankMy', '', { ...NAME, y: 154, look: 'least', sample: '我的排名：12' }),
-    vbox('m_box_RankTop', { x: 0, y: 27, w: COLUMN.w, h: 132, gap: 0 }),
+    txt('m_txt_RankMy', '', { ...NAME, y: 108, look: 'least', sample: '我的排名：12' }),
+    // Their rows keep a margin of their own.
+    vbox('m_box_RankTop', { x: -4, y: 34, w: RANKS.w + 8, h: 72, gap: 0 }),
   );
 
 /** Members of a panel that names who attacks the player's team. */

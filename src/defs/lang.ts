@@ -374,7 +374,7 @@ export const maidCafe = 1021 as TextId<0>;
 export const achievements = 1025 as TextId<0>;
 /** %s %s星 */
 export const achievementTitle = 1026 as TextId<2>;
-/** <span color="%s">%s：</span><span color="%s">%s</span> */
+/** <span color="%s">%s：</span><br><span color="%s">%s</span> */
 export const achievementSkill = 1027 as TextId<4>;
 /** 成就属性 */
 export const achievementProperties = 1028 as TextId<0>;

@@ -65,9 +65,9 @@ export const activityHubs = [
         look: 'note',
         text: 'center',
         surface: 'picture',
+        props: { struck: true },
         sample: '平日价：1280',
       }),
-      img('', 'ui_comm1/line_across.png', { x: 16, y: 17, w: 160, h: 2 }),
     ),
     txt('m_txt_NewPrice', '限购价：999', {
       x: 220,

@@ -3,9 +3,10 @@ import { rowOf } from '../../../content/data';
 import { ResType } from '../../../src/defs/consts/resources';
 import { getResPath } from '../../../src/defs/util/resPath';
 import { activityPage, banner, BANNER, cardHead, rewards, saleTime, shining } from '../../kit/activity';
-import { ani, btn, img, scaled, tapArea, txt } from '../../kit/controls';
+import { ani, btn, img, tapArea, txt } from '../../kit/controls';
 import { box, hbox, list } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
+import { prices } from '../../kit/prices';
 import { page, view } from '../../kit/templates';
 
 const GROUND = { menu: false, pad: 0 } as const;
@@ -48,12 +49,6 @@ const levelGift = (y: number): Piece[] => [
   }),
 ];
 
-const price = (caption: string, icon: string, member: string, x: number, look: 'note' | 'value'): Piece[] => [
-  txt('', caption, { x, y: 336, w: 72, h: 34, look: 'note' }),
-  scaled(icon, 30, { x: x + 72, y: 338, own: 40, sample: 'ui_comm1/ico_diamond.png' }),
-  txt(member, '', { x: x + 106, y: 336, w: 76, h: 34, look, sample: look === 'note' ? '1280' : '300' }),
-];
-
 export const offers = [
   page(
     'activity/FirstRecharge',
@@ -61,12 +56,13 @@ export const offers = [
     img('', 'ui_bg/activity_recharge.jpg', BANNER),
     ...figure(102),
     ...goods('m_list_Reward', 812),
-    btn('m_btn_Feeding', '隐蔽的洞穴', { role: 'second', x: 64, y: 986, w: 230, hidden: true }),
+    btn('m_btn_Feeding', '隐蔽的洞穴', { role: 'second', x: 48, y: 986, w: 254, hidden: true }),
     box(
       'm_grp_Recharge',
-      { x: 180, y: 986, w: 280, h: 73 },
-      shining(153, btn('m_btn_GoTo', '做的不错,支持一下', { x: 0, y: 0, w: 280, props: { labelSize: 24 } })),
-      shining(153, btn('m_btn_Get', '领取奖励', { x: 0, y: 0, w: 280, hidden: true })),
+      { x: 185, y: 986, w: 270, h: 73 },
+      // In the middle of the page where it stands alone, else at the right edge of the panel above.
+      shining(153, btn('m_btn_GoTo', '做的不错,支持一下', { x: 8, y: 0, w: 254, props: { labelSize: 21 } })),
+      shining(153, btn('m_btn_Get', '领取奖励', { x: 8, y: 0, w: 254, hidden: true })),
     ),
     txt('m_txt_Desc', '', {
       x: 20,
@@ -87,7 +83,15 @@ export const offers = [
     ...levelGift(658),
     img('', 'night', { x: 48, y: 812, w: 544, h: 162 }),
     txt('', '到10级即可获得史上最强升级礼包', { x: 48, y: 828, w: 544, h: 40, look: 'gold', text: 'center' }),
-    txt('m_txt_OldPrice', '平日价：799元', { x: 48, y: 880, w: 544, h: 32, look: 'note', text: 'center' }),
+    txt('m_txt_OldPrice', '平日价：799元', {
+      x: 48,
+      y: 880,
+      w: 544,
+      h: 32,
+      look: 'note',
+      text: 'center',
+      props: { struck: true },
+    }),
     txt('', '限购价：0元', { x: 48, y: 914, w: 544, h: 42, look: 'head', text: 'center' }),
     tapArea('', 'Receive', { x: 110, y: 300, w: 420, h: 674 }),
     shining(152, btn('m_btn_Receive', '免费', { x: 220, y: 1000 })),
@@ -136,10 +140,10 @@ export const offers = [
       sample: '每日限购礼包',
     }),
     banner('m_img_Bg', 'ui_bg/activity_shop.jpg'),
-    img('', 'ui_shop/sh_dis_1.png', { x: 356, y: 84, w: 96, h: 96 }),
-    txt('', '限购\n两次', { x: 356, y: 90, w: 96, h: 70, look: 'note', colour: '#ffffff', text: 'center' }),
     ...goods('m_list_Rewards', 456),
     img('', 'night', { x: 48, y: 664, w: 544, h: 170 }),
+    img('', 'ui_shop/sh_dis_1.png', { x: 480, y: 664, w: 96, h: 96 }),
+    txt('', '限购\n两次', { x: 480, y: 670, w: 96, h: 70, look: 'note', colour: '#ffffff', text: 'center' }),
     txt('m_txt_OldPrice', '', {
       x: 48,
       y: 682,
@@ -147,11 +151,12 @@ export const offers = [
       h: 34,
       look: 'note',
       text: 'center',
+      props: { struck: true },
       sample: '平日价：68元',
     }),
     hbox(
       '',
-      { x: 230, y: 724, h: 44, gap: 6 },
+      { y: 724, h: 44, gap: 6, props: { centerX: 0 } },
       txt('', '限购价:', { look: 'subHead' }),
       txt('m_txt_NewPrice', '12元', { look: 'screenTitle' }),
     ),
@@ -198,9 +203,7 @@ export const offers = [
     ...saleTime(),
     img('', 'well', { x: 48, y: 196, w: 544, h: 132 }),
     rewards('m_list_Rewards', { x: 75, y: 212, w: 500, h: 102, gap: [28, 0], centred: true }),
-    ...price('平日价:', 'm_img_OldIcon', 'm_txt_OldPrice', 48, 'note'),
-    ...price('限购价:', 'm_img_NewCost', 'm_txt_NewPrice', 236, 'value'),
-    ...price('立减', 'm_img_SubIcon', 'm_txt_SubNum', 424, 'note'),
+    ...prices(336, 'coins'),
     shining(151, btn('m_btn_Buy', '立即购买', { x: 200, y: 382, w: 240 })),
   ),
 ];

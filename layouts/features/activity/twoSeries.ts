@@ -1,9 +1,10 @@
 import { activityPage, cardHead, saleTime } from '../../kit/activity';
 import { quantity, ware } from '../../kit/buying';
-import { btn, check, coin, effect, img, item, scaled, txt } from '../../kit/controls';
+import { btn, check, coin, effect, img, item, txt } from '../../kit/controls';
 import { history, itemGrid } from '../../kit/draws';
 import { box, carrying, hbox, list } from '../../kit/groups';
 import type { LayoutSource } from '../../kit/layout';
+import { prices } from '../../kit/prices';
 import { icons, oneOf } from '../../kit/samples';
 import { close, dialog, page, title, view } from '../../kit/templates';
 import { wheel } from '../../kit/wheel';
@@ -64,26 +65,7 @@ export const twoSeries = [
       sample: '伙伴专属礼包',
     }),
     img('', 'well', { x: 48, y: 262, w: 544, h: 234 }),
-    txt('', '平日价:', { x: 56, y: 504, w: 72, h: 32, look: 'note' }),
-    txt('m_txt_OldPrice', '', { x: 130, y: 504, w: 100, h: 32, look: 'note', sample: '1280元' }),
-    txt('', '限购价:', { x: 254, y: 504, w: 72, h: 32, look: 'note' }),
-    txt('m_txt_NewPrice', '', {
-      x: 328,
-      y: 504,
-      w: 90,
-      h: 32,
-      look: 'value',
-      sample: '128元',
-    }),
-    txt('m_txt_SubNum', '', {
-      x: 422,
-      y: 504,
-      w: 170,
-      h: 32,
-      look: 'good',
-      text: 'right',
-      sample: '立减980元',
-    }),
+    ...prices(503, 'cash'),
     box(
       'm_grp_Item',
       { x: 48, y: 266, w: 544, h: 230 },
@@ -104,15 +86,7 @@ export const twoSeries = [
     cardHead('ui_bg/offer_lucky_0.jpg'),
     ...saleTime(),
     box('m_grp_GiftItem', { x: 0, y: 194, w: 640, h: 270, sample: icons(4, 1, 130, 'ItemIcon', 75, 20) }),
-    scaled('m_img_OldIcon', 30, { x: 120, y: 549, own: 40, sample: DIAMOND }),
-    txt('m_txt_OldPrice', '', { x: 154, y: 547, w: 76, h: 34, look: 'note', sample: '1280' }),
-    txt('', '平日价:', { x: 48, y: 547, w: 72, h: 34, look: 'note' }),
-    scaled('m_img_NewCost', 30, { x: 308, y: 549, own: 40, sample: DIAMOND }),
-    txt('m_txt_NewPrice', '', { x: 342, y: 547, w: 76, h: 34, look: 'value', sample: '300' }),
-    txt('', '限购价:', { x: 236, y: 547, w: 72, h: 34, look: 'note' }),
-    scaled('m_img_SubIcon', 30, { x: 480, y: 549, own: 40, sample: DIAMOND }),
-    txt('m_txt_SubNum', '', { x: 514, y: 547, w: 80, h: 34, look: 'note', sample: '980' }),
-    txt('', '立减', { x: 430, y: 547, w: 50, h: 34, look: 'note' }),
+    ...prices(547, 'coins'),
     txt('m_txt_LimitNum', '', {
       x: 200,
       y: 667,
@@ -272,18 +246,13 @@ export const twoSeries = [
       }),
     ),
     ...prizes,
-    img('', 'money', { x: 210, y: 600, w: 220, h: 44 }),
-    coin('m_img_Cost', 'diamond', { x: 222, y: 603, w: 38, h: 38 }),
-    txt('m_txt_CostNum', '', {
-      x: 266,
-      y: 602,
-      w: 150,
-      h: 40,
-      look: 'value',
-      text: 'center',
-      surface: 'night',
-      sample: '1280/100',
-    }),
+    hbox(
+      '',
+      { y: 602, h: 40, gap: 6, props: { centerX: 0 } },
+      txt('', '消耗', { look: 'note' }),
+      coin('m_img_Cost', 'diamond', { w: 38, h: 38 }),
+      txt('m_txt_CostNum', '', { look: 'value', sample: '100' }),
+    ),
     check('m_ckb_Ten', '连抽十次', { name: 'Ten', x: 40, y: 602 }),
     img('', 'ui_comm1/s9_bg24.png', { x: 0, y: 664, w: 640, h: 40 }),
     txt('m_txt_Time', '', {

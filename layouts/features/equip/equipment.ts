@@ -80,9 +80,9 @@ const crystal = page(
     img('', 'paper', { x: 0, y: 412, w: 608, h: 220 }),
     img('', 'paperMoon', { x: 416, y: 436 }),
     txt('m_txt_Info', '', {
-      x: 40,
+      x: 32,
       y: 424,
-      w: 528,
+      w: 384,
       h: 190,
       text: 'center',
       wrap: true,

@@ -335,14 +335,15 @@ const runePage = page(
   ),
 );
 
-export const gains = (member: string, caption: Piece, text: string, middle: number): Piece =>
+/** One or two columns on a card; few lines begin further down, in its middle. */
+export const gains = (member: string, caption: Piece, text: string, middle: number, y = 20): Piece =>
   box(
     member,
     {
       x: 304 + middle - 130,
-      y: 12,
+      y,
       w: 260,
-      h: 190,
+      h: 202 - y,
       flow: 'column',
       across: 'center',
       gap: 6,
@@ -351,12 +352,15 @@ export const gains = (member: string, caption: Piece, text: string, middle: numb
     caption,
     rich(text, {
       w: 250,
-      h: 156,
+      h: 166 - y,
       size: 22,
       props: { leading: 10 },
       sample: '生命：+86500<br>攻击：+12850<br>物防：+4520',
     }),
   );
+
+/** Abyss gear has a single property. */
+const GEAR_GAIN = 62;
 
 const ABYSS = { x: 16, y: 704, w: WIDE, h: 326, surface: 'paper' } as const;
 
@@ -416,8 +420,9 @@ const abyss = page(
       txt('m_txt_CurTitle', '当前属性', { look: 'value', w: 250 }),
       'm_div_CurProp',
       -140,
+      GEAR_GAIN,
     ),
-    gains('m_grp_NextProp', txt('', '下级属性', { look: 'good', w: 250 }), 'm_div_NextProp', 140),
+    gains('m_grp_NextProp', txt('', '下级属性', { look: 'good', w: 250 }), 'm_div_NextProp', 140, GEAR_GAIN),
     hbox(
       'm_grp_Cost1',
       { x: 200, y: 216, h: 34, gap: 6, props: { centerX: 0 } },
@@ -515,7 +520,7 @@ const inherit = page(
 const props = (member: string, caption: string, value: string, x: number): Piece =>
   box(
     member,
-    { x, y: 160, w: 270, h: 190, flow: 'column', gap: 8 },
+    { x, y: 186, w: 270, h: 160, flow: 'column', gap: 12 },
     txt('', caption, { look: 'value', w: 270 }),
     vbox(value, { w: 270, gap: 3 }),
   );
@@ -544,7 +549,7 @@ const contractPage = page(
     ...contractFacts,
     txt('m_txt_LvlLimit', '已达当前星级的等级上限', {
       x: 318,
-      y: 160,
+      y: 186,
       w: 270,
       look: 'value',
       wrap: true,
@@ -552,13 +557,13 @@ const contractPage = page(
     }),
     txt('m_txt_LvlMax', '等级已达上限', {
       x: 318,
-      y: 160,
+      y: 186,
       w: 270,
       look: 'value',
       hidden: true,
     }),
-    txt('', '升星属性', { x: 24, y: 386, w: 270, look: 'value' }),
-    vbox('m_grp_StarProp', { x: 24, y: 424, w: 560, gap: 4 }),
+    txt('', '升星属性', { x: 24, y: 398, w: 270, look: 'value' }),
+    vbox('m_grp_StarProp', { x: 24, y: 436, w: 560, gap: 4 }),
     costs(
       'm_grp_Cost',
       '升级消耗',

@@ -1,7 +1,7 @@
 import { Picture } from '../../platform/controls/Picture';
 
 /** Scale of the dots on cells, tabs and menus, of which many show at once. */
-export const SMALL_DOT = 0.6;
+export const SMALL_DOT = 0.75;
 
 /** Tells the player that something waits behind a button. */
 export class RedDot extends Picture {

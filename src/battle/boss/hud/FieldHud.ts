@@ -35,8 +35,7 @@ interface FieldRules extends AttackerRules {
 }
 
 const CELL = 110;
-/** The value stands below the name. */
-const RANK = { rows: 3, letters: 3, height: 44, value: 20, margin: 10 };
+const RANK = { rows: 3, letters: 3, height: 24, margin: 10 };
 
 function rankLabel(align: 'left' | 'right'): Label {
   const label = new Label('');
@@ -64,7 +63,7 @@ export function FieldHud<B extends LayoutWith<FieldLayout>>(Layout: B, rules: Fi
         const row = this.m_box_RankTop.add(new Box());
         row.setSize(this.m_box_RankTop.width, RANK.height);
         row.add(rankLabel('left'));
-        row.add(rankLabel('right')).y = RANK.value;
+        row.add(rankLabel('right'));
       }
       this.showRank([], -1);
       this.updateLists();
