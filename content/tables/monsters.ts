@@ -110,8 +110,8 @@ export function boss(build: Build): Monster {
     skills: [11, RAGE[family]],
     scale: isGrown ? 23_000 : 10_000,
     ...build,
-    // Blows meet his chest: at his feet they would flash over the names of those who strike.
-    more: { range: 1, danger: [1], effectOffset: [1, isGrown ? -1 : -2], ...build.more },
+    // Blows meet his body, below the face.
+    more: { range: 1, danger: [1], effectOffset: [1, isGrown ? -0.2 : -0.4], ...build.more },
   });
 }
 

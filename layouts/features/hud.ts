@@ -256,23 +256,22 @@ const rightMenu = view(
     beside(round('m_img_Recharge', 'ui_comm1/fy_rechage1.png', 5), 244),
     ani('', 'ue/ue129.atlas', { x: 38, y: 33, plays: true, props: { ...CENTRED, alpha: 0.5 } }),
   ),
+  // For a while it stands in the place of the button's caption.
   carrying(
     img('m_img_RechargeTips', 'paper', {
-      x: 120,
-      y: 5 * STEP + 15,
-      w: 108,
-      h: 38,
+      x: 240,
+      y: 5 * STEP + 52,
+      w: 80,
+      h: 28,
       hidden: true,
       props: CENTRED,
     }),
-    // Points at the button.
-    img('', 'ui_comm2/npc_trig.png', { x: 100, y: 7, w: 28, h: 20, props: { ...CENTRED, rotation: -90 } }),
     txt('', '超值礼包', {
       x: 0,
       y: 0,
-      w: 108,
-      h: 34,
-      look: 'note',
+      w: 80,
+      h: 26,
+      look: 'least',
       colour: '#b02a4e',
       text: 'center',
       surface: 'paper',
@@ -390,11 +389,12 @@ const pointer = (member: string, x: number, y: number, rotation = 0): Piece =>
 
 const CHEST = { x: 46, y: 42 };
 
-/** What can be done at once: a picture at the left, its button at the right. */
-const QUICK = { w: 208, h: 136 } as const;
-const QUICK_PANEL = { x: 0, y: 14, w: QUICK.w, h: 122 } as const;
-const QUICK_ITEM = { x: 10, y: 20, scale: 0.8 } as const;
-const QUICK_BUTTON = { role: 'miniGo', x: 92, y: 34 } as const;
+/** What can be done at once: a picture at the left, its button at the right. Flat, for the heroes fight above it. */
+const QUICK = { w: 226, h: 78 } as const;
+/** The level's line is placed from its top. */
+const QUICK_PANEL = { x: 0, y: -38, w: QUICK.w, h: 38 + QUICK.h } as const;
+const QUICK_ITEM = { x: 8, y: 42, scale: 0.6 } as const;
+const QUICK_BUTTON = { role: 'miniGo', x: 144, y: 70, w: 76, h: 42 } as const;
 
 const bottomMenu = view(
   'FightBottomMenu',
@@ -560,44 +560,27 @@ const bottomMenu = view(
         }),
       ),
     ),
-    // Flat, for the heroes fight above it.
     box(
       'm_grp_MiniDlg',
-      { x: 96, y: 84, ...QUICK, hidden: true, surface: 'night' },
+      { x: 96, y: 146, ...QUICK, hidden: true, surface: 'night' },
       img('', 'night', QUICK),
       txt('m_txt_MiniTitle', '', {
-        x: 8,
-        y: 5,
-        w: 154,
+        x: 72,
+        y: 4,
+        w: 126,
         h: 26,
         look: 'note',
         colour: '#ffe9ae',
         sample: '赤焰龙',
       }),
-      btn('m_btn_MiniClose', '', { skin: 'close', x: 168, y: -18, w: 52, h: 52 }),
+      btn('m_btn_MiniClose', '', { skin: 'close', x: 198, y: -22, w: 52, h: 52 }),
       box(
         'm_grp_MiniBoss',
         QUICK_PANEL,
-        cutOut(img('m_img_MiniBoss', '', { x: 14, y: 20, w: 64, h: 64, sample: SAMPLE.monster })),
-        txt('m_txt_bossLv', '', {
-          x: 8,
-          y: 90,
-          w: 192,
-          h: 24,
-          look: 'small',
-          sample: 'Lv320',
-        }),
-        txt('m_txt_MiniBoss', '', {
-          x: 92,
-          y: 17,
-          w: 110,
-          h: 22,
-          look: 'least',
-          text: 'center',
-          surface: 'picture',
-          sample: '野外BOSS',
-        }),
-        btn('m_btn_MiniFight', '挑战', { ...QUICK_BUTTON, y: 39 }),
+        cutOut(img('m_img_MiniBoss', '', { x: 12, y: 42, w: 48, h: 48, sample: SAMPLE.monster })),
+        txt('m_txt_bossLv', '', { x: 8, y: 90, w: 134, h: 24, look: 'least', sample: 'Lv320' }),
+        txt('m_txt_MiniBoss', '', { x: 72, y: 67, w: 72, h: 22, look: 'least', sample: '野外BOSS' }),
+        btn('m_btn_MiniFight', '挑战', QUICK_BUTTON),
       ),
       box(
         'm_grp_MiniEquip',

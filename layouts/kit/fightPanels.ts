@@ -63,11 +63,11 @@ export const owner = (parts: readonly OwnerPart[] = USUAL): Piece =>
     ...parts.map((part) => (typeof part === 'string' ? ownerParts[part]() : part)),
   );
 
-/** A small sign with its word, at the owner's right; `place` 1 stands beside the first. */
-export const ownerAction = (name: string, words: string, place = 0): Piece => ({
+/** A small sign with its word, at the owner's right. */
+export const ownerAction = (name: string, words: string): Piece => ({
   ...img(`m_img_${name}`, 'hudDuel', {
     name: `Img${name}`,
-    x: OWNER.w + 20 + place * 84,
+    x: OWNER.w + 20,
     y: 2,
     w: 56,
     h: 56,

@@ -327,7 +327,13 @@ export const battleHuds = [
   fight(
     'DevilBossBattle',
     topArea(
-      owner(['type', 'head', 'life', 'share', atOwner, ownerAction('ClearDamage', '伤害清零', 1)]),
+      owner([
+        'type',
+        'head',
+        'life',
+        'share',
+        alt({ x: 0, y: 0 }, pile({}, atOwner), pile({}, ownerAction('ClearDamage', '伤害清零'))),
+      ]),
       target(),
     ),
     killable('m_list_Enemy', 'BossEnemyItemN'),

@@ -90,6 +90,10 @@ class Battlefield {
   get isWarOfGuilds(): boolean {
     return this.isCSGuildBoss || this.runs(BattleType.boss, BossBattleType.guildBattle);
   }
+  /** Where one may attack every other player. */
+  get isFreeForAll(): boolean {
+    return this.isHJBossBattle || this.isDevilBattle;
+  }
   get hasPanels(): boolean {
     return this.isBossBattle || this.isFakeBattle;
   }
@@ -99,7 +103,7 @@ class Battlefield {
   }
   /** Whom one may attack stands in a row above the bottom menu, where the archers of a fight would be. */
   get hasTargetsBelow(): boolean {
-    return this.isWarOfGuilds || this.isHJBossBattle || this.isDevilBattle || this.isCooperateBattle;
+    return this.isWarOfGuilds || this.isFreeForAll || this.isCooperateBattle;
   }
   get isHJBossBattle(): boolean {
     return this.runs(BattleType.boss, BossBattleType.huanjingBoss);

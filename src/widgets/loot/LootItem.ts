@@ -22,7 +22,7 @@ import { itemColour, itemName } from '../../rules/text/cellText';
 const SIZE = 0.6;
 const COINS = 5;
 /** A swarm of coins at full size would hide the fight. */
-const FLYING = { coin: 0.55, item: 0.7 };
+const FLYING = { coin: 0.42, item: 0.6 };
 const DROP = { ms: 500, height: 100, pickAfter: 800 };
 
 /** Items that lie without a glow. */

@@ -9,12 +9,18 @@ import { NameBarMainUI } from '../../../ui/zel';
 import type { Effect } from '../../../widgets/anim/Effect';
 import { battlefield } from '../battlefield';
 import { createEffect } from '../effect/createEffect';
+import { FEET } from '../render/RoleSprite';
 import type { CRole } from '../role/CRole';
 import { type Side, sideOf } from '../role/sideOf';
 import type { BarNames, NameBar } from './NameBar';
 import { placeOver, showValues } from './overRole';
 
 const NAMES: Readonly<Record<Side, string>> = { own: '#ffe08a', fellow: '#d6eaff', foe: '#ffc2b8' };
+
+/** Names of players begin with it. */
+const SERVER = /^S\d+\./;
+/** From the feet down to a name. */
+const BELOW_FEET = 8;
 
 /** The bar of a leader, with his titles. */
 export class NameBarMain extends NameBarMainUI implements NameBar {
@@ -24,6 +30,8 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
   hasTitle = false;
   /** In a crowd the name stands alone, without badges, level and guild. */
   isBrief = false;
+  private nameIsBelow = false;
+  private readonly nameTop = this.m_grp_Content.y;
   private m_medal_effect: Effect | undefined = undefined;
   private m_lastAnime = 0;
 
@@ -39,8 +47,11 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
     this.m_txt_Name.color = NAMES[sideOf(role)];
     const guild = this.isOwn ? Game.getEntity('guildEntity').getName() : role.guildName;
     const { isBrief } = this;
-    if (isBrief) this.m_txt_Lv.text = '';
-    else if (guild) this.m_txt_Name.text = `${this.m_txt_Name.text}〈${guild}〉`;
+    if (isBrief) {
+      this.m_txt_Lv.text = '';
+      // The player knows his server.
+      if (this.isOwn) this.m_txt_Name.text = this.m_txt_Name.text.replace(SERVER, '');
+    } else if (guild) this.m_txt_Name.text = `${this.m_txt_Name.text}〈${guild}〉`;
     const rebirthInfo = isBrief ? null : role.rebirthInfo;
     const achieveInfo = isBrief ? null : role.achieveInfo;
     this.m_txt_RebirthLv.text = rebirthInfo ? `[${rebirthInfo.rebirthName}]` : '';
@@ -51,6 +62,16 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
     this.showMedal(role);
     this.showContract(isBrief ? null : role.angelDevilEquip);
     this.showRank(isBrief ? 0 : role.nobelLevel);
+  }
+
+  /** Whether the name stands below the feet instead of over the bar. */
+  get isNameBelow(): boolean {
+    return this.nameIsBelow;
+  }
+  set isNameBelow(isBelow: boolean) {
+    this.nameIsBelow = isBelow;
+    // The bar stands on the head.
+    this.m_grp_Content.y = isBelow ? this.height + FEET.y - this.y + BELOW_FEET : this.nameTop;
   }
 
   private showMedal({ medalAnime, medalID }: CRole): void {
@@ -112,7 +133,7 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
   }
 
   rest(): void {
-    this.isBrief = false;
+    this.isBrief = this.isNameBelow = false;
     this.m_grp_Content.centerX = 0;
     this.m_bar_Hp.alpha = this.m_bar_Hp2.alpha = 1;
     this.destroyMedalEffect();

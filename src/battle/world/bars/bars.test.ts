@@ -233,7 +233,7 @@ test('a bar has the colour of its side', () => {
     const bar = hang<NameBarMain>(addFighter({ group, hero }), CNameRender.main);
     return /progress_(\w+)/.exec(bar.m_bar_Hp.skin)![1];
   };
-  const { guildBattle } = BossBattleType;
+  const { guildBattle, devilBoss } = BossBattleType;
   expect([
     skinOf(EGroup.main, BattleType.pvp),
     skinOf(EGroup.enemy, BattleType.pvp),
@@ -241,8 +241,9 @@ test('a bar has the colour of its side', () => {
     skinOf(EGroup.other, BattleType.boss),
     skinOf(EGroup.other, BattleType.boss, guildBattle, 7),
     skinOf(EGroup.other, BattleType.boss, guildBattle, 8),
+    skinOf(EGroup.other, BattleType.boss, devilBoss, 7),
     skinOf(EGroup.other, BattleType.fake, FakeBattleType.zhongLi),
-  ]).toEqual(['life', 'foe', 'fellow', 'fellow', 'fellow', 'foe', 'foe']);
+  ]).toEqual(['life', 'foe', 'fellow', 'fellow', 'fellow', 'foe', 'foe', 'foe']);
 });
 
 test('the name of another player stands over his leader alone', () => {
@@ -291,6 +292,24 @@ test.each([
     [1, 1],
     [name, title],
   ]);
+});
+
+test('in a duel the name of the own leader goes where it lies on nobody', () => {
+  Object.assign(battlefield, { type: BattleType.pvp, subType: 0 });
+  const [own, rival] = [EGroup.main, EGroup.enemy].map((group) => addFighter({ group }));
+  const bar = hang<NameBarMain>(own, CNameRender.main);
+  hang<NameBarMain>(rival, CNameRender.main);
+  stage.add(own.entity.transform!).moveTo(300, 600);
+  stage.add(rival.entity.transform!);
+  const { m_grp_Content: name } = bar;
+  const side = (rivalY: number): string => {
+    rival.entity.transform!.moveTo(300, rivalY);
+    bar.isOwn = true;
+    bar.m_txt_Name.text = 'Ember Knight';
+    thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
+    return name.toStage({ x: 0, y: 0 }).y < 600 ? 'above' : 'below';
+  };
+  expect([side(200), side(500), side(200), side(670)]).toEqual(['above', 'below', 'below', 'above']);
 });
 
 test('in a crowd that fights leaders show their mere names, and in the city all the rest as well', () => {

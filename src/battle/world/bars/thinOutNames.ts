@@ -17,6 +17,8 @@ const ROOM = { name: 24, leaderName: 44, title: 30 };
 /** What stays in sight of a figure, and of a boss, from the top of the head down. */
 const FIGURE = { width: 50, height: 90, face: 45 };
 const BOSS = { width: 160, height: 130, face: 130 };
+/** The whole of him, down to the feet. */
+const BOSS_BODY = { ...BOSS, height: 200 };
 /** How far a sign may rise, step by step, to stand clear. */
 const SIGN = { most: 210, step: 15 };
 /** So many leaders may stand side by side with long names. */
@@ -125,7 +127,7 @@ function keepFigure(to: Places, entity: Entity): void {
   const target = targetOf(entity);
   const role = target.transform;
   if (!entity.transform || !(role instanceof AnimationWrapper) || !role.parent) return;
-  const { width, height, face } = looksLikeBoss(target) ? BOSS : FIGURE;
+  const { width, height, face } = looksLikeBoss(target) ? (to === figures ? BOSS_BODY : BOSS) : FIGURE;
   const { scaleY: scale, animTop } = role;
   const top = animTop + height / 2;
   const place = to.next(entity.transform, role.width / 2, top, width * scale, height * scale);
@@ -134,10 +136,34 @@ function keepFigure(to: Places, entity: Entity): void {
   to.keep();
 }
 
+const namePlace = new Place();
+
+function coversFigure(bar: NameBarMain): boolean {
+  const { m_grp_Content: name, parent } = bar;
+  namePlace.owner = bar;
+  namePlace.x = name.width / 2;
+  namePlace.y = name.height / 2;
+  namePlace.width = name.width * parent!.scaleY;
+  namePlace.height = ROOM.name;
+  name.toStage(namePlace);
+  return !figures.isFree(namePlace);
+}
+
+/** Where others stand close, the name of the player's leader changes to the side of him where it lies on nobody. */
+function placeOwnName(bar: NameBarMain): void {
+  if (!bar.parent) return;
+  // Its place changes with the figure's height.
+  bar.isNameBelow = bar.isNameBelow && bar.isBrief;
+  if (!bar.isBrief || !coversFigure(bar)) return;
+  bar.isNameBelow = !bar.isNameBelow;
+  if (coversFigure(bar)) bar.isNameBelow = !bar.isNameBelow;
+}
+
 function showLeaderNames(leaders: readonly Entity[], isOwn: boolean): void {
   for (const { transform: bar } of leaders) {
-    if (bar instanceof NameBarMain && bar.isOwn === isOwn)
-      showIfFree(bar, bar.m_grp_Content, ROOM.leaderName);
+    if (!(bar instanceof NameBarMain) || bar.isOwn !== isOwn) continue;
+    if (isOwn) placeOwnName(bar);
+    showIfFree(bar, bar.m_grp_Content, ROOM.leaderName);
   }
 }
 

@@ -50,7 +50,7 @@ export class FlyTimeline {
 
   guide = -1;
   rosterPlace = -1;
-  private label: FlyLabel | undefined;
+  label: FlyLabel | undefined;
   private ways: Course = [];
   private place = 0;
   /** When the present way began, with its pause. */
@@ -78,6 +78,15 @@ export class FlyTimeline {
     alpha.value = label.alpha;
     this.begin();
     this.pause += delay;
+  }
+
+  /** Goes on along another course, from where the label is. */
+  turnTo(ways: Course): void {
+    this.ways = ways;
+    this.place = 0;
+    this.since = clock.now;
+    this.firstY = this.lines[0].value;
+    this.begin();
   }
 
   /** The label stays where it is. The timeline may soon lead another one. */

@@ -4,21 +4,28 @@ import { bossBarTop } from '../bars/bossBarTop';
 import { battlefield } from '../battlefield';
 import { Spot } from '../bars/Spot';
 import { coversSomebody } from '../bars/thinOutNames';
-import { FlyAffixes, type FlyLabel, flyLabels } from './flyLabels';
+import { BRIGHT, FlyAffixes, type FlyLabel, flyLabels } from './flyLabels';
 
 /** At full size. */
-const ROW = 34;
+const ROW = 30;
 const GAP = 16;
 /** How far a label rises while it can be read. */
 const RISE = 20;
-/** Columns and rows from the wanted place, the best first: whoever was hit is below. */
-const PLACES = [0, -1, -2, -3, 1, 2, 3].flatMap((row) =>
-  [0, 1, -1, 2, -2].map((column) => ({ column, row })),
-);
+/** Farther away nobody would know to whom a label belongs. */
+const FAREST = 4.5;
+/** Above is nearer than below, where whoever was hit is. */
+const farness = ({ column, row }: { column: number; row: number }): number =>
+  1.2 * Math.abs(column) + (row > 0 ? 1.5 * row : -row);
+/** Columns of half a label and rows from the wanted place, the nearest first. */
+const PLACES = [0, -1, -2, -3, 1, 2, 3]
+  .flatMap((row) => [0, 1, -1, 2, -2, 3, -3].map((column) => ({ column, row })))
+  .filter((place) => farness(place) <= FAREST)
+  .sort((one, other) => farness(one) - farness(other));
+
 /** The header. */
-const TOP = 150;
+export const TOP = 150;
 /** Beside the panel of a boss's owner stands what one can do about him. */
-const SIGNS = { right: 250, rightOfTwo: 334, bottom: 235 };
+const SIGNS = { right: 250, bottom: 235 };
 
 /** The place that is being tried. */
 class Trial {
@@ -31,22 +38,22 @@ class Trial {
 
 const trial = new Trial();
 /** The same on the stage, with the room that the label rises through. */
-const room = new Spot();
+const spot = new Spot();
 
 function isInTheWay(other: FlyLabel): boolean {
-  if (other === trial.label || !other.parent) return false;
+  if (other === trial.label || !other.parent || other.claim.newer >= BRIGHT) return false;
   return (
-    Math.abs(other.y - trial.y) < (other.row + trial.row) / 2 &&
-    Math.abs(other.x - trial.x) < other.reach + trial.reach + GAP / 2
+    Math.abs(other.y - trial.y) < (other.claim.row + trial.row) / 2 &&
+    Math.abs(other.x - trial.x) < other.claim.reach + trial.reach + GAP / 2
   );
 }
 
 function coversFigure(parent: StageNode): boolean {
-  room.x = trial.x;
-  room.y = trial.y - RISE / 2;
-  room.width = 2 * trial.reach;
-  room.height = trial.row + RISE / 2;
-  return coversSomebody(parent.toStage(room));
+  spot.x = trial.x;
+  spot.y = trial.y - RISE / 2;
+  spot.width = 2 * trial.reach;
+  spot.height = trial.row + RISE / 2;
+  return coversSomebody(parent.toStage(spot));
 }
 
 /** Whether the place is free of other labels and, when it has to be, of names and faces. */
@@ -60,7 +67,8 @@ function isFree(parent: StageNode | null, isStrict: boolean): boolean {
  */
 export function findRoom(label: FlyLabel, x: number, y: number, scale: number, shoulder = 0): void {
   const width = label instanceof FlyAffixes ? label.m_div_Str1.contentWidth : label.width;
-  label.reach = (width * scale) / 2 + shoulder;
+  const { claim } = label;
+  const reach = (claim.reach = (width * scale) / 2 + shoulder);
   const { map } = battlefield;
   let left = -Infinity;
   let right = Infinity;
@@ -69,17 +77,16 @@ export function findRoom(label: FlyLabel, x: number, y: number, scale: number, s
   let signsBottom = -Infinity;
   // Numbers of a role that is out of sight stay with it.
   if (map && x + map.viewPortX > 0 && x + map.viewPortX < map.viewPortWidth && y + map.viewPortY > -TOP) {
-    left = battlefield.columns.left + label.reach - map.viewPortX;
-    right = map.viewPortWidth - battlefield.columns.right - label.reach - map.viewPortX;
+    left = battlefield.columns.left + reach - map.viewPortX;
+    right = map.viewPortWidth - battlefield.columns.right - reach - map.viewPortX;
     top = bossBarTop(TOP) - map.viewPortY;
-    const signs = battlefield.isDevilBattle ? SIGNS.rightOfTwo : SIGNS.right;
-    signsRight = signs + label.reach - map.viewPortX;
+    signsRight = SIGNS.right + reach - map.viewPortX;
     if (battlefield.hasPanels) signsBottom = bossBarTop(SIGNS.bottom) - map.viewPortY;
   }
-  const step = 2 * label.reach + GAP;
+  const step = reach + GAP / 2;
   trial.label = label;
-  trial.reach = label.reach;
-  trial.row = label.row = ROW * Math.min(1, scale);
+  trial.reach = reach;
+  trial.row = claim.row = ROW * scale;
   const firstX = within(left, x, right);
   const firstY = Math.max(top, y);
   for (let tries = 0; tries < 2 * PLACES.length; tries++) {

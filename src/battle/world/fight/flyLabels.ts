@@ -1,5 +1,6 @@
 import { Label } from '../../../platform/controls/Label';
 import { Picture } from '../../../platform/controls/Picture';
+import type { StageNode } from '../../../platform/node/StageNode';
 import { remember } from '../../../platform/remember';
 import { Roster } from '../../../platform/Roster';
 import { get, restore as giveBack } from '../../../core/base/pool';
@@ -15,15 +16,27 @@ const AFFIX_STYLE = 12;
 
 const CENTRED = { anchorX: 0.5, anchorY: 0.5 } as const;
 
+/** How many hits somebody shows brightly. */
+export const BRIGHT = 2;
+
+/** What a label keeps for itself. */
+class Claim {
+  /** Half its width. */
+  reach = 0;
+  /** Its height. */
+  row = 0;
+  /** Over whom it flies. */
+  over: StageNode | undefined = undefined;
+  /** How many hits have come over him since. */
+  newer = 0;
+}
+
 /** A word as a picture. */
 export class FlyPicture extends Picture {
   guide = 0;
   rosterPlace = -1;
   readonly poolSign: string;
-  /** Half the width that it keeps for itself. */
-  reach = 0;
-  /** And the height. */
-  row = 0;
+  readonly claim = new Claim();
 
   constructor(skin: string, poolSign: string) {
     super();
@@ -39,10 +52,7 @@ export class FlyNumber extends Label {
   readonly poolSign: string;
   /** Tells what a critical hit added to the number before it. */
   isBonus = false;
-  /** Half the width that it keeps for itself. */
-  reach = 0;
-  /** And the height. */
-  row = 0;
+  readonly claim = new Claim();
 
   constructor(font: string, poolSign: string) {
     super();
@@ -57,10 +67,7 @@ export class FlyAffixes extends HurtCiZhuUI {
   guide = 0;
   rosterPlace = -1;
   readonly poolSign = 'HurtCiZhuUI';
-  /** Half the width that it keeps for itself. */
-  reach = 0;
-  /** And the height. */
-  row = 0;
+  readonly claim = new Claim();
 
   constructor() {
     super();
@@ -86,6 +93,8 @@ export function createFlyLabel(type = 1, name = '', affix = false): FlyLabel {
   label.guide = getGuide();
   label.zOrder = Z_ORDER;
   label.scale = label.alpha = 1;
+  label.claim.over = undefined;
+  label.claim.newer = 0;
   flyLabels.add(label);
   return label;
 }

@@ -13,7 +13,7 @@ import { putFonts } from '../testing/putFonts';
 import { usePlayer } from '../testing/usePlayer';
 import { World } from '../World';
 import { useMowangSkill } from './devilArms';
-import { createFlyLabel, FlyAffixes, type FlyLabel, flyLabels, FlyNumber, restore } from './flyLabels';
+import { createFlyLabel, FlyAffixes, flyLabels, FlyNumber, restore } from './flyLabels';
 import { FlyTimeline } from './FlyTimeline';
 import { HurtData } from './HurtData';
 import { formatNum } from './hurtLabels';
@@ -63,7 +63,7 @@ test('labels fly, vanish and are used again', () => {
   expect([second, second.scale, second.alpha, (second as FlyNumber).text]).toEqual([first, 1, 1, '-6']);
 });
 
-test('numbers over one role keep apart and between the columns of buttons', () => {
+test('numbers over one role keep apart and between the columns of buttons, and only the last two stay bright', () => {
   const [own, foe] = [addFighter({ group: EGroup.main }), addFighter({ group: EGroup.enemy, x: 600 })];
   map.moveViewPort(0, 500);
   const measured = vi.spyOn(FlyNumber.prototype, 'width', 'get').mockReturnValue(100);
@@ -71,13 +71,17 @@ test('numbers over one role keep apart and between the columns of buttons', () =
   measured.mockRestore();
   const numbers = [...flyLabels.values()];
   const width = 100;
-  for (const [i, { x, y, reach, row }] of numbers.entries()) {
-    expect(x + reach).toBeLessThanOrEqual(556);
-    expect(reach).toBeGreaterThan(0.3 * width);
-    const covers = (other: FlyLabel) =>
-      Math.abs(other.x - x) < other.reach + reach && Math.abs(other.y - y) < (other.row + row) / 2 - 1;
-    expect(numbers.slice(0, i).filter(covers)).toEqual([]);
+  for (const { x, claim } of numbers) {
+    expect(x + claim.reach).toBeLessThanOrEqual(556);
+    expect(claim.reach).toBeGreaterThan(0.3 * width);
   }
+  const [one, other] = numbers.slice(-2);
+  const isApart =
+    Math.abs(other.x - one.x) >= other.claim.reach + one.claim.reach ||
+    Math.abs(other.y - one.y) >= (other.claim.row + one.claim.row) / 2 - 1;
+  expect(isApart).toBe(true);
+  clock.advance(260, 26);
+  expect(numbers.map(({ parent }) => parent !== null)).toEqual([false, false, false, false, true, true]);
 });
 
 test('what a critical hit adds stands clear of its number once both have settled', () => {
@@ -89,7 +93,7 @@ test('what a critical hit adds stands clear of its number once both have settled
   measured.mockRestore();
   expect((bonus as FlyNumber).text).toBe('+4%');
   expect(bonus.x - 50 * bonus.scaleX).toBeGreaterThanOrEqual(number.x + 50 * number.scaleX - 0.01);
-  expect(bonus.y).toBeLessThan(number.y);
+  expect(Math.abs(bonus.y - number.y)).toBeLessThan(1);
 });
 
 test('what the own team suffers is red, and only that', () => {

@@ -2,12 +2,14 @@ import { random } from '../../../platform/clock/random';
 import type { StageNode } from '../../../platform/node/StageNode';
 import { System } from '../../../core/ecs/System';
 import { RoleEvent } from '../../../defs/enums/world';
+import { bossBarTop } from '../bars/bossBarTop';
 import { battlefield } from '../battlefield';
-import { drawnTop, drawnX } from '../render/RoleSprite';
+import { drawnFeet, drawnTop, drawnX, RoleSprite } from '../render/RoleSprite';
 import { facingTo } from '../render/SAnimRender';
 import type { CRole } from '../role/CRole';
 import { isOwn } from '../role/sideOf';
 import {
+  BRIGHT,
   createFlyLabel,
   FlyAffixes,
   type FlyLabel,
@@ -17,7 +19,7 @@ import {
   restoreFlyLabel,
 } from './flyLabels';
 import { type Course, course, FlyTimeline } from './FlyTimeline';
-import { findRoom } from './findRoom';
+import { findRoom, TOP } from './findRoom';
 import { HurtData } from './HurtData';
 import { createHealing, getHurtLabels, getMoWangLabels } from './hurtLabels';
 
@@ -54,37 +56,64 @@ const jumpOf = (high: number, settled: number, pause: number, fading: number): J
   ),
 });
 
-/** How large everything flies. Words are smaller than numbers, but can still be read. */
+/** How large everything flies. Words are smaller than names, but can still be read. */
 const sizeOf = (number: number, word: number) => ({
   plain: jumpOf(1.3 * number, number, 50, 300),
   critical: jumpOf(1.7 * number, 1.35 * number, 50, 600),
   dodged: jumpOf(1.2 * number, number, 0, 300),
-  bonus: jumpOf(0.8 * number, 0.6 * number, 50, 300),
-  suffered: jumpOf(number, 0.75 * number, 50, 300),
   wordScale: word,
   word: course({ scale: word / 0.75, ms: 150 }, { scale: word, ms: 100 }, { rise: 30, ms: 300, pause: 100 }),
 });
 /** The more labels fly, the smaller they are, or they would hide the fight that they tell of. */
 const SIZES = [
-  { upTo: 3, size: sizeOf(1, 0.75) },
-  { upTo: 7, size: sizeOf(0.8, 0.65) },
-  { upTo: Infinity, size: sizeOf(0.62, 0.55) },
+  { upTo: 3, size: sizeOf(1, 0.62) },
+  { upTo: 7, size: sizeOf(0.8, 0.58) },
+  { upTo: Infinity, size: sizeOf(0.68, 0.54) },
 ] as const;
+/** Smaller it could not be read. */
+const BONUS = jumpOf(0.8, 0.66, 50, 300);
+/** What the own team suffers sinks from its feet: over its heads stand those whom it fights. */
+const sinkOf = (settled: number): Jump => ({
+  settled,
+  ways: course(
+    { scale: 1.25 * settled, ms: 80 },
+    { rise: -8, scale: settled, ms: 200, pause: 50 },
+    { rise: -16, alpha: 0.4, ms: 300 },
+  ),
+});
+const SUFFERED = sinkOf(0.8);
+const SUFFERED_BONUS = sinkOf(BONUS.settled);
+/** What older numbers and words do when new ones come. */
+const OLD = course({ rise: 40, scale: 0.5, alpha: 0, ms: 250 });
 /** Teams that hit each other begin as if so many were there. */
 const DUEL = 5;
-const AFFIX_SIZE = 0.65;
+const AFFIX_SIZE = 0.55;
 const AFFIXES = course(
-  { scale: 0.85, ms: 150 },
+  { scale: 0.72, ms: 150 },
   { scale: AFFIX_SIZE, ms: 100 },
   { rise: 30, ms: 400, pause: 300 },
 );
+/** How strong words are that tell of others than the own team. */
+const OF_OTHERS = 0.6;
 /** From a head up to the first number: the bar lies between them. */
 const ABOVE = 44;
 /** Words stand over the numbers. */
 const WORDS_ABOVE = ABOVE + 34;
+/** How far the face of a boss reaches to each side, at his natural size. */
+const BOSS_FACE = 70;
+
+let target: StageNode | undefined;
+
+/** For the timelines: of several hits over one role only the last stay bright. */
+function makeWay(timeline: FlyTimeline): void {
+  const { claim } = timeline.label!;
+  if (claim.over === target && ++claim.newer === BRIGHT) timeline.turnTo(OLD);
+}
 
 /** Lets the labels of a hurt fly over its roles and vanish. */
 export function playLabelAnimation(labels: readonly FlyLabel[], data: HurtData): void {
+  target = data.targetRole?.transform;
+  if (target) FlyTimeline.running.walk(makeWay);
   for (const label of labels) {
     const role = label instanceof FlyAffixes ? data.fromRole : data.targetRole;
     const sprite = role?.transform;
@@ -94,9 +123,14 @@ export function playLabelAnimation(labels: readonly FlyLabel[], data: HurtData):
     }
     if (sprite.parent) sprite.parent.add(label);
     else battlefield.map?.addChild(label);
+    if (!(label instanceof FlyNumber) && !isOwn(role)) label.alpha = OF_OTHERS;
+    if (label instanceof FlyAffixes) {
+      flyAffixes(label, sprite);
+      continue;
+    }
+    label.claim.over = sprite;
     if (label instanceof FlyNumber) flyNumber(label, sprite, data, labels);
-    else if (label instanceof FlyPicture) flyWord(label, sprite, data.deathBlow && label === labels.at(-1));
-    else flyAffixes(label, sprite);
+    else flyWord(label, sprite, data.deathBlow && label === labels.at(-1));
   }
 }
 
@@ -109,21 +143,29 @@ const side = (): number => (random.next() < 0.5 ? 1 : -1);
 const upTo = (most: number): number => random.next() * most;
 
 function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, labels: readonly FlyLabel[]): void {
-  const size = sizeNow();
   if (label.isBonus) {
     label.isBonus = false;
     const [number] = labels;
-    const halfWidth = (label.width * size.bonus.settled) / 2;
-    label.moveTo(number.x + number.reach - halfWidth, number.y - number.row / 2);
-    return FlyTimeline.play(label, size.bonus.ways);
+    // On one line with the number, it reads as a part of it.
+    label.moveTo(number.x + number.claim.reach - (label.width * BONUS.settled) / 2, number.y);
+    return FlyTimeline.play(label, (isOwn(data.targetRole!) ? SUFFERED_BONUS : BONUS).ways);
   }
-  const jump = size[kindOf(data)];
-  // What a critical hit adds stands clear beside its number, a little higher.
+  const kind = kindOf(data);
+  const jump = kind === 'suffered' ? SUFFERED : sizeNow()[kind];
   const next = labels[1];
-  const shoulder = next instanceof FlyNumber ? next.width * size.bonus.settled : 0;
-  findRoom(label, drawnX(sprite) - side() * upTo(30), drawnTop(sprite) - ABOVE, jump.settled, shoulder);
+  const shoulder = next instanceof FlyNumber ? next.width * BONUS.settled : 0;
+  const aside = side() * upTo(30);
+  let x = drawnX(sprite) - aside;
+  let y = drawnTop(sprite) - ABOVE;
+  if (kind === 'suffered') y = drawnFeet(sprite) + 6;
+  else if (isUnderHeader(sprite, y)) x += Math.sign(-aside) * BOSS_FACE * sprite.scaleY;
+  findRoom(label, x, y, jump.settled, shoulder);
   FlyTimeline.play(label, jump.ways);
 }
+
+/** Over the head of a tall boss there may be no room; then numbers rise beside his face. */
+const isUnderHeader = (sprite: StageNode, y: number): boolean =>
+  sprite instanceof RoleSprite && sprite.hasBossBar && y + battlefield.map!.viewPortY < bossBarTop(TOP);
 
 function kindOf({
   dodgeAddHp,

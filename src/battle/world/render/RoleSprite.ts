@@ -152,10 +152,13 @@ export const drawnX = (role: StageNode): number =>
 export const drawnY = (role: StageNode): number =>
   role instanceof RoleSprite ? role.y + role.asideY : role.y;
 
+/** Where the feet of a role are drawn. */
+export const drawnFeet = (role: StageNode): number =>
+  drawnY(role) + (FEET.y - role.pivotY) * Math.abs(role.scaleY);
+
 /** Where the head of a role is drawn; without pictures that of its stand-in. */
 export function drawnTop(role: StageNode): number {
   const top = role instanceof RoleSprite && role.isReady ? role.animTop : STAND_IN_TOP;
-  const feet = (FEET.y - role.pivotY) * Math.abs(role.scaleY);
   const share = role instanceof RoleSprite ? role.drawnShare : 1;
-  return drawnY(role) + feet - (FEET.y - top) * Math.abs(role.scaleY) * share;
+  return drawnFeet(role) - (FEET.y - top) * Math.abs(role.scaleY) * share;
 }

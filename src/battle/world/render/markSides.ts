@@ -23,7 +23,7 @@ function ring(radius: number, colour: number, width: number, strength = 1): read
 const OWN = { leader: [46, 0xffd94a, 4], companion: [38, 0x6dee72, 3] } as const;
 /** Among heroes of others, and where only monsters are. */
 const AMONG_HEROES = { leader: ring(...OWN.leader), companion: ring(...OWN.companion) };
-const ALONE = { leader: ring(...OWN.leader, 0.6), companion: ring(...OWN.companion, 0.6) };
+const ALONE = { leader: ring(...OWN.leader, 0.8), companion: ring(...OWN.companion, 0.8) };
 const RIVAL = ring(38, 0xff5a48, 3);
 
 /** The size of strangers. */

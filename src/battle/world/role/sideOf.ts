@@ -15,6 +15,7 @@ export function sideOf(role: CRole): Side {
   if (isOwn(role)) return 'own';
   if (battlefield.isCity) return 'fellow';
   if (entity?.group !== EGroup.other || battlefield.isGuidedFieldBoss) return 'foe';
-  const isRival = battlefield.isWarOfGuilds && guildId !== Game.getEntity('guildEntity').guildId;
-  return isRival ? 'foe' : 'fellow';
+  const { isWarOfGuilds, isFreeForAll } = battlefield;
+  const isRival = isWarOfGuilds && guildId !== Game.getEntity('guildEntity').guildId;
+  return isRival || isFreeForAll ? 'foe' : 'fellow';
 }
