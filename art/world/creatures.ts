@@ -7,9 +7,13 @@ import { FIGURE_DENSITY, castShadow, figureView } from './figures';
 /** Room around the feet at common size: above, below, aside. */
 const ROOM: [number, number, number] = [112, 40, 92];
 
-export function creatureAnimation(creature: Creature, action: Action, direction: number): Animation {
+export function creatureAnimation(
+  creature: Creature,
+  action: Action,
+  direction: number,
+  density = creature.size > 1.9 ? 1.25 : FIGURE_DENSITY,
+): Animation {
   const { unit, size, shadow, flies } = creature;
-  const density = size > 1.9 ? 1.25 : FIGURE_DENSITY;
   const view = figureView(unit, ROOM.map((length) => length * size) as typeof ROOM, 24, density);
   const frames = Array.from({ length: MONSTER_FRAMES[action] }, (_, frame) => {
     const drawn = creatureFrame(creature, action, frame, direction, view);

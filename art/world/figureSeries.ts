@@ -5,7 +5,7 @@ import { COMPANIONS, creatureOf, PROPS } from '../monsters';
 import type { View } from '../toon/render';
 import type { Animation } from './atlas';
 import { creatureAnimation } from './creatures';
-import { ACTIONS, FIGURE_DENSITY, castShadow, figureView } from './figures';
+import { ACTIONS, FIGURE_DENSITY, STAGE_DENSITY, castShadow, figureView } from './figures';
 import { heroAnimation } from './roles';
 import type { Series } from './series';
 
@@ -67,6 +67,25 @@ const creatures: Series = {
 };
 const PEOPLE_PATH = new RegExp(`/m(?:${PEOPLE.map(({ id }) => id).join('|')})_`);
 
+/** Those whom pages show larger than the field does stand still, and look down or down and aside. */
+const onStage = (start: string, ids: readonly number[]) =>
+  ids.flatMap((id) => [3, 4].map((direction) => `${start}${id}_s/${direction}`));
+
+const stage: Series = {
+  name: 'stage',
+  pattern: /^(role|monster)_stage\/[rm](\d+)_s\/([0-4])$/,
+  names: () => [
+    ...onStage('role_stage/r', [...CLOTHES, ...STRANGERS]),
+    ...onStage('monster_stage/m', [...idsOf([...MONSTERS, ...BOSSES]), ...PROPS.keys()]),
+  ],
+  draw(kind, id, direction) {
+    const creature = kind === 'monster' ? creatureOf(+id) : undefined;
+    return creature
+      ? creatureAnimation(creature, 'idle', +direction, STAGE_DENSITY)
+      : heroAnimation(kind === 'role' ? lookOf(+id) : personOf(+id), 'idle', +direction, STAGE_DENSITY);
+  },
+};
+
 /** Small ones fly beside their hero, and four times as large they fill their page: the lines suit both. */
 const SMALL_DENSITY = 4;
 const SMALL: View = {
@@ -99,4 +118,4 @@ const fairies: Series = {
   draw: (id) => fairyAnimation(+id),
 };
 
-export const FIGURES: readonly Series[] = [heroes, creatures, fairies];
+export const FIGURES: readonly Series[] = [heroes, creatures, stage, fairies];

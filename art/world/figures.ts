@@ -6,6 +6,8 @@ import type { View } from '../toon/render';
 
 /** Figures are drawn half as large again as they are shown: phones have finer screens than the design. */
 export const FIGURE_DENSITY = 1.5;
+/** Pages show some of them on a stage, and larger. */
+export const STAGE_DENSITY = 2.5;
 
 /** The game places the middle of a frame. Feet stand this far below it, so everybody shares one ground. */
 export const FEET = 50;

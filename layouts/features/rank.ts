@@ -21,6 +21,7 @@ const ranking = page(
   { pad: 0, menu: false },
   standingTabs('m_tab_Rank', KINDS, { x: 16, y: 96, height: 72, width: 116 }),
   img('', 'well', { name: 'FirstBg', x: LEFT, y: 96, w: WIDE, h: 350, props: TAPS }),
+  img('', 'ui_bg/champions.png', { x: LEFT + 4, y: 100, w: WIDE - 8, h: 256 }),
   img('', 'lineAcross', { x: LEFT + 20, y: 356, w: WIDE - 40 }),
   img('', 'ui_comm2/rank_ico1.png', { x: LEFT + 6, y: 100, w: 54, h: 60 }),
   carrying(
@@ -34,7 +35,7 @@ const ranking = page(
       sample: '银月守望者  Lv.320',
     }),
   ),
-  hbox('m_grp_Ani', { x: LEFT + 42, y: 154, w: 400, h: 200, gap: 0, props: { mouseThrough: true } }),
+  hbox('m_grp_Ani', { x: LEFT + 18, y: 154, w: 448, h: 200, gap: 0, props: { mouseThrough: true } }),
   portrait('m_img_FirstAvatar', 72, { x: LEFT + 16, y: 366 }),
   box(
     'm_grp_UserName',

@@ -6,7 +6,7 @@ import { nightSky, skyOverBar } from '../landscape';
 import { crescent } from '../ornaments';
 import { type MaterialName, tone } from '../palette';
 import { strip } from '../surfaces';
-import { circle, group, radial, rect, shaded, slope, stop, text } from '../svg';
+import { circle, clipped, group, radial, rect, shaded, slope, stop, stroke, text } from '../svg';
 import { glow, rays, resultMoon, resultRibbon, rewardBand } from '../stages';
 import { landscape, SKIES, type SkyName } from './cards';
 import { word } from './words';
@@ -49,6 +49,29 @@ function banner([sky, motif, material = 'gold']: Scene, width: number, height: n
     circle(x, y, size * 0.72, radial([stop(0, '#fff3cf', 0.75), stop(1, '#fff3cf', 0)])) +
     group(x - size / 2, y - size / 2, 1, iconPicture([motif, material], size)) +
     (title && group(width * 0.04, height * 0.22, 1, word(width * 0.52, height * 0.4, title, 'gold', 52)))
+  );
+}
+
+/** A paved terrace under the evening sky, for those who stand on it. Its lower corners are square. */
+function terrace(width: number, height: number): string {
+  const ground = height * 0.7;
+  const joints = Array.from({ length: 9 }, (_, i) => {
+    const aside = i - 4;
+    return stroke(
+      `M${width / 2 + aside * 52} ${ground}L${width / 2 + aside * 84} ${height}`,
+      tone.n800,
+      2,
+      'opacity=".6"',
+    );
+  });
+  const corners = `M0 ${height}V14A14 14 0 0 1 14 0H${width - 14}A14 14 0 0 1 ${width} 14V${height}Z`;
+  return clipped(
+    `<path d="${corners}"/>`,
+    landscape(width, ground * 1.16, 'rose', 0.5) +
+      rect(0, ground, width, height - ground, 0, shaded([tone.n400, tone.n700])) +
+      joints.join('') +
+      rect(0, ground + 26, width, 2, 0, tone.n800, 'opacity=".6"') +
+      rect(0, ground, width, 3, 0, tone.n300),
   );
 }
 
@@ -174,6 +197,7 @@ const notice = (width: number, height: number) =>
 export const SCENES: readonly Family[] = [
   single('ui_bg/bg_forge.jpg', SCREEN, () => nightSky()),
   single('ui_bg/sky_over_bar.jpg', [640, 420], skyOverBar),
+  single('ui_bg/champions.png', [476, 256], terrace),
   ...Object.entries(PAGES).map(([name, scene]) => single(`ui_bg/${name}.jpg`, SCREEN, () => page(scene))),
   fromTable(
     'ui_bg/fairy_bg*.jpg',

@@ -17,21 +17,24 @@ const onBar = (place: number): number => BAR.x + ((place + 1) * BAR.w) / CHESTS.
 const glow = (place: number): Piece =>
   ani(`m_ani_Box${place + 1}`, 'ue/ue44.atlas', {
     x: onBar(place),
-    y: 695,
+    y: 700,
     plays: true,
     light: true,
     hidden: true,
     props: { ...MIDDLE, scaleX: 0.7, scaleY: 0.7 },
   });
 
-const chest = (place: number): Piece =>
-  img(`m_img_box${place + 1}`, `ui_right/re_box_cl${Math.min(3, Math.floor(place / 2) + 1)}.png`, {
-    x: onBar(place) - 29,
-    y: 666,
-    w: 58,
-    h: 58,
+/** The more draws a chest asks for, the larger it is. */
+const chest = (place: number): Piece => {
+  const size = 44 + place * 5;
+  return img(`m_img_box${place + 1}`, `ui_right/re_box_cl${Math.min(3, Math.floor(place / 2) + 1)}.png`, {
+    x: onBar(place) - size / 2,
+    y: 700 - size / 2,
+    w: size,
+    h: size,
     props: TAPS,
   });
+};
 
 const lottery = activityPage(
   'activity/Lottery',
@@ -212,7 +215,7 @@ const maxNum = (y: number): Piece =>
     ),
   );
 
-/** Seven prizes stand in an arch over the picture. */
+/** Seven prizes stand in an arch over the wardrobe. */
 const ARCH = [
   [52, 420],
   [92, 300],
@@ -244,6 +247,7 @@ const poolLottery = page(
   box(
     'm_grp_Items',
     { x: 0, y: 0, w: 640, h: 560 },
+    img('', 'ui_activity/wardrobe.png', { x: 190, y: 264 }),
     ...ARCH.map(([x, y], place) => item(`m_item_Item${place}`, { x, y, scale: 0.9 })),
   ),
   box(

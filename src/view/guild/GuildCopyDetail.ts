@@ -97,7 +97,7 @@ export class GuildCopyDetail extends GuildCopyDetailUI {
     const index = this.m_list_Boss.selectedIndex;
     const before = this.m_list_Boss.recordAt(index - 1) as GuildBoss | undefined;
     const isCurrent = state === CommonState.guild_copy_normal;
-    createUIAnime(this.m_ani_Boss, { id: monsterCfg[t_monster_displayID]! });
+    createUIAnime(this.m_ani_Boss, { id: monsterCfg[t_monster_displayID]!, preix: 'monster_stage/m' });
     this.m_txt_Wave.text = `${boss.leftWave}/${boss.maxWave}`;
     this.m_txt_BossName.text = `${index + 1}.${cellText(monsterCfg[t_monster_name])}`;
     showItems(this.m_grp_PassReward, namedCells(boss.passReward));

@@ -18,7 +18,7 @@ import { guildLine, showHeroesOf, showRankValue } from './rankTexts';
 
 const field = dsConsts.ExUserRankData;
 const row = dsConsts.UserRankEntity;
-const FIGURE = { width: 100, height: 200 };
+const FIGURE = { width: 112, height: 200, scale: 1.6 };
 
 /** In the order of the tabs. */
 const TYPES: readonly number[] = (
@@ -95,7 +95,8 @@ export class Rank extends RankUI {
       box.setSize(FIGURE.width, FIGURE.height);
       const figure = box.add(new Animation());
       figure.moveTo(FIGURE.width / 2, FIGURE.height / 2);
-      createUIAnime(figure, { id: hero.getClothDisplayID(1), preix: 'role/r' });
+      figure.scaleX = figure.scaleY = FIGURE.scale;
+      createUIAnime(figure, { id: hero.getClothDisplayID(1), preix: 'role_stage/r' });
       figure.play();
     }
   }

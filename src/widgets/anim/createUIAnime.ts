@@ -6,7 +6,7 @@ const INTERVAL = 80;
 
 export interface FigureParams {
   id: number | string;
-  /** Folder and first letter of the atlas, or the folder of a medal. */
+  /** Folder and first letter of the atlas, or the folder of a medal. Those of a "_stage" are drawn to be shown large. */
   preix?: string | undefined;
   action?: Action | undefined;
   aspect?: Direction | undefined;

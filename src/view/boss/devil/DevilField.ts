@@ -127,7 +127,11 @@ export class DevilField extends DevilFieldUI {
     this.m_txt_Name.text = nameOf(monsterCfg);
     this.m_txt_Owner.text = lastOwnerText(type === kind.csGuildBoss ? lastOwnerGName : owner);
     showCells(this.m_grp_Reward, boss.rewards.map(namedCell));
-    createUIAnime(this.m_ani_Boss, { id: figureOf(monsterCfg), aspect: Direction.down_left });
+    createUIAnime(this.m_ani_Boss, {
+      id: figureOf(monsterCfg),
+      preix: 'monster_stage/m',
+      aspect: Direction.down_left,
+    });
     this.showTime(boss);
     this.showCondition(boss);
   }

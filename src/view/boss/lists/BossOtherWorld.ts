@@ -87,7 +87,11 @@ export class BossOtherWorld extends BossOtherWorldUI {
     this.m_txt_Name.text = `${nameOf(monsterCfg)} ${gradeText(boss)}`;
     this.m_img_Danger.visible = mark !== undefined;
     if (mark) this.m_img_Danger.skin = picture(`danger_${mark}`);
-    createUIAnime(this.m_ani_Boss, { id: figureOf(monsterCfg), aspect: Direction.down_left });
+    createUIAnime(this.m_ani_Boss, {
+      id: figureOf(monsterCfg),
+      preix: 'monster_stage/m',
+      aspect: Direction.down_left,
+    });
     this.m_txt_Open.text = checkCond.tips;
     this.m_txt_Open.visible = !checkCond.isOpen;
     this.m_btn_Fight.visible = checkCond.isOpen;
