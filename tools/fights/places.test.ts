@@ -22,7 +22,7 @@ const FLOWER = 10_611;
 const MINUTE = 60_000;
 const FRAME = 16;
 /** Two figures cover each other when their feet are nearer than this. */
-const FEET = { width: 60, height: 36 };
+const FEET = { width: 76, height: 47 };
 /** What blows reach with both bodies. */
 const ARM = { boss: 210, hero: 162 };
 
@@ -64,6 +64,13 @@ const isOff =
   (): boolean =>
     distance(one!, other!) > reach;
 
+/** For each of them, whether somebody covers him. */
+const areCovered = (all: readonly Entity[]): (() => boolean)[] =>
+  all.map((one) => () => all.some((other) => other !== one && cover(one, other)));
+
+const average = (shares: readonly number[]): number =>
+  shares.reduce((sum, share) => sum + share) / shares.length;
+
 /** The share of a minute in which each thing is so. */
 function watch(facts: readonly (() => boolean)[]): number[] {
   const times = facts.map(() => 0);
@@ -80,12 +87,9 @@ test('at a boss who stays in place heroes stand side by side, and those who shoo
   boss.removeComponentByType(CpType.Movement);
   const all = [...team, boss];
   const shooters = team.filter((one) => SHOOTERS.includes(roleOf(one)!.heroInfo!.job));
-  const shares = watch([
-    ...shooters.map((one) => isOff(one, boss, ARM.boss)),
-    ...all.map((one) => () => all.some((other) => other !== one && cover(one, other))),
-  ]);
+  const shares = watch([...shooters.map((one) => isOff(one, boss, ARM.boss)), ...areCovered(all)]);
   const covered = shares.splice(shooters.length);
-  expect(covered.reduce((sum, share) => sum + share) / all.length).toBeLessThan(0.1);
+  expect(average(covered)).toBeLessThan(0.1);
   expect([shares.length, Math.min(...shares) > 0.8]).toEqual([2, true]);
 });
 
@@ -103,8 +107,11 @@ test.each([
   (_, x, y) => {
     const team = world.createMyTeam({ x: 960 + x, y: 1300 + y });
     const all = [...team, world.createBoss(lasting(BOSS), { x: 960, y: 1300 })];
-    const [share] = watch([() => all.some((one) => all.some((other) => isTurnedRound(one, other)))]);
-    expect(share).toBeLessThan(0.1);
+    const [turned, ...covered] = watch([
+      () => all.some((one) => all.some((other) => isTurnedRound(one, other))),
+      ...areCovered(all),
+    ]);
+    expect([turned < 0.1, average(covered) < 0.1]).toEqual([true, true]);
   },
 );
 

@@ -41,15 +41,10 @@ export class RoleSprite extends AnimationWrapper {
   /** How far from its place it is drawn, with all that hangs on it, so that others have room. */
   asideX = 0;
   asideY = 0;
-  /** It steps aside, or back, until it stands well. */
-  isGivingWay = false;
-  /** Milliseconds for which it has done so since it stands; below 0 it has had enough, and keeps its place for so long. */
-  gaveWayFor = 0;
-  /** Where it was in the last frame. */
-  lastX = 0;
-  lastY = 0;
-  /** Somebody stands where it would be drawn if it went back. */
-  isPlaceTaken = false;
+  /** Where it found room, from its place, and the milliseconds until it looks for more. */
+  spotX = 0;
+  spotY = 0;
+  looksIn = 0;
   /** Nothing of it can be drawn yet. */
   private isMissing = false;
   private missedAt = 0;

@@ -11,7 +11,7 @@ import { PlainMap } from '../testing/PlainMap';
 import { putAtlas } from '../testing/putAtlas';
 import { World } from '../World';
 import { CAnimRender } from './CAnimRender';
-import { drawnX, drawnY } from './RoleSprite';
+import { drawnTop, drawnX, drawnY } from './RoleSprite';
 
 const { main, friend, enemy } = EGroup;
 const world = World.create();
@@ -58,6 +58,40 @@ test('who comes too near to the leader is drawn aside, not moved, and comes back
   expect(asideOf(fellow)).toEqual([0, 0]);
 });
 
+test('strangers give way to the heroes of the player, who keep their places', () => {
+  battlefield.type = BattleType.boss;
+  const team = [add(main, 500, 500), add(friend, 640, 500)];
+  const strangers = [480, 560, 650].map((x) => add(EGroup.other, x, 505));
+  clock.advance(2000);
+  expect(team.map(asideOf)).toEqual([
+    [0, 0],
+    [0, 0],
+  ]);
+  for (const { transform: one } of strangers) {
+    const near = team.filter(({ transform: hero }) => {
+      return Math.hypot(drawnX(one!) - drawnX(hero!), drawnY(one!) - drawnY(hero!)) < 70;
+    });
+    expect(near).toEqual([]);
+  }
+});
+
+test('whoever stands has found his place after a moment, also where there is no room for all', () => {
+  const crowd = Array.from({ length: 30 }, (_, place) => add(friend, 500 + (place % 6) * 9, 500 + place * 3));
+  clock.advance(3000);
+  const before = crowd.map(asideOf);
+  clock.advance(5000);
+  expect(crowd.map(asideOf)).toEqual(before);
+});
+
+test('a boss beside the team is not drawn under the panels', () => {
+  battlefield.type = BattleType.boss;
+  add(main, 1000, 1000);
+  const boss = add(enemy, 850, 1000, EType.boss);
+  map.moveViewPort(1000 - map.viewPortWidth / 2, 1000 - map.viewPortHeight / 2);
+  clock.advance(2000);
+  expect(drawnX(boss.transform!) + map.viewPortX).toBeGreaterThan(battlefield.columns.left + 30);
+});
+
 test('a boss who comes close is drawn above the leader and his name, and moves for nobody else', () => {
   const [leader, boss] = [add(main, 500, 500), add(enemy, 510, 450, EType.boss)];
   add(friend, 800, 500);
@@ -73,8 +107,6 @@ test('a boss who comes close is drawn above the leader and his name, and moves f
 });
 
 test('around a boss nobody has his head or his bar on the face, wherever he stands', () => {
-  const height = 160;
-  putAtlas('role/r1_s.atlas', 4, height);
   const boss = add(enemy, 500, 500, EType.boss);
   const leader = add(main, 500, 480);
   const heroes = [
@@ -86,7 +118,7 @@ test('around a boss nobody has his head or his bar on the face, wherever he stan
   const [x, y] = [drawnX(boss.transform!), drawnY(boss.transform!)];
   for (const { transform } of [leader, ...heroes]) {
     const isBeside = Math.abs(drawnX(transform!) - x) > 55;
-    const isAbove = drawnY(transform!) < y - height / 2 - 50;
+    const isAbove = drawnY(transform!) + 50 < drawnTop(boss.transform!);
     const isBelow = drawnY(transform!) > y + 75;
     expect(isBeside || isAbove || isBelow).toBe(true);
   }
@@ -118,7 +150,7 @@ test('in a crowd nobody is drawn far from his place, and who is higher on the ma
   const crowd = Array.from({ length: 12 }, (_, place) => add(friend, 500, 500 + place * 4));
   clock.advance(3000);
   const far = crowd.map((one) => Math.hypot(...asideOf(one)));
-  expect(Math.max(...far)).toBeLessThan(76);
+  expect(Math.max(...far)).toBeLessThan(111);
   expect(Math.max(...far)).toBeGreaterThan(60);
   for (const [place, one] of crowd.slice(1).entries()) {
     const above = crowd[place].transform!;

@@ -2,7 +2,7 @@ import type { Entity } from '../../../../core/ecs/Entity';
 import { CpType, EType } from '../../../../defs/enums/world';
 import type { CAddon } from '../../role/CAddon';
 import { drawnX, drawnY, RoleSprite } from '../RoleSprite';
-import { crowd } from './crowd';
+import { crowd, Rank } from './crowd';
 
 /** From the middle of a hero to that of his pet or fairy. */
 const BESIDE = 66;
@@ -33,8 +33,8 @@ export function stayBeside(companion: Entity, step: number): void {
 function awayFromBoss(owner: RoleSprite): number {
   const { figures, count } = crowd;
   for (let i = 0; i < count; i++) {
-    const { isBoss, sprite } = figures[i];
-    if (!isBoss) continue;
+    const { rank, sprite } = figures[i];
+    if (rank !== Rank.boss) continue;
     const x = drawnX(owner) - drawnX(sprite!);
     const y = drawnY(owner) - drawnY(sprite!);
     if (Math.abs(x) > MIDDLE && Math.abs(x) < NEAR && Math.abs(y) < NEAR) return Math.sign(x);

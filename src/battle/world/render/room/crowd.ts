@@ -12,21 +12,26 @@ const HERO_BODY = 0.5;
  * A boss of many players and the hero whom he attacks walk towards each other until they are almost at one place. So far
  * above his middle a hero still stands before him.
  */
-const BEFORE_BOSS = 60;
+const BEFORE_BOSS = 120;
 
-/** Somebody who needs room: where he is, and where he is drawn. */
+/** Who comes first takes his place, and those after him find theirs around him. */
+export enum Rank {
+  leader,
+  boss,
+  fellow,
+  other,
+}
+
+/** Somebody who needs room: where he is, and where he will be drawn. */
 export class Figure {
   sprite: RoleSprite | undefined = undefined;
   id = 0;
+  rank = Rank.other;
   isOwn = false;
   /** In a war of guilds these are all others. */
   isFoe = false;
-  isLeader = false;
-  isBoss = false;
   size = 1;
   scale = 1;
-  /** 0 for those who stay where they are. */
-  lightness = 1;
   placeX = NaN;
   placeY = NaN;
   x = NaN;
@@ -38,11 +43,8 @@ export class Figure {
 /** Used again in every frame; only the first `count` figures count. */
 export const crowd = { figures: [] as Figure[], count: 0 };
 
-/**
- * Finds everybody who needs room, the highest on the map first. Those whose places are free come `back` by so
- * many pixels.
- */
-export function gatherCrowd(everybody: readonly (Entity | undefined)[], back: number): void {
+/** Finds everybody who needs room, in the order in which they take their places. */
+export function gatherCrowd(everybody: readonly (Entity | undefined)[]): void {
   crowd.count = 0;
   for (let i = 0; i < everybody.length; i++) {
     const entity = everybody[i];
@@ -51,35 +53,37 @@ export function gatherCrowd(everybody: readonly (Entity | undefined)[], back: nu
     if (!entity || !(sprite instanceof RoleSprite) || !sprite.animation || !entity.actived) continue;
     if (!entity.getComponent(CpType.Fight)) continue;
     const figure = (crowd.figures[crowd.count++] ??= new Figure());
+    const isBoss = looksLikeBoss(entity);
     figure.sprite = sprite;
     figure.id = entity.id;
     figure.isOwn = isOwnHero(entity);
+    figure.rank = rankOf(entity, isBoss, figure.isOwn);
     figure.size = bodyOf(roleOf(entity)) / HERO_BODY;
     figure.scale = sprite.scale;
     figure.isFoe = !figure.isOwn && (entity.group === EGroup.enemy || battlefield.isWarOfGuilds);
-    figure.isLeader = entity.group === EGroup.main;
-    figure.isBoss = looksLikeBoss(entity);
-    if (sprite.x !== sprite.lastX || sprite.y !== sprite.lastY) sprite.gaveWayFor = 0;
-    sprite.lastX = sprite.x;
-    sprite.lastY = sprite.y;
-    figure.lightness = figure.isLeader || figure.isBoss || sprite.gaveWayFor < 0 ? 0 : 1;
     figure.placeX = sprite.x;
     figure.placeY = sprite.y;
-    const way = Math.sqrt(sprite.asideX * sprite.asideX + sprite.asideY * sprite.asideY);
-    const left = sprite.isPlaceTaken || way === 0 ? 1 : Math.max(0, 1 - back / way);
-    sprite.isPlaceTaken = false;
-    figure.x = figure.placeX + sprite.asideX * left;
-    figure.y = figure.placeY + sprite.asideY * left;
-    figure.row = figure.placeY - (figure.isBoss && battlefield.hasPanels ? BEFORE_BOSS : 0);
+    figure.x = sprite.x + sprite.spotX;
+    figure.y = sprite.y + sprite.spotY;
+    figure.row = sprite.y - (isBoss && battlefield.hasPanels ? BEFORE_BOSS : 0);
   }
   sort(crowd);
+}
+
+function rankOf({ group }: Entity, isBoss: boolean, isOwn: boolean): Rank {
+  if (group === EGroup.main) return Rank.leader;
+  if (isBoss) return Rank.boss;
+  return isOwn ? Rank.fellow : Rank.other;
 }
 
 function sort({ figures, count }: typeof crowd): void {
   for (let i = 1; i < count; i++) {
     const figure = figures[i];
     let place = i;
-    for (; place > 0 && figures[place - 1].row > figure.row; place--) figures[place] = figures[place - 1];
+    for (; place > 0 && isBefore(figure, figures[place - 1]); place--) figures[place] = figures[place - 1];
     figures[place] = figure;
   }
 }
+
+const isBefore = (one: Figure, other: Figure): boolean =>
+  one.rank === other.rank ? one.id < other.id : one.rank < other.rank;

@@ -1,14 +1,15 @@
-import { crowd } from './crowd';
+import { crowd, type Figure } from './crowd';
 
 /** Teams that are nearer have no front between them; the last one counts. */
 const FRONT = 150;
 
-/** From the player's team to the other one. */
-const front = { x: 0, y: -1 };
+/** From the player's team to the other one, and how far each side may go along it. */
+const front = { x: 0, y: -1, own: Infinity, others: Infinity };
 
-/** Between two teams nobody is drawn behind the first of the others. */
-export function keepFronts(): void {
+/** Finds where two teams meet. */
+export function findFronts(): void {
   const { figures, count } = crowd;
+  front.own = front.others = Infinity;
   let [x, y, own] = [0, 0, 0];
   for (let i = 0; i < count; i++) if (figures[i].isOwn) own++;
   if (own === 0 || own === count) return;
@@ -23,26 +24,22 @@ export function keepFronts(): void {
     front.x = x / way;
     front.y = y / way;
   }
-  keepFront(true, 1);
-  keepFront(false, -1);
+  for (let i = 0; i < count; i++) {
+    const { placeX, placeY, isOwn } = figures[i];
+    const along = placeX * front.x + placeY * front.y;
+    if (isOwn) front.others = Math.min(front.others, -along);
+    else front.own = Math.min(front.own, along);
+  }
 }
 
-function keepFront(isOwn: boolean, way: number): void {
-  const { figures, count } = crowd;
+/** Between two teams nobody is drawn behind the first of the others. */
+export function keepFront(figure: Figure): void {
+  const way = figure.isOwn ? 1 : -1;
   const x = front.x * way;
   const y = front.y * way;
-  let first = Infinity;
-  for (let i = 0; i < count; i++) {
-    const other = figures[i];
-    if (other.isOwn !== isOwn) first = Math.min(first, other.placeX * x + other.placeY * y);
-  }
-  for (let i = 0; i < count; i++) {
-    const figure = figures[i];
-    if (figure.isOwn !== isOwn) continue;
-    const most = Math.max(first, figure.placeX * x + figure.placeY * y);
-    const beyond = figure.x * x + figure.y * y - most;
-    if (beyond <= 0) continue;
-    figure.x -= x * beyond;
-    figure.y -= y * beyond;
-  }
+  const first = figure.isOwn ? front.own : front.others;
+  const beyond = figure.x * x + figure.y * y - Math.max(first, figure.placeX * x + figure.placeY * y);
+  if (beyond <= 0) return;
+  figure.x -= x * beyond;
+  figure.y -= y * beyond;
 }

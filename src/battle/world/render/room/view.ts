@@ -1,53 +1,58 @@
 import { type BattleMap, battlefield } from '../../battlefield';
-import { crowd } from './crowd';
+import { crowd, type Figure, Rank } from './crowd';
 
 /** A column of buttons and half a hero. */
 const EDGE = 115;
 /** The menu, the chat, and the cards or targets above them. */
 const BELOW = 400;
 const HALF_A_HERO = 30;
+/** Half of a boss at his natural size, without his wings. */
+const HALF_A_BOSS = 45;
 /** Enemies who stand this far under buttons or cards fight the player's team already. */
 const NEAR = 130;
 
-/** Those who shoot keep their distance, also where the screen ends or buttons stand. */
-export function stayInView(map: BattleMap): void {
-  const { figures, count } = crowd;
-  const left = EDGE - map.viewPortX;
+/** What buttons, panels and cards leave free. */
+const view = { isFollowed: false, width: Infinity, left: 0, right: 0, bottom: 0, panels: 0 };
+
+export function findView(map: BattleMap): void {
+  view.width = map.width;
+  view.left = EDGE - map.viewPortX;
   // Panels at the left end above the leader; cards at the right go on beside him.
   const column = Math.max(EDGE, battlefield.columns.right + HALF_A_HERO);
-  const right = map.viewPortWidth - column - map.viewPortX;
-  const bottom = map.viewPortHeight - BELOW - map.viewPortY;
-  if (!isLeaderWithin(left, right, bottom)) return;
-  for (let i = 0; i < count; i++) {
-    const figure = figures[i];
-    if (figure.isLeader) continue;
-    if (!figure.isOwn) {
-      if (figure.isBoss || !figure.isFoe) continue;
-      if (figure.placeX < right + NEAR) figure.x = Math.min(figure.x, right);
-      if (figure.placeX > left - NEAR) figure.x = Math.max(figure.x, left);
-      if (figure.placeY < bottom + NEAR) figure.y = Math.min(figure.y, bottom);
-      continue;
-    }
-    figure.x = Math.min(Math.max(figure.x, left), right);
-    figure.y = Math.min(figure.y, bottom);
-  }
+  view.right = map.viewPortWidth - column - map.viewPortX;
+  view.bottom = map.viewPortHeight - BELOW - map.viewPortY;
+  view.panels = battlefield.columns.left - map.viewPortX;
+  view.isFollowed = isLeaderWithin();
 }
 
 /** Else the view shows something else for a while, and nobody follows it there. */
-function isLeaderWithin(left: number, right: number, bottom: number): boolean {
+function isLeaderWithin(): boolean {
   const { figures, count } = crowd;
-  for (let i = 0; i < count; i++) {
-    const { isLeader, placeX, placeY } = figures[i];
-    if (isLeader) return placeX >= left && placeX <= right && placeY <= bottom;
-  }
-  return false;
+  if (count === 0 || figures[0].rank !== Rank.leader) return false;
+  const { placeX, placeY } = figures[0];
+  return placeX >= view.left && placeX <= view.right && placeY <= view.bottom;
 }
 
-/** At the edge of a map the view stands still, and whoever walks on would vanish under the buttons. */
-export function leaveEdges(width: number): void {
-  const { figures, count } = crowd;
-  for (let i = 0; i < count; i++) {
-    const figure = figures[i];
-    figure.x = Math.min(Math.max(figure.x, EDGE), width - EDGE);
+/** Those who shoot keep their distance, also where the screen ends or buttons stand. */
+export function stayInView(figure: Figure): void {
+  if (view.isFollowed && figure.rank !== Rank.leader) {
+    if (figure.rank === Rank.boss) standBetweenPanels(figure);
+    else if (figure.isOwn) {
+      figure.x = Math.min(Math.max(figure.x, view.left), view.right);
+      figure.y = Math.min(figure.y, view.bottom);
+    } else if (figure.isFoe) {
+      if (figure.placeX < view.right + NEAR) figure.x = Math.min(figure.x, view.right);
+      if (figure.placeX > view.left - NEAR) figure.x = Math.max(figure.x, view.left);
+      if (figure.placeY < view.bottom + NEAR) figure.y = Math.min(figure.y, view.bottom);
+    }
   }
+  // At the edge of a map the view stands still, and whoever walks on would vanish under the buttons.
+  figure.x = Math.min(Math.max(figure.x, EDGE), view.width - EDGE);
+}
+
+/** Only a boss whom the team fights. */
+function standBetweenPanels(boss: Figure): void {
+  const half = HALF_A_BOSS * boss.scale;
+  if (boss.placeX > view.panels - NEAR) boss.x = Math.max(boss.x, view.panels + half);
+  if (boss.placeX < view.right + NEAR) boss.x = Math.min(boss.x, view.right + HALF_A_HERO - half);
 }

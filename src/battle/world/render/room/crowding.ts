@@ -1,0 +1,73 @@
+import { battlefield } from '../../battlefield';
+import { coverOfFace, looksAway } from './bossFace';
+import { crowd, type Figure, Rank } from './crowd';
+
+/** The oval that a hero stands on. Those with a larger body need more. */
+const WIDTH = 80;
+const HEIGHT = 92;
+/** Teams that fight each other stand in one heap unless everybody keeps more room. */
+const ROOM = { usual: 1, duel: 1.3, war: 1.2 };
+/** The player's leader needs more room than his fellows, or he is lost among them. */
+const LEADER_ROOM = { usual: 1.25, duel: 1.25, war: 1.5 };
+/** Where a crowd fights a boss, strangers leave him still more. */
+const STRANGERS = 1.35;
+/** The player's heroes spread out, so that he sees how each of them fares. */
+const FELLOWS = 1.25;
+/** Whoever stands above the player's leader must not stand behind his name. */
+const ABOVE_NAME = 1.35;
+/** Pixels below which it does not show who is higher. */
+const SAME_ROW = 2;
+
+/** How bad it is to stand on another, to cover a boss, to look away from him, or to stand lower than one is. */
+const COVERS = 2;
+const COVERS_BOSS = 5;
+const LOOKS_AWAY = 1;
+const TURNED_ROUND = 1;
+
+const room = { all: 1, fellows: 1, leader: 1, strangers: 1 };
+
+export function findRoom(): void {
+  const kind = battlefield.isWarOfGuilds ? 'war' : battlefield.isPvp ? 'duel' : 'usual';
+  room.all = ROOM[kind];
+  room.fellows = Math.max(ROOM[kind], FELLOWS);
+  room.leader = ROOM[kind] * LEADER_ROOM[kind];
+  room.strangers = room.leader * (kind === 'usual' && battlefield.hasPanels ? STRANGERS : 1);
+}
+
+/** How badly somebody would stand among those who took their places before him, as far as it matters. */
+export function crowdingOf(place: number, most: number): number {
+  const { figures } = crowd;
+  const figure = figures[place];
+  let sum = 0;
+  for (let i = 0; i < place && sum < most; i++) {
+    const other = figures[i];
+    sum += other.rank === Rank.boss ? besideBoss(other, figure) : beside(other, figure);
+  }
+  return sum;
+}
+
+function besideBoss(boss: Figure, figure: Figure): number {
+  const cover = coverOfFace(boss, figure) * COVERS_BOSS;
+  return looksAway(boss, figure) ? cover + LOOKS_AWAY : cover;
+}
+
+function beside(other: Figure, figure: Figure): number {
+  const size = ((other.size + figure.size) / 2) * roomBetween(other, figure);
+  const x = (figure.x - other.x) / (WIDTH * size);
+  if (x >= 1 || x <= -1) return 0;
+  const down = figure.y - other.y;
+  const isBehindName = down < 0 && other.rank === Rank.leader;
+  const y = down / (HEIGHT * size * (isBehindName ? ABOVE_NAME : 1));
+  const way = x * x + y * y;
+  const cover = way < 1 ? (1 - Math.sqrt(way)) * COVERS : 0;
+  const rows = figure.row - other.row;
+  const isTurned = Math.abs(rows) > SAME_ROW && down * rows < 0;
+  return isTurned ? cover + TURNED_ROUND + Math.abs(y) : cover;
+}
+
+function roomBetween(one: Figure, other: Figure): number {
+  if (one.rank !== Rank.leader && other.rank !== Rank.leader) {
+    return one.isOwn && other.isOwn ? room.fellows : room.all;
+  }
+  return one.isOwn === other.isOwn ? room.leader : room.strangers;
+}
