@@ -1,9 +1,10 @@
+import { roomAbove } from '../../core/bridge/followFit';
 import { GameEvent } from '../../defs/enums/app';
 import { GuideMgr } from '../../defs/screens/statics';
 import { player } from '../../model/player';
 import { clock } from '../../platform/clock/Clock';
 import { GuideChecker, type Guider } from './GuideChecker';
-import { getGuideInfo, type GuideInfo } from './guideInfo';
+import { getGuideInfo, type GuideInfo, isSpoken } from './guideInfo';
 
 /** The guide that belongs to level n has this id and n. */
 const FIRST = 10_200;
@@ -11,6 +12,16 @@ const FIRST = 10_200;
 const QUIET = 1500;
 /** After so many taps beside a button the player does not want to hear of it. */
 const TRIES = 3;
+
+/** The buttons stand higher on a tall display. */
+function lifted(guide: GuideInfo): GuideInfo {
+  const { above, notch } = roomAbove();
+  const shift = notch - above;
+  const steps = guide.steps.map((step) =>
+    isSpoken(step) ? step : { ...step, y: step.y + shift, ty: step.ty + shift },
+  );
+  return { ...guide, steps };
+}
 
 /** Shows each button beside the field when what is behind it opens, one after the other. */
 export class Introducer extends GuideChecker {
@@ -50,6 +61,6 @@ export class Introducer extends GuideChecker {
 
   private introduce(): void {
     const isBusy = player().isInForceGuide() || this.guider.m_inGuide || !this.isCanStartGuide();
-    if (!isBusy && this.waiting.length > 0) this.guider.setGuide(this.waiting[0]);
+    if (!isBusy && this.waiting.length > 0) this.guider.setGuide(lifted(this.waiting[0]));
   }
 }

@@ -26,6 +26,7 @@ import { GuideMgr } from '../guide/GuideMgr';
 import { enterMainCity } from '../links/enterMainCity';
 import { openEmploy } from '../links/openEmploy';
 import { followDots, showWhile } from './following';
+import { liftColumn } from './liftColumn';
 
 const enemy = dsConsts.PkOutUserData;
 
@@ -46,6 +47,7 @@ export class FightLeftMenu extends FightLeftMenuUI {
 
   override onAwake(): void {
     this.mouseThrough = true;
+    liftColumn(this);
     this.m_grp_PkGo.visible = false;
     showWhile(this, inField, () => this.updateRed());
     followDots(this, [

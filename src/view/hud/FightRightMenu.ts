@@ -34,6 +34,7 @@ import { inField } from '../../widgets/controls/followScreens';
 import { countDown, stopCountDown } from '../../widgets/text/countDown';
 import { BuffItem, type BuffRecord } from './BuffItem';
 import { followDots, showWhile } from './following';
+import { liftColumn } from './liftColumn';
 
 /** Cards on offer fill the edge of the field two high, then the place beside. */
 const CARDS = { high: 2, last: 118, step: 60 };
@@ -77,6 +78,7 @@ export class FightRightMenu extends FightRightMenuUI {
 
   override onAwake(): void {
     this.mouseThrough = true;
+    liftColumn(this);
     showWhile(this, inField, () => this.updateRed());
     this.m_grp_Video.visible = platform.showRecord === true;
     followDots(this, [
