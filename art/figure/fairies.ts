@@ -143,7 +143,7 @@ export function fairyOf(id: number): Fairy {
 
 export const FAIRY_FRAMES = 8;
 
-/** She hovers: her feet trail, her dress swings behind her. */
+/** She hovers with open arms: her feet trail, her dress swings behind her. */
 const hover = (frame: number): Pose => {
   const turn = (frame / FAIRY_FRAMES) * 2 * Math.PI;
   const rise = 0.62 + 0.06 * Math.sin(turn);
@@ -154,8 +154,8 @@ const hover = (frame: number): Pose => {
     lean: 6 + 2 * late,
     headPitch: -4 + 2 * late,
     headRoll: 2 * Math.sin(turn - 0.4),
-    rightHand: [-0.42, -0.16 + 0.03 * late, 0.14],
-    leftHand: [0.42, -0.16 + 0.03 * late, 0.14],
+    rightHand: [-0.54, -0.3 + 0.04 * late, 0.05],
+    leftHand: [0.54, -0.3 + 0.04 * late, 0.05],
     rightFoot: [-0.08, rise - 0.02, -0.12 + 0.03 * late],
     leftFoot: [0.08, rise + 0.05, -0.18 - 0.03 * late],
     rightToe: 44,
@@ -170,7 +170,7 @@ const mesh = new Mesh();
 
 export function fairyFrame(look: Fairy, frame: number, view: View): Frame {
   mesh.clear();
-  drawFigure(mesh, look, (before) => hover(frame - before));
+  drawFigure(mesh, look, (before) => hover(frame - before), true);
   drawWings(mesh, hover(frame), 0.62 * Math.sin((frame / FAIRY_FRAMES) * 4 * Math.PI), look.wings);
   return render(mesh, view);
 }

@@ -307,7 +307,7 @@ export const ITEM_PICTURES: Readonly<Record<string, IconPicture>> = {
   1722: ['rank-3', 'ember'],
   1807: ['opened-food-can', 'ruby'],
   1808: ['stopwatch', 'aqua'],
-  1809: ['token', 'ruby'],
+  1809: ['round-star', 'ruby'],
   1810: ['id-card', 'gold'],
   1811: ['id-card', 'azure'],
   1844: ['locked-chest', 'gold'],
@@ -354,7 +354,7 @@ export const ITEM_PICTURES: Readonly<Record<string, IconPicture>> = {
   1400003: ['feather', 'azure'],
   1500310: ['floating-crystal', 'ruby'],
   1500311: ['tied-scroll', 'sand'],
-  1500434: ['growth', 'leaf'],
+  1500434: ['round-star', 'leaf'],
   1500435: ['party-popper', 'gold'],
 
   // Free to use for any item.

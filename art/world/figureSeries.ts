@@ -5,7 +5,7 @@ import { COMPANIONS, creatureOf, PROPS } from '../monsters';
 import type { View } from '../toon/render';
 import type { Animation } from './atlas';
 import { creatureAnimation } from './creatures';
-import { ACTIONS, FIGURE_DENSITY, STAGE_DENSITY, castShadow, figureView } from './figures';
+import { ACTIONS, STAGE_DENSITY, castShadow, figureView } from './figures';
 import { heroAnimation } from './roles';
 import type { Series } from './series';
 
@@ -87,14 +87,19 @@ const stage: Series = {
 };
 
 /** Small ones fly beside their hero, and four times as large they fill their page: the lines suit both. */
-const SMALL_DENSITY = 4;
+const SMALL_DENSITY = 6;
 const SMALL: View = {
   ...figureView(25, [84, 20, 44], 12, SMALL_DENSITY),
-  ink: 0.8 * SMALL_DENSITY,
-  innerInk: 0.45 * SMALL_DENSITY,
+  ink: 0.62 * SMALL_DENSITY,
+  innerInk: 0.25 * SMALL_DENSITY,
 };
 /** Great ones fill a page and are scaled down in the field. */
-const GREAT = figureView(58, [210, 30, 100], 12);
+const GREAT_DENSITY = 2.5;
+const GREAT: View = {
+  ...figureView(58, [210, 30, 136], 12, GREAT_DENSITY),
+  ink: 1.3 * GREAT_DENSITY,
+  innerInk: 0.6 * GREAT_DENSITY,
+};
 
 function fairyAnimation(id: number): Animation {
   const small = id >= 1000;
@@ -105,7 +110,7 @@ function fairyAnimation(id: number): Animation {
     if (small) castShadow(drawn, view, 4, 17);
     return drawn;
   });
-  return { density: small ? SMALL_DENSITY : FIGURE_DENSITY, frames };
+  return { density: small ? SMALL_DENSITY : GREAT_DENSITY, frames };
 }
 
 const fairies: Series = {

@@ -174,7 +174,7 @@ const devilArms = page(
   chosenAffixes('m_grp_Affix', ARMS + 4),
   armsPicture(ARMS, false),
   armsLevel(ARMS),
-  txt('m_txt_AffixMaxNum', '', { x: 400, y: ARMS + 110, w: 200, h: 34, sample: '词缀：5/8' }),
+  txt('m_txt_AffixMaxNum', '', { x: 440, y: ARMS + 110, w: 176, h: 34, sample: '词缀：5/8' }),
   armsValues(ARMS),
   txt('m_txt_Energy', '', {
     x: 50,

@@ -190,7 +190,7 @@ const ACTIVITIES: Record<string, Card> = {
   pool: ['gems', 'azure', 'azure'],
   carnival: ['party-popper', 'ruby', 'rose'],
   heroGift: ['crested-helmet', 'gold', 'gold'],
-  fund: ['growth', 'leaf', 'leaf'],
+  fund: ['piggy-bank', 'gold', 'leaf'],
   abyssPass: ['ticket', 'violet', 'night'],
   goldPass: ['ticket', 'gold', 'gold'],
   weekCard: ['id-card', 'azure', 'azure'],

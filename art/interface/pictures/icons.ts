@@ -1,18 +1,22 @@
 import { ARTIFACTS } from '../artifacts';
 import { type Family, fromTable, single } from '../family';
 import { type IconPicture, ITEM_PICTURES, SKILL_PICTURES } from '../iconPictures';
-import { coin, gem, iconPicture } from '../icons';
+import { chip, coin, gem, iconPicture } from '../icons';
 import { star } from '../ornaments';
 import { circle, ellipse, group, radial, rect, shaded, stop } from '../svg';
 
 const ITEM = 80;
 
-/** Money has pictures of its own; everything else comes from the icon set. */
-const item = (id: string, picture: IconPicture, size: number) => {
-  if (id === '99') return group(size * 0.04, size * 0.04, 1, coin(0, 0, size * 0.92));
-  if (id === '200') return group(size * 0.04, size * 0.04, 1, gem(0, 0, size * 0.92));
-  return iconPicture(picture, size);
+/** Money and points have pictures of their own; everything else comes from the icon set. */
+const MONEY: Record<string, (x: number, y: number, size: number) => string> = {
+  99: coin,
+  200: gem,
+  1809: (x, y, size) => chip(x, y, size, 'ruby'),
+  1500434: (x, y, size) => chip(x, y, size, 'leaf'),
 };
+
+const item = (id: string, picture: IconPicture, size: number) =>
+  MONEY[id]?.(size * 0.04, size * 0.04, size * 0.92) ?? iconPicture(picture, size);
 
 const items = fromTable('ui_item/item_*.png', [ITEM, ITEM], ITEM_PICTURES, (picture, size, _, word) =>
   item(word, picture, size),

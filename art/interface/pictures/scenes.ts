@@ -114,7 +114,7 @@ const BANNERS: Record<string, readonly [Scene, title: string]> = {
   activity_dragon: [['ember', 'spiked-dragon-head', 'ruby'], '屠龙远征'],
   activity_gift: [['rose', 'present', 'ruby'], '活动礼包'],
   activity_turntable: [['violet', 'cartwheel', 'gold'], '幸运转盘'],
-  activity_fund: [['leaf', 'growth', 'leaf'], '天命基金'],
+  activity_fund: [['leaf', 'piggy-bank', 'gold'], '天命基金'],
   activity_card: [['azure', 'id-card', 'gold'], '特权卡'],
   activity_shop: [['ember', 'shopping-bag', 'ruby'], '限时特惠'],
   shop_market: [['violet', 'shop', 'gold'], '余烬城集市'],

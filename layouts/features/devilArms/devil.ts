@@ -11,19 +11,19 @@ const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const TAPS = { mouseEnabled: true };
 const CENTRE = { text: 'center' } as const;
 
-/** Parts of the arms' stage, measured from its upper edge; the right half belongs to the values. */
+/** Parts of the arms' stage, measured from its upper edge; the values stand at its right. */
 export const armsGround = (y: number): Piece[] => [
   img('', 'well', { x: 16, y, w: 608, h: 480 }),
-  img('', 'glow', { x: 36, y: y + 114, w: 320, h: 320, props: { alpha: 0.6 } }),
+  img('', 'glow', { x: 160, y: y + 114, w: 320, h: 320, props: { alpha: 0.6 } }),
 ];
 
 /** The arms before their light. */
 export const armsPicture = (y: number, light: boolean): Piece =>
   box(
     '',
-    { x: 56, y: y + 134, w: 280, h: 280, props: { mouseThrough: true } },
-    img('m_img_Arm', '', { x: 0, y: 0, w: 280, h: 280, sample: 'ui_role/da_ico_1.png' }),
-    behind(ani('m_ani_Arms', '', { x: 140, y: 140, plays: true, light, props: MIDDLE })),
+    { x: 190, y: y + 144, w: 260, h: 260, props: { mouseThrough: true } },
+    img('m_img_Arm', '', { x: 0, y: 0, w: 260, h: 260, sample: 'ui_role/da_ico_1.png' }),
+    behind(ani('m_ani_Arms', '', { x: 130, y: 130, plays: true, light, props: MIDDLE })),
   );
 
 /** In the corner, clear of the arms' light. */
@@ -31,7 +31,7 @@ export const armsLevel = (y: number): Piece =>
   txt('m_txt_Lvl', '', { x: 36, y: y + 102, w: 110, h: 34, look: 'head', sample: '86阶' });
 
 export const armsValues = (y: number): Piece =>
-  list('m_list_AffixProp', 'AffixAddItem', { x: 400, y: y + 152, w: 190, h: 300, gap: 0, columns: 1 });
+  list('m_list_AffixProp', 'AffixAddItem', { x: 440, y: y + 152, w: 180, h: 300, gap: 0, columns: 1 });
 
 const STAR = { w: 44, h: 44 } as const;
 
@@ -82,11 +82,11 @@ const armsPage = box(
   ...armsGround(88),
   chosenAffixes('m_grp_Affix', 92),
   armsPicture(88, true),
-  ani('m_ani_UnLock', 'ue/ue108.atlas', { x: 196, y: 362, hidden: true, props: MIDDLE }),
+  ani('m_ani_UnLock', 'ue/ue108.atlas', { x: 320, y: 362, hidden: true, props: MIDDLE }),
   armsLevel(88),
   hbox(
     '',
-    { x: 390, y: 196, h: 38, gap: 8 },
+    { x: 440, y: 196, h: 38, gap: 8 },
     txt('m_txt_AffixMaxNum', '', { sample: '词缀：5/8' }),
     btn('m_btn_AddAffix', '', { skin: 'plus' }),
   ),
