@@ -1,4 +1,4 @@
-import { clamp, lerp, smoothstep } from '../toon/math';
+import { clamp, lerp, mix, smoothstep } from '../toon/math';
 import { random } from '../toon/noise';
 import { type Effect, lightColor } from './light';
 
@@ -107,22 +107,25 @@ export const halo = (size: number, radius: number, margin: number): Effect => ({
   },
 });
 
-/** Slow rays behind a chest or a prize. Loops. */
+/** Dim yellow light looks like mustard. */
+const PEACH = lightColor('#ffb27c');
+
+/** Soft, slow rays behind a chest or a prize. Loops. */
 export const rays = (size: number): Effect => ({
   frames: 8,
+  soft: true,
   reach: [size / 2, size / 2],
   draw(light, frame, hue = '#ffd24a') {
-    const color = lightColor(hue);
     const count = 10;
     const turn = frame / 8 / count;
     const half = size / 2;
-    light.field(color, [-half, -half, half, half], (x, y) => {
-      const away = Math.hypot(x, y) / half;
-      if (away > 1) return 0;
-      const wave = Math.abs(((aheadOf(Math.atan2(y, x), turn) * count) % 1) - 0.5) * 2;
-      const ray = smoothstep(0.42 + away * 0.16, 0.75, wave);
-      return (0.62 * ray * (1 - away) ** 0.8 + 0.65 * (1 - away) ** 3) * smoothstep(0.02, 0.16, away + 0.1);
+    const box = [-half, -half, half, half] as const;
+    light.field(mix(lightColor(hue), PEACH, 0.6), box, (x, y) => {
+      const near = clamp(1 - Math.hypot(x, y) / half);
+      const wave = Math.cos(aheadOf(Math.atan2(y, x), turn) * count * 2 * Math.PI) * 0.5 + 0.5;
+      return near ** 1.7 * (0.12 + 0.6 * wave ** 2 * (1 - near ** 6));
     });
+    light.glow(0, 0, half * 0.6, PEACH, 0.3);
     for (let n = 0; n < 6; n++) {
       const age = (n / 6 + frame / 8) % 1;
       const angle = n * 2.4;

@@ -1,6 +1,19 @@
 import { crescent, star } from './ornaments';
 import { tone } from './palette';
-import { circle, clipped, ellipse, group, path, radial, rect, shaded, slope, stop, stroke } from './svg';
+import {
+  circle,
+  clipped,
+  ellipse,
+  group,
+  path,
+  radial,
+  rect,
+  shaded,
+  slope,
+  soft,
+  stop,
+  stroke,
+} from './svg';
 
 /** A window of moonlight behind the hero, 378 x 430. */
 export function heroWindow(): string {
@@ -69,21 +82,20 @@ export function anvil(): string {
   );
 }
 
-/** Light that runs out before the edge of its square. */
+/** Soft beams, a broad and a narrow one in turn, that run out before the edge of their square. */
 export function rays(size: number): string {
   const half = size / 2;
-  const light = slope(
-    [stop(0, '#ffe9ae', 0.6), stop(0.5, '#ffb566', 0.22), stop(1, '#ffb566', 0)],
-    0,
-    0,
-    0,
-    -half,
-  );
-  const wide = half * 0.06;
-  const beams = Array.from({ length: 18 }, (_, i) =>
-    path(`M0 0 L${-wide} ${-half} L${wide} ${-half}Z`, light, `transform="rotate(${i * 20})"`),
-  );
-  return group(half, half, 1, beams.join(''));
+  const count = 18;
+  const beams = Array.from({ length: count }, (_, i) => {
+    const breadth = i % 2 ? 0.17 : 0.3;
+    const edge = (side: number) => {
+      const angle = ((i + side * breadth) * 2 * Math.PI) / count;
+      return `${half * (1 + Math.sin(angle))} ${half * (1 - Math.cos(angle))}`;
+    };
+    return `M${half} ${half} L${edge(-1)} L${edge(1)}Z`;
+  });
+  const light = radial([stop(0, '#ffe9c4', 0.9), stop(0.4, '#ffbe86', 0.32), stop(0.92, '#ffb27c', 0)]);
+  return soft(path(beams.join(' '), light), size / 100);
 }
 
 export const glow = (size: number) =>

@@ -6,18 +6,21 @@ import { type Frame, crop, emptyFrame, paste, visibleBox } from '../toon/frame';
 export interface Animation {
   density: number;
   frames: Frame[];
+  /** Wide, soft light, on which lost steps of its cover would show as rings. */
+  soft?: boolean;
 }
 
 export interface Packed {
   atlas: FrameAtlas;
   picture: Frame;
+  soft?: boolean;
 }
 
 /** Keeps the edges of neighbours apart when the picture is scaled. */
 const GAP = 2;
 
 /** Cuts every frame down to what is visible and lays the pieces in rows, tall ones first. */
-export function pack({ density, frames }: Animation, picture: string): Packed {
+export function pack({ density, frames, soft }: Animation, picture: string): Packed {
   const pieces = frames.map((frame) => ({ frame, box: visibleBox(frame) }));
   const area = pieces.reduce((sum, { box }) => sum + (box.width + GAP) * (box.height + GAP), 0);
   const widest = Math.max(...pieces.map(({ box }) => box.width));
@@ -43,6 +46,7 @@ export function pack({ density, frames }: Animation, picture: string): Packed {
   const inDesign = (pixels: number) => +(pixels / density).toFixed(2);
   return {
     picture: sheet,
+    soft,
     atlas: {
       picture,
       density,
@@ -56,7 +60,7 @@ export function pack({ density, frames }: Animation, picture: string): Packed {
 }
 
 /** Broad colours inside dark lines: even enlarged, more quality shows no difference. */
-export const webp = ({ width, height, pixels }: Frame) =>
+export const webp = ({ width, height, pixels }: Frame, soft = false) =>
   sharp(pixels, { raw: { width, height, channels: 4 } })
-    .webp({ quality: 50, alphaQuality: 72, effort: 4, smartSubsample: true })
+    .webp({ quality: 50, alphaQuality: soft ? 100 : 72, effort: 4, smartSubsample: true })
     .toBuffer();

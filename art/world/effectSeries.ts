@@ -18,7 +18,7 @@ function animate(effect: Effect, color?: string, drop = 0): Animation {
   const frames = Array.from({ length: effect.frames }, (_, frame) =>
     effectFrame(effect, frame, { color, density, drop }),
   );
-  return { density, frames };
+  return { density, frames, soft: effect.soft };
 }
 
 /** Turned by the game itself, and drawn for somebody who looks down. */

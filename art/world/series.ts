@@ -47,8 +47,8 @@ export function toKind(series: Series): Kind {
     async make(path) {
       const own = path.replace(ENDINGS, '');
       const shown = shownBy(own);
-      const { atlas, picture } = packed(series, shown);
-      if (path.endsWith('.webp')) return webp(picture);
+      const { atlas, picture, soft } = packed(series, shown);
+      if (path.endsWith('.webp')) return webp(picture, soft);
       return Buffer.from(
         JSON.stringify(shown === own ? atlas : { ...atlas, picture: between(own, `${shown}.webp`) }),
       );

@@ -278,13 +278,12 @@ const FAIRY_SKIES: Record<string, SkyName> = {
   16: 'night',
 };
 
-const fairyCard = (sky: SkyName, width: number, height: number, id: string): string =>
-  framed(
-    width,
-    height,
-    landscape(width, height, sky, 0.76) +
-      image(headshot(fairyOf(Number(id)), 124 * DENSITY, 84 * DENSITY), -8, 2),
-  );
+function fairyCard(sky: SkyName, width: number, height: number, id: string): string {
+  const look = fairyOf(Number(id));
+  const zoom = look.hairStyle === 'twin' ? 0.84 : 1;
+  const face = headshot(look, 124 * DENSITY, 84 * DENSITY, { zoom });
+  return framed(width, height, landscape(width, height, sky, 0.76) + image(face, -8, 2));
+}
 
 const STRANGERS = [...MONSTERS, ...BOSSES, ...PETS, ...PEOPLE]
   .map(({ id }) => id)
