@@ -38,14 +38,14 @@ const floor = (stone: string, around: string, sky: string, fire: string, shade: 
     props: [grows('column', 10, stone), grows('brazier', 8, fire), grows('chest', 2)],
   });
 
-/** An abyss: dark rock, cracked by what flows below it. */
+/** An abyss: dark rock, cracked by what flows below it. Wide pools are dimmer than its lights, or they would glare. */
 const abyss = (rock: string, glow: string, ...props: Region['props']) =>
   place({
     kind: 'ash',
     ground: rock,
     path: text(mix(hex(rock), [1, 1, 1], 0.14)),
     cliff: rock,
-    water: glow,
+    water: text(mix(hex(glow), hex(rock), 0.5)),
     wet: 0.6,
     molten: true,
     shade: '#120c24',
@@ -61,7 +61,7 @@ export const DUNGEONS: Record<DungeonName, Region> = {
     props: [grows('oak', 6, '#f4a8c8'), grows('oak', 3, '#ffd0e0'), grows('column', 2, '#f4f0f8'), grows('bush', 4, '#f4a8c8', '#ffffff'), grows('crystal', 1, '#ffe8a0')],
   }),
   slimeDen: place({
-    kind: 'cave', ground: '#3f6a6a', path: '#5f8f80', cliff: '#35565c', water: '#7ae05a', wet: 0.7,
+    kind: 'cave', ground: '#3f6a6a', path: '#5f8f80', cliff: '#35565c', water: '#3f8f5e', wet: 0.7,
     shade: '#0c2028', light: '#c8ff9a',
     props: [grows('shroom', 4, '#8ae05a'), grows('shroom', 3, '#5ad8c8'), grows('stalag', 4, '#4a7472'), grows('rock', 2, '#4f7470', '#8ae05a'), grows('chest', 1)],
   }),
