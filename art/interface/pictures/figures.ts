@@ -278,12 +278,16 @@ const FAIRY_SKIES: Record<string, SkyName> = {
   16: 'night',
 };
 
-function fairyCard(sky: SkyName, width: number, height: number, id: string): string {
-  const look = fairyOf(Number(id));
-  const zoom = look.hairStyle === 'twin' ? 0.84 : 1;
-  const face = headshot(look, 124 * DENSITY, 84 * DENSITY, { zoom });
-  return framed(width, height, landscape(width, height, sky, 0.76) + image(face, -8, 2));
-}
+/** A head on no ground of its own, where cut hair would show. */
+const freeHead = (look: Look, width: number, height = width): Frame =>
+  headshot(look, width * DENSITY, height * DENSITY, { zoom: look.hairStyle === 'twin' ? 0.84 : 1 });
+
+const fairyCard = (sky: SkyName, width: number, height: number, id: string): string =>
+  framed(
+    width,
+    height,
+    landscape(width, height, sky, 0.76) + image(freeHead(fairyOf(Number(id)), 124, 84), -8, 2),
+  );
 
 const STRANGERS = [...MONSTERS, ...BOSSES, ...PETS, ...PEOPLE]
   .map(({ id }) => id)
@@ -312,7 +316,7 @@ export const FIGURES: readonly Family[] = [
     words: heroIds.filter((id) => id.length === 3),
     size: [80, 80],
     slow: true,
-    draw: (word, size) => image(headshot(lookFor(word), size * DENSITY), 0, 0),
+    draw: (word, size) => image(freeHead(lookFor(word), size), 0, 0),
   },
   {
     path: 'ui_item/item_0007*.png',
