@@ -94,7 +94,7 @@ const SMALL: View = {
   innerInk: 0.25 * SMALL_DENSITY,
 };
 /** Great ones fill a page and are scaled down in the field. */
-const GREAT_DENSITY = 2.5;
+const GREAT_DENSITY = 2;
 const GREAT: View = {
   ...figureView(58, [210, 30, 136], 12, GREAT_DENSITY),
   ink: 1.3 * GREAT_DENSITY,

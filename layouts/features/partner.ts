@@ -642,9 +642,10 @@ const artifact = page(
     { x: 0, y: 0, w: 640, h: 530, hidden: true, props: { mouseThrough: true } },
     effect('m_ani_Role', '', {
       x: 320,
-      y: 320,
+      y: 335,
       plays: true,
-      props: { scaleX: 1.8, scaleY: 1.8 },
+      // as large as figures are drawn
+      props: { scaleX: 1.5, scaleY: 1.5 },
       sample: SAMPLE.figure,
     }),
     pose('Standby', '待机', 0),

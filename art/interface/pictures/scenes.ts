@@ -31,9 +31,9 @@ function page([sky, motif]: Scene): string {
 const PAGES: Record<string, Scene> = {
   bg_heart: ['night', 'star-prominences'],
   magister_bg: ['violet', ''],
-  pet_trader_bg: ['leaf', 'paw-heart'],
-  pet_trader_bg1: ['lagoon', 'paw-heart'],
-  employ_wtask: ['azure', 'shaking-hands'],
+  pet_trader_bg: ['leaf', ''],
+  pet_trader_bg1: ['lagoon', ''],
+  employ_wtask: ['azure', ''],
   sign_bg: ['azure', ''],
   sign_bg1: ['gold', ''],
   sign_bg2: ['violet', ''],
