@@ -12,7 +12,7 @@ const RIM = 18;
 /** Only the band grows with what stands on it. */
 const GRID = '600,0,60,0';
 /** Rewards stand alone: whatever page or dialog is open below them hardly shows through. */
-export const ALONE = { veilAlpha: 0.95 };
+export const ALONE = { veilAlpha: 0.98 };
 /** Room below the band and the buttons' height. */
 const FOOT = 34 + 73;
 

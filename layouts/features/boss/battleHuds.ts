@@ -435,23 +435,23 @@ export const battleHuds = [
 
   fight(
     'GodnessBattle',
-    // Beside the goddess's life, above the fight.
+    // One line right under the goddess's life: whoever fights there can still be seen.
     box(
       'm_grp_Wave',
-      { x: 4, y: 120, w: 118, h: 74, hidden: true },
-      img('', 'shade', { w: 118, h: 74 }),
-      txt('', '下波到来时间：', { x: 8, y: 26, h: 22, look: 'least', colour: '#ffffff' }),
+      { x: 174, y: 207, w: 272, h: 26, hidden: true },
+      img('', 'shade', { w: 272, h: 26 }),
       hbox(
         '',
-        { x: 8, y: 48, h: 22 },
+        { x: 104, y: 2, h: 22, gap: 0 },
+        txt('', '下波到来时间：', { look: 'least', colour: '#ffffff' }),
         txt('m_txt_TimeNext', '', { look: 'least', colour: '#ffd476', sample: '00:12' }),
       ),
-      txt('', '波次', { x: 8, y: 4, h: 22, look: 'least', colour: '#ffffff' }),
+      txt('', '波次', { x: 10, y: 2, h: 22, look: 'least', colour: '#ffffff' }),
       txt('m_txt_WaveNum', '', {
-        x: 46,
-        y: 4,
-        w: 68,
-        h: 24,
+        x: 48,
+        y: 2,
+        w: 50,
+        h: 22,
         look: 'least',
         colour: '#ffd476',
         sample: '12/30',
