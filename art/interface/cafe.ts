@@ -100,7 +100,6 @@ export function cafe(): string {
         cup(236, 196, '#fff'),
     ) +
     shelf(520, 120, 80, jar(540, 120, ['#ffd7d0', '#c0405c']) + jar(576, 120, ['#ffe0a3', '#b4652c'])) +
-    lamp(286, 22) +
     lamp(560, 14) +
     rect(0, 312, 608, 88, 0, shaded(['#8a4f48', '#5c2f42'])) +
     boards +

@@ -35,7 +35,7 @@ const ranking = page(
       sample: '银月守望者  Lv.320',
     }),
   ),
-  hbox('m_grp_Ani', { x: LEFT + 18, y: 154, w: 448, h: 200, gap: 0, props: { mouseThrough: true } }),
+  hbox('m_grp_Ani', { x: LEFT + 28, y: 154, w: 448, h: 200, gap: 0, props: { mouseThrough: true } }),
   portrait('m_img_FirstAvatar', 72, { x: LEFT + 16, y: 366 }),
   box(
     'm_grp_UserName',
