@@ -63,9 +63,17 @@ function isFree(parent: StageNode | null, isStrict: boolean): boolean {
 
 /**
  * Puts a label at or near a place: on the screen, and clear of other labels, names and faces, or at least of other
- * labels, if that can be. `shoulder` is what it needs at each side beyond its width.
+ * labels, if that can be. `shoulder` is what it needs at each side beyond its width; `behind` keeps it from going left (1)
+ * or right (-1) of the place.
  */
-export function findRoom(label: FlyLabel, x: number, y: number, scale: number, shoulder = 0): void {
+export function findRoom(
+  label: FlyLabel,
+  x: number,
+  y: number,
+  scale: number,
+  shoulder = 0,
+  behind = 0,
+): void {
   const width = label instanceof FlyAffixes ? label.m_div_Str1.contentWidth : label.width;
   const { claim } = label;
   const reach = (claim.reach = (width * scale) / 2 + shoulder);
@@ -88,11 +96,17 @@ export function findRoom(label: FlyLabel, x: number, y: number, scale: number, s
   trial.reach = reach;
   trial.row = claim.row = ROW * scale;
   const firstX = within(left, x, right);
+  if (behind > 0) left = firstX;
+  if (behind < 0) right = firstX;
   const firstY = Math.max(top, y);
   for (let tries = 0; tries < 2 * PLACES.length; tries++) {
     const { column, row } = PLACES[tries % PLACES.length];
     trial.y = Math.max(top, firstY + row * trial.row);
-    trial.x = within(trial.y < signsBottom ? signsRight : left, firstX + column * step, right);
+    trial.x = within(
+      trial.y < signsBottom ? Math.max(left, signsRight) : left,
+      firstX + column * step,
+      right,
+    );
     if (isFree(label.parent, tries < PLACES.length)) return label.moveTo(trial.x, trial.y);
   }
   label.moveTo(firstX, firstY);

@@ -1,7 +1,7 @@
 import { random } from '../../../platform/clock/random';
 import type { StageNode } from '../../../platform/node/StageNode';
 import { System } from '../../../core/ecs/System';
-import { RoleEvent } from '../../../defs/enums/world';
+import { Direction, RoleEvent } from '../../../defs/enums/world';
 import { bossBarTop } from '../bars/bossBarTop';
 import { battlefield } from '../battlefield';
 import { drawnFeet, drawnTop, drawnX, RoleSprite } from '../render/RoleSprite';
@@ -59,7 +59,7 @@ const jumpOf = (high: number, settled: number, pause: number, fading: number): J
 /** How large everything flies. Words are smaller than names, but can still be read. */
 const sizeOf = (number: number, word: number) => ({
   plain: jumpOf(1.3 * number, number, 50, 300),
-  critical: jumpOf(1.7 * number, 1.35 * number, 50, 600),
+  critical: jumpOf(1.5 * number, 1.35 * number, 50, 600),
   dodged: jumpOf(1.2 * number, number, 0, 300),
   wordScale: word,
   word: course({ scale: word / 0.75, ms: 150 }, { scale: word, ms: 100 }, { rise: 30, ms: 300, pause: 100 }),
@@ -72,6 +72,7 @@ const SIZES = [
 ] as const;
 /** Smaller it could not be read. */
 const BONUS = jumpOf(0.8, 0.66, 50, 300);
+const BONUS_GAP = 5;
 /** What the own team suffers sinks from its feet: over its heads stand those whom it fights. */
 const sinkOf = (settled: number): Jump => ({
   settled,
@@ -153,19 +154,26 @@ function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, labels: 
   const kind = kindOf(data);
   const jump = kind === 'suffered' ? SUFFERED : sizeNow()[kind];
   const next = labels[1];
-  const shoulder = next instanceof FlyNumber ? next.width * BONUS.settled : 0;
+  const shoulder = next instanceof FlyNumber ? next.width * BONUS.settled + BONUS_GAP : 0;
   const aside = side() * upTo(30);
   let x = drawnX(sprite) - aside;
+  let behind = 0;
   let y = drawnTop(sprite) - ABOVE;
   if (kind === 'suffered') y = drawnFeet(sprite) + 6;
-  else if (isUnderHeader(sprite, y)) x += Math.sign(-aside) * BOSS_FACE * sprite.scaleY;
-  findRoom(label, x, y, jump.settled, shoulder);
+  else if (isUnderHeader(sprite, y)) {
+    behind = looksRight(sprite) ? -1 : 1;
+    x = drawnX(sprite) + behind * BOSS_FACE * sprite.scaleY;
+  }
+  findRoom(label, x, y, jump.settled, shoulder, behind);
   FlyTimeline.play(label, jump.ways);
 }
 
-/** Over the head of a tall boss there may be no room; then numbers rise beside his face. */
-const isUnderHeader = (sprite: StageNode, y: number): boolean =>
+/** Over the head of a tall boss there may be no room; then numbers rise behind it. */
+const isUnderHeader = (sprite: StageNode, y: number): sprite is RoleSprite =>
   sprite instanceof RoleSprite && sprite.hasBossBar && y + battlefield.map!.viewPortY < bossBarTop(TOP);
+
+const looksRight = ({ aspect = Direction.down }: RoleSprite): boolean =>
+  aspect > Direction.up && aspect < Direction.down;
 
 function kindOf({
   dodgeAddHp,
