@@ -425,7 +425,7 @@ export const ITEM_PICTURES: Readonly<Record<string, IconPicture>> = {
   685: ['jellyfish', 'violet'],
   686: ['sea-dragon', 'gold'],
   687: ['whale-tail', 'azure'],
-  688: ['crab', 'ruby'],
+  688: ['sad-crab', 'ruby'],
   689: ['squid', 'ruby'],
   100401: ['fish-scales', 'leaf'],
   100402: ['claws', 'ember'],

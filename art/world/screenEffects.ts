@@ -57,7 +57,7 @@ const SLOTS: Record<string, ScreenEffect> = {
   ue108: of(shatter(160), GOLD),
   ue148: of(shatter(140), AZURE),
   ue11: of(shatter(240), GOLD),
-  ue132: of(rim(84, 6, true), GOLD),
+  ue132: of(rim(84), GOLD),
   ue147: of(rim(96, 8, true), AZURE),
   ue159: of(halo(67, 20, 11), GOLD),
   ue26: of(twinkle(52), AZURE),

@@ -135,7 +135,7 @@ export const forge = [
           look: 'small',
           text: 'center',
           order: 1,
-          h: 44,
+          h: 58,
           sample: '强化到100级可精炼',
         }),
         fromTo(
@@ -145,11 +145,11 @@ export const forge = [
         costs(
           'm_grp_Cost',
           '强化消耗',
-          { order: 2 },
-          itemCost('m_img_CostItem', 'm_txt_CostItem'),
+          { order: 2, h: 66 },
+          itemCost('m_img_CostItem', 'm_txt_CostItem', 54),
           goldCost('m_txt_CostGold'),
         ),
-        btn('m_btn_Refine', '精炼', { role: 'mini', x: 249, y: 52, hidden: true }),
+        btn('m_btn_Refine', '精炼', { role: 'mini', x: 249, y: 60, hidden: true }),
       ],
       [
         pile(
@@ -232,10 +232,10 @@ export const forge = [
     'ForgeMagic',
     PAGE,
     col(
-      { ...PAGE, gap: 3, across: 'center' },
+      { ...PAGE, gap: 7, across: 'center' },
       card(
         'paper',
-        { w: 608, grow: 1, gap: 0, pad: [14, 20, 12, 20] },
+        { w: 608, grow: 1, gap: 0, pad: [12, 20, 14, 20] },
         txt('m_txt_MagicLv', '', { look: 'value', w: 300, h: 26, sample: '附魔等级：12' }),
         txt('m_txt_NoFall', '当前等级失败不降级', { ...SIDE, y: 48, look: 'small', hidden: true }),
         txt('m_txt_Max', '已达最高附魔', { ...SIDE, y: 14, look: 'value', hidden: true }),
@@ -249,11 +249,11 @@ export const forge = [
           txt('m_txt_FallLv', '', { look: 'bad', size: 18, w: 210, text: 'right', sample: '失败会降2级' }),
           txt('m_txt_SafeLv', '', { look: 'small', w: 210, text: 'right', sample: '不会低于6级' }),
         ),
-        space(6),
+        space(2),
         costs(
           'm_grp_Cost',
           '附魔消耗',
-          { h: 56 },
+          { h: 52 },
           itemCost('m_img_CostItem', 'm_txt_CostItem', 50),
           goldCost('m_txt_CostGold'),
         ),

@@ -281,7 +281,7 @@ const PET_GRADES: Record<string, Quality> = {
 
 const door = (color: string[], open: boolean) => (width: number, height: number) => {
   const arch = (inset: number) =>
-    `M${inset} ${height - 4} V${height * 0.36} C${inset} ${inset * 0.6} ${width - inset} ${inset * 0.6} ${width - inset} ${height * 0.36} V${height - 4}Z`;
+    `M${inset} ${height - 14} V${height * 0.36} C${inset} ${inset * 0.6} ${width - inset} ${inset * 0.6} ${width - inset} ${height * 0.36} V${height - 14}Z`;
   return (
     path(
       arch(4),
@@ -297,8 +297,12 @@ const door = (color: string[], open: boolean) => (width: number, height: number)
     ) +
     (open
       ? ''
-      : rect(width / 2 - 1.5, height * 0.2, 3, height * 0.78, 0, '#170d2c') +
-        star(width / 2, height * 0.55, 16, tone.b300))
+      : rect(width / 2 - 1.5, height * 0.2, 3, height * 0.72, 0, '#170d2c') +
+        star(width / 2, height * 0.55, 21, '#170d2c') +
+        star(width / 2, height * 0.55, 15, '#fff6d8') +
+        // The doors stand side by side on one step.
+        rect(0, height - 18, width, 17, 0, '#170d2c') +
+        rect(0, height - 16, width, 13, 0, shaded(['#cfc8ff', '#5a4c9c'])))
   );
 };
 

@@ -4,6 +4,7 @@ import type { Look } from '../../figure/looks';
 import { headshot, standing } from '../../figure/portraits';
 import type { Pose } from '../../figure/pose';
 import { CLOTHES, lookOf, personOf } from '../../figure/wardrobe';
+import { WINGS } from '../../figure/wings';
 import { DENSITY } from '../../kind';
 import { type Creature, creatureFrame, creatureOf, PROPS } from '../../monsters';
 import { dataUrl } from '../../output/png';
@@ -233,6 +234,17 @@ const beast = (id: number, x: number, side: number, ground = POSTER.ground): str
 
 const firstOf = (family: string): number => MONSTERS.find((one) => one.family === family)!.id;
 
+/** Heroes who went over to the other side. */
+const demon = (look: Look): Look => ({
+  ...look,
+  skin: '#d98a86',
+  eye: '#ffb03a',
+  ears: 0.32,
+  hat: 'horns',
+  hatColor: '#f0d9a8',
+  wings: WINGS.dusk,
+});
+
 /** Who meets whom in the chapters of the story. */
 const POSTERS: Record<string, readonly [SkyName, cast: () => string]> = {
   0: ['ember', () => actor(lookFor('102'), 105) + actor(lookFor('302'), 220) + beast(703, 400, 150)],
@@ -246,7 +258,10 @@ const POSTERS: Record<string, readonly [SkyName, cast: () => string]> = {
     () =>
       beast(firstOf('imp'), 80, 140) + beast(firstOf('bat'), 440, 140, 190) + actor(personOf(GODDESS), 260),
   ],
-  4: ['rose', () => ['104', '404', '204', '304'].map((id, i) => actor(lookFor(id), 80 + i * 120)).join('')],
+  4: [
+    'rose',
+    () => ['104', '404', '204', '304'].map((id, i) => actor(demon(lookFor(id)), 94 + i * 112)).join(''),
+  ],
 };
 
 /** Whom each chapter of the guild's dungeon is named after, and how much room he takes. */

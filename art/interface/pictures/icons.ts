@@ -64,7 +64,7 @@ const FISH: readonly IconPicture[] = [
   ['jellyfish', 'violet'],
   ['sea-dragon', 'gold'],
   ['whale-tail', 'azure'],
-  ['crab', 'ruby'],
+  ['sad-crab', 'ruby'],
   ['squid', 'ruby'],
 ];
 
@@ -158,8 +158,8 @@ export const ICONS: readonly Family[] = [
   icons('ui_comm4/ico_cz*.png', 40, {
     1: ['fire-ring', 'ember'],
     2: ['frozen-orb', 'azure'],
-    3: ['thorn-helix', 'leaf'],
-    4: ['lightning-arc', 'gold'],
+    3: ['crown-of-thorns', 'leaf'],
+    4: ['power-lightning', 'gold'],
     5: ['moon-claws', 'violet'],
     6: ['dripping-blade', 'ruby'],
     7: ['holy-symbol', 'moon'],

@@ -274,7 +274,7 @@ const catchDialog = dialog(
   txt('m_txt_HaveNum', '', { x: 44, y: 398, w: 492, look: 'note', text: 'center', sample: '拥有：12' }),
   // The card of a fish covers this one.
   img('', 'paper', { x: 24, y: 436, w: 532, h: 150 }),
-  txt('', '钓到的宝箱会收进背包，\n现在开、以后开都可以。', {
+  txt('', '宝箱和里面的奖励，\n都会收进背包。', {
     x: 44,
     y: 476,
     w: 492,

@@ -123,7 +123,7 @@ export const field = [
 
   dialog(
     'NormalCopyPoster',
-    { h: 700 },
+    { h: 740 },
     title('m_txt_Title', '关卡BOSS'),
     pile(
       { w: 532, h: 300, across: 'center' },
@@ -140,7 +140,8 @@ export const field = [
     ),
     txt('m_txt_Name', '', { w: 500, look: 'head', text: 'center', sample: 'Lv320 赤焰龙 第88关' }),
     txt('', '通关奖励', { look: 'gold', w: 500, text: 'center' }),
-    list('m_list_Rewards', 'ItemIcon', { w: 472, h: 112, gap: [24, 0], scroll: 'none', rows: 1 }),
+    // Names hang below the cells.
+    list('m_list_Rewards', 'ItemIcon', { w: 472, h: 138, gap: [24, 0], scroll: 'none', rows: 1 }),
     btn('m_btn_Go', '挑战'),
     close(),
   ),

@@ -128,6 +128,9 @@ const worldBossResult = result('BossCSWorldResult', 446, (top, foot) => [
 const VALUE = { look: 'subHead', colour: '#ffffff' } as const;
 const TROPHY = 'ui_grow/co_cup_3.png';
 
+/** Where captions and what belongs to them begin. */
+const DUEL = { caption: 140, value: 236 } as const;
+
 /** How the duel changed the place, and what it brought. */
 const duel = (top: number): Piece =>
   box(
@@ -135,8 +138,8 @@ const duel = (top: number): Piece =>
     { x: 0, y: top, w: 640, h: 196, hidden: true },
     hbox(
       'm_box_CurRank',
-      { x: 140, y: 0, h: 44, gap: 10 },
-      txt('', 'PK排名', { look: 'note' }),
+      { x: DUEL.caption, y: 0, h: 44, gap: 0 },
+      txt('', 'PK排名', { look: 'note', w: DUEL.value - DUEL.caption }),
       txt('m_txt_Rank', '', { look: 'gold', size: 32, sample: '1286' }),
     ),
     box(
@@ -150,18 +153,19 @@ const duel = (top: number): Piece =>
       { x: 352, y: 0, w: 150, h: 44, hidden: true },
       txt('', '无变化', { x: 0, y: 4, h: 36, look: 'note' }),
     ),
-    img('', TROPHY, { x: 140, y: 54, w: 38, h: 38 }),
-    txt('m_txt_CupNum', '', { x: 186, y: 54, w: 140, h: 38, ...VALUE, sample: '35' }),
-    txt('', '战利品：', { x: 140, y: 102, h: 36, look: 'note' }),
-    coin('', 'gold', { x: 236, y: 104 }),
-    img('', 'ui_item/item_000087.png', { x: 236, y: 142, w: 32, h: 32 }),
+    txt('', '奖杯：', { x: DUEL.caption, y: 54, h: 38, look: 'note' }),
+    img('', TROPHY, { x: DUEL.value - 3, y: 54, w: 38, h: 38 }),
+    txt('m_txt_CupNum', '', { x: DUEL.value + 42, y: 54, w: 68, h: 38, ...VALUE, sample: '35' }),
+    txt('', '战利品：', { x: DUEL.caption, y: 102, h: 36, look: 'note' }),
+    coin('', 'gold', { x: DUEL.value, y: 104 }),
+    img('', 'ui_item/item_000087.png', { x: DUEL.value, y: 142, w: 32, h: 32 }),
     vbox(
       '',
-      { x: 278, y: 102, gap: 2 },
+      { x: DUEL.value + 42, y: 102, gap: 2 },
       txt('m_txt_Gold', '0', { w: 220, h: 36, ...VALUE, sample: '128.6万' }),
       txt('m_txt_Exp', '', { w: 220, h: 36, ...VALUE, sample: '86500' }),
     ),
-    txt('m_txt_Tips', '※切磋不会有奖杯奖励', { x: 278, y: 54, w: 300, h: 38, look: 'small' }),
+    txt('m_txt_Tips', '※切磋不会有奖杯奖励', { x: 352, y: 54, w: 230, h: 38, look: 'small' }),
   );
 
 /** A side of an arena fight. */

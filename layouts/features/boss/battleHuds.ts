@@ -108,6 +108,8 @@ const guildRow = (place: number): Piece =>
 
 const ALL = { left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true };
 const CHEST = { x: 0, y: 0, w: 84, h: 84 };
+/** Both rows of a war's plates begin here. */
+const WAR = { x: 12 } as const;
 const BOARD = { x: 30, y: 300, w: 580, h: 560 };
 
 const guildWar = view(
@@ -136,9 +138,9 @@ const guildWar = view(
           props: { underline: true, ...TAPS },
         }),
         txt('m_txt_GMyGuild', '', {
-          x: 4,
+          x: 8,
           y: 176,
-          w: COLUMN.w - 8,
+          w: COLUMN.w - 12,
           h: 24,
           look: 'least',
           sample: '我的行会排名：暂无',
@@ -148,21 +150,23 @@ const guildWar = view(
     ),
     txt('', '可击杀', {
       name: 'TxtEnemy',
-      x: 162,
-      y: 726,
+      x: WAR.x + 4,
+      y: 802,
       w: 112,
       h: 30,
       look: 'note',
       colour: '#ff8f96',
+      surface: 'picture',
     }),
     // Below the fight, which needs the room up to the right edge.
     list('m_list_GEnemy', 'GuildBattleEnemyItem', {
-      x: 162,
-      y: 756,
-      w: 370,
-      h: 108,
+      x: WAR.x,
+      y: 834,
+      w: 508,
+      // Its bar lies below the cells.
+      h: 68,
       rows: 1,
-      gap: 4,
+      gap: 8,
       scroll: 'across',
     }),
     box(
@@ -202,7 +206,7 @@ const guildWar = view(
     ),
     box(
       'm_box_Chest',
-      { name: 'BoxChest', x: 540, y: 716, w: 92, h: 136, props: TAPS },
+      { name: 'BoxChest', x: 534, y: 756, w: 92, h: 136, props: TAPS },
       img('', 'night', { x: -6, y: 78, w: 100, h: 58 }),
       img('m_img_chest', 'ui_left/hj_box1.png', CHEST),
       img('m_img_chestOpen', 'ui_left/hj_box2.png', { ...CHEST, hidden: true }),
@@ -230,10 +234,10 @@ const guildWar = view(
       effect('m_ani_Open', 'ue/ue131.atlas', { x: 42, y: 42, hidden: true }),
     ),
     list('m_list_Pillar', 'GuildBattlePillarItem', {
-      x: 12,
-      y: 872,
+      x: WAR.x,
+      y: 908,
       w: 616,
-      h: 96,
+      h: 58,
       columns: 3,
       rows: 1,
       gap: [8, 0],

@@ -377,14 +377,25 @@ const goldTile = view(
       x: 4,
       y: 132,
       w: 156,
-      h: 32,
+      h: 66,
       look: 'note',
       ...WHITE,
       text: 'center',
-      sample: oneOf('金币试炼1', '金币试炼2', '魔法学院6级开启'),
+      // What opens it takes the room of the progress too.
+      lines: 2,
+      props: { valign: 'top' },
+      sample: oneOf('金币试炼1', '金币试炼2', '需通关：\n金币试炼2'),
     }),
   ),
-  txt('m_txt_Progress', '已通关', { x: 4, y: 168, w: 156, h: 30, look: 'small', text: 'center' }),
+  txt('m_txt_Progress', '已通关', {
+    x: 4,
+    y: 168,
+    w: 156,
+    h: 30,
+    look: 'small',
+    text: 'center',
+    sample: oneOf('已通关', '尚未挑战', ''),
+  }),
   img('m_img_Lock', 'ui_comm2/slot_lock.png', { x: 62, y: 50, w: 40, h: 40, hidden: true }),
 );
 
@@ -440,30 +451,30 @@ const expRow = view(
     }),
     box(
       'm_grp_Star',
-      { x: 388, y: 42, w: 128, h: 40, hidden: true, sample: true, flow: 'row', gap: 4 },
+      { x: 416, y: 12, w: 98, h: 30, hidden: true, sample: true, flow: 'row', gap: 4 },
       ...[1, 2, 3].map((place) =>
         img('', 'ui_comm2/star_dark.png', {
-          w: 40,
-          h: 40,
+          w: 30,
+          h: 30,
           sample: `ui_comm2/star_${place < 3 ? 'light' : 'dark'}.png`,
         }),
       ),
     ),
     hbox(
       'm_grp_Num',
-      { x: 140, y: 84, h: 48, gap: 8, hidden: true, sample: true },
+      { x: 140, y: 44, h: 88, gap: 8, across: 'top', hidden: true, sample: true },
       box(
         '',
-        { w: 262, h: 48 },
+        { w: 262, h: 88 },
         hbox(
           '',
-          { x: 0, y: 0, h: 48, gap: 8 },
+          { x: 0, y: 40, h: 48, gap: 8 },
           txt('m_txt_Num', '', { look: 'note', h: 48, sample: '剩余次数：2' }),
           btn('m_btn_Add', '', { name: 'AddCount', skin: 'plus' }),
         ),
       ),
       // The whole row is tapped.
-      btn('', '挑战', { role: 'miniGo', h: 48, props: { mouseEnabled: false } }),
+      btn('', '挑战', { role: 'miniGo', props: { mouseEnabled: false } }),
     ),
   ),
   btn('m_btn_UpRune', '符文升阶', { role: 'miniGo', x: 410, y: 42, hidden: true }),

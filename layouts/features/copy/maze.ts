@@ -79,7 +79,7 @@ const main = page(
     h: DOOR.h,
     hidden: true,
     sample: true,
-    props: { blendMode: 'lighter', mouseEnabled: false },
+    props: { blendMode: 'lighter', alpha: 0.4, mouseEnabled: false },
   }),
   message('m_img_NoMaze', '迷宫尚未开启', { y: 290, hidden: true }),
   message('m_img_Tip', '选择一扇门', { y: 290 }),
@@ -237,15 +237,18 @@ const reward = bareDialog(
   }),
   item('m_item_Award', { x: 270, y: 456 }),
   btn('m_btn_OK', '确定', { x: 220, y: 642 }),
+  // Gold on the light of the rays could not be read.
+  img('', 'skillSlot', { x: 244, y: 162, w: 152, h: 158 }),
   txt('m_txt_Score', '', {
-    x: 170,
-    y: 220,
-    w: 300,
-    h: 70,
+    x: 250,
+    y: 213,
+    w: 140,
+    h: 50,
     look: 'screenTitle',
     text: 'center',
     font: 'num_6',
     sample: '120',
+    props: { anchorX: 0.5, anchorY: 0.5, scaleX: 1.6, scaleY: 1.6 },
   }),
 );
 

@@ -8,38 +8,50 @@ import { close, dialog, title, view } from '../../kit/templates';
 const TAPS = { mouseEnabled: true };
 const WHITE = { colour: '#ffffff' } as const;
 
-const ENEMY = { x: 4, w: 104, h: 20, look: 'least', text: 'center' } as const;
+/** The names stand beside the head: low cells leave the fight its room. */
+const ENEMY = { x: 66, w: 94, h: 22, look: 'least' } as const;
 
-/** One of the enemies on the map: his head, and his names on a plate below it. */
+/** One of the enemies on the map: his head and his names. */
 const enemy = view(
   'GuildBattleEnemyItem',
-  { w: 112, h: 108 },
-  img('', 'night', { name: 'ImgBg', x: 0, y: 0, w: 112, h: 108, props: TAPS }),
-  portrait('m_img_Enemy', 60, { x: 26, y: 4 }),
-  img('m_img_Select', 'ui_comm4/border_light.png', { x: 22, y: 0, w: 68, h: 68, hidden: true }),
-  txt('m_txt_Name', '', { ...ENEMY, y: 65, ...WHITE, sample: oneOf('暮色旅人', 'S26.发光的小火苗', '星见') }),
-  txt('m_txt_guildName', '', { ...ENEMY, y: 84, sample: '暮光行会' }),
-  txt('m_txt_Pillar', '占领中...', { ...ENEMY, y: 40, colour: '#ffd476', surface: 'picture', hidden: true }),
+  { w: 164, h: 58 },
+  img('', 'night', { name: 'ImgBg', x: 0, y: 0, w: 164, h: 58, props: TAPS }),
+  portrait('m_img_Enemy', 44, { x: 14, y: 7 }),
+  img('m_img_Select', 'ui_comm4/border_light.png', { x: 10, y: 3, w: 52, h: 52, hidden: true }),
+  txt('m_txt_Name', '', { ...ENEMY, y: 7, ...WHITE, sample: oneOf('暮色旅人', 'S26.发光的小火苗', '星见') }),
+  txt('m_txt_guildName', '', { ...ENEMY, y: 29, sample: '暮光行会' }),
+  txt('m_txt_Pillar', '占领中...', {
+    x: 0,
+    y: 32,
+    w: 76,
+    h: 22,
+    look: 'least',
+    text: 'center',
+    colour: '#ffd476',
+    surface: 'picture',
+    hidden: true,
+  }),
 );
 
 /** On a plate, so that nobody takes it for the pillar on the map. */
 const pillar = view(
   'GuildBattlePillarItem',
-  { w: 200, h: 96 },
-  img('', 'night', { name: 'ImgPillar', x: 0, y: 0, w: 200, h: 96, props: TAPS }),
-  img('', 'ui_fight/war_pillar.png', { x: 10, y: 8, w: 46, h: 80 }),
+  { w: 200, h: 58 },
+  img('', 'night', { name: 'ImgPillar', x: 0, y: 0, w: 200, h: 58, props: TAPS }),
+  img('', 'ui_fight/war_pillar.png', { x: 10, y: 5, w: 28, h: 48 }),
   txt('m_txt_Holding', '占领中...', {
-    x: 62,
-    y: 64,
-    w: 130,
-    h: 24,
-    look: 'small',
+    x: 120,
+    y: 6,
+    w: 76,
+    h: 22,
+    look: 'least',
     colour: '#ffd476',
+    text: 'right',
     hidden: true,
     sample: true,
   }),
-  txt('', '所属行会', { x: 62, y: 8, w: 130, h: 24, look: 'least' }),
-  txt('m_txt_GName', '', { x: 62, y: 34, w: 130, h: 28, look: 'note', ...WHITE, sample: '银月骑士团' }),
+  txt('', '所属行会', { x: 48, y: 6, w: 72, h: 22, look: 'least' }),
+  txt('m_txt_GName', '', { x: 48, y: 27, w: 144, h: 26, look: 'note', ...WHITE, sample: '银月骑士团' }),
 );
 
 /** Columns of both rankings; heads and rows share them. */

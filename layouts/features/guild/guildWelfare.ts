@@ -275,17 +275,17 @@ const boxRow = view(
     }),
   ),
   txt('m_txt_Time', '', {
-    x: 396,
-    y: 142,
+    x: 330,
+    y: 18,
     w: 150,
     h: 26,
     look: 'small',
-    text: 'center',
+    text: 'right',
     sample: '剩余23:12:30',
   }),
   txt('m_txt_Cost', '', {
     x: 396,
-    y: 60,
+    y: 74,
     w: 150,
     h: 28,
     look: 'value',
@@ -304,7 +304,7 @@ const boxRow = view(
   }),
   box('m_grp_Reward', { x: 22, y: 64, w: 370, h: 100, props: TAPS, sample: icons(3, 0.9, 104) }),
   img('m_img_Done', 'ui_comm2/ico_receive.png', { x: 414, y: 76, w: 108, h: 76, hidden: true }),
-  btn('m_btn_Receive', '领取', { role: 'miniGo', x: 411, y: 90, w: 120 }),
+  btn('m_btn_Receive', '领取', { role: 'miniGo', x: 411, y: 112, w: 120 }),
 );
 
 const banner = (name: string, words: string, sign: `${string}/${string}`): Piece =>

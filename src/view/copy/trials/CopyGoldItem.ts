@@ -30,7 +30,9 @@ export class CopyGoldItem extends CopyGoldItemUI {
     if (isOpen) this.m_txt_Name.text = copyName(copy);
     else
       this.m_txt_Name.text =
-        openType === openRequireTypeKey.magicLvl ? getLang(Lang.copyNeedsMagic, need) : tips;
+        openType === openRequireTypeKey.magicLvl
+          ? getLang(Lang.copyNeedsMagic, need)
+          : tips.replace('：', '：\n');
     this.m_img_Lock.visible = this.m_grp_Info.gray = !isOpen;
     this.m_img_Bg.visible = !selected;
     this.m_img_Select.visible = selected;
