@@ -15,7 +15,7 @@ export const quantity = (y: number): Piece[] => [
   step('Max', '+100', 430, y + 44),
 ];
 
-const WORDS = { x: 44, y: 194, w: 492, h: 158, surface: 'paper' } as const;
+const WORDS = { x: 44, y: 204, w: 492, h: 148, surface: 'paper' } as const;
 
 /** What is for sale: its icon and name above its description. */
 export const ware = (detail = ''): Piece[] => [

@@ -172,7 +172,7 @@ export const monsters = (cell = 'BossFightEnemyItem', y = 856): Piece =>
   });
 
 /** Names and values stand in one line, for which the panel is a little wider than the others. */
-const RANKS = { w: 166, h: 138 } as const;
+export const RANKS = { w: 166, h: 138 } as const;
 
 /** Who did most, with a way to the whole ranking; the screen writes the rows. */
 export const ranking = (): Piece =>

@@ -598,7 +598,7 @@ export const bossRefreshIn = 1149 as TextId<1>;
 export const lastOwner = 1150 as TextId<1>;
 /** 暂无 */
 export const none = 1151 as TextId<0>;
-/** 可以挑战 */
+/** 条件已满足 */
 export const bossOpen = 1152 as TextId<0>;
 /** 小队评级不足 */
 export const ratingTooLow = 1153 as TextId<0>;

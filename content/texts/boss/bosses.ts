@@ -28,7 +28,7 @@ export const bosses: Texts = {
   1141: ['dangerHighest', '极高'],
   1149: ['bossRefreshIn', '%s后刷新'],
   1150: ['lastOwner', '上次归属：%s'],
-  1152: ['bossOpen', '可以挑战'],
+  1152: ['bossOpen', '条件已满足'],
   1153: ['ratingTooLow', '小队评级不足'],
   1154: ['magicTooLow', '魔法学院等级不足'],
   1162: ['devilNextStart', '下次开启：%s:%s'],

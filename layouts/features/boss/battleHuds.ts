@@ -11,6 +11,7 @@ import {
   ownerAction,
   quit,
   ranking,
+  RANKS,
   target,
   topArea,
   topThree,
@@ -88,16 +89,15 @@ const encouraged = box(
   inspire(35, 0),
 );
 
-/** A guild's score stands below its name. */
 const guildRow = (place: number): Piece =>
   box(
     `m_box_GRank${place}`,
-    { x: 8, y: 30 + place * 44, w: WORDS.w, h: 44 },
-    txt('', '', { x: 0, y: 0, w: WORDS.w, h: 24, look: 'least', ...WHITE, sample: '银月骑士团' }),
+    { x: 8, y: 34 + place * 24, w: RANKS.w - 16, h: 24 },
+    txt('', '', { x: 0, y: 0, w: 100, h: 24, look: 'least', ...WHITE, sample: '1.银月骑士团' }),
     txt('', '', {
-      x: 0,
-      y: 20,
-      w: WORDS.w,
+      x: 100,
+      y: 0,
+      w: RANKS.w - 116,
       h: 24,
       look: 'least',
       colour: '#ffd476',
@@ -123,12 +123,12 @@ const guildWar = view(
       { x: 0, y: 0, w: 640, h: 320, props: { mouseThrough: true } },
       box(
         'm_box_GRank',
-        { x: COLUMN.x, y: 136, w: COLUMN.w, h: 212, surface: 'night', props: TAPS },
-        img('', 'night', { x: 0, y: 0, w: COLUMN.w, h: 212 }),
+        { x: COLUMN.x, y: 136, ...RANKS, surface: 'night', props: TAPS },
+        img('', 'night', { x: 0, y: 0, ...RANKS }),
         txt('', '排行榜', { x: 8, y: 5, w: 60, h: 24, look: 'least', colour: '#ffd476' }),
         txt('m_txt_GInfo', '查看', {
           name: 'TxtGInfo',
-          x: 82,
+          x: 98,
           y: 5,
           w: 60,
           h: 24,
@@ -139,8 +139,8 @@ const guildWar = view(
         }),
         txt('m_txt_GMyGuild', '', {
           x: 8,
-          y: 176,
-          w: COLUMN.w - 12,
+          y: 108,
+          w: RANKS.w - 12,
           h: 24,
           look: 'least',
           sample: '我的行会排名：暂无',

@@ -12,6 +12,8 @@ import { layActivityDots, layDots } from '../shared/rows';
 import { exchangeRows } from './CollectExchangeItem';
 import type { ExchangeTab } from './ExchangeActivityTabItem';
 
+const ROWS_X = { alone: 78, besideTabs: 132 };
+
 /** The hub of exchanges: a tab for each activity, and the rows of the chosen one. */
 export class CollectExchange extends activityPage(CollectExchangeUI) {
   static url = screens.CollectExchange.url;
@@ -31,6 +33,10 @@ export class CollectExchange extends activityPage(CollectExchangeUI) {
 
   set cp_exchange_showList(activities: readonly BasicData[]) {
     this.m_tabs = activities;
+    // A single activity needs no tab, and its rows stand in the middle.
+    const { m_list_Activity: tabs, m_list_Exchange: rows } = this;
+    tabs.visible = activities.length > 1;
+    rows.x = tabs.visible ? ROWS_X.besideTabs : ROWS_X.alone;
     this.onSelectActivity(0);
   }
 
