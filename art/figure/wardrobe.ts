@@ -136,7 +136,7 @@ const WARDROBE: Record<number, [first: Look, ...changes: Partial<Look>[]]> = {
       skirt: 'coat',
       weapon: 'sword',
       legs: '#4a5a82',
-      boots: '#4a5a82',
+      boots: 'none',
     },
     {
       scarf: undefined,

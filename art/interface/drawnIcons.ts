@@ -66,6 +66,7 @@ export const DRAWN_ICONS: Readonly<Record<string, readonly Part[]>> = {
     ['light', 'M292 58C350 40 510 190 496 254C440 274 280 120 292 58Z'],
     ['line', 'M326 92C366 92 456 180 462 220C420 216 330 130 326 92Z'],
   ],
+  lightning: [['body', 'M316 8L84 296H232L172 504L428 204H276L372 8Z']],
   tunic: [
     ['shadow', 'M150 62L20 236L108 300L180 214Z'],
     ['shadow', 'M362 62L492 236L404 300L332 214Z'],

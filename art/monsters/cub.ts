@@ -35,7 +35,13 @@ export const cub: Draw = (mesh, look, beat) => {
     mesh.tube(
       material(fur, { part: 5, paint: (_x, _y, _z, _u, v, out) => (v > 0.78 ? tint(out, pale) : undefined) }),
       body,
-      [at(0, -0.02, -0.24), at(swing, 0.1, -0.46), at(swing * 2.4, 0.34, -0.5), at(swing * 4, 0.5, -0.4)],
+      // Beside the head: behind it, the tip would look like a third ear.
+      [
+        at(0, -0.04, -0.22),
+        at(0.22 + swing, -0.04, -0.34),
+        at(0.42 + swing * 2, 0.1, -0.34),
+        at(0.46 + swing * 3, 0.32, -0.3),
+      ],
       [0.05, 0.06, 0.065, 0.04],
       { sides: 9 },
     );

@@ -232,7 +232,7 @@ const capsuleRow = rowCell(
   item('m_item_Capsule', { x: 14, y: 24 }),
   rich('m_div_Props', {
     x: 126,
-    y: 12,
+    y: 18,
     w: 370,
     h: 40,
     size: 20,
@@ -240,7 +240,7 @@ const capsuleRow = rowCell(
   }),
   rich('m_div_AllAdd', {
     x: 126,
-    y: 44,
+    y: 46,
     w: 370,
     h: 40,
     size: 20,
@@ -248,7 +248,7 @@ const capsuleRow = rowCell(
   }),
   box(
     '',
-    { x: 126, y: 84, w: 220, h: 50 },
+    { x: 126, y: 82, w: 220, h: 50 },
     carrying(
       bar('m_bar_Times', 'progressTask', { x: 0, y: 0, w: 220, h: 25, value: 0, sample: 0.4 }),
       txt('m_txt_Times', '', {
@@ -265,7 +265,7 @@ const capsuleRow = rowCell(
     ),
     txt('', '使用上限', { x: 0, y: 26, w: 220, h: 24, look: 'least', text: 'center' }),
   ),
-  btn('m_btn_Use', '使用', { role: 'go', x: 360, y: 74, w: 134, h: 64 }),
+  btn('m_btn_Use', '使用', { role: 'go', x: 360, y: 43, w: 134, h: 64 }),
 );
 
 const change = dialog(

@@ -132,7 +132,7 @@ const partner = view(
     img('m_img_Bg', '', { x: 0, y: 0, ...CELL, sample: heroes('ui_partner/job_bg*.jpg'), props: TAPS }),
     'maskSquare',
   ),
-  img('m_img_Hero', '', { x: 11, y: -2, w: 108, h: 180, sample: heroes('ui_hero/r_avatar_s*.png') }),
+  img('m_img_Hero', '', { x: 5, y: -21, w: 120, h: 200, sample: heroes('ui_hero/r_avatar_s*.png') }),
   carrying(
     img('m_img_OnBattle', 'shade', { x: 8, y: 232, w: 114, h: 34, hidden: true }),
     txt('', '出战中', { x: 0, y: 0, w: 114, h: 34, look: 'small', colour: '#ffd476', text: 'center' }),
@@ -346,7 +346,7 @@ const detail = page(
       surface: 'picture',
       sample: '12/30',
     }),
-    img('m_img_Lock', 'ui_comm2/slot_lock.png', { x: 130, y: 272, w: 80, h: 80 }),
+    img('m_img_Lock', 'ui_comm2/slot_lock.png', { x: 143, y: 374, w: 54, h: 54 }),
     txt('m_txt_GetWay', '', {
       x: 0,
       y: -8,

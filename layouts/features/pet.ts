@@ -396,7 +396,7 @@ const resonance = rowCell(
   'PetResonanceItem',
   { w: 545, h: 240, pad: 0 },
   carrying(
-    img('', 'plate', { x: 142, y: 10, w: 260 }),
+    img('', 'plate', { x: 142, y: 8, w: 260 }),
     txt('m_txt_Title', '', {
       x: 0,
       y: 0,
@@ -408,18 +408,18 @@ const resonance = rowCell(
       sample: '炎与月的共鸣',
     }),
   ),
-  txt('', '共鸣特效：', { x: 100, y: 190, h: 30, look: 'note' }),
-  txt('m_txt_PropStr', '', { x: 202, y: 190, w: 320, h: 30, look: 'good', sample: '攻击+12800（未激活）' }),
+  txt('', '共鸣特效：', { x: 100, y: 187, h: 30, look: 'note' }),
+  txt('m_txt_PropStr', '', { x: 202, y: 187, w: 320, h: 30, look: 'good', sample: '攻击+12800（未激活）' }),
   box(
     'm_grp_Item',
-    { x: 62, y: 58, w: 420, h: 104 },
+    { x: 62, y: 53, w: 420, h: 104 },
     ...[0, 1, 2].map((place) => item('', { x: place * 160, y: 0 })),
   ),
-  img('', 'skillSlot', { x: 44, y: 178, w: 50, h: 52 }),
-  img('', 'ui_skill/skill_501.png', { x: 58, y: 192, w: 22, h: 22 }),
+  img('', 'skillSlot', { x: 48, y: 181, w: 42, h: 44 }),
+  img('', 'ui_skill/skill_501.png', { x: 59, y: 193, w: 20, h: 20 }),
   effect('m_ani_Gongming', 'ue/ue29.atlas', {
     x: 69,
-    y: 203,
+    y: 202,
     plays: true,
     hidden: true,
     props: { scaleX: 0.25, scaleY: 0.25 },

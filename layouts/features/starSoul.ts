@@ -40,14 +40,14 @@ const compRow = view(
         x: 0,
         y: 0,
         w: 150,
-        h: 50,
+        h: 47,
         props: { skin: 'ui_comm1/night.png', sizeGrid: '20,20,20,20' },
       }),
       txt('m_txt_ParentName', '', {
         x: 8,
         y: 0,
         w: 110,
-        h: 50,
+        h: 47,
         colour: '#ffe9ae',
         ...CENTRE,
         sample: '橙色星魂',
@@ -68,11 +68,11 @@ const compRow = view(
       // The rows of levels follow each other every 43, and their red dots lie at 125.
       img('', 'paper', { x: 4, y: 2, w: 142, h: 39 }),
       txt('m_txt_ChildName', '', {
-        x: 4,
+        x: 2,
         y: 0,
-        w: 122,
+        w: 118,
         h: 39,
-        size: 18,
+        size: 17,
         ...CENTRE,
         surface: 'paper',
         sample: oneOf('天琴之魂', '巨蟹之魂', '射手之魂'),
@@ -80,9 +80,9 @@ const compRow = view(
     ),
     img('m_img_Select', 'heroSlotChosen', {
       x: 2,
-      y: 0,
+      y: 1,
       w: 146,
-      h: 43,
+      h: 41,
       hidden: true,
       props: { sizeGrid: '20,20,20,20' },
     }),
@@ -165,7 +165,7 @@ const soul = view(
   carrying(
     img('m_img_Open', 'ui_comm1/s9_bg24.png', {
       x: 5,
-      y: 114,
+      y: 124,
       w: 130,
       h: 26,
       hidden: true,

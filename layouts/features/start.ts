@@ -29,7 +29,7 @@ export const start = [
   scene(
     'Index',
     img('m_img_Bg', '', { x: 0, y: 0, w: 640, h: 1136, sample: 'ui_index/index_bg.jpg' }),
-    img('m_img_Tips', '', { x: 40, y: 1050, w: 560, h: 60, sample: 'ui_index/index_tips.png' }),
+    img('m_img_Tips', '', { x: 40, y: 1056, w: 560, h: 60, sample: 'ui_index/index_tips.png' }),
     txt('m_txt_Version', '', { right: 16, y: 1114, w: 140, text: 'right', look: 'least', sample: 'v.1.0.0' }),
     txt('', '© Ardelune', { x: 0, y: 1114, w: 640, look: 'least', text: 'center' }),
     stack(
@@ -40,15 +40,15 @@ export const start = [
         { w: 640, h: 1136 },
         box(
           '',
-          { x: 80, y: 914, w: 480, h: 60, props: { mouseEnabled: true } },
-          img('', 'ui_comm1/s9_bg0.png', { w: 480, h: 60, props: { sizeGrid: '18,18,18,18' } }),
-          txt('', '服务器选择', { x: 24, y: 14, h: 32, look: 'note', colour: '#ffe9ae' }),
-          img('', 'lineDown', { x: 138, y: 12, h: 36 }),
+          { x: 80, y: 912, w: 480, h: 56, props: { mouseEnabled: true } },
+          img('', 'ui_comm1/s9_bg0.png', { w: 480, h: 56, props: { sizeGrid: '18,18,18,18' } }),
+          txt('', '服务器选择', { x: 24, y: 12, h: 32, look: 'note', colour: '#ffe9ae' }),
+          img('', 'lineDown', { x: 138, y: 10, h: 36 }),
           carrying(
-            img('', '', { name: 'ChangeServer', x: 0, y: 0, w: 480, h: 60, props: { mouseEnabled: true } }),
-            lamp('m_img_ServerStatus', 158, 21),
-            txt('m_txt_ServerName', 'Ardelune', { x: 184, y: 12, w: 240, h: 36, look: 'head' }),
-            img('', 'ui_comm2/gain_arrow.png', { x: 434, y: 12 }),
+            img('', '', { name: 'ChangeServer', x: 0, y: 0, w: 480, h: 56, props: { mouseEnabled: true } }),
+            lamp('m_img_ServerStatus', 158, 19),
+            txt('m_txt_ServerName', 'Ardelune', { x: 184, y: 10, w: 240, h: 36, look: 'head' }),
+            img('', 'ui_comm2/gain_arrow.png', { x: 434, y: 10 }),
           ),
         ),
         btn('m_btn_Switch', '切换账号', {
@@ -58,7 +58,7 @@ export const start = [
           w: 136,
           props: { top: 16 },
         }),
-        btn('', '开始游戏', { name: 'EnterGame', role: 'start', x: 170, y: 978, h: 76 }),
+        btn('', '开始游戏', { name: 'EnterGame', role: 'start', x: 170, y: 980, h: 74 }),
         btn('m_btn_Switching', '', { name: '', role: 'mini', x: 164, y: 16, hidden: true }),
       ),
       // Above the middle, where no keyboard covers it.
@@ -80,17 +80,17 @@ export const start = [
       ),
       box(
         '',
-        { x: 55, y: 350, w: 530, h: 400, surface: 'night' },
-        img('', 'dialog', { w: 530, h: 400 }),
+        { x: 80, y: 346, w: 480, h: 282, surface: 'night' },
+        img('', 'dialog', { w: 480, h: 282 }),
         col(
-          { x: 36, y: 44, w: 458, gap: 22, across: 'stretch' },
+          { x: 28, y: 22, w: 424, gap: 8, across: 'stretch' },
           field('账号：', 'm_txt_NewAccount'),
           field('密码：', 'm_txt_NewPassword', true),
           field('确认密码：', 'm_txt_ConfimPassword', true),
           row(
-            { gap: 40, along: 'center', pad: [8, 0, 0, 0] },
-            btn('', '取消', { name: 'Cancel', role: 'second', w: 180 }),
-            btn('', '确定', { name: 'Sure', w: 180 }),
+            { gap: 24, along: 'center' },
+            btn('', '取消', { name: 'Cancel', role: 'small', w: 160 }),
+            btn('', '确定', { name: 'Sure', role: 'go', w: 160 }),
           ),
         ),
       ),

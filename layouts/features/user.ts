@@ -63,7 +63,8 @@ export const player = [
         rich('m_div_Content', {
           x: 0,
           y: 0,
-          w: 480,
+          // The sign for more stands beside it.
+          w: 456,
           look: 'note',
           sample:
             '一、我们收集哪些信息<br/>为了保存您的冒险进度，我们会记录账号、服务器和角色数据。<br/><br/>二、我们如何使用信息<br/>这些信息只用于提供游戏服务、处理充值问题以及改进体验。<br/><br/>三、您的权利<br/>您可以随时查看、更正或删除自己的信息。',

@@ -10,6 +10,7 @@ import { type Creature, creatureFrame, creatureOf, PROPS } from '../../monsters'
 import { dataUrl } from '../../output/png';
 import { type Frame, visibleBox } from '../../toon/frame';
 import { cafe } from '../cafe';
+import { clamp } from '../../toon/math';
 import { duskSky, embers, hilltop } from '../landscape';
 import { type Family, fromTable, pick, single, type Size } from '../family';
 import { badgeWith } from '../hud';
@@ -102,6 +103,8 @@ interface Stance {
   pose?: Partial<Pose>;
   mirrored?: boolean;
   stone?: boolean;
+  /** Width of the picture, in which also weapons and hats stay. */
+  room?: number;
 }
 
 /** Keeps light and shadow and takes the colours away. */
@@ -121,9 +124,10 @@ function figure(
   look: Look,
   x: number,
   y: number,
-  { unit, turn = 16, pose, mirrored, stone }: Stance,
+  { unit, turn = 16, pose, mirrored, stone, room }: Stance,
 ): string {
   const { frame, pivotX, pivotY } = standing(look, unit * DENSITY, { turn, pose });
+  if (room) x = clamp(x, pivotX / DENSITY, room - (frame.width - pivotX) / DENSITY);
   return (
     ellipse(x, y + 2, unit * 0.5, unit * 0.1, '#0d0628', 'opacity=".5"') +
     `<g transform="translate(${x} ${y})${mirrored ? ' scale(-1 1)' : ''}">${image(stone ? carve(frame) : frame, -pivotX / DENSITY, -pivotY / DENSITY)}</g>`
@@ -138,7 +142,7 @@ const portrait = (path: string, size: Size, unit: number, words = heroIds): Fami
   size,
   slow: true,
   anyWord: true,
-  draw: (word, width, height) => figure(lookFor(word), width / 2, height * 0.95, { unit }),
+  draw: (word, width, height) => figure(lookFor(word), width / 2, height * 0.95, { unit, room: width }),
 });
 
 /** The name of the game in burning letters, 620 wide at full size. */
@@ -176,12 +180,15 @@ function logo(x: number, y: number, scale: number): string {
   );
 }
 
-/** A shallow arc, back row first. Tall phones cut off a tenth of the picture at each side. */
+/**
+ * A shallow arc, back row first. Tall phones cut off a tenth of the picture at each side; below 904 stands what
+ * the player taps.
+ */
 const PARTY: [hero: number, x: number, y: number, Stance][] = [
-  [3, 125, 878, { unit: 100, turn: 24 }],
-  [4, 501, 878, { unit: 99, turn: 26, pose: { weapon: [-96, 84, 0] }, mirrored: true }],
-  [2, 220, 896, { unit: 112, turn: 12, mirrored: true }],
-  [1, 406, 907, { unit: 122, turn: 14, pose: { weapon: [-100, 74, 70] } }],
+  [3, 122, 860, { unit: 100, turn: 24 }],
+  [4, 508, 860, { unit: 99, turn: 26, pose: { weapon: [-96, 84, 0] }, mirrored: true }],
+  [2, 212, 878, { unit: 112, turn: 12, pose: { weapon: [-92, 82, 0] }, mirrored: true }],
+  [1, 414, 889, { unit: 122, turn: 14, pose: { weapon: [-100, 80, 70] } }],
 ];
 
 const startScene = () =>
@@ -350,9 +357,9 @@ export const FIGURES: readonly Family[] = [
   ),
   slowly(fromTable('ui_guild/gu_copy_*.png', [240, 270], LORDS, lordCard)),
   slowly(fromTable('ui_grow/fa_ico_*.png', [180, 88], FAIRY_SKIES, fairyCard)),
-  portrait('ui_hero/r_avatar_s*.png', [120, 200], 74),
+  portrait('ui_hero/r_avatar_s*.png', [120, 200], 60),
   portrait('ui_hero/r_avatar_*.png', [400, 460], 168),
-  portrait('ui_role/r_avatar_s*.png', [120, 200], 74, ['304']),
+  portrait('ui_role/r_avatar_s*.png', [120, 200], 60, ['304']),
   {
     path: 'ui_hero/sta_r*.png',
     words: heroIds,

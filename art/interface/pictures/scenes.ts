@@ -23,7 +23,8 @@ function page([sky, motif]: Scene): string {
     nightSky(motif.length + 3) +
     rect(0, 0, 640, 1136, 0, shaded([stop(0, middle, 0.45), stop(0.45, middle, 0.2), stop(1, dark, 0.2)])) +
     circle(320, 420, 330, radial([stop(0, light, 0.25), stop(1, light, 0)])) +
-    crescent(330, 420, 230, '#fff', 'opacity=".07"') +
+    // Between cards and rows a large sign would only look like smudges: pages full of them have none.
+    (motif && crescent(330, 420, 230, '#fff', 'opacity=".07"')) +
     (motif && `<g opacity=".1">${group(200, 300, 1, iconPicture([motif, 'ivory'], 240, 0))}</g>`)
   );
 }
@@ -156,7 +157,9 @@ const DAYS: readonly Scene[] = [
 ];
 
 const days = Object.fromEntries(DAYS.map((scene, i) => [i, scene]));
-const entrusts = Object.fromEntries([...DAYS, ...DAYS, ...DAYS].map((scene, i) => [i, scene]));
+const entrusts = Object.fromEntries(
+  [...DAYS, ...DAYS, ...DAYS].map(([sky], i): [number, Scene] => [i, [sky, 'tied-scroll', 'sand']]),
+);
 
 /** Behind the outcome of a fight: moon, ribbon with the word, and a band for the rewards. */
 function result(won: boolean, title: string): string {

@@ -35,7 +35,7 @@ const itemIcon = view(
     ),
     img('m_img_Job', '', { x: 4, y: 4, hidden: true }),
     img('m_img_Quality', '', { x: 62, y: 4, hidden: true }),
-    img('m_img_SlotLock', 'ui_comm2/slot_lock.png', { x: 30, y: 28, w: 40, h: 40, hidden: true }),
+    img('m_img_SlotLock', 'ui_comm2/slot_lock.png', { x: 58, y: 56, w: 36, h: 36, hidden: true }),
     img('m_img_BoxLock', 'ui_comm2/box_lock.png', { x: 5, y: 41, w: 28, h: 28, hidden: true }),
     img('m_img_EquipLock', 'ui_comm1/role_lock.png', { x: 5, y: 41, w: 28, h: 28, hidden: true }),
     img('m_img_Add', 'ui_comm2/ico_add.png', { x: 34, y: 32, w: 32, h: 32, hidden: true }),

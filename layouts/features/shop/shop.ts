@@ -163,11 +163,11 @@ export const shop = [
         scaled('m_img_RebIcon', 32, { own: 40, sample: 'ui_comm1/ico_diamond.png' }),
         txt('m_txt_RebPrice', '', { look: 'subHead', sample: '640' }),
       ),
-      // Shows what a tap on the cell does; the cell's red dot stands beside it.
-      btn('', ' ', { role: 'miniGo', x: 28, y: 128, w: 204, h: 52, props: { mouseEnabled: false } }),
+      // Shows what a tap on the cell does; the cell's red dot lies on its right end, at 220 and 152.
+      btn('', ' ', { role: 'miniGo', x: 10, y: 133, w: 240, h: 52, props: { mouseEnabled: false } }),
       txt('', '立即购买', {
         x: 28,
-        y: 128,
+        y: 133,
         w: 204,
         h: 47,
         size: 20,
@@ -176,7 +176,7 @@ export const shop = [
         surface: 'picture',
       }),
       carrying(
-        img('', '', { x: 106, y: 98, w: 140, h: 24 }),
+        img('', '', { x: 106, y: 102, w: 140, h: 24 }),
         txt('m_txt_Times', '限购一次', { x: 0, y: 0, w: 140, h: 24, look: 'small' }),
       ),
       img('m_img_Received', 'ui_city/vip_receive.png', { x: 0, y: 40, w: 108, h: 76, sample: false }),

@@ -23,6 +23,22 @@ const PAGES = [
   ['rd_guildBattleEnter', 'rd_guildMainBattle'],
 ] as const;
 
+const VALUES = [
+  'm_txt_Name',
+  'm_txt_President',
+  'm_txt_Lv',
+  'm_txt_Exp',
+  'm_txt_Id',
+  'm_txt_Members',
+  'm_txt_Rank',
+  'm_txt_MemExp',
+  'm_txt_Nobility',
+  'm_txt_Job',
+  'm_txt_DonatePoint',
+] as const;
+/** Stands in them until the guild is known. */
+const UNKNOWN = '…';
+
 /** The guild's card, the player's standing in it, and the ways to all its features. */
 export class GuildMain extends GuildMainUI {
   static url = screens.GuildMain.url;
@@ -49,6 +65,7 @@ export class GuildMain extends GuildMainUI {
       (name) => name !== PAGES[this.m_tab_Guild.selectedIndex][1],
     );
     callHook('fixed_DivUnlock', this);
+    for (const value of VALUES) this[value].text = UNKNOWN;
     this.watch('guildEntity', prop_GuildEntity);
   }
 

@@ -58,6 +58,8 @@ const [TEXT_SIZE, LEAST_SIZE] = [18, 16];
  */
 const SHADE = { height: 22 / TEXT_SIZE, usual: 88, widest: 98, sides: 6, right: 94 };
 
+const EMPTY_FRAMES = new Set([0, 16].map((grade) => getResPath(ResType.rt_itemBorder, grade)));
+
 const PULSE = { alpha: 0.7, ms: 700 };
 
 function showPicture(picture: Picture, path: string | null | undefined): void {
@@ -119,8 +121,11 @@ export class ItemIcon extends ItemIconUI {
     this.m_img_Add.gray = data.m_showAddGray;
     // A plus that invites keeps its colour on a grey cell.
     const invites = data.m_showAdd && !data.m_showAddGray;
-    this.m_grp_Content.gray = data.m_isGray && !invites;
-    this.m_img_Bg.gray = this.m_img_Icon.gray = data.m_isGray && invites;
+    // An empty cell has the colour of the pages, not that of a grade which it lost.
+    const isEmpty = EMPTY_FRAMES.has(data.m_bg ?? '');
+    this.m_grp_Content.gray = data.m_isGray && !invites && !isEmpty;
+    this.m_img_Bg.gray = data.m_isGray && invites && !isEmpty;
+    this.m_img_Icon.gray = data.m_isGray && (invites || isEmpty);
     callHook('fixed_hidePetIcon', this, data.m_boxLock);
     this.setupRedPoint(DOTS[0].key, data.m_red0);
     this.setupRedPoint(DOTS[1].key, data.m_red1);
