@@ -176,7 +176,7 @@ export const shop = [
         surface: 'picture',
       }),
       carrying(
-        img('', '', { x: 106, y: 102, w: 140, h: 24 }),
+        img('', '', { x: 106, y: 100, w: 140, h: 24 }),
         txt('m_txt_Times', '限购一次', { x: 0, y: 0, w: 140, h: 24, look: 'small' }),
       ),
       img('m_img_Received', 'ui_city/vip_receive.png', { x: 0, y: 40, w: 108, h: 76, sample: false }),
