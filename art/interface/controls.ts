@@ -58,7 +58,7 @@ import {
   titleRibbon,
   well,
 } from './surfaces';
-import { circle, group, rect, shaded, stop, text } from './svg';
+import { circle, group, rect, shaded, slope, stop, text } from './svg';
 
 /** Draws one state of a skin into its size. */
 export type DrawSkin = (width: number, height: number, state: number) => string;
@@ -180,6 +180,8 @@ export const CONTROLS: Record<SkinName, DrawSkin> = {
   veil: (width, height) => rect(0, 0, width, height, 0, '#0a0518', 'opacity=".74"'),
   maskRound: (size) => circle(size / 2, size / 2, size / 2, '#fff'),
   maskSquare: (width, height) => rect(0, 0, width, height, 12, '#fff'),
+  maskLine: (width, height) =>
+    rect(0, 0, width, height, 0, slope([stop(0, '#fff'), stop(1, '#fff', 0)], width - 32, 0, width, 0)),
 
   titleBar,
   playerBar,

@@ -98,6 +98,8 @@ export const SKINS = {
   /** White shapes that cut a picture out. */
   maskRound: { skin: 'ui_comm1/mask_round.png', size: [100, 100] },
   maskSquare: { skin: 'ui_comm1/mask_square.png', size: [92, 92], sizeGrid: '14,14,14,14' },
+  /** Lets a line of words fade out at its right end. */
+  maskLine: { skin: 'ui_comm1/mask_line.png', size: [64, 8], sizeGrid: '0,34,0,4' },
 
   titleBar: { skin: 'ui_comm2/title_bar.png', size: [640, 92], sizeGrid: '4,0,84,0' },
   playerBar: { skin: 'ui_comm2/player_bar.png', size: [640, 124], sizeGrid: '4,0,116,0' },

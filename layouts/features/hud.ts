@@ -109,19 +109,25 @@ const mainMenu = view(
     'm_grp_Chat',
     { x: 8, y: -8, w: 624, h: 42, props: { mouseEnabled: true } },
     img('', 'chatLine'),
-    panel(
+    // Long words wander in from the right, where they must not look cut off.
+    box(
       '',
-      { x: 56, y: 0, w: 464, h: 42, scroll: 'none' },
-      rich('m_div_Chat', {
-        x: 0,
-        y: 7,
-        w: 2000,
-        h: 30,
-        look: 'note',
-        colour: '#ffffff',
-        sample:
-          '<span color="#fffc69">会长</span><span color="#4ddbff"> 星见: </span>今晚八点一起打世界BOSS！',
-      }),
+      { x: 56, y: 0, w: 484, h: 42 },
+      panel(
+        '',
+        { x: 0, y: 0, w: 484, h: 42, scroll: 'none' },
+        rich('m_div_Chat', {
+          x: 0,
+          y: 7,
+          w: 2000,
+          h: 30,
+          look: 'note',
+          colour: '#ffffff',
+          sample:
+            '<span color="#fffc69">会长</span><span color="#4ddbff"> 星见: </span>今晚八点一起打世界BOSS！大家都要来，别迟到，带上药水',
+        }),
+      ),
+      img('', 'maskLine', { x: 0, y: 0, w: 484, h: 42, props: { renderType: 'mask' } }),
     ),
     img('', 'ui_comm2/gain_arrow.png', { x: 583, y: 6, props: { ...CENTRED, rotation: -90 }, w: 26, h: 30 }),
     tapArea('', 'Chat', { x: 0, y: 0, w: 624, h: 42 }),
