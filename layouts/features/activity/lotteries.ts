@@ -246,7 +246,7 @@ const poolLottery = page(
   ),
   box(
     'm_grp_Items',
-    { x: 0, y: 0, w: 640, h: 560 },
+    { x: 0, y: 0, w: 640, h: 640 },
     img('', 'ui_activity/wardrobe.png', { x: 190, y: 264 }),
     ...ARCH.map(([x, y], place) => item(`m_item_Item${place}`, { x, y, scale: 0.9 })),
   ),
