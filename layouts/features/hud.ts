@@ -397,8 +397,9 @@ const CHEST = { x: 46, y: 42 };
 
 /** What can be done at once: a picture at the left, its button at the right. Flat, for the heroes fight above it. */
 const QUICK = { w: 226, h: 78 } as const;
-/** The level's line is placed from its top. */
-const QUICK_PANEL = { x: 0, y: -38, w: QUICK.w, h: 38 + QUICK.h } as const;
+/** The level's line is placed from the panel's top, which lies this far above the card. */
+const QUICK_RISE = 38;
+const QUICK_PANEL = { x: 0, y: 0, w: QUICK.w, h: QUICK_RISE + QUICK.h } as const;
 const QUICK_ITEM = { x: 8, y: 42, scale: 0.6 } as const;
 const QUICK_BUTTON = { role: 'miniGo', x: 144, y: 70, w: 76, h: 42 } as const;
 
@@ -568,18 +569,18 @@ const bottomMenu = view(
     ),
     box(
       'm_grp_MiniDlg',
-      { x: 96, y: 146, ...QUICK, hidden: true, surface: 'night' },
-      img('', 'night', QUICK),
+      { ...QUICK_PANEL, x: 96, y: 146 - QUICK_RISE, hidden: true, surface: 'night' },
+      img('', 'night', { ...QUICK, x: 0, y: QUICK_RISE }),
       txt('m_txt_MiniTitle', '', {
         x: 72,
-        y: 4,
+        y: QUICK_RISE + 4,
         w: 126,
         h: 26,
         look: 'note',
         colour: '#ffe9ae',
         sample: '赤焰龙',
       }),
-      btn('m_btn_MiniClose', '', { skin: 'close', x: 198, y: -22, w: 52, h: 52 }),
+      btn('m_btn_MiniClose', '', { skin: 'close', x: 198, y: QUICK_RISE - 22, w: 52, h: 52 }),
       box(
         'm_grp_MiniBoss',
         QUICK_PANEL,
