@@ -178,19 +178,21 @@ const leftMenu = view(
     { x: 0, y: 0, w: 220, h: 5 * STEP + ROUND, hidden: true, sample: true, props: { mouseThrough: true } },
     box(
       'm_grp_PkGo',
-      { x: 80, y: STEP + 8, w: 138, h: 56, props: { mouseEnabled: true } },
-      img('m_btn_PkGo', 'taskBox', { name: 'PkGo', w: 138, h: 56, props: { mouseEnabled: true } }),
+      // It begins behind the button for duels, to which it belongs.
+      { x: 76, y: STEP + 4, w: 122, h: 52, props: { mouseEnabled: true } },
+      img('', 'taskBox', { x: -32, y: 0, w: 154, h: 52 }),
+      tapArea('m_btn_PkGo', 'PkGo', { x: 0, y: 0, w: 122, h: 52 }),
       vbox(
         '',
-        { x: 12, y: 5, gap: 0 },
+        { x: 4, y: 3, gap: 0 },
         txt('m_txt_PkEmenyName', '', {
-          look: 'least',
+          look: 'small',
           colour: '#ffffff',
-          w: 114,
+          w: 112,
           h: 23,
           sample: '寂静的夜行者',
         }),
-        txt('m_txt_PkEmenyLvl', '', { look: 'least', colour: '#ffffff', w: 114, h: 23, sample: 'Lv318' }),
+        txt('m_txt_PkEmenyLvl', '', { look: 'small', colour: '#ffffff', w: 112, h: 23, sample: 'Lv318' }),
       ),
     ),
     springy(round('m_img_Employ', 'hudMercenary', 0)),

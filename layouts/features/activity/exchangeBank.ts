@@ -59,7 +59,7 @@ export const exchangeBank = [
 
   rewardRow(
     'activity/BankBuyItem',
-    { h: 160 },
+    { h: 168 },
     asked('m_txt_Title', oneOf('全民购买达到1000份', '全民购买达到5000份'), { w: 340 }),
     box(
       '',

@@ -201,9 +201,9 @@ const arenaFight = (top: number): Piece =>
       text: 'center',
       sample: '排名升至：1286',
     }),
-    img('m_img_WinR', 'ui_comm2/moving_up.png', { x: 470, y: 184, w: 50, h: 42 }),
+    img('m_img_WinR', 'ui_comm2/moving_up.png', { x: 422, y: 184, w: 50, h: 42 }),
     row(
-      { x: 120, y: 224, w: 430, h: 44, gap: 8 },
+      { x: 138, y: 224, w: 430, h: 44, gap: 8 },
       coin('', 'horn', { w: 40, h: 40 }),
       txt('m_txt_Hnum', '22', { ...VALUE, grow: 1 }),
       img('', 'ui_item/item_001545.png', { w: 40, h: 40 }),

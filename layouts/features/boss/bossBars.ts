@@ -117,12 +117,20 @@ export const bossBars = [
   view(
     'PickAnime',
     { w: 200, h: 220 },
-    // The words stand above: below, the chests begin.
+    // Low and small between the heroes and the chests, with its words on its rim like those of other round signs.
     // On a disc, so that nobody takes the hand for loot.
-    img('', 'skillSlot', { x: 52, y: 49, w: 96, h: 100 }),
-    img('', 'ui_fight/pick_hand.png', { x: 68, y: 65, w: 64, h: 64 }),
-    img('m_img_Circle', 'ui_fight/pick_circle.png', { x: 35, y: 32, w: 130, h: 130 }),
-    txt('m_txt_Tips', '正在夺宝', { x: 0, y: 0, w: 200, h: 30, look: 'subHead', text: 'center' }),
+    img('', 'skillSlot', { x: 62, y: 72, w: 76, h: 79 }),
+    img('', 'ui_fight/pick_hand.png', { x: 74, y: 82, w: 52, h: 52 }),
+    img('m_img_Circle', 'ui_fight/pick_circle.png', { x: 48, y: 58, w: 104, h: 104 }),
+    txt('m_txt_Tips', '正在夺宝', {
+      x: 0,
+      y: 138,
+      w: 200,
+      h: 26,
+      look: 'note',
+      colour: '#ffffff',
+      text: 'center',
+    }),
     txt('m_txt_Extra', '', { x: 0, y: 166, w: 200, h: 28, look: 'body', text: 'center', sample: '2/5' }),
   ),
 

@@ -80,8 +80,8 @@ const bossRow = view(
       hidden: true,
       sample: '需要魔法学院：30',
     }),
-    btn('m_btn_Fight', '进入组队', { role: 'go', x: 432, y: 50, hidden: true, sample: true }),
-    btn('m_btn_Multiple', '多倍挑战', { role: 'go', x: 432, y: 50, hidden: true }),
+    btn('m_btn_Fight', '进入组队', { role: 'go', x: 432, y: 44, hidden: true, sample: true }),
+    btn('m_btn_Multiple', '多倍挑战', { role: 'go', x: 432, y: 44, hidden: true }),
     tapArea('m_img_Fight', 'Fight', { x: 424, y: 50, w: 152, h: 96, hidden: true }),
   ),
   box(
@@ -101,7 +101,7 @@ const bossRow = view(
   check('m_ckb_Follow', '关注', { x: 452, y: 6 }),
   txt('m_txt_Time', '', {
     x: 424,
-    y: 113,
+    y: 109,
     w: 150,
     h: 24,
     look: 'least',

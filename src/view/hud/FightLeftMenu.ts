@@ -1,4 +1,5 @@
 import { BattleMgr } from '../../battle/BattleMgr';
+import { shortName } from '../../battle/boss/hud/panels';
 import { Game } from '../../core/app/Game';
 import { newDate } from '../../core/base/serverClock';
 import { getEntityInfo, getEntityPoint } from '../../core/model/commands';
@@ -97,7 +98,7 @@ export class FightLeftMenu extends FightLeftMenuUI {
   }
 
   private showEnemy(first: Enemy): void {
-    this.m_txt_PkEmenyName.text = enemyName(first);
+    this.m_txt_PkEmenyName.text = shortName(enemyName(first));
     this.m_txt_PkEmenyLvl.text = levelText(first[enemy.lvl]);
     this.m_txt_PkEmenyName.color = this.m_txt_PkEmenyLvl.color = getNameColorByPkValue(first[enemy.pkValue]);
   }

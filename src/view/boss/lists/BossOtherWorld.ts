@@ -30,7 +30,7 @@ import type { IllusionRow } from './BossYJItem';
 
 const BOX_HELP = 336;
 const COLOUR = { rested: color[101], tired: color[202] };
-const BOX_DOT = [580, 450] as const;
+const BOX_DOT = [576, 460] as const;
 const BADGE = [45, 870] as const;
 
 const picture = (name: string): string => getResPath(ResType.rt_commRes, name, ResFolder.ui_left);
