@@ -186,12 +186,12 @@ export const offers = [
     { pad: 0 },
     list('m_list_Gift', 'RechargeGiftItem', {
       x: 0,
-      y: 84,
+      y: 96,
       w: 640,
-      h: 1036,
+      h: 1024,
       columns: 1,
       gap: 16,
-      props: { left: 0, right: 0, top: 84, bottom: 16 },
+      props: { left: 0, right: 0, top: 96, bottom: 16 },
     }),
   ),
 

@@ -54,12 +54,12 @@ export const rebate = [
     { pad: 0 },
     list('m_list_Alchemist', 'ExchangeRebateItem', {
       x: 0,
-      y: 84,
+      y: 96,
       w: 640,
-      h: 996,
+      h: 984,
       columns: 1,
       gap: 16,
-      props: { left: 0, right: 0, top: 84, bottom: 56 },
+      props: { left: 0, right: 0, top: 96, bottom: 56 },
     }),
     txt('', '返还所需天数以购买时间起计算，活动结束不影响道具返还。', {
       x: 20,

@@ -18,11 +18,11 @@ const packs = (name: string, member: string, cell: string): LayoutSource =>
     { pad: 0 },
     list(member, cell, {
       x: 0,
-      y: 84,
+      y: 96,
       w: 640,
-      h: 1036,
+      h: 1024,
       gap: 16,
-      props: { left: 0, right: 0, top: 84, bottom: 16 },
+      props: { left: 0, right: 0, top: 96, bottom: 16 },
     }),
   );
 
