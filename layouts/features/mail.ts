@@ -70,14 +70,11 @@ export const mail = [
     img('', 'paper', { x: 16, y: 104, w: 608, h: 904 }),
     img('', 'paperMoon', { x: 420, y: 450 }),
     img('', 'lineAcross', { x: 56, y: 166, w: 528 }),
-    txt('', '--------------------------附件--------------------------', {
-      x: 16,
-      y: 652,
-      w: 608,
-      look: 'small',
-      text: 'center',
-      surface: 'paper',
-    }),
+    // Rules of the same kind as under the title stand in place of its hyphens.
+    txt('', '--------------------------附件--------------------------', { x: 16, y: 652, hidden: true }),
+    img('', 'lineAcross', { x: 56, y: 665, w: 224 }),
+    txt('', '附件', { x: 280, y: 650, w: 80, h: 32, look: 'note', text: 'center', surface: 'paper' }),
+    img('', 'lineAcross', { x: 360, y: 665, w: 224 }),
     txt('m_txt_Title', '', {
       x: 48,
       y: 120,

@@ -334,10 +334,10 @@ const strength = page(
     surface: 'paper',
     hidden: true,
   }),
-  item('m_item_Need', { x: 200, y: 820 }),
+  item('m_item_Need', { x: 200, y: 880 }),
   box(
     'm_grp_Need',
-    { x: 60, y: 776, w: 520, h: 134, props: { mouseThrough: true } },
+    { x: 60, y: 836, w: 520, h: 134, props: { mouseThrough: true } },
     txt('', '强化消耗', { x: 0, y: 0, w: 520, look: 'subHead', text: 'center' }),
     txt('m_txt_Name', '', { x: 256, y: 56, w: 250, h: 36, sample: '称号碎片' }),
     txt('m_txt_Num', '', { x: 256, y: 96, w: 250, h: 36, look: 'value', sample: '1280/96' }),

@@ -113,11 +113,11 @@ const main = page(
 /** Two rows of five small stars. */
 const cellStars = box(
   'm_grp_Star',
-  { x: 20, y: 206, w: 90, h: 36, props: DEAF },
+  { x: 20, y: 202, w: 90, h: 35, props: DEAF },
   ...Array.from({ length: 10 }, (_, place) =>
     img('', 'ui_comm2/star_dark.png', {
       x: (place % 5) * 18,
-      y: place < 5 ? 0 : 18,
+      y: place < 5 ? 0 : 17,
       w: 18,
       h: 18,
       sample: `ui_comm2/star_${place < 6 ? 'light' : 'dark'}.png`,
@@ -205,7 +205,7 @@ const partner = view(
 const artifactCell = view(
   'PartnerArtifactItem',
   CELL,
-  cutOut(img('', 'ui_partner/job_bg2.jpg', { name: 'Bg', x: 0, y: 0, ...CELL, props: TAPS }), 'maskSquare'),
+  cutOut(img('', 'night', { name: 'Bg', x: 0, y: 0, ...CELL, props: TAPS }), 'maskSquare'),
   img('', 'ringSquare', { x: 0, y: 0, w: 130, h: 278, props: DEAF }),
   img('m_img_Icon', '', { x: 15, y: 14, w: 100, h: 100, sample: heroes('ui_artico/art_ico_*.png') }),
   cutOut(

@@ -207,7 +207,7 @@ const strength = page(
   img('m_img_Tri', 'arrow', { x: 300, y: 660, w: 40, h: 44 }),
   box(
     'm_grp_Need',
-    { x: 120, y: 806, w: 400, h: 100 },
+    { x: 120, y: 872, w: 400, h: 100 },
     txt('', '升级消耗：', { x: 20, y: 30, h: 40, look: 'note' }),
     hbox('m_grp_Cost0', { x: 134, y: 4, h: 42, gap: 8 }, ...cost(0, '月光糖果')),
     hbox('m_grp_Cost1', { x: 134, y: 54, h: 42, gap: 8 }, ...cost(1, '宠物经验', '12.8万/2.5万')),

@@ -31,7 +31,7 @@ export const start = [
     img('m_img_Bg', '', { x: 0, y: 0, w: 640, h: 1136, sample: 'ui_index/index_bg.jpg' }),
     img('m_img_Tips', '', { x: 40, y: 1056, w: 560, h: 60, sample: 'ui_index/index_tips.png' }),
     txt('m_txt_Version', '', { right: 16, y: 1114, w: 140, text: 'right', look: 'least', sample: 'v.1.0.0' }),
-    txt('', '© Ardelune', { x: 0, y: 1114, w: 640, look: 'least', text: 'center' }),
+    txt('m_txt_Credit', '© Ardelune', { x: 0, y: 1114, w: 640, look: 'least', text: 'center' }),
     stack(
       'm_stk_Info',
       { x: 0, y: 0, w: 640, h: 1136, chosen: -1, props: CENTRED },
@@ -40,7 +40,7 @@ export const start = [
         { w: 640, h: 1136 },
         box(
           '',
-          { x: 80, y: 912, w: 480, h: 56, props: { mouseEnabled: true } },
+          { x: 80, y: 906, w: 480, h: 56, props: { mouseEnabled: true } },
           img('', 'ui_comm1/s9_bg0.png', { w: 480, h: 56, props: { sizeGrid: '18,18,18,18' } }),
           txt('', '服务器选择', { x: 24, y: 12, h: 32, look: 'note', colour: '#ffe9ae' }),
           img('', 'lineDown', { x: 138, y: 10, h: 36 }),
@@ -58,7 +58,13 @@ export const start = [
           w: 136,
           props: { top: 16 },
         }),
-        btn('', '开始游戏', { name: 'EnterGame', role: 'start', x: 170, y: 980, h: 74 }),
+        btn('', '开始游戏', {
+          name: 'EnterGame',
+          role: 'start',
+          x: 188,
+          y: 976,
+          props: { scaleX: 0.88, scaleY: 0.88 },
+        }),
         btn('m_btn_Switching', '', { name: '', role: 'mini', x: 164, y: 16, hidden: true }),
       ),
       // Above the middle, where no keyboard covers it.
@@ -67,7 +73,7 @@ export const start = [
         { x: 80, y: 352, w: 480, h: 260, surface: 'night' },
         img('', 'dialog', { w: 480, h: 260 }),
         col(
-          { x: 28, y: 24, w: 424, gap: 8, across: 'stretch' },
+          { x: 28, y: 18, w: 424, gap: 8, across: 'stretch' },
           field('账号:', 'm_txt_Account'),
           field('密码:', 'm_txt_Password', true),
           row({ h: 36 }, space(122, 36), check('m_ckb_Remember', '记住密码', { on: true })),
@@ -80,10 +86,10 @@ export const start = [
       ),
       box(
         '',
-        { x: 80, y: 346, w: 480, h: 282, surface: 'night' },
+        { x: 80, y: 340, w: 480, h: 282, surface: 'night' },
         img('', 'dialog', { w: 480, h: 282 }),
         col(
-          { x: 28, y: 22, w: 424, gap: 8, across: 'stretch' },
+          { x: 28, y: 18, w: 424, gap: 8, across: 'stretch' },
           field('账号：', 'm_txt_NewAccount'),
           field('密码：', 'm_txt_NewPassword', true),
           field('确认密码：', 'm_txt_ConfimPassword', true),

@@ -23,6 +23,7 @@ export class IndexUI extends sceneLayout('zel/Index') {
   declare m_img_Bg: Picture;
   declare m_img_Tips: Picture;
   declare m_txt_Version: Label;
+  declare m_txt_Credit: Label;
   declare m_stk_Info: ViewStack;
   declare m_img_ServerStatus: Picture;
   declare m_txt_ServerName: Label;

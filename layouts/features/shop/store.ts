@@ -29,15 +29,16 @@ export const store = [
     box(
       'm_grp_Tag',
       { x: 0, y: 0, w: 66, h: 66 },
-      img('', 'ui_shop/sh_dis_1.png', { x: 0, y: 0, w: 58, h: 58 }),
+      img('', 'ui_shop/sh_dis_1.png', { x: 0, y: 0, w: 64, h: 64 }),
       txt('m_txt_Tag', '热卖', {
         surface: 'picture',
         props: { anchorX: 0.5, anchorY: 0.5, rotation: -45 },
         x: 0,
-        y: 10,
-        w: 58,
+        y: 12,
+        w: 64,
         h: 30,
         look: 'small',
+        size: 15,
         colour: '#ffffff',
         text: 'center',
       }),
@@ -102,7 +103,7 @@ export const store = [
       btn('m_btn_Buy', ' ', { role: 'go', x: 116, y: 56, w: 168 }),
       hbox(
         '',
-        { x: 34, y: 10, h: 36, gap: 6 },
+        { x: 34, y: 10, h: 36, gap: 6, props: { centerX: 0 } },
         coin('', 'diamond', { w: 32, h: 32 }),
         txt('m_txt_Cost', '', { colour: '#ffffff', surface: 'picture', sample: oneOf('50', '500', '2500') }),
       ),

@@ -25,8 +25,11 @@ import { exeCmd } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
 import { IndexUI } from '../../ui/zel';
 
-/** The heroes of the background rise by so much of the room above the design, and the forms above their heads too. */
-const RISE = 0.44;
+/**
+ * On tall screens what stands above the foot rises by so much of the room above the design: the forms, to leave
+ * messages and the heroes' heads free, and the foot's parts, to use the room below the heroes' feet.
+ */
+const RISE = { form: 0.6, foot: 0.16, tips: 0.09, credit: 0.055 };
 
 const Page = { server: 0, login: 1, register: 2, loading: 3, automatic: 4 } as const;
 
@@ -48,11 +51,23 @@ export class Index extends IndexUI {
 
   override onAwake(): void {
     const { top } = this.m_btn_Switch;
-    const forms = [Page.login, Page.register].map((page) => this.m_stk_Info.pageAt(page)!);
-    const places = forms.map(({ y }) => y);
+    const page = (place: number) => this.m_stk_Info.pageAt(place)!;
+    const rising = (
+      [
+        [page(Page.login), RISE.form],
+        [page(Page.register), RISE.form],
+        [page(Page.server), RISE.foot],
+        [page(Page.loading), RISE.foot],
+        [page(Page.automatic), RISE.foot],
+        [this.m_img_Tips, RISE.tips],
+        [this.m_txt_Credit, RISE.credit],
+        [this.m_txt_Version, RISE.credit],
+      ] as const
+    ).map(([node, share]) => ({ node, share, y: node.y }));
     followFit(this, ({ above, notch }) => {
-      this.m_btn_Switch.top = top + above - notch;
-      for (const [i, form] of forms.entries()) form.y = places[i] - RISE * above;
+      for (const { node, share, y } of rising) node.y = y - share * above;
+      // It stays at the screen's upper edge.
+      this.m_btn_Switch.top = top + above - notch + RISE.foot * above;
       this.resetIndexBg();
     });
     Game.instance.on(GameEvent.evt_loading, this.onLoading, this);
