@@ -37,6 +37,8 @@ const GLOW = [
 
 /** Above this player level, loot flies to its counter faster. */
 const HURRY_LEVEL = 15;
+/** The name shows when the piece leaves the fighters, and not for long. */
+const NAME = { in: 150, out: 700, alpha: 0.85 };
 const FLIGHT = { usual: [400, 600, 1400], quick: [150, 200, 1000] } as const;
 
 const common = (name: string, folder: ResFolder, ext?: ResExt): string =>
@@ -80,6 +82,7 @@ export class LootItem extends LootItemUI {
 
   private lightTl: Timeline | undefined;
   private readonly way = new Timeline();
+  private readonly nameWay = new Timeline();
   private readonly toLand = { done: () => this.landed() };
   private readonly toHide = { done: () => this.hide() };
 
@@ -145,6 +148,7 @@ export class LootItem extends LootItemUI {
     clock.timers.clear(this, this.playPick);
     this.lightTl?.stop();
     this.way.stop();
+    this.nameWay.stop();
   }
 
   private get isGold(): boolean {
@@ -233,6 +237,14 @@ export class LootItem extends LootItemUI {
     const { counter } = this;
     const size = this.isGold || this.isDiamond ? FLYING.coin : FLYING.item;
     this.scale = 0.5 * size;
+    const { m_txt_Name: name } = this;
+    name.alpha = 0;
+    if (name.visible)
+      this.nameWay
+        .clear()
+        .to(name, { alpha: NAME.alpha }, { ms: NAME.in, pause: grow })
+        .to(name, { alpha: 0 }, { ms: NAME.out, pause: NAME.in })
+        .play();
     this.way
       .clear()
       .to<LootItem>(this, { scaleX: size, scaleY: size }, { ms: grow })

@@ -24,6 +24,8 @@ export class NameBarBase extends NameBarBaseUI implements NameBar {
     // The name waits until `thinOutNames` has found room for it.
     if (!this.visible) this.m_txt_Name.parent!.alpha = 0;
     this.visible = hpShare(role) < 1;
+    // It goes when the body has faded. Till then it would hide those who still fight.
+    this.alpha = role.hp > 0 ? 1 : 0;
     if (this.visible) clock.timers.once(SHOWN, this, this.hideBar);
   }
 

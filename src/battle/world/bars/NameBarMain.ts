@@ -30,6 +30,8 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
   hasTitle = false;
   /** In a crowd the name stands alone, without badges, level and guild. */
   isBrief = false;
+  /** When his titles would last have covered somebody. */
+  coveredAt = -Infinity;
   private nameIsBelow = false;
   private readonly nameTop = this.m_grp_Content.y;
   private m_medal_effect: Effect | undefined = undefined;
@@ -71,7 +73,7 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
   set isNameBelow(isBelow: boolean) {
     this.nameIsBelow = isBelow;
     // The bar stands on the head.
-    this.m_grp_Content.y = isBelow ? this.height + FEET.y - this.y + BELOW_FEET : this.nameTop;
+    this.m_grp_Content.y = isBelow ? this.pivotY + FEET.y - this.y + BELOW_FEET : this.nameTop;
   }
 
   private showMedal({ medalAnime, medalID }: CRole): void {
@@ -134,6 +136,7 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
 
   rest(): void {
     this.isBrief = this.isNameBelow = false;
+    this.coveredAt = -Infinity;
     this.m_grp_Content.centerX = 0;
     this.m_bar_Hp.alpha = this.m_bar_Hp2.alpha = 1;
     this.destroyMedalEffect();

@@ -94,11 +94,12 @@ test('a bar leaves with its role and serves the next one', () => {
   const bar = hang<NameBarBase>(first, CNameRender.other);
   first.role.hp = 0;
   clock.advance(32);
-  expect(barsOf(first)).toHaveLength(1);
+  // Nobody sees it any more while the body fades.
+  expect([barsOf(first).length, bar.alpha]).toEqual([1, 0]);
   clock.advance(500);
   expect([first.entity.destroyed, bar.parent, bar.destroyed]).toEqual([true, null, false]);
   const next = addFighter({ group: EGroup.enemy });
-  expect(hang(next, CNameRender.other)).toBe(bar);
+  expect([hang(next, CNameRender.other), bar.alpha]).toEqual([bar, 1]);
   world.removeEntity(next.entity);
   clock.advance(500);
   expect([barsOf(next), world.findEntitiesByType(undefined)]).toEqual([[], []]);
@@ -274,6 +275,20 @@ test('a number keeps clear of a name', () => {
   restoreFlyLabel(number);
 });
 
+test('a number keeps clear of a bar', () => {
+  const foe = addFighter({ group: EGroup.enemy });
+  const { m_bar_Hp: bar } = hang<NameBarBase>(foe, CNameRender.other);
+  stage.add(foe.entity.transform!).moveTo(300, 600);
+  foe.role.hp = 900;
+  clock.step(16);
+  thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
+  const { x, y } = bar.toStage({ x: bar.width / 2, y: bar.height / 2 });
+  const number = stage.add(createFlyLabel());
+  findRoom(number, x, y, 1);
+  expect(Math.abs(y - number.y)).toBeGreaterThan(18);
+  restoreFlyLabel(number);
+});
+
 test.each([
   { gap: 20, name: 0, title: 0 },
   { gap: 80, name: 0, title: 0 },
@@ -307,9 +322,32 @@ test('in a duel the name of the own leader goes where it lies on nobody', () => 
     bar.isOwn = true;
     bar.m_txt_Name.text = 'Ember Knight';
     thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
+    if (name.alpha === 0) return 'nowhere';
     return name.toStage({ x: 0, y: 0 }).y < 600 ? 'above' : 'below';
   };
   expect([side(200), side(500), side(200), side(670)]).toEqual(['above', 'below', 'below', 'above']);
+  const friend = addFighter({ group: EGroup.friend });
+  hang<NameBarBase>(friend, CNameRender.other);
+  stage.add(friend.entity.transform!).moveTo(300, 670);
+  expect([side(530), side(200)]).toEqual(['nowhere', 'above']);
+});
+
+test('in the field badges of the own leader give way to whoever stands behind him, and come back later', () => {
+  const hero = createNewEnemy({ 1: 5, 2: 1 }, [30, 0, '风行', 0, 0, 0, 0, 0, 0, 0, [500, 9, 1]]);
+  const [own, foe] = [addFighter({ group: EGroup.main, hero }), addFighter({ group: EGroup.enemy })];
+  const bar = hang<NameBarMain>(own, CNameRender.main);
+  hang<NameBarBase>(foe, CNameRender.other);
+  stage.add(own.entity.transform!).moveTo(300, 600);
+  stage.add(foe.entity.transform!);
+  const hasBadge = (foeY: number): boolean => {
+    foe.entity.transform!.moveTo(300, foeY);
+    bar.isOwn = true;
+    thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
+    return bar.m_grp_Noble.parent !== null;
+  };
+  expect([hasBadge(200), hasBadge(500), hasBadge(200)]).toEqual([true, false, false]);
+  clock.advance(3000);
+  expect(hasBadge(200)).toBe(true);
 });
 
 test('in a crowd that fights leaders show their mere names, and in the city all the rest as well', () => {

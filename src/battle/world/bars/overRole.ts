@@ -14,7 +14,7 @@ import type { BarNames } from './NameBar';
 /** The middle of a role's sprite. */
 const MIDDLE = 50;
 
-interface RoleBar {
+interface RoleBar extends StageNode {
   m_txt_Lv: Label;
   m_txt_Name: Label;
   m_bar_Hp: ProgressBar;
@@ -59,4 +59,6 @@ export function showValues(bar: RoleBar, role: CRole): void {
   bar.m_bar_Hp.value = hpShare(role);
   bar.m_bar_Hp2.value = role.hp2 / (shield || 1);
   bar.m_bar_Hp2.visible = shield !== 0;
+  // Room for a shield that nobody has would lift the bar off the head.
+  bar.anchorY = shield === 0 ? (bar.m_bar_Hp.y + bar.m_bar_Hp.height) / bar.height : 1;
 }

@@ -2,6 +2,7 @@ import type { Entity } from '../../../core/ecs/Entity';
 import { CpType, EGroup, EType } from '../../../defs/enums/world';
 import type { StageNode } from '../../../platform/node/StageNode';
 import { stage } from '../../../platform/stage/Stage';
+import { clock } from '../../../platform/clock/Clock';
 import { AnimationWrapper } from '../../../widgets/anim/AnimationWrapper';
 import { battlefield } from '../battlefield';
 import { looksLikeBoss } from '../render/looksLikeBoss';
@@ -23,11 +24,15 @@ const BOSS_BODY = { ...BOSS, height: 200 };
 const SIGN = { most: 210, step: 15 };
 /** So many leaders may stand side by side with long names. */
 const FEW = 2;
+/** How long the titles of the player's leader wait after they would have covered somebody. */
+const TITLES_WAIT = 3000;
 
 /** That of a name, a title or a figure. */
 class Place extends Spot {
   owner: StageNode | undefined = undefined;
   isText = false;
+  /** The sprite of a figure, or of the one under a bar. */
+  sprite: StageNode | null = null;
   /** Height of the upper part of a figure that is its face. */
   face = NaN;
 }
@@ -83,11 +88,13 @@ class Places {
     return false;
   }
 
-  hasFace({ x, y, width, height }: Spot): boolean {
+  /** Whether a spot lies on a face or a bar, but for those of one sprite. */
+  hasFace({ x, y, width, height }: Spot, but?: StageNode | null): boolean {
     for (let i = 0; i < this.count; i++) {
       const figure = this.all[i];
       const middle = figure.y - (figure.height - figure.face) / 2;
       if (
+        figure.sprite !== but &&
         Math.abs(y - middle) < (height + figure.face) / 2 &&
         Math.abs(x - figure.x) < (width + figure.width) / 2
       )
@@ -99,7 +106,7 @@ class Places {
 
 /** What names keep off: names and titles that show, the faces of bosses and the player's leader. */
 const places = new Places();
-/** All who have a bar. */
+/** All who have a bar, and the bars over their heads. */
 const figures = new Places();
 
 /** Half a name that looks out from below a panel, or from outside the city's view, tells nothing. */
@@ -111,7 +118,7 @@ function isWhole({ x, width }: Spot): boolean {
 }
 
 function showIfFree(bar: StageNode, part: StageNode, height: number, coversNobody = false): void {
-  if (!bar.visible || !bar.parent) return;
+  if (!bar.visible || !bar.alpha || !bar.parent) return;
   const width = part.width * part.scaleX * bar.parent.scaleY;
   const place = places.next(bar, part.width / 2, part.height / 2, width, height);
   part.toStage(place);
@@ -126,17 +133,50 @@ function showIfFree(bar: StageNode, part: StageNode, height: number, coversNobod
 function keepFigure(to: Places, entity: Entity): void {
   const target = targetOf(entity);
   const role = target.transform;
-  if (!entity.transform || !(role instanceof AnimationWrapper) || !role.parent) return;
+  if (!entity.transform || !target.actived || !(role instanceof AnimationWrapper) || !role.parent) return;
   const { width, height, face } = looksLikeBoss(target) ? (to === figures ? BOSS_BODY : BOSS) : FIGURE;
   const { scaleY: scale, animTop } = role;
   const top = animTop + height / 2;
   const place = to.next(entity.transform, role.width / 2, top, width * scale, height * scale);
   place.face = face * scale;
+  place.sprite = role;
   role.toStage(place);
   to.keep();
 }
 
+function barPlace(to: Places, bar: NameBarMain | NameBarBase): Place {
+  const { width, height } = bar.m_bar_Hp;
+  const { scaleY: scale } = bar.parent!;
+  const place = to.next(bar, width / 2, height / 2, width * scale, height * scale);
+  bar.m_bar_Hp.toStage(place);
+  return place;
+}
+
+function keepBar({ transform: bar }: Entity): void {
+  if (!(bar instanceof NameBarMain || bar instanceof NameBarBase)) return;
+  if (!bar.visible || !bar.alpha || !bar.parent) return;
+  const place = barPlace(figures, bar);
+  place.face = place.height;
+  place.sprite = bar.parent;
+  figures.keep();
+}
+
 const namePlace = new Place();
+
+/** Whether all that a leader can show over his bar would lie on somebody, or would have a moment ago. */
+function titlesCover(bar: NameBarMain): boolean {
+  if (!bar.parent) return false;
+  const { width, m_bar_Hp } = bar;
+  const { scaleY: scale } = bar.parent;
+  namePlace.owner = bar;
+  namePlace.x = width / 2;
+  namePlace.y = m_bar_Hp.y / 2;
+  namePlace.width = width * scale;
+  namePlace.height = m_bar_Hp.y * scale;
+  bar.toStage(namePlace);
+  if (!figures.isFree(namePlace)) bar.coveredAt = clock.now;
+  return clock.now - bar.coveredAt < TITLES_WAIT;
+}
 
 function coversFigure(bar: NameBarMain): boolean {
   const { m_grp_Content: name, parent } = bar;
@@ -149,21 +189,27 @@ function coversFigure(bar: NameBarMain): boolean {
   return !figures.isFree(namePlace);
 }
 
-/** Where others stand close, the name of the player's leader changes to the side of him where it lies on nobody. */
-function placeOwnName(bar: NameBarMain): void {
-  if (!bar.parent) return;
+/**
+ * Where others stand close, the name of the player's leader changes to the side of him where it lies on nobody. False
+ * when it could be read on neither side.
+ */
+function placeOwnName(bar: NameBarMain): boolean {
+  if (!bar.parent) return false;
   // Its place changes with the figure's height.
   bar.isNameBelow = bar.isNameBelow && bar.isBrief;
-  if (!bar.isBrief || !coversFigure(bar)) return;
+  if (!bar.isBrief || !coversFigure(bar)) return true;
   bar.isNameBelow = !bar.isNameBelow;
-  if (coversFigure(bar)) bar.isNameBelow = !bar.isNameBelow;
+  if (!coversFigure(bar)) return true;
+  // Those behind him may be covered up to their faces; those before him would cover the name.
+  bar.isNameBelow = false;
+  return !coversFigure(bar) || !figures.hasFace(namePlace, bar.parent);
 }
 
 function showLeaderNames(leaders: readonly Entity[], isOwn: boolean): void {
   for (const { transform: bar } of leaders) {
     if (!(bar instanceof NameBarMain) || bar.isOwn !== isOwn) continue;
-    if (isOwn) placeOwnName(bar);
-    showIfFree(bar, bar.m_grp_Content, ROOM.leaderName);
+    if (!isOwn || placeOwnName(bar)) showIfFree(bar, bar.m_grp_Content, ROOM.leaderName);
+    else bar.m_grp_Content.alpha = 0;
   }
 }
 
@@ -171,10 +217,12 @@ function showLeaderNames(leaders: readonly Entity[], isOwn: boolean): void {
 const isCrowded = (leaders: readonly Entity[], bosses: readonly Entity[]): boolean =>
   battlefield.isPvp || battlefield.isWarOfGuilds || bosses.length > 0 || leaders.length > FEW;
 
-function shorten(leaders: readonly Entity[], isBrief: boolean): void {
+function shorten(leaders: readonly Entity[], areCrowded: boolean): void {
   for (const entity of leaders) {
     const bar = entity.transform;
-    if (!(bar instanceof NameBarMain) || bar.isBrief === isBrief) continue;
+    if (!(bar instanceof NameBarMain)) continue;
+    const isBrief = !battlefield.isCity && (areCrowded || (bar.isOwn && titlesCover(bar)));
+    if (bar.isBrief === isBrief) continue;
     bar.isBrief = isBrief;
     bar.updateNameViewShow(targetOf(entity));
   }
@@ -185,10 +233,8 @@ function partBars(leaders: readonly Entity[]): void {
   for (const entity of leaders) {
     const bar = entity.transform;
     if (!(bar instanceof NameBarMain) || !bar.parent) continue;
-    const { width, height } = bar.m_bar_Hp;
-    const place = places.next(bar, width / 2, height / 2, width * bar.parent.scaleY, height);
-    bar.m_bar_Hp.toStage(place);
-    bar.m_bar_Hp.alpha = bar.m_bar_Hp2.alpha = isStranger(targetOf(entity)) && places.hasText(place) ? 0 : 1;
+    const isHidden = isStranger(targetOf(entity)) && places.hasText(barPlace(places, bar));
+    bar.m_bar_Hp.alpha = bar.m_bar_Hp2.alpha = isHidden ? 0 : 1;
   }
 }
 
@@ -226,8 +272,11 @@ export function thinOutNames(bars: readonly Entity[], signs: readonly Sign[] = [
   figures.clear();
   const leaders = bars.filter(isLeader);
   const bosses = bars.filter(isBoss);
-  shorten(leaders, !battlefield.isCity && isCrowded(leaders, bosses));
-  for (const entity of bars) keepFigure(figures, entity);
+  for (const entity of bars) {
+    keepFigure(figures, entity);
+    keepBar(entity);
+  }
+  shorten(leaders, isCrowded(leaders, bosses));
   showLeaderNames(leaders, true);
   partBars(leaders);
   for (const entity of leaders) if (isOwnLeader(entity)) keepFigure(places, entity);
@@ -254,5 +303,6 @@ const isBoss = (bar: Entity): boolean => looksLikeBoss(targetOf(bar));
 const isLeader = ({ transform: bar }: Entity): boolean => bar instanceof NameBarMain;
 const isOwnLeader = ({ transform: bar }: Entity): boolean => bar instanceof NameBarMain && bar.isOwn;
 
-/** Whether a spot covers a name that shows, or somebody's face. */
-export const coversSomebody = (spot: Spot): boolean => places.hasText(spot) || figures.hasFace(spot);
+/** Whether a spot covers a name that shows, or the face or the bar of anybody but one. */
+export const coversSomebody = (spot: Spot, but?: StageNode): boolean =>
+  places.hasText(spot) || figures.hasFace(spot, but);

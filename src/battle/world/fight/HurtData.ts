@@ -14,6 +14,8 @@ export class HurtData {
   /** Whose hit points change. */
   targetRole: CRole | undefined = undefined;
   skill: Skill | undefined = undefined;
+  /** How many the same blow hits. */
+  among = 1;
   /** Below 0 for damage, above for healing. */
   hp = 0;
   /** The shield took its part. */
@@ -43,6 +45,7 @@ export class HurtData {
   private reset(): void {
     this.fromRole = this.targetRole = this.skill = this.mowangArmId = undefined;
     this.hp = this.criticalHurt = this.dodgeAddHp = 0;
+    this.among = 1;
     this.isHp2 = this.miss = this.mb = this.invincible = this.crit = this.deathBlow = false;
   }
 }

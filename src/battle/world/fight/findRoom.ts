@@ -48,23 +48,22 @@ function isInTheWay(other: FlyLabel): boolean {
   );
 }
 
-function coversFigure(parent: StageNode): boolean {
+function coversFigure(parent: StageNode, but?: StageNode): boolean {
   spot.x = trial.x;
   spot.y = trial.y - RISE / 2;
   spot.width = 2 * trial.reach;
   spot.height = trial.row + RISE / 2;
-  return coversSomebody(parent.toStage(spot));
+  return coversSomebody(parent.toStage(spot), but);
 }
 
 /** Whether the place is free of other labels and, when it has to be, of names and faces. */
-function isFree(parent: StageNode | null, isStrict: boolean): boolean {
-  return !flyLabels.walk(isInTheWay) && !(isStrict && parent && coversFigure(parent));
+function isFree(parent: StageNode | null, isStrict: boolean, but?: StageNode): boolean {
+  return !flyLabels.walk(isInTheWay) && !(isStrict && parent && coversFigure(parent, but));
 }
 
 /**
  * Puts a label at or near a place: on the screen, and clear of other labels, names and faces, or at least of other
- * labels, if that can be. `shoulder` is what it needs at each side beyond its width; `behind` keeps it from going left (1)
- * or right (-1) of the place.
+ * labels, if that can be. `shoulder` is what it needs at each side beyond its width; it may lie on the face of `but`.
  */
 export function findRoom(
   label: FlyLabel,
@@ -72,7 +71,7 @@ export function findRoom(
   y: number,
   scale: number,
   shoulder = 0,
-  behind = 0,
+  but?: StageNode,
 ): void {
   const width = label instanceof FlyAffixes ? label.m_div_Str1.contentWidth : label.width;
   const { claim } = label;
@@ -96,18 +95,18 @@ export function findRoom(
   trial.reach = reach;
   trial.row = claim.row = ROW * scale;
   const firstX = within(left, x, right);
-  if (behind > 0) left = firstX;
-  if (behind < 0) right = firstX;
   const firstY = Math.max(top, y);
   for (let tries = 0; tries < 2 * PLACES.length; tries++) {
     const { column, row } = PLACES[tries % PLACES.length];
+    // Farther down are the eyes.
+    if (but && row > 1) continue;
     trial.y = Math.max(top, firstY + row * trial.row);
     trial.x = within(
       trial.y < signsBottom ? Math.max(left, signsRight) : left,
       firstX + column * step,
       right,
     );
-    if (isFree(label.parent, tries < PLACES.length)) return label.moveTo(trial.x, trial.y);
+    if (isFree(label.parent, tries < PLACES.length, but)) return label.moveTo(trial.x, trial.y);
   }
   label.moveTo(firstX, firstY);
 }

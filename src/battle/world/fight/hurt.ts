@@ -44,7 +44,8 @@ export function doHurtLater(skill: Skill, from: Entity, targets: readonly Entity
     const fight = fightOf(to);
     if (!from.actived || !to.actived || !fromRole || !toRole || !fight) continue;
     useBuff(skill, fromRole, toRole, fight);
-    if (skill.effect !== 1 || skill.buffIds.includes(HURTS)) doHurtOne(skill, from, to, false);
+    if (skill.effect !== 1 || skill.buffIds.includes(HURTS))
+      doHurtOne(skill, from, to, false, targets.length);
     if (skill.targetEffect && (place === 0 || skill.targetEffect === SHOWN_ON_ALL)) showHit(skill, from, to);
   }
 }
@@ -63,7 +64,7 @@ function showHit(skill: Skill, from: Entity, target: Entity): void {
 }
 
 /** One hurt or heal, with all that it sets off. */
-export function doHurtOne(skill: Skill, from: Entity, to: Entity, isDevilArm: boolean): void {
+export function doHurtOne(skill: Skill, from: Entity, to: Entity, isDevilArm: boolean, among = 1): void {
   const fromRole = roleOf(from);
   const toRole = roleOf(to);
   if (!fromRole || !toRole || !fightOf(to)) return;
@@ -71,6 +72,7 @@ export function doHurtOne(skill: Skill, from: Entity, to: Entity, isDevilArm: bo
   data.fromRole = fromRole;
   data.targetRole = toRole;
   data.skill = skill;
+  data.among = among;
   if (skill.special === 1) {
     toRole.hp = 0;
     data.hp = EVERYTHING;

@@ -1,7 +1,7 @@
 import { random } from '../../../platform/clock/random';
 import type { StageNode } from '../../../platform/node/StageNode';
 import { System } from '../../../core/ecs/System';
-import { Direction, RoleEvent } from '../../../defs/enums/world';
+import { RoleEvent } from '../../../defs/enums/world';
 import { bossBarTop } from '../bars/bossBarTop';
 import { battlefield } from '../battlefield';
 import { drawnFeet, drawnTop, drawnX, RoleSprite } from '../render/RoleSprite';
@@ -66,10 +66,12 @@ const sizeOf = (number: number, word: number) => ({
 });
 /** The more labels fly, the smaller they are, or they would hide the fight that they tell of. */
 const SIZES = [
-  { upTo: 3, size: sizeOf(1, 0.62) },
-  { upTo: 7, size: sizeOf(0.8, 0.58) },
-  { upTo: Infinity, size: sizeOf(0.68, 0.54) },
+  { upTo: 3, size: sizeOf(1, 0.56) },
+  { upTo: 7, size: sizeOf(0.8, 0.5) },
+  { upTo: Infinity, size: sizeOf(0.68, 0.44) },
 ] as const;
+/** However much flies, the boss is whom one looks at. */
+const OF_BOSS = sizeOf(0.95, 0.5);
 /** Smaller it could not be read. */
 const BONUS = jumpOf(0.8, 0.66, 50, 300);
 const BONUS_GAP = 5;
@@ -88,20 +90,22 @@ const SUFFERED_BONUS = sinkOf(BONUS.settled);
 const OLD = course({ rise: 40, scale: 0.5, alpha: 0, ms: 250 });
 /** Teams that hit each other begin as if so many were there. */
 const DUEL = 5;
-const AFFIX_SIZE = 0.55;
+const AFFIX_SIZE = 0.5;
 const AFFIXES = course(
-  { scale: 0.72, ms: 150 },
+  { scale: 0.64, ms: 150 },
   { scale: AFFIX_SIZE, ms: 100 },
   { rise: 30, ms: 400, pause: 300 },
 );
-/** How strong words are that tell of others than the own team. */
-const OF_OTHERS = 0.6;
+/** How strong words are, that they don't compete with numbers: of the own team, and of others. */
+const WORDS = { own: 0.6, others: 0.4 };
 /** From a head up to the first number: the bar lies between them. */
 const ABOVE = 44;
+/** The dead have no bar any more. */
+const ABOVE_DEAD = 16;
 /** Words stand over the numbers. */
 const WORDS_ABOVE = ABOVE + 34;
-/** How far the face of a boss reaches to each side, at his natural size. */
-const BOSS_FACE = 70;
+/** From the top of a boss who reaches up to the header down to his numbers, which lie on horns, hair or hat. */
+const ON_BOSS = 14;
 
 let target: StageNode | undefined;
 
@@ -124,19 +128,21 @@ export function playLabelAnimation(labels: readonly FlyLabel[], data: HurtData):
     }
     if (sprite.parent) sprite.parent.add(label);
     else battlefield.map?.addChild(label);
-    if (!(label instanceof FlyNumber) && !isOwn(role)) label.alpha = OF_OTHERS;
+    if (!(label instanceof FlyNumber)) label.alpha = isOwn(role) ? WORDS.own : WORDS.others;
     if (label instanceof FlyAffixes) {
       flyAffixes(label, sprite);
       continue;
     }
     label.claim.over = sprite;
     if (label instanceof FlyNumber) flyNumber(label, sprite, data, labels);
-    else flyWord(label, sprite, data.deathBlow && label === labels.at(-1));
+    else flyWord(label, sprite, data, data.deathBlow && label === labels.at(-1));
   }
 }
 
-function sizeNow(): ReturnType<typeof sizeOf> {
-  const count = flyLabels.size + (battlefield.isPvp || battlefield.isWarOfGuilds ? DUEL : 0);
+/** Those whom the same blow hits get their numbers right after each other. */
+function sizeNow({ among }: HurtData): ReturnType<typeof sizeOf> {
+  const count =
+    flyLabels.size + 2 * (among - 1) + (battlefield.isPvp || battlefield.isWarOfGuilds ? DUEL : 0);
   return SIZES.find(({ upTo }) => count <= upTo)!.size;
 }
 
@@ -152,28 +158,20 @@ function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, labels: 
     return FlyTimeline.play(label, (isOwn(data.targetRole!) ? SUFFERED_BONUS : BONUS).ways);
   }
   const kind = kindOf(data);
-  const jump = kind === 'suffered' ? SUFFERED : sizeNow()[kind];
+  const isBoss = sprite instanceof RoleSprite && sprite.hasBossBar;
+  const jump = kind === 'suffered' ? SUFFERED : (isBoss ? OF_BOSS : sizeNow(data))[kind];
   const next = labels[1];
   const shoulder = next instanceof FlyNumber ? next.width * BONUS.settled + BONUS_GAP : 0;
   const aside = side() * upTo(30);
-  let x = drawnX(sprite) - aside;
-  let behind = 0;
-  let y = drawnTop(sprite) - ABOVE;
+  const isDead = !isBoss && data.targetRole!.hp <= 0;
+  let y = drawnTop(sprite) - (isDead ? ABOVE_DEAD : ABOVE);
   if (kind === 'suffered') y = drawnFeet(sprite) + 6;
-  else if (isUnderHeader(sprite, y)) {
-    behind = looksRight(sprite) ? -1 : 1;
-    x = drawnX(sprite) + behind * BOSS_FACE * sprite.scaleY;
-  }
-  findRoom(label, x, y, jump.settled, shoulder, behind);
+  const isUnderHeader = isBoss && y + battlefield.map!.viewPortY < bossBarTop(TOP);
+  if (isUnderHeader) y = drawnTop(sprite) + ON_BOSS;
+  const mayCoverHim = isUnderHeader || isDead;
+  findRoom(label, drawnX(sprite) - aside, y, jump.settled, shoulder, mayCoverHim ? sprite : undefined);
   FlyTimeline.play(label, jump.ways);
 }
-
-/** Over the head of a tall boss there may be no room; then numbers rise behind it. */
-const isUnderHeader = (sprite: StageNode, y: number): sprite is RoleSprite =>
-  sprite instanceof RoleSprite && sprite.hasBossBar && y + battlefield.map!.viewPortY < bossBarTop(TOP);
-
-const looksRight = ({ aspect = Direction.down }: RoleSprite): boolean =>
-  aspect > Direction.up && aspect < Direction.down;
 
 function kindOf({
   dodgeAddHp,
@@ -186,8 +184,8 @@ function kindOf({
   return crit ? 'critical' : 'plain';
 }
 
-function flyWord(label: FlyPicture, sprite: StageNode, isDeathBlow: boolean): void {
-  const { word, wordScale } = sizeNow();
+function flyWord(label: FlyPicture, sprite: StageNode, data: HurtData, isDeathBlow: boolean): void {
+  const { word, wordScale } = sizeNow(data);
   scatter(label, sprite, isDeathBlow ? 20 : 0, wordScale);
   FlyTimeline.play(label, word, upTo(66));
 }
@@ -200,8 +198,9 @@ function flyAffixes(label: FlyAffixes, sprite: StageNode): void {
 
 /** Puts a label somewhere above a role. */
 function scatter(label: FlyLabel, sprite: StageNode, lift: number, scale: number): void {
-  const y = drawnTop(sprite) - WORDS_ABOVE - lift - upTo(30);
-  findRoom(label, drawnX(sprite) - side() * upTo(60), y, scale);
+  const y = drawnTop(sprite) - WORDS_ABOVE - lift - upTo(20);
+  // Farther aside it would seem to be a neighbour's.
+  findRoom(label, drawnX(sprite) - side() * upTo(20), y, scale);
 }
 
 /** Shows that a role lives again. */

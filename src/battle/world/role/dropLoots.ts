@@ -1,13 +1,28 @@
 import { dsConsts } from '../../../defs/protocol/dsConsts';
+import { EType } from '../../../defs/enums/world';
 import { Game } from '../../../core/app/Game';
 import { LootItem } from '../../../widgets/loot/LootItem';
 import { battlefield } from '../battlefield';
 import { drawnX, drawnY } from '../render/RoleSprite';
+import { RoleWorld } from '../RoleWorld';
 import type { CRole } from './CRole';
+import { isOwnHero } from './sideOf';
 
 const PER_ROW = 4;
 const COLUMN = 100;
 const ROW = 70;
+/** How much of the ground a hero stands on. */
+const HERO = { beside: 55, along: 45 };
+
+/** Beside the hero who would stand on it. */
+function besideHeroes(x: number, y: number): number {
+  for (const { transform: hero } of RoleWorld.instance.findEntitiesByType(EType.hero, isOwnHero)) {
+    if (!hero || Math.abs(drawnY(hero) - y) > HERO.along) continue;
+    const aside = x - drawnX(hero);
+    if (Math.abs(aside) < HERO.beside) return drawnX(hero) + (aside < 0 ? -HERO.beside : HERO.beside);
+  }
+  return x;
+}
 
 /** Scatters what a dead role leaves behind in rows around it. On the field the pieces pick themselves. */
 export function dropLoots(role: CRole): void {
@@ -24,6 +39,8 @@ export function dropLoots(role: CRole): void {
   for (let i = 0; i < items.length; i++) {
     const x = Math.min(left + (i % columns) * COLUMN, map.width);
     const y = Math.min(top + Math.floor(i / columns) * ROW, map.height);
-    LootItem.get(items[i], true, pickType, level).playDrop(x, y, drawnX(sprite), drawnY(sprite));
+    // Where heroes walk to their loot, it must lie where they can get.
+    const goalX = isNormalBattle ? Math.min(besideHeroes(x, y), map.width) : x;
+    LootItem.get(items[i], true, pickType, level).playDrop(goalX, y, drawnX(sprite), drawnY(sprite));
   }
 }

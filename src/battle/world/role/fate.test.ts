@@ -102,6 +102,21 @@ test.each([
   expect(LootItem.views.map(({ x, y }) => [x, y])).toEqual(places);
 });
 
+test('loot of the field falls beside the heroes, and other loot where they can walk', () => {
+  const fallsAt = (type: BattleType): number => {
+    battlefield.type = type;
+    LootItem.restore();
+    const { role, entity } = add(enemy);
+    entity.transform!.moveTo(500, 400);
+    role.set('loot', ['7', [[ITEM, 1]]] satisfies Loot);
+    SRole.dropLoots(role);
+    clock.advance(1100);
+    return LootItem.views[0].x;
+  };
+  add(main).entity.transform!.moveTo(490, 410);
+  expect([fallsAt(BattleType.pve), fallsAt(BattleType.normal)]).toEqual([500, 545]);
+});
+
 function drop(...xs: number[]): void {
   for (const x of xs) {
     const loot = LootItem.get([ITEM, 1], true, LootItem.picType.none);
