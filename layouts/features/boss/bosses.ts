@@ -80,8 +80,8 @@ const bossRow = view(
       hidden: true,
       sample: '需要魔法学院：30',
     }),
-    btn('m_btn_Fight', '进入组队', { role: 'go', x: 432, y: 44, hidden: true, sample: true }),
-    btn('m_btn_Multiple', '多倍挑战', { role: 'go', x: 432, y: 44, hidden: true }),
+    btn('m_btn_Fight', '进入组队', { role: 'go', x: 432, y: 49, h: 56, hidden: true, sample: true }),
+    btn('m_btn_Multiple', '多倍挑战', { role: 'go', x: 432, y: 49, h: 56, hidden: true }),
     tapArea('m_img_Fight', 'Fight', { x: 424, y: 50, w: 152, h: 96, hidden: true }),
   ),
   box(
