@@ -26,8 +26,8 @@ const userMenu = view(
   tapArea('', 'Head', { x: 2, y: 2, w: 106, h: 108 }),
   // Whole figures come here; only the head shows.
   carrying(
-    img('m_img_Head', '', { x: -6, y: -16, w: 120, h: 200, sample: SAMPLE.person }),
-    img('', 'maskRound', { x: 17, y: 28, w: 86, h: 86, props: { renderType: 'mask' } }),
+    img('m_img_Head', '', { x: -21, y: -60, w: 148, h: 247, sample: SAMPLE.person }),
+    img('', 'maskRound', { x: 32, y: 72, w: 86, h: 86, props: { renderType: 'mask' } }),
   ),
   img('', 'ringRound', { x: 4, y: 4 }),
   img('', 'money', { x: 132, y: 9, w: 140 }),
