@@ -402,7 +402,7 @@ const QUICK = { w: 226, h: 78 } as const;
 /** The level's line is placed from the panel's top, which lies this far above the card. */
 const QUICK_RISE = 38;
 const QUICK_PANEL = { x: 0, y: 0, w: QUICK.w, h: QUICK_RISE + QUICK.h } as const;
-const QUICK_ITEM = { x: 8, y: 42, scale: 0.6 } as const;
+const QUICK_ITEM = { x: 12, y: 43, scale: 0.5 } as const;
 const QUICK_BUTTON = { role: 'miniGo', x: 144, y: 70, w: 76, h: 42 } as const;
 
 const bottomMenu = view(

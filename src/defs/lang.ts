@@ -1072,7 +1072,7 @@ export const affixOnlyFor = 2136 as TextId<1>;
 export const spiritCanUnlock = 2138 as TextId<0>;
 /** 捏她鼻子 */
 export const pinchHerNose = 2139 as TextId<0>;
-/** 咖啡厅门口，一位法师拄着法杖，站着就睡着了。 */
+/** 咖啡厅门口，一位法师拄着法杖睡着了。 */
 export const mageSleepsStanding = 2140 as TextId<0>;
 /** 大声喊她 */
 export const shoutAtHer = 2141 as TextId<0>;

@@ -8,7 +8,7 @@ export const jobs: Texts = {
   117: ['jobNeedsLevel', '小队等级达到%s级'],
   118: ['unlockJob', '解锁职业'],
   2139: ['pinchHerNose', '捏她鼻子'],
-  2140: ['mageSleepsStanding', '咖啡厅门口，一位法师拄着法杖，站着就睡着了。'],
+  2140: ['mageSleepsStanding', '咖啡厅门口，一位法师拄着法杖睡着了。'],
   2141: ['shoutAtHer', '大声喊她'],
   2142: ['mageSleepsOn', '她晃了晃又睡着了，嘴角还沾着梦里的奶油。'],
   2143: ['itIsADeal', '一言为定'],

@@ -83,9 +83,9 @@ const rankRow = view(
   place.badge,
   place.number,
   carrying(
-    img('m_img_NameBg', 'ui_comm2/ti_d1.png', { x: 148, y: 12, w: 280, h: 36 }),
+    img('m_img_NameBg', 'ui_comm2/ti_d1.png', { x: 148, y: 12, w: 292, h: 36 }),
     txt('m_txt_Name', '', {
-      x: 16,
+      x: 22,
       y: 0,
       w: 248,
       h: 34,
@@ -105,8 +105,8 @@ const rankRow = view(
     txt('', '结算奖励:', { look: 'small' }),
     ...prizes('', 2, 56),
   ),
-  img('', TROPHY, { x: 432, y: 16, w: 32, h: 32 }),
-  txt('m_txt_Cup', '', { x: 470, y: 16, w: 80, h: 32, look: 'value', sample: '9860' }),
+  img('', TROPHY, { x: 448, y: 15, w: 32, h: 32 }),
+  txt('m_txt_Cup', '', { x: 484, y: 16, w: 70, h: 32, look: 'value', sample: '9860' }),
   btn('m_btn_BattleItem', '切磋', { role: 'go', x: 414, y: 60 }),
 );
 

@@ -35,6 +35,8 @@ const SEVERAL: Readonly<Record<number, number | undefined>> = {
   [kind.quanMing]: Lang.everybodysBoss,
 };
 const LEVEL_Y = { below: 90, alone: 95 };
+/** Up to the button, in the measure of the cells. */
+const NAME_WIDTH = 260;
 const COLOUR = { fights: color[152], kind: color[354] };
 
 function bossLevel({ bossCfg, monsterCfg, checkCond }: ListedBoss): string {
@@ -59,7 +61,13 @@ export class QuickPanel {
   private piece: BetterEquip | undefined;
   private gift: Row<'t_item'> | undefined;
 
-  constructor(private readonly menu: FightBottomMenuUI) {}
+  constructor(private readonly menu: FightBottomMenuUI) {
+    // Below a small cell only half of a name has room; here it may go on to the right.
+    for (const { m_txt_Des3: name } of [menu.m_item_MiniEquip, menu.m_item_MiniLvUpGift]) {
+      name.width = NAME_WIDTH;
+      name.align = 'left';
+    }
+  }
 
   private open(panel: Box, title: string): void {
     const { menu } = this;
