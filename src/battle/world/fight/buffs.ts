@@ -4,6 +4,7 @@ import type { CAnimRender } from '../render/CAnimRender';
 import { SAnimRender } from '../render/SAnimRender';
 import { strengthOf } from '../render/strangers';
 import type { CRole } from '../role/CRole';
+import { isOwn } from '../role/sideOf';
 import { Buff } from './Buff';
 import type { CFight } from './CFight';
 import type { Skill } from './Skill';
@@ -36,7 +37,8 @@ export function addBuff(id: number, level: number, from: CRole, to: CRole, fight
   fight.buffs.push(buff);
   updateBuffProp(to, buff, true);
   const render = to.entity?.getComponent<CAnimRender>(CpType.AnimRender);
-  if (render && !render.noPlay) buff.show(Direction.up, render.sprite, strengthOf(to.entity));
+  if (render && !render.noPlay)
+    buff.show(Direction.up, render.sprite, strengthOf(isOwn(to) ? to.entity : from.entity));
   return buff;
 }
 

@@ -52,6 +52,7 @@ export class RoleSprite extends AnimationWrapper {
   private isFrozen = false;
   private ground = NOTHING;
   private share = 1;
+  private strength = 1;
 
   /** The figure of a frozen role is grey and stands still, whichever animation it gets meanwhile. */
   get frozen(): boolean {
@@ -79,6 +80,20 @@ export class RoleSprite extends AnimationWrapper {
     if (share === this.share) return;
     this.share = share;
     this.redraw(Change.place);
+  }
+
+  /** The share of its strength that it is drawn with, besides its own `alpha`. */
+  set drawnStrength(strength: number) {
+    if (strength === this.strength) return;
+    this.strength = strength;
+    this.redraw(Change.look);
+  }
+
+  override get alpha(): number {
+    return super.alpha * this.strength;
+  }
+  override set alpha(alpha: number) {
+    super.alpha = alpha;
   }
 
   standAside(x: number, y: number): void {

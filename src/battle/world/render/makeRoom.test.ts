@@ -159,6 +159,20 @@ test('in a crowd nobody is drawn far from his place, and who is higher on the ma
   }
 });
 
+test.each([
+  ['the panels at the left', 140, 400],
+  ['the boss bar', 320, 130],
+])('an enemy under %s is drawn clear of them', (_, x, y) => {
+  battlefield.type = BattleType.boss;
+  add(main, 1000, 1000);
+  map.moveViewPort(1000 - map.viewPortWidth / 2, 1000 - map.viewPortHeight / 2);
+  const one = add(enemy, x - map.viewPortX, y - map.viewPortY, EType.monster);
+  clock.advance(2000);
+  const left = drawnX(one.transform!) + map.viewPortX;
+  const top = drawnTop(one.transform!) + map.viewPortY;
+  expect([left > battlefield.columns.left || top > 420, top > 110]).toEqual([true, true]);
+});
+
 test('between two teams nobody is drawn behind the first of the others', () => {
   battlefield.type = BattleType.pvp;
   add(main, 500, 800);
@@ -178,7 +192,7 @@ test('unsorted roles keep their depths, and of two with the same depth the lower
   expect([low, high, boss].map(({ transform }) => transform!.zOrder)).toEqual([5, 5, 3]);
 });
 
-test('where people fight the own team stands on rings, strangers never', () => {
+test('where people fight the own team stands on rings, and strangers are paler', () => {
   const own = [add(main, 500, 500), add(friend, 700, 500)];
   const stranger = add(EGroup.other, 900, 500);
   const rings = (type: BattleType): number[] => {
@@ -187,5 +201,6 @@ test('where people fight the own team stands on rings, strangers never', () => {
     return [...own, stranger].map(({ transform }) => transform!.pieces.length);
   };
   expect(rings(BattleType.boss)).toEqual([1, 1, 0]);
+  expect([...own, stranger].map(({ transform }) => transform!.alpha)).toEqual([1, 1, 0.6]);
   expect(rings(BattleType.city)).toEqual([0, 0, 0]);
 });

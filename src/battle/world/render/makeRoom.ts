@@ -10,6 +10,8 @@ import { findView, stayInView } from './room/view';
 
 /** Nobody is drawn farther than this from where he is. Where many meet there is more to give way to. */
 const FARTHEST = { usual: 110, duel: 150, crowd: 160 };
+/** Strangers go farther, for nobody looks where exactly they are. */
+const STRANGERS = 1.5;
 /** Pixels per millisecond: slower than a hero walks. */
 const PACE = 0.35;
 /** Milliseconds after which somebody looks again whether there is a better place for him. */
@@ -30,7 +32,7 @@ const compass = Array.from({ length: DIRECTIONS }, (_, direction) => {
 });
 
 /** Kept from function to function, where fractions that are handed on would leave garbage. */
-const frame = { ms: 0, farthest: 0 };
+const frame = { ms: 0, usual: 0, farthest: 0 };
 const best = { x: 0, y: 0, cost: 0 };
 
 /**
@@ -43,11 +45,12 @@ export function makeRoom(everybody: readonly (Entity | undefined)[], ms: number)
   gatherCrowd(everybody);
   const { figures, count } = crowd;
   frame.ms = ms;
-  frame.farthest = farthest();
+  frame.usual = farthest();
   findRoom();
   if (battlefield.isPvp) findFronts();
   if (battlefield.map) findView(battlefield.map);
   for (let i = 0; i < count; i++) {
+    frame.farthest = frame.usual * (figures[i].isStranger ? STRANGERS : 1);
     if (figures[i].rank <= Rank.boss) takeFirst(i);
     else takePlace(i);
   }

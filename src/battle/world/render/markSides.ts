@@ -26,8 +26,9 @@ const AMONG_HEROES = { leader: ring(...OWN.leader), companion: ring(...OWN.compa
 const ALONE = { leader: ring(...OWN.leader, 0.8), companion: ring(...OWN.companion, 0.8) };
 const RIVAL = ring(38, 0xff5a48, 3);
 
-/** The size of strangers. */
+/** The size of strangers, and how strongly those are drawn whom one cannot attack. */
 const STRANGE = 0.82;
+const PALE = 0.6;
 
 const isHeroOfOthers = (entity: Entity | undefined): boolean =>
   entity?.type === EType.hero && (entity.group === EGroup.other || entity.group === EGroup.enemy);
@@ -36,8 +37,12 @@ function ringOf(entity: Entity, isMixed: boolean): readonly Piece[] {
   const { leader, companion } = isMixed ? AMONG_HEROES : ALONE;
   if (entity.group === EGroup.main) return leader;
   if (entity.group === EGroup.friend) return companion;
+  return isRival(entity) ? RIVAL : NOTHING;
+}
+
+function isRival(entity: Entity): boolean {
   const role = roleOf(entity);
-  return role && sideOf(role) === 'foe' ? RIVAL : NOTHING;
+  return role !== undefined && sideOf(role) === 'foe';
 }
 
 /** A companion is as strange as its owner. */
@@ -46,14 +51,17 @@ const ownerOf = (entity: Entity): Entity | undefined =>
 
 /**
  * Where people fight, the player's own heroes and their rivals stand on rings of their colours: companions who are whole
- * have no bar, and heroes of others may look just the same. Strangers are drawn smaller.
+ * have no bar, and heroes of others may look just the same. Strangers are drawn smaller, and paler unless one may
+ * attack them.
  */
 export function markSides(everybody: readonly (Entity | undefined)[]): void {
   const isMixed = everybody.some(isHeroOfOthers);
   for (const entity of everybody) {
     const sprite = entity?.transform;
     if (!entity || !(sprite instanceof RoleSprite)) continue;
-    sprite.drawnShare = isStranger(ownerOf(entity)) ? STRANGE : 1;
+    const isStrange = isStranger(ownerOf(entity));
+    sprite.drawnShare = isStrange ? STRANGE : 1;
+    sprite.drawnStrength = isStrange && !isRival(entity) ? PALE : 1;
     if (entity.type === EType.hero) sprite.mark = battlefield.isCity ? NOTHING : ringOf(entity, isMixed);
   }
 }

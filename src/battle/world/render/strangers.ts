@@ -7,4 +7,4 @@ export const isStranger = (entity: Entity | undefined): boolean =>
   entity?.group === EGroup.other && !battlefield.isCity && !battlefield.isGuidedFieldBoss;
 
 /** How strong the effects are that somebody causes or wears. */
-export const strengthOf = (entity: Entity | undefined): number => (isStranger(entity) ? 0.35 : 1);
+export const strengthOf = (entity: Entity | undefined): number => (isStranger(entity) ? 0.2 : 1);

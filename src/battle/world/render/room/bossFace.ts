@@ -3,6 +3,8 @@ import { type Figure, Rank } from './crowd';
 
 /** How far a boss's face reaches from his middle, and a hero with the bar over his head, at their natural size. */
 const FACE = { beside: 40, down: 15 };
+/** Heroes of others leave his snout free as well. */
+const FACE_FOR_OTHERS = 62;
 const HERO = { beside: 44, up: 88, down: 55 };
 /** The player's leader also shows his name. */
 const LEADER = { beside: 61, up: 122, down: 55 };
@@ -49,7 +51,8 @@ export function looksAway(boss: Figure, hero: Figure): boolean {
 }
 
 const widthOf = (boss: Figure, hero: Figure): number =>
-  FACE.beside * boss.scale + (hero.rank === Rank.leader ? LEADER : HERO).beside * hero.scale;
+  (hero.rank === Rank.other ? FACE_FOR_OTHERS : FACE.beside) * boss.scale +
+  (hero.rank === Rank.leader ? LEADER : HERO).beside * hero.scale;
 
 /** Who is higher on the map stands at the side, for a boss is too tall to stand over his head. */
 function leastAside(boss: Figure, hero: Figure): number {

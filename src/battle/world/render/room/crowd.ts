@@ -6,6 +6,7 @@ import { bodyOf } from '../../fight/reach';
 import { isOwnHero } from '../../role/sideOf';
 import { looksLikeBoss } from '../looksLikeBoss';
 import { RoleSprite } from '../RoleSprite';
+import { isStranger } from '../strangers';
 
 const HERO_BODY = 0.5;
 /**
@@ -28,8 +29,10 @@ export class Figure {
   id = 0;
   rank = Rank.other;
   isOwn = false;
-  /** In a war of guilds these are all others. */
+  /** Where everybody fights everybody these are all others. */
   isFoe = false;
+  /** One of the many whom the player cannot attack. */
+  isStranger = false;
   size = 1;
   scale = 1;
   placeX = NaN;
@@ -46,6 +49,7 @@ export const crowd = { figures: [] as Figure[], count: 0 };
 /** Finds everybody who needs room, in the order in which they take their places. */
 export function gatherCrowd(everybody: readonly (Entity | undefined)[]): void {
   crowd.count = 0;
+  const isOpen = battlefield.isWarOfGuilds || battlefield.isFreeForAll;
   for (let i = 0; i < everybody.length; i++) {
     const entity = everybody[i];
     const sprite = entity?.transform;
@@ -60,7 +64,8 @@ export function gatherCrowd(everybody: readonly (Entity | undefined)[]): void {
     figure.rank = rankOf(entity, isBoss, figure.isOwn);
     figure.size = bodyOf(roleOf(entity)) / HERO_BODY;
     figure.scale = sprite.scale;
-    figure.isFoe = !figure.isOwn && (entity.group === EGroup.enemy || battlefield.isWarOfGuilds);
+    figure.isFoe = !figure.isOwn && (entity.group === EGroup.enemy || isOpen);
+    figure.isStranger = !figure.isFoe && isStranger(entity);
     figure.placeX = sprite.x;
     figure.placeY = sprite.y;
     figure.x = sprite.x + sprite.spotX;

@@ -1,6 +1,7 @@
 import { battlefield } from '../../battlefield';
 import { coverOfFace, looksAway } from './bossFace';
 import { crowd, type Figure, Rank } from './crowd';
+import { underPanels } from './view';
 
 /** The oval that a hero stands on. Those with a larger body need more. */
 const WIDTH = 80;
@@ -13,6 +14,8 @@ const LEADER_ROOM = { usual: 1.25, duel: 1.25, war: 1.5 };
 const STRANGERS = 1.35;
 /** The player's heroes spread out, so that he sees how each of them fares. */
 const FELLOWS = 1.25;
+/** Where people fight, others also keep off the rest of the player's team. */
+const BETWEEN = { usual: 1.35, duel: 1.3, war: 1.6 };
 /** Whoever stands above the player's leader must not stand behind his name. */
 const ABOVE_NAME = 1.35;
 /** Pixels below which it does not show who is higher. */
@@ -24,11 +27,12 @@ const COVERS_BOSS = 5;
 const LOOKS_AWAY = 1;
 const TURNED_ROUND = 1;
 
-const room = { all: 1, fellows: 1, leader: 1, strangers: 1 };
+const room = { all: 1, between: 1, fellows: 1, leader: 1, strangers: 1 };
 
 export function findRoom(): void {
   const kind = battlefield.isWarOfGuilds ? 'war' : battlefield.isPvp ? 'duel' : 'usual';
   room.all = ROOM[kind];
+  room.between = battlefield.hasPanels ? BETWEEN[kind] : ROOM[kind];
   room.fellows = Math.max(ROOM[kind], FELLOWS);
   room.leader = ROOM[kind] * LEADER_ROOM[kind];
   room.strangers = room.leader * (kind === 'usual' && battlefield.hasPanels ? STRANGERS : 1);
@@ -38,7 +42,7 @@ export function findRoom(): void {
 export function crowdingOf(place: number, most: number): number {
   const { figures } = crowd;
   const figure = figures[place];
-  let sum = 0;
+  let sum = underPanels(figure);
   for (let i = 0; i < place && sum < most; i++) {
     const other = figures[i];
     sum += other.rank === Rank.boss ? besideBoss(other, figure) : beside(other, figure);
@@ -67,7 +71,8 @@ function beside(other: Figure, figure: Figure): number {
 
 function roomBetween(one: Figure, other: Figure): number {
   if (one.rank !== Rank.leader && other.rank !== Rank.leader) {
-    return one.isOwn && other.isOwn ? room.fellows : room.all;
+    if (one.isOwn !== other.isOwn) return room.between;
+    return one.isOwn ? room.fellows : room.all;
   }
   return one.isOwn === other.isOwn ? room.leader : room.strangers;
 }

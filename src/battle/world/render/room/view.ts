@@ -11,6 +11,17 @@ const HALF_A_BOSS = 45;
 /** Enemies who stand this far under buttons or cards fight the player's team already. */
 const NEAR = 130;
 
+/** The clock or the boss's bar at the top of a fight with panels, and the exit at the right below it. */
+const TOP = 120;
+const EXIT = { width: 133, bottom: 215 };
+/** Where the panels at the left end. */
+const PANELS_END = { usual: 440, war: 280 };
+/** What an enemy's figure needs around its middle, with the bar over its head. */
+const BODY = { beside: 32, up: 82 };
+/** So many pixels under a panel are as bad as to stand on somebody, and more than twice as many no worse. */
+const COVERED = 30;
+const MOST_COVERED = 2;
+
 /** What buttons, panels and cards leave free. */
 const view = { isFollowed: false, width: Infinity, left: 0, right: 0, bottom: 0, panels: 0 };
 
@@ -55,4 +66,21 @@ function standBetweenPanels(boss: Figure): void {
   const half = HALF_A_BOSS * boss.scale;
   if (boss.placeX > view.panels - NEAR) boss.x = Math.max(boss.x, view.panels + half);
   if (boss.placeX < view.right + NEAR) boss.x = Math.min(boss.x, view.right + HALF_A_HERO - half);
+}
+
+/** How badly panels at the top and the sides would cover an enemy whose true place is on the screen. */
+export function underPanels(figure: Figure): number {
+  const { map } = battlefield;
+  if (!figure.isFoe || !map || !view.isFollowed || !battlefield.hasPanels) return 0;
+  const { viewPortX, viewPortY, viewPortWidth } = map;
+  const at = figure.placeX + viewPortX;
+  if (at < 0 || at > viewPortWidth || figure.placeY + viewPortY < 0) return 0;
+  const left = figure.x + viewPortX - BODY.beside;
+  const right = viewPortWidth - figure.x - viewPortX - BODY.beside;
+  const top = figure.y + viewPortY - BODY.up;
+  const panelsEnd = battlefield.isWarOfGuilds ? PANELS_END.war : PANELS_END.usual;
+  const underPanel = Math.min(battlefield.columns.left - left, panelsEnd - top);
+  const underExit = Math.min(EXIT.width - right, EXIT.bottom - top);
+  const covered = Math.max(0, TOP - top, underPanel, underExit);
+  return Math.min(covered / COVERED, MOST_COVERED);
 }
