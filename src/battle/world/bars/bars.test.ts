@@ -275,6 +275,21 @@ test('a number keeps clear of a name', () => {
   restoreFlyLabel(number);
 });
 
+test('numbers of others keep clear of the whole of the own leader', () => {
+  const leader = addFighter({ group: EGroup.main });
+  const bar = hang<NameBarMain>(leader, CNameRender.main);
+  stage.add(leader.entity.transform!).moveTo(300, 600);
+  bar.isOwn = true;
+  thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
+  const { x, y } = bar.toStage({ x: bar.width / 2, y: bar.pivotY + 70 });
+  const number = stage.add(createFlyLabel());
+  findRoom(number, x, y, 1);
+  expect(Math.max(Math.abs(x - number.x), Math.abs(y - number.y))).toBeGreaterThan(25);
+  findRoom(number, x, y, 1, 0, leader.entity.transform!);
+  expect([number.x, number.y]).toEqual([x, y]);
+  restoreFlyLabel(number);
+});
+
 test('a number keeps clear of a bar', () => {
   const foe = addFighter({ group: EGroup.enemy });
   const { m_bar_Hp: bar } = hang<NameBarBase>(foe, CNameRender.other);

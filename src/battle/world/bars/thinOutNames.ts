@@ -138,7 +138,8 @@ function keepFigure(to: Places, entity: Entity): void {
   const { scaleY: scale, animTop } = role;
   const top = animTop + height / 2;
   const place = to.next(entity.transform, role.width / 2, top, width * scale, height * scale);
-  place.face = face * scale;
+  // The player's leader stays in sight from head to foot.
+  place.face = (isOwnLeader(entity) ? height : face) * scale;
   place.sprite = role;
   role.toStage(place);
   to.keep();

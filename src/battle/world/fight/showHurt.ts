@@ -168,7 +168,7 @@ function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, labels: 
   if (kind === 'suffered') y = drawnFeet(sprite) + 6;
   const isUnderHeader = isBoss && y + battlefield.map!.viewPortY < bossBarTop(TOP);
   if (isUnderHeader) y = drawnTop(sprite) + ON_BOSS;
-  const mayCoverHim = isUnderHeader || isDead;
+  const mayCoverHim = isUnderHeader || isDead || kind === 'suffered';
   findRoom(label, drawnX(sprite) - aside, y, jump.settled, shoulder, mayCoverHim ? sprite : undefined);
   FlyTimeline.play(label, jump.ways);
 }
