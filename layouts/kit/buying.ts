@@ -20,6 +20,7 @@ const WORDS = { x: 44, y: 204, w: 492, h: 148, surface: 'paper' } as const;
 /** What is for sale: its icon and name above its description. */
 export const ware = (detail = ''): Piece[] => [
   img('', 'paper', { x: 24, y: 180, w: 532, h: 188 }),
+  img('', 'paperMoon', { x: 384, y: 188 }),
   item('m_item_Icon', { x: 40, y: 66 }),
   txt('m_txt_Name', '', { x: 160, y: 74, w: 380, h: 38, look: 'head', sample: '高级强化石礼包' }),
   txt('m_txt_Info', '', { x: 160, y: 118, w: 380, h: 32, look: 'note', sample: '今日还可购买3次' }),

@@ -97,6 +97,10 @@ function compareNode(
       say(`has no ${page} as page ${index}`);
   }
   if (one.props?.visible === false && props.visible !== false) say('is not hidden at first');
+  // Pictures without a member may take the place of what the listed ones brighten.
+  const isKnown = one.var || one.type === 'Animation';
+  if (isKnown && one.props?.blendMode !== undefined && props.blendMode !== one.props.blendMode)
+    say(`is blended as ${String(props.blendMode)} instead of ${String(one.props.blendMode)}`);
   if (one.props?.mouseEnabled === true && props.mouseEnabled !== true) say('takes no taps');
 }
 

@@ -69,7 +69,7 @@ const pillar = view(
   'PillarItemInMap',
   { w: 170, h: 280 },
   img('', 'ui_fight/war_pillar.png', { x: 30, y: 80, w: 110, h: 190, props: { mouseEnabled: true } }),
-  behind(ani('m_anime_Pillar', 'ue/ue61.atlas', { x: 85, y: 150, plays: true, props: MIDDLE })),
+  behind(ani('m_anime_Pillar', 'ue/ue61.atlas', { x: 85, y: 150, plays: true, light: true, props: MIDDLE })),
   // Above the fighters at its foot.
   img('', 'shade', { x: 0, y: 2, w: 170, h: 54 }),
   txt('', '所属行会', { x: 0, y: 5, w: 170, h: 22, look: 'least', text: 'center' }),

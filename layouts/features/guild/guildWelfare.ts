@@ -165,13 +165,25 @@ const donateRow = view(
   ),
   txt('m_txt_Donate', '', { x: 116, y: 60, w: 140, h: 32, look: 'value', sample: '贡献币 +120' }),
   txt('m_txt_Welfare', '', { x: 260, y: 60, w: 150, h: 32, size: 20, sample: '福利值 +20' }),
-  txt('m_txt_Got', '已达上限', { x: 418, y: 60, w: 124, h: 32, look: 'note', text: 'center', hidden: true }),
+  // The light of the button is added to what lies below it, which on paper would be white.
+  img('', 'well', { x: 411, y: 51, w: 138, h: 61 }),
+  txt('m_txt_Got', '已达上限', {
+    x: 418,
+    y: 65,
+    w: 124,
+    h: 32,
+    look: 'note',
+    text: 'center',
+    surface: 'night',
+    hidden: true,
+  }),
   carrying(
     btn('m_btn_Donate', '捐献', { role: 'miniGo', x: 420, y: 56, w: 120, h: 50 }),
     ani('', 'ue/ue137.atlas', {
       x: 60,
       y: 25,
       plays: true,
+      light: true,
       props: { ...MIDDLE, scaleX: 0.92, scaleY: 0.92 },
     }),
   ),

@@ -1,3 +1,4 @@
+import { quantity, ware } from '../../kit/buying';
 import { ani, btn, coin, check, effect, img, item, rich, scaled, tapArea, txt } from '../../kit/controls';
 import { box, carrying, hbox, list, panel } from '../../kit/groups';
 import { MONEY, owned } from '../../kit/owned';
@@ -124,9 +125,6 @@ const RARITIES = [
   [': 必获超宠：魔龙', '三个SSR'],
 ] as const;
 
-const step = (name: string, label: string, x: number): Piece =>
-  btn('', label, { name, role: 'mini', x, y: 424, w: 84 });
-
 export const shop = [
   view(
     'SeckillItem',
@@ -224,13 +222,7 @@ export const shop = [
     'ShopBuyConfirm',
     { h: 650, pad: 0, across: 'start' },
     title('m_txt_Title', '', { sample: '购买道具' }),
-    txt('', '请选择数量', { x: 40, y: 380, w: 500, h: 34, look: 'note', text: 'center' }),
-    step('Min', '-100', 66),
-    step('Reduce', '-', 156),
-    img('', 'input', { x: 246, y: 426, w: 88, h: 48 }),
-    txt('m_txt_Num', '1', { x: 246, y: 426, w: 88, h: 48, look: 'subHead', text: 'center' }),
-    step('Plus', '+', 340),
-    step('Max', '+100', 430),
+    ...quantity(380),
     hbox(
       '',
       { x: 200, y: 492, h: 40, gap: 8 },
@@ -238,22 +230,7 @@ export const shop = [
       scaled('m_img_CostItemIco', 36, { own: 40, sample: 'ui_comm1/ico_diamond.png' }),
       txt('m_txt_CostItemNum', '', { look: 'value', size: 24, sample: '1280' }),
     ),
-    img('', 'paper', { x: 24, y: 180, w: 532, h: 188 }),
-    img('', 'paperMoon', { x: 384, y: 188 }),
-    item('m_item_Icon', { x: 40, y: 66 }),
-    txt('m_txt_Name', '', { x: 160, y: 74, w: 380, h: 38, look: 'head', sample: '高级强化石礼包' }),
-    txt('m_txt_Info', '', { x: 160, y: 118, w: 380, h: 32, look: 'note', sample: '今日还可购买3次' }),
-    txt('m_txt_Detail', '', {
-      x: 44,
-      y: 204,
-      w: 492,
-      h: 148,
-      wrap: true,
-      surface: 'paper',
-      props: { valign: 'top' },
-      sample: '打开后获得强化石，可用来强化身上的装备。强化等级越高，需要的数量越多。',
-    }),
-    rich('m_div_Detail', { x: 44, y: 204, w: 492, h: 148, surface: 'paper', hidden: true }),
+    ...ware(),
     btn('', '确定', { name: 'Sure', x: 190, y: 546 }),
     close(),
   ),
