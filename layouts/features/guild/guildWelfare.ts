@@ -121,7 +121,7 @@ const donateRow = view(
   carrying(
     img('m_img_Double', 'ui_comm2/buff_magic.png', {
       x: 500,
-      y: 18,
+      y: 15,
       w: 36,
       h: 22,
       hidden: true,
@@ -130,7 +130,7 @@ const donateRow = view(
     txt('', 'X2', { x: 0, y: 0, w: 36, h: 22, look: 'least', colour: '#2f5a12', text: 'center' }),
   ),
   carrying(
-    img('', 'ui_comm2/ti_d1.png', { x: 112, y: 12, w: 370, h: 36, props: { sizeGrid: '0,20,0,20' } }),
+    img('', 'ui_comm2/ti_d1.png', { x: 112, y: 9, w: 370, h: 36, props: { sizeGrid: '0,20,0,20' } }),
     txt('m_txt_Title', '', {
       x: 24,
       y: 0,
@@ -166,10 +166,10 @@ const donateRow = view(
   txt('m_txt_Donate', '', { x: 116, y: 60, w: 140, h: 32, look: 'value', sample: '贡献币 +120' }),
   txt('m_txt_Welfare', '', { x: 260, y: 60, w: 150, h: 32, size: 20, sample: '福利值 +20' }),
   // The light of the button is added to what lies below it, which on paper would be white.
-  img('', 'well', { x: 411, y: 51, w: 138, h: 61 }),
+  img('', 'well', { x: 405, y: 46, w: 142, h: 64 }),
   txt('m_txt_Got', '已达上限', {
-    x: 418,
-    y: 65,
+    x: 414,
+    y: 62,
     w: 124,
     h: 32,
     look: 'note',
@@ -178,13 +178,13 @@ const donateRow = view(
     hidden: true,
   }),
   carrying(
-    btn('m_btn_Donate', '捐献', { role: 'miniGo', x: 420, y: 56, w: 120, h: 50 }),
+    btn('m_btn_Donate', '捐献', { role: 'miniGo', x: 416, y: 53, w: 120, h: 50 }),
     ani('', 'ue/ue137.atlas', {
       x: 60,
       y: 25,
       plays: true,
       light: true,
-      props: { ...MIDDLE, scaleX: 0.92, scaleY: 0.92 },
+      props: { ...MIDDLE, scaleX: 0.88, scaleY: 0.76 },
     }),
   ),
 );
