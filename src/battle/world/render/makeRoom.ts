@@ -50,7 +50,7 @@ export function makeRoom(everybody: readonly (Entity | undefined)[], ms: number)
   if (battlefield.isPvp) findFronts();
   if (battlefield.map) findView(battlefield.map);
   for (let i = 0; i < count; i++) {
-    frame.farthest = frame.usual * (figures[i].isStranger ? STRANGERS : 1);
+    frame.farthest = frame.usual * (goesFar(figures[i]) ? STRANGERS : 1);
     if (figures[i].rank <= Rank.boss) takeFirst(i);
     else takePlace(i);
   }
@@ -67,6 +67,10 @@ function farthest(): number {
   for (let i = 0; i < crowd.count; i++) if (crowd.figures[i].rank === Rank.boss) return FARTHEST.crowd;
   return FARTHEST.usual;
 }
+
+/** Where everybody may attack everybody, rivals crowd around a boss like strangers. */
+const goesFar = ({ isStranger, isFoe, rank }: Figure): boolean =>
+  isStranger || (isFoe && rank === Rank.other && battlefield.isFreeForAll);
 
 function takeFirst(place: number): void {
   const { figures } = crowd;
