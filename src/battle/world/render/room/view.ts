@@ -14,7 +14,7 @@ const NEAR = 130;
 /** The clock or the boss's bar at the top of a fight with panels, and the exit at the right below it. */
 const TOP = 120;
 const EXIT = { width: 133, bottom: 215 };
-/** Where the panels at the left end. */
+/** Where the columns at both sides end. */
 const PANELS_END = { usual: 440, war: 280 };
 /** What an enemy's figure needs around its middle, with the bar over its head. */
 const BODY = { beside: 32, up: 82 };
@@ -23,7 +23,7 @@ const COVERED = 30;
 const MOST_COVERED = 2;
 
 /** What buttons, panels and cards leave free. */
-const view = { isFollowed: false, width: Infinity, left: 0, right: 0, bottom: 0, panels: 0 };
+const view = { isFollowed: false, width: Infinity, left: 0, right: 0, edge: 0, bottom: 0, panels: 0 };
 
 export function findView(map: BattleMap): void {
   view.width = map.width;
@@ -31,6 +31,8 @@ export function findView(map: BattleMap): void {
   // Panels at the left end above the leader; cards at the right go on beside him.
   const column = Math.max(EDGE, battlefield.columns.right + HALF_A_HERO);
   view.right = map.viewPortWidth - column - map.viewPortX;
+  // Enemies may stand below the cards.
+  view.edge = battlefield.hasPanels ? map.viewPortWidth - EDGE - map.viewPortX : view.right;
   view.bottom = map.viewPortHeight - BELOW - map.viewPortY;
   view.panels = battlefield.columns.left - map.viewPortX;
   view.isFollowed = isLeaderWithin();
@@ -52,7 +54,7 @@ export function stayInView(figure: Figure): void {
       figure.x = Math.min(Math.max(figure.x, view.left), view.right);
       figure.y = Math.min(figure.y, view.bottom);
     } else if (figure.isFoe) {
-      if (figure.placeX < view.right + NEAR) figure.x = Math.min(figure.x, view.right);
+      if (figure.placeX < view.edge + NEAR) figure.x = Math.min(figure.x, view.edge);
       if (figure.placeX > view.left - NEAR) figure.x = Math.max(figure.x, view.left);
       if (figure.placeY < view.bottom + NEAR) figure.y = Math.min(figure.y, view.bottom);
     }
@@ -79,8 +81,10 @@ export function underPanels(figure: Figure): number {
   const right = viewPortWidth - figure.x - viewPortX - BODY.beside;
   const top = figure.y + viewPortY - BODY.up;
   const panelsEnd = battlefield.isWarOfGuilds ? PANELS_END.war : PANELS_END.usual;
-  const underPanel = Math.min(battlefield.columns.left - left, panelsEnd - top);
+  const { columns } = battlefield;
+  const underPanel = Math.min(columns.left - left, panelsEnd - top);
+  const underCard = Math.min(columns.right - right, panelsEnd - top);
   const underExit = Math.min(EXIT.width - right, EXIT.bottom - top);
-  const covered = Math.max(0, TOP - top, underPanel, underExit);
+  const covered = Math.max(0, TOP - top, underPanel, underCard, underExit);
   return Math.min(covered / COVERED, MOST_COVERED);
 }
