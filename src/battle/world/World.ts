@@ -24,6 +24,7 @@ import {
   createMyTeam,
 } from './factory/createTeam';
 import { SFight } from './fight/SFight';
+import { markRivals } from './role/markRivals';
 import { SRole } from './role/SRole';
 import { looksLikeBoss } from './render/looksLikeBoss';
 import { drawLowerInFront } from './render/lowerInFront';
@@ -170,6 +171,7 @@ export class World extends RoleWorld {
       if (entity?.getComponent(CpType.NameRender)) bars[count++] = entity;
     }
     bars.length = count;
+    markRivals(everybody);
     thinOutNames(bars, this.signs);
     markSides(everybody);
   }

@@ -6,6 +6,7 @@ import { Label } from '../../../platform/controls/Label';
 import { StageNode } from '../../../platform/node/StageNode';
 import { stage } from '../../../platform/stage/Stage';
 import { BattleType, BossBattleType, FakeBattleType } from '../../../defs/enums/battle';
+import { heroPropKey } from '../../../defs/enums/heroes';
 import { CpType, EGroup, EType } from '../../../defs/enums/world';
 import { dsConsts } from '../../../defs/protocol/dsConsts';
 import { useTables } from '../../../rules/testing/useTables';
@@ -245,6 +246,32 @@ test('a bar has the colour of its side', () => {
     skinOf(EGroup.other, BattleType.boss, devilBoss, 7),
     skinOf(EGroup.other, BattleType.fake, FakeBattleType.zhongLi),
   ]).toEqual(['life', 'foe', 'fellow', 'fellow', 'fellow', 'foe', 'foe', 'foe']);
+});
+
+test('of those who come for the same boss, his owner and whoever fights the player are red', () => {
+  battlefield.type = BattleType.boss;
+  const [ME, BOSS] = [1, 2];
+  const add = (id: number, group: EGroup, targetId: number, values?: object): Fighter => {
+    const fighter = addFighter({ group, hero: createNewEnemy({ 1: 5, 2: 1 }, [], [], {}) });
+    fighter.role.setPropByIndex(heroPropKey.maxHp, 100);
+    fighter.role.reset();
+    fighter.entity.set('info', { id, target: { id: targetId }, ...values });
+    return fighter;
+  };
+  const me = add(ME, EGroup.main, BOSS);
+  const boss = add(BOSS, EGroup.enemy, 3, { ownerId: 3 });
+  boss.entity.type = EType.boss;
+  const others = [3, 4, 5].map((id) => add(id, EGroup.other, id === 4 ? ME : BOSS));
+  const bars = others.map((one) => hang<NameBarMain>(one, CNameRender.main));
+  const colours = (): string[] => {
+    clock.advance(200);
+    return bars.map((bar) => /progress_(\w+)/.exec(bar.m_bar_Hp.skin)![1]);
+  };
+  expect(colours()).toEqual(['foe', 'foe', 'fellow']);
+  boss.entity.set('info', { id: BOSS, ownerId: ME });
+  others[1].entity.set('info', { id: 4, target: { id: BOSS } });
+  me.entity.set('info', { id: ME, target: { id: 5 } });
+  expect(colours()).toEqual(['fellow', 'fellow', 'foe']);
 });
 
 test('the name of another player stands over his leader alone', () => {

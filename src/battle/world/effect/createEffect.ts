@@ -8,8 +8,8 @@ import { AnimationWrapper } from '../../../widgets/anim/AnimationWrapper';
 import { Effect } from '../../../widgets/anim/Effect';
 import { battlefield } from '../battlefield';
 
-/** What stays on somebody must let him show through. */
-const LASTING = 0.4;
+/** The most that stays on somebody, who must show through. */
+const LASTING = 0.5;
 
 export interface EffectOptions {
   id: number;
@@ -55,7 +55,7 @@ export function playEffect(
   effect.interval = interval;
   effect.blendMode = Effect.isAdded(id) ? 'lighter' : '';
   const isLasting = loop && options.parent instanceof AnimationWrapper;
-  effect.alpha = (isLasting ? LASTING : 1) * (options.strength ?? 1);
+  effect.alpha = Math.min(isLasting ? LASTING : 1, options.strength ?? 1);
   effect.visible = true;
   effect.scale = scale;
   if (effectDoRotation.includes(id)) effect.rotation = rotationOf(roleAspect ?? Direction.down);

@@ -80,6 +80,21 @@ test.each([
   expect(effect).toMatchObject({ x: 13, y: 24 + height, scaleX: 3, interval: 70 });
 });
 
+test.each([
+  ['own', 1, 0.5],
+  ['stranger', 0.2, 0.2],
+])('what lasts on the %s is dimmed once', (_whose, strength, alpha) => {
+  const entity = World.create().createEntity(
+    part(CAnimRender, { prefix: 'monster/m', id: 5, action: Action.idle }),
+  );
+  const { sprite: parent } = entity.getComponent<CAnimRender>(CpType.AnimRender)!;
+  const options = { id: 201, aspect: Direction.up, parent, strength };
+  expect([createEffect({ ...options, loop: true }).alpha, createEffect(options).alpha]).toEqual([
+    alpha,
+    strength,
+  ]);
+});
+
 test('an effect on a role takes its place when the role is seen, unless it has gone on by then', () => {
   const world = World.create();
   const entity = world.createEntity(part(CAnimRender, { prefix: 'monster/m', id: 5, action: Action.idle }));

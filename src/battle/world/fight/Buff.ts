@@ -21,9 +21,6 @@ import { readIds } from './idList';
 
 export const BuffEffect = { none: 0, stun: 1, byAttack: 2 } as const;
 
-/** Circles of light around somebody must not outshine the ring that tells his side. */
-const FAINT = 0.5;
-
 /** A change of a role's values for a time, with the effect that shows it. */
 export class Buff {
   readonly id: number;
@@ -86,16 +83,7 @@ export class Buff {
 
   show(aspect: Direction, parent: StageNode, strength = 1): void {
     if (this.effect || this.effectRes <= 0) return;
-    const share = this.specialEffect === BuffEffect.stun ? 1 : FAINT;
-    const options = {
-      id: this.effectRes,
-      x: 0,
-      y: 0,
-      aspect,
-      loop: true,
-      parent,
-      strength: strength * share,
-    };
+    const options = { id: this.effectRes, x: 0, y: 0, aspect, loop: true, parent, strength };
     this.effect = createTargetEffect(options);
   }
 

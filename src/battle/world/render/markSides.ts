@@ -59,9 +59,10 @@ export function markSides(everybody: readonly (Entity | undefined)[]): void {
   for (const entity of everybody) {
     const sprite = entity?.transform;
     if (!entity || !(sprite instanceof RoleSprite)) continue;
-    const isStrange = isStranger(ownerOf(entity));
+    const owner = ownerOf(entity);
+    const isStrange = isStranger(owner);
     sprite.drawnShare = isStrange ? STRANGE : 1;
-    sprite.drawnStrength = isStrange && !isRival(entity) ? PALE : 1;
+    sprite.drawnStrength = isStrange && !isRival(owner) ? PALE : 1;
     if (entity.type === EType.hero) sprite.mark = battlefield.isCity ? NOTHING : ringOf(entity, isMixed);
   }
 }

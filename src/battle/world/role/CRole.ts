@@ -256,6 +256,14 @@ export class CRole extends Fighting(Component) {
     this.markDirty('curReviveCount', count);
   }
 
+  /** Whom the player fights though not everybody here is an enemy. */
+  get isRival(): boolean {
+    return this.get('isRival') ?? false;
+  }
+  set isRival(isRival: boolean) {
+    if (isRival !== this.isRival) this.markDirty('isRival', isRival);
+  }
+
   // ---- chances
 
   isHitSucc(dodge: number): boolean {

@@ -16,6 +16,6 @@ export function sideOf(role: CRole): Side {
   if (battlefield.isCity) return 'fellow';
   if (entity?.group !== EGroup.other || battlefield.isGuidedFieldBoss) return 'foe';
   const { isWarOfGuilds, isFreeForAll } = battlefield;
-  const isRival = isWarOfGuilds && guildId !== Game.getEntity('guildEntity').guildId;
-  return isRival || isFreeForAll ? 'foe' : 'fellow';
+  const isOfOtherGuild = isWarOfGuilds && guildId !== Game.getEntity('guildEntity').guildId;
+  return isOfOtherGuild || isFreeForAll || role.isRival ? 'foe' : 'fellow';
 }

@@ -1,0 +1,23 @@
+import type { Entity } from '../../../core/ecs/Entity';
+import { EGroup, EType } from '../../../defs/enums/world';
+import type { BossRecord, PlayerRecord } from '../../../defs/protocol/battleMessages';
+import { roleOf } from '../fight/componentsOf';
+
+type Fighter = Pick<PlayerRecord, 'id' | 'target'>;
+
+/**
+ * Where players come for the same boss some are rivals: his owner, whom the player attacks, and whoever attacks the
+ * player.
+ */
+export function markRivals(everybody: readonly (Entity | undefined)[]): void {
+  const own = everybody.find((one) => one?.group === EGroup.main)?.get<Fighter>('info');
+  const boss = everybody.find((one) => one?.type === EType.boss)?.get<BossRecord>('info');
+  for (const entity of everybody) {
+    const role = entity?.group === EGroup.other ? roleOf(entity) : undefined;
+    const info = entity?.get<Fighter>('info');
+    // The fallen have told their last.
+    if (!role || !info || role.hp <= 0) continue;
+    const isAttacker = own !== undefined && info.target?.id === own.id;
+    role.isRival = isAttacker || info.id === own?.target?.id || info.id === boss?.ownerId;
+  }
+}
