@@ -46,7 +46,7 @@ function isRival(entity: Entity): boolean {
 }
 
 /** A companion is as strange as its owner. */
-const ownerOf = (entity: Entity): Entity | undefined =>
+const ownerOf = (entity: Entity): Entity =>
   entity.getComponent<CAddon>(CpType.Addon)?.target ?? entity;
 
 /**
