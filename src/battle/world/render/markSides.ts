@@ -46,8 +46,7 @@ function isRival(entity: Entity): boolean {
 }
 
 /** A companion is as strange as its owner. */
-const ownerOf = (entity: Entity): Entity =>
-  entity.getComponent<CAddon>(CpType.Addon)?.target ?? entity;
+const ownerOf = (entity: Entity): Entity => entity.getComponent<CAddon>(CpType.Addon)?.target ?? entity;
 
 /**
  * Where people fight, the player's own heroes and their rivals stand on rings of their colours: companions who are whole
