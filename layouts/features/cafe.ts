@@ -36,7 +36,7 @@ const income = (
 /** A value as it is, in the row of its caption; the next one stands behind it. */
 const ROW = 52;
 /** Rows begin below a heading, where their card has one. */
-const [BELOW_HEADING, AT_TOP] = [62, 16];
+const [BELOW_HEADING, AT_TOP] = [62, 22];
 const caption = (words: string, place: number, top = BELOW_HEADING): Piece =>
   txt('', words, { x: 28, y: top + place * ROW, w: 230, h: 36, look: 'note', surface: 'paper' });
 const now = (member: string, place: number, sample: string, top = BELOW_HEADING): Piece =>

@@ -267,9 +267,9 @@ const rightMenu = view(
   // For a while it stands in the place of the button's caption.
   carrying(
     img('m_img_RechargeTips', 'paper', {
-      x: 240,
+      x: 244,
       y: 5 * STEP + 52,
-      w: 80,
+      w: 72,
       h: 28,
       hidden: true,
       props: CENTRED,
@@ -277,7 +277,7 @@ const rightMenu = view(
     txt('', '超值礼包', {
       x: 0,
       y: 0,
-      w: 80,
+      w: 72,
       h: 26,
       look: 'least',
       colour: '#b02a4e',

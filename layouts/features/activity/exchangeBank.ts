@@ -12,7 +12,7 @@ export const exchangeBank = [
     'activity/ExchangeBank',
     {},
     img('m_img_Banner', 'ui_bg/activity_bank.jpg', BANNER),
-    period('m_txt_Time', { caption: '', boxed: false, sample: '活动时间：12月20日—12月31日' }),
+    period('m_txt_Time', { caption: '', sample: '活动时间：12月20日—12月31日' }),
     stack(
       'm_stk_Bank',
       { x: 0, y: 390, w: 640, h: 730 },

@@ -33,7 +33,7 @@ export const exchanges = [
       select: true,
     }),
     banner('m_img_Banner', 'ui_bg/activity_exchange.jpg'),
-    period('m_txt_Time', { caption: '活动时间:', boxed: false }),
+    period('m_txt_Time', { caption: '活动时间:' }),
     list('m_list_Exchange', 'CollectExchangeItem', { x: 132, y: 316, w: 498, h: 804 }),
   ),
 

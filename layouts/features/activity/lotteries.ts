@@ -85,10 +85,10 @@ const lottery = activityPage(
   drawCost('m_img_ItemIcon10', 'm_txt_Num10', '10', 356, 794),
   ground(16, 918, 608, 202, 'well'),
   history({ x: 36, y: 937, w: 576, h: 164 }),
-  txt('', '必得一件传承装备', { x: 36, y: 556, w: 300, h: 32, look: 'gold', size: 20 }),
+  txt('', '必得一件传承装备', { x: 36, y: 552, w: 300, h: 32, look: 'gold', size: 20 }),
   txt('m_txt_LotteryNum', '', {
     x: 424,
-    y: 556,
+    y: 552,
     w: 180,
     h: 32,
     look: 'note',
@@ -101,9 +101,9 @@ const lottery = activityPage(
   carrying(
     img('m_img_OpenNum', 'bubble', {
       x: onBar(3) - 44,
-      y: 584,
+      y: 588,
       w: 88,
-      h: 58,
+      h: 54,
       props: { sizeGrid: '20,20,40,40' },
     }),
     txt('m_txt_OpenNum', '', {

@@ -109,15 +109,11 @@ export const rebate = [
     }),
     hbox(
       '',
-      { x: 76, y: 512, h: 72, gap: 8, props: { centerX: -148 } },
+      { x: 76, y: 512, h: 72, gap: 12, props: { centerX: 0 } },
       txt('', '限购价:', {}),
       scaled('m_img_NeedItem', 64, { own: 40, sample: 'ui_comm1/ico_diamond.png' }),
       txt('m_txt_NeedNum', '', { look: 'head', sample: '1280' }),
-    ),
-    img('', 'arrow', { x: 296, y: 522, w: 48, h: 53 }),
-    hbox(
-      '',
-      { x: 390, y: 512, h: 72, gap: 8, props: { centerX: 132 } },
+      img('', 'arrow', { w: 48, h: 53 }),
       scaled('m_img_BackItem', 64, { own: 40, sample: 'ui_comm1/ico_diamond.png' }),
       txt('m_txt_BackNum', '', { look: 'head', sample: '1280' }),
     ),

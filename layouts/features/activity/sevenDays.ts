@@ -29,7 +29,7 @@ export const sevenDays = [
     {},
     banner('m_img_Bg', 'ui_bg/activity_login.jpg'),
     list('m_list_Items', 'SevenLoginItem', { x: 31, y: 312, w: 594, h: 808 }),
-    period('m_txt_Time', { boxed: false }),
+    period('m_txt_Time'),
   ),
 
   rewardRow(
