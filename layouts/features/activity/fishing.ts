@@ -21,7 +21,13 @@ const zone = (skin: 'Foe' | 'Exp' | 'Task' | 'Life', from: number, to: number): 
 const cost = (place: 1 | 2): Piece[] => [
   txt(`m_txt_Cost${place}`, '', { w: 88, h: 40, text: 'right', look: 'note', sample: '消耗：' }),
   img(`m_img_Cost${place}`, '', { w: 40, h: 40, sample: 'ui_item/item_000511.png' }),
-  txt(`m_txt_CostNum${place}`, '', { w: 90, h: 40, look: 'value', sample: place === 1 ? '1' : '50' }),
+  // The first is as wide as brings both prices above their buttons.
+  txt(`m_txt_CostNum${place}`, '', {
+    w: place === 1 ? 120 : 90,
+    h: 40,
+    look: 'value',
+    sample: place === 1 ? '1' : '50',
+  }),
 ];
 
 const fishery = view(

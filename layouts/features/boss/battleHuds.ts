@@ -59,9 +59,10 @@ const damage = (caption: string, own: string, name: string, rises = true): Piece
 
 const hide = box(
   'm_box_Hide',
-  { x: 526, y: 212, w: 108, h: 66 },
-  txt('m_txt_Hide', '屏蔽其他玩家', { x: 0, y: 0, w: 108, h: 24, look: 'least', ...WHITE, text: 'center' }),
-  check('m_ckb_Hide', '', { x: 34, y: 25, w: 40 }),
+  { x: 506, y: 218, w: 122, h: 76, surface: 'night' },
+  img('', 'night', { x: 0, y: 0, w: 122, h: 76 }),
+  txt('m_txt_Hide', '屏蔽其他玩家', { x: 4, y: 5, w: 114, h: 24, look: 'least', ...WHITE, text: 'center' }),
+  check('m_ckb_Hide', '', { x: 41, y: 30, w: 40 }),
 );
 
 const inspire = (x: number, y: number): Piece =>
@@ -323,8 +324,8 @@ export const battleHuds = [
     hide,
     inspire(519, 824),
     ...inspireNote(484, 914),
-    img('m_img_Mvp', 'hudRank', { name: 'ImgMvp', x: 548, y: 288, props: TAPS }),
-    img('m_img_Damage', 'hudReward', { name: 'ImgDamage', x: 548, y: 380, props: TAPS }),
+    img('m_img_Mvp', 'hudRank', { name: 'ImgMvp', x: 548, y: 302, props: TAPS }),
+    img('m_img_Damage', 'hudReward', { name: 'ImgDamage', x: 548, y: 390, props: TAPS }),
     quit(),
   ),
 

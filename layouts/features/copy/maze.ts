@@ -85,8 +85,8 @@ const main = page(
   message('m_img_Tip', '选择一扇门', { y: 290 }),
   box(
     'm_grp_Open',
-    { x: 60, y: 716, w: 520, h: 330, hidden: true, sample: true, surface: 'paper' },
-    img('', 'paper', { x: 0, y: 0, w: 520, h: 240 }),
+    { x: 60, y: 706, w: 520, h: 374, hidden: true, sample: true, surface: 'paper' },
+    img('', 'paper', { x: 0, y: 0, w: 520, h: 278 }),
     txt('m_txt_Des', '', {
       x: 30,
       y: 16,
@@ -96,16 +96,16 @@ const main = page(
       wrap: true,
       sample: '开启失败也能获得20积分',
     }),
-    txt('', '成功开启后获得：', { x: 70, y: 88, h: 34, look: 'subHead' }),
-    item('m_item_Award', { name: 'Award', x: 300, y: 52 }),
+    txt('', '成功开启后获得：', { x: 70, y: 102, h: 34, look: 'subHead' }),
+    item('m_item_Award', { name: 'Award', x: 300, y: 66 }),
     hbox(
       '',
-      { x: 100, y: 184, h: 34, gap: 8, props: { centerX: 0 } },
+      { x: 100, y: 218, h: 34, gap: 8, props: { centerX: 0 } },
       txt('', '激活消耗：', { look: 'note' }),
       img('m_img_Key', '', { w: 34, h: 34, sample: 'ui_item/item_001551.png' }),
       txt('m_txt_Num', '', { sample: '迷宫钥匙  12/1' }),
     ),
-    btn('', '开启', { name: 'Open', x: 160, y: 256 }),
+    btn('', '开启', { name: 'Open', x: 160, y: 296 }),
   ),
   ...[0, 1, 2].map((place) =>
     effect(`m_ani_Show${place}`, 'ue/ue90.atlas', {

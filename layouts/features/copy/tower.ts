@@ -34,7 +34,16 @@ const towerMain = page(
   way('Reward', 'hudReward', 276),
   way('Explore', 'ui_comm1/qu_tower.png', 636),
   btn('', '第3339层', { hidden: true, role: 'mini' }),
-  txt('m_txt_Explore', '', { x: 520, y: 716, w: 110, look: 'small', text: 'center', sample: '第128层' }),
+  txt('m_txt_Explore', '', {
+    x: 520,
+    y: 716,
+    w: 110,
+    look: 'small',
+    colour: '#ffffff',
+    text: 'center',
+    surface: 'picture',
+    sample: '第128层',
+  }),
   img('', 'night', { x: 16, y: 784, w: 608, h: 194 }),
   row(
     { x: 16, y: 794, w: 608, h: 38, gap: 4, along: 'center', surface: 'night' },
@@ -116,10 +125,11 @@ const treasury = dialog(
   'TowerTreasury',
   { h: 880, gap: 10, pad: [62, 24, 44, 24] },
   title('m_txt_Title', '探险宝库'),
-  row(
-    { gap: 8, h: 36 },
+  hbox(
+    '',
+    { gap: 8, h: 36, props: { centerX: 0 } },
     txt('', '探险已通关', { look: 'note' }),
-    txt('m_txt_CurFloor', '', { look: 'gold', w: 80, sample: '128' }),
+    txt('m_txt_CurFloor', '', { look: 'gold', sample: '128' }),
   ),
   txt('', '每次抽奖从以下物品中随机获取'),
   pile(
@@ -138,14 +148,19 @@ const treasury = dialog(
     btn('', '体力寻宝', { name: 'Strength', x: 25, y: 112 }),
     hbox(
       '',
-      { x: 70, y: 68, h: 38, gap: 6 },
+      { x: 70, y: 68, h: 38, gap: 6, props: { centerX: -141 } },
       txt('', '消耗', { look: 'note' }),
       img('', STRENGTH, { w: 34, h: 34 }),
       txt('m_txt_StrengthCost', '50', { look: 'value' }),
     ),
     btn('m_btn_Diamond', '花钻寻宝', { role: 'second', x: 307, y: 112 }),
-    coin('m_img_Cost', 'diamond', { x: 358, y: 70, w: 34, h: 34 }),
-    txt('m_txt_DiamondCost', '', { x: 400, y: 70, w: 110, h: 34, look: 'value', sample: '1000' }),
+    hbox(
+      '',
+      { x: 352, y: 68, h: 38, gap: 6, props: { centerX: 141 } },
+      txt('', '消耗', { look: 'note' }),
+      coin('m_img_Cost', 'diamond', { w: 34, h: 34 }),
+      txt('m_txt_DiamondCost', '', { look: 'value', sample: '1000' }),
+    ),
   ),
   txt('m_txt_OpenNeed', '', {
     x: 24,
