@@ -7,7 +7,7 @@ export type Prize = readonly [item: number, count: number, weight: number];
 /**
  * When an activity runs: always, always but anew each day or week, in a player's first days, anew each week after
  * them, or in turns. Weeks of turns count from 0 within a cycle of four, unless `every` names another length; a turn
- * that `isDaily` begins anew on each of its days.
+ * that `isDaily` begins anew on each of its days, and one with `afterDays` leaves out players who are newer.
  */
 export type When =
   | 'always'
@@ -15,16 +15,24 @@ export type When =
   | 'weekly'
   | { firstDays: number }
   | { weeklyAfter: number }
-  | { week: number; weeks?: number; every?: number; isDaily?: boolean };
+  | { week: number; weeks?: number; every?: number; isDaily?: boolean; afterDays?: number };
 
 /** Icons that weigh more fold away. They stand last, so that no gaps are left; those of the first hours stay. */
 export const FOLDS = 96;
+
+/** In a player's first days the targets for them have an icon, and no activity that takes turns has one. */
+export const NEWCOMER_DAYS = 8;
 
 /**
  * One of sixteen weeks. Activities with icons of their own take turns in them, one at a time, so that all icons of the
  * field find room in one row.
  */
-export const inTurn = (week: number, weeks = 1): When => ({ week, weeks, every: 16 });
+export const inTurn = (week: number, weeks = 1): When => ({
+  week,
+  weeks,
+  every: 16,
+  afterDays: NEWCOMER_DAYS,
+});
 
 /** One activity of the calendar. */
 export interface Plan<K extends Kind = Kind> {

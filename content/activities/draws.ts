@@ -4,7 +4,7 @@ import { inherited } from '../tables/inherit';
 import { join, type Tables } from '../tables/table';
 import { chore } from './chores';
 import { cellsOf, goods, idsOf, pack, partner, prize, trade } from './goods';
-import { inTurn, type Plans } from './Plan';
+import { inTurn, NEWCOMER_DAYS, type Plans } from './Plan';
 
 /** The first step of each inherited piece: for four jobs, weapon, clothes, helmet, necklace, ring and bracelet. */
 const HEIRLOOMS = (inherited.t_item ?? [])
@@ -209,7 +209,7 @@ export const draws = {
     banner: 'activity_turntable',
     group: group.mainUIType,
     sort: 11,
-    when: { week: 1, every: 8, isDaily: true },
+    when: { week: 1, every: 8, isDaily: true, afterDays: NEWCOMER_DAYS },
     level: 15,
     help: ['在线越久，抽奖次数越多。', '每个格子只会抽中一次，0点重新摆满。'],
     prizes: ONLINE_WHEEL,

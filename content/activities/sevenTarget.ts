@@ -1,7 +1,7 @@
 import { activityShowTypeKey as group } from '../../src/defs/enums/activities';
 import type { DayTarget } from '../../src/rules/activity/forms';
 import { goods, pack, type Name } from './goods';
-import type { Plans } from './Plan';
+import { NEWCOMER_DAYS, type Plans } from './Plan';
 
 /** Each step gives more diamonds, and more of what helps towards the next. */
 const target = (
@@ -25,7 +25,7 @@ export const sevenTarget = {
     banner: 'activity_target',
     group: group.mainUIType,
     sort: 5,
-    when: { firstDays: 8 },
+    when: { firstDays: NEWCOMER_DAYS },
     level: 15,
     help: [
       '创建角色后的七天里，每天开放一个新目标，之前的也能继续完成。',

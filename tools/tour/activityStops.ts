@@ -1,4 +1,5 @@
 import { plans } from '../../content/activities/calendar';
+import { NEWCOMER_DAYS } from '../../content/activities/Plan';
 import { range } from '../../content/tables/table';
 import { roundOf } from '../../server/features/activity/rounds';
 import { payments } from '../../server/features/recharge/payments';
@@ -8,12 +9,11 @@ import type { Kind } from '../../src/rules/activity/forms';
 import { master, type Stop } from './Stop';
 
 const { createTime } = dsConsts.UserEntity;
-const FIRST_DAYS = 2;
 const FIRST_MONDAY = serverTime('2027-01-04T10:00');
 
 /** Some activities begin after a player's first days. */
 export const pastFirstDays = (stop: Stop): Stop =>
-  stop.with(({ user }) => (user[createTime] = daysLater(user[createTime], -FIRST_DAYS)));
+  stop.with(({ user }) => (user[createTime] = daysLater(user[createTime], -NEWCOMER_DAYS)));
 
 /** The master on Monday of one of the weeks in which activities take turns. */
 export const inWeek = (week: number, stop = master): Stop =>
@@ -26,7 +26,7 @@ export const OTHER_WEEKS = range(1, 11);
 export function during(kind: Kind, stop = master): Stop {
   const runs = (week: number): boolean => {
     const monday = daysLater(FIRST_MONDAY, 7 * week);
-    return roundOf(plans[kind].when, monday, daysLater(monday, -FIRST_DAYS)) !== undefined;
+    return roundOf(plans[kind].when, monday, daysLater(monday, -NEWCOMER_DAYS)) !== undefined;
   };
   return inWeek(range(0, 11).find(runs)!, stop);
 }

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { activityId, KINDS, plans } from '../../../content/activities/calendar';
 import { goods } from '../../../content/activities/goods';
+import { NEWCOMER_DAYS } from '../../../content/activities/Plan';
 import { rowOf, rowsOf } from '../../../content/data';
 import { activityTaskTypeKey, cTaskTypeKey } from '../../../src/defs/enums/tasks';
-import { activityShowTypeKey as group } from '../../../src/defs/enums/activities';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { Kind } from '../../../src/rules/activity/forms';
 import { MASTER } from '../../players/guests';
@@ -24,17 +24,13 @@ const field = dsConsts.ActivityEntity;
 const user = dsConsts.UserEntity;
 const mail = dsConsts.MailEntity;
 
-/** The field's icons find room in one row. */
-const IN_ROW = 8;
-/** On a server's first days the world boss has an icon from morning to night. */
-const FIRST_DAYS = 2;
-
 let ground: Playground;
 let anna: Guest;
 
-function begin(moment: string, career = MASTER): void {
+function begin(moment: string, career = MASTER, daysHere = 0): void {
   ground = new Playground(serverTime(moment));
   anna = ground.join(career);
+  anna.player.user[user.createTime] = daysLater(ground.now, -daysHere);
   comeBack(moment);
 }
 
@@ -52,7 +48,7 @@ const letters = (title: string) =>
     one[mail.title] === title ? [one[mail.items]] : [],
   );
 
-test('sixteen weeks bring every kind, each only while it runs, never few at a time, and one row of icons', () => {
+test('sixteen weeks bring every kind, each only while it runs, and never few at a time', () => {
   begin('2027-03-03T10:00');
   const met = new Set<number>();
   for (let day = 0; day < 112; day++) {
@@ -63,11 +59,6 @@ test('sixteen weeks bring every kind, each only while it runs, never few at a ti
     expect(
       list.filter((one) => one[field.startTime] > ground.now || one[field.endTime] <= ground.now),
     ).toEqual([]);
-    const groups = list.map((one) => one[field.showGroup]);
-    // The gift that is claimed has no icon any more, and the packs for growing none before the first recharge.
-    const icons = groups.filter((one) => one === group.mainUIType).length - 2 + new Set(groups).size - 1;
-    const timed = day < FIRST_DAYS ? 1 : 0;
-    expect([day, Math.max(icons + timed, IN_ROW)]).toEqual([day, IN_ROW]);
     for (const one of list) met.add(one[field.id]);
     comeBack(daysLater(ground.now, 1));
   }
@@ -163,7 +154,7 @@ test('an activity is closed below its level', () => {
 });
 
 test('the alchemist pays back once, also after his activity has ended', () => {
-  begin('2027-01-10T10:00');
+  begin('2027-01-10T10:00', MASTER, NEWCOMER_DAYS);
   expect([1, 1].map((row) => claim('exchangeRebate', row))).toEqual([undefined, 'noBuySame']);
   comeBack('2027-01-13T09:59');
   expect(letters('等价交换')).toEqual([]);
@@ -173,7 +164,7 @@ test('the alchemist pays back once, also after his activity has ended', () => {
 });
 
 test('the alchemist stays in the list until his last payback, but sells no more', () => {
-  begin('2027-01-10T10:00');
+  begin('2027-01-10T10:00', MASTER, NEWCOMER_DAYS);
   const id = activityId('exchangeRebate');
   claim('exchangeRebate', 1);
   const seen = ['11T10:00', '13T09:00', '14T10:00'].map((moment) => {

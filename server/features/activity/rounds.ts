@@ -35,7 +35,8 @@ export function roundOf(when: When, now: number, createdAt: number): Round | und
     return now < daysLater(startOfDay(createdAt), when.weeklyAfter)
       ? undefined
       : roundOf('weekly', now, createdAt);
-  const { week, weeks = 1, every = CYCLE, isDaily } = when;
+  const { week, weeks = 1, every = CYCLE, isDaily, afterDays = 0 } = when;
+  if (now < daysLater(startOfDay(createdAt), afterDays)) return undefined;
   const weeksIn = (((Math.floor((now - FIRST_WEEK) / WEEK) - week) % every) + every) % every;
   if (weeksIn >= weeks) return undefined;
   return isDaily ? lasting(startOfDay(now), 1) : lasting(startOfWeek(now) - weeksIn * WEEK, 7 * weeks);

@@ -1,0 +1,53 @@
+import { expect, test } from 'vitest';
+import { activityId } from '../../../content/activities/calendar';
+import { buildData } from '../../../content/data';
+import { Game } from '../../../src/core/app/Game';
+import { setStandard } from '../../../src/core/base/serverClock';
+import { usePlatform } from '../../../src/core/bridge/platform';
+import { PracticeBridge } from '../../../src/core/bridge/PracticeBridge';
+import { initModels, PLAYER_MODELS, WORLD_MODELS } from '../../../src/core/login/initModels';
+import { cmdID } from '../../../src/defs/models/activityEntity';
+import { setTableSource, useJson } from '../../../src/defs/tables/access';
+import { showLists } from '../../../src/model/activity/showLists';
+import { useGame } from '../../../src/model/testing/useGame';
+import { MASTER, NOVICE } from '../../players/guests';
+import { daysLater, serverTime } from '../../services/serverDay';
+import { Playground } from '../../testing/Playground';
+import { loginData } from '../user/entering';
+import { activities } from './activities';
+
+const IN_ROW = 8;
+/** Events have an icon on their day. */
+const EVENTS = ['fish', 'guildBattle'];
+
+test.each([
+  ['who has neither renamed himself nor kept the game', { ...NOVICE, level: 40 }, ['changeName', 'shortcut']],
+  ['to whom everything is open', MASTER, ['mainAct']],
+])('the icons above the field take one row for a player %s', (_who, career, always) => {
+  const data = buildData();
+  setTableSource({ loaded: (path) => data[path], remoteUrl: () => '', fetch: () => {} });
+  useJson(true);
+  const ground = new Playground(serverTime('2027-03-03T10:00'));
+  const { game } = ground;
+  const anna = ground.join(career);
+  const client = useGame();
+  usePlatform(new PracticeBridge());
+  game.actFor(anna.player, (call) => activities.entered!(call));
+  if (!career.isRich) anna.ask('a_activity_receive', { activityId: activityId('lvGift'), index: 0 });
+  for (let day = 0; day < 112; day++) {
+    setStandard(ground.now);
+    game.actFor(anna.player, (call) => {
+      activities.entered!(call);
+      initModels([...PLAYER_MODELS, ...WORLD_MODELS], loginData(call, false));
+    });
+    client.push(cmdID.getList, anna.ask('a_activity_getList'));
+    const time = Game.getEntity('timeEntity');
+    time.enterDone = true;
+    time.run();
+    const icons = showLists.values.cp_main_topList(Game.getEntity('activityEntity')).map(({ icon }) => icon);
+    expect(icons).toEqual(expect.arrayContaining(['limitAct', ...always]));
+    const usual = icons.filter((icon) => !EVENTS.includes(icon));
+    expect([day, usual.slice(IN_ROW), usual]).toEqual([day, [], usual]);
+    ground.now = daysLater(ground.now, 1);
+  }
+});
