@@ -8,7 +8,7 @@ const copy = dsConsts.CopyProgressEntity;
 const { v1 } = dsConsts.CommonRespData;
 
 /** Everything that the client must know from the start. */
-export function loginData(call: Call, isNew: boolean): object {
+export function loginData(call: Call, isNew: boolean): Readonly<Record<number, unknown>> {
   const { state, rules } = call.player;
   const record = {
     [login.user]: state.user,
