@@ -7,6 +7,8 @@ import { bareDialog, close, dialog, title } from '../../kit/templates';
 
 const WHITE = { colour: '#ffffff' } as const;
 const GIFT = 'ui_bg/activity_recharge.jpg';
+/** They end before the moon of the banner. */
+const PRIZES = { x: 27, y: 180, w: 410, h: 92, cellScale: 0.9 } as const;
 const ROWS = { w: 592, grow: 1 } as const;
 
 /** Chests of the days stand along the bar. */
@@ -58,7 +60,7 @@ export const recharge = [
     {},
     banner('m_img_Bg', 'ui_bg/mrkj_banner_1.jpg'),
     img('m_img_BannerTitle', '', { x: 27, y: 96, w: 260, h: 56, sample: 'ui_activity/mrkj_text_1.png' }),
-    rewards('m_list_Rewards', { x: 27, y: 176, w: 440, h: 102 }),
+    rewards('m_list_Rewards', PRIZES),
     list('m_list_ChargeItem', 'EveryDayRechargeItem', ROWS),
   ),
 
@@ -113,7 +115,7 @@ export const recharge = [
     {},
     banner('m_img_Bg', 'ui_bg/mrkj_banner_3.jpg'),
     img('m_img_BannerTitle', 'ui_activity/mrkj_text_3.png', { x: 27, y: 96, w: 260, h: 56 }),
-    rewards('m_list_Rewards', { x: 27, y: 176, w: 440, h: 102 }),
+    rewards('m_list_Rewards', PRIZES),
     txt('', '充值满300钻方可领取奖励', { look: 'note' }),
     list('m_list_ChargeItem', 'EveryDayRechargeItem', ROWS),
   ),

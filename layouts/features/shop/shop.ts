@@ -162,12 +162,12 @@ export const shop = [
         txt('m_txt_RebPrice', '', { look: 'subHead', sample: '640' }),
       ),
       // Shows what a tap on the cell does; the cell's red dot lies on its right end, at 220 and 152.
-      btn('', ' ', { role: 'miniGo', x: 10, y: 133, w: 240, h: 52, props: { mouseEnabled: false } }),
+      btn('', ' ', { role: 'miniGo', x: 16, y: 131, w: 228, h: 50, props: { mouseEnabled: false } }),
       txt('', '立即购买', {
         x: 28,
-        y: 133,
+        y: 131,
         w: 204,
-        h: 47,
+        h: 45,
         size: 20,
         colour: '#fffaf0',
         text: 'center',
