@@ -154,11 +154,11 @@ const bonus = (member: string, x: number, y: number, sample = BONUS): Piece =>
 const pray = page(
   'FairyPray',
   { pad: 0, ground: 'fairy_bg1', groundMember: 'm_img_Bg' },
-  guardian(285, 2.2),
-  name('m_txt_Name', 370, '炽焰精灵'),
+  guardian(275, 2.2),
+  name('m_txt_Name', 358, '炽焰精灵'),
   box(
     'm_grp_Pray',
-    { x: 78, y: 458, w: 484, h: 234, props: TAPS },
+    { x: 78, y: 453, w: 484, h: 234, props: TAPS },
     side(0, 'Strength', 'ui_grow/pr_strength.png', 'm_txt_LeftLv', '力量祈愿 Lv.36'),
     side(1, 'Heart', 'ui_grow/pr_heart.png', 'm_txt_RightLv', '守护祈愿 Lv.28'),
     // Behind the signs, whose red dots hang over their edges.
@@ -249,8 +249,8 @@ const pray = page(
     hidden: true,
     sample: '精灵达到24阶后可继续祈愿',
   }),
-  owned(MONEY.diamond, { member: 'm_txt_NumDiamond', sample: '23580', x: 130, y: 422 }),
-  owned(MONEY.tear, { member: 'm_txt_NumTears', sample: '1280', x: 330, y: 422 }),
+  owned(MONEY.diamond, { member: 'm_txt_NumDiamond', sample: '23580', x: 130, y: 406 }),
+  owned(MONEY.tear, { member: 'm_txt_NumTears', sample: '1280', x: 330, y: 406 }),
 );
 
 const LIST_BONUS = ['攻击', '生命', '物防', '法防']

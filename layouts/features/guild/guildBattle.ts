@@ -40,7 +40,7 @@ const pillar = view(
   img('', 'night', { name: 'ImgPillar', x: 0, y: 0, w: 200, h: 58, props: TAPS }),
   img('', 'ui_fight/war_pillar.png', { x: 10, y: 5, w: 28, h: 48 }),
   txt('m_txt_Holding', '占领中...', {
-    x: 120,
+    x: 114,
     y: 6,
     w: 76,
     h: 22,
@@ -50,8 +50,8 @@ const pillar = view(
     hidden: true,
     sample: true,
   }),
-  txt('', '所属行会', { x: 48, y: 6, w: 72, h: 22, look: 'least' }),
-  txt('m_txt_GName', '', { x: 48, y: 27, w: 144, h: 26, look: 'note', ...WHITE, sample: '银月骑士团' }),
+  txt('', '所属行会', { x: 46, y: 6, w: 68, h: 22, look: 'least' }),
+  txt('m_txt_GName', '', { x: 46, y: 27, w: 144, h: 26, look: 'note', ...WHITE, sample: '银月骑士团' }),
 );
 
 /** Columns of both rankings; heads and rows share them. */
