@@ -161,7 +161,8 @@ const partner = view(
   box(
     'm_grp_Info',
     { x: 0, y: 0, ...CELL, props: { mouseThrough: true } },
-    img('m_img_Pledge', 'ui_partner/pledge.png', { x: 92, y: 22, w: 30, h: 30 }),
+    // Between the rank and the red dot, above the tallest hat.
+    img('m_img_Pledge', 'ui_partner/pledge.png', { x: 76, y: 7, w: 26, h: 26 }),
     cellStars,
     carrying(
       img('m_img_Combat', 'shade', { x: 8, y: 243, w: 114, h: 26, props: { sizeGrid: '12,12,12,12' } }),
@@ -180,8 +181,9 @@ const partner = view(
   box(
     'm_grp_Unlock',
     { x: 0, y: 0, ...CELL, hidden: true, props: { mouseThrough: true } },
-    img('', 'shade', { x: 5, y: 5, w: 120, h: 265 }),
-    img('', 'ui_comm2/slot_lock.png', { x: 45, y: 80, w: 40, h: 40 }),
+    img('', 'shade', { x: 5, y: 5, w: 120, h: 265, props: { alpha: 0.45 } }),
+    img('', 'shade', { x: 5, y: 202, w: 120, h: 68 }),
+    img('', 'ui_comm2/slot_lock.png', { x: 91, y: 8, w: 30, h: 30 }),
     txt('m_txt_GetWay', '', {
       x: 10,
       y: 206,
@@ -346,7 +348,7 @@ const detail = page(
       surface: 'picture',
       sample: '12/30',
     }),
-    img('m_img_Lock', 'ui_comm2/slot_lock.png', { x: 143, y: 374, w: 54, h: 54 }),
+    img('m_img_Lock', 'ui_comm2/slot_lock.png', { x: 151, y: 391, w: 38, h: 38 }),
     txt('m_txt_GetWay', '', {
       x: 0,
       y: -8,

@@ -19,10 +19,10 @@ const choose = dialog(
   ),
   candidates('SpiritChooseItem', 90, 603),
   radios('m_radio_Change', ['全部', '路法西', '迦楼罗', '凯撒', '摩羯'], {
-    x: 26,
+    x: 23,
     y: 880,
-    w: 530,
-    gap: 13,
+    w: 534,
+    gap: 17,
     width: 'snug',
     size: 18,
   }),

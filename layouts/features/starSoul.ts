@@ -16,7 +16,10 @@ const change = dialog(
   'StarSoulChange',
   { h: 930 },
   title('m_txt_Title', '星魂替换'),
-  worn(btn('', '卸下', { name: 'Unload', role: 'mini', x: 402, y: 72 }), facts('m_div_Prop', 160, SOUL)),
+  worn(
+    btn('', '卸下', { name: 'Unload', role: 'small', x: 390, y: 48, w: 124 }),
+    facts('m_div_Prop', 160, SOUL),
+  ),
   list('m_list_StarSoul', 'StarSoulChangeItem', { x: 24, y: 267, w: ROW + 8, h: 590 }),
   txt('m_txt_Desc', '', {
     x: 20,
@@ -44,9 +47,9 @@ const compRow = view(
         props: { skin: 'ui_comm1/night.png', sizeGrid: '20,20,20,20' },
       }),
       txt('m_txt_ParentName', '', {
-        x: 8,
+        x: 28,
         y: 0,
-        w: 110,
+        w: 98,
         h: 47,
         colour: '#ffe9ae',
         ...CENTRE,
@@ -54,7 +57,8 @@ const compRow = view(
       }),
     ),
     img('m_img_Arrow', 'ui_left/en_arrow1.png', {
-      x: 120,
+      // The red dot lies on the right end.
+      x: 7,
       y: 14,
       w: 22,
       h: 22,

@@ -270,7 +270,7 @@ export const shop = [
       ),
       hbox(
         '',
-        { x: 38, y: 138, h: 32, gap: 4 },
+        { x: 38, y: 138, h: 32, gap: 4, props: { centerX: 0 } },
         scaled('m_img_CostIcon', 28, {
           own: 40,
           sample: oneOf('ui_comm1/ico_diamond.png', 'ui_comm1/ico_gold.png'),
