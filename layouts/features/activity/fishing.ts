@@ -64,14 +64,17 @@ const fishery = view(
   panel(
     '',
     { x: 10, y: 10, w: PANEL - 20, h: 520, scroll: 'none', flow: 'free' },
-    img('m_img_FisheryBg', '', {
-      x: 0,
-      y: 0,
-      w: PANEL - 20,
-      h: 520,
-      sample: 'ui_bg/bg_fishery1.jpg',
-      props: TAPS,
-    }),
+    cutOut(
+      img('m_img_FisheryBg', '', {
+        x: 0,
+        y: 0,
+        w: PANEL - 20,
+        h: 520,
+        sample: 'ui_bg/bg_fishery1.jpg',
+        props: TAPS,
+      }),
+      'maskSquare',
+    ),
   ),
   img('', 'shade', { x: 10, y: 10, w: PANEL - 20, h: 78 }),
   txt('m_txt_tips', '', {

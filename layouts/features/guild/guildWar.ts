@@ -360,7 +360,8 @@ const rankings = page(
         w: WIDE - 32,
         h: 146,
         rows: 1,
-        gap: 16,
+        // The last one in sight is cut in the middle, so that one sees that there are more.
+        gap: 8,
         scroll: 'across',
       }),
     ),
