@@ -142,16 +142,16 @@ const others = rowCell(
   place.plain,
   place.badge,
   place.number,
-  txt('m_txt_Name', '', { x: 186, y: 8, w: 350, look: 'subHead', sample: '长名字的守望者  Lv.86' }),
+  txt('m_txt_Name', '', { x: 186, y: 12, w: 350, look: 'subHead', sample: '长名字的守望者  Lv.86' }),
   cutOut(img('m_img_Role', '', { x: 84, y: 20, w: 88, h: 88, sample: SAMPLE.head }), 'maskSquare'),
-  txt('m_txt_Score', '', { x: 186, y: 34, w: 350, h: 28, look: 'note', sample: '积分：12850' }),
+  txt('m_txt_Score', '', { x: 186, y: 37, w: 350, h: 28, look: 'note', sample: '积分：12850' }),
   hbox(
     'm_grp_HasAward',
-    { x: 186, y: 58, h: 56, gap: 6 },
+    { x: 186, y: 61, h: 56, gap: 6 },
     txt('', '结算奖励：', { look: 'note', surface: 'paper' }),
     hbox('m_grp_Reward', { name: 'Reward', h: 56, gap: 8, props: TAPS, sample: icons(4, 0.56, 66) }),
   ),
-  txt('m_txt_NoAward', '结算奖励：暂未达标', { x: 186, y: 70, h: 30, look: 'note', hidden: true }),
+  txt('m_txt_NoAward', '结算奖励：暂未达标', { x: 186, y: 74, h: 30, look: 'note', hidden: true }),
 );
 
 const PAGE = { x: 0, y: 0, w: 608, h: 950 };
