@@ -9,7 +9,7 @@ import { NameBarMainUI } from '../../../ui/zel';
 import type { Effect } from '../../../widgets/anim/Effect';
 import { battlefield } from '../battlefield';
 import { createEffect } from '../effect/createEffect';
-import { FEET } from '../render/RoleSprite';
+import { FEET, RoleSprite } from '../render/RoleSprite';
 import type { CRole } from '../role/CRole';
 import { type Side, sideOf } from '../role/sideOf';
 import type { BarNames, NameBar } from './NameBar';
@@ -72,6 +72,7 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
   }
   set isNameBelow(isBelow: boolean) {
     this.nameIsBelow = isBelow;
+    if (this.parent instanceof RoleSprite) this.parent.hasNameBelow = isBelow;
     // The bar stands on the head.
     this.m_grp_Content.y = isBelow ? this.pivotY + FEET.y - this.y + BELOW_FEET : this.nameTop;
   }

@@ -22,8 +22,11 @@ const PLACES = [0, -1, -2, -3, 1, 2, 3]
   .filter((place) => farness(place) <= FAREST)
   .sort((one, other) => farness(one) - farness(other));
 
-/** The header. */
-export const TOP = 150;
+const TOP = 150;
+/** Below a devil's bar stands when the next one comes. */
+const TOP_AT_DEVIL = 176;
+/** Where the header ends, on the stage. */
+export const headerEnd = (): number => bossBarTop(battlefield.isDevilBattle ? TOP_AT_DEVIL : TOP);
 /** Beside the panel of a boss's owner stands what one can do about him. */
 const SIGNS = { right: 250, bottom: 235 };
 
@@ -86,7 +89,7 @@ export function findRoom(
   if (map && x + map.viewPortX > 0 && x + map.viewPortX < map.viewPortWidth && y + map.viewPortY > -TOP) {
     left = battlefield.columns.left + reach - map.viewPortX;
     right = map.viewPortWidth - battlefield.columns.right - reach - map.viewPortX;
-    top = bossBarTop(TOP) - map.viewPortY;
+    top = headerEnd() - map.viewPortY;
     signsRight = SIGNS.right + reach - map.viewPortX;
     if (battlefield.hasPanels) signsBottom = bossBarTop(SIGNS.bottom) - map.viewPortY;
   }

@@ -32,6 +32,8 @@ const SHOWN_ON_ALL = 256;
 export const FEET = 10;
 /** Several blows flash on one target, whose face must show through. */
 const HIT = 0.65;
+/** Whoever falls by it is seen for a moment only. */
+const LAST_HIT = 0.3;
 /** The devil arm that answers hits. */
 const COUNTER_ARM = '4';
 
@@ -53,13 +55,14 @@ export function doHurtLater(skill: Skill, from: Entity, targets: readonly Entity
 function showHit(skill: Skill, from: Entity, target: Entity): void {
   const sprite = shownOf(target)?.sprite;
   if (!sprite) return;
+  const isDead = (roleOf(target)?.hp ?? 0) <= 0;
   createTargetEffect({
     id: skill.targetEffect,
     x: drawnX(sprite),
     y: drawnY(sprite) + FEET,
     aspect: Direction.up,
     target,
-    strength: HIT * strengthOf(from),
+    strength: (isDead ? LAST_HIT : HIT) * strengthOf(from),
   });
 }
 

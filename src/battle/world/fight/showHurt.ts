@@ -2,10 +2,10 @@ import { random } from '../../../platform/clock/random';
 import type { StageNode } from '../../../platform/node/StageNode';
 import { System } from '../../../core/ecs/System';
 import { RoleEvent } from '../../../defs/enums/world';
-import { bossBarTop } from '../bars/bossBarTop';
 import { battlefield } from '../battlefield';
 import { drawnFeet, drawnTop, drawnX, RoleSprite } from '../render/RoleSprite';
 import { facingTo } from '../render/SAnimRender';
+import { isStranger } from '../render/strangers';
 import type { CRole } from '../role/CRole';
 import { isOwn } from '../role/sideOf';
 import {
@@ -19,7 +19,7 @@ import {
   restoreFlyLabel,
 } from './flyLabels';
 import { type Course, course, FlyTimeline } from './FlyTimeline';
-import { findRoom, TOP } from './findRoom';
+import { findRoom, headerEnd } from './findRoom';
 import { HurtData } from './HurtData';
 import { createHealing, getHurtLabels, getMoWangLabels } from './hurtLabels';
 
@@ -84,8 +84,21 @@ const sinkOf = (settled: number): Jump => ({
     { rise: -16, alpha: 0.4, ms: 300 },
   ),
 });
-const SUFFERED = sinkOf(0.8);
-const SUFFERED_BONUS = sinkOf(BONUS.settled);
+const SUFFERED = sinkOf(0.66);
+const SUFFERED_BONUS = sinkOf(0.56);
+/** From the feet aside to the nearer end of a number. */
+const BESIDE_FEET = 30;
+/** Whoever falls takes his numbers along. */
+const lastOf = (high: number, settled: number): Jump => ({
+  settled,
+  ways: course(
+    { scale: high * settled, ms: 80 },
+    { rise: 10, scale: settled, ms: 150, pause: 50 },
+    { rise: 20, alpha: 0, ms: 170 },
+  ),
+});
+const LAST = lastOf(1.3, 0.75);
+const LAST_BONUS = lastOf(1.2, BONUS.settled);
 /** What older numbers and words do when new ones come. */
 const OLD = course({ rise: 40, scale: 0.5, alpha: 0, ms: 250 });
 /** Teams that hit each other begin as if so many were there. */
@@ -98,27 +111,45 @@ const AFFIXES = course(
 );
 /** How strong words are, that they don't compete with numbers: of the own team, and of others. */
 const WORDS = { own: 0.6, others: 0.4 };
+/** Strangers name their devil arms all the time, and nobody reads it. */
+const STRANGE_AFFIXES = course({ scale: 0.5, alpha: 0, ms: 150 });
 /** From a head up to the first number: the bar lies between them. */
 const ABOVE = 44;
 /** The dead have no bar any more. */
 const ABOVE_DEAD = 16;
 /** Words stand over the numbers. */
 const WORDS_ABOVE = ABOVE + 34;
+/** What the own team suffers stands at its feet, so its words stand right over its bars. */
+const OWN_WORDS_ABOVE = 30;
 /** From the top of a boss who reaches up to the header down to his numbers, which lie on horns, hair or hat. */
 const ON_BOSS = 14;
 
 let target: StageNode | undefined;
+/** How many newer hits a number of the target outlives. */
+let outlives = BRIGHT;
 
-/** For the timelines: of several hits over one role only the last stay bright. */
+/** For the timelines: of several hits over one role only the last stay bright, and of words only the last. */
 function makeWay(timeline: FlyTimeline): void {
   const { claim } = timeline.label!;
-  if (claim.over === target && ++claim.newer === BRIGHT) timeline.turnTo(OLD);
+  if (claim.over !== target || claim.newer >= BRIGHT) return;
+  claim.newer++;
+  if (claim.newer < outlives && !(timeline.label instanceof FlyPicture)) return;
+  claim.newer = BRIGHT;
+  timeline.turnTo(OLD);
 }
+
+/** Bosses take their time to fall. */
+const falls = ({ targetRole }: HurtData): boolean =>
+  targetRole!.hp <= 0 && !(targetRole!.transform instanceof RoleSprite && targetRole!.transform.hasBossBar);
 
 /** Lets the labels of a hurt fly over its roles and vanish. */
 export function playLabelAnimation(labels: readonly FlyLabel[], data: HurtData): void {
   target = data.targetRole?.transform;
-  if (target) FlyTimeline.running.walk(makeWay);
+  // Affixes fly over their bearer.
+  if (target && data.mowangArmId === undefined) {
+    outlives = falls(data) ? 1 : BRIGHT;
+    FlyTimeline.running.walk(makeWay);
+  }
   for (const label of labels) {
     const role = label instanceof FlyAffixes ? data.fromRole : data.targetRole;
     const sprite = role?.transform;
@@ -130,7 +161,7 @@ export function playLabelAnimation(labels: readonly FlyLabel[], data: HurtData):
     else battlefield.map?.addChild(label);
     if (!(label instanceof FlyNumber)) label.alpha = isOwn(role) ? WORDS.own : WORDS.others;
     if (label instanceof FlyAffixes) {
-      flyAffixes(label, sprite);
+      flyAffixes(label, sprite, isStranger(role!.entity));
       continue;
     }
     label.claim.over = sprite;
@@ -142,7 +173,7 @@ export function playLabelAnimation(labels: readonly FlyLabel[], data: HurtData):
 /** Those whom the same blow hits get their numbers right after each other. */
 function sizeNow({ among }: HurtData): ReturnType<typeof sizeOf> {
   const count =
-    flyLabels.size + 2 * (among - 1) + (battlefield.isPvp || battlefield.isWarOfGuilds ? DUEL : 0);
+    flyLabels.size + 4 * (among - 1) + (battlefield.isPvp || battlefield.isWarOfGuilds ? DUEL : 0);
   return SIZES.find(({ upTo }) => count <= upTo)!.size;
 }
 
@@ -154,23 +185,33 @@ function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, labels: 
     label.isBonus = false;
     const [number] = labels;
     // On one line with the number, it reads as a part of it.
-    label.moveTo(number.x + number.claim.reach - (label.width * BONUS.settled) / 2, number.y);
-    return FlyTimeline.play(label, (isOwn(data.targetRole!) ? SUFFERED_BONUS : BONUS).ways);
+    label.moveTo(number.x + number.claim.reach - (label.width * bonusOf(data).settled) / 2, number.y);
+    return FlyTimeline.play(label, bonusOf(data).ways);
   }
   const kind = kindOf(data);
   const isBoss = sprite instanceof RoleSprite && sprite.hasBossBar;
-  const jump = kind === 'suffered' ? SUFFERED : (isBoss ? OF_BOSS : sizeNow(data))[kind];
+  const isDead = falls(data);
+  let jump = (isBoss ? OF_BOSS : sizeNow(data))[kind === 'suffered' ? 'plain' : kind];
+  if (kind === 'suffered') jump = SUFFERED;
+  else if (isDead) jump = LAST;
   const next = labels[1];
-  const shoulder = next instanceof FlyNumber ? next.width * BONUS.settled + BONUS_GAP : 0;
-  const aside = side() * upTo(30);
-  const isDead = !isBoss && data.targetRole!.hp <= 0;
+  const shoulder = next instanceof FlyNumber ? next.width * bonusOf(data).settled + BONUS_GAP : 0;
+  let aside = side() * upTo(30);
   let y = drawnTop(sprite) - (isDead ? ABOVE_DEAD : ABOVE);
-  if (kind === 'suffered') y = drawnFeet(sprite) + 6;
-  const isUnderHeader = isBoss && y + battlefield.map!.viewPortY < bossBarTop(TOP);
+  if (kind === 'suffered') {
+    y = drawnFeet(sprite);
+    aside = Math.sign(aside) * (BESIDE_FEET + (label.width * jump.settled) / 2 + shoulder);
+  }
+  const isUnderHeader = isBoss && y + battlefield.map!.viewPortY < headerEnd();
   if (isUnderHeader) y = drawnTop(sprite) + ON_BOSS;
-  const mayCoverHim = isUnderHeader || isDead || kind === 'suffered';
+  const mayCoverHim = isUnderHeader || isDead;
   findRoom(label, drawnX(sprite) - aside, y, jump.settled, shoulder, mayCoverHim ? sprite : undefined);
   FlyTimeline.play(label, jump.ways);
+}
+
+function bonusOf(data: HurtData): Jump {
+  if (isOwn(data.targetRole!)) return SUFFERED_BONUS;
+  return falls(data) ? LAST_BONUS : BONUS;
 }
 
 function kindOf({
@@ -186,19 +227,21 @@ function kindOf({
 
 function flyWord(label: FlyPicture, sprite: StageNode, data: HurtData, isDeathBlow: boolean): void {
   const { word, wordScale } = sizeNow(data);
-  scatter(label, sprite, isDeathBlow ? 20 : 0, wordScale);
+  const lift = isOwn(data.targetRole!) ? OWN_WORDS_ABOVE : WORDS_ABOVE;
+  scatter(label, sprite, lift + (isDeathBlow ? 20 : 0), wordScale);
   FlyTimeline.play(label, word, upTo(66));
 }
 
-function flyAffixes(label: FlyAffixes, sprite: StageNode): void {
-  scatter(label, sprite, 0, AFFIX_SIZE);
+function flyAffixes(label: FlyAffixes, sprite: StageNode, isStrange: boolean): void {
+  scatter(label, sprite, WORDS_ABOVE, AFFIX_SIZE);
   label.scale = 0.4;
-  FlyTimeline.play(label, AFFIXES, upTo(66));
+  if (isStrange) FlyTimeline.play(label, STRANGE_AFFIXES);
+  else FlyTimeline.play(label, AFFIXES, upTo(66));
 }
 
 /** Puts a label somewhere above a role. */
 function scatter(label: FlyLabel, sprite: StageNode, lift: number, scale: number): void {
-  const y = drawnTop(sprite) - WORDS_ABOVE - lift - upTo(20);
+  const y = drawnTop(sprite) - lift - upTo(20);
   // Farther aside it would seem to be a neighbour's.
   findRoom(label, drawnX(sprite) - side() * upTo(20), y, scale);
 }

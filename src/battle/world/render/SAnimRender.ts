@@ -24,8 +24,10 @@ const NEAR = 5;
 const UNLOADED = 400;
 const UNPLAYED = 300;
 const DEATH = 400;
-/** Whoever falls adds his light to the ground. A whole group at full strength would blind. */
-const GHOST = 0.5;
+/** Whoever falls is seen as a figure first and then turns into light, of which a whole group would blind. */
+const FALLEN = 0.75;
+const GHOST = 0.35;
+const LIGHT_AFTER = 260;
 const DEATH_SCALE = 1.2;
 const GONE = { scaleX: 0, scaleY: 0 };
 
@@ -161,11 +163,11 @@ export class SAnimRender extends System<CAnimRender> {
     const { animation } = render.sprite;
     if (animation) {
       animation.stop(0);
-      animation.blendMode = 'lighter';
-      animation.alpha = GHOST;
+      animation.alpha = FALLEN;
       animation.scaleX *= DEATH_SCALE;
       animation.scaleY *= DEATH_SCALE;
       const fade = tween(animation, GONE, { ms: DEATH, ease: quinticIn, done: () => fade.release() });
+      clock.timers.once(LIGHT_AFTER, render, turnToLight);
     }
     clock.timers.once(DEATH + render.delayDie, render, endDeath);
   }
@@ -197,6 +199,13 @@ function intervalOf(render: CAnimRender, loop: boolean): number {
 
 function reportDone(this: CAnimRender, action: Action): void {
   System.broadcast(this, action);
+}
+
+function turnToLight(this: CAnimRender): void {
+  const { animation } = this.sprite;
+  if (!animation) return;
+  animation.blendMode = 'lighter';
+  animation.alpha = GHOST;
 }
 
 function endDeath(this: CAnimRender): void {
