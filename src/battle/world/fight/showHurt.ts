@@ -93,14 +93,16 @@ const lastOf = (high: number, settled: number): Jump => ({
   settled,
   ways: course(
     { scale: high * settled, ms: 80 },
-    { rise: 10, scale: settled, ms: 150, pause: 50 },
-    { rise: 20, alpha: 0, ms: 170 },
+    { rise: 10, scale: settled, ms: 140 },
+    { rise: 20, alpha: 0, ms: 180 },
   ),
 });
 const LAST = lastOf(1.3, 0.75);
 const LAST_BONUS = lastOf(1.2, BONUS.settled);
 /** What older numbers and words do when new ones come. */
 const OLD = course({ rise: 40, scale: 0.5, alpha: 0, ms: 250 });
+/** What they do when somebody falls, whose last numbers come all at once. */
+const GONE = course({ alpha: 0, ms: 50 });
 /** Teams that hit each other begin as if so many were there. */
 const DUEL = 5;
 const AFFIX_SIZE = 0.5;
@@ -135,7 +137,7 @@ function makeWay(timeline: FlyTimeline): void {
   claim.newer++;
   if (claim.newer < outlives && !(timeline.label instanceof FlyPicture)) return;
   claim.newer = BRIGHT;
-  timeline.turnTo(OLD);
+  timeline.turnTo(outlives === BRIGHT ? OLD : GONE);
 }
 
 /** Bosses take their time to fall. */
