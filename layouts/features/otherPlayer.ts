@@ -177,8 +177,8 @@ const devilArms = page(
   txt('m_txt_AffixMaxNum', '', { x: 440, y: ARMS + 110, w: 176, h: 34, sample: '词缀：5/8' }),
   armsValues(ARMS),
   txt('m_txt_Energy', '', {
-    x: 50,
-    y: ARMS + 426,
+    x: 190,
+    y: ARMS + 430,
     w: 260,
     h: 34,
     look: 'value',

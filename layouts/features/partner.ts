@@ -318,8 +318,8 @@ const detail = page(
       ),
     ),
   ),
-  btn('m_btn_Left', '', { skin: 'previous', x: 12, y: 412 }),
-  btn('m_btn_Right', '', { skin: 'next', x: 584, y: 412 }),
+  btn('m_btn_Left', '', { skin: 'previous', x: 12, y: 405 }),
+  btn('m_btn_Right', '', { skin: 'next', x: 584, y: 405 }),
   img('', 'skillSlot', { x: 560, y: 464 }),
   // Points where the pages slide to.
   carrying(
@@ -372,6 +372,10 @@ const cost = (place: number): Piece =>
     txt(`m_txt_CostNum${place}`, '', { sample: '1280/96' }),
   );
 
+/** As wide as its lines, so that they stand in the middle with their caption. */
+const costs = vbox('', { gap: 4 }, cost(0), cost(1));
+costs.control!.ownSize = 'both';
+
 const FOOT = 482;
 const BUTTON = { x: 204, y: FOOT, w: 200, h: 73 };
 
@@ -386,7 +390,7 @@ const star = subPage(
     'm_grp_Cost',
     { x: 130, y: 408, h: 70, gap: 10, props: { centerX: 0 } },
     vbox('', { h: 68 }, txt('', '升星消耗：', { look: 'note', h: 32 })),
-    vbox('', { w: 240, gap: 4 }, cost(0), cost(1)),
+    costs,
   ),
   tapArea('m_img_Star', 'Star', BUTTON),
   btn('m_btn_Star', '升星', BUTTON),
