@@ -6,11 +6,12 @@ import type { Player } from '../../server/players/Player';
 import { activityShowTypeKey as group } from '../../src/defs/enums/activities';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import type { Kind } from '../../src/rules/activity/forms';
+import { pastFirstDays } from './activityStops';
 import { master, type Stop } from './Stop';
 import type { Target } from './Target';
 import type { Visit } from './Visit';
 
-const WEEK = 7 * 24 * 3600;
+const DAY = 24 * 3600;
 /** A row of eight, and a second one for what a newcomer has not yet done. */
 const GRID_PLACES = 11;
 
@@ -56,15 +57,21 @@ export const twelveWeeks = (): Stop =>
     .reduce(
       (stop, week) =>
         stop
-          .comeBack(WEEK)
+          .comeBack(7 * DAY)
           .until('OfflineGain', 20)
           .tap(['OfflineGain', 'sure'])
           .step(`week ${week}`, openNewRounds),
-      master
-        .with((player) => {
-          for (const kind of ['tmFund', 'lvGift'] as const) delete progressOf(player)[activityId(kind)];
-        })
-        .step('first week', openNewRounds)
+      pastFirstDays(
+        master
+          .with((player) => {
+            for (const kind of ['tmFund', 'lvGift'] as const) delete progressOf(player)[activityId(kind)];
+          })
+          .step('first week', openNewRounds),
+      )
+        .comeBack(DAY)
+        .until('OfflineGain', 20)
+        .tap(['OfflineGain', 'sure'])
+        .step('after the first days', openNewRounds)
         .with((player) => (progressOf(player)[FIRST_RECHARGE] = 1)),
     )
     .step('every kind', checkAllMet);
