@@ -124,7 +124,7 @@ export default {
     .spends(item.dScore, 300)
     .gone('TwoRechargeGift', 'luckyBox'),
 
-  'the alchemist pays back': master
+  'the alchemist pays back': during('exchangeRebate')
     .tap('rebate')
     .photo('packs')
     .tap(['m_list_Alchemist', 0, 'Buy'])
@@ -137,8 +137,7 @@ export default {
     .tap('sure', 'Email')
     .see('等价交换'),
 
-  'a payback is counted down after its activity has ended': master
-    .at('Sun 10:00')
+  'a payback is counted down after its activity has ended': pastFirstDays(master.at('Sun 10:00'))
     .tap('rebate', ['m_list_Alchemist', 1, 'Buy'], OK)
     .comeBack(24 * 3600)
     .until('OfflineGain', 20)
