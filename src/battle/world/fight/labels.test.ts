@@ -109,6 +109,18 @@ test('what the own team suffers is red, and only that', () => {
   expect(colourOf()).toBe(dealt);
 });
 
+test('whoever falls takes his numbers along', () => {
+  const [own, foe] = [addFighter({ group: EGroup.main }), addFighter({ group: EGroup.enemy, x: 300 })];
+  hurt(own, foe, -5);
+  const [earlier] = flyLabels.values();
+  foe.role.hp = 0;
+  hurt(own, foe, -9, { crit: true, criticalHurt: 0.04 });
+  clock.advance(60, 6);
+  expect([earlier.parent, flyLabels.size]).toEqual([null, 2]);
+  clock.advance(350, 35);
+  expect(flyLabels.size).toBe(0);
+});
+
 test('strangers fight unseen', () => {
   const [foe, other] = [addFighter({ group: EGroup.enemy }), addFighter({ group: EGroup.other })];
   hurt(foe, other, -5);

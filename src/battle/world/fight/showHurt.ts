@@ -80,14 +80,16 @@ const sinkOf = (settled: number): Jump => ({
   settled,
   ways: course(
     { scale: 1.25 * settled, ms: 80 },
-    { rise: -8, scale: settled, ms: 200, pause: 50 },
-    { rise: -16, alpha: 0.4, ms: 300 },
+    { rise: -4, scale: settled, ms: 200, pause: 50 },
+    { rise: -8, alpha: 0.4, ms: 300 },
   ),
 });
 const SUFFERED = sinkOf(0.66);
 const SUFFERED_BONUS = sinkOf(0.56);
 /** From the feet aside to the nearer end of a number. */
 const BESIDE_FEET = 30;
+/** A name may stand below the feet. */
+const OFF_NAME = 12;
 /** Whoever falls takes his numbers along. */
 const lastOf = (high: number, settled: number): Jump => ({
   settled,
@@ -100,7 +102,7 @@ const lastOf = (high: number, settled: number): Jump => ({
 const LAST = lastOf(1.3, 0.75);
 const LAST_BONUS = lastOf(1.2, BONUS.settled);
 /** What older numbers and words do when new ones come. */
-const OLD = course({ rise: 40, scale: 0.5, alpha: 0, ms: 250 });
+const OLD = course({ rise: 20, scale: 0.5, alpha: 0, ms: 140 });
 /** What they do when somebody falls, whose last numbers come all at once. */
 const GONE = course({ alpha: 0, ms: 50 });
 /** Teams that hit each other begin as if so many were there. */
@@ -201,7 +203,7 @@ function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, labels: 
   let aside = side() * upTo(30);
   let y = drawnTop(sprite) - (isDead ? ABOVE_DEAD : ABOVE);
   if (kind === 'suffered') {
-    y = drawnFeet(sprite);
+    y = drawnFeet(sprite) - OFF_NAME;
     aside = Math.sign(aside) * (BESIDE_FEET + (label.width * jump.settled) / 2 + shoulder);
   }
   const isUnderHeader = isBoss && y + battlefield.map!.viewPortY < headerEnd();
