@@ -13,6 +13,8 @@ const GAP = 16;
 const RISE = 20;
 /** Farther away nobody would know to whom a label belongs. */
 const FAREST = 4.5;
+/** Of several who fall together each keeps his number, even if it lies on a neighbour. */
+export const AT_BODY = 1.2;
 /** Above is nearer than below, where whoever was hit is. */
 const farness = ({ column, row }: { column: number; row: number }): number =>
   1.2 * Math.abs(column) + (row > 0 ? 1.5 * row : -row);
@@ -67,6 +69,7 @@ function isFree(parent: StageNode | null, isStrict: boolean, but?: StageNode): b
 /**
  * Puts a label at or near a place: on the screen, and clear of other labels, names and faces, or at least of other
  * labels, if that can be. `shoulder` is what it needs at each side beyond its width; it may lie on the face of `but`.
+ * Rather than farther away than `farthest` it covers somebody.
  */
 export function findRoom(
   label: FlyLabel,
@@ -75,6 +78,7 @@ export function findRoom(
   scale: number,
   shoulder = 0,
   but?: StageNode,
+  farthest = FAREST,
 ): void {
   const width = label instanceof FlyAffixes ? label.m_div_Str1.contentWidth : label.width;
   const { claim } = label;
@@ -103,6 +107,7 @@ export function findRoom(
     const { column, row } = PLACES[tries % PLACES.length];
     // Farther down are the eyes.
     if (but && row > 1) continue;
+    if (tries < PLACES.length && farness(PLACES[tries]) > farthest) continue;
     trial.y = Math.max(top, firstY + row * trial.row);
     trial.x = within(
       trial.y < signsBottom ? Math.max(left, signsRight) : left,

@@ -19,7 +19,7 @@ import {
   restoreFlyLabel,
 } from './flyLabels';
 import { type Course, course, FlyTimeline } from './FlyTimeline';
-import { findRoom, headerEnd } from './findRoom';
+import { AT_BODY, findRoom, headerEnd } from './findRoom';
 import { HurtData } from './HurtData';
 import { createHealing, getHurtLabels, getMoWangLabels } from './hurtLabels';
 
@@ -209,7 +209,15 @@ function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, labels: 
   const isUnderHeader = isBoss && y + battlefield.map!.viewPortY < headerEnd();
   if (isUnderHeader) y = drawnTop(sprite) + ON_BOSS;
   const mayCoverHim = isUnderHeader || isDead;
-  findRoom(label, drawnX(sprite) - aside, y, jump.settled, shoulder, mayCoverHim ? sprite : undefined);
+  findRoom(
+    label,
+    drawnX(sprite) - aside,
+    y,
+    jump.settled,
+    shoulder,
+    mayCoverHim ? sprite : undefined,
+    isDead ? AT_BODY : undefined,
+  );
   FlyTimeline.play(label, jump.ways);
 }
 
