@@ -29,6 +29,8 @@ import { World } from './world/World';
 
 /** So long a new map waits for figures, in milliseconds. */
 const PATIENCE = 3000;
+/** And so long for those whom its scene is about. */
+const LONG_PATIENCE = 10_000;
 
 /** What a battle is started with. The manager adds the screens of its kind. */
 export interface BattleParams {
@@ -328,13 +330,13 @@ export class Battle extends Emitter {
     const begun = clock.now;
     const gathered = this.gathering?.since ?? begun;
     const isDrawn = (): boolean => !RoleSprite.isOneMissing || clock.now > gathered + PATIENCE;
-    map.isPeopled = () => (this.hasEntered && isDrawn()) || clock.now > begun + PATIENCE;
+    map.isPeopled = () => (this.canBeWatched && isDrawn()) || clock.now > begun + LONG_PATIENCE;
     keepLooks(cast, extras);
     fetchLooks(extras);
   }
 
-  /** Whether the team is there, which a service may have to let in. */
-  protected get hasEntered(): boolean {
+  /** Whether those are there whom the scene is about. A service may have to let them in. */
+  protected get canBeWatched(): boolean {
     return true;
   }
 

@@ -9,14 +9,24 @@ import { presenters } from '../core/app/presenters';
 import type { Entity } from '../core/ecs/Entity';
 import { System } from '../core/ecs/System';
 import { Scene } from '../core/screen/Scene';
-import { BattleState, BattleType, FakeBattleType, PveBattleType, PvpBattleType } from '../defs/enums/battle';
+import {
+  BattleState,
+  BattleType,
+  BossBattleType,
+  FakeBattleType,
+  PveBattleType,
+  PvpBattleType,
+} from '../defs/enums/battle';
 import * as Lang from '../defs/lang';
 import { userExDataKey as extra } from '../defs/enums/player';
 import { getLang } from '../defs/util/lang';
 import { copyTypeKey } from '../defs/enums/fights';
 import { spItemIdKey as item } from '../defs/enums/items';
-import { CpType, EGroup, EType } from '../defs/enums/world';
+import { CpType, Direction, EGroup, EType, RoleType } from '../defs/enums/world';
+import type { BossRecord } from '../defs/protocol/battleMessages';
 import { dsConsts } from '../defs/protocol/dsConsts';
+import { getItemById } from '../defs/tables/access';
+import { cfg_t_monster } from '../defs/tables/columns';
 import { clock } from '../platform/clock/Clock';
 import type { FileSource } from '../platform/files/FileSource';
 import { files } from '../platform/files/Files';
@@ -26,13 +36,26 @@ import { StageNode } from '../platform/node/StageNode';
 import { PartnerDetail } from '../view/partner/PartnerDetail';
 import { followScreens, inField as showsField } from '../widgets/controls/followScreens';
 import { BattleMgr } from './BattleMgr';
+import { LoadingCover } from './LoadingCover';
 import { FightRevive } from './screens/FightRevive';
 import { SPEAKERS } from './screens/NpcTalk';
+import { BossFightBar } from './world/bars/BossFightBar';
 import { roleOf } from './world/fight/componentsOf';
 import { World } from './world/World';
 
 const MINUTE = 60_000;
 const { fake, pve } = BattleType;
+const BOSS: BossRecord = {
+  id: 1,
+  type: RoleType.monster,
+  npcId: 220_021,
+  hp: 1e9,
+  maxHp: 1e9,
+  ownerId: 0,
+  x: 600,
+  y: 600,
+  dir: Direction.down,
+};
 
 let game: PlayedGame;
 let player: Player;
@@ -98,6 +121,39 @@ test.each([
     const since = clock.now; // up to a turn after the beginning
     await game.passUntil(() => foes().length > 0, MINUTE);
     files.source = source;
+    expect(clock.now - since).toBeGreaterThanOrEqual(least);
+    expect(clock.now - since).toBeLessThanOrEqual(most);
+    BattleMgr.backToNormalBattle();
+  },
+  30_000,
+);
+
+test.each([
+  ['until his face is there', 5000, 5000, 5500],
+  ['for ten seconds at most', Infinity, 9900, 10_500],
+])(
+  'a fight against a boss stays covered %s',
+  async (_name, faceComesAfter, least, most) => {
+    await inField();
+    await game.pass(2000);
+    const { source } = files;
+    const face = BossFightBar.faceOf(getItemById(cfg_t_monster, BOSS.npcId)!);
+    files.drop(face);
+    let showFace = (): void => {};
+    const shown = new Promise<undefined>((show) => (showFace = () => show(undefined)));
+    const picture: FileSource['picture'] = (path) => (path.includes(face) ? shown : source.picture(path));
+    files.source = { text: source.text, bytes: source.bytes, picture };
+    const enter = vi.spyOn(BattleMgr.battleEntity, 'syncEnter').mockImplementation(() => {});
+    BattleMgr.startBattle(BattleType.boss, BossBattleType.zhongLi, { mapId: 8 });
+    await game.passUntil(() => enter.mock.calls.length > 0, MINUTE);
+    BattleMgr.battleEntity.network('syncEnter', { me: { x: 600, y: 900 }, boss: BOSS });
+    const since = clock.now;
+    const isUncovered = (): boolean => !LoadingCover.hidesScene;
+    await game.passUntil(isUncovered, faceComesAfter);
+    showFace();
+    await game.passUntil(isUncovered, MINUTE);
+    files.source = source;
+    enter.mockRestore();
     expect(clock.now - since).toBeGreaterThanOrEqual(least);
     expect(clock.now - since).toBeLessThanOrEqual(most);
     BattleMgr.backToNormalBattle();

@@ -10,7 +10,7 @@ import {
 } from '../defs/tables/columns';
 import { get_t_copy_bossID } from '../defs/util/rowReaders';
 import type { HeroEntity } from '../model/hero/record/HeroEntity';
-import { AHEAD, files } from '../platform/files/Files';
+import { AHEAD, files, type LoadOptions } from '../platform/files/Files';
 import type { Atlas } from '../platform/files/Texture';
 import { Animation } from '../widgets/anim/Animation';
 import { BattleMgr } from './BattleMgr';
@@ -72,9 +72,16 @@ const atlasesOf = (looks: readonly Look[], actions: readonly Action[]): string[]
 // ---- before a scene begins
 
 /** Fetches some pictures and how these figures stand, so that they can be drawn as soon as they appear. */
-export function loadLooks(looks: readonly Look[], pictures: readonly string[], done: () => void): void {
+export function loadLooks(
+  looks: readonly Look[],
+  pictures: readonly string[],
+  done: () => void,
+  how?: LoadOptions,
+): void {
   const atlases = atlasesOf([...new Set(looks)], [Action.idle]);
-  files.loadAll(atlases, () => files.loadAll([...atlases.flatMap(pageOf), ...pictures], done));
+  const loadPictures = (): void =>
+    files.loadAll([...atlases.flatMap(pageOf), ...pictures], done, undefined, how);
+  files.loadAll(atlases, loadPictures, undefined, how);
 }
 
 const pageOf = (path: string): string[] => {

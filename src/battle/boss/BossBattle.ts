@@ -46,7 +46,7 @@ import { Battle, type BattleParams } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
 import { createEnterEffect } from '../field/arrival';
 import { addWordAnime } from '../field/speech';
-import { fetchLooks } from '../looks';
+import { fetchLooks, loadLooks, lookOfMonster } from '../looks';
 import { MapView } from '../MapView';
 import { FightRevive } from '../screens/FightRevive';
 import type { CMonsterAI } from '../world/ai/CMonsterAI';
@@ -66,7 +66,7 @@ import type { CMovement } from '../world/move/CMovement';
 import { SMovement } from '../world/move/SMovement';
 import { part } from '../world/part';
 import { CAnimRender } from '../world/render/CAnimRender';
-import { drawnX, drawnY } from '../world/render/RoleSprite';
+import { drawnX, drawnY, RoleSprite } from '../world/render/RoleSprite';
 import { SRole } from '../world/role/SRole';
 import { World } from '../world/World';
 import { Approach } from './Approach';
@@ -142,6 +142,7 @@ export class BossBattle extends Battle implements BattleListener {
   private readonly banners = new EnterBanners();
   private readonly shield = new Shield();
   private bossBar: Entity | undefined;
+  private isBossLoading = false;
 
   constructor(_type: BattleType, subType: number) {
     super(BattleType.boss, subType);
@@ -194,9 +195,11 @@ export class BossBattle extends Battle implements BattleListener {
     this.battleEntity.syncEnter(this.enterData);
   }
 
-  /** The service tells who is there. */
-  protected override get hasEntered(): boolean {
-    return this.entrance !== undefined;
+  /** The service tells who is there, and without its boss the fight would be one against nobody. */
+  protected override get canBeWatched(): boolean {
+    const boss = bossEntity()?.transform;
+    const isMissing = boss instanceof RoleSprite && boss.isMissing;
+    return this.entrance !== undefined && !this.isBossLoading && !isMissing;
   }
 
   override end(_abort: boolean): void {
@@ -259,6 +262,7 @@ export class BossBattle extends Battle implements BattleListener {
 
   on_syncEnter({ me, userList = [], boss }: BattleNews['syncEnter']): void {
     if (!me && !this.entrance) return;
+    if (me && boss) this.loadBoss(boss);
     const others = userList.filter(({ id }) => id !== BattleMgr.userId);
     for (const player of others) {
       this.removeRoles(player.id);
@@ -385,6 +389,15 @@ export class BossBattle extends Battle implements BattleListener {
   }
 
   // ---- the boss
+
+  /** Fetches his pictures before those of all others. */
+  private loadBoss({ hp, npcId }: BossRecord): void {
+    const row = getItemById(cfg_t_monster, npcId);
+    if (!hp || !row) return;
+    this.isBossLoading = true;
+    const done = (): void => void (this.isBossLoading = false);
+    loadLooks([lookOfMonster(row)], [BossFightBar.faceOf(row)], done, { priority: 0 });
+  }
 
   protected createBoss(boss: BossRecord): Entity | undefined {
     const row = getItemById(cfg_t_monster, boss.npcId);

@@ -7,6 +7,7 @@ import { Scene } from '../../../core/screen/Scene';
 import { ResFolder, ResType } from '../../../defs/consts/resources';
 import { CpType } from '../../../defs/enums/world';
 import { screens } from '../../../defs/screens/screens';
+import type { Row } from '../../../defs/tables/access';
 import { t_monster_displayID, t_monster_id } from '../../../defs/tables/columns';
 import { getResPath } from '../../../defs/util/resPath';
 import { BossFightBarUI } from '../../../ui/zel';
@@ -45,6 +46,10 @@ export class BossFightBar extends BossFightBarUI implements NameBar {
   m_curNum = 0;
   m_setFirst = false;
 
+  static faceOf(monster: Row<'t_monster'> | undefined): string {
+    return getResPath(ResType.rt_mhead, monster?.[t_monster_displayID] ?? 0);
+  }
+
   constructor() {
     super();
     followFit(this, () => (this.top = bossBarTop(TOP)));
@@ -66,7 +71,7 @@ export class BossFightBar extends BossFightBarUI implements NameBar {
     this.m_txt_Name.text = `${levelText(role)} ${role.name}`;
     checkBossBar(this, role);
     this.m_box_Boss.visible = battlefield.isBossBattle || battlefield.isFakeBattle;
-    this.m_img_Boss.skin = getResPath(ResType.rt_mhead, role.monsterInfo?.[t_monster_displayID] ?? 0);
+    this.m_img_Boss.skin = BossFightBar.faceOf(role.monsterInfo);
     this.showButtons(role);
   }
 

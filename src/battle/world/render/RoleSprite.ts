@@ -48,7 +48,7 @@ export class RoleSprite extends AnimationWrapper {
   spotY = 0;
   looksIn = 0;
   /** Nothing of it can be drawn yet. */
-  private isMissing = false;
+  isMissing = false;
   private missedAt = 0;
   private standsIn = false;
   private isFrozen = false;
