@@ -159,6 +159,7 @@ function keepBar({ transform: bar }: Entity): void {
   const place = barPlace(figures, bar);
   place.face = place.height;
   place.sprite = bar.parent;
+  place.isText = true;
   figures.keep();
 }
 
@@ -303,6 +304,9 @@ const isNamedAfterLeader = (bar: Entity): boolean => {
 const isBoss = (bar: Entity): boolean => looksLikeBoss(targetOf(bar));
 const isLeader = ({ transform: bar }: Entity): boolean => bar instanceof NameBarMain;
 const isOwnLeader = ({ transform: bar }: Entity): boolean => bar instanceof NameBarMain && bar.isOwn;
+
+/** Whether a spot covers a name that shows or a bar. */
+export const coversBars = (spot: Spot): boolean => places.hasText(spot) || figures.hasText(spot);
 
 /** Whether a spot covers a name that shows, or the face or the bar of anybody but one. */
 export const coversSomebody = (spot: Spot, but?: StageNode): boolean =>

@@ -3,7 +3,7 @@ import { within } from '../../../platform/node/geometry';
 import { bossBarTop } from '../bars/bossBarTop';
 import { battlefield } from '../battlefield';
 import { Spot } from '../bars/Spot';
-import { coversSomebody } from '../bars/thinOutNames';
+import { coversBars, coversSomebody } from '../bars/thinOutNames';
 import { BRIGHT, FlyAffixes, type FlyLabel, flyLabels } from './flyLabels';
 
 /** At full size. */
@@ -53,23 +53,26 @@ function isInTheWay(other: FlyLabel): boolean {
   );
 }
 
-function coversFigure(parent: StageNode, but?: StageNode): boolean {
+/** What a place keeps clear of beside other labels, the most careful first. */
+type Care = (spot: Spot, but?: StageNode) => boolean;
+const CARES: readonly Care[] = [coversSomebody, coversBars, () => false];
+
+function covers(care: Care, parent: StageNode, but?: StageNode): boolean {
   spot.x = trial.x;
   spot.y = trial.y - RISE / 2;
   spot.width = 2 * trial.reach;
   spot.height = trial.row + RISE / 2;
-  return coversSomebody(parent.toStage(spot), but);
+  return care(parent.toStage(spot), but);
 }
 
-/** Whether the place is free of other labels and, when it has to be, of names and faces. */
-function isFree(parent: StageNode | null, isStrict: boolean, but?: StageNode): boolean {
-  return !flyLabels.walk(isInTheWay) && !(isStrict && parent && coversFigure(parent, but));
+function isFree(parent: StageNode | null, care: Care, but?: StageNode): boolean {
+  return !flyLabels.walk(isInTheWay) && !(parent && covers(care, parent, but));
 }
 
 /**
- * Puts a label at or near a place: on the screen, and clear of other labels, names and faces, or at least of other
- * labels, if that can be. `shoulder` is what it needs at each side beyond its width; it may lie on the face of `but`.
- * Rather than farther away than `farthest` it covers somebody.
+ * Puts a label at or near a place: on the screen, and clear of other labels, names, bars and faces, or at least of
+ * all but faces, or of other labels. `shoulder` is what it needs at each side beyond its width; it may lie on the face
+ * of `but`. Rather than farther away than `farthest` it covers somebody. Tells whether it covers nobody.
  */
 export function findRoom(
   label: FlyLabel,
@@ -79,7 +82,7 @@ export function findRoom(
   shoulder = 0,
   but?: StageNode,
   farthest = FAREST,
-): void {
+): boolean {
   const width = label instanceof FlyAffixes ? label.m_div_Str1.contentWidth : label.width;
   const { claim } = label;
   const reach = (claim.reach = (width * scale) / 2 + shoulder);
@@ -103,18 +106,23 @@ export function findRoom(
   trial.row = claim.row = ROW * scale;
   const firstX = within(left, x, right);
   const firstY = Math.max(top, y);
-  for (let tries = 0; tries < 2 * PLACES.length; tries++) {
-    const { column, row } = PLACES[tries % PLACES.length];
+  for (let tries = 0; tries < CARES.length * PLACES.length; tries++) {
+    const care = CARES[Math.floor(tries / PLACES.length)];
+    const place = PLACES[tries % PLACES.length];
+    const { column, row } = place;
     // Farther down are the eyes.
     if (but && row > 1) continue;
-    if (tries < PLACES.length && farness(PLACES[tries]) > farthest) continue;
+    if (care !== CARES.at(-1) && farness(place) > farthest) continue;
     trial.y = Math.max(top, firstY + row * trial.row);
     trial.x = within(
       trial.y < signsBottom ? Math.max(left, signsRight) : left,
       firstX + column * step,
       right,
     );
-    if (isFree(label.parent, tries < PLACES.length, but)) return label.moveTo(trial.x, trial.y);
+    if (!isFree(label.parent, care, but)) continue;
+    label.moveTo(trial.x, trial.y);
+    return care === coversSomebody;
   }
   label.moveTo(firstX, firstY);
+  return false;
 }

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../../platform/clock/Clock';
 import { random } from '../../../platform/clock/random';
 import { files } from '../../../platform/files/Files';
+import { BattleType } from '../../../defs/enums/battle';
 import { EGroup } from '../../../defs/enums/world';
 import { setLangTexts } from '../../../defs/util/lang';
 import { useTables } from '../../../rules/testing/useTables';
@@ -28,6 +29,7 @@ beforeEach(() => {
   random.seed(4);
   world.clear();
   restore();
+  battlefield.type = BattleType.normal;
   battlefield.map = map = new PlainMap();
 });
 
@@ -119,6 +121,29 @@ test('whoever falls takes his numbers along', () => {
   expect([earlier.parent, flyLabels.size]).toEqual([null, 2]);
   clock.advance(350, 35);
   expect(flyLabels.size).toBe(0);
+});
+
+test('in a duel only the newest number over somebody stays', () => {
+  battlefield.type = BattleType.pvp;
+  const [own, foe] = [addFighter({ group: EGroup.main }), addFighter({ group: EGroup.enemy, x: 300 })];
+  for (const hp of [-5, -6, -7]) hurt(own, foe, hp);
+  clock.advance(100, 10);
+  expect(flyLabels.values().map((label) => (label as FlyNumber).text)).toEqual(['-7']);
+});
+
+test.each([
+  ['a duel', BattleType.pvp, false],
+  ['the field', BattleType.normal, true],
+])('where no room is left, %s keeps all numbers, and only the field all words', (_, type, keepsWords) => {
+  battlefield.type = type;
+  const own = addFighter({ group: EGroup.main });
+  const foes = Array.from({ length: 60 }, () => addFighter({ group: EGroup.enemy, x: 300 }));
+  const measured = vi.spyOn(FlyNumber.prototype, 'width', 'get').mockReturnValue(100);
+  for (const foe of foes) hurt(own, foe, -5, { isHp2: true });
+  measured.mockRestore();
+  const labels = [...flyLabels.values()];
+  const numbers = labels.filter((label) => label instanceof FlyNumber).length;
+  expect([numbers, labels.length - numbers === foes.length]).toEqual([foes.length, keepsWords]);
 });
 
 test('strangers fight unseen', () => {

@@ -79,7 +79,7 @@ const BONUS_GAP = 5;
 const sinkOf = (settled: number): Jump => ({
   settled,
   ways: course(
-    { scale: 1.25 * settled, ms: 80 },
+    { scale: 1.1 * settled, ms: 80 },
     { rise: -4, scale: settled, ms: 200, pause: 50 },
     { rise: -8, alpha: 0.4, ms: 300 },
   ),
@@ -105,8 +105,9 @@ const LAST_BONUS = lastOf(1.2, BONUS.settled);
 const OLD = course({ rise: 20, scale: 0.5, alpha: 0, ms: 140 });
 /** What they do when somebody falls, whose last numbers come all at once. */
 const GONE = course({ alpha: 0, ms: 50 });
-/** Teams that hit each other begin as if so many were there. */
-const DUEL = 5;
+/** Where teams hit each other, everybody has a bar and a name to keep in sight. */
+const IN_DUEL = { size: sizeOf(0.66, 0.5), bonus: jumpOf(0.66, 0.56, 50, 300), aside: 8 };
+const isDuel = (): boolean => battlefield.isPvp || battlefield.isWarOfGuilds;
 const AFFIX_SIZE = 0.5;
 const AFFIXES = course(
   { scale: 0.64, ms: 150 },
@@ -151,7 +152,7 @@ export function playLabelAnimation(labels: readonly FlyLabel[], data: HurtData):
   target = data.targetRole?.transform;
   // Affixes fly over their bearer.
   if (target && data.mowangArmId === undefined) {
-    outlives = falls(data) ? 1 : BRIGHT;
+    outlives = falls(data) || isDuel() ? 1 : BRIGHT;
     FlyTimeline.running.walk(makeWay);
   }
   for (const label of labels) {
@@ -176,8 +177,8 @@ export function playLabelAnimation(labels: readonly FlyLabel[], data: HurtData):
 
 /** Those whom the same blow hits get their numbers right after each other. */
 function sizeNow({ among }: HurtData): ReturnType<typeof sizeOf> {
-  const count =
-    flyLabels.size + 4 * (among - 1) + (battlefield.isPvp || battlefield.isWarOfGuilds ? DUEL : 0);
+  if (isDuel()) return IN_DUEL.size;
+  const count = flyLabels.size + 4 * (among - 1);
   return SIZES.find(({ upTo }) => count <= upTo)!.size;
 }
 
@@ -200,7 +201,7 @@ function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, labels: 
   else if (isDead) jump = LAST;
   const next = labels[1];
   const shoulder = next instanceof FlyNumber ? next.width * bonusOf(data).settled + BONUS_GAP : 0;
-  let aside = side() * upTo(30);
+  let aside = side() * upTo(isDuel() ? IN_DUEL.aside : 30);
   let y = drawnTop(sprite) - (isDead ? ABOVE_DEAD : ABOVE);
   if (kind === 'suffered') {
     y = drawnFeet(sprite) - OFF_NAME;
@@ -218,12 +219,14 @@ function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, labels: 
     mayCoverHim ? sprite : undefined,
     isDead ? AT_BODY : undefined,
   );
+  label.scale = jump.settled;
   FlyTimeline.play(label, jump.ways);
 }
 
 function bonusOf(data: HurtData): Jump {
   if (isOwn(data.targetRole!)) return SUFFERED_BONUS;
-  return falls(data) ? LAST_BONUS : BONUS;
+  if (falls(data)) return LAST_BONUS;
+  return isDuel() ? IN_DUEL.bonus : BONUS;
 }
 
 function kindOf({
@@ -240,22 +243,30 @@ function kindOf({
 function flyWord(label: FlyPicture, sprite: StageNode, data: HurtData, isDeathBlow: boolean): void {
   const { word, wordScale } = sizeNow(data);
   const lift = isOwn(data.targetRole!) ? OWN_WORDS_ABOVE : WORDS_ABOVE;
-  scatter(label, sprite, lift + (isDeathBlow ? 20 : 0), wordScale);
-  FlyTimeline.play(label, word, upTo(66));
+  const hasRoom = scatter(label, sprite, lift + (isDeathBlow ? 20 : 0), wordScale);
+  label.scale = wordScale;
+  playWord(label, word, hasRoom);
 }
 
 function flyAffixes(label: FlyAffixes, sprite: StageNode, isStrange: boolean): void {
-  scatter(label, sprite, WORDS_ABOVE, AFFIX_SIZE);
+  const hasRoom = scatter(label, sprite, WORDS_ABOVE, AFFIX_SIZE);
   label.scale = 0.4;
   if (isStrange) FlyTimeline.play(label, STRANGE_AFFIXES);
-  else FlyTimeline.play(label, AFFIXES, upTo(66));
+  else playWord(label, AFFIXES, hasRoom);
 }
 
-/** Puts a label somewhere above a role. */
-function scatter(label: FlyLabel, sprite: StageNode, lift: number, scale: number): void {
+/** In a duel, a word tells less than the bar or the face that it would cover. */
+function playWord(label: FlyLabel, ways: Course, hasRoom: boolean): void {
+  const delay = upTo(66);
+  if (hasRoom || !isDuel()) FlyTimeline.play(label, ways, delay);
+  else restoreFlyLabel(label);
+}
+
+/** Puts a label somewhere above a role. Tells whether it covers nobody there. */
+function scatter(label: FlyLabel, sprite: StageNode, lift: number, scale: number): boolean {
   const y = drawnTop(sprite) - lift - upTo(20);
   // Farther aside it would seem to be a neighbour's.
-  findRoom(label, drawnX(sprite) - side() * upTo(20), y, scale);
+  return findRoom(label, drawnX(sprite) - side() * upTo(20), y, scale);
 }
 
 /** Shows that a role lives again. */
