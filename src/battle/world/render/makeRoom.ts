@@ -4,7 +4,7 @@ import { battlefield } from '../battlefield';
 import { faceEachOther } from './room/bossFace';
 import { stayBeside } from './room/companions';
 import { crowd, type Figure, gatherCrowd, Rank } from './room/crowd';
-import { crowdingOf, findRoom } from './room/crowding';
+import { crowding, findRoom, measureCrowding } from './room/crowding';
 import { findFronts, keepFront } from './room/fronts';
 import { findView, stayInView } from './room/view';
 
@@ -16,6 +16,8 @@ const STRANGERS = 1.5;
 const PACE = 0.35;
 /** Milliseconds after which somebody looks again whether there is a better place for him. */
 const LOOKS_EVERY = 150;
+/** So many different times there are for it. */
+const SPREAD = 7;
 /** Around his place he looks into so many directions, on so many circles. */
 const DIRECTIONS = 16;
 const CIRCLES = 5;
@@ -87,7 +89,8 @@ function takePlace(place: number): void {
   const sprite = figure.sprite!;
   sprite.looksIn -= frame.ms;
   if (sprite.looksIn <= 0) {
-    sprite.looksIn = LOOKS_EVERY;
+    // Not all at once, or every ninth frame would take long.
+    sprite.looksIn = LOOKS_EVERY + (figure.id % SPREAD) * frame.ms;
     lookAround(place);
     sprite.spotX = best.x;
     sprite.spotY = best.y;
@@ -106,24 +109,33 @@ function lookAround(place: number): void {
   figure.y = placeY;
   stayWithin(figure);
   best.x = best.y = 0;
-  if (crowdingOf(place, Infinity) === 0) return;
+  crowding.most = Infinity;
+  measureCrowding(place);
+  if (crowding.sum === 0) return;
   best.cost = Infinity;
-  consider(place, placeX + spotX, placeY + spotY);
+  figure.x = placeX + spotX;
+  figure.y = placeY + spotY;
+  consider(place);
   best.cost -= KEEPS;
-  consider(place, placeX, placeY);
+  figure.x = placeX;
+  figure.y = placeY;
+  consider(place);
   for (let circle = 1; circle <= CIRCLES; circle++) {
     const way = (frame.farthest * circle) / CIRCLES;
     if (best.cost <= (FAR * circle) / CIRCLES) return;
     for (let i = 0; i < DIRECTIONS; i++) {
-      consider(place, placeX + compass[i].x * way, placeY + compass[i].y * way);
+      figure.x = placeX + compass[i].x * way;
+      figure.y = placeY + compass[i].y * way;
+      consider(place);
     }
   }
 }
 
-function consider(place: number, x: number, y: number): void {
+/** Whether the place where the figure has just been put is the best so far. */
+function consider(place: number): void {
   const figure = crowd.figures[place];
-  figure.x = x;
-  figure.y = y;
+  const x = figure.x - figure.placeX;
+  const y = figure.y - figure.placeY;
   stayWithin(figure);
   const asideX = figure.x - figure.placeX;
   const asideY = figure.y - figure.placeY;
@@ -133,11 +145,12 @@ function consider(place: number, x: number, y: number): void {
     (Math.sqrt(asideX * asideX + asideY * asideY) * FAR + Math.sqrt(wayX * wayX + wayY * wayY) * WAY) /
     frame.farthest;
   if (far >= best.cost) return;
-  const cost = far + crowdingOf(place, best.cost - far);
-  if (cost >= best.cost) return;
-  best.cost = cost;
-  best.x = x - figure.placeX;
-  best.y = y - figure.placeY;
+  crowding.most = best.cost - far;
+  measureCrowding(place);
+  if (crowding.sum >= crowding.most) return;
+  best.cost = far + crowding.sum;
+  best.x = x;
+  best.y = y;
 }
 
 function stayWithin(figure: Figure): void {

@@ -38,35 +38,37 @@ export function findRoom(): void {
   room.strangers = room.leader * (kind === 'usual' && battlefield.hasPanels ? STRANGERS : 1);
 }
 
-/** How badly somebody would stand among those who took their places before him, as far as it matters. */
-export function crowdingOf(place: number, most: number): number {
+/** Kept here, for a fraction that a function returns would leave garbage. */
+export const crowding = { sum: 0, most: Infinity };
+
+/** Sums up how badly somebody would stand among those who took their places before him, as far as it matters. */
+export function measureCrowding(place: number): void {
   const { figures } = crowd;
   const figure = figures[place];
-  let sum = underPanels(figure);
-  for (let i = 0; i < place && sum < most; i++) {
+  crowding.sum = underPanels(figure);
+  for (let i = 0; i < place && crowding.sum < crowding.most; i++) {
     const other = figures[i];
-    sum += other.rank === Rank.boss ? besideBoss(other, figure) : beside(other, figure);
+    if (other.rank === Rank.boss) addBoss(other, figure);
+    else addOther(other, figure);
   }
-  return sum;
 }
 
-function besideBoss(boss: Figure, figure: Figure): number {
-  const cover = coverOfFace(boss, figure) * COVERS_BOSS;
-  return looksAway(boss, figure) ? cover + LOOKS_AWAY : cover;
+function addBoss(boss: Figure, figure: Figure): void {
+  crowding.sum += coverOfFace(boss, figure) * COVERS_BOSS;
+  if (looksAway(boss, figure)) crowding.sum += LOOKS_AWAY;
 }
 
-function beside(other: Figure, figure: Figure): number {
+function addOther(other: Figure, figure: Figure): void {
   const size = ((other.size + figure.size) / 2) * roomBetween(other, figure);
   const x = (figure.x - other.x) / (WIDTH * size);
-  if (x >= 1 || x <= -1) return 0;
+  if (x >= 1 || x <= -1) return;
   const down = figure.y - other.y;
   const isBehindName = down < 0 && other.rank === Rank.leader;
   const y = down / (HEIGHT * size * (isBehindName ? ABOVE_NAME : 1));
   const way = x * x + y * y;
-  const cover = way < 1 ? (1 - Math.sqrt(way)) * COVERS : 0;
+  if (way < 1) crowding.sum += (1 - Math.sqrt(way)) * COVERS;
   const rows = figure.row - other.row;
-  const isTurned = Math.abs(rows) > SAME_ROW && down * rows < 0;
-  return isTurned ? cover + TURNED_ROUND + Math.abs(y) : cover;
+  if (Math.abs(rows) > SAME_ROW && down * rows < 0) crowding.sum += TURNED_ROUND + Math.abs(y);
 }
 
 function roomBetween(one: Figure, other: Figure): number {
