@@ -9,7 +9,7 @@ import { Effect } from '../../../widgets/anim/Effect';
 import { battlefield } from '../battlefield';
 
 /** The most that stays on somebody, who must show through. */
-const LASTING = 0.5;
+const LASTING = 0.35;
 
 export interface EffectOptions {
   id: number;
