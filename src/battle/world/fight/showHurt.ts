@@ -18,9 +18,26 @@ import {
   FlyPicture,
   restoreFlyLabel,
 } from './flyLabels';
-import { type Course, course, FlyTimeline } from './FlyTimeline';
+import { type Course, FlyTimeline } from './FlyTimeline';
 import { AT_BODY, findRoom, headerEnd } from './findRoom';
 import { HurtData } from './HurtData';
+import {
+  AFFIXES,
+  AFFIX_SIZE,
+  BONUS,
+  GONE,
+  IN_DUEL,
+  LAST,
+  LAST_BONUS,
+  OF_BOSS,
+  OLD,
+  SIZES,
+  STRANGE_AFFIXES,
+  SUFFERED,
+  SUFFERED_BONUS,
+  type Jump,
+  type Size,
+} from './jumps';
 import { createHealing, getHurtLabels, getMoWangLabels } from './hurtLabels';
 
 /** Shows what happened to a role, and lets its state know. */
@@ -41,83 +58,14 @@ export function showHurt(data: HurtData): void {
 /** Sides whose numbers follow each other fight each other. */
 const isFoe = (one: CRole, other: CRole): boolean => Math.abs(one.entity!.group - other.entity!.group) === 1;
 
-/** How a number jumps up, settles and fades. */
-interface Jump {
-  readonly settled: number;
-  readonly ways: Course;
-}
-
-const jumpOf = (high: number, settled: number, pause: number, fading: number): Jump => ({
-  settled,
-  ways: course(
-    { scale: high, ms: 80 },
-    { rise: 10, scale: settled, alpha: 1, ms: 200, pause },
-    { rise: 20, alpha: 0.4, ms: fading },
-  ),
-});
-
-/** How large everything flies. Words are smaller than names, but can still be read. */
-const sizeOf = (number: number, word: number) => ({
-  plain: jumpOf(1.3 * number, number, 50, 300),
-  critical: jumpOf(1.5 * number, 1.35 * number, 50, 600),
-  dodged: jumpOf(1.2 * number, number, 0, 300),
-  wordScale: word,
-  word: course({ scale: word / 0.75, ms: 150 }, { scale: word, ms: 100 }, { rise: 30, ms: 300, pause: 100 }),
-});
-/** The more labels fly, the smaller they are, or they would hide the fight that they tell of. */
-const SIZES = [
-  { upTo: 3, size: sizeOf(1, 0.56) },
-  { upTo: 7, size: sizeOf(0.8, 0.5) },
-  { upTo: Infinity, size: sizeOf(0.68, 0.44) },
-] as const;
-/** However much flies, the boss is whom one looks at. */
-const OF_BOSS = sizeOf(0.95, 0.5);
-/** Smaller it could not be read. */
-const BONUS = jumpOf(0.8, 0.66, 50, 300);
 const BONUS_GAP = 5;
-/** What the own team suffers sinks from its feet: over its heads stand those whom it fights. */
-const sinkOf = (settled: number): Jump => ({
-  settled,
-  ways: course(
-    { scale: 1.1 * settled, ms: 80 },
-    { rise: -4, scale: settled, ms: 200, pause: 50 },
-    { rise: -8, alpha: 0.4, ms: 300 },
-  ),
-});
-const SUFFERED = sinkOf(0.66);
-const SUFFERED_BONUS = sinkOf(0.56);
 /** From the feet aside to the nearer end of a number. */
 const BESIDE_FEET = 30;
 /** A name may stand below the feet. */
 const OFF_NAME = 12;
-/** Whoever falls takes his numbers along. */
-const lastOf = (high: number, settled: number): Jump => ({
-  settled,
-  ways: course(
-    { scale: high * settled, ms: 80 },
-    { rise: 10, scale: settled, ms: 140 },
-    { rise: 20, alpha: 0, ms: 180 },
-  ),
-});
-const LAST = lastOf(1.3, 0.75);
-const LAST_BONUS = lastOf(1.2, BONUS.settled);
-/** What older numbers and words do when new ones come. */
-const OLD = course({ rise: 20, scale: 0.5, alpha: 0, ms: 140 });
-/** What they do when somebody falls, whose last numbers come all at once. */
-const GONE = course({ alpha: 0, ms: 50 });
-/** Where teams hit each other, everybody has a bar and a name to keep in sight. */
-const IN_DUEL = { size: sizeOf(0.66, 0.5), bonus: jumpOf(0.66, 0.56, 50, 300), aside: 8 };
 const isDuel = (): boolean => battlefield.isPvp || battlefield.isWarOfGuilds;
-const AFFIX_SIZE = 0.5;
-const AFFIXES = course(
-  { scale: 0.64, ms: 150 },
-  { scale: AFFIX_SIZE, ms: 100 },
-  { rise: 30, ms: 400, pause: 300 },
-);
 /** How strong words are, that they don't compete with numbers: of the own team, and of others. */
 const WORDS = { own: 0.6, others: 0.4 };
-/** Strangers name their devil arms all the time, and nobody reads it. */
-const STRANGE_AFFIXES = course({ scale: 0.5, alpha: 0, ms: 150 });
 /** From a head up to the first number: the bar lies between them. */
 const ABOVE = 44;
 /** The dead have no bar any more. */
@@ -176,7 +124,7 @@ export function playLabelAnimation(labels: readonly FlyLabel[], data: HurtData):
 }
 
 /** Those whom the same blow hits get their numbers right after each other. */
-function sizeNow({ among }: HurtData): ReturnType<typeof sizeOf> {
+function sizeNow({ among }: HurtData): Size {
   if (isDuel()) return IN_DUEL.size;
   const count = flyLabels.size + 4 * (among - 1);
   return SIZES.find(({ upTo }) => count <= upTo)!.size;
