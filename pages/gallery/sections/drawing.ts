@@ -42,7 +42,7 @@ const masks = (): [string, StageNode | undefined][] => [
 /** Clips as lists do that have more below. */
 class Soft extends StageNode {
   override get softBottom(): number {
-    return 20;
+    return 24;
   }
 }
 const filled = { fill: { colour: 0xffffff } };

@@ -80,7 +80,9 @@ void main(void) {
     vec2 at = uMaskFrame.xy + unstretch(clamp(vMask, 0.0, 1.0)) * uMaskFrame.zw;
     colour *= texture(uMask, at).a * inside.x * inside.y;
   }
-  vec2 within = clamp((uFade.xz - gl_FragCoord.yy) * uFade.yw, 0.0, 1.0);
+  // Pieces fade one by one: were they half there for long, one would see those below them.
+  vec2 missing = 1.0 - clamp((uFade.xz - gl_FragCoord.yy) * uFade.yw, 0.0, 1.0);
+  vec2 within = 1.0 - missing * missing;
   finalColor = colour * within.x * within.y;
 }`;
 
