@@ -18,7 +18,6 @@ const MEANT: readonly (readonly [fault: RegExp, reason: string])[] = [
   [/(m_img_Arrow2?|m_img_Guide|arrow\.png) leaves/, 'points at its box, or from it to the next'],
   [/leaves m_box_Owner right/, 'actions stand beside the ground of the owner, and come and go with him'],
   [/^AbyssEquipResonate: m_grp_All leaves/, 'the dialog grows when it shows its second part'],
-  [/^FightBottomMenu: m_grp_Mini\w+ leaves m_grp_MiniDlg top/, 'its upper part is empty'],
   [/^LootItem: m_txt_Name leaves/, 'the name stands below the thing'],
   [/^battle\/KillAnime: .*band\.png leaves/, 'the band runs across the whole screen'],
   [/^Noble: m_list_Banner and m_img_(Left|Right) take/, 'arrows lie on the edges of the list that they turn'],
