@@ -86,6 +86,18 @@ test.each([
   expect(model.getActivityByType(type.poolLottery)!.getList()).toEqual(dots);
 });
 
+test('what progress finishes leaves the lists at once, and other progress leaves them alone', () => {
+  list(offer('firstRecharge'), offer('rechargeDays', { paras: [1], itemsArr: [] }, { days: 3 }));
+  let told = 0;
+  model.tellLists = () => {
+    told++;
+  };
+  advance('rechargeDays', []);
+  expect(told).toBe(0);
+  advance('firstRecharge', 1);
+  expect(told).toBe(1);
+});
+
 test("the week's end stays where it is while the shop's data grows older", () => {
   list(offer('weekLimitShop', { exchange: [] }, { leftTime: HOUR }));
   const end = newDate().getTime() + HOUR;

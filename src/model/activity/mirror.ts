@@ -52,9 +52,12 @@ function renew(model: ActivityEntity, { [recordKey]: record, [extData]: extra }:
 /** Progress also comes while nobody claims anything: time online counts, and payments. */
 function takeProgress(model: ActivityEntity, fields: PlainRecord = {}): void {
   const before = model.userActivity;
+  const finished = model.activities.filter((activity) => activity.isFinish());
   model.set(fields);
   for (const { id } of model.activities)
     if (!equal(model.userActivity[id], before[id])) model.tellActivity(id);
+  if (model.activities.some((activity) => activity.isFinish() !== finished.includes(activity)))
+    model.tellLists();
 }
 
 /** Keeps the activities as the server has them. */
