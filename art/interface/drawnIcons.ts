@@ -1,5 +1,5 @@
-/** What a part is painted with: the icon's material, its light or shadow, or the colour of its outline. */
-type Paint = 'body' | 'light' | 'shadow' | 'line';
+/** What a part is painted with: the icon's material, its light or shadow, the colour of its outline, or horn. */
+type Paint = 'body' | 'light' | 'shadow' | 'line' | 'horn';
 
 export type Part = readonly [paint: Paint, path: string];
 
@@ -31,19 +31,56 @@ function coin(x: number, y: number): Part[] {
 }
 
 /** Piles of coins, the far ones first: where they stand, and how many lie on each other. */
-const PILES = [
+type Piles = readonly (readonly [x: number, y: number, count: number])[];
+
+const HEAP: Piles = [
   [262, 246, 4],
   [120, 322, 4],
   [392, 330, 3],
   [248, 398, 2],
-] as const;
+];
 
-/** A leaf of a clover that points up from x and y. */
-const leaf = (turn: number): string => {
+const STACKS: Piles = [
+  [152, 330, 6],
+  [372, 390, 3],
+];
+
+const piles = (all: Piles): Part[] =>
+  all.flatMap(([x, y, count]) => Array.from({ length: count }, (_, i) => coin(x, y - i * COIN.thick)).flat());
+
+/** Places of a shape that is turned, in degrees, around its own zero point. */
+const turned = (turn: number, left: number, top: number) => {
   const [sin, cos] = [Math.sin((turn * Math.PI) / 180), Math.cos((turn * Math.PI) / 180)];
-  const at = (x: number, y: number) => `${256 + x * cos - y * sin} ${256 + x * sin + y * cos}`;
+  return (x: number, y: number) =>
+    `${(left + x * cos - y * sin).toFixed(1)} ${(top + x * sin + y * cos).toFixed(1)}`;
+};
+
+/** A leaf of a clover that points up from its middle. */
+const leaf = (turn: number): string => {
+  const at = turned(turn, 256, 256);
   return `M${at(0, -6)}C${at(-124, -78)} ${at(-52, -158)} ${at(0, -108)}C${at(52, -158)} ${at(124, -78)} ${at(0, -6)}Z`;
 };
+
+/** The mouth of the horn, across its end. */
+const bell = (half: number, depth: number): string => {
+  const [x, y, cos, sin] = [382, 160, 0.774, 0.633];
+  const [dx, dy] = [half * cos, half * sin];
+  const arc = `A${half} ${depth} 39.3 0 1 `;
+  return `M${x - dx} ${y - dy}${arc}${x + dx} ${y + dy}${arc}${x - dx} ${y - dy}Z`;
+};
+
+/** A scaly toe of a paw that reaches down, and its talon, which bends inwards. */
+function toe(turn: number): Part[] {
+  const at = turned(turn, 256, 144);
+  const bend = Math.sign(turn) * 56;
+  return [
+    [
+      'horn',
+      `M${at(-46, 160)}C${at(-50, 240)} ${at(bend - 30, 290)} ${at(bend, 360)}C${at(bend + 30, 290)} ${at(50, 240)} ${at(46, 160)}Z`,
+    ],
+    ['body', `M${at(-50, 0)}L${at(-56, 150)}C${at(-56, 226)} ${at(56, 226)} ${at(56, 150)}L${at(50, 0)}Z`],
+  ];
+}
 
 /** Icons that the set lacks, from back to front, in its units: 512 wide. */
 export const DRAWN_ICONS: Readonly<Record<string, readonly Part[]>> = {
@@ -53,18 +90,38 @@ export const DRAWN_ICONS: Readonly<Record<string, readonly Part[]>> = {
     ['line', 'M400 122h18v44h-18Zm0 74h18v44h-18Zm0 74h18v44h-18Zm0 74h18v44h-18Z'],
     ...[45, 135, 225, 315].map((turn): Part => ['light', leaf(turn)]),
   ],
-  'coin-heap': [
-    ...PILES.flatMap(([x, y, count]) =>
-      Array.from({ length: count }, (_, i) => coin(x, y - i * COIN.thick)).flat(),
-    ),
-    ['light', sparkle(440, 108, 66)],
+  'coin-heap': [...piles(HEAP), ['light', sparkle(440, 108, 66)]],
+  'coin-stacks': piles(STACKS),
+  'coin-sack': [
+    ['shadow', 'M128 56C176 4 212 60 256 14C300 60 336 4 384 56L316 168H196Z'],
+    [
+      'body',
+      'M196 166H316C436 236 500 380 452 458C432 490 400 500 360 500H152C112 500 80 490 60 458C12 380 76 236 196 166Z',
+    ],
+    ['light', 'M186 144H326A26 26 0 0 1 326 196H186A26 26 0 0 1 186 144Z'],
+    ['light', oval(256, 350, 104, 104)],
+    ['line', moon(250, 356, 70)],
   ],
   'signal-horn': [
-    ['body', 'M30 236C44 400 250 500 474 232L318 76C290 210 170 290 72 212Z'],
-    ['light', 'M20 214L84 176L110 250L44 294Z'],
-    ['light', 'M160 254L206 248L250 398L196 396Z'],
-    ['light', 'M292 58C350 40 510 190 496 254C440 274 280 120 292 58Z'],
-    ['line', 'M326 92C366 92 456 180 462 220C420 216 330 130 326 92Z'],
+    ['body', 'M22 196C40 420 300 560 502 258L262 62C262 206 160 250 104 168Z'],
+    ['light', 'M8 186L104 130L128 214L32 262Z'],
+    ['light', 'M150 236L208 216L270 414L204 398Z'],
+    ['light', bell(152, 74)],
+    ['line', bell(108, 44)],
+  ],
+  'dragon-claw': [
+    ...[54, -54, 0].flatMap(toe),
+    ['body', 'M176 4H336L352 120C392 190 320 236 256 236C192 236 120 190 160 120Z'],
+  ],
+  'essence-phial': [
+    ['shadow', oval(256, 322, 186, 182)],
+    ['shadow', 'M196 70H316V170H196Z'],
+    ['light', 'M182 8H330L314 84H198Z'],
+    ['body', 'M86 300C150 262 200 336 262 304C322 274 372 268 426 300A170 170 0 1 1 86 300Z'],
+    [
+      'light',
+      'M262 168C276 236 346 268 346 356A90 90 0 0 1 166 356C166 314 192 292 206 262C214 284 226 292 236 296C228 246 238 204 262 168Z',
+    ],
   ],
   lightning: [['body', 'M316 8L84 296H232L172 504L428 204H276L372 8Z']],
   tunic: [
