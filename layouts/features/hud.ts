@@ -149,8 +149,8 @@ const mainMenu = view(
 
 const ROUND = 76;
 /** Two rows of activity pictures fit above the columns. */
-const FIELD_TOP = 282;
-const STEP = 84;
+const FIELD_TOP = 302;
+const STEP = 80;
 
 /** The round pictures at the edges of the field stand below each other. */
 const round = (member: string, skin: Parameters<typeof img>[1], place: number): Piece =>
@@ -217,16 +217,20 @@ const leftMenu = view(
 const card = (member: string, x: number, picture: string, caption: string): Piece =>
   box(
     member,
-    { name: member.replace('m_grp_', ''), x, y: 0, w: 56, h: 56, props: { mouseEnabled: true } },
-    img('', `ui_comm1/${picture}.png`, { w: 56, h: 56 }),
-    img('', 'shade', { x: 2, y: 2, w: 52, h: 52, props: { alpha: 0.3 } }),
-    txt('', caption, { x: 0, y: 38, w: 56, h: 22, look: 'least', colour: '#ffffff', text: 'center' }),
+    { name: member.replace('m_grp_', ''), x, y: 0, w: 52, h: 56, props: { mouseEnabled: true } },
+    img('', `ui_comm1/${picture}.png`, { w: 52, h: 52 }),
+    img('', 'shade', { x: 2, y: 2, w: 48, h: 48, props: { alpha: 0.3 } }),
+    txt('', caption, { x: 0, y: 34, w: 52, h: 22, look: 'least', colour: '#ffffff', text: 'center' }),
   );
+
+/** Below the last button; the cards end above the boss's ring. */
+const CARDS_TOP = 6 * STEP + 2;
+const CARD_STEP = 60;
 
 /** Its first place belongs to a button that few see, beside the second row of activities. */
 const rightMenu = view(
   'FightRightMenu',
-  { w: 320, h: 540 + STEP },
+  { w: 320, h: CARDS_TOP + CARD_STEP + 56 },
   box(
     'm_grp_Video',
     { x: 164, y: STEP, w: ROUND, h: STEP + ROUND, hidden: true, props: { mouseEnabled: true } },
@@ -235,20 +239,20 @@ const rightMenu = view(
     hiddenAtFirst(round('m_img_Share', 'hudShare', 1)),
   ),
   hiddenAtFirst(beside(round('m_img_Save', 'hudSave', 0), 244)),
-  hbox('m_grp_Buff', { x: 0, y: 484 + STEP, h: 55, gap: 0, props: { right: 2 } }),
+  hbox('m_grp_Buff', { x: 0, y: CARDS_TOP + CARD_STEP, h: 55, gap: 0, props: { right: 2 } }),
   box(
     'm_grp_Icon',
-    { x: 136, y: 424 + STEP, w: 176, h: 116 },
+    { x: 136, y: CARDS_TOP, w: 176, h: CARD_STEP + 56 },
     card('m_grp_Month', 0, 'bf_month', '月卡'),
-    card('m_grp_Week', 59, 'bf_week', '周卡'),
+    card('m_grp_Week', CARD_STEP, 'bf_week', '周卡'),
     box(
       'm_grp_Alchemist',
-      { name: 'Alchemist', x: 118, y: 0, w: 56, h: 56, props: { mouseEnabled: true } },
-      img('', 'ui_comm1/bf_alchemist.png', { w: 56, h: 56 }),
+      { name: 'Alchemist', x: 120, y: 0, w: 52, h: 56, props: { mouseEnabled: true } },
+      img('', 'ui_comm1/bf_alchemist.png', { w: 52, h: 52 }),
       txt('m_txt_AlchemistTime', '', {
-        x: 5,
-        y: 38,
-        w: 46,
+        x: 2,
+        y: 34,
+        w: 48,
         h: 22,
         look: 'least',
         text: 'center',
@@ -267,7 +271,7 @@ const rightMenu = view(
   // For a while it stands in the place of the button's caption.
   carrying(
     img('m_img_RechargeTips', 'paper', {
-      x: 244,
+      x: 241,
       y: 5 * STEP + 52,
       w: 72,
       h: 28,

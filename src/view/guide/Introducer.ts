@@ -1,8 +1,8 @@
-import { roomAbove } from '../../core/bridge/followFit';
 import { GameEvent } from '../../defs/enums/app';
 import { GuideMgr } from '../../defs/screens/statics';
 import { player } from '../../model/player';
 import { clock } from '../../platform/clock/Clock';
+import { fieldColumns } from '../hud/fieldColumns';
 import { GuideChecker, type Guider } from './GuideChecker';
 import { getGuideInfo, type GuideInfo, isSpoken } from './guideInfo';
 
@@ -13,13 +13,15 @@ const QUIET = 1500;
 /** After so many taps beside a button the player does not want to hear of it. */
 const TRIES = 3;
 
-/** The buttons stand higher on a tall display. */
+const MIDDLE = 320;
+
+/** The buttons may stand higher than in the layout. */
 function lifted(guide: GuideInfo): GuideInfo {
-  const { above, notch } = roomAbove();
-  const shift = notch - above;
-  const steps = guide.steps.map((step) =>
-    isSpoken(step) ? step : { ...step, y: step.y + shift, ty: step.ty + shift },
-  );
+  const steps = guide.steps.map((step) => {
+    if (isSpoken(step)) return step;
+    const rise = fieldColumns.riseOf(step.x < MIDDLE ? 'left' : 'right');
+    return { ...step, y: step.y - rise, ty: step.ty - rise };
+  });
   return { ...guide, steps };
 }
 

@@ -26,8 +26,8 @@ import { enemyName } from '../fieldPk/enemyTexts';
 import { GuideMgr } from '../guide/GuideMgr';
 import { enterMainCity } from '../links/enterMainCity';
 import { openEmploy } from '../links/openEmploy';
+import { fieldColumns } from './fieldColumns';
 import { followDots, showWhile } from './following';
-import { liftColumn } from './liftColumn';
 
 const enemy = dsConsts.PkOutUserData;
 
@@ -48,7 +48,7 @@ export class FightLeftMenu extends FightLeftMenuUI {
 
   override onAwake(): void {
     this.mouseThrough = true;
-    liftColumn(this);
+    fieldColumns.lift('left', this);
     this.m_grp_PkGo.visible = false;
     showWhile(this, inField, () => this.updateRed());
     followDots(this, [

@@ -33,11 +33,11 @@ import { FightRightMenuUI } from '../../ui/zel';
 import { inField } from '../../widgets/controls/followScreens';
 import { countDown, stopCountDown } from '../../widgets/text/countDown';
 import { BuffItem, type BuffRecord } from './BuffItem';
+import { fieldColumns } from './fieldColumns';
 import { followDots, showWhile } from './following';
-import { liftColumn } from './liftColumn';
 
 /** Cards on offer fill the edge of the field two high, then the place beside. */
-const CARDS = { high: 2, last: 118, step: 60 };
+const CARDS = { high: 2, last: 120, step: 60 };
 const EDGE = 2;
 const TIP_MS = 15_000;
 
@@ -78,7 +78,7 @@ export class FightRightMenu extends FightRightMenuUI {
 
   override onAwake(): void {
     this.mouseThrough = true;
-    liftColumn(this);
+    fieldColumns.lift('right', this);
     showWhile(this, inField, () => this.updateRed());
     this.m_grp_Video.visible = platform.showRecord === true;
     followDots(this, [
@@ -130,6 +130,7 @@ export class FightRightMenu extends FightRightMenuUI {
     if (canPay && menu.rechargeTips) this.showTip();
     callHook('fixed_ShowShortcut', Scene, screens.Shortcut.url, menu.userLv, menu.shortcut);
     callHook('fixed_ShowSave', this, menu.showSave);
+    fieldColumns.takeTop(this.m_img_Save.visible);
   }
 
   private showTip(): void {

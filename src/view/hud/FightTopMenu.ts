@@ -8,6 +8,7 @@ import { activityOpenConfig } from '../../defs/screens/activityScreens';
 import type { MenuIcon, TopIcon } from '../../model/time/menuIcons';
 import { FightTopMenuUI } from '../../ui/zel';
 import { inField } from '../../widgets/controls/followScreens';
+import { fieldColumns } from './fieldColumns';
 import { showWhile } from './following';
 import { MidItem } from './MidItem';
 
@@ -81,6 +82,7 @@ export class FightTopMenu extends FightTopMenuUI {
       this.m_grp_Items.add(cell);
       cell.updateRed(entry.isShowRed ?? false);
     });
+    fieldColumns.leaveRows(Math.ceil(this.m_iconList.length / IN_ROW));
     this.m_img_Shrink.visible = this.m_img_Add.visible = this.m_iconList.length > 0;
   }
 

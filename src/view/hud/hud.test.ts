@@ -25,6 +25,7 @@ import { useLayouts } from '../../widgets/testing/useLayouts';
 import { useTables } from '../../rules/testing/useTables';
 import * as hudClasses from './classes';
 import { FightBottomMenu } from './FightBottomMenu';
+import { FightLeftMenu } from './FightLeftMenu';
 import { FightRightMenu } from './FightRightMenu';
 import { FightTopMenu } from './FightTopMenu';
 import { inField } from '../../widgets/controls/followScreens';
@@ -177,6 +178,22 @@ test('activities stand eight in a row; folded, only some stay and the rest leave
   clock.advance(600);
   expect(cells().every((cell) => cell.visible && cell.alpha === 1)).toBe(true);
   expect(grid.m_img_Shrink.children[0].visible).toBe(false);
+});
+
+test.each([
+  ['one row', 8, false, [80, 80]],
+  ['one row, and a button above the others at the right', 8, true, [80, 0]],
+  ['two rows', 9, false, [0, 0]],
+])('the columns begin level below the activities: %s', (_, count, isTopTaken, rises) => {
+  const right = scenes.add(new FightRightMenu());
+  const left = scenes.add(new FightLeftMenu());
+  scenes.add(new FightTopMenu());
+  const icons = Array.from({ length: count }, (_, sort) => ({ icon: `i${sort}`, sort }));
+  model('activityEntity').setOne(1009, icons);
+  model('pointEntity').setOne(dot.rd_fightTopActList, {});
+  right.m_img_Save.visible = isTopTaken;
+  right.cp_fightRightMenu = { email: true } as typeof right.cp_fightRightMenu;
+  expect([-left.y, -right.y].map((rise) => rise + 0)).toEqual(rises);
 });
 
 test('the way to the boss is marked while his button takes taps', () => {
