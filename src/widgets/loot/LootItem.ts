@@ -237,6 +237,8 @@ export class LootItem extends LootItemUI {
     const { counter } = this;
     const size = this.isGold || this.isDiamond ? FLYING.coin : FLYING.item;
     this.scale = 0.5 * size;
+    // Where it lay somebody may stand by now.
+    this.alpha = 0;
     const { m_txt_Name: name } = this;
     name.alpha = 0;
     if (name.visible)
@@ -250,7 +252,7 @@ export class LootItem extends LootItemUI {
       .to<LootItem>(this, { scaleX: size, scaleY: size }, { ms: grow })
       .to<LootItem>(
         this,
-        { x, y, scaleX: 1.2 * size, scaleY: 1.2 * size },
+        { x, y, alpha: 1, scaleX: 1.2 * size, scaleY: 1.2 * size },
         { ms: spread * speed + random.whole(-200, 199), pause: 100 },
       )
       .to<LootItem>(this, { x: counter.x, y: counter.y, scaleX: size, scaleY: size }, { ms: home * speed })

@@ -9,7 +9,6 @@ import { NameBarMainUI } from '../../../ui/zel';
 import type { Effect } from '../../../widgets/anim/Effect';
 import { battlefield } from '../battlefield';
 import { createEffect } from '../effect/createEffect';
-import { FEET, RoleSprite } from '../render/RoleSprite';
 import type { CRole } from '../role/CRole';
 import { type Side, sideOf } from '../role/sideOf';
 import type { BarNames, NameBar } from './NameBar';
@@ -19,8 +18,6 @@ const NAMES: Readonly<Record<Side, string>> = { own: '#ffe08a', fellow: '#d6eaff
 
 /** Names of players begin with it. */
 const SERVER = /^S\d+\./;
-/** From the feet down to a name. */
-const BELOW_FEET = 8;
 
 /** The bar of a leader, with his titles. */
 export class NameBarMain extends NameBarMainUI implements NameBar {
@@ -32,8 +29,6 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
   isBrief = false;
   /** When his titles would last have covered somebody. */
   coveredAt = -Infinity;
-  private nameIsBelow = false;
-  private readonly nameTop = this.m_grp_Content.y;
   private m_medal_effect: Effect | undefined = undefined;
   private m_lastAnime = 0;
 
@@ -64,17 +59,6 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
     this.showMedal(role);
     this.showContract(isBrief ? null : role.angelDevilEquip);
     this.showRank(isBrief ? 0 : role.nobelLevel);
-  }
-
-  /** Whether the name stands below the feet instead of over the bar. */
-  get isNameBelow(): boolean {
-    return this.nameIsBelow;
-  }
-  set isNameBelow(isBelow: boolean) {
-    this.nameIsBelow = isBelow;
-    if (this.parent instanceof RoleSprite) this.parent.hasNameBelow = isBelow;
-    // The bar stands on the head.
-    this.m_grp_Content.y = isBelow ? this.pivotY + FEET.y - this.y + BELOW_FEET : this.nameTop;
   }
 
   private showMedal({ medalAnime, medalID }: CRole): void {
@@ -136,7 +120,7 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
   }
 
   rest(): void {
-    this.isBrief = this.isNameBelow = false;
+    this.isBrief = false;
     this.coveredAt = -Infinity;
     this.m_grp_Content.centerX = 0;
     this.m_bar_Hp.alpha = this.m_bar_Hp2.alpha = 1;

@@ -351,7 +351,7 @@ test.each([
   ]);
 });
 
-test('in a duel the name of the own leader goes where it lies on nobody', () => {
+test('whoever comes near, the name of the own leader stays over his head', () => {
   Object.assign(battlefield, { type: BattleType.pvp, subType: 0 });
   const [own, rival] = [EGroup.main, EGroup.enemy].map((group) => addFighter({ group }));
   const bar = hang<NameBarMain>(own, CNameRender.main);
@@ -359,19 +359,15 @@ test('in a duel the name of the own leader goes where it lies on nobody', () => 
   stage.add(own.entity.transform!).moveTo(300, 600);
   stage.add(rival.entity.transform!);
   const { m_grp_Content: name } = bar;
-  const side = (rivalY: number): string => {
+  const places = [200, 500, 560, 670].map((rivalY) => {
     rival.entity.transform!.moveTo(300, rivalY);
     bar.isOwn = true;
     bar.m_txt_Name.text = 'Ember Knight';
     thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
-    if (name.alpha === 0) return 'nowhere';
-    return name.toStage({ x: 0, y: 0 }).y < 600 ? 'above' : 'below';
-  };
-  expect([side(200), side(500), side(200), side(670)]).toEqual(['above', 'below', 'below', 'above']);
-  const friend = addFighter({ group: EGroup.friend });
-  hang<NameBarBase>(friend, CNameRender.other);
-  stage.add(friend.entity.transform!).moveTo(300, 670);
-  expect([side(530), side(200)]).toEqual(['nowhere', 'above']);
+    return [name.alpha, name.toStage({ x: 0, y: 0 }).y];
+  });
+  expect(new Set(places.map(String)).size).toBe(1);
+  expect(places[0][0]).toBe(1);
 });
 
 test('in the field badges of the own leader give way to whoever stands behind him, and come back later', () => {
@@ -388,7 +384,7 @@ test('in the field badges of the own leader give way to whoever stands behind hi
     return bar.m_grp_Noble.parent !== null;
   };
   expect([hasBadge(200), hasBadge(500), hasBadge(200)]).toEqual([true, false, false]);
-  clock.advance(3000);
+  clock.advance(10_000);
   expect(hasBadge(200)).toBe(true);
 });
 

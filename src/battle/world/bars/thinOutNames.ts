@@ -25,7 +25,7 @@ const SIGN = { most: 210, step: 15 };
 /** So many leaders may stand side by side with long names. */
 const FEW = 2;
 /** How long the titles of the player's leader wait after they would have covered somebody. */
-const TITLES_WAIT = 3000;
+const TITLES_WAIT = 10_000;
 
 /** That of a name, a title or a figure. */
 class Place extends Spot {
@@ -180,38 +180,10 @@ function titlesCover(bar: NameBarMain): boolean {
   return clock.now - bar.coveredAt < TITLES_WAIT;
 }
 
-function coversFigure(bar: NameBarMain): boolean {
-  const { m_grp_Content: name, parent } = bar;
-  namePlace.owner = bar;
-  namePlace.x = name.width / 2;
-  namePlace.y = name.height / 2;
-  namePlace.width = name.width * parent!.scaleY;
-  namePlace.height = ROOM.name;
-  name.toStage(namePlace);
-  return !figures.isFree(namePlace);
-}
-
-/**
- * Where others stand close, the name of the player's leader changes to the side of him where it lies on nobody. False
- * when it could be read on neither side.
- */
-function placeOwnName(bar: NameBarMain): boolean {
-  if (!bar.parent) return false;
-  // Its place changes with the figure's height.
-  bar.isNameBelow = bar.isNameBelow && bar.isBrief;
-  if (!bar.isBrief || !coversFigure(bar)) return true;
-  bar.isNameBelow = !bar.isNameBelow;
-  if (!coversFigure(bar)) return true;
-  // Those behind him may be covered up to their faces; those before him would cover the name.
-  bar.isNameBelow = false;
-  return !coversFigure(bar) || !figures.hasFace(namePlace, bar.parent);
-}
-
 function showLeaderNames(leaders: readonly Entity[], isOwn: boolean): void {
   for (const { transform: bar } of leaders) {
     if (!(bar instanceof NameBarMain) || bar.isOwn !== isOwn) continue;
-    if (!isOwn || placeOwnName(bar)) showIfFree(bar, bar.m_grp_Content, ROOM.leaderName);
-    else bar.m_grp_Content.alpha = 0;
+    showIfFree(bar, bar.m_grp_Content, ROOM.leaderName);
   }
 }
 

@@ -8,8 +8,8 @@ import { AnimationWrapper } from '../../../widgets/anim/AnimationWrapper';
 import { Effect } from '../../../widgets/anim/Effect';
 import { battlefield } from '../battlefield';
 
-/** The most that stays on somebody, who must show through. */
-const LASTING = 0.35;
+/** The most that stays on somebody, who must show through, and whose ring tells his side. */
+const LASTING = 0.2;
 
 export interface EffectOptions {
   id: number;

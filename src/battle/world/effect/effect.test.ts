@@ -81,7 +81,7 @@ test.each([
 });
 
 test.each([
-  ['own', 1, 0.35],
+  ['own', 1, 0.2],
   ['stranger', 0.2, 0.2],
 ])('what lasts on the %s is dimmed once', (_whose, strength, alpha) => {
   const entity = World.create().createEntity(

@@ -80,15 +80,6 @@ export class FlyTimeline {
     this.pause += delay;
   }
 
-  /** Goes on along another course, from where the label is. */
-  turnTo(ways: Course): void {
-    this.ways = ways;
-    this.place = 0;
-    this.since = clock.now;
-    this.firstY = this.lines[0].value;
-    this.begin();
-  }
-
   /** The label stays where it is. The timeline may soon lead another one. */
   stop(): void {
     if (!FlyTimeline.running.delete(this)) return;

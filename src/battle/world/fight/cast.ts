@@ -6,6 +6,7 @@ import { battlefield } from '../battlefield';
 import { createFlyEffect, flightTime } from '../effect/createFlyEffect';
 import { createTargetEffect } from '../effect/createTargetEffect';
 import { SMovement } from '../move/SMovement';
+import { looksLikeBoss } from '../render/looksLikeBoss';
 import { drawnX, drawnY } from '../render/RoleSprite';
 import { facingTo } from '../render/SAnimRender';
 import { strengthOf } from '../render/strangers';
@@ -18,6 +19,8 @@ import type { Skill } from './Skill';
 
 type Entities = readonly Entity[];
 
+/** The blade of whoever stands before a boss crosses his face. */
+const BEFORE_BOSS = 0.5;
 /** Drawn for one facing only and turned from there. */
 const TURNED_EFFECT = 303;
 
@@ -64,7 +67,7 @@ export function doAttack(skill: Skill, from: Entity, target: Entity): number {
       aspect: skill.casterEffect === TURNED_EFFECT ? Direction.down : Direction.up,
       scale: role.casterEffectScale,
       roleAspect: render.aspect,
-      strength: strengthOf(from),
+      strength: strengthOf(from) * (looksLikeBoss(target) ? BEFORE_BOSS : 1),
     });
   }
   if (!skill.flyEffect) return 0;

@@ -4,17 +4,16 @@ import { bossBarTop } from '../bars/bossBarTop';
 import { battlefield } from '../battlefield';
 import { Spot } from '../bars/Spot';
 import { coversBars, coversSomebody } from '../bars/thinOutNames';
-import { BRIGHT, FlyAffixes, type FlyLabel, flyLabels } from './flyLabels';
+import { FlyAffixes, type FlyLabel, flyLabels } from './flyLabels';
+import { RISE } from './jumps';
 
 /** At full size. */
-const ROW = 30;
-const GAP = 16;
-/** How far a label rises while it can be read. */
-const RISE = 20;
+const HEIGHT = 26;
+const GAP = 10;
 /** Farther away nobody would know to whom a label belongs. */
 const FAREST = 4.5;
-/** Of several who fall together each keeps his number, even if it lies on a neighbour. */
-export const AT_BODY = 1.2;
+/** Whoever falls keeps his number at his body, even if it lies on a neighbour. */
+export const AT_BODY = 0;
 /** Above is nearer than below, where whoever was hit is. */
 const farness = ({ column, row }: { column: number; row: number }): number =>
   1.2 * Math.abs(column) + (row > 0 ? 1.5 * row : -row);
@@ -32,24 +31,18 @@ export const headerEnd = (): number => bossBarTop(battlefield.isDevilBattle ? TO
 /** Beside the panel of a boss's owner stands what one can do about him. */
 const SIGNS = { right: 250, bottom: 235 };
 
-/** The place that is being tried. */
-class Trial {
-  label: FlyLabel | undefined = undefined;
-  x = NaN;
-  y = NaN;
-  reach = NaN;
-  row = NaN;
-}
-
-const trial = new Trial();
-/** The same on the stage, with the room that the label rises through. */
+/** The label that looks for room. */
+let seeker: FlyLabel | undefined;
+/** What it would cover on the stage. */
 const spot = new Spot();
 
-function isInTheWay(other: FlyLabel): boolean {
-  if (other === trial.label || !other.parent || other.claim.newer >= BRIGHT) return false;
+/** Whether a label flies where the last one that looked for room is to fly. */
+export function isInTheWay(other: FlyLabel): boolean {
+  if (other === seeker || !other.parent) return false;
+  const { x, y, reach, height } = seeker!.claim;
   return (
-    Math.abs(other.y - trial.y) < (other.claim.row + trial.row) / 2 &&
-    Math.abs(other.x - trial.x) < other.claim.reach + trial.reach + GAP / 2
+    Math.abs(other.claim.y - y) < (other.claim.height + height) / 2 &&
+    Math.abs(other.claim.x - x) < other.claim.reach + reach + GAP
   );
 }
 
@@ -57,22 +50,19 @@ function isInTheWay(other: FlyLabel): boolean {
 type Care = (spot: Spot, but?: StageNode) => boolean;
 const CARES: readonly Care[] = [coversSomebody, coversBars, () => false];
 
-function covers(care: Care, parent: StageNode, but?: StageNode): boolean {
-  spot.x = trial.x;
-  spot.y = trial.y - RISE / 2;
-  spot.width = 2 * trial.reach;
-  spot.height = trial.row + RISE / 2;
+function covers(care: Care, { claim, parent }: FlyLabel, but?: StageNode): boolean {
+  if (!parent) return false;
+  spot.x = claim.x;
+  spot.y = claim.y;
+  spot.width = 2 * claim.reach;
+  spot.height = claim.height;
   return care(parent.toStage(spot), but);
-}
-
-function isFree(parent: StageNode | null, care: Care, but?: StageNode): boolean {
-  return !flyLabels.walk(isInTheWay) && !(parent && covers(care, parent, but));
 }
 
 /**
  * Puts a label at or near a place: on the screen, and clear of other labels, names, bars and faces, or at least of
- * all but faces, or of other labels. `shoulder` is what it needs at each side beyond its width; it may lie on the face
- * of `but`. Rather than farther away than `farthest` it covers somebody. Tells whether it covers nobody.
+ * all but faces, or of other labels. `shoulder` is what follows it on its line; it may lie on the face of `but`. Rather
+ * than farther away than `farthest` it covers somebody. Tells whether it covers nobody.
  */
 export function findRoom(
   label: FlyLabel,
@@ -83,9 +73,11 @@ export function findRoom(
   but?: StageNode,
   farthest = FAREST,
 ): boolean {
+  seeker = label;
   const width = label instanceof FlyAffixes ? label.m_div_Str1.contentWidth : label.width;
   const { claim } = label;
-  const reach = (claim.reach = (width * scale) / 2 + shoulder);
+  const reach = (claim.reach = (width * scale + shoulder) / 2);
+  const height = (claim.height = HEIGHT * scale + RISE);
   const { map } = battlefield;
   let left = -Infinity;
   let right = Infinity;
@@ -100,29 +92,23 @@ export function findRoom(
     signsRight = SIGNS.right + reach - map.viewPortX;
     if (battlefield.hasPanels) signsBottom = bossBarTop(SIGNS.bottom) - map.viewPortY;
   }
-  const step = reach + GAP / 2;
-  trial.label = label;
-  trial.reach = reach;
-  trial.row = claim.row = ROW * scale;
   const firstX = within(left, x, right);
   const firstY = Math.max(top, y);
-  for (let tries = 0; tries < CARES.length * PLACES.length; tries++) {
-    const care = CARES[Math.floor(tries / PLACES.length)];
-    const place = PLACES[tries % PLACES.length];
-    const { column, row } = place;
-    // Farther down are the eyes.
-    if (but && row > 1) continue;
-    if (care !== CARES.at(-1) && farness(place) > farthest) continue;
-    trial.y = Math.max(top, firstY + row * trial.row);
-    trial.x = within(
-      trial.y < signsBottom ? Math.max(left, signsRight) : left,
-      firstX + column * step,
-      right,
-    );
-    if (!isFree(label.parent, care, but)) continue;
-    label.moveTo(trial.x, trial.y);
-    return care === coversSomebody;
-  }
-  label.moveTo(firstX, firstY);
+  for (const care of CARES)
+    for (const place of PLACES) {
+      // Farther down are the eyes.
+      if (farness(place) > farthest || (but && place.row > 1)) continue;
+      const atY = Math.max(top, firstY + place.row * height);
+      const leftHere = atY < signsBottom ? Math.max(left, signsRight) : left;
+      putAt(label, within(leftHere, firstX + place.column * (reach + GAP), right), atY, shoulder);
+      if (!flyLabels.walk(isInTheWay) && !covers(care, label, but)) return care === coversSomebody;
+    }
+  putAt(label, firstX, firstY, shoulder);
   return false;
+}
+
+function putAt(label: FlyLabel, x: number, y: number, shoulder: number): void {
+  label.moveTo(x - shoulder / 2, y);
+  label.claim.x = x;
+  label.claim.y = y - RISE / 2;
 }

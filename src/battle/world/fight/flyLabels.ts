@@ -16,15 +16,14 @@ const AFFIX_STYLE = 12;
 
 const CENTRED = { anchorX: 0.5, anchorY: 0.5 } as const;
 
-/** How many hits somebody shows brightly. */
-export const BRIGHT = 2;
-
-/** What a label keeps for itself. */
+/** What a label keeps for itself on its whole way. */
 class Claim {
-  /** Half its width. */
+  /** The middle. */
+  x = NaN;
+  y = NaN;
+  /** Half the width. */
   reach = 0;
-  /** Its height. */
-  row = 0;
+  height = 0;
   /** Over whom it flies. */
   over: StageNode | undefined = undefined;
   /** How many hits have come over him since. */

@@ -5,7 +5,8 @@ import { TAP_SKILL } from '../../../defs/consts/world';
 import { battlefield } from '../battlefield';
 import { createTargetEffect } from '../effect/createTargetEffect';
 import { SMovement } from '../move/SMovement';
-import { drawnX, drawnY } from '../render/RoleSprite';
+import { looksLikeBoss } from '../render/looksLikeBoss';
+import { drawnFeet, drawnX, drawnY } from '../render/RoleSprite';
 import { SAnimRender } from '../render/SAnimRender';
 import { strengthOf } from '../render/strangers';
 import type { CRole } from '../role/CRole';
@@ -32,8 +33,10 @@ const SHOWN_ON_ALL = 256;
 export const FEET = 10;
 /** Several blows flash on one target, whose face must show through. */
 const HIT = 0.65;
-/** Whoever falls by it is seen for a moment only. */
-const LAST_HIT = 0.3;
+/** Whoever falls by it is seen for a moment only, and a boss must be known by his face. */
+const FAINT_HIT = 0.45;
+/** From the feet of a boss up to where he is hit, at his natural size. */
+const BELLY = 32;
 /** The devil arm that answers hits. */
 const COUNTER_ARM = '4';
 
@@ -55,15 +58,17 @@ export function doHurtLater(skill: Skill, from: Entity, targets: readonly Entity
 function showHit(skill: Skill, from: Entity, target: Entity): void {
   const sprite = shownOf(target)?.sprite;
   if (!sprite) return;
-  const isDead = (roleOf(target)?.hp ?? 0) <= 0;
-  createTargetEffect({
+  const isBoss = looksLikeBoss(target);
+  const isFaint = isBoss || (roleOf(target)?.hp ?? 0) <= 0;
+  const effect = createTargetEffect({
     id: skill.targetEffect,
     x: drawnX(sprite),
     y: drawnY(sprite) + FEET,
     aspect: Direction.up,
     target,
-    strength: (isDead ? LAST_HIT : HIT) * strengthOf(from),
+    strength: (isFaint ? FAINT_HIT : HIT) * strengthOf(from),
   });
+  if (isBoss) effect.y = Math.max(effect.y, drawnFeet(sprite) - BELLY * sprite.scaleY);
 }
 
 /** One hurt or heal, with all that it sets off. */

@@ -1,5 +1,8 @@
 import { type Course, course } from './FlyTimeline';
 
+/** So far everything rises on its way, without touching what flies above it. */
+export const RISE = 12;
+
 /** How a number jumps up, settles and fades. */
 export interface Jump {
   readonly settled: number;
@@ -10,30 +13,28 @@ const jumpOf = (high: number, settled: number, pause: number, fading: number): J
   settled,
   ways: course(
     { scale: high, ms: 80 },
-    { rise: 10, scale: settled, alpha: 1, ms: 200, pause },
-    { rise: 20, alpha: 0.4, ms: fading },
+    { rise: RISE / 2, scale: settled, alpha: 1, ms: 200, pause },
+    { rise: RISE, alpha: 0.4, ms: fading },
   ),
 });
 
-/** How large everything flies. Words are smaller than names, but can still be read. */
-const sizeOf = (number: number, word: number) => ({
-  plain: jumpOf(1.3 * number, number, 50, 300),
+/** How large numbers fly. */
+const sizeOf = (number: number) => ({
+  plain: jumpOf(1.12 * number, number, 50, 300),
   critical: jumpOf(1.5 * number, 1.35 * number, 50, 600),
-  dodged: jumpOf(1.2 * number, number, 0, 300),
-  wordScale: word,
-  word: course({ scale: word / 0.75, ms: 150 }, { scale: word, ms: 100 }, { rise: 30, ms: 300, pause: 100 }),
+  dodged: jumpOf(1.12 * number, number, 0, 300),
 });
 export type Size = ReturnType<typeof sizeOf>;
 
 /** The more labels fly, the smaller they are, or they would hide the fight that they tell of. */
 export const SIZES = [
-  { upTo: 3, size: sizeOf(1, 0.56) },
-  { upTo: 7, size: sizeOf(0.8, 0.5) },
-  { upTo: Infinity, size: sizeOf(0.68, 0.44) },
+  { upTo: 3, size: sizeOf(1) },
+  { upTo: 7, size: sizeOf(0.8) },
+  { upTo: Infinity, size: sizeOf(0.68) },
 ] as const;
 
 /** However much flies, the boss is whom one looks at. */
-export const OF_BOSS = sizeOf(0.95, 0.5);
+export const OF_BOSS = sizeOf(0.95);
 
 /** Smaller it could not be read. */
 export const BONUS = jumpOf(0.8, 0.66, 50, 300);
@@ -50,31 +51,27 @@ const sinkOf = (settled: number): Jump => ({
 export const SUFFERED = sinkOf(0.66);
 export const SUFFERED_BONUS = sinkOf(0.56);
 
-/** Whoever falls takes his numbers along. */
-const lastOf = (high: number, settled: number): Jump => ({
-  settled,
+/** Whoever falls has one small number on his body. */
+export const LAST: Jump = {
+  settled: 0.66,
   ways: course(
-    { scale: high * settled, ms: 80 },
-    { rise: 10, scale: settled, ms: 140 },
-    { rise: 20, alpha: 0, ms: 180 },
+    { scale: 0.74, ms: 80 },
+    { rise: RISE / 2, scale: 0.66, ms: 140 },
+    { rise: RISE, alpha: 0, ms: 180 },
   ),
-});
-export const LAST = lastOf(1.3, 0.75);
-export const LAST_BONUS = lastOf(1.2, BONUS.settled);
-
-/** What older numbers and words do when new ones come. */
-export const OLD = course({ rise: 20, scale: 0.5, alpha: 0, ms: 140 });
-/** What they do when somebody falls, whose last numbers come all at once. */
-export const GONE = course({ alpha: 0, ms: 50 });
+};
 
 /** Where teams hit each other, everybody has a bar and a name to keep in sight. */
-export const IN_DUEL = { size: sizeOf(0.66, 0.5), bonus: jumpOf(0.66, 0.56, 50, 300), aside: 8 };
-export const AFFIX_SIZE = 0.5;
-export const AFFIXES = course(
-  { scale: 0.64, ms: 150 },
-  { scale: AFFIX_SIZE, ms: 100 },
-  { rise: 30, ms: 400, pause: 300 },
-);
+export const IN_DUEL = { size: sizeOf(0.66), bonus: jumpOf(0.66, 0.56, 50, 300), aside: 8 };
 
-/** Strangers name their devil arms all the time, and nobody reads it. */
-export const STRANGE_AFFIXES = course({ scale: 0.5, alpha: 0, ms: 150 });
+/** Smaller they could not be read. */
+const sayingOf = (settled: number, pause: number): Jump => ({
+  settled,
+  ways: course(
+    { scale: 1.12 * settled, ms: 150 },
+    { scale: settled, ms: 100 },
+    { rise: RISE, ms: 300, pause },
+  ),
+});
+export const WORD = sayingOf(0.72, 100);
+export const AFFIXES = sayingOf(0.6, 300);

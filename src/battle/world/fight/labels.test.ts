@@ -14,7 +14,16 @@ import { putFonts } from '../testing/putFonts';
 import { usePlayer } from '../testing/usePlayer';
 import { World } from '../World';
 import { useMowangSkill } from './devilArms';
-import { createFlyLabel, FlyAffixes, flyLabels, FlyNumber, restore } from './flyLabels';
+import {
+  createFlyLabel,
+  FlyAffixes,
+  type FlyLabel,
+  flyLabels,
+  FlyNumber,
+  FlyPicture,
+  restore,
+} from './flyLabels';
+import { drawnFeet, drawnTop } from '../render/RoleSprite';
 import { FlyTimeline } from './FlyTimeline';
 import { HurtData } from './HurtData';
 import { formatNum } from './hurtLabels';
@@ -57,7 +66,7 @@ test('labels fly, vanish and are used again', () => {
   const [first] = flyLabels.values();
   expect([first.parent, first.scale]).toEqual([map.root, 1]);
   clock.advance(80, 8);
-  expect(first.scale).toBeCloseTo(1.3);
+  expect(first.scale).toBeCloseTo(1.12);
   clock.advance(600);
   expect([first.parent, flyLabels.size, FlyTimeline.running.size]).toEqual([null, 0, 0]);
   hurt(own, foe, -6);
@@ -65,25 +74,25 @@ test('labels fly, vanish and are used again', () => {
   expect([second, second.scale, second.alpha, (second as FlyNumber).text]).toEqual([first, 1, 1, '-6']);
 });
 
-test('numbers over one role keep apart and between the columns of buttons, and only the last two stay bright', () => {
+/** Whether two labels of 100 by 24 pixels lie on each other now. */
+function touch(one: FlyLabel, other: FlyLabel): boolean {
+  const size = (one.scaleX + other.scaleX) / 2;
+  return Math.abs(one.x - other.x) < 100 * size && Math.abs(one.y - other.y) < 24 * size;
+}
+
+test('of many hits over one role the last two show apart from each other, between the columns of buttons', () => {
   const [own, foe] = [addFighter({ group: EGroup.main }), addFighter({ group: EGroup.enemy, x: 600 })];
   map.moveViewPort(0, 500);
   const measured = vi.spyOn(FlyNumber.prototype, 'width', 'get').mockReturnValue(100);
-  for (let i = 0; i < 6; i++) hurt(own, foe, -654_321);
+  for (let i = 0; i < 6; i++) {
+    hurt(own, foe, -654_321);
+    clock.step(16);
+  }
   measured.mockRestore();
   const numbers = [...flyLabels.values()];
-  const width = 100;
-  for (const { x, claim } of numbers) {
-    expect(x + claim.reach).toBeLessThanOrEqual(556);
-    expect(claim.reach).toBeGreaterThan(0.3 * width);
-  }
-  const [one, other] = numbers.slice(-2);
-  const isApart =
-    Math.abs(other.x - one.x) >= other.claim.reach + one.claim.reach ||
-    Math.abs(other.y - one.y) >= (other.claim.row + one.claim.row) / 2 - 1;
-  expect(isApart).toBe(true);
-  clock.advance(260, 26);
-  expect(numbers.map(({ parent }) => parent !== null)).toEqual([false, false, false, false, true, true]);
+  expect(numbers.length).toBe(2);
+  for (const { x, claim } of numbers) expect(x + claim.reach).toBeLessThanOrEqual(556);
+  expect(touch(numbers[0], numbers[1])).toBe(false);
 });
 
 test('what a critical hit adds stands clear of its number once both have settled', () => {
@@ -111,15 +120,17 @@ test('what the own team suffers is red, and only that', () => {
   expect(colourOf()).toBe(dealt);
 });
 
-test('whoever falls takes his numbers along', () => {
+test('whoever falls has one number, on his body', () => {
   const [own, foe] = [addFighter({ group: EGroup.main }), addFighter({ group: EGroup.enemy, x: 300 })];
   hurt(own, foe, -5);
-  const [earlier] = flyLabels.values();
   foe.role.hp = 0;
   hurt(own, foe, -9, { crit: true, criticalHurt: 0.04 });
-  clock.advance(60, 6);
-  expect([earlier.parent, flyLabels.size]).toEqual([null, 2]);
-  clock.advance(350, 35);
+  const labels = flyLabels.values();
+  expect(labels.map((label) => (label as FlyNumber).text)).toEqual(['-9']);
+  const sprite = foe.entity.transform!;
+  expect(labels[0].x).toBe(sprite.x);
+  expect([drawnTop(sprite) < labels[0].y, labels[0].y < drawnFeet(sprite)]).toEqual([true, true]);
+  clock.advance(410, 41);
   expect(flyLabels.size).toBe(0);
 });
 
@@ -131,19 +142,34 @@ test('in a duel only the newest number over somebody stays', () => {
   expect(flyLabels.values().map((label) => (label as FlyNumber).text)).toEqual(['-7']);
 });
 
-test.each([
-  ['a duel', BattleType.pvp, false],
-  ['the field', BattleType.normal, true],
-])('where no room is left, %s keeps all numbers, and only the field all words', (_, type, keepsWords) => {
-  battlefield.type = type;
+test('where no room is left, older numbers give way to new ones, and words stay away', () => {
   const own = addFighter({ group: EGroup.main });
-  const foes = Array.from({ length: 60 }, () => addFighter({ group: EGroup.enemy, x: 300 }));
-  const measured = vi.spyOn(FlyNumber.prototype, 'width', 'get').mockReturnValue(100);
-  for (const foe of foes) hurt(own, foe, -5, { isHp2: true });
-  measured.mockRestore();
-  const labels = [...flyLabels.values()];
-  const numbers = labels.filter((label) => label instanceof FlyNumber).length;
-  expect([numbers, labels.length - numbers === foes.length]).toEqual([foes.length, keepsWords]);
+  const foes = Array.from({ length: 30 }, () => addFighter({ group: EGroup.enemy, x: 300 }));
+  const measured = [FlyNumber, FlyPicture].map(({ prototype }) =>
+    vi.spyOn(prototype, 'width', 'get').mockReturnValue(100),
+  );
+  const heaps: unknown[] = [];
+  for (const foe of foes) {
+    hurt(own, foe, -5, { isHp2: true });
+    for (let i = 0; i < 4; i++) {
+      clock.step(16);
+      const labels = flyLabels.values();
+      heaps.push(...labels.filter((one) => labels.some((other) => one !== other && touch(one, other))));
+    }
+  }
+  for (const spy of measured) spy.mockRestore();
+  expect(heaps.length).toBe(0);
+});
+
+test('one word at a time stands over somebody, and the same one only once', () => {
+  const [own, foe] = [addFighter({ group: EGroup.main }), addFighter({ group: EGroup.enemy, x: 300 })];
+  const words = (): FlyLabel[] => flyLabels.values().filter((label) => label instanceof FlyPicture);
+  hurt(own, foe, -5, { isHp2: true });
+  const [shield] = words();
+  hurt(own, foe, -5, { isHp2: true });
+  expect(words()).toEqual([shield]);
+  hurt(own, foe, 0, { miss: true });
+  expect(words().map((word) => word === shield)).toEqual([false]);
 });
 
 test('strangers fight unseen', () => {

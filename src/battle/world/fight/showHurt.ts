@@ -9,7 +9,6 @@ import { isStranger } from '../render/strangers';
 import type { CRole } from '../role/CRole';
 import { isOwn } from '../role/sideOf';
 import {
-  BRIGHT,
   createFlyLabel,
   FlyAffixes,
   type FlyLabel,
@@ -18,25 +17,21 @@ import {
   FlyPicture,
   restoreFlyLabel,
 } from './flyLabels';
-import { type Course, FlyTimeline } from './FlyTimeline';
-import { AT_BODY, findRoom, headerEnd } from './findRoom';
+import { FlyTimeline } from './FlyTimeline';
+import { AT_BODY, findRoom, headerEnd, isInTheWay } from './findRoom';
 import { HurtData } from './HurtData';
 import {
   AFFIXES,
-  AFFIX_SIZE,
   BONUS,
-  GONE,
   IN_DUEL,
+  type Jump,
   LAST,
-  LAST_BONUS,
   OF_BOSS,
-  OLD,
+  type Size,
   SIZES,
-  STRANGE_AFFIXES,
   SUFFERED,
   SUFFERED_BONUS,
-  type Jump,
-  type Size,
+  WORD,
 } from './jumps';
 import { createHealing, getHurtLabels, getMoWangLabels } from './hurtLabels';
 
@@ -64,43 +59,48 @@ const BESIDE_FEET = 30;
 /** A name may stand below the feet. */
 const OFF_NAME = 12;
 const isDuel = (): boolean => battlefield.isPvp || battlefield.isWarOfGuilds;
-/** How strong words are, that they don't compete with numbers: of the own team, and of others. */
-const WORDS = { own: 0.6, others: 0.4 };
+/** Words must not compete with numbers. */
+const WORDS = 0.9;
 /** From a head up to the first number: the bar lies between them. */
 const ABOVE = 44;
-/** The dead have no bar any more. */
-const ABOVE_DEAD = 16;
+/** The bar of a boss stands at the top of the screen. */
+const ABOVE_BOSS = 18;
 /** Words stand over the numbers. */
 const WORDS_ABOVE = ABOVE + 34;
 /** What the own team suffers stands at its feet, so its words stand right over its bars. */
-const OWN_WORDS_ABOVE = 30;
-/** From the top of a boss who reaches up to the header down to his numbers, which lie on horns, hair or hat. */
-const ON_BOSS = 14;
+const OWN_WORDS_ABOVE = 34;
+/** From the middle of a boss's head to where a number may begin, and from its top down, at his natural size. */
+const HEAD = { beside: 52, down: 26 };
+
+const isBoss = (sprite: StageNode | undefined): sprite is RoleSprite =>
+  sprite instanceof RoleSprite && sprite.hasBossBar;
 
 let target: StageNode | undefined;
-/** How many newer hits a number of the target outlives. */
-let outlives = BRIGHT;
+/** How many hits the target's numbers outlive. */
+let outlives = 1;
 
-/** For the timelines: of several hits over one role only the last stay bright, and of words only the last. */
+/** For the timelines: of several hits over one role only the numbers of the last ones stay. */
 function makeWay(timeline: FlyTimeline): void {
-  const { claim } = timeline.label!;
-  if (claim.over !== target || claim.newer >= BRIGHT) return;
-  claim.newer++;
-  if (claim.newer < outlives && !(timeline.label instanceof FlyPicture)) return;
-  claim.newer = BRIGHT;
-  timeline.turnTo(outlives === BRIGHT ? OLD : GONE);
+  const label = timeline.label!;
+  if (label.claim.over !== target) return;
+  label.claim.newer++;
+  if (label instanceof FlyNumber && label.claim.newer >= outlives) restoreFlyLabel(label, timeline);
+}
+
+/** For the timelines: what lies where a newer label is to fly gives way to it. */
+function leavePlace(timeline: FlyTimeline): void {
+  if (isInTheWay(timeline.label!)) restoreFlyLabel(timeline.label!, timeline);
 }
 
 /** Bosses take their time to fall. */
-const falls = ({ targetRole }: HurtData): boolean =>
-  targetRole!.hp <= 0 && !(targetRole!.transform instanceof RoleSprite && targetRole!.transform.hasBossBar);
+const falls = ({ targetRole }: HurtData): boolean => targetRole!.hp <= 0 && !isBoss(targetRole!.transform);
 
 /** Lets the labels of a hurt fly over its roles and vanish. */
 export function playLabelAnimation(labels: readonly FlyLabel[], data: HurtData): void {
   target = data.targetRole?.transform;
   // Affixes fly over their bearer.
   if (target && data.mowangArmId === undefined) {
-    outlives = falls(data) || isDuel() ? 1 : BRIGHT;
+    outlives = falls(data) || isDuel() ? 1 : 2;
     FlyTimeline.running.walk(makeWay);
   }
   for (const label of labels) {
@@ -112,14 +112,13 @@ export function playLabelAnimation(labels: readonly FlyLabel[], data: HurtData):
     }
     if (sprite.parent) sprite.parent.add(label);
     else battlefield.map?.addChild(label);
-    if (!(label instanceof FlyNumber)) label.alpha = isOwn(role) ? WORDS.own : WORDS.others;
-    if (label instanceof FlyAffixes) {
-      flyAffixes(label, sprite, isStranger(role!.entity));
-      continue;
-    }
     label.claim.over = sprite;
     if (label instanceof FlyNumber) flyNumber(label, sprite, data, labels);
-    else flyWord(label, sprite, data, data.deathBlow && label === labels.at(-1));
+    else if (label instanceof FlyPicture)
+      flyWord(label, sprite, isOwn(role) ? OWN_WORDS_ABOVE : WORDS_ABOVE, WORD);
+    // Strangers name their devil arms all the time, and nobody reads it.
+    else if (isStranger(role!.entity)) restoreFlyLabel(label);
+    else flyWord(label, sprite, WORDS_ABOVE, AFFIXES);
   }
 }
 
@@ -136,44 +135,62 @@ const upTo = (most: number): number => random.next() * most;
 function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, labels: readonly FlyLabel[]): void {
   if (label.isBonus) {
     label.isBonus = false;
-    const [number] = labels;
-    // On one line with the number, it reads as a part of it.
-    label.moveTo(number.x + number.claim.reach - (label.width * bonusOf(data).settled) / 2, number.y);
-    return FlyTimeline.play(label, bonusOf(data).ways);
+    return flyBonus(label, labels[0], data);
   }
-  const kind = kindOf(data);
-  const isBoss = sprite instanceof RoleSprite && sprite.hasBossBar;
-  const isDead = falls(data);
-  let jump = (isBoss ? OF_BOSS : sizeNow(data))[kind === 'suffered' ? 'plain' : kind];
-  if (kind === 'suffered') jump = SUFFERED;
-  else if (isDead) jump = LAST;
   const next = labels[1];
-  const shoulder = next instanceof FlyNumber ? next.width * bonusOf(data).settled + BONUS_GAP : 0;
-  let aside = side() * upTo(isDuel() ? IN_DUEL.aside : 30);
-  let y = drawnTop(sprite) - (isDead ? ABOVE_DEAD : ABOVE);
-  if (kind === 'suffered') {
-    y = drawnFeet(sprite) - OFF_NAME;
-    aside = Math.sign(aside) * (BESIDE_FEET + (label.width * jump.settled) / 2 + shoulder);
+  const bonus =
+    next instanceof FlyNumber && !falls(data) ? next.width * bonusOf(data).settled + BONUS_GAP : 0;
+  const jump = jumpFor(data, sprite);
+  const half = (label.width * jump.settled + bonus) / 2;
+  if (falls(data)) {
+    const middle = (drawnTop(sprite) + drawnFeet(sprite)) / 2;
+    findRoom(label, drawnX(sprite), middle, jump.settled, 0, sprite, AT_BODY);
+  } else if (kindOf(data) === 'suffered') {
+    const x = drawnX(sprite) + side() * (BESIDE_FEET + half);
+    findRoom(label, x, drawnFeet(sprite) - OFF_NAME, jump.settled, bonus);
+  } else if (isBoss(sprite)) placeAtBoss(label, sprite, half, jump.settled, bonus);
+  else {
+    const x = drawnX(sprite) + side() * upTo(isDuel() ? IN_DUEL.aside : 30);
+    findRoom(label, x, drawnTop(sprite) - ABOVE, jump.settled, bonus);
   }
-  const isUnderHeader = isBoss && y + battlefield.map!.viewPortY < headerEnd();
-  if (isUnderHeader) y = drawnTop(sprite) + ON_BOSS;
-  const mayCoverHim = isUnderHeader || isDead;
-  findRoom(
-    label,
-    drawnX(sprite) - aside,
-    y,
-    jump.settled,
-    shoulder,
-    mayCoverHim ? sprite : undefined,
-    isDead ? AT_BODY : undefined,
-  );
+  FlyTimeline.running.walk(leavePlace);
   label.scale = jump.settled;
   FlyTimeline.play(label, jump.ways);
 }
 
+/** Over his head, or beside it where the header leaves no room. */
+function placeAtBoss(label: FlyNumber, boss: RoleSprite, half: number, scale: number, bonus: number): void {
+  const { viewPortX, viewPortY, viewPortWidth } = battlefield.map!;
+  const x = drawnX(boss);
+  const top = drawnTop(boss);
+  if (top - ABOVE_BOSS + viewPortY >= headerEnd()) {
+    findRoom(label, x, top - ABOVE_BOSS, scale, bonus);
+    return;
+  }
+  const { left, right } = battlefield.columns;
+  const way = x + viewPortX > (left + viewPortWidth - right) / 2 ? -1 : 1;
+  const size = Math.abs(boss.scaleY);
+  findRoom(label, x + way * (HEAD.beside * size + half), top + HEAD.down * size, scale, bonus, boss);
+}
+
+/** On one line with its number it reads as a part of it, and leaves with it. Nobody reads that of the last blow. */
+function flyBonus(label: FlyNumber, number: FlyLabel, data: HurtData): void {
+  if (falls(data)) return restoreFlyLabel(label);
+  Object.assign(label.claim, number.claim);
+  const { settled, ways } = bonusOf(data);
+  label.moveTo(number.claim.x + number.claim.reach - (label.width * settled) / 2, number.y);
+  FlyTimeline.play(label, ways);
+}
+
+function jumpFor(data: HurtData, sprite: StageNode): Jump {
+  const kind = kindOf(data);
+  if (falls(data)) return LAST;
+  if (kind === 'suffered') return SUFFERED;
+  return (isBoss(sprite) ? OF_BOSS : sizeNow(data))[kind];
+}
+
 function bonusOf(data: HurtData): Jump {
   if (isOwn(data.targetRole!)) return SUFFERED_BONUS;
-  if (falls(data)) return LAST_BONUS;
   return isDuel() ? IN_DUEL.bonus : BONUS;
 }
 
@@ -188,33 +205,26 @@ function kindOf({
   return crit ? 'critical' : 'plain';
 }
 
-function flyWord(label: FlyPicture, sprite: StageNode, data: HurtData, isDeathBlow: boolean): void {
-  const { word, wordScale } = sizeNow(data);
-  const lift = isOwn(data.targetRole!) ? OWN_WORDS_ABOVE : WORDS_ABOVE;
-  const hasRoom = scatter(label, sprite, lift + (isDeathBlow ? 20 : 0), wordScale);
-  label.scale = wordScale;
-  playWord(label, word, hasRoom);
+let word: FlyLabel | undefined;
+
+/** For the timelines: tells whether the word is said already; any other over the same role gives way to it. */
+function isSaid(timeline: FlyTimeline): boolean {
+  const label = timeline.label!;
+  if (label instanceof FlyNumber || label.claim.over !== word!.claim.over) return false;
+  if (label.poolSign === word!.poolSign) return true;
+  restoreFlyLabel(label, timeline);
+  return false;
 }
 
-function flyAffixes(label: FlyAffixes, sprite: StageNode, isStrange: boolean): void {
-  const hasRoom = scatter(label, sprite, WORDS_ABOVE, AFFIX_SIZE);
-  label.scale = 0.4;
-  if (isStrange) FlyTimeline.play(label, STRANGE_AFFIXES);
-  else playWord(label, AFFIXES, hasRoom);
-}
-
-/** In a duel, a word tells less than the bar or the face that it would cover. */
-function playWord(label: FlyLabel, ways: Course, hasRoom: boolean): void {
-  const delay = upTo(66);
-  if (hasRoom || !isDuel()) FlyTimeline.play(label, ways, delay);
-  else restoreFlyLabel(label);
-}
-
-/** Puts a label somewhere above a role. Tells whether it covers nobody there. */
-function scatter(label: FlyLabel, sprite: StageNode, lift: number, scale: number): boolean {
-  const y = drawnTop(sprite) - lift - upTo(20);
-  // Farther aside it would seem to be a neighbour's.
-  return findRoom(label, drawnX(sprite) - side() * upTo(20), y, scale);
+/** One word at a time stands over somebody, and none that would lie on another label, a name, a bar or a face. */
+function flyWord(label: FlyLabel, sprite: StageNode, lift: number, { settled, ways }: Jump): void {
+  word = label;
+  const x = drawnX(sprite) + side() * upTo(10);
+  const isFree = !FlyTimeline.running.walk(isSaid) && findRoom(label, x, drawnTop(sprite) - lift, settled);
+  if (!isFree) return restoreFlyLabel(label);
+  label.scale = settled;
+  label.alpha = WORDS;
+  FlyTimeline.play(label, ways, upTo(66));
 }
 
 /** Shows that a role lives again. */

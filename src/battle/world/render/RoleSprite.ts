@@ -38,8 +38,6 @@ export class RoleSprite extends AnimationWrapper {
   needsBody = false;
   /** An enemy whose bar stands at the top of the map. */
   hasBossBar = false;
-  /** Its name stands below its feet. */
-  hasNameBelow = false;
   /** How far from its place it is drawn, with all that hangs on it, so that others have room. */
   asideX = 0;
   asideY = 0;

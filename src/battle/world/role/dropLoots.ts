@@ -3,7 +3,7 @@ import { EType } from '../../../defs/enums/world';
 import { Game } from '../../../core/app/Game';
 import { LootItem } from '../../../widgets/loot/LootItem';
 import { battlefield } from '../battlefield';
-import { drawnX, drawnY } from '../render/RoleSprite';
+import { drawnFeet, drawnX, drawnY } from '../render/RoleSprite';
 import { RoleWorld } from '../RoleWorld';
 import type { CRole } from './CRole';
 import { isOwnHero } from './sideOf';
@@ -11,13 +11,13 @@ import { isOwnHero } from './sideOf';
 const PER_ROW = 4;
 const COLUMN = 100;
 const ROW = 70;
-/** How much of the ground a hero stands on. */
-const HERO = { beside: 55, along: 45 };
+/** From the feet of a hero to where a piece would lie on him, or look like his weapon. */
+const HERO = { beside: 70, up: 115, down: 30 };
 
 /** Beside the hero who would stand on it. */
 function besideHeroes(x: number, y: number): number {
   for (const { transform: hero } of RoleWorld.instance.findEntitiesByType(EType.hero, isOwnHero)) {
-    if (!hero || Math.abs(drawnY(hero) - y) > HERO.along) continue;
+    if (!hero || y < drawnFeet(hero) - HERO.up || y > drawnFeet(hero) + HERO.down) continue;
     const aside = x - drawnX(hero);
     if (Math.abs(aside) < HERO.beside) return drawnX(hero) + (aside < 0 ? -HERO.beside : HERO.beside);
   }

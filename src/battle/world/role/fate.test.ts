@@ -114,7 +114,7 @@ test('loot of the field falls beside the heroes, and other loot where they can w
     return LootItem.views[0].x;
   };
   add(main).entity.transform!.moveTo(490, 410);
-  expect([fallsAt(BattleType.pve), fallsAt(BattleType.normal)]).toEqual([500, 545]);
+  expect([fallsAt(BattleType.pve), fallsAt(BattleType.normal)]).toEqual([500, 560]);
 });
 
 function drop(...xs: number[]): void {

@@ -1,7 +1,7 @@
 import type { Entity } from '../../../../core/ecs/Entity';
 import { CpType, EType } from '../../../../defs/enums/world';
 import type { CAddon } from '../../role/CAddon';
-import { drawnFeet, drawnX, drawnY, RoleSprite } from '../RoleSprite';
+import { drawnX, drawnY, RoleSprite } from '../RoleSprite';
 import { crowd, Rank } from './crowd';
 
 /** From the middle of a hero to that of his pet or fairy. */
@@ -25,18 +25,11 @@ export function stayBeside(companion: Entity, step: number): void {
   const beside = isAtRight ? Math.max(x, BESIDE) : Math.min(x, -BESIDE);
   const right = owner.asideX + beside - x - sprite.asideX;
   const y = sprite.y - owner.y;
-  let lower = 0;
-  if (Math.abs(beside) < NEXT_TO) {
-    if (owner.hasNameBelow) lower = Math.min(0, feetOf(owner) - feetOf(sprite) - y);
-    else if (companion.type === EType.pet) lower = Math.max(0, FEET - y);
-  }
+  const lower = companion.type === EType.pet && Math.abs(beside) < NEXT_TO ? Math.max(0, FEET - y) : 0;
   const down = owner.asideY + lower - sprite.asideY;
   const fast = Math.max(1, Math.sqrt(right * right + down * down) / step);
   sprite.standAside(sprite.asideX + right / fast, sprite.asideY + down / fast);
 }
-
-/** From the place of a sprite down to its feet. */
-const feetOf = (sprite: RoleSprite): number => drawnFeet(sprite) - drawnY(sprite);
 
 /** 1 for those who stand at the right of a boss, -1 at his left: on the other side of them a companion would cover him. */
 function awayFromBoss(owner: RoleSprite): number {
