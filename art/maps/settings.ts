@@ -9,6 +9,16 @@ const at = (name: string, x: number, y: number, color?: string, seed = 1): Stand
   weight: 1,
 });
 
+/** Single spots of the city that nobody can enter. */
+const FLOWERBEDS = [
+  [64, 866],
+  [113, 868],
+  [1268, 984],
+  [550, 2106],
+  [752, 2174],
+  [755, 2220],
+] as const;
+
 /** What has a place of its own, by map. */
 export const LANDMARKS: Readonly<Record<number, readonly Standing[]>> = {
   1000: [
@@ -16,6 +26,7 @@ export const LANDMARKS: Readonly<Record<number, readonly Standing[]>> = {
     at('gate', 1630, 262, '#c9503c'),
     at('fountain', 596, 1830),
     at('fountain', 1330, 1830),
+    ...FLOWERBEDS.map(([x, y], i) => ({ ...at('bush', x, y, '#6aa84a', 1 + (i % 3)), second: '#ff8ab0' })),
   ],
 };
 

@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import { devices } from 'playwright-core';
 import { clientFile } from '../../server/clientFiles';
 import { WebServer } from '../../server/web/WebServer';
 import { openBrowser } from '../browser/openBrowser';
@@ -19,8 +20,13 @@ export async function inBrowser(viewport: Size): Promise<Venue> {
   web.serve('/files/', clientFile);
   web.serve('/', async (path) => (path === '' ? Buffer.from(PAGE) : built.files.get(path)));
   const port = await web.listen(0);
-  // Phones are sharp, and their small pictures could not be read otherwise.
-  const page = await browser.newPage({ viewport, deviceScaleFactor: viewport.width < 640 ? 2 : 1 });
+  const isPhone = viewport.width < 640;
+  const page = await browser.newPage({
+    viewport,
+    // Phones are sharp, and their small pictures could not be read otherwise.
+    deviceScaleFactor: isPhone ? 2 : 1,
+    userAgent: isPhone ? devices['Pixel 7'].userAgent : undefined,
+  });
   page.setDefaultTimeout(120_000);
   let exchange: Exchange;
   await page.exposeFunction('exchange', (now: number, sent: Sent[]) => exchange(now, sent));

@@ -1,6 +1,8 @@
 /** What the page runs on, as far as the browser tells. */
 export function deviceKind(): 'ios' | 'android' | 'pc' {
-  const agent = globalThis.navigator?.userAgent ?? '';
-  if (/iPhone|iPad|iPod/.test(agent)) return 'ios';
-  return agent.includes('Android') ? 'android' : 'pc';
+  const { userAgent = '', maxTouchPoints = 0 } = globalThis.navigator ?? {};
+  // An iPad calls itself a Mac, but no Mac can be touched.
+  if (/iPhone|iPad|iPod/.test(userAgent) || (userAgent.includes('Macintosh') && maxTouchPoints > 1))
+    return 'ios';
+  return userAgent.includes('Android') ? 'android' : 'pc';
 }
