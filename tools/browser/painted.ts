@@ -110,7 +110,9 @@ function measure(): Measure[] | undefined {
       return x > 0 && y > 0 && x < frame.width && y < frame.height;
     };
     const line = lineOf(node);
-    const isFaint = line.some(({ alpha, scaleY, mask }) => alpha < 0.5 || Math.abs(scaleY) < 0.4 || mask);
+    const isFaint = line.some(
+      ({ alpha, scaleY, mask, isCovered }) => alpha < 0.5 || Math.abs(scaleY) < 0.4 || mask || isCovered,
+    );
     const frames = [nodes[0], ...line.filter(({ clips }) => clips)];
     return node.width > 0 && node.height > 0 && !isFaint && frames.every(holds);
   };

@@ -47,6 +47,15 @@ test('the content fades at an edge until its end is reached', () => {
   expect(fades()).toEqual([64, 0]);
 });
 
+test('a strip that scrolls sideways fades at its left and right', () => {
+  const strip = new Panel();
+  strip.hScrollBarSkin = 'bar.png';
+  strip.setSize(200, 40);
+  strip.add(block(new Box(), 500, 40));
+  strip.scrollTo(36, 0);
+  expect([strip.softLeft, strip.softRight, strip.softTop, strip.softBottom]).toEqual([20, 50, 0, 0]);
+});
+
 test('relative keys of the children mean the panel, not its content', () => {
   const { panel } = column();
   const child = panel.add(block(new Box(), 50, 20));

@@ -64,6 +64,14 @@ export abstract class ScrollArea extends StageNode implements Scrolled {
     return this.vScrollBar?.softEnd ?? 0;
   }
 
+  override get softLeft(): number {
+    return this.hScrollBar?.softStart ?? 0;
+  }
+
+  override get softRight(): number {
+    return this.hScrollBar?.softEnd ?? 0;
+  }
+
   barChanged(): void {
     this.redraw(Change.pieces);
   }

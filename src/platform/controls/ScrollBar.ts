@@ -31,7 +31,7 @@ const WHEEL_STEP = 120;
 const LITTLE = 16;
 /** In a lower area that sign would cover what one reads there. */
 const LEAST_HEIGHT = 160;
-/** The longest fade at an edge, and its greatest share of the height. */
+/** The longest fade at an edge, and its greatest share of the way from one edge to the other. */
 const FADE = 64;
 const FADE_SHARE = 0.25;
 /** The sign's share of its picture. */
@@ -98,7 +98,7 @@ export class ScrollBar {
     this.put(Math.min(this.max, Math.max(0, value || 0)));
   }
 
-  /** Over how many pixels the content fades at its upper edge; less and less as its start comes near. */
+  /** Over how many pixels the content fades at its first edge; less and less as its start comes near. */
   get softStart(): number {
     return this.fadeBefore(this._value);
   }
@@ -214,7 +214,9 @@ export class ScrollBar {
   }
 
   private fadeBefore(hidden: number): number {
-    return Math.max(0, Math.min(FADE, this.owner.height * FADE_SHARE, hidden - LITTLE));
+    const { width, height } = this.owner;
+    const room = this.vertical ? height : width;
+    return Math.max(0, Math.min(FADE, room * FADE_SHARE, hidden - LITTLE));
   }
 
   private put(value: number): void {

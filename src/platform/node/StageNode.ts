@@ -620,6 +620,11 @@ export class StageNode {
     this.redraw(Change.look);
   }
 
+  /** Something lies over it, so that it is not drawn, but it stays as visible as it was. */
+  get isCovered(): boolean {
+    return false;
+  }
+
   get alpha(): number {
     return this._pose.alpha;
   }
@@ -698,8 +703,16 @@ export class StageNode {
     return 0;
   }
 
-  /** The same at its lower edge. */
+  /** The same at its other edges. */
   get softBottom(): number {
+    return 0;
+  }
+
+  get softLeft(): number {
+    return 0;
+  }
+
+  get softRight(): number {
     return 0;
   }
 

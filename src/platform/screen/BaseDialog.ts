@@ -1,3 +1,4 @@
+import { Change } from '../draw/drawing';
 import type { Dialogs } from './dialogs';
 import { Screen } from './Screen';
 import { SnugHeight } from './SnugHeight';
@@ -18,11 +19,21 @@ export class BaseDialog extends Screen {
   isIndicator = false;
   /** Whoever shows the dialog now. */
   keeper: Dialogs | undefined;
+  private _isCovered = false;
 
   constructor() {
     super();
     this.createChildren();
     if (this.isSnug) new SnugHeight(this).follow();
+  }
+
+  override get isCovered(): boolean {
+    return this._isCovered;
+  }
+  override set isCovered(covered: boolean) {
+    if (covered === this._isCovered) return;
+    this._isCovered = covered;
+    this.redraw(Change.look);
   }
 
   override close(kind = ''): void {

@@ -126,12 +126,19 @@ export class Dialogs extends StageNode {
 
   /** Under the topmost modal dialog. */
   private placeVeil(): void {
+    this.coverOthers();
     const modal = this.shown.findLast((dialog) => dialog.isModal && dialog.parent === this);
     this.veil.detach();
     if (!modal) return;
     this.veil.alpha = modal.veilAlpha;
     this.veil.zOrder = modal.zOrder;
     this.insert(this.veil, this.children.indexOf(modal));
+  }
+
+  /** The frame of a dialog that lies under another one would peek out around it. */
+  private coverOthers(): void {
+    const top = this.shown.findLastIndex((dialog) => dialog.isModal && !dialog.isIndicator);
+    for (const [place, dialog] of this.shown.entries()) dialog.isCovered = place < top;
   }
 }
 

@@ -166,6 +166,23 @@ test('one veil lies under the topmost modal dialog and takes the taps beside it'
   expect(log).toContain('page clicked');
 });
 
+test('what lies under a modal dialog is not drawn, unless that one only waits', () => {
+  const [below, top, waiting] = [new Box('below'), new Box('top'), new Box('waiting')];
+  const covered = (): string[] => dialogs.all.filter((box) => box.isCovered).map(({ name }) => name);
+  top.isModal = waiting.isModal = waiting.isIndicator = true;
+  dialogs.show(below);
+  dialogs.show(waiting);
+  expect(covered()).toEqual([]);
+  waiting.close();
+  dialogs.show(top);
+  expect(covered()).toEqual(['below']);
+  dialogs.show(below);
+  expect(covered()).toEqual([]);
+  dialogs.show(top);
+  top.close();
+  expect(covered()).toEqual([]);
+});
+
 test('dialogs stand in the middle of the whole screen, also above the stage', () => {
   stage.setScreen(640, 1336);
   stage.scaleMode = 'fixedauto';

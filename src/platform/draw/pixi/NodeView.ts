@@ -78,7 +78,8 @@ export class NodeView extends Container<NodeView> implements Drawn {
   /** What is grey gives no light. */
   private show(): void {
     const { node } = this;
-    this.visible = node.visible && !(this.grey === Grey.plain && node.blendMode === 'lighter');
+    const isDark = this.grey === Grey.plain && node.blendMode === 'lighter';
+    this.visible = node.visible && !node.isCovered && !isDark;
   }
 
   private inheritGrey(parent: Grey): void {

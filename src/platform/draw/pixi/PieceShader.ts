@@ -56,7 +56,7 @@ uniform sampler2D uMask;
 uniform vec4 uMaskFrame;
 uniform vec4 uMaskEnds;
 uniform vec4 uMaskCuts;
-uniform vec4 uFade;
+uniform vec4 uFade[2];
 
 // Corners of a stretched mask keep their size: x and y each run through three parts.
 vec2 unstretch(vec2 at) {
@@ -81,13 +81,15 @@ void main(void) {
     colour *= texture(uMask, at).a * inside.x * inside.y;
   }
   // Pieces fade one by one: were they half there for long, one would see those below them.
-  vec2 missing = 1.0 - clamp((uFade.xz - gl_FragCoord.yy) * uFade.yw, 0.0, 1.0);
-  vec2 within = 1.0 - missing * missing;
-  finalColor = colour * within.x * within.y;
+  vec4 edges = vec4(uFade[0].xz, uFade[1].xz);
+  vec4 strength = vec4(uFade[0].yw, uFade[1].yw);
+  vec4 missing = 1.0 - clamp((edges - gl_FragCoord.yyxx) * strength, 0.0, 1.0);
+  vec4 within = 1.0 - missing * missing;
+  finalColor = colour * within.x * within.y * within.z * within.w;
 }`;
 
-/** Both edges lie beyond the display. */
-export const NO_FADE = new Float32Array([1e5, 1, -2, -1]);
+/** All edges lie beyond the display. */
+export const NO_FADE = new Float32Array([1e5, 1, -2, -1, -2, -1, 1e5, 1]);
 
 /** Draws pieces, in grey where they are marked so, and under at most one picture as mask. */
 export class PieceShader extends Shader {
@@ -101,8 +103,11 @@ export class PieceShader extends Shader {
     uMaskFrame: { value: Float32Array; type: 'vec4<f32>' };
     uMaskEnds: { value: Float32Array; type: 'vec4<f32>' };
     uMaskCuts: { value: Float32Array; type: 'vec4<f32>' };
-    /** The upper edge at which all fades out, and the strength that a pixel below it adds; then the lower edge. */
-    uFade: { value: Float32Array; type: 'vec4<f32>' };
+    /**
+     * The upper edge at which all fades out, and the strength that a pixel below it adds; then the lower, the
+     * left and the right edge.
+     */
+    uFade: { value: Float32Array; type: 'vec4<f32>'; size: 2 };
   }>;
 
   /** The mask's picture takes the place after those of the batch. */
@@ -113,7 +118,7 @@ export class PieceShader extends Shader {
       uMaskFrame: { value: new Float32Array(4), type: 'vec4<f32>' as const },
       uMaskEnds: { value: new Float32Array(4), type: 'vec4<f32>' as const },
       uMaskCuts: { value: new Float32Array(4), type: 'vec4<f32>' as const },
-      uFade: { value: NO_FADE, type: 'vec4<f32>' as const },
+      uFade: { value: NO_FADE, type: 'vec4<f32>' as const, size: 2 as const },
     });
     super({
       glProgram: new GlProgram({

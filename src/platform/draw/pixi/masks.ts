@@ -53,7 +53,7 @@ export function fadeEdges(fades: NodeView, begins: boolean, to: InstructionSet, 
     canBundle: false,
     fades,
     begins,
-    edges: new Float32Array(4),
+    edges: new Float32Array(NO_FADE),
   } as FadeInstruction);
 }
 
@@ -145,8 +145,8 @@ export class CoverPipe implements InstructionPipe<CoverInstruction | FadeInstruc
     const { fades, renderer } = this;
     const before = fades.at(-1) ?? NO_FADE;
     if (!begins) fades.pop();
-    else if (node.softTop > 0 || node.softBottom > 0) {
-      const { d, ty } = worldTransform;
+    else if (node.softTop > 0 || node.softBottom > 0 || node.softLeft > 0 || node.softRight > 0) {
+      const { a, d, tx, ty } = worldTransform;
       const top = renderer.height - ty;
       edges.set(NO_FADE);
       if (node.softTop > 0) {
@@ -156,6 +156,14 @@ export class CoverPipe implements InstructionPipe<CoverInstruction | FadeInstruc
       if (node.softBottom > 0) {
         edges[2] = top - d * node.height;
         edges[3] = -1 / (d * node.softBottom);
+      }
+      if (node.softLeft > 0) {
+        edges[4] = tx;
+        edges[5] = -1 / (a * node.softLeft);
+      }
+      if (node.softRight > 0) {
+        edges[6] = tx + a * node.width;
+        edges[7] = 1 / (a * node.softRight);
       }
       fades.push(edges);
     } else fades.push(before);
