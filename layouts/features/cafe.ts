@@ -133,6 +133,7 @@ const cafe = page(
       caption('咖啡厅豪华度', 0),
       caption('经验获得上限', 2),
       txt('', '每分钟经验', { x: 28, y: 62 + ROW, w: 230, h: 36, look: 'note', surface: 'paper' }),
+      txt('', '当前豪华度', { x: 250, y: 18, w: 150, look: 'note', text: 'center', surface: 'paper' }),
       now('m_txt_DeLv', 0, 'Lv.36'),
       now('m_txt_DeCurAdd', 1, '12.5万'),
       now('m_txt_DeCurTotal', 2, '500万'),

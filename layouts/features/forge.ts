@@ -100,7 +100,7 @@ const SIDE = { x: 378, w: 210, text: 'right' } as const;
 
 const enchantment = (place: number, sample: string): Piece =>
   row(
-    { gap: 6, h: 23 },
+    { gap: 6, h: 26 },
     img(`m_img_Arrow${place}`, 'arrow', { w: 20, h: 22 }),
     txt(`m_txt_CurPro${place}`, '', { look: 'note', w: 190, order: -1, sample: `${sample}+12.5%` }),
     txt(`m_txt_NextPro${place}`, '', { look: 'good', size: 20, w: 90, sample: '+13.5%' }),
@@ -232,7 +232,7 @@ export const forge = [
     'ForgeMagic',
     PAGE,
     col(
-      { ...PAGE, gap: 7, across: 'center' },
+      { ...PAGE, gap: 4, across: 'center' },
       card(
         'paper',
         { w: 608, grow: 1, gap: 0, pad: [12, 20, 14, 20] },
@@ -249,18 +249,18 @@ export const forge = [
           txt('m_txt_FallLv', '', { look: 'bad', size: 18, w: 210, text: 'right', sample: '失败会降2级' }),
           txt('m_txt_SafeLv', '', { look: 'small', w: 210, text: 'right', sample: '不会低于6级' }),
         ),
-        space(2),
+        space(7),
         costs(
           'm_grp_Cost',
           '附魔消耗',
-          { h: 52 },
-          itemCost('m_img_CostItem', 'm_txt_CostItem', 50),
+          { h: 46 },
+          itemCost('m_img_CostItem', 'm_txt_CostItem', 42),
           goldCost('m_txt_CostGold'),
         ),
       ),
       hbox(
         'm_grp_Prevent',
-        { h: 34, gap: 6, props: { centerX: 0 } },
+        { h: 32, gap: 6, props: { centerX: 0 } },
         check('m_ckb_Prevent', '消耗'),
         img('m_img_PreventCost', '', { w: 30, h: 30, sample: 'ui_item/item_100240.png' }),
         txt('m_txt_PreventName', '魔力精华', { look: 'note' }),
@@ -269,7 +269,7 @@ export const forge = [
       ),
       box(
         'm_grp_Need',
-        { x: 20, y: 110, w: 568, h: 56, surface: 'paper', hidden: true },
+        { x: 20, y: 120, w: 568, h: 56, surface: 'paper', hidden: true },
         txt('m_txt_Need', '', {
           x: 20,
           y: 0,

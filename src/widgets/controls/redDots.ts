@@ -7,6 +7,9 @@ import { prop_PointEntity as numbers } from '../../defs/models/pointEntity';
 
 /** From the upper right corner of what carries a dot. */
 const [LEFT, UP] = [22, 6];
+/** The same on buttons that are narrower than this, of which the dot would cover half. */
+const NARROW = 60;
+const [LITTLE_LEFT, LITTLE_UP] = [12, 11];
 /** Height from which on a button is what its screen is for; its dot has full size. */
 const MAIN_BUTTON = 73;
 /** Part of its size by which the rim of a round button lies inside its corner. */
@@ -32,7 +35,8 @@ export function hangDots(
       const scale = parent instanceof Button && parent.height >= MAIN_BUTTON ? 1 : SMALL_DOT;
       const width = parent?.width ?? 0;
       const inside = isRound ? width * ROUND : 0;
-      return { key: numbers[name], pos: [width - LEFT - inside, inside - UP], scale, parent };
+      const [left, up] = width > 0 && width < NARROW ? [LITTLE_LEFT, LITTLE_UP] : [LEFT, UP];
+      return { key: numbers[name], pos: [width - left - inside, inside - up], scale, parent };
     }),
   );
   for (const name of names) {

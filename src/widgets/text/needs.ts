@@ -7,7 +7,7 @@ const MISSING = 204;
 type Counts = Pick<NeedItem, 'needNum' | 'num'>;
 
 /** Green. */
-const ENOUGH = 2;
+export const ENOUGH = 2;
 
 /** What the player holds and what he needs, such as 3/5: green when that is enough, else red. */
 export function showNeedText(
