@@ -53,7 +53,7 @@ test('a strip that scrolls sideways fades at its left and right', () => {
   strip.setSize(200, 40);
   strip.add(block(new Box(), 500, 40));
   strip.scrollTo(36, 0);
-  expect([strip.softLeft, strip.softRight, strip.softTop, strip.softBottom]).toEqual([20, 50, 0, 0]);
+  expect([strip.softLeft, strip.softRight, strip.softTop, strip.softBottom]).toEqual([40, 50, 0, 0]);
 });
 
 test('relative keys of the children mean the panel, not its content', () => {

@@ -34,6 +34,8 @@ const LEAST_HEIGHT = 160;
 /** The longest fade at an edge, and its greatest share of the way from one edge to the other. */
 const FADE = 64;
 const FADE_SHARE = 0.25;
+/** Sideways, where no sign tells of more, fades are long sooner. */
+const SIDE_SLOPE = 2;
 /** The sign's share of its picture. */
 const MORE_SIZE = 2 / 3;
 /** Its distance from the lower edge. */
@@ -215,8 +217,8 @@ export class ScrollBar {
 
   private fadeBefore(hidden: number): number {
     const { width, height } = this.owner;
-    const room = this.vertical ? height : width;
-    return Math.max(0, Math.min(FADE, room * FADE_SHARE, hidden - LITTLE));
+    const [room, slope] = this.vertical ? [height, 1] : [width, SIDE_SLOPE];
+    return Math.max(0, Math.min(FADE, room * FADE_SHARE, slope * (hidden - LITTLE)));
   }
 
   private put(value: number): void {
