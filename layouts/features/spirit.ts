@@ -15,7 +15,7 @@ const choose = dialog(
   title('m_txt_Title', '器灵替换'),
   worn(
     facts('m_div_CurPro', 160, SPIRIT),
-    btn('', '卸下', { name: 'Remove', role: 'small', x: 390, y: 48, w: 124 }),
+    btn('', '卸下', { name: 'Remove', role: 'small', x: 390, y: 66, w: 124, props: { centerY: 0 } }),
   ),
   candidates('SpiritChooseItem', 90, 603),
   radios('m_radio_Change', ['全部', '路法西', '迦楼罗', '凯撒', '摩羯'], {

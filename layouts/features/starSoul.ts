@@ -12,15 +12,21 @@ const SOUL =
   '<span color="#ce7200">天琴之魂</span><br>攻击：<span color="#360a0a">12850</span><br>' +
   '生命：<span color="#360a0a">98640</span>';
 
+/** Souls have two properties at most. */
+const LOW = 156;
+const low = (piece: Piece): Piece => ({ ...piece, place: { ...piece.place, h: LOW } });
+
 const change = dialog(
   'StarSoulChange',
   { h: 930 },
   title('m_txt_Title', '星魂替换'),
-  worn(
-    btn('', '卸下', { name: 'Unload', role: 'small', x: 390, y: 48, w: 124 }),
-    facts('m_div_Prop', 160, SOUL),
+  low(
+    worn(
+      btn('', '卸下', { name: 'Unload', role: 'small', x: 390, y: 47, w: 124, props: { centerY: 0 } }),
+      facts('m_div_Prop', 120, SOUL),
+    ),
   ),
-  list('m_list_StarSoul', 'StarSoulChangeItem', { x: 24, y: 267, w: ROW + 8, h: 590 }),
+  list('m_list_StarSoul', 'StarSoulChangeItem', { x: 24, y: 228, w: ROW + 8, h: 629, cell: [ROW, LOW] }),
   txt('m_txt_Desc', '', {
     x: 20,
     y: 870,

@@ -25,12 +25,20 @@ export const worn = (...pieces: Piece[]): Piece =>
       h: 195,
       props: { sizeGrid: '20,20,20,20', ...FILL },
     }),
-    item('m_item_Icon', { x: 18, y: 18 }),
+    // Its level stands below it.
+    item('m_item_Icon', { x: 18, y: 35, props: { centerY: -12 } }),
     ...pieces,
   );
 
 /** Tells that the thing at the top is worn, where no button takes it off. */
-export const wornStamp = (): Piece => img('', 'ui_comm2/ico_worn.png', { x: 400, y: 42, w: 108, h: 76 });
+export const wornStamp = (): Piece =>
+  img('', 'ui_comm2/ico_worn.png', {
+    x: 400,
+    y: 60,
+    w: 108,
+    h: 76,
+    props: { centerY: 0 },
+  });
 
 /** The others. They stand on a line above the dialog's lower edge and grow upwards where nothing is worn. */
 export const candidates = (row: string, bottom = 44, h = 589, props: Options['props'] = {}): Piece =>

@@ -17,7 +17,7 @@ export const store = [
     img('', 'paper', { name: 'Bg', x: 0, y: 0, w: 300, h: 160, props: TAPS }),
     hbox(
       '',
-      { x: 122, y: 14, h: 36, gap: 4 },
+      { x: 122, y: 12, h: 36, gap: 4 },
       txt('', '买', { look: 'note' }),
       coin('', 'diamond', { w: 32, h: 32 }),
       txt('m_txt_Diamond', '', { look: 'subHead', sample: oneOf('60', '300', '1280', '6480') }),
@@ -45,14 +45,14 @@ export const store = [
     ),
     hbox(
       '',
-      { x: 122, y: 54, h: 32, gap: 4 },
+      { x: 122, y: 50, h: 32, gap: 4 },
       coin('', 'score', { w: 28, h: 28 }),
       txt('m_txt_Score', '', { look: 'note', sample: '送128' }),
     ),
-    btn('', ' ', { name: 'Bg', role: 'miniGo', x: 120, y: 96, w: 164 }),
+    btn('', ' ', { name: 'Bg', role: 'miniGo', x: 120, y: 90, w: 164 }),
     txt('m_txt_Price', '', {
       x: 120,
-      y: 96,
+      y: 90,
       w: 164,
       h: 46,
       look: 'subHead',
@@ -86,10 +86,10 @@ export const store = [
     'StoreGoldItem',
     { w: 300, h: 128, surface: 'paper' },
     img('', 'paper', { name: 'Bg', x: 0, y: 0, w: 300, h: 128, props: TAPS }),
-    coin('', 'gold', { x: 116, y: 18, w: 32, h: 32 }),
+    coin('', 'gold', { x: 116, y: 14, w: 32, h: 32 }),
     txt('m_txt_GetNum', '', {
       x: 152,
-      y: 16,
+      y: 12,
       w: 134,
       h: 36,
       look: 'subHead',
@@ -100,7 +100,7 @@ export const store = [
       img('m_img_Icon', '', { x: 11, y: 11, w: 70, h: 70, sample: 'ui_comm1/ico_gold.png' }),
     ),
     carrying(
-      btn('m_btn_Buy', ' ', { role: 'go', x: 116, y: 56, w: 168 }),
+      btn('m_btn_Buy', ' ', { role: 'go', x: 116, y: 50, w: 168 }),
       hbox(
         '',
         { x: 34, y: 10, h: 36, gap: 6, props: { centerX: 0 } },

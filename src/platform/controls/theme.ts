@@ -47,7 +47,7 @@ export const theme = {
       },
     ],
   },
-  check: { gap: 12, touchHeight: 56 },
+  check: { gap: 7, touchHeight: 56 },
   input: {
     width: 160,
     height: 48,

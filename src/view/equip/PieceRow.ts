@@ -1,6 +1,7 @@
 import { getStyle } from '../../defs/util/display';
 import { EquipChooseItemUI } from '../../ui/zel';
 import type { ItemData } from '../../rules/item/ItemData';
+import { standInMiddle } from './standInMiddle';
 
 const STYLE = 21;
 const WIDTH = 400;
@@ -15,5 +16,6 @@ export abstract class PieceRow extends EquipChooseItemUI {
     Object.assign(info.style, getStyle(style), { width: WIDTH });
     info.innerHTML = text;
     this.height = Math.max(LEAST_HEIGHT, info.contentHeight + margin);
+    standInMiddle(info, this.height);
   }
 }

@@ -4,6 +4,7 @@ import type { StageNode } from '../../platform/node/StageNode';
 import { getStyle } from '../../defs/util/display';
 import type { ItemIcon } from '../../widgets/item/ItemIcon';
 import type { ItemData } from '../../rules/item/ItemData';
+import { standInMiddle } from './standInMiddle';
 
 const STYLE = 21;
 const WIDTH = 400;
@@ -39,6 +40,7 @@ export class WornAbove {
     div.innerHTML = text;
     box.visible = true;
     box.height = Math.max(this.leastHeight, div.contentHeight + MARGIN);
+    standInMiddle(div, box.height);
     this.leave(box.height);
   }
 

@@ -12,6 +12,7 @@ import { StarSoulChangeUI } from '../../ui/zel';
 import { noteWhenEmpty } from '../../widgets/controls/emptyNote';
 import { markRows } from '../../widgets/controls/rows';
 import { styleText } from '../../widgets/text/styleText';
+import { standInMiddle } from '../equip/standInMiddle';
 import { soulCell, soulText } from './soulCell';
 
 export const GROUP = 'StarSoulChange';
@@ -38,6 +39,7 @@ export class StarSoulChange extends StarSoulChangeUI {
     if (itemCfg) {
       this.m_item_Icon.dataChanged(null, soulCell(itemCfg));
       this.m_div_Prop.innerHTML = soulText(itemCfg, starSoulCfg);
+      standInMiddle(this.m_div_Prop, worn.height);
     } else {
       list.height += list.y - worn.y;
       list.y = worn.y;

@@ -6,6 +6,7 @@ import type { SoulOffer } from '../../model/starSign/tray';
 import { EquipChooseItemUI } from '../../ui/zel';
 import type { Marked } from '../../widgets/controls/rows';
 import { styleText } from '../../widgets/text/styleText';
+import { standInMiddle } from '../equip/standInMiddle';
 import { soulCell, soulText } from './soulCell';
 import { GROUP } from './StarSoulChange';
 
@@ -22,6 +23,7 @@ export class StarSoulChangeItem extends EquipChooseItemUI {
     const { itemCfg, starSoulCfg, [dot.rd_default1]: isLit = false } = this.dataSource;
     this.m_item_Icon.dataChanged(null, soulCell(itemCfg));
     this.m_div_Info.innerHTML = soulText(itemCfg, starSoulCfg);
+    standInMiddle(this.m_div_Info, this.height);
     this.setupRedPoint(dot.rd_default1, isLit);
   }
 

@@ -9,14 +9,14 @@ type Counts = Pick<NeedItem, 'needNum' | 'num'>;
 /** Green. */
 export const ENOUGH = 2;
 
+/** Green when the player holds enough, else red. */
+export const needColour = ({ num, needNum }: Counts, enough: Colour = ENOUGH): string =>
+  colourOf(num < needNum ? MISSING : enough)!;
+
 /** What the player holds and what he needs, such as 3/5: green when that is enough, else red. */
-export function showNeedText(
-  label: TextControl & { color: string },
-  { num, needNum }: Counts,
-  enough: Colour = ENOUGH,
-): void {
-  label.color = colourOf(num < needNum ? MISSING : enough)!;
-  setText(label, `${num}/${needNum}`);
+export function showNeedText(label: TextControl & { color: string }, need: Counts, enough?: Colour): void {
+  label.color = needColour(need, enough);
+  setText(label, `${need.num}/${need.needNum}`);
 }
 
 /** The same on two labels, of which the second shows the slash and the need. */
@@ -27,6 +27,6 @@ export function showNeed(
   enough: Colour = 1,
 ): void {
   setText(held, need.num);
-  held.color = colourOf(need.num < need.needNum ? MISSING : enough)!;
+  held.color = needColour(need, enough);
   if (needed) setText(needed, `/${need.needNum}`);
 }

@@ -26,6 +26,7 @@ import { costPicture } from '../../../widgets/controls/costLine';
 import { rewardCell } from '../../../widgets/controls/rewardCells';
 import { ItemDetail } from '../../../widgets/item/ItemDetail';
 import { countDown } from '../../../widgets/text/countDown';
+import { needColour } from '../../../widgets/text/needs';
 
 const LIGHT = { xs: [100, 244, 390], y: 416 };
 const LIFT = { y: -90, ms: 400 };
@@ -154,6 +155,7 @@ export class MazeMain extends MazeMainUI {
         : getLang(Lang.mazePointsIfShut, doorCfg[c_infiniteMaze_failScore]);
     this.m_img_Key.skin = costPicture(needInfo);
     this.m_txt_Num.text = `${itemName(needInfo.itemCfg)}  ${needInfo.num}/${needInfo.needNum}`;
+    this.m_txt_Num.color = needColour(needInfo);
   }
 
   // ---- opening
