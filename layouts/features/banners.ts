@@ -57,7 +57,10 @@ const levelUp = view(
   ),
 );
 
-/** The warning signs stand beside the fighters, and the words below them. */
+/** In one line between the fighters and the chat: the name of the boss shows above them at the same time. */
+const WARNING = { y: 852, h: 75, sign: 68 } as const;
+const SIGN = { y: WARNING.y + 4, w: WARNING.sign, h: WARNING.sign, props: MIDDLE } as const;
+
 const bossWarning = view(
   'BossWarning',
   {
@@ -78,10 +81,10 @@ const bossWarning = view(
         },
         3: {
           x: [
-            [0, -120],
-            [10, 140],
-            [56, 140],
-            [66, 60],
+            [0, -60],
+            [10, 96],
+            [56, 96],
+            [66, 40],
           ],
           alpha: [
             [56, 1],
@@ -90,10 +93,10 @@ const bossWarning = view(
         },
         4: {
           x: [
-            [0, 760],
-            [10, 500],
-            [56, 500],
-            [66, 580],
+            [0, 700],
+            [10, 544],
+            [56, 544],
+            [66, 600],
           ],
           alpha: [
             [56, 1],
@@ -113,10 +116,9 @@ const bossWarning = view(
     ],
   },
   img('m_img_Bg', 'warning/warning_bg.png', { w: 640, h: 1136, props: { alpha: 0 } }),
-  img('', 'warning/warning_ico1.png', { x: 85, y: 450, w: 110, h: 110, props: MIDDLE }),
-  img('', 'warning/warning_ico2.png', { x: 445, y: 450, w: 110, h: 110, props: MIDDLE }),
-  // Between the names of the boss and of rivals, and the box of those who speak: they show at the same time.
-  img('', 'warning/warning_txt.png', { x: 110, y: 632, w: 420, h: 90, props: MIDDLE }),
+  img('', 'warning/warning_ico1.png', { ...SIGN, x: 62 }),
+  img('', 'warning/warning_ico2.png', { ...SIGN, x: 510 }),
+  img('', 'warning/warning_txt.png', { x: 145, y: WARNING.y, w: 350, h: WARNING.h, props: MIDDLE }),
 );
 
 /** It grows upwards, so that its tip stays where the view stands. */
@@ -169,12 +171,13 @@ const guideTips = view(
   ),
   box(
     'm_grp_Info2',
-    { w: 225, h: 60, hidden: true, surface: 'night' },
-    img('', 'ui_comm1/s9_bg0.png', { w: 225, h: 60, props: { sizeGrid: '18,18,18,18' } }),
+    { w: 225, h: 66, hidden: true, surface: 'night' },
+    // It keeps off the edge of the screen, at which the view ends.
+    img('', 'night', { w: 217, h: 66 }),
     txt('m_txt_Info2', '', {
-      x: 12,
+      x: 8,
       w: 201,
-      h: 60,
+      h: 66,
       look: 'note',
       colour: '#ffffff',
       text: 'center',

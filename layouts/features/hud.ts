@@ -178,21 +178,21 @@ const leftMenu = view(
     { x: 0, y: 0, w: 220, h: 5 * STEP + ROUND, hidden: true, sample: true, props: { mouseThrough: true } },
     box(
       'm_grp_PkGo',
-      // It begins behind the button for duels, to which it belongs.
-      { x: 76, y: STEP + 4, w: 122, h: 52, props: { mouseEnabled: true } },
-      img('', 'taskBox', { x: -32, y: 0, w: 154, h: 52 }),
-      tapArea('m_btn_PkGo', 'PkGo', { x: 0, y: 0, w: 122, h: 52 }),
+      // It begins behind the button for duels, to which it belongs, and leaves the heroes as much room as it can.
+      { x: 76, y: STEP + 8, w: 104, h: 42, props: { mouseEnabled: true } },
+      img('', 'taskBox', { x: -32, y: 0, w: 136, h: 42 }),
+      tapArea('m_btn_PkGo', 'PkGo', { x: -4, y: -4, w: 112, h: 50 }),
       vbox(
         '',
-        { x: 4, y: 3, gap: 0 },
+        { x: 3, y: 1, gap: 0 },
         txt('m_txt_PkEmenyName', '', {
-          look: 'small',
+          look: 'least',
           colour: '#ffffff',
-          w: 112,
-          h: 23,
+          w: 98,
+          h: 20,
           sample: '寂静的夜行者',
         }),
-        txt('m_txt_PkEmenyLvl', '', { look: 'small', colour: '#ffffff', w: 112, h: 23, sample: 'Lv318' }),
+        txt('m_txt_PkEmenyLvl', '', { look: 'least', colour: '#ffffff', w: 98, h: 20, sample: 'Lv318' }),
       ),
     ),
     springy(round('m_img_Employ', 'hudMercenary', 0)),
@@ -402,12 +402,14 @@ const pointer = (member: string, x: number, y: number, rotation = 0): Piece =>
 const CHEST = { x: 46, y: 42 };
 
 /** What can be done at once: a picture at the left, its button at the right. Flat, for the heroes fight above it. */
-const QUICK = { w: 226, h: 78 } as const;
+const QUICK = { w: 212, h: 64 } as const;
 /** The level's line is placed from the panel's top, which lies this far above the card. */
-const QUICK_RISE = 38;
+const QUICK_RISE = 51;
 const QUICK_PANEL = { x: 0, y: 0, w: QUICK.w, h: QUICK_RISE + QUICK.h } as const;
-const QUICK_ITEM = { x: 12, y: 43, scale: 0.5 } as const;
-const QUICK_BUTTON = { role: 'miniGo', x: 144, y: 70, w: 76, h: 42 } as const;
+const QUICK_ITEM = { x: 8, y: QUICK_RISE + 3, scale: 0.5 } as const;
+const QUICK_BUTTON = { role: 'miniGo', x: 142, y: QUICK_RISE + 16, w: 64, h: 42 } as const;
+/** Its lower edge lies right above the task. */
+const QUICK_PLACE = { x: 94, y: 223 - QUICK_RISE - QUICK.h } as const;
 
 const bottomMenu = view(
   'FightBottomMenu',
@@ -575,24 +577,24 @@ const bottomMenu = view(
     ),
     box(
       'm_grp_MiniDlg',
-      { ...QUICK_PANEL, x: 96, y: 146 - QUICK_RISE, hidden: true, surface: 'night' },
+      { ...QUICK_PANEL, ...QUICK_PLACE, hidden: true, surface: 'night' },
       img('', 'night', { ...QUICK, x: 0, y: QUICK_RISE }),
       txt('m_txt_MiniTitle', '', {
-        x: 72,
-        y: QUICK_RISE + 4,
-        w: 126,
-        h: 26,
+        x: 56,
+        y: QUICK_RISE + 2,
+        w: 122,
+        h: 22,
         look: 'note',
         colour: '#ffe9ae',
         sample: '赤焰龙',
       }),
-      btn('m_btn_MiniClose', '', { skin: 'close', x: 198, y: QUICK_RISE - 22, w: 52, h: 52 }),
+      btn('m_btn_MiniClose', '', { skin: 'close', x: 184, y: QUICK_RISE - 28, w: 48, h: 48 }),
       box(
         'm_grp_MiniBoss',
         QUICK_PANEL,
-        cutOut(img('m_img_MiniBoss', '', { x: 12, y: 42, w: 48, h: 48, sample: SAMPLE.monster })),
-        txt('m_txt_bossLv', '', { x: 8, y: 90, w: 134, h: 24, look: 'least', sample: 'Lv320' }),
-        txt('m_txt_MiniBoss', '', { x: 72, y: 67, w: 72, h: 22, look: 'least', sample: '野外BOSS' }),
+        cutOut(img('m_img_MiniBoss', '', { x: 8, y: QUICK_RISE + 2, w: 40, h: 40, sample: SAMPLE.monster })),
+        txt('m_txt_bossLv', '', { x: 8, y: 90, w: 132, h: 22, look: 'least', sample: 'Lv320' }),
+        txt('m_txt_MiniBoss', '', { x: 56, y: 73, w: 84, h: 20, look: 'least', sample: '野外BOSS' }),
         btn('m_btn_MiniFight', '挑战', QUICK_BUTTON),
       ),
       box(

@@ -23,6 +23,7 @@ const MEANT: readonly (readonly [fault: RegExp, reason: string])[] = [
   [/^Noble: m_list_Banner and m_img_(Left|Right) take/, 'arrows lie on the edges of the list that they turn'],
   [/^PartnerMain: m_grp_Job\d and item\d take/, 'the choice of a job goes with another page'],
   [/^BossWar: .* is written across/, 'the counts go with the first two pages'],
+  [/^battle\/HJBossBattle: m_txt_Reborn is written/, 'while the boss is gone, nobody can be attacked'],
   [/^StarDetail: m_txt_Layer is written across/, 'the constellation goes with the first two pages'],
   [/ m_txt_(Rebate|Discount) is written across/, 'a badge sits on a corner'],
 ];

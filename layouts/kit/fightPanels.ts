@@ -138,19 +138,21 @@ export const attackers = (y = 312): Piece =>
   nested('m_GrpBeAttacked', 'GrpBeAttacked', { x: COLUMN.x, y, size: [COLUMN.w, 330], sample: true });
 export const choices = (y = 890): Piece => nested('m_GrpBtn', 'GrpBtn', { x: 100, y, size: [440, 73] });
 
-/** Players that may be attacked, in the column at the right edge. */
-export const killable = (member: string, cell: string, step = 120): Piece => {
-  const isLong = step > 120;
+/** Players or bosses that may be attacked, in the column at the right edge. */
+export const killable = (member: string, cell: string, step = 110): Piece => {
+  const isLong = step > 110;
   // A long list says below the third that there are more.
   const height = step * 3 + (isLong ? 26 : 0);
+  const w = 112;
   return box(
     'm_box_Enemy',
-    { x: 532, y: 220, w: 100, h: 34 + height, surface: 'picture' },
-    txt('', '可击杀', { x: 0, y: 0, w: 100, h: 30, look: 'note', colour: '#ff8f96', text: 'center' }),
+    { x: 516, y: 222, w, h: 32 + height, surface: 'night' },
+    img('', 'night', { x: 0, y: 0, w, h: 28 }),
+    txt('', '可击杀', { x: 0, y: 2, w, h: 24, look: 'least', colour: '#ff8f96', text: 'center' }),
     list(member, cell, {
-      x: isLong ? 8 : 0,
-      y: 34,
-      w: isLong ? 92 : 100,
+      x: isLong ? 14 : 0,
+      y: 32,
+      w: isLong ? 92 : w,
       h: height,
       gap: 6,
       ...(isLong && { select: true }),

@@ -53,8 +53,8 @@ export class MapView extends TileMap implements BattleMap {
   private roles: StageNode | undefined;
   private preview: Picture | undefined;
   private cover: LoadingCover | undefined;
-  /** A scene may need more room below than its kind of fight. */
-  isLifted = false;
+  /** A scene may need more room below than its kind of fight: by so many pixels everything is shown higher. */
+  sceneLift = 0;
   /** Whether everybody is there who belongs to the scene. Until then the map stays covered. */
   isPeopled = (): boolean => true;
 
@@ -233,7 +233,7 @@ export class MapView extends TileMap implements BattleMap {
   }
 
   override moveViewPort(x: number, y: number): void {
-    this.lift = this.isLifted || battlefield.hasTargetsBelow ? LIFT : 0;
+    this.lift = Math.max(this.sceneLift, battlefield.hasTargetsBelow ? LIFT : 0);
     super.moveViewPort(x, y);
     this.placePreview();
   }

@@ -8,7 +8,7 @@ export const battles = [
     { w: 640, h: 1136 },
     txt('m_txt_Tips', '※快速点击屏幕可对史莱姆造成伤害', {
       x: 60,
-      y: 846,
+      y: 938,
       w: 520,
       h: 36,
       look: 'gold',

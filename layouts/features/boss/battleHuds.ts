@@ -28,9 +28,22 @@ const WHITE = { colour: '#ffffff' } as const;
 const WORDS = { x: COLUMN.x + 8, w: COLUMN.w - 16, h: 24 } as const;
 const RED = { colour: '#ff5a5a' } as const;
 
-/** Below the boss's bar, above his head. */
-const countdown = (member: string, sample: string): Piece =>
-  txt(member, '', { x: 160, y: 100, w: 340, h: 32, look: 'note', colour: '#ffb3b8', text: 'center', sample });
+/** Below the fight, where no numbers rise: above the row of monsters, or in the place of the buttons to attack. */
+const countdown = (member: string, y: number, sample: string): Piece =>
+  carrying(
+    img('', 'night', { x: 170, y, w: 300, h: 34, hidden: true, sample: true }),
+    txt(member, '', {
+      x: 0,
+      y: 2,
+      w: 300,
+      h: 30,
+      look: 'note',
+      colour: '#ffb3b8',
+      text: 'center',
+      surface: 'night',
+      sample,
+    }),
+  );
 
 const stronger = hbox(
   'm_box_DamageUp',
@@ -59,10 +72,10 @@ const damage = (caption: string, own: string, name: string, rises = true): Piece
 
 const hide = box(
   'm_box_Hide',
-  { x: 506, y: 218, w: 122, h: 76, surface: 'night' },
-  img('', 'night', { x: 0, y: 0, w: 122, h: 76 }),
-  txt('m_txt_Hide', '屏蔽其他玩家', { x: 4, y: 5, w: 114, h: 24, look: 'least', ...WHITE, text: 'center' }),
-  check('m_ckb_Hide', '', { x: 41, y: 30, w: 40 }),
+  { x: 506, y: 226, w: 122, h: 70, surface: 'night' },
+  img('', 'night', { x: 0, y: 0, w: 122, h: 70 }),
+  txt('m_txt_Hide', '屏蔽其他玩家', { x: 4, y: 3, w: 114, h: 24, look: 'least', ...WHITE, text: 'center' }),
+  check('m_ckb_Hide', '', { x: 41, y: 26, w: 40 }),
 );
 
 const inspire = (x: number, y: number): Piece =>
@@ -109,8 +122,8 @@ const guildRow = (place: number): Piece =>
 
 const ALL = { left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true };
 const CHEST = { x: 0, y: 0, w: 84, h: 84 };
-/** Both rows of a war's plates begin here. */
-const WAR = { x: 12 } as const;
+/** All that a war has is above the fight or below it: the pillars at the top, the enemies right above the chat. */
+const WAR = { x: 12, below: 132, foes: 908 } as const;
 const BOARD = { x: 30, y: 300, w: 580, h: 560 };
 
 const guildWar = view(
@@ -124,7 +137,7 @@ const guildWar = view(
       { x: 0, y: 0, w: 640, h: 320, props: { mouseThrough: true } },
       box(
         'm_box_GRank',
-        { x: COLUMN.x, y: 136, ...RANKS, surface: 'night', props: TAPS },
+        { x: COLUMN.x, y: WAR.below, ...RANKS, surface: 'night', props: TAPS },
         img('', 'night', { x: 0, y: 0, ...RANKS }),
         txt('', '排行榜', { x: 8, y: 5, w: 60, h: 24, look: 'least', colour: '#ffd476' }),
         txt('m_txt_GInfo', '查看', {
@@ -149,20 +162,24 @@ const guildWar = view(
         ...[0, 1, 2].map(guildRow),
       ),
     ),
-    txt('', '可击杀', {
-      name: 'TxtEnemy',
-      x: WAR.x + 4,
-      y: 802,
-      w: 112,
-      h: 30,
-      look: 'note',
-      colour: '#ff8f96',
-      surface: 'picture',
-    }),
+    carrying(
+      img('', 'night', { name: 'EnemyCaption', x: WAR.x, y: WAR.foes - 30, w: 76, h: 28 }),
+      txt('', '可击杀', {
+        name: 'TxtEnemy',
+        x: 0,
+        y: 2,
+        w: 76,
+        h: 24,
+        look: 'least',
+        colour: '#ff8f96',
+        text: 'center',
+        surface: 'night',
+      }),
+    ),
     // Below the fight, which needs the room up to the right edge.
     list('m_list_GEnemy', 'GuildBattleEnemyItem', {
       x: WAR.x,
-      y: 834,
+      y: WAR.foes,
       w: 508,
       // Its bar lies below the cells.
       h: 68,
@@ -193,10 +210,10 @@ const guildWar = view(
     attackers(442),
     killed(),
     carrying(
-      img('m_img_Bg', 'night', { x: 160, y: 72, w: 320, h: 48, props: { centerX: 0, top: 72 } }),
+      img('m_img_Bg', 'night', { x: 170, y: 6, w: 300, h: 44, props: { centerX: 0, top: 6 } }),
       txt('m_txt_GTime', '', {
-        x: 10,
-        y: 6,
+        x: 0,
+        y: 4,
         w: 300,
         h: 36,
         look: 'value',
@@ -207,7 +224,7 @@ const guildWar = view(
     ),
     box(
       'm_box_Chest',
-      { name: 'BoxChest', x: 534, y: 756, w: 92, h: 136, props: TAPS },
+      { name: 'BoxChest', x: 534, y: WAR.foes - 78, w: 92, h: 136, props: TAPS },
       img('', 'night', { x: -6, y: 78, w: 100, h: 58 }),
       img('m_img_chest', 'ui_left/hj_box1.png', CHEST),
       img('m_img_chestOpen', 'ui_left/hj_box2.png', { ...CHEST, hidden: true }),
@@ -236,7 +253,7 @@ const guildWar = view(
     ),
     list('m_list_Pillar', 'GuildBattlePillarItem', {
       x: WAR.x,
-      y: 908,
+      y: 60,
       w: 616,
       h: 58,
       columns: 3,
@@ -312,7 +329,7 @@ export const battleHuds = [
     killable('m_list_Enemy', 'BossEnemyItemN'),
     ranking(),
     attackers(456),
-    countdown('m_txt_Refresh', 'BOSS刷新倒计时 12:30'),
+    countdown('m_txt_Refresh', 824, 'BOSS刷新倒计时 12:30'),
     killed(),
     monsters(),
     quit(),
@@ -324,8 +341,8 @@ export const battleHuds = [
     hide,
     inspire(519, 824),
     ...inspireNote(484, 914),
-    img('m_img_Mvp', 'hudRank', { name: 'ImgMvp', x: 548, y: 302, props: TAPS }),
-    img('m_img_Damage', 'hudReward', { name: 'ImgDamage', x: 548, y: 390, props: TAPS }),
+    img('m_img_Mvp', 'hudRank', { name: 'ImgMvp', x: 548, y: 312, props: TAPS }),
+    img('m_img_Damage', 'hudReward', { name: 'ImgDamage', x: 548, y: 402, props: TAPS }),
     quit(),
   ),
 
@@ -343,7 +360,7 @@ export const battleHuds = [
     ),
     killable('m_list_Enemy', 'BossEnemyItemN'),
     ranking(),
-    countdown('m_txt_Refresh', 'BOSS刷新倒计时 12:30'),
+    countdown('m_txt_Refresh', 824, 'BOSS刷新倒计时 12:30'),
     attackers(456),
     killed(),
     monsters(),
@@ -365,7 +382,7 @@ export const battleHuds = [
       ]),
     ),
     killable('m_list_Enemy', 'BossEnemyItemN'),
-    countdown('m_txt_Reborn', 'BOSS复活倒计时 00:12:30'),
+    countdown('m_txt_Reborn', 900, 'BOSS复活倒计时 00:12:30'),
     box(
       'm_grp_Score',
       { x: COLUMN.x, y: 312, w: COLUMN.w, h: 92, surface: 'night' },
@@ -464,7 +481,7 @@ export const battleHuds = [
     ),
     txt('m_txt_Tips', '※疯狂点击屏幕为女神恢复生命', {
       x: 60,
-      y: 846,
+      y: 938,
       w: 520,
       h: 36,
       look: 'gold',

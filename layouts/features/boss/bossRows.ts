@@ -44,13 +44,14 @@ export const bossRows = [
     }),
   ),
 
+  // On a plate, so that nobody takes the head for a fighter.
   view(
     'BossEnemyItemN',
-    { w: 100, h: 114 },
-    img('m_img_Bg', 'ui_comm1/s9_po0.png', { name: 'ImgBg', x: 10, y: 0, w: 80, h: 80, props: TAPS }),
-    img('m_img_Head', '', { x: 17, y: 7, w: 66, h: 66, sample: SAMPLE.head, props: { mouseThrough: true } }),
-    small('m_txt_Name', 72, oneOf('暮色旅人', '发光的史莱姆'), '#ffffff', 100),
-    small('m_txt_Extra', 92, '银月骑士', '#ffe9ae', 100),
+    { w: 112, h: 104 },
+    img('m_img_Bg', 'night', { name: 'ImgBg', x: 0, y: 0, w: 112, h: 104, props: TAPS }),
+    portrait('m_img_Head', 50, { x: 31, y: 6 }),
+    small('m_txt_Name', 57, oneOf('暮色旅人', '发光的史莱姆'), '#ffffff', 112),
+    small('m_txt_Extra', 78, '银月骑士', '#ffe9ae', 112),
   ),
 
   view(

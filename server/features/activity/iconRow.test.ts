@@ -22,6 +22,7 @@ const EVENTS = ['fish', 'guildBattle'];
 
 test.each([
   ['who has neither renamed himself nor kept the game', { ...NOVICE, level: 40 }, ['changeName', 'shortcut']],
+  ['who has renamed himself as little at a higher level', { ...NOVICE, level: 60 }, ['changeName']],
   ['to whom everything is open', MASTER, ['mainAct']],
 ])('the icons above the field take one row for a player %s', (_who, career, always) => {
   const data = buildData();

@@ -38,6 +38,7 @@ import { PveBattle } from './PveBattle';
 import { leaveTrial, talkFirst } from './trials';
 
 const START = { x: 365, y: 1200 };
+const BOSS_LIFT = 140;
 /** From this trial on the third star wants one minute, before it two. */
 const FIRST_QUICK = 3006;
 const IN_TIME = { quick: 62_000, slow: 122_000 };
@@ -82,6 +83,12 @@ export class StateBattle extends PveBattle {
     playBattleEnterAnime(getLang(row[t_monster_name] ?? 0));
     this.pause(true);
     talkFirst(this, Lang.slimesMultiply, () => this.play(this.opening(boss, row)));
+  }
+
+  /** While the view is on the boss, the second row of heroes would stand behind the menu. */
+  protected override lookAt(entity: Entity | undefined): void {
+    MapView.instance!.sceneLift = entity?.type === EType.boss ? BOSS_LIFT : 0;
+    super.lookAt(entity);
   }
 
   private *opening(boss: Entity, row: Row<'t_monster'>): Script {

@@ -83,3 +83,22 @@ test('the shortcut is offered once, in the field, after what a victory shows', (
   clock.advance(20_000);
   expect(opened.mock.calls).toEqual([[SHORTCUT]]);
 });
+
+test('from the level on which the game can be saved, the shortcut comes after that until its reward is taken', () => {
+  const here = '//localhost';
+  const bridge = new PracticeBridge({ account: here, trace: here, rows: here, secure: false });
+  const opened = vi.spyOn(Scene, 'loadDialog').mockClear();
+  vi.spyOn(app, 'msgBox').mockImplementation(() => {});
+  const player = (level: number, isTaken = false) =>
+    ({ getLvl: () => level, isCollected: () => isTaken }) as never;
+  expect([29, 30, 49, 50].map((level) => bridge.fixed_ShortcutReward(player(level)))).toEqual([
+    false,
+    true,
+    true,
+    false,
+  ]);
+  bridge.fixed_SaveGame();
+  bridge.fixed_ShortcutReward(player(50, true));
+  bridge.fixed_SaveGame();
+  expect(opened.mock.calls).toEqual([[SHORTCUT]]);
+});

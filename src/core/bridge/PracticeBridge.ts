@@ -1,5 +1,6 @@
 import { msgType } from '../../defs/enums/app';
 import * as Lang from '../../defs/lang';
+import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
 import { clock } from '../../platform/clock/Clock';
 import { Game } from '../app/Game';
@@ -11,8 +12,12 @@ import type { Hooks } from './Hooks';
 
 const ON_HOME_SCREEN = 'practiceHomeScreen';
 const SHORTCUT_SHOWN = 'practiceShortcutShown';
-/** The shortcut is offered to those who play up to this level. */
+/**
+ * The shortcut is offered to those who play up to the first level. From the second on there is a button that saves the
+ * game: the shortcut comes after it, and leaves its place above the field to the evenings' events.
+ */
 const SHORTCUT_LEVEL = 30;
+const SAVING_LEVEL = 50;
 /** Nothing else has opened for so long, looked at so many times. */
 const QUIET = 1000;
 const QUIET_LOOKS = 4;
@@ -23,6 +28,8 @@ export class PracticeBridge extends BrowserBridge {
   /** The price from the last `prePay`. The order passed to `pay` comes from the server and may not name one. */
   private price = 0;
   private isShortcutDue = false;
+  /** Its reward has not been taken. */
+  private isShortcutOpen = false;
   private quietLooks = 0;
 
   override prePay(offer: { price?: number }, answer: BridgeAnswer<PaymentOffer>, target?: unknown): void {
@@ -71,11 +78,14 @@ export class PracticeBridge extends BrowserBridge {
     Scene.loadDialog(url);
   }
 
-  readonly fixed_ShortcutReward: Hooks['fixed_ShortcutReward'] = (user) =>
-    user.getLvl() >= SHORTCUT_LEVEL && !user.isCollected();
+  readonly fixed_ShortcutReward: Hooks['fixed_ShortcutReward'] = (user) => {
+    this.isShortcutOpen = !user.isCollected();
+    return this.isShortcutOpen && user.getLvl() >= SHORTCUT_LEVEL && user.getLvl() < SAVING_LEVEL;
+  };
 
   fixed_SaveGame(): void {
     localStore.set(ON_HOME_SCREEN, true);
     Game.instance.msgBox(getLang(Lang.practiceShortcut));
+    if (this.isShortcutOpen) Scene.loadDialog(screens.Shortcut.url);
   }
 }

@@ -4,7 +4,6 @@ import { platform } from '../../core/bridge/platform';
 import { BossWarningUI } from '../../ui/zel';
 import { battle } from '../../rules/battle';
 import { playOnce } from '../controls/oneShot';
-import { bannerShift } from './bannerTop';
 
 /** Warns of a boss that comes. */
 export class BossWarning extends BossWarningUI {
@@ -13,11 +12,8 @@ export class BossWarning extends BossWarningUI {
 
   /** With the flag nobody in the battle acts until the warning is over. */
   dataChanged(pausesAI: boolean): void {
-    const { srHeight } = platform;
-    // The name of the boss shows below the warning, at the place of banners.
-    this.y = bannerShift();
-    if (srHeight) {
-      this.m_img_Bg.y = -srHeight - this.y;
+    if (platform.srHeight) {
+      this.m_img_Bg.y = stage.designHeight - stage.height;
       this.m_img_Bg.height = stage.height;
     }
     this.pausesAI = pausesAI;

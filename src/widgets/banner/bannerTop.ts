@@ -2,9 +2,6 @@ import { platform } from '../../core/bridge/platform';
 
 const TOP = 300;
 
-/** How much lower than in their layouts banners stand. */
-export const bannerShift = (): number => bannerTop() - TOP;
-
 /** Where a banner stands from the top: on tall screens higher, but clear of the notch. */
 export function bannerTop(): number {
   const { srHeight, screenScale, fitHeight } = platform;

@@ -3,9 +3,12 @@ import type { StageNode } from '../../platform/node/StageNode';
 import { DESIGN_WIDTH, Layer, stage } from '../../platform/stage/Stage';
 import { roomAbove } from '../../core/bridge/followFit';
 import { Scene } from '../../core/screen/Scene';
+import { battle } from '../../rules/battle';
 
 /** Upper edges, under the icons at the top of field and city. */
 const IN_FIELD = { combat: 288, gains: 326 } as const;
+/** The boss of a stage stands there, but nobody right above the chat. */
+const AT_BOSS = { combat: 852, gains: 890 } as const;
 /** The combat power covers the title of a page wholly, the gains stand under it. */
 const ON_PAGE = { combat: 22, gains: 58 } as const;
 /** Over the pages of a tall screen both fit into so much sky, and gains of two lines leave the title free too. */
@@ -18,21 +21,19 @@ export function enterLane(tip: StageNode, row: Row): void {
   tip.zOrder = Layer.news;
   tip.mouseEnabled = false;
   stage.add(tip);
-  let isInField = Scene.isRootView;
-  place(tip, row);
+  tip.x = (DESIGN_WIDTH - tip.width) / 2;
   const follow = (): void => {
-    if (!tip.parent) return clock.timers.clear(tip, follow);
-    if (isInField === Scene.isRootView) return;
-    isInField = Scene.isRootView;
-    place(tip, row);
+    if (tip.parent) tip.y = topOf(row);
+    else clock.timers.clear(tip, follow);
   };
+  follow();
   clock.timers.frameLoop(1, tip, follow);
 }
 
-function place(tip: StageNode, row: Row): void {
+function topOf(row: Row): number {
+  if (Scene.isRootView && battle.running.isNormalCopy) return AT_BOSS[row];
   const { above, notch } = roomAbove();
   const sky = above - notch;
   // On tall screens the icons of the field stand higher.
-  const y = Scene.isRootView ? IN_FIELD[row] - sky : ON_PAGE[row] - (sky >= SKY.least ? SKY.lift : 0);
-  tip.moveTo((DESIGN_WIDTH - tip.width) / 2, y);
+  return Scene.isRootView ? IN_FIELD[row] - sky : ON_PAGE[row] - (sky >= SKY.least ? SKY.lift : 0);
 }

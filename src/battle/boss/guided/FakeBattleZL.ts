@@ -31,6 +31,8 @@ import { TapHint } from './TapHint';
 
 const ROBOT = 3;
 const BOSS = { id: 219_999, up: 150 };
+/** Where the boss is filmed. */
+const BOSS_LIFT = 70;
 /** The circle leaves the attacker's name and the heading above it free, and the words stand above the boss's hair. */
 const AROUND_PANEL = { size: 240, wordsUp: 342 };
 const RIVAL = { point: 2, backAfter: 5000, skill: 105 };
@@ -63,7 +65,7 @@ export class FakeBattleZL extends GuidedBattle {
     this.atEnd(() => {
       this.hint?.remove();
       this.shield.close();
-      if (MapView.instance) MapView.instance.isLifted = false;
+      if (MapView.instance) MapView.instance.sceneLift = 0;
     });
   }
 
@@ -138,7 +140,7 @@ export class FakeBattleZL extends GuidedBattle {
 
   /** He stands far above the player's team, so both are seen only if the view lies higher while it is on him. */
   protected override lookAt(entity: Entity | undefined): void {
-    MapView.instance!.isLifted = entity?.type === EType.boss;
+    MapView.instance!.sceneLift = entity?.type === EType.boss ? BOSS_LIFT : 0;
     super.lookAt(entity);
   }
 

@@ -18,7 +18,7 @@ import { DevilBattle } from '../DevilBattle';
 import { leaveTo, PAGES } from '../leaving';
 import { BattleScoreRank } from './BattleScoreRank';
 import { FieldHud } from './FieldHud';
-import { showPlayer } from './panels';
+import { showOnPlate, showPlayer } from './panels';
 
 /** Names begin with their server and a point. */
 const withoutServer = (name: string): string => name.slice(name.indexOf('.') + 1);
@@ -76,8 +76,8 @@ export class DevilBossBattle extends FieldHud(DevilBossBattleUI, {
     const label = this.m_txt_Refresh;
     const starts = row[c_bossOther_startTime];
     const write = (ms: number): string => getLang(Lang.bossComesIn, getTimeStr(ms));
-    label.visible = starts !== undefined;
-    if (starts) countDown(label, nextStart(starts), write, () => (label.visible = false));
+    showOnPlate(label, starts !== undefined);
+    if (starts) countDown(label, nextStart(starts), write, () => showOnPlate(label, false));
   }
 
   onClickTxtDetail(): void {

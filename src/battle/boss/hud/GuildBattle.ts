@@ -30,14 +30,15 @@ import { Attackers } from './Attackers';
 import { BattleScoreRank, type RankNews } from './BattleScoreRank';
 import { Hud } from './Hud';
 import { liftUpperPart } from '../../screens/liftUpperPart';
-import { fill, headOf, labelIn } from './panels';
+import { fill, headOf } from './panels';
 import { PickCircle } from './Pickings';
 import { ScoreChest } from './ScoreChest';
 
 /** A phase that ends sooner counts as over. */
 const ALMOST = 2000;
 const BANNER_INTERVAL = 140;
-const CIRCLE_BELOW_MIDDLE = 100;
+/** Between the fighters and the cards of the enemies. */
+const CIRCLE_AT = 822;
 
 const war = (): Controller | undefined => running(Controller);
 
@@ -125,7 +126,7 @@ export class GuildBattle extends Hud(GuildBattleUI) {
       ({ type, guildId }) => type === RoleType.player && guildId !== BattleMgr.guildId,
     );
     this.m_list_GEnemy.array = [...guards, ...players];
-    labelIn(this.m_box_GuildBattle, 'TxtEnemy').visible =
+    this.m_box_GuildBattle.childNamed('EnemyCaption')!.visible =
       this.m_list_GEnemy.visible && guards.length + players.length > 0;
     this.showTarget();
   }
@@ -164,7 +165,7 @@ export class GuildBattle extends Hud(GuildBattleUI) {
     this.capture?.circle.destroy();
     this.capture = pillar && {
       pillar,
-      circle: PickCircle.show(SECONDS_A_CAPTURE, pillar.info.gatherStatusEndTime!, CIRCLE_BELOW_MIDDLE),
+      circle: PickCircle.show(SECONDS_A_CAPTURE, pillar.info.gatherStatusEndTime!, CIRCLE_AT),
     };
     if (this.capture) this.capture.circle.m_txt_Tips.text = '';
   }

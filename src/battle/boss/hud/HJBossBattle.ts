@@ -22,7 +22,7 @@ import { chestEntity, HJBossBattle as Controller } from '../HJBossBattle';
 import { leaveTo, PAGES } from '../leaving';
 import { confirmInBattle } from './Hud';
 import { OwnerHud } from './OwnerHud';
-import { fillCaptioned, fillCentred } from './panels';
+import { fillCaptioned, fillCentred, showOnPlate } from './panels';
 import { Pickings } from './Pickings';
 
 const SCORE = {
@@ -79,11 +79,11 @@ export class HJBossBattle extends OwnerHud(HJBossBattleUI) {
   private updateForMapData({ nextSpawnBossTime }: MapData): void {
     const label = this.m_txt_Reborn;
     stopCountDown(label);
-    label.visible = Boolean(nextSpawnBossTime);
+    showOnPlate(label, Boolean(nextSpawnBossTime));
     if (!nextSpawnBossTime) return this.m_GrpBtn.updateBtnState();
     this.m_box_Attack.visible = this.m_GrpBtn.visible = this.m_box_Owner.visible = false;
     const write = (ms: number): string => getLang(Lang.bossRevivesIn, getTimeStr(ms));
-    countDown(label, newDate(nextSpawnBossTime), write, () => (label.visible = false));
+    countDown(label, newDate(nextSpawnBossTime), write, () => showOnPlate(label, false));
   }
 
   private onScoreChange({ score }: OwnRecord): void {

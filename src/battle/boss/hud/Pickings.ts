@@ -19,8 +19,8 @@ export class PickCircle extends PickAnimeUI {
   private readonly sector = new Shape();
   private share = 0;
 
-  /** It is gone when it is full. */
-  static show(seconds: number, secondsLeft: number, belowMiddle: number): PickCircle {
+  /** It stands in the middle of the screen at a height of the stage, and is gone when it is full. */
+  static show(seconds: number, secondsLeft: number, y: number): PickCircle {
     const circle = new PickCircle();
     circle.mouseEnabled = false;
     circle.m_img_Circle.mask = circle.sector;
@@ -29,7 +29,7 @@ export class PickCircle extends PickAnimeUI {
     clock.timers.loop(STEP_MS, circle, circle.grow, STEP_MS / SECOND / seconds);
     return showOverFight(circle, {
       x: (stage.width - circle.width) / 2,
-      y: middleOfMap() + belowMiddle - circle.height / 2,
+      y: y - circle.height / 2,
     });
   }
 
@@ -94,7 +94,8 @@ export class Pickings {
     bar.centerY = BAR.above;
     view?.add(bar);
     tween(bar.m_img_Mask, { width: BAR.width }, { ms: secondsLeft * SECOND, done: () => bar.destroy() });
-    const circle = isOwn ? PickCircle.show(this.seconds, secondsLeft, this.belowMiddle) : undefined;
+    const y = middleOfMap() + this.belowMiddle;
+    const circle = isOwn ? PickCircle.show(this.seconds, secondsLeft, y) : undefined;
     this.shown.set(id, { holderId, bar, circle });
   }
 }

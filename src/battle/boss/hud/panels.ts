@@ -42,6 +42,11 @@ export function fillCaptioned(list: List, rows: readonly unknown[]): void {
   list.parent!.visible = list.visible;
 }
 
+/** Words with a plate of their own come and go with it. */
+export const showOnPlate = (label: Label, isShown: boolean): void => {
+  label.parent!.visible = isShown;
+};
+
 /** A row of cells of one width, in the middle of the screen. */
 export function fillCentred(list: List, rows: readonly unknown[], cellWidth: number): void {
   list.width = rows.length * cellWidth;
