@@ -97,7 +97,7 @@ export interface Hit {
 const USUAL_MAP = 13;
 const OTHERS = [EGroup.enemy, EGroup.other];
 const DEATH_DELAY = 800;
-const CHEST_LOOK = 558;
+export const CHEST_LOOK = 558;
 const SCATTER = { skill: 724, reach: 160, ms: 100 };
 /** An illusion boss lets go of a target this many pixels beyond what he sees. */
 const LETS_GO = 100;

@@ -16,8 +16,9 @@ import type { GroupRecord } from '../../model/user/tickets';
 import { clock } from '../../platform/clock/Clock';
 import { SECOND } from '../../rules/time/serverDays';
 import { BattleMgr } from '../BattleMgr';
+import { type Look, lookOfFigure } from '../looks';
 import { World } from '../world/World';
-import { BossBattle, type Hit } from './BossBattle';
+import { BossBattle, CHEST_LOOK, type Hit } from './BossBattle';
 import { DropShow } from './DropShow';
 import { infoOf, ownTarget, type RoleInfo, rolesOf, type TargetRequest } from './roles';
 
@@ -47,6 +48,10 @@ export class HJBossBattle extends BossBattle {
   constructor() {
     super(BattleType.boss, BossBattleType.huanjingBoss);
     this.atEnd(() => this.drops.stop());
+  }
+
+  protected override get cast(): readonly Look[] {
+    return [...super.cast, lookOfFigure(CHEST_LOOK)];
   }
 
   override getListInBattle(): RoleInfo[] {
