@@ -1,5 +1,5 @@
-/** What a part is painted with: the icon's material, its light or shadow, the colour of its outline, or horn. */
-type Paint = 'body' | 'light' | 'shadow' | 'line' | 'horn';
+/** What a part is painted with: the icon's material, its light or shadow, white, horn, the colour of its outline, or a glint. */
+type Paint = 'body' | 'light' | 'shadow' | 'white' | 'horn' | 'line' | 'glint';
 
 export type Part = readonly [paint: Paint, path: string];
 
@@ -82,6 +82,29 @@ function toe(turn: number): Part[] {
   ];
 }
 
+/** The same shape at the other side; its numbers are pairs of x and y. */
+const mirrored = (shape: string): string =>
+  shape.replaceAll(/(-?[\d.]+) ([\d.]+)/g, (_, x: string, y: string) => `${512 - Number(x)} ${y}`);
+
+const onBothSides = (...parts: Part[]): Part[] =>
+  parts.flatMap(([paint, shape]): Part[] => [
+    [paint, shape],
+    [paint, mirrored(shape)],
+  ]);
+
+/** An eye that looks ahead, with its light at the upper left. */
+const eyeball = (x: number, y: number, size: number): Part[] => [
+  ['white', oval(x, y, size, size * 1.1)],
+  ['line', oval(x, y, size * 0.5, size * 0.62)],
+  ['glint', oval(x - size * 0.2, y - size * 0.26, size * 0.24, size * 0.24)],
+];
+
+const CRAB_LEGS = [
+  'M150 330L66 300L14 354L34 372L74 340L150 370Z',
+  'M150 350L70 350L26 418L50 430L88 384L160 396Z',
+  'M170 380L104 400L82 470L108 474L128 432L196 420Z',
+] as const;
+
 /** Icons that the set lacks, from back to front, in its units: 512 wide. */
 export const DRAWN_ICONS: Readonly<Record<string, readonly Part[]>> = {
   'lucky-ticket': [
@@ -124,6 +147,57 @@ export const DRAWN_ICONS: Readonly<Record<string, readonly Part[]>> = {
     ],
   ],
   lightning: [['body', 'M316 8L84 296H232L172 504L428 204H276L372 8Z']],
+  'striped-fish': [
+    ['body', 'M120 262C76 176 30 150 8 166C26 230 26 296 8 358C30 374 76 350 120 262Z'],
+    ['shadow', 'M176 168C196 74 330 58 394 162Z'],
+    ['shadow', 'M196 356C206 446 290 454 336 362Z'],
+    ['body', 'M84 262C140 116 366 78 500 248C508 258 508 270 500 280C366 446 140 408 84 262Z'],
+    [
+      'white',
+      'M328 140C362 148 380 156 396 164C372 226 372 300 396 362C380 372 362 378 328 386C300 300 300 226 328 140Z',
+    ],
+    [
+      'white',
+      'M186 170C204 160 220 154 240 148C216 226 216 300 240 378C220 374 204 368 186 358C168 300 168 226 186 170Z',
+    ],
+    ['shadow', 'M300 270C270 236 232 240 216 268C236 304 274 306 300 270Z'],
+    ...eyeball(436, 234, 26),
+    ['line', 'M498 284C476 304 456 308 440 302L442 292C458 296 474 292 492 276Z'],
+  ],
+  'king-crab': [
+    ...CRAB_LEGS.flatMap((leg) => onBothSides(['shadow', leg])),
+    ...onBothSides(
+      ['shadow', 'M150 290C84 280 50 232 62 170L104 176C100 214 124 236 170 240Z'],
+      ['body', 'M78 204C6 180 -2 84 58 28C62 62 72 84 96 102C108 76 118 56 116 18C186 64 172 190 78 204Z'],
+      ['shadow', 'M190 220L178 150L206 146L220 214Z'],
+    ),
+    [
+      'body',
+      'M92 306C92 214 176 188 256 188C336 188 420 214 420 306C420 384 344 436 256 436C168 436 92 384 92 306Z',
+    ],
+    [
+      'light',
+      'M136 262C146 236 170 222 200 218C212 218 212 232 202 236C180 242 166 254 158 272C150 284 132 278 136 262Z',
+    ],
+    ...[190, 322].flatMap((x) => eyeball(x, 140, 36)),
+    ['line', 'M206 300C226 336 286 336 306 300L318 306C296 352 216 352 194 306Z'],
+  ],
+  'round-jellyfish': [
+    ...onBothSides(
+      ['shadow', 'M120 280C84 340 148 380 108 446C100 462 120 472 130 456C182 384 118 344 160 290Z'],
+      ['shadow', 'M190 290C160 350 214 400 184 474C178 490 198 498 208 482C250 400 196 350 232 296Z'],
+    ),
+    [
+      'body',
+      'M60 262C60 110 160 36 256 36C352 36 452 110 452 262C452 312 400 322 372 286C344 322 286 322 256 286C226 322 168 322 140 286C112 322 60 312 60 262Z',
+    ],
+    [
+      'light',
+      'M118 170C134 118 176 84 214 78C232 78 232 96 218 104C186 118 164 142 150 178C142 194 114 190 118 170Z',
+    ],
+    ...onBothSides(['line', 'M176 206C176 176 212 176 212 206C212 236 176 236 176 206Z']),
+    ['line', 'M222 232C236 252 276 252 290 232L300 238C280 268 232 268 212 238Z'],
+  ],
   tunic: [
     ['shadow', 'M150 62L20 236L108 300L180 214Z'],
     ['shadow', 'M362 62L492 236L404 300L332 214Z'],

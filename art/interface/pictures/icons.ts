@@ -54,19 +54,7 @@ const diamondHeap = (rows: readonly number[], size: number): string => {
 
 /** A catch is shown by the number of its item, a kind of fish by its own. */
 const FIRST_FISH = 680;
-
-const FISH: readonly IconPicture[] = [
-  ['clownfish', 'ember'],
-  ['flatfish', 'sand'],
-  ['angler-fish', 'violet'],
-  ['tropical-fish', 'azure'],
-  ['double-fish', 'aqua'],
-  ['jellyfish', 'violet'],
-  ['sea-dragon', 'gold'],
-  ['whale-tail', 'azure'],
-  ['sad-crab', 'ruby'],
-  ['squid', 'ruby'],
-];
+const KINDS_OF_FISH = 10;
 
 /** Item pictures of the abyss gear: on the stage it looks as in its cells. */
 const ABYSS_GEAR = [147_016, 148_016, 149_016, 150_016, 151_016, 152_016];
@@ -184,7 +172,7 @@ export const ICONS: readonly Family[] = [
   icons('ui_artani/art_ani_*.png', 200, ARTIFACT_ICONS),
   icons('ui_fish/fish_*.png', 200, {
     ...Object.fromEntries(
-      FISH.flatMap((fish, i) => [
+      Array.from({ length: KINDS_OF_FISH }, (_, i) => ITEM_PICTURES[FIRST_FISH + i]).flatMap((fish, i) => [
         [i + 1, fish],
         [FIRST_FISH + i, fish],
       ]),
