@@ -21,23 +21,30 @@ const poses = (start: string, ids: readonly number[], actions: string) =>
 const STRANGERS = [1101, 1161, 2081, 2151];
 const DOUBLES = new Map(STRANGERS.map((id) => [id, CLOTHES.find((own) => lookOf(own) === lookOf(id))]));
 
-/** The one whose pictures show a hero, a partner's arms or a stranger. */
+/** The one whose pictures show a hero or a stranger. */
 const heroShownBy = (name: string): string =>
-  name.replace('role_arms', 'role').replace(/\d+/, (id) => String(DOUBLES.get(Number(id)) ?? id));
+  name.replace(/\d+/, (id) => String(DOUBLES.get(Number(id)) ?? id));
 
 const heroes: Series = {
   name: 'heroes',
-  pattern: /^role(?:_arms)?\/r(\d+)_([a-z])\/([0-4])$/,
-  names: () => [
-    ...poses('role/r', [...CLOTHES, ...STRANGERS], 'sram'),
-    ...poses(
+  pattern: /^role\/r(\d+)_([a-z])\/([0-4])$/,
+  names: () => poses('role/r', [...CLOTHES, ...STRANGERS], 'sram'),
+  draw: (id, action, direction) => heroAnimation(lookOf(+id), ACTIONS[action] ?? 'idle', +direction),
+  sameAs: (name) => (heroShownBy(name) === name ? undefined : heroShownBy(name)),
+};
+
+/** Partners with their artifact, who show all their actions large on its page. */
+const arms: Series = {
+  name: 'arms',
+  pattern: /^role_arms\/r(\d+)_([a-z])\/([0-4])$/,
+  names: () =>
+    poses(
       'role_arms/r',
       HEROES.filter(({ id }) => id > 10).map(({ id }) => clothesOf(id, 2)),
       'sram',
     ),
-  ],
-  draw: (id, action, direction) => heroAnimation(lookOf(+id), ACTIONS[action] ?? 'idle', +direction),
-  sameAs: (name) => (heroShownBy(name) === name ? undefined : heroShownBy(name)),
+  draw: (id, action, direction) =>
+    heroAnimation(lookOf(+id), ACTIONS[action] ?? 'idle', +direction, STAGE_DENSITY),
 };
 
 const idsOf = (entries: readonly { id: number }[]) => entries.map(({ id }) => id);
@@ -123,4 +130,4 @@ const fairies: Series = {
   draw: (id) => fairyAnimation(+id),
 };
 
-export const FIGURES: readonly Series[] = [heroes, creatures, stage, fairies];
+export const FIGURES: readonly Series[] = [heroes, arms, creatures, stage, fairies];
