@@ -3,6 +3,7 @@ import type { Frame } from '../toon/frame';
 import { Mesh } from '../toon/mesh';
 import { type View, render } from '../toon/render';
 import type { Look } from './looks';
+import { detailOf } from './hero';
 import { type Pose, REST } from './pose';
 import { drawFigure } from './rig';
 import { type WingLook, WINGS, drawWings } from './wings';
@@ -169,7 +170,7 @@ const hover = (frame: number): Pose => {
 const mesh = new Mesh();
 
 export function fairyFrame(look: Fairy, frame: number, view: View): Frame {
-  mesh.clear();
+  mesh.clear(detailOf(view));
   drawFigure(mesh, look, (before) => hover(frame - before), true);
   drawWings(mesh, hover(frame), 0.62 * Math.sin((frame / FAIRY_FRAMES) * 4 * Math.PI), look.wings);
   return render(mesh, view);

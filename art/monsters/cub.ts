@@ -35,15 +35,25 @@ export const cub: Draw = (mesh, look, beat) => {
     mesh.tube(
       material(fur, { part: 5, paint: (_x, _y, _z, _u, v, out) => (v > 0.78 ? tint(out, pale) : undefined) }),
       body,
-      // Beside the head: behind it, the tip would look like a third ear.
-      [
-        at(0, -0.04, -0.22),
-        at(0.22 + swing, -0.04, -0.34),
-        at(0.42 + swing * 2, 0.1, -0.34),
-        at(0.46 + swing * 3, 0.32, -0.3),
-      ],
-      [0.05, 0.06, 0.065, 0.04],
-      { sides: 9 },
+      // Seen from the front it lies around the feet: behind the head its tip would look like a third ear, and
+      // at the side like an arm.
+      beat.walks
+        ? [
+            at(0, -0.04, -0.22),
+            at(swing, 0.02, -0.4),
+            at(swing * 2, 0.14, -0.54),
+            at(swing * 3, 0.32, -0.56),
+            at(swing * 4, 0.46, -0.48),
+          ]
+        : [
+            at(0, -0.16, -0.24),
+            at(0.26, -0.2, -0.24),
+            at(0.4 + swing * 0.4, -0.2, -0.02),
+            at(0.38 + swing * 0.8, -0.2, 0.2),
+            at(0.24 + swing * 1.2, -0.2, 0.36),
+          ],
+      [0.05, 0.065, 0.07, 0.065, 0.045],
+      { sides: 9, round: true },
     );
   const head = join(body, move(0, 0.34, 0.14), turnX(-beat.lean * 0.4));
   const size: Point = [0.31, 0.27, 0.28];
@@ -92,6 +102,7 @@ export const cub: Draw = (mesh, look, beat) => {
         flat: 0.45,
         up: [0, 0, 1],
         sides: 10,
+        round: rabbit,
       },
     );
     mesh.tube(

@@ -4,7 +4,6 @@ import type { Look } from '../../figure/looks';
 import { headshot, standing } from '../../figure/portraits';
 import type { Pose } from '../../figure/pose';
 import { CLOTHES, lookOf, personOf } from '../../figure/wardrobe';
-import { WINGS } from '../../figure/wings';
 import { DENSITY } from '../../kind';
 import { type Creature, creatureFrame, creatureOf, PROPS } from '../../monsters';
 import { dataUrl } from '../../output/png';
@@ -198,12 +197,16 @@ const startScene = () =>
   embers(34, 77) +
   logo(320, 286, 0.8);
 
-/** People who talk to the player, down to their waist. */
+/** People who talk to the player, down to their waist. There is no room for wings. */
 const speaker = (id: number, size: Size, mirrored = false): Omit<Family, 'path' | 'words'> => ({
   size,
   slow: true,
   draw: (_, width, height) =>
-    figure(personOf(id), width / 2, height * 1.46, { unit: height * 0.62, turn: 14, mirrored }),
+    figure({ ...personOf(id), wings: undefined }, width / 2, height * 1.46, {
+      unit: height * 0.62,
+      turn: 14,
+      mirrored,
+    }),
 });
 
 /** Her face stays above the story's box and the guide's bubble. */
@@ -249,7 +252,6 @@ const demon = (look: Look): Look => ({
   ears: 0.32,
   hat: 'horns',
   hatColor: '#f0d9a8',
-  wings: WINGS.dusk,
 });
 
 /** Who meets whom in the chapters of the story. */
@@ -411,7 +413,7 @@ export const FIGURES: readonly Family[] = [
   slowly(fromTable('ui_bg/activity_roleBg_*.png', [420, 520], OFFERED, company)),
   slowly(
     single('ui_bg/mowang2_bg.png', [420, 520], (width, height) =>
-      figure(personOf(GODDESS), width / 2, height * 0.95, { unit: 190 }),
+      figure(personOf(GODDESS), width / 2, height * 0.95, { unit: 136, room: width }),
     ),
   ),
 ];
