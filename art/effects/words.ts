@@ -113,8 +113,9 @@ export const title = (text: string, hue: string): Effect => ({
     brush.translate(width / 2, height / 2);
     brush.scale(density, density);
     drawPlate(brush, hue);
-    const size = Math.min(22, (2 * LETTERS) / text.length);
-    brush.translate(0, 1);
+    // Clear of the moon.
+    const size = Math.min(20, (2 * LETTERS) / text.length);
+    brush.translate(0, 2.5);
     write(brush, text, size, '#ffe27a');
     return toFrame(canvas);
   },
@@ -150,8 +151,8 @@ function drawPlate(brush: Brush, hue: string) {
   brush.stroke(plate);
   put(brush, plate, cloth, 0.5);
   const moon = new Path2D();
-  moon.arc(0, -15.5, 5, 0.3, 5.6);
-  moon.arc(2, -16.7, 4, 5.2, 0.7, true);
+  moon.arc(0, -16.5, 4.5, 0.3, 5.6);
+  moon.arc(1.8, -17.6, 3.6, 5.2, 0.7, true);
   moon.closePath();
   put(brush, moon, '#fff0b8', 3);
 }

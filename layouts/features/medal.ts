@@ -18,7 +18,8 @@ import { oneOf } from '../kit/samples';
 import { close, dialog, page, rowCell, subPage, title, view } from '../kit/templates';
 
 const TAPS = { mouseEnabled: true };
-/** Titles are small pictures, shown larger where there is room. */
+/** Titles without an animation are as large as those with one. */
+const PLATE = { w: 196, h: 53 } as const;
 const TITLE = 'ui_medal/medal_700003.png';
 const TITLES = oneOf(...[1, 2, 3, 4, 5, 6].map((place) => `ui_medal/medal_70000${place}.png`));
 
@@ -150,7 +151,7 @@ const titlePage = subPage(
   { ...PAGE, pad: 0 },
   img('', 'well', { x: 0, y: 0, w: 608, h: 178 }),
   txt('', '当前称号', { x: 28, y: 16, w: 330, look: 'note', text: 'center' }),
-  img('m_img_CurMedal', '', { x: 78, y: 56, w: 230, h: 62, sample: TITLE }),
+  img('m_img_CurMedal', '', { x: 95, y: 60, ...PLATE, sample: TITLE }),
   btn('m_btn_Change', '更换称号', { role: 'second', x: 384, y: 46 }),
   list('m_list_Medal', 'MedalItem', { x: 24, y: 190, w: 576, h: 750, gap: 10 }),
   txt('m_txt_NoMedalE', '当前无称号', {
@@ -276,7 +277,7 @@ const change = dialog(
     'm_grp_Medal',
     { x: 24, y: 62, w: 532, h: 116 },
     img('', 'well', { x: 0, y: 0, w: 532, h: 116 }),
-    img('m_img_CurMedal', '', { x: 151, y: 27, w: 230, h: 62, sample: TITLE }),
+    img('m_img_CurMedal', '', { x: 168, y: 31, ...PLATE, sample: TITLE }),
     effect('m_anime_CurMedal', '', { x: 266, y: 58, plays: true, hidden: true }),
   ),
   list('m_list_Medal', 'MedalChangeItem', { x: 35, y: 192, w: 526, h: 556, gap: 10 }),
@@ -287,7 +288,7 @@ const changeRow = view(
   'MedalChangeItem',
   { w: 510, h: 120, surface: 'paper' },
   img('', 'paper', { x: 0, y: 0, w: 510, h: 120 }),
-  img('m_img_Medal', '', { x: 70, y: 36, w: 170, h: 46, sample: TITLES }),
+  img('m_img_Medal', '', { x: 57, y: 33, ...PLATE, sample: TITLES }),
   effect('m_anime_Medal', '', { x: 155, y: 60, plays: true, hidden: true }),
   btn('', '佩戴', { name: 'Wear', role: 'go', x: 350, y: 28, w: 134, h: 64 }),
 );
@@ -298,7 +299,7 @@ const strength = page(
   img('', 'well', { x: 16, y: 98, w: 608, h: 400 }),
   img('', 'glow', { x: 150, y: 110, w: 340, h: 340, props: { alpha: 0.8 } }),
   item('m_item_Medal', { x: 245, y: 190, scale: 1.5 }),
-  img('m_img_Medal', '', { x: 205, y: 390, w: 230, h: 62, sample: TITLE }),
+  img('m_img_Medal', '', { x: 222, y: 394, ...PLATE, sample: TITLE }),
   effect('m_anime_Medal', '', { x: 320, y: 421, plays: true, hidden: true }),
   img('', 'paper', { x: 16, y: 512, w: 608, h: 250 }),
   pile(

@@ -98,10 +98,10 @@ const rankRow = view(
   place.badge,
   place.number,
   carrying(
-    img('m_img_NameBg', 'ui_comm2/ti_d1.png', { x: 160, y: 10, w: 218, h: 36 }),
+    img('m_img_NameBg', 'ui_comm2/ti_d1.png', { x: 160, y: 10, w: 236, h: 36 }),
     txt('m_txt_Name', '', {
       // Clear of the notched ends.
-      x: 22,
+      x: 31,
       w: 174,
       h: 36,
       size: 20,
@@ -111,7 +111,7 @@ const rankRow = view(
       sample: oneOf('银月守望者', '暮色旅人', '长名字的冒险者'),
     }),
   ),
-  txt('m_txt_Lvl', '', { x: 380, y: 10, w: 82, h: 36, look: 'note', text: 'right', sample: 'Lv.318' }),
+  txt('m_txt_Lvl', '', { x: 398, y: 10, w: 64, h: 36, look: 'note', text: 'right', sample: 'Lv.318' }),
   portrait('m_img_Avatar', 82, { x: 70, y: 14, sample: HEADS }),
   hbox(
     'm_grp_Des',

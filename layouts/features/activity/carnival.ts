@@ -165,7 +165,6 @@ export const carnival = [
     list('m_list_Award', 'CarnivalAwardItem', { x: 40, y: 120, w: 576, h: 516, gap: 0 }),
     shining(154, btn('m_btn_Upgrade', '升级至尊嘉年华', { x: 340, y: 660, w: 280 })),
     btn('m_btn_Getall', '一键领取', { role: 'second', x: 20, y: 660, w: 190 }),
-    txt('', '升级还需', { x: 424, y: 30, h: 36, look: 'note', surface: 'night' }),
     txt('m_txt_Need', '', { x: 276, y: 678, w: 60, h: 36, look: 'value', sample: '980' }),
     img('m_img_NeedItem', '', { x: 234, y: 676, w: 40, h: 40, sample: TOKEN }),
     txt('m_txt_CurLvl', '', {
@@ -180,15 +179,13 @@ export const carnival = [
       sample: 'Lv.12',
     }),
     img('m_img_CurExp', '', { x: 380, y: 30, w: 36, h: 36, sample: TOKEN }),
-    txt('m_txt_CurExp', '', {
-      x: 508,
-      y: 30,
-      w: 100,
-      h: 36,
-      look: 'value',
-      surface: 'night',
-      sample: '：320',
-    }),
+    // The number begins with a colon.
+    hbox(
+      '',
+      { x: 424, y: 30, h: 36, gap: 0 },
+      txt('', '升级还需', { look: 'value', size: 20, surface: 'night' }),
+      txt('m_txt_CurExp', '', { look: 'value', size: 20, surface: 'night', sample: '：320' }),
+    ),
   ),
 
   view(

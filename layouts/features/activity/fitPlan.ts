@@ -97,8 +97,8 @@ export const fitPlan = [
       sample: oneOf('4/10', '3/3'),
     }),
     carrying(
-      img('m_btn_Go', 'miniStill', { name: 'Go', x: 318, y: 8, w: 86, h: 46, props: TAPS }),
-      txt('', '前往', { x: 0, y: 0, w: 86, h: 42, look: 'note', colour: '#ffffff', text: 'center' }),
+      img('m_btn_Go', 'miniStill', { name: 'Go', x: 314, y: 3, w: 94, h: 56, props: TAPS }),
+      txt('', '前往', { x: 0, y: 0, w: 94, h: 52, look: 'note', colour: '#ffffff', text: 'center' }),
     ),
     txt('m_txt_EndTime', '', {
       x: 0,

@@ -10,14 +10,15 @@ const TAPS = { mouseEnabled: true };
 const CHESTS = Array.from({ length: 7 }, (_, place) => place);
 
 const BAR = { x: 56, w: 520 };
+const CHESTS_Y = 688;
 
-/** Chests stand along the bar that counts the draws. */
+/** Chests stand on the bar that counts the draws. */
 const onBar = (place: number): number => BAR.x + ((place + 1) * BAR.w) / CHESTS.length;
 
 const glow = (place: number): Piece =>
   ani(`m_ani_Box${place + 1}`, 'ue/ue44.atlas', {
     x: onBar(place),
-    y: 700,
+    y: CHESTS_Y,
     plays: true,
     light: true,
     hidden: true,
@@ -29,7 +30,7 @@ const chest = (place: number): Piece => {
   const size = 44 + place * 5;
   return img(`m_img_box${place + 1}`, `ui_right/re_box_cl${Math.min(3, Math.floor(place / 2) + 1)}.png`, {
     x: onBar(place) - size / 2,
-    y: 700 - size / 2,
+    y: CHESTS_Y - size / 2,
     w: size,
     h: size,
     props: TAPS,
@@ -95,13 +96,13 @@ const lottery = activityPage(
     text: 'right',
     sample: '已抽奖 126 次',
   }),
-  bar('m_bar_Exp', 'progressExp', { ...BAR, y: 642, value: 0.45 }),
+  bar('m_bar_Exp', 'progressExp', { ...BAR, y: 682, value: 0.45 }),
   ...CHESTS.map(glow),
   ...CHESTS.map(chest),
   carrying(
     img('m_img_OpenNum', 'bubble', {
       x: onBar(3) - 44,
-      y: 588,
+      y: 594,
       w: 88,
       h: 54,
       props: { sizeGrid: '20,20,40,40' },
@@ -289,7 +290,7 @@ const spirit = (
 });
 
 const angel = spirit(18, 'paper', '小天使', 'm_item_Angel', 'm_div_AngleProp', '攻击+1280<br/>经验+15%');
-const devil = spirit(326, 'night', '小恶魔', 'm_item_Devil', 'm_div_DevilProp', '生命+25600<br/>金币+15%');
+const devil = spirit(326, 'paper', '小恶魔', 'm_item_Devil', 'm_div_DevilProp', '生命+25600<br/>金币+15%');
 
 /** One of the two offers: what it asks and what it gives. */
 const offer = (place: 1 | 2, y: number, desc: string, tips: string): Piece[] => [
@@ -332,7 +333,7 @@ const angelAndDevil = page(
         'm_grp_ShowItem',
         { x: 16, y: 242, w: 608, h: 146, surface: 'night' },
         ground(0, 0, 300, 146, 'paper'),
-        ground(308, 0, 300, 146),
+        ground(308, 0, 300, 146, 'paper'),
         ...angel.icon,
         ...devil.icon,
         angel.text,

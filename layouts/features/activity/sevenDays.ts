@@ -76,8 +76,9 @@ export const sevenDays = [
     ),
     box(
       'm_grp_WeekTask',
-      { x: 72, y: 386, w: 508, h: 734, hidden: true },
-      list('m_list_WeekTask', 'SevenTargetRewardItem', { x: 0, y: 0, w: 508, h: 734 }),
+      { x: 24, y: 386, w: 606, h: 734, hidden: true },
+      // Without the days beside them the rows are as wide as the tabs.
+      list('m_list_WeekTask', 'SevenTargetRewardItem', { x: 0, y: 0, w: 606, h: 734, cell: [592, 134] }),
     ),
   ),
 
@@ -121,7 +122,7 @@ export const sevenDays = [
   view(
     'activity/SevenTargetRewardItem',
     { w: 495, h: 134, surface: 'paper' },
-    img('', 'paper', { x: 0, y: 0, w: 495, h: 134 }),
+    img('', 'paper', { x: 0, y: 0, w: 495, h: 134, props: { left: 0, right: 0 } }),
     txt('m_txt_Title', '', {
       x: 18,
       y: 10,
@@ -140,6 +141,7 @@ export const sevenDays = [
       size: 20,
       text: 'right',
       sample: '38/50',
+      props: { right: 17 },
     }),
     rewards('m_list_Rewards', {
       x: 18,
@@ -151,7 +153,14 @@ export const sevenDays = [
       cellScale: 0.74,
       props: { mouseEnabled: true },
     }),
-    img('m_img_Done', 'ui_comm2/ico_receive.png', { x: 362, y: 44, w: 108, h: 76, hidden: true }),
-    btn('m_btn_Achieve', '完成', { role: 'go', x: 350, y: 50, w: 128 }),
+    img('m_img_Done', 'ui_comm2/ico_receive.png', {
+      x: 362,
+      y: 44,
+      w: 108,
+      h: 76,
+      hidden: true,
+      props: { right: 25 },
+    }),
+    btn('m_btn_Achieve', '完成', { role: 'go', x: 350, y: 50, w: 128, props: { right: 17 } }),
   ),
 ];

@@ -175,6 +175,9 @@ const side = (x: number, head: string, name: string, combat: string, sample: str
   txt(combat, '', { x, y: 142, w: 250, look: 'note', text: 'center', sample: '战斗力：128.6万' }),
 ];
 
+const gain = (picture: Piece, amount: Piece): Piece =>
+  hbox('', { h: 44, gap: 8 }, { ...picture, place: { w: 40, h: 40 } }, amount);
+
 const arenaFight = (top: number): Piece =>
   box(
     'm_box_Arena',
@@ -198,14 +201,12 @@ const arenaFight = (top: number): Piece =>
       txt('m_txt_Win', '', { look: 'gold', size: 26, sample: '排名升至：1286' }),
       img('m_img_WinR', 'ui_comm2/moving_up.png', { w: 50, h: 42 }),
     ),
-    row(
-      { x: 156, y: 224, w: 430, h: 44, gap: 8 },
-      coin('', 'horn', { w: 40, h: 40 }),
-      txt('m_txt_Hnum', '22', { ...VALUE, grow: 1 }),
-      img('', 'ui_item/item_001545.png', { w: 40, h: 40 }),
-      txt('m_txt_Knum', '', { ...VALUE, grow: 1, sample: '3' }),
-      coin('', 'gold', { w: 40, h: 40 }),
-      txt('m_txt_Gnum', '', { ...VALUE, grow: 1, sample: '12.5万' }),
+    hbox(
+      '',
+      { y: 224, h: 44, gap: 40, props: { centerX: 0 } },
+      gain(coin('', 'horn'), txt('m_txt_Hnum', '22', VALUE)),
+      gain(img('', 'ui_item/item_001545.png'), txt('m_txt_Knum', '', { ...VALUE, sample: '3' })),
+      gain(coin('', 'gold'), txt('m_txt_Gnum', '', { ...VALUE, sample: '12.5万' })),
     ),
   );
 

@@ -80,8 +80,8 @@ const bossRow = view(
       hidden: true,
       sample: '需要魔法学院：30',
     }),
-    btn('m_btn_Fight', '进入组队', { role: 'go', x: 432, y: 49, h: 56, hidden: true, sample: true }),
-    btn('m_btn_Multiple', '多倍挑战', { role: 'go', x: 432, y: 49, h: 56, hidden: true }),
+    btn('m_btn_Fight', '进入组队', { role: 'go', x: 432, y: 66, h: 58, hidden: true, sample: true }),
+    btn('m_btn_Multiple', '多倍挑战', { role: 'go', x: 432, y: 66, h: 58, hidden: true }),
     tapArea('m_img_Fight', 'Fight', { x: 424, y: 50, w: 152, h: 96, hidden: true }),
   ),
   box(
@@ -98,10 +98,10 @@ const bossRow = view(
       surface: 'night',
     }),
   ),
-  check('m_ckb_Follow', '关注', { x: 452, y: 6 }),
+  check('m_ckb_Follow', '关注', { x: 452, y: 16 }),
   txt('m_txt_Time', '', {
     x: 424,
-    y: 109,
+    y: 111,
     w: 150,
     h: 24,
     look: 'least',

@@ -21,9 +21,9 @@ export const armsGround = (y: number): Piece[] => [
 export const armsPicture = (y: number, light: boolean): Piece =>
   box(
     '',
-    { x: 190, y: y + 144, w: 260, h: 260, props: { mouseThrough: true } },
-    img('m_img_Arm', '', { x: 0, y: 0, w: 260, h: 260, sample: 'ui_role/da_ico_1.png' }),
-    behind(ani('m_ani_Arms', '', { x: 130, y: 130, plays: true, light, props: MIDDLE })),
+    { x: 210, y: y + 164, w: 220, h: 220, props: { mouseThrough: true } },
+    img('m_img_Arm', '', { x: 0, y: 0, w: 220, h: 220, sample: 'ui_role/da_ico_1.png' }),
+    behind(ani('m_ani_Arms', '', { x: 110, y: 110, plays: true, light, props: MIDDLE })),
   );
 
 /** In the corner, clear of the arms' light. */
@@ -31,7 +31,7 @@ export const armsLevel = (y: number): Piece =>
   txt('m_txt_Lvl', '', { x: 36, y: y + 102, w: 110, h: 34, look: 'head', sample: '86阶' });
 
 export const armsValues = (y: number): Piece =>
-  list('m_list_AffixProp', 'AffixAddItem', { x: 440, y: y + 152, w: 180, h: 300, gap: 0, columns: 1 });
+  list('m_list_AffixProp', 'AffixAddItem', { x: 448, y: y + 152, w: 176, h: 300, gap: 0, columns: 1 });
 
 const STAR = { w: 44, h: 44 } as const;
 

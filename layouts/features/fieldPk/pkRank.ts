@@ -85,11 +85,11 @@ const rankRow = view(
   carrying(
     img('m_img_NameBg', 'ui_comm2/ti_d1.png', { x: 148, y: 12, w: 292, h: 36 }),
     txt('m_txt_Name', '', {
-      x: 22,
+      x: 26,
       y: 0,
-      w: 248,
+      w: 240,
       h: 34,
-      look: 'note',
+      look: 'small',
       ...WHITE,
       text: 'center',
       surface: 'picture',

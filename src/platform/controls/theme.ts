@@ -19,7 +19,7 @@ const text: TextStyle = {
 export const theme = {
   text,
   button: {
-    text: { ...text, stroke: 5, strokeColour: '#2c2161', align: 'center', leading: 3 } as TextStyle,
+    text: { ...text, stroke: 5, strokeColour: '#2c2161', align: 'center', leading: 6 } as TextStyle,
     /** Sizes of the caption by the least height of the button. */
     sizes: [
       [80, 34],

@@ -28,6 +28,8 @@ export const DANGER = {
   deadly: [Lang.dangerDeadly, 'ti_e3'],
 } as const;
 const REWARDS = { most: 4, scale: 0.65 };
+/** The tick and the button below it have the row's height for themselves until a time stands there too. */
+const COLUMN = { usual: { tick: 16, button: 66 }, timed: { tick: 8, button: 51 } };
 
 /** What the wide rows of all boss lists have in common. */
 export abstract class BossCard extends BossCommItemUI {
@@ -70,6 +72,9 @@ export abstract class BossCard extends BossCommItemUI {
   /** Counts down to the boss's return; without a time nothing shows. */
   protected showReturn(time: Date | undefined): void {
     this.m_txt_Time.visible = time !== undefined;
+    const { tick, button } = time ? COLUMN.timed : COLUMN.usual;
+    this.m_ckb_Follow.y = tick;
+    this.m_btn_Fight.y = this.m_btn_Multiple.y = button;
     if (time) countDown(this.m_txt_Time, time, (ms) => getLang(Lang.bossBackIn, getTimeStr(ms)));
     else stopCountDown(this.m_txt_Time);
   }
