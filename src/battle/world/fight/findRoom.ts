@@ -10,6 +10,8 @@ import { RISE } from './jumps';
 /** At full size. */
 const HEIGHT = 26;
 const GAP = 10;
+/** Lines right over each other do not touch, however their fractions are rounded. */
+const NOTHING = 0.01;
 /** Farther away nobody would know to whom a label belongs. */
 const FAREST = 4.5;
 /** Whoever falls keeps his number at his body, even if it lies on a neighbour. */
@@ -30,6 +32,9 @@ const TOP_AT_DEVIL = 176;
 export const headerEnd = (): number => bossBarTop(battlefield.isDevilBattle ? TOP_AT_DEVIL : TOP);
 /** Beside the panel of a boss's owner stands what one can do about him. */
 const SIGNS = { right: 250, bottom: 235 };
+/** Where panels and buttons at the left end, at a height of the stage. */
+export const leftEnd = (y: number): number =>
+  battlefield.hasPanels && y < bossBarTop(SIGNS.bottom) ? SIGNS.right : battlefield.columns.left;
 
 /** The label that looks for room. */
 let seeker: FlyLabel | undefined;
@@ -41,7 +46,7 @@ export function isInTheWay(other: FlyLabel): boolean {
   if (other === seeker || !other.parent) return false;
   const { x, y, reach, height } = seeker!.claim;
   return (
-    Math.abs(other.claim.y - y) < (other.claim.height + height) / 2 &&
+    Math.abs(other.claim.y - y) + NOTHING < (other.claim.height + height) / 2 &&
     Math.abs(other.claim.x - x) < other.claim.reach + reach + GAP
   );
 }
@@ -73,25 +78,14 @@ export function findRoom(
   but?: StageNode,
   farthest = FAREST,
 ): boolean {
-  seeker = label;
-  const width = label instanceof FlyAffixes ? label.m_div_Str1.contentWidth : label.width;
-  const { claim } = label;
-  const reach = (claim.reach = (width * scale + shoulder) / 2);
-  const height = (claim.height = HEIGHT * scale + RISE);
+  const { reach, height } = measure(label, scale, shoulder);
   const { map } = battlefield;
-  let left = -Infinity;
-  let right = Infinity;
-  let top = -Infinity;
-  let signsRight = -Infinity;
-  let signsBottom = -Infinity;
   // Numbers of a role that is out of sight stay with it.
-  if (map && x + map.viewPortX > 0 && x + map.viewPortX < map.viewPortWidth && y + map.viewPortY > -TOP) {
-    left = battlefield.columns.left + reach - map.viewPortX;
-    right = map.viewPortWidth - battlefield.columns.right - reach - map.viewPortX;
-    top = headerEnd() - map.viewPortY;
-    signsRight = SIGNS.right + reach - map.viewPortX;
-    if (battlefield.hasPanels) signsBottom = bossBarTop(SIGNS.bottom) - map.viewPortY;
-  }
+  const isSeen =
+    map && x + map.viewPortX > 0 && x + map.viewPortX < map.viewPortWidth && y + map.viewPortY > -TOP;
+  const left = isSeen ? battlefield.columns.left + reach - map.viewPortX : -Infinity;
+  const right = isSeen ? map.viewPortWidth - battlefield.columns.right - reach - map.viewPortX : Infinity;
+  const top = isSeen ? headerEnd() - map.viewPortY : -Infinity;
   const firstX = within(left, x, right);
   const firstY = Math.max(top, y);
   for (const care of CARES)
@@ -99,7 +93,7 @@ export function findRoom(
       // Farther down are the eyes.
       if (farness(place) > farthest || (but && place.row > 1)) continue;
       const atY = Math.max(top, firstY + place.row * height);
-      const leftHere = atY < signsBottom ? Math.max(left, signsRight) : left;
+      const leftHere = isSeen ? leftEnd(atY + map.viewPortY) + reach - map.viewPortX : left;
       putAt(label, within(leftHere, firstX + place.column * (reach + GAP), right), atY, shoulder);
       if (!flyLabels.walk(isInTheWay) && !covers(care, label, but)) return care === coversSomebody;
     }
@@ -107,7 +101,17 @@ export function findRoom(
   return false;
 }
 
-function putAt(label: FlyLabel, x: number, y: number, shoulder: number): void {
+/** Sets the size of what a label keeps for itself, with what follows it on its line. */
+export function measure(label: FlyLabel, scale: number, shoulder: number): FlyLabel['claim'] {
+  seeker = label;
+  const width = label instanceof FlyAffixes ? label.m_div_Str1.contentWidth : label.width;
+  const { claim } = label;
+  claim.reach = (width * scale + shoulder) / 2;
+  claim.height = HEIGHT * scale + RISE;
+  return claim;
+}
+
+export function putAt(label: FlyLabel, x: number, y: number, shoulder: number): void {
   label.moveTo(x - shoulder / 2, y);
   label.claim.x = x;
   label.claim.y = y - RISE / 2;

@@ -26,6 +26,7 @@ class Claim {
   height = 0;
   /** Over whom it flies. */
   over: StageNode | undefined = undefined;
+  heals = false;
   /** How many hits have come over him since. */
   newer = 0;
 }

@@ -33,8 +33,8 @@ const SHOWN_ON_ALL = 256;
 export const FEET = 10;
 /** Several blows flash on one target, whose face must show through. */
 const HIT = 0.65;
-/** Whoever falls by it is seen for a moment only, and a boss must be known by his face. */
-const FAINT_HIT = 0.45;
+/** A boss must be known at every moment. */
+const HIT_OF_BOSS = 0.45;
 /** From the feet of a boss up to where he is hit, at his natural size. */
 const BELLY = 32;
 /** The devil arm that answers hits. */
@@ -59,14 +59,13 @@ function showHit(skill: Skill, from: Entity, target: Entity): void {
   const sprite = shownOf(target)?.sprite;
   if (!sprite) return;
   const isBoss = looksLikeBoss(target);
-  const isFaint = isBoss || (roleOf(target)?.hp ?? 0) <= 0;
   const effect = createTargetEffect({
     id: skill.targetEffect,
     x: drawnX(sprite),
     y: drawnY(sprite) + FEET,
     aspect: Direction.up,
     target,
-    strength: (isFaint ? FAINT_HIT : HIT) * strengthOf(from),
+    strength: (isBoss ? HIT_OF_BOSS : HIT) * strengthOf(from),
   });
   if (isBoss) effect.y = Math.max(effect.y, drawnFeet(sprite) - BELLY * sprite.scaleY);
 }

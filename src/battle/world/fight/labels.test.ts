@@ -23,7 +23,7 @@ import {
   FlyPicture,
   restore,
 } from './flyLabels';
-import { drawnFeet, drawnTop } from '../render/RoleSprite';
+import { drawnFeet, drawnTop, type RoleSprite } from '../render/RoleSprite';
 import { FlyTimeline } from './FlyTimeline';
 import { HurtData } from './HurtData';
 import { formatNum } from './hurtLabels';
@@ -80,19 +80,31 @@ function touch(one: FlyLabel, other: FlyLabel): boolean {
   return Math.abs(one.x - other.x) < 100 * size && Math.abs(one.y - other.y) < 24 * size;
 }
 
-test('of many hits over one role the last two show apart from each other, between the columns of buttons', () => {
-  const [own, foe] = [addFighter({ group: EGroup.main }), addFighter({ group: EGroup.enemy, x: 600 })];
-  map.moveViewPort(0, 500);
+test.each([
+  ['over the head of a boss', 400, 'over'],
+  ['beside it where the header leaves no room', 160, 'beside'],
+])('the last two numbers stand %s, apart from each other', (_, top, place) => {
+  const [own, boss] = [addFighter({ group: EGroup.main }), addFighter({ group: EGroup.enemy, x: 300 })];
+  const sprite = boss.entity.transform as RoleSprite;
+  sprite.hasBossBar = true;
+  sprite.y += top - drawnTop(sprite);
   const measured = vi.spyOn(FlyNumber.prototype, 'width', 'get').mockReturnValue(100);
   for (let i = 0; i < 6; i++) {
-    hurt(own, foe, -654_321);
+    hurt(own, boss, -654_321);
     clock.step(16);
+    const numbers = flyLabels.values();
+    expect(numbers.length).toBe(Math.min(i + 1, 2));
+    expect(numbers.length === 2 && touch(numbers[0], numbers[1])).toBe(false);
+    for (const { x, y } of numbers)
+      expect(y < drawnTop(sprite) ? 'over' : Math.abs(x - sprite.x) > 90 && 'beside').toBe(place);
   }
   measured.mockRestore();
-  const numbers = [...flyLabels.values()];
-  expect(numbers.length).toBe(2);
-  for (const { x, claim } of numbers) expect(x + claim.reach).toBeLessThanOrEqual(556);
-  expect(touch(numbers[0], numbers[1])).toBe(false);
+});
+
+test('who is healed while he is hit has a number for both', () => {
+  const [own, foe] = [addFighter({ group: EGroup.main }), addFighter({ group: EGroup.enemy, x: 300 })];
+  for (const hp of [-5, 7, -6, 0]) hurt(foe, own, hp);
+  expect(flyLabels.values().map((label) => (label as FlyNumber).text)).toEqual(['+7', '-6']);
 });
 
 test('what a critical hit adds stands clear of its number once both have settled', () => {
@@ -132,14 +144,6 @@ test('whoever falls has one number, on his body', () => {
   expect([drawnTop(sprite) < labels[0].y, labels[0].y < drawnFeet(sprite)]).toEqual([true, true]);
   clock.advance(410, 41);
   expect(flyLabels.size).toBe(0);
-});
-
-test('in a duel only the newest number over somebody stays', () => {
-  battlefield.type = BattleType.pvp;
-  const [own, foe] = [addFighter({ group: EGroup.main }), addFighter({ group: EGroup.enemy, x: 300 })];
-  for (const hp of [-5, -6, -7]) hurt(own, foe, hp);
-  clock.advance(100, 10);
-  expect(flyLabels.values().map((label) => (label as FlyNumber).text)).toEqual(['-7']);
 });
 
 test('where no room is left, older numbers give way to new ones, and words stay away', () => {

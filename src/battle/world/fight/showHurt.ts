@@ -18,7 +18,7 @@ import {
   restoreFlyLabel,
 } from './flyLabels';
 import { FlyTimeline } from './FlyTimeline';
-import { AT_BODY, findRoom, headerEnd, isInTheWay } from './findRoom';
+import { AT_BODY, findRoom, isInTheWay } from './findRoom';
 import { HurtData } from './HurtData';
 import {
   AFFIXES,
@@ -33,6 +33,7 @@ import {
   SUFFERED_BONUS,
   WORD,
 } from './jumps';
+import { placeAtBoss } from './placeAtBoss';
 import { createHealing, getHurtLabels, getMoWangLabels } from './hurtLabels';
 
 /** Shows what happened to a role, and lets its state know. */
@@ -63,28 +64,24 @@ const isDuel = (): boolean => battlefield.isPvp || battlefield.isWarOfGuilds;
 const WORDS = 0.9;
 /** From a head up to the first number: the bar lies between them. */
 const ABOVE = 44;
-/** The bar of a boss stands at the top of the screen. */
-const ABOVE_BOSS = 18;
 /** Words stand over the numbers. */
 const WORDS_ABOVE = ABOVE + 34;
 /** What the own team suffers stands at its feet, so its words stand right over its bars. */
 const OWN_WORDS_ABOVE = 34;
-/** From the middle of a boss's head to where a number may begin, and from its top down, at his natural size. */
-const HEAD = { beside: 52, down: 26 };
 
 const isBoss = (sprite: StageNode | undefined): sprite is RoleSprite =>
   sprite instanceof RoleSprite && sprite.hasBossBar;
 
-let target: StageNode | undefined;
-/** How many hits the target's numbers outlive. */
-let outlives = 1;
+/** What happened last, and how many numbers the target's older ones outlive. */
+const last = { target: undefined as StageNode | undefined, heals: false, falls: false, outlived: 1 };
 
-/** For the timelines: of several hits over one role only the numbers of the last ones stay. */
+/** For the timelines: of damage and of healing over one role only the last numbers stay, and of a last blow nothing else. */
 function makeWay(timeline: FlyTimeline): void {
   const label = timeline.label!;
-  if (label.claim.over !== target) return;
-  label.claim.newer++;
-  if (label instanceof FlyNumber && label.claim.newer >= outlives) restoreFlyLabel(label, timeline);
+  const { claim } = label;
+  if (claim.over !== last.target) return;
+  const isOld = label instanceof FlyNumber && claim.heals === last.heals && ++claim.newer >= last.outlived;
+  if (isOld || last.falls) restoreFlyLabel(label, timeline);
 }
 
 /** For the timelines: what lies where a newer label is to fly gives way to it. */
@@ -97,10 +94,12 @@ const falls = ({ targetRole }: HurtData): boolean => targetRole!.hp <= 0 && !isB
 
 /** Lets the labels of a hurt fly over its roles and vanish. */
 export function playLabelAnimation(labels: readonly FlyLabel[], data: HurtData): void {
-  target = data.targetRole?.transform;
-  // Affixes fly over their bearer.
-  if (target && data.mowangArmId === undefined) {
-    outlives = falls(data) || isDuel() ? 1 : 2;
+  last.heals = data.hp > 0;
+  // Affixes fly over their bearer, and a miss has no number.
+  if (data.targetRole && data.mowangArmId === undefined && data.hp !== 0) {
+    last.target = data.targetRole.transform;
+    last.falls = falls(data);
+    last.outlived = isBoss(last.target) ? 2 : 1;
     FlyTimeline.running.walk(makeWay);
   }
   for (const label of labels) {
@@ -113,6 +112,7 @@ export function playLabelAnimation(labels: readonly FlyLabel[], data: HurtData):
     if (sprite.parent) sprite.parent.add(label);
     else battlefield.map?.addChild(label);
     label.claim.over = sprite;
+    label.claim.heals = last.heals;
     if (label instanceof FlyNumber) flyNumber(label, sprite, data, labels);
     else if (label instanceof FlyPicture)
       flyWord(label, sprite, isOwn(role) ? OWN_WORDS_ABOVE : WORDS_ABOVE, WORD);
@@ -148,7 +148,7 @@ function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, labels: 
   } else if (kindOf(data) === 'suffered') {
     const x = drawnX(sprite) + side() * (BESIDE_FEET + half);
     findRoom(label, x, drawnFeet(sprite) - OFF_NAME, jump.settled, bonus);
-  } else if (isBoss(sprite)) placeAtBoss(label, sprite, half, jump.settled, bonus);
+  } else if (isBoss(sprite)) placeAtBoss(label, sprite, jump.settled, bonus);
   else {
     const x = drawnX(sprite) + side() * upTo(isDuel() ? IN_DUEL.aside : 30);
     findRoom(label, x, drawnTop(sprite) - ABOVE, jump.settled, bonus);
@@ -156,21 +156,6 @@ function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, labels: 
   FlyTimeline.running.walk(leavePlace);
   label.scale = jump.settled;
   FlyTimeline.play(label, jump.ways);
-}
-
-/** Over his head, or beside it where the header leaves no room. */
-function placeAtBoss(label: FlyNumber, boss: RoleSprite, half: number, scale: number, bonus: number): void {
-  const { viewPortX, viewPortY, viewPortWidth } = battlefield.map!;
-  const x = drawnX(boss);
-  const top = drawnTop(boss);
-  if (top - ABOVE_BOSS + viewPortY >= headerEnd()) {
-    findRoom(label, x, top - ABOVE_BOSS, scale, bonus);
-    return;
-  }
-  const { left, right } = battlefield.columns;
-  const way = x + viewPortX > (left + viewPortWidth - right) / 2 ? -1 : 1;
-  const size = Math.abs(boss.scaleY);
-  findRoom(label, x + way * (HEAD.beside * size + half), top + HEAD.down * size, scale, bonus, boss);
 }
 
 /** On one line with its number it reads as a part of it, and leaves with it. Nobody reads that of the last blow. */
