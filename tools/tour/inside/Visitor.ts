@@ -1,3 +1,4 @@
+import { checkPictures } from '../../../src/battle/world/render/RoleSprite';
 import { startBridge } from '../../../src/core/bridge/startBridge';
 import { platform } from '../../../src/core/bridge/platform';
 import { Game } from '../../../src/core/app/Game';
@@ -403,6 +404,8 @@ export class Visitor {
     // Pages that are there before the drawing asks for them show at once and without fading in.
     this.fetchShown();
     await this.fetchFiles();
+    // The clock stands, and nobody shall be drawn with his last picture below the new one.
+    checkPictures();
     this.around.draw();
   }
 

@@ -20,9 +20,11 @@ export const FEET = { x: 50, y: 97 };
 /** Sprites whose present animation has no pictures yet. */
 const waiting = new Set<RoleSprite>();
 
-clock.onMove(() => {
+/** Lets everybody whose pictures have come show them alone. */
+export function checkPictures(): void {
   for (const sprite of waiting) sprite.checkPictures();
-});
+}
+clock.onMove(checkPictures);
 
 /** The sprite of an entity on the map: its place, its size and where it looks. */
 export class RoleSprite extends AnimationWrapper {
