@@ -15,7 +15,7 @@ const corner = (place: number, radius: number): { x: number; y: number } => {
 };
 
 const book = (place: number): Piece => {
-  const { x, y } = corner(place, 158);
+  const { x, y } = corner(place, 165);
   return box(
     '',
     { x: 0, y: 0, w: 640, h: 760, props: { mouseThrough: true } },
@@ -51,17 +51,8 @@ const school = page(
   'MagicSchool',
   { pad: 0, ground: 'magister_bg' },
   img('', 'well', { x: 16, y: 290, w: 608, h: 432 }),
-  img('', 'glow', { x: CENTRE.x - 170, y: CENTRE.y - 170, w: 340, h: 340 }),
-  // As far as the books' levels reach.
-  img('', 'ui_fight/pick_circle.png', {
-    x: CENTRE.x - 90,
-    y: CENTRE.y - 90,
-    w: 180,
-    h: 180,
-    props: { alpha: 0.6 },
-  }),
-  // White is what the screen paints; as light it takes the colours of the glow.
-  control('Sprite', 'm_spr_Graph', { ...CENTRE, props: { alpha: 0.32, blendMode: 'lighter' } }, {}, [0, 0]),
+  img('', 'ui_grow/mag_chart.png', { x: CENTRE.x - 95, y: CENTRE.y - 95, w: 190, h: 190 }),
+  control('Sprite', 'm_spr_Graph', { ...CENTRE, props: { alpha: 0.5 } }, {}, [0, 0]),
   control('Sprite', 'm_spr_Line', { ...CENTRE, props: { mouseEnabled: true } }, {}, [0, 0]),
   ...BOOKS.map((_, place) => book(place)),
   txt('', '魔法学院', { x: 28, y: 236, h: 40, look: 'head', surface: 'picture' }),

@@ -156,6 +156,30 @@ const frame = (width: number, height: number, color: string) =>
 
 const BOOKS: readonly MaterialName[] = ['ruby', 'leaf', 'azure', 'gold', 'violet'];
 
+/** A corner of the pentagon that shows the levels of the five books. */
+const bookCorner = (place: number, radius: number, middle: number): string => {
+  const angle = ((place * 72 - 90) * Math.PI) / 180;
+  return `${middle + radius * Math.cos(angle)} ${middle + radius * Math.sin(angle)}`;
+};
+
+/** Under that pentagon: a line for every fifty levels up to 250, which reach from 15 to 85. */
+const bookChart = (size: number): string => {
+  const middle = size / 2;
+  const web = 'stroke="#b9aef0" stroke-width="1.2" opacity=".5"';
+  const rings = [1, 2, 3, 4, 5].map((step) =>
+    path(`M${BOOKS.map((_, i) => bookCorner(i, 15 + 14 * step, middle)).join('L')}Z`, 'none', web),
+  );
+  const spokes = BOOKS.map((_, i) => path(`M${middle} ${middle}L${bookCorner(i, 85, middle)}`, 'none', web));
+  return (
+    circle(middle, middle, middle - 1, '#0d0820') +
+    circle(middle, middle, middle - 2.5, shaded([tone.b200, tone.b500])) +
+    circle(middle, middle, middle - 5.5, '#1b0e2c') +
+    circle(middle, middle, middle - 7, radial(['#4d3f9c', '#241a52'])) +
+    rings.join('') +
+    spokes.join('')
+  );
+};
+
 /** How the game is put on the home screen, on three kinds of devices. */
 const device = (name: string, step: string) => (width: number, height: number) =>
   framed(
@@ -242,6 +266,7 @@ export const PLACES: readonly Family[] = [
       iconPicture(['spell-book', material], size),
     ),
   ),
+  single('ui_grow/mag_chart.png', [190, 190], bookChart),
   single(
     'ui_grow/pr_strength.png',
     [210, 210],

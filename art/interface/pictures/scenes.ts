@@ -164,8 +164,8 @@ const entrusts = Object.fromEntries(
 /** Behind the outcome of a fight: moon, ribbon with the word, and a band for the rewards. */
 function result(won: boolean, title: string): string {
   return (
-    (won ? group(105, -18, 1, rays(430)) + group(200, 78, 1.2, glow(200)) : '') +
-    group(190, 67, 1, resultMoon(won)) +
+    (won ? group(120, -20, 1, rays(400)) + group(200, 60, 1.2, glow(200)) : '') +
+    group(190, 47, 1, resultMoon(won)) +
     rewardBandAt(352, 370) +
     group(80, 300, 1, resultRibbon(won ? 'ember' : 'violet')) +
     text(320, 333, title, {

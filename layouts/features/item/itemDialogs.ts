@@ -307,7 +307,7 @@ const boxReward = dialog(
 const getRewardsInfo = bareDialog(
   'GetRewardsInfo',
   { w: 640, h: 1136, root: ALONE },
-  img('', 'moonVictory', { x: 190, y: 96, w: 260, h: 260 }),
+  img('', 'moonVictory', { x: 190, y: 69, w: 260, h: 260 }),
   img('', 'rewardBand', { x: 0, y: 400, w: 640, h: 310 }),
   list('m_list_Rewards', 'ItemIcon', {
     name: 'Rewards',
@@ -318,7 +318,7 @@ const getRewardsInfo = bareDialog(
     gap: [20, 34],
     props: { mouseEnabled: true, centerX: 0 },
   }),
-  behind(ani('', 'ue/ue157.atlas', { x: 40, y: -60, plays: true, light: true, interval: 80 })),
+  behind(ani('', 'ue/ue157.atlas', { x: 40, y: -87, plays: true, light: true, interval: 80 })),
   img('', 'ribbonVictory', { x: 80, y: 322, w: 480, h: 96 }),
   txt('', '获得奖励', {
     x: 80,
