@@ -18,8 +18,11 @@ import { addFighter, type Fighter } from '../testing/addFighter';
 import { PlainMap } from '../testing/PlainMap';
 import { usePlayer } from '../testing/usePlayer';
 import { findRoom } from '../fight/findRoom';
-import { createFlyLabel, restoreFlyLabel } from '../fight/flyLabels';
+import { createFlyLabel, flyLabels, restore as restoreLabels, restoreFlyLabel } from '../fight/flyLabels';
+import { HurtData } from '../fight/HurtData';
+import { showHurt } from '../fight/showHurt';
 import { looksLikeBoss } from '../render/looksLikeBoss';
+import { drawnFeet, drawnTop } from '../render/RoleSprite';
 import { World } from '../World';
 import type { BossFightBar } from './BossFightBar';
 import { type BarClass, CNameRender } from './CNameRender';
@@ -329,6 +332,26 @@ test('a number keeps clear of a bar', () => {
   findRoom(number, x, y, 1);
   expect(Math.abs(y - number.y)).toBeGreaterThan(18);
   restoreFlyLabel(number);
+});
+
+test('whoever falls behind a name leaves no number on it', () => {
+  const [own, foe] = [addFighter({ group: EGroup.main }), addFighter({ group: EGroup.enemy })];
+  const bar = hang<NameBarMain>(own, CNameRender.main);
+  for (const { entity } of [own, foe]) stage.add(entity.transform!).moveTo(300, 600);
+  bar.m_txt_Name.text = 'Ember Knight';
+  thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
+  foe.role.hp = 0;
+  const numbersAt = (y: number): number => {
+    foe.entity.transform!.y = y;
+    const data = Object.assign(HurtData.get(), { fromRole: own.role, targetRole: foe.role, hp: -5 });
+    showHurt(data);
+    const { size } = flyLabels;
+    restoreLabels();
+    return size;
+  };
+  const { y } = bar.m_grp_Content.toStage({ x: 0, y: 10 });
+  const middle = (drawnTop(foe.entity.transform!) + drawnFeet(foe.entity.transform!)) / 2;
+  expect([numbersAt(600 + y - middle), numbersAt(200)]).toEqual([0, 1]);
 });
 
 test.each([

@@ -14,6 +14,8 @@ const GAP = 10;
 const NOTHING = 0.01;
 /** Farther away nobody would know to whom a label belongs. */
 const FAREST = 4.5;
+/** A word farther away would seem to be a neighbour's. */
+export const NEAR = 2;
 /** Whoever falls keeps his number at his body, even if it lies on a neighbour. */
 export const AT_BODY = 0;
 /** Above is nearer than below, where whoever was hit is. */
@@ -53,7 +55,7 @@ export function isInTheWay(other: FlyLabel): boolean {
 
 /** What a place keeps clear of beside other labels, the most careful first. */
 type Care = (spot: Spot, but?: StageNode) => boolean;
-const CARES: readonly Care[] = [coversSomebody, coversBars, () => false];
+const CARES: readonly Care[] = [coversSomebody, coversBars];
 
 function covers(care: Care, { claim, parent }: FlyLabel, but?: StageNode): boolean {
   if (!parent) return false;
@@ -66,8 +68,8 @@ function covers(care: Care, { claim, parent }: FlyLabel, but?: StageNode): boole
 
 /**
  * Puts a label at or near a place: on the screen, and clear of other labels, names, bars and faces, or at least of
- * all but faces, or of other labels. `shoulder` is what follows it on its line; it may lie on the face of `but`. Rather
- * than farther away than `farthest` it covers somebody. Tells whether it covers nobody.
+ * all but faces. `shoulder` is what follows it on its line; it may lie on the face of `but`. Rather than farther away
+ * than `farthest` it covers something. Tells whether it covers nothing.
  */
 export function findRoom(
   label: FlyLabel,
@@ -100,6 +102,9 @@ export function findRoom(
   putAt(label, firstX, firstY, shoulder);
   return false;
 }
+
+/** Whether a name or a bar lies under a label, where neither could be read. */
+export const liesOnBar = (label: FlyLabel): boolean => covers(coversBars, label);
 
 /** Sets the size of what a label keeps for itself, with what follows it on its line. */
 export function measure(label: FlyLabel, scale: number, shoulder: number): FlyLabel['claim'] {

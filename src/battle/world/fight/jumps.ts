@@ -39,17 +39,17 @@ export const OF_BOSS = sizeOf(0.95);
 /** Smaller it could not be read. */
 export const BONUS = jumpOf(0.8, 0.66, 50, 300);
 
-/** What the own team suffers sinks from its feet: over its heads stand those whom it fights. */
-const sinkOf = (settled: number): Jump => ({
+/** What the own team suffers stays at its feet: over its heads stand those whom it fights. */
+const stayOf = (settled: number): Jump => ({
   settled,
   ways: course(
     { scale: 1.1 * settled, ms: 80 },
-    { rise: -4, scale: settled, ms: 200, pause: 50 },
-    { rise: -8, alpha: 0.4, ms: 300 },
+    { scale: settled, ms: 200, pause: 50 },
+    { alpha: 0.4, ms: 300 },
   ),
 });
-export const SUFFERED = sinkOf(0.66);
-export const SUFFERED_BONUS = sinkOf(0.56);
+export const SUFFERED = stayOf(0.66);
+export const SUFFERED_BONUS = stayOf(0.56);
 
 /** Whoever falls has one small number on his body. */
 export const LAST: Jump = {

@@ -18,7 +18,7 @@ import {
   restoreFlyLabel,
 } from './flyLabels';
 import { FlyTimeline } from './FlyTimeline';
-import { AT_BODY, findRoom, isInTheWay } from './findRoom';
+import { AT_BODY, findRoom, isInTheWay, liesOnBar, NEAR } from './findRoom';
 import { HurtData } from './HurtData';
 import {
   AFFIXES,
@@ -55,10 +55,8 @@ export function showHurt(data: HurtData): void {
 const isFoe = (one: CRole, other: CRole): boolean => Math.abs(one.entity!.group - other.entity!.group) === 1;
 
 const BONUS_GAP = 5;
-/** From the feet aside to the nearer end of a number. */
-const BESIDE_FEET = 30;
-/** A name may stand below the feet. */
-const OFF_NAME = 12;
+/** From the feet to the nearer end of a number beside them. */
+const BESIDE_FEET = { aside: 30, up: 12 };
 const isDuel = (): boolean => battlefield.isPvp || battlefield.isWarOfGuilds;
 /** Words must not compete with numbers. */
 const WORDS = 0.9;
@@ -138,21 +136,22 @@ function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, labels: 
     return flyBonus(label, labels[0], data);
   }
   const next = labels[1];
-  const bonus =
-    next instanceof FlyNumber && !falls(data) ? next.width * bonusOf(data).settled + BONUS_GAP : 0;
+  const hasBonus = next instanceof FlyNumber && next.isBonus && !falls(data);
+  const bonus = hasBonus ? next.width * bonusOf(data).settled + BONUS_GAP : 0;
   const jump = jumpFor(data, sprite);
   const half = (label.width * jump.settled + bonus) / 2;
   if (falls(data)) {
     const middle = (drawnTop(sprite) + drawnFeet(sprite)) / 2;
     findRoom(label, drawnX(sprite), middle, jump.settled, 0, sprite, AT_BODY);
   } else if (kindOf(data) === 'suffered') {
-    const x = drawnX(sprite) + side() * (BESIDE_FEET + half);
-    findRoom(label, x, drawnFeet(sprite) - OFF_NAME, jump.settled, bonus);
+    const x = drawnX(sprite) + side() * (BESIDE_FEET.aside + half);
+    findRoom(label, x, drawnFeet(sprite) - BESIDE_FEET.up, jump.settled, bonus);
   } else if (isBoss(sprite)) placeAtBoss(label, sprite, jump.settled, bonus);
   else {
     const x = drawnX(sprite) + side() * upTo(isDuel() ? IN_DUEL.aside : 30);
     findRoom(label, x, drawnTop(sprite) - ABOVE, jump.settled, bonus);
   }
+  if (!isBoss(sprite) && liesOnBar(label)) return restoreFlyLabel(label);
   FlyTimeline.running.walk(leavePlace);
   label.scale = jump.settled;
   FlyTimeline.play(label, jump.ways);
@@ -160,7 +159,7 @@ function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, labels: 
 
 /** On one line with its number it reads as a part of it, and leaves with it. Nobody reads that of the last blow. */
 function flyBonus(label: FlyNumber, number: FlyLabel, data: HurtData): void {
-  if (falls(data)) return restoreFlyLabel(label);
+  if (falls(data) || !flyLabels.has(number)) return restoreFlyLabel(label);
   Object.assign(label.claim, number.claim);
   const { settled, ways } = bonusOf(data);
   label.moveTo(number.claim.x + number.claim.reach - (label.width * settled) / 2, number.y);
@@ -205,7 +204,8 @@ function isSaid(timeline: FlyTimeline): boolean {
 function flyWord(label: FlyLabel, sprite: StageNode, lift: number, { settled, ways }: Jump): void {
   word = label;
   const x = drawnX(sprite) + side() * upTo(10);
-  const isFree = !FlyTimeline.running.walk(isSaid) && findRoom(label, x, drawnTop(sprite) - lift, settled);
+  const y = drawnTop(sprite) - lift;
+  const isFree = !FlyTimeline.running.walk(isSaid) && findRoom(label, x, y, settled, 0, undefined, NEAR);
   if (!isFree) return restoreFlyLabel(label);
   label.scale = settled;
   label.alpha = WORDS;

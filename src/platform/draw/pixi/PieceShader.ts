@@ -72,8 +72,8 @@ void main(void) {
   colour *= vColor;
   if (vGrey > 0.5) {
     float grey = dot(colour.rgb, vec3(0.3, 0.59, 0.11));
-    // The root lifts what is dark, such as black hair, far more than what is bright.
-    colour.rgb = vec3(vGrey > 1.5 ? 0.45 * (colour.a + sqrt(grey * colour.a)) : grey);
+    // The root lifts what is dark, such as black hair, far more than what is bright. Outlines stay clear.
+    colour.rgb = vec3(vGrey > 1.5 ? 0.3 * colour.a + 0.58 * sqrt(grey * colour.a) : grey);
   }
   if (uMaskFrame.z > 0.0) {
     vec2 inside = step(vec2(0.0), vMask) * step(vMask, vec2(1.0));
