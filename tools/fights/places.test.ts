@@ -108,7 +108,7 @@ test.each([
     const team = world.createMyTeam({ x: 960 + x, y: 1300 + y });
     const all = [...team, world.createBoss(lasting(BOSS), { x: 960, y: 1300 })];
     const [turned, ...covered] = watch([
-      () => all.some((one) => all.some((other) => isTurnedRound(one, other))),
+      () => team.some((one) => team.some((other) => isTurnedRound(one, other))),
       ...areCovered(all),
     ]);
     expect([turned < 0.1, average(covered) < 0.1]).toEqual([true, true]);

@@ -10,8 +10,11 @@ import { footOf, SECONDS_A_CAPTURE } from '../../rules/guild';
 import { SECOND } from '../../rules/time/serverDays';
 import { PillarItemInMapUI } from '../../ui/zel';
 import { BattleMgr } from '../BattleMgr';
+import { keepFree, letCover } from '../world/render/room/signs';
 
 const BAR = 125;
+/** What tells whose it is. */
+const SIGN = 76;
 
 /** The colour of a guild's name in the war. */
 export const colourOfGuild = (guildId: number | undefined): string =>
@@ -30,6 +33,7 @@ export class Pillar extends PillarItemInMapUI {
     // The picture is smaller than the room that the map leaves for it.
     this.moveTo(this.foot.x - this.width / 2, this.foot.y - this.height);
     this.mouseEnabled = false;
+    keepFree(this, SIGN);
     this.update(info);
   }
 
@@ -61,6 +65,7 @@ export class Pillar extends PillarItemInMapUI {
 
   override onDestroy(): void {
     stopTweens(this.m_img_PillarMask);
+    letCover(this);
     super.onDestroy();
   }
 }

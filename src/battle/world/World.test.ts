@@ -122,10 +122,10 @@ test('lower roles are drawn over higher ones, below labels and effects', () => {
   expect(order.at(-1)!.zOrder).toBeLessThan(5);
 });
 
-test('a boss hides nobody who stands close behind him', () => {
+test('a boss hides nobody at his feet, but who is higher may be behind his wings', () => {
   const [far, near, boss] = [
     add(enemy, EType.hero, undefined, 0, 0),
-    add(enemy, EType.hero, undefined, 0, 300),
+    add(enemy, EType.hero, undefined, 0, 390),
     add(enemy, EType.boss, undefined, 0, 400),
   ].map((entity) => entity.transform!);
   world.sortRoleEntities();

@@ -1,7 +1,7 @@
 import { remove } from '../../core/base/pool';
 import type { Entity } from '../../core/ecs/Entity';
 import { System } from '../../core/ecs/System';
-import { CpType, EGroup } from '../../defs/enums/world';
+import { CpType, EGroup, EType } from '../../defs/enums/world';
 import { clock } from '../../platform/clock/Clock';
 import { OWN } from '../../defs/consts/world';
 import { Animation } from '../../widgets/anim/Animation';
@@ -43,11 +43,17 @@ const SORT_FRAMES = 24;
 /** Roles that are sorted stay below labels (5) and effects (6), however many they are. */
 const DEPTH_STEP = 1 / 1000;
 
-/** Who stands less than this above a boss is drawn over him, or would vanish behind his back. */
-const BOSS_BODY = 150;
+/** Who stands no higher than this above a boss is drawn over him; others may be behind his wings. */
+const BOSS_BODY = 20;
 
-const depthOf = (entity: Entity): number =>
-  drawnY(entity.transform!) - (looksLikeBoss(entity) ? BOSS_BODY : 0);
+/** Pets and fairies stay behind all who fight near them. */
+const COMPANION = 250;
+
+function depthOf(entity: Entity): number {
+  const { type, transform } = entity;
+  if (type === EType.pet || type === EType.angel) return drawnY(transform!) - COMPANION;
+  return drawnY(transform!) - (looksLikeBoss(entity) ? BOSS_BODY : 0);
+}
 const byHeight = (a: Entity, b: Entity): number => depthOf(a) - depthOf(b);
 
 /**

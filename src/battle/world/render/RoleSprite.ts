@@ -47,6 +47,8 @@ export class RoleSprite extends AnimationWrapper {
   spotX = 0;
   spotY = 0;
   looksIn = 0;
+  /** It has stood somewhere among the others. */
+  isSettled = false;
   /** Nothing of it can be drawn yet. */
   isMissing = false;
   private missedAt = 0;

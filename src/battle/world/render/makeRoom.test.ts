@@ -3,6 +3,7 @@ import type { Entity } from '../../../core/ecs/Entity';
 import { BattleType } from '../../../defs/enums/battle';
 import { Action, EGroup, EType } from '../../../defs/enums/world';
 import { clock } from '../../../platform/clock/Clock';
+import { StageNode } from '../../../platform/node/StageNode';
 import { useTables } from '../../../rules/testing/useTables';
 import { battlefield } from '../battlefield';
 import { CFight } from '../fight/CFight';
@@ -11,7 +12,8 @@ import { PlainMap } from '../testing/PlainMap';
 import { putAtlas } from '../testing/putAtlas';
 import { World } from '../World';
 import { CAnimRender } from './CAnimRender';
-import { drawnTop, drawnX, drawnY } from './RoleSprite';
+import { keepFree, letCover } from './room/signs';
+import { drawnFeet, drawnTop, drawnX, drawnY } from './RoleSprite';
 
 const { main, friend, enemy } = EGroup;
 const world = World.create();
@@ -122,6 +124,50 @@ test('around a boss nobody has his head or his bar on the face, wherever he stan
     const isBelow = drawnY(transform!) > y + 75;
     expect(isBeside || isAbove || isBelow).toBe(true);
   }
+});
+
+test('rivals around a boss leave his upper part free, wherever they are', () => {
+  battlefield.type = BattleType.boss;
+  add(main, 1000, 1000);
+  const boss = add(enemy, 1080, 960, EType.boss);
+  map.moveViewPort(1000 - map.viewPortWidth / 2, 1000 - map.viewPortHeight / 2);
+  const rivals = [-80, -30, 20, 70].map((x) => add(enemy, 1080 + x, 900 + x));
+  clock.advance(4000);
+  const [x, y] = [drawnX(boss.transform!), drawnY(boss.transform!)];
+  const top = drawnTop(boss.transform!);
+  const free = top + (drawnFeet(boss.transform!) - top) / 2;
+  expect([Math.abs(x - 1000) < 50, y < 900]).toEqual([true, true]);
+  for (const { transform } of rivals) {
+    const isBeside = Math.abs(drawnX(transform!) - x) > 60;
+    expect(isBeside || drawnTop(transform!) > free || drawnFeet(transform!) < top).toBe(true);
+  }
+});
+
+test('a wave that comes at one place is spread out from its first moment, and in view', () => {
+  battlefield.type = BattleType.normal;
+  add(main, 1000, 1000);
+  map.moveViewPort(1000 - map.viewPortWidth / 2, 1000 - map.viewPortHeight / 2);
+  clock.step(16);
+  const wave = [0, 10, 20, 30, 40].map((y) => add(enemy, 1290, 900 + y, EType.monster));
+  clock.step(16);
+  for (const [place, { transform: one }] of wave.entries()) {
+    expect(drawnX(one!) + map.viewPortX).toBeLessThan(map.viewPortWidth - 84);
+    for (const { transform: other } of wave.slice(place + 1))
+      expect(Math.hypot(drawnX(one!) - drawnX(other!), drawnY(one!) - drawnY(other!))).toBeGreaterThan(45);
+  }
+});
+
+test('nobody stands on a sign as long as it is there', () => {
+  const sign = new StageNode();
+  sign.moveTo(420, 480);
+  sign.setSize(170, 280);
+  keepFree(sign, 70);
+  const guard = add(enemy, 500, 520);
+  clock.advance(2000);
+  expect(Math.hypot(...asideOf(guard))).toBeGreaterThan(60);
+  letCover(sign);
+  clock.advance(2000);
+  expect(asideOf(guard)).toEqual([0, 0]);
 });
 
 test('whoever walks to the edge of a map stays clear of the buttons there', () => {

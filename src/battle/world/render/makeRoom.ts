@@ -9,9 +9,9 @@ import { findFronts, keepFront } from './room/fronts';
 import { findView, stayInView } from './room/view';
 
 /** Nobody is drawn farther than this from where he is. Where many meet there is more to give way to. */
-const FARTHEST = { usual: 110, duel: 150, crowd: 160 };
-/** Strangers go farther, for nobody looks where exactly they are. */
-const STRANGERS = 1.5;
+const FARTHEST = { usual: 110, duel: 150, crowd: 160, boss: 340 };
+/** Foes and strangers go farther, for nobody looks where exactly they are. */
+const STRANGERS = 1.9;
 /** Pixels per millisecond: slower than a hero walks. */
 const PACE = 0.35;
 /** Milliseconds after which somebody looks again whether there is a better place for him. */
@@ -52,7 +52,7 @@ export function makeRoom(everybody: readonly (Entity | undefined)[], ms: number)
   if (battlefield.isPvp) findFronts();
   if (battlefield.map) findView(battlefield.map);
   for (let i = 0; i < count; i++) {
-    frame.farthest = frame.usual * (goesFar(figures[i]) ? STRANGERS : 1);
+    frame.farthest = farthestOf(figures[i]);
     if (figures[i].rank <= Rank.boss) takeFirst(i);
     else takePlace(i);
   }
@@ -66,13 +66,16 @@ export function makeRoom(everybody: readonly (Entity | undefined)[], ms: number)
 function farthest(): number {
   if (battlefield.isPvp) return FARTHEST.duel;
   if (battlefield.hasPanels) return FARTHEST.crowd;
-  for (let i = 0; i < crowd.count; i++) if (crowd.figures[i].rank === Rank.boss) return FARTHEST.crowd;
-  return FARTHEST.usual;
+  return crowd.bosses > 0 ? FARTHEST.crowd : FARTHEST.usual;
 }
 
-/** Where everybody may attack everybody, rivals crowd around a boss like strangers. */
+function farthestOf(figure: Figure): number {
+  if (figure.rank === Rank.boss) return FARTHEST.boss;
+  return frame.usual * (goesFar(figure) ? STRANGERS : 1);
+}
+
 const goesFar = ({ isStranger, isFoe, rank }: Figure): boolean =>
-  isStranger || (isFoe && rank === Rank.other && battlefield.isFreeForAll);
+  !battlefield.isPvp && (isStranger || (isFoe && rank === Rank.other));
 
 function takeFirst(place: number): void {
   const { figures } = crowd;
@@ -81,7 +84,8 @@ function takeFirst(place: number): void {
   figure.y = figure.placeY;
   stayWithin(figure);
   if (figure.rank !== Rank.boss) return;
-  for (let i = 0; i < place && figures[i].rank === Rank.leader; i++) faceEachOther(figure, figures[i]);
+  for (let i = 0; i < place && figures[i].rank === Rank.leader; i++)
+    faceEachOther(figure, figures[i], crowd.bosses === 1);
 }
 
 function takePlace(place: number): void {
@@ -122,7 +126,7 @@ function lookAround(place: number): void {
   consider(place);
   for (let circle = 1; circle <= CIRCLES; circle++) {
     const way = (frame.farthest * circle) / CIRCLES;
-    if (best.cost <= (FAR * circle) / CIRCLES) return;
+    if (best.cost <= (FAR * way) / frame.usual) return;
     for (let i = 0; i < DIRECTIONS; i++) {
       figure.x = placeX + compass[i].x * way;
       figure.y = placeY + compass[i].y * way;
@@ -143,7 +147,7 @@ function consider(place: number): void {
   const wayY = asideY - figure.sprite!.asideY;
   const far =
     (Math.sqrt(asideX * asideX + asideY * asideY) * FAR + Math.sqrt(wayX * wayX + wayY * wayY) * WAY) /
-    frame.farthest;
+    frame.usual;
   if (far >= best.cost) return;
   crowding.most = best.cost - far;
   measureCrowding(place);
@@ -169,7 +173,12 @@ function settle({ sprite, x, y, placeX, placeY }: Figure): void {
   const right = x - placeX - sprite!.asideX;
   const down = y - placeY - sprite!.asideY;
   const way = Math.sqrt(right * right + down * down);
-  if (way === 0) return;
-  const fast = Math.max(1, way / (PACE * frame.ms));
+  if (way === 0) {
+    sprite!.isSettled = true;
+    return;
+  }
+  // Whoever has just come has not been seen anywhere else.
+  const fast = sprite!.isSettled ? Math.max(1, way / (PACE * frame.ms)) : 1;
+  sprite!.isSettled = true;
   sprite!.standAside(sprite!.asideX + right / fast, sprite!.asideY + down / fast);
 }

@@ -1,47 +1,64 @@
-import { drawnTop, drawnY } from '../RoleSprite';
-import { type Figure, Rank } from './crowd';
+import type { Figure } from './crowd';
+import { view } from './view';
 
-/** How far a boss's face reaches from his middle, and a hero with the bar over his head, at their natural size. */
-const FACE = { beside: 40, down: 15 };
-/** Heroes of others leave his snout free as well. */
-const FACE_FOR_OTHERS = 62;
-const HERO = { beside: 44, up: 88, down: 55 };
+/** Half of a boss without his wings, and of one with them, at their natural size. */
+const BODY = 48;
+const WINGS = 100;
+/** The upper part of his picture stays free; the player's leader alone may come up to his feet. */
+const FREE = { usual: 0.67, leader: 0.85 };
+/** What a hero needs around his middle, with the bar over his head. */
+const HERO = { beside: 32, up: 82, down: 50 };
 /** The player's leader also shows his name. */
-const LEADER = { beside: 61, up: 122, down: 55 };
+const LEADER_UP = 118;
+/** Who hides behind a wing is hardly seen, but does not harm the picture of the boss. */
+const WING = { own: 0.35, others: 0.15 };
 /** Whoever is this near to a boss's middle may leave to either side. */
 const MIDDLE = 20;
+/** A boss who is farther away does not fight the leader yet. */
+const FIGHTS = 360;
+/** He is drawn above the leader, this far to the side at most. */
+const ASIDE = 40;
+const HIGHER = 30;
 /** A boss is drawn no higher than this above where he is. */
-const MOST_RISE = 130;
+const MOST_RISE = 300;
 
 /**
- * The leader near a boss is drawn in front of him, and must not cover his face with head, bar or name: the boss rises
- * above him, and he goes down by what is missing then. Whoever has passed a boss is drawn beside him: below, he would
- * look the wrong way.
+ * The leader near a boss is drawn in front of him, and must not cover more than his feet with head, bar or name: the boss
+ * rises above him, and he goes down by what is missing then. Whoever has passed a boss is drawn beside him: below, he
+ * would look the wrong way.
  */
-export function faceEachOther(boss: Figure, leader: Figure): void {
-  const width = widthOf(boss, leader);
-  const x = (leader.x - boss.x) / width;
-  if (x >= 1 || x <= -1) return;
+export function faceEachOther(boss: Figure, leader: Figure, isAlone: boolean): void {
+  const x = boss.x - leader.x;
+  if (Math.abs(x) > FIGHTS || Math.abs(boss.y - leader.y) > FIGHTS) return;
   if (leader.row < boss.row) {
-    const least = leastAside(boss, leader);
-    if (Math.abs(x) < least) leader.x = boss.x + sideOf(boss, leader) * least * width;
+    const least = BODY * boss.scale + HERO.beside * leader.scale;
+    if (Math.abs(x) < least) leader.x = boss.x + sideOf(boss, leader) * least;
     return;
   }
-  const below = leader.y - boss.y;
-  const missing = (FACE.down * boss.scale + LEADER.up * leader.scale) * Math.sqrt(1 - x * x) - below;
-  if (missing <= 0) return;
-  const rise = Math.min(missing, MOST_RISE);
+  if (isAlone) boss.x = leader.x + Math.min(Math.max(x, -ASIDE), ASIDE);
+  else if (Math.abs(x) > BODY * boss.scale + HERO.beside * leader.scale) return;
+  const free = boss.top + (boss.feet - boss.top) * FREE.leader;
+  const missing = boss.y + free - leader.y + LEADER_UP * leader.scale;
+  // Nor is he much higher than that, where the header is.
+  const wanted = missing <= 0 && isAlone ? Math.min(missing + HIGHER, 0) : missing;
+  const rise = Math.min(wanted, MOST_RISE, Math.max(0, boss.y + boss.top - view.top));
   boss.y -= rise;
-  leader.y += missing - rise;
+  if (missing > rise) leader.y += missing - rise;
 }
 
-/** How much somebody covers of a boss's face, or a boss of him: 0 for nothing, 1 and more for all. */
-export function coverOfFace(boss: Figure, hero: Figure): number {
-  const x = (hero.x - boss.x) / widthOf(boss, hero);
-  if (x >= 1 || x <= -1) return 0;
-  const y = (hero.y - boss.y) / (FACE.down * boss.scale + HERO.up * hero.scale);
-  if (hero.row < boss.row) return y > 0 ? 1 + y : Math.max(0, leastAside(boss, hero) - Math.abs(x));
-  return y < 0 ? 1 - y : Math.max(0, 1 - Math.sqrt(x * x + y * y));
+/** How much somebody covers of a boss, or a boss of him: 0 for nothing, 1 for all. */
+export function coverOfBoss(boss: Figure, hero: Figure): number {
+  const beside = Math.abs(hero.x - boss.x) - HERO.beside * hero.scale;
+  if (beside >= WINGS * boss.scale) return 0;
+  const height = (boss.feet - boss.top) * FREE.usual;
+  const top = boss.y + boss.top;
+  const down = top + height - hero.y + HERO.up * hero.scale;
+  const up = hero.y + HERO.down * hero.scale - top;
+  if (down <= 0 || up <= 0) return 0;
+  const deep = Math.min(1, Math.min(down, up) / height);
+  const body = BODY * boss.scale;
+  if (beside >= body) return deep * (hero.isOwn ? WING.own : WING.others);
+  return 0.3 + Math.min(deep, (body - beside) / body) * 0.7;
 }
 
 /** On the other side of a boss he would look away from him. */
@@ -50,20 +67,7 @@ export function looksAway(boss: Figure, hero: Figure): boolean {
   return Math.abs(across) > MIDDLE && (hero.x - boss.x) * across < 0;
 }
 
-const widthOf = (boss: Figure, hero: Figure): number =>
-  (hero.rank === Rank.other ? FACE_FOR_OTHERS : FACE.beside) * boss.scale +
-  (hero.rank === Rank.leader ? LEADER : HERO).beside * hero.scale;
-
-/** Who is higher on the map stands at the side, for a boss is too tall to stand over his head. */
-function leastAside(boss: Figure, hero: Figure): number {
-  const y = (hero.y - boss.y) / (drawnHeight(boss) + HERO.down * hero.scale);
-  return y <= -1 ? 0 : Math.sqrt(1 - Math.min(0, y) ** 4);
-}
-
 function sideOf(boss: Figure, { id, x, placeX }: Figure): number {
   const across = placeX - boss.placeX;
   return Math.sign(Math.abs(across) > MIDDLE ? across : x - boss.x) || (id % 2 === 0 ? 1 : -1);
 }
-
-/** From the middle of a figure to the top of its head. */
-const drawnHeight = ({ sprite }: Figure): number => drawnY(sprite!) - drawnTop(sprite!);

@@ -4,42 +4,45 @@ import type { CAddon } from '../../role/CAddon';
 import { drawnX, drawnY, RoleSprite } from '../RoleSprite';
 import { crowd, Rank } from './crowd';
 
-/** From the middle of a hero to that of his pet or fairy. */
-const BESIDE = 66;
-/** A pet sits at his feet. */
-const FEET = 25;
-/** Up to here a companion would lie on a long name. */
-const NEXT_TO = 2 * BESIDE;
-/** How near to a boss a hero covers him, and is at neither side of him. */
-const NEAR = 220;
-const MIDDLE = 40;
+/** From the middle of a hero to that of his companion, at most as far as it may stray. */
+const BESIDE = { near: 58, far: 76 };
+/** A pet sits at his feet, a fairy hovers at his shoulder. */
+const HEIGHT = { pet: 22, fairy: -22 };
+/** How near it comes to the middle of another fighter before it disappears behind him. */
+const HIDDEN = { beside: 55, up: 80 };
+/** Half of a boss at his natural size. */
+const BOSS = 48;
+/** It changes sides only where much more room is. */
+const STAYS = 0.3;
 
-/** Draws a pet or a fairy beside its hero, on the side where it is, not on his face or back. */
+/** Draws a pet or a fairy beside its hero, on the side where more of it shows, and not on his face or back. */
 export function stayBeside(companion: Entity, step: number): void {
   const owner = companion.getComponent<CAddon>(CpType.Addon)?.target?.transform;
   const sprite = companion.transform;
   if (!(owner instanceof RoleSprite) || !(sprite instanceof RoleSprite)) return;
-  const x = sprite.x - owner.x;
-  const way = awayFromBoss(owner);
-  const isAtRight = way !== 0 ? way > 0 : Math.abs(x) < BESIDE ? x + sprite.asideX - owner.asideX > 0 : x > 0;
-  const beside = isAtRight ? Math.max(x, BESIDE) : Math.min(x, -BESIDE);
-  const right = owner.asideX + beside - x - sprite.asideX;
-  const y = sprite.y - owner.y;
-  const lower = companion.type === EType.pet && Math.abs(beside) < NEXT_TO ? Math.max(0, FEET - y) : 0;
-  const down = owner.asideY + lower - sprite.asideY;
-  const fast = Math.max(1, Math.sqrt(right * right + down * down) / step);
+  const height = companion.type === EType.pet ? HEIGHT.pet : HEIGHT.fairy;
+  const stray = Math.min(Math.max(Math.abs(sprite.x - owner.x), BESIDE.near), BESIDE.far);
+  const isAtRight = drawnX(sprite) > drawnX(owner);
+  const gain = hiddenAt(owner, stray, height) - hiddenAt(owner, -stray, height);
+  const goesRight = isAtRight ? gain < STAYS : gain < -STAYS;
+  const right = drawnX(owner) + (goesRight ? stray : -stray) - drawnX(sprite);
+  const down = drawnY(owner) + height - drawnY(sprite);
+  const fast = sprite.isSettled ? Math.max(1, Math.sqrt(right * right + down * down) / step) : 1;
+  sprite.isSettled = true;
   sprite.standAside(sprite.asideX + right / fast, sprite.asideY + down / fast);
 }
 
-/** 1 for those who stand at the right of a boss, -1 at his left: on the other side of them a companion would cover him. */
-function awayFromBoss(owner: RoleSprite): number {
+/** How much others would hide at a place beside a hero. */
+function hiddenAt(owner: RoleSprite, right: number, down: number): number {
   const { figures, count } = crowd;
+  let hidden = 0;
   for (let i = 0; i < count; i++) {
-    const { rank, sprite } = figures[i];
-    if (rank !== Rank.boss) continue;
-    const x = drawnX(owner) - drawnX(sprite!);
-    const y = drawnY(owner) - drawnY(sprite!);
-    if (Math.abs(x) > MIDDLE && Math.abs(x) < NEAR && Math.abs(y) < NEAR) return Math.sign(x);
+    const { rank, sprite, scale } = figures[i];
+    if (sprite === owner) continue;
+    const wide = HIDDEN.beside + (rank === Rank.boss ? BOSS * scale : 0);
+    const x = Math.abs(drawnX(sprite!) - drawnX(owner) - right) / wide;
+    const y = Math.abs(drawnY(sprite!) - drawnY(owner) - down) / HIDDEN.up;
+    if (x < 1 && y < 1) hidden += (1 - x) * (1 - y);
   }
-  return 0;
+  return hidden;
 }

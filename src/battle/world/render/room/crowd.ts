@@ -5,7 +5,7 @@ import { roleOf } from '../../fight/componentsOf';
 import { bodyOf } from '../../fight/reach';
 import { isOwnHero } from '../../role/sideOf';
 import { looksLikeBoss } from '../looksLikeBoss';
-import { RoleSprite } from '../RoleSprite';
+import { drawnFeet, drawnTop, drawnY, RoleSprite } from '../RoleSprite';
 import { isStranger } from '../strangers';
 
 const HERO_BODY = 0.5;
@@ -35,6 +35,9 @@ export class Figure {
   isStranger = false;
   size = 1;
   scale = 1;
+  /** From a boss's middle to his head and to his feet. */
+  top = NaN;
+  feet = NaN;
   placeX = NaN;
   placeY = NaN;
   x = NaN;
@@ -44,11 +47,11 @@ export class Figure {
 }
 
 /** Used again in every frame; only the first `count` figures count. */
-export const crowd = { figures: [] as Figure[], count: 0 };
+export const crowd = { figures: [] as Figure[], count: 0, bosses: 0 };
 
 /** Finds everybody who needs room, in the order in which they take their places. */
 export function gatherCrowd(everybody: readonly (Entity | undefined)[]): void {
-  crowd.count = 0;
+  crowd.count = crowd.bosses = 0;
   const isOpen = battlefield.isWarOfGuilds || battlefield.isFreeForAll;
   for (let i = 0; i < everybody.length; i++) {
     const entity = everybody[i];
@@ -70,6 +73,11 @@ export function gatherCrowd(everybody: readonly (Entity | undefined)[]): void {
     figure.placeY = sprite.y;
     figure.x = sprite.x + sprite.spotX;
     figure.y = sprite.y + sprite.spotY;
+    if (figure.rank === Rank.boss) {
+      crowd.bosses++;
+      figure.top = drawnTop(sprite) - drawnY(sprite);
+      figure.feet = drawnFeet(sprite) - drawnY(sprite);
+    }
     figure.row = sprite.y - (isBoss && battlefield.hasPanels ? BEFORE_BOSS : 0);
   }
   sort(crowd);

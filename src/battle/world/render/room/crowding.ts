@@ -1,6 +1,7 @@
 import { battlefield } from '../../battlefield';
-import { coverOfFace, looksAway } from './bossFace';
+import { coverOfBoss, looksAway } from './bossFace';
 import { crowd, type Figure, Rank } from './crowd';
+import { overSigns } from './signs';
 import { underPanels } from './view';
 
 /** The oval that a hero stands on. Those with a larger body need more. */
@@ -9,15 +10,15 @@ const HEIGHT = 92;
 /** Teams that fight each other stand in one heap unless everybody keeps more room. */
 const ROOM = { usual: 1, duel: 1.3, war: 1.2 };
 /** The player's leader needs more room than his fellows, or he is lost among them. */
-const LEADER_ROOM = { usual: 1.25, duel: 1.25, war: 1.5 };
+const LEADER_ROOM = { usual: 1.25, duel: 1.25, war: 1.7 };
 /** Where a crowd fights a boss, strangers leave him still more. */
 const STRANGERS = 1.35;
 /** The player's heroes spread out, so that he sees how each of them fares. */
 const FELLOWS = 1.25;
 /** Where people fight, others also keep off the rest of the player's team. */
 const BETWEEN = { usual: 1.35, duel: 1.3, war: 1.6 };
-/** Whoever stands above the player's leader must not stand behind his name. */
-const ABOVE_NAME = 1.35;
+/** Whoever stands above the player's leader must not stand behind his name, and foes not behind his bar. */
+const ABOVE_NAME = { own: 1.35, others: 1.7 };
 /** Pixels below which it does not show who is higher. */
 const SAME_ROW = 2;
 
@@ -45,7 +46,7 @@ export const crowding = { sum: 0, most: Infinity };
 export function measureCrowding(place: number): void {
   const { figures } = crowd;
   const figure = figures[place];
-  crowding.sum = underPanels(figure);
+  crowding.sum = underPanels(figure) + overSigns(figure);
   for (let i = 0; i < place && crowding.sum < crowding.most; i++) {
     const other = figures[i];
     if (other.rank === Rank.boss) addBoss(other, figure);
@@ -54,7 +55,7 @@ export function measureCrowding(place: number): void {
 }
 
 function addBoss(boss: Figure, figure: Figure): void {
-  crowding.sum += coverOfFace(boss, figure) * COVERS_BOSS;
+  crowding.sum += coverOfBoss(boss, figure) * COVERS_BOSS;
   if (looksAway(boss, figure)) crowding.sum += LOOKS_AWAY;
 }
 
@@ -64,9 +65,11 @@ function addOther(other: Figure, figure: Figure): void {
   if (x >= 1 || x <= -1) return;
   const down = figure.y - other.y;
   const isBehindName = down < 0 && other.rank === Rank.leader;
-  const y = down / (HEIGHT * size * (isBehindName ? ABOVE_NAME : 1));
+  const y = down / (HEIGHT * size * (isBehindName ? ABOVE_NAME[figure.isOwn ? 'own' : 'others'] : 1));
   const way = x * x + y * y;
   if (way < 1) crowding.sum += (1 - Math.sqrt(way)) * COVERS;
+  // In a crowd others go where there is room.
+  if (!figure.isOwn && battlefield.hasPanels) return;
   const rows = figure.row - other.row;
   if (Math.abs(rows) > SAME_ROW && down * rows < 0) crowding.sum += TURNED_ROUND + Math.abs(y);
 }

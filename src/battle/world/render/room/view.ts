@@ -22,8 +22,20 @@ const BODY = { beside: 32, up: 82 };
 const COVERED = 30;
 const MOST_COVERED = 2;
 
+/** The head of the page, in the field with the icons of activities. */
+const HEADER = { field: 200, usual: 125 };
+
 /** What buttons, panels and cards leave free. */
-const view = { isFollowed: false, width: Infinity, left: 0, right: 0, edge: 0, bottom: 0, panels: 0 };
+export const view = {
+  isFollowed: false,
+  width: Infinity,
+  left: 0,
+  right: 0,
+  edge: 0,
+  top: -Infinity,
+  bottom: 0,
+  panels: 0,
+};
 
 export function findView(map: BattleMap): void {
   view.width = map.width;
@@ -33,6 +45,8 @@ export function findView(map: BattleMap): void {
   view.right = map.viewPortWidth - column - map.viewPortX;
   // Enemies may stand below the cards.
   view.edge = battlefield.hasPanels ? map.viewPortWidth - EDGE - map.viewPortX : view.right;
+  const header = battlefield.hasPanels ? TOP : battlefield.isNormalBattle ? HEADER.field : HEADER.usual;
+  view.top = header - map.viewPortY;
   view.bottom = map.viewPortHeight - BELOW - map.viewPortY;
   view.panels = battlefield.columns.left - map.viewPortX;
   view.isFollowed = isLeaderWithin();
@@ -57,6 +71,9 @@ export function stayInView(figure: Figure): void {
       if (figure.placeX < view.edge + NEAR) figure.x = Math.min(figure.x, view.edge);
       if (figure.placeX > view.left - NEAR) figure.x = Math.max(figure.x, view.left);
       if (figure.placeY < view.bottom + NEAR) figure.y = Math.min(figure.y, view.bottom);
+      // Where panels are, they are measured.
+      if (!battlefield.hasPanels && figure.placeY > view.top - NEAR)
+        figure.y = Math.max(figure.y, view.top + BODY.up);
     }
   }
   // At the edge of a map the view stands still, and whoever walks on would vanish under the buttons.

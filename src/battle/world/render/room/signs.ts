@@ -1,0 +1,39 @@
+import type { StageNode } from '../../../../platform/node/StageNode';
+import type { Figure } from './crowd';
+
+/** Half of a hero, and how far he reaches from his middle. */
+const HERO = { beside: 26, up: 64, down: 46 };
+/** So many pixels of a sign under somebody are as bad as to stand on somebody. */
+const COVERED = 30;
+const MOST_COVERED = 1.2;
+
+interface Sign {
+  readonly node: StageNode;
+  /** Its height from the top of the node. */
+  readonly height: number;
+}
+
+const signs: Sign[] = [];
+
+/** Nobody is drawn over the upper part of a node on the map, as long as it stands there. */
+export function keepFree(node: StageNode, height: number): void {
+  signs.push({ node, height });
+}
+
+export function letCover(node: StageNode): void {
+  const place = signs.findIndex((sign) => sign.node === node);
+  if (place >= 0) signs.splice(place, 1);
+}
+
+/** How badly somebody covers signs. */
+export function overSigns({ x, y, scale }: Figure): number {
+  let covered = 0;
+  for (let i = 0; i < signs.length; i++) {
+    const { node, height } = signs[i];
+    const beside = Math.min(x - node.x, node.x + node.width - x) + HERO.beside * scale;
+    const down = node.y + height - y + HERO.up * scale;
+    const up = y + HERO.down * scale - node.y;
+    covered = Math.max(covered, Math.min(beside, down, up));
+  }
+  return Math.min(covered / COVERED, MOST_COVERED);
+}
