@@ -650,8 +650,7 @@ const artifact = page(
       x: 320,
       y: 335,
       plays: true,
-      // as large as figures are drawn
-      props: { scaleX: 1.5, scaleY: 1.5 },
+      props: { scaleX: 2, scaleY: 2 },
       sample: SAMPLE.figure,
     }),
     pose('Standby', '待机', 0),

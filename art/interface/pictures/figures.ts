@@ -118,6 +118,9 @@ function carve(frame: Frame): Frame {
   return frame;
 }
 
+/** Cards lay their frame over the edges of the picture. */
+const BORDER = 4;
+
 /** A whole figure with its feet at x and y, on a soft shadow. */
 function figure(
   look: Look,
@@ -125,8 +128,14 @@ function figure(
   y: number,
   { unit, turn = 16, pose, mirrored, stone, room }: Stance,
 ): string {
-  const { frame, pivotX, pivotY } = standing(look, unit * DENSITY, { turn, pose });
-  if (room) x = clamp(x, pivotX / DENSITY, room - (frame.width - pivotX) / DENSITY);
+  let drawn = standing(look, unit * DENSITY, { turn, pose });
+  if (room) {
+    const share = (room - 2 * BORDER) / (drawn.frame.width / DENSITY);
+    if (share < 1) drawn = standing(look, unit * share * DENSITY, { turn, pose });
+    const left = drawn.pivotX / DENSITY;
+    x = clamp(x, BORDER + left, room - BORDER - (drawn.frame.width / DENSITY - left));
+  }
+  const { frame, pivotX, pivotY } = drawn;
   return (
     ellipse(x, y + 2, unit * 0.5, unit * 0.1, '#0d0628', 'opacity=".5"') +
     `<g transform="translate(${x} ${y})${mirrored ? ' scale(-1 1)' : ''}">${image(stone ? carve(frame) : frame, -pivotX / DENSITY, -pivotY / DENSITY)}</g>`
