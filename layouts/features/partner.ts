@@ -646,11 +646,12 @@ const artifact = page(
   box(
     'm_grp_Role',
     { x: 0, y: 0, w: 640, h: 530, hidden: true, props: { mouseThrough: true } },
+    img('', 'pedestal', { x: 190, y: 386, w: 260, h: 60 }),
     effect('m_ani_Role', '', {
       x: 320,
-      y: 335,
+      y: 316,
       plays: true,
-      props: { scaleX: 2, scaleY: 2 },
+      props: { scaleX: 1.9, scaleY: 1.9 },
       sample: SAMPLE.figure,
     }),
     pose('Standby', '待机', 0),
