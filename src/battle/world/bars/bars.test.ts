@@ -22,7 +22,7 @@ import { createFlyLabel, flyLabels, restore as restoreLabels, restoreFlyLabel } 
 import { HurtData } from '../fight/HurtData';
 import { showHurt } from '../fight/showHurt';
 import { looksLikeBoss } from '../render/looksLikeBoss';
-import { drawnFeet, drawnTop } from '../render/RoleSprite';
+import { drawnTop } from '../render/RoleSprite';
 import { World } from '../World';
 import type { BossFightBar } from './BossFightBar';
 import { type BarClass, CNameRender } from './CNameRender';
@@ -350,8 +350,7 @@ test('whoever falls behind a name leaves no number on it', () => {
     return size;
   };
   const { y } = bar.m_grp_Content.toStage({ x: 0, y: 10 });
-  const middle = (drawnTop(foe.entity.transform!) + drawnFeet(foe.entity.transform!)) / 2;
-  expect([numbersAt(600 + y - middle), numbersAt(200)]).toEqual([0, 1]);
+  expect([numbersAt(600 + y - drawnTop(foe.entity.transform!)), numbersAt(200)]).toEqual([0, 1]);
 });
 
 test.each([

@@ -51,7 +51,7 @@ const stayOf = (settled: number): Jump => ({
 export const SUFFERED = stayOf(0.66);
 export const SUFFERED_BONUS = stayOf(0.56);
 
-/** Whoever falls has one small number on his body. */
+/** Whoever falls has one small number on his head. */
 export const LAST: Jump = {
   settled: 0.66,
   ways: course(

@@ -132,7 +132,7 @@ test('what the own team suffers is red, and only that', () => {
   expect(colourOf()).toBe(dealt);
 });
 
-test('whoever falls has one number, on his body', () => {
+test('whoever falls has one number, on his head', () => {
   const [own, foe] = [addFighter({ group: EGroup.main }), addFighter({ group: EGroup.enemy, x: 300 })];
   hurt(own, foe, -5);
   foe.role.hp = 0;

@@ -62,6 +62,8 @@ const isDuel = (): boolean => battlefield.isPvp || battlefield.isWarOfGuilds;
 const WORDS = 0.9;
 /** From a head up to the first number: the bar lies between them. */
 const ABOVE = 44;
+/** Lower down the last blow still flashes. */
+const ON_HAIR = 8;
 /** Words stand over the numbers. */
 const WORDS_ABOVE = ABOVE + 34;
 /** What the own team suffers stands at its feet, so its words stand right over its bars. */
@@ -141,8 +143,7 @@ function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, labels: 
   const jump = jumpFor(data, sprite);
   const half = (label.width * jump.settled + bonus) / 2;
   if (falls(data)) {
-    const middle = (drawnTop(sprite) + drawnFeet(sprite)) / 2;
-    findRoom(label, drawnX(sprite), middle, jump.settled, 0, sprite, AT_BODY);
+    findRoom(label, drawnX(sprite), drawnTop(sprite) + ON_HAIR, jump.settled, 0, sprite, AT_BODY);
   } else if (kindOf(data) === 'suffered') {
     const x = drawnX(sprite) + side() * (BESIDE_FEET.aside + half);
     findRoom(label, x, drawnFeet(sprite) - BESIDE_FEET.up, jump.settled, bonus);
