@@ -293,12 +293,12 @@ export const forge = [
       [
         rich('m_div_AddPro1', {
           x: 28,
-          y: 22,
+          y: 27,
           w: 160,
-          h: 82,
+          h: 80,
           sample: '攻击：12850<br>命中：1640<br>暴击：980',
         }),
-        rich('m_div_AddPro2', { x: 218, y: 22, w: 160, h: 82, sample: '生命：86500<br>抗暴：760' }),
+        rich('m_div_AddPro2', { x: 218, y: 27, w: 160, h: 80, sample: '生命：86500<br>抗暴：760' }),
         rich('m_div_SuitPro', {
           x: 28,
           y: 108,
@@ -308,9 +308,9 @@ export const forge = [
         }),
         txt('m_txt_Info', '', {
           x: 28,
-          y: 22,
+          y: 28,
           w: 552,
-          h: 82,
+          h: 78,
           look: 'note',
           wrap: true,
           hidden: true,

@@ -280,7 +280,8 @@ const detail = page(
   box(
     'm_grp_Info',
     { x: 0, y: 0, w: 640, h: 1136, props: { mouseThrough: true } },
-    img('m_img_Role', '', { x: 130, y: 72, w: 380, h: 437, sample: SAMPLE.hero }),
+    // Above the tallest hat stands how a partner is won.
+    img('m_img_Role', '', { x: 138, y: 91, w: 364, h: 418, sample: SAMPLE.hero }),
     box('m_grp_Menu', { x: 0, y: 120, w: 150, h: 290 }, ...[0, 1, 2, 3].map(chapter)),
     box(
       'm_grp_Detail',
@@ -336,10 +337,10 @@ const detail = page(
   box(
     'm_grp_Unlock',
     { x: 150, y: 100, w: 340, h: 428, hidden: true, props: { mouseThrough: true } },
-    bar('m_bar_Target', 'progressTask', { x: 30, y: 36, w: 280, h: 26, hidden: true }),
+    bar('m_bar_Target', 'progressTask', { x: 30, y: 24, w: 280, h: 26, hidden: true }),
     txt('m_txt_Target', '', {
       x: 30,
-      y: 34,
+      y: 22,
       w: 280,
       h: 30,
       look: 'small',

@@ -63,7 +63,7 @@ export const exchangeBank = [
     asked('m_txt_Title', oneOf('全民购买达到1000份', '全民购买达到5000份'), { w: 340 }),
     box(
       '',
-      { x: 414, y: 56, w: 150, h: 32 },
+      { x: 408, y: 51, w: 150, h: 32 },
       hbox(
         '',
         { y: 0, h: 32, gap: 6, props: { centerX: 0 } },
@@ -72,7 +72,7 @@ export const exchangeBank = [
       ),
     ),
     rowRewards('m_list_Rewards', { y: 58, w: 380, columns: 4, props: { mouseEnabled: true } }),
-    btn('m_btn_Buyreward', '立即购买', { role: 'go', x: 414, y: 90, w: 150 }),
+    btn('m_btn_Buyreward', '立即购买', { role: 'go', x: 408, y: 85, w: 150 }),
     carrying(
       img('', 'ui_shop/sh_dis_1.png', { x: 512, y: -4, w: 58, h: 58 }),
       txt('m_txt_Discount', '', {

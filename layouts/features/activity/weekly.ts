@@ -4,6 +4,7 @@ import { btn, coin, img, scaled, txt } from '../../kit/controls';
 import { box, carrying, hbox, list } from '../../kit/groups';
 import { oneOf } from '../../kit/samples';
 import { bareDialog, close, page, title, view } from '../../kit/templates';
+import { BARGAIN_HANGS } from '../shop/shop';
 
 const money = (member: string, kind: 'gold' | 'score' | 'diamond', sample: string) => [
   coin('', kind),
@@ -97,9 +98,10 @@ export const weekly = [
       w: 552,
       h: 682,
       columns: 2,
-      gap: [16, 12],
+      gap: [16, 16],
       cell: [260, 190],
       select: true,
+      props: { hang: BARGAIN_HANGS },
     }),
     img('', 'ui_comm1/s9_po0.png', { x: 20, y: 202, w: 94, h: 94 }),
     img('', 'ui_monster/head_00806.png', { x: 25, y: 207, w: 84, h: 84 }),

@@ -457,11 +457,11 @@ const abyss = page(
     { ...ABYSS, hidden: true },
     img('', 'paper', { x: 0, y: 0, w: WIDE, h: 246 }),
     btn('m_btn_SeniorInfo', '', { skin: 'help', x: 548, y: 8, w: 48, h: 48 }),
-    rich('m_div_AddProp', { x: 24, y: 20, w: 520, h: 32, size: 22, sample: '攻击：+1200　攻击加成：12.5%' }),
+    rich('m_div_AddProp', { x: 24, y: 26, w: 520, h: 32, size: 22, sample: '攻击：+1200　攻击加成：12.5%' }),
     txt('m_txt_Max2', '等级已达最高', { x: 0, y: 110, w: WIDE, look: 'value', text: 'center', hidden: true }),
     box(
       'm_grp_Cost2',
-      { x: 24, y: 56, w: 560, h: 130 },
+      { x: 24, y: 60, w: 560, h: 130 },
       txt('', '选择升级所需材料', { x: 0, y: 4, w: 560, look: 'small', text: 'center' }),
       ...[0, 1, 2, 3].map((place) =>
         item(`m_item_Cost${place}`, { x: 62 + place * 116, y: 34, scale: 0.88 }),

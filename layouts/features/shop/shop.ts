@@ -126,6 +126,9 @@ const RARITIES = [
   [': 必获超宠：魔龙', '三个SSR'],
 ] as const;
 
+/** The card of a bargain reaches below its cell, so that the button keeps off its rim. */
+export const BARGAIN_HANGS = 7;
+
 export const shop = [
   view(
     'SeckillItem',
@@ -133,7 +136,7 @@ export const shop = [
     box(
       'm_grp_Info',
       { name: 'Buy', x: 0, y: 0, w: 260, h: 190, props: TAPS },
-      img('', 'paper', { x: 0, y: 0, w: 260, h: 190 }),
+      img('', 'paper', { x: 0, y: 0, w: 260, h: 190 + BARGAIN_HANGS }),
       txt('m_txt_Name', '', {
         x: 14,
         y: 7,
@@ -163,10 +166,10 @@ export const shop = [
         txt('m_txt_RebPrice', '', { look: 'subHead', sample: '640' }),
       ),
       // Shows what a tap on the cell does. The cell's red dot is the end of it, at 220 and 152.
-      btn('', ' ', { role: 'miniGo', x: 14, y: 139, w: 232, h: 44, props: { mouseEnabled: false } }),
+      btn('', ' ', { role: 'miniGo', x: 16, y: 141, w: 228, h: 44, props: { mouseEnabled: false } }),
       txt('', '立即购买', {
         x: 28,
-        y: 139,
+        y: 141,
         w: 204,
         h: 40,
         size: 20,
@@ -463,6 +466,7 @@ export const shop = [
       columns: 2,
       gap: [28, 16],
       select: true,
+      props: { hang: BARGAIN_HANGS },
     }),
     says('老板好，我叫秒杀～'),
   ),

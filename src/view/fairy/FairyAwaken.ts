@@ -26,7 +26,7 @@ import { showUpAni } from '../../widgets/anim/showUpAni';
 import { costPicture } from '../../widgets/controls/costLine';
 import { hangDots } from '../../widgets/controls/redDots';
 import { markRows, selectRow } from '../../widgets/controls/rows';
-import { ENOUGH, showNeed } from '../../widgets/text/needs';
+import { showNeed } from '../../widgets/text/needs';
 import { resetImgScale } from '../../widgets/text/pictures';
 import { propertyLines } from '../../widgets/text/propertyLines';
 import { styleText } from '../../widgets/text/styleText';
@@ -128,7 +128,7 @@ export class FairyAwaken extends FairyAwakenUI {
     resetImgScale(this.m_img_Cost, costPicture(need));
     this.m_txt_CostName.text = itemName(need.itemCfg);
     this.m_txt_CostNeed.text = need.needNum;
-    showNeed(this.m_txt_CostHave, undefined, need, ENOUGH);
+    showNeed(this.m_txt_CostHave, undefined, need);
   }
 
   private showSkills({ fairyCfg, curLvCfg, skillList }: Details): void {

@@ -15,6 +15,7 @@ import { getLang } from '../../defs/util/lang';
 import type { WallLevel } from '../../model/cyb/CYBEntity';
 import type { TaskMainUI } from '../../ui/zel';
 import { propName } from '../../rules/text/properties';
+import { showNeedText } from '../../widgets/text/needs';
 
 const COLOUR = { name: 352, now: 302, next: 102 };
 const STYLES = { column: [2, 190], effect: [8, 380] } as const;
@@ -64,6 +65,6 @@ export function showWall(
   page.m_div_LvDesc.innerHTML = next
     ? getLang(Lang.wallEffectGain, effectOf(now), effectOf(next))
     : getLang(Lang.wallEffect, effectOf(now));
-  page.m_txt_Cost.text = `${cybExp}/${cost}`;
+  showNeedText(page.m_txt_Cost, { num: cybExp, needNum: cost });
   page.m_btn_Upgrade.disabled = cybExp < cost;
 }

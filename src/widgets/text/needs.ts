@@ -7,7 +7,7 @@ const MISSING = 204;
 type Counts = Pick<NeedItem, 'needNum' | 'num'>;
 
 /** Green. */
-export const ENOUGH = 2;
+const ENOUGH = 2;
 
 /** Green when the player holds enough, else red. */
 export const needColour = ({ num, needNum }: Counts, enough: Colour = ENOUGH): string =>
@@ -19,12 +19,15 @@ export function showNeedText(label: TextControl & { color: string }, need: Count
   setText(label, `${need.num}/${need.needNum}`);
 }
 
-/** The same on two labels, of which the second shows the slash and the need. */
+/**
+ * The same on two labels, of which the second shows the slash and the need. What is enough is white there, or
+ * green on paper, where white cannot be read.
+ */
 export function showNeed(
-  held: TextControl & { color: string },
+  held: TextControl & { color: string; surface?: string },
   needed: TextControl | undefined,
   need: Counts,
-  enough: Colour = 1,
+  enough: Colour = held.surface === 'paper' ? ENOUGH : 1,
 ): void {
   setText(held, need.num);
   held.color = needColour(need, enough);
