@@ -146,7 +146,7 @@ const wordBubble = view(
 
 const guideTips = view(
   'GuideTips',
-  { w: 420, h: 150 },
+  { w: 420, h: 276 },
   box(
     'm_grp_Info1',
     { w: 420, h: 150, hidden: true, surface: 'paper' },
@@ -171,7 +171,8 @@ const guideTips = view(
   ),
   box(
     'm_grp_Info2',
-    { w: 225, h: 66, hidden: true, surface: 'night' },
+    // Lower than where it is put: there are the heroes, and what the boss has left them.
+    { y: 210, w: 225, h: 66, hidden: true, surface: 'night' },
     // It keeps off the edge of the screen, at which the view ends.
     img('', 'night', { w: 217, h: 66 }),
     txt('m_txt_Info2', '', {
