@@ -1,3 +1,4 @@
+import { bossBarTop } from '../../bars/bossBarTop';
 import { type BattleMap, battlefield } from '../../battlefield';
 import { crowd, type Figure, Rank } from './crowd';
 
@@ -46,7 +47,7 @@ export function findView(map: BattleMap): void {
   // Enemies may stand below the cards.
   view.edge = battlefield.hasPanels ? map.viewPortWidth - EDGE - map.viewPortX : view.right;
   const header = battlefield.hasPanels ? TOP : battlefield.isNormalBattle ? HEADER.field : HEADER.usual;
-  view.top = header - map.viewPortY;
+  view.top = bossBarTop(header) - map.viewPortY;
   view.bottom = map.viewPortHeight - BELOW - map.viewPortY;
   view.panels = battlefield.columns.left - map.viewPortX;
   view.isFollowed = isLeaderWithin();
@@ -96,7 +97,7 @@ export function underPanels(figure: Figure): number {
   if (at < 0 || at > viewPortWidth || figure.placeY + viewPortY < 0) return 0;
   const left = figure.x + viewPortX - BODY.beside;
   const right = viewPortWidth - figure.x - viewPortX - BODY.beside;
-  const top = figure.y + viewPortY - BODY.up;
+  const top = figure.y + viewPortY - BODY.up - bossBarTop(0);
   const panelsEnd = battlefield.isWarOfGuilds ? PANELS_END.war : PANELS_END.usual;
   const { columns } = battlefield;
   const underPanel = Math.min(columns.left - left, panelsEnd - top);
