@@ -147,7 +147,12 @@ const abyss = page(
     'm_grp_Info1',
     { x: 16, y: 704, w: WIDE, h: 236, surface: 'paper' },
     img('', 'paper', { x: 0, y: 0, w: WIDE, h: 236 }),
-    gains('m_grp_CurProp', txt('m_txt_CurTitle', '当前属性', { look: 'value', w: 250 }), 'm_div_CurProp', 44),
+    gains(
+      'm_grp_CurProp',
+      txt('m_txt_CurTitle', '当前属性', { look: 'value', w: 250 }),
+      'm_div_CurProp',
+      -134,
+    ),
   ),
 );
 

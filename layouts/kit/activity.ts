@@ -12,6 +12,11 @@ export const BANNER = { x: 0, y: 70, w: 640, h: 230 } as const;
 /** At the head of a pack that stands in a list of them. */
 const OFFER = { x: 16, y: 0, w: 608, h: 150 };
 const CORNER = 14;
+const HIDDEN = 20;
+
+/** The card below a head `h` high; only its round corners lie under the head, which may fade at a list's edge. */
+export const cardBelow = (h: number, cardHeight: number): Piece =>
+  img('', 'night', { x: OFFER.x, y: h - HIDDEN, w: OFFER.w, h: cardHeight - h + HIDDEN });
 
 /** The picture at the head of a card: round above as the card is, straight where it runs into it. */
 export const cardHead = (

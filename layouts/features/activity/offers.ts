@@ -2,7 +2,16 @@ import { offers as plans } from '../../../content/activities/offers';
 import { rowOf } from '../../../content/data';
 import { ResType } from '../../../src/defs/consts/resources';
 import { getResPath } from '../../../src/defs/util/resPath';
-import { activityPage, banner, BANNER, cardHead, rewards, saleTime, shining } from '../../kit/activity';
+import {
+  activityPage,
+  banner,
+  BANNER,
+  cardBelow,
+  cardHead,
+  rewards,
+  saleTime,
+  shining,
+} from '../../kit/activity';
 import { ani, btn, img, tapArea, txt } from '../../kit/controls';
 import { box, hbox, list } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
@@ -198,7 +207,7 @@ export const offers = [
   view(
     'activity/RechargeGiftItem',
     { w: 640, h: 472, surface: 'night' },
-    img('', 'night', { x: 16, y: 110, w: 608, h: 362 }),
+    cardBelow(150, 472),
     cardHead('ui_bg/offer_growth_30.jpg'),
     ...saleTime(),
     img('', 'well', { x: 48, y: 196, w: 544, h: 132 }),

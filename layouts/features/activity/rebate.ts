@@ -2,6 +2,7 @@ import {
   activityPage,
   asked,
   claim,
+  cardBelow,
   cardHead,
   rewardRow,
   rewards,
@@ -73,7 +74,7 @@ export const rebate = [
   view(
     'activity/ExchangeRebateItem',
     { w: 640, h: 830, surface: 'night' },
-    img('', 'night', { x: 16, y: 110, w: 608, h: 710 }),
+    cardBelow(150, 820),
     cardHead('ui_bg/offer_alchemy_0.jpg'),
     carrying(
       img('', 'plate', { x: 110, y: 166, w: 420, h: 46 }),

@@ -1,4 +1,4 @@
-import { activityPage, cardHead, saleTime } from '../../kit/activity';
+import { activityPage, cardBelow, cardHead, saleTime } from '../../kit/activity';
 import { quantity, ware } from '../../kit/buying';
 import { btn, check, coin, effect, img, item, txt } from '../../kit/controls';
 import { history, itemGrid } from '../../kit/draws';
@@ -39,7 +39,7 @@ export const twoSeries = [
   view(
     'activity/TwoHeroGiftItem',
     { w: 640, h: 624, surface: 'night' },
-    img('', 'night', { x: 16, y: 150, w: 608, h: 474 }),
+    cardBelow(218, 624),
     cardHead('ui_bg/activity_partner1.jpg', { x: 16, y: 0, w: 608, h: 218 }),
     box(
       'm_grp_Time',
@@ -82,7 +82,7 @@ export const twoSeries = [
   view(
     'activity/TwoRechargeGiftItem',
     { w: 640, h: 708, surface: 'night' },
-    img('', 'night', { x: 16, y: 110, w: 608, h: 598 }),
+    cardBelow(150, 708),
     cardHead('ui_bg/offer_lucky_0.jpg'),
     ...saleTime(),
     box('m_grp_GiftItem', { x: 0, y: 194, w: 640, h: 270, sample: icons(4, 1, 130, 'ItemIcon', 75, 20) }),
