@@ -45,6 +45,13 @@ export const stagesOf = (hero: number) => (hero < 10 ? 3 : 2);
 export const clothesOf = (hero: number, stage = 1) =>
   hero < 10 ? hero * 1000 + 10 + stage : jobOf(hero) * 1000 + 100 + (hero % 100) * 10 + stage;
 
+/** What a hero wears who went over to the other side. */
+export const demonClothesOf = (hero: number) => clothesOf(hero, DEMON_STAGE);
+export const DEMON_STAGE = 9;
+
+/** They take a toll at the crossroads; the first one speaks for all. */
+export const DEMONS = [404, 204, 104, 304] as const;
+
 /** The hero template that wears these clothes. */
 export const wearerOf = (clothes: number) => {
   const job = Math.floor(clothes / 1000);

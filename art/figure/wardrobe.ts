@@ -1,4 +1,14 @@
-import { HEROES, PEOPLE as TOWN, clothesOf, jobOf, stagesOf, wearerOf } from '../cast';
+import {
+  DEMON_STAGE,
+  DEMONS,
+  HEROES,
+  PEOPLE as TOWN,
+  clothesOf,
+  demonClothesOf,
+  jobOf,
+  stagesOf,
+  wearerOf,
+} from '../cast';
 import { type Look, LOOKS, PEOPLE } from './looks';
 
 /** The first clothes of each hero, then what changes in the next stages. */
@@ -377,11 +387,21 @@ const WARDROBE: Record<number, [first: Look, ...changes: Partial<Look>[]]> = {
   ],
 };
 
+const demon = (look: Look): Look => ({
+  ...look,
+  skin: '#d98a86',
+  eye: '#ffb03a',
+  ears: 0.32,
+  hat: 'horns',
+  hatColor: '#f0d9a8',
+});
+
 /** What a figure with this display id wears; ids that nobody planned get the clothes of somebody of their job. */
 export function lookOf(clothes: number): Look {
   const hero = wearerOf(clothes);
   const stage = clothes % 10;
   const [first, ...changes] = WARDROBE[hero] ?? WARDROBE[standIn(clothes)];
+  if (stage === DEMON_STAGE) return demon(first);
   return stage > 1 ? { ...first, ...changes[(stage - 2) % changes.length] } : first;
 }
 
@@ -392,9 +412,10 @@ const standIn = (clothes: number) => {
 };
 
 /** All clothes that exist. */
-export const CLOTHES = HEROES.flatMap(({ id }) =>
-  Array.from({ length: stagesOf(id) }, (_, stage) => clothesOf(id, stage + 1)),
-);
+export const CLOTHES = [
+  ...HEROES.flatMap(({ id }) => Array.from({ length: stagesOf(id) }, (_, stage) => clothesOf(id, stage + 1))),
+  ...DEMONS.map(demonClothesOf),
+];
 
 /** The clothes of townspeople, in the order of the cast. */
 export const personOf = (id: number): Look => {

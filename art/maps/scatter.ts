@@ -2,6 +2,7 @@ import type { MapEntry } from '../cast';
 import { WALK_GRIDS } from '../../src/defs/consts/walkGrids';
 import { random } from '../toon/noise';
 import type { Growth } from './growth';
+import { placesOf } from './places';
 import { REGIONS } from './regions';
 import type { Terrain } from './terrain';
 
@@ -113,9 +114,18 @@ function flank({ region, width, height, use }: MapEntry, placed: Standing[]): vo
 /** The tallest thing that roles may walk over. */
 const LOW = 54;
 const DOT_CELL = 170;
+/** What lies behind somebody would seem to grow out of his head. */
+const BEHIND = 40;
+/** Room around those who arrive, and around the middle of a dungeon, where heroes stand guard on all sides. */
+const ROOM = { arrival: 160, guard: 290 };
 
-/** A wide clearing would be bare: low things stand here and there beside its road. */
-function dot(map: MapEntry, { open, path }: Terrain, placed: Standing[]): void {
+/** A wide clearing would be bare: low things stand here and there beside its road, but not where fights begin. */
+function dot(map: MapEntry, terrain: Terrain, placed: Standing[]): void {
+  const { open, path } = terrain;
+  const free = placesOf(map, terrain).map(({ x, y }) => ({ x, y, room: ROOM.arrival }));
+  if (map.use === 'copy') free.push({ x: map.width / 2, y: map.height / 2, room: ROOM.guard });
+  const inTheWay = (x: number, y: number) =>
+    free.some((place) => Math.hypot(place.x - x, place.y - BEHIND - y) < place.room);
   const low = REGIONS[map.region].props.filter(({ name }) => SIZES[name][0] <= LOW);
   for (let row = 0; row * DOT_CELL < map.height; row++)
     for (let column = 0; column * DOT_CELL < map.width; column++) {
@@ -123,6 +133,7 @@ function dot(map: MapEntry, { open, path }: Terrain, placed: Standing[]): void {
       const x = (column + 0.15 + 0.7 * random(index, map.id + 3)) * DOT_CELL;
       const y = (row + 0.15 + 0.7 * random(index, map.id + 4)) * DOT_CELL;
       if (random(index, map.id + 5) > 0.7 || open(x, y) > -20 || path(x, y) < 60) continue;
+      if (inTheWay(x, y)) continue;
       const growth = low[Math.floor(random(index, 8) * low.length)];
       placed.push({ ...growth, x, y, seed: 1 + Math.floor(random(index, 9) * 3) });
     }

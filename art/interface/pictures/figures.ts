@@ -1,4 +1,15 @@
-import { BOSSES, clothesOf, HEROES, jobOf, MONSTERS, PEOPLE, PETS, wearerOf } from '../../cast';
+import {
+  BOSSES,
+  clothesOf,
+  demonClothesOf,
+  DEMONS,
+  HEROES,
+  jobOf,
+  MONSTERS,
+  PEOPLE,
+  PETS,
+  wearerOf,
+} from '../../cast';
 import { fairyOf } from '../../figure/fairies';
 import type { Look } from '../../figure/looks';
 import { headshot, standing } from '../../figure/portraits';
@@ -242,7 +253,7 @@ const MAID = 803;
 const GREETING: Partial<Pose> = { rightHand: [-0.5, 0.02, 0.2], leftHand: [0.22, -0.34, 0.24], headRoll: 4 };
 const GODDESS = 805;
 
-const POSTER = { ground: 244, unit: 88 };
+const POSTER = { ground: 238, unit: 86 };
 
 /** On a poster, a hero or a person looks at its middle. */
 const actor = (look: Look, x: number): string =>
@@ -251,35 +262,34 @@ const actor = (look: Look, x: number): string =>
 const beast = (id: number, x: number, side: number, ground = POSTER.ground): string =>
   image(bodyOf(creatureOf(id)!, side * DENSITY), x - side / 2, ground - side * 0.9);
 
+/** Its feet are on a soft shadow, or as high above it as it flies. */
+function walker(id: number, x: number, side: number, flies = 0): string {
+  const frame = bodyOf(creatureOf(id)!, side * DENSITY);
+  const { top, width, height } = visibleBox(frame);
+  const { ground } = POSTER;
+  return (
+    ellipse(x, ground + 1, (width / DENSITY) * 0.48, side * 0.05, '#0d0628', 'opacity=".5"') +
+    image(frame, x - side / 2, ground + 2 - flies - (top + height) / DENSITY)
+  );
+}
+
 const firstOf = (family: string): number => MONSTERS.find((one) => one.family === family)!.id;
 
-/** Heroes who went over to the other side. */
-const demon = (look: Look): Look => ({
-  ...look,
-  skin: '#d98a86',
-  eye: '#ffb03a',
-  ears: 0.32,
-  hat: 'horns',
-  hatColor: '#f0d9a8',
-});
-
 /** Who meets whom in the chapters of the story. */
-const POSTERS: Record<string, readonly [SkyName, cast: () => string]> = {
-  0: ['ember', () => actor(lookFor('102'), 105) + actor(lookFor('302'), 220) + beast(703, 400, 150)],
+const POSTERS: Record<string, readonly [SkyName, cast: () => string, moon?: number]> = {
+  0: ['ember', () => actor(lookFor('102'), 105) + actor(lookFor('302'), 220) + walker(703, 400, 150)],
   1: [
     'lagoon',
-    () => beast(576, 260, 230) + [50, 120, 400, 470].map((x) => beast(firstOf('slime'), x, 76)).join(''),
+    () => walker(576, 260, 230) + [50, 120, 400, 470].map((x) => walker(firstOf('slime'), x, 76)).join(''),
   ],
-  2: ['azure', () => actor(lookFor('103'), 95) + actor(lookFor('203'), 210) + beast(710, 400, 160)],
+  2: ['azure', () => actor(lookFor('103'), 95) + actor(lookFor('203'), 210) + walker(710, 400, 160)],
   3: [
     'violet',
     () =>
-      beast(firstOf('imp'), 80, 140) + beast(firstOf('bat'), 440, 140, 190) + actor(personOf(GODDESS), 260),
+      walker(firstOf('imp'), 80, 140) + walker(firstOf('bat'), 440, 140, 72) + actor(personOf(GODDESS), 260),
+    0.84,
   ],
-  4: [
-    'rose',
-    () => ['104', '404', '204', '304'].map((id, i) => actor(demon(lookFor(id)), 94 + i * 112)).join(''),
-  ],
+  4: ['rose', () => DEMONS.map((id, i) => actor(lookOf(demonClothesOf(id)), 94 + i * 112)).join('')],
 };
 
 /** Whom each chapter of the guild's dungeon is named after, and how much room he takes. */
@@ -359,11 +369,8 @@ export const FIGURES: readonly Family[] = [
     draw: (word, size) => image(bodyOf(creatureOf(700 + Number(word))!, size * DENSITY), 0, 0),
   },
   slowly(
-    fromTable(
-      'ui_bg/sfBanner_*.jpg',
-      [520, 260],
-      POSTERS,
-      ([sky, cast], width, height) => landscape(width, height, sky, 0.62) + cast(),
+    fromTable('ui_bg/sfBanner_*.jpg', [520, 260], POSTERS, ([sky, cast, moon = 0.62], width, height) =>
+      framed(width, height, landscape(width, height, sky, moon) + cast()),
     ),
   ),
   slowly(fromTable('ui_guild/gu_copy_*.png', [240, 270], LORDS, lordCard)),

@@ -57,10 +57,10 @@ export const stagedFights: Feature = {
       stageOf(player).robotId = robotId;
       return {
         [field.heroList]: castOf(player, robotId),
-        [field.otherDataList]: team.map(() => []),
+        [field.otherDataList]: team.map(([, , clothes = 0]) => [0, 0, 0, clothes]),
         [field.fightData]: Object.assign(
           [player.user[dsConsts.UserEntity.lvl], 0, team.map(([name]) => name).join('_')],
-          { [AVATAR]: team[0][1] },
+          { [AVATAR]: team[0][2] ?? team[0][1] },
         ),
       };
     },
