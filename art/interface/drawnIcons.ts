@@ -126,11 +126,10 @@ export const DRAWN_ICONS: Readonly<Record<string, readonly Part[]>> = {
     ['line', moon(250, 356, 70)],
   ],
   'signal-horn': [
-    ['body', 'M22 196C40 420 300 560 502 258L262 62C262 206 160 250 104 168Z'],
-    ['light', 'M8 186L104 130L128 214L32 262Z'],
-    ['light', 'M150 236L208 216L270 414L204 398Z'],
-    ['light', bell(152, 74)],
-    ['line', bell(108, 44)],
+    ['body', 'M26 214C76 420 330 520 502 258L262 62C286 214 190 280 96 168Z'],
+    ['light', 'M4 186L92 118L128 180L36 250Z'],
+    ['light', bell(152, 84)],
+    ['line', bell(104, 46)],
   ],
   'dragon-claw': [
     ...[54, -54, 0].flatMap(toe),
