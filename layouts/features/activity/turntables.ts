@@ -42,15 +42,15 @@ const tasks = (cell: string): Piece =>
     'night',
     { x: 16, y: 640, w: 608, h: 432, gap: 14 },
     txt('', '每日完成任务获得抽奖次数', { look: 'gold', text: 'center' }),
-    list('m_list_Task', cell, { w: 500, align: 'center', grow: 1, gap: 2 }),
+    list('m_list_Task', cell, { w: 536, align: 'center', grow: 1, gap: 2 }),
   );
 
 const time = period('m_txt_Time', { y: 1082 });
 
 /** What a row can do, or that it is done, stands at its end. */
-const END = { x: 380, y: 8, w: 100, h: 40, look: 'note', text: 'center' } as const;
+const END = { x: 407, y: 8, w: 100, h: 40, look: 'note', text: 'center' } as const;
 
-const goTo = btn('m_btn_GoTo', '前往', { role: 'small', x: 374, y: 0, w: 106, h: 56, hidden: true });
+const goTo = btn('m_btn_GoTo', '前往', { role: 'small', x: 404, y: 0, w: 106, h: 56, hidden: true });
 
 export const turntables = [
   page(
@@ -68,7 +68,7 @@ export const turntables = [
 
   view(
     'activity/TurnTableItem',
-    { w: 480, h: 56, surface: 'night' },
+    { w: 520, h: 56, surface: 'night' },
     txt('m_txt_Title', '', { x: 0, y: 12, w: 196, h: 32, sample: oneOf('挑战竞技场5次', '完成装备副本3次') }),
     txt('m_txt_Num', '', { x: 196, y: 12, w: 66, h: 32, look: 'note', text: 'center', sample: '2/5' }),
     txt('m_txt_GetNum', '', { x: 264, y: 12, w: 112, h: 32, look: 'value', sample: '抽奖+1' }),
@@ -91,7 +91,7 @@ export const turntables = [
 
   view(
     'activity/OnLineTurnTableItem',
-    { w: 480, h: 56, surface: 'night' },
+    { w: 520, h: 56, surface: 'night' },
     txt('m_txt_Desc', '', { x: 0, y: 12, w: 150, h: 32, sample: oneOf('在线30分钟', '在线120分钟') }),
     txt('m_txt_Reward', '', { x: 256, y: 12, w: 116, h: 32, look: 'value', sample: '抽奖+1' }),
     txt('m_txt_Num', '', { ...END, x: 150, w: 90, sample: '25/30' }),
