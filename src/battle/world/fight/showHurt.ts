@@ -204,13 +204,13 @@ function isSaid(timeline: FlyTimeline): boolean {
 /** One word at a time stands over somebody, and none that would lie on another label, a name, a bar or a face. */
 function flyWord(label: FlyLabel, sprite: StageNode, lift: number, { settled, ways }: Jump): void {
   word = label;
-  const x = drawnX(sprite) + side() * upTo(10);
+  const x = drawnX(sprite);
   const y = drawnTop(sprite) - lift;
   const isFree = !FlyTimeline.running.walk(isSaid) && findRoom(label, x, y, settled, 0, undefined, NEAR);
   if (!isFree) return restoreFlyLabel(label);
   label.scale = settled;
   label.alpha = WORDS;
-  FlyTimeline.play(label, ways, upTo(66));
+  FlyTimeline.play(label, ways);
 }
 
 /** Shows that a role lives again. */
