@@ -59,11 +59,12 @@ export class FlyTimeline {
   private firstY = NaN;
   private readonly lines = [new Line('y'), new Line('scaleX'), new Line('scaleY'), new Line('alpha')];
 
-  static play(label: FlyLabel, ways: Course): void {
-    get(SIGN, FlyTimeline).start(label, ways);
+  /** `delay` adds to the pause of the first way. */
+  static play(label: FlyLabel, ways: Course, delay = 0): void {
+    get(SIGN, FlyTimeline).start(label, ways, delay);
   }
 
-  private start(label: FlyLabel, ways: Course): void {
+  private start(label: FlyLabel, ways: Course, delay: number): void {
     this.guide = getGuide();
     FlyTimeline.running.add(this);
     this.label = label;
@@ -76,6 +77,7 @@ export class FlyTimeline {
     scaleY.value = label.scaleY;
     alpha.value = label.alpha;
     this.begin();
+    this.pause += delay;
   }
 
   /** The label stays where it is. The timeline may soon lead another one. */
