@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { platform } from '../../../core/bridge/platform';
 import type { Entity } from '../../../core/ecs/Entity';
 import { BattleType } from '../../../defs/enums/battle';
 import { Action, EGroup, EType } from '../../../defs/enums/world';
@@ -155,6 +156,18 @@ test('a wave that comes at one place is spread out from its first moment, and in
     for (const { transform: other } of wave.slice(place + 1))
       expect(Math.hypot(drawnX(one!) - drawnX(other!), drawnY(one!) - drawnY(other!))).toBeGreaterThan(45);
   }
+});
+
+test.each([0, 85])('foes come out from under the activities, also below a notch of %i', (notch) => {
+  const { srHeight, fitHeight } = platform;
+  Object.assign(platform, { srHeight: notch, fitHeight: notch });
+  battlefield.type = BattleType.normal;
+  add(main, 1000, 1000);
+  map.moveViewPort(1000 - map.viewPortWidth / 2, 1000 - map.viewPortHeight / 2);
+  const foe = add(enemy, 1000, 180 + notch - map.viewPortY, EType.monster);
+  clock.advance(2000);
+  expect(drawnY(foe.transform!) + map.viewPortY).toBeGreaterThan(260 + notch);
+  Object.assign(platform, { srHeight, fitHeight });
 });
 
 test('nobody stands on a sign as long as it is there', () => {
