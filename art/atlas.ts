@@ -35,7 +35,7 @@ export function planPages(kinds: readonly Kind[], families: readonly Family[]): 
     for (const word of family.words) {
       const [path, [width, height]] = [pathOf(family, word), family.size];
       const small = width * height <= LARGEST || START_PICTURES.has(path);
-      const isAlone = family.slow || path.startsWith(ITEMS);
+      const isAlone = family.slow || family.soft || path.startsWith(ITEMS);
       if (isAlone || !small || Math.max(width, height) * DENSITY > SIDE) continue;
       const group = groups.get(pageOf(path)) ?? [];
       groups.set(pageOf(path), group);
@@ -73,7 +73,7 @@ export async function drawPage(places: Record<string, Box>, families: readonly F
     }),
   );
   // The many pictures of a page have much in common, which takes some effort to find. Lossy blocks would show
-  // where frames are stretched; dropping the lowest bits does not.
+  // where frames are stretched; dropping the lowest bits does not, but for soft lights.
   return sharp(page, { raw: { width, height, channels: BYTES } })
     .webp({ nearLossless: true, quality: 40, effort: 5 })
     .toBuffer();

@@ -15,6 +15,8 @@ export interface Family {
   size: Size;
   /** Shows figures: drawn by a worker, and never part of a page that others wait for. */
   slow?: boolean;
+  /** Keeps all its shades, and so stays out of the pages, which drop the lowest bits. */
+  soft?: boolean;
   /** The SVG inside a picture of this size. */
   draw(word: string, width: number, height: number): string;
 }

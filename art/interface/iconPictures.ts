@@ -40,8 +40,8 @@ const JOB_GEAR: Record<string, readonly (readonly string[])[]> = {
     [
       'pocket-bow',
       'bow-arrow',
-      'crossbow',
       'high-shot',
+      'lightning-bow',
       'high-shot',
       'pocket-bow',
       'lightning-bow',
@@ -69,7 +69,7 @@ const JOB_GEAR: Record<string, readonly (readonly string[])[]> = {
       'abdominal-armor',
       'cape-armor',
     ],
-    ['robe', 'kimono', 'robe', 'robe', 'wing-cloak', 'kimono', 'robe', 'wing-cloak'],
+    ['robe', 'cloak', 'robe', 'robe', 'wing-cloak', 'cloak', 'robe', 'wing-cloak'],
     [
       'armor-vest',
       'leather-armor',
@@ -278,7 +278,7 @@ export const ITEM_PICTURES: Readonly<Record<string, IconPicture>> = {
   56: ['wrapped-sweet', 'ruby'],
   58: ['cupcake', 'ember'],
   78: ['ticket', 'violet'],
-  85: ['falling-star', 'moon'],
+  85: ['battery-pack', 'moon'],
   86: ['star-medal', 'violet'],
   87: ['upgrade', 'aqua'],
   88: ['signal-horn', 'gold'],

@@ -19,8 +19,9 @@ import { type Skin, SKINS, type SkinName } from './skins';
 import { group } from './svg';
 
 /** The states of a skin stand below each other. */
-const skinFamily = ([name, { skin, size, stateNum = 1 }]: [string, Skin]): Family => ({
+const skinFamily = ([name, { skin, size, stateNum = 1, soft }]: [string, Skin]): Family => ({
   path: skin,
+  soft,
   words: [''],
   size: [size[0], size[1] * stateNum],
   draw: (_, width) =>

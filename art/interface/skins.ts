@@ -9,6 +9,8 @@ export interface Skin {
   readonly sizeGrid?: string;
   /** States from top to bottom: up, over, and down or chosen. */
   readonly stateNum?: number;
+  /** A light that fades out so slowly that a page's few shades would show as rings. */
+  readonly soft?: boolean;
 }
 
 const BUTTON = { size: [200, 73], sizeGrid: '26,36,32,36', stateNum: 3 } as const;
@@ -165,7 +167,7 @@ export const SKINS = {
   moonDefeat: { skin: 'ui_comm2/moon_defeat.png', size: [260, 260] },
   /** Turns slowly behind a moon. */
   rays: { skin: 'ui_comm2/rays.png', size: [430, 430] },
-  glow: { skin: 'ui_comm2/glow.png', size: [200, 200] },
+  glow: { skin: 'ui_comm2/glow.png', size: [200, 200], soft: true },
   rewardBand: { skin: 'ui_comm2/reward_band.png', size: [640, 160], sizeGrid: '10,0,10,0' },
   /** The window of moonlight behind a hero, and what the hero stands on. */
   heroWindow: { skin: 'ui_comm2/hero_window.png', size: [378, 430] },

@@ -103,7 +103,14 @@ export const glow = (size: number) =>
     size / 2,
     size / 2,
     size / 2,
-    radial([stop(0, '#fff3cf', 0.85), stop(0.35, '#ffc27a', 0.45), stop(1, '#ff8a3d', 0)]),
+    radial([
+      stop(0, '#fff3cf', 0.85),
+      stop(0.33, '#ffc27a', 0.46),
+      stop(0.55, '#ffaa62', 0.2),
+      stop(0.75, '#ff9a4d', 0.07),
+      stop(0.9, '#ff9a4d', 0.015),
+      stop(1, '#ff9a4d', 0),
+    ]),
   );
 
 /** The moon over a result: burning after a victory, pale after a defeat. 260 x 260. */

@@ -48,7 +48,8 @@ export const tierOfLevel = (level: number) => Math.min(TIERS, Math.floor(level /
 
 interface Slot {
   type: keyof typeof equipTypeKey;
-  names: Record<Job, string>;
+  /** One for all pieces, or one for each look. */
+  names: Record<Job, string | readonly string[]>;
   /** Share of the level's own values that a white piece adds. */
   gives: Partial<Record<keyof typeof GROWTH, number>>;
   /** The property that strengthening raises. */
@@ -70,7 +71,12 @@ const GROWTH = {
 const SLOTS: readonly Slot[] = [
   {
     type: 'weapon',
-    names: { 1: '巨剑', 2: '法杖', 3: '长弓', 4: '骑枪' },
+    names: {
+      1: '巨剑',
+      2: '法杖',
+      3: '长弓',
+      4: ['骑枪', '骑枪', '骑枪', '战戟', '长刀', '战戟', '战戟', '战戟'],
+    },
     gives: { attackTemp: 0.36, hitTemp: 0.08 },
     main: 'attackTemp',
   },
@@ -82,25 +88,30 @@ const SLOTS: readonly Slot[] = [
   },
   {
     type: 'helmet',
-    names: { 1: '额环', 2: '尖帽', 3: '兜帽', 4: '头盔' },
+    names: {
+      1: '战盔',
+      2: ['尖帽', '兜帽', '面罩', '王冠', '尖帽', '宝冠', '面罩', '后冠'],
+      3: ['羽帽', '翼盔', '轻盔', '羽帽', '翼盔', '桂冠', '轻盔', '宝冠'],
+      4: '头盔',
+    },
     gives: { maxHpTemp: 0.14, defenceTemp: 0.14, magicDefenceTemp: 0.14, disCriticalTemp: 0.1 },
     main: 'maxHpTemp',
   },
   {
     type: 'necklace',
-    names: { 1: '剑坠', 2: '星坠', 3: '羽坠', 4: '徽坠' },
+    names: { 1: '战链', 2: '咒链', 3: '猎链', 4: '圣链' },
     gives: { attackTemp: 0.12, criticalTemp: 0.3 },
     main: 'attackTemp',
   },
   {
     type: 'ring',
-    names: { 1: '指环', 2: '魔戒', 3: '扳指', 4: '印戒' },
+    names: { 1: '指环', 2: '魔戒', 3: '猎戒', 4: '圣戒' },
     gives: { maxHpTemp: 0.1, dodgeTemp: 0.3, magicDefenceTemp: 0.08 },
     main: 'maxHpTemp',
   },
   {
     type: 'bracelet',
-    names: { 1: '护腕', 2: '手镯', 3: '臂环', 4: '护手' },
+    names: { 1: '护腕', 2: '护臂', 3: '臂甲', 4: '护手' },
     gives: { attackTemp: 0.1, hitTemp: 0.12 },
     main: 'attackTemp',
   },
@@ -145,15 +156,21 @@ const pieces: readonly Piece[] = QUALITIES.flatMap((quality) =>
 );
 
 /** A new picture every third family. */
-const lookOf = ({ slot, job, tier }: Piece) =>
-  pieceId(1, job, equipTypeKey[slot.type], 1 + Math.floor((tier - 1) / 3) * 3);
+const lookOf = (tier: number) => Math.floor((tier - 1) / 3);
+const pictureOf = ({ slot, job, tier }: Piece) =>
+  pieceId(1, job, equipTypeKey[slot.type], 1 + lookOf(tier) * 3);
+
+function nameOf({ slot, job, tier }: Piece): string {
+  const kind = slot.names[job];
+  return FAMILIES[tier - 1] + (typeof kind === 'string' ? kind : kind[lookOf(tier)]);
+}
 
 const item = (piece: Piece): NamedRow<'t_item'> => {
   const level = levelOfTier(piece.tier);
   return {
     id: piece.id,
-    name: say(FAMILIES[piece.tier - 1] + piece.slot.names[piece.job]),
-    iconId: lookOf(piece),
+    name: say(nameOf(piece)),
+    iconId: pictureOf(piece),
     itemLvl: level,
     level,
     color: piece.quality,

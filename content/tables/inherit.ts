@@ -10,14 +10,14 @@ const RED = 6;
 /** Enough to beat an orange piece with the best of luck. */
 const WORTH = 1.5;
 
-/** General pieces that are made of old memories and grow step by step. */
+/** General pieces that are made of old memories and grow step by step; some have a name for each job. */
 const PARTS = [
-  { type: 'weapon', name: '传世之刃' },
-  { type: 'clothes', name: '传世战甲' },
-  { type: 'helmet', name: '传世之冠' },
-  { type: 'necklace', name: '传世吊坠' },
-  { type: 'ring', name: '传世指环' },
-  { type: 'bracelet', name: '传世手环' },
+  { type: 'weapon', names: ['传世之刃', '传世之杖', '传世之弓', '传世之戟'] },
+  { type: 'clothes', names: ['传世战衣'] },
+  { type: 'helmet', names: ['传世之盔', '传世之冠', '传世之冠', '传世之盔'] },
+  { type: 'necklace', names: ['传世吊坠'] },
+  { type: 'ring', names: ['传世指环'] },
+  { type: 'bracelet', names: ['传世护腕'] },
 ] as const;
 
 type Part = (typeof PARTS)[number];
@@ -51,7 +51,7 @@ const first = (job: number) => {
 export const inherited: Tables = {
   t_item: rows.map(({ id, job, part, level }) => ({
     id,
-    name: say(part.name),
+    name: say(part.names[job - 1] ?? part.names[0]),
     iconId: lookOf(job, part),
     itemLvl: level,
     level,

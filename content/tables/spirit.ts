@@ -24,13 +24,14 @@ const WORTH = { 33: 2400, 34: 200, 35: 6, 36: 6, 37: 40, 38: 6, 39: 10, 40: 30 }
 const WEIGHTS = [3600, 2200, 1000, 350, 80, 20];
 const CORES = [1, 2, 4, 10, 30, 80];
 
+/** Each kind looks like the gear of a job, and has a weapon of its own. */
 const PARTS = [
-  ['weapon', '之刃'],
-  ['clothes', '之铠'],
-  ['helmet', '之冠'],
+  ['weapon', '之刃', '之杖', '之弓', '之戟'],
+  ['clothes', '之衣'],
+  ['helmet', '之盔'],
   ['necklace', '之坠'],
   ['ring', '之戒'],
-  ['bracelet', '之环'],
+  ['bracelet', '护腕'],
 ] as const;
 
 export const spiritId = (kind: number, type: number, color: number) =>
@@ -41,10 +42,10 @@ export const suitId = (kind: number, color: number) =>
   1_700_000 + (COLORS.indexOf(color as 2) + 2) * 100 + kind + 1;
 
 const rows = KINDS.flatMap((kind, k) =>
-  PARTS.flatMap(([key, name]) =>
+  PARTS.flatMap(([key, ...names]) =>
     COLORS.map((color) => ({
       id: spiritId(k, equipTypeKey[key], color),
-      name: `${kind.name}${name}`,
+      name: kind.name + (names[k] ?? names[0]),
       kind,
       k,
       type: equipTypeKey[key],
