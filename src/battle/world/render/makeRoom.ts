@@ -52,7 +52,7 @@ export function makeRoom(everybody: readonly (Entity | undefined)[], ms: number)
   if (battlefield.isPvp) findFronts();
   if (battlefield.map) findView(battlefield.map);
   for (let i = 0; i < count; i++) {
-    frame.farthest = farthestOf(figures[i]);
+    limitWay(figures[i]);
     if (figures[i].rank <= Rank.boss) takeFirst(i);
     else takePlace(i);
   }
@@ -69,9 +69,9 @@ function farthest(): number {
   return crowd.bosses > 0 ? FARTHEST.crowd : FARTHEST.usual;
 }
 
-function farthestOf(figure: Figure): number {
-  if (figure.rank === Rank.boss) return FARTHEST.boss;
-  return frame.usual * (goesFar(figure) ? STRANGERS : 1);
+function limitWay(figure: Figure): void {
+  if (figure.rank === Rank.boss) frame.farthest = FARTHEST.boss;
+  else frame.farthest = frame.usual * (goesFar(figure) ? STRANGERS : 1);
 }
 
 const goesFar = ({ isStranger, isFoe, rank }: Figure): boolean =>

@@ -12,6 +12,8 @@ const HERO = { beside: 32, up: 82, down: 50 };
 const LEADER_UP = 118;
 /** Who hides behind a wing is hardly seen, but does not harm the picture of the boss. */
 const WING = { own: 0.35, others: 0.15 };
+/** To touch his body is at least as bad as to cover so much of it. */
+const LEAST = 0.3;
 /** Whoever is this near to a boss's middle may leave to either side. */
 const MIDDLE = 20;
 /** A boss who is farther away does not fight the leader yet. */
@@ -46,19 +48,23 @@ export function faceEachOther(boss: Figure, leader: Figure, isAlone: boolean): v
   if (missing > rise) leader.y += missing - rise;
 }
 
-/** How much somebody covers of a boss, or a boss of him: 0 for nothing, 1 for all. */
-export function coverOfBoss(boss: Figure, hero: Figure): number {
+/** Kept here, for a fraction that a function returns would leave garbage. */
+export const cover = { share: 0 };
+
+/** Finds how much somebody covers of a boss, or a boss of him: 0 for nothing, 1 for all. */
+export function measureCover(boss: Figure, hero: Figure): void {
+  cover.share = 0;
   const beside = Math.abs(hero.x - boss.x) - HERO.beside * hero.scale;
-  if (beside >= WINGS * boss.scale) return 0;
+  if (beside >= WINGS * boss.scale) return;
   const height = (boss.feet - boss.top) * FREE.usual;
   const top = boss.y + boss.top;
   const down = top + height - hero.y + HERO.up * hero.scale;
   const up = hero.y + HERO.down * hero.scale - top;
-  if (down <= 0 || up <= 0) return 0;
+  if (down <= 0 || up <= 0) return;
   const deep = Math.min(1, Math.min(down, up) / height);
   const body = BODY * boss.scale;
-  if (beside >= body) return deep * (hero.isOwn ? WING.own : WING.others);
-  return 0.3 + Math.min(deep, (body - beside) / body) * 0.7;
+  if (beside >= body) cover.share = deep * (hero.isOwn ? WING.own : WING.others);
+  else cover.share = LEAST + Math.min(deep, (body - beside) / body) * (1 - LEAST);
 }
 
 /** On the other side of a boss he would look away from him. */

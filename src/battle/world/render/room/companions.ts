@@ -15,6 +15,9 @@ const BOSS = 48;
 /** It changes sides only where much more room is. */
 const STAYS = 0.3;
 
+/** How much more of it others would hide at the right than at the left. */
+const hidden = { more: 0 };
+
 /** Draws a pet or a fairy beside its hero, on the side where more of it shows, and not on his face or back. */
 export function stayBeside(companion: Entity, step: number): void {
   const owner = companion.getComponent<CAddon>(CpType.Addon)?.target?.transform;
@@ -23,8 +26,10 @@ export function stayBeside(companion: Entity, step: number): void {
   const height = companion.type === EType.pet ? HEIGHT.pet : HEIGHT.fairy;
   const stray = Math.min(Math.max(Math.abs(sprite.x - owner.x), BESIDE.near), BESIDE.far);
   const isAtRight = drawnX(sprite) > drawnX(owner);
-  const gain = hiddenAt(owner, stray, height) - hiddenAt(owner, -stray, height);
-  const goesRight = isAtRight ? gain < STAYS : gain < -STAYS;
+  hidden.more = 0;
+  measureHidden(owner, stray, height, 1);
+  measureHidden(owner, -stray, height, -1);
+  const goesRight = hidden.more < (isAtRight ? STAYS : -STAYS);
   const right = drawnX(owner) + (goesRight ? stray : -stray) - drawnX(sprite);
   const down = drawnY(owner) + height - drawnY(sprite);
   const fast = sprite.isSettled ? Math.max(1, Math.sqrt(right * right + down * down) / step) : 1;
@@ -32,17 +37,15 @@ export function stayBeside(companion: Entity, step: number): void {
   sprite.standAside(sprite.asideX + right / fast, sprite.asideY + down / fast);
 }
 
-/** How much others would hide at a place beside a hero. */
-function hiddenAt(owner: RoleSprite, right: number, down: number): number {
+/** Adds how much others would hide at a place beside a hero. */
+function measureHidden(owner: RoleSprite, right: number, down: number, sign: 1 | -1): void {
   const { figures, count } = crowd;
-  let hidden = 0;
   for (let i = 0; i < count; i++) {
     const { rank, sprite, scale } = figures[i];
     if (sprite === owner) continue;
     const wide = HIDDEN.beside + (rank === Rank.boss ? BOSS * scale : 0);
     const x = Math.abs(drawnX(sprite!) - drawnX(owner) - right) / wide;
     const y = Math.abs(drawnY(sprite!) - drawnY(owner) - down) / HIDDEN.up;
-    if (x < 1 && y < 1) hidden += (1 - x) * (1 - y);
+    if (x < 1 && y < 1) hidden.more += (1 - x) * (1 - y) * sign;
   }
-  return hidden;
 }

@@ -1,8 +1,8 @@
 import { battlefield } from '../../battlefield';
-import { coverOfBoss, looksAway } from './bossFace';
+import { cover, looksAway, measureCover } from './bossFace';
 import { crowd, type Figure, Rank } from './crowd';
-import { overSigns } from './signs';
-import { underPanels } from './view';
+import { overSigns, signs } from './signs';
+import { measurePanels, view } from './view';
 
 /** The oval that a hero stands on. Those with a larger body need more. */
 const WIDTH = 80;
@@ -18,7 +18,8 @@ const FELLOWS = 1.25;
 /** Where people fight, others also keep off the rest of the player's team. */
 const BETWEEN = { usual: 1.35, duel: 1.3, war: 1.6 };
 /** Whoever stands above the player's leader must not stand behind his name, and foes not behind his bar. */
-const ABOVE_NAME = { own: 1.35, others: 1.7 };
+const OWN_ABOVE_NAME = 1.35;
+const FOES_ABOVE_NAME = 1.7;
 /** Pixels below which it does not show who is higher. */
 const SAME_ROW = 2;
 
@@ -46,7 +47,9 @@ export const crowding = { sum: 0, most: Infinity };
 export function measureCrowding(place: number): void {
   const { figures } = crowd;
   const figure = figures[place];
-  crowding.sum = underPanels(figure) + overSigns(figure);
+  measurePanels(figure);
+  crowding.sum = view.covered;
+  if (signs.length > 0) crowding.sum += overSigns(figure);
   for (let i = 0; i < place && crowding.sum < crowding.most; i++) {
     const other = figures[i];
     if (other.rank === Rank.boss) addBoss(other, figure);
@@ -55,7 +58,8 @@ export function measureCrowding(place: number): void {
 }
 
 function addBoss(boss: Figure, figure: Figure): void {
-  crowding.sum += coverOfBoss(boss, figure) * COVERS_BOSS;
+  measureCover(boss, figure);
+  crowding.sum += cover.share * COVERS_BOSS;
   if (looksAway(boss, figure)) crowding.sum += LOOKS_AWAY;
 }
 
@@ -65,7 +69,8 @@ function addOther(other: Figure, figure: Figure): void {
   if (x >= 1 || x <= -1) return;
   const down = figure.y - other.y;
   const isBehindName = down < 0 && other.rank === Rank.leader;
-  const y = down / (HEIGHT * size * (isBehindName ? ABOVE_NAME[figure.isOwn ? 'own' : 'others'] : 1));
+  const above = !isBehindName ? 1 : figure.isOwn ? OWN_ABOVE_NAME : FOES_ABOVE_NAME;
+  const y = down / (HEIGHT * size * above);
   const way = x * x + y * y;
   if (way < 1) crowding.sum += (1 - Math.sqrt(way)) * COVERS;
   // In a crowd others go where there is room.

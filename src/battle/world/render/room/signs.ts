@@ -13,7 +13,7 @@ interface Sign {
   readonly height: number;
 }
 
-const signs: Sign[] = [];
+export const signs: Sign[] = [];
 
 /** Nobody is drawn over the upper part of a node on the map, as long as it stands there. */
 export function keepFree(node: StageNode, height: number): void {

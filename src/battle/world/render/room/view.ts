@@ -36,6 +36,8 @@ export const view = {
   top: -Infinity,
   bottom: 0,
   panels: 0,
+  /** The last answer of `measurePanels`, for a fraction that a function returns would leave garbage. */
+  covered: 0,
 };
 
 export function findView(map: BattleMap): void {
@@ -88,13 +90,14 @@ function standBetweenPanels(boss: Figure): void {
   if (boss.placeX < view.right + NEAR) boss.x = Math.min(boss.x, view.right + HALF_A_HERO - half);
 }
 
-/** How badly panels at the top and the sides would cover an enemy whose true place is on the screen. */
-export function underPanels(figure: Figure): number {
+/** Finds how badly panels at the top and the sides would cover an enemy whose true place is on the screen. */
+export function measurePanels(figure: Figure): void {
+  view.covered = 0;
   const { map } = battlefield;
-  if (!figure.isFoe || !map || !view.isFollowed || !battlefield.hasPanels) return 0;
+  if (!figure.isFoe || !map || !view.isFollowed || !battlefield.hasPanels) return;
   const { viewPortX, viewPortY, viewPortWidth } = map;
   const at = figure.placeX + viewPortX;
-  if (at < 0 || at > viewPortWidth || figure.placeY + viewPortY < 0) return 0;
+  if (at < 0 || at > viewPortWidth || figure.placeY + viewPortY < 0) return;
   const left = figure.x + viewPortX - BODY.beside;
   const right = viewPortWidth - figure.x - viewPortX - BODY.beside;
   const top = figure.y + viewPortY - BODY.up - bossBarTop(0);
@@ -104,5 +107,5 @@ export function underPanels(figure: Figure): number {
   const underCard = Math.min(columns.right - right, panelsEnd - top);
   const underExit = Math.min(EXIT.width - right, EXIT.bottom - top);
   const covered = Math.max(0, TOP - top, underPanel, underCard, underExit);
-  return Math.min(covered / COVERED, MOST_COVERED);
+  view.covered = Math.min(covered / COVERED, MOST_COVERED);
 }
