@@ -5,7 +5,7 @@ import { view } from './view';
 const BODY = 48;
 const WINGS = 100;
 /** The upper part of his picture stays free; the player's leader alone may come up to his feet. */
-const FREE = { usual: 0.67, leader: 0.85 };
+const FREE = { usual: 0.67, leader: 0.75 };
 /** What a hero needs around his middle, with the bar over his head. */
 const HERO = { beside: 32, up: 82, down: 50 };
 /** The player's leader also shows his name. */
@@ -20,7 +20,8 @@ const MIDDLE = 20;
 const FIGHTS = 360;
 /** He is drawn above the leader, this far to the side at most. */
 const ASIDE = 40;
-const HIGHER = 30;
+/** He may be so much higher than he must. */
+const HIGHER = 15;
 /** A boss is drawn no higher than this above where he is. */
 const MOST_RISE = 300;
 

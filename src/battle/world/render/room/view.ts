@@ -94,7 +94,7 @@ function standBetweenPanels(boss: Figure): void {
 export function measurePanels(figure: Figure): void {
   view.covered = 0;
   const { map } = battlefield;
-  if (!figure.isFoe || !map || !view.isFollowed || !battlefield.hasPanels) return;
+  if (figure.isStranger || !map || !view.isFollowed || !battlefield.hasPanels) return;
   const { viewPortX, viewPortY, viewPortWidth } = map;
   const at = figure.placeX + viewPortX;
   if (at < 0 || at > viewPortWidth || figure.placeY + viewPortY < 0) return;
