@@ -340,7 +340,8 @@ const STRANGERS = [...MONSTERS, ...BOSSES, ...PETS, ...PEOPLE]
 export const FIGURES: readonly Family[] = [
   {
     path: 'ui_hero/r_head_*.png',
-    words: heroIds,
+    // Rivals of the guided fight show what they wear.
+    words: [...heroIds, ...DEMONS.map((id) => String(demonClothesOf(id)))],
     size: [100, 100],
     slow: true,
     anyWord: true,
