@@ -5,7 +5,7 @@ import { crowd, type Figure, Rank } from './crowd';
 /** A column of buttons and half a hero. */
 const EDGE = 115;
 /** The menu, the chat, and the cards or targets above them. */
-const BELOW = 400;
+const BELOW = 425;
 const HALF_A_HERO = 30;
 /** Half of a boss at his natural size, without his wings. */
 const HALF_A_BOSS = 45;
@@ -90,7 +90,7 @@ function standBetweenPanels(boss: Figure): void {
   if (boss.placeX < view.right + NEAR) boss.x = Math.min(boss.x, view.right + HALF_A_HERO - half);
 }
 
-/** Finds how badly panels at the top and the sides would cover an enemy whose true place is on the screen. */
+/** Finds how badly panels at the top and the sides would cover a fighter whose true place is on the screen. */
 export function measurePanels(figure: Figure): void {
   view.covered = 0;
   const { map } = battlefield;
