@@ -21,7 +21,7 @@ export const equipment: Texts = {
   105: ['saleGives', '出售可得'],
   106: ['chestNeeds', '开启需要'],
   107: ['keysHeld', '%s/%s'],
-  156: ['bagFull', `装备背包塞满啦！${tint('熔炼')}几件旧装备，腾点地方吧。`],
+  156: ['bagFull', `装备背包塞满啦！<br/>${tint('熔炼')}几件旧装备，腾点地方吧。`],
   162: ['nothingToWear', '还没有合适的装备，去打几只魔物吧'],
   178: ['contractSaleWarning', '契约卖掉就找不回来了，想好再点哦'],
   2173: ['smeltAfterGuide', '先跟着指引走完这一步吧'],

@@ -49,12 +49,19 @@ export const bag = [
     'BagFull',
     { gap: 24 },
     title('m_txt_Title', '提示'),
-    rich('m_div_Info', {
-      w: 500,
-      lines: 3,
-      text: 'center',
-      sample: '背包空间不足<span color="#fffc69">20格</span>，无法领取邮件附件。<br/>请先熔炼用不到的装备。',
-    }),
+    // The screen's letters are too large for a notice.
+    box(
+      '',
+      { w: 500, h: 60 },
+      rich('m_div_Info', {
+        x: 5,
+        w: 700,
+        h: 80,
+        text: 'center',
+        props: { scaleX: 0.7, scaleY: 0.7 },
+        sample: '装备背包塞满啦！<br/><span color="#fffc69">熔炼</span>几件旧装备，腾点地方吧。',
+      }),
+    ),
     btn('', '前往熔炼', { name: 'Melting' }),
     close(),
   ),

@@ -1,6 +1,7 @@
 import { behind, effect, bar, btn, control, img, item, rich, txt } from '../kit/controls';
 import { box, hbox, pile } from '../kit/groups';
 import type { Piece } from '../kit/Piece';
+import { portrait } from '../kit/portrait';
 import { close, dialog, page, title } from '../kit/templates';
 
 const BOOKS = ['力量', '体魄', '防御', '幸运', '技巧'];
@@ -138,7 +139,7 @@ const hero = (place: number): Piece => {
       hidden: place > 0,
       props: { sizeGrid: '24,24,24,24' },
     }),
-    img(`m_img_Hero${place}`, '', { x: 16, y: 18, w: 76, h: 76, sample: `ui_hero/r_head_${place + 1}.png` }),
+    portrait(`m_img_Hero${place}`, 80, { x: 14, y: 16, sample: `ui_hero/r_head_${place + 1}.png` }),
     txt(`m_txt_Job${place}`, '', {
       x: 106,
       y: 18,

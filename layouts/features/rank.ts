@@ -1,8 +1,8 @@
 import { img, txt } from '../kit/controls';
-import { box, carrying, cutOut, hbox, list } from '../kit/groups';
+import { box, carrying, hbox, list } from '../kit/groups';
 import { portrait } from '../kit/portrait';
 import { placeMark } from '../kit/placeMark';
-import { oneOf, SAMPLE } from '../kit/samples';
+import { oneOf } from '../kit/samples';
 import { standingTabs } from '../kit/standingTabs';
 import { page, view } from '../kit/templates';
 
@@ -64,7 +64,7 @@ const ranking = page(
     sample: '赤羽冒险者',
   }),
   txt('m_txt_MyLvl', '', { x: 446, y: 1016, w: 160, h: 32, look: 'note', text: 'right', sample: 'Lv.286' }),
-  cutOut(img('m_img_Avatar', '', { x: 126, y: 1018, w: 60, h: 60, sample: SAMPLE.head }), 'maskSquare'),
+  portrait('m_img_Avatar', 66, { x: 123, y: 1015 }),
   txt('m_txt_MyRank', '', { x: 24, y: 1028, w: 96, h: 40, font: 'num_1', ...CENTRE, sample: '128' }),
   txt('m_txt_MyRankDes', '', {
     x: 198,

@@ -274,7 +274,7 @@ export const needsGem = 153 as TextId<2>;
 export const needsStars = 154 as TextId<2>;
 /** 需%s强化达到%s级 */
 export const needsStrength = 155 as TextId<2>;
-/** 装备背包塞满啦！<span color="%s">熔炼</span>几件旧装备，腾点地方吧。 */
+/** 装备背包塞满啦！<br/><span color="%s">熔炼</span>几件旧装备，腾点地方吧。 */
 export const bagFull = 156 as TextId<1>;
 /** 激活 */
 export const activate = 157 as TextId<0>;

@@ -109,9 +109,10 @@ const padlock = (size: number) =>
 
 const PLATES: Record<string, string[]> = {
   ti_d1: ['#8f82d8', '#4a3d8c'],
-  ti_d2: ['#c9d2ea', '#6d78a0'],
+  // bronze twice: lists differ in what they call it
+  ti_d2: ['#e8a878', '#8a4a24'],
   ti_d3: ['#e8a878', '#8a4a24'],
-  ti_d4: ['#ffd98a', '#b4701c'],
+  ti_d4: ['#dfe5f6', '#6d78a0'],
   ti_e1: ['#ffc27a', '#b3401c'],
   ti_e2: ['#a6ee8a', '#2f7a45'],
   ti_e3: ['#ff9a9c', '#a81838'],

@@ -71,7 +71,7 @@ const OFFERS: Words = {
   j4_1_txt2: ['专属伙伴', 'gold'],
   j4_1_txt3: ['超值礼包', 'gold'],
   mowang_label: ['魔王的礼物', 'gold'],
-  tenth_off: ['十连九折', 'rose'],
+  tenth_off: ['十连九折', 'gold'],
   mrkj_text_1: ['每日惊喜', 'gold'],
   mrkj_text_2: ['每日豪礼', 'gold'],
   mrkj_text_3: ['每日珍藏', 'gold'],

@@ -1,7 +1,8 @@
 import { effect, btn, img, item, txt } from '../../kit/controls';
-import { box, carrying, cutOut, hbox, list, panel, row, stack, tabs } from '../../kit/groups';
+import { box, carrying, hbox, list, panel, row, stack, tabs } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
 import { placeMark } from '../../kit/placeMark';
+import { portrait } from '../../kit/portrait';
 import { ALONE } from '../../kit/result';
 import { icons, oneOf, SAMPLE } from '../../kit/samples';
 import { bareDialog, page, rowCell, view } from '../../kit/templates';
@@ -142,8 +143,8 @@ const others = rowCell(
   place.plain,
   place.badge,
   place.number,
-  txt('m_txt_Name', '', { x: 186, y: 12, w: 350, look: 'subHead', sample: '长名字的守望者  Lv.86' }),
-  cutOut(img('m_img_Role', '', { x: 84, y: 20, w: 88, h: 88, sample: SAMPLE.head }), 'maskSquare'),
+  txt('m_txt_Name', '', { x: 186, y: 6, w: 350, look: 'subHead', sample: '长名字的守望者  Lv.86' }),
+  portrait('m_img_Role', 94, { x: 81, y: 17 }),
   txt('m_txt_Score', '', { x: 186, y: 37, w: 350, h: 28, look: 'note', sample: '积分：12850' }),
   hbox(
     'm_grp_HasAward',

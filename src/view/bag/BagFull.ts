@@ -14,7 +14,7 @@ export class BagFull extends BagFullUI {
   static url = screens.BagFull.url;
 
   override onAwake(): void {
-    Object.assign(this.m_div_Info.style, getStyle(STYLE));
+    Object.assign(this.m_div_Info.style, getStyle(STYLE), { align: 'center' });
     this.m_div_Info.innerHTML = getLang(TEXT.lang, TEXT.colour);
   }
 
