@@ -57,6 +57,17 @@ test('the size of the content is known at once, whatever the width of the area',
   expect(node.pieces.map(({ x }) => x)).toEqual([0, 20, 10]);
 });
 
+test('a link goes to the next line whole, and a blank that hangs over the edge opens none', () => {
+  const lines = (markup: string): number[] => {
+    const node = text(markup);
+    node.style.width = 80;
+    return node.pieces.map(({ y }) => y / 24);
+  };
+  expect(lines('一二三<span href="go">前往</span>')).toEqual([0, 1]);
+  expect(lines('一二三<span href="go">前往很远的地方</span>')).toEqual([0, 0, 1, 2]);
+  expect(lines('一二三<span>四 </span><br/>五')).toEqual([0, 0, 1]);
+});
+
 test('a tap on a link tells its target before the click; beside it lies what is behind', () => {
   const heard: string[] = [];
   stage.on('click', heard, (notice: { target: unknown }) =>

@@ -76,8 +76,10 @@ export function flowRuns(runs: readonly Run[], options: FlowOptions): Flow {
 
   const flowLine = (run: TextRun, look: TextStyle, line: string): void => {
     // Half a link would not look like one.
-    const whole = run.href === undefined ? 0 : textMeter.width(line.trimEnd(), look);
-    if (used > 0 && whole <= room && used + whole > room) endLine();
+    if (run.href !== undefined && used > 0) {
+      const whole = textMeter.width(line.trimEnd(), look);
+      if (whole <= room && used + whole > room) endLine();
+    }
     for (const unit of splitUnits(line)) {
       const width = textMeter.width(unit, look);
       const ink = used + width <= room ? width : textMeter.width(unit.trimEnd(), look);
