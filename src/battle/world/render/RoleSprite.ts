@@ -47,10 +47,10 @@ export class RoleSprite extends AnimationWrapper {
   spotX = 0;
   spotY = 0;
   looksIn = 0;
-  /** It has stood somewhere among the others. */
-  isSettled = false;
   /** Nothing of it can be drawn yet. */
   isMissing = false;
+  /** It has stood somewhere among the others. */
+  private isSettled = false;
   private missedAt = 0;
   private standsIn = false;
   private isFrozen = false;
@@ -100,12 +100,20 @@ export class RoleSprite extends AnimationWrapper {
     super.alpha = alpha;
   }
 
-  standAside(x: number, y: number): void {
+  private standAside(x: number, y: number): void {
     if (Math.abs(x) < NO_STEP && Math.abs(y) < NO_STEP) x = y = 0;
     if (x === this.asideX && y === this.asideY) return;
     this.asideX = x;
     this.asideY = y;
     this.redraw(Change.place);
+  }
+
+  /** Goes on from where it is drawn, one step at most; but who has just come has been seen nowhere else, and is there at once. */
+  moveAside(right: number, down: number, step: number): void {
+    const way = Math.sqrt(right * right + down * down);
+    const share = this.isSettled && way > step ? step / way : 1;
+    this.isSettled = true;
+    this.standAside(this.asideX + right * share, this.asideY + down * share);
   }
 
   override readMatrix<T extends Transform>(to: T): T {

@@ -109,6 +109,16 @@ test('a boss who comes close is drawn above the leader and his name, and moves f
   expect(drawnY(boss.transform!)).toBeLessThan(443);
 });
 
+test('of two bosses the one who stands far above the leader keeps his place', () => {
+  add(main, 500, 700);
+  const bosses = [460, 380].map((y) => add(enemy, 510, y, EType.boss));
+  clock.advance(3000);
+  expect(bosses.map(asideOf)).toEqual([
+    [0, 0],
+    [0, 0],
+  ]);
+});
+
 test('around a boss nobody has his head or his bar on the face, wherever he stands', () => {
   const boss = add(enemy, 500, 500, EType.boss);
   const leader = add(main, 500, 480);

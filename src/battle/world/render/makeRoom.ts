@@ -170,15 +170,5 @@ function stayWithin(figure: Figure): void {
 
 /** Draws somebody nearer to the place that he took. */
 function settle({ sprite, x, y, placeX, placeY }: Figure): void {
-  const right = x - placeX - sprite!.asideX;
-  const down = y - placeY - sprite!.asideY;
-  const way = Math.sqrt(right * right + down * down);
-  if (way === 0) {
-    sprite!.isSettled = true;
-    return;
-  }
-  // Whoever has just come has not been seen anywhere else.
-  const fast = sprite!.isSettled ? Math.max(1, way / (PACE * frame.ms)) : 1;
-  sprite!.isSettled = true;
-  sprite!.standAside(sprite!.asideX + right / fast, sprite!.asideY + down / fast);
+  sprite!.moveAside(x - placeX - sprite!.asideX, y - placeY - sprite!.asideY, PACE * frame.ms);
 }

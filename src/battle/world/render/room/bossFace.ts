@@ -1,13 +1,10 @@
-import type { Figure } from './crowd';
+import { type Figure, HALF_A_BOSS, HERO } from './crowd';
 import { view } from './view';
 
-/** Half of a boss without his wings, and of one with them, at their natural size. */
-const BODY = 48;
+/** Half of a boss with his wings, at his natural size. */
 const WINGS = 100;
 /** The upper part of his picture stays free; the player's leader alone may come up to his feet. */
 const FREE = { usual: 0.67, leader: 0.75 };
-/** What a hero needs around his middle, with the bar over his head. */
-const HERO = { beside: 32, up: 82, down: 50 };
 /** The player's leader also shows his name. */
 const LEADER_UP = 118;
 /** Who hides behind a wing is hardly seen, but does not harm the picture of the boss. */
@@ -20,7 +17,7 @@ const MIDDLE = 20;
 const FIGHTS = 360;
 /** He is drawn above the leader, this far to the side at most. */
 const ASIDE = 40;
-/** He may be so much higher than he must. */
+/** A single boss may be so much higher than he must: farther up is the header. */
 const HIGHER = 15;
 /** A boss is drawn no higher than this above where he is. */
 const MOST_RISE = 300;
@@ -34,16 +31,15 @@ export function faceEachOther(boss: Figure, leader: Figure, isAlone: boolean): v
   const x = boss.x - leader.x;
   if (Math.abs(x) > FIGHTS || Math.abs(boss.y - leader.y) > FIGHTS) return;
   if (leader.row < boss.row) {
-    const least = BODY * boss.scale + HERO.beside * leader.scale;
+    const least = HALF_A_BOSS * boss.scale + HERO.beside * leader.scale;
     if (Math.abs(x) < least) leader.x = boss.x + sideOf(boss, leader) * least;
     return;
   }
   if (isAlone) boss.x = leader.x + Math.min(Math.max(x, -ASIDE), ASIDE);
-  else if (Math.abs(x) > BODY * boss.scale + HERO.beside * leader.scale) return;
+  else if (Math.abs(x) > HALF_A_BOSS * boss.scale + HERO.beside * leader.scale) return;
   const free = boss.top + (boss.feet - boss.top) * FREE.leader;
   const missing = boss.y + free - leader.y + LEADER_UP * leader.scale;
-  // Nor is he much higher than that, where the header is.
-  const wanted = missing <= 0 && isAlone ? Math.min(missing + HIGHER, 0) : missing;
+  const wanted = missing > 0 ? missing : Math.min(missing + (isAlone ? HIGHER : Infinity), 0);
   const rise = Math.min(wanted, MOST_RISE, Math.max(0, boss.y + boss.top - view.top));
   boss.y -= rise;
   if (missing > rise) leader.y += missing - rise;
@@ -63,7 +59,7 @@ export function measureCover(boss: Figure, hero: Figure): void {
   const up = hero.y + HERO.down * hero.scale - top;
   if (down <= 0 || up <= 0) return;
   const deep = Math.min(1, Math.min(down, up) / height);
-  const body = BODY * boss.scale;
+  const body = HALF_A_BOSS * boss.scale;
   if (beside >= body) cover.share = deep * (hero.isOwn ? WING.own : WING.others);
   else cover.share = LEAST + Math.min(deep, (body - beside) / body) * (1 - LEAST);
 }

@@ -2,7 +2,7 @@ import type { Entity } from '../../../../core/ecs/Entity';
 import { CpType, EType } from '../../../../defs/enums/world';
 import type { CAddon } from '../../role/CAddon';
 import { drawnX, drawnY, RoleSprite } from '../RoleSprite';
-import { crowd, Rank } from './crowd';
+import { crowd, HALF_A_BOSS, Rank } from './crowd';
 
 /** From the middle of a hero to that of his companion, at most as far as it may stray. */
 const BESIDE = { near: 58, far: 76 };
@@ -10,8 +10,6 @@ const BESIDE = { near: 58, far: 76 };
 const HEIGHT = { pet: 22, fairy: -22 };
 /** How near it comes to the middle of another fighter before it disappears behind him. */
 const HIDDEN = { beside: 55, up: 80 };
-/** Half of a boss at his natural size. */
-const BOSS = 48;
 /** It changes sides only where much more room is. */
 const STAYS = 0.3;
 
@@ -32,9 +30,7 @@ export function stayBeside(companion: Entity, step: number): void {
   const goesRight = hidden.more < (isAtRight ? STAYS : -STAYS);
   const right = drawnX(owner) + (goesRight ? stray : -stray) - drawnX(sprite);
   const down = drawnY(owner) + height - drawnY(sprite);
-  const fast = sprite.isSettled ? Math.max(1, Math.sqrt(right * right + down * down) / step) : 1;
-  sprite.isSettled = true;
-  sprite.standAside(sprite.asideX + right / fast, sprite.asideY + down / fast);
+  sprite.moveAside(right, down, step);
 }
 
 /** Adds how much others would hide at a place beside a hero. */
@@ -43,7 +39,7 @@ function measureHidden(owner: RoleSprite, right: number, down: number, sign: 1 |
   for (let i = 0; i < count; i++) {
     const { rank, sprite, scale } = figures[i];
     if (sprite === owner) continue;
-    const wide = HIDDEN.beside + (rank === Rank.boss ? BOSS * scale : 0);
+    const wide = HIDDEN.beside + (rank === Rank.boss ? HALF_A_BOSS * scale : 0);
     const x = Math.abs(drawnX(sprite!) - drawnX(owner) - right) / wide;
     const y = Math.abs(drawnY(sprite!) - drawnY(owner) - down) / HIDDEN.up;
     if (x < 1 && y < 1) hidden.more += (1 - x) * (1 - y) * sign;

@@ -8,6 +8,10 @@ import { looksLikeBoss } from '../looksLikeBoss';
 import { drawnFeet, drawnTop, drawnY, RoleSprite } from '../RoleSprite';
 import { isStranger } from '../strangers';
 
+/** What a hero needs around his middle, with the bar over his head, at his natural size. */
+export const HERO = { beside: 32, up: 82, down: 50 };
+/** The same at both sides of a boss, without his wings. */
+export const HALF_A_BOSS = 48;
 const HERO_BODY = 0.5;
 /**
  * A boss of many players and the hero whom he attacks walk towards each other until they are almost at one place. So far

@@ -1,14 +1,14 @@
 import { bossBarTop } from '../../bars/bossBarTop';
 import { type BattleMap, battlefield } from '../../battlefield';
-import { crowd, type Figure, Rank } from './crowd';
+import { crowd, type Figure, HERO, Rank } from './crowd';
 
 /** A column of buttons and half a hero. */
 const EDGE = 115;
 /** The menu, the chat, and the cards or targets above them. */
 const BELOW = 425;
 const HALF_A_HERO = 30;
-/** Half of a boss at his natural size, without his wings. */
-const HALF_A_BOSS = 45;
+/** Half of what panels leave free of a boss, at his natural size. */
+const MIDDLE_OF_BOSS = 45;
 /** Enemies who stand this far under buttons or cards fight the player's team already. */
 const NEAR = 130;
 
@@ -17,13 +17,10 @@ const TOP = 120;
 const EXIT = { width: 133, bottom: 215 };
 /** Where the columns at both sides end. */
 const PANELS_END = { usual: 440, war: 280 };
-/** What an enemy's figure needs around its middle, with the bar over its head. */
-const BODY = { beside: 32, up: 82 };
 /** So many pixels under a panel are as bad as to stand on somebody, and more than twice as many no worse. */
 const COVERED = 30;
 const MOST_COVERED = 2;
-
-/** The head of the page, in the field with the icons of activities. */
+/** Where the head of a page without panels ends; in the field it has the icons of activities. */
 const HEADER = { field: 200, usual: 125 };
 
 /** What buttons, panels and cards leave free. */
@@ -76,7 +73,7 @@ export function stayInView(figure: Figure): void {
       if (figure.placeY < view.bottom + NEAR) figure.y = Math.min(figure.y, view.bottom);
       // Where panels are, they are measured.
       if (!battlefield.hasPanels && figure.placeY > view.top - NEAR)
-        figure.y = Math.max(figure.y, view.top + BODY.up);
+        figure.y = Math.max(figure.y, view.top + HERO.up);
     }
   }
   // At the edge of a map the view stands still, and whoever walks on would vanish under the buttons.
@@ -85,7 +82,7 @@ export function stayInView(figure: Figure): void {
 
 /** Only a boss whom the team fights. */
 function standBetweenPanels(boss: Figure): void {
-  const half = HALF_A_BOSS * boss.scale;
+  const half = MIDDLE_OF_BOSS * boss.scale;
   if (boss.placeX > view.panels - NEAR) boss.x = Math.max(boss.x, view.panels + half);
   if (boss.placeX < view.right + NEAR) boss.x = Math.min(boss.x, view.right + HALF_A_HERO - half);
 }
@@ -98,9 +95,9 @@ export function measurePanels(figure: Figure): void {
   const { viewPortX, viewPortY, viewPortWidth } = map;
   const at = figure.placeX + viewPortX;
   if (at < 0 || at > viewPortWidth || figure.placeY + viewPortY < 0) return;
-  const left = figure.x + viewPortX - BODY.beside;
-  const right = viewPortWidth - figure.x - viewPortX - BODY.beside;
-  const top = figure.y + viewPortY - BODY.up - bossBarTop(0);
+  const left = figure.x + viewPortX - HERO.beside;
+  const right = viewPortWidth - figure.x - viewPortX - HERO.beside;
+  const top = figure.y + viewPortY - HERO.up - bossBarTop(0);
   const panelsEnd = battlefield.isWarOfGuilds ? PANELS_END.war : PANELS_END.usual;
   const { columns } = battlefield;
   const underPanel = Math.min(columns.left - left, panelsEnd - top);
