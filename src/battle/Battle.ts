@@ -4,7 +4,7 @@ import type { Point } from '../platform/node/geometry';
 import { scenes } from '../platform/screen/scenes';
 import type { Screen } from '../platform/screen/Screen';
 import { BattleState, type BattleType } from '../defs/enums/battle';
-import { CpType, type WorldEvent } from '../defs/enums/world';
+import { CpType, EType, type WorldEvent } from '../defs/enums/world';
 import type { Command } from '../defs/models/tables';
 import type { Row } from '../defs/tables/access';
 import { t_copy_displayID, t_copy_id } from '../defs/tables/columns';
@@ -89,6 +89,8 @@ export class Battle extends Emitter {
 
   /** Whether roles are drawn in the order of their depth; for maps on which many mingle. */
   protected needSort = false;
+  /** By so many pixels all is shown higher while the view is on the boss. */
+  protected readonly bossLift: number = 0;
   protected resultUrl: string | undefined;
   protected reviveUrl = '';
   protected battleUrl = '';
@@ -111,6 +113,7 @@ export class Battle extends Emitter {
     for (const command of this.asked) clearCmd(command, this);
     for (const end of this.ends.splice(0)) end();
     if (this.isPaused) this.pause(false);
+    if (MapView.instance) MapView.instance.sceneLift = 0;
     this.clearBattleUI();
   }
 
@@ -171,6 +174,7 @@ export class Battle extends Emitter {
 
   /** Makes the camera follow an entity, if it still exists. */
   protected lookAt(entity: Entity | undefined): void {
+    if (MapView.instance) MapView.instance.sceneLift = entity?.type === EType.boss ? this.bossLift : 0;
     const [filmed] = World.instance.findEntitiesByCompType(CpType.CenterCam);
     if (entity?.transform && entity !== filmed) SCenterCam.swapTarget(filmed, entity);
   }

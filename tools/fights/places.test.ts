@@ -21,6 +21,8 @@ const BOSS = 100_020;
 const FLOWER = 10_611;
 const MINUTE = 60_000;
 const FRAME = 16;
+/** One fight alone may be an odd one. */
+const SEEDS = [1, 2, 3];
 /** Two figures cover each other when their feet are nearer than this. */
 const FEET = { width: 76, height: 47 };
 /** What blows reach with both bodies. */
@@ -105,13 +107,19 @@ test.each([
 ])(
   'heroes who come to a boss from %s make room, and nobody is drawn above those who are higher',
   (_, x, y) => {
-    const team = world.createMyTeam({ x: 960 + x, y: 1300 + y });
-    const all = [...team, world.createBoss(lasting(BOSS), { x: 960, y: 1300 })];
-    const [turned, ...covered] = watch([
-      () => team.some((one) => team.some((other) => isTurnedRound(one, other))),
-      ...areCovered(all),
-    ]);
-    expect([turned < 0.1, average(covered) < 0.1]).toEqual([true, true]);
+    const fights = SEEDS.map((seed) => {
+      random.seed(seed);
+      world.clearMap(false);
+      const team = world.createMyTeam({ x: 960 + x, y: 1300 + y });
+      const all = [...team, world.createBoss(lasting(BOSS), { x: 960, y: 1300 })];
+      const [turned, ...covered] = watch([
+        () => team.some((one) => team.some((other) => isTurnedRound(one, other))),
+        ...areCovered(all),
+      ]);
+      return { turned, covered: average(covered) };
+    });
+    const [turned, covered] = [fights.map((fight) => fight.turned), fights.map((fight) => fight.covered)];
+    expect([average(turned) < 0.1, average(covered) < 0.1]).toEqual([true, true]);
   },
 );
 

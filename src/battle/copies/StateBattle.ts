@@ -38,7 +38,6 @@ import { PveBattle } from './PveBattle';
 import { leaveTrial, talkFirst } from './trials';
 
 const START = { x: 365, y: 1200 };
-const BOSS_LIFT = 140;
 /** From this trial on the third star wants one minute, before it two. */
 const FIRST_QUICK = 3006;
 const IN_TIME = { quick: 62_000, slow: 122_000 };
@@ -59,6 +58,8 @@ interface Brood {
 
 /** An experience trial: the boss bursts into a swarm, which splits again. */
 export class StateBattle extends PveBattle {
+  /** Else the second row of heroes would stand behind the menu. */
+  protected override readonly bossLift = 140;
   private readonly broods = new WeakMap<Entity, Brood>();
 
   constructor() {
@@ -83,12 +84,6 @@ export class StateBattle extends PveBattle {
     playBattleEnterAnime(getLang(row[t_monster_name] ?? 0));
     this.pause(true);
     talkFirst(this, Lang.slimesMultiply, () => this.play(this.opening(boss, row)));
-  }
-
-  /** While the view is on the boss, the second row of heroes would stand behind the menu. */
-  protected override lookAt(entity: Entity | undefined): void {
-    MapView.instance!.sceneLift = entity?.type === EType.boss ? BOSS_LIFT : 0;
-    super.lookAt(entity);
   }
 
   private *opening(boss: Entity, row: Row<'t_monster'>): Script {

@@ -31,8 +31,6 @@ import { TapHint } from './TapHint';
 
 const ROBOT = 3;
 const BOSS = { id: 219_999, up: 150 };
-/** Where the boss is filmed. */
-const BOSS_LIFT = 70;
 /** The circle leaves the attacker's name and the heading above it free, and the words stand above the boss's hair. */
 const AROUND_PANEL = { size: 240, wordsUp: 342 };
 const RIVAL = { point: 2, backAfter: 5000, skill: 105 };
@@ -50,6 +48,8 @@ function aim(role: Entity | undefined, target: TargetRecord): void {
 
 /** The first field boss: the player takes him from a made-up rival, holds him against that rival, and kills him. */
 export class FakeBattleZL extends GuidedBattle {
+  /** He stands far above the player's team, and both are to be seen. */
+  protected override readonly bossLift = 70;
   private m_enemies: readonly HeroEntity[] = [];
   /** The rival's heroes who still stand. */
   private rivals: Entity[] = [];
@@ -65,7 +65,6 @@ export class FakeBattleZL extends GuidedBattle {
     this.atEnd(() => {
       this.hint?.remove();
       this.shield.close();
-      if (MapView.instance) MapView.instance.sceneLift = 0;
     });
   }
 
@@ -136,12 +135,6 @@ export class FakeBattleZL extends GuidedBattle {
     this.showHud(true);
     yield 800;
     if (this.hud) this.setGuideUI(this.hud.m_btn_AttackOwner, Lang.attackTheOwner);
-  }
-
-  /** He stands far above the player's team, so both are seen only if the view lies higher while it is on him. */
-  protected override lookAt(entity: Entity | undefined): void {
-    MapView.instance!.sceneLift = entity?.type === EType.boss ? BOSS_LIFT : 0;
-    super.lookAt(entity);
   }
 
   private showHud(isShown: boolean): void {
