@@ -13,13 +13,15 @@ const show = dsConsts.ShowHeroData;
 const WORN = 3;
 
 /** The companion in the third place, and what dresses the hero in the fourth; 0 for his usual clothes. */
+export const dressed = (clothes = 0, fairy = 0): readonly number[] => [0, 0, fairy, clothes];
+
 function looksOf(owner: Player, record: HeroRecord): readonly number[] {
   const { user: player } = owner;
   const [wing, wingLevel] = record[hero.wingArr];
   const fairy = player[user.elfWakingAppear] || (wingLevel > 0 && rowOf('t_wing', wing)?.displayID) || 0;
   const job = record[hero.tempId];
   const clothes = isNeighbour(owner) ? costumeOf(player, job) : wornArtifactOf(player[user.heroData][job]);
-  return [0, 0, Number(fairy), clothes ?? 0];
+  return dressed(clothes, Number(fairy));
 }
 
 /** The player behind the heroes, by the places of the protocol. */

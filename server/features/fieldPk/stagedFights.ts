@@ -5,6 +5,7 @@ import { entrustTaskTypeKey } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { Deeds } from '../../players/Deed';
 import { newHero } from '../../players/newPlayer';
+import { dressed } from '../../players/shownHeroes';
 import type { Player } from '../../players/Player';
 import type { HeroRecord } from '../../players/records';
 import { whole } from '../../services/input';
@@ -54,13 +55,14 @@ export const stagedFights: Feature = {
     a_pkOut_startPlot({ player }, args) {
       const robotId = whole(args.robotId);
       const team = ROBOTS[robotId] ?? refuse('paramsError');
+      const [[, template, clothes = template]] = team;
       stageOf(player).robotId = robotId;
       return {
         [field.heroList]: castOf(player, robotId),
-        [field.otherDataList]: team.map(([, , clothes = 0]) => [0, 0, 0, clothes]),
+        [field.otherDataList]: team.map(([, , clothes]) => dressed(clothes)),
         [field.fightData]: Object.assign(
           [player.user[dsConsts.UserEntity.lvl], 0, team.map(([name]) => name).join('_')],
-          { [AVATAR]: team[0][2] ?? team[0][1] },
+          { [AVATAR]: clothes },
         ),
       };
     },

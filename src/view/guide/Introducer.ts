@@ -2,6 +2,7 @@ import { GameEvent } from '../../defs/enums/app';
 import { GuideMgr } from '../../defs/screens/statics';
 import { player } from '../../model/player';
 import { clock } from '../../platform/clock/Clock';
+import { DESIGN_WIDTH } from '../../platform/stage/Stage';
 import { fieldColumns } from '../hud/fieldColumns';
 import { GuideChecker, type Guider } from './GuideChecker';
 import { getGuideInfo, type GuideInfo, isSpoken } from './guideInfo';
@@ -13,7 +14,7 @@ const QUIET = 1500;
 /** After so many taps beside a button the player does not want to hear of it. */
 const TRIES = 3;
 
-const MIDDLE = 320;
+const MIDDLE = DESIGN_WIDTH / 2;
 
 /** The buttons may stand higher than in the layout. */
 function lifted(guide: GuideInfo): GuideInfo {

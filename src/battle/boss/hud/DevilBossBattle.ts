@@ -6,19 +6,16 @@ import { screens } from '../../../defs/screens/screens';
 import type { Row } from '../../../defs/tables/access';
 import { c_bossOther_startTime } from '../../../defs/tables/columns';
 import { id_c_msgCode } from '../../../defs/tables/rowIds';
-import { getLang } from '../../../defs/util/lang';
 import { nextStart } from '../../../rules/bossEntries';
 import { formatByWan } from '../../../rules/text/numbers';
-import { getTimeStr } from '../../../rules/time/timeTexts';
 import { DevilBossBattleUI } from '../../../ui/battle';
-import { countDown } from '../../../widgets/text/countDown';
 import { BattleMgr } from '../../BattleMgr';
 import { running } from '../BossBattle';
 import { DevilBattle } from '../DevilBattle';
 import { leaveTo, PAGES } from '../leaving';
 import { BattleScoreRank } from './BattleScoreRank';
 import { FieldHud } from './FieldHud';
-import { showOnPlate, showPlayer } from './panels';
+import { awaitBoss, showPlayer } from './panels';
 
 /** Names begin with their server and a point. */
 const withoutServer = (name: string): string => name.slice(name.indexOf('.') + 1);
@@ -73,11 +70,8 @@ export class DevilBossBattle extends FieldHud(DevilBossBattleUI, {
   }
 
   private checkDevilFieldTime(row: Row<'c_bossOther'>): void {
-    const label = this.m_txt_Refresh;
     const starts = row[c_bossOther_startTime];
-    const write = (ms: number): string => getLang(Lang.bossComesIn, getTimeStr(ms));
-    showOnPlate(label, starts !== undefined);
-    if (starts) countDown(label, nextStart(starts), write, () => showOnPlate(label, false));
+    awaitBoss(this.m_txt_Refresh, starts && nextStart(starts), Lang.bossComesIn);
   }
 
   onClickTxtDetail(): void {

@@ -13,16 +13,14 @@ import {
 } from '../../../defs/protocol/battleMessages';
 import { id_c_msgCode } from '../../../defs/tables/rowIds';
 import { getLang } from '../../../defs/util/lang';
-import { getTimeStr } from '../../../rules/time/timeTexts';
 import { HJBossBattleUI } from '../../../ui/battle';
-import { countDown, stopCountDown } from '../../../widgets/text/countDown';
 import { BattleMgr } from '../../BattleMgr';
 import { running } from '../BossBattle';
 import { chestEntity, HJBossBattle as Controller } from '../HJBossBattle';
 import { leaveTo, PAGES } from '../leaving';
 import { confirmInBattle } from './Hud';
 import { OwnerHud } from './OwnerHud';
-import { fillCaptioned, fillCentred, showOnPlate } from './panels';
+import { awaitBoss, fillCaptioned, fillCentred } from './panels';
 import { Pickings } from './Pickings';
 
 const SCORE = {
@@ -77,13 +75,10 @@ export class HJBossBattle extends OwnerHud(HJBossBattleUI) {
   }
 
   private updateForMapData({ nextSpawnBossTime }: MapData): void {
-    const label = this.m_txt_Reborn;
-    stopCountDown(label);
-    showOnPlate(label, Boolean(nextSpawnBossTime));
-    if (!nextSpawnBossTime) return this.m_GrpBtn.updateBtnState();
+    const returns = nextSpawnBossTime ? newDate(nextSpawnBossTime) : undefined;
+    awaitBoss(this.m_txt_Reborn, returns, Lang.bossRevivesIn);
+    if (!returns) return this.m_GrpBtn.updateBtnState();
     this.m_box_Attack.visible = this.m_GrpBtn.visible = this.m_box_Owner.visible = false;
-    const write = (ms: number): string => getLang(Lang.bossRevivesIn, getTimeStr(ms));
-    countDown(label, newDate(nextSpawnBossTime), write, () => showOnPlate(label, false));
   }
 
   private onScoreChange({ score }: OwnRecord): void {

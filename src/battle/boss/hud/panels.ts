@@ -1,7 +1,7 @@
 import type { Entity } from '../../../core/ecs/Entity';
 import { ResType } from '../../../defs/consts/resources';
 import * as Lang from '../../../defs/lang';
-import { getLang } from '../../../defs/util/lang';
+import { getLang, type TextId } from '../../../defs/util/lang';
 import { getResPath } from '../../../defs/util/resPath';
 import type { Box } from '../../../platform/controls/Box';
 import type { Label } from '../../../platform/controls/Label';
@@ -10,6 +10,8 @@ import type { Picture } from '../../../platform/controls/Picture';
 import type { ProgressBar } from '../../../platform/controls/ProgressBar';
 import type { StageNode } from '../../../platform/node/StageNode';
 import { player } from '../../../model/player';
+import { getTimeStr } from '../../../rules/time/timeTexts';
+import { countDown, stopCountDown } from '../../../widgets/text/countDown';
 import { BattleMgr } from '../../BattleMgr';
 import { roleOf } from '../../world/fight/componentsOf';
 import { bossInfo, hpOf, infoOf, type RoleInfo, rolesOf } from '../roles';
@@ -42,10 +44,14 @@ export function fillCaptioned(list: List, rows: readonly unknown[]): void {
   list.parent!.visible = list.visible;
 }
 
-/** Words with a plate of their own come and go with it. */
-export const showOnPlate = (label: Label, isShown: boolean): void => {
-  label.parent!.visible = isShown;
-};
+/** Counts down to a boss's coming, on a plate that shows only so long; without a time not at all. */
+export function awaitBoss(label: Label, end: Date | undefined, text: TextId<1>): void {
+  const plate = label.parent!;
+  plate.visible = end !== undefined;
+  if (!end) return stopCountDown(label);
+  const write = (ms: number): string => getLang(text, getTimeStr(ms));
+  countDown(label, end, write, () => (plate.visible = false));
+}
 
 /** A row of cells of one width, in the middle of the screen. */
 export function fillCentred(list: List, rows: readonly unknown[], cellWidth: number): void {

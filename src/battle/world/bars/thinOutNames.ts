@@ -89,7 +89,7 @@ class Places {
   }
 
   /** Whether a spot lies on a face or a bar, but for those of one sprite. */
-  hasFace({ x, y, width, height }: Spot, but?: StageNode | null): boolean {
+  hasFace({ x, y, width, height }: Spot, but?: StageNode): boolean {
     for (let i = 0; i < this.count; i++) {
       const figure = this.all[i];
       const middle = figure.y - (figure.height - figure.face) / 2;

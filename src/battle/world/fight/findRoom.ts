@@ -106,7 +106,7 @@ export function findRoom(
 /** Whether a name or a bar lies under a label, where neither could be read. */
 export const liesOnBar = (label: FlyLabel): boolean => covers(coversBars, label);
 
-/** Sets the size of what a label keeps for itself, with what follows it on its line. */
+/** Begins to look for room: sets the size of what a label keeps for itself, with what follows it on its line. */
 export function measure(label: FlyLabel, scale: number, shoulder: number): FlyLabel['claim'] {
   seeker = label;
   const width = label instanceof FlyAffixes ? label.m_div_Str1.contentWidth : label.width;
