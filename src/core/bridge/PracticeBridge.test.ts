@@ -84,21 +84,24 @@ test('the shortcut is offered once, in the field, after what a victory shows', (
   expect(opened.mock.calls).toEqual([[SHORTCUT]]);
 });
 
-test('from the level on which the game can be saved, the shortcut comes after that until its reward is taken', () => {
+test('from the level on which the game can be saved, the shortcut follows each reward for that until its own is taken', () => {
   const here = '//localhost';
   const bridge = new PracticeBridge({ account: here, trace: here, rows: here, secure: false });
   const opened = vi.spyOn(Scene, 'loadDialog').mockClear();
-  vi.spyOn(app, 'msgBox').mockImplementation(() => {});
-  const player = (level: number, isTaken = false) =>
-    ({ getLvl: () => level, isCollected: () => isTaken }) as never;
-  expect([29, 30, 49, 50].map((level) => bridge.fixed_ShortcutReward(player(level)))).toEqual([
-    false,
-    true,
-    true,
-    false,
+  const hasIcon = (level: number): boolean =>
+    bridge.fixed_ShortcutReward({ getLvl: () => level, isCollected: () => false } as never);
+  expect([29, 30, 49, 50].map(hasIcon)).toEqual([false, true, true, false]);
+  const menu = { m_img_Save: { visible: false } } as never;
+  const openedAfter = (isShortcutOpen: boolean, canSave: boolean): number => {
+    bridge.fixed_ShowShortcut(Scene as never, SHORTCUT, 50, isShortcutOpen);
+    bridge.fixed_ShowSave(menu, canSave);
+    clock.advance(20_000);
+    return opened.mock.calls.length;
+  };
+  const twoDays = [true, false, true, false].map((canSave) => openedAfter(true, canSave));
+  const taken = [true, false].map((canSave) => openedAfter(false, canSave));
+  expect([twoDays, taken]).toEqual([
+    [0, 1, 1, 2],
+    [2, 2],
   ]);
-  bridge.fixed_SaveGame();
-  bridge.fixed_ShortcutReward(player(50, true));
-  bridge.fixed_SaveGame();
-  expect(opened.mock.calls).toEqual([[SHORTCUT]]);
 });

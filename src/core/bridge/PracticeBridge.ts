@@ -13,8 +13,8 @@ import type { Hooks } from './Hooks';
 const ON_HOME_SCREEN = 'practiceHomeScreen';
 const SHORTCUT_SHOWN = 'practiceShortcutShown';
 /**
- * The shortcut is offered to those who play up to the first level. From the second on there is a button that saves the
- * game: the shortcut comes after it, and leaves its place above the field to the evenings' events.
+ * The shortcut is offered to those who play up to the first level. From the second on playing from the home screen is
+ * rewarded each day: the shortcut follows that, and leaves its place above the field to the evenings' events.
  */
 const SHORTCUT_LEVEL = 30;
 const SAVING_LEVEL = 50;
@@ -57,17 +57,27 @@ export class PracticeBridge extends BrowserBridge {
     return localStore.get(ON_HOME_SCREEN) ? 'YES' : 'NO';
   }
 
+  /** The button goes when the day's reward is taken. */
   readonly fixed_ShowSave: Hooks['fixed_ShowSave'] = (menu, show) => {
+    const isRewarded = menu.m_img_Save.visible && !show;
     menu.m_img_Save.visible = show;
+    if (isRewarded && this.isShortcutOpen) this.awaitQuiet(screens.Shortcut.url);
   };
 
-  /** Opens the dialog by itself once, in the field: fights, and what a victory shows, go first. */
+  /** Opens the dialog by itself once. */
   readonly fixed_ShowShortcut: Hooks['fixed_ShowShortcut'] = (_scene, url, level, show) => {
+    this.isShortcutOpen = show;
     if (level > 0 && level < SHORTCUT_LEVEL) this.isShortcutDue = true;
     if (!this.isShortcutDue || level < SHORTCUT_LEVEL || !show) return;
     this.isShortcutDue = false;
-    if (!localStore.get(SHORTCUT_SHOWN)) clock.timers.loop(QUIET, this, this.offerShortcut, url);
+    if (!localStore.get(SHORTCUT_SHOWN)) this.awaitQuiet(url);
   };
+
+  /** The dialog opens in the field: fights, and what a victory shows, go first. */
+  private awaitQuiet(url: string): void {
+    this.quietLooks = 0;
+    clock.timers.loop(QUIET, this, this.offerShortcut, url);
+  }
 
   private offerShortcut(url: string): void {
     const isQuiet = Scene.isRootView && Scene.isNoDialog && !Scene.topViewInfo.notNormalBattle;
@@ -78,14 +88,11 @@ export class PracticeBridge extends BrowserBridge {
     Scene.loadDialog(url);
   }
 
-  readonly fixed_ShortcutReward: Hooks['fixed_ShortcutReward'] = (user) => {
-    this.isShortcutOpen = !user.isCollected();
-    return this.isShortcutOpen && user.getLvl() >= SHORTCUT_LEVEL && user.getLvl() < SAVING_LEVEL;
-  };
+  readonly fixed_ShortcutReward: Hooks['fixed_ShortcutReward'] = (user) =>
+    !user.isCollected() && user.getLvl() >= SHORTCUT_LEVEL && user.getLvl() < SAVING_LEVEL;
 
   fixed_SaveGame(): void {
     localStore.set(ON_HOME_SCREEN, true);
     Game.instance.msgBox(getLang(Lang.practiceShortcut));
-    if (this.isShortcutOpen) Scene.loadDialog(screens.Shortcut.url);
   }
 }
