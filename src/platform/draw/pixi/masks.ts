@@ -53,7 +53,7 @@ export function fadeEdges(fades: NodeView, begins: boolean, to: InstructionSet, 
     canBundle: false,
     fades,
     begins,
-    edges: new Float32Array(NO_FADE),
+    edges: new Float32Array(NO_FADE.length),
   } as FadeInstruction);
 }
 
@@ -140,7 +140,7 @@ export class CoverPipe implements InstructionPipe<CoverInstruction | FadeInstruc
     gl.scissor(left, height - bottom, Math.max(0, right - left), Math.max(0, bottom - top));
   }
 
-  /** Lists seldom lie in lists: the innermost that fades rules. */
+  /** Inside another list the inner one rules only at those edges where it fades itself. */
   private fade({ fades: { node, worldTransform }, begins, edges }: FadeInstruction): void {
     const { fades, renderer } = this;
     const before = fades.at(-1) ?? NO_FADE;
@@ -148,7 +148,7 @@ export class CoverPipe implements InstructionPipe<CoverInstruction | FadeInstruc
     else if (node.softTop > 0 || node.softBottom > 0 || node.softLeft > 0 || node.softRight > 0) {
       const { a, d, tx, ty } = worldTransform;
       const top = renderer.height - ty;
-      edges.set(NO_FADE);
+      edges.set(before);
       if (node.softTop > 0) {
         edges[0] = top;
         edges[1] = 1 / (d * node.softTop);
