@@ -9,7 +9,7 @@ const ABOVE = 18;
 /** Half the width of his head, and from its top down to numbers beside it, at his natural size. */
 const HEAD = { beside: 52, down: 26 };
 /** So many numbers stand at him, each on its own line. */
-const LINES = 2;
+export const NUMBERS_AT_BOSS = 2;
 
 /** Puts a number over a boss's head, or beside it where the header leaves no room. His face stays free. */
 export function placeAtBoss(label: FlyLabel, boss: RoleSprite, scale: number, shoulder: number): void {
@@ -28,7 +28,7 @@ export function placeAtBoss(label: FlyLabel, boss: RoleSprite, scale: number, sh
     const way = right - x > x - left ? 1 : -1;
     x = within(left + reach, x + way * (HEAD.beside * size + reach), right - reach);
   }
-  for (let i = 0; i < LINES && y + i * line >= top; i++) {
+  for (let i = 0; i < NUMBERS_AT_BOSS && y + i * line >= top; i++) {
     putAt(label, x, y + i * line, shoulder);
     if (!flyLabels.walk(isInTheWay)) return;
   }

@@ -33,7 +33,7 @@ import {
   SUFFERED_BONUS,
   WORD,
 } from './jumps';
-import { placeAtBoss } from './placeAtBoss';
+import { NUMBERS_AT_BOSS, placeAtBoss } from './placeAtBoss';
 import { createHealing, getHurtLabels, getMoWangLabels } from './hurtLabels';
 
 /** Shows what happened to a role, and lets its state know. */
@@ -72,15 +72,15 @@ const OWN_WORDS_ABOVE = 34;
 const isBoss = (sprite: StageNode | undefined): sprite is RoleSprite =>
   sprite instanceof RoleSprite && sprite.hasBossBar;
 
-/** What happened last, and how many numbers the target's older ones outlive. */
-const last = { target: undefined as StageNode | undefined, heals: false, falls: false, outlived: 1 };
+/** What happened last, and how many numbers of damage or of healing its target keeps. */
+const last = { target: undefined as StageNode | undefined, heals: false, falls: false, kept: 1 };
 
 /** For the timelines: of damage and of healing over one role only the last numbers stay, and of a last blow nothing else. */
 function makeWay(timeline: FlyTimeline): void {
   const label = timeline.label!;
   const { claim } = label;
   if (claim.over !== last.target) return;
-  const isOld = label instanceof FlyNumber && claim.heals === last.heals && ++claim.newer >= last.outlived;
+  const isOld = label instanceof FlyNumber && claim.heals === last.heals && ++claim.newer >= last.kept;
   if (isOld || last.falls) restoreFlyLabel(label, timeline);
 }
 
@@ -96,10 +96,11 @@ const falls = ({ targetRole }: HurtData): boolean => targetRole!.hp <= 0 && !isB
 export function playLabelAnimation(labels: readonly FlyLabel[], data: HurtData): void {
   last.heals = data.hp > 0;
   // Affixes fly over their bearer, and a miss has no number.
-  if (data.targetRole && data.mowangArmId === undefined && data.hp !== 0) {
-    last.target = data.targetRole.transform;
+  const target = data.targetRole?.transform;
+  if (target && data.mowangArmId === undefined && data.hp !== 0) {
+    last.target = target;
     last.falls = falls(data);
-    last.outlived = isBoss(last.target) ? 2 : 1;
+    last.kept = isBoss(target) ? NUMBERS_AT_BOSS : 1;
     FlyTimeline.running.walk(makeWay);
   }
   for (const label of labels) {
