@@ -3,10 +3,14 @@ import type { Entity } from '../../../core/ecs/Entity';
 import { CpType } from '../../../defs/enums/world';
 import { NameBarBaseUI } from '../../../ui/zel';
 import type { CRole } from '../role/CRole';
+import { isOwn } from '../role/sideOf';
 import type { BarNames, NameBar } from './NameBar';
 import { hpShare, placeOver, showValues } from './overRole';
 
 const SHOWN = 3000;
+
+/** A shield keeps companions whole, but the player wants to see that they are hit. */
+const isHurt = (role: CRole): boolean => hpShare(role) < 1 || (isOwn(role) && role.hp2 < role.maxHp2Fight);
 
 /** The bar of a monster or a follower. It is seen for a while after every hurt. */
 export class NameBarBase extends NameBarBaseUI implements NameBar {
@@ -23,7 +27,7 @@ export class NameBarBase extends NameBarBaseUI implements NameBar {
     showValues(this, role);
     // The name waits until `thinOutNames` has found room for it.
     if (!this.visible) this.m_txt_Name.parent!.alpha = 0;
-    this.visible = hpShare(role) < 1;
+    this.visible = isHurt(role);
     // It goes when the body has faded. Till then it would hide those who still fight.
     this.alpha = role.hp > 0 ? 1 : 0;
     if (this.visible) clock.timers.once(SHOWN, this, this.hideBar);

@@ -52,13 +52,13 @@ const SIDES: Readonly<Record<Side, { small: string; wide: string }>> = {
 export const barSkinOf = (role: CRole, size: 'small' | 'wide'): string => SIDES[sideOf(role)][size];
 
 export function showValues(bar: RoleBar, role: CRole): void {
-  const shield = role.maxHp2Fight;
   bar.m_txt_Lv.text = levelText(role);
   bar.m_txt_Name.text = bar.m_exInfo?.name ?? role.name ?? '';
   bar.m_bar_Hp.skin = barSkinOf(role, 'small');
   bar.m_bar_Hp.value = hpShare(role);
-  bar.m_bar_Hp2.value = role.hp2 / (shield || 1);
-  bar.m_bar_Hp2.visible = shield !== 0;
+  bar.m_bar_Hp2.value = role.hp2 / (role.maxHp2Fight || 1);
+  // An empty one would look like lost life.
+  bar.m_bar_Hp2.visible = role.hp2 > 0 && role.maxHp2Fight !== 0;
   // Room for a shield that nobody has would lift the bar off the head.
-  bar.anchorY = shield === 0 ? (bar.m_bar_Hp.y + bar.m_bar_Hp.height) / bar.height : 1;
+  bar.anchorY = bar.m_bar_Hp2.visible ? 1 : (bar.m_bar_Hp.y + bar.m_bar_Hp.height) / bar.height;
 }
