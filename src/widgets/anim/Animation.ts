@@ -30,8 +30,9 @@ export class Animation extends FrameAnimation {
 
   /** Set by whoever has loaded the frames and placed the pivot. */
   isReady = false;
-  /** Empty height over what the first frame shows. */
+  /** Empty height over what the first frame shows, and its width. */
   headroom = 0;
+  bodyWidth = 0;
   private _frozen = false;
 
   /** How many frames an atlas has, also after its release; 0 for one that was never loaded. */
@@ -94,6 +95,7 @@ export class Animation extends FrameAnimation {
     this.pivotX = (first.width ?? first.texture.width) * x;
     this.pivotY = (first.height ?? first.texture.height) * y;
     this.headroom = first.y;
+    this.bodyWidth = first.texture.width;
   }
 
   /** Resets it before it returns to its pool. It keeps its atlas. */

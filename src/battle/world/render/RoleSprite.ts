@@ -70,6 +70,9 @@ export class RoleSprite extends AnimationWrapper {
   }
 
   /** What is drawn on the ground below its feet. */
+  get mark(): readonly Piece[] {
+    return this.ground;
+  }
   set mark(mark: readonly Piece[]) {
     if (mark === this.ground) return;
     this.ground = mark;

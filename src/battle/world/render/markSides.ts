@@ -1,6 +1,8 @@
 import type { Entity } from '../../../core/ecs/Entity';
 import { CpType, EGroup, EType } from '../../../defs/enums/world';
 import type { Piece } from '../../../platform/draw/pieces';
+import { within } from '../../../platform/node/geometry';
+import { remember } from '../../../platform/remember';
 import { battlefield } from '../battlefield';
 import { roleOf } from '../fight/componentsOf';
 import type { CAddon } from '../role/CAddon';
@@ -20,11 +22,16 @@ function ring(radius: number, colour: number, width: number, strength = 1): read
   return [{ kind: 'shape', x: 0, y: 0, outline: { form: 'polygon', points }, ...look }];
 }
 
+const RED = 0xff4a38;
 const OWN = { leader: [46, 0xffd94a, 4], companion: [38, 0x6dee72, 3] } as const;
 /** Among heroes of others, and where only monsters are. */
 const AMONG_HEROES = { leader: ring(...OWN.leader), companion: ring(...OWN.companion) };
 const ALONE = { leader: ring(...OWN.leader, 0.8), companion: ring(...OWN.companion, 0.8) };
-const RIVAL = ring(38, 0xff5a48, 3);
+const RIVAL = ring(38, RED, 3);
+
+/** Monsters come in all sizes, and some spread their wings. */
+const MONSTER = { least: 22, most: 50, step: 4, share: 0.46 };
+const ringOfMonster = remember((steps: number) => ring(steps * MONSTER.step, RED, 2.5));
 
 /** The size of strangers, and how strongly those are drawn whom one cannot attack. */
 const STRANGE = 0.82;
@@ -33,11 +40,21 @@ const PALE = 0.6;
 const isHeroOfOthers = (entity: Entity | undefined): boolean =>
   entity?.type === EType.hero && (entity.group === EGroup.other || entity.group === EGroup.enemy);
 
-function ringOf(entity: Entity, isMixed: boolean): readonly Piece[] {
+function ringOf(entity: Entity, sprite: RoleSprite, isMixed: boolean): readonly Piece[] {
   const { leader, companion } = isMixed ? AMONG_HEROES : ALONE;
+  if (entity.type === EType.monster) return ringUnderMonster(entity, sprite);
+  if (entity.type !== EType.hero) return NOTHING;
   if (entity.group === EGroup.main) return leader;
   if (entity.group === EGroup.friend) return companion;
   return isRival(entity) ? RIVAL : NOTHING;
+}
+
+/** It keeps the size of its first picture, however the monster moves. A boss is seen without one. */
+function ringUnderMonster(entity: Entity, sprite: RoleSprite): readonly Piece[] {
+  if (!isRival(entity) || sprite.hasBossBar || roleOf(entity)!.hp <= 0) return NOTHING;
+  if (sprite.mark !== NOTHING || !sprite.isReady) return sprite.mark;
+  const radius = within(MONSTER.least, sprite.animation!.bodyWidth * MONSTER.share, MONSTER.most);
+  return ringOfMonster(Math.round(radius / MONSTER.step));
 }
 
 function isRival(entity: Entity): boolean {
@@ -49,8 +66,8 @@ function isRival(entity: Entity): boolean {
 const ownerOf = (entity: Entity): Entity => entity.getComponent<CAddon>(CpType.Addon)?.target ?? entity;
 
 /**
- * Where people fight, the player's own heroes and their rivals stand on rings of their colours: companions who are whole
- * have no bar, and heroes of others may look just the same. Strangers are drawn smaller, and paler unless one may
+ * Where people fight, rings tell the sides: gold is the player, green are companions, red is whom they fight, and
+ * strangers have none. Companions who are whole have no bar, and heroes of others may look just the same. Strangers are drawn smaller, and paler unless one may
  * attack them.
  */
 export function markSides(everybody: readonly (Entity | undefined)[]): void {
@@ -62,6 +79,6 @@ export function markSides(everybody: readonly (Entity | undefined)[]): void {
     const isStrange = isStranger(owner);
     sprite.drawnShare = isStrange ? STRANGE : 1;
     sprite.drawnStrength = isStrange && !isRival(owner) ? PALE : 1;
-    if (entity.type === EType.hero) sprite.mark = battlefield.isCity ? NOTHING : ringOf(entity, isMixed);
+    sprite.mark = battlefield.isCity ? NOTHING : ringOf(entity, sprite, isMixed);
   }
 }

@@ -1,0 +1,41 @@
+import { expect, test } from 'vitest';
+import { BattleType } from '../../../defs/enums/battle';
+import { Action, Direction } from '../../../defs/enums/world';
+import { clock } from '../../../platform/clock/Clock';
+import { getItemById } from '../../../defs/tables/access';
+import { cfg_t_monster } from '../../../defs/tables/columns';
+import { useTables } from '../../../rules/testing/useTables';
+import { battlefield } from '../battlefield';
+import { roleOf } from '../fight/componentsOf';
+import { PlainMap } from '../testing/PlainMap';
+import { putAtlas } from '../testing/putAtlas';
+import { World } from '../World';
+import { SAnimRender } from './SAnimRender';
+
+test('a monster stands on a ring of its size until it falls, and a boss on none', () => {
+  useTables({
+    t_monster: { 1: { displayID: 5, maxHp: 100 }, 2: { displayID: 6, maxHp: 100 } },
+    t_skill: { 1: {} },
+  });
+  const world = World.create();
+  world.run();
+  battlefield.type = BattleType.normal;
+  battlefield.map = new PlainMap();
+  const [small, large] = [1, 2].map((id) => {
+    putAtlas(SAnimRender.getResPath('monster/m', 4 + id, Action.idle, Direction.down), 4, 60, 60 * id);
+    return world.createMonster(getItemById(cfg_t_monster, id)!, { x: 500 * id, y: 500 });
+  });
+  const boss = world.createBoss(getItemById(cfg_t_monster, 2)!, { x: 800, y: 900 });
+  const widths = (): number[] => {
+    clock.advance(200);
+    return [small, large, boss].map(({ transform }) => {
+      const [ring] = transform!.pieces;
+      if (ring?.kind !== 'shape' || ring.outline.form !== 'polygon') return 0;
+      return Math.round(2 * (Math.max(...ring.outline.points) - 50));
+    });
+  };
+  const [first, second, ofBoss] = widths();
+  expect([first > 40, second > first, ofBoss]).toEqual([true, true, 0]);
+  roleOf(small)!.hp = 0;
+  expect(widths()[0]).toBe(0);
+});
