@@ -72,8 +72,13 @@ void main(void) {
   colour *= vColor;
   if (vGrey > 0.5) {
     float grey = dot(colour.rgb, vec3(0.3, 0.59, 0.11));
-    // The root lifts what is dark, such as black hair, far more than what is bright. Outlines stay clear.
-    colour.rgb = vec3(vGrey > 1.5 ? 0.3 * colour.a + 0.58 * sqrt(grey * colour.a) : grey);
+    if (vGrey > 1.5) {
+      // The root lifts what is dark, such as black hair, far more than what is bright. Outlines and deep shadows stay
+      // dark, or a figure of stone would look like a ghost.
+      float tone = grey / max(colour.a, 0.001);
+      grey = mix(0.22, 0.28 + 0.59 * sqrt(tone), smoothstep(0.05, 0.2, tone)) * colour.a;
+    }
+    colour.rgb = vec3(grey);
   }
   if (uMaskFrame.z > 0.0) {
     vec2 inside = step(vec2(0.0), vMask) * step(vMask, vec2(1.0));
