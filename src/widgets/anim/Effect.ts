@@ -3,8 +3,9 @@ import { stage } from '../../platform/stage/Stage';
 import { get, restore } from '../../core/base/pool';
 import { Animation } from './Animation';
 
-/** Above the roles. */
-const Z_ORDER = 6;
+/** Above and below the roles. */
+const ABOVE = 6;
+const BELOW = -0.5;
 
 /** Effect ids that add their light to what lies below. */
 const lighters: readonly number[] = [7];
@@ -21,6 +22,11 @@ export class Effect extends Animation {
   private raised = 0;
   private aside = 0;
 
+  /** Whether it is drawn below all roles. */
+  set isBelow(isBelow: boolean) {
+    this.zOrder = isBelow ? BELOW : ABOVE;
+  }
+
   static isAdded(id: number): boolean {
     return lighters.includes(id);
   }
@@ -29,6 +35,7 @@ export class Effect extends Animation {
   static get(url: string, loop = false, pivotX = 0.5, pivotY = 0.5): Effect {
     const effect = get(url, Effect);
     if (!effect.url) effect.prepare(url, pivotX, pivotY);
+    effect.isBelow = false;
     if (!loop) effect.once('complete', effect, effect.close);
     Effect.views.push(effect);
     return effect;
@@ -48,7 +55,6 @@ export class Effect extends Animation {
   }
 
   private prepare(url: string, pivotX: number, pivotY: number): void {
-    this.zOrder = Z_ORDER;
     this.loadAtlas(url, (atlas) => {
       if (!atlas) return this.close();
       this.setPivot(atlas, pivotX, pivotY);

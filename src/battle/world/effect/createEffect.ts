@@ -32,6 +32,8 @@ export interface EffectOptions {
   roleAspect?: Direction | undefined;
   /** Less than 1 for what is not to catch the eye. */
   strength?: number;
+  /** Below the roles, so that it hides nobody. */
+  isBelow?: boolean;
 }
 
 /** Plays an effect on the map or on a parent. */
@@ -56,6 +58,7 @@ export function playEffect(
   effect.blendMode = Effect.isAdded(id) ? 'lighter' : '';
   const isLasting = loop && options.parent instanceof AnimationWrapper;
   effect.alpha = Math.min(isLasting ? LASTING : 1, options.strength ?? 1);
+  effect.isBelow = options.isBelow === true;
   effect.visible = true;
   effect.scale = scale;
   if (effectDoRotation.includes(id)) effect.rotation = rotationOf(roleAspect ?? Direction.down);

@@ -60,11 +60,13 @@ export function doAttack(skill: Skill, from: Entity, target: Entity): number {
   System.broadcast(role, RoleEvent.attack, state, aspect, role.spr_atkSpeed);
   const render = shownOf(from);
   if (skill.casterEffect && render) {
+    const isTurned = skill.casterEffect === TURNED_EFFECT;
     createTargetEffect({
       id: skill.casterEffect,
       x: drawnX(sprite),
       y: drawnY(sprite) + FEET,
-      aspect: skill.casterEffect === TURNED_EFFECT ? Direction.down : Direction.up,
+      aspect: isTurned ? Direction.down : Direction.up,
+      isBelow: !isTurned,
       scale: role.casterEffectScale,
       roleAspect: render.aspect,
       strength: strengthOf(from) * (looksLikeBoss(target) ? BEFORE_BOSS : 1),

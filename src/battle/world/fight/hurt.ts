@@ -31,10 +31,12 @@ const HURTS = 4;
 const SHOWN_ON_ALL = 256;
 /** Effects lie at the feet, this far below a role's middle. */
 export const FEET = 10;
-/** Several blows flash on one target, whose face must show through. */
-const HIT = 0.65;
-/** A boss must be known at every moment. */
+/** Blows flash behind whom they hit. */
+const HIT = 0.9;
+/** A boss would hide them, and must be known at every moment. */
 const HIT_OF_BOSS = 0.45;
+/** Several blows on a figure of stone would make a ghost of it. */
+const HIT_OF_STONE = 0.2;
 /** From the feet of a boss up to where he is hit, at his natural size. */
 const BELLY = 32;
 /** The devil arm that answers hits. */
@@ -65,7 +67,8 @@ function showHit(skill: Skill, from: Entity, target: Entity): void {
     y: drawnY(sprite) + FEET,
     aspect: Direction.up,
     target,
-    strength: (isBoss ? HIT_OF_BOSS : HIT) * strengthOf(from),
+    isBelow: !isBoss,
+    strength: (isBoss ? (sprite.frozen ? HIT_OF_STONE : HIT_OF_BOSS) : HIT) * strengthOf(from),
   });
   if (isBoss) effect.y = Math.max(effect.y, drawnFeet(sprite) - BELLY * sprite.scaleY);
 }
