@@ -19,6 +19,15 @@ const NAMES: Readonly<Record<Side, string>> = { own: '#ffe08a', fellow: '#d6eaff
 /** Names of players begin with it. */
 const SERVER = /^S\d+\./;
 
+/** The player knows his own server. */
+function withoutOwnServer(name: string): string {
+  const server = SERVER.exec(Game.getEntity('userEntity').getName())?.[0];
+  return server && name.startsWith(server) ? name.slice(server.length) : name;
+}
+
+/** Where the line of the name begins. */
+const LINE = 28;
+
 /** The bar of a leader, with his titles. */
 export class NameBarMain extends NameBarMainUI implements NameBar {
   static readonly PNAME = 'NameBarMain';
@@ -46,8 +55,7 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
     const { isBrief } = this;
     if (isBrief) {
       this.m_txt_Lv.text = '';
-      // The player knows his server.
-      if (this.isOwn) this.m_txt_Name.text = this.m_txt_Name.text.replace(SERVER, '');
+      this.m_txt_Name.text = withoutOwnServer(this.m_txt_Name.text);
     } else if (guild) this.m_txt_Name.text = `${this.m_txt_Name.text}〈${guild}〉`;
     const rebirthInfo = isBrief ? null : role.rebirthInfo;
     const achieveInfo = isBrief ? null : role.achieveInfo;
@@ -59,6 +67,11 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
     this.showMedal(role);
     this.showContract(isBrief ? null : role.angelDevilEquip);
     this.showRank(isBrief ? 0 : role.nobelLevel);
+  }
+
+  /** Lets the name stand this far above its line, with room for another one below. */
+  set nameLift(pixels: number) {
+    this.m_grp_Content.y = LINE - pixels;
   }
 
   private showMedal({ medalAnime, medalID }: CRole): void {
@@ -123,6 +136,7 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
     this.isBrief = false;
     this.coveredAt = -Infinity;
     this.m_grp_Content.centerX = 0;
+    this.nameLift = 0;
     this.m_bar_Hp.alpha = this.m_bar_Hp2.alpha = 1;
     this.destroyMedalEffect();
   }

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { Game } from '../../../core/app/Game';
 import { clock } from '../../../platform/clock/Clock';
 import type { Atlas } from '../../../platform/files/Texture';
@@ -71,6 +71,27 @@ test('a follower shows its bar for three seconds after the last hurt', () => {
   expect(bar.m_bar_Hp.value).toBe(0.4);
   clock.advance(1100);
   expect([...seen, bar.visible]).toEqual([false, true, true, false]);
+});
+
+test('a companion shows his bar when only his shield is hit, and no shield that is gone', () => {
+  const properties = Object.assign(Array<number>(40).fill(0), { [heroPropKey.maxHp]: 100 });
+  const bars = [EGroup.friend, EGroup.enemy].map((group) => {
+    const fighter = addFighter({ group, hero: createNewEnemy({ 1: 5, 2: 1, 13: properties }) });
+    const bar = hang<NameBarBase>(fighter, CNameRender.other);
+    vi.spyOn(fighter.role, 'maxHp2Fight', 'get').mockReturnValue(50);
+    fighter.role.reset();
+    return { fighter, bar };
+  });
+  const seen = (hp2: number): boolean[] => {
+    for (const { fighter } of bars) fighter.role.hp2 = hp2;
+    clock.step(16);
+    return bars.flatMap(({ bar }) => [bar.visible, bar.visible && bar.m_bar_Hp2.visible]);
+  };
+  expect([seen(50), seen(20), seen(0)]).toEqual([
+    [false, false, false, false],
+    [true, true, false, false],
+    [true, false, false, false],
+  ]);
 });
 
 test('a bar stands on the head of a small monster, not on the empty room over it', () => {
@@ -390,6 +411,24 @@ test('whoever comes near, the name of the own leader stays over his head', () =>
   });
   expect(new Set(places.map(String)).size).toBe(1);
   expect(places[0][0]).toBe(1);
+});
+
+test('wherever the leaders of a duel stand, both names show, apart from each other', () => {
+  Object.assign(battlefield, { type: BattleType.pvp, subType: 0 });
+  const [own, rival] = [EGroup.main, EGroup.enemy].map((group) => {
+    const leader = addFighter({ group });
+    stage.add(leader.entity.transform!).moveTo(300, 600);
+    return { ...leader, bar: Object.assign(hang<NameBarMain>(leader, CNameRender.main), { isBrief: true }) };
+  });
+  for (const away of [0, 40, 90, 200]) {
+    rival.entity.transform!.y = 600 - away;
+    own.bar.isOwn = true;
+    for (const { bar } of [own, rival]) bar.m_txt_Name.text = 'Ember Knight';
+    thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
+    const [below, above] = [own, rival].map(({ bar }) => bar.m_grp_Content);
+    expect([below.alpha, above.alpha]).toEqual([1, 1]);
+    expect(below.toStage({ x: 0, y: 0 }).y - above.toStage({ x: 0, y: 0 }).y).toBeGreaterThan(20);
+  }
 });
 
 test('in the field badges of the own leader give way to whoever stands behind him, and come back later', () => {

@@ -22,6 +22,8 @@ const BOSS = { width: 160, height: 130, face: 130 };
 const BOSS_BODY = { ...BOSS, height: 200 };
 /** How far a sign may rise, step by step, to stand clear. */
 const SIGN = { most: 210, step: 15 };
+/** How far the name of a rival may rise. */
+const LIFTS = [0, 18, 36] as const;
 /** So many leaders may stand side by side with long names. */
 const FEW = 2;
 /** How long the titles of the player's leader wait after they would have covered somebody. */
@@ -153,9 +155,12 @@ function barPlace(to: Places, bar: NameBarMain | NameBarBase): Place {
   return place;
 }
 
-function keepBar({ transform: bar }: Entity): void {
+function keepBar(entity: Entity): void {
+  const { transform: bar } = entity;
   if (!(bar instanceof NameBarMain || bar instanceof NameBarBase)) return;
-  if (!bar.visible || !bar.alpha || !bar.parent) return;
+  // The blow that shows the bar of a companion may bring numbers to others near him.
+  const mayShow = bar.visible || targetOf(entity).group === EGroup.friend;
+  if (!mayShow || !bar.alpha || !bar.parent) return;
   const place = barPlace(figures, bar);
   place.face = place.height;
   place.sprite = bar.parent;
@@ -184,6 +189,19 @@ function showLeaderNames(leaders: readonly Entity[], isOwn: boolean): void {
   for (const { transform: bar } of leaders) {
     if (!(bar instanceof NameBarMain) || bar.isOwn !== isOwn) continue;
     showIfFree(bar, bar.m_grp_Content, ROOM.leaderName);
+  }
+}
+
+/** In a duel the rival's name always shows, above the player's if they meet. */
+function showRivalNames(leaders: readonly Entity[]): void {
+  for (const { transform: bar } of leaders) {
+    if (!(bar instanceof NameBarMain) || bar.isOwn) continue;
+    for (const lift of LIFTS) {
+      bar.nameLift = lift;
+      showIfFree(bar, bar.m_grp_Content, ROOM.name);
+      if (bar.m_grp_Content.alpha > 0) break;
+    }
+    bar.m_grp_Content.alpha = 1;
   }
 }
 
@@ -257,7 +275,8 @@ export function thinOutNames(bars: readonly Entity[], signs: readonly Sign[] = [
   for (const entity of bosses) keepFigure(places, entity);
   showTitles(leaders, true);
   raiseSigns(signs);
-  showLeaderNames(leaders, false);
+  if (battlefield.isPvp) showRivalNames(leaders);
+  else showLeaderNames(leaders, false);
   showTitles(leaders, false);
   for (const entity of bars) {
     const bar = entity.transform;
