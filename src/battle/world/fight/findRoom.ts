@@ -103,6 +103,10 @@ export function findRoom(
   return false;
 }
 
+/** Whether a label lies on a name, a bar, or the face of anybody but one. */
+export const liesOnSomebody = (label: FlyLabel, but: StageNode): boolean =>
+  covers(coversSomebody, label, but);
+
 /** Whether a name or a bar lies under a label, where neither could be read. */
 export const liesOnBar = (label: FlyLabel): boolean => covers(coversBars, label);
 

@@ -9,7 +9,7 @@ import type { HurtData } from './HurtData';
 const FONTS = { damage: 1, bonus: 2, critical: 3, healing: 5 } as const;
 const DAMAGE_SIZE = 26;
 /** What the player's own team suffers. */
-const SUFFERED = '#ff7a66';
+const SUFFERED = '#ff5a48';
 /** Larger numbers are shown in the first of these units that they reach. */
 const UNITS = [
   { from: 100_000_000, size: 100_000_000, sign: '亿' },

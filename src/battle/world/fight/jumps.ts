@@ -48,8 +48,8 @@ const stayOf = (settled: number): Jump => ({
     { alpha: 0.4, ms: 300 },
   ),
 });
-export const SUFFERED = stayOf(0.66);
-export const SUFFERED_BONUS = stayOf(0.56);
+export const SUFFERED = stayOf(0.82);
+export const SUFFERED_BONUS = stayOf(0.6);
 
 /** Whoever falls has one small number on his head. */
 export const LAST: Jump = {
@@ -62,7 +62,7 @@ export const LAST: Jump = {
 };
 
 /** Where teams hit each other, everybody has a bar and a name to keep in sight. */
-export const IN_DUEL = { size: sizeOf(0.66), bonus: jumpOf(0.66, 0.56, 50, 300), aside: 8 };
+export const IN_DUEL = { size: sizeOf(0.66), aside: 8 };
 
 /** Smaller they could not be read. */
 const sayingOf = (settled: number, pause: number): Jump => ({

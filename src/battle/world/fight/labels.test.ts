@@ -82,7 +82,7 @@ function touch(one: FlyLabel, other: FlyLabel): boolean {
 
 test.each([
   ['over the head of a boss', 400, 'over'],
-  ['beside it where the header leaves no room', 160, 'beside'],
+  ['beside it where the header leaves no room', 140, 'beside'],
 ])('the last two numbers stand %s, apart from each other', (_, top, place) => {
   const [own, boss] = [addFighter({ group: EGroup.main }), addFighter({ group: EGroup.enemy, x: 300 })];
   const sprite = boss.entity.transform as RoleSprite;
@@ -174,6 +174,17 @@ test('one word at a time stands over somebody, and the same one only once', () =
   expect(words()).toEqual([shield]);
   hurt(own, foe, 0, { miss: true });
   expect(words().map((word) => word === shield)).toEqual([false]);
+});
+
+test('of words over several heads no two are the same, and no more than two stand', () => {
+  const own = addFighter({ group: EGroup.main });
+  const foes = [0, 300, 600, 900].map((x) => addFighter({ group: EGroup.enemy, x }));
+  const more = [{ isHp2: true }, { isHp2: true }, { miss: true, dodgeAddHp: 0 }, { mb: true }];
+  for (const [i, foe] of foes.entries()) hurt(own, foe, 0, more[i]);
+  const over = flyLabels
+    .values()
+    .map(({ claim }) => foes.findIndex((foe) => foe.entity.transform === claim.over));
+  expect(over).toEqual([0, 2]);
 });
 
 test('strangers fight unseen', () => {

@@ -1,7 +1,7 @@
 import { within } from '../../../platform/node/geometry';
 import { battlefield } from '../battlefield';
 import { drawnTop, drawnX, type RoleSprite } from '../render/RoleSprite';
-import { headerEnd, isInTheWay, leftEnd, measure, putAt } from './findRoom';
+import { headerEnd, isInTheWay, leftEnd, liesOnSomebody, measure, putAt } from './findRoom';
 import { type FlyLabel, flyLabels } from './flyLabels';
 
 /** From the top of a boss's head up to his numbers: his bar stands at the top of the screen. */
@@ -10,27 +10,45 @@ const ABOVE = 18;
 const HEAD = { beside: 52, down: 26 };
 /** So many numbers stand at him, each on its own line. */
 export const NUMBERS_AT_BOSS = 2;
+/** One more than he has numbers, for somebody may stand in the way. */
+const LINES = NUMBERS_AT_BOSS + 1;
+/** A number on the tips of his horns still reads better than one across his wings. */
+const ON_HORNS = 8;
 
-/** Puts a number over a boss's head, or beside it where the header leaves no room. His face stays free. */
+/** Puts a number over a boss's head, or beside it where there is no room. His face stays free, and everybody else's. */
 export function placeAtBoss(label: FlyLabel, boss: RoleSprite, scale: number, shoulder: number): void {
   const { viewPortX, viewPortY, viewPortWidth } = battlefield.map!;
   const { reach, height } = measure(label, scale, shoulder);
   const top = headerEnd() - viewPortY;
+  const head = drawnTop(boss);
+  const x = drawnX(boss);
+  const over = Math.max(top, head - ABOVE);
+  if (over <= head + ON_HORNS && findLine(label, boss, x, over, -height, shoulder)) return;
   const size = Math.abs(boss.scaleY);
-  let x = drawnX(boss);
-  let y = drawnTop(boss) - ABOVE;
-  let line = -height;
-  if (y < top) {
-    y = Math.max(top, drawnTop(boss) + HEAD.down * size);
-    line = height;
-    const left = leftEnd(y + viewPortY) - viewPortX;
-    const right = viewPortWidth - battlefield.columns.right - viewPortX;
-    const way = right - x > x - left ? 1 : -1;
-    x = within(left + reach, x + way * (HEAD.beside * size + reach), right - reach);
+  const y = Math.max(top, head + HEAD.down * size);
+  const left = leftEnd(y + viewPortY) - viewPortX + reach;
+  const right = viewPortWidth - battlefield.columns.right - viewPortX - reach;
+  const way = HEAD.beside * size + reach;
+  const [first, second] = right - x > x - left ? [x + way, x - way] : [x - way, x + way];
+  for (const beside of [first, second])
+    if (findLine(label, boss, within(left, beside, right), y, height, shoulder)) return;
+  if (over <= head + ON_HORNS) putAt(label, x, over, shoulder);
+  else putAt(label, within(left, first, right), y, shoulder);
+}
+
+/** Tries lines one after the other. */
+function findLine(
+  label: FlyLabel,
+  boss: RoleSprite,
+  x: number,
+  y: number,
+  step: number,
+  shoulder: number,
+): boolean {
+  const top = headerEnd() - battlefield.map!.viewPortY;
+  for (let i = 0; i < LINES && y + i * step >= top; i++) {
+    putAt(label, x, y + i * step, shoulder);
+    if (!flyLabels.walk(isInTheWay) && !liesOnSomebody(label, boss)) return true;
   }
-  for (let i = 0; i < NUMBERS_AT_BOSS && y + i * line >= top; i++) {
-    putAt(label, x, y + i * line, shoulder);
-    if (!flyLabels.walk(isInTheWay)) return;
-  }
-  putAt(label, x, y, shoulder);
+  return false;
 }

@@ -66,14 +66,20 @@ const ABOVE = 44;
 const ON_HAIR = 8;
 /** Words stand over the numbers. */
 const WORDS_ABOVE = ABOVE + 34;
-/** What the own team suffers stands at its feet, so its words stand right over its bars. */
-const OWN_WORDS_ABOVE = 34;
+/** What the own team suffers stands at its feet, so its words stand right over its names. */
+const OWN_WORDS_ABOVE = 58;
 
 const isBoss = (sprite: StageNode | undefined): sprite is RoleSprite =>
   sprite instanceof RoleSprite && sprite.hasBossBar;
 
 /** What happened last, and how many numbers of damage or of healing its target keeps. */
-const last = { target: undefined as StageNode | undefined, heals: false, falls: false, kept: 1 };
+const last = {
+  target: undefined as StageNode | undefined,
+  heals: false,
+  falls: false,
+  kept: 1,
+  hasBonus: false,
+};
 
 /** For the timelines: of damage and of healing over one role only the last numbers stay, and of a last blow nothing else. */
 function makeWay(timeline: FlyTimeline): void {
@@ -130,6 +136,14 @@ function sizeNow({ among }: HurtData): Size {
   return SIZES.find(({ upTo }) => count <= upTo)!.size;
 }
 
+/** Nobody reads what is added to a last blow, nor in a crowd, a duel or before a boss. */
+const isCalm = (data: HurtData): boolean =>
+  !falls(data) &&
+  !battlefield.isBossBattle &&
+  !isBoss(data.targetRole!.transform) &&
+  !isBoss(data.fromRole!.transform) &&
+  sizeNow(data) === SIZES[0].size;
+
 const side = (): number => (random.next() < 0.5 ? 1 : -1);
 const upTo = (most: number): number => random.next() * most;
 
@@ -139,15 +153,17 @@ function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, labels: 
     return flyBonus(label, labels[0], data);
   }
   const next = labels[1];
-  const hasBonus = next instanceof FlyNumber && next.isBonus && !falls(data);
-  const bonus = hasBonus ? next.width * bonusOf(data).settled + BONUS_GAP : 0;
+  last.hasBonus = isCalm(data) && next instanceof FlyNumber && next.isBonus;
+  const bonus = last.hasBonus ? next.width * bonusOf(data).settled + BONUS_GAP : 0;
   const jump = jumpFor(data, sprite);
   const half = (label.width * jump.settled + bonus) / 2;
   if (falls(data)) {
     findRoom(label, drawnX(sprite), drawnTop(sprite) + ON_HAIR, jump.settled, 0, sprite, AT_BODY);
   } else if (kindOf(data) === 'suffered') {
-    const x = drawnX(sprite) + side() * (BESIDE_FEET.aside + half);
-    findRoom(label, x, drawnFeet(sprite) - BESIDE_FEET.up, jump.settled, bonus);
+    const aside = side() * (BESIDE_FEET.aside + half);
+    const y = drawnFeet(sprite) - BESIDE_FEET.up;
+    if (!findRoom(label, drawnX(sprite) + aside, y, jump.settled, bonus, undefined, AT_BODY))
+      findRoom(label, drawnX(sprite) - aside, y, jump.settled, bonus);
   } else if (isBoss(sprite)) placeAtBoss(label, sprite, jump.settled, bonus);
   else {
     const x = drawnX(sprite) + side() * upTo(isDuel() ? IN_DUEL.aside : 30);
@@ -159,9 +175,9 @@ function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, labels: 
   FlyTimeline.play(label, jump.ways);
 }
 
-/** On one line with its number it reads as a part of it, and leaves with it. Nobody reads that of the last blow. */
+/** On one line with its number it reads as a part of it, and leaves with it. */
 function flyBonus(label: FlyNumber, number: FlyLabel, data: HurtData): void {
-  if (falls(data) || !flyLabels.has(number)) return restoreFlyLabel(label);
+  if (!last.hasBonus || !flyLabels.has(number)) return restoreFlyLabel(label);
   Object.assign(label.claim, number.claim);
   const { settled, ways } = bonusOf(data);
   label.moveTo(number.claim.x + number.claim.reach - (label.width * settled) / 2, number.y);
@@ -175,10 +191,7 @@ function jumpFor(data: HurtData, sprite: StageNode): Jump {
   return (isBoss(sprite) ? OF_BOSS : sizeNow(data))[kind];
 }
 
-function bonusOf(data: HurtData): Jump {
-  if (isOwn(data.targetRole!)) return SUFFERED_BONUS;
-  return isDuel() ? IN_DUEL.bonus : BONUS;
-}
+const bonusOf = ({ targetRole }: HurtData): Jump => (isOwn(targetRole!) ? SUFFERED_BONUS : BONUS);
 
 function kindOf({
   dodgeAddHp,
@@ -191,24 +204,35 @@ function kindOf({
   return crit ? 'critical' : 'plain';
 }
 
-let word: FlyLabel | undefined;
+/** So many can be read at once. */
+const MOST_WORDS = 2;
 
-/** For the timelines: tells whether the word is said already; any other over the same role gives way to it. */
-function isSaid(timeline: FlyTimeline): boolean {
-  const label = timeline.label!;
-  if (label instanceof FlyNumber || label.claim.over !== word!.claim.over) return false;
-  if (label.poolSign === word!.poolSign) return true;
-  restoreFlyLabel(label, timeline);
-  return false;
+let word: FlyLabel | undefined;
+let otherWords = 0;
+
+/** For the timelines: whether the same word stands somewhere already, or enough of them. */
+function isSaid({ label }: FlyTimeline): boolean {
+  if (label instanceof FlyNumber) return false;
+  if (label!.claim.over !== word!.claim.over) otherWords++;
+  return label!.poolSign === word!.poolSign || otherWords >= MOST_WORDS;
 }
 
-/** One word at a time stands over somebody, and none that would lie on another label, a name, a bar or a face. */
+/** For the timelines: the last word over a role gives way to the next one. */
+function giveWay(timeline: FlyTimeline): void {
+  const label = timeline.label!;
+  if (!(label instanceof FlyNumber) && label.claim.over === word!.claim.over)
+    restoreFlyLabel(label, timeline);
+}
+
+/** A word stays away where it would lie on another label, a name, a bar or a face. */
 function flyWord(label: FlyLabel, sprite: StageNode, lift: number, { settled, ways }: Jump): void {
   word = label;
+  otherWords = 0;
+  if (FlyTimeline.running.walk(isSaid)) return restoreFlyLabel(label);
+  FlyTimeline.running.walk(giveWay);
   const x = drawnX(sprite);
   const y = drawnTop(sprite) - lift;
-  const isFree = !FlyTimeline.running.walk(isSaid) && findRoom(label, x, y, settled, 0, undefined, NEAR);
-  if (!isFree) return restoreFlyLabel(label);
+  if (!findRoom(label, x, y, settled, 0, undefined, NEAR)) return restoreFlyLabel(label);
   label.scale = settled;
   label.alpha = WORDS;
   FlyTimeline.play(label, ways);
