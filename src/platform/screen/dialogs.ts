@@ -79,7 +79,7 @@ export class Dialogs extends StageNode {
     dialog.keeper = this;
     if (dialog.isPopupCenter) centre(dialog);
     this.add(dialog);
-    this.placeVeil();
+    this.arrange();
     dialog.onOpened(params);
     const grows = withEffect && dialog.isShowEffect && stage.display !== 'none';
     if (grows && dialog.staged) grow(dialog);
@@ -116,7 +116,7 @@ export class Dialogs extends StageNode {
     if (dialog.keeper !== this) return;
     dialog.keeper = undefined;
     this.shown.splice(this.shown.indexOf(dialog), 1);
-    this.placeVeil();
+    this.arrange();
   }
 
   private closeThose(goes: (dialog: BaseDialog) => boolean): void {
@@ -124,9 +124,14 @@ export class Dialogs extends StageNode {
     for (const dialog of going.reverse()) this.close(dialog);
   }
 
+  /** After every change of what is shown. */
+  private arrange(): void {
+    this.coverOthers();
+    this.placeVeil();
+  }
+
   /** Under the topmost modal dialog. */
   private placeVeil(): void {
-    this.coverOthers();
     const modal = this.shown.findLast((dialog) => dialog.isModal && dialog.parent === this);
     this.veil.detach();
     if (!modal) return;
