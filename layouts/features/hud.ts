@@ -406,7 +406,8 @@ const QUICK = { w: 212, h: 64 } as const;
 /** The level's line is placed from the panel's top, which lies this far above the card. */
 const QUICK_RISE = 51;
 const QUICK_PANEL = { x: 0, y: 0, w: QUICK.w, h: QUICK_RISE + QUICK.h } as const;
-const QUICK_ITEM = { x: 8, y: QUICK_RISE + 3, scale: 0.5 } as const;
+/** The item's name has its line below the cell, inside the card. */
+const QUICK_ITEM = { x: 8, y: QUICK_RISE + 3, scale: 0.4 } as const;
 const QUICK_BUTTON = { role: 'miniGo', x: 142, y: QUICK_RISE + 16, w: 64, h: 42 } as const;
 /** Its lower edge lies right above the task. */
 const QUICK_PLACE = { x: 94, y: 223 - QUICK_RISE - QUICK.h } as const;

@@ -204,3 +204,21 @@ test('the mouse wheel scrolls to the end and no further; a list at its end leave
   pointer.wheel(50, 60, 10);
   expect(outer).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  ['whole cells', 220, 0, [0, 0]],
+  ['whole cells, turned by one', 220, 110, [0, 0]],
+  ['the last one in sight is cut', 260, 0, [0, 40]],
+  ['both are cut', 220, 60, [40, 48]],
+  ['the end', 260, 170, [40, 0]],
+  ['pulled beyond the end', 220, 260, [0, 0]],
+])('sideways only a cell that is cut fades: %s', (_name, width, at, fades) => {
+  list.hScrollBarSkin = 'bar.png';
+  list.elasticEnabled = true;
+  list.spaceX = 10;
+  list.repeatY = 1;
+  list.setSize(width, 50);
+  list.array = numbers(4);
+  list.hScrollBar!.value = at;
+  expect([list.softLeft, list.softRight]).toEqual(fades);
+});

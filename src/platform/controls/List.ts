@@ -190,6 +190,21 @@ export class List extends ScrollArea {
     return this.vertical && this.inner.y < 0 ? 0 : DOT_OVERHANG;
   }
 
+  /** Sideways only a cell fades that the edge cuts: lists that turn by whole cells have arrows that tell of more. */
+  override get softLeft(): number {
+    const { hScrollBar: bar } = this;
+    if (!bar) return 0;
+    const hidden = bar.value % this.step;
+    return Math.max(0, Math.min(this.cellWidth - hidden, bar.fadeBefore(hidden)));
+  }
+
+  override get softRight(): number {
+    const { hScrollBar: bar } = this;
+    if (!bar) return 0;
+    const shown = (bar.value + this.width) % this.step;
+    return Math.min(super.softRight, shown, bar.fadeBefore(this.cellWidth - shown));
+  }
+
   protected override createBar(vertical: boolean): ScrollBar {
     this.clips = true;
     return super.createBar(vertical);

@@ -215,7 +215,8 @@ export class ScrollBar {
     }
   }
 
-  private fadeBefore(hidden: number): number {
+  /** Over how many pixels content fades of which so many are hidden. */
+  fadeBefore(hidden: number): number {
     const { width, height } = this.owner;
     const [room, slope] = this.vertical ? [height, 1] : [width, SIDE_SLOPE];
     return Math.max(0, Math.min(FADE, room * FADE_SHARE, slope * (hidden - LITTLE)));

@@ -54,7 +54,7 @@ export class DevilArms extends DevilArmsUI {
       {
         rd_devilArms: armsTab,
         rd_devilAffixEdit: editTab,
-        rd_devilAffixExtend: this.m_btn_AddAffix,
+        rd_devilAffixExtend: { parent: this.m_btn_AddAffix, pos: [20, -10], scale: 0.8 },
         rd_devilDeformed: this.m_btn_Deformed,
         rd_devilUpOne: this.m_btn_UpOne,
         rd_devilUpAll: this.m_btn_UpAll,

@@ -36,7 +36,7 @@ const SEVERAL: Readonly<Record<number, number | undefined>> = {
 };
 const LEVEL_Y = { below: 90, alone: 95 };
 /** Up to the button, in the measure of the cells. */
-const NAME_WIDTH = 260;
+const NAME_WIDTH = 325;
 const COLOUR = { fights: color[152], kind: color[354] };
 
 function bossLevel({ bossCfg, monsterCfg, checkCond }: ListedBoss): string {

@@ -63,7 +63,7 @@ export class MagicSchool extends heroPage(MagicSchoolUI, {
     hangDots(this, {
       ...Object.fromEntries(BOOKS.map((type) => [`rd_magicSchoolBook${type}`, this[`m_img_Book${type}`]])),
       rd_magicSchoolStudy: this.m_btn_Study,
-      rd_magicSchoolPoint: this.m_btn_Add,
+      rd_magicSchoolPoint: { parent: this.m_btn_Add, pos: [20, -10], scale: 0.8 },
     });
     for (const type of BOOKS) bindClickEvent(this[`m_img_Book${type}`], this, () => this.choose(type));
     styleText(22, this.m_div_Prop);

@@ -27,8 +27,8 @@ export class Noble extends NobleUI {
   override onAwake(): void {
     hangDots(this, {
       rd_nobleJoin: this.m_btn_Join,
-      rd_nobleLeftArrow: this.m_img_Left,
-      rd_nobleRightArrow: this.m_img_Right,
+      rd_nobleLeftArrow: { parent: this.m_img_Left, pos: [20, 0] },
+      rd_nobleRightArrow: { parent: this.m_img_Right, pos: [20, 0] },
       rd_nobleBuy: this.m_btn_Buy,
       rd_nobleRecieve: this.m_btn_Receive,
     });

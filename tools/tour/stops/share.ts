@@ -22,7 +22,8 @@ export default {
     .photo('home screen')
     .tap('添加到桌面', 'Save', 'Cliam')
     .gains(item.diamond, 100)
-    .gone('AddToHome', 'm_img_Save'),
+    .gone('AddToHome', 'm_img_Save')
+    .until('Shortcut', 20),
 
   'the shortcut offers itself once': novice
     .career({ level: 29, stage: 20 })

@@ -37,7 +37,9 @@ export class Lottery extends winnersPage(LotteryUI) {
     hangDots(this, {
       rd_lotteryOne: this.m_btn_Lottery1,
       rd_lotteryTen: this.m_btn_Lottery10,
-      ...Object.fromEntries(this.boxes.map((box, i) => [`rd_lotteryBox${i + 1}`, box])),
+      ...Object.fromEntries(
+        this.boxes.map((parent, i) => [`rd_lotteryBox${i + 1}`, { parent, pos: [20, 0], scale: 0.6 } as const]),
+      ),
     });
     this.boxes.forEach((box, i) => bindClickEvent(box, this, this.onBoxClick, i));
     Object.assign(this.m_div_Reward.style, getStyle(STYLE.id), { width: STYLE.width });
