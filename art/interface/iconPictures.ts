@@ -5,9 +5,9 @@ export type IconPicture = readonly [icon: string, material: MaterialName];
 
 /** What the pieces are made of, from the first to the last look. In one look no two parts of a hero are alike. */
 const MAKES: Readonly<Record<string, readonly MaterialName[]>> = {
-  weapon: ['steel', 'steel', 'azure', 'steel', 'ember', 'gold', 'moon', 'moon'],
+  weapon: ['steel', 'steel', 'azure', 'steel', 'azure', 'gold', 'moon', 'moon'],
   clothes: ['leaf', 'aqua', 'steel', 'azure', 'violet', 'steel', 'ruby', 'azure'],
-  helmet: ['sand', 'ember', 'ember', 'ivory', 'steel', 'ruby', 'azure', 'ember'],
+  helmet: ['sand', 'leaf', 'aqua', 'ivory', 'steel', 'ruby', 'azure', 'aqua'],
   necklace: ['aqua', 'ivory', 'leaf', 'ruby', 'aqua', 'violet', 'leaf', 'ruby'],
   ring: ['gold', 'gold', 'gold', 'gold', 'gold', 'moon', 'gold', 'gold'],
   bracelet: ['ruby', 'sand', 'ivory', 'sand', 'sand', 'azure', 'ivory', 'steel'],

@@ -13,7 +13,7 @@ const SOUL =
   '生命：<span color="#360a0a">98640</span>';
 
 /** Souls have two properties at most. */
-const LOW = 156;
+const LOW = 168;
 const low = (piece: Piece): Piece => ({ ...piece, place: { ...piece.place, h: LOW } });
 
 const change = dialog(
@@ -26,7 +26,7 @@ const change = dialog(
       facts('m_div_Prop', 120, SOUL),
     ),
   ),
-  list('m_list_StarSoul', 'StarSoulChangeItem', { x: 24, y: 228, w: ROW + 8, h: 629, cell: [ROW, LOW] }),
+  list('m_list_StarSoul', 'StarSoulChangeItem', { x: 24, y: 240, w: ROW + 8, h: 617, cell: [ROW, LOW] }),
   txt('m_txt_Desc', '', {
     x: 20,
     y: 870,

@@ -70,7 +70,7 @@ const bossRow = view(
     hbox('m_grp_Reward', { x: 140, y: 66, h: 65, gap: 7, props: TAPS, sample: icons(4, 0.65) }),
     txt('m_txt_Open', '', {
       x: 430,
-      y: 58,
+      y: 64,
       w: 138,
       h: 66,
       look: 'small',
@@ -80,8 +80,8 @@ const bossRow = view(
       hidden: true,
       sample: '需要魔法学院：30',
     }),
-    btn('m_btn_Fight', '进入组队', { role: 'go', x: 432, y: 66, h: 58, hidden: true, sample: true }),
-    btn('m_btn_Multiple', '多倍挑战', { role: 'go', x: 432, y: 66, h: 58, hidden: true }),
+    btn('m_btn_Fight', '进入组队', { role: 'go', x: 432, y: 74, h: 58, hidden: true, sample: true }),
+    btn('m_btn_Multiple', '多倍挑战', { role: 'go', x: 432, y: 74, h: 58, hidden: true }),
     tapArea('m_img_Fight', 'Fight', { x: 424, y: 50, w: 152, h: 96, hidden: true }),
   ),
   box(
@@ -98,7 +98,7 @@ const bossRow = view(
       surface: 'night',
     }),
   ),
-  check('m_ckb_Follow', '关注', { x: 452, y: 16 }),
+  check('m_ckb_Follow', '关注', { x: 452, y: 20 }),
   txt('m_txt_Time', '', {
     x: 424,
     y: 111,

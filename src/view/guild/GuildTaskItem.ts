@@ -15,6 +15,9 @@ import type { GuildTaskRow } from '../../model/guild/work';
 import { cellText } from '../../rules/text/cellText';
 import { TaskItemUI } from '../../ui/zel';
 
+/** The words take the room of the rewards, which these tasks don't have. */
+const LOWER = 13;
+
 /** A task that the whole guild works on. */
 export class GuildTaskItem extends TaskItemUI {
   declare dataSource: GuildTaskRow;
@@ -29,6 +32,7 @@ export class GuildTaskItem extends TaskItemUI {
       this.m_btn_Get,
     ];
     for (const node of unused) node.visible = false;
+    for (const node of [this.m_txt_TaskTitle.parent!, this.m_txt_TaskDesc]) node.y += LOWER;
   }
 
   dataChanged(): void {

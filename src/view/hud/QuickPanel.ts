@@ -35,6 +35,8 @@ const SEVERAL: Readonly<Record<number, number | undefined>> = {
   [kind.quanMing]: Lang.everybodysBoss,
 };
 const LEVEL_Y = { below: 90, alone: 95 };
+/** A boss has his kind below his name. */
+const TITLE_Y = { boss: 53, item: 61 };
 /** Up to the button, in the measure of the cells. */
 const NAME_WIDTH = 325;
 const COLOUR = { fights: color[152], kind: color[354] };
@@ -74,7 +76,9 @@ export class QuickPanel {
     for (const one of [menu.m_grp_MiniBoss, menu.m_grp_MiniEquip, menu.m_grp_MiniLvUpGift]) {
       one.visible = one === panel;
     }
-    menu.m_btn_MiniClose.visible = panel === menu.m_grp_MiniBoss;
+    const isBoss = panel === menu.m_grp_MiniBoss;
+    menu.m_btn_MiniClose.visible = isBoss;
+    menu.m_txt_MiniTitle.y = isBoss ? TITLE_Y.boss : TITLE_Y.item;
     menu.m_txt_MiniTitle.text = title;
     menu.m_grp_MiniDlg.visible = true;
   }

@@ -19,15 +19,12 @@ export function showNeedText(label: TextControl & { color: string }, need: Count
   setText(label, `${need.num}/${need.needNum}`);
 }
 
-/**
- * The same on two labels, of which the second shows the slash and the need. What is enough is white there, or
- * green on paper, where white cannot be read.
- */
+/** The same on two labels, of which the second shows the slash and the need. What is enough is white there. */
 export function showNeed(
-  held: TextControl & { color: string; surface?: string },
+  held: TextControl & { color: string },
   needed: TextControl | undefined,
   need: Counts,
-  enough: Colour = held.surface === 'paper' ? ENOUGH : 1,
+  enough: Colour = 1,
 ): void {
   setText(held, need.num);
   held.color = needColour(need, enough);

@@ -29,7 +29,11 @@ export const DANGER = {
 } as const;
 const REWARDS = { most: 4, scale: 0.65 };
 /** The tick and the button below it have the row's height for themselves until a time stands there too. */
-const COLUMN = { usual: { tick: 16, button: 66 }, timed: { tick: 8, button: 51 } };
+const COLUMN = {
+  usual: { tick: 20, button: 74, condition: 64 },
+  untickable: { tick: 20, button: 44, condition: 40 },
+  timed: { tick: 8, button: 51, condition: 64 },
+};
 
 /** What the wide rows of all boss lists have in common. */
 export abstract class BossCard extends BossCommItemUI {
@@ -72,8 +76,10 @@ export abstract class BossCard extends BossCommItemUI {
   /** Counts down to the boss's return; without a time nothing shows. */
   protected showReturn(time: Date | undefined): void {
     this.m_txt_Time.visible = time !== undefined;
-    const { tick, button } = time ? COLUMN.timed : COLUMN.usual;
+    const { tick, button, condition } =
+      COLUMN[time ? 'timed' : this.m_ckb_Follow.visible ? 'usual' : 'untickable'];
     this.m_ckb_Follow.y = tick;
+    this.m_txt_Open.y = condition;
     this.m_btn_Fight.y = this.m_btn_Multiple.y = button;
     if (time) countDown(this.m_txt_Time, time, (ms) => getLang(Lang.bossBackIn, getTimeStr(ms)));
     else stopCountDown(this.m_txt_Time);
