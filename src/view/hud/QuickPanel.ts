@@ -35,8 +35,8 @@ const SEVERAL: Readonly<Record<number, number | undefined>> = {
   [kind.quanMing]: Lang.everybodysBoss,
 };
 const LEVEL_Y = { below: 90, alone: 95 };
-/** A boss has his kind below his name. */
-const TITLE_Y = { boss: 53, item: 61 };
+/** A boss has his kind below his name. Beside an item the title ends before the button. */
+const TITLE = { boss: { y: 53, fontSize: 20 }, item: { y: 60, fontSize: 17 } };
 /** Up to the button, in the measure of the cells. */
 const NAME_WIDTH = 325;
 const COLOUR = { fights: color[152], kind: color[354] };
@@ -78,8 +78,7 @@ export class QuickPanel {
     }
     const isBoss = panel === menu.m_grp_MiniBoss;
     menu.m_btn_MiniClose.visible = isBoss;
-    menu.m_txt_MiniTitle.y = isBoss ? TITLE_Y.boss : TITLE_Y.item;
-    menu.m_txt_MiniTitle.text = title;
+    Object.assign(menu.m_txt_MiniTitle, { text: title, ...(isBoss ? TITLE.boss : TITLE.item) });
     menu.m_grp_MiniDlg.visible = true;
   }
   private hide(): void {

@@ -39,6 +39,7 @@ export default {
     .tap('MiniLvUpGift')
     .spends(FIRST_GIFT, 1)
     .step('close', (visit) => visit.ask('closeAll'))
+    .photo('better piece')
     .tap('MiniEquip')
     .combat(),
 
