@@ -38,7 +38,10 @@ export class Lottery extends winnersPage(LotteryUI) {
       rd_lotteryOne: this.m_btn_Lottery1,
       rd_lotteryTen: this.m_btn_Lottery10,
       ...Object.fromEntries(
-        this.boxes.map((parent, i) => [`rd_lotteryBox${i + 1}`, { parent, pos: [20, 0], scale: 0.6 } as const]),
+        this.boxes.map((parent, i) => [
+          `rd_lotteryBox${i + 1}`,
+          { parent, pos: [20, 0], scale: 0.6 } as const,
+        ]),
       ),
     });
     this.boxes.forEach((box, i) => bindClickEvent(box, this, this.onBoxClick, i));
