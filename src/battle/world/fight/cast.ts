@@ -68,7 +68,7 @@ export function doAttack(skill: Skill, from: Entity, target: Entity): number {
       aspect: isTurned ? Direction.down : Direction.up,
       isBelow: !isTurned,
       scale: role.casterEffectScale,
-      roleAspect: render.aspect,
+      roleAspect: render.drawnAspect,
       strength: strengthOf(from) * (looksLikeBoss(target) ? BEFORE_BOSS : 1),
     });
   }

@@ -5,6 +5,7 @@ import { battlefield } from '../battlefield';
 import { Spot } from '../bars/Spot';
 import { coversBars, coversSomebody } from '../bars/thinOutNames';
 import { FlyAffixes, type FlyLabel, flyLabels } from './flyLabels';
+import { SIGNS } from '../render/room/view';
 import { RISE } from './jumps';
 
 /** At full size. */
@@ -32,8 +33,6 @@ const TOP = 150;
 const TOP_AT_DEVIL = 176;
 /** Where the header ends, on the stage. */
 export const headerEnd = (): number => bossBarTop(battlefield.isDevilBattle ? TOP_AT_DEVIL : TOP);
-/** Beside the panel of a boss's owner stands what one can do about him. */
-const SIGNS = { right: 250, bottom: 235 };
 /** Where panels and buttons at the left end, at a height of the stage. */
 export const leftEnd = (y: number): number =>
   battlefield.hasPanels && y < bossBarTop(SIGNS.bottom) ? SIGNS.right : battlefield.columns.left;

@@ -94,7 +94,7 @@ export class CAnimRender extends Component {
 
   /** Where the picture looks. It may look at somebody until the role turns, which no rule of the fight goes by. */
   get drawnAspect(): Direction | undefined {
-    return this.get('glance') ?? this.aspect;
+    return this.sprite.looksTo ?? this.get('glance') ?? this.aspect;
   }
   glance(aspect: Direction | -1): void {
     if (aspect >= 0) this.markDirty('glance', aspect);

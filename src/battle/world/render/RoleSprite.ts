@@ -40,6 +40,8 @@ export class RoleSprite extends AnimationWrapper {
   needsBody = false;
   /** An enemy whose bar stands at the top of the map. */
   hasBossBar = false;
+  /** Where it looks as it is drawn, if that is not where its role does. */
+  looksTo: Direction | undefined = undefined;
   /** How far from its place it is drawn, with all that hangs on it, so that others have room. */
   asideX = 0;
   asideY = 0;

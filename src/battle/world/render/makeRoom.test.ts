@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { platform } from '../../../core/bridge/platform';
 import type { Entity } from '../../../core/ecs/Entity';
 import { BattleType } from '../../../defs/enums/battle';
-import { Action, EGroup, EType } from '../../../defs/enums/world';
+import { Action, CpType, Direction, EGroup, EType } from '../../../defs/enums/world';
 import { clock } from '../../../platform/clock/Clock';
 import { StageNode } from '../../../platform/node/StageNode';
 import { useTables } from '../../../rules/testing/useTables';
@@ -63,8 +63,8 @@ test('who comes too near to the leader is drawn aside, not moved, and comes back
 
 test('strangers give way to the heroes of the player, who keep their places', () => {
   battlefield.type = BattleType.boss;
-  const team = [add(main, 500, 500), add(friend, 640, 500)];
-  const strangers = [480, 560, 650].map((x) => add(EGroup.other, x, 505));
+  const team = [add(main, 500, 500), add(friend, 560, 620)];
+  const strangers = [480, 560, 590].map((x) => add(EGroup.other, x, 505));
   clock.advance(2000);
   expect(team.map(asideOf)).toEqual([
     [0, 0],
@@ -242,15 +242,41 @@ test.each([
   expect([left > battlefield.columns.left || top > 420, top > 110]).toEqual([true, true]);
 });
 
-test('between two teams nobody is drawn behind the first of the others', () => {
+test('in a duel the own team stands below and the rivals above, wherever they fight, and they look at each other', () => {
   battlefield.type = BattleType.pvp;
-  add(main, 500, 800);
-  const last = add(enemy, 500, 460);
-  const first = add(enemy, 500, 620);
-  const fellows = [610, 615, 620, 625].map((y) => add(friend, 500, y + 10));
-  clock.advance(2000);
-  expect(asideOf(last)).toEqual([0, 0]);
-  for (const one of fellows) expect(drawnY(one.transform!)).toBeGreaterThan(first.transform!.y - 1);
+  const own = [add(main, 600, 800), ...[610, 700, 790].map((y) => add(friend, 560, y))];
+  const rivals = [640, 750, 830, 900].map((y) => add(enemy, 620, y));
+  map.moveViewPort(600 - map.viewPortWidth / 2, 800 - map.viewPortHeight / 2);
+  clock.advance(3000);
+  const heights = (team: Entity[]) => team.map(({ transform }) => drawnY(transform!));
+  expect(Math.min(...heights(own)) - Math.max(...heights(rivals))).toBeGreaterThan(150);
+  const looks = (team: Entity[]) =>
+    team.map((one) => one.getComponent<CAnimRender>(CpType.AnimRender)!.drawnAspect!);
+  const { up, up_left, up_right, down, down_left, down_right } = Direction;
+  expect([up, up_left, up_right]).toEqual(expect.arrayContaining(looks(own)));
+  expect([down, down_left, down_right]).toEqual(expect.arrayContaining(looks(rivals)));
+  expect([...own, ...rivals].map(placeOf)[4]).toEqual([620, 640]);
+});
+
+test('around a boss the own heroes stand together below their leader, and no rival among them', () => {
+  battlefield.type = BattleType.boss;
+  const own = [
+    add(main, 1000, 1000),
+    add(friend, 1180, 860),
+    add(friend, 840, 1000),
+    add(friend, 1000, 1220),
+  ];
+  add(enemy, 1010, 960, EType.boss);
+  const rivals = [900, 960, 1020, 1080].map((x) => add(enemy, x, 1080));
+  map.moveViewPort(1000 - map.viewPortWidth / 2, 1000 - map.viewPortHeight / 2);
+  clock.advance(4000);
+  const [xs, ys] = [drawnX, drawnY].map((of) => own.map(({ transform }) => of(transform!)));
+  expect([Math.max(...xs) - Math.min(...xs) < 150, Math.min(...ys) === ys[0]]).toEqual([true, true]);
+  for (const { transform } of rivals) {
+    const [x, y] = [drawnX(transform!), drawnY(transform!)];
+    const isBeside = x < Math.min(...xs) - 30 || x > Math.max(...xs) + 30;
+    expect(isBeside || y > Math.max(...ys) + 40 || y < Math.min(...ys) - 40).toBe(true);
+  }
 });
 
 test('unsorted roles keep their depths, and of two with the same depth the lower one is in front', () => {

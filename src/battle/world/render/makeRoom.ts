@@ -5,13 +5,15 @@ import { faceEachOther } from './room/bossFace';
 import { stayBeside } from './room/companions';
 import { crowd, type Figure, gatherCrowd, Rank } from './room/crowd';
 import { crowding, findRoom, measureCrowding } from './room/crowding';
-import { findFronts, keepFront } from './room/fronts';
-import { findView, stayInView } from './room/view';
+import { findGround, findRows, keepSide, lookAtFoes } from './room/sides';
+import { findView, stayInView, view } from './room/view';
 
-/** Nobody is drawn farther than this from where he is. Where many meet there is more to give way to. */
-const FARTHEST = { usual: 110, duel: 150, crowd: 160, boss: 340 };
+/** So far from where he is somebody looks for room. Where many meet there is more to give way to. */
+const LOOKS = { usual: 110, duel: 220, crowd: 160 };
 /** Foes and strangers go farther, for nobody looks where exactly they are. */
 const STRANGERS = 1.9;
+/** Nobody is drawn farther than this from where he is, also to be with his team or in view. */
+const FARTHEST = { view: 280, duel: 380, crowd: 380, boss: 340 };
 /** Pixels per millisecond: slower than a hero walks. */
 const PACE = 0.35;
 /** Milliseconds after which somebody looks again whether there is a better place for him. */
@@ -34,7 +36,9 @@ const compass = Array.from({ length: DIRECTIONS }, (_, direction) => {
 });
 
 /** Kept from function to function, where fractions that are handed on would leave garbage. */
-const frame = { ms: 0, usual: 0, farthest: 0 };
+const frame = { ms: 0, usual: 0, looks: 0, farthest: 0 };
+/** The nearest place where somebody may stand, if nobody else were there. */
+const home = { x: 0, y: 0 };
 const best = { x: 0, y: 0, cost: 0 };
 
 /**
@@ -47,31 +51,38 @@ export function makeRoom(everybody: readonly (Entity | undefined)[], ms: number)
   gatherCrowd(everybody);
   const { figures, count } = crowd;
   frame.ms = ms;
-  frame.usual = farthest();
+  frame.usual = usualWay();
   findRoom();
-  if (battlefield.isPvp) findFronts();
   if (battlefield.map) findView(battlefield.map);
+  let isGroundTaken = false;
   for (let i = 0; i < count; i++) {
+    if (figures[i].rank === Rank.other && !isGroundTaken) {
+      isGroundTaken = true;
+      findGround();
+    }
     limitWay(figures[i]);
     if (figures[i].rank <= Rank.boss) takeFirst(i);
     else takePlace(i);
   }
   for (let i = 0; i < count; i++) settle(figures[i]);
+  if (battlefield.isPvp) lookAtFoes();
   for (let i = 0; i < everybody.length; i++) {
     const entity = everybody[i];
     if (entity?.type === EType.angel || entity?.type === EType.pet) stayBeside(entity, PACE * ms);
   }
 }
 
-function farthest(): number {
-  if (battlefield.isPvp) return FARTHEST.duel;
-  if (battlefield.hasPanels) return FARTHEST.crowd;
-  return crowd.bosses > 0 ? FARTHEST.crowd : FARTHEST.usual;
+function usualWay(): number {
+  if (battlefield.isPvp) return LOOKS.duel;
+  return battlefield.hasPanels || crowd.bosses > 0 ? LOOKS.crowd : LOOKS.usual;
 }
 
 function limitWay(figure: Figure): void {
+  frame.looks = frame.usual * (goesFar(figure) ? STRANGERS : 1);
   if (figure.rank === Rank.boss) frame.farthest = FARTHEST.boss;
-  else frame.farthest = frame.usual * (goesFar(figure) ? STRANGERS : 1);
+  else if (battlefield.isPvp) frame.farthest = FARTHEST.duel;
+  else if (battlefield.hasPanels && figure.isOwn) frame.farthest = FARTHEST.crowd;
+  else frame.farthest = Math.max(frame.looks, view.isFollowed ? FARTHEST.view : 0);
 }
 
 const goesFar = ({ isStranger, isFoe, rank }: Figure): boolean =>
@@ -82,6 +93,7 @@ function takeFirst(place: number): void {
   const figure = figures[place];
   figure.x = figure.placeX;
   figure.y = figure.placeY;
+  if (battlefield.isPvp && figure.rank === Rank.leader) findRows(figure);
   stayWithin(figure);
   if (figure.rank !== Rank.boss) return;
   for (let i = 0; i < place && figures[i].rank === Rank.leader; i++)
@@ -104,7 +116,7 @@ function takePlace(place: number): void {
   stayWithin(figure);
 }
 
-/** Finds the best place near to where somebody is. If he can stand right there, he does. */
+/** Finds the best place near to where somebody may stand. If he can stand right there, he does. */
 function lookAround(place: number): void {
   const figure = crowd.figures[place];
   const { placeX, placeY } = figure;
@@ -112,6 +124,8 @@ function lookAround(place: number): void {
   figure.x = placeX;
   figure.y = placeY;
   stayWithin(figure);
+  home.x = figure.x;
+  home.y = figure.y;
   best.x = best.y = 0;
   crowding.most = Infinity;
   measureCrowding(place);
@@ -125,11 +139,11 @@ function lookAround(place: number): void {
   figure.y = placeY;
   consider(place);
   for (let circle = 1; circle <= CIRCLES; circle++) {
-    const way = (frame.farthest * circle) / CIRCLES;
+    const way = (frame.looks * circle) / CIRCLES;
     if (best.cost <= (FAR * way) / frame.usual) return;
     for (let i = 0; i < DIRECTIONS; i++) {
-      figure.x = placeX + compass[i].x * way;
-      figure.y = placeY + compass[i].y * way;
+      figure.x = home.x + compass[i].x * way;
+      figure.y = home.y + compass[i].y * way;
       consider(place);
     }
   }
@@ -141,10 +155,10 @@ function consider(place: number): void {
   const x = figure.x - figure.placeX;
   const y = figure.y - figure.placeY;
   stayWithin(figure);
-  const asideX = figure.x - figure.placeX;
-  const asideY = figure.y - figure.placeY;
-  const wayX = asideX - figure.sprite!.asideX;
-  const wayY = asideY - figure.sprite!.asideY;
+  const asideX = figure.x - home.x;
+  const asideY = figure.y - home.y;
+  const wayX = figure.x - figure.placeX - figure.sprite!.asideX;
+  const wayY = figure.y - figure.placeY - figure.sprite!.asideY;
   const far =
     (Math.sqrt(asideX * asideX + asideY * asideY) * FAR + Math.sqrt(wayX * wayX + wayY * wayY) * WAY) /
     frame.usual;
@@ -158,7 +172,7 @@ function consider(place: number): void {
 }
 
 function stayWithin(figure: Figure): void {
-  if (battlefield.isPvp) keepFront(figure);
+  keepSide(figure);
   if (battlefield.map) stayInView(figure);
   const x = figure.x - figure.placeX;
   const y = figure.y - figure.placeY;

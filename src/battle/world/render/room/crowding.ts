@@ -1,6 +1,7 @@
 import { battlefield } from '../../battlefield';
 import { cover, looksAway, measureCover } from './bossFace';
 import { crowd, type Figure, Rank } from './crowd';
+import { among, measureAmong } from './sides';
 import { overSigns, signs } from './signs';
 import { measurePanels, view } from './view';
 
@@ -8,7 +9,7 @@ import { measurePanels, view } from './view';
 const WIDTH = 80;
 const HEIGHT = 92;
 /** Teams that fight each other stand in one heap unless everybody keeps more room. */
-const ROOM = { usual: 1, duel: 1.3, war: 1.2 };
+const ROOM = { usual: 1, duel: 1.45, war: 1.2 };
 /** The player's leader needs more room than his fellows, or he is lost among them. */
 const LEADER_ROOM = { usual: 1.25, duel: 1.25, war: 1.7 };
 /** Where a crowd fights a boss, strangers leave him still more. */
@@ -17,9 +18,8 @@ const STRANGERS = 1.35;
 const FELLOWS = 1.25;
 /** Where people fight, others also keep off the rest of the player's team. */
 const BETWEEN = { usual: 1.35, duel: 1.3, war: 1.6 };
-/** Whoever stands above the player's leader must not stand behind his name, and foes not behind his bar. */
-const OWN_ABOVE_NAME = 1.35;
-const FOES_ABOVE_NAME = 1.7;
+/** Whoever stands above the player's leader must not stand behind his bar and name. */
+const ABOVE_NAME = 1.7;
 /** Pixels below which it does not show who is higher. */
 const SAME_ROW = 2;
 
@@ -28,6 +28,8 @@ const COVERS = 2;
 const COVERS_BOSS = 5;
 const LOOKS_AWAY = 1;
 const TURNED_ROUND = 1;
+/** The same for standing among the player's heroes. */
+const AMONG_OWN = 1.5;
 
 const room = { all: 1, between: 1, fellows: 1, leader: 1, strangers: 1 };
 
@@ -50,6 +52,10 @@ export function measureCrowding(place: number): void {
   measurePanels(figure);
   crowding.sum = view.covered;
   if (signs.length > 0) crowding.sum += overSigns(figure);
+  if (figure.rank === Rank.other && battlefield.hasPanels) {
+    measureAmong(figure);
+    crowding.sum += among.share * AMONG_OWN;
+  }
   for (let i = 0; i < place && crowding.sum < crowding.most; i++) {
     const other = figures[i];
     if (other.rank === Rank.boss) addBoss(other, figure);
@@ -69,12 +75,12 @@ function addOther(other: Figure, figure: Figure): void {
   if (x >= 1 || x <= -1) return;
   const down = figure.y - other.y;
   const isBehindName = down < 0 && other.rank === Rank.leader;
-  const above = !isBehindName ? 1 : figure.isOwn ? OWN_ABOVE_NAME : FOES_ABOVE_NAME;
+  const above = isBehindName ? ABOVE_NAME : 1;
   const y = down / (HEIGHT * size * above);
   const way = x * x + y * y;
   if (way < 1) crowding.sum += (1 - Math.sqrt(way)) * COVERS;
-  // In a crowd others go where there is room.
-  if (!figure.isOwn && battlefield.hasPanels) return;
+  // In a duel and around a boss they go where there is room.
+  if (battlefield.isPvp || battlefield.hasPanels) return;
   const rows = figure.row - other.row;
   if (Math.abs(rows) > SAME_ROW && down * rows < 0) crowding.sum += TURNED_ROUND + Math.abs(y);
 }

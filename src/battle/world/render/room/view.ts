@@ -5,16 +5,20 @@ import { crowd, type Figure, HERO, Rank } from './crowd';
 /** A column of buttons and half a hero. */
 const EDGE = 115;
 /** The menu, the chat, and the cards or targets above them. */
-const BELOW = 425;
+const BELOW = { usual: 425, duel: 290 };
 const HALF_A_HERO = 30;
 /** Half of what panels leave free of a boss, at his natural size. */
 const MIDDLE_OF_BOSS = 45;
 /** Enemies who stand this far under buttons or cards fight the player's team already. */
 const NEAR = 130;
+/** The same for cards below the fight, which are higher. */
+const NEAR_BELOW = 260;
 
 /** The clock or the boss's bar at the top of a fight with panels, and the exit at the right below it. */
 const TOP = 120;
 const EXIT = { width: 133, bottom: 215 };
+/** Beside the panel of a boss's owner stands what one can do about him. */
+export const SIGNS = { right: 250, bottom: 235 };
 /** Where the columns at both sides end. */
 const PANELS_END = { usual: 440, war: 280 };
 /** So many pixels under a panel are as bad as to stand on somebody, and more than twice as many no worse. */
@@ -47,7 +51,7 @@ export function findView(map: BattleMap): void {
   view.edge = battlefield.hasPanels ? map.viewPortWidth - EDGE - map.viewPortX : view.right;
   const header = battlefield.hasPanels ? TOP : battlefield.isNormalBattle ? HEADER.field : HEADER.usual;
   view.top = bossBarTop(header) - map.viewPortY;
-  view.bottom = map.viewPortHeight - BELOW - map.viewPortY;
+  view.bottom = map.viewPortHeight - (battlefield.isPvp ? BELOW.duel : BELOW.usual) - map.viewPortY;
   view.panels = battlefield.columns.left - map.viewPortX;
   view.isFollowed = isLeaderWithin();
 }
@@ -66,11 +70,11 @@ export function stayInView(figure: Figure): void {
     if (figure.rank === Rank.boss) standBetweenPanels(figure);
     else if (figure.isOwn) {
       figure.x = Math.min(Math.max(figure.x, view.left), view.right);
-      figure.y = Math.min(figure.y, view.bottom);
+      figure.y = Math.min(Math.max(figure.y, view.top + BODY.up), view.bottom);
     } else if (figure.isFoe) {
       if (figure.placeX < view.edge + NEAR) figure.x = Math.min(figure.x, view.edge);
       if (figure.placeX > view.left - NEAR) figure.x = Math.max(figure.x, view.left);
-      if (figure.placeY < view.bottom + NEAR) figure.y = Math.min(figure.y, view.bottom);
+      if (figure.placeY < view.bottom + NEAR_BELOW) figure.y = Math.min(figure.y, view.bottom);
       // Where panels are, they are measured.
       if (!battlefield.hasPanels && figure.placeY > view.top - NEAR)
         figure.y = Math.max(figure.y, view.top + HERO.up);
@@ -91,7 +95,8 @@ function standBetweenPanels(boss: Figure): void {
 export function measurePanels(figure: Figure): void {
   view.covered = 0;
   const { map } = battlefield;
-  if (figure.isStranger || !map || !view.isFollowed || !battlefield.hasPanels) return;
+  if (figure.isStranger || !map || !view.isFollowed) return;
+  if (!battlefield.hasPanels && !battlefield.isPvp) return;
   const { viewPortX, viewPortY, viewPortWidth } = map;
   const at = figure.placeX + viewPortX;
   if (at < 0 || at > viewPortWidth || figure.placeY + viewPortY < 0) return;
@@ -102,7 +107,8 @@ export function measurePanels(figure: Figure): void {
   const { columns } = battlefield;
   const underPanel = Math.min(columns.left - left, panelsEnd - top);
   const underCard = Math.min(columns.right - right, panelsEnd - top);
+  const underSign = battlefield.hasPanels ? Math.min(SIGNS.right - left, SIGNS.bottom - top) : 0;
   const underExit = Math.min(EXIT.width - right, EXIT.bottom - top);
-  const covered = Math.max(0, TOP - top, underPanel, underCard, underExit);
+  const covered = Math.max(0, TOP - top, underPanel, underCard, underSign, underExit);
   view.covered = Math.min(covered / COVERED, MOST_COVERED);
 }

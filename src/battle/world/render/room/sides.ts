@@ -1,0 +1,96 @@
+import type { Direction } from '../../../../defs/enums/world';
+import { battlefield } from '../../battlefield';
+import { facingTo } from '../SAnimRender';
+import { crowd, type Figure, Rank } from './crowd';
+import { view } from './view';
+
+/** Between the middles of two teams' first rows: a hero with his bar, and the name of the player's leader. */
+const GAP = 190;
+/** Above the player's leader two rows of rivals have room. */
+const RIVALS = 310;
+/** Around a boss the player's heroes stay this near to their leader, below whom they stand. */
+const CIRCLE = { beside: 72, from: 75, to: 235 };
+/** In a war they fight on all sides. */
+const WAR = { beside: 125, from: -60, to: 190 };
+/** Whoever is farther away is still on his way. */
+const WITH_LEADER = 420;
+/** What a hero of one's own and somebody beside him need between them. */
+const APART = { beside: 68, up: 75, down: 90 };
+/** So deep among the others is twice as bad as to be among them at all. */
+const DEEP = 120;
+
+/** The rows that two teams in a duel do not leave. Who fell last has left them where they are. */
+const rows = { own: 0, others: 0 };
+/** Around the player's team. */
+const ground = { left: 0, right: 0, top: 0, bottom: 0 };
+
+/** The player's leader is in the first row of his team, and the rivals stand above. */
+export function findRows(leader: Figure): void {
+  rows.own = leader.y = Math.max(leader.y, view.top + RIVALS);
+  rows.others = rows.own - GAP;
+}
+
+/** Keeps two teams apart in a duel, and the player's heroes together around a boss. */
+export function keepSide(figure: Figure): void {
+  if (battlefield.isPvp) {
+    if (figure.isOwn) figure.y = Math.max(figure.y, rows.own);
+    else figure.y = Math.min(figure.y, rows.others);
+  } else if (figure.rank === Rank.fellow && battlefield.hasPanels) {
+    stayWithLeader(figure, crowd.figures[0]);
+  }
+}
+
+function stayWithLeader(figure: Figure, leader: Figure): void {
+  if (leader.rank !== Rank.leader || isOnHisWay(figure, leader)) return;
+  const { beside, from, to } = battlefield.isWarOfGuilds ? WAR : CIRCLE;
+  figure.x = Math.min(Math.max(figure.x, leader.x - beside), leader.x + beside);
+  figure.y = Math.min(Math.max(figure.y, leader.y + from), leader.y + to);
+}
+
+const isOnHisWay = ({ placeX, placeY }: Figure, leader: Figure): boolean =>
+  Math.abs(placeX - leader.placeX) > WITH_LEADER || Math.abs(placeY - leader.placeY) > WITH_LEADER;
+
+/** Finds where the player's team stands, after all of them have taken their places. */
+export function findGround(): void {
+  const { figures, count } = crowd;
+  ground.left = ground.top = Infinity;
+  ground.right = ground.bottom = -Infinity;
+  for (let i = 0; i < count && figures[i].rank !== Rank.other; i++) {
+    const figure = figures[i];
+    if (!figure.isOwn || isOnHisWay(figure, figures[0])) continue;
+    ground.left = Math.min(ground.left, figure.x - APART.beside);
+    ground.right = Math.max(ground.right, figure.x + APART.beside);
+    ground.top = Math.min(ground.top, figure.y - APART.up);
+    ground.bottom = Math.max(ground.bottom, figure.y + APART.down);
+  }
+}
+
+/** Kept here, for a fraction that a function returns would leave garbage. */
+export const among = { share: 0 };
+
+/** Finds how far somebody stands among the player's heroes: 0 for outside, from 1 on for inside. */
+export function measureAmong({ x, y }: Figure): void {
+  const deep = Math.min(x - ground.left, ground.right - x, y - ground.top, ground.bottom - y);
+  among.share = deep > 0 ? 1 + deep / DEEP : 0;
+}
+
+/** In a duel everybody looks at the nearest of the others, where they are drawn. */
+export function lookAtFoes(): void {
+  const { figures, count } = crowd;
+  for (let i = 0; i < count; i++) {
+    const figure = figures[i];
+    let nearest: Figure | undefined;
+    let least = Infinity;
+    for (let j = 0; j < count; j++) {
+      const other = figures[j];
+      const x = other.x - figure.x;
+      const y = other.y - figure.y;
+      const way = x * x + y * y;
+      if (other.isOwn === figure.isOwn || way >= least) continue;
+      nearest = other;
+      least = way;
+    }
+    const facing = nearest ? facingTo(figure, nearest) : -1;
+    if (facing >= 0) figure.sprite!.looksTo = facing as Direction;
+  }
+}
