@@ -8,7 +8,7 @@ import { createTargetEffect } from '../effect/createTargetEffect';
 import { SMovement } from '../move/SMovement';
 import { looksLikeBoss } from '../render/looksLikeBoss';
 import { drawnX, drawnY } from '../render/RoleSprite';
-import { facingTo } from '../render/SAnimRender';
+import { facingTo, SAnimRender } from '../render/SAnimRender';
 import { strengthOf } from '../render/strangers';
 import { useAffixSkill } from './chains';
 import { roleOf, shownOf } from './componentsOf';
@@ -58,6 +58,7 @@ export function doAttack(skill: Skill, from: Entity, target: Entity): number {
   const state = skill.castAction === 1 ? State.magic : State.attack;
   const aspect = facingTo(sprite, goal);
   System.broadcast(role, RoleEvent.attack, state, aspect, role.spr_atkSpeed);
+  SAnimRender.glanceAtDrawn(from, target);
   const render = shownOf(from);
   if (skill.casterEffect && render) {
     const isTurned = skill.casterEffect === TURNED_EFFECT;

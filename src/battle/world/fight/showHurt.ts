@@ -4,7 +4,7 @@ import { System } from '../../../core/ecs/System';
 import { RoleEvent } from '../../../defs/enums/world';
 import { battlefield } from '../battlefield';
 import { drawnFeet, drawnTop, drawnX, RoleSprite } from '../render/RoleSprite';
-import { facingTo } from '../render/SAnimRender';
+import { facingTo, SAnimRender } from '../render/SAnimRender';
 import { isStranger } from '../render/strangers';
 import type { CRole } from '../role/CRole';
 import { isOwn } from '../role/sideOf';
@@ -47,6 +47,7 @@ export function showHurt(data: HurtData): void {
   if (data.skill && data.skill.effect !== 1 && isFoe(fromRole, targetRole)) {
     const aspect = facingTo(targetRole.transform!, fromRole.transform!);
     System.broadcast(targetRole, RoleEvent.hitted, aspect, data.skill);
+    SAnimRender.glanceAtDrawn(targetRole.entity, fromRole.entity);
   }
   if (data.mb) System.broadcast(targetRole, RoleEvent.stun);
 }

@@ -1,7 +1,7 @@
 import type { PlainRecord } from '../../../core/base/values';
 import { Component } from '../../../core/ecs/Component';
 import type { Entity } from '../../../core/ecs/Entity';
-import { type Action, CpType, type Direction } from '../../../defs/enums/world';
+import { Action, CpType, type Direction } from '../../../defs/enums/world';
 import { clock } from '../../../platform/clock/Clock';
 import type { BattleMap } from '../battlefield';
 import { RoleSprite } from './RoleSprite';
@@ -92,12 +92,21 @@ export class CAnimRender extends Component {
     this.sprite.aspect = aspect as Direction;
   }
 
-  /** Where the picture looks. It may look at somebody until the role turns, which no rule of the fight goes by. */
+  /**
+   * Where the picture looks. It may look at somebody until the role turns or walks, which no rule of the fight goes
+   * by.
+   */
   get drawnAspect(): Direction | undefined {
-    return this.sprite.looksTo ?? this.get('glance') ?? this.aspect;
+    if (this.sprite.looksTo !== undefined) return this.sprite.looksTo;
+    if (this.action === Action.run) return this.aspect;
+    return this.get('glance') ?? this.aspect;
   }
   glance(aspect: Direction | -1): void {
     if (aspect >= 0) this.markDirty('glance', aspect);
+  }
+  /** The same from the next action on, for what plays would begin anew. */
+  glanceNext(aspect: Direction | -1): void {
+    if (aspect >= 0) this.set('glance', aspect);
   }
 
   override dtor(): void {

@@ -10,6 +10,7 @@ import type { Point } from '../../../platform/node/geometry';
 import { remember } from '../../../platform/remember';
 import { distance } from '../geometry';
 import { CAnimRender } from './CAnimRender';
+import { drawnX, drawnY } from './RoleSprite';
 
 /** Where a point lies from another. Points within 5 px have no facing: -1. */
 export interface Aspect {
@@ -38,6 +39,9 @@ const SECTORS = [
   { end: 4, above: Direction.up, below: Direction.down },
   { end: 5, above: Direction.up_left, below: Direction.down_left },
 ] as const;
+
+const here = { x: 0, y: 0 };
+const there = { x: 0, y: 0 };
 
 /** The facing of `aspectTo` alone. */
 export function facingTo(from: Readonly<Point>, to: Readonly<Point>): Aspect['aspect'] {
@@ -88,6 +92,17 @@ export class SAnimRender extends System<CAnimRender> {
   static glanceAt(source: Entity, target: Entity): void {
     const render = source.getComponent<CAnimRender>(CpType.AnimRender);
     if (render && target.transform) render.glance(facingTo(render.sprite, target.transform));
+  }
+
+  /** The same from its next action on, and by the places where both are drawn. */
+  static glanceAtDrawn(source: Entity, target: Entity): void {
+    const render = source.getComponent<CAnimRender>(CpType.AnimRender);
+    if (!render || !target.transform) return;
+    here.x = drawnX(render.sprite);
+    here.y = drawnY(render.sprite);
+    there.x = drawnX(target.transform);
+    there.y = drawnY(target.transform);
+    render.glanceNext(facingTo(here, there));
   }
 
   isLoop(action: Action): boolean {

@@ -64,12 +64,6 @@ export function measureCover(boss: Figure, hero: Figure): void {
   else cover.share = LEAST + Math.min(deep, (body - beside) / body) * (1 - LEAST);
 }
 
-/** On the other side of a boss he would look away from him. */
-export function looksAway(boss: Figure, hero: Figure): boolean {
-  const across = hero.placeX - boss.placeX;
-  return Math.abs(across) > MIDDLE && (hero.x - boss.x) * across < 0;
-}
-
 function sideOf(boss: Figure, { id, x, placeX }: Figure): number {
   const across = placeX - boss.placeX;
   return Math.sign(Math.abs(across) > MIDDLE ? across : x - boss.x) || (id % 2 === 0 ? 1 : -1);

@@ -1,5 +1,5 @@
 import { battlefield } from '../../battlefield';
-import { cover, looksAway, measureCover } from './bossFace';
+import { cover, measureCover } from './bossFace';
 import { crowd, type Figure, Rank } from './crowd';
 import { among, measureAmong } from './sides';
 import { overSigns, signs } from './signs';
@@ -23,10 +23,9 @@ const ABOVE_NAME = 1.7;
 /** Pixels below which it does not show who is higher. */
 const SAME_ROW = 2;
 
-/** How bad it is to stand on another, to cover a boss, to look away from him, or to stand lower than one is. */
+/** How bad it is to stand on another, to cover a boss, or to stand lower than one is. */
 const COVERS = 2;
 const COVERS_BOSS = 5;
-const LOOKS_AWAY = 1;
 const TURNED_ROUND = 1;
 /** The same for standing among the player's heroes. */
 const AMONG_OWN = 1.5;
@@ -66,7 +65,6 @@ export function measureCrowding(place: number): void {
 function addBoss(boss: Figure, figure: Figure): void {
   measureCover(boss, figure);
   crowding.sum += cover.share * COVERS_BOSS;
-  if (looksAway(boss, figure)) crowding.sum += LOOKS_AWAY;
 }
 
 function addOther(other: Figure, figure: Figure): void {

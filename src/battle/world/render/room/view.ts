@@ -14,9 +14,10 @@ const NEAR = 130;
 /** The same for cards below the fight, which are higher. */
 const NEAR_BELOW = 260;
 
-/** The clock or the boss's bar at the top of a fight with panels, and the exit at the right below it. */
+/** The clock or the boss's bar at the top of a fight with panels. */
 const TOP = 120;
-const EXIT = { width: 133, bottom: 215 };
+/** The exit at the right below it, which also keeps clear of names. */
+const EXIT = { width: 165, bottom: 250 };
 /** Beside the panel of a boss's owner stands what one can do about him. */
 export const SIGNS = { right: 250, bottom: 235 };
 /** Where the columns at both sides end. */
@@ -45,10 +46,10 @@ export function findView(map: BattleMap): void {
   view.width = map.width;
   view.left = EDGE - map.viewPortX;
   // Panels at the left end above the leader; cards at the right go on beside him.
-  const column = Math.max(EDGE, battlefield.columns.right + HALF_A_HERO);
-  view.right = map.viewPortWidth - column - map.viewPortX;
+  const column = battlefield.columns.right + HALF_A_HERO;
+  view.right = map.viewPortWidth - Math.max(EDGE, column) - map.viewPortX;
   // Enemies may stand below the cards.
-  view.edge = battlefield.hasPanels ? map.viewPortWidth - EDGE - map.viewPortX : view.right;
+  view.edge = battlefield.hasPanels ? map.viewPortWidth - Math.min(EDGE, column) - map.viewPortX : view.right;
   const header = battlefield.hasPanels ? TOP : battlefield.isNormalBattle ? HEADER.field : HEADER.usual;
   view.top = bossBarTop(header) - map.viewPortY;
   view.bottom = map.viewPortHeight - (battlefield.isPvp ? BELOW.duel : BELOW.usual) - map.viewPortY;
@@ -70,7 +71,7 @@ export function stayInView(figure: Figure): void {
     if (figure.rank === Rank.boss) standBetweenPanels(figure);
     else if (figure.isOwn) {
       figure.x = Math.min(Math.max(figure.x, view.left), view.right);
-      figure.y = Math.min(Math.max(figure.y, view.top + BODY.up), view.bottom);
+      figure.y = Math.min(Math.max(figure.y, view.top + HERO.up), view.bottom);
     } else if (figure.isFoe) {
       if (figure.placeX < view.edge + NEAR) figure.x = Math.min(figure.x, view.edge);
       if (figure.placeX > view.left - NEAR) figure.x = Math.max(figure.x, view.left);
