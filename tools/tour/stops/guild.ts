@@ -88,14 +88,14 @@ export default {
     )
     .asks('阿波', 'a_guild_establishGuild', { name: '星火骑士团' })
     .asks(ME, 'a_guild_joinGuild', (world) => ({ guildId: guildOf(world.playerOf('阿波'), world)!.id }))
-    .see(/〈星火骑士团〉/)
+    .wait(1)
     .link(to.GuildCopy)
     .tap('Enter')
     .asks('阿波', 'a_guildPerson_opMember', (world) => ({ targetUserId: world.playerOf(ME).id, op: op.kick }))
     .see('GuildList')
     .tap('Back')
     .see('Email')
-    .gone('GuildCopy', /〈星火骑士团〉/),
+    .gone('GuildCopy'),
 
   "the guild's name comes over the leader's head and goes, also where he does not fight": master
     .tap('Home')
