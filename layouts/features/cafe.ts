@@ -39,15 +39,26 @@ const ROW = 52;
 const [BELOW_HEADING, AT_TOP] = [62, 22];
 const caption = (words: string, place: number, top = BELOW_HEADING): Piece =>
   txt('', words, { x: 28, y: top + place * ROW, w: 230, h: 36, look: 'note', surface: 'paper' });
+/** The colours in which the screen writes what the maid gives. */
+const INK = { now: '#53C253', next: '#029cd5' } as const;
 const now = (member: string, place: number, sample: string, top = BELOW_HEADING): Piece =>
-  txt(member, '', { x: 250, y: top + place * ROW, w: 150, h: 36, text: 'center', surface: 'paper', sample });
+  txt(member, '', {
+    x: 250,
+    y: top + place * ROW,
+    w: 150,
+    h: 36,
+    colour: INK.now,
+    text: 'center',
+    surface: 'paper',
+    sample,
+  });
 const next = (member: string, place: number, sample: string, top = BELOW_HEADING): Piece =>
   txt(member, '', {
     x: 0,
     y: top + place * ROW,
     w: 150,
     h: 36,
-    look: 'good',
+    colour: INK.next,
     text: 'center',
     surface: 'paper',
     sample,
@@ -207,7 +218,7 @@ const cafe = page(
         w: 250,
         h: 150,
         surface: 'paper',
-        sample: BONUS('#53C253', 0),
+        sample: BONUS(INK.now, 0),
       }),
       box(
         'm_grp_MaidNext',
@@ -228,7 +239,7 @@ const cafe = page(
           w: 250,
           h: 150,
           surface: 'paper',
-          sample: BONUS('#029cd5', 60),
+          sample: BONUS(INK.next, 60),
         }),
       ),
       reason('m_txt_MaidCanNot', '小队等级达到120级后可继续培养'),

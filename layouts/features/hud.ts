@@ -24,10 +24,10 @@ const userMenu = view(
   barGround('playerBar', 124),
   img('', 'maskRound', { x: 12, y: 12, w: 84, h: 84, props: { gray: true, alpha: 0.25 } }),
   tapArea('', 'Head', { x: 2, y: 2, w: 106, h: 108 }),
-  // Whole figures come here; only the head shows.
+  // Whole figures come here; the head with its collar shows.
   carrying(
-    img('m_img_Head', '', { x: -21, y: -60, w: 148, h: 247, sample: SAMPLE.person }),
-    img('', 'maskRound', { x: 32, y: 72, w: 86, h: 86, props: { renderType: 'mask' } }),
+    img('m_img_Head', '', { x: -7, y: -45, w: 120, h: 200, sample: SAMPLE.person }),
+    img('', 'maskRound', { x: 18, y: 57, w: 86, h: 86, props: { renderType: 'mask' } }),
   ),
   img('', 'ringRound', { x: 4, y: 4 }),
   img('', 'money', { x: 132, y: 9, w: 140 }),

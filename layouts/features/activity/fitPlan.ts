@@ -1,4 +1,4 @@
-import { activityPage, BANNER } from '../../kit/activity';
+import { activityPage, BANNER, bannerTitle } from '../../kit/activity';
 import { bar, img, txt } from '../../kit/controls';
 import { box, card, carrying, list } from '../../kit/groups';
 import { period } from '../../kit/period';
@@ -22,7 +22,7 @@ export const fitPlan = [
     'activity/FitPlan',
     {},
     img('m_img_Bg', 'ui_bg/mrkj_banner_1.jpg', BANNER),
-    txt('', '健身计划', { x: 40, y: 140, w: 260, h: 60, look: 'screenTitle', size: 48, surface: 'picture' }),
+    bannerTitle('健身计划'),
     img('', 'night', { x: 16, y: 312, w: 156, h: 808 }),
     txt('', '健身值', { x: 16, y: 326, w: 156, look: 'gold', text: 'center' }),
     gauge,

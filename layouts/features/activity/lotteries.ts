@@ -289,7 +289,8 @@ const spirit = (
   text: rich(props, { x: x + 106, y: 44, w: 170, h: 90, look: 'note', surface, sample }),
 });
 
-const angel = spirit(18, 'night', '小天使', 'm_item_Angel', 'm_div_AngleProp', '攻击+1280<br/>经验+15%');
+// Their properties are written in brown here and in white there.
+const angel = spirit(18, 'paper', '小天使', 'm_item_Angel', 'm_div_AngleProp', '攻击+1280<br/>经验+15%');
 const devil = spirit(326, 'night', '小恶魔', 'm_item_Devil', 'm_div_DevilProp', '生命+25600<br/>金币+15%');
 
 /** One of the two offers: what it asks and what it gives. */
@@ -332,7 +333,7 @@ const angelAndDevil = page(
       box(
         'm_grp_ShowItem',
         { x: 16, y: 242, w: 608, h: 146, surface: 'night' },
-        ground(0, 0, 300, 146),
+        ground(0, 0, 300, 146, 'paper'),
         ground(308, 0, 300, 146),
         ...angel.icon,
         ...devil.icon,

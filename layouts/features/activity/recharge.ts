@@ -1,4 +1,13 @@
-import { activityPage, asked, banner, claim, rewardRow, rewards, rowRewards } from '../../kit/activity';
+import {
+  activityPage,
+  asked,
+  banner,
+  claim,
+  GOLDEN,
+  rewardRow,
+  rewards,
+  rowRewards,
+} from '../../kit/activity';
 import { bar, btn, img, txt } from '../../kit/controls';
 import { card, carrying, hbox, list, pile, row } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
@@ -78,6 +87,7 @@ export const recharge = [
       size: 42,
       text: 'center',
       surface: 'picture',
+      ...GOLDEN,
     }),
     hbox(
       '',

@@ -98,7 +98,7 @@ export const weekly = [
       w: 552,
       h: 682,
       columns: 2,
-      gap: [16, 16],
+      gap: [16, 32],
       cell: [260, 190],
       select: true,
       props: { hang: BARGAIN_HANGS },

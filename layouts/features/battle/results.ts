@@ -1,7 +1,7 @@
 import { btn, coin, img, txt } from '../../kit/controls';
 import { box, carrying, col, hbox, list, type ListOptions, row, tool, vbox } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
-import { portrait, portraitOfFigure } from '../../kit/portrait';
+import { portrait } from '../../kit/portrait';
 import { result } from '../../kit/result';
 import { icons } from '../../kit/samples';
 
@@ -77,7 +77,7 @@ const bossResult = result('BossFightResult', 468, (top, foot) => [
     'm_box_Win',
     { x: 0, y: top, w: 640, h: 468 },
     txt('m_txt_Title', '归属者', { x: 306, y: 14, w: 260, look: 'note' }),
-    portraitOfFigure('m_img_Head', 106, { x: 180, y: 0 }),
+    portrait('m_img_Head', 106, { x: 180, y: 0 }),
     txt('m_txt_Name', '', { x: 306, y: 48, w: 290, look: 'head', sample: '长名字的银月守望者' }),
     line(124),
     txt('', '归属奖励', { x: 90, y: 134, w: 460, look: 'gold', text: 'center' }),

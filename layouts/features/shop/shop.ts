@@ -5,6 +5,7 @@ import { MONEY, owned } from '../../kit/owned';
 import type { Piece } from '../../kit/Piece';
 import { oneOf } from '../../kit/samples';
 import { close, dialog, page, title, view } from '../../kit/templates';
+import { BUTTONS } from '../../kit/theme';
 
 const TAPS = { mouseEnabled: true };
 const WHITE = { colour: '#ffffff' } as const;
@@ -127,7 +128,7 @@ const RARITIES = [
 ] as const;
 
 /** The card of a bargain reaches below its cell, so that the button keeps off its rim. */
-export const BARGAIN_HANGS = 7;
+export const BARGAIN_HANGS = 20;
 
 export const shop = [
   view(
@@ -138,18 +139,18 @@ export const shop = [
       { name: 'Buy', x: 0, y: 0, w: 260, h: 190, props: TAPS },
       img('', 'paper', { x: 0, y: 0, w: 260, h: 190 + BARGAIN_HANGS }),
       txt('m_txt_Name', '', {
-        x: 14,
-        y: 7,
-        w: 184,
+        x: 16,
+        y: 12,
+        w: 182,
         h: 30,
         look: 'note',
         sample: oneOf('强化石礼包', '星辰钥匙'),
       }),
-      item('m_item_Icon', { x: 14, y: 38, scale: 0.84, props: { mouseEnabled: false } }),
+      item('m_item_Icon', { x: 16, y: 46, scale: 0.84, props: { mouseEnabled: false } }),
       carrying(img('m_img_Rebate', 'ui_shop/sh_dis_1.png', { x: 200, y: 0, ...RIBBON }), rebateText()),
       box(
         '',
-        { x: 106, y: 76, w: 146, h: 24 },
+        { x: 108, y: 86, w: 144, h: 24 },
         hbox(
           '',
           { x: 0, y: 0, h: 24, gap: 2 },
@@ -161,24 +162,25 @@ export const shop = [
       // Below the corner's ribbon, for prices may be long.
       hbox(
         '',
-        { x: 106, y: 45, h: 32, gap: 4 },
+        { x: 108, y: 52, h: 32, gap: 4 },
         scaled('m_img_RebIcon', 32, { own: 40, sample: 'ui_comm1/ico_diamond.png' }),
         txt('m_txt_RebPrice', '', { look: 'subHead', sample: '640' }),
       ),
       // Shows what a tap on the cell does. The cell's red dot is the end of it, at 220 and 152.
-      btn('', ' ', { role: 'miniGo', x: 16, y: 141, w: 228, h: 44, props: { mouseEnabled: false } }),
+      btn('', ' ', { role: 'miniGo', x: 16, y: 143, w: 228, h: 56, props: { mouseEnabled: false } }),
       txt('', '立即购买', {
         x: 28,
-        y: 141,
+        y: 146,
         w: 204,
-        h: 40,
-        size: 20,
-        colour: '#fffaf0',
+        h: 44,
+        size: 22,
+        colour: BUTTONS.miniGo.ink,
         text: 'center',
         surface: 'picture',
+        props: { strokeColor: BUTTONS.miniGo.edge },
       }),
       carrying(
-        img('', '', { x: 106, y: 100, w: 140, h: 24 }),
+        img('', '', { x: 108, y: 110, w: 140, h: 24 }),
         txt('m_txt_Times', '限购一次', { x: 0, y: 0, w: 140, h: 24, look: 'small' }),
       ),
       img('m_img_Received', 'ui_city/vip_receive.png', { x: 0, y: 40, w: 108, h: 76, sample: false }),
@@ -464,7 +466,7 @@ export const shop = [
       w: 570,
       h: 722,
       columns: 2,
-      gap: [28, 16],
+      gap: [28, 32],
       select: true,
       props: { hang: BARGAIN_HANGS },
     }),

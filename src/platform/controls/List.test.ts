@@ -89,7 +89,10 @@ test('columns and rows are as many as fit, and follow the size at once', () => {
 test.each([
   [1, [110]],
   [2, [55, 165]],
-  [4, [0, 110, 220, 0]],
+  [4, [55, 165, 55, 165]],
+  [5, [0, 110, 220, 55, 165]],
+  // As many as scroll fill their rows.
+  [13, [0, 110, 220, 0, 110, 220, 0, 110, 220, 0, 110, 220]],
 ])('%d cells of a centred list', (count, places) => {
   list.centred = true;
   list.spaceX = 10;

@@ -28,7 +28,7 @@ export class List extends ScrollArea {
   mouseHandler: ((notice: PointerNotice, index: number) => void) | undefined;
   /** A tap on a cell selects it. */
   selectEnable = false;
-  /** Cells that do not fill the first row stand in its middle. */
+  /** While all cells are in view, their rows are equally long and stand in the middle. */
   centred = false;
   /** How far a cell reaches beyond its height, with its name for example. */
   hang = 0;
@@ -46,6 +46,8 @@ export class List extends ScrollArea {
   private cellHeight = 0;
   /** Cells beside each other in one line. The lines follow each other in the direction of scrolling. */
   private across = 1;
+  /** So many would have room there. */
+  private most = 1;
   /** Lines that have cells. */
   private lines = 0;
   /** The cells in view, in order, from the record `first` on. */
@@ -219,9 +221,9 @@ export class List extends ScrollArea {
 
   /** As large as the cells that it would show. */
   protected override measure(): void {
-    const { across, vertical, length } = this;
-    const beside = Math.min(across, length);
-    const behind = Math.min(Math.ceil(length / across), this.linesInRoom);
+    const { most, vertical, length } = this;
+    const beside = Math.min(most, length);
+    const behind = Math.min(Math.ceil(length / most), this.linesInRoom);
     const size = (count: number, cell: number, space: number): number =>
       Math.max(0, count * (cell + space) - space);
     this.measuredWidth = size(vertical ? beside : behind, this.cellWidth, this._spaceX);
@@ -272,12 +274,17 @@ export class List extends ScrollArea {
     return Math.max(0, Math.min(last, Math.floor(scrollBar.value / step))) * this.across;
   }
 
-  /** Room before the first cell of a row. */
-  private get indent(): number {
-    if (!this.centred) return 0;
-    if (!this.vertical) return Math.max(0, -this.scrollRange(false)) / 2;
-    const free = Math.max(0, this.across - this.length);
-    return (free * (this.cellWidth + this._spaceX)) / 2;
+  /** Centred rows that need not scroll share the cells: five of them stand as three and two, not as four and one. */
+  private get isEven(): boolean {
+    return this.centred && this.vertical && Math.ceil(this.length / this.most) <= this.linesInRoom;
+  }
+
+  /** Room before the first cell of a line. */
+  private indentOf(line: number): number {
+    if (this.centred && !this.vertical) return Math.max(0, -this.scrollRange(false)) / 2;
+    if (!this.isEven) return 0;
+    const cells = Math.min(this.across, this.length - line * this.across);
+    return ((this.most - cells) * (this.cellWidth + this._spaceX)) / 2;
   }
 
   /** Finds the places of the cells and draws all of them. */
@@ -285,7 +292,10 @@ export class List extends ScrollArea {
     if (this.arranging || this.destroyed) return;
     if (this.length > 0 && !this.cellIsMeasured) this.measureCell();
     this.arranging = true;
-    this.across = this.besideInRoom;
+    this.across = this.most = this.besideInRoom;
+    if (this.isEven && this.length > 0) {
+      this.across = Math.ceil(this.length / Math.ceil(this.length / this.most));
+    }
     this.contentChanged();
     this.lines = this.scrollBar ? this.linesInView : this.linesInRoom;
     this.scrollBar?.keepInside();
@@ -346,10 +356,11 @@ export class List extends ScrollArea {
   }
 
   private render(cell: StageNode, index: number): void {
-    const line = Math.floor(index / this.across) * this.step;
+    const line = Math.floor(index / this.across);
     const beside = index % this.across;
-    const x = this.indent + (this.vertical ? beside * (this.cellWidth + this._spaceX) : line);
-    const y = this.vertical ? line : beside * (this.cellHeight + this._spaceY);
+    const behind = line * this.step;
+    const x = this.indentOf(line) + (this.vertical ? beside * (this.cellWidth + this._spaceX) : behind);
+    const y = this.vertical ? behind : beside * (this.cellHeight + this._spaceY);
     cell.moveTo(x + cell.pivotX * Math.abs(cell.scaleX), y + cell.pivotY * Math.abs(cell.scaleY));
     cell.dataSource = this._array[index];
     cell.visible = true;

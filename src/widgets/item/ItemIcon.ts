@@ -58,6 +58,9 @@ const [TEXT_SIZE, LEAST_SIZE] = [18, 16];
  */
 const SHADE = { height: 22 / TEXT_SIZE, usual: 88, widest: 98, sides: 6, right: 94 };
 
+/** Where an item's picture lies in its cell, and what stays free above one that stands on a band. */
+const PICTURE = { side: 80, y: 8, least: 62, above: 4 };
+
 const EMPTY_FRAMES = new Set([0, 16].map((grade) => getResPath(ResType.rt_itemBorder, grade)));
 
 const PULSE = { alpha: 0.7, ms: 700 };
@@ -141,7 +144,7 @@ export class ItemIcon extends ItemIconUI {
    */
   private fitLowerText(): void {
     const { m_txt_Des2: text, m_grp_Des2: shade, readableSize } = this;
-    if (!shade.visible) return;
+    if (!shade.visible) return this.placePicture();
     const { width } = plainText(text.text, { ...text.textStyle, size: TEXT_SIZE });
     const most = Math.floor((TEXT_SIZE * (SHADE.widest - SHADE.sides)) / width);
     text.fontSize = Math.max(TEXT_SIZE, Math.min(readableSize, most));
@@ -153,6 +156,15 @@ export class ItemIcon extends ItemIconUI {
     const right = Math.max(SHADE.right, (this.width + wide) / 2);
     shade.moveTo(right - wide, shade.y + shade.height - height);
     for (const part of [shade, ...shade.children]) part.setSize(wide, height);
+    this.placePicture(isCount ? undefined : shade.y);
+  }
+
+  /** A band covers no part of the picture, which is smaller above it. */
+  private placePicture(band?: number): void {
+    const { least, above } = PICTURE;
+    const side = band === undefined ? PICTURE.side : Math.max(least, band - above);
+    this.m_img_Icon.setSize(side, side);
+    this.m_img_Icon.moveTo((this.m_grp_Content.width - side) / 2, band === undefined ? PICTURE.y : above);
   }
 
   /** In a list the cell may have shown another record before. */

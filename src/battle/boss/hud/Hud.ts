@@ -32,7 +32,7 @@ export function Hud<B extends LayoutWith<object>>(Layout: B) {
       super(...args);
       // Fetched only when the fight ends, they would leave the result standing on nothing, without its winner.
       const backdrop = getResPath(ResType.rt_commRes, RESULT_BACKDROP, ResFolder.ui_bg);
-      const winner = getResPath(ResType.rt_avatar, BattleMgr.userIco || 1);
+      const winner = getResPath(ResType.rt_head, BattleMgr.userIco || 1);
       files.loadAll([backdrop, winner], undefined, undefined, { priority: AHEAD });
     }
 

@@ -74,7 +74,7 @@ export class BossFightResult extends BossFightResultUI {
   private showSpoils(): void {
     const { items, owner = BattleMgr.userId, fromPick } = this.result;
     const { iconId, name = '' } = playerOnMap(owner) ?? {};
-    this.m_img_Head.skin = iconId ? getResPath(ResType.rt_avatar, iconId) : '';
+    this.m_img_Head.skin = iconId ? getResPath(ResType.rt_head, iconId) : '';
     this.m_txt_Name.text = name;
     this.m_txt_Title.text = getLang(fromPick ? Lang.robbingDone : Lang.rewardIsYours);
     this.m_txt_Tips.visible = !fromPick;
