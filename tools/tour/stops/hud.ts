@@ -39,6 +39,7 @@ export default {
     .tap('MiniLvUpGift')
     .spends(FIRST_GIFT, 1)
     .step('close', (visit) => visit.ask('closeAll'))
+    .see('m_grp_MiniEquip')
     .photo('better piece')
     .tap('MiniEquip')
     .combat(),

@@ -1,8 +1,9 @@
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { userExDataKey as extra } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { master, novice, type Stops } from '../Stop';
 
-const { lvl } = dsConsts.UserEntity;
+const { exData, lvl } = dsConsts.UserEntity;
 
 export default {
   'a share brings a reward and a friend': master
@@ -17,13 +18,16 @@ export default {
     .tap(['m_list_Five', 0, 'Icon'], 'Get')
     .gains(item.diamond, 50),
 
-  'the home screen': master
+  'the home screen, and the shortcut after it': master
+    .with(({ user }) => (user[exData][extra.CollectGame] = 0))
     .tap('Save')
     .photo('home screen')
     .tap('添加到桌面', 'Save', 'Cliam')
     .gains(item.diamond, 100)
     .gone('AddToHome', 'm_img_Save')
-    .until('Shortcut', 20),
+    .until('Shortcut', 20)
+    .tap('Reward', 'sure')
+    .gone('Shortcut'),
 
   'the shortcut offers itself once': novice
     .career({ level: 29, stage: 20 })
