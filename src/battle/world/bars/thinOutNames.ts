@@ -23,7 +23,7 @@ const BOSS_BODY = { ...BOSS, height: 200 };
 /** How far a sign may rise, step by step, to stand clear. */
 const SIGN = { most: 210, step: 15 };
 /** How far the name of a rival may rise. */
-const LIFTS = [0, 18, 36] as const;
+const LIFTS = [0, 9, 18, 27, 36] as const;
 /** So many leaders may stand side by side with long names. */
 const FEW = 2;
 /** How long the titles of the player's leader wait after they would have covered somebody. */

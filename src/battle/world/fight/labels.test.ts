@@ -82,7 +82,7 @@ function touch(one: FlyLabel, other: FlyLabel): boolean {
 
 test.each([
   ['over the head of a boss', 400, 'over'],
-  ['beside it where the header leaves no room', 140, 'beside'],
+  ['beside it where the header leaves no room', 110, 'beside'],
 ])('the last two numbers stand %s, apart from each other', (_, top, place) => {
   const [own, boss] = [addFighter({ group: EGroup.main }), addFighter({ group: EGroup.enemy, x: 300 })];
   const sprite = boss.entity.transform as RoleSprite;

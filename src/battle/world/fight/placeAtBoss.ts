@@ -12,8 +12,8 @@ const HEAD = { beside: 52, down: 26 };
 export const NUMBERS_AT_BOSS = 2;
 /** One more than he has numbers, for somebody may stand in the way. */
 const LINES = NUMBERS_AT_BOSS + 1;
-/** A number on the tips of his horns still reads better than one across his wings. */
-const ON_HORNS = 8;
+/** A number on his horns, or the tip of a wing, still reads better than one across his body. */
+const ON_HORNS = 30;
 
 /** Puts a number over a boss's head, or beside it where there is no room. His face stays free, and everybody else's. */
 export function placeAtBoss(label: FlyLabel, boss: RoleSprite, scale: number, shoulder: number): void {
@@ -30,8 +30,11 @@ export function placeAtBoss(label: FlyLabel, boss: RoleSprite, scale: number, sh
   const right = viewPortWidth - battlefield.columns.right - viewPortX - reach;
   const way = HEAD.beside * size + reach;
   const [first, second] = right - x > x - left ? [x + way, x - way] : [x - way, x + way];
-  for (const beside of [first, second])
-    if (findLine(label, boss, within(left, beside, right), y, height, shoulder)) return;
+  for (const beside of [first, second]) {
+    const atX = within(left, beside, right);
+    const isOnFace = Math.abs(atX - x) < reach + (HEAD.beside * size) / 2;
+    if (!isOnFace && findLine(label, boss, atX, y, height, shoulder)) return;
+  }
   if (over <= head + ON_HORNS) putAt(label, x, over, shoulder);
   else putAt(label, within(left, first, right), y, shoulder);
 }

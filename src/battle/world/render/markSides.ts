@@ -29,8 +29,8 @@ const AMONG_HEROES = { leader: ring(...OWN.leader), companion: ring(...OWN.compa
 const ALONE = { leader: ring(...OWN.leader, 0.8), companion: ring(...OWN.companion, 0.8) };
 const RIVAL = ring(38, RED, 3);
 
-/** Monsters come in all sizes, and some spread their wings. */
-const MONSTER = { least: 22, most: 50, step: 4, share: 0.46 };
+/** Monsters come in all sizes: some lie flat on the ground, others spread their wings. */
+const MONSTER = { least: 26, most: 58, step: 4, share: 0.64 };
 const ringOfMonster = remember((steps: number) => ring(steps * MONSTER.step, RED, 2.5));
 
 /** The size of strangers, and how strongly those are drawn whom one cannot attack. */
