@@ -10,6 +10,7 @@ import type { Point } from '../../../platform/node/geometry';
 import { remember } from '../../../platform/remember';
 import { distance } from '../geometry';
 import { CAnimRender } from './CAnimRender';
+import { looksLikeBoss } from './looksLikeBoss';
 import { drawnX, drawnY } from './RoleSprite';
 
 /** Where a point lies from another. Points within 5 px have no facing: -1. */
@@ -102,7 +103,9 @@ export class SAnimRender extends System<CAnimRender> {
     here.y = drawnY(render.sprite);
     there.x = drawnX(target.transform);
     there.y = drawnY(target.transform);
-    render.glanceNext(facingTo(here, there));
+    const facing = facingTo(here, there);
+    // Nobody would know a boss from behind.
+    if (there.y > here.y || !looksLikeBoss(source)) render.glanceNext(facing);
   }
 
   isLoop(action: Action): boolean {

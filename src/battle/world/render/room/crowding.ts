@@ -25,6 +25,8 @@ const SAME_ROW = 2;
 
 /** How bad it is to stand on another, to cover a boss, or to stand lower than one is. */
 const COVERS = 2;
+/** The player looks at his own heroes most. */
+const OWN_COVERS_OWN = 4;
 const COVERS_BOSS = 5;
 const TURNED_ROUND = 1;
 /** The same for standing among the player's heroes. */
@@ -76,7 +78,8 @@ function addOther(other: Figure, figure: Figure): void {
   const above = isBehindName ? ABOVE_NAME : 1;
   const y = down / (HEIGHT * size * above);
   const way = x * x + y * y;
-  if (way < 1) crowding.sum += (1 - Math.sqrt(way)) * COVERS;
+  const worst = figure.isOwn && other.isOwn ? OWN_COVERS_OWN : COVERS;
+  if (way < 1) crowding.sum += (1 - Math.sqrt(way)) * worst;
   // In a duel and around a boss they go where there is room.
   if (battlefield.isPvp || battlefield.hasPanels) return;
   const rows = figure.row - other.row;

@@ -17,9 +17,11 @@ const NEAR_BELOW = 260;
 /** The clock or the boss's bar at the top of a fight with panels. */
 const TOP = 120;
 /** The exit at the right below it, which also keeps clear of names. */
-const EXIT = { width: 165, bottom: 250 };
+const EXIT = { width: 150, bottom: 250 };
 /** Beside the panel of a boss's owner stands what one can do about him. */
 export const SIGNS = { right: 250, bottom: 235 };
+/** A name over a bar, and as much of it at the side of its figure. */
+const NAME = { up: 36, beside: 25 };
 /** Where the columns at both sides end. */
 const PANELS_END = { usual: 440, war: 280 };
 /** So many pixels under a panel are as bad as to stand on somebody, and more than twice as many no worse. */
@@ -108,7 +110,9 @@ export function measurePanels(figure: Figure): void {
   const { columns } = battlefield;
   const underPanel = Math.min(columns.left - left, panelsEnd - top);
   const underCard = Math.min(columns.right - right, panelsEnd - top);
-  const underSign = battlefield.hasPanels ? Math.min(SIGNS.right - left, SIGNS.bottom - top) : 0;
+  const underSign = battlefield.hasPanels
+    ? Math.min(SIGNS.right + NAME.beside - left, SIGNS.bottom + NAME.up - top)
+    : 0;
   const underExit = Math.min(EXIT.width - right, EXIT.bottom - top);
   const covered = Math.max(0, TOP - top, underPanel, underCard, underSign, underExit);
   view.covered = Math.min(covered / COVERED, MOST_COVERED);
