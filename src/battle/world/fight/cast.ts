@@ -58,7 +58,7 @@ export function doAttack(skill: Skill, from: Entity, target: Entity): number {
   const state = skill.castAction === 1 ? State.magic : State.attack;
   const aspect = facingTo(sprite, goal);
   System.broadcast(role, RoleEvent.attack, state, aspect, role.spr_atkSpeed);
-  SAnimRender.glanceAtDrawn(from, target);
+  SAnimRender.keepEyesOn(from, target);
   const render = shownOf(from);
   if (skill.casterEffect && render) {
     const isTurned = skill.casterEffect === TURNED_EFFECT;

@@ -47,7 +47,7 @@ export function showHurt(data: HurtData): void {
   if (data.skill && data.skill.effect !== 1 && isFoe(fromRole, targetRole)) {
     const aspect = facingTo(targetRole.transform!, fromRole.transform!);
     System.broadcast(targetRole, RoleEvent.hitted, aspect, data.skill);
-    SAnimRender.glanceAtDrawn(targetRole.entity, fromRole.entity);
+    SAnimRender.keepEyesOn(targetRole.entity, fromRole.entity);
   }
   if (data.mb) System.broadcast(targetRole, RoleEvent.stun);
 }

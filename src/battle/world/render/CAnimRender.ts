@@ -3,7 +3,7 @@ import { Component } from '../../../core/ecs/Component';
 import type { Entity } from '../../../core/ecs/Entity';
 import { Action, CpType, type Direction } from '../../../defs/enums/world';
 import { clock } from '../../../platform/clock/Clock';
-import type { BattleMap } from '../battlefield';
+import { type BattleMap, battlefield } from '../battlefield';
 import { RoleSprite } from './RoleSprite';
 
 export interface AnimRenderValues {
@@ -71,6 +71,7 @@ export class CAnimRender extends Component {
     return this.get('action')!;
   }
   set action(action: Action) {
+    if (action === Action.run) this.leaveFoe();
     this.markDirty('action', action);
   }
 
@@ -87,26 +88,22 @@ export class CAnimRender extends Component {
   /** Nothing and negative facings leave it as it is. */
   set aspect(aspect: Direction | -1 | undefined) {
     if (aspect === undefined || aspect === null || aspect < 0) return;
+    if (aspect !== this.aspect) this.leaveFoe();
     if (this.get('glance') !== undefined) this.markDirty('glance', undefined);
     this.markDirty('aspect', aspect);
     this.sprite.aspect = aspect as Direction;
   }
 
-  /**
-   * Where the picture looks. It may look at somebody until the role turns or walks, which no rule of the fight goes
-   * by.
-   */
+  /** Where the picture looks. It may look at somebody until the role turns, which no rule of the fight goes by. */
   get drawnAspect(): Direction | undefined {
-    if (this.sprite.looksTo !== undefined) return this.sprite.looksTo;
-    if (this.action === Action.run) return this.aspect;
-    return this.get('glance') ?? this.aspect;
+    return this.sprite.looksTo ?? this.get('glance') ?? this.aspect;
   }
   glance(aspect: Direction | -1): void {
     if (aspect >= 0) this.markDirty('glance', aspect);
   }
-  /** The same from the next action on, for what plays would begin anew. */
-  glanceNext(aspect: Direction | -1): void {
-    if (aspect >= 0) this.set('glance', aspect);
+  /** In a duel everybody keeps his eyes on the others. */
+  private leaveFoe(): void {
+    if (!battlefield.isPvp) this.sprite.looksTo = undefined;
   }
 
   override dtor(): void {

@@ -40,7 +40,7 @@ export class RoleSprite extends AnimationWrapper {
   needsBody = false;
   /** An enemy whose bar stands at the top of the map. */
   hasBossBar = false;
-  /** Where it looks as it is drawn, if that is not where its role does. */
+  /** Towards a foe as both are drawn, whatever its role looks at. */
   looksTo: Direction | undefined = undefined;
   /** How far from its place it is drawn, with all that hangs on it, so that others have room. */
   asideX = 0;

@@ -95,17 +95,18 @@ export class SAnimRender extends System<CAnimRender> {
     if (render && target.transform) render.glance(facingTo(render.sprite, target.transform));
   }
 
-  /** The same from its next action on, and by the places where both are drawn. */
-  static glanceAtDrawn(source: Entity, target: Entity): void {
+  /** From its next action on a picture looks at a foe where he is drawn, until its role turns or walks. */
+  static keepEyesOn(source: Entity, target: Entity): void {
     const render = source.getComponent<CAnimRender>(CpType.AnimRender);
     if (!render || !target.transform) return;
     here.x = drawnX(render.sprite);
     here.y = drawnY(render.sprite);
     there.x = drawnX(target.transform);
     there.y = drawnY(target.transform);
-    const facing = facingTo(here, there);
     // Nobody would know a boss from behind.
-    if (there.y > here.y || !looksLikeBoss(source)) render.glanceNext(facing);
+    if (there.y < here.y && looksLikeBoss(source)) there.y = here.y;
+    const facing = facingTo(here, there);
+    if (facing !== -1) render.sprite.looksTo = facing;
   }
 
   isLoop(action: Action): boolean {

@@ -271,7 +271,7 @@ test('around a boss the own heroes stand together below their leader, and no riv
   map.moveViewPort(1000 - map.viewPortWidth / 2, 1000 - map.viewPortHeight / 2);
   clock.advance(4000);
   const [xs, ys] = [drawnX, drawnY].map((of) => own.map(({ transform }) => of(transform!)));
-  expect([Math.max(...xs) - Math.min(...xs) < 150, Math.min(...ys) === ys[0]]).toEqual([true, true]);
+  expect([Math.max(...xs) - Math.min(...xs) < 190, Math.min(...ys) === ys[0]]).toEqual([true, true]);
   for (const { transform } of rivals) {
     const [x, y] = [drawnX(transform!), drawnY(transform!)];
     const isBeside = x < Math.min(...xs) - 30 || x > Math.max(...xs) + 30;

@@ -1,4 +1,3 @@
-import type { Direction } from '../../../../defs/enums/world';
 import { battlefield } from '../../battlefield';
 import { facingTo } from '../SAnimRender';
 import { crowd, type Figure, Rank } from './crowd';
@@ -9,7 +8,7 @@ const GAP = 190;
 /** Above the player's leader two rows of rivals have room. */
 const RIVALS = 310;
 /** Around a boss the player's heroes stay this near to their leader, below whom they stand. */
-const CIRCLE = { beside: 72, from: 75, to: 235 };
+const CIRCLE = { beside: 90, from: 75, to: 235 };
 /** In a war they fight on all sides. */
 const WAR = { beside: 125, from: -60, to: 190 };
 /** Whoever is farther away is still on his way. */
@@ -91,6 +90,6 @@ export function lookAtFoes(): void {
       least = way;
     }
     const facing = nearest ? facingTo(figure, nearest) : -1;
-    if (facing >= 0) figure.sprite!.looksTo = facing as Direction;
+    if (facing !== -1) figure.sprite!.looksTo = facing;
   }
 }

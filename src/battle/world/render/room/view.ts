@@ -5,7 +5,7 @@ import { crowd, type Figure, HERO, Rank } from './crowd';
 /** A column of buttons and half a hero. */
 const EDGE = 115;
 /** The menu, the chat, and the cards or targets above them. */
-const BELOW = { usual: 425, duel: 290 };
+const BELOW = { usual: 425, boss: 340, duel: 290 };
 const HALF_A_HERO = 30;
 /** Half of what panels leave free of a boss, at his natural size. */
 const MIDDLE_OF_BOSS = 45;
@@ -23,7 +23,7 @@ export const SIGNS = { right: 250, bottom: 235 };
 /** A name over a bar, and as much of it at the side of its figure. */
 const NAME = { up: 36, beside: 25 };
 /** Where the columns at both sides end. */
-const PANELS_END = { usual: 440, war: 280 };
+const PANELS_END = { usual: 440, war: 280, scripted: 225 };
 /** So many pixels under a panel are as bad as to stand on somebody, and more than twice as many no worse. */
 const COVERED = 30;
 const MOST_COVERED = 2;
@@ -54,9 +54,14 @@ export function findView(map: BattleMap): void {
   view.edge = battlefield.hasPanels ? map.viewPortWidth - Math.min(EDGE, column) - map.viewPortX : view.right;
   const header = battlefield.hasPanels ? TOP : battlefield.isNormalBattle ? HEADER.field : HEADER.usual;
   view.top = bossBarTop(header) - map.viewPortY;
-  view.bottom = map.viewPortHeight - (battlefield.isPvp ? BELOW.duel : BELOW.usual) - map.viewPortY;
+  view.bottom = map.viewPortHeight - below() - map.viewPortY;
   view.panels = battlefield.columns.left - map.viewPortX;
   view.isFollowed = isLeaderWithin();
+}
+
+function below(): number {
+  if (battlefield.isPvp) return BELOW.duel;
+  return battlefield.isBossBattle && !battlefield.hasTargetsBelow ? BELOW.boss : BELOW.usual;
 }
 
 /** Else the view shows something else for a while, and nobody follows it there. */
@@ -106,7 +111,8 @@ export function measurePanels(figure: Figure): void {
   const left = figure.x + viewPortX - HERO.beside;
   const right = viewPortWidth - figure.x - viewPortX - HERO.beside;
   const top = figure.y + viewPortY - HERO.up - bossBarTop(0);
-  const panelsEnd = battlefield.isWarOfGuilds ? PANELS_END.war : PANELS_END.usual;
+  const { isWarOfGuilds, isFakeBattle } = battlefield;
+  const panelsEnd = PANELS_END[isWarOfGuilds ? 'war' : isFakeBattle ? 'scripted' : 'usual'];
   const { columns } = battlefield;
   const underPanel = Math.min(columns.left - left, panelsEnd - top);
   const underCard = Math.min(columns.right - right, panelsEnd - top);
