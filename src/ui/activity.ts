@@ -117,6 +117,7 @@ export class EveryDayRechargeUI extends viewLayout('zel/activity/EveryDayRecharg
 
 export class EveryDayRechargeBillUI extends dialogLayout('zel/activity/EveryDayRechargeBill') {
   declare m_img_Bg: Picture;
+  declare m_box_Need: HBox;
   declare m_txt_NeedNum: Label;
   declare m_list_Reward: List;
   declare m_btn_GoTo: Button;

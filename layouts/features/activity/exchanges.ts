@@ -44,7 +44,12 @@ export const exchanges = [
     hbox(
       '',
       { x: 16, y: 10, h: 40, gap: 12 },
-      txt('m_txt_Name', '', { look: 'subHead', size: 22, sample: oneOf('兑换星辉圣剑', '兑换精灵羽毛') }),
+      txt('m_txt_Name', '', {
+        look: 'subHead',
+        size: 22,
+        w: 176,
+        sample: oneOf('兑换星辉圣剑', '兑换精灵羽毛'),
+      }),
       check('m_ckb_Follow', '关注'),
     ),
     txt('m_txt_Times', '', { x: 315, y: 14, w: 154, h: 32, look: 'note', text: 'right', sample: '剩余5次' }),

@@ -90,7 +90,7 @@ export const recharge = [
       ...GOLDEN,
     }),
     hbox(
-      '',
+      'm_box_Need',
       { y: 234, h: 38, gap: 8, props: { centerX: 0 } },
       txt('', '今日再充值', {}),
       txt('m_txt_NeedNum', '', { look: 'head', colour: '#ffd476', sample: '300' }),

@@ -134,7 +134,7 @@ export const weekly = [
     ...quantity(380),
     hbox(
       '',
-      { x: 200, y: 492, h: 40, gap: 8 },
+      { y: 492, h: 40, gap: 8, props: { centerX: 0 } },
       txt('', '花费:', {}),
       scaled('m_img_CostItemIco', 36, { own: 40, sample: 'ui_comm1/ico_diamond.png' }),
       txt('m_txt_CostItemNum', '', { look: 'value', size: 24, sample: '1280' }),

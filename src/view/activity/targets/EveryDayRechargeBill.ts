@@ -34,7 +34,8 @@ export class EveryDayRechargeBill extends aboutActivity(EveryDayRechargeBillUI) 
     const need = paras.at(this.m_tier);
     const missing = (need ?? 0) - diamondWorth;
     this.m_img_Bg.skin = getResPath(ResType.rt_rechargeBg, tierOfWorth(diamondWorth).picture);
-    this.m_txt_NeedNum.text = Math.max(0, missing);
+    this.m_txt_NeedNum.text = missing;
+    this.m_box_Need.visible = missing > 0;
     this.m_btn_GoTo.visible = missing > 0;
     this.m_btn_Receive.visible = need !== undefined && missing <= 0 && !data.claimed.includes(this.m_tier);
     this.m_list_Reward.array = countedItems(itemsArr[this.m_tier]);
