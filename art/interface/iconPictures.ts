@@ -441,7 +441,7 @@ export const ITEM_PICTURES: Readonly<Record<string, IconPicture>> = {
  */
 export const SKILL_PICTURES: Readonly<Record<string, IconPicture>> = {
   101: ['saber-slash', 'ember'],
-  724: ['sonic-shout', 'ember'],
+  724: ['sonic-boom', 'ember'],
   102: ['spinning-sword', 'steel'],
   103: ['bugle-call', 'gold'],
   104: ['quake-stomp', 'sand'],
@@ -479,11 +479,11 @@ export const SKILL_PICTURES: Readonly<Record<string, IconPicture>> = {
   40404: ['mountains', 'sand'],
 
   1: ['gluttonous-smile', 'ruby'],
-  2: ['fire-breath', 'azure'],
+  2: ['frostfire', 'azure'],
   3: ['barbed-arrow', 'steel'],
   11: ['punch-blast', 'ember'],
-  12: ['stomp-tornado', 'sand'],
-  13: ['dragon-breath', 'ember'],
+  12: ['tornado', 'sand'],
+  13: ['fire-zone', 'ember'],
   14: ['icebergs', 'azure'],
   15: ['poison-cloud', 'leaf'],
   16: ['lightning-trio', 'gold'],
@@ -495,10 +495,14 @@ export const SKILL_PICTURES: Readonly<Record<string, IconPicture>> = {
 
   501: ['paw-heart', 'ruby'],
   502: ['healing', 'leaf'],
-  503: ['fire-breath', 'ember'],
+  503: ['flame', 'ember'],
   504: ['claw-slashes', 'steel'],
   505: ['magic-swirl', 'violet'],
   506: ['coins', 'gold'],
   507: ['shield-reflect', 'azure'],
   508: ['chain-lightning', 'aqua'],
+  1501: ['flame-spin', 'ember'],
+  1502: ['night-vision', 'violet'],
+  1503: ['scythe', 'azure'],
+  1504: ['magic-trident', 'ruby'],
 };

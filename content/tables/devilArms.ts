@@ -45,8 +45,9 @@ const AFFIXES = [
   ['怒涛', '不屈', '礁石', '雷鸣', '潮汐', '血誓', '圣盾', '追猎'],
   ['勇猛', '强壮', '坚韧', '致命', '灵巧'],
 ];
-/** In a box only its name tells which arms an affix fits. */
+/** In a box its name and the colour of its book tell which arms an affix fits. */
 const SET_SIGNS = ['剑', '杖', '弓', '叉', ''];
+const SET_BOOKS = [531, 534, 533, 532, 535];
 const PROPERTIES = [34, 33, 35, 39, 38, 34, 36, 37] as const;
 const WORTH: Record<number, number> = { 33: 14_400, 34: 1200, 35: 120, 36: 120, 37: 480, 38: 80, 39: 100 };
 const affixId = (set: number, n: number) => 800_000 + (set + 1) * 100 + n + 1;
@@ -83,7 +84,7 @@ export const devilArms: Tables = {
       id,
       name: say(`${SET_SIGNS[set]}词缀：${name}`),
       note: say('刻在魔王武器上的一个字。'),
-      iconId: 531 + (n % 4),
+      iconId: SET_BOOKS[set],
       color: colorOf(n),
       type: 0,
       bagTag: 6,
@@ -104,7 +105,7 @@ export const devilArms: Tables = {
     damage: DAMAGE.first,
     damageScaleA: DAMAGE.step,
     targetEffect: hit,
-    icon: 503,
+    icon: skill,
     skillType: BY_CHANCE,
     skillSrobability: 2500,
   })),
@@ -141,13 +142,13 @@ export const devilArms: Tables = {
     skill5: [setSkill(set, 1), 1],
     skill8: [setSkill(set, 2), 1],
   })),
-  t_talismanSkill: ARMS.flatMap(({ name }, set) =>
+  t_talismanSkill: ARMS.flatMap(({ name, skill }, set) =>
     SET_SIZES.map((size, i) => ({
       id: setSkill(set, i),
       name: say(`${name}·${size}词缀`),
       desc: say('攻击提高%s点。'),
       desc_para: [setWorth(i)],
-      icon: 503,
+      icon: skill,
       type: 1,
       effect: [[34, setWorth(i)]],
     })),

@@ -103,7 +103,7 @@ const GIFTS = {
 const NATURES: readonly { inborn: number; icon: number; gifts: readonly Gift[]; wonder: LentSkill }[] = [
   {
     inborn: prop.maxHpScale2,
-    icon: 40304,
+    icon: 43,
     gifts: [
       ['朝露', 502, 'hp'],
       ['第一缕光', 404, 'attack'],

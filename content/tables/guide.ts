@@ -67,8 +67,8 @@ const ABOVE_CONDITION = '110,704';
 const ABOVE_COST = '110,761';
 const OVER_ANVIL = '112,470';
 const UNDER_DIALOG = '205,908';
-const ABOVE_KNOB = '210,276';
-const OVER_TABS = '36,172';
+const OVER_NEWS = '210,170';
+const UNDER_PET = '36,512';
 
 const FIRST_GUIDE = 10_000;
 
@@ -141,8 +141,8 @@ const hint = (id: number, place: Place, talk: string, more: Step = newScreen): G
   steps: [taps(place, talk, { ...more, canSkip: 1 })],
 });
 
-/** Around the picture, below the name. */
-const petCell: Step = { openNew: 1, talkPosition: OVER_TABS };
+/** Around the picture; the name above it and the tabs stay free. */
+const petCell: Step = { openNew: 1, talkPosition: UNDER_PET };
 
 /**
  * By the kind of an entrust's task: they begin with its button, and follow no other guide. The client moves 10126
@@ -165,7 +165,7 @@ export const TASK_GUIDES: Readonly<Record<number, Guide>> = {
     ...newScreen,
     radius: 44,
     arrowType: Arrow.below,
-    talkPosition: ABOVE_KNOB,
+    talkPosition: OVER_NEWS,
   }),
   [entrust.wearRuneNum]: hint(10_124, 'runes', '点这里，把符文都装备上。'),
   [entrust.giftStrength]: hint(10_126, 'pet', '激活宠物，再点开它喂软糖。', petCell),

@@ -271,10 +271,10 @@ const awaken = page(
   'FairyAwaken',
   { pad: 0 },
   img('', 'well', { x: 16, y: 96, w: 608, h: 480 }),
-  img('', 'glow', { x: 225, y: 170, w: 380, h: 380, props: { alpha: 0.5 } }),
-  img('', 'plate', { x: 300, y: 112, w: 230 }),
+  img('', 'glow', { x: 194, y: 170, w: 380, h: 380, props: { alpha: 0.5 } }),
+  img('', 'plate', { x: 269, y: 112, w: 230 }),
   txt('m_txt_Name', '', {
-    x: 300,
+    x: 269,
     y: 112,
     w: 230,
     h: 42,
@@ -283,7 +283,7 @@ const awaken = page(
     sample: '月光精灵',
   }),
   list('m_list_Fairy', 'FairyItem', { x: 28, y: 110, w: 206, h: 452, gap: 10, select: true }),
-  txt('m_txt_Combat', '', { x: 240, y: 160, w: 350, look: 'gold', text: 'center', sample: '战斗力：128650' }),
+  txt('m_txt_Combat', '', { x: 240, y: 160, w: 288, look: 'gold', text: 'center', sample: '战斗力：128650' }),
   springy(
     img('m_img_Show', 'ui_grow/fa_show.png', { name: 'Show', x: 232, y: 476, w: 84, h: 84, props: TAPS }),
   ),
@@ -291,7 +291,7 @@ const awaken = page(
     'm_grp_Ani',
     { x: 262, y: 220, w: 260, h: 300, props: { mouseThrough: true } },
     effect('m_ani_Fairy', '', {
-      x: 118,
+      x: 122,
       y: 180,
       plays: true,
       sample: FAIRY,

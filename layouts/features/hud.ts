@@ -243,8 +243,8 @@ const rightMenu = view(
   box(
     'm_grp_Icon',
     { x: 136, y: CARDS_TOP, w: 176, h: CARD_STEP + 56 },
-    card('m_grp_Month', 0, 'bf_month', '月卡'),
-    card('m_grp_Week', CARD_STEP, 'bf_week', '周卡'),
+    card('m_grp_Month', 0, 'bf_week', '月卡'),
+    card('m_grp_Week', CARD_STEP, 'bf_month', '周卡'),
     box(
       'm_grp_Alchemist',
       { name: 'Alchemist', x: 120, y: 0, w: 52, h: 56, props: { mouseEnabled: true } },

@@ -162,7 +162,7 @@ const ABYSS: Record<string, Card> = {
   1: ['evil-moon', 'violet', 'night'],
   2: ['burning-skull', 'ember', 'ember'],
   3: ['frozen-orb', 'azure', 'azure'],
-  4: ['tentacle-strike', 'aqua', 'lagoon'],
+  4: ['poison-gas', 'aqua', 'lagoon'],
   5: ['horned-skull', 'ruby', 'rose'],
   6: ['evil-book', 'violet', 'violet'],
 };

@@ -139,10 +139,10 @@ export const MENUS: readonly Family[] = [
   ),
   single('ui_left/al_house.png', [92, 92], () => badge(80, 'coffee-cup', 'sand', '咖啡厅')),
   single('ui_role/aby_res.png', [84, 84], () =>
-    badge(72, 'sonic-shout', 'ivory', '共鸣', { face: ['#7f7996', '#55506a'] }),
+    badge(72, 'sonic-boom', 'ivory', '共鸣', { face: ['#7f7996', '#55506a'] }),
   ),
   single('ui_role/aby_res_act.png', [84, 84], () =>
-    badge(72, 'sonic-shout', 'gold', '共鸣', { face: ['#b77bf2', '#4a1f8c'] }),
+    badge(72, 'sonic-boom', 'gold', '共鸣', { face: ['#b77bf2', '#4a1f8c'] }),
   ),
   single('ui_grow/fa_pray.png', [84, 84], () => badge(72, 'prayer', 'moon', '祈愿')),
   single('ui_grow/fa_awaken.png', [84, 84], () => badge(72, 'fairy-wings', 'aqua', '觉醒')),

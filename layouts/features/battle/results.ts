@@ -92,10 +92,11 @@ const bossResult = result('BossFightResult', 468, (top, foot) => [
 const guildBossResult = result('BossCSGuildResult', 410, (top, foot) => [
   img('m_img_Rank', '', { x: 283, y: top, w: 74, h: 82, hidden: true, sample: 'ui_comm2/rank_ico1.png' }),
   txt('m_txt_Rank', '未上榜', { x: 220, y: top + 20, w: 200, look: 'head', text: 'center' }),
-  row(
-    { x: 60, y: top + 90, w: 520, h: 34, gap: 6 },
-    txt('', '第一行会：', { look: 'note', w: 180, text: 'right' }),
-    txt('m_txt_Name', '', { look: 'gold', grow: 1, sample: '银月骑士团' }),
+  hbox(
+    '',
+    { x: 60, y: top + 90, h: 34, gap: 6, props: { centerX: 0 } },
+    txt('', '第一行会：', { look: 'note' }),
+    txt('m_txt_Name', '', { look: 'gold', sample: '银月骑士团' }),
   ),
   line(top + 134),
   rewards(top + 150, 260),

@@ -64,7 +64,7 @@ const main = page(
     txt('m_txt_Time', '', { look: 'value', sample: '12:30:05' }),
   ),
   effect('m_ani_Maze', 'ue/ue94.atlas', { x: 320, y: 526, plays: true, hidden: true }),
-  img('m_img_Bg', 'well', { x: 60, y: 376, w: 520, h: 300 }),
+  img('m_img_Bg', 'well', { x: 16, y: 214, w: 608, h: 468 }),
   box(
     'm_grp_Door',
     { x: DOORS[0], y: DOOR.y, w: DOORS[2] - DOORS[0] + DOOR.w, h: DOOR.h, props: TAPS },
@@ -86,10 +86,10 @@ const main = page(
   message('m_img_Tip', '选择一扇门', { y: 290 }),
   box(
     'm_grp_Open',
-    { x: 60, y: 706, w: 520, h: 374, hidden: true, sample: true, surface: 'paper' },
-    img('', 'paper', { x: 0, y: 0, w: 520, h: 278 }),
+    { x: 16, y: 706, w: 608, h: 374, hidden: true, sample: true, surface: 'paper' },
+    img('', 'paper', { x: 0, y: 0, w: 608, h: 278 }),
     txt('m_txt_Des', '', {
-      x: 30,
+      x: 74,
       y: 16,
       w: 460,
       h: 36,
@@ -97,16 +97,16 @@ const main = page(
       wrap: true,
       sample: '开启失败也能获得20积分',
     }),
-    txt('', '成功开启后获得：', { x: 70, y: 102, h: 34, look: 'subHead' }),
-    item('m_item_Award', { name: 'Award', x: 300, y: 66 }),
+    txt('', '成功开启后获得：', { x: 114, y: 102, h: 34, look: 'subHead' }),
+    item('m_item_Award', { name: 'Award', x: 344, y: 66 }),
     hbox(
       '',
-      { x: 100, y: 218, h: 34, gap: 8, props: { centerX: 0 } },
+      { x: 144, y: 218, h: 34, gap: 8, props: { centerX: 0 } },
       txt('', '激活消耗：', { look: 'note' }),
       img('m_img_Key', '', { w: 34, h: 34, sample: 'ui_item/item_001551.png' }),
       txt('m_txt_Num', '', { sample: '迷宫钥匙  12/1' }),
     ),
-    btn('', '开启', { name: 'Open', x: 160, y: 296 }),
+    btn('', '开启', { name: 'Open', x: 204, y: 296 }),
   ),
   ...[0, 1, 2].map((place) =>
     effect(`m_ani_Show${place}`, 'ue/ue90.atlas', {
@@ -135,24 +135,24 @@ const awards = view(
   hbox('m_grp_Reward', { x: 296, y: 6, h: 90, gap: 8, props: TAPS, sample: icons(3, 0.75, 84) }),
 );
 
-const place = placeMark(16, 32);
+const place = placeMark(16, 39);
 
 const others = rowCell(
   'MazeRankItem',
-  { w: 560, h: 130, pad: 0 },
+  { w: 560, h: 144, pad: 0 },
   place.plain,
   place.badge,
   place.number,
-  txt('m_txt_Name', '', { x: 186, y: 6, w: 350, look: 'subHead', sample: '长名字的守望者  Lv.86' }),
-  portrait('m_img_Role', 94, { x: 81, y: 17 }),
-  txt('m_txt_Score', '', { x: 186, y: 37, w: 350, h: 28, look: 'note', sample: '积分：12850' }),
+  txt('m_txt_Name', '', { x: 186, y: 9, w: 350, look: 'subHead', sample: '长名字的守望者  Lv.86' }),
+  portrait('m_img_Role', 94, { x: 81, y: 24 }),
+  txt('m_txt_Score', '', { x: 186, y: 43, w: 350, h: 28, look: 'note', sample: '积分：12850' }),
   hbox(
     'm_grp_HasAward',
-    { x: 186, y: 61, h: 56, gap: 6 },
+    { x: 186, y: 73, h: 56, gap: 6 },
     txt('', '结算奖励：', { look: 'note', surface: 'paper' }),
     hbox('m_grp_Reward', { name: 'Reward', h: 56, gap: 8, props: TAPS, sample: icons(4, 0.56, 66) }),
   ),
-  txt('m_txt_NoAward', '结算奖励：暂未达标', { x: 186, y: 74, h: 30, look: 'note', hidden: true }),
+  txt('m_txt_NoAward', '结算奖励：暂未达标', { x: 186, y: 86, h: 30, look: 'note', hidden: true }),
 );
 
 const PAGE = { x: 0, y: 0, w: 608, h: 950 };

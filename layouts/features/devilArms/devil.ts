@@ -91,9 +91,9 @@ const armsPage = box(
     btn('m_btn_AddAffix', '', { skin: 'plus' }),
   ),
   armsValues(88),
-  img('m_img_EnergyBg', 'plate', { x: 50, y: 510, w: 260 }),
-  txt('', '魔王能量：', { x: 74, y: 514, h: 34, look: 'note' }),
-  txt('m_txt_EnergyNum', '', { x: 180, y: 514, w: 116, h: 34, look: 'value', sample: '12860' }),
+  img('m_img_EnergyBg', 'plate', { x: 50, y: 510, w: 218 }),
+  txt('', '魔王能量：', { x: 80, y: 514, h: 34, look: 'note' }),
+  txt('m_txt_EnergyNum', '', { x: 186, y: 514, w: 70, h: 34, look: 'value', sample: '12860' }),
   box(
     'm_grp_Star',
     { x: 50, y: 572, w: 540, h: 44 },

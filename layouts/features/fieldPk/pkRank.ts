@@ -107,7 +107,7 @@ const rankRow = view(
   ),
   img('', TROPHY, { x: 448, y: 15, w: 32, h: 32 }),
   txt('m_txt_Cup', '', { x: 484, y: 16, w: 70, h: 32, look: 'value', sample: '9860' }),
-  btn('m_btn_BattleItem', '切磋', { role: 'go', x: 414, y: 60 }),
+  btn('m_btn_BattleItem', '切磋', { role: 'miniGo', x: 434, y: 66 }),
 );
 
 const records = dialog(

@@ -109,7 +109,7 @@ const rewards = (member: string, caption: string, x: number): Piece[] => [
     h: 100,
     gap: 14,
     sample: icons(3),
-    props: { mouseEnabled: true, scaleX: 0.8, scaleY: 0.8 },
+    props: { mouseEnabled: true, scaleX: 0.8, scaleY: 0.8, centerX: x + 145 - 320 },
   }),
 ];
 

@@ -116,8 +116,8 @@ const donate = page(
 
 const donateRow = view(
   'GuildDonateItem',
-  { w: 560, h: 120, surface: 'paper' },
-  img('', 'paper', { x: 0, y: 0, w: 560, h: 120 }),
+  { w: 560, h: 130, surface: 'paper' },
+  img('', 'paper', { x: 0, y: 0, w: 560, h: 130 }),
   carrying(
     img('m_img_Double', 'ui_comm2/buff_magic.png', {
       x: 500,
@@ -154,7 +154,7 @@ const donateRow = view(
     }),
   ),
   carrying(
-    img('', 'ui_right/ta_bg1.png', { x: 16, y: 16, w: 84, h: 84, props: { sizeGrid: '20,20,20,20' } }),
+    img('', 'ui_right/ta_bg1.png', { x: 16, y: 21, w: 84, h: 84, props: { sizeGrid: '20,20,20,20' } }),
     img('m_img_Icon', '', {
       x: 10,
       y: 10,
@@ -163,13 +163,13 @@ const donateRow = view(
       sample: oneOf('ui_task/task_6.png', 'ui_item/item_000200.png', 'ui_item/item_000200.png'),
     }),
   ),
-  txt('m_txt_Donate', '', { x: 116, y: 60, w: 140, h: 32, look: 'value', sample: '贡献币 +120' }),
-  txt('m_txt_Welfare', '', { x: 260, y: 60, w: 150, h: 32, size: 20, sample: '福利值 +20' }),
+  txt('m_txt_Donate', '', { x: 116, y: 66, w: 140, h: 32, look: 'value', sample: '贡献币 +120' }),
+  txt('m_txt_Welfare', '', { x: 260, y: 66, w: 150, h: 32, size: 20, sample: '福利值 +20' }),
   // The light of the button is added to what lies below it, which on paper would be white.
-  img('', 'well', { x: 405, y: 46, w: 142, h: 64 }),
+  img('', 'night', { x: 406, y: 50, w: 140, h: 67 }),
   txt('m_txt_Got', '已达上限', {
     x: 414,
-    y: 62,
+    y: 66,
     w: 124,
     h: 32,
     look: 'note',
@@ -178,7 +178,7 @@ const donateRow = view(
     hidden: true,
   }),
   carrying(
-    btn('m_btn_Donate', '捐献', { role: 'miniGo', x: 416, y: 53, w: 120, h: 50 }),
+    btn('m_btn_Donate', '捐献', { role: 'miniGo', x: 416, y: 57, w: 120, h: 50 }),
     ani('', 'ue/ue137.atlas', {
       x: 60,
       y: 25,
