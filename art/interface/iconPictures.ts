@@ -505,4 +505,16 @@ export const SKILL_PICTURES: Readonly<Record<string, IconPicture>> = {
   1502: ['night-vision', 'violet'],
   1503: ['scythe', 'azure'],
   1504: ['magic-trident', 'ruby'],
+
+  // What the ranks of fame give: heart, body, eye, shield, wrath, soul, blood, wall, might and light.
+  511: ['heart-wings', 'ruby'],
+  512: ['muscle-up', 'sand'],
+  513: ['burning-eye', 'azure'],
+  514: ['griffin-shield', 'steel'],
+  515: ['enrage', 'ember'],
+  516: ['soul', 'violet'],
+  517: ['droplets', 'ruby'],
+  518: ['stone-tower', 'sand'],
+  519: ['mailed-fist', 'gold'],
+  520: ['sun', 'moon'],
 };

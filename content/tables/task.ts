@@ -413,7 +413,7 @@ const wall: NamedRow<'t_cyb'>[] = range(1, 50).map((id) => ({
   effect: [[heroPropKey.damageDecrease, id * 20]],
 }));
 
-/** A skill for every tier from the third on. */
+/** A skill for every tier from the third on, each with a picture of its own. */
 const TIER_SKILLS = [
   ['勇者之心', '攻击提高%s点', 34],
   ['精英之躯', '生命提高%s点', 33],
@@ -427,6 +427,8 @@ const TIER_SKILLS = [
   ['永恒之光', '生命提高%s点', 33],
 ] as const;
 
+const FIRST_PICTURE = 511;
+
 const worthOf = (property: number, place: number) => (property === 33 ? 1500 : 100) * (place + 1);
 
 export const fame: Tables = {
@@ -437,7 +439,7 @@ export const fame: Tables = {
     name: say(name),
     desc: say(desc),
     desc_para: [worthOf(property, i)],
-    icon: 505,
+    icon: FIRST_PICTURE + i,
     type: 1,
     effect: [[property, worthOf(property, i)]],
   })),
