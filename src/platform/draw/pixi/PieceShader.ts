@@ -76,7 +76,7 @@ void main(void) {
       // The root lifts what is dark, such as black hair, far more than what is bright. Outlines and deep shadows stay
       // dark, or a figure of stone would look like a ghost.
       float tone = grey / max(colour.a, 0.001);
-      grey = mix(0.22, 0.28 + 0.59 * sqrt(tone), smoothstep(0.05, 0.2, tone)) * colour.a;
+      grey = mix(0.22, 0.28 + 0.59 * sqrt(tone), smoothstep(0.05, 0.27, tone)) * colour.a;
     }
     colour.rgb = vec3(grey);
   }
