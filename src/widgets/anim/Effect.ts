@@ -3,10 +3,6 @@ import { stage } from '../../platform/stage/Stage';
 import { get, restore } from '../../core/base/pool';
 import { Animation } from './Animation';
 
-/** Above and below the roles. */
-const ABOVE = 6;
-const BELOW = -0.5;
-
 /** Effect ids that add their light to what lies below. */
 const lighters: readonly number[] = [7];
 
@@ -18,14 +14,12 @@ export class Effect extends Animation {
   /** The effects in use. */
   static readonly views: Effect[] = [];
   static readonly lighters = lighters;
+  /** Depths over and under all roles. */
+  static readonly ABOVE = 6;
+  static readonly BELOW = -0.5;
 
   private raised = 0;
   private aside = 0;
-
-  /** Whether it is drawn below all roles. */
-  set isBelow(isBelow: boolean) {
-    this.zOrder = isBelow ? BELOW : ABOVE;
-  }
 
   static isAdded(id: number): boolean {
     return lighters.includes(id);
@@ -35,7 +29,7 @@ export class Effect extends Animation {
   static get(url: string, loop = false, pivotX = 0.5, pivotY = 0.5): Effect {
     const effect = get(url, Effect);
     if (!effect.url) effect.prepare(url, pivotX, pivotY);
-    effect.isBelow = false;
+    effect.zOrder = Effect.ABOVE;
     if (!loop) effect.once('complete', effect, effect.close);
     Effect.views.push(effect);
     return effect;

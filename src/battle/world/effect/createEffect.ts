@@ -32,8 +32,8 @@ export interface EffectOptions {
   roleAspect?: Direction | undefined;
   /** Less than 1 for what is not to catch the eye. */
   strength?: number;
-  /** Below the roles, so that it hides nobody. */
-  isBelow?: boolean;
+  /** Its `zOrder`, unless it is drawn over the roles. */
+  depth?: number;
 }
 
 /** Plays an effect on the map or on a parent. */
@@ -58,7 +58,7 @@ export function playEffect(
   effect.blendMode = Effect.isAdded(id) ? 'lighter' : '';
   const isLasting = loop && options.parent instanceof AnimationWrapper;
   effect.alpha = Math.min(isLasting ? LASTING : 1, options.strength ?? 1);
-  effect.isBelow = options.isBelow === true;
+  effect.zOrder = options.depth ?? Effect.ABOVE;
   effect.visible = true;
   effect.scale = scale;
   if (effectDoRotation.includes(id)) effect.rotation = rotationOf(roleAspect ?? Direction.down);

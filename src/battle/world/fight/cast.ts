@@ -2,6 +2,7 @@ import type { Entity } from '../../../core/ecs/Entity';
 import { System } from '../../../core/ecs/System';
 import { Direction, EType, RoleEvent, State } from '../../../defs/enums/world';
 import { tm } from '../../../rules/time/TimeManager';
+import { Effect } from '../../../widgets/anim/Effect';
 import { battlefield } from '../battlefield';
 import { createFlyEffect, flightTime } from '../effect/createFlyEffect';
 import { createTargetEffect } from '../effect/createTargetEffect';
@@ -67,7 +68,7 @@ export function doAttack(skill: Skill, from: Entity, target: Entity): number {
       x: drawnX(sprite),
       y: drawnY(sprite) + FEET,
       aspect: isTurned ? Direction.down : Direction.up,
-      isBelow: !isTurned,
+      depth: isTurned ? Effect.ABOVE : Effect.BELOW,
       scale: role.casterEffectScale,
       roleAspect: render.drawnAspect,
       strength: strengthOf(from) * (looksLikeBoss(target) ? BEFORE_BOSS : 1),

@@ -2,6 +2,7 @@ import type { Entity } from '../../../core/ecs/Entity';
 import { Direction, EntityEvent, EType } from '../../../defs/enums/world';
 import { t_talismanSkill_effect, t_talismanSkill_type } from '../../../defs/tables/columns';
 import { TAP_SKILL } from '../../../defs/consts/world';
+import { Effect } from '../../../widgets/anim/Effect';
 import { battlefield } from '../battlefield';
 import { createTargetEffect } from '../effect/createTargetEffect';
 import { SMovement } from '../move/SMovement';
@@ -35,6 +36,8 @@ export const FEET = 10;
 const HIT = 0.9;
 /** A boss would hide them, and must be known at every moment. */
 const HIT_OF_BOSS = 0.45;
+/** Below those who stand before him, with their names. */
+const OVER_BOSS = 0.0005;
 /** Several blows on a figure of stone would make a ghost of it. */
 const HIT_OF_STONE = 0.2;
 /** From the feet of a boss up to where he is hit, at his natural size. */
@@ -67,7 +70,7 @@ function showHit(skill: Skill, from: Entity, target: Entity): void {
     y: drawnY(sprite) + FEET,
     aspect: Direction.up,
     target,
-    isBelow: !isBoss,
+    depth: isBoss ? sprite.zOrder + OVER_BOSS : Effect.BELOW,
     strength: (isBoss ? (sprite.frozen ? HIT_OF_STONE : HIT_OF_BOSS) : HIT) * strengthOf(from),
   });
   if (isBoss) effect.y = Math.max(effect.y, drawnFeet(sprite) - BELLY * sprite.scaleY);
