@@ -872,6 +872,8 @@ export class TwoWeekTurnTableResultUI extends dialogLayout('zel/activity/TwoWeek
   declare m_ani_Light7: Part<'Animation'>;
   declare m_ani_Light8: Part<'Animation'>;
   declare m_ani_Light9: Part<'Animation'>;
+  declare m_img_CostIcon: Picture;
+  declare m_txt_CostNum: Label;
   declare m_btn_Again: Button;
 }
 

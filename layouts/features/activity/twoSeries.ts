@@ -1,6 +1,6 @@
 import { activityPage, cardBelow, cardHead, saleTime } from '../../kit/activity';
 import { quantity, ware } from '../../kit/buying';
-import { btn, check, coin, effect, img, item, txt } from '../../kit/controls';
+import { btn, check, coin, effect, img, item, scaled, txt } from '../../kit/controls';
 import { history, itemGrid } from '../../kit/draws';
 import { box, carrying, hbox, list } from '../../kit/groups';
 import type { LayoutSource } from '../../kit/layout';
@@ -283,7 +283,14 @@ export const twoSeries = [
         hidden: true,
       }),
     ),
-    btn('m_btn_Again', '再抽十次', { x: 190, y: 352 }),
+    hbox(
+      '',
+      { y: 326, h: 34, gap: 6, props: { centerX: 0 } },
+      txt('', '消耗', { look: 'note' }),
+      scaled('m_img_CostIcon', 32, { own: 40, sample: DIAMOND }),
+      txt('m_txt_CostNum', '', { look: 'value', sample: '1280' }),
+    ),
+    btn('m_btn_Again', '再抽十次', { x: 190, y: 366 }),
     close(),
   ),
 ];

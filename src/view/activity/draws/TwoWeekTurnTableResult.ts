@@ -4,7 +4,7 @@ import { cmdID } from '../../../defs/models/activityEntity';
 import { screens } from '../../../defs/screens/screens';
 import type { Good, Goods } from '../../../rules/activity/forms';
 import { TwoWeekTurnTableResultUI } from '../../../ui/activity';
-import { itemCells, tipItems } from '../shared/items';
+import { iconOf, itemCells, tipItems } from '../shared/items';
 import { numbered } from '../shared/numbered';
 import { diamondsIn, scoreIn } from '../shared/paying';
 import { prizesOf, tellExtra } from './drawing';
@@ -36,6 +36,9 @@ export class TwoWeekTurnTableResult extends TwoWeekTurnTableResultUI {
 
   override onOpened(data: Params): void {
     this.m_data = data;
+    const [costId, price] = data.price;
+    this.m_img_CostIcon.skin = iconOf(costId);
+    this.m_txt_CostNum.text = price;
     this.showPrizes(data.items);
   }
 
