@@ -87,7 +87,7 @@ const PLATE = { width: 150, height: 36 };
 /** Where the letters of a title stand. */
 const LETTERS = 56;
 
-/** A title over a head: wings of metal, a moon, the name, and light that plays around it. Loops. */
+/** A title over a head: wings of metal, the name, and light that plays around it. Loops. */
 export const title = (text: string, hue: string): Effect => ({
   frames: 12,
   reach: [96, 23],
@@ -113,9 +113,8 @@ export const title = (text: string, hue: string): Effect => ({
     brush.translate(width / 2, height / 2);
     brush.scale(density, density);
     drawPlate(brush, hue);
-    // Clear of the moon.
     const size = Math.min(20, (2 * LETTERS) / text.length);
-    brush.translate(0, 2.5);
+    brush.translate(0, 0.5);
     write(brush, text, size, '#ffe27a');
     return toFrame(canvas);
   },
@@ -150,9 +149,4 @@ function drawPlate(brush: Brush, hue: string) {
   brush.lineWidth = 4;
   brush.stroke(plate);
   put(brush, plate, cloth, 0.5);
-  const moon = new Path2D();
-  moon.arc(0, -16.5, 4.5, 0.3, 5.6);
-  moon.arc(1.8, -17.6, 3.6, 5.2, 0.7, true);
-  moon.closePath();
-  put(brush, moon, '#fff0b8', 3);
 }

@@ -380,6 +380,7 @@ export const ITEM_PICTURES: Readonly<Record<string, IconPicture>> = {
   524: ['rune-stone', 'violet'],
   525: ['rune-stone', 'ember'],
   526: ['rune-stone', 'gold'],
+  527: ['double-ringed-orb', 'violet'],
   531: ['spell-book', 'ruby'],
   532: ['spell-book', 'azure'],
   533: ['spell-book', 'leaf'],

@@ -151,7 +151,7 @@ const guideTips = view(
     'm_grp_Info1',
     { w: 420, h: 150, hidden: true, surface: 'paper' },
     img('', 'paper', { x: 60, y: 20, w: 360, h: 84 }),
-    img('m_img_Arrow', 'ui_comm2/npc_trig.png', { x: 196, y: 99, w: 28, h: 20, props: { centerX: 0 } }),
+    img('m_img_Arrow', 'ui_comm2/npc_trig.png', { x: 196, y: 95, w: 28, h: 20, props: { centerX: 0 } }),
     // In a medallion, since her picture ends at the chest.
     img('', 'maskRound', { x: -14, y: 14, w: 96, h: 96 }),
     carrying(

@@ -1,6 +1,6 @@
 import { btn, coin, img, item, rich, scaled, tapArea, txt } from '../kit/controls';
 import { flipCard } from '../kit/flipCards';
-import { box, carrying, cutOut, list, panel, row } from '../kit/groups';
+import { box, carrying, cutOut, hbox, list, panel, row } from '../kit/groups';
 import { pair } from '../kit/pair';
 import type { Piece } from '../kit/Piece';
 import { oneOf, SAMPLE } from '../kit/samples';
@@ -9,6 +9,7 @@ import { close, dialog, page, title, view } from '../kit/templates';
 const TAPS = { mouseEnabled: true };
 const DEAF = { mouseEnabled: false };
 const WHITE = { colour: '#ffffff' } as const;
+const CENTRED = { centerX: 0 };
 
 const STOPWATCH = 'ui_item/item_001808.png';
 
@@ -28,11 +29,12 @@ const hiring = page(
     surface: 'night',
     sample: '2小时12分30秒',
   }),
-  row(
-    { x: 170, y: 996, w: 300, h: 36, gap: 6, along: 'center' },
+  hbox(
+    '',
+    { x: 240, y: 996, h: 36, gap: 6, props: CENTRED },
     txt('', '立即刷新', { look: 'note' }),
     coin('m_img_Icon', 'diamond', { w: 32, h: 32 }),
-    txt('m_txt_Price', '', { look: 'value', w: 60, sample: '50' }),
+    txt('m_txt_Price', '', { look: 'value', sample: '50' }),
   ),
   box(
     'm_grp_Reward',
@@ -147,10 +149,11 @@ const details = dialog(
     select: true,
   }),
   txt('', 'TIPS: 如果探索失败，赔偿200%雇佣金!!!!', { x: 24, y: 646, w: 532, look: 'note', text: 'center' }),
-  row(
-    { x: 190, y: 690, w: 200, h: 40, gap: 8, along: 'center' },
+  hbox(
+    '',
+    { x: 230, y: 690, h: 40, gap: 8, props: CENTRED },
     coin('m_img_Icon', 'gold', { w: 36, h: 36 }),
-    txt('m_txt_Num', '', { look: 'value', w: 90, sample: '125000' }),
+    txt('m_txt_Num', '', { look: 'value', sample: '125000' }),
   ),
   tapArea('', 'Employ', { x: 180, y: 732, w: 220, h: 90 }),
   btn('', '雇佣', { name: 'Employ', x: 190, y: 740 }),

@@ -4,7 +4,7 @@ import { type Family, fromTable, single } from '../family';
 import { flatIcon, iconPicture } from '../icons';
 import { crescent, star } from '../ornaments';
 import { type MaterialName, type Quality, QUALITY, tone } from '../palette';
-import { circle, clipped, ellipse, group, path, radial, rect, shaded, slope, stop, text } from '../svg';
+import { circle, clipped, group, path, radial, rect, shaded, slope, stop, text } from '../svg';
 
 /** Evening skies: every card, banner and job has one. */
 export const SKIES = {
@@ -218,9 +218,7 @@ const starSign = (id: string, width: number, height: number) =>
 
 const JOB_SKIES: Record<string, SkyName> = { 1: 'ember', 2: 'violet', 3: 'gold', 4: 'azure' };
 
-const portraitSky = (sky: SkyName, width: number, height: number) =>
-  landscape(width, height, sky, 0.5) +
-  ellipse(width / 2, height * 0.93, width * 0.4, height * 0.04, '#0d0628', 'opacity=".45"');
+const portraitSky = (sky: SkyName, width: number, height: number) => landscape(width, height, sky, 0.5);
 
 /** Medals of the first places, with ribbons. */
 const medal = (place: number, size: number) => {

@@ -276,8 +276,16 @@ export const MARKS: readonly Family[] = [
       mark(`M${w * 0.24} ${y + 14} L${w / 2} ${y} L${w * 0.76} ${y + 14}`, '#4a1408', '#ffd476', 9, 5);
     return wedge(h * 0.2) + wedge(h * 0.54);
   }),
-  single('ui_comm2/npc_trig.png', [28, 20], () =>
+  single('ui_comm2/pointer.png', [28, 20], () =>
     path('M2 2 H26 L14 17Z', tone.m100, `stroke="${tone.b600}" stroke-width="2.5" stroke-linejoin="round"`),
+  ),
+  // The tail of a paper that speaks: open towards it, and over its rim.
+  single(
+    'ui_comm2/npc_trig.png',
+    [28, 20],
+    () =>
+      path('M3 0 H25 V3 L14 17 L3 3Z', tone.m100) +
+      path('M2 3 L14 17 L26 3', 'none', `stroke="${tone.b600}" stroke-width="2.5" stroke-linejoin="round"`),
   ),
   single('ui_guild/gu_boss_trig.png', [30, 22], () =>
     path(

@@ -46,9 +46,7 @@ function title(id: string, width: number, height: number): string {
       rect(-77, -17, 154, 34, 17, gold, rim) +
       rect(-74, -14, 148, 28, 14, color) +
       rect(-74, -14, 148, 28, 14, cloth) +
-      crescent(0, -17, 4.5, '#fff0b8', rim) +
-      text(0, 2.5, name, {
-        // Clear of the moon.
+      text(0, 0.5, name, {
         size: Math.min(20, 112 / name.length),
         align: 'middle',
         fill: shaded(['#fffdf0', '#fff2c4', '#ffe27a']),

@@ -89,6 +89,14 @@ const discount = (colors: string[], edge: string) => (width: number, height: num
     `stroke="${edge}" stroke-width="3" stroke-linejoin="round"`,
   );
 
+/** Covers the upper left corner of a card, for words that rise along its slant. */
+const corner = (size: number) =>
+  path(
+    `M3 ${size - 4} V15 Q3 3 15 3 H${size - 4}Z`,
+    shaded([tone.r400, tone.r600]),
+    'stroke="#3d0a1c" stroke-width="3" stroke-linejoin="round"',
+  );
+
 export const WORDS: readonly Family[] = [
   words('ui_comm1/txt_*.png', [90, 30], FIGHT),
   single('ui_comm1/combat_tip.png', [120, 44], (w, h) => word(w, h, '总战力', 'gold')),
@@ -118,6 +126,7 @@ export const WORDS: readonly Family[] = [
       word(w, h, '保底', 'white', 20),
   ),
   single('ui_shop/sh_dis_1.png', [58, 58], discount([tone.r400, tone.r600], '#3d0a1c')),
+  single('ui_shop/sh_corner.png', [66, 66], corner),
   single('ui_shop/sh_dis_2.png', [58, 58], discount(['#8f82d8', '#3b3075'], '#170d2c')),
   single('warning/warning_txt.png', [420, 90], (w, h) => word(w, h, '强敌来袭', 'rose', 78)),
   single('warning/warning_ico1.png', [110, 110], (size) => iconPicture(['hazard-sign', 'ember'], size)),

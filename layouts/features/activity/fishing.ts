@@ -100,7 +100,7 @@ const fishery = view(
     zone('Exp', 170, 410),
     zone('Task', 205, 365),
     zone('Life', 260, 330),
-    img('m_img_Arrow', 'ui_comm2/npc_trig.png', {
+    img('m_img_Arrow', 'ui_comm2/pointer.png', {
       x: BAR.middle - 21,
       y: BAR.y - 32,
       w: 42,

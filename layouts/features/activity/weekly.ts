@@ -98,7 +98,7 @@ export const weekly = [
       w: 552,
       h: 682,
       columns: 2,
-      gap: [16, 32],
+      gap: [16, BARGAIN_HANGS + 12],
       cell: [260, 190],
       select: true,
       props: { hang: BARGAIN_HANGS },

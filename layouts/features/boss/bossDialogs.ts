@@ -54,7 +54,7 @@ const chance = (member: string, hidden: boolean, ...words: Piece[]): Piece =>
   hbox(
     member,
     { x: 0, y: 122, h: 22, gap: 2, hidden, props: { centerX: 0 } },
-    img('', 'ui_comm2/npc_trig.png', { w: 16, h: 12, props: { rotation: 180, anchorX: 0.5, anchorY: 0.5 } }),
+    img('', 'ui_comm2/pointer.png', { w: 16, h: 12, props: { rotation: 180, anchorX: 0.5, anchorY: 0.5 } }),
     ...words,
   );
 

@@ -127,8 +127,8 @@ const RARITIES = [
   [': 必获超宠：魔龙', '三个SSR'],
 ] as const;
 
-/** The card of a bargain reaches below its cell, so that the button keeps off its rim. */
-export const BARGAIN_HANGS = 20;
+/** The card of a bargain reaches so far below its cell, whose size is fixed. */
+export const BARGAIN_HANGS = 46;
 
 export const shop = [
   view(
@@ -137,20 +137,21 @@ export const shop = [
     box(
       'm_grp_Info',
       { name: 'Buy', x: 0, y: 0, w: 260, h: 190, props: TAPS },
-      img('', 'paper', { x: 0, y: 0, w: 260, h: 190 + BARGAIN_HANGS }),
+      // Takes the taps that miss the cell.
+      img('', 'paper', { name: 'Buy', x: 0, y: 0, w: 260, h: 190 + BARGAIN_HANGS, props: TAPS }),
       txt('m_txt_Name', '', {
         x: 16,
-        y: 12,
+        y: 14,
         w: 182,
         h: 30,
         look: 'note',
         sample: oneOf('强化石礼包', '星辰钥匙'),
       }),
-      item('m_item_Icon', { x: 16, y: 46, scale: 0.84, props: { mouseEnabled: false } }),
+      item('m_item_Icon', { x: 16, y: 54, scale: 0.9, props: { mouseEnabled: false } }),
       carrying(img('m_img_Rebate', 'ui_shop/sh_dis_1.png', { x: 200, y: 0, ...RIBBON }), rebateText()),
       box(
         '',
-        { x: 108, y: 86, w: 144, h: 24 },
+        { x: 116, y: 96, w: 136, h: 24 },
         hbox(
           '',
           { x: 0, y: 0, h: 24, gap: 2 },
@@ -162,28 +163,28 @@ export const shop = [
       // Below the corner's ribbon, for prices may be long.
       hbox(
         '',
-        { x: 108, y: 52, h: 32, gap: 4 },
+        { x: 116, y: 60, h: 32, gap: 4 },
         scaled('m_img_RebIcon', 32, { own: 40, sample: 'ui_comm1/ico_diamond.png' }),
         txt('m_txt_RebPrice', '', { look: 'subHead', sample: '640' }),
       ),
       // Shows what a tap on the cell does. The cell's red dot is the end of it, at 220 and 152.
-      btn('', ' ', { role: 'miniGo', x: 16, y: 143, w: 228, h: 56, props: { mouseEnabled: false } }),
+      btn('', ' ', { role: 'go', x: 16, y: 160, w: 228, props: { mouseEnabled: false } }),
       txt('', '立即购买', {
         x: 28,
-        y: 146,
+        y: 162,
         w: 204,
-        h: 44,
-        size: 22,
-        colour: BUTTONS.miniGo.ink,
+        h: 52,
+        size: 24,
+        colour: BUTTONS.go.ink,
         text: 'center',
         surface: 'picture',
-        props: { strokeColor: BUTTONS.miniGo.edge },
+        props: { strokeColor: BUTTONS.go.edge },
       }),
       carrying(
-        img('', '', { x: 108, y: 110, w: 140, h: 24 }),
-        txt('m_txt_Times', '限购一次', { x: 0, y: 0, w: 140, h: 24, look: 'small' }),
+        img('', '', { x: 116, y: 122, w: 136, h: 24 }),
+        txt('m_txt_Times', '限购一次', { x: 0, y: 0, w: 136, h: 24, look: 'small' }),
       ),
-      img('m_img_Received', 'ui_city/vip_receive.png', { x: 0, y: 40, w: 108, h: 76, sample: false }),
+      img('m_img_Received', 'ui_city/vip_receive.png', { x: 7, y: 61, w: 108, h: 76, sample: false }),
     ),
   ),
 
@@ -462,11 +463,11 @@ export const shop = [
     img('', 'well', { x: 16, y: 362, w: 608, h: 758 }),
     list('m_list_Goods', 'SeckillItem', {
       x: 46,
-      y: 380,
+      y: 374,
       w: 570,
-      h: 722,
+      h: 734,
       columns: 2,
-      gap: [28, 32],
+      gap: [28, BARGAIN_HANGS + 12],
       select: true,
       props: { hang: BARGAIN_HANGS },
     }),

@@ -3,6 +3,7 @@ import { box, carrying, hbox, list } from '../../kit/groups';
 import { MONEY, owned } from '../../kit/owned';
 import { oneOf } from '../../kit/samples';
 import { page, view } from '../../kit/templates';
+import { BUTTONS } from '../../kit/theme';
 import { purse } from './shop';
 
 const TAPS = { mouseEnabled: true };
@@ -23,22 +24,22 @@ export const store = [
       txt('m_txt_Diamond', '', { look: 'subHead', sample: oneOf('60', '300', '1280', '6480') }),
     ),
     carrying(
-      img('', 'ui_comm4/border_4.png', { x: 20, y: 34, w: 92, h: 92 }),
+      img('', 'ui_comm4/border_4.png', { x: 22, y: 40, w: 92, h: 92 }),
       img('m_img_Icon', '', { x: 11, y: 11, w: 70, h: 70, sample: 'ui_comm1/ico_diamond.png' }),
     ),
     box(
       'm_grp_Tag',
       { x: 0, y: 0, w: 66, h: 66 },
-      img('', 'ui_shop/sh_dis_1.png', { x: 0, y: 0, w: 64, h: 64 }),
+      img('', 'ui_shop/sh_corner.png', { x: 0, y: 0, w: 66, h: 66 }),
       txt('m_txt_Tag', '热卖', {
         surface: 'picture',
         props: { anchorX: 0.5, anchorY: 0.5, rotation: -45 },
-        x: 0,
-        y: 12,
+        x: -8,
+        y: 10,
         w: 64,
-        h: 30,
+        h: 28,
         look: 'small',
-        size: 15,
+        size: 17,
         colour: '#ffffff',
         text: 'center',
       }),
@@ -60,6 +61,7 @@ export const store = [
       colour: '#fffaf0',
       text: 'center',
       surface: 'picture',
+      props: { strokeColor: BUTTONS.miniGo.edge },
       sample: oneOf('6元', '30元', '128元', '648元'),
     }),
   ),

@@ -27,7 +27,10 @@ export class SpiritDecompose extends SpiritDecomposeUI {
 
   set cp_spiritDecomposeList(groups: ColourGroups) {
     this.m_groups = groups;
-    for (const colour of COLOURS) this[`m_txt_Num${colour}`].text = `X${groups[colour].length}`;
+    for (const colour of COLOURS) {
+      this[`m_txt_Num${colour}`].text = `X${groups[colour].length}`;
+      this[`m_btn_Decompose${colour}`].disabled = groups[colour].length === 0;
+    }
     getEntityPoint(['rd_spiritDecomposeGroup1']);
   }
 

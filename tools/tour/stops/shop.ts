@@ -72,7 +72,12 @@ export default {
     .tap('Refresh', ['m_list_Goods', 5])
     .untilGone('ShopBuyConfirm', 3),
 
-  'the flash sale wants the month card': hub.tap('Seckill', ['m_list_Goods', 0], 'Sure').told(/月卡/),
+  'the flash sale wants the month card': hub
+    .tap('Seckill')
+    // The foot of a card's button, which hangs below its cell.
+    .tapAt(160, 585)
+    .tap('Sure')
+    .told(/月卡/),
   'the flash sale and the arena': master
     .asks(ME, 'a_user_buyMonthlyOrWeekCard', MONTH_CARD)
     .tap('Shop')
