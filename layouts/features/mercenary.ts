@@ -31,7 +31,7 @@ const hiring = page(
   }),
   hbox(
     '',
-    { x: 240, y: 996, h: 36, gap: 6, props: CENTRED },
+    { y: 996, h: 36, gap: 6, props: CENTRED },
     txt('', '立即刷新', { look: 'note' }),
     coin('m_img_Icon', 'diamond', { w: 32, h: 32 }),
     txt('m_txt_Price', '', { look: 'value', sample: '50' }),
@@ -151,7 +151,7 @@ const details = dialog(
   txt('', 'TIPS: 如果探索失败，赔偿200%雇佣金!!!!', { x: 24, y: 646, w: 532, look: 'note', text: 'center' }),
   hbox(
     '',
-    { x: 230, y: 690, h: 40, gap: 8, props: CENTRED },
+    { y: 690, h: 40, gap: 8, props: CENTRED },
     coin('m_img_Icon', 'gold', { w: 36, h: 36 }),
     txt('m_txt_Num', '', { look: 'value', sample: '125000' }),
   ),
