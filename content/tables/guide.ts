@@ -68,7 +68,7 @@ const ABOVE_COST = '110,761';
 const OVER_ANVIL = '112,470';
 const UNDER_DIALOG = '205,908';
 const OVER_NEWS = '210,170';
-const UNDER_PET = '36,512';
+const UNDER_PET = '36,509';
 
 const FIRST_GUIDE = 10_000;
 

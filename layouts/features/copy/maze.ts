@@ -64,7 +64,10 @@ const main = page(
     txt('m_txt_Time', '', { look: 'value', sample: '12:30:05' }),
   ),
   effect('m_ani_Maze', 'ue/ue94.atlas', { x: 320, y: 526, plays: true, hidden: true }),
-  img('m_img_Bg', 'well', { x: 16, y: 214, w: 608, h: 468 }),
+  carrying(
+    img('m_img_Bg', 'well', { x: 16, y: 214, w: 608, h: 468 }),
+    img('', 'glow', { x: 74, y: 4, w: 460, h: 460, props: { alpha: 0.6 } }),
+  ),
   box(
     'm_grp_Door',
     { x: DOORS[0], y: DOOR.y, w: DOORS[2] - DOORS[0] + DOOR.w, h: DOOR.h, props: TAPS },
