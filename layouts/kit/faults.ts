@@ -19,7 +19,7 @@ const MEANT: readonly (readonly [fault: RegExp, reason: string])[] = [
   [/leaves m_box_Owner right/, 'actions stand beside the ground of the owner, and come and go with him'],
   [/^AbyssEquipResonate: m_grp_All leaves/, 'the dialog grows when it shows its second part'],
   [/^LootItem: m_txt_Name leaves/, 'the name stands below the thing'],
-  [/^SeckillItem: .*paper.png leaves/, 'the card hangs below its cell, whose size is fixed'],
+  [/^SeckillItem: .* leaves m_grp_Info bottom/, 'the card hangs below its cell, whose size is fixed'],
   [/^battle\/KillAnime: .*band\.png leaves/, 'the band runs across the whole screen'],
   [/^Noble: m_list_Banner and m_img_(Left|Right) take/, 'arrows lie on the edges of the list that they turn'],
   [/^PartnerMain: m_grp_Job\d and item\d take/, 'the choice of a job goes with another page'],

@@ -137,8 +137,8 @@ export const shop = [
     box(
       'm_grp_Info',
       { name: 'Buy', x: 0, y: 0, w: 260, h: 190, props: TAPS },
-      // Takes the taps that miss the cell.
-      img('', 'paper', { name: 'Buy', x: 0, y: 0, w: 260, h: 190 + BARGAIN_HANGS, props: TAPS }),
+      img('', 'paper', { x: 0, y: 0, w: 260, h: 190 + BARGAIN_HANGS }),
+      tapArea('', 'Buy', { x: 0, y: 190, w: 260, h: BARGAIN_HANGS }),
       txt('m_txt_Name', '', {
         x: 16,
         y: 14,
