@@ -12,7 +12,7 @@ import { putAtlas } from '../testing/putAtlas';
 import { World } from '../World';
 import { SAnimRender } from './SAnimRender';
 
-test('a monster stands on a ring of its size until it falls, and a boss on none', () => {
+test('a monster stands on a ring of its size, also when it falls, and a boss on none', () => {
   useTables({
     t_monster: { 1: { displayID: 5, maxHp: 100 }, 2: { displayID: 6, maxHp: 100 } },
     t_skill: { 1: {} },
@@ -37,5 +37,5 @@ test('a monster stands on a ring of its size until it falls, and a boss on none'
   const [first, second, ofBoss] = widths();
   expect([first > 40, second > first, ofBoss]).toEqual([true, true, 0]);
   roleOf(small)!.hp = 0;
-  expect(widths()[0]).toBe(0);
+  expect(widths()[0]).toBe(first);
 });

@@ -49,9 +49,12 @@ function ringOf(entity: Entity, sprite: RoleSprite, isMixed: boolean): readonly 
   return isRival(entity) ? RIVAL : NOTHING;
 }
 
-/** It keeps the size of its first picture, however the monster moves. A boss is seen without one. */
+/**
+ * It keeps the size of its first picture, however the monster moves, and stays below one that falls: many fall by their
+ * first blow. A boss is seen without one.
+ */
 function ringUnderMonster(entity: Entity, sprite: RoleSprite): readonly Piece[] {
-  if (!isRival(entity) || sprite.hasBossBar || roleOf(entity)!.hp <= 0) return NOTHING;
+  if (!isRival(entity) || sprite.hasBossBar) return NOTHING;
   if (sprite.mark !== NOTHING || !sprite.isReady) return sprite.mark;
   const radius = within(MONSTER.least, sprite.animation!.bodyWidth * MONSTER.share, MONSTER.most);
   return ringOfMonster(Math.round(radius / MONSTER.step));
@@ -67,8 +70,8 @@ const ownerOf = (entity: Entity): Entity => entity.getComponent<CAddon>(CpType.A
 
 /**
  * Where people fight, rings tell the sides: gold is the player, green are companions, red is whom they fight, and
- * strangers have none. Companions who are whole have no bar, and heroes of others may look just the same. Strangers are drawn smaller, and paler unless one may
- * attack them.
+ * strangers have none. Companions who are whole have no bar, and heroes of others may look just the same. Strangers are
+ * drawn smaller, and paler unless one may attack them.
  */
 export function markSides(everybody: readonly (Entity | undefined)[]): void {
   const isMixed = everybody.some(isHeroOfOthers);

@@ -1,9 +1,11 @@
 import type { Entity } from '../../../../core/ecs/Entity';
-import { CpType, EGroup } from '../../../../defs/enums/world';
+import { heroJobKey } from '../../../../defs/enums/heroes';
+import { Action, CpType, EGroup } from '../../../../defs/enums/world';
 import { battlefield } from '../../battlefield';
 import { roleOf } from '../../fight/componentsOf';
 import { bodyOf } from '../../fight/reach';
 import { isOwnHero } from '../../role/sideOf';
+import type { CAnimRender } from '../CAnimRender';
 import { looksLikeBoss } from '../looksLikeBoss';
 import { drawnFeet, drawnTop, drawnY, RoleSprite } from '../RoleSprite';
 import { isStranger } from '../strangers';
@@ -35,6 +37,9 @@ export class Figure {
   isOwn = false;
   /** Where everybody fights everybody these are all others. */
   isFoe = false;
+  /** He strikes from near by, and the first row is his. */
+  isClose = false;
+  isRunning = false;
   /** One of the many whom the player cannot attack. */
   isStranger = false;
   size = 1;
@@ -69,7 +74,10 @@ export function gatherCrowd(everybody: readonly (Entity | undefined)[]): void {
     figure.id = entity.id;
     figure.isOwn = isOwnHero(entity);
     figure.rank = rankOf(entity, isBoss, figure.isOwn);
-    figure.size = bodyOf(roleOf(entity)) / HERO_BODY;
+    const role = roleOf(entity);
+    figure.isClose = role?.attackType === heroJobKey.zs || role?.attackType === heroJobKey.ys;
+    figure.isRunning = entity.getComponent<CAnimRender>(CpType.AnimRender)?.action === Action.run;
+    figure.size = bodyOf(role) / HERO_BODY;
     figure.scale = sprite.scale;
     figure.isFoe = !figure.isOwn && (entity.group === EGroup.enemy || isOpen);
     figure.isStranger = !figure.isFoe && isStranger(entity);

@@ -7,7 +7,10 @@ import { view } from './view';
 const GAP = 190;
 /** Above the player's leader two rows of rivals have room. */
 const RIVALS = 310;
-/** Around a boss the player's heroes stay this near to their leader, below whom they stand. */
+/** Who strikes from near by stands in the first row, at most so far behind it, and those who shoot farther back. */
+const ROW = { deep: 40, second: 95 };
+/** Around a boss the player's heroes stay this near to their leader: beside him, or those who shoot below him. */
+const CLOSE = { beside: 130, from: -25, to: 70 };
 const CIRCLE = { beside: 90, from: 75, to: 235 };
 /** In a war they fight on all sides. */
 const WAR = { beside: 125, from: -60, to: 190 };
@@ -32,16 +35,23 @@ export function findRows(leader: Figure): void {
 /** Keeps two teams apart in a duel, and the player's heroes together around a boss. */
 export function keepSide(figure: Figure): void {
   if (battlefield.isPvp) {
-    if (figure.isOwn) figure.y = Math.max(figure.y, rows.own);
-    else figure.y = Math.min(figure.y, rows.others);
+    keepRow(figure);
   } else if (figure.rank === Rank.fellow && battlefield.hasPanels) {
     stayWithLeader(figure, crowd.figures[0]);
   }
 }
 
+function keepRow(figure: Figure): void {
+  const { isClose, isOwn, rank } = figure;
+  const from = isClose || rank === Rank.leader ? 0 : ROW.second;
+  const to = isClose ? ROW.deep : Infinity;
+  if (isOwn) figure.y = Math.min(Math.max(figure.y, rows.own + from), rows.own + to);
+  else figure.y = Math.max(Math.min(figure.y, rows.others - from), rows.others - to);
+}
+
 function stayWithLeader(figure: Figure, leader: Figure): void {
   if (leader.rank !== Rank.leader || isOnHisWay(figure, leader)) return;
-  const { beside, from, to } = battlefield.isWarOfGuilds ? WAR : CIRCLE;
+  const { beside, from, to } = battlefield.isWarOfGuilds ? WAR : figure.isClose ? CLOSE : CIRCLE;
   figure.x = Math.min(Math.max(figure.x, leader.x - beside), leader.x + beside);
   figure.y = Math.min(Math.max(figure.y, leader.y + from), leader.y + to);
 }
@@ -73,11 +83,15 @@ export function measureAmong({ x, y }: Figure): void {
   among.share = deep > 0 ? 1 + deep / DEEP : 0;
 }
 
-/** In a duel everybody looks at the nearest of the others, where they are drawn. */
+/** In a duel everybody who does not run looks at the nearest of the others, where they are drawn. */
 export function lookAtFoes(): void {
   const { figures, count } = crowd;
   for (let i = 0; i < count; i++) {
     const figure = figures[i];
+    if (figure.isRunning) {
+      figure.sprite!.looksTo = undefined;
+      continue;
+    }
     let nearest: Figure | undefined;
     let least = Infinity;
     for (let j = 0; j < count; j++) {
