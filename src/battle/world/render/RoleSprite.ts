@@ -160,16 +160,18 @@ export class RoleSprite extends AnimationWrapper {
       this.dropLast();
     }
     const isMissing = isAwaited && this.needsBody && !this.last?.hasPictures;
-    if (isMissing && !this.isMissing) this.missedAt = clock.now;
+    const wasMissing = this.isMissing;
+    if (isMissing && !wasMissing) this.missedAt = clock.now;
     this.isMissing = isMissing;
     const standsIn = isMissing && clock.now - this.missedAt >= STAND_IN_AFTER;
-    if (standsIn === this.standsIn) return;
+    if (standsIn === this.standsIn && isMissing === wasMissing) return;
     this.standsIn = standsIn;
     this.redraw(Change.pieces);
   }
 
   override get pieces(): readonly Piece[] {
-    return this.standsIn ? STAND_IN : this.ground;
+    if (this.isMissing) return this.standsIn ? STAND_IN : NOTHING;
+    return this.ground;
   }
 }
 

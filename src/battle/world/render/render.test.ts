@@ -4,6 +4,7 @@ import { System } from '../../../core/ecs/System';
 import { Action, Direction } from '../../../defs/enums/world';
 import { clock } from '../../../platform/clock/Clock';
 import { drawing } from '../../../platform/draw/drawing';
+import type { Piece } from '../../../platform/draw/pieces';
 import { files } from '../../../platform/files/Files';
 import type { Atlas, PageSource } from '../../../platform/files/Texture';
 import type { Animation } from '../../../widgets/anim/Animation';
@@ -135,28 +136,30 @@ test('a frozen role stands still also after it has turned', () => {
   expect(render.sprite.animation!.index).toBeGreaterThan(0);
 });
 
-test('a stand-in shows only while a role has no pictures at all', () => {
+test('a stand-in shows only while a role has no pictures at all, and a ring only below its figure', () => {
   vi.spyOn(drawing, 'hasPainter', 'get').mockReturnValue(true);
   const arrive = (action: Action): void => {
     files.get<Atlas>(`role/r12_${action}/2.atlas`)!.frames[0].texture.page.source = {} as PageSource;
   };
   remove();
   const render = show({ aspect: Direction.right });
+  const ring: readonly Piece[] = [{ kind: 'shape', x: 0, y: 0, outline: { form: 'polygon', points: [] } }];
   const seen = (): string[] => {
     clock.advance(50);
+    render.sprite.mark = ring;
     const { pieces, children } = render.sprite;
     const drawn = (children as Animation[]).filter(({ hasPictures }) => hasPictures).map(({ url }) => url);
-    return pieces.length > 0 ? ['stand-in', ...drawn] : drawn;
+    return pieces.length > 0 ? [pieces === ring ? 'ring' : 'stand-in', ...drawn] : drawn;
   };
   expect(seen()).toEqual([]);
   clock.advance(400);
   expect(seen()).toEqual(['stand-in']);
   arrive(idle);
-  expect(seen()).toEqual(['role/r12_s/2.atlas']);
+  expect(seen()).toEqual(['ring', 'role/r12_s/2.atlas']);
   for (const action of [attack, run]) {
     render.action = action;
-    expect(seen()).toEqual(['role/r12_s/2.atlas']);
+    expect(seen()).toEqual(['ring', 'role/r12_s/2.atlas']);
   }
   arrive(run);
-  expect(seen()).toEqual(['role/r12_r/2.atlas']);
+  expect(seen()).toEqual(['ring', 'role/r12_r/2.atlas']);
 });
