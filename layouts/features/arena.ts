@@ -80,7 +80,7 @@ export const arena = [
       alt(
         {},
         btn('m_btn_Battle', '挑战', { role: 'go' }),
-        btn('m_btn_Sweep', '扫荡一次', { role: 'go', hidden: true }),
+        btn('m_btn_Sweep', '扫荡一次', { role: 'small', hidden: true }),
       ),
     ),
   ),

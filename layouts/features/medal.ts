@@ -185,6 +185,8 @@ const titleRow = rowCell(
     txt('m_txt_Str', '', { x: 0, y: 102, w: 110, h: 28, look: 'small', text: 'center', sample: '强化+12' }),
   ),
   txt('m_txt_MedalCombat', '', { x: 144, y: 76, w: 250, h: 30, look: 'value', sample: '战斗力：128650' }),
+  // Titles that end tell in how long, in place of their score.
+  txt('m_txt_TimeLeft', '剩余时间：', { x: 144, y: 110, h: 30, look: 'note', hidden: true }),
   txt('m_txt_MedalScore', '', { x: 144, y: 110, w: 250, h: 30, look: 'note', sample: '称号评分：1280' }),
   img('m_img_Medal', '', { x: 144, y: 20, w: 170, h: 46, sample: TITLES }),
   btn('m_btn_Active', '激活', { role: 'go', x: 414, y: 50, w: 128, h: 58, hidden: true }),
@@ -293,6 +295,9 @@ const changeRow = view(
   btn('', '佩戴', { name: 'Wear', role: 'go', x: 350, y: 28, w: 134, h: 64 }),
 );
 
+/** As large as the values below. */
+const LEVEL = { look: 'note', size: 24 } as const;
+
 const strength = page(
   'MedalStrength',
   { pad: 0 },
@@ -304,7 +309,7 @@ const strength = page(
   img('', 'paper', { x: 16, y: 512, w: 608, h: 250 }),
   pile(
     { surface: 'paper' },
-    txt('', '强化', { x: 56, y: 530, h: 36, look: 'note' }),
+    txt('', '强化', { x: 56, y: 530, h: 36, ...LEVEL }),
     txt('m_txt_StrLv', '', { x: 108, y: 530, w: 150, h: 36, look: 'subHead', sample: '+12' }),
     rich('m_div_CurProp', { x: 56, y: 576, w: 230, h: 170, sample: BONUS(0) }),
   ),
@@ -313,7 +318,7 @@ const strength = page(
     'm_grp_StrNextLv',
     { x: 298, y: 530, w: 302, h: 134 },
     img('', 'arrow', { x: 0, y: 90, w: 40, h: 44 }),
-    txt('', '强化', { x: 62, y: 0, h: 36, look: 'note', surface: 'paper' }),
+    txt('', '强化', { x: 62, y: 0, h: 36, ...LEVEL, surface: 'paper' }),
     txt('m_txt_StrNextLv', '', {
       x: 114,
       y: 0,

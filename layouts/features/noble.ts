@@ -1,4 +1,4 @@
-import { bar, btn, effect, img, txt, type TextOptions } from '../kit/controls';
+import { bar, btn, effect, img, tapArea, txt, type TextOptions } from '../kit/controls';
 import { box, carrying, hbox, list, row } from '../kit/groups';
 import type { Piece } from '../kit/Piece';
 import { icons, oneOf } from '../kit/samples';
@@ -94,8 +94,9 @@ const banner = view(
   img('', 'ringSquare', { x: 0, y: 0, w: 560, h: 203 }),
 );
 
-const arrow = (member: string, name: string, skin: 'previous' | 'next', x: number): Piece =>
-  img(member, skin, { name, x, y: 332, props: { mouseEnabled: true } });
+/** Its red dot hangs in the upper part of the room that takes taps, over the arrow and off the banner. */
+const arrow = (member: string, name: string, skin: 'previous' | 'next', x: number, inside = 0): Piece =>
+  carrying(tapArea(member, name, { x, y: 304, w: 48, h: 84 }), img('', skin, { x: inside, y: 28 }));
 
 const main = page(
   'Noble',
@@ -151,7 +152,7 @@ const main = page(
     { x: 170, y: 476, w: 300, h: 40, gap: 6, along: 'center' },
     ...rank('m_txt_WelfareLv', '专属福利', { surface: 'night' }),
   ),
-  arrow('m_img_Left', 'Left', 'previous', 6),
+  arrow('m_img_Left', 'Left', 'previous', -8, 8),
   arrow('m_img_Right', 'Right', 'next', 590),
   carrying(
     btn('m_btn_Join', '立即加入', { x: 220, y: 996 }),

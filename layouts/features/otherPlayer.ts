@@ -176,7 +176,7 @@ const devilArms = page(
   'otherPlayer/DevilArmsOther',
   { pad: 0, menu: false },
   box('', { name: 'item0', x: 0, y: 0, w: 640, h: 1136, props: { mouseThrough: true } }, ...armsGround(ARMS)),
-  chosenAffixes('m_grp_Affix', ARMS + 4),
+  chosenAffixes('m_grp_Affix', ARMS - 8),
   armsPicture(ARMS, false),
   armsLevel(ARMS),
   txt('m_txt_AffixMaxNum', '', { x: 440, y: ARMS + 110, w: 176, h: 34, sample: '词缀：5/8' }),

@@ -435,8 +435,8 @@ const slot = (place: 0 | 1): Piece =>
     img('', 'ui_comm2/ico_add.png', { x: 42, y: 42, w: 32, h: 32 }),
     item(`m_item_Comp${place}`, { x: 8, y: 8, hidden: true, sample: place === 0 }),
     img(`m_img_Remove${place}`, 'ui_channel/shortcut_close.png', {
-      x: 98,
-      y: -18,
+      x: 88,
+      y: -8,
       w: 36,
       h: 36,
       hidden: true,

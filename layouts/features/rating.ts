@@ -221,7 +221,7 @@ const rating = page(
     ...CENTRE,
     sample: '小队评级S',
   }),
-  img('', 'paper', { x: 16, y: 754, w: 608, h: 124 }),
+  img('', 'paper', { x: 16, y: 754, w: 608, h: 128 }),
   // The screen moves its lines a little by their number.
   rich('m_div_CurInfo', {
     x: 130,

@@ -68,13 +68,22 @@ const glow = (): Piece =>
     props: { anchorX: 0.5, anchorY: 0.5 },
   });
 
-const SIGN = { x: 378, y: 48, w: 170, h: 73, hidden: true } as const;
+const SIGN = { x: 378, y: 42, w: 170, h: 73, hidden: true } as const;
+
+/** Rows show either of the first two, of which one may take two lines, and the last. */
+const FACTS = [56, 68, 120] as const;
 
 /** A fact about a star spirit: its name and its value. */
-const fact = (place: number, name: Piece, value: string, sample: string, options: TextOptions = {}): Piece =>
+const fact = (
+  place: 0 | 1 | 2,
+  name: Piece,
+  value: string,
+  sample: string,
+  options: TextOptions = {},
+): Piece =>
   hbox(
     `m_grp_Des${place}`,
-    { x: 176, y: 56 + place * 34, h: 30, gap: 2, hidden: true, sample: true },
+    { x: 176, y: FACTS[place], h: 30, gap: 0, hidden: true, sample: place !== 0 },
     name,
     txt(value, '', { look: 'value', size: 20, surface: 'picture', sample, ...options }),
   );
@@ -96,7 +105,7 @@ const spirit = view(
   }),
   txt('m_txt_Name', '', {
     x: 176,
-    y: 14,
+    y: 16,
     w: 200,
     h: 36,
     look: 'subHead',

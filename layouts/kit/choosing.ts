@@ -13,20 +13,13 @@ export const ROW = 532;
 export const facts = (member: string, h: number, sample: string, options: Options = {}): Piece =>
   rich(member, { x: 136, y: 18, w: 400, h, size: 22, sample, props: { leading: 5 }, ...options });
 
-/** What is worn now, at the top of a dialog that offers others; it grows with its text. */
+/** What is worn now, at the top of a dialog that offers others; built like their rows, it grows with its text. */
 export const worn = (...pieces: Piece[]): Piece =>
   box(
     'm_grp_CurPro',
     { x: 24, y: 62, w: ROW, h: 195, hidden: true, sample: true, surface: 'paper' },
-    img('', 'ui_right/ta_bg1.png', {
-      x: 0,
-      y: 0,
-      w: ROW,
-      h: 195,
-      props: { sizeGrid: '20,20,20,20', ...FILL },
-    }),
-    // Its level stands below it.
-    item('m_item_Icon', { x: 18, y: 35, props: { centerY: -12 } }),
+    img('', 'paper', { x: 0, y: 0, w: ROW, h: 195, props: FILL }),
+    item('m_item_Icon', { x: 18, y: 14 }),
     ...pieces,
   );
 

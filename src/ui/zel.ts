@@ -2620,6 +2620,7 @@ export class MedalItemUI extends viewLayout('zel/MedalItem') {
   declare m_item_Medal: Part<'ItemIcon'>;
   declare m_txt_Str: Label;
   declare m_txt_MedalCombat: Label;
+  declare m_txt_TimeLeft: Label;
   declare m_txt_MedalScore: Label;
   declare m_img_Medal: Picture;
   declare m_btn_Active: Button;

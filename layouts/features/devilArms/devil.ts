@@ -11,24 +11,38 @@ const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const TAPS = { mouseEnabled: true };
 const CENTRE = { text: 'center' } as const;
 
+/** The arms stand a little to the left, and their light is small, so that it keeps off the values. */
+const ARMS_X = 296;
+const LIGHT = 0.82;
+
 /** Parts of the arms' stage, measured from its upper edge; the values stand at its right. */
 export const armsGround = (y: number): Piece[] => [
   img('', 'well', { x: 16, y, w: 608, h: 480 }),
-  img('', 'glow', { x: 160, y: y + 114, w: 320, h: 320, props: { alpha: 0.6 } }),
+  img('', 'glow', { x: ARMS_X - 160, y: y + 114, w: 320, h: 320, props: { alpha: 0.6 } }),
+  // Behind the names of the affixes.
+  img('', 'plate', { x: 80, y: y + 21, w: 480 }),
 ];
 
 /** The arms before their light. */
 export const armsPicture = (y: number, light: boolean): Piece =>
   box(
     '',
-    { x: 210, y: y + 164, w: 220, h: 220, props: { mouseThrough: true } },
+    { x: ARMS_X - 110, y: y + 164, w: 220, h: 220, props: { mouseThrough: true } },
     img('m_img_Arm', '', { x: 0, y: 0, w: 220, h: 220, sample: 'ui_role/da_ico_1.png' }),
-    behind(ani('m_ani_Arms', '', { x: 110, y: 110, plays: true, light, props: MIDDLE })),
+    behind(
+      ani('m_ani_Arms', '', {
+        x: 110,
+        y: 110,
+        plays: true,
+        light,
+        props: { ...MIDDLE, scaleX: LIGHT, scaleY: LIGHT },
+      }),
+    ),
   );
 
-/** In the corner, clear of the arms' light. */
+/** Below the names, clear of the arms' light. */
 export const armsLevel = (y: number): Piece =>
-  txt('m_txt_Lvl', '', { x: 36, y: y + 102, w: 110, h: 34, look: 'head', sample: '86阶' });
+  txt('m_txt_Lvl', '', { x: 260, y: y + 68, w: 120, h: 34, look: 'subHead', ...CENTRE, sample: '86阶' });
 
 export const armsValues = (y: number): Piece =>
   list('m_list_AffixProp', 'AffixAddItem', { x: 448, y: y + 152, w: 176, h: 300, gap: 0, columns: 1 });
@@ -80,9 +94,9 @@ const armsPage = box(
   '',
   { name: 'item0', ...ARMS_PAGE, surface: 'night', props: { mouseThrough: true } },
   ...armsGround(88),
-  chosenAffixes('m_grp_Affix', 92),
+  chosenAffixes('m_grp_Affix', 80),
   armsPicture(88, true),
-  ani('m_ani_UnLock', 'ue/ue108.atlas', { x: 320, y: 362, hidden: true, props: MIDDLE }),
+  ani('m_ani_UnLock', 'ue/ue108.atlas', { x: ARMS_X, y: 362, hidden: true, props: MIDDLE }),
   armsLevel(88),
   hbox(
     '',

@@ -6,7 +6,7 @@ import { standInMiddle } from './standInMiddle';
 const STYLE = 21;
 const WIDTH = 400;
 /** Room for the cell with its level. */
-const LEAST_HEIGHT = 152;
+export const LEAST_HEIGHT = 152;
 
 /** A row of a dialog that offers something to wear or to smelt. It is as high as its text needs. */
 export abstract class PieceRow extends EquipChooseItemUI {

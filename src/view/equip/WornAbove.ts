@@ -4,14 +4,14 @@ import type { StageNode } from '../../platform/node/StageNode';
 import { getStyle } from '../../defs/util/display';
 import type { ItemIcon } from '../../widgets/item/ItemIcon';
 import type { ItemData } from '../../rules/item/ItemData';
+import { LEAST_HEIGHT } from './PieceRow';
 import { standInMiddle } from './standInMiddle';
 
 const STYLE = 21;
 const WIDTH = 400;
 const MARGIN = 40;
-/** Of the box in its layout, and with a short text. */
+/** Of the box in its layout. */
 const HEIGHT = 195;
-const LEAST_HEIGHT = 160;
 
 /** The members of a dialog that offers something for a slot. */
 interface Parts {
@@ -29,7 +29,6 @@ export class WornAbove {
   constructor(
     private readonly dialog: Parts,
     style = STYLE,
-    private readonly leastHeight = LEAST_HEIGHT,
   ) {
     Object.assign(dialog.m_div_CurPro.style, getStyle(style), { width: WIDTH });
   }
@@ -39,7 +38,7 @@ export class WornAbove {
     this.dialog.m_item_Icon.dataChanged(null, cell);
     div.innerHTML = text;
     box.visible = true;
-    box.height = Math.max(this.leastHeight, div.contentHeight + MARGIN);
+    box.height = Math.max(LEAST_HEIGHT, div.contentHeight + MARGIN);
     standInMiddle(div, box.height);
     this.leave(box.height);
   }

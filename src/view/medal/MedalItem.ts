@@ -38,6 +38,8 @@ export class MedalItem extends MedalItemUI {
     this.m_txt_MedalCombat.text = getLang(Lang.combat, medalCombat);
     this.m_txt_MedalScore.text = getLang(Lang.score, medalScore);
     this.m_txt_MedalScore.visible = true;
+    this.m_txt_TimeLeft.visible = Boolean(medalExtra?.[1]);
+    this.m_txt_MedalScore.x = this.m_txt_TimeLeft.x + (medalExtra?.[1] ? this.m_txt_TimeLeft.width : 0);
     this.m_txt_Str.text = getLang(Lang.titleLevel, medalLv);
     this.m_item_Medal.dataChanged(null, new ItemData(itemCfg));
     this.m_img_Medal.skin = getResPath(ResType.rt_medal, medalId);
@@ -50,7 +52,7 @@ export class MedalItem extends MedalItemUI {
   private countDownTo(end: number): void {
     const now = newDate().getTime();
     countDown(this.m_txt_MedalScore, now + Math.ceil((end - now) / SECOND) * SECOND, undefined, () => {
-      this.m_txt_MedalScore.visible = false;
+      this.m_txt_MedalScore.visible = this.m_txt_TimeLeft.visible = false;
       getEntityInfo('medalEntity', 'cp_medalTitle');
     });
   }

@@ -16,7 +16,13 @@ import { tellReady } from '../../widgets/controls/tellReady';
 import { bonusLines, COLOUR, gradeText, infoLines } from './ratingTexts';
 
 const BONUS_STYLE = 5;
-const INFO = { width: 380, twoLines: { y: 780, style: 3 }, threeLines: { y: 770, style: 4 } };
+/** The small letters of three lines are drawn larger. */
+const INFO = {
+  width: 380,
+  twoLines: { y: 780, style: 3, scale: 1 },
+  threeLines: { y: 770, style: 4, scale: 1.15 },
+};
+const MIDDLE = 320;
 
 /** The rating of the party: what it brings now, and after the next raise. */
 export class TeamRating extends TeamRatingUI {
@@ -36,10 +42,11 @@ export class TeamRating extends TeamRatingUI {
 
   set cp_rebirthInfo(info: RatingInfo) {
     const { curRebirth: now, nextRebirth: next, expNum } = info;
-    const { y, style } = now && next ? INFO.threeLines : INFO.twoLines;
+    const { y, style, scale } = now && next ? INFO.threeLines : INFO.twoLines;
     this.m_label_Cur.text = gradeText(now);
     Object.assign(this.m_div_CurInfo.style, getStyle(style), { width: INFO.width });
-    this.m_div_CurInfo.y = y;
+    this.m_div_CurInfo.moveTo(MIDDLE - (INFO.width * scale) / 2, y);
+    this.m_div_CurInfo.scale = scale;
     this.m_div_CurInfo.innerHTML = infoLines(info);
     this.m_div_CurProp.innerHTML = bonusLines(now, COLOUR.now);
     this.m_div_NextProp.innerHTML = bonusLines(next ?? now, COLOUR.next);

@@ -27,6 +27,9 @@ import { suitLines, suitName } from './spiritTexts';
 
 const VALUES = { style: 23, width: 160 };
 const SUITS = { style: 8, width: 280 };
+/** Of the card in which the worn piece's values stand above its suits. */
+const CARD_HEIGHT = 209;
+const GAP = 12;
 
 /** The forge's page for a spirit slot: what unlocks it, or what is worn there and which suits that makes. */
 export class ForgeSpirit extends ForgeSpiritUI {
@@ -38,6 +41,8 @@ export class ForgeSpirit extends ForgeSpiritUI {
   private m_part: number = slot.spiritWeapon;
   private m_openCon: Pairs = [];
   private readonly m_lockArr: ShakingLock[] = [];
+  /** Below the words about an empty slot. */
+  private readonly m_suitsY = this.m_div_SuitPro.y;
 
   override onAwake(): void {
     hangDots(this, {
@@ -79,6 +84,17 @@ export class ForgeSpirit extends ForgeSpiritUI {
       column.innerHTML = getPropHtmlString(own.map(({ id, value }) => [id, value]));
     });
     this.m_div_SuitPro.innerHTML = suitLines(detail, 352, (skill) => span(suitName(skill), skill[0]));
+    this.placeSuits(Boolean(equipData));
+  }
+
+  /** Values and suits stand together in the middle of the card. */
+  private placeSuits(hasValues: boolean): void {
+    const { m_div_AddPro1: left, m_div_AddPro2: right, m_div_SuitPro: suits } = this;
+    suits.y = this.m_suitsY;
+    if (!hasValues) return;
+    const values = Math.max(left.contentHeight, right.contentHeight) + GAP;
+    left.y = right.y = Math.round((CARD_HEIGHT - values - suits.contentHeight) / 2);
+    suits.y = left.y + values;
   }
 
   private showCondition({ isOpen, tips }: OpenResult): void {

@@ -11,16 +11,13 @@ import { WornAbove } from '../equip/WornAbove';
 import { SpiritChooseItem } from './SpiritChooseItem';
 import { SPIRIT_STYLE, spiritText } from './spiritTexts';
 
-/** The box of the worn spirit also holds a button. */
-const WORN_HEIGHT = 195;
-
 /** Offers the spirits of the bag for a slot of the selected hero, of all suits or of one. */
 export class SpiritChoose extends SpiritChooseUI {
   static url = screens.SpiritChoose.url;
 
   private m_part = 0;
   private m_type = 0;
-  private readonly worn = new WornAbove(this, SPIRIT_STYLE, WORN_HEIGHT);
+  private readonly worn = new WornAbove(this, SPIRIT_STYLE);
   private readonly offers = new Offers(this, SpiritChooseItem);
 
   override onAwake(): void {
