@@ -1,4 +1,3 @@
-import { newActivityTypeKey as type } from '../../src/defs/enums/activities';
 import { activityTaskTypeKey as task } from '../../src/defs/enums/tasks';
 import { LinkMainId as to } from '../../src/defs/screens/links';
 import type { ActivityTask } from '../../src/rules/activity/forms';
@@ -18,7 +17,6 @@ const CHORES = {
   worldBoss: [task.enterWorldBossNum, '挑战世界BOSS%s次', to.WorldBossMain, 0],
   diamonds: [task.cost1000DiamondNum, '消耗1000钻石%s次', to.ShopMain, 0],
   worth: [task.rechargeDiamondAmount, '充值%s钻石', to.StoreDiamond, 0],
-  wardrobe: [task.dianaActNum, '星愿衣橱祈愿%s次', to.Activity, 0, type.poolLottery],
   level: [task.lvl, '等级达到%s级'],
   tower: [task.passPataNum, '探险通过第%s层'],
 } as const satisfies Record<string, Chore>;

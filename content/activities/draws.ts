@@ -209,7 +209,7 @@ export const draws = {
     banner: 'activity_turntable',
     group: group.mainUIType,
     sort: 11,
-    when: { week: 1, every: 8, isDaily: true, afterDays: NEWCOMER_DAYS },
+    when: { week: 1, every: 16, isDaily: true, afterDays: NEWCOMER_DAYS },
     level: 15,
     help: ['在线越久，抽奖次数越多。', '每个格子只会抽中一次，0点重新摆满。'],
     prizes: ONLINE_WHEEL,

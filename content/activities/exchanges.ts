@@ -54,11 +54,12 @@ export const exchanges = {
     banner: 'activity_exchange',
     group: group.exchangeUIType,
     sort: 1,
-    when: { weeklyAfter: 2 },
+    // On Sundays events need the room of its icon.
+    when: { weeklyAfter: 2, days: 6 },
     level: 32,
     help: [
-      '每周日钓到的鱼，随时可以拿来换东西。',
-      '来到余烬城的第3天起开市。',
+      '每周日钓到的鱼，可以拿来换东西。',
+      '来到余烬城的第3天起开市，周日休市。',
       '兑换次数每周一0点恢复。',
       '只有关注的兑换才会亮红点。',
     ],

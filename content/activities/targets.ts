@@ -215,8 +215,7 @@ export const targets = {
     banner: 'activity_target',
     group: group.mainUIType,
     sort: 102,
-    // Together with the wardrobe, which one of its tasks needs.
-    when: inTurn(7),
+    when: inTurn(9),
     level: 100,
     help: ['完成任务得到健身值，攒够了就能打开礼物。', IN_TIME],
     data: {
@@ -235,7 +234,7 @@ export const targets = {
         { ...chore('goldTrial', 14), value: 6 },
         { ...chore('teamBoss', 20), value: 5 },
         { ...chore('fieldPk', 20), value: 3 },
-        { ...chore('wardrobe', 30), value: 5 },
+        { ...chore('abyss', 10), value: 15 },
       ],
     },
   },

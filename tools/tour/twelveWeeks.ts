@@ -1,7 +1,7 @@
 import { activityId, KINDS } from '../../content/activities/calendar';
 import { range } from '../../content/tables/table';
 import type { Run } from '../../server/features/activity/Run';
-import { running } from '../../server/features/activity/running';
+import { hasIcon, running } from '../../server/features/activity/running';
 import type { Player } from '../../server/players/Player';
 import { activityShowTypeKey as group } from '../../src/defs/enums/activities';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
@@ -16,7 +16,9 @@ const DAY = 24 * 3600;
 const GRID_PLACES = 11;
 
 /** The taps that lead from the field to an activity. */
-export function wayTo({ plan }: Run): Target[] {
+export function wayTo(run: Run): Target[] {
+  const { kind, plan } = run;
+  if (!hasIcon(run)) return ['m_img_Recharge', ...(kind === 'feeding' ? ['m_btn_Feeding'] : [])];
   const row: Target = ['m_list_Activity', plan.title, 'Bg'];
   if (plan.group === group.youXuanUIType) return ['mainAct', row];
   if (plan.group === group.limitUIType) return ['limitAct', row];

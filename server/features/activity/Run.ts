@@ -70,6 +70,8 @@ export class Run<K extends Kind = Kind> {
 export interface Rules<K extends Kind> {
   /** The progress with which a round begins. */
   begin?(run: Run<K>): ProgressOf<K>;
+  /** Whether its icon stands in the field or in a hub. Other buttons lead to those without. */
+  hasIcon?(run: Run<K>): boolean;
   /** Where it differs from player to player. */
   data?(run: Run<K>): DataOf<K>;
   extra?(run: Run<K>): ExtraOf<K>;

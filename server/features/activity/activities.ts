@@ -24,6 +24,7 @@ import {
   bringCalendarBack,
   dataOf,
   exActivity,
+  hasIcon,
   hasCalendar,
   listed,
   rulesOf,
@@ -56,7 +57,8 @@ function entered<K extends Kind = Kind>(call: Call, id: unknown, ...kinds: K[]):
 
 function tellChangedData(call: Call, runs: readonly Run[]): void {
   const told = ownData(call.game);
-  const data = JSON.stringify(runs.filter((run) => rulesOf(run).data).map(dataOf));
+  const own = runs.filter((run) => rulesOf(run).data ?? rulesOf(run).hasIcon);
+  const data = JSON.stringify(own.map((run) => [hasIcon(run), dataOf(run)]));
   if ((told.get(call.player.id) ?? data) !== data) call.push(cmdID.refreshActivityData);
   told.set(call.player.id, data);
 }

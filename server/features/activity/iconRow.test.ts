@@ -11,18 +11,18 @@ import { setTableSource, useJson } from '../../../src/defs/tables/access';
 import { showLists } from '../../../src/model/activity/showLists';
 import { useGame } from '../../../src/model/testing/useGame';
 import { MASTER, NOVICE } from '../../players/guests';
-import { daysLater, serverTime } from '../../services/serverDay';
+import { daysLater, hourOf, serverTime } from '../../services/serverDay';
 import { Playground } from '../../testing/Playground';
 import { loginData } from '../user/entering';
 import { activities } from './activities';
 
 const IN_ROW = 8;
-/** Events have an icon on their day. */
-const EVENTS = ['fish', 'guildBattle'];
+/** In the morning, and while the world boss has an icon as well as the events of the day. */
+const HOURS = [10, 20.75];
 
 test.each([
   ['who has neither renamed himself nor kept the game', { ...NOVICE, level: 40 }, ['changeName', 'shortcut']],
-  ['who has renamed himself as little at a higher level', { ...NOVICE, level: 60 }, ['changeName']],
+  ['who has renamed himself as little at a higher level', { ...NOVICE, level: 120 }, ['changeName']],
   ['to whom everything is open', MASTER, ['mainAct']],
 ])('the icons above the field take one row for a player %s', (_who, career, always) => {
   const data = buildData();
@@ -36,19 +36,23 @@ test.each([
   game.actFor(anna.player, (call) => activities.entered!(call));
   if (!career.isRich) anna.ask('a_activity_receive', { activityId: activityId('lvGift'), index: 0 });
   for (let day = 0; day < 112; day++) {
-    setStandard(ground.now);
-    game.actFor(anna.player, (call) => {
-      activities.entered!(call);
-      initModels([...PLAYER_MODELS, ...WORLD_MODELS], loginData(call, false));
-    });
-    client.push(cmdID.getList, anna.ask('a_activity_getList'));
-    const time = Game.getEntity('timeEntity');
-    time.enterDone = true;
-    time.run();
-    const icons = showLists.values.cp_main_topList(Game.getEntity('activityEntity')).map(({ icon }) => icon);
-    expect(icons).toEqual(expect.arrayContaining(['limitAct', ...always]));
-    const usual = icons.filter((icon) => !EVENTS.includes(icon));
-    expect([day, usual.slice(IN_ROW), usual]).toEqual([day, [], usual]);
+    for (const hour of HOURS) {
+      ground.now = hourOf(ground.now, hour);
+      setStandard(ground.now);
+      game.actFor(anna.player, (call) => {
+        activities.entered!(call);
+        initModels([...PLAYER_MODELS, ...WORLD_MODELS], loginData(call, false));
+      });
+      client.push(cmdID.getList, anna.ask('a_activity_getList'));
+      const time = Game.getEntity('timeEntity');
+      time.enterDone = true;
+      time.run();
+      const icons = showLists.values
+        .cp_main_topList(Game.getEntity('activityEntity'))
+        .map(({ icon }) => icon);
+      expect(icons).toEqual(expect.arrayContaining(['limitAct', ...always]));
+      expect([day, hour, icons.slice(IN_ROW), icons]).toEqual([day, hour, [], icons]);
+    }
     ground.now = daysLater(ground.now, 1);
   }
 });

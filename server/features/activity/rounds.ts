@@ -31,10 +31,10 @@ export function roundOf(when: When, now: number, createdAt: number): Round | und
     const round = lasting(startOfDay(createdAt), when.firstDays);
     return now < round.end ? round : undefined;
   }
-  if ('weeklyAfter' in when)
-    return now < daysLater(startOfDay(createdAt), when.weeklyAfter)
-      ? undefined
-      : roundOf('weekly', now, createdAt);
+  if ('weeklyAfter' in when) {
+    const round = lasting(startOfWeek(now), when.days);
+    return now < daysLater(startOfDay(createdAt), when.weeklyAfter) || now >= round.end ? undefined : round;
+  }
   const { week, weeks = 1, every = CYCLE, isDaily, afterDays = 0 } = when;
   if (now < daysLater(startOfDay(createdAt), afterDays)) return undefined;
   const weeksIn = (((Math.floor((now - FIRST_WEEK) / WEEK) - week) % every) + every) % every;

@@ -105,6 +105,11 @@ function turnRounds(call: Call, isNewDay: boolean): void {
 
 export const dataOf = (run: Run): object => rulesOf(run).data?.(run) ?? run.data;
 
+/** No list shows the activities of this group. */
+const UNLISTED = -1;
+
+export const hasIcon = (run: Run): boolean => rulesOf(run).hasIcon?.(run) ?? true;
+
 /** An activity as clients get it. */
 export function exActivity(run: Run): object {
   const { title, icon, banner, group, sort, level, isProminent } = run.plan;
@@ -114,7 +119,7 @@ export function exActivity(run: Run): object {
       [field.type]: type[run.kind],
       [field.title]: title,
       [field.icon]: icon,
-      [field.showGroup]: group,
+      [field.showGroup]: hasIcon(run) ? group : UNLISTED,
       [field.imgBg]: banner,
       [field.startTime]: run.round.start,
       [field.endTime]: run.round.end,

@@ -15,7 +15,7 @@ export default {
     .gains(item.diamond, 200)
     .tap(OK)
     .gone('lvGift')
-    .tap('firstRecharge')
+    .tap('m_img_Recharge')
     .photo('before paying')
     .tap('m_btn_Feeding')
     .photo('feeding')

@@ -50,12 +50,11 @@ export default {
     .gains(item.goldenKey, 3),
 
   'the daily bill follows the first recharge': havingPaid(master, 30)
-    .tap('firstRecharge')
+    .tap('m_img_Recharge')
     .photo('first recharge')
     .tap('Get')
     .gains(item.lottery, 5)
     .tap(OK)
-    .gone('firstRecharge')
     .tap('m_img_Recharge')
     .photo('bill')
     .tap('Receive')
@@ -112,8 +111,8 @@ export default {
     .photo()
     .tap(['m_list_Gift', 5, 'm_img_Icon'], 'Get')
     .gains(item.intensify)
-    .tap(OK, ['m_list_Task', '祈愿', 'Go'])
-    .see('PoolLottery'),
+    .tap(OK, ['m_list_Task', '竞技场', 'Go'])
+    .see('ArenaMain'),
 
   'the seven-day target': master
     .tap('sevenTarget')

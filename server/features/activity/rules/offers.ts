@@ -1,3 +1,4 @@
+import { activityId } from '../../../../content/activities/calendar';
 import { DAY_PACKS, FEEDING_PACKS } from '../../../../content/activities/offers';
 import { newActivityTypeKey as type } from '../../../../src/defs/enums/activities';
 import { fakeDataTypeKey, rechargeGoodsTypeKey } from '../../../../src/defs/enums/shop';
@@ -11,6 +12,8 @@ import { countBuyer } from '../buyers';
 import { award } from '../claiming';
 import { doings } from '../doings';
 import { Run, type RuleTable } from '../Run';
+
+const user = dsConsts.UserEntity;
 
 const hasBoughtDiamonds = ({ player }: Run): boolean => timesDone(player, payments.diamondsBought) > 0;
 
@@ -33,12 +36,16 @@ export const offerRules = {
   lvGift: { claim: giveOnce },
 
   firstRecharge: {
+    // The field has a button of its own for it.
+    hasIcon: () => false,
     extra: (run) => ({ isBuyDiamond: hasBoughtDiamonds(run) }),
     claim: (run) => (hasBoughtDiamonds(run) ? giveOnce(run) : refuse('cantGetNoCharge')),
   },
 
   feeding: {
     begin: () => [],
+    // Until then the page of the first recharge leads to it.
+    hasIcon: ({ player }) => activityId('firstRecharge') in player.user[user.activity],
     data(run) {
       const { rechargeId, maxLvl } = feedingPack(run);
       return { rechargeId, maxLvl };
