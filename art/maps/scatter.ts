@@ -42,6 +42,18 @@ const SIZES: Record<string, readonly [height: number, aside: number, gap: number
   stump: [24, 20, 40],
 };
 
+/** What people have built to be seen; a cover in front of it would leave a scrap. */
+const SHOWN = new Set(['tent', 'fountain']);
+
+const hides = (front: Standing, back: Standing): boolean => {
+  const [height, aside] = SIZES[front.name];
+  const [, width] = SIZES[back.name];
+  const below = front.y - back.y;
+  return (
+    SHOWN.has(back.name) && below > 0 && below < height + 20 && Math.abs(front.x - back.x) < aside + width
+  );
+};
+
 const CELL = 34;
 
 /** Closed land fills up with what grows there; nothing tall hides the ground where roles walk. */
@@ -58,15 +70,18 @@ export function scatter(
     [-0.7, 0, 0.7].every((part) => open(x + part * aside, y) > 2 || seesThrough(x + part * aside, y));
   const fits = (name: string, x: number, y: number) => {
     const [height, aside, gap] = SIZES[name];
-    if (name === 'house' && (high(x, y) > -20 || open(x, y - 60) < 20)) return false;
+    if (name === 'house' && (open(x, y) < 62 || open(x, y - 60) < 20 || water(x, y) < 76)) return false;
     for (let up = 0; up <= height; up += 24) if (!isFree(x, y - up, aside)) return false;
+    const thing: Standing = { name, x, y, seed: 1, weight: 1 };
     return placed.every((other) => {
       const room = (gap + SIZES[other.name][2]) / 2;
-      return Math.hypot(other.x - x, (other.y - y) * 1.35) > room;
+      if (Math.hypot(other.x - x, (other.y - y) * 1.35) <= room) return false;
+      return !hides(thing, other) && !hides(other, thing);
     });
   };
-  // large things first: they need the room
-  const names = [...new Set(props.map(({ name }) => name))].sort((a, b) => SIZES[b][0] - SIZES[a][0]);
+  // large things first, and stalls before trees: they need the room
+  const need = (name: string) => SIZES[name][0] + (SHOWN.has(name) ? 50 : 0);
+  const names = [...new Set(props.map(({ name }) => name))].sort((a, b) => need(b) - need(a));
   names.forEach((name, kind) => {
     const variants = props.filter((growth) => growth.name === name);
     const weight = variants.reduce((sum, growth) => sum + growth.weight, 0);

@@ -87,9 +87,11 @@ export function terrainOf(map: MapEntry): Terrain {
   const { kind, wet } = REGIONS[map.region];
   const { id } = map;
   const paved = kind === 'paved';
+  // Between a city's streets the lawns are narrow and flat.
+  const [shore, rise] = map.use === 'city' ? [54, 130] : [34, 42];
   const water: Shape = (x, y) => {
     const low = layeredNoise(x * 0.0032 + id * 1.7, y * 0.0045 + id * 0.3, 2);
-    return both(34 - open(x, y), (low - 0.28 - wet * 0.42) * 620);
+    return both(shore - open(x, y), (low - 0.28 - wet * 0.42) * 620);
   };
   /** Grids have straight sides, cliffs have not. */
   const bent: Shape = (x, y) =>
@@ -105,7 +107,7 @@ export function terrainOf(map: MapEntry): Terrain {
     open,
     water,
     path: paved ? (x, y) => open(x, y) + 8 : grid ? lane : (x, y) => crossing(map, x, y),
-    high: (x, y) => both(both(42 - bent(x, y), 44 - bent(x, y + CLIFF + 14)), 56 - water(x, y)),
+    high: (x, y) => both(both(rise - bent(x, y), rise + 2 - bent(x, y + CLIFF + 14)), 56 - water(x, y)),
   };
 }
 
