@@ -229,11 +229,14 @@ const speaker = (id: number, size: Size, mirrored = false): Omit<Family, 'path' 
     }),
 });
 
+/** Her staff stands on the ground: she leans on it. */
+const LEANING: Partial<Pose> = { rightHand: [-0.6, -0.44, 0.2], weapon: [-76, 70, 90] };
+
 /** Her face stays above the story's box and the guide's bubble. */
 const mageScene = (width: number, height: number, pose: Partial<Pose>): string =>
   landscape(width, height, 'rose', 0.5) +
   circle(320, 460, 300, radial([stop(0, '#fff3cf', 0.5), stop(1, '#fff3cf', 0)])) +
-  figure(lookFor('2'), 344, 830, { unit: 250, turn: 8, pose });
+  figure(lookFor('2'), 344, 830, { unit: 250, turn: 8, pose: { ...LEANING, ...pose } });
 
 const slowly = (family: Family): Family => ({ ...family, slow: true });
 
