@@ -1,5 +1,5 @@
 import { btn, check, coin, img, item, nested, rich, springy, txt } from '../kit/controls';
-import { alt, box, card, col, hbox, pile, row, space, stack, tabs, tool } from '../kit/groups';
+import { alt, box, card, col, hbox, pile, row, space, stack, tabs, tool, vbox } from '../kit/groups';
 import type { Piece } from '../kit/Piece';
 import { page, subPage } from '../kit/templates';
 import { costs, fromTo, goldCost, itemCost, ownedOf, shine, upgrade, withTaps } from '../kit/upgrade';
@@ -97,6 +97,9 @@ const gem = (place: number): Piece =>
 
 /** Right half of the card of enchantments. */
 const SIDE = { x: 378, w: 210, text: 'right' } as const;
+
+/** Beside the button stands what a failure does: the way to prevent it, or why there is no need. */
+const BESIDE = { x: 0, y: 223, w: 260, h: 73, text: 'center', surface: 'night' } as const;
 
 const enchantment = (place: number, sample: string): Piece =>
   row(
@@ -221,7 +224,7 @@ export const forge = [
         alt(
           { across: 'stretch' },
           most('宝石已达最高等级'),
-          costs('m_grp_Cost', '升级消耗', { h: 70 }, itemCost('m_img_CostItem', 'm_txt_CostItem')),
+          costs('m_grp_Cost', '升级消耗', { h: 58 }, itemCost('m_img_CostItem', 'm_txt_CostItem', 50)),
         ),
       ],
       [withTaps('m_img_Upgrade', btn('m_btn_Upgrade', '升级', { role: 'wide' }))],
@@ -232,13 +235,13 @@ export const forge = [
     'ForgeMagic',
     PAGE,
     col(
-      { ...PAGE, gap: 4, across: 'center' },
+      { ...PAGE, gap: 14, across: 'stretch' },
       card(
         'paper',
-        { w: 608, grow: 1, gap: 0, pad: [12, 20, 14, 20] },
+        { grow: 1, gap: 0, pad: [14, 20, 20, 20] },
         txt('m_txt_MagicLv', '', { look: 'value', w: 300, h: 26, sample: '附魔等级：12' }),
-        txt('m_txt_NoFall', '当前等级失败不降级', { ...SIDE, y: 48, look: 'small', hidden: true }),
-        txt('m_txt_Max', '已达最高附魔', { ...SIDE, y: 14, look: 'value', hidden: true }),
+        txt('m_txt_NoFall', '当前等级失败不降级', { ...BESIDE, look: 'note', hidden: true }),
+        txt('m_txt_Max', '已达最高附魔', { ...BESIDE, look: 'value', hidden: true }),
         txt('m_txt_Rate', '', { ...SIDE, y: 14, look: 'good', sample: '成功率：45%' }),
         enchantment(0, '攻击加成'),
         enchantment(1, '命中加成'),
@@ -249,39 +252,54 @@ export const forge = [
           txt('m_txt_FallLv', '', { look: 'bad', size: 18, w: 210, text: 'right', sample: '失败会降2级' }),
           txt('m_txt_SafeLv', '', { look: 'small', w: 210, text: 'right', sample: '不会低于6级' }),
         ),
-        space(7),
+        space(0, 12),
         costs(
           'm_grp_Cost',
           '附魔消耗',
-          { h: 46 },
-          itemCost('m_img_CostItem', 'm_txt_CostItem', 42),
+          { h: 58 },
+          itemCost('m_img_CostItem', 'm_txt_CostItem', 50),
           goldCost('m_txt_CostGold'),
         ),
       ),
-      hbox(
-        'm_grp_Prevent',
-        { h: 32, gap: 6, props: { centerX: 0 } },
-        check('m_ckb_Prevent', '消耗'),
-        img('m_img_PreventCost', '', { w: 30, h: 30, sample: 'ui_item/item_100240.png' }),
-        txt('m_txt_PreventName', '魔力精华', { look: 'note' }),
-        ownedOf('m_txt_PreventAll', 'm_txt_PreventNeed', { look: 'note', slash: true }),
-        txt('', '防止等级下降', { look: 'note' }),
+      row(
+        { gap: 16 },
+        hbox(
+          'm_grp_Prevent',
+          { w: 260, h: 73, gap: 0 },
+          vbox(
+            '',
+            { gap: 2 },
+            hbox(
+              '',
+              { h: 38, gap: 6 },
+              check('m_ckb_Prevent', '消耗'),
+              img('m_img_PreventCost', '', { w: 32, h: 32, sample: 'ui_item/item_100240.png' }),
+              txt('m_txt_PreventName', '魔力精华', { look: 'note' }),
+            ),
+            hbox(
+              '',
+              { h: 32, gap: 8 },
+              ownedOf('m_txt_PreventAll', 'm_txt_PreventNeed', { look: 'note', slash: true }),
+              txt('', '防止等级下降', { look: 'note' }),
+            ),
+          ),
+        ),
+        box(
+          'm_grp_Need',
+          { x: 20, y: 120, w: 568, h: 56, surface: 'paper', hidden: true },
+          txt('m_txt_Need', '', {
+            x: 20,
+            y: 0,
+            w: 380,
+            h: 60,
+            look: 'bad',
+            wrap: true,
+            sample: '装备需要达到320级',
+          }),
+          btn('m_btn_Go', '前往', { role: 'mini', x: 448, y: 4 }),
+        ),
+        btn('m_btn_Magic', '附魔', { role: 'wide' }),
       ),
-      box(
-        'm_grp_Need',
-        { x: 20, y: 120, w: 568, h: 56, surface: 'paper', hidden: true },
-        txt('m_txt_Need', '', {
-          x: 20,
-          y: 0,
-          w: 380,
-          h: 60,
-          look: 'bad',
-          wrap: true,
-          sample: '装备需要达到320级',
-        }),
-        btn('m_btn_Go', '前往', { role: 'mini', x: 448, y: 4 }),
-      ),
-      btn('m_btn_Magic', '附魔', { role: 'wide' }),
     ),
   ),
 
