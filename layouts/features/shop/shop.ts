@@ -1,5 +1,5 @@
 import { quantity, ware } from '../../kit/buying';
-import { ani, btn, coin, check, effect, img, item, rich, scaled, tapArea, txt } from '../../kit/controls';
+import { btn, coin, check, effect, img, item, rich, scaled, tapArea, txt } from '../../kit/controls';
 import { box, carrying, hbox, list, panel } from '../../kit/groups';
 import { MONEY, owned } from '../../kit/owned';
 import type { Piece } from '../../kit/Piece';
@@ -84,6 +84,9 @@ const rebateText = (): Piece =>
     props: MIDDLE,
   });
 
+/** A star that must not hide what it shines on. */
+const GLINT = { scaleX: 0.5, scaleY: 0.5 };
+
 /** The way to a trader. */
 const door = (name: string, words: string, picture: Picture, x: number, y: number, light?: string): Piece =>
   box(
@@ -94,7 +97,7 @@ const door = (name: string, words: string, picture: Picture, x: number, y: numbe
       img('', 'ui_comm1/s9_po0.png', { x: 18, y: 22, w: 152, h: 152 }),
     ),
     img('', picture, { x: 24, y: 28, w: 140, h: 140 }),
-    ...(light ? [effect('', light, { x: 34, y: 38, plays: true })] : []),
+    ...(light ? [effect('', light, { x: 26, y: 30, plays: true, props: GLINT })] : []),
     txt('', words, { x: 0, y: 190, w: 188, h: 40, look: 'subHead', ...WHITE, text: 'center' }),
   );
 
@@ -396,8 +399,11 @@ export const shop = [
     txt('m_txt_ItemNum1', '', { x: 156, y: 280, w: 140, h: 40, ...WHITE, text: 'center', sample: '128' }),
     img('m_img_NeedItem2', '', { x: 336, y: 280, w: 40, h: 40, sample: 'ui_comm1/ico_diamond.png' }),
     txt('m_txt_ItemNum2', '', { x: 380, y: 280, w: 140, h: 40, ...WHITE, text: 'center', sample: '23580' }),
-    img('', 'glow', { x: 170, y: 810, w: 300, h: 260, props: { alpha: 0.5 } }),
-    img('', 'pedestal', { x: 198, y: 1000 }),
+    // The foot of the machine, with the hatch where the capsule arrives.
+    img('', 'dialog', { x: 160, y: 720, w: 320, h: 356 }),
+    img('', 'well', { x: 180, y: 760, w: 280, h: 296 }),
+    img('', 'glow', { x: 190, y: 810, w: 260, h: 236, props: { alpha: 0.5 } }),
+    img('', 'pedestal', { x: 198, y: 990 }),
     img('', 'dialog', { x: 80, y: 334, w: 480, h: 486 }),
     hbox(
       '',
@@ -440,7 +446,8 @@ export const shop = [
         ),
       ),
     ),
-    ani('m_ani_Ganzi', 'ue/ue21.atlas', { x: 598, y: 490, plays: true, props: MIDDLE }),
+    // On the lever's knob.
+    effect('m_ani_Ganzi', 'ue/ue21.atlas', { x: 614, y: 414, plays: true, props: GLINT }),
     effect('m_ani_Result', 'ue/ue9.atlas', { x: 320, y: 950, hidden: true }),
     img('m_img_Result', 'ui_shop/pet_show.png', {
       x: 220,

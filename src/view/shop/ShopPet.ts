@@ -94,7 +94,7 @@ export class ShopPet extends ShopPetUI {
     this.m_img_Protect.visible = isBusy;
     if (this.isPlain) return;
     this.m_img_GanZiDown.visible = isBusy;
-    this.m_img_GanZi.visible = !isBusy;
+    this.m_img_GanZi.visible = this.m_ani_Ganzi.visible = !isBusy;
   }
 
   private showResult(reward: LabaReward): void {
