@@ -13,8 +13,8 @@ import { Effect } from './Effect';
 import { playEffect } from './playEffect';
 import { showUpAni } from './showUpAni';
 
-function putAtlas(path: string): void {
-  const texture = { page: { path, source: undefined }, frame: [0, 0, 8, 8], width: 8, height: 8 } as const;
+function putAtlas(path: string, height = 8): void {
+  const texture = { page: { path, source: undefined }, frame: [0, 0, 8, 8], width: 8, height } as const;
   const frame = { texture, x: 0, y: 0, width: 80, height: 60 };
   files.put(path, { path, frames: [frame, frame, frame] } satisfies Atlas);
 }
@@ -68,6 +68,18 @@ test.each([
   animation.scaleX = 2;
   createUIAnime(animation, params);
   expect(animation).toMatchObject({ url, scaleX, interval });
+});
+
+test('whose feet would reach below their ledge are drawn smaller, and those after them are not', () => {
+  putAtlas('monster/m8_s/4.atlas', 80);
+  putAtlas('monster/m9_s/4.atlas', 40);
+  const animation = new Animation();
+  const sizes = [8, 9].map((id) => {
+    createUIAnime(animation, { id, ledge: { scale: 2, depth: 25 } });
+    clock.step(1);
+    return animation.scaleY;
+  });
+  expect(sizes).toEqual([0.5, 2]);
 });
 
 test('an effect plays once, goes back to its pool and comes again with its pivot', () => {

@@ -1,4 +1,5 @@
 import { Action, Direction } from '../../defs/enums/world';
+import type { Atlas } from '../../platform/files/Texture';
 import type { Animation } from './Animation';
 
 const IDLE_INTERVAL = 130;
@@ -12,6 +13,20 @@ export interface FigureParams {
   aspect?: Direction | undefined;
   /** Milliseconds per frame. */
   interval?: number | undefined;
+  /** The usual scale, and how far below the middle feet may reach: whoever would reach further is drawn smaller. */
+  ledge?: { scale: number; depth: number } | undefined;
+}
+
+function standOn(
+  { scale, depth }: NonNullable<FigureParams['ledge']>,
+  figure: Animation,
+  atlas: Atlas,
+): void {
+  const [first] = atlas.frames;
+  if (!first) return;
+  const feet = first.y + first.texture.height - figure.pivotY;
+  figure.scaleY = feet > 0 ? Math.min(scale, depth / feet) : scale;
+  figure.scaleX = Math.sign(figure.scaleX) * figure.scaleY;
 }
 
 /** Loads a role, a monster or a medal into an animation of a screen, which turns about its middle. */
@@ -23,5 +38,9 @@ export function createUIAnime(animation: Animation, params: FigureParams, isMeda
   const drawn = isMirrored ? aspect - 4 : aspect;
   animation.scaleX = Math.abs(animation.scaleX) * (isMirrored ? -1 : 1);
   const url = isMedal ? `${preix}/${id}.atlas` : `${preix}${id}_${action}/${drawn}.atlas`;
-  animation.loadAtlas(url, (atlas) => atlas && animation.setPivot(atlas));
+  animation.loadAtlas(url, (atlas) => {
+    if (!atlas) return;
+    animation.setPivot(atlas);
+    if (params.ledge) standOn(params.ledge, animation, atlas);
+  });
 }

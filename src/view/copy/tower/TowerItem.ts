@@ -12,8 +12,13 @@ declare module '../../../ui/Parts' {
   }
 }
 
+/** From the middle of whoever waits down to the plate on his ledge. */
+const DEPTH = 92;
+
 /** A floor of the tower: who waits there, or the chest that he has left. */
 export class TowerItem extends TowerItemUI {
+  private readonly ledge = { scale: this.m_ani_Boss.scaleY, depth: DEPTH };
+
   dataChanged({ state, floorNum, expGet = 0, monsterId = 0 }: FloorCell): void {
     const isThere = state !== CommonState.tower_copy_not;
     const isPassed = state === CommonState.tower_copy_passed;
@@ -22,7 +27,7 @@ export class TowerItem extends TowerItemUI {
     this.m_img_Box.visible = this.m_img_Pass.visible = isPassed;
     this.m_img_Exp.visible = state === CommonState.tower_copy_fight;
     if (!isThere) return;
-    if (!isPassed) createUIAnime(this.m_ani_Boss, { id: monsterId });
+    if (!isPassed) createUIAnime(this.m_ani_Boss, { id: monsterId, ledge: this.ledge });
     this.m_txt_Exp.text = `EXP: ${expGet}`;
     callHook('fixed_Exp', this, expGet);
   }
