@@ -115,7 +115,12 @@ const bossWarning = view(
       }),
     ],
   },
-  img('m_img_Bg', 'warning/warning_bg.png', { w: 640, h: 1136, props: { alpha: 0 } }),
+  // The tapes keep to the screen's edges.
+  img('m_img_Bg', 'warning/warning_bg.png', {
+    w: 640,
+    h: 1136,
+    props: { alpha: 0, sizeGrid: '24,0,24,0' },
+  }),
   img('', 'warning/warning_ico1.png', { ...SIGN, x: 62 }),
   img('', 'warning/warning_ico2.png', { ...SIGN, x: 510 }),
   img('', 'warning/warning_txt.png', { x: 145, y: WARNING.y, w: 350, h: WARNING.h, props: MIDDLE }),
