@@ -1,5 +1,5 @@
 import { btn, coin, img, item, rich, scaled, tapArea, txt } from '../kit/controls';
-import { flipCard } from '../kit/flipCards';
+import { flipCard, flipGround } from '../kit/flipCards';
 import { box, carrying, cutOut, hbox, list, panel, row } from '../kit/groups';
 import { pair } from '../kit/pair';
 import type { Piece } from '../kit/Piece';
@@ -79,12 +79,12 @@ const offer = view(
       img('m_img_Icon', '', { x: 8, y: 8, w: 84, h: 84, sample: SAMPLE.head, props: DEAF }),
       'maskSquare',
     ),
-    img('', 'shade', { x: 8, y: 8, w: 36, h: 36, props: DEAF }),
+    img('', 'rankPlace', { x: -11, y: -9, w: 45, h: 50, props: DEAF }),
     img('m_img_Type', '', {
-      x: 9,
-      y: 9,
-      w: 34,
-      h: 34,
+      x: -4,
+      y: -2,
+      w: 31,
+      h: 31,
       sample: oneOf('ui_left/ep_q6.png', 'ui_left/ep_q4.png', 'ui_left/ep_q3.png', 'ui_left/ep_q1.png'),
       props: DEAF,
     }),
@@ -235,8 +235,7 @@ const failure = page(
 const cards = page(
   'EmploySucc',
   { pad: 0, menu: false },
-  img('', 'well', { x: 60, y: 380, w: 520, h: 354 }),
-  img('', 'glow', { x: 90, y: 330, w: 460, h: 460, props: { alpha: 0.4 } }),
+  ...flipGround(),
   txt('m_txt_Title', '', {
     x: 120,
     y: 270,

@@ -12,6 +12,13 @@ export const DEALT = [
   [441, 589],
 ] as const;
 
+/** What the cards lie on, like other rewards: a band under a crescent, with room for a heading between them. */
+export const flipGround = (): Piece[] => [
+  img('', 'glow', { x: 190, y: 42, w: 260, h: 260, props: { alpha: 0.5 } }),
+  img('', 'moonVictory', { x: 241, y: 94, w: 158, h: 158 }),
+  img('', 'rewardBand', { x: 0, y: 380, w: 640, h: 354 }),
+];
+
 const SIZE = 100;
 /** The cards grow around their corners, so that the middle column stands in the middle of the screen. */
 const GROWN = { anchorX: 0.15, anchorY: 0.15, scaleX: 1.3, scaleY: 1.3 };

@@ -1,7 +1,7 @@
 import { chosenFrame } from '../../kit/chosenFrame';
 import { btn, img, item, scaled, springy, txt, type TextOptions } from '../../kit/controls';
 import { box, hbox, list, panel, stack, tool } from '../../kit/groups';
-import { flipCard } from '../../kit/flipCards';
+import { flipCard, flipGround } from '../../kit/flipCards';
 import type { Piece } from '../../kit/Piece';
 import { icons, oneOf } from '../../kit/samples';
 import { standingTabs } from '../../kit/standingTabs';
@@ -140,8 +140,7 @@ const distribute = dialog(
 const cards = page(
   'GuildWarExploreSuccess',
   { pad: 0, menu: false },
-  img('', 'well', { x: 60, y: 380, w: 520, h: 354 }),
-  img('', 'glow', { x: 90, y: 330, w: 460, h: 460, props: { alpha: 0.4 } }),
+  ...flipGround(),
   ...[5, 4, 3, 2, 1, 0].map((index) => flipCard(index, index === 1)),
   txt('m_txt_Title', '', { x: 120, y: 270, w: 400, look: 'screenTitle', text: 'center', sample: '探索奖励' }),
   txt('m_txt_ReamTimes', '', {
