@@ -2,6 +2,7 @@ import { btn, check, img, input, rich, scaled, tapArea, txt } from '../kit/contr
 import { box, card, carrying, col, cutOut, hbox, list, panel, pile, row } from '../kit/groups';
 import { oneOf, SAMPLE } from '../kit/samples';
 import { bareDialog, close, dialog, title, view } from '../kit/templates';
+import { BUTTONS } from '../kit/theme';
 
 const heads = oneOf(...[1, 2, 3, 4, 101, 102, 103, 201, 202].map((hero) => `ui_hero/r_head_${hero}.png`));
 const TAPS = { mouseEnabled: true };
@@ -146,7 +147,7 @@ export const player = [
       img('', 'lineAcross', { x: 90, y: 168, w: 360 }),
       box(
         'm_grp_Main',
-        { x: 40, y: 186, w: 460, h: 410 },
+        { x: 40, y: 184, w: 460, h: 382 },
         rich('m_div_OfflineTime', {
           x: 60,
           y: 0,
@@ -156,28 +157,28 @@ export const player = [
           text: 'center',
           sample: '离线时间：<span color="#52A716">8小时25分</span>',
         }),
-        txt('m_txt_OfflineExp', '经验：99999', { x: 0, y: 38, w: 460, look: 'value', text: 'center' }),
-        txt('m_txt_OfflineGold', '金币：8888888', { x: 0, y: 72, w: 460, look: 'value', text: 'center' }),
+        txt('m_txt_OfflineExp', '经验：99999', { x: 0, y: 34, w: 460, look: 'value', text: 'center' }),
+        txt('m_txt_OfflineGold', '金币：8888888', { x: 0, y: 64, w: 460, look: 'value', text: 'center' }),
         txt('m_txt_AutoSell', '', {
           x: 0,
-          y: 106,
+          y: 96,
           w: 460,
           look: 'note',
           text: 'center',
           sample: '自动出售装备：36件',
         }),
-        txt('', '获得以下资源', { x: 0, y: 146, w: 460, look: 'subHead', text: 'center' }),
+        txt('', '获得以下资源', { x: 0, y: 128, w: 460, look: 'subHead', text: 'center' }),
         list('m_list_OfflineItem', 'OfflineItem', {
           x: 20,
-          y: 188,
+          y: 168,
           w: 430,
-          h: 220,
+          h: 214,
           columns: 2,
           gap: [20, 16],
           scroll: 'none',
         }),
       ),
-      btn('', '确定', { name: 'sure', x: 170, y: 604 }),
+      btn('', '确定', { name: 'sure', x: 170, y: 590 }),
     ),
   ),
 
@@ -234,7 +235,7 @@ export const player = [
       wrap: true,
       surface: 'picture',
       sample: '按图示把游戏保存到桌面，然后点击这里领取奖励',
-      props: TAPS,
+      props: { ...TAPS, strokeColor: BUTTONS.go.edge },
     }),
     img('', 'ui_channel/shortcut_close.png', { name: 'close', x: 518, y: -14, w: 60, h: 60, props: TAPS }),
   ),

@@ -6,6 +6,7 @@ import { portrait } from '../../kit/portrait';
 import { ALONE } from '../../kit/result';
 import { icons, oneOf, SAMPLE } from '../../kit/samples';
 import { bareDialog, page, rowCell, view } from '../../kit/templates';
+import { BUTTONS } from '../../kit/theme';
 
 const TAPS = { mouseEnabled: true };
 
@@ -238,6 +239,7 @@ const reward = bareDialog(
     size: 36,
     colour: '#ffffff',
     text: 'center',
+    props: { strokeColor: BUTTONS.main.edge },
   }),
   item('m_item_Award', { x: 270, y: 456 }),
   btn('m_btn_OK', '确定', { x: 220, y: 642 }),

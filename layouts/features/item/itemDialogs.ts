@@ -4,6 +4,7 @@ import type { Piece } from '../../kit/Piece';
 import { ALONE } from '../../kit/result';
 import { SAMPLE } from '../../kit/samples';
 import { bareDialog, close, dialog, title, view } from '../../kit/templates';
+import { BUTTONS } from '../../kit/theme';
 
 const FILL = { left: 0, right: 0, top: 0, bottom: 0 };
 
@@ -329,6 +330,7 @@ const getRewardsInfo = bareDialog(
     size: 36,
     colour: '#ffffff',
     text: 'center',
+    props: { strokeColor: BUTTONS.main.edge },
   }),
   ani('m_ani_Flash', 'ue/ue158.atlas', { x: 90, y: 320, light: true, hidden: true }),
   btn('', 'OK!!', { name: 'sure', x: 220, y: 742 }),

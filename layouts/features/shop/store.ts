@@ -107,7 +107,12 @@ export const store = [
         '',
         { x: 34, y: 10, h: 36, gap: 6, props: { centerX: 0 } },
         coin('', 'diamond', { w: 32, h: 32 }),
-        txt('m_txt_Cost', '', { colour: '#ffffff', surface: 'picture', sample: oneOf('50', '500', '2500') }),
+        txt('m_txt_Cost', '', {
+          colour: BUTTONS.go.ink,
+          surface: 'picture',
+          sample: oneOf('50', '500', '2500'),
+          props: { strokeColor: BUTTONS.go.edge },
+        }),
       ),
     ),
   ),
