@@ -1,7 +1,12 @@
+import { Tween } from '../clock/Tween';
 import { Change } from '../draw/drawing';
 import type { Piece } from '../draw/pieces';
 import { StageNode } from '../node/StageNode';
 import { barSkin, Skin } from './Skin';
+
+/** What was lost waits for a moment and then shrinks. */
+const SHRINK = { ms: 350, delay: 150 };
+const goal = { lost: 0 };
 
 /** A track with a bar in it. The bar's picture has the name of the track's and "_bar". */
 export class ProgressBar extends StageNode {
@@ -9,6 +14,9 @@ export class ProgressBar extends StageNode {
   private readonly track = new Skin(() => this.lookChanged());
   private readonly bar = new Skin(() => this.lookChanged());
   private readonly shown: Piece[] = [];
+  private _lost = 0;
+  private pale: Skin | undefined;
+  private shrinking: Tween | undefined;
 
   get skin(): string {
     return this.track.path;
@@ -38,15 +46,40 @@ export class ProgressBar extends StageNode {
     this.redraw(Change.pieces);
   }
 
+  /** Falls to a value. The part that was lost shows this picture for half a second. */
+  fallTo(value: number, picture: string): void {
+    this.pale ??= new Skin(() => this.lookChanged());
+    this.pale.path = picture;
+    this.pale.grid = this.bar.grid;
+    this.lost = Math.max(this._lost, this._value);
+    this.value = value;
+    goal.lost = this._value;
+    this.shrinking = (this.shrinking?.aim(this, goal, SHRINK) ?? new Tween(this, goal, SHRINK)).start();
+  }
+
+  /** Where the part ends that was lost last. */
+  get lost(): number {
+    return this._lost;
+  }
+  set lost(lost: number) {
+    if (lost === this._lost) return;
+    this._lost = lost;
+    this.redraw(Change.pieces);
+  }
+
   override get pieces(): readonly Piece[] {
-    const { shown, track, bar, width, height } = this;
+    const { shown, track, bar, pale, width, height } = this;
     shown.length = 0;
     if (track.loaded) shown.push(track.draw(0, 0, width, height));
-    if (bar.loaded && this._value > 0) {
-      // The round ends keep their form, so the shortest bar consists of them alone.
-      shown.push(bar.draw(0, 0, Math.max(width * this._value, Math.min(width, bar.endsWidth)), height));
-    }
+    if (pale?.loaded && this._lost > this._value) shown.push(this.fill(pale, this._lost));
+    if (bar.loaded && this._value > 0) shown.push(this.fill(bar, this._value));
     return shown;
+  }
+
+  /** The round ends keep their form, so the shortest bar consists of them alone. */
+  private fill(skin: Skin, share: number): Piece {
+    const { width, height } = this;
+    return skin.draw(0, 0, Math.max(width * share, Math.min(width, skin.endsWidth)), height);
   }
 
   protected override measure(): void {

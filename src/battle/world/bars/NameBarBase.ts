@@ -35,6 +35,7 @@ export class NameBarBase extends NameBarBaseUI implements NameBar {
 
   rest(): void {
     clock.timers.clear(this, this.hideBar);
+    this.m_bar_Hp.value = 0;
   }
 
   private hideBar(): void {

@@ -138,6 +138,7 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
     this.m_grp_Content.centerX = 0;
     this.nameLift = 0;
     this.m_bar_Hp.alpha = this.m_bar_Hp2.alpha = 1;
+    this.m_bar_Hp.value = 0;
     this.destroyMedalEffect();
   }
 

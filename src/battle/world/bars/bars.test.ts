@@ -251,25 +251,29 @@ test('the title of another leader keeps off figures, but not in the city', () =>
   expect(titleIn(BattleType.pve)).toBe(1);
 });
 
-test('a bar has the colour of its side', () => {
+test('a bar has the colour of its side, and warns when own life runs out', () => {
   Object.assign(Game.getEntity('guildEntity'), { guildId: 7 });
-  const skinOf = (group: EGroup, type: BattleType, subType = 0, guildId = 0): string => {
+  const skinOf = (group: EGroup, type: BattleType, subType = 0, guildId = 0, life = 100): string => {
     Object.assign(battlefield, { type, subType });
     const hero = createNewEnemy({ 1: 5, 2: 1 }, [], [], { guildId });
-    const bar = hang<NameBarMain>(addFighter({ group, hero }), CNameRender.main);
+    const fighter = addFighter({ group, hero });
+    vi.spyOn(fighter.role, 'maxHpFight', 'get').mockReturnValue(100);
+    fighter.role.hp = life;
+    const bar = hang<NameBarMain>(fighter, CNameRender.main);
     return /progress_(\w+)/.exec(bar.m_bar_Hp.skin)![1];
   };
   const { guildBattle, devilBoss } = BossBattleType;
   expect([
     skinOf(EGroup.main, BattleType.pvp),
-    skinOf(EGroup.enemy, BattleType.pvp),
+    skinOf(EGroup.main, BattleType.pvp, 0, 0, 20),
+    skinOf(EGroup.enemy, BattleType.pvp, 0, 0, 20),
     skinOf(EGroup.enemy, BattleType.city),
     skinOf(EGroup.other, BattleType.boss),
     skinOf(EGroup.other, BattleType.boss, guildBattle, 7),
     skinOf(EGroup.other, BattleType.boss, guildBattle, 8),
     skinOf(EGroup.other, BattleType.boss, devilBoss, 7),
     skinOf(EGroup.other, BattleType.fake, FakeBattleType.zhongLi),
-  ]).toEqual(['life', 'foe', 'fellow', 'fellow', 'fellow', 'foe', 'foe', 'foe']);
+  ]).toEqual(['life', 'low', 'foe', 'fellow', 'fellow', 'fellow', 'foe', 'foe', 'foe']);
 });
 
 test('of those who come for the same boss, his owner and whoever fights the player are red', () => {

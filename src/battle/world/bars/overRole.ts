@@ -41,6 +41,8 @@ export function placeOver(bar: StageNode): void {
 }
 
 const skinOf = (name: string): string => getResPath(ResType.rt_commRes, name, ResFolder.comm1, ResExt.png);
+const LOST = skinOf('progress_lost');
+const LOW = { skin: skinOf('progress_low'), share: 1 / 3 };
 
 /** Bars over heads, and the wide ones at the top. */
 const SIDES: Readonly<Record<Side, { small: string; wide: string }>> = {
@@ -51,11 +53,18 @@ const SIDES: Readonly<Record<Side, { small: string; wide: string }>> = {
 
 export const barSkinOf = (role: CRole, size: 'small' | 'wide'): string => SIDES[sideOf(role)][size];
 
+/** Own life warns when it runs out. */
+function showLife(life: ProgressBar, role: CRole): void {
+  const share = hpShare(role);
+  life.skin = share < LOW.share && sideOf(role) === 'own' ? LOW.skin : barSkinOf(role, 'small');
+  if (share < life.value) life.fallTo(share, LOST);
+  else life.value = share;
+}
+
 export function showValues(bar: RoleBar, role: CRole): void {
   bar.m_txt_Lv.text = levelText(role);
   bar.m_txt_Name.text = bar.m_exInfo?.name ?? role.name ?? '';
-  bar.m_bar_Hp.skin = barSkinOf(role, 'small');
-  bar.m_bar_Hp.value = hpShare(role);
+  showLife(bar.m_bar_Hp, role);
   bar.m_bar_Hp2.value = role.hp2 / (role.maxHp2Fight || 1);
   // An empty one would look like lost life.
   bar.m_bar_Hp2.visible = role.hp2 > 0 && role.maxHp2Fight !== 0;
