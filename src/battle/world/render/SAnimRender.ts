@@ -103,8 +103,8 @@ export class SAnimRender extends System<CAnimRender> {
     here.y = drawnY(render.sprite);
     there.x = drawnX(target.transform);
     there.y = drawnY(target.transform);
-    // Nobody would know a boss from behind.
-    if (there.y < here.y && looksLikeBoss(source)) there.y = here.y;
+    // Nobody would know a boss from behind, and from the side he shows little of his face.
+    if (looksLikeBoss(source)) there.y = Math.max(there.y, here.y + Math.abs(there.x - here.x));
     const facing = facingTo(here, there);
     if (facing !== -1) render.sprite.looksTo = facing;
   }
@@ -221,6 +221,7 @@ function reportDone(this: CAnimRender, action: Action): void {
 }
 
 function turnToLight(this: CAnimRender): void {
+  this.sprite.turnToLight();
   const { animation } = this.sprite;
   if (!animation) return;
   animation.blendMode = 'lighter';
