@@ -114,39 +114,27 @@ export const stun: Effect = {
   },
 };
 
-/** A wide cut in front of the caster, drawn for somebody who looks down and turned to the others. */
+/** The arc of a blade in front of the caster, drawn for somebody who looks down and turned to the others. */
 export const sweep: Effect = {
-  frames: 9,
+  frames: 7,
   sharp: true,
-  reach: [102, 102],
-  draw(light, frame, hue = '#8fd8ff') {
-    const time = (frame + 0.7) / 9;
-    const color = lightColor(hue);
-    const white = lightColor('#ffffff');
-    const [head, tail] = [easeOut(Math.min(1, time * 1.7)), clamp(time * 1.5 - 0.45) ** 1.4];
-    const fade = 1 - clamp(time * 1.8 - 0.8);
-    const band = (radius: number, thick: number, tone: typeof color, strength: number) =>
-      light.field(tone, [-94, -94, 94, 40], (x, y) => {
-        const place = (Math.atan2(x, -y) + 1.45) / 2.9;
-        if (place < tail || place > head) return 0;
+  reach: [88, 88],
+  draw(light, frame, hue = '#4aa8ff') {
+    const time = (frame + 0.7) / 7;
+    const [head, tail] = [easeOut(Math.min(1, time * 1.8)), clamp(time * 1.5 - 0.4) ** 1.3];
+    const fade = 1 - clamp(time * 2 - 1);
+    const band = (radius: number, thick: number, tone: string, strength: number) =>
+      light.field(lightColor(tone), [-84, -84, 84, 30], (x, y) => {
+        const place = (Math.atan2(x, -y) + 1.3) / 2.6;
+        const age = (place - tail) / (head - tail || 1);
+        if (age < 0 || age > 1) return 0;
+        // It grows from a thread to the blade, and ends in a point.
+        const width = thick * age ** 0.8 * Math.sqrt(clamp((1 - age) * 7));
         const inner = radius - Math.hypot(x, y);
-        const width = thick * Math.sin(((place - tail) / (head - tail || 1)) * Math.PI * 0.66 + 0.3);
-        if (inner < -1.6 || inner > width) return 0;
-        return strength * fade * (inner < 0 ? 1 + inner / 1.6 : (1 - inner / width) ** 1.2);
+        if (inner < -1.2 || inner > width) return 0;
+        return strength * fade * (inner < 0 ? 1 + inner / 1.2 : (1 - inner / width) ** 0.8);
       });
-    band(88, 46, color, 1.9);
-    band(88, 13, white, 2.1);
-    band(70, 4, color, 0.9);
-    sparks(
-      14,
-      time,
-      (n) => (n / 14) * 0.4,
-      0.5,
-      (n, age) => {
-        const angle = lerp(-1.4, 1.4, n / 13);
-        const far = 78 + age * 20;
-        light.dot(Math.sin(angle) * far, -Math.cos(angle) * far, 2 * (1 - age), white, 1.3);
-      },
-    );
+    band(78, 27, hue, 1.5);
+    band(76, 13, '#ffffff', 3);
   },
 };

@@ -120,7 +120,7 @@ function row(id: number, priority: number, skill: Skill, icon = id, step = skill
  */
 const JOBS: Record<Job, readonly Skill[]> = {
   1: [
-    hurts('余烬斩', '挥剑斩向敌人', 1, 1.7, 'one', 100, { hit: 202 }),
+    hurts('余烬斩', '挥剑斩向敌人', 1, 1.7, 'one', 100, { cast: 303, hit: 256 }),
     hurts('旋风剑', '转身横扫身边所有敌人', 6, 2, 'all', 140, { cast: 303, hit: 256 }),
     helps('战吼', '鼓舞全队，攻击提高', 16, 'friends', { buffs: ['valour'], cast: 222 }),
     hurts('裂地击', '重剑砸地，震伤周围的敌人', 9, 2, 'around', 220, { area: 2.5, shake: true, hit: 217 }),
@@ -146,7 +146,7 @@ const JOBS: Record<Job, readonly Skill[]> = {
     }),
   ],
   4: [
-    hurts('突刺', '挺枪直刺', 1.1, 2, 'one', 100, { hit: 204 }),
+    hurts('突刺', '挺枪直刺', 1.1, 2, 'one', 100, { hit: 256 }),
     hurts('盾牌冲撞', '举盾撞开前方的敌人', 7, 2, 'sector', 150, { dash: 60, hit: 256 }),
     helps('守护誓言', '为全队竖起光盾，所受伤害减少', 15, 'friends', { buffs: ['oath'], cast: 222 }),
     hurts('圣光裁决', '圣光从天而降', 10, 2, 'around', 210, { area: 2.5, magic: true, hit: 218 }),

@@ -34,6 +34,7 @@ export class Animation extends FrameAnimation {
   headroom = 0;
   bodyWidth = 0;
   private _frozen = false;
+  private _flashes = false;
 
   /** How many frames an atlas has, also after its release; 0 for one that was never loaded. */
   static lengthOf(url: string): number {
@@ -61,7 +62,7 @@ export class Animation extends FrameAnimation {
     return this.source;
   }
 
-  /** Grey, but light enough for a dark figure to be seen. */
+  /** Half grey, and light enough for a dark figure to be seen. */
   get frozen(): boolean {
     return this._frozen;
   }
@@ -71,7 +72,18 @@ export class Animation extends FrameAnimation {
     this.redraw(Change.look);
   }
 
+  /** Nearly white. */
+  get flashes(): boolean {
+    return this._flashes;
+  }
+  set flashes(flashes: boolean) {
+    if (flashes === this._flashes) return;
+    this._flashes = flashes;
+    this.redraw(Change.look);
+  }
+
   override get greyness(): Grey {
+    if (this._flashes) return Grey.white;
     return this._frozen ? Grey.light : super.greyness;
   }
 
@@ -106,7 +118,7 @@ export class Animation extends FrameAnimation {
     this.scale = 1;
     this.skewX = this.skewY = 0;
     this.blendMode = '';
-    this.frozen = false;
+    this.frozen = this.flashes = false;
   }
 
   override destroy(destroyChildren = true): void {

@@ -1,13 +1,20 @@
 import type { Entity } from '../../../core/ecs/Entity';
 import { Direction, EntityEvent, EType } from '../../../defs/enums/world';
-import { t_talismanSkill_effect, t_talismanSkill_type } from '../../../defs/tables/columns';
+import { getItemById } from '../../../defs/tables/access';
+import {
+  cfg_t_effect,
+  t_effect_hitPos,
+  t_talismanSkill_effect,
+  t_talismanSkill_type,
+} from '../../../defs/tables/columns';
 import { TAP_SKILL } from '../../../defs/consts/world';
+import { within } from '../../../platform/node/geometry';
 import { Effect } from '../../../widgets/anim/Effect';
 import { battlefield } from '../battlefield';
 import { createTargetEffect } from '../effect/createTargetEffect';
 import { SMovement } from '../move/SMovement';
 import { looksLikeBoss } from '../render/looksLikeBoss';
-import { drawnFeet, drawnX, drawnY } from '../render/RoleSprite';
+import { drawnFeet, drawnX, drawnY, type RoleSprite } from '../render/RoleSprite';
 import { SAnimRender } from '../render/SAnimRender';
 import { strengthOf } from '../render/strangers';
 import type { CRole } from '../role/CRole';
@@ -32,14 +39,12 @@ const HURTS = 4;
 const SHOWN_ON_ALL = 256;
 /** Effects lie at the feet, this far below a role's middle. */
 export const FEET = 10;
-/** Blows flash behind whom they hit. */
-const HIT = 0.9;
-/** A boss would hide them, and must be known at every moment. */
-const HIT_OF_BOSS = 0.45;
-/** Below those who stand before him, with their names. */
-const OVER_BOSS = 0.0005;
-/** Several blows on a figure of stone would make a ghost of it. */
-const HIT_OF_STONE = 0.2;
+/** Flames and ice rise behind whom they hit, and are paler before a boss, who must be known at every moment. */
+const SPELL = { usual: 0.9, atBoss: 0.55 };
+/** Over roles of the same depth, and below those who stand before them with their names. */
+const OVER = 0.0005;
+/** From the middle of a body to where a weapon meets it; of a boss, the share of his width. */
+const EDGE = { usual: 22, ofBoss: 0.25 };
 /** From the feet of a boss up to where he is hit, at his natural size. */
 const BELLY = 32;
 /** The devil arm that answers hits. */
@@ -60,20 +65,31 @@ export function doHurtLater(skill: Skill, from: Entity, targets: readonly Entity
   }
 }
 
+/** What has a height strikes the body, on the side where the blow comes from; all else stands on the ground. */
+const isBlow = (effect: number): boolean => !!getItemById(cfg_t_effect, effect)?.[t_effect_hitPos];
+
 function showHit(skill: Skill, from: Entity, target: Entity): void {
   const sprite = shownOf(target)?.sprite;
   if (!sprite) return;
   const isBoss = looksLikeBoss(target);
+  const strikes = isBlow(skill.targetEffect);
   const effect = createTargetEffect({
     id: skill.targetEffect,
-    x: drawnX(sprite),
+    x: drawnX(sprite) + (strikes ? edgeTowards(from, sprite, isBoss) : 0),
     y: drawnY(sprite) + FEET,
     aspect: Direction.up,
     target,
-    depth: isBoss ? sprite.zOrder + OVER_BOSS : Effect.BELOW,
-    strength: (isBoss ? (sprite.frozen ? HIT_OF_STONE : HIT_OF_BOSS) : HIT) * strengthOf(from),
+    depth: strikes || isBoss ? sprite.zOrder + OVER : Effect.BELOW,
+    strength: (strikes ? 1 : isBoss ? SPELL.atBoss : SPELL.usual) * strengthOf(from),
   });
   if (isBoss) effect.y = Math.max(effect.y, drawnFeet(sprite) - BELLY * sprite.scaleY);
+}
+
+function edgeTowards({ transform }: Entity, sprite: RoleSprite, isBoss: boolean): number {
+  if (!transform) return 0;
+  const width = isBoss ? (sprite.animation?.bodyWidth ?? 0) * EDGE.ofBoss : EDGE.usual;
+  const most = width * Math.abs(sprite.scaleX);
+  return within(-most, drawnX(transform) - drawnX(sprite), most);
 }
 
 /** One hurt or heal, with all that it sets off. */
@@ -93,6 +109,7 @@ export function doHurtOne(skill: Skill, from: Entity, to: Entity, isDevilArm: bo
     HurtData.restore(data);
     return;
   }
+  if (data.hp < 0 && (isOwnHero(from) || isOwnHero(to)) && !looksLikeBoss(to)) shownOf(to)?.sprite.flash();
   showHurt(data);
   HurtData.restore(data);
 }

@@ -10,6 +10,9 @@ import { STAND_IN, STAND_IN_TOP } from './standIn';
 
 /** Most pictures come sooner, and a figure that flashes up for a moment disturbs more than a gap. */
 const STAND_IN_AFTER = 400;
+/** How long a blow lights a figure up. Whoever is hit all the time must not flicker. */
+const FLASH = 90;
+const REST = 450;
 
 export const NOTHING: readonly Piece[] = [];
 /** Pixels that nobody sees. */
@@ -54,9 +57,11 @@ export class RoleSprite extends AnimationWrapper {
   /** It has stood somewhere among the others. */
   private isSettled = false;
   private missedAt = 0;
+  private flashedAt = -Infinity;
   private standsIn = false;
   private isFrozen = false;
   private ground = NOTHING;
+  private isLight = false;
   private share = 1;
   private strength = 1;
 
@@ -69,6 +74,25 @@ export class RoleSprite extends AnimationWrapper {
     for (const animation of [this.animation, this.last]) if (animation) animation.frozen = frozen;
     if (frozen) this.stop();
     else this.play();
+  }
+
+  /** Shows that somebody hits it. */
+  flash(): void {
+    if (!this.animation || clock.now < this.flashedAt + REST) return;
+    this.flashedAt = clock.now;
+    this.animation.flashes = true;
+    clock.timers.once(FLASH, this, this.endFlash);
+  }
+
+  private endFlash(): void {
+    if (this.animation) this.animation.flashes = false;
+    if (this.last) this.last.flashes = false;
+  }
+
+  /** Somebody who falls turns into light, and leaves nothing on the ground. */
+  turnToLight(): void {
+    this.isLight = true;
+    this.redraw(Change.pieces);
   }
 
   /** What is drawn on the ground below its feet. */
@@ -171,7 +195,7 @@ export class RoleSprite extends AnimationWrapper {
 
   override get pieces(): readonly Piece[] {
     if (this.isMissing) return this.standsIn ? STAND_IN : NOTHING;
-    return this.ground;
+    return this.isLight ? NOTHING : this.ground;
   }
 }
 

@@ -33,8 +33,10 @@ const RIVAL = ring(38, RED, 3);
 const MONSTER = { least: 26, most: 58, step: 4, share: 0.64 };
 const ringOfMonster = remember((steps: number) => ring(steps * MONSTER.step, RED, 2.5));
 
-/** The size of strangers, and how strongly those are drawn whom one cannot attack. */
+/** The size of strangers and of those who only follow a hero, who must not catch the eye before fighters do. */
 const STRANGE = 0.82;
+const FOLLOWER = 0.85;
+/** How strongly strangers are drawn whom one cannot attack. */
 const PALE = 0.6;
 
 const isHeroOfOthers = (entity: Entity | undefined): boolean =>
@@ -80,7 +82,7 @@ export function markSides(everybody: readonly (Entity | undefined)[]): void {
     if (!entity || !(sprite instanceof RoleSprite)) continue;
     const owner = ownerOf(entity);
     const isStrange = isStranger(owner);
-    sprite.drawnShare = isStrange ? STRANGE : 1;
+    sprite.drawnShare = (isStrange ? STRANGE : 1) * (owner === entity ? 1 : FOLLOWER);
     sprite.drawnStrength = isStrange && !isRival(owner) ? PALE : 1;
     sprite.mark = battlefield.isCity ? NOTHING : ringOf(entity, sprite, isMixed);
   }

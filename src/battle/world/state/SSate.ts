@@ -26,6 +26,7 @@ import type { CRole } from '../role/CRole';
 import { SRole } from '../role/SRole';
 import { RoleWorld } from '../RoleWorld';
 import type { CState } from './CState';
+import { hideStars, showStars } from './stars';
 
 /** The picture of each main state; the others leave it as it is. */
 const ACTIONS = [
@@ -191,6 +192,7 @@ export class SSate extends System<CState> {
       case RoleEvent.die:
         RoleWorld.instance.emit(RoleWorld.evt_role_die, entity);
         if (entity.ghost || entity.destroyed) return;
+        if (sprite) hideStars(sprite);
         SRole.dropLoots(role);
         state.state = State.die;
         return;
@@ -205,12 +207,17 @@ export class SSate extends System<CState> {
         return;
       case RoleEvent.stun:
         state.state = State.stun;
-        if (sprite) sprite.frozen = true;
+        if (!sprite) return;
+        sprite.frozen = true;
+        showStars(sprite);
         return;
       case RoleEvent.anti_stun:
         if (!state.isInState(State.stun)) return;
         state.clearState(State.stun);
-        if (sprite) sprite.frozen = false;
+        if (sprite) {
+          sprite.frozen = false;
+          hideStars(sprite);
+        }
         // An action or a walk that ended meanwhile could not lead back to standing.
         if (!state.isInMainState || runsOnTheSpot(state)) state.state = State.idle;
     }

@@ -1,6 +1,6 @@
 import { getBatchSamplersUniformGroup, GlProgram, Matrix, Shader, UniformGroup } from 'pixi.js';
 
-/** Marks of a corner, beside the number of its picture. That of grey counts once or twice. */
+/** Marks of a corner, beside the number of its picture. That of grey counts up to three times. */
 export const SHARP = 1;
 export const GREY = 2;
 
@@ -70,15 +70,19 @@ void main(void) {
   vec4 colour;
   ${choosePicture(pictures)}
   colour *= vColor;
-  if (vGrey > 0.5) {
+  if (vGrey > 2.5) {
+    colour.rgb = mix(colour.rgb, vec3(colour.a), 0.62);
+  } else if (vGrey > 0.5) {
     float grey = dot(colour.rgb, vec3(0.3, 0.59, 0.11));
+    vec3 tint = vec3(0.0);
     if (vGrey > 1.5) {
       // The root lifts what is dark, such as black hair, far more than what is bright. Outlines and deep shadows stay
-      // dark, or a figure of stone would look like a ghost.
+      // dark, or a figure of stone would look like a ghost. Some colour stays, or it would look dead.
       float tone = grey / max(colour.a, 0.001);
+      tint = 0.45 * (colour.rgb - grey);
       grey = mix(0.22, 0.28 + 0.59 * sqrt(tone), smoothstep(0.05, 0.27, tone)) * colour.a;
     }
-    colour.rgb = vec3(grey);
+    colour.rgb = clamp(grey + tint, 0.0, colour.a);
   }
   if (uMaskFrame.z > 0.0) {
     vec2 inside = step(vec2(0.0), vMask) * step(vMask, vec2(1.0));
