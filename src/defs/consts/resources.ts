@@ -1,7 +1,7 @@
 import type { MemberOf } from '../enums/members';
 
-/** Pages of frames, items and heads, which cells show in all sizes. */
-export const SHOWN_SMALL = /^(atlas\/)?ui_(comm4|hero|item|monster)[_./]/;
+/** Pages of frames, items and heads, which cells show in all sizes, and pets, whom fights show small. */
+export const SHOWN_SMALL = /^(atlas\/)?ui_(comm4|hero|item|monster)[_./]|^monster\/m(7\d\d|554|1000)_/;
 
 /** Folders of pictures and atlases. */
 export const ResFolder = {

@@ -53,10 +53,12 @@ export class Files {
   private readonly fetching = new Map<Page, Promise<void>>();
   private readonly jobs = new Map<string, Job>();
   private queue: Job[] = [];
+  private fine: RegExp | undefined;
   private busy = 0;
 
-  /** Learns the pages and sizes of all known pictures. Those on `fine` pages are often shown much smaller. */
+  /** Learns the pages and sizes of all known pictures. Those in `fine` files are often shown much smaller. */
   configure(config: FileConfig, fine?: RegExp): void {
+    this.fine = fine;
     for (const [path, pictures] of Object.entries(config.pages)) {
       const page = this.page(path);
       for (const [name, frame] of Object.entries(pictures))
@@ -244,7 +246,9 @@ export class Files {
     const name = path.replace(/\?.*$/, '');
     if (name.endsWith('.atlas')) {
       const file = JSON.parse(text) as AtlasFile;
-      return readAtlas(path, file, this.page(beside(path, file.picture)));
+      const page = this.page(beside(path, file.picture));
+      if (this.fine?.test(path)) page.isFine = true;
+      return readAtlas(path, file, page);
     }
     if (name.endsWith('.fnt')) {
       const file = JSON.parse(text) as FontFile;

@@ -20,9 +20,11 @@ import { showOverFight } from '../overFight';
 import { itemColour, itemName } from '../../rules/text/cellText';
 
 const SIZE = 0.6;
+/** Gold lies everywhere, and would be seen before the fighters. */
+const HEAP = { scale: 0.7, alpha: 0.8 };
 const COINS = 5;
 /** A swarm of coins at full size would hide the fight. */
-const FLYING = { coin: 0.42, item: 0.6 };
+const FLYING = { coin: 0.32, item: 0.6 };
 const DROP = { ms: 500, height: 100, pickAfter: 800 };
 
 /** Items that lie without a glow. */
@@ -166,7 +168,8 @@ export class LootItem extends LootItemUI {
   private showDrop(): void {
     const { isGold, isDiamond, m_img_Loot: picture, m_img_Light: light } = this;
     this.m_img_Box.visible = this.m_txt_Name.visible = false;
-    if (isGold) show(picture, coin('icon_heap'));
+    picture.alpha = isGold ? HEAP.alpha : 1;
+    if (isGold) show(picture, coin('icon_heap'), HEAP.scale);
     else if (isDiamond) show(picture, coin('ico_diamond'), 2);
     else show(picture, this.icon);
     const glow = isDiamond ? 'item_eff3' : this.glow;
@@ -187,6 +190,7 @@ export class LootItem extends LootItemUI {
   private showPick(): void {
     const { isGold, isDiamond, item_info: item, m_txt_Name: label, m_img_Loot: picture } = this;
     this.m_img_Light.visible = this.m_img_Box.visible = false;
+    picture.alpha = 1;
     label.visible = !isGold && this.itemId !== spItemIdKey.diamond;
     label.text = itemName(item);
     label.color = itemColour(item);
