@@ -1,4 +1,5 @@
 import { entrustTaskTypeKey as entrust } from '../../src/defs/enums/tasks';
+import { guideBubble } from '../../src/defs/consts/guideBubble';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
 import places from './guidePlaces.json';
 import type { Tables } from './table';
@@ -16,11 +17,34 @@ interface Guide {
 type Place = keyof typeof places;
 
 const RADIUS = 60;
+/** Around a button at the edge of the screen. */
+const SMALL = 48;
 const WIDTH = 640;
 /** The arrow beside the circle, by its type. */
 const Arrow = { left: 1, right: 2, below: 4 } as const;
-/** The bubble stands above the circle, with its tip at one of two places. */
-const BUBBLE = { width: 420, margin: 10, above: 124, tips: [140, 210] } as const;
+/** What lies between the circle and the paper of its bubble: a tip, or the arrow, which grows with the circle. */
+const GAP = { tip: 14, arrow: 1.9, behindArrow: 14 } as const;
+const MARGIN = 8;
+
+/**
+ * The bubble stands above the circle, or below it, as near as it can without covering what belongs to the target:
+ * its price, the money or the title. That is the place's third number.
+ */
+function besideCircle(place: Place, radius: number, least = MARGIN): string {
+  const [x, y, edge = y] = places[place];
+  const { width, top, foot } = guideBubble;
+  const far = radius + GAP.tip;
+  const left = Math.max(least, Math.min(WIDTH - width - MARGIN, x - width / 2));
+  return `${left},${edge > y ? Math.max(y + far, edge) - top : Math.min(y - far, edge) - foot}`;
+}
+
+/** Where other buttons stand above and below the target, the bubble stands behind the arrow. */
+function behindArrow(place: Place, radius: number): string {
+  const [x, y] = places[place];
+  const { width, top, foot } = guideBubble;
+  const far = Math.round(radius * (1 + GAP.arrow)) + GAP.behindArrow;
+  return `${x > WIDTH / 2 ? x - far - width : x + far},${y - (top + foot) / 2}`;
+}
 
 /** Somebody speaks, and goes on by himself when nobody answers. */
 function speaks(talk: string, lastTime = 8): Step {
@@ -39,15 +63,13 @@ function speaks(talk: string, lastTime = 8): Step {
 function taps(place: Place, talk: string, more: Step = {}): Step {
   const [x, y] = places[place];
   const radius = more.radius ?? RADIUS;
-  const tip = x < WIDTH / 3 ? 0 : 1;
-  const left = Math.max(36, Math.min(WIDTH - BUBBLE.width - BUBBLE.margin, x - BUBBLE.tips[tip]));
   return {
     position: `${x},${y}`,
     radius,
     arrowType: x > WIDTH / 2 ? Arrow.left : Arrow.right,
     talk: say(talk),
-    talkType: `0,${tip}`,
-    talkPosition: `${left},${y - radius - BUBBLE.above}`,
+    talkType: '0,1',
+    talkPosition: besideCircle(place, radius),
     showMask: 1,
     showCirclrAni: 1,
     ...more,
@@ -60,15 +82,6 @@ const onDialog: Step = { openNew: 1, isDialog: 1 };
 
 /** With the name of the stage under it. */
 const bossButton: Step = { radius: 72 };
-
-/** Places of the bubble where its usual one would cover a text. */
-const ABOVE_STORY = '110,616';
-const ABOVE_CONDITION = '110,704';
-const ABOVE_COST = '110,761';
-const OVER_ANVIL = '112,470';
-const UNDER_DIALOG = '205,908';
-const OVER_NEWS = '210,170';
-const UNDER_PET = '36,509';
 
 const FIRST_GUIDE = 10_000;
 
@@ -98,7 +111,7 @@ const GUIDES: readonly Guide[] = [
     steps: [
       speaks('这把练习用的剑都卷刃啦。背包里有一把新的，快换上吧。'),
       taps('role', '先来看看你的角色。'),
-      taps('weapon', '武器放在这里。', newScreen),
+      taps('weapon', '武器放在这里。', { ...newScreen, talkPosition: behindArrow('weapon', RADIUS) }),
       taps('wear', '就是它，穿上吧！', onDialog),
       taps('field', '真神气！现在回到战场上去。'),
     ],
@@ -112,16 +125,15 @@ const GUIDES: readonly Guide[] = [
     id: 10_005,
     condition: 'onBossDone:3',
     steps: [
-      taps('mage', '那位爱睡觉的法师醒了，去看看她吧！'),
+      taps('mage', '那位爱睡觉的法师醒了，去看看她吧！', { talkPosition: behindArrow('mage', RADIUS) }),
       // The story goes on by itself, so neither bubble nor mask may keep it from being read.
       taps('wake', '她收拾好了，叫上她吧！', {
         ...wideButton,
         lastTime: 5,
         showMask: 0,
         arrowType: 0,
-        talkPosition: ABOVE_STORY,
       }),
-      taps('call', '她愿意和你一起走！', { ...wideButton, talkPosition: ABOVE_CONDITION }),
+      taps('call', '她愿意和你一起走！', wideButton),
     ],
   },
   {
@@ -129,7 +141,8 @@ const GUIDES: readonly Guide[] = [
     condition: 'onBossDone:3',
     steps: [
       speaks('两个人就是一支冒险团，团长当然是你！对了，王城寄来了第一份委托。'),
-      taps('entrust', '委托会告诉你接下来做什么。'),
+      // The chest at its left stays free.
+      taps('entrust', '委托会告诉你接下来做什么。', { talkPosition: besideCircle('entrust', RADIUS, 96) }),
       taps('accept', '收下它，路上就有礼物领啦！', wideButton),
     ],
   },
@@ -141,35 +154,22 @@ const hint = (id: number, place: Place, talk: string, more: Step = newScreen): G
   steps: [taps(place, talk, { ...more, canSkip: 1 })],
 });
 
-/** Around the picture; the name above it and the tabs stay free. */
-const petCell: Step = { openNew: 1, talkPosition: UNDER_PET };
-
 /**
  * By the kind of an entrust's task: they begin with its button, and follow no other guide. The client moves 10126
  * and 10130 to the first active pet.
  */
 export const TASK_GUIDES: Readonly<Record<number, Guide>> = {
-  [entrust.equipStrength]: hint(10_120, 'strengthen', '敲一敲，装备就更结实啦。', {
-    ...newScreen,
-    talkPosition: OVER_ANVIL,
-  }),
-  [entrust.upSkill]: hint(10_121, 'skills', '点这里，几个技能一起升级。', {
-    ...newScreen,
-    talkPosition: ABOVE_COST,
-  }),
-  [entrust.smeltEquip]: hint(10_122, 'smelt', '用不着的装备，炼成魔力之心吧。', {
-    ...onDialog,
-    talkPosition: UNDER_DIALOG,
-  }),
+  [entrust.equipStrength]: hint(10_120, 'strengthen', '敲一敲，装备就更结实啦。'),
+  [entrust.upSkill]: hint(10_121, 'skills', '点这里，几个技能一起升级。'),
+  [entrust.smeltEquip]: hint(10_122, 'smelt', '用不着的装备，炼成魔力之心吧。', onDialog),
   [entrust.labaPet]: hint(10_123, 'lever', '拉一下，看看谁会跑出来！', {
     ...newScreen,
     radius: 44,
     arrowType: Arrow.below,
-    talkPosition: OVER_NEWS,
   }),
   [entrust.wearRuneNum]: hint(10_124, 'runes', '点这里，把符文都装备上。'),
-  [entrust.giftStrength]: hint(10_126, 'pet', '激活宠物，再点开它喂软糖。', petCell),
-  [entrust.giftTouShi]: hint(10_130, 'pet', '点开它，它在等蛋糕呢。', petCell),
+  [entrust.giftStrength]: hint(10_126, 'pet', '激活宠物，再点开它喂软糖。'),
+  [entrust.giftTouShi]: hint(10_130, 'pet', '点开它，它在等蛋糕呢。'),
   [entrust.activeWing]: hint(10_138, 'fairy', '她在等你叫醒她呢。', wideButton),
 };
 
@@ -179,7 +179,7 @@ const INTRODUCTIONS: Readonly<Record<number, readonly [button: Place, talk: stri
   22: ['mails', '你的信会放在这里，信封里常常有东西哦。'],
   23: ['achievements', '走过的路都算数。来看看你已经得到了什么！'],
   24: ['city', '主城的大门开啦，去认识认识大家吧！'],
-  25: ['dungeons', '副本在这里。里面的宝物，每天都会重新长出来。'],
+  25: ['dungeons', '副本在这里。里面的宝物，每天都会长回来。'],
   26: ['duels', '路上有别的冒险者想和你比一比，敢不敢？'],
   27: ['invitations', '人多才热闹！在这里叫上你的朋友。'],
   28: ['bosses', '听见脚步声了吗？大家都在这里围攻BOSS。'],
@@ -201,15 +201,18 @@ const introductions = [
     steps: [speaks(talk)],
   })),
   ...Object.entries(INTRODUCTIONS).map(([level, [button, talk]]) =>
-    hint(FIRST_INTRODUCTION + Number(level), button, talk, { radius: 48, lastTime: 8 }),
+    hint(FIRST_INTRODUCTION + Number(level), button, talk, {
+      radius: SMALL,
+      lastTime: 8,
+      talkPosition: behindArrow(button, SMALL),
+    }),
   ),
 ];
 
 /** The client begins it for whoever stays idle in a screen after a guide. He may be reading, so nothing is darkened. */
 const WAY_BACK = hint(10_139, 'back', '这里忙完啦，从这儿回去吧。', {
-  radius: 48,
+  radius: SMALL,
   showMask: 0,
-  talkPosition: '200,-14',
 });
 
 const rowsOf = ({ id, condition, steps }: Guide, next?: Guide): NamedRow<'c_guide'>[] => [

@@ -1,3 +1,4 @@
+import { guideBubble } from '../../src/defs/consts/guideBubble';
 import { ani, btn, img, txt } from '../kit/controls';
 import { box, carrying, hbox, vbox } from '../kit/groups';
 import { movement, scaling } from '../kit/movement';
@@ -149,29 +150,40 @@ const wordBubble = view(
   ),
 );
 
+/** As wide as its words; the head keeps off its tip, at one end or at the other. */
 const guideTips = view(
   'GuideTips',
-  { w: 420, h: 276 },
+  { w: guideBubble.width, h: 276 },
   box(
     'm_grp_Info1',
-    { w: 420, h: 150, hidden: true, surface: 'paper' },
-    img('', 'paper', { x: 60, y: 20, w: 360, h: 84 }),
-    img('m_img_Arrow', 'ui_comm2/npc_trig.png', { x: 196, y: 95, w: 28, h: 20, props: { centerX: 0 } }),
-    // In a medallion, since her picture ends at the chest.
-    img('', 'maskRound', { x: -14, y: 14, w: 96, h: 96 }),
-    carrying(
-      img('', 'ui_comm2/npc_ta5.png', { x: -23, y: -22, w: 115, h: 130 }),
-      img('', 'maskRound', { x: 11, y: 38, w: 92, h: 92, props: { renderType: 'mask' } }),
+    { x: 0, y: 12, w: 384, h: 80, hidden: true, surface: 'paper' },
+    box(
+      'm_grp_Ground',
+      { w: 384, h: 80, props: { left: 0, right: 0, top: 0, bottom: 0, anchorX: 0.5 } },
+      img('', 'paper', { x: 42, y: 0, w: 342, h: 80, props: { left: 42, right: 0, top: 0, bottom: 0 } }),
+      // In a medallion, since her picture ends at the chest.
+      box(
+        '',
+        { x: 0, y: -2, w: 84, h: 84, props: { centerY: 0 } },
+        img('', 'maskRound', { x: 2, y: 2, w: 80, h: 80 }),
+        carrying(
+          img('', 'ui_comm2/npc_ta5.png', { x: -6, y: -28, w: 96, h: 109 }),
+          img('', 'maskRound', { x: 10, y: 32, w: 76, h: 76, props: { renderType: 'mask' } }),
+        ),
+        img('', 'ringRound', { x: 0, y: 0, w: 84, h: 84 }),
+      ),
     ),
-    img('', 'ringRound', { x: -16, y: 12 }),
+    img('m_img_Arrow', 'ui_comm2/npc_trig.png', { x: 178, y: 71, w: 28, h: 20, props: { anchorX: 0.5 } }),
     txt('m_txt_Info1', '', {
-      x: 100,
-      y: 28,
-      w: 300,
-      h: 66,
+      x: 94,
+      y: 0,
+      w: 272,
+      h: 80,
       look: 'note',
+      text: 'center',
       wrap: true,
       sample: '点击这里，领取奖励',
+      props: { top: 0, bottom: 0 },
     }),
   ),
   box(

@@ -1140,6 +1140,7 @@ export class GameMenuUI extends viewLayout('zel/GameMenu') {}
 
 export class GuideTipsUI extends viewLayout('zel/GuideTips') {
   declare m_grp_Info1: Box;
+  declare m_grp_Ground: Box;
   declare m_img_Arrow: Picture;
   declare m_txt_Info1: Label;
   declare m_grp_Info2: Box;

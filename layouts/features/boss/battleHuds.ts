@@ -431,8 +431,7 @@ export const battleHuds = [
   fight(
     'FakeBossBattle',
     topArea(target(true), owner(['type', 'head', 'life', 'share', atOwner])),
-    // A hint's circle goes around it.
-    box('m_box_BeAttacked', { x: 440, y: 412, w: COLUMN.w, h: 330 }, ...whoAttacks()),
+    box('m_box_BeAttacked', { x: COLUMN.x, y: 312, w: COLUMN.w, h: 330 }, ...whoAttacks()),
     box(
       'm_box_Btn',
       { x: 100, y: 860, w: 440, h: 73 },

@@ -6,7 +6,9 @@ import { Shape } from '../../platform/controls/Shape';
 import { liesUnder } from '../../platform/input/hitTest';
 import { StageNode } from '../../platform/node/StageNode';
 import { Layer, stage } from '../../platform/stage/Stage';
+import { roomAbove } from '../../core/bridge/followFit';
 import { platform } from '../../core/bridge/platform';
+import { guideBubble } from '../../defs/consts/guideBubble';
 import { GuideMgr as pictures } from '../../defs/screens/statics';
 import { GuideTips } from '../../widgets/banner/GuideTips';
 import { type GuideStep, isSpoken } from './guideInfo';
@@ -31,10 +33,8 @@ const SIDES = [
 ];
 
 const BUBBLE = 1;
-/** The bubble's tip, from its middle: it stands at the target's height, as far as the paper goes. */
-const TIP = { middle: 210, below: 119, above: 5, height: 20, least: -95, most: 175 };
-/** From further away the tip would point at something else. */
-const REACH = 52;
+/** What the tip of the words takes above the circle. */
+const TIP = 14;
 
 function mark(skin: string): Picture {
   const picture = new Picture();
@@ -52,6 +52,13 @@ const pulseOf = (node: StageNode): Timeline =>
 function shiftOf({ isDialog }: GuideStep): number {
   const { srHeight, sdHeight } = platform;
   return isDialog ? (Math.abs(srHeight - sdHeight) - srHeight) / 2 : 0;
+}
+
+/** Above what lies at the upper edge a tall display has room for words, where they cover nothing. */
+function placeAboveScreen({ y, radius }: GuideStep): number | undefined {
+  const { above, notch } = roomAbove();
+  const place = y - radius - TIP - guideBubble.foot;
+  return y < guideBubble.foot && place + above >= notch ? place : undefined;
 }
 
 /** The mask over the whole screen with the hole in it, and above it all that points at the hole. */
@@ -174,25 +181,23 @@ export class GuideLayers {
     this.pulses[1].play({ loop: true });
   }
 
-  /** Words beside the target. */
+  /** Words above the target or below it, with a tip, or behind the arrow. */
   say(step: GuideStep): void {
-    const { x, y, radius, tx, ty } = step;
+    const { x, y, radius, tx } = step;
+    const { top, foot } = guideBubble;
+    const ty = placeAboveScreen(step) ?? step.ty;
     this.bubble?.destroy();
     this.bubble = new GuideTips();
     this.tips.add(this.bubble);
+    const isBelow = ty + top >= y + radius;
     this.bubble.dataChanged({
       type: BUBBLE,
       langId: step.talk,
-      px: step.tx,
-      py: step.ty + shiftOf(step),
-      cx: Math.max(TIP.least, Math.min(TIP.most, x - tx - TIP.middle)),
+      px: tx,
+      py: ty + shiftOf(step),
+      cx: x - tx - this.bubble.width / 2,
+      isBelow,
     });
-    const reaches = (gap: number): boolean => gap >= 0 && gap <= REACH;
-    const { m_img_Arrow: tip } = this.bubble;
-    const isBelow = reaches(ty + TIP.above - y - radius);
-    tip.visible = isBelow || reaches(y - radius - ty - TIP.below);
-    if (!isBelow) return;
-    tip.scaleY = -1;
-    tip.y = TIP.above + TIP.height;
+    this.bubble.m_img_Arrow.visible = isBelow || ty + foot <= y - radius;
   }
 }

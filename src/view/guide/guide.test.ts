@@ -3,7 +3,9 @@ import { clock } from '../../platform/clock/Clock';
 import { files } from '../../platform/files/Files';
 import { pointer } from '../../platform/input/Pointer';
 import { StageNode } from '../../platform/node/StageNode';
+import { classes } from '../../platform/layout/ClassRegistry';
 import { BaseDialog } from '../../platform/screen/BaseDialog';
+import { BaseView } from '../../platform/screen/BaseView';
 import { dialogs } from '../../platform/screen/dialogs';
 import { scenes } from '../../platform/screen/scenes';
 import { stage } from '../../platform/stage/Stage';
@@ -13,12 +15,25 @@ import { Game } from '../../core/app/Game';
 import { Scene } from '../../core/screen/Scene';
 import { bindClickEvent } from '../../core/screen/binding';
 import { GameEvent } from '../../defs/enums/app';
+import { rowsOf } from '../../../content/data';
+import {
+  EquipChooseUI,
+  EquipSmeltUI,
+  ForgeMainUI,
+  ForgeStrengthUI,
+  PetMainUI,
+  RoleSkillUI,
+  ShopPetUI,
+  TitleMenuUI,
+  UnlockAliceUI,
+  UnlockJobUI,
+} from '../../ui/zel';
 import { useTables } from '../../rules/testing/useTables';
 import { LoadingCover } from '../../battle/LoadingCover';
 import { GuideTips } from '../../widgets/banner/GuideTips';
 import { useLayouts } from '../../widgets/testing/useLayouts';
 import { GuideLayers } from './GuideLayers';
-import { getGuideInfo } from './guideInfo';
+import { getGuideInfo, type GuideStep } from './guideInfo';
 import { GuideMgr } from './GuideMgr';
 
 const app = new App();
@@ -42,6 +57,7 @@ const user = {
   getItemNum: () => 0,
   get: () => 7,
 };
+const pets = { getUnlockedPetIndex: () => 0 };
 const target = new StageNode();
 target.setSize(40, 40);
 target.moveTo(TARGET.x - 20, TARGET.y - 20);
@@ -62,6 +78,14 @@ const rows = {
   10222: {},
   '10222_0': { ...step, canSkip: 1, lastTime: 8 },
 };
+
+function partOf(node: StageNode, name: string): StageNode | undefined {
+  if (node.name === name || node.member === name) return node;
+  for (const child of node.children) {
+    const part = partOf(child, name);
+    if (part) return part;
+  }
+}
 
 let manager: GuideMgr;
 const mask = () => stage.childNamed('__guide_mask');
@@ -84,7 +108,7 @@ function arrive(at: Partial<typeof story> = {}, done = 0): void {
 beforeEach(() => {
   useTables({ c_guide: rows as never });
   vi.spyOn(Game, 'getEntity').mockImplementation(
-    (name) => (name === 'copyEntity' ? story : name === 'userEntity' ? user : undefined) as never,
+    (name) => ({ copyEntity: story, userEntity: user, heroTalismanEntity: pets })[name as string] as never,
   );
   vi.spyOn(Scene, 'isRootView', 'get').mockReturnValue(true);
   Object.assign(story, { stage: 1, streak: 5 });
@@ -212,22 +236,84 @@ test('a tap beside an introduced button puts it off until the player is in the f
   }
 });
 
-test.each([
-  ['right above the target', '200,300', true, 90],
-  ['at the edge of the screen', '100,300', true, 175],
-  ['above something else', '200,200', false, 90],
-  ['right below the target', '200,580', true, 90],
-  ['far below the target', '200,700', false, 90],
-])('a bubble %s points at nothing but the target', (_where, talkPosition, points, tip) => {
-  useLayouts();
-  const rows = { 7: {}, '7_0': { position: '500,500', talk: 1, talkType: '0,1', talkPosition } };
-  useTables({ c_guide: rows as never });
+/** What a step of the shipped guides says, as it shows. */
+function saying(id: string): { step: GuideStep; bubble: GuideTips; done: () => void } {
+  const rows = rowsOf('c_guide').map((row) => [row.id, row]);
+  useTables({ c_guide: Object.fromEntries(rows) });
+  const step = getGuideInfo(id.split('_')[0])!.steps.find((one) => one.id === id)!;
   const layers = new GuideLayers();
   layers.attach();
-  layers.say(getGuideInfo(7)!.steps[0]);
+  layers.say(step);
   const bubble = stage.children
     .flatMap(({ children }) => children)
     .find((node) => node instanceof GuideTips)!;
-  expect([bubble.m_img_Arrow.visible, bubble.m_img_Arrow.centerX]).toEqual([points, tip]);
-  layers.detach();
+  return { step, bubble, done: () => layers.detach() };
+}
+
+interface Area {
+  left: number;
+  right: number;
+  top: number;
+  bottom: number;
+}
+
+function areaOf(node: StageNode): Area {
+  const { x: left, y: top } = node.toStage({ x: 0, y: 0 });
+  const { x: right, y: bottom } = node.toStage({ x: node.width, y: node.height });
+  return { left, top, right, bottom };
+}
+
+const overlap = (a: Area, b: Area): boolean =>
+  a.left < b.right && b.left < a.right && a.top < b.bottom && b.top < a.bottom;
+
+test('every bubble stands on the screen, beside its circle, and its tip points there', () => {
+  useLayouts();
+  const steps = rowsOf('c_guide').filter(({ talkType }) => talkType?.startsWith('0,'));
+  const wrong = steps.filter(({ id }) => {
+    const { step, bubble, done } = saying(String(id));
+    const { x, y, radius } = step;
+    const paper = areaOf(bubble.m_grp_Info1);
+    const { m_img_Arrow: tip } = bubble;
+    const at = tip.toStage({ x: tip.width / 2, y: 0 }).x;
+    const isInside = paper.left >= 0 && paper.right <= 640 && paper.top >= 0 && paper.bottom <= 1136;
+    const circle = { left: x - radius, right: x + radius, top: y - radius, bottom: y + radius };
+    done();
+    return !isInside || overlap(paper, circle) || (tip.visible && Math.abs(at - x) > radius);
+  });
+  expect(steps.length).toBeGreaterThan(25);
+  expect(wrong).toEqual([]);
+});
+
+// Pages inside the pets' that no words lie on.
+for (const page of ['runtime.PetShow', 'runtime.PetCompose']) classes.add(page, BaseView);
+
+const forge = (): StageNode => {
+  const page = new ForgeMainUI();
+  page.m_stk_Oper.add(new ForgeStrengthUI());
+  return page;
+};
+
+test.each<[step: string, screen: () => StageNode, free: string[]]>([
+  ['10003_3', () => new EquipChooseUI(), ['m_txt_Title']],
+  ['10005_1', () => new UnlockAliceUI(), ['m_txt_Word', 'm_btn_Sure1']],
+  ['10005_2', () => new UnlockJobUI(), ['m_txt_Info', 'm_btn_Unlock']],
+  ['10120_0', forge, ['m_tab_Oper', 'm_txt_CostItem', 'm_txt_CostGold', 'm_btn_Strength']],
+  ['10121_0', () => new RoleSkillUI(), ['m_txt_AllGold', 'm_txt_CostGold', 'm_btn_UpTen']],
+  ['10122_0', () => new EquipSmeltUI(), ['m_txt_Title', 'Melting']],
+  ['10123_0', () => new ShopPetUI(), ['m_txt_ItemNum1', 'm_txt_ItemNum2', 'm_img_GanZi', 'm_ckb_Ten']],
+  ['10126_0', () => new PetMainUI(), ['m_tab_Pet']],
+  ['10139_0', () => new TitleMenuUI(), ['m_txt_Title', 'Back']],
+])('the words of step %s leave tabs, prices, titles and buttons free', (id, make, free) => {
+  useLayouts();
+  const screen = make();
+  if (screen instanceof BaseDialog) dialogs.show(screen);
+  else stage.add(screen);
+  clock.advance(SECOND);
+  const { bubble, done } = saying(id);
+  const paper = areaOf(bubble.m_grp_Info1);
+  const parts = free.map((name) => partOf(screen, name)!);
+  const covered = free.filter((_name, i) => overlap(paper, areaOf(parts[i])));
+  done();
+  screen.destroy();
+  expect(covered).toEqual([]);
 });

@@ -1,4 +1,6 @@
+import { DESIGN_WIDTH } from '../../platform/stage/Stage';
 import { Game } from '../../core/app/Game';
+import { guideBubble } from '../../defs/consts/guideBubble';
 import { getItemById, type Row } from '../../defs/tables/access';
 import {
   c_guide_arrowType as arrowType,
@@ -104,7 +106,7 @@ function readStep(row: Row<'c_guide'>): GuideStep {
 const AT_PET: ReadonlySet<number | string> = new Set(['10126_0', '10130_0']);
 const PET_CELL = { columns: 3, width: 190, height: 250 };
 /** The bubble goes along as far as the screen allows. */
-const MOST_LEFT = 210;
+const MOST_LEFT = DESIGN_WIDTH - guideBubble.width - 8;
 
 function moveToPet(step: GuideStep): GuideStep {
   const place = Game.getEntity('heroTalismanEntity').getUnlockedPetIndex();

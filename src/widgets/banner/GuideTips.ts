@@ -1,6 +1,9 @@
 import { Timeline } from '../../platform/clock/Timeline';
 import type { Box } from '../../platform/controls/Box';
+import { within } from '../../platform/node/geometry';
+import { guideBubble } from '../../defs/consts/guideBubble';
 import { getLang } from '../../defs/util/lang';
+import { getTextWidth } from '../../defs/util/textSize';
 import { GuideTipsUI } from '../../ui/zel';
 
 const STEP_MS = 100;
@@ -16,6 +19,13 @@ const STAY_MS = 2500;
 const AWAY = { x: 645, alpha: 0.2 };
 const AWAY_MS = 400;
 
+/** What is free of words at the ends of the paper, and its height with one line and with two. */
+const PAPER = { head: 94, end: 18, heights: [56, 80] } as const;
+/** How much of the tip lies over the paper, and how near it comes to the paper's end. */
+const TIP = { over: 9, end: 28 };
+/** The share of the paper that lies at the head's side of the tip. */
+const BEFORE_TIP = 0.6;
+
 export interface GuideTipRecord {
   /** 1 stays with an arrow, 2 slides in and out. */
   type: number;
@@ -24,23 +34,50 @@ export interface GuideTipRecord {
   py: number;
   /** Where the arrow stands, from the middle. */
   cx?: number;
+  /** The arrow points up. */
+  isBelow?: boolean;
 }
 
 /** A short hint of the tutorial. */
 export class GuideTips extends GuideTipsUI {
   private way: Timeline | undefined;
 
-  dataChanged({ type, langId, px, py, cx }: GuideTipRecord): void {
+  dataChanged(record: GuideTipRecord): void {
+    const { type, langId, px, py } = record;
     this.moveTo(px, py);
     this.m_grp_Info1.visible = type === 1;
     this.m_grp_Info2.visible = type === 2;
     if (type === 1) {
-      this.m_txt_Info1.text = getLang(langId);
-      if (cx) this.m_img_Arrow.centerX = cx;
+      this.fit(record);
     } else if (type === 2) {
       this.m_txt_Info2.text = getLang(langId);
       this.slide(this.m_grp_Info2);
     }
+  }
+
+  /** The paper is as large as the words, and stands around its tip as far as the view allows. */
+  private fit({ langId, cx = 0, isBelow = false }: GuideTipRecord): void {
+    const { m_grp_Info1: group, m_grp_Ground: ground, m_txt_Info1: label, m_img_Arrow: arrow } = this;
+    const { head, end, heights } = PAPER;
+    const words = getLang(langId);
+    const most = this.width - head - end;
+    const whole = Math.ceil(getTextWidth(words, label.fontSize));
+    const breaks = whole > most;
+    const room = breaks ? Math.min(most, whole / 2 + label.fontSize) : whole;
+    const height = heights[breaks ? 1 : 0];
+    group.setSize(head + room + end, height);
+    const tip = this.width / 2 + cx;
+    group.x = within(0, tip - group.width * BEFORE_TIP, this.width - group.width);
+    group.y = isBelow ? guideBubble.top : guideBubble.foot - height;
+    // The head gives way to the tip.
+    const isTurned = tip - group.x < head;
+    ground.scaleX = isTurned ? -1 : 1;
+    label.x = isTurned ? end : head;
+    label.width = room;
+    label.text = words;
+    arrow.x = within(TIP.end, tip - group.x, group.width - TIP.end);
+    arrow.scaleY = isBelow ? -1 : 1;
+    arrow.y = isBelow ? TIP.over : height - TIP.over;
   }
 
   override onDestroy(): void {

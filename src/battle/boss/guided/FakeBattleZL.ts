@@ -27,12 +27,12 @@ import { fightOf, roleOf } from '../../world/fight/componentsOf';
 import { Skill } from '../../world/fight/Skill';
 import { World } from '../../world/World';
 import { aimAtHero, enrol, GuidedBattle } from './GuidedBattle';
-import { TapHint } from './TapHint';
+import { type HintRoom, TapHint } from './TapHint';
 
 const ROBOT = 3;
 const BOSS = { id: 219_999, up: 150 };
-/** The circle leaves the attacker's name and the heading above it free, and the words stand above the boss's hair. */
-const AROUND_PANEL = { size: 240, wordsUp: 342 };
+/** The circle leaves the attacker's name and the heading free; the words stand beside the panels, above the boss. */
+const AROUND_PANEL: HintRoom = { size: 190, wordsUp: 138, least: 166 };
 const RIVAL = { point: 2, backAfter: 5000, skill: 105 };
 /** The warning of the boss is over before anything else is said. */
 const WARNING = 2500;
@@ -142,7 +142,7 @@ export class FakeBattleZL extends GuidedBattle {
   }
 
   /** A tap on the hint sends the leader against the rival. */
-  private setGuideUI(over: StageNode, langId: number, room?: typeof AROUND_PANEL): void {
+  private setGuideUI(over: StageNode, langId: number, room?: HintRoom): void {
     if (this.rivals.length === 0 || this.isBossDown) return;
     this.hint?.remove();
     const middle = over.toStage({ x: over.width / 2, y: over.height / 2 });

@@ -1,15 +1,21 @@
 import { Timeline } from '../../../platform/clock/Timeline';
 import { Picture } from '../../../platform/controls/Picture';
-import type { Point } from '../../../platform/node/geometry';
+import { type Point, within } from '../../../platform/node/geometry';
 import { Layer, stage } from '../../../platform/stage/Stage';
+import { guideBubble } from '../../../defs/consts/guideBubble';
 import { GuideTips } from '../../../widgets/banner/GuideTips';
 
 const CIRCLE = 'ui_comm0/touch_circle.png';
-/** How large the circle is, and how far above its middle the words begin. */
-const USUAL = { size: 150, wordsUp: 140 };
+
+/** How large the circle is, how far above its middle the words end, and what they leave free at the left. */
+export interface HintRoom {
+  size: number;
+  wordsUp: number;
+  least: number;
+}
+const USUAL: HintRoom = { size: 150, wordsUp: 86, least: 6 };
 const PULSE = { ms: 1000, scale: 0.8 };
-const WORDS_LEFT = 240;
-/** What the circle and its words keep off the screen's right edge. Their arrow follows the circle. */
+/** What the circle and its words keep off the edges of the screen. Their arrow follows the circle. */
 const MARGIN = 6;
 
 /** A pulsing circle with some words above it. It goes with the first tap. */
@@ -26,7 +32,8 @@ export class TapHint {
     circle.anchorX = circle.anchorY = 0.5;
     circle.name = 'TapHint';
     const { y } = over;
-    const x = Math.min(over.x, stage.width - room.size / 2 - MARGIN);
+    const radius = room.size / 2;
+    const x = within(MARGIN + radius, over.x, stage.width - radius - MARGIN);
     circle.moveTo(x, y);
     circle.zOrder = words.zOrder = Layer.news;
     circle.mouseEnabled = true;
@@ -36,8 +43,8 @@ export class TapHint {
       tapped();
     });
     stage.add(circle);
-    const px = Math.min(x - WORDS_LEFT, stage.width - words.width - MARGIN);
-    const py = y - room.wordsUp;
+    const px = within(room.least, x - words.width / 2, stage.width - words.width - MARGIN);
+    const py = y - room.wordsUp - guideBubble.foot;
     stage.add(words).dataChanged({ type: 1, langId, px, py, cx: x - px - words.width / 2 });
     this.pulse = new Timeline()
       .to(circle, { scaleX: scale, scaleY: scale }, { ms })
