@@ -11,19 +11,19 @@ export const chat = [
   // The messages lie over the lower half of the field; above it the fight goes on.
   view(
     'ChatMain',
-    { w: 640, h: 1136, surface: 'night', root: { bottom: 0, mouseThrough: true } },
-    img('', 'night', { x: 0, y: 444, w: 640, h: 692, props: TAPS }),
+    { w: 640, h: 692, surface: 'night', root: { bottom: 0 } },
+    img('', 'night', { x: 0, y: 0, w: 640, h: 692, props: { ...TAPS, top: 0, bottom: 0 } }),
     hbox(
       '',
-      { x: 16, y: 454, h: 58, gap: 420 },
+      { x: 16, y: 10, h: 58, gap: 420 },
       btn('', '屏蔽', { name: 'Shield', role: 'mini' }),
       btn('', '', { name: 'Close', skin: 'close' }),
     ),
-    img('', 'well', { x: 4, y: 516, w: 632, h: 482 }),
-    panel('m_pan_Chat', { x: 8, y: 524, w: 625, h: 465 }),
+    img('', 'well', { x: 4, y: 72, w: 632, h: 482, props: { top: 72, bottom: 138 } }),
+    panel('m_pan_Chat', { x: 8, y: 80, w: 625, h: 465, props: { top: 80, bottom: 147 } }),
     box(
       '',
-      { x: 8, y: 1002, w: 624, h: 52 },
+      { x: 8, y: 558, w: 624, h: 52, props: { bottom: 82 } },
       input('m_txt_Content', {
         x: 0,
         y: 4,
@@ -35,7 +35,14 @@ export const chat = [
       btn('m_btn_Send', '发送', { role: 'miniGo', x: 396, y: 0, w: 104 }),
       btn('m_btn_Barrage', '弹幕发送', { role: 'mini', x: 504, y: 0, w: 120 }),
     ),
-    tabs('m_tab_Chat', ['跨服', '本服', '系统', '行会'], { x: 10, y: 1062, w: 620, h: 70, width: 152 }),
+    tabs('m_tab_Chat', ['跨服', '本服', '系统', '行会'], {
+      x: 10,
+      y: 618,
+      w: 620,
+      h: 70,
+      width: 152,
+      props: { bottom: 4 },
+    }),
   ),
 
   dialog(

@@ -1,3 +1,4 @@
+import { DESIGN_HEIGHT } from '../../platform/stage/Stage';
 import { Game } from '../../core/app/Game';
 import { platform } from '../../core/bridge/platform';
 import { getEntityPoint } from '../../core/model/commands';
@@ -20,6 +21,7 @@ import { WordBubble } from '../../widgets/banner/WordBubble';
 import { ChatTicker } from '../../widgets/chat/ChatTicker';
 import { ChatMain } from '../chat/ChatMain';
 import { followScreens, type Shown } from '../../widgets/controls/followScreens';
+import { fieldColumns } from './fieldColumns';
 import { followDots } from './following';
 
 /** In the order of the numbers by which screens name them. */
@@ -171,7 +173,9 @@ export class MainMenu extends MainMenuUI {
   showChat(): void {
     if (this.chatIsOpen || this.m_isInForceGuide) return;
     this.chatOver = Scene.curView;
-    this.m_chatMain = this.add(new ChatMain());
+    const chat = this.add(new ChatMain());
+    chat.height = DESIGN_HEIGHT - fieldColumns.seamNear(DESIGN_HEIGHT - chat.height);
+    this.m_chatMain = chat;
   }
   hideChat(): void {
     this.m_chatMain = undefined;

@@ -5,10 +5,13 @@ type Side = 'left' | 'right';
 
 /** The layout leaves room for two rows of activities, which few players have. */
 const ROWS = { drawn: 2, height: 80 };
+/** From one button to the next, and half of what is free between them. */
+const STEP = 80;
+const SEAM = 2;
 
 /** The columns of buttons beside the field begin right below the activities, on a tall display too. */
 class FieldColumns {
-  private readonly columns = new Map<Side, () => void>();
+  private readonly columns = new Map<Side, { column: StageNode; place: () => void }>();
   private rows = ROWS.drawn;
   private isTopTaken = false;
 
@@ -24,8 +27,14 @@ class FieldColumns {
     const place = (): void => {
       column.y = y - this.riseOf(side);
     };
-    this.columns.set(side, place);
+    this.columns.set(side, { column, place });
     followFit(column, place);
+  }
+
+  /** The height next to another at which one button ends and the next begins. */
+  seamNear(y: number): number {
+    const top = (this.columns.get('left')?.column.y ?? y) - SEAM;
+    return top + Math.round((y - top) / STEP) * STEP;
   }
 
   /** Tells how many rows the activities fill. */
@@ -41,7 +50,7 @@ class FieldColumns {
   }
 
   private placeAll(): void {
-    for (const place of this.columns.values()) place();
+    for (const { place } of this.columns.values()) place();
   }
 }
 
