@@ -119,7 +119,8 @@ export const MENUS: readonly Family[] = [
       rect(0, 0, size, size, 12, '#1b0e2c') +
       rect(2, 2, size - 4, size - 4, 10, shaded([tone.b200, tone.b500])) +
       rect(4, 4, size - 8, size - 8, 8, shaded(['#7264c6', '#342a70'])) +
-      group(7, 7, 1, iconPicture(picture, 30)),
+      // Its lower part belongs to a caption.
+      group(8, 3, 1, iconPicture(picture, 28)),
   ),
   fromTable('ui_comm1/qu_*.png', [84, 84], CITY, ([name, material, caption]) =>
     badge(72, name, material, caption),

@@ -108,8 +108,8 @@ export class QuickPanel {
     this.open(this.menu.m_grp_MiniEquip, getLang(Lang.newPiece));
     const cell = new ItemData(itemCfg);
     cell.setEquipCfg(equipCfg);
-    cell.m_des2 = pieceLevel(itemCfg);
-    cell.m_des3 = itemName(itemCfg);
+    // On so small a cell its band would cover the picture.
+    cell.m_des3 = [itemName(itemCfg), pieceLevel(itemCfg)].filter(Boolean).join(' ');
     this.menu.m_item_MiniEquip.dataChanged(null, cell);
   }
 

@@ -61,6 +61,9 @@ const SHADE = { height: 22 / TEXT_SIZE, usual: 88, widest: 98, sides: 6, right: 
 /** Where an item's picture lies in its cell, and what stays free above one that stands on a band. */
 const PICTURE = { side: 80, y: 8, least: 62, above: 4 };
 
+/** Where the upper text begins beside the sign of a job. */
+const BESIDE_JOB = 32;
+
 const EMPTY_FRAMES = new Set([0, 16].map((grade) => getResPath(ResType.rt_itemBorder, grade)));
 
 const PULSE = { alpha: 0.7, ms: 700 };
@@ -111,6 +114,7 @@ export class ItemIcon extends ItemIconUI {
     if (data.m_spIco) this.m_img_SpIco.skin = data.m_spIco;
     this.showText(this.m_txt_Des1, data.m_des1, data.m_color1, this.m_grp_Des1);
     this.showText(this.m_txt_Des2, data.m_des2, data.m_color2, this.m_grp_Des2);
+    this.fitUpperText();
     this.fitLowerText();
     this.showText(this.m_txt_Des3, data.m_des3, data.m_color3);
     this.m_txt_Des3.fontSize = this.readableSize;
@@ -132,6 +136,15 @@ export class ItemIcon extends ItemIconUI {
     callHook('fixed_hidePetIcon', this, data.m_boxLock);
     this.setupRedPoint(DOTS[0].key, data.m_red0);
     this.setupRedPoint(DOTS[1].key, data.m_red1);
+  }
+
+  /** As wide as its words, beside the sign of a job, so that the tips of weapons stay free. */
+  private fitUpperText(): void {
+    const { m_txt_Des1: text, m_grp_Des1: shade, m_img_Job: job } = this;
+    if (!shade.visible) return;
+    const wide = Math.ceil(plainText(text.text, text.textStyle).width) + 2 * SHADE.sides;
+    shade.x = job.visible ? BESIDE_JOB : job.x;
+    for (const part of [shade, ...shade.children]) part.width = wide;
   }
 
   private get readableSize(): number {
