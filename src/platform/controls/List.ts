@@ -9,6 +9,7 @@ class Cells extends StageNode {
 }
 
 const DOT_OVERHANG = 6;
+const NAME_OVERHANG = 10;
 
 const fitting = (room: number, size: number, space: number): number =>
   Math.max(1, Math.floor((room + space) / (size + space) + 1e-6));
@@ -190,6 +191,11 @@ export class List extends ScrollArea {
   /** The red dots of the first line stand a little above it. */
   override get overhang(): number {
     return this.vertical && this.inner.y < 0 ? 0 : DOT_OVERHANG;
+  }
+
+  /** Names may be a little wider than their cells, which never leave at the sides of rows. */
+  override get overhangBeside(): number {
+    return this.vertical ? NAME_OVERHANG : 0;
   }
 
   /** Sideways only a cell fades that the edge cuts: lists that turn by whole cells have arrows that tell of more. */

@@ -698,6 +698,11 @@ export class StageNode {
     return 0;
   }
 
+  /** The same at its left and right. */
+  get overhangBeside(): number {
+    return 0;
+  }
+
   /** Pixels at the upper edge of a node that clips, over which its children fade out. */
   get softTop(): number {
     return 0;

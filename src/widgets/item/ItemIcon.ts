@@ -1,6 +1,8 @@
 import { Timeline } from '../../platform/clock/Timeline';
 import type { Box } from '../../platform/controls/Box';
+import { HBox } from '../../platform/controls/HBox';
 import type { Label } from '../../platform/controls/Label';
+import { List } from '../../platform/controls/List';
 import type { Picture } from '../../platform/controls/Picture';
 import { within } from '../../platform/node/geometry';
 import { plainText } from '../../platform/text/fitText';
@@ -50,6 +52,8 @@ const m_effectCfg: Readonly<Record<string, EffectPlace | undefined>> = {
 
 /** The name hangs below the cell, on what lies there. */
 const PAPER_INK = { surface: 'paper', color: '#5c411f', stroke: 0 } as const;
+/** How wide a name may be; between it and the next one there must be room. */
+const NAME_WIDTH = 118;
 /** Size of the texts in a cell of full size, and the least one on the screen when the cell is smaller. */
 const [TEXT_SIZE, LEAST_SIZE] = [18, 16];
 /**
@@ -117,7 +121,7 @@ export class ItemIcon extends ItemIconUI {
     this.fitUpperText();
     this.fitLowerText();
     this.showText(this.m_txt_Des3, data.m_des3, data.m_color3);
-    this.m_txt_Des3.fontSize = this.readableSize;
+    this.fitName();
     showPicture(this.m_img_Des5, data.m_des5);
     this.showEffect(data.m_showEffect ? data.m_effectId : null);
     this.showSelection(data.m_select, !!data.m_selectAni);
@@ -149,6 +153,21 @@ export class ItemIcon extends ItemIconUI {
 
   private get readableSize(): number {
     return Math.max(TEXT_SIZE, Math.ceil(LEAST_SIZE / this.scaleX));
+  }
+
+  /** Room between this cell and those beside it. */
+  private get free(): number {
+    const { parent } = this;
+    if (parent instanceof HBox) return parent.space;
+    return parent?.parent instanceof List ? parent.parent.spaceX : Infinity;
+  }
+
+  /** A long name is wider than its cell, as far as those beside it leave room. */
+  private fitName(): void {
+    const { m_txt_Des3: name, width } = this;
+    name.fontSize = this.readableSize;
+    name.width = Math.min(NAME_WIDTH, width + this.free / this.scaleX);
+    name.x = (width - name.width) / 2;
   }
 
   /**

@@ -217,7 +217,10 @@ const isThere = (texture: Texture | undefined): boolean =>
 
 function rectangleOf(cover: Cover): Rectangle {
   const { node } = cover.mask;
-  if (cover.clips) return { x: 0, y: -node.overhang, width: node.width, height: node.height + node.overhang };
+  if (cover.clips) {
+    const { overhang, overhangBeside: beside } = node;
+    return { x: -beside, y: -overhang, width: node.width + 2 * beside, height: node.height + overhang };
+  }
   const [piece] = node.pieces;
   if (piece?.kind !== 'shape' || piece.outline.form !== 'rectangle')
     return { x: 0, y: 0, width: 0, height: 0 };
