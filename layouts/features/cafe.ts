@@ -6,8 +6,11 @@ import { shine } from '../kit/upgrade';
 
 const WIDTH = 608;
 const PAGE = { x: 0, y: 0, w: WIDTH, h: 526 };
-/** Buttons stand at the lower edge of each page. */
+/** Buttons stand at the lower edge of each page, with what they cost right above them. */
 const FOOT = 440;
+const COST = 388;
+/** Height of the cards, except for the maid's: she costs two things. */
+const CARD = 330;
 
 const level = (caption: string, member: string, y: number, sample: string): Piece =>
   row(
@@ -26,7 +29,7 @@ const income = (
 ): Piece =>
   pile(
     { surface: 'paper' },
-    img('', 'paper', { x, y: 0, w: 298, h: 330 }),
+    img('', 'paper', { x, y: 0, w: 298, h: CARD }),
     txt('', heading, { x, y: 20, w: 298, look: 'head', text: 'center' }),
     img('', picture, { x: x + 99, y: 78, w: 100, h: 100 }),
     txt('', caption, { x, y: 206, w: 298, look: 'note', text: 'center' }),
@@ -34,9 +37,9 @@ const income = (
   );
 
 /** A value as it is, in the row of its caption; the next one stands behind it. */
-const ROW = 52;
+const ROW = 76;
 /** Rows begin below a heading, where their card has one. */
-const [BELOW_HEADING, AT_TOP] = [62, 22];
+const [BELOW_HEADING, AT_TOP] = [92, 32];
 const caption = (words: string, place: number, top = BELOW_HEADING): Piece =>
   txt('', words, { x: 28, y: top + place * ROW, w: 230, h: 36, look: 'note', surface: 'paper' });
 /** The colours in which the screen writes what the maid gives. */
@@ -140,25 +143,25 @@ const cafe = page(
     box(
       '',
       PAGE,
-      img('', 'paper', { x: 0, y: 0, w: WIDTH, h: 236 }),
+      img('', 'paper', { x: 0, y: 0, w: WIDTH, h: CARD }),
       caption('咖啡厅豪华度', 0),
       caption('经验获得上限', 2),
-      txt('', '每分钟经验', { x: 28, y: 62 + ROW, w: 230, h: 36, look: 'note', surface: 'paper' }),
-      txt('', '当前豪华度', { x: 250, y: 18, w: 150, look: 'note', text: 'center', surface: 'paper' }),
+      txt('', '每分钟经验', { x: 28, y: BELOW_HEADING + ROW, w: 230, h: 36, look: 'note', surface: 'paper' }),
+      txt('', '当前豪华度', { x: 250, y: 28, w: 150, look: 'note', text: 'center', surface: 'paper' }),
       now('m_txt_DeLv', 0, 'Lv.36'),
       now('m_txt_DeCurAdd', 1, '12.5万'),
       now('m_txt_DeCurTotal', 2, '500万'),
       box(
         'm_grp_DeNext',
-        { x: 430, y: 0, w: 150, h: 260 },
-        txt('', '升级后豪华度', { x: 0, y: 18, w: 150, look: 'note', text: 'center', surface: 'paper' }),
+        { x: 430, y: 0, w: 150, h: CARD },
+        txt('', '升级后豪华度', { x: 0, y: 28, w: 150, look: 'note', text: 'center', surface: 'paper' }),
         next('m_txt_DeNextLv', 0, 'Lv.37'),
         next('m_txt_DeNextAdd', 1, '13.2万'),
         next('m_txt_DeNextTotal', 2, '520万'),
       ),
       hbox(
         'm_grp_DeNeed',
-        { x: 100, y: 350, h: 40, gap: 8, props: { centerX: 0 } },
+        { x: 100, y: COST, h: 40, gap: 8, props: { centerX: 0 } },
         txt('', '装修消耗：', { look: 'note' }),
         ...need('m_img_Itemico', 'm_txt_ItemName', 'm_txt_ItemNum'),
       ),
@@ -169,7 +172,7 @@ const cafe = page(
     box(
       '',
       PAGE,
-      img('', 'paper', { x: 0, y: 0, w: WIDTH, h: 236 }),
+      img('', 'paper', { x: 0, y: 0, w: WIDTH, h: CARD }),
       caption('咖啡厅知名度', 0, AT_TOP),
       caption('电池累计上限加成', 1, AT_TOP),
       caption('经验累计上限加成', 2, AT_TOP),
@@ -180,7 +183,7 @@ const cafe = page(
       now('m_txt_CurAdvExpP', 3, '+2.5万', AT_TOP),
       box(
         'm_grp_AdvNext',
-        { x: 430, y: 0, w: 150, h: 290 },
+        { x: 430, y: 0, w: 150, h: CARD },
         next('m_txt_NextAdvLv', 0, 'Lv.25', AT_TOP),
         next('m_txt_NextAdvCharge', 1, '+1250', AT_TOP),
         next('m_txt_NextAdvExp', 2, '+125万', AT_TOP),
@@ -188,7 +191,7 @@ const cafe = page(
       ),
       box(
         'm_grp_AdvNeed',
-        { x: 104, y: 350, w: 400, h: 40 },
+        { x: 104, y: COST, w: 400, h: 40 },
         hbox(
           '',
           { y: 0, h: 40, gap: 8, props: { centerX: 0 } },

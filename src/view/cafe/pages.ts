@@ -1,6 +1,7 @@
 import { HBox } from '../../platform/controls/HBox';
 import { Label } from '../../platform/controls/Label';
 import { Picture } from '../../platform/controls/Picture';
+import type { StageNode } from '../../platform/node/StageNode';
 import type { Value } from '../../core/model/inferred';
 import * as Lang from '../../defs/lang';
 import type { Row } from '../../defs/tables/access';
@@ -31,10 +32,21 @@ const wan = (amount: number): string => formatByWan(amount, 2);
 const aMinute = (perSecond = 0, write: (amount: number) => string = String): string =>
   `${write(Math.floor(perSecond * 60))}/${getLang(Lang.minutes)}`;
 
-/** Says why the next level cannot be had, and tells whether it can. */
-function explain(reason: Label, isMax: boolean, lacks: boolean, langId: number, needed: number): boolean {
+/** What is written on the card where the next level would stand. */
+const ON_CARD = { surface: 'paper', color: '#5c411f', stroke: 0 } as const;
+
+/** Says why the next level cannot be had, and tells whether it can. At the top it says so in that level's place. */
+function explain(
+  reason: Label,
+  next: StageNode,
+  { isMax, lacks, words }: { isMax: boolean; lacks: boolean; words: string },
+): boolean {
   reason.visible = isMax || lacks;
-  reason.text = isMax ? getLang(Lang.cafeAtTop) : getLang(langId, needed);
+  reason.text = isMax ? getLang(Lang.cafeAtTop) : words;
+  if (isMax) {
+    Object.assign(reason, ON_CARD);
+    reason.moveTo(next.x + (next.width - reason.width) / 2, next.y + (next.height - reason.height) / 2);
+  }
   return !reason.visible;
 }
 
@@ -55,13 +67,11 @@ export function showLuxury(page: MaidCafeUI, luxury: Cafe<'cp_lotusLvInfo'>): vo
   page.m_txt_DeNextAdd.text = aMinute(nextLvCfg?.[c_lvl_expOutput]);
   page.m_txt_DeNextTotal.text = nextLvCfg?.[c_lvl_storeLimit] ?? 0;
   const needed = nextLvCfg?.[c_lvl_needLvl] ?? 0;
-  const canRise = explain(
-    page.m_txt_CanNot,
-    curLv >= maxLv,
-    userLv < needed,
-    Lang.decorationNeedsLevel,
-    needed,
-  );
+  const canRise = explain(page.m_txt_CanNot, page.m_grp_DeNext, {
+    isMax: curLv >= maxLv,
+    lacks: userLv < needed,
+    words: getLang(Lang.decorationNeedsLevel, needed),
+  });
   for (const node of [page.m_grp_DeNext, page.m_grp_DeNeed, page.m_btn_Decoration, page.m_img_Decoration]) {
     node.visible = canRise;
   }
@@ -80,13 +90,11 @@ export function showReputation(page: MaidCafeUI, reputation: Cafe<'cp_lotusAdvIn
   if (nextLotusCfg) fill('Next', curAdvLv + 1, nextLotusCfg);
   page.m_grp_AdvNext.visible = !!nextLotusCfg;
   const needed = lotusCfg[c_demonLotus_advNeedLvl] ?? 0;
-  const canRise = explain(
-    page.m_txt_AdCanNot,
-    !nextLotusCfg,
-    curLv < needed,
-    Lang.advertisingNeedsLuxury,
-    needed,
-  );
+  const canRise = explain(page.m_txt_AdCanNot, page.m_grp_AdvNext, {
+    isMax: !nextLotusCfg,
+    lacks: curLv < needed,
+    words: getLang(Lang.advertisingNeedsLuxury, needed),
+  });
   page.m_grp_AdvNeed.visible = page.m_btn_Propaganda.visible = canRise;
   showNamedCost(
     [page.m_img_AdvNeed, page.m_txt_AdvItemName, page.m_txt_AdvItemNum],
@@ -119,11 +127,9 @@ export function showMaid(page: MaidCafeUI, maid: Cafe<'cp_lotusTreaInfo'>): void
   for (const need of Object.values(needItems)) page.m_box_MaidNeedItems.add(costLine(need));
   page.m_grp_MaidNext.visible = page.m_btn_Train.visible = page.m_img_Train.visible = !!nextLotusCfg;
   const needed = lotusCfg[c_demonLotus_treaNeedUserLvl] ?? 0;
-  page.m_grp_MaidNeed.visible = explain(
-    page.m_txt_MaidCanNot,
-    !nextLotusCfg,
-    userLv < needed,
-    Lang.maidNeedsLevel,
-    needed,
-  );
+  page.m_grp_MaidNeed.visible = explain(page.m_txt_MaidCanNot, page.m_grp_MaidNext, {
+    isMax: !nextLotusCfg,
+    lacks: userLv < needed,
+    words: getLang(Lang.maidNeedsLevel, needed),
+  });
 }
