@@ -9,31 +9,33 @@ import { withTaps } from '../kit/upgrade';
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const BADGE = 'ui_right/ac_ti3.png';
 
+/** The stars, and the points to the next one below them. */
+const POINTS = { x: 50, w: 347 } as const;
+
 const overview = page(
   'Achievement',
   { pad: 0, menu: false },
-  img('', 'night', { x: 16, y: 104, w: 608, h: 250 }),
-  img('', 'lineDown', { x: 404, y: 122, w: 2, h: 210 }),
+  img('', 'night', { x: 40, y: 104, w: 560, h: 250 }),
+  img('', 'lineDown', { x: 402, y: 122, w: 2, h: 210 }),
   txt('m_txt_Achievement', '', {
-    x: 146,
+    x: 162,
     y: 118,
-    w: 250,
+    w: 236,
     look: 'head',
     surface: 'night',
     colour: '#ffe9ae',
     sample: '黄金成就 6星',
   }),
-  img('m_img_Achievement', '', { x: 30, y: 116, w: 108, h: 108, sample: BADGE }),
-  btn('m_btn_Detail', '段位属性', { role: 'mini', x: 146, y: 164, w: 124 }),
-  btn('m_btn_Upgrade', '提升段位', { role: 'miniGo', x: 146, y: 164, w: 124, hidden: true }),
-  tapArea('m_img_Upgrade', 'Upgrade', { x: 138, y: 156, w: 140, h: 68, hidden: true }),
-  stars('m_grp_Star', { x: 36, y: 242, step: 36 }),
-  twinkles('m_grp_Ani', { x: 36, y: 242, step: 36 }),
-  bar('m_bar_Achievement', 'progressTask', { x: 36, y: 296, w: 356, value: 0.64 }),
+  img('m_img_Achievement', '', { x: 48, y: 116, w: 108, h: 108, sample: BADGE }),
+  btn('m_btn_Detail', '段位属性', { role: 'mini', x: 162, y: 164, w: 124 }),
+  btn('m_btn_Upgrade', '提升段位', { role: 'miniGo', x: 162, y: 164, w: 124, hidden: true }),
+  tapArea('m_img_Upgrade', 'Upgrade', { x: 154, y: 156, w: 140, h: 68, hidden: true }),
+  stars('m_grp_Star', { ...POINTS, y: 242, step: 35 }),
+  twinkles('m_grp_Ani', { ...POINTS, y: 242, step: 35 }),
+  bar('m_bar_Achievement', 'progressTask', { ...POINTS, y: 296, value: 0.64 }),
   txt('m_txt_Point', '', {
-    x: 36,
+    ...POINTS,
     y: 293,
-    w: 356,
     h: 30,
     look: 'note',
     colour: '#ffffff',
@@ -41,13 +43,13 @@ const overview = page(
     surface: 'picture',
     sample: '320/500',
   }),
-  txt('', '下一段位激活技能', { x: 410, y: 116, w: 210, look: 'small', text: 'center', surface: 'night' }),
+  txt('', '下一段位激活技能', { x: 408, y: 116, w: 186, look: 'small', text: 'center', surface: 'night' }),
   carrying(
-    img('', 'skillSlot', { x: 478, y: 144, w: 72, h: 75 }),
+    img('', 'skillSlot', { x: 465, y: 144, w: 72, h: 75 }),
     img('m_img_skillIcon', '', { x: 11, y: 9, w: 50, h: 50, sample: SAMPLE.skill }),
   ),
   rich('m_div_Desc', {
-    x: 420,
+    x: 410,
     y: 226,
     w: 190,
     h: 120,
@@ -57,9 +59,8 @@ const overview = page(
     props: { leading: 8 },
   }),
   txt('m_txt_NotNext', '成就段位已提升至上限', {
-    x: 36,
+    ...POINTS,
     y: 293,
-    w: 356,
     look: 'note',
     text: 'center',
     hidden: true,

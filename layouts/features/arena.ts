@@ -112,12 +112,12 @@ export const arena = [
     { menu: false },
     card(
       'night',
-      { w: 608 },
-      img('', 'ui_comm2/rank_ico1.png', { x: 26, y: 106, w: 54, h: 60 }),
-      img('m_img_Role', '', { x: 70, y: 100, w: 115, h: 132, sample: SAMPLE.hero }),
+      { w: 550 },
+      img('', 'ui_comm2/rank_ico1.png', { x: 55, y: 106, w: 54, h: 60 }),
+      img('m_img_Role', '', { x: 99, y: 100, w: 115, h: 132, sample: SAMPLE.hero }),
       col(
         { gap: 6, pad: [0, 0, 0, 180] },
-        txt('m_txt_Name', '', { look: 'head', w: 340, sample: '银月守望者' }),
+        txt('m_txt_Name', '', { look: 'head', w: 330, sample: '银月守望者' }),
         row(
           {},
           txt('', '战斗力：', { look: 'note' }),
@@ -132,11 +132,11 @@ export const arena = [
     ),
     card(
       'night',
-      { w: 608, pad: [12, 20, 12, 20], across: 'stretch' },
+      { w: 550, pad: [12, 16, 12, 20], across: 'stretch' },
       row(
         { along: 'spread' },
         txt('', '我的排名：', { look: 'note' }),
-        txt('m_txt_MyRank', '', { look: 'value', w: 110, sample: '128' }),
+        txt('m_txt_MyRank', '', { look: 'value', w: 84, sample: '128' }),
         rewards('m_txt_MyItem1', 'm_txt_MyItem2'),
         btn('', '', { name: 'Info', skin: 'help' }),
       ),

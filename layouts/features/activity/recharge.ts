@@ -22,7 +22,7 @@ const ROWS = { w: 592, grow: 1 } as const;
 
 /** Chests of the days stand along the bar. */
 const day = (place: number): Piece[] => {
-  const x = 26 + place * 118;
+  const x = 36 + place * 113;
   return [
     txt('', `第${place + 1}天`, { x, y: 442, w: 116, h: 26, look: 'small', text: 'center' }),
     img(`m_img_Box${place}`, `ui_right/re_box_cl${place + 1}.png`, {
@@ -39,20 +39,20 @@ export const recharge = [
   activityPage(
     'activity/DayRechargeAndDays',
     { pad: 0 },
-    img('', 'night', { x: 16, y: 312, w: 608, h: 202 }),
-    txt('', '累计天数', { x: 36, y: 322, look: 'note' }),
-    txt('m_txt_DayNum', '', { x: 124, y: 318, w: 60, h: 34, look: 'gold', text: 'center', sample: '3' }),
+    img('', 'night', { x: 30, y: 312, w: 580, h: 202 }),
+    txt('', '累计天数', { x: 50, y: 322, look: 'note' }),
+    txt('m_txt_DayNum', '', { x: 138, y: 318, w: 60, h: 34, look: 'gold', text: 'center', sample: '3' }),
     banner('m_img_Banner', GIFT),
     txt('m_txt_EndTime', '', {
-      x: 300,
+      x: 290,
       y: 322,
-      w: 304,
+      w: 300,
       look: 'note',
       text: 'right',
       sample: '剩余时间：2天12:30:00',
     }),
-    bar('m_bar_Day', 'progressTask', { x: 36, y: 472, w: 568, value: 0.6 }),
-    txt('', '※每天0点重置', { x: 36, y: 524, look: 'small' }),
+    bar('m_bar_Day', 'progressTask', { x: 50, y: 472, w: 540, value: 0.6 }),
+    txt('', '※每天0点重置', { x: 50, y: 524, look: 'small' }),
     hbox(
       '',
       { x: 330, y: 520, w: 294, h: 30, gap: 4 },
@@ -143,7 +143,7 @@ export const recharge = [
     {},
     card(
       'night',
-      { w: 608, h: 68, pad: [14, 20, 20, 20] },
+      { w: 580, h: 68, pad: [14, 20, 20, 20] },
       row(
         { gap: 6 },
         txt('', '累计充值钻石：', { look: 'note' }),

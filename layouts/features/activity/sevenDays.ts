@@ -21,7 +21,7 @@ const DAYS = [
 const place = placeMark(16, 34);
 
 /** The room of the pages beside the days. */
-const PAGE = { x: 126, y: 386, w: 508, h: 734 };
+const PAGE = { x: 128, y: 386, w: 508, h: 734 };
 
 export const sevenDays = [
   activityPage(
@@ -43,7 +43,7 @@ export const sevenDays = [
   page(
     'activity/SevenTarget',
     { menu: false },
-    img('m_img_Bg', 'night', { x: 6, y: 380, w: 116, h: 476 }),
+    img('m_img_Bg', 'night', { x: 16, y: 380, w: 104, h: 476 }),
     banner('m_img_Banner', 'ui_bg/s7_rank_1.jpg'),
     pageButtons('m_grp_RankTab', [
       ['m_btn_Rank', '开服排名'],
@@ -51,7 +51,7 @@ export const sevenDays = [
       ['m_btn_EquipGrade', '装备评分'],
       ['m_btn_TeamRate', '小队等级'],
     ]),
-    standingTabs('m_tab_Day', DAYS, { x: 10, y: 388, w: 108, width: 108, height: 60, gap: 6, size: 17 }),
+    standingTabs('m_tab_Day', DAYS, { x: 20, y: 388, w: 96, width: 96, height: 60, gap: 6, size: 17 }),
     box(
       'm_grp_Rank',
       { ...PAGE, surface: 'night' },
