@@ -216,6 +216,13 @@ const maxNum = (y: number): Piece =>
     ),
   );
 
+/** What others have drawn. */
+const drawn = (y: number): Piece[] => [
+  ground(16, y, 608, 232),
+  txt('', '掉落记录', { x: 16, y: y + 10, w: 608, h: 32, look: 'gold', text: 'center' }),
+  history({ x: 36, y: y + 52, w: 576, h: 164 }),
+];
+
 /** Seven prizes stand in an arch over the wardrobe. */
 const ARCH = [
   [52, 420],
@@ -260,7 +267,7 @@ const poolLottery = page(
     drawCost('m_img_CostIcon1', 'm_txt_CostNum1', '1', 84, 6),
     drawCost('m_img_CostIcon10', 'm_txt_CostNum10', '10', 356, 6),
   ),
-  history({ x: 42, y: 900, w: 576, h: 200 }),
+  ...drawn(884),
   maxNum(650),
 );
 
@@ -381,9 +388,7 @@ const angelAndDevil = page(
       btn('m_btn_Lottery1', '抽奖一次', { role: 'second', x: 84, y: 620 }),
       drawCost('m_img_CostIcon1', 'm_txt_CostNum1', '100', 84, 582),
       drawCost('m_img_CostIcon10', 'm_txt_CostNum10', '1000', 356, 582),
-      ground(16, 712, 608, 248),
-      txt('', '掉落记录', { x: 16, y: 722, w: 608, h: 32, look: 'gold', text: 'center' }),
-      history({ x: 36, y: 764, w: 576, h: 164 }),
+      ...drawn(712),
     ),
   ),
 );

@@ -14,19 +14,22 @@ import { carrying, hbox, list } from '../../kit/groups';
 import { oneOf } from '../../kit/samples';
 import { bareDialog, view } from '../../kit/templates';
 
-/** The dialog's ground begins here without any line, and one line higher for each that shows. */
+/** The message box begins here without any line, and one line higher for each that shows. */
 const TOP = 350;
-const LINE = 24;
+const LINE = 20;
 const MOST = 6;
 /** As much room below as above when all lines show, so that the dialog stands in the middle. */
 const EDGE = TOP - MOST * LINE;
+/** From the top of the box, whose seal stands out, to its dark field; and from the field to the lower edge. */
+const FIELD = { top: 54, bottom: 122 };
+const LOW = 258;
 
 const message = (_: unknown, place: number) =>
   txt(`m_txt_Msg${place}`, '', {
     x: 30,
-    y: TOP + 12 - place * LINE,
+    y: TOP + 42 - place * LINE,
     w: 500,
-    h: LINE,
+    h: 24,
     look: 'small',
     text: 'center',
     props: { wordWrap: true },
@@ -123,18 +126,27 @@ export const rebate = [
 
   bareDialog(
     'activity/AlchemistTime',
-    { w: 560, h: TOP + 228 + EDGE, across: 'start' },
-    img('m_img_bg', 'dialog', {
-      x: 0,
-      y: EDGE,
-      w: 560,
-      h: TOP + 228 - EDGE,
-      props: { top: EDGE, bottom: EDGE },
-    }),
+    { w: 560, h: TOP + LOW + EDGE, across: 'start' },
+    carrying(
+      img('m_img_bg', 'messageBox', {
+        x: -2,
+        y: EDGE,
+        w: 564,
+        h: TOP + LOW - EDGE,
+        props: { top: EDGE, bottom: EDGE },
+      }),
+      img('', 'shade', {
+        x: 20,
+        y: FIELD.top,
+        w: 524,
+        h: TOP + LOW - EDGE - FIELD.top - FIELD.bottom,
+        props: { left: 20, right: 20, ...FIELD },
+      }),
+    ),
     ...Array.from({ length: MOST }, message),
     txt('', '(因受魔物入侵的影响，邮箱接收邮件时可能出现2-3分钟延迟，请耐心等待，愿Ardelune与您同在)', {
       x: 40,
-      y: TOP + 46,
+      y: TOP + 74,
       w: 480,
       h: 54,
       look: 'small',
@@ -142,6 +154,6 @@ export const rebate = [
       wrap: true,
       props: { overflow: 'scroll' },
     }),
-    btn('', '确定', { name: 'sure', x: 180, y: TOP + 122 }),
+    btn('', '确定', { name: 'sure', x: 180, y: TOP + 152 }),
   ),
 ];
