@@ -11,9 +11,9 @@ export const bosses: Texts = {
   128: ['treasureReward', `${tint()}%s`],
   129: [
     'treasureGuarded',
-    `守护时间结束后，${tint()}就会解锁。<br>你的${tint()}：已解锁${tint()}把，未解锁${tint()}把。<br>`,
+    `守护时间结束后，${tint()}就会解锁。<br>${tint()}等钥匙：解锁${tint()}把，未解锁${tint()}把。<br>`,
   ],
-  130: ['treasureNeedsKeys', `打开${tint()}需要${tint()}%s把。`],
+  130: ['treasureNeedsKeys', `打开${tint()}需要${tint()}等钥匙%s把。`],
   1124: ['bosses', 'BOSS'],
   1128: ['bossNeeds', '需要%s：%s'],
   1129: ['bossBackIn', '%s后复活'],

@@ -28,11 +28,10 @@ export const DANGER = {
   deadly: [Lang.dangerDeadly, 'ti_e3'],
 } as const;
 const REWARDS = { most: 4, scale: 0.65 };
-/** The tick and the button below it have the row's height for themselves until a time stands there too. */
+/** The button stands below the tick, and in the middle of the row without it. */
 const COLUMN = {
-  usual: { tick: 20, button: 74, condition: 64 },
-  untickable: { tick: 20, button: 44, condition: 40 },
-  timed: { tick: 8, button: 51, condition: 64 },
+  ticked: { button: 74, condition: 64 },
+  untickable: { button: 44, condition: 40 },
 };
 
 /** What the wide rows of all boss lists have in common. */
@@ -73,12 +72,10 @@ export abstract class BossCard extends BossCommItemUI {
     if (!isOpen) this.m_txt_Open.text = gate ? getLang(Lang.bossNeeds, getLang(gate), extStr || need) : tips;
   }
 
-  /** Counts down to the boss's return; without a time nothing shows. */
+  /** Counts down to the boss's return upon his head; without a time nothing shows. */
   protected showReturn(time: Date | undefined): void {
     this.m_txt_Time.visible = time !== undefined;
-    const { tick, button, condition } =
-      COLUMN[time ? 'timed' : this.m_ckb_Follow.visible ? 'usual' : 'untickable'];
-    this.m_ckb_Follow.y = tick;
+    const { button, condition } = COLUMN[this.m_ckb_Follow.visible ? 'ticked' : 'untickable'];
     this.m_txt_Open.y = condition;
     this.m_btn_Fight.y = this.m_btn_Multiple.y = button;
     if (time) countDown(this.m_txt_Time, time, (ms) => getLang(Lang.bossBackIn, getTimeStr(ms)));
