@@ -63,7 +63,7 @@ const SLOTS: Record<string, ScreenEffect> = {
   ue26: of(twinkle(52), AZURE),
   ue28: of(twinkle(48), GOLD),
   ue29: of(rim(130, 12, true), MOON),
-  ue162: of(sheen(180, 20), GOLD),
+  ue162: of(halo(116, 58, 12), GOLD),
 };
 
 /** Chests and prizes shine, then they open. */

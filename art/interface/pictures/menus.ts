@@ -139,9 +139,7 @@ export const MENUS: readonly Family[] = [
     badge(72, 'check-mark', 'leaf', '完成', { face: ['#ffb566', '#a8381c'] }),
   ),
   single('ui_left/al_house.png', [92, 92], () => badge(80, 'coffee-cup', 'sand', '咖啡厅')),
-  single('ui_role/aby_res.png', [84, 84], () =>
-    badge(72, 'sonic-boom', 'ivory', '共鸣', { face: ['#7f7996', '#55506a'] }),
-  ),
+  single('ui_role/aby_res.png', [84, 84], () => badge(72, 'sonic-boom', 'moon', '共鸣')),
   single('ui_role/aby_res_act.png', [84, 84], () =>
     badge(72, 'sonic-boom', 'gold', '共鸣', { face: ['#b77bf2', '#4a1f8c'] }),
   ),
