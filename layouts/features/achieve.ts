@@ -10,7 +10,7 @@ const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const BADGE = 'ui_right/ac_ti3.png';
 
 /** The stars, and the points to the next one below them. */
-const POINTS = { x: 50, w: 347 } as const;
+const POINTS = { x: 52, w: 338 } as const;
 
 const overview = page(
   'Achievement',
@@ -30,8 +30,8 @@ const overview = page(
   btn('m_btn_Detail', '段位属性', { role: 'mini', x: 162, y: 164, w: 124 }),
   btn('m_btn_Upgrade', '提升段位', { role: 'miniGo', x: 162, y: 164, w: 124, hidden: true }),
   tapArea('m_img_Upgrade', 'Upgrade', { x: 154, y: 156, w: 140, h: 68, hidden: true }),
-  stars('m_grp_Star', { ...POINTS, y: 242, step: 35 }),
-  twinkles('m_grp_Ani', { ...POINTS, y: 242, step: 35 }),
+  stars('m_grp_Star', { ...POINTS, y: 242, step: 34 }),
+  twinkles('m_grp_Ani', { ...POINTS, y: 242, step: 34 }),
   bar('m_bar_Achievement', 'progressTask', { ...POINTS, y: 296, value: 0.64 }),
   txt('m_txt_Point', '', {
     ...POINTS,

@@ -8,7 +8,7 @@ import { color } from '../../defs/consts/colors';
 type Place = readonly [x: number, y: number];
 
 /** Where points are counted on the screens of tasks and achievements. */
-export const Counter = { week: [120, 236], day: [97, 1029], fame: [223, 310] } as const;
+export const Counter = { week: [120, 236], day: [97, 1029], fame: [221, 310] } as const;
 
 /** Points arrive at their counter after this time. */
 export const FLIGHT = 900;
