@@ -166,7 +166,7 @@ const rankRow = view(
   txt('m_txt_Name', '', {
     x: 88,
     y: 16,
-    w: 158,
+    w: 152,
     h: 50,
     look: 'subHead',
     size: 20,
@@ -175,18 +175,18 @@ const rankRow = view(
     hidden: true,
     sample: shown(oneOf('银月守望者', '暮色旅人', '长名字的冒险者')),
   }),
-  txt('m_txt_Empty', '无', { x: 88, y: 42, w: 158, look: 'note', ...CENTRE, hidden: true }),
+  txt('m_txt_Empty', '无', { x: 88, y: 42, w: 152, look: 'note', ...CENTRE, hidden: true }),
   txt('m_txt_Damage', '', {
     x: 88,
     y: 70,
-    w: 158,
+    w: 152,
     look: 'value',
     size: 18,
     ...CENTRE,
     hidden: true,
     sample: shown('伤害：12860.5万'),
   }),
-  hbox('m_grp_Reward', { x: 250, y: 22, h: 65, gap: 12, sample: icons(4, 0.65) }),
+  hbox('m_grp_Reward', { x: 243, y: 22, h: 65, gap: 12, sample: icons(4, 0.65) }),
 );
 
 /** The row's milestone, what it brings, and whether it was taken. */
