@@ -26,11 +26,9 @@ import {
 import { SFight } from './fight/SFight';
 import { markRivals } from './role/markRivals';
 import { SRole } from './role/SRole';
-import { looksLikeBoss } from './render/looksLikeBoss';
-import { drawLowerInFront } from './render/lowerInFront';
+import { depthOf, drawLowerInFront } from './render/lowerInFront';
 import { makeRoom } from './render/makeRoom';
 import { markSides } from './render/markSides';
-import { drawnY } from './render/RoleSprite';
 import { RoleWorld } from './RoleWorld';
 import { registerSystems } from './systems';
 
@@ -40,20 +38,11 @@ const ATLAS_SWEEP = 60_000;
 const POOL_SWEEP = 120_000;
 const NAME_CHECK = 150;
 const SORT_FRAMES = 24;
+/** Who has just passed another is soon in front of him. */
+const ORDER_FRAMES = 4;
 /** Roles that are sorted stay below labels (5) and effects (6), however many they are. */
 const DEPTH_STEP = 1 / 1000;
 
-/** Who stands no higher than this above a boss is drawn over him; others may be behind his wings. */
-const BOSS_BODY = 20;
-
-/** Pets and fairies stay behind all who fight near them. */
-const COMPANION = 250;
-
-function depthOf(entity: Entity): number {
-  const { type, transform } = entity;
-  if (type === EType.pet || type === EType.angel) return drawnY(transform!) - COMPANION;
-  return drawnY(transform!) - (looksLikeBoss(entity) ? BOSS_BODY : 0);
-}
 const byHeight = (a: Entity, b: Entity): number => depthOf(a) - depthOf(b);
 
 /**
@@ -87,6 +76,7 @@ export class World extends RoleWorld {
   signs: readonly Sign[] = [];
   /** Filled anew by every check of the names. */
   private readonly bars: Entity[] = [];
+  private areSorted = false;
 
   constructor() {
     super();
@@ -102,7 +92,7 @@ export class World extends RoleWorld {
     battle.addToMap = (node) => battlefield.map?.addChild(node);
     battle.enableAI = (enable) => this.enableAI(enable);
     clock.timers.frameLoop(1, this, this.update);
-    clock.timers.frameLoop(SORT_FRAMES, this, this.lineUp);
+    clock.timers.frameLoop(ORDER_FRAMES, this, this.lineUp);
     clock.timers.loop(NAME_CHECK, this, this.checkNames);
     clock.timers.loop(ATLAS_SWEEP, this, this.checkAllCaches);
     clock.timers.loop(POOL_SWEEP, this, this.checkPool);
@@ -152,6 +142,7 @@ export class World extends RoleWorld {
 
   /** Draws roles that stand lower on the map over the others, until the map is cleared. */
   enableSortRoleEntities(enable: boolean): void {
+    this.areSorted = enable;
     if (enable) clock.timers.frameLoop(SORT_FRAMES, this, this.sortRoleEntities);
     else clock.timers.clear(this, this.sortRoleEntities);
   }
@@ -161,12 +152,9 @@ export class World extends RoleWorld {
     for (const [place, entity] of sorted.entries()) entity.transform!.zOrder = place * DEPTH_STEP;
   }
 
-  /** Also where roles are not sorted, of two with the same depth the lower one is in front. */
+  /** Between two sorts, and where roles are not sorted among those with the same depth, the lower one is in front. */
   private lineUp(): void {
-    for (const entity of this.everybody) {
-      const parent = entity?.getComponent(CpType.AnimRender) && entity.transform?.parent;
-      if (parent) return drawLowerInFront(parent);
-    }
+    drawLowerInFront(this.everybody, this.areSorted);
   }
 
   private checkNames(): void {

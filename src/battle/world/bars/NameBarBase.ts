@@ -16,6 +16,8 @@ const isHurt = (role: CRole): boolean => hpShare(role) < 1 || (isOwn(role) && ro
 export class NameBarBase extends NameBarBaseUI implements NameBar {
   static readonly PNAME = 'NameBarBase';
   m_exInfo: BarNames | undefined = undefined;
+  /** When its health last lay on somebody who matters more. */
+  hiddenAt = -Infinity;
 
   override onEnable(): void {
     placeOver(this);

@@ -32,6 +32,8 @@ const LINE = 28;
 export class NameBarMain extends NameBarMainUI implements NameBar {
   static readonly PNAME = 'NameBarMain';
   m_exInfo: BarNames | undefined = undefined;
+  /** When its health last lay on somebody who matters more. */
+  hiddenAt = -Infinity;
   isOwn = false;
   hasTitle = false;
   /** In a crowd the name stands alone, without badges, level and guild. */

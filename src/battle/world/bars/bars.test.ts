@@ -234,6 +234,27 @@ test('of names that cover each other the leader keeps his, and the other returns
   expect(names()).toEqual([1, 1]);
 });
 
+test('a bar that lies on somebody who matters more waits until they part', () => {
+  const [own, foe] = [EGroup.main, EGroup.enemy].map((group) => addFighter({ group }));
+  const [ownBar, foeBar] = [
+    hang<NameBarMain>(own, CNameRender.main),
+    hang<NameBarBase>(foe, CNameRender.other),
+  ];
+  stage.add(own.entity.transform!).moveTo(300, 600);
+  stage.add(foe.entity.transform!);
+  foe.role.hp = 900;
+  const shown = (away: number): number[] => {
+    foe.entity.transform!.moveTo(300, 600 + away);
+    clock.advance(700);
+    thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
+    return [ownBar.m_bar_Hp.alpha, foeBar.m_bar_Hp.alpha];
+  };
+  expect([shown(70), shown(300)]).toEqual([
+    [1, 0],
+    [1, 1],
+  ]);
+});
+
 test('the title of another leader keeps off figures, but not in the city', () => {
   const [leader, behind] = [addFighter({ group: EGroup.other }), addFighter({ group: EGroup.other })];
   const bar = hang<NameBarMain>(leader, CNameRender.main);

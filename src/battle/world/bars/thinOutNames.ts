@@ -5,8 +5,11 @@ import { stage } from '../../../platform/stage/Stage';
 import { clock } from '../../../platform/clock/Clock';
 import { AnimationWrapper } from '../../../widgets/anim/AnimationWrapper';
 import { battlefield } from '../battlefield';
+import { sideOf } from '../role/sideOf';
 import { looksLikeBoss } from '../render/looksLikeBoss';
+import { RoleSprite } from '../render/RoleSprite';
 import { isStranger } from '../render/strangers';
+import { roleOf } from '../fight/componentsOf';
 import type { CNameRender } from './CNameRender';
 import { NameBarBase } from './NameBarBase';
 import { NameBarMain } from './NameBarMain';
@@ -29,6 +32,21 @@ const FEW = 2;
 /** How long the titles of the player's leader wait after they would have covered somebody. */
 const TITLES_WAIT = 10_000;
 
+/** So far inside a body a bar no longer shows whose it is. */
+const INSIDE = { beside: 12, up: 6 };
+/** Milliseconds after which a bar may come back, so that none flickers. */
+const BAR_WAITS = 600;
+
+/** Whose bar shows where two have no room: the last one's. */
+enum Worth {
+  stranger,
+  follower,
+  boss,
+  companion,
+  rival,
+  leader,
+}
+
 /** That of a name, a title or a figure. */
 class Place extends Spot {
   owner: StageNode | undefined = undefined;
@@ -37,6 +55,7 @@ class Place extends Spot {
   sprite: StageNode | null = null;
   /** Height of the upper part of a figure that is its face. */
   face = NaN;
+  worth = Worth.stranger;
 }
 
 /** Places that are used again by every run. */
@@ -90,6 +109,22 @@ class Places {
     return false;
   }
 
+  /** Whether a bar lies on the body of somebody worth more. */
+  hasBetter({ sprite, x, y, width, height, worth }: Place): boolean {
+    for (let i = 0; i < this.count; i++) {
+      const other = this.all[i];
+      if (
+        !other.isText &&
+        other.worth > worth &&
+        other.sprite !== sprite &&
+        Math.abs(y - other.y) < (height + other.height) / 2 - INSIDE.up &&
+        Math.abs(x - other.x) < (width + other.width) / 2 - INSIDE.beside
+      )
+        return true;
+    }
+    return false;
+  }
+
   /** Whether a spot lies on a face or a bar, but for those of one sprite. */
   hasFace({ x, y, width, height }: Spot, but?: StageNode): boolean {
     for (let i = 0; i < this.count; i++) {
@@ -111,12 +146,13 @@ const places = new Places();
 /** All who have a bar, and the bars over their heads. */
 const figures = new Places();
 
-/** Half a name that looks out from below a panel, or from outside the city's view, tells nothing. */
+/** Half a name that looks out from below a panel or a button, or from outside the view, tells nothing. */
 function isWhole({ x, width }: Spot): boolean {
   const { hasPanels, isCity, columns } = battlefield;
   const [left, right] = [x - width / 2, x + width / 2];
-  if (hasPanels) return left > columns.left && right < stage.width - columns.right;
-  return !isCity || ((left >= 0 || right <= 0) && (right <= stage.width || left >= stage.width));
+  const [from, to] = isCity ? [0, stage.width] : [columns.left, stage.width - columns.right];
+  if (hasPanels) return left > from && right < to;
+  return (left >= from || right <= 0) && (right <= to || left >= stage.width);
 }
 
 function showIfFree(bar: StageNode, part: StageNode, height: number, coversNobody = false): void {
@@ -143,6 +179,7 @@ function keepFigure(to: Places, entity: Entity): void {
   // The player's leader stays in sight from head to foot.
   place.face = (isOwnLeader(entity) ? height : face) * scale;
   place.sprite = role;
+  place.worth = worthOf(entity);
   role.toStage(place);
   to.keep();
 }
@@ -158,9 +195,12 @@ function barPlace(to: Places, bar: NameBarMain | NameBarBase): Place {
 function keepBar(entity: Entity): void {
   const { transform: bar } = entity;
   if (!(bar instanceof NameBarMain || bar instanceof NameBarBase)) return;
+  const target = targetOf(entity);
   // The blow that shows the bar of a companion may bring numbers to others near him.
-  const mayShow = bar.visible || targetOf(entity).group === EGroup.friend;
-  if (!mayShow || !bar.alpha || !bar.parent) return;
+  const mayShow = bar.visible || target.group === EGroup.friend;
+  const shows = mayShow && bar.alpha > 0 && bar.parent !== null;
+  if (target.transform instanceof RoleSprite) target.transform.hasBar = shows;
+  if (!shows) return;
   const place = barPlace(figures, bar);
   place.face = place.height;
   place.sprite = bar.parent;
@@ -220,13 +260,21 @@ function shorten(leaders: readonly Entity[], areCrowded: boolean): void {
   }
 }
 
-/** The bar of a stranger beside that of the player's leader looks like a part of it. */
-function partBars(leaders: readonly Entity[]): void {
-  for (const entity of leaders) {
-    const bar = entity.transform;
-    if (!(bar instanceof NameBarMain) || !bar.parent) continue;
-    const isHidden = isStranger(targetOf(entity)) && places.hasText(barPlace(places, bar));
-    bar.m_bar_Hp.alpha = bar.m_bar_Hp2.alpha = isHidden ? 0 : 1;
+/**
+ * A bar on the body of another tells of the wrong one, so the one that matters less waits, as do those on the name of
+ * the player's leader.
+ */
+function partBars(bars: readonly Entity[]): void {
+  for (const entity of bars) {
+    const { transform: bar } = entity;
+    if (!(bar instanceof NameBarMain || bar instanceof NameBarBase) || !bar.parent) continue;
+    const place = barPlace(places, bar);
+    place.sprite = bar.parent;
+    place.worth = worthOf(entity);
+    const isHidden = figures.hasBetter(place) || (place.worth < Worth.leader && places.hasText(place));
+    if (isHidden) bar.hiddenAt = clock.now;
+    const shows = clock.now - bar.hiddenAt >= BAR_WAITS;
+    bar.m_bar_Hp.alpha = bar.m_bar_Hp2.alpha = shows ? 1 : 0;
   }
 }
 
@@ -270,7 +318,7 @@ export function thinOutNames(bars: readonly Entity[], signs: readonly Sign[] = [
   }
   shorten(leaders, isCrowded(leaders, bosses));
   showLeaderNames(leaders, true);
-  partBars(leaders);
+  partBars(bars);
   for (const entity of leaders) if (isOwnLeader(entity)) keepFigure(places, entity);
   for (const entity of bosses) keepFigure(places, entity);
   showTitles(leaders, true);
@@ -293,6 +341,15 @@ const isNamedAfterLeader = (bar: Entity): boolean => {
   return type === EType.hero && group !== EGroup.friend;
 };
 const isBoss = (bar: Entity): boolean => looksLikeBoss(targetOf(bar));
+function worthOf(bar: Entity): Worth {
+  const target = targetOf(bar);
+  if (target.group === EGroup.main) return Worth.leader;
+  if (target.group === EGroup.friend) return Worth.companion;
+  if (looksLikeBoss(target)) return Worth.boss;
+  const role = roleOf(target);
+  if (isStranger(target) && (!role || sideOf(role) !== 'foe')) return Worth.stranger;
+  return isLeader(bar) ? Worth.rival : Worth.follower;
+}
 const isLeader = ({ transform: bar }: Entity): boolean => bar instanceof NameBarMain;
 const isOwnLeader = ({ transform: bar }: Entity): boolean => bar instanceof NameBarMain && bar.isOwn;
 

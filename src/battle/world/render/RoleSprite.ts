@@ -43,6 +43,8 @@ export class RoleSprite extends AnimationWrapper {
   needsBody = false;
   /** An enemy whose bar stands at the top of the map. */
   hasBossBar = false;
+  /** A bar shows over its head, or may do so with the next blow. */
+  hasBar = false;
   /** Towards a foe as both are drawn, whatever its role looks at. */
   looksTo: Direction | undefined = undefined;
   /** How far from its place it is drawn, with all that hangs on it, so that others have room. */
@@ -52,6 +54,10 @@ export class RoleSprite extends AnimationWrapper {
   spotX = 0;
   spotY = 0;
   looksIn = 0;
+  /** Where it looks first the next time. */
+  turn = 0;
+  /** Whoever has less is drawn first. */
+  depth = 0;
   /** Nothing of it can be drawn yet. */
   isMissing = false;
   /** It has stood somewhere among the others. */

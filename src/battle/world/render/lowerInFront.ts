@@ -1,22 +1,53 @@
+import type { Entity } from '../../../core/ecs/Entity';
+import { EType } from '../../../defs/enums/world';
 import type { StageNode } from '../../../platform/node/StageNode';
+import { looksLikeBoss } from './looksLikeBoss';
 import { drawnY, RoleSprite } from './RoleSprite';
 
 /** Pixels below which nobody changes places. */
 const SAME = 2;
+/** Who stands no higher than this above a boss is drawn over him; others may be behind his wings. */
+const BOSS_BODY = 20;
+/** Pets and fairies stay behind all who fight near them. */
+const COMPANION = 250;
 
-/** Of roles with the same depth, draws those that stand lower over the others. */
-export function drawLowerInFront(parent: StageNode): void {
+/** Where roles are sorted, whoever has less is drawn first. */
+export function depthOf(entity: Entity): number {
+  const { type, transform } = entity;
+  if (type === EType.pet || type === EType.angel) return drawnY(transform!) - COMPANION;
+  return drawnY(transform!) - (looksLikeBoss(entity) ? BOSS_BODY : 0);
+}
+
+/**
+ * Draws roles that stand lower over the others: where roles are sorted, all whose order has changed since the last sort
+ * or who have come since then, and else those with the same depth.
+ */
+export function drawLowerInFront(everybody: readonly (Entity | undefined)[], areSorted: boolean): void {
+  let parent: StageNode | null = null;
+  for (let i = 0; i < everybody.length; i++) {
+    const entity = everybody[i];
+    const sprite = entity?.transform;
+    if (!(sprite instanceof RoleSprite) || !sprite.parent) continue;
+    sprite.depth = areSorted ? depthOf(entity!) : drawnY(sprite);
+    parent = sprite.parent;
+  }
+  if (parent) lineUp(parent, areSorted);
+}
+
+function lineUp(parent: StageNode, areSorted: boolean): void {
   const { children } = parent;
   for (let i = 1; i < children.length; i++) {
     const role = children[i];
     if (!(role instanceof RoleSprite)) continue;
     let place = i;
-    for (let j = i - 1; j >= 0 && children[j].zOrder === role.zOrder; j--) {
+    for (let j = i - 1; j >= 0 && (areSorted || children[j].zOrder === role.zOrder); j--) {
       const other = children[j];
       if (!(other instanceof RoleSprite)) continue;
-      if (drawnY(other) <= drawnY(role) + SAME) break;
+      if (other.depth <= role.depth + SAME) break;
       place = j;
     }
-    if (place < i) parent.insert(role, place);
+    if (place === i) continue;
+    role.zOrder = children[place].zOrder;
+    parent.insert(role, place);
   }
 }

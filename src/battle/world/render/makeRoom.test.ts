@@ -14,7 +14,7 @@ import { putAtlas } from '../testing/putAtlas';
 import { World } from '../World';
 import { CAnimRender } from './CAnimRender';
 import { keepFree, letCover } from './room/signs';
-import { drawnFeet, drawnTop, drawnX, drawnY } from './RoleSprite';
+import { drawnFeet, drawnTop, drawnX, drawnY, RoleSprite } from './RoleSprite';
 
 const { main, friend, enemy } = EGroup;
 const world = World.create();
@@ -50,12 +50,9 @@ test('who comes too near to the leader is drawn aside, not moved, and comes back
   const [leader, fellow] = [add(main, 500, 500), add(friend, 500, 510)];
   clock.advance(1000);
   const [right, down] = asideOf(fellow);
-  expect([asideOf(leader), placeOf(fellow), Math.abs(right) > 20, down >= 0]).toEqual([
-    [0, 0],
-    [500, 510],
-    true,
-    true,
-  ]);
+  expect([asideOf(leader), placeOf(fellow), Math.abs(right) > 20, Math.abs(right) > 90 || down >= 0]).toEqual(
+    [[0, 0], [500, 510], true, true],
+  );
   leader.transform!.moveTo(900, 900);
   clock.advance(5000);
   expect(asideOf(fellow)).toEqual([0, 0]);
@@ -277,6 +274,36 @@ test('around a boss the own heroes stand together below their leader, and no riv
     const isBeside = x < Math.min(...xs) - 30 || x > Math.max(...xs) + 30;
     expect(isBeside || y > Math.max(...ys) + 40 || y < Math.min(...ys) - 40).toBe(true);
   }
+});
+
+test('rivals stand at both sides of the team before a boss, with a gap, also while all of them walk', () => {
+  battlefield.type = BattleType.boss;
+  const own = [add(main, 1000, 1000), ...[970, 1030, 1090].map((x) => add(friend, x, 1020))];
+  add(enemy, 1010, 960, EType.boss);
+  const rivals = [940, 990, 1000, 1010, 1060].map((x) => add(enemy, x, 1040));
+  map.moveViewPort(1000 - map.viewPortWidth / 2, 1000 - map.viewPortHeight / 2);
+  clock.advance(3000);
+  for (let step = 0; step < 40; step++) {
+    for (const { transform } of [...own, ...rivals]) transform!.moveTo(transform!.x + 2, transform!.y);
+    clock.advance(50);
+    const xs = own.map(({ transform }) => drawnX(transform!));
+    const inside = rivals.filter(({ transform }) => {
+      return drawnX(transform!) > Math.min(...xs) - 70 && drawnX(transform!) < Math.max(...xs) + 70;
+    });
+    expect(inside).toEqual([]);
+  }
+});
+
+test('whoever has come or passed another is in front of him at once, also between two sorts', () => {
+  const [high, low] = [add(main, 500, 500), add(friend, 530, 600)];
+  world.enableSortRoleEntities(true);
+  clock.advance(24 * 16);
+  const late = add(enemy, 520, 450);
+  high.transform!.moveTo(500, 700);
+  clock.advance(5 * 16);
+  const order = map.root.children.filter((one) => one instanceof RoleSprite);
+  expect(order).toEqual([late, low, high].map(({ transform }) => transform));
+  world.enableSortRoleEntities(false);
 });
 
 test('unsorted roles keep their depths, and of two with the same depth the lower one is in front', () => {

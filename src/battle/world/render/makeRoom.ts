@@ -5,7 +5,7 @@ import { faceEachOther } from './room/bossFace';
 import { stayBeside } from './room/companions';
 import { crowd, type Figure, gatherCrowd, Rank } from './room/crowd';
 import { crowding, findRoom, measureCrowding } from './room/crowding';
-import { findGround, findRows, keepSide, lookAtFoes } from './room/sides';
+import { findBlock, findGround, findRows, keepSide, lookAtFoes } from './room/sides';
 import { findView, stayInView, view } from './room/view';
 
 /** So far from where he is somebody looks for room. Where many meet there is more to give way to. */
@@ -14,24 +14,25 @@ const LOOKS = { usual: 110, duel: 220, crowd: 160 };
 const STRANGERS = 1.9;
 /** Nobody is drawn farther than this from where he is, also to be with his team or in view. */
 const FARTHEST = { view: 280, duel: 380, crowd: 380, boss: 340 };
-/** Pixels per millisecond: slower than a hero walks. */
-const PACE = 0.35;
+/** Pixels per millisecond: slower than a hero walks, unless he runs anyway. */
+const PACE = { stands: 0.35, runs: 0.6 };
 /** Milliseconds after which somebody looks again whether there is a better place for him. */
 const LOOKS_EVERY = 150;
 /** So many different times there are for it. */
 const SPREAD = 7;
-/** Around his place he looks into so many directions, on so many circles. */
+/** Around his place he looks into so many directions, on so many circles, and each time between those of the last. */
 const DIRECTIONS = 16;
 const CIRCLES = 5;
+const TURNS = 3;
 /** To stand as far away as possible is as bad as to cover others so much. */
-const FAR = 0.4;
+const FAR = 0.22;
 /** The same for the way there from where he is drawn now. */
 const WAY = 0.2;
 /** Whoever has found a place keeps it unless another one is better by this. */
 const KEEPS = 0.2;
 
-const compass = Array.from({ length: DIRECTIONS }, (_, direction) => {
-  const angle = (direction / DIRECTIONS) * 2 * Math.PI;
+const compass = Array.from({ length: DIRECTIONS * TURNS }, (_, direction) => {
+  const angle = (direction / DIRECTIONS / TURNS) * 2 * Math.PI;
   return { x: Math.cos(angle), y: Math.sin(angle) };
 });
 
@@ -68,7 +69,7 @@ export function makeRoom(everybody: readonly (Entity | undefined)[], ms: number)
   if (battlefield.isPvp) lookAtFoes();
   for (let i = 0; i < everybody.length; i++) {
     const entity = everybody[i];
-    if (entity?.type === EType.angel || entity?.type === EType.pet) stayBeside(entity, PACE * ms);
+    if (entity?.type === EType.angel || entity?.type === EType.pet) stayBeside(entity, PACE.stands * ms);
   }
 }
 
@@ -95,6 +96,7 @@ function takeFirst(place: number): void {
   figure.y = figure.placeY;
   if (battlefield.isPvp && figure.rank === Rank.leader) findRows(figure);
   stayWithin(figure);
+  if (figure.rank === Rank.leader) findBlock(figure);
   if (figure.rank !== Rank.boss) return;
   for (let i = 0; i < place && figures[i].rank === Rank.leader; i++)
     faceEachOther(figure, figures[i], crowd.bosses === 1);
@@ -126,7 +128,9 @@ function lookAround(place: number): void {
   stayWithin(figure);
   home.x = figure.x;
   home.y = figure.y;
-  best.x = best.y = 0;
+  // Not his place itself: a step farther the other side of a team may be nearer.
+  best.x = home.x - placeX;
+  best.y = home.y - placeY;
   crowding.most = Infinity;
   measureCrowding(place);
   if (crowding.sum === 0) return;
@@ -138,10 +142,11 @@ function lookAround(place: number): void {
   figure.x = placeX;
   figure.y = placeY;
   consider(place);
+  const turn = (figure.sprite!.turn = (figure.sprite!.turn + 1) % TURNS);
   for (let circle = 1; circle <= CIRCLES; circle++) {
-    const way = (frame.looks * circle) / CIRCLES;
+    const way = (frame.looks * (circle - turn / TURNS)) / CIRCLES;
     if (best.cost <= (FAR * way) / frame.usual) return;
-    for (let i = 0; i < DIRECTIONS; i++) {
+    for (let i = turn; i < compass.length; i += TURNS) {
       figure.x = home.x + compass[i].x * way;
       figure.y = home.y + compass[i].y * way;
       consider(place);
@@ -152,8 +157,6 @@ function lookAround(place: number): void {
 /** Whether the place where the figure has just been put is the best so far. */
 function consider(place: number): void {
   const figure = crowd.figures[place];
-  const x = figure.x - figure.placeX;
-  const y = figure.y - figure.placeY;
   stayWithin(figure);
   const asideX = figure.x - home.x;
   const asideY = figure.y - home.y;
@@ -167,8 +170,8 @@ function consider(place: number): void {
   measureCrowding(place);
   if (crowding.sum >= crowding.most) return;
   best.cost = far + crowding.sum;
-  best.x = x;
-  best.y = y;
+  best.x = figure.x - figure.placeX;
+  best.y = figure.y - figure.placeY;
 }
 
 function stayWithin(figure: Figure): void {
@@ -183,6 +186,7 @@ function stayWithin(figure: Figure): void {
 }
 
 /** Draws somebody nearer to the place that he took. */
-function settle({ sprite, x, y, placeX, placeY }: Figure): void {
-  sprite!.moveAside(x - placeX - sprite!.asideX, y - placeY - sprite!.asideY, PACE * frame.ms);
+function settle({ sprite, x, y, placeX, placeY, isRunning }: Figure): void {
+  const step = (isRunning ? PACE.runs : PACE.stands) * frame.ms;
+  sprite!.moveAside(x - placeX - sprite!.asideX, y - placeY - sprite!.asideY, step);
 }

@@ -40,6 +40,8 @@ export class Figure {
   /** He strikes from near by, and the first row is his. */
   isClose = false;
   isRunning = false;
+  /** Also of whoever may show it with the next blow. */
+  hasBar = false;
   /** One of the many whom the player cannot attack. */
   isStranger = false;
   size = 1;
@@ -77,6 +79,7 @@ export function gatherCrowd(everybody: readonly (Entity | undefined)[]): void {
     const role = roleOf(entity);
     figure.isClose = role?.attackType === heroJobKey.zs || role?.attackType === heroJobKey.ys;
     figure.isRunning = entity.getComponent<CAnimRender>(CpType.AnimRender)?.action === Action.run;
+    figure.hasBar = sprite.hasBar;
     figure.size = bodyOf(role) / HERO_BODY;
     figure.scale = sprite.scale;
     figure.isFoe = !figure.isOwn && (entity.group === EGroup.enemy || isOpen);

@@ -20,6 +20,8 @@ const FELLOWS = 1.25;
 const BETWEEN = { usual: 1.35, duel: 1.3, war: 1.6 };
 /** Whoever stands above the player's leader must not stand behind his bar and name. */
 const ABOVE_NAME = 1.7;
+/** From the middle of whoever stands higher to that of the one below him whose bar keeps off his feet. */
+const BELOW_FEET = 128;
 /** Pixels below which it does not show who is higher. */
 const SAME_ROW = 2;
 
@@ -76,8 +78,11 @@ function addOther(other: Figure, figure: Figure): void {
   const down = figure.y - other.y;
   const isBehindName = down < 0 && other.rank === Rank.leader;
   const above = isBehindName ? ABOVE_NAME : 1;
-  const y = down / (HEIGHT * size * above);
-  const way = x * x + y * y;
+  const lower = down > 0 ? figure : other;
+  const bar = lower.hasBar ? BELOW_FEET * lower.scale : 0;
+  const y = down / Math.max(HEIGHT * size * above, bar);
+  // With corners, for bars are as wide as their heroes.
+  const way = Math.sqrt(x ** 4 + y ** 4);
   const worst = figure.isOwn && other.isOwn ? OWN_COVERS_OWN : COVERS;
   if (way < 1) crowding.sum += (1 - Math.sqrt(way)) * worst;
   // In a duel and around a boss they go where there is room.

@@ -9,13 +9,19 @@ const GAP = 190;
 const RIVALS = 310;
 /** Who strikes from near by stands in the first row, at most so far behind it, and those who shoot farther back. */
 const ROW = { deep: 40, second: 95 };
-/** Around a boss the player's heroes stay this near to their leader: beside him, or those who shoot below him. */
-const CLOSE = { beside: 130, from: -25, to: 70 };
-const CIRCLE = { beside: 90, from: 75, to: 235 };
-/** In a war they fight on all sides. */
-const WAR = { beside: 125, from: -60, to: 190 };
+/**
+ * Around a boss the player's heroes stand in a block with their leader: who strikes from near by beside him, and below
+ * them those who shoot. It begins a little beyond him, and goes on to the side where fewer others stand.
+ */
+const BLOCK = { beyond: 30, beside: 115 };
+const CLOSE = { from: -20, to: 45 };
+const CIRCLE = { from: 120, to: 175 };
+/** It changes sides when so many more of the others stand there. */
+const MORE = 3;
 /** Whoever is farther away is still on his way. */
 const WITH_LEADER = 420;
+/** From the player's team to the first of his rivals, who stand at both sides of it. */
+const FLANK = 96;
 /** What a hero of one's own and somebody beside him need between them. */
 const APART = { beside: 68, up: 75, down: 90 };
 /** So deep among the others is twice as bad as to be among them at all. */
@@ -25,6 +31,19 @@ const DEEP = 120;
 const rows = { own: 0, others: 0 };
 /** Around the player's team. */
 const ground = { left: 0, right: 0, top: 0, bottom: 0 };
+
+const block = { isAtRight: true };
+
+/** Finds the side of the leader on which his team has more room. */
+export function findBlock(leader: Figure): void {
+  const { figures, count } = crowd;
+  let more = 0;
+  for (let i = 0; i < count; i++) {
+    const figure = figures[i];
+    if (figure.rank === Rank.other && !isOnHisWay(figure, leader)) more += figure.x > leader.x ? 1 : -1;
+  }
+  if (Math.abs(more) >= MORE) block.isAtRight = more < 0;
+}
 
 /** The player's leader is in the first row of his team, and the rivals stand above. */
 export function findRows(leader: Figure): void {
@@ -38,7 +57,21 @@ export function keepSide(figure: Figure): void {
     keepRow(figure);
   } else if (figure.rank === Rank.fellow && battlefield.hasPanels) {
     stayWithLeader(figure, crowd.figures[0]);
+  } else if (figure.rank === Rank.other && figure.isFoe && hasFlanks()) {
+    stayAtFlank(figure);
   }
+}
+
+/** Where teams meet around a boss, and not by the dozen. */
+const hasFlanks = (): boolean =>
+  battlefield.isGuidedFieldBoss || (battlefield.isBossBattle && !battlefield.isWarOfGuilds);
+
+/** Beside the player's team, on the nearer side. */
+function stayAtFlank(figure: Figure): void {
+  if (isOnHisWay(figure, crowd.figures[0])) return;
+  if (figure.x > (ground.left + ground.right) / 2)
+    figure.x = Math.max(figure.x, ground.right - APART.beside + FLANK);
+  else figure.x = Math.min(figure.x, ground.left + APART.beside - FLANK);
 }
 
 function keepRow(figure: Figure): void {
@@ -51,8 +84,12 @@ function keepRow(figure: Figure): void {
 
 function stayWithLeader(figure: Figure, leader: Figure): void {
   if (leader.rank !== Rank.leader || isOnHisWay(figure, leader)) return;
-  const { beside, from, to } = battlefield.isWarOfGuilds ? WAR : figure.isClose ? CLOSE : CIRCLE;
-  figure.x = Math.min(Math.max(figure.x, leader.x - beside), leader.x + beside);
+  const { from, to } = figure.isClose ? CLOSE : CIRCLE;
+  const { beyond, beside } = BLOCK;
+  figure.x = Math.min(
+    Math.max(figure.x, leader.x - (block.isAtRight ? beyond : beside)),
+    leader.x + (block.isAtRight ? beside : beyond),
+  );
   figure.y = Math.min(Math.max(figure.y, leader.y + from), leader.y + to);
 }
 

@@ -4,8 +4,10 @@ import { crowd, type Figure, HERO, Rank } from './crowd';
 
 /** A column of buttons and half a hero. */
 const EDGE = 115;
+/** Below panels there are no buttons at the left, and few at the right. */
+const BELOW_PANELS = { left: 45, right: 78 };
 /** The menu, the chat, and the cards or targets above them. */
-const BELOW = { usual: 425, boss: 340, duel: 290 };
+const BELOW = { usual: 425, field: 370, boss: 340, duel: 290 };
 const HALF_A_HERO = 30;
 /** Half of what panels leave free of a boss, at his natural size. */
 const MIDDLE_OF_BOSS = 45;
@@ -36,7 +38,9 @@ export const view = {
   width: Infinity,
   left: 0,
   right: 0,
-  edge: 0,
+  /** The same for foes. */
+  foesLeft: 0,
+  foesRight: 0,
   top: -Infinity,
   bottom: 0,
   panels: 0,
@@ -50,8 +54,11 @@ export function findView(map: BattleMap): void {
   // Panels at the left end above the leader; cards at the right go on beside him.
   const column = battlefield.columns.right + HALF_A_HERO;
   view.right = map.viewPortWidth - Math.max(EDGE, column) - map.viewPortX;
-  // Enemies may stand below the cards.
-  view.edge = battlefield.hasPanels ? map.viewPortWidth - Math.min(EDGE, column) - map.viewPortX : view.right;
+  // Enemies may stand below the panels and cards.
+  view.foesLeft = battlefield.hasPanels ? BELOW_PANELS.left - map.viewPortX : view.left;
+  view.foesRight = battlefield.hasPanels
+    ? map.viewPortWidth - BELOW_PANELS.right - map.viewPortX
+    : view.right;
   const header = battlefield.hasPanels ? TOP : battlefield.isNormalBattle ? HEADER.field : HEADER.usual;
   view.top = bossBarTop(header) - map.viewPortY;
   view.bottom = map.viewPortHeight - below() - map.viewPortY;
@@ -61,6 +68,7 @@ export function findView(map: BattleMap): void {
 
 function below(): number {
   if (battlefield.isPvp) return BELOW.duel;
+  if (battlefield.isNormalBattle) return BELOW.field;
   return battlefield.isBossBattle && !battlefield.hasTargetsBelow ? BELOW.boss : BELOW.usual;
 }
 
@@ -80,8 +88,8 @@ export function stayInView(figure: Figure): void {
       figure.x = Math.min(Math.max(figure.x, view.left), view.right);
       figure.y = Math.min(Math.max(figure.y, view.top + HERO.up), view.bottom);
     } else if (figure.isFoe) {
-      if (figure.placeX < view.edge + NEAR) figure.x = Math.min(figure.x, view.edge);
-      if (figure.placeX > view.left - NEAR) figure.x = Math.max(figure.x, view.left);
+      if (figure.placeX < view.foesRight + NEAR) figure.x = Math.min(figure.x, view.foesRight);
+      if (figure.placeX > view.foesLeft - NEAR) figure.x = Math.max(figure.x, view.foesLeft);
       if (figure.placeY < view.bottom + NEAR_BELOW) figure.y = Math.min(figure.y, view.bottom);
       // Where panels are, they are measured.
       if (!battlefield.hasPanels && figure.placeY > view.top - NEAR)
