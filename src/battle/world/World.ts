@@ -1,7 +1,7 @@
 import { remove } from '../../core/base/pool';
 import type { Entity } from '../../core/ecs/Entity';
 import { System } from '../../core/ecs/System';
-import { CpType, EGroup, EType } from '../../defs/enums/world';
+import { CpType, EGroup } from '../../defs/enums/world';
 import { clock } from '../../platform/clock/Clock';
 import { OWN } from '../../defs/consts/world';
 import { Animation } from '../../widgets/anim/Animation';

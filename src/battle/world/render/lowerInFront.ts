@@ -40,8 +40,9 @@ function lineUp(parent: StageNode, areSorted: boolean): void {
     const role = children[i];
     if (!(role instanceof RoleSprite)) continue;
     let place = i;
-    for (let j = i - 1; j >= 0 && (areSorted || children[j].zOrder === role.zOrder); j--) {
+    for (let j = i - 1; j >= 0; j--) {
       const other = children[j];
+      if (!areSorted && other.zOrder !== role.zOrder) break;
       if (!(other instanceof RoleSprite)) continue;
       if (other.depth <= role.depth + SAME) break;
       place = j;

@@ -60,7 +60,7 @@ test('who comes too near to the leader is drawn aside, not moved, and comes back
 
 test('strangers give way to the heroes of the player, who keep their places', () => {
   battlefield.type = BattleType.boss;
-  const team = [add(main, 500, 500), add(friend, 560, 620)];
+  const team = [add(main, 500, 500), add(friend, 560, 640)];
   const strangers = [480, 560, 590].map((x) => add(EGroup.other, x, 505));
   clock.advance(2000);
   expect(team.map(asideOf)).toEqual([

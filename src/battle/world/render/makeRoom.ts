@@ -128,9 +128,7 @@ function lookAround(place: number): void {
   stayWithin(figure);
   home.x = figure.x;
   home.y = figure.y;
-  // Not his place itself: a step farther the other side of a team may be nearer.
-  best.x = home.x - placeX;
-  best.y = home.y - placeY;
+  best.x = best.y = 0;
   crowding.most = Infinity;
   measureCrowding(place);
   if (crowding.sum === 0) return;
@@ -157,6 +155,8 @@ function lookAround(place: number): void {
 /** Whether the place where the figure has just been put is the best so far. */
 function consider(place: number): void {
   const figure = crowd.figures[place];
+  const x = figure.x - figure.placeX;
+  const y = figure.y - figure.placeY;
   stayWithin(figure);
   const asideX = figure.x - home.x;
   const asideY = figure.y - home.y;
@@ -170,8 +170,8 @@ function consider(place: number): void {
   measureCrowding(place);
   if (crowding.sum >= crowding.most) return;
   best.cost = far + crowding.sum;
-  best.x = figure.x - figure.placeX;
-  best.y = figure.y - figure.placeY;
+  best.x = x;
+  best.y = y;
 }
 
 function stayWithin(figure: Figure): void {

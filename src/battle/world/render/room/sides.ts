@@ -15,13 +15,15 @@ const ROW = { deep: 40, second: 95 };
  */
 const BLOCK = { beyond: 30, beside: 115 };
 const CLOSE = { from: -20, to: 45 };
-const CIRCLE = { from: 120, to: 175 };
+const CIRCLE = { from: 130, to: 180 };
 /** It changes sides when so many more of the others stand there. */
 const MORE = 3;
 /** Whoever is farther away is still on his way. */
 const WITH_LEADER = 420;
 /** From the player's team to the first of his rivals, who stand at both sides of it. */
 const FLANK = 96;
+/** Whoever is so far on the other side of the team goes there. */
+const CROSSES = 130;
 /** What a hero of one's own and somebody beside him need between them. */
 const APART = { beside: 68, up: 75, down: 90 };
 /** So deep among the others is twice as bad as to be among them at all. */
@@ -66,11 +68,14 @@ export function keepSide(figure: Figure): void {
 const hasFlanks = (): boolean =>
   battlefield.isGuidedFieldBoss || (battlefield.isBossBattle && !battlefield.isWarOfGuilds);
 
-/** Beside the player's team, on the nearer side. */
+/** Beside the player's team, on the side where he is seen already. */
 function stayAtFlank(figure: Figure): void {
+  const { sprite, placeX } = figure;
   if (isOnHisWay(figure, crowd.figures[0])) return;
-  if (figure.x > (ground.left + ground.right) / 2)
-    figure.x = Math.max(figure.x, ground.right - APART.beside + FLANK);
+  const middle = (ground.left + ground.right) / 2;
+  const across = placeX - middle;
+  const isAtRight = Math.abs(across) > CROSSES ? across > 0 : placeX + sprite!.asideX > middle;
+  if (isAtRight) figure.x = Math.max(figure.x, ground.right - APART.beside + FLANK);
   else figure.x = Math.min(figure.x, ground.left + APART.beside - FLANK);
 }
 
