@@ -87,10 +87,10 @@ export class FrameAnimation extends StageNode implements Member {
     return this.atlas?.frames.length ?? 0;
   }
 
-  /** The atlas has come and, where a painter needs it, its picture too. */
+  /** The atlas has come and, where a painter needs it, its picture can be drawn with the next frame. */
   get hasPictures(): boolean {
     const page = this.atlas?.frames[0]?.texture.page;
-    return page !== undefined && (page.source !== undefined || !drawing.hasPainter);
+    return page !== undefined && (!drawing.hasPainter || (page.source !== undefined && !page.isAwaited));
   }
 
   get isPlaying(): boolean {

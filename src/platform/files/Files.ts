@@ -247,6 +247,7 @@ export class Files {
     if (name.endsWith('.atlas')) {
       const file = JSON.parse(text) as AtlasFile;
       const page = this.page(beside(path, file.picture));
+      page.isAnimated = true;
       if (this.fine?.test(path)) page.isFine = true;
       return readAtlas(path, file, page);
     }

@@ -7,6 +7,10 @@ export interface Page {
   source: PageSource | undefined;
   /** Much finer than it is mostly shown, so that it needs smaller copies of itself to stay calm there. */
   isFine?: boolean;
+  /** Frames of an animation. Somebody who came in softly would have no body for a moment. */
+  isAnimated?: boolean;
+  /** It was to be drawn before it was there, and the painter has not taken it in yet. */
+  isAwaited?: boolean;
 }
 
 /** A picture that is ready to draw: a place in a page. All lengths are design pixels except `frame`. */

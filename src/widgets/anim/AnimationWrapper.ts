@@ -78,6 +78,7 @@ export class AnimationWrapper extends StageNode {
     }
     animation.detach();
     animation.reset();
+    animation.alpha = 1;
     restore(animation.url, animation);
   }
 

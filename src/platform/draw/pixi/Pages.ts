@@ -19,7 +19,6 @@ export interface LoadedPage {
 /** The picture files that are drawn from. A page is fetched when something of it is first seen. */
 export class Pages {
   private readonly loaded = new Map<Page, LoadedPage>();
-  private readonly asked = new Set<Page>();
   private readonly arrived: Page[] = [];
 
   /** `gone` is called when a page that may be in view is freed. */
@@ -29,9 +28,14 @@ export class Pages {
 
   get(page: Page): LoadedPage | undefined {
     const loaded = this.loaded.get(page);
-    if (loaded || this.asked.has(page)) return loaded;
+    if (loaded) return loaded;
+    if (page.isAwaited) {
+      // Whoever asked again after a failure has got it.
+      if (page.source && !this.arrived.includes(page)) this.arrived.push(page);
+      return undefined;
+    }
     if (page.source) return this.load(page, -Infinity);
-    this.asked.add(page);
+    page.isAwaited = true;
     files.open(page, () => this.arrived.push(page));
     return undefined;
   }
@@ -41,7 +45,9 @@ export class Pages {
     let pixels = 0;
     while (this.arrived.length > 0 && pixels < MOST_PIXELS) {
       const page = this.arrived.shift()!;
-      if (!this.asked.delete(page) || !page.source) continue;
+      const { isAwaited } = page;
+      page.isAwaited = false;
+      if (!isAwaited || !page.source) continue;
       this.load(page, clock.now);
       pixels += page.source.width * page.source.height;
     }
@@ -63,14 +69,14 @@ export class Pages {
         : source instanceof HTMLCanvasElement
           ? new CanvasSource({ resource: source })
           : new ImageSource({ resource: source, autoGenerateMipmaps });
-    const large = Math.min(source.width, source.height) > LARGE;
-    const loaded = { texture: new Texture({ source: pixels }), arrived: large ? now : -Infinity };
+    const isSoft = !page.isAnimated && Math.min(source.width, source.height) > LARGE;
+    const loaded = { texture: new Texture({ source: pixels }), arrived: isSoft ? now : -Infinity };
     this.loaded.set(page, loaded);
     return loaded;
   }
 
   private forget(page: Page): void {
-    this.asked.delete(page);
+    page.isAwaited = false;
     const loaded = this.loaded.get(page);
     if (!loaded) return;
     this.loaded.delete(page);
