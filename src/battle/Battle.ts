@@ -27,7 +27,7 @@ import { SCenterCam } from './world/camera/SCenterCam';
 import { RoleSprite } from './world/render/RoleSprite';
 import { World } from './world/World';
 
-/** So long a new map waits for figures, in milliseconds. */
+/** So long a new map waits for figures once its ground is there, in milliseconds. */
 const PATIENCE = 3000;
 /** And so long for those whom its scene is about. */
 const LONG_PATIENCE = 10_000;
@@ -97,7 +97,7 @@ export class Battle extends Emitter {
   protected battleScreen: Screen | undefined;
   private isPaused = false;
   /** The scene that waits behind the cover of a new map. */
-  private gathering: { map: MapView; since: number; isComplete: boolean } | undefined;
+  private gathering: { map: MapView; since: number; groundAt: number; isComplete: boolean } | undefined;
   private readonly asked = new Set<Command>();
   private readonly ends: (() => void)[] = [];
 
@@ -304,7 +304,7 @@ export class Battle extends Emitter {
   }
 
   private gather(map: MapView): void {
-    const gathering = { map, since: clock.now, isComplete: false };
+    const gathering = { map, since: clock.now, groundAt: Infinity, isComplete: false };
     this.gathering = gathering;
     map.isPeopled = () => false;
     SCenterCam.updateViewPosition(map, this.opensAt(map), true);
@@ -313,13 +313,14 @@ export class Battle extends Emitter {
   }
 
   private tryToBegin(): void {
-    const { map, since, isComplete } = this.gathering!;
-    const waited = clock.now - since;
-    const hasGround = map.hasGround || map.isUncovered;
-    if (!hasGround || !(isComplete || waited > PATIENCE)) return;
+    const gathering = this.gathering!;
+    const { map, since, isComplete } = gathering;
+    if (!map.hasGround && !map.isUncovered) return;
+    gathering.groundAt = Math.min(gathering.groundAt, clock.now);
+    if (!isComplete && clock.now <= gathering.groundAt + PATIENCE) return;
     clock.timers.clear(this, this.tryToBegin);
     // Nobody fights before the scene begins.
-    this.startTime += waited;
+    this.startTime += clock.now - since;
     // Like news, before all that happens in a frame, or the course of the fight would depend on the wait.
     clock.post(() => !this.destroyed && this.beginScene(map));
   }
@@ -332,8 +333,8 @@ export class Battle extends Emitter {
     this.onMapLoaded();
     if (this.destroyed) return;
     const begun = clock.now;
-    const gathered = this.gathering?.since ?? begun;
-    const isDrawn = (): boolean => !RoleSprite.isOneMissing || clock.now > gathered + PATIENCE;
+    const waitsSince = this.gathering?.groundAt ?? begun;
+    const isDrawn = (): boolean => !RoleSprite.isOneMissing || clock.now > waitsSince + PATIENCE;
     map.isPeopled = () => (this.canBeWatched && isDrawn()) || clock.now > begun + LONG_PATIENCE;
     keepLooks(cast, extras);
     fetchLooks(extras);

@@ -102,23 +102,30 @@ test.each([
 );
 
 test.each([
-  ['begins when its cast can be drawn', false, 0, 1000],
-  ['waits no longer than three seconds for a speaker', true, 2900, 3500],
+  ['begins when its cast can be drawn', false, 0, 0, 1000],
+  ['waits no longer than three seconds for a speaker', true, 0, 2900, 3500],
+  ['waits as long when its ground was late', true, 2000, 4900, 5500],
 ])(
   'a story on a new map %s',
-  async (_name, isLate, least, most) => {
+  async (_name, isLate, groundAfter, least, most) => {
     await inField();
     // The field comes back with its own map.
     await game.pass(2000);
     const { source } = files;
     const never = new Promise<undefined>(() => {});
-    const picture: FileSource['picture'] = (path) =>
-      isLate && path.includes('npc_ta') ? never : source.picture(path);
+    let showGround = (): void => {};
+    const ground = new Promise<undefined>((show) => (showGround = () => show(undefined)));
+    const picture: FileSource['picture'] = (path) => {
+      if (path.includes('map/')) return ground;
+      return isLate && path.includes('npc_ta') ? never : source.picture(path);
+    };
     files.source = { text: source.text, bytes: source.bytes, picture };
     for (const speaker of SPEAKERS) files.drop(speaker);
     const battle = BattleMgr.startBattle(fake, FakeBattleType.demonTeam)!;
     await game.passUntil(() => battle.state === BattleState.fighting, MINUTE);
     const since = clock.now; // up to a turn after the beginning
+    await game.pass(groundAfter);
+    showGround();
     await game.passUntil(() => foes().length > 0, MINUTE);
     files.source = source;
     expect(clock.now - since).toBeGreaterThanOrEqual(least);

@@ -71,7 +71,7 @@ const atlasesOf = (looks: readonly Look[], actions: readonly Action[]): string[]
 
 // ---- before a scene begins
 
-/** Fetches some pictures and how these figures stand, so that they can be drawn as soon as they appear. */
+/** Fetches some pictures and how these figures stand, the first of them first, so that they can be drawn as soon as they appear. */
 export function loadLooks(
   looks: readonly Look[],
   pictures: readonly string[],
@@ -79,15 +79,19 @@ export function loadLooks(
   how?: LoadOptions,
 ): void {
   const atlases = atlasesOf([...new Set(looks)], [Action.idle]);
-  const loadPictures = (): void =>
-    files.loadAll([...atlases.flatMap(pageOf), ...pictures], done, undefined, how);
-  files.loadAll(atlases, loadPictures, undefined, how);
+  let left = atlases.length + 1;
+  const oneDone = (): void => {
+    left--;
+    if (left === 0) done();
+  };
+  const loadPage = (atlas: Atlas | undefined): void => {
+    const page = atlas?.frames[0]?.texture.page;
+    if (page) files.load(page.path, oneDone, how);
+    else oneDone();
+  };
+  for (const path of atlases) files.load(path, loadPage, how);
+  files.loadAll(pictures, oneDone, undefined, how);
 }
-
-const pageOf = (path: string): string[] => {
-  const page = files.get<Atlas>(path)?.frames[0]?.texture.page;
-  return page ? [page.path] : [];
-};
 
 // ---- while it runs
 

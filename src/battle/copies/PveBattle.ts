@@ -85,7 +85,7 @@ export class PveBattle extends Battle {
 
   protected override get cast(): readonly Look[] {
     const { boss } = this;
-    return boss ? [...super.cast, lookOfMonster(boss)] : super.cast;
+    return boss ? [lookOfMonster(boss), ...super.cast] : super.cast;
   }
 
   protected override get pictures(): readonly string[] {

@@ -72,7 +72,7 @@ export abstract class GuidedBattle extends Battle {
   }
 
   protected override get cast(): readonly Look[] {
-    return [...super.cast, ...looksOfMonsters([this.bossId])];
+    return [...looksOfMonsters([this.bossId]), ...super.cast];
   }
 
   protected override get pictures(): readonly string[] {
