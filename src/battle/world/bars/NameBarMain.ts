@@ -40,6 +40,8 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
   isBrief = false;
   /** When his titles would last have covered somebody. */
   coveredAt = -Infinity;
+  /** When the picture of his title would have, alone. */
+  pictureCoveredAt = -Infinity;
   private m_medal_effect: Effect | undefined = undefined;
   private m_lastAnime = 0;
 
@@ -136,7 +138,7 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
 
   rest(): void {
     this.isBrief = false;
-    this.coveredAt = -Infinity;
+    this.coveredAt = this.pictureCoveredAt = -Infinity;
     this.m_grp_Content.centerX = 0;
     this.nameLift = 0;
     this.m_bar_Hp.alpha = this.m_bar_Hp2.alpha = 1;

@@ -30,7 +30,7 @@ const LIFTS = [0, 9, 18, 27, 36] as const;
 /** So many leaders may stand side by side with long names. */
 const FEW = 2;
 /** How long the titles of the player's leader wait after they would have covered somebody. */
-const TITLES_WAIT = 10_000;
+const TITLES_WAIT = 1500;
 
 /** So far inside a body a bar no longer shows whose it is. */
 const INSIDE = { beside: 12, up: 6 };
@@ -225,6 +225,16 @@ function titlesCover(bar: NameBarMain): boolean {
   return clock.now - bar.coveredAt < TITLES_WAIT;
 }
 
+/** The same for the picture of his title alone, which needs less room. */
+function pictureCovers(bar: NameBarMain): boolean {
+  const { m_grp_Medal: picture } = bar;
+  const width = picture.width * picture.scaleX * bar.parent!.scaleY;
+  const place = figures.next(bar, picture.width / 2, picture.height / 2, width, ROOM.title);
+  picture.toStage(place);
+  if (!figures.isFree(place)) bar.pictureCoveredAt = clock.now;
+  return clock.now - bar.pictureCoveredAt < TITLES_WAIT;
+}
+
 function showLeaderNames(leaders: readonly Entity[], isOwn: boolean): void {
   for (const { transform: bar } of leaders) {
     if (!(bar instanceof NameBarMain) || bar.isOwn !== isOwn) continue;
@@ -278,10 +288,11 @@ function partBars(bars: readonly Entity[]): void {
   }
 }
 
-function showTitles(leaders: readonly Entity[], isOwn: boolean): void {
+function showTitles(leaders: readonly Entity[], isOwn: boolean, areCrowded: boolean): void {
   for (const { transform: bar } of leaders) {
     if (!(bar instanceof NameBarMain) || bar.isOwn !== isOwn) continue;
-    if (bar.hasTitle && !bar.isBrief && bar.m_grp_Content.alpha > 0)
+    const hasRoom = !bar.isBrief || (isOwn && !areCrowded && !pictureCovers(bar));
+    if (bar.hasTitle && hasRoom && bar.m_grp_Content.alpha > 0)
       showIfFree(bar, bar.m_grp_Medal, ROOM.title, !isOwn && !battlefield.isCity);
     else bar.m_grp_Medal.alpha = 0;
   }
@@ -316,16 +327,17 @@ export function thinOutNames(bars: readonly Entity[], signs: readonly Sign[] = [
     keepFigure(figures, entity);
     keepBar(entity);
   }
-  shorten(leaders, isCrowded(leaders, bosses));
+  const areCrowded = isCrowded(leaders, bosses);
+  shorten(leaders, areCrowded);
   showLeaderNames(leaders, true);
   partBars(bars);
   for (const entity of leaders) if (isOwnLeader(entity)) keepFigure(places, entity);
   for (const entity of bosses) keepFigure(places, entity);
-  showTitles(leaders, true);
+  showTitles(leaders, true, areCrowded);
   raiseSigns(signs);
   if (battlefield.isPvp) showRivalNames(leaders);
   else showLeaderNames(leaders, false);
-  showTitles(leaders, false);
+  showTitles(leaders, false, areCrowded);
   for (const entity of bars) {
     const bar = entity.transform;
     if (!(bar instanceof NameBarBase) || !bar.parent) continue;
