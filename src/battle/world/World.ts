@@ -13,6 +13,7 @@ import type { Sign } from './bars/Sign';
 import { thinOutNames } from './bars/thinOutNames';
 import { battlefield } from './battlefield';
 import { checkUserKingBuff, createAngel, createPet, createPetFake } from './factory/createCompanion';
+import { moveWithBearers } from './effect/bearers';
 import { createBoss, createGirl, createMonster, createNpc } from './factory/createMonster';
 import { createBossNameView, createNameView } from './factory/createNameView';
 import { createEnemyRole, createFellowRole, createMainRole, createRole } from './factory/createRole';
@@ -101,6 +102,7 @@ export class World extends RoleWorld {
   override update(): void {
     super.update();
     makeRoom(this.everybody, clock.delta);
+    moveWithBearers();
     if (battlefield.isCity) keepNamesInside(this.bars);
   }
 

@@ -1,4 +1,5 @@
 import { takeOut } from '../../platform/lists';
+import type { StageNode } from '../../platform/node/StageNode';
 import { stage } from '../../platform/stage/Stage';
 import { get, restore } from '../../core/base/pool';
 import { Animation } from './Animation';
@@ -18,6 +19,12 @@ export class Effect extends Animation {
   static readonly ABOVE = 6;
   static readonly BELOW = -0.5;
 
+  /** With whom it moves, and where he was last. */
+  bearer: StageNode | undefined = undefined;
+  bearerX = 0;
+  bearerY = 0;
+  /** The share of its way that a shot has flown. */
+  way = 0;
   private raised = 0;
   private aside = 0;
 
@@ -65,6 +72,7 @@ export class Effect extends Animation {
       return;
     }
     stage.off('press', this, this.close);
+    this.bearer = undefined;
     this.stop(0);
     this.raise(0);
     this.detach();

@@ -7,6 +7,7 @@ import type { StageNode } from '../../../platform/node/StageNode';
 import { AnimationWrapper } from '../../../widgets/anim/AnimationWrapper';
 import { Effect } from '../../../widgets/anim/Effect';
 import { battlefield } from '../battlefield';
+import { giveBearer } from './bearers';
 
 /** The most that stays on somebody, who must show through, and whose ring tells his side. */
 const LASTING = 0.2;
@@ -33,7 +34,9 @@ export interface EffectOptions {
   /** Less than 1 for what is not to catch the eye. */
   strength?: number;
   /** Its `zOrder`, unless it is drawn over the roles. */
-  depth?: number;
+  depth?: number | undefined;
+  /** With whom it moves, though it lies on the map. */
+  bearer?: StageNode | undefined;
 }
 
 /** Plays an effect on the map or on a parent. */
@@ -65,6 +68,7 @@ export function playEffect(
   else if ((aspect ?? 0) >= Direction.up_left) effect.scaleX = -scale;
   effect.play(0, loop);
   place(effect, x, y, options.parent);
+  if (options.bearer) giveBearer(effect, options.bearer);
   return effect;
 }
 

@@ -2,6 +2,9 @@ import { Direction } from '../../../defs/enums/world';
 import { RADIANS } from '../../../platform/node/geometry';
 import { tween } from '../../../platform/clock/Tween';
 import type { Point } from '../../../platform/node/geometry';
+import type { StageNode } from '../../../platform/node/StageNode';
+import type { Effect } from '../../../widgets/anim/Effect';
+import { drawnX, drawnY } from '../render/RoleSprite';
 import { createEffect } from './createEffect';
 
 /** Pixels before the caster where it begins. */
@@ -13,7 +16,10 @@ const PACE = 1.5;
 export const flightTime = (from: Readonly<Point>, to: Readonly<Point>): number =>
   Math.hypot(to.x - from.x, to.y - from.y) * PACE;
 
-/** Sends a projectile from a caster to its target; answers how many milliseconds it flies. */
+/**
+ * Sends a projectile from a caster to a place; answers how many milliseconds it flies. It follows whoever stands there
+ * and walks on.
+ */
 export function createFlyEffect(
   id: number,
   x: number,
@@ -21,6 +27,8 @@ export function createFlyEffect(
   tx: number,
   ty: number,
   ms = Math.hypot(tx - x, ty - y) * PACE,
+  target?: StageNode,
+  depth?: number,
 ): number {
   const way = Math.hypot(tx - x, ty - y);
   if (way === 0 || ms === 0) return ms;
@@ -30,12 +38,22 @@ export function createFlyEffect(
     y: y + ((ty - y) / way) * START,
     aspect: Direction.up,
     loop: true,
+    depth,
   });
   effect.rotation = Math.atan2(ty - y, tx - x) / RADIANS;
   const done = (): void => {
     flight.release();
     effect.close();
   };
-  const flight = tween(effect, { x: tx, y: ty }, { ms, done });
+  const { x: firstX, y: firstY } = effect;
+  effect.way = 0;
+  const step = (): void => {
+    if (target && !target.destroyed) {
+      tx = drawnX(target);
+      ty = drawnY(target);
+    }
+    effect.moveTo(firstX + (tx - firstX) * effect.way, firstY + (ty - firstY) * effect.way);
+  };
+  const flight = tween<Effect>(effect, { way: 1 }, { ms, step, done });
   return ms;
 }

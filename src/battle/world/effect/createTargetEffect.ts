@@ -12,6 +12,7 @@ import {
   t_monster_effectOffset,
 } from '../../../defs/tables/columns';
 import type { Effect } from '../../../widgets/anim/Effect';
+import { giveBearer } from './bearers';
 import { createEffect, type EffectOptions, playEffect } from './createEffect';
 
 const INTERVAL = 80;
@@ -27,13 +28,16 @@ export function createTargetEffect(options: TargetEffectOptions): Effect {
   if (!row) return createEffect(options);
   const { x = 0, y = 0, scale = 1, target } = options;
   const height = target ? hitHeight(target, row[t_effect_hitPos] ?? 0) : 0;
-  return playEffect(
+  const effect = playEffect(
     options,
     x + (row[t_effect_centerX] ?? 0),
     y + (row[t_effect_centerY] ?? 0) + height,
     scale * (row[t_effect_scale] || 1),
     row[t_effect_interval] || INTERVAL,
   );
+  // A blow stays on whom it hits.
+  if (target?.transform && !options.parent) giveBearer(effect, target.transform);
+  return effect;
 }
 
 /** How far from its middle a target is hit, in pixels. Monsters of odd shapes have factors of their own. */

@@ -10,6 +10,7 @@ import { CAnimRender } from '../render/CAnimRender';
 import { PlainMap } from '../testing/PlainMap';
 import { putAtlas } from '../testing/putAtlas';
 import { World } from '../World';
+import { moveWithBearers } from './bearers';
 import { createEffect } from './createEffect';
 import { createFlyEffect } from './createFlyEffect';
 import { createTargetEffect } from './createTargetEffect';
@@ -63,6 +64,25 @@ test('a projectile flies straight and hurts when it arrives', () => {
   expect(arrow.y).toBe(330);
   clock.step(300);
   expect([Effect.views.length, createFlyEffect(202, 5, 5, 5, 5), Effect.views.length]).toEqual([0, 0, 0]);
+});
+
+test('a shot and a blow find whoever walks on, and a blow goes out where nobody is left', () => {
+  const world = World.create();
+  const look = { prefix: 'monster/m', id: 1, action: Action.idle, parent: map, x: 100, y: 500 };
+  const target = world.createEntity(part(CAnimRender, look));
+  const sprite = target.transform!;
+  createFlyEffect(202, 100, 100, 100, 500, 600, sprite);
+  const blow = createTargetEffect({ id: 201, aspect: Direction.up, x: 100, y: 500, target, loop: true });
+  const [shot] = Effect.views;
+  const asideX = blow.x - sprite.x;
+  sprite.moveTo(160, 500);
+  clock.step(300);
+  moveWithBearers();
+  expect([shot.x, blow.x - sprite.x]).toEqual([130, asideX]);
+  world.removeEntity(target);
+  clock.step(200);
+  moveWithBearers();
+  expect(Effect.views).toEqual([shot]);
 });
 
 test.each([

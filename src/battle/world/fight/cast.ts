@@ -2,6 +2,7 @@ import type { Entity } from '../../../core/ecs/Entity';
 import { System } from '../../../core/ecs/System';
 import { Direction, EType, RoleEvent, State } from '../../../defs/enums/world';
 import { tm } from '../../../rules/time/TimeManager';
+import type { StageNode } from '../../../platform/node/StageNode';
 import { Effect } from '../../../widgets/anim/Effect';
 import { battlefield } from '../battlefield';
 import { createFlyEffect, flightTime } from '../effect/createFlyEffect';
@@ -11,6 +12,7 @@ import { looksLikeBoss } from '../render/looksLikeBoss';
 import { drawnX, drawnY } from '../render/RoleSprite';
 import { facingTo, SAnimRender } from '../render/SAnimRender';
 import { strengthOf } from '../render/strangers';
+import { RoleWorld } from '../RoleWorld';
 import { useAffixSkill } from './chains';
 import { roleOf, shownOf } from './componentsOf';
 import { useMowangSkill } from './devilArms';
@@ -22,6 +24,8 @@ type Entities = readonly Entity[];
 
 /** The blade of whoever stands before a boss crosses his face. */
 const BEFORE_BOSS = 0.5;
+/** Between one role and the next. */
+const HALF_A_DEPTH = 0.0005;
 /** Drawn for one facing only and turned from there. */
 const TURNED_EFFECT = 303;
 
@@ -71,12 +75,22 @@ export function doAttack(skill: Skill, from: Entity, target: Entity): number {
       depth: isTurned ? Effect.ABOVE : Effect.BELOW,
       scale: role.casterEffectScale,
       roleAspect: render.drawnAspect,
+      bearer: sprite,
       strength: strengthOf(from) * (looksLikeBoss(target) ? BEFORE_BOSS : 1),
     });
   }
   if (!skill.flyEffect) return 0;
   const ms = flightTime(sprite, goal);
-  return createFlyEffect(skill.flyEffect, drawnX(sprite), drawnY(sprite), drawnX(goal), drawnY(goal), ms);
+  const [x, y, tx, ty] = [drawnX(sprite), drawnY(sprite), drawnX(goal), drawnY(goal)];
+  return createFlyEffect(skill.flyEffect, x, y, tx, ty, ms, goal, shotDepth(goal));
+}
+
+/** Shots fly over whom they are meant for, but not across the player's leader and his name. */
+function shotDepth(goal: StageNode): number {
+  const leader = RoleWorld.instance.getMainRole()?.transform;
+  if (!leader) return Effect.ABOVE;
+  const behind = leader.zOrder - HALF_A_DEPTH;
+  return goal === leader ? behind : Math.max(behind, goal.zOrder + HALF_A_DEPTH);
 }
 
 /** Hurts the targets at once, or when the projectile has arrived and the caster is still there. */

@@ -27,7 +27,6 @@ const UNLOADED = 400;
 const UNPLAYED = 300;
 const DEATH = 400;
 /** Whoever falls is seen as a figure first and then turns into light, of which a whole group would blind. */
-const FALLEN = 0.75;
 const GHOST = 0.35;
 const LIGHT_AFTER = 260;
 const DEATH_SCALE = 1.2;
@@ -182,7 +181,6 @@ export class SAnimRender extends System<CAnimRender> {
     const { animation } = render.sprite;
     if (animation) {
       animation.stop(0);
-      animation.alpha = FALLEN;
       animation.scaleX *= DEATH_SCALE;
       animation.scaleY *= DEATH_SCALE;
       const fade = tween(animation, GONE, { ms: DEATH, ease: quinticIn, done: () => fade.release() });
