@@ -74,6 +74,18 @@ export class WordBubble extends WordBubbleUI {
     clock.timers.clear(this, this.stayOnScreen);
   }
 
+  /** Whether speech lies on a place of the map, told by its middle. */
+  static covers(x: number, y: number, width: number, height: number): boolean {
+    for (const { x: left, y: bottom, width: whole, m_grp_Info: group } of spoken) {
+      if (
+        Math.abs(x - left - whole / 2) < (width + group.width) / 2 &&
+        Math.abs(y - bottom + group.height / 2) < (height + group.height) / 2
+      )
+        return true;
+    }
+    return false;
+  }
+
   private fade(way: Timeline, alpha: number, ms: number, pause: number): void {
     way.to<WordBubble>(this, { alpha }, { ms, pause });
   }

@@ -3,6 +3,7 @@ import { guard } from '../../../platform/clock/guard';
 import type { Lead } from '../../../platform/clock/Tween';
 import { Roster } from '../../../platform/Roster';
 import { get, restore } from '../../../core/base/pool';
+import { drawnX, drawnY } from '../render/RoleSprite';
 import { type FlyLabel, restoreFlyLabel } from './flyLabels';
 
 const SIGN = 'FlyTimeline';
@@ -68,6 +69,11 @@ export class FlyTimeline {
     this.guide = getGuide();
     FlyTimeline.running.add(this);
     this.label = label;
+    const { claim } = label;
+    if (claim.over) {
+      claim.overX = drawnX(claim.over);
+      claim.overY = drawnY(claim.over);
+    }
     this.ways = ways;
     this.place = 0;
     this.since = clock.now;
@@ -87,8 +93,28 @@ export class FlyTimeline {
     restore(SIGN, this);
   }
 
+  /** The label goes along with whom it flies over. */
+  private accompany(): void {
+    const { claim } = this.label!;
+    if (!claim.over) return;
+    const x = drawnX(claim.over) - claim.overX;
+    const y = drawnY(claim.over) - claim.overY;
+    if (x === 0 && y === 0) return;
+    claim.overX += x;
+    claim.overY += y;
+    claim.x += x;
+    claim.y += y;
+    this.label!.moveTo(this.label!.x + x, this.label!.y + y);
+    this.firstY += y;
+    const [line] = this.lines;
+    line.value += y;
+    line.start += y;
+    line.goal += y;
+  }
+
   /** For the clock. */
   move(): void {
+    this.accompany();
     while (this.place < this.ways.length) {
       const way = this.ways[this.place];
       const passed = clock.now - this.since - this.pause;

@@ -1,5 +1,6 @@
 import type { StageNode } from '../../../platform/node/StageNode';
 import { within } from '../../../platform/node/geometry';
+import { WordBubble } from '../../../widgets/banner/WordBubble';
 import { bossBarTop } from '../bars/bossBarTop';
 import { battlefield } from '../battlefield';
 import { Spot } from '../bars/Spot';
@@ -44,7 +45,7 @@ const spot = new Spot();
 
 /** Whether a label flies where the last one that looked for room is to fly. */
 export function isInTheWay(other: FlyLabel): boolean {
-  if (other === seeker || !other.parent) return false;
+  if (other === seeker || !other.parent || !other.visible) return false;
   const { x, y, reach, height } = seeker!.claim;
   return (
     Math.abs(other.claim.y - y) + NOTHING < (other.claim.height + height) / 2 &&
@@ -58,6 +59,7 @@ const CARES: readonly Care[] = [coversSomebody, coversBars];
 
 function covers(care: Care, { claim, parent }: FlyLabel, but?: StageNode): boolean {
   if (!parent) return false;
+  if (WordBubble.covers(claim.x, claim.y, 2 * claim.reach, claim.height)) return true;
   spot.x = claim.x;
   spot.y = claim.y;
   spot.width = 2 * claim.reach;

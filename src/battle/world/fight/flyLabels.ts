@@ -9,6 +9,7 @@ import { getStyle } from '../../../defs/util/display';
 import { getResPath } from '../../../defs/util/resPath';
 import { HurtCiZhuUI } from '../../../ui/zel';
 import { FlyTimeline, getGuide } from './FlyTimeline';
+import type { Saying } from './jumps';
 
 /** Labels fly above the roles. */
 const Z_ORDER = 5;
@@ -24,11 +25,19 @@ class Claim {
   /** Half the width. */
   reach = 0;
   height = 0;
-  /** Over whom it flies. */
+  /** Over whom it flies, and where he was last. */
   over: StageNode | undefined = undefined;
+  overX = NaN;
+  overY = NaN;
   heals = false;
   /** How many hits have come over him since. */
   newer = 0;
+  /** Of a word: how far over his head it is to fly, and how. */
+  lift = 0;
+  saying: Saying | undefined = undefined;
+  /** While a word has no room: when it looks again, and when it gives up. */
+  looksAt = NaN;
+  until = NaN;
 }
 
 /** A word as a picture. */
@@ -95,6 +104,8 @@ export function createFlyLabel(type = 1, name = '', affix = false): FlyLabel {
   label.scale = label.alpha = 1;
   label.claim.over = undefined;
   label.claim.newer = 0;
+  label.claim.until = NaN;
+  label.visible = true;
   flyLabels.add(label);
   return label;
 }

@@ -64,8 +64,7 @@ export const LAST: Jump = {
 /** Where teams hit each other, everybody has a bar and a name to keep in sight. */
 export const IN_DUEL = { size: sizeOf(0.66), aside: 8 };
 
-/** Smaller they could not be read. */
-const sayingOf = (settled: number, pause: number): Jump => ({
+const wordOf = (settled: number, pause: number): Jump => ({
   settled,
   ways: course(
     { scale: 1.12 * settled, ms: 150 },
@@ -73,5 +72,11 @@ const sayingOf = (settled: number, pause: number): Jump => ({
     { rise: RISE, ms: 300, pause },
   ),
 });
-export const WORD = sayingOf(0.72, 100);
-export const AFFIXES = sayingOf(0.6, 300);
+
+/** How a word flies, and how it does where little room is left. Smaller it could not be read. */
+export interface Saying {
+  readonly large: Jump;
+  readonly small: Jump;
+}
+export const WORD: Saying = { large: wordOf(0.72, 100), small: wordOf(0.6, 100) };
+export const AFFIXES: Saying = { large: wordOf(0.6, 300), small: wordOf(0.52, 300) };

@@ -146,7 +146,7 @@ test('whoever falls has one number, on his head', () => {
   expect(flyLabels.size).toBe(0);
 });
 
-test('where no room is left, older numbers give way to new ones, and words stay away', () => {
+test('where no room is left, older numbers give way to new ones, and words wait', () => {
   const own = addFighter({ group: EGroup.main });
   const foes = Array.from({ length: 30 }, () => addFighter({ group: EGroup.enemy, x: 300 }));
   const measured = [FlyNumber, FlyPicture].map(({ prototype }) =>
@@ -157,7 +157,7 @@ test('where no room is left, older numbers give way to new ones, and words stay 
     hurt(own, foe, -5, { isHp2: true });
     for (let i = 0; i < 4; i++) {
       clock.step(16);
-      const labels = flyLabels.values();
+      const labels = flyLabels.values().filter(({ visible }) => visible);
       heaps.push(...labels.filter((one) => labels.some((other) => one !== other && touch(one, other))));
     }
   }
@@ -165,26 +165,48 @@ test('where no room is left, older numbers give way to new ones, and words stay 
   expect(heaps.length).toBe(0);
 });
 
-test('one word at a time stands over somebody, and the same one only once', () => {
+const words = (): FlyLabel[] =>
+  flyLabels.values().filter((label) => label.visible && label instanceof FlyPicture);
+
+test('over somebody the same word stands once, and another one beside it', () => {
   const [own, foe] = [addFighter({ group: EGroup.main }), addFighter({ group: EGroup.enemy, x: 300 })];
-  const words = (): FlyLabel[] => flyLabels.values().filter((label) => label instanceof FlyPicture);
+  const measured = vi.spyOn(FlyPicture.prototype, 'width', 'get').mockReturnValue(100);
   hurt(own, foe, -5, { isHp2: true });
   const [shield] = words();
   hurt(own, foe, -5, { isHp2: true });
   expect(words()).toEqual([shield]);
   hurt(own, foe, 0, { miss: true });
-  expect(words().map((word) => word === shield)).toEqual([false]);
+  const [, miss] = words();
+  measured.mockRestore();
+  expect([words()[0] === shield, touch(shield, miss)]).toEqual([true, false]);
 });
 
-test('of words over several heads no two are the same, and no more than two stand', () => {
+test('four words stand at a time, and the others follow', () => {
   const own = addFighter({ group: EGroup.main });
-  const foes = [0, 300, 600, 900].map((x) => addFighter({ group: EGroup.enemy, x }));
-  const more = [{ isHp2: true }, { isHp2: true }, { miss: true, dodgeAddHp: 0 }, { mb: true }];
-  for (const [i, foe] of foes.entries()) hurt(own, foe, 0, more[i]);
-  const over = flyLabels
-    .values()
-    .map(({ claim }) => foes.findIndex((foe) => foe.entity.transform === claim.over));
-  expect(over).toEqual([0, 2]);
+  const foes = [0, 300, 600, 900, 1200, 1500].map((x) => addFighter({ group: EGroup.enemy, x }));
+  for (const foe of foes) hurt(own, foe, 0, { miss: true });
+  const over = (): number[] =>
+    words().map(({ claim }) => foes.findIndex((foe) => foe.entity.transform === claim.over));
+  const first = over();
+  clock.advance(720, 45);
+  expect([first, over()]).toEqual([
+    [0, 1, 2, 3],
+    [4, 5],
+  ]);
+  clock.advance(1500, 90);
+  expect(flyLabels.size).toBe(0);
+});
+
+test('a number goes along with whom it tells of', () => {
+  const [own, foe] = [addFighter({ group: EGroup.main }), addFighter({ group: EGroup.enemy, x: 300 })];
+  hurt(own, foe, -5);
+  const sprite = foe.entity.transform!;
+  const [number] = flyLabels.values();
+  const aside = number.x - sprite.x;
+  sprite.moveTo(sprite.x + 40, sprite.y - 90);
+  const { y } = number;
+  clock.step(1);
+  expect([number.x - sprite.x, number.y]).toEqual([aside, y - 90]);
 });
 
 test('strangers fight unseen', () => {

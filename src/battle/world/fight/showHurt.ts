@@ -18,7 +18,8 @@ import {
   restoreFlyLabel,
 } from './flyLabels';
 import { FlyTimeline } from './FlyTimeline';
-import { AT_BODY, findRoom, isInTheWay, liesOnBar, NEAR } from './findRoom';
+import { AT_BODY, findRoom, isInTheWay, liesOnBar } from './findRoom';
+import { flyWord } from './flyWord';
 import { HurtData } from './HurtData';
 import {
   AFFIXES,
@@ -59,8 +60,6 @@ const BONUS_GAP = 5;
 /** From the feet to the nearer end of a number beside them. */
 const BESIDE_FEET = { aside: 30, up: 12 };
 const isDuel = (): boolean => battlefield.isPvp || battlefield.isWarOfGuilds;
-/** Words must not compete with numbers. */
-const WORDS = 0.9;
 /** From a head up to the first number: the bar lies between them. */
 const ABOVE = 44;
 /** Lower down the last blow still flashes. */
@@ -122,11 +121,10 @@ export function playLabelAnimation(labels: readonly FlyLabel[], data: HurtData):
     label.claim.over = sprite;
     label.claim.heals = last.heals;
     if (label instanceof FlyNumber) flyNumber(label, sprite, data, labels);
-    else if (label instanceof FlyPicture)
-      flyWord(label, sprite, isOwn(role) ? OWN_WORDS_ABOVE : WORDS_ABOVE, WORD);
+    else if (label instanceof FlyPicture) flyWord(label, isOwn(role) ? OWN_WORDS_ABOVE : WORDS_ABOVE, WORD);
     // Strangers name their devil arms all the time, and nobody reads it.
     else if (isStranger(role!.entity)) restoreFlyLabel(label);
-    else flyWord(label, sprite, WORDS_ABOVE, AFFIXES);
+    else flyWord(label, WORDS_ABOVE, AFFIXES);
   }
 }
 
@@ -203,40 +201,6 @@ function kindOf({
   if (dodgeAddHp) return 'dodged';
   if (hp < 0 && isOwn(targetRole!)) return 'suffered';
   return crit ? 'critical' : 'plain';
-}
-
-/** So many can be read at once. */
-const MOST_WORDS = 2;
-
-let word: FlyLabel | undefined;
-let otherWords = 0;
-
-/** For the timelines: whether the same word stands somewhere already, or enough of them. */
-function isSaid({ label }: FlyTimeline): boolean {
-  if (label instanceof FlyNumber) return false;
-  if (label!.claim.over !== word!.claim.over) otherWords++;
-  return label!.poolSign === word!.poolSign || otherWords >= MOST_WORDS;
-}
-
-/** For the timelines: the last word over a role gives way to the next one. */
-function giveWay(timeline: FlyTimeline): void {
-  const label = timeline.label!;
-  if (!(label instanceof FlyNumber) && label.claim.over === word!.claim.over)
-    restoreFlyLabel(label, timeline);
-}
-
-/** A word stays away where it would lie on another label, a name, a bar or a face. */
-function flyWord(label: FlyLabel, sprite: StageNode, lift: number, { settled, ways }: Jump): void {
-  word = label;
-  otherWords = 0;
-  if (FlyTimeline.running.walk(isSaid)) return restoreFlyLabel(label);
-  FlyTimeline.running.walk(giveWay);
-  const x = drawnX(sprite);
-  const y = drawnTop(sprite) - lift;
-  if (!findRoom(label, x, y, settled, 0, undefined, NEAR)) return restoreFlyLabel(label);
-  label.scale = settled;
-  label.alpha = WORDS;
-  FlyTimeline.play(label, ways);
 }
 
 /** Shows that a role lives again. */
