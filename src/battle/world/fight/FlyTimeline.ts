@@ -73,6 +73,7 @@ export class FlyTimeline {
     if (claim.over) {
       claim.overX = drawnX(claim.over);
       claim.overY = drawnY(claim.over);
+      claim.carried = 0;
     }
     this.ways = ways;
     this.place = 0;
@@ -102,6 +103,7 @@ export class FlyTimeline {
     if (x === 0 && y === 0) return;
     claim.overX += x;
     claim.overY += y;
+    claim.carried += Math.abs(x) + Math.abs(y);
     claim.x += x;
     claim.y += y;
     this.label!.moveTo(this.label!.x + x, this.label!.y + y);

@@ -17,7 +17,7 @@ const NOTHING = 0.01;
 /** Farther away nobody would know to whom a label belongs. */
 const FAREST = 4.5;
 /** A word farther away would seem to be a neighbour's. */
-export const NEAR = 2;
+export const NEAR = 1.2;
 /** Whoever falls keeps his number at his body, even if it lies on a neighbour. */
 export const AT_BODY = 0;
 /** Above is nearer than below, where whoever was hit is. */

@@ -29,6 +29,8 @@ class Claim {
   over: StageNode | undefined = undefined;
   overX = NaN;
   overY = NaN;
+  /** How far it has gone along with him. */
+  carried = 0;
   heals = false;
   /** How many hits have come over him since. */
   newer = 0;

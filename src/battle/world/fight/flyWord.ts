@@ -1,7 +1,7 @@
 import { clock } from '../../../platform/clock/Clock';
 import type { StageNode } from '../../../platform/node/StageNode';
 import { drawnFeet, drawnTop, drawnX } from '../render/RoleSprite';
-import { findRoom, measure, NEAR } from './findRoom';
+import { findRoom, liesOnBar, measure, NEAR } from './findRoom';
 import { type FlyLabel, flyLabels, FlyNumber, restoreFlyLabel } from './flyLabels';
 import { FlyTimeline } from './FlyTimeline';
 import type { Saying } from './jumps';
@@ -13,6 +13,8 @@ const MOST_WORDS = 4;
 /** How long a word waits for room, and how often it looks. Later nobody would know what it tells of. */
 const PATIENCE = 800;
 const LOOKS_EVERY = 60;
+/** Who is drawn so far from where a word began has walked, in pixels. */
+const WALK = 12;
 /** From the middle of a body to words beside it. */
 const BESIDE = 34;
 
@@ -74,4 +76,15 @@ function tryAgain(label: FlyLabel): void {
   if (clock.now > until || over?.destroyed) restoreFlyLabel(label);
   else tryToFly(label);
 }
-clock.onMove(() => flyLabels.walk(tryAgain));
+
+/** For the timelines: a word goes when whoever walks has brought it onto a name or a bar. */
+function leaveNames(timeline: FlyTimeline): void {
+  const label = timeline.label!;
+  if (label instanceof FlyNumber || label.claim.carried < WALK) return;
+  if (liesOnBar(label)) restoreFlyLabel(label, timeline);
+}
+
+clock.onMove(() => {
+  flyLabels.walk(tryAgain);
+  FlyTimeline.running.walk(leaveNames);
+});
