@@ -262,23 +262,23 @@ export const forge = [
         ),
       ),
       row(
-        { gap: 16 },
+        { gap: 16, pad: [0, 0, 0, 24] },
         hbox(
           'm_grp_Prevent',
-          { w: 260, h: 73, gap: 0 },
+          { w: 236, h: 62, gap: 0, align: 'start' },
           vbox(
             '',
-            { gap: 2 },
+            { gap: 0 },
             hbox(
               '',
-              { h: 38, gap: 6 },
+              { h: 36, gap: 6 },
               check('m_ckb_Prevent', '消耗'),
               img('m_img_PreventCost', '', { w: 32, h: 32, sample: 'ui_item/item_100240.png' }),
               txt('m_txt_PreventName', '魔力精华', { look: 'note' }),
             ),
             hbox(
               '',
-              { h: 32, gap: 8 },
+              { h: 26, gap: 8 },
               ownedOf('m_txt_PreventAll', 'm_txt_PreventNeed', { look: 'note', slash: true }),
               txt('', '防止等级下降', { look: 'note' }),
             ),
