@@ -18,12 +18,12 @@ const CLOSE = { from: -20, to: 45 };
 const CIRCLE = { from: 130, to: 180 };
 /** It changes sides when so many more of the others stand there. */
 const MORE = 3;
-/** Whoever is farther away is still on his way. */
-const WITH_LEADER = 420;
+/** Whoever is farther away is still on his way. Own archers shoot from far. */
+const WITH_LEADER = { own: 520, others: 420 };
 /** From the player's team to the first of his rivals, who stand at both sides of it. */
 const FLANK = 96;
-/** Whoever is so far on the other side of the team goes there. */
-const CROSSES = 130;
+/** Where that is so far away that not all of them would find room within reach, he goes to the other side. */
+const TOO_FAR = 220;
 /** What a hero of one's own and somebody beside him need between them. */
 const APART = { beside: 68, up: 75, down: 90 };
 /** So deep among the others is twice as bad as to be among them at all. */
@@ -68,15 +68,17 @@ export function keepSide(figure: Figure): void {
 const hasFlanks = (): boolean =>
   battlefield.isGuidedFieldBoss || (battlefield.isBossBattle && !battlefield.isWarOfGuilds);
 
-/** Beside the player's team, on the side where he is seen already. */
+/** Beside the player's team, on the side where he is seen already unless the other one is much nearer. */
 function stayAtFlank(figure: Figure): void {
   const { sprite, placeX } = figure;
   if (isOnHisWay(figure, crowd.figures[0])) return;
-  const middle = (ground.left + ground.right) / 2;
-  const across = placeX - middle;
-  const isAtRight = Math.abs(across) > CROSSES ? across > 0 : placeX + sprite!.asideX > middle;
-  if (isAtRight) figure.x = Math.max(figure.x, ground.right - APART.beside + FLANK);
-  else figure.x = Math.min(figure.x, ground.left + APART.beside - FLANK);
+  const left = ground.left + APART.beside - FLANK;
+  const right = ground.right - APART.beside + FLANK;
+  const isNearerRight = right - placeX < placeX - left;
+  const isSeenRight = placeX + sprite!.asideX > (left + right) / 2;
+  const way = isSeenRight ? right - placeX : placeX - left;
+  if (way > TOO_FAR ? isNearerRight : isSeenRight) figure.x = Math.max(figure.x, right);
+  else figure.x = Math.min(figure.x, left);
 }
 
 function keepRow(figure: Figure): void {
@@ -98,8 +100,10 @@ function stayWithLeader(figure: Figure, leader: Figure): void {
   figure.y = Math.min(Math.max(figure.y, leader.y + from), leader.y + to);
 }
 
-const isOnHisWay = ({ placeX, placeY }: Figure, leader: Figure): boolean =>
-  Math.abs(placeX - leader.placeX) > WITH_LEADER || Math.abs(placeY - leader.placeY) > WITH_LEADER;
+function isOnHisWay({ placeX, placeY, isOwn }: Figure, leader: Figure): boolean {
+  const far = isOwn ? WITH_LEADER.own : WITH_LEADER.others;
+  return Math.abs(placeX - leader.placeX) > far || Math.abs(placeY - leader.placeY) > far;
+}
 
 /** Finds where the player's team stands, after all of them have taken their places. */
 export function findGround(): void {

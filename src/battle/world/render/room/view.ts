@@ -4,6 +4,8 @@ import { crowd, type Figure, HERO, Rank } from './crowd';
 
 /** A column of buttons and half a hero. */
 const EDGE = 115;
+/** Many a monster is broader than a hero. */
+const BROADER = 18;
 /** Below panels there are no buttons at the left, and few at the right. */
 const BELOW_PANELS = { left: 45, right: 78 };
 /** The menu, the chat, and the cards or targets above them. */
@@ -55,10 +57,10 @@ export function findView(map: BattleMap): void {
   const column = battlefield.columns.right + HALF_A_HERO;
   view.right = map.viewPortWidth - Math.max(EDGE, column) - map.viewPortX;
   // Enemies may stand below the panels and cards.
-  view.foesLeft = battlefield.hasPanels ? BELOW_PANELS.left - map.viewPortX : view.left;
+  view.foesLeft = battlefield.hasPanels ? BELOW_PANELS.left - map.viewPortX : view.left + BROADER;
   view.foesRight = battlefield.hasPanels
     ? map.viewPortWidth - BELOW_PANELS.right - map.viewPortX
-    : view.right;
+    : view.right - BROADER;
   const header = battlefield.hasPanels ? TOP : battlefield.isNormalBattle ? HEADER.field : HEADER.usual;
   view.top = bossBarTop(header) - map.viewPortY;
   view.bottom = map.viewPortHeight - below() - map.viewPortY;
