@@ -17,12 +17,12 @@ const hiring = page(
   'EmployMain',
   { pad: 0, menu: false },
   txt('', '选择探索角色', { x: 170, y: 96, w: 300, look: 'screenTitle', size: 28, text: 'center' }),
-  img('', 'night', { x: 16, y: 140, w: 608, h: 128 }),
-  txt('', '下次刷新', { x: 40, y: 164, w: 210, look: 'note', surface: 'night' }),
+  img('', 'night', { x: 40, y: 140, w: 560, h: 128 }),
+  txt('', '下次刷新', { x: 56, y: 164, w: 210, look: 'note', surface: 'night' }),
   txt('m_txt_Time', '', {
-    x: 40,
+    x: 56,
     y: 196,
-    w: 250,
+    w: 240,
     h: 44,
     look: 'gold',
     size: 28,
@@ -38,12 +38,12 @@ const hiring = page(
   ),
   box(
     'm_grp_Reward',
-    { x: 320, y: 149, w: 290, h: 86, props: TAPS },
+    { x: 301, y: 149, w: 290, h: 86, props: TAPS },
     ...[0, 1, 2].map((place) => item('', { x: place * 100, y: 0, scale: 0.86 })),
   ),
   list('m_list_Employ', 'EmployItem', { x: 40, y: 276, w: 574, h: 560, gap: 10, select: true }),
-  img('', 'well', { x: 16, y: 848, w: 608, h: 136 }),
-  list('m_list_Msg', 'EmployMsgItem', { x: 32, y: 856, w: 580, h: 120, gap: 0, scroll: 'none' }),
+  img('', 'well', { x: 40, y: 848, w: 560, h: 136 }),
+  list('m_list_Msg', 'EmployMsgItem', { x: 54, y: 856, w: 580, h: 120, gap: 0, scroll: 'none' }),
   btn('m_btn_Change', '换一批', { role: 'second', x: 220, y: 1038 }),
 );
 
