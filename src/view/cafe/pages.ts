@@ -23,6 +23,7 @@ import { formatByWan } from '../../rules/text/numbers';
 import { propName } from '../../rules/text/properties';
 import type { MaidCafeUI } from '../../ui/zel';
 import { showNamedCost } from '../../widgets/controls/namedCost';
+import { PAPER_INK } from '../../widgets/text/labels';
 
 type Cafe<V extends `cp_lotus${'Detail' | 'LvInfo' | 'AdvInfo' | 'TreaInfo'}`> = Value<'demonLotusEntity', V>;
 
@@ -31,9 +32,6 @@ const Ink = { now: '#53C253', next: '#029cd5' };
 const wan = (amount: number): string => formatByWan(amount, 2);
 const aMinute = (perSecond = 0, write: (amount: number) => string = String): string =>
   `${write(Math.floor(perSecond * 60))}/${getLang(Lang.minutes)}`;
-
-/** What is written on the card where the next level would stand. */
-const ON_CARD = { surface: 'paper', color: '#5c411f', stroke: 0 } as const;
 
 /** Says why the next level cannot be had, and tells whether it can. At the top it says so in that level's place. */
 function explain(
@@ -44,7 +42,7 @@ function explain(
   reason.visible = isMax || lacks;
   reason.text = isMax ? getLang(Lang.cafeAtTop) : words;
   if (isMax) {
-    Object.assign(reason, ON_CARD);
+    Object.assign(reason, PAPER_INK);
     reason.moveTo(next.x + (next.width - reason.width) / 2, next.y + (next.height - reason.height) / 2);
   }
   return !reason.visible;

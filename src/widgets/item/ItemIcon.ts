@@ -12,6 +12,7 @@ import { prop_PointEntity } from '../../defs/models/pointEntity';
 import { getResPath } from '../../defs/util/resPath';
 import { ItemIconUI } from '../../ui/zel';
 import type { ItemData } from '../../rules/item/ItemData';
+import { PAPER_INK } from '../text/labels';
 
 declare module '../../ui/Parts' {
   interface Parts {
@@ -50,8 +51,6 @@ const m_effectCfg: Readonly<Record<string, EffectPlace | undefined>> = {
   113: AROUND,
 };
 
-/** The name hangs below the cell, on what lies there. */
-const PAPER_INK = { surface: 'paper', color: '#5c411f', stroke: 0 } as const;
 /** How wide a name may be; between it and the next one there must be room. */
 const NAME_WIDTH = 118;
 /** Size of the texts in a cell of full size, and the least one on the screen when the cell is smaller. */
@@ -86,6 +85,7 @@ export class ItemIcon extends ItemIconUI {
 
   override onAwake(): void {
     this.setupRedMap(DOTS);
+    // The name hangs below the cell, on what lies there.
     if (this.surface === 'paper') Object.assign(this.m_txt_Des3, PAPER_INK);
     this.hitArea = { contains: (x, y) => x >= 0 && y >= 0 && x < this.width && y < this.bottomOfTaps };
   }

@@ -9,6 +9,9 @@ import { id_c_game } from '../../defs/tables/rowIds';
 import { tm } from '../../rules/time/TimeManager';
 import { setText, type TextControl } from './controls';
 
+/** Words that have come to lie on paper. */
+export const PAPER_INK = { surface: 'paper', color: '#5c411f', stroke: 0 } as const;
+
 function boldLabel(text: string | number, colour: string, fontSize: number): Label {
   const label = new Label(text);
   label.bold = true;
