@@ -133,11 +133,6 @@ export class Stop {
     return this.each('tap', targets, (visit, target) => visit.act('tap', target));
   }
 
-  /** Taps a point, in design pixels from the screen's top left corner. */
-  tapAt(x: number, y: number): Stop {
-    return this.step(`tap at ${x}, ${y}`, (visit) => visit.act('tapAt', { x, y }));
-  }
-
   hold(target: Target, seconds: number): Stop {
     return this.step(`hold ${spell(target)}`, (visit) => visit.act('hold', target, seconds * SECOND));
   }

@@ -74,9 +74,8 @@ export default {
 
   'the flash sale wants the month card': hub
     .tap('Seckill')
-    // The foot of a card's button, which hangs below its cell.
-    .tapAt(160, 585)
-    .tap('Sure')
+    // The second child is the foot of the card, which hangs below its cell.
+    .tap(['m_list_Goods', 0, 'm_grp_Info', 1], 'Sure')
     .told(/月卡/),
   'the flash sale and the arena': master
     .asks(ME, 'a_user_buyMonthlyOrWeekCard', MONTH_CARD)
