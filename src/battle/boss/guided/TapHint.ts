@@ -15,7 +15,7 @@ export interface HintRoom {
 }
 const USUAL: HintRoom = { size: 150, wordsUp: 86, least: 6 };
 const PULSE = { ms: 1000, scale: 0.8 };
-/** What the circle and its words keep off the edges of the screen. Their arrow follows the circle. */
+/** What the circle and its words keep off the screen's right edge. Their arrow follows the circle. */
 const MARGIN = 6;
 
 /** A pulsing circle with some words above it. It goes with the first tap. */
@@ -32,8 +32,7 @@ export class TapHint {
     circle.anchorX = circle.anchorY = 0.5;
     circle.name = 'TapHint';
     const { y } = over;
-    const radius = room.size / 2;
-    const x = within(MARGIN + radius, over.x, stage.width - radius - MARGIN);
+    const x = Math.min(over.x, stage.width - room.size / 2 - MARGIN);
     circle.moveTo(x, y);
     circle.zOrder = words.zOrder = Layer.news;
     circle.mouseEnabled = true;
