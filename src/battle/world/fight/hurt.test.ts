@@ -2,10 +2,13 @@ import { beforeEach, expect, test } from 'vitest';
 import { random } from '../../../platform/clock/random';
 import { BattleType, BossBattleType, FakeBattleType } from '../../../defs/enums/battle';
 import { heroPropKey as p } from '../../../defs/enums/heroes';
-import { EGroup } from '../../../defs/enums/world';
+import { CpType, EGroup } from '../../../defs/enums/world';
 import { useTables } from '../../../rules/testing/useTables';
+import { Effect } from '../../../widgets/anim/Effect';
 import { battlefield } from '../battlefield';
 import { addFighter, type Fighter } from '../testing/addFighter';
+import { PlainMap } from '../testing/PlainMap';
+import { putAtlas } from '../testing/putAtlas';
 import { putFonts } from '../testing/putFonts';
 import { World } from '../World';
 import { addBuff } from './buffs';
@@ -14,7 +17,8 @@ import type { HurtData } from './HurtData';
 import { doHurtLater } from './hurt';
 import { Skill } from './Skill';
 
-const [BLOW, HARD, HEAL, NOTHING, KILL, SUPPORT, HURTING] = [1, 2, 3, 4, 5, 6, 7];
+const [BLOW, HARD, HEAL, NOTHING, KILL, SUPPORT, HURTING, ICE] = [1, 2, 3, 4, 5, 6, 7, 8];
+const [STAR, CRYSTALS] = [205, 212];
 const IGNORES_DEFENCE = 94;
 const INVINCIBLE = 93;
 
@@ -34,7 +38,8 @@ beforeEach(() => {
       1: { maxHp: 100_000, attack: 1000, hit: 100, attackType: 2, disBenyumbPro: 0 },
     },
     t_skill: {
-      [BLOW]: { damage: -10_000 },
+      [BLOW]: { damage: -10_000, targetEffect: STAR },
+      [ICE]: { damage: -10_000, targetEffect: CRYSTALS },
       [HARD]: { damage: -12_000 },
       [HEAL]: { damage: 10_000 },
       [NOTHING]: {},
@@ -42,6 +47,7 @@ beforeEach(() => {
       [SUPPORT]: { damage: -10_000, effect: 1 },
       [HURTING]: { damage: -10_000, effect: 1, buffID: '0,4' },
     },
+    t_effect: { [STAR]: { hitPos: 1500 }, [CRYSTALS]: {} },
     t_buff: { 4: {}, [IGNORES_DEFENCE]: {}, [INVINCIBLE]: {} },
   });
   random.seed(5);
@@ -139,4 +145,20 @@ test.each<[string, number, Prepare, change: number, told: number | undefined, la
   expect(target.role.hp - 50_000).toBe(change);
   expect(reported).toEqual(told === undefined ? [] : [[told, target]]);
   expect(shown().join(', ')).toBe(labels);
+});
+
+test('a blow bursts on the side of a body that it comes from, while ice rises behind the figure', () => {
+  battlefield.map = new PlainMap();
+  for (const id of [STAR, CRYSTALS]) putAtlas(`effect/e${id}A.atlas`, 4);
+  target.entity.getComponent(CpType.AnimRender)!.markDirty({ noPlay: false });
+  const sprite = target.entity.transform!;
+  const hit = (skill: number, from: number): [aside: number, isInFront: boolean] => {
+    attacker.entity.transform!.x = sprite.x + from;
+    doHurtLater(new Skill(skill, 1), attacker.entity, [target.entity]);
+    const { x, zOrder } = Effect.views.at(-1)!;
+    return [x - sprite.x, zOrder > sprite.zOrder];
+  };
+  const [[left, isInFront], [right], [near]] = [hit(BLOW, -500), hit(BLOW, 90), hit(BLOW, 3)];
+  expect([left < -10 && left > -50, right, near, isInFront]).toEqual([true, -left, 3, true]);
+  expect(hit(ICE, 90)).toEqual([0, false]);
 });

@@ -80,10 +80,14 @@ function showHit(skill: Skill, from: Entity, target: Entity): void {
     aspect: Direction.up,
     target,
     depth: strikes || isBoss ? sprite.zOrder + OVER : Effect.BELOW,
-    strength: (strikes ? 1 : isBoss ? SPELL.atBoss : SPELL.usual) * strengthOf(from),
+    strength: (strikes ? 1 : isBoss ? SPELL.atBoss : SPELL.usual) * strengthBetween(from, target),
   });
   if (isBoss) effect.y = Math.max(effect.y, drawnFeet(sprite) - BELLY * sprite.scaleY);
 }
+
+/** Nobody looks at what happens to strangers, unless the player does it. */
+const strengthBetween = (from: Entity, to: Entity): number =>
+  isOwnHero(from) ? 1 : Math.min(strengthOf(from), strengthOf(to));
 
 function edgeTowards({ transform }: Entity, sprite: RoleSprite, isBoss: boolean): number {
   if (!transform) return 0;

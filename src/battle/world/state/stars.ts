@@ -1,11 +1,15 @@
 import { Direction } from '../../../defs/enums/world';
+import { within } from '../../../platform/node/geometry';
 import type { Effect } from '../../../widgets/anim/Effect';
 import { createEffect } from '../effect/createEffect';
-import type { RoleSprite } from '../render/RoleSprite';
+import { FEET, type RoleSprite } from '../render/RoleSprite';
 
 const STARS = 241;
-/** From the top of a head down to where they circle. */
-const DOWN = 10;
+/** From the top of a body down to where they circle, in shares of its height. */
+const DOWN = 0.14;
+/** They suit a body of this height, and grow with larger ones up to a point. */
+const HEIGHT = 90;
+const LARGEST = 2;
 
 /** The stars of a head. A new map takes them all away, and they may circle around somebody else by now. */
 const starsOf = (sprite: RoleSprite): Effect | undefined => {
@@ -17,13 +21,14 @@ const shown = new WeakMap<RoleSprite, Effect>();
 /** Lets stars circle around a stunned head. */
 export function showStars(sprite: RoleSprite): void {
   if (starsOf(sprite) || !sprite.isReady) return;
-  const y = sprite.animTop - sprite.pivotY + DOWN;
+  const height = FEET.y - sprite.animTop;
   const stars = createEffect({
     id: STARS,
     aspect: Direction.up,
     loop: true,
     parent: sprite,
-    y,
+    y: sprite.animTop + DOWN * height - sprite.pivotY,
+    scale: within(1, height / HEIGHT, LARGEST),
     interval: 70,
   });
   stars.alpha = 1;

@@ -74,15 +74,15 @@ void main(void) {
     colour.rgb = mix(colour.rgb, vec3(colour.a), 0.62);
   } else if (vGrey > 0.5) {
     float grey = dot(colour.rgb, vec3(0.3, 0.59, 0.11));
-    vec3 tint = vec3(0.0);
     if (vGrey > 1.5) {
       // The root lifts what is dark, such as black hair, far more than what is bright. Outlines and deep shadows stay
-      // dark, or a figure of stone would look like a ghost. Some colour stays, or it would look dead.
+      // dark, or a figure of stone would look like a ghost. Nearly half of its own colours stay, or it would look dead.
       float tone = grey / max(colour.a, 0.001);
-      tint = 0.45 * (colour.rgb - grey);
       grey = mix(0.22, 0.28 + 0.59 * sqrt(tone), smoothstep(0.05, 0.27, tone)) * colour.a;
+      colour.rgb = mix(vec3(grey), colour.rgb, 0.45);
+    } else {
+      colour.rgb = vec3(grey);
     }
-    colour.rgb = clamp(grey + tint, 0.0, colour.a);
   }
   if (uMaskFrame.z > 0.0) {
     vec2 inside = step(vec2(0.0), vMask) * step(vMask, vec2(1.0));
