@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../platform/clock/Clock';
+import { HBox } from '../../platform/controls/HBox';
 import { List } from '../../platform/controls/List';
 import { BaseDialog } from '../../platform/screen/BaseDialog';
 import { dialogs } from '../../platform/screen/dialogs';
@@ -16,6 +17,7 @@ import { getItemCfg } from '../../defs/util/items';
 import { setLangTexts } from '../../defs/util/lang';
 import { ItemData } from '../../rules/item/ItemData';
 import { createRewardItems, packItemStruct } from '../../rules/item/rewards';
+import { showItems } from '../controls/itemStrip';
 import { useLayouts } from '../testing/useLayouts';
 import { useTables } from '../../rules/testing/useTables';
 import { BoxReward } from './BoxReward';
@@ -113,6 +115,29 @@ test('a list of 1,000 items scrolls with the cells that it has, and they keep no
   for (const cell of cells) {
     expect(cell.m_txt_Des3.color).toBe(usual);
     expect([cell.m_grp_Content.gray, cell.m_img_Select.visible]).toEqual([false, false]);
+  }
+  list.destroy();
+});
+
+test('long names are wider than their cells, and never reach the next name', () => {
+  const named = Object.assign(new ItemData(item(1)), { m_des3: '冒险家的补给箱' });
+  const row = Object.assign(new HBox(), { space: 6 });
+  showItems(row, [named, named], 0.8);
+  const list = Object.assign(new List(), {
+    spaceX: 10,
+    cellFactory: () => new ItemIcon(),
+    renderHandler: (cell: unknown, index: number) => (cell as ItemIcon).dataChanged(index),
+  });
+  list.setSize(300, 100);
+  list.array = [named, named];
+  stage.add(list);
+  for (const [left, right] of [row.children, list.cells] as ItemIcon[][]) {
+    const [first, next] = [left, right].map(({ x, scaleX, m_txt_Des3: name }) => ({
+      from: x + name.x * scaleX,
+      to: x + (name.x + name.width) * scaleX,
+    }));
+    expect(first.to - first.from).toBeGreaterThan(left.width * left.scaleX);
+    expect(first.to).toBeLessThanOrEqual(next.from + 0.01);
   }
   list.destroy();
 });
