@@ -22,7 +22,7 @@ import { userExDataKey as extra } from '../defs/enums/player';
 import { getLang } from '../defs/util/lang';
 import { copyTypeKey } from '../defs/enums/fights';
 import { spItemIdKey as item } from '../defs/enums/items';
-import { CpType, Direction, EGroup, EType, RoleType } from '../defs/enums/world';
+import { CpType, Direction, EGroup, EType, RoleType, WorldEvent } from '../defs/enums/world';
 import type { BossRecord } from '../defs/protocol/battleMessages';
 import { dsConsts } from '../defs/protocol/dsConsts';
 import { getItemById } from '../defs/tables/access';
@@ -35,6 +35,7 @@ import type { Battle, BattleParams } from './Battle';
 import { StageNode } from '../platform/node/StageNode';
 import { PartnerDetail } from '../view/partner/PartnerDetail';
 import { followScreens, inField as showsField } from '../widgets/controls/followScreens';
+import { aimAt } from './boss/roles';
 import { BattleMgr } from './BattleMgr';
 import { LoadingCover } from './LoadingCover';
 import { FightRevive } from './screens/FightRevive';
@@ -139,7 +140,7 @@ test.each([
   ['until his face is there', 5000, 5000, 5500],
   ['for ten seconds at most', Infinity, 9900, 10_500],
 ])(
-  'a fight against a boss stays covered %s',
+  'a fight against a boss stays covered %s, and begins when it is seen',
   async (_name, faceComesAfter, least, most) => {
     await inField();
     await game.pass(2000);
@@ -153,9 +154,13 @@ test.each([
     const enter = vi.spyOn(BattleMgr.battleEntity, 'syncEnter').mockImplementation(() => {});
     BattleMgr.startBattle(BattleType.boss, BossBattleType.zhongLi, { mapId: 8 });
     await game.passUntil(() => enter.mock.calls.length > 0, MINUTE);
-    BattleMgr.battleEntity.network('syncEnter', { me: { x: 600, y: 900 }, boss: BOSS });
+    const { userId: id, battleEntity } = BattleMgr;
+    battleEntity.network('syncEnter', { me: { x: 600, y: 900 }, boss: BOSS });
+    battleEntity.network('syncTarget', { id, type: RoleType.player, target: aimAt(BOSS.id, BOSS.type) });
     const since = clock.now;
     const isUncovered = (): boolean => !LoadingCover.hidesScene;
+    const hits = vi.fn();
+    World.instance.on(WorldEvent.evt_sync_battle_hurt, hits);
     await game.passUntil(isUncovered, faceComesAfter);
     showFace();
     await game.passUntil(isUncovered, MINUTE);
@@ -163,6 +168,9 @@ test.each([
     enter.mockRestore();
     expect(clock.now - since).toBeGreaterThanOrEqual(least);
     expect(clock.now - since).toBeLessThanOrEqual(most);
+    expect(hits).not.toHaveBeenCalled();
+    expect(await game.passUntil(() => hits.mock.calls.length > 0, MINUTE)).toBe(true);
+    World.instance.off(WorldEvent.evt_sync_battle_hurt, hits);
     BattleMgr.backToNormalBattle();
   },
   30_000,
@@ -246,15 +254,32 @@ test('the guards of the goddess keep their posts', async () => {
   BattleMgr.backToNormalBattle();
 }, 30_000);
 
-test('a lost stage boss stops the automatic fights, and says so in the field', async () => {
-  const said = vi.spyOn(Game.instance, 'msgBox');
-  const user = Game.getEntity('userEntity');
+async function waitForBoss(): Promise<void> {
   await inField();
-  const isBossThere = (): boolean => {
+  const isThere = (): boolean => {
     const [won, needed] = BattleMgr.copyEntity.getWinningStreak();
     return won >= needed;
   };
-  await game.passUntil(isBossThere, 2 * MINUTE);
+  await game.passUntil(isThere, 2 * MINUTE);
+}
+
+test('a monster that falls while the boss is still to come is no win over him', async () => {
+  await waitForBoss();
+  await game.passUntil(() => foes().length > 0, MINUTE);
+  const sounds = vi.spyOn(Game.instance, 'playSound');
+  const battle = BattleMgr.startBattle(pve, PveBattleType.normal)!;
+  expect(battle.state).toBe(BattleState.init);
+  World.instance.emit(WorldEvent.evt_role_die, foes()[0]);
+  expect(sounds).not.toHaveBeenCalled();
+  sounds.mockRestore();
+  await game.passUntil(() => battle.state === BattleState.fighting, MINUTE);
+  BattleMgr.backToNormalBattle();
+}, 30_000);
+
+test('a lost stage boss stops the automatic fights, and says so in the field', async () => {
+  const said = vi.spyOn(Game.instance, 'msgBox');
+  const user = Game.getEntity('userEntity');
+  await waitForBoss();
   await begin(pve, PveBattleType.normal);
   user.setExData({ [extra.autoFight]: 1 });
   fell(World.instance.findEntitiesByType(EType.hero));

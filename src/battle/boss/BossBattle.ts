@@ -97,6 +97,8 @@ export interface Hit {
 const USUAL_MAP = 13;
 const OTHERS = [EGroup.enemy, EGroup.other];
 const DEATH_DELAY = 800;
+/** Milliseconds between looks whether the cover of a new map has lifted. */
+const LOOK_EVERY = 50;
 export const CHEST_LOOK = 558;
 const SCATTER = { skill: 724, reach: 160, ms: 100 };
 /** An illusion boss lets go of a target this many pixels beyond what he sees. */
@@ -280,8 +282,15 @@ export class BossBattle extends Battle implements BattleListener {
       this.showNewEnterUsers(others);
     }
     BattleMgr.emit(BattleEvent.evt_boss_userList_change);
-    World.instance.enableAI(true);
+    this.letFight();
     fetchLooks();
+  }
+
+  /** The player's own heroes wait until he can see them; for everybody else the room's clock runs on. */
+  private letFight(): void {
+    const isSeen = MapView.instance!.isUncovered;
+    World.instance.enableAI(isSeen);
+    if (!isSeen) this.after(LOOK_EVERY, this.letFight);
   }
 
   protected showNewEnterUsers(players: readonly PlayerRecord[]): void {
@@ -640,6 +649,7 @@ export class BossBattle extends Battle implements BattleListener {
     if (!this.entrance || (result.bossNpcId && result.bossNpcId !== this.bossId)) return;
     if (!World.instance.getMainRole()) this.createTeam(this.entrance);
     this.shield.close();
+    this.notAfter(this.letFight);
     BattleMgr.emit(BattleEvent.evt_battle_result, { ...result, bossNpcId: this.bossId || undefined });
     World.instance.enableAI(false);
   }

@@ -46,7 +46,7 @@ export class PveBattle extends Battle {
     super(type, subType);
     this.listen(WorldEvent.evt_empty_enemy, this.onEmptyEnemy);
     this.listen(WorldEvent.evt_empty_self, this.onEmptySelf);
-    this.listen(WorldEvent.evt_role_die, this.onRoleDie);
+    this.listen(WorldEvent.evt_role_die, this.hearOfDeath);
     this.listen(WorldEvent.evt_empty_loot, this.onEmptyLoot);
   }
 
@@ -147,7 +147,12 @@ export class PveBattle extends Battle {
     this.end(false);
   }
 
-  protected onRoleDie(..._args: unknown[]): void {}
+  /** Until the fight begins those of the field go on falling. */
+  private hearOfDeath(entity: Entity): void {
+    if (this.state === BattleState.fighting) this.onRoleDie(entity);
+  }
+
+  protected onRoleDie(_entity: Entity): void {}
 
   // ---- its end
 
