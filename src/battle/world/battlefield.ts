@@ -61,6 +61,10 @@ class Battlefield {
   get isAbyssBattle(): boolean {
     return this.runs(BattleType.pve, PveBattleType.abyss);
   }
+  /** All heroes guard a goddess, who leads them. */
+  get isGoldTrial(): boolean {
+    return this.runs(BattleType.pve, PveBattleType.hell);
+  }
   get isPvp(): boolean {
     return this.runs(BattleType.pvp);
   }

@@ -54,6 +54,8 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
     if (!role) return;
     showValues(this, role);
     this.isOwn = !!role.heroInfo?.isSelf;
+    // It goes before the body has faded. In stories the player's leader stands on.
+    this.alpha = role.hp > 0 || (this.isOwn && battlefield.isFakeBattle) ? 1 : 0;
     this.m_txt_Name.color = NAMES[sideOf(role)];
     const guild = this.isOwn ? Game.getEntity('guildEntity').getName() : role.guildName;
     const { isBrief } = this;

@@ -114,6 +114,22 @@ test('a bar stands on the head of a small monster, not on the empty room over it
   sprite.destroy();
 });
 
+test.each([
+  ['a rival', EGroup.enemy, BattleType.pvp, 0],
+  ['the fallen hero who stands on in a story', EGroup.main, BattleType.fake, 1],
+])('%s whose life is empty: his bar', (_who, group, type, alpha) => {
+  battlefield.type = type;
+  const properties = Object.assign(Array<number>(40).fill(0), { [heroPropKey.maxHp]: 100 });
+  const fighter = addFighter({ group, hero: createNewEnemy({ 1: 5, 2: 1, 13: properties }) });
+  fighter.role.heroInfo!.isSelf = group === EGroup.main;
+  fighter.entity.ghost = group === EGroup.main;
+  const bar = hang<NameBarMain>(fighter, CNameRender.main);
+  expect(bar.alpha).toBe(1);
+  fighter.role.hp = 0;
+  clock.advance(32);
+  expect([bar.parent !== null, bar.alpha]).toEqual([true, alpha]);
+});
+
 test('a bar leaves with its role and serves the next one', () => {
   const first = addFighter({ group: EGroup.enemy });
   const bar = hang<NameBarBase>(first, CNameRender.other);

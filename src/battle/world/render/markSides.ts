@@ -1,3 +1,4 @@
+import { Game } from '../../../core/app/Game';
 import type { Entity } from '../../../core/ecs/Entity';
 import { CpType, EGroup, EType } from '../../../defs/enums/world';
 import type { Piece } from '../../../platform/draw/pieces';
@@ -6,7 +7,7 @@ import { remember } from '../../../platform/remember';
 import { battlefield } from '../battlefield';
 import { roleOf } from '../fight/componentsOf';
 import type { CAddon } from '../role/CAddon';
-import { sideOf } from '../role/sideOf';
+import { isOwnHero, sideOf } from '../role/sideOf';
 import { FEET, NOTHING, RoleSprite } from './RoleSprite';
 import { isStranger } from './strangers';
 
@@ -46,9 +47,15 @@ function ringOf(entity: Entity, sprite: RoleSprite, isMixed: boolean): readonly 
   const { leader, companion } = isMixed ? AMONG_HEROES : ALONE;
   if (entity.type === EType.monster) return ringUnderMonster(entity, sprite);
   if (entity.type !== EType.hero) return NOTHING;
-  if (entity.group === EGroup.main) return leader;
-  if (entity.group === EGroup.friend) return companion;
+  if (isOwnHero(entity)) return isLeader(entity) ? leader : companion;
   return isRival(entity) ? RIVAL : NOTHING;
+}
+
+/** Where somebody else leads the heroes, the player still looks for his first one. */
+function isLeader(entity: Entity): boolean {
+  if (!battlefield.isGoldTrial) return entity.group === EGroup.main;
+  const [first] = Game.getEntity('heroManagerEntity').getFightList();
+  return first !== undefined && roleOf(entity)?.heroInfo?.id === first.id;
 }
 
 /**
