@@ -4,7 +4,7 @@ import type { Texts } from './text';
 export const stories: Texts = {
   // the pet that ran away
   2151: ['storyRunaway', '会离家出走的小跟班'],
-  1239: ['runawayBegins', '听说有人在追一只小家伙，快去看看！'],
+  1239: ['runawayBegins', '有人在追一只小家伙，看看怎么回事！'],
   1223: ['runawayGiveItBack', '把我的宠物还给我！'],
   1224: ['runawayNoFood', '我才不回去，你从来不给饭吃！'],
   1228: ['runawayBystander', '我只是来凑热闹的！'],
@@ -20,7 +20,7 @@ export const stories: Texts = {
 
   // the messenger of the moon
   2153: ['storyMoon', '月光不外借'],
-  1241: ['moonBegins', '有人在追月之女神的使者，快去帮忙！'],
+  1241: ['moonBegins', '有人在追月之女神的使者，快帮帮她！'],
   1229: ['moonHandItOver', '把月光交出来，我家灯油太贵了！'],
   1230: ['moonNotForSale', '月光不卖，也不外借。'],
   1231: ['moonOneSpoon', '那……能分我一小勺吗？'],

@@ -4,7 +4,7 @@ import type { Point } from '../platform/node/geometry';
 import { scenes } from '../platform/screen/scenes';
 import type { Screen } from '../platform/screen/Screen';
 import { BattleState, type BattleType } from '../defs/enums/battle';
-import { CpType, EType, type WorldEvent } from '../defs/enums/world';
+import { CpType, EGroup, type WorldEvent } from '../defs/enums/world';
 import type { Command } from '../defs/models/tables';
 import type { Row } from '../defs/tables/access';
 import { t_copy_displayID, t_copy_id } from '../defs/tables/columns';
@@ -89,8 +89,8 @@ export class Battle extends Emitter {
 
   /** Whether roles are drawn in the order of their depth; for maps on which many mingle. */
   protected needSort = false;
-  /** By so many pixels all is shown higher while the view is on the boss. */
-  protected readonly bossLift: number = 0;
+  /** By so many pixels all is shown higher while the view is on an enemy. */
+  protected readonly foeLift: number = 0;
   protected resultUrl: string | undefined;
   protected reviveUrl = '';
   protected battleUrl = '';
@@ -174,7 +174,7 @@ export class Battle extends Emitter {
 
   /** Makes the camera follow an entity, if it still exists. */
   protected lookAt(entity: Entity | undefined): void {
-    if (MapView.instance) MapView.instance.sceneLift = entity?.type === EType.boss ? this.bossLift : 0;
+    if (MapView.instance) MapView.instance.sceneLift = entity?.group === EGroup.enemy ? this.foeLift : 0;
     const [filmed] = World.instance.findEntitiesByCompType(CpType.CenterCam);
     if (entity?.transform && entity !== filmed) SCenterCam.swapTarget(filmed, entity);
   }

@@ -224,9 +224,9 @@ export const guildDamage = 126 as TextId<1>;
 export const bossDamage = 127 as TextId<1>;
 /** <span color="%s">%s</span>%s */
 export const treasureReward = 128 as TextId<3>;
-/** 守护时间结束后，<span color="%s">%s</span>就会解锁。<br>你的<span color="%s">%s</span>：已解锁<span color="%s">%s</span>把，未解锁<span color="%s">%s</span>把。<br> */
+/** 守护时间结束后，<span color="%s">%s</span>就会解锁。<br><span color="%s">%s</span>等钥匙：解锁<span color="%s">%s</span>把，未解锁<span color="%s">%s</span>把。<br> */
 export const treasureGuarded = 129 as TextId<8>;
-/** 打开<span color="%s">%s</span>需要<span color="%s">%s</span>%s把。 */
+/** 打开<span color="%s">%s</span>需要<span color="%s">%s</span>等钥匙%s把。 */
 export const treasureNeedsKeys = 130 as TextId<5>;
 /** 立即抢购 */
 export const buyCard = 131 as TextId<0>;
@@ -762,11 +762,11 @@ export const demonsOnlyFists = 1236 as TextId<0>;
 export const demonsNoMoreToll = 1237 as TextId<0>;
 /** 路是大家的，记住了。 */
 export const demonsLesson = 1238 as TextId<0>;
-/** 听说有人在追一只小家伙，快去看看！ */
+/** 有人在追一只小家伙，看看怎么回事！ */
 export const runawayBegins = 1239 as TextId<0>;
 /** 吵成这样，原来只为了一顿饭。 */
 export const runawayEnds = 1240 as TextId<0>;
-/** 有人在追月之女神的使者，快去帮忙！ */
+/** 有人在追月之女神的使者，快帮帮她！ */
 export const moonBegins = 1241 as TextId<0>;
 /** 呼，月亮还在，大家可以安心睡觉了。 */
 export const moonEnds = 1242 as TextId<0>;

@@ -45,11 +45,24 @@ const countdown = (member: string, y: number, sample: string): Piece =>
     }),
   );
 
+/** Below the ranking, on a ground of its own: it shows only now and then. */
 const stronger = hbox(
   'm_box_DamageUp',
-  { x: COLUMN.x + 8, y: 366, h: 26, gap: 2 },
-  txt('', '输出提升中:', { look: 'least' }),
-  txt('m_txt_DamageUp', '2倍输出', { look: 'least', colour: '#ffd476' }),
+  { x: COLUMN.x, y: 366, w: COLUMN.w, h: 54 },
+  carrying(
+    img('', 'night', { w: COLUMN.w, h: 54 }),
+    txt('', '输出提升中:', { x: 8, y: 4, w: COLUMN.w - 16, h: 24, look: 'least', surface: 'night' }),
+    txt('m_txt_DamageUp', '2倍输出', {
+      x: 8,
+      y: 26,
+      w: COLUMN.w - 16,
+      h: 24,
+      look: 'least',
+      colour: '#ffd476',
+      text: 'right',
+      surface: 'night',
+    }),
+  ),
 );
 
 /** The damage ranking of a boss that many fight. */
@@ -485,6 +498,7 @@ export const battleHuds = [
       h: 36,
       look: 'gold',
       text: 'center',
+      hidden: true,
     }),
     quit(),
   ),

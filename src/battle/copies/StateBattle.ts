@@ -15,8 +15,6 @@ import {
 import { getLang } from '../../defs/util/lang';
 import { random } from '../../platform/clock/random';
 import type { Point } from '../../platform/node/geometry';
-import type { StageNode } from '../../platform/node/StageNode';
-import type { Screen } from '../../platform/screen/Screen';
 import type { Loot } from '../../rules/battle';
 import { isStoryCopy } from '../../rules/copies';
 import { readNumbers } from '../../rules/text/parameters';
@@ -28,11 +26,10 @@ import { playTranslateEffect } from '../field/arrival';
 import { addBossWord, addWordAnime } from '../field/speech';
 import { MapView } from '../MapView';
 import { roleOf } from '../world/fight/componentsOf';
-import { findRoom } from '../world/fight/findRoom';
+import { findRoom, NEAR } from '../world/fight/findRoom';
 import { createFlyLabel } from '../world/fight/flyLabels';
 import { course, FlyTimeline } from '../world/fight/FlyTimeline';
 import { SMovement } from '../world/move/SMovement';
-import { drawnX, drawnY } from '../world/render/RoleSprite';
 import { World } from '../world/World';
 import { PveBattle } from './PveBattle';
 import { leaveTrial, talkFirst } from './trials';
@@ -59,15 +56,22 @@ interface Brood {
 /** An experience trial: the boss bursts into a swarm, which splits again. */
 export class StateBattle extends PveBattle {
   /** Else the second row of heroes would stand behind the menu. */
-  protected override readonly bossLift = 140;
+  protected override readonly foeLift = 140;
   private readonly broods = new WeakMap<Entity, Brood>();
+  private hasBegun = false;
 
   constructor() {
     super(BattleType.pve, PveBattleType.state);
   }
 
-  protected override onScreenOpened(screen: Screen): void {
-    (screen as NormalBattleUI).m_txt_Tips.visible = true;
+  protected override onScreenOpened(): void {
+    this.showHint();
+  }
+
+  /** When there is a boss to tap at. */
+  private showHint(): void {
+    const screen = this.battleUI as NormalBattleUI | undefined;
+    if (screen && this.hasBegun) screen.m_txt_Tips.visible = true;
   }
 
   protected override opensAt(): Readonly<Point> {
@@ -77,6 +81,8 @@ export class StateBattle extends PveBattle {
   protected override onMapLoaded(): void {
     const row = this.boss!;
     const world = World.instance;
+    this.hasBegun = true;
+    this.showHint();
     world.createMyTeam(START);
     const boss = world.createBoss(row, MapView.instance!.getBossPoint());
     showBossComing(false);
@@ -99,7 +105,7 @@ export class StateBattle extends PveBattle {
   }
 
   protected override onRoleDie(entity: Entity): void {
-    if (entity.group !== EGroup.enemy || this.state !== BattleState.fighting) return;
+    if (entity.group !== EGroup.enemy) return;
     if (entity.type === EType.boss) this.play(this.burst(entity));
     else this.split(entity);
   }
@@ -138,14 +144,14 @@ export class StateBattle extends PveBattle {
     const monster = World.instance.createMonster(row, { x, y }, { loot });
     const sprite = monster.transform!;
     this.broods.set(monster, brood);
-    SMovement.pushToPosition(
+    const end = SMovement.pushToPosition(
       MapView.instance!,
       sprite,
       x + random.whole(-reach, reach),
       y + random.whole(-reach, reach),
       ms,
     );
-    showExpTip(sprite);
+    showExpTip(end);
     return monster;
   }
 
@@ -171,11 +177,13 @@ export class StateBattle extends PveBattle {
   }
 }
 
-const EXP_TIP = course({ scale: 1.5, ms: 150 }, { scale: 1, ms: 100 }, { rise: 30, ms: 300, pause: 100 });
+const EXP_TIP = course({ scale: 1.2, ms: 150 }, { scale: 0.8, ms: 100 }, { rise: 30, ms: 300, pause: 100 });
+const ABOVE_SLIME = 50;
 
-function showExpTip(sprite: StageNode): void {
+/** Over the place where a monster lands, or all would stand in a heap where they come from. */
+function showExpTip({ x, y }: Readonly<Point>): void {
   const tip = createFlyLabel(0, 'txt_expup');
   MapView.instance!.addChild(tip);
-  findRoom(tip, drawnX(sprite), drawnY(sprite) - 150 - random.whole(0, 35), 1);
+  findRoom(tip, x, y - ABOVE_SLIME - random.whole(0, 35), 0.8, 0, undefined, NEAR);
   FlyTimeline.play(tip, EXP_TIP, random.whole(0, 66));
 }

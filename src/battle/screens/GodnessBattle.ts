@@ -49,7 +49,7 @@ export class GodnessBattle extends GodnessBattleUI {
   }
 
   private updateGirlUI({ curWave, totalWave, duration }: HellWave): void {
-    this.m_grp_Wave.visible = true;
+    this.m_grp_Wave.visible = this.m_txt_Tips.visible = true;
     this.m_txt_WaveNum.text = `${curWave + 1}/${totalWave}`;
     countDown(this.m_txt_TimeNext, newDate().getTime() + duration);
     World.instance.getMainRole()?.on(EntityEvent.update, this.checkGirlTips, this);
