@@ -1,6 +1,6 @@
 import type { PlainRecord } from '../../core/base/values';
 import type { Entity } from '../../core/ecs/Entity';
-import { BattleEvent, BattleState, BattleType, PveBattleType } from '../../defs/enums/battle';
+import { BattleEvent, BattleType, PveBattleType } from '../../defs/enums/battle';
 import { EGroup, EType } from '../../defs/enums/world';
 import * as Lang from '../../defs/lang';
 import { LinkMainId } from '../../defs/screens/links';
