@@ -23,7 +23,14 @@ import type { Skill } from './Skill';
 type Entities = readonly Entity[];
 
 /** The blade of whoever stands before a boss crosses his face. */
-const BEFORE_BOSS = 0.5;
+const BEFORE_BOSS = 0.7;
+/** Above a head the arc of a blade would cross the name. */
+const UPWARDS: ReadonlySet<Direction | undefined> = new Set([
+  Direction.up,
+  Direction.up_left,
+  Direction.up_right,
+]);
+const BEHIND = 0.0005;
 /** Between one role and the next. */
 const HALF_A_DEPTH = 0.0005;
 /** Drawn for one facing only and turned from there. */
@@ -67,14 +74,16 @@ export function doAttack(skill: Skill, from: Entity, target: Entity): number {
   const render = shownOf(from);
   if (skill.casterEffect && render) {
     const isTurned = skill.casterEffect === TURNED_EFFECT;
+    const roleAspect = render.drawnAspect;
+    const arcDepth = UPWARDS.has(roleAspect) ? sprite.zOrder - BEHIND : Effect.ABOVE;
     createTargetEffect({
       id: skill.casterEffect,
       x: drawnX(sprite),
       y: drawnY(sprite) + FEET,
       aspect: isTurned ? Direction.down : Direction.up,
-      depth: isTurned ? Effect.ABOVE : Effect.BELOW,
+      depth: isTurned ? arcDepth : Effect.BELOW,
       scale: role.casterEffectScale,
-      roleAspect: render.drawnAspect,
+      roleAspect,
       bearer: sprite,
       strength: strengthOf(from) * (looksLikeBoss(target) ? BEFORE_BOSS : 1),
     });

@@ -71,7 +71,9 @@ void main(void) {
   ${choosePicture(pictures)}
   colour *= vColor;
   if (vGrey > 2.5) {
-    colour.rgb = mix(colour.rgb, vec3(colour.a), 0.62);
+    // Outlines stay, or one would see a ghost.
+    float tone = dot(colour.rgb, vec3(0.3, 0.59, 0.11)) / max(colour.a, 0.001);
+    colour.rgb = mix(colour.rgb, vec3(colour.a), 0.6 * smoothstep(0.03, 0.35, tone));
   } else if (vGrey > 0.5) {
     float grey = dot(colour.rgb, vec3(0.3, 0.59, 0.11));
     if (vGrey > 1.5) {
