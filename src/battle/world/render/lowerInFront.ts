@@ -11,12 +11,15 @@ const BOSS_BODY = 20;
 /** Pets and fairies stay behind all who fight near them. */
 const COMPANION = 250;
 
-/** Where roles are sorted, whoever has less is drawn first. */
-export function depthOf(entity: Entity): number {
-  const { type, transform } = entity;
-  if (type === EType.pet || type === EType.angel) return drawnY(transform!) - COMPANION;
-  return drawnY(transform!) - (looksLikeBoss(entity) ? BOSS_BODY : 0);
+/** How much farther back than it stands a role is drawn where roles are sorted. */
+function setBack(entity: Entity): number {
+  const { type } = entity;
+  if (type === EType.pet || type === EType.angel) return COMPANION;
+  return looksLikeBoss(entity) ? BOSS_BODY : 0;
 }
+
+/** Where roles are sorted, whoever has less is drawn first. */
+export const depthOf = (entity: Entity): number => drawnY(entity.transform!) - setBack(entity);
 
 /**
  * Draws roles that stand lower over the others: where roles are sorted, all whose order has changed since the last sort
@@ -28,7 +31,8 @@ export function drawLowerInFront(everybody: readonly (Entity | undefined)[], are
     const entity = everybody[i];
     const sprite = entity?.transform;
     if (!(sprite instanceof RoleSprite) || !sprite.parent) continue;
-    sprite.depth = areSorted ? depthOf(entity!) : drawnY(sprite);
+    // Fractions that a function returns would leave garbage.
+    sprite.depth = sprite.y + sprite.asideY - (areSorted ? setBack(entity!) : 0);
     parent = sprite.parent;
   }
   if (parent) lineUp(parent, areSorted);

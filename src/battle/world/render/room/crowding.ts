@@ -82,9 +82,9 @@ function addOther(other: Figure, figure: Figure): void {
   const bar = lower.hasBar ? BELOW_FEET * lower.scale : 0;
   const y = down / Math.max(HEIGHT * size * above, bar);
   // With corners, for bars are as wide as their heroes.
-  const way = Math.sqrt(x ** 4 + y ** 4);
+  const way = x * x * x * x + y * y * y * y;
   const worst = figure.isOwn && other.isOwn ? OWN_COVERS_OWN : COVERS;
-  if (way < 1) crowding.sum += (1 - Math.sqrt(way)) * worst;
+  if (way < 1) crowding.sum += (1 - Math.sqrt(Math.sqrt(way))) * worst;
   // In a duel and around a boss they go where there is room.
   if (battlefield.isPvp || battlefield.hasPanels) return;
   const rows = figure.row - other.row;
