@@ -277,7 +277,7 @@ function shorten(leaders: readonly Entity[], areCrowded: boolean): void {
 function partBars(bars: readonly Entity[]): void {
   for (const entity of bars) {
     const { transform: bar } = entity;
-    if (!(bar instanceof NameBarMain || bar instanceof NameBarBase) || !bar.parent) continue;
+    if (!(bar instanceof NameBarMain || bar instanceof NameBarBase) || !bar.parent || !bar.visible) continue;
     const place = barPlace(places, bar);
     place.sprite = bar.parent;
     place.worth = worthOf(entity);

@@ -18,6 +18,7 @@ const STRANGERS = 1.35;
 const FELLOWS = 1.25;
 /** Where people fight, others also keep off the rest of the player's team. */
 const BETWEEN = { usual: 1.35, duel: 1.3, war: 1.6 };
+const MOST_ROOM = WIDTH * ROOM.war * LEADER_ROOM.war;
 /** Whoever stands above the player's leader must not stand behind his bar and name. */
 const ABOVE_NAME = 1.7;
 /** From the middle of whoever stands higher to that of the one below him whose bar keeps off his feet. */
@@ -72,8 +73,12 @@ function addBoss(boss: Figure, figure: Figure): void {
 }
 
 function addOther(other: Figure, figure: Figure): void {
-  const size = ((other.size + figure.size) / 2) * roomBetween(other, figure);
-  const x = (figure.x - other.x) / (WIDTH * size);
+  const right = figure.x - other.x;
+  const bodies = (other.size + figure.size) / 2;
+  // Most are far away, whatever room the two need.
+  if (right > MOST_ROOM * bodies || right < -MOST_ROOM * bodies) return;
+  const size = bodies * roomBetween(other, figure);
+  const x = right / (WIDTH * size);
   if (x >= 1 || x <= -1) return;
   const down = figure.y - other.y;
   const isBehindName = down < 0 && other.rank === Rank.leader;
