@@ -61,6 +61,10 @@ class Battlefield {
   get isAbyssBattle(): boolean {
     return this.runs(BattleType.pve, PveBattleType.abyss);
   }
+  /** Its boss has no bar. */
+  get isExperienceTrial(): boolean {
+    return this.runs(BattleType.pve, PveBattleType.state);
+  }
   /** All heroes guard a goddess, who leads them. */
   get isGoldTrial(): boolean {
     return this.runs(BattleType.pve, PveBattleType.hell);

@@ -257,7 +257,11 @@ function showRivalNames(leaders: readonly Entity[]): void {
 
 /** All that names can say has no room among many leaders, in a duel or before a boss. */
 const isCrowded = (leaders: readonly Entity[], bosses: readonly Entity[]): boolean =>
-  battlefield.isPvp || battlefield.isWarOfGuilds || bosses.length > 0 || leaders.length > FEW;
+  battlefield.isPvp ||
+  battlefield.isExperienceTrial ||
+  battlefield.isWarOfGuilds ||
+  bosses.length > 0 ||
+  leaders.length > FEW;
 
 function shorten(leaders: readonly Entity[], areCrowded: boolean): void {
   for (const entity of leaders) {

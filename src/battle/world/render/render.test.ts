@@ -6,7 +6,7 @@ import { clock } from '../../../platform/clock/Clock';
 import { drawing } from '../../../platform/draw/drawing';
 import type { Piece } from '../../../platform/draw/pieces';
 import { files } from '../../../platform/files/Files';
-import type { Atlas, PageSource } from '../../../platform/files/Texture';
+import type { Atlas, Page, PageSource } from '../../../platform/files/Texture';
 import type { Animation } from '../../../widgets/anim/Animation';
 import { part } from '../part';
 import { PlainMap } from '../testing/PlainMap';
@@ -138,9 +138,9 @@ test('a frozen role stands still also after it has turned', () => {
 
 test('a stand-in shows only while a role has no pictures at all, and a ring only below its figure', () => {
   vi.spyOn(drawing, 'hasPainter', 'get').mockReturnValue(true);
-  const arrive = (action: Action): void => {
-    files.get<Atlas>(`role/r12_${action}/2.atlas`)!.frames[0].texture.page.source = {} as PageSource;
-  };
+  const pageOf = (action: Action): Page =>
+    files.get<Atlas>(`role/r12_${action}/2.atlas`)!.frames[0].texture.page;
+  const arrive = (action: Action): void => void (pageOf(action).source = {} as PageSource);
   remove();
   const render = show({ aspect: Direction.right });
   const ring: readonly Piece[] = [{ kind: 'shape', x: 0, y: 0, outline: { form: 'polygon', points: [] } }];
@@ -160,6 +160,10 @@ test('a stand-in shows only while a role has no pictures at all, and a ring only
     render.action = action;
     expect(seen()).toEqual(['ring', 'role/r12_s/2.atlas']);
   }
+  // The picture has come, but the painter cannot draw it yet.
+  pageOf(run).isAwaited = true;
   arrive(run);
+  expect(seen()).toEqual(['ring', 'role/r12_s/2.atlas']);
+  pageOf(run).isAwaited = false;
   expect(seen()).toEqual(['ring', 'role/r12_r/2.atlas']);
 });
