@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { platform } from '../../../core/bridge/platform';
 import type { Entity } from '../../../core/ecs/Entity';
-import { BattleType } from '../../../defs/enums/battle';
+import { BattleType, BossBattleType } from '../../../defs/enums/battle';
 import { Action, CpType, Direction, EGroup, EType } from '../../../defs/enums/world';
 import { clock } from '../../../platform/clock/Clock';
 import { StageNode } from '../../../platform/node/StageNode';
@@ -188,6 +188,17 @@ test('nobody stands on a sign as long as it is there', () => {
   letCover(sign);
   clock.advance(2000);
   expect(asideOf(guard)).toEqual([0, 0]);
+});
+
+test('a stranger does not stand under the button to cheer', () => {
+  battlefield.type = BattleType.boss;
+  battlefield.subType = BossBattleType.quanMing;
+  add(main, 320, 500);
+  const stranger = add(EGroup.other, 560, 850);
+  clock.advance(2000);
+  const { x, y } = { x: drawnX(stranger.transform!), y: drawnY(stranger.transform!) };
+  expect(x < 484 || y < 790).toBe(true);
+  battlefield.subType = 0;
 });
 
 test('whoever walks to the edge of a map stays clear of the buttons there', () => {

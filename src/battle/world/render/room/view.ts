@@ -22,6 +22,8 @@ const NEAR_BELOW = 260;
 const TOP = 120;
 /** The exit at the right below it, which also keeps clear of names. */
 const EXIT = { width: 150, bottom: 250 };
+/** The button to cheer in the lower right corner, with what it says below. */
+const CHEER = { width: 156, height: 312 };
 /** Beside the panel of a boss's owner stands what one can do about him. */
 export const SIGNS = { right: 250, bottom: 235 };
 /** A name over a bar, and as much of it at the side of its figure. */
@@ -109,17 +111,26 @@ function standBetweenPanels(boss: Figure): void {
   if (boss.placeX < view.right + NEAR) boss.x = Math.min(boss.x, view.right + HALF_A_HERO - half);
 }
 
-/** Finds how badly panels at the top and the sides would cover a fighter whose true place is on the screen. */
+/**
+ * Finds how badly panels at the top and the sides would cover a fighter whose true place is on the screen. Strangers
+ * keep off the button to cheer alone, which the player needs.
+ */
 export function measurePanels(figure: Figure): void {
   view.covered = 0;
   const { map } = battlefield;
-  if (figure.isStranger || !map || !view.isFollowed) return;
+  if (!map || !view.isFollowed || (figure.isStranger && !battlefield.hasCheer)) return;
   if (!battlefield.hasPanels && !battlefield.isPvp) return;
   const { viewPortX, viewPortY, viewPortWidth } = map;
   const at = figure.placeX + viewPortX;
   if (at < 0 || at > viewPortWidth || figure.placeY + viewPortY < 0) return;
   const left = figure.x + viewPortX - HERO.beside;
   const right = viewPortWidth - figure.x - viewPortX - HERO.beside;
+  if (figure.isStranger) {
+    const bottom = map.viewPortHeight - figure.y - viewPortY - HERO.down;
+    const underCheer = Math.min(CHEER.width - right, CHEER.height - bottom);
+    view.covered = Math.min(Math.max(0, underCheer) / COVERED, MOST_COVERED);
+    return;
+  }
   const top = figure.y + viewPortY - HERO.up - bossBarTop(0);
   const { isWarOfGuilds, isFakeBattle } = battlefield;
   const panelsEnd = PANELS_END[isWarOfGuilds ? 'war' : isFakeBattle ? 'scripted' : 'usual'];
