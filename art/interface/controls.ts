@@ -1,5 +1,7 @@
 import {
   barFill,
+  shieldFill,
+  shieldTrack,
   type BarKind,
   barTrack,
   input,
@@ -152,6 +154,8 @@ export const CONTROLS: Record<SkinName, DrawSkin> = {
   progressFellowBar: fill('fellow'),
   progressFoe: barTrack,
   progressFoeBar: fill('foe'),
+  progressShield: shieldTrack,
+  progressShieldBar: shieldFill,
   progressTask: barTrack,
   progressTaskBar: fill('task'),
   progressGuard: barTrack,

@@ -68,6 +68,8 @@ export const SKINS = {
   progressFellowBar: { skin: 'ui_comm1/progress_fellow_bar.png', size: [84, 11], sizeGrid: '5,6,5,6' },
   progressFoe: { skin: 'ui_comm1/progress_foe.png', size: [84, 11], sizeGrid: '5,6,5,6' },
   progressFoeBar: { skin: 'ui_comm1/progress_foe_bar.png', size: [84, 11], sizeGrid: '5,6,5,6' },
+  progressShield: { skin: 'ui_comm1/progress_shield.png', size: [80, 4], sizeGrid: '1,2,1,2' },
+  progressShieldBar: { skin: 'ui_comm1/progress_shield_bar.png', size: [80, 4], sizeGrid: '1,2,1,2' },
   progressTask: { skin: 'ui_comm1/progress_task.png', size: [160, 24], sizeGrid: '11,13,11,13' },
   progressTaskBar: { skin: 'ui_comm1/progress_task_bar.png', size: [160, 24], sizeGrid: '11,13,11,13' },
   progressGuard: { skin: 'ui_comm1/progress_guard.png', size: [200, 30], sizeGrid: '14,16,14,16' },

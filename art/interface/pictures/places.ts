@@ -256,8 +256,8 @@ export const PLACES: readonly Family[] = [
   ...BOSS_BARS.map((kind, i) =>
     single(`ui_fight/boss_bar${i}.png`, [390, 26], (w, h) => barFill(w, h, kind)),
   ),
-  single('ui_fight/pickBar1.png', [125, 14], (w, h) => barTrack(w, h) + barFill(w, h, 'health')),
-  single('ui_fight/pickBar2.png', [125, 14], (w, h) => barTrack(w, h) + barFill(w, h, 'foe')),
+  single('ui_fight/pickBar1.png', [125, 14], (w, h) => barTrack(w, h) + barFill(w, h, 'gold')),
+  single('ui_fight/pickBar2.png', [125, 14], (w, h) => barTrack(w, h) + barFill(w, h, 'shield')),
 
   ...BOOKS.map((material, i) =>
     single(`ui_grow/mag_book_${i + 1}.png`, [110, 110], (size) =>

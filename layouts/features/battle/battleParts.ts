@@ -7,7 +7,7 @@ import { view } from '../../kit/templates';
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const WHITE = { colour: '#ffffff' } as const;
-const BAR = { x: 0, y: 0, w: 125, h: 14 };
+const BAR = { x: 0, y: 0, w: 125, h: 9 };
 
 const attackers = view('battle/GrpBeAttacked', { w: COLUMN.w, h: 330 }, ...whoAttacks());
 
@@ -71,7 +71,7 @@ const pillar = view(
   img('', 'ui_fight/war_pillar.png', { x: 30, y: 80, w: 110, h: 190, props: { mouseEnabled: true } }),
   behind(ani('m_anime_Pillar', 'ue/ue61.atlas', { x: 85, y: 150, plays: true, light: true, props: MIDDLE })),
   // Above the fighters at its foot.
-  img('', 'shade', { x: 0, y: 2, w: 170, h: 54 }),
+  img('', 'shade', { x: 0, y: 2, w: 170, h: 56 }),
   txt('', '所属行会', { x: 0, y: 5, w: 170, h: 22, look: 'least', text: 'center' }),
   txt('m_txt_GuildName', '', {
     x: 0,
@@ -85,7 +85,7 @@ const pillar = view(
   }),
   box(
     'm_box_PillarBar',
-    { x: 22, y: 60, w: 125, h: 14 },
+    { x: 22, y: 52, w: 125, h: 9 },
     img('', 'progressLife', BAR),
     carrying(
       img('m_img_PillarBar', 'ui_fight/pickBar1.png', BAR),

@@ -31,7 +31,7 @@ export const field = [
       txt('m_txt_Name', '', { ...NAME, sample: oneOf('余烬兽', '苔藓史莱姆') }),
     ),
     bar('m_bar_Hp', 'progressFoe', { x: 69, y: 26, w: 62, value: 0.6 }),
-    bar('m_bar_Hp2', 'progressExp', { x: 69, y: 37, w: 62, h: 7, value: 0.8 }),
+    bar('m_bar_Hp2', 'progressShield', { x: 71, y: 37, w: 58, h: 4, value: 0.8 }),
   ),
 
   view(
@@ -61,7 +61,7 @@ export const field = [
       txt('m_txt_Name', '', { look: 'least', colour: '#ffe9ae', sample: '暮色旅人' }),
     ),
     bar('m_bar_Hp', 'progressLife', { x: 140, y: 50, w: 80, value: 0.78 }),
-    bar('m_bar_Hp2', 'progressExp', { x: 140, y: 61, w: 80, h: 7, value: 0.4 }),
+    bar('m_bar_Hp2', 'progressShield', { x: 142, y: 61, w: 76, h: 4, value: 0.4 }),
   ),
 
   // The names of a devil arm's affixes, over their shadow.

@@ -25,7 +25,7 @@ export const bossRows = [
     small('m_txt_Lv', 66, 'Lv300', '#ffd476', 84),
     img('', 'progressBoss', { ...LIFE, x: 7, y: 90, w: 69, h: 16 }),
     carrying(
-      img('', 'ui_fight/pickBar1.png', LIFE),
+      img('', 'progressLifeBar', LIFE),
       img('m_img_Mask', 'ui_fight/pickBar1.png', { ...LIFE, x: 0, y: 0, props: { renderType: 'mask' } }),
     ),
     small('m_txt_Per', 102, '86%', '#ffffff', 84),

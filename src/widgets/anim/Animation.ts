@@ -83,7 +83,7 @@ export class Animation extends FrameAnimation {
   }
 
   override get greyness(): Grey {
-    if (this._flashes) return Grey.white;
+    if (this._flashes) return Grey.glow;
     return this._frozen ? Grey.light : super.greyness;
   }
 

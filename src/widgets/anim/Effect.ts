@@ -25,6 +25,8 @@ export class Effect extends Animation {
   bearerY = 0;
   /** The share of its way that a shot has flown. */
   way = 0;
+  /** A blow that bursts on its bearer. */
+  isBurst = false;
   private raised = 0;
   private aside = 0;
 
@@ -73,6 +75,7 @@ export class Effect extends Animation {
     }
     stage.off('press', this, this.close);
     this.bearer = undefined;
+    this.isBurst = false;
     this.stop(0);
     this.raise(0);
     this.detach();

@@ -69,5 +69,6 @@ export function showValues(bar: RoleBar, role: CRole): void {
   // An empty one would look like lost life.
   bar.m_bar_Hp2.visible = role.hp2 > 0 && role.maxHp2Fight !== 0;
   // Room for a shield that nobody has would lift the bar off the head.
-  bar.anchorY = bar.m_bar_Hp2.visible ? 1 : (bar.m_bar_Hp.y + bar.m_bar_Hp.height) / bar.height;
+  const lowest = bar.m_bar_Hp2.visible ? bar.m_bar_Hp2 : bar.m_bar_Hp;
+  bar.anchorY = (lowest.y + lowest.height) / bar.height;
 }

@@ -34,6 +34,8 @@ const TITLES_WAIT = 1500;
 
 /** So far inside a body a bar no longer shows whose it is. */
 const INSIDE = { beside: 12, up: 6 };
+/** How strongly the health of strangers is drawn, beside what makes all of them pale. Nobody needs to know their shields. */
+const PALE = 0.5;
 /** Milliseconds after which a bar may come back, so that none flickers. */
 const BAR_WAITS = 600;
 
@@ -288,7 +290,9 @@ function partBars(bars: readonly Entity[]): void {
     const isHidden = figures.hasBetter(place) || (place.worth < Worth.leader && places.hasText(place));
     if (isHidden) bar.hiddenAt = clock.now;
     const shows = clock.now - bar.hiddenAt >= BAR_WAITS;
-    bar.m_bar_Hp.alpha = bar.m_bar_Hp2.alpha = shows ? 1 : 0;
+    const isStrange = place.worth === Worth.stranger;
+    bar.m_bar_Hp.alpha = shows ? (isStrange ? PALE : 1) : 0;
+    bar.m_bar_Hp2.alpha = shows && !isStrange ? 1 : 0;
   }
 }
 

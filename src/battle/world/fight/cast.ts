@@ -24,13 +24,12 @@ type Entities = readonly Entity[];
 
 /** The blade of whoever stands before a boss crosses his face. */
 const BEFORE_BOSS = 0.7;
-/** Above a head the arc of a blade would cross the name. */
-const UPWARDS: ReadonlySet<Direction | undefined> = new Set([
-  Direction.up,
-  Direction.up_left,
-  Direction.up_right,
+/** Wherever else a blade swings, its arc would cross the name over the head. */
+const DOWNWARDS: ReadonlySet<Direction | undefined> = new Set([
+  Direction.down,
+  Direction.down_left,
+  Direction.down_right,
 ]);
-const BEHIND = 0.0005;
 /** Between one role and the next. */
 const HALF_A_DEPTH = 0.0005;
 /** Drawn for one facing only and turned from there. */
@@ -75,7 +74,7 @@ export function doAttack(skill: Skill, from: Entity, target: Entity): number {
   if (skill.casterEffect && render) {
     const isTurned = skill.casterEffect === TURNED_EFFECT;
     const roleAspect = render.drawnAspect;
-    const arcDepth = UPWARDS.has(roleAspect) ? sprite.zOrder - BEHIND : Effect.ABOVE;
+    const arcDepth = sprite.zOrder + (DOWNWARDS.has(roleAspect) ? HALF_A_DEPTH : -HALF_A_DEPTH);
     createTargetEffect({
       id: skill.casterEffect,
       x: drawnX(sprite),
@@ -91,14 +90,14 @@ export function doAttack(skill: Skill, from: Entity, target: Entity): number {
   if (!skill.flyEffect) return 0;
   const ms = flightTime(sprite, goal);
   const [x, y, tx, ty] = [drawnX(sprite), drawnY(sprite), drawnX(goal), drawnY(goal)];
-  return createFlyEffect(skill.flyEffect, x, y, tx, ty, ms, goal, shotDepth(goal));
+  return createFlyEffect(skill.flyEffect, x, y, tx, ty, ms, goal, shotDepth(sprite, goal));
 }
 
-/** Shots fly over whom they are meant for, but not across the player's leader and his name. */
-function shotDepth(goal: StageNode): number {
+/** Shots fly over whom they are meant for, but not across the names of the shooter and the player's leader. */
+function shotDepth(from: StageNode, goal: StageNode): number {
   const leader = RoleWorld.instance.getMainRole()?.transform;
   if (!leader) return Effect.ABOVE;
-  const behind = leader.zOrder - HALF_A_DEPTH;
+  const behind = Math.min(leader.zOrder, from.zOrder) - HALF_A_DEPTH;
   return goal === leader ? behind : Math.max(behind, goal.zOrder + HALF_A_DEPTH);
 }
 

@@ -153,9 +153,12 @@ test('a blow bursts on the side of a body that it comes from, while ice rises be
   target.entity.getComponent(CpType.AnimRender)!.markDirty({ noPlay: false });
   const sprite = target.entity.transform!;
   const hit = (skill: number, from: number): [aside: number, isInFront: boolean] => {
+    Effect.restore();
     attacker.entity.transform!.x = sprite.x + from;
-    doHurtLater(new Skill(skill, 1), attacker.entity, [target.entity]);
-    const { x, zOrder } = Effect.views.at(-1)!;
+    // One burst over another would hide the body.
+    for (let i = 0; i < 2; i++) doHurtLater(new Skill(skill, 1), attacker.entity, [target.entity]);
+    const [{ x, zOrder }, second] = Effect.views;
+    expect(second === undefined).toBe(skill === BLOW);
     return [x - sprite.x, zOrder > sprite.zOrder];
   };
   const [[left, isInFront], [right], [near]] = [hit(BLOW, -500), hit(BLOW, 90), hit(BLOW, 3)];

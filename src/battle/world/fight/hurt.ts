@@ -43,6 +43,7 @@ export const FEET = 10;
 const SPELL = { usual: 0.9, atBoss: 0.55 };
 /** Over roles of the same depth, and below those who stand before them with their names. */
 const OVER = 0.0005;
+const MOST_BURSTS = 3;
 /** From the middle of a body to where a weapon meets it; of a boss, the share of his width. */
 const EDGE = { usual: 22, ofBoss: 0.25 };
 /** From the feet of a boss up to where he is hit, at his natural size. */
@@ -73,6 +74,8 @@ function showHit(skill: Skill, from: Entity, target: Entity): void {
   if (!sprite) return;
   const isBoss = looksLikeBoss(target);
   const strikes = isBlow(skill.targetEffect);
+  const strength = strengthBetween(from, target);
+  if (strikes && (strength < 1 || !hasRoomToBurst(sprite))) return;
   const effect = createTargetEffect({
     id: skill.targetEffect,
     x: drawnX(sprite) + (strikes ? edgeTowards(from, sprite, isBoss) : 0),
@@ -80,9 +83,20 @@ function showHit(skill: Skill, from: Entity, target: Entity): void {
     aspect: Direction.up,
     target,
     depth: strikes || isBoss ? sprite.zOrder + OVER : Effect.BELOW,
-    strength: (strikes ? 1 : isBoss ? SPELL.atBoss : SPELL.usual) * strengthBetween(from, target),
+    strength: (strikes ? 1 : isBoss ? SPELL.atBoss : SPELL.usual) * strength,
   });
+  effect.isBurst = strikes;
   if (isBoss) effect.y = Math.max(effect.y, drawnFeet(sprite) - BELLY * sprite.scaleY);
+}
+
+/** One burst over the other would hide the body, and many at once the fight. */
+function hasRoomToBurst(sprite: RoleSprite): boolean {
+  let count = 0;
+  for (const { isBurst, bearer } of Effect.views) {
+    if (!isBurst) continue;
+    if (bearer === sprite || ++count === MOST_BURSTS) return false;
+  }
+  return true;
 }
 
 /** Nobody looks at what happens to strangers, unless the player does it. */

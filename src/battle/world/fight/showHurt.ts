@@ -6,6 +6,7 @@ import { battlefield } from '../battlefield';
 import { drawnFeet, drawnTop, drawnX, RoleSprite } from '../render/RoleSprite';
 import { facingTo, SAnimRender } from '../render/SAnimRender';
 import { isStranger } from '../render/strangers';
+import { RoleWorld } from '../RoleWorld';
 import type { CRole } from '../role/CRole';
 import { isOwn } from '../role/sideOf';
 import {
@@ -144,6 +145,11 @@ const isCalm = (data: HurtData): boolean =>
   sizeNow(data) === SIZES[0].size;
 
 const side = (): number => (random.next() < 0.5 ? 1 : -1);
+/** Away from the player's leader, or the numbers of a team would run into each other between its heroes. */
+function outwards(sprite: StageNode, otherwise: number): number {
+  const leader = RoleWorld.instance.getMainRole()?.transform;
+  return leader ? Math.sign(drawnX(sprite) - drawnX(leader)) || otherwise : otherwise;
+}
 const upTo = (most: number): number => random.next() * most;
 
 function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, labels: readonly FlyLabel[]): void {
@@ -159,7 +165,7 @@ function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, labels: 
   if (falls(data)) {
     findRoom(label, drawnX(sprite), drawnTop(sprite) + ON_HAIR, jump.settled, 0, sprite, AT_BODY);
   } else if (kindOf(data) === 'suffered') {
-    const aside = side() * (BESIDE_FEET.aside + half);
+    const aside = outwards(sprite, side()) * (BESIDE_FEET.aside + half);
     const y = drawnFeet(sprite) - BESIDE_FEET.up;
     if (!findRoom(label, drawnX(sprite) + aside, y, jump.settled, bonus, undefined, AT_BODY))
       findRoom(label, drawnX(sprite) - aside, y, jump.settled, bonus);

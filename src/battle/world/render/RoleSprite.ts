@@ -11,8 +11,8 @@ import { STAND_IN, STAND_IN_TOP } from './standIn';
 /** Most pictures come sooner, and a figure that flashes up for a moment disturbs more than a gap. */
 const STAND_IN_AFTER = 400;
 /** How long a blow lights a figure up. Whoever is hit all the time must not flicker. */
-const FLASH = 90;
-const REST = 450;
+const FLASH = 80;
+const REST = 500;
 
 export const NOTHING: readonly Piece[] = [];
 /** Pixels that nobody sees. */

@@ -71,17 +71,17 @@ void main(void) {
   ${choosePicture(pictures)}
   colour *= vColor;
   if (vGrey > 2.5) {
-    // Outlines stay, or one would see a ghost.
+    // Outlines and most of the colours stay, or one would see a ghost.
     float tone = dot(colour.rgb, vec3(0.3, 0.59, 0.11)) / max(colour.a, 0.001);
-    colour.rgb = mix(colour.rgb, vec3(colour.a), 0.6 * smoothstep(0.03, 0.35, tone));
+    colour.rgb = mix(colour.rgb, vec3(1.0, 0.86, 0.5) * colour.a, 0.36 * smoothstep(0.03, 0.35, tone));
   } else if (vGrey > 0.5) {
     float grey = dot(colour.rgb, vec3(0.3, 0.59, 0.11));
     if (vGrey > 1.5) {
       // The root lifts what is dark, such as black hair, far more than what is bright. Outlines and deep shadows stay
-      // dark, or a figure of stone would look like a ghost. Nearly half of its own colours stay, or it would look dead.
+      // dark, or a figure of stone would look like a ghost. Most of its own colours stay, or it would look dead.
       float tone = grey / max(colour.a, 0.001);
       grey = mix(0.22, 0.28 + 0.59 * sqrt(tone), smoothstep(0.05, 0.27, tone)) * colour.a;
-      colour.rgb = mix(vec3(grey), colour.rgb, 0.45);
+      colour.rgb = mix(vec3(grey), colour.rgb, 0.7);
     } else {
       colour.rgb = vec3(grey);
     }
