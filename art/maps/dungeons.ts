@@ -38,7 +38,10 @@ const floor = (stone: string, around: string, sky: string, fire: string, shade: 
     props: [grows('column', 10, stone), grows('brazier', 8, fire), grows('chest', 2)],
   });
 
-/** An abyss: dark rock, cracked by what flows below it. Wide pools are dimmer than its lights, or they would glare. */
+/**
+ * An abyss: dark rock, cracked by what flows below it. Wide pools are dimmer than its lights, or they would glare, and
+ * its air is paler, or the ground would outshine who fights there.
+ */
 const abyss = (rock: string, glow: string, ...props: Region['props']) =>
   place({
     kind: 'ash',
@@ -49,7 +52,7 @@ const abyss = (rock: string, glow: string, ...props: Region['props']) =>
     wet: 0.6,
     molten: true,
     shade: '#120c24',
-    light: glow,
+    light: text(mix(hex(glow), [1, 1, 1], 0.65)),
     props: [grows('obelisk', 4, rock, glow), grows('brazier', 3, glow), grows('crystal', 2, glow), ...props],
   });
 
@@ -113,6 +116,6 @@ export const DUNGEONS: Record<DungeonName, Region> = {
   boneAbyss: abyss('#7a6c60', '#ffc23a', grows('stalag', 5, '#e8dcc4'), grows('grave', 2, '#e8dcc4')),
   frostAbyss: abyss('#54709a', '#9fe8ff', grows('stalag', 5, '#b8dcf4'), grows('rock', 3, '#7f98bc', '#f6fbff')),
   venomAbyss: abyss('#44543f', '#a0f03a', grows('deadTree', 4, '#3f4438'), grows('shroom', 4, '#a05ad0')),
-  demonAbyss: abyss('#5c3048', '#ff3a6a', grows('stalag', 5, '#44203a')),
-  emberAbyss: abyss('#403a40', '#ff7a2a', grows('deadTree', 3, '#2c262c'), grows('rock', 4, '#544a50')),
+  demonAbyss: abyss('#5f5270', '#ff3a6a', grows('stalag', 5, '#4a3a5a'), grows('rock', 3, '#6f6080')),
+  emberAbyss: abyss('#4c4e60', '#ff7a2a', grows('deadTree', 3, '#30303e'), grows('rock', 4, '#5c6074')),
 };

@@ -134,14 +134,17 @@ const BEHIND = 40;
 /** Room around those who arrive, and around the middle of a dungeon, where heroes stand guard on all sides. */
 const ROOM = { arrival: 160, guard: 290 };
 
-/** A wide clearing would be bare: low things stand here and there beside its road, but not where fights begin. */
+/**
+ * A wide clearing would be bare: low things stand here and there beside its road, but not where fights begin, and none
+ * that glows, for it would look like a foe.
+ */
 function dot(map: MapEntry, terrain: Terrain, placed: Standing[]): void {
   const { open, path } = terrain;
   const free = placesOf(map, terrain).map(({ x, y }) => ({ x, y, room: ROOM.arrival }));
   if (map.use === 'copy') free.push({ x: map.width / 2, y: map.height / 2, room: ROOM.guard });
   const inTheWay = (x: number, y: number) =>
     free.some((place) => Math.hypot(place.x - x, place.y - BEHIND - y) < place.room);
-  const low = REGIONS[map.region].props.filter(({ name }) => SIZES[name][0] <= LOW);
+  const low = REGIONS[map.region].props.filter(({ name }) => SIZES[name][0] <= LOW && name !== 'crystal');
   for (let row = 0; row * DOT_CELL < map.height; row++)
     for (let column = 0; column * DOT_CELL < map.width; column++) {
       const index = column * 211 + row * 389;
