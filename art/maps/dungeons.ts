@@ -1,19 +1,20 @@
 import type { DungeonName } from '../cast';
-import { type Color, hex, mix } from '../toon/math';
+import { hex, mix } from '../toon/math';
+import { codeOf } from './codeOf';
 import { grows } from './growth';
 import type { Region } from './regions';
 
 /** One colour for each part of a place; its tones follow from it. */
-type Sketch = Pick<Region, 'kind' | 'wet' | 'shade' | 'light' | 'props' | 'flower' | 'molten'> &
+type Sketch = Pick<
+  Region,
+  'kind' | 'wet' | 'shade' | 'light' | 'props' | 'flower' | 'moss' | 'banner' | 'molten'
+> &
   Record<'ground' | 'path' | 'cliff' | 'water', string>;
-
-const text = (color: Color) =>
-  `#${color.map((tone) => (256 + Math.round(tone * 255)).toString(16).slice(1)).join('')}`;
 
 function place(sketch: Sketch): Region {
   const { ground, path, cliff, water, shade } = sketch;
-  const lit = (color: string, part: number) => text(mix(hex(color), [1, 1, 1], part));
-  const shaded = (color: string, part: number) => text(mix(hex(color), hex(shade), part));
+  const lit = (color: string, part: number) => codeOf(mix(hex(color), [1, 1, 1], part));
+  const shaded = (color: string, part: number) => codeOf(mix(hex(color), hex(shade), part));
   return {
     ...sketch,
     ground: [shaded(ground, 0.08), ground, lit(ground, 0.07)],
@@ -33,6 +34,8 @@ const floor = (stone: string, around: string, sky: string, fire: string, shade: 
     cliff: stone,
     water: sky,
     wet: 1,
+    moss: codeOf(mix(hex(around), hex(stone), 0.35)),
+    banner: codeOf(mix(hex(around), hex(shade), 0.4)),
     shade,
     light: '#fff4d8',
     props: [grows('column', 10, stone), grows('brazier', 8, fire), grows('chest', 2)],
@@ -46,13 +49,13 @@ const abyss = (rock: string, glow: string, ...props: Region['props']) =>
   place({
     kind: 'ash',
     ground: rock,
-    path: text(mix(hex(rock), [1, 1, 1], 0.14)),
+    path: codeOf(mix(hex(rock), [1, 1, 1], 0.14)),
     cliff: rock,
-    water: text(mix(hex(glow), hex(rock), 0.5)),
+    water: codeOf(mix(hex(glow), hex(rock), 0.5)),
     wet: 0.6,
     molten: true,
     shade: '#120c24',
-    light: text(mix(hex(glow), [1, 1, 1], 0.65)),
+    light: codeOf(mix(hex(glow), [1, 1, 1], 0.65)),
     props: [grows('obelisk', 4, rock, glow), grows('brazier', 3, glow), grows('crystal', 2, glow), ...props],
   });
 
@@ -64,22 +67,22 @@ export const DUNGEONS: Record<DungeonName, Region> = {
     props: [grows('oak', 6, '#f4a8c8'), grows('oak', 3, '#ffd0e0'), grows('column', 2, '#f4f0f8'), grows('bush', 4, '#f4a8c8', '#ffffff'), grows('crystal', 1, '#ffe8a0')],
   }),
   slimeDen: place({
-    kind: 'cave', ground: '#3f6a6a', path: '#5f8f80', cliff: '#35565c', water: '#3f8f5e', wet: 0.7,
+    kind: 'cave', ground: '#4f6a74', path: '#71898e', cliff: '#3f5560', water: '#3f8f5e', wet: 0.7,
     shade: '#0c2028', light: '#c8ff9a',
-    props: [grows('shroom', 4, '#8ae05a'), grows('shroom', 3, '#5ad8c8'), grows('stalag', 4, '#4a7472'), grows('rock', 2, '#4f7470', '#8ae05a'), grows('chest', 1)],
+    props: [grows('shroom', 4, '#8ae05a'), grows('shroom', 3, '#5ad8c8'), grows('stalag', 4, '#4a7472'), grows('rock', 2, '#6a7e84', '#7f9c8a'), grows('chest', 1)],
   }),
   fairyGarden: place({
-    kind: 'grass', ground: '#5fb890', path: '#d8e4b0', cliff: '#7f9a8a', water: '#8fe0e8', wet: 0.4,
+    kind: 'grass', ground: '#7cbb9c', path: '#dce2bc', cliff: '#7f9a8a', water: '#8fe0e8', wet: 0.4,
     shade: '#24406a', light: '#f0ffd8', flower: ['#ff9ad8', '#c8a0ff', '#fff08a', '#ffffff'],
     props: [grows('oak', 4, '#9a8ae8'), grows('bush', 5, '#4fa878', '#ff9ad8'), grows('shroom', 4, '#ff8ac8'), grows('crystal', 2, '#b8ffe0'), grows('lamp', 2)],
   }),
   smithy: place({
-    kind: 'paved', ground: '#4f4044', path: '#7a625c', cliff: '#5a4048', water: '#ff8a2a', wet: 1, molten: true,
-    shade: '#24101c', light: '#ffb070',
+    kind: 'paved', ground: '#484652', path: '#74747f', cliff: '#565464', water: '#ff8a2a', wet: 1, molten: true,
+    shade: '#1c1828', light: '#ffe4cc', banner: '#4a5878',
     props: [grows('brazier', 9), grows('column', 4, '#6a585c'), grows('barrel', 4), grows('crate', 3)],
   }),
   mine: place({
-    kind: 'cave', ground: '#6f5848', path: '#98795a', cliff: '#5f483c', water: '#4f9ab0', wet: 0.1,
+    kind: 'cave', ground: '#6a625e', path: '#978a78', cliff: '#5a504c', water: '#4f9ab0', wet: 0.1,
     shade: '#20141c', light: '#ffe0a0',
     props: [grows('crystal', 3, '#ff5a6a'), grows('crystal', 3, '#5ae08a'), grows('crystal', 3, '#ffd24a'), grows('lamp', 3), grows('crate', 2), grows('rock', 3, '#8a705c')],
   }),
@@ -100,12 +103,12 @@ export const DUNGEONS: Record<DungeonName, Region> = {
   }),
   fortress: place({
     kind: 'paved', ground: '#6f8458', path: '#9a9894', cliff: '#7c7874', water: '#4f88a0', wet: 0.4,
-    shade: '#28304a', light: '#ffe8c0',
+    shade: '#28304a', light: '#ffe8c0', flower: ['#ffffff', '#ffe08a'], moss: '#7f9460', banner: '#54688e',
     props: [grows('tent', 4, '#3f6ac0'), grows('brazier', 4), grows('crate', 4), grows('barrel', 3), grows('column', 3, '#a8a6a0')],
   }),
   colosseum: place({
     kind: 'paved', ground: '#d8b078', path: '#dcc094', cliff: '#c08c60', water: '#4fbcc8', wet: 0,
-    shade: '#5a3048', light: '#fff0c8',
+    shade: '#5a3048', light: '#fff0c8', flower: ['#ffffff', '#ffd0a0'], moss: '#a5a860',
     props: [grows('column', 9, '#f0e0c0'), grows('brazier', 6), grows('tent', 3, '#c9403c'), grows('obelisk', 2, '#c89868')],
   }),
   stoneFloor: floor('#b4b0a8', '#7f9a70', '#9fd4f4', '#ff9a3a', '#33406a'),

@@ -1,6 +1,7 @@
 import { material, tint } from '../toon/material';
-import { HERE, hex, join, mix, move, turnY } from '../toon/math';
+import { HERE, at, hex, join, mix, move, turnY } from '../toon/math';
 import { ring } from '../toon/mesh';
+import { noise } from '../toon/noise';
 import { type DrawProp, shot } from './props';
 
 const GOLD = '#ffd24a';
@@ -35,6 +36,52 @@ export const FURNISHINGS: Record<string, DrawProp> = {
       mesh.lathe(stone, frame, [ring(0, top), ring(0.26, top - 0.34), ring(0.4, 0.2), ring(0, 0.2)], 4);
       const foot = material(mix(hex(color), [0.1, 0.08, 0.16], 0.25), { part: 2 });
       mesh.box(foot, join(frame, turnY(45), move(0, 0.1, 0)), 0.76, 0.22, 0.76, 0.02);
+    }),
+  banner: (_seed = 1, color = '#8a5a6c') =>
+    shot({ width: 84, height: 156, radius: 12, shadow: 60 }, (mesh) => {
+      const pole = material('#7a5a44', { part: 1 });
+      mesh.tube(pole, HERE, [at(0, -0.02, 0), at(0, 2.2, 0)], [0.05, 0.045], { sides: 8 });
+      mesh.tube(pole, HERE, [at(-0.46, 2, 0.04), at(0.46, 2, 0.04)], [0.035, 0.035], { sides: 7 });
+      mesh.lathe(material('#a8a29c', { part: 2 }), HERE, [ring(0, 0.16), ring(0.2, 0.14), ring(0.26, 0)], 12);
+      mesh.ball(material(GOLD, { metal: 0.4, gloss: 1, part: 3 }), move(0, 2.26, 0), 0.08);
+      const cloth = material(color, {
+        part: 4,
+        paint: (x, y, _z, u, v, out) => {
+          const isMoon = Math.hypot(x, y - 1.42) < 0.2 && Math.hypot(x - 0.09, y - 1.42) > 0.16;
+          if (isMoon || v > 0.93 || Math.abs(u - 0.5) > 0.44) tint(out, [0.93, 0.84, 0.62]);
+        },
+      });
+      mesh.sheet(cloth, HERE, 10, 10, (u, v) => [
+        (u - 0.5) * 0.78,
+        2 - v * (1.32 - Math.abs(u - 0.5) * 0.56),
+        0.1 + 0.035 * Math.sin(v * 5 + u * 4),
+      ]);
+    }),
+  planter: (seed = 1, color = '#7aa456', blossom = '#ffd0d8') =>
+    shot({ width: 76, height: 88, radius: 22, shadow: 26 }, (mesh) => {
+      const pot = [
+        ring(0, 0.42),
+        ring(0.36, 0.46),
+        ring(0.4, 0.38),
+        ring(0.32, 0.3),
+        ring(0.24, 0),
+        ring(0, 0),
+      ];
+      mesh.lathe(material('#b98a72', { part: 1 }), HERE, pot, 16);
+      const leaf = material(color, {
+        part: 2,
+        inkTone: 0.6,
+        paint: (x, y, z, _u, _v, out) => {
+          if (noise(x * 24 + seed * 5, y * 24 + z * 17) > 0.72) tint(out, hex(blossom));
+          else if (y > 0.1) tint(out, [1, 1, 0.7], 0.2);
+        },
+      });
+      for (const [x, y, size] of [
+        [-0.17, 0.58, 0.22],
+        [0.18, 0.56, 0.22],
+        [0, 0.72, 0.26],
+      ])
+        mesh.ball(leaf, move(x, y, 0.04), size, size * 0.85, size);
     }),
   chest: (seed = 1, color = '#a8552f') =>
     shot({ width: 72, height: 70, radius: 22, shadow: 18 }, (mesh) => {

@@ -1,7 +1,7 @@
 import type { MapEntry } from '../cast';
 import { WALK_GRIDS } from '../../src/defs/consts/walkGrids';
 import { random } from '../toon/noise';
-import type { Growth } from './growth';
+import { type Growth, grows } from './growth';
 import { placesOf } from './places';
 import { REGIONS } from './regions';
 import type { Terrain } from './terrain';
@@ -26,6 +26,8 @@ const SIZES: Record<string, readonly [height: number, aside: number, gap: number
   deadTree: [104, 44, 56],
   obelisk: [104, 22, 80],
   brazier: [68, 18, 76],
+  banner: [104, 20, 70],
+  planter: [40, 20, 40],
   cake: [38, 22, 44],
   chest: [30, 22, 50],
   lamp: [94, 10, 70],
@@ -102,8 +104,10 @@ export function scatter(
         placed.push({ ...pick(random(index, 8)), x, y, seed: 1 + Math.floor(random(index, 9) * 3) });
       }
   });
-  if (!WALK_GRIDS[map.id] && (map.use === 'field' || map.use === 'copy')) dot(map, terrain, placed);
-  if (REGIONS[map.region].kind === 'paved' && (map.use === 'copy' || map.use === 'arena')) flank(map, placed);
+  if (!WALK_GRIDS[map.id]) {
+    if (map.use === 'field' || map.use === 'copy') dot(map, terrain, placed);
+    if (REGIONS[map.region].kind === 'paved' && map.use !== 'field') flank(map, placed);
+  }
   return placed.sort((a, b) => a.y - b.y);
 }
 
@@ -115,15 +119,29 @@ const FLANKS = [
   [170, 480],
 ];
 
-/** A paved hall would be bare: its two commonest things stand in turn around the fight. */
+/** Beside them. */
+const DECORATION = [
+  ['banner', 185, -325],
+  ['planter', 268, -95],
+  ['planter', 250, 225],
+  ['banner', 232, 385],
+] as const;
+
+/** A paved hall would be bare: its two commonest things stand in turn around the fight, with banners and flowers. */
 function flank({ region, width, height, use }: MapEntry, placed: Standing[]): void {
-  const spread = use === 'arena' ? 1.25 : 1;
-  FLANKS.forEach(([aside, down], i) => {
+  const { props, banner, moss, flower } = REGIONS[region];
+  const spread = use === 'copy' ? 1 : 1.25;
+  const put = (growth: Growth, aside: number, down: number) => {
     for (const side of [-1, 1]) {
       const [x, y] = [width / 2 + side * aside * spread, height / 2 + down * spread];
-      placed.push({ ...REGIONS[region].props[i % 2], x, y, seed: 1 });
+      placed.push({ ...growth, x, y, seed: 1 });
     }
-  });
+  };
+  FLANKS.forEach(([aside, down], i) => put(props[i % 2], aside, down));
+  for (const [name, aside, down] of DECORATION) {
+    if (name === 'banner') put(grows(name, 1, banner), aside, down);
+    else if (moss) put(grows(name, 1, moss, flower?.[0]), aside, down);
+  }
 }
 
 /** The tallest thing that roles may walk over. */
@@ -144,7 +162,9 @@ function dot(map: MapEntry, terrain: Terrain, placed: Standing[]): void {
   if (map.use === 'copy') free.push({ x: map.width / 2, y: map.height / 2, room: ROOM.guard });
   const inTheWay = (x: number, y: number) =>
     free.some((place) => Math.hypot(place.x - x, place.y - BEHIND - y) < place.room);
-  const low = REGIONS[map.region].props.filter(({ name }) => SIZES[name][0] <= LOW && name !== 'crystal');
+  const { kind, props } = REGIONS[map.region];
+  const glowing = kind === 'cave' ? ['crystal', 'shroom'] : ['crystal'];
+  const low = props.filter(({ name }) => SIZES[name][0] <= LOW && !glowing.includes(name));
   for (let row = 0; row * DOT_CELL < map.height; row++)
     for (let column = 0; column * DOT_CELL < map.width; column++) {
       const index = column * 211 + row * 389;
