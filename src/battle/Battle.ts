@@ -24,6 +24,7 @@ import { fetchLooks, keepLooks, loadLooks, type Look, looksOfCrowd, looksOfTeam 
 import { MapView } from './MapView';
 import { battlefield } from './world/battlefield';
 import { SCenterCam } from './world/camera/SCenterCam';
+import { keepClearOf } from './world/render/room/panels';
 import { RoleSprite } from './world/render/RoleSprite';
 import { World } from './world/World';
 
@@ -235,6 +236,7 @@ export class Battle extends Emitter {
       if (this.destroyed) this.clearBattleUI();
       else {
         screen.visible = true;
+        keepClearOf(screen);
         this.onScreenOpened(screen);
       }
     });

@@ -88,10 +88,6 @@ class Battlefield {
   get isCSWorldBoss(): boolean {
     return this.runs(BattleType.boss, BossBattleType.csWorldBoss);
   }
-  /** Where one can cheer: its button lies in the lower right corner. */
-  get hasCheer(): boolean {
-    return this.isCSWorldBoss || this.runs(BattleType.boss, BossBattleType.quanMing);
-  }
   get isCSGuildBoss(): boolean {
     return this.runs(BattleType.boss, BossBattleType.csGuildBoss);
   }

@@ -1,5 +1,6 @@
 import { BattleMgr } from '../../battle/BattleMgr';
 import { shortName } from '../../battle/boss/hud/panels';
+import { keepClearOf } from '../../battle/world/render/room/panels';
 import { Game } from '../../core/app/Game';
 import { newDate } from '../../core/base/serverClock';
 import { getEntityInfo, getEntityPoint } from '../../core/model/commands';
@@ -50,6 +51,7 @@ export class FightLeftMenu extends FightLeftMenuUI {
     this.mouseThrough = true;
     fieldColumns.lift('left', this);
     this.m_grp_PkGo.visible = false;
+    keepClearOf(this.m_grp_Content);
     showWhile(this, inField, () => this.updateRed());
     followDots(this, [
       { key: dot.rd_employMain, pos: [50, 0], parent: this.m_img_Employ },

@@ -4,6 +4,7 @@ import { type Point, within } from '../../../platform/node/geometry';
 import { Layer, stage } from '../../../platform/stage/Stage';
 import { guideBubble } from '../../../defs/consts/guideBubble';
 import { GuideTips } from '../../../widgets/banner/GuideTips';
+import { keepClearOf } from '../../world/render/room/panels';
 
 const CIRCLE = 'ui_comm0/touch_circle.png';
 
@@ -45,6 +46,7 @@ export class TapHint {
     const px = within(room.least, x - words.width / 2, stage.width - words.width - MARGIN);
     const py = y - room.wordsUp - guideBubble.foot;
     stage.add(words).dataChanged({ type: 1, langId, px, py, cx: x - px - words.width / 2 });
+    keepClearOf(words.m_grp_Info1);
     this.pulse = new Timeline()
       .to(circle, { scaleX: scale, scaleY: scale }, { ms })
       .to(circle, { scaleX: 1, scaleY: 1 }, { ms })

@@ -6,6 +6,7 @@ import { battlefield } from '../battlefield';
 import { Spot } from '../bars/Spot';
 import { coversBars, coversSomebody } from '../bars/thinOutNames';
 import { FlyAffixes, type FlyLabel, flyLabels } from './flyLabels';
+import { isUnderPanel } from '../render/room/panels';
 import { SIGNS } from '../render/room/view';
 import { RISE } from './jumps';
 
@@ -64,7 +65,8 @@ function covers(care: Care, { claim, parent }: FlyLabel, but?: StageNode): boole
   spot.y = claim.y;
   spot.width = 2 * claim.reach;
   spot.height = claim.height;
-  return care(parent.toStage(spot), but);
+  parent.toStage(spot);
+  return isUnderPanel(spot) || care(spot, but);
 }
 
 /**

@@ -1,10 +1,13 @@
 import { beforeEach, expect, test } from 'vitest';
 import { platform } from '../../../core/bridge/platform';
 import type { Entity } from '../../../core/ecs/Entity';
-import { BattleType, BossBattleType } from '../../../defs/enums/battle';
+import { BattleType } from '../../../defs/enums/battle';
 import { Action, CpType, Direction, EGroup, EType } from '../../../defs/enums/world';
 import { clock } from '../../../platform/clock/Clock';
+import { Box } from '../../../platform/controls/Box';
+import { Picture } from '../../../platform/controls/Picture';
 import { StageNode } from '../../../platform/node/StageNode';
+import { stage } from '../../../platform/stage/Stage';
 import { useTables } from '../../../rules/testing/useTables';
 import { battlefield } from '../battlefield';
 import { CFight } from '../fight/CFight';
@@ -13,6 +16,7 @@ import { PlainMap } from '../testing/PlainMap';
 import { putAtlas } from '../testing/putAtlas';
 import { World } from '../World';
 import { CAnimRender } from './CAnimRender';
+import { keepClearOf } from './room/panels';
 import { keepFree, letCover } from './room/signs';
 import { drawnFeet, drawnTop, drawnX, drawnY, RoleSprite } from './RoleSprite';
 
@@ -190,15 +194,26 @@ test('nobody stands on a sign as long as it is there', () => {
   expect(asideOf(guard)).toEqual([0, 0]);
 });
 
-test('a stranger does not stand under the button to cheer', () => {
+test.each([
+  ['a rival', enemy],
+  ['a stranger', EGroup.other],
+])('%s comes out from under a panel as soon as it shows', (_, group) => {
   battlefield.type = BattleType.boss;
-  battlefield.subType = BossBattleType.quanMing;
+  const screen = stage.add(new Box());
+  const panel = screen.add(new Picture());
+  panel.moveTo(480, 560);
+  panel.setSize(150, 300);
+  panel.visible = false;
+  keepClearOf(screen);
   add(main, 320, 500);
-  const stranger = add(EGroup.other, 560, 850);
+  const one = add(group, 550, 700);
   clock.advance(2000);
-  const { x, y } = { x: drawnX(stranger.transform!), y: drawnY(stranger.transform!) };
-  expect(x < 484 || y < 790).toBe(true);
-  battlefield.subType = 0;
+  expect(asideOf(one)).toEqual([0, 0]);
+  panel.visible = true;
+  clock.advance(2000);
+  const [x, y] = [drawnX(one.transform!), drawnY(one.transform!)];
+  expect(x < 450 || y < 510 || y > 940).toBe(true);
+  screen.destroy();
 });
 
 test('whoever walks to the edge of a map stays clear of the buttons there', () => {
@@ -236,18 +251,13 @@ test('in a crowd nobody is drawn far from his place, and who is higher on the ma
   }
 });
 
-test.each([
-  ['the panels at the left', 140, 400],
-  ['the boss bar', 320, 130],
-])('an enemy under %s is drawn clear of them', (_, x, y) => {
+test('an enemy under the boss bar is drawn clear of it', () => {
   battlefield.type = BattleType.boss;
   add(main, 1000, 1000);
   map.moveViewPort(1000 - map.viewPortWidth / 2, 1000 - map.viewPortHeight / 2);
-  const one = add(enemy, x - map.viewPortX, y - map.viewPortY, EType.monster);
+  const one = add(enemy, 320 - map.viewPortX, 130 - map.viewPortY, EType.monster);
   clock.advance(2000);
-  const left = drawnX(one.transform!) + map.viewPortX;
-  const top = drawnTop(one.transform!) + map.viewPortY;
-  expect([left > battlefield.columns.left || top > 420, top > 110]).toEqual([true, true]);
+  expect(drawnTop(one.transform!) + map.viewPortY).toBeGreaterThan(110);
 });
 
 test('in a duel the own team stands below and the rivals above, wherever they fight, and they look at each other', () => {

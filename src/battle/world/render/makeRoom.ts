@@ -5,6 +5,7 @@ import { faceEachOther } from './room/bossFace';
 import { stayBeside } from './room/companions';
 import { crowd, type Figure, gatherCrowd, Rank } from './room/crowd';
 import { crowding, findRoom, measureCrowding } from './room/crowding';
+import { findPanels } from './room/panels';
 import { findBlock, findGround, findRows, keepSide, lookAtFoes } from './room/sides';
 import { findView, stayInView, view } from './room/view';
 
@@ -54,6 +55,7 @@ export function makeRoom(everybody: readonly (Entity | undefined)[], ms: number)
   frame.ms = ms;
   frame.usual = usualWay();
   findRoom();
+  findPanels(ms);
   if (battlefield.map) findView(battlefield.map);
   let isGroundTaken = false;
   for (let i = 0; i < count; i++) {

@@ -10,6 +10,8 @@ const WIDTH = 80;
 const HEIGHT = 92;
 /** Teams that fight each other stand in one heap unless everybody keeps more room. */
 const ROOM = { usual: 1, duel: 1.45, war: 1.2 };
+/** Foes have horns, wings and rings that are broader than they. */
+const FOES = { usual: 1.3, duel: 1.45, war: 1.45 };
 /** The player's leader needs more room than his fellows, or he is lost among them. */
 const LEADER_ROOM = { usual: 1.25, duel: 1.25, war: 1.7 };
 /** Where a crowd fights a boss, strangers leave him still more. */
@@ -35,11 +37,12 @@ const TURNED_ROUND = 1;
 /** The same for standing among the player's heroes. */
 const AMONG_OWN = 1.5;
 
-const room = { all: 1, between: 1, fellows: 1, leader: 1, strangers: 1 };
+const room = { all: 1, foes: 1, between: 1, fellows: 1, leader: 1, strangers: 1 };
 
 export function findRoom(): void {
   const kind = battlefield.isWarOfGuilds ? 'war' : battlefield.isPvp ? 'duel' : 'usual';
   room.all = ROOM[kind];
+  room.foes = FOES[kind];
   room.between = battlefield.hasPanels ? BETWEEN[kind] : ROOM[kind];
   room.fellows = Math.max(ROOM[kind], FELLOWS);
   room.leader = ROOM[kind] * LEADER_ROOM[kind];
@@ -99,7 +102,8 @@ function addOther(other: Figure, figure: Figure): void {
 function roomBetween(one: Figure, other: Figure): number {
   if (one.rank !== Rank.leader && other.rank !== Rank.leader) {
     if (one.isOwn !== other.isOwn) return room.between;
-    return one.isOwn ? room.fellows : room.all;
+    if (one.isOwn) return room.fellows;
+    return one.isFoe && other.isFoe ? room.foes : room.all;
   }
   return one.isOwn === other.isOwn ? room.leader : room.strangers;
 }

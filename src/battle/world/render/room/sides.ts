@@ -21,7 +21,7 @@ const MORE = 3;
 /** Whoever is farther away is still on his way. Own archers shoot from far. */
 const WITH_LEADER = { own: 520, others: 420 };
 /** From the player's team to the first of his rivals, who stand at both sides of it. */
-const FLANK = 96;
+const FLANK = 112;
 /** Where that is so far away that not all of them would find room within reach, he goes to the other side. */
 const TOO_FAR = 220;
 /** What a hero of one's own and somebody beside him need between them. */

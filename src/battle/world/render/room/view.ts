@@ -1,6 +1,7 @@
 import { bossBarTop } from '../../bars/bossBarTop';
 import { type BattleMap, battlefield } from '../../battlefield';
 import { crowd, type Figure, HERO, Rank } from './crowd';
+import { measureUnder, under } from './panels';
 
 /** A column of buttons and half a hero. */
 const EDGE = 115;
@@ -20,16 +21,8 @@ const NEAR_BELOW = 260;
 
 /** The clock or the boss's bar at the top of a fight with panels. */
 const TOP = 120;
-/** The exit at the right below it, which also keeps clear of names. */
-const EXIT = { width: 150, bottom: 250 };
-/** The button to cheer in the lower right corner, with what it says below. */
-const CHEER = { width: 156, height: 312 };
 /** Beside the panel of a boss's owner stands what one can do about him. */
 export const SIGNS = { right: 250, bottom: 235 };
-/** A name over a bar, and as much of it at the side of its figure. */
-const NAME = { up: 36, beside: 25 };
-/** Where the columns at both sides end. */
-const PANELS_END = { usual: 440, war: 280, scripted: 225 };
 /** So many pixels under a panel are as bad as to stand on somebody, and more than twice as many no worse. */
 const COVERED = 30;
 const MOST_COVERED = 2;
@@ -111,36 +104,16 @@ function standBetweenPanels(boss: Figure): void {
   if (boss.placeX < view.right + NEAR) boss.x = Math.min(boss.x, view.right + HALF_A_HERO - half);
 }
 
-/**
- * Finds how badly panels at the top and the sides would cover a fighter whose true place is on the screen. Strangers
- * keep off the button to cheer alone, which the player needs.
- */
+/** Finds how badly panels, buttons and the header would cover a fighter. */
 export function measurePanels(figure: Figure): void {
   view.covered = 0;
   const { map } = battlefield;
-  if (!map || !view.isFollowed || (figure.isStranger && !battlefield.hasCheer)) return;
-  if (!battlefield.hasPanels && !battlefield.isPvp) return;
-  const { viewPortX, viewPortY, viewPortWidth } = map;
-  const at = figure.placeX + viewPortX;
-  if (at < 0 || at > viewPortWidth || figure.placeY + viewPortY < 0) return;
-  const left = figure.x + viewPortX - HERO.beside;
-  const right = viewPortWidth - figure.x - viewPortX - HERO.beside;
-  if (figure.isStranger) {
-    const bottom = map.viewPortHeight - figure.y - viewPortY - HERO.down;
-    const underCheer = Math.min(CHEER.width - right, CHEER.height - bottom);
-    view.covered = Math.min(Math.max(0, underCheer) / COVERED, MOST_COVERED);
-    return;
-  }
-  const top = figure.y + viewPortY - HERO.up - bossBarTop(0);
-  const { isWarOfGuilds, isFakeBattle } = battlefield;
-  const panelsEnd = PANELS_END[isWarOfGuilds ? 'war' : isFakeBattle ? 'scripted' : 'usual'];
-  const { columns } = battlefield;
-  const underPanel = Math.min(columns.left - left, panelsEnd - top);
-  const underCard = Math.min(columns.right - right, panelsEnd - top);
-  const underSign = battlefield.hasPanels
-    ? Math.min(SIGNS.right + NAME.beside - left, SIGNS.bottom + NAME.up - top)
-    : 0;
-  const underExit = Math.min(EXIT.width - right, EXIT.bottom - top);
-  const covered = Math.max(0, TOP - top, underPanel, underCard, underSign, underExit);
-  view.covered = Math.min(covered / COVERED, MOST_COVERED);
+  if (!map || !view.isFollowed) return;
+  const x = figure.x + map.viewPortX;
+  const y = figure.y + map.viewPortY;
+  if (y < -HERO.down || x < -HERO.beside || x > map.viewPortWidth + HERO.beside) return;
+  measureUnder(x, y, figure.hasBar);
+  const hasHeader = battlefield.hasPanels || battlefield.isPvp;
+  const underHeader = hasHeader && !figure.isStranger ? bossBarTop(TOP) + HERO.up - y : 0;
+  view.covered = Math.min(Math.max(under.deep, underHeader) / COVERED, MOST_COVERED);
 }

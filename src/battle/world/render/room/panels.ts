@@ -1,0 +1,108 @@
+import { Button } from '../../../../platform/controls/Button';
+import { Label } from '../../../../platform/controls/Label';
+import { Picture } from '../../../../platform/controls/Picture';
+import type { StageNode } from '../../../../platform/node/StageNode';
+import type { Spot } from '../../bars/Spot';
+import { HERO } from './crowd';
+
+/** What a panel or a button covers of the stage. */
+interface Panel {
+  left: number;
+  right: number;
+  top: number;
+  bottom: number;
+}
+
+/** Milliseconds between looks at what shows. */
+const LOOKS_EVERY = 300;
+/** What is broader comes and goes above the fight, or lies below it. */
+const BROADEST = 400;
+/** Half of a bar, which is broader than its hero. */
+const BAR = 46;
+
+const watched: StageNode[] = [];
+/** Used again at every look; only the first `count` places count. */
+const panels = { all: [] as Panel[], count: 0, looksIn: 0 };
+const corner = { x: 0, y: 0 };
+
+/**
+ * Nobody stands, and no number flies, where something in this node shows, also while the node itself is hidden for a
+ * moment.
+ */
+export function keepClearOf(node: StageNode): void {
+  watched.push(node);
+  panels.looksIn = 0;
+}
+
+export function findPanels(ms: number): void {
+  panels.looksIn -= ms;
+  if (panels.looksIn > 0) return;
+  panels.looksIn = LOOKS_EVERY;
+  panels.count = 0;
+  for (let i = watched.length - 1; i >= 0; i--) {
+    if (watched[i].destroyed) watched.splice(i, 1);
+    else if (watched[i].staged && showsWith(watched[i].parent)) gatherIn(watched[i]);
+  }
+}
+
+function showsWith(parent: StageNode | null): boolean {
+  for (let node = parent; node; node = node.parent) if (!node.visible) return false;
+  return true;
+}
+
+function gatherIn(parent: StageNode): void {
+  for (const node of parent.children) {
+    if (!node.visible || node.alpha === 0) continue;
+    if (node instanceof Picture || node instanceof Button || (node instanceof Label && node.text)) add(node);
+    gatherIn(node);
+  }
+}
+
+function add(node: StageNode): void {
+  const panel = (panels.all[panels.count] ??= { left: 0, right: 0, top: 0, bottom: 0 });
+  corner.x = corner.y = 0;
+  node.toStage(corner);
+  panel.left = corner.x;
+  panel.top = corner.y;
+  corner.x = node.width;
+  corner.y = node.height;
+  node.toStage(corner);
+  panel.right = corner.x;
+  panel.bottom = corner.y;
+  const isBroad = panel.right - panel.left > BROADEST;
+  if (!isBroad && !isInside(panel)) panels.count++;
+}
+
+/** What lies on a panel covers no more than that. */
+function isInside({ left, right, top, bottom }: Panel): boolean {
+  for (let i = 0; i < panels.count; i++) {
+    const other = panels.all[i];
+    if (left >= other.left && right <= other.right && top >= other.top && bottom <= other.bottom) return true;
+  }
+  return false;
+}
+
+/** Kept here, for a fraction that a function returns would leave garbage. */
+export const under = { deep: 0 };
+
+/** Finds how many pixels a hero at a place of the stage would have to move to come out from under all panels. */
+export function measureUnder(x: number, y: number, hasBar: boolean): void {
+  const half = hasBar ? BAR : HERO.beside;
+  under.deep = 0;
+  for (let i = 0; i < panels.count; i++) {
+    const { left, right, top, bottom } = panels.all[i];
+    const beside = Math.min(right - x, x - left) + half;
+    if (beside <= under.deep) continue;
+    under.deep = Math.max(under.deep, Math.min(beside, bottom - y + HERO.up, y - top + HERO.down));
+  }
+}
+
+/** Whether something lies under a panel, told by its middle. */
+export function isUnderPanel({ x, y, width, height }: Spot): boolean {
+  for (let i = 0; i < panels.count; i++) {
+    const { left, right, top, bottom } = panels.all[i];
+    if (x + width / 2 > left && x - width / 2 < right && y + height / 2 > top && y - height / 2 < bottom)
+      return true;
+  }
+  return false;
+}
