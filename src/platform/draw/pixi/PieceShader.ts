@@ -71,17 +71,17 @@ void main(void) {
   ${choosePicture(pictures)}
   colour *= vColor;
   if (vGrey > 2.5) {
-    // Outlines and most of the colours stay, or one would see a ghost.
+    // Colours shine in a warm light, the dark ones most. Were they mixed with it, one would see a ghost.
     float tone = dot(colour.rgb, vec3(0.3, 0.59, 0.11)) / max(colour.a, 0.001);
-    colour.rgb = mix(colour.rgb, vec3(1.0, 0.86, 0.5) * colour.a, 0.36 * smoothstep(0.03, 0.35, tone));
+    colour.rgb = min(colour.rgb * (1.0 + vec3(0.6, 0.42, 0.08) * (1.0 - tone)), colour.a);
   } else if (vGrey > 0.5) {
     float grey = dot(colour.rgb, vec3(0.3, 0.59, 0.11));
     if (vGrey > 1.5) {
       // The root lifts what is dark, such as black hair, far more than what is bright. Outlines and deep shadows stay
-      // dark, or a figure of stone would look like a ghost. Most of its own colours stay, or it would look dead.
+      // dark, or a figure of stone would look like a ghost. All else keeps most of its colours, or it would look dead.
       float tone = grey / max(colour.a, 0.001);
       grey = mix(0.22, 0.28 + 0.59 * sqrt(tone), smoothstep(0.05, 0.27, tone)) * colour.a;
-      colour.rgb = mix(vec3(grey), colour.rgb, 0.7);
+      colour.rgb = mix(vec3(grey), colour.rgb, mix(0.5, 0.85, smoothstep(0.1, 0.4, tone)));
     } else {
       colour.rgb = vec3(grey);
     }
