@@ -39,6 +39,6 @@ export const maps: Kind = {
     if (row === undefined) return picture(paintMap(map, whole)).jpeg({ quality: 74 }).toBuffer();
     const { width, height } = tileSize(map);
     const tile = { x: +column * width, y: +row * height, width, height, scale: 1 };
-    return picture(paintMap(map, tile)).webp({ quality: 76, effort: 4 }).toBuffer();
+    return picture(paintMap(map, tile)).webp({ quality: 74, effort: 6 }).toBuffer();
   },
 };
