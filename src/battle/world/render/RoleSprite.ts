@@ -70,6 +70,7 @@ export class RoleSprite extends AnimationWrapper {
   private isLight = false;
   private share = 1;
   private strength = 1;
+  private shown = 1;
 
   /** The figure of a frozen role is grey and stands still, whichever animation it gets meanwhile. */
   get frozen(): boolean {
@@ -128,8 +129,15 @@ export class RoleSprite extends AnimationWrapper {
     this.redraw(Change.look);
   }
 
+  /** Goes a step towards letting through what is behind it: 1 shows it as usual, 0 not at all. */
+  fadeTo(goal: number, step: number): void {
+    if (goal === this.shown) return;
+    this.shown = goal > this.shown ? Math.min(this.shown + step, goal) : Math.max(this.shown - step, goal);
+    this.redraw(Change.look);
+  }
+
   override get alpha(): number {
-    return super.alpha * this.strength;
+    return super.alpha * this.strength * this.shown;
   }
   override set alpha(alpha: number) {
     super.alpha = alpha;

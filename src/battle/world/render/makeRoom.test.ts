@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { platform } from '../../../core/bridge/platform';
 import type { Entity } from '../../../core/ecs/Entity';
 import { BattleType } from '../../../defs/enums/battle';
@@ -153,6 +153,22 @@ test('rivals around a boss leave his upper part free, wherever they are', () => 
     const isBeside = Math.abs(drawnX(transform!) - x) > 60;
     expect(isBeside || drawnTop(transform!) > free || drawnFeet(transform!) < top).toBe(true);
   }
+});
+
+test('whoever passes before the face of a boss lets him through until he is past, or the boss gone', () => {
+  battlefield.type = BattleType.boss;
+  const boss = add(enemy, 500, 500, EType.boss);
+  const stranger = add(EGroup.other, 500, 490).transform as RoleSprite;
+  const aside = vi.spyOn(stranger, 'moveAside').mockImplementation(() => {});
+  clock.advance(500);
+  expect(stranger.alpha).toBeLessThan(0.3);
+  aside.mockRestore();
+  clock.advance(2000);
+  expect(stranger.alpha).toBe(0.6);
+  stranger.moveTo(500, 490);
+  world.removeEntity(boss);
+  clock.advance(1000);
+  expect(stranger.alpha).toBe(0.6);
 });
 
 test('a wave that comes at one place is spread out from its first moment, and in view', () => {

@@ -1,7 +1,7 @@
 import type { Entity } from '../../../core/ecs/Entity';
 import { EType } from '../../../defs/enums/world';
 import { battlefield } from '../battlefield';
-import { faceEachOther } from './room/bossFace';
+import { cover, faceEachOther, measureCover } from './room/bossFace';
 import { stayBeside } from './room/companions';
 import { crowd, type Figure, gatherCrowd, Rank } from './room/crowd';
 import { crowding, findRoom, measureCrowding } from './room/crowding';
@@ -31,6 +31,11 @@ const FAR = 0.22;
 const WAY = 0.2;
 /** Whoever has found a place keeps it unless another one is better by this. */
 const KEEPS = 0.2;
+
+/** How strongly somebody shows while he passes before a boss's face, and how long he takes to fade. */
+const PASSING = { shown: 0.25, ms: 200 };
+/** Whoever covers more of a boss is before his face. */
+const ON_FACE = 0.3;
 
 const compass = Array.from({ length: DIRECTIONS * TURNS }, (_, direction) => {
   const angle = (direction / DIRECTIONS / TURNS) * 2 * Math.PI;
@@ -69,6 +74,7 @@ export function makeRoom(everybody: readonly (Entity | undefined)[], ms: number)
   }
   for (let i = 0; i < count; i++) settle(figures[i]);
   if (battlefield.isPvp) lookAtFoes();
+  else showBosses();
   for (let i = 0; i < everybody.length; i++) {
     const entity = everybody[i];
     if (entity?.type === EType.angel || entity?.type === EType.pet) stayBeside(entity, PACE.stands * ms);
@@ -191,4 +197,23 @@ function stayWithin(figure: Figure): void {
 function settle({ sprite, x, y, placeX, placeY, isRunning }: Figure): void {
   const step = (isRunning ? PACE.runs : PACE.stands) * frame.ms;
   sprite!.moveAside(x - placeX - sprite!.asideX, y - placeY - sprite!.asideY, step);
+}
+
+/** The player looks at the boss: others who come past his face on their way let him through. */
+function showBosses(): void {
+  const { figures, count } = crowd;
+  for (let i = 0; i < count; i++) {
+    const figure = figures[i];
+    const sprite = figure.sprite!;
+    figure.x = figure.placeX + sprite.asideX;
+    figure.y = figure.placeY + sprite.asideY;
+    if (figure.rank !== Rank.other) continue;
+    let goal = 1;
+    for (let j = 0; j < i && figures[j].rank <= Rank.boss; j++) {
+      if (figures[j].rank !== Rank.boss) continue;
+      measureCover(figures[j], figure);
+      if (cover.share > ON_FACE) goal = PASSING.shown;
+    }
+    sprite.fadeTo(goal, frame.ms / PASSING.ms);
+  }
 }

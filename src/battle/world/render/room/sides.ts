@@ -14,7 +14,7 @@ const ROW = { deep: 40, second: 95 };
  * them those who shoot. It begins a little beyond him, and goes on to the side where fewer others stand.
  */
 const BLOCK = { beyond: 30, beside: 115 };
-const CLOSE = { from: -20, to: 45 };
+const CLOSE = { from: -20, to: 62 };
 const CIRCLE = { from: 130, to: 180 };
 /** It changes sides when so many more of the others stand there. */
 const MORE = 3;
