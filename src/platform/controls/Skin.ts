@@ -75,7 +75,9 @@ export class Skin {
     return this._grid;
   }
   set grid(grid: string) {
-    this._grid = grid ?? '';
+    grid ??= '';
+    if (grid === this._grid) return;
+    this._grid = grid;
     this.piece.grid = this._grid ? parseGrid(this._grid) : undefined;
     this.changed();
   }

@@ -17,4 +17,5 @@ export class Pose {
   anchorX = NaN;
   anchorY = NaN;
   alpha = 1;
+  zOrder = 0;
 }

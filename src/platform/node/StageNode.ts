@@ -54,7 +54,6 @@ export class StageNode {
   private _visible = true;
   private _gray = false;
   private _disabled = false;
-  private _zOrder = 0;
   private _blendMode = '';
   private _mask: StageNode | null = null;
   private _clips = false;
@@ -191,13 +190,13 @@ export class StageNode {
   }
 
   get zOrder(): number {
-    return this._zOrder;
+    return this._pose.zOrder;
   }
 
   /** Siblings are drawn in ascending order, equal ones in the order of the list. */
   set zOrder(order: number) {
-    if (order === this._zOrder) return;
-    this._zOrder = order;
+    if (order === this._pose.zOrder) return;
+    this._pose.zOrder = order;
     const parent = this._parent;
     if (!parent) return;
     const position = parent._children!.indexOf(this);
@@ -213,9 +212,10 @@ export class StageNode {
   /** The wished position, moved as far as the drawing order demands. */
   private placeFor(child: StageNode, position: number): number {
     const list = this._children!;
+    const { zOrder } = child._pose;
     let at = Math.max(0, Math.min(position, list.length));
-    while (at > 0 && list[at - 1]._zOrder > child._zOrder) at--;
-    while (at < list.length && list[at]._zOrder < child._zOrder) at++;
+    while (at > 0 && list[at - 1]._pose.zOrder > zOrder) at--;
+    while (at < list.length && list[at]._pose.zOrder < zOrder) at++;
     return at;
   }
 

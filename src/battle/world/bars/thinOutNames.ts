@@ -69,14 +69,10 @@ class Places {
     this.count = 0;
   }
 
-  /** The place counts when it is kept. */
-  next(owner: StageNode, x: number, y: number, width: number, height: number): Place {
+  /** The caller sets its numbers, for fractions that are handed over get a box each. The place counts when it is kept. */
+  next(owner: StageNode): Place {
     const place = (this.all[this.count] ??= new Place());
     place.owner = owner;
-    place.x = x;
-    place.y = y;
-    place.width = width;
-    place.height = height;
     place.isText = false;
     return place;
   }
@@ -151,16 +147,21 @@ const figures = new Places();
 /** Half a name that looks out from below a panel or a button, or from outside the view, tells nothing. */
 function isWhole({ x, width }: Spot): boolean {
   const { hasPanels, isCity, columns } = battlefield;
-  const [left, right] = [x - width / 2, x + width / 2];
-  const [from, to] = isCity ? [0, stage.width] : [columns.left, stage.width - columns.right];
+  const left = x - width / 2;
+  const right = x + width / 2;
+  const from = isCity ? 0 : columns.left;
+  const to = isCity ? stage.width : stage.width - columns.right;
   if (hasPanels) return left > from && right < to;
   return (left >= from || right <= 0) && (right <= to || left >= stage.width);
 }
 
 function showIfFree(bar: StageNode, part: StageNode, height: number, coversNobody = false): void {
   if (!bar.visible || !bar.alpha || !bar.parent) return;
-  const width = part.width * part.scaleX * bar.parent.scaleY;
-  const place = places.next(bar, part.width / 2, part.height / 2, width, height);
+  const place = places.next(bar);
+  place.x = part.width / 2;
+  place.y = part.height / 2;
+  place.width = part.width * part.scaleX * bar.parent.scaleY;
+  place.height = height;
   part.toStage(place);
   place.isText = true;
   const isOwn = bar instanceof NameBarMain && bar.isOwn;
@@ -176,8 +177,11 @@ function keepFigure(to: Places, entity: Entity): void {
   if (!entity.transform || !target.actived || !(role instanceof AnimationWrapper) || !role.parent) return;
   const { width, height, face } = looksLikeBoss(target) ? (to === figures ? BOSS_BODY : BOSS) : FIGURE;
   const { scaleY: scale, animTop } = role;
-  const top = animTop + height / 2;
-  const place = to.next(entity.transform, role.width / 2, top, width * scale, height * scale);
+  const place = to.next(entity.transform);
+  place.x = role.width / 2;
+  place.y = animTop + height / 2;
+  place.width = width * scale;
+  place.height = height * scale;
   // The player's leader stays in sight from head to foot.
   place.face = (isOwnLeader(entity) ? height : face) * scale;
   place.sprite = role;
@@ -189,7 +193,11 @@ function keepFigure(to: Places, entity: Entity): void {
 function barPlace(to: Places, bar: NameBarMain | NameBarBase): Place {
   const { width, height } = bar.m_bar_Hp;
   const { scaleY: scale } = bar.parent!;
-  const place = to.next(bar, width / 2, height / 2, width * scale, height * scale);
+  const place = to.next(bar);
+  place.x = width / 2;
+  place.y = height / 2;
+  place.width = width * scale;
+  place.height = height * scale;
   bar.m_bar_Hp.toStage(place);
   return place;
 }
@@ -230,8 +238,11 @@ function titlesCover(bar: NameBarMain): boolean {
 /** The same for the picture of his title alone, which needs less room. */
 function pictureCovers(bar: NameBarMain): boolean {
   const { m_grp_Medal: picture } = bar;
-  const width = picture.width * picture.scaleX * bar.parent!.scaleY;
-  const place = figures.next(bar, picture.width / 2, picture.height / 2, width, ROOM.title);
+  const place = figures.next(bar);
+  place.x = picture.width / 2;
+  place.y = picture.height / 2;
+  place.width = picture.width * picture.scaleX * bar.parent!.scaleY;
+  place.height = ROOM.title;
   picture.toStage(place);
   if (!figures.isFree(place)) bar.pictureCoveredAt = clock.now;
   return clock.now - bar.pictureCoveredAt < TITLES_WAIT;
@@ -309,7 +320,11 @@ function showTitles(leaders: readonly Entity[], isOwn: boolean, areCrowded: bool
 /** A sign always shows: it leads somewhere. */
 function raiseSigns(signs: readonly Sign[]): void {
   for (const sign of signs) {
-    const place = places.next(sign.sprite, sign.x, sign.y, sign.width, sign.height);
+    const place = places.next(sign.sprite);
+    place.x = sign.x;
+    place.y = sign.y;
+    place.width = sign.width;
+    place.height = sign.height;
     place.isText = true;
     sign.goal = 0;
     while (!places.isFree(place) && sign.goal < SIGN.most) {

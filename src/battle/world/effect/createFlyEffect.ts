@@ -47,12 +47,15 @@ export function createFlyEffect(
   };
   const { x: firstX, y: firstY } = effect;
   effect.way = 0;
+  effect.goalX = tx;
+  effect.goalY = ty;
   const step = (): void => {
     if (target && !target.destroyed) {
-      tx = drawnX(target);
-      ty = drawnY(target);
+      effect.goalX = drawnX(target);
+      effect.goalY = drawnY(target);
     }
-    effect.moveTo(firstX + (tx - firstX) * effect.way, firstY + (ty - firstY) * effect.way);
+    const { way: share, goalX, goalY } = effect;
+    effect.moveTo(firstX + (goalX - firstX) * share, firstY + (goalY - firstY) * share);
   };
   const flight = tween<Effect>(effect, { way: 1 }, { ms, step, done });
   return ms;
