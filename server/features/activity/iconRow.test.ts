@@ -17,6 +17,8 @@ import { loginData } from '../user/entering';
 import { activities } from './activities';
 
 const IN_ROW = 8;
+/** Sixteen weeks go by, also on a busy machine. */
+const TIME = { timeout: 90_000 };
 /** In the morning, and while the world boss has an icon as well as the events of the day. */
 const HOURS = [10, 20.75];
 
@@ -24,7 +26,7 @@ test.each([
   ['who has neither renamed himself nor kept the game', { ...NOVICE, level: 40 }, ['changeName', 'shortcut']],
   ['who has renamed himself as little at a higher level', { ...NOVICE, level: 120 }, ['changeName']],
   ['to whom everything is open', MASTER, ['mainAct']],
-])('the icons above the field take one row for a player %s', (_who, career, always) => {
+])('the icons above the field take one row for a player %s', TIME, (_who, career, always) => {
   const data = buildData();
   setTableSource({ loaded: (path) => data[path], remoteUrl: () => '', fetch: () => {} });
   useJson(true);
