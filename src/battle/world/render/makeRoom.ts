@@ -4,7 +4,7 @@ import { battlefield } from '../battlefield';
 import { cover, faceEachOther, measureCover } from './room/bossFace';
 import { stayBeside } from './room/companions';
 import { crowd, type Figure, gatherCrowd, Rank } from './room/crowd';
-import { crowding, findRoom, measureCrowding } from './room/crowding';
+import { crowding, findNeighbours, findRoom, measureCrowding } from './room/crowding';
 import { findPanels } from './room/panels';
 import { findBlock, findGround, findRows, keepSide, lookAtFoes } from './room/sides';
 import { findView, stayInView, view } from './room/view';
@@ -138,6 +138,7 @@ function lookAround(place: number): void {
   home.y = figure.y;
   best.x = best.y = 0;
   crowding.most = Infinity;
+  findNeighbours(place, frame.farthest);
   measureCrowding(place);
   if (crowding.sum === 0) return;
   best.cost = Infinity;

@@ -77,7 +77,8 @@ export function gatherCrowd(everybody: readonly (Entity | undefined)[]): void {
     figure.isOwn = isOwnHero(entity);
     figure.rank = rankOf(entity, isBoss, figure.isOwn);
     const role = roleOf(entity);
-    figure.isClose = role?.attackType === heroJobKey.zs || role?.attackType === heroJobKey.ys;
+    const job = role?.attackType;
+    figure.isClose = job === heroJobKey.zs || job === heroJobKey.ys;
     figure.isRunning = entity.getComponent<CAnimRender>(CpType.AnimRender)?.action === Action.run;
     figure.hasBar = sprite.hasBar;
     figure.size = bodyOf(role) / HERO_BODY;

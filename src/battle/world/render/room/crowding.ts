@@ -20,7 +20,6 @@ const STRANGERS = 1.35;
 const FELLOWS = 1.25;
 /** Where people fight, others also keep off the rest of the player's team. */
 const BETWEEN = { usual: 1.35, duel: 1.3, war: 1.6 };
-const MOST_ROOM = WIDTH * ROOM.war * LEADER_ROOM.war;
 /** Whoever stands above the player's leader must not stand behind his bar and name. */
 const ABOVE_NAME = 1.7;
 /** From the middle of whoever stands higher to that of the one below him whose bar keeps off his feet. */
@@ -49,13 +48,39 @@ export function findRoom(): void {
   room.strangers = room.leader * (kind === 'usual' && battlefield.hasPanels ? STRANGERS : 1);
 }
 
+/** Somebody who may be in the way, and the room that the two need. */
+class Neighbour {
+  figure: Figure | undefined = undefined;
+  width = NaN;
+  height = NaN;
+}
+
+/** Used again by everybody; only the first `count` neighbours count. */
+const near = { all: [] as Neighbour[], count: 0 };
+
+/** Finds who may be in the way of somebody wherever he goes. Whoever measures places for him does this first. */
+export function findNeighbours(place: number, farthest: number): void {
+  const { figures } = crowd;
+  const figure = figures[place];
+  near.count = 0;
+  for (let i = 0; i < place; i++) {
+    const other = figures[i];
+    const neighbour = (near.all[near.count] ??= new Neighbour());
+    const size = ((other.size + figure.size) / 2) * roomBetween(other, figure);
+    neighbour.figure = other;
+    neighbour.width = WIDTH * size;
+    neighbour.height = HEIGHT * size;
+    const way = Math.abs(other.x - figure.placeX) - neighbour.width;
+    if (way <= farthest + 1 || other.rank === Rank.boss) near.count++;
+  }
+}
+
 /** Kept here, for a fraction that a function returns would leave garbage. */
 export const crowding = { sum: 0, most: Infinity };
 
 /** Sums up how badly somebody would stand among those who took their places before him, as far as it matters. */
 export function measureCrowding(place: number): void {
-  const { figures } = crowd;
-  const figure = figures[place];
+  const figure = crowd.figures[place];
   measurePanels(figure);
   crowding.sum = view.covered;
   if (signs.length > 0) crowding.sum += overSigns(figure);
@@ -63,10 +88,11 @@ export function measureCrowding(place: number): void {
     measureAmong(figure);
     crowding.sum += among.share * AMONG_OWN;
   }
-  for (let i = 0; i < place && crowding.sum < crowding.most; i++) {
-    const other = figures[i];
+  for (let i = 0; i < near.count && crowding.sum < crowding.most; i++) {
+    const neighbour = near.all[i];
+    const other = neighbour.figure!;
     if (other.rank === Rank.boss) addBoss(other, figure);
-    else addOther(other, figure);
+    else if (Math.abs(figure.x - other.x) < neighbour.width) addOther(neighbour, other, figure);
   }
 }
 
@@ -75,20 +101,14 @@ function addBoss(boss: Figure, figure: Figure): void {
   crowding.sum += cover.share * COVERS_BOSS;
 }
 
-function addOther(other: Figure, figure: Figure): void {
-  const right = figure.x - other.x;
-  const bodies = (other.size + figure.size) / 2;
-  // Most are far away, whatever room the two need.
-  if (right > MOST_ROOM * bodies || right < -MOST_ROOM * bodies) return;
-  const size = bodies * roomBetween(other, figure);
-  const x = right / (WIDTH * size);
-  if (x >= 1 || x <= -1) return;
+function addOther({ width, height }: Neighbour, other: Figure, figure: Figure): void {
+  const x = (figure.x - other.x) / width;
   const down = figure.y - other.y;
   const isBehindName = down < 0 && other.rank === Rank.leader;
   const above = isBehindName ? ABOVE_NAME : 1;
   const lower = down > 0 ? figure : other;
   const bar = lower.hasBar ? BELOW_FEET * lower.scale : 0;
-  const y = down / Math.max(HEIGHT * size * above, bar);
+  const y = down / Math.max(height * above, bar);
   // With corners, for bars are as wide as their heroes.
   const way = x * x * x * x + y * y * y * y;
   const worst = figure.isOwn && other.isOwn ? OWN_COVERS_OWN : COVERS;

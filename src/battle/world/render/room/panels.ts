@@ -82,11 +82,12 @@ function isInside({ left, right, top, bottom }: Panel): boolean {
   return false;
 }
 
-/** Kept here, for a fraction that a function returns would leave garbage. */
-export const under = { deep: 0 };
+/** A place of the stage, and how deep it lies. Kept here, for fractions that are handed over would leave garbage. */
+export const under = { x: 0, y: 0, deep: 0 };
 
-/** Finds how many pixels a hero at a place of the stage would have to move to come out from under all panels. */
-export function measureUnder(x: number, y: number, hasBar: boolean): void {
+/** Finds how many pixels a hero at the place would have to move to come out from under all panels. */
+export function measureUnder(hasBar: boolean): void {
+  const { x, y } = under;
   const half = hasBar ? BAR : HERO.beside;
   under.deep = 0;
   for (let i = 0; i < panels.count; i++) {

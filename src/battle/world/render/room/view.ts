@@ -112,7 +112,9 @@ export function measurePanels(figure: Figure): void {
   const x = figure.x + map.viewPortX;
   const y = figure.y + map.viewPortY;
   if (y < -HERO.down || x < -HERO.beside || x > map.viewPortWidth + HERO.beside) return;
-  measureUnder(x, y, figure.hasBar);
+  under.x = x;
+  under.y = y;
+  measureUnder(figure.hasBar);
   const hasHeader = battlefield.hasPanels || battlefield.isPvp;
   const underHeader = hasHeader && !figure.isStranger ? bossBarTop(TOP) + HERO.up - y : 0;
   view.covered = Math.min(Math.max(under.deep, underHeader) / COVERED, MOST_COVERED);
