@@ -3,6 +3,15 @@ export interface Point {
   y: number;
 }
 
+/**
+ * For points that are moved all the time. Records of the form { x, y } have one shape in the whole program, and whoever
+ * meets some of them gets a box for every fraction, also from other points.
+ */
+export class MovingPoint implements Point {
+  x = NaN;
+  y = NaN;
+}
+
 export interface Rectangle {
   x: number;
   y: number;

@@ -4,7 +4,7 @@ import { random } from '../../platform/clock/random';
 import { Timeline } from '../../platform/clock/Timeline';
 import type { Picture } from '../../platform/controls/Picture';
 import { takeOut } from '../../platform/lists';
-import type { Point } from '../../platform/node/geometry';
+import { MovingPoint, type Point } from '../../platform/node/geometry';
 import { remember } from '../../platform/remember';
 import { get, restore } from '../../core/base/pool';
 import { platform } from '../../core/bridge/platform';
@@ -50,6 +50,8 @@ const iconOf = remember((id: number | string) => getResPath(ResType.rt_itemIcon,
 const signOf = remember((id: number) => `LootItem_${id}`);
 
 const NO_ITEM: Partial<Row<'t_item'>> = {};
+/** Where the loot that is picked lay, on the stage. */
+const from = new MovingPoint();
 
 function show(picture: Picture, skin: string, scale = 1): void {
   picture.visible = true;
@@ -221,7 +223,9 @@ export class LootItem extends LootItemUI {
   playPick(): void {
     if (this.itemId === 0) return;
     this.isPicking = true;
-    const from = this.toStage({ x: this.pivotX, y: this.pivotY });
+    from.x = this.pivotX;
+    from.y = this.pivotY;
+    this.toStage(from);
     const count = this.isGold || this.isDiamond ? COINS : 1;
     for (let i = 0; i < count; i++) {
       const copy = LootItem.take([this.itemId, this.itemNum]);

@@ -16,8 +16,12 @@ const HERO = { beside: 70, up: 115, down: 30 };
 
 /** Beside the hero who would stand on it. */
 function besideHeroes(x: number, y: number): number {
-  for (const { transform: hero } of RoleWorld.instance.findEntitiesByType(EType.hero, isOwnHero)) {
-    if (!hero || y < drawnFeet(hero) - HERO.up || y > drawnFeet(hero) + HERO.down) continue;
+  const { everybody } = RoleWorld.instance;
+  for (let i = everybody.length - 1; i >= 0; i--) {
+    const entity = everybody[i];
+    const hero = entity?.transform;
+    if (!hero || entity.type !== EType.hero || !isOwnHero(entity)) continue;
+    if (y < drawnFeet(hero) - HERO.up || y > drawnFeet(hero) + HERO.down) continue;
     const aside = x - drawnX(hero);
     if (Math.abs(aside) < HERO.beside) return drawnX(hero) + (aside < 0 ? -HERO.beside : HERO.beside);
   }

@@ -1,6 +1,7 @@
 import { Button } from '../../../../platform/controls/Button';
 import { Label } from '../../../../platform/controls/Label';
 import { Picture } from '../../../../platform/controls/Picture';
+import { MovingPoint } from '../../../../platform/node/geometry';
 import type { StageNode } from '../../../../platform/node/StageNode';
 import type { Spot } from '../../bars/Spot';
 import { HERO } from './crowd';
@@ -23,7 +24,7 @@ const BAR = 46;
 const watched: StageNode[] = [];
 /** Used again at every look; only the first `count` places count. */
 const panels = { all: [] as Panel[], count: 0, looksIn: 0 };
-const corner = { x: 0, y: 0 };
+const corner = new MovingPoint();
 
 /**
  * Nobody stands, and no number flies, where something in this node shows, also while the node itself is hidden for a
