@@ -165,8 +165,6 @@ const donateRow = view(
   ),
   txt('m_txt_Donate', '', { x: 116, y: 66, w: 140, h: 32, look: 'value', sample: '贡献币 +120' }),
   txt('m_txt_Welfare', '', { x: 252, y: 66, w: 140, h: 32, size: 20, sample: '福利值 +20' }),
-  // The light of the button is added to what lies below it, which on paper would be white.
-  img('', 'night', { x: 392, y: 50, w: 140, h: 67 }),
   txt('m_txt_Got', '已达上限', {
     x: 400,
     y: 66,
@@ -174,16 +172,15 @@ const donateRow = view(
     h: 32,
     look: 'note',
     text: 'center',
-    surface: 'night',
     hidden: true,
   }),
   carrying(
     btn('m_btn_Donate', '捐献', { role: 'miniGo', x: 402, y: 57, w: 120, h: 50 }),
+    // Light that is added to paper would be white.
     ani('', 'ue/ue137.atlas', {
       x: 60,
       y: 25,
       plays: true,
-      light: true,
       props: { ...MIDDLE, scaleX: 0.88, scaleY: 0.76 },
     }),
   ),
