@@ -2,6 +2,7 @@ import type { Box } from '../../../platform/controls/Box';
 import type { Label } from '../../../platform/controls/Label';
 import type { PointerNotice } from '../../../platform/input/PointerNotice';
 import type { StageNode } from '../../../platform/node/StageNode';
+import { DESIGN_HEIGHT } from '../../../platform/stage/Stage';
 import { Game } from '../../../core/app/Game';
 import { exeCmd } from '../../../core/model/commands';
 import { Scene } from '../../../core/screen/Scene';
@@ -128,9 +129,11 @@ export class TeamOrganize extends TeamOrganizeUI {
   /** The panel stands on the stage's lower edge, wherever the dialog stands. */
   onClickChat(): void {
     if (this.chat) return;
-    this.chat = this.add(new ChatMain({ noJump: true }));
-    const { x, y } = this.fromStage({ x: 0, y: 0 });
-    this.chat.moveTo(x, y);
+    const chat = this.add(new ChatMain({ noJump: true }));
+    const { x, y } = this.fromStage({ x: 0, y: DESIGN_HEIGHT });
+    chat.x = x;
+    chat.bottom = this.height - y;
+    this.chat = chat;
   }
 
   private hideChat(): void {
