@@ -19,8 +19,6 @@ const LIGHT = 0.82;
 export const armsGround = (y: number): Piece[] => [
   img('', 'well', { x: 16, y, w: 608, h: 480 }),
   img('', 'glow', { x: ARMS_X - 160, y: y + 114, w: 320, h: 320, props: { alpha: 0.6 } }),
-  // Behind the names of the affixes.
-  img('', 'plate', { x: 80, y: y + 21, w: 480 }),
 ];
 
 /** The arms before their light. */
@@ -40,9 +38,9 @@ export const armsPicture = (y: number, light: boolean): Piece =>
     ),
   );
 
-/** Below the names, clear of the arms' light. */
+/** Below the names, which may take two lines, and clear of the arms' light. */
 export const armsLevel = (y: number): Piece =>
-  txt('m_txt_Lvl', '', { x: 260, y: y + 68, w: 120, h: 34, look: 'subHead', ...CENTRE, sample: '86阶' });
+  txt('m_txt_Lvl', '', { x: 260, y: y + 76, w: 120, h: 34, look: 'subHead', ...CENTRE, sample: '86阶' });
 
 export const armsValues = (y: number): Piece =>
   list('m_list_AffixProp', 'AffixAddItem', { x: 448, y: y + 152, w: 176, h: 300, gap: 0, columns: 1 });
