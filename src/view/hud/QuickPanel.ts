@@ -35,10 +35,14 @@ const SEVERAL: Readonly<Record<number, number | undefined>> = {
   [kind.quanMing]: Lang.everybodysBoss,
 };
 const LEVEL_Y = { below: 90, alone: 95 };
-/** A boss has his kind below his name. Beside an item the title ends before the button. */
-const TITLE = { boss: { y: 53, fontSize: 20 }, item: { y: 60, fontSize: 17 } };
+/** A boss has his kind below his name, a piece its level. Beside an item the title ends before the button. */
+const TITLE = {
+  boss: { y: 53, fontSize: 20 },
+  piece: { y: 54, fontSize: 17 },
+  gift: { y: 60, fontSize: 17 },
+};
 /** Up to the button, in the measure of the cells. */
-const NAME_WIDTH = 325;
+const CARD_WIDTH = 325;
 const COLOUR = { fights: color[152], kind: color[354] };
 
 function bossLevel({ bossCfg, monsterCfg, checkCond }: ListedBoss): string {
@@ -64,21 +68,16 @@ export class QuickPanel {
   private gift: Row<'t_item'> | undefined;
 
   constructor(private readonly menu: FightBottomMenuUI) {
-    // Below a small cell only half of a name has room; here it may go on to the right.
-    for (const { m_txt_Des3: name } of [menu.m_item_MiniEquip, menu.m_item_MiniLvUpGift]) {
-      name.width = NAME_WIDTH;
-      name.align = 'left';
-    }
+    for (const cell of [menu.m_item_MiniEquip, menu.m_item_MiniLvUpGift]) cell.cardWidth = CARD_WIDTH;
   }
 
-  private open(panel: Box, title: string): void {
+  private open(panel: Box, title: string, kind: keyof typeof TITLE): void {
     const { menu } = this;
     for (const one of [menu.m_grp_MiniBoss, menu.m_grp_MiniEquip, menu.m_grp_MiniLvUpGift]) {
       one.visible = one === panel;
     }
-    const isBoss = panel === menu.m_grp_MiniBoss;
-    menu.m_btn_MiniClose.visible = isBoss;
-    Object.assign(menu.m_txt_MiniTitle, { text: title, ...(isBoss ? TITLE.boss : TITLE.item) });
+    menu.m_btn_MiniClose.visible = kind === 'boss';
+    Object.assign(menu.m_txt_MiniTitle, { text: title, ...TITLE[kind] });
     menu.m_grp_MiniDlg.visible = true;
   }
   private hide(): void {
@@ -92,7 +91,7 @@ export class QuickPanel {
     const several = SEVERAL[type];
     const hasKind = several === undefined || fightNum > 1;
     this.boss = boss;
-    this.open(menu.m_grp_MiniBoss, cellText(monster[t_monster_name]));
+    this.open(menu.m_grp_MiniBoss, cellText(monster[t_monster_name]), 'boss');
     menu.m_img_MiniBoss.skin = getResPath(ResType.rt_mhead, monster[t_monster_displayID] ?? 0);
     menu.m_txt_bossLv.text = (several === undefined ? '' : getLang(several)) + bossLevel(boss);
     menu.m_txt_bossLv.y = hasKind ? LEVEL_Y.below : LEVEL_Y.alone;
@@ -105,18 +104,18 @@ export class QuickPanel {
     if (!piece) return this.hide();
     const { itemCfg, equipCfg } = piece.equip;
     this.piece = piece;
-    this.open(this.menu.m_grp_MiniEquip, getLang(Lang.newPiece));
+    this.open(this.menu.m_grp_MiniEquip, getLang(Lang.newPiece), 'piece');
     const cell = new ItemData(itemCfg);
     cell.setEquipCfg(equipCfg);
-    // On so small a cell its band would cover the picture.
-    cell.m_des3 = [itemName(itemCfg), pieceLevel(itemCfg)].filter(Boolean).join(' ');
+    cell.m_des2 = pieceLevel(itemCfg);
+    cell.m_des3 = itemName(itemCfg);
     this.menu.m_item_MiniEquip.dataChanged(null, cell);
   }
 
   showGift(gift: Row<'t_item'> | null): void {
     if (!gift) return this.hide();
     this.gift = gift;
-    this.open(this.menu.m_grp_MiniLvUpGift, getLang(Lang.levelGifts));
+    this.open(this.menu.m_grp_MiniLvUpGift, getLang(Lang.levelGifts), 'gift');
     const cell = new ItemData(gift);
     cell.m_des3 = itemName(gift);
     this.menu.m_item_MiniLvUpGift.dataChanged(null, cell);

@@ -64,6 +64,9 @@ const SHADE = { height: 22 / TEXT_SIZE, usual: 88, widest: 98, sides: 6, right: 
 /** Where an item's picture lies in its cell, and what stays free above one that stands on a band. */
 const PICTURE = { side: 80, y: 8, least: 62, above: 4 };
 
+/** On a card the level stands right of the cell, and the name below both. */
+const ON_CARD = { levelX: 120, levelY: 54 };
+
 /** Where the upper text begins beside the sign of a job. */
 const BESIDE_JOB = 32;
 
@@ -82,6 +85,8 @@ export class ItemIcon extends ItemIconUI {
   /** Colours of texts before a record gave them another one. */
   private readonly usualColours = new Map<Label, string>();
   private pulse: Timeline | undefined;
+  /** Set where the cell is a part of a card: how wide its texts may be there. */
+  cardWidth: number | undefined;
 
   override onAwake(): void {
     this.setupRedMap(DOTS);
@@ -164,8 +169,14 @@ export class ItemIcon extends ItemIconUI {
 
   /** A long name is wider than its cell, as far as those beside it leave room. */
   private fitName(): void {
-    const { m_txt_Des3: name, width } = this;
+    const { m_txt_Des3: name, width, cardWidth } = this;
     name.fontSize = this.readableSize;
+    if (cardWidth !== undefined) {
+      name.x = 0;
+      name.width = cardWidth;
+      name.align = 'left';
+      return;
+    }
     name.width = Math.min(NAME_WIDTH, width + this.free / this.scaleX);
     name.x = (width - name.width) / 2;
   }
@@ -177,6 +188,7 @@ export class ItemIcon extends ItemIconUI {
   private fitLowerText(): void {
     const { m_txt_Des2: text, m_grp_Des2: shade, readableSize } = this;
     if (!shade.visible) return this.placePicture();
+    if (this.cardWidth !== undefined) return this.placeBeside(this.cardWidth);
     const { width } = plainText(text.text, { ...text.textStyle, size: TEXT_SIZE });
     const most = Math.floor((TEXT_SIZE * (SHADE.widest - SHADE.sides)) / width);
     text.fontSize = Math.max(TEXT_SIZE, Math.min(readableSize, most));
@@ -189,6 +201,19 @@ export class ItemIcon extends ItemIconUI {
     shade.moveTo(right - wide, shade.y + shade.height - height);
     for (const part of [shade, ...shade.children]) part.setSize(wide, height);
     this.placePicture(isCount ? undefined : shade.y);
+  }
+
+  private placeBeside(cardWidth: number): void {
+    const { m_txt_Des2: text, m_grp_Des2: group, readableSize } = this;
+    const { levelX, levelY } = ON_CARD;
+    text.fontSize = readableSize;
+    text.align = 'left';
+    group.moveTo(levelX, levelY);
+    for (const part of [group, ...group.children]) {
+      part.setSize(cardWidth - levelX, Math.round(readableSize * SHADE.height));
+      part.visible = part === group || part === text;
+    }
+    this.placePicture();
   }
 
   /** A band covers no part of the picture, which is smaller above it. */
