@@ -142,6 +142,17 @@ test('long names are wider than their cells, and never reach the next name', () 
   list.destroy();
 });
 
+test('on a card the level stands beside the picture, and the name keeps its room', () => {
+  const cell = stage.add(Object.assign(new ItemIcon(), { cardWidth: 325, scale: 0.4 }));
+  const piece = Object.assign(new ItemData(item(1)), { m_des2: 'Lv30', m_des3: '低语晨露护腕' });
+  for (let shown = 0; shown < 2; shown++) cell.dataChanged(null, piece);
+  const { m_txt_Des3: name, m_grp_Des2: level } = cell;
+  expect([name.x, name.width]).toEqual([0, 325]);
+  expect(level.x).toBeGreaterThanOrEqual(cell.width);
+  expect(level.y + level.height).toBeLessThanOrEqual(name.y + 1);
+  cell.destroy();
+});
+
 test('what is used starts with all of it, and the buttons keep the count in its limits', () => {
   const dialog = tip(1, {});
   const click = dialog as unknown as Record<string, () => void>;
