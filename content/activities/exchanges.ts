@@ -54,12 +54,12 @@ export const exchanges = {
     banner: 'activity_exchange',
     group: group.exchangeUIType,
     sort: 1,
-    // On Sundays events need the room of its icon.
-    when: { weeklyAfter: 2, days: 6 },
+    // Then the world boss, beside the other events of Sunday, needs the room of its icon.
+    when: { weeklyAfter: 2, sundayUntil: 20.5 },
     level: 32,
     help: [
       '每周日钓到的鱼，可以拿来换东西。',
-      '来到余烬城的第3天起开市，周日休市。',
+      '来到余烬城的第3天起开市，周日20:30收摊，周一0点再开。',
       '兑换次数每周一0点恢复。',
       '只有关注的兑换才会亮红点。',
     ],

@@ -1,5 +1,5 @@
 import type { When } from '../../../content/activities/Plan';
-import { daysLater, serverTime, startOfDay, startOfWeek } from '../../services/serverDay';
+import { daysLater, hourOf, serverTime, startOfDay, startOfWeek } from '../../services/serverDay';
 
 /** From its first moment until the first one after it. */
 export interface Round {
@@ -32,7 +32,8 @@ export function roundOf(when: When, now: number, createdAt: number): Round | und
     return now < round.end ? round : undefined;
   }
   if ('weeklyAfter' in when) {
-    const round = lasting(startOfWeek(now), when.days);
+    const start = startOfWeek(now);
+    const round = { start, end: hourOf(daysLater(start, 6), when.sundayUntil) };
     return now < daysLater(startOfDay(createdAt), when.weeklyAfter) || now >= round.end ? undefined : round;
   }
   const { week, weeks = 1, every = CYCLE, isDaily, afterDays = 0 } = when;

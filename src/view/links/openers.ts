@@ -149,13 +149,13 @@ export const openActive: Opener = function (_mainId, _subId, param) {
   return false;
 };
 
-export const openCollectExchange: Opener = () => {
+export const openCollectExchange: Opener = function () {
   const { exchangeUIType } = activityShowTypeKey;
   if (Game.getEntity('activityEntity').getActivityListByGroup(exchangeUIType).length) {
     return openScreen(screens.CollectExchange);
   }
   console.warn('活动未开启');
-  return false;
+  return this.refuse(getLang(Lang.closedNow));
 };
 
 // ---- the shell

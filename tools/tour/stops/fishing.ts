@@ -1,5 +1,6 @@
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { LinkMainId } from '../../../src/defs/screens/links';
+import { pastFirstDays } from '../activityStops';
 import { master, ME, type Stop, type Stops } from '../Stop';
 
 const sunday = master.at('Sun 19:10');
@@ -23,6 +24,10 @@ export default {
     .spends(item.goldFishBait, 1)
     .wait(1)
     .photo('catch'),
+
+  'the catch is swapped at the fish market': pastFirstDays(sunday)
+    .tap('fish', '前往兑换')
+    .see('CollectExchangeItem'),
 
   'a heavy fish stands in the ranks, and is paid for': afterCasts(sunday, 12)
     .tap('fish', '大鱼排行')
