@@ -47,6 +47,15 @@ test('speech stays on the screen, also while the map moves below the camera', ()
   expect(frameOf(bubble).left).toBeGreaterThanOrEqual(0);
 });
 
+test('the tip points at who speaks, also beside the edges of the screen', () => {
+  for (const x of [60, 120, 320, 590]) {
+    say(x, 500);
+    const [bubble] = map.children as WordBubble[];
+    expect(bubble.m_img_Bg.toStage({ x: 40, y: 0 }).x).toBeCloseTo(x, 0);
+    bubble.destroy();
+  }
+});
+
 test('those who speak at once do not cover each other', () => {
   const frames = [0, 96, 192, 288].map((x) => say(180 + x, 600));
   const covered = frames.flatMap((one, i) =>

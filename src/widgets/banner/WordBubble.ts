@@ -11,6 +11,8 @@ import { BattleLoad } from './BattleLoad';
 const HEIGHT = 50;
 const SIDES = 20;
 const ABOVE_AND_BELOW = 30;
+/** From the nearer end of the drawn bubble to its tip. */
+const TIP = 40;
 /** From the middle of a role to where its speech begins. */
 const HEAD = 40;
 const Z_ORDER = 10;
@@ -105,7 +107,13 @@ export class WordBubble extends WordBubbleUI {
   private stand(down: number): void {
     const { width, height } = this.m_grp_Info;
     this.zOrder = Z_ORDER;
-    this.wantedX = this.x - (this.width - width) / 2 - (width * 2) / 3;
+    spot.x = this.x;
+    spot.y = this.y;
+    this.parent!.toStage(spot);
+    // The tip is drawn at the right end. Where the screen leaves no room for that, the bubble is turned.
+    const isTurned = spot.x - (width - TIP) < MARGIN.side;
+    if (isTurned) this.m_img_Bg.scaleX = 1;
+    this.wantedX = this.x - (this.width - width) / 2 - (isTurned ? TIP : width - TIP);
     const y = this.y + down - HEAD;
     for (const step of STEPS) {
       this.wantedY = y + step * (height + GAP);
