@@ -73,15 +73,19 @@ test('no coins fly on over another map', () => {
   expect(flying()).toHaveLength(0);
 });
 
-test('flying loot belongs to the fight, and fingers reach what lies below', () => {
+test('flying loot stays below the cover of the map, and fingers reach what lies below', () => {
   const fight = stage.add(new BaseScene());
   fight.setSize(640, 1136);
   fight.mouseEnabled = true;
+  const ground = fight.add(new StageNode());
+  const cover = ground.add(new StageNode());
+  cover.zOrder = 1;
   Scene.rootView = fight;
   LootItem.get([500, 1], true, autoPic).playDrop(300, 400, 300, 400);
   clock.advance(1850, 10);
-  const [loot] = fight.children;
+  const [loot] = ground.children;
   expect([loot instanceof LootItem, hitTest(stage, loot.x, loot.y).target]).toEqual([true, fight]);
+  expect(ground.children.at(-1)).toBe(cover);
   Scene.rootView = undefined;
   fight.destroy();
 });
