@@ -132,7 +132,9 @@ export default {
     .wait(5)
     .photo('illusion boss')
     .with(almostSlain)
-    .until('BossFightResult', 90),
+    .until('BossFightResult', 90)
+    .tap('BtnOK')
+    .until('BossPickScore', 5),
   'a devil': fight(veteran, kind.devilBoss, 240_008)
     .wait(14)
     .tap('TxtDetail')

@@ -14,6 +14,7 @@ import { getResPath } from '../../../defs/util/resPath';
 import { getBossCfg } from '../../../defs/util/rowReaders';
 import { BattleMgr } from '../../../battle/BattleMgr';
 import type { TMBossBattle } from '../../../battle/boss/hud/TMBossBattle';
+import type { StageNode } from '../../../platform/node/StageNode';
 import { getBossFightResultItems } from '../../../rules/item/lootLists';
 import { BossFightResultUI } from '../../../ui/zel';
 import { playerOnMap, teamFight } from '../runningFight';
@@ -30,7 +31,7 @@ export interface FightResult extends Partial<ResultRecord> {
 /** A result together with the HUD of its fight. */
 interface FromHud {
   result: FightResult;
-  fightUI?: object;
+  fightUI?: StageNode;
 }
 
 const LOST = 1;
@@ -45,7 +46,7 @@ export class BossFightResult extends BossFightResultUI {
   static url = screens.BossFightResult.url;
 
   private result: FightResult = {};
-  private fightUI: object | undefined;
+  private fightUI: StageNode | undefined;
 
   override onOpened(data: FightResult | FromHud): void {
     if ('result' in data) ({ result: this.result, fightUI: this.fightUI } = data);
@@ -84,7 +85,9 @@ export class BossFightResult extends BossFightResultUI {
   override onDestroy(): void {
     BattleMgr.off(BattleEvent.evt_battle_result, this.giveWay, this);
     const { bossNpcId: bossId, addScore, realScore = 0 } = this.result;
-    if (bossId && addScore) BossPickScore.show({ bossId, addScore, realScore });
+    const { fightUI: fight } = this;
+    if (bossId && addScore && fight && !fight.destroyed)
+      BossPickScore.show(fight, { bossId, addScore, realScore });
     super.onDestroy();
   }
 

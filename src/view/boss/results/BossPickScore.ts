@@ -1,5 +1,6 @@
 import { clock } from '../../../platform/clock/Clock';
-import { Layer, stage } from '../../../platform/stage/Stage';
+import type { StageNode } from '../../../platform/node/StageNode';
+import { bossBarTop } from '../../../battle/world/bars/bossBarTop';
 import { getBossCfg } from '../../../defs/util/rowReaders';
 import { boxSizeOf } from '../../../model/boss/ListedBoss';
 import { BossPickScoreUI } from '../../../ui/zel';
@@ -11,9 +12,10 @@ interface Gain {
   realScore: number;
 }
 
-const TOP = 380;
-/** A whole box fills in so many steps. */
-const STEP = { ms: 40, count: 180 };
+/** Where the boss's bar was: below it stand the heroes. */
+const TOP = 130;
+/** A whole box fills in this time. */
+const FILLS = 7200;
 const STAYS = 1000;
 
 /** A ring that fills by the score which an illusion boss has brought, and then goes. */
@@ -21,25 +23,31 @@ export class BossPickScore extends BossPickScoreUI {
   private score = 0;
   private goal = 0;
   private size = 1;
+  private first = 0;
+  private begun = 0;
   private isGoing = false;
 
-  static show(gain: Gain): void {
-    stage.add(new BossPickScore()).dataChanged(gain);
+  /** It leaves with the screen of its fight. */
+  static show(fight: StageNode, gain: Gain): void {
+    fight.add(new BossPickScore()).dataChanged(gain);
   }
 
   dataChanged({ bossId, addScore, realScore }: Gain): void {
-    this.zOrder = Layer.news;
     this.mouseEnabled = false;
-    this.moveTo((stage.width - this.m_grp_Box.width) / 2, TOP);
+    this.centerX = 0;
+    this.top = bossBarTop(TOP);
     this.size = boxSizeOf(getBossCfg(bossId));
     this.goal = realScore;
     this.m_txt_Max.text = `/${this.size}`;
-    this.showScore(realScore - addScore);
-    clock.timers.loop(STEP.ms, this, this.rise);
+    this.begun = clock.now;
+    this.first = realScore - addScore;
+    this.showScore(this.first);
+    clock.timers.frameLoop(1, this, this.rise);
   }
 
   private rise(): void {
-    this.showScore(Math.min(this.goal, this.score + this.size / STEP.count));
+    const gained = (this.size * (clock.now - this.begun)) / FILLS;
+    this.showScore(Math.min(this.goal, this.first + gained));
     const isDone = this.score >= this.goal;
     if (isDone) clock.timers.clear(this, this.rise);
     // Beyond a full ring the number goes on counting for as long as the ring stays.
