@@ -39,6 +39,14 @@ export const headerEnd = (): number => bossBarTop(battlefield.isDevilBattle ? TO
 export const leftEnd = (y: number): number =>
   battlefield.hasPanels && y < bossBarTop(SIGNS.bottom) ? SIGNS.right : battlefield.columns.left;
 
+/** Whether a label may stand at a place of the map without being pushed off panels or back onto the screen. */
+export function isFree(x: number, y: number, reach: number): boolean {
+  const { map, columns } = battlefield;
+  if (!map) return true;
+  const middle = x + map.viewPortX;
+  return middle - reach >= leftEnd(y + map.viewPortY) && middle + reach <= map.viewPortWidth - columns.right;
+}
+
 /** The label that looks for room. */
 let seeker: FlyLabel | undefined;
 /** What it would cover on the stage. */

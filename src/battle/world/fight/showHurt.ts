@@ -19,7 +19,7 @@ import {
   restoreFlyLabel,
 } from './flyLabels';
 import { FlyTimeline } from './FlyTimeline';
-import { AT_BODY, findRoom, isInTheWay, liesOnBar } from './findRoom';
+import { AT_BODY, findRoom, isFree, isInTheWay, liesOnBar } from './findRoom';
 import { flyWord } from './flyWord';
 import { HurtData } from './HurtData';
 import {
@@ -145,10 +145,15 @@ const isCalm = (data: HurtData): boolean =>
   sizeNow(data) === SIZES[0].size;
 
 const side = (): number => (random.next() < 0.5 ? 1 : -1);
-/** Away from the player's leader, or the numbers of a team would run into each other between its heroes. */
-function outwards(sprite: StageNode, otherwise: number): number {
+/**
+ * Away from the player's leader, or the numbers of a team would run into each other between its heroes; but not where
+ * a number would be pushed back onto its hero.
+ */
+function outwards(sprite: StageNode, y: number, beside: number, reach: number): number {
   const leader = RoleWorld.instance.getMainRole()?.transform;
-  return leader ? Math.sign(drawnX(sprite) - drawnX(leader)) || otherwise : otherwise;
+  const x = drawnX(sprite);
+  const out = (leader && Math.sign(x - drawnX(leader))) || side();
+  return isFree(x + out * beside, y, reach) || !isFree(x - out * beside, y, reach) ? out : -out;
 }
 const upTo = (most: number): number => random.next() * most;
 
@@ -165,8 +170,9 @@ function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, labels: 
   if (falls(data)) {
     findRoom(label, drawnX(sprite), drawnTop(sprite) + ON_HAIR, jump.settled, 0, sprite, AT_BODY);
   } else if (kindOf(data) === 'suffered') {
-    const aside = outwards(sprite, side()) * (BESIDE_FEET.aside + half);
     const y = drawnFeet(sprite) - BESIDE_FEET.up;
+    const beside = BESIDE_FEET.aside + half;
+    const aside = outwards(sprite, y, beside, half) * beside;
     if (!findRoom(label, drawnX(sprite) + aside, y, jump.settled, bonus, undefined, AT_BODY))
       findRoom(label, drawnX(sprite) - aside, y, jump.settled, bonus);
   } else if (isBoss(sprite)) placeAtBoss(label, sprite, jump.settled, bonus);
