@@ -132,6 +132,18 @@ test('what the own team suffers is red, and only that', () => {
   expect(colourOf()).toBe(dealt);
 });
 
+test('what a companion at the edge of the screen suffers stands on his free side', () => {
+  const [own, foe] = [
+    addFighter({ group: EGroup.main, x: 110 }),
+    addFighter({ group: EGroup.enemy, x: 320 }),
+  ];
+  for (let i = 0; i < 6; i++) {
+    restore();
+    hurt(foe, own, -5);
+    expect(flyLabels.values()[0].x).toBeGreaterThanOrEqual(140);
+  }
+});
+
 test('whoever falls has one number, on his head', () => {
   const [own, foe] = [addFighter({ group: EGroup.main }), addFighter({ group: EGroup.enemy, x: 300 })];
   hurt(own, foe, -5);
