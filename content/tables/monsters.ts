@@ -99,19 +99,17 @@ export function monster({
   };
 }
 
-/** A boss of the cast, or a monster grown large. */
+/** A boss of the cast. */
 export function boss(build: Build): Monster {
   const { family } = cast.get(build.look)!;
-  const isGrown = build.look < BOSSES[0].id;
   return monster({
     health: 16,
     force: 1.9,
     exp: 8,
     skills: [11, RAGE[family]],
-    scale: isGrown ? 23_000 : 10_000,
     ...build,
     // Blows meet his body, below the face.
-    more: { range: 1, danger: [1], effectOffset: [1, isGrown ? -0.2 : -0.4], ...build.more },
+    more: { range: 1, danger: [1], effectOffset: [1, -0.4], ...build.more },
   });
 }
 

@@ -32,6 +32,45 @@ const ROAD: readonly Region[] = [
   { map: 27, day: [533, 546], night: [605, 528] },
 ];
 
+/**
+ * Whom those who live there follow: the large one of their kind that comes nearest to their colours. Their own pictures
+ * would be blurred at this size. Bandits follow nobody.
+ */
+const GIANTS: Readonly<Record<number, number | undefined>> = {
+  101: 576,
+  102: 577,
+  104: 408,
+  111: 548,
+  113: 410,
+  121: 549,
+  123: 549,
+  131: 430,
+  132: 431,
+  134: 430,
+  141: 505,
+  142: 505,
+  144: 505,
+  151: 551,
+  152: 432,
+  153: 432,
+  161: 434,
+  163: 530,
+  171: 506,
+  172: 506,
+  174: 527,
+  183: 552,
+  184: 437,
+  191: 508,
+  194: 546,
+  203: 582,
+  211: 445,
+  212: 445,
+  221: 572,
+  222: 572,
+};
+/** Smaller than the great bosses of the middle and the end, and still twice as broad as a hero. */
+const GIANT = 8000;
+
 export const STAGES = 2 * ROAD.length * A_REGION;
 
 /** The level that monsters of a stage have; players arrive with about the same. */
@@ -123,13 +162,15 @@ function stageRows(stage: number): { copy: NamedRow<'t_copy'>; monsters: Monster
     monster({ id: monsterId(stage, i + 1), look, level, health: 0.9 + i * 0.15 }),
   );
   const [middle, end] = isNight ? night : day;
-  const look = place === 5 ? middle : place === A_REGION ? end : folk[stage % folk.length];
-  const isGreat = look === middle || look === end;
+  const great = place === 5 ? middle : place === A_REGION ? end : undefined;
+  const giants = folk.flatMap((one) => {
+    const look = GIANTS[one];
+    return look ? [{ look, name: `巨大的${nameOf(one)}`, scale: GIANT }] : [];
+  });
   const leader = boss({
     id,
-    look,
     level,
-    name: isGreat ? undefined : `巨大的${nameOf(look)}`,
+    ...(great ? { look: great } : giants[stage % giants.length]),
     ...strengthOf(stage, place === A_REGION ? 'end' : place === 5 ? 'middle' : 'usual'),
   });
 
