@@ -25,7 +25,7 @@ const SPREAD = 7;
 const DIRECTIONS = 16;
 const CIRCLES = 5;
 const TURNS = 3;
-/** To stand as far away as possible is as bad as to cover others so much. */
+/** To stand as far away as somebody looks is as bad as to cover others so much. */
 const FAR = 0.22;
 /** The same for the way there from where he is drawn now. */
 const WAY = 0.2;
@@ -43,7 +43,7 @@ const compass = Array.from({ length: DIRECTIONS * TURNS }, (_, direction) => {
 });
 
 /** Kept from function to function, where fractions that are handed on would leave garbage. */
-const frame = { ms: 0, usual: 0, looks: 0, farthest: 0 };
+const frame = { ms: 0, usual: 0, looks: 0, far: 0, farthest: 0 };
 /** The nearest place where somebody may stand, if nobody else were there. */
 const home = { x: 0, y: 0 };
 const best = { x: 0, y: 0, cost: 0 };
@@ -88,6 +88,8 @@ function usualWay(): number {
 
 function limitWay(figure: Figure): void {
   frame.looks = frame.usual * (goesFar(figure) ? STRANGERS : 1);
+  // In a war of guilds they would swarm out over each other's places.
+  frame.far = battlefield.isWarOfGuilds ? frame.usual : frame.looks;
   if (figure.rank === Rank.boss) frame.farthest = FARTHEST.boss;
   else if (battlefield.isPvp) frame.farthest = FARTHEST.duel;
   else if (battlefield.hasPanels && figure.isOwn) frame.farthest = FARTHEST.crowd;
@@ -152,7 +154,7 @@ function lookAround(place: number): void {
   const turn = (figure.sprite!.turn = (figure.sprite!.turn + 1) % TURNS);
   for (let circle = 1; circle <= CIRCLES; circle++) {
     const way = (frame.looks * (circle - turn / TURNS)) / CIRCLES;
-    if (best.cost <= (FAR * way) / frame.usual) return;
+    if (best.cost <= (FAR * way) / frame.far) return;
     for (let i = turn; i < compass.length; i += TURNS) {
       figure.x = home.x + compass[i].x * way;
       figure.y = home.y + compass[i].y * way;
@@ -173,7 +175,7 @@ function consider(place: number): void {
   const wayY = figure.y - figure.placeY - figure.sprite!.asideY;
   const far =
     (Math.sqrt(asideX * asideX + asideY * asideY) * FAR + Math.sqrt(wayX * wayX + wayY * wayY) * WAY) /
-    frame.usual;
+    frame.far;
   if (far >= best.cost) return;
   crowding.most = best.cost - far;
   measureCrowding(place);

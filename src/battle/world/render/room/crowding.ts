@@ -28,7 +28,7 @@ const BELOW_FEET = 128;
 const SAME_ROW = 2;
 
 /** How bad it is to stand on another, to cover a boss, or to stand lower than one is. */
-const COVERS = 2;
+const COVERS = { usual: 3, duel: 2, war: 2 };
 /** The player looks at his own heroes most. */
 const OWN_COVERS_OWN = 4;
 const COVERS_BOSS = 5;
@@ -36,10 +36,11 @@ const TURNED_ROUND = 1;
 /** The same for standing among the player's heroes. */
 const AMONG_OWN = 1.5;
 
-const room = { all: 1, foes: 1, between: 1, fellows: 1, leader: 1, strangers: 1 };
+const room = { all: 1, foes: 1, between: 1, fellows: 1, leader: 1, strangers: 1, covers: 2 };
 
 export function findRoom(): void {
   const kind = battlefield.isWarOfGuilds ? 'war' : battlefield.isPvp ? 'duel' : 'usual';
+  room.covers = COVERS[kind];
   room.all = ROOM[kind];
   room.foes = FOES[kind];
   room.between = battlefield.hasPanels ? BETWEEN[kind] : ROOM[kind];
@@ -111,7 +112,7 @@ function addOther({ width, height }: Neighbour, other: Figure, figure: Figure): 
   const y = down / Math.max(height * above, bar);
   // With corners, for bars are as wide as their heroes.
   const way = x * x * x * x + y * y * y * y;
-  const worst = figure.isOwn && other.isOwn ? OWN_COVERS_OWN : COVERS;
+  const worst = figure.isOwn && other.isOwn ? OWN_COVERS_OWN : room.covers;
   if (way < 1) crowding.sum += (1 - Math.sqrt(Math.sqrt(way))) * worst;
   // In a duel and around a boss they go where there is room.
   if (battlefield.isPvp || battlefield.hasPanels) return;

@@ -22,8 +22,6 @@ const MORE = 3;
 const WITH_LEADER = { own: 520, others: 420 };
 /** From the player's team to the first of his rivals, who stand at both sides of it. */
 const FLANK = 112;
-/** Where that is so far away that not all of them would find room within reach, he goes to the other side. */
-const TOO_FAR = 220;
 /** What a hero of one's own and somebody beside him need between them. */
 const APART = { beside: 68, up: 75, down: 90 };
 /** So deep among the others is twice as bad as to be among them at all. */
@@ -68,16 +66,12 @@ export function keepSide(figure: Figure): void {
 const hasFlanks = (): boolean =>
   battlefield.isGuidedFieldBoss || (battlefield.isBossBattle && !battlefield.isWarOfGuilds);
 
-/** Beside the player's team, on the side where he is seen already unless the other one is much nearer. */
+/** Beside the player's team, on the side on which he looks for room: when one is full, some go to the other. */
 function stayAtFlank(figure: Figure): void {
-  const { sprite, placeX } = figure;
   if (isOnHisWay(figure, crowd.figures[0])) return;
   const left = ground.left + APART.beside - FLANK;
   const right = ground.right - APART.beside + FLANK;
-  const isNearerRight = right - placeX < placeX - left;
-  const isSeenRight = placeX + sprite!.asideX > (left + right) / 2;
-  const way = isSeenRight ? right - placeX : placeX - left;
-  if (way > TOO_FAR ? isNearerRight : isSeenRight) figure.x = Math.max(figure.x, right);
+  if (figure.x > (left + right) / 2) figure.x = Math.max(figure.x, right);
   else figure.x = Math.min(figure.x, left);
 }
 
