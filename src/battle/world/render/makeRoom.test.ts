@@ -331,6 +331,20 @@ test('rivals stand at both sides of the team before a boss, with a gap, also whi
   }
 });
 
+test('of many rivals who come to a boss from one side some go to the other', () => {
+  battlefield.type = BattleType.boss;
+  add(main, 1000, 1000);
+  add(enemy, 1010, 960, EType.boss);
+  const rivals = Array.from({ length: 12 }, (_, i) => add(enemy, 1200 + i * 5, 1000 + i * 5));
+  map.moveViewPort(1000 - map.viewPortWidth / 2, 1000 - map.viewPortHeight / 2);
+  for (let step = 0; step < 60; step++) {
+    clock.advance(50);
+    for (const { transform } of rivals) transform!.moveTo(transform!.x - 3, transform!.y);
+  }
+  clock.advance(4000);
+  expect(rivals.filter(({ transform }) => drawnX(transform!) < 900).length).toBeGreaterThan(1);
+});
+
 test('whoever has come or passed another is in front of him at once, also between two sorts', () => {
   const [high, low] = [add(main, 500, 500), add(friend, 530, 600)];
   world.enableSortRoleEntities(true);
