@@ -32,8 +32,8 @@ const WAY = 0.2;
 /** Whoever has found a place keeps it unless another one is better by this. */
 const KEEPS = 0.2;
 
-/** How strongly somebody shows while he passes before a boss's face, and how long he takes to fade. */
-const PASSING = { shown: 0.25, ms: 200 };
+/** How strongly somebody shows while he passes before a boss's face, and how long he takes to fade. Foes stay plain. */
+const PASSING = { stranger: 0.25, foe: 0.65, ms: 200 };
 /** Whoever covers more of a boss is before his face. */
 const ON_FACE = 0.3;
 
@@ -215,7 +215,7 @@ function showBosses(): void {
     for (let j = 0; j < i && figures[j].rank <= Rank.boss; j++) {
       if (figures[j].rank !== Rank.boss) continue;
       measureCover(figures[j], figure);
-      if (cover.share > ON_FACE) goal = PASSING.shown;
+      if (cover.share > ON_FACE) goal = figure.isStranger ? PASSING.stranger : PASSING.foe;
     }
     sprite.fadeTo(goal, frame.ms / PASSING.ms);
   }
