@@ -176,12 +176,13 @@ const donateRow = view(
   }),
   carrying(
     btn('m_btn_Donate', '捐献', { role: 'miniGo', x: 402, y: 57, w: 120, h: 50 }),
-    // Light that is added to paper would be white.
+    // Its light is added to what lies below it, and stays on the button: on paper it would be white.
     ani('', 'ue/ue137.atlas', {
       x: 60,
       y: 25,
       plays: true,
-      props: { ...MIDDLE, scaleX: 0.88, scaleY: 0.76 },
+      light: true,
+      props: { ...MIDDLE, scaleX: 0.78, scaleY: 0.6 },
     }),
   ),
 );
