@@ -204,10 +204,10 @@ function logo(x: number, y: number, scale: number): string {
  * the player taps.
  */
 const PARTY: [hero: number, x: number, y: number, Stance][] = [
-  [3, 122, 860, { unit: 100, turn: 24 }],
-  [4, 508, 860, { unit: 99, turn: 26, pose: { weapon: [-96, 84, 0] }, mirrored: true }],
-  [2, 212, 878, { unit: 112, turn: 12, pose: { weapon: [-92, 82, 0] }, mirrored: true }],
-  [1, 414, 889, { unit: 122, turn: 14, pose: { weapon: [-100, 80, 70] } }],
+  [3, 124, 846, { unit: 92, turn: 24 }],
+  [4, 500, 846, { unit: 90, turn: 26, pose: { weapon: [-96, 84, 0] }, mirrored: true }],
+  [2, 232, 878, { unit: 108, turn: 12, pose: { weapon: [-92, 82, 0] }, mirrored: true }],
+  [1, 391, 889, { unit: 114, turn: 14, pose: { weapon: [-100, 80, 70] } }],
 ];
 
 const startScene = () =>
