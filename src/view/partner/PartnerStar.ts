@@ -64,7 +64,7 @@ export class PartnerStar extends PartnerStarUI {
     for (const effect of this.m_twinkles) effect.close();
     this.m_twinkles = Array.from({ length: stars }, (_, place) => {
       const effect = Effect.get(getResPath(ResType.rt_effect, TWINKLE.effect), true);
-      Object.assign(effect, { scale: TWINKLE.scale, blendMode: 'lighter', visible: true });
+      Object.assign(effect, { scale: TWINKLE.scale, alpha: 1, blendMode: 'lighter', visible: true });
       effect.moveTo(TWINKLE.x + place * TWINKLE.step, TWINKLE.y);
       this.m_grp_AniStar.add(effect).play(0, true);
       return effect;

@@ -1,7 +1,8 @@
 import { clock } from '../../../platform/clock/Clock';
 import type { Label } from '../../../platform/controls/Label';
+import { within } from '../../../platform/node/geometry';
 import type { StageNode } from '../../../platform/node/StageNode';
-import { asideFor, within } from './keepInside';
+import { asideFor } from './keepInside';
 import { Spot } from './Spot';
 
 /** How fast it rises and sinks, in pixels a millisecond. */
@@ -43,7 +44,7 @@ export class Sign extends Spot {
     const aside = asideFor(this.x, this.width);
     this.x += aside;
     const step = SPEED * clock.delta;
-    this.lift += within(this.goal - this.lift, -step, step);
+    this.lift += within(-step, this.goal - this.lift, step);
     for (let i = 0; i < lines.length; i++)
       lines[i].moveTo(middle + aside / scale, homes[i] - this.lift / scale);
   }

@@ -1,18 +1,16 @@
-import type { Entity } from '../../../core/ecs/Entity';
+import { within } from '../../../platform/node/geometry';
 import { stage } from '../../../platform/stage/Stage';
+import type { Entity } from '../../../core/ecs/Entity';
 import { NameBarMain } from './NameBarMain';
 
 /** Free room at the sides of the screen. */
 const MARGIN = 8;
 const middle = { x: 0, y: 0 };
 
-export const within = (value: number, least: number, most: number): number =>
-  Math.max(least, Math.min(most, value));
-
 /** How far a text over somebody moves aside to stay on the screen. It leaves when he does. */
 export function asideFor(x: number, width: number): number {
   const half = width / 2 + MARGIN;
-  return within(within(x, half, stage.width - half) - x, -half, half);
+  return within(-half, within(half, x, stage.width - half) - x, half);
 }
 
 /** Moves the names of leaders who stand at the edge. */

@@ -145,6 +145,8 @@ const isCalm = (data: HurtData): boolean =>
   sizeNow(data) === SIZES[0].size;
 
 const side = (): number => (random.next() < 0.5 ? 1 : -1);
+const upTo = (most: number): number => random.next() * most;
+
 /**
  * Away from the player's leader, or the numbers of a team would run into each other between its heroes; but not where
  * a number would be pushed back onto its hero.
@@ -155,7 +157,6 @@ function outwards(sprite: StageNode, y: number, beside: number, reach: number): 
   const out = (leader && Math.sign(x - drawnX(leader))) || side();
   return isFree(x + out * beside, y, reach) || !isFree(x - out * beside, y, reach) ? out : -out;
 }
-const upTo = (most: number): number => random.next() * most;
 
 function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, labels: readonly FlyLabel[]): void {
   if (label.isBonus) {
