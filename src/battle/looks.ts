@@ -71,7 +71,10 @@ const atlasesOf = (looks: readonly Look[], actions: readonly Action[]): string[]
 
 // ---- before a scene begins
 
-/** Fetches some pictures and how these figures stand, the first of them first, so that they can be drawn as soon as they appear. */
+/**
+ * Fetches some pictures and how these figures stand, the first of them first, so that they can be drawn as soon as they
+ * appear.
+ */
 export function loadLooks(
   looks: readonly Look[],
   pictures: readonly string[],

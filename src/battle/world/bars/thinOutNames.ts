@@ -34,7 +34,7 @@ const TITLES_WAIT = 1500;
 
 /** So far inside a body a bar no longer shows whose it is. */
 const INSIDE = { beside: 12, up: 6 };
-/** How strongly the health of strangers is drawn, beside what makes all of them pale. Nobody needs to know their shields. */
+/** How strongly the health of strangers is drawn, who are pale anyway. Nobody needs to know their shields. */
 const PALE = 0.5;
 /** Milliseconds after which a bar may come back, so that none flickers. */
 const BAR_WAITS = 600;
@@ -69,7 +69,7 @@ class Places {
     this.count = 0;
   }
 
-  /** The caller sets its numbers, for fractions that are handed over get a box each. The place counts when it is kept. */
+  /** The caller sets its numbers, for fractions that are handed over get a box each. It counts when it is kept. */
   next(owner: StageNode): Place {
     const place = (this.all[this.count] ??= new Place());
     place.owner = owner;
