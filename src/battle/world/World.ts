@@ -168,8 +168,8 @@ export class World extends RoleWorld {
     }
     bars.length = count;
     markRivals(everybody);
-    thinOutNames(bars, this.signs);
     markSides(everybody);
+    thinOutNames(bars, this.signs);
   }
 
   /** Frees the atlases that no animation uses any more. */

@@ -206,6 +206,8 @@ function keepBar(entity: Entity): void {
   const { transform: bar } = entity;
   if (!(bar instanceof NameBarMain || bar instanceof NameBarBase)) return;
   const target = targetOf(entity);
+  // Letters stay large enough to be read, however small their role is drawn.
+  if (target.transform instanceof RoleSprite) bar.scale = 1 / target.transform.drawnShare;
   // The blow that shows the bar of a companion may bring numbers to others near him.
   const mayShow = bar.visible || target.group === EGroup.friend;
   const shows = mayShow && bar.alpha > 0 && bar.parent !== null;

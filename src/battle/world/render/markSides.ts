@@ -8,6 +8,7 @@ import { battlefield } from '../battlefield';
 import { roleOf } from '../fight/componentsOf';
 import type { CAddon } from '../role/CAddon';
 import { isOwnHero, sideOf } from '../role/sideOf';
+import { looksLikeBoss } from './looksLikeBoss';
 import { FEET, NOTHING, RoleSprite } from './RoleSprite';
 import { isStranger } from './strangers';
 
@@ -34,7 +35,9 @@ const RIVAL = ring(38, RED, 3);
 const MONSTER = { least: 26, most: 58, step: 4, share: 0.64 };
 const ringOfMonster = remember((steps: number) => ring(steps * MONSTER.step, RED, 2.5));
 
-/** The size of strangers and of those who only follow a hero, who must not catch the eye before fighters do. */
+/** Fighters leave each other room, and bosses tower over them. */
+const FIGHTER = 0.85;
+/** Strangers and those who only follow a hero must not catch the eye before fighters do. */
 const STRANGE = 0.82;
 const FOLLOWER = 0.85;
 /** How strongly strangers are drawn whom one cannot attack. */
@@ -77,6 +80,11 @@ function isRival(entity: Entity): boolean {
 /** A companion is as strange as its owner. */
 const ownerOf = (entity: Entity): Entity => entity.getComponent<CAddon>(CpType.Addon)?.target ?? entity;
 
+function shareOf(owner: Entity, isStrange: boolean): number {
+  if (battlefield.isCity || looksLikeBoss(owner)) return 1;
+  return isStrange ? FIGHTER * STRANGE : FIGHTER;
+}
+
 /**
  * Where people fight, rings tell the sides: gold is the player, green are companions, red is whom they fight, and
  * strangers have none. Companions who are whole have no bar, and heroes of others may look just the same. Strangers are
@@ -89,7 +97,7 @@ export function markSides(everybody: readonly (Entity | undefined)[]): void {
     if (!entity || !(sprite instanceof RoleSprite)) continue;
     const owner = ownerOf(entity);
     const isStrange = isStranger(owner);
-    sprite.drawnShare = (isStrange ? STRANGE : 1) * (owner === entity ? 1 : FOLLOWER);
+    sprite.drawnShare = shareOf(owner, isStrange) * (owner === entity ? 1 : FOLLOWER);
     sprite.drawnStrength = isStrange && !isRival(owner) ? PALE : 1;
     sprite.mark = battlefield.isCity ? NOTHING : ringOf(entity, sprite, isMixed);
   }

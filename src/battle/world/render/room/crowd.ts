@@ -81,8 +81,8 @@ export function gatherCrowd(everybody: readonly (Entity | undefined)[]): void {
     figure.isClose = job === heroJobKey.zs || job === heroJobKey.ys;
     figure.isRunning = entity.getComponent<CAnimRender>(CpType.AnimRender)?.action === Action.run;
     figure.hasBar = sprite.hasBar;
-    figure.size = bodyOf(role) / HERO_BODY;
-    figure.scale = sprite.scale;
+    figure.size = (bodyOf(role) / HERO_BODY) * sprite.drawnShare;
+    figure.scale = sprite.scale * sprite.drawnShare;
     figure.isFoe = !figure.isOwn && (entity.group === EGroup.enemy || isOpen);
     figure.isStranger = !figure.isFoe && isStranger(entity);
     figure.placeX = sprite.x;
