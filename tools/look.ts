@@ -26,7 +26,9 @@ async function photograph(browser: Page, name: string): Promise<Buffer> {
       (globalThis as unknown as { show: (...args: unknown[]) => void }).show(one, index, all),
     [name, page, hidden] as const,
   );
-  await browser.waitForFunction(() => (globalThis as unknown as { isReady: () => boolean }).isReady());
+  const isReady = () => (globalThis as unknown as { isReady: () => boolean }).isReady();
+  // Pictures that nobody has asked for yet are drawn first.
+  await browser.waitForFunction(isReady, undefined, { timeout: 120_000 });
   await browser.waitForTimeout(300);
   return browser.screenshot();
 }

@@ -29,7 +29,7 @@ export const setPicture = (set: Row<'t_affixRes'>): string =>
 /** The names of affixes in their colours, in the middle of their band as long as they fit into it. */
 export function showAffixNames(box: StageNode, text: RichText, affixes: readonly Row<'t_affix'>[]): void {
   Object.assign(text.style, getStyle(NAMES.style), { width: NAMES.width });
-  text.innerHTML = affixes.map((affix) => span(affixName(affix), affixColour(affix))).join('');
+  text.innerHTML = affixes.map((affix) => span(affixName(affix), affixColour(affix))).join(' ');
   box.height = text.contentHeight;
   box.y = Math.max(0, (NAMES.band - text.contentHeight) / 2);
 }
