@@ -42,7 +42,7 @@ const BUFFS: Record<keyof typeof buff, Buff> = {
     seconds: 8,
     property: 'criticalScale',
     worth: [4000, 20],
-    effect: 242,
+    effect: 243,
   },
   oath: {
     name: '誓言',
@@ -50,7 +50,7 @@ const BUFFS: Record<keyof typeof buff, Buff> = {
     seconds: 8,
     property: 'damageDecrease',
     worth: [1500, 8],
-    effect: 244,
+    effect: 242,
   },
   thorns: {
     name: '荆棘',
@@ -58,7 +58,7 @@ const BUFFS: Record<keyof typeof buff, Buff> = {
     seconds: 8,
     property: 'damageDecrease',
     worth: [1900, 10],
-    effect: 244,
+    effect: 242,
   },
   invincible: { name: '无敌', note: '不会受到伤害。', seconds: 3, effect: 10002 },
   piercing: { name: '破甲', note: '攻击无视防御。', seconds: 5, effect: 243 },

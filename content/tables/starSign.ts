@@ -31,7 +31,7 @@ const SIGNS = [
     story: '慢吞吞，但谁也推不动它。',
     summary: '受伤时减伤',
     skill: { when: 'hurt', does: '所受伤害减少%s%' },
-    buff: { property: prop.damageDecrease, worth: [1000, 200], effect: 244 },
+    buff: { property: prop.damageDecrease, worth: [1000, 200], effect: 242 },
     stars: [prop.maxHpTemp, prop.defenceTemp, prop.attackTemp, prop.magicDefenceTemp, prop.disCriticalTemp],
   },
   {
@@ -49,7 +49,7 @@ const SIGNS = [
     story: '一粒灰尘也逃不过她。',
     summary: '提高暴击',
     skill: { when: 'attack', does: '暴击提高%s%' },
-    buff: { property: prop.criticalScale, worth: [3000, 600], effect: 242 },
+    buff: { property: prop.criticalScale, worth: [3000, 600], effect: 243 },
     stars: [prop.criticalTemp, prop.attackTemp, prop.dodgeTemp, prop.maxHpTemp, prop.magicDefenceTemp],
   },
 ] as const;

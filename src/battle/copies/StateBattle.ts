@@ -26,7 +26,7 @@ import { playTranslateEffect } from '../field/arrival';
 import { addBossWord, addWordAnime } from '../field/speech';
 import { MapView } from '../MapView';
 import { roleOf } from '../world/fight/componentsOf';
-import { findRoom, NEAR } from '../world/fight/findRoom';
+import { findRoom, NUMBER, placesOf } from '../world/fight/findRoom';
 import { createFlyLabel } from '../world/fight/flyLabels';
 import { course, FlyTimeline } from '../world/fight/FlyTimeline';
 import { SMovement } from '../world/move/SMovement';
@@ -178,12 +178,12 @@ export class StateBattle extends PveBattle {
 }
 
 const EXP_TIP = course({ scale: 1.2, ms: 150 }, { scale: 0.8, ms: 100 }, { rise: 30, ms: 300, pause: 100 });
-const ABOVE_SLIME = 50;
+const OVER_SLIME = placesOf([0, 'feet', -50], [0, 'feet', -74], [1, 'feet', -50], [-1, 'feet', -50]);
 
 /** Over the place where a monster lands, or all would stand in a heap where they come from. */
 function showExpTip({ x, y }: Readonly<Point>): void {
   const tip = createFlyLabel(0, 'txt_expup');
   MapView.instance!.addChild(tip);
-  findRoom(tip, x, y - ABOVE_SLIME - random.whole(0, 35), 0.8, 0, undefined, NEAR);
+  findRoom(tip, { x, head: y, feet: y }, OVER_SLIME, NUMBER, 0.8);
   FlyTimeline.play(tip, EXP_TIP, random.whole(0, 66));
 }

@@ -36,6 +36,8 @@ export interface Columns {
 }
 
 const BUTTONS: Columns = { left: 84, right: 84 };
+/** In a duel one only watches. */
+const DUEL: Columns = { left: 8, right: 8 };
 const PANELS: Columns = { left: 168, right: 146 };
 /** Whom one may attack stands below the fight. */
 const WAR: Columns = { left: 168, right: 30 };
@@ -107,6 +109,7 @@ class Battlefield {
   }
   get columns(): Columns {
     if (this.runs(BattleType.boss, BossBattleType.guildBattle)) return WAR;
+    if (this.isPvp) return DUEL;
     return this.hasPanels ? PANELS : BUTTONS;
   }
   /** Whom one may attack stands in a row above the bottom menu, where the archers of a fight would be. */

@@ -16,7 +16,7 @@ export const Change = {
   all: 31,
 } as const;
 
-/** Figures keep some colour and are made lighter, or a dark one would be a black lump. Whoever is hit glows. */
+/** Figures keep some colour and are made lighter, or a dark one would be a black lump. Whoever is hit glows red. */
 export const Grey = { none: 0, plain: 1, light: 2, glow: 3 } as const;
 export type Grey = (typeof Grey)[keyof typeof Grey];
 

@@ -72,7 +72,7 @@ export class Animation extends FrameAnimation {
     this.redraw(Change.look);
   }
 
-  /** Nearly white. */
+  /** In the red light of a blow. */
   get flashes(): boolean {
     return this._flashes;
   }

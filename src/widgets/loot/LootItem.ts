@@ -39,8 +39,9 @@ const GLOW = [
 
 /** Above this player level, loot flies to its counter faster. */
 const HURRY_LEVEL = 15;
-/** The name shows when the piece leaves the fighters, and not for long. */
-const NAME = { in: 150, out: 700, alpha: 0.85 };
+/** Pieces gather strength on their way home, and names show near its end, where nobody fights. */
+const AMONG_FIGHTERS = 0.45;
+const NAME = { from: 0.6, in: 150 };
 const FLIGHT = { usual: [400, 600, 1400], quick: [150, 200, 1000] } as const;
 
 const common = (name: string, folder: ResFolder, ext?: ResExt): string =>
@@ -243,6 +244,7 @@ export class LootItem extends LootItemUI {
     const x = this.x + random.whole(-200, 199);
     const y = this.y - random.whole(0, 99);
     const { counter } = this;
+    const gathering = spread * speed + random.whole(-200, 199);
     const size = this.isGold || this.isDiamond ? FLYING.coin : FLYING.item;
     this.scale = 0.5 * size;
     // Where it lay somebody may stand by now.
@@ -252,18 +254,21 @@ export class LootItem extends LootItemUI {
     if (name.visible)
       this.nameWay
         .clear()
-        .to(name, { alpha: NAME.alpha }, { ms: NAME.in, pause: grow })
-        .to(name, { alpha: 0 }, { ms: NAME.out, pause: NAME.in })
+        .to(name, { alpha: 1 }, { ms: NAME.in, pause: grow + gathering + NAME.from * home * speed })
         .play();
     this.way
       .clear()
       .to<LootItem>(this, { scaleX: size, scaleY: size }, { ms: grow })
       .to<LootItem>(
         this,
-        { x, y, alpha: 1, scaleX: 1.2 * size, scaleY: 1.2 * size },
-        { ms: spread * speed + random.whole(-200, 199), pause: 100 },
+        { x, y, alpha: AMONG_FIGHTERS, scaleX: 1.2 * size, scaleY: 1.2 * size },
+        { ms: gathering, pause: 100 },
       )
-      .to<LootItem>(this, { x: counter.x, y: counter.y, scaleX: size, scaleY: size }, { ms: home * speed })
+      .to<LootItem>(
+        this,
+        { x: counter.x, y: counter.y, alpha: 1, scaleX: size, scaleY: size },
+        { ms: home * speed },
+      )
       .play(this.toHide);
   }
 

@@ -3,6 +3,7 @@ import { Game } from '../../../core/app/Game';
 import { clock } from '../../../platform/clock/Clock';
 import type { Atlas } from '../../../platform/files/Texture';
 import { Label } from '../../../platform/controls/Label';
+import type { Point } from '../../../platform/node/geometry';
 import { StageNode } from '../../../platform/node/StageNode';
 import { stage } from '../../../platform/stage/Stage';
 import { BattleType, BossBattleType, FakeBattleType } from '../../../defs/enums/battle';
@@ -17,7 +18,7 @@ import { battlefield } from '../battlefield';
 import { addFighter, type Fighter } from '../testing/addFighter';
 import { PlainMap } from '../testing/PlainMap';
 import { usePlayer } from '../testing/usePlayer';
-import { findRoom } from '../fight/findRoom';
+import { findRoom, NUMBER, placesOf } from '../fight/findRoom';
 import { createFlyLabel, flyLabels, restore as restoreLabels, restoreFlyLabel } from '../fight/flyLabels';
 import { HurtData } from '../fight/HurtData';
 import { showHurt } from '../fight/showHurt';
@@ -353,47 +354,39 @@ test('the name of another player stands over his leader alone', () => {
   expect(names.map(({ alpha }) => alpha)).toEqual([0, 1]);
 });
 
-test('a number keeps clear of a name', () => {
-  const leader = addFighter({ group: EGroup.main });
-  const bar = hang<NameBarMain>(leader, CNameRender.main);
-  stage.add(leader.entity.transform!);
-  bar.m_txt_Name.text = 'Ember Knight';
-  thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
-  const { m_grp_Content: name } = bar;
-  const { x, y } = name.toStage({ x: name.width / 2, y: name.height / 2 });
-  const number = stage.add(createFlyLabel());
-  findRoom(number, x, y, 1);
-  expect(y - number.y).toBeGreaterThan(26);
-  restoreFlyLabel(number);
-});
+const ways = placesOf([0, 'head', 0], [0, 'head', -200]);
 
-test('numbers of others keep clear of the whole of the own leader', () => {
+/** Whether a number may lie at a place of the stage. */
+function mayLieAt({ x, y }: Point, sprite?: StageNode): boolean {
+  thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
+  const number = stage.add(createFlyLabel());
+  findRoom(number, { x, head: y, feet: y, sprite }, ways, NUMBER, 1);
+  const isThere = number.y === y;
+  restoreFlyLabel(number);
+  return isThere;
+}
+
+test('numbers keep clear of a name, and those of others of the whole of its hero', () => {
   const leader = addFighter({ group: EGroup.main });
   const bar = hang<NameBarMain>(leader, CNameRender.main);
-  stage.add(leader.entity.transform!).moveTo(300, 600);
+  const sprite = stage.add(leader.entity.transform!);
+  sprite.moveTo(300, 600);
   bar.isOwn = true;
-  thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
-  const { x, y } = bar.toStage({ x: bar.width / 2, y: bar.pivotY + 70 });
-  const number = stage.add(createFlyLabel());
-  findRoom(number, x, y, 1);
-  expect(Math.max(Math.abs(x - number.x), Math.abs(y - number.y))).toBeGreaterThan(25);
-  findRoom(number, x, y, 1, 0, leader.entity.transform!);
-  expect([number.x, number.y]).toEqual([x, y]);
-  restoreFlyLabel(number);
+  bar.m_txt_Name.text = 'Ember Knight';
+  const { m_grp_Content: name } = bar;
+  expect(mayLieAt(name.toStage({ x: name.width / 2, y: name.height / 2 }), sprite)).toBe(false);
+  const legs = bar.toStage({ x: bar.width / 2, y: bar.pivotY + 70 });
+  expect([mayLieAt(legs), mayLieAt(legs, sprite)]).toEqual([false, true]);
 });
 
 test('a number keeps clear of a bar', () => {
   const foe = addFighter({ group: EGroup.enemy });
   const { m_bar_Hp: bar } = hang<NameBarBase>(foe, CNameRender.other);
-  stage.add(foe.entity.transform!).moveTo(300, 600);
+  const sprite = stage.add(foe.entity.transform!);
+  sprite.moveTo(300, 600);
   foe.role.hp = 900;
   clock.step(16);
-  thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
-  const { x, y } = bar.toStage({ x: bar.width / 2, y: bar.height / 2 });
-  const number = stage.add(createFlyLabel());
-  findRoom(number, x, y, 1);
-  expect(Math.abs(y - number.y)).toBeGreaterThan(18);
-  restoreFlyLabel(number);
+  expect(mayLieAt(bar.toStage({ x: bar.width / 2, y: bar.height / 2 }), sprite)).toBe(false);
 });
 
 test('whoever falls behind a name leaves no number on it', () => {

@@ -123,14 +123,14 @@ class Places {
     return false;
   }
 
-  /** Whether a spot lies on a face or a bar, but for those of one sprite. */
-  hasFace({ x, y, width, height }: Spot, but?: StageNode): boolean {
+  /** Whether a spot lies on somebody, or at least on his face, or on a bar; but for those of one sprite. */
+  hasFigure({ x, y, width, height }: Spot, part: 'height' | 'face', but?: StageNode): boolean {
     for (let i = 0; i < this.count; i++) {
       const figure = this.all[i];
-      const middle = figure.y - (figure.height - figure.face) / 2;
+      const middle = figure.y - (figure.height - figure[part]) / 2;
       if (
         figure.sprite !== but &&
-        Math.abs(y - middle) < (height + figure.face) / 2 &&
+        Math.abs(y - middle) < (height + figure[part]) / 2 &&
         Math.abs(x - figure.x) < (width + figure.width) / 2
       )
         return true;
@@ -393,6 +393,10 @@ const isOwnLeader = ({ transform: bar }: Entity): boolean => bar instanceof Name
 /** Whether a spot covers a name that shows or a bar. */
 export const coversBars = (spot: Spot): boolean => places.hasText(spot) || figures.hasText(spot);
 
-/** Whether a spot covers a name that shows, or the face or the bar of anybody but one. */
-export const coversSomebody = (spot: Spot, but?: StageNode): boolean =>
-  places.hasText(spot) || figures.hasFace(spot, but);
+/** Whether a spot covers a name, a bar, or the face of anybody but one. */
+export const coversFace = (spot: Spot, but?: StageNode): boolean =>
+  coversBars(spot) || figures.hasFigure(spot, 'face', but);
+
+/** The same for his whole body. */
+export const coversBody = (spot: Spot, but?: StageNode): boolean =>
+  coversBars(spot) || figures.hasFigure(spot, 'height', but);

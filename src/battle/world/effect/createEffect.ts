@@ -9,8 +9,8 @@ import { Effect } from '../../../widgets/anim/Effect';
 import { battlefield } from '../battlefield';
 import { giveBearer } from './bearers';
 
-/** The most that stays on somebody, who must show through, and whose ring tells his side. */
-const LASTING = 0.2;
+/** The most of what stays on somebody, who must show through. */
+const LASTING = 0.5;
 
 export interface EffectOptions {
   id: number;

@@ -101,7 +101,7 @@ test.each([
 });
 
 test.each([
-  ['own', 1, 0.2],
+  ['own', 1, 0.5],
   ['stranger', 0.2, 0.2],
 ])('what lasts on the %s is dimmed once', (_whose, strength, alpha) => {
   const entity = World.create().createEntity(

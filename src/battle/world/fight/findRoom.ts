@@ -1,34 +1,21 @@
 import type { StageNode } from '../../../platform/node/StageNode';
-import { within } from '../../../platform/node/geometry';
 import { WordBubble } from '../../../widgets/banner/WordBubble';
 import { bossBarTop } from '../bars/bossBarTop';
 import { battlefield } from '../battlefield';
 import { Spot } from '../bars/Spot';
-import { coversBars, coversSomebody } from '../bars/thinOutNames';
+import { coversBars, coversBody, coversFace } from '../bars/thinOutNames';
+import { drawnFeet, drawnTop, drawnX } from '../render/RoleSprite';
 import { FlyAffixes, type FlyLabel, flyLabels } from './flyLabels';
 import { isUnderPanel } from '../render/room/panels';
 import { SIGNS } from '../render/room/view';
+import { RoleWorld } from '../RoleWorld';
 import { RISE } from './jumps';
 
 /** At full size. */
 const HEIGHT = 26;
-const GAP = 10;
+const GAP = 6;
 /** Lines right over each other do not touch, however their fractions are rounded. */
 const NOTHING = 0.01;
-/** Farther away nobody would know to whom a label belongs. */
-const FAREST = 4.5;
-/** A word farther away would seem to be a neighbour's. */
-export const NEAR = 1.2;
-/** Whoever falls keeps his number at his body, even if it lies on a neighbour. */
-export const AT_BODY = 0;
-/** Above is nearer than below, where whoever was hit is. */
-const farness = ({ column, row }: { column: number; row: number }): number =>
-  1.2 * Math.abs(column) + (row > 0 ? 1.5 * row : -row);
-/** Columns of half a label and rows from the wanted place, the nearest first. */
-const PLACES = [0, -1, -2, -3, 1, 2, 3]
-  .flatMap((row) => [0, 1, -1, 2, -2, 3, -3].map((column) => ({ column, row })))
-  .filter((place) => farness(place) <= FAREST)
-  .sort((one, other) => farness(one) - farness(other));
 
 const TOP = 150;
 /** Below a devil's bar stands when the next one comes. */
@@ -39,12 +26,17 @@ export const headerEnd = (): number => bossBarTop(battlefield.isDevilBattle ? TO
 export const leftEnd = (y: number): number =>
   battlefield.hasPanels && y < bossBarTop(SIGNS.bottom) ? SIGNS.right : battlefield.columns.left;
 
-/** Whether a label may stand at a place of the map without being pushed off panels or back onto the screen. */
-export function isFree(x: number, y: number, reach: number): boolean {
+/** Whether a label stands on the screen, where no header and no column of buttons is. */
+function isInSight({ x, y, reach }: FlyLabel['claim']): boolean {
   const { map, columns } = battlefield;
   if (!map) return true;
   const middle = x + map.viewPortX;
-  return middle - reach >= leftEnd(y + map.viewPortY) && middle + reach <= map.viewPortWidth - columns.right;
+  const atY = y + map.viewPortY;
+  return (
+    atY >= headerEnd() &&
+    middle - reach >= leftEnd(atY) &&
+    middle + reach <= map.viewPortWidth - columns.right
+  );
 }
 
 /** The label that looks for room. */
@@ -62,9 +54,11 @@ export function isInTheWay(other: FlyLabel): boolean {
   );
 }
 
-/** What a place keeps clear of beside other labels, the most careful first. */
+/** What a place keeps clear of beside other labels. */
 type Care = (spot: Spot, but?: StageNode) => boolean;
-const CARES: readonly Care[] = [coversSomebody, coversBars];
+/** Numbers rather cover something than stay away, but never a name or a bar. */
+export const NUMBER: readonly Care[] = [coversBody, coversFace, coversBars];
+export const WORD: readonly Care[] = [coversFace];
 
 function covers(care: Care, { claim, parent }: FlyLabel, but?: StageNode): boolean {
   if (!parent) return false;
@@ -77,49 +71,76 @@ function covers(care: Care, { claim, parent }: FlyLabel, but?: StageNode): boole
   return isUnderPanel(spot) || care(spot, but);
 }
 
+/** Where a label may stand at somebody, so that nobody takes it for a neighbour's. */
+export interface Place {
+  /** 1: beside him, away from the player's leader; -1: towards him. */
+  readonly side: -1 | 0 | 1;
+  readonly from: 'head' | 'feet';
+  /** Down from there to the middle of the label. */
+  readonly down: number;
+}
+type PlaceRow = readonly [Place['side'], Place['from'], Place['down']];
+export const placesOf = (...rows: PlaceRow[]): readonly Place[] =>
+  rows.map(([side, from, down]) => ({ side, from, down }));
+
+/** From the middle of a body to what stands beside it. */
+const BESIDE = 30;
+
+/** Whom a label tells of, as he is drawn. */
+export interface Body {
+  readonly x: number;
+  readonly head: number;
+  readonly feet: number;
+  readonly sprite?: StageNode | undefined;
+}
+
+export const bodyOf = (sprite: StageNode): Body => ({
+  x: drawnX(sprite),
+  head: drawnTop(sprite),
+  feet: drawnFeet(sprite),
+  sprite,
+});
+
+function putBy(label: FlyLabel, body: Body, { side, from, down }: Place, shoulder: number): void {
+  const leader = RoleWorld.instance.getMainRole()?.transform;
+  const out = leader && body.x < drawnX(leader) ? -side : side;
+  putAt(label, body.x + out * (BESIDE + label.claim.reach), body[from] + down, shoulder);
+}
+
 /**
- * Puts a label at or near a place: on the screen, and clear of other labels, names, bars and faces, or at least of
- * all but faces. `shoulder` is what follows it on its line; it may lie on the face of `but`. Rather than farther away
- * than `farthest` it covers something. Tells whether it covers nothing.
+ * Puts a label at the first of some places where it is in sight and covers least, or else at the first of all. It may
+ * lie on the body of whom it tells of. `shoulder` is what follows it on its line. Tells whether it has found room.
  */
 export function findRoom(
   label: FlyLabel,
-  x: number,
-  y: number,
+  body: Body,
+  places: readonly Place[],
+  cares: readonly Care[],
   scale: number,
   shoulder = 0,
-  but?: StageNode,
-  farthest = FAREST,
 ): boolean {
-  const { reach, height } = measure(label, scale, shoulder);
-  const { map } = battlefield;
-  // Numbers of a role that is out of sight stay with it.
-  const isSeen =
-    map && x + map.viewPortX > 0 && x + map.viewPortX < map.viewPortWidth && y + map.viewPortY > -TOP;
-  const left = isSeen ? battlefield.columns.left + reach - map.viewPortX : -Infinity;
-  const right = isSeen ? map.viewPortWidth - battlefield.columns.right - reach - map.viewPortX : Infinity;
-  const top = isSeen ? headerEnd() - map.viewPortY : -Infinity;
-  const firstX = within(left, x, right);
-  const firstY = Math.max(top, y);
-  for (const care of CARES)
-    for (const place of PLACES) {
-      // Farther down are the eyes.
-      if (farness(place) > farthest || (but && place.row > 1)) continue;
-      const atY = Math.max(top, firstY + place.row * height);
-      const leftHere = isSeen ? leftEnd(atY + map.viewPortY) + reach - map.viewPortX : left;
-      putAt(label, within(leftHere, firstX + place.column * (reach + GAP), right), atY, shoulder);
-      if (!flyLabels.walk(isInTheWay) && !covers(care, label, but)) return care === coversSomebody;
+  measure(label, scale, shoulder);
+  for (const care of cares)
+    for (const place of places) {
+      putBy(label, body, place, shoulder);
+      if (isInSight(label.claim) && !flyLabels.walk(isInTheWay) && !covers(care, label, body.sprite))
+        return true;
     }
-  putAt(label, firstX, firstY, shoulder);
+  putBy(label, body, places[0], shoulder);
   return false;
 }
 
 /** Whether a label lies on a name, a bar, or the face of anybody but one. */
-export const liesOnSomebody = (label: FlyLabel, but: StageNode): boolean =>
-  covers(coversSomebody, label, but);
+export const liesOnSomebody = (label: FlyLabel, but: StageNode): boolean => covers(coversFace, label, but);
 
 /** Whether a name or a bar lies under a label, where neither could be read. */
 export const liesOnBar = (label: FlyLabel): boolean => covers(coversBars, label);
+
+/** Whether somebody who walks has carried a label onto another one. */
+export function liesOnLabel(label: FlyLabel): boolean {
+  seeker = label;
+  return flyLabels.walk(isInTheWay);
+}
 
 /** Begins to look for room: sets the size of what a label keeps for itself, with what follows it on its line. */
 export function measure(label: FlyLabel, scale: number, shoulder: number): FlyLabel['claim'] {

@@ -9,7 +9,8 @@ import { getStyle } from '../../../defs/util/display';
 import { getResPath } from '../../../defs/util/resPath';
 import { HurtCiZhuUI } from '../../../ui/zel';
 import { FlyTimeline, getGuide } from './FlyTimeline';
-import type { Saying } from './jumps';
+import type { Place } from './findRoom';
+import type { Jump } from './jumps';
 
 /** Labels fly above the roles. */
 const Z_ORDER = 5;
@@ -34,9 +35,9 @@ class Claim {
   heals = false;
   /** How many hits have come over him since. */
   newer = 0;
-  /** Of a word: how far over his head it is to fly, and how. */
-  lift = 0;
-  saying: Saying | undefined = undefined;
+  /** Of a word: where it may fly, and how. */
+  places: readonly Place[] = [];
+  jump: Jump | undefined = undefined;
   /** While a word has no room: when it looks again, and when it gives up. */
   looksAt = NaN;
   until = NaN;

@@ -45,7 +45,7 @@ const SPELL = { usual: 0.9, atBoss: 0.55 };
 const OVER = 0.0005;
 const MOST_BURSTS = 3;
 /** From the middle of a body to where a weapon meets it; of a boss, the share of his width. */
-const EDGE = { usual: 22, ofBoss: 0.25 };
+const EDGE = { usual: 28, ofBoss: 0.25 };
 /** From the feet of a boss up to where he is hit, at his natural size. */
 const BELLY = 32;
 /** The devil arm that answers hits. */

@@ -9,12 +9,15 @@ export interface Jump {
   readonly ways: Course;
 }
 
+/** Half gone it would be hard to read, and still in the way. */
+const vanish = (ms: number) => ({ alpha: 0, ms: ms / 3, pause: (2 * ms) / 3 });
+
 const jumpOf = (high: number, settled: number, pause: number, fading: number): Jump => ({
   settled,
   ways: course(
     { scale: high, ms: 80 },
     { rise: RISE / 2, scale: settled, alpha: 1, ms: 200, pause },
-    { rise: RISE, alpha: 0.4, ms: fading },
+    { rise: RISE, ...vanish(fading) },
   ),
 });
 
@@ -42,11 +45,7 @@ export const BONUS = jumpOf(0.8, 0.66, 50, 300);
 /** What the own team suffers stays at its feet: over its heads stand those whom it fights. */
 const stayOf = (settled: number): Jump => ({
   settled,
-  ways: course(
-    { scale: 1.1 * settled, ms: 80 },
-    { scale: settled, ms: 200, pause: 50 },
-    { alpha: 0.4, ms: 300 },
-  ),
+  ways: course({ scale: 1.1 * settled, ms: 80 }, { scale: settled, ms: 200, pause: 50 }, vanish(300)),
 });
 export const SUFFERED = stayOf(0.82);
 export const SUFFERED_BONUS = stayOf(0.6);
@@ -62,8 +61,9 @@ export const LAST: Jump = {
 };
 
 /** Where teams hit each other, everybody has a bar and a name to keep in sight. */
-export const IN_DUEL = { size: sizeOf(0.66), aside: 8 };
+export const IN_DUEL = sizeOf(0.66);
 
+/** Words must not compete with numbers. Smaller they could not be read. */
 const wordOf = (settled: number, pause: number): Jump => ({
   settled,
   ways: course(
@@ -72,11 +72,5 @@ const wordOf = (settled: number, pause: number): Jump => ({
     { rise: RISE, ms: 300, pause },
   ),
 });
-
-/** How a word flies, and how it does where little room is left. Smaller it could not be read. */
-export interface Saying {
-  readonly large: Jump;
-  readonly small: Jump;
-}
-export const WORD: Saying = { large: wordOf(0.72, 100), small: wordOf(0.6, 100) };
-export const AFFIXES: Saying = { large: wordOf(0.6, 300), small: wordOf(0.52, 300) };
+export const SAYING = wordOf(0.6, 100);
+export const AFFIXES = wordOf(0.52, 300);

@@ -132,16 +132,15 @@ test('what the own team suffers is red, and only that', () => {
   expect(colourOf()).toBe(dealt);
 });
 
-test('what a companion at the edge of the screen suffers stands on his free side', () => {
-  const [own, foe] = [
-    addFighter({ group: EGroup.main, x: 110 }),
-    addFighter({ group: EGroup.enemy, x: 320 }),
-  ];
-  for (let i = 0; i < 6; i++) {
-    restore();
-    hurt(foe, own, -5);
-    expect(flyLabels.values()[0].x).toBeGreaterThanOrEqual(140);
-  }
+test.each([
+  ['at his feet', 320, (aside: number) => aside === 0],
+  ['on his free side at the edge of the screen', 110, (aside: number) => aside >= 70],
+])('what a companion suffers stands %s', (_, x, isRight) => {
+  const [own, foe] = [addFighter({ group: EGroup.main, x }), addFighter({ group: EGroup.enemy, x: 500 })];
+  const measured = vi.spyOn(FlyNumber.prototype, 'width', 'get').mockReturnValue(100);
+  hurt(foe, own, -5);
+  measured.mockRestore();
+  expect(isRight(flyLabels.values()[0].x - x)).toBe(true);
 });
 
 test('whoever falls has one number, on his head', () => {
@@ -193,18 +192,15 @@ test('over somebody the same word stands once, and another one beside it', () =>
   expect([words()[0] === shield, touch(shield, miss)]).toEqual([true, false]);
 });
 
-test('four words stand at a time, and the others follow', () => {
+test('two words stand at a time, and the others follow', () => {
   const own = addFighter({ group: EGroup.main });
-  const foes = [0, 300, 600, 900, 1200, 1500].map((x) => addFighter({ group: EGroup.enemy, x }));
+  const foes = [150, 300, 450].map((x) => addFighter({ group: EGroup.enemy, x }));
   for (const foe of foes) hurt(own, foe, 0, { miss: true });
   const over = (): number[] =>
     words().map(({ claim }) => foes.findIndex((foe) => foe.entity.transform === claim.over));
   const first = over();
   clock.advance(720, 45);
-  expect([first, over()]).toEqual([
-    [0, 1, 2, 3],
-    [4, 5],
-  ]);
+  expect([first, over()]).toEqual([[0, 1], [2]]);
   clock.advance(1500, 90);
   expect(flyLabels.size).toBe(0);
 });

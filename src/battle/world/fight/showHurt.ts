@@ -1,12 +1,10 @@
-import { random } from '../../../platform/clock/random';
 import type { StageNode } from '../../../platform/node/StageNode';
 import { System } from '../../../core/ecs/System';
 import { RoleEvent } from '../../../defs/enums/world';
 import { battlefield } from '../battlefield';
-import { drawnFeet, drawnTop, drawnX, RoleSprite } from '../render/RoleSprite';
+import { RoleSprite } from '../render/RoleSprite';
 import { facingTo, SAnimRender } from '../render/SAnimRender';
 import { isStranger } from '../render/strangers';
-import { RoleWorld } from '../RoleWorld';
 import type { CRole } from '../role/CRole';
 import { isOwn } from '../role/sideOf';
 import {
@@ -15,11 +13,10 @@ import {
   type FlyLabel,
   flyLabels,
   FlyNumber,
-  FlyPicture,
   restoreFlyLabel,
 } from './flyLabels';
 import { FlyTimeline } from './FlyTimeline';
-import { AT_BODY, findRoom, isFree, isInTheWay, liesOnBar } from './findRoom';
+import { bodyOf, findRoom, isInTheWay, liesOnBar, NUMBER, type Place, placesOf } from './findRoom';
 import { flyWord } from './flyWord';
 import { HurtData } from './HurtData';
 import {
@@ -29,11 +26,11 @@ import {
   type Jump,
   LAST,
   OF_BOSS,
+  SAYING,
   type Size,
   SIZES,
   SUFFERED,
   SUFFERED_BONUS,
-  WORD,
 } from './jumps';
 import { NUMBERS_AT_BOSS, placeAtBoss } from './placeAtBoss';
 import { createHealing, getHurtLabels, getMoWangLabels } from './hurtLabels';
@@ -58,17 +55,19 @@ export function showHurt(data: HurtData): void {
 const isFoe = (one: CRole, other: CRole): boolean => Math.abs(one.entity!.group - other.entity!.group) === 1;
 
 const BONUS_GAP = 5;
-/** From the feet to the nearer end of a number beside them. */
-const BESIDE_FEET = { aside: 30, up: 12 };
 const isDuel = (): boolean => battlefield.isPvp || battlefield.isWarOfGuilds;
-/** From a head up to the first number: the bar lies between them. */
-const ABOVE = 44;
-/** Lower down the last blow still flashes. */
-const ON_HAIR = 8;
-/** Words stand over the numbers. */
-const WORDS_ABOVE = ABOVE + 34;
-/** What the own team suffers stands at its feet, so its words stand right over its names. */
-const OWN_WORDS_ABOVE = 58;
+/** Numbers stand over the bars of those whom the player hits, and at the feet of his own team. */
+const NUMBERS = {
+  dealt: placesOf([0, 'head', -44], [1, 'head', 14], [-1, 'head', 14], [0, 'head', -70]),
+  suffered: placesOf([0, 'feet', 9], [1, 'feet', -12], [-1, 'feet', -12]),
+  /** Lower down the last blow still flashes. */
+  last: placesOf([0, 'head', 8]),
+};
+/** Over the numbers of foes and right over own names, or beside a body. */
+const WORDS = {
+  own: placesOf([0, 'head', -52], [1, 'head', 30], [-1, 'head', 30]),
+  foes: placesOf([0, 'head', -72], [1, 'head', 30], [-1, 'head', 30]),
+};
 
 const isBoss = (sprite: StageNode | undefined): sprite is RoleSprite =>
   sprite instanceof RoleSprite && sprite.hasBossBar;
@@ -122,16 +121,16 @@ export function playLabelAnimation(labels: readonly FlyLabel[], data: HurtData):
     label.claim.over = sprite;
     label.claim.heals = last.heals;
     if (label instanceof FlyNumber) flyNumber(label, sprite, data, labels);
-    else if (label instanceof FlyPicture) flyWord(label, isOwn(role) ? OWN_WORDS_ABOVE : WORDS_ABOVE, WORD);
     // Strangers name their devil arms all the time, and nobody reads it.
-    else if (isStranger(role!.entity)) restoreFlyLabel(label);
-    else flyWord(label, WORDS_ABOVE, AFFIXES);
+    else if (label instanceof FlyAffixes && isStranger(role!.entity)) restoreFlyLabel(label);
+    else
+      flyWord(label, isOwn(role!) ? WORDS.own : WORDS.foes, label instanceof FlyAffixes ? AFFIXES : SAYING);
   }
 }
 
 /** Those whom the same blow hits get their numbers right after each other. */
 function sizeNow({ among }: HurtData): Size {
-  if (isDuel()) return IN_DUEL.size;
+  if (isDuel()) return IN_DUEL;
   const count = flyLabels.size + 4 * (among - 1);
   return SIZES.find(({ upTo }) => count <= upTo)!.size;
 }
@@ -144,20 +143,6 @@ const isCalm = (data: HurtData): boolean =>
   !isBoss(data.fromRole!.transform) &&
   sizeNow(data) === SIZES[0].size;
 
-const side = (): number => (random.next() < 0.5 ? 1 : -1);
-const upTo = (most: number): number => random.next() * most;
-
-/**
- * Away from the player's leader, or the numbers of a team would run into each other between its heroes; but not where
- * a number would be pushed back onto its hero.
- */
-function outwards(sprite: StageNode, y: number, beside: number, reach: number): number {
-  const leader = RoleWorld.instance.getMainRole()?.transform;
-  const x = drawnX(sprite);
-  const out = (leader && Math.sign(x - drawnX(leader))) || side();
-  return isFree(x + out * beside, y, reach) || !isFree(x - out * beside, y, reach) ? out : -out;
-}
-
 function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, labels: readonly FlyLabel[]): void {
   if (label.isBonus) {
     label.isBonus = false;
@@ -167,21 +152,9 @@ function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, labels: 
   last.hasBonus = isCalm(data) && next instanceof FlyNumber && next.isBonus;
   const bonus = last.hasBonus ? next.width * bonusOf(data).settled + BONUS_GAP : 0;
   const jump = jumpFor(data, sprite);
-  const half = (label.width * jump.settled + bonus) / 2;
-  if (falls(data)) {
-    findRoom(label, drawnX(sprite), drawnTop(sprite) + ON_HAIR, jump.settled, 0, sprite, AT_BODY);
-  } else if (kindOf(data) === 'suffered') {
-    const y = drawnFeet(sprite) - BESIDE_FEET.up;
-    const beside = BESIDE_FEET.aside + half;
-    const aside = outwards(sprite, y, beside, half) * beside;
-    if (!findRoom(label, drawnX(sprite) + aside, y, jump.settled, bonus, undefined, AT_BODY))
-      findRoom(label, drawnX(sprite) - aside, y, jump.settled, bonus);
-  } else if (isBoss(sprite)) placeAtBoss(label, sprite, jump.settled, bonus);
-  else {
-    const x = drawnX(sprite) + side() * upTo(isDuel() ? IN_DUEL.aside : 30);
-    findRoom(label, x, drawnTop(sprite) - ABOVE, jump.settled, bonus);
-  }
-  if (!isBoss(sprite) && liesOnBar(label)) return restoreFlyLabel(label);
+  if (isBoss(sprite)) placeAtBoss(label, sprite, jump.settled, bonus);
+  else if (!findRoom(label, bodyOf(sprite), placesFor(data), NUMBER, jump.settled, bonus) && liesOnBar(label))
+    return restoreFlyLabel(label);
   FlyTimeline.running.walk(leavePlace);
   label.scale = jump.settled;
   FlyTimeline.play(label, jump.ways);
@@ -194,6 +167,11 @@ function flyBonus(label: FlyNumber, number: FlyLabel, data: HurtData): void {
   const { settled, ways } = bonusOf(data);
   label.moveTo(number.claim.x + number.claim.reach - (label.width * settled) / 2, number.y);
   FlyTimeline.play(label, ways);
+}
+
+function placesFor(data: HurtData): readonly Place[] {
+  if (falls(data)) return NUMBERS.last;
+  return kindOf(data) === 'suffered' ? NUMBERS.suffered : NUMBERS.dealt;
 }
 
 function jumpFor(data: HurtData, sprite: StageNode): Jump {

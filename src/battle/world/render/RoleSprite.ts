@@ -10,7 +10,7 @@ import { STAND_IN, STAND_IN_TOP } from './standIn';
 
 /** Most pictures come sooner, and a figure that flashes up for a moment disturbs more than a gap. */
 const STAND_IN_AFTER = 400;
-/** How long a blow lights a figure up. Whoever is hit all the time must not flicker. */
+/** How long a figure that is hit glows red. Whoever is hit all the time must not flicker. */
 const FLASH = 80;
 const REST = 500;
 

@@ -71,9 +71,8 @@ void main(void) {
   ${choosePicture(pictures)}
   colour *= vColor;
   if (vGrey > 2.5) {
-    // Colours shine in a warm light, the dark ones most. Were they mixed with it, one would see a ghost.
-    float tone = dot(colour.rgb, vec3(0.3, 0.59, 0.11)) / max(colour.a, 0.001);
-    colour.rgb = min(colour.rgb * (1.0 + vec3(0.6, 0.42, 0.08) * (1.0 - tone)), colour.a);
+    // A red light. Were colours made brighter, one would see a ghost.
+    colour.rgb = mix(colour.rgb, vec3(1.0, 0.2, 0.12) * colour.a, 0.4);
   } else if (vGrey > 0.5) {
     float grey = dot(colour.rgb, vec3(0.3, 0.59, 0.11));
     if (vGrey > 1.5) {
