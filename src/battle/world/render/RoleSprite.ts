@@ -50,12 +50,11 @@ export class RoleSprite extends AnimationWrapper {
   /** How far from its place it is drawn, with all that hangs on it, so that others have room. */
   asideX = 0;
   asideY = 0;
-  /** Where it found room, from its place, and the milliseconds until it looks for more. */
+  /** Where it found room, from its place. */
   spotX = 0;
   spotY = 0;
-  looksIn = 0;
-  /** Where it looks first the next time. */
-  turn = 0;
+  /** Where it looks first the next time; -1 until it has looked for room. */
+  turn = -1;
   /** Whoever has less is drawn first. */
   depth = 0;
   /** Nothing of it can be drawn yet. */

@@ -16,11 +16,9 @@ const STRANGERS = 1.9;
 /** Nobody is drawn farther than this from where he is, also to be with his team or in view. */
 const FARTHEST = { view: 280, duel: 380, crowd: 380, boss: 340 };
 /** Pixels per millisecond: slower than a hero walks, unless he runs anyway. */
-const PACE = { stands: 0.35, runs: 0.6 };
-/** Milliseconds after which somebody looks again whether there is a better place for him. */
-const LOOKS_EVERY = 150;
-/** So many different times there are for it. */
-const SPREAD = 7;
+const PACE = { stands: 0.5, runs: 0.9 };
+/** So many look in each frame whether there is a better place for them, one after the other. */
+const LOOK = 6;
 /** Around his place he looks into so many directions, on so many circles, and each time between those of the last. */
 const DIRECTIONS = 16;
 const CIRCLES = 5;
@@ -43,7 +41,7 @@ const compass = Array.from({ length: DIRECTIONS * TURNS }, (_, direction) => {
 });
 
 /** Kept from function to function, where fractions that are handed on would leave garbage. */
-const frame = { ms: 0, usual: 0, looks: 0, far: 0, farthest: 0 };
+const frame = { ms: 0, number: 0, turns: 1, usual: 0, looks: 0, far: 0, farthest: 0 };
 /** The nearest place where somebody may stand, if nobody else were there. */
 const home = { x: 0, y: 0 };
 const best = { x: 0, y: 0, cost: 0 };
@@ -58,6 +56,8 @@ export function makeRoom(everybody: readonly (Entity | undefined)[], ms: number)
   gatherCrowd(everybody);
   const { figures, count } = crowd;
   frame.ms = ms;
+  frame.number++;
+  frame.turns = Math.ceil(count / LOOK);
   frame.usual = usualWay();
   findRoom();
   findPanels(ms);
@@ -115,10 +115,7 @@ function takeFirst(place: number): void {
 function takePlace(place: number): void {
   const figure = crowd.figures[place];
   const sprite = figure.sprite!;
-  sprite.looksIn -= frame.ms;
-  if (sprite.looksIn <= 0) {
-    // Not all at once, or every ninth frame would take long.
-    sprite.looksIn = LOOKS_EVERY + (figure.id % SPREAD) * frame.ms;
+  if (sprite.turn < 0 || place % frame.turns === frame.number % frame.turns) {
     lookAround(place);
     sprite.spotX = best.x;
     sprite.spotY = best.y;
@@ -132,7 +129,9 @@ function takePlace(place: number): void {
 function lookAround(place: number): void {
   const figure = crowd.figures[place];
   const { placeX, placeY } = figure;
-  const { spotX, spotY } = figure.sprite!;
+  const sprite = figure.sprite!;
+  const { spotX, spotY } = sprite;
+  const turn = (sprite.turn = (sprite.turn + 1) % TURNS);
   figure.x = placeX;
   figure.y = placeY;
   stayWithin(figure);
@@ -151,7 +150,6 @@ function lookAround(place: number): void {
   figure.x = placeX;
   figure.y = placeY;
   consider(place);
-  const turn = (figure.sprite!.turn = (figure.sprite!.turn + 1) % TURNS);
   for (let circle = 1; circle <= CIRCLES; circle++) {
     const way = (frame.looks * (circle - turn / TURNS)) / CIRCLES;
     if (best.cost <= (FAR * way) / frame.far) return;
