@@ -41,7 +41,7 @@ const compass = Array.from({ length: DIRECTIONS * TURNS }, (_, direction) => {
 });
 
 /** Kept from function to function, where fractions that are handed on would leave garbage. */
-const frame = { ms: 0, number: 0, turns: 1, usual: 0, looks: 0, far: 0, farthest: 0 };
+const frame = { ms: 0, number: 0, turns: 1, usual: 0, looks: 0, reach: 0, far: 0, farthest: 0 };
 /** The nearest place where somebody may stand, if nobody else were there. */
 const home = { x: 0, y: 0 };
 const best = { x: 0, y: 0, cost: 0 };
@@ -139,7 +139,8 @@ function lookAround(place: number): void {
   home.y = figure.y;
   best.x = best.y = 0;
   crowding.most = Infinity;
-  findNeighbours(place, frame.farthest);
+  frame.reach = frame.looks;
+  findNeighbours(place, home, frame.reach);
   measureCrowding(place);
   if (crowding.sum === 0) return;
   best.cost = Infinity;
@@ -171,10 +172,11 @@ function consider(place: number): void {
   const asideY = figure.y - home.y;
   const wayX = figure.x - figure.placeX - figure.sprite!.asideX;
   const wayY = figure.y - figure.placeY - figure.sprite!.asideY;
-  const far =
-    (Math.sqrt(asideX * asideX + asideY * asideY) * FAR + Math.sqrt(wayX * wayX + wayY * wayY) * WAY) /
-    frame.far;
+  const aside = Math.sqrt(asideX * asideX + asideY * asideY);
+  const far = (aside * FAR + Math.sqrt(wayX * wayX + wayY * wayY) * WAY) / frame.far;
   if (far >= best.cost) return;
+  // Beyond a team, or where he has been before, there are others.
+  if (aside > frame.reach + 1) findNeighbours(place, home, (frame.reach = aside));
   crowding.most = best.cost - far;
   measureCrowding(place);
   if (crowding.sum >= crowding.most) return;

@@ -4,6 +4,7 @@ import { Action, CpType, EGroup } from '../../../../defs/enums/world';
 import { battlefield } from '../../battlefield';
 import { roleOf } from '../../fight/componentsOf';
 import { bodyOf } from '../../fight/reach';
+import type { CRole } from '../../role/CRole';
 import { isOwnHero } from '../../role/sideOf';
 import type { CAnimRender } from '../CAnimRender';
 import { looksLikeBoss } from '../looksLikeBoss';
@@ -37,7 +38,7 @@ export class Figure {
   isOwn = false;
   /** Where everybody fights everybody these are all others. */
   isFoe = false;
-  /** He strikes from near by, and the first row is his. */
+  /** He strikes from near by, and the first row is his where there are rows. */
   isClose = false;
   isRunning = false;
   /** Also of whoever may show it with the next blow. */
@@ -64,12 +65,13 @@ export const crowd = { figures: [] as Figure[], count: 0, bosses: 0 };
 export function gatherCrowd(everybody: readonly (Entity | undefined)[]): void {
   crowd.count = crowd.bosses = 0;
   const isOpen = battlefield.isWarOfGuilds || battlefield.isFreeForAll;
+  const haveRows = battlefield.isPvp || battlefield.hasPanels;
   for (let i = 0; i < everybody.length; i++) {
     const entity = everybody[i];
-    const sprite = entity?.transform;
     // Those who fall stay where they were seen last.
-    if (!entity || !(sprite instanceof RoleSprite) || !sprite.animation || !entity.actived) continue;
-    if (!entity.getComponent(CpType.Fight)) continue;
+    if (!entity?.getComponent(CpType.Fight) || !entity.actived) continue;
+    const sprite = entity.transform;
+    if (!(sprite instanceof RoleSprite) || !sprite.animation) continue;
     const figure = (crowd.figures[crowd.count++] ??= new Figure());
     const isBoss = looksLikeBoss(entity);
     figure.sprite = sprite;
@@ -77,8 +79,7 @@ export function gatherCrowd(everybody: readonly (Entity | undefined)[]): void {
     figure.isOwn = isOwnHero(entity);
     figure.rank = rankOf(entity, isBoss, figure.isOwn);
     const role = roleOf(entity);
-    const job = role?.attackType;
-    figure.isClose = job === heroJobKey.zs || job === heroJobKey.ys;
+    figure.isClose = haveRows && strikesNearBy(role);
     figure.isRunning = entity.getComponent<CAnimRender>(CpType.AnimRender)?.action === Action.run;
     figure.hasBar = sprite.hasBar;
     figure.size = (bodyOf(role) / HERO_BODY) * sprite.drawnShare;
@@ -97,6 +98,11 @@ export function gatherCrowd(everybody: readonly (Entity | undefined)[]): void {
     figure.row = sprite.y - (isBoss && battlefield.hasPanels ? BEFORE_BOSS : 0);
   }
   sort(crowd);
+}
+
+function strikesNearBy(role: CRole | undefined): boolean {
+  const job = role?.attackType;
+  return job === heroJobKey.zs || job === heroJobKey.ys;
 }
 
 function rankOf({ group }: Entity, isBoss: boolean, isOwn: boolean): Rank {

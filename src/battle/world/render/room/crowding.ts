@@ -1,3 +1,4 @@
+import type { Point } from '../../../../platform/node/geometry';
 import { battlefield } from '../../battlefield';
 import { cover, measureCover } from './bossFace';
 import { crowd, type Figure, Rank } from './crowd';
@@ -59,8 +60,8 @@ class Neighbour {
 /** Used again by everybody; only the first `count` neighbours count. */
 const near = { all: [] as Neighbour[], count: 0 };
 
-/** Finds who may be in the way of somebody wherever he goes. Whoever measures places for him does this first. */
-export function findNeighbours(place: number, farthest: number): void {
+/** Finds who may be in the way of somebody this far around a place. Whoever measures places for him does this first. */
+export function findNeighbours(place: number, { x, y }: Readonly<Point>, way: number): void {
   const { figures } = crowd;
   const figure = figures[place];
   near.count = 0;
@@ -71,8 +72,9 @@ export function findNeighbours(place: number, farthest: number): void {
     neighbour.figure = other;
     neighbour.width = WIDTH * size;
     neighbour.height = HEIGHT * size;
-    const way = Math.abs(other.x - figure.placeX) - neighbour.width;
-    if (way <= farthest + 1 || other.rank === Rank.boss) near.count++;
+    const tallest = Math.max(neighbour.height * ABOVE_NAME, BELOW_FEET * Math.max(other.scale, figure.scale));
+    const isNear = Math.abs(other.x - x) < way + neighbour.width && Math.abs(other.y - y) < way + tallest;
+    if (isNear || other.rank === Rank.boss) near.count++;
   }
 }
 
