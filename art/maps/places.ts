@@ -1,3 +1,4 @@
+import { SPathFinder } from '../../src/battle/world/path/SPathFinder';
 import type { MapEntry } from '../cast';
 import { type Terrain, cellOf } from './terrain';
 
@@ -24,26 +25,50 @@ function aspectTo([x, y]: Point, [toX, toY]: Point): number {
   return (toX > x ? EAST : WEST)[slope < -0.5 ? 0 : slope > 0.5 ? 2 : 1];
 }
 
-/** How many waves can stand in different places. */
-const ROUND = 6;
+/** Where the walk around a map turns. */
+const TURNS = 6;
+/** From where one wave fell, the next one is in view. */
+const STRIDE = { x: 210, y: 290 };
 
-/** Places with much room, far from each other, in the order of a walk around the map. */
-function roundOf(map: MapEntry, { open }: Terrain): Point[] {
-  const cell = cellOf(map.id);
+/** A round trip through these corners, in strides. */
+const stridesOf = (corners: readonly Point[]): Point[] =>
+  corners.flatMap(([x, y], i) => {
+    const [toX, toY] = corners[(i + 1) % corners.length];
+    const strides = Math.ceil(Math.hypot((toX - x) / STRIDE.x, (toY - y) / STRIDE.y));
+    return Array.from({ length: strides }, (_, n): Point => {
+      const part = n / strides;
+      return [x + (toX - x) * part, y + (toY - y) * part];
+    });
+  });
+
+/** Places with room for a wave, in the order of a walk around the map. */
+function roundOf({ id, width, height }: MapEntry, { open }: Terrain): Point[] {
+  const cell = cellOf(id);
   const wide: [x: number, y: number, room: number][] = [];
-  for (let y = cell * 3; y < map.height - cell * 3; y += cell)
-    for (let x = cell * 2; x < map.width - cell; x += cell) {
+  for (let y = cell * 3; y < height - cell * 3; y += cell / 2)
+    for (let x = cell * 2; x < width - cell; x += cell / 2) {
       const room = -open(x, y + 50);
       if (room > 90) wide.push([x, y, Math.min(room, 220)]);
     }
-  const chosen = [wide.reduce((best, one) => (one[2] > best[2] ? one : best))];
-  while (chosen.length < ROUND) {
-    const worth = ([x, y, room]: (typeof wide)[number]) =>
-      Math.min(...chosen.map(([a, b]) => Math.hypot(a - x, b - y))) + room;
-    chosen.push(wide.reduce((best, one) => (worth(one) > worth(best) ? one : best)));
-  }
-  const angle = ([x, y]: (typeof wide)[number]) => Math.atan2(y - map.height / 2, x - map.width / 2);
-  return chosen.sort((a, b) => angle(a) - angle(b)).map(([x, y]) => [x, y]);
+  type Wide = (typeof wide)[number];
+  const best = (worth: (one: Wide) => number) =>
+    wide.reduce((held, one) => (worth(one) > worth(held) ? one : held));
+
+  const turns = [best(([, , room]) => room)];
+  while (turns.length < TURNS)
+    turns.push(best(([x, y, room]) => Math.min(...turns.map(([a, b]) => Math.hypot(a - x, b - y))) + room));
+  const angle = ([x, y]: Wide) => Math.atan2(y - height / 2, x - width / 2);
+  turns.sort((a, b) => angle(a) - angle(b));
+
+  const corners = turns.flatMap(([x, y], i): Point[] => {
+    const [toX, toY] = turns[(i + 1) % TURNS];
+    const way = SPathFinder.find({ x, y }, { x: toX, y: toY }, id, width, height);
+    return [[x, y], ...way.slice(0, -1).map((node): Point => [node.x * cell, node.y * cell])];
+  });
+  return stridesOf(corners).map(([x, y]) => {
+    const [a, b] = best((one) => -Math.hypot(one[0] - x, one[1] - y));
+    return [a, b];
+  });
 }
 
 /** The team arrives below the boss and to one side, or it would hide him, and so near that it sees him whole. */

@@ -2,15 +2,19 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { PlayedGame } from '../../tools/fights/PlayedGame';
 import { Game } from '../core/app/Game';
 import { presenters } from '../core/app/presenters';
+import type { Entity } from '../core/ecs/Entity';
 import { BattleType, PveBattleType } from '../defs/enums/battle';
 import { CpType, EGroup } from '../defs/enums/world';
 import { dsConsts } from '../defs/protocol/dsConsts';
 import { faults } from '../platform/clock/guard';
 import { BattleMgr } from './BattleMgr';
+import { MapView } from './MapView';
 import { World } from './world/World';
 
 const user = dsConsts.UserEntity;
 const MINUTE = 60_000;
+/** Panels cover this much above and below. */
+const HEADER = 120;
 
 let game: PlayedGame;
 const report = vi.spyOn(faults, 'report');
@@ -42,6 +46,22 @@ test('the heroes win waves, grow with them, and beat the boss of the first stage
   ]);
   expect(await game.passUntil(() => foes() > 0, MINUTE)).toBe(true);
   expect(report).not.toHaveBeenCalled();
+}, 30_000);
+
+test('foes are in view nearly all the time', async () => {
+  await game.passUntil(() => foes() > 0, MINUTE);
+  const isSeen = ({ transform }: Entity): boolean => {
+    const { viewPortX, viewPortY, viewPortWidth, viewPortHeight } = MapView.instance!;
+    const [x, y] = [transform!.x + viewPortX, transform!.y + viewPortY];
+    return x > 0 && x < viewPortWidth && y > HEADER && y < viewPortHeight - HEADER;
+  };
+  let [frames, seen] = [0, 0];
+  await game.passUntil(() => {
+    frames++;
+    seen += Number(World.instance.findEntitiesByGroup(EGroup.enemy).some(isSeen));
+    return false;
+  }, MINUTE);
+  expect(seen / frames).toBeGreaterThan(0.8);
 }, 30_000);
 
 test.each([

@@ -15,13 +15,15 @@ interface Region {
   /** Bosses of the middle and the end of the region, by day and by night. */
   day: readonly [middle: number, end: number];
   night: readonly [middle: number, end: number];
+  /** How much its monsters take beside common ones, by day and by night. */
+  tough?: readonly [day: number, night: number];
 }
 
 /** The road of the main story: through all regions by day, and once more by night. */
 const ROAD: readonly Region[] = [
-  { map: 100, day: [408, 547], night: [576, 555] },
-  { map: 101, day: [582, 410], night: [548, 601] },
-  { map: 102, day: [510, 551], night: [432, 564] },
+  { map: 100, day: [408, 547], night: [576, 555], tough: [2.1, 1.6] },
+  { map: 101, day: [582, 410], night: [548, 601], tough: [2.1, 1.6] },
+  { map: 102, day: [510, 551], night: [432, 564], tough: [2.1, 2.2] },
   { map: 103, day: [552, 430], night: [530, 579] },
   { map: 21, day: [549, 536], night: [437, 569] },
   { map: 22, day: [431, 505], night: [434, 508] },
@@ -104,6 +106,10 @@ const GIFTS: Record<number, number | string> = {
   200: '200,2000;39,200',
 };
 
+/** A wave does not come in one heap: each kind has a pace of its own, and who is far off waits. */
+const PACES = [190, 150, 230];
+const SIGHT = 4;
+
 const monsterId = (stage: number, place: number) => 10_000 + stage * 10 + place;
 
 /** Rises evenly from 0 to 1 between two stages. */
@@ -151,15 +157,23 @@ function stageRows(stage: number): { copy: NamedRow<'t_copy'>; monsters: Monster
   const region = Math.floor((stage - 1) / A_REGION) % ROAD.length;
   const isNight = stage > ROAD.length * A_REGION;
   const place = ((stage - 1) % A_REGION) + 1;
-  const { map, day, night } = ROAD[region];
+  const { map, day, night, tough = [1, 1] } = ROAD[region];
   const { name, home } = MAPS.find((entry) => entry.id === map)!;
   const level = levelOfStage(stage);
 
   const folk = home.slice(0, 3);
   /** More of them live towards the end of a region. */
   const kinds = Math.min(folk.length, 1 + Math.floor((place + 1) / 2));
+  // Whoever has just begun strikes few blows a minute.
+  const lasting = 1 + (tough[Number(isNight)] - 1) * ramp(stage, 0, 8);
   const monsters = folk.map((look, i) =>
-    monster({ id: monsterId(stage, i + 1), look, level, health: 0.9 + i * 0.15 }),
+    monster({
+      id: monsterId(stage, i + 1),
+      look,
+      level,
+      health: (0.9 + i * 0.15) * lasting,
+      more: { moveSpeed: PACES[i], seeDistance: SIGHT },
+    }),
   );
   const [middle, end] = isNight ? night : day;
   const great = place === 5 ? middle : place === A_REGION ? end : undefined;
