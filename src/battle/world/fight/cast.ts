@@ -5,7 +5,7 @@ import { tm } from '../../../rules/time/TimeManager';
 import type { StageNode } from '../../../platform/node/StageNode';
 import { Effect } from '../../../widgets/anim/Effect';
 import { battlefield } from '../battlefield';
-import { createFlyEffect, flightTime } from '../effect/createFlyEffect';
+import { CHEST, createFlyEffect, flightTime } from '../effect/createFlyEffect';
 import { createTargetEffect } from '../effect/createTargetEffect';
 import { SMovement } from '../move/SMovement';
 import { looksLikeBoss } from '../render/looksLikeBoss';
@@ -89,7 +89,8 @@ export function doAttack(skill: Skill, from: Entity, target: Entity): number {
   }
   if (!skill.flyEffect) return 0;
   const ms = flightTime(sprite, goal);
-  const [x, y, tx, ty] = [drawnX(sprite), drawnY(sprite), drawnX(goal), drawnY(goal)];
+  const [x, y] = [drawnX(sprite), drawnY(sprite) + CHEST];
+  const [tx, ty] = [drawnX(goal), drawnY(goal) + CHEST];
   return createFlyEffect(skill.flyEffect, x, y, tx, ty, ms, goal, shotDepth(sprite, goal));
 }
 

@@ -101,10 +101,10 @@ export const bodyOf = (sprite: StageNode): Body => ({
   sprite,
 });
 
-function putBy(label: FlyLabel, body: Body, { side, from, down }: Place, shoulder: number): void {
+/** 1 where the leader stands further to the left, else -1. */
+function outwards({ x }: Body): number {
   const leader = RoleWorld.instance.getMainRole()?.transform;
-  const out = leader && body.x < drawnX(leader) ? -side : side;
-  putAt(label, body.x + out * (BESIDE + label.claim.reach), body[from] + down, shoulder);
+  return leader && x < drawnX(leader) ? -1 : 1;
 }
 
 /**
@@ -119,14 +119,15 @@ export function findRoom(
   scale: number,
   shoulder = 0,
 ): boolean {
-  measure(label, scale, shoulder);
+  const aside = outwards(body) * (BESIDE + measure(label, scale, shoulder).reach);
   for (const care of cares)
-    for (const place of places) {
-      putBy(label, body, place, shoulder);
+    for (const { side, from, down } of places) {
+      putAt(label, body.x + side * aside, body[from] + down, shoulder);
       if (isInSight(label.claim) && !flyLabels.walk(isInTheWay) && !covers(care, label, body.sprite))
         return true;
     }
-  putBy(label, body, places[0], shoulder);
+  const [{ side, from, down }] = places;
+  putAt(label, body.x + side * aside, body[from] + down, shoulder);
   return false;
 }
 
@@ -136,10 +137,13 @@ export const liesOnSomebody = (label: FlyLabel, but: StageNode): boolean => cove
 /** Whether a name or a bar lies under a label, where neither could be read. */
 export const liesOnBar = (label: FlyLabel): boolean => covers(coversBars, label);
 
-/** Whether somebody who walks has carried a label onto another one. */
+const isOfAnother = (other: FlyLabel): boolean =>
+  other.claim.over !== seeker!.claim.over && isInTheWay(other);
+
+/** Whether somebody who walks has carried a label onto that of another. */
 export function liesOnLabel(label: FlyLabel): boolean {
   seeker = label;
-  return flyLabels.walk(isInTheWay);
+  return flyLabels.walk(isOfAnother);
 }
 
 /** Begins to look for room: sets the size of what a label keeps for itself, with what follows it on its line. */

@@ -205,9 +205,9 @@ test('two words stand at a time, and the others follow', () => {
   expect(flyLabels.size).toBe(0);
 });
 
-test('a number goes along with whom it tells of', () => {
+test('a number goes along with whom it tells of, and with what a critical hit added', () => {
   const [own, foe] = [addFighter({ group: EGroup.main }), addFighter({ group: EGroup.enemy, x: 300 })];
-  hurt(own, foe, -5);
+  hurt(own, foe, -5, { crit: true, criticalHurt: 0.04 });
   const sprite = foe.entity.transform!;
   const [number] = flyLabels.values();
   const aside = number.x - sprite.x;
@@ -215,6 +215,18 @@ test('a number goes along with whom it tells of', () => {
   const { y } = number;
   clock.step(1);
   expect([number.x - sprite.x, number.y]).toEqual([aside, y - 90]);
+  clock.step(1);
+  expect(flyLabels.size).toBe(2);
+});
+
+test('a number that somebody carries onto that of another goes', () => {
+  const own = addFighter({ group: EGroup.main });
+  const [one, other] = [300, 500].map((x) => addFighter({ group: EGroup.enemy, x }));
+  for (const foe of [one, other]) hurt(own, foe, -5);
+  one.entity.transform!.x = 500;
+  clock.step(1);
+  clock.step(1);
+  expect(flyLabels.values().map(({ claim }) => claim.over)).toEqual([other.entity.transform]);
 });
 
 test('strangers fight unseen', () => {

@@ -58,7 +58,7 @@ const BONUS_GAP = 5;
 const isDuel = (): boolean => battlefield.isPvp || battlefield.isWarOfGuilds;
 /** Numbers stand over the bars of those whom the player hits, and at the feet of his own team. */
 const NUMBERS = {
-  dealt: placesOf([0, 'head', -44], [1, 'head', 14], [-1, 'head', 14], [0, 'head', -70]),
+  dealt: placesOf([0, 'head', -44], [1, 'head', 24], [-1, 'head', 24], [0, 'head', -70]),
   suffered: placesOf([0, 'feet', 9], [1, 'feet', -12], [-1, 'feet', -12]),
   /** Lower down the last blow still flashes. */
   last: placesOf([0, 'head', 8]),
