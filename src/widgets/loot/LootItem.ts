@@ -42,7 +42,7 @@ const HURRY_LEVEL = 15;
 /** Pieces gather strength on their way home, and names show near its end, where nobody fights. */
 const AMONG_FIGHTERS = 0.45;
 const NAME = { from: 0.6, in: 150 };
-const FLIGHT = { usual: [400, 600, 1400], quick: [150, 200, 1000] } as const;
+const FLIGHT = { usual: [500, 600, 1400], quick: [250, 200, 1000] } as const;
 
 const common = (name: string, folder: ResFolder, ext?: ResExt): string =>
   getResPath(ResType.rt_commRes, name, folder, ext);
@@ -240,13 +240,13 @@ export class LootItem extends LootItemUI {
 
   private fly(): void {
     const speed = random.whole(8, 9) / 10;
-    const [grow, spread, home] = LootItem.userLevel > HURRY_LEVEL ? FLIGHT.quick : FLIGHT.usual;
+    const [wait, spread, home] = LootItem.userLevel > HURRY_LEVEL ? FLIGHT.quick : FLIGHT.usual;
     const x = this.x + random.whole(-200, 199);
     const y = this.y - random.whole(0, 99);
     const { counter } = this;
     const gathering = spread * speed + random.whole(-200, 199);
     const size = this.isGold || this.isDiamond ? FLYING.coin : FLYING.item;
-    this.scale = 0.5 * size;
+    this.scale = size;
     // Where it lay somebody may stand by now.
     this.alpha = 0;
     const { m_txt_Name: name } = this;
@@ -254,15 +254,14 @@ export class LootItem extends LootItemUI {
     if (name.visible)
       this.nameWay
         .clear()
-        .to(name, { alpha: 1 }, { ms: NAME.in, pause: grow + gathering + NAME.from * home * speed })
+        .to(name, { alpha: 1 }, { ms: NAME.in, pause: wait + gathering + NAME.from * home * speed })
         .play();
     this.way
       .clear()
-      .to<LootItem>(this, { scaleX: size, scaleY: size }, { ms: grow })
       .to<LootItem>(
         this,
         { x, y, alpha: AMONG_FIGHTERS, scaleX: 1.2 * size, scaleY: 1.2 * size },
-        { ms: gathering, pause: 100 },
+        { ms: gathering, pause: wait },
       )
       .to<LootItem>(
         this,

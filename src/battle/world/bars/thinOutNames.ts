@@ -127,10 +127,12 @@ class Places {
   hasFigure({ x, y, width, height }: Spot, part: 'height' | 'face', but?: StageNode): boolean {
     for (let i = 0; i < this.count; i++) {
       const figure = this.all[i];
-      const middle = figure.y - (figure.height - figure[part]) / 2;
+      // A name that changes while it runs would put every fraction into a box.
+      const tall = part === 'face' ? figure.face : figure.height;
+      const middle = figure.y - (figure.height - tall) / 2;
       if (
         figure.sprite !== but &&
-        Math.abs(y - middle) < (height + figure[part]) / 2 &&
+        Math.abs(y - middle) < (height + tall) / 2 &&
         Math.abs(x - figure.x) < (width + figure.width) / 2
       )
         return true;
@@ -207,7 +209,10 @@ function keepBar(entity: Entity): void {
   if (!(bar instanceof NameBarMain || bar instanceof NameBarBase)) return;
   const target = targetOf(entity);
   // Letters stay large enough to be read, however small their role is drawn.
-  if (target.transform instanceof RoleSprite) bar.scale = 1 / target.transform.drawnShare;
+  if (target.transform instanceof RoleSprite) {
+    const scale = 1 / target.transform.drawnShare;
+    if (bar.scaleX !== scale) bar.scale = scale;
+  }
   // The blow that shows the bar of a companion may bring numbers to others near him.
   const mayShow = bar.visible || target.group === EGroup.friend;
   const shows = mayShow && bar.alpha > 0 && bar.parent !== null;

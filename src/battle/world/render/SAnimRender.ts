@@ -6,7 +6,7 @@ import { quinticIn } from '../../../platform/clock/ease';
 import { tween } from '../../../platform/clock/Tween';
 import { Animation } from '../../../widgets/anim/Animation';
 import type { Atlas } from '../../../platform/files/Texture';
-import type { Point } from '../../../platform/node/geometry';
+import { MovingPoint, type Point } from '../../../platform/node/geometry';
 import { remember } from '../../../platform/remember';
 import { distance } from '../geometry';
 import { CAnimRender } from './CAnimRender';
@@ -40,8 +40,8 @@ const SECTORS = [
   { end: 5, above: Direction.up_left, below: Direction.down_left },
 ] as const;
 
-const here = { x: 0, y: 0 };
-const there = { x: 0, y: 0 };
+const here = new MovingPoint();
+const there = new MovingPoint();
 
 /** The facing of `aspectTo` alone. */
 export function facingTo(from: Readonly<Point>, to: Readonly<Point>): Aspect['aspect'] {

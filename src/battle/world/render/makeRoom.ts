@@ -1,5 +1,6 @@
 import type { Entity } from '../../../core/ecs/Entity';
 import { EType } from '../../../defs/enums/world';
+import { MovingPoint } from '../../../platform/node/geometry';
 import { battlefield } from '../battlefield';
 import { cover, faceEachOther, measureCover } from './room/bossFace';
 import { stayBeside } from './room/companions';
@@ -43,7 +44,7 @@ const compass = Array.from({ length: DIRECTIONS * TURNS }, (_, direction) => {
 /** Kept from function to function, where fractions that are handed on would leave garbage. */
 const frame = { ms: 0, number: 0, turns: 1, usual: 0, looks: 0, reach: 0, far: 0, farthest: 0 };
 /** The nearest place where somebody may stand, if nobody else were there. */
-const home = { x: 0, y: 0 };
+const home = new MovingPoint();
 const best = { x: 0, y: 0, cost: 0 };
 
 /**

@@ -38,7 +38,7 @@ const ringOfMonster = remember((steps: number) => ring(steps * MONSTER.step, RED
 /** Fighters leave each other room, and bosses tower over them. */
 const FIGHTER = 0.85;
 /** Strangers and those who only follow a hero must not catch the eye before fighters do. */
-const STRANGE = 0.82;
+const STRANGER = FIGHTER * 0.82;
 const FOLLOWER = 0.85;
 /** How strongly strangers are drawn whom one cannot attack. */
 const PALE = 0.6;
@@ -82,7 +82,7 @@ const ownerOf = (entity: Entity): Entity => entity.getComponent<CAddon>(CpType.A
 
 function shareOf(owner: Entity, isStrange: boolean): number {
   if (battlefield.isCity || looksLikeBoss(owner)) return 1;
-  return isStrange ? FIGHTER * STRANGE : FIGHTER;
+  return isStrange ? STRANGER : FIGHTER;
 }
 
 /**
@@ -97,7 +97,8 @@ export function markSides(everybody: readonly (Entity | undefined)[]): void {
     if (!entity || !(sprite instanceof RoleSprite)) continue;
     const owner = ownerOf(entity);
     const isStrange = isStranger(owner);
-    sprite.drawnShare = shareOf(owner, isStrange) * (owner === entity ? 1 : FOLLOWER);
+    const share = shareOf(owner, isStrange);
+    sprite.drawnShare = owner === entity ? share : share * FOLLOWER;
     sprite.drawnStrength = isStrange && !isRival(owner) ? PALE : 1;
     sprite.mark = battlefield.isCity ? NOTHING : ringOf(entity, sprite, isMixed);
   }
