@@ -1,5 +1,5 @@
 import { bar, btn, img, nested, type Options, txt } from './controls';
-import { box, hbox, list, pile, vbox } from './groups';
+import { box, carrying, hbox, list, pile, vbox } from './groups';
 import type { Piece } from './Piece';
 import { portrait } from './portrait';
 
@@ -23,6 +23,7 @@ const HEAD = { x: 7, y: 30, size: 44 } as const;
 const REST = { x: 56, w: COLUMN.w - 64 } as const;
 
 const OWNER = { x: COLUMN.x, y: 136, w: COLUMN.w, h: 82 } as const;
+const ACTION = { y: OWNER.h + 2, h: 44 } as const;
 
 const ownerParts = {
   type: () =>
@@ -58,34 +59,24 @@ const USUAL: OwnerPart[] = ['type', 'head', 'life', 'share'];
 export const owner = (parts: readonly OwnerPart[] = USUAL): Piece =>
   box(
     'm_box_Owner',
-    { ...OWNER, surface: 'night', props: { mouseEnabled: true } },
+    { ...OWNER, h: ACTION.y + ACTION.h, surface: 'night', props: { mouseEnabled: true } },
     img('', 'night', { x: 0, y: 0, w: OWNER.w, h: OWNER.h }),
     ...parts.map((part) => (typeof part === 'string' ? ownerParts[part]() : part)),
   );
 
-/** A small sign with its word, at the owner's right. */
-export const ownerAction = (name: string, words: string): Piece => ({
-  ...img(`m_img_${name}`, 'hudDuel', {
-    name: `Img${name}`,
-    x: OWNER.w + 20,
-    y: 2,
-    w: 56,
-    h: 56,
-    props: { mouseEnabled: true },
-  }),
-  pieces: [
-    txt('', words, {
-      x: -16,
-      y: 56,
-      w: 88,
-      h: 24,
-      look: 'least',
-      ...WHITE,
-      text: 'center',
-      surface: 'picture',
+/** What one can do about the owner, right below him. The panels there make room when it shows. */
+export const ownerAction = (name: string, words: string): Piece =>
+  carrying(
+    img(`m_img_${name}`, 'miniStill', {
+      name: `Img${name}`,
+      x: 0,
+      ...ACTION,
+      w: OWNER.w,
+      hidden: true,
+      props: { mouseEnabled: true },
     }),
-  ],
-});
+    txt('', words, { x: 0, y: 7, w: OWNER.w, h: 26, look: 'small', ...WHITE, text: 'center' }),
+  );
 
 const TARGET = { x: COLUMN.x, y: 224, w: COLUMN.w, h: 82 } as const;
 
@@ -107,18 +98,17 @@ export const target = (headFirst = false): Piece => {
   );
 };
 
-/** The second line of a row in a ranking. */
-const value = { h: 24, look: 'least', colour: '#ffd476', text: 'right' } as const;
+const PLACE = { x: 36, w: COLUMN.w - 42, h: 22, look: 'least' } as const;
 
-/** The three who did most: their badges, and their damage below their names. */
+/** The three who did most: beside their badges their names, and the damage right below. */
 export const topThree = (y: number, sample: string): Piece[] =>
   [0, 1, 2].map((place) =>
     box(
       `m_box_rank${place}`,
-      { x: COLUMN.x, y: y + place * 46, w: COLUMN.w, h: 46 },
-      img('', `ui_comm2/rank_ico${place + 1}.png`, { x: 7, y: 21, w: 23, h: 25 }),
-      txt('', '虚位以待', { ...NAME, name: 'TxtName', y: 0, look: 'least', ...WHITE, sample }),
-      txt('', '', { ...value, name: 'TxtDamage', x: 32, y: 21, w: COLUMN.w - 40, sample: '128.6万' }),
+      { x: COLUMN.x, y: y + place * 44, w: COLUMN.w, h: 44 },
+      img('', `ui_comm2/rank_ico${place + 1}.png`, { x: 7, y: 7, w: 25, h: 27 }),
+      txt('', '虚位以待', { ...PLACE, name: 'TxtName', y: 0, ...WHITE, sample }),
+      txt('', '', { ...PLACE, name: 'TxtDamage', y: 19, colour: '#ffd476', sample: '128.6万' }),
     ),
   );
 
@@ -173,19 +163,16 @@ export const monsters = (cell = 'BossFightEnemyItem', y = 856): Piece =>
     cell: [110, 110],
   });
 
-/** Names and values stand in one line, for which the panel is a little wider than the others. */
-export const RANKS = { w: 166, h: 138 } as const;
-
 /** Who did most, with a way to the whole ranking; the screen writes the rows. */
 export const ranking = (): Piece =>
   box(
     'm_box_Rank',
-    { x: COLUMN.x, y: 312, ...RANKS, surface: 'night' },
-    img('', 'night', { x: 0, y: 0, ...RANKS }),
-    txt('m_txt_TitleType', '个人输出排行', { ...NAME, w: 108, look: 'least', colour: '#ffd476' }),
+    { x: COLUMN.x, y: 312, w: COLUMN.w, h: 138, surface: 'night' },
+    img('', 'night', { x: 0, y: 0, w: COLUMN.w, h: 138 }),
+    txt('m_txt_TitleType', '个人输出排行', { ...NAME, w: 100, look: 'least', colour: '#ffd476' }),
     txt('m_txt_Detail', '查看', {
       name: 'TxtDetail',
-      x: 122,
+      x: COLUMN.w - 44,
       y: 5,
       w: 36,
       h: 24,
@@ -195,8 +182,7 @@ export const ranking = (): Piece =>
       props: { underline: true, mouseEnabled: true },
     }),
     txt('m_txt_RankMy', '', { ...NAME, y: 108, look: 'least', sample: '我的排名：12' }),
-    // Their rows keep a margin of their own.
-    vbox('m_box_RankTop', { x: -4, y: 34, w: RANKS.w + 8, h: 72, gap: 0 }),
+    vbox('m_box_RankTop', { x: NAME.x, y: 34, w: NAME.w, h: 72, gap: 0 }),
   );
 
 /** Members of a panel that names who attacks the player's team. */

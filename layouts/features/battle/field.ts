@@ -18,6 +18,8 @@ const affixes = (member: string, shift: number, colour: string): Piece =>
     sample: `<span color="${colour}">灼烧</span>`,
   });
 const MIDDLE = { centerX: 0 };
+/** Bars grow and shrink with their role from the middle. */
+const LIFE = { anchorX: 0.5 };
 
 export const field = [
   // Hangs over a role, whose head is at the middle of its lower edge.
@@ -30,8 +32,8 @@ export const field = [
       txt('m_txt_Lv', '', { ...NAME, sample: 'Lv318' }),
       txt('m_txt_Name', '', { ...NAME, sample: oneOf('余烬兽', '苔藓史莱姆') }),
     ),
-    bar('m_bar_Hp', 'progressFoe', { x: 69, y: 26, w: 62, value: 0.6 }),
-    bar('m_bar_Hp2', 'progressShield', { x: 71, y: 37, w: 58, h: 4, value: 0.8 }),
+    bar('m_bar_Hp', 'progressFoe', { x: 69, y: 26, w: 62, value: 0.6, props: LIFE }),
+    bar('m_bar_Hp2', 'progressShield', { x: 71, y: 37, w: 58, h: 4, value: 0.8, props: LIFE }),
   ),
 
   view(
@@ -60,8 +62,8 @@ export const field = [
       txt('m_txt_Lv', '', { ...NAME, sample: '魔导50' }),
       txt('m_txt_Name', '', { look: 'least', colour: '#ffe9ae', sample: '暮色旅人' }),
     ),
-    bar('m_bar_Hp', 'progressLife', { x: 140, y: 50, w: 80, value: 0.78 }),
-    bar('m_bar_Hp2', 'progressShield', { x: 142, y: 61, w: 76, h: 4, value: 0.4 }),
+    bar('m_bar_Hp', 'progressLife', { x: 140, y: 50, w: 80, value: 0.78, props: LIFE }),
+    bar('m_bar_Hp2', 'progressShield', { x: 142, y: 61, w: 76, h: 4, value: 0.4, props: LIFE }),
   ),
 
   // The names of a devil arm's affixes, over their shadow.

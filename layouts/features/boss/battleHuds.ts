@@ -11,7 +11,6 @@ import {
   ownerAction,
   quit,
   ranking,
-  RANKS,
   target,
   topArea,
   topThree,
@@ -48,7 +47,7 @@ const countdown = (member: string, y: number, sample: string): Piece =>
 /** Below the ranking, on a ground of its own: it shows only now and then. */
 const stronger = hbox(
   'm_box_DamageUp',
-  { x: COLUMN.x, y: 366, w: COLUMN.w, h: 54 },
+  { x: COLUMN.x, y: 338, w: COLUMN.w, h: 54 },
   carrying(
     img('', 'night', { w: COLUMN.w, h: 54 }),
     txt('', '输出提升中:', { x: 8, y: 4, w: COLUMN.w - 16, h: 24, look: 'least', surface: 'night' }),
@@ -67,15 +66,17 @@ const stronger = hbox(
 
 /** The damage ranking of a boss that many fight. */
 const damage = (caption: string, own: string, name: string, rises = true): Piece[] => [
-  img('', 'night', { x: COLUMN.x, y: 136, w: COLUMN.w, h: 226 }),
+  img('', 'night', { x: COLUMN.x, y: 136, w: COLUMN.w, h: 198 }),
   ...(rises ? [stronger] : []),
   txt('', caption, { ...WORDS, y: 141, look: 'least', colour: '#ffd476', surface: 'night' }),
   ...topThree(168, name),
-  txt('', own, { ...WORDS, y: 309, look: 'least', surface: 'night' }),
+  txt('', own, { ...WORDS, w: 68, y: 303, look: 'least', surface: 'night' }),
   txt('m_txt_MyDamage', '', {
-    ...WORDS,
-    y: 331,
-    look: 'small',
+    x: WORDS.x + 68,
+    y: 303,
+    w: WORDS.w - 68,
+    h: 24,
+    look: 'least',
     colour: '#ffffff',
     text: 'right',
     surface: 'night',
@@ -115,6 +116,9 @@ const encouraged = box(
   ...inspireNote(0, 90),
   inspire(35, 0),
 );
+
+/** Wider than the other panels, for names and values in one line; nobody fights there. */
+const RANKS = { w: 166, h: 138 } as const;
 
 const guildRow = (place: number): Piece =>
   box(

@@ -7,7 +7,7 @@ import { SECOND } from '../../../src/rules/time/serverDays';
 import type { Player } from '../../players/Player';
 import { Company, neighboursNear } from '../../rooms/Company';
 import { FightRoom } from '../../rooms/FightRoom';
-import { around, distance, type Ground, near, type Point } from '../../rooms/grounds';
+import { distance, type Ground, near, type Point } from '../../rooms/grounds';
 import { type Member, NOBODY } from '../../rooms/Member';
 import type { Monster } from '../../rooms/Monster';
 import { Chest, GatherPoint, type Prize } from '../../rooms/Prize';
@@ -32,8 +32,8 @@ const SECONDS_A_RAID = 40;
 /** Pixels that heroes walk in a second. */
 const PACE = 300;
 const BETWEEN_ARRIVALS = SECOND;
-/** They stand below a pillar, where whoever captures it sees them. */
-const GUARDS = { from: 190, back: 10 * SECOND };
+/** They stand at both sides behind a pillar, clear of what it tells and of those who capture it. */
+const GUARDS = { beside: 165, behind: 95, back: 10 * SECOND };
 /** Where the guilds arrive and come back to life, in the order in which they come. */
 const CAMPS = [
   [1440, 2090],
@@ -238,8 +238,8 @@ export class WarRoom extends FightRoom {
   }
 
   private postGuards(): void {
-    const posts = PILLARS.flatMap((corner) =>
-      [0.1, 0.4].map((turn) => around(footOf(corner), GUARDS.from, turn)),
+    const posts = PILLARS.map(footOf).flatMap(({ x, y }) =>
+      [-1, 1].map((side) => ({ x: x + side * GUARDS.beside, y: y - GUARDS.behind })),
     );
     const homes = [...this.monsters.values()].map(({ home }) => home);
     const free = posts.filter((post) => !homes.some((home) => distance(home, post) < 1));

@@ -35,18 +35,11 @@ interface FieldRules extends AttackerRules {
 }
 
 const CELL = 110;
-const RANK = { rows: 3, letters: 3, height: 24, margin: 10 };
+const RANK = { rows: 3, height: 24, gap: 6 };
 
-function rankLabel(align: 'left' | 'right'): Label {
+function rankLabel(): Label {
   const label = new Label('');
-  Object.assign(label, {
-    fontSize: 18,
-    color: '#FFFFFF',
-    bold: true,
-    align,
-    left: RANK.margin,
-    right: RANK.margin,
-  });
+  Object.assign(label, { fontSize: 16, color: '#FFFFFF', bold: true });
   return label;
 }
 
@@ -62,8 +55,8 @@ export function FieldHud<B extends LayoutWith<FieldLayout>>(Layout: B, rules: Fi
       for (let place = 0; place < RANK.rows; place++) {
         const row = this.m_box_RankTop.add(new Box());
         row.setSize(this.m_box_RankTop.width, RANK.height);
-        row.add(rankLabel('left'));
-        row.add(rankLabel('right'));
+        row.add(rankLabel());
+        row.add(rankLabel()).right = 0;
       }
       this.showRank([], -1);
       this.updateLists();
@@ -98,9 +91,9 @@ export function FieldHud<B extends LayoutWith<FieldLayout>>(Layout: B, rules: Fi
       for (const [place, box] of this.m_box_RankTop.children.entries()) {
         const [left, right] = box.children as Label[];
         const [name, value = ''] = rows[place] ?? [];
-        const more = name && name.length > RANK.letters ? '...' : '';
-        left.text = name === undefined ? '' : `${place + 1}.${name.slice(0, RANK.letters)}${more}`;
+        left.text = name === undefined ? '' : `${place + 1}.${name}`;
         right.text = value;
+        left.width = box.width - right.width - RANK.gap;
       }
       this.m_txt_RankMy.text = getLang(rules.ownPlace, ownPlace < 0 ? getLang(Lang.none) : ownPlace + 1);
     }

@@ -13,6 +13,8 @@ import {
 } from '../../../defs/protocol/battleMessages';
 import { id_c_msgCode } from '../../../defs/tables/rowIds';
 import { getLang } from '../../../defs/util/lang';
+import type { Picture } from '../../../platform/controls/Picture';
+import type { StageNode } from '../../../platform/node/StageNode';
 import { HJBossBattleUI } from '../../../ui/battle';
 import { BattleMgr } from '../../BattleMgr';
 import { running } from '../BossBattle';
@@ -56,7 +58,14 @@ export class HJBossBattle extends OwnerHud(HJBossBattleUI) {
     const { title, colour } = running(Controller)?.isOwner ? SCORE.gathering : SCORE.notGathering;
     this.m_txt_ScoreTitle.text = getLang(title);
     this.m_txt_ScoreTitle.color = colour;
-    this.m_img_GiveUp.visible = this.shownPlayer === BattleMgr.userId;
+  }
+
+  override get panelsBelowOwner(): readonly StageNode[] {
+    return [...super.panelsBelowOwner, this.m_grp_Score];
+  }
+
+  override get ownerAction(): Picture | undefined {
+    return this.shownPlayer === BattleMgr.userId ? this.m_img_GiveUp : super.ownerAction;
   }
 
   private updateLists(chests?: readonly ChestRecord[]): void {

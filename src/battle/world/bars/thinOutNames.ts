@@ -193,26 +193,29 @@ function keepFigure(to: Places, entity: Entity): void {
 }
 
 function barPlace(to: Places, bar: NameBarMain | NameBarBase): Place {
-  const { width, height } = bar.m_bar_Hp;
+  const { width, height, scaleX } = bar.m_bar_Hp;
   const { scaleY: scale } = bar.parent!;
   const place = to.next(bar);
   place.x = width / 2;
   place.y = height / 2;
-  place.width = width * scale;
+  place.width = width * scaleX * scale;
   place.height = height * scale;
   bar.m_bar_Hp.toStage(place);
   return place;
+}
+
+/** However small a role is drawn, letters stay large enough to be read; only its life is as narrow as its figure. */
+function fitTo(bar: NameBarMain | NameBarBase, { drawnShare: share }: RoleSprite): void {
+  if (bar.m_bar_Hp.scaleX === share) return;
+  bar.scale = 1 / share;
+  bar.m_bar_Hp.scaleX = bar.m_bar_Hp2.scaleX = share;
 }
 
 function keepBar(entity: Entity): void {
   const { transform: bar } = entity;
   if (!(bar instanceof NameBarMain || bar instanceof NameBarBase)) return;
   const target = targetOf(entity);
-  // Letters stay large enough to be read, however small their role is drawn.
-  if (target.transform instanceof RoleSprite) {
-    const scale = 1 / target.transform.drawnShare;
-    if (bar.scaleX !== scale) bar.scale = scale;
-  }
+  if (target.transform instanceof RoleSprite) fitTo(bar, target.transform);
   // The blow that shows the bar of a companion may bring numbers to others near him.
   const mayShow = bar.visible || target.group === EGroup.friend;
   const shows = mayShow && bar.alpha > 0 && bar.parent !== null;

@@ -7,7 +7,6 @@ import { coversBars, coversBody, coversFace } from '../bars/thinOutNames';
 import { drawnFeet, drawnTop, drawnX } from '../render/RoleSprite';
 import { FlyAffixes, type FlyLabel, flyLabels } from './flyLabels';
 import { isUnderPanel } from '../render/room/panels';
-import { SIGNS } from '../render/room/view';
 import { RoleWorld } from '../RoleWorld';
 import { RISE } from './jumps';
 
@@ -22,19 +21,14 @@ const TOP = 150;
 const TOP_AT_DEVIL = 176;
 /** Where the header ends, on the stage. */
 export const headerEnd = (): number => bossBarTop(battlefield.isDevilBattle ? TOP_AT_DEVIL : TOP);
-/** Where panels and buttons at the left end, at a height of the stage. */
-export const leftEnd = (y: number): number =>
-  battlefield.hasPanels && y < bossBarTop(SIGNS.bottom) ? SIGNS.right : battlefield.columns.left;
-
 /** Whether a label stands on the screen, where no header and no column of buttons is. */
 function isInSight({ x, y, reach }: FlyLabel['claim']): boolean {
   const { map, columns } = battlefield;
   if (!map) return true;
   const middle = x + map.viewPortX;
-  const atY = y + map.viewPortY;
   return (
-    atY >= headerEnd() &&
-    middle - reach >= leftEnd(atY) &&
+    y + map.viewPortY >= headerEnd() &&
+    middle - reach >= columns.left &&
     middle + reach <= map.viewPortWidth - columns.right
   );
 }

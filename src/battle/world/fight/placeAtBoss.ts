@@ -1,7 +1,7 @@
 import { within } from '../../../platform/node/geometry';
 import { battlefield } from '../battlefield';
 import { drawnTop, drawnX, type RoleSprite } from '../render/RoleSprite';
-import { headerEnd, isInTheWay, leftEnd, liesOnSomebody, measure, putAt } from './findRoom';
+import { headerEnd, isInTheWay, liesOnSomebody, measure, putAt } from './findRoom';
 import { type FlyLabel, flyLabels } from './flyLabels';
 
 /** From the top of a boss's head up to his numbers: his bar stands at the top of the screen. */
@@ -26,7 +26,7 @@ export function placeAtBoss(label: FlyLabel, boss: RoleSprite, scale: number, sh
   if (over <= head + ON_HORNS && findLine(label, boss, x, over, -height, shoulder)) return;
   const size = Math.abs(boss.scaleY);
   const y = Math.max(top, head + HEAD.down * size);
-  const left = leftEnd(y + viewPortY) - viewPortX + reach;
+  const left = battlefield.columns.left - viewPortX + reach;
   const right = viewPortWidth - battlefield.columns.right - viewPortX - reach;
   const way = HEAD.beside * size + reach;
   const [first, second] = right - x > x - left ? [x + way, x - way] : [x - way, x + way];

@@ -4,9 +4,9 @@ import { view } from './view';
 /** Half of a boss with his wings, at his natural size. */
 const WINGS = 100;
 /** The upper part of his picture stays free; the player's leader alone may come up to his feet. */
-const FREE = { usual: 0.67, leader: 0.75 };
-/** The player's leader also shows his name. */
-const LEADER_UP = 118;
+const FREE = { usual: 0.67, leader: 0.93 };
+/** From the middle of the player's leader up to his bar, and the height of that and his name, which never shrink. */
+const LEADER = { up: 76, name: 42 };
 /** Who hides behind a wing is hardly seen, but does not harm the picture of the boss. */
 const WING = { own: 0.35, others: 0.15 };
 /** To touch his body is at least as bad as to cover so much of it. */
@@ -38,7 +38,7 @@ export function faceEachOther(boss: Figure, leader: Figure, isAlone: boolean): v
   if (isAlone) boss.x = leader.x + Math.min(Math.max(x, -ASIDE), ASIDE);
   else if (Math.abs(x) > HALF_A_BOSS * boss.scale + HERO.beside * leader.scale) return;
   const free = boss.top + (boss.feet - boss.top) * FREE.leader;
-  const missing = boss.y + free - leader.y + LEADER_UP * leader.scale;
+  const missing = boss.y + free - leader.y + LEADER.up * leader.scale + LEADER.name;
   const wanted = missing > 0 ? missing : Math.min(missing + (isAlone ? HIGHER : Infinity), 0);
   const rise = Math.min(wanted, MOST_RISE, Math.max(0, boss.y + boss.top - view.top));
   boss.y -= rise;

@@ -21,8 +21,6 @@ const NEAR_BELOW = 260;
 
 /** The clock or the boss's bar at the top of a fight with panels. */
 const TOP = 120;
-/** Beside the panel of a boss's owner stands what one can do about him. */
-export const SIGNS = { right: 250, bottom: 235 };
 /** So many pixels under a panel are as bad as to stand on somebody, and more than twice as many no worse. */
 const COVERED = 30;
 const MOST_COVERED = 2;
