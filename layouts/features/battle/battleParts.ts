@@ -7,7 +7,7 @@ import { view } from '../../kit/templates';
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const WHITE = { colour: '#ffffff' } as const;
-const BAR = { x: 0, y: 0, w: 125, h: 9 };
+const BAR = { x: 0, y: 0, w: 125, h: 22 };
 
 const attackers = view('battle/GrpBeAttacked', { w: COLUMN.w, h: 330 }, ...whoAttacks());
 
@@ -85,12 +85,14 @@ const pillar = view(
   }),
   box(
     'm_box_PillarBar',
-    { x: 22, y: 52, w: 125, h: 9 },
+    { x: 22, y: 56, w: 125, h: 22 },
     img('', 'progressLife', BAR),
     carrying(
       img('m_img_PillarBar', 'ui_fight/pickBar1.png', BAR),
       img('m_img_PillarMask', 'ui_fight/pickBar1.png', { ...BAR, props: { renderType: 'mask' } }),
     ),
+    // Else it would look like somebody's life.
+    txt('', '占领中', { ...BAR, look: 'least', ...WHITE, text: 'center', surface: 'picture' }),
   ),
 );
 

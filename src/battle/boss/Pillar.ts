@@ -14,7 +14,7 @@ import { keepFree, letCover } from '../world/render/room/signs';
 
 const BAR = 125;
 /** What tells whose it is. */
-const SIGN = 76;
+const SIGN = 80;
 
 /** The colour of a guild's name in the war. */
 export const colourOfGuild = (guildId: number | undefined): string =>

@@ -35,7 +35,7 @@ interface FieldRules extends AttackerRules {
 }
 
 const CELL = 110;
-const RANK = { rows: 3, height: 24, gap: 6 };
+const RANK = { rows: 3, letters: 3, height: 24 };
 
 function rankLabel(): Label {
   const label = new Label('');
@@ -91,9 +91,9 @@ export function FieldHud<B extends LayoutWith<FieldLayout>>(Layout: B, rules: Fi
       for (const [place, box] of this.m_box_RankTop.children.entries()) {
         const [left, right] = box.children as Label[];
         const [name, value = ''] = rows[place] ?? [];
-        left.text = name === undefined ? '' : `${place + 1}.${name}`;
+        const more = name && name.length > RANK.letters ? '…' : '';
+        left.text = name === undefined ? '' : `${place + 1}.${name.slice(0, RANK.letters)}${more}`;
         right.text = value;
-        left.width = box.width - right.width - RANK.gap;
       }
       this.m_txt_RankMy.text = getLang(rules.ownPlace, ownPlace < 0 ? getLang(Lang.none) : ownPlace + 1);
     }
