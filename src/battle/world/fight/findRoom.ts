@@ -21,6 +21,7 @@ const TOP = 150;
 const TOP_AT_DEVIL = 176;
 /** Where the header ends, on the stage. */
 export const headerEnd = (): number => bossBarTop(battlefield.isDevilBattle ? TOP_AT_DEVIL : TOP);
+
 /** Whether a label stands on the screen, where no header and no column of buttons is. */
 function isInSight({ x, y, reach }: FlyLabel['claim']): boolean {
   const { map, columns } = battlefield;
