@@ -39,6 +39,11 @@ export class Grid {
     this.end = this.getNode(x, y);
   }
 
+  /** Whether somebody can stand at a place of the map. */
+  isOpenAt(x: number, y: number): boolean {
+    return this.getWalkable(Math.round(x / this.cellSize), Math.round(y / this.cellSize));
+  }
+
   getWalkable(x: number, y: number): boolean {
     return this.getNode(x, y).walkable;
   }

@@ -28,11 +28,14 @@ export class SPathFinder {
   }
 
   /** Whether somebody can stand there. */
-  static isOpen(place: Place, mapId: number, width: number, height: number): boolean {
+  static isOpen({ x, y }: Place, mapId: number, width: number, height: number): boolean {
+    return SPathFinder.gridOf(mapId, width, height)?.isOpenAt(x, y) ?? true;
+  }
+
+  /** The grid of a map, if things stand in the way there. */
+  static gridOf(mapId: number, width: number, height: number): Grid | undefined {
     SPathFinder.instance ??= new SPathFinder();
-    const grid = SPathFinder.instance.getGrid(mapId, width, height);
-    const { x, y } = cellAt(place);
-    return !grid || grid.getNode(x, y).walkable;
+    return SPathFinder.instance.getGrid(mapId, width, height);
   }
 
   search(spos: Place, epos: Place, mapId: number, width: number, height: number): NodePoint[] {

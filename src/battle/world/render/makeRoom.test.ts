@@ -228,7 +228,7 @@ test.each([
   panel.visible = true;
   clock.advance(2000);
   const [x, y] = [drawnX(one.transform!), drawnY(one.transform!)];
-  expect(x < 450 || y < 510 || y > 940).toBe(true);
+  expect(x < 450 || x > 660 || y < 510 || y > 940).toBe(true);
   screen.destroy();
 });
 
@@ -296,7 +296,7 @@ test('around a boss the own heroes stand together below their leader, and no riv
   battlefield.type = BattleType.boss;
   const own = [
     add(main, 1000, 1000),
-    add(friend, 1180, 860),
+    add(friend, 1110, 940),
     add(friend, 840, 1000),
     add(friend, 1000, 1220),
   ];

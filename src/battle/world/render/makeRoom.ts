@@ -5,17 +5,17 @@ import { battlefield } from '../battlefield';
 import { cover, faceEachOther, measureCover } from './room/bossFace';
 import { stayBeside } from './room/companions';
 import { crowd, type Figure, gatherCrowd, Rank } from './room/crowd';
-import { crowding, findNeighbours, findRoom, measureCrowding } from './room/crowding';
+import { crowding, findNeighbours, findGrid, measureCrowding } from './room/crowding';
 import { findPanels } from './room/panels';
 import { findBlock, findGround, findRows, keepSide, lookAtFoes } from './room/sides';
-import { findView, stayInView, view } from './room/view';
+import { findView, stayInView } from './room/view';
 
 /** So far from where he is somebody looks for room. Where many meet there is more to give way to. */
 const LOOKS = { usual: 110, duel: 220, crowd: 160 };
 /** Foes and strangers go farther, for nobody looks where exactly they are. */
-const STRANGERS = 1.9;
+const FARTHER = { foe: 1.9, stranger: 2.4 };
 /** Nobody is drawn farther than this from where he is, also to be with his team or in view. */
-const FARTHEST = { view: 280, duel: 380, crowd: 380, boss: 340 };
+const FARTHEST = { own: 200, others: 300 };
 /** Pixels per millisecond: slower than a hero walks, unless he runs anyway. */
 const PACE = { stands: 0.5, runs: 0.9 };
 /** So many look in each frame whether there is a better place for them, one after the other. */
@@ -42,7 +42,7 @@ const compass = Array.from({ length: DIRECTIONS * TURNS }, (_, direction) => {
 });
 
 /** Kept from function to function, where fractions that are handed on would leave garbage. */
-const frame = { ms: 0, number: 0, turns: 1, usual: 0, looks: 0, reach: 0, far: 0, farthest: 0 };
+const frame = { ms: 0, number: 0, turns: 1, usual: 0, looks: 0, reach: 0, farthest: 0 };
 /** The nearest place where somebody may stand, if nobody else were there. */
 const home = new MovingPoint();
 const best = { x: 0, y: 0, cost: 0 };
@@ -60,7 +60,7 @@ export function makeRoom(everybody: readonly (Entity | undefined)[], ms: number)
   frame.number++;
   frame.turns = Math.ceil(count / LOOK);
   frame.usual = usualWay();
-  findRoom();
+  findGrid();
   findPanels(ms);
   if (battlefield.map) findView(battlefield.map);
   let isGroundTaken = false;
@@ -88,17 +88,14 @@ function usualWay(): number {
 }
 
 function limitWay(figure: Figure): void {
-  frame.looks = frame.usual * (goesFar(figure) ? STRANGERS : 1);
-  // In a war of guilds they would swarm out over each other's places.
-  frame.far = battlefield.isWarOfGuilds ? frame.usual : frame.looks;
-  if (figure.rank === Rank.boss) frame.farthest = FARTHEST.boss;
-  else if (battlefield.isPvp) frame.farthest = FARTHEST.duel;
-  else if (battlefield.hasPanels && figure.isOwn) frame.farthest = FARTHEST.crowd;
-  else frame.farthest = Math.max(frame.looks, view.isFollowed ? FARTHEST.view : 0);
+  frame.looks = frame.usual * farther(figure);
+  frame.farthest = figure.isOwn ? FARTHEST.own : Math.max(frame.looks, FARTHEST.others);
 }
 
-const goesFar = ({ isStranger, isFoe, rank }: Figure): boolean =>
-  !battlefield.isPvp && (isStranger || (isFoe && rank === Rank.other));
+function farther({ isStranger, isFoe }: Figure): number {
+  if (isStranger) return FARTHER.stranger;
+  return isFoe && !battlefield.isPvp ? FARTHER.foe : 1;
+}
 
 function takeFirst(place: number): void {
   const { figures } = crowd;
@@ -154,7 +151,7 @@ function lookAround(place: number): void {
   consider(place);
   for (let circle = 1; circle <= CIRCLES; circle++) {
     const way = (frame.looks * (circle - turn / TURNS)) / CIRCLES;
-    if (best.cost <= (FAR * way) / frame.far) return;
+    if (best.cost <= (FAR * way) / frame.looks) return;
     for (let i = turn; i < compass.length; i += TURNS) {
       figure.x = home.x + compass[i].x * way;
       figure.y = home.y + compass[i].y * way;
@@ -174,7 +171,7 @@ function consider(place: number): void {
   const wayX = figure.x - figure.placeX - figure.sprite!.asideX;
   const wayY = figure.y - figure.placeY - figure.sprite!.asideY;
   const aside = Math.sqrt(asideX * asideX + asideY * asideY);
-  const far = (aside * FAR + Math.sqrt(wayX * wayX + wayY * wayY) * WAY) / frame.far;
+  const far = (aside * FAR + Math.sqrt(wayX * wayX + wayY * wayY) * WAY) / frame.looks;
   if (far >= best.cost) return;
   // Beyond a team, or where he has been before, there are others.
   if (aside > frame.reach + 1) findNeighbours(place, home, (frame.reach = aside));

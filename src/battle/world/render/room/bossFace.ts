@@ -8,7 +8,7 @@ const FREE = { usual: 0.67, leader: 0.93 };
 /** From the middle of the player's leader up to his bar, and the height of that and his name, which never shrink. */
 const LEADER = { up: 76, name: 42 };
 /** Who hides behind a wing is hardly seen, but does not harm the picture of the boss. */
-const WING = { own: 0.35, others: 0.15 };
+const WING = { own: 0.35, others: 0.5 };
 /** To touch his body is at least as bad as to cover so much of it. */
 const LEAST = 0.3;
 /** Whoever is this near to a boss's middle may leave to either side. */

@@ -1,5 +1,7 @@
 import type { Point } from '../../../../platform/node/geometry';
 import { battlefield } from '../../battlefield';
+import type { Grid } from '../../path/Grid';
+import { SPathFinder } from '../../path/SPathFinder';
 import { cover, measureCover } from './bossFace';
 import { crowd, type Figure, Rank } from './crowd';
 import { among, measureAmong } from './sides';
@@ -9,18 +11,14 @@ import { measurePanels, view } from './view';
 /** The oval that a hero stands on. Those with a larger body need more. */
 const WIDTH = 80;
 const HEIGHT = 92;
-/** Teams that fight each other stand in one heap unless everybody keeps more room. */
-const ROOM = { usual: 1, duel: 1.45, war: 1.2 };
 /** Foes have horns, wings and rings that are broader than they. */
-const FOES = { usual: 1.3, duel: 1.45, war: 1.45 };
-/** The player's leader needs more room than his fellows, or he is lost among them. */
-const LEADER_ROOM = { usual: 1.25, duel: 1.25, war: 1.7 };
-/** Where a crowd fights a boss, strangers leave him still more. */
-const STRANGERS = 1.35;
+const FOES = 1.3;
 /** The player's heroes spread out, so that he sees how each of them fares. */
 const FELLOWS = 1.25;
-/** Where people fight, others also keep off the rest of the player's team. */
-const BETWEEN = { usual: 1.35, duel: 1.3, war: 1.6 };
+/** Where people fight, others also keep off the player's team. */
+const BETWEEN = 1.35;
+/** Where a crowd fights a boss, strangers leave the leader still more. */
+const STRANGERS = 1.7;
 /** Whoever stands above the player's leader must not stand behind his bar and name. */
 const ABOVE_NAME = 1.7;
 /** From the middle of whoever stands higher to that of the one below him whose bar keeps off his feet. */
@@ -29,25 +27,23 @@ const BELOW_FEET = 128;
 const SAME_ROW = 2;
 
 /** How bad it is to stand on another, to cover a boss, or to stand lower than one is. */
-const COVERS = { usual: 3, duel: 2, war: 2 };
+const COVERS = 3;
 /** The player looks at his own heroes most. */
 const OWN_COVERS_OWN = 4;
 const COVERS_BOSS = 5;
 const TURNED_ROUND = 1;
+/** The same for a place among trees or on rocks. */
+const CLOSED = 0.5;
+/** The same for a stranger above a boss, where he looks out from behind him. */
+const BEHIND_BOSS = 0.6;
 /** The same for standing among the player's heroes. */
 const AMONG_OWN = 1.5;
 
-const room = { all: 1, foes: 1, between: 1, fellows: 1, leader: 1, strangers: 1, covers: 2 };
+let ground: Grid | undefined;
 
-export function findRoom(): void {
-  const kind = battlefield.isWarOfGuilds ? 'war' : battlefield.isPvp ? 'duel' : 'usual';
-  room.covers = COVERS[kind];
-  room.all = ROOM[kind];
-  room.foes = FOES[kind];
-  room.between = battlefield.hasPanels ? BETWEEN[kind] : ROOM[kind];
-  room.fellows = Math.max(ROOM[kind], FELLOWS);
-  room.leader = ROOM[kind] * LEADER_ROOM[kind];
-  room.strangers = room.leader * (kind === 'usual' && battlefield.hasPanels ? STRANGERS : 1);
+export function findGrid(): void {
+  const { map } = battlefield;
+  ground = map && SPathFinder.gridOf(map.id, map.width, map.height);
 }
 
 /** Somebody who may be in the way, and the room that the two need. */
@@ -87,6 +83,7 @@ export function measureCrowding(place: number): void {
   measurePanels(figure);
   crowding.sum = view.covered;
   if (signs.length > 0) crowding.sum += overSigns(figure);
+  if (ground?.isOpenAt(figure.x, figure.y) === false) crowding.sum += CLOSED;
   if (figure.rank === Rank.other && battlefield.hasPanels) {
     measureAmong(figure);
     crowding.sum += among.share * AMONG_OWN;
@@ -102,6 +99,7 @@ export function measureCrowding(place: number): void {
 function addBoss(boss: Figure, figure: Figure): void {
   measureCover(boss, figure);
   crowding.sum += cover.share * COVERS_BOSS;
+  if (figure.isStranger && figure.y < boss.y) crowding.sum += BEHIND_BOSS;
 }
 
 function addOther({ width, height }: Neighbour, other: Figure, figure: Figure): void {
@@ -114,7 +112,7 @@ function addOther({ width, height }: Neighbour, other: Figure, figure: Figure): 
   const y = down / Math.max(height * above, bar);
   // With corners, for bars are as wide as their heroes.
   const way = x * x * x * x + y * y * y * y;
-  const worst = figure.isOwn && other.isOwn ? OWN_COVERS_OWN : room.covers;
+  const worst = figure.isOwn && other.isOwn ? OWN_COVERS_OWN : COVERS;
   if (way < 1) crowding.sum += (1 - Math.sqrt(Math.sqrt(way))) * worst;
   // In a duel and around a boss they go where there is room.
   if (battlefield.isPvp || battlefield.hasPanels) return;
@@ -123,10 +121,9 @@ function addOther({ width, height }: Neighbour, other: Figure, figure: Figure): 
 }
 
 function roomBetween(one: Figure, other: Figure): number {
-  if (one.rank !== Rank.leader && other.rank !== Rank.leader) {
-    if (one.isOwn !== other.isOwn) return room.between;
-    if (one.isOwn) return room.fellows;
-    return one.isFoe && other.isFoe ? room.foes : room.all;
-  }
-  return one.isOwn === other.isOwn ? room.leader : room.strangers;
+  const isCrowd = battlefield.hasPanels;
+  if (one.isOwn && other.isOwn) return FELLOWS;
+  if (one.rank === Rank.leader || other.rank === Rank.leader) return isCrowd ? STRANGERS : FELLOWS;
+  if (one.isOwn !== other.isOwn) return isCrowd ? BETWEEN : 1;
+  return one.isFoe && other.isFoe ? FOES : 1;
 }

@@ -13,9 +13,9 @@ const ROW = { deep: 40, second: 95 };
  * Around a boss the player's heroes stand in a block with their leader: who strikes from near by beside him, and below
  * them those who shoot. It begins a little beyond him, and goes on to the side where fewer others stand.
  */
-const BLOCK = { beyond: 30, beside: 115 };
+const BLOCK = { beyond: 50, beside: 135 };
 const CLOSE = { from: -20, to: 62 };
-const CIRCLE = { from: 130, to: 180 };
+const CIRCLE = { from: 110, to: 260 };
 /** It changes sides when so many more of the others stand there. */
 const MORE = 3;
 /** Whoever is farther away is still on his way. Own archers shoot from far. */
@@ -55,7 +55,7 @@ export function findRows(leader: Figure): void {
 export function keepSide(figure: Figure): void {
   if (battlefield.isPvp) {
     keepRow(figure);
-  } else if (figure.rank === Rank.fellow && battlefield.hasPanels) {
+  } else if (figure.rank === Rank.fellow && battlefield.hasPanels && !battlefield.isWarOfGuilds) {
     stayWithLeader(figure, crowd.figures[0]);
   } else if (figure.rank === Rank.other && figure.isFoe && hasFlanks()) {
     stayAtFlank(figure);

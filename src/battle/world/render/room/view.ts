@@ -15,9 +15,9 @@ const HALF_A_HERO = 30;
 /** Half of what panels leave free of a boss, at his natural size. */
 const MIDDLE_OF_BOSS = 45;
 /** Enemies who stand this far under buttons or cards fight the player's team already. */
-const NEAR = 130;
+const NEAR = 105;
 /** The same for cards below the fight, which are higher. */
-const NEAR_BELOW = 260;
+const NEAR_BELOW = 130;
 
 /** The clock or the boss's bar at the top of a fight with panels. */
 const TOP = 120;
@@ -114,6 +114,6 @@ export function measurePanels(figure: Figure): void {
   under.y = y;
   measureUnder(figure.hasBar);
   const hasHeader = battlefield.hasPanels || battlefield.isPvp;
-  const underHeader = hasHeader && !figure.isStranger ? bossBarTop(TOP) + HERO.up - y : 0;
+  const underHeader = hasHeader ? bossBarTop(TOP) + HERO.up - y : 0;
   view.covered = Math.min(Math.max(under.deep, underHeader) / COVERED, MOST_COVERED);
 }
