@@ -51,8 +51,10 @@ const MATERIALS: readonly Material[] = [
 const WAVE_PIECES = [3200, 700, 420, 80, 8];
 const BOSS_PIECES = [0, 10_000, 5000, 1400, 200];
 
-const chances = (of: readonly number[], tier: number) =>
-  QUALITIES.map((quality) => [piecesOf(quality, tier), of[quality - 1]]).filter(([, chance]) => chance > 0);
+const chances = (of: readonly number[], tier: number, times = 1) =>
+  QUALITIES.map((quality) => [piecesOf(quality, tier), of[quality - 1] * times]).filter(
+    ([, chance]) => chance > 0,
+  );
 
 const bestPieces = (tier: number, quality: Quality) => [
   [pieceId(quality, 1, equipTypeKey.weapon, tier), 1],
@@ -65,27 +67,27 @@ const MOST_AHEAD = 9;
 const tierOfLoot = (level: number) =>
   tierOfLevel(Math.max(level, Math.min(2 * level, level + MOST_AHEAD, EVEN)));
 
-/** Loot of a stage whose monsters have this level. */
-export function stageLoot(stage: number, level: number): Loot[] {
+/** Loot of a stage whose monsters have this level; its waves may bring more than those of others. */
+export function stageLoot(stage: number, level: number, plenty: number): Loot[] {
   const tier = tierOfLoot(level);
   const gold = goldOfMinute(level) / WAVES_A_MINUTE;
   return [
     {
       id: waveLoot(stage),
       exItems: [
-        [18, 1 + Math.floor(level / 10), 5000],
-        [1545, 1, 250],
-        [5101 + Math.min(19, tier - 1), 1, 180],
+        [18, 1 + Math.floor(level / 10), 5000 * plenty],
+        [1545, 1, 250 * plenty],
+        [5101 + Math.min(19, tier - 1), 1, 180 * plenty],
         ...MATERIALS.filter(({ from = 0 }) => level >= from).map(({ item, oneMore, chance }) => [
           item,
           1 + Math.floor(level / oneMore),
-          chance,
+          chance * plenty,
         ]),
       ],
       // The header reckons with the most.
-      moneyMin: round(gold * 0.95),
-      moneyMax: round(gold * 1.05),
-      lootChildIds: chances(WAVE_PIECES, tier),
+      moneyMin: round(gold * plenty * 0.95),
+      moneyMax: round(gold * plenty * 1.05),
+      lootChildIds: chances(WAVE_PIECES, tier, plenty),
       showItems: [...bestPieces(tier, 3), [18, 1 + Math.floor(level / 10)]],
     },
     {

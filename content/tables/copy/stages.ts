@@ -21,17 +21,17 @@ interface Region {
 
 /** The road of the main story: through all regions by day, and once more by night. */
 const ROAD: readonly Region[] = [
-  { map: 100, day: [408, 547], night: [576, 555], tough: [2.1, 1.6] },
-  { map: 101, day: [582, 410], night: [548, 601], tough: [2.1, 1.6] },
-  { map: 102, day: [510, 551], night: [432, 564], tough: [2.1, 2.2] },
+  { map: 100, day: [408, 547], night: [576, 555], tough: [2, 1.6] },
+  { map: 101, day: [582, 410], night: [548, 601], tough: [2, 1.6] },
+  { map: 102, day: [510, 551], night: [432, 564], tough: [2, 2.2] },
   { map: 103, day: [552, 430], night: [530, 579] },
-  { map: 21, day: [549, 536], night: [437, 569] },
-  { map: 22, day: [431, 505], night: [434, 508] },
-  { map: 23, day: [548, 432], night: [551, 577] },
-  { map: 24, day: [576, 445], night: [410, 553] },
-  { map: 25, day: [506, 434], night: [507, 527] },
-  { map: 26, day: [507, 437], night: [601, 572] },
-  { map: 27, day: [533, 546], night: [605, 528] },
+  { map: 21, day: [549, 536], night: [437, 569], tough: [1, 1.8] },
+  { map: 22, day: [431, 505], night: [434, 508], tough: [1, 1.8] },
+  { map: 23, day: [548, 432], night: [551, 577], tough: [1, 1.8] },
+  { map: 24, day: [576, 445], night: [410, 553], tough: [1, 1.8] },
+  { map: 25, day: [506, 434], night: [507, 527], tough: [1, 1.8] },
+  { map: 26, day: [507, 437], night: [601, 572], tough: [1, 1.8] },
+  { map: 27, day: [533, 546], night: [605, 528], tough: [1, 2.1] },
 ];
 
 /**
@@ -81,8 +81,14 @@ const levelOfStage = (stage: number) => Math.round(1 + ((stage - 1) * (TOP_LEVEL
 /** Waves to win before the boss of a stage shows itself. */
 const wavesOf = (stage: number) => (stage === 1 ? 1 : Math.min(5, 2 + Math.floor(stage / 12)));
 
+/** A whole wave, and one of the last regions, where a blow fells several. */
+const FULL = 6;
+const HORDE = 9;
+const FIRST_HORDE = 151;
+
 /** Monsters in a wave of a stage; each carries one piece of the wave's loot. */
-export const waveSize = (stage: number) => Math.min(6, 3 + Math.floor(stage / 8));
+export const waveSize = (stage: number) =>
+  stage < FIRST_HORDE ? Math.min(FULL, 3 + Math.floor(stage / 8)) : HORDE;
 
 /** Gifts on the road: a hero, or items with their counts. */
 const GIFTS: Record<number, number | string> = {
@@ -164,7 +170,7 @@ function stageRows(stage: number): { copy: NamedRow<'t_copy'>; monsters: Monster
   const folk = home.slice(0, 3);
   /** More of them live towards the end of a region. */
   const kinds = Math.min(folk.length, 1 + Math.floor((place + 1) / 2));
-  // Whoever has just begun strikes few blows a minute.
+  // The first monsters fall as easily as common ones.
   const lasting = 1 + (tough[Number(isNight)] - 1) * ramp(stage, 0, 8);
   const monsters = folk.map((look, i) =>
     monster({
@@ -211,7 +217,9 @@ const all = range(1, STAGES).map(stageRows);
 export const stages: Tables = {
   t_copy: all.map(({ copy }) => copy),
   t_monster: all.flatMap(({ monsters }) => monsters),
-  t_copyLoot: range(1, STAGES).flatMap((stage) => stageLoot(stage, levelOfStage(stage))),
+  t_copyLoot: range(1, STAGES).flatMap((stage) =>
+    stageLoot(stage, levelOfStage(stage), Math.max(1, waveSize(stage) / FULL)),
+  ),
 };
 
 /** The loot of the waves and of the boss of a stage. */
