@@ -71,7 +71,8 @@ export class CAnimRender extends Component {
     return this.get('action')!;
   }
   set action(action: Action) {
-    if (action === Action.run) this.leaveFoe();
+    this.sprite.isRunning = action === Action.run;
+    if (this.sprite.isRunning) this.leaveFoe();
     this.markDirty('action', action);
   }
 

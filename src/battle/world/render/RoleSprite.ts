@@ -39,6 +39,7 @@ export class RoleSprite extends AnimationWrapper {
 
   /** Unset until the entity turns for the first time. */
   aspect: Direction | undefined = undefined;
+  isRunning = false;
   /** False for fairies, which have no name to stand under. */
   needsBody = false;
   /** An enemy whose bar stands at the top of the map. */

@@ -195,8 +195,8 @@ function stayWithin(figure: Figure): void {
 }
 
 /** Draws somebody nearer to the place that he took. */
-function settle({ sprite, x, y, placeX, placeY, isRunning }: Figure): void {
-  const step = (isRunning ? PACE.runs : PACE.stands) * frame.ms;
+function settle({ sprite, x, y, placeX, placeY }: Figure): void {
+  const step = (sprite!.isRunning ? PACE.runs : PACE.stands) * frame.ms;
   sprite!.moveAside(x - placeX - sprite!.asideX, y - placeY - sprite!.asideY, step);
 }
 

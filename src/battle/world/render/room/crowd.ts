@@ -1,12 +1,11 @@
 import type { Entity } from '../../../../core/ecs/Entity';
 import { heroJobKey } from '../../../../defs/enums/heroes';
-import { Action, CpType, EGroup } from '../../../../defs/enums/world';
+import { CpType, EGroup } from '../../../../defs/enums/world';
 import { battlefield } from '../../battlefield';
 import { roleOf } from '../../fight/componentsOf';
 import { bodyOf } from '../../fight/reach';
 import type { CRole } from '../../role/CRole';
 import { isOwnHero } from '../../role/sideOf';
-import type { CAnimRender } from '../CAnimRender';
 import { looksLikeBoss } from '../looksLikeBoss';
 import { drawnFeet, drawnTop, drawnY, RoleSprite } from '../RoleSprite';
 import { isStranger } from '../strangers';
@@ -40,7 +39,6 @@ export class Figure {
   isFoe = false;
   /** He strikes from near by, and the first row is his where there are rows. */
   isClose = false;
-  isRunning = false;
   /** Also of whoever may show it with the next blow. */
   hasBar = false;
   /** One of the many whom the player cannot attack. */
@@ -80,7 +78,6 @@ export function gatherCrowd(everybody: readonly (Entity | undefined)[]): void {
     figure.rank = rankOf(entity, isBoss, figure.isOwn);
     const role = roleOf(entity);
     figure.isClose = haveRows && strikesNearBy(role);
-    figure.isRunning = entity.getComponent<CAnimRender>(CpType.AnimRender)?.action === Action.run;
     figure.hasBar = sprite.hasBar;
     figure.size = (bodyOf(role) / HERO_BODY) * sprite.drawnShare;
     figure.scale = sprite.scale * sprite.drawnShare;

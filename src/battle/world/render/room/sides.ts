@@ -128,8 +128,9 @@ export function lookAtFoes(): void {
   const { figures, count } = crowd;
   for (let i = 0; i < count; i++) {
     const figure = figures[i];
-    if (figure.isRunning) {
-      figure.sprite!.looksTo = undefined;
+    const sprite = figure.sprite!;
+    if (sprite.isRunning) {
+      sprite.looksTo = undefined;
       continue;
     }
     let nearest: Figure | undefined;
@@ -144,6 +145,6 @@ export function lookAtFoes(): void {
       least = way;
     }
     const facing = nearest ? facingTo(figure, nearest) : -1;
-    if (facing !== -1) figure.sprite!.looksTo = facing;
+    if (facing !== -1) sprite.looksTo = facing;
   }
 }
