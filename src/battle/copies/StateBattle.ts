@@ -13,8 +13,10 @@ import {
   t_monster_name,
 } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
+import { clock } from '../../platform/clock/Clock';
 import { random } from '../../platform/clock/random';
 import type { Point } from '../../platform/node/geometry';
+import type { StageNode } from '../../platform/node/StageNode';
 import type { Loot } from '../../rules/battle';
 import { isStoryCopy } from '../../rules/copies';
 import { readNumbers } from '../../rules/text/parameters';
@@ -26,7 +28,7 @@ import { playTranslateEffect } from '../field/arrival';
 import { addBossWord, addWordAnime } from '../field/speech';
 import { MapView } from '../MapView';
 import { roleOf } from '../world/fight/componentsOf';
-import { findRoom, NUMBER, placesOf } from '../world/fight/findRoom';
+import { bodyOf, findRoom, NUMBER, placesOf } from '../world/fight/findRoom';
 import { createFlyLabel } from '../world/fight/flyLabels';
 import { course, FlyTimeline } from '../world/fight/FlyTimeline';
 import { SMovement } from '../world/move/SMovement';
@@ -144,14 +146,10 @@ export class StateBattle extends PveBattle {
     const monster = World.instance.createMonster(row, { x, y }, { loot });
     const sprite = monster.transform!;
     this.broods.set(monster, brood);
-    const end = SMovement.pushToPosition(
-      MapView.instance!,
-      sprite,
-      x + random.whole(-reach, reach),
-      y + random.whole(-reach, reach),
-      ms,
-    );
-    showExpTip(end);
+    const [toX, toY] = [x, y].map((from) => from + random.whole(-reach, reach));
+    SMovement.pushToPosition(MapView.instance!, sprite, toX, toY, ms);
+    // Before they land all are in one heap.
+    clock.timers.once(ms, sprite, showExpTip, sprite);
     return monster;
   }
 
@@ -178,12 +176,12 @@ export class StateBattle extends PveBattle {
 }
 
 const EXP_TIP = course({ scale: 1.2, ms: 150 }, { scale: 0.8, ms: 100 }, { rise: 30, ms: 300, pause: 100 });
-const OVER_SLIME = placesOf([0, 'feet', -50], [0, 'feet', -74], [1, 'feet', -50], [-1, 'feet', -50]);
+const OVER_SLIME = placesOf([0, 'head', -16], [0, 'head', -42]);
 
-/** Over the place where a monster lands, or all would stand in a heap where they come from. */
-function showExpTip({ x, y }: Readonly<Point>): void {
-  const tip = createFlyLabel(0, 'txt_expup');
-  MapView.instance!.addChild(tip);
-  findRoom(tip, { x, head: y, feet: y }, OVER_SLIME, NUMBER, 0.8);
-  FlyTimeline.play(tip, EXP_TIP, random.whole(0, 66));
+function showExpTip(slime: StageNode): void {
+  if (!slime.parent) return;
+  const tip = slime.parent.add(createFlyLabel(0, 'txt_expup'));
+  tip.claim.over = slime;
+  findRoom(tip, bodyOf(slime), OVER_SLIME, NUMBER, 0.8);
+  FlyTimeline.play(tip, EXP_TIP);
 }

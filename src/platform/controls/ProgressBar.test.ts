@@ -9,7 +9,7 @@ test('what a bar loses stays for a moment and shrinks to the latest value', () =
   clock.advance(100);
   bar.fallTo(0.4, 'lost.png');
   expect([bar.value, bar.lost]).toEqual([0.4, 1]);
-  clock.advance(800);
+  clock.advance(500);
   expect(bar.lost).toBeGreaterThan(0.4);
   expect(bar.lost).toBeLessThan(1);
   clock.advance(300);

@@ -5,7 +5,7 @@ import { StageNode } from '../node/StageNode';
 import { barSkin, Skin } from './Skin';
 
 /** What was lost stays long enough to be seen at a glance, and then shrinks. */
-const SHRINK = { ms: 400, delay: 600 };
+const SHRINK = { ms: 350, delay: 350 };
 const goal = { lost: 0 };
 
 /** A track with a bar in it. The bar's picture has the name of the track's and "_bar". */
@@ -46,7 +46,7 @@ export class ProgressBar extends StageNode {
     this.redraw(Change.pieces);
   }
 
-  /** Falls to a value. The part that was lost shows this picture for a second. */
+  /** Falls to a value. The part that was lost shows this picture for a moment. */
   fallTo(value: number, picture: string): void {
     this.pale ??= new Skin(() => this.lookChanged());
     this.pale.path = picture;

@@ -60,12 +60,11 @@ export class FlyTimeline {
   private firstY = NaN;
   private readonly lines = [new Line('y'), new Line('scaleX'), new Line('scaleY'), new Line('alpha')];
 
-  /** `delay` adds to the pause of the first way. */
-  static play(label: FlyLabel, ways: Course, delay = 0): void {
-    get(SIGN, FlyTimeline).start(label, ways, delay);
+  static play(label: FlyLabel, ways: Course): void {
+    get(SIGN, FlyTimeline).start(label, ways);
   }
 
-  private start(label: FlyLabel, ways: Course, delay: number): void {
+  private start(label: FlyLabel, ways: Course): void {
     this.guide = getGuide();
     FlyTimeline.running.add(this);
     this.label = label;
@@ -84,7 +83,6 @@ export class FlyTimeline {
     scaleY.value = label.scaleY;
     alpha.value = label.alpha;
     this.begin();
-    this.pause += delay;
   }
 
   /** The label stays where it is. The timeline may soon lead another one. */

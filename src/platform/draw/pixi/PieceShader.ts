@@ -71,8 +71,9 @@ void main(void) {
   ${choosePicture(pictures)}
   colour *= vColor;
   if (vGrey > 2.5) {
-    // A red light. Were colours made brighter, one would see a ghost.
-    colour.rgb = mix(colour.rgb, vec3(1.0, 0.2, 0.12) * colour.a, 0.4);
+    // Shades of red. Mixed with plain red, green would look like mud.
+    float tone = dot(colour.rgb, vec3(0.3, 0.59, 0.11));
+    colour.rgb = mix(colour.rgb, min(vec3(1.7, 0.5, 0.4) * tone + vec3(0.2, 0.0, 0.0) * colour.a, colour.a), 0.55);
   } else if (vGrey > 0.5) {
     float grey = dot(colour.rgb, vec3(0.3, 0.59, 0.11));
     if (vGrey > 1.5) {
