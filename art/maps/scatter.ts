@@ -4,6 +4,7 @@ import { random } from '../toon/noise';
 import { type Growth, grows } from './growth';
 import { placesOf } from './places';
 import { REGIONS } from './regions';
+import { EMBLEMS } from './settings';
 import type { Terrain } from './terrain';
 
 /** Something that stands on the map; its foot is at x, y. */
@@ -57,6 +58,17 @@ const hides = (front: Standing, back: Standing): boolean => {
 };
 
 const CELL = 34;
+/** The tallest thing that roles may walk over. */
+const LOW = 54;
+/**
+ * Fighters make room for each other, and some are then drawn beside the ground where they walk. They would stand on
+ * treetops if anything tall grew so near to it.
+ */
+const VERGE = { field: 84, copy: 84, boss: 140, arena: 2, city: 2 };
+/** Around the emblem of a square, where a whole server may fight one boss, they need much more. */
+const SQUARE = 430;
+/** So many of the low things that would find room there. */
+const SPARSE = 0.3;
 
 /** Closed land fills up with what grows there; nothing tall hides the ground where roles walk. */
 export function scatter(
@@ -68,12 +80,16 @@ export function scatter(
   const { open, water, high } = terrain;
   const { props } = REGIONS[map.region];
   const placed: Standing[] = [...landmarks];
-  const isFree = (x: number, y: number, aside: number) =>
-    [-0.7, 0, 0.7].every((part) => open(x + part * aside, y) > 2 || seesThrough(x + part * aside, y));
+  const verge = WALK_GRIDS[map.id] ? VERGE[map.use] : 2;
+  const [squareX, squareY] = EMBLEMS[map.id] ?? [Infinity, Infinity];
+  const isFree = (x: number, y: number, aside: number, room: number) =>
+    [-0.7, 0, 0.7].every((part) => open(x + part * aside, y) > room || seesThrough(x + part * aside, y));
   const fits = (name: string, x: number, y: number) => {
     const [height, aside, gap] = SIZES[name];
     if (name === 'house' && (open(x, y) < 62 || open(x, y - 60) < 20 || water(x, y) < 76)) return false;
-    for (let up = 0; up <= height; up += 24) if (!isFree(x, y - up, aside)) return false;
+    const isTall = height > LOW;
+    if (isTall && Math.hypot(x - squareX, y - squareY) < SQUARE) return false;
+    for (let up = 0; up <= height; up += 24) if (!isFree(x, y - up, aside, isTall ? verge : 2)) return false;
     const thing: Standing = { name, x, y, seed: 1, weight: 1 };
     return placed.every((other) => {
       const room = (gap + SIZES[other.name][2]) / 2;
@@ -98,6 +114,7 @@ export function scatter(
         const x = (column + random(index, map.id + 1)) * CELL;
         const y = (row + random(index, map.id + 2)) * CELL;
         if (open(x, y) < 16 || water(x, y) < 20) continue;
+        if (open(x, y) < verge && random(index, map.id + 6) > SPARSE) continue;
         // the face of a cliff carries nothing
         if (high(x, y) > -10 && high(x, y - 54) < 6) continue;
         if (!fits(name, x, y)) continue;
@@ -111,41 +128,38 @@ export function scatter(
   return placed.sort((a, b) => a.y - b.y);
 }
 
-/** From the middle of a hall, to both sides; clear of where the teams arrive. */
+/** From the middle of a hall, to both sides: around the ground where teams stand at a boss or face each other. */
 const FLANKS = [
-  [110, -350],
-  [235, -230],
-  [265, 10],
-  [170, 480],
-];
-
-/** Beside them. */
-const DECORATION = [
-  ['banner', 185, -325],
-  ['planter', 268, -95],
-  ['planter', 250, 225],
-  ['banner', 232, 385],
+  ['first', 150, -480],
+  ['banner', 245, -430],
+  ['second', 325, -310],
+  ['planter', 335, -130],
+  ['first', 350, 60],
+  ['planter', 335, 250],
+  ['banner', 325, 410],
+  ['second', 230, 560],
 ] as const;
+/** In a narrower hall they stand closer. */
+const HALL = 1080;
 
 /** A paved hall would be bare: its two commonest things stand in turn around the fight, with banners and flowers. */
-function flank({ region, width, height, use }: MapEntry, placed: Standing[]): void {
+function flank({ region, width, height }: MapEntry, placed: Standing[]): void {
   const { props, banner, moss, flower } = REGIONS[region];
-  const spread = use === 'copy' ? 1 : 1.25;
-  const put = (growth: Growth, aside: number, down: number) => {
-    for (const side of [-1, 1]) {
-      const [x, y] = [width / 2 + side * aside * spread, height / 2 + down * spread];
-      placed.push({ ...growth, x, y, seed: 1 });
-    }
+  const growths = {
+    first: props[0],
+    second: props[1],
+    banner: grows('banner', 1, banner),
+    planter: moss && grows('planter', 1, moss, flower?.[0]),
   };
-  FLANKS.forEach(([aside, down], i) => put(props[i % 2], aside, down));
-  for (const [name, aside, down] of DECORATION) {
-    if (name === 'banner') put(grows(name, 1, banner), aside, down);
-    else if (moss) put(grows(name, 1, moss, flower?.[0]), aside, down);
+  const spread = Math.min(1, width / HALL);
+  for (const [name, aside, down] of FLANKS) {
+    const growth = growths[name];
+    if (!growth) continue;
+    for (const side of [-1, 1])
+      placed.push({ ...growth, x: width / 2 + side * aside * spread, y: height / 2 + down * spread, seed: 1 });
   }
 }
 
-/** The tallest thing that roles may walk over. */
-const LOW = 54;
 const DOT_CELL = 170;
 /** What lies behind somebody would seem to grow out of his head. */
 const BEHIND = 40;

@@ -74,6 +74,8 @@ export interface Terrain {
   /** Where roles walk. */
   open: Shape;
   path: Shape;
+  /** Where most of them walk. */
+  worn: Shape;
   water: Shape;
   /** Raised land; its lower edge is a cliff. */
   high: Shape;
@@ -87,8 +89,8 @@ export function terrainOf(map: MapEntry): Terrain {
   const { kind, wet } = REGIONS[map.region];
   const { id } = map;
   const paved = kind === 'paved';
-  // Between a city's streets the lawns are narrow and flat.
-  const [shore, rise] = map.use === 'city' ? [54, 130] : [34, 42];
+  // Between streets the lawns are narrow and flat.
+  const [shore, rise] = paved && grid ? [54, 130] : [34, 42];
   const water: Shape = (x, y) => {
     const low = layeredNoise(x * 0.0032 + id * 1.7, y * 0.0045 + id * 0.3, 2);
     return both(shore - open(x, y), (low - 0.28 - wet * 0.42) * 620);
@@ -103,10 +105,12 @@ export function terrainOf(map: MapEntry): Terrain {
     const wander = (noise(x * 0.0035 + id, y * 0.004) - 0.5) * 60;
     return open(x, y) + 96 + wander;
   };
+  const worn: Shape = grid ? lane : (x, y) => crossing(map, x, y);
   return {
     open,
     water,
-    path: paved ? (x, y) => open(x, y) + 8 : grid ? lane : (x, y) => crossing(map, x, y),
+    worn,
+    path: paved ? (x, y) => open(x, y) + 8 : worn,
     high: (x, y) => both(both(rise - bent(x, y), rise + 2 - bent(x, y + CLIFF + 14)), 56 - water(x, y)),
   };
 }

@@ -46,7 +46,7 @@ export const FAMILIES: Record<Family, FamilyLooks> = {
     slime,
     { bossScale: 138, shadow: 27 },
     [
-      { color: '#5fcf6a', second: '#2f9f6a' },
+      { color: '#5cecac', second: '#0f9a72', third: '#c8f04a' },
       { color: '#58b7f5', second: '#3a6fe0' },
       { color: '#ff8fb0', second: '#e0508a' },
       { color: '#ffc04a', second: '#ee7a2e' },
@@ -76,7 +76,7 @@ export const FAMILIES: Record<Family, FamilyLooks> = {
     bat,
     { bossScale: 128, shadow: 17, flies: true },
     [
-      { color: '#6a5596', second: '#8d6fc4' },
+      { color: '#9a5ccc', second: '#e894e8' },
       { color: '#a34a4a', second: '#d9705a', eye: '#ff8a2e' },
       { color: '#4a6f8a', second: '#6fa8c4', eye: '#37c4e0' },
       { color: '#dfe8f5', second: '#a8c4ea', eye: '#4a8ae0' },
@@ -91,9 +91,9 @@ export const FAMILIES: Record<Family, FamilyLooks> = {
     { bossScale: 104, shadow: 33 },
     [
       { color: '#8592ab', second: '#e9edf5' },
-      { color: '#c08a52', second: '#f6e2bc' },
+      { color: '#a84e36', second: '#ffe8c0' },
       { color: '#4a4660', second: '#9a8fb8', eye: '#ff5a4a' },
-      { color: '#dce8f6', second: '#ffffff', eye: '#4ab0ff' },
+      { color: '#7a9cd8', second: '#ffffff', eye: '#ffd24a' },
     ],
     [
       { color: '#4f74b8', second: '#e6f4ff', glow: '#8fefff', eye: '#7ff0ff' },
@@ -105,7 +105,7 @@ export const FAMILIES: Record<Family, FamilyLooks> = {
     { bossScale: 84, shadow: 23 },
     [
       { costume: {} },
-      { costume: { skin: '#d9964a', main: '#4a6a8a', boots: '#c07a38' } },
+      { costume: { skin: '#d86e3c', main: '#3a628a', boots: '#a8583a' } },
       { costume: { skin: '#9a8fd0', main: '#3f3a5a', boots: '#7a6fb0', weapon: 'sword' } },
       { costume: { skin: '#8fc8d8', main: '#5a7a9a', boots: '#6aa0b8', hatColor: '#e8f2fa', weapon: 'axe' } },
     ],
@@ -127,9 +127,9 @@ export const FAMILIES: Record<Family, FamilyLooks> = {
     spider,
     { bossScale: 112, shadow: 34 },
     [
-      { color: '#5a4a72', second: '#ffb03a' },
+      { color: '#b8603a', second: '#ffd86a' },
       { color: '#8a5238', second: '#ffd98a' },
-      { color: '#3f6a5a', second: '#9aff7a', eye: '#c8ff5a' },
+      { color: '#8450a4', second: '#b8ff7a', eye: '#c8ff5a' },
       { color: '#8aa8cc', second: '#f2fbff', eye: '#6ae0ff' },
     ],
     [
@@ -211,7 +211,7 @@ export const FAMILIES: Record<Family, FamilyLooks> = {
     [
       { color: '#9a938c', second: '#7fb04f' },
       { color: '#d9ab6c', second: '#f0d298', glow: '#ffd95a' },
-      { color: '#8fb6d9', second: '#f2fbff', glow: '#aef3ff' },
+      { color: '#6a98d4', second: '#e6f6ff', glow: '#aef3ff' },
       { color: '#5f4c52', second: '#8a3a2e', glow: '#ff8a2e' },
     ],
     [
