@@ -156,7 +156,12 @@ function flank({ region, width, height }: MapEntry, placed: Standing[]): void {
     const growth = growths[name];
     if (!growth) continue;
     for (const side of [-1, 1])
-      placed.push({ ...growth, x: width / 2 + side * aside * spread, y: height / 2 + down * spread, seed: 1 });
+      placed.push({
+        ...growth,
+        x: width / 2 + side * aside * spread,
+        y: height / 2 + down * spread,
+        seed: 1,
+      });
   }
 }
 
