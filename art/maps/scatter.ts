@@ -67,7 +67,7 @@ const LOW = 54;
 const VERGE = { field: 84, copy: 84, boss: 140, arena: 2, city: 2 };
 /** Around the emblem of a square, where a whole server may fight one boss, they need much more. */
 const SQUARE = 430;
-/** So many of the low things that would find room there. */
+/** The share of the low things that stay there. */
 const SPARSE = 0.3;
 
 /** Closed land fills up with what grows there; nothing tall hides the ground where roles walk. */
@@ -155,13 +155,8 @@ function flank({ region, width, height }: MapEntry, placed: Standing[]): void {
   for (const [name, aside, down] of FLANKS) {
     const growth = growths[name];
     if (!growth) continue;
-    for (const side of [-1, 1])
-      placed.push({
-        ...growth,
-        x: width / 2 + side * aside * spread,
-        y: height / 2 + down * spread,
-        seed: 1,
-      });
+    const y = height / 2 + down * spread;
+    for (const side of [-1, 1]) placed.push({ ...growth, x: width / 2 + side * aside * spread, y, seed: 1 });
   }
 }
 
