@@ -45,6 +45,9 @@ const SIZES: Record<string, readonly [height: number, aside: number, gap: number
   stump: [24, 20, 40],
 };
 
+/** In map pixels. */
+export const heightOf = (name: string): number => SIZES[name][0];
+
 /** What people have built to be seen; a cover in front of it would leave a scrap. */
 const SHOWN = new Set(['tent', 'fountain']);
 
