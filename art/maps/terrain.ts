@@ -89,8 +89,8 @@ export function terrainOf(map: MapEntry): Terrain {
   const { kind, wet } = REGIONS[map.region];
   const { id } = map;
   const paved = kind === 'paved';
-  // Between ways and streets the land is narrow and flat.
-  const [shore, rise] = grid ? [54, 130] : [34, 42];
+  // Between ways and streets the land is narrow and flat, and where people fight nobody should stand in a pond.
+  const [shore, rise] = grid ? [map.use === 'city' ? 54 : 84, 130] : [34, 42];
   const water: Shape = (x, y) => {
     const low = layeredNoise(x * 0.0032 + id * 1.7, y * 0.0045 + id * 0.3, 2);
     return both(shore - open(x, y), (low - 0.28 - wet * 0.42) * 620);
