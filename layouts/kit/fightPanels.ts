@@ -182,7 +182,7 @@ export const ranking = (): Piece =>
       props: { underline: true, mouseEnabled: true },
     }),
     txt('m_txt_RankMy', '', { ...NAME, y: 108, look: 'least', sample: '我的排名：12' }),
-    vbox('m_box_RankTop', { x: NAME.x, y: 34, w: NAME.w, h: 72, gap: 0 }),
+    vbox('m_box_RankTop', { x: 6, y: 34, w: COLUMN.w - 12, h: 72, gap: 0 }),
   );
 
 /** Members of a panel that names who attacks the player's team. */
