@@ -23,7 +23,7 @@ const HEAD = { x: 7, y: 30, size: 44 } as const;
 const REST = { x: 56, w: COLUMN.w - 64 } as const;
 
 const OWNER = { x: COLUMN.x, y: 136, w: COLUMN.w, h: 82 } as const;
-const ACTION = { y: OWNER.h + 2, h: 44 } as const;
+const ACTION = { y: OWNER.h, h: 44 } as const;
 
 const ownerParts = {
   type: () =>

@@ -17,7 +17,7 @@ import { leaveTo, PAGES } from '../leaving';
 import { ownTarget, type RoleInfo, rolesOf } from '../roles';
 import { BattleScoreRank, type RankNews } from './BattleScoreRank';
 import { FieldHud } from './FieldHud';
-import { showPlayer } from './panels';
+import { lineUp, showPlayer } from './panels';
 import { Pickings } from './Pickings';
 
 /** The screen of the guild boss: the guilds' scores, the players of other guilds, and the swords. */
@@ -47,6 +47,7 @@ export class CSGuildBossBattle extends FieldHud(CSGuildBossBattleUI, {
 
   updatePlayerBox(): void {
     showPlayer(this, this.attackedPlayer);
+    lineUp(this.column);
   }
 
   override mayAttack({ guildId }: RoleInfo): boolean {

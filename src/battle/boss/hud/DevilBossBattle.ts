@@ -15,8 +15,7 @@ import { DevilBattle } from '../DevilBattle';
 import { leaveTo, PAGES } from '../leaving';
 import { BattleScoreRank } from './BattleScoreRank';
 import { FieldHud } from './FieldHud';
-import { OwnerActions } from './OwnerActions';
-import { awaitBoss, showPlayer } from './panels';
+import { awaitBoss, lineUp, showPlayer } from './panels';
 
 /** Names begin with their server and a point. */
 const withoutServer = (name: string): string => name.slice(name.indexOf('.') + 1);
@@ -30,7 +29,6 @@ export class DevilBossBattle extends FieldHud(DevilBossBattleUI, {
   leave: () => leaveTo(PAGES.devil),
 }) {
   private rankData: readonly RankRow[] = [];
-  private readonly actions = new OwnerActions(this.m_box_Attack, this.m_box_Rank, this.m_GrpBeAttacked);
 
   override onAwake(): void {
     super.onAwake();
@@ -47,8 +45,9 @@ export class DevilBossBattle extends FieldHud(DevilBossBattleUI, {
     const { attackedPlayer, leaderId } = this;
     const isLeading = leaderId === BattleMgr.userId;
     showPlayer(this, attackedPlayer ?? leaderId);
-    const action = isLeading ? this.m_img_ClearDamage : this.m_img_FightOwner;
-    this.actions.show(attackedPlayer ? undefined : action);
+    this.m_img_FightOwner.visible = !attackedPlayer && !isLeading;
+    this.m_img_ClearDamage.visible = !attackedPlayer && isLeading;
+    lineUp(this.column);
   }
 
   private updateRank(ranks: readonly RankRow[]): void {

@@ -1,3 +1,4 @@
+import type { StageNode } from '../../../platform/node/StageNode';
 import { Scene } from '../../../core/screen/Scene';
 import { BattleEvent } from '../../../defs/enums/battle';
 import type { BattleNews, KillEvent, ResultRecord } from '../../../defs/protocol/battleMessages';
@@ -19,10 +20,16 @@ export interface DuelLayout extends TargetBox, PlayerBox {
 /** The screen of a kind in which players attack each other: the target, the attackers, the kills, the result. */
 export function DuelHud<B extends LayoutWith<DuelLayout>>(Layout: B, rules?: AttackerRules) {
   abstract class Screen extends Hud(Layout) {
+    /** The panels at the left edge, from the top down. */
+    get column(): readonly StageNode[] {
+      return [this.m_box_Owner, this.m_box_Attack, this.m_GrpBeAttacked];
+    }
+
     /** Draws the box of the owner, the leader or the attacked player. */
     abstract updatePlayerBox(): void;
 
     override onAwake(): void {
+      liftUpperPart(this);
       const attackers = new Attackers(this.m_GrpBeAttacked, rules);
       this.hear(BattleEvent.evt_update_targets, (news: BattleNews['syncTarget']) => {
         if (news.id === BattleMgr.userId) this.updateOwnTarget(news.target?.id);
@@ -33,7 +40,6 @@ export function DuelHud<B extends LayoutWith<DuelLayout>>(Layout: B, rules?: Att
       this.hear(BattleEvent.evt_server_event, (kill: KillEvent) => this.m_KillShow.showKillAnime(kill));
       this.hear(BattleEvent.evt_battle_result, this.battleResult);
       this.updateOwnTarget(ownTarget()?.id);
-      liftUpperPart(this);
     }
 
     updateOwnTarget(id: number | undefined): void {

@@ -13,8 +13,7 @@ import { bossInfo, hpOf, infoOf, rolesOf } from '../roles';
 import { markChoices } from './GrpBtn';
 import { Hud } from './Hud';
 import { liftUpperPart } from '../../screens/liftUpperPart';
-import { OwnerActions } from './OwnerActions';
-import { avatar, fill, monsterHead, ownMaxHp } from './panels';
+import { avatar, fill, lineUp, monsterHead, ownMaxHp } from './panels';
 import { pulse } from './pulse';
 
 const AVATAR = 11;
@@ -32,7 +31,6 @@ const rivalsHeroes = (): Entity[] => World.instance.findEntitiesByGT(EGroup.othe
 export class FakeBossBattle extends Hud(FakeBossBattleUI) {
   private known: Rival | undefined;
   private beating: Timeline | undefined;
-  private readonly actions = new OwnerActions(this.m_box_Attack, this.m_box_BeAttacked);
 
   override onAwake(): void {
     this.hear(BattleEvent.evt_update_targets_for_guide, this.updateTargets);
@@ -98,7 +96,8 @@ export class FakeBossBattle extends Hud(FakeBossBattleUI) {
     this.m_txt_OwnerType.text = getLang(Lang.owner);
     this.m_txt_Owner.text = owner.name;
     this.m_img_Owner.skin = avatar(owner.iconId);
-    this.actions.show(isOwn ? undefined : this.m_img_FightOwner);
+    this.m_img_FightOwner.visible = !isOwn;
+    lineUp([this.m_box_Owner, this.m_box_Attack, this.m_box_BeAttacked]);
     this.m_bar_OwnerHp.value = share;
     this.m_txt_NumHp.text = `${Math.floor(share * 100)}%`;
   }

@@ -6,6 +6,7 @@ import { getLang } from '../../../defs/util/lang';
 import { Box } from '../../../platform/controls/Box';
 import { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
+import type { StageNode } from '../../../platform/node/StageNode';
 import type { VBox } from '../../../platform/controls/VBox';
 import { entryWaitLeft, type WaitingKind } from '../../../rules/bossEntries';
 import { BattleMgr } from '../../BattleMgr';
@@ -21,6 +22,7 @@ interface FieldLayout extends DuelLayout {
   m_list_MEnemy: List;
   m_txt_TitleType: Label;
   m_txt_RankMy: Label;
+  m_box_Rank: Box;
   m_box_RankTop: VBox;
 }
 
@@ -60,6 +62,10 @@ export function FieldHud<B extends LayoutWith<FieldLayout>>(Layout: B, rules: Fi
       }
       this.showRank([], -1);
       this.updateLists();
+    }
+
+    override get column(): readonly StageNode[] {
+      return [this.m_box_Owner, this.m_box_Attack, this.m_box_Rank, this.m_GrpBeAttacked];
     }
 
     /** The player whom the player attacks. */

@@ -13,7 +13,6 @@ import {
 } from '../../../defs/protocol/battleMessages';
 import { id_c_msgCode } from '../../../defs/tables/rowIds';
 import { getLang } from '../../../defs/util/lang';
-import type { Picture } from '../../../platform/controls/Picture';
 import type { StageNode } from '../../../platform/node/StageNode';
 import { HJBossBattleUI } from '../../../ui/battle';
 import { BattleMgr } from '../../BattleMgr';
@@ -22,7 +21,7 @@ import { chestEntity, HJBossBattle as Controller } from '../HJBossBattle';
 import { leaveTo, PAGES } from '../leaving';
 import { confirmInBattle } from './Hud';
 import { OwnerHud } from './OwnerHud';
-import { awaitBoss, fillCaptioned, fillCentred } from './panels';
+import { awaitBoss, fillCaptioned, fillCentred, lineUp } from './panels';
 import { Pickings } from './Pickings';
 
 const SCORE = {
@@ -58,14 +57,12 @@ export class HJBossBattle extends OwnerHud(HJBossBattleUI) {
     const { title, colour } = running(Controller)?.isOwner ? SCORE.gathering : SCORE.notGathering;
     this.m_txt_ScoreTitle.text = getLang(title);
     this.m_txt_ScoreTitle.color = colour;
+    this.m_img_GiveUp.visible = this.shownPlayer === BattleMgr.userId;
+    lineUp(this.column);
   }
 
-  override get panelsBelowOwner(): readonly StageNode[] {
-    return [...super.panelsBelowOwner, this.m_grp_Score];
-  }
-
-  override get ownerAction(): Picture | undefined {
-    return this.shownPlayer === BattleMgr.userId ? this.m_img_GiveUp : super.ownerAction;
+  override get column(): readonly StageNode[] {
+    return [this.m_box_Owner, this.m_box_Attack, this.m_grp_Score, this.m_GrpBeAttacked];
   }
 
   private updateLists(chests?: readonly ChestRecord[]): void {
@@ -88,6 +85,7 @@ export class HJBossBattle extends OwnerHud(HJBossBattleUI) {
     awaitBoss(this.m_txt_Reborn, returns, Lang.bossRevivesIn);
     if (!returns) return this.m_GrpBtn.updateBtnState();
     this.m_box_Attack.visible = this.m_GrpBtn.visible = this.m_box_Owner.visible = false;
+    lineUp(this.column);
   }
 
   private onScoreChange({ score }: OwnRecord): void {

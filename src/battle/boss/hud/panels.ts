@@ -60,6 +60,20 @@ export function fillCentred(list: List, rows: readonly unknown[], cellWidth: num
   fill(list, rows);
 }
 
+const GAP = 6;
+
+/** Puts the panels of a column below each other. What is hidden leaves no gap. */
+export function lineUp(panels: readonly StageNode[]): void {
+  const top = panels[0].parent!;
+  let { y } = panels[0];
+  for (const panel of panels) {
+    panel.y = panel.parent === top ? y : y + top.y;
+    if (!panel.visible) continue;
+    const shown = panel.children.filter(({ visible }) => visible);
+    y += Math.max(...shown.map((child) => child.y + child.height)) + GAP;
+  }
+}
+
 export const labelIn = (box: StageNode, name: string): Label => box.childNamed(name) as Label;
 
 // ---- whom the player attacks
@@ -137,6 +151,8 @@ export function showTopThree(
 ): void {
   for (const [place, box] of [ui.m_box_rank0, ui.m_box_rank1, ui.m_box_rank2].entries()) {
     if (!rows[place]) return;
-    [labelIn(box, 'TxtName').text, labelIn(box, 'TxtDamage').text] = rows[place];
+    const [name, damage] = rows[place];
+    labelIn(box, 'TxtName').text = shortName(name);
+    labelIn(box, 'TxtDamage').text = damage;
   }
 }
