@@ -89,8 +89,10 @@ export function doAttack(skill: Skill, from: Entity, target: Entity): number {
   }
   if (!skill.flyEffect) return 0;
   const ms = flightTime(sprite, goal);
-  const [x, y] = [drawnX(sprite), drawnY(sprite) + CHEST];
-  const [tx, ty] = [drawnX(goal), drawnY(goal) + CHEST];
+  const x = drawnX(sprite);
+  const y = drawnY(sprite) + CHEST;
+  const tx = drawnX(goal);
+  const ty = drawnY(goal) + CHEST;
   return createFlyEffect(skill.flyEffect, x, y, tx, ty, ms, goal, shotDepth(sprite, goal));
 }
 

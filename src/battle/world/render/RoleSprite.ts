@@ -25,6 +25,7 @@ const waiting = new Set<RoleSprite>();
 
 /** Lets everybody whose pictures have come show them alone. */
 export function checkPictures(): void {
+  if (waiting.size === 0) return;
   for (const sprite of waiting) sprite.checkPictures();
 }
 clock.onMove(checkPictures);
