@@ -55,12 +55,11 @@ function tryAgain(label: FlyLabel): void {
   else tryToFly(label);
 }
 
-/** For the timelines: a label goes when whoever walks has brought it onto another one, and a word on a name or a bar. */
+/** For the timelines: labels go when walkers have brought them onto others, and words also when a name or a bar comes. */
 function keepApart(timeline: FlyTimeline): void {
   const label = timeline.label!;
-  if (label.claim.carried < WALK) return;
-  if (liesOnLabel(label) || (!(label instanceof FlyNumber) && liesOnBar(label)))
-    restoreFlyLabel(label, timeline);
+  const isOnLabel = label.claim.carried >= WALK && liesOnLabel(label);
+  if (isOnLabel || (!(label instanceof FlyNumber) && liesOnBar(label))) restoreFlyLabel(label, timeline);
 }
 
 clock.onMove(() => {
