@@ -72,6 +72,11 @@ const plain =
   (width, height, state) =>
     button(width, height, kind, STATES[state]);
 
+const choice: DrawSkin = (width, height, state) =>
+  state === 2
+    ? group(0, 6, 1, shade(width, height - 16, 18, 0.62))
+    : button(width, height, 'secondary', STATES[state]);
+
 const marked =
   (sign: string): DrawSkin =>
   (width, height, state) =>
@@ -111,6 +116,7 @@ export const CONTROLS: Record<SkinName, DrawSkin> = {
   buttonViolet: plain('secondary'),
   buttonRose: plain('danger'),
   buttonGrey: plain('disabled'),
+  buttonChoice: choice,
   buttonStart: plain('primary'),
   smallEmber: plain('primary'),
   smallViolet: plain('secondary'),

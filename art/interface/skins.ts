@@ -22,6 +22,8 @@ export const SKINS = {
   buttonViolet: { skin: 'ui_comm1/button_violet.png', ...BUTTON },
   buttonRose: { skin: 'ui_comm1/button_rose.png', ...BUTTON },
   buttonGrey: { skin: 'ui_comm1/button_grey.png', ...BUTTON },
+  /** Of several the chosen one is a fact, and no longer looks like a button. */
+  buttonChoice: { skin: 'ui_comm1/button_choice.png', ...BUTTON },
   buttonStart: { skin: 'ui_comm1/button_start.png', size: [300, 84], sizeGrid: '30,36,40,36', stateNum: 3 },
   smallEmber: { skin: 'ui_comm1/small_ember.png', ...SMALL },
   smallViolet: { skin: 'ui_comm1/small_violet.png', ...SMALL },

@@ -68,6 +68,7 @@ export const BUTTONS = {
   wide: { skin: 'buttonEmber', size: [332, 73], text: 32, ...EMBER },
   start: { skin: 'buttonStart', size: [300, 84], text: 34, ...EMBER },
   second: { skin: 'buttonViolet', size: [200, 73], text: 28, ...VIOLET },
+  choice: { skin: 'buttonChoice', size: [200, 73], text: 28, ...VIOLET, ink: '#ffffff,#ffffff,#ffe9ae' },
   danger: { skin: 'buttonRose', size: [200, 73], text: 28, ...ROSE },
   go: { skin: 'smallEmber', size: [134, 62], text: 24, ...EMBER },
   small: { skin: 'smallViolet', size: [134, 62], text: 24, ...VIOLET },

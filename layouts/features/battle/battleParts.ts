@@ -1,4 +1,4 @@
-import { behind, ani, btn, type ButtonOptions, img, txt } from '../../kit/controls';
+import { behind, ani, btn, img, txt } from '../../kit/controls';
 import { COLUMN, whoAttacks } from '../../kit/fightPanels';
 import { box, carrying, cutOut } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
@@ -11,17 +11,9 @@ const BAR = { x: 0, y: 0, w: 125, h: 22 };
 
 const attackers = view('battle/GrpBeAttacked', { w: COLUMN.w, h: 330 }, ...whoAttacks());
 
-/** Whom the player fights; the chosen one looks pressed. */
-const target = (name: string, label: string, x: number, options: ButtonOptions = {}): Piece =>
-  btn(`m_btn_${name}`, label, {
-    name: `Btn${name}`,
-    role: 'second',
-    x,
-    y: 0,
-    w: 210,
-    ...options,
-    props: { labelColors: '#ffffff,#ffffff,#ffe9ae' },
-  });
+/** Whom the player fights. */
+const target = (name: string, label: string, x: number): Piece =>
+  btn(`m_btn_${name}`, label, { name: `Btn${name}`, role: 'choice', x, y: 0, w: 210 });
 
 const targets = view(
   'battle/GrpBtn',

@@ -452,10 +452,10 @@ export const battleHuds = [
     box(
       'm_box_Btn',
       { x: 100, y: 890, w: 440, h: 73 },
-      btn('m_btn_AttackBoss', '攻击BOSS', { name: 'BtnAttackBoss', role: 'second', x: 0, y: 0, w: 210 }),
+      btn('m_btn_AttackBoss', '攻击BOSS', { name: 'BtnAttackBoss', role: 'choice', x: 0, y: 0, w: 210 }),
       btn('m_btn_AttackOwner', '攻击归属者', {
         name: 'BtnAttackOwner',
-        role: 'second',
+        role: 'choice',
         x: 230,
         y: 0,
         w: 210,
