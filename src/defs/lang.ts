@@ -578,7 +578,7 @@ export const npcNoble = 1139 as TextId<0>;
 export const npcTower = 1140 as TextId<0>;
 /** 极高 */
 export const dangerHighest = 1141 as TextId<0>;
-/** 守住归属 */
+/** 你是归属者 */
 export const keepOwning = 1142 as TextId<0>;
 /** 攻击归属者 */
 export const attackOwner = 1143 as TextId<0>;
@@ -680,9 +680,9 @@ export const dangerMiddle = 1194 as TextId<0>;
 export const dangerHigh = 1195 as TextId<0>;
 /** 现在精神很好，不用喝药水 */
 export const notTired = 1196 as TextId<0>;
-/** %s秒后自动安全复活 */
+/** %s秒后自动选择安全复活 */
 export const revivesSafelyIn = 1197 as TextId<1>;
-/** %s秒后复活 */
+/** %s秒后免费复活 */
 export const revivesIn = 1198 as TextId<1>;
 /** 立即复活 */
 export const reviveNow = 1199 as TextId<0>;
@@ -716,7 +716,7 @@ export const noOwningLeft = 1212 as TextId<0>;
 export const invitationSent = 1213 as TextId<0>;
 /** 伤害提升%s% */
 export const damageRaises = 1214 as TextId<1>;
-/** 立即复活,不清除伤害 */
+/** 立即复活，不清除伤害 */
 export const reviveKeepingDamage = 1215 as TextId<0>;
 /** 多倍挑战 */
 export const fightMultiple = 1216 as TextId<0>;
@@ -1910,3 +1910,9 @@ export const pillarAttacked = 21122 as TextId<0>;
 export const pillarLost = 21123 as TextId<0>;
 /** 自动挑战先停一停。去「提升」变强，再来打它！ */
 export const autoFightStops = 21170 as TextId<0>;
+/** 行会积分：%s */
+export const guildScore = 21171 as TextId<1>;
+/** 离第三名还差：%s */
+export const scoreToPrizes = 21172 as TextId<1>;
+/** ※前三名的行会里，得过分的会员都有奖励 */
+export const prizesForScorers = 21173 as TextId<0>;

@@ -325,6 +325,7 @@ export class BossCSGuildResultUI extends dialogLayout('zel/BossCSGuildResult') {
   declare m_txt_Rank: Label;
   declare m_txt_Name: Label;
   declare m_list_Reward: List;
+  declare m_txt_Own: Label;
   declare m_btn_OK: Button;
 }
 
@@ -346,6 +347,11 @@ export class BossFightResultUI extends dialogLayout('zel/BossFightResult') {
   declare m_txt_Name: Label;
   declare m_list_Reward: List;
   declare m_txt_Tips: Label;
+  declare m_box_Lost: Box;
+  declare m_img_Winner: Picture;
+  declare m_txt_Winner: Label;
+  declare m_box_Share: Box;
+  declare m_list_Share: List;
   declare m_btn_Exit: Button;
   declare m_btn_Next: Button;
   declare m_btn_OK: Button;
@@ -1087,6 +1093,7 @@ export class FightMidMenuUI extends viewLayout('zel/FightMidMenu') {
 export class FightReviveUI extends dialogLayout('zel/FightRevive') {
   declare m_txt_Title: Label;
   declare m_grp_Normal: Box;
+  declare m_txt_Free: Label;
   declare m_btn_NormalOk: Button;
   declare m_grp_Need: HBox;
   declare m_grp_Devil: Box;
@@ -1094,6 +1101,7 @@ export class FightReviveUI extends dialogLayout('zel/FightRevive') {
   declare m_btn_Safe: Button;
   declare m_btn_Quit: Button;
   declare m_btn_RightNow: Button;
+  declare m_grp_Price: HBox;
 }
 
 export class FightRightMenuUI extends viewLayout('zel/FightRightMenu') {

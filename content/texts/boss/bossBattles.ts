@@ -2,7 +2,7 @@ import type { Texts } from '../text';
 
 /** What a fight against a shared boss says while it runs. */
 export const bossBattles: Texts = {
-  1142: ['keepOwning', '守住归属'],
+  1142: ['keepOwning', '你是归属者'],
   1143: ['attackOwner', '攻击归属者'],
   1144: ['attackingBoss', '攻击中'],
   1145: ['attackingOwner', '攻击中'],
@@ -24,11 +24,11 @@ export const bossBattles: Texts = {
   1176: ['swordLetGo', '已经松开圣剑'],
   1189: ['dropsNothing', '等级太低，它不再掉落物品'],
   1192: ['kickedFromTeam', '你被请出了队伍'],
-  1197: ['revivesSafelyIn', '%s秒后自动安全复活'],
-  1198: ['revivesIn', '%s秒后复活'],
+  1197: ['revivesSafelyIn', '%s秒后自动选择安全复活'],
+  1198: ['revivesIn', '%s秒后免费复活'],
   1199: ['reviveNow', '立即复活'],
   1214: ['damageRaises', '伤害提升%s%'],
-  1215: ['reviveKeepingDamage', '立即复活,不清除伤害'],
+  1215: ['reviveKeepingDamage', '立即复活，不清除伤害'],
   1217: ['takenByOthers', '手慢一步，被别人抢走啦'],
   1219: ['tooTiredToFight', '疲劳值满了，打不动BOSS啦'],
   1252: ['hideOthers', '屏蔽其他玩家'],
@@ -49,4 +49,7 @@ export const bossBattles: Texts = {
   21066: ['chestMonster', '宝箱怪'],
   21080: ['heroesWait', '打完了！下一个打谁？'],
   21121: ['wonThisWeek', '本周的通关奖励已经领过了'],
+  21171: ['guildScore', '行会积分：%s'],
+  21172: ['scoreToPrizes', '离第三名还差：%s'],
+  21173: ['prizesForScorers', '※前三名的行会里，得过分的会员都有奖励'],
 };

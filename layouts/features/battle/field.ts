@@ -17,6 +17,9 @@ const affixes = (member: string, shift: number, colour: string): Piece =>
     text: 'center',
     sample: `<span color="${colour}">灼烧</span>`,
   });
+/** The two ways back stand beside each other. */
+const WAYS = [20, 280] as const;
+const WAY = 240;
 const MIDDLE = { centerX: 0 };
 /** Bars grow and shrink with their role from the middle. */
 const LIFE = { anchorX: 0.5 };
@@ -80,12 +83,13 @@ export const field = [
     box(
       'm_grp_Normal',
       { x: 20, y: 62, w: 540, h: 290, hidden: true, props: { mouseThrough: true } },
-      txt('', '等待复活...', { x: 0, y: 88, w: 540, look: 'head', text: 'center' }),
+      txt('', '等待复活...', { x: 0, y: 46, w: 540, look: 'head', text: 'center' }),
+      txt('m_txt_Free', '', { x: 0, y: 92, w: 540, look: 'gold', text: 'center', sample: '9秒后免费复活' }),
       btn('m_btn_NormalOk', '确认', { name: 'BtnNormalOk', x: 170, y: 204 }),
     ),
     hbox(
       'm_grp_Need',
-      { x: 176, y: 228, h: 32, gap: 6, props: MIDDLE },
+      { x: 176, y: 228, h: 32, gap: 6, hidden: true, props: MIDDLE },
       txt('', '立即复活需要', { look: 'note' }),
       coin('', 'diamond', { w: 28, h: 28 }),
       txt('', '100', { look: 'value' }),
@@ -95,22 +99,38 @@ export const field = [
       { x: 20, y: 62, w: 540, h: 290 },
       txt('m_txt_Devil', '', {
         x: 0,
-        y: 6,
+        y: 24,
         w: 540,
         h: 60,
         text: 'center',
         wrap: true,
-        sample: '00:15后在安全区域复活',
+        sample: '5秒后自动选择安全复活',
       }),
-      btn('m_btn_Safe', '安全复活', { name: 'BtnSafe', x: 292, y: 78 }),
-      btn('m_btn_Quit', '退出战斗', { name: 'BtnQuit', role: 'danger', x: 48, y: 78 }),
+      btn('m_btn_Safe', '安全复活', { name: 'BtnSafe', x: WAYS[0], y: 108, w: WAY }),
+      txt('', '免费，等待30秒', { x: WAYS[0], y: 188, w: WAY, look: 'note', text: 'center' }),
+      // Takes the place of the way that can no longer be chosen.
+      btn('m_btn_Quit', '退出战斗', {
+        name: 'BtnQuit',
+        role: 'danger',
+        x: WAYS[1],
+        y: 108,
+        w: WAY,
+        hidden: true,
+      }),
       btn('m_btn_RightNow', '立即复活,不清除伤害', {
         name: 'BtnRightNow',
         role: 'second',
-        x: 104,
-        y: 204,
-        w: 332,
+        x: WAYS[1],
+        y: 108,
+        w: WAY,
+        props: { labelSize: 20 },
       }),
+      hbox(
+        'm_grp_Price',
+        { x: WAYS[1] + 80, y: 186, h: 32, gap: 6, props: { centerX: WAYS[1] + WAY / 2 - 270 } },
+        coin('', 'diamond', { w: 28, h: 28 }),
+        txt('', '100', { look: 'value' }),
+      ),
     ),
     close({ hidden: true }),
   ),

@@ -6,8 +6,8 @@ import { result } from '../../kit/result';
 import { icons } from '../../kit/samples';
 
 /** Rewards stand in fours, their names below them. */
-const rewards = (y: number, h: number, options: ListOptions = {}): Piece =>
-  list('m_list_Reward', 'ItemIcon', {
+const rewards = (y: number, h: number, options: ListOptions = {}, member = 'm_list_Reward'): Piece =>
+  list(member, 'ItemIcon', {
     x: 75,
     y,
     w: 500,
@@ -72,17 +72,38 @@ const copyResult = result('CopyWinOrFail', 410, (top, foot) => [
   }),
 ]);
 
+/** To whom the boss went. */
+const whoWon = (title: string, head: string, name: string): Piece[] => [
+  txt(title, '归属者', { x: 306, y: 14, w: 260, look: 'note' }),
+  portrait(head, 106, { x: 180, y: 0 }),
+  txt(name, '', { x: 306, y: 48, w: 290, look: 'head', sample: '长名字的银月守望者' }),
+  line(124),
+];
+const prizesOf = (words: string): Piece =>
+  txt('', words, { x: 90, y: 134, w: 460, look: 'gold', text: 'center' });
+const byMail = (member: string): Piece =>
+  txt(member, '※BOSS奖励通过邮件发送', { x: 60, y: 442, w: 520, look: 'small', text: 'center' });
+
 const bossResult = result('BossFightResult', 468, (top, foot) => [
   box(
     'm_box_Win',
     { x: 0, y: top, w: 640, h: 468 },
-    txt('m_txt_Title', '归属者', { x: 306, y: 14, w: 260, look: 'note' }),
-    portrait('m_img_Head', 106, { x: 180, y: 0 }),
-    txt('m_txt_Name', '', { x: 306, y: 48, w: 290, look: 'head', sample: '长名字的银月守望者' }),
-    line(124),
-    txt('', '归属奖励', { x: 90, y: 134, w: 460, look: 'gold', text: 'center' }),
+    ...whoWon('m_txt_Title', 'm_img_Head', 'm_txt_Name'),
+    prizesOf('归属奖励'),
     rewards(176, 260),
-    txt('m_txt_Tips', '※BOSS奖励通过邮件发送', { x: 60, y: 442, w: 520, look: 'small', text: 'center' }),
+    byMail('m_txt_Tips'),
+  ),
+  box(
+    'm_box_Lost',
+    { x: 0, y: top, w: 640, h: 468, hidden: true },
+    ...whoWon('', 'm_img_Winner', 'm_txt_Winner'),
+    box(
+      'm_box_Share',
+      { x: 0, y: 0, w: 640, h: 468 },
+      prizesOf('你的参与奖励'),
+      rewards(176, 260, {}, 'm_list_Share'),
+      byMail(''),
+    ),
   ),
   btn('m_btn_Exit', '退出', { name: 'BtnExit', role: 'second', x: 98, y: foot, hidden: true }),
   btn('m_btn_Next', '下一关', { name: 'BtnNext', x: 342, y: foot, hidden: true }),
@@ -100,6 +121,15 @@ const guildBossResult = result('BossCSGuildResult', 410, (top, foot) => [
   ),
   line(top + 134),
   rewards(top + 150, 260),
+  txt('m_txt_Own', '', {
+    x: 60,
+    y: top + 170,
+    w: 520,
+    h: 200,
+    wrap: true,
+    text: 'center',
+    sample: '行会排名：4\n行会积分：2.1万',
+  }),
   btn('m_btn_OK', '确认', { name: 'BtnOK', x: MIDDLE, y: foot }),
 ]);
 

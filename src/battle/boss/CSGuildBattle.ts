@@ -2,7 +2,12 @@ import { Game } from '../../core/app/Game';
 import { BattleEvent, BattleType, BossBattleType } from '../../defs/enums/battle';
 import { EType, RoleType } from '../../defs/enums/world';
 import * as Lang from '../../defs/lang';
-import { type BattleNews, GatherStatus, type MonsterRecord } from '../../defs/protocol/battleMessages';
+import {
+  type BattleNews,
+  GatherStatus,
+  type GuildRankRow,
+  type MonsterRecord,
+} from '../../defs/protocol/battleMessages';
 import { getItemById } from '../../defs/tables/access';
 import { cfg_c_game } from '../../defs/tables/columns';
 import { id_c_game } from '../../defs/tables/rowIds';
@@ -18,6 +23,8 @@ import { aiOf, bossEntity, bossInfo, hpOf, infoOf, rolesOf, type TargetRequest }
 /** The guild boss of all servers: every hit on him scores the same, and swords can be gathered. */
 export class CSGuildBattle extends BossBattle {
   protected override readonly walksOnTap = true;
+  /** The guilds by their scores. */
+  guildRanks: readonly GuildRankRow[] = [];
   /** The sword to which the player walks, or which he gathers. */
   private swordId = 0;
 
@@ -64,6 +71,7 @@ export class CSGuildBattle extends BossBattle {
   }
 
   override on_syncGuildRanks(syncGuildRanks: BattleNews['syncGuildRanks']): void {
+    this.guildRanks = syncGuildRanks;
     BattleMgr.emit(BattleEvent.evt_boss_damage_rank, { syncGuildRanks });
   }
 

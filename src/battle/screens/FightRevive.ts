@@ -68,8 +68,10 @@ export class FightRevive extends FightReviveUI {
     this.m_grp_Normal.visible = !hasChoice;
     this.m_grp_Need.visible = !hasChoice && BattleMgr.isBossBattle;
     if (hasChoice) this.offerChoice();
-    else if (BattleMgr.isBossBattle) this.count(time, () => this.revive(Way.wait));
-    else if (!isBoss) this.count(time, () => this.close());
+    else if (BattleMgr.isBossBattle) {
+      this.count(time, () => this.revive(Way.wait));
+      countDown(this.m_txt_Free, inSeconds(time), text(Lang.revivesIn));
+    } else if (!isBoss) this.count(time, () => this.close());
     else this.m_btn_NormalOk.label = getLang(Lang.sureIn, time);
   }
 
@@ -117,7 +119,9 @@ export class FightRevive extends FightReviveUI {
   /** From here on there is only waiting. */
   onClickBtnSafe(): void {
     this.m_btn_Safe.disabled = this.m_btn_RightNow.disabled = true;
-    this.m_btn_Quit.visible = BattleMgr.isDevilBattle;
+    const { isDevilBattle } = BattleMgr;
+    this.m_btn_Quit.visible = isDevilBattle;
+    this.m_btn_RightNow.visible = this.m_grp_Price.visible = !isDevilBattle;
     countDown(this.m_txt_Devil, inSeconds(SAFE), text(Lang.revivesIn), () => this.revive(Way.wait));
   }
 
@@ -129,6 +133,7 @@ export class FightRevive extends FightReviveUI {
   override onDestroy(): void {
     for (const event of ENDINGS) BattleMgr.off(event, this.giveWay, this);
     stopCountDown(this.m_btn_NormalOk);
+    stopCountDown(this.m_txt_Free);
     stopCountDown(this.m_txt_Devil);
     FightRevive.FightReviveOpend = false;
     super.onDestroy();

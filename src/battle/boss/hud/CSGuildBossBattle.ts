@@ -1,18 +1,14 @@
 import { Scene } from '../../../core/screen/Scene';
 import { BattleEvent, BossBattleType } from '../../../defs/enums/battle';
 import * as Lang from '../../../defs/lang';
-import {
-  GatherStatus,
-  type GuildRankRow,
-  type RankRow,
-  type ResultRecord,
-} from '../../../defs/protocol/battleMessages';
+import { GatherStatus, type RankRow, type ResultRecord } from '../../../defs/protocol/battleMessages';
 import { screens } from '../../../defs/screens/screens';
 import { id_c_msgCode } from '../../../defs/tables/rowIds';
 import { formatByWan } from '../../../rules/text/numbers';
 import { CSGuildBossBattleUI } from '../../../ui/battle';
 import { BattleMgr } from '../../BattleMgr';
 import { BossBattle, running } from '../BossBattle';
+import { CSGuildBattle } from '../CSGuildBattle';
 import { leaveTo, PAGES } from '../leaving';
 import { ownTarget, type RoleInfo, rolesOf } from '../roles';
 import { BattleScoreRank, type RankNews } from './BattleScoreRank';
@@ -29,7 +25,6 @@ export class CSGuildBossBattle extends FieldHud(CSGuildBossBattleUI, {
   leaving: id_c_msgCode.tuichu,
   leave: () => leaveTo(PAGES.guildBoss),
 }) {
-  private listGRank: readonly GuildRankRow[] = [];
   private listPRank: readonly RankRow[] = [];
   private readonly pickings = new Pickings(15, 100);
 
@@ -71,7 +66,6 @@ export class CSGuildBossBattle extends FieldHud(CSGuildBossBattleUI, {
   private updateRank({ syncRanks, syncGuildRanks }: RankNews): void {
     this.listPRank = syncRanks ?? this.listPRank;
     if (!syncGuildRanks) return;
-    this.listGRank = syncGuildRanks;
     this.showRank(
       syncGuildRanks.map(({ guildName, score }) => [guildName, formatByWan(score, 0)]),
       syncGuildRanks.findIndex(({ guildId }) => guildId === BattleMgr.guildId),
@@ -83,7 +77,8 @@ export class CSGuildBossBattle extends FieldHud(CSGuildBossBattleUI, {
   }
 
   onClickTxtDetail(): void {
-    const { listGRank, listPRank } = this;
+    const { listPRank } = this;
+    const listGRank = running(CSGuildBattle)?.guildRanks ?? [];
     const battleType = BattleScoreRank.battleType.csGuildBoss;
     Scene.loadDialog(screens.BattleScoreRank.url, false, { battleType, listGRank, listPRank });
   }
