@@ -1,11 +1,12 @@
 import { rowOf } from '../../../content/data';
 import type { CopyType } from '../../../src/defs/enums/fights';
-import type { BossRecord, TargetRecord } from '../../../src/defs/protocol/battleMessages';
+import type { BossRecord, ResultRecord, TargetRecord } from '../../../src/defs/protocol/battleMessages';
 import type { NamedRow } from '../../../src/defs/tables/namedRows';
 import type { Deed } from '../../players/Deed';
 import { isNeighbour } from '../../players/neighbours';
 import { type Member, NOBODY } from '../../rooms/Member';
 import type { Monster } from '../../rooms/Monster';
+import type { ById } from '../../players/records';
 import type { Action } from '../../services/Action';
 import { withBonus } from '../activity/dropBonus';
 import type { Call } from '../Feature';
@@ -83,6 +84,7 @@ export abstract class OwnedBoss extends BossRoom {
       ...this.ranks.players.map(({ userId }) => userId),
       ...Object.keys(paidFights).map(Number),
     ]);
+    const shares: ById<Spoils> = {};
     for (const id of partakers.add(owner.id)) {
       const player = action.players.get(id)!;
       if (isNeighbour(player)) {
@@ -100,16 +102,24 @@ export abstract class OwnedBoss extends BossRoom {
         title: isOwner ? '归属奖励' : '参与奖励',
         spoils,
       });
-      if (!isOwner) continue;
+      if (!isOwner) {
+        shares[id] = spoils;
+        continue;
+      }
       this.won(call);
       if (this.victory) player.did(this.victory);
     }
     this.noteOwner(action, owner.id, owner.name, owner.guild.name);
-    return () => this.tellResult(owner, items);
+    return () =>
+      this.tellResult((member) => {
+        const result = { owner: owner.id, items, bossNpcId: row.id };
+        return member.id === owner.id ? result : { ...result, ret: 1, share: shares[member.id] ?? [] };
+      });
   }
 
-  protected tellResult(owner: Member, items: Spoils): void {
-    this.tellAll('syncResult', { owner: owner.id, items, bossNpcId: this.row.id });
+  /** Whoever is not the owner has lost him. */
+  protected tellResult(resultFor: (member: Member) => ResultRecord): void {
+    for (const member of this.players) this.tell(member, 'syncResult', resultFor(member));
     this.tellAll('syncOver', { ret: 0 });
   }
 }

@@ -91,8 +91,9 @@ describe('field bosses', () => {
     strike(ben, boss, 1);
     anna.leave();
 
-    expect(ben.all('syncResult')).toEqual([{ owner: anna.id, bossNpcId: id, items: row.RewardOwner }]);
-    expect([mailed(anna), mailed(ben).length]).toEqual([[countsOf(row.RewardOwner)], 1]);
+    const [{ share, ...result }] = ben.all('syncResult');
+    expect(result).toEqual({ owner: anna.id, bossNpcId: id, items: row.RewardOwner, ret: 1 });
+    expect([mailed(anna), mailed(ben)]).toEqual([[countsOf(row.RewardOwner)], [countsOf(share)]]);
     expect(ben.last('syncBossInfo')![0]).toMatchObject({
       hp: 0,
       deadTime: ground.now,

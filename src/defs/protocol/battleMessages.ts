@@ -148,6 +148,8 @@ export interface ResultRecord {
   exp?: number;
   /** 1 for a lost fight. */
   ret?: number;
+  /** What one gets who has taken part, while `items` went to another one. */
+  share?: [item: number, count: number][];
   addScore?: number;
   realScore?: number;
   /** Own and guild's rank, from 0. */

@@ -1,5 +1,6 @@
 import { copyTypeKey } from '../../../../src/defs/enums/fights';
 import { isOpen } from '../../../players/openings';
+import type { ResultRecord } from '../../../../src/defs/protocol/battleMessages';
 import type { Player } from '../../../players/Player';
 import { around } from '../../../rooms/grounds';
 import type { Member } from '../../../rooms/Member';
@@ -13,7 +14,7 @@ import { addToGroupDay, checkUnlocked, groupDay, MOST_FATIGUE, settings } from '
 import { returning } from '../lives';
 import { OwnedBoss } from '../OwnedBoss';
 import { addBoxScore, boxScoreOf } from '../scoreBoxes';
-import { countsOf, drop, type Spoils } from '../spoils';
+import { countsOf, drop } from '../spoils';
 
 const CHESTS = { count: 3, ring: 430, seconds: 10, back: 120_000, chance: 0.3, aDay: settings[15] ?? 20 };
 /** For owning him from his first hit point to his last. */
@@ -127,14 +128,13 @@ export class IllusionBoss extends OwnedBoss {
     addToGroupDay(call, this.row.groupId!, 'num', 1);
   }
 
-  protected override tellResult(owner: Member, items: Spoils): void {
-    const { id: bossNpcId } = this.row;
+  protected override tellResult(resultFor: (member: Member) => ResultRecord): void {
     for (const member of this.players) {
       this.save(member);
       const gain = this.gains.get(member)!;
-      const score = { addScore: gain.saved - gain.shown, realScore: boxScoreOf(member.player, bossNpcId) };
+      const score = { addScore: gain.saved - gain.shown, realScore: boxScoreOf(member.player, this.row.id) };
       gain.shown = gain.saved;
-      this.tell(member, 'syncResult', { owner: owner.id, items, bossNpcId, bossId: this.slainId, ...score });
+      this.tell(member, 'syncResult', { ...resultFor(member), bossId: this.slainId, ...score });
     }
     this.tellAll('syncMapData', this.mapData);
   }

@@ -14,6 +14,8 @@ import { getResPath } from '../../../defs/util/resPath';
 import { getBossCfg } from '../../../defs/util/rowReaders';
 import { BattleMgr } from '../../../battle/BattleMgr';
 import type { TMBossBattle } from '../../../battle/boss/hud/TMBossBattle';
+import type { Label } from '../../../platform/controls/Label';
+import type { Picture } from '../../../platform/controls/Picture';
 import type { StageNode } from '../../../platform/node/StageNode';
 import { getBossFightResultItems } from '../../../rules/item/lootLists';
 import { BossFightResultUI } from '../../../ui/zel';
@@ -41,6 +43,12 @@ const List = { allPeople: 0, field: 1 };
 const goTo = (mainId: number, subId?: number): void =>
   Game.instance.emit(GameEvent.evt_linkTo, mainId, subId);
 
+function showOwner(id: number, head: Picture, label: Label): void {
+  const { iconId, name = '' } = playerOnMap(id) ?? {};
+  head.skin = iconId ? getResPath(ResType.rt_head, iconId) : '';
+  label.text = name;
+}
+
 /** The end of a boss fight: its owner and what he has won. */
 export class BossFightResult extends BossFightResultUI {
   static url = screens.BossFightResult.url;
@@ -60,6 +68,7 @@ export class BossFightResult extends BossFightResultUI {
     this.m_btn_OK.visible = !goesOn;
     this.m_btn_Next.visible = this.m_btn_Exit.visible = goesOn;
     if (isWon) this.showSpoils();
+    else this.showWinner();
     if (goesOn) {
       this.m_btn_Next.mouseEnabled = teamFight()?.isLeader === true;
       this.m_btn_Next.gray = !this.m_btn_Next.mouseEnabled;
@@ -74,12 +83,20 @@ export class BossFightResult extends BossFightResultUI {
 
   private showSpoils(): void {
     const { items, owner = BattleMgr.userId, fromPick } = this.result;
-    const { iconId, name = '' } = playerOnMap(owner) ?? {};
-    this.m_img_Head.skin = iconId ? getResPath(ResType.rt_head, iconId) : '';
-    this.m_txt_Name.text = name;
+    showOwner(owner, this.m_img_Head, this.m_txt_Name);
     this.m_txt_Title.text = getLang(fromPick ? Lang.robbingDone : Lang.rewardIsYours);
     this.m_txt_Tips.visible = !fromPick;
     showRewards(this.m_list_Reward, getBossFightResultItems(items));
+  }
+
+  /** A boss who went to another player still gives something to those who took part. */
+  private showWinner(): void {
+    const { owner, share } = this.result;
+    this.m_box_Lost.visible = !!owner;
+    if (!owner) return;
+    showOwner(owner, this.m_img_Winner, this.m_txt_Winner);
+    showRewards(this.m_list_Share, getBossFightResultItems(share));
+    this.m_box_Share.visible = this.m_list_Share.visible;
   }
 
   override onDestroy(): void {
