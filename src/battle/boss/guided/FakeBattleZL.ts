@@ -32,7 +32,7 @@ import { type HintRoom, TapHint } from './TapHint';
 const ROBOT = 3;
 const BOSS = { id: 219_999, up: 150 };
 /** The circle leaves the attacker's name and the heading free; the words stand beside the panels, above the boss. */
-const AROUND_PANEL: HintRoom = { size: 220, wordsUp: 146, least: 166 };
+const AROUND_PANEL: HintRoom = { size: 220, wordsUp: 172, least: 166 };
 const RIVAL = { point: 2, backAfter: 5000, skill: 105 };
 /** The warning of the boss is over before anything else is said. */
 const WARNING = 2500;
