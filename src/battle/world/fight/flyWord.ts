@@ -55,7 +55,7 @@ function tryAgain(label: FlyLabel): void {
   else tryToFly(label);
 }
 
-/** For the timelines: labels go that walkers have brought onto others, and words onto which a name or a bar has come. */
+/** For the timelines: labels go that walkers brought onto others, and words onto which a name or a bar came. */
 function keepApart(timeline: FlyTimeline): void {
   const label = timeline.label!;
   const isOnLabel = label.claim.carried >= WALK && liesOnLabel(label);
