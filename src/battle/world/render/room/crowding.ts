@@ -34,7 +34,7 @@ const COVERS_BOSS = 5;
 const TURNED_ROUND = 1;
 /** The same for a place among trees or on rocks. */
 const CLOSED = 0.5;
-/** The same for a stranger above a boss, where he looks out from behind him. */
+/** The same for somebody else above a boss, where he looks out from behind him. */
 const BEHIND_BOSS = 0.6;
 /** The same for standing among the player's heroes. */
 const AMONG_OWN = 1.5;
@@ -99,7 +99,7 @@ export function measureCrowding(place: number): void {
 function addBoss(boss: Figure, figure: Figure): void {
   measureCover(boss, figure);
   crowding.sum += cover.share * COVERS_BOSS;
-  if (figure.isStranger && figure.y < boss.y) crowding.sum += BEHIND_BOSS;
+  if (figure.rank === Rank.other && figure.y < boss.y) crowding.sum += BEHIND_BOSS;
 }
 
 function addOther({ width, height }: Neighbour, other: Figure, figure: Figure): void {

@@ -4,9 +4,7 @@ import { crowd, type Figure, HERO, Rank } from './crowd';
 import { measureUnder, under } from './panels';
 
 /** A column of buttons and half a hero. */
-const EDGE = 115;
-/** Many a monster is broader than a hero. */
-const BROADER = 18;
+const EDGE = 108;
 /** Below panels there are no buttons at the left, and few at the right. */
 const BELOW_PANELS = { left: 45, right: 78 };
 /** The menu, the chat, and the cards or targets above them. */
@@ -16,8 +14,8 @@ const HALF_A_HERO = 30;
 const MIDDLE_OF_BOSS = 45;
 /** Enemies who stand this far under buttons or cards fight the player's team already. */
 const NEAR = 105;
-/** The same for cards below the fight, which are higher. */
-const NEAR_BELOW = 130;
+/** The same for cards below the fight, which whoever comes from there passes behind. */
+const NEAR_BELOW = 50;
 
 /** The clock or the boss's bar at the top of a fight with panels. */
 const TOP = 120;
@@ -50,10 +48,10 @@ export function findView(map: BattleMap): void {
   const column = battlefield.columns.right + HALF_A_HERO;
   view.right = map.viewPortWidth - Math.max(EDGE, column) - map.viewPortX;
   // Enemies may stand below the panels and cards.
-  view.foesLeft = battlefield.hasPanels ? BELOW_PANELS.left - map.viewPortX : view.left + BROADER;
+  view.foesLeft = battlefield.hasPanels ? BELOW_PANELS.left - map.viewPortX : view.left;
   view.foesRight = battlefield.hasPanels
     ? map.viewPortWidth - BELOW_PANELS.right - map.viewPortX
-    : view.right - BROADER;
+    : view.right;
   const header = battlefield.hasPanels ? TOP : battlefield.isNormalBattle ? HEADER.field : HEADER.usual;
   view.top = bossBarTop(header) - map.viewPortY;
   view.bottom = map.viewPortHeight - below() - map.viewPortY;
