@@ -3,7 +3,7 @@ import type { Callback } from '../platform/clock/Timers';
 import type { Point } from '../platform/node/geometry';
 import { scenes } from '../platform/screen/scenes';
 import type { Screen } from '../platform/screen/Screen';
-import { BattleState, type BattleType } from '../defs/enums/battle';
+import { BattleState, BattleType } from '../defs/enums/battle';
 import { CpType, EGroup, type WorldEvent } from '../defs/enums/world';
 import type { Command } from '../defs/models/tables';
 import type { Row } from '../defs/tables/access';
@@ -18,6 +18,7 @@ import type { OneArg, ParamsOf } from '../core/model/inferred';
 import { ANSWER_TIMEOUT } from '../core/net/timeouts';
 import { Scene } from '../core/screen/Scene';
 import type { Loot } from '../rules/battle';
+import { SECOND } from '../rules/time/serverDays';
 import { LootItem } from '../widgets/loot/LootItem';
 import { BattleMgr } from './BattleMgr';
 import { fetchLooks, keepLooks, loadLooks, type Look, looksOfCrowd, looksOfTeam } from './looks';
@@ -32,6 +33,9 @@ import { World } from './world/World';
 const PATIENCE = 3000;
 /** And so long for those whom its scene is about. */
 const LONG_PATIENCE = 10_000;
+
+/** Seconds until a fallen team stands again. */
+const REVIVE = 5;
 
 /** What a battle is started with. The manager adds the screens of its kind. */
 export interface BattleParams {
@@ -183,7 +187,8 @@ export class Battle extends Emitter {
   // ---- its course
 
   start(params: BattleParams): void {
-    Game.instance.showWaiting(true);
+    // Who looks at a page does not wait for the field behind it.
+    if (this.type !== BattleType.normal || !Scene.isPageOpen) Game.instance.showWaiting(true);
     const { result_url: resultUrl, revive_url: reviveUrl = '', battle_url: battleUrl = '' } = params;
     Object.assign(this, { resultUrl, reviveUrl, battleUrl, isFromCity: params.isFromCity ?? false });
     delete params.result_url;
@@ -214,6 +219,16 @@ export class Battle extends Emitter {
   readonly returnToField = (): void => {
     if (!this.destroyed) BattleMgr.backToNormalBattle();
   };
+
+  /**
+   * The team has fallen: a dialog counts down to its return. Who looks at something else, perhaps to grow stronger, is
+   * left in peace meanwhile.
+   */
+  protected mourn(fn: () => void): void {
+    const isWatched = Scene.isRootView && Scene.isNoDialog;
+    if (isWatched) Scene.loadDialog(this.reviveUrl, false, { isWin: false, time: REVIVE, fn });
+    else this.after(REVIVE * SECOND, fn);
+  }
 
   /** Milliseconds since the fight began. */
   protected get duration(): number {

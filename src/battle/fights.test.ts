@@ -9,6 +9,9 @@ import { presenters } from '../core/app/presenters';
 import type { Entity } from '../core/ecs/Entity';
 import { System } from '../core/ecs/System';
 import { Scene } from '../core/screen/Scene';
+import { screens } from '../defs/screens/screens';
+import { dialogs } from '../platform/screen/dialogs';
+import { Bag } from '../view/bag/Bag';
 import {
   BattleState,
   BattleType,
@@ -301,6 +304,24 @@ test('a fallen team returns to the field after five seconds', async () => {
   expect([FightRevive.FightReviveOpend, BattleMgr.battle === battle]).toEqual([true, true]);
   await game.pass(1000);
   expect([FightRevive.FightReviveOpend, BattleMgr.battle === battle]).toEqual([false, false]);
+}, 30_000);
+
+test('a team that falls behind a page comes back without disturbing the player', async () => {
+  await inField();
+  const battle = BattleMgr.battle!;
+  await game.passUntil(() => World.instance.findEntitiesByType(EType.hero).length > 0, MINUTE);
+  Scene.loadView(screens.Bag.url, Bag.info);
+  await game.passUntil(() => Scene.isPageOpen, 5000);
+  await game.pass(500);
+  let isDisturbed = false;
+  const watch = (): boolean => {
+    isDisturbed ||= dialogs.count > 0;
+    return BattleMgr.battle !== battle && foes().length > 0;
+  };
+  fell(World.instance.findEntitiesByType(EType.hero));
+  expect(await game.passUntil(watch, MINUTE)).toBe(true);
+  expect([isDisturbed, Scene.isPageOpen]).toEqual([false, true]);
+  Scene.showRootView();
 }, 30_000);
 
 test('partners who join together are welcomed one after the other', async () => {

@@ -277,6 +277,8 @@ export class FakeQMBossBattleUI extends viewLayout('zel/battle/FakeQMBossBattle'
 
 export class GodnessBattleUI extends viewLayout('zel/battle/GodnessBattle') {
   declare m_grp_Wave: Box;
+  declare m_txt_Last: Label;
+  declare m_box_Next: HBox;
   declare m_txt_TimeNext: Label;
   declare m_txt_WaveNum: Label;
   declare m_txt_Tips: Label;

@@ -603,6 +603,7 @@ export class CopyExpItemUI extends viewLayout('zel/CopyExpItem') {
   declare m_grp_Num: HBox;
   declare m_txt_Num: Label;
   declare m_btn_Add: Button;
+  declare m_btn_Open: Button;
   declare m_btn_UpRune: Button;
   declare m_txt_Open: Label;
 }
@@ -1094,6 +1095,7 @@ export class FightReviveUI extends dialogLayout('zel/FightRevive') {
   declare m_txt_Title: Label;
   declare m_grp_Normal: Box;
   declare m_txt_Free: Label;
+  declare m_txt_Advice: Label;
   declare m_btn_NormalOk: Button;
   declare m_grp_Need: HBox;
   declare m_grp_Devil: Box;
@@ -2868,6 +2870,7 @@ export class PvpWinOrFailUI extends dialogLayout('zel/PvpWinOrFail') {
   declare m_txt_Win: Label;
   declare m_img_WinR: Picture;
   declare m_txt_Hnum: Label;
+  declare m_box_Key: HBox;
   declare m_txt_Knum: Label;
   declare m_txt_Gnum: Label;
   declare m_box_QieCuo: Box;

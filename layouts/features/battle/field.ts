@@ -85,6 +85,16 @@ export const field = [
       { x: 20, y: 62, w: 540, h: 290, hidden: true, props: { mouseThrough: true } },
       txt('', '等待复活...', { x: 0, y: 46, w: 540, look: 'head', text: 'center' }),
       txt('m_txt_Free', '', { x: 0, y: 92, w: 540, look: 'gold', text: 'center', sample: '9秒后免费复活' }),
+      txt('m_txt_Advice', '敌人太强？先去锻造和提升，\n或换上背包里更好的装备', {
+        x: 0,
+        y: 94,
+        w: 540,
+        h: 64,
+        look: 'note',
+        text: 'center',
+        wrap: true,
+        hidden: true,
+      }),
       btn('m_btn_NormalOk', '确认', { name: 'BtnNormalOk', x: 170, y: 204 }),
     ),
     hbox(

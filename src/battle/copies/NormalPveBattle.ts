@@ -41,7 +41,6 @@ const TIP = { type: 2, px: 415, py: 600 };
 
 /** Up to here nobody may disturb the fight. */
 const LAST_SHOW = 100_003;
-const DEFEAT_SHOWN = 5;
 
 /** The boss at the end of a stage of the main story. */
 export class NormalPveBattle extends PveBattle {
@@ -97,10 +96,9 @@ export class NormalPveBattle extends PveBattle {
     }
     const wasAuto = player().isAutoFight();
     doCmd(userCmd.setAutoFight, { isAuto: false });
-    const leave = (): void => {
+    this.mourn(() => {
       this.returnToField();
       if (wasAuto) Game.instance.msgBox(getLang(Lang.autoFightStops));
-    };
-    Scene.loadDialog(this.reviveUrl, false, { isWin: false, time: DEFEAT_SHOWN, fn: leave });
+    });
   }
 }

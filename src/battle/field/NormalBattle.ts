@@ -9,7 +9,6 @@ import { cfg_t_monster, t_copy_randMonsters } from '../../defs/tables/columns';
 import { platform } from '../../core/bridge/platform';
 import type { Answer } from '../../core/model/answers';
 import { doCmd } from '../../core/model/commands';
-import { Scene } from '../../core/screen/Scene';
 import { FIRST_STAGE } from '../../rules/copies';
 import type { Wave } from '../../model/copy/waves';
 import { Battle, type BattleParams } from '../Battle';
@@ -22,7 +21,6 @@ import { World } from '../world/World';
 
 /** Monsters stand this far around their born point. */
 const SPREAD = 100;
-const REVIVE = 5;
 
 /** The server may refuse a wave, or have nothing to fight; the game goes on nevertheless. */
 const PAUSE = 3000;
@@ -132,7 +130,7 @@ export class NormalBattle extends Battle {
 
   private onEmptySelf(): void {
     BattleMgr.emit(BattleEvent.evt_battle_over);
-    Scene.loadDialog(this.reviveUrl, false, { isWin: false, time: REVIVE, fn: this.returnToField });
+    this.mourn(this.returnToField);
   }
 
   private onRoleDie(): void {

@@ -67,6 +67,7 @@ export class FightRevive extends FightReviveUI {
     this.m_grp_Devil.visible = hasChoice;
     this.m_grp_Normal.visible = !hasChoice;
     this.m_grp_Need.visible = !hasChoice && BattleMgr.isBossBattle;
+    this.m_txt_Advice.visible = !BattleMgr.isBossBattle;
     if (hasChoice) this.offerChoice();
     else if (BattleMgr.isBossBattle) {
       this.count(time, () => this.revive(Way.wait));

@@ -62,6 +62,11 @@ export class Scene extends Watchable(BaseScene) {
     return Scene.viewList.length === Scene.countOfTopViews && !Scene.opening;
   }
 
+  /** Whether a full screen covers the battle. */
+  static get isPageOpen(): boolean {
+    return Scene.viewList.length > Scene.countOfTopViews;
+  }
+
   static get isNoDialog(): boolean {
     return dialogs.count === 0;
   }
@@ -136,7 +141,7 @@ export class Scene extends Watchable(BaseScene) {
     const place = Scene.viewList.findIndex((view) => view.url === url);
     if (place < 0) return;
     for (const view of Scene.viewList.splice(place).reverse()) view.destroy();
-    if (Scene.viewList.length > Scene.countOfTopViews) {
+    if (Scene.isPageOpen) {
       scenes.add(Scene.curView!);
       Scene.tellInfo();
     } else {
@@ -173,7 +178,7 @@ export class Scene extends Watchable(BaseScene) {
   }
 
   private static tellInfo(): void {
-    const above = Scene.viewList.length > Scene.countOfTopViews;
+    const above = Scene.isPageOpen;
     const info = above ? (Scene.curView!.constructor as { info?: ScreenInfo }).info : Scene.topViewInfo;
     if (info) scenes.emit(Scene.ShowView, info);
   }
