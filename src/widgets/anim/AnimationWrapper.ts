@@ -52,7 +52,8 @@ export class AnimationWrapper extends StageNode {
   }
 
   private borrow(url: string): Animation {
-    const animation = this.add(get(url, Animation));
+    // Bars and effects stay in front of every new picture.
+    const animation = this.insert(get(url, Animation), 0);
     animation.moveTo(MIDDLE, MIDDLE);
     return animation;
   }

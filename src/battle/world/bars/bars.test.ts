@@ -41,7 +41,11 @@ let map: PlainMap;
 beforeEach(() => {
   useLayouts();
   useTables({
-    t_monster: { 1: { maxHp: 1000 }, 2: { maxHp: 3000 * MILLION, displayID: 551 } },
+    t_monster: {
+      1: { maxHp: 1000 },
+      2: { maxHp: 3000 * MILLION, displayID: 551 },
+      3: { maxHp: 1000, danger: [1] },
+    },
     t_hero: { 1: {} },
     c_game: { 152: ['', '', '', '1,20'] },
   });
@@ -249,6 +253,24 @@ test('of names that cover each other the leader keeps his, and the other returns
   expect(names()).toEqual([0, 1]);
   foe.entity.transform!.x += 300;
   expect(names()).toEqual([1, 1]);
+});
+
+test.each([
+  ['a few', 4, [1, 1]],
+  ['many', 8, [0, 1]],
+])('among %s foes common ones and bosses have these names', (_crowd, count, names) => {
+  const foes = Array.from({ length: count }, (_, i) =>
+    addFighter({ group: EGroup.enemy, monster: i ? 1 : 3, x: 1000 + 200 * i }),
+  );
+  const bars = foes.map((foe) => hang<NameBarBase>(foe, CNameRender.other));
+  for (const [i, { entity, role }] of foes.entries()) {
+    stage.add(entity.transform!).moveTo(200 + 200 * (i % 2), 200 + 150 * i);
+    role.hp = 900;
+  }
+  clock.step(16);
+  thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
+  const [boss, ...others] = bars.map(({ m_txt_Name }) => m_txt_Name.parent!.alpha);
+  expect([Math.max(...others), boss]).toEqual(names);
 });
 
 test('a bar that lies on somebody who matters more waits until they part', () => {

@@ -14,6 +14,12 @@ import type { BarNames } from './NameBar';
 /** The middle of a role's sprite. */
 const MIDDLE = 50;
 
+/** In some poses a head is higher than in others. The bar stays above the highest so far, or it would dance. */
+function clearHead(bar: StageNode): void {
+  const { parent } = bar;
+  if (parent instanceof AnimationWrapper && parent.isReady && parent.animTop < bar.y) bar.y = parent.animTop;
+}
+
 interface RoleBar extends StageNode {
   m_txt_Lv: Label;
   m_txt_Name: Label;
@@ -68,6 +74,7 @@ export function showValues(bar: RoleBar, role: CRole): void {
   bar.m_bar_Hp2.value = role.hp2 / (role.maxHp2Fight || 1);
   // An empty one would look like lost life.
   bar.m_bar_Hp2.visible = role.hp2 > 0 && role.maxHp2Fight !== 0;
+  clearHead(bar);
   // Room for a shield that nobody has would lift the bar off the head.
   const lowest = bar.m_bar_Hp2.visible ? bar.m_bar_Hp2 : bar.m_bar_Hp;
   bar.anchorY = (lowest.y + lowest.height) / bar.height;

@@ -1,5 +1,6 @@
 import type { Entity } from '../../../core/ecs/Entity';
 import { CpType, EGroup, EType } from '../../../defs/enums/world';
+import { t_monster_danger } from '../../../defs/tables/columns';
 import type { StageNode } from '../../../platform/node/StageNode';
 import { stage } from '../../../platform/stage/Stage';
 import { clock } from '../../../platform/clock/Clock';
@@ -25,6 +26,8 @@ const BOSS = { width: 160, height: 130, face: 130 };
 const BOSS_BODY = { ...BOSS, height: 200 };
 /** How far a sign may rise, step by step, to stand clear. */
 const SIGN = { most: 210, step: 15 };
+/** More foes than this are a crowd, in which only the dangerous ones have names. */
+const MANY = 6;
 /** How far the name of a rival may rise. */
 const LIFTS = [0, 9, 18, 27, 36] as const;
 /** So many leaders may stand side by side with long names. */
@@ -349,7 +352,7 @@ function raiseSigns(signs: readonly Sign[]): void {
  * Of names and titles that would cover each other, the player's leader, or the face of a boss whom many fight, only
  * the first stays; among equals that is the oldest. Where people fight, titles of others keep off everybody, and in a
  * crowd, a duel or before a boss leaders show their mere names. Health bars stay, but for those of strangers that touch
- * the own leader's name, and signs rise out of the way.
+ * the own leader's name, and signs rise out of the way. Of many monsters only bosses are named.
  */
 export function thinOutNames(bars: readonly Entity[], signs: readonly Sign[] = []): void {
   places.clear();
@@ -371,10 +374,11 @@ export function thinOutNames(bars: readonly Entity[], signs: readonly Sign[] = [
   if (battlefield.isPvp) showRivalNames(leaders);
   else showLeaderNames(leaders, false);
   showTitles(leaders, false, areCrowded);
+  const areMany = countFoes(bars) > MANY;
   for (const entity of bars) {
     const bar = entity.transform;
     if (!(bar instanceof NameBarBase) || !bar.parent) continue;
-    if (isNamedAfterLeader(entity)) bar.m_txt_Name.parent!.alpha = 0;
+    if (isNamedAfterLeader(entity) || (areMany && isCommon(entity))) bar.m_txt_Name.parent!.alpha = 0;
     else showIfFree(bar, bar.m_txt_Name.parent!, ROOM.name);
   }
 }
@@ -385,6 +389,16 @@ const isNamedAfterLeader = (bar: Entity): boolean => {
   const { type, group } = targetOf(bar);
   return type === EType.hero && group !== EGroup.friend;
 };
+function countFoes(bars: readonly Entity[]): number {
+  let count = 0;
+  for (const bar of bars) if (targetOf(bar).group === EGroup.enemy) count++;
+  return count;
+}
+/** A monster like many others. */
+function isCommon(bar: Entity): boolean {
+  const row = roleOf(targetOf(bar))?.monsterInfo;
+  return !!row && !row[t_monster_danger]?.[0];
+}
 const isBoss = (bar: Entity): boolean => looksLikeBoss(targetOf(bar));
 function worthOf(bar: Entity): Worth {
   const target = targetOf(bar);
