@@ -65,10 +65,10 @@ export const talk = [
     }),
   ),
 
-  // Slides in from one side over the menu, so that the fight stays in sight; the figure looks out over the paper.
+  // Slides in from one side right above the menu, below the fight; the figure looks out over the paper.
   view(
     'NpcTalk',
-    { w: 640, h: 300, root: { y: 876 } },
+    { w: 640, h: 300, root: { y: 780 } },
     box(
       'm_grp_Info',
       { x: 0, y: 0, w: 470, h: 260, surface: 'paper' },

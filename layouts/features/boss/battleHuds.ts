@@ -478,8 +478,16 @@ export const battleHuds = [
       'm_grp_Wave',
       { x: 174, y: 207, w: 272, h: 26, hidden: true },
       img('', 'shade', { w: 272, h: 26 }),
+      txt('m_txt_Last', '最后一波，击败首领！', {
+        x: 104,
+        y: 2,
+        h: 22,
+        look: 'least',
+        colour: '#ffffff',
+        hidden: true,
+      }),
       hbox(
-        '',
+        'm_box_Next',
         { x: 104, y: 2, h: 22, gap: 0 },
         txt('', '下波到来时间：', { look: 'least', colour: '#ffffff' }),
         txt('m_txt_TimeNext', '', { look: 'least', colour: '#ffd476', sample: '00:12' }),

@@ -27,6 +27,7 @@ import { BattleMgr } from '../BattleMgr';
 import { playTranslateEffect } from '../field/arrival';
 import { addBossWord, addWordAnime } from '../field/speech';
 import { MapView } from '../MapView';
+import { CNameRender } from '../world/bars/CNameRender';
 import { roleOf } from '../world/fight/componentsOf';
 import { bodyOf, findRoom, NUMBER, placesOf } from '../world/fight/findRoom';
 import { createFlyLabel } from '../world/fight/flyLabels';
@@ -37,6 +38,8 @@ import { PveBattle } from './PveBattle';
 import { leaveTrial, talkFirst } from './trials';
 
 const START = { x: 365, y: 1200 };
+/** So long the warning and the name of the boss have the screen for themselves. */
+const ANNOUNCED = 2000;
 /** From this trial on the third star wants one minute, before it two. */
 const FIRST_QUICK = 3006;
 const IN_TIME = { quick: 62_000, slow: 122_000 };
@@ -87,11 +90,12 @@ export class StateBattle extends PveBattle {
     this.showHint();
     world.createMyTeam(START);
     const boss = world.createBoss(row, MapView.instance!.getBossPoint());
+    world.createNameView(boss, CNameRender.other);
     showBossComing(false);
     playTranslateEffect(false);
     playBattleEnterAnime(getLang(row[t_monster_name] ?? 0));
     this.pause(true);
-    talkFirst(this, Lang.slimesMultiply, () => this.play(this.opening(boss, row)));
+    talkFirst(this, Lang.slimesMultiply, () => this.play(this.opening(boss, row)), ANNOUNCED);
   }
 
   private *opening(boss: Entity, row: Row<'t_monster'>): Script {

@@ -51,6 +51,9 @@ export class GodnessBattle extends GodnessBattleUI {
   private updateGirlUI({ curWave, totalWave, duration }: HellWave): void {
     this.m_grp_Wave.visible = this.m_txt_Tips.visible = true;
     this.m_txt_WaveNum.text = `${curWave + 1}/${totalWave}`;
+    const isLast = curWave + 1 === totalWave;
+    this.m_txt_Last.visible = isLast;
+    this.m_box_Next.visible = !isLast;
     countDown(this.m_txt_TimeNext, newDate().getTime() + duration);
     World.instance.getMainRole()?.on(EntityEvent.update, this.checkGirlTips, this);
   }
