@@ -1,9 +1,10 @@
+import { clock } from '../../platform/clock/Clock';
 import { Timeline } from '../../platform/clock/Timeline';
 import { Label } from '../../platform/controls/Label';
 import { Picture } from '../../platform/controls/Picture';
 import { StageNode } from '../../platform/node/StageNode';
 import type { HeroGains } from '../../core/app/Message';
-import { enterLane } from './lane';
+import { enterLane, hasRoomForTwo } from './lane';
 
 const GROUND = { skin: 'ui_comm1/combat_tip_bg.png', sizeGrid: '14,14,14,14' };
 const INK = { job: '#ffd476', label: '#e9e6fb', amount: '#a6ee8a' };
@@ -14,8 +15,13 @@ const CELL = { width: 104, height: 23, label: 36 };
 const COLUMNS = 4;
 const FADE = { ms: 160 };
 const STAY_MS = 1500;
+/** How often those who wait for more room look whether it is there. */
+const LOOK_MS = 500;
 
-/** A small card with what one hero has gained. Heroes take turns. */
+/**
+ * A small card with what one hero has gained. Heroes take turns, and what a new level has brought waits where it would
+ * cover the tabs of a page.
+ */
 export class GainsTip extends StageNode {
   /** By job, then by property. Gains of a hero who still waits add up, so the lane never falls far behind. */
   private static readonly waiting = new Map<string, Map<string, number>>();
@@ -29,9 +35,14 @@ export class GainsTip extends StageNode {
   }
 
   private static showNext(): void {
-    const [next] = GainsTip.waiting;
-    GainsTip.isPlaying = next !== undefined;
-    if (!next) return;
+    const { waiting } = GainsTip;
+    GainsTip.isPlaying = waiting.size > 0;
+    if (!GainsTip.isPlaying) return;
+    const next = [...waiting].find(([, rises]) => rises.size <= COLUMNS || hasRoomForTwo());
+    if (!next) {
+      clock.timers.once(LOOK_MS, GainsTip, GainsTip.showNext);
+      return;
+    }
     const [job, sums] = next;
     GainsTip.waiting.delete(job);
     const tip: StageNode = new GainsTip({ job, rises: [...sums] });

@@ -30,10 +30,17 @@ export function enterLane(tip: StageNode, row: Row): void {
   clock.timers.frameLoop(1, tip, follow);
 }
 
+function skyHeight(): number {
+  const { above, notch } = roomAbove();
+  return above - notch;
+}
+
+/** Whether gains of two lines cover neither the title of a page nor its tabs. */
+export const hasRoomForTwo = (): boolean => !Scene.isPageOpen || skyHeight() >= SKY.least;
+
 function topOf(row: Row): number {
   if (Scene.isRootView && battle.running.isNormalCopy) return AT_BOSS[row];
-  const { above, notch } = roomAbove();
-  const sky = above - notch;
+  const sky = skyHeight();
   // On tall screens the icons of the field stand higher.
   return Scene.isRootView ? IN_FIELD[row] - sky : ON_PAGE[row] - (sky >= SKY.least ? SKY.lift : 0);
 }

@@ -1,10 +1,11 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../platform/clock/Clock';
 import { StageNode } from '../../platform/node/StageNode';
 import { dialogs } from '../../platform/screen/dialogs';
 import { stage } from '../../platform/stage/Stage';
 import { App } from '../../core/app/App';
 import type { Message } from '../../core/app/Message';
+import { Scene } from '../../core/screen/Scene';
 import { GameEvent, msgType } from '../../defs/enums/app';
 import { useLayouts } from '../testing/useLayouts';
 import { useTables } from '../../rules/testing/useTables';
@@ -96,6 +97,21 @@ test('gains of heroes take turns under the dialogs, add up while they wait, and 
   expect(cards()).toEqual(['法师生命+3攻击+4']);
   clock.advance(2000);
   expect(cards()).toEqual([]);
+});
+
+test('what a level has brought waits until no page shows, and lets what a piece has brought pass', () => {
+  const jobs = (): string[] => shown(GainsTip).map(({ children }) => (children[1] as Label).text);
+  const rises = ['生命', '攻击', '物防', '法防', '命中'].map((label) => [label, 9] as const);
+  vi.spyOn(Scene, 'isPageOpen', 'get').mockReturnValue(true);
+  presenters.gains({ job: '剑士', rises });
+  presenters.gains({ job: '法师', rises: rises.slice(0, 2) });
+  clock.advance(1000);
+  expect(jobs()).toEqual(['法师']);
+  clock.advance(3000);
+  expect(jobs()).toEqual([]);
+  vi.restoreAllMocks();
+  clock.advance(1000);
+  expect(jobs()).toEqual(['剑士']);
 });
 
 test('gains of unknown items are left out', () => {
