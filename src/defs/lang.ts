@@ -1916,3 +1916,5 @@ export const guildScore = 21171 as TextId<1>;
 export const scoreToPrizes = 21172 as TextId<1>;
 /** ※前三名的行会里，得过分的会员都有奖励 */
 export const prizesForScorers = 21173 as TextId<0>;
+/** 扫荡 */
+export const sweep = 21181 as TextId<0>;

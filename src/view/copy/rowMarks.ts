@@ -23,6 +23,9 @@ export const BUTTON_DOT = [115, -5] as const;
 
 const BADGE = [140, 8] as const;
 
+/** A copy with so many stars is swept instead of fought. */
+export const ALL_STARS = 3;
+
 export function showRate(
   cell: StageNode,
   { buff }: RowMarks,

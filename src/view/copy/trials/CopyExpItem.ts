@@ -14,7 +14,7 @@ import { getResPath } from '../../../defs/util/resPath';
 import type { ExpCopy } from '../../../model/copy/expTrials';
 import type { Picture } from '../../../platform/controls/Picture';
 import { CopyExpItemUI } from '../../../ui/zel';
-import { bossHead, copyName, type RowMarks } from '../rowMarks';
+import { ALL_STARS, bossHead, copyName, type RowMarks } from '../rowMarks';
 
 export class CopyExpItem extends CopyExpItemUI {
   declare dataSource: ExpCopy & RowMarks;
@@ -49,6 +49,7 @@ export class CopyExpItem extends CopyExpItemUI {
     this.m_grp_Star.visible = isOpen && starNum > 0;
     this.m_grp_Num.visible = this.m_img_Bg.mouseEnabled = isOpen;
     this.m_btn_Add.visible = leftNum <= 0;
+    this.m_btn_Open.label = getLang(starNum < ALL_STARS ? Lang.challenge : Lang.sweep);
     for (const key of [dot.rd_default1, dot.rd_default2] as const)
       this.setupRedPoint(key, copy[key] ?? false);
   }

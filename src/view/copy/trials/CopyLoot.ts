@@ -14,8 +14,8 @@ import { itemColour, itemName } from '../../../rules/text/cellText';
 import { CopyLootUI } from '../../../ui/zel';
 import { rewardCell } from '../../../widgets/controls/rewardCells';
 import { tellReady } from '../../../widgets/controls/tellReady';
+import { ALL_STARS } from '../rowMarks';
 
-const ALL_STARS = 3;
 const SHORT = 501;
 
 /** One experience trial: what it costs and brings. With all its stars it is swept instead of fought. */
