@@ -70,16 +70,21 @@ test.each([
   expect(animation).toMatchObject({ url, scaleX, interval });
 });
 
-test('whose feet would reach below their ledge are drawn smaller, and those after them are not', () => {
+test('who is too deep or too tall for a ledge is drawn smaller on it, and those after them are not', () => {
   putAtlas('monster/m8_s/4.atlas', 80);
   putAtlas('monster/m9_s/4.atlas', 40);
+  putAtlas('monster/m10_s/4.atlas', 30);
   const animation = new Animation();
-  const sizes = [8, 9].map((id) => {
-    createUIAnime(animation, { id, ledge: { scale: 2, depth: 25 } });
+  const drawn = [8, 9, 10].map((id) => {
+    createUIAnime(animation, { id, ledge: { scale: 2, y: 100, depth: 25, height: 60 } });
     clock.step(1);
-    return animation.scaleY;
+    return [animation.scaleY, animation.y];
   });
-  expect(sizes).toEqual([0.5, 2]);
+  expect(drawn).toEqual([
+    [0.5, 100],
+    [1.5, 105],
+    [2, 100],
+  ]);
 });
 
 test('an effect plays once, goes back to its pool and comes again with its pivot', () => {

@@ -13,19 +13,30 @@ export interface FigureParams {
   aspect?: Direction | undefined;
   /** Milliseconds per frame. */
   interval?: number | undefined;
-  /** The usual scale, and how far below the middle feet may reach: whoever would reach further is drawn smaller. */
-  ledge?: { scale: number; depth: number } | undefined;
+  ledge?: Ledge | undefined;
 }
 
-function standOn(
-  { scale, depth }: NonNullable<FigureParams['ledge']>,
-  figure: Animation,
-  atlas: Atlas,
-): void {
+/** Where a figure stands: whoever would reach further down or stand taller is drawn smaller. */
+export interface Ledge {
+  /** The usual one. */
+  scale: number;
+  /** Of the figure's middle. */
+  y: number;
+  /** From the middle down to the feet. */
+  depth: number;
+  /** Room from the feet up. */
+  height: number;
+}
+
+function standOn({ scale, y, depth, height }: Ledge, figure: Animation, atlas: Atlas): void {
   const [first] = atlas.frames;
   if (!first) return;
-  const feet = first.y + first.texture.height - figure.pivotY;
-  figure.scaleY = feet > 0 ? Math.min(scale, depth / feet) : scale;
+  const tall = first.texture.height;
+  const feet = first.y + tall - figure.pivotY;
+  const fitting = feet > 0 ? Math.min(scale, depth / feet) : scale;
+  figure.scaleY = Math.min(fitting, height / tall);
+  // Whoever is too tall keeps his feet where they are.
+  figure.y = y + feet * (fitting - figure.scaleY);
   figure.scaleX = Math.sign(figure.scaleX) * figure.scaleY;
 }
 

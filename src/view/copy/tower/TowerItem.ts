@@ -14,10 +14,17 @@ declare module '../../../ui/Parts' {
 
 /** From the middle of whoever waits down to the plate on his ledge. */
 const DEPTH = 92;
+/** Over the highest ledge begins the frame. */
+const HEIGHT = 186;
 
 /** A floor of the tower: who waits there, or the chest that he has left. */
 export class TowerItem extends TowerItemUI {
-  private readonly ledge = { scale: this.m_ani_Boss.scaleY, depth: DEPTH };
+  private readonly ledge = {
+    scale: this.m_ani_Boss.scaleY,
+    y: this.m_ani_Boss.y,
+    depth: DEPTH,
+    height: HEIGHT,
+  };
 
   dataChanged({ state, floorNum, expGet = 0, monsterId = 0 }: FloorCell): void {
     const isThere = state !== CommonState.tower_copy_not;
