@@ -206,8 +206,14 @@ const side = (x: number, head: string, name: string, combat: string, sample: str
   txt(combat, '', { x, y: 142, w: 250, look: 'note', text: 'center', sample: '战斗力：128.6万' }),
 ];
 
-const gain = (picture: Piece, amount: Piece): Piece =>
-  hbox('', { h: 44, gap: 8 }, { ...picture, place: { w: 40, h: 40 } }, amount);
+const gain = (name: string, picture: Piece, amount: Piece, member = ''): Piece =>
+  hbox(
+    member,
+    { h: 44, gap: 6 },
+    { ...picture, place: { w: 40, h: 40 } },
+    txt('', name, { h: 40, look: 'note' }),
+    amount,
+  );
 
 const arenaFight = (top: number): Piece =>
   box(
@@ -234,10 +240,15 @@ const arenaFight = (top: number): Piece =>
     ),
     hbox(
       '',
-      { y: 224, h: 44, gap: 40, props: { centerX: 0 } },
-      gain(coin('', 'horn'), txt('m_txt_Hnum', '22', VALUE)),
-      gain(img('', 'ui_item/item_001545.png'), txt('m_txt_Knum', '', { ...VALUE, sample: '3' })),
-      gain(coin('', 'gold'), txt('m_txt_Gnum', '', { ...VALUE, sample: '12.5万' })),
+      { y: 224, h: 44, gap: 26, props: { centerX: 0 } },
+      gain('荣誉号角', coin('', 'horn'), txt('m_txt_Hnum', '22', VALUE)),
+      gain(
+        '铜钥匙',
+        img('', 'ui_item/item_001545.png'),
+        txt('m_txt_Knum', '', { ...VALUE, sample: '3' }),
+        'm_box_Key',
+      ),
+      gain('金币', coin('', 'gold'), txt('m_txt_Gnum', '', { ...VALUE, sample: '12.5万' })),
     ),
   );
 

@@ -93,9 +93,12 @@ export class PvpWinOrFail extends waysToGrow(PvpWinOrFailUI) {
     this.m_txt_Fail.visible = !hasRisen;
     this.m_txt_Win.text = getLang(Lang.rankRises, this.amount(field.curRank));
     this.m_txt_Fail.text = getLang(Lang.rankStays, this.amount(field.curRank));
+    const keys = this.items.at(-1)?.m_des2 ?? 0;
     this.m_txt_Gnum.text = formatByWan(this.amount(field.gold));
     this.m_txt_Hnum.text = this.amount(field.prestige);
-    this.m_txt_Knum.text = this.items.at(-1)?.m_des2 ?? 0;
+    this.m_txt_Knum.text = keys;
+    // The row closes up over it.
+    if (!Number(keys)) this.m_box_Key.destroy();
   }
 
   private showField(): void {
