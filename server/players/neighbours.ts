@@ -59,6 +59,7 @@ export const isNeighbour = (player: Player): boolean => player.user[user.account
 /** Everybody on a server. On a new one live a few people already, so that the first player is not alone. */
 export function neighbours(players: Players, serverId: number, now: number): Player[] {
   const mostStars = rowsOf('t_achieve').at(-1)!.id;
+  const newcomers: Player[] = [];
   for (const [place, career] of CAREERS.entries()) {
     const accountId = place + 1;
     if (players.find(accountId, serverId)) continue;
@@ -66,7 +67,13 @@ export function neighbours(players: Players, serverId: number, now: number): Pla
     live(player, career);
     const stars = Math.floor((career.level + career.magicLevel) / LEVELS_A_STAR);
     player.user[user.achieveLvl] = Math.min(stars, mostStars);
-    player.user[user.iconId] = lenderOf(accountId, heroJobKey.zs);
+    player.strengthen();
+    newcomers.push(player);
+  }
+  // Lists show those of like strength together, who should not look the same.
+  newcomers.sort((a, b) => b.user[user.combat] - a.user[user.combat]);
+  for (const [place, player] of newcomers.entries()) {
+    player.user[user.iconId] = lenderOf(place, heroJobKey.zs);
     player.settle();
   }
   return [...players.all()].filter((player) => player.user[user.serverId] === serverId);
