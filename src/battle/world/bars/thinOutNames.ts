@@ -21,9 +21,7 @@ import { Spot } from './Spot';
 const ROOM = { name: 24, leaderName: 44, title: 30 };
 /** What stays in sight of a figure, and of a boss, from the top of the head down. */
 const FIGURE = { width: 50, height: 90, face: 45 };
-const BOSS = { width: 160, height: 130, face: 130 };
-/** The whole of him, down to the feet. */
-const BOSS_BODY = { ...BOSS, height: 200 };
+const BOSS = { width: 160, height: 200, face: 130 };
 /** How far a sign may rise, step by step, to stand clear. */
 const SIGN = { most: 210, step: 15 };
 /** More foes than this are a crowd, in which only the dangerous ones have names. */
@@ -144,7 +142,7 @@ class Places {
   }
 }
 
-/** What names keep off: names and titles that show, the faces of bosses and the player's leader. */
+/** What names keep off: names and titles that show, bosses and the player's leader. */
 const places = new Places();
 /** All who have a bar, and the bars over their heads. */
 const figures = new Places();
@@ -180,7 +178,7 @@ function keepFigure(to: Places, entity: Entity): void {
   const target = targetOf(entity);
   const role = target.transform;
   if (!entity.transform || !target.actived || !(role instanceof AnimationWrapper) || !role.parent) return;
-  const { width, height, face } = looksLikeBoss(target) ? (to === figures ? BOSS_BODY : BOSS) : FIGURE;
+  const { width, height, face } = looksLikeBoss(target) ? BOSS : FIGURE;
   const { scaleY: scale, animTop } = role;
   const place = to.next(entity.transform);
   place.x = role.width / 2;
@@ -349,7 +347,7 @@ function raiseSigns(signs: readonly Sign[]): void {
 }
 
 /**
- * Of names and titles that would cover each other, the player's leader, or the face of a boss whom many fight, only
+ * Of names and titles that would cover each other, the player's leader, or a boss whom many fight, only
  * the first stays; among equals that is the oldest. Where people fight, titles of others keep off everybody, and in a
  * crowd, a duel or before a boss leaders show their mere names. Health bars stay, but for those of strangers that touch
  * the own leader's name, and signs rise out of the way. Of many monsters only bosses are named.
