@@ -49,8 +49,16 @@ function createDamage(font: number, text: string, colour = ''): FlyNumber {
   return label;
 }
 
-function numbersOf({ hp, crit, criticalHurt, targetRole }: HurtData): FlyLabel[] {
-  if (hp > 0) return [createHealing(formatNum(hp))];
+/** Some bosses give points for every blow. */
+const isScore = ({ dodgeAddHp, fromRole, targetRole }: HurtData): boolean =>
+  dodgeAddHp === 0 && !!fromRole && !!targetRole && isOwn(fromRole) && !isOwn(targetRole);
+
+function numbersOf(data: HurtData): FlyLabel[] {
+  const { hp, crit, criticalHurt, targetRole } = data;
+  if (hp > 0) {
+    const gain = formatNum(hp);
+    return [isScore(data) ? createDamage(FONTS.bonus, `+${gain}`) : createHealing(gain)];
+  }
   if (!(hp < 0)) return [];
   const colour = targetRole && isOwn(targetRole) ? SUFFERED : '';
   const damage = createDamage(crit ? FONTS.critical : FONTS.damage, formatNum(hp), colour);
