@@ -13,6 +13,8 @@ const RIM = 18;
 const GRID = '600,0,60,0';
 /** Rewards stand alone: whatever page or dialog is open below them hardly shows through. */
 export const ALONE = { veilAlpha: 0.98 };
+/** Of won and lost fights. */
+const BACKDROPS = ['ui_bg/battle_win_bg3.png', 'ui_bg/battle_fail_bg1.png'];
 /** Room below the band and the buttons' height. */
 const FOOT = 34 + 73;
 
@@ -29,7 +31,7 @@ export function result(
   const y = Math.round((1136 - SKY - tall + RIM - FOOT) / 2);
   return bareDialog(
     name,
-    { w: 640, h: 1136, root: ALONE },
+    { w: 640, h: 1136, root: ALONE, preloads: BACKDROPS },
     img('m_img_Bg', 'ui_bg/battle_win_bg3.png', { x: 0, y, w: 640, h: tall, props: { sizeGrid: GRID } }),
     ...pieces(y + HEAD, y + tall - RIM + 34),
   );

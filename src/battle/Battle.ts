@@ -1,5 +1,7 @@
 import { clock } from '../platform/clock/Clock';
 import type { Callback } from '../platform/clock/Timers';
+import { AHEAD } from '../platform/files/Files';
+import { loadLayout } from '../platform/layout/layoutFiles';
 import type { Point } from '../platform/node/geometry';
 import { scenes } from '../platform/screen/scenes';
 import type { Screen } from '../platform/screen/Screen';
@@ -355,6 +357,8 @@ export class Battle extends Emitter {
     map.isPeopled = () => (this.canBeWatched && isDrawn()) || clock.now > begun + LONG_PATIENCE;
     keepLooks(cast, extras);
     fetchLooks(extras);
+    // Fetched only when the fight ends, they would come after the words that stand on them.
+    if (this.resultUrl) loadLayout(this.resultUrl, undefined, { priority: AHEAD });
   }
 
   /** Whether those are there whom the scene is about. A service may have to let them in. */

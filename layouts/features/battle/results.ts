@@ -1,5 +1,6 @@
 import { btn, coin, img, txt } from '../../kit/controls';
 import { box, carrying, col, hbox, list, type ListOptions, row, tool, vbox } from '../../kit/groups';
+import type { LayoutSource } from '../../kit/layout';
 import type { Piece } from '../../kit/Piece';
 import { portrait } from '../../kit/portrait';
 import { result } from '../../kit/result';
@@ -294,4 +295,17 @@ const goldResult = result('CopyGoldWin', 412, (top, foot) => [
   box('m_box_PGet', { y: top + 298, props: SPOILS, sample: icons(2, 1, 122) }),
 ]);
 
-export const results = [copyResult, goldResult, bossResult, guildBossResult, worldBossResult, pvpResult];
+/** The ways show their signs at once. */
+const withWays = (source: LayoutSource): LayoutSource => ({
+  ...source,
+  preloads: [...source.preloads, ...WAYS.map(([, sign]) => sign)],
+});
+
+export const results = [
+  withWays(copyResult),
+  goldResult,
+  bossResult,
+  guildBossResult,
+  worldBossResult,
+  withWays(pvpResult),
+];

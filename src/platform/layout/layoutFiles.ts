@@ -1,4 +1,4 @@
-import { files } from '../files/Files';
+import { files, type LoadOptions } from '../files/Files';
 import type { Layout } from './LayoutNode';
 
 const PICTURE = /\.(png|jpe?g|webp)$/;
@@ -14,10 +14,15 @@ export function layoutAt(address: string): Layout | undefined {
 }
 
 /** Brings a layout and the pictures that it wants first. `done` hears nothing when there is no layout. */
-export function loadLayout(address: string, done: (layout: Layout | undefined) => void): void {
-  files.load<Layout>(layoutPath(address), (layout) => {
+export function loadLayout(
+  address: string,
+  done: (layout: Layout | undefined) => void = () => {},
+  options?: LoadOptions,
+): void {
+  const loadPictures = (layout: Layout | undefined): void => {
     const pictures = layout?.loadList?.filter((path) => PICTURE.test(path)) ?? [];
     if (pictures.length === 0) done(layout);
-    else files.loadAll(pictures, () => done(layout));
-  });
+    else files.loadAll(pictures, () => done(layout), undefined, options);
+  };
+  files.load<Layout>(layoutPath(address), loadPictures, options);
 }
