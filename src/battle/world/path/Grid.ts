@@ -1,3 +1,4 @@
+import type { Point } from '../../../platform/node/geometry';
 import { getLineFunc, LineKind } from './getLineFunc';
 import { NodePoint } from './NodePoint';
 
@@ -40,7 +41,7 @@ export class Grid {
   }
 
   /** Whether somebody can stand at a place of the map. */
-  isOpenAt(x: number, y: number): boolean {
+  isOpenAt({ x, y }: Readonly<Point>): boolean {
     return this.getWalkable(Math.round(x / this.cellSize), Math.round(y / this.cellSize));
   }
 

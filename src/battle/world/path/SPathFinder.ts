@@ -28,8 +28,8 @@ export class SPathFinder {
   }
 
   /** Whether somebody can stand there. */
-  static isOpen({ x, y }: Place, mapId: number, width: number, height: number): boolean {
-    return SPathFinder.gridOf(mapId, width, height)?.isOpenAt(x, y) ?? true;
+  static isOpen(place: Place, mapId: number, width: number, height: number): boolean {
+    return SPathFinder.gridOf(mapId, width, height)?.isOpenAt(place) ?? true;
   }
 
   /** The grid of a map, if things stand in the way there. */

@@ -12,6 +12,7 @@ import { useTables } from '../../../rules/testing/useTables';
 import { battlefield } from '../battlefield';
 import { CFight } from '../fight/CFight';
 import { part } from '../part';
+import { SPathFinder } from '../path/SPathFinder';
 import { PlainMap } from '../testing/PlainMap';
 import { putAtlas } from '../testing/putAtlas';
 import { World } from '../World';
@@ -21,6 +22,8 @@ import { keepFree, letCover } from './room/signs';
 import { drawnFeet, drawnTop, drawnX, drawnY, RoleSprite } from './RoleSprite';
 
 const { main, friend, enemy } = EGroup;
+/** A map on which things stand in the way. */
+const WOODS = 100;
 const world = World.create();
 let map: PlainMap;
 
@@ -195,6 +198,27 @@ test.each([0, 85])('foes come out from under the activities, also below a notch 
   clock.advance(2000);
   expect(drawnY(foe.transform!) + map.viewPortY).toBeGreaterThan(260 + notch);
   Object.assign(platform, { srHeight, fitHeight });
+});
+
+test('whoever gives way keeps off closed ground', () => {
+  battlefield.map = map = new PlainMap(WOODS);
+  add(main, 740, 605);
+  // Right below him the trees begin.
+  const { transform: fellow } = add(friend, 740, 670);
+  clock.advance(2000);
+  const place = { x: drawnX(fellow!), y: drawnY(fellow!) };
+  expect([SPathFinder.isOpen(place, WOODS, map.width, map.height), place.x === 740]).toEqual([true, false]);
+});
+
+test('strangers who come from behind a boss stand beside and below him', () => {
+  battlefield.type = BattleType.boss;
+  add(main, 1000, 1000);
+  const boss = add(enemy, 1000, 960, EType.boss);
+  map.moveViewPort(1000 - map.viewPortWidth / 2, 1000 - map.viewPortHeight / 2);
+  const strangers = [-90, -50, -10, 30, 70].map((x) => add(EGroup.other, 1000 + x, 860));
+  clock.advance(4000);
+  const heights = strangers.map(({ transform }) => drawnY(transform!));
+  expect(Math.min(...heights)).toBeGreaterThan(drawnY(boss.transform!));
 });
 
 test('nobody stands on a sign as long as it is there', () => {

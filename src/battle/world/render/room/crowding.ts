@@ -83,7 +83,7 @@ export function measureCrowding(place: number): void {
   measurePanels(figure);
   crowding.sum = view.covered;
   if (signs.length > 0) crowding.sum += overSigns(figure);
-  if (ground?.isOpenAt(figure.x, figure.y) === false) crowding.sum += CLOSED;
+  if (ground?.isOpenAt(figure) === false) crowding.sum += CLOSED;
   if (figure.rank === Rank.other && battlefield.hasPanels) {
     measureAmong(figure);
     crowding.sum += among.share * AMONG_OWN;
