@@ -31,10 +31,12 @@ import { keepClearOf } from './world/render/room/panels';
 import { RoleSprite } from './world/render/RoleSprite';
 import { World } from './world/World';
 
-/** So long a new map waits for figures once its ground is there, in milliseconds. */
+/** So long a new map usually waits for figures once its ground is there, in milliseconds. */
 const PATIENCE = 3000;
 /** And so long for those whom its scene is about. */
 const LONG_PATIENCE = 10_000;
+/** Of all others nobody knew before the scene began, and it does not stand still. */
+const SHORT_PATIENCE = 1000;
 
 /** Seconds until a fallen team stands again. */
 const REVIVE = 5;
@@ -98,6 +100,8 @@ export class Battle extends Emitter {
   protected needSort = false;
   /** By so many pixels all is shown higher while the view is on an enemy. */
   protected readonly foeLift: number = 0;
+  /** So long its scene waits for figures once the ground is there, in milliseconds. */
+  protected readonly patience: number = PATIENCE;
   protected resultUrl: string | undefined;
   protected reviveUrl = '';
   protected battleUrl = '';
@@ -336,7 +340,7 @@ export class Battle extends Emitter {
     const { map, since, isComplete } = gathering;
     if (!map.hasGround && !map.isUncovered) return;
     gathering.groundAt = Math.min(gathering.groundAt, clock.now);
-    if (!isComplete && clock.now <= gathering.groundAt + PATIENCE) return;
+    if (!isComplete && clock.now <= gathering.groundAt + this.patience) return;
     clock.timers.clear(this, this.tryToBegin);
     // Nobody fights before the scene begins.
     this.startTime += clock.now - since;
@@ -352,8 +356,8 @@ export class Battle extends Emitter {
     this.onMapLoaded();
     if (this.destroyed) return;
     const begun = clock.now;
-    const waitsSince = this.gathering?.groundAt ?? begun;
-    const isDrawn = (): boolean => !RoleSprite.isOneMissing || clock.now > waitsSince + PATIENCE;
+    const waitsUntil = Math.min((this.gathering?.groundAt ?? begun) + PATIENCE, begun + SHORT_PATIENCE);
+    const isDrawn = (): boolean => !RoleSprite.isOneMissing || clock.now > waitsUntil;
     map.isPeopled = () => (this.canBeWatched && isDrawn()) || clock.now > begun + LONG_PATIENCE;
     keepLooks(cast, extras);
     fetchLooks(extras);

@@ -139,6 +139,18 @@ test.each([
   30_000,
 );
 
+/** The face of the boss comes when the returned function is called. */
+function holdBackFace(): () => void {
+  const { source } = files;
+  const face = BossFightBar.faceOf(getItemById(cfg_t_monster, BOSS.npcId)!);
+  files.drop(face);
+  let showFace = (): void => {};
+  const shown = new Promise<undefined>((show) => (showFace = () => show(undefined)));
+  const picture: FileSource['picture'] = (path) => (path.includes(face) ? shown : source.picture(path));
+  files.source = { text: source.text, bytes: source.bytes, picture };
+  return () => showFace();
+}
+
 test.each([
   ['until his face is there', 5000, 5000, 5500],
   ['for ten seconds at most', Infinity, 9900, 10_500],
@@ -148,12 +160,7 @@ test.each([
     await inField();
     await game.pass(2000);
     const { source } = files;
-    const face = BossFightBar.faceOf(getItemById(cfg_t_monster, BOSS.npcId)!);
-    files.drop(face);
-    let showFace = (): void => {};
-    const shown = new Promise<undefined>((show) => (showFace = () => show(undefined)));
-    const picture: FileSource['picture'] = (path) => (path.includes(face) ? shown : source.picture(path));
-    files.source = { text: source.text, bytes: source.bytes, picture };
+    const showFace = holdBackFace();
     const enter = vi.spyOn(BattleMgr.battleEntity, 'syncEnter').mockImplementation(() => {});
     BattleMgr.startBattle(BattleType.boss, BossBattleType.zhongLi, { mapId: 8 });
     await game.passUntil(() => enter.mock.calls.length > 0, MINUTE);
@@ -178,6 +185,22 @@ test.each([
   },
   30_000,
 );
+
+test('nobody enters the room of a boss before he can be seen', async () => {
+  await inField();
+  await game.pass(2000);
+  const { source } = files;
+  const showFace = holdBackFace();
+  const enter = vi.spyOn(BattleMgr.battleEntity, 'syncEnter').mockImplementation(() => {});
+  BattleMgr.startBattle(BattleType.boss, BossBattleType.zhongLi, { id: BOSS.npcId, mapId: 8 });
+  await game.pass(9000);
+  expect(enter).not.toHaveBeenCalled();
+  showFace();
+  expect(await game.passUntil(() => enter.mock.calls.length > 0, 500)).toBe(true);
+  files.source = source;
+  enter.mockRestore();
+  BattleMgr.backToNormalBattle();
+}, 30_000);
 
 test('the menus of the field go before the next map is there, and come back', async () => {
   await inField();

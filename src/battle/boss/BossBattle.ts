@@ -29,7 +29,7 @@ import type {
   PlayerRecord,
 } from '../../defs/protocol/battleMessages';
 import * as Lang from '../../defs/lang';
-import { getItemById } from '../../defs/tables/access';
+import { getItemById, type Row } from '../../defs/tables/access';
 import {
   cfg_t_monster,
   cfg_t_skill,
@@ -46,7 +46,7 @@ import { Battle, type BattleParams } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
 import { createEnterEffect } from '../field/arrival';
 import { addWordAnime } from '../field/speech';
-import { fetchLooks, loadLooks, lookOfMonster } from '../looks';
+import { fetchLooks, loadLooks, type Look, lookOfMonster } from '../looks';
 import { MapView } from '../MapView';
 import { FightRevive } from '../screens/FightRevive';
 import type { CMonsterAI } from '../world/ai/CMonsterAI';
@@ -97,6 +97,8 @@ export interface Hit {
 const USUAL_MAP = 13;
 const OTHERS = [EGroup.enemy, EGroup.other];
 const DEATH_DELAY = 800;
+/** Nobody can strike the player as long as he waits outside. */
+const PATIENCE = 15_000;
 /** Milliseconds between looks whether the cover of a new map has lifted. */
 const LOOK_EVERY = 50;
 export const CHEST_LOOK = 558;
@@ -129,6 +131,7 @@ export class BossBattle extends Battle implements BattleListener {
   isMaster = false;
 
   protected override needSort = true;
+  protected override readonly patience = PATIENCE;
   /** Seconds in the dialog of the fallen. */
   protected readonly reviveTime: number = 12;
   protected readonly hurtLoopTime: number = 1500;
@@ -188,8 +191,20 @@ export class BossBattle extends Battle implements BattleListener {
     this.enterMap();
   }
 
+  /** The monster whom the player is about to meet, if he has chosen one. */
+  protected get bossToCome(): Row<'t_monster'> | undefined {
+    return getItemById(cfg_t_monster, this.enterData.bossId || this.enterData.id || 0);
+  }
+
+  /** The boss is awaited before the player enters: once he has, others can strike him behind the cover. */
+  protected override get cast(): readonly Look[] {
+    const { bossToCome } = this;
+    return [...(bossToCome ? [lookOfMonster(bossToCome)] : []), ...super.cast];
+  }
+
   protected override get pictures(): readonly string[] {
-    return BossFightBar.PICTURES;
+    const { bossToCome } = this;
+    return [...(bossToCome ? [BossFightBar.faceOf(bossToCome)] : []), ...BossFightBar.PICTURES];
   }
 
   protected override onMapLoaded(): void {

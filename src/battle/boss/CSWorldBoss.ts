@@ -3,7 +3,9 @@ import { BattleEvent, BattleType, BossBattleType } from '../../defs/enums/battle
 import { EType } from '../../defs/enums/world';
 import * as Lang from '../../defs/lang';
 import type { BattleNews, PlayerRecord } from '../../defs/protocol/battleMessages';
+import type { Row } from '../../defs/tables/access';
 import { getLang } from '../../defs/util/lang';
+import { worldBossMonster } from '../../model/boss/world/fight';
 import type { BattleParams } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
 import { MapView } from '../MapView';
@@ -30,6 +32,10 @@ export class CSWorldBoss extends CrowdBattle {
     if (BattleMgr.isCSBattleConnected) return super.start(params);
     Game.instance.error(getLang(Lang.crossServerDown));
     this.returnToField();
+  }
+
+  protected override get bossToCome(): Row<'t_monster'> {
+    return worldBossMonster();
   }
 
   /** The map may be the city's still, with all that stood on it. */

@@ -4,6 +4,8 @@ import { BattleEvent, BattleState, BattleType, BossBattleType } from '../../defs
 import * as Lang from '../../defs/lang';
 import type { BattleNews, EnterData, MonsterRecord, TeamMember } from '../../defs/protocol/battleMessages';
 import { screens } from '../../defs/screens/screens';
+import { getItemById, type Row } from '../../defs/tables/access';
+import { cfg_t_monster } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import { BattleMgr } from '../BattleMgr';
 import { CNameRender } from '../world/bars/CNameRender';
@@ -81,6 +83,10 @@ export class CooperateBattle extends BossBattle {
     if (this.state !== BattleState.fighting || this.isHudAskedFor) return;
     this.isHudAskedFor = true;
     super.loadBattleUI();
+  }
+
+  protected override get bossToCome(): Row<'t_monster'> | undefined {
+    return getItemById(cfg_t_monster, this.notice!.id);
   }
 
   protected override onMapLoaded(): void {
