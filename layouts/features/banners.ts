@@ -7,11 +7,14 @@ import { view } from '../kit/templates';
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const LIGHT = { blendMode: 'lighter' };
 
+/** Within its view, which stands in the upper part of the screen: clear of the boss and of the heroes before him. */
+const TITLE = { y: 466, h: 82 } as const;
+
 const battleLoad = view(
   'BattleLoad',
   {
     w: 640,
-    h: 130,
+    h: TITLE.y + TITLE.h,
     animations: [
       movement({
         2: {
@@ -28,11 +31,11 @@ const battleLoad = view(
   },
   box(
     '',
-    { w: 640, h: 130, props: { ...MIDDLE, alpha: 0 } },
-    img('', 'ui_comm1/battle_load.png', { w: 640, h: 130 }),
+    { y: TITLE.y, w: 640, h: TITLE.h, props: { ...MIDDLE, alpha: 0 } },
+    img('', 'ui_comm1/battle_load.png', { w: 640, h: TITLE.h }),
     txt('m_txt_Title', '', {
       w: 640,
-      h: 130,
+      h: TITLE.h,
       size: 48,
       colour: '#fffdb2',
       text: 'center',
@@ -58,7 +61,7 @@ const levelUp = view(
   ),
 );
 
-/** In one line between the fighters and the chat: the name of the boss shows above them at the same time. */
+/** In one line between the fighters and the chat: the name of the boss shows right above it at the same time. */
 const WARNING = { y: 852, h: 75, sign: 68 } as const;
 const SIGN = { y: WARNING.y + 4, w: WARNING.sign, h: WARNING.sign, props: MIDDLE } as const;
 

@@ -598,7 +598,7 @@ export const bossRefreshIn = 1149 as TextId<1>;
 export const lastOwner = 1150 as TextId<1>;
 /** 暂无 */
 export const none = 1151 as TextId<0>;
-/** 条件已满足 */
+/** 可击杀 */
 export const bossOpen = 1152 as TextId<0>;
 /** 小队评级不足 */
 export const ratingTooLow = 1153 as TextId<0>;
@@ -614,7 +614,7 @@ export const rewardIsYours = 1158 as TextId<0>;
 export const robbingDone = 1159 as TextId<0>;
 /** BOSS将在%s后复活 */
 export const bossRevivesIn = 1160 as TextId<1>;
-/** 下次开启：%s:%s */
+/** 下一场：%s:%s */
 export const devilNextStart = 1162 as TextId<2>;
 /** 缺少需要的词缀 */
 export const affixMissing = 1163 as TextId<0>;

@@ -86,7 +86,7 @@ export class CooperateBattle extends BossBattle {
   }
 
   protected override get bossToCome(): Row<'t_monster'> | undefined {
-    return getItemById(cfg_t_monster, this.notice!.id);
+    return getItemById(cfg_t_monster, this.notice!.id) ?? undefined;
   }
 
   protected override onMapLoaded(): void {

@@ -1,4 +1,4 @@
-import { newDate, type Time } from '../../core/base/serverClock';
+import { getServerTime, newDate, type Time } from '../../core/base/serverClock';
 import * as Lang from '../../defs/lang';
 import { prop_MailEntity as key } from '../../defs/models/mailEntity';
 import { getItemById } from '../../defs/tables/access';
@@ -68,7 +68,7 @@ export class MailData {
     this.m_addTime = record[key.addTime];
     this.m_delTime = record[key.delTime];
     this.m_expireTime = record[key.expireTime];
-    this.m_sendTime = toFormat(newDate(this.m_addTime), SENT_AT);
+    this.m_sendTime = toFormat(getServerTime(newDate(this.m_addTime)), SENT_AT);
   }
 
   get hasRewards(): boolean {

@@ -70,12 +70,13 @@ test.each([
   expect(timeFormat(new Date(year, month, ...rest))).toBe(text);
 });
 
-test('the span of an activity is told on the wall clock of the server', () => {
+test('the span of an activity and the time of an event are told on the wall clock of the server', () => {
   clock.now = new Date(2021, 4, 6).getTime();
   const start = new Date(2021, 4, 6, 9);
   const end = new Date(2021, 4, 7, 10, 5);
   setStandard(clock.now, new Date(clock.now).getTimezoneOffset() - 60);
   expect(getDateSection(start, end)).toBe('5/6 10:00 - 5/7 11:5');
   expect(getDateSection(start.getTime(), end.getTime())).toBe('5/6 9:00 - 5/7 10:5');
+  expect(timeFormat(new Date(2021, 3, 1, 9, 20))).toBe('4M1D 10:20');
   setStandard();
 });

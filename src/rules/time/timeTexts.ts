@@ -48,10 +48,10 @@ export function getBetweenTimeString(one?: Time, other?: Time): string {
   return Math.floor(months / 12) + getLang(Lang.yearsAgo);
 }
 
-/** The time stamp of a past event: the more exact, the younger it is. */
+/** The time stamp of a past event on the server's wall clock: the more exact, the younger it is. */
 export function timeFormat(time?: Time): string {
-  const date = newDate(time);
-  const now = newDate();
+  const date = getServerTime(newDate(time));
+  const now = getServerTime();
   const hour = `${date.getHours()}:${date.getMinutes()}`;
   const day = date.getMonth() + 1 + getLang(Lang.month) + date.getDate() + getLang(Lang.dayOfMonth);
   if (now.getFullYear() > date.getFullYear()) {

@@ -137,14 +137,14 @@ export class WordBubble extends WordBubbleUI {
 
   /** The banner with the boss's name lies over the map. */
   private isBehindBanner(): boolean {
-    const { shown } = BattleLoad;
-    if (!shown || !this.parent) return false;
+    const title = BattleLoad.shown?.m_txt_Title;
+    if (!title || !this.parent) return false;
     spot.x = this.x;
     spot.y = this.y;
     const bottom = this.parent.toStage(spot).y;
     spot.x = spot.y = 0;
-    const top = shown.toStage(spot).y;
-    return bottom > top && bottom - this.m_grp_Info.height < top + shown.height;
+    const top = title.toStage(spot).y;
+    return bottom > top && bottom - this.m_grp_Info.height < top + title.height;
   }
 
   private stayOnScreen(): void {

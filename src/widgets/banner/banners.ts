@@ -4,13 +4,9 @@ import { BattleLoad } from './BattleLoad';
 import { BossWarning } from './BossWarning';
 import { LevelUp } from './LevelUp';
 
-/** Shows a banner above all screens. It lets taps through and removes itself. */
-function show<T>(
-  banner: StageNode & { dataChanged(data: T): void },
-  data: T,
-  layer: number = Layer.gains,
-): void {
-  banner.zOrder = layer;
+/** Shows a banner above all screens, but below what asks the player something. It lets taps through and removes itself. */
+function show<T>(banner: StageNode & { dataChanged(data: T): void }, data: T): void {
+  banner.zOrder = Layer.news;
   banner.mouseThrough = true;
   stage.add(banner);
   banner.dataChanged(data);
@@ -22,4 +18,4 @@ export const playBattleEnterAnime = (title: string): void => show(new BattleLoad
 /** Warns of a boss; with the flag the fight waits for it. */
 export const showBossComing = (controlAI: boolean): void => show(new BossWarning(), controlAI);
 
-export const showLevelUp = (levels: number): void => show(new LevelUp(), levels, Layer.news);
+export const showLevelUp = (levels: number): void => show(new LevelUp(), levels);

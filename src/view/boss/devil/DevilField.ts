@@ -25,11 +25,10 @@ import { askList, followList, unfollowList } from '../lists/listWishes';
 import { showCells } from '../../../widgets/controls/rewardCells';
 import { namedCell } from '../bossCells';
 import type { DevilRow } from './DevilBossItem';
+import { DEVIL_TABS } from './devilTabs';
 import { obstacleTo } from './entryChecks';
 
-/** The maps whose devil bosses each tab shows. The guild boss has the tab after these. */
-const MAPS: readonly (readonly (number | undefined)[])[] = [[3, 4], [5], [8], [14]];
-const GUILD_TAB = MAPS.length;
+const GUILD_TAB = DEVIL_TABS.length;
 /** The guild boss who must not be told from his phantoms. */
 const DISGUISED = 995101;
 const COLOUR = { rested: color[1], tired: color[201] };
@@ -77,7 +76,7 @@ export class DevilField extends DevilFieldUI {
 
   set cp_devilBossList(list: BossList) {
     if (this.wantedKind !== kind.devilBoss) return;
-    const maps = MAPS[this.m_tab_BossTab.selectedIndex];
+    const maps = DEVIL_TABS[this.m_tab_BossTab.selectedIndex];
     this.m_txt_PlNum.text = fatigueOf(list);
     this.m_txt_PlNum.color = isTired(list) ? COLOUR.tired : COLOUR.rested;
     this.m_txt_PlMax.text = `/${list.ownerMax}`;
@@ -148,8 +147,9 @@ export class DevilField extends DevilFieldUI {
     else showNextStart();
   }
 
-  private showCondition({ checkCond: { isOpen, tips, extData: item } }: ListedBoss): void {
+  private showCondition({ hp, checkCond: { isOpen, tips, extData: item } }: ListedBoss): void {
     this.m_btn_Fight.visible = isOpen;
+    this.m_btn_Fight.gray = hp <= 0;
     this.m_grp_Tips.visible = !isOpen;
     this.m_grp_Tips.bottom = item ? CONDITION_BOTTOM.withItem : CONDITION_BOTTOM.alone;
     this.m_txt_Tips.text = tips;

@@ -19,6 +19,7 @@ import type { Picture } from '../../../platform/controls/Picture';
 import type { StageNode } from '../../../platform/node/StageNode';
 import { getBossFightResultItems } from '../../../rules/item/lootLists';
 import { BossFightResultUI } from '../../../ui/zel';
+import { DEVIL_TABS } from '../devil/devilTabs';
 import { playerOnMap, teamFight } from '../runningFight';
 import { autoPress } from './autoPress';
 import { BossPickScore } from './BossPickScore';
@@ -141,8 +142,9 @@ export class BossFightResult extends BossFightResultUI {
     if (type === kind.tianMing || type === kind.csTianMingBoss) {
       (this.fightUI as TMBossBattle).checkForAutoTmFight();
     } else if (type === kind.devilBoss) {
+      const tab = DEVIL_TABS.findIndex((maps) => maps.includes(BattleMgr.battle?.mapId));
       BattleMgr.backToNormalBattle();
-      goTo(to.DevilField);
+      goTo(to.DevilField, Math.max(0, tab));
     } else {
       if (type === kind.cooperate) goTo(to.CopyEntrance, TEAM_COPIES);
       else goTo(to.BossWar, type === kind.zhongLi ? List.field : List.allPeople);
