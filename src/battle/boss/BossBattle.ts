@@ -193,7 +193,7 @@ export class BossBattle extends Battle implements BattleListener {
 
   /** The monster whom the player is about to meet, if he has chosen one. */
   protected get bossToCome(): Row<'t_monster'> | undefined {
-    return getItemById(cfg_t_monster, this.enterData.bossId || this.enterData.id || 0);
+    return getItemById(cfg_t_monster, this.enterData.bossId || this.enterData.id || 0) ?? undefined;
   }
 
   /** The boss is awaited before the player enters: once he has, others can strike him behind the cover. */
