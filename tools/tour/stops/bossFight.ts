@@ -111,6 +111,7 @@ export default {
     .untilGone('FightRevive', 20)
     .with(almostSlain)
     .until('BossFightResult', 60)
+    .see(['m_txt_Winner', RIVAL], '你的参与奖励')
     .wait(1)
     .photo('result'),
 
