@@ -474,7 +474,7 @@ const expRow = view(
         ),
       ),
       // The whole row is tapped.
-      btn('m_btn_Open', '挑战', { role: 'miniGo', props: { mouseEnabled: false } }),
+      btn('m_btn_Open', '挑战', { name: '', role: 'miniGo', props: { mouseEnabled: false } }),
     ),
   ),
   btn('m_btn_UpRune', '符文升阶', { role: 'miniGo', x: 410, y: 42, hidden: true }),
