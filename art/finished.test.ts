@@ -12,7 +12,7 @@ test('finished pictures come from the present programs; else tools/finishArt.ts 
   expect(old).toEqual([]);
 });
 
-test('everything ships that a newcomer needs in his first two hours', () => {
+test('everything ships that a newcomer needs at first', () => {
   const files = filesOfFirstHours();
   expect(files.length).toBeGreaterThan(2000);
   expect(files.filter((file) => !isFinished(file))).toEqual([]);

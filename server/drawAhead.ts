@@ -4,7 +4,7 @@ import { looseFiles, seriesOf } from '../art/kinds';
 
 /**
  * What a newcomer's client comes to ask for, in that order; `npm run road -- --list` writes it. An empty line ends
- * his first two hours.
+ * his first hours, whose pictures ship.
  */
 export const ROAD = new URL('road.txt', import.meta.url);
 

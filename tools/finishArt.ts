@@ -5,7 +5,7 @@ import { SOUNDS } from '../art/sound';
 import { filesOfFirstHours } from '../server/drawAhead';
 
 /**
- * `npx tsx tools/finishArt.ts` draws what a newcomer meets in his first two hours into "finished", which ships with
+ * `npx tsx tools/finishArt.ts` draws what a newcomer meets in his first 80 minutes into "finished", which ships with
  * the project: nobody waits for these pictures. Everything else is drawn when it is asked for. Pictures whose
  * programs are the same as before are taken from there or from the cache. `npm run road -- --list` finds out anew
  * what he meets.

@@ -32,8 +32,8 @@ const SITTINGS = [
   [20.25, 70],
 ] as const;
 const FIRST_HOUR = 60;
-/** What he needs by then ships with the project. */
-const SHIPPED_MINUTES = 120;
+/** What he needs by then ships with the project; more has no room there. */
+const SHIPPED_MINUTES = 80;
 
 /** Seconds of a stage boss's fight that nobody minds. */
 const QUICK = 8;
