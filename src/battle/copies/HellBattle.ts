@@ -119,6 +119,8 @@ export class HellBattle extends PveBattle {
     for (let curWave = 0; curWave < this.waves; curWave++) {
       this.wave = { curWave, totalWave: this.waves, duration };
       BattleMgr.emit(BattleEvent.evt_battle_wave, this.wave);
+      // Heroes stand out from a crowd, but not on the head of its leader, who comes alone.
+      World.instance.enableSortRoleEntities(curWave + 1 === this.waves);
       for (const place of waveOf(copy, curWave, this.centre)) {
         const monster = World.instance.createMonster(getItemById(cfg_t_monster, place.id)!, place);
         World.instance.createNameView(monster, CNameRender.other);
