@@ -1,4 +1,3 @@
-import { SPathFinder } from '../../src/battle/world/path/SPathFinder';
 import type { MapEntry } from '../cast';
 import { type Terrain, cellOf } from './terrain';
 
@@ -18,6 +17,17 @@ const DOWN = 4;
 const EAST = [1, 2, 3];
 const WEST = [5, 6, 7];
 
+const SIDES: readonly Point[] = [
+  [0, -1],
+  [1, 0],
+  [0, 1],
+  [-1, 0],
+  [1, -1],
+  [1, 1],
+  [-1, 1],
+  [-1, -1],
+];
+
 function aspectTo([x, y]: Point, [toX, toY]: Point): number {
   const steep = Math.abs(toX - x) < Math.abs(toY - y) * 0.4;
   if (steep) return toY > y ? DOWN : UP;
@@ -25,29 +35,38 @@ function aspectTo([x, y]: Point, [toX, toY]: Point): number {
   return (toX > x ? EAST : WEST)[slope < -0.5 ? 0 : slope > 0.5 ? 2 : 1];
 }
 
+/** The shortest way from step to step over open ground. */
+function wayOver(isOpen: (x: number, y: number) => boolean, from: Point, to: Point, step: number): Point[] {
+  const before = new Map<string, Point | undefined>([[String(from), undefined]]);
+  const reached = [from];
+  for (const at of reached) {
+    if (before.has(String(to))) break;
+    for (const [right, down] of SIDES) {
+      const next: Point = [at[0] + right * step, at[1] + down * step];
+      if (before.has(String(next)) || !isOpen(...next)) continue;
+      before.set(String(next), at);
+      reached.push(next);
+    }
+  }
+  const way: Point[] = [];
+  for (let at: Point | undefined = to; at; at = before.get(String(at))) way.unshift(at);
+  return way;
+}
+
 /** Where the walk around a map turns. */
 const TURNS = 6;
 /** From where one wave fell, the next one is in view. */
-const STRIDE = { x: 210, y: 290 };
-
-/** A round trip through these corners, in strides. */
-const stridesOf = (corners: readonly Point[]): Point[] =>
-  corners.flatMap(([x, y], i) => {
-    const [toX, toY] = corners[(i + 1) % corners.length];
-    const strides = Math.ceil(Math.hypot((toX - x) / STRIDE.x, (toY - y) / STRIDE.y));
-    return Array.from({ length: strides }, (_, n): Point => {
-      const part = n / strides;
-      return [x + (toX - x) * part, y + (toY - y) * part];
-    });
-  });
+const STRIDE = { x: 160, y: 220 };
 
 /** Places with room for a wave, in the order of a walk around the map. */
 function roundOf({ id, width, height }: MapEntry, { open }: Terrain): Point[] {
   const cell = cellOf(id);
+  const step = cell / 2;
+  const roomAt = (x: number, y: number) => -open(x, y + 50);
   const wide: [x: number, y: number, room: number][] = [];
-  for (let y = cell * 3; y < height - cell * 3; y += cell / 2)
-    for (let x = cell * 2; x < width - cell; x += cell / 2) {
-      const room = -open(x, y + 50);
+  for (let y = cell * 3; y < height - cell * 3; y += step)
+    for (let x = cell * 2; x < width - cell; x += step) {
+      const room = roomAt(x, y);
       if (room > 90) wide.push([x, y, Math.min(room, 220)]);
     }
   type Wide = (typeof wide)[number];
@@ -60,12 +79,16 @@ function roundOf({ id, width, height }: MapEntry, { open }: Terrain): Point[] {
   const angle = ([x, y]: Wide) => Math.atan2(y - height / 2, x - width / 2);
   turns.sort((a, b) => angle(a) - angle(b));
 
-  const corners = turns.flatMap(([x, y], i): Point[] => {
+  const walk = turns.flatMap(([x, y], i) => {
     const [toX, toY] = turns[(i + 1) % TURNS];
-    const way = SPathFinder.find({ x, y }, { x: toX, y: toY }, id, width, height);
-    return [[x, y], ...way.slice(0, -1).map((node): Point => [node.x * cell, node.y * cell])];
+    return wayOver((...at) => roomAt(...at) > step, [x, y], [toX, toY], step);
   });
-  return stridesOf(corners).map(([x, y]) => {
+  const places = [walk[0]];
+  for (const [x, y] of walk) {
+    const [lastX, lastY] = places.at(-1)!;
+    if (Math.hypot((x - lastX) / STRIDE.x, (y - lastY) / STRIDE.y) >= 1) places.push([x, y]);
+  }
+  return places.map(([x, y]) => {
     const [a, b] = best((one) => -Math.hypot(one[0] - x, one[1] - y));
     return [a, b];
   });
