@@ -14,24 +14,30 @@ const GRID = '600,0,60,0';
 /** Rewards stand alone: whatever page or dialog is open below them hardly shows through. */
 export const ALONE = { veilAlpha: 0.98 };
 /** Of won and lost fights. */
-const BACKDROPS = ['ui_bg/battle_win_bg3.png', 'ui_bg/battle_fail_bg1.png'];
+const BACKDROPS = ['battle_win_bg3', 'battle_fail_bg1'];
+const OTHER_BACKDROPS: Readonly<Record<string, readonly string[] | undefined>> = {
+  BossCSGuildResult: ['battle_win_bg2', 'battle_fail_bg2'],
+  CopyGoldWin: ['battle_win_bg3', 'battle_end_bg'],
+  GuildCopyWinOrFail: ['battle_win_bg3', 'battle_fail_bg3'],
+};
 /** Room below the band and the buttons' height. */
 const FOOT = 34 + 73;
 
 /**
- * The end of a fight: moon, ribbon, a band for what was won, buttons. The screen chooses the picture by the
- * outcome. `pieces` gets where the band's room begins and where the buttons stand.
+ * The end of a fight: moon, ribbon, a band for what was won, buttons. The screen chooses one of the
+ * backdrops by the outcome. `pieces` gets where the band's room begins and where the buttons stand.
  */
 export function result(
   name: string,
   room: number,
   pieces: (top: number, foot: number) => readonly Piece[],
 ): LayoutSource {
+  const preloads = (OTHER_BACKDROPS[name] ?? BACKDROPS).map((picture) => `ui_bg/${picture}.png`);
   const tall = HEAD + room + 12 + RIM;
   const y = Math.round((1136 - SKY - tall + RIM - FOOT) / 2);
   return bareDialog(
     name,
-    { w: 640, h: 1136, root: ALONE, preloads: BACKDROPS },
+    { w: 640, h: 1136, root: ALONE, preloads },
     img('m_img_Bg', 'ui_bg/battle_win_bg3.png', { x: 0, y, w: 640, h: tall, props: { sizeGrid: GRID } }),
     ...pieces(y + HEAD, y + tall - RIM + 34),
   );

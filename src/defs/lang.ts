@@ -536,7 +536,7 @@ export const needsMagicSchool = 1117 as TextId<1>;
 export const opensOnServerDay = 1118 as TextId<1>;
 /** 本次共扫荡%s次 */
 export const sweepCount = 1119 as TextId<1>;
-/** 下一关（%s） */
+/** 下一关 %s秒 */
 export const nextStageIn = 1120 as TextId<1>;
 /** 小的们，开饭啦！ */
 export const abyssTaunt = 1121 as TextId<0>;

@@ -8,7 +8,7 @@ export const copies: Texts = {
   1103: ['lessTiredIn', '%s后疲劳减少'],
   1105: ['copyTriesLeft', '剩余次数：%s'],
   1119: ['sweepCount', '本次共扫荡%s次'],
-  1120: ['nextStageIn', '下一关（%s）'],
+  1120: ['nextStageIn', '下一关 %s秒'],
   1121: ['abyssTaunt', '小的们，开饭啦！'],
   1122: ['abyssAnswer', '嘿嘿，开饭开饭！'],
   1123: ['passedInTime', '%s秒内通关'],

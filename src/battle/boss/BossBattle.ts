@@ -191,20 +191,21 @@ export class BossBattle extends Battle implements BattleListener {
     this.enterMap();
   }
 
-  /** The monster whom the player is about to meet, if he has chosen one. */
-  protected get bossToCome(): Row<'t_monster'> | undefined {
-    return getItemById(cfg_t_monster, this.enterData.bossId || this.enterData.id || 0) ?? undefined;
+  /** The ids of the monsters whom the player is about to meet, as far as he can know. */
+  protected get expected(): readonly number[] {
+    return [this.enterData.bossId || this.enterData.id || 0];
+  }
+  private get expectedRows(): Row<'t_monster'>[] {
+    return this.expected.flatMap((id) => getItemById(cfg_t_monster, id) ?? []);
   }
 
-  /** The boss is awaited before the player enters: once he has, others can strike him behind the cover. */
+  /** They are awaited before the player enters: once he has, others can strike him behind the cover. */
   protected override get cast(): readonly Look[] {
-    const { bossToCome } = this;
-    return [...(bossToCome ? [lookOfMonster(bossToCome)] : []), ...super.cast];
+    return [...this.expectedRows.map(lookOfMonster), ...super.cast];
   }
 
   protected override get pictures(): readonly string[] {
-    const { bossToCome } = this;
-    return [...(bossToCome ? [BossFightBar.faceOf(bossToCome)] : []), ...BossFightBar.PICTURES];
+    return [...this.expectedRows.map(BossFightBar.faceOf), ...BossFightBar.PICTURES];
   }
 
   protected override onMapLoaded(): void {

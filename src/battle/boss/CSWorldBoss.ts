@@ -3,9 +3,8 @@ import { BattleEvent, BattleType, BossBattleType } from '../../defs/enums/battle
 import { EType } from '../../defs/enums/world';
 import * as Lang from '../../defs/lang';
 import type { BattleNews, PlayerRecord } from '../../defs/protocol/battleMessages';
-import type { Row } from '../../defs/tables/access';
 import { getLang } from '../../defs/util/lang';
-import { worldBossMonster } from '../../model/boss/world/fight';
+import { worldBossId } from '../../model/boss/world/fight';
 import type { BattleParams } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
 import { MapView } from '../MapView';
@@ -34,8 +33,8 @@ export class CSWorldBoss extends CrowdBattle {
     this.returnToField();
   }
 
-  protected override get bossToCome(): Row<'t_monster'> {
-    return worldBossMonster();
+  protected override get expected(): readonly number[] {
+    return [worldBossId()];
   }
 
   /** The map may be the city's still, with all that stood on it. */

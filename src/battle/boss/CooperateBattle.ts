@@ -4,9 +4,10 @@ import { BattleEvent, BattleState, BattleType, BossBattleType } from '../../defs
 import * as Lang from '../../defs/lang';
 import type { BattleNews, EnterData, MonsterRecord, TeamMember } from '../../defs/protocol/battleMessages';
 import { screens } from '../../defs/screens/screens';
-import { getItemById, type Row } from '../../defs/tables/access';
-import { cfg_t_monster } from '../../defs/tables/columns';
+import { c_bossOther_littleMonster } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
+import { getBossCfg } from '../../defs/util/rowReaders';
+import { readNumbers } from '../../rules/text/parameters';
 import { BattleMgr } from '../BattleMgr';
 import { CNameRender } from '../world/bars/CNameRender';
 import { World } from '../world/World';
@@ -85,8 +86,9 @@ export class CooperateBattle extends BossBattle {
     super.loadBattleUI();
   }
 
-  protected override get bossToCome(): Row<'t_monster'> | undefined {
-    return getItemById(cfg_t_monster, this.notice!.id) ?? undefined;
+  protected override get expected(): readonly number[] {
+    const { id } = this.notice!;
+    return [id, ...readNumbers(getBossCfg(id)?.[c_bossOther_littleMonster])];
   }
 
   protected override onMapLoaded(): void {

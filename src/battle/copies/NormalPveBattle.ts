@@ -16,6 +16,7 @@ import type { Row } from '../../defs/tables/access';
 import { getLang } from '../../defs/util/lang';
 import type { CopyOpening } from '../../model/copy/fights';
 import { player } from '../../model/player';
+import { STAGE_BASE } from '../../rules/copies';
 import { GuideTips } from '../../widgets/banner/GuideTips';
 import { BattleMgr } from '../BattleMgr';
 import { type Look, looksOfNextStage } from '../looks';
@@ -91,6 +92,7 @@ export class NormalPveBattle extends PveBattle {
     traceCopy(this.copyId, 'over');
     BattleMgr.emit(BattleEvent.evt_battle_over, answer);
     if (this.result.isWin) {
+      if (Scene.isRootView) Game.instance.msgBox(getLang(Lang.passStage, this.copyId - STAGE_BASE));
       this.returnToField();
       return;
     }

@@ -49,7 +49,10 @@ export class BossFightEnemyItem extends EnemyCell {
     this.m_img_Select.visible = isTarget;
     this.m_txt_Type.visible = Boolean(kind);
     if (kind) this.m_txt_Type.text = getLang(kind);
-    this.frame(isMonster, id === bossInfo()?.id);
+    const isBoss = id === bossInfo()?.id;
+    this.frame(isMonster, isBoss);
+    // The boss's own frame looks much like that of the target.
+    this.m_img_Bg.gray = isBoss && !isTarget;
   }
 
   private frame(isMonster: boolean, isBoss: boolean): void {

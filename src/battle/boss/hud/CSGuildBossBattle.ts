@@ -4,6 +4,8 @@ import * as Lang from '../../../defs/lang';
 import { GatherStatus, type RankRow, type ResultRecord } from '../../../defs/protocol/battleMessages';
 import { screens } from '../../../defs/screens/screens';
 import { id_c_msgCode } from '../../../defs/tables/rowIds';
+import { AHEAD } from '../../../platform/files/Files';
+import { loadLayout } from '../../../platform/layout/layoutFiles';
 import { formatByWan } from '../../../rules/text/numbers';
 import { CSGuildBossBattleUI } from '../../../ui/battle';
 import { BattleMgr } from '../../BattleMgr';
@@ -30,6 +32,7 @@ export class CSGuildBossBattle extends FieldHud(CSGuildBossBattleUI, {
 
   override onAwake(): void {
     super.onAwake();
+    loadLayout(screens.BossCSGuildResult.url, undefined, { priority: AHEAD });
     this.hear(BattleEvent.evt_boss_damage_rank, this.updateRank);
     // The boss has another name and head once he shows his shape.
     this.hear(BattleEvent.evt_boss_monster_change, () => this.updateOwnTarget(ownTarget()?.id));

@@ -17,15 +17,14 @@ const HELP = 58;
 /** What the announcement promises. */
 const SHOWN_ITEMS = [6001, 39, 52, 1400003, 5000];
 
-const worldBossId = (): number => getItemById(cfg_c_game, id_c_game.newBossCfg)![3]!;
-export const worldBossMonster = (): Row<'t_monster'> => getItemById(cfg_t_monster, worldBossId())!;
+export const worldBossId = (): number => getItemById(cfg_c_game, id_c_game.newBossCfg)![3]!;
 export const worldBossRow = (): Row<'c_bossCSWorld'> => getItemById(cfg_c_bossCSWorld, worldBossId())!;
 
 export const fight = {
   values: {
     cp_bossInfo: (_boss: WorldBossEntity) => ({
       bossCfg: worldBossRow(),
-      monsterCfg: worldBossMonster(),
+      monsterCfg: getItemById(cfg_t_monster, worldBossId())!,
       helpCfg: getItemById(cfg_c_help, HELP)!,
     }),
     cp_worldBossBill: (_boss: WorldBossEntity) => ({
