@@ -1,6 +1,7 @@
 import type { Entity } from '../../../core/ecs/Entity';
-import { EType } from '../../../defs/enums/world';
+import { EGroup, EType } from '../../../defs/enums/world';
 import type { StageNode } from '../../../platform/node/StageNode';
+import { battlefield } from '../battlefield';
 import { looksLikeBoss } from './looksLikeBoss';
 import { drawnY, RoleSprite } from './RoleSprite';
 
@@ -11,9 +12,13 @@ const BOSS_BODY = 20;
 /** Pets and fairies stay behind all who fight near them. */
 const COMPANION = 250;
 
+/** In the city the player is not hidden by those who stand just before him. */
+const SELF = -60;
+
 /** How much farther back than it stands a role is drawn where roles are sorted. */
 function setBack(entity: Entity): number {
   const { type } = entity;
+  if (battlefield.isCity && entity.group === EGroup.main) return SELF;
   if (type === EType.pet || type === EType.angel) return COMPANION;
   return looksLikeBoss(entity) ? BOSS_BODY : 0;
 }

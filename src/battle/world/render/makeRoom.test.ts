@@ -389,7 +389,7 @@ test('unsorted roles keep their depths, and of two with the same depth the lower
   expect([low, high, boss].map(({ transform }) => transform!.zOrder)).toEqual([5, 5, 3]);
 });
 
-test('where people fight the own team stands on rings, and strangers are paler', () => {
+test('where people fight the own team stands on rings, in the city only the player, and strangers are paler', () => {
   const own = [add(main, 500, 500), add(friend, 700, 500)];
   const stranger = add(EGroup.other, 900, 500);
   const rings = (type: BattleType): number[] => {
@@ -399,5 +399,5 @@ test('where people fight the own team stands on rings, and strangers are paler',
   };
   expect(rings(BattleType.boss)).toEqual([1, 1, 0]);
   expect([...own, stranger].map(({ transform }) => transform!.alpha)).toEqual([1, 1, 0.6]);
-  expect(rings(BattleType.city)).toEqual([0, 0, 0]);
+  expect(rings(BattleType.city)).toEqual([1, 0, 0]);
 });

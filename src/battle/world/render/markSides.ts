@@ -48,6 +48,8 @@ const isHeroOfOthers = (entity: Entity | undefined): boolean =>
 
 function ringOf(entity: Entity, sprite: RoleSprite, isMixed: boolean): readonly Piece[] {
   const { leader, companion } = isMixed ? AMONG_HEROES : ALONE;
+  // In the city nobody is on a side, but the player looks for himself.
+  if (battlefield.isCity) return entity.group === EGroup.main ? leader : NOTHING;
   if (entity.type === EType.monster) return ringUnderMonster(entity, sprite);
   if (entity.type !== EType.hero) return NOTHING;
   if (isOwnHero(entity)) return isLeader(entity) ? leader : companion;
@@ -100,6 +102,6 @@ export function markSides(everybody: readonly (Entity | undefined)[]): void {
     const share = shareOf(owner, isStrange);
     sprite.drawnShare = owner === entity ? share : share * FOLLOWER;
     sprite.drawnStrength = isStrange && !isRival(owner) ? PALE : 1;
-    sprite.mark = battlefield.isCity ? NOTHING : ringOf(entity, sprite, isMixed);
+    sprite.mark = ringOf(entity, sprite, isMixed);
   }
 }
