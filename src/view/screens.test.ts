@@ -21,7 +21,6 @@ const WITHOUT_CONTROL: readonly string[] = [];
 /** Named buttons without a handler of that name, as "Screen.Name". */
 const WITHOUT_HANDLER: readonly string[] = [
   // Their lists take the tap as a choice.
-  'CopyExpItem.Open',
   'ExchangeActivityTabItem.Item0',
   // Always hidden: time online leads nowhere.
   'OnLineTurnTableItem.GoTo',

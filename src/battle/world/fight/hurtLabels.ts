@@ -1,3 +1,4 @@
+import { battlefield } from '../battlefield';
 import * as Lang from '../../../defs/lang';
 import { getLang } from '../../../defs/util/lang';
 import type { AffixText } from '../../../model/hero/record/devilArms';
@@ -49,9 +50,9 @@ function createDamage(font: number, text: string, colour = ''): FlyNumber {
   return label;
 }
 
-/** Some bosses give points for every blow. */
-const isScore = ({ dodgeAddHp, fromRole, targetRole }: HurtData): boolean =>
-  dodgeAddHp === 0 && !!fromRole && !!targetRole && isOwn(fromRole) && !isOwn(targetRole);
+/** At the guild boss a blow tells what it scores. */
+const isScore = ({ targetRole }: HurtData): boolean =>
+  battlefield.isCSGuildBoss && targetRole !== undefined && !isOwn(targetRole);
 
 function numbersOf(data: HurtData): FlyLabel[] {
   const { hp, crit, criticalHurt, targetRole } = data;
