@@ -119,20 +119,20 @@ export const bossBars = [
     { w: 200, h: 220 },
     // Low and small between the heroes and the chests, with its words on a strip across its rim. On a disc, so that
     // nobody takes the hand for loot.
-    img('', 'skillSlot', { x: 62, y: 112, w: 76, h: 79 }),
-    img('', 'ui_fight/pick_hand.png', { x: 74, y: 122, w: 52, h: 52 }),
-    img('m_img_Circle', 'ui_fight/pick_circle.png', { x: 48, y: 98, w: 104, h: 104 }),
-    img('', 'night', { x: -6, y: 180, w: 212, h: 32 }),
+    img('', 'skillSlot', { x: 62, y: 94, w: 76, h: 79 }),
+    img('', 'ui_fight/pick_hand.png', { x: 74, y: 104, w: 52, h: 52 }),
+    img('m_img_Circle', 'ui_fight/pick_circle.png', { x: 48, y: 80, w: 104, h: 104 }),
+    img('', 'night', { x: -6, y: 162, w: 212, h: 30 }),
     txt('m_txt_Tips', '正在夺宝', {
       x: 0,
-      y: 182,
+      y: 164,
       w: 200,
       h: 26,
       look: 'note',
       colour: '#ffffff',
       text: 'center',
     }),
-    txt('m_txt_Extra', '', { x: 0, y: 210, w: 200, h: 28, look: 'body', text: 'center', sample: '2/5' }),
+    txt('m_txt_Extra', '', { x: 0, y: 192, w: 200, h: 28, look: 'body', text: 'center', sample: '2/5' }),
   ),
 
   view(
