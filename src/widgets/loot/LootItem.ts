@@ -20,8 +20,8 @@ import { showOverFight } from '../overFight';
 import { itemColour, itemName } from '../../rules/text/cellText';
 
 const SIZE = 0.6;
-/** Gold lies everywhere, and would be seen before the fighters. */
-const HEAP = { scale: 0.7, alpha: 0.8 };
+/** What lies about must not be seen before the fighters. */
+const LYING = { scale: 0.7, alpha: 0.8 };
 const COINS = 5;
 /** A swarm of coins at full size would hide the fight. */
 const FLYING = { coin: 0.32, item: 0.6 };
@@ -171,10 +171,10 @@ export class LootItem extends LootItemUI {
   private showDrop(): void {
     const { isGold, isDiamond, m_img_Loot: picture, m_img_Light: light } = this;
     this.m_img_Box.visible = this.m_txt_Name.visible = false;
-    picture.alpha = isGold ? HEAP.alpha : 1;
-    if (isGold) show(picture, coin('icon_heap'), HEAP.scale);
-    else if (isDiamond) show(picture, coin('ico_diamond'), 2);
-    else show(picture, this.icon);
+    picture.alpha = LYING.alpha;
+    if (isGold) show(picture, coin('icon_heap'), LYING.scale);
+    else if (isDiamond) show(picture, coin('ico_diamond'), 2 * LYING.scale);
+    else show(picture, this.icon, LYING.scale);
     const glow = isDiamond ? 'item_eff3' : this.glow;
     light.visible = glow !== undefined;
     if (glow === undefined) return;

@@ -11,8 +11,8 @@ import { isOwnHero } from './sideOf';
 const PER_ROW = 4;
 const COLUMN = 100;
 const ROW = 70;
-/** From the feet of a hero to where a piece would lie on him, or look like his weapon. */
-const HERO = { beside: 70, up: 115, down: 30 };
+/** From the feet of a hero to where a piece would lie on him or below his name, or look like his weapon. */
+const HERO = { beside: 70, up: 140, down: 30 };
 
 /** Beside the hero who would stand on it. */
 function besideHeroes(x: number, y: number): number {
