@@ -5,8 +5,8 @@ import { roomAbove } from '../../core/bridge/followFit';
 import { Scene } from '../../core/screen/Scene';
 import { battle } from '../../rules/battle';
 
-/** Upper edges, under the icons at the top of field and city. */
-const IN_FIELD = { combat: 288, gains: 326 } as const;
+/** Upper edges, right under the icons at the top of field and city, where few fight. */
+const IN_FIELD = { combat: 206, gains: 244 } as const;
 /** The boss of a stage stands there, but nobody right above the chat. */
 const AT_BOSS = { combat: 852, gains: 890 } as const;
 /** The combat power covers the title of a page wholly, the gains stand under it. */
